@@ -1,0 +1,73 @@
+/** The schema as protobuf libraries describe it in JSON, and the compact form in which it ships. */
+
+export type DefaultValue = number | string | boolean;
+
+export interface FieldDescriptor {
+  rule?: string;
+  type: string;
+  id: number;
+  options?: { default?: DefaultValue; packed?: boolean };
+}
+
+export interface MessageDescriptor {
+  fields: Record<string, FieldDescriptor>;
+}
+
+export interface EnumDescriptor {
+  values: Record<string, number>;
+}
+
+export type Descriptor = MessageDescriptor | EnumDescriptor;
+
+interface CompactField {
+  r?: string;
+  t: string;
+  i: number;
+  o?: { d?: DefaultValue; packed?: boolean };
+}
+
+export type CompactDescriptor = { f: Record<string, CompactField> } | { v: Record<string, number> };
+
+export interface CompactSchema {
+  n: Record<string, CompactDescriptor>;
+}
+
+const FULL_WORDS = new Map([
+  ['q', 'required'],
+  ['p', 'repeated'],
+  ['i', 'int32'],
+  ['t', 'int64'],
+  ['b', 'bool'],
+  ['s', 'string'],
+]);
+
+const fullWord = (word: string) => FULL_WORDS.get(word) ?? word;
+const shortWord = (word: string) => [...FULL_WORDS].find(([, full]) => full === word)?.[0] ?? word;
+
+export function expand(compacted: CompactDescriptor): Descriptor {
+  if ('v' in compacted) return { values: compacted.v };
+  return {
+    fields: mapValues(compacted.f, ({ r, t, i, o }) => ({
+      rule: r && fullWord(r),
+      type: fullWord(t),
+      id: i,
+      options: o && { default: o.d, packed: o.packed },
+    })),
+  };
+}
+
+export function compact(descriptor: Descriptor): CompactDescriptor {
+  if ('values' in descriptor) return { v: descriptor.values };
+  return {
+    f: mapValues(descriptor.fields, ({ rule, type, id, options }) => ({
+      r: rule && shortWord(rule),
+      t: shortWord(type),
+      i: id,
+      o: options && { d: options.default, packed: options.packed },
+    })),
+  };
+}
+
+function mapValues<From, To>(record: Record<string, From>, convert: (value: From) => To): Record<string, To> {
+  return Object.fromEntries(Object.entries(record).map(([key, value]) => [key, convert(value)]));
+}

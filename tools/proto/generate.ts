@@ -1,0 +1,31 @@
+import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { emitSchema, emitTypes } from './emit';
+import { parseSchema, type SchemaFile } from './parseSchema';
+
+export const SCHEMA_DIR = fileURLToPath(new URL('../../common/proto', import.meta.url));
+const OUTPUT_DIR = join(SCHEMA_DIR, '../generated');
+
+export function readSchemaFiles(): SchemaFile[] {
+  return readdirSync(SCHEMA_DIR)
+    .filter(name => name.endsWith('.proto'))
+    .sort()
+    .map(name => ({ path: `common/proto/${name}`, text: readFileSync(join(SCHEMA_DIR, name), 'utf8') }));
+}
+
+/** Brings `common/generated/` up to date. A faulty schema throws and leaves it as it was. */
+export function generateMessages(): void {
+  const declarations = parseSchema(readSchemaFiles());
+  mkdirSync(OUTPUT_DIR, { recursive: true });
+  writeIfChanged(join(OUTPUT_DIR, 'schema.ts'), emitSchema(declarations));
+  writeIfChanged(join(OUTPUT_DIR, 'messages.ts'), emitTypes(declarations));
+}
+
+// Watchers aren't woken for nothing, and a compiler that runs meanwhile never reads half a file.
+function writeIfChanged(path: string, text: string): void {
+  if (existsSync(path) && readFileSync(path, 'utf8') === text) return;
+  const draft = `${path}.${process.pid}.tmp`;
+  writeFileSync(draft, text);
+  renameSync(draft, path);
+}
