@@ -1,0 +1,197 @@
+/** Modules that the login server unlocks as the player levels up. */
+export enum UNLOCK_NEW_MODEL_ENUM {
+  PRIZE = 1001,
+  ROOM_BAI = 1002,
+  ROOM_QIAN = 1003,
+  ROOM_WAN = 1004,
+  ROOM_ARENA = 1005,
+  ROOM_MATCH = 1006,
+  GIFTSHOP = 1007,
+  ROOM_CLUB = 1008,
+  ROOM_PRIVATE = 1009,
+  ROOM_SMALLGAME = 1010,
+}
+
+/** Kinds of queued pop-ups; the lower runs first. */
+export enum POPVIEW_MESSAGE_LIST_ENUM {
+  BINDPHONE = 1,
+  SCOREPAY = 2,
+  PROPPAY = 3,
+  AWARDANIM = 4,
+  EXTRAGET = 5,
+  LEVELUP = 6,
+  VIPLEVELUP = 7,
+  UNLOCK = 8,
+  REDPACK = 9,
+  HAPPYBIRTHDAY = 10,
+  MONTHCARD = 11,
+  EXPERIENCEMONTHCARD = 12,
+  WEEKMONTHCARD = 13,
+  SIGN = 14,
+  FIRSTPAY = 15,
+  AD = 16,
+  BIGAD = 17,
+  REDPACKCOMINGAD = 18,
+  RICHMANAD = 19,
+  PROMOTIONAL_ACTIVITIES = 20,
+  XINSHOUFULI = 21,
+  XINSHOUTOMORROWAWARD = 22,
+  CALLBACKACT = 23,
+  NOTHING = 100,
+}
+
+/** Groups of the module guides. */
+export enum MODULEGUIDE_LIST {
+  OpenJubaoPen = 101,
+  OpenPackage = 102,
+  GiftShop = 103,
+  OpenEveryDayTask = 104,
+  OpenBindPhone = 105,
+  BeforeJoinClub = 106,
+  OpenArena = 107,
+  OpenPrivateRoom = 108,
+  OnlineAward = 109,
+  ChangeCannon = 110,
+  OpenDuoBao = 111,
+  OpenBomb = 112,
+  OpenLamp = 113,
+  OpenHighLam = 114,
+  AfterJoinClub = 115,
+  OpenQMFD = 116,
+}
+
+/** What the world boss is doing. */
+export enum WORLD_BOSS_STATUS {
+  APPEAR = 0,
+  RUN = 1,
+  HIT = 2,
+  SKILL1 = 3,
+  SKILL2 = 4,
+  DIS_APPEAR = 5,
+  DEAD = 6,
+}
+
+/** Skills of the world boss. */
+export enum WORLD_BOSS_SKILL {
+  LeiYunZhiLi = 1,
+  BingXueFengBao = 2,
+}
+
+/** Activities whose advert the hall queues at start. */
+export enum ACTIVITYNAME {
+  RICHMAN = 240,
+  REDPACKCOMING = 300,
+  NEZHA = 335,
+  YOUMING = 336,
+  PACKAGEDOWNLOAD = 337,
+}
+
+/** Festivals whose advert the hall queues at start. */
+export enum ACTIVITYADNAME {
+  NIANSHOU = 338,
+  GUOXINNIAN = 339,
+  BAOZHUYINGXINCHUN = 341,
+  YUANXIAO = 342,
+  XIAJIDAZUOZHAN = 345,
+  XQYYNYX = 412,
+  FUTUJNHUA = 419,
+  DUANWU23 = 422,
+  JINQIUCUZHI = 431,
+  JIAJIELFT = 432,
+  SHUANGDAN = 445,
+  ZHOUNIANQING = 446,
+  XINNINAHUODONG2023 = 447,
+  CCYYH = 448,
+}
+
+/** State of a task. */
+export enum TaskState {
+  Unfinished = 0,
+  Collectable = 1,
+  Collected = 2,
+}
+
+/** State of a task as activities receive it: claimable, unfinished, claimed. */
+export enum GameTaskCommonState {
+  KLJ = 1,
+  WWC = 2,
+  YLJ = 3,
+}
+
+/** State of a sign-in day: still to come, claimable, claimed. */
+export enum SignComponentState {
+  WWC = 0,
+  LKJ = 1,
+  YLJ = 2,
+}
+
+/** Why all fish stand still. */
+export enum PauseFishRunType {
+  FROZEN = 1,
+  WING = 2,
+  PEEL = 3,
+  MONKEY_SKILL = 4,
+  CANNONSKILL = 5,
+}
+
+/** Jump codes that callers name. */
+export enum GoToRoomId {
+  WAN = 4,
+}
+
+/** Pages of the mall. */
+export enum MALLVIEWNAME {
+  Recommon = 0,
+  Score = 1,
+  Prop = 2,
+  Vip = 3,
+  Gift = 4,
+}
+
+/** Things that award lists show like props. */
+export enum VirtualProp {
+  Active = -4,
+}
+
+/** Category of the room that the player is in. */
+export enum CURRROMMTYPE {
+  HALL = '0',
+  XINSHOU = '1',
+  BAIPAO = '2',
+  QIANPAO = '3',
+  WANPAO = '4',
+  MATCH = '5',
+  ARENA = '6',
+  PERSONAL = '7',
+  ZHUANSHU = '8',
+  CLUBBOSS = '9',
+  WORLDBOSS = '10',
+  QMFD = '11',
+  QINGLONG = '13',
+  ZHUQUE = '14',
+  JIJIA = '20',
+  NORTHSEASMONSTER = '21',
+}
+
+/** Light effects of a bomb fish. */
+export enum BOMLIGHTEFFECT {
+  B1 = 'b1',
+  B2 = 'b2',
+  B3 = 'b3',
+  B4 = 'b4',
+}
+
+/** Tags of the log lines that go to the server. */
+export enum SENDSERVERLOG {
+  PAYSUCCESSRECOMMEND = 0,
+  LANDFISHVIEW = 1,
+}
+
+/** State of the award of a pass level. */
+export enum BATTLEPASSENUM {
+  CAN = 1,
+  NOT = 2,
+  GET = 3,
+  CAN_LOCK = 4,
+  NOT_LOCK = 5,
+}
