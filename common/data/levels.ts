@@ -1,0 +1,59 @@
+import { PropId, type Award } from './props';
+
+export interface LevelRow {
+  readonly level: number;
+  /** The experience that it takes to get from this level to the next. */
+  readonly xp: number;
+  readonly title: string;
+}
+
+export const MAX_LEVEL = 100;
+const TITLES = [
+  '见习渔夫',
+  '初级渔夫',
+  '熟练渔夫',
+  '捕鱼能手',
+  '捕鱼达人',
+  '深海猎手',
+  '远洋船长',
+  '七海霸主',
+  '龙宫贵客',
+  '海神',
+];
+
+/** Indexed by level. Row 0 takes no experience, so everybody starts at level 1. */
+export const LEVELS: readonly LevelRow[] = Array.from({ length: MAX_LEVEL }, (_, level) => ({
+  level,
+  xp: 100 * level,
+  title: TITLES[Math.floor(level / 10)],
+}));
+
+export interface LevelProgress {
+  readonly level: number;
+  /** Gathered within the level. */
+  readonly xp: number;
+  /** What the whole level takes. */
+  readonly next: number;
+}
+
+export function levelOf(experience: number): LevelProgress {
+  let xp = experience;
+  for (const { level, xp: next } of LEVELS) {
+    if (xp < next) return { level, xp, next };
+    xp -= next;
+  }
+  const next = LEVELS[MAX_LEVEL - 1].xp;
+  return { level: MAX_LEVEL, xp: next, next };
+}
+
+/** The total experience at which a level begins. */
+export const experienceAt = (level: number): number => LEVELS.slice(0, level).reduce((sum, row) => sum + row.xp, 0);
+
+/** The gold grows so that a player who reaches a room's level can also afford to play there. */
+export function levelReward(level: number): { gold: number; props: Award[] } {
+  const props = [
+    { id: PropId.DIAMOND, count: 5 },
+    { id: level % 2 ? PropId.FREEZE : PropId.LOCK, count: 2 },
+  ];
+  return { gold: 500 * level ** 2, props };
+}

@@ -1,0 +1,75 @@
+/** The parts of the game that open with the player's level. */
+export const ModuleId = {
+  PRIZE: 1001,
+  ROOM_BAI: 1002,
+  ROOM_QIAN: 1003,
+  ROOM_WAN: 1004,
+  ROOM_ARENA: 1005,
+  ROOM_MATCH: 1006,
+  GIFTSHOP: 1007,
+  ROOM_CLUB: 1008,
+  ROOM_PRIVATE: 1009,
+  ROOM_SMALLGAME: 1010,
+} as const;
+
+/** Module id → the level that opens it. */
+export const UNLOCK_LEVELS: ReadonlyMap<number, number> = new Map([
+  [ModuleId.PRIZE, 3],
+  [ModuleId.ROOM_BAI, 5],
+  [ModuleId.ROOM_QIAN, 10],
+  [ModuleId.ROOM_WAN, 20],
+]);
+
+export interface RoomKind {
+  readonly typeId: number;
+  readonly serverId: number;
+  /** Its first character is how the client tells the rooms apart. */
+  readonly name: string;
+  /** The module that must be open. */
+  readonly moduleId?: number;
+  /** The least score that a player must carry in. */
+  readonly minScore: number;
+  /** The cannon multiples, rising. */
+  readonly multiples: readonly number[];
+  /** Experience for each point of a caught fish's worth. */
+  readonly expRate: number;
+}
+
+const tenSteps = (step: number) => Array.from({ length: 10 }, (_, i) => step * (i + 1));
+
+/** From the lowest stakes to the highest. */
+export const ROOM_KINDS: readonly RoomKind[] = [
+  { typeId: 1, serverId: 101, name: '新手房', minScore: 0, multiples: tenSteps(10), expRate: 1 },
+  {
+    typeId: 2,
+    serverId: 102,
+    name: '百炮房',
+    moduleId: ModuleId.ROOM_BAI,
+    minScore: 10_000,
+    multiples: tenSteps(100),
+    expRate: 2,
+  },
+  {
+    typeId: 3,
+    serverId: 103,
+    name: '千炮房',
+    moduleId: ModuleId.ROOM_QIAN,
+    minScore: 100_000,
+    multiples: tenSteps(1000),
+    expRate: 3,
+  },
+  {
+    typeId: 4,
+    serverId: 104,
+    name: '万炮房',
+    moduleId: ModuleId.ROOM_WAN,
+    minScore: 1_000_000,
+    multiples: tenSteps(10_000),
+    expRate: 4,
+  },
+];
+
+/** The level that a room asks for. */
+export const levelForRoom = ({ moduleId }: RoomKind): number => UNLOCK_LEVELS.get(moduleId ?? 0) ?? 1;
+
+export const SHOTS_PER_SECOND = 5;

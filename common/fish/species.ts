@@ -1,0 +1,103 @@
+import { BLUE_FISH, GREEN_FISH, ONE_ALL_FISH, RED_FISH, type KindTable } from './kinds';
+
+/** What the designers say about one kind of fish. */
+export interface Species {
+  readonly kind: number;
+  readonly name: string;
+  /** A catch pays this many times the cannon's multiple. */
+  readonly worth: number;
+  /** Room units per second. */
+  readonly speed: number;
+  /** Length and height of the body, the head pointing right. */
+  readonly size: readonly [number, number];
+  /** The most that swim together. */
+  readonly school: number;
+}
+
+type Row = [kind: number, name: string, worth: number, speed: number, length: number, height: number, school: number];
+
+const toSpecies = ([kind, name, worth, speed, length, height, school]: Row): Species => ({
+  kind,
+  name,
+  worth,
+  speed,
+  size: [length, height],
+  school,
+});
+
+const ORDINARY_ROWS: Row[] = [
+  [1, '小黄鱼', 2, 125, 48, 30, 7],
+  [2, '小蓝鱼', 2, 135, 52, 32, 7],
+  [3, '小丑鱼', 3, 115, 60, 42, 6],
+  [4, '小红虾', 4, 120, 62, 48, 5],
+  [5, '热带鱼', 5, 105, 72, 54, 5],
+  [6, '河豚', 6, 90, 76, 66, 3],
+  [7, '蝴蝶鱼', 7, 100, 84, 64, 3],
+  [8, '水母', 8, 72, 84, 76, 3],
+  [9, '乌贼', 9, 98, 96, 76, 3],
+  [10, '螃蟹', 10, 76, 96, 80, 2],
+  [11, '龙虾', 12, 84, 116, 84, 2],
+  [12, '海龟', 15, 66, 128, 92, 2],
+  [13, '灯笼鱼', 18, 78, 128, 104, 1],
+  [14, '海豹', 20, 86, 152, 100, 1],
+  [15, '海豚', 25, 108, 176, 112, 2],
+  [16, '蓝鲨', 30, 76, 216, 124, 1],
+  [18, '银鲨', 40, 70, 248, 136, 1],
+  [19, '金鲨', 60, 66, 272, 148, 1],
+  [21, '蓝鲸', 80, 54, 360, 170, 1],
+  [23, '美人鱼', 100, 62, 400, 160, 1],
+  [24, '金龙', 120, 62, 430, 160, 1],
+  [27, '黄金海龟', 50, 56, 190, 140, 1],
+  [68, '嫦娥', 150, 58, 240, 220, 1],
+  [72, '黄金河豚', 45, 64, 160, 140, 1],
+  [74, '黄金鳄鱼', 90, 56, 300, 130, 1],
+  [75, '黄金鲸', 110, 52, 330, 180, 1],
+  [77, '珍珠贝', 35, 50, 140, 130, 1],
+];
+
+const BOSS_ROWS: Row[] = [
+  [69, '深海海盗', 200, 62, 260, 240, 1],
+  [70, '章鱼王', 260, 56, 300, 280, 1],
+  [73, '金蟾', 320, 52, 280, 250, 1],
+];
+
+export const ORDINARY_SPECIES: readonly Species[] = ORDINARY_ROWS.map(toSpecies);
+export const BOSS_SPECIES: readonly Species[] = BOSS_ROWS.map(toSpecies);
+const BOMB = toSpecies([28, '全屏炸弹', 20, 55, 240, 240, 1]);
+
+/** Composite kinds follow from the small fish that they are made of. */
+function composites(table: KindTable, derive: (child: Species) => Partial<Species>): Species[] {
+  return [...table].map(([kind, childKind]) => {
+    const child = ORDINARY_SPECIES[childKind - 1];
+    return { ...child, kind, school: 1, ...derive(child) };
+  });
+}
+
+const inBubble = (colour: string) => (child: Species) => {
+  const diameter = child.size[0] + 40;
+  return { name: colour + child.name, worth: child.worth * 2, speed: 80, size: [diameter, diameter] as const };
+};
+
+const ALL_SPECIES = [
+  ...ORDINARY_SPECIES,
+  ...BOSS_SPECIES,
+  BOMB,
+  ...composites(ONE_ALL_FISH, ({ name, worth }) => ({
+    name: `一网打尽·${name}`,
+    worth: worth * 3,
+    speed: 70,
+    size: [160, 160],
+  })),
+  ...composites(BLUE_FISH, inBubble('蓝泡')),
+  ...composites(GREEN_FISH, inBubble('绿泡')),
+  ...composites(RED_FISH, ({ name, worth }) => ({ name: `${name}王`, worth: worth * 3 })),
+];
+
+/** Every kind that swims in the ordinary rooms. */
+export const SPECIES: ReadonlyMap<number, Species> = new Map(ALL_SPECIES.map(species => [species.kind, species]));
+
+export function speciesOf(kind: number): Species {
+  const species = SPECIES.get(kind);
+  if (!species) throw new Error(`No species is described for fish kind ${kind}`);
+  return species;
+}
