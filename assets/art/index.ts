@@ -1,0 +1,11 @@
+/** The recipe kit: small functions that give pictures. `docs/art.md` is its guide. */
+export { BACKDROP_SIZE, colors, tones, type Tone, type ToneName } from '../theme/tokens';
+export { adjust, clip, type Adjustments } from './kit/adjust';
+export { emblem, emoji, type InkOptions } from './kit/glyphs';
+export { lettering } from './kit/lettering';
+export { alpha, mix, paint, toneFrom, type Paint } from './kit/paint';
+export { canvas, fromTable, layers, numbered, sliced, svg, under } from './kit/Picture';
+export type { Art, Insets, Layer, Picture, Point, Size } from './kit/Picture';
+export { captioned, disc, icon, medallion, plate, type PlateOptions } from './kit/plates';
+export { bubble, circle, glow, path, rays, rect, sparkle, star, type ShapeOptions } from './kit/shapes';
+export { seascape, type Mood } from './kit/seascape';

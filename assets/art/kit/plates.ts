@@ -1,0 +1,96 @@
+import type { Tone, ToneName } from '../../theme/tokens';
+import { adjust, clip, type Adjustments } from './adjust';
+import { emoji } from './glyphs';
+import { lettering } from './lettering';
+import { alpha, toneOf } from './paint';
+import { canvas, layers, sliced, toSize, type Picture, type Size } from './Picture';
+import { circle, rect } from './shapes';
+
+export interface PlateOptions extends Adjustments {
+  corner?: number;
+  /** The height of the solid foot, which lies inside the size. */
+  foot?: number;
+  /** The width of the light line around it. */
+  rim?: number;
+  /** How strongly the upper half shines, from 0 to 1. */
+  gloss?: number;
+}
+
+/** A rounded, glossy surface on a foot: the stuff of buttons, cards and frames. It stretches in nine slices. */
+export function plate(size: number | Size, tone: ToneName | Tone = 'gold', options: PlateOptions = {}): Picture {
+  const [width, height] = toSize(size);
+  const { foot = 3, rim = 2, gloss = 0.22 } = options;
+  const corner = Math.min(options.corner ?? 16, width / 2, (height - foot) / 2);
+  const surface = toneOf(tone);
+  const face: Size = [width, height - foot];
+  const front = layers(
+    rect(face, [surface.top, surface.bottom], { corner }),
+    bevel(face, corner, rim),
+    gloss > 0 && shine(face, corner, rim, gloss),
+    rim > 0 && rect(face, 'none', { corner, stroke: surface.rim, strokeWidth: rim }),
+  );
+  const base = foot > 0 && rect(face, surface.edge, { corner, at: [0, -foot / 2] });
+  const picture = adjust(canvas([width, height], base, adjust(front, { at: [0, foot / 2] })), options);
+  const border = corner + (picture.size[0] - width) / 2;
+  const [across, down] = picture.size.map(length => Math.floor(length / 2) - 1);
+  const [side, top] = [Math.min(border, across), Math.min(border, down)];
+  return sliced(picture, [side, top, side, Math.min(border + foot, down)]);
+}
+
+/** A light line inside the top edge and a darker one inside the bottom edge. */
+function bevel([width, height]: Size, corner: number, rim: number): Picture {
+  const inner: Size = [width - 2 * rim, height - 2 * rim];
+  const radius = Math.max(0, corner - rim);
+  const band = (color: string, shift: number) =>
+    rect([inner[0] + 24, inner[1] + 24], 'none', {
+      corner: radius + 12,
+      stroke: color,
+      strokeWidth: 12,
+      at: [0, shift],
+    });
+  const depth = Math.min(7, height / 11);
+  return clip(layers(band('#ffffff80', -2), band('#00000026', depth)), rect(inner, '#fff', { corner: radius }));
+}
+
+function shine([width, height]: Size, corner: number, rim: number, gloss: number): Picture {
+  const gap = rim + 2;
+  const size: Size = [width - 2 * gap, height - 2 * gap];
+  const light = [alpha('#fff', gloss), `${alpha('#fff', gloss * 0.5)} 0.46`, '#fff0 0.5'];
+  return rect(size, light, { corner: corner - gap });
+}
+
+/** A round plate. */
+export function disc(size: number, tone: ToneName | Tone = 'gold', options: PlateOptions = {}): Picture {
+  const { size: grown, svg } = plate([size, size + (options.foot ?? 3)], tone, { ...options, corner: size });
+  return { size: grown, svg };
+}
+
+/** A plate with its caption, for buttons and tags whose text is part of the picture. */
+export function captioned(text: string, size: Size, tone: ToneName | Tone = 'go', options: PlateOptions = {}): Picture {
+  const { ink, edge } = toneOf(tone);
+  const letterSize = Math.min(size[1] * 0.48, (size[0] - 20) / text.length);
+  const caption = lettering(text, letterSize, { fill: ink, edge: ink === '#ffffff' ? edge : 'none', at: [0, 3] });
+  return adjust(canvas(size, plate(size, tone, { corner: options.corner, foot: options.foot }), caption), options);
+}
+
+/** A glyph in a round, rimmed setting: skills, heads, medals. */
+export function medallion(glyph: string | Picture, size = 96, tone: ToneName | Tone = 'blue', ring: ToneName = 'gold') {
+  const [inside, metal] = [toneOf(tone), toneOf(ring)];
+  return canvas(
+    size,
+    circle(size, [metal.rim, metal.top, metal.bottom], { stroke: metal.edge, strokeWidth: size / 60 }),
+    circle(size * 0.86, { radial: [inside.top, `${inside.bottom} 0.85`, inside.edge] }),
+    typeof glyph === 'string' ? emoji(glyph, size * 0.66, { shadow: size / 40 }) : glyph,
+  );
+}
+
+/** A square icon: a glyph with its shadow, and a short text along its foot if one is given. */
+export function icon(glyph: string | Picture, text = '', size = 96): Picture {
+  const drawing = typeof glyph === 'string' ? emoji(glyph, size * 0.92) : glyph;
+  const letterSize = Math.min(size * 0.27, (size * 0.94) / Math.max(1, text.length));
+  return canvas(
+    size,
+    adjust(drawing, { shadow: size / 40, at: [0, size * 0.02] }),
+    text !== '' && lettering(text, letterSize, { at: [0, letterSize * 0.72 - size / 2] }),
+  );
+}

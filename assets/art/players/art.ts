@@ -1,0 +1,105 @@
+import {
+  adjust,
+  canvas,
+  circle,
+  disc,
+  emblem,
+  emoji,
+  lettering,
+  numbered,
+  path,
+  plate,
+  star,
+  tones,
+  under,
+} from '@game/assets/art';
+import type { Art, Picture, ToneName } from '@game/assets/art';
+
+const HEAD_TONES: ToneName[] = ['blue', 'teal', 'purple', 'orange', 'pink', 'go', 'gold'];
+const HEADS = `penguin penguin dolphin octopus tropical-fish spouting-whale cat-face panda fox tiger-face rabbit-face
+  dragon-face lion frog koala unicorn monkey-face bear hamster owl crab`.split(/\s+/);
+
+function head(number: number): Picture {
+  const { rim, top, bottom } = tones[HEAD_TONES[number % HEAD_TONES.length]];
+  return canvas(96, circle(96, { radial: [rim, top, bottom] }), emoji(HEADS[number], 70, { shadow: 2 }));
+}
+
+const BORDER_TONES: ToneName[] = ['gold', 'gold', 'blue', 'teal', 'purple', 'red', 'pink', 'silver', 'orange'];
+const BORDER_STAGES = 3;
+
+/** A ring around a head of 96; each stage adds an ornament. */
+function border(id: number, stage: number): Picture {
+  const { rim, top, bottom, edge } = tones[BORDER_TONES[id]];
+  return canvas(
+    132,
+    stage >= 2 && emblem('laurels', 132, { tone: BORDER_TONES[id], at: [0, -3] }),
+    circle(106, 'none', { stroke: edge, strokeWidth: 9 }),
+    circle(103, 'none', { stroke: [rim, top, bottom], strokeWidth: 6 }),
+    id > 1 && star(24, [rim, top], { stroke: edge, at: [0, -50] }),
+    stage >= 3 && emoji('crown', 38, { at: [0, 49], outline: edge }),
+  );
+}
+
+const borders: Art = Object.assign(
+  {},
+  ...BORDER_TONES.map((_, id) =>
+    under(
+      `${id}_`,
+      numbered(0, BORDER_STAGES, stage => border(id, stage)),
+    ),
+  ),
+);
+
+const VIP_TONES: ToneName[] = ['grey', 'bronze', 'blue', 'purple', 'gold', 'red'];
+const TOP_VIP_LEVEL = 15;
+
+function vipBadge(level: number): Picture {
+  const tone = VIP_TONES[Math.min(Math.ceil(level / 2), VIP_TONES.length - 1)];
+  return canvas(
+    [80, 34],
+    plate([72, 28], tone, { corner: 12, foot: 2, rim: 1.5, at: [4, -1] }),
+    emoji('crown', 26, { at: [-26, 3], rotate: 14, outline: tones[tone].edge, saturate: Math.min(level, 1) }),
+    lettering(`VIP${level}`, level > 9 ? 17 : 19, { edge: tones[tone].edge, at: [12, 0] }),
+  );
+}
+
+const MEDAL_TONES: ToneName[] = ['gold', 'silver', 'bronze'];
+
+function medal(rank: number): Picture {
+  const tone = MEDAL_TONES[rank - 1];
+  const ribbon = path([48, 30], 'M10 1H38L47 24 35 22 29 29 24 14 19 29 13 22 1 24Z', ['#ff7a7a', '#d22b30'], {
+    stroke: tones.red.edge,
+    strokeWidth: 1.5,
+  });
+  return canvas(
+    64,
+    adjust(ribbon, { at: [0, -16] }),
+    star(54, [tones[tone].top, tones[tone].bottom], {
+      points: 12,
+      inner: 0.84,
+      stroke: tones[tone].edge,
+      strokeWidth: 1.5,
+      at: [0, 5],
+    }),
+    disc(38, tone, { foot: 0, at: [0, 5] }),
+    lettering(String(rank), 28, { edge: tones[tone].edge, at: [0, 6] }),
+  );
+}
+
+const CHAT_FACES = `grinning-face face-with-tears-of-joy smiling-face-with-heart-eyes smiling-face-with-sunglasses
+  winking-face-with-tongue face-blowing-a-kiss star-struck money-mouth-face partying-face thinking-face smirking-face
+  flushed-face grinning-face-with-sweat pleading-face loudly-crying-face face-screaming-in-fear pouting-face
+  face-with-spiral-eyes sleeping-face face-with-rolling-eyes thumbs-up clapping-hands red-heart rose`.split(/\s+/);
+
+const vipBadges = numbered(0, TOP_VIP_LEVEL, vipBadge);
+
+export default {
+  ...under('/fish/personal_data/res/touxiang_', numbered(0, HEADS.length - 1, head)),
+  ...under('/fish/cannon/headBox/', borders),
+  ...under('/fish/common2/vip/vip', vipBadges),
+  ...under('/fish/common2/vip_new/', vipBadges),
+  ...under('/theme/rank-', numbered(1, MEDAL_TONES.length, medal)),
+  ...Object.fromEntries(
+    CHAT_FACES.map((name, index) => [`/fish/chat/emoji/emoji_${String(index + 1).padStart(2, '0')}`, emoji(name, 48)]),
+  ),
+};

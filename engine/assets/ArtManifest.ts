@@ -1,0 +1,25 @@
+/** A picture's place in its sheet, in design units, and its nine-slice borders if it has any. */
+export type PictureEntry =
+  | [x: number, y: number, width: number, height: number]
+  | [x: number, y: number, width: number, height: number, left: number, top: number, right: number, bottom: number];
+
+export interface SheetEntry {
+  file: string;
+  /** Pixels per design unit. */
+  resolution: number;
+  /** By resource path, without a leading "/" or a file ending. */
+  pictures: Record<string, PictureEntry>;
+}
+
+export interface FontEntry {
+  family: string;
+  file: string;
+  /** The first screen needs it; the others may come later. */
+  early: boolean;
+}
+
+/** What was baked: the content of `art.json`. */
+export interface ArtManifest {
+  sheets: SheetEntry[];
+  fonts: FontEntry[];
+}
