@@ -1,0 +1,35 @@
+export interface Point {
+  x: number;
+  y: number;
+}
+
+export interface Size {
+  width: number;
+  height: number;
+}
+
+/** A box by its bottom-left corner. */
+export interface Rect extends Point, Size {}
+
+/** The world, in design units; its origin is the bottom-left corner. */
+export const DESIGN: Readonly<Size> = { width: 1136, height: 640 };
+
+export const clamp = (value: number, low: number, high: number): number => Math.min(high, Math.max(low, value));
+
+export const lerp = (from: number, to: number, t: number): number => from * (1 - t) + to * t;
+
+export const distance = (a: Point, b: Point): number => Math.hypot(a.x - b.x, a.y - b.y);
+
+export function contains(box: Rect, { x, y }: Point): boolean {
+  return x >= box.x && x <= box.x + box.width && y >= box.y && y <= box.y + box.height;
+}
+
+/** The upright box around `box` after each corner went through `move`. */
+export function mapRect({ x, y, width, height }: Rect, move: (corner: Point) => Point): Rect {
+  const corners = [x, x + width].flatMap(x => [move({ x, y }), move({ x, y: y + height })]);
+  const xs = corners.map(corner => corner.x);
+  const ys = corners.map(corner => corner.y);
+  const left = Math.min(...xs);
+  const bottom = Math.min(...ys);
+  return { x: left, y: bottom, width: Math.max(...xs) - left, height: Math.max(...ys) - bottom };
+}

@@ -1,0 +1,40 @@
+import './headless';
+
+export { clock, type TimerHandle, type TimeSource } from './core/clock';
+export { type Color, mixRgb, rgb, toRgb, WHITE } from './core/color';
+export { Component } from './core/Component';
+export { Drawable } from './core/Drawable';
+export { dropListenersOf, Emitter } from './core/Emitter';
+export { appState, events, type KeyEvent } from './core/events';
+export * from './core/geometry';
+export { guard, log } from './core/log';
+export { Node } from './core/Node';
+export { random } from './core/random';
+export { type ComponentClass, componentClassNamed, type ComponentType, registerComponents } from './core/registry';
+export { stage } from './core/stage';
+export * from './host';
+export { scenes } from './scenes';
+
+export * as act from './actions/act';
+export type { Action } from './actions/Action';
+export * as ease from './actions/ease';
+export type { Easing } from './actions/ease';
+
+export { Asset, type AssetKind, type AssetSource, type Progress } from './assets/Asset';
+export { assets, normalizePath } from './assets/assets';
+export { Font } from './assets/Font';
+export { JsonAsset } from './assets/JsonAsset';
+export { type Modules, moduleSource } from './assets/moduleSource';
+export { type Insets, SpriteFrame } from './assets/SpriteFrame';
+
+export type { TagProps } from './jsx-runtime';
+export { bind, bindAll, bindOptional, type BoundAccessors } from './prefab/bind';
+export type { Children, Element, NodeProps, Pair } from './prefab/elements';
+export type { PrefabFields } from './prefab/fields';
+export { call, Handler, HandlerCall, type MethodName } from './prefab/Handler';
+export { Prefab } from './prefab/Prefab';
+
+export { audio } from './audio/audio';
+export { AudioClip, scoreSource } from './audio/AudioClip';
+export { RecordingOutput } from './audio/RecordingOutput';
+export { echoTail, type Instrument, type Note, type Score } from './audio/Score';

@@ -1,0 +1,67 @@
+// Importing this module stops the clock: from then on time passes only by `step`.
+import './headless';
+import { assets } from './assets/assets';
+import { clock } from './core/clock';
+import { appState, events } from './core/events';
+import { phases } from './core/frame';
+import { Node } from './core/Node';
+import { stage } from './core/stage';
+import type { Element } from './prefab/elements';
+import { Prefab } from './prefab/Prefab';
+
+export const FRAME_MS = 1000 / 60;
+
+let now = Date.UTC(2026, 5, 15, 4);
+clock.source = { now: () => now, wakeAt() {} };
+
+const nextTask = () => new Promise(resolve => setImmediate(resolve));
+
+/** Lets promises go on and loads arrive, while no time passes. */
+export async function settle(): Promise<void> {
+  await nextTask();
+  while (assets.pendingCount > 0) {
+    await assets.idle();
+    await nextTask();
+  }
+}
+
+/** Lets that much time pass, frame by frame; one frame by default. A hidden page runs its free timers and no frames. */
+export async function step(ms = FRAME_MS): Promise<void> {
+  await settle();
+  for (let frames = Math.max(1, Math.round(ms / FRAME_MS)); frames > 0; frames--) {
+    // Rounded so that sixty frames are a second to the millisecond.
+    await runTimersUntil(Math.round((now + FRAME_MS) * 3) / 3);
+    if (!appState.hidden) stage.frame(FRAME_MS / 1000);
+    await settle();
+  }
+}
+
+/** Sets the wall clock, as if the machine had slept until then. */
+export function setTime(time: number): void {
+  now = time;
+}
+
+/** Builds an element and adds it to the running tree. */
+export async function mount(element: Element, parent: Node = stage.root): Promise<Node> {
+  return parent.addChild((await Prefab.from(element)).instantiate());
+}
+
+/** What is alive now: the same before and after, if nothing leaked. */
+export function census() {
+  return {
+    nodes: Node.liveCount,
+    listeners: events.listenerCount + appState.listenerCount,
+    freeTimers: clock.timerCount,
+    runners: phases.update.size + phases.timers.size + phases.actions.size + phases.animations.size,
+    references: assets.cached.reduce((sum, asset) => sum + asset.refCount, 0),
+  };
+}
+
+async function runTimersUntil(end: number): Promise<void> {
+  while (Math.ceil(clock.nextDue) <= end) {
+    now = Math.max(now, Math.ceil(clock.nextDue));
+    clock.runDueTimer();
+    await settle();
+  }
+  now = end;
+}
