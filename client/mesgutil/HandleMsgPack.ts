@@ -1,0 +1,72 @@
+import { clock, log, type TimerHandle } from '@game/engine';
+import type { FBMessage } from './FBMessage';
+import { MessageUtil } from './MessageUtil';
+import { type FrameCallback, RegPack } from './RegPack';
+
+const TICK_MS = 5;
+
+/** Hands each frame to the listeners of its command, one queued frame per tick so that a burst doesn't stall the game. */
+export class HandleMsgPack {
+  private static instance?: HandleMsgPack;
+
+  /** The lists are replaced, never changed, so a delivery goes on over the list that it began with. */
+  private readonly regPackMap = new Map<number, readonly RegPack[]>();
+  private readonly targetUuidCmdMap = new WeakMap<object, Set<number>>();
+  private readonly msgPacks: FBMessage[] = [];
+  private timer: TimerHandle | null = null;
+
+  static getHandleMsgPack(): HandleMsgPack {
+    return (HandleMsgPack.instance ??= new HandleMsgPack());
+  }
+
+  /** A target that registers twice is called twice. */
+  regCmd<Target extends object>(target: Target, cmd: number, callBack: FrameCallback<Target>): void {
+    const pack = new RegPack(cmd, target, callBack as FrameCallback);
+    this.regPackMap.set(cmd, [...(this.regPackMap.get(cmd) ?? []), pack]);
+    this.targetUuidCmdMap.set(target, (this.targetUuidCmdMap.get(target) ?? new Set<number>()).add(cmd));
+  }
+
+  popRegCmdForTarget(target: object): void {
+    for (const cmd of this.targetUuidCmdMap.get(target) ?? []) this.popRegCmdForTargetAndCmd(target, cmd);
+  }
+
+  popRegCmdForCmd(cmd: number): void {
+    for (const { target } of this.regPackMap.get(cmd) ?? []) this.popRegCmdForTargetAndCmd(target, cmd);
+  }
+
+  popRegCmdForTargetAndCmd(target: object, cmd: number): void {
+    this.targetUuidCmdMap.get(target)?.delete(cmd);
+    const others = this.regPackMap.get(cmd)?.filter(pack => pack.target !== target);
+    if (others?.length) this.regPackMap.set(cmd, others);
+    else this.regPackMap.delete(cmd);
+  }
+
+  /** Queued frames leave only by delivery, so none is ever removed. */
+  popCmdForCmd(_cmd: number): boolean {
+    return false;
+  }
+
+  pushMsg(frame: FBMessage): void {
+    this.msgPacks.push(frame);
+    this.timer ??= clock.setInterval(() => this.tick(), TICK_MS);
+  }
+
+  /** Delivers the given frame now, or else the oldest of the queue. A listener that throws ends that frame's delivery. */
+  fire(frame = this.msgPacks.shift()): void {
+    if (!frame) return;
+    const { code, bytes, ext } = frame;
+    try {
+      for (const { target, callBack } of this.regPackMap.get(code) ?? [])
+        callBack.call(target, code, bytes, target, ext);
+    } catch (error) {
+      log.error(`Command ${code} (${MessageUtil.nameOf(code) ?? 'internal'}) could not be handled:`, error);
+    }
+  }
+
+  private tick(): void {
+    this.fire();
+    if (this.msgPacks.length > 0) return;
+    this.timer?.cancel();
+    this.timer = null;
+  }
+}

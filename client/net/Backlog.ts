@@ -1,0 +1,68 @@
+import type { FBMessage } from '@game/client/mesgutil/FBMessage';
+import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
+import { log } from '@game/engine';
+import { LOGIN_COMMANDS, SPECIAL_COMMANDS } from './commandLists';
+
+/** The frames that wait for the connection, and the rules of which of them go on, and when. */
+export class Backlog {
+  /** Sent while no socket was open. */
+  private msg: FBMessage[] = [];
+  /** Room logins that wait for the end of the previous stay. */
+  private gamemsg: FBMessage[] = [];
+  /** Special pushes that arrived on a closed socket. */
+  private _erroNetMessageList: FBMessage[] = [];
+
+  constructor(private readonly send: (frame: FBMessage) => void) {}
+
+  park(frame: FBMessage): void {
+    log.info('预备发送数据命令号:', frame.code);
+    this.msg.push(frame);
+  }
+
+  parkRoomLogin(frame: FBMessage): void {
+    this.gamemsg.push(frame);
+  }
+
+  hold(frame: FBMessage): void {
+    log.info('ErrorMessage Push code:', frame.code);
+    this._erroNetMessageList.push(frame);
+  }
+
+  /** The server is ready: one login and one registration may go out. */
+  startConnection(): void {
+    // A room login left over from a lost connection would go out ahead of the next one, perhaps for another room.
+    this.gamemsg = [];
+    for (const frame of firstOfEach(this.msg, LOGIN_COMMANDS)) {
+      log.info('ErrorMessage Push code:', frame.code);
+      this.send(frame);
+    }
+  }
+
+  sendRoomLogins(): void {
+    for (const frame of this.gamemsg.splice(0)) this.send(frame);
+  }
+
+  /** The player is back in: the special commands go on in both directions, and whatever else waited is stale. */
+  flush(): void {
+    for (const frame of firstOfEach(this.msg.splice(0), SPECIAL_COMMANDS)) this.send(frame);
+    log.info('ErrorMessage length:', this._erroNetMessageList.length);
+    for (const frame of this._erroNetMessageList.splice(0)) {
+      frame.ext = { offLineMsg: true };
+      log.info('ErrorMessage code:', frame.code);
+      HandleMsgPack.getHandleMsgPack().pushMsg(frame);
+    }
+  }
+
+  clearParked(): void {
+    this.msg = [];
+  }
+
+  clearHeld(): void {
+    this._erroNetMessageList = [];
+  }
+}
+
+function firstOfEach(frames: readonly FBMessage[], commands: ReadonlySet<number>): FBMessage[] {
+  const wanted = new Set(commands);
+  return frames.filter(frame => wanted.delete(frame.code));
+}

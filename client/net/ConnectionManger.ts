@@ -1,0 +1,255 @@
+import { CmdCode } from '@game/common/proto';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { gameState } from '@game/client/util/gameutil/gameState';
+import { services } from '@game/client/util/services';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { events, log } from '@game/engine';
+import { firstEvent } from './firstEvent';
+import { haltRoomPlay } from './haltRoomPlay';
+import { closeDrawViews } from './timeAway';
+import { WebSocketUtil } from './WebSocketUtil';
+
+/** How an attempt ends. After `loginFailed` and `loginGameFailed` another may follow; the rest are final. */
+const Outcome = {
+  loginSucess: 0,
+  loginFailed: 1,
+  loginGameSucess: 2,
+  loginGameFailed: 3,
+  loginGameFailedSceneInHall: 4,
+  FailedSceneInLogin: 5,
+  FailedSceneInLoading: 6,
+  loginGameFailedRoomClose: 7,
+} as const;
+
+type Outcome = (typeof Outcome)[keyof typeof Outcome];
+type Report = (outcome: Outcome) => void;
+
+const REPLY_WAIT_MS = 2000;
+
+/** Knows the current scene, and after a lost connection brings the player back to it. */
+export class ConnectionManger {
+  static readonly instance = new ConnectionManger();
+
+  readonly _reConnectCodeList = Outcome;
+  lastCurrentSceneName = '';
+  /** The server's status has been asked for during the present loss. */
+  isQueryServerMaintain = false;
+  /** The room login under way is a reconnection's, so its reply must not change the scene. */
+  netDutdownConnectionGame = false;
+  isConnectioningLogin = false;
+  isConnectioningGame = false;
+  istry = false;
+
+  private _curentSceneName = '';
+  /** The lock: an attempt is under way. */
+  private _isConnectioning = false;
+  private _reConnectPopIsExist = false;
+  private _isInLoadingReConnect = false;
+
+  static startAllWatch(): void {
+    ConnectionManger.instance.registerReconnectNotify();
+  }
+
+  static loginOut(): void {
+    ConnectionManger.instance.reSetInLoadingReConnectStatus();
+    services.GameUtil.loginOut();
+  }
+
+  static getIsConnection(): boolean {
+    const { isConnectioningLogin, isConnectioningGame } = ConnectionManger.instance;
+    log.info('_isConnectioningLogin', isConnectioningLogin, '_isConnectioningGame', isConnectioningGame);
+    return isConnectioningLogin && isConnectioningGame;
+  }
+
+  get curentSceneName(): string {
+    return this._curentSceneName;
+  }
+
+  set curentSceneName(name: string) {
+    log.info('我从=>', this._curentSceneName, '跳转到==>', name);
+    this._curentSceneName = name;
+  }
+
+  checkCurrentScene(name: string): boolean {
+    return this._curentSceneName === name;
+  }
+
+  getConnectStatus(): boolean {
+    return this._isConnectioning;
+  }
+
+  setConnectLockStatus(isLocked: boolean): void {
+    this._isConnectioning = isLocked;
+  }
+
+  getReConnectPopIsExist(): boolean {
+    return this._reConnectPopIsExist;
+  }
+
+  setReConnectPopStatus(isOpen: boolean): void {
+    this._reConnectPopIsExist = isOpen;
+  }
+
+  /** The connection was lost in the loading or the login scene; the scene loader acts on it. */
+  getInLoadingReConnectStatus(): boolean {
+    return this._isInLoadingReConnect;
+  }
+
+  setInLoadingReConnectStatus(isLost = true): void {
+    this._isInLoadingReConnect = isLost;
+  }
+
+  reSetInLoadingReConnectStatus(): void {
+    this._isInLoadingReConnect = false;
+  }
+
+  resetIsQueryServerMaintain(): void {
+    this.isQueryServerMaintain = false;
+  }
+
+  registerReconnectNotify(): void {
+    this.offReconnectNotify();
+    events.on(ConstantVals.RECONNECT_RUN, this.notifyReConnectRun, this);
+  }
+
+  offReconnectNotify(): void {
+    events.targetOff(this);
+  }
+
+  stopReConnection(): void {
+    events.emit(ConstantVals.RECONNECT_STOP);
+    events.emit(ConstantVals.CLOSELOGINNETCUTEVENT);
+  }
+
+  /** `fromClose` tells the socket's first report from the net-cut view's further tries. */
+  notifyReConnectRun(_count: number, fromClose = false): void {
+    if (gameState.globalDataInfo.bLoginOther || this._isConnectioning || this.inLoginScene) return;
+    if (!this.isQueryServerMaintain) {
+      services.LoginManger.queryServerStatus();
+      this.isQueryServerMaintain = true;
+    }
+    this.loginNetCut(outcome => this.conclude(outcome, fromClose));
+  }
+
+  /** One attempt, in the way of the current scene. */
+  loginNetCut(report: Report, showView = false): void {
+    this._isConnectioning = true;
+    log.info('网络连接断开了所在场景是:', this._curentSceneName);
+    switch (this._curentSceneName) {
+      case ConstantVals.GAMESCENENAME:
+        haltRoomPlay();
+        void this.rejoinRoom().then(report);
+        closeDrawViews();
+        events.emit(ConstantVals.GAMECONNECTCLOSE);
+        break;
+      case ConstantVals.HALLSCENENAME:
+        events.emit(ConstantVals.HALLCONNECTCLOSE);
+        void this.rejoinHall().then(report);
+        break;
+      case ConstantVals.QMFDSCENE:
+        services.GameUtil.gotoScene(ConstantVals.HALLSCENENAME);
+        void this.rejoinHall().then(report);
+        break;
+      case ConstantVals.LOADINGSCENENAME:
+        this.setInLoadingReConnectStatus();
+        report(Outcome.FailedSceneInLoading);
+        break;
+      case ConstantVals.LONGINSCENENAME:
+        this.setInLoadingReConnectStatus();
+        return report(Outcome.FailedSceneInLogin);
+      default:
+        this._isConnectioning = false;
+    }
+    if (!showView) return;
+    services.PopLayerManger.closeView(ViewConstantVals.LOGINNETCUTVIEW);
+    void services.PopLayerManger.popView(ViewConstantVals.LOGINNETCUTVIEW);
+  }
+
+  /** Asks for the player's seat again, once both servers have been logged into. */
+  loginToLoginAndGame(): void {
+    const isMatch = gameState.gameType === ConstantVals.GAME_TYPE_MATCH;
+    WebSocketUtil.sendGameMsg(isMatch ? CmdCode.GAME_SERVER_MATCH_SIT_DOWN : CmdCode.GAMESERVER_ENTERROOM_BYMOBILE);
+  }
+
+  private get inLoginScene(): boolean {
+    return this.checkCurrentScene(ConstantVals.LONGINSCENENAME);
+  }
+
+  private get inRoomScene(): boolean {
+    return this.checkCurrentScene(ConstantVals.GAMESCENENAME);
+  }
+
+  private conclude(outcome: Outcome, fromClose: boolean): void {
+    log.info('reconnection code:', outcome);
+    if (outcome === Outcome.loginSucess || outcome === Outcome.loginGameFailedSceneInHall) {
+      events.emit(ConstantVals.REFRESH_ROOM_EVENT);
+    }
+    const isFinal = outcome !== Outcome.loginFailed && outcome !== Outcome.loginGameFailed;
+    if (isFinal) services.PopLayerManger.closeView(ViewConstantVals.LOGINNETCUTVIEW);
+    else if (fromClose && !this._reConnectPopIsExist) this.loginNetCut(() => {}, true);
+    this._isConnectioning = false;
+  }
+
+  private async rejoinHall(): Promise<Outcome> {
+    const loggedIn = await this.logInAgain();
+    if (this.inLoginScene) {
+      WebSocketUtil.getWebSocketUil().closeConnection();
+      return Outcome.FailedSceneInLogin;
+    }
+    this.isConnectioningLogin = false;
+    if (!loggedIn) return Outcome.loginFailed;
+    events.emit(ConstantVals.CLOSELOGINNETCUTEVENT);
+    events.emit(ConstantVals.CONNECTION_LOGINSUCESS);
+    return Outcome.loginSucess;
+  }
+
+  private async rejoinRoom(): Promise<Outcome> {
+    this.netDutdownConnectionGame = true;
+    const loggedIn = await this.logInAgain();
+    this.isConnectioningLogin = false;
+    if (!loggedIn) return Outcome.loginFailed;
+    if (!this.inRoomScene) return Outcome.loginGameFailedSceneInHall;
+
+    const outcome = await this.logIntoGameAgain();
+    if (outcome !== Outcome.loginGameSucess) return outcome;
+    if (!this.inRoomScene) {
+      WebSocketUtil.closeGameSocket();
+      return Outcome.loginGameFailedSceneInHall;
+    }
+    events.emit(ConstantVals.CLOSELOGINNETCUTEVENT);
+    this.loginToLoginAndGame();
+    this.netDutdownConnectionGame = false;
+    return outcome;
+  }
+
+  private async logInAgain(): Promise<boolean> {
+    const { LoginManger } = services;
+    this.isConnectioningLogin = true;
+    LoginManger.login2(
+      gameState.lastLoginAccount ?? '',
+      gameState.lastLoginPassword ?? '',
+      LoginManger.lastAccountType,
+    );
+    const answers = { [ConstantVals.LOGINSCUESS]: true, [ConstantVals.RECONNECT_STOP]: false };
+    return (await firstEvent(answers, REPLY_WAIT_MS, false)) && isStillOpen();
+  }
+
+  private async logIntoGameAgain(): Promise<Outcome> {
+    const { LoginManger } = services;
+    this.isConnectioningGame = true;
+    LoginManger.sendGameLgin(LoginManger.lastServerid);
+    const answers = {
+      [ConstantVals.LOGINGAMESCUESS]: Outcome.loginGameSucess,
+      [ConstantVals.RECONNECT_STOP]: Outcome.loginGameFailed,
+      [ConstantVals.LOGINGAMEROOMCLOSE]: Outcome.loginGameFailedRoomClose,
+    };
+    const outcome = await firstEvent<Outcome>(answers, REPLY_WAIT_MS, Outcome.loginGameFailed);
+    this.isConnectioningGame = false;
+    return outcome === Outcome.loginGameSucess && !isStillOpen() ? Outcome.loginGameFailed : outcome;
+  }
+}
+
+/** A reply can outlive its socket in the dispatcher's queue, and under the lock nobody else reports that loss. */
+function isStillOpen(): boolean {
+  return WebSocketUtil.getWebSocketUil().isOpen;
+}

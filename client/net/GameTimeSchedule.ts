@@ -1,0 +1,82 @@
+import { buildProto, CmdCode, type TimeSynchronizationResp } from '@game/common/proto';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { gameState } from '@game/client/util/gameutil/gameState';
+import { appState, clock, events } from '@game/engine';
+import { ConnectionManger } from './ConnectionManger';
+import { WebsocketComponent } from './WebsocketComponent';
+
+const DAY_SECONDS = 86_400;
+
+/** The server's time in whole seconds, for the hall and the room. It retires ended activities and tells the day's end. */
+export class GameTimeSchedule extends WebsocketComponent {
+  private _currentTime = 0;
+  /** The next local midnight. */
+  private _toDayTime = 0;
+  /** Ticks since the last request. */
+  private _correctionTime = 0;
+  private readonly _correctionInterval = 60;
+
+  override onLoad(): void {
+    this.listen(CmdCode.TIME_SYN, buildProto.TimeSynchronizationResp, this.onServerTime);
+    appState.on('show', this.resetInfo, this);
+    this.initDate();
+    this.startTimer();
+  }
+
+  initDate(): void {
+    this.setTime(clock.now());
+  }
+
+  setToDayEndTime(nowMs: number): void {
+    this._toDayTime = new Date(nowMs).setHours(24, 0, 0, 0) / 1000;
+  }
+
+  startTimer(): void {
+    this.stopTimer();
+    this.resetInfo();
+    this.schedule(this.tick, 1);
+  }
+
+  stopTimer(): void {
+    this.unschedule(this.tick);
+  }
+
+  resetInfo(): void {
+    this._correctionTime = 0;
+    this.sendTimeSync();
+  }
+
+  sendTimeSync(): void {
+    if (ConnectionManger.getIsConnection()) return;
+    this.sendLoginMsg(CmdCode.TIME_SYN, buildProto.TimeSynchronizationReq, { clinetTime: clock.now() });
+  }
+
+  private onServerTime({ serverTime }: TimeSynchronizationResp): void {
+    this.setTime(serverTime);
+  }
+
+  private setTime(nowMs: number): void {
+    this._currentTime = Math.floor(nowMs / 1000);
+    this.setToDayEndTime(nowMs);
+  }
+
+  private tick(): void {
+    if (this._correctionTime > this._correctionInterval) this.resetInfo();
+    this._correctionTime++;
+    this._currentTime++;
+    const sides = gameState.globalDataInfo.leftRightActResp;
+    this.retireEndedIcons(sides?.left?.icons);
+    this.retireEndedIcons(sides?.right?.icons);
+    if (this._currentTime < this._toDayTime) return;
+    this._toDayTime += DAY_SECONDS;
+    events.emit(ConstantVals.TODAYEND);
+  }
+
+  private retireEndedIcons(icons: { type: number; actEndTime: number }[] = []): void {
+    for (const icon of icons.filter(({ actEndTime }) => actEndTime < this._currentTime).reverse()) {
+      events.emit(ConstantVals.ACTIVITYICON_TIMEDOWN, icon.type);
+      // A listener may have taken it out already.
+      if (icons.includes(icon)) icons.splice(icons.indexOf(icon), 1);
+    }
+  }
+}

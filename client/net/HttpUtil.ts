@@ -1,0 +1,97 @@
+import { md5 } from '@game/common/md5';
+import { settings } from '@game/client/settings';
+import { gameState } from '@game/client/util/gameutil/gameState';
+import { services } from '@game/client/util/services';
+import { clock, host } from '@game/engine';
+
+export type HttpParams = Readonly<Record<string, string | number | boolean | null | undefined>>;
+
+export interface HttpOptions {
+  /** Marks the URL as running until the request ends; see `checkQueryFinished`. */
+  single?: boolean;
+}
+
+const TIMEOUT_MS = 5000;
+/** Callers parse what they get as JSON, so a failure reads as a reply without data. */
+const NO_DATA = '{}';
+
+const SDK_HOSTS: Readonly<Record<string, (() => string) | undefined>> = {
+  A: () => settings.sdkUrl,
+  B: () => settings.secondSdkUrl,
+  C: () => settings.partnerSdkUrl,
+  D: () => settings.payUrl,
+};
+
+/** Calls the game's web API. Nothing is thrown or retried. Requests are signed, so pass only our own services' addresses. */
+export class HttpUtil {
+  static readonly instance = new HttpUtil();
+
+  readonly queryUrlMap = new Map<string, true>();
+
+  /** The parameters follow the URL directly, so it ends with "?". */
+  static sendGet(url: string, params: HttpParams, callback: (text: string) => void, options?: HttpOptions): void {
+    void HttpUtil.sendAsyncGet(url, params, options).then(text => callback(text ?? NO_DATA));
+  }
+
+  static sendPost(url: string, params: HttpParams, callback: (text: string) => void): void {
+    void HttpUtil.sendAsyncPost(url, params).then(text => callback(text ?? NO_DATA));
+  }
+
+  static async sendAsyncGet(url: string, params: HttpParams, options?: HttpOptions): Promise<string | undefined> {
+    const { queryUrlMap } = HttpUtil.instance;
+    if (options?.single) queryUrlMap.set(url, true);
+    const text = await send(url + HttpUtil.parseData(params), { method: 'GET' }, response => response.text());
+    if (options?.single) queryUrlMap.delete(url);
+    return text;
+  }
+
+  static sendAsyncPost(url: string, params: HttpParams): Promise<string | undefined> {
+    const headers = { 'Content-Type': 'application/x-www-form-urlencoded' };
+    return send(url, { method: 'POST', headers, body: HttpUtil.parseData(params) }, response => response.text());
+  }
+
+  /** Unsigned, so the address may be anybody's. */
+  static getFileArrayBuffer(url: string): Promise<ArrayBuffer | undefined> {
+    return send(url, { method: 'GET' }, response => response.arrayBuffer());
+  }
+
+  static checkQueryFinished(url: string): boolean {
+    return !HttpUtil.instance.queryUrlMap.has(url);
+  }
+
+  static parseData(params: HttpParams): string {
+    const text = Object.entries(params)
+      .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`)
+      .join('&');
+    return Object.hasOwn(params, 'sign') || services.GameUtil.getIsLoginScene() ? text : `${text}&sign=${signature()}`;
+  }
+
+  /** The base address of the channel service for a server type letter. */
+  static getUrlPrefix(serverType: string): { sdkUrlPrefix: string | undefined } {
+    return { sdkUrlPrefix: SDK_HOSTS[serverType]?.() };
+  }
+}
+
+function signature(): string {
+  return md5((gameState.lastLoginAccount ?? '') + md5(gameState.lastLoginPassword ?? '').toUpperCase());
+}
+
+/** The first outcome wins: the body, or nothing after an error, a bad status or the time-out. */
+function send<Body>(
+  url: string,
+  init: RequestInit,
+  read: (response: Response) => Promise<Body>,
+): Promise<Body | undefined> {
+  const abort = new AbortController();
+  return new Promise(resolve => {
+    const timeout = clock.setTimeout(() => {
+      abort.abort();
+      resolve(undefined);
+    }, TIMEOUT_MS);
+    host
+      .fetch(url, { ...init, signal: abort.signal })
+      .then(response => (response.status >= 200 && response.status <= 206 ? read(response) : undefined))
+      .then(resolve, () => resolve(undefined))
+      .finally(() => timeout.cancel());
+  });
+}

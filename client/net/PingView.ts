@@ -1,0 +1,91 @@
+import { buildProto, CmdCode, type TimeSynchronizationResp } from '@game/common/proto';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { gameState } from '@game/client/util/gameutil/gameState';
+import { bind, clock, events, host, Label, log, Sprite } from '@game/engine';
+import { WebsocketComponent } from './WebsocketComponent';
+
+const SIGNS = '/fish/gameButton/res/ping/res/';
+
+/** The room's clock with its network and battery signs. Fish and skills take the server's time from it. */
+export class PingView extends WebsocketComponent {
+  p_time = bind(Label);
+  wifiSp = bind(Sprite);
+  batterySp = bind(Sprite);
+
+  private _data: TimeSynchronizationResp | null = null;
+  /** The time on display, and the local time of its last advance. */
+  private _time = 0;
+  private _lastTime = 0;
+  /** Advances since the last request. */
+  private _sendTime = 0;
+  private readonly _sendSecond = 5;
+
+  override onLoad(): void {
+    gameState.globalDataInfo.timerSyncer = this;
+    events.on(ConstantVals.GAME_PING_STOP, () => this.unschedule(this.tick), this);
+    this.listen(CmdCode.TIME_SYN, buildProto.TimeSynchronizationResp, this.onServerTime);
+    this._time = this._lastTime = clock.now();
+    this.showTime();
+    this.schedule(this.tick, 1);
+    this.sendTimeSync();
+  }
+
+  override start(): void {
+    const network = host.networkKind() === 'wifi' ? 'game_signal_wifi' : 'game_signal_xh';
+    void this.loadSpriteFrame(SIGNS + network, this.wifiSp);
+    const charge = host.batteryLevel();
+    this.batterySp.node.active = charge >= 0;
+    if (charge >= 0) void this.loadSpriteFrame(SIGNS + batterySign(charge), this.batterySp);
+  }
+
+  override onDestroy(): void {
+    const session = gameState.globalDataInfo;
+    if (session.timerSyncer === this) session.timerSyncer = null;
+    super.onDestroy();
+  }
+
+  /** The server's time now, in seconds with fraction; the local time until the first reply. */
+  timestamp(): number {
+    const offset = this._data ? this._data.serverTime - this._data.clinetTime : 0;
+    return (clock.now() + offset) / 1000;
+  }
+
+  getData(): TimeSynchronizationResp | null {
+    return this._data;
+  }
+
+  sendTimeSync(): void {
+    this.sendGameMsg(CmdCode.TIME_SYN, buildProto.TimeSynchronizationReq, { clinetTime: clock.now() });
+  }
+
+  private onServerTime(resp: TimeSynchronizationResp): void {
+    const oneWayMs = (clock.now() - resp.clinetTime) / 2;
+    log.info('_sync_ping', oneWayMs);
+    this._data = resp;
+    this._time = resp.serverTime + oneWayMs;
+  }
+
+  private tick(): void {
+    const elapsed = clock.now() - this._lastTime;
+    if (elapsed < 1000) return;
+    this._time += elapsed;
+    this._lastTime += elapsed;
+    this.showTime();
+    if (this._sendTime > this._sendSecond) {
+      this.sendTimeSync();
+      this._sendTime = 0;
+    }
+    this._sendTime++;
+  }
+
+  private showTime(): void {
+    const time = new Date(this._time);
+    const text = [time.getHours(), time.getMinutes()].map(part => String(part).padStart(2, '0')).join(':');
+    if (this.p_time.string !== text) this.p_time.string = text;
+  }
+}
+
+function batterySign(charge: number): string {
+  if (charge > 0.8) return 'mandian';
+  return charge > 0.4 ? 'yiban' : 'meidian';
+}

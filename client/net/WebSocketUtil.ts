@@ -1,0 +1,248 @@
+import { CLOSEGAMECODE, GAMECODE, LOGINCODE } from '@game/common/frame';
+import { CmdCode } from '@game/common/proto';
+import type { FBMessage } from '@game/client/mesgutil/FBMessage';
+import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
+import { MessageUtil, NO_USER } from '@game/client/mesgutil/MessageUtil';
+import { settings } from '@game/client/settings';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { gameState } from '@game/client/util/gameutil/gameState';
+import { services } from '@game/client/util/services';
+import { appState, clock, events, host, log, type Socket, type TimerHandle } from '@game/engine';
+import { Backlog } from './Backlog';
+import { LOGIN_COMMANDS, ROOM_LOGIN_COMMANDS, SPECIAL_COMMANDS } from './commandLists';
+import { admit, readFrame, replayCachedReply } from './inbound';
+import { closeDrawViewsLater, settleReturn } from './timeAway';
+
+const HEARTBEAT_MS = 10_000;
+const OWN_CLOSE_CODE = 3006;
+
+/** The one connection, which carries both channels. It connects when something is sent and reports when it is lost. */
+export class WebSocketUtil {
+  private static instance?: WebSocketUtil;
+  private static address?: string;
+
+  /** The game server has confirmed the end of the previous stay. */
+  isCheckInOver = false;
+  isBackGround = false;
+
+  private webSocket: Socket | null = null;
+  private url = '';
+  private readonly backlog = new Backlog(frame => this.sendMesg(frame));
+  private readonly dispatcher = HandleMsgPack.getHandleMsgPack();
+  /** The client itself asked for the close that is under way. */
+  private isActiveCloe = false;
+  private _isConnectGame = false;
+  private _isBackGroundConnectClose = false;
+  private intervalId?: TimerHandle;
+  private _timeID?: TimerHandle;
+
+  private constructor() {
+    const { dispatcher, backlog } = this;
+    const inRoom = () => services.ConnectionManger.instance.checkCurrentScene(ConstantVals.GAMESCENENAME);
+    dispatcher.regCmd(this, MessageUtil.READYSUCC, () => backlog.startConnection());
+    dispatcher.regCmd(this, CLOSEGAMECODE, this.onGameStayEnded);
+    dispatcher.regCmd(this, CmdCode.LOGINSERVER_LOGIN_BYPHONE, () => inRoom() || backlog.flush());
+    dispatcher.regCmd(this, CmdCode.GAMESERVER_ENTERROOM_BYMOBILE, () => inRoom() && backlog.flush());
+    dispatcher.regCmd(this, CmdCode.GAME_SERVER_MATCH_SIT_DOWN, () => inRoom() && backlog.flush());
+    appState.on('hide', () => this.onHide());
+    appState.on('show', () => this.onShow());
+  }
+
+  /** The address of every connection: the setting, until a host or the login scene names another. */
+  static get WEBSOCKETURL(): string {
+    return WebSocketUtil.address ?? settings.serverUrl;
+  }
+
+  static set WEBSOCKETURL(address: string) {
+    WebSocketUtil.address = address;
+  }
+
+  static getWebSocketUil(address?: string): WebSocketUtil {
+    if (address) WebSocketUtil.WEBSOCKETURL = address;
+    return (WebSocketUtil.instance ??= new WebSocketUtil());
+  }
+
+  static sendLoginMsg(cmd: number, body: Uint8Array | null = null): void {
+    log.info('send msg id = ', cmd);
+    WebSocketUtil.getWebSocketUil().sendMesg(playerFrame(LOGINCODE, cmd, body));
+  }
+
+  /** A room login waits for the end of the previous stay; any other command is dropped outside a stay. */
+  static sendGameMsg(cmd: number, body: Uint8Array | null = null): void {
+    const socket = WebSocketUtil.getWebSocketUil();
+    if (ROOM_LOGIN_COMMANDS.has(cmd)) return socket.backlog.parkRoomLogin(playerFrame(GAMECODE, cmd, body));
+    if (!socket.isCheckInOver || !socket.isConnectGame) return;
+    log.info('send gamemsg id = ', cmd);
+    socket.sendMesg(playerFrame(GAMECODE, cmd, body));
+  }
+
+  /** Ends the stay on the game server. */
+  static closeGameSocket(): void {
+    const socket = WebSocketUtil.getWebSocketUil();
+    events.emit(ConstantVals.NEED_CLOSE_SPECIAL_POPVIEW);
+    events.emit(ConstantVals.GAME_PING_STOP);
+    socket.sendMesg(playerFrame(GAMECODE, CLOSEGAMECODE, null));
+    socket.isCheckInOver = false;
+  }
+
+  static setGameConnection(isConnected = true): void {
+    WebSocketUtil.getWebSocketUil()._isConnectGame = isConnected;
+  }
+
+  static clearLoginReadCmd(): void {
+    WebSocketUtil.getWebSocketUil().backlog.clearParked();
+  }
+
+  /** The game channel is logged in. */
+  get isConnectGame(): boolean {
+    return this._isConnectGame;
+  }
+
+  get isOpen(): boolean {
+    return this.webSocket?.state === 'open';
+  }
+
+  checkSpecialCmd(cmd: number): boolean {
+    return SPECIAL_COMMANDS.has(cmd);
+  }
+
+  checkLoginCmd(cmd: number): boolean {
+    return LOGIN_COMMANDS.has(cmd);
+  }
+
+  sendMesg(frame: FBMessage): void {
+    if (gameState.globalDataInfo.bLoginOther) {
+      events.emit(ConstantVals.GAMEFIRECUTDOWNCLOSE);
+      log.info('被顶号了....');
+    } else if (this.webSocket?.state === 'open' && this.url === WebSocketUtil.WEBSOCKETURL) {
+      replayCachedReply(frame);
+      this.webSocket.send(frame.getSendBuffer());
+    } else {
+      this.backlog.park(frame);
+      this.getWebSocket(WebSocketUtil.WEBSOCKETURL);
+    }
+  }
+
+  /** Makes sure that a connection to the address exists or is being made. */
+  getWebSocket(url: string): Socket {
+    const current = this.webSocket;
+    if (!current || countsAsClosed(current)) return this.connect(url);
+    if (current.state !== 'open' || this.url === url) return current;
+    current.close();
+    return this.connect(url);
+  }
+
+  /** The client's own close, after which nothing reconnects. */
+  closeConnection(): void {
+    this.isActiveCloe = true;
+    if (this.isOpen) this.webSocket?.close(OWN_CLOSE_CODE, '客户端主动断开');
+    this.backlog.clearParked();
+  }
+
+  clearErrorNetMessage(): void {
+    this.backlog.clearHeld();
+  }
+
+  setBackGroundConnectClose(): void {
+    this._isBackGroundConnectClose = true;
+    log.info('ErrorMessage setBackGroundConnectClose');
+  }
+
+  reSetBackGroundConnectClose(): void {
+    this._isBackGroundConnectClose = false;
+  }
+
+  checkBackGroundConnectClose(): void {
+    log.info('ErrorMessage checkBackGroundConnectClose:', this._isBackGroundConnectClose);
+    if (this._isBackGroundConnectClose) events.emit(ConstantVals.RECONNECT_RUN, 1, true);
+    this.reSetBackGroundConnectClose();
+  }
+
+  private connect(url: string): Socket {
+    const socket = host.openSocket(url, {
+      onOpen: () => this.onOpen(),
+      onMessage: message => this.onMessage(socket, message),
+      onError: () => this.onError(),
+      onClose: () => this.onClose(socket),
+    });
+    this.url = url;
+    this.webSocket = socket;
+    services.ConnectionManger.startAllWatch();
+    return socket;
+  }
+
+  private onOpen(): void {
+    this.isActiveCloe = false;
+    this.dispatcher.pushMsg(bareFrame(LOGINCODE, MessageUtil.OPENSUCC));
+    log.info(this.url, '连接已经打开');
+    this.intervalId?.cancel();
+    this.intervalId = clock.setInterval(() => this.beat(), HEARTBEAT_MS);
+  }
+
+  private onMessage(socket: Socket, message: Uint8Array): void {
+    const frame = readFrame(message, this.url);
+    if (!frame) return;
+    if (countsAsClosed(socket) && this.checkSpecialCmd(frame.code)) this.backlog.hold(frame);
+    else admit(frame, message, this.isBackGround);
+  }
+
+  private onError(): void {
+    if (!this.isActiveCloe) this.dispatcher.pushMsg(bareFrame(LOGINCODE, MessageUtil.ERRORCODE));
+    log.warn('The connection failed:', this.url);
+    this.isActiveCloe = false;
+  }
+
+  private onClose(socket: Socket): void {
+    log.info('ErrorMessage onclose1');
+    if (services.ConnectionManger.instance.getConnectStatus()) return;
+    const wasCurrent = socket === this.webSocket;
+    if (!this.isActiveCloe) this.reportLoss();
+    this.isActiveCloe = false;
+    this._isConnectGame = false;
+    // The late close of a replaced socket must not silence its successor.
+    if (wasCurrent) this.intervalId?.cancel();
+  }
+
+  private reportLoss(): void {
+    if (this.isBackGround) this.setBackGroundConnectClose();
+    else events.emit(ConstantVals.RECONNECT_RUN, 1, true);
+  }
+
+  private beat(): void {
+    this.sendMesg(bareFrame(LOGINCODE, CmdCode.SERVER_HEART));
+    if (this.isConnectGame) this.sendMesg(bareFrame(GAMECODE, CmdCode.SERVER_HEART));
+  }
+
+  private onGameStayEnded(): void {
+    this._isConnectGame = false;
+    log.info('游戏连接断开了');
+    this.isCheckInOver = true;
+    this.backlog.sendRoomLogins();
+  }
+
+  private onHide(): void {
+    this.isBackGround = true;
+    if (gameState.globalDataInfo.bDOVARunDraw) this._timeID = closeDrawViewsLater();
+    log.info('我被放入到后台了');
+  }
+
+  private onShow(): void {
+    this._timeID?.cancel();
+    this.isBackGround = false;
+    settleReturn();
+    this.checkBackGroundConnectClose();
+  }
+}
+
+function playerFrame(mainCode: number, cmd: number, body: Uint8Array | null): FBMessage {
+  return MessageUtil.buildPbMessage(mainCode, cmd, gameState.userInfo.dwUserID, body);
+}
+
+function bareFrame(mainCode: number, cmd: number): FBMessage {
+  return MessageUtil.buildPbMessage(mainCode, cmd, NO_USER, null);
+}
+
+/** On native iOS a socket can stay "closing" for good. */
+function countsAsClosed({ state }: Socket): boolean {
+  return state === 'closed' || (state === 'closing' && host.device.native && host.device.os === 'ios');
+}

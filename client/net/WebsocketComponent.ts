@@ -1,0 +1,104 @@
+import { CmdCode, type Draft, type MessageType } from '@game/common/proto';
+import type { FrameExt } from '@game/client/mesgutil/FBMessage';
+import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
+import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { log } from '@game/engine';
+import { WebSocketUtil } from './WebSocketUtil';
+
+/** Null for a command without a body. */
+type BodyType<T> = MessageType<T> | null;
+type Listener<Resp> = (resp: NoInfer<Resp>, ext: FrameExt | null) => void;
+
+/**
+ * The base of every component that talks to the server. Its listeners end with it.
+ * The log gets the names of commands but never their records, which carry passwords, codes and identity numbers.
+ */
+export class WebsocketComponent extends ResourceKeepComponent {
+  private _banClick = false;
+  private _banClickInterval = 0.2;
+
+  /** Hears every frame of the command: replies to anybody's requests, and pushes. */
+  listen<Resp = null>(cmd: number, type: BodyType<Resp>, callback: Listener<Resp>): void {
+    HandleMsgPack.getHandleMsgPack().regCmd(this, cmd, (_cmd, bytes, _target, ext) => {
+      if (!this.isValid) return;
+      const resp = type ? type.decode(bytes) : (null as Resp);
+      log.info('收到消息:', CmdCode[cmd], cmd);
+      callback.call(this, resp, ext);
+    });
+  }
+
+  /** The next frame of the command ends all of this component's listeners for it. */
+  once<Resp = null>(cmd: number, type: BodyType<Resp>, callback: Listener<Resp>): void {
+    this.listen(cmd, type, (resp, ext) => {
+      HandleMsgPack.getHandleMsgPack().popRegCmdForTargetAndCmd(this, cmd);
+      callback.call(this, resp, ext);
+    });
+  }
+
+  sendLoginMsg<Req>(cmd: number, type?: BodyType<Req>, record?: NoInfer<Draft<Req>>): void {
+    WebSocketUtil.sendLoginMsg(cmd, requestBody(cmd, type, record));
+  }
+
+  sendGameMsg<Req>(cmd: number, type?: BodyType<Req>, record?: NoInfer<Draft<Req>>): void {
+    WebSocketUtil.sendGameMsg(cmd, requestBody(cmd, type, record));
+  }
+
+  /** Resolves with the next frame of the command, whoever asked for it. Stays pending when none comes. */
+  fetchLoginData<Resp = null, Req = never>(
+    cmd: number,
+    respType: BodyType<Resp>,
+    reqType?: BodyType<Req>,
+    record?: NoInfer<Draft<Req>>,
+  ): Promise<Resp> {
+    const reply = this.nextFrame(cmd, respType);
+    this.sendLoginMsg(cmd, reqType, record);
+    return reply;
+  }
+
+  fetchGameData<Resp = null, Req = never>(
+    cmd: number,
+    respType: BodyType<Resp>,
+    reqType?: BodyType<Req>,
+    record?: NoInfer<Draft<Req>>,
+  ): Promise<Resp> {
+    const reply = this.nextFrame(cmd, respType);
+    this.sendGameMsg(cmd, reqType, record);
+    return reply;
+  }
+
+  /** True when the click is to be ignored. A click that passes starts a short ban. */
+  getAutoBanClick(options?: { banClickInterval?: number }): boolean {
+    if (this._banClick) return true;
+    this._banClickInterval = options?.banClickInterval ?? this._banClickInterval;
+    this._banClick = true;
+    this.scheduleOnce(() => this.setBankClick(false), this._banClickInterval);
+    return false;
+  }
+
+  setBankClickInterval(seconds: number): void {
+    this._banClickInterval = seconds;
+  }
+
+  /** A ban set by hand lasts until it is lifted by hand. */
+  setBankClick(isBanned: boolean): void {
+    this._banClick = isBanned;
+  }
+
+  getBankClick(): boolean {
+    return this._banClick;
+  }
+
+  override onDestroy(): void {
+    super.onDestroy();
+    HandleMsgPack.getHandleMsgPack().popRegCmdForTarget(this);
+  }
+
+  private nextFrame<Resp>(cmd: number, type: BodyType<Resp>): Promise<Resp> {
+    return new Promise(resolve => this.once(cmd, type, resolve));
+  }
+}
+
+function requestBody<Req>(cmd: number, type?: BodyType<Req>, record: Draft<Req> = {}): Uint8Array | null {
+  log.info('发送消息:', CmdCode[cmd], cmd);
+  return type ? type.encode(record) : null;
+}

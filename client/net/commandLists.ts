@@ -1,0 +1,80 @@
+import { CmdCode } from '@game/common/proto';
+
+type Commands = ReadonlySet<number>;
+
+/** Pay, gift, VIP, bank, level and unlock messages, which must outlast a lost connection in both directions. */
+export const SPECIAL_COMMANDS: Commands = new Set([
+  CmdCode.GAMEPAYOK,
+  CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD,
+  CmdCode.VIP_CHANGE,
+  CmdCode.USER_BOUGHT_GIFT_PACKAGE,
+  CmdCode.TICKET_MALL_EXCHANGE,
+  CmdCode.PUSH_LEVEL_UP,
+  CmdCode.BANK_QUERY,
+  CmdCode.BANK_TAKE,
+  CmdCode.MODULE_UNLOCK_INFO_PUSH,
+  CmdCode.LOGIN_SERVER_VIP_CHARGE,
+]);
+
+export const LOGIN_COMMANDS: Commands = new Set([CmdCode.LOGINSERVER_LOGIN_BYPHONE, CmdCode.LOGINSERVER_REGIST]);
+
+export const ROOM_LOGIN_COMMANDS: Commands = new Set([CmdCode.GAMESERVER_LOGIN_BYPHONE, CmdCode.LITTLE_GAME_LOGIN]);
+
+/** Delivered on receipt, ahead of the dispatcher's queue. The protocol fixes the numbers, whatever their names. */
+export const IMMEDIATE_COMMANDS: Commands = new Set([868, 849, 8400, 28935, 1110, 28961, 28936, 28938, 28943]);
+
+export const UNLOGGED_COMMANDS: Commands = new Set([3000, 8500]);
+
+export const OTHER_SEAT_CATCHES: Commands = new Set([
+  CmdCode.GAMESERVER_FISHCATCHFISHOTHER,
+  CmdCode.GAMESERVER_FISHCATCHFISHSPEOTHER,
+]);
+
+/** All that is still handled while the game is in the background. */
+export const BACKGROUND_COMMANDS: Commands = new Set([
+  CmdCode.GAMESERVER_LOGIN_BYPHONE,
+  CmdCode.GAMESERVER_ENTERROOM_BYMOBILE,
+  CmdCode.GAME_SERVER_MATCH_SIT_DOWN,
+  CmdCode.GAMESERVER_CHAIRREQ,
+  CmdCode.GAMESERVER_OTHERENTERROOM,
+  CmdCode.VIP_CHANGE,
+  CmdCode.REALNAME_ALERT,
+  CmdCode.GAMEPAYOK,
+  CmdCode.PROP_SHOP_DIAMOND_BUY_GAME,
+  CmdCode.PUSH_LEVEL_UP,
+  CmdCode.BANK_QUERY,
+  CmdCode.BANK_TAKE,
+  CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD,
+  CmdCode.LOGINSERVER_PUBLIC_SYSMESG,
+  CmdCode.GAME_SERVER_MATCH_OVER_SCORE,
+  CmdCode.LABOUR_UNION_BOSS_BEGIN,
+  CmdCode.GAMESERVER_LIVEROMM,
+  CmdCode.GAMESERVER_OTHERSTANDUP,
+  CmdCode.GAMESERVER_BANK_TAKE,
+  CmdCode.LOGIN_SERVER_ADVISE_CLIENT_MAIL,
+  CmdCode.QZONE_COLLECT_AWARD,
+  CmdCode.SIGN_MULTIPLE,
+  CmdCode.GAMESERVER_BANK_QUERY,
+  CmdCode.USER_BOUGHT_GIFT_PACKAGE,
+  CmdCode.TICKET_MALL_EXCHANGE,
+  CmdCode.LOGINSERVER_LOGIN_BYPHONE,
+  CmdCode.INVEST_TREE_PAGE,
+  CmdCode.ARMED_CRAB_TIME_OUT,
+  CmdCode.LIAN_ZHA_END,
+  CmdCode.LOGIN_SERVER_SIDE_ICON_LIST,
+  CmdCode.EARTH_GOD_BLESS_DO_DRAW,
+  CmdCode.LOGIN_SERVER_CLIENT_NEED,
+  CmdCode.DRILL_FISH_GAME_OVER,
+  CmdCode.GAME_SERVER_PUSH_SKILL_END,
+  CmdCode.QUERY_USER_SCORE,
+  CmdCode.PUSH_EXP_OTHERPLAYER,
+  CmdCode.GAMESERVER_FISHCATCHFISHOTHER,
+  CmdCode.GAMESERVER_FISHCATCHFISHSPEOTHER,
+  CmdCode.CANNON_SKIN_DRAW_DO_DRAW,
+  CmdCode.GAMESERVER_OTHER_CHANGE_CANNON_SKIN,
+  CmdCode.CANNON_SKIN_BUFF,
+  CmdCode.CANNON_BOSS_STATUS_CHANGE,
+  CmdCode.LOGIN_THIN_PACK_INFO,
+  CmdCode.POWER_BOSS_OVER,
+  CmdCode.LABOUR_UNION_WBOSS_GAME_OVER,
+]);
