@@ -1,12 +1,4 @@
-interface Offset {
-  x: number;
-  y: number;
-}
-
-interface Extent {
-  width: number;
-  height: number;
-}
+import type { Point, Size } from '@game/engine';
 
 /** What every icon table tells: the key of the activity's main view, and how large the room draws the icon. */
 interface ActivityIcon {
@@ -18,14 +10,14 @@ export interface TopLeftIcon extends ActivityIcon {
   icon: string;
   scale: number;
   /** Added to the holder's place in the hall. */
-  hallPos: Offset;
+  hallPos: Point;
   /** The holder's place in the room. */
-  pos?: Offset;
+  pos?: Point;
   /** A red point that the hall raises once a day. */
   dailyRp?: string;
   /** A second view that the entrance opens. */
   specialName?: string;
-  inGameItemSize?: Extent;
+  inGameItemSize?: Size;
 }
 
 export interface LeftIcon extends ActivityIcon {
@@ -39,7 +31,7 @@ export interface RightIcon extends ActivityIcon {
   prefabs: string;
   scale: number;
   posYInGmae: number;
-  contentSize?: Extent;
+  contentSize?: Size;
 }
 
 export interface SpecialSlotIcon extends ActivityIcon {
@@ -56,13 +48,13 @@ type TopLeftRow = [
   icon: string,
   scale: number,
   scaleInGame: number,
-  hallPos: Offset,
-  pos?: Offset,
+  hallPos: Point,
+  pos?: Point,
   more?: Partial<TopLeftIcon>,
 ];
 
 const NO_SIZE = { width: 0, height: 0 };
-const at = (x: number, y: number): Offset => ({ x, y });
+const at = (x: number, y: number): Point => ({ x, y });
 const viewKeyOf = (type: number | string) => `ACTIVITY_${type}`;
 
 /** Completes each row with its view key and, unless it names a prefab of its own, the usual prefab of its type. */

@@ -5,10 +5,10 @@ import {
   SKILL_IDS,
   SPECIALBULLETID,
 } from '@game/common/ids';
+import { DESIGN } from '@game/engine';
 import { selfNamed } from './selfNamed';
 
-const WIDTH = 1136;
-const HEIGHT = 640;
+const { width: WIDTH, height: HEIGHT } = DESIGN;
 const CANNON_INSET = 24;
 const SHOTS_PER_SECOND = 5;
 

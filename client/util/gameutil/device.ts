@@ -1,0 +1,38 @@
+import { host } from '@game/engine';
+
+const MACHINE_ID_KEY = 'machineId';
+const MACHINE_ID_BYTES = 16;
+const NOTCH_RATIO = 2.1;
+const EXTRA_WIDE_RATIO = 2;
+
+function screenRatio(): number {
+  const { width, height } = host.device.screen;
+  return Math.max(width, height) / Math.min(width, height);
+}
+
+export function bWXApp(): boolean {
+  return host.device.shell === 'wechat';
+}
+
+export function bMac(): boolean {
+  return host.device.os === 'mac';
+}
+
+export function bMaxSize(): boolean {
+  return screenRatio() >= EXTRA_WIDE_RATIO;
+}
+
+/** A long phone screen, whose ends a notch may cover. */
+export function getWinSizeIsIphoneX(): boolean {
+  return host.device.shell !== 'desktopBrowser' && screenRatio() >= NOTCH_RATIO;
+}
+
+/** 32 characters, the same on every call on one device. It names the guest account, so it must not be guessable. */
+export function getMachineId(): string {
+  const stored = host.storage.getItem(MACHINE_ID_KEY);
+  if (stored) return stored;
+  const bytes = crypto.getRandomValues(new Uint8Array(MACHINE_ID_BYTES));
+  const id = Array.from(bytes, byte => byte.toString(16).padStart(2, '0')).join('');
+  host.storage.setItem(MACHINE_ID_KEY, id);
+  return id;
+}

@@ -1,0 +1,92 @@
+import { clock } from '@game/engine';
+import { addZeor } from './amounts';
+
+const MINUTE = 60;
+const HOUR = 3600;
+const DAY = 86_400;
+const CLOCK_PATTERN = 'h:%m:%s';
+const FRAMES_PER_SECOND = 60;
+
+/** Whole days, hours, minutes and seconds of a duration. */
+export function splitDuration(seconds: number) {
+  return {
+    d: Math.floor(seconds / DAY),
+    h: Math.floor((seconds % DAY) / HOUR),
+    m: Math.floor((seconds % HOUR) / MINUTE),
+    s: Math.floor(seconds % MINUTE),
+  };
+}
+
+/** A pattern is pieces between "%", each a field's letter and at most one character to follow it, in field order. */
+function fillPattern(pattern: string, fields: Record<string, number>): string {
+  const pieces = pattern.split('%');
+  let text = '';
+  for (const [letter, value] of Object.entries(fields)) {
+    if (!pieces[0]?.startsWith(letter)) continue;
+    text += addZeor(value) + pieces[0].charAt(1);
+    pieces.shift();
+  }
+  return text;
+}
+
+function localTime(timestamp: number) {
+  const date = new Date(timestamp);
+  return {
+    Y: date.getFullYear(),
+    M: date.getMonth() + 1,
+    D: date.getDate(),
+    h: date.getHours(),
+    m: date.getMinutes(),
+    s: date.getSeconds(),
+  };
+}
+
+/** Now, in milliseconds. */
+export function getUnix(): number {
+  return clock.now();
+}
+
+/** Local time by a pattern such as "Y-%M-%D %h:%m". */
+export function unixTimeConver(timestamp: number, pattern = CLOCK_PATTERN): string {
+  return fillPattern(pattern, localTime(timestamp));
+}
+
+/** A duration by a pattern such as "d天%h时". A field that the pattern lacks is dropped, not carried. */
+export function converSecondTime(seconds: number, pattern = CLOCK_PATTERN): string {
+  return fillPattern(pattern, splitDuration(seconds));
+}
+
+export function converCutDownToMAndS(seconds: number, minuteUnit = '分', secondUnit = '秒'): string {
+  return `${Math.floor(seconds / MINUTE)}${minuteUnit}${seconds % MINUTE}${secondUnit}`;
+}
+
+export function converCutDownToDHMS(
+  seconds: number,
+  dayUnit = '天',
+  hourUnit = '时',
+  minuteUnit = '分',
+  secondUnit = '秒',
+): string {
+  const { d, h, m, s } = splitDuration(seconds);
+  return `${d > 0 ? d + dayUnit : ''}${h}${hourUnit}${m}${minuteUnit}${s}${secondUnit}`;
+}
+
+export function converCutDownToDH(seconds: number, dayUnit = '天', hourUnit = '时'): string {
+  const { d, h } = splitDuration(seconds);
+  return `${d}${dayUnit}${h}${hourUnit}`;
+}
+
+export function converMinTime(minutes: number): string {
+  const { d, h, m } = splitDuration(minutes * MINUTE);
+  return `${d}天${h}时${m}分`;
+}
+
+export function formatDateTime(timestamp: number): string {
+  const { Y, M, D, h } = localTime(timestamp);
+  return `${Y}年${M}月${D}日${h}时`;
+}
+
+/** Waits in display frames, at least one, so it keeps step with what is drawn when frames are slow. */
+export function delayTime(milliseconds: number): Promise<void> {
+  return clock.frames(Math.max(1, Math.ceil((milliseconds * FRAMES_PER_SECOND) / 1000)));
+}

@@ -1,0 +1,85 @@
+import type { POPVIEW_MESSAGE_LIST_ENUM } from '../constants/enums';
+
+export interface PopViewEntry {
+  /** The lower type runs first. */
+  type: POPVIEW_MESSAGE_LIST_ENUM | number;
+  call: () => unknown;
+}
+
+/** One cell of the award pop-up. What is no prop brings its own picture and name. */
+export interface AwardItem {
+  id: number | string;
+  cnt: number | string;
+  img?: string;
+  name?: string;
+}
+
+/** A pack that the player is about to buy, remembered for the view that reports the success. */
+export interface PendingPurchase {
+  cid: string;
+  price: number;
+  count: number;
+  exchangeCount: number;
+  name: string;
+  icon: string;
+  call?: () => void;
+}
+
+/** Score of one catch that the seat shows only when its coins arrive. */
+export interface AddScoreAnim {
+  id: number;
+  chairId: number;
+  addScore: number;
+  allScore: number;
+}
+
+/** The server's templates for marquee lines. */
+export interface MessageConfig {
+  fishConfig?: { itemList: { fishId: number | string; msgList: string[] }[] };
+  vipLoginConfig?: { itemList: { vip: number | string; msg: string }[] };
+  mallConfig?: { itemList: { prizeType: (number | string)[]; msg: string }[] };
+}
+
+export interface MonthCardUse {
+  itemId: number;
+  /** 1 while its greeting is due. */
+  isUse: number;
+  daysRemaining: number;
+  /** Counts by prop id. */
+  award: Record<string, number>;
+  wingAddonRatio: number;
+  wingAddonScore: number;
+}
+
+export interface AdIcon {
+  game_name: string;
+  game_url: string;
+  game_icon_url: string;
+}
+
+export interface AdPage {
+  img: string;
+}
+
+export interface ServiceSwitches {
+  service_btn_control: Record<string, string | undefined>;
+}
+
+export interface BossInfo {
+  totalBlood: number;
+  /** Prop ids joined by commas. */
+  awards?: string;
+  firstTalk?: string;
+  firstTalkTime?: number;
+  secondTalk?: string;
+  secondTalkTime?: number;
+}
+
+/** The lucky-bag hook game before it begins. */
+export function newLuckyBagState() {
+  return {
+    leftTime: -1,
+    life: -1,
+    data: { normalGetScore: 0, vipBuffGetScore: 0, allGetScore: 0, propGetList: {} as Record<number, number> },
+  };
+}
