@@ -1,0 +1,4 @@
+import { openPage } from './openPage';
+import { startGame } from './startGame';
+
+void openPage(startGame);

@@ -1,0 +1,32 @@
+import { log } from '@game/engine';
+import type { Display } from '@game/engine/browser/Display';
+import { runInBrowser } from '@game/engine/browser/runInBrowser';
+import { loadSettings } from './loadSettings';
+import { registerContent } from './registerContent';
+
+/** A browser under remote control mostly draws in software, which at full rate would slow the game to a crawl. */
+const DRAW_EVERY_WHEN_REMOTE = 30;
+
+/** Sets the page up and runs `show` behind the splash. If anything fails, the splash stays and says what. */
+export async function openPage(show: (display: Display) => Promise<unknown>): Promise<void> {
+  const splash = document.querySelector('#splash')!;
+  try {
+    const display = await runInBrowser(document.querySelector('#game')!);
+    await Promise.all([loadSettings(), addProbe(display)]);
+    registerContent();
+    await show(display);
+    splash.addEventListener('transitionend', () => splash.replaceChildren());
+    splash.className = 'done';
+  } catch (error) {
+    log.error(error);
+    splash.className = 'failed';
+    splash.querySelector('p')!.textContent = `游戏启动失败，请刷新页面重试\n${String(error)}`;
+  }
+}
+
+async function addProbe(display: Display): Promise<void> {
+  if (navigator.webdriver) display.drawEvery = DRAW_EVERY_WHEN_REMOTE;
+  else if (!import.meta.env.DEV) return;
+  const { Probe } = await import('./probe');
+  Object.assign(window, { probe: new Probe(display) });
+}

@@ -1,0 +1,23 @@
+import { chime, coins, effect, fanfare, pluck, thump, tick, wheel } from '@game/assets/sound/families';
+import { bell, steelDrum } from '@game/assets/sound/instruments';
+import { after } from '@game/assets/sound/notation';
+import { tune } from '@game/assets/sound/tune';
+
+export const sounds = {
+  'sound-tiger-line-button': effect('soft', tick(1040)),
+  'sound-tiger-rool-start': effect('plain', wheel(1.6)),
+  'sound-tiger-win-line': effect('plain', chime("1 3 5 1'")),
+  'sound-tiger-box': effect('loud', fanfare("3 5 6 1' - -"), after(0.3, coins(8))),
+  'sound-get-score': effect('plain', coins(12)),
+  'sound-box-1': effect('plain', thump(220), after(0.12, chime("5 6 1' 2' 3'"))),
+  'sound-777-1': effect('loud', fanfare("5 5 5 1' - 5 1' 3' - - -"), after(0.5, coins(22))),
+  'sound-diamond-1': effect('plain', pluck("1 3 5 1'"), after(0.2, chime("1' 5 3' 1' 5'"))),
+  'music-tiger-bg': tune({
+    tempo: 128,
+    key: 4,
+    groove: 'festive',
+    leads: [steelDrum, bell],
+    chords: '1 6 2 5',
+    melody: "1 3 5 3 1' . 5 . | 6 3 6 1' 6 . 3 . | 2 5 6 5 2' . 6 . | 5 6 5 3 2 . 5 .",
+  }),
+};

@@ -1,0 +1,28 @@
+import { Asset, type AssetSource } from '../assets/Asset';
+import { audio } from './audio';
+import type { Score } from './Score';
+
+/** A sound that is ready to play. */
+export class AudioClip extends Asset {
+  constructor(readonly score: Score) {
+    super();
+  }
+
+  override dispose(): void {
+    audio.output.forget(this.score);
+  }
+}
+
+/** Clips from scores by resource path. Loading one has the output compute its samples. */
+export function scoreSource(scores: ReadonlyMap<string, Score>): AssetSource<AudioClip> {
+  return {
+    kind: AudioClip,
+    has: path => scores.has(path),
+    paths: () => scores.keys(),
+    async load(path) {
+      const clip = new AudioClip(scores.get(path)!);
+      await audio.output.prepare(clip.score);
+      return clip;
+    },
+  };
+}

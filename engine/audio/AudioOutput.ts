@@ -1,0 +1,22 @@
+import type { Score } from './Score';
+
+export interface Sound {
+  readonly path: string;
+  readonly score: Score;
+}
+
+export interface PlayOptions {
+  loop: boolean;
+  /** Seconds into the sound. */
+  offset: number;
+}
+
+/** What makes sound heard. It keeps no time: lengths and ends are counted on the engine's clock. */
+export interface AudioOutput {
+  prepare(score: Score): Promise<void>;
+  forget(score: Score): void;
+  /** Returns the function that stops it. */
+  play(sound: Sound, options: PlayOptions): () => void;
+}
+
+export const silence: AudioOutput = { prepare: () => Promise.resolve(), forget() {}, play: () => () => {} };

@@ -1,0 +1,69 @@
+import 'pixi.js/unsafe-eval';
+import { WebGLRenderer } from 'pixi.js';
+import { appState } from '../core/events';
+import { DESIGN, type Point } from '../core/geometry';
+import { stage } from '../core/stage';
+
+/** Pixels per design unit beyond which nobody sees a difference, while a phone pays for each. */
+const FINEST_RESOLUTION = 2.5;
+
+/** The canvas: the whole design area, as large as its frame allows and in its middle, at the screen's own density. */
+export class Display {
+  /** Draws only every nth frame; for machines that draw in software. */
+  drawEvery = 1;
+
+  private constructor(
+    readonly renderer: WebGLRenderer,
+    private readonly frame: HTMLElement,
+  ) {
+    this.canvas.style.cssText = 'position: absolute; touch-action: none';
+    frame.append(this.canvas);
+    this.fit();
+    new ResizeObserver(() => this.fit()).observe(frame);
+  }
+
+  /** `frame` is a positioned element; what the canvas leaves free of it shows its background. */
+  static async open(frame: HTMLElement): Promise<Display> {
+    const renderer = new WebGLRenderer();
+    await renderer.init({ ...DESIGN, background: 0x082b5e, skipExtensionImports: true });
+    return new Display(renderer, frame);
+  }
+
+  get canvas(): HTMLCanvasElement {
+    return this.renderer.canvas;
+  }
+
+  draw(): void {
+    this.renderer.render(stage.world);
+  }
+
+  /** A point of the window in world units. */
+  toWorld({ x, y }: Point): Point {
+    const { left, bottom, width } = this.canvas.getBoundingClientRect();
+    const scale = width / DESIGN.width;
+    return { x: (x - left) / scale, y: (bottom - y) / scale };
+  }
+
+  fromWorld({ x, y }: Point): Point {
+    const { left, bottom, width } = this.canvas.getBoundingClientRect();
+    const scale = width / DESIGN.width;
+    return { x: left + x * scale, y: bottom - y * scale };
+  }
+
+  private fit(): void {
+    const { clientWidth, clientHeight } = this.frame;
+    const scale = Math.min(clientWidth / DESIGN.width, clientHeight / DESIGN.height);
+    if (scale === 0) return;
+    const [width, height] = [Math.round(DESIGN.width * scale), Math.round(DESIGN.height * scale)];
+    Object.assign(this.canvas.style, {
+      width: `${width}px`,
+      height: `${height}px`,
+      left: `${(clientWidth - width) >> 1}px`,
+      top: `${(clientHeight - height) >> 1}px`,
+    });
+    this.renderer.resize(DESIGN.width, DESIGN.height, Math.min(scale * devicePixelRatio, FINEST_RESOLUTION));
+    // Resizing clears the canvas; waiting for the next frame would flicker.
+    this.draw();
+    appState.emit('resize');
+  }
+}

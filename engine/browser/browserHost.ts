@@ -1,0 +1,108 @@
+import { type Device, type Host, memoryStorage, type Socket, type SocketListener, type TextStorage } from '../host';
+
+/** What only some browsers tell. */
+interface TellingNavigator extends Navigator {
+  getBattery?(): Promise<{ level: number }>;
+  connection?: { type?: string };
+}
+
+const SOCKET_STATES = ['connecting', 'open', 'closing', 'closed'] as const;
+const SYSTEMS: [RegExp, Device['os']][] = [
+  [/iPhone|iPad|iPod/, 'ios'],
+  [/Android/, 'android'],
+  [/Macintosh/, 'mac'],
+  [/Windows/, 'windows'],
+];
+
+/** The world outside as a page sees it. */
+export function browserHost(): Host {
+  const browser: TellingNavigator = navigator;
+  let battery = { level: -1 };
+  browser.getBattery?.().then(
+    live => (battery = live),
+    () => {},
+  );
+  return {
+    device: describeDevice(),
+    globals: window as unknown as Record<string, unknown>,
+    storage: pageStorage(),
+    openSocket,
+    fetch: (url, init) => fetch(url, init),
+    copyText,
+    openUrl,
+    reload: () => location.reload(),
+    batteryLevel: () => battery.level,
+    networkKind() {
+      if (!browser.onLine) return 'none';
+      return browser.connection?.type === 'cellular' ? 'mobile' : 'wifi';
+    },
+  };
+}
+
+function describeDevice(): Device {
+  const { userAgent, maxTouchPoints } = navigator;
+  const named = SYSTEMS.find(([pattern]) => pattern.test(userAgent))?.[1] ?? 'other';
+  // A tablet may call itself a desktop; its touch screen gives it away.
+  const os = named === 'mac' && maxTouchPoints > 1 ? 'ios' : named;
+  return {
+    native: false,
+    os,
+    shell: os === 'ios' || os === 'android' ? 'mobileBrowser' : 'desktopBrowser',
+    userAgent,
+    get screen() {
+      return { width: innerWidth, height: innerHeight };
+    },
+  };
+}
+
+/** Where the browser forbids storage, the game still runs and forgets at the end. */
+function pageStorage(): TextStorage {
+  try {
+    return localStorage;
+  } catch {
+    return memoryStorage();
+  }
+}
+
+function openSocket(url: string, listener: SocketListener): Socket {
+  const socket = new WebSocket(url);
+  socket.binaryType = 'arraybuffer';
+  socket.onopen = () => listener.onOpen();
+  socket.onerror = () => listener.onError();
+  socket.onclose = () => listener.onClose();
+  socket.onmessage = ({ data }) => {
+    listener.onMessage(typeof data === 'string' ? new TextEncoder().encode(data) : new Uint8Array(data));
+  };
+  return {
+    get state() {
+      return SOCKET_STATES[socket.readyState];
+    },
+    send: bytes => socket.send(bytes as Uint8Array<ArrayBuffer>),
+    close: (code, reason) => socket.close(code, reason),
+  };
+}
+
+async function copyText(text: string): Promise<boolean> {
+  try {
+    await navigator.clipboard.writeText(text);
+    return true;
+  } catch {
+    return copyBySelection(text);
+  }
+}
+
+/** Pages that aren't served securely have no clipboard interface. */
+function copyBySelection(text: string): boolean {
+  const area = Object.assign(document.createElement('textarea'), { value: text, readOnly: true });
+  area.style.cssText = 'position: fixed; opacity: 0';
+  document.body.append(area);
+  area.select();
+  const copied = document.execCommand('copy');
+  area.remove();
+  return copied;
+}
+
+/** Addresses come from servers: only web pages are opened, and they get no hold on this window. */
+function openUrl(url: string): void {
+  if (/^https?:\/\//i.test(url)) window.open(url, '_blank', 'noopener,noreferrer');
+}

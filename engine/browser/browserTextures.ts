@@ -1,0 +1,40 @@
+import { CanvasSource, ImageSource, Texture } from 'pixi.js';
+import { TILE_SIZE, type Textures } from '../assets/pictureSource';
+
+const TILE_RESOLUTION = 2;
+const LETTERS_PER_LINE = /.{1,9}/g;
+
+/** Baked files are looked for beside the page. */
+export const browserTextures: Textures = {
+  async load(file, resolution) {
+    const image = Object.assign(new Image(), { crossOrigin: 'anonymous', src: file });
+    await image.decode();
+    // Icons are often shown at a quarter of their pixels, which shimmers without mipmaps.
+    return new Texture({ source: new ImageSource({ resource: image, resolution, autoGenerateMipmaps: true }) });
+  },
+
+  tile(path) {
+    const canvas = document.createElement('canvas');
+    canvas.width = canvas.height = TILE_SIZE * TILE_RESOLUTION;
+    const pen = canvas.getContext('2d');
+    if (pen) drawTile(pen, path.slice(path.lastIndexOf('/') + 1));
+    return new Texture({ source: new CanvasSource({ resource: canvas, resolution: TILE_RESOLUTION }) });
+  },
+};
+
+function drawTile(pen: CanvasRenderingContext2D, name: string): void {
+  const water = pen.createLinearGradient(0, 0, 0, TILE_SIZE);
+  water.addColorStop(0, '#3f9ee0');
+  water.addColorStop(1, '#12417a');
+  pen.scale(TILE_RESOLUTION, TILE_RESOLUTION);
+  Object.assign(pen, { fillStyle: water, strokeStyle: '#7fd6ff', lineWidth: 2 });
+  pen.roundRect(1, 1, TILE_SIZE - 2, TILE_SIZE - 2, 12);
+  pen.fill();
+  pen.stroke();
+
+  Object.assign(pen, { fillStyle: '#ffffff', font: '12px sans-serif', textAlign: 'center', textBaseline: 'middle' });
+  const lines = name.match(LETTERS_PER_LINE)?.slice(0, 4) ?? [];
+  lines.forEach((line, index) => {
+    pen.fillText(line, TILE_SIZE / 2, TILE_SIZE / 2 + (index - (lines.length - 1) / 2) * 14, TILE_SIZE - 8);
+  });
+}

@@ -1,0 +1,19 @@
+import { audio } from '../audio/audio';
+import { host } from '../host';
+import { browserHost } from './browserHost';
+import { Display } from './Display';
+import { followKeys, followVisibility } from './input';
+import { driveFrames, driveTimers } from './time';
+import { WebAudioOutput } from './WebAudioOutput';
+
+/** Connects the engine to the page and starts its frames. The game shows inside `frame`. */
+export async function runInBrowser(frame: HTMLElement): Promise<Display> {
+  Object.assign(host, browserHost());
+  audio.output = new WebAudioOutput();
+  driveTimers();
+  followVisibility();
+  followKeys();
+  const display = await Display.open(frame);
+  driveFrames(display);
+  return display;
+}

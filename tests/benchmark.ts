@@ -1,0 +1,33 @@
+/** One row of the table that `npm run bench` prints. */
+export interface Finding {
+  what: string;
+  value: number;
+  /** '×' for a ratio to a yardstick that was measured in the same run, else what is counted. */
+  unit: string;
+  /** The most that we want it to be. Missing it is shown and fails nothing. */
+  aim?: number;
+}
+
+/** What a `*.bench.ts(x)` file exports as `measure`. Named `*.browser.bench.ts(x)`, it runs in Chromium. */
+export type Benchmark = () => Finding[] | Promise<Finding[]>;
+
+const ROUNDS = 21;
+const WARM_UP_ROUNDS = 4;
+
+const median = (values: number[]) => values.toSorted((a, b) => a - b)[values.length >> 1];
+
+/**
+ * Milliseconds per call of each job: the median of several rounds. The jobs take turns, so that a busy machine slows
+ * them all alike and their ratios hold.
+ */
+export function timeSideBySide(jobs: (() => void)[], callsPerRound = 100): number[] {
+  const times = jobs.map((): number[] => []);
+  for (let round = -WARM_UP_ROUNDS; round < ROUNDS; round++) {
+    jobs.forEach((job, index) => {
+      const start = performance.now();
+      for (let call = 0; call < callsPerRound; call++) job();
+      if (round >= 0) times[index].push((performance.now() - start) / callsPerRound);
+    });
+  }
+  return times.map(median);
+}

@@ -1,0 +1,129 @@
+import type { Probe } from '@game/app/probe';
+import type { Browser, Page } from 'playwright-core';
+
+declare const probe: Probe;
+
+const PATIENCE_MS = 30_000;
+/** Chromium's own remarks on drawing without a graphics card. */
+const BROWSER_CHATTER = /GL Driver Message|GPU stall|software WebGL/;
+
+export interface PageOptions {
+  size?: { width: number; height: number };
+  /** Device pixels per point. */
+  density?: number;
+  /** Becomes the page's `gameSettings`. */
+  settings?: Record<string, unknown>;
+}
+
+/**
+ * The game in a real browser, used as a player uses it. A `target` is the name of a shown node, the end of its path
+ * ("panel/close"), or a label's whole text.
+ */
+export class GamePage {
+  /** Uncaught exceptions and what was logged as an error. */
+  readonly errors: string[] = [];
+  readonly warnings: string[] = [];
+
+  private constructor(readonly page: Page) {
+    page.setDefaultTimeout(PATIENCE_MS);
+    page.on('pageerror', error => this.errors.push(error.stack ?? error.message));
+    page.on('console', message => {
+      const text = message.text();
+      if (message.type() === 'warning' && !BROWSER_CHATTER.test(text)) this.warnings.push(text);
+      if (message.type() !== 'error') return;
+      this.errors.push(text.startsWith('Failed to load') ? `${text}: ${message.location().url}` : text);
+    });
+  }
+
+  /** Opens the address with empty storage and waits until the splash has gone. */
+  static async open(browser: Browser, url: string, options: PageOptions = {}): Promise<GamePage> {
+    const { size = { width: 1136, height: 640 }, density = 1, settings = {} } = options;
+    const game = new GamePage(await browser.newPage({ viewport: size, deviceScaleFactor: density }));
+    await game.page.addInitScript(`window.gameSettings = ${JSON.stringify(settings)}`);
+    await game.page.goto(url);
+    await game.started();
+    return game;
+  }
+
+  async reload(): Promise<void> {
+    await this.page.reload();
+    await this.started();
+  }
+
+  /** Waits for the target, and for it to stand still, then clicks its middle with the real pointer. */
+  async tap(target: string): Promise<void> {
+    await this.waitFor(target);
+    const point = await this.page.evaluate(name => probe.restingPlaceOf(name), target);
+    if (!point) throw new Error(`"${target}" went away before it could be tapped`);
+    await this.tapAt(point.x, point.y);
+  }
+
+  /** In points of the page from its top left corner, as in a screenshot. */
+  tapAt(x: number, y: number, holdSeconds = 0.05): Promise<void> {
+    return this.page.mouse.click(x, y, { delay: holdSeconds * 1000 });
+  }
+
+  /** Types into the edit box `target`. */
+  async type(target: string, text: string): Promise<void> {
+    await this.tap(target);
+    await this.page.locator('input:focus, textarea:focus').fill(text);
+    await this.page.locator('input:focus, textarea:focus').blur();
+  }
+
+  waitFor(target: string): Promise<void> {
+    return this.until(`"${target}" to show`, name => probe.find(name) !== undefined, target);
+  }
+
+  waitForGone(target: string): Promise<void> {
+    return this.until(`"${target}" to go`, name => probe.find(name) === undefined, target);
+  }
+
+  /** Waits for a label that contains the text. */
+  waitForText(text: string): Promise<void> {
+    return this.until(`the text "${text}"`, part => probe.texts().some(shown => shown.includes(part)), text);
+  }
+
+  wait(seconds: number): Promise<void> {
+    return this.page.waitForTimeout(seconds * 1000);
+  }
+
+  /** Runs a function in the page. It can't see the variables around it: pass what it needs as `argument`, in JSON. */
+  evaluate<Result, Argument = undefined>(
+    run: (probe: Probe, argument: Argument) => Result,
+    argument?: Argument,
+  ): Promise<Awaited<Result>> {
+    // tsx wraps inner functions in `__name(…)`, which the page doesn't have.
+    return this.page.evaluate(`(__name => (${run})(probe, ${JSON.stringify(argument)}))(inner => inner)`);
+  }
+
+  async screenshot(path: string): Promise<void> {
+    await this.page.evaluate(() => probe.display.draw());
+    await this.page.screenshot({ path, animations: 'disabled' });
+  }
+
+  close(): Promise<void> {
+    return this.page.close();
+  }
+
+  private async started(): Promise<void> {
+    const splash = this.page.locator('#splash.done, #splash.failed');
+    const brokenScript = new Promise<void>(resolve => {
+      this.page.on('response', response => response.status() === 500 && resolve());
+      this.page.once('pageerror', () => setTimeout(resolve, 5000).unref());
+    });
+    await Promise.race([splash.waitFor({ state: 'attached', timeout: 3 * PATIENCE_MS }), brokenScript]);
+    if (await this.page.locator('#splash.done').count()) return;
+    throw new Error(['The page did not start.', ...this.errors].join('\n'));
+  }
+
+  private async until(what: string, holds: (argument: string) => boolean, argument: string): Promise<void> {
+    try {
+      await this.page.waitForFunction(holds, argument, { polling: 50 });
+    } catch (cause) {
+      const texts = await this.page.evaluate(() => probe.texts());
+      throw new Error([`Waited in vain for ${what}. Shown: ${texts.join(' | ')}`, ...this.errors].join('\n'), {
+        cause,
+      });
+    }
+  }
+}

@@ -1,0 +1,31 @@
+import { existsSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+import { type Browser, chromium } from 'playwright-core';
+
+const PROGRAMS = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome.exe'];
+const USUAL_PLACES = [
+  '/Applications/Chromium.app/Contents/MacOS/Chromium',
+  '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
+  'C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe',
+];
+
+export const NO_CHROMIUM =
+  'No Chromium found: install one (Debian: sudo apt install chromium) or set CHROMIUM to its path.';
+
+/** The program that `CHROMIUM` names, else the first on the PATH or in a usual place. */
+export function findChromium(): string | undefined {
+  const { CHROMIUM, PATH = '' } = process.env;
+  if (CHROMIUM && !existsSync(CHROMIUM)) throw new Error(`CHROMIUM is set to ${CHROMIUM}, which doesn't exist.`);
+  const onPath = PATH.split(delimiter).flatMap(folder => PROGRAMS.map(program => join(folder, program)));
+  return CHROMIUM || [...onPath, ...USUAL_PLACES].find(path => existsSync(path));
+}
+
+/** A headless Chromium that draws WebGL in software, so that it needs no graphics card. */
+export function launchChromium(): Promise<Browser> {
+  const executablePath = findChromium();
+  if (!executablePath) throw new Error(NO_CHROMIUM);
+  return chromium.launch({
+    executablePath,
+    args: ['--disable-gpu', '--enable-unsafe-swiftshader', '--disable-quic', '--mute-audio'],
+  });
+}

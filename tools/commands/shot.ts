@@ -1,0 +1,84 @@
+import { parseArgs } from 'node:util';
+import { launchChromium } from '@game/tests/browser/chromium';
+import { GamePage } from '@game/tests/browser/GamePage';
+import { serveSources } from '../site/serve';
+
+const USAGE = `npm run shot -- <prefab path | view name | sample | game>… [steps] [options]
+steps, done in the order given:
+  --wait SECONDS     --until TARGET     --tap X,Y | TARGET     --type TARGET=TEXT
+  --eval SCRIPT      prints its value; \`probe\` is at hand
+  --snap FILE.png    a picture on the way
+options: --login (as a guest first)  --size WxH  --density N  --out FILE.png  --tree (prints the shown nodes)
+A TARGET is a node's name, the end of its path or a label's text; X,Y are counted from the picture's top left.`;
+
+const SETTLE_SECONDS = 0.5;
+
+const STEPS: Record<string, (game: GamePage, value: string) => Promise<void>> = {
+  wait: (game, seconds) => game.wait(Number(seconds)),
+  until: (game, target) => game.waitFor(target),
+  tap(game, target) {
+    const [, x, y] = /^(\d+),(\d+)$/.exec(target) ?? [];
+    return x ? game.tapAt(Number(x), Number(y)) : game.tap(target);
+  },
+  type(game, assignment) {
+    const [target, ...text] = assignment.split('=');
+    return game.type(target, text.join('='));
+  },
+  eval: async (game, script) => console.log(await game.page.evaluate(script)),
+  snap,
+};
+
+const { values, positionals, tokens } = parseArgs({
+  allowPositionals: true,
+  tokens: true,
+  options: {
+    ...Object.fromEntries(Object.keys(STEPS).map(step => [step, { type: 'string', multiple: true } as const])),
+    size: { type: 'string', default: '1136x640' },
+    density: { type: 'string', default: '1' },
+    out: { type: 'string' },
+    login: { type: 'boolean' },
+    tree: { type: 'boolean' },
+  },
+});
+const [width, height] = values.size.split('x').map(Number);
+const density = Number(values.density);
+if (positionals.length === 0 || !(width > 0 && height > 0 && density > 0) || (values.out && positionals.length > 1)) {
+  console.error(USAGE);
+  process.exit(2);
+}
+
+async function snap(game: GamePage, file: string): Promise<void> {
+  await game.wait(SETTLE_SECONDS);
+  await game.screenshot(file);
+  console.log(file);
+}
+
+function addressOf(subject: string): string {
+  if (subject === 'game' && !values.login) return '';
+  return `dev.html?bare&show=${encodeURIComponent(subject)}${values.login ? '&login' : ''}`;
+}
+
+function complain(error: unknown): void {
+  console.error(error instanceof Error ? error.message : error);
+  process.exitCode = 1;
+}
+
+async function takeSteps(game: GamePage): Promise<void> {
+  for (const token of tokens) if (token.kind === 'option') await STEPS[token.name]?.(game, token.value ?? '');
+}
+
+/** A step that fails still leaves a picture, which usually shows why. */
+async function shoot(subject: string): Promise<void> {
+  const game = await GamePage.open(browser, site.url + addressOf(subject), { size: { width, height }, density });
+  await takeSteps(game).catch(complain);
+  await snap(game, values.out ?? `shots/${subject.replace(/^\//, '').replaceAll('/', '-')}.png`);
+  if (values.tree) console.log(await game.evaluate(probe => probe.tree()));
+  for (const warning of new Set(game.warnings)) console.warn(`warning: ${warning}`);
+  for (const error of new Set(game.errors)) complain(`error: ${error}`);
+  await game.close();
+}
+
+const [site, browser] = await Promise.all([serveSources(), launchChromium()]);
+for (const subject of positionals) await shoot(subject).catch(complain);
+await browser.close();
+process.exit();
