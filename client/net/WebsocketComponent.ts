@@ -14,6 +14,7 @@ type Listener<Resp> = (resp: NoInfer<Resp>, ext: FrameExt | null) => void;
  * The log gets the names of commands but never their records, which carry passwords, codes and identity numbers.
  */
 export class WebsocketComponent extends ResourceKeepComponent {
+  private hasListened = false;
   private _banClick = false;
   private _banClickInterval = 0.2;
 
@@ -25,6 +26,7 @@ export class WebsocketComponent extends ResourceKeepComponent {
       log.info('收到消息:', CmdCode[cmd], cmd);
       callback.call(this, resp, ext);
     });
+    this.endListenersWithThis();
   }
 
   /** The next frame of the command ends all of this component's listeners for it. */
@@ -88,9 +90,11 @@ export class WebsocketComponent extends ResourceKeepComponent {
     return this._banClick;
   }
 
-  override onDestroy(): void {
-    super.onDestroy();
-    HandleMsgPack.getHandleMsgPack().popRegCmdForTarget(this);
+  // Not in `onDestroy`, which a component that never loaded doesn't get.
+  private endListenersWithThis(): void {
+    if (this.hasListened) return;
+    this.hasListened = true;
+    this.whenDestroyed(() => HandleMsgPack.getHandleMsgPack().popRegCmdForTarget(this));
   }
 
   private nextFrame<Resp>(cmd: number, type: BodyType<Resp>): Promise<Resp> {

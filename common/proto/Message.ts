@@ -2,15 +2,18 @@
 export class Message {
   [field: string]: unknown;
 
-  readonly #sent: readonly string[];
+  readonly #fields: readonly { name: string }[];
+  /** In the order of the fields, with a gap for each that was left out. */
+  readonly #sent: readonly unknown[];
 
-  constructor(sent: readonly string[]) {
+  constructor(fields: readonly { name: string }[], sent: readonly unknown[]) {
+    this.#fields = fields;
     this.#sent = sent;
   }
 
   /** Whether the field was left out, so that it was given its default. */
   static omits(message: object, field: string): boolean {
-    return #sent in message && !message.#sent.includes(field);
+    return #sent in message && message.#sent[message.#fields.findIndex(({ name }) => name === field)] === undefined;
   }
 }
 

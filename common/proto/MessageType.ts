@@ -43,28 +43,29 @@ export class MessageCodec implements MessageType<Values>, ValueCodec<Values | nu
   readonly wireType = WireType.delimited;
   readonly empty = null;
   private readonly fields: Field[] = [];
-  private readonly fieldsById: (Field | undefined)[] = [];
+  private readonly placesById: (number | undefined)[] = [];
+  private readonly requiredPlaces: number[] = [];
 
   constructor(readonly name: string) {}
 
   /** Fields come after construction, since a type may contain itself. */
-  addField(field: Field): void {
-    this.fields.push(field);
-    this.fields.sort((a, b) => a.id - b.id);
-    this.fieldsById[field.id] = field;
+  define(fields: Field[]): void {
+    for (const field of fields.sort((a, b) => a.id - b.id)) {
+      const place = this.fields.push(field) - 1;
+      this.placesById[field.id] = place;
+      if (field.required) this.requiredPlaces.push(place);
+    }
   }
 
   create(draft: Values = {}): Values {
-    const sent: string[] = [];
-    const message = this.blank(sent);
-    for (const field of this.fields) {
-      if (!isGiven(draft, field)) continue;
-      const { name, codec } = field;
-      const complete = (value: unknown) => (codec instanceof MessageCodec ? codec.create(value as Values) : value);
-      message[name] = field.repeated ? (draft[name] as unknown[]).map(complete) : complete(draft[name]);
-      sent.push(name);
-    }
-    return message;
+    return this.assemble(
+      this.fields.map(field => {
+        if (!isGiven(draft, field)) return undefined;
+        const { name, codec, repeated } = field;
+        const complete = (value: unknown) => (codec instanceof MessageCodec ? codec.create(value as Values) : value);
+        return repeated ? (draft[name] as unknown[]).map(complete) : complete(draft[name]);
+      }),
+    );
   }
 
   encode(draft: Values): Uint8Array {
@@ -87,25 +88,31 @@ export class MessageCodec implements MessageType<Values>, ValueCodec<Values | nu
     writer.ldelim();
   }
 
-  private blank(sent: string[]): Message {
-    const message = new Message(sent);
-    for (const field of this.fields) message[field.name] = field.repeated ? [] : field.fallback;
+  /** Writing properties by name is most of what reading costs, so each is written only once. */
+  private assemble(sent: unknown[]): Message {
+    const { fields } = this;
+    const message = new Message(fields, sent);
+    for (let place = 0; place < fields.length; place++) {
+      const field = fields[place];
+      message[field.name] = sent[place] ?? (field.repeated ? [] : field.fallback);
+    }
     return message;
   }
 
   private readFields(reader: Reader, end: number): Values {
-    const sent: string[] = [];
-    const message = this.blank(sent);
+    const sent: unknown[] = Array(this.fields.length);
     while (reader.pos < end) {
       const tag = reader.uint32();
-      const field = this.fieldsById[tag >>> 3];
-      if (field && readField(reader, tag & 7, field, message)) sent.push(field.name);
-      else reader.skipType(tag & 7);
+      const place = this.placesById[tag >>> 3];
+      if (place === undefined) reader.skipType(tag & 7);
+      else sent[place] = readField(reader, tag & 7, this.fields[place], sent[place]);
     }
     if (reader.pos > end) throw new Error(`${this.name} runs past its end`);
-    const missing = this.fields.find(field => field.required && !sent.includes(field.name));
-    if (missing) throw new Error(`${this.name} lacks its required field ${missing.name}`);
-    return message;
+    for (const place of this.requiredPlaces) {
+      if (sent[place] === undefined)
+        throw new Error(`${this.name} lacks its required field ${this.fields[place].name}`);
+    }
+    return this.assemble(sent);
   }
 
   private writeFields(writer: Writer, draft: Values): void {
@@ -121,17 +128,18 @@ function isGiven(draft: Values, { name, fallback }: Field): boolean {
   return value != null && !(value === fallback && Message.omits(draft, name));
 }
 
-/** False when what arrived is of another kind than the field: it is then skipped like an unknown one. */
-function readField(reader: Reader, wireType: number, { name, codec, repeated }: Field, message: Message): boolean {
-  if (wireType === codec.wireType) {
-    if (repeated) (message[name] as unknown[]).push(codec.read(reader));
-    else message[name] = codec.read(reader);
-    return true;
+/** The field's value after this occurrence. One of another kind than the field is skipped like an unknown one. */
+function readField(reader: Reader, wireType: number, { codec, repeated }: Field, soFar: unknown): unknown {
+  const fits = wireType === codec.wireType;
+  if (fits && !repeated) return codec.read(reader);
+  if (!fits && !(repeated && wireType === WireType.delimited)) {
+    reader.skipType(wireType);
+    return soFar;
   }
-  if (!repeated || wireType !== WireType.delimited) return false;
-  const packedEnd = reader.uint32() + reader.pos;
-  while (reader.pos < packedEnd) (message[name] as unknown[]).push(codec.read(reader));
-  return true;
+  const items = (soFar ?? []) as unknown[];
+  if (fits) items.push(codec.read(reader));
+  else for (const end = reader.uint32() + reader.pos; reader.pos < end;) items.push(codec.read(reader));
+  return items;
 }
 
 function writeField(writer: Writer, { id, codec, repeated, packed }: Field, value: unknown): void {

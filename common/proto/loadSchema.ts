@@ -21,7 +21,7 @@ export function loadSchema<Members>({ n: declarations }: CompactSchema): Members
     const descriptor = expand(declarations[name]);
     if ('values' in descriptor) return remember(name, bothWays(descriptor.values));
     const type = remember(name, new MessageCodec(name));
-    for (const [fieldName, field] of Object.entries(descriptor.fields)) type.addField(resolve(fieldName, field));
+    type.define(Object.entries(descriptor.fields).map(([fieldName, field]) => resolve(fieldName, field)));
     return type;
   }
 

@@ -1,6 +1,6 @@
-import { compact, type FieldDescriptor } from '../../common/proto/descriptor';
-import { SCALARS } from '../../common/proto/scalars';
-import type { Declaration } from './parseSchema';
+import { compact, type FieldDescriptor } from '../../common/proto/descriptor.ts';
+import { SCALARS } from '../../common/proto/scalars.ts';
+import type { Declaration } from './parseSchema.ts';
 
 const BANNER = '// Written by `npm run proto` from common/proto/*.proto. Changes made here are lost.';
 
@@ -8,7 +8,7 @@ const BANNER = '// Written by `npm run proto` from common/proto/*.proto. Changes
 export function emitSchema(declarations: readonly Declaration[]): string {
   const n = Object.fromEntries(declarations.map(({ name, descriptor }) => [name, compact(descriptor)]));
   return `${BANNER}
-import type { CompactSchema } from '../proto/descriptor';
+import type { CompactSchema } from '../proto/descriptor.ts';
 
 export const compactSchema: CompactSchema = JSON.parse(${JSON.stringify(JSON.stringify({ n }))});
 `;
@@ -20,8 +20,8 @@ export function emitTypes(declarations: readonly Declaration[]): string {
     'values' in descriptor ? `  ${name}: Enumeration<${name}Name>;` : `  ${name}: MessageType<${name}>;`,
   );
   return `${BANNER}
-import type { Enumeration } from '../proto/loadSchema';
-import type { MessageType } from '../proto/MessageType';
+import type { Enumeration } from '../proto/loadSchema.ts';
+import type { MessageType } from '../proto/MessageType.ts';
 
 ${declarations.map(emitDeclaration).join('\n\n')}
 

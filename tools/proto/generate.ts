@@ -1,8 +1,8 @@
 import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import { emitSchema, emitTypes } from './emit';
-import { parseSchema, type SchemaFile } from './parseSchema';
+import { emitSchema, emitTypes } from './emit.ts';
+import { parseSchema, type SchemaFile } from './parseSchema.ts';
 
 export const SCHEMA_DIR = fileURLToPath(new URL('../../common/proto', import.meta.url));
 const OUTPUT_DIR = join(SCHEMA_DIR, '../generated');

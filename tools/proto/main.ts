@@ -1,4 +1,4 @@
-import { generateMessages } from './generate';
+import { generateMessages } from './generate.ts';
 
 try {
   generateMessages();

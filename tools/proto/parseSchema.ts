@@ -1,6 +1,6 @@
 import protobuf from 'protobufjs';
-import type { Descriptor, FieldDescriptor } from '../../common/proto/descriptor';
-import { SCALARS } from '../../common/proto/scalars';
+import type { Descriptor, FieldDescriptor } from '../../common/proto/descriptor.ts';
+import { SCALARS } from '../../common/proto/scalars.ts';
 
 export interface SchemaFile {
   path: string;

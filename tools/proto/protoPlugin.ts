@@ -1,5 +1,5 @@
 import type { Plugin, ResolvedConfig } from 'vite';
-import { generateMessages, SCHEMA_DIR } from './generate';
+import { generateMessages, SCHEMA_DIR } from './generate.ts';
 
 /** Keeps the generated messages fresh. A faulty schema stops a build; development goes on with the last good one. */
 export function protoPlugin(): Plugin {
