@@ -24,7 +24,7 @@ const MOODS: Record<string, Mood> = {
   LoginBackground: {
     water: ['#7fe3f2', '#2aa3d8', '#0f63a8', '#0a3a78'],
     landmarks: [
-      ['sperm-whale', 260, [330, 70], 8],
+      ['manta-ray', 170, [330, 70], 8],
       ['ancient-ruins', 240, [-270, -110]],
     ],
     seed: 3,
@@ -39,7 +39,7 @@ const MOODS: Record<string, Mood> = {
       ['galleon', 380, [170, -70], 14],
       ['anchor', 130, [-280, -150], -20],
     ],
-    scenery: [lit('coin', 30, [90, -225], '#ffe680'), lit('amphora', 70, [-190, -220], '#9ff5d8')],
+    scenery: [lit('amphora', 70, [-190, -220], '#9ff5d8')],
     seed: 2,
   },
   bg3: {
@@ -94,11 +94,7 @@ const MOODS: Record<string, Mood> = {
     light: '#fffbe0',
     weed: '#ffc46b',
     coralHue: -45,
-    landmarks: [
-      ['heaven-gate', 340, [0, -50]],
-      ['fluffy-cloud', 190, [-320, 40]],
-      ['fluffy-cloud', 150, [330, 90]],
-    ],
+    landmarks: [['heaven-gate', 340, [0, -50]]],
     seed: 7,
   },
   bgExtra: {
@@ -136,7 +132,7 @@ const MOODS: Record<string, Mood> = {
     water: ['#dff8ff', '#74bfea', '#3674b8', '#17346e'],
     weed: '#a8ecff',
     coralHue: 175,
-    landmarks: [['iceberg', 380, [120, -40]]],
+    landmarks: [['frozen-block', 260, [120, -110]]],
     seed: 24,
   },
   season5: {
@@ -206,8 +202,8 @@ export default {
     weed: '#bff1ff',
     coralHue: 170,
     landmarks: [
-      ['iceberg', 340, [-220, -50]],
-      ['sperm-whale', 240, [290, 50]],
+      ['crystal-growth', 300, [-220, -90]],
+      ['whale-tail', 240, [260, -110]],
     ],
     seed: 51,
   }),

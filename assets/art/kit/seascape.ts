@@ -85,14 +85,14 @@ function ripples(light: string, seed: number): Picture {
 
 function beam(index: number, light: string, between: Between): Picture {
   const top = 190 + index * 200 + between(-50, 50);
-  const [foot, half, length] = [top + (top - WIDTH / 2) * 0.42, between(16, 44), between(440, 620)];
+  const [foot, half, length] = [top + (top - WIDTH / 2) * 0.42, between(16, 44), between(380, 560)];
   // Nested wedges give soft edges far more cheaply than a blur.
   const wedge = (width: number) =>
     path(BACKDROP_SIZE, `M${top - width} 0h${2 * width}L${foot + width * 2} ${length}h${-width * 4}Z`, [
-      alpha(light, 0.035),
+      alpha(light, 0.22),
       alpha(light, 0),
     ]);
-  return layers(...times(8, step => wedge(half * (0.5 + step * 0.11))));
+  return adjust(layers(...times(8, step => wedge(half * (0.4 + step * 0.12)))), { opacity: 0.24 });
 }
 
 function hills(height: number, swing: number, fill: string[], between: Between): Picture {

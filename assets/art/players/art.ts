@@ -2,6 +2,7 @@ import {
   adjust,
   canvas,
   circle,
+  clip,
   disc,
   emblem,
   emoji,
@@ -26,13 +27,14 @@ function head(number: number): Picture {
 
 const BORDER_TONES: ToneName[] = ['gold', 'gold', 'blue', 'teal', 'purple', 'red', 'pink', 'silver', 'orange'];
 const BORDER_STAGES = 3;
+const outsideHead = circle(160, 'none', { stroke: '#fff', strokeWidth: 30 });
 
 /** A ring around a head of 96; each stage adds an ornament. */
 function border(id: number, stage: number): Picture {
   const { rim, top, bottom, edge } = tones[BORDER_TONES[id]];
   return canvas(
     132,
-    stage >= 2 && emblem('laurels', 132, { tone: BORDER_TONES[id], at: [0, -3] }),
+    stage >= 2 && clip(emblem('laurels', 140, { tone: BORDER_TONES[id], at: [0, -1] }), outsideHead),
     circle(106, 'none', { stroke: edge, strokeWidth: 9 }),
     circle(103, 'none', { stroke: [rim, top, bottom], strokeWidth: 6 }),
     id > 1 && star(24, [rim, top], { stroke: edge, at: [0, -50] }),

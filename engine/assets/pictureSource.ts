@@ -1,0 +1,46 @@
+import type { Texture } from 'pixi.js';
+import type { PictureEntry, SheetEntry } from './ArtManifest';
+import type { AssetSource } from './Asset';
+import { Sheet } from './Sheet';
+import { SpriteFrame } from './SpriteFrame';
+
+export const TILE_SIZE = 72;
+
+/** Where the pixels come from. Headless there is none, and pictures have only their sizes. */
+export interface Textures {
+  /** A baked file or a web address, with so many pixels per design unit. */
+  load(file: string, resolution: number): Promise<Texture>;
+  /** A tile of `TILE_SIZE` that shows the path. */
+  tile(path: string): Texture;
+}
+
+/** The baked pictures, pictures from the web, and the labelled tile for what nobody declared. */
+export function pictureSource(sheets: readonly SheetEntry[], textures?: Textures): AssetSource<SpriteFrame> {
+  const places = new Map<string, [Sheet, PictureEntry]>();
+  for (const { file, resolution, pictures } of sheets) {
+    const sheet = new Sheet(textures && (() => textures.load(file, resolution)));
+    for (const [path, entry] of Object.entries(pictures)) places.set(path, [sheet, entry]);
+  }
+  const tiles = new Map<string, SpriteFrame>();
+
+  return {
+    kind: SpriteFrame,
+    has: path => places.has(path),
+    paths: () => places.keys(),
+    load(path) {
+      const [sheet, entry] = places.get(path)!;
+      return sheet.cut(entry);
+    },
+    async loadUrl(url) {
+      if (!textures) throw new Error('This host shows no pictures from the web');
+      const texture = await textures.load(url, 1);
+      return new SpriteFrame(texture.width, texture.height, texture);
+    },
+    standIn(path) {
+      const tile =
+        tiles.get(path) ?? Object.assign(new SpriteFrame(TILE_SIZE, TILE_SIZE, textures?.tile(path)), { path });
+      tiles.set(path, tile);
+      return tile;
+    },
+  };
+}

@@ -1,0 +1,79 @@
+import { existsSync, mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import sharp from 'sharp';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { canvas, emblem, lettering, rect, sliced, svg, type Art } from '@game/assets/art';
+import { bakeArt, type BakeResult } from './bakeArt';
+
+const SLOW = { timeout: 120_000 };
+let root: string;
+
+beforeEach(() => void (root = mkdtempSync(join(tmpdir(), 'art-'))));
+afterEach(() => rmSync(root, { recursive: true }));
+
+function declare(feature: string, art: Art | string): void {
+  mkdirSync(join(root, 'assets', feature), { recursive: true });
+  const code = typeof art === 'string' ? art : `export default ${JSON.stringify(art)};`;
+  writeFileSync(join(root, 'assets', feature, 'art.ts'), code);
+}
+
+/** The colour at a point of a baked picture, counted from its top left, rounded to off and on. */
+async function colourAt({ manifest }: BakeResult, path: string, x: number, y: number): Promise<number[]> {
+  const { file, resolution, pictures } = manifest.sheets.find(sheet => path in sheet.pictures)!;
+  const [left, top] = [pictures[path][0] + x, pictures[path][1] + y].map(units => Math.floor(units * resolution));
+  const pixel = sharp(join(root, '.baked', file)).extract({ left, top, width: 1, height: 1 });
+  return [...(await pixel.ensureAlpha().raw().toBuffer())].map(channel => Math.round(channel / 255));
+}
+
+test('every picture lies where the manifest says, also when one sheet is not enough', SLOW, async () => {
+  declare('a', {
+    '/a/up.png': canvas(40, rect(20, '#f00', { at: [10, 10] })),
+    'a/frame': sliced(rect([60, 30], '#00f'), [1, 2, 3, 4]),
+    'a/wide': rect([1386, 640], '#0f0'),
+    ...Object.fromEntries([0, 1, 2, 3, 4].map(index => [`a/big${index}`, rect(400 + index, '#ff0')])),
+  });
+  const result = await bakeArt(root);
+
+  expect(result.manifest.sheets).toHaveLength(3);
+  expect(await colourAt(result, 'a/up', 30, 10)).toEqual([1, 0, 0, 1]);
+  expect((await colourAt(result, 'a/up', 30, 30))[3]).toBe(0);
+  expect(await colourAt(result, 'a/frame', 59, 29)).toEqual([0, 0, 1, 1]);
+  expect(await colourAt(result, 'a/wide', 1385, 639)).toEqual([0, 1, 0, 1]);
+  expect(await colourAt(result, 'a/big0', 399, 399)).toEqual([1, 1, 0, 1]);
+  expect(result.manifest.sheets.flatMap(sheet => sheet.pictures['a/frame']?.slice(2) ?? [])).toEqual([
+    60, 30, 1, 2, 3, 4,
+  ]);
+});
+
+test('broken recipes are named and the others are baked', SLOW, async () => {
+  declare('a', {
+    good: lettering('领取 <1>'),
+    glyph: emblem('magic-lampp'),
+    markup: svg(10, '<g>'),
+    flat: rect(0, '#fff'),
+  });
+  declare('b', { '/good': rect(10, '#fff') });
+  declare('c', 'throw new Error("oops");');
+  const { recipes, problems } = await bakeArt(root);
+
+  expect(recipes.map(recipe => recipe.path)).toEqual(['good']);
+  expect(problems.toSorted()).toEqual([
+    'assets/a/art.ts: flat is not a picture with a size',
+    expect.stringMatching(/^assets\/a\/art.ts: glyph: .*similar: .*magic-/),
+    expect.stringMatching(/^assets\/a\/art.ts: markup: /),
+    'assets/b/art.ts: good is already declared in assets/a/art.ts',
+    'assets/c/art.ts: oops',
+  ]);
+});
+
+test('bakes that run at once draw each picture once, and what is no longer declared goes', SLOW, async () => {
+  declare('a', { one: rect(10, '#f00') });
+  declare('b', { two: rect(10, '#0f0') });
+  const [first, second] = await Promise.all([bakeArt(root), bakeArt(root)]);
+  expect([first.drawn, second.drawn]).toEqual([2, 0]);
+
+  rmSync(join(root, 'assets/b'), { recursive: true });
+  await bakeArt(root);
+  expect(first.manifest.sheets.map(({ file }) => existsSync(join(root, '.baked', file)))).toEqual([true, false]);
+});
