@@ -20,6 +20,14 @@ export type { Action } from './actions/Action';
 export * as ease from './actions/ease';
 export type { Easing } from './actions/ease';
 
+export { Animation } from './animation/Animation';
+export type { Clip, Curve, Curves, Key } from './animation/Clip';
+export { ClipPlayer } from './animation/ClipPlayer';
+export { MotionStreak } from './animation/MotionStreak';
+export { Particles, type Span } from './animation/Particles';
+export { Skeleton } from './animation/Skeleton';
+export { SwimMesh } from './animation/SwimMesh';
+
 export { Asset, type AssetKind, type AssetSource, type Progress } from './assets/Asset';
 export { assets, normalizePath } from './assets/assets';
 export { Font } from './assets/Font';
@@ -38,3 +46,6 @@ export { audio } from './audio/audio';
 export { AudioClip, scoreSource } from './audio/AudioClip';
 export { RecordingOutput } from './audio/RecordingOutput';
 export { echoTail, type Instrument, type Note, type Score } from './audio/Score';
+
+export type { ArtManifest } from './assets/ArtManifest';
+export { pictureSource } from './assets/pictureSource';

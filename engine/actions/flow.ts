@@ -1,10 +1,8 @@
+import { SLACK } from '../core/frame';
 import { guard } from '../core/log';
 import type { Node } from '../core/Node';
 import { type Action, RUNNING, type Step } from './Action';
 import { type Easing, linear } from './ease';
-
-/** Sums of frame times miss a round duration by a hair. */
-const SLACK = 1e-9;
 
 /**
  * The root of every timed action. `begin` reads where the node starts and answers what to do at each share of the
@@ -75,11 +73,12 @@ export function repeat(action: Action, times: number): Action {
     return dt => {
       while (round < times) {
         if (run.stopped) return RUNNING;
+        const begins = step === null;
         const left = (step ??= action(run))(dt);
         if (left === RUNNING) return RUNNING;
         step = null;
         // A round that took no time would repeat within the frame for ever.
-        if (++round < times && left >= dt) return RUNNING;
+        if (++round < times && begins && left >= dt) return RUNNING;
         dt = left;
       }
       return dt;

@@ -160,7 +160,11 @@ describe('timers', () => {
 describe('drawing', () => {
   it('orders by zIndex, then by arrival, above the own picture', () => {
     const pictures = new Map([...'abcd'].map(name => [name, new Container({ label: name })]));
-    for (const [name, picture] of pictures) top.addChild(new Node(name), name === 'b' ? -1 : 0).setPicture(picture);
+    for (const [name, picture] of pictures) {
+      const node = new Node(name);
+      node.setPicture(picture);
+      top.addChild(node, name === 'b' ? -1 : 0);
+    }
     top.setPicture(new Container({ label: '_' }));
     top.get('a').zIndex = 5;
     top.get('a').zIndex = 0;

@@ -68,3 +68,6 @@ export const phases = {
 
 /** No frame counts for more than this, whatever held the page up. */
 export const LONGEST_FRAME_SECONDS = 0.5;
+
+/** Sums of frame times miss a round duration by a hair. */
+export const SLACK = 1e-9;

@@ -1,0 +1,133 @@
+import { Container, DEG_TO_RAD, Sprite, Texture } from 'pixi.js';
+import { SpriteFrame } from '../assets/SpriteFrame';
+import { Drawable } from '../core/Drawable';
+import { lerp } from '../core/geometry';
+import { random } from '../core/random';
+import { bindOptional } from '../prefab/bind';
+
+/** Each particle draws its own value between the two. */
+export type Span = readonly [low: number, high: number];
+
+class Particle extends Sprite {
+  age = 0;
+  life = 1;
+  speedX = 0;
+  speedY = 0;
+  spin = 0;
+  fullScale = 1;
+}
+
+const draw = ([low, high]: Span) => random.between(low, high);
+
+/** Small pictures that are born within the node's box, fly and fade. */
+export class Particles extends Drawable<Container<Particle>> {
+  spriteFrame = bindOptional(SpriteFrame);
+  /** Born at once at the start. */
+  burst = 0;
+  /** Born in a second, for `duration` seconds. */
+  rate = 0;
+  duration = Infinity;
+  life: Span = [0.6, 1];
+  speed: Span = [60, 160];
+  /** Degrees, counter-clockwise from the right. */
+  direction: Span = [0, 360];
+  /** Degrees in a second. */
+  spin: Span = [0, 0];
+  /** Width at birth, and the factor on it at death. */
+  diameter: Span = [12, 24];
+  growth = 1;
+  /** Downwards; negative for bubbles. */
+  gravity = 0;
+  /** The share of its speed that a particle loses in a second. */
+  drag = 0;
+  additive = false;
+  playOnLoad = true;
+  /** Destroys the node when the last particle has gone. */
+  autoRemove = false;
+
+  /** The living come first in the picture's children; the rest wait there, hidden. */
+  private living = 0;
+  private owed = 0;
+  private secondsLeft = 0;
+  private everStarted = false;
+
+  get particleCount(): number {
+    return this.living;
+  }
+
+  override onAttach(): void {
+    super.onAttach();
+    this.showPicture(new Container<Particle>());
+    this.node.on('quieted', this.clear, this);
+  }
+
+  override onEnable(): void {
+    if (this.playOnLoad && !this.everStarted) this.restart();
+  }
+
+  restart(): void {
+    this.clear();
+    this.everStarted = true;
+    this.owed = this.burst;
+    this.secondsLeft = this.rate > 0 ? this.duration : 0;
+  }
+
+  /** No more are born; the living fly on. */
+  stop(): void {
+    this.owed = this.secondsLeft = 0;
+  }
+
+  override update(dt: number): void {
+    const flock = this.picture;
+    if (!flock) return;
+    if (this.secondsLeft > 0) this.owed += this.rate * dt;
+    this.secondsLeft -= dt;
+    for (; this.owed >= 1; this.owed--) this.bear(flock.children[this.living++] ?? flock.addChild(new Particle()));
+    for (let i = this.living - 1; i >= 0; i--) {
+      const particle = flock.children[i];
+      if (this.fly(particle, dt)) continue;
+      particle.visible = false;
+      flock.swapChildren(particle, flock.children[--this.living]);
+    }
+    if (this.autoRemove && this.everStarted && this.living === 0 && this.secondsLeft <= 0) this.node.destroy();
+  }
+
+  protected fit(): void {}
+
+  private clear(): void {
+    this.stop();
+    this.living = 0;
+    this.everStarted = false;
+    for (const particle of this.picture?.children ?? []) particle.visible = false;
+  }
+
+  private bear(particle: Particle): void {
+    const { x, y, width, height } = this.node.localBox;
+    const direction = draw(this.direction) * DEG_TO_RAD;
+    const speed = draw(this.speed);
+    particle.texture = this.spriteFrame?.texture ?? Texture.WHITE;
+    particle.anchor.set(0.5);
+    particle.position.set(x + random.next() * width, -y - random.next() * height);
+    particle.blendMode = this.additive ? 'add' : 'inherit';
+    particle.visible = true;
+    particle.age = particle.rotation = 0;
+    particle.life = draw(this.life);
+    particle.speedX = Math.cos(direction) * speed;
+    particle.speedY = -Math.sin(direction) * speed;
+    particle.spin = draw(this.spin) * DEG_TO_RAD;
+    particle.fullScale = draw(this.diameter) / particle.texture.width;
+  }
+
+  /** Answers whether it still lives. */
+  private fly(particle: Particle, dt: number): boolean {
+    const share = (particle.age += dt) / particle.life;
+    const kept = (1 - this.drag) ** dt;
+    particle.speedX *= kept;
+    particle.speedY = particle.speedY * kept + this.gravity * dt;
+    particle.position.set(particle.x + particle.speedX * dt, particle.y + particle.speedY * dt);
+    particle.rotation -= particle.spin * dt;
+    particle.scale.set(particle.fullScale * lerp(1, this.growth, share));
+    particle.alpha = Math.min(1, share * 12, (1 - share) * 3);
+    return share < 1;
+  }
+}
