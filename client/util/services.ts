@@ -1,4 +1,5 @@
 import type { ConnectionManger } from '@game/client/net/ConnectionManger';
+import type { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import type { GameUtil } from '@game/client/util/GameUtil';
 import type { LoginManger } from '@game/client/handle/login/LoginManger';
 import type { PopLayerManger } from '@game/client/util/views/PopLayerManger';
@@ -12,6 +13,7 @@ export interface Services {
   ConnectionManger: typeof ConnectionManger;
   GameUtil: typeof GameUtil;
   LoginManger: typeof LoginManger;
+  PlatformAPI: typeof PlatformAPI;
   PopLayerManger: typeof PopLayerManger;
 }
 

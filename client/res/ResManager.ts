@@ -1,0 +1,46 @@
+import { type Asset, assets, log } from '@game/engine';
+
+/**
+ * Counts who holds an asset, and unloads what nobody holds. An asset holds its dependencies for as long as it is held
+ * itself, so the counts always come back to where they were.
+ */
+export class ResManager {
+  static readonly Instance = new ResManager();
+
+  /** Off: whatever was loaded once stays loaded. The version check and the login decide. */
+  isOpenRelease = false;
+
+  private readonly unused = new Set<Asset>();
+
+  cacheAsset(asset: Asset): void {
+    this.unused.delete(asset);
+    if (asset.addRef().refCount > 1) return;
+    for (const dependency of asset.dependencies) this.cacheAsset(dependency);
+  }
+
+  releaseAsset(asset: Asset): void {
+    if (asset.refCount === 0 || asset.decRef().refCount > 0) return;
+    for (const dependency of asset.dependencies) this.releaseAsset(dependency);
+    if (!this.isOpenRelease) return;
+    if (this.unused.size === 0) void this.unloadWhenIdle();
+    this.unused.add(asset);
+  }
+
+  /** A load in flight may be about to hand out the very asset, or a prefab that needs it. */
+  private async unloadWhenIdle(): Promise<void> {
+    await assets.idle();
+    const needed = withDependencies(assets.cached.filter(asset => !this.unused.has(asset)));
+    for (const asset of this.unused) {
+      if (needed.has(asset)) continue;
+      log.info('loader.release', asset.path);
+      assets.release(asset);
+    }
+    this.unused.clear();
+  }
+}
+
+function withDependencies(roots: readonly Asset[]): Set<Asset> {
+  const all = new Set(roots);
+  for (const asset of all) for (const dependency of asset.dependencies) all.add(dependency);
+  return all;
+}
