@@ -12,6 +12,10 @@ export const settings = {
   ossUrl: 'http://localhost',
   cdnUrl: 'http://localhost',
   realAuthUrl: 'http://localhost',
+  /** The channel services of the server types A, B and C. */
+  sdkUrl: 'http://localhost',
+  secondSdkUrl: 'http://localhost',
+  partnerSdkUrl: 'http://localhost',
   /** Pages that the game opens for the player; empty where there is none. */
   customerServiceUrl: '',
   officialUrl: '',
@@ -49,6 +53,9 @@ const RULES: Record<keyof Settings, Rule> = {
   ossUrl: webAddress,
   cdnUrl: webAddress,
   realAuthUrl: webAddress,
+  sdkUrl: webAddress,
+  secondSdkUrl: webAddress,
+  partnerSdkUrl: webAddress,
   customerServiceUrl: optionalPage,
   officialUrl: optionalPage,
   servicePhone: textLike(/^[\d +-]*$/, 'a phone number as text'),
@@ -70,6 +77,9 @@ export function addressesOf(origin: string): Partial<Settings> {
     ossUrl: origin,
     cdnUrl: origin,
     realAuthUrl: origin,
+    sdkUrl: origin,
+    secondSdkUrl: origin,
+    partnerSdkUrl: origin,
   };
 }
 
