@@ -49,3 +49,15 @@ export { echoTail, type Instrument, type Note, type Score } from './audio/Score'
 
 export type { ArtManifest } from './assets/ArtManifest';
 export { pictureSource } from './assets/pictureSource';
+
+export { BlockInput } from './input/BlockInput';
+export { touch } from './input/touch';
+export { TouchEvent } from './input/TouchEvent';
+
+export { Button, buttons, type ClickEvent } from './widgets/Button';
+export { Label } from './widgets/Label';
+export { RichText } from './widgets/RichText';
+export { type SizeMode, Sprite } from './widgets/Sprite';
+export { typesetter } from './widgets/text/typesetter';
+export { escapeMarkup } from './widgets/text/markup';
+export { TextWidget } from './widgets/text/TextWidget';

@@ -24,11 +24,11 @@ export abstract class Drawable<Picture extends Container = Container> extends Co
   protected abstract fit(picture: Picture): void;
 
   /** The picture before it is destroyed. */
-  protected showPicture(picture: Picture | null): void {
+  protected showPicture(picture: Picture | null, tinted = true): void {
     const old = this.picture;
     if (picture === old) return;
     this.picture = picture;
-    this.node.setPicture(picture);
+    this.node.setPicture(picture, tinted);
     old?.destroy({ children: true });
     if (picture) picture.renderable = this.enabled;
     this.refit();

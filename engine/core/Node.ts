@@ -2,6 +2,7 @@ import type { Action } from '../actions/Action';
 import { ActionRunner } from '../actions/ActionRunner';
 import type { Component } from './Component';
 import { phases } from './frame';
+import type { Point } from './geometry';
 import { guard } from './log';
 import { Placement } from './Placement';
 import { type ComponentClass, componentClassNamed, type ComponentType, isOfType } from './registry';
@@ -13,6 +14,15 @@ export class Node extends Placement {
 
   /** The sweep asks this first. If it answers true it has taken the node back, and nothing is destroyed. */
   reclaim: ((node: Node) => boolean) | null = null;
+
+  /** Replaces the test of a world point against the node's box. */
+  hitTest: ((point: Point) => boolean) | null = null;
+  /** Whether a touch that this node takes is kept from what lies beneath. A start listener may still change it. */
+  swallowsTouches = true;
+  /** A control takes touches in a square of at least this side, wherever they hit no other control. */
+  leastTouchSize = 0;
+  /** Nothing inside this node can be touched outside its box. */
+  clipsTouches = false;
 
   private _parent: Node | null = null;
   private readonly _children: Node[] = [];

@@ -33,6 +33,9 @@ export abstract class Placement extends Emitter<NodeEvents> {
   private picture: Container | null = null;
   private stretchX = 1;
   private stretchY = 1;
+  private tinted = true;
+  private dipScale = 1;
+  private dipDepth = 0;
 
   get x(): number {
     return this._x;
@@ -59,7 +62,7 @@ export abstract class Placement extends Emitter<NodeEvents> {
   setPosition(x: number, y: number): void {
     this._x = x;
     this._y = y;
-    this.carrier?.position.set(x, -y);
+    this.carrier?.position.set(x, this.dipDepth - y);
   }
 
   /** Degrees, counter-clockwise, never normalised. */
@@ -97,8 +100,9 @@ export abstract class Placement extends Emitter<NodeEvents> {
   setScale(x: number, y = x): void {
     this._scaleX = x;
     this._scaleY = y;
-    if (this.carrier === this.picture) this.carrier?.scale.set(x * this.stretchX, y * this.stretchY);
-    else this.carrier?.scale.set(x, y);
+    const { carrier, dipScale } = this;
+    if (carrier === this.picture) carrier?.scale.set(x * dipScale * this.stretchX, y * dipScale * this.stretchY);
+    else carrier?.scale.set(x * dipScale, y * dipScale);
   }
 
   /** Degrees. */
@@ -169,7 +173,8 @@ export abstract class Placement extends Emitter<NodeEvents> {
   }
   set color(color: Color) {
     this._color = toRgb(color);
-    if (this.picture) this.picture.tint = this._color;
+    if (this.picture && this.tinted) this.picture.tint = this._color;
+    else this.emit('colorChanged');
   }
 
   /** A point of this node's space, which counts from its anchor, in the parent's. */
@@ -226,14 +231,15 @@ export abstract class Placement extends Emitter<NodeEvents> {
     return container;
   }
 
-  /** For widgets: what the node itself draws, beneath its children. */
-  setPicture(picture: Container | null): void {
+  /** For widgets: what the node itself draws, beneath its children. One that isn't `tinted` colours itself. */
+  setPicture(picture: Container | null, tinted = true): void {
     const old = this.picture;
     if (picture === old) return;
     const container = this.carrier === old ? null : this.carrier;
     this.picture = picture;
     this.stretchX = this.stretchY = 1;
-    if (picture) picture.tint = this._color;
+    this.tinted = tinted;
+    if (picture && tinted) picture.tint = this._color;
     if (!container) return this.handOver(picture ?? new Container());
     old?.removeFromParent();
     if (picture) this.nest(picture, container);
@@ -245,6 +251,14 @@ export abstract class Placement extends Emitter<NodeEvents> {
     this.stretchY = y;
     if (this.carrier === this.picture) this.setScale(this._scaleX, this._scaleY);
     else this.picture?.scale.set(x, y);
+  }
+
+  /** For widgets: draws the node smaller and lower, unseen by actions, layouts and touches. */
+  dip(scale: number, depth: number): void {
+    this.dipScale = scale;
+    this.dipDepth = depth;
+    this.setPosition(this._x, this._y);
+    this.setScale(this._scaleX, this._scaleY);
   }
 
   protected set visible(visible: boolean) {

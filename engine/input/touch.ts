@@ -1,0 +1,93 @@
+import type { Point } from '../core/geometry';
+import type { Node } from '../core/Node';
+import { stage } from '../core/stage';
+import { isControl, isWithinReach, nodesAt } from './hits';
+import { type Finger, TouchEvent, type TouchPhase } from './TouchEvent';
+
+/** Brings fingers and the mouse to the nodes. A browser or a test feeds it, in world units. */
+class Touch {
+  private readonly fingers = new Map<number, Finger>();
+  private hovered: Node | null = null;
+
+  start(point: Point, id = 0): void {
+    this.cancel(point, id);
+    const finger: Finger = { id, point, previousPoint: point, startPoint: point, holders: [] };
+    this.fingers.set(id, finger);
+    for (const node of nodesAt(stage.root, point)) {
+      finger.holders.push(node);
+      deliver('touchStart', node, finger);
+      if (node.swallowsTouches) break;
+    }
+  }
+
+  move(point: Point, id = 0): void {
+    const finger = this.advance(point, id);
+    if (!finger) return;
+    finger.holders = finger.holders.map(node => {
+      const { claimant } = deliver('touchMove', node, finger);
+      if (!claimant || claimant === node) return node;
+      deliver('touchCancel', node, finger, claimant);
+      return claimant;
+    });
+  }
+
+  end(point: Point, id = 0): void {
+    this.lift(point, id, node => (isWithinReach(node, point) ? 'touchEnd' : 'touchCancel'));
+  }
+
+  cancel(point: Point, id = 0): void {
+    this.lift(point, id, () => 'touchCancel');
+  }
+
+  /** `delta` is the way that a finger would have dragged: turning the wheel towards oneself is a positive y. */
+  wheel(point: Point, delta: Point): void {
+    const target = this.topmostAt(point);
+    if (!target) return;
+    const previousPoint = { x: point.x - delta.x, y: point.y - delta.y };
+    const event = new TouchEvent(target, { id: 0, point, previousPoint, startPoint: point });
+    for (const node of lineage(target)) if (!event.stopped) node.emit('wheel', event);
+  }
+
+  /** The mouse moved with no button down. Answers whether it is over a control. */
+  hover(point: Point): boolean {
+    const [before, now] = [this.hovered, this.topmostAt(point)];
+    this.hovered = now;
+    if (now !== before) {
+      before?.emit('hover', false);
+      now?.emit('hover', true);
+    }
+    return now !== null && isControl(now);
+  }
+
+  /** The node that would keep a touch at that point for itself. */
+  topmostAt(point: Point): Node | null {
+    return nodesAt(stage.root, point).find(node => node.swallowsTouches) ?? null;
+  }
+
+  private lift(point: Point, id: number, phaseFor: (node: Node) => TouchPhase): void {
+    const finger = this.advance(point, id);
+    if (!finger) return;
+    this.fingers.delete(id);
+    for (const node of finger.holders) deliver(phaseFor(node), node, finger);
+  }
+
+  private advance(point: Point, id: number): Finger | undefined {
+    const finger = this.fingers.get(id);
+    return finger && Object.assign(finger, { previousPoint: finger.point, point });
+  }
+}
+
+/** Down to the target and up again, among the nodes below `limit`. */
+function deliver(phase: TouchPhase, target: Node, finger: Finger, limit?: Node): TouchEvent {
+  const event = new TouchEvent(target, finger);
+  const path = lineage(target, limit).filter(node => node.isValid);
+  for (const node of path.toReversed()) if (!event.stopped) node.emit(`${phase}Capture`, event);
+  for (const node of path) if (!event.stopped) node.emit(phase, event);
+  return event;
+}
+
+function lineage(node: Node | null, limit?: Node): Node[] {
+  return node && node !== limit ? [node, ...lineage(node.parent, limit)] : [];
+}
+
+export const touch = new Touch();

@@ -1,0 +1,27 @@
+import { BitmapText, Text } from 'pixi.js';
+import type { Run } from './text/lines';
+import { TextWidget } from './text/TextWidget';
+
+const ALIGNMENTS = ['left', 'center', 'right'] as const;
+
+/** A text in one look. Its colour is its node's. */
+export class Label extends TextWidget {
+  protected runs(): Run[] {
+    return [{ text: this.string, size: this.fontSize, color: null }];
+  }
+
+  protected draw(): void {
+    const { block, corner, alignShare } = this;
+    if (block.width === 0) return this.showPicture(null);
+    const { bitmap } = this.face;
+    const Kind = bitmap ? BitmapText : Text;
+    const picture = this.picture instanceof Kind ? this.picture : new Kind();
+    const lineHeight = block.height / block.lines.length;
+    picture.style = this.styleOf({ fontSize: this.fontSize, lineHeight, align: ALIGNMENTS[alignShare * 2] });
+    picture.text = this.shownLines.join('\n');
+    picture.anchor.set(alignShare, 0.5);
+    picture.pivot.set(-corner.x - block.width * alignShare, -corner.y - block.height / 2);
+    this.showPicture(picture, bitmap);
+    this.node.stretchPicture(block.scale, block.scale);
+  }
+}

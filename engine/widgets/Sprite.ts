@@ -1,0 +1,119 @@
+import { Mesh, MeshGeometry, NineSliceSprite, Sprite as PlainSprite, Texture } from 'pixi.js';
+import { type Insets, SpriteFrame } from '../assets/SpriteFrame';
+import { Drawable } from '../core/Drawable';
+import type { Size } from '../core/geometry';
+import type { BoundAccessors } from '../prefab/bind';
+import { FILL_POINTS, fillOutline, type FillType } from './fillShape';
+import { greyTexture } from './grey';
+import { watch } from './watch';
+
+type Picture = PlainSprite | NineSliceSprite | Mesh;
+
+/** "picture": the node takes the picture's size. "custom": the picture fills the node. "contain": it fits inside. */
+export type SizeMode = 'picture' | 'custom' | 'contain';
+
+/** Shows a picture. One with insets keeps its borders when it is stretched. */
+export class Sprite extends Drawable<Picture> {
+  static readonly boundAccessors: BoundAccessors = { spriteFrame: SpriteFrame };
+
+  declare spriteFrame: SpriteFrame | null;
+  /** Becomes "custom" when the node is given a size. */
+  declare sizeMode: SizeMode;
+  declare grey: boolean;
+  declare blend: 'normal' | 'add';
+  /** Shows only a part: from `fillStart`, `fillRange` far. A radial fill counts turns, counter-clockwise from the right. */
+  declare fillType: FillType | null;
+  declare fillStart: number;
+  declare fillRange: number;
+
+  /** The size that the last picture gave the node. */
+  private natural: Size = { width: 0, height: 0 };
+
+  static {
+    watch(this, { spriteFrame: null, sizeMode: 'picture', grey: false, blend: 'normal', fillType: null }, sprite =>
+      sprite.redraw(),
+    );
+    watch(this, { fillStart: 0, fillRange: 1 }, sprite => sprite.refit());
+  }
+
+  override onAttach(): void {
+    super.onAttach();
+    this.node.on('sizeChanged', this.noticeOwnSize, this);
+    this.noticeOwnSize();
+  }
+
+  protected fit(picture: Picture): void {
+    const { node, spriteFrame } = this;
+    if (!spriteFrame) return;
+    const { width, height } = this.drawnSize(spriteFrame);
+    if (picture instanceof Mesh) return this.fitFill(picture, width, height);
+    // A picture that is smaller than its box lies in the middle of it.
+    const anchor = (own: number, box: number, drawn: number) => (drawn ? 0.5 + ((own - 0.5) * box) / drawn : own);
+    picture.anchor.set(anchor(node.anchorX, node.width, width), 1 - anchor(node.anchorY, node.height, height));
+    if (picture instanceof PlainSprite)
+      node.stretchPicture(width / picture.texture.width, height / picture.texture.height);
+    else if (spriteFrame.insets) fitSlices(picture, spriteFrame.insets, width, height);
+  }
+
+  private noticeOwnSize(): void {
+    const { width, height } = this.node;
+    const { natural } = this;
+    if (this.sizeMode === 'picture' && (width !== natural.width || height !== natural.height)) this.sizeMode = 'custom';
+  }
+
+  private redraw(): void {
+    const frame = this.spriteFrame;
+    if (!this.isValid) return;
+    if (!frame) return this.showPicture(null);
+    this.natural = frame;
+    if (this.sizeMode === 'picture') this.node.setSize(frame.width, frame.height);
+    const picture = this.pictureFor(frame);
+    picture.texture = this.grey ? greyTexture(frame.texture) : frame.texture;
+    picture.blendMode = this.blend;
+    if (picture === this.picture) this.refit();
+    else this.showPicture(picture);
+  }
+
+  private pictureFor({ insets }: SpriteFrame): Picture {
+    const { picture } = this;
+    if (this.fillType) return picture instanceof Mesh ? picture : fanMesh();
+    if (insets && this.sizeMode === 'custom')
+      return picture instanceof NineSliceSprite ? picture : new NineSliceSprite(Texture.EMPTY);
+    return picture instanceof PlainSprite ? picture : new PlainSprite();
+  }
+
+  private drawnSize(frame: Size): Size {
+    const { node } = this;
+    if (this.sizeMode !== 'contain') return node;
+    const scale = Math.min(node.width / frame.width, node.height / frame.height);
+    return { width: frame.width * scale, height: frame.height * scale };
+  }
+
+  private fitFill({ geometry }: Mesh, width: number, height: number): void {
+    const box = this.node.localBox;
+    const left = box.x + (box.width - width) / 2;
+    const bottom = box.y + (box.height - height) / 2;
+    const outline = fillOutline(this.fillType ?? 'horizontal', this.fillStart, this.fillRange);
+    geometry.positions = new Float32Array(outline.flatMap(([x, y]) => [left + x * width, -bottom - y * height]));
+    geometry.uvs = new Float32Array(outline.flatMap(([x, y]) => [x, 1 - y]));
+  }
+}
+
+function fitSlices(
+  picture: NineSliceSprite,
+  { left, top, right, bottom }: Insets,
+  width: number,
+  height: number,
+): void {
+  Object.assign(picture, { leftWidth: left, topHeight: top, rightWidth: right, bottomHeight: bottom });
+  picture.setSize(width, height);
+}
+
+function fanMesh(): Mesh {
+  const indices = Array.from({ length: FILL_POINTS - 2 }, (_, i) => [0, i + 1, i + 2]).flat();
+  const geometry = new MeshGeometry({
+    positions: new Float32Array(FILL_POINTS * 2),
+    indices: new Uint32Array(indices),
+  });
+  return new Mesh({ geometry, texture: Texture.EMPTY });
+}

@@ -1,0 +1,87 @@
+import { BitmapFont, CanvasTextMetrics, TextStyle, type TextStyleOptions } from 'pixi.js';
+import { Font } from '../../assets/Font';
+import { Emitter } from '../../core/Emitter';
+import type { TextWidget } from './TextWidget';
+
+/** Headless, texts are measured by a fixed rule and never drawn. */
+export const canDrawText = typeof document !== 'undefined';
+
+const MEASURING_SIZE = 100;
+const FIRST_WIDE_CHARACTER = 0x2e80;
+const MOST_STYLES = 500;
+const GLYPH_SHEET = { chars: '0123456789', resolution: 2, padding: 6, skipKerning: true };
+const GLYPH_SIZE = 40;
+
+/** What all labels and rich texts share: the default font, the rewrite, and what was measured and styled so far. */
+class Typesetter extends Emitter<{ fontsChanged: [] }> {
+  defaultFont = new Font({ fontFamily: 'sans-serif' });
+  /** Every text passes this before a widget stores it. */
+  rewrite: (text: string, widget: TextWidget) => string = text => text;
+
+  private widths = new WeakMap<Font, Map<string, number>>();
+  private styles = new WeakMap<Font, Map<string, TextStyle>>();
+  private sheets = new WeakMap<Font, string>();
+  private sheetCount = 0;
+  private ruler?: CanvasRenderingContext2D;
+
+  /** A font file has arrived: every text is measured and drawn again. */
+  fontsChanged(): void {
+    this.widths = new WeakMap();
+    this.styles = new WeakMap();
+    this.sheets = new WeakMap();
+    CanvasTextMetrics.clearMetrics();
+    this.emit('fontsChanged');
+  }
+
+  /** The width of one character at font size 1. */
+  widthOf(character: string, font: Font): number {
+    const widths = remember(this.widths, font, () => new Map<string, number>());
+    return remember(widths, character, () => this.measure(character, font));
+  }
+
+  /** Equal options give the same style, so that equal texts share one texture. */
+  styleOf(font: Font, options: TextStyleOptions): TextStyle {
+    const styles = remember(this.styles, font, () => new Map<string, TextStyle>());
+    if (styles.size > MOST_STYLES) styles.clear();
+    return remember(styles, JSON.stringify(options), () => {
+      const base = font.bitmap ? { fontFamily: this.sheetOf(font), fill: 0xffffff } : font.style;
+      // Glyphs reach beyond the box that their font declares.
+      return new TextStyle({ padding: font.bitmap ? 0 : 4, ...base, ...options });
+    });
+  }
+
+  private sheetOf(font: Font): string {
+    return remember(this.sheets, font, () => {
+      const name = `glyphs${++this.sheetCount}`;
+      BitmapFont.install({ ...GLYPH_SHEET, name, style: { fontSize: GLYPH_SIZE, fill: 0xffffff, ...font.style } });
+      return name;
+    });
+  }
+
+  private measure(character: string, { style }: Font): number {
+    if (!canDrawText) return character.charCodeAt(0) < FIRST_WIDE_CHARACTER ? 0.5 : 1;
+    this.ruler ??= document.createElement('canvas').getContext('2d') as CanvasRenderingContext2D;
+    this.ruler.font = `${style.fontWeight ?? 'normal'} ${MEASURING_SIZE}px ${familiesOf(style)}`;
+    return this.ruler.measureText(character).width / MEASURING_SIZE;
+  }
+}
+
+/** As CSS writes them. */
+export function familiesOf({ fontFamily = 'sans-serif' }: TextStyleOptions): string {
+  const quoted = (family: string) => (/^[a-z-]+$|["',]/.test(family) ? family : `"${family}"`);
+  return [fontFamily].flat().map(quoted).join(', ');
+}
+
+function remember<K, V>(
+  memory: { get(key: K): V | undefined; set(key: K, value: V): unknown },
+  key: K,
+  make: () => V,
+): V {
+  let value = memory.get(key);
+  if (value === undefined) memory.set(key, (value = make()));
+  return value;
+}
+
+export const typesetter = new Typesetter();
+
+if (canDrawText) document.fonts.addEventListener('loadingdone', () => typesetter.fontsChanged());
