@@ -1,6 +1,7 @@
 import { log } from '@game/engine';
 import type { Display } from '@game/engine/browser/Display';
 import { runInBrowser } from '@game/engine/browser/runInBrowser';
+import { loadArt } from './loadArt';
 import { loadSettings } from './loadSettings';
 import { registerContent } from './registerContent';
 
@@ -12,7 +13,7 @@ export async function openPage(show: (display: Display) => Promise<unknown>): Pr
   const splash = document.querySelector('#splash')!;
   try {
     const display = await runInBrowser(document.querySelector('#game')!);
-    await Promise.all([loadSettings(), addProbe(display)]);
+    await Promise.all([loadSettings(), loadArt(), addProbe(display)]);
     registerContent();
     await show(display);
     splash.addEventListener('transitionend', () => splash.replaceChildren());

@@ -1,6 +1,6 @@
 import { services } from '@game/client/util/services';
 import * as engine from '@game/engine';
-import { clock, DESIGN, type Node, type Point, stage } from '@game/engine';
+import { clock, DESIGN, type Node, type Point, stage, TextWidget } from '@game/engine';
 import type { Display } from '@game/engine/browser/Display';
 
 const MOST_FRAMES_TO_REST = 60;
@@ -63,6 +63,5 @@ function isOnScreen(node: Node): boolean {
 }
 
 function textOf(node: Node): string {
-  const label = node.getComponent('Label') ?? node.getComponent('RichText');
-  return label ? String(Reflect.get(label, 'string')).replace(/<[^>]*>/g, '') : '';
+  return node.getComponent(TextWidget)?.string.replace(/<[^>]*>/g, '') ?? '';
 }

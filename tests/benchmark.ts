@@ -1,3 +1,5 @@
+import type { Display } from '@game/engine/browser/Display';
+
 /** One row of the table that `npm run bench` prints. */
 export interface Finding {
   what: string;
@@ -8,8 +10,11 @@ export interface Finding {
   aim?: number;
 }
 
-/** What a `*.bench.ts(x)` file exports as `measure`. Named `*.browser.bench.ts(x)`, it runs in Chromium. */
+/** What a `*.bench.ts(x)` file exports as `measure`. It runs in Node.js. */
 export type Benchmark = () => Finding[] | Promise<Finding[]>;
+
+/** What a `*.browser.bench.ts(x)` file exports as `measure`. It runs in Chromium, on the developers' page. */
+export type BrowserBenchmark = (display: Display) => Finding[] | Promise<Finding[]>;
 
 const ROUNDS = 21;
 const WARM_UP_ROUNDS = 4;

@@ -1,4 +1,9 @@
 import { appState } from '../core/events';
+import { touch } from '../input/touch';
+import type { Display } from './Display';
+
+/** What a wheel that counts in lines turns for each. */
+const LINE_UNITS = 32;
 
 export function followVisibility(): void {
   const follow = () => (appState.hidden = document.hidden);
@@ -14,4 +19,31 @@ export function followKeys(): void {
       if (!repeat && !isTyping) appState.emit(type, { key });
     });
   }
+}
+
+/** Fingers and the mouse's main button. One that leaves the canvas is followed until it lifts. */
+export function followPointers(display: Display): void {
+  const { canvas } = display;
+  const pointOf = ({ clientX, clientY }: MouseEvent) => display.toWorld({ x: clientX, y: clientY });
+
+  canvas.addEventListener('pointerdown', event => {
+    if (event.button !== 0) return;
+    canvas.setPointerCapture(event.pointerId);
+    touch.start(pointOf(event), event.pointerId);
+  });
+  canvas.addEventListener('pointermove', event => {
+    if (canvas.hasPointerCapture(event.pointerId)) touch.move(pointOf(event), event.pointerId);
+    else canvas.style.cursor = touch.hover(pointOf(event)) ? 'pointer' : '';
+  });
+  canvas.addEventListener('pointerup', event => touch.end(pointOf(event), event.pointerId));
+  canvas.addEventListener('pointercancel', event => touch.cancel(pointOf(event), event.pointerId));
+  canvas.addEventListener('contextmenu', event => event.preventDefault());
+  canvas.addEventListener(
+    'wheel',
+    event => {
+      const unit = event.deltaMode === WheelEvent.DOM_DELTA_PIXEL ? 1 : LINE_UNITS;
+      touch.wheel(pointOf(event), { x: -event.deltaX * unit, y: event.deltaY * unit });
+    },
+    { passive: true },
+  );
 }

@@ -2,7 +2,7 @@ import { audio } from '../audio/audio';
 import { host } from '../host';
 import { browserHost } from './browserHost';
 import { Display } from './Display';
-import { followKeys, followVisibility } from './input';
+import { followKeys, followPointers, followVisibility } from './input';
 import { driveFrames, driveTimers } from './time';
 import { WebAudioOutput } from './WebAudioOutput';
 
@@ -14,6 +14,7 @@ export async function runInBrowser(frame: HTMLElement): Promise<Display> {
   followVisibility();
   followKeys();
   const display = await Display.open(frame);
+  followPointers(display);
   driveFrames(display);
   return display;
 }

@@ -1,0 +1,37 @@
+import { serveBuild, type Site } from '@game/tools/site/serve';
+import type { Browser } from 'playwright-core';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { launchChromium } from './chromium';
+import { GamePage, type PageOptions } from './GamePage';
+
+let browser: Browser;
+let site: Site;
+
+beforeAll(async () => {
+  [browser, site] = await Promise.all([launchChromium(), serveBuild()]);
+  return () => site.close();
+});
+afterAll(() => browser.close());
+
+/**
+ * A test that plays the built site as a newcomer, against a stand-in server of this file's own. Any error in the page
+ * fails it, and a failure leaves a picture in `shots/`.
+ */
+export function journey(
+  name: string,
+  play: (game: GamePage, site: Site) => Promise<void>,
+  options?: PageOptions,
+): void {
+  test(name, async () => {
+    const game = await GamePage.open(browser, site.url, options);
+    try {
+      await play(game, site);
+      expect(game.errors).toEqual([]);
+    } catch (error) {
+      await game.screenshot(`shots/failed ${name.replace(/\W+/g, ' ')}.png`);
+      throw error;
+    } finally {
+      await game.close();
+    }
+  });
+}

@@ -1,0 +1,12 @@
+import { defineConfig } from 'vitest/config';
+
+export default defineConfig({
+  resolve: { tsconfigPaths: true },
+  test: {
+    include: ['tests/journeys/*.journey.ts'],
+    testTimeout: 180_000,
+    hookTimeout: 60_000,
+    // Each drives a browser that draws in software and plays in real time.
+    maxWorkers: 2,
+  },
+});

@@ -1,0 +1,68 @@
+import { registerArt } from '@game/app/registerArt';
+import { registerContent } from '@game/app/registerContent';
+import * as engine from '@game/engine';
+import { assets, type Component, componentClassNamed, Handler, log, type Node, Prefab, stage } from '@game/engine';
+import { census, step } from '@game/engine/testing';
+import { readManifest } from '@game/tools/art/readManifest';
+import { beforeAll, describe, expect, test, vi } from 'vitest';
+
+registerContent();
+registerArt(readManifest());
+
+const paths = assets.list(Prefab);
+const engineParts = new Set<unknown>(Object.values(engine));
+const complaints: string[] = [];
+const complain = (...parts: unknown[]) => void complaints.push(parts.join(' '));
+
+/** The prefab, and those that are written inside it, such as a list's row. */
+function withInner(prefab: Prefab): Prefab[] {
+  const inner = prefab.dependencies.filter((asset): asset is Prefab => asset instanceof Prefab && asset.path === '');
+  return [prefab, ...inner.flatMap(withInner)];
+}
+
+const componentsIn = (root: Node): Component[] => root.subtree().flatMap(node => node.components);
+
+/** The receiver may lie outside the prefab, as a row's does; then some other prefab must hold its class. */
+function isAnswered({ target, component, method }: Handler): boolean {
+  const receiver = target.getComponentInParents(component) ?? componentClassNamed(component)?.prototype;
+  return typeof receiver?.[method] === 'function';
+}
+
+function checkHandlers(root: Node): void {
+  const handlers = componentsIn(root).flatMap(component => Object.values(component).flat());
+  for (const handler of handlers)
+    if (handler instanceof Handler && !isAnswered(handler)) complain('Nothing answers', handler);
+}
+
+/** Widgets load and lay themselves out. The game's scripts are held back: they need data that their own tests give. */
+async function run(root: Node): Promise<void> {
+  for (const component of componentsIn(root))
+    if (!engineParts.has(component.constructor)) component.node.holdComponents();
+  stage.root.addChild(root);
+  await step();
+  root.destroy();
+  await step();
+}
+
+describe('every prefab loads, finds all that it names, runs, and leaves nothing behind', () => {
+  beforeAll(async () => {
+    vi.spyOn(log, 'warn').mockImplementation(complain);
+    vi.spyOn(log, 'error').mockImplementation(complain);
+    await assets.loadAll(paths, Prefab);
+  }, 300_000);
+
+  test.each(paths)('%s', async path => {
+    complaints.length = 0;
+    // Loaded afresh, so that what it complains of is told under its own name.
+    const known = assets.get(path, Prefab);
+    if (known) assets.release(known);
+    const prefab = await assets.load(path, Prefab);
+    const before = census();
+    for (const root of (prefab ? withInner(prefab) : []).map(each => each.instantiate())) {
+      checkHandlers(root);
+      await run(root);
+    }
+    expect([...new Set(complaints)]).toEqual([]);
+    expect(census()).toEqual(before);
+  });
+});
