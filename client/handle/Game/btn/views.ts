@@ -1,0 +1,12 @@
+import { viewsIn } from '@game/client/util/views/viewsIn';
+
+export const views = {
+  ...viewsIn('fish/game', { EXIT_GAME_ROOM: 'ExitLayer' }),
+  ...viewsIn('fish/game/fishMap', { FISHMAP: { file: 'fishMap', singleton: true } }),
+  ...viewsIn('fish/game/tips', { SENIORROOMTIPSVIEW: 'seniorRoomTipsView' }),
+};
+
+type Views = typeof views;
+declare module '@game/client/util/views/ViewConstantVals' {
+  interface ViewTable extends Views {}
+}

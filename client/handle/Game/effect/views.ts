@@ -1,0 +1,12 @@
+import { viewsIn } from '@game/client/util/views/viewsIn';
+
+export const views = viewsIn('fish/game/effect', {
+  BIGWINNER: 'bigWinner',
+  CRYSTALTIPSANIMATION: 'crystalTipsAnimation',
+  LEVELUPVIEW: 'levelUpView',
+});
+
+type Views = typeof views;
+declare module '@game/client/util/views/ViewConstantVals' {
+  interface ViewTable extends Views {}
+}

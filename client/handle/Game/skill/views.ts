@@ -1,0 +1,11 @@
+import { viewsIn } from '@game/client/util/views/viewsIn';
+
+export const views = viewsIn('fish/game/skill', {
+  MISSILEANIMAWARDVIEW: 'missileAnimAwardView',
+  MISSILECONTINUEANIMAWARDVIEW: 'missileContinueAnimAwardView',
+});
+
+type Views = typeof views;
+declare module '@game/client/util/views/ViewConstantVals' {
+  interface ViewTable extends Views {}
+}

@@ -1,0 +1,24 @@
+import { viewsIn } from '@game/client/util/views/viewsIn';
+
+export const views = viewsIn('fish/channel', {
+  GONGZHONGHAO: 'gongzhonghao',
+  QQZONECOLLECTIONVIEW: 'qqzoneCollectionView',
+  QQZONEEVERYDAYVIEW: 'qqzoneEveryDayView',
+  QQZONEFIRSTRECHARGE: 'qqzoneFirstRecharge',
+  QQZONESCOREGIFTVIEW: 'qqzoneScoreGiftView',
+  QQZONESIGNTIPSVIEW: 'qqzoneSignTipsView',
+  QQZONEVIPGIFTVIEW: 'qqzoneVipGiftView',
+  QQZONEWALLETVIEW: 'qqzoneWalletView',
+  WDANDROID: 'wdAndroid',
+  WDXZH5: 'wdXzH5',
+  WDXZHWXSHARE: 'wdXzhWxShare',
+  WECHATHELPERTIPSVIEW: 'wechatHelperTipsView',
+  WEFLAREGIFT: 'welfareGift',
+  ADDICONTODESK: 'addIconToDesk',
+  NEWDOWNLOAD: 'newDownload',
+});
+
+type Views = typeof views;
+declare module '@game/client/util/views/ViewConstantVals' {
+  interface ViewTable extends Views {}
+}

@@ -1,0 +1,16 @@
+import { viewsIn } from '@game/client/util/views/viewsIn';
+
+export const views = viewsIn('fish/invite', {
+  INVITEGIFT: 'inviteGift',
+  INVITEGIFTCONT: 'inviteGiftCont',
+  INVITEGIFTDETAIL: 'inviteGiftDetail',
+  INVITEGIFTINVITERDETAIL: 'inviteGiftInviterDetail',
+  INVITEGIFTRECORD: 'inviteGiftRecord',
+  INVITEGIFTRULE: 'inviteGiftRule',
+  SHAREGIFT: 'shareGift',
+});
+
+type Views = typeof views;
+declare module '@game/client/util/views/ViewConstantVals' {
+  interface ViewTable extends Views {}
+}

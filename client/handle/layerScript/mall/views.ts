@@ -1,0 +1,11 @@
+import { viewsIn } from '@game/client/util/views/viewsIn';
+
+export const views = viewsIn('fish/mall', {
+  MALL: { file: 'mall', singleton: true },
+  MALLGIFTBUYSUCESS: 'mallGiftBuySuccess',
+});
+
+type Views = typeof views;
+declare module '@game/client/util/views/ViewConstantVals' {
+  interface ViewTable extends Views {}
+}

@@ -1,0 +1,12 @@
+import { viewsIn } from '@game/client/util/views/viewsIn';
+
+export const views = {
+  ...viewsIn('fish/GamePassCard', { GAMEPASSCARD: 'gamePassCard', GAMEPASSTASK: 'gamePassTask' }),
+  ...viewsIn('fish/task', { TASK: { file: 'task', singleton: true } }),
+  ...viewsIn('fish/sign', { SIGN: { file: 'sign', singleton: true }, SIGNSUCC: 'signSuccess' }),
+};
+
+type Views = typeof views;
+declare module '@game/client/util/views/ViewConstantVals' {
+  interface ViewTable extends Views {}
+}

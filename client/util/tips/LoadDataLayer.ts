@@ -1,0 +1,24 @@
+import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { act, bind, events, Node, Sprite } from '@game/engine';
+
+export const CLOSE_WAIT_LAYERS = 'closeLoadDataLayer';
+export const SPIN = act.forever(act.rotateBy(2, 360));
+
+const LONGEST_WAIT_SECONDS = 10;
+/** Most replies come so soon that the layer would only flicker. */
+const APPEAR = act.sequence(act.delay(0.25), act.fadeIn(0.15));
+
+/** The spinner that blocks the screen while a feature waits for a reply. */
+export class LoadDataLayer extends ResourceKeepComponent {
+  maskNode = bind(Node);
+  p_loading = bind(Sprite);
+
+  override onLoad(): void {
+    const close = () => this.node.destroy();
+    events.on(CLOSE_WAIT_LAYERS, close, this);
+    this.scheduleOnce(close, LONGEST_WAIT_SECONDS);
+    this.p_loading.node.run(SPIN);
+    this.node.opacity = 0;
+    this.node.run(APPEAR);
+  }
+}

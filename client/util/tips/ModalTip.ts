@@ -1,0 +1,42 @@
+import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { events, guard } from '@game/engine';
+import { BgLayer } from '../views/BgLayer';
+
+export type TipCallback = (() => unknown) | null;
+
+/** A dialog on a grey background, with a callback for each of its two answers. */
+export class ModalTip extends ResourceKeepComponent {
+  okcallBack?: TipCallback;
+  cannlecallBack?: TipCallback;
+
+  okEvent(): void {
+    this.answer(this.okcallBack);
+  }
+
+  cannelEvent(): void {
+    this.answer(this.cannlecallBack);
+  }
+
+  /** No callback runs when the time is up. */
+  setCloseTime(seconds: number): void {
+    this.scheduleOnce(this.onRemoveSelf, seconds);
+  }
+
+  onRemoveSelf(): void {
+    this.background?.node.destroy();
+  }
+
+  /** An answer closes every open dialog of the same kind. */
+  protected close(): void {
+    if (this.background) events.emit(this.background.viewName);
+  }
+
+  private get background(): BgLayer | null {
+    return this.node.getComponentInParents(BgLayer);
+  }
+
+  private answer(callback?: TipCallback): void {
+    if (callback) guard(this.node, callback);
+    this.close();
+  }
+}

@@ -1,0 +1,20 @@
+import { bind, Button, Label, RichText } from '@game/engine';
+import { ModalTip } from './ModalTip';
+
+/** A dialog whose text is either plain or rich. */
+export class TextTip extends ModalTip {
+  okbtn = bind(Button);
+  cannelbtn = bind(Button);
+  text = bind(Label);
+  ritchLabel = bind(RichText);
+
+  setContent(text: string): void {
+    this.text.string = text;
+  }
+
+  setRitchContent(markup: string): void {
+    this.text.node.active = false;
+    this.ritchLabel.node.active = true;
+    this.ritchLabel.string = markup;
+  }
+}

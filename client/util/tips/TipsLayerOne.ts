@@ -1,0 +1,23 @@
+import { events } from '@game/engine';
+import { CLOSE_WAIT_LAYERS } from './LoadDataLayer';
+import { TextTip } from './TextTip';
+
+const WIDE_BUTTON_WIDTH = 280;
+
+/** The tip with one button. */
+export class TipsLayerOne extends TextTip {
+  /** Takes the wait layer with it when it goes. */
+  closeLoading = false;
+
+  hideCannelBtn(): void {
+    this.cannelbtn.node.active = false;
+  }
+
+  widenOkBtn(): void {
+    this.okbtn.node.width = WIDE_BUTTON_WIDTH;
+  }
+
+  override onDestroy(): void {
+    if (this.closeLoading) events.emit(CLOSE_WAIT_LAYERS);
+  }
+}

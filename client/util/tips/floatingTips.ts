@@ -1,0 +1,50 @@
+import type { Node, Point } from '@game/engine';
+import { SCENE_CENTRE, spawnOverScene } from './overScene';
+import { TipsSml } from './TipsSml';
+import { TipsTransparent } from './TipsTransparent';
+
+export interface FloatingTipOptions {
+  /** Seconds before it fades. */
+  time?: number;
+  /** The parent, in place of the scene, and the place in it. */
+  addNode?: Node | null;
+  pos?: Point | null;
+}
+
+export interface SmallTipOptions extends FloatingTipOptions {
+  /** False lets touches through while it shows. */
+  isShielding?: boolean;
+  isCenter?: boolean;
+  /** A place in the scene. Such a tip doesn't replace the one before it. */
+  pos1?: Point | null;
+}
+
+export async function openTipsSml(text?: string | null, options: SmallTipOptions = {}): Promise<void> {
+  if (!text) return;
+  const { time, isShielding = true, isCenter, addNode, pos, pos1 } = options;
+  await spawnOverScene('/fish/common2/perfab/tipsSml', TipsSml, {
+    name: 'OPENTIPSSML',
+    parent: addNode,
+    at: addNode ? (pos ?? undefined) : (pos1 ?? SCENE_CENTRE),
+    sameName: addNode || !pos1 ? 'replace' : undefined,
+    setup(tip) {
+      tip.txtLab.string = text;
+      tip.isBshielding = isShielding;
+      if (time) tip.time = time;
+      if (isCenter) tip.positionY = 0;
+    },
+  });
+}
+
+export async function openTipsTransparent(text: string, { time, pos, addNode }: FloatingTipOptions): Promise<void> {
+  if (!text) return;
+  await spawnOverScene('/fish/common2/perfab/tipsTransparent', TipsTransparent, {
+    name: 'OPENTIPSTRANSPARENT',
+    parent: addNode,
+    setup(tip) {
+      tip.txtLab.string = text;
+      if (time) tip.time = time;
+      if (pos) tip.position = pos;
+    },
+  });
+}

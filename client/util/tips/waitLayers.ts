@@ -1,0 +1,35 @@
+import { events, type Node } from '@game/engine';
+import { CLOSE_WAIT_LAYERS, LoadDataLayer } from './LoadDataLayer';
+import { spawnOverScene } from './overScene';
+import { CLOSE_LOAD_LAYERS, ResLoadLayer } from './ResLoadLayer';
+
+let closings = 0;
+
+/** Blocks the screen until `closeLoadLayer`, for ten seconds at most. */
+export async function openLoadLayer(maskOpacity?: number | null): Promise<void> {
+  const closingsBefore = closings;
+  const layer = await spawnOverScene('/fish/common2/perfab/commonwait', LoadDataLayer, {
+    setup: ({ maskNode }) => (maskNode.opacity = maskOpacity ?? maskNode.opacity),
+  });
+  // The reply has overtaken the layer's own load.
+  if (closings !== closingsBefore) layer?.node.destroy();
+}
+
+/** Closes every wait layer. */
+export function closeLoadLayer(): true {
+  closings++;
+  events.emit(CLOSE_WAIT_LAYERS);
+  return true;
+}
+
+/** The layer comes hidden, and starts to work when it is made active. */
+export async function openResLoadLayer(): Promise<Node | null> {
+  const layer = await spawnOverScene('/fish/common2/perfab/reswait', ResLoadLayer, {
+    setup: ({ node }) => (node.active = false),
+  });
+  return layer?.node ?? null;
+}
+
+export function closeResLoadLayer(): void {
+  events.emit(CLOSE_LOAD_LAYERS);
+}

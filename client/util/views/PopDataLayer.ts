@@ -1,0 +1,30 @@
+import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import type { Component } from '@game/engine';
+import type { ViewDescriptor } from './viewsIn';
+import { closeView } from './viewStack';
+
+/** On the root of every open view: what its opener gave it, and what it gives back. */
+export class PopDataLayer<Data = unknown, Result = unknown> extends ResourceKeepComponent {
+  data = undefined as Data;
+  pathData: Pick<ViewDescriptor, 'name' | 'path'> = { name: '', path: '' };
+  private outData?: Result;
+
+  /** Of the view that the component is part of. A prefab that was not opened as a view gets an empty one. */
+  static of<Data = undefined, Result = unknown>({ node }: Component): PopDataLayer<Data, Result> {
+    return (node.getComponentInParents(PopDataLayer) ?? node.addComponent(PopDataLayer)) as PopDataLayer<Data, Result>;
+  }
+
+  setOutData(result: Result): void {
+    this.outData = result;
+  }
+
+  /** Settles when the view is destroyed. */
+  getOutData(): Promise<Result | undefined> {
+    return new Promise(resolve => this.whenDestroyed(() => resolve(this.outData)));
+  }
+
+  close(result?: Result): void {
+    if (result !== undefined) this.setOutData(result);
+    if (this.pathData.name) closeView(this.pathData);
+  }
+}

@@ -1,0 +1,60 @@
+import { type Node, scenes } from '@game/engine';
+import { bHidePay } from '../gameutil/config';
+import { bWXApp } from '../gameutil/device';
+import { gameState } from '../gameutil/gameState';
+import { services } from '../services';
+import { GREY_BACKGROUND } from './BgLayer';
+import { PopDataLayer } from './PopDataLayer';
+import { ViewConstantVals, type ViewDescriptor } from './ViewConstantVals';
+import { ViewRequest } from './ViewRequest';
+import { closeView, closeViewsNamed, openViews, viewStack } from './viewStack';
+
+/** The one way to put a view over the scene and to take it away again. */
+export class PopLayerManger {
+  static readonly greyPreName = GREY_BACKGROUND;
+
+  /**
+   * Resolves with the view's result when the view is destroyed, and with nothing when it is refused or can't be shown.
+   * @param targetNode The parent, in place of the scene's content node.
+   * @param opactiy Of the grey background, 0 to 255. It blocks touches even at 0.
+   * @param isShielding Despite the name: true lets touches through to the scene.
+   * @param bAddContent Keeps the view beneath a module guide.
+   */
+  static popView<Result = unknown>(
+    prePath: ViewDescriptor,
+    data?: unknown,
+    targetNode?: Node | null,
+    opactiy?: number | null,
+    isShielding?: boolean | null,
+    bAddContent?: boolean | null,
+  ): Promise<Result | undefined> {
+    return new ViewRequest<Result>(prePath, { data, targetNode, opactiy, isShielding, bAddContent }).run();
+  }
+
+  /** Closes every view of that name. Harmless when none is open. */
+  static closeView(descriptor: Pick<ViewDescriptor, 'name'>): void {
+    closeView(descriptor);
+  }
+
+  static closeAllPopView(): void {
+    for (const { name } of viewStack().slice()) closeViewsNamed(name);
+  }
+
+  /** The root node of the open view. */
+  static getPopView({ name }: Pick<ViewDescriptor, 'name'>, parent?: Node | null): Node | null {
+    const background = (parent ?? scenes.canvas?.child('content') ?? scenes.canvas)?.child(name);
+    return background?.children.find(child => child.getComponent(PopDataLayer)) ?? null;
+  }
+
+  /** The mall, or what stands in for it: sharing where nobody may pay, the first-charge gift for who never has. */
+  static popMallView(prePath: ViewDescriptor, data: { type?: number; [more: string]: unknown }): void {
+    if (bWXApp() && bHidePay()) void PopLayerManger.popView(ViewConstantVals.SHAREGIFT);
+    else if (data.type || gameState.userInfo.firstChargeDone) void PopLayerManger.popView(prePath, data);
+    else services.GameUtil.popFirstChargeGiftView({ isPopMall: true });
+  }
+
+  /** For a scene change: what is still loading was meant for the scene that is being left. */
+  static clearLoadingMap(): void {
+    for (const view of openViews) if (view.state === 'loading') view.state = 'abandoned';
+  }
+}

@@ -1,0 +1,27 @@
+import { GameUtil } from '../GameUtil';
+import type { PopViewEntry } from '../records/sessionShapes';
+import { PopViewQueue } from './PopViewQueue';
+
+/** Runs the queue of adverts and offers that follow the login. */
+export class PopViewAdMessageList extends PopViewQueue {
+  protected readonly interval = 0.01;
+  protected readonly unlockFlag = 'unLockPopViewAdList';
+
+  protected get entries(): PopViewEntry[] {
+    return GameUtil.globalDataInfo.popViewAdList;
+  }
+
+  protected get isUnlocked(): boolean {
+    return GameUtil.getPopViewAdListUnlock();
+  }
+
+  protected unlock(): void {
+    GameUtil.setPopViewAdListUnLock();
+  }
+
+  /** The lock comes first, so a call that opens nothing can unlock at once. */
+  protected runStep(call: () => void): void {
+    GameUtil.setPopViewAdListLock();
+    call();
+  }
+}

@@ -1,0 +1,27 @@
+import { GameUtil } from '../GameUtil';
+import type { PopViewEntry } from '../records/sessionShapes';
+import { PopViewQueue } from './PopViewQueue';
+
+/** Runs the pop-up queue of the hall and the room. */
+export class PopViewMessageList extends PopViewQueue {
+  protected readonly interval = 0.2;
+  protected readonly unlockFlag = 'unLockPopViewList';
+
+  protected get entries(): PopViewEntry[] {
+    return GameUtil.globalDataInfo.popViewList;
+  }
+
+  protected get isUnlocked(): boolean {
+    return GameUtil.getPopViewListUnlock();
+  }
+
+  protected unlock(): void {
+    GameUtil.setPopViewListUnLock();
+  }
+
+  /** The lock comes last, so a call that opens nothing must use the delayed unlock. */
+  protected runStep(call: () => void): void {
+    call();
+    GameUtil.setPopViewListLock();
+  }
+}

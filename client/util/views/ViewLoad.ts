@@ -1,0 +1,62 @@
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { assets, clock, events, log, Prefab } from '@game/engine';
+import { ConstantVals } from '../ConstantVals';
+import { ResLoadLayer } from '../tips/ResLoadLayer';
+import type { ViewDescriptor } from './viewsIn';
+
+const MAXRETRY = 10;
+/** An attempt that fails after this many seconds is the last. */
+const MAXLOADTIME = 15;
+const SHOW_LAYER_AFTER_MS = 1000;
+
+/** Loads a view's prefab with retries. A slow load gets a load layer of its own, on which the player can give up. */
+export class ViewLoad {
+  private layer: ResLoadLayer | null = null;
+  private arrived = false;
+
+  constructor(
+    private readonly descriptor: ViewDescriptor,
+    private readonly manner: { isModal: boolean; byPlayer: boolean },
+  ) {}
+
+  /** Null when the load has failed or the player has cancelled it. */
+  async run(): Promise<Prefab | null> {
+    const timer = this.manner.isModal ? clock.setTimeout(() => this.showLayer(), SHOW_LAYER_AFTER_MS) : null;
+    const prefab = await this.loadWithRetries();
+    timer?.cancel();
+    if (this.isCancelled) return null;
+    if (!prefab) return this.fail();
+    this.arrived = true;
+    this.layer?.node.destroy();
+    return prefab;
+  }
+
+  private get isCancelled(): boolean {
+    return this.layer?.isValid === false;
+  }
+
+  private async loadWithRetries(): Promise<Prefab | null> {
+    const report = (done: number, total: number) => this.layer?.setTips(`资源加载进度...(${done}/${total})`);
+    for (let retries = 0; retries <= MAXRETRY && !this.isCancelled; retries++) {
+      const began = clock.now();
+      const prefab = await assets.load(this.descriptor.path, Prefab, report);
+      if (prefab || clock.now() - began >= MAXLOADTIME * 1000) return prefab;
+    }
+    return null;
+  }
+
+  private async fail(): Promise<null> {
+    log.warn('资源找不到', this.descriptor.name, this.descriptor.path);
+    if (this.manner.byPlayer && !this.layer) await this.showLayer();
+    events.emit(ConstantVals.RESOURCE_LOADING_SHOW_REFRESH);
+    return null;
+  }
+
+  private async showLayer(): Promise<void> {
+    const node = await ResourceLoadUtil.openResLoadLayer();
+    if (this.arrived) return node?.destroy();
+    if (!node) return;
+    node.active = true;
+    this.layer = node.getComponent(ResLoadLayer);
+  }
+}

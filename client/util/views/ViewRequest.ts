@@ -1,0 +1,146 @@
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { ResUtil } from '@game/client/res/ResUtil';
+import { act, assets, events, log, type Node, Prefab, scenes } from '@game/engine';
+import { gameState } from '../gameutil/gameState';
+import { BgLayer, GREY_BACKGROUND } from './BgLayer';
+import { playerAsked } from './playerAsked';
+import { PopDataLayer } from './PopDataLayer';
+import { ViewConstantVals, type ViewDescriptor } from './ViewConstantVals';
+import { ViewLoad } from './ViewLoad';
+import {
+  closeView,
+  closingViewsGone,
+  isAnyViewClosing,
+  type OpenView,
+  openViews,
+  unstack,
+  VIEW_NOT_SHOWN,
+  viewStack,
+} from './viewStack';
+
+export interface ViewOptions {
+  data?: unknown;
+  targetNode?: Node | null;
+  opactiy?: number | null;
+  isShielding?: boolean | null;
+  bAddContent?: boolean | null;
+}
+
+const { OPENAWARDLAYER, POPUP, SGJRULE, REALNAME, REALNAMETIP, ANTIADDICTIONTIP } = ViewConstantVals;
+const { SENDPROP, MONTHCARDUSE, SGJBJRESULT, PRIZEPOOL, PAYSELECTTYPEVIEW, SENDORDERTIP } = ViewConstantVals;
+
+/** The views that are drawn above ordinary ones. */
+const DRAW_ORDER = new Map([
+  ...[SENDPROP, MONTHCARDUSE, SGJBJRESULT].map(({ name }) => [name, 1] as const),
+  ...[OPENAWARDLAYER, POPUP, SGJRULE, REALNAME, REALNAMETIP, ANTIADDICTIONTIP].map(({ name }) => [name, 2] as const),
+]);
+
+const POP_FROM_SCALE = 0.95;
+const POP = act.scaleTo(0.06, 1);
+const LAZY_START = act.sequence(
+  act.delay(0.1),
+  act.call(node => node.releaseComponents()),
+);
+const NOT_BUILT_YET = '敬请期待';
+
+/** The life of one request for a view: waiting, loading, on screen, gone. */
+export class ViewRequest<Result> implements OpenView {
+  state: OpenView['state'] = 'loading';
+  private readonly byPlayer = playerAsked();
+  private readonly scene = scenes.current;
+
+  constructor(
+    readonly descriptor: ViewDescriptor,
+    private readonly options: ViewOptions,
+  ) {}
+
+  /** Never rejects. */
+  async run(): Promise<Result | undefined> {
+    const { descriptor } = this;
+    if (this.isRefused()) return this.giveUp();
+    openViews.add(this);
+    viewStack().push(descriptor);
+    const view = await this.open().catch(error => log.error('poplayer error:', descriptor.name, error));
+    if (view) return view.getOutData();
+    openViews.delete(this);
+    unstack(descriptor);
+    return this.giveUp();
+  }
+
+  private isRefused(): boolean {
+    const { singleton, path } = this.descriptor;
+    const isTaken = (other: OpenView) =>
+      other instanceof ViewRequest && other.descriptor.path === path && other.isWanted;
+    if (!singleton || ![...openViews].some(isTaken)) return false;
+    log.info('singleton', path);
+    return true;
+  }
+
+  private get isWanted(): boolean {
+    return (this.state === 'loading' || this.state === 'shown') && this.scene === scenes.current;
+  }
+
+  private giveUp(): undefined {
+    events.emit(VIEW_NOT_SHOWN, this.descriptor, this.options.data);
+  }
+
+  private async open(): Promise<PopDataLayer<unknown, Result> | null> {
+    const { name, path } = this.descriptor;
+    if (!assets.exists(path, Prefab)) {
+      log.info('资源找不到', name, path);
+      if (this.byPlayer) void ResourceLoadUtil.openTipsSml(NOT_BUILT_YET, { isShielding: false });
+      return null;
+    }
+    if (isAnyViewClosing() && !(await closingViewsGone())) log.warn('==========我走的超时逻辑===========', name);
+
+    const load = new ViewLoad(this.descriptor, { isModal: !this.options.isShielding, byPlayer: this.byPlayer });
+    const [grey, prefab] = await Promise.all([ResourceLoadUtil.pathToPrefab(GREY_BACKGROUND), load.run()]);
+    const parent = this.options.targetNode ?? this.contentNode();
+    return prefab && this.isWanted && parent?.isValid ? this.show(grey, prefab, parent) : null;
+  }
+
+  private contentNode(): Node | null {
+    const staysBelowGuide = this.options.bAddContent || this.descriptor.name === PRIZEPOOL.name;
+    const name = gameState.globalDataInfo.bShowModuleGuideLayer && !staysBelowGuide ? 'content2' : 'content';
+    return scenes.canvas?.child(name) ?? scenes.canvas;
+  }
+
+  private show(grey: Prefab, prefab: Prefab, parent: Node): PopDataLayer<unknown, Result> {
+    const { name, path } = this.descriptor;
+    const root = prefab.instantiate();
+    const view = root.addComponent(PopDataLayer<unknown, Result>, {
+      data: this.options.data,
+      pathData: { name, path },
+    });
+    const background = this.makeBackground(grey);
+    ResUtil.assignWith(prefab, background);
+    this.animate(background.addChild(root));
+    if (name === PAYSELECTTYPEVIEW.name) closeView(SENDORDERTIP);
+    this.state = 'shown';
+    parent.addChild(background, DRAW_ORDER.get(name) ?? 0);
+    return view;
+  }
+
+  private makeBackground(grey: Prefab): Node {
+    const { descriptor, options } = this;
+    const layer = grey.instantiate().get('.', BgLayer);
+    const opacity = descriptor.name === OPENAWARDLAYER.name ? 0 : options.opactiy;
+    if (opacity != null) layer.setOpactiy(opacity);
+    layer.isShielding = options.isShielding === true;
+    layer.closeOn(descriptor.name);
+    layer.whenDestroyed(() => {
+      openViews.delete(this);
+      // Gone with its scene: an entry that stayed would stop the back key for good.
+      if (descriptor.banEscKey && this.state === 'shown') unstack(descriptor);
+    });
+    return layer.node;
+  }
+
+  private animate(root: Node): void {
+    const { noPopAni, lazyInit } = this.descriptor;
+    if (!noPopAni) root.scale = POP_FROM_SCALE;
+    if (lazyInit) root.holdComponents();
+    const steps = [...(noPopAni ? [] : [POP]), ...(lazyInit ? [LAZY_START] : [])];
+    if (steps.length > 0) root.run(act.sequence(...steps));
+  }
+}

@@ -1,0 +1,51 @@
+import { clock, events } from '@game/engine';
+import { gameState } from '../gameutil/gameState';
+import type { ViewDescriptor } from './viewsIn';
+
+/** One request for a view, from the call until the view is destroyed or is given up. */
+export interface OpenView {
+  readonly descriptor: ViewDescriptor;
+  state: 'loading' | 'shown' | 'closing' | 'abandoned';
+}
+
+/** Emitted with the descriptor when a request ends without a view. */
+export const VIEW_NOT_SHOWN = 'VIEW_NOT_SHOWN';
+
+const CLOSING_PATIENCE_MS = 2000;
+const CLOSING_POLL_MS = 10;
+
+export const openViews = new Set<OpenView>();
+
+export const viewStack = (): ViewDescriptor[] => gameState.globalDataInfo._sCurrLayerName;
+
+/** Takes the latest entry of that descriptor off the stack that the back key walks. */
+export function unstack(descriptor: ViewDescriptor): void {
+  const index = viewStack().lastIndexOf(descriptor);
+  if (index >= 0) viewStack().splice(index, 1);
+}
+
+/** Closes every view of that name; one that is still loading won't appear. */
+export function closeViewsNamed(name: string): void {
+  for (const view of openViews) {
+    if (view.descriptor.name !== name) continue;
+    if (view.state === 'loading') view.state = 'abandoned';
+    if (view.state === 'shown') view.state = 'closing';
+  }
+  events.emit(name);
+}
+
+export function closeView({ name }: Pick<ViewDescriptor, 'name'>): void {
+  for (const entry of viewStack().filter(each => each.name === name && each.banEscKey)) unstack(entry);
+  closeViewsNamed(name);
+}
+
+export function isAnyViewClosing(): boolean {
+  return [...openViews].some(view => view.state === 'closing');
+}
+
+/** Lets a view that is reopened at once load after the old one's destroy steps. False if that took too long. */
+export async function closingViewsGone(): Promise<boolean> {
+  const deadline = clock.now() + CLOSING_PATIENCE_MS;
+  while (isAnyViewClosing() && clock.now() < deadline) await clock.sleep(CLOSING_POLL_MS);
+  return !isAnyViewClosing();
+}
