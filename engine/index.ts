@@ -48,6 +48,7 @@ export { RecordingOutput } from './audio/RecordingOutput';
 export { echoTail, type Instrument, type Note, type Score } from './audio/Score';
 
 export type { ArtManifest } from './assets/ArtManifest';
+export { fontSource } from './assets/fontSource';
 export { pictureSource } from './assets/pictureSource';
 
 export { BlockInput } from './input/BlockInput';

@@ -1,0 +1,57 @@
+import type { NodeProps, Pair, TagProps } from '@game/engine';
+import { Spin } from './Spin';
+import { Outlined } from './text';
+import { BACKDROP_SIZE, colors, tones } from './tokens';
+
+export type SpriteProps = TagProps<'sprite'>;
+
+export const grown = ([width, height]: Pair, margin: number): Pair => [width + 2 * margin, height + 2 * margin];
+
+/** A picture that fits into a square, whatever is loaded into it later. */
+export const Icon = ({ picture, side = 48, ...props }: SpriteProps & { picture?: string; side?: number }) => (
+  <sprite name="icon" spriteFrame={picture} size={[side, side]} sizeMode="contain" {...props} />
+);
+
+export const RedDot = (props: SpriteProps) => <sprite name="redDot" spriteFrame="theme/dot" {...props} />;
+
+/** A red count; its label is "count". */
+export const Badge = ({ text = '1', children, ...props }: SpriteProps & { text?: string }) => (
+  <sprite name="badge" spriteFrame="theme/badge" size={[34, 26]} {...props}>
+    <Outlined name="count" text={text} fontSize={17} size={[26, 22]} outline={tones.red.edge} outlineWidth={1} />
+    {children}
+  </sprite>
+);
+
+export const Spinner = ({ children, ...props }: SpriteProps) => (
+  <sprite name="spinner" spriteFrame="theme/spinner" {...props}>
+    <Spin />
+    {children}
+  </sprite>
+);
+
+/** Slowly turning beams behind a prize. */
+export const Rays = ({ children, ...props }: SpriteProps) => (
+  <sprite name="rays" spriteFrame="theme/rays" color={colors.gold} {...props}>
+    <Spin degreesPerSecond={24} />
+    {children}
+  </sprite>
+);
+
+export const Glow = (props: SpriteProps) => (
+  <sprite name="glow" spriteFrame="theme/glow" color={colors.gold} {...props} />
+);
+
+/** A thin line across paper. */
+export const Divider = ({ width, ...props }: NodeProps & { width: number }) => (
+  <sprite name="line" spriteFrame="theme/white" color={colors.line} size={[width, 2]} {...props} />
+);
+
+/** Darkens the whole screen and takes its touches. */
+export const Dim = (props: TagProps<'blocker'>) => (
+  <blocker name="dim" spriteFrame="theme/white" color="#020c20" opacity={175} size={BACKDROP_SIZE} {...props} />
+);
+
+/** The sea with its rays and corals, over the whole screen. */
+export const Sea = (props: SpriteProps) => (
+  <sprite name="sea" spriteFrame="fish/bg/LoginBackground" size={BACKDROP_SIZE} {...props} />
+);
