@@ -2,7 +2,7 @@ import { bind, Node } from '@game/engine';
 import { gameState } from '../gameutil/gameState';
 import { FloatingTip } from './FloatingTip';
 
-const PADDING = { x: 48, y: 16 };
+const PADDING = { x: 48, y: 12 };
 const LONGEST_LINE = 860;
 
 /** The small tip: a text on a dark plate. */
@@ -34,7 +34,10 @@ export class TipsSml extends FloatingTip {
 
   private fitPlate(): void {
     const text = this.txtLab.node;
-    if (text.width > LONGEST_LINE) this.txtLab.maxWidth = LONGEST_LINE;
+    if (text.width > LONGEST_LINE) {
+      this.txtLab.overflow = 'grow';
+      text.width = LONGEST_LINE;
+    }
     this.bgLay.setSize(text.width + 2 * PADDING.x, text.height + 2 * PADDING.y);
   }
 }

@@ -13,6 +13,7 @@ const SHOW_LAYER_AFTER_MS = 1000;
 export class ViewLoad {
   private layer: ResLoadLayer | null = null;
   private arrived = false;
+  private stopWaiting = () => {};
 
   constructor(
     private readonly descriptor: ViewDescriptor,
@@ -22,7 +23,8 @@ export class ViewLoad {
   /** Null when the load has failed or the player has cancelled it. */
   async run(): Promise<Prefab | null> {
     const timer = this.manner.isModal ? clock.setTimeout(() => this.showLayer(), SHOW_LAYER_AFTER_MS) : null;
-    const prefab = await this.loadWithRetries();
+    const cancelled = new Promise<null>(resolve => (this.stopWaiting = () => resolve(null)));
+    const prefab = await Promise.race([this.loadWithRetries(), cancelled]);
     timer?.cancel();
     if (this.isCancelled) return null;
     if (!prefab) return this.fail();
@@ -57,6 +59,7 @@ export class ViewLoad {
     if (this.arrived) return node?.destroy();
     if (!node) return;
     node.active = true;
-    this.layer = node.getComponent(ResLoadLayer);
+    this.layer = node.get('.', ResLoadLayer);
+    this.layer.whenDestroyed(this.stopWaiting);
   }
 }
