@@ -5,3 +5,8 @@ import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 export function md5(text: string): string {
   return bytesToHex(digest(utf8ToBytes(text)));
 }
+
+/** The form in which the protocol carries passwords and derived accounts. */
+export function md5Upper(text: string): string {
+  return md5(text).toUpperCase();
+}

@@ -1,0 +1,143 @@
+import { host } from '@game/engine';
+import { parseJson } from '@game/common/parseJson';
+import { MySdk } from '@game/client/sdk/MySdk';
+import { settings } from '@game/client/settings';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { CredentialStore } from './accounts/CredentialStore';
+import { Vault } from './accounts/Vault';
+
+export interface SavedAccount {
+  account: string;
+  nickName: string;
+  accountType: number;
+  /** Which of the host's logins made the account. */
+  thirdLoginName?: string;
+}
+
+export interface SavedLogin {
+  account: string;
+  /** Null when the device no longer has it: the player must type it again. */
+  passwd: string | null;
+  accountType: number;
+}
+
+/** The length of an account made from a host's id, which is an MD5 digest. */
+const DIGEST_LENGTH = 32;
+/** Present in local storage once the guest was given a secret of its own; also that secret's name. */
+const GUEST_SECRET = 'guestSecret';
+/** The login type whose guests are remembered by the host. */
+const HOST_KEEPS_GUEST = 4;
+
+const passwordName = (account: string) => `account:${account}`;
+const isNamed = (name: string) => (entry: SavedAccount) => entry.nickName === name || entry.account === name;
+
+/** The accounts that have logged in on this device, newest first, and the device's guest. The list holds no password. */
+export class AccountManger {
+  static readonly GUESTACCOUNT = 1;
+  static readonly ACCOUNTLOGIN = 2;
+  static readonly LocalStorageKey = 'nqaccounts';
+  static readonly LOCALSTORAGEGUEST = 'guestAccount';
+
+  static credentials = new CredentialStore(Vault.ofThisDevice());
+
+  static putAccount(
+    account: string,
+    password: string,
+    nickName: string,
+    accountType: number = AccountManger.GUESTACCOUNT,
+    thirdLoginName?: string | null,
+  ): void {
+    const others = this.getLocalStorageAccounts().filter(entry => entry.account !== account);
+    void this.credentials.set(passwordName(account), password);
+    this.writeList([{ account, nickName, accountType, ...(thirdLoginName && { thirdLoginName }) }, ...others]);
+  }
+
+  /** Of several entries with that nickname or account, the oldest goes. */
+  static deleteAccount(name: string): void {
+    const list = this.getLocalStorageAccounts();
+    const entry = list.findLast(isNamed(name));
+    if (!entry) return;
+    void this.credentials.remove(passwordName(entry.account));
+    this.writeList(list.filter(other => other !== entry));
+  }
+
+  /** Passwords that an older version left in the list move to the protected storage on the way. */
+  static getLocalStorageAccounts(): SavedAccount[] {
+    const stored = parseJson<(SavedAccount & { passwd?: string })[]>(readMirrored(this.LocalStorageKey));
+    if (!Array.isArray(stored)) return [];
+    const entries = stored.filter(entry => typeof entry?.account === 'string');
+    const list = entries.map(({ passwd, ...entry }) => {
+      if (passwd != null) void this.credentials.set(passwordName(entry.account), passwd);
+      return entry;
+    });
+    if (entries.some(entry => 'passwd' in entry)) this.writeList(list);
+    return list;
+  }
+
+  /** The newest entry with that nickname or account, ready for a login. */
+  static async getLocalStorageAccountForNickName(name: string): Promise<SavedLogin | null> {
+    const entry = this.getLocalStorageAccounts().find(isNamed(name));
+    if (!entry) return null;
+    const kept = await this.credentials.get(passwordName(entry.account));
+    const passwd = kept ?? (this.checkIsGuestAccount(entry) ? settings.guestPassword : null);
+    return { account: entry.account, passwd, accountType: entry.accountType };
+  }
+
+  /** Such entries are shown by their nickname. */
+  static checkIsGuestAccount(entry: Pick<SavedAccount, 'account' | 'accountType'>): boolean {
+    return entry.account.length === DIGEST_LENGTH || entry.accountType === this.GUESTACCOUNT;
+  }
+
+  /** The name of the device's guest, made on first need. */
+  static getGuestAccount(): string {
+    return readMirrored(this.LOCALSTORAGEGUEST) || this.createGuest(GameUtil.getMachineId());
+  }
+
+  static isDeviceGuest(id: string): boolean {
+    return id === readMirrored(this.LOCALSTORAGEGUEST);
+  }
+
+  static async getGuestLogin(): Promise<{ account: string; passwd: string }> {
+    const account = this.getGuestAccount();
+    if (!host.storage.getItem(GUEST_SECRET)) return { account, passwd: settings.guestPassword };
+    const passwd = await this.credentials.get(GUEST_SECRET);
+    if (passwd) return { account, passwd };
+    // Without its secret the old guest could never log in again; a new one at least lets the player play.
+    this.createGuest(randomHex());
+    return this.getGuestLogin();
+  }
+
+  /**
+   * A secret of its own only where the guest can't outlive it. Without lasting storage, or with a machine id that
+   * survives a new install, the guest would be locked out of its account.
+   */
+  private static createGuest(account: string): string {
+    const sdk = MySdk.ins;
+    if (sdk.getLoginType() === HOST_KEEPS_GUEST) sdk.setSharedPreferences(this.LOCALSTORAGEGUEST, account);
+    if (readMirrored(this.LOCALSTORAGEGUEST) !== account) host.storage.setItem(this.LOCALSTORAGEGUEST, account);
+
+    if (this.credentials.isDurable && !sdk.getMachineID()) {
+      void this.credentials.set(GUEST_SECRET, randomHex());
+      host.storage.setItem(GUEST_SECRET, '1');
+    } else {
+      host.storage.removeItem(GUEST_SECRET);
+    }
+    return account;
+  }
+
+  private static writeList(list: SavedAccount[]): void {
+    const text = JSON.stringify(list);
+    host.storage.setItem(this.LocalStorageKey, text);
+    MySdk.ins.setSharedPreferences(this.LocalStorageKey, text);
+  }
+}
+
+/** The host's preferences survive the loss of local storage. */
+function readMirrored(key: string): string | null | undefined {
+  return host.storage.getItem(key) || MySdk.ins.getSharedPreferences(key);
+}
+
+function randomHex(): string {
+  const bytes = crypto.getRandomValues(new Uint8Array(DIGEST_LENGTH / 2));
+  return Array.from(bytes, byte => byte.toString(16).padStart(2, '0')).join('');
+}

@@ -1,0 +1,175 @@
+import type { Award } from '@game/common/proto';
+import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
+import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { NobleNotifyManager } from '@game/client/handle/layerScript/HonourNoble/NobleNotifyManager';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { accountPushes } from './manager/accountPushes';
+import { sendRecoderLog } from './manager/analytics';
+import { configPushes } from './manager/configPushes';
+import { errorPushes } from './manager/errorPushes';
+import * as firstPopups from './manager/firstPopups';
+import * as guideDispatch from './manager/guideDispatch';
+import { guidePushes } from './manager/guidePushes';
+import * as hostLogin from './manager/hostLogin';
+import { checkCannonMultiple, levelPushes } from './manager/levelPushes';
+import { loginReplies } from './manager/loginReplies';
+import * as requests from './manager/loginRequests';
+import { queryServerStatus } from './manager/maintenance';
+import * as pay from './manager/payPushes';
+import { playPushes } from './manager/playPushes';
+import { roomPushes, sendGameLgin } from './manager/roomEntry';
+import { helperGlodReturn, sharePushes, shareReturn } from './manager/sharePushes';
+
+const PUSHES = [
+  ...loginReplies,
+  ...firstPopups.firstPopupReplies,
+  ...roomPushes,
+  ...errorPushes,
+  ...configPushes,
+  ...accountPushes,
+  ...levelPushes,
+  ...pay.payPushes,
+  ...sharePushes,
+  ...playPushes,
+  ...guidePushes,
+];
+
+/**
+ * Logs in, enters rooms, and turns the login server's pushes into state, events and views. It sits on no node and
+ * lives for the whole run; each duty is a module in `manager/`.
+ */
+class LoginHub extends ResourceKeepComponent {
+  /** The event that follows every login reply. */
+  readonly LOGINSTATE = 'LOGIN';
+  readonly qzoneAutoLoginMaxNum = 5;
+
+  account: string | null = null;
+  /** As entered, and only ever in memory. */
+  password: string | null = null;
+  lastAccountType = -1;
+  lastServerid = -1;
+  /** Goes with every login request while it isn't empty. */
+  passportID: string | null = null;
+  /** Which of the host's logins made the account; the next login reply saves and clears it. */
+  _thirdLoginName: string | null = null;
+  /** The one automatic login of this run is still to come. */
+  isFirstLogin = true;
+  qzoneFirstGift = true;
+  qzoneAutoLoginCurrentNum = 0;
+  bShowFirstPop = false;
+  _bOnGetRealNameAlertResp = false;
+
+  constructor() {
+    super();
+    NobleNotifyManager.cleanMessage();
+    for (const { cmd, handle } of PUSHES) {
+      HandleMsgPack.getHandleMsgPack().regCmd(this, cmd, (_, body, manager, ext) => handle(body, manager, ext));
+    }
+  }
+
+  override onDestroy(): void {
+    HandleMsgPack.getHandleMsgPack().popRegCmdForTarget(this);
+    super.onDestroy();
+  }
+
+  get lastAccount(): string | null {
+    return this.account;
+  }
+
+  get lastPswd(): string | null {
+    return this.password;
+  }
+
+  // Logging in
+
+  login2(account: string, password: string, accountType: number, identity?: requests.RealNameData): void {
+    requests.login(this, account, password, accountType, identity);
+  }
+
+  login2ByLastInfo(): void {
+    requests.loginAgain(this);
+  }
+
+  realNameLogin(realName: string, idcard: string): void {
+    requests.loginAgain(this, { realName, idcard });
+  }
+
+  /** The reply logs in with `account` and `password`, which are the caller's to set. */
+  regAccount(account: string, password: string, nickName: string, passportId?: string | null): void {
+    requests.register(this, account, password, nickName, passportId);
+  }
+
+  guestLogin(): Promise<void> {
+    return hostLogin.loginAsGuest(this);
+  }
+
+  threeLogin(id: string, prefix: string, nickName: string, passportId?: string, loginName?: string): Promise<void> {
+    return hostLogin.loginWithHostId(this, { id, prefix, nickName, passportId, loginName });
+  }
+
+  fastGameLogin(): Promise<void> {
+    return hostLogin.loginAtOnce(this);
+  }
+
+  qzoneAutoLoginReTry(): void {
+    hostLogin.retryOnQzone(this);
+  }
+
+  qzoneResetAutoLoginNum(): void {
+    this.qzoneAutoLoginCurrentNum = 0;
+  }
+
+  queryServerStatus(tries?: number): Promise<void> {
+    return queryServerStatus(this, tries);
+  }
+
+  readonly sendRecoderLog = sendRecoderLog;
+
+  // Entering a room
+
+  /** Every way into a room. Without a game type the current one stays, as a reconnection needs it. */
+  sendGameLgin(
+    serverId: number,
+    gameType?: number | null,
+    roomKind?: string | null,
+    isLittleGame?: boolean | null,
+    onLocked?: () => void,
+  ): void {
+    sendGameLgin(this, { serverId, gameType, roomKind, isLittleGame, onLocked });
+  }
+
+  // The first pop-ups after a login
+
+  startFirstPop(): void {
+    firstPopups.startFirstPop(this);
+  }
+
+  readonly onCheckNewPlayerGift = firstPopups.onCheckNewPlayerGift;
+  readonly startPlayerGuideOrPopSign = firstPopups.startPlayerGuideOrPopSign;
+
+  // Guides and levels
+
+  readonly startNewPlayerGuide = guideDispatch.startNewPlayerGuide;
+  readonly onDealNewPlayerGuide = guideDispatch.onDealNewPlayerGuide;
+  readonly onDealModuleGuide = guideDispatch.onDealModuleGuide;
+  readonly onDealPropGuide = guideDispatch.onDealPropGuide;
+  readonly checkHallGuide = guideDispatch.checkHallGuide;
+  readonly checkCurrRoomIsGuide = guideDispatch.checkCurrRoomIsGuide;
+  readonly checkCannonMultiple = checkCannonMultiple;
+
+  // Purchases and shares
+
+  giftPageOperation(packId: string, items: readonly Award[], source?: pay.PackSource): void {
+    pay.deliverPack(this, packId, items, source);
+  }
+
+  queryLeftActList(): void {
+    GameUtil.queryActIconList(true);
+  }
+
+  readonly shareReturn = shareReturn;
+  readonly helperGlodReturn = helperGlodReturn;
+}
+
+export type LoginManger = LoginHub;
+export const LoginManger = new LoginHub();

@@ -1,0 +1,107 @@
+import { events, scenes } from '@game/engine';
+import { buildProto, CmdCode, type LoginServerPackThinResp, type RedPointItem } from '@game/common/proto';
+import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { push, signal, type Push } from './push';
+import { closeViews, countsOf, session, user } from './shorthands';
+
+const SETTLEMENT_SECONDS = 0.5;
+const ARENA_UNLOCKED = 2;
+
+/** What the player owns, and the state of the arena and of the play rooms. */
+export const accountPushes: Push[] = [
+  push(CmdCode.QUERY_USER_SCORE, buildProto.UserScoreInfoResp, ({ score }) =>
+    BackpackManager.refreshHallAllScore(score),
+  ),
+  push(CmdCode.BANK_TAKE, buildProto.BankTakeScoreResp, reply => setScores(reply.SourceScore, reply.SourceInsureScore)),
+  push(CmdCode.BANK_QUERY, buildProto.BankQueryResp, ({ score, insureScore }) => {
+    ResourceLoadUtil.closeLoadLayer();
+    setScores(score, insureScore);
+  }),
+  signal(CmdCode.GAME_SETTLEMENT_DONE, (_, manager) => manager.scheduleOnce(askBelongings, SETTLEMENT_SECONDS)),
+
+  push(CmdCode.LOGIN_THIN_PACK_INFO, buildProto.LoginServerPackThinResp, replaceBackpack),
+  push(CmdCode.QUERY_PROP_INFO, buildProto.UserPackPropInfoResp, ({ propList }) => {
+    for (const { propId, propCount, timeMillis, expireDays } of propList) {
+      BackpackManager.setUserItemInfo(propId, propCount);
+      const prop = BackpackManager.getItemInfoForID(propId);
+      prop.tGetTimeStr = `${timeMillis}`;
+      prop.nValidData = expireDays;
+    }
+  }),
+
+  push(CmdCode.LOGIN_SERVER_RED_POINT, buildProto.RedPointResp, ({ redpoints }) =>
+    redpoints.filter(({ type }) => !type.startsWith('ACT_')).forEach(setRedPoint),
+  ),
+  push(CmdCode.HEAD_BORDER_CHANGE, buildProto.HeadBorderEqChangeResp, ({ borderId, stage }) => {
+    user().headIconBorder = { id: borderId, stage };
+  }),
+  push(CmdCode.ACCOUNT_MERGE_CHECK, buildProto.AccountMergeCheckResp, ({ status, accounts }) => {
+    if (status === 1) void PopLayerManger.popView(ViewConstantVals.ACCOUNTMERGEVIEW, accounts, scenes.current);
+  }),
+
+  push(CmdCode.LOGIN_ARENA_FUNC_STATUS, buildProto.LoginArenaStatusResp, reply => (session().arenaInfo = reply)),
+  push(CmdCode.LOGIN_ARENA_UNLOCK_CHECK, buildProto.ArenaUnlockCheckResp, resp =>
+    PopLayerManger.popView(ViewConstantVals.ARENAUNLOCKTIPSVIEW, { resp, type: resp.flag === 1 ? 1 : 2 }),
+  ),
+  signal(CmdCode.LOGIN_ARENA_UNLOCK, () => {
+    (session().arenaInfo ??= buildProto.LoginArenaStatusResp.create()).on = ARENA_UNLOCKED;
+    events.emit(ConstantVals.ARENA_UNLOCK_RESFRESH);
+    closeViews(ViewConstantVals.ARENAUNLOCKTIPSVIEW);
+  }),
+
+  push(CmdCode.KUANG_HUAN_ROOM_INFO, buildProto.KuangHuanRoomInfoResp, reply => {
+    session().bossPlayerInfo = reply;
+    events.emit(ConstantVals.NOTIFY_BOSSPLAYREFRESH, reply);
+  }),
+  push(CmdCode.SEASON_ROOM_INFO, buildProto.SeasonRoomInfoResp, reply => {
+    session().seasonResp = reply;
+    events.emit(ConstantVals.SEASON_NOTIFYROOMREFRESHINFO, reply);
+  }),
+  push(CmdCode.GOD_FIGHT_ROOM_INFO, buildProto.GodFightRoomInfoResp, reply => (session().godWarRoomInfoResp = reply)),
+  push(CmdCode.ZHUI_JI_ZHAN_AWARD_POOL, buildProto.ZhuiJiZhanAwardPoolResp, ({ awardPool }) => {
+    session().AwardPoolScore = awardPool;
+  }),
+];
+
+function setScores(carried: number, banked: number): void {
+  user().lUserScore = carried;
+  user().lUserInsure = banked;
+  events.emit(ConstantVals.UPDATEUSERINFO);
+}
+
+function askBelongings(): void {
+  WebSocketUtil.sendLoginMsg(CmdCode.BANK_QUERY, buildProto.BankQueryReq.encode({ userID: user().dwUserID }));
+  GameUtil.sendQueryThinPackInfo();
+}
+
+function replaceBackpack({ props }: LoginServerPackThinResp): void {
+  ResourceLoadUtil.closeLoadLayer();
+  BackpackManager.clearAllUserItemInfo();
+  for (const [id, count] of countsOf(props)) BackpackManager.setUserItemInfo(id, count);
+
+  const owned = (id: number) => BackpackManager.getUserItemInfo(id)?.nCnt ?? 0;
+  user().giftCount = owned(ConstantVals.PROPDATA_GIFTID);
+  user().Spar = owned(ConstantVals.SPAR_ID);
+  BackpackManager.refreshCrystalMatchCardGreenDiamond();
+  user().greenDiamond = owned(ConstantVals.PROPDATA_DIMAONDID);
+  events.emit(ConstantVals.UPDATEUSERINFO);
+  events.emit(ConstantVals.SKILL_REFRESH_COUNT);
+  events.emit(ConstantVals.SKILL_REFRESH_LEFT_COUNT);
+}
+
+function setRedPoint({ type, red }: RedPointItem): void {
+  if (type === 'NEW_YEAR_RED_PACK') {
+    session().newYearRD = red;
+    events.emit(ConstantVals.HALLMALLREDPACKFLAGEVENT, { visible: red });
+  }
+  // That the server mentions it at all means that the room's red packets are open.
+  if (type === 'room_red_env') session().bGameJDRPOpen = true;
+  RedPointManager.setNodeVisibleByKey(type, red);
+}

@@ -1,0 +1,93 @@
+import { events, log, Prefab } from '@game/engine';
+import { parseJson } from '@game/common/parseJson';
+import { buildProto, CmdCode, type ClientConfigItem, type SystemConfigResp } from '@game/common/proto';
+import { loadWingConfig, loadWingMall, WingCommonConfig } from '@game/client/handle/Game/wing/WingConstanVals';
+import { GiftExchangeConfigName, loadGiftExchange } from '@game/client/handle/layerScript/giftShop/GiftExchangeData';
+import { loadArtifacts, SQConstanVals } from '@game/client/handle/layerScript/shenQi/ShenQiConstanvals';
+import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { PropmultManager } from '@game/client/util/PropmultManager';
+import type { LoginManger } from '../LoginManger';
+import { push, type Push } from './push';
+import { isInRoom, session } from './shorthands';
+
+const HALL_PREFABS = ['/fish/room/top_buttom', '/fish/room/middle'];
+
+/** What the server configures. */
+export const configPushes: Push[] = [
+  push(CmdCode.LOGIN_SERVER_CLIENT_NEED, buildProto.LoginServerClientNeedResp, ({ config }, manager) => {
+    for (const entry of config) applyEntry(entry, manager);
+  }),
+  push(CmdCode.GET_SYSTEM_CONFIG, buildProto.SystemConfigResp, loadSystemConfigs),
+  push(CmdCode.GAME_SERVER_PUSH_FISH_CONFIG, buildProto.GameServerFishTypeInfo, ({ configs }) => {
+    for (const { fishType, lockPriority } of configs) GameUtil.instance.fishLockSort.set(fishType, lockPriority);
+  }),
+  push(CmdCode.AISHEN_FISH_RATE, buildProto.PushCupidInfoResp, ({ rate }) => (session().AiShenRate = rate)),
+];
+
+/** Keys that do more than being stored. */
+const EFFECTS = new Map<string, (value: string, manager: LoginManger) => void>([
+  ['user_buy_month_card', addMonthCardProps],
+  [ConstantVals.NEWYEARSKINSWITCHNAME, preloadHall],
+  ['weChat_iosPayA', switchWeChatPay],
+  ['giftShoppingKey', () => events.emit(ConstantVals.HALLSHOWBOTTOMBTN)],
+  ['numeric_bigger', addPropMultipliers],
+]);
+
+/** Any other name is the wing mall. */
+const SYSTEM_CONFIGS = new Map<string, (config: never) => void>([
+  [WingCommonConfig, loadWingConfig],
+  [GiftExchangeConfigName, loadGiftExchange],
+  [SQConstanVals.SQCONFIGNAME, loadArtifacts],
+]);
+
+function applyEntry({ key, value }: ClientConfigItem, manager: LoginManger): void {
+  GameUtil.setValForKey(key, value);
+  EFFECTS.get(key)?.(value, manager);
+}
+
+function loadSystemConfigs({ itemList }: SystemConfigResp): void {
+  for (const { configName, configJson } of itemList) {
+    const config = parseJson<never>(configJson);
+    if (!config) return log.error('系统配置解析失败:', configName);
+    (SYSTEM_CONFIGS.get(configName) ?? loadWingMall)(config);
+  }
+}
+
+function addMonthCardProps(value: string): void {
+  if (isInRoom()) return;
+  for (const [id, count] of Object.entries<number>(JSON.parse(value))) {
+    BackpackManager.addBackPackCountAndRefresh(Number(id), Number(count));
+  }
+}
+
+function addPropMultipliers(value: string): void {
+  for (const [id, multiplier] of Object.entries<number>(JSON.parse(value).itemBigger ?? {})) {
+    PropmultManager.addPropMult(Number(id), Number(multiplier));
+  }
+}
+
+function switchWeChatPay(value: string): void {
+  if (!value || !GameUtil.bWXApp()) return;
+  const switches: { isOpen?: boolean; isOpenService?: boolean } | undefined = JSON.parse(value)[ConstantVals.version];
+  if (!switches) return;
+  session().weChatGameIosPayIsClose = !switches.isOpen;
+  session().weChatGameIosPayServiceIsClose = !switches.isOpenService;
+}
+
+function preloadHall(_value: string, manager: LoginManger): void {
+  const platform = PlatformAPI.instance;
+  if (!platform.hasNewYearSkin()) return preload([platform.getHallMiddlePrefabPath()]);
+  if (platform.isReleaseCache()) return;
+  if (!GameUtil.getIsNweYearSkin()) return preload(HALL_PREFABS);
+  void manager.loadSpriteFrame('fish/bg/newyear_bg');
+  preload(HALL_PREFABS.map(path => `${path}NewYear`));
+}
+
+function preload(paths: string[]): void {
+  // The loader has logged a failure, and the hall will ask again.
+  for (const path of paths) ResourceLoadUtil.loadResWithType(path, Prefab).catch(() => {});
+}

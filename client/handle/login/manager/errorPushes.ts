@@ -1,0 +1,82 @@
+import { events } from '@game/engine';
+import { buildProto, CmdCode, ErrorCode, type ErrorMsg } from '@game/common/proto';
+import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
+import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { ConstantVals, MALLVIEWNAME } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { push, type Push } from './push';
+import { liftEntryGuard } from './roomEntry';
+import { askActivityIcons, closeViews, session } from './shorthands';
+
+/** The command whose refusals are never shown. */
+const SILENT_COMMAND = 2962;
+const SystemMessage = { shortTip: 1, box: 2 };
+
+/** Refusals and messages of the server. */
+export const errorPushes: Push[] = [
+  push(CmdCode.SERVER_ERROR, buildProto.ErrorMsg, error => {
+    events.emit(ConstantVals.SERVER_ERROR, error);
+    ResourceLoadUtil.closeLoadLayer();
+    (REACTIONS[error.errorcode] ?? showError)(error);
+  }),
+  push(CmdCode.LOGINSERVER_PUBLIC_SYSMESG, buildProto.SystemMessageResp, ({ type, message }) => {
+    if (!message) return;
+    const str = PlatformAPI.instance.moneyConversionReplaceStr(message);
+    if (type === SystemMessage.shortTip) void ResourceLoadUtil.openTipsSml(str, { time: 5, isShielding: false });
+    if (type === SystemMessage.box) void ResourceLoadUtil.openTips({ str });
+  }),
+];
+
+/** Every other code only shows its message. */
+const REACTIONS: Partial<Record<number, (error: ErrorMsg) => void>> = {
+  [ErrorCode.ENTER_ROOM_REFUSED]: error => {
+    liftEntryGuard();
+    showError(error);
+  },
+  [ErrorCode.ACTIVITY_ICONS_STALE]: error => {
+    askActivityIcons();
+    showError(error);
+  },
+  [ErrorCode.POWER_BOSS_ERROR]: ({ msg }) => onRoomClosed(msg, () => GameUtil.gameBackHall()),
+  [ErrorCode.ENTER_BOSS_BOOM_FAIL]: ({ msg }) =>
+    onRoomClosed(msg, () => GameUtil.gotoScene(ConstantVals.HALLSCENENAME)),
+  [ErrorCode.PHONE_BIND_REQUIRED]: () => void PopLayerManger.popView(ViewConstantVals.BINDINGPHONE),
+  [ErrorCode.ANTI_ADDICTION_FORBID_LOGIN]: ({ msg }) => {
+    closeViews(ViewConstantVals.ANTIADDICTIONTIP);
+    void PopLayerManger.popView(ViewConstantVals.ANTIADDICTIONTIP, { code: -2, msg, countDown: 0 });
+  },
+  [ErrorCode.USER_LOGIN_OTHER]: endSession,
+  [ErrorCode.SYS_SESSION_EXPIRY]: endSession,
+  [ErrorCode.ARENA_UNLOCK_ITEM_LOW]: () =>
+    void PopLayerManger.popView(ViewConstantVals.ARENAUNLOCKTIPSVIEW, { resp: null, type: 3 }),
+  [ErrorCode.USER_DEF_ERROR]: error => {
+    if (error.cmd !== CmdCode.CANNON_WING_EXCHANGE) return showError(error);
+    void PopLayerManger.popView(ViewConstantVals.MALL, { type: MALLVIEWNAME.Gift });
+  },
+};
+
+function showError({ cmd, msg }: ErrorMsg): void {
+  const isAnsweredByItsEvent = msg.includes(ConstantVals.ACTIVITY431ERRORSTR);
+  if (cmd === SILENT_COMMAND || isAnsweredByItsEvent) return;
+  // Once more afterwards: the request's wait layer may still have been on its way when the refusal came.
+  void ResourceLoadUtil.openTips({ str: msg }).then(() => ResourceLoadUtil.closeLoadLayer());
+}
+
+function onRoomClosed(str: string, okCall: () => void): void {
+  events.emit(ConstantVals.LOGINGAMEROOMCLOSE);
+  void ResourceLoadUtil.openTips({ str, okCall });
+}
+
+function endSession({ msg }: ErrorMsg): void {
+  session().bLoginOther = true;
+  events.emit(ConstantVals.GAMEFIRECUTDOWNCLOSE);
+  WebSocketUtil.getWebSocketUil().closeConnection();
+  const leave = () => {
+    WebSocketUtil.getWebSocketUil().closeConnection();
+    GameUtil.gotoScene(ConstantVals.LONGINSCENENAME);
+  };
+  void ResourceLoadUtil.openTips({ str: msg, okCall: leave, cannel: leave, closeLoading: true });
+}

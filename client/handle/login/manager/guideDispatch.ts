@@ -1,0 +1,121 @@
+import { events } from '@game/engine';
+import { ConstantVals, MODULEGUIDE_LIST } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { session } from './shorthands';
+
+/** The server chooses one of two new-player guides for each player. */
+export const GuideKind = { mainList: 1, itemList: 2 };
+export const FIRST_MAIN_STEP = 201;
+/** No step is left, in a guide or in a group of guides. */
+export const FINISHED = -1;
+
+const IN_HALL = '0';
+const MAIN_START_ALIASES = [0, 101];
+const GIFT_TICKET_GUIDE = 10301;
+/** The module guides that may interrupt the new-player guide. */
+const EARLY_MODULE_GUIDES = [10101, 10102, GIFT_TICKET_GUIDE, 10302, 10303];
+const HALL_GROUPS = [MODULEGUIDE_LIST.OpenJubaoPen, MODULEGUIDE_LIST.GiftShop];
+const LAMP_GROUPS = [MODULEGUIDE_LIST.OpenLamp, MODULEGUIDE_LIST.OpenHighLam];
+
+/** A step of either kind of guide. */
+interface Step {
+  guideId: number;
+  location: string;
+  desc: string;
+  taskId: number;
+}
+
+function mainSteps(): Step[] {
+  const list = session()._newPlayerGuideResp?.mainList ?? [];
+  return list.map(({ mainId, location, text, taskId }) => ({ guideId: mainId, location, desc: text, taskId }));
+}
+
+function itemSteps(): Step[] {
+  return session()._newPlayerGuide3Resp?.items ?? [];
+}
+
+const isItemGuide = () => GameUtil.getCurGuideType() === GuideKind.itemList;
+
+export function liftHallBlock(): void {
+  events.emit(ConstantVals.HALLFORBIDDENBGEVENT, false);
+}
+
+/** Whether the current step of the new-player guide takes place in the hall. */
+export function checkHallGuide(): boolean {
+  const state = session();
+  const steps = isItemGuide() ? itemSteps() : mainSteps();
+  if (isItemGuide() && steps.length > 0) state.nNewPlayerGuideTypeID ||= steps[0].guideId;
+  return steps.find(step => step.guideId === state.nNewPlayerGuideTypeID)?.location === IN_HALL;
+}
+
+/** Resumes the new-player guide in the hall, after the last step that the server knows of. */
+export function startNewPlayerGuide(): void {
+  const { location = IN_HALL, next = FINISHED } = isItemGuide() ? resumeItemGuide() : resumeMainGuide();
+  if (Number(location) > 0) events.emit(ConstantVals.POPSIGNORAD);
+  liftHallBlock();
+  session().nNewPlayerGuideTypeID = next;
+  if (session().bNewPlayerGuide && next >= 0) onDealNewPlayerGuide(next);
+}
+
+function resumeMainGuide(): { location?: string; next?: number } {
+  const steps = mainSteps();
+  const index = steps.findIndex(step => step.guideId === session()._newPlayerGuideResp?.currId);
+  return index < 0 ? {} : { location: steps[index].location, next: steps[index + 1]?.guideId };
+}
+
+function resumeItemGuide(): { location?: string; next?: number } {
+  const steps = itemSteps();
+  const lastDone = session()._newPlayerGuide3Resp?.guideId;
+  if (lastDone === 0) return { next: steps[0]?.guideId };
+  const index = steps.findIndex(step => step.guideId === lastDone);
+  return index < 0 ? {} : { location: steps[index + 1]?.location, next: steps[index + 1]?.guideId };
+}
+
+export function onDealNewPlayerGuide(stepId: number, bGameTask = false): void {
+  liftHallBlock();
+  if (!GameUtil.checkGameRoomTypeGuide()) return;
+  const isMainGuide = GameUtil.getCurGuideType() === GuideKind.mainList;
+  if (!isMainGuide && !isItemGuide()) return;
+  const guideID = isMainGuide && MAIN_START_ALIASES.includes(stepId) ? FIRST_MAIN_STEP : stepId;
+  const step = (isMainGuide ? mainSteps() : itemSteps()).find(({ guideId }) => guideId === guideID);
+  if (step) events.emit(ConstantVals.HALLGUIDETYPE, { guideID, desc: step.desc, taskID: step.taskId, bGameTask });
+}
+
+export function onDealModuleGuide(guideID: number): void {
+  const state = session();
+  const groupId = Math.floor(guideID / 100);
+  if (state.bNewPlayerGuide && !EARLY_MODULE_GUIDES.includes(guideID)) return;
+  if (LAMP_GROUPS.includes(groupId) && GameUtil.gameType === ConstantVals.GAME_TYPE_FOURSYMBOLS) return;
+  const guide = state._moduleGuideList?.groupList
+    .filter(group => group.groupId === groupId && group.currId !== FINISHED)
+    .flatMap(group => group.itemList)
+    .find(item => item.modId === guideID);
+  if (!guide) return;
+
+  if (guideID === GIFT_TICKET_GUIDE) {
+    events.emit(ConstantVals.GETSJLQGUIDE, { guideID, tipStr: guide.text });
+  } else if (HALL_GROUPS.includes(groupId)) {
+    events.emit(ConstantVals.HALLGUIDETYPE, { guideID, desc: guide.text, taskID: null });
+  } else {
+    state.nModuleGuideID = guideID;
+    events.emit(ConstantVals.MODULEGUIDEEVENT, { guideID, tipStr: guide.text });
+  }
+}
+
+/** A guide that is done, or barred from this room, makes way for the next that waits. */
+export function onDealPropGuide(guideID: number): void {
+  const { _propGuideList: guides, bNewPlayerGuide } = session();
+  if (!guides || bNewPlayerGuide || guides.allDone === 1) return;
+  const matches = guides.groupList.flatMap(({ currId, itemList }) =>
+    itemList.filter(item => item.guideId === guideID).map(item => ({ item, isDone: currId === FINISHED })),
+  );
+  const firstBarred = matches.findIndex(({ item, isDone }) => isDone || !checkCurrRoomIsGuide(item.gameRooms));
+  const shown = firstBarred < 0 ? matches : matches.slice(0, firstBarred);
+  for (const { item } of shown) events.emit(ConstantVals.MODULEGUIDEEVENT, { guideID, propGuideInfo: item });
+  if (shown.length === 0) GameUtil.onDealNextPropGuide();
+}
+
+/** False when the current room is among the listed ones, where the guide is not shown. */
+export function checkCurrRoomIsGuide(gameRooms: string): boolean {
+  return !gameRooms.split(',').includes(GameUtil._currRoomType);
+}

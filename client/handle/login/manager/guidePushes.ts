@@ -1,0 +1,97 @@
+import { events, log } from '@game/engine';
+import { buildProto, CmdCode, type GameTask2InfoResp, type Newbie2MainGuidesResp } from '@game/common/proto';
+import { GuideGlobalData } from '@game/client/handle/guide/GuideGlobalData';
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { FINISHED, FIRST_MAIN_STEP, GuideKind, onDealNewPlayerGuide } from './guideDispatch';
+import { push, type Push } from './push';
+import { ask, session, user } from './shorthands';
+
+const NEW_PLAYER_STEP = 1;
+const LAST_MAIN_STEP = 232;
+/** The room task that counts levels. */
+const LEVEL_TASK = 5;
+
+/** The state of the guides, which the server keeps. */
+export const guidePushes: Push[] = [
+  push(CmdCode.NEWBIE3_GUIDE_OPEN, buildProto.Newbie3GuideStatus, status => {
+    session()._newPlayerGuideVersionResp = status;
+    if (status.useType === GuideKind.mainList) ask(CmdCode.NEWBIE2_GUIDE_MAIN_INFO);
+    if (status.useType === GuideKind.itemList) ask(CmdCode.NEWBIE3_GUIDE_INFO);
+  }),
+  push(CmdCode.NEWBIE2_GUIDE_MAIN_INFO, buildProto.Newbie2MainGuidesResp, storeMainGuide),
+  push(CmdCode.NEWBIE3_GUIDE_INFO, buildProto.Newbie3GuideInfo, guide => {
+    setStep(guide.guideId);
+    session()._newPlayerGuide3Resp = guide.guideId === FINISHED ? null : guide;
+  }),
+  push(CmdCode.NEWBIE2_MODULE_INFO, buildProto.Newbie2ModuleGuidesResp, list => (session()._moduleGuideList = list)),
+  push(CmdCode.NEWBIE2_PROPS_INFO, buildProto.Newbie2PropsInfoResp, list => (session()._propGuideList = list)),
+  push(CmdCode.NEWBIE2_GUIDE_UPDATE, buildProto.Newbie2UpdateResp, ({ guideType, success: failure }) => {
+    if (guideType === NEW_PLAYER_STEP && failure !== 0) void ResourceLoadUtil.openTips({ str: `引导异常:${failure}` });
+  }),
+  push(CmdCode.NEWBIE3_GUIDE_UPDATE, buildProto.Newbie3GuideUpdate, ({ guideId }) => log.info('引导完成:', guideId)),
+  push(CmdCode.NEWBIE2_GAME_TASK_INFO, buildProto.GameTask2InfoResp, tasks => {
+    const kind = GameUtil.getCurGuideType();
+    if (kind === GuideKind.mainList) pointAtNextTask(tasks);
+    if (kind === GuideKind.mainList || kind === GuideKind.itemList) GuideGlobalData._gameTaskInfoResp = tasks;
+  }),
+];
+
+/** What a new level means to the guide. */
+export function advanceGuideToLevel(level: number): void {
+  const kind = GameUtil.getCurGuideType();
+  if (kind === GuideKind.mainList) endMainGuideAt(level);
+  if (kind === GuideKind.itemList) ITEM_GUIDE_LEVELS[level]?.();
+}
+
+const ITEM_GUIDE_LEVELS: Partial<Record<number, () => void>> = {
+  5: () => {
+    const { bNewPlayerGuide, _newPlayerGuide3Resp, nNewPlayerGuideTypeID } = session();
+    if (bNewPlayerGuide && _newPlayerGuide3Resp && nNewPlayerGuideTypeID === 12) onDealNewPlayerGuide(13);
+  },
+  6: () => events.emit(ConstantVals.NOTIFY_REFRESHGAMEACTIVITYICONA, null, { callBack: () => openActivity(451) }),
+  7: () => openActivity(450),
+};
+
+function openActivity(type: 450 | 451): void {
+  if (GameUtil.getActIsOpen(type)) void PopLayerManger.popView(ViewConstantVals[`ACTIVITY_${type}`]);
+}
+
+function setStep(id: number): void {
+  session().nNewPlayerGuideTypeID = id;
+  session().bNewPlayerGuide = id !== FINISHED;
+}
+
+function dropMainGuide(): void {
+  setStep(FINISHED);
+  session()._newPlayerGuideResp = null;
+}
+
+function storeMainGuide(guide: Newbie2MainGuidesResp): void {
+  if (guide.currId === 0 && guide.mainList.length === 0) return dropMainGuide();
+  guide.currId ||= FIRST_MAIN_STEP;
+  setStep(guide.currId);
+  session()._newPlayerGuideResp = guide;
+  session().nJumpNewPlayerGuideLv = guide.skipGuideLevel;
+}
+
+function endMainGuideAt(level: number): void {
+  if (!session().bNewPlayerGuide || level < session().nJumpNewPlayerGuideLv) return;
+  dropMainGuide();
+  GameUtil.onSendNewPlayerGuideDone(NEW_PLAYER_STEP, LAST_MAIN_STEP);
+}
+
+/** The server says 0 before the first task, and minus a task's id when that one has just been finished. */
+function pointAtNextTask(tasks: GameTask2InfoResp): void {
+  const { currTaskId, taskList } = tasks;
+  if (currTaskId === 0) tasks.currTaskId = taskList[0]?.taskId ?? FINISHED;
+  if (currTaskId >= FINISHED) return;
+  const finished = taskList.findIndex(task => task.taskId === -currTaskId);
+  if (finished < 0) return;
+  const next = taskList.at(finished + 1);
+  tasks.currTaskId = next?.taskId ?? FINISHED;
+  if (next?.type === LEVEL_TASK) tasks.currDoneCount = user().level;
+}

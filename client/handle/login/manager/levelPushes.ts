@@ -1,0 +1,86 @@
+import { events } from '@game/engine';
+import { buildProto, CmdCode, type ModuleUnlockResp, type PushLevelUpMsg } from '@game/common/proto';
+import { ConstantVals, POPVIEW_MESSAGE_LIST_ENUM, UNLOCK_NEW_MODEL_ENUM } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { advanceGuideToLevel } from './guidePushes';
+import { push, type Push } from './push';
+import { countsOf, session, user } from './shorthands';
+
+const { ROOM_BAI, ROOM_QIAN, ROOM_WAN, ROOM_MATCH, ROOM_CLUB, ROOM_PRIVATE } = UNLOCK_NEW_MODEL_ENUM;
+const CANNON_ROOMS = [ROOM_BAI, ROOM_QIAN, ROOM_WAN];
+/** Modules that are announced one at a time, each with the test of whether the player can see it. */
+const OTHER_MODULES: Partial<Record<number, () => unknown>> = {
+  [ROOM_MATCH]: () => true,
+  [ROOM_CLUB]: () => GameUtil.getFeatureShow(ConstantVals.room_isShow_club) && user().isClubMember,
+  [ROOM_PRIVATE]: () => GameUtil.getFeatureShow(ConstantVals.room_privateroom_btn),
+};
+
+/** Experience, levels, and what they unlock. */
+export const levelPushes: Push[] = [
+  push(CmdCode.PUSH_LEVEL_UP, buildProto.PushLevelUpMsg, onLevelUp),
+  push(CmdCode.MODULE_UNLOCK_INFO_PUSH, buildProto.ModuleUnlockResp, announceUnlocks),
+  push(CmdCode.PUSH_EXP_OTHERPLAYER, buildProto.PushExpResp, ({ userID, experience }) => {
+    const { dwUserID, chairId, chairIdOther } = user();
+    if (userID === dwUserID) user().experience = experience;
+    const seat = userID === dwUserID ? { chairId } : { exp: experience, chairId: chairIdOther };
+    events.emit(ConstantVals.CALL_CANNON_SET_USERINFO, seat);
+  }),
+  push(CmdCode.LOGIN_FETCH_PLAYER_INFO, buildProto.LoginServerPlayInfoResp, ({ nextexp, exp }) => {
+    user().nextExp = nextexp;
+    user().experience = exp;
+    events.emit(ConstantVals.UPDATEUSERINFO);
+    events.emit(ConstantVals.CALL_CANNON_SET_USERINFO, { exp, chairId: user().chairId });
+  }),
+];
+
+/** Raises the cannon's multiple with the level. At level 2 the guide has the player do it. */
+export function checkCannonMultiple(level: number): void {
+  const table = ConstantVals.LEVEL_LIMIT_MIN_CANNON_MULTIPLE;
+  const isListed = level <= table.limitLevel && level in table;
+  if (isListed && level === 2 && session().bNewPlayerGuide) return;
+  events.emit(ConstantVals.CALL_ADD_OR_REDUCE_MULTIPLE, {
+    addORReduce: true,
+    ...(!isListed && { levelUpChangeCannon: true }),
+  });
+}
+
+function onLevelUp(message: PushLevelUpMsg): void {
+  const { newLevel } = message;
+  user().level = newLevel;
+  if (message.awards) GameUtil.pushViewToList(POPVIEW_MESSAGE_LIST_ENUM.LEVELUP, () => showLevelAwards(message));
+  else applyLevel(newLevel);
+  if (newLevel >= ConstantVals.UNLOCK_PRIZE_POOL_LEVEL) events.emit(ConstantVals.LOCKJBP);
+  advanceGuideToLevel(newLevel);
+  events.emit(ConstantVals.REFRESH_ROOM_EVENT);
+}
+
+function showLevelAwards({ newLevel, awards, gold }: PushLevelUpMsg): void {
+  const list = countsOf(awards).map(([itemId, count]) => ({ itemId, count }));
+  if (gold !== 0) list.unshift({ itemId: count: gold });
+  void PopLayerManger.popView(ViewConstantVals.LEVELUPVIEW, { lv: newLevel, awards: list }, null, 0);
+  applyLevel(newLevel);
+}
+
+function applyLevel(level: number): void {
+  checkCannonMultiple(level);
+  events.emit(ConstantVals.UPDATEUSERINFO);
+  events.emit(ConstantVals.REFRESH_ROOM_EVENT);
+}
+
+function announceUnlocks({ moduleIdList }: ModuleUnlockResp): void {
+  if (session().bNewPlayerGuide) return;
+  const announced: number[] = [];
+  for (const id of moduleIdList) {
+    const isCannonRoom = CANNON_ROOMS.includes(id);
+    if (!isCannonRoom && !OTHER_MODULES[id]?.()) continue;
+    if (isCannonRoom || announced.length === 0) announced.push(id);
+    else session().pushUnlockPool(id);
+  }
+  if (announced.length === 0) return;
+  GameUtil.pushViewToList(POPVIEW_MESSAGE_LIST_ENUM.UNLOCK, () => {
+    GameUtil.queryGameRoomReCommend();
+    void PopLayerManger.popView(ViewConstantVals.UNLOCKMODULEVIEW, announced);
+  });
+}

@@ -1,0 +1,157 @@
+import { events, host, log } from '@game/engine';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { LoginServerLoginResp, ModuleUnlockResp, RedPointItem, RedPointResp } from '@game/common/proto';
+import { MessageUtil } from '@game/client/mesgutil/MessageUtil';
+import { ConnectionManger } from '@game/client/net/ConnectionManger';
+import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
+import { ResManager } from '@game/client/res/ResManager';
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { MySdk } from '@game/client/sdk/MySdk';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { UserInfo } from '@game/client/util/records/UserInfo';
+import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { AccountManger } from '../AccountManger';
+import type { LoginManger } from '../LoginManger';
+import { push, signal, type Push } from './push';
+import { ask, isInHall, isInRoom, session, user } from './shorthands';
+
+const ALL_ACTIVITIES = -1;
+const SCRIPT_VERSIONS = [
+  { key: 'actVersion', value: '20180117' },
+  { key: 'indianaVersion', value: '20160101' },
+];
+const SEASON_SOURCES = ['ACT_4080', 'ACT_4082', 'Season'];
+const SEASON_RED_POINTS = ['Season', 'SeasonHallRpMax', 'SeasonHallRpMin'];
+
+/** The answers to a registration, to a login, and to the queries that follow a login. */
+export const loginReplies: Push[] = [
+  signal(CmdCode.LOGINSERVER_REGIST, (_, manager) => onRegistered(manager)),
+  push(CmdCode.LOGINSERVER_LOGIN_BYPHONE, buildProto.LoginServerLoginResp, onLoggedIn),
+  push(CmdCode.FROZEN_ALERT, buildProto.HallLoginFrozenResp, reply => {
+    ResourceLoadUtil.closeLoadLayer();
+    void PopLayerManger.popView(ViewConstantVals.ACCOUNTFREEZE, reply);
+  }),
+  push(CmdCode.TICKET_MALL_QUERY_ARR, buildProto.TicketMallQueryGoodsNewResp, ({ infoList }) => {
+    for (const goods of infoList) session().chagreConfigInfo.set(goods.cid, goods);
+    events.emit(ConstantVals.NOTIFY_TICKETMALLQUERY);
+  }),
+  push(CmdCode.MODULE_UNLOCK_INFO_QUERY, buildProto.ModuleUnlockResp, storeUnlocks),
+  push(CmdCode.RED_POINT_QUERY, buildProto.RedPointResp, storeRedPoints),
+  // Connecting again is the connection manager's business.
+  signal(MessageUtil.ERRORCODE, () => log.info('网络连接异常')),
+];
+
+function onRegistered(manager: LoginManger): void {
+  const { account, password } = manager;
+  if (account === null || password === null) return;
+  const isGuest = account === GameUtil.getMachineId();
+  manager.login2(account, password, isGuest ? AccountManger.GUESTACCOUNT : AccountManger.ACCOUNTLOGIN);
+}
+
+function onLoggedIn(reply: LoginServerLoginResp, manager: LoginManger): void {
+  const { account, password } = manager;
+  GameUtil.instance.userInfo = userFrom(reply);
+  GameUtil.instance.lastLoginAccount = account;
+  GameUtil.instance.lastLoginPassword = password;
+  GameUtil.setValForKey('i_-4', JSON.stringify({ id: -4 }));
+  MySdk.ins.updateRoleInfo(user());
+  events.emit(manager.LOGINSTATE);
+  events.emit(ConstantVals.LOGINSCUESS);
+
+  if (account !== null && password !== null) {
+    AccountManger.putAccount(account, password, reply.szNickName, manager.lastAccountType, manager._thirdLoginName);
+  }
+  manager._thirdLoginName = null;
+  sendFirstQueries();
+  ResManager.Instance.isOpenRelease = GameUtil.isOpenRes();
+  manager.sendRecoderLog(ConstantVals.RECODERPOINT_TYPE.RESPLOGIN);
+}
+
+function userFrom(reply: LoginServerLoginResp): UserInfo {
+  const fields: Partial<UserInfo> = {
+    szNickName: reply.szNickName,
+    dwUserID: reply.dwUserID,
+    dwGameID: reply.dwGameID,
+    lUserScore: reply.lUserScore,
+    lUserInsure: reply.lUserInsure,
+    wFaceID: reply.wFaceID,
+    cbGender: reply.cbGender,
+    newUserMemberOrder: reply.newUserMemberOrder,
+    ...(reply.level && { level: reply.level.level, nextExp: reply.level.next, dwExperience: reply.level.xp }),
+    experience: reply.experience,
+    bRealNameAuth: reply.realNameAuth,
+    loginServerId: reply.loginServerId,
+    ...(reply.cannonInfo && { cannonSkin: reply.cannonInfo.cannonSkin }),
+    cbMoorMachine: reply.cbMoorMachine,
+    isReceived: reply.isReceived,
+    isFirstLogin: reply.isTodayFirstLogin,
+    headIconBorder: { id: reply.headBorderId, stage: reply.headBorderStage },
+    faceIcon: reply.faceIcon,
+    mobilePhone: reply.bindMobile,
+    giftCount: reply.pointTicketCount,
+    isClubMember: reply.isClubMember,
+    Camp: reply.camp,
+    ...(reply.firstCharges.includes(3) && { firstChargeDone: 1 }),
+    ...(reply.firstCharges.includes(4) && { firstChargeDone4: 1 }),
+  };
+  return Object.assign(new UserInfo(), fields);
+}
+
+function sendFirstQueries(): void {
+  GameUtil.sendQueryTicketMall();
+  session().clearActRedPoint();
+  WebSocketUtil.sendLoginMsg(
+    CmdCode.LOGIN_SERVER_SEND_LUA_VERSION,
+    buildProto.LoginServerGetLuaVersionReq.encode({ versions: SCRIPT_VERSIONS }),
+  );
+  WebSocketUtil.sendLoginMsg(
+    CmdCode.WECLIENT_APPLET_LOGIN,
+    buildProto.GetLoginAwardReq.encode({ loginFrom: MySdk.ins.getClienType() }),
+  );
+  GameUtil.sendNewRedPointReq(ALL_ACTIVITIES);
+  if (isInHall() || isInRoom()) ask(CmdCode.HAS_POPED_PAY_OK_WIN);
+  ConnectionManger.instance.resetIsQueryServerMaintain();
+  ask(
+    CmdCode.MODULE_UNLOCK_INFO_QUERY,
+    CmdCode.NEWBIE3_GUIDE_OPEN,
+    CmdCode.NEWBIE2_MODULE_INFO,
+    CmdCode.NEWBIE2_PROPS_INFO,
+  );
+}
+
+function storeUnlocks(reply: ModuleUnlockResp): void {
+  session().unlockResp = reply;
+  const { dwUserID } = user();
+  for (const { moduleId, needVal } of reply.unlockInfo) {
+    host.storage.setItem(`unlockLimit_${dwUserID}_${moduleId}`, `${needVal}`);
+  }
+  for (const moduleId of reply.moduleIdList) host.storage.setItem(`${dwUserID}_${moduleId}`, 'true');
+  events.emit(ConstantVals.HALL_UNLOCK_REFRESH);
+}
+
+function storeRedPoints({ redpoints }: RedPointResp): void {
+  for (const point of redpoints) {
+    if (point.type.includes('ACT_')) storeActivityRedPoint(point);
+    RedPointManager.setNodeVisibleByKey(point.type, point.red);
+  }
+  const seasonPoints = redpoints.filter(({ type }) => SEASON_SOURCES.includes(type));
+  if (seasonPoints.length === 0) return;
+  const isRed = seasonPoints.some(({ red }) => red);
+  for (const key of SEASON_RED_POINTS) RedPointManager.setNodeVisibleByKey(key, isRed);
+}
+
+function storeActivityRedPoint({ type, red }: RedPointItem): void {
+  if (red && type.includes('ACT_101') && GameUtil.getFeatureShow(ConstantVals.game_notify_limitsatch)) {
+    events.emit(ConstantVals.GAME_NOTIFY_ADD_ICON, { name: ConstantVals.GAME_NOTIFY_ICON_LIMIT });
+  }
+  const key = type.split('_')[1];
+  // A whole activity goes by its number, one of its pages by a text such as "334:rp1".
+  session()
+    .getActRedPoint()
+    .set(Number(key) || key, red);
+  if (session().reqNewRPActType !== `${ALL_ACTIVITIES}`) events.emit(ConstantVals.CHANGEACTRP, { type: key, rp: red });
+  else events.emit(ConstantVals.NOTIFY_OPERATION_ACTICON_REDPOINT, key, red);
+}

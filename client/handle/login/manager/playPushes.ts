@@ -1,0 +1,108 @@
+import { clock, scenes, type Component } from '@game/engine';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { LoginServerMatchBeginResp, NobleNoticeRes, QingXinChunNotice } from '@game/common/proto';
+import { BingXueViewConstantVals } from '@game/client/handle/layerScript/Activity/334/BingXueConstanVals';
+import { NobleNotifyManager } from '@game/client/handle/layerScript/HonourNoble/NobleNotifyManager';
+import { ConstantVals, PaoMaDengConfig } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { newLuckyBagState } from '@game/client/util/records/sessionShapes';
+import { services } from '@game/client/util/services';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
+import type { LoginManger } from '../LoginManger';
+import { push, signal, type Push } from './push';
+import { ask, closeViews, isInRoom, isInScene, session } from './shorthands';
+
+type Fireworks = Component & { setPlayerName(nickname: string): void };
+
+const MATCH_RETRY_MS = 3000;
+const PrivateRoomPrompt = { invitation: 1, application: 2 };
+const DUEL_CHALLENGER = 1;
+
+const isLoading = () => isInScene(ConstantVals.LOADINGSCENENAME);
+/** Nothing may cover that battle. */
+const isFightingNorthSeaMonster = () => isInRoom() && GameUtil.gameType === ConstantVals.GAME_TYPE_NORTHSEAMONSTER;
+
+/** Matches, invitations and events that must reach the player wherever he is. */
+export const playPushes: Push[] = [
+  push(CmdCode.LOGINSERVER_MATCH_BEGIN, buildProto.LoginServerMatchBeginResp, match => {
+    if (!enrol(match)) return;
+    if (!isLoading()) return showMatchStart(match);
+    clock.setTimeout(() => isLoading() || showMatchStart(match), MATCH_RETRY_MS);
+  }),
+  push(CmdCode.LOGINSERVER_MATCH_BEGIN_PULL, buildProto.LoginServerUserLoginMatchPullResp, ({ lst: [match] }) => {
+    if (match && enrol(match)) showMatchStart(match);
+  }),
+
+  push(CmdCode.SEND_APPLY_INFO, buildProto.PrivApplyInfo, resp =>
+    PopLayerManger.popView(Views.PRIVATEHOUSEPOPAPPLAY, { resp, flag: PrivateRoomPrompt.application }),
+  ),
+  push(CmdCode.INVITE_PLAYER_JOIN_TEAM_RESP, buildProto.PrivInviteJoinInfoResp, resp => {
+    if (PopLayerManger.getPopView(Views.PRIVATEHOUSEPOPAPPLAY)) return;
+    void PopLayerManger.popView(Views.PRIVATEHOUSEPOPAPPLAY, { resp, flag: PrivateRoomPrompt.invitation });
+  }),
+
+  push(CmdCode.LABOUR_UNION_BOSS_BEGIN, buildProto.BossBeginAlertResp, boss => {
+    void PopLayerManger.popView(Views.BOSSWARSTARTTIPS, boss);
+    ask(CmdCode.LABOUR_UNION_WELFARE_PAGE);
+  }),
+  push(CmdCode.LABOUR_UNION_WBOSS_BEGIN, buildProto.BossBeginAlertResp, boss => {
+    ask(CmdCode.LABOUR_UNION_WELFARE_PAGE);
+    void PopLayerManger.popView(Views.WORLDBOSSSTARTTIPS, boss);
+  }),
+  push(CmdCode.LABOUR_UNION_RECEIVE_DONATION_PUSH, buildProto.LabourUnionInitiateDonate, () =>
+    PopLayerManger.popView(Views.CLUBJKREQUEST),
+  ),
+
+  signal(CmdCode.FU_DAI_BEGIN, () => {
+    session()._qmfdInfo = newLuckyBagState();
+    closeViews(Views.WENJUANCHECKVIEW, Views.QMFDSTARTTIPS);
+    void PopLayerManger.popView(Views.QMFDSTARTTIPS);
+  }),
+  push(CmdCode.SIMPLE_PAO_MA_DENG, buildProto.PaoMaDengResp, message => {
+    if (scenes.canvas && message.type in PaoMaDengConfig) services.SimplePaoMaDengBase?.pushMsg(message);
+  }),
+  push(CmdCode.BING_XUE_PK_REQ, buildProto.BingXueBattlePkResp, resp => {
+    if (resp.abUser === 0) return;
+    void PopLayerManger.popView(BingXueViewConstantVals.PKLayer, { challenger: resp.abUser === DUEL_CHALLENGER, resp });
+  }),
+  push(CmdCode.JQCZ_OPEN_QUQU_PUSH, buildProto.JqczOpenQuQuResult, ({ data }) =>
+    PopLayerManger.popView(Views.ACTIVITY_431GETTIPS, { datas: data, unLockPopViewList: true }),
+  ),
+  push(CmdCode.NOBLE_NOTICE, buildProto.NobleNoticeRes, announceNoble),
+  push(CmdCode.QING_XIN_CHUN_ALL_SHOW, buildProto.QingXinChunNotice, setOffFireworks),
+
+  push(CmdCode.POWER_BOSS_OPEN_NOTICE, buildProto.PowerBossInfo, (boss, manager) =>
+    GameUtil.addPrefabToScene(manager, 'fish/northSea/startTips', { data: { boss } }),
+  ),
+  push(CmdCode.POWER_ADD_QIANG_GOU, buildProto.PowerQGBeforeNotice, buy =>
+    PopLayerManger.popView(Views.NORTHSEAMONSTER_POWERTIPS, { buy }),
+  ),
+];
+
+/** Notes the match's server, and tells whether the player still has to be called there. */
+function enrol({ serverId }: LoginServerMatchBeginResp): boolean {
+  session().enrollServerId = serverId;
+  return GameUtil.gameType !== ConstantVals.GAME_TYPE_MATCH;
+}
+
+function showMatchStart(match: LoginServerMatchBeginResp): void {
+  void PopLayerManger.popView(Views.MATCHSTARTTIPSVIEW, match);
+}
+
+/** Only the first notice is shown from here: each notice shows the next when it ends. */
+function announceNoble(notify: NobleNoticeRes, manager: LoginManger): void {
+  if (isFightingNorthSeaMonster()) return;
+  const waiting = NobleNotifyManager.addMessage({ notify, com: manager });
+  if (waiting !== 1 || NobleNotifyManager.ShowNotifyState) return;
+  void GameUtil.showNobleOnLineNotify(NobleNotifyManager.getMessage()?.notify, manager);
+}
+
+async function setOffFireworks({ nickname }: QingXinChunNotice, manager: LoginManger): Promise<void> {
+  if (isFightingNorthSeaMonster()) return;
+  const node = await manager.loadPreToNode('fish/activity/341/notify_yh');
+  if (!node) return;
+  node.getComponent<Fireworks>('Activity_341_Notify')?.setPlayerName(nickname);
+  if (scenes.canvas) scenes.canvas.addChild(node);
+  else node.destroy();
+}

@@ -1,0 +1,128 @@
+import { events } from '@game/engine';
+import { md5Upper } from '@game/common/md5';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { FuDaiUserJoinResp, LoginServerLoginResp, ModuleUnlockResp, PrivApplyInfoResp } from '@game/common/proto';
+import { ConnectionManger } from '@game/client/net/ConnectionManger';
+import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
+import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { ConstantVals, UNLOCK_NEW_MODEL_ENUM } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import type { LoginManger } from '../LoginManger';
+import { machineIdFor } from './loginRequests';
+import { push, type Push } from './push';
+import { closeViews, isInRoom, isInScene, session, user } from './shorthands';
+
+const ENTRY_GUARD_SECONDS = 2;
+const MODULE_OF_ROOM_KIND = new Map([
+  ['百', UNLOCK_NEW_MODEL_ENUM.ROOM_BAI],
+  ['千', UNLOCK_NEW_MODEL_ENUM.ROOM_QIAN],
+  ['万', UNLOCK_NEW_MODEL_ENUM.ROOM_WAN],
+]);
+
+interface RoomEntry {
+  serverId: number;
+  gameType?: number | null;
+  /** Only a bare kind such as "百" is held against the player's level; who passes a whole name has checked already. */
+  roomKind?: string | null;
+  isLittleGame?: boolean | null;
+  onLocked?: () => void;
+}
+
+/** The lists of rooms, and what moves the player into a room or out of it. */
+export const roomPushes: Push[] = [
+  push(CmdCode.GAMEROOMTYPE, buildProto.LoginServerGameRoomTypeListResp, ({ loginServerGameRoomTypeItem: types }) => {
+    GameUtil.instance.serverTypeList = types;
+  }),
+  push(CmdCode.GAMEROOMTYPE_LIST, buildProto.LoginServerGetGameRoomResp, list => {
+    for (const room of list.loginServerGameServerRoom) GameUtil.setRoomInfo(list.gameRoomTypeId, room);
+    events.emit(ConstantVals.REFRESH_ROOM_EVENT);
+  }),
+  push(CmdCode.GAMESERVER_LOGIN_BYPHONE, buildProto.LoginServerLoginResp, onRoomLoggedIn),
+  push(CmdCode.SEND_APPLY_INFO_RESP, buildProto.PrivApplyInfoResp, onApplicationAnswered),
+  push(CmdCode.FU_DAI_JOIN, buildProto.FuDaiUserJoinResp, onLuckyBagJoined),
+  push(CmdCode.KICK_OFFLINE, buildProto.CodeAndMessageResp, ({ message }) => {
+    const leave = () => GameUtil.gameBackHall();
+    void ResourceLoadUtil.openTips({ str: message, okCall: leave, cannel: leave });
+  }),
+];
+
+export function sendGameLgin(manager: LoginManger, entry: RoomEntry): void {
+  const { bSendGameLgin, unlockResp } = session();
+  if (bSendGameLgin || !unlockResp) return;
+  session().bSendGameLgin = true;
+  manager.scheduleOnce(liftEntryGuard, ENTRY_GUARD_SECONDS);
+
+  if (user().level < levelNeededFor(entry.roomKind ?? '', unlockResp)) {
+    void ResourceLoadUtil.openTips({ str: `${entry.roomKind}炮房尚未解锁,请解锁后再来`, closeLoading: true });
+    return entry.onLocked?.();
+  }
+  GameUtil.gameType = entry.gameType ?? GameUtil.gameType;
+  // The socket holds the login back until the server has confirmed this close.
+  WebSocketUtil.closeGameSocket();
+  const cmd = entry.isLittleGame ? CmdCode.LITTLE_GAME_LOGIN : CmdCode.GAMESERVER_LOGIN_BYPHONE;
+  WebSocketUtil.sendGameMsg(cmd, roomLoginRequest(manager, entry.serverId));
+  manager.lastServerid = entry.serverId;
+}
+
+export function liftEntryGuard(): void {
+  session().bSendGameLgin = false;
+}
+
+function levelNeededFor(roomKind: string, { moduleIdList, unlockInfo }: ModuleUnlockResp): number {
+  const moduleId = MODULE_OF_ROOM_KIND.get(roomKind);
+  if (moduleId === undefined || moduleIdList.includes(moduleId)) return 0;
+  return unlockInfo.findLast(info => info.moduleId === moduleId)?.needVal ?? 0;
+}
+
+function roomLoginRequest({ account, password }: LoginManger, gameServerId: number): Uint8Array {
+  return buildProto.LoginServerLoginReq.encode({
+    channel: ConstantVals.channelId,
+    version: ConstantVals.version,
+    szAccounts: account,
+    szPassword: md5Upper(password ?? ''),
+    szMachineID: machineIdFor(account ?? ''),
+    loginServerId: user().loginServerId,
+    gameServerId,
+    powerBossId: session().currentIdPowerBossId,
+  });
+}
+
+function onRoomLoggedIn({ gameRoomName }: LoginServerLoginResp): void {
+  WebSocketUtil.setGameConnection(true);
+  events.emit(ConstantVals.LOGINGAMESCUESS);
+  const connection = ConnectionManger.instance;
+  if (connection.curentSceneName === ConstantVals.GAMESCENENAME && connection.netDutdownConnectionGame) {
+    // Back in the room that the player never left: the reconnection sits down again by itself.
+    connection.netDutdownConnectionGame = false;
+    return;
+  }
+  ResourceLoadUtil.closeLoadLayer();
+  WebSocketUtil.sendGameMsg(CmdCode.NEWBIE2_GAME_TASK_INFO);
+  GameUtil._gameRoomName = gameRoomName.charAt(0);
+  GameUtil._gameRoomFullName = gameRoomName;
+  const sounds = PlatformAPI.instance.isReleaseCache() ? undefined : ResourceLoadUtil.preloadAudioDir('sound/effect/');
+  GameUtil.gotoScene(ConstantVals.GAMESCENENAME, false, sounds);
+}
+
+function onApplicationAnswered({ isAgree, serverId, ownerName }: PrivApplyInfoResp, manager: LoginManger): void {
+  if (!isAgree) {
+    const ritchStr = `玩家<color=#00FFFF>${ownerName}</c>拒绝您申请进入，您无法再次申请进入此房间`;
+    return void ResourceLoadUtil.openTips({ str: '', ritchStr });
+  }
+  session().privateHouseInformation = null;
+  WebSocketUtil.closeGameSocket();
+  manager.sendGameLgin(serverId, ConstantVals.GAME_TYPE_PRIVATE_HOUSE);
+}
+
+function onLuckyBagJoined({ leftTimeSeconds }: FuDaiUserJoinResp): void {
+  if (isInScene(ConstantVals.QMFDSCENE)) return;
+  ResourceLoadUtil.closeLoadLayer();
+  if (leftTimeSeconds <= 0) {
+    void ResourceLoadUtil.openTips({ str: '活动未开启,请耐心等待!' });
+    return closeViews(ViewConstantVals.QMFDSTARTTIPS);
+  }
+  if (isInRoom()) WebSocketUtil.closeGameSocket();
+  GameUtil.gotoScene(ConstantVals.QMFDSCENE);
+}

@@ -1,0 +1,43 @@
+import { events } from '@game/engine';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { push, type Push } from './push';
+import { closeViews, session, user } from './shorthands';
+
+/** The rewards for sharing and inviting. */
+export const sharePushes: Push[] = [
+  push(CmdCode.SHARING_GIFTS_AWARD, buildProto.SharingGiftAwardResp, ({ success, itemId, itemCount }) => {
+    session().bShowShareGiftLayer = false;
+    if (success) {
+      BackpackManager.addBackPackCountAndRefresh(itemId, itemCount);
+      GameUtil.onShowAwardLayer([{ id: itemId, cnt: itemCount }]);
+    }
+    closeViews(ViewConstantVals.SHAREGIFT);
+  }),
+  push(CmdCode.SHARE_FROM_RELIEF, buildProto.CodeAndMessageResp, ({ code, message }) => {
+    if (code !== 1) return;
+    BackpackManager.addBackPackCountAndRefresh(ConstantVals.PROPDATA_LUCKYSCORE, Number.parseInt(message, 10) || 0);
+    closeViews(ViewConstantVals.JIUJIJIN);
+    ResourceLoadUtil.closeLoadLayer();
+  }),
+  push(CmdCode.INVITEORSHARE, buildProto.InviteOrShareResp, ({ msg, score }) => {
+    if (msg) void ResourceLoadUtil.openTips({ str: msg });
+    user().lUserScore = score;
+    events.emit(ConstantVals.UPDATEUSERINFO);
+  }),
+];
+
+/** Claims the share's gift, once the game is back in the foreground. */
+export function shareReturn(): void {
+  WebSocketUtil.sendLoginMsg(CmdCode.SHARING_GIFTS_AWARD, buildProto.SharingGiftAwardReq.encode({ plantform: 2 }));
+}
+
+/** Claims the relief gold that a share has earned. */
+export function helperGlodReturn(): void {
+  WebSocketUtil.sendGameMsg(CmdCode.SHARE_FROM_RELIEF);
+}
