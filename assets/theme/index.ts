@@ -1,5 +1,6 @@
 /** The pieces that views are made of. `docs/art.md` is their guide. */
 export * from './buttons';
+export * from './controls';
 export * from './decoration';
 export * from './surfaces';
 export * from './text';

@@ -50,7 +50,6 @@ export default under('/fish/bag/icon/', {
   [PropId.HOUSE_CARD]: card('teal', 'house', '房卡'),
   [PropId.HAMMER]: icon('hammer'),
   [PropId.TREASURE_CARD]: card('purple', 'crown', '夺宝'),
-  [PropId.PHONE_FRAGMENT]: icon('puzzle-piece'),
   [PropId.MATCH_CARD]: card('blue', 'trophy', '参赛'),
   [PropId.MONTH_CARD]: card('orange', 'crescent-moon', '月卡'),
   [PropId.TRIAL_MONTH_CARD]: card('silver', 'crescent-moon', '体验'),
