@@ -1,8 +1,11 @@
+import type { AccountManger } from '@game/client/handle/login/AccountManger';
+import type { InstalledUpdate } from '@game/client/sdk/versionCheck';
 import type { ConnectionManger } from '@game/client/net/ConnectionManger';
 import type { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import type { GameUtil } from '@game/client/util/GameUtil';
 import type { LoginManger } from '@game/client/handle/login/LoginManger';
 import type { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import type { PaoMaDengResp } from '@game/common/proto';
 
 /**
  * The way up. A module that lies below a manager in the order of imports reaches it through here, inside its
@@ -10,11 +13,18 @@ import type { PopLayerManger } from '@game/client/util/views/PopLayerManger';
  * scene.
  */
 export interface Services {
+  AccountManger: typeof AccountManger;
+  /** Only a packaged app has one. */
+  installedUpdate?: InstalledUpdate;
   ConnectionManger: typeof ConnectionManger;
+  /** Set by the room's auto-fire prop. */
+  GameAutoFireProp?: { isAllowAutoFire(): boolean };
   GameUtil: typeof GameUtil;
   LoginManger: typeof LoginManger;
   PlatformAPI: typeof PlatformAPI;
   PopLayerManger: typeof PopLayerManger;
+  /** The marquee's queue. */
+  SimplePaoMaDengBase?: { clear(): void; pushMsg(message: PaoMaDengResp): void };
 }
 
 export const services = {} as Services;

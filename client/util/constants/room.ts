@@ -92,7 +92,15 @@ export const room = {
   SPECIALBULLETID,
   SPECIALBULLETTYPE: { WingTaiger: 1 },
   /** Reasons for which a seat may not fire. */
-  BANFIRENAME: selfNamed('normal', 'arena', 'dragonTreasureLayer', 'cannonSkill', 'missile', 'continueFire'),
+  BANFIRENAME: selfNamed(
+    'normal',
+    'arena',
+    'dragonTreasureLayer',
+    'cannonSkill',
+    'missile',
+    'continueFire',
+    'specialPlay',
+  ),
   TURNTABLE_FISHTYPENAME: { continueFire: '-1' },
 
   ...selfNamed(

@@ -132,7 +132,7 @@ export class GlobalDataInfo {
   leftFreeCoinList = new Set<number>();
   /** Stand-in activity types of the icon groups. */
   groupActId = { czlb: -100, zshd: -101, freeIcon: -102 };
-  _actRedInfo = new Map<number, boolean>();
+  _actRedInfo = new Map<number | string, boolean>();
   _actClickInfo = new Map<number, boolean>();
   /** Red points that a first click has dismissed. */
   alreadyClickActMap = new Map<string, boolean>();
@@ -223,7 +223,7 @@ export class GlobalDataInfo {
     this._ADURL.push(pages);
   }
 
-  getActRedPoint(): Map<number, boolean> {
+  getActRedPoint(): Map<number | string, boolean> {
     return this._actRedInfo;
   }
 

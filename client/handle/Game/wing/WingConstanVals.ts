@@ -33,3 +33,14 @@ function fill(table: Record<string, WingEntry>, entries: WingEntry[] = []): void
     table[stored.id] = stored;
   }
 }
+
+/** The pages of the cannon and wing shop; the first five are its tabs, in this order. */
+export enum WingMainSubContentIndex {
+  CANNON,
+  WING,
+  EXCHANGE,
+  PET,
+  UPLEVEL,
+  NOBLE_EX_CANNON,
+  NOBLE_EX_WING,
+}

@@ -1,0 +1,7 @@
+/** The four-symbols rooms. A tag's first character is the kind of its room. */
+export const FourSymbolsTag = { AzureDragon: '青龙闹海', RoseFinch: '天命玄鸟' } as const;
+
+export const FourSymbolsEventConstants = {
+  /** With a room's tag: the hall's four-symbols page enters that room. */
+  FourSymbolsEnteranRoom: 'FourSymbolsEnteranRoom',
+} as const;

@@ -1,0 +1,14 @@
+import type { GameTask2InfoResp } from '@game/common/proto';
+
+/** What the guides share across scenes. */
+export class GuideGlobalData {
+  static readonly ins = new GuideGlobalData();
+
+  /** The room task of the new-player guide. */
+  _gameTaskInfoResp: GameTask2InfoResp | null = null;
+  /** Prop guides that wait for their turn; the first is on screen. */
+  _propGuideList: number[] = [];
+  /** Module guides are skipped while a play has the room's screen. */
+  bJumpModuleGuide = false;
+  bHallMainNodeShow = false;
+}

@@ -1,0 +1,62 @@
+import type { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { type Node, scenes, type Sprite, type SpriteFrame } from '@game/engine';
+import { ConstantVals } from '../ConstantVals';
+import { getValForKey } from '../gameutil/config';
+import { addPropInfoPanel } from '../gameutil/infoNodes';
+import { getItemInfoForID } from './catalogue';
+
+const FALLBACK_ICON = 'Icon_99';
+
+/** The prop that each sprite was last asked to show. */
+const wantedProps = new WeakMap<Sprite, number>();
+
+function displayIdOf(propId: number): string {
+  return propId === ConstantVals.PROPDATA_LUCKYSCORE ? String(propId) : getItemInfoForID(propId).sDisplayid;
+}
+
+export function getIconPath(displayId: string): string {
+  return `/fish/bag/icon/${displayId}`;
+}
+
+export function getIconPathForItemId(propId: number): string {
+  return getIconPath(displayIdOf(propId));
+}
+
+async function findIcon(keeper: ResourceKeepComponent, displayId: string): Promise<SpriteFrame | null> {
+  if (!displayId) return null;
+  const address = `${getValForKey(ConstantVals.WWWOSS)}/propIcon/${encodeURIComponent(displayId)}.png`;
+  return (await keeper.loadSpriteFrame(getIconPath(displayId))) ?? ResourceLoadUtil.loadSpriteFrameRemote(address);
+}
+
+/** From the build, else from the operator's storage, else the picture for an unknown prop. */
+export async function getIcon(keeper: ResourceKeepComponent, displayId: string): Promise<SpriteFrame | null> {
+  return (await findIcon(keeper, displayId)) ?? keeper.loadSpriteFrame(getIconPath(FALLBACK_ICON));
+}
+
+export function getIconForItemId(keeper: ResourceKeepComponent, propId: number): Promise<SpriteFrame | null> {
+  return getIcon(keeper, displayIdOf(propId));
+}
+
+/** Of several requests for one sprite the newest wins. A tap on a clickable icon describes the prop. */
+export async function setSpriteFrameForItemId(
+  keeper: ResourceKeepComponent,
+  propId: number,
+  sprite: Sprite,
+  clickable = false,
+): Promise<void> {
+  if (wantedProps.get(sprite) === propId) return;
+  wantedProps.set(sprite, propId);
+  const icon = await getIconForItemId(keeper, propId);
+  if (wantedProps.get(sprite) !== propId || !sprite.isValid) return;
+  sprite.spriteFrame = icon;
+  if (clickable) describeOnTap(keeper, sprite.node, () => wantedProps.get(sprite));
+}
+
+function describeOnTap(keeper: ResourceKeepComponent, node: Node, shownProp: () => number | undefined): void {
+  if (node.hasListener('touchEnd')) return;
+  node.on('touchEnd', () => {
+    const propId = shownProp();
+    if (propId && scenes.current) void addPropInfoPanel(keeper, scenes.current, propId);
+  });
+}

@@ -1,0 +1,78 @@
+import type { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import type { Award } from '@game/common/proto';
+import { type Component, type Label, type Node, Sprite, type SpriteFrame } from '@game/engine';
+import { BackpackManager } from '../BackpackManager';
+
+export interface AwardCellOptions {
+  prefix?: string;
+  /** Write the units as letters. */
+  bw?: boolean;
+  showTips?: boolean;
+  showPropName?: boolean;
+  /** For each cell, the index of its frame in `qualitySpf`. */
+  quality?: readonly number[];
+  qualitySpf?: readonly (SpriteFrame | null)[];
+}
+
+/** A cell that is given no id stays hidden. */
+interface AwardCell extends Component {
+  setIcon(id?: number, count?: number, letters?: boolean): void;
+  awatiSetIcon(id?: number, count?: number, letters?: boolean, beforeCount?: () => void): Promise<void>;
+  setIconCustomCountPrefix(id?: number, count?: number, options?: AwardCellOptions): void;
+}
+
+function fillCells<Result>(
+  nodes: readonly Node[],
+  awards: readonly Award[],
+  fill: (cell: AwardCell, award: Partial<Award>) => Result,
+): Result[] {
+  return nodes.flatMap((node, index) => {
+    const cell = node.getComponent<AwardCell>('AwardIconComponent');
+    return cell ? [fill(cell, awards[index] ?? {})] : [];
+  });
+}
+
+export function setAwardIconComponent(nodes: readonly Node[], awards: readonly Award[], letters?: boolean): void {
+  fillCells(nodes, awards, (cell, { id, count }) => cell.setIcon(id, count, letters));
+}
+
+/** Each cell shows only once its icon is there. */
+export async function setAwardAwaitIconComponent(
+  nodes: readonly Node[],
+  awards: readonly Award[],
+  letters?: boolean,
+  beforeCount?: () => void,
+): Promise<void> {
+  await Promise.all(
+    fillCells(nodes, awards, (cell, { id, count }) => cell.awatiSetIcon(id, count, letters, beforeCount)),
+  );
+}
+
+export function setAwardIconPrefixComponent(
+  nodes: readonly Node[],
+  awards: readonly Award[],
+  options: AwardCellOptions = {},
+): void {
+  fillCells(nodes, awards, (cell, { id, count }) => cell.setIconCustomCountPrefix(id, count, options));
+  options.quality?.forEach((quality, index) => {
+    const frame = options.qualitySpf?.[quality];
+    const sprite = nodes[index]?.getComponent(Sprite);
+    if (frame && sprite) sprite.spriteFrame = frame;
+  });
+}
+
+/** Fills the row "topLy" and gives the rest to "bottomLy". */
+export function setAwardDoubleColumn(node: Node, awards: readonly Award[], letters?: boolean): void {
+  setAwardIconComponent([...node.get('topLy').children, ...node.get('bottomLy').children], awards, letters);
+}
+
+export function setPropSpAndCount(
+  keeper: ResourceKeepComponent,
+  sprite: Sprite,
+  label: Label,
+  propId: number,
+  text: string,
+): void {
+  void BackpackManager.setSpriteFrameForItemId(keeper, propId, sprite);
+  label.string = text;
+}

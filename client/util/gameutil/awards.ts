@@ -1,0 +1,117 @@
+import type { Award } from '@game/common/proto';
+import { BackpackManager } from '../BackpackManager';
+import { ConstantVals, POPVIEW_MESSAGE_LIST_ENUM } from '../ConstantVals';
+import type { AwardItem } from '../records/sessionShapes';
+import { PopLayerManger } from '../views/PopLayerManger';
+import { ViewConstantVals } from '../views/ViewConstantVals';
+import { gameState } from './gameState';
+import { getGiftPackPropInfo, type PackId } from './packs';
+import { pushViewToList } from './popQueues';
+import { queryUserScore } from './queries';
+
+export interface AwardExtras {
+  /** Called when the pop-up has finished. */
+  overCallBack?: () => void;
+  /** False leaves the shown score as it is. */
+  isRefrshScore?: boolean;
+  /** The bonus that artifacts added. */
+  sqBonus?: unknown;
+  /** Keeps equal props in separate cells. */
+  breakMergeProp?: boolean;
+}
+
+/** The data of the award pop-up. */
+export interface AwardViewData {
+  items: readonly AwardItem[];
+  /** "0": the items were received; "1": they are offered for use. */
+  use: '0' | '1';
+  bLock: boolean;
+  bOpenUse: boolean;
+  autoUse?: boolean;
+  useItems?: readonly AwardItem[];
+  ext?: AwardExtras;
+}
+
+interface ScoreChange {
+  score: number;
+  toolsChange: readonly Award[];
+}
+
+const SCORE = ConstantVals.PROPDATA_LUCKYSCORE;
+
+const toItem = ({ id, count }: Award): AwardItem => ({ id, cnt: count });
+
+function itemsOf({ score, toolsChange }: ScoreChange): AwardItem[] {
+  return [...(score > 0 ? [{ id: SCORE, count: score }] : []), ...toolsChange].map(toItem);
+}
+
+function openAwardView(data: AwardViewData): void {
+  if (data.items.length > 0) void PopLayerManger.popView(ViewConstantVals.OPENAWARDLAYER, data);
+}
+
+/** Shows the items, or else what the reply brought. Credits nothing. */
+export function onShowAwardLayer(
+  items: readonly AwardItem[] | null,
+  reply?: ScoreChange | null,
+  bLock = false,
+  bOpenUse = true,
+  ext?: AwardExtras,
+): void {
+  const brought = reply ? itemsOf(reply) : [];
+  openAwardView({ items: items?.length ? items : brought, use: '0', bLock, bOpenUse, ext });
+}
+
+export function onShowAwardLayerByTooolItem(awards: readonly Award[], ext?: AwardExtras): void {
+  onShowAwardLayer(awards.map(toItem), null, false, true, ext);
+}
+
+/** Credits the awards and shows the gains among them: now, or when the hall's queue comes to it. */
+export function showAward(awards: readonly Award[], now = false, ext?: AwardExtras): void {
+  for (const { id, count } of awards) {
+    if (id === SCORE) queryUserScore();
+    else BackpackManager.addBackPackCountAndRefresh(id, count);
+  }
+  const gains = awards.filter(({ count }) => count >= 0).map(toItem);
+  if (gains.length === 0) return;
+  const show = () => onShowAwardLayer(gains, null, true, true, ext);
+  if (now) show();
+  else pushViewToList(POPVIEW_MESSAGE_LIST_ENUM.AWARDANIM, show);
+}
+
+export function GetReward(awards: readonly Award[]): void {
+  showAward(awards, true);
+}
+
+/** Puts a wing on as soon as it is gained. */
+export function autoUseWing(id: number, cnt: number): void {
+  openAwardView({
+    items: [{ id, cnt }],
+    autoUse: true,
+    use: '1',
+    bLock: false,
+    bOpenUse: true,
+    ext: { overCallBack() {} },
+  });
+}
+
+/** The score among the awards, in the server's units. */
+export function getAwardAllScore(awards: readonly Award[]): number {
+  return awards.reduce((sum, { id, count }) => (id === SCORE ? sum + count : sum), 0);
+}
+
+export const getLuckBeanCountByAwardArray = getAwardAllScore;
+
+export function getLuckBeanCountByGiftID(packId: PackId): number {
+  return getAwardAllScore(getGiftPackPropInfo(packId)?.awards ?? []);
+}
+
+/** Sorts in place, the finest first. */
+export function propSortByQuality<Item extends { id: number }>(awards: Item[]): Item[] {
+  const qualityOf = ({ id }: Item) => BackpackManager.getItemInfoForID(id).nQuality;
+  return awards.sort((a, b) => qualityOf(b) - qualityOf(a));
+}
+
+/** A prop whose frame carries the luck mark. */
+export function getIsLuckProp(propId: number): boolean {
+  return propId === gameState.globalDataInfo.luckComponentPropId.simMoney;
+}

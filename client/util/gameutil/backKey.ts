@@ -1,0 +1,45 @@
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { MySdk } from '@game/client/sdk/MySdk';
+import { events, type KeyEvent } from '@game/engine';
+import { ConstantVals } from '../ConstantVals';
+import { PopLayerManger } from '../views/PopLayerManger';
+import { gameState } from './gameState';
+import { getCurrSceneName } from './scene';
+
+const BACK_KEYS = new Set(['Escape', 'Back']);
+
+/** The back key closes the open views and then offers to leave the scene. Any key closes the wait layer. */
+export function onKeyDown({ key }: KeyEvent): void {
+  ResourceLoadUtil.closeLoadLayer();
+  if (BACK_KEYS.has(key) && !isBackBanned() && closeOpenViews()) stepOutOfScene();
+}
+
+function isBackBanned(): boolean {
+  const { bNewPlayerGuide, bShowModuleGuideLayer, _realNameAlertResp, bNotClosePopView } = gameState.globalDataInfo;
+  return bNewPlayerGuide || bShowModuleGuideLayer || _realNameAlertResp !== null || bNotClosePopView;
+}
+
+/** False when it met a view that bans the key. */
+function closeOpenViews(): boolean {
+  const openViews = gameState.globalDataInfo._sCurrLayerName;
+  for (const view of openViews.slice()) {
+    if (view.banEscKey) return false;
+    PopLayerManger.closeView(view);
+  }
+  gameState.globalDataInfo._sCurrLayerName = [];
+  return true;
+}
+
+function stepOutOfScene(): void {
+  switch (getCurrSceneName()) {
+    case ConstantVals.HALLSCENENAME:
+      events.emit(ConstantVals.ONBACKLOGINEVENT);
+      break;
+    case ConstantVals.GAMESCENENAME:
+      events.emit('tipsTwo');
+      events.emit(ConstantVals.EXITGAME);
+      break;
+    case ConstantVals.LONGINSCENENAME:
+      MySdk.ins.endGame();
+  }
+}

@@ -1,0 +1,28 @@
+import type { Component } from '@game/engine';
+import { ConstantVals } from '../ConstantVals';
+import { GameLayerManger } from '../GameLayerManger';
+import type { BossInfo } from '../records/sessionShapes';
+import { gameState } from './gameState';
+
+interface FishFinder<Fish> extends Component {
+  getFishForFishType(kind: number): Fish | null | undefined;
+}
+
+/** Without a kind, whichever boss the server described last. */
+function pick(bosses: Map<number, BossInfo>, kind?: number): BossInfo | null {
+  return (kind === undefined ? [...bosses.values()].at(-1) : bosses.get(kind)) ?? null;
+}
+
+export function getBossInfo(kind?: number): BossInfo | null {
+  return pick(gameState.globalDataInfo.bossInfo, kind);
+}
+
+export function getBigBossInfo(kind?: number): BossInfo | null {
+  return pick(gameState.globalDataInfo.bigBossInfo, kind);
+}
+
+/** A living fish of that kind; null outside a room too. */
+export function getFishByType<Fish = Component>(kind: number): Fish | null {
+  const fishLayer = GameLayerManger.getLayerScriptForName<FishFinder<Fish>>(ConstantVals.FISHLAYER, 'FishLayer');
+  return fishLayer?.getFishForFishType(kind) ?? null;
+}

@@ -1,0 +1,171 @@
+import { FourSymbolsEventConstants, FourSymbolsTag } from '@game/client/handle/Game/fourSymbols/FourSymbolsConstants';
+import { Season1007Config } from '@game/client/handle/Season/season_1007/Season1007Config';
+import { SeasonActConfig } from '@game/client/handle/Season/SeasonOneData';
+import { WingMainSubContentIndex } from '@game/client/handle/Game/wing/WingConstanVals';
+import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { CmdCode } from '@game/common/proto';
+import { clock, events } from '@game/engine';
+import { ConstantVals, MALLVIEWNAME } from '../ConstantVals';
+import { PropmultManager } from '../PropmultManager';
+import { services } from '../services';
+import { PopLayerManger } from '../views/PopLayerManger';
+import { ViewConstantVals, type ViewDescriptor } from '../views/ViewConstantVals';
+import { getLQShopOpen } from './config';
+import { gameState } from './gameState';
+import { queryGameRoomReCommend } from './queries';
+import { getRoomInfoForName } from './rooms';
+import { gameBackHall, getIsRoomScene, pushGameBackHallOperation } from './scene';
+import { tellLoginServer } from './send';
+
+interface JumpOptions {
+  subCode: number;
+  /** Go even if the player is there already. */
+  force: boolean;
+}
+
+type Jump = (options: JumpOptions) => unknown;
+
+/** How long the hall takes to turn to a page, and to turn to one and fetch its rooms. */
+const PAGE_TURN_MS = 500;
+const ROOM_LIST_MS = 1500;
+const FOUR_SYMBOLS_KINDS = ['青', '天'];
+const SEASON_AND_MECHA_KINDS = ['赛', '机'];
+
+/** Positive codes name rooms, negative ones views and pages of the hall. */
+const JUMPS = new Map<number, Jump>([
+  [0, () => queryGameRoomReCommend(true)],
+  [1, toCannonRoom('新')],
+  [2, toCannonRoom('百')],
+  [3, toCannonRoom('千')],
+  [4, toCannonRoom('万')],
+  [13, toFourSymbolsRoom(FourSymbolsTag.AzureDragon)],
+  [14, toFourSymbolsRoom(FourSymbolsTag.RoseFinch)],
+  [15, unlessIn(['B'], enterBossCarnival)],
+  [16, toListedRoom('season', SeasonActConfig.AutoEnterSeasonRoom, 0)],
+  [17, toListedRoom('season', SeasonActConfig.AutoEnterSeasonRoom, 1)],
+  [20, toListedRoom('classic', ConstantVals.NOTIFY_CLICKMECHA, 0)],
+  [-1, () => getLQShopOpen() && open(ViewConstantVals.GIFTLAYER, { type: 'lq' })],
+  [-2, toArena],
+  [-3, ({ subCode }) => (subCode ? openSeasonPage(subCode) : openMall())],
+  [-4, () => open(ViewConstantVals.SIGN)],
+  [-7, () => open(ViewConstantVals.ACTIVITY, { type: 102 })],
+  [-11, toListedRoom('season', SeasonActConfig.AutoEnterSeasonRoom, 0)],
+  [-12, () => open(ViewConstantVals.ACTIVITY)],
+  [-15, () => open(ViewConstantVals.SHENQILISTVIEW)],
+  [-16, () => open(ViewConstantVals.CANNONSELECT, WingMainSubContentIndex.CANNON)],
+  [-17, () => open(ViewConstantVals.CANNONSELECT, WingMainSubContentIndex.WING)],
+  [-20, () => open(ViewConstantVals.COMBATPOWERVIEW)],
+]);
+
+/** Sends the player where a task, a notice or a button points. An unknown code leads nowhere. */
+export function gotoRoom(code: number, subCode?: number | null, force?: boolean): void {
+  JUMPS.get(code)?.({ subCode: subCode ?? 0, force: force !== undefined });
+}
+
+export function goToGameRoomByName(name: string): void {
+  enterIfAffordable(name.charAt(0), '无法跳转,进入该房间最低需要');
+}
+
+export function openArenaView(): void {
+  open(ViewConstantVals.ARENAVIEWMAIN);
+}
+
+/** Asks to join the lucky-bag game; the reply changes the scene. */
+export function gotoQMFD(): void {
+  tellLoginServer(CmdCode.FU_DAI_JOIN);
+}
+
+function open(view: ViewDescriptor, data?: unknown): void {
+  void PopLayerManger.popView(view, data);
+}
+
+function refuse(str: string): void {
+  void ResourceLoadUtil.openTips({ str, closeLoading: true });
+}
+
+function isIn(kinds: string[]): boolean {
+  return kinds.includes(gameState._gameRoomName ?? '');
+}
+
+function unlessIn(kinds: string[], go: () => void): Jump {
+  return ({ force }) => (isIn(kinds) && !force ? refuse('您当前已在任务房间内!') : go());
+}
+
+function turnHallTo(page: string): void {
+  events.emit(ConstantVals.HALLROOMITEMCLICK, { type: page });
+}
+
+/** Runs the action in the hall: at once, or after the way back from a room. */
+function inHall(action: () => void): void {
+  if (!getIsRoomScene()) return action();
+  pushGameBackHallOperation(action);
+  gameBackHall();
+}
+
+function onHallPage(page: string, action: () => void): void {
+  inHall(() => {
+    turnHallTo(page);
+    clock.setTimeout(action, PAGE_TURN_MS);
+  });
+}
+
+function enterIfAffordable(kind: string, refusal: string): void {
+  const room = getRoomInfoForName(kind);
+  if (!room) return;
+  if (gameState.userInfo.serverScore < room.holinglowScore) {
+    return refuse(`${refusal}${PropmultManager.convertNumberByMultRate(room.holinglowScore)}幸运豆!`);
+  }
+  services.LoginManger.sendGameLgin(room.gameServerId, ConstantVals.GAME_TYPE_NORMAL, kind);
+}
+
+function toCannonRoom(kind: string): Jump {
+  const enter = () => enterIfAffordable(kind, '此房间最低需要携带');
+  return unlessIn([kind], () => {
+    if (isIn(FOUR_SYMBOLS_KINDS) && getRoomInfoForName(kind)) onHallPage('classic', enter);
+    else enter();
+  });
+}
+
+function toFourSymbolsRoom(tag: string): Jump {
+  const enter = () => events.emit(FourSymbolsEventConstants.FourSymbolsEnteranRoom, tag);
+  return unlessIn([tag.charAt(0)], () => onHallPage('fourSymbols', enter));
+}
+
+function enterBossCarnival(): void {
+  const carnival = gameState.globalDataInfo.bossPlayerInfo;
+  if (!carnival) return;
+  WebSocketUtil.closeGameSocket();
+  services.LoginManger.sendGameLgin(carnival.serverId, ConstantVals.GAME_TYPE_BOSSPLAY);
+}
+
+/** A season or mecha room, which its page enters on an event once it has its rooms. */
+function toListedRoom(page: string, enterEvent: string, roomIndex: number): Jump {
+  return unlessIn(SEASON_AND_MECHA_KINDS, () => {
+    if (!getIsRoomScene()) PopLayerManger.closeView(ViewConstantVals.SEASON_1_ENTRANCE);
+    inHall(() => {
+      clock.setTimeout(() => turnHallTo(page), PAGE_TURN_MS);
+      clock.setTimeout(() => events.emit(enterEvent, roomIndex), ROOM_LIST_MS);
+    });
+  });
+}
+
+function toArena({ force }: JumpOptions): void {
+  if (!getIsRoomScene()) return turnHallTo('arena');
+  if (gameState.gameType === ConstantVals.GAME_TYPE_ARENA && !force) return refuse('您已在竞技场!');
+  inHall(() => {
+    PopLayerManger.closeView(ViewConstantVals.TASK);
+    openArenaView();
+  });
+}
+
+function openSeasonPage(subCode: number): void {
+  const { TOKEN, GIFT, SKY } = Season1007Config.SubViewConfig;
+  const isSeason1007 = gameState.globalDataInfo.seasonResp?.seasonId === 1007;
+  const pages = isSeason1007 ? [TOKEN, GIFT, SKY] : [SeasonActConfig.SEASON_ZHANLING_VIP];
+  if (pages[subCode - 1]) open(pages[subCode - 1]);
+}
+
+function openMall(): void {
+  PopLayerManger.popMallView(ViewConstantVals.MALL, { type: MALLVIEWNAME.Recommon });
+}

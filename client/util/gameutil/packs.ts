@@ -1,0 +1,37 @@
+import type { TicketMallGoodsInfo } from '@game/common/proto';
+import type { Label, Sprite, SpriteFrame } from '@game/engine';
+import { ConstantVals } from '../ConstantVals';
+import { getTicketIsOpen } from './config';
+import { gameState } from './gameState';
+
+export type PackId = string | number;
+
+const sellsCoupons = ({ cid }: TicketMallGoodsInfo) => cid.includes(ConstantVals.CHARGE_GIFT_PREFIX);
+
+export function getGiftPackPropInfo(packId: PackId): TicketMallGoodsInfo | null {
+  return gameState.globalDataInfo.chagreConfigInfo.get(String(packId)) ?? null;
+}
+
+/** Where coupons are offered they pay for every pack of the ticket mall, except for those that sell coupons. */
+export function getIsGiftCharge(packId: PackId): boolean {
+  const pack = getGiftPackPropInfo(packId);
+  return pack !== null && getTicketIsOpen() && !sellsCoupons(pack);
+}
+
+export function getMoneyName(packId: PackId): string {
+  return getIsGiftCharge(packId) ? ConstantVals.MONEY_NAME_GIFT : ConstantVals.MONEY_NAME;
+}
+
+export function converMoneyImage(packId: PackId, sprite: Sprite, couponPicture: SpriteFrame | null): void {
+  if (getIsGiftCharge(packId)) sprite.spriteFrame = couponPicture;
+}
+
+export function setGiftPrice(packId: PackId, label: Label): void {
+  const pack = getGiftPackPropInfo(packId);
+  if (pack) label.string = String(pack.price);
+}
+
+/** The price of the first pack that sells coupons, whatever is needed. */
+export function getBuyPropNeedPrice(_neededCoupons?: number): number | null {
+  return [...gameState.globalDataInfo.chagreConfigInfo.values()].find(sellsCoupons)?.price ?? null;
+}

@@ -1,0 +1,62 @@
+import { clock } from '@game/engine';
+import type { PopViewEntry } from '../records/sessionShapes';
+import { gameState } from './gameState';
+
+/** Long enough for a closing view to be gone before the next one opens. */
+const UNLOCK_DELAY_MS = 200;
+
+function queueControl(list: 'popViewList' | 'popViewAdList') {
+  const lock = `_${list}Lock` as const;
+  return {
+    push(type: PopViewEntry['type'], call: PopViewEntry['call']): void {
+      gameState.globalDataInfo[list].push({ type, call });
+    },
+    lock(): void {
+      gameState.globalDataInfo[lock] = true;
+    },
+    unlock(): void {
+      gameState.globalDataInfo[lock] = false;
+    },
+    unlockSoon(): void {
+      // A view that closes on the way to the login scene must not unlock the next session's queue.
+      const session = gameState.globalDataInfo;
+      clock.setTimeout(() => (session[lock] = false), UNLOCK_DELAY_MS);
+    },
+    isUnlocked: () => !gameState.globalDataInfo[lock],
+  };
+}
+
+export const {
+  push: pushViewToList,
+  lock: setPopViewListLock,
+  unlock: setPopViewListUnLock,
+  unlockSoon: setPopViewListDelayUnLock,
+  isUnlocked: getPopViewListUnlock,
+} = queueControl('popViewList');
+
+export const {
+  push: pushAdViewToList,
+  lock: setPopViewAdListLock,
+  unlock: setPopViewAdListUnLock,
+  unlockSoon: setPopViewAdListDelayUnLock,
+  isUnlocked: getPopViewAdListUnlock,
+} = queueControl('popViewAdList');
+
+/** Empties the hall's queue and leaves its lock as it is. */
+export function clearViewList(): void {
+  gameState.globalDataInfo.popViewList.length = 0;
+}
+
+export function onRemovePopView(name: string): void {
+  const session = gameState.globalDataInfo;
+  session._sCurrLayerName = session._sCurrLayerName.filter(view => view.name !== name);
+}
+
+export function clearRedPackList(): void {
+  gameState.globalDataInfo.getRedPackData().length = 0;
+}
+
+/** True while the club chat is minimised and still running. */
+export function setClubChatState(isRunning: boolean): void {
+  gameState.globalDataInfo.bClubChatIsRuning = isRunning;
+}

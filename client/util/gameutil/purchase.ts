@@ -1,0 +1,132 @@
+import { MySdk } from '@game/client/sdk/MySdk';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Component, Node } from '@game/engine';
+import { PopLayerManger } from '../views/PopLayerManger';
+import { ViewConstantVals } from '../views/ViewConstantVals';
+import { gameState } from './gameState';
+import { getBuyPropNeedPrice, getGiftPackPropInfo, getIsGiftCharge, type PackId } from './packs';
+import { tellLoginServer } from './send';
+
+/** What is being bought; the data of the coupon exchange's confirmation. */
+export interface Goods {
+  cid: string;
+  /** The price. */
+  giftCount?: number;
+  propId?: number;
+  propCount?: number;
+  exchangeCount?: number;
+  propName?: string;
+  shopName?: string;
+  image?: string;
+  realScore?: number;
+  specialOperation?: boolean;
+  callBack?: () => void;
+  okCallBack?: () => void;
+}
+
+export interface BuyButtonOptions {
+  currentBuyCnt?: number;
+  maxBuyCnt?: number;
+  img?: string;
+  priceNameExt?: string;
+  call?: () => void;
+  buyCondition?: () => boolean;
+}
+
+type BuyButtonData = BuyButtonOptions & { dj: string; btn: Node };
+
+interface BuyBtn extends Component {
+  setData(data: BuyButtonData): void;
+  setDataB(data: BuyButtonData): void;
+}
+
+interface TicketBtn extends Component {
+  refreshInfo(packId: string, suffix: string | undefined, addMoneyName: boolean): void;
+}
+
+type PurchaseValues = [cid: string, price: number, count: number, exchangeCount: number, name: string, icon: string];
+
+/** A coupon pack asks for confirmation; anything else is paid by the caller's action. */
+export function buyShop(pay: () => unknown, goods: Goods): void {
+  clearGiftBuyTempInfo();
+  if (getIsGiftCharge(goods.cid)) void PopLayerManger.popView(ViewConstantVals.EXCHANGEGAMEPROPTIPS, { ...goods });
+  else pay();
+}
+
+export function buyTicketPackage(
+  packId: PackId,
+  image: string,
+  options: Pick<Goods, 'okCallBack' | 'specialOperation'> = {},
+): void {
+  const pack = getGiftPackPropInfo(packId);
+  if (pack)
+    buyShop(() => {}, { cid: pack.cid, giftCount: pack.price, propName: pack.name, propCount: 1, image, ...options });
+}
+
+/** For a pack whose exchange the caller sends itself, also after the player has had to buy coupons first. */
+export function buyTicketPackageCustomSendMsg(
+  packId: PackId,
+  image: string,
+  { okCallBack }: Pick<Goods, 'okCallBack'> = {},
+): void {
+  const pack = getGiftPackPropInfo(packId);
+  if (!pack) return;
+  const rechargePrice = getBuyPropNeedPrice(pack.price);
+  if (rechargePrice !== null)
+    setGiftSpecialBuyTempInfo(pack.cid, rechargePrice, pack.price, 1, pack.name, image, okCallBack);
+  buyTicketPackage(packId, image, { okCallBack, specialOperation: true });
+}
+
+export function sendExchangeGameProp(cid: string, exchangeCount: number, useDouble?: boolean): void {
+  tellLoginServer(CmdCode.TICKET_MALL_EXCHANGE, buildProto.TicketMallExchangeReq, { cid, exchangeCount, useDouble });
+}
+
+/** Starts a money payment through the host. */
+export function Pay(price: number, description: string, productCode: string, extra = ''): void {
+  const sdk = MySdk.ins;
+  const orderParams = sdk.getPayOteherParm(productCode, extra);
+  sdk.pay(gameState.userInfo.dwUserID, description, price, sdk.getSpreadId(), 0, orderParams, undefined);
+}
+
+export function popFirstChargeGiftView(
+  options: { isPopMall?: boolean; unLockPopViewList?: boolean; unLockPopViewAdList?: boolean } = {},
+): void {
+  void PopLayerManger.popView(ViewConstantVals.FIRSTRECHARGE, options);
+}
+
+export function setGiftBuyTempInfo(...[cid, price, count, exchangeCount, name, icon]: PurchaseValues): void {
+  gameState.globalDataInfo.giftBuyTempInfo = { cid, price, count, exchangeCount, name, icon };
+}
+
+export function clearGiftBuyTempInfo(): void {
+  gameState.globalDataInfo.giftBuyTempInfo = null;
+}
+
+export function setGiftSpecialBuyTempInfo(
+  ...[cid, price, count, exchangeCount, name, icon, call]: [...PurchaseValues, call?: () => void]
+): void {
+  gameState.globalDataInfo.giftBuySpecialTempInfo = { cid, price, count, exchangeCount, name, icon, call };
+}
+
+export function clearGiftSpecialBuyTempInfo(): void {
+  gameState.globalDataInfo.giftBuySpecialTempInfo = null;
+}
+
+function buyButtonSetter(method: 'setData' | 'setDataB') {
+  return (btn: Node, packId: PackId, options: BuyButtonOptions = {}): void => {
+    const pack = getGiftPackPropInfo(packId);
+    if (!pack) return;
+    btn.active = true;
+    btn.getComponent<BuyBtn>('BuyBtn')?.[method]({ ...options, dj: pack.cid, btn });
+  };
+}
+
+/** Shows a known pack on a buy button that hides once the limit is reached. */
+export const setBuyPackgeGiftBtn = buyButtonSetter('setData');
+
+/** The same for a button that turns to "bought". */
+export const setBuyPackgeGiftBtnB = buyButtonSetter('setDataB');
+
+export function setTicketBtnInfo(node: Node, packId: PackId, suffix?: string, addMoneyName = true): void {
+  node.getComponent<TicketBtn>('TicketBtn')?.refreshInfo(String(packId), suffix, addMoneyName);
+}

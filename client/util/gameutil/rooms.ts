@@ -1,0 +1,46 @@
+import { ConstantVals, UNLOCK_NEW_MODEL_ENUM } from '../ConstantVals';
+import type { RoomInfo } from '../records/RoomInfo';
+import { gameState } from './gameState';
+
+const { ROOM_BAI, ROOM_QIAN, ROOM_WAN } = UNLOCK_NEW_MODEL_ENUM;
+
+/** The module that opens each kind of room above the beginners'. */
+const ROOM_MODULES = Object.entries({ 百: ROOM_BAI, 千: ROOM_QIAN, 万: ROOM_WAN });
+
+/** By a room's kind, or by any name that begins with it. */
+export function getRoomInfoForName(name: string): RoomInfo | undefined {
+  return [...gameState.roomInfoMap.values()].find(room => room.roomName[0] === name[0]);
+}
+
+export function getRoominfoForType(roomTypeId: number): RoomInfo | undefined {
+  return gameState.roomInfoMap.get(roomTypeId);
+}
+
+export function setRoomInfo(roomTypeId: number, room: RoomInfo): void {
+  gameState.roomInfoMap.set(roomTypeId, room);
+}
+
+export function getModuleUnlocked(moduleId: number): boolean {
+  return gameState.globalDataInfo.unlockResp?.moduleIdList.includes(moduleId) ?? false;
+}
+
+export function getModuleUnlockLevel(moduleId: number): number {
+  return gameState.globalDataInfo.unlockResp?.unlockInfo.find(info => info.moduleId === moduleId)?.needVal ?? 0;
+}
+
+export function getRoomUnLock(name: string): boolean {
+  return (
+    name.includes('新') || ROOM_MODULES.some(([kind, moduleId]) => name.includes(kind) && getModuleUnlocked(moduleId))
+  );
+}
+
+/** The levels that the three higher rooms still ask for; 0 for one that is open. */
+export function getRoomLevelLimit() {
+  const levelFor = (moduleId: number) => (getModuleUnlocked(moduleId) ? 0 : getModuleUnlockLevel(moduleId));
+  return { bpUnlockLevel: levelFor(ROOM_BAI), qpUnlockLevel: levelFor(ROOM_QIAN), wpUnlockLevel: levelFor(ROOM_WAN) };
+}
+
+/** Guides run in normal rooms only. */
+export function checkGameRoomTypeGuide(): boolean {
+  return gameState.gameType === ConstantVals.GAME_TYPE_NORMAL;
+}

@@ -1,0 +1,29 @@
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { BackpackManager } from '../BackpackManager';
+import { MALLVIEWNAME } from '../ConstantVals';
+import { PopLayerManger } from '../views/PopLayerManger';
+import { ViewConstantVals } from '../views/ViewConstantVals';
+
+const shortageOf = (propId: number) => `${BackpackManager.getPropNameForId(propId)}数量不足`;
+
+export function checkPropIsSufficient(propId: number, count: number): boolean {
+  const owned = BackpackManager.getUserItemInfo(propId);
+  return owned !== undefined && owned.nCnt >= count;
+}
+
+/** Offers the mall's coupon page. */
+export function ticketInsufficientTips(text?: string): void {
+  void ResourceLoadUtil.openTips({
+    str: text || '您的点券数量不足，是否补充？',
+    okCall: () => PopLayerManger.popMallView(ViewConstantVals.MALL, { type: MALLVIEWNAME.Gift }),
+  });
+}
+
+export function propInsufficientTips(propId: number, okCall?: () => void): void {
+  void ResourceLoadUtil.openTips({ str: shortageOf(propId), okCall });
+}
+
+export function propInsufficientSmallTips(propIdOrText: number | string): void {
+  const text = typeof propIdOrText === 'number' ? shortageOf(propIdOrText) : propIdOrText;
+  void ResourceLoadUtil.openTipsSml(text, { time: 2, isShielding: false });
+}

@@ -1,0 +1,10 @@
+import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { RedPointManager } from './RedPointManager';
+
+/** Makes its node the red dot of the key that the node is named after. */
+export class RedPointScript extends ResourceKeepComponent {
+  override start(): void {
+    this.node.active = false;
+    RedPointManager.putNodeByKey(this.node.name, this.node);
+  }
+}
