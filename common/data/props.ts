@@ -1,3 +1,5 @@
+import { PROP_IDS } from '../ids';
+
 /** An amount of one prop. */
 export interface Award {
   readonly id: number;
@@ -6,14 +8,13 @@ export interface Award {
 
 export const PropId = {
   /** The room score itself. It has no entry in the catalogue. */
-  SCORE: -1,
-  DIAMOND: 100001,
-  TICKET: 100002,
-  SPAR: 100003,
-  HOUSE_CARD: 100004,
-  HAMMER: 100005,
-  TREASURE_CARD: 100006,
-  PHONE_FRAGMENT: 100082,
+  SCORE: PROP_IDS.PROPDATA_LUCKYSCORE,
+  DIAMOND: PROP_IDS.PROPDATA_DIMAONDID,
+  TICKET: PROP_IDS.PROPDATA_GIFTID,
+  SPAR: PROP_IDS.SPAR_ID,
+  HOUSE_CARD: PROP_IDS.PROPDATA_HOUSECARD,
+  HAMMER: PROP_IDS.PROPDATA_HAMMER,
+  TREASURE_CARD: PROP_IDS.PROPDATA_TREASURECARD,
   MATCH_CARD: 100145,
   MONTH_CARD: 100165,
   LOCK: 100202,
@@ -27,7 +28,7 @@ export const PropId = {
   GOLD_MISSILE: 100267,
   PLATINUM_MISSILE: 100268,
   NUCLEAR_MISSILE: 100269,
-  CRYSTAL: 100557,
+  CRYSTAL: PROP_IDS.PROPDATA_SJLQ,
   GIFT_COUPON: 100558,
   ROSEFINCH_MISSILE: 100678,
   WEEK_CARD: 100701,
@@ -56,7 +57,6 @@ const ROWS: [id: number, fullname: string, quality: number, description: string,
   [PropId.HOUSE_CARD, '房卡', 2, '用于创建私人房间'],
   [PropId.HAMMER, '锤子', 2, '用于敲敲乐玩法'],
   [PropId.TREASURE_CARD, '夺宝卡', 3, '用于参与夺宝'],
-  [PropId.PHONE_FRAGMENT, '兑换碎片', 2, '集齐后可兑换奖品'],
   [PropId.MATCH_CARD, '初级参赛卡', 2, '用于报名初级比赛'],
   [PropId.MONTH_CARD, '月卡', 4, '30天内可使用自动开炮', 30 * DAY_IN_MINUTES],
   [PropId.LOCK, '锁定', 1, '炮弹紧追选中的鱼'],

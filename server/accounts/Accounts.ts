@@ -1,0 +1,87 @@
+import { CmdCode, ErrorCode } from '@game/common/proto';
+import type { Hooks } from '../core/Hooks';
+import { Refusal } from '../core/Refusal';
+import type { Session } from '../core/Session';
+import { matches, seal } from './password';
+import { Player } from './Player';
+import { newRecord, type PlayerRecord } from './PlayerRecord';
+
+const FIRST_ID = 10_001;
+const LONGEST_ACCOUNT = 64;
+const LONGEST_NICKNAME = 12;
+
+export type Profile = Partial<Pick<PlayerRecord, 'nickname' | 'faceId' | 'gender' | 'phone'>>;
+
+/** Every account, and which socket each is logged in on. */
+export class Accounts {
+  private readonly byName = new Map<string, Player>();
+  private nextId = FIRST_ID;
+
+  constructor(
+    private readonly hooks: Hooks,
+    records: PlayerRecord[],
+  ) {
+    for (const record of records) this.adopt(newRecord(record));
+  }
+
+  get players(): Player[] {
+    return [...this.byName.values()];
+  }
+
+  get online(): Player[] {
+    return this.players.filter(player => player.session);
+  }
+
+  find(account: string): Player | undefined {
+    return this.byName.get(account);
+  }
+
+  /** `digest` is the password's MD5, as clients send it. The id joins the nickname, since all guests ask for the same. */
+  register(account: string, digest: string, { nickname = '玩家', ...profile }: Profile = {}): Player {
+    if (!account || !digest || account.length > LONGEST_ACCOUNT) throw new Refusal('账号或密码格式有误');
+    if (this.byName.has(account)) throw new Refusal('该账号已注册');
+    const id = this.nextId;
+    const uniqueName = nickname.slice(0, LONGEST_NICKNAME) + id;
+    return this.adopt(newRecord({ ...profile, id, account, password: seal(digest), nickname: uniqueName }));
+  }
+
+  authenticate(account: string, digest: string): Player {
+    const player = this.find(account);
+    if (!player || !matches(player.record.password, digest)) throw new Refusal('账号或密码错误');
+    return player;
+  }
+
+  /** Whoever uses the old password is logged out. */
+  changePassword(player: Player, digest: string): void {
+    player.record.password = seal(digest);
+    this.evict(player, new Refusal('密码已修改，请重新登录', ErrorCode.SYS_SESSION_EXPIRY));
+  }
+
+  logIn(session: Session, player: Player): void {
+    this.logOut(session);
+    this.evict(player, new Refusal('您的账号已在其他设备登录', ErrorCode.USER_LOGIN_OTHER));
+    session.player = player;
+    player.session = session;
+  }
+
+  logOut(session: Session): void {
+    const { player } = session;
+    if (!player) return;
+    session.player = session.stay = player.session = undefined;
+    this.hooks.emit('logout', player);
+  }
+
+  /** The socket stays open: a client that lost it before reading the reason would just log in again. */
+  private evict({ session }: Player, reason: Refusal): void {
+    if (!session) return;
+    session.refuse(CmdCode.LOGINSERVER_LOGIN_BYPHONE, reason);
+    this.logOut(session);
+  }
+
+  private adopt(record: PlayerRecord): Player {
+    const player = new Player(record, this.hooks);
+    this.byName.set(record.account, player);
+    this.nextId = Math.max(this.nextId, record.id + 1);
+    return player;
+  }
+}

@@ -1,0 +1,39 @@
+import { levelOf } from '@game/common/data/levels';
+import { LOGINCODE } from '@game/common/frame';
+import type { Draft, MessageType } from '@game/common/proto';
+import type { Hooks } from '../core/Hooks';
+import type { Session } from '../core/Session';
+import type { PlayerRecord } from './PlayerRecord';
+import { Wallet } from './Wallet';
+
+/** An account while the server runs. */
+export class Player {
+  readonly wallet: Wallet;
+  session?: Session;
+
+  constructor(
+    readonly record: PlayerRecord,
+    private readonly hooks: Hooks,
+  ) {
+    this.wallet = new Wallet(record);
+  }
+
+  get id(): number {
+    return this.record.id;
+  }
+
+  get level(): number {
+    return levelOf(this.record.experience).level;
+  }
+
+  /** Sends on the login channel. It is lost when the player is offline. */
+  push<T>(cmd: number, type: MessageType<T>, body: Draft<NoInfer<T>>): void {
+    this.session?.send(LOGINCODE, cmd, type.encode(body));
+  }
+
+  gainExperience(amount: number): void {
+    const before = this.level;
+    this.record.experience += amount;
+    for (let level = before + 1; level <= this.level; level++) this.hooks.emit('levelUp', this, level);
+  }
+}

@@ -1,0 +1,46 @@
+import { PropId } from '@game/common/data/props';
+import type { SealedPassword } from './password';
+
+/** All that is kept of a player between runs. Plain JSON. */
+export interface PlayerRecord {
+  id: number;
+  account: string;
+  password: SealedPassword;
+  nickname: string;
+  faceId: number;
+  gender: number;
+  phone: string;
+  realNameVerified: boolean;
+  vip: number;
+  experience: number;
+  cannonSkin: string;
+  bank: number;
+  /** Prop id → count, the score included. */
+  props: Record<number, number>;
+  /** What features remember, by feature. */
+  states: Record<string, { day: number; value: object }>;
+}
+
+export type Identity = Pick<PlayerRecord, 'id' | 'account' | 'password' | 'nickname'> & Partial<PlayerRecord>;
+
+export const STARTING_SCORE = 20_000;
+
+export const newRecord = (identity: Identity): PlayerRecord => ({
+  faceId: 1,
+  gender: 1,
+  phone: '',
+  realNameVerified: false,
+  vip: 0,
+  experience: 0,
+  cannonSkin: 'PT01',
+  bank: 0,
+  props: {
+    [PropId.SCORE]: STARTING_SCORE,
+    [PropId.DIAMOND]: 50,
+    [PropId.TICKET]: 100,
+    [PropId.LOCK]: 5,
+    [PropId.FREEZE]: 5,
+  },
+  states: {},
+  ...identity,
+});

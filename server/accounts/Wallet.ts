@@ -1,0 +1,65 @@
+import { PropId, PROPS, type Award } from '@game/common/data/props';
+import { Refusal } from '../core/Refusal';
+import type { PlayerRecord } from './PlayerRecord';
+
+const nameOf = (id: number) =>
+  id === PropId.SCORE ? '幸运豆' : (PROPS.find(prop => prop.id === id)?.fullname ?? '道具');
+
+function checkAmount(count: number): void {
+  if (!Number.isSafeInteger(count) || count < 0) throw new Refusal('数量有误');
+}
+
+/** A player's score, bank and props. Amounts are whole and never fall below zero. */
+export class Wallet {
+  constructor(private readonly record: PlayerRecord) {}
+
+  get score(): number {
+    return this.count(PropId.SCORE);
+  }
+
+  get tickets(): number {
+    return this.count(PropId.TICKET);
+  }
+
+  get bank(): number {
+    return this.record.bank;
+  }
+
+  /** Everything that is owned but the score. */
+  get props(): Award[] {
+    return Object.entries(this.record.props)
+      .map(([id, count]) => ({ id: Number(id), count }))
+      .filter(({ id, count }) => id !== PropId.SCORE && count > 0);
+  }
+
+  count(id: number): number {
+    return this.record.props[id] ?? 0;
+  }
+
+  give(...awards: readonly Award[]): void {
+    for (const { count } of awards) checkAmount(count);
+    for (const { id, count } of awards) this.record.props[id] = this.count(id) + count;
+  }
+
+  /** Takes all of the costs, or refuses and takes none. */
+  take(...costs: readonly Award[]): void {
+    const left: Record<number, number> = {};
+    for (const { id, count } of costs) {
+      checkAmount(count);
+      left[id] = (left[id] ?? this.count(id)) - count;
+      if (left[id] < 0) throw new Refusal(`${nameOf(id)}不足`);
+    }
+    Object.assign(this.record.props, left);
+  }
+
+  deposit(count: number): void {
+    this.take({ id: PropId.SCORE, count });
+    this.record.bank += count;
+  }
+
+  withdraw(count: number): void {
+    if (count > this.bank) throw new Refusal('银行余额不足');
+    this.give({ id: PropId.SCORE, count });
+    this.record.bank -= count;
+  }
+}

@@ -1,0 +1,28 @@
+import type { Random } from './environment';
+
+/** The ways in which the server leaves things to chance, all from one source. */
+export class Dice {
+  constructor(private readonly random: Random) {}
+
+  chance(probability: number): boolean {
+    return this.random.next() < probability;
+  }
+
+  between(min: number, max: number): number {
+    return min + this.random.next() * (max - min);
+  }
+
+  /** Both ends included. */
+  integer(min: number, max: number): number {
+    return Math.floor(this.between(min, max + 1));
+  }
+
+  pick<T>(items: readonly T[]): T {
+    return items[this.integer(0, items.length - 1)];
+  }
+
+  weighted<T extends { readonly weight: number }>(items: readonly T[]): T {
+    let rest = this.random.next() * items.reduce((sum, item) => sum + item.weight, 0);
+    return items.find(item => (rest -= item.weight) < 0) ?? items[items.length - 1];
+  }
+}

@@ -1,0 +1,88 @@
+import { CLOSEGAMECODE, decodeFrame, type ReceivedFrame } from '@game/common/frame';
+import { CmdCode } from '@game/common/proto';
+import type { Fault } from './Faults';
+import { Refusal } from './Refusal';
+import type { Session } from './Session';
+import type { World } from './World';
+
+/** A request on its way to its handler. */
+export interface Incoming {
+  session: Session;
+  frame: ReceivedFrame;
+  /** Answers under the request's command and on its channel. */
+  respond(body: Uint8Array | null): void;
+}
+
+export type Route = (incoming: Incoming) => void;
+
+const COMMAND_NAMES = new Map<unknown, string>(Object.entries(CmdCode).map(([name, cmd]) => [cmd, name]));
+COMMAND_NAMES.set(CLOSEGAMECODE, 'CLOSEGAMECODE');
+
+export const commandName = (cmd: number): string => COMMAND_NAMES.get(cmd) ?? `command ${cmd}`;
+
+/** An empty reply to a claim or a purchase would read as a success that leaves a score of 0. */
+const CHANGES_THE_WALLET = /_(AWARD|PRIZE|EXCHANGE|BUY|SELL|DRAW|RAFFLE|USE|TAKE|OPT)$|^TAKE_/;
+
+/** Takes each frame to the feature that declared its command, and survives whatever the frame or the handler does. */
+export class Router {
+  private readonly routes = new Map<number, { owner: string; route: Route }>();
+  private readonly fallbacks = new Map<number, Route>();
+  private readonly warnedOf = new Set<number>();
+
+  constructor(private readonly world: World) {}
+
+  add(cmd: number, owner: string, route: Route): void {
+    const taken = this.routes.get(cmd);
+    if (taken) throw new Error(`${commandName(cmd)} is declared by both "${taken.owner}" and "${owner}"`);
+    this.routes.set(cmd, { owner, route });
+  }
+
+  /** Serves the command until a feature declares it. */
+  addFallback(cmd: number, route: Route): void {
+    this.fallbacks.set(cmd, route);
+  }
+
+  receive(session: Session, bytes: Uint8Array): void {
+    const frame = decodeFrame(bytes);
+    if (!frame) return this.world.log.warn(`Dropped a frame of ${bytes.length} bytes: too short for a header`);
+    const incoming: Incoming = { session, frame, respond: body => session.send(frame.mainCode, frame.cmd, body) };
+    const fault = this.world.faults.strike(frame.cmd, session.player?.record.account);
+    if (fault) this.misbehave(fault, incoming);
+    else this.dispatch(incoming);
+  }
+
+  private misbehave({ kind, ms = 1000, message = '服务器繁忙，请稍后再试', code }: Fault, incoming: Incoming): void {
+    const { session, frame, respond } = incoming;
+    const faults: Record<Fault['kind'], () => void> = {
+      drop: () => session.drop(),
+      swallow: () => {},
+      delay: () => this.world.timers.after(ms, () => this.dispatch(incoming)),
+      refuse: () => session.refuse(frame.cmd, new Refusal(message, code)),
+      duplicate: () => this.dispatch({ session, frame, respond: body => [body, body].forEach(respond) }),
+    };
+    faults[kind]();
+  }
+
+  private dispatch(incoming: Incoming): void {
+    const { session, frame } = incoming;
+    if (!session.isOpen) return;
+    const route = this.routes.get(frame.cmd)?.route ?? this.fallbacks.get(frame.cmd);
+    try {
+      if (route) route(incoming);
+      else this.answerUndeclared(incoming);
+    } catch (error) {
+      if (error instanceof Refusal) return session.refuse(frame.cmd, error);
+      this.world.log.error(`${commandName(frame.cmd)} failed`, error);
+      session.refuse(frame.cmd, new Refusal('服务器开小差了，请稍后再试'));
+    }
+  }
+
+  /** Views wait for their reply, so an unknown page is better empty than unanswered. */
+  private answerUndeclared({ session, frame: { cmd }, respond }: Incoming): void {
+    if (!this.warnedOf.has(cmd)) this.world.log.warn(`No feature answers ${commandName(cmd)}`);
+    this.warnedOf.add(cmd);
+    if (!session.player || !COMMAND_NAMES.has(cmd)) return;
+    if (CHANGES_THE_WALLET.test(commandName(cmd))) throw new Refusal('该功能暂未开放');
+    respond(null);
+  }
+}

@@ -1,0 +1,64 @@
+import { Accounts } from '../accounts/Accounts';
+import type { PlayerRecord } from '../accounts/PlayerRecord';
+import { Mall } from '../families/Mall';
+import { Rooms } from '../room/Rooms';
+import { Dice } from './Dice';
+import type { Clock, Log, Random } from './environment';
+import { Faults } from './Faults';
+import { Hooks } from './Hooks';
+import type { Session } from './Session';
+import { Timers } from './Timers';
+
+export interface WorldOptions {
+  clock: Clock;
+  random: Random;
+  log?: Log;
+  /** The accounts of an earlier run. */
+  records?: PlayerRecord[];
+  /** Delivers a verification code. Without it nobody can register by phone. */
+  sendSms?: (phone: string, code: string) => void;
+  /** False leaves a free chair empty. */
+  robots?: boolean;
+  /** False leaves the sea empty but for the fish that a test releases. */
+  director?: boolean;
+}
+
+const HOUR = 3_600_000;
+/** Days turn at midnight in China. */
+const ZONE_OFFSET = 8 * HOUR;
+
+/** Everything that one running server holds and its features share. */
+export class World {
+  readonly clock: Clock;
+  readonly log: Log;
+  readonly dice: Dice;
+  readonly hooks: Hooks;
+  readonly timers: Timers;
+  readonly accounts: Accounts;
+  readonly rooms: Rooms;
+  readonly mall = new Mall();
+  readonly faults = new Faults();
+  readonly sessions = new Set<Session>();
+
+  constructor(readonly options: WorldOptions) {
+    this.clock = options.clock;
+    this.log = options.log ?? console;
+    this.dice = new Dice(options.random);
+    this.hooks = new Hooks(this.log);
+    this.timers = new Timers(this);
+    this.accounts = new Accounts(this.hooks, options.records ?? []);
+    this.rooms = new Rooms(this);
+  }
+
+  /** The number of the calendar day. */
+  today(): number {
+    return Math.floor((this.clock.now() + ZONE_OFFSET) / (24 * HOUR));
+  }
+
+  /** Cuts every socket, or that of one account. */
+  dropSockets(account?: string): void {
+    for (const session of this.sessions) {
+      if (account === undefined || session.player?.record.account === account) session.drop();
+    }
+  }
+}

@@ -1,0 +1,72 @@
+import { LOGINCODE, READYSUCC } from '@game/common/frame';
+import type { Peer } from './core/environment';
+import { makeKit } from './core/makeKit';
+import { Router } from './core/Router';
+import { Session } from './core/Session';
+import { WebApi, type HttpRequest, type HttpResponse } from './core/WebApi';
+import { World, type WorldOptions } from './core/World';
+import { Feature } from './feature';
+
+export type { Clock, Log, Peer, Random } from './core/environment';
+export type { HttpRequest, HttpResponse };
+
+export interface ServerOptions extends WorldOptions {
+  /** Besides those of `features/`. */
+  extraFeatures?: Feature[];
+}
+
+/** The server's end of a socket. */
+export interface Connection {
+  /** One message from the client. */
+  receive(bytes: Uint8Array): void;
+  /** The socket has closed. */
+  closed(): void;
+}
+
+export interface GameServer {
+  /** Accounts, rooms and faults, for tests to arrange and inspect. */
+  readonly world: World;
+  /** Call it once the socket is open: the server greets at once. */
+  connect(peer: Peer): Connection;
+  servesHttp(url: string): boolean;
+  handleHttp(request: HttpRequest): HttpResponse;
+  /** Cuts every socket and ends every timer. */
+  stop(): void;
+}
+
+const modules = import.meta.glob<object>(['./features/*.ts', '!./features/*.test.ts'], { eager: true });
+const FEATURES = Object.values(modules)
+  .flatMap(module => Object.values(module))
+  .filter(exported => exported instanceof Feature);
+
+/** The stand-in game server, with no ties to any host: sockets, time and chance come from the caller. */
+export function createServer(options: ServerOptions): GameServer {
+  const world = new World(options);
+  const router = new Router(world);
+  const webApi = new WebApi(world.log);
+  for (const { name, setUp } of [...FEATURES, ...(options.extraFeatures ?? [])]) {
+    setUp(makeKit(name, world, router, webApi));
+  }
+
+  function forget(session: Session): void {
+    world.sessions.delete(session);
+    world.accounts.logOut(session);
+  }
+
+  return {
+    world,
+    connect(peer) {
+      const session = new Session(peer, forget);
+      world.sessions.add(session);
+      session.send(LOGINCODE, READYSUCC);
+      return { receive: bytes => router.receive(session, bytes), closed: () => session.end() };
+    },
+    servesHttp: url => webApi.serves(url),
+    handleHttp: request => webApi.handle(request),
+    stop() {
+      world.dropSockets();
+      world.rooms.closeAll();
+      world.timers.cancelAll();
+    },
+  };
+}

@@ -1,0 +1,65 @@
+import type { Draft, MessageType } from '@game/common/proto';
+import type { Player } from './accounts/Player';
+import type { Hook, HookName } from './core/Hooks';
+import type { Session } from './core/Session';
+import type { WebHandler } from './core/WebApi';
+import type { World } from './core/World';
+import type { Seat } from './room/Seat';
+
+export { Refusal } from './core/Refusal';
+
+/** The messages of a command. Leave one out where it goes without a body. */
+export interface Messages<Request, Reply> {
+  request?: MessageType<Request>;
+  reply?: MessageType<Reply>;
+}
+
+export interface Call<Request, Reply> {
+  request: Request;
+  /** Answers under the request's command. A handler that doesn't call it stays silent. */
+  reply(...body: [Reply] extends [undefined] ? [] : [body: Draft<Reply>]): void;
+}
+
+/** Declares the handler of a command. To say no, the handler throws a `Refusal`. */
+export type Declare<Caller> = <Request = undefined, Reply = undefined>(
+  command: number,
+  messages: Messages<Request, Reply>,
+  handler: (call: Caller & Call<Request, Reply>) => void,
+) => void;
+
+export interface StateOptions {
+  /** Tells several states of one feature apart. */
+  key?: string;
+  /** Starts afresh every day. */
+  daily?: boolean;
+}
+
+/** What a feature is built with. */
+export interface Kit {
+  world: World;
+  /** A command that needs no login. */
+  onSession: Declare<{ session: Session }>;
+  /** A command of a player who is logged in. */
+  onPlayer: Declare<{ session: Session; player: Player }>;
+  /** A command of a player who sits in a room. From anyone else it is dropped. */
+  onSeat: Declare<{ session: Session; player: Player; seat: Seat }>;
+  /** The empty reply is the right one for these, until a feature declares them. */
+  answerEmpty(...commands: number[]): void;
+  /** These want no reply, until a feature declares them. */
+  ignore(...commands: number[]): void;
+  when<Name extends HookName>(name: Name, hook: Hook<Name>): void;
+  web(path: string, handler: WebHandler): void;
+  /** What the feature remembers of each player. It is saved with the account, so it must be plain JSON. */
+  state<State extends object>(initial: () => State, options?: StateOptions): (player: Player) => State;
+}
+
+/** A part of the game that the server plays. Exporting one from a file of `features/` is all it takes. */
+export class Feature {
+  constructor(
+    readonly name: string,
+    readonly setUp: (kit: Kit) => void,
+  ) {}
+}
+
+/** `setUp` runs once for each server, so what it keeps in its own variables belongs to that server alone. */
+export const feature = (name: string, setUp: (kit: Kit) => void): Feature => new Feature(name, setUp);

@@ -1,0 +1,56 @@
+import { LEVELS } from '@game/common/data/levels';
+import { PropId, PROPS } from '@game/common/data/props';
+import { SHOTS_PER_SECOND } from '@game/common/data/rooms';
+import { FEATURE_SWITCHES } from '@game/common/featureSwitches';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { feature } from '../feature';
+
+/** The other switches are off: their entrances would lead nowhere. A feature turns its own on in its `configure` hook. */
+const SWITCHED_ON: readonly (typeof FEATURE_SWITCHES)[number][] = [
+  'feature_game_liaotianyincang',
+  'feature_game_prize_pool',
+  'feature_isShowGiftTicket',
+  'feature_roomshortcut_left',
+  'feature_roomshortcut_right',
+  'game_notify_icons',
+  'feature_relse',
+];
+
+const DEFAULTS = {
+  ...Object.fromEntries(FEATURE_SWITCHES.map(key => [key, Number(SWITCHED_ON.includes(key))])),
+  ...Object.fromEntries(PROPS.map(prop => [`i_${prop.id}`, prop])),
+  'xp.csv': LEVELS,
+  numeric_bigger: { itemBigger: { [PropId.SCORE]: 1 } },
+  baseBulletInterval: SHOTS_PER_SECOND,
+  hit_effect_config: { open: 1, closeChannel: '' },
+  auto_fire_limit: { items: `${PropId.TRIAL_MONTH_CARD},${PropId.MONTH_CARD}` },
+  // Anything but 0: automatic fire needs no month card.
+  month_card_old_user: 1,
+  chatVipLimit: { desk: 0, room: 0 },
+  ROOMBROADCAST_MESSAGESTRING: '欢迎来到深海渔场！适度游戏益脑，沉迷游戏伤身。',
+  ROOMBROADCAST_MESSAGETIMEINTERVAL: 120,
+  ROOMBROADCASTMESSAGEMSGLISTLENLIMIT: 10,
+};
+
+/** Tables that the client asks for by name. The features that would fill them aren't played here. */
+const SYSTEM_CONFIGS = new Map<string, object>([
+  ['cannon_wing_config', { cwList: [], upgradeConfig: { upgradeList: [] } }],
+  ['cannon_wing_mall_config', { itemList: [] }],
+  ['fragment_mall2', { itemList: [], typeNames: {} }],
+]);
+
+/** The values that every client gets, unless a feature sets its own. */
+export const configuration = feature('configuration', ({ when, onPlayer }) => {
+  when('configure', config => Object.assign(config, { ...DEFAULTS, ...config }));
+
+  onPlayer(
+    CmdCode.GET_SYSTEM_CONFIG,
+    { request: buildProto.SystemConfigReq, reply: buildProto.SystemConfigResp },
+    ({ request, reply }) =>
+      reply({
+        itemList: request.nameList
+          .filter(name => SYSTEM_CONFIGS.has(name))
+          .map(configName => ({ configName, configJson: JSON.stringify(SYSTEM_CONFIGS.get(configName)) })),
+      }),
+  );
+});

@@ -1,0 +1,39 @@
+import { CmdCode } from '@game/common/proto';
+import { feature } from '../feature';
+
+/** What every client asks of its own accord about features that aren't played here. Declaring a command overrides this. */
+export const quietDefaults = feature('quietDefaults', ({ answerEmpty, ignore }) => {
+  // The hall's pop-ups form a chain: one missing answer would stop all that follow.
+  answerEmpty(
+    CmdCode.OLD_USER_RETURN_OPEN_PAGE,
+    CmdCode.NEW_USER_TREASURE,
+    CmdCode.NEW_USER_TOMORROW_TREASURE,
+    CmdCode.BIRTHDAY_BENEFITS,
+    CmdCode.LOGIN_AWARD,
+    CmdCode.SAN_CHONG_LI_MAIN_PAGE,
+    CmdCode.SHEN_QI_SUPPLY,
+  );
+
+  answerEmpty(
+    CmdCode.ACCOUNT_MERGE_CHECK,
+    CmdCode.DUO_BAO_FREE_COUNT_INFO,
+    CmdCode.LOGIN_SERVER_DOUBLE_RECHARGE_STATUS,
+    CmdCode.LOGIN_SERVER_MAIL_LIST,
+    CmdCode.NOBLE_QUERY_INFO,
+    CmdCode.PROMOTION_RED_POINT,
+  );
+
+  // Any reply to these would be taken for a season, an event or a play that is running.
+  ignore(
+    CmdCode.SEASON_ROOM_INFO,
+    CmdCode.GOD_FIGHT_ROOM_INFO,
+    CmdCode.SEASON_FUNCTION_STATUS,
+    CmdCode.SEASON_BAGUA_ROOM_RP,
+    CmdCode.SEASON_YUMIAO_SPEED_BUFF,
+    CmdCode.HEAD_BORDER_GAME_RP,
+    CmdCode.CANNON_PLAY_STATE,
+    CmdCode.XXLS_FIGHT_OPEN,
+    CmdCode.GUI_XIANG_TIME,
+    CmdCode.CHENG_JIU_PUSH_TITLE,
+  );
+});

@@ -1,0 +1,11 @@
+import { buildProto, CmdCode } from '@game/common/proto';
+import { feature } from '../feature';
+
+/** Gathers the red dots that the features want shown. */
+export const redPoints = feature('redPoints', ({ onPlayer, world }) => {
+  onPlayer(CmdCode.RED_POINT_QUERY, { reply: buildProto.RedPointResp }, ({ player, reply }) => {
+    const dots: Record<string, boolean> = {};
+    world.hooks.emit('redPoints', dots, player);
+    reply({ redpoints: Object.entries(dots).map(([type, red]) => ({ type, red })) });
+  });
+});

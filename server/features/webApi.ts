@@ -1,0 +1,26 @@
+import { feature } from '../feature';
+
+const API = '/index.php/Api';
+
+const NOTICES = [
+  { theme: '欢迎来到深海渔场', content: '点击屏幕即可开炮。鱼越大，奖励越多；提升等级可以解锁更高倍率的房间。' },
+];
+
+/** The small web services that the start-up, the login and the hall ask. */
+export const webApi = feature('webApi', ({ web, world }) => {
+  web(`${API}/Maintain`, () => ({ status: true, code: 200, data: { maintain: Number(world.faults.maintenance) } }));
+  web(`${API}/VersionUpdate/getRealVer`, ({ field }) => ({
+    code: 0,
+    data: { real_ver: field('version') || '1.0.0', release_switch: '1', allow_hot_update: '0' },
+  }));
+  web(`${API}/DotUpload/upload`, () => ({ status: 'success' }));
+  web(`${API}/MpServiceFeedback/getShow.php`, () => ({
+    status: 'success',
+    data: { service_btn_control: { kefu_rukou: '1' } },
+  }));
+  web(`${API}/MpAnnouncementinfo/index.php`, () => ({ status: 'success', data: NOTICES }));
+  web(`${API}/Gameadv/getGameAdvInfo_new.php`, () => ({ status: 'success', ispop: 0, url: [] }));
+  web(`${API}/GameSpread/getLists`, () => ({ code: 0, data: [] }));
+  web(`${API}/GameSpread/statistics`, () => ({ code: 0 }));
+  web('/index.php/Domainchange/index', () => ({}));
+});

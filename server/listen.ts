@@ -1,0 +1,105 @@
+import { once } from 'node:events';
+import { createServer as createHttpServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import type { AddressInfo, Server } from 'node:net';
+import type { Duplex } from 'node:stream';
+import { WebSocketServer, type WebSocket } from 'ws';
+import { createServer, type Clock, type GameServer, type ServerOptions } from './createServer';
+import { RecordFile } from './node/RecordFile';
+import { serveHttp } from './node/serveHttp';
+
+export const SOCKET_PATH = '/ws';
+const LARGEST_FRAME = 0xffff;
+const SAVE_EVERY_MS = 3000;
+
+export interface AttachOptions extends Partial<ServerOptions> {
+  /** Where accounts are kept between runs; null keeps them in memory only. */
+  dataFolder?: string | null;
+}
+
+export interface Attached {
+  readonly game: GameServer;
+  /** Answers the web API's paths and passes every other request on. */
+  middleware(request: IncomingMessage, response: ServerResponse, next: () => void): void;
+  /** Saves the accounts and stops. It also runs when the HTTP server closes. */
+  close(): void;
+}
+
+const realClock: Clock = {
+  now: Date.now,
+  setTimeout(callback, ms) {
+    const timer = setTimeout(callback, ms);
+    return { cancel: () => clearTimeout(timer) };
+  },
+};
+
+/** There is no phone network here: the terminal stands in for the player's phone. */
+const showSms = (phone: string, code: string) => console.info(`Text message to ${phone}: ${code}`);
+
+function accept(game: GameServer, socket: WebSocket): void {
+  const connection = game.connect({ send: bytes => socket.send(bytes), close: () => socket.close() });
+  socket.on('message', (data: Buffer) => connection.receive(data));
+  socket.on('close', () => connection.closed());
+  socket.on('error', error => game.world.log.warn(`A socket failed: ${error.message}`));
+}
+
+/** Plays the game on an HTTP server that exists, so that page, socket and web API share one origin. */
+export function attach(http: Server, { dataFolder = '.data', ...options }: AttachOptions = {}): Attached {
+  const file = dataFolder === null ? undefined : new RecordFile(dataFolder);
+  const game = createServer({
+    clock: realClock,
+    random: { next: Math.random },
+    sendSms: showSms,
+    records: file?.read(),
+    ...options,
+  });
+  const save = () => file?.write(game.world.accounts.players.map(player => player.record));
+  game.world.timers.every(SAVE_EVERY_MS, save);
+  game.world.hooks.on('logout', save);
+
+  const sockets = new WebSocketServer({ noServer: true, maxPayload: LARGEST_FRAME });
+  function upgrade(request: IncomingMessage, stream: Duplex, head: Buffer): void {
+    if (request.url?.split('?')[0] === SOCKET_PATH) {
+      sockets.handleUpgrade(request, stream, head, socket => accept(game, socket));
+    } else if (http.listenerCount('upgrade') === 1) {
+      // With other listeners the socket is theirs, such as that of a development server.
+      stream.destroy();
+    }
+  }
+
+  function close(): void {
+    http.off('upgrade', upgrade).off('close', close);
+    game.stop();
+    for (const socket of sockets.clients) socket.terminate();
+    save();
+  }
+
+  http.on('upgrade', upgrade).on('close', close);
+  return {
+    game,
+    close,
+    middleware: (request, response, next) =>
+      game.servesHttp(request.url ?? '') ? serveHttp(game, request, response) : next(),
+  };
+}
+
+/** Runs the server alone. Port 0 takes any free one. */
+export async function listen(port: number, { host = '127.0.0.1', ...options }: AttachOptions & { host?: string } = {}) {
+  const http = createHttpServer();
+  await once(http.listen(port, host), 'listening');
+  try {
+    const { game, middleware, close } = attach(http, options);
+    http.on('request', (request, response) => middleware(request, response, () => response.writeHead(404).end()));
+    return {
+      game,
+      port: (http.address() as AddressInfo).port,
+      async close() {
+        close();
+        http.close().closeAllConnections();
+        await once(http, 'close');
+      },
+    };
+  } catch (error) {
+    http.close();
+    throw error;
+  }
+}

@@ -1,0 +1,92 @@
+import { experienceAt } from '@game/common/data/levels';
+import { PropId, score } from '@game/common/data/props';
+import { levelForRoom, SHOTS_PER_SECOND } from '@game/common/data/rooms';
+import { distance, isInRoom, mirrored, ROOM_HEIGHT, ROOM_WIDTH, type Point } from '@game/common/fish/curve';
+import { Player } from '../accounts/Player';
+import { newRecord } from '../accounts/PlayerRecord';
+import { Timers } from '../core/Timers';
+import { ROBOT_NAMES } from './robotNames';
+import type { Room } from './Room';
+import type { Fish } from './Sea';
+import type { Seat } from './Seat';
+
+/** The cannon's pivot and the length of its barrel, in the shooter's own view. */
+const PIVOT: Point = { x: ROOM_WIDTH / 2, y: 24 };
+const BARREL = 120;
+/** Roughly how long a bullet flies: the robot aims that far ahead of its fish. */
+const LEAD_MS = 400;
+/** It fires slower than a player, so as to leave him most of the fish. */
+const SHOT_MS = 1.5 * (1000 / SHOTS_PER_SECOND);
+const FIRST_ROBOT_ID = 900_000;
+
+/** Plays the other seat: picks a fish, fires a burst at it, rests. The real player's client reports its hits. */
+export class Robot {
+  private readonly timers: Timers;
+  private lastBulletId = 0;
+
+  constructor(readonly seat: Seat) {
+    this.timers = new Timers(seat.room.world);
+    this.rest();
+  }
+
+  /** A made-up player who fits the room. It has no account and is forgotten when it leaves. */
+  static makePlayer({ kind, world: { dice, hooks } }: Room): Player {
+    const record = newRecord({
+      id: FIRST_ROBOT_ID + dice.integer(1, 9999),
+      account: '',
+      password: { salt: '', hash: '' },
+      nickname: dice.pick(ROBOT_NAMES),
+      faceId: dice.integer(1, 6),
+      experience: experienceAt(levelForRoom(kind) + dice.integer(1, 8)),
+      props: { [PropId.SCORE]: kind.multiples[0] * dice.integer(1500, 6000) },
+    });
+    return new Player(record, hooks);
+  }
+
+  stop(): void {
+    this.timers.cancelAll();
+  }
+
+  private get dice() {
+    return this.seat.room.world.dice;
+  }
+
+  private rest(): void {
+    this.timers.after(this.dice.between(1200, 3500), () => this.beginBurst());
+  }
+
+  private beginBurst(): void {
+    const { room, player } = this.seat;
+    const target = this.dice.pick(room.sea.fish.filter(fish => this.aimAt(fish)));
+    if (!target) return this.rest();
+    if (this.dice.chance(0.2)) this.seat.changeMultiple(this.dice.pick(room.kind.multiples.slice(0, 5)));
+    if (player.wallet.score < 100 * this.seat.multiple) player.wallet.give(score(1000 * this.seat.multiple));
+    this.shoot(target, this.dice.integer(4, 14));
+  }
+
+  private shoot(target: Fish, shotsLeft: number): void {
+    const aim = this.aimAt(target);
+    if (!aim || shotsLeft === 0 || !this.seat.opposite?.isPresent || this.seat.room.director.isChangingScene) {
+      return this.rest();
+    }
+    const radians = Math.atan2(aim.y - PIVOT.y, aim.x - PIVOT.x) + this.dice.between(-0.04, 0.04);
+    this.seat.fire({
+      bulletId: ++this.lastBulletId,
+      bulletx: PIVOT.x + BARREL * Math.cos(radians),
+      bullety: PIVOT.y + BARREL * Math.sin(radians),
+      bulletangle: 2 * Math.PI - radians,
+    });
+    this.timers.after(SHOT_MS, () => this.shoot(target, shotsLeft - 1));
+  }
+
+  /** Where to shoot, in the robot's own view; nothing when the fish is gone or out of reach. */
+  private aimAt(fish: Fish): Point | undefined {
+    const { sea } = this.seat.room;
+    if (!sea.find(fish.id)) return undefined;
+    const position = sea.positionOf(fish, LEAD_MS);
+    // Fish without a track fill the middle of the room; the id spreads the aim over it.
+    if (!position) return { x: ROOM_WIDTH / 2 + 300 * Math.sin(fish.id), y: ROOM_HEIGHT / 2 };
+    const aim = this.seat.chair === 0 ? mirrored(position) : position;
+    return isInRoom(aim) && aim.y > 2 * PIVOT.y && distance(PIVOT, aim) > BARREL ? aim : undefined;
+  }
+}

@@ -1,0 +1,97 @@
+import type { RoomKind } from '@game/common/data/rooms';
+import { buildProto, CmdCode, type Draft, type MessageType } from '@game/common/proto';
+import type { Player } from '../accounts/Player';
+import { Timers } from '../core/Timers';
+import type { World } from '../core/World';
+import { Director } from './Director';
+import { Robot } from './Robot';
+import { Sea } from './Sea';
+import { Seat } from './Seat';
+import { Spawner } from './Spawner';
+
+/** Chair 1 is given out first: it sees the room unmirrored. */
+const CHAIRS = [1, 0];
+const ROBOT_WAIT_MS = 4000;
+
+/** Two chairs at one sea. A robot keeps a lone player company and makes way for a real one. */
+export class Room {
+  /** By chair. */
+  readonly seats: (Seat | undefined)[] = [undefined, undefined];
+  readonly sea: Sea;
+  readonly spawner: Spawner;
+  readonly director: Director;
+  private readonly robotWait: Timers;
+  private robot?: Robot;
+
+  constructor(
+    readonly world: World,
+    readonly kind: RoomKind,
+  ) {
+    this.sea = new Sea(world.clock);
+    this.spawner = new Spawner(this);
+    this.director = new Director(this);
+    this.robotWait = new Timers(world);
+  }
+
+  /** The seats of real players. */
+  get humans(): Seat[] {
+    return this.seats.filter((seat): seat is Seat => seat?.isRobot === false);
+  }
+
+  /** Nobody is put beside an absent player, nor before a formation that he couldn't see. */
+  get welcomesAnother(): boolean {
+    const { humans } = this;
+    return humans.length === 1 && humans[0].isPresent && !this.director.isInFormation;
+  }
+
+  broadcast<T>(cmd: number, type: MessageType<T>, body: Draft<NoInfer<T>>): void {
+    for (const seat of this.humans) seat.push(cmd, type, body);
+  }
+
+  seat(player: Player): Seat {
+    this.dismissRobot();
+    const seat = this.occupy(player, false);
+    this.callRobot();
+    return seat;
+  }
+
+  vacate(seat: Seat): void {
+    this.free(seat);
+    if (this.humans.length > 0) this.callRobot();
+    else this.close();
+  }
+
+  private close(): void {
+    this.dismissRobot();
+    this.director.stop();
+  }
+
+  private occupy(player: Player, isRobot: boolean): Seat {
+    const chair = CHAIRS.find(candidate => !this.seats[candidate]);
+    if (chair === undefined) throw new Error('Both chairs are taken');
+    const seat = new Seat(this, chair, player, isRobot);
+    this.seats[chair] = seat;
+    seat.opposite?.push(CmdCode.GAMESERVER_OTHERENTERROOM, buildProto.GameServerEnterRoomResp, seat.describe());
+    return seat;
+  }
+
+  private free(seat: Seat): void {
+    this.seats[seat.chair] = undefined;
+    seat.opposite?.push(CmdCode.GAMESERVER_OTHERSTANDUP, buildProto.GameServerStandUpResp, { chairid: seat.chair });
+  }
+
+  private callRobot(): void {
+    if (this.world.options.robots === false || this.humans.length > 1) return;
+    this.robotWait.after(ROBOT_WAIT_MS, () => {
+      this.robot = new Robot(this.occupy(Robot.makePlayer(this), true));
+    });
+  }
+
+  private dismissRobot(): void {
+    this.robotWait.cancelAll();
+    if (!this.robot) return;
+    this.robot.stop();
+    this.free(this.robot.seat);
+    this.robot = undefined;
+  }
+}

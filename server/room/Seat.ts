@@ -1,0 +1,97 @@
+import { score } from '@game/common/data/props';
+import { GAMECODE } from '@game/common/frame';
+import {
+  buildProto,
+  CmdCode,
+  type Draft,
+  type GameServerEnterRoomResp,
+  type GameServerFishFireReq,
+  type MessageType,
+} from '@game/common/proto';
+import type { Player } from '../accounts/Player';
+import { Magazine, type Bullet } from './Magazine';
+import type { Room } from './Room';
+
+export const LOGIN_SERVER_ID = 1;
+const NO_SKILL_ENERGY = -1;
+
+/** A player, or a robot, at one of a room's two cannons. */
+export class Seat {
+  readonly magazine = new Magazine();
+  multiple: number;
+  /** False while the seat is only kept for a player whose socket was lost. */
+  isPresent = true;
+
+  constructor(
+    readonly room: Room,
+    readonly chair: number,
+    readonly player: Player,
+    readonly isRobot = false,
+  ) {
+    this.multiple = room.kind.multiples[0];
+  }
+
+  get opposite(): Seat | undefined {
+    return this.room.seats[1 - this.chair];
+  }
+
+  /** Sends on the game channel. */
+  push<T>(cmd: number, type: MessageType<T>, body: Draft<NoInfer<T>>): void {
+    if (this.isPresent) this.player.session?.send(GAMECODE, cmd, type.encode(body));
+  }
+
+  /** A multiple that the room doesn't offer changes nothing, but is answered too: the client asks until it hears. */
+  changeMultiple(multiple: number): void {
+    if (this.room.kind.multiples.includes(multiple)) this.multiple = multiple;
+    this.room.broadcast(CmdCode.GAMESERVER_FISHCHANGECANNON, buildProto.GameServerFishChangeCannonResp, {
+      chartid: this.chair,
+      cannon: this.multiple,
+    });
+  }
+
+  /** Pays for a shot and shows it to the other seat. No bullet comes of a shot that is repeated or can't be paid. */
+  fire(shot: GameServerFishFireReq): Bullet | undefined {
+    const { wallet } = this.player;
+    if (shot.bulletId <= 0 || this.magazine.has(shot.bulletId) || wallet.score < this.multiple) return undefined;
+    const bullet = { id: shot.bulletId, multiple: this.multiple };
+    wallet.take(score(bullet.multiple));
+    this.magazine.add(bullet);
+    this.opposite?.push(CmdCode.GAMESERVER_FISHFIREOTHER, buildProto.GameServerFishBulletResp, {
+      ...shot,
+      charid: this.chair,
+      fishscore: wallet.score,
+    });
+    return bullet;
+  }
+
+  describe(): Draft<GameServerEnterRoomResp> {
+    const { kind, director, world } = this.room;
+    const { record, wallet } = this.player;
+    const description: Draft<GameServerEnterRoomResp> = {
+      gameserver: {
+        wChairID: this.chair,
+        lScore: wallet.score,
+        dwUserID: record.id,
+        loginServerId: LOGIN_SERVER_ID,
+        szNickName: record.nickname,
+        wFaceID: record.faceId,
+        cbMemberOrder: record.vip,
+        newCbMemberOrder: record.vip,
+        dwExperience: record.experience,
+        headBorderStage: 1,
+      },
+      cannonSkin: record.cannonSkin,
+      cannonStage: 1,
+      nowCannoon: this.multiple,
+      minCanoon: kind.multiples[0],
+      maxCanoon: kind.multiples.at(-1),
+      cannonMulti: kind.multiples,
+      cannonEnergy: NO_SKILL_ENERGY,
+      fishScene: Number(director.isInFormation),
+      isandroid: this.isRobot,
+      roomtype: kind.typeId,
+    };
+    if (!this.isRobot) world.hooks.emit('describeSeat', description, this);
+    return description;
+  }
+}

@@ -1,0 +1,94 @@
+import { ROOM_HEIGHT, ROOM_WIDTH } from '@game/common/fish/curve';
+import { ROUTES, trackOfPath } from '@game/common/fish/paths';
+import { speciesOf, type Species } from '@game/common/fish/species';
+import { buildProto, CmdCode, type Draft, type GameServerFishArrayResp } from '@game/common/proto';
+import type { Formation } from './formations';
+import type { Room } from './Room';
+import type { Fish } from './Sea';
+
+/** From this length on a fish needs a calm route and a start further out. */
+const LONG_FISH = 140;
+const CALM_ROUTES = ROUTES.filter(route => route.calm);
+
+const BOSS_PATH = -1;
+const BOSS_LIVE_SECONDS = 55;
+/** Clients announce a boss for this long before it enters, and it needs as long again to swim off. */
+const BOSS_WARNING_SECONDS = 5;
+
+/** Puts fish into a room's sea and tells its players of them. */
+export class Spawner {
+  constructor(private readonly room: Room) {}
+
+  /** One fish on each of the paths, all in one push. */
+  release(kind: number, pathIds: readonly number[], speed = speciesOf(kind).speed): Fish[] {
+    const species = speciesOf(kind);
+    const fishInfo = [];
+    const school = [];
+    for (const fishpath of pathIds) {
+      const track = trackOfPath(fishpath);
+      const fish = this.room.sea.add(species, track.length / speed, track);
+      school.push(fish);
+      fishInfo.push({ ...describe(fish), fishpath, fishspeed: speed, liveSeconds: Math.ceil(track.length / speed) });
+    }
+    this.room.broadcast(CmdCode.GAMESERVER_PUSHFISH, buildProto.GameServerAppearFishResp, { fishInfo });
+    return school;
+  }
+
+  /** A school of a size, a route and a pace that suit the kind. */
+  releaseSchool(kind: number): Fish[] {
+    const { dice } = this.room.world;
+    const species = speciesOf(kind);
+    const speed = Math.round(species.speed * dice.between(0.88, 1.15));
+    return this.release(kind, this.lanesFor(species), speed);
+  }
+
+  releaseBoss(kind: number): Fish {
+    const { sea, world } = this.room;
+    const boss = sea.add(speciesOf(kind), BOSS_LIVE_SECONDS + 2 * BOSS_WARNING_SECONDS);
+    const tilt = world.dice.between(-0.35, 0.35);
+    const fromLeft = world.dice.chance(0.5);
+    // The description goes first: a client that has none half a second after the fish never shows the boss.
+    this.room.broadcast(CmdCode.GAME_SERVER_PUSH_BOSS_FISH, buildProto.GameServerBossFishInfo, {
+      fishid: boss.id,
+      createAt: Math.round(boss.bornAt),
+      liveTime: BOSS_LIVE_SECONDS,
+      x: fromLeft ? -150 : ROOM_WIDTH + 150,
+      y: ROOM_HEIGHT / 2,
+      angle: ((fromLeft ? 2 * Math.PI : Math.PI) + tilt) % (2 * Math.PI),
+    });
+    this.room.broadcast(CmdCode.GAMESERVER_PUSHFISH, buildProto.GameServerAppearFishResp, {
+      fishInfo: [{ ...describe(boss), fishpath: BOSS_PATH, fishspeed: boss.species.speed }],
+    });
+    return boss;
+  }
+
+  /** `command` is that of a plain formation or of a scene change, whose wave delays the fish. */
+  releaseFormation(command: number, { groups, seconds }: Formation, delaySeconds = 0): void {
+    const message: Draft<GameServerFishArrayResp> = {
+      gameServerFishArrayInfo: groups.map(group => ({
+        ...group,
+        fishArray: group.fishArray.map(member => ({
+          ...member,
+          ...describe(this.room.sea.add(speciesOf(member.fishType), delaySeconds + seconds)),
+        })),
+      })),
+    };
+    this.room.broadcast(command, buildProto.GameServerFishArrayResp, message);
+  }
+
+  private lanesFor({ size: [length], school }: Species): readonly number[] {
+    const { dice } = this.room.world;
+    if (length >= LONG_FISH) return [dice.pick(CALM_ROUTES).longLane];
+    const { lanes } = dice.pick(ROUTES);
+    const count = dice.integer(Math.ceil(school / 2), school);
+    // The leader's neighbours are too close for all but the small fry.
+    return length > 80 ? [lanes[0], lanes[3], lanes[4]].slice(0, count) : lanes.slice(0, count);
+  }
+}
+
+const describe = ({ id, species }: Fish) => ({
+  fishid: id,
+  fishType: species.kind,
+  fishScore: species.worth,
+  fishMultiples: species.worth,
+});
