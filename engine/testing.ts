@@ -4,8 +4,11 @@ import { assets } from './assets/assets';
 import { clock } from './core/clock';
 import { appState, events } from './core/events';
 import { phases } from './core/frame';
+import { lerp, type Point } from './core/geometry';
 import { Node } from './core/Node';
 import { stage } from './core/stage';
+import { middleOf } from './input/hits';
+import { touch } from './input/touch';
 import type { Element } from './prefab/elements';
 import { Prefab } from './prefab/Prefab';
 
@@ -45,6 +48,30 @@ export function setTime(time: number): void {
 export async function mount(element: Element, parent: Node = stage.root): Promise<Node> {
   return parent.addChild((await Prefab.from(element)).instantiate());
 }
+
+/** Touches a world point, or the middle of a node, as a finger would: whatever lies in front of it gets the touch. */
+export async function tap(target: Node | Point): Promise<void> {
+  const point = pointOf(target);
+  touch.start(point);
+  touch.end(point);
+  await step();
+}
+
+/** Moves a finger by that much, a step in each frame. With `restMs` it stays before it lifts, so that nothing glides on. */
+export async function drag(from: Node | Point, by: Point, { ms = 200, restMs = 0 } = {}): Promise<void> {
+  const start = pointOf(from);
+  const frames = Math.max(1, Math.round(ms / FRAME_MS));
+  const at = (t: number) => ({ x: start.x + lerp(0, by.x, t), y: start.y + lerp(0, by.y, t) });
+  touch.start(start);
+  for (let frame = 1; frame <= frames; frame++) {
+    touch.move(at(frame / frames));
+    await step();
+  }
+  if (restMs > 0) await step(restMs);
+  touch.end(at(1));
+}
+
+const pointOf = (target: Node | Point): Point => (target instanceof Node ? middleOf(target) : target);
 
 /** What is alive now: the same before and after, if nothing leaked. */
 export function census() {

@@ -1,5 +1,6 @@
 import { audio } from '../audio/audio';
 import { host } from '../host';
+import { overlay } from '../widgets/overlay';
 import { browserHost } from './browserHost';
 import { Display } from './Display';
 import { followKeys, followPointers, followVisibility } from './input';
@@ -14,6 +15,7 @@ export async function runInBrowser(frame: HTMLElement): Promise<Display> {
   followVisibility();
   followKeys();
   const display = await Display.open(frame);
+  overlay.canvas = display.canvas;
   followPointers(display);
   driveFrames(display);
   return display;

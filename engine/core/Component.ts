@@ -39,6 +39,8 @@ export class Component {
 
   /** The component has got its node; prefab fields come next. For widgets, which work before they load. */
   onAttach(): void {}
+  /** A prefab has written its fields and those of all below it. For widgets, which add the inner nodes it left out. */
+  onBuilt(): void {}
   onLoad(): void {}
   onEnable(): void {}
   start(): void {}

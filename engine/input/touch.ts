@@ -59,6 +59,10 @@ class Touch {
     return now !== null && isControl(now);
   }
 
+  isDown(id: number): boolean {
+    return this.fingers.has(id);
+  }
+
   /** The node that would keep a touch at that point for itself. */
   topmostAt(point: Point): Node | null {
     return nodesAt(stage.root, point).find(node => node.swallowsTouches) ?? null;

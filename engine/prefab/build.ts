@@ -16,7 +16,10 @@ export const isAssetKind = (type: BindableClass): type is AssetKind => type.prot
 export function build(element: NodeElement, assetOf: AssetLookup): Node {
   const unwritten: [Component, ComponentElement][] = [];
   const root = buildNode(element, unwritten);
-  for (const [component, source] of unwritten) writeFields(component, source, root, assetOf);
+  for (const [component, source] of unwritten) {
+    writeFields(component, source, root, assetOf);
+    component.onBuilt();
+  }
   return root;
 }
 

@@ -3,6 +3,8 @@ import type { Run } from './text/lines';
 import { TextWidget } from './text/TextWidget';
 
 const ALIGNMENTS = ['left', 'center', 'right'] as const;
+/** Text from a sheet of glyphs sits this much lower in its line than drawn text, in font sizes. */
+const GLYPH_SAG = 0.11;
 
 /** A text in one look. Its colour is its node's. */
 export class Label extends TextWidget {
@@ -20,7 +22,8 @@ export class Label extends TextWidget {
     picture.style = this.styleOf({ fontSize: this.fontSize, lineHeight, align: ALIGNMENTS[alignShare * 2] });
     picture.text = this.shownLines.join('\n');
     picture.anchor.set(alignShare, 0.5);
-    picture.pivot.set(-corner.x - block.width * alignShare, -corner.y - block.height / 2);
+    const sag = bitmap ? this.fontSize * GLYPH_SAG : 0;
+    picture.pivot.set(-corner.x - block.width * alignShare, sag - corner.y - block.height / 2);
     this.showPicture(picture, bitmap);
     this.node.stretchPicture(block.scale, block.scale);
   }

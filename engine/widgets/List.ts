@@ -1,0 +1,155 @@
+import { Component } from '../core/Component';
+import { clamp, type Size } from '../core/geometry';
+import type { Node } from '../core/Node';
+import { bindOptional, type BoundAccessors } from '../prefab/bind';
+import type { Handler } from '../prefab/Handler';
+import { Prefab } from '../prefab/Prefab';
+import { cornerOf, reachLeft, reachUp, roomOf, type Spacing } from './boxes';
+import { Button } from './Button';
+import { ListGrid } from './ListGrid';
+import { ScrollView } from './ScrollView';
+
+const SCROLL_SECONDS = 0.5;
+
+/** Shows any number of equal rows in its node's scroll view, with only as many nodes as can be seen. */
+export class List extends Component {
+  static readonly boundAccessors: BoundAccessors = { row: Prefab };
+
+  /** The row. Its root's size is the room that each row gets. */
+  tmpPrefab = bindOptional(Prefab);
+  /** Called with (row node, index). Rows are used again, so it sets everything in them. */
+  renderEvent: Handler | null = null;
+  /** Called with (row node, index, index before) when a row is clicked. */
+  selectedEvent: Handler | null = null;
+  selectedId = -1;
+  /** Cells side by side, across the direction of scrolling; 0 for as many as fit. */
+  columns = 1;
+  gap: Spacing = 0;
+  padding: Spacing = 0;
+  /** Rows that don't fill the view lie in its middle. */
+  lackCenter = false;
+
+  private count = 0;
+  private cell: Size | null = null;
+  private grid: ListGrid | null = null;
+  private readonly shown = new Map<number, Node>();
+  private readonly spare: Node[] = [];
+
+  set row(row: Prefab) {
+    this.tmpPrefab = row;
+  }
+
+  set render(handler: Handler) {
+    this.renderEvent = handler;
+  }
+
+  get scrollView(): ScrollView {
+    return this.node.getOrAddComponent(ScrollView);
+  }
+
+  get content(): Node {
+    return this.scrollView.content;
+  }
+
+  get numItems(): number {
+    return this.count;
+  }
+
+  /** Every row in view has been rendered when the write returns, also if the count is the same. */
+  set numItems(count: number) {
+    this.count = Math.max(0, Math.floor(count) || 0);
+    this.updateAll();
+  }
+
+  override onAttach(): void {
+    this.node.on('scrolling', () => this.showRows(), this);
+    this.whenDestroyed(() => this.spare.forEach(row => row.destroy()));
+  }
+
+  updateAll(): void {
+    if (!this.isValid) return;
+    const { content, view, vertical } = this.scrollView;
+    const grid = new ListGrid(this.count, this.cellSize(), view, vertical, this);
+    view.on('sizeChanged', this.updateAll, this);
+    // Resizing may scroll, which must not render by the old grid.
+    this.grid = null;
+    content.setSize(grid.size.width, grid.size.height);
+    const { left, top } = cornerOf(view);
+    if (vertical) content.x = left + reachLeft(content);
+    else content.y = top - reachUp(content);
+    if (grid.fitsInView) this.scrollView.stopAutoScroll();
+    this.grid = grid;
+    this.showRows(true);
+  }
+
+  /** Renders those rows again, if they are in view. */
+  updateItem(indexes: number | readonly number[]): void {
+    for (const index of [indexes].flat()) {
+      const row = this.shown.get(index);
+      if (row) this.renderEvent?.emit(row, index);
+    }
+  }
+
+  getItemByListId(index: number): Node | null {
+    return this.shown.get(index) ?? null;
+  }
+
+  /** The index of the row that holds this node, such as a button; -1 if none does. */
+  indexOf(node: Node): number {
+    for (const [index, row] of this.shown) if (node.isInside(row)) return index;
+    return -1;
+  }
+
+  /** Brings that row to the start of the view, or as near as the list's end allows. */
+  scrollTo(index: number, seconds = SCROLL_SECONDS): void {
+    if (!this.grid || !this.isValid) return;
+    const offset = this.grid.offsetOf(clamp(index, 0, this.count - 1));
+    this.scrollView.scrollToOffset({ x: offset, y: offset }, seconds);
+  }
+
+  private cellSize(): Size {
+    if (!this.cell && this.count > 0) {
+      const row = this.makeRow();
+      this.spare.push(row);
+      this.cell = roomOf(row);
+    }
+    return this.cell ?? { width: 0, height: 0 };
+  }
+
+  private showRows(renderAll = false): void {
+    const { grid, shown } = this;
+    if (!grid) return;
+    const wanted = grid.indexesAt(this.scrollView.offset);
+    const gone = [...shown.keys()].filter(index => !wanted.includes(index));
+    const free = gone.flatMap(index => shown.get(index) ?? []);
+    for (const index of gone) shown.delete(index);
+    const stale = renderAll ? wanted : wanted.filter(index => !shown.has(index));
+    for (const index of stale)
+      this.seat(shown.get(index) ?? free.shift() ?? this.spare.pop() ?? this.makeRow(), index, grid);
+    for (const row of free) row.removeFromParent();
+    this.spare.push(...free);
+    this.updateItem(stale);
+  }
+
+  private seat(row: Node, index: number, grid: ListGrid): void {
+    const { content } = this;
+    const { left, top } = cornerOf(content);
+    const { x, y } = grid.cornerOf(index);
+    row.setPosition(left + x + reachLeft(row), top - y - reachUp(row));
+    this.shown.set(index, row);
+    content.addChild(row, index);
+  }
+
+  private makeRow(): Node {
+    if (!this.tmpPrefab) throw new Error(`The list "${this.node.path}" has no row`);
+    const row = this.tmpPrefab.instantiate();
+    if (this.selectedEvent) row.getOrAddComponent(Button).node.on('click', () => this.select(row));
+    return row;
+  }
+
+  private select(row: Node): void {
+    const before = this.selectedId;
+    this.selectedId = this.indexOf(row);
+    this.selectedEvent?.emit(row, this.selectedId, before);
+  }
+}

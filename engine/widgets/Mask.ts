@@ -1,0 +1,43 @@
+import { Graphics } from 'pixi.js';
+import { Component } from '../core/Component';
+import { watch } from './watch';
+
+/** Cuts off whatever its node and all inside it draw beyond its box; nothing can be touched there either. */
+export class Mask extends Component {
+  declare shape: 'rect' | 'ellipse';
+  /** Of a rectangle's corners. */
+  declare radius: number;
+  /** Cuts a hole instead. */
+  declare inverted: boolean;
+
+  private stencil: Graphics | null = null;
+
+  static {
+    watch(this, { shape: 'rect', radius: 0, inverted: false }, mask => mask.redraw());
+  }
+
+  override onEnable(): void {
+    this.stencil = this.node.container.addChild(new Graphics());
+    this.node.on('sizeChanged', this.redraw, this);
+    this.redraw();
+  }
+
+  override onDisable(): void {
+    this.node.clipsTouches = false;
+    this.node.container.mask = null;
+    this.stencil?.destroy();
+    this.stencil = null;
+  }
+
+  private redraw(): void {
+    const { stencil, node } = this;
+    if (!stencil) return;
+    const { x, y, width, height } = node.localBox;
+    stencil.clear();
+    if (this.shape === 'ellipse') stencil.ellipse(x + width / 2, -y - height / 2, width / 2, height / 2);
+    else if (this.radius > 0) stencil.roundRect(x, -y - height, width, height, this.radius);
+    else stencil.rect(x, -y - height, width, height);
+    node.container.setMask({ mask: stencil.fill(), inverse: this.inverted });
+    node.clipsTouches = !this.inverted;
+  }
+}
