@@ -138,7 +138,7 @@ export default under('theme/', {
   rays: rays(256, colors.white),
   sparkle: sparkle(48),
   bubble: bubble(48),
-  coin: emoji('coin', 64),
+  coin: canvas(64, emoji('coin', 62, { outline: tones.gold.edge })),
   gem: emoji('gem-stone', 64, { hue: -75, saturate: 1.3, brightness: 1.1 }),
   ticket: emoji('admission-tickets', 64),
   lock: emoji('locked', 64),

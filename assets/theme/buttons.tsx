@@ -14,7 +14,7 @@ const SHADOW_MARGIN = 4;
 /** Captions sit in the middle of the face, which the foot raises. */
 const FACE_Y = 3;
 
-const fontSizeFor = ([, height]: Pair) => Math.round(height * 0.46);
+const fontSizeFor = ([, height]: Pair) => Math.round(height * 0.48);
 
 /** A glossy button; its label is "label". Green says go, gold is second, blue is neutral, red gives up. */
 export function TextButton({

@@ -71,7 +71,7 @@ const pieces = (
     </Card>
     <Well size={[330, 240]} at={[375, -50]}>
       <Cell dark icon="fish/bag/icon/100203" text="x3" side={96} at={[-95, 45]} />
-      <Icon picture="theme/not_declared" side={72} at={[10, 45]} />
+      <Icon picture="theme/rank-1" side={72} at={[10, 45]} />
       <Spinner at={[105, 45]} />
       <Bar dark progress={0.62} text="Lv.26" at={[0, -60]} />
     </Well>

@@ -47,7 +47,7 @@ export async function readRecipes(root: string, report: Report): Promise<Recipe[
 async function readArt(file: string, source: string, report: Report): Promise<Art> {
   try {
     const module: { default?: Art } = await import(pathToFileURL(file).href);
-    if (!module.default) throw new Error('it has no default export');
+    if (!module.default) throw new Error("it must end in: export default under('/resource/folder/', { … })");
     return module.default;
   } catch (error) {
     report(`${source}: ${messageOf(error)}`);

@@ -1,0 +1,24 @@
+import { expect, test } from 'vitest';
+import { mount, step } from '@game/engine/testing';
+import { registerArt } from '@game/app/registerArt';
+import { PropId, PROPS } from '@game/common/data/props';
+import { assets, Button, toRgb } from '@game/engine';
+import { readManifest } from '@game/tools/art/readManifest';
+import { Tabs, tones } from '.';
+
+registerArt(readManifest());
+
+test("a tab's caption follows the choice", async () => {
+  const tabs = await mount(<Tabs texts={['一', '二']} />);
+  tabs.get('tab0', Button).interactable = true;
+  tabs.get('tab1', Button).interactable = false;
+  await step();
+  expect([tabs.get('tab0/label').color, tabs.get('tab1/label').color]).toEqual(
+    [tones.navy.ink, tones.gold.ink].map(toRgb),
+  );
+});
+
+test('every prop of the catalogue has its icon', () => {
+  const names = [PropId.SCORE, 'Icon_99', ...PROPS.map(prop => prop.displayid)];
+  expect(names.filter(name => !assets.exists(`/fish/bag/icon/${name}`))).toEqual([]);
+});
