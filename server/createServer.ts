@@ -13,6 +13,8 @@ export type { HttpRequest, HttpResponse };
 export interface ServerOptions extends WorldOptions {
   /** Besides those of `features/`. */
   extraFeatures?: Feature[];
+  /** Plays only these of `features/`, by name. */
+  only?: readonly string[];
 }
 
 /** The server's end of a socket. */
@@ -44,7 +46,8 @@ export function createServer(options: ServerOptions): GameServer {
   const world = new World(options);
   const router = new Router(world);
   const webApi = new WebApi(world.log);
-  for (const { name, setUp } of [...FEATURES, ...(options.extraFeatures ?? [])]) {
+  const chosen = FEATURES.filter(({ name }) => options.only?.includes(name) ?? true);
+  for (const { name, setUp } of [...chosen, ...(options.extraFeatures ?? [])]) {
     setUp(makeKit(name, world, router, webApi));
   }
 

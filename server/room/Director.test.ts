@@ -1,0 +1,73 @@
+import { expect, it } from 'vitest';
+import { isInRoom } from '@game/common/fish/curve';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { TestServer } from '../testing/TestServer';
+import { SCRIPT, WAVE_SECONDS } from './Director';
+
+function start() {
+  const server = TestServer.bare({ director: true });
+  return { server, ann: server.guest().enterRoom() };
+}
+
+it('fills the sea within seconds and keeps it lively but not crowded', () => {
+  const { server, ann } = start();
+  const { sea } = ann.seat.room;
+  server.clock.advance(4000);
+  for (let second = 5; second < SCRIPT.sceneChange; second++) {
+    server.clock.advance(1000);
+    const inSight = sea.fish.flatMap(fish => sea.positionOf(fish) ?? []).filter(isInRoom);
+    expect(inSight.length, `after ${second} s`).toSatisfy((count: number) => count >= 8 && count <= 55);
+  }
+});
+
+it('describes a boss before it pushes it', () => {
+  const { server, ann } = start();
+  server.clock.advance(SCRIPT.boss * 1000);
+  const [description, push] = ann.inbox.slice(
+    ann.inbox.findIndex(frame => frame.cmd === CmdCode.GAME_SERVER_PUSH_BOSS_FISH),
+  );
+  const { fishid } = buildProto.GameServerBossFishInfo.decode(description.body);
+  expect(buildProto.GameServerAppearFishResp.decode(push.body).fishInfo).toMatchObject([{ fishid, fishpath: -1 }]);
+});
+
+it('warns of a scene change, drops the old fish, stays silent under the wave and takes the waves up again', () => {
+  const { server, ann } = start();
+  const { sea } = ann.seat.room;
+  server.clock.advance(SCRIPT.sceneChange * 1000 - 1);
+  expect(ann.heard()).toContain('GAMESERVER_ALARM_CHANGESCENE');
+  const [oldFish] = sea.fish.slice(-1);
+
+  server.clock.advance(1);
+  const formation = ann.take(CmdCode.GAMESERVER_PUSHCHANGESCENE, buildProto.GameServerFishArrayResp);
+  const ids = formation.gameServerFishArrayInfo.flatMap(group => group.fishArray.map(fish => fish.fishid));
+  expect(sea.fish.map(fish => fish.id)).toEqual(ids);
+  expect(sea.find(oldFish.id)).toBeUndefined();
+
+  ann.heard();
+  server.clock.advance(WAVE_SECONDS * 1000 + 500);
+  expect(ann.heard()).toEqual([]);
+  expect(server.guest('late').enterRoom().seat.room).not.toBe(ann.seat.room);
+  server.clock.advance(45_000);
+  expect(ann.heard()).toContain('GAMESERVER_PUSHFISH');
+});
+
+it('lets a newcomer reach the hundred room in some minutes, and pays back about what is fired', () => {
+  const { server, ann } = start();
+  const { sea } = ann.seat.room;
+  const { dice } = server.game.world;
+  const SHOTS = 18_000;
+  let won = 0;
+  let shotsToLevel5 = 0;
+  for (let bulletId = 1; bulletId <= SHOTS; bulletId++) {
+    server.clock.advance(200);
+    const target = dice.pick(sea.fish);
+    ann.fire(bulletId).hit(bulletId, target?.id);
+    const results = ann.takeAll(CmdCode.GAMESERVER_FISHCATCHFISH, buildProto.GameServerFishCatchFishResp);
+    won += results[0]?.gameServerFishFishState[0].fishScore ?? 0;
+    ann.heard();
+    if (ann.player.level < 5) shotsToLevel5++;
+  }
+  expect(won / (SHOTS * 10)).toSatisfy((rate: number) => rate > 0.9 && rate < 1.15);
+  expect(shotsToLevel5 / 5 / 60).toSatisfy((minutes: number) => minutes > 2 && minutes < 6);
+  expect(server.errors).toEqual([]);
+});

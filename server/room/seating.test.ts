@@ -1,0 +1,129 @@
+import { describe, expect, it } from 'vitest';
+import { experienceAt } from '@game/common/data/levels';
+import { PropId } from '@game/common/data/props';
+import { CLOSEGAMECODE } from '@game/common/frame';
+import { buildProto, CmdCode, ErrorCode } from '@game/common/proto';
+import type { ScriptedPeer } from '../testing/ScriptedPeer';
+import { TestServer } from '../testing/TestServer';
+import { SEAT_KEPT_MS } from './Rooms';
+
+const { GameServerEnterRoomResp: SeatReply } = buildProto;
+const ownSeat = (peer: ScriptedPeer) => peer.take(CmdCode.GAMESERVER_ENTERROOM_BYMOBILE, SeatReply);
+const setMultiple = (peer: ScriptedPeer, cannon: number) =>
+  peer.send(CmdCode.GAMESERVER_FISHCHANGECANNON, buildProto.GameServerFishChangeCannonReq, { cannon });
+
+it('confirms every close, also without a stay', () => {
+  const peer = TestServer.bare().guest().send(CLOSEGAMECODE).logInToRoom();
+  expect(peer.heard()).toEqual(['CLOSEGAMECODE', 'CLOSEGAMECODE', 'GAMESERVER_LOGIN_BYPHONE']);
+});
+
+describe('the hundred room', () => {
+  it.each([
+    ['too low a level', 4, 50_000, 102],
+    ['too little score', 5, 9999, 102],
+    ['an unknown server id', 5, 50_000, 999],
+  ])('turns away %s', (_, level, score, serverId) => {
+    const peer = TestServer.bare().guest();
+    Object.assign(peer.player.record, { experience: experienceAt(level), props: { [PropId.SCORE]: score } });
+    expect(peer.logInToRoom(serverId).refusal().errorcode).toBe(ErrorCode.ENTER_ROOM_REFUSED);
+    expect(peer.send(CmdCode.GAMESERVER_ENTERROOM_BYMOBILE).heard()).not.toContain('GAMESERVER_ENTERROOM_BYMOBILE');
+  });
+
+  it('seats a player of its level at its own multiples', () => {
+    const peer = TestServer.bare().guest();
+    peer.player.gainExperience(experienceAt(5));
+    expect(ownSeat(peer.enterRoom(102))).toMatchObject({
+      nowCannoon: 100,
+      minCanoon: 100,
+      maxCanoon: 1000,
+      fishScene: 0,
+    });
+  });
+});
+
+it('seats two players opposite each other and the third in a new room', () => {
+  const server = TestServer.bare();
+  const askChair = (peer: ScriptedPeer, chairID: number) =>
+    peer
+      .send(CmdCode.GAMESERVER_CHAIRREQ, buildProto.GameServerChairUserInfoReq, { chairID })
+      .takeAll(CmdCode.GAMESERVER_CHAIRREQ, SeatReply);
+  const [ann, bob, cid] = ['ann', 'bob', 'cid'].map(name => server.guest(name).enterRoom());
+
+  expect(ann.take(CmdCode.GAMESERVER_OTHERENTERROOM, SeatReply).gameserver).toMatchObject({
+    dwUserID: bob.player.id,
+    wChairID: 0,
+  });
+  expect(askChair(bob, 1)).toMatchObject([{ gameserver: { dwUserID: ann.player.id }, isandroid: false }]);
+  expect(askChair(cid, 0)).toEqual([]);
+  bob.send(CLOSEGAMECODE);
+  expect(ann.take(CmdCode.GAMESERVER_OTHERSTANDUP, buildProto.GameServerStandUpResp).chairid).toBe(0);
+});
+
+it('tells both seats of a new multiple, and answers one that is not offered with the old', () => {
+  const server = TestServer.bare();
+  const peers = ['ann', 'bob'].map(name => server.guest(name).enterRoom());
+  for (const cannon of [50, 55]) setMultiple(peers[0], cannon);
+  for (const peer of peers) {
+    const replies = peer.takeAll(CmdCode.GAMESERVER_FISHCHANGECANNON, buildProto.GameServerFishChangeCannonResp);
+    expect(replies).toMatchObject([
+      { chartid: 1, cannon: 50 },
+      { chartid: 1, cannon: 50 },
+    ]);
+  }
+});
+
+describe('a lost socket', () => {
+  function loseSocket() {
+    const server = TestServer.bare();
+    const [ann, bob] = ['ann', 'bob'].map(name => server.guest(name).enterRoom());
+    setMultiple(bob, 30).connection.closed();
+    ann.heard();
+    return { server, ann };
+  }
+
+  it('keeps the seat for a player who comes back, unnoticed by the other', () => {
+    const { server, ann } = loseSocket();
+    server.clock.advance(SEAT_KEPT_MS - 1);
+    expect(ownSeat(server.guest('bob').enterRoom())).toMatchObject({ gameserver: { wChairID: 0 }, nowCannoon: 30 });
+    server.clock.advance(SEAT_KEPT_MS);
+    expect(ann.heard()).toEqual([]);
+  });
+
+  it('frees the seat after a while', () => {
+    const { server, ann } = loseSocket();
+    server.clock.advance(SEAT_KEPT_MS);
+    expect(ann.heard()).toEqual(['GAMESERVER_OTHERSTANDUP']);
+  });
+});
+
+describe('the robot', () => {
+  function playAlone() {
+    const server = TestServer.bare({ robots: true, director: true });
+    const ann = server.guest('ann').enterRoom();
+    server.clock.advance(30_000);
+    return { server, ann };
+  }
+
+  it("fires into the room, and wins by the hits that the player's client reports", () => {
+    const { server, ann } = playAlone();
+    expect(ann.take(CmdCode.GAMESERVER_OTHERENTERROOM, SeatReply).isandroid).toBe(true);
+    const shots = ann.takeAll(CmdCode.GAMESERVER_FISHFIREOTHER, buildProto.GameServerFishBulletResp);
+    expect(shots.length).toBeGreaterThan(20);
+    expect(shots.filter(shot => shot.bulletangle <= Math.PI || shot.bulletangle >= 2 * Math.PI)).toEqual([]);
+
+    server.roll = 0;
+    const before = ann.player.wallet.score;
+    ann.hit(shots[0].bulletId, ann.seat.room.sea.fish[0].id, 0);
+    expect(ann.take(CmdCode.GAMESERVER_FISHCATCHFISHOTHER, buildProto.GameServerFishCatchFishResp).charid).toBe(0);
+    expect(ann.player.wallet.score).toBe(before);
+  });
+
+  it('makes way for a real player, and nothing keeps running once both have left', () => {
+    const { server, ann } = playAlone();
+    ann.heard();
+    const bob = server.guest('bob').enterRoom();
+    expect(ann.heard().slice(0, 2)).toEqual(['GAMESERVER_OTHERSTANDUP', 'GAMESERVER_OTHERENTERROOM']);
+    for (const peer of [ann, bob]) peer.send(CLOSEGAMECODE);
+    expect(server.clock.pending).toBe(0);
+  });
+});
