@@ -74,6 +74,7 @@ async function prepareRoomBackground(): Promise<void> {
 function launch(name: string): void {
   scenes.load(name, () => {
     services.ConnectionManger.instance.curentSceneName = name;
+    services.SimplePaoMaDengBase?.clear();
     log.info('loadScene ', name);
     events.emit(ConstantVals.SCENE_LOADED + name);
   });

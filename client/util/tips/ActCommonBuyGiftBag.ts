@@ -1,4 +1,7 @@
-import { bind, type Component, Node, Prefab } from '@game/engine';
+import { bind, Label, Node, Prefab, Sprite } from '@game/engine';
+import { getNumStrKeepPointTwo } from '../math/amounts';
+import { PropmultManager } from '../PropmultManager';
+import { services } from '../services';
 import { TextTip } from './TextTip';
 
 export interface PackItem {
@@ -6,20 +9,17 @@ export interface PackItem {
   count: number;
 }
 
-type PropCell = Component & { onSetProp(id: number, count: number): unknown };
-
 /** Asks whether to buy a pack, and lists what is in it. */
 export class ActCommonBuyGiftBag extends TextTip {
   itemLayNode = bind(Node);
+  /** A cell with an "icon" and a "cnt". */
   itemPre = bind(Prefab);
 
   onShowItem(items: readonly PackItem[]): void {
     for (const { id, count } of items) {
-      // By name: the cell stands on `GameUtil`, which stands on the tips.
-      this.itemLayNode
-        .addChild(this.itemPre.instantiate())
-        .getComponent<PropCell>('PropFrameScript')
-        ?.onSetProp(id, count);
+      const cell = this.itemLayNode.addChild(this.itemPre.instantiate());
+      const amount = getNumStrKeepPointTwo(count * PropmultManager.getPropMultByID(id));
+      services.GameUtil.setPropSpAndCount(this, cell.get('icon', Sprite), cell.get('cnt', Label), id, `x${amount}`);
     }
   }
 

@@ -4,7 +4,7 @@ import { act, bind, events, Node, Sprite } from '@game/engine';
 export const CLOSE_WAIT_LAYERS = 'closeLoadDataLayer';
 export const SPIN = act.forever(act.rotateBy(2, 360));
 
-const LONGEST_WAIT_SECONDS = 10;
+export const LONGEST_WAIT_SECONDS = 10;
 /** Most replies come so soon that the layer would only flicker. */
 const APPEAR = act.sequence(act.delay(0.25), act.fadeIn(0.15));
 

@@ -15,7 +15,13 @@ export default (
     <node name="giveUp" active={false}>
       <Panel title="加载失败" size={panelSizes.small} />
       <Paragraph text={'资源没能加载出来\n请检查网络后重新加载'} {...dialogText} />
-      <TextButton name="cancel" tone="blue" text="取消" at={[-120, BUTTON_Y]} onClick={call(ResLoadLayer, 'cancelClick')} />
+      <TextButton
+        name="cancel"
+        tone="blue"
+        text="取消"
+        at={[-120, BUTTON_Y]}
+        onClick={call(ResLoadLayer, 'cancelClick')}
+      />
       <TextButton name="reload" text="重新加载" at={[120, BUTTON_Y]} onClick={call(ResLoadLayer, 'reloadClick')} />
     </node>
   </node>

@@ -1,0 +1,3 @@
+import { ChatFace } from './parts/ChatFace';
+
+export default <ChatFace name="emoji_07" />;

@@ -1,0 +1,91 @@
+import { assets, bind, Component, moduleSource, Node, Prefab, stage } from '@game/engine';
+import { census, step } from '@game/engine/testing';
+import { afterEach, expect, test } from 'vitest';
+import { ResManager } from './ResManager';
+import { ResourceKeepComponent } from './ResourceKeepComponent';
+
+class Badge extends Component {
+  count = 0;
+  countAtLoad = -1;
+  spark = bind(Prefab);
+
+  override onLoad(): void {
+    this.countAtLoad = this.count;
+  }
+}
+
+const badge = async () => (
+  <node name="badge">
+    <Badge spark="spark" />
+  </node>
+);
+assets.addSource(moduleSource(Prefab, { badge, twin: badge, spark: async () => <node name="spark" /> }, Prefab.from));
+
+const newKeeper = () => stage.root.addChild(new Node('owner')).addComponent(ResourceKeepComponent);
+const loaded = () => assets.cached.map(asset => asset.path).sort();
+
+async function end(keeper: Component): Promise<void> {
+  keeper.node.destroy();
+  await step();
+}
+
+afterEach(async () => {
+  ResManager.Instance.isOpenRelease = false;
+  stage.root.destroyAllChildren();
+  await step();
+  for (const asset of assets.cached) assets.release(asset);
+});
+
+test('an asset goes with its last keeper, and what it needs with the last asset that needs it', async () => {
+  ResManager.Instance.isOpenRelease = true;
+  const [first, second] = [newKeeper(), newKeeper()];
+  await Promise.all([first.pathToPrefab('badge'), first.pathToPrefab('/badge'), second.pathToPrefab('twin')]);
+  await end(first);
+  expect(loaded()).toEqual(['spark', 'twin']);
+  await end(second);
+  expect(loaded()).toEqual([]);
+});
+
+test('what fell to zero while releasing was off is safe when it is used again after it was turned on', async () => {
+  const early = newKeeper();
+  await early.pathToPrefab('badge');
+  await end(early);
+  expect(loaded()).toEqual(['badge', 'spark']);
+
+  ResManager.Instance.isOpenRelease = true;
+  const [view, passing] = [newKeeper(), newKeeper()];
+  await Promise.all([view.pathToPrefab('badge'), passing.pathToPrefab('spark')]);
+  await end(passing);
+  expect(loaded()).toEqual(['badge', 'spark']);
+});
+
+test('a load that outlives its owner makes no node and holds nothing', async () => {
+  const before = census();
+  const keeper = newKeeper();
+  const spawned = keeper.spawn('badge', { parent: stage.root });
+  keeper.node.destroy();
+  stage.frame(0);
+  expect(await spawned).toBeNull();
+  expect(census()).toEqual(before);
+});
+
+test.each([
+  [undefined, [1, 2]],
+  ['replace', [2]],
+  ['keep', [1]],
+] as const)('spawning twice with sameName %s sets the script up before it loads', async (sameName, counts) => {
+  const keeper = newKeeper();
+  for (const count of [1, 2]) await keeper.spawnScript('badge', Badge, { sameName, setup: it => (it.count = count) });
+  await step();
+  expect(keeper.node.getComponentsInChildren(Badge).map(each => each.countAtLoad)).toEqual(counts);
+});
+
+test('of two loads at once, `onlyCreate` lets the first through and `only` the last', async () => {
+  const keeper = newKeeper();
+  const load = (rule: object) => keeper.loadPreToNode('badge', keeper.node, { name: 'badge', ...rule });
+  const outcomes = await Promise.allSettled([load({ onlyCreate: true }), load({ onlyCreate: true })]);
+  expect(outcomes.map(({ status }) => status)).toEqual(['fulfilled', 'rejected']);
+  const [, last] = await Promise.all([load({ only: true }), load({ only: true })]);
+  await step();
+  expect(keeper.node.children).toEqual([last]);
+});

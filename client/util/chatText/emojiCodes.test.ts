@@ -1,0 +1,11 @@
+import { expect, test } from 'vitest';
+import { splitEmoji } from './emojiCodes';
+
+test.each([
+  ['abc#05def', ['abc', 5, 'def']],
+  ['#1#12', [1, 12]],
+  ['#123', [12, '3']],
+  ['abc#99 #0#24', ['abc#99 #0', 24]],
+  ['##7#', ['#', 7, '#']],
+  ['', []],
+])('"%s"', (message, pieces) => expect(splitEmoji(message)).toEqual(pieces));

@@ -1,0 +1,23 @@
+import { RichText, type TextWidget, typesetter } from '@game/engine';
+import { getNumStrKeepPointTwo } from './math/amounts';
+import { PropmultManager, REG_CANNON_AFX, REG_CANNON_PFX, REG_SCORE_AFX, REG_SCORE_PFX } from './PropmultManager';
+
+const MARK = new RegExp(`${REG_SCORE_AFX}(.+?)${REG_SCORE_PFX}|${REG_CANNON_AFX}(.+?)${REG_CANNON_PFX}`, 'g');
+const TAG = /<[^>]*>/g;
+/** A single digit is shown as it stands. */
+const AMOUNT = /^[-\d]\d+$/;
+
+function showMarkedNumbers(text: string, widget: TextWidget): string {
+  widget.isMultRate = text.includes(REG_SCORE_AFX);
+  if (!widget.isMultRate && !text.includes(REG_CANNON_AFX)) return text;
+  return text.replace(MARK, mark => {
+    const content = mark.slice(1, -1);
+    const amount = widget instanceof RichText ? content.replace(TAG, '') : content;
+    return AMOUNT.test(amount) ? getNumStrKeepPointTwo(Number(amount) * PropmultManager.MultRate) : mark;
+  });
+}
+
+/** From now on every label and rich text shows its marked numbers, which are in the server's units, as amounts. */
+export function installLabelExt(): void {
+  typesetter.rewrite = showMarkedNumbers;
+}

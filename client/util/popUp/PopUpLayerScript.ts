@@ -1,0 +1,53 @@
+import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { bind, type ClickEvent, PageView, Prefab } from '@game/engine';
+import { GameUtil } from '../GameUtil';
+import { PopDataLayer } from '../views/PopDataLayer';
+import { PopUpPageScript } from './PopUpPageScript';
+
+const FLIP_SECONDS = 3;
+
+/** Shows the session's next group of adverts, and flips through it by itself. */
+export class PopUpLayerScript extends ResourceKeepComponent {
+  pageView = bind(PageView);
+  pagePre = bind(Prefab);
+
+  override start(): void {
+    const session = GameUtil.globalDataInfo;
+    const index = session.ADINDEX ?? 0;
+    session.ADINDEX = index + 1;
+    for (const { img } of session.getADURL()[index] ?? []) void this.addPage(img);
+    this.restartFlipping();
+    this.pageView.node.on('pageTurned', this.restartFlipping, this);
+  }
+
+  override onDestroy(): void {
+    GameUtil.setPopViewAdListUnLock();
+  }
+
+  onClickJianTou(_event: ClickEvent, direction: string): void {
+    this.pageView.scrollToPage(this.pageView.currentPage + (direction === 'left' ? -1 : 1));
+    this.restartFlipping();
+  }
+
+  onClickClose(): void {
+    PopDataLayer.of(this).close();
+  }
+
+  private async addPage(address: string): Promise<void> {
+    const picture = await ResourceLoadUtil.loadSpriteFrameRemote(address);
+    if (!picture || !this.isValid) return;
+    const page = this.pagePre.instantiate();
+    page.get('.', PopUpPageScript).pageSp.spriteFrame = picture;
+    this.pageView.addPage(page);
+  }
+
+  private restartFlipping(): void {
+    this.schedule(this.flip, FLIP_SECONDS);
+  }
+
+  private flip(): void {
+    const { currentPage, pages } = this.pageView;
+    this.pageView.scrollToPage(currentPage + 1 < pages.length ? currentPage + 1 : 0);
+  }
+}

@@ -1,0 +1,67 @@
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { touch } from '@game/engine';
+import { startGame } from '@game/tests/harness';
+import { expect, test, vi } from 'vitest';
+import { gameState } from '../gameutil/gameState';
+
+const { openTips, openTipsTwo, openCustomTipsTwo, openTipsSml, openLoadLayer, closeLoadLayer } = ResourceLoadUtil;
+const isBlocked = () => touch.topmostAt({ x: 20, y: 20 }) !== null;
+
+test.each([
+  [openTips, {}, '确定', 1],
+  [openTips, {}, 'close', 0],
+  [openTips, { cannel: true }, 'close', 1],
+  [openTipsTwo, {}, '确定', 1],
+  [openTipsTwo, { cannel: true }, '取消', 1],
+  [openTipsTwo, { cannel: true, trueCancel: true }, '取消', 0],
+  [ResourceLoadUtil.openMessageBlueBox, {}, '确定', 1],
+  [ResourceLoadUtil.openActCommonBuyGiftBag, {}, '购买', 1],
+  [ResourceLoadUtil.openActCommonBuyGiftBag, {}, 'close', 0],
+])('dialog %#: with %j, "%s" closes it', async (open, options, button, okCalls) => {
+  const game = await startGame();
+  const okCall = vi.fn();
+  await open({ str: '要继续吗', okCall, ...options });
+  expect([game.texts().includes('要继续吗'), isBlocked()]).toEqual([true, true]);
+  await game.tap(button);
+  expect([okCall.mock.calls.length, isBlocked()]).toEqual([okCalls, false]);
+});
+
+test('an answer closes all tips of the kind and runs one callback; the tip that it opens stays', async () => {
+  const game = await startGame();
+  const beneath = vi.fn();
+  await openTipsTwo({ str: 'beneath', okCall: beneath });
+  await openCustomTipsTwo({ str: 'on top', cannel: () => openTipsTwo({ str: 'next' }) });
+  await game.tap('取消');
+  expect(game.texts().filter(text => /^[a-z]/.test(text))).toEqual(['next']);
+  expect(beneath).not.toHaveBeenCalled();
+});
+
+test('a tip whose time is up runs no callback, and takes the wait layer with it', async () => {
+  const game = await startGame();
+  const okCall = vi.fn();
+  await openLoadLayer();
+  await openTips({ str: '稍等', time: 2, closeLoading: true, okCall });
+  await game.step(2100);
+  expect([okCall.mock.calls, isBlocked()]).toEqual([[], false]);
+});
+
+test('the wait layer goes after ten seconds, and does not come when its reply has overtaken it', async () => {
+  const game = await startGame();
+  await openLoadLayer();
+  await game.step(9900);
+  expect(isBlocked()).toBe(true);
+  await game.step(200);
+  expect(isBlocked()).toBe(false);
+  await Promise.all([openLoadLayer(), closeLoadLayer()]);
+  expect(isBlocked()).toBe(false);
+});
+
+test('a small tip replaces the last unless it has a place of its own, and blocks until it has faded', async () => {
+  const game = await startGame();
+  await Promise.all([openTipsSml('one'), openTipsSml(''), openTipsSml('two')]);
+  await openTipsSml('three', { pos1: { x: 100, y: 100 }, isShielding: false });
+  await game.step(800);
+  expect([game.texts(), isBlocked(), gameState._bShowSmlTips]).toEqual([['two', 'three'], true, true]);
+  await game.step(250);
+  expect([game.texts(), isBlocked(), gameState._bShowSmlTips]).toEqual([[], false, false]);
+});

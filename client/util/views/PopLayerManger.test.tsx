@@ -1,0 +1,200 @@
+import { assets, Button, call, clock, Component, moduleSource, Node, Prefab, scenes, touch } from '@game/engine';
+import { census } from '@game/engine/testing';
+import { type Game, startGame } from '@game/tests/harness';
+import { describe, expect, test, vi } from 'vitest';
+import { GameUtil } from '../GameUtil';
+import { DestroyUnLockPopViewList } from './DestroyUnLockPopViewList';
+import { PopDataLayer } from './PopDataLayer';
+import { PopLayerManger } from './PopLayerManger';
+import { PopViewAdMessageList } from './PopViewAdMessageList';
+import { PopViewMessageList } from './PopViewMessageList';
+import { ViewConstantVals, type ViewDescriptor } from './ViewConstantVals';
+
+/** Gives back twice what it was given. */
+class Doubler extends Component {
+  static lives: string[] = [];
+  given = 0;
+
+  override onLoad(): void {
+    this.given = PopDataLayer.of<number>(this).data;
+    Doubler.lives.push('load');
+  }
+
+  override onDestroy(): void {
+    Doubler.lives.push('destroy');
+  }
+
+  answer(): void {
+    PopDataLayer.of<number, number>(this).close(this.given * 2);
+  }
+}
+
+const doubler = async () => (
+  <node name="doubler">
+    <Doubler />
+    <DestroyUnLockPopViewList />
+    <button name="answer" size={[100, 100]} at={[300, 0]} onClick={call(Doubler, 'answer')} />
+  </node>
+);
+
+let attempts = 0;
+const broken = () => Promise.reject(new Error(`attempt ${++attempts} broke`));
+
+assets.addSource(moduleSource(Prefab, { doubler, broken }, Prefab.from));
+
+const VIEW = { name: 'DOUBLER', path: 'doubler' };
+const MISSING = { name: 'MISSING', path: 'not/built/yet' };
+const BROKEN = { name: 'BROKEN', path: 'broken' };
+const MIDDLE = { x: 568, y: 320 };
+
+const { popView, closeView, getPopView } = PopLayerManger;
+
+async function tapToOpen(game: Game, view: ViewDescriptor): Promise<void> {
+  const button = scenes.canvas!.addChild(new Node('opener'));
+  button.addComponent(Button);
+  button.on('click', () => popView(view));
+  await game.tap(button);
+  button.destroy();
+  await game.step();
+}
+
+describe('a view', () => {
+  test('gets its data before it loads, blocks the scene, and gives its result', async () => {
+    const game = await startGame();
+    const result = popView<number>(VIEW, 21);
+    await game.step();
+    expect(touch.topmostAt(MIDDLE)?.name).toBe(VIEW.name);
+    await game.tap('answer');
+    expect(await result).toBe(42);
+    expect(touch.topmostAt(MIDDLE)).toBeNull();
+  });
+
+  test('can let touches through', async () => {
+    const game = await startGame();
+    await game.open(VIEW, 1, null, 0, true);
+    expect(touch.topmostAt(MIDDLE)).toBeNull();
+  });
+
+  test('of one instance is refused while open, and reopens at once after the old one has ended', async () => {
+    const game = await startGame();
+    const single = { ...VIEW, singleton: true };
+    Doubler.lives = [];
+    await game.open(single);
+    expect(await popView(single)).toBeUndefined();
+    closeView(single);
+    await game.open(single);
+    expect(Doubler.lives).toEqual(['load', 'destroy', 'load']);
+  });
+
+  test('that is closed while it loads, or whose scene is left, never appears', async () => {
+    const game = await startGame();
+    const overtaken = [popView(VIEW)];
+    closeView(VIEW);
+    overtaken.push(popView({ ...VIEW, banEscKey: true }));
+    game.emptyScene('next');
+    await Promise.all([...overtaken, game.step()]);
+    expect([getPopView(VIEW), GameUtil.globalDataInfo._sCurrLayerName]).toEqual([null, []]);
+  });
+
+  test('with lazyInit loads after its opening animation', async () => {
+    const game = await startGame();
+    const script = (await game.open({ ...VIEW, lazyInit: true }, 7)).get('.', Doubler);
+    expect(script.given).toBe(0);
+    await game.step(200);
+    expect(script.given).toBe(7);
+  });
+
+  test('of a higher order stays above one that opens later', async () => {
+    const game = await startGame();
+    await game.open({ ...VIEW, name: ViewConstantVals.REALNAME.name });
+    await game.open(VIEW);
+    expect(touch.topmostAt(MIDDLE)?.name).toBe(ViewConstantVals.REALNAME.name);
+  });
+});
+
+describe('a view that does not come', () => {
+  test('a missing prefab leaves no trace, and only a player who asked is told', async () => {
+    const game = await startGame();
+    const before = census();
+    expect(await popView(MISSING)).toBeUndefined();
+    await game.step();
+    expect(census()).toEqual(before);
+    await tapToOpen(game, MISSING);
+    expect([game.texts(), touch.topmostAt(MIDDLE)]).toEqual([['敬请期待'], null]);
+  });
+
+  test('a broken prefab is tried eleven times; a player who asked may reload or give up', async () => {
+    const game = await startGame();
+    expect([await popView(BROKEN), attempts]).toEqual([undefined, 11]);
+    await game.step();
+    expect(touch.topmostAt(MIDDLE)).toBeNull();
+    await tapToOpen(game, BROKEN);
+    expect(game.texts()).toContain('重新加载');
+    await game.tap('取消');
+    expect(touch.topmostAt(MIDDLE)).toBeNull();
+    game.log.expectError(/broke/);
+  });
+
+  test('a slow load shows a layer of its own, and giving up on it ends the request', async () => {
+    const game = await startGame();
+    const prefab = await assets.load(VIEW.path, Prefab);
+    let arrive = () => {};
+    const slow = new Promise<Prefab | null>(resolve => (arrive = () => resolve(prefab)));
+    vi.spyOn(assets, 'load').mockImplementationOnce(assets.load.bind(assets)).mockReturnValueOnce(slow);
+    const result = popView(VIEW);
+    await game.until('资源加载中...', 1100);
+    await game.open({ ...VIEW, name: 'QUICK' });
+    await game.until('重新加载', 32_000);
+    await game.tap('取消');
+    expect(await result).toBeUndefined();
+    arrive();
+    await game.step();
+    expect(getPopView(VIEW)).toBeNull();
+  });
+});
+
+describe.each([
+  [PopViewMessageList, GameUtil.pushViewToList, { unLockPopViewList: true }],
+  [PopViewAdMessageList, GameUtil.pushAdViewToList, { unLockPopViewAdList: true }],
+])('queue %#', (Queue, push, flags) => {
+  test('shows one view at a time, the most urgent first, equals in order', async () => {
+    const game = await startGame();
+    scenes.canvas!.addComponent<Component>(Queue);
+    const shown: string[] = [];
+    for (const [type, name] of [
+      [4, 'second'],
+      [4, 'third'],
+      [1, 'first'],
+    ] as const) {
+      push(type, () => shown.push(name) && popView(VIEW, flags));
+    }
+    for (const count of [1, 2, 3]) {
+      await game.step(1000);
+      expect(shown).toEqual(['first', 'second', 'third'].slice(0, count));
+      closeView(VIEW);
+    }
+  });
+
+  test('goes on after a missing view, a late missing view and a call that throws', async () => {
+    const game = await startGame();
+    scenes.canvas!.addComponent<Component>(Queue);
+    push(1, () => popView(MISSING, flags));
+    push(2, () => clock.setTimeout(() => popView(MISSING), 500));
+    push(3, () => JSON.parse('{'));
+    push(4, () => popView(VIEW));
+    await game.until(() => getPopView(VIEW), 3000);
+    game.log.expectError(/JSON/);
+  });
+
+  test("is not unlocked under its own view by another's missing view", async () => {
+    const game = await startGame();
+    scenes.canvas!.addComponent<Component>(Queue);
+    const next = vi.fn();
+    push(1, () => popView(VIEW, flags));
+    push(2, next);
+    await game.until(() => getPopView(VIEW));
+    await popView(MISSING);
+    await game.step(1000);
+    expect(next).not.toHaveBeenCalled();
+  });
+});
