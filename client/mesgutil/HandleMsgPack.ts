@@ -19,6 +19,11 @@ export class HandleMsgPack {
     return (HandleMsgPack.instance ??= new HandleMsgPack());
   }
 
+  /** No frame waits in the queue. */
+  get isIdle(): boolean {
+    return this.msgPacks.length === 0;
+  }
+
   /** A target that registers twice is called twice. */
   regCmd<Target extends object>(target: Target, cmd: number, callBack: FrameCallback<Target>): void {
     const pack = new RegPack(cmd, target, callBack as FrameCallback);
@@ -65,7 +70,7 @@ export class HandleMsgPack {
 
   private tick(): void {
     this.fire();
-    if (this.msgPacks.length > 0) return;
+    if (!this.isIdle) return;
     this.timer?.cancel();
     this.timer = null;
   }

@@ -3,6 +3,7 @@ import type { FrameExt } from '@game/client/mesgutil/FBMessage';
 import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { log } from '@game/engine';
+import { blockUntilReply } from './blockUntilReply';
 import { WebSocketUtil } from './WebSocketUtil';
 
 /** Null for a command without a body. */
@@ -64,6 +65,32 @@ export class WebsocketComponent extends ResourceKeepComponent {
     record?: NoInfer<Draft<Req>>,
   ): Promise<Resp> {
     const reply = this.nextFrame(cmd, respType);
+    this.sendGameMsg(cmd, reqType, record);
+    return reply;
+  }
+
+  /**
+   * A fetch for a player's touch: input is blocked until it ends. Null after a refusal, a lost connection or too long a
+   * wait. It never resolves for a destroyed component, so the code behind it needs no validity test.
+   */
+  askLoginData<Resp, Req = never>(
+    cmd: number,
+    respType: MessageType<Resp>,
+    reqType?: BodyType<Req>,
+    record?: NoInfer<Draft<Req>>,
+  ): Promise<Resp | null> {
+    const reply = blockUntilReply(this, cmd, respType);
+    this.sendLoginMsg(cmd, reqType, record);
+    return reply;
+  }
+
+  askGameData<Resp, Req = never>(
+    cmd: number,
+    respType: MessageType<Resp>,
+    reqType?: BodyType<Req>,
+    record?: NoInfer<Draft<Req>>,
+  ): Promise<Resp | null> {
+    const reply = blockUntilReply(this, cmd, respType);
     this.sendGameMsg(cmd, reqType, record);
     return reply;
   }

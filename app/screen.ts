@@ -1,0 +1,43 @@
+/** Reads the screen as a player does, for tests in a browser and without one. */
+import { DESIGN, type Node, type Point, stage, TextWidget } from '@game/engine';
+
+/** The topmost shown node with that name, that end of its path, or that text. */
+export function findShown(target: string): Node | undefined {
+  const nodes = shownNodes(stage.root).filter(isOnScreen);
+  return (
+    nodes.findLast(node => `/${node.path}`.endsWith(`/${target}`)) ?? nodes.findLast(node => textOf(node) === target)
+  );
+}
+
+export function shownTexts(root = stage.root): string[] {
+  return shownNodes(root).map(textOf).filter(Boolean);
+}
+
+/** The shown nodes: name, components, middle from the top left, size, text. */
+export function outline(node = stage.root, indent = ''): string {
+  const { x, y } = middleOf(node);
+  const types = node.components.map(component => component.constructor.name).join(', ');
+  const box = `${Math.round(x)},${Math.round(DESIGN.height - y)} ${Math.round(node.width)}×${Math.round(node.height)}`;
+  const below = node.drawOrder.filter(isShown).map(child => outline(child, `${indent}  `));
+  return [`${indent}${node.name} <${types}> ${box} ${textOf(node)}`.trimEnd(), ...below].join('\n');
+}
+
+const isShown = (node: Node) => node.active && node.isValid;
+
+/** From back to front. */
+function shownNodes(node: Node): Node[] {
+  return [node, ...node.drawOrder.filter(isShown).flatMap(shownNodes)];
+}
+
+export function middleOf({ worldBox: { x, y, width, height } }: Node): Point {
+  return { x: x + width / 2, y: y + height / 2 };
+}
+
+function isOnScreen(node: Node): boolean {
+  const { x, y } = middleOf(node);
+  return x >= 0 && x <= DESIGN.width && y >= 0 && y <= DESIGN.height;
+}
+
+function textOf(node: Node): string {
+  return node.getComponent(TextWidget)?.string.replace(/<[^>]*>/g, '') ?? '';
+}

@@ -1,0 +1,36 @@
+import { buildProto, CmdCode, type MessageType } from '@game/common/proto';
+import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { LONGEST_WAIT_SECONDS } from '@game/client/util/tips/LoadDataLayer';
+import { closeLoadLayer, openLoadLayer } from '@game/client/util/tips/waitLayers';
+import { clock, type Component, events } from '@game/engine';
+
+/**
+ * Keeps the wait layer up until the command is answered, and gives the reply. The layer goes in every case: after a
+ * refusal, a lost connection or too long a wait the result is null, and once the owner is destroyed there is none.
+ */
+export function blockUntilReply<Resp>(owner: Component, cmd: number, type: MessageType<Resp>): Promise<Resp | null> {
+  return new Promise(resolve => {
+    const dispatcher = HandleMsgPack.getHandleMsgPack();
+    const wait = { isOver: false };
+    const timeout = clock.setTimeout(() => end(null), LONGEST_WAIT_SECONDS * 1000);
+
+    function end(reply: Resp | null): void {
+      if (wait.isOver) return;
+      wait.isOver = true;
+      timeout.cancel();
+      dispatcher.popRegCmdForTarget(wait);
+      events.targetOff(wait);
+      closeLoadLayer();
+      if (owner.isValid) resolve(reply);
+    }
+
+    void openLoadLayer();
+    dispatcher.regCmd(wait, cmd, (_cmd, bytes) => end(type.decode(bytes)));
+    dispatcher.regCmd(wait, CmdCode.SERVER_ERROR, (_cmd, bytes) => {
+      if (buildProto.ErrorMsg.decode(bytes).cmd === cmd) end(null);
+    });
+    events.on(ConstantVals.RECONNECT_RUN, () => end(null), wait);
+    owner.whenDestroyed(() => end(null));
+  });
+}

@@ -1,0 +1,90 @@
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { appState, assets, clock, host, Prefab, scenes } from '@game/engine';
+import { type Game, startGame } from '@game/tests/harness';
+import { describe, expect, it } from 'vitest';
+import { GameTimeSchedule } from './GameTimeSchedule';
+import { PingView } from './PingView';
+import { WebSocketUtil } from './WebSocketUtil';
+
+const requests = (game: Game) => game.sent(CmdCode.TIME_SYN).length;
+
+function tellTime(game: Game, serverTime: number): Promise<void> {
+  return game.push(CmdCode.TIME_SYN, buildProto.TimeSynchronizationResp, { serverTime, clinetTime: clock.now() });
+}
+
+describe('the schedule', () => {
+  async function startSchedule(): Promise<Game> {
+    const game = await startGame();
+    await game.login();
+    scenes.current?.addComponent(GameTimeSchedule);
+    await game.quiet();
+    return game;
+  }
+
+  it('asks for the time at once, at the 62nd second, and on return from the background', async () => {
+    const game = await startSchedule();
+    await game.step(61_500);
+    expect(requests(game)).toBe(1);
+    await game.step(1000);
+    expect(requests(game)).toBe(2);
+    appState.hidden = true;
+    appState.hidden = false;
+    expect(requests(game)).toBe(3);
+  });
+
+  it("retires ended icons and tells the day's end, by the server's time", async () => {
+    const game = await startSchedule();
+    const midnight = new Date(2030, 0, 2).getTime() / 1000;
+    const icons = [-2, 60, -2].map((offset, type) => ({ type, actEndTime: midnight + offset }));
+    const left = buildProto.LoginServerSideIconsResp.create({ icons });
+    GameUtil.globalDataInfo.leftRightActResp = { left, right: null };
+    const [ended, dayEnds] = [ConstantVals.ACTIVITYICON_TIMEDOWN, ConstantVals.TODAYEND].map(name => game.heard(name));
+    await tellTime(game, (midnight - 3) * 1000);
+    await game.step(1000);
+    expect(ended).toEqual([]);
+    await game.step(1000);
+    expect([ended, dayEnds, left.icons.map(({ type }) => type)]).toEqual([[[2], [0]], [], [1]]);
+    await game.step(3000);
+    expect(dayEnds).toHaveLength(1);
+  });
+});
+
+describe('the room clock', () => {
+  async function startClock(charge = -1): Promise<Game> {
+    const game = await startGame();
+    host.batteryLevel = () => charge;
+    await game.login();
+    await game.enterEmptyRoom();
+    const prefab = await assets.load('fish/gameButton/res/ping/pingView', Prefab);
+    scenes.canvas?.addChild(prefab!.instantiate());
+    await game.quiet();
+    return game;
+  }
+
+  it("shows and offers the server's time, and stops with the stay", async () => {
+    const game = await startClock();
+    const serverTime = new Date(2030, 0, 1, 9, 4, 58).getTime();
+    const start = clock.now();
+    await tellTime(game, serverTime);
+    await game.step(3100);
+    expect(game.texts('pingView')).toEqual(['09:05']);
+    expect(GameUtil.globalDataInfo.timerSyncer?.timestamp()).toBe((serverTime + clock.now() - start) / 1000);
+    await game.step(10_000);
+    expect(requests(game)).toBe(3);
+    WebSocketUtil.closeGameSocket();
+    const shown = game.texts('pingView');
+    await game.step(61_000);
+    expect(game.texts('pingView')).toEqual(shown);
+  });
+
+  it.each([
+    [0.81, 'mandian'],
+    [0.8, 'yiban'],
+    [0.4, 'meidian'],
+  ])('shows a charge of %f as %s', async (charge, sign) => {
+    const game = await startClock(charge);
+    expect(game.get(PingView).batterySp.spriteFrame?.path).toContain(sign);
+  });
+});

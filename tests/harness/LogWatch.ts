@@ -1,0 +1,39 @@
+import { format } from 'node:util';
+import { log } from '@game/engine';
+
+type Level = keyof typeof log;
+
+/** Takes what client and server log during one test. `GAME_LOG=1` prints it as well. */
+export class LogWatch {
+  readonly warnings: string[] = [];
+  private readonly errors: string[] = [];
+  private readonly entries: unknown[][] = [];
+
+  constructor() {
+    for (const level of ['info', 'warn', 'error'] as const) log[level] = (...parts) => this.take(level, parts);
+  }
+
+  /** Of every level. */
+  get lines(): string[] {
+    return this.entries.map(parts => format(...parts));
+  }
+
+  /** Accounts for the errors so far that match. There must be one. */
+  expectError(pattern: RegExp): void {
+    const others = this.errors.filter(error => !pattern.test(error));
+    if (others.length === this.errors.length) throw new Error(`No error like ${pattern} was logged`);
+    this.errors.splice(0, Infinity, ...others);
+  }
+
+  /** Throws if an error was logged that nobody expected. */
+  check(): void {
+    if (this.errors.length > 0) throw new Error(`Logged as errors:\n${[...new Set(this.errors.splice(0))].join('\n')}`);
+  }
+
+  private take(level: Level, parts: unknown[]): void {
+    this.entries.push(parts);
+    if (level === 'warn') this.warnings.push(format(...parts));
+    if (level === 'error') this.errors.push(format(...parts));
+    if (process.env.GAME_LOG) console[level](...parts);
+  }
+}

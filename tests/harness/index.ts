@@ -1,0 +1,38 @@
+import '@game/engine/testing';
+import { prepareClient } from '@game/app/prepareClient';
+import { registerArt } from '@game/app/registerArt';
+import { registerContent } from '@game/app/registerContent';
+import { installLabelExt } from '@game/client/util/labelExt';
+import { type Device, host, random } from '@game/engine';
+import { readManifest } from '@game/tools/art/readManifest';
+import { onTestFinished } from 'vitest';
+import { Game, type GameOptions } from './Game';
+import { resetClient } from './resetClient';
+
+export { ACCOUNT, frameOf, type Game, PASSWORD } from './Game';
+
+registerContent();
+registerArt(readManifest());
+await prepareClient();
+installLabelExt();
+
+export interface StartOptions extends GameOptions {
+  device?: Partial<Device>;
+  /** Client and server draw from one source of chance. */
+  seed?: number;
+}
+
+/** A fresh client and server for one test. They end with the test, which fails if either logged an error. */
+export async function startGame({ device, seed = 1, ...options }: StartOptions = {}): Promise<Game> {
+  resetClient();
+  random.seed(seed);
+  host.device = { ...host.device, ...device };
+  const game = new Game(options);
+  onTestFinished(async () => {
+    await game.end();
+    game.log.check();
+  });
+  game.emptyScene('');
+  await game.step();
+  return game;
+}

@@ -1,0 +1,37 @@
+import { LoginManger } from '@game/client/handle/login/LoginManger';
+import { CleanCache } from '@game/client/net/CachedRequest';
+import { ConnectionManger } from '@game/client/net/ConnectionManger';
+import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
+import { settings } from '@game/client/settings';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameState, gameState } from '@game/client/util/gameutil/gameState';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { host, memoryStorage } from '@game/engine';
+
+/** Notes an object's flags, numbers and texts as they are now, and answers how to put them back. */
+function keepPlainFields(owner: object): () => void {
+  const plain = Object.entries(Object.getOwnPropertyDescriptors(owner))
+    .filter(([, { writable, value }]) => writable && Object(value) !== value)
+    .map(([name, { value }]) => [name, value]);
+  return () => Object.assign(owner, Object.fromEntries(plain));
+}
+
+const socket = WebSocketUtil.getWebSocketUil();
+const firstHost = { ...host };
+
+/** The tests of one file share the client's singletons. One that keeps something of a session adds its line here. */
+const RESETS = [
+  ...[settings, ConstantVals, LoginManger, ConnectionManger.instance, socket].map(keepPlainFields),
+  () => Object.assign(host, firstHost, { storage: memoryStorage(), globals: {} }),
+  () => Object.assign(gameState, new GameState()),
+  () => (WebSocketUtil.WEBSOCKETURL = settings.serverUrl),
+  () => socket.clearErrorNetMessage(),
+  () => WebSocketUtil.clearLoginReadCmd(),
+  () => PopLayerManger.clearLoadingMap(),
+  CleanCache,
+];
+
+/** Makes the client forget the last test, as far as a new start would. */
+export function resetClient(): void {
+  for (const reset of RESETS) reset();
+}
