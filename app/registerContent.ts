@@ -1,4 +1,13 @@
-import { assets, type Element, JsonAsset, moduleSource, Prefab, type Score, scoreSource } from '@game/engine';
+import {
+  assets,
+  type Element,
+  JsonAsset,
+  type Modules,
+  moduleSource,
+  Prefab,
+  type Score,
+  scoreSource,
+} from '@game/engine';
 
 const prefabs = import.meta.glob<Element>(
   ['./**/*.tsx', '!./theme/**', '!**/parts/**', '!**/*.{test,bench}.tsx', '!**/samples.tsx'],
@@ -7,6 +16,11 @@ const prefabs = import.meta.glob<Element>(
     import: 'default',
   },
 );
+const series = import.meta.glob<Modules<Element>>('./**/series.ts', {
+  base: '/assets',
+  import: 'default',
+  eager: true,
+});
 const documents = import.meta.glob<unknown>('./**/*.json', { base: '/assets', import: 'default' });
 const soundFiles = import.meta.glob<Record<string, Score>>('./**/sounds.ts', {
   base: '/assets',
@@ -25,7 +39,7 @@ const scores = new Map(
 
 /** Tells the loader of every prefab, scene, JSON document and sound under `assets/`: in a browser and in tests alike. */
 export function registerContent(): void {
-  assets.addSource(moduleSource(Prefab, prefabs, Prefab.from));
+  assets.addSource(moduleSource(Prefab, Object.assign({}, ...Object.values(series), prefabs), Prefab.from));
   assets.addSource(moduleSource(JsonAsset, documents, json => new JsonAsset(json)));
   assets.addSource(scoreSource(scores));
 }

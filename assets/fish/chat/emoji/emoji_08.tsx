@@ -1,3 +1,0 @@
-import { ChatFace } from './parts/ChatFace';
-
-export default <ChatFace name="emoji_08" />;
