@@ -1,4 +1,8 @@
+import { log } from '@game/engine';
 import { openPage } from './openPage';
 import { startGame } from './startGame';
+
+// A player's console gets warnings and errors only.
+if (import.meta.env.PROD) log.info = () => {};
 
 void openPage(startGame);

@@ -1,4 +1,4 @@
-import { Panel, panelSizes, paperOf, SignButton, Spinner, Well } from '@game/assets/theme';
+import { Panel, panelSizes, paperOf, SignButton, Well } from '@game/assets/theme';
 import { PopUpLayerScript } from '@game/client/util/popUp/PopUpLayerScript';
 import { PopUpPageScript } from '@game/client/util/popUp/PopUpPageScript';
 import { call } from '@game/engine';
@@ -20,9 +20,7 @@ export default (
   <node name="popUp">
     <PopUpLayerScript pageView="pages" pagePre={page} />
     <Panel title="精彩活动" paper={false} onClose={call(PopUpLayerScript, 'onClickClose')} />
-    <Well {...WINDOW}>
-      <Spinner />
-    </Well>
+    <Well {...WINDOW} />
     <mask name="window" radius={18} {...WINDOW}>
       <pageView name="pages" size={WINDOW.size} indicator="../dots" />
       <pageIndicator name="dots" spriteFrame="theme/knob" dotSize={22} gap={4} at={[0, 24 - WINDOW.size[1] / 2]} />

@@ -140,8 +140,12 @@ describe('a view that does not come', () => {
     const prefab = await assets.load(VIEW.path, Prefab);
     let arrive = () => {};
     const slow = new Promise<Prefab | null>(resolve => (arrive = () => resolve(prefab)));
-    vi.spyOn(assets, 'load').mockImplementationOnce(assets.load.bind(assets)).mockReturnValueOnce(slow);
+    const load = assets.load.bind(assets);
+    const loader = vi
+      .spyOn(assets, 'load')
+      .mockImplementation((path, kind) => (path === VIEW.path ? slow : load(path, kind)));
     const result = popView(VIEW);
+    loader.mockRestore();
     await game.until('资源加载中...', 1100);
     await game.open({ ...VIEW, name: 'QUICK' });
     await game.until('重新加载', 32_000);

@@ -1,7 +1,7 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { events, guard } from '@game/engine';
 import type { PopViewEntry } from '../records/sessionShapes';
-import { openViews, VIEW_NOT_SHOWN } from './viewStack';
+import { isAnyViewUp, VIEW_NOT_SHOWN } from './viewStack';
 
 /** Shows the entries of a queue one at a time, the most urgent first. The view that an entry opens unlocks the queue. */
 export abstract class PopViewQueue extends ResourceKeepComponent {
@@ -33,7 +33,7 @@ export abstract class PopViewQueue extends ResourceKeepComponent {
 
   private check(): void {
     // The missing view may have been somebody else's: as long as any view is up, it may be the step's own.
-    if (this.isUnlockOwed && openViews.size === 0) this.unlock();
+    if (this.isUnlockOwed && !isAnyViewUp()) this.unlock();
     if (!this.isUnlocked) return;
     this.isStepRunning = this.isUnlockOwed = false;
     if (!this._runLock || this.entries.length === 0) return;

@@ -17,7 +17,7 @@ export class ViewLoad {
 
   constructor(
     private readonly descriptor: ViewDescriptor,
-    private readonly manner: { isModal: boolean; byPlayer: boolean },
+    private readonly manner: { isModal: boolean; byPlayer: boolean; isWanted(): boolean },
   ) {}
 
   /** Null when the load has failed or the player has cancelled it. */
@@ -56,7 +56,7 @@ export class ViewLoad {
 
   private async showLayer(): Promise<void> {
     const node = await ResourceLoadUtil.openResLoadLayer();
-    if (this.arrived) return node?.destroy();
+    if (this.arrived || !this.manner.isWanted()) return node?.destroy();
     if (!node) return;
     node.active = true;
     this.layer = node.get('.', ResLoadLayer);

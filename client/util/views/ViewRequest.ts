@@ -93,7 +93,11 @@ export class ViewRequest<Result> implements OpenView {
     }
     if (isAnyViewClosing() && !(await closingViewsGone())) log.warn('==========我走的超时逻辑===========', name);
 
-    const load = new ViewLoad(this.descriptor, { isModal: !this.options.isShielding, byPlayer: this.byPlayer });
+    const load = new ViewLoad(this.descriptor, {
+      isModal: !this.options.isShielding,
+      byPlayer: this.byPlayer,
+      isWanted: () => this.isWanted,
+    });
     const [grey, prefab] = await Promise.all([ResourceLoadUtil.pathToPrefab(GREY_BACKGROUND), load.run()]);
     const parent = this.options.targetNode ?? this.contentNode();
     return prefab && this.isWanted && parent?.isValid ? this.show(grey, prefab, parent) : null;

@@ -39,6 +39,10 @@ export function closeView({ name }: Pick<ViewDescriptor, 'name'>): void {
   closeViewsNamed(name);
 }
 
+export function isAnyViewUp(): boolean {
+  return [...openViews].some(view => view.state !== 'abandoned');
+}
+
 export function isAnyViewClosing(): boolean {
   return [...openViews].some(view => view.state === 'closing');
 }
