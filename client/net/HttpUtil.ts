@@ -1,4 +1,4 @@
-import { md5 } from '@game/common/md5';
+import { md5, md5Upper } from '@game/common/md5';
 import { settings } from '@game/client/settings';
 import { gameState } from '@game/client/util/gameutil/gameState';
 import { services } from '@game/client/util/services';
@@ -73,7 +73,7 @@ export class HttpUtil {
 }
 
 function signature(): string {
-  return md5((gameState.lastLoginAccount ?? '') + md5(gameState.lastLoginPassword ?? '').toUpperCase());
+  return md5((gameState.lastLoginAccount ?? '') + md5Upper(gameState.lastLoginPassword ?? ''));
 }
 
 /** The first outcome wins: the body, or nothing after an error, a bad status or the time-out. */

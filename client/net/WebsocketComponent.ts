@@ -100,7 +100,7 @@ export class WebsocketComponent extends ResourceKeepComponent {
     if (this._banClick) return true;
     this._banClickInterval = options?.banClickInterval ?? this._banClickInterval;
     this._banClick = true;
-    this.scheduleOnce(() => this.setBankClick(false), this._banClickInterval);
+    this.scheduleOnce(this.liftBan, this._banClickInterval);
     return false;
   }
 
@@ -110,11 +110,16 @@ export class WebsocketComponent extends ResourceKeepComponent {
 
   /** A ban set by hand lasts until it is lifted by hand. */
   setBankClick(isBanned: boolean): void {
+    this.unschedule(this.liftBan);
     this._banClick = isBanned;
   }
 
   getBankClick(): boolean {
     return this._banClick;
+  }
+
+  private liftBan(): void {
+    this._banClick = false;
   }
 
   // Not in `onDestroy`, which a component that never loaded doesn't get.

@@ -56,7 +56,7 @@ export const measure: Benchmark = () => {
       what: "Frames read, decoded and delivered, against the library's decoding",
       value: ours / theirs,
       unit: '×',
-      aim: 1 / 0.7,
+      aim: 1.43,
     },
     { what: 'Frames read, decoded and delivered', value: (SAMPLES.length * 1000) / ours, unit: 'a second' },
   ];

@@ -1,10 +1,18 @@
+import { AccountManger } from '@game/client/handle/login/AccountManger';
+import { CredentialStore } from '@game/client/handle/login/accounts/CredentialStore';
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { CleanCache } from '@game/client/net/CachedRequest';
 import { ConnectionManger } from '@game/client/net/ConnectionManger';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
+import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
+import { CheckUrl } from '@game/client/sdk/CheckUrl';
+import { MySdk } from '@game/client/sdk/MySdk';
 import { settings } from '@game/client/settings';
+import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameState, gameState } from '@game/client/util/gameutil/gameState';
+import { PropmultManager } from '@game/client/util/PropmultManager';
+import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { host, memoryStorage } from '@game/engine';
 
@@ -21,13 +29,21 @@ const firstHost = { ...host };
 
 /** The tests of one file share the client's singletons. One that keeps something of a session adds its line here. */
 const RESETS = [
-  ...[settings, ConstantVals, LoginManger, ConnectionManger.instance, socket].map(keepPlainFields),
+  ...[settings, ConstantVals, LoginManger, ConnectionManger.instance, CheckUrl.getInstance(), socket].map(
+    keepPlainFields,
+  ),
   () => Object.assign(host, firstHost, { storage: memoryStorage(), globals: {} }),
   () => Object.assign(gameState, new GameState()),
   () => (WebSocketUtil.WEBSOCKETURL = settings.serverUrl),
   () => socket.clearErrorNetMessage(),
   () => WebSocketUtil.clearLoginReadCmd(),
   () => PopLayerManger.clearLoadingMap(),
+  () => MySdk.reset(),
+  () => PlatformAPI.reset(),
+  () => (AccountManger.credentials = new CredentialStore(null)),
+  () => BackpackManager.clearAllUserItemInfo(),
+  () => RedPointManager.clearMapData(),
+  () => (PropmultManager.MultRate = 1),
   CleanCache,
 ];
 

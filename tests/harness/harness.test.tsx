@@ -1,0 +1,34 @@
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { EditBox, host, log, scenes } from '@game/engine';
+import { mount } from '@game/engine/testing';
+import { describe, expect, it } from 'vitest';
+import { startGame } from './index';
+
+describe('the harness', () => {
+  it.each([1, 2])('starts afresh, time %i', async () => {
+    const game = await startGame();
+    expect([GameUtil.lastLoginAccount, host.storage.getItem('trace'), game.texts()]).toEqual([null, null, []]);
+    game.player.record.nickname = '小鱼';
+    await game.login();
+    host.storage.setItem('trace', 'left');
+    await game.open(ViewConstantVals.LOGINNETCUTVIEW);
+    expect(game.texts()).toContain('网络断开');
+    expect(GameUtil.userInfo.szNickName).toBe('小鱼');
+  });
+
+  it('types into an edit box', async () => {
+    const game = await startGame();
+    await mount(<editBox name="account" size={[200, 40]} />, scenes.canvas!);
+    await game.type('account', 'nemo');
+    expect(game.get(EditBox).string).toBe('nemo');
+  });
+
+  it('fails a test for an error that nobody expected', async () => {
+    const game = await startGame();
+    log.error('known');
+    log.error('a surprise');
+    game.log.expectError(/known/);
+    expect(() => game.log.check()).toThrow(/errors:\na surprise$/);
+  });
+});
