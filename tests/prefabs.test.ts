@@ -41,6 +41,8 @@ async function run(root: Node): Promise<void> {
   stage.root.addChild(root);
   await step();
   root.destroy();
+  // An animation leaves the frame loop in the frame after the sweep.
+  await step();
   await step();
 }
 
