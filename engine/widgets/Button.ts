@@ -135,7 +135,7 @@ export class Button extends Component {
   }
 
   private showState(): void {
-    if (!this.isValid) return;
+    if (this.$life.marked) return;
     const sinks = this.isPressed && this.interactable && this.dips;
     this.node.dip(sinks ? PRESSED_SCALE : 1, sinks ? PRESSED_DEPTH : 0);
     this.showFrame(this.stateFrame ?? this.normalSprite);

@@ -26,7 +26,7 @@ export class ProgressBar extends Component {
   private isAssembled = false;
 
   static {
-    watch(this, { progress: 0, totalLength: 0 }, bar => bar.isAssembled && bar.isValid && bar.show(bar.share));
+    watch(this, { progress: 0, totalLength: 0 }, bar => bar.isAssembled && bar.show(bar.share));
   }
 
   override onBuilt(): void {

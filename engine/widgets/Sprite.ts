@@ -52,7 +52,7 @@ export class Sprite extends Drawable<Picture> {
     picture.anchor.set(anchor(node.anchorX, node.width, width), 1 - anchor(node.anchorY, node.height, height));
     if (picture instanceof PlainSprite)
       node.stretchPicture(width / picture.texture.width, height / picture.texture.height);
-    else if (spriteFrame.insets) fitSlices(picture, spriteFrame.insets, width, height);
+    else if (spriteFrame.insets) this.fitSlices(picture, spriteFrame.insets);
   }
 
   private noticeOwnSize(): void {
@@ -63,7 +63,7 @@ export class Sprite extends Drawable<Picture> {
 
   private redraw(): void {
     const frame = this.spriteFrame;
-    if (!this.isValid) return;
+    if (this.$life.marked) return;
     if (!frame) return this.showPicture(null);
     this.natural = frame;
     if (this.sizeMode === 'picture') this.node.setSize(frame.width, frame.height);
@@ -89,6 +89,16 @@ export class Sprite extends Drawable<Picture> {
     return { width: frame.width * scale, height: frame.height * scale };
   }
 
+  /** A node that is smaller than the borders squeezes them, so a bar that is almost empty keeps its round ends. */
+  private fitSlices(picture: NineSliceSprite, { left, top, right, bottom }: Insets): void {
+    const { node } = this;
+    const width = Math.max(node.width, left + right, 1);
+    const height = Math.max(node.height, top + bottom, 1);
+    Object.assign(picture, { leftWidth: left, topHeight: top, rightWidth: right, bottomHeight: bottom });
+    picture.setSize(width, height);
+    node.stretchPicture(node.width / width, node.height / height);
+  }
+
   private fitFill({ geometry }: Mesh, width: number, height: number): void {
     const box = this.node.localBox;
     const left = box.x + (box.width - width) / 2;
@@ -99,21 +109,11 @@ export class Sprite extends Drawable<Picture> {
   }
 }
 
-function fitSlices(
-  picture: NineSliceSprite,
-  { left, top, right, bottom }: Insets,
-  width: number,
-  height: number,
-): void {
-  Object.assign(picture, { leftWidth: left, topHeight: top, rightWidth: right, bottomHeight: bottom });
-  picture.setSize(width, height);
-}
-
 function fanMesh(): Mesh {
   const indices = Array.from({ length: FILL_POINTS - 2 }, (_, i) => [0, i + 1, i + 2]).flat();
   const geometry = new MeshGeometry({
     positions: new Float32Array(FILL_POINTS * 2),
     indices: new Uint32Array(indices),
   });
-  return new Mesh({ geometry, texture: Texture.EMPTY });
+  return new Mesh({ geometry, texture: Texture.EMPTY }).once('destroyed', () => geometry.destroy(true));
 }

@@ -139,7 +139,7 @@ export abstract class TextWidget extends Drawable {
 
   private layOut(): void {
     const { node, overflow } = this;
-    if (this.isSizing || !this.isValid) return;
+    if (this.isSizing || this.$life.marked) return;
     this.block = overflow === 'shrink' ? this.shrunk() : this.measured(overflow === 'grow' ? node.width : Infinity);
     this.isSizing = true;
     if (overflow !== 'shrink') node.setSize(overflow === 'grow' ? node.width : this.block.width, this.block.height);
@@ -170,5 +170,5 @@ export abstract class TextWidget extends Drawable {
     if (canDrawText) phases.layout.add(this.drawIfValid);
   }
 
-  private readonly drawIfValid = () => this.isValid && this.draw();
+  private readonly drawIfValid = () => !this.$life.marked && this.draw();
 }

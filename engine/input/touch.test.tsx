@@ -1,0 +1,117 @@
+import { afterEach, expect, test } from 'vitest';
+import { Button, type Node, stage, touch } from '..';
+import { drag, mount, step, tap } from '../testing';
+
+afterEach(async () => {
+  stage.root.destroyAllChildren();
+  await step();
+});
+
+const ORIGIN = { x: 0, y: 0 };
+
+function record(root: Node, events: Parameters<Node['hasListener']>[0][], names: string[]): string[] {
+  const heard: string[] = [];
+  for (const name of names) for (const event of events) root.get(name).on(event, () => heard.push(`${name} ${event}`));
+  return heard;
+}
+
+test('a touch goes down through the ancestors to the topmost listener, and up again', async () => {
+  const root = await mount(
+    <node>
+      <node name="top" size={[50, 50]} zIndex={1} opacity={0} />
+      <node name="beneath" size={[50, 50]} />
+      <node name="hidden" size={[50, 50]} zIndex={2} active={false} />
+    </node>,
+  );
+  const heard = record(root, ['touchStartCapture', 'touchStart'], ['.', 'top', 'beneath', 'hidden']);
+  await tap(ORIGIN);
+  expect(heard).toEqual(['. touchStartCapture', 'top touchStartCapture', 'top touchStart', '. touchStart']);
+});
+
+test('a node that does not swallow shares the touch, and can change its mind at the start', async () => {
+  const root = await mount(
+    <node>
+      <node name="low" size={[50, 50]} />
+      <node name="high" size={[50, 50]} />
+    </node>,
+  );
+  const heard = record(root, ['touchEnd'], ['low', 'high']);
+  const high = root.get('high');
+  high.swallowsTouches = false;
+  await tap(ORIGIN);
+  expect(heard.splice(0)).toEqual(['high touchEnd', 'low touchEnd']);
+  high.on('touchStart', () => (high.swallowsTouches = true));
+  await tap(ORIGIN);
+  expect(heard).toEqual(['high touchEnd']);
+});
+
+test('each finger stays with its node, and lifting elsewhere cancels', async () => {
+  const root = await mount(
+    <node>
+      <node name="a" size={[50, 50]} />
+      <node name="b" size={[50, 50]} at={[100, 0]} />
+    </node>,
+  );
+  const heard = record(root, ['touchMove', 'touchEnd', 'touchCancel'], ['a', 'b']);
+  const onB = { x: 100, y: 0 };
+  touch.start(ORIGIN, 1);
+  touch.start(onB, 2);
+  touch.move(onB, 1);
+  touch.end(onB, 1);
+  touch.end(onB, 2);
+  expect(heard).toEqual(['a touchMove', 'a touchCancel', 'b touchEnd']);
+});
+
+test('a blocker shuts off what lies beneath, a mask what lies outside it, and a hit test what it refuses', async () => {
+  const root = await mount(
+    <node>
+      <button name="beneath" size={[80, 80]} />
+      <blocker size={[900, 900]} name="blocker">
+        <button name="own" size={[80, 80]} at={[200, 0]} />
+        <mask name="mask" size={[40, 40]} at={[400, 0]}>
+          <button name="cut" size={[200, 200]} />
+        </mask>
+      </blocker>
+    </node>,
+  );
+  const heard = record(root, ['click'], ['beneath', 'blocker/own', 'blocker/mask/cut']);
+  root.get('blocker/own').hitTest = ({ y }) => y === 7;
+  for (const [x, y] of [
+    [0, 0],
+    [200, 0],
+    [200, 7],
+    [450, 0],
+    [410, 0],
+  ])
+    await tap({ x, y });
+  expect(heard).toEqual(['blocker/own click', 'blocker/mask/cut click']);
+});
+
+test.each([
+  ['beside a small button', -30, 'card/small'],
+  ['on the picture of its neighbour', 15, 'card/neighbour'],
+  ['on its own picture, in reach of the neighbour', 9, 'card/small'],
+  ['beyond its reach', -40, 'card'],
+])('a touch %s', async (_, x, name) => {
+  const root = await mount(
+    <node>
+      <button name="card" size={[400, 400]}>
+        <button name="neighbour" size={[20, 20]} at={[22, 0]} />
+        <button name="small" size={[20, 20]} />
+      </button>
+    </node>,
+  );
+  const heard = record(root, ['click'], ['card', 'card/small', 'card/neighbour']);
+  await tap({ x, y: 0 });
+  expect(heard).toEqual([`${name} click`]);
+});
+
+test('a button does not click when the finger leaves it, or when it was switched off meanwhile', async () => {
+  const button = await mount(<button size={[80, 80]} />);
+  const heard = record(button, ['click'], ['.']);
+  await drag(button, { x: 100, y: 0 });
+  touch.start(ORIGIN);
+  button.get('.', Button).interactable = false;
+  touch.end(ORIGIN);
+  expect(heard).toEqual([]);
+});
