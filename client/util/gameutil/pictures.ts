@@ -43,10 +43,11 @@ export function setSmallFishIcon(keeper: ResourceKeepComponent, sprite: Sprite, 
   void keeper.loadSpriteFrame(`/fish/gameButton/gameTask/res/taskFish/fish_${ICON_KINDS[kind] ?? kind}`, sprite);
 }
 
-/** The address of the file that holds the picture, for a host that shares it. */
+/** The address of the file that holds the picture, which may be a whole sheet. */
 export async function getImagePath(path: string): Promise<string | null> {
   const frame = await ResourceLoadUtil.loadSpriteFrame(path);
-  return frame?.texture.source.label || null;
+  const image: { src?: string } | undefined = frame?.texture.source.resource;
+  return image?.src ?? null;
 }
 
 export function getResourFileIsExist(path: string): boolean {

@@ -35,7 +35,7 @@ export function getIsRoomScene(): boolean {
 export function gotoScene(name: string, direct = false, loadingAction?: LoadingAction): void {
   if (!scenes.exists(name)) return log.error(`There is no scene "${name}"`);
   leaveScene();
-  if (direct) loadDirectly(name);
+  if (direct || !scenes.exists(ConstantVals.LOADINGSCENENAME)) loadDirectly(name);
   else loadThroughLoadingScene(name, loadingAction);
 }
 
@@ -89,8 +89,16 @@ function loadThroughLoadingScene(sceneName: string, trueLoadingFunc?: LoadingAct
     const loader = loadingScene.get('Canvas/LoadingLayout').getComponent<LoadingScript>('LoadingScript');
     if (loader) Object.assign(loader, { sceneName, trueLoadingFunc });
   };
-  // Refused while another scene is on its way: the later wish must not be lost, for it may be a forced logout.
-  if (!scenes.load(ConstantVals.LOADINGSCENENAME, handOver)) {
-    scenes.once('launched', () => gotoScene(sceneName, false, trueLoadingFunc));
-  }
+  if (scenes.load(ConstantVals.LOADINGSCENENAME, handOver)) return;
+  // Another scene is on its way. The later wish must not be lost, for it may be a forced logout.
+  afterSceneLoad(() => gotoScene(sceneName, false, trueLoadingFunc));
+}
+
+function afterSceneLoad(action: () => void): void {
+  const finish = () => {
+    scenes.targetOff(action);
+    action();
+  };
+  scenes.on('launched', finish, action);
+  scenes.on('failed', finish, action);
 }

@@ -81,9 +81,9 @@ export class RedPointManager {
     return !keys.every(isClicked);
   }
 
-  /** Forgets everything, so that the next account sees none of this one's dots. */
+  /** For the way back to the login scene; the next login's reply brings the states again. */
   static clearMapData(): void {
-    for (const map of [points, activityPages, unclickedNodes, statesAfterClick]) map.clear();
+    points.clear();
   }
 
   static init(): void {
