@@ -106,6 +106,15 @@ describe('the socket', () => {
     game.log.expectError(/WISHING_PAGE/);
     expect(heard).toEqual(['5']);
   });
+
+  it.each(['xp.csv', 'numeric_bigger'])('loses no other entry to a malformed "%s" in the configuration', async key => {
+    const game = await startGame();
+    await game.login();
+    const config = [key, 'behind'].map(name => ({ key: name, value: '{broken' }));
+    await game.push(CmdCode.LOGIN_SERVER_CLIENT_NEED, buildProto.LoginServerClientNeedResp, { config });
+    game.log.expectError(new RegExp(key));
+    expect(GameUtil.getValForKey('behind')).toBe('{broken');
+  });
 });
 
 describe('the reply cache', () => {

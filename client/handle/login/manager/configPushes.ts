@@ -1,4 +1,4 @@
-import { events, log, Prefab } from '@game/engine';
+import { events, guard, log, Prefab } from '@game/engine';
 import { parseJson } from '@game/common/parseJson';
 import { buildProto, CmdCode, type ClientConfigItem, type SystemConfigResp } from '@game/common/proto';
 import { loadWingConfig, loadWingMall, WingCommonConfig } from '@game/client/handle/Game/wing/WingConstanVals';
@@ -46,7 +46,8 @@ const SYSTEM_CONFIGS = new Map<string, (config: never) => void>([
 
 function applyEntry({ key, value }: ClientConfigItem, manager: LoginManger): void {
   GameUtil.setValForKey(key, value);
-  EFFECTS.get(key)?.(value, manager);
+  // One malformed value must not cost the entries behind it.
+  guard(`the configuration "${key}"`, () => EFFECTS.get(key)?.(value, manager));
 }
 
 function loadSystemConfigs({ itemList }: SystemConfigResp): void {
