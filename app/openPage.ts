@@ -1,6 +1,7 @@
 import { log } from '@game/engine';
 import type { Display } from '@game/engine/browser/Display';
 import { runInBrowser } from '@game/engine/browser/runInBrowser';
+import { installHost } from './installHost';
 import { loadArt } from './loadArt';
 import { loadSettings } from './loadSettings';
 import { registerContent } from './registerContent';
@@ -11,9 +12,11 @@ const DRAW_EVERY_WHEN_REMOTE = 30;
 /** Sets the page up and runs `show` behind the splash. If anything fails, the splash stays and says what. */
 export async function openPage(show: (display: Display) => Promise<unknown>): Promise<void> {
   const splash = document.querySelector('#splash')!;
+  splash.className = 'busy';
   try {
     const display = await runInBrowser(document.querySelector('#game')!);
     await Promise.all([loadSettings(), loadArt(), addProbe(display)]);
+    await installHost();
     registerContent();
     await show(display);
     splash.addEventListener('transitionend', () => splash.replaceChildren());

@@ -16,6 +16,9 @@ export const settings = {
   sdkUrl: 'http://localhost',
   secondSdkUrl: 'http://localhost',
   partnerSdkUrl: 'http://localhost',
+  /** Where a host's game asks for new addresses when the web API is unreachable; server type B has its own list. */
+  mirrors: [] as string[],
+  mirrorsB: [] as string[],
   /** Pages that the game opens for the player; empty where there is none. */
   customerServiceUrl: '',
   officialUrl: '',
@@ -28,6 +31,8 @@ export const settings = {
   realAuthSalt: '0000000000000000',
   /** Plays a channel's host page, with its logins and payments answered by the stand-in server. */
   standInHost: false,
+  /** The login type that this host reports, which chooses the login views. */
+  standInLoginType: 8,
 };
 
 export type Settings = typeof settings;
@@ -44,6 +49,10 @@ const textLike = (pattern: RegExp, expected: string): Rule => ({
 
 const webAddress = textLike(/^https?:\/\/[^\s/]\S*$/, 'an address that starts with http:// or https://');
 const optionalPage = textLike(/^(https?:\/\/[^\s/]\S*)?$/, 'empty, or an address that starts with http:// or https://');
+const webAddresses: Rule = {
+  expected: 'a list of addresses that start with http:// or https://',
+  accepts: value => Array.isArray(value) && value.every(webAddress.accepts),
+};
 const word = textLike(/^\S+$/, 'a text without blanks');
 
 const RULES: Record<keyof Settings, Rule> = {
@@ -56,6 +65,8 @@ const RULES: Record<keyof Settings, Rule> = {
   sdkUrl: webAddress,
   secondSdkUrl: webAddress,
   partnerSdkUrl: webAddress,
+  mirrors: webAddresses,
+  mirrorsB: webAddresses,
   customerServiceUrl: optionalPage,
   officialUrl: optionalPage,
   servicePhone: textLike(/^[\d +-]*$/, 'a phone number as text'),
@@ -64,6 +75,7 @@ const RULES: Record<keyof Settings, Rule> = {
   guestPassword: word,
   realAuthSalt: word,
   standInHost: { expected: 'true or false', accepts: value => typeof value === 'boolean' },
+  standInLoginType: { expected: 'a whole number', accepts: Number.isInteger },
 };
 
 const isSettingName = (name: string): name is keyof Settings => Object.hasOwn(RULES, name);

@@ -1,4 +1,5 @@
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
+import { settings } from '@game/client/settings';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { setValForKey } from '@game/client/util/gameutil/config';
 import { CheckUrl, type Addresses } from './CheckUrl';
@@ -18,6 +19,7 @@ const CONFIG_KEYS = [
 
 /** Stores the addresses that the host and the build know. */
 export function storeStartAddresses(bridge: HostQuestions): void {
+  if (!bridge.sdk) store({ apiurl: settings.apiUrl, payurl: settings.payUrl });
   store(knownAddresses(bridge));
 }
 

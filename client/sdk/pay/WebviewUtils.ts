@@ -13,9 +13,11 @@ export class WebviewUtils extends WebsocketComponent {
   webView = bind(WebView);
   /** The pay app has been opened: the page has done its work once the game goes to the background. */
   private _isHandedOver = false;
+  private _onLink?: (link: string) => void;
 
   override onLoad(): void {
     this.listen(CmdCode.GAMEPAYOK, null, this.close);
+    this.webView.node.on('webCall', link => this._onLink?.(link), this);
     appState.on('hide', this.onHide, this);
   }
 
@@ -28,7 +30,8 @@ export class WebviewUtils extends WebsocketComponent {
   }
 
   private show(url: string, scheme: string, onLink: (link: string) => void): void {
-    this.webView.intercept(scheme, onLink);
+    this._onLink = onLink;
+    this.webView.scheme = scheme;
     this.webView.url = url;
   }
 

@@ -19,8 +19,7 @@ export interface StandInOptions {
   asksPayType: boolean;
 }
 
-const DEFAULTS: StandInOptions = {
-  loginType: 8,
+const DEFAULTS: Omit<StandInOptions, 'loginType'> = {
   serverType: 'A',
   isQzone: false,
   userId: 'stand-in-player',
@@ -35,7 +34,7 @@ export class StandInHost implements HostSdk {
   readonly shares: ShareData[] = [];
 
   constructor(options: Partial<StandInOptions> = {}) {
-    this.options = { ...DEFAULTS, ...options };
+    this.options = { ...DEFAULTS, loginType: settings.standInLoginType, ...options };
   }
 
   /** Must come before the game first asks for its host. */

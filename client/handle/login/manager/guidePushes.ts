@@ -1,6 +1,6 @@
 import { events, log } from '@game/engine';
 import { buildProto, CmdCode, type GameTask2InfoResp, type Newbie2MainGuidesResp } from '@game/common/proto';
-import { GuideGlobalData } from '@game/client/handle/guide/GuideGlobalData';
+import { GuideGlobalData } from '@game/client/handle/NewPlayerGuide/GuideGlobalData';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -36,7 +36,7 @@ export const guidePushes: Push[] = [
   push(CmdCode.NEWBIE2_GAME_TASK_INFO, buildProto.GameTask2InfoResp, tasks => {
     const kind = GameUtil.getCurGuideType();
     if (kind === GuideKind.mainList) pointAtNextTask(tasks);
-    if (kind === GuideKind.mainList || kind === GuideKind.itemList) GuideGlobalData._gameTaskInfoResp = tasks;
+    if (kind === GuideKind.mainList || kind === GuideKind.itemList) GuideGlobalData.ins._gameTaskInfoResp = tasks;
   }),
 ];
 

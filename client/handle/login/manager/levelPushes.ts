@@ -58,7 +58,7 @@ function onLevelUp(message: PushLevelUpMsg): void {
 
 function showLevelAwards({ newLevel, awards, gold }: PushLevelUpMsg): void {
   const list = countsOf(awards).map(([itemId, count]) => ({ itemId, count }));
-  if (gold !== 0) list.unshift({ itemId: count: gold });
+  if (gold !== 0) list.unshift({ itemId: ConstantVals.PROPDATA_LUCKYSCORE, count: gold });
   void PopLayerManger.popView(ViewConstantVals.LEVELUPVIEW, { lv: newLevel, awards: list }, null, 0);
   applyLevel(newLevel);
 }

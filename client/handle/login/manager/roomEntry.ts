@@ -102,9 +102,11 @@ function onRoomLoggedIn({ gameRoomName }: LoginServerLoginResp): void {
   WebSocketUtil.sendGameMsg(CmdCode.NEWBIE2_GAME_TASK_INFO);
   GameUtil._gameRoomName = gameRoomName.charAt(0);
   GameUtil._gameRoomFullName = gameRoomName;
-  const sounds = PlatformAPI.instance.isReleaseCache() ? undefined : ResourceLoadUtil.preloadAudioDir('sound/effect/');
+  const sounds = PlatformAPI.instance.isReleaseCache() ? undefined : preloadEffectSounds;
   GameUtil.gotoScene(ConstantVals.GAMESCENENAME, false, sounds);
 }
+
+const preloadEffectSounds = () => ResourceLoadUtil.preloadAudioDir('sound/effect/');
 
 function onApplicationAnswered({ isAgree, serverId, ownerName }: PrivApplyInfoResp, manager: LoginManger): void {
   if (!isAgree) {

@@ -1,0 +1,182 @@
+import { describe, expect, it } from 'vitest';
+import { scenes } from '@game/engine';
+import { PropId } from '@game/common/data/props';
+import { buildProto, CmdCode, ErrorCode, type CmdCodeName, type MessageType } from '@game/common/proto';
+import { WingDataMap } from '@game/client/handle/Game/wing/WingConstanVals';
+import { SQDATA } from '@game/client/handle/layerScript/shenQi/ShenQiConstanvals';
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { PopViewMessageList } from '@game/client/util/views/PopViewMessageList';
+import { startGame } from '@game/tests/harness';
+import { watchViews } from '@game/tests/harness/watchViews';
+import { LoginManger } from '../LoginManger';
+import { session, user } from './shorthands';
+
+async function inHall() {
+  const game = await startGame();
+  await game.login();
+  scenes.current!.addComponent(PopViewMessageList);
+  return { game, opened: watchViews() };
+}
+
+const owned = (id: number) => BackpackManager.getUserItemInfo(id)?.nCnt ?? 0;
+const { ErrorMsg } = buildProto;
+
+it.each<[CmdCodeName, MessageType<unknown>, object, string?, object?]>([
+  ['FROZEN_ALERT', buildProto.HallLoginFrozenResp, { frozenReason: 'r' }, 'ACCOUNTFREEZE', { frozenReason: 'r' }],
+  ['SERVER_ERROR', ErrorMsg, { errorcode: 230, msg: 'm' }, 'BINDINGPHONE'],
+  ['SERVER_ERROR', ErrorMsg, { errorcode: ErrorCode.ANTI_ADDICTION_FORBID_LOGIN }, 'ANTIADDICTIONTIP', { code: -2 }],
+  [
+    'SERVER_ERROR',
+    ErrorMsg,
+    { errorcode: ErrorCode.USER_DEF_ERROR, cmd: CmdCode.CANNON_WING_EXCHANGE },
+    'MALL',
+    { type: 4 },
+  ],
+  ['SERVER_ERROR', ErrorMsg, { errorcode: 99, msg: 'm', cmd: 2962 }],
+  ['LOGINSERVER_PUBLIC_SYSMESG', buildProto.SystemMessageResp, { type: 3, message: 'm' }],
+  ['LOGIN_ARENA_UNLOCK_CHECK', buildProto.ArenaUnlockCheckResp, { flag: 0 }, 'ARENAUNLOCKTIPSVIEW', { type: 2 }],
+  [
+    'LOGINSERVER_MATCH_BEGIN',
+    buildProto.LoginServerMatchBeginResp,
+    { serverId: 7 },
+    'MATCHSTARTTIPSVIEW',
+    { serverId: 7 },
+  ],
+  ['LOGINSERVER_MATCH_BEGIN_PULL', buildProto.LoginServerUserLoginMatchPullResp, {}],
+  ['SEND_APPLY_INFO', buildProto.PrivApplyInfo, {}, 'PRIVATEHOUSEPOPAPPLAY', { flag: 2 }],
+  ['BING_XUE_PK_REQ', buildProto.BingXueBattlePkResp, { abUser: 2 }, 'BingXue_PK_LAYER', { challenger: false }],
+  ['BING_XUE_PK_REQ', buildProto.BingXueBattlePkResp, { abUser: 0 }],
+  ['MODULE_UNLOCK_INFO_PUSH', buildProto.ModuleUnlockResp, { moduleIdList: [1001] }],
+  [
+    'PUSH_LEVEL_UP',
+    buildProto.PushLevelUpMsg,
+    { newLevel: 2, gold: 500, awards: '7,1;8,2;' },
+    'LEVELUPVIEW',
+    {
+      lv: 2,
+      awards: [
+        { itemId: -1, count: 500 },
+        { itemId: 7, count: 1 },
+        { itemId: 8, count: 2 },
+      ],
+    },
+  ],
+])('%s (case %#) opens its view or none, and no message box', async (command, type, body, view, data) => {
+  const { game, opened } = await inHall();
+  await game.push(CmdCode[command], type, body);
+  await game.step(500);
+  expect(opened()).toMatchObject(view ? [[view, data]] : []);
+  expect(game.texts()).not.toContain('m');
+});
+
+describe('account and configuration', () => {
+  it('stops sending when the account logs in elsewhere', async () => {
+    const { game } = await inHall();
+    await game.push(CmdCode.SERVER_ERROR, ErrorMsg, { errorcode: ErrorCode.USER_LOGIN_OTHER, msg: '别处登录' });
+    await game.until('别处登录');
+    GameUtil.queryUserScore();
+    await game.step(5000);
+    expect([game.sent(CmdCode.QUERY_USER_SCORE).length, game.network.sockets.length]).toEqual([0, 1]);
+  });
+
+  it("adds a month card's props in the hall but not in a room", async () => {
+    const { game } = await inHall();
+    const config = [{ key: 'user_buy_month_card', value: `{"${PropId.LAMP}":3}` }];
+    await game.push(CmdCode.LOGIN_SERVER_CLIENT_NEED, buildProto.LoginServerClientNeedResp, { config });
+    game.emptyScene(ConstantVals.GAMESCENENAME);
+    await game.push(CmdCode.LOGIN_SERVER_CLIENT_NEED, buildProto.LoginServerClientNeedResp, { config });
+    expect(owned(PropId.LAMP)).toBe(3);
+  });
+
+  it('fills the tables of the system configurations', async () => {
+    const { game } = await inHall();
+    await game.push(CmdCode.GET_SYSTEM_CONFIG, buildProto.SystemConfigResp, {
+      itemList: [
+        { configName: 'cannon_wing_mall_config', configJson: '{"itemList":[{"id":7,"tagType":3}]}' },
+        { configName: 'shen_qi_config', configJson: '{"upgradeList":[{"sqId":2,"stars":3,"level":4}]}' },
+      ],
+    });
+    expect(WingDataMap.cannonWingMall['73']).toMatchObject({ id: '73', originalId: 7 });
+    expect(SQDATA.upgradeList[2304]).toBeDefined();
+  });
+
+  it('asks for score and backpack after a settlement, and forgets what is gone', async () => {
+    const { game } = await inHall();
+    BackpackManager.setUserItemInfo(PropId.LAMP, 9);
+    game.player.wallet.deposit(500);
+    await game.push(CmdCode.GAME_SETTLEMENT_DONE);
+    await game.step(700);
+    expect(user()).toMatchObject({ lUserInsure: 500, lUserScore: game.player.wallet.score, greenDiamond: 50 });
+    expect(owned(PropId.LAMP)).toBe(0);
+  });
+
+  it('announces one unlocked module and keeps the next for later', async () => {
+    const { game, opened } = await inHall();
+    GameUtil.setValForKey(ConstantVals.room_privateroom_btn, '1');
+    await game.push(CmdCode.MODULE_UNLOCK_INFO_PUSH, buildProto.ModuleUnlockResp, { moduleIdList: [1006, 1009, 1002] });
+    await game.step(500);
+    expect(opened()).toEqual([['UNLOCKMODULEVIEW', [1006, 1002]]]);
+    expect(session().unlockPool).toEqual([1009]);
+  });
+
+  it("keeps an activity's red point under its number", async () => {
+    const { game } = await inHall();
+    const redpoints = [{ type: 'ACT_4080', red: true }];
+    await game.push(CmdCode.RED_POINT_QUERY, buildProto.RedPointResp, { redpoints });
+    expect(GameUtil.getActRedPoint(4080)).toBe(true);
+  });
+});
+
+describe('pay results', () => {
+  it('shows one result for two pushes of a payment, and acknowledges both', async () => {
+    const { game, opened } = await inHall();
+    for (const _ of [1, 2]) await game.push(CmdCode.GAMEPAYOK, buildProto.PayOkResp, { score: 5, newMember: 3 });
+    await game.step(1500);
+    expect(opened().map(([name]) => name)).toEqual(['PAYSUCCESS']);
+    expect([game.sent(CmdCode.CLIENT_POPED_PAY_OK_WIN).length, user().newUserMemberOrder]).toEqual([2, 3]);
+  });
+
+  it.each<[CmdCodeName, MessageType<unknown>, object]>([
+    ['GAMEPAYOK', buildProto.PayOkResp, { score: 0 }],
+    ['CHARGE_EXT_ITEMS', buildProto.ChargeExtItemsResp, { chargeType: 1 }],
+  ])('frees the pop-up queue when %s has nothing to show', async (command, type, body) => {
+    const { game, opened } = await inHall();
+    await game.push(CmdCode[command], type, body);
+    await game.step(2000);
+    expect([opened(), session().popViewList, GameUtil.getPopViewListUnlock()]).toEqual([[], [], true]);
+  });
+
+  it('does not count a replayed pack twice', async () => {
+    await inHall();
+    const before = owned(PropId.LAMP);
+    for (const source of [null, { offLineMsg: true } as const]) {
+      LoginManger.giftPageOperation('DJ_114', [{ id: PropId.LAMP, count: 2 }], source);
+    }
+    expect([owned(PropId.LAMP) - before, user().firstChargeDone, session().popViewList.length]).toEqual([2, 1, 2]);
+  });
+
+  it("credits a share's prop to that prop", async () => {
+    const { game } = await inHall();
+    const [score, lamps] = [user().lUserScore, owned(PropId.LAMP)];
+    await game.push(CmdCode.SHARING_GIFTS_AWARD, buildProto.SharingGiftAwardResp, {
+      success: 1,
+      itemId: PropId.LAMP,
+      itemCount: 4,
+    });
+    expect([user().lUserScore, owned(PropId.LAMP)]).toEqual([score, lamps + 4]);
+  });
+});
+
+it.each([
+  [ConstantVals.HALLSCENENAME, 1],
+  [ConstantVals.LOADINGSCENENAME, 0],
+])('holds a match start for 3 s while a scene loads, and then finds %s', async (sceneThen, views) => {
+  const { game, opened } = await inHall();
+  game.emptyScene(ConstantVals.LOADINGSCENENAME);
+  await game.push(CmdCode.LOGINSERVER_MATCH_BEGIN, buildProto.LoginServerMatchBeginResp, { serverId: 7 });
+  game.emptyScene(sceneThen);
+  await game.step(3100);
+  expect([opened().length, session().enrollServerId]).toEqual([views, 7]);
+});

@@ -1,0 +1,139 @@
+import { describe, expect, it, vi } from 'vitest';
+import { appState, host, scenes, WebView, type Device } from '@game/engine';
+import { PropId } from '@game/common/data/props';
+import { CmdCode } from '@game/common/proto';
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { PopViewMessageList } from '@game/client/util/views/PopViewMessageList';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { startGame } from '@game/tests/harness';
+import { watchViews } from '@game/tests/harness/watchViews';
+import { MySdk } from '../MySdk';
+import { StandInHost, type StandInOptions } from '../standIn/StandInHost';
+
+async function shopper(options: Partial<StandInOptions> = {}, device: Partial<Device> = {}) {
+  const game = await startGame({ device });
+  const standIn = StandInHost.install(options);
+  MySdk.reset();
+  await game.login();
+  scenes.current!.addComponent(PopViewMessageList);
+  return { game, standIn, opened: watchViews() };
+}
+
+function buy(packId: string, price: number): void {
+  const query = MySdk.ins.getPayOteherParm(packId, '');
+  MySdk.ins.pay(GameUtil.userInfo.dwUserID, '礼包', price, ConstantVals.channelId, 0, query, undefined);
+}
+
+const isOpen = (key: keyof typeof ViewConstantVals) => PopLayerManger.getPopView(ViewConstantVals[key]) !== null;
+
+describe('a payment from start to goods', () => {
+  it.each([
+    ['score_60000', 60, 'PAYSUCCESS', () => GameUtil.userInfo.lUserScore, 60_000],
+    ['ticket_60', 6, 'MALLGIFTBUYSUCESS', () => GameUtil.userInfo.giftCount, 60],
+    ['dj_diamond', 50, 'OPENAWARDLAYER', () => BackpackManager.getUserItemInfo(PropId.DIAMOND)?.nCnt ?? 0, 100],
+  ])('delivers %s, shows it once and tells the server so', async (packId, price, view, owned, gain) => {
+    const { game, opened } = await shopper();
+    GameUtil.sendQueryThinPackInfo();
+    await game.quiet();
+    const before = owned();
+    buy(packId, price);
+    await game.step(3000);
+
+    expect(owned()).toBe(before + gain);
+    expect(opened().map(([name]) => name)).toEqual(['SENDORDERTIP', view]);
+    expect(isOpen('SENDORDERTIP')).toBe(false);
+    expect(game.sent(CmdCode.CLIENT_POPED_PAY_OK_WIN)).toHaveLength(1);
+  });
+
+  it('lets the player choose how to pay when the host asks for it', async () => {
+    const { game } = await shopper({ asksPayType: true });
+    buy('ticket_60', 6);
+    await game.tap('支付宝');
+    await game.until(() => GameUtil.userInfo.giftCount === 160);
+    expect(game.network.webRequests.at(-1)?.body).toMatch(/&officialUrl=&payType=aliPay$/);
+    expect(isOpen('PAYSELECTTYPEVIEW')).toBe(false);
+  });
+
+  it('shows why the pay host refused, and delivers nothing', async () => {
+    const { game, opened } = await shopper();
+    buy('ticket_60', 1);
+    await game.step(500);
+    expect(opened().at(-1)).toEqual(['ANTIADDICTIONTIP', { code: 0, msg: '支付金额有误', countDown: 0 }]);
+    expect(game.player.wallet.tickets).toBe(100);
+  });
+
+  it('asks an unverified player for his name first where guests may not pay', async () => {
+    const { standIn, opened } = await shopper();
+    const pay = vi.spyOn(standIn, 'pay');
+    GameUtil.globalDataInfo.sAuthConfigStr = '{"guestPay":0}';
+    buy('ticket_60', 6);
+    expect(opened().map(([name]) => name)).toEqual(['REALNAMETIP']);
+    expect(pay).not.toHaveBeenCalled();
+  });
+});
+
+it('keeps a nickname from adding fields to the order', async () => {
+  await startGame();
+  GameUtil.userInfo.szNickName = 'a&prop_id=1';
+  const query = new URLSearchParams(MySdk.ins.getPayOteherParm());
+  expect([...query.keys()].join()).toBe('user_act,uid,idfa,ver,uname,devicetype,tg,spreadid,trackid');
+  expect(query.get('uname')).toBe('a&prop_id=1');
+});
+
+it.each([
+  ['ios', 1, true],
+  ['android', 1, false],
+  ['android', 2, true],
+  ['ios', 5, false],
+] as const)('on %s with charge type %i the player chooses: %s', async (os, chargeType, chooses) => {
+  const { standIn, opened } = await shopper({}, { native: true, os });
+  host.globals.nativeShell = { readText: () => '{"ChargeArray":[1,2]}' };
+  GameUtil.setValForKey(ConstantVals.replacePay_svconfig, `${chargeType}`);
+  const pay = vi.spyOn(standIn, 'pay').mockImplementation(() => {});
+  buy('ticket_60', 6);
+  const [[name, order]] = opened();
+  expect(name).toBe(chooses ? 'PAYSELECTTYPEVIEW' : 'SENDORDERTIP');
+  expect(JSON.stringify(chooses ? order : pay.mock.calls)).toContain(`&chargeType=${chargeType}"`);
+});
+
+describe('a web pay page', () => {
+  const link = (target: string, more = '') => `item://action=openUrl&url=${btoa(target)}${more}`;
+
+  async function payPage() {
+    const { game } = await shopper({}, { os: 'ios' });
+    const outside = vi.fn();
+    host.openUrl = outside;
+    MySdk.ins.payCallbackUrl('https://pay/page');
+    await game.until(() => isOpen('PAYWEBVIEWNEW'));
+    await game.step(100);
+    return { game, outside, page: game.get(WebView) };
+  }
+
+  it.each([
+    [link('https://bank', '&enableToBroswer=1'), ['https://bank']],
+    [link('weixin://pay'), ['weixin://pay']],
+    [link('javascript://%0Aalert(1)'), []],
+    ['item://action=close', []],
+  ])('closes on %s', async (raised, addresses) => {
+    const { game, outside, page } = await payPage();
+    page.node.emit('webCall', raised);
+    await game.step(300);
+    expect(outside.mock.calls.flat()).toEqual(addresses);
+    expect(isOpen('PAYWEBVIEWNEW')).toBe(false);
+  });
+
+  it('hands over to the pay app, and closes when the game goes to the background', async () => {
+    const { game, outside, page } = await payPage();
+    page.node.emit('webCall', link('https://bank', '&scheme=alipay&enableToBroswer=null'));
+    expect(page.url).toBe('https://bank');
+    page.node.emit('webCall', 'alipay://alipayclient/?{"a":1}');
+    expect(outside).toHaveBeenCalledWith('alipay://alipayclient/?%7B%22a%22%3A1%7D');
+    expect(isOpen('PAYWEBVIEWNEW')).toBe(true);
+    appState.hidden = true;
+    await game.step(300);
+    expect(isOpen('PAYWEBVIEWNEW')).toBe(false);
+  });
+});
