@@ -13,7 +13,11 @@ export default defineConfig({
   publicDir: '.baked',
   // A fixed list keeps the cache valid, so that any number of servers can share it.
   optimizeDeps: { noDiscovery: true, include: ['pixi.js', 'pixi.js/unsafe-eval', 'protobufjs/minimal.js'] },
-  server: { watch: { ignored: ['**/{.cache,.data,dist,shots}/**'] } },
+  server: {
+    watch: { ignored: ['**/{.cache,.data,dist,shots}/**'] },
+    // The stand-in server's accounts lie inside the served folder.
+    fs: { deny: ['**/.data/**', '**/.git/**', '.env*', '.npmrc', '*.{crt,pem,key}'] },
+  },
   build: {
     assetsDir: 'code',
     chunkSizeWarningLimit: 1200,

@@ -1,7 +1,6 @@
 import { log } from '@game/engine';
 import type { Display } from '@game/engine/browser/Display';
 import { runInBrowser } from '@game/engine/browser/runInBrowser';
-import { installHost } from './installHost';
 import { loadArt } from './loadArt';
 import { loadSettings } from './loadSettings';
 import { registerContent } from './registerContent';
@@ -16,7 +15,6 @@ export async function openPage(show: (display: Display) => Promise<unknown>): Pr
   try {
     const display = await runInBrowser(document.querySelector('#game')!);
     await Promise.all([loadSettings(), loadArt(), addProbe(display)]);
-    await installHost();
     registerContent();
     await show(display);
     splash.addEventListener('transitionend', () => splash.replaceChildren());

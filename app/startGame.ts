@@ -1,13 +1,11 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { scenes } from '@game/engine';
-
-const FIRST_SCENE = ConstantVals.WELCOMESCENE;
+import { prepareClient } from './prepareClient';
 
 /** Resolves when the first scene runs; from there the game goes its own way. */
-export function startGame(): Promise<unknown> {
-  return new Promise((resolve, reject) => {
-    const fail = () => reject(new Error(`The scene "${FIRST_SCENE}" can't be loaded`));
-    scenes.once('failed', fail);
-    if (!scenes.load(FIRST_SCENE, resolve)) fail();
-  });
+export async function startGame(): Promise<void> {
+  await prepareClient();
+  const scene = ConstantVals.WELCOMESCENE;
+  if (!(await scenes.preload(scene))) throw new Error(`The scene "${scene}" can't be loaded`);
+  await new Promise(launched => scenes.load(scene, launched));
 }

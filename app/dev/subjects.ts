@@ -1,7 +1,12 @@
 import type { Sample, Samples } from '@game/assets/Sample';
-import { assets, log, Node, normalizePath, Prefab, scenes } from '@game/engine';
+import { viewForKey, ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { assets, log, Node, Prefab, scenes } from '@game/engine';
 
+const SCENES = 'scenes/';
 const sampleFiles = import.meta.glob<Samples>('/assets/**/samples.{ts,tsx}', { import: 'samples' });
+
+/** Loaded apart, so that a plain prefab can still be looked at while the client is broken. */
+const loadClient = () => import('./client');
 
 /** A file that doesn't load takes only its own samples away. */
 async function loadSamples(): Promise<Samples> {
@@ -11,20 +16,30 @@ async function loadSamples(): Promise<Samples> {
 
 /** The names of all that can be shown, by kind. */
 export async function loadShelves(): Promise<Record<string, string[]>> {
-  return { Samples: Object.keys(await loadSamples()), Prefabs: assets.list(Prefab) };
+  const views = Object.entries(ViewConstantVals).filter(([, { path }]) => assets.exists(path, Prefab));
+  return { Samples: Object.keys(await loadSamples()), Views: views.map(([key]) => key), Prefabs: assets.list(Prefab) };
 }
 
 export async function showSubject(name: string, loggedIn: boolean): Promise<void> {
+  await loadClient().then(
+    client => client.prepareClient(),
+    error => log.warn('The client does not load:', error),
+  );
   const sample = await sampleFor(name);
-  if (loggedIn || sample.loggedIn) throw new Error('login comes soon');
-  else scenes.launch(new Node(), 'workbench');
+  scenes.launch(new Node(), 'workbench');
+  if (loggedIn || sample.loggedIn) await (await loadClient()).logIn();
+  if (sample.scene) await (await loadClient()).enterScene(sample.scene);
   const node = sample.prefab ? await place(sample.prefab) : scenes.canvas!;
+  if (sample.view) void (await loadClient()).PopLayerManger.popView(sample.view, sample.data?.());
   await sample.show?.(node);
   await assets.idle();
 }
 
 async function sampleFor(name: string): Promise<Sample> {
-  if (assets.exists(name, Prefab)) return { prefab: name };
+  if (assets.exists(name, Prefab))
+    return name.startsWith(SCENES) ? { scene: name.slice(SCENES.length) } : { prefab: name };
+  const view = viewForKey(name);
+  if (view) return { view };
   const sample = (await loadSamples())[name];
   if (!sample) throw new Error(`There is no sample, view or prefab "${name}"`);
   return sample;
@@ -33,8 +48,5 @@ async function sampleFor(name: string): Promise<Sample> {
 async function place(path: string): Promise<Node> {
   const prefab = await assets.load(path, Prefab);
   if (!prefab) throw new Error(`The prefab "${path}" can't be loaded`);
-  const node = prefab.instantiate();
-  if (normalizePath(path).startsWith('scenes/')) scenes.launch(node, prefab.path.slice('scenes/'.length));
-  else scenes.canvas!.addChild(node);
-  return node;
+  return scenes.canvas!.addChild(prefab.instantiate());
 }

@@ -106,12 +106,8 @@ export class GamePage {
   }
 
   private async started(): Promise<void> {
-    const splash = this.page.locator('#splash.done, #splash.failed');
-    const brokenScript = new Promise<void>(resolve => {
-      this.page.on('response', response => response.status() === 500 && resolve());
-      this.page.once('pageerror', () => setTimeout(resolve, 5000).unref());
-    });
-    await Promise.race([splash.waitFor({ state: 'attached', timeout: 3 * PATIENCE_MS }), brokenScript]);
+    // The page's script has run by now. If it was broken, the splash never became busy.
+    await this.page.locator('#splash:not(.busy)').waitFor({ state: 'attached', timeout: 3 * PATIENCE_MS });
     if (await this.page.locator('#splash.done').count()) return;
     throw new Error(['The page did not start.', ...this.errors].join('\n'));
   }

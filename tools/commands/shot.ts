@@ -3,7 +3,7 @@ import { launchChromium } from '@game/tests/browser/chromium';
 import { GamePage } from '@game/tests/browser/GamePage';
 import { serveSources } from '../site/serve';
 
-const USAGE = `npm run shot -- <prefab path | view name | sample | game>… [steps] [options]
+const USAGE = `npm run shot -- <prefab path | view key | sample | game>… [steps] [options]
 steps, done in the order given:
   --wait SECONDS     --until TARGET     --tap X,Y | TARGET     --type TARGET=TEXT
   --eval SCRIPT      prints its value; \`probe\` is at hand
@@ -54,7 +54,7 @@ async function snap(game: GamePage, file: string): Promise<void> {
 }
 
 function addressOf(subject: string): string {
-  if (subject === 'game' && !values.login) return '';
+  if (subject === 'game') return '';
   return `dev.html?bare&show=${encodeURIComponent(subject)}${values.login ? '&login' : ''}`;
 }
 
@@ -74,7 +74,8 @@ async function shoot(subject: string): Promise<void> {
   await snap(game, values.out ?? `shots/${subject.replace(/^\//, '').replaceAll('/', '-')}.png`);
   if (values.tree) console.log(await game.evaluate(probe => probe.tree()));
   for (const warning of new Set(game.warnings)) console.warn(`warning: ${warning}`);
-  for (const error of new Set(game.errors)) complain(`error: ${error}`);
+  // The server has told already which modules are broken, and why.
+  for (const error of new Set(game.errors)) if (!error.includes('status of 500')) complain(`error: ${error}`);
   await game.close();
 }
 

@@ -5,3 +5,5 @@ export async function loadModule<Module>(path: string): Promise<Module> {
   const { module } = await runnerImport<Module>(path, { resolve: { tsconfigPaths: true }, logLevel: 'error' });
   return module;
 }
+
+export const loadStandIn = () => loadModule<typeof import('@game/server/listen')>('/server/listen.ts');

@@ -1,0 +1,33 @@
+import { LoginManger } from '@game/client/handle/login/LoginManger';
+import { MySdk } from '@game/client/sdk/MySdk';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { clock, events } from '@game/engine';
+
+export { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+export { prepareClient } from '../prepareClient';
+
+const PATIENCE_MS = 20_000;
+/** For the answers to the questions that follow a login. */
+const FIRST_ANSWERS_MS = 400;
+
+function eventOrFailure(name: string, failure: string): Promise<unknown> {
+  return new Promise((resolve, reject) => {
+    events.once(name, resolve);
+    clock.setTimeout(() => reject(new Error(failure)), PATIENCE_MS);
+  });
+}
+
+/** As a guest, without the welcome and login scenes. */
+export async function logIn(): Promise<void> {
+  MySdk.ins.init();
+  await Promise.all([eventOrFailure(ConstantVals.LOGINSCUESS, 'The login did not succeed'), LoginManger.guestLogin()]);
+  await clock.sleep(FIRST_ANSWERS_MS);
+}
+
+/** The way that the game itself changes scenes. */
+export async function enterScene(name: string): Promise<void> {
+  const loaded = eventOrFailure(ConstantVals.SCENE_LOADED + name, `The scene "${name}" did not load`);
+  GameUtil.gotoScene(name);
+  await loaded;
+}
