@@ -104,10 +104,18 @@ type TabSide = 'side' | 'top';
 export const tabSizes = { side: [150, 62], top: [150, 56] } as const;
 const TAB_GAP = 10;
 
-type TabProps = ButtonProps & { text?: string; kind?: TabSide; chosen?: boolean };
+type TabProps = ButtonProps & { text?: string; kind?: TabSide; chosen?: boolean; indent?: number };
 
-/** The chosen tab is the one that is not interactable. Its label is "label". */
-export const Tab = ({ text, kind = 'side', chosen, size = tabSizes[kind], children, ...props }: TabProps) => (
+/** The chosen tab is the one that is not interactable. Its label is "label"; `indent` leaves room to the left of it. */
+export const Tab = ({
+  text,
+  kind = 'side',
+  chosen,
+  indent = 0,
+  size = tabSizes[kind],
+  children,
+  ...props
+}: TabProps) => (
   <button
     name="tab"
     spriteFrame={`theme/tab-${kind}`}
@@ -121,7 +129,8 @@ export const Tab = ({ text, kind = 'side', chosen, size = tabSizes[kind], childr
       name="label"
       text={text}
       fontSize={typeSizes.button}
-      size={grown(size, -8)}
+      size={grown([size[0] - indent, size[1]], -8)}
+      at={[indent / 2, 0]}
       color={tones[chosen ? 'gold' : 'navy'].ink}
     />
     {children}

@@ -9,7 +9,7 @@ import { getItemInfoForID } from './catalogue';
 const FALLBACK_ICON = 'Icon_99';
 
 /** The prop that each sprite was last asked to show. */
-const wantedProps = new WeakMap<Sprite, number>();
+const wantedProps = new WeakMap<Sprite, { propId: number; icon: Promise<SpriteFrame | null> }>();
 
 function displayIdOf(propId: number): string {
   return propId === ConstantVals.PROPDATA_LUCKYSCORE ? String(propId) : getItemInfoForID(propId).sDisplayid;
@@ -45,12 +45,21 @@ export async function setSpriteFrameForItemId(
   sprite: Sprite,
   clickable = false,
 ): Promise<void> {
-  if (wantedProps.get(sprite) === propId) return;
-  wantedProps.set(sprite, propId);
-  const icon = await getIconForItemId(keeper, propId);
-  if (wantedProps.get(sprite) !== propId || !sprite.isValid) return;
-  sprite.spriteFrame = icon;
-  if (clickable) describeOnTap(keeper, sprite.node, () => wantedProps.get(sprite));
+  if (clickable) describeOnTap(keeper, sprite.node, () => wantedProps.get(sprite)?.propId);
+  const wanted = wantedProps.get(sprite);
+  const request = wanted?.propId === propId ? wanted : { propId, icon: getIconForItemId(keeper, propId) };
+  wantedProps.set(sprite, request);
+  const icon = await request.icon;
+  if (wantedProps.get(sprite) === request && sprite.isValid) sprite.spriteFrame = icon;
+}
+
+/** For a sprite that is about to show something else than a prop. */
+export function forgetShownProp(sprite: Sprite): void {
+  wantedProps.delete(sprite);
+}
+
+export function stopDescribingOnTap({ node }: Sprite): void {
+  node.off('touchEnd');
 }
 
 function describeOnTap(keeper: ResourceKeepComponent, node: Node, shownProp: () => number | undefined): void {

@@ -1,33 +1,22 @@
 import type { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import type { Award } from '@game/common/proto';
-import { type Component, type Label, type Node, Sprite, type SpriteFrame } from '@game/engine';
+import { type Label, type Node, Sprite, type SpriteFrame } from '@game/engine';
 import { BackpackManager } from '../BackpackManager';
+import type { AwardIconComponent, CountOptions } from '../Components/awards/AwardIconComponent';
 
-export interface AwardCellOptions {
-  prefix?: string;
-  /** Write the units as letters. */
-  bw?: boolean;
-  showTips?: boolean;
-  showPropName?: boolean;
+export interface AwardCellOptions extends CountOptions {
   /** For each cell, the index of its frame in `qualitySpf`. */
   quality?: readonly number[];
   qualitySpf?: readonly (SpriteFrame | null)[];
 }
 
-/** A cell that is given no id stays hidden. */
-interface AwardCell extends Component {
-  setIcon(id?: number, count?: number, letters?: boolean): void;
-  awatiSetIcon(id?: number, count?: number, letters?: boolean, beforeCount?: () => void): Promise<void>;
-  setIconCustomCountPrefix(id?: number, count?: number, options?: AwardCellOptions): void;
-}
-
 function fillCells<Result>(
   nodes: readonly Node[],
   awards: readonly Award[],
-  fill: (cell: AwardCell, award: Partial<Award>) => Result,
+  fill: (cell: AwardIconComponent, award: Partial<Award>) => Result,
 ): Result[] {
   return nodes.flatMap((node, index) => {
-    const cell = node.getComponent<AwardCell>('AwardIconComponent');
+    const cell = node.getComponent<AwardIconComponent>('AwardIconComponent');
     return cell ? [fill(cell, awards[index] ?? {})] : [];
   });
 }

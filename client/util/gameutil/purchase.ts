@@ -1,6 +1,8 @@
 import { MySdk } from '@game/client/sdk/MySdk';
 import { buildProto, CmdCode } from '@game/common/proto';
-import type { Component, Node } from '@game/engine';
+import type { Node } from '@game/engine';
+import type { BuyBtn, BuyBtnData } from '../Components/buy/BuyBtn';
+import type { TicketBtn } from '../Components/buy/TicketBtn';
 import { PopLayerManger } from '../views/PopLayerManger';
 import { ViewConstantVals } from '../views/ViewConstantVals';
 import { gameState } from './gameState';
@@ -24,25 +26,7 @@ export interface Goods {
   okCallBack?: () => void;
 }
 
-export interface BuyButtonOptions {
-  currentBuyCnt?: number;
-  maxBuyCnt?: number;
-  img?: string;
-  priceNameExt?: string;
-  call?: () => void;
-  buyCondition?: () => boolean;
-}
-
-type BuyButtonData = BuyButtonOptions & { dj: string; btn: Node };
-
-interface BuyBtn extends Component {
-  setData(data: BuyButtonData): void;
-  setDataB(data: BuyButtonData): void;
-}
-
-interface TicketBtn extends Component {
-  refreshInfo(packId: string, suffix: string | undefined, addMoneyName: boolean): void;
-}
+export type BuyButtonOptions = Omit<BuyBtnData, 'dj' | 'btn'>;
 
 type PurchaseValues = [cid: string, price: number, count: number, exchangeCount: number, name: string, icon: string];
 

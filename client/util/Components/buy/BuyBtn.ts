@@ -1,0 +1,71 @@
+import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { bind, Label, type Node } from '@game/engine';
+
+export interface BuyBtnData {
+  currentBuyCnt?: number;
+  maxBuyCnt?: number;
+  /** Hidden once the limit is reached. */
+  btn?: Node;
+  /** The "already bought" mark, shown in the place of `btn`. */
+  ygm?: Node;
+  /** The pack's picture, for the purchase's confirmation. */
+  img?: string;
+  price?: number;
+  /** The pack to buy. The price of a listed one is shown instead of `price`. */
+  dj?: string;
+  priceNameExt?: string;
+  /** Takes the click in the place of the purchase. */
+  call?: (index: number | undefined, dj?: string, img?: string) => void;
+  /** Counts from 1. */
+  index?: number;
+  buyCondition?: () => boolean;
+}
+
+/** A price button that buys a pack, as often as that is allowed. */
+export class BuyBtn extends ResourceKeepComponent {
+  p_price = bind(Label);
+
+  private _data: BuyBtnData = {};
+  private _currentBuyCnt?: number;
+  private _maxBuyCnt?: number;
+  private _img?: string;
+  private price?: number | string;
+
+  /** It never shows a hidden button again. */
+  setData(data: BuyBtnData): void {
+    this.take(data);
+    if (!data.btn || this._maxBuyCnt === undefined || !this.isSoldOut) return;
+    data.btn.active = false;
+    if (data.ygm) data.ygm.active = true;
+  }
+
+  /** Shows its own "ly" and "btn", or else its "ygm". */
+  setDataB(data: BuyBtnData): void {
+    this.take(data);
+    for (const name of ['ly', 'btn']) this.node.get(name).active = !this.isSoldOut;
+    this.node.get('ygm').active = this.isSoldOut;
+  }
+
+  onGetClick(): void {
+    const { call, index, dj, buyCondition } = this._data;
+    if (this._currentBuyCnt !== undefined && this.isSoldOut) return;
+    if (call) return call(index || undefined, dj, this._img);
+    if (buyCondition && !buyCondition()) return;
+    if (dj) GameUtil.buyTicketPackage(dj, this._img ?? '');
+  }
+
+  private get isSoldOut(): boolean {
+    return (this._currentBuyCnt ?? 0) >= (this._maxBuyCnt ?? 0);
+  }
+
+  private take(data: BuyBtnData): void {
+    const pack = data.dj ? GameUtil.getGiftPackPropInfo(data.dj) : null;
+    this._data = data;
+    this._currentBuyCnt = data.currentBuyCnt ?? this._currentBuyCnt;
+    this._maxBuyCnt = data.maxBuyCnt ?? this._maxBuyCnt;
+    this._img = data.img ?? this._img;
+    this.price = pack?.price ?? data.price ?? this.price ?? this.p_price.string;
+    this.p_price.string = `${this.price}${data.priceNameExt ?? ''}`;
+  }
+}

@@ -1,0 +1,88 @@
+import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { clock } from '@game/engine';
+
+interface Threshold {
+  time: number;
+  func: (leftSeconds: number) => void;
+}
+
+/** Counts seconds down to zero. It reads the wall clock, so a tick that comes late counts all that it missed. */
+export class TimerUtile extends ResourceKeepComponent {
+  leftTime = 0;
+  secondCallBack: ((leftSeconds: number, passedSeconds: number) => void) | null = null;
+  timeOverCallBack: (() => void) | null = null;
+
+  private countedAt = 0;
+  private isPaused = false;
+  private thresholds: Threshold[] = [];
+
+  startTimer(seconds: number, interval = 1): void {
+    this.resetLeftTime(seconds);
+    this.schedule(this.timer, interval);
+  }
+
+  startTimerAndRunCall(seconds: number): void {
+    this.startTimer(seconds);
+    this.report(0);
+  }
+
+  stopTimer(): void {
+    this.unschedule(this.timer);
+  }
+
+  /** The clock runs on: to freeze the count, call `resetLeftTime` before `resumeTimer`. */
+  pasuseTimer(): void {
+    this.isPaused = true;
+  }
+
+  resumeTimer(): void {
+    this.isPaused = false;
+  }
+
+  resetLeftTime(seconds: number): void {
+    this.countedAt = clock.now();
+    this.leftTime = seconds;
+  }
+
+  addLeftTime(seconds: number): void {
+    this.leftTime += seconds;
+  }
+
+  /** Calls once, as soon as no more than `time` seconds are left. */
+  pushLeftTimeCallBack(time: number, func: Threshold['func']): void {
+    this.thresholds.push({ time, func });
+  }
+
+  /** One step of the count. */
+  setLeftTime(): void {
+    if (this.isPaused) return;
+    this.countPassedSeconds();
+    this.passThresholds();
+    if (this.leftTime > 0) return;
+    this.leftTime = 0;
+    // First, so that the callback can start the next count.
+    this.stopTimer();
+    this.timeOverCallBack?.();
+  }
+
+  private timer(): void {
+    this.setLeftTime();
+  }
+
+  private countPassedSeconds(): void {
+    const passed = Math.floor((clock.now() - this.countedAt) / 1000);
+    if (passed < 1) return;
+    this.resetLeftTime(this.leftTime - passed);
+    this.report(passed);
+  }
+
+  private report(passed: number): void {
+    if (this.leftTime > -1) this.secondCallBack?.(this.leftTime, passed);
+  }
+
+  private passThresholds(): void {
+    const due = this.thresholds.filter(({ time }) => time >= this.leftTime);
+    this.thresholds = this.thresholds.filter(threshold => !due.includes(threshold));
+    for (const { func } of due.toReversed()) func(this.leftTime);
+  }
+}
