@@ -1,3 +1,5 @@
+import { selfNamed } from '@game/client/util/constants/selfNamed';
+
 export interface WingEntry {
   id: number | string;
   tagType?: number;
@@ -5,8 +7,25 @@ export interface WingEntry {
   originalId?: number | string;
 }
 
-/** The name of the system configuration that describes cannons and wings. */
-export const WingCommonConfig = 'cannon_wing_config';
+/** The codes and events that the wings share with the room. */
+export const WingCommonConfig = {
+  /** The name of the system configuration that describes cannons and wings. */
+  cannon_wing_config: 'cannon_wing_config',
+  /** What an equip reply is about. */
+  cannon: 1,
+  wing: 2,
+  /** The banners of the wing skills. */
+  wingTextAnimFree: 'free',
+  wingTextAnimAssist: 'assist',
+  wingTextAnimTaiger: 'taiger',
+  ...selfNamed(
+    'notifyPlayWingShowTextAnim',
+    'notifyWingAssistBulletPlay',
+    'notifyWingFreeBullet',
+    'notifyWingoOneKillPlay',
+    'notifyWingTaigerPlay',
+  ),
+} as const;
 
 /** Cannons and wings as the server configures them, by id. */
 export const WingDataMap = {

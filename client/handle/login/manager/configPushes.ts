@@ -39,7 +39,7 @@ const EFFECTS = new Map<string, (value: string, manager: LoginManger) => void>([
 
 /** Any other name is the wing mall. */
 const SYSTEM_CONFIGS = new Map<string, (config: never) => void>([
-  [WingCommonConfig, loadWingConfig],
+  [WingCommonConfig.cannon_wing_config, loadWingConfig],
   [GiftExchangeConfigName, loadGiftExchange],
   [SQConstanVals.SQCONFIGNAME, loadArtifacts],
 ]);

@@ -1,0 +1,74 @@
+import { GameSceneHandle } from '@game/client/handle/Game/GameSceneHandle';
+import { PopViewMessageList } from '@game/client/util/views/PopViewMessageList';
+import { Animation, DESIGN } from '@game/engine';
+import { Layer } from './parts/room/Layer';
+import { RAFFLE_CHARACTERS, RaffleTip } from './parts/room/RaffleTip';
+import { BackgroundLayer, ChangeBgLayer } from './parts/room/SeaLayers';
+import { SHAKES } from './parts/room/shakes';
+
+// From back to front. Every layer has the room's coordinates, and its node the name that the handle binds.
+export default (
+  <node name="Game">
+    <node name="Canvas">
+      <GameSceneHandle
+        changeBgLayer="changeBgLayer"
+        backgroundLayer="backgroundLayer"
+        bulletLayer="bulletLayer"
+        fishLayer="fishLayer"
+        cannonLayer="cannonLayer"
+        coinLayer="coinLayer"
+        skillLayer="skillLayer"
+        specialEffectLayer="specialEffectLayer"
+        gameBtnLayer="gameBtnLayer"
+        fallLayer="fallLayer"
+        specileGameTypeLayer="specileGameTypeLayer"
+        contentLayer="contentLayer"
+        gameNotifyLayer="gameNotifyLayer"
+        gameChatLayer="gameChatLayer"
+        turnTabletLayer="turnTabletLayer"
+        LightningLayer="LightningLayer"
+        WindowEffectLayer="WindowEffectLayer"
+        ArrowLayer="ArrowLayer"
+        SpecialPlayNode="SpecialPlayNode"
+        SpecialShowEffectLayer="SpecialShowEffectLayer"
+        rockerLayer="RockerLayer"
+        guideNode="guideNode"
+        prizePoolTipNode="prizePoolTip"
+        prizePoolTipArr={RAFFLE_CHARACTERS}
+        p_sceneShake={['sea']}
+      />
+      <PopViewMessageList />
+      <Layer name="room" at={[-DESIGN.width / 2, -DESIGN.height / 2]}>
+        <Layer name="sea">
+          <Animation clips={SHAKES} />
+          <BackgroundLayer />
+          <Layer name="fishLayer" />
+          <ChangeBgLayer />
+          <Layer name="bulletLayer" />
+          <Layer name="netLayer" />
+        </Layer>
+        <Layer name="LightningLayer" />
+        <Layer name="ArrowLayer" />
+        <Layer name="specialEffectLayer" />
+        <Layer name="cannonLayer" />
+        <Layer name="turnTabletLayer" />
+        <Layer name="coinLayer" />
+        <Layer name="fallLayer" />
+        <Layer name="SpecialShowEffectLayer" />
+        <Layer name="RockerLayer" />
+        <Layer name="skillLayer" />
+        <Layer name="SpecialPlayNode" />
+        <RaffleTip />
+        <Layer name="overlay">
+          <Layer name="gameBtnLayer" />
+        </Layer>
+        <Layer name="specileGameTypeLayer" />
+        <Layer name="gameNotifyLayer" />
+        <Layer name="gameChatLayer" />
+        <Layer name="WindowEffectLayer" />
+        <Layer name="contentLayer" />
+        <Layer name="guideNode" />
+      </Layer>
+    </node>
+  </node>
+);

@@ -1,0 +1,22 @@
+import { BackgroundLayerScript } from '@game/client/handle/Game/scene/BackgroundLayerScript';
+import { ChangeBgLayerScript } from '@game/client/handle/Game/scene/ChangeBgLayerScript';
+import { DESIGN } from '@game/engine';
+import { Layer } from './Layer';
+
+/** A little larger than the room, so that a shake shows no edge. */
+export const SeaPicture = ({ y }: { y: number }) => (
+  <sprite name="bg" spriteFrame="fish/bg/bg1" at={[DESIGN.width / 2, y]} size={[1386, 640]} scale={1.04} />
+);
+
+export const BackgroundLayer = () => (
+  <Layer name="backgroundLayer">
+    <BackgroundLayerScript bgSprite="bg" />
+    <SeaPicture y={DESIGN.height / 2} />
+  </Layer>
+);
+
+export const ChangeBgLayer = () => (
+  <Layer name="changeBgLayer">
+    <ChangeBgLayerScript />
+  </Layer>
+);

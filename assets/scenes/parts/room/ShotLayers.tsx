@@ -1,0 +1,23 @@
+import { BulletLayer } from '@game/client/handle/Game/bullet/BulletLayer';
+import { Bullets } from '@game/client/handle/Game/bullet/Bullets';
+import { FishNetLayer } from '@game/client/handle/Game/bullet/FishNetLayer';
+import { Layer } from './Layer';
+
+/** Its picture comes from the cannon that fires it, and points up. */
+const bullet = (
+  <sprite name="bullet">
+    <Bullets bullet="." />
+  </sprite>
+);
+
+export const BulletsLayer = () => (
+  <Layer name="bulletLayer">
+    <BulletLayer bulletPrefab={bullet} />
+  </Layer>
+);
+
+export const NetLayer = () => (
+  <Layer name="netLayer">
+    <FishNetLayer />
+  </Layer>
+);

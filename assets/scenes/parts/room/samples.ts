@@ -1,0 +1,13 @@
+import type { Samples } from '@game/assets/Sample';
+import { LoginManger } from '@game/client/handle/login/LoginManger';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { ROOM_KINDS } from '@game/common/data/rooms';
+import { events } from '@game/engine';
+
+/** Enters the newbie room as the hall does, for a sample that is `loggedIn`. */
+export function enterNewbieRoom(): Promise<unknown> {
+  LoginManger.sendGameLgin(ROOM_KINDS[0].serverId, ConstantVals.GAME_TYPE_NORMAL);
+  return new Promise(resolve => events.once(ConstantVals.ENTERGAMESCENEEVENT, resolve));
+}
+
+export const samples: Samples = { room: { loggedIn: true, show: enterNewbieRoom } };

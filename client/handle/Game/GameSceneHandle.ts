@@ -1,0 +1,118 @@
+import { NobleNotifyManager } from '@game/client/handle/layerScript/HonourNoble/NobleNotifyManager';
+import { GameTimeSchedule } from '@game/client/net/GameTimeSchedule';
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
+import { Preload } from '@game/client/Preload/Preload';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameLayerManger, type LayerName } from '@game/client/util/GameLayerManger';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { CmdCode } from '@game/common/proto';
+import { Animation, appState, bind, bindAll, events, type KeyEvent, Label, Node, scenes, stage } from '@game/engine';
+import { CurrentRoomRankValue } from './roomPlay/RoomPlayConfig';
+import { listenForGuides, offerCannonGuide, resumeGuide } from './scene/guides';
+import { listenForPrompts, queueBindPhonePrompt } from './scene/prompts';
+import { listenForRoomPushes } from './scene/roomPushes';
+import { attachPlay, setUpGameType, setUpRoomKind } from './scene/roomSetups';
+import { listenForShakes } from './scene/shakes';
+
+/** The room: it registers the layers, fits them to the game type, and asks for a seat. */
+export class GameSceneHandle extends WebsocketComponent {
+  changeBgLayer = bind(Node);
+  backgroundLayer = bind(Node);
+  bulletLayer = bind(Node);
+  fishLayer = bind(Node);
+  cannonLayer = bind(Node);
+  coinLayer = bind(Node);
+  skillLayer = bind(Node);
+  specialEffectLayer = bind(Node);
+  gameBtnLayer = bind(Node);
+  fallLayer = bind(Node);
+  specileGameTypeLayer = bind(Node);
+  contentLayer = bind(Node);
+  gameNotifyLayer = bind(Node);
+  gameChatLayer = bind(Node);
+  turnTabletLayer = bind(Node);
+  LightningLayer = bind(Node);
+  WindowEffectLayer = bind(Node);
+  ArrowLayer = bind(Node);
+  SpecialPlayNode = bind(Node);
+  SpecialShowEffectLayer = bind(Node);
+
+  rockerLayer = bind(Node);
+  guideNode = bind(Node);
+  prizePoolTipNode = bind(Node);
+  prizePoolTipArr = bindAll(Label);
+  /** The first also has the named clips. */
+  p_sceneShake = bindAll(Animation);
+
+  override onLoad(): void {
+    stage.frameRate = PlatformAPI.instance.getGameFPS();
+    GameUtil.clearViewList();
+    NobleNotifyManager.cleanMessage();
+    GameUtil.globalDataInfo.sCurrPopViewName = '';
+    this.registerLayers();
+
+    listenForGuides(this);
+    listenForShakes(this);
+    listenForPrompts(this);
+    listenForRoomPushes(this);
+    setUpGameType(this);
+
+    events.emit(ConstantVals.ENTERGAMESCENEEVENT, this);
+    this.node.addComponent(GameTimeSchedule);
+    attachPlay(this, 'ActivityJumpScript');
+  }
+
+  override start(): void {
+    queueBindPhonePrompt();
+    const session = GameUtil.globalDataInfo;
+    session.hallBackLogin = session.bShowModuleGuideLayer = false;
+    session.nShowGameDragonTreasureLv = 0;
+    if (scenes.current) scenes.current.name = ConstantVals.GAMESCENENAME;
+    appState.on('keydown', this.onKeyDown, this);
+    GameUtil._inDOVA = 0;
+
+    offerCannonGuide(this);
+    setUpRoomKind();
+    Preload.preloadOnGame();
+    resumeGuide();
+    GameUtil.sendQueryThinPackInfo();
+    if (GameUtil.gameType === ConstantVals.GAME_TYPE_SEASON) this.sendGameMsg(CmdCode.SEASON_YUMIAO_SPEED_BUFF);
+  }
+
+  override onDestroy(): void {
+    GameUtil.resetAddScoreAnimId();
+    for (const rank of Object.values(CurrentRoomRankValue)) rank.enterIntoRoomTimes = 0;
+    GameUtil._gameRoomFullName = '';
+  }
+
+  onKeyDown(event: KeyEvent): void {
+    GameUtil.onKeyDown(event);
+  }
+
+  private registerLayers(): void {
+    const nodes: Record<LayerName, Node> = {
+      CHANGEBGLAYER: this.changeBgLayer,
+      BACKGROUNDLAYER: this.backgroundLayer,
+      BULLETLAYER: this.bulletLayer,
+      FISHLAYER: this.fishLayer,
+      CANNONLAYER: this.cannonLayer,
+      COINLAYER: this.coinLayer,
+      SKILLLAYER: this.skillLayer,
+      SPECIALEFFECTLAYER: this.specialEffectLayer,
+      GAMEBUTTONLAYER: this.gameBtnLayer,
+      FALLLAYER: this.fallLayer,
+      SPECIALGAMETYPELAYER: this.specileGameTypeLayer,
+      CONTENTLAYER: this.contentLayer,
+      GAMENOTIFYLAYER: this.gameNotifyLayer,
+      GAMECHATLAYER: this.gameChatLayer,
+      TURNTABLELAYER: this.turnTabletLayer,
+      LIGHTNINGLAYER: this.LightningLayer,
+      WINDOWEFFECTLAYER: this.WindowEffectLayer,
+      ARROWLAYER: this.ArrowLayer,
+      SPECIALPLAYNODE: this.SpecialPlayNode,
+      SPECIALSHOWEFFECTLAYER: this.SpecialShowEffectLayer,
+    };
+    for (const [name, node] of Object.entries(nodes)) GameLayerManger.putLayer(name as LayerName, node);
+  }
+}

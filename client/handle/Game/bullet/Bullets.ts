@@ -1,0 +1,108 @@
+import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { MathUtil } from '@game/client/util/MathUtil';
+import { act, bind, DESIGN, Node, type Point, Sprite } from '@game/engine';
+import { BulletCollisionType } from '../fish/CollisionData';
+import { layers } from '../layers';
+import { bulletPicture } from './looks';
+
+export const NO_LOCK = -1;
+
+const TURN = 2 * Math.PI;
+const SPINNING_KIND = 11;
+const SPIN = act.forever(act.rotateBy(0.25, -360));
+const MARKER = { picture: '/fish/common1/011', radius: 50 };
+
+/** One bullet. It flies in straight legs, from border to border or after a locked fish, until its layer takes it. */
+export class Bullets extends ResourceKeepComponent {
+  bullet = bind(Sprite);
+
+  /** The heading of the next free leg, clockwise from the right. */
+  radian = 0.3;
+  speed = 1000;
+  /** Where the next leg starts. */
+  lastStart: Point = { x: 100, y: 100 };
+  cannonType = 0;
+  cannonLevel = 0;
+  bulletId = 0;
+  chairId = -1;
+  /** Its seat is a robot's, whose hits this client reports. */
+  isAndroid = false;
+  lockFishId = NO_LOCK;
+  bulletRadius = 0;
+  bulletCollisionType: BulletCollisionType = BulletCollisionType.Default;
+  /** Its hit goes to the wing, not to the server. */
+  assistBullet = false;
+
+  protected _screen_width = DESIGN.width;
+  protected _screen_height = DESIGN.height;
+  private _cannonStage = 1;
+
+  get cannonStage(): number {
+    return this._cannonStage;
+  }
+
+  set cannonStage(stage: number) {
+    if (stage === this._cannonStage) return;
+    this._cannonStage = stage;
+    this.setSpriteFrame();
+  }
+
+  override onLoad(): void {
+    if (ConstantVals.DISPLAYFISHBOX) this.showCollisionCircle();
+    this.setSpriteFrame();
+  }
+
+  init(): void {
+    this.node.position = this.lastStart;
+    this.node.stopAllActions();
+    this.run();
+    if (this.cannonType === SPINNING_KIND) this.node.run(SPIN);
+  }
+
+  /** Starts the next leg. */
+  run(): void {
+    const from = this.lastStart;
+    const end = this.chasePoint() ?? this.getTargetPoint(from, this.radian);
+    this.lastStart = end;
+    this.node.angle = -(MathUtil.getCannoHdAngl(from, end, true) + ConstantVals.BULLETANGLOFFSET);
+    const flight = act.moveTo(MathUtil.getCLength(from, end) / this.speed, end);
+    this.node.run(
+      act.sequence(
+        flight,
+        act.call(() => this.run()),
+      ),
+    );
+  }
+
+  /** Where a flight meets the border. `radian` becomes the heading after the bounce. */
+  getTargetPoint(from: Point, heading: number): Point {
+    const reflected = [heading];
+    const withinTurn = ((heading % TURN) + TURN) % TURN;
+    const end = MathUtil.getBulletTargetPoint(from, withinTurn, reflected, this._screen_width, this._screen_height, 0);
+    [this.radian] = reflected;
+    return end;
+  }
+
+  getPostion(): Point {
+    return this.node.position;
+  }
+
+  setSpriteFrame(): void {
+    const picture = bulletPicture(this);
+    if (picture) void this.loadSpriteFrame(picture, this.bullet);
+  }
+
+  /** Nothing once the locked fish is gone. Before a fish that offers no point the bullet waits. */
+  private chasePoint(): Point | null {
+    const fish = this.lockFishId === NO_LOCK ? null : layers.fish()?.getFishForFishId(this.lockFishId);
+    if (!fish || fish.isDie || !fish.inScreen) return null;
+    return fish.getLockFishPosition() ?? this.lastStart;
+  }
+
+  private showCollisionCircle(): void {
+    const marker = this.node.addChild(new Node('displayFishBox'));
+    marker.scale = this.bulletRadius / MARKER.radius;
+    void this.loadSpriteFrame(MARKER.picture, marker.addComponent(Sprite));
+  }
+}

@@ -1,0 +1,34 @@
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameLayerManger, type LayerName } from '@game/client/util/GameLayerManger';
+import type { Component } from '@game/engine';
+import type { GameButtonLayer } from './btn/GameButtonLayer';
+import type { BulletLayer } from './bullet/BulletLayer';
+import type { CannonLayer } from './cannon/CannonLayer';
+import type { CoinLayerSprite } from './effect/CoinLayerSprite';
+import type { SpecialEffectLayerScript } from './effect/SpecialEffectLayerScript';
+import type { TurntableLayerScript } from './effect/TurntableLayerScript';
+import type { FishLayerScript } from './fish/FishLayerScript';
+import type { BackgroundLayerScript } from './scene/BackgroundLayerScript';
+
+interface SkillLayer extends Component {
+  hideLeftSkillNode(isShown: boolean): void;
+  northSeaBossOperation(): void;
+}
+
+const finder =
+  <Script extends Component>(layer: LayerName, className: string) =>
+  () =>
+    GameLayerManger.getLayerScriptForName<Script>(layer, className);
+
+/** The scripts of the running room's layers; null outside a room. Found by name, since they all call each other. */
+export const layers = {
+  background: finder<BackgroundLayerScript>(ConstantVals.BACKGROUNDLAYER, 'BackgroundLayerScript'),
+  bullets: finder<BulletLayer>(ConstantVals.BULLETLAYER, 'BulletLayer'),
+  buttons: finder<GameButtonLayer>(ConstantVals.GAMEBUTTONLAYER, 'GameButtonLayer'),
+  cannons: finder<CannonLayer>(ConstantVals.CANNONLAYER, 'CannonLayer'),
+  coins: finder<CoinLayerSprite>(ConstantVals.COINLAYER, 'CoinLayerSprite'),
+  effects: finder<SpecialEffectLayerScript>(ConstantVals.SPECIALEFFECTLAYER, 'SpecialEffectLayerScript'),
+  fish: finder<FishLayerScript>(ConstantVals.FISHLAYER, 'FishLayerScript'),
+  skills: finder<SkillLayer>(ConstantVals.SKILLLAYER, 'SkillLayer'),
+  wheels: finder<TurntableLayerScript>(ConstantVals.TURNTABLELAYER, 'TurntableLayerScript'),
+};

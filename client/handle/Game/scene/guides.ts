@@ -1,0 +1,116 @@
+import { LoginManger } from '@game/client/handle/login/LoginManger';
+import { GuideGlobalData } from '@game/client/handle/NewPlayerGuide/GuideGlobalData';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { type Component, events, type Node } from '@game/engine';
+import type { GameSceneHandle } from '../GameSceneHandle';
+import { showUnlockTip } from './unlockTip';
+
+interface MainStep {
+  guideID: number;
+  desc: string;
+  taskID: number;
+  bGameTask?: boolean;
+}
+
+interface ModuleStep {
+  guideID: number;
+  tipStr?: string;
+  propGuideInfo?: unknown;
+}
+
+interface NewPlayerGuideLayerScript extends Component {
+  onDealGuideType(): void;
+}
+
+interface ModuleGuideLayerScript extends Component {
+  onDealGuide(guideID: number, tip?: string, propGuideInfo?: unknown): void;
+}
+
+interface GuideUseJBPGetProp extends Component {
+  onShowGuideLayer(): void;
+}
+
+const FOLDER = '/fish/newPlayerGuide/';
+const MAIN_GUIDE = 'newPlayerGuide';
+const MODULE_GUIDE = 'moduleGuide';
+const GUIDE_Z = 100;
+const FIRST_MODULE_STEP = 10_000;
+const NO_STEP = -1;
+
+/** The room hosts the guides' layers under its `guideNode`. */
+export function listenForGuides(scene: GameSceneHandle): void {
+  const { guideNode } = scene;
+  const on = <T>(event: string, show: (scene: GameSceneHandle, payload: T) => unknown) =>
+    events.on(event, (payload: T) => show(scene, payload), scene);
+
+  on(ConstantVals.HALLGUIDETYPE, showMainGuide);
+  on(ConstantVals.MODULEGUIDEEVENT, showModuleGuide);
+  on(ConstantVals.GETSJLQGUIDE, showPrizePropGuide);
+  on(ConstantVals.LOCKNEWMODULE, showUnlockTip);
+  on(ConstantVals.HIDEGUIDELAYER, hideMainGuide);
+  on(ConstantVals.ONREMOVEGUIDELAYER, () => guideNode.destroyAllChildren());
+  on(ConstantVals.JUMP_MODULEGUIDE, (_, skip: boolean) => (GuideGlobalData.ins.bJumpModuleGuide = skip));
+  on(ConstantVals.LOGINGAMESCUESS, resumeGuide);
+}
+
+/** Asks for the step with which the new-player guide goes on in a room. */
+export function resumeGuide(): void {
+  if (!GameUtil.checkGameRoomTypeGuide()) return;
+  const session = GameUtil.globalDataInfo;
+  const step = session.nNewPlayerGuideTypeID;
+  if (GameUtil.getCurGuideType() === 2) {
+    if (step === 1) LoginManger.onDealNewPlayerGuide(2);
+    return;
+  }
+  if (step === 223 || step === 224) session.nNewPlayerGuideTypeID = 225;
+  if (step !== NO_STEP) LoginManger.onDealNewPlayerGuide(step === 203 ? 204 : session.nNewPlayerGuideTypeID);
+}
+
+export function offerCannonGuide(scene: GameSceneHandle): void {
+  const { nNewPlayerGuideTypeID: step, _dragonTreasureFreeResp: freeDraws } = GameUtil.globalDataInfo;
+  if (step !== 0 || GameUtil.getCurGuideType() !== 1 || freeDraws?.roomFreeCountInfos.length) return;
+  void scene.spawn(`${FOLDER}cannonGuide`, { ...placeIn(scene), setup: node => (node.active = true) });
+}
+
+const placeIn = ({ guideNode }: GameSceneHandle, zIndex = GUIDE_Z) => ({ parent: guideNode, zIndex });
+
+async function showMainGuide(scene: GameSceneHandle, { guideID, desc, taskID, bGameTask = false }: MainStep) {
+  const script = 'NewPlayerGuideLayerScript';
+  const fill = (guide: Component, bGameTaskGuide: boolean) =>
+    Object.assign(guide, { guideTypeID: guideID, tipStr: desc, taskID, bGameTaskGuide });
+
+  let guide = scene.guideNode.child(MAIN_GUIDE)?.getComponent<NewPlayerGuideLayerScript>(script);
+  if (guide) fill(guide, bGameTask || GameUtil.getCurGuideType() === 2).node.active = true;
+  guide ??= await scene.spawnScript<NewPlayerGuideLayerScript>(FOLDER + MAIN_GUIDE, script, {
+    ...placeIn(scene),
+    setup: fresh => fill(fresh, bGameTask),
+  });
+  guide?.onDealGuideType();
+}
+
+function hideMainGuide({ guideNode }: GameSceneHandle): void {
+  const guide = guideNode.child(MAIN_GUIDE);
+  if (guide) guide.active = false;
+}
+
+async function showModuleGuide(scene: GameSceneHandle, { guideID, tipStr, propGuideInfo }: ModuleStep) {
+  if (guideID < FIRST_MODULE_STEP) return;
+  const deal = (node: Node) =>
+    node
+      .getComponent<ModuleGuideLayerScript>('ModuleGuideLayerScript')
+      ?.onDealGuide(guideID, propGuideInfo ? '' : tipStr, propGuideInfo);
+
+  const shown = scene.guideNode.child(MODULE_GUIDE);
+  if (shown) return deal(shown);
+  const loaded = await scene.loadPreToNode(FOLDER + MODULE_GUIDE);
+  if (!loaded || !scene.isValid || GuideGlobalData.ins.bJumpModuleGuide) return loaded?.destroy();
+  deal(loaded);
+  scene.guideNode.addChild(loaded, GUIDE_Z);
+}
+
+async function showPrizePropGuide(scene: GameSceneHandle, { guideID, tipStr }: ModuleStep) {
+  const path = `${FOLDER}jpbGetGuideProp`;
+  const guide = await scene.spawnScript<GuideUseJBPGetProp>(path, 'GuideUseJBPGetProp', placeIn(scene, GUIDE_Z + 1));
+  if (guide) Object.assign(guide, { _guideID: guideID, _guideDesc: tipStr }).onShowGuideLayer();
+}

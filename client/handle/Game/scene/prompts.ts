@@ -1,0 +1,106 @@
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { MySdk } from '@game/client/sdk/MySdk';
+import { ConstantVals, POPVIEW_MESSAGE_LIST_ENUM } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals, type ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
+import { buildProto, CmdCode, type DuoBaoPushOctopusDeadResp, type RoomRecommendAlertMsg } from '@game/common/proto';
+import { act, events } from '@game/engine';
+import type { GameSceneHandle } from '../GameSceneHandle';
+import { layers } from '../layers';
+
+/** The fish that starts a play dies first. */
+const SEASON_PLAY_DELAY = 1;
+const OCTOPUS_DELAY = 1.3;
+
+const HOP = act.sequence(act.moveBy(0.2, { x: 0, y: 20 }), act.moveBy(0.2, { x: 0, y: -20 }), act.delay(0.1));
+const HOP_SECONDS = 0.5;
+
+const BIND_PHONE_TEXT =
+  '<color=#FFFFFF>        由于与渠道方暂停合作，为了您的账号安全，请尽快绑定手机，以防止账号丢失等情况！';
+
+/** The views and tips that the server asks the room to show. */
+export function listenForPrompts(scene: GameSceneHandle): void {
+  const openSoon = (view: ViewDescriptor) => (data: unknown) =>
+    scene.scheduleOnce(() => PopLayerManger.popView(view, data), SEASON_PLAY_DELAY);
+
+  scene.listen(CmdCode.GAME_SERVER_RED_PACK_SEND_REQ, buildProto.GameServerRedPackRuleResp, rule => {
+    const open = () => PopLayerManger.popView(ViewConstantVals.GAMESENDREDPACKET, rule);
+    GameUtil.pushViewToList(POPVIEW_MESSAGE_LIST_ENUM.REDPACK, open);
+  });
+  scene.listen(CmdCode.HIGH_LEVEL_ROOM_RECOMMEND, buildProto.RoomRecommendAlertMsg, adviseSeniorRoom);
+  scene.listen(CmdCode.JU_BAO_PEN_RAFFLEING, buildProto.JuBaoPenRafflingMsg, ({ disappearDelay }) =>
+    showRaffleTip(scene, disappearDelay),
+  );
+  scene.listen(CmdCode.DUO_BAO_OCTOPUS_DEAD, buildProto.DuoBaoPushOctopusDeadResp, resp => openPalace(scene, resp));
+  scene.listen(CmdCode.DUO_BAO_OPPOSITE_PLAY, null, () => layers.effects()?.showOtherDragonTreasure());
+  scene.listen(
+    CmdCode.LIN_CHONG_PAGE_DATA,
+    buildProto.SnLinChongPageResp,
+    openSoon(ViewConstantVals.SEASON_1_MATCH3MAIN),
+  );
+  scene.listen(CmdCode.SEASON_ROOM_LZS_SCORE, buildProto.LzsScoreInfoResp, openSoon(ViewConstantVals.SEASON_1_LZSPLAY));
+  events.on(ConstantVals.NEED_CLOSE_SPECIAL_POPVIEW, closeSpecialViews, scene);
+}
+
+/** Opens the dragon treasure if the server lists free draws under the room's key. */
+export function offerFreeDraws(roomKey: number): void {
+  const session = GameUtil.globalDataInfo;
+  for (const { roomType, level, freeCount } of session._dragonTreasureFreeResp?.roomFreeCountInfos ?? []) {
+    if (parseInt(roomType, 10) !== roomKey) continue;
+    session.nShowGameDragonTreasureLv = level;
+    void PopLayerManger.popView(ViewConstantVals.DRAGONTREASURE, { freeCnt: freeCount, lv: level });
+  }
+}
+
+/** An account that a channel has handed over is lost with the device unless it has a phone. */
+export function queueBindPhonePrompt(): void {
+  if (MySdk.ins.getThirdToOfficial()) GameUtil.pushViewToList(POPVIEW_MESSAGE_LIST_ENUM.BINDPHONE, askToBindPhone);
+}
+
+function askToBindPhone(): void {
+  const isDue =
+    GameUtil.getFeatureShow(ConstantVals.room_bindPhone) && !GameUtil.userInfo.mobilePhone && GameUtil.getKlBindPhone();
+  if (!isDue) return GameUtil.setPopViewListDelayUnLock();
+  void ResourceLoadUtil.openMessageBlueBox({
+    str: BIND_PHONE_TEXT,
+    okCall: () => PopLayerManger.popView(ViewConstantVals.BINDINGPHONE, { isAdComing: true }),
+    closeCall: GameUtil.setPopViewListDelayUnLock,
+  });
+}
+
+function adviseSeniorRoom(advice: RoomRecommendAlertMsg): void {
+  if (GameUtil.globalDataInfo.bNewPlayerGuide) return;
+  PopLayerManger.closeView(ViewConstantVals.SENIORROOMTIPSVIEW);
+  void PopLayerManger.popView(ViewConstantVals.SENIORROOMTIPSVIEW, advice);
+}
+
+/** The other player is drawing from his prize pool: the tip's characters hop in turn until its last second. */
+async function showRaffleTip(scene: GameSceneHandle, seconds: number): Promise<void> {
+  const { prizePoolTipNode: tip, prizePoolTipArr: labels } = scene;
+  tip.active = true;
+  scene.scheduleOnce(() => (tip.active = false), seconds);
+  for (let hops = 0; hops * HOP_SECONDS < seconds - 1; hops++) {
+    const { node } = labels[hops % labels.length];
+    // A second tip may catch a character in the air.
+    node.stopAllActions();
+    node.y = 0;
+    await node.perform(HOP);
+  }
+}
+
+async function openPalace(scene: GameSceneHandle, { freeCount, level }: DuoBaoPushOctopusDeadResp): Promise<void> {
+  if (freeCount <= 0) return;
+  events.emit(ConstantVals.JUMP_MODULEGUIDE, true);
+  await scene.wait(OCTOPUS_DELAY);
+  GameUtil.globalDataInfo.nShowGameDragonTreasureLv = level;
+  PopLayerManger.closeView(ViewConstantVals.DRAGONTREASURE);
+  PopLayerManger.closeView(ViewConstantVals.DRAGONTREASUREANI);
+  void PopLayerManger.popView(ViewConstantVals.DRAGONTREASUREANI);
+}
+
+/** Views that the player can't leave by himself would outlive the connection that they wait on. */
+function closeSpecialViews(): void {
+  const special = GameUtil.globalDataInfo._sCurrLayerName.filter(view => view.banEscKey);
+  for (const view of special) PopLayerManger.closeView(view);
+}

@@ -1,0 +1,149 @@
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { ConstantVals, CURRROMMTYPE } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { GAME_TYPES } from '@game/common/ids';
+import { CmdCode } from '@game/common/proto';
+import { type Component, componentClassNamed, type Node, type Prefab } from '@game/engine';
+import type { CannonLayer } from '../cannon/CannonLayer';
+import type { GameSceneHandle } from '../GameSceneHandle';
+import { layers } from '../layers';
+import { offerFreeDraws } from './prompts';
+
+/** How a game type differs from the plain room. */
+interface RoomSetup {
+  code?: CURRROMMTYPE;
+  /** Button groups that it shows or hides. */
+  buttons?: Record<string, boolean>;
+  skills?: 'hidden' | 'leftHidden';
+  /** A prefab for the background layer, which loads before the overlay. */
+  backdrop?: string;
+  overlay?: string;
+  /** The key under which the server lists the room's free draws. */
+  freeDrawKey?: number;
+  /** A seat request that has to wait for the overlay. */
+  sitDown?: number;
+}
+
+interface NorthSeaOverlay extends Component {
+  cannon: Parameters<CannonLayer['northSeaMonsterSpecialOp']>[0];
+  bulletPre: Prefab;
+}
+
+const BOSS_BUTTONS = { prizepoll: false, uiVisiblBtn: false };
+const CONTEST = { buttons: { ...BOSS_BUTTONS, onileBtn: false }, skills: 'hidden' } as const;
+
+const SETUPS: Partial<Record<number, RoomSetup>> = {
+  [GAME_TYPES.GAME_TYPE_NORMAL]: { buttons: { onileBtn: true, prizepoll: true, uiVisiblBtn: true } },
+  [GAME_TYPES.GAME_TYPE_ARENA]: { ...CONTEST, code: CURRROMMTYPE.ARENA, overlay: 'fish/arena/arenaGameView' },
+  [GAME_TYPES.GAME_TYPE_MATCH]: {
+    ...CONTEST,
+    code: CURRROMMTYPE.MATCH,
+    overlay: 'fish/match/matchScoringBoard',
+    sitDown: CmdCode.GAME_SERVER_MATCH_SIT_DOWN,
+  },
+  [GAME_TYPES.GAME_TYPE_PRIVATE_HOUSE]: {
+    code: CURRROMMTYPE.PERSONAL,
+    overlay: 'fish/privateHouse/privateHouseGame',
+    freeDrawKey: 40_000,
+  },
+  [GAME_TYPES.GAME_TYPE_BOSS_WAR]: {
+    code: CURRROMMTYPE.CLUBBOSS,
+    buttons: BOSS_BUTTONS,
+    skills: 'leftHidden',
+    overlay: 'fish/game/boss/bossWarView',
+  },
+  [GAME_TYPES.GAME_TYPE_WORLD_BOSS]: {
+    code: CURRROMMTYPE.WORLDBOSS,
+    buttons: { ...BOSS_BUTTONS, activityNode: false, discountGfitNode: false, '347GiftNode': false },
+    skills: 'leftHidden',
+    backdrop: 'fish/game/world_boss/worldboss_bg',
+    overlay: 'fish/game/world_boss/worldboss_info',
+  },
+  [GAME_TYPES.GAME_TYPE_NORTHSEAMONSTER]: { code: CURRROMMTYPE.NORTHSEASMONSTER },
+  [GAME_TYPES.GAME_TYPE_CLUB_FISHERIES]: {
+    code: CURRROMMTYPE.ZHUANSHU,
+    overlay: 'fish/clubFisheries/clubFisheriesNode',
+    freeDrawKey: 50_000,
+  },
+  [GAME_TYPES.GAME_TYPE_FOURSYMBOLS]: { code: CURRROMMTYPE.QINGLONG },
+};
+
+/** By the first character of the room's name. */
+const NAMED_ROOMS: Partial<Record<string, { code: CURRROMMTYPE; freeDrawKey: number }>> = {
+  新: { code: CURRROMMTYPE.XINSHOU, freeDrawKey: 10 },
+  机: { code: CURRROMMTYPE.JIJIA, freeDrawKey: GAME_TYPES.GAME_TYPE_MECHA },
+  百: { code: CURRROMMTYPE.BAIPAO, freeDrawKey: 100 },
+  千: { code: CURRROMMTYPE.QIANPAO, freeDrawKey: 1000 },
+  万: { code: CURRROMMTYPE.WANPAO, freeDrawKey: 10_000 },
+};
+
+const STANDING_PLAYS = ['winRed100GameComponent', 'KpLqGameScript'];
+
+/** By activity type. */
+const ENERGY_PLAYS: Partial<Record<number, string>> = {
+  401: 'XunGuaConfig',
+  406: 'BannanConfig',
+  411: 'SnowMonsterConfig',
+  413: 'PeachConfig',
+};
+
+/** Fits the room to its game type and asks for a seat. */
+export function setUpGameType(scene: GameSceneHandle): void {
+  const { gameType } = GameUtil;
+  const setup = SETUPS[gameType] ?? {};
+  GameUtil._currRoomType = setup.code ?? GameUtil._currRoomType;
+  //BUTTONS
+  if (setup.skills === 'hidden') scene.skillLayer.active = false;
+  if (setup.skills === 'leftHidden') layers.skills()?.hideLeftSkillNode(false);
+  if (setup.freeDrawKey) offerFreeDraws(setup.freeDrawKey);
+  if (gameType === ConstantVals.GAME_TYPE_NORMAL) attachSidePlays(scene);
+  if (gameType === ConstantVals.GAME_TYPE_NORTHSEAMONSTER) return void enterNorthSea(scene);
+
+  void addOverlays(scene, setup);
+  if (!setup.sitDown) scene.sendGameMsg(CmdCode.GAMESERVER_ENTERROOM_BYMOBILE);
+}
+
+/** Ordinary rooms share a game type and are told apart by their names. */
+export function setUpRoomKind(): void {
+  const room = NAMED_ROOMS[GameUtil._gameRoomName ?? ''];
+  if (!room) return;
+  GameUtil._currRoomType = room.code;
+  offerFreeDraws(room.freeDrawKey);
+}
+
+/** The room runs without a play whose class isn't registered. */
+export function attachPlay(scene: GameSceneHandle, className: string): void {
+  const type = componentClassNamed(className);
+  if (type) scene.node.addComponent(type);
+}
+
+function attachSidePlays(scene: GameSceneHandle): void {
+  const energyPlays = GameUtil._activityIconList.flatMap(({ type }) => ENERGY_PLAYS[type] ?? []);
+  for (const play of new Set([...STANDING_PLAYS, ...energyPlays])) attachPlay(scene, play);
+}
+
+async function addOverlays(scene: GameSceneHandle, { backdrop, overlay, sitDown }: RoomSetup): Promise<void> {
+  if (backdrop) await scene.spawn(backdrop, { parent: scene.backgroundLayer });
+  if (overlay) await scene.spawn(overlay, { parent: scene.specileGameTypeLayer });
+  if (sitDown && scene.isValid) scene.sendGameMsg(sitDown);
+}
+
+/** This battle brings its own cannon, bullets and buttons, and can't be played without them. */
+async function enterNorthSea(scene: GameSceneHandle): Promise<void> {
+  layers.skills()?.northSeaBossOperation();
+  for (const node of [scene.gameBtnLayer.parent as Node, scene.rockerLayer]) node.active = false;
+  const overlay = await scene.spawnScript<NorthSeaOverlay>('fish/northSea/northSeaGame', 'northSeaMosterMain', {
+    parent: scene.specileGameTypeLayer,
+    setup: ({ cannon }) => layers.cannons()?.northSeaMonsterSpecialOp(cannon),
+  });
+  if (!scene.isValid) return;
+  if (!overlay) return turnBack();
+  const bulletLayer = layers.bullets();
+  if (bulletLayer) bulletLayer.bulletPrefab = overlay.bulletPre;
+  scene.sendGameMsg(CmdCode.GAMESERVER_ENTERROOM_BYMOBILE);
+}
+
+function turnBack(): void {
+  const leave = () => GameUtil.gameBackHall();
+  void ResourceLoadUtil.openTips({ str: '房间加载失败，请稍后再试', okCall: leave, cannel: leave });
+}

@@ -1,0 +1,59 @@
+import { GameUtil } from '@game/client/util/GameUtil';
+import { MathUtil } from '@game/client/util/MathUtil';
+import type { Animation, Component, Node } from '@game/engine';
+import type { GameSceneHandle } from '../GameSceneHandle';
+import { layers } from '../layers';
+
+interface Unlock {
+  /** "bpc" is the hundred-cannon room, "jbp" the prize pool. */
+  lockType: string;
+  bClose?: boolean;
+  isShowClose?: boolean;
+}
+
+interface GuideLockNewModuleTipLayer extends Component {
+  _iconName: string;
+  btnNode: Node;
+  btn_close: Node;
+  p_animation: Animation;
+  onSetIcon(): Promise<unknown>;
+  onJBPUnlockClose(): void;
+  onJBPUnlockMove(): void;
+}
+
+/** By guide type: the step before which the tip would disturb the guide. */
+const FIRST_FREE_STEP: Partial<Record<number, number>> = { 1: 104, 2: 11 };
+const ICON_REST_MS = 2000;
+
+/** Shows, or takes away, the notice of a module that the player has just unlocked. */
+export async function showUnlockTip(scene: GameSceneHandle, { lockType, bClose, isShowClose }: Unlock): Promise<void> {
+  if (bClose) return scene.guideNode.child('new_function')?.destroy();
+  const firstFreeStep = FIRST_FREE_STEP[GameUtil.getCurGuideType()] ?? -Infinity;
+  if (GameUtil.globalDataInfo.nNewPlayerGuideTypeID < firstFreeStep) return;
+
+  const tip = await scene.spawnScript<GuideLockNewModuleTipLayer>(
+    '/fish/unlockNewModule/unLockNewModule',
+    'GuideLockNewModuleTipLayer',
+    { parent: scene.guideNode },
+  );
+  if (!tip) return;
+  const isRoom = lockType === 'bpc';
+  if (isShowClose !== undefined) tip.node.get('close').active = isShowClose;
+  if (!isRoom) tip.btn_close.active = false;
+  tip.btnNode.active = isRoom;
+  tip._iconName = isRoom ? 'img_bpc' : 'img_jbp';
+  await tip.onSetIcon();
+  if (!tip.isValid) return;
+  tip.p_animation.play();
+  if (!isRoom) await handOverPrizePool(tip);
+}
+
+/** The icon flies to the place of the prize pool's button, unless the button is there already. */
+async function handOverPrizePool(tip: GuideLockNewModuleTipLayer): Promise<void> {
+  if (layers.buttons()?.prizePoolBtn.node.active) {
+    GameUtil.globalDataInfo.bPrizePoolBtnVisible = true;
+    return tip.onJBPUnlockClose();
+  }
+  await MathUtil.delayTime(ICON_REST_MS);
+  if (tip.isValid) tip.onJBPUnlockMove();
+}
