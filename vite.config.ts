@@ -1,8 +1,6 @@
-import { relative } from 'node:path';
-import { normalizePath } from 'vite';
 import { defineConfig } from 'vitest/config';
 import { protoPlugin } from './tools/proto/protoPlugin.ts';
-import { featureChunkOf } from './tools/site/chunks.ts';
+import { chunkGroups } from './tools/site/chunks.ts';
 import { settingsPlugin } from './tools/site/settingsPlugin.ts';
 
 export default defineConfig({
@@ -22,15 +20,12 @@ export default defineConfig({
     assetsDir: 'code',
     chunkSizeWarningLimit: 1200,
     rolldownOptions: {
+      // PixiJS's own events, accessibility and DOM layers are never started; this keeps them out of the bundle too.
+      external: /\/(browserAll|webworkerAll)\.mjs$/,
       output: {
         // Components are looked up by the names of their classes.
         keepNames: true,
-        codeSplitting: {
-          groups: [
-            { name: 'base', tags: ['$initial'], priority: 1 },
-            { name: id => featureChunkOf(normalizePath(relative('.', id))), debugName: 'feature' },
-          ],
-        },
+        codeSplitting: { groups: chunkGroups },
       },
     },
   },

@@ -5,6 +5,8 @@ import { appState } from '../core/events';
 
 const GESTURES = ['pointerup', 'touchend', 'keydown'];
 const FADE_SECONDS = 0.03;
+/** The compressor makes up for what it takes, and would end just at full scale. */
+const HEADROOM = 0.8;
 /** The same effect again within this time would only be louder. */
 const SAME_MOMENT_SECONDS = 0.03;
 
@@ -56,7 +58,7 @@ export class WebAudioOutput implements AudioOutput {
     const context = new AudioContext();
     // Many effects at once are pressed together rather than clipped.
     this.speaker = new DynamicsCompressorNode(context, { threshold: -6, knee: 6, ratio: 16, attack: 0.002 });
-    this.speaker.connect(context.destination);
+    this.speaker.connect(new GainNode(context, { gain: HEADROOM })).connect(context.destination);
     this.heldBack?.();
     return context;
   }
