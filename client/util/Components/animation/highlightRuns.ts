@@ -73,7 +73,7 @@ function flashRun(lagAt: (share: number) => number) {
     );
     for (let step = 0; step < allSteps && step <= winningStep; step++) {
       const flash = () => {
-        if (soundId !== undefined) void MusicManger.instance.playEffectById(soundId);
+        if (soundId !== undefined) MusicManger.playEffectById(soundId);
         items[step % items.length].get('select').run(step === winningStep ? finale : FLASH);
       };
       owner.scheduleOnce(flash, stepSeconds * step + lagAt(step / allSteps));
