@@ -26,16 +26,27 @@ export class ResManager {
     this.unused.add(asset);
   }
 
+  /** For hosts that are short of memory: unloads all that nobody holds and `kept` doesn't need. */
+  async unloadAllBut(kept: Asset): Promise<void> {
+    await assets.idle();
+    this.unloadExcept(assets.cached, [kept, ...assets.cached.filter(asset => asset.refCount > 0)]);
+  }
+
   /** A load in flight may be about to hand out the very asset, or a prefab that needs it. */
   private async unloadWhenIdle(): Promise<void> {
     await assets.idle();
-    const needed = withDependencies(assets.cached.filter(asset => !this.unused.has(asset)));
-    for (const asset of this.unused) {
+    const inUse = assets.cached.filter(asset => !this.unused.has(asset));
+    this.unloadExcept(this.unused, inUse);
+    this.unused.clear();
+  }
+
+  private unloadExcept(candidates: Iterable<Asset>, kept: readonly Asset[]): void {
+    const needed = withDependencies(kept);
+    for (const asset of candidates) {
       if (needed.has(asset)) continue;
       log.info('loader.release', asset.path);
       assets.release(asset);
     }
-    this.unused.clear();
   }
 }
 

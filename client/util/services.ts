@@ -23,6 +23,8 @@ export interface Services {
   LoginManger: typeof LoginManger;
   PlatformAPI: typeof PlatformAPI;
   PopLayerManger: typeof PopLayerManger;
+  /** The pools of the shared prop cell; `init` answers whether they could be filled. */
+  PropFrameNoolPoolUtil?: { init(): Promise<boolean>; destroy(): void };
   /** The marquee's queue. */
   SimplePaoMaDengBase?: { clear(): void; pushMsg(message: PaoMaDengResp): void };
 }

@@ -1,9 +1,10 @@
+import type { LoadingScript } from '@game/client/handle/loading/LoadingScript';
 import { ConnectionManger } from '@game/client/net/ConnectionManger';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { ResManager } from '@game/client/res/ResManager';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
-import { type Component, events, log, type Node, scenes, type SpriteFrame } from '@game/engine';
+import { events, log, type Node, scenes, type SpriteFrame } from '@game/engine';
 import { ConstantVals } from '../ConstantVals';
 import { rnd } from '../math/draws';
 import { services } from '../services';
@@ -13,11 +14,6 @@ import { gameState } from './gameState';
 
 /** Work that the loading scene waits for besides the scene itself. */
 export type LoadingAction = () => Promise<unknown>;
-
-interface LoadingScript extends Component {
-  sceneName: string;
-  trueLoadingFunc?: LoadingAction | null;
-}
 
 export function getCurrSceneName(): string {
   return ConnectionManger.instance.curentSceneName;

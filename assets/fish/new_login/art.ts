@@ -1,0 +1,103 @@
+import { adjust, alpha, bubble, canvas, captioned, circle, emblem, emoji, fromTable, glow } from '@game/assets/art';
+import { layers, lettering, path, plate, type Point, rect, sparkle, under } from '@game/assets/art';
+
+const TITLE = '深海捕鱼';
+const GOLD = ['#fffbd8', '#ffe680 0.35', '#ffb62e 0.7', '#f07f12'];
+const ICE = ['#ffffff', '#d8f8ff 0.35', '#6fd8ff 0.7', '#2b9bf0'];
+
+/** The title's characters dance: size, place and tilt of each. */
+const LETTERS: [size: number, at: Point, rotate: number][] = [
+  [116, [-168, -4], 8],
+  [122, [-60, 6], 3],
+  [136, [58, 4], -3],
+  [146, [180, -6], -8],
+];
+
+const titleIn = (ink: (index: number) => Parameters<typeof lettering>[2], drop = 0) =>
+  layers(
+    ...LETTERS.map(([size, [x, y], rotate], index) =>
+      lettering(TITLE[index], size, { rotate, at: [x, y - drop], ...ink(index) }),
+    ),
+  );
+
+const coin = (size: number, at: Point, rotate: number) => emoji('coin', size, { at, rotate, shadow: true });
+
+const logo = canvas(
+  [720, 270],
+  glow([720, 270], '#bff4ff', { opacity: 0.55 }),
+  emblem('trident', 170, { tone: 'gold', at: [262, 40], shadow: true }),
+  emoji('shark', 170, { flip: true, rotate: 14, at: [-262, 34], shadow: true }),
+  adjust(
+    titleIn(() => ({ fill: '#06306b', edge: '#06306b' }), 7),
+    { outline: '#ffffff', shadow: 6 },
+  ),
+  titleIn(index => (index < 2 ? { fill: ICE, edge: '#0b3a78' } : { fill: GOLD, edge: '#7a2f00' })),
+  coin(46, [-196, -92], 20),
+  coin(34, [-232, -76], -10),
+  coin(42, [196, -96], -20),
+  emoji('tropical-fish', 76, { at: [282, -62], rotate: -12, shadow: true }),
+  adjust(
+    layers(
+      plate([310, 40], 'red', { corner: 20 }),
+      lettering('一炮入海 · 满载而归', 24, { tone: 'paper', edge: '#8a1214', at: [0, 2] }),
+    ),
+    { at: [0, -98] },
+  ),
+  sparkle(44, '#ffffff', { at: [104, 62] }),
+  sparkle(30, '#ffffff', { at: [-118, 48] }),
+);
+
+/** Heads point to the right, as a swimming picture needs them. */
+const SWIMMERS = {
+  clown: emoji('tropical-fish', 84, { flip: true }),
+  rose: emoji('tropical-fish', 64, { flip: true, hue: 130 }),
+  sardine: emoji('fish', 40, { flip: true }),
+  puffer: emoji('blowfish', 76, { flip: true }),
+  turtle: emoji('turtle', 110, { flip: true }),
+  whale: emoji('whale', 240, { flip: true, tint: '#1273b8', blur: 1.5 }),
+  koi: emoji('fish', 84, { flip: true, tint: '#ffc21a' }),
+};
+
+const ICONS = {
+  notice: 'loudspeaker',
+  service: 'headphone',
+  settings: 'gear',
+  logout: 'door',
+  repair: 'hammer-and-wrench',
+  player: 'bust-in-silhouette',
+  key: 'key',
+  chat: 'speech-balloon',
+  penguin: 'penguin',
+  paw: 'paw-prints',
+  phone: 'mobile-phone',
+  globe: 'globe-with-meridians',
+};
+
+const INK = '#a67c45';
+const arrow = (rotate: number) => path([30, 22], 'M4 5 L15 17 L26 5', 'none', { stroke: INK, strokeWidth: 5, rotate });
+const eye = layers(
+  path([36, 24], 'M2 12 Q18 -6 34 12 Q18 30 2 12 Z', 'none', { stroke: INK, strokeWidth: 3 }),
+  circle(11, INK),
+);
+
+export default under('/fish/new_login/', {
+  logo,
+  ...under('swimmer-', SWIMMERS),
+  ...under(
+    'icon-',
+    fromTable(ICONS, name => emoji(name, 48)),
+  ),
+  beam: path([150, 620], 'M55 0 H95 L140 620 H10 Z', [alpha('#ffffff', 0.6), alpha('#ffffff', 0)], { blur: 9 }),
+  bubble: bubble(32),
+  arrowDown: arrow(0),
+  arrowUp: arrow(180),
+  eyeOpen: eye,
+  eyeClosed: layers(eye, rect([38, 4], INK, { rotate: 35, corner: 2 })),
+  age: layers(
+    plate([66, 76], 'gold', { corner: 12 }),
+    lettering('18+', 30, { edge: '#7a3b00', at: [0, 13] }),
+    lettering('适龄提示', 14, { fill: '#7a3b00', edge: 'none', at: [0, -17] }),
+  ),
+  qzoneMark: captioned('空间版', [120, 40], 'gold'),
+  qzoneLicence: lettering('本游戏仅供休闲娱乐，虚拟道具不能兑换现金', 16),
+});

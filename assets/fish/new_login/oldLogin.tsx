@@ -1,0 +1,80 @@
+import { BACKDROP_SIZE, Paper, TextButton, Well } from '@game/assets/theme';
+import { AccountListItem } from '@game/client/handle/login/older/AccountListItem';
+import { LoginUIHandle } from '@game/client/handle/login/older/LoginUIHandle';
+import { call, type MethodName } from '@game/engine';
+import { Logo, SmallPrint } from './parts/branding';
+import { AccountPicker, AccountRow, BackButton, CountDown, Field, FIELD_Y } from './parts/controls';
+import { StartButton, SwitchButton, WeChatButton } from './parts/controls';
+import { BuildLabels, TopBar } from './parts/frame';
+
+const on = (method: MethodName<LoginUIHandle>) => call(LoginUIHandle, method);
+
+const row = (
+  <AccountRow onChoose={call(AccountListItem, 'clickAccount')} onDelete={call(AccountListItem, 'removeItemEvent')}>
+    <AccountListItem label="name" />
+  </AccountRow>
+);
+
+export default (
+  <node name="oldLogin">
+    <LoginUIHandle
+      versionLabel="versionLabel"
+      chanenlelabel="channelLabel"
+      verLabel="verLabel"
+      logoSp="logo"
+      loginAccountNode="form"
+      loginfastBgSpr="saved"
+      switchBtn="switchBtn"
+      backBtn="backBtn"
+      fastBtn="fastBtn"
+      wxBtn="wxBtn"
+      startGameBtn="startGameBtn"
+      accountItem={row}
+      accountListContent="content"
+      listNode="list"
+      accountEdit="accountEdit"
+      passwdEdit="passwdEdit"
+      displayAccount="picker/account"
+      p_autoLoginCuntDownLb="seconds"
+    />
+    <Logo />
+    <TopBar at={[346, 272]} />
+    <BuildLabels />
+    <SmallPrint name="verLabel" />
+    <Well name="form" size={[800, 80]} at={[0, FIELD_Y]} active={false}>
+      <Field name="accountEdit" caption="账号：" placeholder="请输入账号" at={[-195, 0]} />
+      <Field
+        name="passwdEdit"
+        caption="密码："
+        placeholder="请输入密码"
+        password
+        at={[120, 0]}
+        onReturn={on('loginGameBtnEvent')}
+      />
+      <TextButton
+        name="loginBtn"
+        tone="blue"
+        text="登录"
+        size={[126, 54]}
+        at={[316, 0]}
+        onClick={on('loginGameBtnEvent')}
+      />
+    </Well>
+    <node name="saved" active={false}>
+      <AccountPicker onClick={on('accountListBtnEvent')} />
+      <CountDown />
+    </node>
+    <StartButton name="fastBtn" text="快速开始" onClick={on('fastGameBtnEvent')} />
+    <StartButton name="startGameBtn" text="开始游戏" active={false} onClick={on('startGameBtnEvent')} />
+    <SwitchButton active={false} onClick={on('switchBtnEvent')} />
+    <BackButton active={false} onClick={on('backBtnEvent')} />
+    <WeChatButton active={false} onClick={on('wxLoginEvent')} />
+    <node name="list" active={false}>
+      <button name="outside" size={BACKDROP_SIZE} silent onClick={on('onClickBG')} />
+      <Paper size={[400, 156]} at={[0, FIELD_Y - 108]} />
+      <scrollView size={[384, 144]} at={[0, FIELD_Y - 108]}>
+        <layout name="content" type="column" size={[384, 144]} />
+      </scrollView>
+    </node>
+  </node>
+);

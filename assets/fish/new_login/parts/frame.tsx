@@ -1,0 +1,59 @@
+import { CheckBox, colors, IconButton, Outlined, RIGHT, type SpriteProps, typeSizes } from '@game/assets/theme';
+import { AgreeNodeScript } from '@game/client/handle/login/gates/AgreeNodeScript';
+import { LoginTopLayerView } from '@game/client/handle/login/scene/LoginTopLayerView';
+import { call, type NodeProps } from '@game/engine';
+import type { Children } from '@game/engine';
+
+export const iconOf = (name: string) => `fish/new_login/icon-${name}`;
+
+/** The three buttons in the top right corner. Its place is its left end. */
+export const TopBar = (props: NodeProps & { children?: Children }) => (
+  <layout name="topLayer" type="row" gap={8} anchor={[0, 0.5]} {...props}>
+    <LoginTopLayerView serviceBtn="kefu" />
+    <IconButton
+      name="gonggao"
+      icon={iconOf('notice')}
+      text="公告"
+      side={52}
+      onClick={call(LoginTopLayerView, 'noticeClick')}
+    />
+    <IconButton
+      name="kefu"
+      icon={iconOf('service')}
+      text="客服"
+      side={52}
+      onClick={call(LoginTopLayerView, 'customServiceClick')}
+    />
+    <IconButton
+      name="shezhi"
+      icon={iconOf('settings')}
+      text="设置"
+      side={52}
+      onClick={call(LoginTopLayerView, 'settingClick')}
+    />
+  </layout>
+);
+
+/** "versionLabel" and "channelLabel", in the bottom right corner. */
+export const BuildLabels = () => (
+  <node name="build" at={[556, -250]} opacity={190}>
+    <Outlined name="versionLabel" fontSize={typeSizes.tiny} anchor={RIGHT} />
+    <Outlined name="channelLabel" fontSize={typeSizes.tiny} anchor={RIGHT} at={[0, 20]} />
+  </node>
+);
+
+export const AgreeNode = (props: SpriteProps) => (
+  <sprite name="agree_node" spriteFrame="theme/toast" size={[560, 52]} {...props}>
+    <AgreeNodeScript check_box="check_box" btn_read_agree="btn_read_agree" />
+    <CheckBox
+      name="check_box"
+      dark
+      text="我已详细阅读并同意"
+      at={[-240, 0]}
+      onToggle={call(AgreeNodeScript, 'onAgreeReadEnd')}
+    />
+    <button name="btn_read_agree" size={[260, 48]} at={[124, 0]} onClick={call(AgreeNodeScript, 'onClickBtnReadAgree')}>
+      <Outlined text="《用户协议与隐私政策》" color={colors.gold} />
+    </button>
+  </sprite>
+);

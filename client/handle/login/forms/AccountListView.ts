@@ -1,0 +1,92 @@
+import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { act, bind, bindAll, bindOptional, Button, ease, events, host, Label, Node } from '@game/engine';
+import { Prefab, Sprite, SpriteFrame } from '@game/engine';
+import { AccountManger } from '../AccountManger';
+import { LoginUtil, LOGINVIEWNAME, switchLoginView } from '../LoginUtil';
+import { showAccountName } from '../scene/showAccountName';
+import { hasAgreed, hostOffersWeChat, savedNames, startAsGuest, startWithSaved } from '../scene/startLogin';
+import { startWithWeChat, takeAutomaticLogin } from '../scene/startLogin';
+import { AccountListItemView } from './AccountListItemView';
+
+const SLIDE_SECONDS = 0.3;
+
+/** The saved accounts in a drop-down, with a count-down to the login of the newest. */
+export class AccountListView extends ResourceKeepComponent {
+  p_account = bind(Label);
+  p_startBtn = bind(Button);
+  p_wxBtn = bindOptional(Node);
+  p_scrollView = bind(Node);
+  p_layout = bind(Node);
+  p_downSprite = bind(Sprite);
+  /** The arrow while the list is hidden, and while it is shown. */
+  p_downSpriteFrame = bindAll(SpriteFrame);
+  p_listItemPre = bind(Prefab);
+  p_autoLoginCutdownLb = bind(Label);
+  p_showP = 0;
+  p_hideP = 0;
+  /** The form that belongs to this layout. */
+  formView = LOGINVIEWNAME.LOGINVIEW;
+
+  private _accountStr = '';
+
+  override onLoad(): void {
+    const names = savedNames();
+    this.choose(names[0] ?? '');
+    for (const name of names) this.addRow(name);
+    events.on(ConstantVals.LOGIN_ACCOUNTLIST_OPERATION, this.notifyAccountOperation, this);
+    LoginUtil.instance.startDeafultLoginTimer(this, this.p_autoLoginCutdownLb, () => {
+      if (this.p_account.string !== '' && takeAutomaticLogin()) void this.startClick();
+    });
+    if (this.p_wxBtn) this.p_wxBtn.active = hostOffersWeChat();
+  }
+
+  async startClick(): Promise<void> {
+    if (!hasAgreed()) return;
+    const names = savedNames();
+    if (names.length === 0) return host.device.native ? startAsGuest() : this.switchClick();
+    this.p_startBtn.interactable = false;
+    const name = names.includes(this._accountStr) ? this._accountStr : names[0];
+    const saved = await AccountManger.getLocalStorageAccountForNickName(name);
+    if (saved) await startWithSaved(saved, phone => switchLoginView(this.ownForm, { phone }));
+    this.p_startBtn.interactable = true;
+  }
+
+  wxLogin(): void {
+    startWithWeChat();
+  }
+
+  switchClick(): void {
+    switchLoginView(this.ownForm);
+  }
+
+  /** Does nothing while the list is on its way. */
+  async downClick(): Promise<void> {
+    const list = this.p_scrollView;
+    if (list.y !== this.p_showP && list.y !== this.p_hideP) return;
+    const opens = list.y === this.p_hideP;
+    await list.perform(act.moveTo(SLIDE_SECONDS, { x: list.x, y: opens ? this.p_showP : this.p_hideP }, ease.quadOut));
+    this.p_downSprite.spriteFrame = this.p_downSpriteFrame[Number(opens)];
+  }
+
+  notifyAccountOperation({ account, isDelete }: { account: string; isDelete?: boolean }): void {
+    if (isDelete) return showAccountName(this.p_account, '');
+    void this.downClick();
+    this.choose(account);
+  }
+
+  private get ownForm(): LOGINVIEWNAME {
+    return LoginUtil.LoginBtnClickView.ACCOUNT_LIST_PHONELOGIN_CLICK ?? this.formView;
+  }
+
+  private choose(name: string): void {
+    this._accountStr = name;
+    showAccountName(this.p_account, name);
+  }
+
+  private addRow(name: string): void {
+    const row = this.p_listItemPre.instantiate();
+    row.get('.', AccountListItemView).account = name;
+    this.p_layout.addChild(row);
+  }
+}

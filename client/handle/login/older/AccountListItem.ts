@@ -1,0 +1,25 @@
+import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { bind, events, Label } from '@game/engine';
+import { AccountManger } from '../AccountManger';
+import { showAccountName } from '../scene/showAccountName';
+
+/** A saved account in the older screen's list. */
+export class AccountListItem extends ResourceKeepComponent {
+  label = bind(Label);
+  displayLable = '';
+
+  override onLoad(): void {
+    showAccountName(this.label, this.displayLable);
+  }
+
+  clickAccount(): void {
+    events.emit(ConstantVals.CHANGEACCOUNT, this.displayLable);
+  }
+
+  removeItemEvent(): void {
+    this.node.destroy();
+    AccountManger.deleteAccount(this.displayLable);
+    events.emit(ConstantVals.LOGIN_ACCOUNTLIST_OPERATION, { accountStr: this.displayLable });
+  }
+}

@@ -1,0 +1,50 @@
+import { GuideGlobalData } from '@game/client/handle/NewPlayerGuide/GuideGlobalData';
+import { seasonSession } from '@game/client/handle/Season/seasonSession';
+import { CleanCache } from '@game/client/net/CachedRequest';
+import { ConnectionManger } from '@game/client/net/ConnectionManger';
+import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { LocalDataManager } from '@game/client/util/LocalDataManager';
+import { GlobalDataInfo } from '@game/client/util/records/GlobalDataInfo';
+import { host } from '@game/engine';
+import { LoginManger } from '../LoginManger';
+
+const FESTIVAL_RED_POINTS = ['CreditReward', 'DailyTask', 'DoubleFestival', 'LuckyDraw', 'Recharge'];
+
+/** Forgets all of the last player, so that the next starts clean. */
+export function resetSession(): void {
+  resetStorage();
+  resetConnection();
+  LoginManger.passportID = '';
+  LoginManger._bOnGetRealNameAlertResp = false;
+  LoginManger.bShowFirstPop = false;
+  GameUtil.gameType = ConstantVals.GAME_TYPE_NORMAL;
+  GameUtil.globalDataInfo = new GlobalDataInfo();
+  // Adverts wait until the hall has had its say.
+  GameUtil.globalDataInfo._popViewAdListLock = true;
+  GuideGlobalData.ins.bJumpModuleGuide = false;
+  GuideGlobalData.ins._propGuideList = [];
+  seasonSession.LOGIN_GAMEROOM_TIMES = 0;
+  BackpackManager.clearAllUserItemInfo();
+}
+
+function resetStorage(): void {
+  for (const name of FESTIVAL_RED_POINTS) host.storage.setItem(`DF2020_${name}RedPoint`, '');
+  host.storage.removeItem(ConstantVals.NEWUSERFIRSTLOGIN);
+  host.storage.removeItem('bNeedRestart');
+  LocalDataManager.resetSwitchControl();
+  LocalDataManager.initSwitchControl();
+}
+
+function resetConnection(): void {
+  CleanCache();
+  WebSocketUtil.getWebSocketUil().clearErrorNetMessage();
+  GameUtil.setRemoteWebSockUrl();
+  const connection = ConnectionManger.instance;
+  connection.curentSceneName = ConstantVals.LONGINSCENENAME;
+  connection.isConnectioningLogin = false;
+  connection.isConnectioningGame = false;
+  connection.istry = false;
+}
