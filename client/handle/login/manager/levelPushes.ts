@@ -59,7 +59,8 @@ function onLevelUp(message: PushLevelUpMsg): void {
 function showLevelAwards({ newLevel, awards, gold }: PushLevelUpMsg): void {
   const list = countsOf(awards).map(([itemId, count]) => ({ itemId, count }));
   if (gold !== 0) list.unshift({ itemId: ConstantVals.PROPDATA_LUCKYSCORE, count: gold });
-  void PopLayerManger.popView(ViewConstantVals.LEVELUPVIEW, { lv: newLevel, awards: list }, null, 0);
+  // The view has nothing to touch, so the player shoots on through it.
+  void PopLayerManger.popView(ViewConstantVals.LEVELUPVIEW, { lv: newLevel, awards: list }, null, 0, true);
   applyLevel(newLevel);
 }
 

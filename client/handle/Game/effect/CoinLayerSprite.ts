@@ -1,0 +1,225 @@
+import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameLayerManger } from '@game/client/util/GameLayerManger';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { MyNodePool } from '@game/client/util/MyNodePool/MyNodePool';
+import { PropmultManager } from '@game/client/util/PropmultManager';
+import { Effect } from '@game/client/util/sound/Effect';
+import { MusicManger } from '@game/client/util/sound/MusicManger';
+import { Animation, bind, clamp, DESIGN, events, Label, Node, type Point, Prefab, random } from '@game/engine';
+import { Coin, type Trail } from './coin/Coin';
+import { getCoinCount, getJbpGoldCount, getStartPostionArray, travelSeconds } from './coin/coinMath';
+import { DelayedCalls } from './coin/DelayedCalls';
+import { FishScoreScript } from './coin/FishScoreScript';
+import { goldJourney, goldPlace } from './coin/jackpotGold';
+import { announceGain, landGain } from './coin/pendingGains';
+
+const COIN_WAIT = 1;
+/** The mode of the coin events in which coins wait before they fly. */
+const WAITING = 1;
+const LABEL_RISE = 100;
+const LABEL_MARGIN = 70;
+const PRIZE_POOL: Point = { x: 1073, y: 420 };
+const NO_FISH = -1;
+
+const cannonLayer = () => GameLayerManger.getLayerScriptForName('CANNONLAYER', 'CannonLayer');
+
+/** Shows what a catch pays: coins that fly to the seat, the amount over the fish, and gold for the prize pool. */
+export class CoinLayerSprite extends ResourceKeepComponent {
+  coinPreFab = bind(Prefab);
+  coinLablePreFab = bind(Prefab);
+  gold_jbpPreFab = bind(Prefab);
+  /** Where coins land: the other seat's, and the player's own. */
+  _endPostion: Record<'top' | 'bottom', Point> = { top: { x: 404, y: 617 }, bottom: { x: 732, y: 24 } };
+  gainLabelPos: Point = { x: 850, y: 60 };
+
+  coinPool!: MyNodePool;
+  coinLabelPool!: MyNodePool;
+  goldPool!: MyNodePool;
+
+  private coins!: Node;
+  private labels!: Node;
+  private readonly delayed = new DelayedCalls();
+  private gainLabel?: Promise<Node | null>;
+  /** No landing sound is playing. */
+  private _coinPlayerOver = true;
+
+  override onLoad(): void {
+    this.coins = this.node.addChild(new Node('coins'));
+    this.labels = this.node.addChild(new Node('labels'));
+    this.coinPool = this.poolOf(this.coinPreFab, 50);
+    this.coinLabelPool = this.poolOf(this.coinLablePreFab, 10);
+    this.goldPool = this.poolOf(this.gold_jbpPreFab, 50);
+    events.on(ConstantVals.NOTIFY_SHOW_BOMCOINEFFECT, this.notifyShowBomCoin, this);
+    events.on(ConstantVals.NOTIFY_SHOW_BOMCOINEFFECT_NO_COIN, this.notifyShowBomCoinNoCoin, this);
+    events.on(ConstantVals.NOTIFY_SHOW_BOMCOINEFFECT_TO_TARGETPOS, this.notifyShowBomCoinToTarget, this);
+    events.on(ConstantVals.NOTIFY_CLEAN_ALLCOIN, this.cleanAllCoin, this);
+  }
+
+  override update(dt: number): void {
+    this.delayed.advance(dt);
+  }
+
+  /**
+   * Pays one caught fish; false without a seats layer. Scores are in display units.
+   * @param labelScore What the label shows in place of `score`, if above 0.
+   * @param animId Shared by the fish of one catch: the seat shows their sum when the first coin lands.
+   */
+  addCoin(
+    fishType: number | null | undefined,
+    score: number,
+    multiple: number,
+    extra: number,
+    jackpot: number,
+    position: Point,
+    chairId: number,
+    _isSingle?: boolean,
+    _deathMultiple?: number,
+    labelScore = 0,
+    animId?: number,
+    buff = 0,
+  ): boolean {
+    if (!cannonLayer()) return false;
+    const isMine = GameUtil.isMyChair(chairId);
+    const count = getCoinCount(score, multiple);
+    const amount = labelScore > 0 ? labelScore : score;
+    const isGain = isMine && animId !== undefined;
+    if (isGain) announceGain(animId, chairId, amount + extra);
+    this.sendCoins(position, this.endOf(chairId), count, chairId, COIN_WAIT, isGain ? animId : undefined);
+
+    const kind = fishType ?? NO_FISH;
+    const effects = GameLayerManger.getLayerScriptForName('SPECIALEFFECTLAYER', 'SpecialEffectLayerScript');
+    if (!effects?.checkBurstMoneyFish(kind) && !effects?.checkVeryGoodFish(kind)) {
+      effects?.createCoinBomEffect(kind, position);
+      const label = this.addOneScoreLable(position);
+      label.dress(isMine, count);
+      label.setScore(amount + jackpot - buff, extra, buff);
+    }
+    this.addJbpYB(jackpot, multiple, position);
+    return true;
+  }
+
+  addCoinFuncToList(callback: () => unknown, delay: number): void {
+    this.delayed.add(callback, delay);
+  }
+
+  /** Shows a gain beside the player's own cannon. */
+  async addCaoonScoreLabel(amount: string | number): Promise<void> {
+    const node = await (this.gainLabel ??= this.spawn('/Neweff/shuzi-2', { at: this.gainLabelPos }));
+    if (!node?.isValid) return;
+    node.get('num', Label).string = `+${amount}`;
+    node.get('num', Animation).play();
+  }
+
+  /** An amount without coins, for the lucky-bag game. */
+  addQmfdCoin(score: number, position: Point): void {
+    const label = this.addOneScoreLable(position);
+    label.dress(true, 4);
+    label.setScore(score, 0, 0, true);
+  }
+
+  /** Takes back every coin in flight. Labels and gold finish by themselves. */
+  cleanAllCoin(really = true): void {
+    if (!really) return;
+    this.coinPool.putAllChildrenToPool(this.coins);
+    for (const { id, chairId } of GameUtil.globalDataInfo._addScoreAnimList) landGain(id, chairId);
+  }
+
+  private notifyShowBomCoin(score: number, position: Point, chairId: number): void {
+    const { MultRate } = PropmultManager;
+    const multiple = cannonLayer()?.getCannonNumberForChairId(chairId) ?? 0;
+    this.addCoin(null, score * MultRate, multiple * MultRate, 0, 0, position, chairId);
+  }
+
+  private notifyShowBomCoinNoCoin(position: Point, chairId: number, count: number, mode?: number): void {
+    this.notifyShowBomCoinToTarget(position, this.endOf(chairId), count, chairId, mode);
+  }
+
+  private notifyShowBomCoinToTarget(
+    from: Point,
+    to: Point,
+    count: number,
+    chairId = GameUtil.userInfo.chairId,
+    mode = WAITING,
+  ): void {
+    if (cannonLayer()) this.sendCoins(from, to, count, chairId, mode === WAITING ? COIN_WAIT : 0);
+  }
+
+  private endOf(chairId: number): Point {
+    return GameUtil.isMyChair(chairId) ? this._endPostion.bottom : this._endPostion.top;
+  }
+
+  /** The coins leave one after another, each when the queue behind the fish would have brought it there. */
+  private sendCoins(from: Point, to: Point, count: number, chairId: number, wait: number, animId?: number): void {
+    const isMine = GameUtil.isMyChair(chairId);
+    if (isMine) MusicManger.playEffectById(Effect.FISHDIECOIN);
+    const queue = getStartPostionArray(from, to, count);
+    // The way bends towards the middle of the sea, so no coin leaves the screen.
+    const side = Math.sign((to.x - from.x) * (from.y - to.y)) || 1;
+    const trail: Trail = {
+      from: { x: from.x, y: from.y },
+      to,
+      count: queue.length,
+      isMine,
+      flight: travelSeconds(from, to),
+      bow: side * random.between(0.12, 0.24),
+      onLand: coin => {
+        this.coinPool.put(coin.node);
+        if (isMine) this.clink();
+        if (animId !== undefined) landGain(animId, chairId);
+      },
+    };
+    queue.forEach((point, place) => {
+      const coin = this.coins.addChild(this.coinPool.get()).getComponent(Coin);
+      coin?.launch(trail, place, wait + travelSeconds(point, from));
+    });
+  }
+
+  /** Coins that land together make one sound. */
+  private clink(): void {
+    if (!this._coinPlayerOver) return;
+    this._coinPlayerOver = !MusicManger.playEffectById(Effect.COINLUORU, () => (this._coinPlayerOver = true));
+  }
+
+  private addOneScoreLable({ x, y }: Point): FishScoreScript {
+    const node = this.labels.addChild(this.coinLabelPool.get());
+    node.setPosition(
+      clamp(x, LABEL_MARGIN, DESIGN.width - LABEL_MARGIN),
+      Math.min(y + LABEL_RISE, DESIGN.height - LABEL_MARGIN),
+    );
+    const animation = node.get('.', Animation);
+    animation.setCompleteListener(() => this.coinLabelPool.put(node));
+    animation.play();
+    return node.get('.', FishScoreScript);
+  }
+
+  private addJbpYB(jackpot: number, multiple: number, position: Point): void {
+    if (jackpot <= 0 || !GameUtil.getFeatureShow('feature_game_prize_pool')) return;
+    if (GameUtil.userInfo.level < ConstantVals.UNLOCK_PRIZE_POOL_LEVEL) return;
+    const count = getJbpGoldCount(jackpot, multiple);
+    const pieces = Array.from({ length: count }, (_, index) => this.addOnegold(goldPlace(position, index, count)));
+    void pieces
+      .at(-1)
+      ?.then(() => GameLayerManger.getLayerScriptForName('GAMEBUTTONLAYER', 'GameButtonLayer')?.addJBPScore(jackpot));
+  }
+
+  private async addOnegold(position: Point): Promise<void> {
+    const piece = this.node.addChild(this.goldPool.get());
+    piece.position = position;
+    piece.scale = 0;
+    await piece.perform(goldJourney(PRIZE_POOL));
+    this.goldPool.put(piece);
+  }
+
+  private poolOf(prefab: Prefab, size: number): MyNodePool {
+    const pool = new MyNodePool({ prefab, initSize: size, maxSize: size });
+    this.whenDestroyed(() => pool.destroy());
+    return pool;
+  }
+}
+
+declare module '@game/client/util/GameLayerManger' {
+  interface LayerScripts {
+    COINLAYER: { CoinLayerSprite: CoinLayerSprite };
+  }
+}

@@ -1,0 +1,188 @@
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameLayerManger } from '@game/client/util/GameLayerManger';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { Effect } from '@game/client/util/sound/Effect';
+import { MusicManger } from '@game/client/util/sound/MusicManger';
+import { FISHNAMETYPE } from '@game/common/fish/kinds';
+import { buildProto, CmdCode, type GameServerPropDropResp } from '@game/common/proto';
+import { act, bind, events, log, Node, type Point, Prefab, Sprite, type SpriteFrame } from '@game/engine';
+import { ADDED_ON_DROP, anywhereInTheSea, getPropTime, scatteredAround } from './drop/dropRules';
+import { BUSY_ICON, FallIconItemView, FREE_ICON } from './drop/FallIconItemView';
+import { playBomGold } from './drop/treasure';
+
+/** An item that the prop table doesn't know. */
+export interface DropPicture {
+  path: string;
+  name: string;
+}
+
+export interface DropOptions {
+  /** How long the drop has waited already. */
+  time?: number;
+  /** Lets the icon start its prop's guide when it lands. */
+  myself?: boolean;
+  imgInfo?: DropPicture;
+}
+
+const PICTURED_ITEM = -1;
+/** The spar fish's own show runs this long before its spar appears. */
+const SPAR_SHOW_SECONDS = 4.5;
+const SPAR_STAGGER = 0.05;
+
+/** Shows the props that fish drop: icons pop out where the fish died and fly to the seat that won them. */
+export class PropFallLayer extends WebsocketComponent {
+  p_fallIcon = bind(Prefab);
+  _propMoveEndPos: Record<'my' | 'other', Point> = { my: { x: 568, y: 24 }, other: { x: 426, y: 620 } };
+
+  private readonly _maxShowGiveCont = 10;
+  private readonly _propIconArray: Node[] = [];
+
+  override onLoad(): void {
+    this.listen(CmdCode.GAMESERVER_PROPDROP, buildProto.GameServerPropDropResp, this.onPropDrop);
+  }
+
+  dropItemAtPointToPoint(
+    itemId: number,
+    count: number,
+    x: number,
+    y: number,
+    endX: number,
+    endY: number,
+    isMine: boolean,
+    options: DropOptions = {},
+  ): void {
+    const from = { x, y };
+    const to = { x: endX, y: endY };
+    if (isMine && ADDED_ON_DROP.has(itemId)) BackpackManager.addBackPackCountAndRefresh(itemId, count);
+    if (itemId === ConstantVals.PROPDATA_JINGSHI) {
+      const dropSpar = () => this.dropJingShiEffect(count, from, to, isMine);
+      if (options.time === 0) this.scheduleOnce(dropSpar, SPAR_SHOW_SECONDS);
+      else void dropSpar();
+      return;
+    }
+    const counts = isMine ? Array<number>(Math.min(count, this._maxShowGiveCont)).fill(1) : [count];
+    void this.doDropItemAtPointToPoint(itemId, counts, from, to, options);
+    if (isMine) MusicManger.playEffectById(Effect.PROPDROPTIPS);
+  }
+
+  showDropPropByImgPath(imgInfo: DropPicture, count: number, from: Point, { delayTime = 0 } = {}): void {
+    const { my } = this._propMoveEndPos;
+    const drop = () => this.dropItemAtPointToPoint(PICTURED_ITEM, count, from.x, from.y, my.x, my.y, true, { imgInfo });
+    if (delayTime > 0) this.scheduleOnce(drop, delayTime);
+    else drop();
+  }
+
+  showQmfdProp(itemId: number, count: number, from: Point, to: Point): void {
+    this.dropItemAtPointToPoint(itemId, count, from.x, from.y, to.x, to.y, true);
+  }
+
+  getMoveEndPosCopy(): Record<'my' | 'other', Point> {
+    const { my, other } = this._propMoveEndPos;
+    return { my: { ...my }, other: { ...other } };
+  }
+
+  /** Resolves on arrival with the picture's node, which stays on the layer for the caller. */
+  async moveItem(spriteFrame: SpriteFrame, from: Point, to: Point, seconds: number): Promise<Node> {
+    const node = this.node.addChild(new Node('item'));
+    node.addComponent(Sprite, { spriteFrame });
+    node.position = from;
+    await node.perform(act.moveTo(seconds, to));
+    return node;
+  }
+
+  private onPropDrop(push: GameServerPropDropResp): void {
+    const fishLayer = GameLayerManger.getLayerScriptForName('FISHLAYER', 'FishLayerScript');
+    const [first] = push.propDrop;
+    if (!fishLayer || !first) return;
+    const record = fishLayer.propFishAry.get(first.fishid);
+    fishLayer.propFishAry.delete(first.fishid);
+    const fish = fishLayer.getFishForFishId(first.fishid);
+    const fishType = record?.fishType ?? fish?.fishType;
+    const myself = GameUtil.isMyChair(push.charid);
+    const to = myself ? this._propMoveEndPos.my : this._propMoveEndPos.other;
+
+    const isSparFish = fishType === FISHNAMETYPE.JINGSHIFISH;
+    if (isSparFish) {
+      const effects = GameLayerManger.getLayerScriptForName('SPECIALEFFECTLAYER', 'SpecialEffectLayerScript');
+      void effects?.showJingShiFishEffect(first.dropItem[0]?.count ?? 0, push.charid);
+    }
+    if (push.winScore > 0) playBomGold(this, push, fish, to);
+
+    const time = isSparFish ? 0 : getPropTime(fishType);
+    const from = record?.fishPos ?? fish?.getPostion() ?? anywhereInTheSea();
+    this.scheduleOnce(() => {
+      for (const { itmeId, count } of push.propDrop.flatMap(drop => drop.dropItem))
+        this.dropItemAtPointToPoint(itmeId, count, from.x, from.y, to.x, to.y, myself, { time, myself });
+    }, time);
+  }
+
+  /** One icon for each of the counts. */
+  private async doDropItemAtPointToPoint(
+    itemId: number,
+    counts: number[],
+    from: Point,
+    to: Point,
+    { imgInfo, myself }: DropOptions,
+  ): Promise<void> {
+    const item = BackpackManager.getItemInfoForID(itemId);
+    if (!imgInfo && !item.sName) log.warn("doDropItemAtPointToPoint Can't Find Item", itemId);
+    const picture = await (imgInfo
+      ? this.loadSpriteFrame(imgInfo.path)
+      : BackpackManager.getIconForItemId(this, itemId));
+    if (!this.isValid) return;
+    const name = imgInfo?.name ?? BackpackManager.getPropNameForId(itemId);
+    for (const count of counts) {
+      const icon = this.takeIcon(to, scatteredAround(from));
+      icon.itemId = itemId;
+      icon.isMe = myself;
+      icon.dress(picture, `${name}x${count}`, imgInfo !== undefined || item.nQuality > 0);
+      icon.drop();
+    }
+  }
+
+  /** Spar sprays out of the fish like a fountain, and its count goes on a wheel. */
+  private async dropJingShiEffect(count: number, from: Point, to: Point, isMine: boolean): Promise<void> {
+    const { chairId, chairIdOther } = GameUtil.userInfo;
+    events.emit(
+      ConstantVals.NOTIFY_SHOW_TURNTABLE,
+      `晶石×${count}`,
+      FISHNAMETYPE.JINGSHIFISH,
+      isMine ? chairId : chairIdOther,
+    );
+    const picture = await BackpackManager.getIconForItemId(this, ConstantVals.PROPDATA_JINGSHI);
+    if (!picture || !this.isValid) return;
+    for (let place = 0; place < Math.min(count, this._maxShowGiveCont); place++) {
+      const icon = this.takeIcon(to, from);
+      const rest = scatteredAround(from);
+      icon.isMe = undefined;
+      icon.dress(picture, '', true);
+      icon.node.opacity = 0;
+      const arc = act.bezierTo(0.5, [from, { x: from.x, y: from.y + rest.y + 200 }, rest]);
+      icon.node.run(
+        act.sequence(
+          act.delay(SPAR_STAGGER * place),
+          act.show(),
+          act.call(() => icon.drop()),
+          arc,
+        ),
+      );
+    }
+  }
+
+  private takeIcon(target: Point, position: Point): FallIconItemView {
+    let node = this._propIconArray.find(icon => icon.name === FREE_ICON);
+    if (!node) this._propIconArray.push((node = this.node.addChild(this.p_fallIcon.instantiate())));
+    node.name = BUSY_ICON;
+    node.active = true;
+    node.position = position;
+    return Object.assign(node.get('.', FallIconItemView), { dx: target.x, dy: target.y });
+  }
+}
+
+declare module '@game/client/util/GameLayerManger' {
+  interface LayerScripts {
+    FALLLAYER: { PropFallLayer: PropFallLayer };
+  }
+}

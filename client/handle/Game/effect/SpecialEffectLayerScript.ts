@@ -1,0 +1,248 @@
+import { Fish86EffectView } from '@game/client/handle/Game/fishKinds/effects/Fish86EffectView';
+import { FishMermaidEffectView } from '@game/client/handle/Game/fishKinds/effects/FishMermaidEffectView';
+import { JingShiFishEffectView } from '@game/client/handle/Game/fishKinds/effects/JingShiFishEffectView';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { Effect } from '@game/client/util/sound/Effect';
+import { MusicManger } from '@game/client/util/sound/MusicManger';
+import { FISHNAMETYPE } from '@game/common/fish/kinds';
+import { act, Animation, events, type Node, type Point } from '@game/engine';
+import { BigWinView } from './bigWin/BigWinView';
+import { BurstMoneyView } from './bigWin/BurstMoneyView';
+import { VeryGoodTipsView } from './bigWin/VeryGoodTipsView';
+import { DeathEffects } from './special/DeathEffects';
+import * as lists from './special/effectLists';
+import { showKillTip } from './special/killTip';
+import { callEach, CENTRE, type ShowCall, ShowStage } from './special/ShowStage';
+
+const VERY_GOOD_DELAY = 0.5;
+/** How long stopped reels stay to be read. */
+const REELS_REST = 0.4;
+const DRAGON_BANNER = 'otherDragonTreasureName';
+/** Shots that were on their way when the other player's treasure hunt began must not close its banner. */
+const DRAGON_BANNER_GRACE = 1;
+
+type ReelArguments = [
+  chairId: number,
+  fishType: number,
+  score: number,
+  cannonMultiple: number,
+  coins: ShowCall,
+  effect: ShowCall,
+  wheel: ShowCall,
+  deathMultiple: number,
+  wheelScore: number,
+];
+
+/** The award details of the red-packet room stand where the other player's banners do. */
+const hideDetial = () => events.emit(ConstantVals.WINRED100_HIDE_AWARDDETAILS, false);
+
+/** Dresses a fish's death and announces big catches. It decides nothing: every score is handed in. */
+export class SpecialEffectLayerScript extends DeathEffects {
+  /** Where the seats' wheels stand. */
+  static TOP: Point = { x: 323, y: 461 };
+  static BOTTOM: Point = { x: 803, y: 200 };
+
+  /** The top seat's wheel, then the bottom seat's. */
+  p_zpPos: Point[] = [];
+  p_otherMermaidPos: Point = { x: 280, y: 480 };
+  p_otherdragonTreasurerPos: Point = { x: 280, y: 520 };
+
+  private readonly stage = new ShowStage(this, () => this.container('WINDOWEFFECTLAYER'));
+  /** Burst money and very good share one place. */
+  private _burstAndVery: Node | null = null;
+
+  override onLoad(): void {
+    super.onLoad();
+    const [top = SpecialEffectLayerScript.TOP, bottom = SpecialEffectLayerScript.BOTTOM] = this.p_zpPos;
+    SpecialEffectLayerScript.TOP = ConstantVals.TURNTABLE_TOPPOS = top;
+    SpecialEffectLayerScript.BOTTOM = ConstantVals.TURNTABLE_BOTTOMPOS = bottom;
+    events.on(ConstantVals.NOTIFY_SHOW_BURSTMONEY, (score: number) => this.showBurstMoney(score), this);
+    events.on(
+      ConstantVals.NOTIFY_SHOW_VERYGOOD,
+      (score: number, force?: boolean) => this.showVeryGoodView(score, null, null, force),
+      this,
+    );
+    events.on(
+      ConstantVals.NOTIFY_SHOW_LUCKYCARPBUSTRMONEY,
+      (score: number) => this.showBurstMoney(score, null, null, null, true),
+      this,
+    );
+  }
+
+  checkBurstMoneyFish(fishType: number): boolean {
+    return lists._burstMoneyArray.has(fishType);
+  }
+
+  checkVeryGoodFish(fishType: number): boolean {
+    return lists._veryGoodFishArray.has(fishType);
+  }
+
+  checkGunLunFish(fishType: number): boolean {
+    return lists._gunlunFishArray.has(fishType);
+  }
+
+  checkIsVirtPropFish(fishType: number): boolean {
+    return lists._virtPropFishArray.has(fishType);
+  }
+
+  checkIsUnActFish(fishType: number): boolean {
+    return lists._unActArray.has(fishType);
+  }
+
+  checkChangE(fishType: number): boolean {
+    return fishType === FISHNAMETYPE.CHANGE;
+  }
+
+  checkYuDi(fishType: number): boolean {
+    return fishType === FISHNAMETYPE.YUDI;
+  }
+
+  checkWorldCup(fishType: number): boolean {
+    return fishType === FISHNAMETYPE.WORLDCUP;
+  }
+
+  checkFishBossDieTips(fishType: number, userId: number, score: number): boolean {
+    return showKillTip(fishType, userId, score);
+  }
+
+  /** No coins fly for it: the score is asked for again at its end. Only the lucky carp goes on to its wheel. */
+  async showBurstMoney(
+    score: number | string,
+    _coins?: ShowCall,
+    _effect?: ShowCall,
+    wheel?: ShowCall,
+    isBigSmall = false,
+    fishType = 0,
+  ): Promise<void> {
+    if (!(Number(score) > 0)) return;
+    const path = `/UI1/x1/riches/${isBigSmall ? 'riches_bidaxiao' : 'riches'}`;
+    const node = await this.stage.open(path, { name: 'burstMoneyName', zIndex: 1, setup: this.takeBigWinSlot });
+    const view = node?.getComponent(BurstMoneyView);
+    if (!view) return;
+    view.score = score;
+    view.callBack = () => {
+      if (fishType === FISHNAMETYPE.LUCKYCARP) wheel?.();
+      GameUtil.queryUserScore();
+      view.node.destroy();
+    };
+    view.playAnim();
+    MusicManger.playEffectById(Effect.BAOFULE);
+  }
+
+  async showVeryGoodView(score: number | string, onEnd?: ShowCall, _wheel?: ShowCall, force = false): Promise<void> {
+    if (!force && !(Number(score) >= 1)) return;
+    await this.wait(VERY_GOOD_DELAY);
+    const node = await this.stage.open('/UI1/excellent/excellent', {
+      name: 'veryGoodName',
+      setup: node => {
+        this.takeBigWinSlot(node);
+        Object.assign(node.get('.', VeryGoodTipsView), { score, isShowCongratulation: force, callBack: onEnd });
+      },
+    });
+    if (!node) return;
+    node.get('.', VeryGoodTipsView).playAnim();
+    MusicManger.playEffectById(Effect.VERYGOOD);
+  }
+
+  async showMermaidEffectView(...args: ReelArguments): Promise<void> {
+    const [chairId, fishType, score, , coins, effect, wheel, deathMultiple] = args;
+    if (!GameUtil.isMyChair(chairId)) return this.showOtherMermaidEffectView(...args);
+    const reels = await this.openReels('hdjl', 'mermaidName', CENTRE, deathMultiple);
+    if (!reels) return;
+    MusicManger.playEffectById(Effect.STARTGUNLUN);
+    await this.spin(reels);
+    if (this.checkBurstMoneyFish(fishType)) void this.showBurstMoney(score, coins, effect, wheel);
+    else callEach(effect, coins, wheel);
+    this.checkFishBossDieTips(fishType, GameUtil.userInfo.dwUserID, score);
+  }
+
+  async showOtherMermaidEffectView(
+    ...[chairId, fishType, , , , , , deathMultiple, wheelScore]: ReelArguments
+  ): Promise<void> {
+    if (fishType !== FISHNAMETYPE.MERMAID) return;
+    const reels = await this.openReels('hdjl_other_player', 'otherMermaidName', this.p_otherMermaidPos, deathMultiple);
+    if (!reels) return;
+    hideDetial();
+    await this.spin(reels);
+    events.emit(ConstantVals.NOTIFY_SHOW_TURNTABLE, wheelScore, fishType, chairId);
+  }
+
+  /** One at a time: a request during the scene is dropped. */
+  async showChangeOrYudiEffect(chairId: number, fishType: number, score: number, ...calls: ShowCall[]): Promise<void> {
+    if (!GameUtil.isMyChair(chairId)) return;
+    const name = this.checkChangE(fishType) ? 'change_dead' : 'yudi_dead';
+    const scene = await this.stage.open(`/UI1/${name}/${name}`, { name: 'changENode', sameName: 'keep' });
+    if (!scene) return;
+    MusicManger.playEffectById(Effect.ZHUANFANLE);
+    const panel = scene.get('change_dead_1', Fish86EffectView);
+    panel.call = () => {
+      callEach(...calls);
+      scene.destroy();
+    };
+    panel.setScore(score);
+  }
+
+  async showLandGodEffect(position: Point): Promise<void> {
+    const node = await this.stage.open('/Neweff/b5', { at: position });
+    await node?.getComponent(Animation)?.perform();
+    node?.destroy();
+  }
+
+  async showJingShiFishEffect(score: number, chairId: number): Promise<void> {
+    const isMine = GameUtil.isMyChair(chairId);
+    const at = isMine ? { x: CENTRE.x, y: CENTRE.y - 140 } : { x: CENTRE.x - 260, y: CENTRE.y + 186 };
+    const node = await this.stage.open(`/fish/game/effect/jingShiFish/congratulation_jsy_${score >= 1000 ? 6 : 4}`, {
+      at,
+    });
+    if (!node) return;
+    node.scale = isMine ? 1 : 0.6;
+    const roller = node.get('congratulation_jsy1', JingShiFishEffectView);
+    roller.onSetScore(score);
+    roller.whenDestroyed(() => node.destroy());
+  }
+
+  async showOtherDragonTreasure(seconds = 30): Promise<void> {
+    events.off(ConstantVals.DRAGONTREASURER_CLOSE_OTHERTIPS, this.closeDragonBanner, this);
+    const banner = await this.stage.open('/fish/game/effect/dragonTreasure/dova_other', {
+      name: DRAGON_BANNER,
+      at: this.p_otherdragonTreasurerPos,
+    });
+    if (!banner) return;
+    banner.children[0]?.getComponent(Animation)?.play();
+    banner.run(act.sequence(act.delay(seconds), act.destroySelf()));
+    hideDetial();
+    await banner.perform(act.delay(DRAGON_BANNER_GRACE));
+    events.once(ConstantVals.DRAGONTREASURER_CLOSE_OTHERTIPS, this.closeDragonBanner, this);
+  }
+
+  private closeDragonBanner(): void {
+    this.stage.close(DRAGON_BANNER);
+  }
+
+  /** The view that gives way still pays what it owes, or its win would never reach the seat. */
+  private readonly takeBigWinSlot = (node: Node): void => {
+    const shown = this._burstAndVery;
+    this._burstAndVery = node;
+    shown?.getComponent(BigWinView)?.finish();
+    shown?.destroy();
+  };
+
+  private openReels(prefab: string, name: string, at: Point, multiple: number): Promise<Node | null> {
+    const digits = [...String(multiple).padStart(3, '0')];
+    const setup = (node: Node) => (node.get('.', FishMermaidEffectView).scoreArray = digits);
+    return this.stage.open(`/UI1/animation_hdjl/${prefab}`, { name, at, setup });
+  }
+
+  private async spin(reels: Node): Promise<void> {
+    await reels.get('.', Animation).perform();
+    await this.wait(REELS_REST);
+    reels.destroy();
+  }
+}
+
+declare module '@game/client/util/GameLayerManger' {
+  interface LayerScripts {
+    SPECIALEFFECTLAYER: { SpecialEffectLayerScript: SpecialEffectLayerScript };
+  }
+}

@@ -1,0 +1,62 @@
+import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { Animation, bind, Label } from '@game/engine';
+
+/** Scores below this count by one. */
+const SMALL_SCORE = 10000;
+const SETTLE_SECONDS = 0.05;
+
+/** A big win whose score counts up between two events of its clip. */
+export abstract class BigWinView extends ResourceKeepComponent {
+  p_score = bind(Label);
+  /** Its end is the end of the show. */
+  p_anim1 = bind(Animation);
+  /** In display units. A text is shown unchanged at the end. */
+  score: number | string = 0;
+  callBack: (() => unknown) | null | undefined = null;
+  /** How long all the steps of the count take. */
+  countSeconds = 1.4;
+
+  /** The most steps that a count takes. */
+  protected abstract splitNum: number;
+  private _addValue = 0;
+  private _over = false;
+  /** Null until the count starts. */
+  private countedSeconds: number | null = null;
+
+  playAnim(): void {
+    const score = Number(this.score);
+    if (score < SMALL_SCORE) this.splitNum = score;
+    this._addValue = score > 0 ? Math.floor(score / this.splitNum) : 0;
+    void this.p_anim1.perform().then(() => this.finish());
+  }
+
+  /** Makes the end call, once. */
+  finish(): void {
+    const { callBack } = this;
+    this.callBack = null;
+    callBack?.();
+  }
+
+  /** Starts the count. */
+  callback1(): void {
+    this.countedSeconds = 0;
+  }
+
+  /** Ends the count. */
+  callback2(): void {
+    this.scheduleOnce(this.settle, SETTLE_SECONDS);
+  }
+
+  override update(dt: number): void {
+    if (this.countedSeconds === null || this._over) return;
+    this.countedSeconds += dt;
+    const steps = Math.floor((this.splitNum * this.countedSeconds) / this.countSeconds);
+    if (steps >= this.splitNum) this.settle();
+    else this.p_score.string = String(steps * this._addValue);
+  }
+
+  private settle(): void {
+    this._over = true;
+    this.p_score.string = String(this.score);
+  }
+}

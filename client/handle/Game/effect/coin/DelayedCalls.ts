@@ -1,0 +1,24 @@
+import { guard } from '@game/engine';
+
+/** Calls that keep their order: one that isn't due yet holds back all that were queued after it. */
+export class DelayedCalls {
+  private _timer = 0;
+  /** By due time, in the order in which the times were first used. */
+  private readonly _coinFuncList = new Map<number, (() => unknown)[]>();
+
+  add(callback: () => unknown, delay: number): void {
+    const due = this._timer + delay;
+    const calls = this._coinFuncList.get(due);
+    if (calls) calls.push(callback);
+    else this._coinFuncList.set(due, [callback]);
+  }
+
+  advance(dt: number): void {
+    this._timer += dt;
+    for (const [due, calls] of this._coinFuncList) {
+      if (due > this._timer) return;
+      this._coinFuncList.delete(due);
+      for (const call of calls) guard('a queued coin call', call, undefined, []);
+    }
+  }
+}

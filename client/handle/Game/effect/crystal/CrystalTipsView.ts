@@ -1,0 +1,28 @@
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { buildProto, CmdCode, type MallOpenResp, type MallOpenTipResp } from '@game/common/proto';
+import { bind, Node } from '@game/engine';
+import { CrystalTipsItemView } from './CrystalTipsItemView';
+
+/** Follows the crystal vouchers that drop in the room, up to the opening of the gift mall. */
+export class CrystalTipsView extends WebsocketComponent {
+  p_tipsNode = bind(Node);
+
+  override onLoad(): void {
+    this.listen(CmdCode.MALL_OPEN_TIP, buildProto.MallOpenTipResp, this.showTip);
+    this.listen(CmdCode.MALL_OPEN, buildProto.MallOpenResp, this.enterMall);
+  }
+
+  private showTip(tip: MallOpenTipResp): void {
+    if (tip.currentNum === 1) void PopLayerManger.popView(ViewConstantVals.CRYSTALTIPSANIMATION);
+    this.p_tipsNode.get('.', CrystalTipsItemView).setData(tip);
+  }
+
+  private async enterMall({ flag }: MallOpenResp): Promise<void> {
+    if (!flag) return;
+    this.p_tipsNode.active = false;
+    const { isOpen } = await this.fetchGameData(CmdCode.GIFT_SHOP_ISOPEN, buildProto.IsOpenGiftShopResp);
+    if (isOpen) void PopLayerManger.popView(ViewConstantVals.GAMEGIFTSHOPVIEW);
+  }
+}

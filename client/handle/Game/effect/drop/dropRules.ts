@@ -1,0 +1,42 @@
+import { GameLayerManger } from '@game/client/util/GameLayerManger';
+import { randomA2B, rnd } from '@game/client/util/math/draws';
+import { PropId } from '@game/common/data/props';
+import { DESIGN, type Point } from '@game/engine';
+
+const SCATTER = 100;
+const USUAL_DELAY = 3.5;
+
+/** The player's own drops of these go into the backpack as they appear; other props arrive by their own pushes. */
+export const ADDED_ON_DROP: ReadonlySet<number> = new Set([
+  PropId.LAMP,
+  PropId.ADVANCED_LAMP,
+  PropId.BRASS_MISSILE,
+  PropId.SILVER_MISSILE,
+  PropId.GOLD_MISSILE,
+  PropId.PLATINUM_MISSILE,
+  PropId.NUCLEAR_MISSILE,
+  PropId.DIAMOND,
+  PropId.CRYSTAL,
+  PropId.LOCK,
+  PropId.FREEZE,
+  PropId.QUICK_BULLET,
+  PropId.SPAR,
+]);
+
+/** Seconds that a drop waits for the show of its fish to end. */
+export function getPropTime(fishType: number | undefined): number {
+  if (fishType === undefined) return USUAL_DELAY;
+  const effects = GameLayerManger.getLayerScriptForName('SPECIALEFFECTLAYER', 'SpecialEffectLayerScript');
+  if (effects?.checkGunLunFish(fishType) || effects?.checkBurstMoneyFish(fishType)) return 8;
+  if (effects?.checkVeryGoodFish(fishType)) return 6;
+  if (effects?.checkChangE(fishType)) return 11;
+  const wheels = GameLayerManger.getLayerScriptForName('TURNTABLELAYER', 'TurntableLayerScript');
+  return wheels?.checkShowZp(fishType) ? 3 : USUAL_DELAY;
+}
+
+export const anywhereInTheSea = (): Point => ({ x: rnd(0, DESIGN.width - 1), y: rnd(40, DESIGN.height - 1) });
+
+export const scatteredAround = ({ x, y }: Point): Point => ({
+  x: randomA2B(x - SCATTER, x + SCATTER),
+  y: randomA2B(y - SCATTER, y + SCATTER),
+});

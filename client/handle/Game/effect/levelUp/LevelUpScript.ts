@@ -1,0 +1,93 @@
+import { AwardScript } from '@game/client/handle/layerScript/award/AwardScript';
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { PropmultManager } from '@game/client/util/PropmultManager';
+import { Effect } from '@game/client/util/sound/Effect';
+import { MusicManger } from '@game/client/util/sound/MusicManger';
+import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { CmdCode } from '@game/common/proto';
+import { Animation, bind, events, Label, Layout, Node, Prefab } from '@game/engine';
+import { LeveAwardItemScript } from './LeveAwardItemScript';
+
+/** The count is in the server's units. */
+interface LevelAward {
+  itemId: number;
+  count: number;
+}
+
+export interface LevelUpData {
+  lv: number;
+  awards: LevelAward[];
+}
+
+const PRIZE_POOL_LEVEL = 4;
+const PRIZE_POOL_GAMES = new Set([
+  ConstantVals.GAME_TYPE_NORMAL,
+  ConstantVals.GAME_TYPE_PRIVATE_HOUSE,
+  ConstantVals.GAME_TYPE_CLUB_FISHERIES,
+]);
+const AWARD_GAP = 110;
+const DROP_SECONDS = 2.3;
+
+const shownCount = ({ itemId, count }: LevelAward) => count * PropmultManager.getPropMultByID(itemId);
+
+/** The server has paid already; in a room the client's own counts catch up here. */
+function credit({ itemId, count }: LevelAward): void {
+  const inRoom = GameUtil.getIsRoomScene();
+  if (itemId === ConstantVals.PROPDATA_LUCKYSCORE) {
+    if (inRoom) GameUtil.globalDataInfo.bLevelUp = true;
+    GameUtil.queryUserScore();
+  } else if (inRoom) BackpackManager.addBackPackCountAndRefresh(itemId, count);
+}
+
+function opensPrizePool(level: number): boolean {
+  if (level < PRIZE_POOL_LEVEL || !PRIZE_POOL_GAMES.has(GameUtil.gameType)) return false;
+  const guideType = GameUtil.getCurGuideType();
+  return guideType === 2 || (guideType === 1 && !GameUtil.globalDataInfo.bNewPlayerGuide);
+}
+
+/** Celebrates a new level, lets its awards fly to the player and closes itself. */
+export class LevelUpScript extends WebsocketComponent {
+  /** The panel; its clip plays first. */
+  allNode = bind(Node);
+  awardLayout = bind(Layout);
+  awardPre = bind(Prefab);
+  awardPre2 = bind(Prefab);
+  lvlabel = bind(Label);
+
+  override onLoad(): void {
+    const { lv = 0, awards = [] } = PopDataLayer.of<LevelUpData | undefined>(this).data ?? {};
+    this.lvlabel.string = String(lv);
+    for (const award of awards) {
+      const cell = this.awardPre.instantiate();
+      Object.assign(cell.get('.', AwardScript), { itemId: award.itemId, count: shownCount(award) });
+      this.awardLayout.node.addChild(cell);
+      credit(award);
+    }
+    void this.allNode
+      .get('.', Animation)
+      .perform()
+      .then(() => this.dropShow(awards));
+    MusicManger.playEffectById(Effect.PLAYERLEVLEUP);
+    if (opensPrizePool(lv)) events.emit(ConstantVals.LOCKJBP);
+    this.sendLoginMsg(CmdCode.MODULE_UNLOCK_INFO_QUERY);
+  }
+
+  override onDestroy(): void {
+    GameUtil.setPopViewListUnLock();
+  }
+
+  private dropShow(awards: readonly LevelAward[]): void {
+    this.allNode.active = false;
+    const endPos = { x: GameUtil.getIsRoomScene() ? 0 : 160, y: -320 };
+    awards.forEach((award, place) => {
+      const item = this.awardPre2.instantiate();
+      Object.assign(item.get('.', LeveAwardItemScript), { itemId: award.itemId, propCount: shownCount(award), endPos });
+      item.setPosition(40 + AWARD_GAP * (place - awards.length / 2), 0);
+      this.node.addChild(item);
+    });
+    this.scheduleOnce(() => PopDataLayer.of(this).close(), DROP_SECONDS);
+  }
+}

@@ -1,0 +1,10 @@
+import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { events } from '@game/engine';
+
+/** Lets an effect's clip ask for the god of wealth's shake. */
+export class AniStartScript extends ResourceKeepComponent {
+  showSceneShake(): void {
+    if (ConstantVals.GAMESPECIALEFFECTSWITCH) events.emit(ConstantVals.GAME_SCENE_SHAKE, { caishen: true });
+  }
+}

@@ -1,0 +1,40 @@
+import { act, type Node, type Point, type Prefab } from '@game/engine';
+
+const REACH_SECONDS = 0.2;
+
+/** The lines of one kind: each shoots out, holds, draws back and waits for its next use. */
+export class LinePool {
+  private readonly idle: Node[] = [];
+
+  /**
+   * @param spL The length of the prefab's picture.
+   * @param delayT Seconds that a line holds.
+   */
+  constructor(
+    private readonly prefab: Prefab,
+    readonly spL: number,
+    readonly delayT: number,
+  ) {}
+
+  /** The angle is clockwise, in degrees. */
+  draw(parent: Node, from: Point, stretch: number, angle: number, holdSeconds: number): void {
+    const line = this.idle.pop() ?? parent.addChild(this.prefab.instantiate());
+    line.position = from;
+    line.scale = 0;
+    line.angle = -angle;
+    line.active = true;
+    line.run(
+      act.sequence(
+        act.scaleTo(REACH_SECONDS, { x: stretch, y: 1 }),
+        act.delay(holdSeconds),
+        act.scaleTo(REACH_SECONDS, { x: 0, y: 1 }),
+        act.call(() => this.rest(line)),
+      ),
+    );
+  }
+
+  private rest(line: Node): void {
+    line.active = false;
+    this.idle.push(line);
+  }
+}
