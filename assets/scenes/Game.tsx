@@ -1,10 +1,12 @@
 import { GameSceneHandle } from '@game/client/handle/Game/GameSceneHandle';
 import { PopViewMessageList } from '@game/client/util/views/PopViewMessageList';
 import { Animation, DESIGN } from '@game/engine';
+import { Ambience } from './parts/room/Ambience';
 import { Layer } from './parts/room/Layer';
 import { RAFFLE_CHARACTERS, RaffleTip } from './parts/room/RaffleTip';
 import { BackgroundLayer, ChangeBgLayer } from './parts/room/SeaLayers';
 import { SHAKES } from './parts/room/shakes';
+import { BulletsLayer, NetLayer } from './parts/room/ShotLayers';
 
 // From back to front. Every layer has the room's coordinates, and its node the name that the handle binds.
 export default (
@@ -44,8 +46,9 @@ export default (
           <BackgroundLayer />
           <Layer name="fishLayer" />
           <ChangeBgLayer />
-          <Layer name="bulletLayer" />
-          <Layer name="netLayer" />
+          <Ambience />
+          <BulletsLayer />
+          <NetLayer />
         </Layer>
         <Layer name="LightningLayer" />
         <Layer name="ArrowLayer" />

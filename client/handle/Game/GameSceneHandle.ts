@@ -8,6 +8,7 @@ import { GameLayerManger, type LayerName } from '@game/client/util/GameLayerMang
 import { GameUtil } from '@game/client/util/GameUtil';
 import { CmdCode } from '@game/common/proto';
 import { Animation, appState, bind, bindAll, events, type KeyEvent, Label, Node, scenes, stage } from '@game/engine';
+import { AssetRelease } from './fish/AssetRelease';
 import { CurrentRoomRankValue } from './roomPlay/RoomPlayConfig';
 import { listenForGuides, offerCannonGuide, resumeGuide } from './scene/guides';
 import { listenForPrompts, queueBindPhonePrompt } from './scene/prompts';
@@ -49,6 +50,7 @@ export class GameSceneHandle extends WebsocketComponent {
     stage.frameRate = PlatformAPI.instance.getGameFPS();
     GameUtil.clearViewList();
     NobleNotifyManager.cleanMessage();
+    AssetRelease.instance.clearFishList();
     GameUtil.globalDataInfo.sCurrPopViewName = '';
     this.registerLayers();
 
@@ -82,6 +84,7 @@ export class GameSceneHandle extends WebsocketComponent {
 
   override onDestroy(): void {
     GameUtil.resetAddScoreAnimId();
+    AssetRelease.instance.clearFishList();
     for (const rank of Object.values(CurrentRoomRankValue)) rank.enterIntoRoomTimes = 0;
     GameUtil._gameRoomFullName = '';
   }

@@ -7,9 +7,10 @@ import { Effect } from '@game/client/util/sound/Effect';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { buildProto, CmdCode, type GameServerFishBulletResp, type GameServerFishFireResp } from '@game/common/proto';
 import { bind, events, log, type Point, Prefab } from '@game/engine';
-import { BulletCollisionData } from '../fish/CollisionData';
+import { NO_LOCK } from '../catch/hitTests';
+import { BulletCollisionData } from '../fish/collision/CollisionData';
 import { layers } from '../layers';
-import { Bullets, NO_LOCK } from './Bullets';
+import { Bullets } from './Bullets';
 import type { NetEvent } from './FishNetLayer';
 import { bulletKindOf, bulletPoolKey } from './looks';
 import { WingShots } from './WingShots';
@@ -84,7 +85,7 @@ export class BulletLayer extends WebsocketComponent {
     bullet.isAndroid = isAndroid;
     bullet.lockFishId = lockFishId;
     bullet.bulletCollisionType = BulletCollisionData.getCurrentType(chairId);
-    this.node.addChild(bullet.node).active = true;
+    this.node.addChild(bullet.node);
     this.flying.push(bullet);
     bullet.init();
 
@@ -126,7 +127,6 @@ export class BulletLayer extends WebsocketComponent {
     if (GameUtil.isMyChair(bullet.chairId)) this._bulletCountMy--;
     if (withNet) this.openNet(bullet);
     bullet.assistBullet = false;
-    bullet.node.stopAllActions();
     this.poolFor(bullet.cannonType, bullet.chairId, bullet.cannonLevel).put(bullet.node);
   }
 
@@ -136,12 +136,8 @@ export class BulletLayer extends WebsocketComponent {
     if (!fishLayer) return;
     for (let i = 0; i < this.flying.length;) {
       const bullet = this.flying[i];
-      const { bulletId, node, bulletCollisionType, bulletRadius, chairId, isAndroid, lockFishId } = bullet;
-      if (
-        fishLayer.hitTest(bulletId, node, bulletCollisionType, bulletRadius, chairId, isAndroid, lockFishId, bullet)
-      ) {
-        this.popBulletMap(bullet);
-      } else i++;
+      if (fishLayer.hitTest(bullet, bullet.node)) this.popBulletMap(bullet);
+      else i++;
     }
   }
 

@@ -2,11 +2,10 @@ import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { MathUtil } from '@game/client/util/MathUtil';
 import { act, bind, DESIGN, Node, type Point, Sprite } from '@game/engine';
-import { BulletCollisionType } from '../fish/CollisionData';
+import { NO_LOCK } from '../catch/hitTests';
+import { BulletCollisionType } from '../fish/collision/CollisionData';
 import { layers } from '../layers';
 import { bulletPicture } from './looks';
-
-export const NO_LOCK = -1;
 
 const TURN = 2 * Math.PI;
 const SPINNING_KIND = 11;

@@ -1,0 +1,53 @@
+import { Animation, type Clip, ease, Particles } from '@game/engine';
+import { Layer } from './Layer';
+
+/** Shafts of light. Their periods share no beat, so the picture never repeats. */
+const BEAMS = [
+  { x: 210, tilt: -14, seconds: 11 },
+  { x: 470, tilt: -5, seconds: 7 },
+  { x: 700, tilt: 6, seconds: 13 },
+  { x: 950, tilt: 15, seconds: 9 },
+];
+
+/** Places on the floor from which bubbles rise. */
+const VENTS = [70, 330, 850, 1075];
+
+const drifting = (tilt: number, seconds: number): Clip => ({
+  name: 'drift',
+  seconds,
+  loop: true,
+  easing: ease.sineInOut,
+  nodes: { '.': { angle: [tilt - 4, tilt + 4, tilt - 4], opacity: [12, 46, 20, 38, 12] } },
+});
+
+/** What makes the still picture of the sea move: four sprites and some twenty particles. */
+export const Ambience = () => (
+  <Layer name="ambience">
+    {VENTS.map(x => (
+      <node name="vent" at={[x, 20]} size={[50, 20]} opacity={150}>
+        <Particles
+          spriteFrame="theme/bubble"
+          rate={0.5 + x / 4000}
+          life={[5, 9]}
+          speed={[25, 50]}
+          direction={[82, 98]}
+          gravity={-7}
+          diameter={[6, 15]}
+          growth={1.6}
+        />
+      </node>
+    ))}
+    {BEAMS.map(({ x, tilt, seconds }) => (
+      <sprite
+        name="beam"
+        spriteFrame="fish/game/ambience/beam"
+        at={[x, 680]}
+        size={[260, 620]}
+        anchor={[0.5, 1]}
+        blend="add"
+      >
+        <Animation clips={[drifting(tilt, seconds)]} playOnLoad />
+      </sprite>
+    ))}
+  </Layer>
+);

@@ -1,0 +1,50 @@
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Point } from '@game/engine';
+import { BulletCollisionData } from '../fish/collision/CollisionData';
+import type { Fish } from '../fish/Fish';
+import type { FishLayerScript } from '../fish/FishLayerScript';
+
+/** One beat of a cannon skin's skill. Skills that cover the whole sea give no place. */
+export interface SkillTick {
+  skillId: number;
+  chairId: number;
+  touchPos?: Point | null;
+  bodyR?: number | null;
+  /** 1: each fish at most once in a play. */
+  isOneTimes?: number;
+}
+
+const isPlacedSkill = (id: number) => id >= 112 && id <= 116;
+const isFullScreenSkill = (id: number) => [117, 118, 120, 122, 123, 124, 126].includes(id) || (id >= 129 && id <= 163);
+
+/** Turns the ticks of the cannon skins' skills into catch requests. */
+export class SkillCatches {
+  /** Claimed in the current play. */
+  private readonly _recordCatchFishId = new Set<number>();
+
+  constructor(private readonly layer: FishLayerScript) {}
+
+  cannonSkillCatchFishSend(tick: SkillTick): void {
+    const fishId = this.layer.fishArray
+      .filter(fish => !fish.isDie && covers(tick, fish))
+      .map(fish => fish.fishId)
+      .filter(id => tick.isOneTimes !== 1 || !this.isHaveCheckedFishId(id));
+    if (fishId.length === 0) return;
+    for (const id of fishId) this._recordCatchFishId.add(id);
+    const request = { bulletId: -tick.skillId, charid: tick.chairId, fishId };
+    this.layer.sendGameMsg(CmdCode.GAMESERVER_FISHCATCHFISH, buildProto.GameServerFishCatchFishReq, request);
+  }
+
+  isHaveCheckedFishId(fishId: number): boolean {
+    return this._recordCatchFishId.has(fishId);
+  }
+
+  clearRecordCatchFishId(): void {
+    this._recordCatchFishId.clear();
+  }
+}
+
+function covers({ skillId, chairId, touchPos, bodyR }: SkillTick, fish: Fish): boolean {
+  if (!isPlacedSkill(skillId)) return isFullScreenSkill(skillId);
+  return !!touchPos && !!bodyR && fish.hitTest(touchPos, bodyR, BulletCollisionData.getCurrentType(chairId));
+}

@@ -1,0 +1,151 @@
+import type { FrameExt } from '@game/client/mesgutil/FBMessage';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { Effect } from '@game/client/util/sound/Effect';
+import { MusicManger } from '@game/client/util/sound/MusicManger';
+import { FISHNAMETYPE, ONE_ALL_FISH, RED_FISH } from '@game/common/fish/kinds';
+import type {
+  GameServerFishCatchSpecialFishDeathResp as Result,
+  GameServerFishFishState as FishState,
+} from '@game/common/proto';
+import type { Point } from '@game/engine';
+import type { Fish } from '../fish/Fish';
+import type { FishLayerScript } from '../fish/FishLayerScript';
+import { layers } from '../layers';
+import { checkIsGreeOrBlueFish, handelOneFish, startDeadAction } from './deaths';
+import { bomFishDieDelay, lineFishDieDelay, NO_KIND } from './lines';
+import { shwoMissileAwardAnimation } from './missiles';
+import { FIRST_CATCH_STEP, passFirstCatchStep, takeScore, tellSeat } from './results';
+
+/** A special fish and those that it takes along, by id: a fish that is cleared meanwhile may return as another. */
+interface Chain {
+  result: Result;
+  /** `NO_KIND` when the special fish isn't here, as with a missile. */
+  kind: number;
+  origin: Point;
+  taken: FishState[];
+  animId: number;
+}
+
+const LINES_SECONDS = 1;
+const BOMB_FUSE_SECONDS = 2.83;
+const SPECIAL_CATCH_STEP = 105;
+
+/** Plays the results of special catches: lines leap from the special fish to the others, then they all die. */
+export class SpecialDeaths {
+  /** Fish whose death is under way. A result that comes twice finds them gone. */
+  private readonly doomed = new Set<number>();
+
+  constructor(private readonly layer: FishLayerScript) {}
+
+  catchspeFish(result: Result, ext?: FrameExt | null): void {
+    const step = GameUtil.isMyChair(result.charid) ? GameUtil.globalDataInfo.nNewPlayerGuideTypeID : null;
+    if (step === FIRST_CATCH_STEP) passFirstCatchStep();
+    takeScore(result);
+    tellSeat(result);
+
+    const isRoseFinch = Math.abs(result.bulletId) === ConstantVals.SKILL_ROSEFINCHMISSILE;
+    if (isRoseFinch && result.totalGetScore > 0) return this.playRoseFinch(result);
+    if (ext?.offLineMsg && this.find(result.fishid)) return this.removeSilently(result);
+    if (step === SPECIAL_CATCH_STEP) GameUtil.onSendNewPlayerGuideDone(1, SPECIAL_CATCH_STEP + 1);
+    void this.play(result);
+  }
+
+  /** The states whose fish died and are here. */
+  getFishSpecialAry({ gameServerFishFishState: states }: Result): FishState[] {
+    return states.filter(state => state.fishState && this.find(state.fishid));
+  }
+
+  private find(fishId: number): Fish | null {
+    return this.doomed.has(fishId) ? null : this.layer.getFishForFishId(fishId);
+  }
+
+  private fishOf({ result, kind, taken }: Chain): [special: Fish | null, taken: Fish[]] {
+    const special = kind === NO_KIND ? null : this.layer.getFishForFishId(result.fishid);
+    return [special, taken.flatMap(state => this.layer.getFishForFishId(state.fishid) ?? [])];
+  }
+
+  private playRoseFinch(result: Result): void {
+    const animId = GameUtil.getAddScoreAnimId();
+    for (const state of this.getFishSpecialAry(result)) handelOneFish(this.layer, state, false, animId);
+    shwoMissileAwardAnimation(result.bulletId, result.charid, result.totalGetScore);
+  }
+
+  private removeSilently(result: Result): void {
+    for (const { fishid } of [result, ...this.getFishSpecialAry(result)]) this.layer.popFishForFishId(fishid);
+  }
+
+  private async play(result: Result): Promise<void> {
+    const special = this.find(result.fishid);
+    const chain: Chain = {
+      result,
+      kind: special?.fishType ?? NO_KIND,
+      origin: special?.getPostion() ?? { x: ConstantVals.SCREENWIDTH / 2, y: ConstantVals.SCREENHEIGHT / 2 },
+      taken: this.getFishSpecialAry(result),
+      animId: GameUtil.getAddScoreAnimId(),
+    };
+    if (special) special.isDie = true;
+    const ids = [...(special ? [result] : []), ...chain.taken].map(({ fishid }) => fishid);
+    for (const id of ids) this.doomed.add(id);
+    await this.buildUp(chain);
+    this.kill(chain);
+    for (const id of ids) this.doomed.delete(id);
+  }
+
+  private async buildUp(chain: Chain): Promise<void> {
+    const { kind, taken } = chain;
+    if (kind === FISHNAMETYPE.ALLSCREENBOMFISH) {
+      bomFishDieDelay(...this.fishOf(chain));
+      await this.layer.wait(BOMB_FUSE_SECONDS);
+      return this.drawLines(chain);
+    }
+    const hasLines =
+      ONE_ALL_FISH.has(kind) || RED_FISH.has(kind) || (taken.length > 0 && kind !== FISHNAMETYPE.PIRATESSHIP);
+    if (hasLines) this.drawLines(chain);
+    await this.layer.wait(hasLines ? LINES_SECONDS : 0);
+  }
+
+  private drawLines(chain: Chain): void {
+    const { bulletId, charid } = chain.result;
+    const [special, taken] = this.fishOf(chain);
+    if (GameUtil.getIsUnclearMissile(bulletId) || (!special && taken.length === 0)) return;
+    const hasTaken = lineFishDieDelay(chain.origin, special, taken);
+    if (hasTaken && GameUtil.isMyChair(charid)) MusicManger.playEffectById(Effect.LINEFISH);
+  }
+
+  private kill(chain: Chain): void {
+    const { result, kind, taken, animId } = chain;
+    let total = result.fishSpecialScore;
+    for (const state of taken) {
+      const fish = this.layer.getFishForFishId(state.fishid);
+      if (fish) {
+        checkIsGreeOrBlueFish(kind, fish.getPostion());
+        layers.effects()?.createSameBombEffect(fish.fishType, fish.getPostion());
+      }
+      total += handelOneFish(this.layer, state, result.gameServerFishFishState.length === 1, animId);
+    }
+    const [special] = this.fishOf(chain);
+    if (special) this.killSpecial(special, chain, total);
+    shwoMissileAwardAnimation(result.bulletId, result.charid, total);
+  }
+
+  private killSpecial(special: Fish, { result, kind, origin, animId }: Chain, total: number): void {
+    const effects = layers.effects();
+    checkIsGreeOrBlueFish(kind, origin);
+    effects?.createStoneEffect(kind, special.getPostion());
+    effects?.createSameBombEffect(kind, special.getPostion());
+    effects?.checkFishBossDieTips(kind, result.uidKillThisFish, special.fishScore);
+    startDeadAction(this.layer, special, {
+      chairId: result.charid,
+      total,
+      base: total,
+      jackpot: result.addToJuBaoPen,
+      special: result.fishSpecialScore,
+      buff: 0,
+      multiple: result.fishDeadMultiple2,
+      isSingle: true,
+      animId,
+      extras: { wingSkllOneShotKill: result.gameServerFishFishState[0]?.oneShotKill ?? 0 },
+    });
+  }
+}

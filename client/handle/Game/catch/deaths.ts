@@ -1,0 +1,181 @@
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { PropmultManager } from '@game/client/util/PropmultManager';
+import { FISHNAMETYPE } from '@game/common/fish/kinds';
+import type { GameServerFishFishState as FishState } from '@game/common/proto';
+import { log, type Point } from '@game/engine';
+import type { Fish } from '../fish/Fish';
+import type { FishLayerScript } from '../fish/FishLayerScript';
+import { layers } from '../layers';
+
+/** What a wheel shows besides the score. */
+interface WheelExtras {
+  critMulti?: number;
+  fishScoreBeforeCrit?: number;
+  wingSkllOneShotKill?: number;
+}
+
+/** What one death pays, in the server's units. */
+export interface Death {
+  chairId: number;
+  total: number;
+  /** The total before bonuses. */
+  base: number;
+  jackpot: number;
+  /** A special fish's own share of the total. */
+  special: number;
+  buff: number;
+  multiple: number;
+  /** The only death of its result. Only such a one gets a wheel or a view. */
+  isSingle: boolean;
+  /** Shared by all deaths of a result. */
+  animId: number;
+  extras: WheelExtras;
+}
+
+/** The ways in which a death can be shown; views take them and call them in their own time. */
+interface Payout {
+  coins(): void;
+  wheel(): void;
+  shownScore: number;
+  cannonMultiple: number;
+}
+
+/** Seconds from the death to its view. */
+const VIEW_DELAYS = { reels: 1.2, burstMoney: 1.5, veryGood: 0.6, goddess: 1.8, lateWheel: 0.2 };
+
+const NO_COIN_KINDS = new Set<number>([FISHNAMETYPE.LANDGOD, FISHNAMETYPE.BONUS, FISHNAMETYPE.SUNWUKONG]);
+const GODDESS_KINDS = new Set<number>([FISHNAMETYPE.CHANGE, FISHNAMETYPE.YUDI]);
+
+/** Plays one state of a result, and answers what it paid, whether or not its fish is still here. */
+export function handelOneFish(layer: FishLayerScript, state: FishState, isSingle: boolean, animId: number): number {
+  if (!state.fishState) return 0;
+  const fish = layer.getFishForFishId(state.fishid);
+  if (!fish) {
+    log.info('The caught fish has gone:', state.fishid);
+    return state.fishScore;
+  }
+  const { critMulti, fishScoreBeforeCrit, oneShotKill } = state;
+  startDeadAction(layer, fish, {
+    chairId: state.charid,
+    total: state.fishScore,
+    base: state.beforeFishScore || state.fishScore,
+    jackpot: state.addToJuBaoPen,
+    special: 0,
+    buff: state.cannonBuffScore,
+    multiple: state.fishDeadMutiple,
+    isSingle,
+    animId,
+    extras: { critMulti, fishScoreBeforeCrit, wingSkllOneShotKill: oneShotKill },
+  });
+  return state.fishScore;
+}
+
+/** The fish dies and leaves the list; its node stays for as long as its death takes. */
+export function startDeadAction(layer: FishLayerScript, fish: Fish, death: Death): void {
+  if (!fish.isValid) return;
+  const { fishId, fishType: kind } = fish;
+  const at = fish.getPostion();
+  const payout = payoutOf(layer, fish, death);
+  fish.isDie = true;
+  fish.fishTurnTableScore = death.total;
+  fish.fishScore = death.total * PropmultManager.MultRate;
+  fish.die(death.chairId);
+
+  const effects = layers.effects();
+  effects?.checkShowEffect(kind, at, death.chairId);
+  const hasView = death.isSingle && showBigWin(layer, kind, death, payout);
+  const showsItself = fish.delayShowTrunTable || effects?.checkIsUnActFish(kind);
+  if (!hasView && !showsItself) payPlainly(fish, death, payout);
+
+  if (effects?.checkIsVirtPropFish(kind)) layer.popVirtFishForFishId(fishId);
+  layer.popFishForFishId(fishId, true);
+}
+
+/** Each of the two bubble effects shows for its own kinds only. */
+export function checkIsGreeOrBlueFish(kind: number, at: Point): void {
+  const effects = layers.effects();
+  effects?.createBluePaoEffect(kind, at);
+  effects?.createGreenPaoEffect(kind, at);
+}
+
+export function showWheel(kind: number, chairId: number, score: number, countText: string, extras: WheelExtras): void {
+  const wheels = layers.wheels();
+  if (!wheels?.checkFishDieShowTurnTable(kind, chairId)) return;
+  const place = GameUtil.isMyChair(chairId) ? ConstantVals.TURNTABLE_BOTTOMPOS : ConstantVals.TURNTABLE_TOPPOS;
+  wheels.createZhuanPan(score, kind, place, countText, chairId, false, extras);
+}
+
+/** Reads all that it needs now: by the time of the coins the fish may be another. */
+function payoutOf(layer: FishLayerScript, fish: Fish, death: Death): Payout {
+  const { chairId, total, base, isSingle, multiple, animId } = death;
+  const shown = (score: number) => score * PropmultManager.MultRate;
+  const kind = fish.fishType;
+  const at = fish.getPostion();
+  const countText = layer.getCrystalFishCount(fish.node);
+  const cannonMultiple = layers.cannons()?.getCannonNumberForChairId(chairId) ?? 0;
+  const jackpot = GameUtil.isMyChair(chairId) ? shown(death.jackpot) : 0;
+  const [extra, special, buff] = [total - base, death.special, death.buff].map(shown);
+  return {
+    cannonMultiple,
+    shownScore: shown(total) + jackpot,
+    wheel: () => showWheel(kind, chairId, total, countText, death.extras),
+    coins() {
+      if (base <= 0 || kind === FISHNAMETYPE.LANDGOD) return;
+      layers
+        .coins()
+        ?.addCoin(
+          kind,
+          shown(base),
+          cannonMultiple,
+          extra,
+          jackpot,
+          at,
+          chairId,
+          isSingle,
+          multiple,
+          special,
+          animId,
+          buff,
+        );
+    },
+  };
+}
+
+/** Whether the kind has a view of its own, which then takes over the coins and the wheel. */
+function showBigWin(layer: FishLayerScript, kind: number, death: Death, payout: Payout): boolean {
+  const effects = layers.effects();
+  if (!effects) return false;
+  const { chairId, multiple, total } = death;
+  const { coins, wheel, shownScore: score, cannonMultiple } = payout;
+  const isMine = GameUtil.isMyChair(chairId);
+  const after = (seconds: number, show: () => unknown) => {
+    layer.scheduleOnce(show, seconds);
+    return true;
+  };
+
+  if (effects.checkGunLunFish(kind)) {
+    return after(VIEW_DELAYS.reels, () =>
+      effects.showMermaidEffectView(chairId, kind, score, cannonMultiple, coins, null, wheel, multiple, total),
+    );
+  }
+  if (isMine && effects.checkBurstMoneyFish(kind)) {
+    return after(VIEW_DELAYS.burstMoney, () => effects.showBurstMoney(String(score), coins, null, wheel, false, kind));
+  }
+  if (isMine && effects.checkVeryGoodFish(kind)) {
+    return after(VIEW_DELAYS.veryGood, () => effects.showVeryGoodView(score, coins, wheel));
+  }
+  if (isMine && GODDESS_KINDS.has(kind)) {
+    return after(VIEW_DELAYS.goddess, () => effects.showChangeOrYudiEffect(chairId, kind, score, coins, wheel, null));
+  }
+  if (effects.checkIsDelayFish(kind) && kind !== FISHNAMETYPE.WORLDCUP) {
+    return after(VIEW_DELAYS.lateWheel, () => effects.creatDelayTimeFishCb(kind, wheel));
+  }
+  return false;
+}
+
+function payPlainly(fish: Fish, { isSingle, base }: Death, { coins, wheel }: Payout): void {
+  if (isSingle) wheel();
+  if (base > 0 && !NO_COIN_KINDS.has(fish.fishType))
+    layers.coins()?.addCoinFuncToList(coins, fish.coinFallDelayTime ?? 0);
+}

@@ -1,0 +1,40 @@
+import type { FrameExt } from '@game/client/mesgutil/FBMessage';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { buildProto, CmdCode, type MessageType } from '@game/common/proto';
+import { events } from '@game/engine';
+import type { FishLayerScript } from '../fish/FishLayerScript';
+import { reciveCheckTouchHitFish, reciveMissileFireFishSend } from './missiles';
+import { reciveGoldFishDie, reciveGoldFishScore } from './prizeFish';
+import { type AnyResult, catchFish, catchOtherFish, checkFishDieIsNotByBullet } from './results';
+import { SkillCatches } from './SkillCatches';
+import { SpecialDeaths } from './SpecialDeaths';
+
+/** Gives the fish layer its ears for results, skills, missiles and the prize fish. */
+export function listenForCatches(layer: FishLayerScript): void {
+  listenForResults(layer);
+  layer.listen(CmdCode.PRIZE_FISH_PUSH_INFO, buildProto.BroadcastNews, news => reciveGoldFishScore(layer, news));
+  layer.listen(CmdCode.PRIZE_FISH_FISH_DEAD, buildProto.BroadcastNews, news => reciveGoldFishDie(layer, news));
+
+  const skills = new SkillCatches(layer);
+  events.on(ConstantVals.PAOTAI_SKILL_CATCH_FISH, tick => skills.cannonSkillCatchFishSend(tick), layer);
+  events.on(ConstantVals.PAOTAI_CLEAR_RECORD_FISHID, () => skills.clearRecordCatchFishId(), layer);
+  events.on(ConstantVals.SKILL_MISSILE_FIRE_FISH_SEND, use => reciveMissileFireFishSend(layer, use), layer);
+  events.on(ConstantVals.CHECK_TOUCH_HIT_FISH, touch => reciveCheckTouchHitFish(layer, touch), layer);
+}
+
+function listenForResults(layer: FishLayerScript): void {
+  const { GameServerFishCatchFishResp: ordinary, GameServerFishCatchSpecialFishDeathResp: special } = buildProto;
+  const on = <T extends AnyResult>(
+    cmd: number,
+    type: MessageType<T>,
+    play: (result: T, ext: FrameExt | null) => unknown,
+  ) =>
+    layer.listen(cmd, type, (result, ext) => checkFishDieIsNotByBullet(layer, result, play, ext) || play(result, ext));
+
+  on(CmdCode.GAMESERVER_FISHCATCHFISH, ordinary, result => catchFish(layer, result));
+  on(CmdCode.GAMESERVER_FISHCATCHFISHOTHER, ordinary, (result, ext) => catchOtherFish(layer, result, ext));
+  const deaths = new SpecialDeaths(layer);
+  for (const cmd of [CmdCode.GAMESERVER_FISHCATCHSPEFISH, CmdCode.GAMESERVER_FISHCATCHFISHSPEOTHER]) {
+    on(cmd, special, (result, ext) => deaths.catchspeFish(result, ext));
+  }
+}

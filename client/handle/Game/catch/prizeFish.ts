@@ -1,0 +1,55 @@
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { PropmultManager } from '@game/client/util/PropmultManager';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { FISHNAMETYPE } from '@game/common/fish/kinds';
+import type { BroadcastNews } from '@game/common/proto';
+import type { Component } from '@game/engine';
+import { FishDescription } from '../fish/FishDescription';
+import type { FishLayerScript } from '../fish/FishLayerScript';
+import { layers } from '../layers';
+
+const News = { PRIZE_GREW: 5, CAUGHT: 6 };
+const NO_CHAIR = -1;
+const { BONUS } = FISHNAMETYPE;
+
+/** The text of the news is "kind,score". */
+function read({ message }: BroadcastNews) {
+  const [kind, score] = message.split(',').map(number => parseInt(number, 10) || 0);
+  return { kind, score: score ?? 0 };
+}
+
+/** The prize fish counts up to its new prize. */
+export function reciveGoldFishScore(layer: FishLayerScript, news: BroadcastNews): void {
+  if (news.messagetype !== News.PRIZE_GREW) return;
+  const { kind, score } = read(news);
+  const prize = layer
+    .getFishForFishType(kind)
+    ?.node.getComponent<Component & { playScoreAnim(to: number): void }>('Fish89');
+  prize?.playScoreAnim(score * PropmultManager.MultRate);
+}
+
+/** All rooms share one prize fish, and hear who caught it. */
+export function reciveGoldFishDie(layer: FishLayerScript, news: BroadcastNews): void {
+  if (news.messagetype !== News.CAUGHT) return;
+  const { kind, score } = read(news);
+  if (news.userID === GameUtil.userInfo.dwUserID) {
+    if (score > 0) layer.scheduleOnce(() => celebrate(score), FishDescription.getFishDieAnimTime(BONUS));
+    return;
+  }
+  const fish = layer.getFishForFishType(kind);
+  if (fish) {
+    const { fishId } = fish;
+    fish.die(NO_CHAIR);
+    layer.popFishForFishId(fishId, true);
+  }
+  const tip = { name: news.username, score: score * PropmultManager.MultRate, fishType: BONUS };
+  void PopLayerManger.popView(ViewConstantVals.GOLDFISHTIP, tip, null, 0, true);
+}
+
+function celebrate(score: number): void {
+  layers.wheels()?.createZhuanPan(score, BONUS, ConstantVals.TURNTABLE_BOTTOMPOS, '', GameUtil.userInfo.chairId, true);
+  const prize = { fishType: BONUS, score: score * PropmultManager.MultRate };
+  void PopLayerManger.popView(ViewConstantVals.GOLDFISHBAOJIANG, prize, null, 0, false);
+}

@@ -1,0 +1,114 @@
+import { LoginManger } from '@game/client/handle/login/LoginManger';
+import type { FrameExt } from '@game/client/mesgutil/FBMessage';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import type { GameServerFishCatchFishResp as Result, GameServerFishFishState as FishState } from '@game/common/proto';
+import { events } from '@game/engine';
+import type { Fish } from '../fish/Fish';
+import type { FishLayerScript } from '../fish/FishLayerScript';
+import { layers } from '../layers';
+import { WingCommonConfig } from '../wing/WingConstanVals';
+import { checkIsGreeOrBlueFish, handelOneFish, showWheel } from './deaths';
+import { shwoMissileAwardAnimation } from './missiles';
+
+/** What ordinary and special results share. */
+export type AnyResult = Pick<Result, 'charid' | 'fishscore' | 'exp' | 'gameServerFishFishState'>;
+
+/** The guide's step that waits for a catch. */
+export const FIRST_CATCH_STEP = 205;
+const GUIDE_FISH_SECONDS = 2;
+
+/** A catch of the player's. */
+export async function catchFish(layer: FishLayerScript, result: Result): Promise<void> {
+  const session = GameUtil.globalDataInfo;
+  if (session.bNewPlayerGuide && session.nNewPlayerGuideTypeID === FIRST_CATCH_STEP) passFirstCatchStep();
+  if (result.gameServerFishFishState[0]?.fishid === layer._guideMainFishID) {
+    await layer.wait(GUIDE_FISH_SECONDS);
+    session.bGuideFishExit = false;
+  }
+  onDealDeadFish(layer, result);
+}
+
+export function onDealDeadFish(layer: FishLayerScript, result: Result): void {
+  takeScore(result);
+  playDeaths(layer, result, result.gameServerFishFishState.length === 1, fish => {
+    layers.effects()?.createStoneEffect(fish.fishType, fish.getPostion());
+  });
+}
+
+/** A catch of the other seat. One that happened while the player was away only takes its fish off the screen. */
+export function catchOtherFish(layer: FishLayerScript, result: Result, ext?: FrameExt | null): void {
+  const [first] = result.gameServerFishFishState;
+  if (ext?.offLineMsg && first) return layer.popFishForFishId(first.fishid);
+  const catcher = GameUtil.globalDataInfo.siteDownRespInfo.get(result.charid)?.gameserver;
+  playDeaths(layer, result, true, (fish, { fishScore, critMulti, fishScoreBeforeCrit }) => {
+    showWheel(fish.fishType, result.charid, fishScore, layer.getCrystalFishCount(fish.node), {
+      critMulti,
+      fishScoreBeforeCrit,
+    });
+    if (catcher) layers.effects()?.checkFishBossDieTips(fish.fishType, catcher.dwUserID, fishScore);
+  });
+}
+
+/**
+ * Fish that a wing killed at one blow die in the wing's show, and the last show plays the result when it ends.
+ * False if there is no such show, and the result is to be played at once.
+ */
+export function checkFishDieIsNotByBullet<T extends AnyResult>(
+  layer: FishLayerScript,
+  respData: T,
+  play: (result: T, ext: FrameExt | null) => unknown,
+  ext: FrameExt | null,
+): boolean {
+  if (!events.hasListener(WingCommonConfig.notifyWingoOneKillPlay)) return false;
+  const kills: [Fish, number][] = [];
+  for (const { fishid, oneShotKill } of respData.gameServerFishFishState) {
+    if (oneShotKill <= 0) continue;
+    const fish = layer.getFishForFishId(fishid);
+    if (!fish) break;
+    kills.push([fish, oneShotKill]);
+  }
+  kills.forEach(([fish, type], index) => {
+    const callBack = index === kills.length - 1 ? play : undefined;
+    events.emit(WingCommonConfig.notifyWingoOneKillPlay, respData.charid, fish, { type, respData, callBack, ext });
+  });
+  return kills.length > 0;
+}
+
+export function passFirstCatchStep(): void {
+  GameUtil.onSendNewPlayerGuideDone(1, FIRST_CATCH_STEP + 1);
+  LoginManger.onDealNewPlayerGuide(FIRST_CATCH_STEP + 1);
+}
+
+export function takeScore({ charid, fishscore, exp }: AnyResult): void {
+  if (!GameUtil.isMyChair(charid)) return;
+  GameUtil.userInfo.lUserScore = fishscore;
+  GameUtil.userInfo.experience = exp;
+}
+
+export function tellSeat({ charid, fishscore, exp }: AnyResult): void {
+  events.emit(ConstantVals.CALL_CANNON_SET_USERINFO, { score: fishscore, exp, chairId: charid });
+}
+
+/** `announce` sees each fish that is still here before it dies. */
+function playDeaths(
+  layer: FishLayerScript,
+  result: Result,
+  isSingle: boolean,
+  announce: (fish: Fish, state: FishState) => void,
+): void {
+  const states = result.gameServerFishFishState;
+  const animId = GameUtil.getAddScoreAnimId();
+  let total = 0;
+  for (const state of states) {
+    const fish = state.fishState && layer.getFishForFishId(state.fishid);
+    if (fish) {
+      announce(fish, state);
+      layers.effects()?.createSameBombEffect(fish.fishType, fish.getPostion());
+      checkIsGreeOrBlueFish(fish.fishType, fish.getPostion());
+    }
+    total += handelOneFish(layer, state, isSingle, animId);
+  }
+  if (states.length > 0) shwoMissileAwardAnimation(states[0].bulletId, result.charid, total);
+  tellSeat(result);
+}

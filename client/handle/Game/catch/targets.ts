@@ -1,0 +1,34 @@
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { MathUtil } from '@game/client/util/MathUtil';
+import type { Point, Size } from '@game/engine';
+import { BulletCollisionData, type BulletCollisionType } from '../fish/collision/CollisionData';
+import type { Fish } from '../fish/Fish';
+
+/** Alive and in view, which `size` widens. */
+export function isActivityFish(fish: Fish, size?: Size): boolean {
+  return !fish.isDie && MathUtil.isVaildPostion(fish.getPostion(), size);
+}
+
+export function isActivityFishWithBulletCollisionType(fish: Fish, type: BulletCollisionType, size?: Size): boolean {
+  return isActivityFish(fish, size) && fish.canCollision(type);
+}
+
+/** Whether a seat's finger lies on the fish. */
+export function isTouched(fish: Fish, point: Point, chairId: number): boolean {
+  return fish.hitTest(point, ConstantVals.BulletRadius[0], BulletCollisionData.getCurrentType(chairId));
+}
+
+export function lockingTouchHitTest(fishArray: readonly Fish[], point: Point, chairId: number): Fish | null {
+  return fishArray.find(fish => isActivityFish(fish) && isTouched(fish, point, chairId)) ?? null;
+}
+
+/** The fish to lock on to: the current one while it lasts, else the best. The list stays sorted by that rank. */
+export function getSwitchToHighestFish(fishArray: Fish[], current?: Fish | null): Fish | null {
+  const type = BulletCollisionData.getCurrentType(GameUtil.userInfo.chairId);
+  const canLock = (fish?: Fish | null): fish is Fish => !!fish && isActivityFishWithBulletCollisionType(fish, type);
+  if (canLock(current)) return current;
+  const priority = (fish: Fish) => (canLock(fish) ? GameUtil.fishLockSort.get(fish.fishType) || fish.fishType : 0);
+  const [best] = fishArray.sort((a, b) => priority(b) - priority(a));
+  return canLock(best) ? best : null;
+}

@@ -1,0 +1,272 @@
+import { FISHNAMETYPE } from '@game/common/fish/kinds';
+import { buildProto, CmdCode, type GameServerBossFishInfo } from '@game/common/proto';
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { getHitStatusShow } from '@game/client/util/gameutil/config';
+import { gameState } from '@game/client/util/gameutil/gameState';
+import { MathUtil } from '@game/client/util/MathUtil';
+import { appState, events, host, Mask, Node, type Point, type Size } from '@game/engine';
+import * as requests from '../catch/catchRequests';
+import * as hits from '../catch/hitTests';
+import { listenForCatches } from '../catch/listenForCatches';
+import * as targets from '../catch/targets';
+import type { BulletCollisionType } from './collision/CollisionData';
+import type { Fish } from './Fish';
+import type { FishFacts } from './fishFactory';
+import { fishPools } from './fishPools';
+import * as arrivals from './layer/arrivals';
+import { BossEntry } from './layer/BossEntry';
+import * as pushes from './layer/pushes';
+import { rushOut } from './layer/rushOut';
+import type { Path } from './path/Path';
+
+/** Where a fish was when it left the list: awards are placed there. */
+export interface PropFish {
+  fishType: number;
+  fishPos: Point;
+  fishScore: number;
+}
+
+declare module '@game/client/util/GameLayerManger' {
+  interface LayerScripts {
+    FISHLAYER: { FishLayerScript: FishLayerScript };
+  }
+}
+
+/** Owns the room's fish: every other part finds a fish through its list. Each duty is a module of its own. */
+export class FishLayerScript extends WebsocketComponent {
+  /** In order of arrival, until the lock search sorts them. */
+  readonly fishArray: Fish[] = [];
+  /** By fish id. Whoever reads an entry deletes it. */
+  propFishAry = new Map<number, PropFish>();
+  virtPropFishAry = new Map<number, PropFish>();
+  crystalFishAry: unknown[] = [];
+  /** The next push ends the wait of a player who entered during a formation. */
+  checkFishInArray = true;
+  _guideMainFishID = 0;
+  /** Whether fish flash under the player's hits. */
+  _isOpenHit = false;
+  fishNode!: Node;
+  _fishTalkNode!: Node;
+  /** How often the sea was cleared: what was on its way before a clearing doesn't arrive after it. */
+  clearings = 0;
+
+  private readonly bosses = new BossEntry(this);
+  private _backGameTime = 0;
+
+  override onLoad(): void {
+    this.fishNode = this.node.addChild(new Node('fishNode'));
+    this._fishTalkNode = this.node.addChild(new Node('fishTalkNode'));
+    this._isOpenHit = getHitStatusShow();
+    pushes.listenToFishPushes(this);
+    listenForCatches(this);
+    this.listen(CmdCode.GAME_SERVER_PUSH_BOSS_FISH, buildProto.GameServerBossFishInfo, this.bossFishconfig);
+    events.on(ConstantVals.REMOVEFISHEVENT, this.notifyRemoveFihs, this);
+    events.on(ConstantVals.NOTIFYCREATESHIP, this.notifyCreateShip, this);
+    events.on(ConstantVals.CANNON_IN_EXTRA, this.cleanFishForExtraState, this);
+    appState.on('hide', () => (this._backGameTime = MathUtil.getUnix()), this);
+    appState.on('show', this.catchUp, this);
+  }
+
+  override start(): void {
+    if (!host.device.native) return;
+    for (const above of [this.node.parent, this.node.parent?.parent]) {
+      const mask = above?.getComponent(Mask);
+      if (mask) mask.enabled = false;
+    }
+  }
+
+  override onDestroy(): void {
+    gameState.globalDataInfo.bFishArrayIng = false;
+    fishPools.destroyAll();
+  }
+
+  // Finding fish
+
+  getFishAry(): Fish[] {
+    return this.fishArray;
+  }
+
+  getFishForFishId(fishId: number): Fish | null {
+    const { fishArray } = this;
+    // A plain loop: every locked bullet asks in every pass.
+    for (let i = 0; i < fishArray.length; i++) if (fishArray[i].fishId === fishId) return fishArray[i];
+    return null;
+  }
+
+  getFishForFishType(kind: number): Fish | null {
+    return this.fishArray.find(fish => fish.fishType === kind) ?? null;
+  }
+
+  get livingFish(): Fish[] {
+    return this.fishArray.filter(fish => fish.isValid && !fish.isDie);
+  }
+
+  getFishWorldPostion(): Point[] {
+    return this.livingFish.map(fish => fish.node.worldPosition);
+  }
+
+  getCrystalFishCount(node: Node): string {
+    return arrivals.crystalOf(node)?.countInfo ?? '';
+  }
+
+  setFishActiveByState(active: boolean): void {
+    for (const fish of this.livingFish) fish.node.active = active;
+  }
+
+  // Hitting and catching
+
+  hitTest(shot: hits.Shot, at: Point): boolean {
+    return hits.hitTest(this, shot, at);
+  }
+
+  getFishHitTestList(list: Fish[], strike: hits.Strike, at: Point): boolean {
+    return hits.getFishHitTestList(this, list, strike, at);
+  }
+
+  pushCatch(bulletId: number, touched: Fish[], chairId: number, bulletType?: number | null, at?: Point): void {
+    requests.pushCatch(this, bulletId, touched, chairId, bulletType, at);
+  }
+
+  catchFishJudge(fish: Fish, request: requests.SpecialCatch): boolean {
+    return requests.catchFishJudge(this.fishArray, fish, request);
+  }
+
+  isActivityFish(fish: Fish, size?: Size): boolean {
+    return targets.isActivityFish(fish, size);
+  }
+
+  isActivityFishWithBulletCollisionType(fish: Fish, type: BulletCollisionType, size?: Size): boolean {
+    return targets.isActivityFishWithBulletCollisionType(fish, type, size);
+  }
+
+  lockingTouchHitTest(point: Point, chairId: number): Fish | null {
+    return targets.lockingTouchHitTest(this.fishArray, point, chairId);
+  }
+
+  getSwitchToHighestFish(current?: Fish | null): Fish | null {
+    return targets.getSwitchToHighestFish(this.fishArray, current);
+  }
+
+  // Arriving
+
+  /** On a path of the table. The fish joins when it is built. */
+  addFishToUi(...fish: arrivals.PushedFish): void {
+    void arrivals.addOnTablePath(this, ...fish);
+  }
+
+  /** Null when no fish came of it. One that is added inactive waits for `wakeFish`. */
+  addFishForPathToUi(fishId: number, path: Path | null, ...rest: arrivals.FactsAndActive): Promise<Fish | null> {
+    return arrivals.addOnPath(this, fishId, path, ...rest);
+  }
+
+  getFishNodeIndex(kind: number, multiple?: number): number {
+    return arrivals.zIndexOf(kind, multiple);
+  }
+
+  isCannonExtraAndExtraFish(kind: number): boolean {
+    return arrivals.isBarredFromInstance(kind);
+  }
+
+  checkInFishArray(): void {
+    pushes.endFormationWait(this);
+  }
+
+  /** A timer for fish that are yet to come. A clearing of the sea cancels it. */
+  laterInThisSea(seconds: number, arrive: () => unknown): void {
+    const { clearings } = this;
+    this.scheduleOnce(() => clearings === this.clearings && arrive(), seconds);
+  }
+
+  // Bosses
+
+  /** Set by the lamp skill, which brings the ship itself. */
+  set isLowHightFalg(isLit: boolean) {
+    this.bosses._isLowHightFishFalg = isLit;
+  }
+
+  bossFishconfig(config: GameServerBossFishInfo): void {
+    this.bosses.configure(config);
+  }
+
+  createSmallBoss(fishId: number, ...facts: FishFacts): void {
+    this.bosses.announce(fishId, facts);
+  }
+
+  notifyCreateShip(): void {
+    this.createShipBoss();
+  }
+
+  createShipBoss(): void {
+    this.bosses.launchShip();
+  }
+
+  // Leaving
+
+  notifyRemoveFihs({ fishid }: { fishid: number }): void {
+    this.popFishForFishId(fishid);
+  }
+
+  /** With `keepNode` the fish only leaves the list; its death releases the node. */
+  popFishForFishId(fishId: number, keepNode = false): void {
+    const fish = this.note(fishId, this.propFishAry);
+    if (fish) this.drop(fish, keepNode);
+  }
+
+  popVirtFishForFishId(fishId: number): void {
+    this.note(fishId, this.virtPropFishAry);
+  }
+
+  /** They swim on, but nothing can hit them. */
+  allFishDieNotPop(): void {
+    for (const fish of this.fishArray) fish.isDie = true;
+  }
+
+  /** Answers the ids that it removed. */
+  clearAllFish(): number[] {
+    const ids = this.fishArray.map(fish => fish.fishId);
+    for (const id of ids) this.popFishForFishId(id);
+    // What remains are fish whose nodes somebody else destroyed.
+    this.fishArray.length = 0;
+    this.clearings++;
+    this._guideMainFishID = 0;
+    this.checkFishInArray = true;
+    gameState.globalDataInfo.bFishArrayIng = false;
+    events.emit(ConstantVals.LOCKNEWMODULE, { lockType: 'jbp', bClose: true });
+    this._fishTalkNode.destroyAllChildren();
+    return ids;
+  }
+
+  /** All but the ship flee across the screen. They can be caught on their way. */
+  clearAllFishAnimation(): void {
+    for (const fish of this.livingFish) {
+      if (fish.fishType !== FISHNAMETYPE.PIRATESSHIP) rushOut(fish, () => this.drop(fish));
+    }
+  }
+
+  cleanFishForExtraState(isInInstance: boolean): void {
+    if (!isInInstance) return;
+    this.clearAllFish();
+    this.fishNode.destroyAllChildren();
+  }
+
+  private note(fishId: number, notes: Map<number, PropFish>): Fish | undefined {
+    const fish = this.fishArray.find(held => held.fishId === fishId && held.isValid);
+    if (fish) notes.set(fishId, { fishType: fish.fishType, fishPos: fish.getPostion(), fishScore: fish.fishScore });
+    return fish;
+  }
+
+  private drop(fish: Fish, keepNode = false): void {
+    const index = this.fishArray.indexOf(fish);
+    if (index < 0) return;
+    this.fishArray.splice(index, 1);
+    if (!keepNode) fish.removeFish();
+  }
+
+  /** The server's fish swam on while the game was in the background. */
+  private catchUp(): void {
+    const seconds = (MathUtil.getUnix() - this._backGameTime) / 1000;
+    if (this._backGameTime === 0 || seconds <= 0) return;
+    for (const fish of this.livingFish) fish.follower?.addElapsed(seconds);
+  }
+}
