@@ -2,12 +2,12 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameLayerManger } from '@game/client/util/GameLayerManger';
 import { gameState } from '@game/client/util/gameutil/gameState';
 import { services } from '@game/client/util/services';
-import { type Component, events } from '@game/engine';
+import { events } from '@game/engine';
 
 /** Stops all that goes on in the room, which the server tells anew after a reconnection. */
 export function haltRoomPlay(): void {
   const { chairId, chairIdOther } = gameState.userInfo;
-  clearAllFish();
+  GameLayerManger.getLayerScriptForName(ConstantVals.FISHLAYER, 'FishLayerScript')?.clearAllFish();
   events.emit(ConstantVals.SKILL_CLEAR_LOCKING_ALL);
   events.emit(ConstantVals.STOPFIRE, { isAutoFire: false });
   events.emit(ConstantVals.CALL_CANNON_ALLDESTORY);
@@ -19,10 +19,4 @@ export function haltRoomPlay(): void {
   events.emit(ConstantVals.DRILLINGFISHOVER, chairIdOther);
   events.emit(ConstantVals.WORLD_BOSS_SKILL_EVENT_DESTROY);
   services.GameUtil.resetAddScoreAnimId();
-}
-
-// By name: importing the class would pull the whole room into the first screen's script.
-function clearAllFish(): void {
-  type FishLayer = Component & { clearAllFish(): void };
-  GameLayerManger.getLayerScriptForName<FishLayer>(ConstantVals.FISHLAYER, 'FishLayer')?.clearAllFish();
 }

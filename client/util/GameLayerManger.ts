@@ -7,7 +7,7 @@ export type LayerName = keyof typeof roomLayers;
  * The script of each layer, for callers that may import its type only. A layer adds itself beside its class:
  *
  *     declare module '@game/client/util/GameLayerManger' {
- *       interface LayerScripts { FISHLAYER: { FishLayer: FishLayer } }
+ *       interface LayerScripts { FISHLAYER: { FishLayerScript: FishLayerScript } }
  *     }
  */
 export interface LayerScripts {}

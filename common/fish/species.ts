@@ -45,8 +45,8 @@ const ORDINARY_ROWS: Row[] = [
   [18, '银鲨', 40, 70, 248, 136, 1],
   [19, '金鲨', 60, 66, 272, 148, 1],
   [21, '蓝鲸', 80, 54, 360, 170, 1],
-  [23, '美人鱼', 100, 62, 400, 160, 1],
-  [24, '金龙', 120, 62, 430, 160, 1],
+  [23, '美人鱼', 100, 62, 440, 160, 1],
+  [24, '金龙', 120, 62, 460, 160, 1],
   [27, '黄金海龟', 50, 56, 190, 140, 1],
   [68, '嫦娥', 150, 58, 240, 220, 1],
   [72, '黄金河豚', 45, 64, 160, 140, 1],
@@ -64,6 +64,7 @@ const BOSS_ROWS: Row[] = [
 export const ORDINARY_SPECIES: readonly Species[] = ORDINARY_ROWS.map(toSpecies);
 export const BOSS_SPECIES: readonly Species[] = BOSS_ROWS.map(toSpecies);
 const BOMB = toSpecies([28, '全屏炸弹', 20, 55, 240, 240, 1]);
+const PRIZE_FISH = toSpecies([89, '奖金鱼', 180, 58, 230, 150, 1]);
 
 /** Composite kinds follow from the small fish that they are made of. */
 function composites(table: KindTable, derive: (child: Species) => Partial<Species>): Species[] {
@@ -82,6 +83,7 @@ const ALL_SPECIES = [
   ...ORDINARY_SPECIES,
   ...BOSS_SPECIES,
   BOMB,
+  PRIZE_FISH,
   ...composites(ONE_ALL_FISH, ({ name, worth }) => ({
     name: `一网打尽·${name}`,
     worth: worth * 3,

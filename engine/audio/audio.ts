@@ -61,6 +61,11 @@ class Audio {
     this.effects.get(id)?.();
     this.effects.delete(id);
   }
+
+  stopAll(): void {
+    this.stopMusic();
+    for (const id of this.effects.keys()) this.stopEffect(id);
+  }
 }
 
 export const audio = new Audio();

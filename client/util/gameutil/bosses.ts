@@ -1,12 +1,8 @@
-import type { Component } from '@game/engine';
+import type { Fish } from '@game/client/handle/Game/fish/Fish';
 import { ConstantVals } from '../ConstantVals';
 import { GameLayerManger } from '../GameLayerManger';
 import type { BossInfo } from '../records/sessionShapes';
 import { gameState } from './gameState';
-
-interface FishFinder<Fish> extends Component {
-  getFishForFishType(kind: number): Fish | null | undefined;
-}
 
 /** Without a kind, whichever boss the server described last. */
 function pick(bosses: Map<number, BossInfo>, kind?: number): BossInfo | null {
@@ -22,7 +18,7 @@ export function getBigBossInfo(kind?: number): BossInfo | null {
 }
 
 /** A living fish of that kind; null outside a room too. */
-export function getFishByType<Fish = Component>(kind: number): Fish | null {
-  const fishLayer = GameLayerManger.getLayerScriptForName<FishFinder<Fish>>(ConstantVals.FISHLAYER, 'FishLayer');
+export function getFishByType(kind: number): Fish | null {
+  const fishLayer = GameLayerManger.getLayerScriptForName(ConstantVals.FISHLAYER, 'FishLayerScript');
   return fishLayer?.getFishForFishType(kind) ?? null;
 }

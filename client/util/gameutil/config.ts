@@ -39,6 +39,10 @@ const READERS = new Map<string, (text: string) => void>(
     'xp.csv'(text: string) {
       if (text) gameState.levelArray = parseList<LevelRow>(text);
     },
+    fishZIndex(text: string) {
+      const entries = Object.entries(text ? parseRecord(text) : {});
+      gameState.globalDataInfo.fishZIndex = Object.fromEntries(entries.map(([kind, z]) => [kind, Number(z)]));
+    },
     rightOutFish(text: string) {
       if (text) gameState.globalDataInfo.rightOutFish = new Set(text.split(',').map(kind => parseInt(kind, 10)));
     },

@@ -1,3 +1,4 @@
+import type { PingView } from '@game/client/net/PingView';
 import type { ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
 import type * as Proto from '@game/common/proto';
 import {
@@ -69,12 +70,14 @@ export class GlobalDataInfo {
   /** The seats, by chair. */
   siteDownRespInfo = new Map<number, Proto.GameServerEnterRoomResp>();
   /** The room's server clock, in seconds. */
-  timerSyncer: { timestamp(): number } | null = null;
+  timerSyncer: PingView | null = null;
   _skillListResp: Proto.SkillListResp | null = null;
   /** A formation is being laid out; nobody fires. */
   bFishArrayIng = false;
   /** Fish kinds that aren't mirrored when they swim to the left. */
   rightOutFish = new Set<number>();
+  /** The z-order of the fish kinds that the server ranks. */
+  fishZIndex: Record<number, number | undefined> = {};
   bossTalkConfig: Proto.FishMessageResp | null = null;
   newTalkConfig = new Map<number, Proto.FishMessageInfo[]>();
   /** The room's bosses, by fish kind. */

@@ -1,0 +1,127 @@
+import { MyNodePoolComponent } from '@game/client/util/MyNodePool/MyNodePoolComponent';
+import { type Point, WHITE } from '@game/engine';
+import type { Circle } from './collision/Circle';
+import { FishCollisionType } from './collision/CollisionData';
+import type { FishBox } from './collision/FishBox';
+import { FishPhybox } from './collision/FishPhybox';
+import { type FishPose, touches } from './collision/touches';
+
+const NO_CIRCLES: readonly Circle[] = [];
+
+/** The half of a fish that is data: what the server said of it, its state in the room, and where it can be hit. */
+export abstract class FishRecord extends MyNodePoolComponent {
+  fishId = -1;
+  /** From the push; after the catch, the score that is shown. */
+  fishScore = -1;
+  /** The user for whom the fish was put out; 0 for a fish of the room. */
+  fishUid = -1;
+  fishMult = -1;
+  /** Seconds, if the push gave them. */
+  liveTime: number | null = null;
+  /** The caught score before the display rate. */
+  fishTurnTableScore = -1;
+  coinFallDelayTime: number | null = null;
+  /** The missile whose sight the fish shows. */
+  missileSkillId = 0;
+  curColor = WHITE;
+
+  isDie = false;
+  isPlaySound = true;
+  /** A species turns the death wheel itself, later. */
+  delayShowTrunTable = false;
+  /** A sweeping effect has counted this fish. */
+  isSpecialCollect = false;
+  isShowDrillingBitCircle = false;
+
+  /** Locked by the own seat: only the focus circle counts. */
+  protected _isLocked = false;
+  /** While set, only this circle of a boss counts. */
+  weakCircleId: number | null = null;
+  /** While there are any, only these circles count. */
+  worldBossCrsPos = NO_CIRCLES;
+
+  protected _inScreen = true;
+  /** Mirrored vertically, so that its back stays up while it swims to the left. */
+  protected _isFilpY = false;
+  protected _fishBox: FishBox | null = null;
+  private _fishType = -1;
+  private _collisionType = FishCollisionType.Default;
+  private _lockClircle: readonly Circle[] | null = null;
+  private readonly pose: FishPose = { x: NaN, y: NaN, angle: NaN, fishBoxCircle: NO_CIRCLES };
+
+  override reuse(): void {
+    this.fishId = this.fishScore = this.fishUid = this.fishMult = this.fishTurnTableScore = this._fishType = -1;
+    this.liveTime = this.coinFallDelayTime = this.weakCircleId = this._fishBox = this._lockClircle = null;
+    this.isDie = this.delayShowTrunTable = this.isSpecialCollect = this.isShowDrillingBitCircle = false;
+    this._isLocked = this._isFilpY = false;
+    this.isPlaySound = this._inScreen = true;
+    this.missileSkillId = 0;
+    this.worldBossCrsPos = NO_CIRCLES;
+  }
+
+  get fishType(): number {
+    return this._fishType;
+  }
+
+  set fishType(kind: number) {
+    this._fishType = kind;
+    this._fishBox = FishPhybox.getFishBoxForFishType(kind);
+  }
+
+  get isLocked(): boolean {
+    return this._isLocked;
+  }
+
+  set isLocked(isLocked: boolean) {
+    this._isLocked = isLocked;
+  }
+
+  get fishBox(): FishBox | null {
+    return this._fishBox;
+  }
+
+  /** Whether the fish may be locked and aimed at. */
+  get inScreen(): boolean {
+    return this._inScreen;
+  }
+
+  setCollision(type: FishCollisionType): void {
+    this._collisionType = type;
+  }
+
+  canCollision(bulletType: number): boolean {
+    return (bulletType & this._collisionType) !== 0;
+  }
+
+  getWorldBossCirclesPos(indexes: readonly number[]): Circle[] {
+    return indexes.flatMap(index => this._fishBox?.circles[index] ?? []);
+  }
+
+  /** The same record each time, since the hit test asks thousands of times in a frame. */
+  getFishXyAndAngle(): FishPose {
+    const { pose, node } = this;
+    pose.x = node.x;
+    pose.y = node.y;
+    pose.angle = node.angle;
+    pose.fishBoxCircle = this._fishBox?.circles ?? NO_CIRCLES;
+    return pose;
+  }
+
+  /** Allocates nothing. A radius that isn't a value of `BulletRadius` never hits. */
+  hitTest(point: Point, bulletRadius: number, bulletType: number): boolean {
+    const box = this._fishBox;
+    if (this.isDie || !box || !this.canCollision(bulletType)) return false;
+    const pose = this.getFishXyAndAngle();
+    const dx = point.x - pose.x;
+    const dy = point.y - pose.y;
+    if (dx * dx + dy * dy > box.maxDistance[bulletRadius]) return false;
+    return touches(this.circlesThatCount(pose.fishBoxCircle), pose, this._isFilpY, point, bulletRadius);
+  }
+
+  private circlesThatCount(all: readonly Circle[]): readonly Circle[] {
+    if (this.worldBossCrsPos.length > 0) return this.worldBossCrsPos;
+    const circles = this._isLocked ? (this._lockClircle ??= all.slice(-1)) : all;
+    const weak = this.weakCircleId;
+    return weak !== null && weak < circles.length ? [circles[weak]] : circles;
+  }
+}

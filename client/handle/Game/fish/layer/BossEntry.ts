@@ -1,0 +1,89 @@
+import { BOSS_FISH, FISHNAMETYPE } from '@game/common/fish/kinds';
+import type { GameServerBossFishInfo as BossConfig } from '@game/common/proto';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { gameState } from '@game/client/util/gameutil/gameState';
+import { events } from '@game/engine';
+import { ROOM_CENTRE } from '../Fish';
+import type { FishFacts } from '../fishFactory';
+import type { FishLayerScript } from '../FishLayerScript';
+import { headingInOwnView, inOwnView } from '../ownView';
+import { Path } from '../path/Path';
+
+const { PIRATESSHIP, GOLDFROG, PIRATES, OCTOPUS, LION, POSEIDON } = FISHNAMETYPE;
+
+/** A boss's configuration may follow its push by this long. */
+const CONFIG_GRACE_SECONDS = 0.5;
+/** These are announced before they enter. */
+const ANNOUNCED: ReadonlySet<number> = new Set([GOLDFROG, PIRATES, OCTOPUS]);
+const ANNOUNCEMENT_SECONDS = 4.5;
+const SHIP_EXIT_SECONDS = 3.6;
+const CLOCK_RETRY_SECONDS = 1;
+const STAGE = { x: ROOM_CENTRE.x + 50, y: ROOM_CENTRE.y };
+
+/** In seconds of the server's clock. */
+const endOfLife = (config: BossConfig) => config.createAt / 1000 + config.liveTime + config.extraSecondsToLive;
+const serverClock = () => gameState.globalDataInfo.timerSyncer;
+
+function pathOfBoss(kind: number, config: BossConfig): Path | null {
+  if (!BOSS_FISH.has(kind)) return null;
+  if (kind === LION) return Path.createBossWarPath(STAGE, config.liveTime);
+  if (kind === POSEIDON) return Path.createWorldBossWarPath(ROOM_CENTRE, config.liveTime);
+  const start = inOwnView({ x: config.x, y: config.y });
+  return Path.createBossPath(start, headingInOwnView(config.angle, 2 * Math.PI), config.liveTime);
+}
+
+/** Brings bosses and the pirate ship into the room, on paths made from their configurations. */
+export class BossEntry {
+  /** While the lamp is lit, the ship waits for it. */
+  _isLowHightFishFalg = false;
+
+  private readonly _bossFishConfig = new Map<number, BossConfig>();
+  private _shipInfo: { fishId: number; facts: FishFacts } | null = null;
+
+  constructor(private readonly layer: FishLayerScript) {}
+
+  configure(config: BossConfig): void {
+    this._bossFishConfig.set(config.fishid, config);
+    const ship = this.shipConfig();
+    if (ship) events.emit(ConstantVals.REFRESH_BOSS_SHIP_MOVETIME, { moveTime: endOfLife(ship) + SHIP_EXIT_SECONDS });
+  }
+
+  announce(fishId: number, facts: FishFacts): void {
+    this.layer.laterInThisSea(CONFIG_GRACE_SECONDS, () => {
+      const config = this._bossFishConfig.get(fishId);
+      if (!config) return;
+      const [, , kind] = facts;
+      if (kind === PIRATESSHIP) return this.announceShip(config, facts);
+      const delay = config.fishOutDelay / 1000 + (ANNOUNCED.has(kind) ? ANNOUNCEMENT_SECONDS : 0);
+      this.layer.laterInThisSea(delay, () => this.layer.addFishForPathToUi(fishId, pathOfBoss(kind, config), ...facts));
+    });
+  }
+
+  /** The ship's stay is timed by the server's clock, which gets one more second to answer. */
+  launchShip(): void {
+    if (!this.shipConfig()) return;
+    if (serverClock()?.getData()) this.buildShip();
+    else this.layer.laterInThisSea(CLOCK_RETRY_SECONDS, () => this.buildShip());
+  }
+
+  private announceShip({ fishid: fishId, fishOutDelay, createAt }: BossConfig, facts: FishFacts): void {
+    this._shipInfo = { fishId, facts };
+    if (this._isLowHightFishFalg) return;
+    const now = serverClock()?.timestamp();
+    const isDue = now !== undefined && (fishOutDelay <= 0 || now * 1000 - createAt > fishOutDelay);
+    events.emit(isDue ? ConstantVals.NOTIFYCREATESHIP : ConstantVals.NOTIFYPLAYSHIPANIMATION);
+  }
+
+  private buildShip(): void {
+    const config = this.shipConfig();
+    const now = serverClock()?.timestamp();
+    if (!this._shipInfo || !config || now === undefined) return;
+    const end = endOfLife(config);
+    const path = Path.createBigBossPath(STAGE, end - now - config.fishOutDelay / 1000, end + SHIP_EXIT_SECONDS);
+    void this.layer.addFishForPathToUi(config.fishid, path, ...this._shipInfo.facts);
+  }
+
+  private shipConfig(): BossConfig | undefined {
+    return this._shipInfo ? this._bossFishConfig.get(this._shipInfo.fishId) : undefined;
+  }
+}

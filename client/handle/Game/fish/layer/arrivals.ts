@@ -1,0 +1,106 @@
+/** How a fish joins the layer. */
+
+import { FISHNAMETYPE } from '@game/common/fish/kinds';
+import type { FishMessageInfo } from '@game/common/proto';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { gameState } from '@game/client/util/gameutil/gameState';
+import type { Component, Node } from '@game/engine';
+import { Fish } from '../Fish';
+import { type FishFacts, getOneFishToMove, getOneFishToMoveForPath } from '../fishFactory';
+import type { FishLayerScript } from '../FishLayerScript';
+import { FishPath } from '../path/FishPath';
+import type { Path } from '../path/Path';
+
+export type PushedFish = [
+  extra: { liveSeconds?: number },
+  fishId: number,
+  pathId: number,
+  ...facts: Required<FishFacts>,
+  multiple: number,
+  countText?: string,
+];
+export type FactsAndActive = [...facts: FishFacts, active?: boolean];
+
+interface TalkBubble extends Component {
+  fishType: number;
+  isRight: boolean;
+  fishNode: Node;
+  setMessageInfo(info: FishMessageInfo): void;
+}
+
+/** The only fish of the private boss instance. */
+const CannonExtraFishArray = new Set([9001, 9002]);
+
+export const isBarredFromInstance = (kind: number): boolean =>
+  gameState.userInfo.CannonExtra && !CannonExtraFishArray.has(kind);
+
+/** The north-sea room sets the instance's flag too, and still gets all its fish. */
+export const isInPrivateInstance = (): boolean =>
+  gameState.userInfo.CannonExtra && gameState.gameType !== ConstantVals.GAME_TYPE_NORTHSEAMONSTER;
+
+export const crystalOf = (node: Node) => node.getComponent<Component & { countInfo: string }>('CrystalFish');
+
+/** Unless the server's configuration says otherwise, the more valuable fish swims in front. */
+export const zIndexOf = (kind: number, multiple = 0): number =>
+  gameState.globalDataInfo.fishZIndex[kind] || multiple || 1;
+
+export async function addOnTablePath(layer: FishLayerScript, ...pushed: PushedFish): Promise<void> {
+  const [{ liveSeconds }, fishId, pathId, speed, score, kind, uid, childKinds, multiple, countText] = pushed;
+  const building = getOneFishToMove(layer, fishId, pathId, speed, score, kind, uid, childKinds);
+  const fish = await admit(layer, building, () => isInPrivateInstance() && isBarredFromInstance(kind));
+  if (!fish) return;
+  fish.fishMult = multiple;
+  fish.liveTime = liveSeconds ?? null;
+  const crystal = kind === FISHNAMETYPE.CRYSTALFISH && crystalOf(fish.node);
+  if (crystal && countText) crystal.countInfo = countText;
+  layer.fishNode.addChild(fish.node, zIndexOf(kind, multiple));
+  for (const info of gameState.globalDataInfo.newTalkConfig.get(kind) ?? []) await addTalk(layer, fish, pathId, info);
+}
+
+export async function addOnPath(
+  layer: FishLayerScript,
+  fishId: number,
+  path: Path | null,
+  ...[speed, score, kind, uid, childKinds, active = true]: FactsAndActive
+): Promise<Fish | null> {
+  const building = getOneFishToMoveForPath(layer, fishId, path, speed, score, kind, uid, childKinds);
+  const fish = await admit(layer, building, () => isBarredFromInstance(kind));
+  if (!fish) return null;
+  fish.node.active = active;
+  if (!active) fish.node.pauseAllActions();
+  layer.fishNode.addChild(fish.node, zIndexOf(kind));
+  return fish;
+}
+
+/** Lets a fish that was added inactive start on its path. */
+export function wakeFish({ node }: Fish): void {
+  node.active = true;
+  node.resumeAllActions();
+}
+
+/** Lists the fish once it is built, unless it comes too late, is barred, or swims here already. */
+async function admit(layer: FishLayerScript, building: Promise<Node | null>, isBarred: () => boolean) {
+  const { clearings } = layer;
+  const fish = (await building)?.getComponent(Fish);
+  if (!fish) return null;
+  const isDouble = layer.getFishForFishId(fish.fishId)?.isDie === false;
+  if (!layer.isValid || clearings !== layer.clearings || isDouble || isBarred()) {
+    fish.node.destroy();
+    return null;
+  }
+  layer.fishArray.push(fish);
+  return fish;
+}
+
+function addTalk(layer: FishLayerScript, fish: Fish, pathId: number, info: FishMessageInfo): Promise<unknown> {
+  return layer.spawnScript<TalkBubble>('/fish/fishTalk/fishTalk', 'FishTalkScript', {
+    parent: layer._fishTalkNode,
+    setup(bubble) {
+      bubble.node.opacity = 0;
+      bubble.fishType = fish.fishType;
+      bubble.isRight = FishPath.getPath(pathId)?.isRight() ?? true;
+      bubble.setMessageInfo(info);
+      bubble.fishNode = fish.node;
+    },
+  });
+}

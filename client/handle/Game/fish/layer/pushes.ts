@@ -1,0 +1,90 @@
+/** What the server tells the fish layer about fish that are to come. */
+
+import {
+  buildProto,
+  CmdCode,
+  type FishMessageResp,
+  type GameServerAppearFishResp,
+  type GameServerFishArrayResp,
+  type GameServerFishInfo,
+  wasSent,
+} from '@game/common/proto';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameLayerManger } from '@game/client/util/GameLayerManger';
+import { gameState } from '@game/client/util/gameutil/gameState';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { type Component, events } from '@game/engine';
+import { FishFormationHandel } from '../FishFormationHandel';
+import type { FishLayerScript } from '../FishLayerScript';
+import { views } from '../views';
+import { isInPrivateInstance } from './arrivals';
+
+/** In the place of a path id: the boss's configuration describes its way. */
+const BOSS_PATH = -1;
+
+export function listenToFishPushes(layer: FishLayerScript): void {
+  layer.listen(CmdCode.GAMESERVER_PUSHFISH, buildProto.GameServerAppearFishResp, push => outFish(layer, push));
+  layer.listen(CmdCode.GAMESERVER_PUSHFISHONEARRAY, buildProto.GameServerFishArrayResp, push =>
+    outFishFormat(layer, push),
+  );
+  layer.listen(CmdCode.GAMESERVER_PUSHCHANGESCENE, buildProto.GameServerFishArrayResp, push =>
+    changeScene(layer, push),
+  );
+  layer.listen(CmdCode.GAME_SERVER_FISH_TALK_MESSAGE, buildProto.FishMessageResp, reciveFishTalkMessage);
+  layer.listen(CmdCode.GET_FISH_WORDS, buildProto.FishMessageResp, reciveNewFishTalkMessage);
+}
+
+/** A player who entered during a formation can't see it, so he waits with his fire banned until other fish come. */
+export function endFormationWait(layer: FishLayerScript): void {
+  if (!layer.checkFishInArray) return;
+  layer.checkFishInArray = gameState.globalDataInfo.bFishArrayIng = false;
+  PopLayerManger.closeView(views.INFISHARRAYVIEW);
+  if (gameState.gameType !== ConstantVals.GAME_TYPE_MATCH) banOwnFire(false);
+}
+
+function outFish(layer: FishLayerScript, { fishInfo }: GameServerAppearFishResp): void {
+  if (isInPrivateInstance()) return;
+  endFormationWait(layer);
+  for (const entry of fishInfo) addPushedFish(layer, entry);
+}
+
+function addPushedFish(layer: FishLayerScript, entry: GameServerFishInfo): void {
+  const { fishid, fishpath, liveSeconds, count } = entry;
+  const facts = [entry.fishspeed, entry.fishScore, entry.fishType, entry.fishUid, entry.fishChildrenType] as const;
+  if (fishpath === BOSS_PATH) {
+    gameState.globalDataInfo.timerSyncer?.sendTimeSync();
+    return layer.createSmallBoss(fishid, ...facts);
+  }
+  const extra = wasSent(entry, 'liveSeconds') ? { liveSeconds } : {};
+  layer.addFishToUi(extra, fishid, fishpath, ...facts, entry.fishMultiples, count > 0 ? `礼券x${count}` : undefined);
+}
+
+function outFishFormat(layer: FishLayerScript, push: GameServerFishArrayResp): void {
+  FishFormationHandel.handleFishFormat(push, layer);
+  banOwnFire(false);
+  endFormationWait(layer);
+}
+
+/** A wave sweeps the old fish away, and the new scene opens with a formation. */
+async function changeScene(layer: FishLayerScript, push: GameServerFishArrayResp): Promise<void> {
+  endFormationWait(layer);
+  layer.allFishDieNotPop();
+  banOwnFire(true);
+  const sweep = () => void (layer.isValid && layer.clearAllFish());
+  type Scenery = Component & { changeScene(onCrossed: () => void): Promise<unknown> };
+  const scenery = GameLayerManger.getLayerScriptForName<Scenery>(ConstantVals.CHANGEBGLAYER, 'ChangeBgLayerScript');
+  await (scenery ? scenery.changeScene(sweep) : sweep());
+  if (layer.isValid) outFishFormat(layer, push);
+}
+
+function reciveFishTalkMessage(config: FishMessageResp): void {
+  gameState.globalDataInfo.bossTalkConfig = config;
+}
+
+function reciveNewFishTalkMessage({ fishTalkMessage }: FishMessageResp): void {
+  gameState.globalDataInfo.newTalkConfig = new Map(fishTalkMessage.map(talk => [talk.fishId, talk.messageInfos]));
+}
+
+function banOwnFire(status: boolean): void {
+  events.emit(ConstantVals.CALL_SET_CANNON_FIRE_BAN, { status, chairId: gameState.userInfo.chairId });
+}

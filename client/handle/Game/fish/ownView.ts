@@ -1,0 +1,13 @@
+import { gameState } from '@game/client/util/gameutil/gameState';
+import { MathUtil } from '@game/client/util/MathUtil';
+import type { Point } from '@game/engine';
+
+/** The server speaks in chair 1's view. The player in chair 0 sees the room mirrored, his own seat at the bottom. */
+export const isViewMirrored = (): boolean => gameState.userInfo.chairId === 0;
+
+/** From the server's view to the player's, or back. */
+export const inOwnView = (point: Point): Point => (isViewMirrored() ? MathUtil.flipY(point) : point);
+
+/** The same for a heading; `turn` is the full turn of its unit. */
+export const headingInOwnView = (angle: number, turn = 360): number =>
+  isViewMirrored() ? (turn - angle) % turn : angle;
