@@ -1,6 +1,7 @@
 import { AccountManger } from '@game/client/handle/login/AccountManger';
 import { CredentialStore } from '@game/client/handle/login/accounts/CredentialStore';
 import { LoginManger } from '@game/client/handle/login/LoginManger';
+import { LoginUtil } from '@game/client/handle/login/LoginUtil';
 import { CleanCache } from '@game/client/net/CachedRequest';
 import { ConnectionManger } from '@game/client/net/ConnectionManger';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
@@ -32,6 +33,7 @@ const RESETS = [
   ...[settings, ConstantVals, LoginManger, ConnectionManger.instance, CheckUrl.getInstance(), socket].map(
     keepPlainFields,
   ),
+  ...[LoginUtil.instance, LoginUtil.LoginBtnClickView].map(keepPlainFields),
   () => Object.assign(host, firstHost, { storage: memoryStorage(), globals: {} }),
   () => Object.assign(gameState, new GameState()),
   () => (WebSocketUtil.WEBSOCKETURL = settings.serverUrl),

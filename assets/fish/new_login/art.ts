@@ -10,7 +10,7 @@ const LETTERS: [size: number, at: Point, rotate: number][] = [
   [116, [-168, -4], 8],
   [122, [-60, 6], 3],
   [136, [58, 4], -3],
-  [146, [180, -6], -8],
+  [146, [180, 2], -5],
 ];
 
 const titleIn = (ink: (index: number) => Parameters<typeof lettering>[2], drop = 0) =>
@@ -25,8 +25,8 @@ const coin = (size: number, at: Point, rotate: number) => emoji('coin', size, { 
 const logo = canvas(
   [720, 270],
   glow([720, 270], '#bff4ff', { opacity: 0.55 }),
-  emblem('trident', 170, { tone: 'gold', at: [262, 40], shadow: true }),
-  emoji('shark', 170, { flip: true, rotate: 14, at: [-262, 34], shadow: true }),
+  emblem('trident', 150, { tone: 'gold', rotate: 112, at: [272, 22], shadow: true }),
+  emoji('dolphin', 160, { flip: true, rotate: 14, at: [-270, 30], outline: '#ffffff', shadow: true }),
   adjust(
     titleIn(() => ({ fill: '#06306b', edge: '#06306b' }), 7),
     { outline: '#ffffff', shadow: 6 },
@@ -35,7 +35,7 @@ const logo = canvas(
   coin(46, [-196, -92], 20),
   coin(34, [-232, -76], -10),
   coin(42, [196, -96], -20),
-  emoji('tropical-fish', 76, { at: [282, -62], rotate: -12, shadow: true }),
+  emoji('gem-stone', 40, { at: [240, -84], rotate: -18, shadow: true }),
   adjust(
     layers(
       plate([310, 40], 'red', { corner: 20 }),
@@ -70,6 +70,9 @@ const ICONS = {
   penguin: 'penguin',
   paw: 'paw-prints',
   phone: 'mobile-phone',
+  help: 'red-question-mark',
+  signUp: 'memo',
+  rocket: 'rocket',
   globe: 'globe-with-meridians',
 };
 
@@ -89,6 +92,11 @@ export default under('/fish/new_login/', {
   ),
   beam: path([150, 620], 'M55 0 H95 L140 620 H10 Z', [alpha('#ffffff', 0.6), alpha('#ffffff', 0)], { blur: 9 }),
   bubble: bubble(32),
+  shade: rect([64, 90], [alpha('#031634', 0), `${alpha('#031634', 0.8)} 0.5`, alpha('#031634', 0.9)]),
+  start: layers(
+    glow([420, 150], '#ffe680', { opacity: 0.6 }),
+    plate([340, 96], 'gold', { corner: 48, foot: 7, rim: 4 }),
+  ),
   arrowDown: arrow(0),
   arrowUp: arrow(180),
   eyeOpen: eye,

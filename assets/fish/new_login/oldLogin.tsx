@@ -3,7 +3,16 @@ import { AccountListItem } from '@game/client/handle/login/older/AccountListItem
 import { LoginUIHandle } from '@game/client/handle/login/older/LoginUIHandle';
 import { call, type MethodName } from '@game/engine';
 import { Logo, SmallPrint } from './parts/branding';
-import { AccountPicker, AccountRow, BackButton, CountDown, Field, FIELD_Y } from './parts/controls';
+import {
+  AccountPicker,
+  AccountRow,
+  AccountRows,
+  BackButton,
+  CountDown,
+  DROP_DOWN,
+  Field,
+  FIELD_Y,
+} from './parts/controls';
 import { StartButton, SwitchButton, WeChatButton } from './parts/controls';
 import { BuildLabels, TopBar } from './parts/frame';
 
@@ -71,10 +80,9 @@ export default (
     <WeChatButton active={false} onClick={on('wxLoginEvent')} />
     <node name="list" active={false}>
       <button name="outside" size={BACKDROP_SIZE} silent onClick={on('onClickBG')} />
-      <Paper size={[400, 156]} at={[0, FIELD_Y - 108]} />
-      <scrollView size={[384, 144]} at={[0, FIELD_Y - 108]}>
-        <layout name="content" type="column" size={[384, 144]} />
-      </scrollView>
+      <Paper {...DROP_DOWN}>
+        <AccountRows />
+      </Paper>
     </node>
   </node>
 );

@@ -1,7 +1,7 @@
 import { clock, Component, type Pair } from '@game/engine';
 
 /** What leaves this area on one side comes back on the other. It is wider than any screen. */
-const AREA = { width: 1700, height: 760 };
+const AREA = { width: 1440, height: 760 };
 
 const wrapped = (value: number, span: number) => ((((value + span / 2) % span) + span) % span) - span / 2;
 

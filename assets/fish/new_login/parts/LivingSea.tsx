@@ -1,4 +1,4 @@
-import { Sea } from '@game/assets/theme';
+import { BACKDROP_SIZE, Sea } from '@game/assets/theme';
 import { DESIGN, type Pair, SwimMesh } from '@game/engine';
 import { Drift } from './Drift';
 
@@ -29,6 +29,8 @@ const LONERS: [kind: string, at: Pair, speed: number][] = [
   ['rose', [100, 110], -61],
   ['rose', [-680, -150], -48],
   ['puffer', [640, -60], -31],
+  ['puffer', [-200, 190], 36],
+  ['koi', [-90, -130], -56],
 ];
 const BEAMS = [-430, -170, 120, 390];
 const BUBBLES = 16;
@@ -78,7 +80,7 @@ export const LivingSea = ({ season }: { season: Season }) => (
       SHOAL.map(([dx, dy]) => (
         <Swimmer
           kind={season.shoal}
-          at={[lane * 800 + dx, y + dy]}
+          at={[lane * 720 + dx, y + dy]}
           speed={74}
           scale={season.shoal === 'koi' ? 0.5 : 0.9}
           opacity={215}
@@ -91,5 +93,6 @@ export const LivingSea = ({ season }: { season: Season }) => (
     {Array.from({ length: BUBBLES }, (_, index) => (
       <Bubble index={index} />
     ))}
+    <sprite name="shade" spriteFrame="fish/new_login/shade" size={[BACKDROP_SIZE[0], 90]} at={[0, -276]} />
   </node>
 );

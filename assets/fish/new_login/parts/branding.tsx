@@ -15,7 +15,7 @@ export const SmallPrint = (props: TextProps) => (
     color={colors.foam}
     outline={colors.night}
     outlineWidth={2}
-    size={[1100, 22]}
+    size={[880, 22]}
     at={[0, -304]}
     {...props}
   />

@@ -1,5 +1,5 @@
 import { type ButtonProps, colors, Glow, Icon, LEFT, Outlined, RIGHT, RoundButton } from '@game/assets/theme';
-import { SignButton, Text, TextButton, TextField, Toast, type ToneName, typeSizes } from '@game/assets/theme';
+import { SignButton, Text, TextField, Toast, type ToneName, tones, typeSizes } from '@game/assets/theme';
 import { Animation, type Children, type Clip, ease, type HandlerCall, type Pair, type TagProps } from '@game/engine';
 import { iconOf } from './frame';
 
@@ -27,12 +27,14 @@ const BREATHE: Clip = {
 };
 
 /** The one button that a player can't miss. */
-export const StartButton = ({ children, ...props }: ButtonProps & { text: string; tone?: ToneName }) => (
-  <TextButton tone="gold" size={[340, 96]} fontSize={48} at={[0, START_Y]} {...props}>
+export const StartButton = ({ text, children, ...props }: ButtonProps & { text: string }) => (
+  <button name="startBtn" size={[340, 96]} at={[0, START_Y]} autoGrey {...props}>
+    <sprite name="plate" spriteFrame="fish/new_login/start" />
     <Glow size={[330, 90]} color={colors.white} blend="add" opacity={0} at={[0, 4]} />
+    <Outlined name="label" text={text} fontSize={50} outline={tones.gold.ink} at={[0, 5]} />
     <Animation clips={[BREATHE]} playOnLoad />
     {children}
-  </TextButton>
+  </button>
 );
 
 /** A lesser way in: a round button with its name below. */
@@ -102,4 +104,14 @@ export const CountDown = () => (
     <Outlined name="seconds" fontSize={28} color={colors.gold} at={[-76, 0]} />
     <Outlined text="秒后自动登录" at={[14, 0]} />
   </Toast>
+);
+
+/** Where the saved accounts unfold, below the picker. */
+export const DROP_DOWN: { at: Pair; size: Pair } = { at: [0, FIELD_Y - 112], size: [400, 168] };
+
+/** The rows go into "content". */
+export const AccountRows = () => (
+  <scrollView size={[384, 156]}>
+    <layout name="content" type="column" size={[384, 0]} autoHeight />
+  </scrollView>
 );

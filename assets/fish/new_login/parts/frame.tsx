@@ -36,7 +36,7 @@ export const TopBar = (props: NodeProps & { children?: Children }) => (
 
 /** "versionLabel" and "channelLabel", in the bottom right corner. */
 export const BuildLabels = () => (
-  <node name="build" at={[556, -250]} opacity={190}>
+  <node name="build" at={[556, -304]} opacity={190}>
     <Outlined name="versionLabel" fontSize={typeSizes.tiny} anchor={RIGHT} />
     <Outlined name="channelLabel" fontSize={typeSizes.tiny} anchor={RIGHT} at={[0, 20]} />
   </node>

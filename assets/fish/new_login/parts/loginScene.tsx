@@ -42,7 +42,7 @@ export const loginScene = (season: Season) => (
         icon={iconOf('globe')}
         text="其他方式"
         side={44}
-        at={[-510, -226]}
+        at={[-516, -268]}
         onClick={on('otherLoginClick')}
       />
       {/* Its children count from the bottom left corner, as the platforms' layout fixes do. */}

@@ -1,6 +1,6 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
-import { act, bind, bindAll, bindOptional, Button, ease, events, host, Label, Node } from '@game/engine';
+import { act, bind, bindAll, Button, ease, events, host, Label, Node } from '@game/engine';
 import { Prefab, Sprite, SpriteFrame } from '@game/engine';
 import { AccountManger } from '../AccountManger';
 import { LoginUtil, LOGINVIEWNAME, switchLoginView } from '../LoginUtil';
@@ -11,11 +11,12 @@ import { AccountListItemView } from './AccountListItemView';
 
 const SLIDE_SECONDS = 0.3;
 
+const orDetour = (form: LOGINVIEWNAME) => LoginUtil.LoginBtnClickView.ACCOUNT_LIST_PHONELOGIN_CLICK ?? form;
+
 /** The saved accounts in a drop-down, with a count-down to the login of the newest. */
 export class AccountListView extends ResourceKeepComponent {
   p_account = bind(Label);
   p_startBtn = bind(Button);
-  p_wxBtn = bindOptional(Node);
   p_scrollView = bind(Node);
   p_layout = bind(Node);
   p_downSprite = bind(Sprite);
@@ -25,7 +26,7 @@ export class AccountListView extends ResourceKeepComponent {
   p_autoLoginCutdownLb = bind(Label);
   p_showP = 0;
   p_hideP = 0;
-  /** The form that belongs to this layout. */
+  /** Where a password that the device has lost is typed again. */
   formView = LOGINVIEWNAME.LOGINVIEW;
 
   private _accountStr = '';
@@ -38,17 +39,17 @@ export class AccountListView extends ResourceKeepComponent {
     LoginUtil.instance.startDeafultLoginTimer(this, this.p_autoLoginCutdownLb, () => {
       if (this.p_account.string !== '' && takeAutomaticLogin()) void this.startClick();
     });
-    if (this.p_wxBtn) this.p_wxBtn.active = hostOffersWeChat();
+    this.p_startBtn.node.active = hostOffersWeChat();
   }
 
   async startClick(): Promise<void> {
     if (!hasAgreed()) return;
-    const names = savedNames();
-    if (names.length === 0) return host.device.native ? startAsGuest() : this.switchClick();
     this.p_startBtn.interactable = false;
+    const names = savedNames();
+    if (names.length === 0) return host.device.native ? startAsGuest() : undefined;
     const name = names.includes(this._accountStr) ? this._accountStr : names[0];
     const saved = await AccountManger.getLocalStorageAccountForNickName(name);
-    if (saved) await startWithSaved(saved, phone => switchLoginView(this.ownForm, { phone }));
+    if (saved) await startWithSaved(saved, phone => switchLoginView(orDetour(this.formView), { phone }));
     this.p_startBtn.interactable = true;
   }
 
@@ -57,7 +58,15 @@ export class AccountListView extends ResourceKeepComponent {
   }
 
   switchClick(): void {
-    switchLoginView(this.ownForm);
+    switchLoginView(orDetour(LOGINVIEWNAME.LOGINVIEW));
+  }
+
+  dontRegPhone(): void {
+    switchLoginView(LOGINVIEWNAME.DONTREGLOGINVIEW);
+  }
+
+  wxPhone(): void {
+    switchLoginView(LOGINVIEWNAME.WXLOGINVIEW);
   }
 
   /** Does nothing while the list is on its way. */
@@ -73,10 +82,6 @@ export class AccountListView extends ResourceKeepComponent {
     if (isDelete) return showAccountName(this.p_account, '');
     void this.downClick();
     this.choose(account);
-  }
-
-  private get ownForm(): LOGINVIEWNAME {
-    return LoginUtil.LoginBtnClickView.ACCOUNT_LIST_PHONELOGIN_CLICK ?? this.formView;
   }
 
   private choose(name: string): void {

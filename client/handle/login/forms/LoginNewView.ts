@@ -40,10 +40,6 @@ export class LoginNewView extends ResourceKeepComponent {
     this.p_btnLogin.interactable = true;
   }
 
-  wxGoClick(): Promise<void> {
-    return this.loginClick();
-  }
-
   eyesClick(_: unknown, state: string): void {
     const showsPassword = state === 'open';
     this.p_edPswd.password = !showsPassword;

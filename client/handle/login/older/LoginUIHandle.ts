@@ -8,13 +8,17 @@ import { AccountManger } from '../AccountManger';
 import { LoginManger } from '../LoginManger';
 import { LoginUtil } from '../LoginUtil';
 import { showAccountName } from '../scene/showAccountName';
-import { hasAgreed, savedNames, startAsGuest, startWithSaved, startWithWeChat } from '../scene/startLogin';
-import { takeAutomaticLogin } from '../scene/startLogin';
+import {
+  hasAgreed,
+  savedNames,
+  startAsGuest,
+  startWithSaved,
+  startWithWeChat,
+  takeAutomaticLogin,
+} from '../scene/startLogin';
 import { AccountListItem } from './AccountListItem';
 
 const LoginType = { account: 1, fast: 2, fastOrAccount: 3, all: 4 };
-const ROW_HEIGHT = 52;
-const LIST_MARGIN = 40;
 
 const isLoginType = (...types: number[]) => types.includes(MySdk.ins.getLoginType());
 const isBlank = (box: EditBox) => box.string === '' || box.string === box.placeholder;
@@ -127,7 +131,6 @@ export class LoginUIHandle extends ResourceKeepComponent {
       row.get('.', AccountListItem).displayLable = name;
       this.accountListContent.addChild(row);
     }
-    this.accountListContent.height = names.length * ROW_HEIGHT + LIST_MARGIN;
     this._firstLoginAccount = names[0] ?? '';
     this.changeAccount(this._firstLoginAccount);
   }
