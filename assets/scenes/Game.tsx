@@ -2,6 +2,10 @@ import { GameSceneHandle } from '@game/client/handle/Game/GameSceneHandle';
 import { PopViewMessageList } from '@game/client/util/views/PopViewMessageList';
 import { Animation, DESIGN } from '@game/engine';
 import { Ambience } from './parts/room/Ambience';
+import { CoinLayer } from './parts/room/CoinLayer';
+import { DeathEffectLayers, ShowLayer, TurntableLayer } from './parts/room/EffectLayers';
+import { FallLayer } from './parts/room/FallLayer';
+import { FishLayer } from './parts/room/FishLayer';
 import { Layer } from './parts/room/Layer';
 import { RAFFLE_CHARACTERS, RaffleTip } from './parts/room/RaffleTip';
 import { BackgroundLayer, ChangeBgLayer } from './parts/room/SeaLayers';
@@ -44,19 +48,17 @@ export default (
         <Layer name="sea">
           <Animation clips={SHAKES} />
           <BackgroundLayer />
-          <Layer name="fishLayer" />
+          <FishLayer />
           <ChangeBgLayer />
           <Ambience />
           <BulletsLayer />
           <NetLayer />
         </Layer>
-        <Layer name="LightningLayer" />
-        <Layer name="ArrowLayer" />
-        <Layer name="specialEffectLayer" />
+        <DeathEffectLayers />
         <Layer name="cannonLayer" />
-        <Layer name="turnTabletLayer" />
-        <Layer name="coinLayer" />
-        <Layer name="fallLayer" />
+        <TurntableLayer />
+        <CoinLayer />
+        <FallLayer />
         <Layer name="SpecialShowEffectLayer" />
         <Layer name="RockerLayer" />
         <Layer name="skillLayer" />
@@ -68,7 +70,7 @@ export default (
         <Layer name="specileGameTypeLayer" />
         <Layer name="gameNotifyLayer" />
         <Layer name="gameChatLayer" />
-        <Layer name="WindowEffectLayer" />
+        <ShowLayer />
         <Layer name="contentLayer" />
         <Layer name="guideNode" />
       </Layer>

@@ -4,7 +4,7 @@ import type { Circle } from './collision/Circle';
 import { FishCollisionType } from './collision/CollisionData';
 import type { FishBox } from './collision/FishBox';
 import { FishPhybox } from './collision/FishPhybox';
-import { type FishPose, touches } from './collision/touches';
+import { FishPose, touches } from './collision/touches';
 
 const NO_CIRCLES: readonly Circle[] = [];
 
@@ -47,7 +47,7 @@ export abstract class FishRecord extends MyNodePoolComponent {
   private _fishType = -1;
   private _collisionType = FishCollisionType.Default;
   private _lockClircle: readonly Circle[] | null = null;
-  private readonly pose: FishPose = { x: NaN, y: NaN, angle: NaN, fishBoxCircle: NO_CIRCLES };
+  private readonly pose = new FishPose();
 
   override reuse(): void {
     this.fishId = this.fishScore = this.fishUid = this.fishMult = this.fishTurnTableScore = this._fishType = -1;

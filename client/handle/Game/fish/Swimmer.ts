@@ -31,6 +31,12 @@ export class Swimmer extends Component {
     this.shadowAngle = NaN;
   }
 
+  /** It leaves nothing of this life to the node's next. */
+  override onDisable(): void {
+    this.struggle(false);
+    this.node.opacity = 255;
+  }
+
   override update(dt: number): void {
     const { node, fish } = this;
     const degrees = Math.round(node.angle);

@@ -1,5 +1,5 @@
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
-import { Animation, type Component, Skeleton } from '@game/engine';
+import { act, Animation, type Component, Skeleton } from '@game/engine';
 import type { Fish } from './Fish';
 
 /** A script beside the fish record that plays the death itself. */
@@ -9,16 +9,22 @@ interface DyingAddOn extends Component {
 }
 
 const PLAIN_DEATH_SECONDS = 1.8;
+const FADE_SECONDS = 0.4;
+const PLAIN_DEATH = act.sequence(act.delay(PLAIN_DEATH_SECONDS - FADE_SECONDS), act.fadeOut(FADE_SECONDS));
 const DEATH_CLIP = 1;
 const BOMB_DEATH_CLIP = 3;
 
 const addOn = (fish: Fish, name: string) => fish.getComponent<DyingAddOn>(name);
 
+function fadeAway(fish: Fish): void {
+  fish.node.run(PLAIN_DEATH);
+  fish.delayFish(PLAIN_DEATH_SECONDS);
+}
+
 /** Plays whatever death the fish's node offers. Every branch ends in the fish's release. */
 export function playDeath(fish: Fish): void {
   const release = () => fish.delayFish(0);
-  const leaveTo = (script: DyingAddOn | null) =>
-    script?.die ? script.die(release) : fish.delayFish(PLAIN_DEATH_SECONDS);
+  const leaveTo = (script: DyingAddOn | null) => (script?.die ? script.die(release) : fadeAway(fish));
   if (fish.checkSpecialFishType(fish.fishType)) return leaveTo(null);
 
   const animation = fish.getComponent(Animation);
@@ -44,5 +50,5 @@ export function playDeath(fish: Fish): void {
 /** The look of a special fish between its catch and its death. */
 export function playDeathLook(fish: Fish): void {
   if (fish.fishType === FISHNAMETYPE.ALLSCREENBOMFISH) return fish.getComponent(Animation)?.play(BOMB_DEATH_CLIP);
-  (addOn(fish, 'OneAllFish') ?? addOn(fish, 'BlueAndGreenFish') ?? addOn(fish, 'RedFish'))?.playDieAnimation?.();
+  (addOn(fish, 'OneAllFish') ?? addOn(fish, 'BlueAndGreenFish'))?.playDieAnimation?.();
 }

@@ -2,12 +2,12 @@ import { simpleSinCos } from '@game/client/util/math/geometry';
 import type { Point } from '@game/engine';
 import type { Circle } from './Circle';
 
-/** Where a fish's circles are. */
-export interface FishPose {
-  x: number;
-  y: number;
-  angle: number;
-  fishBoxCircle: readonly Circle[];
+/** Where a fish's circles are. A class of its own, so that its numbers are written in place and not boxed. */
+export class FishPose {
+  x = NaN;
+  y = NaN;
+  angle = NaN;
+  fishBoxCircle: readonly Circle[] = [];
 }
 
 /** Whether a bullet touches one of the circles, mirrored and turned with their fish. A node's scale doesn't count. */
@@ -18,7 +18,8 @@ export function touches(
   bullet: Point,
   bulletRadius: number,
 ): boolean {
-  const { sin, cos } = simpleSinCos(pose.angle);
+  // As a small integer the angle is passed without being boxed.
+  const { sin, cos } = simpleSinCos(Math.round(pose.angle) | 0);
   for (let i = 0; i < circles.length; i++) {
     const circle = circles[i];
     const y = isMirrored ? -circle.y : circle.y;

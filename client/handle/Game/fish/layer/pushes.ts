@@ -9,11 +9,12 @@ import {
   type GameServerFishInfo,
   wasSent,
 } from '@game/common/proto';
+import { ChangeBgLayerScript } from '@game/client/handle/Game/scene/ChangeBgLayerScript';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameLayerManger } from '@game/client/util/GameLayerManger';
 import { gameState } from '@game/client/util/gameutil/gameState';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
-import { type Component, events } from '@game/engine';
+import { events } from '@game/engine';
 import { FishFormationHandel } from '../FishFormationHandel';
 import type { FishLayerScript } from '../FishLayerScript';
 import { views } from '../views';
@@ -71,8 +72,7 @@ async function changeScene(layer: FishLayerScript, push: GameServerFishArrayResp
   layer.allFishDieNotPop();
   banOwnFire(true);
   const sweep = () => void (layer.isValid && layer.clearAllFish());
-  type Scenery = Component & { changeScene(onCrossed: () => void): Promise<unknown> };
-  const scenery = GameLayerManger.getLayerScriptForName<Scenery>(ConstantVals.CHANGEBGLAYER, 'ChangeBgLayerScript');
+  const scenery = GameLayerManger.getLayerScriptForName(ConstantVals.CHANGEBGLAYER, ChangeBgLayerScript);
   await (scenery ? scenery.changeScene(sweep) : sweep());
   if (layer.isValid) outFishFormat(layer, push);
 }

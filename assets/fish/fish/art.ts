@@ -1,0 +1,95 @@
+import { adjust, type Art, canvas, type Picture, under } from '@game/assets/art';
+import { RED_FISH } from '@game/common/fish/kinds';
+import { bodyNameOf, FISH_PICTURES, shadowNameOf } from '@game/common/fish/prefabs';
+import { speciesOf } from '@game/common/fish/species';
+import { goldenToad, octopusKing, pirateCrab } from './drawings/bosses';
+import {
+  clam,
+  crab,
+  crocodile,
+  goldenTurtle,
+  greenTurtle,
+  jellyfish,
+  lobster,
+  shrimp,
+  squid,
+} from './drawings/creatures';
+import { bombFish, chargedBubble, netWheel } from './drawings/frames';
+import { blueShark, blueWhale, dolphin, goldenShark, goldenWhale, seal, silverShark } from './drawings/hunters';
+import { dragon, mermaid, moonGoddess } from './drawings/legends';
+import { at, crown, drawing, glints, GOLD, line, oval, skinOf } from './drawings/pen';
+import { angelfish, anglerfish, butterflyfish, clownfish, minnow, prizeCarp, puffer, tang } from './drawings/reefFish';
+import { shadowBoxOf } from './shadowBox';
+
+const GOLDEN_LIGHT = '#ffe066';
+const RED = skinOf('#ff3b3b', { back: '#d80f2a', belly: '#ffc4a0', fin: '#ffc21a', edge: '#600814' });
+/** A drawing has a little air around its body. */
+const AIR = 1.04;
+/** Shadows are blurred anyway, so they are baked small. */
+const SHADOW_SCALE = 0.25;
+
+const crowned = ({ size: [width, height], svg }: Picture, x: number, y: number, scale: number, more = '') =>
+  drawing([width, Math.max(height, 2 * (38 * scale - y))], svg, crown(x, y, scale, 14), more);
+
+const lowered = ({ size, svg }: Picture, by: number) => drawing(size, at(0, by, svg));
+
+/** By kind: the drawing, and the light around a kind that is worth the hunt. */
+const DRAWINGS: Record<number, [Picture, glow?: string]> = {
+  1: [minnow()],
+  2: [tang()],
+  3: [clownfish()],
+  4: [shrimp()],
+  5: [angelfish()],
+  6: [puffer()],
+  7: [butterflyfish()],
+  8: [jellyfish(), '#f0b8ff'],
+  9: [squid()],
+  10: [crab()],
+  11: [lobster()],
+  12: [greenTurtle()],
+  13: [anglerfish()],
+  14: [seal()],
+  15: [dolphin()],
+  16: [blueShark()],
+  18: [silverShark(), '#d8f0ff'],
+  19: [goldenShark(), GOLDEN_LIGHT],
+  21: [blueWhale(), '#a8ecff'],
+  23: [mermaid(), '#ffc8f4'],
+  24: [dragon(), GOLDEN_LIGHT],
+  27: [goldenTurtle(), GOLDEN_LIGHT],
+  28: [bombFish(), '#ff7a45'],
+  29: [netWheel(), GOLDEN_LIGHT],
+  42: [chargedBubble('#2f7dff'), '#7fd6ff'],
+  52: [chargedBubble('#2fe05a'), '#a8ff8a'],
+  62: [crowned(minnow(RED), 24, -17, 0.7), '#ff9a6a'],
+  63: [crowned(tang(RED), 24, -18, 0.7), '#ff9a6a'],
+  64: [crowned(clownfish(RED), 28, -20, 0.7), '#ff9a6a'],
+  65: [crowned(shrimp(RED), 20, -18, 0.65), '#ff9a6a'],
+  66: [crowned(angelfish(RED), 26, -22, 0.65), '#ff9a6a'],
+  68: [moonGoddess(), '#fff3b0'],
+  69: [pirateCrab(), '#ff9a6a'],
+  70: [octopusKing(), '#f0a8ff'],
+  72: [crowned(puffer(GOLD), 17, -33, 0.55, glints([-8, -18, 7], [16, 24, 5])), GOLDEN_LIGHT],
+  73: [goldenToad(), GOLDEN_LIGHT],
+  74: [crocodile(), GOLDEN_LIGHT],
+  75: [lowered(goldenWhale(), 22), GOLDEN_LIGHT],
+  77: [clam(), '#ffd6f4'],
+  89: [prizeCarp(), GOLDEN_LIGHT],
+};
+
+function picturesOf(kind: number, [sketch, glow]: [Picture, string?]): Art {
+  const [length] = speciesOf(kind).size;
+  const body = adjust(sketch, { scale: (length * AIR) / sketch.size[0] });
+  const lit = { [bodyNameOf(kind)]: adjust(body, { glow }) };
+  if (RED_FISH.has(kind)) return lit;
+  const shadow = canvas(shadowBoxOf(kind), adjust(body, { scale: 0.9, brightness: 0, blur: 2.5 + length / 90 }));
+  return { ...lit, [shadowNameOf(kind)]: adjust(shadow, { scale: SHADOW_SCALE }) };
+}
+
+export default {
+  ...under(
+    FISH_PICTURES,
+    Object.assign({}, ...Object.entries(DRAWINGS).map(([kind, row]) => picturesOf(Number(kind), row))),
+  ),
+  '/fish/common1/011': drawing([102, 102], line(oval(0, 0, 49.5), '#ff2060', 2.5)),
+};

@@ -1,0 +1,126 @@
+/** The order of a fish's clips carries meaning: it swims to the first and dies to the second. */
+
+import { bodyNameOf, SHADOW_OPACITY, shadowNameOf } from '@game/common/fish/prefabs';
+import { type Clip, type Curves, ease, type Key } from '@game/engine';
+
+/** The mesh does the swimming. */
+const SWIM: Clip = { name: 'swim', seconds: 0 };
+
+const fadingFrom = (start: number, end: number, full = 255): Key[] => [
+  [0, full],
+  [start, full],
+  [end, 0],
+];
+
+const thrashing = (degrees: number, times: number): number[] => [
+  0,
+  ...Array.from({ length: times }, (_, i) => (i % 2 ? -degrees : degrees) * (1 - i / (2 * times))),
+  0,
+];
+
+/** A jolt, a struggle, and then it is hauled away. */
+function death(kind: number, seconds: number, swell: number): Clip {
+  const hauled = seconds * 0.72;
+  return {
+    name: `fish${kind}die`,
+    seconds,
+    nodes: {
+      [bodyNameOf(kind)]: {
+        scale: [
+          [0, 1],
+          [0.14, swell, ease.backOut],
+          [hauled, swell * 0.94],
+          [seconds, 0.35],
+        ],
+        angle: thrashing(16, Math.round(seconds * 9)),
+        opacity: fadingFrom(hauled, seconds),
+      },
+      [shadowNameOf(kind)]: { opacity: fadingFrom(hauled / 2, hauled, SHADOW_OPACITY) },
+    },
+  };
+}
+
+const looping = (name: string, seconds: number, node: string, curves: Curves): Clip => ({
+  name,
+  seconds,
+  loop: true,
+  nodes: { [node]: curves },
+});
+
+/** The third is for a small fish inside a composite. The larger a fish, the longer its fight. */
+export const swimmerClips = (kind: number, length: number): Clip[] => [
+  SWIM,
+  length < 200 ? death(kind, 0.9, 1.3) : death(kind, 1.5, 1.12),
+  looping('struggle', 0.3, bodyNameOf(kind), { angle: [0, 18, -18, 0] }),
+];
+
+export const bossClips = (kind: number): Clip[] => [
+  {
+    ...looping('prowl', 2.4, bodyNameOf(kind), { angle: [-4, 4, -4], scaleY: [1, 1.05, 1, 1.05, 1] }),
+    easing: ease.sineInOut,
+  },
+  death(kind, 2.4, 1.2),
+];
+
+/** The frame flares while its lines fly, then bursts. */
+function burst(kind: number, frame: Curves): Clip {
+  const opacity = fadingFrom(1.05, 1.4);
+  return {
+    name: 'burst',
+    seconds: 1.4,
+    nodes: {
+      parent: { opacity },
+      [`parent/${bodyNameOf(kind)}`]: {
+        scale: [
+          [0, 1],
+          [0.2, 1.25],
+          [0.5, 1.1],
+          [0.8, 1.25],
+          [1.05, 1.1],
+          [1.4, 1.9],
+        ],
+        ...frame,
+      },
+      childrenNode: { opacity },
+      [shadowNameOf(kind)]: { opacity: fadingFrom(0.6, 1.1, SHADOW_OPACITY) },
+    },
+  };
+}
+
+export const wheelClips = (kind: number): Clip[] => [
+  looping('turn', 6, `parent/${bodyNameOf(kind)}`, { angle: [0, -360] }),
+  burst(kind, { angle: [0, -900] }),
+];
+
+export const bubbleClips = (kind: number): Clip[] => [SWIM, burst(kind, {})];
+
+/** From its catch to the blast. */
+const FUSE_SECONDS = 2.83;
+
+/** The bomb shows its death with the fourth. */
+export function bombClips(kind: number): Clip[] {
+  const body = bodyNameOf(kind);
+  const gone = FUSE_SECONDS + 0.25;
+  return [
+    looping('tick', 1.2, body, { scale: [1, 1.04, 1] }),
+    { name: 'fish28hit', seconds: 0.4, nodes: { [body]: { angle: thrashing(6, 4) } } },
+    { name: 'fish28dying', seconds: 0.8, nodes: { [body]: { angle: thrashing(10, 10), scale: [1, 1.12, 1] } } },
+    {
+      name: 'fish28die',
+      seconds: gone,
+      nodes: {
+        [body]: {
+          scale: [
+            [0, 1],
+            [FUSE_SECONDS - 0.2, 1.4],
+            [FUSE_SECONDS, 1.1],
+            [gone, 2.6],
+          ],
+          angle: thrashing(7, 44),
+          opacity: fadingFrom(FUSE_SECONDS, gone),
+        },
+        [shadowNameOf(kind)]: { opacity: fadingFrom(FUSE_SECONDS, gone, SHADOW_OPACITY) },
+      },
+    },
+  ];
+}

@@ -1,0 +1,38 @@
+import type { Samples } from '@game/assets/Sample';
+import { Sea } from '@game/assets/theme';
+import { Fish } from '@game/client/handle/Game/fish/Fish';
+import { getOneFishToMoveForPath } from '@game/client/handle/Game/fish/fishFactory';
+import { addCircleMarkers } from '@game/client/handle/Game/fish/fishMarks';
+import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { RED_FISH } from '@game/common/fish/kinds';
+import { SPECIES, type Species } from '@game/common/fish/species';
+import { Node, Prefab } from '@game/engine';
+
+const PAGE = { width: 1900, scale: 0.58, gap: 22 };
+const SOME_COMPOSITES = [29, 38, 42, 47, 52, 61];
+
+const isShown = ({ kind }: Species) => kind < 29 || kind > 61 || RED_FISH.has(kind) || SOME_COMPOSITES.includes(kind);
+
+/** Every kind in rows, the lowest first. */
+async function lineUp(canvas: Node, decorate?: (fish: Fish) => void): Promise<void> {
+  canvas.addChild((await Prefab.from(Sea({}))).instantiate());
+  const page = canvas.addChild(new Node('fish'));
+  page.scale = PAGE.scale;
+  page.setPosition((-PAGE.width * PAGE.scale) / 2, 310);
+  const loader = page.addComponent(ResourceKeepComponent);
+  let [x, top, bottom] = [0, 0, 0];
+  for (const { kind, size } of [...SPECIES.values()].filter(isShown).toSorted((a, b) => a.size[1] - b.size[1])) {
+    const node = await getOneFishToMoveForPath(loader, kind, null, 0, 0, kind, 0);
+    if (!node) continue;
+    if (x + size[0] > PAGE.width) [x, top] = [0, bottom];
+    node.setPosition(x + size[0] / 2, top - size[1] / 2);
+    x += size[0] + PAGE.gap;
+    bottom = top - size[1] - PAGE.gap;
+    decorate?.(page.addChild(node).get('.', Fish));
+  }
+}
+
+export const samples: Samples = {
+  fish: { show: canvas => lineUp(canvas) },
+  fishCircles: { show: canvas => lineUp(canvas, addCircleMarkers) },
+};
