@@ -1,3 +1,5 @@
+import type { Snapshot } from './core/snapshots';
+
 /** Texts kept between runs. An absent key reads as null; the empty text is a value. */
 export interface TextStorage {
   getItem(key: string): string | null;
@@ -41,6 +43,8 @@ export interface Host {
   openSocket(url: string, listener: SocketListener): Socket;
   fetch(url: string, init?: RequestInit): Promise<Response>;
   copyText(text: string): Promise<boolean>;
+  /** Answers whether the picture was handed over as a file of that name. */
+  saveImage(path: string, picture: Snapshot): boolean;
   openUrl(url: string): void;
   reload(): void;
   /** From 0 to 1, or -1 where the host doesn't tell. */
@@ -67,6 +71,7 @@ export const host: Host = {
   },
   fetch: url => Promise.reject(new Error(`This host has no network: ${url}`)),
   copyText: () => Promise.resolve(false),
+  saveImage: () => false,
   openUrl() {},
   reload() {},
   batteryLevel: () => -1,

@@ -23,4 +23,15 @@ export const ResUtil = {
     ResUtil.assignWith(prefab, node, true);
     return node;
   },
+
+  /** The place of the occurrence after `count` others, else of the last one; -1 if there is none. */
+  findCharPos(text: string, character: string, count: number): number {
+    const places = text.split('').flatMap((each, place) => (each === character ? [place] : []));
+    return places[count] ?? places.at(-1) ?? -1;
+  },
+
+  getCallStack(skippedLines: number): string {
+    const { stack = '' } = new Error();
+    return stack.slice(Math.max(0, ResUtil.findCharPos(stack, '\n', skippedLines)));
+  },
 };

@@ -1,7 +1,9 @@
 import 'pixi.js/unsafe-eval';
-import { WebGLRenderer } from 'pixi.js';
+import { Rectangle, WebGLRenderer } from 'pixi.js';
 import { appState } from '../core/events';
 import { DESIGN, type Point } from '../core/geometry';
+import type { Node } from '../core/Node';
+import type { Snapshot } from '../core/snapshots';
 import { stage } from '../core/stage';
 
 /** Pixels per design unit beyond which nobody sees a difference, while a phone pays for each. */
@@ -35,6 +37,15 @@ export class Display {
 
   draw(): void {
     this.renderer.render(stage.world);
+  }
+
+  snapshot({ localBox: box, container }: Node): Snapshot | null {
+    const frame = new Rectangle(box.x, -box.y - box.height, Math.floor(box.width), Math.floor(box.height));
+    if (frame.isEmpty()) return null;
+    const { pixels, width, height } = this.renderer.extract.pixels({ target: container, frame, resolution: 1 });
+    // The renderer keeps colours multiplied by their alpha.
+    const straight = (value: number, at: number) => (at % 4 === 3 ? value : (value * 255) / pixels[at | 3]);
+    return { pixels: Uint8ClampedArray.from(pixels, straight), width, height };
   }
 
   /** A point of the window in world units. */

@@ -1,3 +1,4 @@
+import type { Snapshot } from '../core/snapshots';
 import { type Device, type Host, memoryStorage, type Socket, type SocketListener, type TextStorage } from '../host';
 
 /** What only some browsers tell. */
@@ -29,6 +30,7 @@ export function browserHost(): Host {
     openSocket,
     fetch: (url, init) => fetch(url, init),
     copyText,
+    saveImage,
     openUrl,
     reload: () => location.reload(),
     batteryLevel: () => battery.level,
@@ -100,6 +102,16 @@ function copyBySelection(text: string): boolean {
   const copied = document.execCommand('copy');
   area.remove();
   return copied;
+}
+
+/** A page can only offer a download, and has no say in its folder. */
+function saveImage(path: string, { pixels, width, height }: Snapshot): boolean {
+  const canvas = Object.assign(document.createElement('canvas'), { width, height });
+  const context = canvas.getContext('2d');
+  if (!context) return false;
+  context.putImageData(new ImageData(pixels, width, height), 0, 0);
+  Object.assign(document.createElement('a'), { href: canvas.toDataURL(), download: path.split('/').at(-1) }).click();
+  return true;
 }
 
 /** Addresses come from servers: only web pages are opened, and they get no hold on this window. */

@@ -1,4 +1,5 @@
 import { audio } from '../audio/audio';
+import { snapshots } from '../core/snapshots';
 import { host } from '../host';
 import { overlay } from '../widgets/overlay';
 import { browserHost } from './browserHost';
@@ -16,6 +17,7 @@ export async function runInBrowser(frame: HTMLElement): Promise<Display> {
   followKeys();
   const display = await Display.open(frame);
   overlay.canvas = display.canvas;
+  snapshots.take = node => display.snapshot(node);
   followPointers(display);
   driveFrames(display);
   return display;

@@ -6,22 +6,28 @@ import type { Handler } from '../prefab/Handler';
 import { Prefab } from '../prefab/Prefab';
 import { cornerOf, reachLeft, reachUp, roomOf, type Spacing } from './boxes';
 import { Button } from './Button';
+import { Layout } from './Layout';
 import { ListGrid } from './ListGrid';
+import { ListItem } from './ListItem';
 import { ScrollView } from './ScrollView';
 
 const SCROLL_SECONDS = 0.5;
+const SNAP_SECONDS = 0.2;
 
-/** Shows any number of equal rows in its node's scroll view, with only as many nodes as can be seen. */
+/** Shows any number of rows in its node's scroll view, with only as many nodes as can be seen. */
 export class List extends Component {
   static readonly boundAccessors: BoundAccessors = { row: Prefab };
 
-  /** The row. Its root's size is the room that each row gets. */
+  /** The row. Its root's size is the room that each row gets, unless its `ListItem` says otherwise. */
   tmpPrefab = bindOptional(Prefab);
   /** Called with (row node, index). Rows are used again, so it sets everything in them. */
   renderEvent: Handler | null = null;
   /** Called with (row node, index, index before) when a row is clicked. */
   selectedEvent: Handler | null = null;
   selectedId = -1;
+  /** Makes the rows pages: the list comes to rest on one. Called with its index when that is another than before. */
+  pageChangeEvent: Handler | null = null;
+  curPageNum = 0;
   /** Cells side by side, across the direction of scrolling; 0 for as many as fit. */
   columns = 1;
   gap: Spacing = 0;
@@ -34,6 +40,8 @@ export class List extends Component {
   private grid: ListGrid | null = null;
   private readonly shown = new Map<number, Node>();
   private readonly spare: Node[] = [];
+  /** What rows of their own size measured when they were last rendered. */
+  private readonly ownSizes = new Map<number, Size>();
 
   set row(row: Prefab) {
     this.tmpPrefab = row;
@@ -63,31 +71,24 @@ export class List extends Component {
 
   override onAttach(): void {
     this.node.on('scrolling', () => this.showRows(), this);
+    this.node.on('scrollEnded', this.restOnPage, this);
     this.whenDestroyed(() => this.spare.forEach(row => row.destroy()));
   }
 
   updateAll(): void {
     if (!this.isValid) return;
-    const { content, view, vertical } = this.scrollView;
-    const grid = new ListGrid(this.count, this.cellSize(), view, vertical, this);
-    view.on('sizeChanged', this.updateAll, this);
-    // Resizing may scroll, which must not render by the old grid.
-    this.grid = null;
-    content.setSize(grid.size.width, grid.size.height);
-    const { left, top } = cornerOf(view);
-    if (vertical) content.x = left + reachLeft(content);
-    else content.y = top - reachUp(content);
-    if (grid.fitsInView) this.scrollView.stopAutoScroll();
-    this.grid = grid;
+    this.scrollView.view.on('sizeChanged', this.updateAll, this);
+    this.layOut();
     this.showRows(true);
   }
 
   /** Renders those rows again, if they are in view. */
   updateItem(indexes: number | readonly number[]): void {
-    for (const index of [indexes].flat()) {
-      const row = this.shown.get(index);
-      if (row) this.renderEvent?.emit(row, index);
-    }
+    const resized = [indexes].flat().filter(index => this.renderRow(index));
+    if (resized.length === 0 || !this.isValid) return;
+    const grid = this.layOut();
+    for (const [index, row] of this.shown) this.seat(row, index, grid);
+    this.showRows();
   }
 
   getItemByListId(index: number): Node | null {
@@ -103,8 +104,56 @@ export class List extends Component {
   /** Brings that row to the start of the view, or as near as the list's end allows. */
   scrollTo(index: number, seconds = SCROLL_SECONDS): void {
     if (!this.grid || !this.isValid) return;
-    const offset = this.grid.offsetOf(clamp(index, 0, this.count - 1));
+    const row = clamp(index, 0, this.count - 1);
+    const offset = this.grid.offsetOf(row);
     this.scrollView.scrollToOffset({ x: offset, y: offset }, seconds);
+    this.turnTo(row);
+  }
+
+  private layOut(): ListGrid {
+    const { content, view, vertical } = this.scrollView;
+    const grid = new ListGrid(this.count, this.cellSize(), view, vertical, this, this.ownSizes);
+    // Resizing may scroll, which must not render by the old grid.
+    this.grid = null;
+    content.setSize(grid.size.width, grid.size.height);
+    const { left, top } = cornerOf(view);
+    if (vertical) content.x = left + reachLeft(content);
+    else content.y = top - reachUp(content);
+    if (grid.fitsInView) this.scrollView.stopAutoScroll();
+    return (this.grid = grid);
+  }
+
+  /** Answers whether the row now needs other room than it has. */
+  private renderRow(index: number): boolean {
+    const row = this.shown.get(index);
+    if (!row) return false;
+    this.renderEvent?.emit(row, index);
+    if (!row.getComponent(ListItem)?.adaptiveSize) return this.ownSizes.delete(index);
+    const layout = row.getComponent(Layout);
+    if (layout?.enabled) layout.updateLayout();
+    const before = this.ownSizes.get(index);
+    const size = roomOf(row);
+    this.ownSizes.set(index, size);
+    // It was seated with the size of the row that it showed before.
+    if (this.grid) this.seat(row, index, this.grid);
+    return size.width !== before?.width || size.height !== before.height;
+  }
+
+  private restOnPage(): void {
+    const { grid } = this;
+    if (!this.pageChangeEvent || !grid || this.shown.size === 0) return;
+    const { offset, maxOffset, vertical } = this.scrollView;
+    const axis = vertical ? 'y' : 'x';
+    const wayTo = (index: number) => Math.abs(Math.min(grid.offsetOf(index), maxOffset[axis]) - offset[axis]);
+    const [nearest] = [...this.shown.keys()].sort((a, b) => wayTo(a) - wayTo(b) || a - b);
+    if (wayTo(nearest) > 0.5) this.scrollTo(nearest, SNAP_SECONDS);
+    else this.turnTo(nearest);
+  }
+
+  private turnTo(page: number): void {
+    if (page === this.curPageNum || page < 0) return;
+    this.curPageNum = page;
+    this.pageChangeEvent?.emit(page);
   }
 
   private cellSize(): Size {

@@ -16,8 +16,10 @@ export class ListGrid {
   private readonly perLine: number;
   private readonly viewLength: number;
   private readonly padding: number;
-  private readonly pitch: { along: number; across: number };
-  private readonly first: { along: number; across: number };
+  private readonly across: { first: number; pitch: number };
+  /** Where each line begins, and where one more would. */
+  private readonly starts = [0];
+  private readonly first: number;
 
   constructor(
     private readonly count: number,
@@ -25,23 +27,32 @@ export class ListGrid {
     viewSize: Size,
     private readonly vertical: boolean,
     { columns, lackCenter, ...spacing }: Arrangement,
+    ownSizes: ReadonlyMap<number, Size>,
   ) {
     const turn = (x: number, y: number) => (vertical ? { along: y, across: x } : { along: x, across: y });
     const cell = turn(cellSize.width, cellSize.height);
     const view = turn(viewSize.width, viewSize.height);
     const gap = turn(...pairOf(spacing.gap));
     const padding = turn(...pairOf(spacing.padding));
-    const pitch = { along: Math.max(1, cell.along + gap.along), across: Math.max(1, cell.across + gap.across) };
-    this.perLine = columns || Math.max(1, Math.floor((view.across - 2 * padding.across + gap.across) / pitch.across));
-    const length = Math.ceil(count / this.perLine) * pitch.along - gap.along + 2 * padding.along;
-    const breadth = (lackCenter ? Math.min(count, this.perLine) : this.perLine) * pitch.across - gap.across;
+    const pitch = Math.max(1, cell.across + gap.across);
+    this.perLine = columns || Math.max(1, Math.floor((view.across - 2 * padding.across + gap.across) / pitch));
+    const lengthOf = (index: number) => (ownSizes.get(index) ?? cellSize)[vertical ? 'height' : 'width'];
+    let end = 0;
+    for (let head = 0; head < count; head += this.perLine) {
+      let longest = 0;
+      for (let index = head; index < Math.min(count, head + this.perLine); index++)
+        longest = Math.max(longest, lengthOf(index));
+      this.starts.push((end += Math.max(1, longest + gap.along)));
+    }
+    const length = end - gap.along + 2 * padding.along;
+    const breadth = (lackCenter ? Math.min(count, this.perLine) : this.perLine) * pitch - gap.across;
     const slack = lackCenter ? Math.max(0, view.along - length) : 0;
     const extent = Math.max(length, view.along);
 
-    this.pitch = pitch;
+    this.across = { first: (view.across - breadth) / 2, pitch };
     this.padding = padding.along;
     this.viewLength = view.along;
-    this.first = { along: padding.along + slack / 2, across: (view.across - breadth) / 2 };
+    this.first = padding.along + slack / 2;
     this.fitsInView = length <= view.along;
     this.size = vertical ? { width: view.across, height: extent } : { width: extent, height: view.across };
   }
@@ -49,7 +60,7 @@ export class ListGrid {
   /** The top-left corner of a cell, y down. */
   cornerOf(index: number): Point {
     const along = this.startOf(index);
-    const across = this.first.across + (index % this.perLine) * this.pitch.across;
+    const across = this.across.first + (index % this.perLine) * this.across.pitch;
     return this.vertical ? { x: across, y: along } : { x: along, y: across };
   }
 
@@ -61,13 +72,24 @@ export class ListGrid {
   /** The cells in view. Content that is pulled beyond an end keeps those that it shows at that end. */
   indexesAt({ x, y }: Point): number[] {
     const max = (this.vertical ? this.size.height : this.size.width) - this.viewLength;
-    const start = clamp(this.vertical ? y : x, 0, max) - this.first.along;
-    const from = Math.max(0, Math.floor(start / this.pitch.along)) * this.perLine;
-    const to = Math.min(this.count, Math.ceil((start + this.viewLength) / this.pitch.along) * this.perLine);
+    const start = clamp(this.vertical ? y : x, 0, max) - this.first;
+    const from = Math.max(0, this.countStarts(at => at <= start) - 1) * this.perLine;
+    const to = Math.min(this.count, this.countStarts(at => at < start + this.viewLength) * this.perLine);
     return Array.from({ length: Math.max(0, to - from) }, (_, i) => from + i);
   }
 
   private startOf(index: number): number {
-    return this.first.along + Math.floor(index / this.perLine) * this.pitch.along;
+    return this.first + (this.starts[Math.floor(index / this.perLine)] ?? 0);
+  }
+
+  /** How many lines, from the first on, begin where `isBefore` holds. */
+  private countStarts(isBefore: (start: number) => boolean): number {
+    let [low, high] = [0, this.starts.length];
+    while (low < high) {
+      const middle = (low + high) >> 1;
+      if (isBefore(this.starts[middle])) low = middle + 1;
+      else high = middle;
+    }
+    return low;
   }
 }

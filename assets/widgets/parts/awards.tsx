@@ -1,6 +1,12 @@
-import { Cell } from '@game/assets/theme';
+import { Cell, Digits, Glow, Icon, Outlined, type SpriteProps, Text, typeSizes, Well } from '@game/assets/theme';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
-import type { TagProps } from '@game/engine';
+import { AwardPool, TurnType } from '@game/client/util/Components/awards/AwardPool';
+import { AwardScore } from '@game/client/util/Components/awards/AwardScore';
+import { LockAward } from '@game/client/util/Components/awards/LockAward';
+import { ShowAwardBox } from '@game/client/util/Components/awards/ShowAwardBox';
+import { ShowAwardPanel } from '@game/client/util/Components/awards/ShowAwardPanel';
+import { Animation, Button, call, type Clip, type NodeProps, Sprite, type TagProps } from '@game/engine';
+import { TurningLight } from './motion';
 
 export type AwardCellProps = Parameters<typeof Cell>[0];
 
@@ -25,3 +31,93 @@ export const AwardRow = ({ count, side, dark, ...props }: AwardRowProps) => (
     ))}
   </layout>
 );
+
+const BREATHE: Clip = { name: 'breathe', seconds: 1.4, loop: true, nodes: { '.': { opacity: [255, 110, 255] } } };
+
+const Breathing = (props: SpriteProps) => (
+  <sprite {...props}>
+    <Animation clips={[BREATHE]} playOnLoad />
+  </sprite>
+);
+
+/** Dims what lies beneath, and puts a sign on it. */
+const Veil = ({ side, sign, ...props }: NodeProps & { side: number; sign: string }) => (
+  <node {...props}>
+    <sprite spriteFrame="theme/round" color="#04204a" opacity={110} size={[side, side]} />
+    <Icon picture={sign} side={side * 0.55} />
+  </node>
+);
+
+/** A `LockAward`: a pass's cell with the marks "get", "lock" and "already_get". */
+export const PassAward = ({ side = 84, dark, children, ...props }: AwardCellProps) => (
+  <node name="passAward" size={[side, side]} {...props}>
+    <LockAward award="award" state="state" />
+    <AwardCell side={side} dark={dark} />
+    <node name="state">
+      <Breathing name="get" spriteFrame="theme/chosen" size={[side + 22, side + 22]} active={false} />
+      <Icon name="lock" picture="theme/lock" side={side * 0.42} at={[-side * 0.38, side * 0.4]} active={false} />
+      <Veil name="already_get" side={side} sign="theme/tick" active={false} />
+    </node>
+    {children}
+  </node>
+);
+
+/** A `ShowAwardBox`: a gift with the score that it needs below. */
+export function StageBox({
+  picture = 'widgets/chest',
+  dark,
+  children,
+  ...props
+}: TagProps<'button'> & { picture?: string; dark?: boolean }) {
+  const Ink = dark ? Outlined : Text;
+  return (
+    <button name="box" size={[76, 76]} onClick={call(ShowAwardBox, 'onClick')} {...props}>
+      <ShowAwardBox p_kljAnim="klj" p_ylj="ylj" p_needScore="needScore" />
+      <node name="klj" active={false}>
+        <Animation clips={[BREATHE]} playOnLoad />
+        <Glow color="#ffb400" size={[140, 140]} />
+        <TurningLight side={130} color="#ffb400" />
+      </node>
+      <Icon picture={picture} side={76} />
+      <Icon name="ylj" picture="theme/tick" side={48} at={[16, -14]} active={false} />
+      <Ink name="needScore" fontSize={typeSizes.body} at={[0, -52]} />
+      {children}
+    </button>
+  );
+}
+
+/** A `ShowAwardPanel`, as wide as its awards; hidden until `onClickShow`. */
+export const AwardPopOver = ({ side = 68, children, ...props }: TagProps<'layout'> & { side?: number }) => (
+  <layout name="awardPanel" padding={14} active={false} {...props}>
+    <Sprite spriteFrame="theme/row-dark" sizeMode="custom" />
+    <Button dips={false} onClick={call(ShowAwardPanel, 'onClick')} />
+    <ShowAwardPanel p_lyNode="cells" p_awardIcon={<Cell side={side} />} />
+    <layout name="cells" gap={8} />
+    {children}
+  </layout>
+);
+
+/** An `AwardPool` of rolling digits. */
+export function PrizePool({
+  digits,
+  height = 56,
+  changType = TurnType.TURN,
+  children,
+  ...props
+}: TagProps<'layout'> & { digits: number; height?: number; changType?: TurnType }) {
+  const size = [Math.round(height * 0.74), height] as const;
+  return (
+    <layout name="pool" gap={4} {...props}>
+      <AwardPool changType={changType} />
+      {Array.from({ length: digits }, (_, place) => (
+        <Well name={`digit${place}`} spriteFrame="theme/cell-dark" size={size}>
+          <AwardScore score="score" />
+          <mask size={[size[0], height - 6]}>
+            <Digits name="score" tone="gold" fontSize={Math.round(height * 0.74)} />
+          </mask>
+        </Well>
+      ))}
+      {children}
+    </layout>
+  );
+}

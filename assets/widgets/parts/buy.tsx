@@ -6,6 +6,9 @@ import {
   grown,
   Icon,
   LEFT,
+  RIGHT,
+  Row,
+  type SpriteProps,
   Text,
   TextButton,
   type ToneName,
@@ -14,8 +17,10 @@ import {
 } from '@game/assets/theme';
 import { BuyBtn } from '@game/client/util/Components/buy/BuyBtn';
 import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
+import { CustomGiftItem } from '@game/client/util/Components/buy/CustomGiftItem';
 import { TicketBtn } from '@game/client/util/Components/buy/TicketBtn';
-import { call, type NodeProps } from '@game/engine';
+import { call, type HandlerCall, type NodeProps } from '@game/engine';
+import { AwardRow } from './awards';
 
 type PriceProps = ButtonProps & { tone?: ToneName; text?: string; icon?: string };
 
@@ -94,4 +99,25 @@ export const CostButton = ({
     />
     {children}
   </TextButton>
+);
+
+/** A `CustomGiftItem`: an upright offer with two rows of two awards. */
+export const GiftOffer = ({
+  title,
+  onBuy,
+  children,
+  ...props
+}: SpriteProps & { title?: string; onBuy?: HandlerCall }) => (
+  <Row name="gift" size={[200, 320]} {...props}>
+    <CustomGiftItem awards="awards" remainTimes="remainTimes" buyBtn="buyBtn" />
+    <Text name="title" text={title} fontSize={typeSizes.button} size={[176, 34]} at={[0, 130]} />
+    <node name="awards" at={[0, 28]}>
+      <AwardRow name="1" count={2} side={74} at={[0, 41]} />
+      <AwardRow name="2" count={2} side={74} at={[0, -41]} />
+    </node>
+    <Text text="剩余次数：" fontSize={20} color={colors.faded} anchor={RIGHT} at={[42, -72]} />
+    <Text name="remainTimes" color={colors.good} anchor={LEFT} at={[38, -72]} />
+    <CostButton size={[160, 54]} at={[0, -119]} onClick={onBuy} />
+    {children}
+  </Row>
 );

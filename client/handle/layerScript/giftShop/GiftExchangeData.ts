@@ -13,3 +13,10 @@ export function loadGiftExchange(config: { itemList?: GiftExchangeItem[]; typeNa
   for (const item of config.itemList ?? []) GiftExchangeItemInfoMap.set(item.itemId, item);
   for (const [type, name] of Object.entries(config.typeNames ?? {})) GiftExchangeMainTagMap.set(Number(type), name);
 }
+
+/** How the rows of a fold-out tab lie. */
+export enum SubTagState {
+  NORMAL = 0,
+  FOLD = 1,
+  UNFOLD = 2,
+}

@@ -1,0 +1,3 @@
+import { RuleView } from '@game/assets/widgets/parts/rules';
+
+export default <RuleView name="rule" />;

@@ -1,0 +1,20 @@
+import { adjust, canvas, circle, layers, emoji, lettering, path, under } from '@game/assets/art';
+import { colors, tones } from '@game/assets/theme/tokens';
+
+const CAPTION_SIZE = 25;
+
+const plain = (text: string, fill: string) => lettering(text, CAPTION_SIZE, { fill, edge: 'none' });
+
+export default under('widgets/', {
+  claim: lettering('领取', CAPTION_SIZE, { edge: tones.go.edge }),
+  goto: plain('前往', tones.gold.ink),
+  unfinished: plain('未完成', colors.faded),
+  claimed: plain('已领取', colors.faded),
+  'radio-checked': layers(
+    circle(40, ['#ecd9b4', '#fffefa 0.3'], { stroke: tones.go.bottom }),
+    circle(24, [tones.go.top, tones.go.bottom], { stroke: tones.go.edge, strokeWidth: 1.5 }),
+  ),
+  'radio-disabled': circle(40, [tones.grey.top, tones.grey.rim], { stroke: tones.grey.bottom }),
+  chest: canvas(80, adjust(emoji('wrapped-gift', 68), { shadow: 2 })),
+  arrow: path([20, 14], 'M3 3H17L10 11Z', tones.gold.ink, { stroke: tones.gold.ink, strokeWidth: 3 }),
+});

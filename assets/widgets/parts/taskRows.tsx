@@ -1,0 +1,121 @@
+import {
+  Bar,
+  type ButtonProps,
+  buttonSizes,
+  Caption,
+  colors,
+  grown,
+  LEFT,
+  Rich,
+  RIGHT,
+  Row,
+  type SpriteProps,
+  type ToneName,
+} from '@game/assets/theme';
+import { newTaskItem as NewTaskItem } from '@game/client/util/Components/rows/newTaskItem';
+import { TaskItemC } from '@game/client/util/Components/rows/TaskItemC';
+import { TaskStateButton } from '@game/client/util/Components/rows/TaskStateButton';
+import type { Children, Pair } from '@game/engine';
+import { awardNames, AwardRow } from './awards';
+
+const ROW_HEIGHT = 96;
+const MARGIN = 18;
+const CELL_PITCH = 76;
+const BUTTON_SIZE = grown(buttonSizes.small, 4);
+
+const Face = ({ name, tone, text }: { name: string; tone: ToneName; text: string }) => (
+  <sprite name={name} spriteFrame={`theme/button-${tone}`} size={BUTTON_SIZE} active={false}>
+    <Caption tone={tone} text={text} fontSize={25} at={[0, 3]} />
+  </sprite>
+);
+
+/** A `TaskStateButton` for `setTaskSpirteFrame` with a `GameTaskCommonState` less 1: claim, go, claimed. */
+export const TaskButton = ({ children, ...props }: ButtonProps) => (
+  <button name="taskBtn" spriteFrame="theme/button-go" size={BUTTON_SIZE} {...props}>
+    <TaskStateButton
+      stateSpriteFrames={['widgets/claim', 'widgets/goto', 'widgets/claimed']}
+      stateParentSpriteFrames={['theme/button-go', 'theme/button-gold']}
+    />
+    <sprite name="caption" spriteFrame="widgets/claim" at={[0, 3]} />
+    {children}
+  </button>
+);
+
+/** A `TaskStateButton` for `setTaskState`: unfinished, claim, claimed. */
+export const ClaimButton = ({ children, ...props }: ButtonProps) => (
+  <button name="claimBtn" spriteFrame="theme/button-go" size={BUTTON_SIZE} {...props}>
+    <TaskStateButton stateSpriteFrames={['widgets/unfinished', 'widgets/claim', 'widgets/claimed']} p_kljNode="dot" />
+    <sprite name="caption" spriteFrame="widgets/claim" at={[0, 3]} />
+    <sprite name="dot" spriteFrame="theme/dot" at={[BUTTON_SIZE[0] / 2 - 10, BUTTON_SIZE[1] / 2 - 8]} active={false} />
+    {children}
+  </button>
+);
+
+type TaskRowProps = SpriteProps & { width?: number; awards?: number };
+
+/** The ground, "info", "progressBar" and "awards" of both kinds of row, and a button where `button` puts it. */
+function TaskGround({
+  width = 682,
+  awards = 2,
+  button,
+  children,
+  ...props
+}: TaskRowProps & { button(at: Pair): Children }) {
+  const left = MARGIN - width / 2;
+  const awardsEnd = width / 2 - MARGIN - BUTTON_SIZE[0] - 4;
+  const room = awardsEnd - awards * CELL_PITCH - left - 6;
+  return (
+    <Row name="task" size={[width, ROW_HEIGHT]} {...props}>
+      <Rich
+        name="info"
+        font="font/display"
+        fontSize={23}
+        lineHeight={24}
+        anchor={LEFT}
+        at={[left, 17]}
+        size={[room, 48]}
+      />
+      <Bar text="" size={[Math.min(room, 260), 22]} at={[left + Math.min(room, 260) / 2, -20]} />
+      <AwardRow count={awards} anchor={RIGHT} at={[awardsEnd, 0]} />
+      {button([width / 2 - MARGIN + 4 - BUTTON_SIZE[0] / 2, 0])}
+      {children}
+    </Row>
+  );
+}
+
+/** A `TaskItemC` with room for that many awards. */
+export const TaskRow = ({ awards = 2, children, ...props }: TaskRowProps) => (
+  <TaskGround awards={awards} button={at => <TaskButton at={at} />} {...props}>
+    <TaskItemC
+      p_taskStateBtn="taskBtn"
+      p_progressBar="progressBar"
+      p_progressLabel="progressBar/label"
+      p_richInfoLabel="info"
+      p_award={awardNames(awards)}
+    />
+    {children}
+  </TaskGround>
+);
+
+const StateFaces = (props: ButtonProps) => (
+  <button name="state" size={BUTTON_SIZE} {...props}>
+    <Face name="exchange" tone="go" text="领取" />
+    <Face name="goto" tone="gold" text="前往" />
+    <sprite name="already" spriteFrame="widgets/claimed" at={[0, 3]} active={false} />
+  </button>
+);
+
+/** A `newTaskItem`, whose description has its numbers picked out. */
+export const NewTaskRow = ({ children, ...props }: TaskRowProps) => (
+  <TaskGround button={at => <StateFaces at={at} />} {...props}>
+    <NewTaskItem
+      taskDesc="info"
+      progressBar="progressBar"
+      progressData="progressBar/label"
+      awardLayout="awards"
+      state="state"
+      RichTextColorConfig={{ content: colors.ink, num: colors.bad }}
+    />
+    {children}
+  </TaskGround>
+);

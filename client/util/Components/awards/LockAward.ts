@@ -1,0 +1,32 @@
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import type { Award } from '@game/common/proto';
+import { bind, Node } from '@game/engine';
+import { showOnly } from '../showOnly';
+import { AwardIconComponent } from './AwardIconComponent';
+
+export enum LockAwardEnum {
+  GET = 1,
+  LOCK = 2,
+  ALREADY_GET = 3,
+  GET_LOCK = 4,
+  UNGET_LOCK = 5,
+}
+
+const MARKS: Partial<Record<number, string>> = {
+  [LockAwardEnum.GET]: 'get',
+  [LockAwardEnum.LOCK]: 'lock',
+  [LockAwardEnum.ALREADY_GET]: 'already_get',
+  [LockAwardEnum.GET_LOCK]: 'lock',
+  [LockAwardEnum.UNGET_LOCK]: 'lock',
+};
+
+/** A pass's reward, marked as claimable, locked or claimed. */
+export class LockAward extends WebsocketComponent {
+  award = bind(Node);
+  state = bind(Node);
+
+  initLockAward({ id, count }: Award, state: number): void {
+    this.award.getOrAddComponent(AwardIconComponent).setIcon(id, count);
+    showOnly(this.state, MARKS[state]);
+  }
+}
