@@ -47,7 +47,7 @@ export const propDrops = feature('propDrops', ({ onPlayer, when, state, world })
 
     if (id !== PropId.CRYSTAL || mallOf(seat.player).isOpen) return;
     const tip = countCrystals(seat.player, award.count);
-    seat.room.timers.after(TIP_DELAY_MS, () => seat.push(CmdCode.MALL_OPEN_TIP, buildProto.MallOpenTipResp, tip));
+    world.timers.after(TIP_DELAY_MS, () => seat.push(CmdCode.MALL_OPEN_TIP, buildProto.MallOpenTipResp, tip));
   });
 
   onPlayer(CmdCode.MALL_OPEN, { reply: buildProto.MallOpenResp }, ({ player, reply }) => {

@@ -41,14 +41,16 @@ export class SpecialDeaths {
   catchspeFish(result: Result, ext?: FrameExt | null): void {
     const step = GameUtil.isMyChair(result.charid) ? GameUtil.globalDataInfo.nNewPlayerGuideTypeID : null;
     if (step === FIRST_CATCH_STEP) passFirstCatchStep();
+    const animId = GameUtil.getAddScoreAnimId();
+    if (!ext?.offLineMsg && this.find(result.fishid)) layers.coins()?.expectGain(animId, result.charid, result.totalGetScore);
     takeScore(result);
     tellSeat(result);
 
     const isRoseFinch = Math.abs(result.bulletId) === ConstantVals.SKILL_ROSEFINCHMISSILE;
-    if (isRoseFinch && result.totalGetScore > 0) return this.playRoseFinch(result);
+    if (isRoseFinch && result.totalGetScore > 0) return this.playRoseFinch(result, animId);
     if (ext?.offLineMsg && this.find(result.fishid)) return this.removeSilently(result);
     if (step === SPECIAL_CATCH_STEP) GameUtil.onSendNewPlayerGuideDone(1, SPECIAL_CATCH_STEP + 1);
-    void this.play(result);
+    void this.play(result, animId);
   }
 
   /** The states whose fish died and are here. */
@@ -65,8 +67,7 @@ export class SpecialDeaths {
     return [special, taken.flatMap(state => this.layer.getFishForFishId(state.fishid) ?? [])];
   }
 
-  private playRoseFinch(result: Result): void {
-    const animId = GameUtil.getAddScoreAnimId();
+  private playRoseFinch(result: Result, animId: number): void {
     for (const state of this.getFishSpecialAry(result)) handelOneFish(this.layer, state, false, animId);
     shwoMissileAwardAnimation(result.bulletId, result.charid, result.totalGetScore);
   }
@@ -75,14 +76,14 @@ export class SpecialDeaths {
     for (const { fishid } of [result, ...this.getFishSpecialAry(result)]) this.layer.popFishForFishId(fishid);
   }
 
-  private async play(result: Result): Promise<void> {
+  private async play(result: Result, animId: number): Promise<void> {
     const special = this.find(result.fishid);
     const chain: Chain = {
       result,
       kind: special?.fishType ?? NO_KIND,
       origin: special?.getPostion() ?? { x: ConstantVals.SCREENWIDTH / 2, y: ConstantVals.SCREENHEIGHT / 2 },
       taken: this.getFishSpecialAry(result),
-      animId: GameUtil.getAddScoreAnimId(),
+      animId,
     };
     if (special) special.isDie = true;
     const ids = [...(special ? [result] : []), ...chain.taken].map(({ fishid }) => fishid);

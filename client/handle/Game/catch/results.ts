@@ -104,6 +104,7 @@ function playDeaths(
     const fish = state.fishState && layer.getFishForFishId(state.fishid);
     if (fish) {
       announce(fish, state);
+      layers.coins()?.expectGain(animId, state.charid, state.fishScore);
       layers.effects()?.createSameBombEffect(fish.fishType, fish.getPostion());
       checkIsGreeOrBlueFish(fish.fishType, fish.getPostion());
     }

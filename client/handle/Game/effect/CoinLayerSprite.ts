@@ -12,7 +12,7 @@ import { getCoinCount, getJbpGoldCount, getStartPostionArray, travelSeconds } fr
 import { DelayedCalls } from './coin/DelayedCalls';
 import { FishScoreScript } from './coin/FishScoreScript';
 import { goldJourney, goldPlace } from './coin/jackpotGold';
-import { announceGain, landGain } from './coin/pendingGains';
+import { holdGain, landAllGains, landGain } from './coin/pendingGains';
 
 const COIN_WAIT = 1;
 /** The mode of the coin events in which coins wait before they fly. */
@@ -20,6 +20,8 @@ const WAITING = 1;
 const LABEL_RISE = 100;
 const LABEL_MARGIN = 70;
 const PRIZE_POOL: Point = { x: 1073, y: 420 };
+/** Longer than any show that comes before a catch's coins. */
+const LONGEST_HOLD = 11;
 const NO_FISH = -1;
 
 const cannonLayer = () => GameLayerManger.getLayerScriptForName('CANNONLAYER', 'CannonLayer');
@@ -83,9 +85,7 @@ export class CoinLayerSprite extends ResourceKeepComponent {
     const isMine = GameUtil.isMyChair(chairId);
     const count = getCoinCount(score, multiple);
     const amount = labelScore > 0 ? labelScore : score;
-    const isGain = isMine && animId !== undefined;
-    if (isGain) announceGain(animId, chairId, amount + extra);
-    this.sendCoins(position, this.endOf(chairId), count, chairId, COIN_WAIT, isGain ? animId : undefined);
+    this.sendCoins(position, this.endOf(chairId), count, chairId, COIN_WAIT, animId);
 
     const kind = fishType ?? NO_FISH;
     const effects = GameLayerManger.getLayerScriptForName('SPECIALEFFECTLAYER', 'SpecialEffectLayerScript');
@@ -97,6 +97,13 @@ export class CoinLayerSprite extends ResourceKeepComponent {
     }
     this.addJbpYB(jackpot, multiple, position);
     return true;
+  }
+
+  /** Keeps a win of the player's, in the server's units, off the seat until the first coin with that id lands. */
+  expectGain(animId: number, chairId: number, score: number): void {
+    if (score <= 0 || !GameUtil.isMyChair(chairId)) return;
+    holdGain(animId, chairId, score * PropmultManager.MultRate);
+    this.scheduleOnce(() => landGain(animId, chairId), LONGEST_HOLD);
   }
 
   addCoinFuncToList(callback: () => unknown, delay: number): void {
@@ -122,7 +129,7 @@ export class CoinLayerSprite extends ResourceKeepComponent {
   cleanAllCoin(really = true): void {
     if (!really) return;
     this.coinPool.putAllChildrenToPool(this.coins);
-    for (const { id, chairId } of GameUtil.globalDataInfo._addScoreAnimList) landGain(id, chairId);
+    landAllGains();
   }
 
   private notifyShowBomCoin(score: number, position: Point, chairId: number): void {

@@ -10,6 +10,7 @@ import { act, Animation, events, type Node, type Point } from '@game/engine';
 import { BigWinView } from './bigWin/BigWinView';
 import { BurstMoneyView } from './bigWin/BurstMoneyView';
 import { VeryGoodTipsView } from './bigWin/VeryGoodTipsView';
+import { landAllGains } from './coin/pendingGains';
 import { DeathEffects } from './special/DeathEffects';
 import * as lists from './special/effectLists';
 import { showKillTip } from './special/killTip';
@@ -123,6 +124,9 @@ export class SpecialEffectLayerScript extends DeathEffects {
     view.score = score;
     view.callBack = () => {
       if (fishType === FISHNAMETYPE.LUCKYCARP) wheel?.();
+      landAllGains();
+      // Else the reply would open the bank.
+      GameUtil.globalDataInfo.bQueryGameBankSocre = true;
       GameUtil.queryUserScore();
       view.node.destroy();
     };

@@ -1,5 +1,5 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
-import { AnimationUtil } from '@game/client/util/Components/AnimationUtil';
+import { AnimationUtil } from '@game/client/util/Components/animation/AnimationUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { Animation, bind, Label } from '@game/engine';
@@ -16,6 +16,9 @@ export class bigWinnerScirpt extends ResourceKeepComponent {
     const view = PopDataLayer.of<number | undefined>(this);
     const _addSocre = (view.data ?? 0) * PropmultManager.MultRate;
     void this.p_anim.perform().then(() => view.close());
-    this.scheduleOnce(() => AnimationUtil.playLabelRolling(this.p_scoreLb, 0, _addSocre, COUNT_SECONDS), COUNT_DELAY);
+    this.scheduleOnce(
+      () => AnimationUtil.instance.playLabelRolling(this.p_scoreLb, 0, _addSocre, COUNT_SECONDS),
+      COUNT_DELAY,
+    );
   }
 }

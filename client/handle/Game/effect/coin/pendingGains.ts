@@ -1,25 +1,35 @@
+/** Wins, in display units, that the player owns but the seat doesn't show yet: their coins are on their way. */
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { events } from '@game/engine';
 
-/** Notes a win, in display units, whose coins are on their way. The fish of one catch share an id. */
-export function announceGain(id: number, chairId: number, amount: number): void {
+const pending = () => GameUtil.globalDataInfo._addScoreAnimList;
+
+/** The fish of one catch share an id, and their gains add up. */
+export function holdGain(id: number, chairId: number, amount: number): void {
   const gain = GameUtil.getAddScoreAnimInfoById(id, chairId);
   if (gain) gain.addScore += amount;
-  else
-    GameUtil.globalDataInfo._addScoreAnimList.push({
-      id,
-      chairId,
-      addScore: amount,
-      allScore: GameUtil.userInfo.lUserScore,
-    });
+  else pending().push({ id, chairId, addScore: amount, allScore: GameUtil.userInfo.lUserScore });
 }
 
-/** The first coin of a catch has landed: the seat shows the gain, once. */
-export function landGain(id: number, chairId: number): void {
+export function pendingGainOf(chairId: number): number {
+  return pending().reduce((sum, gain) => (gain.chairId === chairId ? sum + gain.addScore : sum), 0);
+}
+
+/** Ends the wait and answers the amount; 0 if it has ended before. */
+export function takeGain(id: number, chairId: number): number {
   const gain = GameUtil.getAddScoreAnimInfoById(id, chairId);
-  if (!gain) return;
+  GameUtil.globalDataInfo._addScoreAnimList = pending().filter(other => other !== gain);
+  return gain?.addScore ?? 0;
+}
+
+/** Lets the seat show the gain. It is gone afterwards, whether or not a seat took it. */
+export function landGain(id: number, chairId: number): void {
+  if (!GameUtil.getAddScoreAnimInfoById(id, chairId)) return;
   events.emit(ConstantVals.NOTIFYPLAYCANNONSCOREANIM, chairId, id);
-  const session = GameUtil.globalDataInfo;
-  session._addScoreAnimList = session._addScoreAnimList.filter(pending => pending !== gain);
+  takeGain(id, chairId);
+}
+
+export function landAllGains(): void {
+  for (const { id, chairId } of pending()) landGain(id, chairId);
 }

@@ -1,4 +1,4 @@
-import { AnimationUtil } from '@game/client/util/Components/AnimationUtil';
+import { AnimationUtil } from '@game/client/util/Components/animation/AnimationUtil';
 import { bind, Label, Skeleton } from '@game/engine';
 import { ZhuanPanScript } from './ZhuanPanScript';
 
@@ -21,7 +21,7 @@ export class TurntableLayerWingBomTips extends ZhuanPanScript {
   override run(): void {
     super.run();
     // A count that the last run left going gives way to this one.
-    AnimationUtil.playLabelRolling(this.label, this.orginScore, 0);
+    AnimationUtil.instance.playLabelRolling(this.label, this.orginScore, 0);
     this.p_critMultiLb.string = '';
     this.p_bomSkNode.reset();
     this.p_bomSkNode.node.active = false;
@@ -32,6 +32,11 @@ export class TurntableLayerWingBomTips extends ZhuanPanScript {
     this.p_bomSkNode.node.active = true;
     this.p_critMultiLb.string = critText(this.critMulti);
     await this.p_bomSkNode.perform('baozha');
-    AnimationUtil.playLabelRolling(this.label, this.orginScore, Number(this.score) - this.orginScore, COUNT_SECONDS);
+    AnimationUtil.instance.playLabelRolling(
+      this.label,
+      this.orginScore,
+      Number(this.score) - this.orginScore,
+      COUNT_SECONDS,
+    );
   }
 }

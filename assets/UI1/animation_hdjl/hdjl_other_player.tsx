@@ -1,0 +1,3 @@
+import { Reels } from '../parts/Reels';
+
+export default <Reels isMine={false} />;

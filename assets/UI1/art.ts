@@ -1,0 +1,107 @@
+import {
+  adjust,
+  canvas,
+  circle,
+  emoji,
+  fromTable,
+  layers,
+  lettering,
+  plate,
+  rect,
+  sliced,
+  star,
+  tones,
+  under,
+} from '@game/assets/art';
+
+const { gold } = tones;
+const SHINY = ['#ffffff', '#fff3a6 0.3', '#ffc928 0.6', '#f7861c'];
+
+const title = (text: string) => lettering(text, 84, { fill: SHINY, edge: '#8a1c08', shadow: 4 });
+const shine = (text: string) => lettering(text, 84, { fill: '#ffffff', edge: 'none' });
+
+const figure = (glyph: string, size: number, at: readonly [number, number], rotate = 0) =>
+  emoji(glyph, size, { at, rotate, shadow: true });
+const cloud = (x: number) => figure('cloud', 130, [x, -62]);
+
+export default under('UI1/', {
+  'excellent/img/title': title('太棒了'),
+  'excellent/img/title_gx': shine('太棒了'),
+  'excellent/img/gxhd': title('恭喜获得'),
+  'excellent/img/gxhd_gx': shine('恭喜获得'),
+  ...under('res/', {
+    ...under(
+      'title-',
+      fromTable(
+        {
+          riches: '暴富啦',
+          carp: '锦鲤送福',
+          change: '嫦娥献宝',
+          yudi: '玉帝赐福',
+          winner: '大赢家',
+          reels: '幸运倍数',
+          level: '升级啦',
+          spar: '恭喜获得晶石',
+          crystal: '水晶礼券',
+        },
+        title,
+      ),
+    ),
+    ...under('figure-', {
+      riches: layers(
+        figure('money-bag', 130, [-92, -22], 14),
+        figure('money-bag', 130, [92, -22], -14),
+        figure('money-bag', 190, [0, 0]),
+        figure('crown', 84, [6, 98], -8),
+      ),
+      carp: layers(
+        figure('red-envelope', 120, [-96, -20], 16),
+        figure('red-envelope', 120, [96, -20], -16),
+        emoji('fish', 190, { tint: '#ff6a3c', flip: true, shadow: true }),
+      ),
+      good: layers(
+        figure('glowing-star', 90, [-112, -24], 14),
+        figure('glowing-star', 90, [112, -24], -14),
+        figure('thumbs-up', 160, [0, 0]),
+      ),
+      change: layers(
+        circle(200, { radial: ['#fffbe0', '#ffe680'] }, { glow: '#fff3a6' }),
+        figure('woman-fairy-light', 170, [0, 4]),
+        cloud(-96),
+        cloud(96),
+        figure('rabbit', 76, [112, -4]),
+      ),
+      yudi: layers(figure('man-mage-light', 180, [0, 4]), cloud(-96), cloud(96)),
+      winner: figure('trophy', 190, [0, 0]),
+      dragon: figure('dragon-face', 76, [0, 0]),
+    }),
+    scorePlate: plate(
+      [200, 92],
+      { ...tones.red, top: '#e2402f', bottom: '#8f1218', edge: '#5a0a0c', rim: gold.top },
+      { corner: 44, rim: 5, foot: 5, shadow: 5, gloss: 0.14 },
+    ),
+    cabinet: plate(
+      [160, 160],
+      { ...tones.purple, rim: gold.top },
+      { corner: 34, rim: 6, foot: 6, shadow: 6, gloss: 0.1 },
+    ),
+    reel: sliced(
+      rect([60, 120], ['#b98a4a', '#fffdf4 0.25', '#ffffff 0.7', '#b98a4a'], {
+        corner: 14,
+        stroke: gold.edge,
+        strokeWidth: 3,
+      }),
+      14,
+    ),
+    medal: canvas(
+      210,
+      star(206, [gold.rim, gold.top, gold.bottom], { points: 12, inner: 0.8, stroke: gold.edge, strokeWidth: 3 }),
+      circle(
+        138,
+        { radial: [tones.blue.top, tones.blue.bottom, tones.blue.edge] },
+        { stroke: gold.edge, strokeWidth: 3 },
+      ),
+    ),
+    wing: adjust(emoji('wing', 150, { tint: '#ffd75a', shadow: true }), { rotate: -8 }),
+  }),
+});

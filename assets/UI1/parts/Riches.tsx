@@ -1,0 +1,24 @@
+import { BurstMoneyView } from '@game/client/handle/Game/effect/bigWin/BurstMoneyView';
+import { Animation } from '@game/engine';
+import { celebrate, Celebration, Spotlight } from './show';
+
+const SECONDS = 3.4;
+const COUNT = { from: 0.5, until: 2.1 };
+const CLIP = celebrate(
+  SECONDS,
+  [COUNT.until],
+  [
+    [COUNT.from, 'callback1'],
+    [COUNT.until, 'callback2'],
+  ],
+);
+
+/** The burst-money view, under a rain of coins. */
+export const Riches = ({ look }: { look: 'riches' | 'carp' }) => (
+  <node name="riches">
+    <Animation clips={[CLIP]} />
+    <BurstMoneyView p_score="score" p_anim1="." p_anim2="picture" countSeconds={COUNT.until - COUNT.from} />
+    <Spotlight coins={60} seconds={SECONDS} />
+    <Celebration figure={look} title={look} />
+  </node>
+);

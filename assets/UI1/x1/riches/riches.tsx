@@ -1,0 +1,3 @@
+import { Riches } from '../../parts/Riches';
+
+export default <Riches look="riches" />;

@@ -1,0 +1,3 @@
+import { SparRoller } from '../parts/SparRoller';
+
+export default <SparRoller places={6} />;

@@ -1,0 +1,3 @@
+import { Rubble } from './parts/sprays';
+
+export default <Rubble burst={12} />;

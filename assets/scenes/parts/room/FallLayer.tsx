@@ -1,0 +1,89 @@
+import { Glow, Icon, Outlined, Rays, Rich, TextButton, Toast } from '@game/assets/theme';
+import { CrystalTipsItemView } from '@game/client/handle/Game/effect/crystal/CrystalTipsItemView';
+import { CrystalTipsView } from '@game/client/handle/Game/effect/crystal/CrystalTipsView';
+import { FallIconItemView } from '@game/client/handle/Game/effect/drop/FallIconItemView';
+import { FallLampTipsView } from '@game/client/handle/Game/effect/drop/FallLampTipsView';
+import { PropFallLayer } from '@game/client/handle/Game/effect/PropFallLayer';
+import { PropId } from '@game/common/data/props';
+import { Animation, call, type Clip, ease } from '@game/engine';
+import { Layer } from './Layer';
+
+const DROP_SECONDS = 1.5;
+
+const DROP: Clip = {
+  name: 'drop',
+  seconds: DROP_SECONDS,
+  nodes: {
+    '.': {
+      scale: [
+        [0, 0.2],
+        [0.3, 1.2, ease.backOut],
+      ],
+    },
+  },
+  events: [[DROP_SECONDS, 'callback']],
+};
+
+const BOUNCE: Clip = {
+  name: 'bounce',
+  seconds: 0.8,
+  nodes: {
+    '.': {
+      y: [
+        [0, 0],
+        [0.25, 60, ease.quadOut],
+        [0.5, 0, ease.quadIn],
+        [0.65, 16, ease.quadOut],
+        [0.8, 0, ease.quadIn],
+      ],
+    },
+  },
+};
+
+const fallIcon = (
+  <node name="fallIcon">
+    <Animation clips={[DROP]} />
+    <FallIconItemView />
+    <node name="drop_diamond">
+      <Animation clips={[BOUNCE]} />
+      <Glow name="bag_drop_l" size={[110, 110]} blend="add" />
+      <Rays name="bag_drop_l2" size={[140, 140]} blend="add" />
+      <Icon name="bag_20000" side={56} />
+      <sprite name="bg" spriteFrame="fish/texiao/band" size={[130, 22]} at={[0, -40]} />
+      <Outlined name="lb" fontSize={17} at={[0, -40]} />
+    </node>
+  </node>
+);
+
+const LampTip = () => (
+  <Toast name="lampTip" size={[190, 48]} at={[930, 118]}>
+    <FallLampTipsView />
+    <Icon picture={`fish/bag/icon/${PropId.LAMP}`} side={44} at={[-64, 2]} />
+    <Outlined text="获得了神灯" at={[20, 0]} />
+  </Toast>
+);
+
+const button = { size: [126, 50], at: [218, 0] } as const;
+
+const CrystalTips = () => (
+  <node name="crystalTips" at={[568, 170]}>
+    <CrystalTipsView p_tipsNode="panel" />
+    <sprite name="panel" spriteFrame="theme/row-dark" size={[600, 92]} active={false}>
+      <CrystalTipsItemView p_title="title" p_content="content" p_okBtn="ok" p_nowOpenBtn="open" />
+      <Icon picture={`fish/bag/icon/${PropId.CRYSTAL}`} side={68} at={[-252, 0]} />
+      <Rich name="title" anchor={[0, 0.5]} at={[-210, 16]} size={[356, 30]} wrap={false} />
+      <Rich name="content" anchor={[0, 0.5]} at={[-210, -16]} size={[356, 30]} wrap={false} />
+      <TextButton name="ok" text="知道了" tone="gold" {...button} onClick={call(CrystalTipsItemView, 'closeClick')} />
+      <TextButton name="open" text="立即开启" {...button} onClick={call(CrystalTipsItemView, 'openClick')} />
+    </sprite>
+  </node>
+);
+
+/** Dropped props, and the tips that some of them bring. */
+export const FallLayer = () => (
+  <Layer name="fallLayer">
+    <PropFallLayer p_fallIcon={fallIcon} />
+    <LampTip />
+    <CrystalTips />
+  </Layer>
+);
