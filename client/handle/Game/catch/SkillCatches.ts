@@ -3,6 +3,7 @@ import type { Point } from '@game/engine';
 import { BulletCollisionData } from '../fish/collision/CollisionData';
 import type { Fish } from '../fish/Fish';
 import type { FishLayerScript } from '../fish/FishLayerScript';
+import { probeAt } from './targets';
 
 /** One beat of a cannon skin's skill. Skills that cover the whole sea give no place. */
 export interface SkillTick {
@@ -46,5 +47,5 @@ export class SkillCatches {
 
 function covers({ skillId, chairId, touchPos, bodyR }: SkillTick, fish: Fish): boolean {
   if (!isPlacedSkill(skillId)) return isFullScreenSkill(skillId);
-  return !!touchPos && !!bodyR && fish.hitTest(touchPos, bodyR, BulletCollisionData.getCurrentType(chairId));
+  return !!touchPos && !!bodyR && fish.hitTest(probeAt(touchPos), bodyR, BulletCollisionData.getCurrentType(chairId));
 }

@@ -42,7 +42,8 @@ export class SpecialDeaths {
     const step = GameUtil.isMyChair(result.charid) ? GameUtil.globalDataInfo.nNewPlayerGuideTypeID : null;
     if (step === FIRST_CATCH_STEP) passFirstCatchStep();
     const animId = GameUtil.getAddScoreAnimId();
-    if (!ext?.offLineMsg && this.find(result.fishid)) layers.coins()?.expectGain(animId, result.charid, result.totalGetScore);
+    if (!ext?.offLineMsg && this.find(result.fishid))
+      layers.coins()?.expectGain(animId, result.charid, result.totalGetScore);
     takeScore(result);
     tellSeat(result);
 

@@ -6,6 +6,7 @@ import type { Fish } from '../fish/Fish';
 import type { FishLayerScript } from '../fish/FishLayerScript';
 import { WingCommonConfig } from '../wing/WingConstanVals';
 import { pushCatch } from './catchRequests';
+import { probeAt } from './targets';
 
 /** A bullet, or whatever else strikes fish, at the moment of a test. */
 export interface Strike {
@@ -32,7 +33,7 @@ const NEVER_FLASH = new Set<number>([FISHNAMETYPE.PIRATESSHIP, FISHNAMETYPE.POSE
  * Runs for every bullet thirty times a second, so a miss allocates nothing.
  */
 export function hitTest(layer: FishLayerScript, shot: Shot, at: Point): boolean {
-  const touched = touchedBy(layer, shot, at);
+  const touched = touchedBy(layer, shot, probeAt(at));
   if (!touched) return false;
   const caught: Fish[] = [];
   if (strikeAll(layer, touched, shot, caught)) return true;
@@ -43,7 +44,7 @@ export function hitTest(layer: FishLayerScript, shot: Shot, at: Point): boolean 
 
 /** Appends every fish under the point to `list`. True when a wing took one of them. */
 export function getFishHitTestList(layer: FishLayerScript, list: Fish[], strike: Strike, at: Point): boolean {
-  return strikeAll(layer, fishUnder(layer.fishArray, strike, at) ?? [], strike, list);
+  return strikeAll(layer, fishUnder(layer.fishArray, strike, probeAt(at)) ?? [], strike, list);
 }
 
 export function checkFishShowRedColor(layer: FishLayerScript, chairId: number, kind: number): boolean {

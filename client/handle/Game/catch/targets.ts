@@ -5,6 +5,23 @@ import type { Point, Size } from '@game/engine';
 import { BulletCollisionData, type BulletCollisionType } from '../fish/collision/CollisionData';
 import type { Fish } from '../fish/Fish';
 
+class Probe {
+  x = NaN;
+  y = NaN;
+}
+
+const probe = new Probe();
+
+/**
+ * The point as fish are to be asked about it; valid until the next call. A hit test that meets points of several
+ * classes boxes their numbers, two for every bullet and fish.
+ */
+export function probeAt(point: Point): Point {
+  probe.x = point.x;
+  probe.y = point.y;
+  return probe;
+}
+
 /** Alive and in view, which `size` widens. */
 export function isActivityFish(fish: Fish, size?: Size): boolean {
   return !fish.isDie && MathUtil.isVaildPostion(fish.getPostion(), size);
@@ -16,7 +33,7 @@ export function isActivityFishWithBulletCollisionType(fish: Fish, type: BulletCo
 
 /** Whether a seat's finger lies on the fish. */
 export function isTouched(fish: Fish, point: Point, chairId: number): boolean {
-  return fish.hitTest(point, ConstantVals.BulletRadius[0], BulletCollisionData.getCurrentType(chairId));
+  return fish.hitTest(probeAt(point), ConstantVals.BulletRadius[0], BulletCollisionData.getCurrentType(chairId));
 }
 
 export function lockingTouchHitTest(fishArray: readonly Fish[], point: Point, chairId: number): Fish | null {

@@ -18,8 +18,7 @@ export function touches(
   bullet: Point,
   bulletRadius: number,
 ): boolean {
-  // As a small integer the angle is passed without being boxed.
-  const { sin, cos } = simpleSinCos(Math.round(pose.angle) | 0);
+  const { sin, cos } = simpleSinCos(pose.angle);
   for (let i = 0; i < circles.length; i++) {
     const circle = circles[i];
     const y = isMirrored ? -circle.y : circle.y;

@@ -1,0 +1,268 @@
+import { ConstantVals, CURRROMMTYPE } from '@game/client/util/ConstantVals';
+import { roomLayers } from '@game/client/util/constants/room';
+import { GameLayerManger } from '@game/client/util/GameLayerManger';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { LoginManger } from '@game/client/handle/login/LoginManger';
+import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
+import { ROOM_KINDS } from '@game/common/data/rooms';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { assets, Component, events, registerComponents, SpriteFrame, touch } from '@game/engine';
+import { census } from '@game/engine/testing';
+import { type Game, startGame } from '@game/tests/harness';
+import { startRoom } from '@game/tests/harness/room';
+import { afterEach, describe, expect, it, vi } from 'vitest';
+import { FishLayerScript } from './fish/FishLayerScript';
+import { GameSceneHandle } from './GameSceneHandle';
+import { BackgroundLayerScript } from './scene/BackgroundLayerScript';
+import { ChangeBgLayerScript } from './scene/ChangeBgLayerScript';
+
+afterEach(() => void vi.restoreAllMocks());
+
+const shotCount = (game: Game) => game.sent(CmdCode.GAMESERVER_FISHFIRE).length;
+const shows = (game: Game, sea: string) =>
+  game.get(BackgroundLayerScript).bgSprite.spriteFrame === assets.get(`fish/bg/${sea}`, SpriteFrame);
+
+/** Holds a finger down and sweeps it over the sea. */
+async function fireFor(game: Game, seconds: number): Promise<void> {
+  const aim = (second: number) => ({ x: 568 + 300 * Math.sin(second), y: 330 });
+  touch.start(aim(0));
+  for (let second = 1; second <= seconds; second++) {
+    await game.step(1000);
+    touch.move(aim(second));
+  }
+  touch.end(aim(seconds));
+}
+
+async function enterAs(gameType: number, arrange?: () => void): Promise<Game> {
+  const game = await startGame();
+  await game.login();
+  arrange?.();
+  LoginManger.sendGameLgin(ROOM_KINDS[0].serverId, gameType);
+  await game.until(() => game.scene === ConstantVals.GAMESCENENAME);
+  await game.step(500);
+  return game;
+}
+
+describe('setting up', () => {
+  it('registers every layer, all in the coordinates of the room', async () => {
+    await startRoom();
+    const origins = Object.values(roomLayers).map(name => GameLayerManger.getLayerForName(name)?.worldPosition);
+    expect(origins).toEqual(Array(20).fill({ x: 0, y: 0 }));
+    expect(GameUtil._currRoomType).toBe(CURRROMMTYPE.XINSHOU);
+  });
+
+  it.each([
+    ['an arena', ConstantVals.GAME_TYPE_ARENA, [1, 0], false],
+    ['a match, even without its board', ConstantVals.GAME_TYPE_MATCH, [0, 1], false],
+    ['the world boss', ConstantVals.GAME_TYPE_WORLD_BOSS, [1, 0], true],
+  ])('asks for a seat in %s', async (_, gameType, requests, hasSkills) => {
+    const game = await enterAs(gameType);
+    const commands = [CmdCode.GAMESERVER_ENTERROOM_BYMOBILE, CmdCode.GAME_SERVER_MATCH_SIT_DOWN];
+    expect(commands.map(cmd => game.sent(cmd).length)).toEqual(requests);
+    expect(game.get(GameSceneHandle).skillLayer.active).toBe(hasSkills);
+  });
+
+  it('offers the way back when the north-sea battle cannot be loaded', async () => {
+    const game = await enterAs(ConstantVals.GAME_TYPE_NORTHSEAMONSTER);
+    await game.until('房间加载失败，请稍后再试');
+    expect(game.sent(CmdCode.GAMESERVER_ENTERROOM_BYMOBILE)).toEqual([]);
+  });
+
+  it('attaches each energy play once, in the order of the icons', async () => {
+    class BannanConfig extends Component {}
+    class XunGuaConfig extends Component {}
+    registerComponents(BannanConfig, XunGuaConfig);
+    const icons = [406, 401, 406, 7].map(type => buildProto.LoginServerSideIcon.create({ type }));
+    const game = await enterAs(ConstantVals.GAME_TYPE_NORMAL, () => (GameUtil._activityIconList = icons));
+    const names = game.get(GameSceneHandle).node.components.map(component => component.constructor.name);
+    expect(names.filter(name => name.endsWith('Config'))).toEqual(['BannanConfig', 'XunGuaConfig']);
+  });
+});
+
+describe('a stay', () => {
+  it("keeps the player's score equal to the server's through a minute of fire", async () => {
+    const { game } = await startRoom({ director: true, robots: true });
+    await fireFor(game, 60);
+    await game.step(12_000);
+    await game.quiet();
+    expect(game.received(CmdCode.GAMESERVER_FISHCATCHFISH).length).toBeGreaterThan(5);
+    expect(GameUtil.userInfo.lUserScore).toBe(game.player.wallet.score);
+    expect(GameUtil.userInfo.experience).toBe(game.player.record.experience);
+  });
+
+  it('goes on after a lost connection, in the same scene', async () => {
+    const { game, fishLayer, bullets } = await startRoom({ director: true, robots: true });
+    await fireFor(game, 8);
+    const oldIds = fishLayer.fishArray.map(fish => fish.fishId);
+    game.cut();
+    await game.until(() => game.received(CmdCode.GAMESERVER_ENTERROOM_BYMOBILE).length === 2);
+    await game.step(6000);
+
+    expect(game.get(FishLayerScript)).toBe(fishLayer);
+    expect(fishLayer.fishArray.length).toBeGreaterThan(5);
+    expect(oldIds.filter(id => fishLayer.getFishForFishId(id))).toEqual([]);
+    const count = () =>
+      [CmdCode.GAMESERVER_FISHCATCHFISH, CmdCode.GAMESERVER_FISHFIREOTHER].map(cmd => game.received(cmd).length);
+    const before = count();
+    await fireFor(game, 15);
+    await game.until(() => bullets.bulletCountMy === 0, 30_000);
+    await game.quiet();
+    expect(count().map((now, i) => now > before[i])).toEqual([true, true]);
+    expect(GameUtil.userInfo.lUserScore).toBe(game.player.wallet.score);
+  });
+
+  it('leaves nothing behind, even in the middle of a wave', async () => {
+    const game = await startGame({ director: true, robots: true });
+    await game.login();
+    const visit = async () => {
+      await game.enterRoom();
+      await fireFor(game, 12);
+      game.world.rooms.seatOf(game.player)?.room.director.changeScene();
+      await game.step(1000);
+      WebSocketUtil.closeGameSocket();
+      game.emptyScene(ConstantVals.HALLSCENENAME);
+      await game.step(15_000);
+      return census();
+    };
+    const first = await visit();
+    expect(await visit()).toEqual(first);
+    expect(game.world.rooms.seatOf(game.player)).toBeUndefined();
+  });
+});
+
+describe('the sea', () => {
+  it('warns of a formation at once and again for the last three seconds', async () => {
+    const { game } = await startRoom();
+    const { children: warnings } = game.get('contentLayer');
+    await game.push(CmdCode.GAMESERVER_ALARM_CHANGESCENE, buildProto.GameServerChangeSceneAlarmResp, {
+      leftTimeSeconds: 10,
+    });
+    const seen = [];
+    for (const ms of [1000, 4000, 3000, 3000]) {
+      await game.step(ms);
+      seen.push(warnings.length);
+    }
+    expect(seen).toEqual([1, 0, 1, 0]);
+  });
+
+  it('changes under a wave that holds the fire, sweeps the old fish away and brings a formation', async () => {
+    const { game, seat, fishLayer, place } = await startRoom();
+    const { fishId } = await place(12, { x: 300, y: 300 });
+    seat.room.director.changeScene();
+    await game.until('seawave', 3500);
+    await game.tap({ x: 568, y: 330 });
+    expect(shotCount(game)).toBe(0);
+
+    await game.step(2500);
+    expect([game.find('seawave'), fishLayer.getFishForFishId(fishId), shows(game, 'bg3')]).toEqual([
+      undefined,
+      null,
+      true,
+    ]);
+    expect(fishLayer.fishArray.length).toBeGreaterThan(20);
+    await game.tap({ x: 568, y: 330 });
+    expect(shotCount(game)).toBe(1);
+  });
+
+  it('changes even if the wave cannot be loaded', async () => {
+    const { game } = await startRoom();
+    const changer = game.get(ChangeBgLayerScript);
+    vi.spyOn(changer, 'spawn').mockResolvedValue(null);
+    const onCrossed = vi.fn();
+    void changer.changeScene(onCrossed);
+    await game.until(() => onCrossed.mock.calls.length > 0 && shows(game, 'bg3'));
+  });
+
+  it("lends itself to the private instance and returns to the room's own picture", async () => {
+    const { game } = await startRoom();
+    const { bgSprite } = game.get(BackgroundLayerScript);
+    const own = bgSprite.spriteFrame;
+    for (const [index, sea] of [
+      [7, 'bgExtra'],
+      [12, 'bg1'],
+    ] as const) {
+      events.emit(ConstantVals.NOTIFY_CHANGE_BACKGROUND, index);
+      await game.until(() => shows(game, sea));
+    }
+    events.emit(ConstantVals.NOTIFY_CHANGE_BACKGROUND, 7);
+    events.emit(ConstantVals.NOTIFY_RESET_BACKGROUND);
+    await game.step(100);
+    expect(bgSprite.spriteFrame).toBe(own);
+  });
+
+  it.each([
+    [true, 'bgshake'],
+    [{ small: true, caishen: true }, 'bgshake_small'],
+    [{ blackHole: true }, 'bg_heidong_shake'],
+  ])('shakes for %j and comes to rest where it was', async (request, clip) => {
+    const { game } = await startRoom();
+    const [shaker] = game.get(GameSceneHandle).p_sceneShake;
+    events.emit(ConstantVals.GAME_SCENE_SHAKE, request);
+    expect(shaker.isPlaying(clip)).toBe(true);
+    await game.step(2100);
+    expect(Math.hypot(shaker.node.x, shaker.node.y)).toBe(0);
+  });
+});
+
+describe('prompts', () => {
+  it('follows a recommendation only when it was asked for in order to move', async () => {
+    const { game } = await startRoom();
+    const enter = vi.spyOn(LoginManger, 'sendGameLgin').mockReturnValue();
+    const [here, other] = ROOM_KINDS;
+    const recommend = (h5RoomName: string) =>
+      game.push(CmdCode.GAMEROOM_RECOMMEND, buildProto.RecommendRoomResp, { h5RoomName });
+    await recommend(other.name);
+    GameUtil._goToRoom = true;
+    for (const name of ['没有', other.name, here.name]) await recommend(name);
+    await game.until('您当前已在房间内!');
+    expect(enter.mock.calls).toEqual([[other.serverId, ConstantVals.GAME_TYPE_NORMAL, other.name]]);
+  });
+
+  it("shows the other player's raffle for its time, and leaves its characters in line", async () => {
+    const { game } = await startRoom();
+    const { prizePoolTipNode, prizePoolTipArr } = game.get(GameSceneHandle);
+    const raffle = () => game.push(CmdCode.JU_BAO_PEN_RAFFLEING, buildProto.JuBaoPenRafflingMsg, { disappearDelay: 5 });
+    await raffle();
+    await game.step(100);
+    expect([prizePoolTipNode.active, prizePoolTipArr[0].node.y > 0]).toEqual([true, true]);
+    await raffle();
+    await game.step(5100);
+    expect([prizePoolTipNode.active, ...prizePoolTipArr.map(({ node }) => Math.round(node.y))]).toEqual([
+      false,
+      0,
+      0,
+      0,
+      0,
+      0,
+    ]);
+  });
+
+  it('opens the dragon palace for an octopus with free draws only', async () => {
+    const { game } = await startRoom();
+    const opened = vi.spyOn(PopLayerManger, 'popView');
+    for (const freeCount of [0, 2]) {
+      await game.push(CmdCode.DUO_BAO_OCTOPUS_DEAD, buildProto.DuoBaoPushOctopusDeadResp, { freeCount, level: 3 });
+    }
+    await game.step(1400);
+    expect(opened.mock.calls).toEqual([[ViewConstantVals.DRAGONTREASUREANI]]);
+    expect(GameUtil.globalDataInfo.nShowGameDragonTreasureLv).toBe(3);
+  });
+
+  it.each([
+    [1, -1, []],
+    [1, 203, [204]],
+    [1, 223, [225]],
+    [1, 104, [104]],
+    [2, 1, [2]],
+    [2, 5, []],
+  ])('takes guide %i up again at step %i', async (useType, step, asked) => {
+    await startRoom();
+    const ask = vi.spyOn(LoginManger, 'onDealNewPlayerGuide').mockReturnValue();
+    GameUtil.globalDataInfo._newPlayerGuideVersionResp = buildProto.Newbie3GuideStatus.create({ useType });
+    GameUtil.globalDataInfo.nNewPlayerGuideTypeID = step;
+    events.emit(ConstantVals.LOGINGAMESCUESS);
+    expect(ask.mock.calls.flat()).toEqual(asked);
+  });
+});
