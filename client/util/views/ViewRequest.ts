@@ -41,7 +41,6 @@ const LAZY_START = act.sequence(
   act.delay(0.1),
   act.call(node => node.releaseComponents()),
 );
-const NOT_BUILT_YET = '敬请期待';
 
 /** The life of one request for a view: waiting, loading, on screen, gone. */
 export class ViewRequest<Result> implements OpenView {
@@ -88,7 +87,7 @@ export class ViewRequest<Result> implements OpenView {
     const { name, path } = this.descriptor;
     if (!assets.exists(path, Prefab)) {
       log.info('资源找不到', name, path);
-      if (this.byPlayer) void ResourceLoadUtil.openTipsSml(NOT_BUILT_YET, { isShielding: false });
+      if (this.byPlayer) ResourceLoadUtil.tellNotBuiltYet();
       return null;
     }
     if (isAnyViewClosing() && !(await closingViewsGone())) log.warn('==========我走的超时逻辑===========', name);

@@ -1,0 +1,97 @@
+import {
+  adjust,
+  alpha,
+  bubble,
+  canvas,
+  circle,
+  clip,
+  emblem,
+  emoji,
+  fromTable,
+  glow,
+  layers,
+  path,
+  type Picture,
+  plate,
+  rays,
+  rect,
+  type Size,
+  sparkle,
+  type ToneName,
+  tones,
+  under,
+} from '@game/assets/art';
+
+const CARD: Size = [188, 344];
+const CORNER = 26;
+
+/** A window into a sea of that tone: light from above, hills below, and what grows on them. */
+function card(tone: ToneName, ornament: string): Picture {
+  const { edge, bottom, rim } = tones[tone];
+  const hills = (data: string, fill: string[]) => path(CARD, data, fill);
+  const scenery = canvas(
+    CARD,
+    rays(400, '#ffffff', { at: [0, 70], opacity: 0.3 }),
+    glow(230, '#ffffff', { at: [0, 70], opacity: 0.55 }),
+    emoji(ornament, 54, { at: [-64, 2] }),
+    emoji(ornament, 40, { at: [68, -2], flip: true }),
+    hills('M0 186Q46 168 96 184T188 178V344H0Z', [bottom, edge]),
+    hills('M0 204Q60 216 110 202T188 206V344H0Z', [alpha(edge, 0.35), alpha(edge, 0.7)]),
+    adjust(bubble(18), { at: [-66, 128] }),
+    adjust(bubble(11), { at: [-52, 148] }),
+    adjust(bubble(14), { at: [68, 104] }),
+    adjust(sparkle(26), { at: [60, 142] }),
+  );
+  const face: Size = [CARD[0] - 6, CARD[1] - 11];
+  return canvas(
+    [CARD[0] + 12, CARD[1] + 24],
+    plate(CARD, tone, { corner: CORNER, rim: 3, foot: 5, gloss: 0, shadow: 3 }),
+    clip(scenery, rect(face, '#fff', { corner: CORNER - 3, at: [0, 2.5] })),
+    rect([CARD[0], CARD[1] - 5], 'none', { corner: CORNER, stroke: rim, strokeWidth: 3.5, at: [0, 2.5] }),
+  );
+}
+
+const ORNAMENTS = {
+  teal: 'herb',
+  blue: 'coral',
+  purple: 'spiral-shell',
+  orange: 'gem-stone',
+  red: 'fire',
+  navy: 'gear',
+};
+
+const hero = (glyph: string | Picture) =>
+  canvas(170, adjust(typeof glyph === 'string' ? emoji(glyph, 144) : glyph, { outline: '#ffffff', shadow: 4 }));
+
+const HEROES = {
+  xinshou: 'tropical-fish',
+  baipao: 'shark',
+  qianpao: 'octopus',
+  wanpao: 'dragon',
+  mecha: 'robot',
+  classic: 'spouting-whale',
+  arena: 'trophy',
+  bossPlay: 'ogre',
+  season: 'sports-medal',
+  godWar: emblem('trident', 144, { tone: 'gold' }),
+  fourSymbols: 'dragon-face',
+  saiyu: 'fish',
+  shuiguoji: 'slot-machine',
+};
+
+const edgeLight = (y: number) => rect([1386, 2], { across: ['#7fd6ff00', '#7fd6ffcc', '#7fd6ff00'] }, { at: [0, y] });
+
+export default under('/fish/room/res/', {
+  ...under(
+    'card-',
+    Object.fromEntries(Object.entries(ORNAMENTS).map(([tone, glyph]) => [tone, card(tone as ToneName, glyph)])),
+  ),
+  ...under('hero-', fromTable(HEROES, hero)),
+  topBar: canvas([1386, 66], rect([1386, 66], ['#062a5ce6', '#0d4f8fb3']), edgeLight(-32)),
+  floor: rect([64, 120], ['#03173800', '#031738cc 0.55', '#031738f2']),
+  headGround: circle(78, { radial: ['#bfe9ff', '#3f9ee0'] }),
+  pearl: layers(
+    glow(150, '#ffe680', { opacity: 0.7 }),
+    circle(92, { radial: ['#fff8d6', '#ffc93c 0.75', '#e08a12'] }, { stroke: '#fff3c0', strokeWidth: 3 }),
+  ),
+});

@@ -1,0 +1,3 @@
+import { Middle } from './parts/Middle';
+
+export default <Middle name="middle" />;

@@ -1,0 +1,119 @@
+import { Caption, Card, colors, Icon, IconButton, Outlined, tones } from '@game/assets/theme';
+import { HallMiddleHandler } from '@game/client/handle/hall/middle/HallMiddleHandler';
+import { HallMidleScript } from '@game/client/handle/hall/middle/HallMidleScript';
+import { RoomItemClickScript } from '@game/client/handle/hall/rooms/RoomItemClickScript';
+import { call, type NodeProps, Skeleton, type TagProps } from '@game/engine';
+import { Poster, POSTER_SIZE, type PosterLook } from './Poster';
+import { RoomTiles } from './RoomTiles';
+
+const MODES = {
+  classic: { tone: 'teal', title: '经典捕鱼', promise: '四大渔场任你挑' },
+  season: { tone: 'blue', title: '赛季渔场', promise: '冲段位 赢好礼' },
+  godWar: { tone: 'navy', title: '诸神之战', promise: '选择你的阵营' },
+  fourSymbols: { tone: 'purple', title: '四圣场', promise: '青龙玄鸟现身' },
+  arena: { tone: 'orange', title: '竞技场', promise: '一较高下' },
+  bossPlay: { tone: 'red', title: 'BOSS狂欢', promise: '瓜分巨额奖池' },
+} as const satisfies Record<string, PosterLook & { promise: string }>;
+
+type EntryProps = TagProps<'button'> & { mode: keyof typeof MODES };
+
+const SMALL_SIZE = [196, 108] as const;
+
+/** The arena's entry hears its own taps, since it may be locked. */
+const clickOf = (mode: string) =>
+  mode === 'arena' ? call(RoomItemClickScript, 'onClickBtn', mode) : call(HallMidleScript, 'onClickBtn', mode);
+
+const ArenaLock = (props: NodeProps) => (
+  <>
+    <RoomItemClickScript arenaUnlockMaskNode="lock" arenaUnlockLvLab="lock/level" />
+    <sprite name="lock" spriteFrame="theme/button-navy" size={[148, 56]} {...props}>
+      <Icon picture="theme/lock" side={28} at={[-48, 4]} />
+      <Outlined name="level" color={colors.gold} at={[-18, 3]} />
+      <Caption tone="navy" text="级解锁" fontSize={20} at={[28, 3]} />
+    </sprite>
+  </>
+);
+
+const FourSymbols = (props: NodeProps) => (
+  <node name="skeleton" {...props}>
+    <Skeleton />
+  </node>
+);
+
+function BigEntry({ mode, ...props }: EntryProps) {
+  const { tone, title, promise } = MODES[mode];
+  return (
+    <button name={mode} size={POSTER_SIZE} active={false} onClick={clickOf(mode)} {...props}>
+      <Poster tone={tone} title={title} hero={mode === 'fourSymbols' ? undefined : mode} />
+      <Outlined text={promise} fontSize={20} color={colors.gold} outline={tones[tone].edge} at={[0, -68]} />
+      {mode === 'fourSymbols' && <FourSymbols at={[0, 72]} />}
+      {mode === 'arena' && <ArenaLock at={[0, -130]} />}
+    </button>
+  );
+}
+
+function SmallEntry({ mode, ...props }: EntryProps) {
+  const { tone, title } = MODES[mode];
+  return (
+    <button size={SMALL_SIZE} onClick={clickOf(mode)} {...props}>
+      <Card tone={tone} size={SMALL_SIZE} />
+      {mode === 'fourSymbols' ? (
+        <FourSymbols at={[-50, 4]} scale={0.5} />
+      ) : (
+        <Icon picture={`fish/room/res/hero-${mode}`} side={88} at={[-50, 4]} />
+      )}
+      <Outlined text={title} fontSize={26} size={[96, 34]} outline={tones[tone].edge} at={[40, 16]} />
+      {mode === 'arena' && <ArenaLock at={[36, -22]} scale={0.75} />}
+    </button>
+  );
+}
+
+/** The hall's main area. */
+export const Middle = ({ name }: { name: string }) => (
+  <node name={name}>
+    <HallMidleScript
+      roomTiles="roomNode"
+      classicEntry="entries"
+      p_bigArenaNode="arena"
+      p_bigBossNode="bossPlay"
+      p_rightSmallParentNode="contests"
+      p_rightSmalNodeAry={['arenaSml', 'bossSml']}
+      p_bigSjNode="season"
+      p_bigSscNode="fourSymbols"
+      p_sscSk="fourSymbols/skeleton"
+      p_BigGodWarNode="godWar"
+      p_smallSjAndSscNode="specialRooms"
+      p_smallSscSk="ss/skeleton"
+    />
+    <RoomTiles returnMode="" active={false} />
+    <layout name="entries" type="row" gap={16} active={false}>
+      <BigEntry mode="classic" active />
+      <BigEntry mode="season" />
+      <BigEntry mode="fourSymbols" />
+      <BigEntry mode="godWar" />
+      <layout name="specialRooms" type="column" gap={10} active={false}>
+        <SmallEntry name="sj" mode="season" />
+        <SmallEntry name="godwarSml" mode="godWar" />
+        <SmallEntry name="ss" mode="fourSymbols" />
+      </layout>
+      <BigEntry mode="arena" />
+      <BigEntry mode="bossPlay" />
+      <layout name="contests" type="column" gap={10} active={false}>
+        <SmallEntry name="arenaSml" mode="arena" />
+        <SmallEntry name="bossSml" mode="bossPlay" />
+      </layout>
+      <layout name="sideEntries" type="column" gap={14}>
+        <HallMiddleHandler p_arenaNode="arenaShortCut" />
+        <IconButton
+          name="redEnvelope"
+          icon="fish/room/btn/redPack"
+          text="赢红包"
+          onClick={call(HallMiddleHandler, 'onClickRedButton')}
+        />
+        <IconButton name="arenaShortCut" icon="fish/room/res/hero-arena" text="竞技场" onClick={clickOf('arena')}>
+          <ArenaLock scale={0.6} at={[0, 6]} />
+        </IconButton>
+      </layout>
+    </layout>
+  </node>
+);

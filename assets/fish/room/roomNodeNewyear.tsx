@@ -1,0 +1,3 @@
+import { RoomTiles } from './parts/RoomTiles';
+
+export default <RoomTiles returnMode="classic" />;

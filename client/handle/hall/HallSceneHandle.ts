@@ -1,0 +1,218 @@
+import { LoginManger } from '@game/client/handle/login/LoginManger';
+import { GameTimeSchedule } from '@game/client/net/GameTimeSchedule';
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { MusicManger } from '@game/client/util/sound/MusicManger';
+import { onPlayersBehalf } from '@game/client/util/views/playerAsked';
+import { ViewConstantVals, type ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type * as Proto from '@game/common/proto';
+import { appState, bind, clock, events, log, Node, Prefab, scenes, Sprite, stage } from '@game/engine';
+import { chooseMode } from './hallEvents';
+import { fillTiles, markFreeDraws } from './rooms/fillTiles';
+import { RoomItemScript } from './rooms/RoomItemScript';
+import * as arrival from './scene/arrival';
+import * as guides from './scene/guideLayers';
+import { HallModes } from './scene/HallModes';
+import { currentSkin, type HallSkin } from './scene/skin';
+import { ask, askActivityIcons, open, session, user } from './shorthands';
+
+const FRAME_RATE = 30;
+const TILES = '/fish/room/roomNodeNewyear';
+const BLOCK_SECONDS = 5;
+const BACKPACK_DELAY_SECONDS = 0.5;
+const NO_CLUB = -1;
+/** Beneath the touch blocker and every view, whichever of them comes first. */
+const SCREEN_ORDER = -2;
+
+/** The hall scene: loads the lobby screen, the middle area and the room tiles, and switches between the hall's modes. */
+export class HallSceneHandle extends WebsocketComponent {
+  content = bind(Node);
+  mainNode = bind(Node);
+  roomNode = bind(Node);
+  fourSymbolsNode = bind(Node);
+  sjNode = bind(Node);
+  godWarNode = bind(Node);
+  mainBG = bind(Sprite);
+  guideNode = bind(Node);
+  forbiddenBG = bind(Node);
+
+  private readonly modes = new HallModes(this);
+  private _checkClassicIsRun = false;
+
+  /** The room list's tiles, and those that the main area shows while it has nothing else. */
+  private get tileSets(): RoomItemScript[] {
+    return [this.roomNode, this.mainNode].flatMap(area => area.getComponentsInChildren(RoomItemScript));
+  }
+
+  override onLoad(): void {
+    log.info('hallscene onload', clock.now());
+    stage.frameRate = FRAME_RATE;
+    arrival.forgetLastScene(this);
+    this.refreshNewYear();
+    this.hearEvents();
+    this.hearReplies();
+    arrival.sendLoadQueries(this);
+    this.node.addComponent(GameTimeSchedule);
+    this.accountSaveImg();
+  }
+
+  override start(): void {
+    if (scenes.current) scenes.current.name = ConstantVals.HALLSCENENAME;
+    this.onSetForbiddenBG(true);
+    arrival.settleIn();
+  }
+
+  override onDestroy(): void {
+    log.info('HallSceneHandle========');
+  }
+
+  querySystemConfig(): void {
+    arrival.querySystemConfig(this);
+  }
+
+  accountSaveImg(): void {
+    arrival.offerAccountCard(this);
+  }
+
+  // ---- Building the hall
+
+  refreshNewYear(): void {
+    const skin = currentSkin();
+    if (skin.background) void this.loadSpriteFrame(skin.background, this.mainBG);
+    if (skin.loadingPicture) void this.loadSpriteFrame(skin.loadingPicture);
+    MusicManger.playBgById(skin.track);
+    void this.loadTopButtomAll(skin);
+  }
+
+  async loadTopButtomAll(skin: HallSkin): Promise<void> {
+    const [screen, middle] = await Promise.all([skin.screen, skin.middle].map(path => this.load(path, Prefab)));
+    if (!this.isValid) return;
+    if (screen) this.content.addChild(screen.instantiate(), SCREEN_ORDER);
+    if (middle) this.mainNode.addChild(middle.instantiate());
+    this.checkClassic();
+    // The rooms are known since the login, so they needn't wait for another reply.
+    await this.showTiles();
+  }
+
+  /** Returns to the mode in which the last hall was left. */
+  checkClassic(): void {
+    if (this._checkClassicIsRun) return;
+    this._checkClassicIsRun = true;
+    const mode = session().hallSelectModelName;
+    if (mode) chooseMode(mode);
+    session().hallSelectModelName = '';
+  }
+
+  async refeshRoom(): Promise<void> {
+    await this.showTiles();
+    if (this.isValid) ask(CmdCode.DUO_BAO_FREE_COUNT_INFO);
+  }
+
+  // ---- Modes
+
+  roomItemClick(choice?: { type?: string }): void {
+    if (choice?.type) this.modes.choose(choice.type);
+  }
+
+  backMain(): void {
+    this.modes.showMainArea();
+  }
+
+  loadSeasonRoomView(): Promise<void> {
+    return this.modes.showSeasonRooms();
+  }
+
+  /** Right after a login the hall takes no touches, until its first pop-ups have started. */
+  onSetForbiddenBG(isBlocked: boolean): void {
+    this.forbiddenBG.active = isBlocked && session().hallBackLogin;
+    if (this.forbiddenBG.active) this.scheduleOnce(() => this.onSetForbiddenBG(false), BLOCK_SECONDS);
+  }
+
+  // ---- Replies
+
+  commendRoomResp(resp: Proto.RecommendRoomResp): void {
+    session().commendRoomResp = resp;
+    if (!GameUtil._goToRoom) return void this.refeshRoom();
+    const room = GameUtil.getRoomInfoForName(resp.h5RoomName);
+    if (room) LoginManger.sendGameLgin(room.gameServerId, ConstantVals.GAME_TYPE_NORMAL, room.roomName);
+  }
+
+  onClubQuery({ id, uid, name }: Proto.LabourUnionInfo): void {
+    ResourceLoadUtil.closeLoadLayer();
+    if (uid === user().dwUserID) session().isChairman = true;
+    if (GameUtil._bClubOpen) return;
+    if (id === NO_CLUB) return this.openForMode(ViewConstantVals.CLUBAPPLY);
+    if (!GameUtil._bFastJoinClub) return this.openForMode(ViewConstantVals.CLUBINFO);
+    GameUtil._bFastJoinClub = false;
+    this.openForMode(ViewConstantVals.CLUBJOINFASTTIP, { clubName: name, type: 'join' });
+  }
+
+  smlGameInfoResp(games: Proto.LoginServerGameKindItemResp): void {
+    ResourceLoadUtil.closeLoadLayer();
+    this.openForMode(ViewConstantVals.SMLGAMELISTNODE, games);
+  }
+
+  dragonRespFreeResp(resp: Proto.DuoBaoGetFreeCountResp): void {
+    session()._dragonTreasureFreeResp = resp;
+    for (const tiles of this.tileSets) markFreeDraws(tiles, resp);
+  }
+
+  // ---- Guides
+
+  onShowGuideLayer(step?: guides.GuideStep): void {
+    if (step) guides.showNewPlayerGuide(this, step);
+  }
+
+  onShowModuleGuide(step: guides.GuideStep): void {
+    guides.showModuleGuide(this, step);
+  }
+
+  sjlqGetGuide(step: guides.GuideStep): Promise<void> {
+    return guides.showPropGuide(this, step);
+  }
+
+  hallConnectClose(): void {
+    this.guideNode.child(guides.NEW_PLAYER_LAYER)?.destroy();
+  }
+
+  private hearEvents(): void {
+    events.on(ConstantVals.REFRESH_ROOM_EVENT, this.refeshRoom, this);
+    events.on(ConstantVals.HALL_UNLOCK_REFRESH, this.showTiles, this);
+    events.on(ConstantVals.HALLROOMITEMCLICK, this.roomItemClick, this);
+    events.on(ConstantVals.HALLBACKMAIN, this.backMain, this);
+    events.on(ConstantVals.LOADINGSCENENAME, this.loadSeasonRoomView, this);
+    events.on(ConstantVals.HALLFORBIDDENBGEVENT, this.onSetForbiddenBG, this);
+    events.on(ConstantVals.HALLGUIDETYPE, this.onShowGuideLayer, this);
+    events.on(ConstantVals.MODULEGUIDEEVENT, this.onShowModuleGuide, this);
+    events.on(ConstantVals.GETSJLQGUIDE, this.sjlqGetGuide, this);
+    events.on(ConstantVals.HALLCONNECTCLOSE, this.hallConnectClose, this);
+    appState.on('keydown', GameUtil.onKeyDown, this);
+  }
+
+  private hearReplies(): void {
+    this.listen(CmdCode.GAMEROOM_RECOMMEND, buildProto.RecommendRoomResp, this.commendRoomResp);
+    this.listen(CmdCode.GET_LABOUR_UNION, buildProto.LabourUnionInfo, this.onClubQuery);
+    this.listen(CmdCode.GAMEINFOOFGAMETYPE, buildProto.LoginServerGameKindItemResp, this.smlGameInfoResp);
+    this.listen(CmdCode.DUO_BAO_FREE_COUNT_INFO, buildProto.DuoBaoGetFreeCountResp, this.dragonRespFreeResp);
+    this.listen(CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD, null, this.onPurchase);
+  }
+
+  private async showTiles(): Promise<void> {
+    await this.spawn(TILES, { parent: this.roomNode, sameName: 'keep' });
+    if (this.isValid) this.tileSets.forEach(fillTiles);
+  }
+
+  private onPurchase(): void {
+    askActivityIcons();
+    events.emit(ConstantVals.PAY_SUCCESS);
+    this.scheduleOnce(GameUtil.sendQueryThinPackInfo, BACKPACK_DELAY_SECONDS);
+  }
+
+  private openForMode(view: ViewDescriptor, data?: unknown): void {
+    if (this.modes.wasChosenByPlayer) onPlayersBehalf(() => open(view, data));
+    else open(view, data);
+  }
+}

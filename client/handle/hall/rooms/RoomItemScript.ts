@@ -1,0 +1,161 @@
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { buildProto, CmdCode, type MechaRoomInfoResp } from '@game/common/proto';
+import { bind, bindAll, Button, type ClickEvent, events, Label, Node, ScrollView } from '@game/engine';
+import { isOn, session, tell, user } from '../shorthands';
+import { enterRoom } from './enterRoom';
+import { MechaEntry, mechaEntryFor, mechaLimitTexts } from './mechaEntry';
+
+const SCORE_CAPTION = '入场限制:';
+const LEVEL_CAPTION = '需达到等级:';
+/** The list takes this room when there is no mecha tile. */
+const MECHA_WIDTH = 215;
+const LOWER_ROOMS_IN_VIEW_X = 140;
+
+/** Each kind's name, and the names of the fields that belong to it. */
+const LOCKABLE_ROOMS = (
+  [
+    ['百炮房', 'baipao', 'bp', 'lockBPNode', 'bLockBaiPaoRoom'],
+    ['千炮房', 'qianpao', 'qp', 'lockQPNode', 'bLockQianPaoRoom'],
+    ['万炮房', 'wanpao', 'wp', 'lockWPNode', 'bLockWanPaoRoom'],
+  ] as const
+).map(([name, long, short, lock, isOpen]) => ({ name, long, short, lock, isOpen }));
+
+/** The tiles of the cannon rooms: their locks and limits, and what a tap on them does. */
+export class RoomItemScript extends WebsocketComponent {
+  xinshouRoomNode = bind(Node);
+  baipaoRoomNode = bind(Node);
+  qianpaoRoomNode = bind(Node);
+  wanpaoRoomNode = bind(Node);
+  xsTipLab = bind(Label);
+  bpTipLab = bind(Label);
+  qpTipLab = bind(Label);
+  wpTipLab = bind(Label);
+  xinshouRoomLimitLab = bind(Label);
+  baipaoRoomLimitLab = bind(Label);
+  qianpaoRoomLimitLab = bind(Label);
+  wanpaoRoomLimitLab = bind(Label);
+  baipaoRoomBtn = bind(Button);
+  qianpaoRoomBtn = bind(Button);
+  wanpaoRoomBtn = bind(Button);
+  lockBPNode = bind(Node);
+  lockQPNode = bind(Node);
+  lockWPNode = bind(Node);
+  roomTypeLabArr = bindAll(Label);
+  /** The hall mode that the player comes back to; empty for tiles in the main area. */
+  returnMode = 'classic';
+
+  xinshouRoomGameServerID = 0;
+  baipaoRoomGameServerID = 0;
+  qianpaoRoomGameServerID = 0;
+  wanpaoRoomGameServerID = 0;
+  /** In the server's units. */
+  xsLimitScore = 0;
+  bpLimitScore = 0;
+  qpLimitScore = 0;
+  wpLimitScore = 0;
+
+  private _mechaRoomData: MechaRoomInfoResp | null = null;
+  private _mechacustomData: MechaEntry | null = null;
+  private _scoreStr = '';
+
+  private get _roomLayout(): Node {
+    return this.node.get('scrollViewList/view/content');
+  }
+
+  /** The four tiles and the mecha's. */
+  get tiles(): Node[] {
+    return [...this._roomLayout.children, this.node.get('mecha')];
+  }
+
+  override onLoad(): void {
+    this.arrange(isOn('feature_mecha'));
+    this.listen(CmdCode.MECHA_ROOM_INFO, buildProto.MechaRoomInfoResp, this.setMechaEnterRoomInfo);
+    events.on(ConstantVals.NOTIFY_CLICKMECHA, this.notifyClickMecha, this);
+  }
+
+  override onEnable(): void {
+    if (isOn('feature_mecha')) this.requestMeChaRoomInfo();
+  }
+
+  onDealLock(): void {
+    const limits = GameUtil.getRoomLevelLimit();
+    const levels = LOCKABLE_ROOMS.map(({ short }) => limits[`${short}UnlockLevel`]);
+    // Before the server has named the levels they all read 0, and a room once opened is never closed.
+    const highestOpen = session().unlockResp ? levels.findLastIndex(level => user().level >= level) : -1;
+    this.xsTipLab.string = SCORE_CAPTION;
+    LOCKABLE_ROOMS.forEach(({ long, short, lock, isOpen: flag }, index) => {
+      const isOpen = (session()[flag] ||= index <= highestOpen);
+      this[lock].active = !isOpen;
+      this[`${short}TipLab`].string = isOpen ? SCORE_CAPTION : LEVEL_CAPTION;
+      this[`${long}RoomLimitLab`].string = isOpen
+        ? GameUtil.privateHouseCheckNumMultiple(this[`${short}LimitScore`])
+        : `${levels[index]}`;
+    });
+  }
+
+  onClickEvent(_event: ClickEvent, roomName: string): void {
+    const lockable = LOCKABLE_ROOMS.find(({ name }) => name === roomName);
+    if (lockable && !session()[lockable.isOpen]) return this.offerFirstCharge(lockable);
+    const serverId = this[`${lockable?.long ?? 'xinshou'}RoomGameServerID`];
+    if (serverId === 0) return;
+    session().hallSelectModelName = this.returnMode;
+    void enterRoom(serverId, ConstantVals.GAME_TYPE_NORMAL, roomName);
+  }
+
+  requestMeChaRoomInfo(): void {
+    this.sendLoginMsg(CmdCode.MECHA_ROOM_INFO);
+  }
+
+  setMechaEnterRoomInfo(room: MechaRoomInfoResp): void {
+    const entry = mechaEntryFor(room, user());
+    const { caption, value } = mechaLimitTexts(room);
+    const tile = this.node.get('mecha');
+    this._mechaRoomData = room;
+    this._mechacustomData = entry;
+    this._scoreStr = `此房间最低需要携带${GameUtil.privateHouseCheckNumMultiple(room.score)}幸运豆`;
+    tile.get('lock').active = entry !== MechaEntry.Allowed;
+    tile.get('tips/tips1', Label).string = caption;
+    tile.get('tips/tips2', Label).string = value;
+    GameUtil.setButtonClickEvent<RoomItemScript>(tile.get('btn', Button), this, 'clickEnterMechaRoom', `${entry}`);
+  }
+
+  clickEnterMechaRoom(_event: ClickEvent | null, entry?: string): void {
+    if (!this._mechaRoomData) return tell('无机甲霸主房间信息');
+    if (this.getAutoBanClick({ banClickInterval: 1 })) return;
+    const refusals: Partial<Record<number, string>> = {
+      [MechaEntry.ScoreTooLow]: this._scoreStr,
+      [MechaEntry.VipTooLow]: 'VIP等级不足',
+      [MechaEntry.PowerTooLow]: '战力不足',
+    };
+    const refusal = refusals[Number(entry)];
+    if (refusal) tell(refusal);
+    else void enterRoom(this._mechaRoomData.serverId, ConstantVals.GAME_TYPE_MECHA);
+  }
+
+  notifyClickMecha(): void {
+    if (this._mechacustomData) this.clickEnterMechaRoom(null, `${this._mechacustomData}`);
+  }
+
+  private arrange(hasMecha: boolean): void {
+    const list = this.node.get('scrollViewList', ScrollView);
+    this.node.get('mecha').active = list.enabled = hasMecha;
+    if (!hasMecha) {
+      const view = list.node.get('view');
+      view.x += MECHA_WIDTH;
+      view.width += MECHA_WIDTH;
+      list.scrollToLeft();
+    } else if (!session().bLockWanPaoRoom) this._roomLayout.x = LOWER_ROOMS_IN_VIEW_X;
+  }
+
+  private offerFirstCharge({ name, short }: (typeof LOCKABLE_ROOMS)[number]): void {
+    if (user().firstChargeDone) return;
+    if (GameUtil.getResourFileIsExist(ViewConstantVals.FIRSTRECHARGE.path)) return GameUtil.popFirstChargeGiftView();
+    // Without the gift's view the usual "coming soon" would be taken to mean the room.
+    const level = GameUtil.getRoomLevelLimit()[`${short}UnlockLevel`];
+    void ResourceLoadUtil.openTipsSml(`达到${level}级即可解锁${name}`, { isShielding: false });
+  }
+}

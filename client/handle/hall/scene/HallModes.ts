@@ -1,0 +1,144 @@
+import { GodWarData } from '@game/client/handle/layerScript/GodWar/GodWarData';
+import { GuideGlobalData } from '@game/client/handle/NewPlayerGuide/GuideGlobalData';
+import { Season5Config } from '@game/client/handle/Season/season_5/Season5Config';
+import { SeasonConstanVals } from '@game/client/handle/Season/SeasonConstanVals';
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { ConstantVals, MODULEGUIDE_LIST } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { playerAsked } from '@game/client/util/views/playerAsked';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { CmdCode } from '@game/common/proto';
+import { events, type Node } from '@game/engine';
+import { arrangeScreen, type HallMode, showBottomButtons } from '../hallEvents';
+import type { HallSceneHandle } from '../HallSceneHandle';
+import { enterRoom } from '../rooms/enterRoom';
+import { ask, open, session, tell, user } from '../shorthands';
+
+const CAMP_SEASON = 5;
+const CLOSED = 0;
+
+/** Switches the hall between its areas, and opens what the other modes stand for. */
+export class HallModes {
+  /** A touch chose the last mode, so the player waits for what its reply opens. */
+  wasChosenByPlayer = false;
+
+  /** Each answers whether the hall is to come back to it. */
+  private readonly modes: Record<HallMode, () => boolean> = {
+    classic: () => this.takeScreen(this.hall.roomNode),
+    fourSymbols: () => this.showFourSymbols(),
+    club: () => this.askForClub(),
+    personal: () => this.openPrivateRooms(),
+    smallGame: () => this.askFromMainArea(CmdCode.GAMEINFOOFGAMETYPE),
+    arena: () => this.openArena(),
+    bossPlay: () => this.enterBossCarnival(),
+    season: () => this.showSeason(),
+    godWar: () => this.showGodWar(),
+  };
+
+  constructor(private readonly hall: HallSceneHandle) {}
+
+  choose(name: string): void {
+    this.wasChosenByPlayer = playerAsked();
+    const isKept = Object.hasOwn(this.modes, name) ? this.modes[name as HallMode]() : true;
+    if (isKept) session().hallSelectModelName = name;
+  }
+
+  showMainArea(): void {
+    this.showOnly(this.hall.mainNode);
+    showBottomButtons(true);
+    session().hallSelectModelName = '';
+  }
+
+  async showSeasonRooms(): Promise<void> {
+    const { seasonResp } = session();
+    if (!seasonResp) return;
+    if (seasonResp.state === CLOSED) return tell(seasonResp.tips);
+    await ResourceLoadUtil.openLoadLayer();
+    await SeasonConstanVals.getHllListNode(this.hall, this.hall.sjNode, () => {
+      this.showOnly(this.hall.sjNode);
+      arrangeScreen({ bVisible: true, isSpecView: true, isShowSeasonIcon: true });
+      events.emit(SeasonConstanVals.SeasonRoomSelectLoading, true);
+    });
+  }
+
+  private showOnly(shown: Node): void {
+    const { mainNode, roomNode, fourSymbolsNode, sjNode, godWarNode } = this.hall;
+    for (const area of [mainNode, roomNode, fourSymbolsNode, sjNode, godWarNode]) area.active = area === shown;
+    GuideGlobalData.ins.bHallMainNodeShow = shown === mainNode;
+  }
+
+  private takeScreen(area: Node): true {
+    this.showOnly(area);
+    arrangeScreen({ bVisible: false });
+    return true;
+  }
+
+  private showFourSymbols(): boolean {
+    if (this.hall.fourSymbolsNode.children.length === 0) {
+      ResourceLoadUtil.tellNotBuiltYet();
+      return false;
+    }
+    this.takeScreen(this.hall.fourSymbolsNode);
+    showBottomButtons(false);
+    return true;
+  }
+
+  private askFromMainArea(cmd: number): true {
+    events.emit(ConstantVals.BACK_ROOM_MAIN);
+    ask(cmd);
+    return true;
+  }
+
+  private askForClub(): boolean {
+    const { popViewList, hallBackLogin } = session();
+    if (popViewList.length === 0 || !hallBackLogin) return this.askFromMainArea(CmdCode.GET_LABOUR_UNION);
+    GameUtil.clearViewList();
+    return false;
+  }
+
+  private openPrivateRooms(): true {
+    this.askFromMainArea(CmdCode.DUO_BAO_FREE_COUNT_INFO);
+    open(ViewConstantVals.PRIVATEHOUSEVIEW);
+    return true;
+  }
+
+  private openArena(): true {
+    GuideGlobalData.ins.bHallMainNodeShow = false;
+    GameUtil.openArenaView();
+    if (!session().bNewPlayerGuide) GameUtil.onSendNewPlayerGuideDone(0, MODULEGUIDE_LIST.OpenArena);
+    return true;
+  }
+
+  private enterBossCarnival(): false {
+    const carnival = session().bossPlayerInfo;
+    if (!carnival?.openNow) return false;
+    const { minEnterScore, minEnterVip, serverId } = carnival;
+    if (user().lUserScore < minEnterScore) tell(`您身上携带的幸运豆不足${minEnterScore}`);
+    else if (user().newUserMemberOrder < minEnterVip) tell(`您的VIP等级不足${minEnterVip}级`);
+    else void enterRoom(serverId, ConstantVals.GAME_TYPE_BOSSPLAY);
+    return false;
+  }
+
+  private showSeason(): boolean {
+    const { seasonResp } = session();
+    if (!seasonResp) return false;
+    const isCampSeason = seasonResp.seasonId === CAMP_SEASON;
+    if (isCampSeason && seasonResp.state !== CLOSED) open(Season5Config.SubViewConfig.HALL_ROOM);
+    else void this.showSeasonRooms();
+    return !(isCampSeason && seasonResp.state === CLOSED);
+  }
+
+  private showGodWar(): boolean {
+    if (!session().godWarRoomInfoResp) return false;
+    void this.loadGodWarRooms();
+    return true;
+  }
+
+  private async loadGodWarRooms(): Promise<void> {
+    await ResourceLoadUtil.openLoadLayer();
+    await GodWarData.getHllListNode(this.hall, this.hall.godWarNode, () => {
+      this.showOnly(this.hall.godWarNode);
+      arrangeScreen({ bVisible: true, isSpecView: true });
+    });
+  }
+}

@@ -1,0 +1,84 @@
+import { GameUtil } from '@game/client/util/GameUtil';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import type { Newbie2PropGuide } from '@game/common/proto';
+import type { Component } from '@game/engine';
+import type { HallSceneHandle } from '../HallSceneHandle';
+import { open, session } from '../shorthands';
+
+/** A step that is due, as the login manager announces it. */
+export interface GuideStep {
+  guideID: number;
+  desc?: string;
+  tipStr?: string;
+  propGuideInfo?: Newbie2PropGuide;
+}
+
+interface NewPlayerGuideLayer extends Component {
+  guideTypeID: number;
+  tipStr?: string;
+  onDealGuideType(): void;
+}
+
+interface ModuleGuideLayer extends Component {
+  onDealGuide(guideID: number, tip?: string, propGuide?: Newbie2PropGuide): void;
+}
+
+interface PropGuideLayer extends Component {
+  _guideID: number;
+  _guideDesc?: string;
+  onShowGuideLayer(): void;
+}
+
+export const NEW_PLAYER_LAYER = 'newPlayerGuide';
+const FOLDER = '/fish/newPlayerGuide';
+const GUIDE_ORDER = 100;
+const ITEM_LIST_GUIDE = 2;
+
+const isWithin = (id: number, first: number, last: number) => id >= first && id <= last;
+const isHallStep = (id: number) => id < 204 || isWithin(id, 10302, 10303);
+const isRoomModule = (id: number) => isWithin(id, 10901, 11402) && !isWithin(id, 11101, 11102);
+const isBagStep = (id: number) => isWithin(id, 10201, 10206);
+const isBagOpen = () => session()._sCurrLayerName.some(({ name }) => name === ViewConstantVals.BAG.name);
+
+export function showNewPlayerGuide(hall: HallSceneHandle, { guideID, desc }: GuideStep): void {
+  const openingId = GameUtil.getCurGuideType() === ITEM_LIST_GUIDE ? 1 : 201;
+  if (guideID === openingId) return open(ViewConstantVals.NEWPLAYERGUIDESTIPONE, { desc });
+  if (!isHallStep(guideID)) return;
+  void runLayer<NewPlayerGuideLayer>(hall, NEW_PLAYER_LAYER, 'NewPlayerGuideLayerScript', layer =>
+    Object.assign(layer, { guideTypeID: guideID, tipStr: desc }).onDealGuideType(),
+  );
+}
+
+export function showModuleGuide(hall: HallSceneHandle, { guideID, tipStr, propGuideInfo }: GuideStep): void {
+  if (guideID < 10_000 || isRoomModule(guideID)) return;
+  void runLayer<ModuleGuideLayer>(
+    hall,
+    'moduleGuide',
+    'ModuleGuideLayerScript',
+    layer => layer.onDealGuide(guideID, propGuideInfo ? '' : tipStr, propGuideInfo),
+    () => !isBagStep(guideID) || isBagOpen(),
+  );
+}
+
+export async function showPropGuide(hall: HallSceneHandle, { guideID, tipStr }: GuideStep): Promise<void> {
+  const place = { parent: hall.guideNode, zIndex: GUIDE_ORDER + 1 };
+  const layer = await hall.spawnScript<PropGuideLayer>(`${FOLDER}/jpbGetGuideProp`, 'GuideUseJBPGetProp', place);
+  if (layer) Object.assign(layer, { _guideID: guideID, _guideDesc: tipStr }).onShowGuideLayer();
+}
+
+/** Runs a step on the layer that is there, or on a new one before it is added. */
+async function runLayer<Layer extends Component>(
+  hall: HallSceneHandle,
+  name: string,
+  script: string,
+  run: (layer: Layer) => void,
+  isStillDue = () => true,
+): Promise<void> {
+  const present = hall.guideNode.child(name)?.getComponent<Layer>(script);
+  if (present) return run(present);
+  const node = await hall.loadPreToNode(`${FOLDER}/${name}`);
+  const layer = node?.getComponent<Layer>(script);
+  if (!layer || !hall.isValid || !isStillDue()) return node?.destroy();
+  run(layer);
+  hall.guideNode.addChild(layer.node, GUIDE_ORDER);
+}
