@@ -9,6 +9,7 @@ import { FishLayer } from './parts/room/FishLayer';
 import { Layer } from './parts/room/Layer';
 import { RAFFLE_CHARACTERS, RaffleTip } from './parts/room/RaffleTip';
 import { BackgroundLayer, ChangeBgLayer } from './parts/room/SeaLayers';
+import { SeatsLayer } from './parts/room/SeatsLayer';
 import { SHAKES } from './parts/room/shakes';
 import { BulletsLayer, NetLayer } from './parts/room/ShotLayers';
 
@@ -55,7 +56,7 @@ export default (
           <NetLayer />
         </Layer>
         <DeathEffectLayers />
-        <Layer name="cannonLayer" />
+        <SeatsLayer />
         <TurntableLayer />
         <CoinLayer />
         <FallLayer />
@@ -74,6 +75,7 @@ export default (
         <Layer name="contentLayer" />
         <Layer name="guideNode" />
       </Layer>
+      <node name="CannonEnterRoomEffLayer" />
     </node>
   </node>
 );

@@ -31,7 +31,7 @@ export function getIsRoomScene(): boolean {
 export function gotoScene(name: string, direct = false, loadingAction?: LoadingAction): void {
   if (!scenes.exists(name)) return log.error(`There is no scene "${name}"`);
   leaveScene();
-  if (direct || !scenes.exists(ConstantVals.LOADINGSCENENAME)) loadDirectly(name);
+  if (direct) loadDirectly(name);
   else loadThroughLoadingScene(name, loadingAction);
 }
 

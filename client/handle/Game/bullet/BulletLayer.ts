@@ -165,11 +165,11 @@ export class BulletLayer extends WebsocketComponent {
   }
 
   /** The net is that of the seat's cannon now, which may not be the one that fired. */
-  private openNet({ chairId: who, cannonStage, node: { x, y } }: Bullets): void {
-    const cannons = layers.cannons();
-    if (!cannons) return;
-    const type = cannons.getCannonTypeForChairId(who);
-    const level = cannons.getCannonLevelForChairId(who);
+  private openNet(bullet: Bullets): void {
+    const { chairId: who, cannonStage } = bullet;
+    const { x, y } = bullet.node;
+    const type = layers.cannons()?.getCannonTypeForChairId(who) ?? bullet.cannonType;
+    const level = layers.cannons()?.getCannonLevelForChairId(who) ?? bullet.cannonLevel;
     events.emit(ConstantVals.ADDFISHNET, { type, level, cannonStage, x, y, who } satisfies NetEvent);
   }
 

@@ -13,6 +13,7 @@ import type { Fish } from '../fish/Fish';
 import type { FishLayerScript } from '../fish/FishLayerScript';
 import { layers } from '../layers';
 import { checkIsGreeOrBlueFish, handelOneFish, startDeadAction } from './deaths';
+import { deathTuning } from './deathTuning';
 import { bomFishDieDelay, lineFishDieDelay, NO_KIND } from './lines';
 import { shwoMissileAwardAnimation } from './missiles';
 import { FIRST_CATCH_STEP, passFirstCatchStep, takeScore, tellSeat } from './results';
@@ -27,8 +28,6 @@ interface Chain {
   animId: number;
 }
 
-const LINES_SECONDS = 1;
-const BOMB_FUSE_SECONDS = 2.83;
 const SPECIAL_CATCH_STEP = 105;
 
 /** Plays the results of special catches: lines leap from the special fish to the others, then they all die. */
@@ -95,16 +94,14 @@ export class SpecialDeaths {
   }
 
   private async buildUp(chain: Chain): Promise<void> {
-    const { kind, taken } = chain;
-    if (kind === FISHNAMETYPE.ALLSCREENBOMFISH) {
+    if (chain.kind === FISHNAMETYPE.ALLSCREENBOMFISH) {
       bomFishDieDelay(...this.fishOf(chain));
-      await this.layer.wait(BOMB_FUSE_SECONDS);
+      await this.layer.wait(deathTuning.p_fish28DieDelayTime);
       return this.drawLines(chain);
     }
-    const hasLines =
-      ONE_ALL_FISH.has(kind) || RED_FISH.has(kind) || (taken.length > 0 && kind !== FISHNAMETYPE.PIRATESSHIP);
-    if (hasLines) this.drawLines(chain);
-    await this.layer.wait(hasLines ? LINES_SECONDS : 0);
+    const seconds = secondsOfLines(chain);
+    if (seconds !== null) this.drawLines(chain);
+    await this.layer.wait(seconds ?? 0);
   }
 
   private drawLines(chain: Chain): void {
@@ -150,4 +147,11 @@ export class SpecialDeaths {
       extras: { wingSkllOneShotKill: result.gameServerFishFishState[0]?.oneShotKill ?? 0 },
     });
   }
+}
+
+/** Null for a chain without lines. */
+function secondsOfLines({ kind, taken }: Chain): number | null {
+  if (ONE_ALL_FISH.has(kind)) return deathTuning.p_oneAllFishDt;
+  if (RED_FISH.has(kind)) return deathTuning.p_redFishDt;
+  return taken.length > 0 && kind !== FISHNAMETYPE.PIRATESSHIP ? deathTuning.p_otherKillFishDt : null;
 }

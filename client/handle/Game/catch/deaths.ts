@@ -7,6 +7,7 @@ import { log, type Point } from '@game/engine';
 import type { Fish } from '../fish/Fish';
 import type { FishLayerScript } from '../fish/FishLayerScript';
 import { layers } from '../layers';
+import { deathTuning } from './deathTuning';
 
 /** What a wheel shows besides the score. */
 interface WheelExtras {
@@ -41,10 +42,7 @@ interface Payout {
   cannonMultiple: number;
 }
 
-/** Seconds from the death to its view. */
-const VIEW_DELAYS = { reels: 1.2, burstMoney: 1.5, veryGood: 0.6, goddess: 1.8, lateWheel: 0.2 };
-
-const NO_COIN_KINDS = new Set<number>([FISHNAMETYPE.LANDGOD, FISHNAMETYPE.BONUS, FISHNAMETYPE.SUNWUKONG]);
+const _unShowCoinFishArray = new Set<number>([FISHNAMETYPE.LANDGOD, FISHNAMETYPE.BONUS, FISHNAMETYPE.SUNWUKONG]);
 const GODDESS_KINDS = new Set<number>([FISHNAMETYPE.CHANGE, FISHNAMETYPE.YUDI]);
 
 /** Plays one state of a result, and answers what it paid, whether or not its fish is still here. */
@@ -155,27 +153,30 @@ function showBigWin(layer: FishLayerScript, kind: number, death: Death, payout: 
   };
 
   if (effects.checkGunLunFish(kind)) {
-    return after(VIEW_DELAYS.reels, () =>
+    return after(deathTuning.reels, () =>
       effects.showMermaidEffectView(chairId, kind, score, cannonMultiple, coins, null, wheel, multiple, total),
     );
   }
   if (isMine && effects.checkBurstMoneyFish(kind)) {
-    return after(VIEW_DELAYS.burstMoney, () => effects.showBurstMoney(String(score), coins, null, wheel, false, kind));
+    return after(deathTuning.p_burstMoneyDt, () =>
+      effects.showBurstMoney(String(score), coins, null, wheel, false, kind),
+    );
   }
   if (isMine && effects.checkVeryGoodFish(kind)) {
-    return after(VIEW_DELAYS.veryGood, () => effects.showVeryGoodView(score, coins, wheel));
+    return after(deathTuning.veryGood, () => effects.showVeryGoodView(score, coins, wheel));
   }
   if (isMine && GODDESS_KINDS.has(kind)) {
-    return after(VIEW_DELAYS.goddess, () => effects.showChangeOrYudiEffect(chairId, kind, score, coins, wheel, null));
+    return after(deathTuning.goddess, () => effects.showChangeOrYudiEffect(chairId, kind, score, coins, wheel, null));
   }
   if (effects.checkIsDelayFish(kind) && kind !== FISHNAMETYPE.WORLDCUP) {
-    return after(VIEW_DELAYS.lateWheel, () => effects.creatDelayTimeFishCb(kind, wheel));
+    return after(deathTuning.lateWheel, () => effects.creatDelayTimeFishCb(kind, wheel));
   }
   return false;
 }
 
 function payPlainly(fish: Fish, { isSingle, base }: Death, { coins, wheel }: Payout): void {
   if (isSingle) wheel();
-  if (base > 0 && !NO_COIN_KINDS.has(fish.fishType))
-    layers.coins()?.addCoinFuncToList(coins, fish.coinFallDelayTime ?? 0);
+  if (base <= 0 || _unShowCoinFishArray.has(fish.fishType)) return;
+  const plainDelay = layers.wheels()?.checkShowZp(fish.fishType) ? 0 : deathTuning.p_normalFishDieCoinDt;
+  layers.coins()?.addCoinFuncToList(coins, fish.coinFallDelayTime || plainDelay);
 }

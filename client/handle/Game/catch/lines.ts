@@ -4,19 +4,17 @@ import type { Point } from '@game/engine';
 import { DeathEffects } from '../effect/special/DeathEffects';
 import type { Fish } from '../fish/Fish';
 import { layers } from '../layers';
+import { deathTuning } from './deathTuning';
 
 export const NO_KIND = -1;
 
-/** Lines that hit nothing, so that a small catch is a spectacle too. */
-const FALSE_LINES = { count: 4, length: 1386 };
-/** The coins of a bomb's victims wait for its view. */
-const BOMB_COIN_SECONDS = 4.83;
+const FALSE_LINE_LENGTH = 1386;
 
 /** Everything stands still while the bomb's fuse burns. */
 export function bomFishDieDelay(bomb: Fish | null, taken: readonly Fish[]): void {
   beginDeath(bomb);
   for (const fish of taken) {
-    fish.coinFallDelayTime = BOMB_COIN_SECONDS;
+    fish.coinFallDelayTime = deathTuning.p_fish28CoinFallDelayTime;
     fish.pretreatmentDie();
   }
 }
@@ -33,7 +31,7 @@ export function lineFishDieDelay(origin: Point, special: Fish | null, taken: rea
     const at = fish.getPostion();
     draw(MathUtil.getCLength(origin, at), MathUtil.getCannoHdAngl(origin, at, true));
   }
-  for (let i = 0; i < FALSE_LINES.count; i++) draw(FALSE_LINES.length, MathUtil.randomA2B(0, 360));
+  for (let i = 0; i < deathTuning.p_falseLineCount; i++) draw(FALSE_LINE_LENGTH, MathUtil.randomA2B(0, 360));
   return taken.length > 0;
 }
 

@@ -4,16 +4,19 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { GAME_TYPES } from '@game/common/ids';
 import { CmdCode } from '@game/common/proto';
 import { type Component, componentClassNamed, type Node, type Prefab } from '@game/engine';
+import { type SwitchableButton, VisibleBtnSharedData } from '../btn/VisibleBtnSharedData';
 import type { CannonLayer } from '../cannon/CannonLayer';
 import type { GameSceneHandle } from '../GameSceneHandle';
 import { layers } from '../layers';
 import { offerFreeDraws } from './prompts';
 
+type Buttons = Partial<Record<SwitchableButton, boolean>>;
+
 /** How a game type differs from the plain room. */
 interface RoomSetup {
   code?: CURRROMMTYPE;
   /** Button groups that it shows or hides. */
-  buttons?: Record<string, boolean>;
+  buttons?: Buttons;
   skills?: 'hidden' | 'leftHidden';
   /** A prefab for the background layer, which loads before the overlay. */
   backdrop?: string;
@@ -92,7 +95,7 @@ export function setUpGameType(scene: GameSceneHandle): void {
   const { gameType } = GameUtil;
   const setup = SETUPS[gameType] ?? {};
   GameUtil._currRoomType = setup.code ?? GameUtil._currRoomType;
-  //BUTTONS
+  showButtons({ activityNode: true, ...setup.buttons });
   if (setup.skills === 'hidden') scene.skillLayer.active = false;
   if (setup.skills === 'leftHidden') layers.skills()?.hideLeftSkillNode(false);
   if (setup.freeDrawKey) offerFreeDraws(setup.freeDrawKey);
@@ -115,6 +118,13 @@ export function setUpRoomKind(): void {
 export function attachPlay(scene: GameSceneHandle, className: string): void {
   const type = componentClassNamed(className);
   if (type) scene.node.addComponent(type);
+}
+
+/** The button layer reads this when it starts. */
+function showButtons(groups: Buttons): void {
+  VisibleBtnSharedData.resetState();
+  for (const [group, isShown] of Object.entries(groups))
+    VisibleBtnSharedData.visibleBtn.set(group as SwitchableButton, isShown);
 }
 
 function attachSidePlays(scene: GameSceneHandle): void {
