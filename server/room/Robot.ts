@@ -1,3 +1,4 @@
+import { CANNON_SKINS, skinIdOf } from '@game/common/data/cannons';
 import { experienceAt } from '@game/common/data/levels';
 import { PropId, score } from '@game/common/data/props';
 import { levelForRoom, SHOTS_PER_SECOND } from '@game/common/data/rooms';
@@ -31,13 +32,16 @@ export class Robot {
 
   /** A made-up player who fits the room. It has no account and is forgotten when it leaves. */
   static makePlayer({ kind, world: { dice, hooks } }: Room): Player {
+    const level = levelForRoom(kind) + dice.integer(1, 8);
+    const skins = CANNON_SKINS.filter(skin => (skin.level ?? Infinity) <= level);
     const record = newRecord({
       id: FIRST_ROBOT_ID + dice.integer(1, 9999),
       account: '',
       password: { salt: '', hash: '' },
       nickname: dice.pick(ROBOT_NAMES),
       faceId: dice.integer(1, 6),
-      experience: experienceAt(levelForRoom(kind) + dice.integer(1, 8)),
+      experience: experienceAt(level),
+      cannonSkin: skinIdOf(dice.pick(skins).kind),
       props: { [PropId.SCORE]: kind.multiples[0] * dice.integer(1500, 6000) },
     });
     return new Player(record, hooks);

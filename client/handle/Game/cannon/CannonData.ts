@@ -1,16 +1,6 @@
 import { CANNON_SKINS } from '@game/common/data/cannons';
 import type { Point } from '@game/engine';
-import {
-  BARREL_LEVELS,
-  CannonType,
-  hasHead,
-  LOOKS,
-  NET_IDS,
-  netPath,
-  skinPath,
-  stageId,
-  wingPath,
-} from './skinPaths';
+import { BARREL_LEVELS, CannonType, hasHead, LOOKS, NET_IDS, netPath, skinPath, stageId, wingPath } from './skinPaths';
 
 export enum CannonStateEnum {
   NONE,
@@ -53,7 +43,7 @@ const KINDS = CANNON_SKINS.map(({ kind }) => kind);
 const LOOK_IDS = LOOKS.map(({ id }) => id);
 const STAGED_KINDS = CANNON_SKINS.filter(({ stages }) => stages).map(({ kind }) => kind);
 const CUSTOM_BUILT = [42, 43, 44];
-const FIRST_KIND_WITH_SKILL = 3;
+export const FIRST_KIND_WITH_SKILL = 3;
 const KINDS_WITHOUT_SKILL: number[] = [CannonType.HSZR, CannonType.TSLJ];
 const KINDS_THAT_RECOIL_BY_A_MOVE: number[] = [CannonType.TSLJ];
 const ENTRANCES: Table<{ minStage: number; path: string }> = {

@@ -7,18 +7,57 @@ export interface WingEntry {
   originalId?: number | string;
 }
 
-/** The codes and events that the wings share with the room. */
+/** A star of a cannon skin. */
+export interface CannonUpgrade {
+  ptId: string;
+  star: number;
+  /** The seat makes an entrance. */
+  showAct?: boolean | number;
+}
+
+const RES = '/fish/game/wing/res/';
+
+export const WingConstantVals = {
+  getCannonNamePath: (image: number | string) => `${RES}cannonName/pt_name${image}`,
+  getCannonIconPath: (image: number | string, stage = 1) => `${RES}cannonIcon/${image}${stage > 1 ? `_${stage}` : ''}`,
+  getWingNamePath: (image: number | string) => `${RES}wingName/name_${image}`,
+};
+
+/** The codes and events that the shop, the seats and the wings' skills share. */
 export const WingCommonConfig = {
   /** The name of the system configuration that describes cannons and wings. */
   cannon_wing_config: 'cannon_wing_config',
   /** What an equip reply is about. */
   cannon: 1,
   wing: 2,
+  /** What an equip request asks. */
+  useId: 1,
+  cancelUseId: 2,
+  /** The page tag of each of the shop's tabs. */
+  dataTagIndex: [1, 2, 3, 4, 5, 7],
+  buyTypeList: { buy: 1, exchange: 2, get: 3, vip: 4, use: 5, inUse: 6, cancelUse: 7, custom: 8 },
+  /** The fields of an offer. */
+  exchangePriceIndex: { days: 0, getPropId: 1, useId: 2, useCount: 3 },
+  /** Not owned, worn, owned. */
+  serverUserStatus: { whd: 0, yzb: 1, kzb: 2 },
+  oneShotKillType: { lotus: 1, queenIce: 2, queenFire: 3 },
   /** The banners of the wing skills. */
   wingTextAnimFree: 'free',
   wingTextAnimAssist: 'assist',
   wingTextAnimTaiger: 'taiger',
+  wingTextAnimFreePink: 'freePink',
+  wingTextAnimIce: 'ice',
+  wingTextAnimFire: 'fire',
+  SwitchToTag: 'WingSwitchToTag',
+  initPropInfo: 'mall_init_prop_info',
   ...selfNamed(
+    'cannon_up_level',
+    'change_taglist_index',
+    'notifyCannonWingBuy',
+    'notifyCannonWingJump',
+    'notifyCannonWingShowUseProp',
+    'notifyClickWingCannonClick',
+    'notifyWingUseOrCncel',
     'notifyPlayWingShowTextAnim',
     'notifyWingAssistBulletPlay',
     'notifyWingFreeBullet',
@@ -31,11 +70,14 @@ export const WingCommonConfig = {
 export const WingDataMap = {
   cannonWing: {} as Record<string, WingEntry>,
   cannonWingMall: {} as Record<string, WingEntry>,
-  upgradeConfig: [] as unknown[],
+  upgradeConfig: [] as CannonUpgrade[],
   tagTypeList: { cannon: 1, wing: 2, exchange: 3 },
 };
 
-export function loadWingConfig(config: { cwList?: WingEntry[]; upgradeConfig?: { upgradeList: unknown[] } }): void {
+export function loadWingConfig(config: {
+  cwList?: WingEntry[];
+  upgradeConfig?: { upgradeList: CannonUpgrade[] };
+}): void {
   WingDataMap.upgradeConfig = config.upgradeConfig?.upgradeList ?? [];
   fill(WingDataMap.cannonWing, config.cwList);
 }
@@ -62,4 +104,5 @@ export enum WingMainSubContentIndex {
   UPLEVEL,
   NOBLE_EX_CANNON,
   NOBLE_EX_WING,
+  BUILD,
 }

@@ -31,7 +31,7 @@ export const Activity445Config = {
   /** Part ids count from 1 through all kinds. `id` and `cannonID` are -1 unless the part is of that kind. */
   getDiyInfo(kind: Act445DiyEnum, id: number) {
     const part = PARTS[id - 1];
-    if (part?.kind !== kind) return { id: -1, name: '', iconPath: '', cannonID: -1 };
-    return { id, name: part.name, iconPath: part.iconPath, cannonID: part.cannonID };
+    if (part?.kind !== kind) return { id: -1, name: '', iconPath: '', namePath: '', cannonID: -1 };
+    return { id, name: part.name, iconPath: part.iconPath, namePath: '', cannonID: part.cannonID };
   },
 };

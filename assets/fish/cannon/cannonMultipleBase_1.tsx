@@ -1,0 +1,3 @@
+import { MultiplePanel } from './parts/multiple';
+
+export default <MultiplePanel />;

@@ -1,0 +1,3 @@
+import { MultipleNumber } from './parts/multiple';
+
+export default <MultipleNumber />;

@@ -1,0 +1,3 @@
+import { Preview } from './parts/Preview';
+
+export default <Preview />;

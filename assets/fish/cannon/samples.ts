@@ -1,0 +1,27 @@
+import type { Samples } from '@game/assets/Sample';
+import { CannonData } from '@game/client/handle/Game/cannon/CannonData';
+import { LOOKS, skinPath } from '@game/client/handle/Game/cannon/skinPaths';
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { Label, type Node, Skeleton, Sprite } from '@game/engine';
+
+const COLUMNS = 5;
+
+/** Every skin at one barrel level, each with its bullet. */
+async function lineUp(canvas: Node, level: number): Promise<void> {
+  for (const [index, { id }] of LOOKS.entries()) {
+    const cannon = await ResourceLoadUtil.loadPreToNode(CannonData.instance.cannonPath[id] ?? '', canvas);
+    if (!cannon) continue;
+    cannon.setPosition(224 * ((index % COLUMNS) - 2), 195 - 158 * Math.floor(index / COLUMNS));
+    cannon.get('jifen/label', Label).string = String(100 * (index + 1));
+    cannon.get('pao/cannon', Skeleton).setAnimation(0, `${'abc'[level]}Idle`);
+    const bullet = cannon.get('wingNode');
+    bullet.setPosition(88, 92);
+    await ResourceLoadUtil.loadSpriteFrame(skinPath(id, `bullet_${level}`), bullet.addComponent(Sprite));
+  }
+}
+
+export const samples: Samples = {
+  cannons0: { show: canvas => lineUp(canvas, 0) },
+  cannons1: { show: canvas => lineUp(canvas, 1) },
+  cannons2: { show: canvas => lineUp(canvas, 2) },
+};

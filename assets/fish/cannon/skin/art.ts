@@ -1,0 +1,32 @@
+import { type Art, numbered, under } from '@game/assets/art';
+import { CannonType, type Look, LOOKS, netPath, skinPath } from '@game/client/handle/Game/cannon/skinPaths';
+import { aura, barrel, base, crest, flash, hub, plate, rail } from './recipe/body';
+import { bullet, net } from './recipe/shots';
+import { skinOf } from './recipe/skins';
+
+const byLevel = (prefix: string, draw: Parameters<typeof numbered>[2]) => under(prefix, numbered(0, 2, draw));
+
+function picturesOf(look: Look): Art {
+  const skin = skinOf(look);
+  const parts = Object.entries({ aura, base, crest, flash, hub, plate, rail }).map(([name, draw]) => [
+    name,
+    draw(skin),
+  ]);
+  const pictures = under(skinPath(look.id, ''), {
+    ...Object.fromEntries(parts),
+    ...byLevel('barrel_', level => barrel(skin, level)),
+    ...byLevel('bullet_', level => bullet(skin, level)),
+    ...(look.kind === CannonType.HXCS && byLevel('base_', level => base(skin, level))),
+  });
+  if (look.kind !== CannonType.PTP) return { ...pictures, [netPath(look.id)]: net(skin) };
+
+  // The basic cannon's bullets tell the seats apart: gold under the id 0 for the own, blue for the other.
+  return {
+    ...pictures,
+    ...byLevel(skinPath(0, 'bullet_'), level => bullet(skin, level)),
+    ...byLevel(skinPath(look.id, 'bullet_'), level => bullet({ ...skin, light: '#7ad8ff' }, level)),
+    ...byLevel(netPath(`${look.id}_`), level => net(skin, 120 + 16 * level)),
+  };
+}
+
+export default Object.assign({}, ...LOOKS.map(picturesOf)) as Art;

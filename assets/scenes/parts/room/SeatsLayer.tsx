@@ -1,0 +1,17 @@
+import { CannonLayer } from '@game/client/handle/Game/cannon/CannonLayer';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { FreeSeat } from '@game/assets/fish/cannon/parts/FreeSeat';
+import { Layer } from './Layer';
+
+const { BOTTOM, TOP, CANNON_BASEPOS: bottom, CANNON_TOPBASEPOS: top } = ConstantVals;
+
+/** The seats stand at the pivots of their cannons. */
+export const SeatsLayer = () => (
+  <Layer name="cannonLayer">
+    <CannonLayer cannon="fish/cannon/seat" OtherRootNode="OtherRootNode" waitingNode="freeSeat" />
+    <FreeSeat name="freeSeat" at={[top.x, top.y]} active={false} />
+    <node name={TOP} at={[top.x, top.y]} />
+    <node name={BOTTOM} at={[bottom.x, bottom.y]} />
+    <node name="OtherRootNode" />
+  </Layer>
+);

@@ -1,0 +1,107 @@
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { PropmultManager } from '@game/client/util/PropmultManager';
+import { act, events, log, type Node } from '@game/engine';
+import { playOnBarrel } from './assembly/barrel';
+import { setCustomBuildCannonPart } from './assembly/customBuild';
+import { EXTENDED_MUZZLES } from './assembly/muzzles';
+import { mirrorFittings, WholeAssembly } from './assembly/WholeAssembly';
+import { Cannon } from './Cannon';
+import { CannonData } from './CannonData';
+import { SeatHeadBorder } from './seat/SeatHeadBorder';
+import type { CannonChange, MultipleNotice } from './seatEvents';
+import { stageId } from './skinPaths';
+
+const RECOIL = act.sequence(act.moveBy(0.08, { x: -16, y: 0 }), act.moveBy(0.08, { x: 16, y: 0 }));
+const SUPER_DOUBLE_ACTIVITY = 425;
+
+/** The room's seat: its cannon is one prefab, which may have stages or be custom-built, and its head has a border. */
+export class CannonNew1 extends Cannon {
+  /** A prefab whose cannons all turn about the anchor gives empty tables. */
+  muzzles = EXTENDED_MUZZLES;
+  /** The seat is built inside the boss instance, which tells it its cannon. */
+  CannonExtraState = false;
+
+  protected readonly whole: WholeAssembly = new WholeAssembly(this);
+  private readonly headBorder: SeatHeadBorder = new SeatHeadBorder(this);
+  private dontFireCannon = false;
+  private needCustomAct = false;
+
+  override playFireAnimation(barrel: Node): void {
+    playOnBarrel(barrel, skeleton => {
+      if (this.needCustomAct) skeleton.node.run(RECOIL);
+      else if (!this.dontFireCannon) skeleton.setAnimation(0, this.whole.fireName);
+    });
+  }
+
+  override reduceClick(): void {
+    const session = GameUtil.globalDataInfo;
+    if (!session.FirstClickReduceMult && GameUtil.getActIsOpen(SUPER_DOUBLE_ACTIVITY)) {
+      const pos1 = { x: ConstantVals.SCREENWIDTH / 2, y: 380 };
+      void ResourceLoadUtil.openTipsSml(`超级加倍活动中~所有金币放大${PropmultManager.MultRate}倍`, { time: 2, pos1 });
+    }
+    session.FirstClickReduceMult = true;
+    super.reduceClick();
+  }
+
+  onClickHeadBorder(): void {
+    void this.headBorder.toggleBox();
+  }
+
+  protected override init(): void {
+    this.isLoadOver = false;
+    if (!this.CannonExtraState) this.announceMultiple();
+    this.headBorder.createBorderBoxBtn();
+  }
+
+  protected override rebuildForSkin({ cannonStage }: CannonChange): void {
+    this.rebuildAt(cannonStage);
+  }
+
+  protected override rebuildForMultiple({ cannonStage }: MultipleNotice): void {
+    this.rebuildAt(cannonStage);
+  }
+
+  /** Null when the prefab can't be loaded; the old cannon then stays. */
+  protected async createCannonNew(): Promise<Node | null> {
+    const data = CannonData.instance;
+    const cannon = await this.whole.put(
+      this.nCannonStage,
+      fresh => this.bIsTop && mirrorFittings(fresh, this.nCannonType),
+    );
+    if (!cannon) return null;
+    const kind = this.shot.cannonType;
+    void setCustomBuildCannonPart(this, kind, cannon.child('dizuo'));
+    if (!this.bIsTop && GameUtil.userInfo.CannonExtra) this.hideCannonMult(false);
+    this.dontFireCannon = Boolean(data.stageCannonFireAnimConfig[data.lookOf(kind, this.nCannonStage)]);
+    this.needCustomAct = data.getCannonNeedCutomActByID(kind);
+    if (!this.dontFireCannon) this.whole.setCannonIdel();
+    this.whole.announce(cannon, data.getCannonZoder(kind).freeCannon, this.muzzles);
+    return cannon;
+  }
+
+  private rebuildAt(stage?: number): void {
+    this.nCannonStage = stage;
+    this.enterRoomResp.cannonStage = this.nCannonStage;
+    void this.build(() => this.rebuild());
+  }
+
+  private async rebuild(): Promise<void> {
+    if (!(await this.createCannonNew())) return log.warn('changeCannonMultiple cannon FAILED');
+    await this.createCannonSkillProgress();
+    if (!this.isValid) return;
+    this.skinBuff.checkSkinBuff();
+    this.wing.putOnAgain();
+    this.isLoadOver = true;
+    events.emit(ConstantVals.NOTIFY_CREATECANNONSUCESS, this.nCannonType, this.chairId);
+  }
+
+  private async createCannonSkillProgress(): Promise<void> {
+    const { nCannonType: kind, energy } = this;
+    const data = CannonData.instance;
+    const key = energy.customBarKey(kind) ?? stageId(kind, this.nCannonStage);
+    const bar = data.isCannonHaveSkill(kind) ? await energy.createCannonEnergyProgress(key) : null;
+    energy.mount(bar, data.getCannonZoder(kind).cannonEnergy);
+  }
+}

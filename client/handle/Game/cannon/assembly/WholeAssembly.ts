@@ -1,0 +1,100 @@
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { BASIC_CANNON } from '@game/common/data/cannons';
+import { Button, events, Handler, Label, type Node } from '@game/engine';
+import { CannonData } from '../CannonData';
+import { DEFAULT_FIRE_DISTANCE } from '../seat/SeatShot';
+import type { SeatBase } from '../SeatBase';
+import { briefSkinParts, clearCannonNode, createCannonFreeNode, skeletonOf, takeBarrel } from './barrel';
+import { FIRE_POINT_X, type Muzzles } from './muzzles';
+
+const FIRE_NAMES = ['aFire', 'bFire', 'cFire'];
+const IDLE_NAMES = ['aIdle', 'bIdle', 'cIdle'];
+const BUTTONS = { lBtn: 'reduceClick', rBtn: 'addClick', jifen: 'onClickCannonPanel' } as const;
+
+/** Builds a seat's cannon from one prefab, whose barrel shows each level by animations of its own. */
+export class WholeAssembly {
+  private standing: { path: string; cannon: Node } | null = null;
+
+  constructor(private readonly seat: SeatBase) {}
+
+  get fireName(): string {
+    return FIRE_NAMES[this.seat.nCannonLevel] ?? FIRE_NAMES[0];
+  }
+
+  /**
+   * Gives the cannon of the seat's skin, or null with the old one left in place. A cannon that stands already is kept:
+   * a finger may be on its buttons. `fit` gets a fresh one.
+   */
+  async put(stage: number, fit?: (cannon: Node) => unknown): Promise<Node | null> {
+    const { seat } = this;
+    const data = CannonData.instance;
+    if (!data.cannonPath[seat.nCannonType]) seat.nCannonType = BASIC_CANNON;
+    const kind = seat.nCannonType;
+    const path = data.cannonPath[data.lookOf(kind, stage)] ?? data.cannonPath[kind] ?? '';
+
+    const kept = this.standing?.path === path && !data.getCannonIsCustomBuild(kind) ? this.standing.cannon : null;
+    const cannon = kept ?? (await seat.loadPreToNode(path));
+    if (!cannon || !seat.isValid) {
+      cannon?.destroy();
+      return null;
+    }
+    briefSkinParts(seat, cannon);
+    if (!kept) {
+      fit?.(cannon);
+      this.replaceWith(cannon);
+    }
+    this.standing = { path, cannon };
+    seat.shot.cannonType = kind;
+    return cannon;
+  }
+
+  setCannonIdel(): void {
+    skeletonOf(this.seat.mpCannon)?.setAnimation(0, IDLE_NAMES[this.seat.nCannonLevel] ?? IDLE_NAMES[0]);
+  }
+
+  /** Tells the shots where they start, and the armed crab's play what it may take over. */
+  announce(cannon: Node, holderZIndex: number, { distances, heights }: Muzzles): void {
+    const { seat } = this;
+    const { shot } = seat;
+    if (!seat.bIsTop) {
+      const y = heights[shot.cannonType];
+      shot.firePoint = y === undefined ? seat.anchorPosition : { x: FIRE_POINT_X, y };
+      shot.fireDistance = distances[shot.cannonType] ?? DEFAULT_FIRE_DISTANCE;
+    }
+    createCannonFreeNode(seat, cannon, holderZIndex);
+    events.emit(ConstantVals.ARMEDCRAB_NOTIFY_LEFT_RIGHT_BTN, cannon.child('rBtn'), cannon.child('lBtn'), seat.chairId);
+  }
+
+  private replaceWith(cannon: Node): void {
+    const { seat } = this;
+    const barrel = cannon.get('pao');
+    seat.wing.converWingParentNode(cannon.child('wingNode'));
+    takeBarrel(seat, barrel);
+    clearCannonNode(seat);
+    for (const [name, method] of Object.entries(BUTTONS)) {
+      const button = cannon.get(name, Button);
+      if (seat.bIsTop) button.destroy();
+      else button.onClick = Handler.of(seat, method);
+    }
+    if (seat.bIsTop) {
+      const base = cannon.get('dizuo');
+      cannon.get('lBtn').active = cannon.get('rBtn').active = false;
+      base.angle = seat.m_iCannonBaseRotation;
+      for (const part of [base, barrel]) part.y = -part.y;
+      seat.cannonNode.y = Math.abs(seat.cannonNode.y);
+    }
+    seat.cannonMultipleLabel = cannon.get('jifen/label', Label);
+    seat.multiple.show(seat.nCannonmultiple);
+    seat.cannonNode.addChild(cannon);
+  }
+}
+
+/** Hangs the number's plate and the decoration from the top edge. The label is mirrored twice, and so reads upright. */
+export function mirrorFittings(cannon: Node, kind: number): void {
+  const { newCannonPosConfig, newCannonHideExtNode } = CannonData.instance;
+  const label = cannon.get('jifen/label');
+  for (const node of [cannon.get('jifen'), label]) Object.assign(node, { y: -node.y, scaleY: -node.scaleY });
+  label.y = newCannonPosConfig[kind]?.multipleLb.y ?? label.y;
+  const decoration = cannon.child('extNode');
+  if (decoration) Object.assign(decoration, { active: !newCannonHideExtNode[kind], scaleY: -decoration.scaleY });
+}

@@ -1,0 +1,32 @@
+import type { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { type BankQueryResp, buildProto, CmdCode } from '@game/common/proto';
+
+/** In a room, these replies are how purchases and awards reach the seat's score. */
+export function followBank(owner: WebsocketComponent): void {
+  owner.listen(CmdCode.GAMESERVER_BANK_QUERY, buildProto.BankQueryResp, takeBalances);
+  owner.listen(CmdCode.GAMESERVER_BANK_TAKE, buildProto.BankTakeScoreResp, ({ SourceScore, SourceInsureScore }) => {
+    GameUtil.userInfo.lUserInsure = SourceInsureScore;
+    BackpackManager.coveredMyGameScore(SourceScore);
+  });
+}
+
+function takeBalances({ score, insureScore }: BankQueryResp): void {
+  const { userInfo, globalDataInfo: session } = GameUtil;
+  const gain = score - userInfo.serverScore;
+  ResourceLoadUtil.closeLoadLayer();
+  if (gain > 0) BackpackManager.addBackPackCountAndRefresh(ConstantVals.PROPDATA_LUCKYSCORE, gain);
+  userInfo.lUserInsure = insureScore;
+
+  // Whoever set one of these wanted only the score.
+  if (session.bLevelUp) session.bLevelUp = false;
+  else if (session.bQueryGameBankSocre) session.bQueryGameBankSocre = false;
+  else if (insureScore > 0 && !GameUtil._bPayBankQuery) {
+    void PopLayerManger.popView(ViewConstantVals.GAMEBANK, insureScore, null, 0);
+  }
+}

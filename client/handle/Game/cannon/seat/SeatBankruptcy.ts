@@ -1,0 +1,60 @@
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { type Component, events } from '@game/engine';
+import type { SeatBase } from '../SeatBase';
+
+type CannonBankRuptcyView = Component & { goldLess(): void };
+
+/** The sign over a seat that can't pay for its smallest shot. */
+export class SeatBankruptcy {
+  cannonBankRuptcyView: CannonBankRuptcyView | null = null;
+
+  constructor(private readonly seat: SeatBase) {}
+
+  listen(): void {
+    this.seat.hear(ConstantVals.CANNONBANKRUPTCYHIDE, () => this.setBankRuptcyActive(false));
+  }
+
+  declare(): void {
+    this.seat.trigger.stopFire(true);
+    void this.showBankRuptcyNode(true);
+    // Every source of fire resets itself on these two.
+    events.emit(ConstantVals.CONTINUOUSFIRE, { isAutoFire: false });
+    events.emit(ConstantVals.STOPFIRE, { isAutoFire: false });
+  }
+
+  /** Each call asks for relief. */
+  async showBankRuptcyNode(isShown: boolean): Promise<void> {
+    const view = this.cannonBankRuptcyView ?? (await this.loadView());
+    if (!view) return;
+    this.cannonBankRuptcyView = view;
+    view.goldLess();
+    this.setBankRuptcyActive(isShown);
+    // A catch may have come in while the sign loaded.
+    this.checkBankRuptcy();
+  }
+
+  /** Takes the sign down once the score pays for the multiple again. */
+  checkBankRuptcy(): void {
+    const { nCannonmultiple, trigger } = this.seat;
+    if (!this.cannonBankRuptcyView?.node.active) return;
+    if (nCannonmultiple === 0 || GameUtil.userInfo.lUserScore < nCannonmultiple) return;
+    trigger.setCannonFireBan({ status: false });
+    this.setBankRuptcyActive(false);
+  }
+
+  private setBankRuptcyActive(isShown: boolean): void {
+    const { cannonLayer } = this.seat;
+    if (!this.cannonBankRuptcyView) return;
+    if (cannonLayer) cannonLayer.bankRuptcy = isShown;
+    this.cannonBankRuptcyView.node.active = isShown;
+    events.emit(ConstantVals.NOTIFY_BANKRUPTCY, isShown);
+  }
+
+  private loadView(): Promise<CannonBankRuptcyView | null> {
+    return this.seat.spawnScript<CannonBankRuptcyView>('fish/cannon/bankRuptcyView', 'CannonBankRuptcyView', {
+      parent: this.seat.p_bankRuptcy,
+      sameName: 'keep',
+    });
+  }
+}

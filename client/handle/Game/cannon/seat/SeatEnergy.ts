@@ -1,0 +1,105 @@
+import { Act445DiyEnum } from '@game/client/handle/layerScript/Activity/445/Activity445Data';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { buildProto, CmdCode } from '@game/common/proto';
+import {
+  type Component,
+  events,
+  type Node,
+  type Particles,
+  type ProgressBar,
+  type RichText,
+  type Sprite,
+} from '@game/engine';
+import { CannonSkillData } from '../../paoTaiSkill/CannonSkillData';
+import { lenderOf } from '../assembly/customBuild';
+import { CannonData } from '../CannonData';
+import type { SeatBase } from '../SeatBase';
+import type { SkillButtonState } from '../seatEvents';
+
+type EnergyRefreshScript = Component & { energyPro: ProgressBar; maxPar: Particles; tipSpr: Sprite; tip: RichText };
+
+const SKILLS_CLOSED = -1;
+
+/** Keeps the own cannon's energy bar and the skill button in step with the server's energy. */
+export class SeatEnergy {
+  private m_isOpenSkill = false;
+  private m_energyValue = 0;
+  private m_nEnergyProgress: Node | null = null;
+  private _bIsPlayAnimate = false;
+
+  constructor(private readonly seat: SeatBase) {}
+
+  private get bar(): EnergyRefreshScript | null {
+    const node = this.m_nEnergyProgress;
+    return node?.isValid ? node.getComponent<EnergyRefreshScript>('EnergyRefreshScript') : null;
+  }
+
+  listen(): void {
+    const { seat } = this;
+    if (seat.bIsTop) return;
+    const refresh = (energy?: number) => this.refreshEnergyProgress(energy);
+    seat.hear(ConstantVals.GAME_USER_ME_SITE_DOWN, () => this.userMeSiteDown());
+    seat.hear(ConstantVals.PAOTAI_ENERGY_REFRESH, (state?: { energyValue?: number }) => refresh(state?.energyValue));
+    seat.hear(ConstantVals.PAOTAI_HIDE_SKILL_DESC, () => this.hidePaoTaiSkillDesc());
+    seat.hear(ConstantVals.PAOTAI_IS_PLAY_ANIMATE, (state: { isPlayAnimate: boolean }) => {
+      this._bIsPlayAnimate = state.isPlayAnimate;
+    });
+    seat.listen(CmdCode.GAMESERVER_FISHCATCHFISH, buildProto.GameServerFishCatchFishResp, it =>
+      refresh(it.cannonEnergy),
+    );
+    seat.listen(CmdCode.GAMESERVER_FISH_NOT_DEAD, buildProto.GameServerFishNotDeadResp, it => refresh(it.cannonEnergy));
+    seat.listen(CmdCode.GAMESERVER_FISHCATCHSPEFISH, buildProto.GameServerFishCatchSpecialFishDeathResp, it =>
+      refresh(it.cannonEnergy2),
+    );
+  }
+
+  /** A custom-built cannon shows the bar of the cannon that lends it its base. */
+  customBarKey(kind: number): number | null {
+    return CannonData.instance.getCannonIsCustomBuild(kind) ? lenderOf(this.seat, kind, Act445DiyEnum.PZ) : null;
+  }
+
+  /** Null while the player's skills are closed, as they always are on the other seat. */
+  async createCannonEnergyProgress(key: string | number): Promise<Node | null> {
+    const path = CannonSkillData.cannonEnery[key];
+    return this.m_isOpenSkill && path ? this.seat.loadPreToNode(path) : null;
+  }
+
+  /** Replaces the bar. Without one the skill button hides. */
+  mount(bar: Node | null, zIndex: number): void {
+    const { seat } = this;
+    if (!seat.isValid || seat.bIsTop) return bar?.destroy();
+    this.m_nEnergyProgress?.destroy();
+    this.m_nEnergyProgress = bar && seat.cannonNode.addChild(bar, zIndex);
+    if (bar) this.refreshEnergyProgress();
+    else this.showSkillButton(false);
+  }
+
+  private userMeSiteDown(): void {
+    const energy = GameUtil.globalDataInfo.siteDownRespInfo.get(this.seat.chairId)?.cannonEnergy ?? SKILLS_CLOSED;
+    this.m_isOpenSkill = energy !== SKILLS_CLOSED;
+    this.m_energyValue = energy;
+  }
+
+  private refreshEnergyProgress(energy = this.m_energyValue): void {
+    const { bar } = this;
+    const { skillDesc, needEnergy } = GameUtil.getCannonPaoTaiSkill(this.seat.nCannonType);
+    this.m_energyValue = energy;
+    if (!bar || needEnergy === 0) return;
+    const isFull = energy >= needEnergy;
+    bar.energyPro.progress = Math.min(1, energy / needEnergy);
+    bar.maxPar.node.active = isFull;
+    bar.tip.string = skillDesc;
+    this.showSkillButton(isFull && !this._bIsPlayAnimate);
+  }
+
+  private hidePaoTaiSkillDesc(): void {
+    const { bar } = this;
+    if (bar) bar.tipSpr.node.active = false;
+  }
+
+  private showSkillButton(isShow: boolean): void {
+    const { nCannonType: cannonType, chairId } = this.seat;
+    events.emit(ConstantVals.PAOTAI_SHOW_SKILL_BTN, { isShow, cannonType, chairId } satisfies SkillButtonState);
+  }
+}

@@ -1,0 +1,56 @@
+import { CANNON_SKINS, skinIdOf, type CannonSkin } from '@game/common/data/cannons';
+import { SHOTS_PER_SECOND } from '@game/common/data/rooms';
+import { buildProto, CmdCode, type CannonSkinItem, type Draft } from '@game/common/proto';
+import type { Player } from '../accounts/Player';
+import { feature, Refusal } from '../feature';
+
+const Status = { WORN: -1, LOCKED: 0, OWNED: 1 };
+/** Where the player is sent for a skin that he lacks. A closed activity shows the skin's tip instead. */
+const Source = { VIP: 1, ACTIVITY: 2 };
+const FOR_EVER = -1;
+const SHOT_MS = 1000 / SHOTS_PER_SECOND;
+
+const owns = (player: Player, { level = Infinity, vip = Infinity }: CannonSkin) =>
+  player.level >= level || player.record.vip >= vip;
+
+function howToGet({ level, vip }: CannonSkin): string {
+  if (level) return `达到${level}级即可获得`;
+  return vip ? `达到VIP${vip}即可获得` : '参与冬日庆典活动获得';
+}
+
+function describe(skin: CannonSkin, player: Player): Draft<CannonSkinItem> {
+  const skinId = skinIdOf(skin.kind);
+  const ownership = owns(player, skin) ? Status.OWNED : Status.LOCKED;
+  return {
+    skinId,
+    name: skin.name,
+    show: 1,
+    vip: skin.vip,
+    status: player.record.cannonSkin === skinId ? Status.WORN : ownership,
+    cannonRemainTime: FOR_EVER,
+    srcType: skin.vip ? Source.VIP : Source.ACTIVITY,
+    srcTips: howToGet(skin),
+    cannonSpeedInfos: { speed: SHOT_MS, fastSpeed: SHOT_MS / 2 },
+  };
+}
+
+/** The skins that a player wins with his level or his VIP level, and putting one on. */
+export const cannonSkins = feature('cannonSkins', ({ onPlayer, world: { rooms } }) => {
+  onPlayer(CmdCode.CANNON_SKIN_LIST, { reply: buildProto.CannonSkinListResp }, ({ player, reply }) =>
+    reply({ items: CANNON_SKINS.map(skin => describe(skin, player)) }),
+  );
+
+  onPlayer(
+    CmdCode.CANNON_SKIN_USE,
+    { request: buildProto.UseCannonSkinReq, reply: buildProto.UseCannonSkinResp },
+    ({ player, request: { skinId }, reply }) => {
+      const skin = CANNON_SKINS.find(({ kind }) => skinIdOf(kind) === skinId);
+      if (!skin || !owns(player, skin)) throw new Refusal('尚未获得该炮台');
+      const worn = { skinId, cannonStage: 1 };
+      player.record.cannonSkin = skinId;
+      reply(worn);
+      const other = rooms.seatOf(player)?.opposite;
+      other?.push(CmdCode.GAMESERVER_OTHER_CHANGE_CANNON_SKIN, buildProto.OtherUseCannonSkinResp, worn);
+    },
+  );
+});
