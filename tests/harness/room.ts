@@ -2,6 +2,7 @@ import { BulletLayer } from '@game/client/handle/Game/bullet/BulletLayer';
 import type { Fish } from '@game/client/handle/Game/fish/Fish';
 import { FishLayerScript } from '@game/client/handle/Game/fish/FishLayerScript';
 import { layers } from '@game/client/handle/Game/layers';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import type { Point } from '@game/engine';
 import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
@@ -22,9 +23,12 @@ export async function startRoom({ rivalChair, ...options }: RoomOptions = {}) {
   if (rivalChair === 1) seatRival();
   await game.enterRoom();
   if (rivalChair === 0) seatRival();
-  const { chairId, chairIdOther } = GameUtil.userInfo;
+  const { chairId } = GameUtil.userInfo;
+  const chairIdOther = 1 - chairId;
   const chairs = rivalChair === undefined ? [chairId] : [chairId, chairIdOther];
   await game.until(() => chairs.every(chair => layers.cannons()?.getCannonIsLoadOver(chair)));
+  // A new cannon is ready for its first shot one interval later.
+  await game.step(ConstantVals.CANNONNORMALFIRESPEED);
   return { game, rival, chairId, chairIdOther, bullets: game.get(BulletLayer), ...seaOf(game) };
 }
 
