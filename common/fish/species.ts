@@ -63,7 +63,7 @@ const BOSS_ROWS: Row[] = [
 
 export const ORDINARY_SPECIES: readonly Species[] = ORDINARY_ROWS.map(toSpecies);
 export const BOSS_SPECIES: readonly Species[] = BOSS_ROWS.map(toSpecies);
-const BOMB = toSpecies([28, '全屏炸弹', 20, 55, 240, 240, 1]);
+const BOMB = toSpecies([28, '全屏炸弹', 20, 55, 290, 260, 1]);
 const PRIZE_FISH = toSpecies([89, '奖金鱼', 180, 58, 230, 150, 1]);
 
 /** Composite kinds follow from the small fish that they are made of. */

@@ -11,6 +11,8 @@ const LONG_FISH = 140;
 const CALM_ROUTES = ROUTES.filter(route => route.calm);
 
 const BOSS_PATH = -1;
+/** Out of sight on the widest screen. */
+const BOSS_OFFSTAGE = 290;
 const BOSS_LIVE_SECONDS = 55;
 /** Clients announce a boss for this long before it enters, and it needs as long again to swim off. */
 const BOSS_WARNING_SECONDS = 5;
@@ -52,7 +54,7 @@ export class Spawner {
       fishid: boss.id,
       createAt: Math.round(boss.bornAt),
       liveTime: BOSS_LIVE_SECONDS,
-      x: fromLeft ? -150 : ROOM_WIDTH + 150,
+      x: fromLeft ? -BOSS_OFFSTAGE : ROOM_WIDTH + BOSS_OFFSTAGE,
       y: ROOM_HEIGHT / 2,
       angle: ((fromLeft ? 2 * Math.PI : Math.PI) + tilt) % (2 * Math.PI),
     });
