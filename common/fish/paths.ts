@@ -23,6 +23,8 @@ const CALM_SHAPES = [
   [-200, 500, 400, 520, 700, 130, 1336, 150],
   [-200, 80, 568, 300, 1336, 580],
   [-200, 420, 350, 220, 850, 240, 1336, 450],
+  [-200, 450, 380, 540, 760, 400, 1336, 490],
+  [-200, 360, 568, 600, 1336, 420],
 ];
 const LIVELY_SHAPES = [
   [-200, 260, 420, 900, 720, -260, 1336, 380],
@@ -32,6 +34,8 @@ const LIVELY_SHAPES = [
   [-200, 200, 1250, 760, -100, 760, 1336, 140],
   [760, 730, 700, 330, 300, 260, -200, 330],
   [60, 730, 420, 260, 820, 420, 1336, 110],
+  [120, 730, 420, 420, 60, 240, 300, -90],
+  [-200, 520, 300, 300, 760, 700, 1336, 440],
 ];
 
 /** These close the table. The last four run outside the room, for fish that must not be reached. */
@@ -89,7 +93,10 @@ function lane(points: Point[], [behind, beside]: number[]): Point[] {
   const last = points.length - 1;
   const entry = direction(points[0], points[1]);
   const exit = direction(points[last - 1], points[last]);
-  const shifted = points.map(point => moved(point, { x: -entry.y, y: entry.x }, beside));
+  const shifted = points.map((point, i) => {
+    const ahead = direction(points[Math.max(0, i - 1)], points[Math.min(last, i + 1)]);
+    return moved(point, { x: -ahead.y, y: ahead.x }, beside);
+  });
   shifted[0] = moved(shifted[0], entry, -behind);
   shifted[last] = moved(shifted[last], exit, behind + CLEARANCE);
   return shifted;

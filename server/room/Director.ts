@@ -7,7 +7,7 @@ import type { Room } from './Room';
 
 /** How often each cast of fish is called on, and how many of it the sea may hold before it is passed over. */
 const CASTS = [
-  { weight: 30, most: 28, kinds: [1, 2, 3, 4, 5] },
+  { weight: 38, most: 36, kinds: [1, 2, 3, 4, 5] },
   { weight: 26, most: 10, kinds: [6, 7, 8, 9, 10] },
   { weight: 18, most: 5, kinds: [11, 12, 13, 14, 15] },
   { weight: 9, most: 2, kinds: [16, 18, 19, 27, 72, 77] },
@@ -24,7 +24,8 @@ export const WAVE_SECONDS = 4;
 /** Ordinary fish need about this long to swim into sight, so they start before a formation is over. */
 const OVERLAP_SECONDS = 8;
 const TICK_MS = 600;
-const OPENING_SCHOOLS = 9;
+/** Few enough that they don't all meet in the middle; the ticks bring the rest. */
+const OPENING_SCHOOLS = 6;
 
 /** Decides what swims in a room and when: waves of schools, a boss, then a new scene that a formation opens. */
 export class Director {
@@ -49,7 +50,7 @@ export class Director {
   greet(): void {
     if (this.room.world.options.director === false) return;
     if (this.phase === 'stopped') this.beginWaves();
-    else if (this.phase === 'waves') this.releaseSchools(OPENING_SCHOOLS / 2, CASTS.slice(0, 2));
+    else if (this.phase === 'waves') this.releaseSchools(OPENING_SCHOOLS - 1, CASTS.slice(0, 2));
   }
 
   stop(): void {
@@ -72,7 +73,8 @@ export class Director {
   private beginWaves(): void {
     const { spawner, world } = this.room;
     this.phase = 'waves';
-    this.releaseSchools(OPENING_SCHOOLS, CASTS.slice(0, 4));
+    this.releaseSchools(OPENING_SCHOOLS / 2, CASTS.slice(0, 1));
+    this.releaseSchools(OPENING_SCHOOLS / 2, CASTS.slice(1, 4));
     this.timers.every(TICK_MS, () => this.fillUp());
     for (const second of SCRIPT.files) {
       this.at(second, () => spawner.releaseFormation(CmdCode.GAMESERVER_PUSHFISHONEARRAY, file(world.dice)));
