@@ -1,4 +1,4 @@
-import { adjust, canvas, circle, layers, emoji, lettering, path, under } from '@game/assets/art';
+import { adjust, canvas, circle, layers, emoji, lettering, path, rect, sliced, under } from '@game/assets/art';
 import { colors, tones } from '@game/assets/theme/tokens';
 
 const CAPTION_SIZE = 25;
@@ -15,6 +15,7 @@ export default under('widgets/', {
     circle(24, [tones.go.top, tones.go.bottom], { stroke: tones.go.edge, strokeWidth: 1.5 }),
   ),
   'radio-disabled': circle(40, [tones.grey.top, tones.grey.rim], { stroke: tones.grey.bottom }),
+  highlight: sliced(rect(72, 'none', { corner: 16, stroke: '#ff8a00', strokeWidth: 5, glow: '#ffb400' }), 28),
   chest: canvas(80, adjust(emoji('wrapped-gift', 68), { shadow: 2 })),
   arrow: path([20, 14], 'M3 3H17L10 11Z', tones.gold.ink, { stroke: tones.gold.ink, strokeWidth: 3 }),
 });

@@ -1,5 +1,5 @@
 import { afterEach, describe, expect, test, vi } from 'vitest';
-import { call, Component, List, Node, PageView, ScrollView, stage, type TagProps, touch } from '..';
+import { call, Component, List, ListItem, Node, PageView, ScrollView, stage, type TagProps, touch } from '..';
 import { census, drag, mount, step, tap } from '../testing';
 
 afterEach(async () => {
@@ -169,4 +169,54 @@ test('a page view turns by a long drag and returns after a short one', async () 
   }
   expect([view.currentPage, pages[1].worldPosition]).toEqual([1, { x: 0, y: 0 }]);
   expect(node.get('dots').children.map(dot => dot.opacity === 255)).toEqual([false, true, false]);
+});
+
+describe('a list of unusual rows', () => {
+  const turned = vi.fn();
+
+  class Feed extends Component {
+    render(row: Node, index: number): void {
+      row.height = index % 2 ? 150 : 50;
+    }
+
+    turn(page: number): void {
+      turned(page);
+    }
+  }
+
+  test('gives each row of its own size that much room', async () => {
+    const row = (
+      <node size={[200, 100]}>
+        <ListItem adaptiveSize />
+      </node>
+    );
+    const node = await mount(
+      <list size={[200, 300]} row={row} render={call(Feed, 'render')}>
+        <Feed />
+      </list>,
+    );
+    const list = node.get('.', List);
+    const edges = () => list.content.drawOrder.map(({ worldBox: { y, height } }) => [y + height, y]);
+    list.numItems = 1000;
+    expect(edges().flat()).toEqual([150, 100, 100, -50, -50, -100, -100, -250]);
+    for (let y = 0; y <= 650; y += 50) list.scrollView.scrollToOffset({ y });
+    expect(edges().flat()).toEqual([150, 0, 0, -50, -50, -200]);
+  });
+
+  test('comes to rest on a page, and tells when that is another', async () => {
+    const node = await mount(
+      <list size={[200, 200]} row={<node size={[200, 200]} />} pageChangeEvent={call(Feed, 'turn')}>
+        <Feed />
+      </list>,
+    );
+    const list = node.get('.', List);
+    list.numItems = 5;
+    for (const y of [130, 40]) {
+      await drag(node, { x: 0, y }, RESTING);
+      await step(600);
+      expect(list.scrollView.offset.y).toBe(200);
+    }
+    list.scrollTo(9, 0);
+    expect(turned.mock.calls).toEqual([[1], [4]]);
+  });
 });

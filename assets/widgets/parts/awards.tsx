@@ -10,10 +10,10 @@ import { TurningLight } from './motion';
 
 export type AwardCellProps = Parameters<typeof Cell>[0];
 
-/** A cell with its `AwardIconComponent`: hidden until it is filled. */
+/** A cell with its `AwardIconComponent`: hidden until it is filled, which may be before it loads. */
 export const AwardCell = ({ children, ...props }: AwardCellProps) => (
-  <Cell name="award" {...props}>
-    <AwardIconComponent />
+  <Cell name="award" active={false} {...props}>
+    <AwardIconComponent AwardBreak />
     {children}
   </Cell>
 );
@@ -43,7 +43,7 @@ const Breathing = (props: SpriteProps) => (
 /** Dims what lies beneath, and puts a sign on it. */
 const Veil = ({ side, sign, ...props }: NodeProps & { side: number; sign: string }) => (
   <node {...props}>
-    <sprite spriteFrame="theme/round" color="#04204a" opacity={110} size={[side, side]} />
+    <sprite spriteFrame="theme/round" color="#6b3d14" opacity={105} size={[side, side]} />
     <Icon picture={sign} side={side * 0.55} />
   </node>
 );
@@ -54,7 +54,7 @@ export const PassAward = ({ side = 84, dark, children, ...props }: AwardCellProp
     <LockAward award="award" state="state" />
     <AwardCell side={side} dark={dark} />
     <node name="state">
-      <Breathing name="get" spriteFrame="theme/chosen" size={[side + 22, side + 22]} active={false} />
+      <Breathing name="get" spriteFrame="widgets/highlight" size={[side + 22, side + 22]} active={false} />
       <Icon name="lock" picture="theme/lock" side={side * 0.42} at={[-side * 0.38, side * 0.4]} active={false} />
       <Veil name="already_get" side={side} sign="theme/tick" active={false} />
     </node>

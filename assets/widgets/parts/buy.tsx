@@ -111,10 +111,10 @@ export const GiftOffer = ({
   <Row name="gift" size={[200, 320]} {...props}>
     <CustomGiftItem awards="awards" remainTimes="remainTimes" buyBtn="buyBtn" />
     <Text name="title" text={title} fontSize={typeSizes.button} size={[176, 34]} at={[0, 130]} />
-    <node name="awards" at={[0, 28]}>
-      <AwardRow name="1" count={2} side={74} at={[0, 41]} />
-      <AwardRow name="2" count={2} side={74} at={[0, -41]} />
-    </node>
+    <layout name="awards" type="column" gap={8} at={[0, 28]}>
+      <AwardRow name="1" count={2} side={74} />
+      <AwardRow name="2" count={2} side={74} />
+    </layout>
     <Text text="剩余次数：" fontSize={20} color={colors.faded} anchor={RIGHT} at={[42, -72]} />
     <Text name="remainTimes" color={colors.good} anchor={LEFT} at={[38, -72]} />
     <CostButton size={[160, 54]} at={[0, -119]} onClick={onBuy} />

@@ -38,7 +38,7 @@ export function RadioGroup({
         labels={names.map(name => `${name}/label`)}
         showNodeId={String(chosen)}
         sprite="theme/row"
-        checkedSprite="theme/button-gold"
+        checkedSprite="theme/row-chosen"
         Color={colors.faded}
         checkedColor={tones.gold.ink}
       />
@@ -49,7 +49,7 @@ export function RadioGroup({
           size={optionSize}
           clickEvents={[call(RadioButton, 'onClicked'), ...(onChoose ? [onChoose] : [])]}
         >
-          <Text name="label" text={text} size={grown(optionSize, -8)} at={[0, 2]} />
+          <Text name="label" text={text} size={grown(optionSize, -8)} />
         </button>
       ))}
       {children}

@@ -25,7 +25,7 @@ export const GlidingBar = ({ children, ...props }: Parameters<typeof Bar>[0]) =>
 
 /** The "select" that `playCircleAnim1` flashes on an item of that side; shown, it is a runner for `playCircleAnim`. */
 export const Highlight = ({ side, ...props }: SpriteProps & { side: number }) => (
-  <sprite name="select" spriteFrame="theme/chosen" size={[side + 22, side + 22]} opacity={0} {...props} />
+  <sprite name="select" spriteFrame="widgets/highlight" size={[side + 22, side + 22]} opacity={0} {...props} />
 );
 
 interface ReelProps extends NodeProps {
@@ -42,6 +42,7 @@ export function Reel({ pictures = [], side = 100, rows = 1, spin, children, ...p
   const size = [side, side * rows] as const;
   return (
     <sprite name="reel" spriteFrame="theme/paper" size={[size[0] + 12, size[1] + 12]} {...props}>
+      {rows > 1 && <sprite name="line" spriteFrame="theme/row-chosen" size={[side, side]} />}
       <mask size={size} radius={14}>
         <layout name="strip" type="column" size={size}>
           <RollingLottery max_speed_n={side * 26} turn_lap_n={5} inertia_n={side * 0.35} {...spin} />

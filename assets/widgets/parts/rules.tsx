@@ -1,4 +1,4 @@
-import { Panel, panelSizes, paperOf, Rich, Text, TitlePlate } from '@game/assets/theme';
+import { Panel, panelSizes, paperOf, Rich, Row, Text, TitlePlate } from '@game/assets/theme';
 import { newRulePlus as NewRulePlus } from '@game/client/util/Components/rules/newRulePlus';
 import { RuleViewScript } from '@game/client/util/Components/rules/RuleViewScript';
 import { call, type NodeProps, type Pair, type TagProps } from '@game/engine';
@@ -31,7 +31,11 @@ export function RuleView({ size = panelSizes.medium, ...props }: NodeProps) {
     <node {...props}>
       <RuleViewScript
         p_lb="text"
-        p_lbPre={<Text font="font/body" align="left" size={[columnWidth, 38]} />}
+        p_lbPre={
+          <Row size={[columnWidth, 50]}>
+            <Text font="font/body" size={[columnWidth - 28, 38]} />
+          </Row>
+        }
         p_probabilityScrolView={['rulePage', 'chancePage']}
         p_probabilityTitleAry={['ruleTitle', 'chanceTitle']}
       />
@@ -41,8 +45,8 @@ export function RuleView({ size = panelSizes.medium, ...props }: NodeProps) {
       <RuleText panelSize={size} active={false} />
       <scrollView name="chancePage" {...page} active={false}>
         <layout name="content" padding={PADDING} gap={24} align="start">
-          <layout name="left" type="column" size={[columnWidth, 0]} />
-          <layout name="right" type="column" size={[columnWidth, 0]} />
+          <layout name="left" type="column" gap={8} size={[columnWidth, 0]} />
+          <layout name="right" type="column" gap={8} size={[columnWidth, 0]} />
         </layout>
       </scrollView>
     </node>

@@ -72,10 +72,10 @@ function TaskGround({
         fontSize={23}
         lineHeight={24}
         anchor={LEFT}
-        at={[left, 17]}
-        size={[room, 48]}
+        at={[left, 16]}
+        size={[room, 46]}
       />
-      <Bar text="" size={[Math.min(room, 260), 22]} at={[left + Math.min(room, 260) / 2, -20]} />
+      <Bar text="" size={[Math.min(room, 260), 22]} at={[left + Math.min(room, 260) / 2, -24]} />
       <AwardRow count={awards} anchor={RIGHT} at={[awardsEnd, 0]} />
       {button([width / 2 - MARGIN + 4 - BUTTON_SIZE[0] / 2, 0])}
       {children}

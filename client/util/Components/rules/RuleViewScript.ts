@@ -53,7 +53,7 @@ export class RuleViewScript extends ResourceKeepComponent {
     if (!content || !this.p_lbPre) return;
     for (const [index, chance] of chances.entries()) {
       const line = content.get(COLUMNS[index % COLUMNS.length]).addChild(this.p_lbPre.instantiate());
-      line.getOrAddComponent(Label).string = chance;
+      for (const label of line.getComponentsInChildren(Label)) label.string = chance;
     }
   }
 }
