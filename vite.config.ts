@@ -1,10 +1,14 @@
 import { defineConfig } from 'vitest/config';
 import { protoPlugin } from './tools/proto/protoPlugin.ts';
 import { chunkGroups } from './tools/site/chunks.ts';
+import { leanLibrariesPlugin } from './tools/site/leanLibrariesPlugin.ts';
 import { settingsPlugin } from './tools/site/settingsPlugin.ts';
 
+/** Components are looked up by the names of their classes. */
+const CLASS_NAMES = { class: true, function: false };
+
 export default defineConfig({
-  plugins: [protoPlugin(), settingsPlugin()],
+  plugins: [protoPlugin(), settingsPlugin(), leanLibrariesPlugin()],
   resolve: { tsconfigPaths: true },
   appType: 'mpa',
   base: './',
@@ -23,8 +27,8 @@ export default defineConfig({
       // PixiJS's own events, accessibility and DOM layers are never started; this keeps them out of the bundle too.
       external: /\/(browserAll|webworkerAll)\.mjs$/,
       output: {
-        // Components are looked up by the names of their classes.
         keepNames: true,
+        minify: { compress: { keepNames: CLASS_NAMES }, mangle: { keepNames: CLASS_NAMES } },
         codeSplitting: { groups: chunkGroups },
       },
     },

@@ -26,7 +26,10 @@ interface CompactField {
   o?: { d?: DefaultValue; packed?: boolean };
 }
 
-export type CompactDescriptor = { f: Record<string, CompactField> } | { v: Record<string, number> };
+/** Null stands for one more than the value before: a thousand rising numbers would not compress. */
+type CompactValues = Record<string, number | null>;
+
+export type CompactDescriptor = { f: Record<string, CompactField> } | { v: CompactValues };
 
 export interface CompactSchema {
   n: Record<string, CompactDescriptor>;
@@ -45,7 +48,7 @@ const fullWord = (word: string) => FULL_WORDS.get(word) ?? word;
 const shortWord = (word: string) => [...FULL_WORDS].find(([, full]) => full === word)?.[0] ?? word;
 
 export function expand(compacted: CompactDescriptor): Descriptor {
-  if ('v' in compacted) return { values: compacted.v };
+  if ('v' in compacted) return { values: fillRuns(compacted.v) };
   return {
     fields: mapValues(compacted.f, ({ r, t, i, o }) => ({
       rule: r && fullWord(r),
@@ -57,7 +60,7 @@ export function expand(compacted: CompactDescriptor): Descriptor {
 }
 
 export function compact(descriptor: Descriptor): CompactDescriptor {
-  if ('values' in descriptor) return { v: descriptor.values };
+  if ('values' in descriptor) return { v: blankRuns(descriptor.values) };
   return {
     f: mapValues(descriptor.fields, ({ rule, type, id, options }) => ({
       r: rule && shortWord(rule),
@@ -66,6 +69,18 @@ export function compact(descriptor: Descriptor): CompactDescriptor {
       o: options && { d: options.default, packed: options.packed },
     })),
   };
+}
+
+function blankRuns(values: Record<string, number>): CompactValues {
+  const numbers = Object.values(values);
+  return Object.fromEntries(
+    Object.entries(values).map(([name, value], index) => [name, value === numbers[index - 1] + 1 ? null : value]),
+  );
+}
+
+function fillRuns(values: CompactValues): Record<string, number> {
+  let last = 0;
+  return mapValues(values, value => (last = value ?? last + 1));
 }
 
 function mapValues<From, To>(record: Record<string, From>, convert: (value: From) => To): Record<string, To> {

@@ -1,0 +1,45 @@
+import { readFile } from 'node:fs/promises';
+import { normalizePath, type Plugin } from 'vite';
+
+/** Parts of PixiJS that its core imports and the game never runs. The bundler can't know, so they are named here. */
+const UNUSED_PIXI = [
+  // Sheets and pictures come through the engine's own loader; none is a video or compressed.
+  /\/spritesheet\/init\./,
+  /\/(VideoSource|glUploadVideoResource|glUploadCompressedTextureResource)\./,
+  // The one renderer is WebGL.
+  /\/Canvas(NineSliceSpritePipe|GraphicsContextSystem|GraphicsPipe|RendererTextSystem|BitmapTextPipe)\./,
+  /\/GpuUboSystem\./,
+  // These write code at run time; "pixi.js/unsafe-eval" has put others in their place.
+  /\/(GenerateShaderSyncCode|generateUniformsSync|createUboSyncSTD40)\./,
+  // Drawings are baked, masks are shapes, and the engine has particles and rich text of its own.
+  /\/(SVGParser|parseSVGPath|buildArcToSvg|roundShape)\./,
+  /\/MaskFilter\./,
+  /\/(ParticleBuffer|generateParticleUpdatePolyfill)\./,
+  /\/measureTaggedText\./,
+];
+
+/** The message library reads 64-bit fields as plain numbers when it finds no class for them, and the game wants numbers. */
+const LONG_INTEGERS = /\/node_modules\/long\//;
+
+/** PixiJS may register it, as a kind of extension that nobody asks for. Using it throws. */
+const absent = (name: string) =>
+  `export class ${name} {
+    static extension = 'absent';
+    constructor() { throw new Error('${name} is left out of the build'); }
+  }`;
+
+/** Keeps the first screen's script small by leaving unused parts of the libraries out of the built site. */
+export function leanLibrariesPlugin(): Plugin {
+  return {
+    name: 'lean-libraries',
+    apply: 'build',
+    enforce: 'pre',
+    async load(id) {
+      const path = normalizePath(id);
+      if (LONG_INTEGERS.test(path)) return 'module.exports = null;';
+      if (!path.includes('/pixi.js/lib/') || !UNUSED_PIXI.some(part => part.test(path))) return null;
+      const names = /^export \{(.*)\};$/m.exec(await readFile(id, 'utf8'))?.[1].match(/\w+/g) ?? [];
+      return names.map(absent).join('\n');
+    },
+  };
+}
