@@ -1,5 +1,5 @@
 import { adjust, alpha, bubble, canvas, captioned, circle, emblem, emoji, fromTable, glow } from '@game/assets/art';
-import { layers, lettering, path, plate, type Point, rect, sparkle, under } from '@game/assets/art';
+import { layers, lettering, path, plate, type Point, rect, sliced, sparkle, under } from '@game/assets/art';
 
 const TITLE = '深海捕鱼';
 const GOLD = ['#fffbd8', '#ffe680 0.35', '#ffb62e 0.7', '#f07f12'];
@@ -64,15 +64,13 @@ const ICONS = {
   settings: 'gear',
   logout: 'door',
   repair: 'hammer-and-wrench',
-  player: 'bust-in-silhouette',
+  player: 'spiral-shell',
   key: 'key',
   chat: 'speech-balloon',
   penguin: 'penguin',
   paw: 'paw-prints',
   phone: 'mobile-phone',
-  help: 'red-question-mark',
   signUp: 'memo',
-  rocket: 'rocket',
   globe: 'globe-with-meridians',
 };
 
@@ -88,10 +86,14 @@ export default under('/fish/new_login/', {
   ...under('swimmer-', SWIMMERS),
   ...under(
     'icon-',
-    fromTable(ICONS, name => emoji(name, 48)),
+    fromTable(ICONS, name => emoji(name, 52, { shadow: true })),
   ),
   beam: path([150, 620], 'M55 0 H95 L140 620 H10 Z', [alpha('#ffffff', 0.6), alpha('#ffffff', 0)], { blur: 9 }),
   bubble: bubble(32),
+  board: sliced(
+    rect(64, [alpha('#0d376c', 0.92), alpha('#04204a', 0.92)], { corner: 22, stroke: '#4f9fd4', strokeWidth: 2 }),
+    24,
+  ),
   shade: rect([64, 90], [alpha('#031634', 0), `${alpha('#031634', 0.8)} 0.5`, alpha('#031634', 0.9)]),
   start: layers(
     glow([420, 150], '#ffe680', { opacity: 0.6 }),

@@ -1,8 +1,8 @@
-import { BACKDROP_SIZE, Paper, TextButton, Well } from '@game/assets/theme';
+import { BACKDROP_SIZE, Paper, TextButton } from '@game/assets/theme';
 import { AccountListItem } from '@game/client/handle/login/older/AccountListItem';
 import { LoginUIHandle } from '@game/client/handle/login/older/LoginUIHandle';
 import { call, type MethodName } from '@game/engine';
-import { Logo, SmallPrint } from './parts/branding';
+import { Board, Logo, SmallPrint } from './parts/branding';
 import {
   AccountPicker,
   AccountRow,
@@ -50,7 +50,7 @@ export default (
     <TopBar at={[346, 272]} />
     <BuildLabels />
     <SmallPrint name="verLabel" />
-    <Well name="form" size={[800, 80]} at={[0, FIELD_Y]} active={false}>
+    <Board name="form" size={[800, 80]} at={[0, FIELD_Y]} active={false}>
       <Field name="accountEdit" caption="账号：" placeholder="请输入账号" at={[-195, 0]} />
       <Field
         name="passwdEdit"
@@ -68,7 +68,7 @@ export default (
         at={[316, 0]}
         onClick={on('loginGameBtnEvent')}
       />
-    </Well>
+    </Board>
     <node name="saved" active={false}>
       <AccountPicker onClick={on('accountListBtnEvent')} />
       <CountDown />

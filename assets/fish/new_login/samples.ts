@@ -5,6 +5,7 @@ import { ConnectionManger } from '@game/client/net/ConnectionManger';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { StandInHost } from '@game/client/sdk/standIn/StandInHost';
 import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { host, memoryStorage, scenes } from '@game/engine';
 
@@ -25,21 +26,24 @@ const loginScene = (loginType: number, savedAccounts: string[] = []): Sample => 
   },
 });
 
-const loadingScene = (scene: string): Sample => ({
+const loadingScene = (scene: string, festival = ''): Sample => ({
   async show() {
+    host.storage = memoryStorage();
+    GameUtil.setValForKey(ConstantVals.NEWYEARSKINSWITCHNAME, festival);
     ConnectionManger.instance.curentSceneName = ConstantVals.HALLSCENENAME;
     await enter(scene);
     scenes.current?.getComponentInChildren(LoadingWelComeScript)?.setProgress(0.62);
   },
 });
 
+const ENDLESS_FESTIVAL = { startTime: '2020-01-01', endTime: '2999-01-01' };
 const SAVED = ['海风小舟', 'captain', '浪里白条', '13800001234'];
 
 export const samples: Samples = {
   ...Object.fromEntries(LOGIN_TYPES.map(type => [`loginType${type}`, loginScene(type)])),
   ...Object.fromEntries(TYPES_WITH_LIST.map(type => [`loginType${type}Saved`, loginScene(type, SAVED)])),
   loading: loadingScene(ConstantVals.LOADINGSCENENAME),
-  loadingNewYear: loadingScene(ConstantVals.LOADINGSCENENAMENEWYEAR),
+  loadingNewYear: loadingScene(ConstantVals.LOADINGSCENENAMENEWYEAR, JSON.stringify(ENDLESS_FESTIVAL)),
   antiAddiction: {
     view: ViewConstantVals.ANTIADDICTIONTIP,
     data: () => ({ code: 0, msg: '今天的游戏时间已经用完了，休息一下，明天再来吧！', countDown: 5 }),

@@ -48,6 +48,7 @@ export class LoginSceneHandle extends ResourceKeepComponent {
     resetSession();
     events.on(ConstantVals.LOGIN_OPERATIONVIEW, this.notifyOperationView, this);
     events.on(ConstantVals.NOTIFY_SHOWAGREENODE, this.isShowAgreeNode, this);
+    events.on(ConstantVals.RECONNECT_RUN, reportLostConnection, this);
     events.once(LoginManger.LOGINSTATE, this.toHall, this);
     const waitsForHost = MySdk.ins.getMuHeAddLoginBtn(() => this.isValid && this.open());
     if (!waitsForHost) this.open();
@@ -198,4 +199,10 @@ function reportStartUpTime(): void {
   const seconds = Math.floor((clock.now() - GameUtil._nStartTime) / 1000);
   MySdk.ins.aldSendEvent('gameIconToLoginEvent', 'gameIconToLogin', `${seconds}`);
   GameUtil._nStartTime = 0;
+}
+
+/** Nothing reconnects in this scene, so the player learns at once that another touch is needed. */
+function reportLostConnection(): void {
+  ResourceLoadUtil.closeLoadLayer();
+  void ResourceLoadUtil.openTipsSml('网络连接失败，请检查网络并重试', { time: 3, isShielding: false });
 }

@@ -1,6 +1,6 @@
-import { Logo, LoadBar } from '@game/assets/fish/new_login/parts/branding';
+import { Board, LoadBar, Logo } from '@game/assets/fish/new_login/parts/branding';
 import { LivingSea, type Season } from '@game/assets/fish/new_login/parts/LivingSea';
-import { BACKDROP_SIZE, colors, LEFT, Outlined, Paragraph, typeSizes, Well } from '@game/assets/theme';
+import { BACKDROP_SIZE, colors, LEFT, Outlined, Paragraph, typeSizes } from '@game/assets/theme';
 import { LoadIngPrefabHandle } from '@game/client/handle/loading/LoadIngPrefabHandle';
 import { LoadingScript } from '@game/client/handle/loading/LoadingScript';
 import { LoadingWelComeScript } from '@game/client/handle/welcome/LoadingWelComeScript';
@@ -16,9 +16,9 @@ const TipsPanel = () => (
       timeLabel="seconds"
     />
     <sprite name="roomBg" size={BACKDROP_SIZE} />
-    <Well size={[720, 130]} at={[0, -110]} />
+    <Board size={[720, 130]} at={[0, -110]} />
     <sprite name="tips" spriteFrame="fish/loading/res/title" at={[-180, -46]} />
-    <Paragraph name="tip" color={colors.foam} fontSize={22} size={[600, 70]} at={[0, -120]} />
+    <Paragraph name="tip" color={colors.foam} size={[620, 70]} at={[14, -118]} />
     <node name="berth" at={[-366, -92]}>
       <sprite name="ship" spriteFrame="fish/loading/res/ship" />
       <sprite name="waves" spriteFrame="fish/loading/res/waves" at={[0, -54]} />

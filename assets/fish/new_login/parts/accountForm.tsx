@@ -1,7 +1,8 @@
-import { LEFT, Outlined, TextButton, typeSizes, Well } from '@game/assets/theme';
+import { colors, LEFT, Outlined, TextButton, typeSizes } from '@game/assets/theme';
 import { FastLoginItemView } from '@game/client/handle/login/forms/FastLoginItemView';
 import { LoginNewView } from '@game/client/handle/login/forms/LoginNewView';
 import { call, type Children, type MethodName, type Pair } from '@game/engine';
+import { Board } from './branding';
 import {
   BackButton,
   Field,
@@ -21,8 +22,8 @@ const Complaint = ({ name }: { name: string }) => (
   <Outlined
     name={name}
     fontSize={typeSizes.small}
-    color="#ffd0d0"
-    outline="#8a1214"
+    font="font/body"
+    color={colors.gold}
     anchor={LEFT}
     at={[-110, -40]}
     active={false}
@@ -73,7 +74,7 @@ function Form({ back, quickStart, offersWeChat }: FormProps) {
         p_btnLogin="loginBtn"
         {...(offersWeChat && { p_wxBtn: 'wxBtn' })}
       />
-      <Well size={[800 - 2 * shift, 80]} at={[0, FIELD_Y]} />
+      <Board size={[800 - 2 * shift, 100]} at={[0, FIELD_Y - 6]} />
       <Field name="accountEdit" caption="账号：" placeholder="请输入手机号" at={[shift - 195, FIELD_Y]}>
         <Complaint name="accountTip" />
       </Field>

@@ -23,3 +23,6 @@ export const SmallPrint = (props: TextProps) => (
 
 /** Its percentage is "progressBar/label". */
 export const LoadBar = () => <Bar dark tone="gold" text="" progress={0} size={[720, 28]} at={[0, -222]} />;
+
+/** A dark ground that keeps passing fish out of what is written on it. */
+export const Board = (props: SpriteProps) => <sprite name="board" spriteFrame="fish/new_login/board" {...props} />;

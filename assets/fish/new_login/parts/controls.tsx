@@ -1,4 +1,4 @@
-import { type ButtonProps, colors, Glow, Icon, LEFT, Outlined, RIGHT, RoundButton } from '@game/assets/theme';
+import { type ButtonProps, colors, Glow, Icon, LEFT, Outlined, RIGHT } from '@game/assets/theme';
 import { SignButton, Text, TextField, Toast, type ToneName, tones, typeSizes } from '@game/assets/theme';
 import { Animation, type Children, type Clip, ease, type HandlerCall, type Pair, type TagProps } from '@game/engine';
 import { iconOf } from './frame';
@@ -37,17 +37,22 @@ export const StartButton = ({ text, children, ...props }: ButtonProps & { text: 
   </button>
 );
 
-/** A lesser way in: a round button with its name below. */
-export const WayButton = ({
-  icon,
-  text,
-  children,
-  ...props
-}: ButtonProps & { icon: string; text: string; tone?: ToneName }) => (
-  <RoundButton icon={iconOf(icon)} {...props}>
+/** A round picture with its name below; a touch on either counts. */
+const NamedButton = ({ text, plate, children, ...props }: ButtonProps & { text: string; plate: string }) => (
+  <button size={[88, 100]} anchor={[0.5, 0.6]} {...props}>
+    <sprite name="plate" spriteFrame={plate} size={[72, 72]} />
     <Outlined name="label" text={text} fontSize={typeSizes.small} at={[0, -46]} />
     {children}
-  </RoundButton>
+  </button>
+);
+
+type WayProps = ButtonProps & { icon: string; text: string; tone?: ToneName };
+
+/** A lesser way in. */
+export const WayButton = ({ icon, tone = 'blue', ...props }: WayProps) => (
+  <NamedButton plate={`theme/disc-${tone}`} {...props}>
+    <Icon picture={iconOf(icon)} at={[0, 1]} />
+  </NamedButton>
 );
 
 export const WeChatButton = (props: ButtonProps) => (
@@ -55,9 +60,7 @@ export const WeChatButton = (props: ButtonProps) => (
 );
 
 export const BackButton = (props: ButtonProps) => (
-  <SignButton name="backBtn" sign="left" side={72} at={LEFT_OF_START} {...props}>
-    <Outlined name="label" text="返回" fontSize={typeSizes.small} at={[0, -46]} />
-  </SignButton>
+  <NamedButton name="backBtn" plate="theme/left" text="返回" at={LEFT_OF_START} {...props} />
 );
 
 export const SwitchButton = (props: ButtonProps) => (
@@ -91,7 +94,7 @@ interface AccountRowProps {
 
 /** One saved account; its label is "name". */
 export const AccountRow = ({ onChoose, onDelete, children }: AccountRowProps) => (
-  <button name="accountRow" spriteFrame="theme/row" size={[380, 52]} dips={false} onClick={onChoose}>
+  <button name="accountRow" spriteFrame="theme/row" size={[380, 46]} dips={false} onClick={onChoose}>
     <Text name="name" font="font/body" anchor={LEFT} at={[-166, 0]} size={[280, 40]} />
     <SignButton name="delete" sign="close" side={40} at={[160, 0]} onClick={onDelete} />
     {children}
@@ -111,7 +114,7 @@ export const DROP_DOWN: { at: Pair; size: Pair } = { at: [0, FIELD_Y - 112], siz
 
 /** The rows go into "content". */
 export const AccountRows = () => (
-  <scrollView size={[384, 156]}>
+  <scrollView size={[384, 160]}>
     <layout name="content" type="column" size={[384, 0]} autoHeight />
   </scrollView>
 );

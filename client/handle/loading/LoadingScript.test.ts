@@ -1,0 +1,39 @@
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { assets, clock, Sprite, SpriteFrame } from '@game/engine';
+import { startGame } from '@game/tests/harness';
+import { expect, it } from 'vitest';
+import { LOADING_TIPS } from './loadingTips';
+
+it('shows a tip, the seconds and the season room’s background while its task lasts', async () => {
+  const game = await startGame();
+  await game.login();
+  GameUtil._gameRoomFullName = '赛季初级场';
+  GameUtil.gotoScene(ConstantVals.LONGINSCENENAME, false, () => clock.sleep(2500).then(() => true));
+  await game.until('(2)');
+  expect(LOADING_TIPS).toContain(game.texts('tip')[0]);
+  expect(game.get('roomBg').getComponent(Sprite)?.spriteFrame?.path).toBe('fish/bg/season_cj');
+
+  await game.until('开始游戏', 700);
+});
+
+it('goes on when the warm-up has nothing to load', async () => {
+  const game = await startGame();
+  await game.login();
+  GameUtil.globalDataInfo.hallSelectModelName = 'godWar';
+  GameUtil.gotoScene(ConstantVals.LONGINSCENENAME);
+  await game.until('开始游戏');
+});
+
+it('gives back what nobody holds where memory is short', async () => {
+  const game = await startGame({
+    device: { os: 'ios', shell: 'mobileBrowser', userAgent: 'iPhone', screen: { width: 375, height: 667 } },
+  });
+  await game.login();
+  await assets.load('fish/bg/bg3', SpriteFrame);
+  GameUtil.gotoScene(ConstantVals.LONGINSCENENAME);
+  await game.until('开始游戏');
+  const cached = assets.cached.map(asset => asset.path);
+  expect(cached).not.toContain('fish/bg/bg3');
+  expect(cached).toContain('fish/bg/LoginBackground');
+});

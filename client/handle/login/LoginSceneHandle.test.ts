@@ -1,0 +1,258 @@
+import type { HostSdk } from '@game/client/sdk/HostSdk';
+import { MySdk } from '@game/client/sdk/MySdk';
+import { StandInHost } from '@game/client/sdk/standIn/StandInHost';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { EditBox, host } from '@game/engine';
+import { ACCOUNT, type Game, PASSWORD, startGame } from '@game/tests/harness';
+import { describe, expect, it, vi } from 'vitest';
+import { AccountManger } from './AccountManger';
+import { CredentialStore } from './accounts/CredentialStore';
+import { LOGINVIEWNAME, switchLoginView } from './LoginUtil';
+
+interface Visit {
+  /** Without one, a plain browser. */
+  loginType?: number;
+  hostHooks?: Partial<HostSdk>;
+  agreed?: boolean;
+  /** Oldest first; the server knows only `ACCOUNT`. */
+  saved?: string[];
+  before?(game: Game): unknown;
+}
+
+async function openLoginScene({ loginType, hostHooks, agreed = true, saved = [], before }: Visit = {}): Promise<Game> {
+  const game = await startGame();
+  if (loginType) Object.assign(StandInHost.install({ loginType }), hostHooks);
+  MySdk.reset();
+  if (agreed) host.storage.setItem('readagreement', '1');
+  for (const account of saved) AccountManger.putAccount(account, PASSWORD, account, AccountManger.ACCOUNTLOGIN);
+  before?.(game);
+  await game.boot();
+  await game.until(() => game.scene === ConstantVals.LONGINSCENENAME);
+  await game.step(200);
+  return game;
+}
+
+const reachHall = (game: Game) => game.until(() => game.scene === ConstantVals.HALLSCENENAME);
+const logins = (game: Game) =>
+  game.sent(CmdCode.LOGINSERVER_LOGIN_BYPHONE, buildProto.LoginServerLoginMobileReq).map(login => login.szAccounts);
+
+async function typeLogin(game: Game, account: string, password: string): Promise<void> {
+  await game.type('accountEdit', account);
+  await game.type('passwdEdit', password);
+  await game.tap('loginBtn');
+}
+
+describe('a plain browser', () => {
+  it('lets a newcomer in with two touches, and not before the agreement', async () => {
+    const game = await openLoginScene({ agreed: false });
+    await game.tap('快速开始');
+    await game.tap('知道了');
+    expect(game.network.sockets).toEqual([]);
+
+    await game.tap('check_box');
+    await game.tap('快速开始');
+    await reachHall(game);
+    expect(AccountManger.getLocalStorageAccounts()).toHaveLength(1);
+    expect(host.storage.getItem('readagreement')).toBe('1');
+  });
+
+  it('starts each session with a clean record', async () => {
+    await openLoginScene({ before: () => (GameUtil.globalDataInfo.bLoginOther = true) });
+    expect(GameUtil.globalDataInfo).toMatchObject({ bLoginOther: false, _popViewAdListLock: true });
+  });
+
+  const refuseLogin = (game: Game) =>
+    game.world.faults.add({ kind: 'refuse', command: CmdCode.LOGINSERVER_LOGIN_BYPHONE, message: '版本过低' });
+
+  it.each<[text: string, password: string, trouble?: (game: Game) => unknown]>([
+    ['请输入账号或者密码！', ''],
+    ['请输入账号或者密码！', '请输入密码'],
+    ['账号或密码错误', 'wrong'],
+    ['服务器维护中，请稍后再试', PASSWORD, game => (game.world.faults.maintenance = true)],
+    ['版本过低', PASSWORD, refuseLogin],
+  ])('says "%s" and saves nothing (password "%s")', async (text, password, before) => {
+    const game = await openLoginScene({ before });
+    await typeLogin(game, ACCOUNT, password);
+    await game.until(text);
+    expect(game.scene).toBe('Login');
+    expect(AccountManger.getLocalStorageAccounts()).toEqual([]);
+  });
+
+  it('tells of a server that is out of reach, and lets the next touch in', async () => {
+    const game = await openLoginScene();
+    game.network.isDown = true;
+    await game.tap('快速开始');
+    await game.until('网络连接失败，请检查网络并重试', 2000);
+    game.network.isDown = false;
+    await game.tap('快速开始');
+    await reachHall(game);
+  });
+
+  it('changes from a saved account to a typed one', async () => {
+    const game = await openLoginScene({ saved: ['other'] });
+    await game.tap('切换账号');
+    await typeLogin(game, ACCOUNT, PASSWORD);
+    await reachHall(game);
+    expect(AccountManger.getLocalStorageAccounts().map(entry => entry.account)).toEqual([ACCOUNT, 'other']);
+  });
+});
+
+describe.each([
+  ['the older screen', undefined],
+  ['the account list', 1],
+])('saved accounts in %s', (_, loginType) => {
+  it('counts down from five, past a touch on the water, and logs in only once in a run', async () => {
+    const game = await openLoginScene({ loginType, saved: [ACCOUNT] });
+    await game.until('5');
+    await game.tap({ x: 60, y: 300 });
+    await game.step(4500);
+    expect(game.texts('countDown')).toContain('1');
+    expect(logins(game)).toEqual([]);
+    await reachHall(game);
+
+    GameUtil.loginOut();
+    await game.until('开始游戏');
+    await game.step(8000);
+    expect(logins(game)).toEqual([ACCOUNT]);
+  });
+
+  it('stops counting at a touch on a control, and starts with the chosen account', async () => {
+    const game = await openLoginScene({ loginType, saved: [ACCOUNT, '13800001234'] });
+    expect(game.texts('picker')).toEqual(['138****1234']);
+    await game.tap('picker');
+    await game.step(8000);
+    expect([logins(game), game.find('countDown')]).toEqual([[], undefined]);
+
+    await game.tap(ACCOUNT);
+    await game.tap({ x: 60, y: 300 });
+    await game.step(500);
+    await game.tap('开始游戏');
+    await reachHall(game);
+    expect(logins(game)).toEqual([ACCOUNT]);
+  });
+
+  it('never counts without the agreement', async () => {
+    const game = await openLoginScene({ loginType, saved: [ACCOUNT], agreed: false });
+    await game.step(3000);
+    expect(game.find('countDown')).toBeUndefined();
+  });
+
+  it('forgets a deleted account', async () => {
+    const game = await openLoginScene({ loginType, saved: [ACCOUNT] });
+    await game.tap('picker');
+    await game.step(500);
+    await game.tap('delete');
+    expect([AccountManger.getLocalStorageAccounts(), game.texts('picker')]).toEqual([[], []]);
+  });
+
+  it('asks for a password that the device has lost', async () => {
+    const before = () => (AccountManger.credentials = new CredentialStore(null));
+    const game = await openLoginScene({ loginType, saved: [ACCOUNT], before });
+    await game.tap('开始游戏');
+    expect((await game.until('accountEdit')).getComponent(EditBox)?.string).toBe(ACCOUNT);
+    expect(logins(game)).toEqual([]);
+  });
+});
+
+describe('a host', () => {
+  it.each<[loginType: number, button: string, savedWay?: string]>([
+    [2, '快速开始'],
+    [6, '微信登录'],
+    [8, '快速开始'],
+    [9, 'QQ登录', 'qq'],
+    [10, '百度登录', 'bd'],
+    [11, 'vivo登录', 'vivo'],
+    [12, '快速开始'],
+    [13, '微信登录', 'wxn'],
+    [13, '快速开始'],
+    [14, '三星登录', 'samsung'],
+  ])('of login type %i lets a newcomer in by %s', async (loginType, button, savedWay) => {
+    const game = await openLoginScene({ loginType });
+    await game.tap(button);
+    await reachHall(game);
+    expect(AccountManger.getLocalStorageAccounts()[0].thirdLoginName).toBe(savedWay);
+  });
+
+  it.each([1, 3, 7])('of login type %i checks the form field by field', async loginType => {
+    const game = await openLoginScene({ loginType });
+    expect(game.find('backBtn')).toBeUndefined();
+    await typeLogin(game, '', '');
+    await game.until('*请输入正确的手机号');
+    await typeLogin(game, ACCOUNT, '');
+    expect([game.find('accountTip'), game.texts('passwordTip')]).toEqual([undefined, ['*密码不能为空']]);
+    await game.tap('eyeClosed');
+    expect(game.get('passwdEdit').getComponent(EditBox)?.password).toBe(false);
+    await typeLogin(game, ACCOUNT, PASSWORD);
+    await reachHall(game);
+  });
+
+  it.each([
+    [6, '微信登录'],
+    [8, '微信登录'],
+    [12, '快速开始'],
+  ])('of login type %i leads from the list to its own form and back', async (loginType, mark) => {
+    const game = await openLoginScene({ loginType, saved: [ACCOUNT] });
+    await game.tap('切换账号');
+    await game.until('accountEdit');
+    expect(game.texts('uiLayer')).toContain(mark);
+    await game.tap('返回');
+    await game.until('picker');
+  });
+
+  it('repeats the channel login of the last visit without a touch', async () => {
+    const before = () => AccountManger.putAccount('A'.repeat(32), 'x', '小鱼', AccountManger.ACCOUNTLOGIN, 'qq');
+    const getUUID = vi.fn<Required<HostSdk>['getUUID']>();
+    await openLoginScene({ loginType: 9, hostHooks: { getUUID }, before });
+    expect(getUUID.mock.calls.map(([tag]) => tag)).toEqual(['qq']);
+  });
+
+  it('gets its own buttons in the place of the fast one', async () => {
+    const getLoginBtns = () => ['{', JSON.stringify({ resPath: '', channel: 'account' })];
+    const game = await openLoginScene({ loginType: 2, hostHooks: { getLoginBtns } });
+    expect([game.find('快速开始'), game.get('buttons').children.length]).toEqual([undefined, 1]);
+    await game.tap('hostButton');
+    await game.until('picker');
+  });
+
+  it('may ask for the agreement outright', async () => {
+    const game = await openLoginScene({ loginType: 8, agreed: false, hostHooks: { getpopUserAgreement: () => true } });
+    await game.tap('《用户协议》');
+    await game.until('关于游戏');
+    await game.tap('隐私政策');
+    await game.until('我们收集什么');
+    await game.tap('close');
+    await game.step(500);
+    await game.tap('同意');
+    await game.step(500);
+    await game.tap('快速开始');
+    await reachHall(game);
+  });
+
+  it('shows the view that was asked for last', async () => {
+    const game = await openLoginScene({ loginType: 1 });
+    switchLoginView(LOGINVIEWNAME.BDLOGINVIEW);
+    switchLoginView(LOGINVIEWNAME.LOGINVIEW);
+    await game.step(500);
+    expect(game.get('uiLayer').children.map(view => view.name)).toEqual(['accountForm']);
+  });
+});
+
+describe('the anti-addiction tip', () => {
+  it.each([
+    [{ code: 0, msg: '请休息' }, '请休息', 'Hall'],
+    [{ code: 4, errCode: 1 }, '错误码:1', 'Login'],
+    [{ code: -2 }, '出现异常', 'Login'],
+  ])('with %j reads "%s" and ends in the scene %s', async (data, text, scene) => {
+    const game = await startGame();
+    await game.login();
+    await game.open(ViewConstantVals.ANTIADDICTIONTIP, { ...data, countDown: 5 });
+    await game.step(5200);
+    expect(game.texts()).toEqual(expect.arrayContaining([text, '( 0s 后自动退出)']));
+    await game.step(1500);
+    expect([game.find(text), game.scene]).toEqual([undefined, scene]);
+    expect(game.network.socket.state === 'open').toBe(scene === 'Hall');
+  });
+});
