@@ -13,6 +13,8 @@ export interface Recipe {
   path: string;
   /** The art file that declares it, from the project's root. */
   source: string;
+  /** Pictures of one group are packed together. */
+  group: string;
   width: number;
   height: number;
   insets?: Insets;
@@ -58,7 +60,7 @@ async function readArt(file: string, source: string, report: Report): Promise<Ar
 const isDrawable = (picture: Picture | undefined) =>
   typeof picture?.svg === 'string' && picture.size.every(length => length > 0 && Number.isFinite(length));
 
-function measure(path: string, source: string, { size, svg, insets }: Picture): Recipe {
+function measure(path: string, source: string, { size, svg, insets, sheet = '' }: Picture): Recipe {
   const [width, height] = size.map(length => Math.ceil(length - 1e-6));
   const longest = Math.max(width, height);
   const alone = width * height > LARGE_AREA || longest * SHEET_RESOLUTION > MAX_TEXTURE_SIZE - 64;
@@ -66,6 +68,7 @@ function measure(path: string, source: string, { size, svg, insets }: Picture): 
   return {
     path,
     source,
+    group: `${source}#${sheet}`,
     width,
     height,
     insets,

@@ -24,9 +24,9 @@ interface Layout {
 /** Packs the pictures of each art file into sheets of their own, so that a feature loads only its own. */
 export function bakeSheets(folders: Folders, recipes: Recipe[]): Promise<SheetEntry[]> {
   const small = recipes.filter(recipe => !recipe.alone);
-  const sources = [...new Set(small.map(recipe => recipe.source))];
+  const groups = [...new Set(small.map(recipe => recipe.group))];
   const layouts = [
-    ...sources.flatMap(source => pack(small.filter(recipe => recipe.source === source))),
+    ...groups.flatMap(group => pack(small.filter(recipe => recipe.group === group))),
     ...recipes.filter(recipe => recipe.alone).map(recipe => ({ ...recipe, placed: [{ recipe, x: 0, y: 0 }] })),
   ];
   return Promise.all(layouts.map(layout => bakeSheet(folders, layout)));

@@ -9,6 +9,8 @@ export interface Picture {
   readonly svg: string;
   /** The borders that keep their size when the picture is stretched. */
   readonly insets?: Insets;
+  /** Which of its file's sheets it lies on: see `ownSheet`. */
+  readonly sheet?: string;
 }
 
 /** What an `art.ts` exports by default: pictures by resource path. */
@@ -44,6 +46,11 @@ export function sliced(picture: Picture, insets: number | Insets): Picture {
 /** Puts a common beginning, such as "/fish/bag/icon/", before every name. */
 export function under(prefix: string, art: Art): Art {
   return Object.fromEntries(Object.entries(art).map(([name, picture]) => [prefix + name, picture]));
+}
+
+/** Keeps pictures off the sheet that their file shares, so that they load without the others. */
+export function ownSheet(sheet: string, art: Art): Art {
+  return Object.fromEntries(Object.entries(art).map(([name, picture]) => [name, { ...picture, sheet }]));
 }
 
 /** One picture for each number from `first` to `last`, named by its number. */

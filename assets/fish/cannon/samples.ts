@@ -1,5 +1,6 @@
 import type { Samples } from '@game/assets/Sample';
 import { CannonData } from '@game/client/handle/Game/cannon/CannonData';
+import { loadCannon } from '@game/client/handle/Game/cannon/loadCannon';
 import { LOOKS, skinPath } from '@game/client/handle/Game/cannon/skinPaths';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { Label, type Node, Skeleton, Sprite } from '@game/engine';
@@ -20,7 +21,15 @@ async function lineUp(canvas: Node, level: number): Promise<void> {
   }
 }
 
+function previewDragon(node: Node): void {
+  const preview = node.get('.', loadCannon);
+  void preview.loadCannon(7, 3);
+  preview.loadWing(32);
+  preview.startFire();
+}
+
 export const samples: Samples = {
+  cannonPreview: { prefab: 'fish/cannon/preview', show: previewDragon },
   cannons0: { show: canvas => lineUp(canvas, 0) },
   cannons1: { show: canvas => lineUp(canvas, 1) },
   cannons2: { show: canvas => lineUp(canvas, 2) },

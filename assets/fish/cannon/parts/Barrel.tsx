@@ -1,6 +1,6 @@
 import { BarrelSwing } from '@game/client/handle/Game/cannon/skin/BarrelSwing';
 import { PaoTaiDongHua10 } from '@game/client/handle/Game/cannon/skin/PaoTaiDongHua10';
-import { BARREL_LEVELS, isKind, type Look, skinPath } from '@game/client/handle/Game/cannon/skinPaths';
+import { BARREL_LEVELS, checkCannonSpecial, type Look, skinPath } from '@game/client/handle/Game/cannon/skinPaths';
 import { type Clip, type Curves, ease, Skeleton } from '@game/engine';
 import { BARREL_CENTRE, CREST_Y, MUZZLE_Y } from '../skin/recipe/measures';
 import { bouncing } from './clips';
@@ -62,7 +62,7 @@ const RIDER_CLIPS = bouncing('face', 'normal');
 
 /** A barrel that points right at angle 0. Without a level it has all three, and the clips that choose among them. */
 export function Barrel({ look, level, y = 0 }: { look: Look; level?: number; y?: number }) {
-  const hasRider = isKind(look.kind, 'HXCS');
+  const hasRider = checkCannonSpecial(look.kind, 'HXCS');
   return (
     <node name="pao" at={[0, y]} angle={90}>
       {hasRider && <PaoTaiDongHua10 skeleton_cs="crest" />}

@@ -3,7 +3,7 @@ import { CannonBaseSkin10 } from '@game/client/handle/Game/cannon/skin/CannonBas
 import { CannonBaseSkin11 } from '@game/client/handle/Game/cannon/skin/CannonBaseSkin11';
 import { CannonBaseSkin12 } from '@game/client/handle/Game/cannon/skin/CannonBaseSkin12';
 import { HeadSkin11 } from '@game/client/handle/Game/cannon/skin/HeadSkin11';
-import { CannonType, isKind, type Look, skinPath } from '@game/client/handle/Game/cannon/skinPaths';
+import { CannonType, checkCannonSpecial, type Look, skinPath } from '@game/client/handle/Game/cannon/skinPaths';
 import { Animation, type Children, type Clip, ease, Skeleton } from '@game/engine';
 import { bouncing } from './clips';
 
@@ -58,7 +58,7 @@ export const Base = ({ look }: { look: Look }) => (
 /** The cap over the barrel's foot. */
 export const Hub = ({ look }: { look: Look }) => (
   <node name="extNode">
-    {isKind(look.kind, 'ZSXT') && [<HeadSkin11 />, <Animation clips={bouncing('cap')} playOnLoad />]}
+    {checkCannonSpecial(look.kind, 'ZSXT') && [<HeadSkin11 />, <Animation clips={bouncing('cap')} playOnLoad />]}
     <sprite name="cap" spriteFrame={skinPath(look.id, 'hub')} />
   </node>
 );

@@ -1,4 +1,4 @@
-import { type Art, numbered, under } from '@game/assets/art';
+import { type Art, numbered, ownSheet, under } from '@game/assets/art';
 import { CannonType, type Look, LOOKS, netPath, skinPath } from '@game/client/handle/Game/cannon/skinPaths';
 import { aura, barrel, base, crest, flash, hub, plate, rail } from './recipe/body';
 import { bullet, net } from './recipe/shots';
@@ -29,4 +29,4 @@ function picturesOf(look: Look): Art {
   };
 }
 
-export default Object.assign({}, ...LOOKS.map(picturesOf)) as Art;
+export default Object.assign({}, ...LOOKS.map(look => ownSheet(look.id, picturesOf(look)))) as Art;

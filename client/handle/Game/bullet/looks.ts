@@ -14,7 +14,7 @@ interface BulletLook {
 }
 
 /** A custom-built cannon borrows each part from another cannon. */
-function lenderOf(part: Act445DiyEnum, cannonType: number, chairId: number): number {
+export function lenderOf(part: Act445DiyEnum, cannonType: number, chairId: number): number {
   if (!CannonData.instance.getCannonIsCustomBuild(cannonType)) return cannonType;
   const lender = GameUtil.getCustomBuildCannonID(part, GameUtil.getCustomBuildCannonPartID(cannonType, part, chairId));
   return lender === NO_PART ? cannonType : lender;

@@ -8,7 +8,7 @@ import { playScoreGain } from './seat/scoreGain';
 import { followTitles, sendQueryChengJiuChengHao } from './seat/titles';
 import { SeatBase } from './SeatBase';
 import type { CannonChange, FireSpeedNotice, MultipleNotice } from './seatEvents';
-import { isKind } from './skinPaths';
+import { checkCannonSpecial } from './skinPaths';
 
 /** The seat whose cannon is a stack of parts. It also has a title, powerful runs and the season's speed. */
 export class Cannon extends SeatBase {
@@ -59,7 +59,7 @@ export class Cannon extends SeatBase {
   }
 
   override popsUpBuff(buffId: number): boolean {
-    return super.popsUpBuff(buffId) && !isKind(this.nCannonType, 'HSZR', 'TSLJ');
+    return super.popsUpBuff(buffId) && !checkCannonSpecial(this.nCannonType, 'HSZR', 'TSLJ');
   }
 
   /** Shows or hides all that changes the multiple. */

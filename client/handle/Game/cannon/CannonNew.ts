@@ -7,7 +7,7 @@ import { WholeAssembly } from './assembly/WholeAssembly';
 import { DEFAULT_Z_ORDER, FIRST_KIND_WITH_SKILL } from './CannonData';
 import { SeatBase } from './SeatBase';
 import type { FireSpeedNotice, PanelInfo } from './seatEvents';
-import { isKind } from './skinPaths';
+import { checkCannonSpecial } from './skinPaths';
 
 /** The plainer seat: its cannon is one prefab without stages, and each skin fires at a pace of its own. */
 export class CannonNew extends SeatBase {
@@ -73,9 +73,9 @@ export class CannonNew extends SeatBase {
     this.whole.setCannonIdel();
     this.whole.announce(cannon, DEFAULT_Z_ORDER.freeCannon, this.muzzles);
     const bar = kind >= FIRST_KIND_WITH_SKILL ? await this.energy.createCannonEnergyProgress(kind) : null;
-    this.energy.mount(bar, isKind(kind, 'HXCS', 'ZSXT', 'DHTY') ? -1 : DEFAULT_Z_ORDER.cannonEnergy);
+    this.energy.mount(bar, checkCannonSpecial(kind, 'HXCS', 'ZSXT', 'DHTY') ? -1 : DEFAULT_Z_ORDER.cannonEnergy);
     if (!this.isValid) return;
-    if (isKind(kind, 'ZSXT', 'DHTY')) this.skinBuff.checkSkinBuff();
+    if (checkCannonSpecial(kind, 'ZSXT', 'DHTY')) this.skinBuff.checkSkinBuff();
     this.wing.putOnAgain();
     this.isLoadOver = true;
   }

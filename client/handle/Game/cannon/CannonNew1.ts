@@ -11,7 +11,6 @@ import { Cannon } from './Cannon';
 import { CannonData } from './CannonData';
 import { SeatHeadBorder } from './seat/SeatHeadBorder';
 import type { CannonChange, MultipleNotice } from './seatEvents';
-import { stageId } from './skinPaths';
 
 const RECOIL = act.sequence(act.moveBy(0.08, { x: -16, y: 0 }), act.moveBy(0.08, { x: 16, y: 0 }));
 const SUPER_DOUBLE_ACTIVITY = 425;
@@ -100,8 +99,7 @@ export class CannonNew1 extends Cannon {
   private async createCannonSkillProgress(): Promise<void> {
     const { nCannonType: kind, energy } = this;
     const data = CannonData.instance;
-    const key = energy.customBarKey(kind) ?? stageId(kind, this.nCannonStage);
-    const bar = data.isCannonHaveSkill(kind) ? await energy.createCannonEnergyProgress(key) : null;
+    const bar = data.isCannonHaveSkill(kind) ? await energy.createCannonEnergyProgress(kind, this.nCannonStage) : null;
     energy.mount(bar, data.getCannonZoder(kind).cannonEnergy);
   }
 }

@@ -1,6 +1,5 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
-import { GameLayerManger } from '@game/client/util/GameLayerManger';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -18,6 +17,7 @@ import {
   Sprite,
   SpriteFrame,
 } from '@game/engine';
+import { layers } from '../layers';
 import type { CannonLayer } from './CannonLayer';
 import { CannonUtils } from './CannonUtils';
 import { SeatAim } from './seat/SeatAim';
@@ -112,11 +112,15 @@ export abstract class SeatBase extends WebsocketComponent {
   }
 
   get cannonLayer(): CannonLayer | null {
-    return GameLayerManger.getLayerScriptForName(ConstantVals.CANNONLAYER, 'CannonLayer');
+    return layers.cannons();
   }
 
   get wingNode(): Node | null {
     return this.wing.node;
+  }
+
+  get cannonBankRuptcyView() {
+    return this.bankruptcy.cannonBankRuptcyView;
   }
 
   get lockFishId(): number {

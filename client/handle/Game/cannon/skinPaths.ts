@@ -53,8 +53,8 @@ export const CannonType = {
 
 export type CannonTypeName = keyof typeof CannonType;
 
-export const isKind = (kind: number, ...names: CannonTypeName[]): boolean =>
+export const checkCannonSpecial = (kind: number, ...names: CannonTypeName[]): boolean =>
   names.some(name => CannonType[name] === kind);
 
 /** These carry an animated head on their multiple panel. */
-export const hasHead = (kind: number): boolean => isKind(kind, 'QTDS', 'ZSXT', 'DHTY');
+export const hasHead = (kind: number): boolean => checkCannonSpecial(kind, 'QTDS', 'ZSXT', 'DHTY');

@@ -39,8 +39,9 @@ export const accountPushes: Push[] = [
   push(CmdCode.LOGIN_SERVER_RED_POINT, buildProto.RedPointResp, ({ redpoints }) =>
     redpoints.filter(({ type }) => !type.startsWith('ACT_')).forEach(setRedPoint),
   ),
-  push(CmdCode.HEAD_BORDER_CHANGE, buildProto.HeadBorderEqChangeResp, ({ borderId, stage }) => {
-    user().headIconBorder = { id: borderId, stage };
+  push(CmdCode.HEAD_BORDER_CHANGE, buildProto.HeadBorderEqChangeResp, ({ borderId, stage, userId }) => {
+    // In a room the other player's change comes too.
+    if (!userId || userId === user().dwUserID) user().headIconBorder = { id: borderId, stage };
   }),
   push(CmdCode.ACCOUNT_MERGE_CHECK, buildProto.AccountMergeCheckResp, ({ status, accounts }) => {
     if (status === 1) void PopLayerManger.popView(ViewConstantVals.ACCOUNTMERGEVIEW, accounts, scenes.current);

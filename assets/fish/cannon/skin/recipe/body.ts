@@ -1,6 +1,6 @@
 import { adjust, canvas, circle, emoji, glow, layers, mix, path, rect, star, type Picture } from '@game/assets/art';
 import { around, bothSides, leaf, radial } from './leaves';
-import { BARREL_CENTRE, CREST_Y } from './measures';
+import { BARREL_CENTRE } from './measures';
 import type { Skin } from './skins';
 import { band, lathe, TUBES } from './tubes';
 
@@ -12,14 +12,14 @@ const leafOf = (skin: Skin, length: number) => leaf(skin.leaf, length, skin.leaf
 /** One tube, two, or three. */
 function tubes(skin: Skin, level: number): Picture {
   const tube = TUBES[skin.tube](skin);
-  if (level === 0) return tube;
+  if (level === 0) return adjust(tube, { scale: [1.12, 1] });
   if (level === 1) return bothSides(adjust(tube, { scale: [0.74, 1], at: [14.5, 0] }));
   return layers(bothSides(adjust(tube, { scale: [0.62, 0.88], at: [24, 0] })), adjust(tube, { scale: [0.9, 1.02] }));
 }
 
 /** A barrel that points up. Its crest is a picture of its own. */
 export function barrel(skin: Skin, level: number): Picture {
-  const half = 24 + 5 * level;
+  const half = 26 + 4 * level;
   const finAngles = [24, 48, 72, 96].slice(0, (level === 2 ? 1 : 0) + (skin.stage ?? 1));
   const fins = finAngles.map((degrees, index) => radial(leafOf(skin, 46 - 6 * index), 22, degrees, [half - 8, 32]));
   const breech = lathe(
@@ -42,32 +42,30 @@ export function barrel(skin: Skin, level: number): Picture {
 }
 
 export function crest(skin: Skin): Picture {
-  const face = {
-    radial: [mix(skin.light, '#fff', 0.75), `${mix(skin.light, skin.hull, 0.35)} 0.7`, dark(skin.hull, 0.2)],
-  };
+  const face = { radial: ['#fff', `${mix(skin.light, '#fff', 0.7)} 0.7`, skin.light] };
   return canvas(
-    CREST_Y,
-    adjust(rimmed(39, skin), { shadow: 1.5 }),
-    circle(32, face, { stroke: skin.trim.edge, strokeWidth: 1 }),
-    emoji(skin.crest, 29, { shadow: 1 }),
+    50,
+    adjust(rimmed(41, skin), { shadow: 1.5 }),
+    circle(34, face, { stroke: skin.trim.edge, strokeWidth: 1 }),
+    emoji(skin.crest, 29, { saturate: 1.25, brightness: 0.94 }),
   );
 }
 
 /** A round mount with lamps, between two fans of the skin's leaves. A rank adds a leaf to each. */
 export function base(skin: Skin, rank = 0): Picture {
-  const fan = [78, 60, 42, 26, 12]
+  const fan = [66, 48, 30, 16, 4]
     .slice(0, 3 + rank)
-    .map((degrees, index) => radial(leafOf(skin, 52 - 5 * index), 58 - 2 * index, degrees));
+    .map((degrees, index) => radial(leafOf(skin, 52 - 5 * index), 56 - 2 * index, degrees));
   const lamp = circle(6, { radial: ['#fff', skin.light] }, { glow: skin.light });
   return canvas(
     [176, 150],
-    adjust(layers(bothSides(layers(...fan.toReversed())), rimmed(106, skin)), { shadow: 2 }),
+    adjust(layers(bothSides(layers(...fan.toReversed())), rimmed(98, skin)), { shadow: 2 }),
     circle(
-      94,
-      { radial: [dark(skin.hull, 0.85), `${dark(skin.hull, 0.6)} 0.7`, dark(skin.hull, 0.15)] },
+      87,
+      { radial: [dark(skin.hull, 0.92), `${dark(skin.hull, 0.8)} 0.7`, dark(skin.hull, 0.5)] },
       { stroke: skin.trim.edge, strokeWidth: 1.2 },
     ),
-    around(14, degrees => radial(lamp, 40, degrees)),
+    around(14, degrees => radial(lamp, 37, degrees)),
   );
 }
 
@@ -89,7 +87,7 @@ export function plate(skin: Skin): Picture {
   return canvas(
     [124, 38],
     path([120, 34], 'M1 17L12 1H108L119 17L108 33H12Z', shiny(skin), { stroke: skin.trim.edge, strokeWidth: 1.5 }),
-    rect([96, 26], [dark(skin.hull, 0.88), dark(skin.hull, 0.5)], {
+    rect([96, 26], [dark(skin.hull, 0.92), dark(skin.hull, 0.65)], {
       corner: 9,
       stroke: skin.trim.edge,
       strokeWidth: 1.2,

@@ -12,7 +12,9 @@ const VOLLEYS = [
 function head({ shot, light }: Skin): Picture {
   const ball = { radial: ['#fff', `#fff 0.3`, `${light} 0.7`, mix(light, '#c03000', 0.35)] };
   if (!shot || shot === 'wheel') return circle(21, ball, { stroke: '#fff', strokeWidth: 1.2 });
-  return 'leaf' in shot ? leaf(shot.leaf, 42, light) : emoji(shot.emoji, 27, { outline: '#ffffff' });
+  return 'leaf' in shot
+    ? adjust(leaf(shot.leaf, 42, light), { brightness: 1.35, outline: '#ffffff' })
+    : emoji(shot.emoji, 27, { outline: '#ffffff' });
 }
 
 /** It points up, and its head is the picture's centre. */

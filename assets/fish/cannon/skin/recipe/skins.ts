@@ -27,7 +27,7 @@ const iron = toneFrom('#565070');
 // oxfmt-ignore
 const SKINS: Record<number, Skin> = {
   1: { hull: '#2492ee', trim: gold, light: '#ffd23c', tube: 'cannon', leaf: 'fin', leafColor: '#ffc233', crest: 'anchor' },
-  2: { hull: '#10bf9c', trim: silver, light: '#62ffdc', tube: 'flask', leaf: 'cloud', leafColor: '#6fe8f5', crest: 'spiral-shell' },
+  2: { hull: '#10bf9c', trim: silver, light: '#62ffdc', tube: 'flask', leaf: 'cloud', leafColor: '#6fe8f5', crest: 'water-wave' },
   3: { hull: '#dfe7f5', trim: toneFrom('#ff7a24'), light: '#3fe0ff', tube: 'rails', leaf: 'blade', leafColor: '#46587e', crest: 'robot', shot: { leaf: 'blade' } },
   4: { hull: '#f2601a', trim: gold, light: '#ffb02e', tube: 'horn', leaf: 'feather', leafColor: '#ffae1c', crest: 'sun-with-face', shot: { leaf: 'feather' } },
   5: { hull: '#6a35c8', trim: iron, light: '#8cff6a', tube: 'flask', leaf: 'flame', leafColor: '#5fe07a', crest: 'ghost', shot: { leaf: 'flame' } },

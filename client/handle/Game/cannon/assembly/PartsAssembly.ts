@@ -6,7 +6,7 @@ import type { Cannon } from '../Cannon';
 import { CannonData, FIRST_KIND_WITH_SKILL } from '../CannonData';
 import { CannonMultiple } from '../CannonMultiple';
 import { CannonMultipleNumber } from '../CannonMultipleNumber';
-import { CannonType, hasHead, isKind } from '../skinPaths';
+import { CannonType, hasHead, checkCannonSpecial } from '../skinPaths';
 import { briefSkinParts, clearCannonNode, createCannonFreeNode, takeBarrel } from './barrel';
 import { createCannon, createCannonBase, createCannonMultipleBg, createCannonMultipleNumber } from './parts';
 
@@ -42,8 +42,7 @@ export class PartsAssembly {
     const panel = await createCannonMultipleBg(seat, kind);
     const barrel = await createCannon(seat, kind, seat.nCannonLevel);
     const number = await createCannonMultipleNumber(seat, kind);
-    const barKey = energy.customBarKey(kind) ?? kind;
-    const bar = kind >= FIRST_KIND_WITH_SKILL ? await energy.createCannonEnergyProgress(barKey) : null;
+    const bar = kind >= FIRST_KIND_WITH_SKILL ? await energy.createCannonEnergyProgress(kind) : null;
     ResourceLoadUtil.closeLoadLayer();
     if (!seat.isValid || !base || !panel || !barrel || !number) {
       for (const part of [base, panel?.node, barrel, number?.node, bar]) part?.destroy();
@@ -60,7 +59,7 @@ export class PartsAssembly {
     this.takeNumber(number);
     createCannonFreeNode(seat, seat.cannonNode, order.freeCannon);
     this.armAs(kind);
-    energy.mount(bar, isKind(kind, 'HXCS', 'ZSXT', 'DHTY') ? -1 : order.cannonEnergy);
+    energy.mount(bar, checkCannonSpecial(kind, 'HXCS', 'ZSXT', 'DHTY') ? -1 : order.cannonEnergy);
     seat.skinBuff.checkSkinBuff();
     seat.wing.putOnAgain();
   }
@@ -83,7 +82,7 @@ export class PartsAssembly {
   private mountBarrel(barrel: Node, kind: number): void {
     const { special, cannonPao } = CannonData.instance.getCannonZoder(kind);
     takeBarrel(this.seat, barrel);
-    this.mount(barrel, hasHead(kind) || isKind(kind, 'HXCS') ? special : cannonPao);
+    this.mount(barrel, hasHead(kind) || checkCannonSpecial(kind, 'HXCS') ? special : cannonPao);
   }
 
   /** The buttons leave their panel, so that they lie above the whole stack. */

@@ -4,7 +4,7 @@ import { CannonData } from '../CannonData';
 import { CannonMultiple } from '../CannonMultiple';
 import { CannonMultipleNumber } from '../CannonMultipleNumber';
 import type { SeatBase } from '../SeatBase';
-import { hasHead, isKind } from '../skinPaths';
+import { hasHead, checkCannonSpecial } from '../skinPaths';
 
 // The parts of a stacked cannon, dressed for their kind and seat. Each comes detached, or is null when it can't be loaded.
 
@@ -16,14 +16,14 @@ export async function createCannonBase(seat: SeatBase, kind: number): Promise<No
   const base = await load(seat, CannonData.instance.cannonDi[kind]);
   if (!base) return null;
   base.angle = seat.m_iCannonBaseRotation;
-  if (seat.bIsTop) base.y = -base.y - (isKind(kind, 'PTP') ? 1 : 0);
+  if (seat.bIsTop) base.y = -base.y - (checkCannonSpecial(kind, 'PTP') ? 1 : 0);
   return base;
 }
 
 export async function createCannon(seat: SeatBase, kind: number, level: number): Promise<Node | null> {
   const barrel = await load(seat, CannonData.instance.cannonPao[`${kind}_${level}`]);
   if (!barrel) return null;
-  if (isKind(kind, 'YHNL')) barrel.y -= 20;
+  if (checkCannonSpecial(kind, 'YHNL')) barrel.y -= 20;
   if (seat.bIsTop) barrel.y = -barrel.y;
   return barrel;
 }
@@ -33,7 +33,7 @@ export async function createCannonMultipleNumber(seat: SeatBase, kind: number): 
   const part = (await load(seat, '/fish/cannon/cannonMultipleNumber_1'))?.getComponent(CannonMultipleNumber);
   if (!part) return null;
   if (kind < 0) part.banChangeSkin();
-  await showPicture(seat, part.bg, isKind(kind, 'HSZR') ? undefined : multipleNumberBg[kind]);
+  await showPicture(seat, part.bg, checkCannonSpecial(kind, 'HSZR') ? undefined : multipleNumberBg[kind]);
   part.bg.node.angle = seat.m_iCannonBaseRotation;
 
   const place = cannonComponentPos[kind];
@@ -41,7 +41,7 @@ export async function createCannonMultipleNumber(seat: SeatBase, kind: number): 
   part.number.node.y = place ? place.multipleLb * upwards : -1;
   if (place) part.node.setPosition(place.multipleNumberBg.x, place.multipleNumberBg.y * upwards);
   else if (seat.bIsTop) part.node.y = 2;
-  else if (isKind(kind, 'PTP')) part.node.y = 5;
+  else if (checkCannonSpecial(kind, 'PTP')) part.node.y = 5;
   return part;
 }
 
@@ -56,16 +56,16 @@ export async function createCannonMultipleBg(seat: SeatBase, kind: number): Prom
     dressButton(seat, panel.add, multipleAdd[`${kind}_0`], multipleAdd[`${kind}_1`]),
   ]);
   panel.node.angle = seat.m_iCannonBaseRotation;
-  panel.p_ptpNode.active = isKind(kind, 'PTP');
-  if (isKind(kind, 'HSZR', 'TSLJ')) panel.setAddOrReduceSpriteMode('picture');
-  if (isKind(kind, 'YHNL')) panel.bg.node.y += 15;
+  panel.p_ptpNode.active = checkCannonSpecial(kind, 'PTP');
+  if (checkCannonSpecial(kind, 'HSZR', 'TSLJ')) panel.setAddOrReduceSpriteMode('picture');
+  if (checkCannonSpecial(kind, 'YHNL')) panel.bg.node.y += 15;
   if (seat.bIsTop) panel.hideControls();
   return panel;
 }
 
 async function dressBackgrounds(seat: SeatBase, panel: CannonMultiple, kind: number): Promise<void> {
   const { multipleBg, multipleBg1 } = CannonData.instance;
-  const isBare = isKind(kind, 'HXCS', 'ZSXT', 'DHTY', 'HSZR', 'TSLJ');
+  const isBare = checkCannonSpecial(kind, 'HXCS', 'ZSXT', 'DHTY', 'HSZR', 'TSLJ');
   await showPicture(seat, panel.bg, isBare ? undefined : multipleBg[kind]);
   await showPicture(seat, panel.bg1, isBare || hasHead(kind) ? undefined : multipleBg1[kind]);
   const head = hasHead(kind) && (await load(seat, multipleBg1[kind]));

@@ -11,11 +11,11 @@ import {
   type RichText,
   type Sprite,
 } from '@game/engine';
+import { lenderOf } from '../../bullet/looks';
 import { CannonSkillData } from '../../paoTaiSkill/CannonSkillData';
-import { lenderOf } from '../assembly/customBuild';
-import { CannonData } from '../CannonData';
 import type { SeatBase } from '../SeatBase';
 import type { SkillButtonState } from '../seatEvents';
+import { stageId } from '../skinPaths';
 
 type EnergyRefreshScript = Component & { energyPro: ProgressBar; maxPar: Particles; tipSpr: Sprite; tip: RichText };
 
@@ -54,14 +54,12 @@ export class SeatEnergy {
     );
   }
 
-  /** A custom-built cannon shows the bar of the cannon that lends it its base. */
-  customBarKey(kind: number): number | null {
-    return CannonData.instance.getCannonIsCustomBuild(kind) ? lenderOf(this.seat, kind, Act445DiyEnum.PZ) : null;
-  }
-
-  /** Null while the player's skills are closed, as they always are on the other seat. */
-  async createCannonEnergyProgress(key: string | number): Promise<Node | null> {
-    const path = CannonSkillData.cannonEnery[key];
+  /**
+   * Null while the player's skills are closed, as they always are on the other seat. A custom-built cannon shows the bar
+   * of the cannon that lends it its base.
+   */
+  async createCannonEnergyProgress(kind: number, stage = 1): Promise<Node | null> {
+    const path = CannonSkillData.cannonEnery[stageId(lenderOf(Act445DiyEnum.PZ, kind, this.seat.chairId), stage)];
     return this.m_isOpenSkill && path ? this.seat.loadPreToNode(path) : null;
   }
 

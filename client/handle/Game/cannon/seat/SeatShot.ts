@@ -1,8 +1,8 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
-import { GameLayerManger } from '@game/client/util/GameLayerManger';
 import { flipY, getCirclePoint } from '@game/client/util/math/geometry';
 import { events, type Point } from '@game/engine';
 import type { BulletLayer } from '../../bullet/BulletLayer';
+import { layers } from '../../layers';
 import type { SeatBase } from '../SeatBase';
 import type { PushedShot } from '../seatEvents';
 
@@ -21,7 +21,7 @@ export class SeatShot {
   constructor(private readonly seat: SeatBase) {}
 
   get bulletLayer(): BulletLayer | null {
-    return GameLayerManger.getLayerScriptForName<BulletLayer>(ConstantVals.BULLETLAYER, 'BulletLayer');
+    return layers.bullets();
   }
 
   listen(): void {
