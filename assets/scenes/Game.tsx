@@ -2,6 +2,7 @@ import { GameSceneHandle } from '@game/client/handle/Game/GameSceneHandle';
 import { PopViewMessageList } from '@game/client/util/views/PopViewMessageList';
 import { Animation, DESIGN } from '@game/engine';
 import { Ambience } from './parts/room/Ambience';
+import { ButtonLayer, SetCorner } from './parts/room/ButtonLayer';
 import { CoinLayer } from './parts/room/CoinLayer';
 import { DeathEffectLayers, ShowLayer, TurntableLayer } from './parts/room/EffectLayers';
 import { FallLayer } from './parts/room/FallLayer';
@@ -66,8 +67,9 @@ export default (
         <Layer name="SpecialPlayNode" />
         <RaffleTip />
         <Layer name="overlay">
-          <Layer name="gameBtnLayer" />
+          <ButtonLayer />
         </Layer>
+        <SetCorner />
         <Layer name="specileGameTypeLayer" />
         <Layer name="gameNotifyLayer" />
         <Layer name="gameChatLayer" />

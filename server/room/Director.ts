@@ -22,7 +22,7 @@ export const SCRIPT = { files: [25, 130], boss: 60, alarm: 170, sceneChange: 180
 /** The sea wave that sweeps the old scene away. Clients drop whatever is pushed while it rolls. */
 export const WAVE_SECONDS = 4;
 /** Ordinary fish need about this long to swim into sight, so they start before a formation is over. */
-const OVERLAP_SECONDS = 8;
+const OVERLAP_SECONDS = 11;
 const TICK_MS = 600;
 /** Few enough that they don't all meet in the middle; the ticks bring the rest. */
 const OPENING_SCHOOLS = 6;

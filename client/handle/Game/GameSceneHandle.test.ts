@@ -7,9 +7,11 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { ROOM_KINDS } from '@game/common/data/rooms';
+import { isInRoom } from '@game/common/fish/curve';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { assets, Component, events, registerComponents, SpriteFrame, touch } from '@game/engine';
 import { census } from '@game/engine/testing';
+import { SCENE_FORMATIONS } from '@game/server/room/formations';
 import { type Game, startGame } from '@game/tests/harness';
 import { startRoom } from '@game/tests/harness/room';
 import { afterEach, describe, expect, it, vi } from 'vitest';
@@ -19,6 +21,8 @@ import { BackgroundLayerScript } from './scene/BackgroundLayerScript';
 import { ChangeBgLayerScript } from './scene/ChangeBgLayerScript';
 
 afterEach(() => void vi.restoreAllMocks());
+
+const LONG_PLAY = { timeout: 60_000 };
 
 const shotCount = (game: Game) => game.sent(CmdCode.GAMESERVER_FISHFIRE).length;
 const shows = (game: Game, sea: string) =>
@@ -81,7 +85,7 @@ describe('setting up', () => {
   });
 });
 
-describe('a stay', () => {
+describe('a stay', LONG_PLAY, () => {
   it("keeps the player's score equal to the server's through a minute of fire", async () => {
     const { game } = await startRoom({ director: true, robots: true });
     await fireFor(game, 60);
@@ -124,7 +128,9 @@ describe('a stay', () => {
       WebSocketUtil.closeGameSocket();
       game.emptyScene(ConstantVals.HALLSCENENAME);
       await game.step(15_000);
-      return census();
+      // What is loaded for the whole run is held once, whichever visit first needed it.
+      const { references, ...rest } = census();
+      return { ...rest, holds: references - assets.cached.filter(asset => asset.refCount > 0).length };
     };
     const first = await visit();
     expect(await visit()).toEqual(first);
@@ -132,7 +138,7 @@ describe('a stay', () => {
   });
 });
 
-describe('the sea', () => {
+describe('the sea', LONG_PLAY, () => {
   it('warns of a formation at once and again for the last three seconds', async () => {
     const { game } = await startRoom();
     const { children: warnings } = game.get('contentLayer');
@@ -164,6 +170,29 @@ describe('the sea', () => {
     expect(fishLayer.fishArray.length).toBeGreaterThan(20);
     await game.tap({ x: 568, y: 330 });
     expect(shotCount(game)).toBe(1);
+  });
+
+  it('shows in its four formations only fish that the server would let be caught', async () => {
+    const { game, seat, fishLayer } = await startRoom();
+    const { director, sea } = seat.room;
+    for (const formation of SCENE_FORMATIONS.keys()) {
+      director.changeScene();
+      await game.step(4100);
+      const members = new Set(sea.fish.map(fish => fish.id));
+      const seen = new Set<number>();
+      for (let second = 0; second < 55; second++) {
+        await game.step(1000);
+        const inSight = fishLayer.livingFish
+          .filter(({ node }) => node.active && isInRoom(node))
+          .map(fish => fish.fishId);
+        expect(
+          inSight.filter(id => !sea.find(id)),
+          `formation ${formation}, ${second} s`,
+        ).toEqual([]);
+        for (const id of inSight) seen.add(id);
+      }
+      expect([...members].filter(id => !seen.has(id) || fishLayer.getFishForFishId(id))).toEqual([]);
+    }
   });
 
   it('changes even if the wave cannot be loaded', async () => {

@@ -17,7 +17,7 @@ const drifting = (tilt: number, seconds: number): Clip => ({
   seconds,
   loop: true,
   easing: ease.sineInOut,
-  nodes: { '.': { angle: [tilt - 4, tilt + 4, tilt - 4], opacity: [12, 46, 20, 38, 12] } },
+  nodes: { '.': { angle: [tilt - 4, tilt + 4, tilt - 4], opacity: [6, 32, 12, 26, 6] } },
 });
 
 /** What makes the still picture of the sea move: four sprites and some twenty particles. */

@@ -78,6 +78,7 @@ export class BulletLayer extends WebsocketComponent {
     bullet.bulletId = bulletId || MathUtil.getNewBulletId();
     bullet.radian = isMine ? aimFromBelow(target) : lockFishId > 0 ? aimFromAbove(target) : (radian ?? 0);
     bullet.chairId = chairId;
+    bullet.isMine = isMine;
     bullet.lastStart = start;
     bullet.cannonType = kind;
     bullet.cannonLevel = cannonLevel;
@@ -124,7 +125,7 @@ export class BulletLayer extends WebsocketComponent {
     const index = bullet ? this.flying.indexOf(bullet) : -1;
     if (!bullet || index < 0) return;
     this.flying.splice(index, 1);
-    if (GameUtil.isMyChair(bullet.chairId)) this._bulletCountMy--;
+    if (bullet.isMine) this._bulletCountMy--;
     if (withNet) this.openNet(bullet);
     bullet.assistBullet = false;
     this.poolFor(bullet.cannonType, bullet.chairId, bullet.cannonLevel).put(bullet.node);

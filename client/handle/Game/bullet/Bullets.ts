@@ -25,6 +25,8 @@ export class Bullets extends ResourceKeepComponent {
   cannonLevel = 0;
   bulletId = 0;
   chairId = -1;
+  /** As of the shot: a player who reconnects may get the other chair while it flies. */
+  isMine = false;
   /** Its seat is a robot's, whose hits this client reports. */
   isAndroid = false;
   lockFishId = NO_LOCK;

@@ -1,3 +1,33 @@
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import type { ViewDescriptor } from '@game/client/util/views/viewsIn';
+
+/** The entrance of each room's side play, by the first character of the room's name. */
+export const RoomPlayConfig: Readonly<Partial<Record<string, ViewDescriptor>>> = {
+  百: ViewConstantVals.ROOMPLAY_BAIPAO_ENTRANCE,
+  千: ViewConstantVals.ROOMPLAY_QIANPAO_ENTRANCE,
+  万: ViewConstantVals.ROOMPLAY_WANPAO_ENTRANCE,
+  青: ViewConstantVals.ROOMPLAY_AZURE_DRAGON_ENTRANCE,
+  天: ViewConstantVals.ROOMPLAY_ROSEFINCH_ENTRANCE,
+  B: ViewConstantVals.ROOMPLAY_BOSS_ROOM_PLAY,
+  赛: ViewConstantVals.SEASON_4_WZZLENTRANCE,
+  诸: ViewConstantVals.GODWAR_ROOMENTRANCE_1,
+  机: ViewConstantVals.MECHA_ROOMPLAY_ENTRANCE,
+};
+
+/** The plays' main views, which are fetched ahead. */
+export const RoomPlayMainLayerPath: Readonly<Partial<Record<string, string>>> = {
+  百: '/fish/game/roomPlay/baipao/prefabs/mainLayer',
+  千: '/fish/game/roomPlay/qianpao/prefabs/mainLayer',
+  万: '/fish/game/roomPlay/wanpao/prefabs/saveChange',
+  青: '/fish/game/roomPlay/fourSymbols/azureDragon/prefabs/AzureDragonMainLayer',
+  天: 'fish/game/roomPlay/fourSymbols/rosefinch/rosefinchMain',
+};
+
+export const RoomPlayEvent = { ToBig: 'ToBigRoomPlay', ToSml: 'ToSmlRoomPlay' } as const;
+
+/** How an entrance and the task panel slide when they change places. */
+export const RoomConfig = { moveDistance: 176, moveTime: 0.5 } as const;
+
 /** Rooms with a background of their own, by the first character of their name. */
 export const RoomPlayerBgConfig: Readonly<Partial<Record<string, string>>> = {
   青: '/fish/bg/bg6',
