@@ -14,7 +14,7 @@ export const ModuleId = {
 
 /** Module id → the level that opens it. */
 export const UNLOCK_LEVELS: ReadonlyMap<number, number> = new Map([
-  [ModuleId.PRIZE, 3],
+  [ModuleId.PRIZE, 4],
   [ModuleId.ROOM_BAI, 5],
   [ModuleId.ROOM_QIAN, 10],
   [ModuleId.ROOM_WAN, 20],

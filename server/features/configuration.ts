@@ -24,11 +24,11 @@ const DEFAULTS = {
   baseBulletInterval: SHOTS_PER_SECOND,
   hit_effect_config: { open: 1, closeChannel: '' },
   auto_fire_limit: { items: `${PropId.TRIAL_MONTH_CARD},${PropId.MONTH_CARD}` },
-  // Anything but 0: automatic fire needs no month card.
-  month_card_old_user: 1,
+  // Automatic fire needs a month card at 0, a month card or a VIP level at 1, and nothing otherwise.
+  month_card_old_user: 2,
   chatVipLimit: { desk: 0, room: 0 },
   ROOMBROADCAST_MESSAGESTRING: '欢迎来到深海渔场！适度游戏益脑，沉迷游戏伤身。',
-  ROOMBROADCAST_MESSAGETIMEINTERVAL: 120,
+  ROOMBROADCAST_MESSAGETIMEINTERVAL: 120_000,
   ROOMBROADCASTMESSAGEMSGLISTLENLIMIT: 10,
 };
 

@@ -15,9 +15,6 @@ export const guides = feature('guides', ({ onPlayer, answerEmpty, ignore }) => {
   onPlayer(CmdCode.NEWBIE2_PROPS_INFO, { reply: buildProto.Newbie2PropsInfoResp }, ({ reply }) =>
     reply({ allDone: 1 }),
   );
-  onPlayer(CmdCode.NEWBIE2_GAME_TASK_INFO, { reply: buildProto.GameTask2InfoResp }, ({ reply }) =>
-    reply({ currTaskId: FINISHED }),
-  );
   answerEmpty(CmdCode.NEWBIE2_MODULE_INFO, CmdCode.NEWBIE2_GUIDE_MAIN_INFO, CmdCode.MODULE_GUIDES_QUERY);
   ignore(CmdCode.NEWBIE2_GUIDE_UPDATE, CmdCode.NEWBIE3_GUIDE_UPDATE);
 });

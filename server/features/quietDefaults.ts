@@ -7,7 +7,6 @@ export const quietDefaults = feature('quietDefaults', ({ answerEmpty, ignore }) 
   answerEmpty(
     CmdCode.OLD_USER_RETURN_OPEN_PAGE,
     CmdCode.NEW_USER_TREASURE,
-    CmdCode.NEW_USER_TOMORROW_TREASURE,
     CmdCode.BIRTHDAY_BENEFITS,
     CmdCode.LOGIN_AWARD,
     CmdCode.SAN_CHONG_LI_MAIN_PAGE,
@@ -17,6 +16,7 @@ export const quietDefaults = feature('quietDefaults', ({ answerEmpty, ignore }) 
   answerEmpty(
     CmdCode.ACCOUNT_MERGE_CHECK,
     CmdCode.DUO_BAO_FREE_COUNT_INFO,
+    CmdCode.GET_RELIEF_GOLD_INFO,
     CmdCode.LOGIN_SERVER_DOUBLE_RECHARGE_STATUS,
     CmdCode.LOGIN_SERVER_MAIL_LIST,
     CmdCode.NOBLE_QUERY_INFO,

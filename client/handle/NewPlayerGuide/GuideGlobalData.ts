@@ -10,5 +10,7 @@ export class GuideGlobalData {
   _propGuideList: number[] = [];
   /** Module guides are skipped while a play has the room's screen. */
   bJumpModuleGuide = false;
+  /** The room's task has been fetched for the guide. */
+  bGetGameTask = false;
   bHallMainNodeShow = false;
 }

@@ -8,3 +8,18 @@ export const GodWarData = {
     return placeRoomList(owner, 'fish/GodWar/godWarHallRoomView', { parent, name: 'godWarHallRoomView', done });
   },
 };
+
+export enum GodWarCampEnum {
+  NONE,
+  AODING,
+  ZHOUSHI,
+}
+
+/** What the god war's views share with the room. */
+export const GodWarDataConfig = {
+  /** A task entrance is in the room, or on its way there. */
+  taskEntranceState: false,
+  event: { WinnerLoginOrEnterRoom: 'winner_login_or_room' },
+  winnerTips: { ONLINE: 'fish/GodWar/welcomOnline', ENTER_ROOM: 'fish/GodWar/welcomEnterRoom' },
+  getTaskEntrancePath: () => 'fish/GodWar/godWarTaskEntrance',
+};

@@ -1,0 +1,111 @@
+import { colors, Digits, IconButton, RedDot, SignButton } from '@game/assets/theme';
+import { LIST_WIDTH } from '@game/client/handle/Game/btn/activity/ActivityList';
+import { GameButtonLayer } from '@game/client/handle/Game/btn/GameButtonLayer';
+import { LEFT_COLUMN } from '@game/client/handle/Game/btn/layer/LeftColumn';
+import { ActivityIconItemScript } from '@game/client/handle/layerScript/Activity/ActivityIconItemScript';
+import { Animation, call } from '@game/engine';
+import { sway, throb } from './clips';
+
+const ART = 'fish/gameButton/res/';
+const X = 44;
+const SIDE = 54;
+const LIST_HEIGHT = 96;
+
+const Dot = ({ name }: { name: string }) => <RedDot name={name} at={[24, 28]} active={false} />;
+
+export const plainActivityIcon = (
+  <button name="activityItem" size={[80, 80]} sizeMode="contain" onClick={call(ActivityIconItemScript, 'onClickIcon')}>
+    <ActivityIconItemScript iconBtn="." iconSp="." redPointNode="red_point" />
+    <Dot name="red_point" />
+  </button>
+);
+
+const ActivityList = () => (
+  <mask name="activityWindow" anchor={[0, 0.5]} at={[38, 0]} size={[LIST_WIDTH, LIST_HEIGHT]}>
+    <scrollView
+      name="activityList"
+      direction="horizontal"
+      anchor={[0, 0.5]}
+      at={[-LIST_WIDTH, 0]}
+      size={[LIST_WIDTH, LIST_HEIGHT]}
+      active={false}
+    >
+      <layout name="content" type="row" gap={10} padding={10}>
+        <IconButton
+          name="onlineBtn"
+          icon={`${ART}online`}
+          text="在线奖励"
+          side={SIDE}
+          size={[80, 76]}
+          onClick={call(GameButtonLayer, 'onlineEvent')}
+        >
+          <Animation clips={[sway('waiting', 'icon', 4), throb('ready', 'icon')]} />
+          <sprite name="timeFrame" spriteFrame="theme/pill" size={[76, 36]} scale={0.72} at={[0, 0]} active={false}>
+            <Digits name="onlineTimeLab" fontSize={24} />
+          </sprite>
+          <Dot name="red_point" />
+        </IconButton>
+        <IconButton
+          name="everyDayTask"
+          icon={`${ART}dailyTask`}
+          text="任务"
+          side={SIDE}
+          size={[72, 76]}
+          onClick={call(GameButtonLayer, 'everyDayTaskClick')}
+        />
+        <IconButton
+          name="honurNoble"
+          text="贵族"
+          side={SIDE}
+          size={[72, 76]}
+          active={false}
+          onClick={call(GameButtonLayer, 'clickNobleIconCb')}
+        >
+          <Dot name="nobleRp" />
+        </IconButton>
+      </layout>
+    </scrollView>
+  </mask>
+);
+
+/** The column of icons down the left edge, and the places that activities and offers fill. */
+export const LeftEdge = () => (
+  <>
+    <IconButton
+      name="payBtn"
+      icon={`${ART}mall`}
+      text="商城"
+      side={SIDE}
+      at={[X, LEFT_COLUMN.pay]}
+      onClick={call(GameButtonLayer, 'payBtnEvent')}
+    >
+      <Animation clips={[sway('idle', 'icon', 5)]} playOnLoad />
+      <sprite name="light1" spriteFrame="theme/rays" color={colors.gold} size={[96, 96]} at={[0, 8]} zIndex={-1} />
+      <sprite name="light2" spriteFrame="theme/rays" size={[76, 76]} at={[0, 8]} zIndex={-1} />
+      <sprite name="payDouble" spriteFrame={`${ART}payDouble`} at={[22, 32]} active={false} />
+      <sprite name="payThree" spriteFrame={`${ART}payThree`} at={[22, 32]} active={false} />
+      <sprite name="newYearRD" spriteFrame={`${ART}redPacket`} at={[24, 28]} active={false} />
+    </IconButton>
+    <node name="vipDailyGiftNode" at={[X + 84, LEFT_COLUMN.pay]} />
+    <node name="discountGfitNode" at={[X, LEFT_COLUMN.gift]} />
+    <node name="347GiftNode" at={[X + 84, LEFT_COLUMN.gift]} active={false} />
+    <layout name="ACT403Node" type="row" gap={4} anchor={[0, 1]} at={[X + 44, LEFT_COLUMN.specialRow]}>
+      <node name="empty1" size={[80, 80]} active={false} />
+      <node name="empty2" size={[80, 80]} active={false} />
+    </layout>
+    <node name="activityNode" at={[X, LEFT_COLUMN.activity]}>
+      <ActivityList />
+      <IconButton
+        name="activityBtn"
+        icon={`${ART}activity`}
+        text="活动"
+        side={SIDE}
+        onClick={call(GameButtonLayer, 'onClickActivity')}
+      >
+        <Animation clips={[sway('idle', 'icon', 7)]} playOnLoad />
+        <Dot name="activityRedPoint" />
+      </IconButton>
+    </node>
+    <SignButton sign="left" name="hideUiButton" side={44} at={[X, 180]} active={false} />
+  </>
+);

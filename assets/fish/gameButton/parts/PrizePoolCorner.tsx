@@ -1,0 +1,79 @@
+import { Bar, Caption, Digits, Outlined, Rays, Toast } from '@game/assets/theme';
+import { GameButtonLayer } from '@game/client/handle/Game/btn/GameButtonLayer';
+import { AddScoreScript } from '@game/client/handle/Game/effect/AddScoreScript';
+import { prizePollTipsView as PrizePollTipsView } from '@game/client/handle/Game/prizePool/prizePollTipsView';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { Animation, call, type Clip, ease, Skeleton } from '@game/engine';
+import { sway, throb } from './clips';
+
+const ART = 'fish/gameButton/res/';
+/** Where the coin layer's gold flies. */
+const AT = [1073, 420] as const;
+const OPEN = call(GameButtonLayer, 'prizePoolEvent');
+
+const THROB = throb('on', 'bowl');
+const ON: Clip = { ...THROB, nodes: { ...THROB.nodes, rays: { active: [1, 1] } } };
+
+const RISE: Clip = {
+  name: 'rise',
+  seconds: 1.4,
+  nodes: {
+    gain: {
+      y: [
+        [0, 20],
+        [1.4, 76, ease.quadOut],
+      ],
+      scale: [
+        [0, 0.4],
+        [0.25, 1, ease.backOut],
+      ],
+      opacity: [
+        [1, 255],
+        [1.4, 0],
+      ],
+    },
+  },
+};
+
+export const poolGain = (
+  <node name="poolGain">
+    <AddScoreScript label="gain" />
+    <Animation clips={[RISE]} playOnLoad />
+    <Digits name="gain" tone="gold" fontSize={28} size={[120, 34]} />
+  </node>
+);
+
+/** The prize pool at the right edge. Its button covers the locked bowl once the player's level opens it. */
+export const PrizePoolCorner = () => (
+  <>
+    <mask name="prizePoolAwardNode" anchor={[1, 0.5]} at={[AT[0] - 24, AT[1]]} size={[150, 48]} active={false}>
+      <button name="stageMark" spriteFrame="theme/button-gold" size={[150, 44]} at={[80, 0]} onClick={OPEN}>
+        <Caption name="stageText" tone="gold" fontSize={19} at={[-10, 2]} />
+      </button>
+    </mask>
+    <node name="jbpNode" at={AT}>
+      <blocker name="yxntb_jbp_tubiao" spriteFrame={`${ART}poolLocked`}>
+        <Outlined text={`${ConstantVals.UNLOCK_PRIZE_POOL_LEVEL}级开启`} fontSize={16} at={[0, -22]} />
+        <Bar name="jbpProgressBar" dark tone="gold" size={[110, 20]} scale={0.7} progress={0} at={[0, -50]} />
+      </blocker>
+    </node>
+    <button name="prizePoolBtn" at={AT} size={[84, 84]} dips={false} active={false} onClick={OPEN}>
+      <Skeleton clips={[sway('off', 'bowl', 6), ON]} defaultAnimation="off" />
+      <Rays size={[150, 150]} active={false} />
+      <sprite name="setting" spriteFrame={`${ART}poolSetting`} />
+      <sprite name="bowl" spriteFrame={`${ART}bowl`} at={[0, 8]} />
+      <Outlined text="聚宝盆" fontSize={19} at={[0, -27]} />
+      <button
+        name="tips"
+        size={[220, 48]}
+        at={[-160, 0]}
+        active={false}
+        onClick={call(GameButtonLayer, 'prizPollClick')}
+      >
+        <PrizePollTipsView />
+        <Toast size={[220, 48]} />
+        <Outlined text="捕获奖金鱼，来抽大奖" fontSize={19} />
+      </button>
+    </button>
+  </>
+);

@@ -1,0 +1,77 @@
+import { AutoFireToggle } from '@game/assets/fish/gameButton/parts/AutoFireToggle';
+import { LeftEdge, plainActivityIcon } from '@game/assets/fish/gameButton/parts/LeftEdge';
+import { poolGain, PrizePoolCorner } from '@game/assets/fish/gameButton/parts/PrizePoolCorner';
+import { TaskCorner } from '@game/assets/fish/gameButton/parts/TaskCorner';
+import pingView from '@game/assets/fish/gameButton/res/ping/pingView';
+import { GameExitRoom } from '@game/client/handle/Game/btn/exit/GameExitRoom';
+import { GameButtonLayer } from '@game/client/handle/Game/btn/GameButtonLayer';
+import { call } from '@game/engine';
+import { Layer } from './Layer';
+
+export const ButtonLayer = () => (
+  <Layer name="gameBtnLayer">
+    <GameButtonLayer
+      autoFishToggle="autoDoFish"
+      payBtn="payBtn"
+      payDoubleNode="payDouble"
+      payThreeNode="payThree"
+      newYearRDNode="newYearRD"
+      light1="light1"
+      light2="light2"
+      giftBtnNode="discountGfitNode"
+      hideUiButton="hideUiButton"
+      hideLeftUiButton={['payBtn', 'vipDailyGiftNode', 'discountGfitNode', '347GiftNode', 'activityNode']}
+      _vipDailyGiftNode="vipDailyGiftNode"
+      _347GiftNode="347GiftNode"
+      _act403Node="ACT403Node"
+      _godwarActLayout="godwarActEntrance"
+      activityNode="activityNode"
+      activiytBtnRedPointNode="activityRedPoint"
+      activityScrollView="activityList"
+      activityItemLay="content"
+      activityItemPre={plainActivityIcon}
+      onlineBtn="onlineBtn"
+      onlineTimeLab="onlineTimeLab"
+      everyDayTask="everyDayTask"
+      honurNoble="honurNoble"
+      prizePoolBtn="prizePoolBtn"
+      prizePoolAwardNode="prizePoolAwardNode"
+      prizePoolAwardBG="stageMark"
+      prizePoolAwardLab="stageText"
+      prizePoolAddScore={poolGain}
+      jbpNode="jbpNode"
+      gameTaskNode="gameTaskNode"
+      switchNode="switchToRoomPlay"
+      gameTaskAwardAniNode="taskClaim"
+      gametTaskAwardAniLightNode="taskLight"
+      gameTaskNormalIconBGNode="normalIconBg"
+      gameTaskAwardIconBGNode="awardIconBg"
+      taskTitleLab="taskTitle"
+      taskAwardIcon="taskAwardIcon"
+      taskScoreLab="taskScore"
+      taskStartPosNode="taskStartPos"
+      taskFixStartPosNode="taskFixStartPos"
+      taskEndPosNode="taskEndPos"
+      taskStatusAni="taskStatus"
+      taskHandNode="taskHand"
+      frameBgSp="frameBg"
+    />
+    <node name="game_signal_bg" at={[1062, 620]}>
+      {pingView}
+    </node>
+    <TaskCorner />
+    <LeftEdge />
+    <PrizePoolCorner />
+    <layout name="godwarActEntrance" type="column" anchor={[0.5, 1]} at={[1080, 356]} />
+    <AutoFireToggle onClick={call(GameButtonLayer, 'autFish', 'click')} />
+  </Layer>
+);
+
+/** Apart from the button layer, so that a play which hides that layer still has a way out. */
+export const SetCorner = () => (
+  <Layer name="exitRoom">
+    <GameExitRoom setNode="setNode" autoFishToggle="ownAutoFire" />
+    <node name="setNode" />
+    <AutoFireToggle name="ownAutoFire" active={false} onClick={call(GameExitRoom, 'autoFish')} />
+  </Layer>
+);

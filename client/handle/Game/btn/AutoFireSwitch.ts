@@ -1,0 +1,45 @@
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { services } from '@game/client/util/services';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { events, type Toggle } from '@game/engine';
+
+const NEEDS_PROP = '0';
+const NEEDS_PROP_OR_VIP = '1';
+
+function mayAutoFire(): boolean {
+  const rule = GameUtil.getValForKey('month_card_old_user');
+  const needsProp = rule === NEEDS_PROP || (rule === NEEDS_PROP_OR_VIP && GameUtil.userInfo.newUserMemberOrder <= 0);
+  return !needsProp || (services.GameAutoFireProp?.isAllowAutoFire() ?? false);
+}
+
+/** The state behind an auto-fire toggle. Two children of the toggle show it; its own tick plays no part. */
+export class AutoFireSwitch {
+  /** Auto fire is off. */
+  autoFireOver = true;
+
+  constructor(private readonly owner: { autoFishToggle: Toggle }) {}
+
+  operationAuthFishToggle(isOn: boolean): void {
+    const { node } = this.owner.autoFishToggle;
+    this.autoFireOver = !isOn;
+    node.get('Backgrounda').active = isOn;
+    node.get('checkmarka').active = !isOn;
+  }
+
+  /** Flips the switch and tells the seat. False when the player may not, and is offered the month card instead. */
+  checkAutoFishToggle(): boolean {
+    const isAllowed = mayAutoFire();
+    const isAutoFire = isAllowed && this.autoFireOver;
+    this.operationAuthFishToggle(isAutoFire);
+    if (!isAllowed) void PopLayerManger.popView(ViewConstantVals.MONTHCARD);
+    events.emit(isAutoFire ? ConstantVals.CONTINUOUSFIRE : ConstantVals.STOPFIRE, { isAutoFire });
+    return isAllowed;
+  }
+
+  /** Follows the auto fire that others start or end. Fire under a finger is none of its business. */
+  continuousFire({ isAutoFire = false, normalFire = false } = {}): void {
+    if (!normalFire) this.operationAuthFishToggle(isAutoFire);
+  }
+}

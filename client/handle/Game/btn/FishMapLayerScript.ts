@@ -1,0 +1,20 @@
+import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { TagList } from '@game/client/util/Components/tabs/TagList';
+import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { bind, Node } from '@game/engine';
+
+/** The fish map: what swims here and what it pays, a page for each tab. */
+export class FishMapLayerScript extends ResourceKeepComponent {
+  fishMapTagList = bind(TagList);
+  views = bind(Node);
+
+  override onLoad(): void {
+    this.fishMapTagList.setTagSelectEvent((_tag, chosen) => {
+      for (const [index, page] of this.views.children.entries()) page.active = index === chosen;
+    });
+  }
+
+  onClickClose(): void {
+    PopDataLayer.of(this).close();
+  }
+}

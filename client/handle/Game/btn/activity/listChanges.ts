@@ -1,0 +1,84 @@
+import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { ActivityAnimationLeftList } from '@game/client/util/constants/activityIcons';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { buildProto, CmdCode, type GuiXiangTimeResp, type LoginServerSideIconsResp } from '@game/common/proto';
+import type { Component } from '@game/engine';
+import type { GameButtonLayer } from '../GameButtonLayer';
+
+/** The discount gift with a count-down. */
+const TIMED_OFFER = 417;
+/** The server takes a moment to update the lists after a purchase. */
+const PURCHASE_SECONDS = 1;
+
+interface Activity417Entrance extends Component {
+  initEntranceData(offer: GuiXiangTimeResp): void;
+}
+
+/** Keeps the activity lists in step with purchases and with activities that begin or end while the player fishes. */
+export function listenForListChanges(layer: GameButtonLayer): void {
+  layer.listen(CmdCode.GUI_XIANG_TIME, buildProto.GuiXiangTimeResp, offer => showDragonTeasureEntrance(layer, offer));
+  layer.listen(CmdCode.GUI_XIANG_PUSH, buildProto.GuiXiangLibaoPageResp, offer => {
+    void showDragonTeasureEntrance(layer, offer);
+    void PopLayerManger.popView(ViewConstantVals.ACTIVITY_417);
+  });
+  askForTimedOffer(layer);
+
+  layer.listen(CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD, buildProto.Item, ({ isBuyProp, itemId }) => {
+    if (isBuyProp && itemId === ConstantVals.PROPDATA_GIFTID) void notifyRefreshGameActivityIcon(layer);
+  });
+  layer.hear(ConstantVals.NOTIFY_REFRESHGAMEACTIVITYICONA, async (endedType, options) => {
+    await notifyRefreshGameActivityIconA(layer, endedType);
+    options?.callBack?.();
+  });
+}
+
+function askForTimedOffer(layer: GameButtonLayer): void {
+  if (GameUtil.getActIsOpen(TIMED_OFFER)) layer.sendLoginMsg(CmdCode.GUI_XIANG_TIME);
+}
+
+async function showDragonTeasureEntrance(layer: GameButtonLayer, offer: GuiXiangTimeResp): Promise<void> {
+  const row = ActivityAnimationLeftList[TIMED_OFFER];
+  if (!row || offer.showTime <= 0) return;
+  const icon = await layer.spawn(row.icon, { parent: layer._act403Node, name: `${TIMED_OFFER}`, sameName: 'replace' });
+  icon?.getComponent<Activity417Entrance>('Activity417Entrance')?.initEntranceData(offer);
+  Object.assign(icon?.getComponent('HallActIconListScript') ?? {}, { actType: TIMED_OFFER });
+}
+
+/** With a registration of its own, so that two refreshes can overlap. */
+function fetchList(layer: GameButtonLayer, left: boolean): Promise<LoginServerSideIconsResp> {
+  const dispatcher = HandleMsgPack.getHandleMsgPack();
+  const listener = {};
+  const stop = () => dispatcher.popRegCmdForTarget(listener);
+  layer.whenDestroyed(stop);
+  GameUtil.queryActIconList(left);
+  return new Promise(resolve =>
+    dispatcher.regCmd(listener, CmdCode.LOGIN_SERVER_SIDE_ICON_LIST, (_cmd, bytes) => {
+      const list = buildProto.LoginServerSideIconsResp.decode(bytes);
+      if (list.left !== left) return;
+      stop();
+      resolve(list);
+    }),
+  );
+}
+
+async function notifyRefreshGameActivityIcon(layer: GameButtonLayer): Promise<void> {
+  await layer.wait(PURCHASE_SECONDS);
+  const list = await fetchList(layer, true);
+  const { leftRightActResp: kept } = GameUtil.globalDataInfo;
+  if (!kept.left) return;
+  kept.left = list;
+  askForTimedOffer(layer);
+}
+
+/** Drops the activity that has ended, takes in those that are new, and rebuilds the icons. */
+async function notifyRefreshGameActivityIconA(layer: GameButtonLayer, endedType?: number | null): Promise<void> {
+  for (const { left, icons } of await Promise.all([fetchList(layer, true), fetchList(layer, false)])) {
+    const kept = (left && GameUtil.globalDataInfo.leftRightActResp.left?.icons) || GameUtil._activityIconList;
+    const news = icons.filter(icon => !kept.some(({ type }) => type === icon.type));
+    kept.splice(0, kept.length, ...[...kept, ...news].filter(({ type }) => type !== endedType));
+  }
+  layer.activities.activityIconInfoResp();
+}

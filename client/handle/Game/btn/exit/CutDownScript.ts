@@ -1,0 +1,46 @@
+import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { bind, events, Label, Sprite } from '@game/engine';
+
+const IDLE_SECONDS = 180;
+const SHOWN_SECONDS = 60;
+
+/** Sends a player who has stopped firing back to the hall, so that the seat becomes free. */
+export class CutDownScript extends ResourceKeepComponent {
+  label = bind(Label);
+  bgSprite = bind(Sprite);
+  countdowntime = IDLE_SECONDS;
+
+  /** Limits of their own, by the room's name. */
+  private readonly _roomCountDownTimeConfig = new Map([['机', 180]]);
+
+  override onLoad(): void {
+    events.on(ConstantVals.CUTDOWNINIT, this.restart, this);
+    events.on(ConstantVals.GAMEFIRECUTDOWNCLOSE, this.pause, this);
+    events.on(ConstantVals.GAMEFIRECUTDOWNOPEN, this.resume, this);
+    this.bgSprite.node.active = false;
+    this.restart();
+    this.resume();
+  }
+
+  private restart(): void {
+    this.countdowntime = this._roomCountDownTimeConfig.get(GameUtil._gameRoomName ?? '') ?? IDLE_SECONDS;
+  }
+
+  private pause(): void {
+    this.unschedule(this.tick);
+    this.bgSprite.node.active = false;
+  }
+
+  private resume(): void {
+    this.schedule(this.tick, 1);
+  }
+
+  private tick(): void {
+    const left = this.countdowntime--;
+    this.bgSprite.node.active = left > 0 && left <= SHOWN_SECONDS;
+    this.label.string = String(left);
+    if (left === -1) GameUtil.gameBackHall();
+  }
+}

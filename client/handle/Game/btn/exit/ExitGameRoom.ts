@@ -1,0 +1,81 @@
+import { CannonData } from '@game/client/handle/Game/cannon/CannonData';
+import { layers } from '@game/client/handle/Game/layers';
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { MathUtil } from '@game/client/util/MathUtil';
+import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { buildProto, CmdCode, type GetReliefGoldInfoResp, type NewUserTomorrowTreasure } from '@game/common/proto';
+import { bind, Label, Node } from '@game/engine';
+
+const USUAL_RELIEFS = 5;
+const LEAVE = '1';
+const ONLINE_REWARD = '1';
+
+/** Asks before the player leaves the room, and shows what staying or coming back would bring. */
+export class ExitGameRoom extends WebsocketComponent {
+  onlineTime = bind(Label);
+  relief = bind(Label);
+  /** Tomorrow's treasure. Its first two children are the rows of award cells. */
+  qiHangAward = bind(Node);
+  normalAward = bind(Node);
+
+  private _onLineCountDown = 0;
+  private _isRequest = false;
+
+  override onLoad(): void {
+    CannonData.instance.isExitView = true;
+    this.listen(CmdCode.GET_RELIEF_GOLD_INFO, buildProto.GetReliefGoldInfoResp, this.showRelief);
+    this.sendGameMsg(CmdCode.GET_RELIEF_GOLD_INFO);
+    this.listen(CmdCode.NEW_USER_TOMORROW_TREASURE, buildProto.NewUserTomorrowTreasure, this.showTreasure);
+    this.sendLoginMsg(CmdCode.NEW_USER_TOMORROW_TREASURE);
+    // The button layer has listened for longer, so it has applied the result by then.
+    this.listen(CmdCode.ONLINE_AWARD_PRIZE, null, this.followOnlineReward);
+    this.followOnlineReward();
+  }
+
+  clickBtnCb(_event: unknown, tag: string): void {
+    if (tag !== LEAVE) return PopDataLayer.of(this).close();
+    GameUtil.userInfo.chairIdOther = -1;
+    GameUtil.gameBackHall();
+  }
+
+  getOnLineAwardOrJJJ(_event: unknown, tag: string): void {
+    const online = layers.buttons()?.online;
+    if (tag !== ONLINE_REWARD || this._isRequest || this._onLineCountDown > 0 || !online?.nextStep) return;
+    this._isRequest = true;
+    online.claim();
+  }
+
+  private showRelief({ doneCount, totalCount }: GetReliefGoldInfoResp): void {
+    this.relief.string = `${doneCount}/${totalCount > 0 ? totalCount : USUAL_RELIEFS}`;
+  }
+
+  private showTreasure({ awards }: NewUserTomorrowTreasure): void {
+    this.qiHangAward.active = awards.length > 0;
+    this.normalAward.active = awards.length === 0;
+    const cells = this.qiHangAward.children.slice(0, 2).flatMap(row => row.children);
+    GameUtil.setAwardIconComponent(cells, awards);
+  }
+
+  private followOnlineReward(): void {
+    this._isRequest = false;
+    const online = layers.buttons()?.online;
+    if (!online) return;
+    this._onLineCountDown = online.OnLineTime;
+    this.unschedule(this.tick);
+    if (!online.nextStep) return void (this.onlineTime.string = '领取完成');
+    this.showTime();
+    if (this._onLineCountDown > 0) this.schedule(this.tick, 1);
+  }
+
+  private tick(): void {
+    if (--this._onLineCountDown <= 0) this.unschedule(this.tick);
+    this.showTime();
+  }
+
+  private showTime(): void {
+    const left = this._onLineCountDown;
+    const clockFace = [Math.floor((left % 3600) / 60), left % 60].map(MathUtil.addZeor).join(':');
+    this.onlineTime.string = left > 0 ? clockFace : '可领取';
+  }
+}

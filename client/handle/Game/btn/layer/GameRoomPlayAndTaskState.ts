@@ -1,0 +1,61 @@
+import { RoomConfig, RoomPlayEvent } from '@game/client/handle/Game/roomPlay/RoomPlayConfig';
+import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { act, events, type Node } from '@game/engine';
+
+export enum RoomPlayAndTaskState {
+  NoRoomPlay,
+  RoomPlayOnly,
+  DisplayNewPlayerTask,
+  DisplayRoomPlay,
+}
+
+const { NoRoomPlay, RoomPlayOnly, DisplayNewPlayerTask, DisplayRoomPlay } = RoomPlayAndTaskState;
+const PARKED_X = -2000;
+const ALONE_X = 51;
+
+const slide = (direction: number) => act.moveBy(RoomConfig.moveTime, { x: direction * RoomConfig.moveDistance, y: 0 });
+
+/** The room play's entrance and the task panel share a corner; this decides which of them shows in full. */
+export class GameRoomPlayAndTaskState extends ResourceKeepComponent {
+  /** The entrance is in its big form. */
+  roomPlayShow = false;
+
+  private switchNode!: Node;
+  private gameTaskNode!: Node;
+  private taskStartPosNodeX = 0;
+
+  init(switchNode: Node, gameTaskNode: Node, taskStartPosNodeX: number): void {
+    Object.assign(this, { switchNode, gameTaskNode, taskStartPosNodeX });
+  }
+
+  switchState(): void {
+    this.setRoomPlayState(this.roomPlayShow ? DisplayNewPlayerTask : DisplayRoomPlay, true);
+  }
+
+  setRoomPlayState(state: RoomPlayAndTaskState, isAnimated = false): void {
+    this.node.x = state === RoomPlayOnly ? ALONE_X : 0;
+    this.node.active = state !== NoRoomPlay;
+    this.roomPlayShow = state === RoomPlayOnly || state === DisplayRoomPlay;
+    if (state === NoRoomPlay) return;
+
+    this.gameTaskNode.stopAllActions();
+    if (state === DisplayNewPlayerTask) {
+      this.bringTask(isAnimated);
+      events.emit(RoomPlayEvent.ToSml, this.switchNode);
+    } else {
+      this.parkTask(isAnimated && state === DisplayRoomPlay);
+      events.emit(RoomPlayEvent.ToBig, this.switchNode, state === DisplayRoomPlay);
+    }
+  }
+
+  private bringTask(isAnimated: boolean): void {
+    this.gameTaskNode.x = this.taskStartPosNodeX + (isAnimated ? RoomConfig.moveDistance : 0);
+    if (isAnimated) this.gameTaskNode.run(slide(-1));
+  }
+
+  private parkTask(isAnimated: boolean): void {
+    const { gameTaskNode: panel } = this;
+    panel.x = isAnimated ? this.taskStartPosNodeX : PARKED_X;
+    if (isAnimated) panel.run(act.sequence(slide(1), act.place({ x: PARKED_X, y: panel.y })));
+  }
+}

@@ -1,0 +1,95 @@
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { act, assets, type Component, type Node, Prefab } from '@game/engine';
+import type { GameButtonLayer } from '../GameButtonLayer';
+import { VisibleBtnSharedData } from '../VisibleBtnSharedData';
+
+/** The heights in the column. */
+export const LEFT_COLUMN = { specialRow: 456, pay: 420, gift: 330, activity: 260 };
+
+const VIP_DAILY_GIFT = '/fish/vipDailyGift/vipDailyGiftGameEntrance';
+const GLOW_TURN_SECONDS = 7;
+const MARKS_AFTER_SECONDS = 2;
+const OFFERS_X = { usual: 60, longScreen: -23 };
+const OFFERS_PLACEHOLDER = 2;
+
+interface TeHuilLiBaoBtn extends Component {
+  addNode(icon: Node): void;
+  destroyAllNode(): void;
+}
+
+/** The buttons down the left edge: which of them this room shows, their places and their marks. */
+export class LeftColumn {
+  constructor(private readonly layer: GameButtonLayer) {}
+
+  private get specialOffers(): TeHuilLiBaoBtn | null {
+    const panel = this.layer._347GiftNode;
+    return panel.isValid ? panel.getComponent<TeHuilLiBaoBtn>('TeHuilLiBaoBtn') : null;
+  }
+
+  load(): void {
+    const { layer } = this;
+    layer.hear(ConstantVals.DISCOUNT_CHANGE_TO_CHARGE, () => this.setLeftItemPos());
+    layer.hear(ConstantVals.NOTIFY_GAMEBUTTONLAYER_LEFTREFRESH, () => this.refreshLeftItemPos());
+    layer.hear(ConstantVals.ACTHIDEORSHOW, (index, isShown) => this.setActLayoutEmptyState(index, isShown));
+    layer.hear(ConstantVals.HALLMALLREDPACKFLAGEVENT, flag => flag && this.onSetMallRedPackFlag(flag.visible));
+    if (assets.exists(VIP_DAILY_GIFT, Prefab)) void layer.spawn(VIP_DAILY_GIFT, { parent: layer._vipDailyGiftNode });
+  }
+
+  start(): void {
+    const { layer } = this;
+    layer.hideUiButton.node.active = false;
+    layer.light1.node.run(act.forever(act.rotateBy(GLOW_TURN_SECONDS, 360)));
+    layer.light2.node.run(act.forever(act.rotateBy(GLOW_TURN_SECONDS, -360)));
+    this.checkVisibleBtn();
+    layer.scheduleOnce(() => {
+      const isMarked = layer.payDoubleNode.active || layer.payThreeNode.active;
+      if (!isMarked) this.onSetMallRedPackFlag(GameUtil.globalDataInfo.newYearRD);
+    }, MARKS_AFTER_SECONDS);
+  }
+
+  addTeHuiLibaoNode(icon: Node): void {
+    const panel = this.specialOffers;
+    if (!panel) return icon.destroy();
+    panel.addNode(icon);
+    panel.node.active = !VisibleBtnSharedData.hides('347GiftNode');
+  }
+
+  destroyTeHuiLibaoChilder(): void {
+    this.specialOffers?.destroyAllNode();
+  }
+
+  private checkVisibleBtn(): void {
+    const { layer } = this;
+    layer.activityNode.active =
+      GameUtil.getFeatureShow('feature_room_huodong') && layer.visibleBtn.get('activityNode') === true;
+    if (VisibleBtnSharedData.hides('347GiftNode')) layer._347GiftNode.active = false;
+    if (VisibleBtnSharedData.hides('discountGfitNode')) layer.giftBtnNode.active = false;
+  }
+
+  private onSetMallRedPackFlag(isShown: boolean): void {
+    this.layer.newYearRDNode.active = isShown;
+  }
+
+  private setLeftItemPos(): void {
+    const { layer } = this;
+    layer._vipDailyGiftNode.y = layer.payBtn.node.y = LEFT_COLUMN.pay;
+    layer.giftBtnNode.y = LEFT_COLUMN.gift;
+    if (layer._347GiftNode.active) layer._347GiftNode.y = LEFT_COLUMN.gift;
+    layer._act403Node.y = LEFT_COLUMN.specialRow;
+    layer.activityNode.y = LEFT_COLUMN.activity;
+  }
+
+  /** After the first charge the special offers take the gift's place. */
+  private refreshLeftItemPos(): void {
+    const offers = this.layer._347GiftNode;
+    if (!offers.active || !GameUtil.userInfo.firstChargeDone) return;
+    offers.x = GameUtil.getWinSizeIsIphoneX() ? OFFERS_X.longScreen : OFFERS_X.usual;
+    this.setActLayoutEmptyState(OFFERS_PLACEHOLDER);
+  }
+
+  private setActLayoutEmptyState(index: number, isShown = false): void {
+    const placeholder = this.layer._act403Node.child(`empty${index}`);
+    if (placeholder) placeholder.active = isShown;
+  }
+}

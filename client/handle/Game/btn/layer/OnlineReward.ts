@@ -1,0 +1,141 @@
+import { LoginManger } from '@game/client/handle/login/LoginManger';
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { MathUtil } from '@game/client/util/MathUtil';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { buildProto, CmdCode, type OnlineAwardItem, type OnlineAwardPageInfoResp } from '@game/common/proto';
+import type { OnlineAwardPrizeResp } from '@game/common/proto';
+import { act, Animation, events } from '@game/engine';
+import type { GameButtonLayer } from '../GameButtonLayer';
+import { VisibleBtnSharedData } from '../VisibleBtnSharedData';
+
+const CLAIMED = 1;
+const LAST_SECONDS = 10;
+const PULSE = act.sequence(act.scaleTo(0.2, 1.5), act.delay(0.2), act.scaleTo(0.1, 1));
+const GuideStep = { openList: 10901, claim: 10902 };
+const ROOMS_WITHOUT_GUIDE: number[] = [ConstantVals.GAME_TYPE_BOSS_WAR, ConstantVals.GAME_TYPE_WORLD_BOSS];
+
+/** Counts down to the next reward for time spent in rooms, and applies every claim's result, whoever sent the claim. */
+export class OnlineReward {
+  _onlineAwardArray: OnlineAwardItem[] = [];
+  /** The minute mark of the step to claim. */
+  OnLineAwardTimes = 0;
+  /** Seconds until that step is ready. */
+  OnLineTime = 0;
+
+  constructor(private readonly layer: GameButtonLayer) {}
+
+  /** The count-down in two digits each, for the online-award view. */
+  get onlineTime(): Map<'hour' | 'min' | 'sec', string> {
+    const left = this.OnLineTime;
+    return new Map([
+      ['hour', MathUtil.addZeor(Math.floor(left / 3600))],
+      ['min', MathUtil.addZeor(Math.floor(left / 60) % 60)],
+      ['sec', MathUtil.addZeor(left % 60)],
+    ]);
+  }
+
+  get onlineTimeHideUseLab(): string {
+    const [hour, min, sec] = this.onlineTime.values();
+    return `${hour}   :    ${min}    :   ${sec}`;
+  }
+
+  /** The first step that isn't claimed. */
+  get nextStep(): OnlineAwardItem | undefined {
+    return this._onlineAwardArray.find(({ status }) => status !== CLAIMED);
+  }
+
+  load(): void {
+    const { layer } = this;
+    layer.listen(CmdCode.ONLINE_AWARD_PAGE, buildProto.OnlineAwardPageInfoResp, page => this.takePage(page));
+    layer.listen(CmdCode.ONLINE_AWARD_PRIZE, buildProto.OnlineAwardPrizeResp, result => this.takeResult(result));
+    layer.hear(ConstantVals.ONLINEAWARDEVENT, () => this.claimOrOpen());
+  }
+
+  start(): void {
+    if (VisibleBtnSharedData.hides('onileBtn')) this.layer.onlineBtn.node.active = false;
+  }
+
+  getOnileAwardRedPointStatus(): boolean {
+    return this.layer.onlineBtn.node.get('red_point').active;
+  }
+
+  claimOrOpen(): void {
+    if (this.getOnileAwardRedPointStatus()) this.claim();
+    else void PopLayerManger.popView(ViewConstantVals.ONLINEAWARD, true, null, null, null, true);
+  }
+
+  claim(): void {
+    const minutes = this.OnLineAwardTimes;
+    this.layer.sendGameMsg(CmdCode.ONLINE_AWARD_PRIZE, buildProto.OnlineAwardPrizeReq, { minutes });
+  }
+
+  private takePage({ itemList, leftSeconds }: OnlineAwardPageInfoResp): void {
+    if (VisibleBtnSharedData.hides('onileBtn')) return;
+    ResourceLoadUtil.closeLoadLayer();
+    PopLayerManger.closeView(ViewConstantVals.ONLINEAWARD);
+    this._onlineAwardArray = itemList;
+    this.onlineTimeCountDown(leftSeconds);
+    events.emit(ConstantVals.ONLINEAWARDTIME);
+  }
+
+  private takeResult({ errMsg, totalScore, award, leftSeconds }: OnlineAwardPrizeResp): void {
+    ResourceLoadUtil.closeLoadLayer();
+    if (errMsg) return void ResourceLoadUtil.openTips({ str: errMsg });
+    BackpackManager.coveredMyGameScore(totalScore);
+    const step = this._onlineAwardArray.find(({ minutes }) => minutes === this.OnLineAwardTimes);
+    if (step) step.status = CLAIMED;
+    if (award) GameUtil.showAward([award]);
+    this.onlineTimeCountDown(leftSeconds);
+  }
+
+  private onlineTimeCountDown(seconds: number): void {
+    const { layer, nextStep } = this;
+    layer.unschedule(this.tick);
+    this.OnLineTime = Math.max(0, seconds);
+    this.OnLineAwardTimes = nextStep?.minutes ?? this.OnLineAwardTimes;
+    layer.onlineBtn.node.active = nextStep !== undefined;
+    if (!nextStep) return this.palyOnlineAwardAnim(false);
+    this.showTime();
+    if (this.OnLineTime > 0) layer.schedule(this.tick, 1);
+  }
+
+  /** Shows the seconds before it lowers them, so the button is ready a tick after the server's step. */
+  private readonly tick = () => {
+    this.showTime();
+    if (this.OnLineTime > 0) this.OnLineTime--;
+    else this.layer.unschedule(this.tick);
+  };
+
+  private showTime(): void {
+    const left = this.OnLineTime;
+    const { onlineTimeLab: label } = this.layer;
+    const isClose = left > 0 && left <= LAST_SECONDS;
+    if (label.node.parent) label.node.parent.active = left > 0;
+    label.string = `${MathUtil.addZeor(Math.floor(left / 60))}:${MathUtil.addZeor(left % 60)}`;
+    label.node.color = isClose ? '#ffff00' : '#ffffff';
+    label.node.stopAllActions();
+    label.node.scale = 1;
+    if (isClose) label.node.run(PULSE);
+    this.palyOnlineAwardAnim(left === 0);
+  }
+
+  private palyOnlineAwardAnim(isReady: boolean): void {
+    const { onlineBtn, activities, activityNode } = this.layer;
+    const animation = onlineBtn.node.getComponent(Animation);
+    const clip = Number(isReady);
+    if (!animation?.isPlaying(clip)) animation?.play(clip);
+    onlineBtn.node.get('red_point').active = isReady;
+    activities.setActRP(isReady || activities._actRedPointStatus);
+    GameUtil.globalDataInfo.bGameOnlineCountDownEnd = isReady && activityNode.active;
+    if (isReady && activityNode.active) this.offerGuide();
+  }
+
+  private offerGuide(): void {
+    if (!GameUtil.onCheckModuleGuideByID(GuideStep.openList) || ROOMS_WITHOUT_GUIDE.includes(GameUtil.gameType)) return;
+    LoginManger.onDealModuleGuide(this.layer.activities.isOpen ? GuideStep.claim : GuideStep.openList);
+  }
+}

@@ -1,0 +1,87 @@
+import { layers } from '@game/client/handle/Game/layers';
+import { Season3DataConfig } from '@game/client/handle/Season/season3Data';
+import { Season5PreConfig } from '@game/client/handle/Season/season_1005/Season5PreConfig';
+import { Season1007Config } from '@game/client/handle/Season/season_1007/Season1007Config';
+import { SeasonActConfig } from '@game/client/handle/Season/SeasonOneData';
+import { GameLayerManger } from '@game/client/util/GameLayerManger';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type * as Proto from '@game/common/proto';
+import { type Component, events } from '@game/engine';
+import type { PropFallLayer } from '../../effect/PropFallLayer';
+import type { GameButtonLayer } from '../GameButtonLayer';
+import { ROOM_CENTRE } from './featureEntrances';
+
+const NO_ICON = -1;
+const HEAVEN_SEASON = 1007;
+const FLOOR_NODE = 'season1007_CurFloor';
+const Slot = { roomPlay: 1, specialRow: 2 };
+
+interface Entrance extends Component {
+  RedPoint: number | boolean;
+}
+
+interface FloorShow extends Component {
+  initCurFloor(level: number): void;
+}
+
+/** What the running season shows in a room. */
+export function listenForSeasons(layer: GameButtonLayer): void {
+  layer.once(CmdCode.SEASON_BAGUA_ROOM_RP, buildProto.BaGuaRpResp, ({ rp }) => {
+    if (rp !== NO_ICON) void addToSpecialRow(layer, Season3DataConfig.Season3BaGuaIcon, rp);
+  });
+  layer.sendGameMsg(CmdCode.SEASON_BAGUA_ROOM_RP);
+  layer.listen(CmdCode.SEASON_FUNCTION_STATUS, buildProto.SeasonFunctionStatus, status => addEntrances(layer, status));
+  layer.sendGameMsg(CmdCode.SEASON_FUNCTION_STATUS);
+  layer.listen(CmdCode.SEASON_QIYU_AWARD_CARD, buildProto.SeasonQiYuFishDieResp, dropHeroCards);
+  layer.listen(CmdCode.SEASON_JZFYQ_NOTICE, buildProto.SeasonJiuZhouOwnerNotice, notice => {
+    void PopLayerManger.popView(Season5PreConfig.subViewConfig.NOTIFY, notice);
+    events.emit(Season5PreConfig.CAMP_NOTIFY);
+  });
+
+  if (GameUtil.globalDataInfo.seasonResp?.seasonId !== HEAVEN_SEASON || GameUtil._gameRoomName !== '赛') return;
+  layer.listen(CmdCode.SEASON_JSJCT_GAME_LEVEL, buildProto.SeasonJsjctLevel, ({ level }) => showFloor(layer, level));
+  layer.sendGameMsg(CmdCode.SEASON_JSJCT_GAME_LEVEL);
+}
+
+async function addToSpecialRow(layer: GameButtonLayer, path: string, redPoint: number): Promise<void> {
+  const options = { parent: layer._act403Node, sameName: 'replace' } as const;
+  const entrance = await layer.spawnScript<Entrance>(path, 'SeasonExpressEntrance', options);
+  if (entrance) entrance.RedPoint = redPoint;
+}
+
+async function addToRoomPlay(layer: GameButtonLayer, path: string, redPoint: boolean): Promise<void> {
+  const options = { parent: layer.roomPlay.initRoomPlayeNode(), sameName: 'replace' } as const;
+  const entrance = await layer.spawnScript<Entrance>(path, 'RoomPlayEntrance', options);
+  if (entrance) entrance.RedPoint = redPoint;
+}
+
+function addEntrances(layer: GameButtonLayer, { seasonId, data }: Proto.SeasonFunctionStatus): void {
+  for (const { id, pos, rp } of data) {
+    const path = `${SeasonActConfig.SeasonEntranceIcon}${seasonId}/entrance_${id}`;
+    if (pos === Slot.roomPlay) void addToRoomPlay(layer, path, rp);
+    if (pos === Slot.specialRow) void addToSpecialRow(layer, path, Number(rp));
+  }
+}
+
+async function showFloor(layer: GameButtonLayer, level: number): Promise<void> {
+  await layer.spawn(Season1007Config.SubViewConfig.FLOOR_SHOW.path, {
+    name: FLOOR_NODE,
+    sameName: 'keep',
+    at: ROOM_CENTRE,
+  });
+  layer.node.child(FLOOR_NODE)?.getComponent<FloorShow>('Season1007FloorShow')?.initCurFloor(level);
+}
+
+function dropHeroCards({ fishId, cards }: Proto.SeasonQiYuFishDieResp): void {
+  const deadFish = layers.fish()?.virtPropFishAry;
+  const fish = deadFish?.get(fishId);
+  const drops = GameLayerManger.getLayerScriptForName<PropFallLayer>('FALLLAYER', 'PropFallLayer');
+  if (!fish || !drops) return;
+  for (const { id, count } of cards) {
+    const { url, name } = Season3DataConfig.getHeroInfoByID(id);
+    drops.showDropPropByImgPath({ path: url, name }, count, fish.fishPos, { delayTime: 1 });
+  }
+  deadFish?.delete(fishId);
+}

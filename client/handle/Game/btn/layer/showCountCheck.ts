@@ -1,0 +1,25 @@
+import { GameUtil } from '@game/client/util/GameUtil';
+import { MathUtil } from '@game/client/util/MathUtil';
+import { clock, host } from '@game/engine';
+
+const DAY_SECONDS = 86_400;
+
+function setting(key: string, fallback: number): number {
+  return Number.parseInt(GameUtil.getValForKey(key) || String(fallback), 10);
+}
+
+/** Whether this entry into a room shows the prize pool's tip: by chance, and only so often a day. Counts it if so. */
+export function showCountCheck(): boolean {
+  const { storage } = host;
+  const dayKey = `prizepool_count_${GameUtil.userInfo.dwUserID}`;
+  const countKey = `prize_tips_${GameUtil.userInfo.dwUserID}`;
+  const today = Math.floor(clock.now() / 1000 / DAY_SECONDS) * DAY_SECONDS;
+  const isNewDay = Number(storage.getItem(dayKey)) < today;
+  if (isNewDay) storage.setItem(dayKey, String(today));
+
+  const count = isNewDay ? 0 : Number(storage.getItem(countKey));
+  const isDue = isNewDay || count <= setting('jubaopen.guide.countLimit', 5);
+  const isShown = isDue && MathUtil.randomA2B(1, 100) < setting('jubaopen.guide.ratePercent', 50);
+  storage.setItem(countKey, String(count + Number(isShown)));
+  return isShown;
+}

@@ -1,0 +1,50 @@
+import { LoginManger } from '@game/client/handle/login/LoginManger';
+import { GuideKind } from '@game/client/handle/login/manager/guideDispatch';
+import { GameUtil } from '@game/client/util/GameUtil';
+
+const NO_STEP = -1;
+const NEW_PLAYER_STEP = 1;
+/** The steps of the main-list guide at which it has the player claim a task. */
+const CLAIM_STEPS = [209, 213, 217, 222, 225, 227, 229, 231];
+const LAST_CLAIM_STEP = 231;
+/** The item-list guide waits for the player's return to a room at this step. */
+const BACK_IN_ROOM_STEP = 13;
+/** By task, for the item-list guide. */
+const STEPS_AT_TARGET: Partial<Record<number, { done: number; next: number }>> = {
+  1001: { done: 3, next: 3 },
+  1002: { done: 5, next: 6 },
+  1003: { done: 7, next: 8 },
+  1004: { done: 10, next: 11 },
+};
+
+const step = () => GameUtil.globalDataInfo.nNewPlayerGuideTypeID;
+
+/** Where the newbie tasks and the two new-player guides meet. */
+export const taskGuide = {
+  isMainList: () => GameUtil.getCurGuideType() === GuideKind.mainList,
+  isItemList: () => GameUtil.getCurGuideType() === GuideKind.itemList,
+  isOn: () => GameUtil.globalDataInfo.bNewPlayerGuide,
+  hasStep: () => step() !== NO_STEP,
+  /** Up to its last claim, the main-list guide starts each task itself. */
+  startsTasks: () => step() !== NO_STEP && step() < LAST_CLAIM_STEP,
+
+  roomEntered(): void {
+    const isWaiting = this.isOn() && step() === BACK_IN_ROOM_STEP && GameUtil.globalDataInfo._newPlayerGuide3Resp;
+    if (this.isItemList() && isWaiting) LoginManger.onDealNewPlayerGuide(BACK_IN_ROOM_STEP + 1);
+  },
+
+  claimable(): void {
+    if (CLAIM_STEPS.includes(step())) LoginManger.onDealNewPlayerGuide(step(), true);
+  },
+
+  targetReached(taskId: number): void {
+    const steps = STEPS_AT_TARGET[taskId];
+    if (!steps || !this.isItemList() || !this.isOn()) return;
+    GameUtil.onSendNewPlayerGuideDone(NEW_PLAYER_STEP, steps.done);
+    LoginManger.onDealNewPlayerGuide(steps.next);
+  },
+
+  onDealGuide(): void {
+    if (CLAIM_STEPS.includes(step())) LoginManger.onDealNewPlayerGuide(step() + 1);
+  },
+};

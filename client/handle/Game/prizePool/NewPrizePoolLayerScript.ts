@@ -1,0 +1,144 @@
+import { layers } from '@game/client/handle/Game/layers';
+import { LoginManger } from '@game/client/handle/login/LoginManger';
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { MathUtil } from '@game/client/util/MathUtil';
+import { PropmultManager } from '@game/client/util/PropmultManager';
+import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { buildProto, CmdCode, type JuBaoPenStage, type JuBaoPenUserInfo } from '@game/common/proto';
+import { bind, bindAll, Button, events, Label, log, Node, ProgressBar, Sprite, SpriteFrame } from '@game/engine';
+import { amountOf, type DrawData, PoolGuide, prizesOf } from './prizes';
+
+function fillBar(bar: ProgressBar, own: number, needed: number, text = `${own} / ${needed}`): void {
+  bar.progress = own >= needed ? 1 : own / needed;
+  bar.node.get('lab', Label).string = text;
+}
+
+/** The prize pool's view: a tab for each stage with its prizes and what it asks for, and the way to the draw. */
+export class NewPrizePoolLayerScript extends WebsocketComponent {
+  topBtnArr = bindAll(Button);
+  itemNodeArr = bindAll(Node);
+  sjlqCntLab = bind(Label);
+  diamondPro = bind(ProgressBar);
+  fishPro = bind(ProgressBar);
+  integralPro = bind(ProgressBar);
+  beishuLab = bind(Label);
+  drawBtn = bind(Button);
+  /** Stands in for the draw button on a stage that is met, but lower than the one to draw. */
+  drawTipNode = bind(Sprite);
+  drawTipSpFArr = bindAll(SpriteFrame);
+  exchangeBtn = bind(Button);
+
+  private _openIndex = 0;
+  private _itemData: JuBaoPenStage[] = [];
+  private _probDesc = '';
+  private own = buildProto.JuBaoPenUserInfo.create({});
+  private chosen?: JuBaoPenStage;
+
+  override onLoad(): void {
+    this._openIndex = Math.max(0, Math.trunc(Number(PopDataLayer.of<number>(this).data)) || 0);
+    this.sjlqCntLab.string = MathUtil.addComma(GameUtil.userInfo.Spar);
+    this.exchangeBtn.node.active = GameUtil.getLQShopOpen();
+    events.on(ConstantVals.PRIZEPOOLDRAWAWARD, () => this.draw(true), this);
+    // A draw that was made elsewhere has spent what this view shows.
+    this.listen(CmdCode.JU_BAO_PEN_RAFFLE, null, this.onClickClose);
+  }
+
+  override async start(): Promise<void> {
+    LoginManger.onDealModuleGuide(PoolGuide.open);
+    const own = await this.askGameData(CmdCode.JU_BAO_PEN_INFO, buildProto.JuBaoPenUserInfo);
+    if (own) this.showPool(own);
+  }
+
+  onClickItem(_event: unknown, index: number | string): void {
+    const stage = this._itemData.at(Number(index));
+    if (!stage) return;
+    this.chosen = stage;
+    this.topBtnArr.forEach((tab, place) => (tab.interactable = place !== Number(index)));
+    this.showPrizes(stage);
+    fillBar(this.diamondPro, this.own.greenDiamond, stage.greenDiamondCost);
+    fillBar(this.fishPro, this.own.fishCount, stage.needFishCount);
+    this.showPoints(stage.valueCost);
+    this.beishuLab.string = String(stage.needFishMultiple);
+
+    const isPassed = this.isMet(stage) && Number(index) !== this._openIndex;
+    this.drawBtn.node.active = !isPassed;
+    this.drawBtn.interactable = this.isMet(stage);
+    this.drawTipNode.node.active = isPassed;
+    this.drawTipNode.spriteFrame = this.drawTipSpFArr[this._openIndex];
+  }
+
+  onClickDraw(): void {
+    this.draw(false);
+  }
+
+  onClickExchange(): void {
+    void PopLayerManger.popView(ViewConstantVals.GIFTLAYER, { type: 'lq' });
+    this.onClickClose();
+  }
+
+  onClickIntegralFishMap(): void {
+    void PopLayerManger.popView(ViewConstantVals.FISHMAP, { bSpecial: true });
+  }
+
+  onClickLotteryProbability(): void {
+    void PopLayerManger.popView(ViewConstantVals.LOTTERYPROBABILITY, this._probDesc);
+  }
+
+  onClickClose(): void {
+    PopDataLayer.of(this).close();
+  }
+
+  private isMet({ greenDiamondCost, valueCost, needFishCount }: JuBaoPenStage): boolean {
+    const { greenDiamond, value, fishCount } = this.own;
+    return greenDiamond >= greenDiamondCost && value >= valueCost && fishCount >= needFishCount;
+  }
+
+  private showPool(own: JuBaoPenUserInfo): void {
+    this.own = own;
+    GameUtil.userInfo.greenDiamond = own.greenDiamond;
+    this.showPoints(own.maxValue);
+    const buttons = layers.buttons();
+    if (!buttons) return log.warn('error gamebuttonlayer null');
+    if (!buttons.prizePoolData) return log.warn('error gamebuttonlayer prizepooldata null');
+
+    this._itemData = buttons.prizePoolData.items;
+    this._probDesc = buttons.prizePoolData.probDesc;
+    this.topBtnArr.forEach(({ node }, index) => {
+      node.active = index < this._itemData.length;
+      node.get('red_point').active = node.active && this.isMet(this._itemData[index]);
+    });
+    this.onClickItem(null, this._openIndex);
+  }
+
+  private showPrizes({ awards }: JuBaoPenStage): void {
+    const prizes = prizesOf(awards);
+    this.itemNodeArr.forEach((slot, index) => {
+      const prize = prizes.at(index);
+      slot.active = prize !== undefined;
+      if (!prize) return;
+      slot.get('cntLab', Label).string = `x${amountOf(prize)}`;
+      void BackpackManager.setSpriteFrameForItemId(this, prize.id, slot.get('icon', Sprite));
+    });
+  }
+
+  private showPoints(needed: number): void {
+    const { value } = this.own;
+    const texts = [value, needed].map(points =>
+      MathUtil.getNumStrKeepPointTwo(points * PropmultManager.MultRate, true),
+    );
+    fillBar(this.integralPro, value, needed, texts.join('/'));
+  }
+
+  private draw(bGuide: boolean): void {
+    if (!this.chosen) return;
+    const { awards, stage, greenDiamondCost } = this.chosen;
+    const data: DrawData = { dataInfo: prizesOf(awards), stage, bGuide, cost: greenDiamondCost };
+    void PopLayerManger.popView(ViewConstantVals.PRIZEPOOLAWARD, data);
+    this.onClickClose();
+  }
+}

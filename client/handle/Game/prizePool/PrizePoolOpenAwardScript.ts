@@ -1,0 +1,113 @@
+import { layers } from '@game/client/handle/Game/layers';
+import { LoginManger } from '@game/client/handle/login/LoginManger';
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { Effect, MusicManger } from '@game/client/util/sound/MusicManger';
+import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { PropId } from '@game/common/data/props';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { act, bind, bindAll, Button, events, Label, Node, Prefab, RichText, Sprite } from '@game/engine';
+import { PrizePoolAwardItemScript } from './PrizePoolAwardItemScript';
+import { amountOf, type DrawData, PoolGuide, type Prize } from './prizes';
+
+/** The cards show their prizes, turn over and are shuffled before one may be picked. */
+export const SHUFFLE_SECONDS = 3;
+const ADMIRE_SECONDS = 3;
+const TO_SEAT = act.parallel(act.moveTo(0.5, { x: 0, y: -300 }), act.scaleTo(0.5, 0.3));
+const MODULE_GUIDE = 2;
+
+/** The prize pool's draw: the player picks one of six cards, and finds the server's prize under it. */
+export class PrizePoolOpenAwardScript extends WebsocketComponent {
+  btnArray = bindAll(Button);
+  iconSpArray = bindAll(Sprite);
+  cntLabArray = bindAll(Label);
+  showNode = bind(Node);
+  openNode = bind(Node);
+  openNodeArr = bindAll(Node);
+  selectPre = bind(Prefab);
+  notSelectPre = bind(Prefab);
+  /** The guide's text; its parent is its frame. */
+  tipsLab = bind(RichText);
+
+  private draw: DrawData = { dataInfo: [], stage: 0, bGuide: false };
+  private _bGuide = false;
+  private won?: Prize;
+
+  override onLoad(): void {
+    this.draw = PopDataLayer.of<DrawData | undefined>(this).data ?? this.draw;
+    if (this.draw.bGuide) this.showGuideTip();
+    this.setPickable(false);
+    this.draw.dataInfo.slice(0, this.btnArray.length).forEach((prize, card) => {
+      void this.loadSpriteFrame(BackpackManager.getIconPathForItemId(prize.id), this.iconSpArray[card]);
+      this.cntLabArray[card].string = amountOf(prize);
+    });
+    this.scheduleOnce(() => this.setPickable(true), SHUFFLE_SECONDS);
+  }
+
+  /** The prize is the player's however the view ends. The hall asks for all counts anew. */
+  override onDestroy(): void {
+    if (!this.won || !layers.buttons()) return;
+    BackpackManager.addBackPackCountAndRefresh(this.won.id, this.won.cnt);
+    // A catch that landed meanwhile has brought a score that holds the prize already.
+    if (this.won.id === PropId.SCORE) GameUtil.refreshGameBankScore();
+  }
+
+  async onClickPai(_event: unknown, card: number | string): Promise<void> {
+    this.setPickable(false);
+    events.emit(ConstantVals.CONTINUOUSFIRE, { isAutoFire: false });
+    events.emit(ConstantVals.STOPFIRE, { isAutoFire: false });
+    const { stage, cost = 0 } = this.draw;
+    const { JuBaoPenRaffleReq, JuBaoPenRaffleResp } = buildProto;
+    const reply = this.askGameData(CmdCode.JU_BAO_PEN_RAFFLE, JuBaoPenRaffleResp, JuBaoPenRaffleReq, { stage });
+    GameUtil.onSendNewPlayerGuideDone(MODULE_GUIDE, PoolGuide.draw);
+
+    const result = await reply;
+    if (result) {
+      if (cost > 0) BackpackManager.addBackPackCountAndRefresh(PropId.DIAMOND, -cost);
+      this.won = { id: result.winId, cnt: result.winCount };
+      await this.reveal(this.won, Number(card));
+      this.endGuide(this.won);
+    }
+    PopDataLayer.of(this).close();
+  }
+
+  private setPickable(isPickable: boolean): void {
+    this.btnArray.forEach((button, card) => (button.interactable = isPickable && card < this.draw.dataInfo.length));
+  }
+
+  private showGuideTip(): void {
+    const group = GameUtil.globalDataInfo._moduleGuideList?.groupList.find(
+      ({ groupId }) => groupId === PoolGuide.group,
+    );
+    this.tipsLab.string = group?.itemList.find(({ modId }) => modId === PoolGuide.draw)?.text ?? '';
+    this._bGuide = this.tipsLab.string !== '';
+    if (this.tipsLab.node.parent) this.tipsLab.node.parent.active = this._bGuide;
+  }
+
+  /** The win changes places with what lay under the picked card; one that no card showed just takes that place. */
+  private async reveal(won: Prize, picked: number): Promise<void> {
+    const prizes = [...this.draw.dataInfo];
+    const isWon = ({ id, cnt }: Prize) => id === won.id && cnt === won.cnt;
+    const listedAt = isWon(prizes[picked]) ? picked : prizes.findIndex(isWon);
+    if (listedAt >= 0) prizes[listedAt] = prizes[picked];
+    prizes[picked] = won;
+
+    this.showNode.active = false;
+    this.openNode.active = true;
+    prizes.slice(0, this.openNodeArr.length).forEach((prize, card) => {
+      const face = (card === picked ? this.selectPre : this.notSelectPre).instantiate();
+      this.openNodeArr[card].addChild(face).getComponent(PrizePoolAwardItemScript)?.show(prize);
+    });
+    this.openNodeArr[picked].zIndex = 1;
+    MusicManger.playEffectById(Effect.PROPDROPTIPS);
+    await this.openNodeArr[picked].perform(act.sequence(act.delay(ADMIRE_SECONDS), TO_SEAT));
+  }
+
+  private endGuide(won: Prize): void {
+    if (!this._bGuide) return;
+    GameUtil.onSendNewPlayerGuideDone(MODULE_GUIDE, PoolGuide.draw);
+    if (won.id === PropId.CRYSTAL) LoginManger.onDealModuleGuide(PoolGuide.coupon);
+  }
+}

@@ -1,0 +1,27 @@
+import { MathUtil } from '@game/client/util/MathUtil';
+import { PropmultManager } from '@game/client/util/PropmultManager';
+
+export interface Prize {
+  id: number;
+  cnt: number;
+}
+
+/** What the pool view hands to the card view. */
+export interface DrawData {
+  dataInfo: Prize[];
+  stage: number;
+  bGuide: boolean;
+  /** The green diamonds that the draw takes. */
+  cost?: number;
+}
+
+/** The steps of the pool's module guide, and of the one that follows a first crystal coupon. */
+export const PoolGuide = { group: 101, open: 10101, draw: 10102, coupon: 10301 };
+
+export function prizesOf(awards: string): Prize[] {
+  return MathUtil.splitStringToArray(awards, ';', ',').map(({ itemId, count }) => ({ id: itemId, cnt: count }));
+}
+
+export function amountOf({ id, cnt }: Prize): string {
+  return MathUtil.getNumStrKeepPointTwo(cnt * PropmultManager.getPropMultByID(id));
+}

@@ -1,0 +1,35 @@
+import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { RedPointScript } from '@game/client/util/redpoint/RedPointScript';
+import { tellNotBuiltYet } from '@game/client/util/tips/floatingTips';
+import { bindOptional, Button, events, Node, Sprite } from '@game/engine';
+
+/** An activity's icon in a room: it asks for the activity by type, mirrors its red point and goes when its time is up. */
+export class ActivityIconItemScript extends ResourceKeepComponent {
+  iconBtn = bindOptional(Button);
+  iconSp = bindOptional(Sprite);
+  redPointNode = bindOptional(Node);
+  type = 0;
+
+  override onLoad(): void {
+    events.on(ConstantVals.CHANGEACTRP, ({ type, rp }) => Number(type) === this.type && this.setRedPoint(rp), this);
+    events.on(ConstantVals.ACTIVITYICON_TIMEDOWN, type => type === this.type && this.node.destroy(), this);
+  }
+
+  /** Adopts the button and the red point of an icon that has a prefab of its own. */
+  setGameSpecialNode(node: Node): void {
+    this.redPointNode = node.child('red_point') ?? this.node.getComponentInChildren(RedPointScript)?.node ?? null;
+    const button = node.child('btn')?.getComponent(Button);
+    if (button) GameUtil.setButtonClickEvent<ActivityIconItemScript>(button, this, 'onClickIcon');
+  }
+
+  setRedPoint(isShown: boolean): void {
+    if (this.redPointNode) this.redPointNode.active = isShown;
+  }
+
+  onClickIcon(): void {
+    if (events.hasListener(ConstantVals.OPENACTIVITYBYTYPE)) events.emit(ConstantVals.OPENACTIVITYBYTYPE, this.type);
+    else tellNotBuiltYet();
+  }
+}

@@ -1,0 +1,71 @@
+import { type Award, PropId, score } from '@game/common/data/props';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Player } from '../accounts/Player';
+import { feature } from '../feature';
+import type { Seat } from '../room/Seat';
+
+const STEPS: [minutes: number, award: Award][] = [
+  [1, score(1000)],
+  [5, score(3000)],
+  [15, { id: PropId.DIAMOND, count: 5 }],
+  [30, score(10_000)],
+  [60, { id: PropId.DIAMOND, count: 15 }],
+  [90, score(30_000)],
+];
+
+/** Rewards for the time that a player spends in rooms each day. */
+export const onlineReward = feature('onlineReward', ({ onSeat, when, state, world }) => {
+  const dayOf = state(() => ({ claimed: 0, playedMs: 0 }), { daily: true });
+  const seatedSince = new WeakMap<Player, { at: number; day: number }>();
+
+  /** Books the time since the last call; a stay that began yesterday brings nothing to today. */
+  function clockIn(player: Player): void {
+    const [at, day] = [world.clock.now(), world.today()];
+    const since = seatedSince.get(player);
+    if (since?.day === day) dayOf(player).playedMs += at - since.at;
+    seatedSince.set(player, { at, day });
+  }
+
+  function clockOut(player: Player): void {
+    clockIn(player);
+    seatedSince.delete(player);
+  }
+
+  function leftSecondsOf(player: Player): number {
+    clockIn(player);
+    const { claimed, playedMs } = dayOf(player);
+    const [minutes] = STEPS.at(claimed) ?? [0];
+    return Math.max(0, Math.ceil(minutes * 60 - playedMs / 1000));
+  }
+
+  function pushPage(seat: Seat): void {
+    const { claimed } = dayOf(seat.player);
+    seat.push(CmdCode.ONLINE_AWARD_PAGE, buildProto.OnlineAwardPageInfoResp, {
+      leftSeconds: leftSecondsOf(seat.player),
+      itemList: STEPS.map(([minutes, { id, count }], index) => ({
+        minutes,
+        status: Number(index < claimed),
+        itemId: id,
+        itemCount: count,
+      })),
+    });
+  }
+
+  // The reward's button lies in the room's activity list.
+  when('configure', config => (config.feature_room_huodong = 1));
+  when('enterRoom', pushPage);
+  when('leaveRoom', seat => clockOut(seat.player));
+  when('logout', clockOut);
+
+  const messages = { request: buildProto.OnlineAwardPrizeReq, reply: buildProto.OnlineAwardPrizeResp };
+  onSeat(CmdCode.ONLINE_AWARD_PRIZE, messages, ({ seat, player, request, reply }) => {
+    const [minutes, award] = STEPS.at(dayOf(player).claimed) ?? [];
+    if (!award || minutes !== request.minutes || leftSecondsOf(player) > 0) {
+      reply({ errMsg: '该奖励现在不能领取' });
+      return pushPage(seat);
+    }
+    dayOf(player).claimed++;
+    player.wallet.give(award);
+    reply({ award, totalScore: player.wallet.score, leftSeconds: leftSecondsOf(player) });
+  });
+});
