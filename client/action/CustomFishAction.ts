@@ -106,8 +106,9 @@ export class CustomFishAction extends MyNodePoolComponent {
       case Path.BIGBOSS:
         return this.bigBossMove();
       case Path.BOSSWAR:
-      case Path.WORLDBOSS:
         return this.bossWarMove();
+      case Path.WORLDBOSS:
+        return this.worldBossMove();
       case Path.GUIDETYPE:
         return this.guideFishMoveToFirstPos();
     }
@@ -189,6 +190,10 @@ export class CustomFishAction extends MyNodePoolComponent {
   /** Only places the boss: its own script moves it. */
   bossWarMove(): void {
     this.node.position = this._path.bigBossPoint;
+  }
+
+  worldBossMove(): void {
+    this.bossWarMove();
   }
 
   guideFishMoveToFirstPos(): void {

@@ -9,7 +9,7 @@ import type { Fish } from './Fish';
 import { FishSpineCollisions1 } from './FishSpineCollisions1';
 import { Path } from './path/Path';
 import { SpineFish } from './SpineFish';
-import { startSea } from './testSea';
+import { startSea } from '@game/tests/harness/sea';
 
 const RADIUS = 15;
 const HERE = { x: 500, y: 300 };

@@ -1,3 +1,5 @@
+import { isInRoom } from '@game/common/fish/curve';
+import { SCENE_FORMATIONS } from '@game/server/room/formations';
 import {
   buildProto,
   CmdCode,
@@ -15,7 +17,7 @@ import { startGame } from '@game/tests/harness';
 import { describe, expect, it } from 'vitest';
 import { FishLayerScript } from './FishLayerScript';
 import { Path } from './path/Path';
-import { startSea } from './testSea';
+import { startSea } from '@game/tests/harness/sea';
 
 type Sea = Awaited<ReturnType<typeof startSea>>;
 const { FishArrayType: Type } = buildProto;
@@ -227,21 +229,24 @@ describe('bosses', () => {
   });
 });
 
-it('a scene change sweeps the directed sea and opens with a formation', async () => {
+it('each scene change sweeps the directed sea and opens with a formation that stays a while', async () => {
   const game = await startGame({ director: true });
   await game.login();
   await game.enterRoom();
   await game.step(3000);
   const layer = game.get(FishLayerScript);
-  const old = layer.fishArray.map(fish => fish.fishId);
-  expect(old.length).toBeGreaterThan(10);
-
   const bans = game.heard(ConstantVals.CALL_SET_CANNON_FIRE_BAN);
-  game.world.rooms.seatOf(game.player)?.room.director.changeScene();
-  await game.step(2000);
-  expect([layer.livingFish, bans.at(-1)]).toMatchObject([[], [{ status: true }]]);
-  await game.step(2500);
-  expect(layer.livingFish.length).toBeGreaterThan(10);
-  expect(layer.fishArray.filter(fish => old.includes(fish.fishId))).toEqual([]);
-  expect(bans.at(-1)).toMatchObject([{ status: false }]);
+
+  for (let scene = 0; scene < SCENE_FORMATIONS.length; scene++) {
+    const old = layer.fishArray.map(fish => fish.fishId);
+    game.world.rooms.seatOf(game.player)?.room.director.changeScene();
+    await game.step(2000);
+    expect(layer.livingFish.map(fish => fish.fishId).filter(id => old.includes(id))).toEqual([]);
+    expect(bans.at(-1)).toMatchObject([{ status: true }]);
+    await game.step(2500);
+    expect(layer.fishArray.filter(fish => old.includes(fish.fishId))).toEqual([]);
+    expect(bans.at(-1)).toMatchObject([{ status: false }]);
+    await game.step(14_000);
+    expect(layer.getFishWorldPostion().filter(isInRoom).length, `scene ${scene}`).toBeGreaterThan(20);
+  }
 });

@@ -2,14 +2,14 @@ import { buildProto, CmdCode, type Draft, type GameServerFishInfo } from '@game/
 import { GameUtil } from '@game/client/util/GameUtil';
 import { type Point, scenes } from '@game/engine';
 import { mount } from '@game/engine/testing';
-import { startGame } from '@game/tests/harness';
-import type { Fish } from './Fish';
-import { FishLayerScript } from './FishLayerScript';
-import { Path } from './path/Path';
+import { startGame } from '.';
+import type { Fish } from '@game/client/handle/Game/fish/Fish';
+import { FishLayerScript } from '@game/client/handle/Game/fish/FishLayerScript';
+import { Path } from '@game/client/handle/Game/fish/path/Path';
 
 const ACROSS = Path.through({ x: -200, y: 300 }, { x: 1336, y: 300 });
 
-/** For tests: a player in a room that has nothing but its fish layer. */
+/** A player in a room that has nothing but its fish layer. */
 export async function startSea(chairId = 1) {
   const game = await startGame();
   await game.login();
