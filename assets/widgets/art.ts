@@ -5,6 +5,9 @@ const CAPTION_SIZE = 25;
 
 const plain = (text: string, fill: string) => lettering(text, CAPTION_SIZE, { fill, edge: 'none' });
 
+/** The theme's rows are too tall to be squeezed to one line of text. */
+const chip = (fill: string[], stroke: string) => sliced(rect([64, 50], fill, { corner: 14, stroke }), 15);
+
 export default under('widgets/', {
   claim: lettering('领取', CAPTION_SIZE, { edge: tones.go.edge }),
   goto: plain('前往', tones.gold.ink),
@@ -16,6 +19,9 @@ export default under('widgets/', {
   ),
   'radio-disabled': circle(40, [tones.grey.top, tones.grey.rim], { stroke: tones.grey.bottom }),
   highlight: sliced(rect(72, 'none', { corner: 16, stroke: '#ff8a00', strokeWidth: 5, glow: '#ffb400' }), 28),
+  chip: chip([tones.paper.top, tones.paper.bottom], colors.line),
+  'chip-chosen': chip([tones.gold.rim, '#ffc94a'], '#f0a020'),
+  'chip-dark': chip([tones.navy.top, tones.navy.bottom], tones.navy.rim),
   chest: canvas(80, adjust(emoji('wrapped-gift', 68), { shadow: 2 })),
   arrow: path([20, 14], 'M3 3H17L10 11Z', tones.gold.ink, { stroke: tones.gold.ink, strokeWidth: 3 }),
 });

@@ -157,7 +157,11 @@ describe('choices', () => {
     await game.tap('丙');
     radio.setClick(3);
     expect([radio.getNextClickId(), radio.getClickId()]).toEqual(['0', '2']);
-    expect(node.children.map(option => pictureOf(option))).toEqual(['theme/row', 'theme/row', 'theme/row-chosen']);
+    expect(node.children.map(option => pictureOf(option))).toEqual([
+      'widgets/chip',
+      'widgets/chip',
+      'widgets/chip-chosen',
+    ]);
   });
 
   test.each([

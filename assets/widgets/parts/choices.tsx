@@ -37,15 +37,15 @@ export function RadioGroup({
         target={names}
         labels={names.map(name => `${name}/label`)}
         showNodeId={String(chosen)}
-        sprite="theme/row"
-        checkedSprite="theme/row-chosen"
+        sprite="widgets/chip"
+        checkedSprite="widgets/chip-chosen"
         Color={colors.faded}
         checkedColor={tones.gold.ink}
       />
       {texts.map((text, index) => (
         <button
           name={names[index]}
-          spriteFrame="theme/row"
+          spriteFrame="widgets/chip"
           size={optionSize}
           clickEvents={[call(RadioButton, 'onClicked'), ...(onChoose ? [onChoose] : [])]}
         >

@@ -1,4 +1,4 @@
-import { Panel, panelSizes, paperOf, Rich, Row, Text, TitlePlate } from '@game/assets/theme';
+import { Panel, panelSizes, paperOf, Rich, Text, TitlePlate } from '@game/assets/theme';
 import { newRulePlus as NewRulePlus } from '@game/client/util/Components/rules/newRulePlus';
 import { RuleViewScript } from '@game/client/util/Components/rules/RuleViewScript';
 import { call, type NodeProps, type Pair, type TagProps } from '@game/engine';
@@ -32,9 +32,9 @@ export function RuleView({ size = panelSizes.medium, ...props }: NodeProps) {
       <RuleViewScript
         p_lb="text"
         p_lbPre={
-          <Row size={[columnWidth, 50]}>
+          <sprite spriteFrame="widgets/chip" size={[columnWidth, 50]}>
             <Text font="font/body" size={[columnWidth - 28, 38]} />
-          </Row>
+          </sprite>
         }
         p_probabilityScrolView={['rulePage', 'chancePage']}
         p_probabilityTitleAry={['ruleTitle', 'chanceTitle']}

@@ -57,7 +57,7 @@ export function TabList({
 }
 
 const TAB_PLATES = ['theme/tab-side', 'theme/tab-side-chosen'];
-const SUB_PLATES = ['theme/row-dark', 'theme/row-chosen'];
+const SUB_PLATES = ['widgets/chip-dark', 'widgets/chip-chosen'];
 const SUB_SIZE: Pair = [tabSizes.side[0] - 14, 48];
 const SUB_PITCH = SUB_SIZE[1] + 6;
 

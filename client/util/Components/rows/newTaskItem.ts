@@ -1,5 +1,4 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
-import { GameTaskCommonState } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { PropmultManager } from '@game/client/util/PropmultManager';
@@ -8,9 +7,15 @@ import { bind, bindOptional, Button, Label, Node, ProgressBar, RichText, type Te
 import { showOnly } from '../showOnly';
 import type { TaskRecord } from './records';
 
+export enum NewTaskState {
+  GET_EXCHANGE = 1,
+  GOTO_FINISH = 2,
+  ALREADY_GET = 3,
+}
+
 const STATE_FACES: Partial<Record<number, string>> = {
-  [GameTaskCommonState.WWC]: 'goto',
-  [GameTaskCommonState.YLJ]: 'already',
+  [NewTaskState.GOTO_FINISH]: 'goto',
+  [NewTaskState.ALREADY_GET]: 'already',
 };
 
 /** The newer task row. The view binds `StateBtn` itself. */
