@@ -91,10 +91,17 @@ export const SquareButton = ({ icon, side = 54, children, ...props }: IconButton
 );
 
 /** A free-standing "icon" with its "label" below. */
-export const IconButton = ({ icon, text, side = 60, children, ...props }: IconButtonProps & { text?: string }) => (
+export const IconButton = ({
+  icon,
+  text,
+  side = 60,
+  fontSize = typeSizes.small,
+  children,
+  ...props
+}: IconButtonProps & { text?: string; fontSize?: number }) => (
   <button name="btn" size={[side + 12, side + 16]} {...props}>
     <Icon picture={icon} side={side} at={[0, 8]} />
-    <Outlined name="label" text={text} fontSize={typeSizes.small} at={[0, 2 - side / 2]} />
+    <Outlined name="label" text={text} fontSize={fontSize} at={[0, 2 - side / 2]} />
     {children}
   </button>
 );

@@ -1,11 +1,12 @@
 import type { AccountManger } from '@game/client/handle/login/AccountManger';
+import type { NativeStart } from '@game/client/handle/welcome/NativeStart';
 import type { InstalledUpdate } from '@game/client/sdk/versionCheck';
 import type { ConnectionManger } from '@game/client/net/ConnectionManger';
 import type { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import type { GameUtil } from '@game/client/util/GameUtil';
 import type { LoginManger } from '@game/client/handle/login/LoginManger';
 import type { PopLayerManger } from '@game/client/util/views/PopLayerManger';
-import type { PaoMaDengResp } from '@game/common/proto';
+import type { SimplePaoMaDengBase } from '@game/client/handle/hall/marquee/SimplePaoMaDengBase';
 
 /**
  * The way up. A module that lies below a manager in the order of imports reaches it through here, inside its
@@ -16,6 +17,7 @@ export interface Services {
   AccountManger: typeof AccountManger;
   /** Only a packaged app has one. */
   installedUpdate?: InstalledUpdate;
+  nativeStart?: NativeStart;
   ConnectionManger: typeof ConnectionManger;
   /** Set by the room's auto-fire prop. */
   GameAutoFireProp?: { isAllowAutoFire(): boolean };
@@ -25,8 +27,8 @@ export interface Services {
   PopLayerManger: typeof PopLayerManger;
   /** The pools of the shared prop cell; `init` answers whether they could be filled. */
   PropFrameNoolPoolUtil?: { init(): Promise<boolean>; destroy(): void };
-  /** The marquee's queue. */
-  SimplePaoMaDengBase?: { clear(): void; pushMsg(message: PaoMaDengResp): void };
+  /** The queue of the activities' banners. */
+  SimplePaoMaDengBase?: typeof SimplePaoMaDengBase;
 }
 
 export const services = {} as Services;

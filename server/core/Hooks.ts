@@ -13,8 +13,8 @@ export interface HookArguments {
   login: [player: Player];
   /** The player's socket is gone, or another one took over. */
   logout: [player: Player];
-  /** The client asks which red dots to show: set them by key. */
-  redPoints: [dots: Record<string, boolean>, player: Player];
+  /** The client asks which red dots to show, about one activity after a tap on its icon or else -1: set them by key. */
+  redPoints: [dots: Record<string, boolean>, player: Player, activityType: number];
   levelUp: [player: Player, level: number];
   /** A seat is about to be shown to a client: amend its description. */
   describeSeat: [description: Draft<GameServerEnterRoomResp>, seat: Seat];

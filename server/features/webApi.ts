@@ -4,6 +4,12 @@ const API = '/index.php/Api';
 
 const NOTICES = [
   { theme: '欢迎来到深海渔场', content: '点击屏幕即可开炮。鱼越大，奖励越多；提升等级可以解锁更高倍率的房间。' },
+  {
+    theme: '渔场指南',
+    content:
+      '新手房随时可以进入。\n百炮房、千炮房和万炮房需要达到相应等级，并携带足够的幸运豆。\n点击大厅右下角的“快速开始”，即可进入最适合你的渔场。',
+  },
+  { theme: '健康游戏忠告', content: '适度游戏益脑，沉迷游戏伤身。\n合理安排时间，享受健康生活。' },
 ];
 
 /** The small web services that the start-up, the login and the hall ask. */

@@ -76,6 +76,8 @@ const HEROES = {
   godWar: emblem('trident', 144, { tone: 'gold' }),
   fourSymbols: 'dragon-face',
   saiyu: 'fish',
+  download: 'rocket',
+  birthday: 'birthday-cake',
   shuiguoji: 'slot-machine',
 };
 
@@ -89,6 +91,8 @@ export default under('/fish/room/res/', {
   ...under('hero-', fromTable(HEROES, hero)),
   topBar: canvas([1386, 66], rect([1386, 66], ['#062a5ce6', '#0d4f8fb3']), edgeLight(-32)),
   floor: rect([64, 120], ['#03173800', '#031738cc 0.55', '#031738f2']),
+  shelf: plate([120, 66], 'navy', { corner: 28, gloss: 0.1, opacity: 0.92 }),
+  tag: plate([64, 34], 'orange', { corner: 14, foot: 2 }),
   headGround: circle(78, { radial: ['#bfe9ff', '#3f9ee0'] }),
   pearl: layers(
     glow(150, '#ffe680', { opacity: 0.7 }),

@@ -12,6 +12,12 @@ export class PopUpLayerScript extends ResourceKeepComponent {
   pageView = bind(PageView);
   pagePre = bind(Prefab);
 
+  private isQueued = true;
+
+  override onLoad(): void {
+    this.isQueued = PopDataLayer.of<{ isQueued?: boolean } | undefined>(this).data?.isQueued ?? true;
+  }
+
   override start(): void {
     const session = GameUtil.globalDataInfo;
     const index = session.ADINDEX ?? 0;
@@ -22,7 +28,8 @@ export class PopUpLayerScript extends ResourceKeepComponent {
   }
 
   override onDestroy(): void {
-    GameUtil.setPopViewAdListUnLock();
+    // Pages that were opened past the queue must not free it from under another pop-up.
+    if (this.isQueued) GameUtil.setPopViewAdListUnLock();
   }
 
   onClickJianTou(_event: ClickEvent, direction: string): void {

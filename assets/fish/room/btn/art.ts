@@ -8,7 +8,7 @@ const GLYPHS = {
   club: 'passenger-ship',
   crystal: 'crystal-ball',
   fishTest: 'fishing-pole',
-  free: 'money-bag',
+  free: 'heart-with-ribbon',
   gift: 'shopping-bags',
   giftCode: 'label',
   invite: 'love-letter',

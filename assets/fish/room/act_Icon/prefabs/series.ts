@@ -1,0 +1,15 @@
+import { prefabSeries } from '@game/assets/prefabSeries';
+import { ActivityAnimationLeftList, ActivityAnimationRightList } from '@game/client/util/ConstantVals';
+
+const pathOf = (type: number) => `fish/room/act_Icon/prefabs/act_${type}`;
+
+/** The activities that bring no icon prefab of their own. */
+const TYPES = Object.keys({ ...ActivityAnimationLeftList, ...ActivityAnimationRightList })
+  .map(Number)
+  .filter(
+    type => (ActivityAnimationLeftList[type]?.icon ?? ActivityAnimationRightList[type]?.prefabs) === pathOf(type),
+  );
+
+export default prefabSeries(TYPES, pathOf, async type =>
+  (await import('../../parts/activityIconOf')).activityIconOf(type),
+);

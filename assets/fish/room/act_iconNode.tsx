@@ -1,0 +1,3 @@
+import { ActivityIcon } from './parts/ActivityIcon';
+
+export default <ActivityIcon name="act_iconNode" />;

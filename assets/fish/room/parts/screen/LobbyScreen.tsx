@@ -1,0 +1,138 @@
+import { Icon, Outlined } from '@game/assets/theme';
+import { HallPrefabHandle } from '@game/client/handle/hall/HallPrefabHandle';
+import { HallActControl } from '@game/client/handle/hall/icons/HallActControl';
+import { HallActIconGroup } from '@game/client/handle/hall/icons/HallActIconGroup';
+import { HallPrefabHandleNewYear } from '@game/client/handle/hall/screen/HallPrefabHandleNewYear';
+import { MarqueeBar } from '../MarqueeBar';
+import { Float } from '../motion';
+import { click, pictureOf, slotsOf } from './buttons';
+import { CornerMenu, MENU_SLOTS } from './CornerMenu';
+import { Dock, LEFT_SLOTS, RIGHT_SLOTS } from './Dock';
+import { Columns, Offers } from './Sides';
+import { TopBar } from './TopBar';
+
+const LANTERNS = { leftLantern: -432, rightLantern: 432 };
+
+const Lanterns = () => (
+  <node name="lanterns">
+    <HallPrefabHandleNewYear p_spNodeAry={Object.keys(LANTERNS)} p_spfAry={[pictureOf('lantern')]} />
+    {Object.entries(LANTERNS).map(([name, x]) => (
+      <Icon name={name} picture={pictureOf('lantern')} side={60} at={[x, 130]}>
+        <Float y={130} />
+      </Icon>
+    ))}
+  </node>
+);
+
+const Script = ({ isNewYear }: { isNewYear: boolean }) => (
+  <HallPrefabHandle
+    p_allNode="Node_5"
+    userFace="userFace"
+    headBorder="headBorder"
+    nickName="nickName"
+    userID="userID"
+    level="level"
+    lvPro="lvPro"
+    vipLevel="vipLevel"
+    photoBtn="photoBtn"
+    userScore="score/value"
+    addScoreBtn="score/plus"
+    userGreenDia="zuanshi_lan/value"
+    addGreenDiaBtn="zuanshi_lan/plus"
+    p_greenDiamonIcon="zuanshi_lan/icon"
+    p_giftIconSpriteFrame="theme/ticket"
+    p_aryGreenDiaNode={['zuanshi_lan/plus']}
+    p_crystalShowNode="crystal"
+    crystalLb="crystal/value"
+    setBigNode="noticeLayout_Big"
+    noticeBtn="noticeLayout_Big/notice"
+    serviceBtn="noticeLayout_Big/service"
+    setBtn="noticeLayout_Big/set"
+    setSmlNode="noticeLayout_Sml"
+    sml_noticeBtn="noticeLayout_Sml/notice"
+    sml_serviceBtn="noticeLayout_Sml/service"
+    sml_setBtn="noticeLayout_Sml/set"
+    mailBtn="mail"
+    mailRedPointSp="RD_ROOM_Mail"
+    backLoginBtn="logOut"
+    backMainBtn="backMain"
+    realNameBtn="realName"
+    maBtn="giftCode"
+    nobleNode="noble"
+    p_season="season"
+    p_freeIconNode="free"
+    p_freePanelNode="freePanel"
+    p_freePanelLyNode="freePanel"
+    freeBtn="invite"
+    inviteGiftRP="inviteGiftRP"
+    redPackYardBtn="redPack"
+    rightTopBtnLayout="rightTopBtnLayout"
+    p_rightTopLyNode="menu"
+    bankBtn="bank"
+    p_chengjiuNode="chengjiu"
+    p_shenqiNode="shenqi"
+    p_btnGiftShop="giftShop"
+    topRightBtnArr={['bank', 'fishTest', 'chengjiu', 'shenqi', 'giftShop']}
+    topRightBtnNodeArr={slotsOf('menu', MENU_SLOTS)}
+    p_bottomBtnLy="rows"
+    bagBtn="bag"
+    taskBtn="task"
+    signBtn="sign"
+    rankBtn="rank"
+    botLeftBtnArr={['bag', 'task', 'sign', 'rank']}
+    botLeftBtnNodeArr={slotsOf('left', LEFT_SLOTS)}
+    leftBotSp="leftBar"
+    activityBtn="activity"
+    actRedPointNode="actRedPoint"
+    giftBtn="gift"
+    clubBtnNode="club"
+    botRightBtnArr={['activity', 'gift', 'club', 'smallGame']}
+    botRightBtnNodeArr={slotsOf('right', RIGHT_SLOTS)}
+    rightBotSp="rightBar"
+    mallBtn="mall"
+    mallSp="mallSp"
+    firstRechargeFlag="firstRechargeFlag"
+    newYearRDNode="newYearRD"
+    newYearSkinSpArr={isNewYear ? ['mallSp'] : []}
+    newYearSkinSpfArr={isNewYear ? [pictureOf('mallNewYear')] : []}
+    p_mainBottomHideNodeAry={['offers', 'leftPanels', 'menuWindow']}
+    leftActNode="leftLay"
+    leftActListLay="leftLay/view/content"
+    rightActNode="rightLay"
+    rightActListLay="rightLay/view/content"
+    p_specialActivityNode="entrances/view/content"
+    actIconPre="fish/room/act_iconNode"
+    sysMsgNode="sysMsgNode"
+    sysMsgPre={<MarqueeBar />}
+  />
+);
+
+/** All that surrounds the hall's middle. */
+export const LobbyScreen = ({ name, isNewYear = false }: { name: string; isNewYear?: boolean }) => (
+  <node name={name}>
+    <HallActIconGroup p_leftGiftExpandNode="giftPanel" p_freeIconExpandNode="freeCoinPanel" />
+    <Script isNewYear={isNewYear} />
+    <HallActControl
+      topLayout="top_bg"
+      leftLayout="leftLay/view"
+      rightLayout="rightLay/view"
+      buttomLayout="rows"
+      shopNode="mall"
+      specialLayout="entrances/view"
+      rightTopLayout="rigthTopNode"
+    />
+    <node name="Node_5">
+      {isNewYear && <Lanterns />}
+      <Dock />
+      <node name="sysMsgNode" at={[16, 216]} />
+      <Offers />
+      <Columns />
+      <TopBar />
+      <button name="backMain" size={[110, 64]} at={[-490, 186]} active={false} onClick={click('onClickBackMain')}>
+        <Icon picture="theme/left" side={60} at={[-26, 0]} />
+        <Outlined text="返回" fontSize={24} at={[30, 0]} />
+      </button>
+      <CornerMenu />
+    </node>
+  </node>
+);

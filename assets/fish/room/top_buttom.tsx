@@ -1,0 +1,3 @@
+import { LobbyScreen } from './parts/screen/LobbyScreen';
+
+export default <LobbyScreen name="top_buttom" />;

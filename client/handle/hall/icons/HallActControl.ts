@@ -1,0 +1,28 @@
+import { SeasonConstanVals } from '@game/client/handle/Season/SeasonConstanVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { bind, Component, events, Node } from '@game/engine';
+import { session } from '../shorthands';
+
+const FULL_SCREEN_SEASON = 1007;
+
+/** Clears the icons away for the one season whose rooms fill the screen. */
+export class HallActControl extends Component {
+  topLayout = bind(Node);
+  leftLayout = bind(Node);
+  buttomLayout = bind(Node);
+  rightLayout = bind(Node);
+  shopNode = bind(Node);
+  specialLayout = bind(Node);
+  rightTopLayout = bind(Node);
+
+  override onLoad(): void {
+    events.on(SeasonConstanVals.SeasonRoomSelectLoading, this.makeRoom, this);
+  }
+
+  private makeRoom(showsSeasonRooms: boolean): void {
+    if (session().seasonResp?.seasonId !== FULL_SCREEN_SEASON) return;
+    const icons = [this.leftLayout, this.buttomLayout, this.rightLayout, this.shopNode, this.specialLayout];
+    GameUtil.showHideAryNode(icons, !showsSeasonRooms);
+    GameUtil.showHideAryNode([this.topLayout, this.rightTopLayout], true);
+  }
+}

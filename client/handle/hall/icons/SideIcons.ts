@@ -1,0 +1,80 @@
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { FixIphoneXPos } from '@game/client/util/screen/FixIphoneXPos';
+import { buildProto, CmdCode, type LoginServerSideIconsResp } from '@game/common/proto';
+import { events } from '@game/engine';
+import type { HallPrefabButtons } from '../screen/HallPrefabButtons';
+import { askActivityIcons, isOn } from '../shorthands';
+import { HallActIconListScript, type RedPointChange } from './HallActIconListScript';
+import { LeftColumn } from './LeftColumn';
+import { RightColumn } from './RightColumn';
+
+/** Keeps both columns of activity icons alive: their lists, their panels and their red points. */
+export class SideIcons {
+  readonly left: LeftColumn;
+  private readonly right: RightColumn;
+
+  constructor(private readonly screen: HallPrefabButtons) {
+    this.left = new LeftColumn(screen);
+    this.right = new RightColumn(screen);
+  }
+
+  load(): void {
+    const { screen } = this;
+    const on = (name: string, handle: (...values: never[]) => void) => events.on(name, handle.bind(this), screen);
+    for (const column of [screen.leftActNode, screen.rightActNode]) column.get('.', FixIphoneXPos).enabled = false;
+    screen.leftActNode.active = isOn('feature_roomshortcut_left');
+    screen.rightActNode.active = isOn('feature_roomshortcut_right');
+    screen.leftActNode.on('scrollBegan', () => screen._leftActIconGroup.hideActGroup(), screen);
+    screen.listen(CmdCode.LOGIN_SERVER_SIDE_ICON_LIST, buildProto.LoginServerSideIconsResp, list =>
+      this.activityIconListResp(list),
+    );
+    on(ConstantVals.HALLACTICONCLICK, this.leftActIconClick);
+    on(ConstantVals.HALL_RIGHT_ACTICON_CLICK, this.hallRightActIconClick);
+    on(ConstantVals.CHANGEACTRP, this.onSetActRedPoint);
+    on(ConstantVals.SENDACTIVITYRP, this.setHallActRP);
+    on(ConstantVals.ACTIVITYICON_TIMEDOWN, this.onExpired);
+    on(ConstantVals.CONNECTION_LOGINSUCESS, this.notifyConnectionLoginSucess);
+  }
+
+  private activityIconListResp(list: LoginServerSideIconsResp): void {
+    (list.left ? this.left : this.right).rebuild(list);
+  }
+
+  private leftActIconClick({ type }: { type?: number } = {}): void {
+    const groups = this.screen._leftActIconGroup;
+    if (type) groups.operationActGroupNode(this.screen.leftActListLay.node, !groups.getActGoupAcitve(type), type);
+  }
+
+  /** Every tap on an icon comes here, with its type; any but a group's own folds the left panels too. */
+  private hallRightActIconClick(isShown: boolean, type = 0): void {
+    const groups = this.screen._leftActIconGroup;
+    this.right.showPanel(isShown);
+    if (!groups.isGroup(type)) groups.hideActGroup();
+  }
+
+  /** An icon that has never been shown doesn't listen yet, so it is told. */
+  private onSetActRedPoint(change: RedPointChange): void {
+    for (const icon of this.allIcons()) icon.notifyOperationActIconRedPoint(change.type, change.rp);
+    this.screen._leftActIconGroup.checkActGroupRedPoint(Number(change.type));
+    this.right.onRedPoint(change);
+  }
+
+  private onExpired(type: number): void {
+    for (const icon of this.allIcons()) icon.notifyActIconTimeDown(type);
+    this.screen._leftActIconGroup.checkActGroupRedPoint(type);
+    this.right.onExpired(type);
+  }
+
+  private setHallActRP({ rp }: { rp: boolean }): void {
+    this.screen.actRedPointNode.active = rp;
+  }
+
+  private notifyConnectionLoginSucess(): void {
+    const lists = [this.screen.leftActListLay, this.screen.rightActListLay];
+    if (lists.every(({ node }) => node.children.length === 0)) askActivityIcons();
+  }
+
+  private allIcons(): HallActIconListScript[] {
+    return this.screen.node.getComponentsInChildren(HallActIconListScript);
+  }
+}

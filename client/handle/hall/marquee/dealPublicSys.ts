@@ -1,0 +1,16 @@
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import type { SystemMessageResp } from '@game/common/proto';
+import { session, tell } from '../shorthands';
+
+const Kind = { shortTip: 1, dialog: 2 };
+
+/** Shows a system message; the confirmation of a payment only once. */
+export function dealPublicSys({ source, type, message }: SystemMessageResp): void {
+  ResourceLoadUtil.closeLoadLayer();
+  if (source === 'pay_ok') {
+    if (session().bGetTipsSmlPayOK) return;
+    session().bGetTipsSmlPayOK = true;
+  }
+  if (type === Kind.shortTip) void ResourceLoadUtil.openTipsSml(message, { time: 2, isShielding: false });
+  if (type === Kind.dialog) tell(message);
+}

@@ -1,0 +1,43 @@
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { DestroyUnLockPopViewList } from '@game/client/util/views/DestroyUnLockPopViewList';
+import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import type { BirthdayBenefitResp } from '@game/common/proto';
+import { bind, Label } from '@game/engine';
+
+interface Birthday {
+  resp: BirthdayBenefitResp;
+  /** Lets the hall's pop-ups go on. */
+  call?: () => void;
+}
+
+/** Congratulates on the account's anniversary, and hands out its gift. */
+export class HappyBirthDayScript extends WebsocketComponent {
+  p_dayLb = bind(Label);
+  p_yearLb = bind(Label);
+
+  private get birthday(): Birthday | undefined {
+    return PopDataLayer.of<Birthday | undefined>(this).data;
+  }
+
+  override onLoad(): void {
+    if (!this.birthday) return;
+    this.p_dayLb.string = `${this.birthday.resp.days}`;
+    this.p_yearLb.string = `${this.birthday.resp.years}`;
+    const background = this.node.parent;
+    const centre = { x: ConstantVals.SCREENWIDTH / 2, y: ConstantVals.SCREENHEIGHT / 2 };
+    if (background?.parent) background.position = background.parent.fromWorld(centre);
+  }
+
+  onGetClick(): void {
+    if (!this.birthday) return;
+    const { resp, call } = this.birthday;
+    // From here on the award's pop-up holds the queue.
+    this.node.get('.', DestroyUnLockPopViewList).unLockPopViewAdList = false;
+    GameUtil.onShowAwardLayerByTooolItem(resp.awards, { overCallBack: call });
+    BackpackManager.refreshHallAllScore(resp.totalScore);
+    PopDataLayer.of(this).close();
+  }
+}

@@ -1,0 +1,30 @@
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { type ActivityInfoResp, buildProto, CmdCode } from '@game/common/proto';
+import { bind, Layout, Prefab } from '@game/engine';
+import { open, openWebPage, user } from '../shorthands';
+
+/** Shows what installing the new client earns, and leads to its download. */
+export class NewDownLoadScript extends WebsocketComponent {
+  lay_item = bind(Layout);
+  cellPrefab = bind(Prefab);
+
+  private offer: ActivityInfoResp | null = null;
+
+  override async start(): Promise<void> {
+    this.offer = await this.fetchLoginData(CmdCode.NEW_VERSION_DOWNLOAD_INFO, buildProto.ActivityInfoResp);
+    const cells = this.offer.awards.map(() => this.lay_item.node.addChild(this.cellPrefab.instantiate()));
+    GameUtil.setAwardIconComponent(cells, this.offer.awards);
+  }
+
+  onBtnDown(): void {
+    if (!user().mobilePhone) open(ViewConstantVals.BINDINGPHONE);
+    else if (this.offer) openWebPage(this.offer.url);
+  }
+
+  onBtnClose(): void {
+    PopDataLayer.of(this).close();
+  }
+}

@@ -1,0 +1,114 @@
+import { VipDailyGiftViewConstantVals } from '@game/client/handle/layerScript/vipDailyGift/VipDailyGiftViewConstantVals';
+import { SeasonConstanVals } from '@game/client/handle/Season/SeasonConstanVals';
+import { AnimationUtil } from '@game/client/util/Components/animation/AnimationUtil';
+import { ConstantVals, MALLVIEWNAME } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { onPlayersBehalf } from '@game/client/util/views/playerAsked';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { type ClickEvent, events } from '@game/engine';
+import { arrangeScreen, chooseMode } from '../hallEvents';
+import { HallActIconGroup } from '../icons/HallActIconGroup';
+import { isOn, open, session, user } from '../shorthands';
+import { HallPrefabNodes } from './HallPrefabNodes';
+import { publicId } from './playerCard';
+
+const MENU_SECONDS = 0.2;
+const MENU_OPEN_Y = 3;
+const LAST_GIFT_DAY = 7;
+
+/** What each button of the lobby screen does. */
+export class HallPrefabButtons extends HallPrefabNodes {
+  readonly onClickHead = () => open(Views.USERCENTER);
+  readonly onClickMail = () => open(Views.MAIL);
+  readonly onClickService = () => open(Views.CUSTOMSERVICEVIEW);
+  readonly onClickSet = () => open(Views.SETTINGVIEW);
+  readonly onClickGift = () => open(Views.GIFTLAYER);
+  readonly onClickActivity = () => open(Views.ACTIVITY);
+  readonly onClickFreeGold = () => open(Views.INVITEGIFT);
+  readonly onClickRealName = () => open(Views.REALNAME);
+  readonly onClickGiftCode = () => open(Views.GIFTCODE);
+  readonly onClickRedPackYard = () => open(Views.REDPACKYARD);
+  readonly onClickBackpack = () => open(Views.BAG);
+  readonly onClickBank = () => open(Views.BANK);
+  readonly onClickFishTest = () => open(Views.FISH_TEST_VIEW);
+  readonly onClickTask = () => open(Views.TASK);
+  readonly onClickChengJiu = () => open(Views.CHENGJIUMAINVIEW);
+  readonly onClickShenQi = () => open(Views.SHENQILISTVIEW);
+  readonly onClickSeason = () => open(Views.SEASON_1_ENTRANCE);
+  readonly onClickSignIn = () => open(Views.SIGN);
+  readonly onClickNotice = () => open(Views.NOTICEVIEW, { notice: true });
+  readonly onClickCystal = () => open(Views.GIFTLAYER, { type: 'lq' });
+  readonly onClickClub = () => chooseMode('club');
+
+  get _leftActIconGroup(): HallActIconGroup {
+    return this.node.get('.', HallActIconGroup);
+  }
+
+  onClickMall({ target }: ClickEvent, data: string): void {
+    const page: MALLVIEWNAME = Number(data);
+    if (page !== MALLVIEWNAME.Vip) {
+      const sellsTickets = page === MALLVIEWNAME.Prop && GameUtil.getTicketIsOpen();
+      return PopLayerManger.popMallView(Views.MALL, { type: sellsTickets ? MALLVIEWNAME.Gift : page });
+    }
+    if (!isOn('feature_vipEnterance')) return;
+    GameUtil.unMadClick(target);
+    open(VipDailyGiftViewConstantVals.MAIN);
+  }
+
+  async onClickRank(): Promise<void> {
+    const ranks = await this.askLoginData(CmdCode.HALL_RANK_V2_VERSION, buildProto.HallRankV2TypeResp);
+    if (ranks) onPlayersBehalf(() => open(ranks.version === 1 ? Views.RANKLIST : Views.NEW_RANKLIST));
+  }
+
+  clickHonourNobleCb({ target }: ClickEvent): void {
+    GameUtil.unMadClick(target);
+    open(Views.HONOUR_NOBLE);
+  }
+
+  onClickTopRightPanelBtnClick(): void {
+    const menu = this.p_rightTopLyNode;
+    const at = (y: number) => ({ x: menu.x, y });
+    AnimationUtil.instance.runMovePosition(menu, MENU_SECONDS, [at(MENU_OPEN_Y), at(MENU_OPEN_Y + menu.height)]);
+  }
+
+  onClickFreeIcon(): void {
+    this.p_freePanelNode.active = !this.p_freePanelNode.active;
+  }
+
+  onClickCopyEvent(): void {
+    void GameUtil.copyStr(publicId());
+  }
+
+  /** Into the room that the server finds best for the player. */
+  onClickQuickStart(): void {
+    // A mode that only opened a view must not open it again when the player comes back.
+    if (session().bShowHallAct) session().hallSelectModelName = '';
+    GameUtil.queryGameRoomReCommend(true);
+  }
+
+  onClickBackMain(): void {
+    events.emit(ConstantVals.HALLBACKMAIN);
+    arrangeScreen({ bVisible: true });
+    events.emit(SeasonConstanVals.SeasonRoomSelectLoading, false);
+    const { czlb, freeIcon } = session().groupActId;
+    for (const groupId of [czlb, freeIcon]) this._leftActIconGroup.checkActGroupRedPointByGrupType(groupId);
+    this.p_season.active = false;
+  }
+
+  /** A last offer may come first; its view emits `BACKLOGIN` when the player goes on. */
+  onBackLoginScene(): void {
+    const { nSevenDayGiftIndex, bShowTomorrowSevenDayGift } = session();
+    GameUtil._bClickBackLogin = true;
+    if (nSevenDayGiftIndex < LAST_GIFT_DAY && bShowTomorrowSevenDayGift)
+      open(Views.NEWUSERSEVENDAYGIFT, { bBack: true });
+    else if (isOn('room_bindPhone') && !user().mobilePhone) open(Views.BACKLOGINBINDPHONETIPS);
+    else this.backLogin();
+  }
+
+  backLogin(): void {
+    GameUtil.loginOut();
+    GameUtil._bClickBackLogin = false;
+  }
+}

@@ -1,0 +1,106 @@
+import { HonourNobleUtil } from '@game/client/handle/layerScript/HonourNoble/HonourNobleData';
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { buildProto, CmdCode, wasSent } from '@game/common/proto';
+import type * as Proto from '@game/common/proto';
+import { Sprite } from '@game/engine';
+import { ask, isOn, open, session, tell, user } from '../shorthands';
+import type { HallPrefabNodes } from './HallPrefabNodes';
+import { showHeadBorder, showPlayer } from './playerCard';
+
+const Recharge = { double: 1, triple: 3 };
+const ShareGift = { off: -1, open: 0, taken: 1 };
+const _newYearRdPos = { old: { x: 73.4, y: 29.5 }, new: { x: 67.8, y: 49.1 } };
+
+/** The replies and pushes that keep the player's record and the marks on the buttons up to date. */
+export function hearReplies(screen: HallPrefabNodes): void {
+  function on<Resp>(cmd: number, type: Proto.MessageType<Resp>, handle: (resp: Resp, on: HallPrefabNodes) => void) {
+    screen.listen(cmd, type, resp => handle(resp, screen));
+  }
+  on(CmdCode.NOBLE_QUERY_INFO, buildProto.NobleInfoRes, nobleInfoResp);
+  on(CmdCode.LOGIN_SERVER_MAIL_LIST, buildProto.LoginServerMailListResp, mailListResp);
+  on(CmdCode.QUERY_REALNAME_AUTH_STATUS, buildProto.RealNameAuthResp, realNameStatusResp);
+  on(CmdCode.LOGIN_FETCH_PLAYER_INFO, buildProto.LoginServerPlayInfoResp, playerInfoResp);
+  on(CmdCode.LOGIN_SERVER_DOUBLE_RECHARGE_STATUS, buildProto.LoginServerDoubleRechargeStatusResp, rechargeStatusResp);
+  on(CmdCode.HEAD_BORDER_CHANGE, buildProto.HeadBorderEqChangeResp, headBorderResp);
+  on(CmdCode.LABOUR_UNION_CHECK_RESULT, buildProto.LabourUnionApplyRefuseJoinResp, clubJoinInResp);
+  on(CmdCode.LABOUR_UNION_KICK_PUSH, buildProto.LabourUnionKickResp, removeClubMemberResp);
+  on(CmdCode.SHARING_GIFTS_INFO, buildProto.SharingGiftsInfoResp, shareGiftInfoResp);
+  on(CmdCode.PROMOTION_RED_POINT, buildProto.PromotionRedPointResp, inviteGiftRPResp);
+  on(CmdCode.NEW_USER_SEVEN_DAY_PAGE_INFO, buildProto.NewUserAwardsResp, newUserSevenDayGiftResp);
+}
+
+/** The new-year red packet on the mall's button keeps clear of the first-recharge badge. */
+export function showMallRedPack({ newYearRDNode }: HallPrefabNodes, isShown: boolean): void {
+  newYearRDNode.active = isShown;
+  newYearRDNode.position = user().firstChargeDone ? _newYearRdPos.old : _newYearRdPos.new;
+}
+
+function nobleInfoResp({ show, lv, rp }: Proto.NobleInfoRes, screen: HallPrefabNodes): void {
+  const { icon } = HonourNobleUtil.getNobleInfoByLv(lv);
+  screen.nobleNode.active = HonourNobleUtil.NobleEntranceState = show;
+  screen.nobleNode.get('nobleRp').active = rp;
+  if (show && icon) void screen.loadSpriteFrame(icon, screen.nobleNode.get('icon', Sprite));
+}
+
+function mailListResp({ maildesc }: Proto.LoginServerMailListResp): void {
+  ResourceLoadUtil.closeLoadLayer();
+  const hasUnread = maildesc.some(({ read }) => !read);
+  RedPointManager.setNodeVisibleByKey('RD_ROOM_Mail', hasUnread);
+}
+
+function realNameStatusResp({ flag, authAwardDesc }: Proto.RealNameAuthResp): void {
+  session().realNameAwardInfo = authAwardDesc;
+  user().bRealNameAuth = flag;
+  ask(CmdCode.LOGIN_FETCH_PLAYER_INFO);
+}
+
+function playerInfoResp({ mobilephone, level, exp, nextexp }: Proto.LoginServerPlayInfoResp, screen: HallPrefabNodes) {
+  ResourceLoadUtil.closeLoadLayer();
+  Object.assign(user(), { mobilePhone: mobilephone, level, dwExperience: exp, nextExp: nextexp });
+  const [asksPhone, asksName] = [isOn('room_bindPhone'), isOn('feature_isShow_user_aut_card')];
+  const isSecured = (asksPhone && mobilephone !== '') || (asksName && user().bRealNameAuth);
+  RedPointManager.setNodeVisibleByKey('RD_ROOM_UserCenter', (asksPhone || asksName) && !isSecured);
+  showPlayer(screen);
+}
+
+function rechargeStatusResp({ inProcess }: Proto.LoginServerDoubleRechargeStatusResp, screen: HallPrefabNodes): void {
+  ResourceLoadUtil.closeLoadLayer();
+  if (inProcess === Recharge.triple) return RedPointManager.setNodeVisibleByKey('payThree', true);
+  showMallRedPack(screen, session().newYearRD);
+  if (inProcess === Recharge.double) RedPointManager.setNodeVisibleByKey('payDouble', true);
+}
+
+function headBorderResp({ borderId, stage }: Proto.HeadBorderEqChangeResp, screen: HallPrefabNodes): void {
+  user().headIconBorder = { id: borderId, stage };
+  showHeadBorder(screen);
+}
+
+function clubJoinInResp({ result, labourUnionName }: Proto.LabourUnionApplyRefuseJoinResp): void {
+  ResourceLoadUtil.closeLoadLayer();
+  tell([`您的申请被${labourUnionName}拒绝`, `您申请加入${labourUnionName}已通过`][result] ?? '');
+}
+
+function removeClubMemberResp({ chairmanName }: Proto.LabourUnionKickResp): void {
+  ResourceLoadUtil.closeLoadLayer();
+  open(ViewConstantVals.CLUBJOINFASTTIP, { type: 'bremove', clubName: chairmanName });
+}
+
+function shareGiftInfoResp(gift: Proto.SharingGiftsInfoResp): void {
+  const state = session();
+  if (Object.values(ShareGift).includes(gift.status)) state.bShowShareGiftLayer = gift.status === ShareGift.open;
+  if (gift.status === ShareGift.off) return;
+  if (!wasSent(gift, 'itemId') || !wasSent(gift, 'itemCount')) return tell('分享有礼数据为空');
+  state._shareGiftAward.push({ id: gift.itemId, cnt: gift.itemCount });
+  state.shareGiftTitleStr = gift.titleArr;
+  state.shareGiftUrlStr = gift.urlArr;
+}
+
+function inviteGiftRPResp({ show }: Proto.PromotionRedPointResp, screen: HallPrefabNodes): void {
+  screen.inviteGiftRP.active = show > 0;
+}
+
+function newUserSevenDayGiftResp({ days }: Proto.NewUserAwardsResp): void {
+  session().nSevenDayGiftIndex = days;
+}

@@ -1,0 +1,43 @@
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { clock, type Component } from '@game/engine';
+import { askWeb, entriesWith } from '../askWeb';
+import { open, session, user } from '../shorthands';
+
+const DELAY_FRAMES = 6;
+
+/** The operators' advert pages. */
+export class Adverts {
+  private _isPop = false;
+
+  constructor(private readonly screen: Component) {}
+
+  get hasPages(): boolean {
+    return this._isPop && session().getADURL().length > 0;
+  }
+
+  async fetchPages(): Promise<void> {
+    const { channelId, version } = ConstantVals;
+    const reply = await askWeb('Gameadv/getGameAdvInfo_new.php', {
+      channelname: '789NQLua',
+      channelid: channelId,
+      version,
+      userid: user().dwUserID,
+      spreadid: channelId,
+      gameType: 'h5',
+    });
+    if (!reply || !this.screen.isValid) return;
+    ResourceLoadUtil.closeLoadLayer();
+    if (reply.status !== 'success' || Number(reply.ispop) !== 1 || session().bShowPayOK) return;
+    this._isPop = true;
+    for (const pages of Array.isArray(reply.url) ? reply.url : []) session().pushADURL(entriesWith(pages, 'img'));
+    session().ADINDEX = 0;
+  }
+
+  async showPages({ isQueued }: { isQueued: boolean }): Promise<void> {
+    if (!this.hasPages) return;
+    await clock.frames(DELAY_FRAMES);
+    if (this.screen.isValid) open(ViewConstantVals.POPUP, { isQueued });
+  }
+}

@@ -1,0 +1,41 @@
+import { LoginManger } from '@game/client/handle/login/LoginManger';
+import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
+import { MySdk } from '@game/client/sdk/MySdk';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { CmdCode } from '@game/common/proto';
+import type { HallPrefabHandle } from '../HallPrefabHandle';
+import { ask, askActivityIcons, open, session, user } from '../shorthands';
+import { passGate } from './gate';
+import { greetQzonePlayer } from './qzoneGifts';
+
+const OWN_COMBAT_POWER = { type: 0, viewType: 2, parm: '' };
+
+/** What every visit to the hall asks and opens first. */
+export function beginVisit(screen: HallPrefabHandle): void {
+  ask(CmdCode.LOGIN_SERVER_MAIL_LIST, CmdCode.QUERY_REALNAME_AUTH_STATUS, CmdCode.NOBLE_QUERY_INFO);
+  askActivityIcons();
+  RedPointManager.setNodeVisibleByKey('RD_ROOM_DailyRegister', user().isReceived === 0);
+  greetQzonePlayer(screen);
+  if (GameUtil._inDOVA === 1) open(ViewConstantVals.DRAGONTREASURE);
+  ask(CmdCode.LOGIN_SERVER_DOUBLE_RECHARGE_STATUS);
+  if (GameUtil.bWXApp() || MySdk.ins.getIsQzone()) ask(CmdCode.SHARING_GIFTS_INFO);
+}
+
+/** Sets off the chain that ends in the hall's pop-ups. */
+export function beginOffers(screen: HallPrefabHandle): void {
+  const state = session();
+  ask(CmdCode.PROMOTION_RED_POINT);
+  state.usePropByBindPhone = GameUtil.getValForKey('usePropByBindPhone');
+  if (ConstantVals.SERVERDES === 'C') ask(CmdCode.NEW_USER_SEVEN_DAY_PAGE_INFO);
+  if (state.hallBackLogin) {
+    void passGate(screen);
+    GameUtil.sendQueryPropInfo();
+  } else LoginManger.startPlayerGuideOrPopSign();
+  PlatformAPI.instance.fixUIOnStart(ConstantVals.HALLSCENENAME, screen);
+  const enterType = state.sShowRealNameLayerEnterType;
+  if (enterType) open(ViewConstantVals.REALNAME, { enterType });
+  void GameUtil.addCombatPowerInfoView(screen, { childNode: screen.node, ...OWN_COMBAT_POWER });
+}

@@ -1,0 +1,174 @@
+import { XSHDRedType, XSHDView } from '@game/client/handle/layerScript/Activity/247/XSHDDefine';
+import { Activity329ViewConstantVals } from '@game/client/handle/layerScript/Activity/329/Activity329ViewConstantVals';
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { ConstantVals, POPVIEW_MESSAGE_LIST_ENUM as Place } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { tellLoginServer } from '@game/client/util/gameutil/send';
+import type { MonthCardUse } from '@game/client/util/records/sessionShapes';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals as Views, type ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
+import { parseJson } from '@game/common/parseJson';
+import { type BirthdayBenefitResp, buildProto, CmdCode, type LoginAwardResp } from '@game/common/proto';
+import { host, log, scenes } from '@game/engine';
+import { ask, isOn, open, session, user } from '../shorthands';
+import type { Adverts } from './Adverts';
+import { ACTIVITY_ADVERTS, AdPopQueryInfo } from './HallPrefabConstanVals';
+import { type PopUp, QueuedQuestion } from './QueuedQuestion';
+
+const UNLOCKING = { unLockPopViewAdList: true };
+const BIND_PHONE_TEXT =
+  '<color=#FFFFFF>        为了您的账号安全，请尽快绑定手机。绑定后可获得<color=#00ff00>超值幸运豆</color>奖励</c>';
+
+const CARD_PLACES: Partial<Record<number, Place>> = {
+  [BackpackManager.propNameList.EXPERIENCEMONTHCARD]: Place.EXPERIENCEMONTHCARD,
+  [BackpackManager.propNameList.WeekCard]: Place.WEEKMONTHCARD,
+};
+const ADVERT_PLACES = new Map([
+  [Views.REDPACKCOMINGAD, Place.REDPACKCOMINGAD],
+  [Views.RICHMANAD, Place.RICHMANAD],
+]);
+
+const showing =
+  (view: ViewDescriptor, data?: object): PopUp =>
+  () =>
+    open(view, { ...data, ...UNLOCKING });
+
+/** The condition is tested when the entry's turn has come. */
+function queueIf(place: Place, isDue: () => unknown, popUp: PopUp): void {
+  GameUtil.pushAdViewToList(place, () => (isDue() ? popUp() : GameUtil.setPopViewAdListUnLock()));
+}
+
+/** A step that opens nothing itself. */
+function queueStep(place: Place, step: () => void): void {
+  GameUtil.pushAdViewToList(place, () => {
+    step();
+    GameUtil.setPopViewAdListUnLock();
+  });
+}
+
+export function queueAfterLogin(adverts: Adverts): void {
+  session().backLoginShowAdList.NEWUSERGIFT = false;
+  GameUtil.setPopViewAdListLock();
+  addBindPhonToPopView();
+  ask(CmdCode.QUERY_CLIENT_NEED);
+  queueIf(Place.SIGN, () => user().isFirstLogin === 1, showing(Views.SIGN));
+  queueFirstCharge();
+  queueIf(
+    Place.AD,
+    () => adverts.hasPages,
+    () => adverts.showPages({ isQueued: true }),
+  );
+  queueStep(Place.BIGAD, queueActivityAdverts);
+  queueIf(
+    Place.PROMOTIONAL_ACTIVITIES,
+    () => isOn('feature_room_huodong'),
+    () => open(Views.ACTIVITY, { ad: true }),
+  );
+  queueServerNotices();
+}
+
+export function queueAfterRoom(): void {
+  const { bNewPlayerGuide, isPopLuckyGoldFrog, backLoginShowAdList: shown, leftActShowInGame } = session();
+  if (host.storage.getItem(ConstantVals.NEWUSERFIRSTLOGIN) !== null && !bNewPlayerGuide) {
+    host.storage.removeItem(ConstantVals.NEWUSERFIRSTLOGIN);
+    addBindPhonToPopView();
+  }
+  queueFirstCharge();
+  if (isPopLuckyGoldFrog) GameUtil.pushAdViewToList(Place.NOTHING, showing(Views.ACTIVITY_348));
+  if (!shown.XINSHOUTOMORROW) queueTomorrowTreasure();
+  if (leftActShowInGame.some(({ type }) => type === XSHDRedType.ACT_TYPE)) queueNoviceEvent();
+}
+
+export function addBindPhonToPopView(): void {
+  GameUtil.pushAdViewToList(Place.BINDPHONE, () => {
+    const closeCall = GameUtil.setPopViewAdListDelayUnLock;
+    if (user().mobilePhone || !GameUtil.getKlBindPhone()) return closeCall();
+    const okCall = () => open(Views.BINDINGPHONE, { isAdComing: true });
+    return ResourceLoadUtil.openMessageBlueBox({ str: BIND_PHONE_TEXT, okCall, closeCall });
+  });
+}
+
+/** Queues the daily award of each card that is in use. */
+export function monthCardPares(config: ReadonlyMap<string, string>): void {
+  const text = config.get('month_card_props');
+  if (!text) return;
+  const cards = parseJson<MonthCardUse[]>(text);
+  if (!Array.isArray(cards)) return log.warn('monthCardPares error:', text);
+  session().monthUseData = cards;
+  cards.forEach((card, index) => {
+    if (card?.isUse !== 1 || card.daysRemaining < 0) return;
+    GameUtil.pushAdViewToList(CARD_PLACES[card.itemId] ?? Place.MONTHCARD, () => open(Views.MONTHCARDUSE, index));
+  });
+}
+
+export function queueLoginAwards({ itemList }: LoginAwardResp): void {
+  for (const resp of itemList) {
+    const view = AdPopQueryInfo.find(({ type }) => type === resp.awardType)?.viewName;
+    if (view && resp.awards.length > 0) GameUtil.pushAdViewToList(Place.NOTHING, showing(view, { ad: true, resp }));
+  }
+}
+
+function queueFirstCharge(): void {
+  queueIf(
+    Place.FIRSTPAY,
+    () => !user().firstChargeDone && !session().bNewPlayerGuide,
+    () => GameUtil.popFirstChargeGiftView(UNLOCKING),
+  );
+}
+
+function queueActivityAdverts(): void {
+  for (const { data: activityInfo, viewName: view } of GameUtil.getActInfo(ACTIVITY_ADVERTS)) {
+    GameUtil.pushAdViewToList(ADVERT_PLACES.get(view) ?? Place.BIGAD, showing(view, { ad: true, activityInfo }));
+  }
+}
+
+function queueServerNotices(): void {
+  const typeList = AdPopQueryInfo.map(({ type }) => type);
+  QueuedQuestion.queue(
+    Place.HAPPYBIRTHDAY,
+    CmdCode.BIRTHDAY_BENEFITS,
+    buildProto.BirthdayBenefitResp,
+    resp => resp.hasBirthAward > 0 && (() => showBirthday(resp)),
+  );
+  queueStep(Place.NOTHING, () => tellLoginServer(CmdCode.LOGIN_AWARD, buildProto.LoginAwardReq, { typeList }));
+  QueuedQuestion.queue(
+    Place.NOTHING,
+    CmdCode.SAN_CHONG_LI_MAIN_PAGE,
+    buildProto.SanChongLiHomePageResp,
+    ({ leftMinutes }) => leftMinutes > 0 && showing(Activity329ViewConstantVals.MAIN),
+  );
+  QueuedQuestion.queue(
+    Place.NOTHING,
+    CmdCode.SHEN_QI_SUPPLY,
+    buildProto.ShenQiSupplyPage,
+    supply => supply.sqId > 0 && showing(Views.SHENQILOGINVIEW, supply),
+  );
+}
+
+function showBirthday(resp: BirthdayBenefitResp): void {
+  const data = { resp, call: GameUtil.setPopViewAdListDelayUnLock, ...UNLOCKING };
+  void PopLayerManger.popView(Views.HAPPYBIRTHDAYVIEW, data, scenes.current);
+}
+
+function queueTomorrowTreasure(): void {
+  const { NEW_USER_TOMORROW_TREASURE } = CmdCode;
+  QueuedQuestion.queue(
+    Place.XINSHOUTOMORROWAWARD,
+    NEW_USER_TOMORROW_TREASURE,
+    buildProto.NewUserTomorrowTreasure,
+    resp => {
+      session().backLoginShowAdList.XINSHOUTOMORROW = true;
+      return resp.isFirst !== 0 && showing(Views.TOMORROWLOGINAWARD);
+    },
+  );
+}
+
+function queueNoviceEvent(): void {
+  const shown = session().backLoginShowAdList;
+  const show = () => {
+    shown.XINSHOUFULI = true;
+    open(XSHDView.MainView, UNLOCKING);
+  };
+  queueIf(Place.XINSHOUFULI, () => !shown.XINSHOUFULI, show);
+}

@@ -1,0 +1,4 @@
+/** The views of the VIP's daily gift. */
+export const VipDailyGiftViewConstantVals = {
+  MAIN: { name: 'VIPDAILYGIFTLAYER', path: '/fish/vipDailyGift/vipDailyGiftView' },
+} as const;
