@@ -27,14 +27,15 @@ async function push(layer: FishLayerScript, count: number): Promise<Fish[]> {
   return (await Promise.all(Array.from({ length: count }, (_, n) => add(n)))).filter(fish => fish !== null);
 }
 
-/** From the push to the end of the first frame that shows its fish; the prefabs have been loaded. */
+/** From the push until its fish have taken their first step, without the drawing. */
 async function timePush(layer: FishLayerScript, frame: () => void): Promise<number> {
   const times = [];
   for (let round = 0; round < 15; round++) {
     const start = performance.now();
     await push(layer, PUSH);
-    frame();
+    stage.frame(DT);
     times.push(performance.now() - start);
+    frame();
     layer.clearAllFish();
     fishPools.destroyAll();
     frame();
@@ -98,7 +99,7 @@ export const measure: BrowserBenchmark = async ({ renderer }) => {
   };
   const [ours, theirs] = timeSideBySide([ourFrame, bareFrame], 30);
   return [
-    { what: `a push of ${PUSH} fish into empty pools, with its first frame`, value: pushMs, unit: 'ms' },
+    { what: `a push of ${PUSH} fish into empty pools, with their first step`, value: pushMs, unit: 'ms' },
     { what: `a frame of ${layer.fishArray.length} real fish and ${BUSY.bullets} bullets`, value: ours, unit: 'ms' },
     { what: '  against the same pictures in bare PixiJS', value: ours / theirs, unit: '×', aim: 1.5 },
   ];
