@@ -176,6 +176,8 @@ describe('the sea', LONG_PLAY, () => {
     const { game, seat, fishLayer } = await startRoom();
     const { director, sea } = seat.room;
     for (const formation of SCENE_FORMATIONS.keys()) {
+      // A player who only watches would be sent back to the hall.
+      events.emit(ConstantVals.CUTDOWNINIT);
       director.changeScene();
       await game.step(4100);
       const members = new Set(sea.fish.map(fish => fish.id));
