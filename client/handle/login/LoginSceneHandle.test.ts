@@ -3,6 +3,7 @@ import { MySdk } from '@game/client/sdk/MySdk';
 import { StandInHost } from '@game/client/sdk/standIn/StandInHost';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { EditBox, host } from '@game/engine';
@@ -71,7 +72,6 @@ describe('a plain browser', () => {
     ['请输入账号或者密码！', ''],
     ['请输入账号或者密码！', '请输入密码'],
     ['账号或密码错误', 'wrong'],
-    ['服务器维护中，请稍后再试', PASSWORD, game => (game.world.faults.maintenance = true)],
     ['版本过低', PASSWORD, refuseLogin],
   ])('says "%s" and saves nothing (password "%s")', async (text, password, before) => {
     const game = await openLoginScene({ before });
@@ -79,6 +79,15 @@ describe('a plain browser', () => {
     await game.until(text);
     expect(game.scene).toBe('Login');
     expect(AccountManger.getLocalStorageAccounts()).toEqual([]);
+  });
+
+  it('opens the notices during maintenance, and passes on the refusal of a login', async () => {
+    const game = await openLoginScene({ before: ({ world }) => (world.faults.maintenance = true) });
+    await game.until(() => PopLayerManger.getPopView(ViewConstantVals.NOTICEVIEW));
+    PopLayerManger.closeView(ViewConstantVals.NOTICEVIEW);
+    await game.step(500);
+    await game.tap('快速开始');
+    await game.until('服务器维护中，请稍后再试');
   });
 
   it('tells of a server that is out of reach, and lets the next touch in', async () => {

@@ -12,6 +12,7 @@ import { LoadingWelComeScript } from './LoadingWelComeScript';
 
 const WAITING_TEXT = '等待资源加载,请稍后';
 const WAITING_STEP_SECONDS = 0.4;
+const PACKAGE_GAME_ID = 7016;
 
 const openLoginScene = () => GameUtil.gotoScene(ConstantVals.LONGINSCENENAME);
 
@@ -44,7 +45,15 @@ export class WelcomeSceneHandle extends ResourceKeepComponent {
   }
 
   async checkUpdateInfo(): Promise<void> {
+    const { nativeStart } = services;
+    nativeStart?.keepScreenOn();
     if (host.device.native && MySdk.ins.getIsDeug()) return openLoginScene();
+    if (nativeStart && ConstantVals.CLEAR_UPDATE_RES) {
+      nativeStart.removeHotUpdates();
+      ConstantVals.CLEAR_UPDATE_RES = false;
+      return host.reload();
+    }
+    await nativeStart?.getHotVersion();
     await this.checkUpdateOrStart();
   }
 
@@ -58,10 +67,15 @@ export class WelcomeSceneHandle extends ResourceKeepComponent {
     await ResourceLoadUtil.openTips({ str: '获取更新信息失败，请检查网络并重试', okCall, cannel: true });
   }
 
-  async runUpdate(_result: VersionResult): Promise<void> {
+  async runUpdate({ isUpdate, packageUrl }: VersionResult): Promise<void> {
+    const { nativeStart } = services;
+    const hasNewFiles = isUpdate === true && (await nativeStart?.addHotUpdate(this.node, packageUrl));
     await this.wait(0);
-    if (MySdk.ins.getIsQzone()) this.logInOnQzone();
-    else openLoginScene();
+    if (hasNewFiles) return host.reload();
+    if (MySdk.ins.getIsQzone()) return this.logInOnQzone();
+    if (!nativeStart) return openLoginScene();
+    const checkUrl = `${GameUtil.getValForKey(ConstantVals.WWWAPI)}/index.php/Api/VersionUpdate/index2`;
+    nativeStart.checkPackageUpdate({ checkUrl, gameId: PACKAGE_GAME_ID, callback: openLoginScene });
   }
 
   /** QQ zone has logged the player in: loads the hall behind this scene's bar and opens it directly. */

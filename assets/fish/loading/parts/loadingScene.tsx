@@ -11,14 +11,21 @@ const TipsPanel = () => (
       label="tip"
       chuanSp="ship"
       loadingBg="roomBg"
-      p_moveNode={['berth']}
+      p_moveNode={['berth', 'board']}
       p_tipsLb="tips"
       timeLabel="seconds"
     />
     <sprite name="roomBg" size={BACKDROP_SIZE} />
     <Board size={[720, 130]} at={[0, -110]} />
     <sprite name="tips" spriteFrame="fish/loading/res/title" at={[-180, -46]} />
-    <Paragraph name="tip" color={colors.foam} size={[620, 70]} at={[14, -118]} />
+    <Paragraph
+      name="tip"
+      color={colors.foam}
+      outline={colors.night}
+      outlineWidth={2}
+      size={[620, 70]}
+      at={[14, -118]}
+    />
     <node name="berth" at={[-366, -92]}>
       <sprite name="ship" spriteFrame="fish/loading/res/ship" />
       <sprite name="waves" spriteFrame="fish/loading/res/waves" at={[0, -54]} />
