@@ -85,7 +85,13 @@ export function Barrel({ look, level, y = 0 }: { look: Look; level?: number; y?:
               <sprite name="face" spriteFrame={skinPath(look.id, 'crest')} />
             </node>
           </node>
-          <sprite name="flash" spriteFrame={skinPath(look.id, 'flash')} at={[0, MUZZLE_Y + 8]} opacity={0} />
+          <sprite
+            name="flash"
+            spriteFrame={skinPath(look.id, 'flash')}
+            at={[0, MUZZLE_Y + 8]}
+            blend="add"
+            opacity={0}
+          />
         </node>
       </node>
     </node>

@@ -5,7 +5,7 @@ import type { NodeProps, PrefabFields } from '@game/engine';
 export const Preview = ({ shows, ...props }: NodeProps & { shows?: PrefabFields<LoadCannon> }) => (
   <node name="preview" {...props}>
     <LoadCannon p_cannonIcon="cannonIcon" p_bulletSp="bullet" p_netNode="net" p_wingNode="wing" {...shows} />
-    <node name="wing" at={[0, -10]} />
+    <node name="wing" at={[0, -20]} scale={1.9} />
     <node name="muzzle" at={[0, 55]}>
       <sprite name="bullet" active={false} />
     </node>

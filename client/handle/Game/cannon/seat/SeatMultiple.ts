@@ -30,10 +30,10 @@ export class SeatMultiple {
   }
 
   addOrReduceMultiple({ addORReduce, levelUpChangeCannon }: MultipleStep): void {
-    const { bIsTop, purse, nCannonmultiple, cannonUtils, enterRoomResp } = this.seat;
-    if (bIsTop || purse.isArmedCrab || this._isBanChangeMultiple) return;
-    if (levelUpChangeCannon && nCannonmultiple > ConstantVals.LEVEL_LIMIT_MIN_CANNON_MULTIPLE.limitMultiple) return;
+    const { bIsTop, purse, cannonUtils, enterRoomResp } = this.seat;
     const { cannonMulti, maxCanoon, minCanoon, nowCannoon } = enterRoomResp;
+    if (bIsTop || purse.isArmedCrab || this._isBanChangeMultiple) return;
+    if (levelUpChangeCannon && nowCannoon > ConstantVals.LEVEL_LIMIT_MIN_CANNON_MULTIPLE.limitMultiple) return;
     cannonUtils.sendAddOrReduceMultiple(cannonMulti, addORReduce, maxCanoon, minCanoon, nowCannoon);
   }
 

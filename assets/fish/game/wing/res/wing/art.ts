@@ -5,11 +5,11 @@ import { wingPath } from '@game/client/handle/Game/cannon/skinPaths';
 /** A right wing, rooted 40 left of the picture's centre and 20 below it. */
 function wing(shape: LeafName, outer: string, inner: string) {
   const row = (color: string, length: number) =>
-    [100, 82, 64, 46, 30].map((degrees, index) => {
+    [116, 99, 82, 65, 48].map((degrees, index) => {
       const own = length * (0.68 + 0.08 * index);
       return radial(leaf(shape, own, color), own / 2, degrees, [-40, -20]);
     });
-  return canvas([120, 130], adjust(layers(...row(outer, 88), ...row(inner, 52)), { glow: inner }));
+  return canvas([140, 170], adjust(layers(...row(outer, 88), ...row(inner, 52)), { glow: inner }));
 }
 
 export default {

@@ -17,7 +17,7 @@ export const Wing = ({ kind }: { kind: number }) => (
     {['left', 'right'].map(half => (
       <node name={half}>
         <Skeleton clips={CLIPS} defaultAnimation="idle" />
-        <sprite name="feathers" spriteFrame={wingPath(kind)} anchor={[0.22, 0.4]} />
+        <sprite name="feathers" spriteFrame={wingPath(kind)} anchor={[0.24, 0.4]} />
       </node>
     ))}
   </node>
