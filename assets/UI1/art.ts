@@ -21,7 +21,7 @@ const title = (text: string) => lettering(text, 84, { fill: SHINY, edge: '#8a1c0
 const shine = (text: string) => lettering(text, 84, { fill: '#ffffff', edge: 'none' });
 
 const figure = (glyph: string, size: number, at: readonly [number, number], rotate = 0) =>
-  emoji(glyph, size, { at, rotate, shadow: true });
+  emoji(glyph, size, { at, rotate, outline: '#6b2a04', shadow: true });
 const cloud = (x: number) => figure('cloud', 130, [x, -62]);
 
 export default under('UI1/', {
@@ -63,13 +63,6 @@ export default under('UI1/', {
         figure('glowing-star', 90, [-112, -24], 14),
         figure('glowing-star', 90, [112, -24], -14),
         figure('thumbs-up', 160, [0, 0]),
-      ),
-      change: layers(
-        circle(200, { radial: ['#fffbe0', '#ffe680'] }, { glow: '#fff3a6' }),
-        figure('woman-fairy-light', 170, [0, 4]),
-        cloud(-96),
-        cloud(96),
-        figure('rabbit', 76, [112, -4]),
       ),
       yudi: layers(figure('man-mage-light', 180, [0, 4]), cloud(-96), cloud(96)),
       winner: figure('trophy', 190, [0, 0]),

@@ -88,6 +88,8 @@ export function Wheel({ name }: { name: string }) {
   const countsCrystals = name === 'zhuanpan-shuijingliquan';
   const fields = {
     label: 'amount',
+    ownFont: 'font/gold',
+    otherFont: 'font/silver',
     anim1: '.',
     anim2: 'disc',
     p_particleAry: ['coins', 'glints'],
@@ -105,9 +107,10 @@ export function Wheel({ name }: { name: string }) {
       )}
       {pictures.length === 0 && <ZhuanPanS3 icon="icon" emblem="emblem" />}
       <node name="body">
-        <Glow size={[340, 340]} blend="add" opacity={150} />
-        <Rays size={[380, 380]} blend="add" />
+        <Glow size={[340, 340]} color="#ffc21a" />
+        <Rays size={[380, 380]} />
         <CoinFountain burst={12} speed={[380, 560]} diameter={[22, 34]} playOnLoad={false} />
+        <Glints burst={14} rate={8} duration={2} speed={[320, 520]} playOnLoad={false} />
         <node name="disc">
           <Animation clips={[TURN]} />
           <sprite name="teeth" spriteFrame={`${ART}teeth`} />
@@ -137,10 +140,9 @@ export function Wheel({ name }: { name: string }) {
           <node name="stamp" at={[0, 8]}>
             <Skeleton clips={[STAMP]} />
             <sprite name="flash" spriteFrame="fish/texiao/flash" blend="add" />
-            <Digits name="crit" tone="red" fontSize={60} angle={10} />
+            <Digits name="crit" tone="white" fontSize={60} angle={10} />
           </node>
         )}
-        <Glints burst={14} rate={8} duration={2} speed={[160, 340]} playOnLoad={false} />
       </node>
     </node>
   );

@@ -1,9 +1,13 @@
 /** What the shows of big wins share. None of it takes a touch, so the player shoots on through it. */
 import { CoinFountain, Glints } from '@game/assets/fish/texiao/parts/sprays';
 import { Digits, Glow, Rays } from '@game/assets/theme';
+import { FISHNAMETYPE } from '@game/common/fish/kinds';
+import { bodyNameOf, FISH_PICTURES } from '@game/common/fish/prefabs';
 import { Animation, type Children, type Clip, type Curves, ease, type Key } from '@game/engine';
 
 export const SHOW_ART = 'UI1/res/';
+/** Figures that are the fish's own picture. */
+const FISH_FIGURES: Partial<Record<string, string>> = { change: FISH_PICTURES + bodyNameOf(FISHNAMETYPE.CHANGE) };
 const EXIT_SECONDS = 0.3;
 
 /** Springs up at `start`. */
@@ -72,7 +76,7 @@ export const Spotlight = ({ coins = 0, seconds = 2, color = '#ffd75a' }) => (
   <node name="light">
     <sprite name="shade" spriteFrame="fish/texiao/shade" size={[1100, 760]} opacity={210} />
     <Rays size={[760, 760]} color={color} blend="add" at={[0, 40]} />
-    <Glow size={[520, 520]} color={color} blend="add" opacity={170} at={[0, 40]} />
+    <Glow size={[520, 520]} color={color} opacity={190} at={[0, 40]} />
     <sprite name="wave" spriteFrame="fish/texiao/ring" color={color} blend="add" opacity={0} />
     <CoinFountain
       burst={coins / 2}
@@ -121,7 +125,7 @@ interface CelebrationProps {
 export const Celebration = ({ figure, title, children }: CelebrationProps) => (
   <node name="body">
     <node name="figure" at={[0, 112]}>
-      <sprite name="picture" spriteFrame={`${SHOW_ART}figure-${figure}`}>
+      <sprite name="picture" spriteFrame={FISH_FIGURES[figure] ?? `${SHOW_ART}figure-${figure}`}>
         <Animation clips={[SWAY]} playOnLoad />
       </sprite>
     </node>

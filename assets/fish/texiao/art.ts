@@ -30,7 +30,7 @@ function coin({ top, bottom, rim, edge }: Tone) {
 }
 
 const BOLT_SIZE = [480, 64] as const;
-const BOLT_JOINTS = 14;
+const BOLT_JOINTS = 9;
 
 /** A jagged line from the left edge to the right. Each seed gives another. */
 function zigzag(seed: number, swing: number): string {
@@ -38,8 +38,8 @@ function zigzag(seed: number, swing: number): string {
   const joints = Array.from({ length: BOLT_JOINTS - 1 }, (_, index) => {
     const noise = Math.sin((index + 1) * 12.9898 * seed) * 43758.5453;
     const chance = noise - Math.floor(noise);
-    const y = height / 2 + (index % 2 ? -1 : 1) * swing * (0.2 + 0.8 * chance);
-    return `L${(((index + 0.7 + chance * 0.6) * length) / BOLT_JOINTS).toFixed(1)} ${y.toFixed(1)}`;
+    const y = height / 2 + (index % 2 ? -1 : 1) * swing * (1.3 * chance - 0.15);
+    return `L${(((index + 0.55 + ((chance * 7) % 0.9)) * length) / BOLT_JOINTS).toFixed(1)} ${y.toFixed(1)}`;
   });
   return `M4 ${height / 2}${joints.join('')}L${length - 4} ${height / 2}`;
 }

@@ -15,7 +15,7 @@ export default (
     <Animation clips={[OPEN]} playOnLoad />
     <CrystalFirstAnimationView />
     <Spotlight color="#ffb3ec" seconds={4} />
-    <Icon picture={`fish/bag/icon/${PropId.CRYSTAL}`} side={170} at={[0, 110]} />
+    <Icon picture={`fish/bag/icon/${PropId.CRYSTAL}`} side={170} at={[0, 135]} />
     <sprite name="heading" spriteFrame={`${SHOW_ART}title-crystal`} at={[0, -10]} />
     <Outlined text="集齐水晶礼券，即可开启礼品商城兑换好礼" fontSize={26} at={[0, -88]} />
     <TextButton name="close" text="太好了" at={[0, -160]} onClick={call(CrystalFirstAnimationView, 'close')} />

@@ -10,7 +10,7 @@ const FIRST_AWARD = 0.55;
 const AWARD_STAGGER = 0.14;
 
 function popAwards(panel: Node, share: number): void {
-  panel.get('body/awards').children.forEach((cell, place) => {
+  panel.get('body/awards').children.forEach(({ children: [cell] }, place) => {
     cell.scale = ease.backOut(clamp((share * SECONDS - FIRST_AWARD - place * AWARD_STAGGER) / 0.3, 0, 1));
   });
 }
@@ -56,17 +56,19 @@ const APPEAR: Clip = {
 };
 
 const awardCell = (
-  <Cell name="prop_frame" side={92}>
+  <node name="prop_frame" size={[92, 92]}>
     <AwardScript countLabel="cnt" itemSprite="icon" p_propName="propName" />
-    <Outlined name="propName" fontSize={20} size={[104, 26]} at={[0, -62]} />
-  </Cell>
+    <Cell side={92}>
+      <Outlined name="propName" fontSize={20} size={[104, 26]} at={[0, -62]} />
+    </Cell>
+  </node>
 );
 
 const flyingAward = (
   <node name="flyingAward">
     <Animation clips={[APPEAR]} playOnLoad />
     <LeveAwardItemScript itemSprite="icon" p_count="count" />
-    <Glow size={[110, 110]} blend="add" />
+    <Glow size={[110, 110]} />
     <Icon side={56} />
     <Digits name="count" tone="gold" at={[0, -34]} />
   </node>

@@ -14,8 +14,8 @@ interface Look {
 
 const LOOKS: Readonly<Record<string, Look>> = {
   b1: { color: '#ffb13c', size: 1.15, glints: 0, flames: 16 },
-  b2: { color: '#b98cff', size: 1.3, glints: 14, flames: 0 },
-  b3: { color: '#ffe066', size: 0.95, glints: 24, flames: 0 },
+  b2: { color: '#b98cff', size: 1.1, glints: 14, flames: 0 },
+  b3: { color: '#ffd23c', size: 0.85, glints: 24, flames: 0 },
   b4: { color: '#8fe6ff', size: 0.5, glints: 10, flames: 0 },
   b5: { color: '#ffd23c', size: 1.8, glints: 40, flames: 0 },
   b6: { color: '#ff6a3c', size: 1.9, glints: 20, flames: 24 },
@@ -29,7 +29,7 @@ const BLAST: Clip = {
     'body/halo': {
       scale: [
         [0, 1],
-        [0.3, 3.6],
+        [0.3, 3],
       ],
       opacity: [
         [0, 255],
@@ -39,7 +39,7 @@ const BLAST: Clip = {
     'body/flash': {
       scale: [
         [0, 0.4],
-        [0.25, 2],
+        [0.25, 1.4],
       ],
       angle: [0, 30],
       opacity: [
@@ -70,17 +70,14 @@ const BLAST: Clip = {
   },
 };
 
-const light = (name: string, picture: string, color?: string) => (
-  <sprite name={name} spriteFrame={picture} color={color} blend="add" />
-);
-
+/** Nothing but the glints adds light, which would burn out to white on shallow water. */
 const Body = ({ color, size, glints, flames }: Look) => (
   <node name="body" scale={size}>
-    {light('halo', 'theme/glow', color)}
+    <sprite name="halo" spriteFrame="theme/glow" color={color} />
     <Flames burst={flames} />
-    {light('wave', 'fish/texiao/ring', color)}
-    {light('echo', 'fish/texiao/ring')}
-    {light('flash', 'fish/texiao/flash')}
+    <sprite name="wave" spriteFrame="fish/texiao/ring" color={color} />
+    <sprite name="echo" spriteFrame="fish/texiao/ring" />
+    <sprite name="flash" spriteFrame="fish/texiao/flash" color="#fff6c8" />
     <Glints burst={glints} />
   </node>
 );

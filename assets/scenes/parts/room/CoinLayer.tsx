@@ -6,6 +6,9 @@ import { CoinLayerSprite } from '@game/client/handle/Game/effect/CoinLayerSprite
 import { Animation, type Clip, ease } from '@game/engine';
 import { Layer } from './Layer';
 
+/** The coin on each seat's panel. */
+const PURSES = { top: { x: 724, y: 592 }, bottom: { x: 273, y: 24 } };
+
 const POP: Clip = {
   name: 'pop',
   seconds: 1.4,
@@ -58,6 +61,8 @@ const scoreLabel = (
 export const CoinLayer = () => (
   <Layer name="coinLayer">
     <CoinLayerSprite
+      _endPostion={PURSES}
+      gainLabelPos={{ x: 350, y: 84 }}
       coinPreFab={coin}
       coinLablePreFab={scoreLabel}
       gold_jbpPreFab={<sprite name="gold" spriteFrame="fish/texiao/ingot" size={[48, 36]} />}

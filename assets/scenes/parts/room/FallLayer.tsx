@@ -46,8 +46,8 @@ const fallIcon = (
     <FallIconItemView />
     <node name="drop_diamond">
       <Animation clips={[BOUNCE]} />
-      <Glow name="bag_drop_l" size={[110, 110]} blend="add" />
-      <Rays name="bag_drop_l2" size={[140, 140]} blend="add" />
+      <Glow name="bag_drop_l" size={[104, 104]} />
+      <Rays name="bag_drop_l2" size={[130, 130]} />
       <Icon name="bag_20000" side={56} />
       <sprite name="bg" spriteFrame="fish/texiao/band" size={[130, 22]} at={[0, -40]} />
       <Outlined name="lb" fontSize={17} at={[0, -40]} />
@@ -82,7 +82,7 @@ const CrystalTips = () => (
 /** Dropped props, and the tips that some of them bring. */
 export const FallLayer = () => (
   <Layer name="fallLayer">
-    <PropFallLayer p_fallIcon={fallIcon} />
+    <PropFallLayer p_fallIcon={fallIcon} _propMoveEndPos={{ my: { x: 568, y: 24 }, other: { x: 568, y: 620 } }} />
     <LampTip />
     <CrystalTips />
   </Layer>

@@ -16,8 +16,6 @@ type Slot = 'my' | 'other';
 
 const { BONUS, CRYSTALFISH, JINGSHIFISH } = FISHNAMETYPE;
 const TIPS = '/Neweff/res/zhuanpan/wz/tip_';
-/** The other seat's wheels are quieter than the player's own. */
-const TOP_SEAT_SCALE = 0.72;
 
 /** The wheel numbers of catches whose way, not whose fish, chooses the wheel. */
 const _noFishTypeTurnTable = { p50: 8, wingSkllOneShotKill: 10, GetBean: 11 };
@@ -104,8 +102,9 @@ export class TurntableLayerScript extends ResourceKeepComponent {
     if (!path || isEmpty || (fishType === BONUS && !force)) return;
 
     const slot = chairId !== undefined && GameUtil.isMyChair(chairId) ? 'my' : 'other';
-    const wheel = await this.takeWheel(path, slot);
-    if (!wheel) return;
+    const prefab = await this.load(path, Prefab);
+    if (!prefab || !this.isValid) return;
+    const wheel = this.takeWheel(path, prefab, slot);
     Object.assign(wheel, {
       score: shown,
       fishType,
@@ -127,9 +126,7 @@ export class TurntableLayerScript extends ResourceKeepComponent {
   }
 
   /** Stops the slot's wheel and puts a free or new one in its place. */
-  private async takeWheel(path: string, slot: Slot): Promise<ZhuanPanScript | null> {
-    const prefab = await this.load(path, Prefab);
-    if (!prefab || !this.isValid) return null;
+  private takeWheel(path: string, prefab: Prefab, slot: Slot): ZhuanPanScript {
     this._zhuanpanSingleNode.get(slot)?.stop();
     const made = this._newZhuanPanCache.get(path) ?? [];
     let node = made.find(wheel => wheel.name === `${slot}true`);
@@ -146,7 +143,8 @@ export class TurntableLayerScript extends ResourceKeepComponent {
     const { node, fishType, falgName } = wheel;
     node.name = this.zhuanPanName;
     node.position = position;
-    node.scale = position.y === ConstantVals.TURNTABLE_TOPPOS.y ? TOP_SEAT_SCALE : 1;
+    // By the place, since wheels that an event asks for all take the other seat's slot.
+    wheel.dress(position.y !== ConstantVals.TURNTABLE_TOPPOS.y);
     const holder = node.getComponent(ZhuanPanS3);
     if (holder) holder.Icon = fishType;
     wheel.run();

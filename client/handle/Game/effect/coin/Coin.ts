@@ -16,6 +16,7 @@ export interface Trail {
 const BURST_SECONDS = 0.65;
 /** The share of the burst that the first, high hop takes. */
 const FIRST_HOP = 0.68;
+const SWOOP = ease.rateIn(1.6);
 const SCREEN_MARGIN = 24;
 const HALF_TURNS_PER_SECOND = 4;
 
@@ -74,7 +75,7 @@ export class Coin extends Component {
     const spread = ease.quadOut(burst);
     const x = lerp(from.x, this.restX, spread);
     const y = lerp(from.y, this.restY, spread) + hop(burst) * this.hopHeight;
-    const way = this.age > this.departure ? ease.quadIn((this.age - this.departure) / flight) : 0;
+    const way = this.age > this.departure ? SWOOP((this.age - this.departure) / flight) : 0;
     const aside = 4 * way * (1 - way) * bow;
     this.node.setPosition(lerp(x, to.x, way) - (to.y - y) * aside, lerp(y, to.y, way) + (to.x - x) * aside);
 

@@ -1,5 +1,5 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
-import { Animation, bind, bindAll, bindOptional, Label, Particles, Sprite, type SpriteFrame } from '@game/engine';
+import { Animation, bind, bindAll, bindOptional, Font, Label, Particles, Sprite, type SpriteFrame } from '@game/engine';
 
 /** A wheel: a turning medallion with the fish and what it paid. */
 export class ZhuanPanScript extends ResourceKeepComponent {
@@ -13,6 +13,8 @@ export class ZhuanPanScript extends ResourceKeepComponent {
   tipsSprite = bindOptional(Sprite);
   p_particleAry = bindAll(Particles);
   p_crystalCount = bindOptional(Label);
+  ownFont = bind(Font);
+  otherFont = bind(Font);
 
   score: number | string = 0;
   fishType = 0;
@@ -32,6 +34,12 @@ export class ZhuanPanScript extends ResourceKeepComponent {
     this.anim1.play();
     this.anim2?.play();
     for (const particles of this.p_particleAry) particles.restart();
+  }
+
+  /** The other seat's wheels are smaller than the player's own, and their score is silver. */
+  dress(isMine: boolean): void {
+    this.node.scale = isMine ? 1 : 0.72;
+    this.label.font = isMine ? this.ownFont : this.otherFont;
   }
 
   /** Hides the wheel and frees it for its slot. */

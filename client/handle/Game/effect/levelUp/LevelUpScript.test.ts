@@ -1,0 +1,24 @@
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { experienceAt } from '@game/common/data/levels';
+import { PropId } from '@game/common/data/props';
+import { CmdCode } from '@game/common/proto';
+import { startRoom } from '@game/tests/harness/room';
+import { expect, it } from 'vitest';
+
+it('shows each new level in turn, credits its awards once and lets the player shoot on', async () => {
+  const { game } = await startRoom();
+  const { player } = game;
+  player.gainExperience(experienceAt(3));
+  await game.until('levelUpView');
+  await game.step(1500);
+  expect(game.texts(game.get('levelUpView'))).toEqual(expect.arrayContaining(['2', '2000', '绿钻', '5']));
+  await game.tap({ x: 568, y: 320 });
+  await game.until('4500', 8000);
+  await game.step(6000);
+  expect([game.find('levelUpView'), game.sent(CmdCode.GAMESERVER_FISHFIRE).length]).toEqual([undefined, 1]);
+  expect([GameUtil.userInfo.serverScore, BackpackManager.getUserItemCount(PropId.DIAMOND)]).toEqual([
+    player.wallet.score,
+    player.wallet.count(PropId.DIAMOND),
+  ]);
+});
