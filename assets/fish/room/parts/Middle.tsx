@@ -62,7 +62,13 @@ function SmallEntry({ mode, ...props }: EntryProps) {
       ) : (
         <Icon picture={`fish/room/res/hero-${mode}`} side={88} at={[-50, 4]} />
       )}
-      <Outlined text={title} fontSize={26} size={[96, 34]} outline={tones[tone].edge} at={[40, 16]} />
+      <Outlined
+        text={title}
+        fontSize={26}
+        size={[96, 34]}
+        outline={tones[tone].edge}
+        at={[40, mode === 'arena' ? 20 : 2]}
+      />
       {mode === 'arena' && <ArenaLock at={[36, -22]} scale={0.75} />}
     </button>
   );
@@ -103,16 +109,13 @@ export const Middle = ({ name }: { name: string }) => (
         <SmallEntry name="bossSml" mode="bossPlay" />
       </layout>
       <layout name="sideEntries" type="column" gap={14}>
-        <HallMiddleHandler p_arenaNode="arenaShortCut" />
+        <HallMiddleHandler p_arenaNode="../contests/arenaSml" />
         <IconButton
           name="redEnvelope"
           icon="fish/room/btn/redPack"
           text="赢红包"
           onClick={call(HallMiddleHandler, 'onClickRedButton')}
         />
-        <IconButton name="arenaShortCut" icon="fish/room/res/hero-arena" text="竞技场" onClick={clickOf('arena')}>
-          <ArenaLock scale={0.6} at={[0, 6]} />
-        </IconButton>
       </layout>
     </layout>
   </node>

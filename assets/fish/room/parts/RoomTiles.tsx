@@ -1,5 +1,5 @@
 import { Caption, colors, Icon, Outlined, tones } from '@game/assets/theme';
-import { RoomItemScript } from '@game/client/handle/hall/rooms/RoomItemScript';
+import { LOWER_ROOMS_IN_VIEW_X, MECHA_WIDTH, RoomItemScript } from '@game/client/handle/hall/rooms/RoomItemScript';
 import { RoomListHandle } from '@game/client/handle/hall/rooms/RoomListHandle';
 import { call, type NodeProps } from '@game/engine';
 import { Poster, POSTER_SIZE, type PosterLook } from './Poster';
@@ -12,8 +12,7 @@ const ROOMS = [
 ] as const;
 
 const LIST_WIDTH = 820;
-/** Without the mecha tile the script gives its room to the list. */
-const VIEW_WIDTH = 605;
+const VIEW_WIDTH = LIST_WIDTH - MECHA_WIDTH;
 const HEIGHT = 372;
 
 /** What every tile carries on its poster: the entry limit, the lock and the mark of free draws. */
@@ -88,8 +87,8 @@ export const RoomTiles = ({ returnMode, ...props }: NodeProps & { returnMode: st
           gap={16}
           justify="center"
           size={[LIST_WIDTH, HEIGHT]}
-          anchor={[1, 0.5]}
-          at={[LIST_WIDTH - VIEW_WIDTH, 0]}
+          anchor={[(VIEW_WIDTH + LOWER_ROOMS_IN_VIEW_X) / LIST_WIDTH, 0.5]}
+          at={[LOWER_ROOMS_IN_VIEW_X - MECHA_WIDTH, 0]}
         >
           {ROOMS.map(room => (
             <Tile {...room} />

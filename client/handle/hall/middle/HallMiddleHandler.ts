@@ -3,7 +3,7 @@ import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { bind, Node } from '@game/engine';
 import { isOn, open } from '../shorthands';
 
-/** The main area's side entries: the red envelope, and a short cut to the arena. */
+/** Opens the rules behind the main area's red envelope, and keeps an arena entry in step with its switch. */
 export class HallMiddleHandler extends ResourceKeepComponent {
   p_arenaNode = bind(Node);
 

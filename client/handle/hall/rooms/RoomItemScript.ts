@@ -12,8 +12,9 @@ import { MechaEntry, mechaEntryFor, mechaLimitTexts } from './mechaEntry';
 const SCORE_CAPTION = '入场限制:';
 const LEVEL_CAPTION = '需达到等级:';
 /** The list takes this room when there is no mecha tile. */
-const MECHA_WIDTH = 215;
-const LOWER_ROOMS_IN_VIEW_X = 140;
+export const MECHA_WIDTH = 215;
+/** The list's place when it is scrolled to its start. Otherwise it shows the highest rooms. */
+export const LOWER_ROOMS_IN_VIEW_X = 140;
 
 /** Each kind's name, and the names of the fields that belong to it. */
 const LOCKABLE_ROOMS = (

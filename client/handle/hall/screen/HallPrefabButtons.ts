@@ -85,6 +85,7 @@ export class HallPrefabButtons extends HallPrefabNodes {
   onClickQuickStart(): void {
     // A mode that only opened a view must not open it again when the player comes back.
     if (session().bShowHallAct) session().hallSelectModelName = '';
+    else session().hallSelectModelName ||= 'classic';
     GameUtil.queryGameRoomReCommend(true);
   }
 

@@ -13,8 +13,9 @@ export class Adverts {
 
   constructor(private readonly screen: Component) {}
 
+  /** Never once the screen is gone: its entry may still wait in the session's queue. */
   get hasPages(): boolean {
-    return this._isPop && session().getADURL().length > 0;
+    return this.screen.isValid && this._isPop && session().getADURL().length > 0;
   }
 
   async fetchPages(): Promise<void> {

@@ -72,7 +72,7 @@ const Script = ({ isNewYear }: { isNewYear: boolean }) => (
     p_chengjiuNode="chengjiu"
     p_shenqiNode="shenqi"
     p_btnGiftShop="giftShop"
-    topRightBtnArr={['bank', 'fishTest', 'chengjiu', 'shenqi', 'giftShop']}
+    topRightBtnArr={['bank', 'fishTest', 'chengjiu', 'shenqi', 'giftShop', 'logOut']}
     topRightBtnNodeArr={slotsOf('menu', MENU_SLOTS)}
     p_bottomBtnLy="rows"
     bagBtn="bag"

@@ -1,0 +1,183 @@
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { openViews } from '@game/client/util/views/viewStack';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { Button, events, host, type Node } from '@game/engine';
+import { expect, it } from 'vitest';
+import { showBottomButtons } from './hallEvents';
+import { HallPrefabHandle } from './HallPrefabHandle';
+import { user } from './shorthands';
+import { type Hall, startInHall } from '@game/tests/harness/startInHall';
+
+const SWITCHES = ['vipEnterance', 'lq_shop', 'shenqi', 'chengjiu', 'isShow_user_aut_card'];
+const EVERYTHING = Object.fromEntries(SWITCHES.map(name => [`feature_${name}`, 1]));
+
+/** Each button with the view that it asks for, under the button that brings it into sight. */
+const BUTTONS: Record<string, Record<string, keyof typeof ViewConstantVals | 'VIPDAILYGIFTLAYER'>> = {
+  '': {
+    photoBtn: 'USERCENTER',
+    vipLevel: 'VIPDAILYGIFTLAYER',
+    'score/plus': 'MALL',
+    'zuanshi_lan/plus': 'MALL',
+    'crystal/plus': 'GIFTLAYER',
+    mail: 'MAIL',
+    service: 'CUSTOMSERVICEVIEW',
+    notice: 'NOTICEVIEW',
+    set: 'SETTINGVIEW',
+    noble: 'HONOUR_NOBLE',
+    giftCode: 'GIFTCODE',
+    realName: 'REALNAME',
+    bag: 'BAG',
+    task: 'TASK',
+    sign: 'SIGN',
+    rank: 'NEW_RANKLIST',
+    mall: 'FIRSTRECHARGE',
+    activity: 'ACTIVITY',
+    gift: 'GIFTLAYER',
+    club: 'CLUBAPPLY',
+    smallGame: 'SMLGAMELISTNODE',
+    '501/btnNode': 'NEWUSERSEVENDAYGIFT',
+    '113/btnNode': 'DAYGIFT',
+    '237/btnNode': 'INVESTMENTPLANVIEW',
+    '235/btnNode': 'GOODLUCKGIFTLAYERSCRIPT',
+    '238/btnNode': 'MONEYTREE',
+    '246/btnNode': 'EGGTWISTERLAYER',
+    '216/btnNode': 'PROMISETREE',
+  },
+  free: { invite: 'INVITEGIFT', redPack: 'REDPACKYARD' },
+  more: {
+    bank: 'BANK',
+    fishTest: 'FISH_TEST_VIEW',
+    chengjiu: 'CHENGJIUMAINVIEW',
+    shenqi: 'SHENQILISTVIEW',
+    giftShop: 'GIFTLAYER',
+  },
+};
+/** Tested on their own. */
+const OTHER_BUTTONS = ['copyId', 'quickStart', 'logOut', 'free', 'more', '-100/btnNode'];
+
+/** The name of the view that the tap opened, or that it excused with the short tip. */
+async function viewBehind(game: Hall, button: Node): Promise<string> {
+  const before = game.missingViews().length;
+  await game.tap(button);
+  const name = await game.until(
+    () => game.missingViews().at(before)?.[0] ?? [...openViews].find(({ state }) => state === 'shown')?.descriptor.name,
+  );
+  await game.step(200);
+  if (game.missingViews().length > before) expect(game.texts()).toContain('敬请期待');
+  game.find('OPENTIPSSML')?.destroy();
+  PopLayerManger.closeView({ name });
+  await game.step(200);
+  expect(game.find('commonwait')).toBeFalsy();
+  return name;
+}
+
+it('answers every button with its view, or with the short tip where that is not built', async () => {
+  const game = await startInHall({ config: EVERYTHING });
+  await game.push(CmdCode.NOBLE_QUERY_INFO, buildProto.NobleInfoRes, { show: true, lv: -1 });
+  await game.step(1000);
+  const tapped = new Set(OTHER_BUTTONS.map(name => game.get(name)));
+  for (const [opener, buttons] of Object.entries(BUTTONS)) {
+    if (opener) await game.tap(opener);
+    await game.step(300);
+    for (const [name, key] of Object.entries(buttons)) {
+      tapped.add(game.get(name));
+      const expected = key === 'VIPDAILYGIFTLAYER' ? key : ViewConstantVals[key].name;
+      expect([name, await viewBehind(game, game.get(name))]).toEqual([name, expected]);
+    }
+  }
+  const shown = game
+    .get('Node_5')
+    .getComponentsInChildren(Button)
+    .filter(({ node }) => node.activeInHierarchy);
+  expect(shown.filter(({ node }) => !tapped.has(node)).map(({ node }) => node.path)).toEqual([]);
+});
+
+it('greets a newcomer with his data and no pop-up', async () => {
+  const game = await startInHall();
+  await game.step(2000);
+  const id = `A.${user().dwGameID}`;
+  expect(game.texts('top_bg')).toEqual(
+    expect.arrayContaining([game.player.record.nickname, 'LV1', id, '20,000', '100']),
+  );
+  expect(openViews.size).toBe(0);
+  expect(game.find('敬请期待')).toBeFalsy();
+
+  const copied: string[] = [];
+  host.copyText = async text => copied.push(text) > 0;
+  await game.tap('copyId');
+  expect(copied).toEqual([id]);
+});
+
+it('packs the rows anew when a switch changes, and keeps hidden buttons out of them', async () => {
+  const game = await startInHall({ config: { room_isShow_club: 0 } });
+  const places = () => ['smallGame', 'rightBar'].map(name => game.get(name).x);
+  const short = places();
+  showBottomButtons(false);
+  showBottomButtons(true);
+  events.emit(ConstantVals.HALLSHOWBOTTOMBTN);
+  expect(places()).toEqual(short);
+  expect(game.find('club')).toBeFalsy();
+
+  GameUtil.setValForKey('room_isShow_club', '1');
+  events.emit(ConstantVals.HALLSHOWBOTTOMBTN);
+  expect(places()).toEqual(short.map(x => x + 115));
+  expect(game.get('club').x).toBe(short[0]);
+});
+
+it('marks unread mail and a triple recharge', async () => {
+  const game = await startInHall();
+  expect(game.find('RD_ROOM_Mail')).toBeFalsy();
+  const maildesc = [{ read: true }, { read: false }];
+  await game.push(CmdCode.LOGIN_SERVER_MAIL_LIST, buildProto.LoginServerMailListResp, { maildesc });
+  await game.push(CmdCode.LOGIN_SERVER_DOUBLE_RECHARGE_STATUS, buildProto.LoginServerDoubleRechargeStatusResp, {
+    inProcess: 3,
+  });
+  expect(game.find('RD_ROOM_Mail') && game.find('payThree')).toBeTruthy();
+  expect(game.get(HallPrefabHandle).firstRechargeFlag.node.y).toBe(-1);
+});
+
+it('goes back to the login, and forgets the session', async () => {
+  const game = await startInHall();
+  await game.tap('more');
+  await game.step(300);
+  await game.tap('切换账号');
+  await game.until(() => game.scene !== ConstantVals.HALLSCENENAME);
+  expect(GameUtil.roomInfoMap.size).toBe(0);
+  expect(GameUtil._activityIconList).toEqual([]);
+});
+
+it('lists the notices that are whole, and shows the chosen one', async () => {
+  const game = await startInHall();
+  const data = [{ theme: '甲', content: '第一条' }, { theme: 7 }, null, { theme: '乙', content: '第二条' }];
+  host.fetch = async () => Response.json({ status: 'success', data });
+  await game.tap('notice');
+  await game.until('第一条');
+  expect(game.texts('titles')).toEqual(['甲', '乙']);
+  expect(game.log.warnings.filter(line => line.includes('Skipped'))).toHaveLength(2);
+  await game.tap('1/btn');
+  expect(game.texts('page')).toEqual(['乙', '第二条']);
+});
+
+it.each([
+  ['https://example.com/app', ['https://example.com/app']],
+  ['javascript:alert(1)', []],
+])('offers the download %s to a player with a phone', async (url, opened) => {
+  const game = await startInHall({
+    player: ({ record }) => (record.phone = '13800000000'),
+    before: ({ world }) => world.faults.add({ kind: 'swallow', command: CmdCode.NEW_VERSION_DOWNLOAD_INFO }),
+  });
+  const pages: string[] = [];
+  host.openUrl = page => pages.push(page);
+  await game.open(ViewConstantVals.NEWDOWNLOAD);
+  await game.tap('立即下载');
+  await game.push(CmdCode.NEW_VERSION_DOWNLOAD_INFO, buildProto.ActivityInfoResp, {
+    url,
+    awards: [{ id: -1, count: 500 }],
+  });
+  await game.tap('立即下载');
+  expect(pages).toEqual(opened);
+  expect(game.texts('awards').join()).toContain('500');
+});

@@ -1,0 +1,213 @@
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { score } from '@game/common/data/props';
+import { buildProto, CmdCode, ErrorCode } from '@game/common/proto';
+import { stage } from '@game/engine';
+import type { Game } from '@game/tests/harness';
+import { describe, expect, it } from 'vitest';
+import { chooseMode } from './hallEvents';
+import { session } from './shorthands';
+import { hallIsReady, startInHall } from '@game/tests/harness/startInHall';
+
+const roomLogins = (game: Game) =>
+  game.sent(CmdCode.GAMESERVER_LOGIN_BYPHONE, buildProto.LoginServerLoginReq).map(({ gameServerId }) => gameServerId);
+
+const atLevel = (level: number) => (player: Game['player']) => {
+  while (player.level < level) player.gainExperience(100);
+};
+
+async function playAndReturn(game: Game): Promise<void> {
+  await game.until(() => game.scene === ConstantVals.GAMESCENENAME && game.world.rooms.seatOf(game.player));
+  await game.quiet();
+  GameUtil.gameBackHall();
+  await hallIsReady(game);
+}
+
+describe('the rooms', () => {
+  it('shows each with the level that it lacks, or else with its least score', async () => {
+    const game = await startInHall({ player: atLevel(10) });
+    const limits = ['xinshou', 'baipao', 'qianpao', 'wanpao'].map(tile => game.texts(`${tile}/tips`).join(''));
+    expect(limits).toEqual(['入场限制:0', '入场限制:1万', '入场限制:10万', '需达到等级:20']);
+    expect(['qianpao', 'wanpao'].map(tile => game.get(tile).get('lock').active)).toEqual([false, true]);
+    expect(stage.frameRate).toBe(30);
+  });
+
+  it('keeps them locked while the server has not named their levels', async () => {
+    const game = await startInHall({
+      before: ({ world }) => {
+        session().unlockResp = null;
+        world.faults.add({ kind: 'swallow', command: CmdCode.MODULE_UNLOCK_INFO_QUERY });
+      },
+    });
+    expect(game.get('wanpao').get('lock').active).toBe(true);
+    await game.tap('新手房');
+    expect(game.find('commonwait')).toBeFalsy();
+  });
+
+  it('enters from the main area and comes back to it, without the questions of a first visit', async () => {
+    const game = await startInHall();
+    await game.tap('新手房');
+    await playAndReturn(game);
+    expect(roomLogins(game)).toEqual([101]);
+    expect(game.find('mainNode')).toBeTruthy();
+    expect(game.sent(CmdCode.ACCOUNT_MERGE_CHECK)).toHaveLength(1);
+    expect(game.sent(CmdCode.REALNAME_ALERT)).toHaveLength(1);
+    expect(game.sent(CmdCode.SYSTEM_RESOURCE_VERSION)).toHaveLength(2);
+  });
+
+  it('comes back to the room list that it was left from, and from there to the main area', async () => {
+    const game = await startInHall({ config: { feature_arena: 1 } });
+    await game.tap('经典捕鱼');
+    await game.tap('新手房');
+    await playAndReturn(game);
+    expect([game.find('mainNode'), game.find('leftLay')].filter(Boolean)).toEqual([]);
+    await game.tap('返回');
+    expect(game.texts()).toEqual(expect.arrayContaining(['经典捕鱼']));
+    expect(game.find('leftLay')).toBeTruthy();
+  });
+
+  it('starts quickly in the best room that the player may enter', async () => {
+    const game = await startInHall({ player: atLevel(5) });
+    await game.tap('快速开始');
+    await game.until(() => game.scene === ConstantVals.GAMESCENENAME);
+    expect(roomLogins(game)).toEqual([102]);
+  });
+
+  it('says which level a locked room takes', async () => {
+    const game = await startInHall();
+    await game.tap('千炮房');
+    await game.until('达到10级即可解锁千炮房');
+    expect(roomLogins(game)).toEqual([]);
+  });
+
+  it('shows the refusal for too few coins, and lets the player try another room', async () => {
+    const game = await startInHall({
+      player(player) {
+        atLevel(5)(player);
+        player.wallet.take(score(player.wallet.score - 500));
+      },
+    });
+    await game.tap('百炮房');
+    await game.until('进入百炮房需要携带10000幸运豆');
+    await game.tap('确定');
+    await game.tap('新手房');
+    await game.until(() => game.scene === ConstantVals.GAMESCENENAME);
+  });
+
+  it('shows the refusal for an unverified player, without a wait layer behind it', async () => {
+    const game = await startInHall();
+    const refusal = { code: ErrorCode.ENTER_ROOM_REFUSED, message: '请先完成实名认证' };
+    game.world.faults.add({ kind: 'refuse', command: CmdCode.GAMESERVER_LOGIN_BYPHONE, ...refusal });
+    await game.tap('新手房');
+    await game.until(refusal.message);
+    expect(game.find('commonwait')).toBeFalsy();
+  });
+
+  it('marks the tiles with free draws, and renames former room types', async () => {
+    const game = await startInHall();
+    GameUtil.serverTypeList[1].roomtypename = '普通场';
+    await game.push(CmdCode.GAMEROOMTYPE_LIST);
+    const roomFreeCountInfos = [
+      { roomType: '100', freeCount: 3 },
+      { roomType: '1000', freeCount: 0 },
+    ];
+    await game.push(CmdCode.DUO_BAO_FREE_COUNT_INFO, buildProto.DuoBaoGetFreeCountResp, { roomFreeCountInfos });
+    expect(game.texts('baipao/rect')).toContain('3');
+    expect(game.find('qianpao/rect')).toBeFalsy();
+    expect(GameUtil.serverTypeList[1].roomtypename).toBe('百炮房');
+  });
+
+  it.each([
+    [{ score: 50_000, vip: 3 }, '入场限制:5万', '此房间最低需要携带5万幸运豆'],
+    [{ vip: 3 }, '入场条件:VIP3', 'VIP等级不足'],
+    [{ power: 800 }, '所需战力:800', '战力不足'],
+    [{ serverId: 7 }, '', '该房间暂未开放'],
+  ])('holds the mecha room %o against the player', async (room, limit, answer) => {
+    const game = await startInHall({ config: { feature_mecha: 1 } });
+    await game.tap('经典捕鱼');
+    await game.push(CmdCode.MECHA_ROOM_INFO, buildProto.MechaRoomInfoResp, room);
+    expect(game.texts('mecha/tips').join('')).toBe(limit);
+    await game.tap('机甲霸主');
+    await game.until(answer);
+  });
+});
+
+describe('the modes', () => {
+  it.each([
+    [
+      ['arena', 'bossPlay'],
+      ['arenaSml', 'bossSml'],
+    ],
+    [
+      ['season', 'ssc'],
+      ['sj', 'ss'],
+    ],
+    [
+      ['godwar', 'bossPlay'],
+      ['godWar', 'bossPlay'],
+    ],
+    [
+      ['ssc', 'arena'],
+      ['fourSymbols', 'arena'],
+    ],
+  ])('with %o on, offers %o', async (switches, entries) => {
+    const game = await startInHall({ config: Object.fromEntries(switches.map(name => [`feature_${name}`, 1])) });
+    const all = [
+      'season',
+      'fourSymbols',
+      'godWar',
+      'sj',
+      'godwarSml',
+      'ss',
+      'arena',
+      'bossPlay',
+      'arenaSml',
+      'bossSml',
+    ];
+    expect(all.filter(name => game.find(name))).toEqual(entries);
+  });
+
+  it.each([
+    [{ minEnterScore: 20_001 }, '您身上携带的幸运豆不足20001'],
+    [{ minEnterScore: 20_000, minEnterVip: 1 }, '您的VIP等级不足1级'],
+    [{ minEnterScore: 20_000, serverId: 7 }, '该房间暂未开放'],
+  ])('holds the boss carnival %o against the player', async (limits, answer) => {
+    const game = await startInHall();
+    session().bossPlayerInfo = buildProto.KuangHuanRoomInfoResp.create({ openNow: true, ...limits });
+    chooseMode('bossPlay');
+    await game.until(answer);
+    expect(session().hallSelectModelName).toBe('');
+  });
+
+  it.each([
+    [{ seasonId: 5, state: 0, tips: '赛季休整中' }, '赛季休整中', ''],
+    [{ seasonId: 2, state: 0, tips: '赛季休整中' }, '赛季休整中', 'season'],
+    [{ seasonId: 2, state: 1 }, '敬请期待', 'season'],
+  ])('answers for the season %o without leaving a wait layer', async (season, answer, kept) => {
+    const game = await startInHall();
+    session().seasonResp = buildProto.SeasonRoomInfoResp.create(season);
+    chooseMode('season');
+    await game.until(answer);
+    expect(session().hallSelectModelName).toBe(kept);
+    expect(game.find('commonwait')).toBeFalsy();
+    expect(game.find('mainNode')).toBeTruthy();
+  });
+
+  it('logs into the chosen small game and loads its scene', async () => {
+    const game = await startInHall({
+      before: ({ world }) => world.faults.add({ kind: 'swallow', command: CmdCode.LITTLE_GAME_LOGIN }),
+    });
+    await game.tap('小游戏');
+    await game.tap('赛鱼');
+    await game.until('敬请期待');
+    ConstantVals.SGJSCENENAME = ConstantVals.LONGINSCENENAME;
+    await game.tap('水果机');
+    const [login] = await game.until(() => {
+      const logins = game.sent(CmdCode.LITTLE_GAME_LOGIN, buildProto.LoginServerLoginReq);
+      return logins.length > 0 ? logins : null;
+    });
+    expect(login.gameServerId).toBe(301);
+    await game.push(CmdCode.LITTLE_GAME_LOGIN);
+    await game.until(() => game.scene === ConstantVals.LONGINSCENENAME);
+  });
+});

@@ -1,0 +1,103 @@
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { buildProto, CmdCode, type Draft, type LoginServerSideIcon } from '@game/common/proto';
+import { clock, host } from '@game/engine';
+import { frameOf, type Game } from '@game/tests/harness';
+import { expect, it } from 'vitest';
+import { session } from '../shorthands';
+import { startInHall } from '@game/tests/harness/startInHall';
+
+type Listed = number | Draft<LoginServerSideIcon>;
+
+const inSeconds = (seconds: number) => Math.floor(clock.now() / 1000) + seconds;
+
+function listOf(side: 'left' | 'right', listed: Listed[]) {
+  const icons = listed.map(icon => ({
+    actEndTime: inSeconds(3600),
+    ...(typeof icon === 'number' ? { type: icon } : icon),
+  }));
+  return buildProto.LoginServerSideIconsResp.encode({ left: side === 'left', icons });
+}
+
+async function send(game: Game, ...lists: Uint8Array[]): Promise<void> {
+  for (const list of lists) game.network.socket.inject(frameOf(CmdCode.LOGIN_SERVER_SIDE_ICON_LIST, list));
+  await game.step(200);
+}
+
+const namesIn = (game: Game, list: string) => game.get(list).drawOrder.map(({ name }) => name);
+
+it('builds the left column in order, gathers the packs, and skips what it cannot show', async () => {
+  const game = await startInHall({
+    config: { game_notify_limitsatch: 1 },
+    player: ({ record }) => (record.phone = '13800000000'),
+  });
+  await send(game, listOf('left', [348, 350, 9999, 221, { type: 309, extroinfo: '{' }, 347, 346, 113, 113]));
+  expect(namesIn(game, 'leftLay/view/content')).toEqual(['346', '-100', '348', '113']);
+  expect(game.log.warnings.join()).toMatch(/Malformed.*309/);
+  expect(game.log.warnings.join()).toMatch(/not finde act icon = +9999/);
+  expect(session().leftActShowInGame.map(({ type }) => type)).toEqual([348, 350, 309, 347]);
+
+  await game.tap('-100/btnNode');
+  expect(namesIn(game, 'giftPanel/ground/members')).toEqual(['350', '347']);
+  await game.step(400);
+  await game.tap('-100/btnNode');
+  expect(game.find('giftPanel')).toBeFalsy();
+});
+
+it('builds the right column from the newest list only, with parents first and a panel for the group', async () => {
+  const game = await startInHall();
+  const grouped = { type: 246, actGroup: Number(ConstantVals.channelId) };
+  await send(game, listOf('right', [344, 216]), listOf('right', [224, 31801, 102, 215, 31802, grouped, 344]));
+  expect(namesIn(game, 'rightLay/view/content')).toEqual(['318', 'groupActIcon', '224', '344']);
+  expect(GameUtil._activityIconList.filter(({ type }) => type === 318)).toHaveLength(1);
+  expect(session().QQLOpen).toBe(true);
+
+  expect(game.find('groupActIcon/btnNode/redDot')).toBeTruthy();
+  await game.tap('groupActIcon');
+  await game.tap('246/btnNode');
+  await game.quiet();
+  expect(game.missingViews()).toContainEqual(['EGGTWISTERLAYER', undefined]);
+  expect(game.find('groupActPanel') ?? game.find('groupActIcon/btnNode/redDot')).toBeFalsy();
+});
+
+it('lets a newcomer clear every red dot by looking', async () => {
+  const game = await startInHall();
+  const dots = () =>
+    game
+      .get('Node_5')
+      .subtree()
+      .filter(node => /redDot|RedPoint|^RD_|RP$/.test(node.name) && node.activeInHierarchy);
+  expect(dots()).toHaveLength(5);
+  for (const type of [-100, 349, 501, 235, 246]) await game.tap(`${type}/btnNode`);
+  await game.step(200);
+  expect(dots().map(({ path }) => path)).toEqual([]);
+});
+
+it('takes an activity away when its time is over', async () => {
+  const game = await startInHall();
+  await send(game, listOf('right', [{ type: 238, actEndTime: inSeconds(2) }, 216]));
+  expect(GameUtil.getActIsOpen(238)).toBe(true);
+  await game.step(4000);
+  expect(namesIn(game, 'rightLay/view/content')).toEqual(['216']);
+  expect(GameUtil.getActIsOpen(238)).toBe(false);
+});
+
+it('opens a page of the activity centre for a type without a view, once for a double tap', async () => {
+  const game = await startInHall();
+  await game.step(1000);
+  await send(game, listOf('right', [224]));
+  const before = game.missingViews().length;
+  await game.tap('224/btnNode');
+  await game.tap('224/btnNode');
+  expect(game.missingViews().slice(before)).toEqual([['ACTIVITY', { type: 224 }]]);
+});
+
+it('puts other games at the head of the left column, and reports a tap on one', async () => {
+  const advert = { game_icon_url: 'theme/coin', game_name: 'other', game_url: 'https://example.com/other' };
+  const game = await startInHall({ before: () => (session().adIconInfo = [advert]) });
+  const pages: string[] = [];
+  host.openUrl = page => pages.push(page);
+  await game.tap(game.get('leftLay/view/content').drawOrder.find(({ name }) => name === 'act_iconNode') ?? '');
+  expect(pages).toEqual([advert.game_url]);
+  expect(game.network.webRequests.at(-1)?.url).toMatch(/GameSpread\/statistics\?uid=\d+&spreadid=1&gamename=other/);
+});

@@ -1,0 +1,154 @@
+import { MySdk } from '@game/client/sdk/MySdk';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
+import { score } from '@game/common/data/props';
+import { md5, md5Upper } from '@game/common/md5';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { events, host } from '@game/engine';
+import type { Kit } from '@game/server/feature';
+import { describe, expect, it } from 'vitest';
+import { session, user } from '../shorthands';
+import { type Hall, startInHall } from '@game/tests/harness/startInHall';
+
+const namesAsked = (game: Hall) => game.missingViews().map(([name]) => name);
+const queueHasRun = (game: Hall) =>
+  game.until(() => game.sent(CmdCode.SHEN_QI_SUPPLY).length > 0 && GameUtil.getPopViewAdListUnlock(), 20_000);
+
+function withBirthday({ onPlayer }: Kit): void {
+  onPlayer(CmdCode.BIRTHDAY_BENEFITS, { reply: buildProto.BirthdayBenefitResp }, ({ reply }) =>
+    reply({ hasBirthAward: 1, days: 730, years: 2, awards: [score(500)], totalScore: 20_500 }),
+  );
+}
+
+describe('the queue', () => {
+  it('runs in its order, and waits for the birthday gift to be taken', async () => {
+    const card = (itemId: number, isUse: number) => ({ itemId, isUse, daysRemaining: 0 });
+    const game = await startInHall({
+      config: { month_card_props: [card(100701, 1), card(100165, 0), card(100165, 1)] },
+      before: () => (user().isFirstLogin = 1),
+      server(kit) {
+        withBirthday(kit);
+        kit.onPlayer(CmdCode.LOGIN_AWARD, { reply: buildProto.LoginAwardResp }, ({ reply }) =>
+          reply({
+            itemList: [{ awardType: 1, awards: [score(1)] }, { awardType: 1 }, { awardType: 2, awards: [score(1)] }],
+          }),
+        );
+        kit.onPlayer(CmdCode.SHEN_QI_SUPPLY, { reply: buildProto.ShenQiSupplyPage }, ({ reply }) => reply({ sqId: 3 }));
+      },
+    });
+    await game.until('730');
+    events.emit(ConstantVals.POPSIGNORAD);
+    await game.step(9000);
+    expect(namesAsked(game)).toEqual([]);
+
+    await game.tap('领取');
+    await game.until(() => namesAsked(game).includes('FIRSTRECHARGELOGINAWARD'));
+    expect(user().lUserScore).toBe(20_500);
+    expect(
+      game
+        .missingViews()
+        .filter(([name]) => name === 'MONTHCARDUSE')
+        .map(([, index]) => index),
+    ).toEqual([2, 0]);
+    expect(namesAsked(game).slice(-5)).toEqual([
+      'SIGN',
+      'FIRSTRECHARGE',
+      'ACTIVITY',
+      'SHENQILOGINVIEW',
+      'FIRSTRECHARGELOGINAWARD',
+    ]);
+  });
+
+  it.each([
+    'REALNAME_ALERT',
+    'OLD_USER_RETURN_OPEN_PAGE',
+    'NEW_USER_TREASURE',
+    'BIRTHDAY_BENEFITS',
+    'LOGIN_AWARD',
+    'SAN_CHONG_LI_MAIN_PAGE',
+  ] as const)('goes on without an answer to %s', async command => {
+    const game = await startInHall({
+      before: ({ world }) => world.faults.add({ kind: 'swallow', command: CmdCode[command] }),
+    });
+    await queueHasRun(game);
+    expect(game.received(CmdCode[command])).toEqual([]);
+  });
+
+  it('shows a gift whose answer came late', async () => {
+    const game = await startInHall({
+      server: withBirthday,
+      before: ({ world }) => world.faults.add({ kind: 'delay', command: CmdCode.BIRTHDAY_BENEFITS, ms: 6000 }),
+    });
+    await queueHasRun(game);
+    expect(game.find('730')).toBeFalsy();
+    await game.until('730');
+  });
+
+  it('shows the advert pages in their turn, and passes them over once their hall is gone', async () => {
+    const game = await startInHall({
+      server: withBirthday,
+      before: () =>
+        (host.fetch = async () => Response.json({ status: 'success', ispop: 1, url: [[{ img: 'theme/coin' }, 7]] })),
+    });
+    await game.until('730');
+    await game.goTo(ConstantVals.HALLSCENENAME);
+    await game.tap('领取');
+    await game.until(() => PopLayerManger.getPopView(Views.POPUP));
+    expect(game.sent(CmdCode.SHEN_QI_SUPPLY)).toEqual([]);
+    PopLayerManger.closeView(Views.POPUP);
+    await queueHasRun(game);
+  });
+
+  it('reopens the view that a room left, and queues nothing then', async () => {
+    const game = await startInHall({
+      before: () => Object.assign(session(), { hallBackLogin: false, _backHallOpenActStr: Views.ACTIVITY_348 }),
+    });
+    await game.step(1000);
+    expect(namesAsked(game)).toEqual([Views.ACTIVITY_348.name]);
+    expect(session()._backHallOpenActStr.name).toBe('');
+  });
+});
+
+describe('the age check', () => {
+  const startWith = (verdict: object) =>
+    startInHall({
+      config: { feature_third_realname: 1, REALAUTHURL: 'http://localhost' },
+      server: ({ web }) => web('/realname', () => verdict),
+      before: () => (MySdk.ins.getThirdRealNameStr = async () => '{"age":15}'),
+    });
+
+  it.each([
+    [{ can_game: 1, game_req: 1 }, 1],
+    [{ can_game: 1, game_req: 0 }, 0],
+    [{}, 0],
+  ])('goes on after %o with %i alerts of its own', async (verdict, alerts) => {
+    const game = await startWith(verdict);
+    expect(game.sent(CmdCode.REALNAME_ALERT)).toHaveLength(alerts);
+    expect(game.sent(CmdCode.OLD_USER_RETURN_OPEN_PAGE)).toHaveLength(1);
+    const query = new URL(game.network.webRequests.find(({ url }) => url.includes('/realname'))?.url ?? '')
+      .searchParams;
+    expect(query.get('age')).toBe('15');
+    expect(query.getAll('sign')).toEqual([md5(`nq1${user().dwUserID}${md5Upper('nq10000000000000000')}`)]);
+  });
+
+  it('stops a player whom the service refuses', async () => {
+    const game = await startWith({ can_game: 0, msg: '现在不能游戏' });
+    expect(game.sent(CmdCode.OLD_USER_RETURN_OPEN_PAGE)).toEqual([]);
+    expect(game.sent(CmdCode.BIRTHDAY_BENEFITS)).toEqual([]);
+  });
+});
+
+it('waits for both views of the QQ-zone wallet gift', async () => {
+  const game = await startInHall({
+    before: () => Object.assign(MySdk.ins, { getIsQzone: () => true, getQzoneGiftId: async () => 6601 }),
+  });
+  const signals = game.heard(ConstantVals.POPSIGNORAD);
+  events.emit(ConstantVals.AWARDANIMPLAYOVER);
+  expect(signals).toHaveLength(0);
+  events.emit(ConstantVals.AWARDANIMPLAYOVER);
+  events.emit(ConstantVals.AWARDANIMPLAYOVER);
+  expect(signals).toHaveLength(1);
+  expect(game.sent(CmdCode.QZONE_USER_INFO, buildProto.QQzoneUserInfoReq)).toEqual([{ vipLevel: 1 }]);
+});

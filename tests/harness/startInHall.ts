@@ -1,0 +1,46 @@
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { VIEW_NOT_SHOWN } from '@game/client/util/views/viewStack';
+import type { ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
+import { type Feature, feature, type Kit } from '@game/server/feature';
+import { type Game, startGame } from './index';
+
+interface HallOptions {
+  /** Values of the configuration, in place of the server's. */
+  config?: Record<string, string | number | object>;
+  /** Answers of the server's own. */
+  server?(kit: Kit): void;
+  /** After the login, before the hall loads. */
+  before?(game: Game): unknown;
+  player?(player: Game['player']): unknown;
+}
+
+export interface Hall extends Game {
+  /** The views that were asked for and that this build lacks, with their data. */
+  missingViews(): [name: string, data: unknown][];
+}
+
+/** Logs in, and waits until the hall takes touches. */
+export async function startInHall({ config = {}, server, before, player }: HallOptions = {}): Promise<Hall> {
+  const arrangement: Feature = feature('arrangement', kit => {
+    kit.when('configure', values => Object.assign(values, config));
+    server?.(kit);
+  });
+  const game = await startGame({ extraFeatures: [arrangement] });
+  const missing = game.heard(VIEW_NOT_SHOWN) as [ViewDescriptor, unknown][];
+  player?.(game.player);
+  await game.login();
+  GameUtil.globalDataInfo._popViewAdListLock = true;
+  await before?.(game);
+  await game.goTo(ConstantVals.HALLSCENENAME);
+  await hallIsReady(game);
+  return Object.assign(game, {
+    missingViews: () => missing.map(([{ name }, data]): [string, unknown] => [name, data]),
+  });
+}
+
+export async function hallIsReady(game: Game): Promise<void> {
+  await game.until(() => game.scene === ConstantVals.HALLSCENENAME && game.find('Node_5') && !game.find('forbiddenBG'));
+  await game.step(100);
+  await game.quiet();
+}
