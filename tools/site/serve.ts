@@ -16,7 +16,7 @@ export interface Site {
 
 const ANY_FREE_PORT = { host: '127.0.0.1', port: 0 };
 /** Neither files that change meanwhile nor a broken one, with its overlay, disturb a page that is open. */
-const UNWATCHED: ServerOptions = { ...ANY_FREE_PORT, hmr: { overlay: false }, watch: null };
+const UNWATCHED: ServerOptions = { ...ANY_FREE_PORT, hmr: { overlay: false }, watch: { ignored: ['**'] } };
 const FORGETFUL: AttachOptions = { dataFolder: null };
 
 /** Bakes what changed and serves the sources as they are, the developers' page included. */
