@@ -33,5 +33,6 @@ export default defineConfig({
       },
     },
   },
-  test: { include: ['**/*.test.{ts,tsx}'], env: { TZ: 'Asia/Shanghai' } },
+  // The first test of a file waits for its scenes to be compiled.
+  test: { include: ['**/*.test.{ts,tsx}'], testTimeout: 60_000, env: { TZ: 'Asia/Shanghai' } },
 });

@@ -77,8 +77,8 @@ export class Game extends Screen {
   }
 
   /** After `login`: into the real room scene, until the player has a seat. */
-  async enterRoom(kind = ROOM_KINDS[0]): Promise<void> {
-    LoginManger.sendGameLgin(kind.serverId, ConstantVals.GAME_TYPE_NORMAL);
+  async enterRoom(kind = ROOM_KINDS[0], gameType = ConstantVals.GAME_TYPE_NORMAL): Promise<void> {
+    LoginManger.sendGameLgin(kind.serverId, gameType);
     await this.until(() => this.scene === ConstantVals.GAMESCENENAME && this.world.rooms.seatOf(this.player));
     await this.quiet();
   }

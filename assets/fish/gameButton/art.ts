@@ -1,5 +1,7 @@
 import { adjust, type Art, canvas, circle, colors, disc, emblem, emoji, layers, lettering } from '@game/assets/art';
-import { path, type Picture, plate, rect, sparkle, type ToneName, tones, under } from '@game/assets/art';
+import { medallion, path, type Picture, plate, rect, sparkle, type ToneName, tones, under } from '@game/assets/art';
+
+const OUTLINED = { outline: colors.night };
 
 /** A round button with its name across its lower edge. */
 const round = (glyph: Picture, text: string, tone: ToneName) =>
@@ -67,28 +69,28 @@ const task: Art = {
 export default {
   ...under('fish/gameButton/res/', {
     gear: canvas(72, disc(58, 'frame', { shadow: 2, foot: 0 }), white('cog', 38)),
-    back: round(white('exit-door'), '退出', 'orange'),
-    fishMap: round(emoji('tropical-fish', 38), '鱼谱', 'teal'),
-    help: round(emoji('headphone', 34), '客服', 'purple'),
-    settings: round(white('settings-knobs', 30), '设置', 'blue'),
+    back: round(emoji('house', 34, OUTLINED), '退出', 'orange'),
+    fishMap: round(emoji('open-book', 34, OUTLINED), '鱼谱', 'teal'),
+    help: round(emoji('speech-balloon', 32, OUTLINED), '客服', 'purple'),
+    settings: round(emoji('hammer-and-wrench', 30, OUTLINED), '设置', 'blue'),
     change: round(white('cycle'), '换桌', 'blue'),
     music: round(white('musical-notes'), '音乐', 'blue'),
     music_off: round(white('musical-notes'), '音乐', 'grey'),
     sound: round(white('speaker'), '音效', 'blue'),
     sound_off: round(white('speaker-off'), '音效', 'grey'),
-    auto_off: round(white('crosshair', 36), '自动', 'frame'),
-    auto_on: round(white('crosshair', 36), '取消', 'go'),
+    auto_off: round(emoji('bullseye', 36, OUTLINED), '自动', 'frame'),
+    auto_on: round(emoji('bullseye', 36, OUTLINED), '取消', 'go'),
     auto_ring: circle(70, 'none', { stroke: '#c9ff9e', strokeWidth: 2, glow: '#8be95a' }),
 
-    mall: emoji('money-bag', 60, { shadow: 2 }),
-    activity: emoji('party-popper', 60, { shadow: 2 }),
-    online: emoji('wrapped-gift', 56, { shadow: 2 }),
-    dailyTask: emoji('clipboard', 56, { shadow: 2 }),
+    mall: medallion(emoji('money-bag', 46), 64, 'red'),
+    activity: medallion(emoji('party-popper', 42), 64, 'paper'),
+    online: emoji('wrapped-gift', 56, OUTLINED),
+    dailyTask: emoji('clipboard', 56, OUTLINED),
     payDouble: tag('双倍', 'red'),
     payThree: tag('三倍', 'purple'),
     redPacket: emoji('red-envelope', 28),
 
-    bowl: bowl(),
+    bowl: adjust(bowl(), { scale: 0.88, outline: tones.purple.edge }),
     poolSetting: setting('purple', 'gold'),
     poolLocked: layers(
       setting('navy', 'frame'),

@@ -8,12 +8,14 @@ import {
   panelSizes,
   paperOf,
   Paragraph,
+  Rays,
   Row,
   Text,
 } from '@game/assets/theme';
 import { TabList } from '@game/assets/widgets/parts/tabs';
 import { FishMapLayerScript } from '@game/client/handle/Game/btn/FishMapLayerScript';
 import { PRIZE_FISH_WORTH } from '@game/common/data/prizePool';
+import { BOSS_FISH } from '@game/common/fish/kinds';
 import { bodyNameOf, FISH_PICTURES } from '@game/common/fish/prefabs';
 import { BOSS_SPECIES, ORDINARY_SPECIES, type Species } from '@game/common/fish/species';
 import { call, type Pair, type TagProps } from '@game/engine';
@@ -51,6 +53,7 @@ function Tile({
   const room: Pair = [Math.min(width - 16, body[0] * 1.25), height - 40];
   return (
     <Row name={`fish${kind}`} look="dark" size={[width, height]} at={at}>
+      {BOSS_FISH.has(kind) && <Rays size={[width, width]} at={[0, 13]} />}
       <Picture kind={kind} size={room} at={[0, 13]} />
       <Outlined text={name} fontSize={18} anchor={LEFT} at={[12 - width / 2, 18 - height / 2]} />
       <Digits text={`x${worth}`} tone="gold" fontSize={22} anchor={[1, 0.5]} at={[width / 2 - 10, 18 - height / 2]} />

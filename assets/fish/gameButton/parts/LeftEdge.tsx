@@ -1,14 +1,16 @@
-import { colors, Digits, IconButton, RedDot, SignButton } from '@game/assets/theme';
+import { colors, Digits, IconButton, RedDot, SignButton, Toast } from '@game/assets/theme';
 import { LIST_WIDTH } from '@game/client/handle/Game/btn/activity/ActivityList';
 import { GameButtonLayer } from '@game/client/handle/Game/btn/GameButtonLayer';
 import { LEFT_COLUMN } from '@game/client/handle/Game/btn/layer/LeftColumn';
 import { ActivityIconItemScript } from '@game/client/handle/layerScript/Activity/ActivityIconItemScript';
-import { Animation, call } from '@game/engine';
+import { FixIphoneXPos } from '@game/client/util/screen/FixIphoneXPos';
+import { Animation, call, Widget } from '@game/engine';
 import { sway, throb } from './clips';
 
 const ART = 'fish/gameButton/res/';
 const X = 44;
 const SIDE = 54;
+const COLUMN_SIDE = 62;
 const LIST_HEIGHT = 96;
 
 const Dot = ({ name }: { name: string }) => <RedDot name={name} at={[24, 28]} active={false} />;
@@ -30,7 +32,10 @@ const ActivityList = () => (
       size={[LIST_WIDTH, LIST_HEIGHT]}
       active={false}
     >
-      <layout name="content" type="row" gap={10} padding={10}>
+      <Toast size={[LIST_WIDTH, LIST_HEIGHT]} zIndex={-2}>
+        <Widget left={0} right={0} top={0} bottom={0} />
+      </Toast>
+      <layout name="content" type="row" gap={8} padding={10}>
         <IconButton
           name="onlineBtn"
           icon={`${ART}online`}
@@ -40,8 +45,16 @@ const ActivityList = () => (
           onClick={call(GameButtonLayer, 'onlineEvent')}
         >
           <Animation clips={[sway('waiting', 'icon', 4), throb('ready', 'icon')]} />
-          <sprite name="timeFrame" spriteFrame="theme/pill" size={[76, 36]} scale={0.72} at={[0, 0]} active={false}>
-            <Digits name="onlineTimeLab" fontSize={24} />
+          <sprite
+            name="timeFrame"
+            spriteFrame="theme/round"
+            color={colors.night}
+            size={[104, 36]}
+            scale={0.76}
+            at={[0, -25]}
+            active={false}
+          >
+            <Digits name="onlineTimeLab" fontSize={26} />
           </sprite>
           <Dot name="red_point" />
         </IconButton>
@@ -70,18 +83,19 @@ const ActivityList = () => (
 
 /** The column of icons down the left edge, and the places that activities and offers fill. */
 export const LeftEdge = () => (
-  <>
+  <node name="leftEdge">
+    <FixIphoneXPos />
     <IconButton
       name="payBtn"
       icon={`${ART}mall`}
       text="商城"
-      side={SIDE}
+      side={COLUMN_SIDE}
       at={[X, LEFT_COLUMN.pay]}
       onClick={call(GameButtonLayer, 'payBtnEvent')}
     >
       <Animation clips={[sway('idle', 'icon', 5)]} playOnLoad />
-      <sprite name="light1" spriteFrame="theme/rays" color={colors.gold} size={[96, 96]} at={[0, 8]} zIndex={-1} />
-      <sprite name="light2" spriteFrame="theme/rays" size={[76, 76]} at={[0, 8]} zIndex={-1} />
+      <sprite name="light1" spriteFrame="theme/rays" color={colors.gold} size={[112, 112]} at={[0, 8]} zIndex={-1} />
+      <sprite name="light2" spriteFrame="theme/rays" size={[92, 92]} at={[0, 8]} zIndex={-1} />
       <sprite name="payDouble" spriteFrame={`${ART}payDouble`} at={[22, 32]} active={false} />
       <sprite name="payThree" spriteFrame={`${ART}payThree`} at={[22, 32]} active={false} />
       <sprite name="newYearRD" spriteFrame={`${ART}redPacket`} at={[24, 28]} active={false} />
@@ -99,7 +113,7 @@ export const LeftEdge = () => (
         name="activityBtn"
         icon={`${ART}activity`}
         text="活动"
-        side={SIDE}
+        side={COLUMN_SIDE}
         onClick={call(GameButtonLayer, 'onClickActivity')}
       >
         <Animation clips={[sway('idle', 'icon', 7)]} playOnLoad />
@@ -107,5 +121,5 @@ export const LeftEdge = () => (
       </IconButton>
     </node>
     <SignButton sign="left" name="hideUiButton" side={44} at={[X, 180]} active={false} />
-  </>
+  </node>
 );

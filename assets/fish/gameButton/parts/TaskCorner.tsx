@@ -1,12 +1,13 @@
 import { Bar, colors, Digits, Icon, Rays, SignButton } from '@game/assets/theme';
 import { GameButtonLayer } from '@game/client/handle/Game/btn/GameButtonLayer';
+import { FadeWithSlide } from '@game/client/handle/Game/btn/tasks/FadeWithSlide';
+import { RoomConfig } from '@game/client/handle/Game/roomPlay/RoomPlayConfig';
 import { Animation, call, type Clip, ease } from '@game/engine';
 import { throb } from './clips';
 
 const ART = 'fish/gameButton/gameTask/res/';
-const WINDOW = [292, 170] as const;
-const REST = [146, 130] as const;
-const OUT_OF_SIGHT = [REST[0] + WINDOW[0] + 10, REST[1]] as const;
+const REST = [146, 600] as const;
+const OUT_OF_SIGHT = [REST[0] + RoomConfig.moveDistance, REST[1]] as const;
 const AWARD = [-103, 1] as const;
 
 const news = (name: string): Clip => ({
@@ -52,13 +53,14 @@ const Claim = () => (
   </button>
 );
 
-/** The newbie task at the top left, behind a window through which it slides in and out. */
+/** The newbie task at the top left. */
 export const TaskCorner = () => (
-  <mask name="rectTaskNode" anchor={[0, 0]} at={[0, 640 - WINDOW[1]]} size={WINDOW}>
+  <>
     <node name="taskStartPos" at={REST} />
-    <node name="taskFixStartPos" at={REST} />
+    <node name="taskFixStartPos" at={[REST[0] - 83, REST[1]]} />
     <node name="taskEndPos" at={OUT_OF_SIGHT} />
-    <blocker name="gameTaskNode" at={OUT_OF_SIGHT} size={[272, 64]}>
+    <blocker name="gameTaskNode" at={OUT_OF_SIGHT} size={[272, 64]} opacity={0}>
+      <FadeWithSlide restX={REST[0]} distance={RoomConfig.moveDistance} />
       <sprite name="frameBg" spriteFrame={`${ART}uncompress/frame_off`} />
       <sprite name="normalIconBg" spriteFrame={`${ART}icon_bg`} at={AWARD} />
       <sprite name="awardIconBg" spriteFrame={`${ART}icon_bg_on`} at={AWARD} active={false} />
@@ -88,5 +90,5 @@ export const TaskCorner = () => (
         onClick={call(GameButtonLayer, 'clickSwitchRoomPlayAndNewPlayerTask')}
       />
     </blocker>
-  </mask>
+  </>
 );

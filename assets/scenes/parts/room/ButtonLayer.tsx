@@ -5,6 +5,7 @@ import { TaskCorner } from '@game/assets/fish/gameButton/parts/TaskCorner';
 import pingView from '@game/assets/fish/gameButton/res/ping/pingView';
 import { GameExitRoom } from '@game/client/handle/Game/btn/exit/GameExitRoom';
 import { GameButtonLayer } from '@game/client/handle/Game/btn/GameButtonLayer';
+import { FixIphoneXPos } from '@game/client/util/screen/FixIphoneXPos';
 import { call } from '@game/engine';
 import { Layer } from './Layer';
 
@@ -56,13 +57,16 @@ export const ButtonLayer = () => (
       taskHandNode="taskHand"
       frameBgSp="frameBg"
     />
-    <node name="game_signal_bg" at={[1062, 620]}>
+    <node name="rightLay" at={[1062, 620]}>
+      <FixIphoneXPos />
       {pingView}
     </node>
     <TaskCorner />
     <LeftEdge />
     <PrizePoolCorner />
-    <layout name="godwarActEntrance" type="column" anchor={[0.5, 1]} at={[1080, 356]} />
+    <layout name="godwarActEntrance" type="column" anchor={[0.5, 1]} at={[1076, 356]}>
+      <FixIphoneXPos />
+    </layout>
     <AutoFireToggle onClick={call(GameButtonLayer, 'autFish', 'click')} />
   </Layer>
 );
@@ -71,7 +75,9 @@ export const ButtonLayer = () => (
 export const SetCorner = () => (
   <Layer name="exitRoom">
     <GameExitRoom setNode="setNode" autoFishToggle="ownAutoFire" />
-    <node name="setNode" />
+    <node name="setNode">
+      <FixIphoneXPos />
+    </node>
     <AutoFireToggle name="ownAutoFire" active={false} onClick={call(GameExitRoom, 'autoFish')} />
   </Layer>
 );

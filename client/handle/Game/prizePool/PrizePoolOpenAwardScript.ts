@@ -49,9 +49,9 @@ export class PrizePoolOpenAwardScript extends WebsocketComponent {
   /** The prize is the player's however the view ends. The hall asks for all counts anew. */
   override onDestroy(): void {
     if (!this.won || !layers.buttons()) return;
-    BackpackManager.addBackPackCountAndRefresh(this.won.id, this.won.cnt);
-    // A catch that landed meanwhile has brought a score that holds the prize already.
+    // Score is asked for, not added: a catch that landed meanwhile has brought a total that holds the prize already.
     if (this.won.id === PropId.SCORE) GameUtil.refreshGameBankScore();
+    else BackpackManager.addBackPackCountAndRefresh(this.won.id, this.won.cnt);
   }
 
   async onClickPai(_event: unknown, card: number | string): Promise<void> {

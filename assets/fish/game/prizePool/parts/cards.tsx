@@ -66,7 +66,7 @@ export const otherCard = revealedCard('choujiang_open_1', 'blue', 0.9, {
   '.': {
     opacity: [
       [1.2, 255],
-      [1.6, 170],
+      [1.6, 215],
     ],
   },
 });

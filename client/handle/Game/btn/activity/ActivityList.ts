@@ -103,6 +103,8 @@ export class ActivityList {
     const { node: list } = this.layer.activityScrollView;
     this.isOpen = GameUtil.globalDataInfo.bShowGameActivityList = isOpen;
     list.active ||= isOpen;
+    this.layer.activityItemLay.updateLayout();
+    this.fitToIcons();
     list.stopAllActions();
     list.run(isOpen ? SLIDE_IN : SLIDE_OUT);
   }

@@ -10,7 +10,8 @@ export const LEFT_COLUMN = { specialRow: 456, pay: 420, gift: 330, activity: 260
 const VIP_DAILY_GIFT = '/fish/vipDailyGift/vipDailyGiftGameEntrance';
 const GLOW_TURN_SECONDS = 7;
 const MARKS_AFTER_SECONDS = 2;
-const OFFERS_X = { usual: 60, longScreen: -23 };
+/** On a long screen the whole column moves outwards. */
+const OFFERS_X = 60;
 const OFFERS_PLACEHOLDER = 2;
 
 interface TeHuilLiBaoBtn extends Component {
@@ -33,7 +34,7 @@ export class LeftColumn {
     layer.hear(ConstantVals.NOTIFY_GAMEBUTTONLAYER_LEFTREFRESH, () => this.refreshLeftItemPos());
     layer.hear(ConstantVals.ACTHIDEORSHOW, (index, isShown) => this.setActLayoutEmptyState(index, isShown));
     layer.hear(ConstantVals.HALLMALLREDPACKFLAGEVENT, flag => flag && this.onSetMallRedPackFlag(flag.visible));
-    if (assets.exists(VIP_DAILY_GIFT, Prefab)) void layer.spawn(VIP_DAILY_GIFT, { parent: layer._vipDailyGiftNode });
+    this.initVipDailyGift();
   }
 
   start(): void {
@@ -57,6 +58,11 @@ export class LeftColumn {
 
   destroyTeHuiLibaoChilder(): void {
     this.specialOffers?.destroyAllNode();
+  }
+
+  private initVipDailyGift(): void {
+    const { layer } = this;
+    if (assets.exists(VIP_DAILY_GIFT, Prefab)) void layer.spawn(VIP_DAILY_GIFT, { parent: layer._vipDailyGiftNode });
   }
 
   private checkVisibleBtn(): void {
@@ -84,7 +90,7 @@ export class LeftColumn {
   private refreshLeftItemPos(): void {
     const offers = this.layer._347GiftNode;
     if (!offers.active || !GameUtil.userInfo.firstChargeDone) return;
-    offers.x = GameUtil.getWinSizeIsIphoneX() ? OFFERS_X.longScreen : OFFERS_X.usual;
+    offers.x = OFFERS_X;
     this.setActLayoutEmptyState(OFFERS_PLACEHOLDER);
   }
 

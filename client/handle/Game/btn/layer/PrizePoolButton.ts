@@ -48,7 +48,7 @@ export class PrizePoolButton {
       this.checkPrizePollProgress(value);
     });
     layer.listen(CmdCode.GAME_SERVER_JU_BAO_PEN_HIGHLIGHT, buildProto.JuBaoPenToggleBtnMsg, push => this.light(push));
-    this.tip.active = showCountCheck();
+    this.checkPrizePollShowTip();
   }
 
   start(): void {
@@ -69,9 +69,13 @@ export class PrizePoolButton {
 
   showGain(score: number): void {
     const label = this.layer.prizePoolAddScore.instantiate();
-    label.position = this.layer.prizePoolBtn.node.position;
+    label.position = this.layer.node.fromWorld(this.layer.prizePoolBtn.node.worldPosition);
     label.getOrAddComponent(AddScoreScript).score = String(score);
     this.layer.node.addChild(label, GAIN_Z);
+  }
+
+  private checkPrizePollShowTip(): void {
+    this.tip.active = showCountCheck();
   }
 
   private lockJBP(): void {

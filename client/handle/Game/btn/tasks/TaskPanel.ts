@@ -29,7 +29,7 @@ function titleOf({ name, type, targetCount }: GameTask2Item, done: number): stri
 
 /** How the newbie task looks and moves. It slides out of sight to the right, and comes back with the next task. */
 export class TaskPanel {
-  private isComplete = false;
+  private _bGameTaskComplete = false;
 
   constructor(private readonly layer: GameButtonLayer) {}
 
@@ -62,8 +62,8 @@ export class TaskPanel {
 
   /** True when that is news. */
   onSetGameTaskStatus(isComplete: boolean): boolean {
-    if (isComplete === this.isComplete) return false;
-    this.isComplete = isComplete;
+    if (isComplete === this._bGameTaskComplete) return false;
+    this._bGameTaskComplete = isComplete;
     this.layer.unschedule(this.showHand);
     this.layer.unschedule(this.applyLook);
     this.layer.scheduleOnce(this.applyLook, isComplete ? LOOK_DELAY.claimable : LOOK_DELAY.normal);
@@ -82,7 +82,7 @@ export class TaskPanel {
   };
 
   private readonly applyLook = () => {
-    const { layer, isComplete } = this;
+    const { layer, _bGameTaskComplete: isComplete } = this;
     for (const glow of [layer.gameTaskAwardAniNode, layer.gametTaskAwardAniLightNode]) {
       glow.active = isComplete;
       if (isComplete) glow.getComponent(Animation)?.play();

@@ -1,0 +1,19 @@
+import { adjust, type Art, canvas, under } from '@game/assets/art';
+import { bodyNameOf, FISH_PICTURES, prefabKindOf } from '@game/common/fish/prefabs';
+import { SPECIES } from '@game/common/fish/species';
+import fishArt from '../../fish/art';
+
+const SIDE = 72;
+const pictures: Art = fishArt;
+
+/** A composite kind without a picture of its own shows its frame. */
+function iconOf(kind: number) {
+  const body = pictures[FISH_PICTURES + bodyNameOf(kind)] ?? pictures[FISH_PICTURES + bodyNameOf(prefabKindOf(kind))];
+  return canvas(SIDE, adjust(body, { scale: SIDE / Math.max(...body.size) }));
+}
+
+/** Every fish in small, for tasks and notices. */
+export default under(
+  'fish/gameButton/gameTask/res/taskFish/',
+  Object.fromEntries([...SPECIES.keys()].map(kind => [`fish_${kind}`, iconOf(kind)])),
+);

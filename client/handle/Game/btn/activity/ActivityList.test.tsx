@@ -1,0 +1,76 @@
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { gameState } from '@game/client/util/gameutil/gameState';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { assets, type Element, events, moduleSource, Prefab } from '@game/engine';
+import { startRoom } from '@game/tests/harness/room';
+import { beforeAll, expect, it } from 'vitest';
+import { GameButtonLayer } from '../GameButtonLayer';
+import { planIcon } from './iconPlans';
+
+const activity = (type: number, extroinfo = '') => buildProto.LoginServerSideIcon.create({ type, extroinfo });
+const namesIn = ({ children }: { children: readonly { name: string; isValid: boolean }[] }) =>
+  children.filter(({ isValid }) => isValid).map(({ name }) => name);
+
+const icon = (name: string): Element => (
+  <node name={name}>
+    <button name="btn" size={[80, 80]} />
+    <node name="red_point" />
+  </node>
+);
+
+beforeAll(() => {
+  const icons = [401, 402, 403, 417].map(type => [`fish/room/act_Icon/prefabs/act_${type}`, async () => icon('icon')]);
+  assets.addSource(moduleSource(Prefab, Object.fromEntries(icons), Prefab.from));
+});
+
+it.each([
+  [403, '', '万', 'specialRow'],
+  [403, '', '百', undefined],
+  [403, '百,千', '千', 'specialRow'],
+  [403, '百,千', '万', undefined],
+  [450, '', '新', 'specialRow'],
+  [451, '', '新', 'specialRow'],
+  [347, '', '新', 'offers'],
+  [348, '', '新', 'list'],
+  [401, '', '新', 'list'],
+  [322, '', '新', 'entrance'],
+  [313, '', '新', 'plain'],
+  [999, '', '新', 'plain'],
+])('places activity %d with "%s" in room %s: %s', (type, extroinfo, room, place) => {
+  gameState._gameRoomName = room;
+  const plan = planIcon(activity(type, extroinfo));
+  expect(plan && ('slot' in plan ? plan.slot : plan.form)).toBe(place);
+});
+
+it('rebuilds its own icons when an activity ends, and leaves the others in place', async () => {
+  const { game } = await startRoom();
+  const layer = game.get(GameButtonLayer);
+  GameUtil._activityIconList = [activity(401), activity(403, '新'), activity(999)];
+  GameUtil.globalDataInfo.getActRedPoint().set(402, true);
+  layer.activities.activityIconInfoResp();
+  await game.push(CmdCode.GUI_XIANG_TIME, buildProto.GuiXiangTimeResp, { showTime: 60 });
+  await game.step(100);
+  expect(namesIn(layer._act403Node)).toEqual(['empty1', 'empty2', 'act_403', '417']);
+  expect(game.find('activityRedPoint')).toBeUndefined();
+
+  game.world.faults.add({ kind: 'swallow', command: CmdCode.LOGIN_SERVER_SIDE_ICON_LIST, times: 2 });
+  let isDone = false;
+  events.emit(ConstantVals.NOTIFY_REFRESHGAMEACTIVITYICONA, 403, { callBack: () => (isDone = true) });
+  const { LoginServerSideIconsResp } = buildProto;
+  await game.push(CmdCode.LOGIN_SERVER_SIDE_ICON_LIST, LoginServerSideIconsResp, { left: true });
+  expect(isDone).toBe(false);
+  await game.push(CmdCode.LOGIN_SERVER_SIDE_ICON_LIST, LoginServerSideIconsResp, {
+    icons: [{ type: 401 }, { type: 402 }],
+  });
+  await game.until('activityRedPoint');
+  expect(isDone).toBe(true);
+  expect(namesIn(layer._act403Node)).toEqual(['empty1', 'empty2', '417']);
+  expect(namesIn(layer.activityItemLay.node).slice(3).toSorted()).toEqual(['act_401', 'act_402']);
+
+  const requests = game.heard(ConstantVals.OPENACTIVITYBYTYPE);
+  await game.tap('activityBtn');
+  await game.step(300);
+  await game.tap('act_402/btn');
+  expect(requests).toEqual([[402]]);
+});

@@ -1,0 +1,70 @@
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { events } from '@game/engine';
+import { startRoom } from '@game/tests/harness/room';
+import { expect, it } from 'vitest';
+import { CutDownScript } from './CutDownScript';
+
+it('asks first, shows what the player leaves behind, and frees the seat', async () => {
+  const { game } = await startRoom();
+  const bans = game.heard(ConstantVals.NOTIFY_RIGHT_SKILL_BAN);
+  await game.tap('settingBtn');
+  await game.step(800);
+  await game.tap('backBtn');
+  await game.until('明日登录即可领取');
+  expect(game.texts('ExitLayer')).toEqual(expect.arrayContaining(['5万', expect.stringMatching(/^0\/\d$/)]));
+  await game.tap('继续捕鱼');
+  await game.until(() => !game.find('ExitLayer'));
+  expect(bans).toEqual([[true]]);
+
+  events.emit(ConstantVals.EXITGAME);
+  await game.tap('leave');
+  await game.until(() => game.scene === ConstantVals.HALLSCENENAME);
+  await game.quiet();
+  expect(game.world.rooms.seatOf(game.player)).toBeUndefined();
+});
+
+it('lets the online reward be claimed from the exit view when its time is up', async () => {
+  const { game } = await startRoom();
+  await game.step(50_000);
+  await game.open(ViewConstantVals.EXIT_GAME_ROOM);
+  await game.tap('onlineAward');
+  expect(game.sent(CmdCode.ONLINE_AWARD_PRIZE)).toEqual([]);
+  await game.until('可领取', 12_000);
+  await game.tap('onlineAward');
+  await game.until(() => /^0[34]:/.test(game.texts('ExitLayer/onlineAward').at(-1) ?? ''));
+  expect(game.sent(CmdCode.ONLINE_AWARD_PRIZE, buildProto.OnlineAwardPrizeReq)).toEqual([{ minutes: 1 }]);
+});
+
+it('gives a match up, and leaves though no answer comes', async () => {
+  const { game } = await startRoom();
+  GameUtil.gameType = ConstantVals.GAME_TYPE_MATCH;
+  game.world.faults.add({ kind: 'swallow', command: CmdCode.GAME_SERVER_GIVEUP });
+  events.emit(ConstantVals.EXITGAME);
+  await game.tap('确定');
+  await game.until(() => game.scene === ConstantVals.HALLSCENENAME);
+  expect(game.sent(CmdCode.GAME_SERVER_GIVEUP)).toHaveLength(1);
+});
+
+it('warns an idle player, starts afresh with a shot, rests on request, and sends the player out at last', async () => {
+  const { game } = await startRoom();
+  await game.until('countDown');
+  const idle = game.get(CutDownScript);
+  const shown = () => (idle.bgSprite.node.active ? idle.label.string : null);
+  await game.until(shown, 122_000);
+  expect(shown()).toBe('60');
+
+  await game.tap({ x: 500, y: 300 });
+  await game.step(1300);
+  expect([shown(), idle.countdowntime > 175]).toEqual([null, true]);
+
+  idle.countdowntime = 3;
+  events.emit(ConstantVals.GAMEFIRECUTDOWNCLOSE);
+  await game.step(6000);
+  events.emit(ConstantVals.GAMEFIRECUTDOWNOPEN);
+  await game.step(1100);
+  expect(shown()).toBe('3');
+  await game.until(() => game.scene === ConstantVals.HALLSCENENAME);
+});

@@ -1,0 +1,61 @@
+import { GameUtil } from '@game/client/util/GameUtil';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { startRoom } from '@game/tests/harness/room';
+import { expect, it } from 'vitest';
+import { GameButtonLayer } from '../GameButtonLayer';
+
+async function withPage(leftSeconds: number, statuses: number[]) {
+  const { game } = await startRoom();
+  const itemList = statuses.map((status, index) => ({ minutes: 10 * (index + 1), status }));
+  await game.push(CmdCode.ONLINE_AWARD_PAGE, buildProto.OnlineAwardPageInfoResp, { leftSeconds, itemList });
+  const layer = game.get(GameButtonLayer);
+  return { game, layer, online: layer.online };
+}
+
+it('lights up after a minute in the room, pays, and counts down to the next step', async () => {
+  const { game } = await startRoom();
+  const before = game.player.wallet.score;
+  await game.until('activityRedPoint', 63_000);
+  await game.tap('activityBtn');
+  await game.step(300);
+  await game.tap('onlineBtn');
+  await game.until('onlineTimeLab');
+  await game.step(1000);
+  expect([game.player.wallet.score, GameUtil.userInfo.serverScore]).toEqual([before + 1000, before + 1000]);
+  expect(game.texts('timeFrame')).toEqual([expect.stringMatching(/^03:5\d$/)]);
+  expect([game.find('activityRedPoint'), game.find('敬请期待')]).toEqual([undefined, undefined]);
+  expect(GameUtil.globalDataInfo._sCurrLayerName.map(({ name }) => name)).not.toContain('BANK');
+});
+
+it('gets nothing before the time is up', async () => {
+  const { game } = await startRoom();
+  const before = game.player.wallet.score;
+  game.get(GameButtonLayer).online.claim();
+  await game.until('该奖励现在不能领取');
+  expect(game.player.wallet.score).toBe(before);
+});
+
+it('shows the last seconds and is ready a tick after them', async () => {
+  const { game, layer, online } = await withPage(3, [1, 0]);
+  const seen = [];
+  await game.step(100);
+  for (let tick = 1; tick <= 4; tick++) {
+    await game.step(1000);
+    seen.push(online.getOnileAwardRedPointStatus() ? online.OnLineAwardTimes : layer.onlineTimeLab.string);
+  }
+  expect(seen).toEqual(['00:03', '00:02', '00:01', 20]);
+});
+
+it('writes whole minutes on the button, and hours apart for the view', async () => {
+  const { layer, online } = await withPage(3700, [0]);
+  expect([layer.onlineTimeLab.string, ...online.onlineTime.values()]).toEqual(['61:40', '01', '01', '40']);
+});
+
+it('moves on to a step that is due already, and hides after the last', async () => {
+  const { game, layer, online } = await withPage(0, [0, 0]);
+  const grant = () => game.push(CmdCode.ONLINE_AWARD_PRIZE, buildProto.OnlineAwardPrizeResp, { totalScore: 5000 });
+  await grant();
+  expect([online.OnLineAwardTimes, online.getOnileAwardRedPointStatus()]).toEqual([20, true]);
+  await grant();
+  expect([layer.onlineBtn.node.active, layer.activiytBtnRedPointNode.active]).toEqual([false, false]);
+});

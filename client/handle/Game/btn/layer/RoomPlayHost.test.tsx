@@ -1,0 +1,51 @@
+import { RoomPlayEvent } from '@game/client/handle/Game/roomPlay/RoomPlayConfig';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { assets, events, moduleSource, Prefab } from '@game/engine';
+import { startRoom } from '@game/tests/harness/room';
+import { beforeAll, expect, it } from 'vitest';
+import { GameButtonLayer } from '../GameButtonLayer';
+
+beforeAll(() => {
+  const entrance = { [ViewConstantVals.ROOMPLAY_BAIPAO_ENTRANCE.path]: async () => <node name="entrance" /> };
+  assets.addSource(moduleSource(Prefab, entrance, Prefab.from));
+});
+
+/** The play is set up two seconds after the room, so there is time to arrange it. */
+async function roomWithPlay(arrange?: () => unknown) {
+  const { game } = await startRoom();
+  GameUtil._gameRoomName = '百';
+  GameUtil.kvMap.set('feature_playerRankList', '1');
+  arrange?.();
+  const forms = [RoomPlayEvent.ToSml, RoomPlayEvent.ToBig].map(event => game.heard(event));
+  await game.step(2200);
+  return { game, layer: game.get(GameButtonLayer), forms: () => forms.map(({ length }) => length) };
+}
+
+it('shows the task first, and changes places with it at each switch', async () => {
+  const { game, layer, forms } = await roomWithPlay();
+  const places = [layer.gameTaskNode.x];
+  for (let switches = 0; switches < 2; switches++) {
+    layer.clickSwitchRoomPlayAndNewPlayerTask();
+    await game.step(600);
+    places.push(layer.gameTaskNode.x);
+  }
+  expect(places).toEqual([layer.taskStartPosNode.x, -2000, layer.taskStartPosNode.x]);
+  expect(forms()).toEqual([2, 1]);
+});
+
+it('waits for the end of the new-player guide', async () => {
+  const { game } = await roomWithPlay(() => (GameUtil.globalDataInfo.bNewPlayerGuide = true));
+  expect(game.find('entrance')).toBeUndefined();
+  events.emit(ConstantVals.NEWPLAYERGUIDEOVER);
+  await game.until('entrance');
+});
+
+it.each([
+  ['{"百":0}', false],
+  ['{"百":"0"}', true],
+])('with the setting %s the entrance shows: %s', async (setting, isShown) => {
+  const { game } = await roomWithPlay(() => GameUtil.kvMap.set('NEWROOMGAMES', setting));
+  expect(game.find('entrance') !== undefined).toBe(isShown);
+});

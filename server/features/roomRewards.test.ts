@@ -1,0 +1,45 @@
+import { CLOSEGAMECODE } from '@game/common/frame';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { expect, it } from 'vitest';
+import type { ScriptedPeer } from '../testing/ScriptedPeer';
+import { TestServer } from '../testing/TestServer';
+
+const DAY_MS = 86_400_000;
+
+const pageOf = (peer: ScriptedPeer) => peer.take(CmdCode.ONLINE_AWARD_PAGE, buildProto.OnlineAwardPageInfoResp);
+const claim = (peer: ScriptedPeer, minutes: number) =>
+  peer
+    .send(CmdCode.ONLINE_AWARD_PRIZE, buildProto.OnlineAwardPrizeReq, { minutes })
+    .take(CmdCode.ONLINE_AWARD_PRIZE, buildProto.OnlineAwardPrizeResp);
+
+it('adds up the day’s time in rooms, but not that in the hall, and pays each step once a day', () => {
+  const server = new TestServer();
+  const peer = server.guest().enterRoom();
+  server.clock.advance(40_000);
+  peer.send(CLOSEGAMECODE).heard();
+  server.clock.advance(600_000);
+  expect(pageOf(peer.enterRoom()).leftSeconds).toBe(20);
+
+  server.clock.advance(20_000);
+  expect([claim(peer, 5), claim(peer, 1), claim(peer, 1)].map(({ award }) => award?.count)).toEqual([
+    undefined,
+    1000,
+    undefined,
+  ]);
+
+  peer.send(CLOSEGAMECODE).heard();
+  server.clock.advance(DAY_MS);
+  expect(pageOf(peer.enterRoom())).toMatchObject({ leftSeconds: 60 });
+});
+
+it('gives tomorrow’s treasure at the first login of a later day, and only then', () => {
+  const server = new TestServer();
+  const { wallet } = server.guest().player;
+  const first = wallet.score;
+  const gains = [0, DAY_MS, 0, DAY_MS].map(pause => {
+    server.clock.advance(pause);
+    server.connect().logIn('guest');
+    return wallet.score - first;
+  });
+  expect(gains).toEqual([0, 50_000, 50_000, 50_000]);
+});
