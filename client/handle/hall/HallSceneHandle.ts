@@ -82,7 +82,6 @@ export class HallSceneHandle extends WebsocketComponent {
   refreshNewYear(): void {
     const skin = currentSkin();
     if (skin.background) void this.loadSpriteFrame(skin.background, this.mainBG);
-    if (skin.loadingPicture) void this.loadSpriteFrame(skin.loadingPicture);
     MusicManger.playBgById(skin.track);
     void this.loadTopButtomAll(skin);
   }

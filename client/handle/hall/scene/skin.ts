@@ -8,8 +8,6 @@ export interface HallSkin {
   track: number;
   /** In place of the scene's own. */
   background?: string;
-  /** Fetched now for the next loading scene. */
-  loadingPicture?: string;
 }
 
 const PLAIN: HallSkin = { screen: '/fish/room/top_buttom', middle: '/fish/room/middle', track: 1 };
@@ -18,7 +16,6 @@ const NEW_YEAR: HallSkin = {
   middle: '/fish/room/middleNewYear',
   track: 6,
   background: 'fish/bg/newyear_bg',
-  loadingPicture: '/fish/bg/newYearloading',
 };
 
 export function currentSkin(): HallSkin {
