@@ -3,7 +3,6 @@ import { LIST_WIDTH } from '@game/client/handle/Game/btn/activity/ActivityList';
 import { GameButtonLayer } from '@game/client/handle/Game/btn/GameButtonLayer';
 import { LEFT_COLUMN } from '@game/client/handle/Game/btn/layer/LeftColumn';
 import { ActivityIconItemScript } from '@game/client/handle/layerScript/Activity/ActivityIconItemScript';
-import { FixIphoneXPos } from '@game/client/util/screen/FixIphoneXPos';
 import { Animation, call, Widget } from '@game/engine';
 import { sway, throb } from './clips';
 
@@ -84,7 +83,6 @@ const ActivityList = () => (
 /** The column of icons down the left edge, and the places that activities and offers fill. */
 export const LeftEdge = () => (
   <node name="leftEdge">
-    <FixIphoneXPos />
     <IconButton
       name="payBtn"
       icon={`${ART}mall`}

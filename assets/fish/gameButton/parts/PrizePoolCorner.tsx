@@ -3,7 +3,6 @@ import { GameButtonLayer } from '@game/client/handle/Game/btn/GameButtonLayer';
 import { AddScoreScript } from '@game/client/handle/Game/effect/AddScoreScript';
 import { prizePollTipsView as PrizePollTipsView } from '@game/client/handle/Game/prizePool/prizePollTipsView';
 import { ConstantVals } from '@game/client/util/ConstantVals';
-import { FixIphoneXPos } from '@game/client/util/screen/FixIphoneXPos';
 import { Animation, call, type Clip, ease, Skeleton } from '@game/engine';
 import { sway, throb } from './clips';
 
@@ -46,8 +45,7 @@ export const poolGain = (
 
 /** The prize pool at the right edge. Its button covers the locked bowl once the player's level opens it. */
 export const PrizePoolCorner = () => (
-  <node name="jbp_aniNode">
-    <FixIphoneXPos />
+  <node name="prizePoolCorner">
     <mask name="prizePoolAwardNode" anchor={[1, 0.5]} at={[AT[0] - 24, AT[1]]} size={[150, 48]} active={false}>
       <button name="stageMark" spriteFrame="theme/button-gold" size={[150, 44]} at={[80, 0]} onClick={OPEN}>
         <Caption name="stageText" tone="gold" fontSize={19} at={[-10, 2]} />

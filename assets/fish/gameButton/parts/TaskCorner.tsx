@@ -57,7 +57,7 @@ const Claim = () => (
 export const TaskCorner = () => (
   <>
     <node name="taskStartPos" at={REST} />
-    <node name="taskFixStartPos" at={[REST[0] - 83, REST[1]]} />
+    <node name="taskFixStartPos" at={REST} />
     <node name="taskEndPos" at={OUT_OF_SIGHT} />
     <blocker name="gameTaskNode" at={OUT_OF_SIGHT} size={[272, 64]} opacity={0}>
       <FadeWithSlide restX={REST[0]} distance={RoomConfig.moveDistance} />

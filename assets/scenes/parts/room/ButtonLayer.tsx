@@ -5,7 +5,6 @@ import { TaskCorner } from '@game/assets/fish/gameButton/parts/TaskCorner';
 import pingView from '@game/assets/fish/gameButton/res/ping/pingView';
 import { GameExitRoom } from '@game/client/handle/Game/btn/exit/GameExitRoom';
 import { GameButtonLayer } from '@game/client/handle/Game/btn/GameButtonLayer';
-import { FixIphoneXPos } from '@game/client/util/screen/FixIphoneXPos';
 import { call } from '@game/engine';
 import { Layer } from './Layer';
 
@@ -57,16 +56,13 @@ export const ButtonLayer = () => (
       taskHandNode="taskHand"
       frameBgSp="frameBg"
     />
-    <node name="rightLay" at={[1062, 620]}>
-      <FixIphoneXPos />
+    <node name="clock" at={[1062, 620]}>
       {pingView}
     </node>
     <TaskCorner />
     <LeftEdge />
     <PrizePoolCorner />
-    <layout name="godwarActEntrance" type="column" anchor={[0.5, 1]} at={[1076, 356]}>
-      <FixIphoneXPos />
-    </layout>
+    <layout name="godwarActEntrance" type="column" anchor={[0.5, 1]} at={[1076, 356]} />
     <AutoFireToggle onClick={call(GameButtonLayer, 'autFish', 'click')} />
   </Layer>
 );
@@ -75,9 +71,7 @@ export const ButtonLayer = () => (
 export const SetCorner = () => (
   <Layer name="exitRoom">
     <GameExitRoom setNode="setNode" autoFishToggle="ownAutoFire" />
-    <node name="setNode">
-      <FixIphoneXPos />
-    </node>
+    <node name="setNode" />
     <AutoFireToggle name="ownAutoFire" active={false} onClick={call(GameExitRoom, 'autoFish')} />
   </Layer>
 );

@@ -19,8 +19,7 @@ const COIN_WAIT = 1;
 const WAITING = 1;
 const LABEL_RISE = 100;
 const LABEL_MARGIN = 70;
-/** Where the prize pool's button stands. */
-const prizePoolPlace = (): Point => ({ x: GameUtil.getWinSizeIsIphoneX() ? 1153 : 1073, y: 420 });
+const PRIZE_POOL: Point = { x: 1073, y: 420 };
 /** Longer than any show that comes before a catch's coins. */
 const LONGEST_HOLD = 11;
 const NO_FISH = -1;
@@ -215,7 +214,7 @@ export class CoinLayerSprite extends ResourceKeepComponent {
     const piece = this.node.addChild(this.goldPool.get());
     piece.position = position;
     piece.scale = 0;
-    await piece.perform(goldJourney(prizePoolPlace()));
+    await piece.perform(goldJourney(PRIZE_POOL));
     this.goldPool.put(piece);
   }
 

@@ -10,7 +10,6 @@ export const LEFT_COLUMN = { specialRow: 456, pay: 420, gift: 330, activity: 260
 const VIP_DAILY_GIFT = '/fish/vipDailyGift/vipDailyGiftGameEntrance';
 const GLOW_TURN_SECONDS = 7;
 const MARKS_AFTER_SECONDS = 2;
-/** On a long screen the whole column moves outwards. */
 const OFFERS_X = 60;
 const OFFERS_PLACEHOLDER = 2;
 
