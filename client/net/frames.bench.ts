@@ -1,10 +1,11 @@
 import { encodeFrame, GAMECODE } from '@game/common/frame';
 import { buildProto, CmdCode, type Draft, type MessageType } from '@game/common/proto';
 import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
-import { MessageUtil } from '@game/client/mesgutil/MessageUtil';
+import { log } from '@game/engine';
 import { type Benchmark, timeSideBySide } from '@game/tests/benchmark';
 import { readSchemaFiles } from '@game/tools/proto/generate';
 import protobuf from 'protobufjs';
+import { admit, readFrame } from './inbound';
 
 function sample<T>(cmd: number, type: MessageType<T>, record: NoInfer<Draft<T>>) {
   const body = type.encode(record);
@@ -32,6 +33,9 @@ const SAMPLES = [
   sample(CmdCode.GAMESERVER_PUSHFISH, buildProto.GameServerAppearFishResp, { fishInfo: Array(6).fill(fish) }),
 ];
 
+/** What our listeners get: every field a property of its own, and 64-bit values as numbers. */
+const PLAIN_RECORD = { defaults: true, longs: Number };
+
 export const measure: Benchmark = () => {
   const library = new protobuf.Root();
   for (const { text } of readSchemaFiles()) protobuf.parse(text, library, { keepCase: true });
@@ -43,21 +47,27 @@ export const measure: Benchmark = () => {
     dispatcher.regCmd(listener, cmd, (_cmd, bytes) => (listener.latest = type.decode(bytes)));
   }
 
-  const [ours, theirs] = timeSideBySide(
+  /** The whole way from the socket to a listener, without the wait for the dispatcher's tick. */
+  function receive(message: Uint8Array): void {
+    const frame = readFrame(message, '');
+    if (frame) admit(frame, message, false);
+    dispatcher.fire();
+  }
+
+  // As in a release.
+  log.info = () => {};
+  const [ours, decoding, plainRecords] = timeSideBySide(
     [
-      () => SAMPLES.forEach(({ message }) => dispatcher.fire(MessageUtil.read(message) ?? undefined)),
+      () => SAMPLES.forEach(({ message }) => receive(message)),
       () => yardsticks.forEach(({ type, body }) => (listener.latest = type.decode(body))),
+      () => yardsticks.forEach(({ type, body }) => (listener.latest = type.toObject(type.decode(body), PLAIN_RECORD))),
     ],
     5000,
   );
   dispatcher.popRegCmdForTarget(listener);
   return [
-    {
-      what: "Frames read, decoded and delivered, against the library's decoding",
-      value: ours / theirs,
-      unit: '×',
-      aim: 1.43,
-    },
     { what: 'Frames read, decoded and delivered', value: (SAMPLES.length * 1000) / ours, unit: 'a second' },
+    { what: "  against the library's generated decoders alone", value: ours / decoding, unit: '×', aim: 1.43 },
+    { what: '  against the same, made into plain records like ours', value: ours / plainRecords, unit: '×' },
   ];
 };

@@ -80,6 +80,10 @@ describe('messages', () => {
     expect([...Award.encode(award)]).toEqual([8, 0, 16, 5]);
   });
 
+  it.each([0, 127, 128, 2 ** 31, 2 ** 49 - 1, 2 ** 49, Number.MAX_SAFE_INTEGER, -1])('carry the amount %i', count => {
+    expect(buildProto.Award.decode(buildProto.Award.encode({ count })).count).toBe(count);
+  });
+
   it('skip unknown fields and fields of another kind', () => {
     const bytes = buildProto.ErrorMsg.encode({ errorcode: 3, msg: 'text', cmd: 9 });
     expect(buildProto.Award.decode(bytes)).toEqual({ id: 3, count: 0 });
@@ -87,6 +91,7 @@ describe('messages', () => {
 
   it.each([
     ['a number that breaks off', buildProto.Award, [8, 0x80]],
+    ['an amount that breaks off', buildProto.Award, [16, 0x80, 0x80]],
     ['a part longer than the whole', buildProto.CmGetAwardsResp, [10, 9, 8, 1]],
     ['a field that runs past its message', buildProto.CmGetAwardsResp, [10, 1, 8, 1]],
     ['a missing required field', fixture.Strict, []],

@@ -38,12 +38,15 @@ type Values = Readonly<Record<string, unknown>>;
 
 const NO_BYTES = new Uint8Array();
 
+const tagOf = (id: number, wireType: number) => (id << 3) | wireType;
+
 /** Reads and writes one message type by walking its table of fields, so that no code is generated at run time. */
 export class MessageCodec implements MessageType<Values>, ValueCodec<Values | null> {
   readonly wireType = WireType.delimited;
   readonly empty = null;
   private readonly fields: Field[] = [];
-  private readonly placesById: (number | undefined)[] = [];
+  /** A tag holds the wire type too, so a value of another kind than its field is skipped like an unknown one. */
+  private readonly placesByTag: (number | undefined)[] = [];
   private readonly requiredPlaces: number[] = [];
 
   constructor(readonly name: string) {}
@@ -52,7 +55,8 @@ export class MessageCodec implements MessageType<Values>, ValueCodec<Values | nu
   define(fields: Field[]): void {
     for (const field of fields.sort((a, b) => a.id - b.id)) {
       const place = this.fields.push(field) - 1;
-      this.placesById[field.id] = place;
+      this.placesByTag[tagOf(field.id, field.codec.wireType)] = place;
+      if (field.repeated) this.placesByTag[tagOf(field.id, WireType.delimited)] = place;
       if (field.required) this.requiredPlaces.push(place);
     }
   }
@@ -103,14 +107,17 @@ export class MessageCodec implements MessageType<Values>, ValueCodec<Values | nu
     const sent: unknown[] = Array(this.fields.length);
     while (reader.pos < end) {
       const tag = reader.uint32();
-      const place = this.placesById[tag >>> 3];
-      if (place === undefined) reader.skipType(tag & 7);
-      else sent[place] = readField(reader, tag & 7, this.fields[place], sent[place]);
+      const place = this.placesByTag[tag];
+      if (place === undefined) {
+        reader.skipType(tag & 7);
+        continue;
+      }
+      const { codec, repeated } = this.fields[place];
+      sent[place] = repeated ? readItems(reader, tag & 7, codec, sent[place] as unknown[]) : codec.read(reader);
     }
     if (reader.pos > end) throw new Error(`${this.name} runs past its end`);
     for (const place of this.requiredPlaces) {
-      if (sent[place] === undefined)
-        throw new Error(`${this.name} lacks its required field ${this.fields[place].name}`);
+      if (sent[place] === undefined) throw new Error(`${this.name} lacks its field ${this.fields[place].name}`);
     }
     return this.assemble(sent);
   }
@@ -128,16 +135,9 @@ function isGiven(draft: Values, { name, fallback }: Field): boolean {
   return value != null && !(value === fallback && Message.omits(draft, name));
 }
 
-/** The field's value after this occurrence. One of another kind than the field is skipped like an unknown one. */
-function readField(reader: Reader, wireType: number, { codec, repeated }: Field, soFar: unknown): unknown {
-  const fits = wireType === codec.wireType;
-  if (fits && !repeated) return codec.read(reader);
-  if (!fits && !(repeated && wireType === WireType.delimited)) {
-    reader.skipType(wireType);
-    return soFar;
-  }
-  const items = (soFar ?? []) as unknown[];
-  if (fits) items.push(codec.read(reader));
+/** Adds one occurrence of a repeated field: one item, or a packed run of them. */
+function readItems(reader: Reader, wireType: number, codec: ValueCodec, items: unknown[] = []): unknown[] {
+  if (wireType === codec.wireType) items.push(codec.read(reader));
   else for (const end = reader.uint32() + reader.pos; reader.pos < end;) items.push(codec.read(reader));
   return items;
 }
@@ -145,10 +145,10 @@ function readField(reader: Reader, wireType: number, { codec, repeated }: Field,
 function writeField(writer: Writer, { id, codec, repeated, packed }: Field, value: unknown): void {
   const items = repeated ? (value as unknown[]) : [value];
   if (packed && items.length > 0) {
-    writer.uint32((id << 3) | WireType.delimited).fork();
+    writer.uint32(tagOf(id, WireType.delimited)).fork();
     for (const item of items) codec.write(writer, item);
     writer.ldelim();
     return;
   }
-  for (const item of items) codec.write(writer.uint32((id << 3) | codec.wireType), item);
+  for (const item of items) codec.write(writer.uint32(tagOf(id, codec.wireType)), item);
 }

@@ -26,6 +26,19 @@ function toNumber(value: Long | number): number {
   return (value.unsigned ? value.high >>> 0 : value.high) * 2 ** 32 + (value.low >>> 0);
 }
 
+/** The library would make two objects for each. Seven bytes hold any score or time; negative values take ten. */
+function readInt64(reader: Reader): number {
+  const { buf, pos } = reader;
+  const end = Math.min(pos + 7, reader.len);
+  for (let at = pos, value = 0, weight = 1; at < end; at++, weight *= 128) {
+    value += (buf[at] & 127) * weight;
+    if (buf[at] >= 128) continue;
+    reader.pos = at + 1;
+    return value;
+  }
+  return toNumber(reader.int64());
+}
+
 const { varint, fixed64, delimited, fixed32 } = WireType;
 
 // prettier-ignore
@@ -33,7 +46,7 @@ export const SCALARS: Readonly<Record<string, ValueCodec | undefined>> = {
   int32: scalar(varint, 0, reader => reader.int32(), (writer, value) => writer.int32(value)),
   uint32: scalar(varint, 0, reader => reader.uint32(), (writer, value) => writer.uint32(value)),
   sint32: scalar(varint, 0, reader => reader.sint32(), (writer, value) => writer.sint32(value)),
-  int64: scalar(varint, 0, reader => toNumber(reader.int64()), (writer, value) => writer.int64(value)),
+  int64: scalar(varint, 0, readInt64, (writer, value) => writer.int64(value)),
   uint64: scalar(varint, 0, reader => toNumber(reader.uint64()), (writer, value) => writer.uint64(value)),
   sint64: scalar(varint, 0, reader => toNumber(reader.sint64()), (writer, value) => writer.sint64(value)),
   float: scalar(fixed32, 0, reader => reader.float(), (writer, value) => writer.float(value)),
