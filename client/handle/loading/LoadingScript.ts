@@ -13,11 +13,8 @@ import { gameState } from '@game/client/util/gameutil/gameState';
 import { services } from '@game/client/util/services';
 import { bind, Node, Prefab, scenes, Sprite } from '@game/engine';
 
-/** The page that the hall will reopen, by the hall's mode. */
-const HALL_PAGES = new Map([
-  ['season', 'fish/Season/hall/seasonNode'],
-  ['godWar', 'fish/GodWar/godWarHallRoomView'],
-]);
+/** A load under way, or null where there is nothing to load. */
+type WarmUp = Promise<unknown> | null;
 
 /** The scene between two scenes: warms up what the target needs first, then loads it behind a progress bar. */
 export class LoadingScript extends ResourceKeepComponent {
@@ -52,13 +49,34 @@ export class LoadingScript extends ResourceKeepComponent {
     if (ownScene) await ResManager.Instance.unloadAllBut(ownScene);
   }
 
-  /** A failure here costs nothing: the target loads the same again. */
-  private async warmUp(): Promise<unknown> {
-    const { _gameRoomName, _gameRoomFullName, globalDataInfo } = gameState;
-    const background = RoomPlayerBgConfig.get(_gameRoomName) ?? SeasonGameRoomBgConfig.get(_gameRoomFullName);
-    if (background) return this.loadSpriteFrame(background);
-    const page = HALL_PAGES.get(globalDataInfo.hallSelectModelName);
-    return page && this.load(page, Prefab);
+  /** The first that applies. A failure costs nothing: the target loads the same again. */
+  private warmUp(): WarmUp {
+    return this.reloadRoomBg() ?? this.reloadSeasonBg() ?? this.reloadSeasonHallList() ?? this.reloadGodWarHallList();
+  }
+
+  private reloadRoomBg(): WarmUp {
+    return this.loadBackground(RoomPlayerBgConfig.get(gameState._gameRoomName));
+  }
+
+  private reloadSeasonBg(): WarmUp {
+    return this.loadBackground(SeasonGameRoomBgConfig.get(gameState._gameRoomFullName));
+  }
+
+  private reloadSeasonHallList(): WarmUp {
+    return this.loadHallPage('season', 'fish/Season/hall/seasonNode');
+  }
+
+  private reloadGodWarHallList(): WarmUp {
+    return this.loadHallPage('godWar', 'fish/GodWar/godWarHallRoomView');
+  }
+
+  private loadBackground(path: string | undefined): WarmUp {
+    return path ? this.loadSpriteFrame(path) : null;
+  }
+
+  /** The hall will reopen the page of the mode that it was left in. */
+  private loadHallPage(mode: string, path: string): WarmUp {
+    return gameState.globalDataInfo.hallSelectModelName === mode ? this.load(path, Prefab) : null;
   }
 
   private async checklogo(): Promise<void> {

@@ -1,6 +1,5 @@
 import type { Award } from '@game/common/proto';
 import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
-import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { NobleNotifyManager } from '@game/client/handle/layerScript/HonourNoble/NobleNotifyManager';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { accountPushes } from './manager/accountPushes';
@@ -12,6 +11,7 @@ import * as guideDispatch from './manager/guideDispatch';
 import { guidePushes } from './manager/guidePushes';
 import * as hostLogin from './manager/hostLogin';
 import { checkCannonMultiple, levelPushes } from './manager/levelPushes';
+import { LoginRecord } from './manager/LoginRecord';
 import { loginReplies } from './manager/loginReplies';
 import * as requests from './manager/loginRequests';
 import { queryServerStatus } from './manager/maintenance';
@@ -38,26 +38,9 @@ const PUSHES = [
  * Logs in, enters rooms, and turns the login server's pushes into state, events and views. It sits on no node and
  * lives for the whole run; each duty is a module in `manager/`.
  */
-class LoginHub extends ResourceKeepComponent {
+class LoginHub extends LoginRecord {
   /** The event that follows every login reply. */
   readonly LOGINSTATE = 'LOGIN';
-  readonly qzoneAutoLoginMaxNum = 5;
-
-  account: string | null = null;
-  /** As entered, and only ever in memory. */
-  password: string | null = null;
-  lastAccountType = -1;
-  lastServerid = -1;
-  /** Goes with every login request while it isn't empty. */
-  passportID: string | null = null;
-  /** Which of the host's logins made the account; the next login reply saves and clears it. */
-  _thirdLoginName: string | null = null;
-  /** The one automatic login of this run is still to come. */
-  isFirstLogin = true;
-  qzoneFirstGift = true;
-  qzoneAutoLoginCurrentNum = 0;
-  bShowFirstPop = false;
-  _bOnGetRealNameAlertResp = false;
 
   constructor() {
     super();
@@ -70,14 +53,6 @@ class LoginHub extends ResourceKeepComponent {
   override onDestroy(): void {
     HandleMsgPack.getHandleMsgPack().popRegCmdForTarget(this);
     super.onDestroy();
-  }
-
-  get lastAccount(): string | null {
-    return this.account;
-  }
-
-  get lastPswd(): string | null {
-    return this.password;
   }
 
   // Logging in

@@ -50,7 +50,7 @@ describe('a plain browser', () => {
   it('lets a newcomer in with two touches, and not before the agreement', async () => {
     const game = await openLoginScene({ agreed: false });
     await game.tap('快速开始');
-    await game.tap('知道了');
+    await game.tap('再想想');
     expect(game.network.sockets).toEqual([]);
 
     await game.tap('check_box');
@@ -59,6 +59,31 @@ describe('a plain browser', () => {
     expect(AccountManger.getLocalStorageAccounts()).toHaveLength(1);
     expect(host.storage.getItem('readagreement')).toBe('1');
   });
+
+  it.each<[button: string, Visit]>([
+    ['快速开始', {}],
+    ['开始游戏', { saved: [ACCOUNT] }],
+    ['开始游戏', { loginType: 6, saved: [ACCOUNT] }],
+    ['QQ登录', { loginType: 9 }],
+    ['快速开始', { loginType: 2 }],
+  ])('goes on with %s when the player agrees in the reminder (%j)', async (button, visit) => {
+    const game = await openLoginScene({ ...visit, agreed: false });
+    await game.tap(button);
+    await game.tap('同意并继续');
+    await reachHall(game);
+    expect([logins(game).length, host.storage.getItem('readagreement')]).toEqual([1, '1']);
+  });
+
+  it.each(['box', '我已详细阅读并同意'])(
+    'ticks the agreement at a touch on %s, and clears it at the next',
+    async spot => {
+      const game = await openLoginScene({ agreed: false });
+      for (const stored of ['1', '0']) {
+        await game.tap(spot);
+        expect(host.storage.getItem('readagreement')).toBe(stored);
+      }
+    },
+  );
 
   it('starts each session with a clean record', async () => {
     await openLoginScene({ before: () => (GameUtil.globalDataInfo.bLoginOther = true) });

@@ -1,5 +1,4 @@
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
-import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { ConstantVals } from '@game/client/util/ConstantVals';
@@ -12,8 +11,9 @@ import { appState, bind, bindAll, bindOptional, type ClickEvent, clock, events, 
 import { Label, Layout, Node, Prefab, Sprite, stage } from '@game/engine';
 import { AgreeNodeScript } from './gates/AgreeNodeScript';
 import { LoginManger } from './LoginManger';
-import { LoginUtil, type LOGINVIEWNAME, type LoginViewRequest } from './LoginUtil';
-import { chooseFirstView, prefabOfView, prepareView, usesOlderScreen } from './scene/loginViews';
+import { LoginUtil } from './LoginUtil';
+import { chooseFirstView, usesOlderScreen } from './scene/loginViews';
+import { LoginViewSlot } from './scene/LoginViewSlot';
 import { resetSession } from './scene/resetSession';
 import { queryServiceSwitches } from './scene/serviceSwitches';
 
@@ -22,9 +22,8 @@ const MAIN_TRACK = 1;
 const MAINTENANCE_TRIES = 5;
 
 /** The login scene: starts a clean session, shows one login view at a time in its frame, and leaves for the hall. */
-export class LoginSceneHandle extends ResourceKeepComponent {
+export class LoginSceneHandle extends LoginViewSlot {
   conten = bind(Node);
-  uiLayer = bind(Node);
   oldUiPre = bind(Prefab);
   /** What the older screen brings itself, or does without. */
   p_newUiNode = bindAll(Node);
@@ -37,8 +36,10 @@ export class LoginSceneHandle extends ResourceKeepComponent {
   p_tpLogo = bindOptional(Node);
   p_otherLogo = bind(Sprite);
   p_zxNode = bind(Node);
+  /** Two nodes that cover the screen: one behind every control, one in front. */
+  _touchNodeLow = bind(Node);
+  _touchNodeHigh = bind(Node);
 
-  private latestRequest: LoginViewRequest | null = null;
   private _isButtonClick = false;
 
   override onLoad(): void {
@@ -67,34 +68,13 @@ export class LoginSceneHandle extends ResourceKeepComponent {
     LoginUtil.instance.cancelDefaultLogin();
   }
 
-  /** Of several requests the last wins, and the view on show stays until its successor is there. */
-  async addViewToUi(viewName: LOGINVIEWNAME, phone?: string, verifyCode?: string): Promise<void> {
-    const request = (this.latestRequest = { viewName, phone, verifyCode });
-    const prefab = await this.load(prefabOfView(viewName), Prefab);
-    if (!this.isValid || request !== this.latestRequest) return;
-    if (!prefab)
-      return void ResourceLoadUtil.openTips({
-        str: '加载失败，请检查网络并重试',
-        okCall: () => this.notifyOperationView(request),
-      });
-    for (const old of this.uiLayer.children) old.destroy();
-    const view = prefab.instantiate();
-    prepareView(view, request);
-    this.isShowAgreeNode();
-    this.uiLayer.addChild(view);
-  }
-
-  notifyOperationView({ viewName, phone, verifyCode }: LoginViewRequest): void {
-    void this.addViewToUi(viewName, phone, verifyCode);
-  }
-
   /** Every login view shows it. */
   isShowAgreeNode(): true {
     return (this.agree_node.node.active = true);
   }
 
-  checkIsAgreement(): boolean {
-    return this.agree_node.checkIsAgreement();
+  checkIsAgreement(resume?: () => unknown): boolean {
+    return this.agree_node.checkIsAgreement(resume);
   }
 
   hideAgreementSelectBox(): void {
@@ -186,7 +166,7 @@ export class LoginSceneHandle extends ResourceKeepComponent {
 
   /** A touch that passes the front node and never reaches the back one was taken by a control. */
   private autoLoginListern(): void {
-    const [front, back] = [this.node.get('TouchNodeHigh'), this.node.get('TouchNodeLow')];
+    const { _touchNodeHigh: front, _touchNodeLow: back } = this;
     front.swallowsTouches = false;
     front.on('touchStart', () => (this._isButtonClick = true), this);
     back.on('touchStart', () => (this._isButtonClick = false), this);

@@ -57,11 +57,15 @@ export class LoginUtil {
     ACCOUNT_INPUTBACK_CLICK: null,
   };
 
-  /** Once cleared, no count-down logs in for the rest of the run. */
-  defatulLogin = true;
+  private _defatulLogin = true;
   private readonly _defaultLoginTime = 5;
 
   readonly loadVersionInfo = loadVersionInfo;
+
+  /** Once cancelled, no count-down logs in for the rest of the run. */
+  get defatulLogin(): boolean {
+    return this._defatulLogin;
+  }
 
   /** Shows 5 to 1 in the label, a second each, and then calls `start`. It ends with its owner. */
   startDeafultLoginTimer(owner: Component, label: Label | null, start: () => unknown): void {
@@ -71,18 +75,18 @@ export class LoginUtil {
       if (this.defatulLogin && secondsLeft > 0) return this.setDefaultLoginLb(label, `${secondsLeft--}`, true);
       this.setDefaultLoginLb(label, '', false);
       owner.unschedule(tick);
-      if (this.defatulLogin && this.checkIsAgreement()) start();
+      if (this.defatulLogin && this.checkIsAgreement(start)) start();
     };
     owner.schedule(tick, 1);
   }
 
   cancelDefaultLogin(): void {
-    this.defatulLogin = false;
+    this._defatulLogin = false;
   }
 
-  /** False, with a reminder, while the login scene's box isn't ticked. */
-  checkIsAgreement(): boolean {
-    return scenes.canvas?.getComponent<LoginSceneHandle>('LoginSceneHandle')?.checkIsAgreement() ?? true;
+  /** False, with a reminder, while the login scene's box isn't ticked. `resume` runs if the player agrees in it. */
+  checkIsAgreement(resume?: () => unknown): boolean {
+    return scenes.canvas?.getComponent<LoginSceneHandle>('LoginSceneHandle')?.checkIsAgreement(resume) ?? true;
   }
 
   getUserAgreemetStatus(): boolean {

@@ -53,12 +53,13 @@ const SignUpButton = () => (
 
 interface FormProps {
   back: Method;
+  login?: Method;
   /** A way in without an account. It gets the main button's place, and the login a small one beside the fields. */
   quickStart?: Children;
   offersWeChat?: boolean;
 }
 
-function Form({ back, quickStart, offersWeChat }: FormProps) {
+function Form({ back, login = 'loginClick', quickStart, offersWeChat }: FormProps) {
   const shift = quickStart ? 0 : 68;
   const backPlace: Pair = [LEFT_OF_START[0] - 110, LEFT_OF_START[1]];
   return (
@@ -84,23 +85,16 @@ function Form({ back, quickStart, offersWeChat }: FormProps) {
         placeholder="请输入密码"
         password
         at={[shift + 120, FIELD_Y]}
-        onReturn={on('loginClick')}
+        onReturn={on(login)}
       >
         <Complaint name="passwordTip" />
         <Eye name="eyeClosed" leadsTo="open" />
         <Eye name="eyeOpen" leadsTo="close" />
       </Field>
       {quickStart ? (
-        <TextButton
-          name="loginBtn"
-          tone="blue"
-          text="登录"
-          size={[126, 54]}
-          at={[316, FIELD_Y]}
-          onClick={on('loginClick')}
-        />
+        <TextButton name="loginBtn" tone="blue" text="登录" size={[126, 54]} at={[316, FIELD_Y]} onClick={on(login)} />
       ) : (
-        <StartButton name="loginBtn" text="登录" onClick={on('loginClick')} />
+        <StartButton name="loginBtn" text="登录" onClick={on(login)} />
       )}
       {quickStart}
       <BackButton at={backPlace} onClick={on(back)} />
@@ -122,7 +116,7 @@ const guestStart = <StartButton name="fastBtn" text="快速开始" onClick={on('
 export const accountForms = {
   login: <Form back="backClick" />,
   dontRegLogin: <Form back="dontRegBack" quickStart={guestStart} offersWeChat />,
-  'new-login-wx': <Form back="wxBack" quickStart={guestStart} offersWeChat />,
+  'new-login-wx': <Form back="wxBack" login="wxGoClick" quickStart={guestStart} offersWeChat />,
   'kl-login': <Form back="backClick" quickStart={<FastLogin autoLogin={false} />} />,
   fastLogin: <FastLogin autoLogin />,
 };

@@ -27,7 +27,14 @@ const row = (
 /** The list slides out from under the picker: hidden, it lies above its mask. */
 const HIDDEN_Y = DROP_DOWN.size[1] + 4;
 
-const List = ({ form, toForm, offersWeChat }: { form: LOGINVIEWNAME; toForm: Method; offersWeChat?: boolean }) => (
+interface ListProps {
+  form: LOGINVIEWNAME;
+  toForm: Method;
+  start?: Method;
+  offersWeChat?: boolean;
+}
+
+const List = ({ form, toForm, start = 'startClick', offersWeChat }: ListProps) => (
   <node name="accountList">
     <AccountListView
       p_account="picker/account"
@@ -42,7 +49,7 @@ const List = ({ form, toForm, offersWeChat }: { form: LOGINVIEWNAME; toForm: Met
       p_hideP={HIDDEN_Y}
       formView={form}
     />
-    <StartButton text="开始游戏" onClick={on('startClick')} />
+    <StartButton text="开始游戏" onClick={on(start)} />
     <SwitchButton onClick={on(toForm)} />
     {offersWeChat && <WeChatButton onClick={on('wxLogin')} />}
     <mask name="slot" {...DROP_DOWN}>
@@ -57,6 +64,6 @@ const List = ({ form, toForm, offersWeChat }: { form: LOGINVIEWNAME; toForm: Met
 
 export const accountLists = {
   accountList: <List form={LOGINVIEWNAME.LOGINVIEW} toForm="switchClick" />,
-  wxAccountList: <List form={LOGINVIEWNAME.WXLOGINVIEW} toForm="wxPhone" offersWeChat />,
+  wxAccountList: <List form={LOGINVIEWNAME.WXLOGINVIEW} toForm="wxPhone" start="wxStartGame" offersWeChat />,
   dontRegAccountList: <List form={LOGINVIEWNAME.DONTREGLOGINVIEW} toForm="dontRegPhone" offersWeChat />,
 };

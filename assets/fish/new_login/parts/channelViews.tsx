@@ -69,7 +69,7 @@ export const channelViews = {
   loginCustomLayer: (
     <node name="loginCustomLayer">
       <LoginCustomLayer loginBtnLayout="buttons" p_btn={hostButton} />
-      <layout name="buttons" type="row" gap={100} />
+      <layout name="buttons" type="row" />
     </node>
   ),
 };

@@ -27,6 +27,8 @@ export const loginScene = (season: Season) => (
         agree_node="agree_node"
         p_otherLogo="logo"
         p_zxNode="zhuxiao"
+        _touchNodeLow="TouchNodeLow"
+        _touchNodeHigh="TouchNodeHigh"
       />
       <node name="TouchNodeLow" size={BACKDROP_SIZE} />
       <node name="logloLayer">

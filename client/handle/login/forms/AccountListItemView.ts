@@ -7,19 +7,20 @@ import { showAccountName } from '../scene/showAccountName';
 /** A row of the saved accounts' drop-down. */
 export class AccountListItemView extends ResourceKeepComponent {
   p_account = bind(Label);
-  account = '';
+  private _account = '';
 
-  override onLoad(): void {
-    showAccountName(this.p_account, this.account);
+  set account(name: string) {
+    this._account = name;
+    showAccountName(this.p_account, name);
   }
 
   click(): void {
-    events.emit(ConstantVals.LOGIN_ACCOUNTLIST_OPERATION, { account: this.account });
+    events.emit(ConstantVals.LOGIN_ACCOUNTLIST_OPERATION, { account: this._account });
   }
 
   deleteClick(): void {
-    AccountManger.deleteAccount(this.account);
-    events.emit(ConstantVals.LOGIN_ACCOUNTLIST_OPERATION, { account: this.account, isDelete: true });
+    AccountManger.deleteAccount(this._account);
+    events.emit(ConstantVals.LOGIN_ACCOUNTLIST_OPERATION, { account: this._account, isDelete: true });
     this.node.destroy();
   }
 }

@@ -43,7 +43,7 @@ export class AccountListView extends ResourceKeepComponent {
   }
 
   async startClick(): Promise<void> {
-    if (!hasAgreed()) return;
+    if (!hasAgreed(() => this.startClick())) return;
     this.p_startBtn.interactable = false;
     const names = savedNames();
     if (names.length === 0) return host.device.native ? startAsGuest() : undefined;
@@ -51,6 +51,10 @@ export class AccountListView extends ResourceKeepComponent {
     const saved = await AccountManger.getLocalStorageAccountForNickName(name);
     if (saved) await startWithSaved(saved, phone => switchLoginView(orDetour(this.formView), { phone }));
     this.p_startBtn.interactable = true;
+  }
+
+  wxStartGame(): Promise<void> {
+    return this.startClick();
   }
 
   wxLogin(): void {

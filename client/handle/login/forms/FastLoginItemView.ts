@@ -9,26 +9,33 @@ import { LoginCustomLayer } from './LoginCustomLayer';
 /** The button that logs in without an account. Buttons of the host's own take its place. */
 export class FastLoginItemView extends ResourceKeepComponent {
   btn = bind(Node);
-  /** The layout's wish, and the scene's: both must hold for a login without a touch. */
+  /** Whether the layout allows a login without a touch. */
   autoLogin = true;
-  fastLogin = true;
+  private _fastLogin = true;
+
+  /** Whether the scene allows it too. */
+  set fastLogin(isAllowed: boolean) {
+    this._fastLogin = isAllowed;
+  }
 
   override onLoad(): void {
     const hostButtons = MySdk.ins.getLoginBtns();
     if (hostButtons.length === 0) return;
     this.btn.active = false;
-    void this.spawnScript('fish/new_login/login_two/loginCustomLayer', LoginCustomLayer, {
-      at: { x: this.btn.x, y: this.btn.y },
-      setup: layer => layer.creatorLoginbtn(hostButtons),
+    void LoginCustomLayer.getInstance().creatorLoginbtn(hostButtons, layer => {
+      if (!layer) return;
+      layer.y = this.btn.y;
+      if (this.btn.isValid) this.btn.parent?.addChild(layer);
+      else layer.destroy();
     });
   }
 
   override start(): void {
-    const mayStart = this.fastLogin && this.autoLogin && LoginUtil.instance.getUserAgreemetStatus();
+    const mayStart = this._fastLogin && this.autoLogin && LoginUtil.instance.getUserAgreemetStatus();
     if (mayStart && takeAutomaticLogin()) this.fastGameBtnEvent();
   }
 
   fastGameBtnEvent(): void {
-    if (hasAgreed()) void LoginManger.fastGameLogin();
+    if (hasAgreed(() => this.fastGameBtnEvent())) void LoginManger.fastGameLogin();
   }
 }

@@ -1,6 +1,6 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { parseJson } from '@game/common/parseJson';
-import { bind, events, Node, Prefab } from '@game/engine';
+import { bind, events, Layout, type Node, Prefab } from '@game/engine';
 import { LOGINVIEWNAME, switchLoginView } from '../LoginUtil';
 import { hasAgreed, startWithChannel } from '../scene/startLogin';
 import { CUSTOM_BUTTON_CLICK, loginCustomButton } from './loginCustomButton';
@@ -12,21 +12,37 @@ interface HostButton {
 
 /** A row of the login buttons that the host describes. */
 export class LoginCustomLayer extends ResourceKeepComponent {
-  loginBtnLayout = bind(Node);
+  private static _builder: LoginCustomLayer | undefined;
+
+  /** The one that sits on no node, and builds the others. */
+  static getInstance(): LoginCustomLayer {
+    return (this._builder ??= new LoginCustomLayer());
+  }
+
+  loginBtnLayout = bind(Layout);
   p_btn = bind(Prefab);
+  spacingX = 100;
+  private readonly _imageArray: HostButton[] = [];
 
-  private imageArray: HostButton[] = [];
+  get imageArray(): HostButton[] {
+    return this._imageArray;
+  }
 
-  /** Takes the host's JSON texts before the layer loads. One that can't be read gets no button. */
-  creatorLoginbtn(descriptions: readonly string[]): void {
-    this.imageArray = descriptions.flatMap(text => parseJson<HostButton>(text) ?? []);
+  /** Builds a layer from the host's JSON texts. One that can't be read gets no button. */
+  async creatorLoginbtn(descriptions: readonly string[], onBuilt: (layer: Node | null) => void): Promise<void> {
+    const layer = await this.loadPreToNode('fish/new_login/login_two/loginCustomLayer');
+    layer
+      ?.get('.', LoginCustomLayer)
+      .imageArray.push(...descriptions.flatMap(text => parseJson<HostButton>(text) ?? []));
+    onBuilt(layer);
   }
 
   override onLoad(): void {
-    for (const { resPath, channel } of this.imageArray) {
+    this.loginBtnLayout.gap = this.spacingX;
+    for (const { resPath, channel } of this._imageArray) {
       const button = this.p_btn.instantiate();
       Object.assign(button.get('.', loginCustomButton), { imagePath: resPath, channel });
-      this.loginBtnLayout.addChild(button);
+      this.loginBtnLayout.node.addChild(button);
     }
     events.on(CUSTOM_BUTTON_CLICK, this.clickBtn, this);
   }
@@ -37,6 +53,6 @@ export class LoginCustomLayer extends ResourceKeepComponent {
 
   gameLogin(tag: string): void {
     if (tag !== 'account') void startWithChannel(tag);
-    else if (hasAgreed()) switchLoginView(LOGINVIEWNAME.ACCOUNTLISTVIEW);
+    else if (hasAgreed(() => this.gameLogin(tag))) switchLoginView(LOGINVIEWNAME.ACCOUNTLISTVIEW);
   }
 }

@@ -7,14 +7,22 @@ export const CUSTOM_BUTTON_CLICK = 'LoginCustomBtnClick';
 /** One of the host's own login buttons. */
 export class loginCustomButton extends ResourceKeepComponent {
   p_sp = bind(Sprite);
-  channel = '';
-  imagePath = '';
+  private _channel = '';
+  private _imagePath = '';
+
+  set channel(tag: string) {
+    this._channel = tag;
+  }
+
+  set imagePath(url: string) {
+    this._imagePath = url;
+  }
 
   override onLoad(): void {
-    if (this.imagePath) void ResourceLoadUtil.loadSpriteFrameRemote(this.imagePath, this.p_sp);
+    if (this._imagePath) void ResourceLoadUtil.loadSpriteFrameRemote(this._imagePath, this.p_sp);
   }
 
   click(): void {
-    events.emit(CUSTOM_BUTTON_CLICK, { id: this.channel });
+    events.emit(CUSTOM_BUTTON_CLICK, { id: this._channel });
   }
 }

@@ -2,7 +2,7 @@ import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { bind, Button, events, host, Toggle } from '@game/engine';
+import { bind, Button, events, host, log, Toggle } from '@game/engine';
 import { AGREEMENT_KEY, LoginUtil } from '../LoginUtil';
 
 /** The box by which a player accepts the agreement. The device remembers the tick. */
@@ -12,12 +12,12 @@ export class AgreeNodeScript extends ResourceKeepComponent {
 
   override onLoad(): void {
     this.check_box.isChecked = LoginUtil.instance.getUserAgreemetStatus();
-    events.on(ConstantVals.AGREE_READ_END, this.agreeRead, this);
+    events.on(ConstantVals.AGREE_READ_END, this.notifyAgreeReadEnd, this);
   }
 
-  /** Without the tick it opens a reminder. */
-  checkIsAgreement(): boolean {
-    if (!this.check_box.isChecked) void PopLayerManger.popView(ViewConstantVals.AGREETIPVIEW);
+  /** Without the tick it opens a reminder. If the player agrees there, `resume` takes up what was held back. */
+  checkIsAgreement(resume?: () => unknown): boolean {
+    if (!this.check_box.isChecked) void this.remind(resume);
     return this.check_box.isChecked;
   }
 
@@ -29,12 +29,24 @@ export class AgreeNodeScript extends ResourceKeepComponent {
     host.storage.setItem(AGREEMENT_KEY, this.check_box.isChecked ? '1' : '0');
   }
 
+  notifyAgreeReadEnd(): void {
+    this.agreeRead();
+  }
+
   agreeRead(): void {
     this.check_box.isChecked = true;
     this.onAgreeReadEnd();
   }
 
   onClickBtnReadAgree(): void {
+    log.info('onClickBtnReadAgreeEvent...');
     void PopLayerManger.popView(ViewConstantVals.AGREEREADVIEW);
+  }
+
+  private async remind(resume?: () => unknown): Promise<void> {
+    const agrees = await PopLayerManger.popView<boolean>(ViewConstantVals.AGREETIPVIEW);
+    if (!agrees || !this.isValid) return;
+    this.agreeRead();
+    await resume?.();
   }
 }

@@ -31,12 +31,14 @@ export class AntiAddictionTip extends ResourceKeepComponent {
   countDownNode = bind(Node);
 
   private _code = 0;
+  private _errCode?: number;
 
   override start(): void {
     events.emit(ConstantVals.HALLFORBIDDENBGEVENT, false);
     const { code = 0, msg, countDown = 0, errCode } = PopDataLayer.of<AntiAddictionData | undefined>(this).data ?? {};
     this._code = code;
-    this.tipLab.string = msg ?? (errCode ? `错误码:${errCode}` : '出现异常');
+    this._errCode = errCode;
+    this.tipLab.string = msg ?? (this._errCode ? `错误码:${this._errCode}` : '出现异常');
     startClosingCountDown(this, this.countDownNode, countDown, () => this.onClickCloseBtn());
   }
 

@@ -29,7 +29,7 @@ export function login(
     szMachineID: machineIdFor(account),
     szPassword: md5Upper(password),
     szAccounts: account,
-    passortId: manager.passportID || null,
+    passortId: manager._passportID || null,
     gameid: ConstantVals.GAMEID,
     version,
     channel: channelId,

@@ -63,7 +63,7 @@ export function sendGameLgin(manager: LoginManger, entry: RoomEntry): void {
   WebSocketUtil.closeGameSocket();
   const cmd = entry.isLittleGame ? CmdCode.LITTLE_GAME_LOGIN : CmdCode.GAMESERVER_LOGIN_BYPHONE;
   WebSocketUtil.sendGameMsg(cmd, roomLoginRequest(manager, entry.serverId));
-  manager.lastServerid = entry.serverId;
+  manager._lastServerid = entry.serverId;
 }
 
 export function liftEntryGuard(): void {
@@ -93,8 +93,8 @@ function onRoomLoggedIn({ gameRoomName }: LoginServerLoginResp): void {
   WebSocketUtil.setGameConnection(true);
   events.emit(ConstantVals.LOGINGAMESCUESS);
   const connection = ConnectionManger.instance;
-  if (connection.curentSceneName === ConstantVals.GAMESCENENAME && connection.netDutdownConnectionGame) {
-    // Back in the room that the player never left: the reconnection sits down again by itself.
+  if (connection.isConnectioningGame || (isInRoom() && connection.netDutdownConnectionGame)) {
+    // The reconnection sits down again by itself, or ends the stay if the player has left the room meanwhile.
     connection.netDutdownConnectionGame = false;
     return;
   }

@@ -7,19 +7,20 @@ import { showAccountName } from '../scene/showAccountName';
 /** A saved account in the older screen's list. */
 export class AccountListItem extends ResourceKeepComponent {
   label = bind(Label);
-  displayLable = '';
+  private _displayLable = '';
 
-  override onLoad(): void {
-    showAccountName(this.label, this.displayLable);
+  set displayLable(name: string) {
+    this._displayLable = name;
+    showAccountName(this.label, name);
   }
 
   clickAccount(): void {
-    events.emit(ConstantVals.CHANGEACCOUNT, this.displayLable);
+    events.emit(ConstantVals.CHANGEACCOUNT, this._displayLable);
   }
 
   removeItemEvent(): void {
     this.node.destroy();
-    AccountManger.deleteAccount(this.displayLable);
-    events.emit(ConstantVals.LOGIN_ACCOUNTLIST_OPERATION, { accountStr: this.displayLable });
+    AccountManger.deleteAccount(this._displayLable);
+    events.emit(ConstantVals.LOGIN_ACCOUNTLIST_OPERATION, { accountStr: this._displayLable });
   }
 }

@@ -7,19 +7,20 @@ import { LoginUtil } from '../LoginUtil';
 
 // The ways in that several login views offer. None of them starts before the player has agreed.
 
-export const hasAgreed = () => LoginUtil.instance.checkIsAgreement();
+/** `resume` repeats the attempt, should the player agree in the reminder that it brought up. */
+export const hasAgreed = (resume?: () => unknown) => LoginUtil.instance.checkIsAgreement(resume);
 
 export function startAsGuest(): void {
-  if (hasAgreed()) void GameUtil.fastLogin();
+  if (hasAgreed(startAsGuest)) void GameUtil.fastLogin();
 }
 
 export function startWithWeChat(loginName?: string): void {
-  if (hasAgreed()) void GameUtil.wxLogin(loginName);
+  if (hasAgreed(() => startWithWeChat(loginName))) void GameUtil.wxLogin(loginName);
 }
 
 /** Through one of the host's own logins, named by its tag. */
 export async function startWithChannel(tag: string): Promise<void> {
-  if (!hasAgreed()) return;
+  if (!hasAgreed(() => startWithChannel(tag))) return;
   await ResourceLoadUtil.openLoadLayer();
   const sdk = MySdk.ins;
   const id = await sdk.getUUID(tag);
