@@ -1,5 +1,5 @@
 /** Reads the screen as a player does, for tests in a browser and without one. */
-import { DESIGN, type Node, type Point, stage, TextWidget } from '@game/engine';
+import { DESIGN, type Node, type Point, stage, RichText, TextWidget } from '@game/engine';
 
 /** The topmost shown node with that name, that end of its path, or that text. */
 export function findShown(target: string): Node | undefined {
@@ -25,7 +25,7 @@ export function outline(node = stage.root, indent = ''): string {
 const isShown = (node: Node) => node.active && node.isValid;
 
 /** From back to front. */
-function shownNodes(node: Node): Node[] {
+export function shownNodes(node: Node): Node[] {
   return [node, ...node.drawOrder.filter(isShown).flatMap(shownNodes)];
 }
 
@@ -33,11 +33,12 @@ export function middleOf({ worldBox: { x, y, width, height } }: Node): Point {
   return { x: x + width / 2, y: y + height / 2 };
 }
 
-function isOnScreen(node: Node): boolean {
+export function isOnScreen(node: Node): boolean {
   const { x, y } = middleOf(node);
   return x >= 0 && x <= DESIGN.width && y >= 0 && y <= DESIGN.height;
 }
 
 function textOf(node: Node): string {
-  return node.getComponent(TextWidget)?.string.replace(/<[^>]*>/g, '') ?? '';
+  const text = node.getComponent(TextWidget)?.string ?? '';
+  return node.getComponent(RichText) ? text.replace(/<[^>]*>/g, '') : text;
 }

@@ -28,13 +28,16 @@ export async function settle(): Promise<void> {
   }
 }
 
-/** Lets that much time pass, frame by frame; one frame by default. A hidden page runs its free timers and no frames. */
-export async function step(ms = FRAME_MS): Promise<void> {
+/**
+ * Lets that much time pass, frame by frame; one frame by default. A hidden page runs its free timers and no frames.
+ * Longer frames play a slow machine, and make a long test short.
+ */
+export async function step(ms = FRAME_MS, frameMs = FRAME_MS): Promise<void> {
   await settle();
-  for (let frames = Math.max(1, Math.round(ms / FRAME_MS)); frames > 0; frames--) {
+  for (let frames = Math.max(1, Math.round(ms / frameMs)); frames > 0; frames--) {
     // Rounded so that sixty frames are a second to the millisecond.
-    await runTimersUntil(Math.round((now + FRAME_MS) * 3) / 3);
-    if (!appState.hidden) stage.frame(FRAME_MS / 1000);
+    await runTimersUntil(Math.round((now + frameMs) * 3) / 3);
+    if (!appState.hidden) stage.frame(frameMs / 1000);
     await settle();
   }
 }
