@@ -3,12 +3,16 @@ import { PopViewMessageList } from '@game/client/util/views/PopViewMessageList';
 import { Animation, DESIGN } from '@game/engine';
 import { Ambience } from './parts/room/Ambience';
 import { ButtonLayer, SetCorner } from './parts/room/ButtonLayer';
+import { ChatLayer } from './parts/room/ChatLayer';
 import { CoinLayer } from './parts/room/CoinLayer';
 import { DeathEffectLayers, ShowLayer, TurntableLayer } from './parts/room/EffectLayers';
 import { FallLayer } from './parts/room/FallLayer';
 import { FishLayer } from './parts/room/FishLayer';
 import { Layer } from './parts/room/Layer';
+import { NewsLayer } from './parts/room/NewsLayer';
+import { NotifyLayer } from './parts/room/NotifyLayer';
 import { RAFFLE_CHARACTERS, RaffleTip } from './parts/room/RaffleTip';
+import { RecordClipLayer, RockerLayer } from './parts/room/RockerLayer';
 import { BackgroundLayer, ChangeBgLayer } from './parts/room/SeaLayers';
 import { SeatsLayer } from './parts/room/SeatsLayer';
 import { SHAKES } from './parts/room/shakes';
@@ -62,17 +66,19 @@ export default (
         <CoinLayer />
         <FallLayer />
         <Layer name="SpecialShowEffectLayer" />
-        <Layer name="RockerLayer" />
+        <RockerLayer />
         <Layer name="skillLayer" />
         <Layer name="SpecialPlayNode" />
         <RaffleTip />
         <Layer name="overlay">
+          <NewsLayer />
           <ButtonLayer />
+          <RecordClipLayer />
         </Layer>
         <SetCorner />
         <Layer name="specileGameTypeLayer" />
-        <Layer name="gameNotifyLayer" />
-        <Layer name="gameChatLayer" />
+        <NotifyLayer />
+        <ChatLayer />
         <ShowLayer />
         <Layer name="contentLayer" />
         <Layer name="guideNode" />

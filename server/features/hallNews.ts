@@ -1,6 +1,7 @@
 import { levelForRoom, ROOM_KINDS } from '@game/common/data/rooms';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
+import { gold } from '../core/markup';
 import { feature } from '../feature';
 
 /** A little longer than the hall takes to show a line, so none pile up there. */
@@ -8,8 +9,7 @@ const EVERY_MS = 20_000;
 const NEWSWORTHY_WORTH = 50;
 const MOST_KEPT = 5;
 
-const gold = (text: string | number) => `<div fontcolor=#ffe680>${text}</div>`;
-const nameOf = ({ record }: Player) => gold(record.nickname.replaceAll('<', '&lt;'));
+const nameOf = ({ record }: Player) => gold(record.nickname);
 
 const TIPS = [
   `鱼越大，奖励越多！${gold('BOSS')}出现时别忘了集中火力。`,

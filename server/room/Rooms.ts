@@ -14,12 +14,17 @@ export class Rooms {
 
   constructor(private readonly world: World) {}
 
+  /** The seats of all real players. */
+  get seated(): Seat[] {
+    return [...this.seats.values()];
+  }
+
   seatOf(player: Player): Seat | undefined {
     return this.seats.get(player);
   }
 
   seatsIn(kind: RoomKind): Seat[] {
-    return [...this.seats.values()].filter(seat => seat.room.kind === kind);
+    return this.seated.filter(seat => seat.room.kind === kind);
   }
 
   /** The seat that was kept for the player, else one opposite a lone player, else one in a new room. */
@@ -46,7 +51,7 @@ export class Rooms {
   keepSeat(player: Player): void {
     const seat = this.seatOf(player);
     if (!seat?.isPresent) return;
-    seat.isPresent = false;
+    seat.setPresent(false);
     const timer = this.world.timers.after(SEAT_KEPT_MS, () => this.leave(player));
     this.kept.set(seat, timer);
   }
@@ -57,7 +62,7 @@ export class Rooms {
 
   private resume(seat: Seat): Seat {
     this.stopKeeping(seat);
-    seat.isPresent = true;
+    seat.setPresent(true);
     // The client has thrown its fish away, and a fish can't be pushed in the middle of its path.
     if (seat.room.humans.length === 1) seat.room.director.stop();
     return seat;

@@ -100,6 +100,7 @@ export default {
   ...under('/fish/cannon/headBox/', borders),
   ...under('/fish/common2/vip/vip', vipBadges),
   ...under('/fish/common2/vip_new/', vipBadges),
+  ...under('/fish/cannon/cannonplis/gamevip_', vipBadges),
   ...under('/theme/rank-', numbered(1, MEDAL_TONES.length, medal)),
   ...Object.fromEntries(
     CHAT_FACES.map((name, index) => [`/fish/chat/emoji/emoji_${String(index + 1).padStart(2, '0')}`, emoji(name, 48)]),

@@ -78,6 +78,8 @@ export default {
     music_off: round(white('musical-notes'), '音乐', 'grey'),
     sound: round(white('speaker'), '音效', 'blue'),
     sound_off: round(white('speaker-off'), '音效', 'grey'),
+    recordClipbtnstart: round(emoji('video-camera', 34, OUTLINED), '录屏', 'blue'),
+    recordClipbtnstop: round(rect(22, colors.white, { corner: 4 }), '停止', 'red'),
     auto_off: round(emoji('bullseye', 36, OUTLINED), '自动', 'frame'),
     auto_on: round(emoji('bullseye', 36, OUTLINED), '取消', 'go'),
     auto_ring: circle(70, 'none', { stroke: '#c9ff9e', strokeWidth: 2, glow: '#8be95a' }),

@@ -5,6 +5,7 @@ import { LEFT_COLUMN } from '@game/client/handle/Game/btn/layer/LeftColumn';
 import { ActivityIconItemScript } from '@game/client/handle/layerScript/Activity/ActivityIconItemScript';
 import { Animation, call, Widget } from '@game/engine';
 import { sway, throb } from './clips';
+import { DiscountGift } from './DiscountGift';
 
 const ART = 'fish/gameButton/res/';
 const X = 44;
@@ -99,7 +100,7 @@ export const LeftEdge = () => (
       <sprite name="newYearRD" spriteFrame={`${ART}redPacket`} at={[24, 28]} active={false} />
     </IconButton>
     <node name="vipDailyGiftNode" at={[X + 84, LEFT_COLUMN.pay]} />
-    <node name="discountGfitNode" at={[X, LEFT_COLUMN.gift]} />
+    <DiscountGift at={[X, LEFT_COLUMN.gift]} />
     <node name="347GiftNode" at={[X + 84, LEFT_COLUMN.gift]} active={false} />
     <layout name="ACT403Node" type="row" gap={4} anchor={[0, 1]} at={[X + 44, LEFT_COLUMN.specialRow]}>
       <node name="empty1" size={[80, 80]} active={false} />

@@ -6,6 +6,7 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { Animation, bind, bindAll, Button, events, Label, Layout, Node, Prefab } from '@game/engine';
 import { RichText, ScrollView, Sprite, Toggle } from '@game/engine';
+import { GameButtonRightAct } from '../side/GameButtonRightAct';
 import { ActivityList } from './activity/ActivityList';
 import { listenForListChanges } from './activity/listChanges';
 import { AutoFireSwitch } from './AutoFireSwitch';
@@ -116,6 +117,9 @@ export class GameButtonLayer extends WebsocketComponent {
     listenForListChanges(this);
     listenForFeatures(this);
     listenForSeasons(this);
+    const sideEntrances = this.addComponent(GameButtonRightAct);
+    sideEntrances.setContentNode(this._godwarActLayout);
+    sideEntrances.initActEntrance();
   }
 
   override start(): void {

@@ -4,6 +4,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { act, bind, Component, events, Label, Node, Sprite } from '@game/engine';
+import { openChat } from '../chat/openChat';
 
 const SLIDE_HOME = act.moveTo(0.3, { x: 0, y: 0 });
 const SKIN_GUIDE = 11001;
@@ -50,9 +51,8 @@ export class CannonMultipleNumber extends Component {
 
   chatButtonClick(): void {
     if (this.isSliding) return;
-    void PopLayerManger.popView(ViewConstantVals.GAMECHATVIEW);
+    openChat();
     this.hidePopUps();
-    events.emit(ConstantVals.GAME_NOTIFY_DELETE_ICON, { name: ConstantVals.GAME_NOTIFY_ICON_CHAT });
   }
 
   /** For good. */

@@ -1,6 +1,9 @@
 import { viewsIn } from '@game/client/util/views/viewsIn';
 
-export const views = viewsIn('fish/chat', { GAMECHATEMOJIVIEW: 'gameChatEmojiView', GAMECHATVIEW: 'gameChatView' });
+export const views = viewsIn('fish/chat', {
+  GAMECHATEMOJIVIEW: { file: 'gameChatEmojiView', singleton: true },
+  GAMECHATVIEW: { file: 'gameChatView', singleton: true },
+});
 
 type Views = typeof views;
 declare module '@game/client/util/views/ViewConstantVals' {

@@ -21,5 +21,6 @@ export const GodWarDataConfig = {
   taskEntranceState: false,
   event: { WinnerLoginOrEnterRoom: 'winner_login_or_room' },
   winnerTips: { ONLINE: 'fish/GodWar/welcomOnline', ENTER_ROOM: 'fish/GodWar/welcomEnterRoom' },
+  getTokenEntrancePath: () => 'fish/GodWar/godWarTokenEntrance',
   getTaskEntrancePath: () => 'fish/GodWar/godWarTaskEntrance',
 };

@@ -1,0 +1,49 @@
+import {
+  adjust,
+  canvas,
+  circle,
+  colors,
+  disc,
+  emoji,
+  plate,
+  rect,
+  type ToneName,
+  tones,
+  under,
+} from '@game/assets/art';
+
+const SIDE = 56;
+const glyph = (name: string, size = 36) => canvas(SIDE, emoji(name, size, { outline: colors.night, at: [0, 1] }));
+
+const banner = (tone: ToneName) =>
+  adjust(plate([236, 62], { ...tones[tone], rim: tones.gold.top }, { corner: 24, foot: 2, gloss: 0.15 }), {
+    opacity: 0.94,
+  });
+
+const strip = (width: number, color: string, stroke: string) =>
+  rect([width, 34], color, { corner: 17, stroke, strokeWidth: 1.5, opacity: 0.55 });
+
+export default under('fish/gameNotify/', {
+  icon_duihua: glyph('speech-balloon', 50),
+  zxhb_icon: glyph('red-envelope'),
+  gamenotify_giftShop: glyph('shopping-bags'),
+  'gamenotify-icon-q': glyph('alarm-clock'),
+  'gamenotify-icon-jjc': glyph('crossed-swords'),
+  'gamenotify-icon-mail': glyph('love-letter'),
+  'gamenotify-icon-task': glyph('clipboard'),
+  iconGround: disc(SIDE, 'frame'),
+  redPacket: emoji('red-envelope', 58, { outline: tones.red.edge, glow: colors.gold }),
+
+  marquee: strip(670, colors.night, colors.rim),
+  activityBanner: strip(500, tones.red.edge, colors.gold),
+  horn: emoji('megaphone', 30, { outline: colors.night }),
+  popper: emoji('party-popper', 30, { outline: colors.night }),
+  titleBanner: banner('purple'),
+  killBanner: banner('red'),
+  killSetting: circle(
+    64,
+    { radial: [tones.gold.top, tones.orange.bottom] },
+    { stroke: tones.gold.rim, strokeWidth: 2 },
+  ),
+  medal: emoji('sports-medal', 48, { outline: colors.night }),
+});

@@ -1,0 +1,71 @@
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import type { ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { clock } from '@game/engine';
+import { type Game, startGame } from '@game/tests/harness';
+import { configured } from '@game/tests/harness/configured';
+import { startRoom } from '@game/tests/harness/room';
+import { expect, it, onTestFinished, vi } from 'vitest';
+
+const { GAME_NOTIFY_ICON_GIFTSHOP: SHOP, GAME_NOTIFY_ICON_MALL: MAIL } = ConstantVals;
+
+const icons = (game: Game) =>
+  game
+    .get('gameNotifyLayer')
+    .get('notifyIcons')
+    .drawOrder.map(icon => icon.name);
+const offerShop = (game: Game, isDisplay: boolean) =>
+  game.push(CmdCode.GIFT_SHOP_EXCHANGE, buildProto.IsDisplayExchangeResp, { isDisplay });
+const sendPacket = (game: Game, uid: number, endTime = clock.now() + 60_000) =>
+  game.push(CmdCode.GAME_SERVER_RED_PACK_INFO, buildProto.GameServerRedPackInfoResp, { uid, endTime });
+
+function watchViews(): () => [string, unknown][] {
+  const spy = vi.spyOn(PopLayerManger, 'popView').mockResolvedValue(undefined);
+  onTestFinished(() => spy.mockRestore());
+  return () => spy.mock.calls.map(([view, data]: [ViewDescriptor, unknown?, ...unknown[]]) => [view.name, data]);
+}
+
+it('shows each allowed icon once and in its place; mail goes with a tap and the shop stays', async () => {
+  const { game } = await startRoom(configured({ game_notify_exchange: 1, game_notify_arena: 0 }));
+  const opened = watchViews();
+  await game.push(CmdCode.LOGIN_SERVER_ADVISE_CLIENT_MAIL);
+  await game.push(CmdCode.LOGIN_SERVER_ADVISE_CLIENT_MAIL);
+  await game.push(CmdCode.ARENA_LOGO_DISPLAY);
+  await offerShop(game, true);
+  expect(icons(game)).toEqual([SHOP, MAIL]);
+
+  await game.tap(MAIL);
+  await game.tap(SHOP);
+  expect(opened().map(([name]) => name)).toEqual(['MAIL', 'GAMEGIFTSHOPVIEW']);
+  expect(icons(game)).toEqual([SHOP]);
+  await offerShop(game, false);
+  await game.step();
+  expect(icons(game)).toEqual([]);
+});
+
+it('opens a packet for everybody at once, and counts the others down oldest first', async () => {
+  const { game } = await startRoom();
+  const opened = watchViews();
+  for (const uid of [1, -1, 2]) await sendPacket(game, uid);
+  expect(game.texts('redPackSlot')).toEqual(['2']);
+  await game.tap('redPackNotify');
+  expect(game.texts('redPackSlot')).toEqual(['1']);
+  await game.tap('redPackNotify');
+  expect(opened()).toMatchObject([-1, 1, 2].map(uid => ['GETREDPACK', { uid }]));
+  expect(game.find('redPackNotify')).toBeFalsy();
+});
+
+it('counts the packets that still wait on entry, and drops all that expire together', async () => {
+  const game = await startGame();
+  await game.login();
+  const endTime = clock.now() + 10_000;
+  for (const uid of [1, 2]) GameUtil.globalDataInfo.setRedPackData({ uid, endTime });
+  await game.enterRoom();
+  await game.until(() => game.texts('gameNotifyLayer').includes('2'));
+  const changes = game.heard(ConstantVals.NOTIFY_GAME_REDPACK_CHANGE_NUM);
+  await game.step(11_000);
+  expect(changes).toEqual([[1], [1]]);
+  expect(game.find('redPackNotify')).toBeFalsy();
+});

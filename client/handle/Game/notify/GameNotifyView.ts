@@ -1,0 +1,99 @@
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { getUnix } from '@game/client/util/math/time';
+import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
+import { Effect } from '@game/client/util/sound/Effect';
+import { MusicManger } from '@game/client/util/sound/MusicManger';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { buildProto, CmdCode, type GameServerRedPackInfoResp } from '@game/common/proto';
+import { bind, events, Layout, Node, Prefab } from '@game/engine';
+import { GameNotifyItemView } from './GameNotifyItemView';
+import { NOTIFY_ICONS, notifyIconNamed, waitingRedPacks } from './notifyIcons';
+
+const COUNTER = '/fish/gameNotify/GameRedPack/redPackNotify';
+const EXPIRY_CHECK_SECONDS = 1;
+/** The `uid` of a red packet that opens without waiting for a tap. */
+const OPENS_AT_ONCE = -1;
+
+/** The strip of icons for what waits outside the fishing, and the slot of the red packets' counter. */
+export class GameNotifyView extends WebsocketComponent {
+  p_layout = bind(Layout);
+  p_redPackNode = bind(Node);
+  p_iconPrefab = bind(Prefab);
+  /** By name: 1 from an icon's adding, 0 once it is destroyed. */
+  readonly _iconArray = new Map<string, number>();
+
+  override onLoad(): void {
+    const {
+      GAME_NOTIFY_ICON_ARENA: arena,
+      GAME_NOTIFY_ICON_GIFTSHOP: shop,
+      GAME_NOTIFY_ICON_MALL: mail,
+    } = ConstantVals;
+    events.on(ConstantVals.GAME_NOTIFY_ADD_ICON, ({ name, data }) => this.addNotifyIcon(name, data), this);
+    events.on(ConstantVals.GAME_NOTIFY_DELETE_ICON, ({ name }) => this.deleteNotifyIcon(name), this);
+    events.on(ConstantVals.GAME_NOTIFY_ICON_REMOVE_ARRAY, ({ name }) => this.removeIconArray(name), this);
+    this.listen(CmdCode.ARENA_LOGO_DISPLAY, null, () => this.announce(arena));
+    this.listen(CmdCode.LOGIN_SERVER_ADVISE_CLIENT_MAIL, null, () => this.announce(mail));
+    this.listen(CmdCode.GIFT_SHOP_EXCHANGE, buildProto.IsDisplayExchangeResp, it => this.announce(shop, it.isDisplay));
+    this.listen(CmdCode.GAME_SERVER_RED_PACK_INFO, buildProto.GameServerRedPackInfoResp, this.receiveRedPack);
+    this.checkRedPointValue();
+    if (waitingRedPacks().length > 0) void this.addRedPackIcon();
+  }
+
+  override start(): void {
+    this.schedule(this.dropExpiredRedPacks, EXPIRY_CHECK_SECONDS);
+  }
+
+  /** Each icon shows once at most. */
+  addNotifyIcon(name: string, data?: unknown): void {
+    const icon = notifyIconNamed(name);
+    if (!icon || this.p_layout.node.child(name)) return;
+    const node = this.p_iconPrefab.instantiate();
+    node.name = name;
+    Object.assign(node.get('.', GameNotifyItemView), { iconName: name, icon: icon.image, callBackData: data });
+    this.p_layout.node.addChild(node, NOTIFY_ICONS.indexOf(icon));
+    this._iconArray.set(name, 1);
+  }
+
+  deleteNotifyIcon(name: string): void {
+    this.p_layout.node.child(name)?.destroy();
+  }
+
+  removeIconArray(name: string): void {
+    this._iconArray.set(name, 0);
+  }
+
+  async addRedPackIcon(): Promise<void> {
+    await this.spawn(COUNTER, { parent: this.p_redPackNode, sameName: 'keep' });
+    events.emit(ConstantVals.NOTIFY_GAME_REDPACK_CHANGE_NUM);
+  }
+
+  checkRedPointValue(): void {
+    if (RedPointManager.getRedPointByKey('ACT_101')) this.announce(ConstantVals.GAME_NOTIFY_ICON_LIMIT);
+    if (RedPointManager.getRedPointByKey('TASK')) this.announce(ConstantVals.GAME_NOTIFY_ICON_TASK);
+  }
+
+  /** Shows the icon if it is wanted and its switch is on, and otherwise takes it away. */
+  private announce(name: string, isWanted = true): void {
+    const feature = notifyIconNamed(name)?.feature;
+    if (isWanted && (!feature || GameUtil.getFeatureShow(feature))) this.addNotifyIcon(name);
+    else this.deleteNotifyIcon(name);
+  }
+
+  private receiveRedPack(packet: GameServerRedPackInfoResp): void {
+    if (packet.uid === OPENS_AT_ONCE) return void PopLayerManger.popView(ViewConstantVals.GETREDPACK, packet);
+    GameUtil.globalDataInfo.setRedPackData(packet);
+    void this.addRedPackIcon();
+    MusicManger.playEffectById(Effect.REDPACK);
+  }
+
+  private dropExpiredRedPacks(): void {
+    const packets = waitingRedPacks();
+    for (const expired of packets.filter(({ endTime }) => endTime <= getUnix())) {
+      packets.splice(packets.indexOf(expired), 1);
+      events.emit(ConstantVals.NOTIFY_GAME_REDPACK_CHANGE_NUM, 1);
+    }
+  }
+}

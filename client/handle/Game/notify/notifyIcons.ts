@@ -1,0 +1,75 @@
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals, type ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
+import { events } from '@game/engine';
+
+export interface NotifyIcon {
+  name: string;
+  image: string;
+  /** The feature switch that allows it. */
+  feature?: string;
+  open(): unknown;
+  /** Asked after a tap; without it the icon goes. */
+  stays?(): boolean;
+}
+
+export const waitingRedPacks = () => GameUtil.globalDataInfo.getRedPackData();
+
+export function openOldestRedPack(): void {
+  const packet = waitingRedPacks().shift();
+  if (packet) void PopLayerManger.popView(ViewConstantVals.GETREDPACK, packet);
+}
+
+const opens = (view: ViewDescriptor) => () => PopLayerManger.popView(view);
+const always = () => true;
+
+/** In the order in which the bar shows them. */
+export const NOTIFY_ICONS: readonly NotifyIcon[] = [
+  {
+    name: ConstantVals.GAME_NOTIFY_ICON_CHAT,
+    image: 'fish/gameNotify/icon_duihua',
+    open: () => events.emit(ConstantVals.GAME_CHAT_SHOW_VIEW),
+  },
+  {
+    name: ConstantVals.GAME_NOTIFY_ICON_READPACK,
+    image: 'fish/gameNotify/zxhb_icon',
+    open: openOldestRedPack,
+    stays: () => waitingRedPacks().length > 0,
+  },
+  {
+    name: ConstantVals.GAME_NOTIFY_ICON_GIFTSHOP,
+    image: 'fish/gameNotify/gamenotify_giftShop',
+    feature: 'game_notify_exchange',
+    open: opens(ViewConstantVals.GAMEGIFTSHOPVIEW),
+    stays: always,
+  },
+  {
+    name: ConstantVals.GAME_NOTIFY_ICON_LIMIT,
+    image: 'fish/gameNotify/gamenotify-icon-q',
+    feature: 'game_notify_limitsatch',
+    open: opens(ViewConstantVals.TIMELIMITSALE),
+    stays: always,
+  },
+  {
+    name: ConstantVals.GAME_NOTIFY_ICON_ARENA,
+    image: 'fish/gameNotify/gamenotify-icon-jjc',
+    feature: 'game_notify_arena',
+    open: () => GameUtil.openArenaView(),
+    stays: always,
+  },
+  {
+    name: ConstantVals.GAME_NOTIFY_ICON_MALL,
+    image: 'fish/gameNotify/gamenotify-icon-mail',
+    feature: 'game_notify_icons',
+    open: opens(ViewConstantVals.MAIL),
+  },
+  {
+    name: ConstantVals.GAME_NOTIFY_ICON_TASK,
+    image: 'fish/gameNotify/gamenotify-icon-task',
+    feature: 'game_notify_icons',
+    open: opens(ViewConstantVals.TASK),
+  },
+];
+
+export const notifyIconNamed = (name: string) => NOTIFY_ICONS.find(icon => icon.name === name);

@@ -1,0 +1,86 @@
+import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { LocalDataManager } from '@game/client/util/LocalDataManager';
+import { act, bind, DESIGN, events, Node, type Point, type TouchEvent } from '@game/engine';
+
+const ROOMS_WITHOUT = ['青', '天'];
+/** Kept free at each end of the bar. */
+const BOUNDARY = 10;
+/** How far the aim moves for each unit of the finger. */
+const AIM_RATE = 7.8;
+const STRAIGHT_AHEAD: Point = { x: DESIGN.width / 2, y: 200 };
+const SPRING_SECONDS = 0.2;
+
+/** The joystick: holding its knob fires, and sliding it sweeps the aim. Touches beside the knob reach the sea. */
+export class RockerView extends ResourceKeepComponent {
+  p_pointNode = bind(Node);
+  p_barNode = bind(Node);
+
+  private _isPress = false;
+  private _maxMoveLx = 0;
+  private _maxMoveRx = 0;
+  private _firePos = STRAIGHT_AHEAD;
+  private _initPointPos: Point = { x: 0, y: 0 };
+  private _unLock = true;
+  private _bankRuptcy = false;
+
+  override onLoad(): void {
+    events.on(ConstantVals.CORONA, isOn => (this.node.active = isOn), this);
+    events.on(ConstantVals.NOTIFY_BANKRUPTCY, isBankrupt => (this._bankRuptcy = isBankrupt), this);
+    this.node.active = LocalDataManager.Corona && !ROOMS_WITHOUT.includes(GameUtil._gameRoomName ?? '');
+  }
+
+  override start(): void {
+    const { x, y } = this.p_pointNode;
+    const reach = this.p_barNode.width / 2 - BOUNDARY;
+    this._initPointPos = { x, y };
+    this._maxMoveLx = x - reach;
+    this._maxMoveRx = x + reach;
+    this.node.swallowsTouches = false;
+    this.node.on('touchStart', this.press, this);
+    this.node.on('touchMove', this.slide, this);
+    this.node.on('touchEnd', this.lift, this);
+    this.node.on('touchCancel', this.release, this);
+  }
+
+  private press({ point }: TouchEvent): void {
+    const { x, y } = this.p_pointNode.fromWorld(point);
+    const { width, height } = this.p_pointNode;
+    this._isPress = this._unLock && Math.abs(x) <= width / 2 && Math.abs(y) <= height / 2;
+    if (!this._isPress) return;
+    this.node.swallowsTouches = true;
+    this.fire();
+  }
+
+  private slide({ point, delta }: TouchEvent): void {
+    if (!this._isPress || this._bankRuptcy || point.y < ConstantVals.CANNONTOUCHPOSYMIM) return;
+    this.p_pointNode.x = Math.min(Math.max(this.node.fromWorld(point).x, this._maxMoveLx), this._maxMoveRx);
+    this._firePos = { x: this._firePos.x + delta.x * AIM_RATE, y: this._firePos.y };
+    this.fire();
+  }
+
+  private fire(): void {
+    events.emit(ConstantVals.CONTINUOUSFIRE, { ...this._firePos, normalFire: true });
+  }
+
+  private lift(): void {
+    const wasPressed = this._isPress;
+    this.release();
+    if (wasPressed) events.emit(ConstantVals.GAME_CUSTOM_TOUCH_END, { ...this._firePos });
+  }
+
+  private release(): void {
+    events.emit(ConstantVals.STOPFIRE, { ...this._firePos });
+    this._isPress = false;
+    this.node.swallowsTouches = false;
+    if (this._unLock) void this.springBack();
+  }
+
+  private async springBack(): Promise<void> {
+    this._unLock = false;
+    await this.p_pointNode.perform(act.moveTo(SPRING_SECONDS, this._initPointPos));
+    this._unLock = true;
+    this._firePos = STRAIGHT_AHEAD;
+  }
+}

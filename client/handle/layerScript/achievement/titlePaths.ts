@@ -1,0 +1,1 @@
+export const getTitleSpPath = (titleId: number): string => `fish/achievement/res/title/${titleId}`;

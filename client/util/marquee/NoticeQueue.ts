@@ -1,0 +1,33 @@
+import { clock } from '@game/engine';
+import { ConstantVals } from '../ConstantVals';
+import { getValForKey } from '../gameutil/config';
+
+const numberFor = (key: string) => parseInt(getValForKey(key), 10) || 0;
+
+/** The texts that wait for a scrolling line, and the one that the configuration repeats. */
+export class NoticeQueue {
+  private readonly _msgArray: string[] = [];
+  private _last_broadcast_room_message_time = -1;
+  private wasLastConfigured = false;
+
+  add(text: string | null): void {
+    if (text) this._msgArray.push(text);
+  }
+
+  /** Empty unless it is due. Never twice running while others wait: with a short interval they would never show. */
+  takeConfiguredText(): string {
+    const interval = numberFor(ConstantVals.ROOMBROADCAST_MESSAGETIMEINTERVAL);
+    const isDue = interval > 0 && this._last_broadcast_room_message_time + interval < clock.now();
+    this.wasLastConfigured = isDue && !(this.wasLastConfigured && this._msgArray.length > 0);
+    if (!this.wasLastConfigured) return '';
+    this._last_broadcast_room_message_time = clock.now();
+    return getValForKey(ConstantVals.ROOMBROADCAST_MESSAGESTRING);
+  }
+
+  /** The oldest. Of more than the configuration allows, the newest are dropped. */
+  takeWaitingText(): string | undefined {
+    const limit = numberFor(ConstantVals.ROOMBROADCASTMESSAGEMSGLISTLENLIMIT);
+    if (limit > 0) this._msgArray.splice(limit);
+    return this._msgArray.shift();
+  }
+}
