@@ -2,6 +2,7 @@ import { GameSceneHandle } from '@game/client/handle/Game/GameSceneHandle';
 import { PopViewMessageList } from '@game/client/util/views/PopViewMessageList';
 import { Animation, DESIGN } from '@game/engine';
 import { Ambience } from './parts/room/Ambience';
+import { BossInstanceLayer } from './parts/room/BossInstanceLayer';
 import { ButtonLayer, SetCorner } from './parts/room/ButtonLayer';
 import { ChatLayer } from './parts/room/ChatLayer';
 import { CoinLayer } from './parts/room/CoinLayer';
@@ -63,6 +64,7 @@ export default (
         <DeathEffectLayers />
         <SeatsLayer />
         <TurntableLayer />
+        <BossInstanceLayer />
         <CoinLayer />
         <FallLayer />
         <Layer name="SpecialShowEffectLayer" />

@@ -2,7 +2,7 @@ import { classOfKind, FishClass, RED_FISH } from './kinds';
 
 /** Built afresh each time: their scripts keep state, or their models are too large to keep. */
 export const NEVER_POOLED: ReadonlySet<number> = new Set([
-  23, 28, 71, 76, 89, 90, 94, 95, 96, 97, 112, 113, 114, 115, 134, 170, 173, 191,
+  23, 28, 71, 76, 89, 90, 94, 95, 96, 97, 112, 113, 114, 115, 134, 170, 173, 191, 9001, 9002,
 ]);
 export const NEVER_RELEASED: ReadonlySet<number> = new Set([76, 90]);
 /** These have a second prefab for the boss-play room. */
@@ -28,5 +28,7 @@ export function prefabPathOf(kind: number, inBossPlay = false): string {
 /** The names of a prefab's body and shadow nodes, and of their pictures in `FISH_PICTURES`. */
 export const bodyNameOf = (kind: number): string => `fish${kind}_0`;
 export const shadowNameOf = (kind: number): string => `fish${kind}_0s`;
+/** The picture that lights the body when it is hit. */
+export const glowNameOf = (kind: number): string => `fish${kind}_glow`;
 export const FISH_PICTURES = '/fish/fish/res/';
 export const SHADOW_OPACITY = 50;

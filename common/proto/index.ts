@@ -9,4 +9,4 @@ export { wasSent } from './Message';
 /** Every message type and enumeration that the `.proto` files of this folder declare. */
 export const buildProto = loadSchema<Schema>(compactSchema);
 
-export const { CmdCode, ErrorCode } = buildProto;
+export const { CmdCode, ErrorCode, CannonBossOption, CannonBossAwardType } = buildProto;

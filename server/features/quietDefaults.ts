@@ -16,11 +16,11 @@ export const quietDefaults = feature('quietDefaults', ({ answerEmpty, ignore }) 
   answerEmpty(
     CmdCode.ACCOUNT_MERGE_CHECK,
     CmdCode.DUO_BAO_FREE_COUNT_INFO,
-    CmdCode.GET_RELIEF_GOLD_INFO,
     CmdCode.LOGIN_SERVER_DOUBLE_RECHARGE_STATUS,
     CmdCode.LOGIN_SERVER_MAIL_LIST,
     CmdCode.NOBLE_QUERY_INFO,
     CmdCode.PROMOTION_RED_POINT,
+    CmdCode.SKILL_STATUS_LIST,
   );
 
   // Any reply to these would be taken for a season, an event or a play that is running.

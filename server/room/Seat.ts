@@ -9,11 +9,26 @@ import {
   type MessageType,
 } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
+import type { BossInstance } from './BossInstance';
 import { Magazine, type Bullet } from './Magazine';
 import type { Room } from './Room';
 
 export const LOGIN_SERVER_ID = 1;
 const NO_SKILL_ENERGY = -1;
+/** A running room asks the time every six seconds. */
+const CLOCK_SILENCE_MS = 9000;
+
+/** What happens in the room's sea, which a player inside a boss instance doesn't see. */
+const SEA_NEWS = new Set<number>([
+  CmdCode.GAMESERVER_PUSHFISH,
+  CmdCode.GAMESERVER_PUSHFISHONEARRAY,
+  CmdCode.GAMESERVER_PUSHCHANGESCENE,
+  CmdCode.GAMESERVER_ALARM_CHANGESCENE,
+  CmdCode.GAME_SERVER_PUSH_BOSS_FISH,
+  CmdCode.GAMESERVER_FISHFIREOTHER,
+  CmdCode.GAMESERVER_FISHCATCHFISHOTHER,
+  CmdCode.GAMESERVER_FISHCATCHFISHSPEOTHER,
+]);
 
 /** A player, or a robot, at one of a room's two cannons. */
 export class Seat {
@@ -21,6 +36,11 @@ export class Seat {
   multiple: number;
   /** False while the seat is only kept for a player whose socket was lost. */
   isPresent = true;
+  private lastAskedTimeAt = Infinity;
+  /** The private boss instance that the player is in. */
+  instance?: BossInstance;
+  /** Until then he may enter one. */
+  instanceOfferEndsAt = 0;
 
   constructor(
     readonly room: Room,
@@ -37,7 +57,21 @@ export class Seat {
 
   /** Sends on the game channel. */
   push<T>(cmd: number, type: MessageType<T>, body: Draft<NoInfer<T>>): void {
+    if (this.instance && SEA_NEWS.has(cmd)) return;
     if (this.isPresent) this.player.session?.send(GAMECODE, cmd, type.encode(body));
+  }
+
+  /** A hidden page drops the fish that are pushed and stops asking the time, until the moment that it shows again. */
+  noteTimeRequest(): void {
+    const [before, now] = [this.lastAskedTimeAt, this.room.world.clock.now()];
+    this.lastAskedTimeAt = now;
+    if (this.isPresent && now - before > CLOCK_SILENCE_MS) this.room.director.greet(before);
+  }
+
+  /** The player has lost his socket, or is back. */
+  setPresent(isPresent: boolean): void {
+    this.isPresent = isPresent;
+    this.lastAskedTimeAt = Infinity;
   }
 
   /** A multiple that the room doesn't offer changes nothing, but is answered too: the client asks until it hears. */
@@ -56,6 +90,7 @@ export class Seat {
     const bullet = { id: shot.bulletId, multiple: this.multiple };
     wallet.take(score(bullet.multiple));
     this.magazine.add(bullet);
+    if (this.instance) return bullet;
     this.opposite?.push(CmdCode.GAMESERVER_FISHFIREOTHER, buildProto.GameServerFishBulletResp, {
       ...shot,
       charid: this.chair,
@@ -89,6 +124,7 @@ export class Seat {
       cannonEnergy: NO_SKILL_ENERGY,
       fishScene: Number(director.isInFormation),
       isandroid: this.isRobot,
+      userStatus: this.instance ? 1 : 0,
       roomtype: kind.typeId,
     };
     if (!this.isRobot) world.hooks.emit('describeSeat', description, this);

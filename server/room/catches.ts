@@ -22,6 +22,7 @@ const worthOf = (fish: readonly Fish[]) => fish.reduce((sum, { species }) => sum
 
 /** A client reports that a bullet touched a fish. A miss needs no answer. */
 export function judgeHit(reporter: Seat, { charid, bulletId, fishId }: GameServerFishCatchFishReq): void {
+  if (reporter.instance) return reporter.instance.hit(bulletId, fishId[0]);
   const hit = spendBullet(reporter, charid, bulletId, fishId[0]);
   if (hit && isLucky(hit.shooter, [hit.target])) land(hit.shooter, hit.bullet, [hit.target], announceCatch);
 }

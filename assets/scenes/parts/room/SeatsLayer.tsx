@@ -9,7 +9,9 @@ const { BOTTOM, TOP, CANNON_BASEPOS: bottom, CANNON_TOPBASEPOS: top } = Constant
 export const SeatsLayer = () => (
   <Layer name="cannonLayer">
     <CannonLayer cannon="fish/cannon/seat" OtherRootNode="OtherRootNode" waitingNode="freeSeat" />
-    <FreeSeat name="freeSeat" at={[top.x, top.y]} active={false} />
+    <node name="vacancy">
+      <FreeSeat name="freeSeat" at={[top.x, top.y]} active={false} />
+    </node>
     <node name={TOP} at={[top.x, top.y]} />
     <node name={BOTTOM} at={[bottom.x, bottom.y]} />
     <node name="OtherRootNode" />

@@ -10,6 +10,7 @@ import { Seating } from './layer/Seating';
 import { SkillButton } from './layer/SkillButton';
 import { StateBadge } from './layer/StateBadge';
 import { fireOnTouch } from './layer/touchToFire';
+import { CannonGoldLess } from './relief/CannonGoldLess';
 import type { SkillButtonState } from './seatEvents';
 
 declare module '@game/client/util/GameLayerManger' {
@@ -58,6 +59,7 @@ export class CannonLayer extends WebsocketComponent {
     followBank(this);
     new Seating(this).listen();
     this.listenForExtras();
+    this.node.addChild(new Node('goldLess')).addComponent(CannonGoldLess);
     this.sendGameMsg(CmdCode.CANNON_SKIN_LIST);
     readFirePace();
   }

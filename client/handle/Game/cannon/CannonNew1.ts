@@ -55,11 +55,12 @@ export class CannonNew1 extends Cannon {
   }
 
   protected override rebuildForSkin({ cannonStage }: CannonChange): void {
-    this.rebuildAt(cannonStage);
+    // The skin list holds the screen until the new cannon stands.
+    void this.rebuildAt(cannonStage).then(() => ResourceLoadUtil.closeLoadLayer());
   }
 
   protected override rebuildForMultiple({ cannonStage }: MultipleNotice): void {
-    this.rebuildAt(cannonStage);
+    void this.rebuildAt(cannonStage);
   }
 
   /** Null when the prefab can't be loaded; the old cannon then stays. */
@@ -80,10 +81,10 @@ export class CannonNew1 extends Cannon {
     return cannon;
   }
 
-  private rebuildAt(stage?: number): void {
+  private rebuildAt(stage?: number): Promise<unknown> {
     this.nCannonStage = stage;
     this.enterRoomResp.cannonStage = this.nCannonStage;
-    void this.build(() => this.rebuild());
+    return this.build(() => this.rebuild());
   }
 
   private async rebuild(): Promise<void> {

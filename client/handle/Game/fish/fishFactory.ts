@@ -35,6 +35,8 @@ const SPECIES_SCRIPTS: Readonly<Record<number, string>> = {
   94: 'Fish94',
   95: 'Fish95',
   97: 'Fish97',
+  9001: 'Fish9001',
+  9002: 'Fish9002',
 };
 
 const ADD_ONS: Partial<Record<FishClass, (kind: number, fishId: number) => [script: string, fields?: object]>> = {

@@ -1,9 +1,8 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { type Component, events } from '@game/engine';
+import { events } from '@game/engine';
+import { CannonBankRuptcyView } from '../relief/CannonBankRuptcyView';
 import type { SeatBase } from '../SeatBase';
-
-type CannonBankRuptcyView = Component & { goldLess(): void };
 
 /** The sign over a seat that can't pay for its smallest shot. */
 export class SeatBankruptcy {
@@ -52,7 +51,7 @@ export class SeatBankruptcy {
   }
 
   private loadView(): Promise<CannonBankRuptcyView | null> {
-    return this.seat.spawnScript<CannonBankRuptcyView>('fish/cannon/bankRuptcyView', 'CannonBankRuptcyView', {
+    return this.seat.spawnScript('fish/cannon/bankRuptcyView', CannonBankRuptcyView, {
       parent: this.seat.p_bankRuptcy,
       sameName: 'keep',
     });

@@ -47,15 +47,12 @@ const FITTED: Rows = {
   fish104: [[5.5, -5, 184.133]],
   fish105: [[80.5, 274.5, 180.236], [136.5, -2.5, 109.041], [-78.5, 46.5, 154.013]],
   fish202: [[9, -92, 80], [-69, 84, 80], [94, 83, 80], [-134, 3.5, 100], [80, 0, 100]],
+  fish9001: [[0, 45, 85], [0, -55, 80]],
+  fish9002: [[0, 0, 135]],
 };
 
 /** These can be hit but have no picture to fit yet, so one circle of middling size serves each. */
-const UNFITTED_KINDS = [
-  [67, 76, 84, 85, 86, 90, 227, 228, 9001, 9002],
-  range(94, 170),
-  range(173, 210),
-  range(212, 222),
-].flat();
+const UNFITTED_KINDS = [[67, 76, 84, 85, 86, 90, 227, 228], range(94, 170), range(173, 210), range(212, 222)].flat();
 
 const rowsFor = (kinds: number[], radiusOf: (kind: number) => number): Rows =>
   Object.fromEntries(kinds.map(kind => [`fish${kind}`, [[0, 0, radiusOf(kind)]]]));

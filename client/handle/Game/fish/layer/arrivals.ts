@@ -5,6 +5,7 @@ import type { FishMessageInfo } from '@game/common/proto';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { gameState } from '@game/client/util/gameutil/gameState';
 import type { Component, Node } from '@game/engine';
+import { CannonExtraFishArray } from '../../cannonExtra/CannonExtraData';
 import { Fish } from '../Fish';
 import { type FishFacts, getOneFishToMove, getOneFishToMoveForPath } from '../fishFactory';
 import type { FishLayerScript } from '../FishLayerScript';
@@ -28,11 +29,8 @@ interface TalkBubble extends Component {
   setMessageInfo(info: FishMessageInfo): void;
 }
 
-/** The only fish of the private boss instance. */
-const CannonExtraFishArray = new Set([9001, 9002]);
-
 export const isBarredFromInstance = (kind: number): boolean =>
-  gameState.userInfo.CannonExtra && !CannonExtraFishArray.has(kind);
+  gameState.userInfo.CannonExtra && !CannonExtraFishArray.includes(kind);
 
 /** The north-sea room sets the instance's flag too, and still gets all its fish. */
 export const isInPrivateInstance = (): boolean =>

@@ -1,0 +1,95 @@
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals, type ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
+import { buildProto, CmdCode, type TakeGoldResp, type TakeGoldUserInfoResp } from '@game/common/proto';
+import { assets, events, Prefab } from '@game/engine';
+import { CannonData } from '../CannonData';
+import type { ReliefState } from './CannonBankRuptcyView';
+
+/** A player who owns this much, the bank included, is not poor. In the server's units. */
+const ENOUGH_TO_PLAY = 5000;
+const NOTHING_GRANTED = -1;
+const FRONT_OF_QUEUE = 1;
+const QUEUED = { unLockPopViewList: true };
+
+const openQueued = (view: ViewDescriptor) => void PopLayerManger.popView(view, QUEUED);
+
+/** Leads a player who has run out of gold to his bank, to one offer and to relief. */
+export class CannonGoldLess extends WebsocketComponent {
+  private _nextTakeSeconds = 0;
+
+  override onLoad(): void {
+    this.listen(CmdCode.RELIEF_QUERY, buildProto.TakeGoldUserInfoResp, this.takeReliefState);
+    this.listen(CmdCode.TAKE_GOLD, buildProto.TakeGoldResp, this.takeGold);
+    events.on(ConstantVals.QUERYGOLDLESS, this.queryRelief, this);
+  }
+
+  private queryRelief(): void {
+    CannonData.instance.isExitView = false;
+    this.sendGameMsg(CmdCode.RELIEF_QUERY);
+  }
+
+  private takeReliefState(resp: TakeGoldUserInfoResp): void {
+    ResourceLoadUtil.closeLoadLayer();
+    if (CannonData.instance.isExitView) return;
+    const { reliefDoneCount, reliefTotalCount, bankScore } = resp;
+    this._nextTakeSeconds = resp.nextTakeSeconds;
+    GameUtil.globalDataInfo.isPopLuckyGoldFrog = resp.zhuanYun;
+
+    const usesBank = canLiveOnBank(bankScore);
+    if (usesBank) void PopLayerManger.popView(ViewConstantVals.GAMEBANK, { bankScore });
+    else this.makeOffer(resp);
+    events.emit(ConstantVals.SETCANNONBANKRUPTCYTIME, {
+      reliefDoneCount,
+      reliefTotalCount,
+      t: this._nextTakeSeconds,
+      v: !usesBank && reliefDoneCount < reliefTotalCount,
+    } satisfies ReliefState);
+  }
+
+  private makeOffer(resp: TakeGoldUserInfoResp): void {
+    const platform = PlatformAPI.instance;
+    if (platform.isWeChatIos()) return platform.registerWeChatFreeDrawInfo(this);
+
+    if (!resp.brokenFondV2Done) openQueued(ViewConstantVals.assistanceMainView);
+    else if (!resp.lianGouDone) openQueued(ViewConstantVals.ACTIVITY_347);
+    else if (!resp.firstChargeDone) GameUtil.popFirstChargeGiftView(QUEUED);
+    else if (!resp.meiRiLiBaoDone && GameUtil.bGameShowDayGift()) openQueued(ViewConstantVals.DAYGIFT);
+    else return PopLayerManger.popMallView(ViewConstantVals.MALL, { type: 0 });
+
+    if (resp.guiXiangLibao === 1) this.queueDiscountGift();
+  }
+
+  /** The offer that is open unlocks the queue when it closes. */
+  private queueDiscountGift(): void {
+    GameUtil.setPopViewListLock();
+    GameUtil.pushViewToList(FRONT_OF_QUEUE, () => {
+      this.sendLoginMsg(CmdCode.GUI_XIANG_TIME);
+      openQueued(ViewConstantVals.ACTIVITY_417);
+    });
+  }
+
+  private takeGold({ takeCount, goldless, takescore }: TakeGoldResp): void {
+    const { userInfo } = GameUtil;
+    ResourceLoadUtil.closeLoadLayer();
+    userInfo.lUserScore = goldless;
+    if (takeCount === NOTHING_GRANTED) {
+      void ResourceLoadUtil.openLoadLayer();
+      this.queryRelief();
+    } else {
+      events.emit(ConstantVals.CALL_CANNON_SET_USERINFO, { score: userInfo.lUserScore, chairId: userInfo.chairId });
+      GameUtil.onShowAwardLayer([{ id: ConstantVals.PROPDATA_LUCKYSCORE, cnt: takescore }]);
+    }
+    events.emit(ConstantVals.CANNONBANKRUPTCYHIDE);
+  }
+}
+
+/** Savings that this build has no view to reach must not stand between the player and relief. */
+function canLiveOnBank(bankScore: number): boolean {
+  const isEnough = bankScore > 0 && GameUtil.userInfo.serverScore + bankScore >= ENOUGH_TO_PLAY;
+  return isEnough && assets.exists(ViewConstantVals.GAMEBANK.path, Prefab);
+}

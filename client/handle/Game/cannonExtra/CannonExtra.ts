@@ -1,0 +1,155 @@
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
+import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { MathUtil } from '@game/client/util/MathUtil';
+import { PropmultManager } from '@game/client/util/PropmultManager';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import {
+  buildProto,
+  type CannonBossAwardResp,
+  CannonBossAwardType,
+  type CannonBossInfo,
+  CannonBossOption,
+  type CannonDungeonInfoResp,
+  CmdCode,
+} from '@game/common/proto';
+import { bind, Button, events, Label, Node, Prefab, ProgressBar } from '@game/engine';
+import { layers } from '../layers';
+import { AwardShow } from './AwardShow';
+import type { BossDeath } from './CannonExtraBossNmw';
+import { CannonExtraConfig, CannonExtraData, CannonExtraUtil } from './CannonExtraData';
+import { lendCannon } from './lendCannon';
+
+const { Event } = CannonExtraConfig;
+const ROW_INDENT = 15;
+
+/** The panel of a running instance: the boss, its hit points, the time, the awards, and the way out. */
+export class CannonExtra extends WebsocketComponent {
+  bossHpPro = bind(ProgressBar);
+  bossHpLab = bind(Label);
+  bossExitTime = bind(Label);
+  /** The award cell of what has been gathered. */
+  playerAsset = bind(Node);
+  bossEarning = bind(Node);
+  earningPre = bind(Prefab);
+  turntableNode = bind(Node);
+
+  private _data = buildProto.CannonDungeonInfoResp.create({});
+  private readonly awards: AwardShow = new AwardShow(this);
+  /** Set once the seat has the instance's cannon. */
+  private returnCannon: (() => void) | null = null;
+
+  private get timer(): TimerUtile {
+    return this.node.getOrAddComponent(TimerUtile);
+  }
+
+  override onLoad(): void {
+    this.listen(CmdCode.CANNON_BOSS_SCENE_INFO, buildProto.CannonDungeonInfoResp, this.showScene);
+    this.listen(CmdCode.CANNON_BOSS_HP_CHANGE, buildProto.CannonBossHpReduceResp, it => this.showHp(it.remainHp));
+    this.listen(CmdCode.CANNON_BOSS_AWARD, buildProto.CannonBossAwardResp, this.takeAward);
+    this.askForScene();
+    events.on(Event.CANNON_EXTRA_END, this.leave, this);
+    events.on(ConstantVals.RECONNECT_RUN, () => this.leave(), this);
+    events.emit(ConstantVals.CALL_SET_CANNON_FIRE_BAN_RESET);
+    this.timer.secondCallBack = seconds => this.showTime(seconds);
+    this.timer.timeOverCallBack = () => this.showTime(0);
+  }
+
+  override onDestroy(): void {
+    GameUtil.userInfo.CannonExtra = false;
+    events.emit(ConstantVals.CANNON_IN_EXTRA, false);
+    events.emit(Event.CANNON_EXTRA_BOSS_DIE, false);
+    events.emit(Event.CANNON_EXTRA_EVENT, false);
+    this.returnCannon?.();
+    layers.cannons()?.reqOtherPlayerMsg(true);
+    events.emit(Event.CLEAN_CANNON_EXTRA_VIEW);
+  }
+
+  clickBackCb({ target }: { target: Node }): void {
+    void GameUtil.onDealBtnStatus(target.get('.', Button));
+    this.sendOption(CannonBossOption.LEAVE);
+  }
+
+  clickChongZhiCb(): void {
+    PopLayerManger.popMallView(ViewConstantVals.MALL, { type: 0 });
+  }
+
+  private askForScene(): void {
+    this.sendGameMsg(CmdCode.CANNON_BOSS_SCENE_INFO);
+  }
+
+  private sendOption(opt: number): void {
+    this.sendGameMsg(CmdCode.CANNON_BOSS_OPT, buildProto.CannonBossOptReq, { opt });
+  }
+
+  private showScene(scene: CannonDungeonInfoResp): void {
+    this._data = scene;
+    const boss = CannonExtraData.get(scene.bossId);
+    if (boss) layers.fish()?.addFishToUi({}, scene.uniqueId, 0, 0, 0, boss.fishType, 0, [], 0);
+    this.bossEarning.destroyAllChildren();
+    for (const [index, info] of [...scene.bossInfoList.entries()].toReversed()) this.addIncomeRow(info, index);
+    this.timer.startTimerAndRunCall(scene.remainSeconds);
+    this.returnCannon ??= lendCannon(scene);
+    this.showHp(scene.remainHp);
+    this.showGathered(scene.totalAward);
+  }
+
+  /** The rows rise like steps, the first boss at their foot. */
+  private addIncomeRow({ bossId, income }: CannonBossInfo, index: number): void {
+    const row = this.bossEarning.addChild(this.earningPre.instantiate());
+    const { display } = CannonExtraUtil.getBossConfigByID(bossId);
+    row.setPosition(-ROW_INDENT * index, row.height * index);
+    if (display) void this.spawn(display, { parent: row.get('boss_icon/mask') });
+    row.get('earing/desc', Label).string = income > 0 ? `总收益x${income}` : '';
+    row.get('earing/desc').active = income > 0;
+    row.get('earing/name').active = income <= 0;
+  }
+
+  private showHp(remainHp: number): void {
+    const { totalHp } = this._data;
+    const hp = Math.max(0, remainHp);
+    this.bossHpPro.progress = totalHp > 0 ? hp / totalHp : 0;
+    this.bossHpLab.string = `${hp}/${totalHp}`;
+  }
+
+  private showTime(seconds: number): void {
+    this.bossExitTime.string = MathUtil.converSecondTime(seconds, 'm:%s');
+  }
+
+  private showGathered(totalAward: number): void {
+    this.playerAsset.get('.', AwardIconComponent).AwardName = MathUtil.addComma(totalAward * PropmultManager.MultRate);
+  }
+
+  private takeAward({ type, award, totalAward }: CannonBossAwardResp): void {
+    const { bossId } = this._data;
+    this.showGathered(totalAward);
+    switch (type) {
+      case CannonBossAwardType.HIT:
+        void this.awards.showWheel(bossId, award * PropmultManager.MultRate);
+        return void this.awards.burstCoins();
+      case CannonBossAwardType.KILL:
+        this.showHp(0);
+        events.emit(Event.CANNON_EXTRA_BOSS_DIE, true, () => this.askForScene());
+        return void this.awards.burstCoins();
+      case CannonBossAwardType.FINAL_KILL:
+        return this.showFinalDeath({ bossId, score: totalAward });
+    }
+  }
+
+  private showFinalDeath(death: BossDeath): void {
+    const { dieSpine } = CannonExtraUtil.getBossConfigByID(death.bossId);
+    this.showHp(0);
+    events.emit(Event.CANNON_EXTRA_BOSS_DIE, false);
+    if (dieSpine) void PopLayerManger.popView(dieSpine, death);
+  }
+
+  private leave(tellsServer = false, score = 0): void {
+    if (!this.isValid) return;
+    if (tellsServer) this.sendOption(CannonBossOption.FINISH);
+    if (score > 0) events.emit(ConstantVals.NOTIFY_SHOW_BURSTMONEY, score * PropmultManager.MultRate);
+    this.node.destroy();
+  }
+}

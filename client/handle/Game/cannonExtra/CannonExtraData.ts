@@ -1,0 +1,65 @@
+import type { ViewDescriptor } from '@game/client/util/views/viewsIn';
+
+// The prefab series reads this at start, so it imports nothing of the room.
+
+const BASE = 'fish/game/cannonExtra/';
+
+interface BossConfig {
+  /** The prefab of its portrait. */
+  display: string;
+  standby: string;
+  /** Of its hit wheel's node. */
+  name: string;
+  turntable: string;
+  icon: string;
+  fishType: number;
+  /** The view that shows its death as the last boss. */
+  dieSpine: ViewDescriptor | null;
+}
+
+/** The bosses of the private instance, by id. */
+export const CannonExtraData: ReadonlyMap<number, BossConfig> = new Map([
+  [1, bossRow('hhe', 9001, null)],
+  [2, bossRow('nmw', 9002, { name: 'CANNON_BOSS_NMW_DIE', path: `${BASE}boss/boss_nmw_die` })],
+]);
+
+function bossRow(code: string, fishType: number, dieSpine: ViewDescriptor | null): BossConfig {
+  const name = `turntable_${code}`;
+  return { display: `boss_${code}`, standby: `fish_${code}_run1`, name, turntable: name, icon: '', fishType, dieSpine };
+}
+
+/** The only fish that swim inside the instance. */
+export const CannonExtraFishArray: readonly number[] = [...CannonExtraData.values()].map(boss => boss.fishType);
+
+export const CannonExtraUtil = {
+  /** With whole resource paths. For an unknown id they are empty, and `fishType` is -1. */
+  getBossConfigByID(bossId: number): BossConfig {
+    const boss = CannonExtraData.get(bossId);
+    const path = (folder: string, file?: string) => (file ? BASE + folder + file : '');
+    return {
+      display: path('boss/', boss?.display),
+      standby: path('', boss?.standby),
+      name: boss?.name ?? '',
+      turntable: path('turntable/', boss?.turntable),
+      icon: path('icon/', boss?.icon),
+      fishType: boss?.fishType ?? -1,
+      dieSpine: boss?.dieSpine ?? null,
+    };
+  },
+};
+
+export const CannonExtraConfig = {
+  CANNON_EXTRA_VIEW: { name: 'CannonExtraView', path: `/${BASE}CannonExtraView` },
+  CANNON_EXTRA_TIPS: { name: 'CannonExtraConvert', path: `/${BASE}cannonExtraTips` },
+  Event: {
+    /** (is inside) */
+    CANNON_EXTRA_EVENT: 'cannon_extra_event',
+    /** (plays its death, called when that is over) */
+    CANNON_EXTRA_BOSS_DIE: 'cannon_extra_boss_die',
+    /** (tells the server, the award to celebrate) */
+    CANNON_EXTRA_END: 'cannon_extra_end',
+    CLEAN_CANNON_EXTRA_VIEW: 'clean_cannon_extra_view',
+    /** (is shown) */
+    SET_SKILLLAYER_ACTIVE: 'set_skilllayer_active',
+  },
+} as const;

@@ -1,0 +1,102 @@
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { MathUtil } from '@game/client/util/MathUtil';
+import { PropmultManager } from '@game/client/util/PropmultManager';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { buildProto, CmdCode, type GetReliefGoldInfoResp } from '@game/common/proto';
+import { bind, bindAll, Button, events, Label, Node } from '@game/engine';
+
+const shown = (score: number) => score * PropmultManager.MultRate;
+
+function hide(nodes: readonly Node[]): void {
+  for (const node of nodes) node.active = false;
+}
+
+/** The relief view: what a take gives, and what the next VIP level would add. The seat handles the take's reply. */
+export class JiuJiJinScript extends WebsocketComponent {
+  /** Hidden until the server has told the terms. */
+  p_viewNode = bind(Node);
+  leftBtn = bind(Button);
+  rightBtn = bind(Button);
+  p_normal_btn_numberLb = bind(Label);
+  p_normal_bg_scoreLb = bind(Label);
+  p_vip_btn_numberLb = bind(Label);
+  p_vip_btn_levelLb = bind(Label);
+  p_vip_bg_scoreLb = bind(Label);
+  p_vip_bg_countLb = bind(Label);
+  p_tipsScoreLb = bind(Label);
+  p_tipsNumberLb = bind(Label);
+  // What each layout hides: at the top VIP level, when the next gives more takes, when it gives more gold.
+  p_vip_tips_nextMaxVipAry = bindAll(Node);
+  p_vip_tips_nextGetNumberAry = bindAll(Node);
+  p_vip_tips_nextGetScoreAry = bindAll(Node);
+
+  private readonly _maxVipLevel = -1;
+  private _isMaxVip = false;
+
+  override onLoad(): void {
+    this.p_viewNode.active = false;
+    this.listen(CmdCode.GET_RELIEF_GOLD_INFO, buildProto.GetReliefGoldInfoResp, this.show);
+    this.sendGameMsg(CmdCode.GET_RELIEF_GOLD_INFO);
+  }
+
+  override onDestroy(): void {
+    events.emit(ConstantVals.CALL_SET_CANNON_FIRE_BAN, { status: false, chairId: GameUtil.userInfo.chairId });
+  }
+
+  normalGetClick(): void {
+    this.restButtons();
+    this.sendGameMsg(CmdCode.TAKE_GOLD);
+    this.closeClick();
+  }
+
+  vipGetClick(): void {
+    if (this._isMaxVip) return this.normalGetClick();
+    this.restButtons();
+    PopLayerManger.popMallView(ViewConstantVals.MALL, { type: 0 });
+  }
+
+  closeClick(): void {
+    PopLayerManger.closeView(ViewConstantVals.JIUJIJIN);
+  }
+
+  private restButtons(): void {
+    for (const button of [this.leftBtn, this.rightBtn]) void GameUtil.onDealBtnStatus(button);
+  }
+
+  private show(terms: GetReliefGoldInfoResp): void {
+    const takes = `${terms.doneCount}/${terms.totalCount}`;
+    const gold = String(shown(terms.canTakeScoreCount));
+    this.p_viewNode.active = true;
+    if (terms.nextVip === this._maxVipLevel) return this.showTopVip(takes, gold);
+
+    this.p_normal_btn_numberLb.string = takes;
+    this.p_normal_bg_scoreLb.string = gold;
+    this.p_vip_btn_levelLb.string = String(terms.nextVip);
+    const givesMoreTakes =
+      terms.nextVipTotalCount > terms.totalCount && terms.nextVipCanTakeScoreCount === terms.canTakeScoreCount;
+    if (givesMoreTakes) this.showMoreTakes(terms.nextVipTotalCount);
+    else this.showMoreGold(shown(terms.nextVipCanTakeScoreCount));
+  }
+
+  private showTopVip(takes: string, gold: string): void {
+    this._isMaxVip = true;
+    hide(this.p_vip_tips_nextMaxVipAry);
+    this.p_vip_btn_numberLb.string = takes;
+    this.p_vip_bg_scoreLb.string = gold;
+  }
+
+  private showMoreTakes(count: number): void {
+    hide(this.p_vip_tips_nextGetNumberAry);
+    this.p_vip_bg_countLb.string = String(count);
+    this.p_tipsNumberLb.string = `${count}次`;
+  }
+
+  private showMoreGold(gold: number): void {
+    hide(this.p_vip_tips_nextGetScoreAry);
+    this.p_vip_bg_scoreLb.string = String(gold);
+    this.p_tipsScoreLb.string = MathUtil.getNumStrKeepPointTwo(gold);
+  }
+}

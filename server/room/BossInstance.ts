@@ -1,0 +1,136 @@
+import { score } from '@game/common/data/props';
+import { buildProto, CannonBossAwardType, CmdCode } from '@game/common/proto';
+import { Timers } from '../core/Timers';
+import type { Seat } from './Seat';
+
+/** In the order of the fight. A boss's death multiplies all that was gathered by its income. */
+export const INSTANCE_BOSSES = [
+  { bossId: 1, hp: 6000, seconds: 45, income: 1.5 },
+  { bossId: 2, hp: 9000, seconds: 60, income: 2 },
+];
+const DAMAGE = [70, 130] as const;
+/** By themselves these pay the shots back, so the incomes are the player's gain. */
+const HIT_AWARD = { chance: 0.14, worth: [4, 11] } as const;
+const LENT_CANNON = 9;
+/** Far above the ids of the sea's fish. */
+const FISH_IDS_FROM = 1_000_000_000;
+/** For the client's shows between the fights. One that never asks again loses nothing by it. */
+const INTERLUDE_SECONDS = 15;
+
+/** One player's fight against the bosses, away from the room's sea. What he gathers is paid when it ends. */
+export class BossInstance {
+  private readonly timers: Timers;
+  private beaten = 0;
+  private hp = 0;
+  /** Unset between the fights. */
+  private endsAt?: number;
+  private gathered = 0;
+
+  constructor(private readonly seat: Seat) {
+    this.timers = new Timers(seat.room.world);
+  }
+
+  get isWon(): boolean {
+    return this.beaten === INSTANCE_BOSSES.length;
+  }
+
+  private get boss() {
+    return INSTANCE_BOSSES[this.beaten];
+  }
+
+  private get fishId(): number {
+    return FISH_IDS_FROM + this.beaten;
+  }
+
+  begin(): void {
+    this.seat.instance = this;
+    this.announce({ in: true });
+    this.endIn(INTERLUDE_SECONDS);
+  }
+
+  /** The client is ready for a boss, whose time runs from the first such call. */
+  showScene(): void {
+    if (this.isWon) return;
+    const { seat, boss } = this;
+    const now = seat.room.world.clock.now();
+    if (this.endsAt === undefined) {
+      this.hp = boss.hp;
+      this.endsAt = now + boss.seconds * 1000;
+      this.endIn(boss.seconds);
+    }
+    seat.push(CmdCode.CANNON_BOSS_SCENE_INFO, buildProto.CannonDungeonInfoResp, {
+      bossId: boss.bossId,
+      uniqueId: this.fishId,
+      // A boss that is yet to come keeps its income secret.
+      bossInfoList: INSTANCE_BOSSES.map(({ bossId, income }, i) => ({ bossId, income: i > this.beaten ? 0 : income })),
+      remainSeconds: Math.ceil((this.endsAt - now) / 1000),
+      remainHp: this.hp,
+      totalHp: boss.hp,
+      totalAward: this.gathered,
+      cannonId: LENT_CANNON,
+      cannonStage: 1,
+      bullet: seat.multiple,
+    });
+  }
+
+  hit(bulletId: number, fishId: number): void {
+    const { seat } = this;
+    const { dice } = seat.room.world;
+    const bullet = seat.magazine.spend(bulletId);
+    if (!bullet || this.endsAt === undefined || fishId !== this.fishId) return;
+    this.hp = Math.max(0, this.hp - dice.integer(...DAMAGE));
+    seat.push(CmdCode.CANNON_BOSS_HP_CHANGE, buildProto.CannonBossHpReduceResp, { remainHp: this.hp });
+    if (this.hp === 0) this.kill();
+    else if (dice.chance(HIT_AWARD.chance)) {
+      this.grant(CannonBossAwardType.HIT, dice.integer(...HIT_AWARD.worth) * bullet.multiple);
+    }
+  }
+
+  /** With `bossDie` the player's client has left by itself; otherwise the push makes it. */
+  end(bossDie = false): void {
+    const { seat, gathered } = this;
+    this.timers.cancelAll();
+    seat.instance = undefined;
+    seat.player.wallet.give(score(gathered));
+    this.announce({ in: false, bossDie, totalAward: gathered });
+  }
+
+  /** Ends the fight of a player who plays on. His screen has no fish, and none can be pushed in the middle of its path. */
+  returnToSea(bossDie = false): void {
+    const { room } = this.seat;
+    this.end(bossDie);
+    if (room.humans.length === 1) room.director.stop();
+    room.director.greet();
+  }
+
+  private kill(): void {
+    const award = Math.floor(this.gathered * (this.boss.income - 1));
+    this.beaten++;
+    this.endsAt = undefined;
+    this.grant(this.isWon ? CannonBossAwardType.FINAL_KILL : CannonBossAwardType.KILL, award);
+    this.endIn(INTERLUDE_SECONDS);
+  }
+
+  private grant(type: number, award: number): void {
+    this.gathered += award;
+    this.seat.push(CmdCode.CANNON_BOSS_AWARD, buildProto.CannonBossAwardResp, {
+      type,
+      award,
+      totalAward: this.gathered,
+    });
+  }
+
+  private endIn(seconds: number): void {
+    this.timers.cancelAll();
+    this.timers.after(seconds * 1000, () => this.returnToSea());
+  }
+
+  private announce(status: { in: boolean; bossDie?: boolean; totalAward?: number }): void {
+    const { room, player } = this.seat;
+    room.broadcast(CmdCode.CANNON_BOSS_STATUS_CHANGE, buildProto.CannonBossStatusChangeRes, {
+      ...status,
+      userId: player.id,
+      userScore: player.wallet.score,
+    });
+  }
+}
