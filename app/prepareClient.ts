@@ -1,4 +1,7 @@
 import { installLabelExt } from '@game/client/util/labelExt';
+import { installClickSound } from '@game/client/util/sound/clickSound';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { host } from '@game/engine';
 import { fillServices } from './fillServices';
 import { installHost } from './installHost';
 
@@ -6,5 +9,8 @@ import { installHost } from './installHost';
 export async function prepareClient(): Promise<void> {
   fillServices();
   installLabelExt();
+  installClickSound();
+  // For the page that embeds the game.
+  host.globals.PopLayerManager = PopLayerManger;
   await installHost();
 }

@@ -1,13 +1,19 @@
-import type { Samples } from '@game/assets/Sample';
-import { eventNames } from '@game/client/util/ConstantVals';
+import type { Sample, Samples } from '@game/assets/Sample';
+import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { ConstantVals, eventNames } from '@game/client/util/ConstantVals';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals, type ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
+import { VIEW_NOT_SHOWN } from '@game/client/util/views/viewStack';
+import { PropId } from '@game/common/data/props';
 import { assets, Prefab } from '@game/engine';
 import { census } from '@game/engine/testing';
-import { describe, expect, test } from 'vitest';
-import { startGame } from './harness';
+import { assert, describe, expect, test } from 'vitest';
+import { type Game, startGame } from './harness';
 
 const OPENINGS = 50;
+/** The first openings last long enough for the view's own timers and animations to start; the rest end at once. */
+const STAYS_MS = [6000, 6000, 1500, 300];
 /** For what a closing view leaves running on purpose, such as a delayed unlock or a floating tip. */
 const AFTERGLOW_MS = 3000;
 
@@ -17,7 +23,7 @@ const tables = import.meta.glob<Record<string, ViewDescriptor>>('/client/**/view
   eager: true,
 });
 
-const samples = Object.values(sampleFiles).flatMap(file => Object.values(file));
+const samples = Object.values(sampleFiles).flatMap(file => Object.entries(file));
 const views: [key: string, view: ViewDescriptor][] = Object.entries(ViewConstantVals);
 
 describe('the view table', () => {
@@ -32,32 +38,61 @@ describe('the view table', () => {
   });
 });
 
-describe(`opening and closing a view ${OPENINGS} times leaves nothing behind`, () => {
-  const built = views.filter(([, { path }]) => assets.exists(path, Prefab));
+/** The first opening may load what stays for the whole run; the others must add nothing to that. */
+async function expectNothingLeft(game: Game, open: () => Promise<unknown>, close: () => unknown): Promise<void> {
+  const cycle = async (times: number) => {
+    for (let i = 0; i < times; i++) {
+      await open();
+      await game.step(STAYS_MS[i] ?? 0);
+      await close();
+      await game.step();
+    }
+    await game.step(AFTERGLOW_MS);
+    await game.quiet();
+    return { ...census(), messageListeners: HandleMsgPack.getHandleMsgPack().listenerCount };
+  };
 
-  test.each(built)('%s', { timeout: 60_000 }, async (_key, view) => {
+  const before = await cycle(1);
+  const after = await cycle(OPENINGS);
+  const grown = Object.entries(after).filter(([kind, count]) => count > before[kind as keyof typeof before]);
+  expect(grown, `before: ${JSON.stringify(before)}`).toEqual([]);
+}
+
+describe(`${OPENINGS} openings and closings leave nothing behind`, { timeout: 120_000 }, () => {
+  // A view of a feature's own table is known here by its sample alone.
+  const sampled = samples.filter(([, { view }]) => view);
+  const bare = views
+    .filter(([, view]) => assets.exists(view.path, Prefab) && !sampled.some(([, sample]) => sample.view === view))
+    .map(([key, view]): [string, Sample] => [key, { view }]);
+
+  test.each([...sampled, ...bare])('%s', async (_name, { view, data, scene }) => {
+    assert(view);
     const game = await startGame();
-    const sample = samples.find(each => each.view === view);
     await game.login();
-    if (sample?.scene) await game.goTo(sample.scene);
+    if (scene === ConstantVals.GAMESCENENAME) await game.enterRoom();
+    else if (scene) await game.goTo(scene);
+    const notShown = game.heard(VIEW_NOT_SHOWN);
 
-    const cycle = async (times: number) => {
-      for (let i = 0; i < times; i++) {
-        const closed = PopLayerManger.popView(view, sample?.data?.());
-        await game.quiet();
-        PopLayerManger.closeView(view);
-        await game.step();
-        await closed;
-      }
-      await game.step(AFTERGLOW_MS);
-      return census();
+    let closed: Promise<unknown>;
+    const open = () => {
+      closed = PopLayerManger.popView(view, data?.());
+      return game.quiet();
     };
-
-    // The first opening may load what stays for the whole run.
-    const before = await cycle(1);
-    const after = await cycle(OPENINGS);
-    const grown = Object.entries(after).filter(([kind, count]) => count > before[kind as keyof typeof before]);
-    expect(grown, `before: ${JSON.stringify(before)}`).toEqual([]);
-    expect(game.log.lines.filter(line => line.includes('资源找不到') && line.includes(view.path))).toEqual([]);
+    await expectNothingLeft(game, open, async () => {
+      PopLayerManger.closeView(view);
+      await Promise.all([closed, game.step()]);
+    });
+    expect(notShown.filter(([missing]) => missing === view)).toEqual([]);
   });
+
+  test.each(['openTips', 'openTipsTwo', 'openMessageBlueBox', 'openActCommonBuyGiftBag'] as const)(
+    '%s',
+    async opener => {
+      const game = await startGame();
+      await game.login();
+      const open = () => ResourceLoadUtil[opener]({ str: opener }, 0, [{ id: PropId.LOCK, count: 1 }]);
+      await expectNothingLeft(game, open, () => game.tap('close'));
+      expect(game.texts()).toEqual([]);
+    },
+  );
 });

@@ -2,13 +2,14 @@ import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { ROOM_KINDS } from '@game/common/data/rooms';
 import { clock, events } from '@game/engine';
 
 export { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 export { prepareClient } from '../prepareClient';
 
 const PATIENCE_MS = 20_000;
-/** For the answers to the questions that follow a login. */
+/** For the answers to the questions that follow a login or a room's start. */
 const FIRST_ANSWERS_MS = 400;
 
 function eventOrFailure(name: string, failure: string): Promise<unknown> {
@@ -25,9 +26,12 @@ export async function logIn(): Promise<void> {
   await clock.sleep(FIRST_ANSWERS_MS);
 }
 
-/** The way that the game itself changes scenes. */
+/** The way that the game itself changes scenes. The room is the newbies'. */
 export async function enterScene(name: string): Promise<void> {
   const loaded = eventOrFailure(ConstantVals.SCENE_LOADED + name, `The scene "${name}" did not load`);
-  GameUtil.gotoScene(name);
+  const isRoom = name === ConstantVals.GAMESCENENAME;
+  if (isRoom) LoginManger.sendGameLgin(ROOM_KINDS[0].serverId, ConstantVals.GAME_TYPE_NORMAL);
+  else GameUtil.gotoScene(name);
   await loaded;
+  if (isRoom) await clock.sleep(FIRST_ANSWERS_MS);
 }

@@ -128,6 +128,7 @@ export default under('theme/', {
   ),
   'switch-on': canvas([88, 44], hollow([88, 40], 20, '#3fbf4e', '#0005'), disc(38, 'silver', { at: [23, 0], foot: 2 })),
   knob: canvas(48, disc(38, 'gold', { shadow: 2 })),
+  'knob-off': canvas(48, disc(28, 'silver', { shadow: 2 })),
   track: hollow([64, 20], 10, '#d9b27a', '#00000044'),
   'track-dark': hollow([64, 20], 10, colors.night, '#00000088', '#58b6e8'),
 

@@ -1,3 +1,4 @@
+import { noteDelivery } from '@game/client/util/playerAsked';
 import { clock, log, type TimerHandle } from '@game/engine';
 import type { FBMessage } from './FBMessage';
 import { MessageUtil } from './MessageUtil';
@@ -22,6 +23,10 @@ export class HandleMsgPack {
   /** No frame waits in the queue. */
   get isIdle(): boolean {
     return this.msgPacks.length === 0;
+  }
+
+  get listenerCount(): number {
+    return [...this.regPackMap.values()].flat().length;
   }
 
   /** A target that registers twice is called twice. */
@@ -61,6 +66,7 @@ export class HandleMsgPack {
     if (!frame) return;
     const { code, bytes, ext } = frame;
     try {
+      noteDelivery(code, bytes);
       for (const { target, callBack } of this.regPackMap.get(code) ?? [])
         callBack.call(target, code, bytes, target, ext);
     } catch (error) {

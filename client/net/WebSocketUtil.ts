@@ -6,6 +6,7 @@ import { MessageUtil, NO_USER } from '@game/client/mesgutil/MessageUtil';
 import { settings } from '@game/client/settings';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { gameState } from '@game/client/util/gameutil/gameState';
+import { noteRequest } from '@game/client/util/playerAsked';
 import { services } from '@game/client/util/services';
 import { appState, clock, events, host, log, type Socket, type TimerHandle } from '@game/engine';
 import { Backlog } from './Backlog';
@@ -26,6 +27,8 @@ export class WebSocketUtil {
   isBackGround = false;
 
   private webSocket: Socket | null = null;
+  /** The socket that delivered the last login reply. */
+  private loginSocket: Socket | null = null;
   private url = '';
   private readonly backlog = new Backlog(frame => this.sendMesg(frame));
   private readonly dispatcher = HandleMsgPack.getHandleMsgPack();
@@ -102,6 +105,11 @@ export class WebSocketUtil {
     return this.webSocket?.state === 'open';
   }
 
+  /** An open socket may be a stranger to the server: any send after a loss makes a new one. */
+  get isLoggedIn(): boolean {
+    return this.isOpen && this.webSocket === this.loginSocket;
+  }
+
   checkSpecialCmd(cmd: number): boolean {
     return SPECIAL_COMMANDS.has(cmd);
   }
@@ -111,6 +119,7 @@ export class WebSocketUtil {
   }
 
   sendMesg(frame: FBMessage): void {
+    noteRequest(frame.code);
     if (gameState.globalDataInfo.bLoginOther) {
       events.emit(ConstantVals.GAMEFIRECUTDOWNCLOSE);
       log.info('被顶号了....');
@@ -141,6 +150,12 @@ export class WebSocketUtil {
 
   clearErrorNetMessage(): void {
     this.backlog.clearHeld();
+  }
+
+  /** Starts a reconnection: now, or on the return from the background. */
+  reportLoss(): void {
+    if (this.isBackGround) this.setBackGroundConnectClose();
+    else events.emit(ConstantVals.RECONNECT_RUN, 1, true);
   }
 
   setBackGroundConnectClose(): void {
@@ -182,6 +197,7 @@ export class WebSocketUtil {
   private onMessage(socket: Socket, message: Uint8Array): void {
     const frame = readFrame(message, this.url);
     if (!frame) return;
+    if (frame.code === CmdCode.LOGINSERVER_LOGIN_BYPHONE) this.loginSocket = socket;
     if (countsAsClosed(socket) && this.checkSpecialCmd(frame.code)) this.backlog.hold(frame);
     else admit(frame, message, this.isBackGround);
   }
@@ -201,11 +217,6 @@ export class WebSocketUtil {
     this._isConnectGame = false;
     // The late close of a replaced socket must not silence its successor.
     if (wasCurrent) this.intervalId?.cancel();
-  }
-
-  private reportLoss(): void {
-    if (this.isBackGround) this.setBackGroundConnectClose();
-    else events.emit(ConstantVals.RECONNECT_RUN, 1, true);
   }
 
   private beat(): void {

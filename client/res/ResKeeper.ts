@@ -7,14 +7,14 @@ export class ResKeeper extends Component {
   private resCache?: Set<Asset>;
 
   /** Null for a path that doesn't exist and for a load that fails. */
-  async load<T extends Asset>(path: string, kind: AssetKind<T>, progress?: Progress): Promise<T | null> {
-    const asset = await assets.load(path, kind, progress);
+  async load<T extends Asset>(path: string, kind: AssetKind<T>, onProgess?: Progress): Promise<T | null> {
+    const asset = await assets.load(path, kind, onProgess);
     if (asset) this.cacheAsset(asset);
     return asset;
   }
 
-  async loadDir<T extends Asset>(folder: string, kind: AssetKind<T>, progress?: Progress): Promise<T[]> {
-    const loaded = await assets.loadFolder(folder, kind, progress);
+  async loadDir<T extends Asset>(folder: string, kind: AssetKind<T>, onProgess?: Progress): Promise<T[]> {
+    const loaded = await assets.loadFolder(folder, kind, onProgess);
     for (const asset of loaded) this.cacheAsset(asset);
     return loaded;
   }

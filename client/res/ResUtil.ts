@@ -1,15 +1,20 @@
-import { type Asset, type Node, type Prefab, scenes } from '@game/engine';
+import { type Asset, type AssetKind, type Node, type Prefab, type Progress, scenes } from '@game/engine';
 import { ResKeeper } from './ResKeeper';
 
 /** Holds, until the next scene, the assets of nodes that have no keeper above them. */
 const defaultKeeper = new ResKeeper();
-scenes.on('beforeLaunch', () => defaultKeeper.releaseAssets());
+const onSceneChange = () => defaultKeeper.releaseAssets();
+scenes.on('beforeLaunch', onSceneChange);
 
 /** Ties assets to nodes, for code that has no keeper of its own. */
 export const ResUtil = {
   /** The node's keeper; else a new one if `create` is set; else the nearest one above it. */
   getResKeeper(node: Node | null, create = false): ResKeeper {
     return (create ? node?.getOrAddComponent(ResKeeper) : node?.getComponentInParents(ResKeeper)) ?? defaultKeeper;
+  },
+
+  load<T extends Asset>(node: Node | null, url: string, type: AssetKind<T>, onProgess?: Progress): Promise<T | null> {
+    return ResUtil.getResKeeper(node).load(url, type, onProgess);
   },
 
   assignWith<T extends Asset>(asset: T, node: Node | null, create = false): T {

@@ -95,12 +95,12 @@ async function copyText(text: string): Promise<boolean> {
 
 /** Pages that aren't served securely have no clipboard interface. */
 function copyBySelection(text: string): boolean {
-  const area = Object.assign(document.createElement('textarea'), { value: text, readOnly: true });
-  area.style.cssText = 'position: fixed; opacity: 0';
-  document.body.append(area);
-  area.select();
+  const fakeElem = Object.assign(document.createElement('textarea'), { value: text, readOnly: true });
+  fakeElem.style.cssText = 'position: fixed; opacity: 0';
+  document.body.append(fakeElem);
+  fakeElem.select();
   const copied = document.execCommand('copy');
-  area.remove();
+  fakeElem.remove();
   return copied;
 }
 

@@ -9,6 +9,8 @@ const DIM_OPACITY = 110;
 /** One dot for each page of a page view; the current page's is bright. */
 export class PageIndicator extends Component {
   spriteFrame = bindOptional(SpriteFrame);
+  /** A picture of its own for the current page's dot. The others are not dimmed then. */
+  currentFrame = bindOptional(SpriteFrame);
   dotSize = 12;
   gap = 8;
 
@@ -18,7 +20,8 @@ export class PageIndicator extends Component {
     while (dots.length < count) dots.push(this.addDot());
     dots.forEach((dot, i) => {
       dot.x = (i - (count - 1) / 2) * (this.dotSize + this.gap);
-      dot.opacity = i === current ? 255 : DIM_OPACITY;
+      dot.opacity = i === current || this.currentFrame ? 255 : DIM_OPACITY;
+      dot.get('.', Sprite).spriteFrame = (i === current && this.currentFrame) || this.spriteFrame;
     });
   }
 

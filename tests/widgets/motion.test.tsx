@@ -3,9 +3,10 @@ import { AnimationProgressBar } from '@game/client/util/Components/animation/Ani
 import { AnimationUtil } from '@game/client/util/Components/animation/AnimationUtil';
 import { ringPath } from '@game/client/util/Components/animation/highlightRuns';
 import { TwoWayBindingData } from '@game/client/util/Components/data/TwoWayBindingData';
-import { rolling_lottery } from '@game/client/util/Components/reel/rolling_lottery';
+import { move_dire, rolling_lottery } from '@game/client/util/Components/reel/rolling_lottery';
 import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';
-import { Component, events, Label, ProgressBar } from '@game/engine';
+import { Effect } from '@game/client/util/sound/Effect';
+import { act, Component, events, Label, ProgressBar } from '@game/engine';
 import { census, step } from '@game/engine/testing';
 import { describe, expect, test, vi } from 'vitest';
 import { stageFor } from './stageFor';
@@ -126,6 +127,17 @@ describe('a highlight', () => {
     await step(200);
     expect(overCall).toHaveBeenCalledOnce();
   });
+
+  test('with a growing offset ends later, and sounds each step', async () => {
+    const { game, node } = await stageFor(slots);
+    const overCall = vi.fn();
+    const options = { overCall, soundId: Effect.LOTTERY1 };
+    animations.playCircleAnim2(node.addComponent(Component), 1, node.children, 3, 0.1, options);
+    await step(2100);
+    expect(overCall).not.toHaveBeenCalled();
+    await step(200);
+    expect([overCall.mock.calls.length, game.sounds.effects.length]).toEqual([1, 10]);
+  });
 });
 
 test('a panel ignores a second request while it slides, and hides once it is closed', async () => {
@@ -144,6 +156,17 @@ test('a panel ignores a second request while it slides, and hides once it is clo
     await step(500);
     expect([node.x, node.active, animations.getMovePanelIsOpen(node)]).toEqual(expected);
   }
+});
+
+test('a damage number starts afresh, rises and fades', async () => {
+  const { node } = await stageFor(<label />);
+  const ended = vi.fn();
+  for (const ms of [500, 900]) {
+    animations.playHpChangeAnim(node, { x: 10, y: 20 }, 75, act.call(ended));
+    await step(ms);
+  }
+  expect([node.get('.', Label).string, node.y, node.scale, node.opacity]).toEqual(['-75', 100, 1.2, 0]);
+  expect(ended).toHaveBeenCalledOnce();
 });
 
 test('a bar glides up and down without passing its target', async () => {
@@ -191,6 +214,29 @@ describe('a reel', () => {
       expect(config.scroll_grid_cb_f).toHaveBeenCalledTimes(cells);
       expect(config.rebound_finish_cb_f).toHaveBeenCalledOnce();
     }
+  });
+
+  test.each([
+    [move_dire.上, 'column', 'y', 1],
+    [move_dire.左, 'row', 'x', -1],
+    [move_dire.右, 'row', 'x', 1],
+  ] as const)('turns the way %i too', async (move_dire_e, type, axis, sign) => {
+    const { node } = await stageFor(
+      <layout type={type} size={[100, 100]}>
+        {Array.from({ length: 4 }, () => (
+          <node size={[100, 100]} />
+        ))}
+      </layout>,
+    );
+    const reel = node.addComponent(rolling_lottery, { move_dire_e, max_speed_n: 1000, turn_lap_n: 1 });
+    const item = node.children[1];
+    reel.scroll(1);
+    await step(100);
+    const before = item[axis];
+    await step();
+    expect(Math.sign(item[axis] - before)).toBe(sign);
+    await step(3000);
+    expect([reel.scroll_b, Math.abs(Math.round(item[axis]))]).toEqual([false, 0]);
   });
 
   test('makes no call for a spin that was broken off', async () => {

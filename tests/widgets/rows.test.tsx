@@ -90,6 +90,15 @@ describe('a rank row', () => {
     expect([shownIn(node.get('badges')), node.get('badges').active]).toEqual([badges, true]);
   });
 
+  test.each([
+    [1, ['first'], ['1']],
+    [-1, [], ['未上榜']],
+  ])('place %i from loose values', async (rank, badges, place) => {
+    const { game, node } = await stageFor(<RankRow />);
+    node.get('.', newRankItem).initRankItemInfo(rank, '鲨', '9分');
+    expect([game.texts(node), shownIn(node.get('badges'))]).toEqual([[...place, '鲨', '9分'], badges]);
+  });
+
   test('shows the noble badge only while that feature is on', async () => {
     const { game, node } = await stageFor(<RankRow />);
     for (const isOn of [true, false]) {

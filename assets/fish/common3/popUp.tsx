@@ -18,12 +18,17 @@ const Arrow = ({ side, x }: { side: 'left' | 'right'; x: number }) => (
 
 export default (
   <node name="popUp">
-    <PopUpLayerScript pageView="pages" pagePre={page} />
+    <PopUpLayerScript
+      pageView="pages"
+      pagePre={page}
+      indicator="dots"
+      indicSpFrameArr={['theme/knob-off', 'theme/knob']}
+    />
     <Panel title="精彩活动" paper={false} onClose={call(PopUpLayerScript, 'onClickClose')} />
     <Well {...WINDOW} />
     <mask name="window" radius={18} {...WINDOW}>
       <pageView name="pages" size={WINDOW.size} indicator="../dots" />
-      <pageIndicator name="dots" spriteFrame="theme/knob" dotSize={22} gap={4} at={[0, 24 - WINDOW.size[1] / 2]} />
+      <pageIndicator name="dots" dotSize={22} gap={4} at={[0, 24 - WINDOW.size[1] / 2]} />
     </mask>
     <Arrow side="left" x={-ARROW_X} />
     <Arrow side="right" x={ARROW_X} />

@@ -5,8 +5,7 @@ import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
-import { onPlayersBehalf } from '@game/client/util/views/playerAsked';
-import { ViewConstantVals, type ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type * as Proto from '@game/common/proto';
 import { appState, bind, clock, events, log, Node, Prefab, scenes, Sprite, stage } from '@game/engine';
@@ -143,15 +142,15 @@ export class HallSceneHandle extends WebsocketComponent {
     ResourceLoadUtil.closeLoadLayer();
     if (uid === user().dwUserID) session().isChairman = true;
     if (GameUtil._bClubOpen) return;
-    if (id === NO_CLUB) return this.openForMode(ViewConstantVals.CLUBAPPLY);
-    if (!GameUtil._bFastJoinClub) return this.openForMode(ViewConstantVals.CLUBINFO);
+    if (id === NO_CLUB) return open(ViewConstantVals.CLUBAPPLY);
+    if (!GameUtil._bFastJoinClub) return open(ViewConstantVals.CLUBINFO);
     GameUtil._bFastJoinClub = false;
-    this.openForMode(ViewConstantVals.CLUBJOINFASTTIP, { clubName: name, type: 'join' });
+    open(ViewConstantVals.CLUBJOINFASTTIP, { clubName: name, type: 'join' });
   }
 
   smlGameInfoResp(games: Proto.LoginServerGameKindItemResp): void {
     ResourceLoadUtil.closeLoadLayer();
-    this.openForMode(ViewConstantVals.SMLGAMELISTNODE, games);
+    open(ViewConstantVals.SMLGAMELISTNODE, games);
   }
 
   dragonRespFreeResp(resp: Proto.DuoBaoGetFreeCountResp): void {
@@ -208,10 +207,5 @@ export class HallSceneHandle extends WebsocketComponent {
     askActivityIcons();
     events.emit(ConstantVals.PAY_SUCCESS);
     this.scheduleOnce(GameUtil.sendQueryThinPackInfo, BACKPACK_DELAY_SECONDS);
-  }
-
-  private openForMode(view: ViewDescriptor, data?: unknown): void {
-    if (this.modes.wasChosenByPlayer) onPlayersBehalf(() => open(view, data));
-    else open(view, data);
   }
 }

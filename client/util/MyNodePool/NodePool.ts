@@ -1,4 +1,4 @@
-import type { Component, ComponentType, Node, Prefab } from '@game/engine';
+import { type Component, type ComponentType, log, type Node, type Prefab } from '@game/engine';
 import { Shelf } from './Shelf';
 
 /** A pool without a limit, to which its nodes return when they are destroyed. */
@@ -27,6 +27,7 @@ export class NodePool {
   recycle(node: Node): void {
     for (const type of this.component) node.getComponent(type)?.reload?.();
     this.pool.give(node);
+    log.info('cached node!');
   }
 
   recycleChildrenToPool(parent: Node): void {

@@ -1,13 +1,16 @@
 import { resLoader } from '@game/client/res/ResLoader';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { bind, bindOptional, type Color, Font, Label, Layout, Node, Prefab, rgb } from '@game/engine';
-import { emojiPath, splitEmoji } from './emojiCodes';
+import { type EmojiCode, emojiPath, splitEmoji, USUAL_CODE } from './emojiCodes';
 
 /** Shows a chat message as a row of labels and emoji. Set `str`, then call `initStr`. */
-export class RichTextImg extends ResourceKeepComponent {
+export class RichTextImg extends ResourceKeepComponent implements EmojiCode {
   p_layout = bind(Layout);
   p_fzytFont = bindOptional(Font);
   str = '';
+  subSymbol = USUAL_CODE.subSymbol;
+  sublenght = USUAL_CODE.sublenght;
+  _emojiMaxNum = USUAL_CODE._emojiMaxNum;
   fontSize = 20;
   fontColor: Color = rgb(0, 67, 92);
   /** The scale of the emoji. */
@@ -18,7 +21,7 @@ export class RichTextImg extends ResourceKeepComponent {
   initStr(): void {
     const row = this.p_layout.node;
     row.destroyAllChildren();
-    for (const piece of splitEmoji(this.str)) {
+    for (const piece of splitEmoji(this.str, this)) {
       if (typeof piece === 'string') row.addChild(this.makeText(piece));
       else void this.fillWithEmoji(row.addChild(new Node(String(piece))), piece);
     }

@@ -9,3 +9,7 @@ test.each([
   ['##7#', ['#', 7, '#']],
   ['', []],
 ])('"%s"', (message, pieces) => expect(splitEmoji(message)).toEqual(pieces));
+
+test('a code of another shape', () => {
+  expect(splitEmoji('#1*12*7', { subSymbol: '*', sublenght: 1, _emojiMaxNum: 5 })).toEqual(['#1', 1, '2*7']);
+});

@@ -1,8 +1,9 @@
 import { NobleNotifyManager } from '@game/client/handle/layerScript/HonourNoble/NobleNotifyManager';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import type { Award } from '@game/common/proto';
-import { type Component, type Node, type Point, scenes } from '@game/engine';
+import { assets, type Component, type Node, type Point, Prefab, scenes } from '@game/engine';
 import { ConstantVals } from '../ConstantVals';
+import { tellNotBuiltYet } from '../tips/floatingTips';
 import { getFeatureShow } from './config';
 import { checkOnlyOneNode, loadFor, setSceneCenter } from './nodes';
 
@@ -35,6 +36,37 @@ interface NobleBanner extends Component {
   initView(notice: unknown): void;
 }
 
+const ITEM_INFO = '/fish/compose/ItemInfo';
+
+interface BonusRequest {
+  childNode: Node;
+  dj?: string;
+  addPropAry?: readonly Award[];
+  config?: unknown;
+}
+
+interface BonusRequestV2 {
+  childNode: Node;
+  dj?: string;
+  viewType?: number;
+  pos?: Point;
+  panelPos?: Point;
+  scale?: number;
+}
+
+interface PowerRequest {
+  childNode: Node;
+  viewType: number;
+  /** The power to show; or else `type` and `parm` say whose power to ask for. */
+  numValue?: number;
+  type?: number;
+  parm?: string;
+  visible?: boolean;
+  loadFinalCall?: () => void;
+}
+
+const BONUS_FOLDER = 'fish/shenQi/prefabs/';
+const POWER_STRIP = 'fish/combatPower/combatPowerNumNode';
 const NOBLE_BANNERS = {
   game: { path: 'fish/HonourNoble/noble_online_game', script: 'NobleOnLineGameNotify', name: 'game_notify_view' },
   room: { path: 'fish/HonourNoble/noble_online_room', script: 'NobleOnLineRoomNotify', name: 'room_notify_view' },
@@ -43,7 +75,11 @@ const NOBLE_BANNERS = {
 /** Opens the description of a prop; false when there is none to show. */
 export async function addPropInfoPanel(keeper: ResourceKeepComponent, parent: Node, propId: number): Promise<boolean> {
   if (propId === ConstantVals.PROPDATA_LUCKYSCORE) return false;
-  const panel = await loadFor<ItemInfoPanel>(keeper, parent, '/fish/compose/ItemInfo', 'ItemInfoLayerScript');
+  if (!assets.exists(ITEM_INFO, Prefab)) {
+    tellNotBuiltYet();
+    return false;
+  }
+  const panel = await loadFor<ItemInfoPanel>(keeper, parent, ITEM_INFO, 'ItemInfoLayerScript');
   if (!panel) return false;
   panel.itemID = propId;
   setSceneCenter(parent, panel.node);
@@ -61,42 +97,23 @@ export async function addPrefabToScene(keeper: ResourceKeepComponent, path: stri
 }
 
 /** Shows what artifacts add to a pack. */
-export async function addShenQiBonusInfoView(
-  keeper: ResourceKeepComponent,
-  {
-    childNode,
-    dj,
-    addPropAry,
-    config,
-  }: { childNode: Node; dj?: string; addPropAry?: readonly Award[]; config?: unknown },
-): Promise<void> {
+export async function addShenQiBonusInfoView(keeper: ResourceKeepComponent, request: BonusRequest): Promise<void> {
   if (!getFeatureShow(ConstantVals.feature_shenqi)) return;
-  const info = await loadFor<BonusInfo>(
-    keeper,
-    childNode,
-    'fish/shenQi/prefabs/ShenQiBonusInfoPre',
-    'ShenQiBonusInfoView',
-  );
+  const { childNode, dj, addPropAry, config } = request;
+  const name = 'ShenQiBonusInfoPre';
+  const info = await loadFor<BonusInfo>(keeper, childNode, BONUS_FOLDER + name, 'ShenQiBonusInfoView');
   if (!info) return;
-  checkOnlyOneNode(childNode, 'ShenQiBonusInfoPre');
+  checkOnlyOneNode(childNode, name);
   Object.assign(info, { p_djId: dj, propData: addPropAry, config });
   childNode.addChild(info.node);
 }
 
-export async function addShenQiBonusInfoViewV2(
-  keeper: ResourceKeepComponent,
-  {
-    childNode,
-    dj,
-    viewType,
-    pos,
-    panelPos,
-    scale,
-  }: { childNode: Node; dj?: string; viewType?: number; pos?: Point; panelPos?: Point; scale?: number },
-): Promise<void> {
+/** The newer design, which keeps a node that is there already. */
+export async function addShenQiBonusInfoViewV2(keeper: ResourceKeepComponent, request: BonusRequestV2): Promise<void> {
+  const { childNode, dj, viewType, pos, panelPos, scale } = request;
   const name = 'ShenQiBonusInfoPreV2';
   if (!getFeatureShow(ConstantVals.feature_shenqi) || childNode.child(name)) return;
-  const info = await loadFor<BonusInfoV2>(keeper, childNode, `fish/shenQi/prefabs/${name}`, 'ShenQiBonusInfoViewV2');
+  const info = await loadFor<BonusInfoV2>(keeper, childNode, BONUS_FOLDER + name, 'ShenQiBonusInfoViewV2');
   if (!info) return;
   if (childNode.child(name)) return info.node.destroy();
   if (scale) info.node.scale = scale;
@@ -106,33 +123,10 @@ export async function addShenQiBonusInfoViewV2(
   childNode.addChild(info.node);
 }
 
-export async function addCombatPowerInfoView(
-  keeper: ResourceKeepComponent,
-  {
-    childNode,
-    viewType,
-    numValue,
-    type,
-    parm,
-    visible,
-    loadFinalCall,
-  }: {
-    childNode: Node;
-    viewType: number;
-    numValue?: number;
-    type?: number;
-    parm?: string;
-    visible?: boolean;
-    loadFinalCall?: () => void;
-  },
-): Promise<void> {
+export async function addCombatPowerInfoView(keeper: ResourceKeepComponent, request: PowerRequest): Promise<void> {
   if (!getFeatureShow(ConstantVals.feature_combatpower)) return;
-  const strip = await loadFor<CombatPowerStrip>(
-    keeper,
-    childNode,
-    'fish/combatPower/combatPowerNumNode',
-    'CombatPowerNumNode',
-  );
+  const { childNode, viewType, numValue, type, parm, visible, loadFinalCall } = request;
+  const strip = await loadFor<CombatPowerStrip>(keeper, childNode, POWER_STRIP, 'CombatPowerNumNode');
   if (!strip) return;
   strip.node.name = 'zhanlitiao';
   checkOnlyOneNode(childNode, strip.node.name);

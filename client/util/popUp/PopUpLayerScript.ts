@@ -1,6 +1,6 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
-import { bind, type ClickEvent, PageView, Prefab } from '@game/engine';
+import { bind, bindAll, type ClickEvent, PageIndicator, PageView, Prefab, SpriteFrame } from '@game/engine';
 import { GameUtil } from '../GameUtil';
 import { PopDataLayer } from '../views/PopDataLayer';
 import { PopUpPageScript } from './PopUpPageScript';
@@ -11,10 +11,19 @@ const FLIP_SECONDS = 3;
 export class PopUpLayerScript extends ResourceKeepComponent {
   pageView = bind(PageView);
   pagePre = bind(Prefab);
+  indicator = bind(PageIndicator);
+  /** The dot of the other pages, and that of the current one. */
+  indicSpFrameArr = bindAll(SpriteFrame);
 
   private isQueued = true;
 
+  /** Only the pages whose pictures have come. */
+  private get _totalPage(): number {
+    return this.pageView.pages.length;
+  }
+
   override onLoad(): void {
+    [this.indicator.spriteFrame, this.indicator.currentFrame] = this.indicSpFrameArr;
     this.isQueued = PopDataLayer.of<{ isQueued?: boolean } | undefined>(this).data?.isQueued ?? true;
   }
 
@@ -22,7 +31,8 @@ export class PopUpLayerScript extends ResourceKeepComponent {
     const session = GameUtil.globalDataInfo;
     const index = session.ADINDEX ?? 0;
     session.ADINDEX = index + 1;
-    for (const { img } of session.getADURL()[index] ?? []) void this.addPage(img);
+    const _pageUrl = session.getADURL()[index] ?? [];
+    for (const { img } of _pageUrl) void this.addPage(img);
     this.restartFlipping();
     this.pageView.node.on('pageTurned', this.restartFlipping, this);
   }
@@ -54,7 +64,7 @@ export class PopUpLayerScript extends ResourceKeepComponent {
   }
 
   private flip(): void {
-    const { currentPage, pages } = this.pageView;
-    this.pageView.scrollToPage(currentPage + 1 < pages.length ? currentPage + 1 : 0);
+    const next = this.pageView.currentPage + 1;
+    this.pageView.scrollToPage(next < this._totalPage ? next : 0);
   }
 }

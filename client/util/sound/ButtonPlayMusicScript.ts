@@ -2,11 +2,14 @@ import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { Button } from '@game/engine';
 import { MusicManger } from './MusicManger';
 
-/** Makes every button in its node's subtree click when touched. Buttons that are added later stay silent. */
+/** Makes every button in its node's subtree click as soon as it is touched, not when it is released. */
 export class ButtonPlayMusicScript extends ResourceKeepComponent {
   override onLoad(): void {
-    super.onLoad();
-    // No target, so that a button below two of these scripts clicks once.
-    for (const { node } of this.node.getComponentsInChildren(Button)) node.on('touchStart', MusicManger.playClickSound);
+    for (const button of this.node.getComponentsInChildren(Button)) {
+      if (button.silent) continue;
+      // Neither its release nor another of these scripts sounds it a second time.
+      button.silent = true;
+      button.node.on('touchStart', MusicManger.playClickSound);
+    }
   }
 }

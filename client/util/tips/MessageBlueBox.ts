@@ -1,19 +1,21 @@
 import { bind, RichText } from '@game/engine';
-import { ModalTip } from './ModalTip';
+import { ModalTip, type TipCallback } from './ModalTip';
 
 /** The blue box that invites the player to do something, such as binding a phone. */
 export class MessageBlueBox extends ModalTip {
   p_richText = bind(RichText);
+  okCall?: TipCallback;
+  closeCall?: TipCallback;
 
   setText(markup: string): void {
     this.p_richText.string = markup;
   }
 
   okClick(): void {
-    this.okEvent();
+    this.answer(this.okCall);
   }
 
   closeClick(): void {
-    this.cannelEvent();
+    this.answer(this.closeCall);
   }
 }

@@ -4,19 +4,8 @@ import { BgLayer } from '../views/BgLayer';
 
 export type TipCallback = (() => unknown) | null;
 
-/** A dialog on a grey background, with a callback for each of its two answers. */
+/** A dialog on a grey background, which an answer closes. */
 export class ModalTip extends ResourceKeepComponent {
-  okcallBack?: TipCallback;
-  cannlecallBack?: TipCallback;
-
-  okEvent(): void {
-    this.answer(this.okcallBack);
-  }
-
-  cannelEvent(): void {
-    this.answer(this.cannlecallBack);
-  }
-
   /** No callback runs when the time is up. */
   setCloseTime(seconds: number): void {
     this.scheduleOnce(this.onRemoveSelf, seconds);
@@ -31,12 +20,12 @@ export class ModalTip extends ResourceKeepComponent {
     if (this.background) events.emit(this.background.viewName);
   }
 
-  private get background(): BgLayer | null {
-    return this.node.getComponentInParents(BgLayer);
-  }
-
-  private answer(callback?: TipCallback): void {
+  protected answer(callback?: TipCallback): void {
     if (callback) guard(this.node, callback);
     this.close();
+  }
+
+  private get background(): BgLayer | null {
+    return this.node.getComponentInParents(BgLayer);
   }
 }

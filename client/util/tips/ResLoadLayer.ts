@@ -5,8 +5,6 @@ import { SPIN } from './LoadDataLayer';
 
 export const CLOSE_LOAD_LAYERS = 'closeResLoadLayer';
 
-const GIVE_UP_AFTER_SECONDS = 31;
-
 /** Shows how far a view's load has come; when it fails or drags on, offers to reload the game or to give up. */
 export class ResLoadLayer extends ResourceKeepComponent {
   p_loadNode = bind(Node);
@@ -14,11 +12,14 @@ export class ResLoadLayer extends ResourceKeepComponent {
   p_loading = bind(Sprite);
   resourceLabel = bind(Label);
 
+  /** Whole seconds: the offer comes once more than these have passed. */
+  private readonly _maxAwaitTime = 30;
+
   override onLoad(): void {
     const offerToGiveUp = () => this.setNodeVisible(true);
     events.on(CLOSE_LOAD_LAYERS, this.cancelClick, this);
     events.on(ConstantVals.RESOURCE_LOADING_SHOW_REFRESH, offerToGiveUp, this);
-    this.scheduleOnce(offerToGiveUp, GIVE_UP_AFTER_SECONDS);
+    this.scheduleOnce(offerToGiveUp, this._maxAwaitTime + 1);
     this.p_loading.node.run(SPIN);
     this.setNodeVisible(false);
   }

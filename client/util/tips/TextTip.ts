@@ -1,10 +1,8 @@
-import { bind, Button, Label, RichText } from '@game/engine';
-import { ModalTip } from './ModalTip';
+import { bind, Label, RichText } from '@game/engine';
+import { OkCancelTip } from './OkCancelTip';
 
 /** A dialog whose text is either plain or rich. */
-export class TextTip extends ModalTip {
-  okbtn = bind(Button);
-  cannelbtn = bind(Button);
+export class TextTip extends OkCancelTip {
   text = bind(Label);
   ritchLabel = bind(RichText);
 

@@ -1,6 +1,5 @@
-import { events } from '@game/engine';
-import { CLOSE_WAIT_LAYERS } from './LoadDataLayer';
 import { TextTip } from './TextTip';
+import { closeLoadLayer } from './waitLayers';
 
 const WIDE_BUTTON_WIDTH = 280;
 
@@ -18,6 +17,6 @@ export class TipsLayerOne extends TextTip {
   }
 
   override onDestroy(): void {
-    if (this.closeLoading) events.emit(CLOSE_WAIT_LAYERS);
+    if (this.closeLoading) closeLoadLayer();
   }
 }

@@ -1,11 +1,9 @@
 import { bind, Button, Label, RichText, Sprite } from '@game/engine';
-import { ModalTip } from './ModalTip';
+import { OkCancelTip } from './OkCancelTip';
 
 /** The tip with two buttons. Pictures can take the place of its buttons, their captions and its title. */
-export class TipsLayerTwo extends ModalTip {
-  okbtn = bind(Button);
+export class TipsLayerTwo extends OkCancelTip {
   closebtn = bind(Button);
-  cannelbtn = bind(Button);
   okTextSp = bind(Sprite);
   cannleSpText = bind(Sprite);
   tipsSp = bind(Sprite);

@@ -115,8 +115,8 @@ export function openCustomTipsTwo(options: CustomTipOptions, opacity = 0): Promi
 export function openMessageBlueBox(options: Question & { closeCall?: TipCallback }, opacity = DIMMED): Promise<void> {
   return openModal(BLUE_BOX, MessageBlueBox, opacity, box => {
     box.setText(options.str ?? '');
-    box.okcallBack = options.okCall;
-    box.cannlecallBack = options.closeCall;
+    box.okCall = options.okCall;
+    box.closeCall = options.closeCall;
   });
 }
 

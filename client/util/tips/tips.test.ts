@@ -1,8 +1,9 @@
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
-import { touch } from '@game/engine';
+import { Sprite, touch } from '@game/engine';
 import { startGame } from '@game/tests/harness';
 import { expect, test, vi } from 'vitest';
 import { gameState } from '../gameutil/gameState';
+import { TipsLayerTwo } from './TipsLayerTwo';
 
 const { openTips, openTipsTwo, openCustomTipsTwo, openTipsSml, openLoadLayer, closeLoadLayer } = ResourceLoadUtil;
 const isBlocked = () => touch.topmostAt({ x: 20, y: 20 }) !== null;
@@ -64,4 +65,27 @@ test('a small tip replaces the last unless it has a place of its own, and blocks
   expect([game.texts(), isBlocked(), gameState._bShowSmlTips]).toEqual([['two', 'three'], true, true]);
   await game.step(250);
   expect([game.texts(), isBlocked(), gameState._bShowSmlTips]).toEqual([[], false, false]);
+});
+
+test('pictures take the place of a tip’s button and caption, and a caption stays where its picture does not come', async () => {
+  const game = await startGame();
+  await openCustomTipsTwo({ okSp: 'theme/button-purple', okTxSp: 'theme/coin', cannelTxSp: 'no/picture' });
+  await game.step(100);
+  const { okbtn, okTextSp } = game.get(TipsLayerTwo);
+  expect([okbtn.getComponent(Sprite), okTextSp].map(sprite => sprite?.spriteFrame?.path)).toEqual([
+    'theme/button-purple',
+    'theme/coin',
+  ]);
+  expect(game.texts()).toEqual(['温馨提示', '取消']);
+});
+
+test.each([
+  ['确定', ['ok']],
+  ['close', ['closed']],
+])('the blue box answers "%s" with %j', async (button, expected) => {
+  const game = await startGame();
+  const calls: string[] = [];
+  await ResourceLoadUtil.openMessageBlueBox({ okCall: () => calls.push('ok'), closeCall: () => calls.push('closed') });
+  await game.tap(button);
+  expect([calls, isBlocked()]).toEqual([expected, false]);
 });

@@ -1,6 +1,11 @@
+import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
+import { MessageUtil } from '@game/client/mesgutil/MessageUtil';
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { buildProto, CmdCode } from '@game/common/proto';
 import { assets, Button, call, clock, Component, moduleSource, Node, Prefab, scenes, touch } from '@game/engine';
 import { census } from '@game/engine/testing';
-import { type Game, startGame } from '@game/tests/harness';
+import { frameOf, type Game, startGame } from '@game/tests/harness';
+import { watchViews } from '@game/tests/harness/watchViews';
 import { describe, expect, test, vi } from 'vitest';
 import { GameUtil } from '../GameUtil';
 import { DestroyUnLockPopViewList } from './DestroyUnLockPopViewList';
@@ -8,7 +13,8 @@ import { PopDataLayer } from './PopDataLayer';
 import { PopLayerManger } from './PopLayerManger';
 import { PopViewAdMessageList } from './PopViewAdMessageList';
 import { PopViewMessageList } from './PopViewMessageList';
-import { ViewConstantVals, type ViewDescriptor } from './ViewConstantVals';
+import { ViewConstantVals } from './ViewConstantVals';
+import { VIEW_NOT_SHOWN } from './viewStack';
 
 /** Gives back twice what it was given. */
 class Doubler extends Component {
@@ -49,10 +55,10 @@ const MIDDLE = { x: 568, y: 320 };
 
 const { popView, closeView, getPopView } = PopLayerManger;
 
-async function tapToOpen(game: Game, view: ViewDescriptor): Promise<void> {
+async function tapTo(game: Game, action: () => unknown): Promise<void> {
   const button = scenes.canvas!.addChild(new Node('opener'));
   button.addComponent(Button);
-  button.on('click', () => popView(view));
+  button.on('click', action);
   await game.tap(button);
   button.destroy();
   await game.step();
@@ -119,7 +125,7 @@ describe('a view that does not come', () => {
     expect(await popView(MISSING)).toBeUndefined();
     await game.step();
     expect(census()).toEqual(before);
-    await tapToOpen(game, MISSING);
+    await tapTo(game, () => popView(MISSING));
     expect([game.texts(), touch.topmostAt(MIDDLE)]).toEqual([['敬请期待'], null]);
   });
 
@@ -128,7 +134,7 @@ describe('a view that does not come', () => {
     expect([await popView(BROKEN), attempts]).toEqual([undefined, 11]);
     await game.step();
     expect(touch.topmostAt(MIDDLE)).toBeNull();
-    await tapToOpen(game, BROKEN);
+    await tapTo(game, () => popView(BROKEN));
     expect(game.texts()).toContain('重新加载');
     await game.tap('取消');
     expect(touch.topmostAt(MIDDLE)).toBeNull();
@@ -155,6 +161,75 @@ describe('a view that does not come', () => {
     await game.step();
     expect(getPopView(VIEW)).toBeNull();
   });
+});
+
+describe('the tip for a view that is not built', () => {
+  const QUERY = CmdCode.QUERY_USER_SCORE;
+  const openMissing = () => popView(MISSING);
+  const wasTold = (game: Game) => game.texts().includes('敬请期待');
+
+  async function inHall() {
+    const game = await startGame();
+    await game.login();
+    game.network.latencyMs = 200;
+    scenes.canvas!.addComponent(PopViewMessageList);
+    return { game, script: scenes.canvas!.addComponent(WebsocketComponent) };
+  }
+
+  test.each<[string, boolean, (script: WebsocketComponent) => unknown]>([
+    ['after an await', true, () => assets.load(VIEW.path, Prefab).then(openMissing)],
+    ['after the reply', true, script => script.fetchLoginData(QUERY, null).then(openMissing)],
+    ['through a queue', false, () => GameUtil.pushViewToList(1, openMissing)],
+    ['as a receipt', false, () => popView({ ...ViewConstantVals.OPENAWARDLAYER, path: MISSING.path })],
+    [
+      'after the reply to a request that another reply sent',
+      false,
+      async script => {
+        await script.fetchLoginData(QUERY, null);
+        await script.fetchLoginData(QUERY, null).then(openMissing);
+      },
+    ],
+  ])('asked for by a click %s: %s', async (_way, isTold, action) => {
+    const { game, script } = await inHall();
+    await assets.load(VIEW.path, Prefab);
+    const missed = game.heard(VIEW_NOT_SHOWN);
+    await tapTo(game, () => action(script));
+    await game.until(() => missed.length > 0);
+    await game.step(100);
+    expect(wasTold(game)).toBe(isTold);
+  });
+
+  test('does not come with a push that overtakes the reply, but with a refusal', async () => {
+    const { game, script } = await inHall();
+    script.listen(CmdCode.SERVER_ERROR, null, openMissing);
+    game.network.latencyMs = 3000;
+    await tapTo(game, () => script.sendLoginMsg(QUERY));
+    const told = [];
+    for (const cmd of [0, QUERY]) {
+      HandleMsgPack.getHandleMsgPack().fire(
+        MessageUtil.read(frameOf(CmdCode.SERVER_ERROR, buildProto.ErrorMsg.encode({ cmd })))!,
+      );
+      await game.step(100);
+      told.push(wasTold(game));
+    }
+    expect(told).toEqual([false, true]);
+  });
+});
+
+test.each([
+  ['a page of the mall', { type: 2 }, false, 'MALL'],
+  ['the mall, by one who has paid before', {}, true, 'MALL'],
+  ['the mall, by one who never has', { type: 0 }, false, 'first charge'],
+])('a request for %s', async (_what, data, hasPaid, opened) => {
+  await startGame();
+  const asked = watchViews();
+  const offer = vi.spyOn(GameUtil, 'popFirstChargeGiftView').mockImplementation(() => {});
+  GameUtil.userInfo.firstChargeDone = Number(hasPaid);
+  PopLayerManger.popMallView(ViewConstantVals.MALL, data);
+  expect([asked(), offer.mock.calls]).toEqual(
+    opened === 'MALL' ? [[['MALL', data]], []] : [[], [[{ isPopMall: true }]]],
+  );
+  offer.mockRestore();
 });
 
 describe.each([

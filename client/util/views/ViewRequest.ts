@@ -2,8 +2,8 @@ import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ResUtil } from '@game/client/res/ResUtil';
 import { act, assets, events, log, type Node, Prefab, scenes } from '@game/engine';
 import { gameState } from '../gameutil/gameState';
+import { playerAsked } from '../playerAsked';
 import { BgLayer, GREY_BACKGROUND } from './BgLayer';
-import { playerAsked } from './playerAsked';
 import { PopDataLayer } from './PopDataLayer';
 import { ViewConstantVals, type ViewDescriptor } from './ViewConstantVals';
 import { ViewLoad } from './ViewLoad';
@@ -28,12 +28,16 @@ export interface ViewOptions {
 
 const { OPENAWARDLAYER, POPUP, SGJRULE, REALNAME, REALNAMETIP, ANTIADDICTIONTIP } = ViewConstantVals;
 const { SENDPROP, MONTHCARDUSE, SGJBJRESULT, PRIZEPOOL, PAYSELECTTYPEVIEW, SENDORDERTIP } = ViewConstantVals;
+const { PAYSUCCESS, MALLGIFTBUYSUCESS } = ViewConstantVals;
 
 /** The views that are drawn above ordinary ones. */
 const DRAW_ORDER = new Map([
   ...[SENDPROP, MONTHCARDUSE, SGJBJRESULT].map(({ name }) => [name, 1] as const),
   ...[OPENAWARDLAYER, POPUP, SGJRULE, REALNAME, REALNAMETIP, ANTIADDICTIONTIP].map(({ name }) => [name, 2] as const),
 ]);
+
+/** These report what a click has achieved. Where one is missing, the click has worked all the same. */
+const RECEIPTS = new Set([OPENAWARDLAYER, PAYSUCCESS, MALLGIFTBUYSUCESS, SENDPROP].map(({ name }) => name));
 
 const POP_FROM_SCALE = 0.95;
 const POP = act.scaleTo(0.06, 1);
@@ -87,7 +91,7 @@ export class ViewRequest<Result> implements OpenView {
     const { name, path } = this.descriptor;
     if (!assets.exists(path, Prefab)) {
       log.info('资源找不到', name, path);
-      if (this.byPlayer) ResourceLoadUtil.tellNotBuiltYet();
+      if (this.byPlayer && !RECEIPTS.has(name)) ResourceLoadUtil.tellNotBuiltYet();
       return null;
     }
     if (isAnyViewClosing() && !(await closingViewsGone())) log.warn('==========我走的超时逻辑===========', name);
@@ -131,12 +135,14 @@ export class ViewRequest<Result> implements OpenView {
     if (opacity != null) layer.setOpactiy(opacity);
     layer.isShielding = options.isShielding === true;
     layer.closeOn(descriptor.name);
-    layer.whenDestroyed(() => {
-      openViews.delete(this);
-      // Gone with its scene: an entry that stayed would stop the back key for good.
-      if (descriptor.banEscKey && this.state === 'shown') unstack(descriptor);
-    });
+    layer.whenDestroyed(() => this.closeViewOnDestroy());
     return layer.node;
+  }
+
+  private closeViewOnDestroy(): void {
+    openViews.delete(this);
+    // Gone with its scene: an entry that stayed would stop the back key for good.
+    if (this.descriptor.banEscKey && this.state === 'shown') unstack(this.descriptor);
   }
 
   private animate(root: Node): void {

@@ -5,7 +5,6 @@ import { SeasonConstanVals } from '@game/client/handle/Season/SeasonConstanVals'
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals, MODULEGUIDE_LIST } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { playerAsked } from '@game/client/util/views/playerAsked';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { CmdCode } from '@game/common/proto';
 import { events, type Node } from '@game/engine';
@@ -19,9 +18,6 @@ const CLOSED = 0;
 
 /** Switches the hall between its areas, and opens what the other modes stand for. */
 export class HallModes {
-  /** A touch chose the last mode, so the player waits for what its reply opens. */
-  wasChosenByPlayer = false;
-
   /** Each answers whether the hall is to come back to it. */
   private readonly modes: Record<HallMode, () => boolean> = {
     classic: () => this.takeScreen(this.hall.roomNode),
@@ -38,7 +34,6 @@ export class HallModes {
   constructor(private readonly hall: HallSceneHandle) {}
 
   choose(name: string): void {
-    this.wasChosenByPlayer = playerAsked();
     const isKept = Object.hasOwn(this.modes, name) ? this.modes[name as HallMode]() : true;
     if (isKept) session().hallSelectModelName = name;
   }

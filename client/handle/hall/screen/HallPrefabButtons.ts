@@ -3,7 +3,6 @@ import { SeasonConstanVals } from '@game/client/handle/Season/SeasonConstanVals'
 import { AnimationUtil } from '@game/client/util/Components/animation/AnimationUtil';
 import { ConstantVals, MALLVIEWNAME } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { onPlayersBehalf } from '@game/client/util/views/playerAsked';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -59,7 +58,7 @@ export class HallPrefabButtons extends HallPrefabNodes {
 
   async onClickRank(): Promise<void> {
     const ranks = await this.askLoginData(CmdCode.HALL_RANK_V2_VERSION, buildProto.HallRankV2TypeResp);
-    if (ranks) onPlayersBehalf(() => open(ranks.version === 1 ? Views.RANKLIST : Views.NEW_RANKLIST));
+    if (ranks) open(ranks.version === 1 ? Views.RANKLIST : Views.NEW_RANKLIST);
   }
 
   clickHonourNobleCb({ target }: ClickEvent): void {

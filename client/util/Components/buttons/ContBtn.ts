@@ -7,14 +7,31 @@ const TAP_SPACING_MS = 1000;
 
 /** A long-press button: it calls when it is touched, and again and again while it is held. */
 export class ContBtn extends Component {
-  /** Seconds between the calls. */
-  UpDateTime = 1;
-  UpDataFunc: ContCallback | null = null;
-  CallBackParam: unknown;
-
-  /** Since the last call; null while it isn't pressed. */
-  private heldSeconds: number | null = null;
+  private _updateTime = 1;
+  private _callback: ContCallback | null = null;
+  private _param: unknown;
+  private _clickState = false;
+  /** Seconds held since the last call. */
+  private _totalTime = 0;
   private tappedAt = -Infinity;
+
+  /** Seconds between the calls. */
+  set UpDateTime(seconds: number) {
+    this._updateTime = seconds;
+  }
+
+  set UpDataFunc(callback: ContCallback | null) {
+    this._callback = callback;
+  }
+
+  set CallBackParam(param: unknown) {
+    this._param = param;
+  }
+
+  /** Whether a touch makes a call at once. */
+  private get _uncontState(): boolean {
+    return clock.now() - this.tappedAt >= TAP_SPACING_MS;
+  }
 
   initContBtnConfig<Param>(config: {
     updateTime: number;
@@ -40,16 +57,17 @@ export class ContBtn extends Component {
   }
 
   override update(dt: number): void {
-    if (this.heldSeconds === null) return;
-    this.heldSeconds += dt;
-    if (Math.round(this.heldSeconds * 100) / 100 < this.UpDateTime) return;
-    this.heldSeconds = 0;
+    if (!this._clickState) return;
+    this._totalTime += dt;
+    if (Math.round(this._totalTime * 100) / 100 < this._updateTime) return;
+    this._totalTime = 0;
     this.fire();
   }
 
   private press(): void {
-    this.heldSeconds = 0;
-    if (clock.now() - this.tappedAt < TAP_SPACING_MS) return;
+    this._clickState = true;
+    this._totalTime = 0;
+    if (!this._uncontState) return;
     this.tappedAt = clock.now();
     this.fire();
   }
@@ -59,10 +77,10 @@ export class ContBtn extends Component {
   }
 
   private release(): void {
-    this.heldSeconds = null;
+    this._clickState = false;
   }
 
   private fire(): void {
-    this.UpDataFunc?.({ target: this.node }, this.CallBackParam as never);
+    this._callback?.({ target: this.node }, this._param as never);
   }
 }

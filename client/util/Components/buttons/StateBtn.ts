@@ -13,14 +13,18 @@ export class StateBtn extends ResourceKeepComponent {
   icon = bind(Node);
   content = bind(Label);
   btnBg = bind(Node);
-  StateData: ReadonlyMap<number, StateLook> = new Map();
 
+  private _stateData: ReadonlyMap<number, StateLook> = new Map();
   private _currentState = 0;
+
+  set StateData(looks: ReadonlyMap<number, StateLook>) {
+    this._stateData = looks;
+  }
 
   /** A state without a look changes nothing on the screen. */
   setBtnCurrentState(state: number): void {
     this._currentState = state;
-    const look = this.StateData.get(this._currentState);
+    const look = this._stateData.get(this._currentState);
     if (!look) return;
     const icon = this.icon.getOrAddComponent(Sprite);
     void this.loadSpriteFrame(look.btnBg, this.btnBg.getOrAddComponent(Sprite));

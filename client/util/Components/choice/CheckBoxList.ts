@@ -29,7 +29,17 @@ export class CheckBoxList extends ResourceKeepComponent {
   click_event: Handler | null = null;
   /** A mark for each box, such as "taken". */
   spr_gone_list = bindAll(Sprite);
-  curIndex = 0;
+
+  private _curIndex = 0;
+
+  get curIndex(): number {
+    return this._curIndex;
+  }
+
+  /** Ticks nothing: `defaultIndex` does. */
+  set curIndex(index: number) {
+    if (isUsable(index)) this._curIndex = index;
+  }
 
   get itemList(): Node[] {
     return this.item_list;
@@ -101,7 +111,7 @@ export class CheckBoxList extends ResourceKeepComponent {
     box.disabled = this.default_disabled;
     box.title = this.item_titles[index] ?? box.title;
     box.callClickEvent = event => this.choose(event, index);
-    if (box.isChecked) this.curIndex = index;
+    if (box.isChecked) this._curIndex = index;
   }
 
   private choose(event: ClickEvent, index: number): void {
@@ -111,6 +121,6 @@ export class CheckBoxList extends ResourceKeepComponent {
 
   private tick(chosen: number): void {
     this.item_list.forEach((node, index) => (node.getOrAddComponent(CheckBoxItem).isChecked = index === chosen));
-    if (chosen < this.item_list.length) this.curIndex = chosen;
+    if (chosen < this.item_list.length) this._curIndex = chosen;
   }
 }

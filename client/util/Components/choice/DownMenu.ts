@@ -16,15 +16,10 @@ import { AnimationUtil } from '../animation/AnimationUtil';
 /** Red, green and blue; empty leaves the colour alone. */
 type Channels = readonly number[];
 
-const MOVE_SECONDS = 0.2;
 const HIDE = act.call(node => (node.active = false));
 
 const childListOf = (entry: Node) => entry.find('childeMask/childNode');
 const areaHeightOf = (entry: Node) => entry.child('childeMask')?.height ?? 0;
-
-function moveToY(node: Node, y: number, afterwards?: Action): void {
-  if (node.y !== y) AnimationUtil.instance.runMovePositionCustom(node, MOVE_SECONDS, { x: node.x, y }, afterwards);
-}
 
 function dress(node: Node, [frame]: readonly SpriteFrame[], color: Channels): void {
   const label = node.child('colorLb');
@@ -48,6 +43,8 @@ export class DownMenu extends ResourceKeepComponent {
   /** Choosing an entry also calls the own handler of its first child. */
   hasCallDefaultFun = false;
 
+  /** Seconds of every move, and of the ban on clicks. */
+  private readonly _animT = 0.2;
   private _initPosYAry: number[] = [];
   private _banClick = false;
   private _currenSelectTarget = -1;
@@ -65,21 +62,15 @@ export class DownMenu extends ResourceKeepComponent {
 
   /** The entry that is open already closes. */
   switchMenu(index: number): void {
-    this._currenSelectTarget = index;
-    let pushDown = 0;
-    this.node.children.forEach((entry, place) => {
-      moveToY(entry, this._initPosYAry[place] - pushDown);
-      if (place === index) pushDown = this.choose(entry);
-      else this.leave(entry);
-    });
+    this.menuSet(index);
   }
 
   onMenuClick({ target }: ClickEvent): void {
     const index = this.node.children.indexOf(target);
     if (index === this._currenSelectTarget || this._banClick) return;
     this._banClick = true;
-    this.scheduleOnce(() => (this._banClick = false), MOVE_SECONDS);
-    this.switchMenu(index);
+    this.scheduleOnce(() => (this._banClick = false), this._animT);
+    this.menuSet(index);
   }
 
   onChildMenuClick({ target }: ClickEvent): void {
@@ -87,6 +78,16 @@ export class DownMenu extends ResourceKeepComponent {
       if (child === target) dress(child, this.p_childMenuSelectSpfAry, this.p_childMenuSelectColorfAry);
       else dress(child, this.p_childMenuNormalSpfAry, this.p_childMenuNormalColorfAry);
     }
+  }
+
+  private menuSet(index: number): void {
+    this._currenSelectTarget = index;
+    let pushDown = 0;
+    this.node.children.forEach((entry, place) => {
+      this.moveToY(entry, this._initPosYAry[place] - pushDown);
+      if (place === index) pushDown = this.choose(entry);
+      else this.leave(entry);
+    });
   }
 
   /** Gives the room that the entry's list takes from now on. */
@@ -97,7 +98,7 @@ export class DownMenu extends ResourceKeepComponent {
     const opens = list.y === areaHeightOf(entry);
     if (opens) {
       list.active = true;
-      moveToY(list, -entry.height / 2);
+      this.moveToY(list, -entry.height / 2);
     } else this.close(entry);
     if (list.children.length > 0) this.chooseChild(list.children[0]);
     return opens ? areaHeightOf(entry) : 0;
@@ -116,6 +117,10 @@ export class DownMenu extends ResourceKeepComponent {
 
   private close(entry: Node): void {
     const list = childListOf(entry);
-    if (list?.y === -entry.height / 2) moveToY(list, areaHeightOf(entry), HIDE);
+    if (list?.y === -entry.height / 2) this.moveToY(list, areaHeightOf(entry), HIDE);
+  }
+
+  private moveToY(node: Node, y: number, afterwards?: Action): void {
+    if (node.y !== y) AnimationUtil.instance.runMovePositionCustom(node, this._animT, { x: node.x, y }, afterwards);
   }
 }

@@ -28,15 +28,20 @@ export class newTaskItem extends ResourceKeepComponent {
   awardLayout = bind(Node);
   /** The button, with the faces "exchange", "goto" and "already". */
   state = bind(Node);
+
+  private _colorConfig = { content: '#FFFFFF', num: '#FFFFFF' };
+
   /** The colours of the words and of the numbers in `taskDesc`. */
-  RichTextColorConfig = { content: '#FFFFFF', num: '#FFFFFF' };
+  set RichTextColorConfig(colors: { content: string; num: string }) {
+    this._colorConfig = colors;
+  }
 
   get StateBtn(): Button {
     return this.state.getOrAddComponent(Button);
   }
 
   set TaskDesc(text: string) {
-    const { content, num } = this.RichTextColorConfig;
+    const { content, num } = this._colorConfig;
     this.description.string = this.normalTaskDesc ? text : PureUtils.convertStrToRichText(text, content, num);
   }
 

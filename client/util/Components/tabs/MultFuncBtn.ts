@@ -11,7 +11,9 @@ import {
   type Color,
   events,
   Label,
+  log,
   Node,
+  type Point,
   Prefab,
   type Size,
   Sprite,
@@ -32,6 +34,7 @@ export interface SubTag {
 }
 
 const SECONDS_PER_ROW = 0.12;
+const STATE_WORDS = { [SubTagState.NORMAL]: '普通', [SubTagState.FOLD]: '折叠', [SubTagState.UNFOLD]: '展开' };
 
 /** A tab that unfolds a column of sub tabs below itself. */
 export class MultFuncBtn extends ResourceKeepComponent {
@@ -49,13 +52,20 @@ export class MultFuncBtn extends ResourceKeepComponent {
   titleColors: readonly Color[] = ['#2061A4', '#793619'];
 
   private _mainTagState = false;
+  private _subTagListState = SubTagState.FOLD;
   private _curSubTagCustomData = '';
   private _originSize: Size = { width: 0, height: 0 };
-  private readonly rows: { node: Node; customData: string }[] = [];
+  /** Of a row. */
+  private _rectSize: Size = { width: 0, height: 0 };
+  private readonly _subTagIndexArray: { node: Node; customData: string }[] = [];
+  /** Where the rows rest while they are folded. */
+  private readonly _subTagPosArray: Point[] = [];
 
   /** Adds a row for each entry. */
   set SubTagArray(entries: readonly SubTag[]) {
     for (const entry of entries) this.addRow(entry);
+    const { width, height } = this._subTagIndexArray[0]?.node ?? this._rectSize;
+    this._rectSize = { width, height };
   }
 
   get MainTagState(): boolean {
@@ -72,6 +82,8 @@ export class MultFuncBtn extends ResourceKeepComponent {
   }
 
   set SubTagListState(state: SubTagState) {
+    this._subTagListState = state;
+    log.info('设置子页签的状态:', STATE_WORDS[state]);
     this.openSubTagList(state);
   }
 
@@ -84,7 +96,7 @@ export class MultFuncBtn extends ResourceKeepComponent {
     if (event) GameUtil.unMadClick(event.target);
     this._curSubTagCustomData = '';
     this.unfold(!this.MainTagState);
-    const row = this.rows[Number(index)] ?? this.rows[0];
+    const row = this._subTagIndexArray[Number(index)] ?? this._subTagIndexArray[0];
     if (this.MainTagState && row) this.clickSubTagCb({ target: row.node.get('btn') }, row.customData);
     events.emit(MULT_MAINTAG_CLICK_EVENT, this.MainTagState);
   }
@@ -92,9 +104,10 @@ export class MultFuncBtn extends ResourceKeepComponent {
   clickSubTagCb({ target }: ClickEvent, customData: string): void {
     if (!target.isValid) return;
     GameUtil.unMadClick(target);
+    log.info('点击的子标签:', customData);
     if (customData === this._curSubTagCustomData) return;
     this._curSubTagCustomData = customData;
-    for (const { node } of this.rows) this.dress(node, this.subIconArray, node.child('btn') === target);
+    for (const { node } of this._subTagIndexArray) this.dress(node, this.subIconArray, node.child('btn') === target);
     events.emit(MULT_SUBTAG_CLICK_EVENT, customData);
   }
 
@@ -105,13 +118,18 @@ export class MultFuncBtn extends ResourceKeepComponent {
   setMainTagSize(state: SubTagState): void {
     if (state === SubTagState.NORMAL) return;
     const { width, height } = this._originSize;
-    this.mainTag.setSize(width, height + (state === SubTagState.UNFOLD ? this.depthOf(this.rows.length) : 0));
+    this.mainTag.setSize(
+      width,
+      height + (state === SubTagState.UNFOLD ? this.depthOf(this._subTagIndexArray.length) : 0),
+    );
   }
 
   /** `NORMAL` lays the rows out at once. */
   openSubTagList(state: SubTagState): void {
-    this.rows.forEach(({ node }, index) => {
-      const place = { x: node.x, y: state === SubTagState.FOLD ? 0 : -this.depthOf(index + 1) };
+    log.info('子页签的状态:', STATE_WORDS[state]);
+    this._subTagIndexArray.forEach(({ node }, index) => {
+      const { x, y } = this._subTagPosArray[index];
+      const place = { x, y: state === SubTagState.FOLD ? y : y - this.depthOf(index + 1) };
       node.stopAllActions();
       if (state === SubTagState.NORMAL) node.position = place;
       else node.run(act.moveTo(SECONDS_PER_ROW * (index + 1), place));
@@ -119,14 +137,13 @@ export class MultFuncBtn extends ResourceKeepComponent {
   }
 
   private unfold(isUnfolded: boolean): void {
-    const state = isUnfolded ? SubTagState.UNFOLD : SubTagState.FOLD;
     this.MainTagState = isUnfolded;
-    this.SubTagListState = state;
-    this.setMainTagSize(state);
+    this.SubTagListState = isUnfolded ? SubTagState.UNFOLD : SubTagState.FOLD;
+    this.setMainTagSize(this._subTagListState);
   }
 
   private depthOf(rowCount: number): number {
-    return rowCount * (this.rows[0]?.node.height ?? 0) + this.distanceY;
+    return rowCount * this._rectSize.height + this.distanceY;
   }
 
   private addRow({ title, icon, offsetX = 0, ...entry }: SubTag): void {
@@ -136,7 +153,8 @@ export class MultFuncBtn extends ResourceKeepComponent {
     if (title) node.get('title', Label).string = title;
     if (icon) void PureUtils.setTargetByUrl({ url: icon, target: node.get('icon') }, this);
     GameUtil.setButtonClickEvent<MultFuncBtn>(node.get('btn', Button), this, 'clickSubTagCb', customData);
-    this.rows.push({ node, customData });
+    this._subTagIndexArray.push({ node, customData });
+    this._subTagPosArray.push(node.position);
   }
 
   private dress(tag: Node, frames: readonly SpriteFrame[], isChosen: boolean): void {
