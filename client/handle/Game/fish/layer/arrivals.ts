@@ -52,7 +52,9 @@ export async function addOnTablePath(layer: FishLayerScript, ...pushed: PushedFi
   const crystal = kind === FISHNAMETYPE.CRYSTALFISH && crystalOf(fish.node);
   if (crystal && countText) crystal.countInfo = countText;
   layer.fishNode.addChild(fish.node, zIndexOf(kind, multiple));
-  for (const info of gameState.globalDataInfo.newTalkConfig.get(kind) ?? []) await addTalk(layer, fish, pathId, info);
+  for (const info of gameState.globalDataInfo.newTalkConfig.get(kind) ?? []) {
+    if (fish.isStill(fishId)) await addTalk(layer, fish, pathId, info);
+  }
 }
 
 export async function addOnPath(
