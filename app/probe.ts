@@ -2,7 +2,7 @@ import { services } from '@game/client/util/services';
 import * as engine from '@game/engine';
 import { clock, type Point } from '@game/engine';
 import type { Display } from '@game/engine/browser/Display';
-import { findShown, middleOf, outline, shownTexts } from './screen';
+import { findShown, isInReach, middleOf, outline, shownTexts } from './screen';
 
 const MOST_FRAMES_TO_REST = 60;
 
@@ -15,6 +15,12 @@ export class Probe {
   readonly tree = outline;
 
   constructor(readonly display: Display) {}
+
+  /** The target is shown, and nothing above it would take a touch. */
+  reaches(target: string): boolean {
+    const node = this.find(target);
+    return node !== undefined && isInReach(node);
+  }
 
   /** The target's middle in the window, once it has stopped moving or a second has passed. */
   async restingPlaceOf(target: string): Promise<Point | undefined> {

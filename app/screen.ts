@@ -1,5 +1,5 @@
 /** Reads the screen as a player does, for tests in a browser and without one. */
-import { DESIGN, type Node, type Point, stage, RichText, TextWidget } from '@game/engine';
+import { DESIGN, type Node, type Point, stage, RichText, TextWidget, touch } from '@game/engine';
 
 /** The topmost shown node with that name, that end of its path, or that text. */
 export function findShown(target: string): Node | undefined {
@@ -7,6 +7,12 @@ export function findShown(target: string): Node | undefined {
   return (
     nodes.findLast(node => `/${node.path}`.endsWith(`/${target}`)) ?? nodes.findLast(node => textOf(node) === target)
   );
+}
+
+/** Whether a touch on the node's middle would go to it, or to the control that it lies on. */
+export function isInReach(node: Node): boolean {
+  const taker = touch.topmostAt(middleOf(node));
+  return taker !== null && (taker === node || (taker.leastTouchSize > 0 && node.isInside(taker)));
 }
 
 export function shownTexts(root = stage.root): string[] {

@@ -1,16 +1,23 @@
 import type { Probe } from '@game/app/probe';
-import type { Browser, Page } from 'playwright-core';
+import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
 
 declare const probe: Probe;
 
 const PATIENCE_MS = 30_000;
 /** Chromium's own remarks on drawing without a graphics card. */
 const BROWSER_CHATTER = /GL Driver Message|GPU stall|software WebGL/;
+const PHONE: BrowserContextOptions = {
+  hasTouch: true,
+  isMobile: true,
+  userAgent: 'Mozilla/5.0 (iPhone; CPU iPhone OS 17_0 like Mac OS X) AppleWebKit/605.1.15 Mobile/15E148 Safari/604.1',
+};
 
 export interface PageOptions {
   size?: { width: number; height: number };
   /** Device pixels per point. */
   density?: number;
+  /** A phone's browser: it is touched with a finger, not a mouse. */
+  phone?: boolean;
   /** Becomes the page's `gameSettings`. */
   settings?: Record<string, unknown>;
 }
@@ -24,7 +31,10 @@ export class GamePage {
   readonly errors: string[] = [];
   readonly warnings: string[] = [];
 
-  private constructor(readonly page: Page) {
+  private constructor(
+    readonly page: Page,
+    private readonly isPhone: boolean,
+  ) {
     page.setDefaultTimeout(PATIENCE_MS);
     page.on('pageerror', error => this.errors.push(error.stack ?? error.message));
     page.on('console', message => {
@@ -37,8 +47,9 @@ export class GamePage {
 
   /** Opens the address with empty storage and waits until the splash has gone. */
   static async open(browser: Browser, url: string, options: PageOptions = {}): Promise<GamePage> {
-    const { size = { width: 1136, height: 640 }, density = 1, settings = {} } = options;
-    const game = new GamePage(await browser.newPage({ viewport: size, deviceScaleFactor: density }));
+    const { size = { width: 1136, height: 640 }, density = 1, phone = false, settings = {} } = options;
+    const page = await browser.newPage({ viewport: size, deviceScaleFactor: density, ...(phone && PHONE) });
+    const game = new GamePage(page, phone);
     await game.page.addInitScript(`window.gameSettings = ${JSON.stringify(settings)}`);
     await game.page.goto(url);
     await game.started();
@@ -60,7 +71,27 @@ export class GamePage {
 
   /** In points of the page from its top left corner, as in a screenshot. */
   tapAt(x: number, y: number, holdSeconds = 0.05): Promise<void> {
+    if (this.isPhone) return this.page.touchscreen.tap(x, y);
     return this.page.mouse.click(x, y, { delay: holdSeconds * 1000 });
+  }
+
+  /** Hides the page while `meanwhile` runs. A headless browser never does, so this plays its part: no frames then. */
+  async hideWhile(meanwhile: () => unknown): Promise<void> {
+    const show = await this.page.evaluateHandle(() => {
+      const requestFrame = window.requestAnimationFrame;
+      const held: FrameRequestCallback[] = [];
+      window.requestAnimationFrame = draw => held.push(draw);
+      Object.defineProperty(document, 'hidden', { value: true, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+      return () => {
+        Reflect.deleteProperty(document, 'hidden');
+        document.dispatchEvent(new Event('visibilitychange'));
+        window.requestAnimationFrame = requestFrame;
+        for (const draw of held) requestAnimationFrame(draw);
+      };
+    });
+    await meanwhile();
+    await show.evaluate(run => run());
   }
 
   /** Types into the edit box `target`. */
@@ -72,6 +103,11 @@ export class GamePage {
 
   waitFor(target: string): Promise<void> {
     return this.until(`"${target}" to show`, name => probe.find(name) !== undefined, target);
+  }
+
+  /** Waits until nothing covers the control. */
+  waitForReach(target: string): Promise<void> {
+    return this.until(`"${target}" to be in reach`, name => probe.reaches(name), target);
   }
 
   waitForGone(target: string): Promise<void> {

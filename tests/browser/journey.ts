@@ -6,12 +6,20 @@ import { GamePage, type PageOptions } from './GamePage';
 
 let browser: Browser;
 let site: Site;
+const pages: GamePage[] = [];
 
 beforeAll(async () => {
   [browser, site] = await Promise.all([launchChromium(), serveBuild()]);
   return () => site.close();
 });
 afterAll(() => browser.close());
+
+/** One more player in the running journey, with a browser storage of their own. */
+export async function newcomer(options?: PageOptions): Promise<GamePage> {
+  const game = await GamePage.open(browser, site.url, options);
+  pages.push(game);
+  return game;
+}
 
 /**
  * A test that plays the built site as a newcomer, against a stand-in server of this file's own. Any error in the page
@@ -23,15 +31,17 @@ export function journey(
   options?: PageOptions,
 ): void {
   test(name, async () => {
-    const game = await GamePage.open(browser, site.url, options);
+    const game = await newcomer(options);
     try {
       await play(game, site);
-      expect(game.errors).toEqual([]);
+      expect(pages.flatMap(page => page.errors)).toEqual([]);
     } catch (error) {
       await game.screenshot(`shots/failed ${name.replace(/\W+/g, ' ')}.png`);
       throw error;
     } finally {
-      await game.close();
+      await Promise.all(pages.splice(0).map(page => page.close()));
+      // Or the next journey would find this one's players in its rooms.
+      site.server.world.rooms.closeAll();
     }
   });
 }

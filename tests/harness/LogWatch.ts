@@ -25,6 +25,11 @@ export class LogWatch {
     this.errors.splice(0, Infinity, ...others);
   }
 
+  /** Accounts for all errors so far, and hands them over. */
+  takeErrors(): string[] {
+    return this.errors.splice(0);
+  }
+
   /** Throws if an error was logged that nobody expected. */
   check(): void {
     if (this.errors.length > 0) throw new Error(`Logged as errors:\n${[...new Set(this.errors.splice(0))].join('\n')}`);

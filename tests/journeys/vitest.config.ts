@@ -6,6 +6,7 @@ export default defineConfig({
     include: ['tests/journeys/*.journey.ts'],
     testTimeout: 180_000,
     hookTimeout: 60_000,
+    expect: { poll: { timeout: 60_000 } },
     // Each drives a browser that draws in software and plays in real time.
     maxWorkers: 2,
   },

@@ -1,0 +1,22 @@
+import { expect } from 'vitest';
+import { journey, newcomer } from '../browser/journey';
+import { Visitor } from '../browser/Visitor';
+
+journey('two players share a room, see each other’s scores and stakes, and part', async (game, site) => {
+  const both = await Promise.all([game, await newcomer()].map(page => Visitor.logIn(page, site)));
+  const [first, second] = both;
+  await Promise.all(both.map(visitor => visitor.enterNewbieRoom()));
+  expect(first.seat?.opposite).toBe(second.seat);
+
+  await Promise.all(both.map(visitor => visitor.catchAFish()));
+  await second.raiseTheMultiple();
+  for (const [watcher, { player, seat }] of [both, both.toReversed()]) {
+    const facts = () => [player.record.nickname, String(player.wallet.score), String(seat?.multiple)];
+    const unseen = (shown: string[]) => facts().filter(fact => !shown.includes(fact));
+    await expect.poll(() => watcher.otherSeat().then(unseen)).toEqual([]);
+  }
+
+  await first.leaveForTheHall();
+  await expect.poll(() => second.otherSeat()).not.toContain(first.player.record.nickname);
+  await second.catchAFish();
+});
