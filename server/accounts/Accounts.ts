@@ -58,6 +58,8 @@ export class Accounts {
   }
 
   logIn(session: Session, player: Player): void {
+    // On a slow line a client asks twice, and the late request must not take its seat away.
+    if (session.player === player) return;
     this.logOut(session);
     this.evict(player, new Refusal('您的账号已在其他设备登录', ErrorCode.USER_LOGIN_OTHER));
     session.player = player;

@@ -61,8 +61,12 @@ const REACTIONS: Partial<Record<number, (error: ErrorMsg) => void>> = {
 function showError({ cmd, msg }: ErrorMsg): void {
   const isAnsweredByItsEvent = msg.includes(ConstantVals.ACTIVITY431ERRORSTR);
   if (cmd === SILENT_COMMAND || isAnsweredByItsEvent) return;
+  // Without a seat the room is a dead end.
+  const leave = cmd === CmdCode.GAMESERVER_ENTERROOM_BYMOBILE ? () => GameUtil.gameBackHall() : undefined;
   // Once more afterwards: the request's wait layer may still have been on its way when the refusal came.
-  void ResourceLoadUtil.openTips({ str: msg }).then(() => ResourceLoadUtil.closeLoadLayer());
+  void ResourceLoadUtil.openTips({ str: msg, okCall: leave, cannel: leave }).then(() =>
+    ResourceLoadUtil.closeLoadLayer(),
+  );
 }
 
 function onRoomClosed(str: string, okCall: () => void): void {

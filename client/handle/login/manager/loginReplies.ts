@@ -1,6 +1,12 @@
 import { events, host, log } from '@game/engine';
 import { buildProto, CmdCode } from '@game/common/proto';
-import type { LoginServerLoginResp, ModuleUnlockResp, RedPointItem, RedPointResp } from '@game/common/proto';
+import type {
+  LoginServerLoginResp,
+  LuaVersionMap,
+  ModuleUnlockResp,
+  RedPointItem,
+  RedPointResp,
+} from '@game/common/proto';
 import { MessageUtil } from '@game/client/mesgutil/MessageUtil';
 import { ConnectionManger } from '@game/client/net/ConnectionManger';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
@@ -19,7 +25,7 @@ import { push, signal, type Push } from './push';
 import { ask, isInHall, isInRoom, session, user } from './shorthands';
 
 const ALL_ACTIVITIES = -1;
-const SCRIPT_VERSIONS = [
+const SCRIPT_VERSIONS: LuaVersionMap[] = [
   { key: 'actVersion', value: '20180117' },
   { key: 'indianaVersion', value: '20160101' },
 ];
@@ -53,7 +59,10 @@ function onRegistered(manager: LoginManger): void {
 
 function onLoggedIn(reply: LoginServerLoginResp, manager: LoginManger): void {
   const { account, password } = manager;
-  GameUtil.instance.userInfo = userFrom(reply);
+  const { chairId, chairIdOther } = user();
+  GameUtil.instance.userInfo = UserInfo.fromLogin(reply);
+  // The answer to an attempt that was given up may come when the player is seated again.
+  if (isInRoom()) Object.assign(user(), { chairId, chairIdOther });
   GameUtil.instance.lastLoginAccount = account;
   GameUtil.instance.lastLoginPassword = password;
   GameUtil.setValForKey('i_-4', JSON.stringify({ id: -4 }));
@@ -68,36 +77,6 @@ function onLoggedIn(reply: LoginServerLoginResp, manager: LoginManger): void {
   sendFirstQueries();
   ResManager.Instance.isOpenRelease = GameUtil.isOpenRes();
   manager.sendRecoderLog(ConstantVals.RECODERPOINT_TYPE.RESPLOGIN);
-}
-
-function userFrom(reply: LoginServerLoginResp): UserInfo {
-  const fields: Partial<UserInfo> = {
-    szNickName: reply.szNickName,
-    dwUserID: reply.dwUserID,
-    dwGameID: reply.dwGameID,
-    lUserScore: reply.lUserScore,
-    lUserInsure: reply.lUserInsure,
-    wFaceID: reply.wFaceID,
-    cbGender: reply.cbGender,
-    newUserMemberOrder: reply.newUserMemberOrder,
-    ...(reply.level && { level: reply.level.level, nextExp: reply.level.next, dwExperience: reply.level.xp }),
-    experience: reply.experience,
-    bRealNameAuth: reply.realNameAuth,
-    loginServerId: reply.loginServerId,
-    ...(reply.cannonInfo && { cannonSkin: reply.cannonInfo.cannonSkin }),
-    cbMoorMachine: reply.cbMoorMachine,
-    isReceived: reply.isReceived,
-    isFirstLogin: reply.isTodayFirstLogin,
-    headIconBorder: { id: reply.headBorderId, stage: reply.headBorderStage },
-    faceIcon: reply.faceIcon,
-    mobilePhone: reply.bindMobile,
-    giftCount: reply.pointTicketCount,
-    isClubMember: reply.isClubMember,
-    Camp: reply.camp,
-    ...(reply.firstCharges.includes(3) && { firstChargeDone: 1 }),
-    ...(reply.firstCharges.includes(4) && { firstChargeDone4: 1 }),
-  };
-  return Object.assign(new UserInfo(), fields);
 }
 
 function sendFirstQueries(): void {
