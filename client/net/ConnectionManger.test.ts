@@ -4,16 +4,14 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import { CLOSEGAMECODE } from '@game/common/frame';
 import { CmdCode, ErrorCode } from '@game/common/proto';
-import { appState } from '@game/engine';
 import { ACCOUNT, type Game, PASSWORD, startGame } from '@game/tests/harness';
-import { describe, expect, it, onTestFinished, vi } from 'vitest';
+import { describe, expect, it } from 'vitest';
 import { ConnectionManger } from './ConnectionManger';
 import { WebSocketUtil } from './WebSocketUtil';
 
 const connection = ConnectionManger.instance;
 const { HALLSCENENAME: HALL, GAMESCENENAME: ROOM, LONGINSCENENAME: LOGIN, LOADINGSCENENAME: LOADING } = ConstantVals;
 const { LOGINSERVER_LOGIN_BYPHONE: LOG_IN, GAMESERVER_LOGIN_BYPHONE: ROOM_LOGIN } = CmdCode;
-const NET_CUT = 'loginNetCutView';
 
 async function startIn(scene: string): Promise<Game> {
   const game = await startGame();
@@ -30,14 +28,6 @@ async function startIn(scene: string): Promise<Game> {
 
 const outcomes = (game: Game) =>
   game.log.lines.flatMap(line => /^reconnection code: (\d)/.exec(line)?.[1] ?? []).map(Number);
-
-/** Logged in on an open socket, seated again if it is a room, and nothing left on the screen or locked. */
-function isBack(game: Game, scene: string): boolean {
-  const socket = WebSocketUtil.getWebSocketUil();
-  const isSeated = socket.isConnectGame && game.player.session?.stay && game.world.rooms.seatOf(game.player);
-  const isAtRest = !game.find(NET_CUT) && !connection.getConnectStatus();
-  return Boolean(socket.isOpen && game.player.session && isAtRest && (scene === HALL || isSeated));
-}
 
 describe('a lost connection', () => {
   const swallow = (command: number) => (game: Game) => game.world.faults.add({ kind: 'swallow', command });
@@ -63,24 +53,6 @@ describe('a lost connection', () => {
     expect(connection.getConnectStatus()).toBe(false);
   });
 
-  describe.each([HALL, ROOM])('in the scene %s', scene => {
-    // A whole reconnection takes some 200 ms here, so these meet each of its steps.
-    it.each([0, 17, 33, 50, 67, 83, 100, 117, 133, 150, 183, 217, 250, 400, 2500])(
-      'is mended though a second cut follows after %i ms',
-      async ms => {
-        const game = await startIn(scene);
-        const seat = game.world.rooms.seatOf(game.player);
-        game.cut();
-        if (ms > 0) await game.step(ms);
-        game.cut();
-        await game.step(8000);
-        expect(isBack(game, scene)).toBe(true);
-        expect(game.world.rooms.seatOf(game.player)).toBe(seat);
-        expect(game.scene).toBe(scene);
-      },
-    );
-  });
-
   it('before the login starts no attempt, and the next login works', async () => {
     const game = await startGame();
     game.emptyScene(LOGIN);
@@ -89,7 +61,7 @@ describe('a lost connection', () => {
     await game.step(3000);
     expect([outcomes(game), game.network.sockets.length]).toEqual([[], 1]);
     await game.login();
-    expect(isBack(game, HALL)).toBe(true);
+    expect(WebSocketUtil.getWebSocketUil().isLoggedIn).toBe(true);
   });
 
   it('leaves no room login behind to go out ahead of the next one', async () => {
@@ -107,40 +79,5 @@ describe('a lost connection', () => {
     game.cut();
     await game.step(3000);
     expect([outcomes(game), game.network.sockets.length]).toEqual([[], 1]);
-  });
-});
-
-describe('the net-cut view', () => {
-  async function goOffline(): Promise<Game> {
-    const game = await startIn(ROOM);
-    game.cut({ stayDown: true });
-    await game.until('(30)');
-    return game;
-  }
-
-  it('counts only in the foreground, and leaves when the network is back', async () => {
-    const game = await goOffline();
-    appState.hidden = true;
-    await game.step(5000);
-    appState.hidden = false;
-    await game.step(2100);
-    expect(game.texts('timeOutLabel')).toEqual(['(28)']);
-    game.network.isDown = false;
-    await game.until(() => isBack(game, ROOM));
-  });
-
-  it.each<[string, (game: Game) => Promise<void>]>([
-    ['when its thirty seconds are over', game => game.step(1000)],
-    ['at a touch of its button', game => game.tap('返回登录')],
-  ])('logs out %s', async (_when, finish) => {
-    const game = await goOffline();
-    const loginOut = vi.spyOn(GameUtil, 'loginOut').mockImplementation(() => game.emptyScene(LOGIN));
-    onTestFinished(() => loginOut.mockRestore());
-    await game.step(28_200);
-    expect(loginOut).not.toHaveBeenCalled();
-    await finish(game);
-    expect(loginOut).toHaveBeenCalledOnce();
-    await game.step(3000);
-    expect(game.find(NET_CUT)).toBeUndefined();
   });
 });

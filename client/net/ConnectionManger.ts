@@ -68,6 +68,7 @@ export class ConnectionManger {
   set curentSceneName(name: string) {
     log.info('我从=>', this._curentSceneName, '跳转到==>', name);
     this._curentSceneName = name;
+    this.netDutdownConnectionGame = false;
   }
 
   checkCurrentScene(name: string): boolean {
@@ -110,6 +111,9 @@ export class ConnectionManger {
   registerReconnectNotify(): void {
     this.offReconnectNotify();
     events.on(ConstantVals.RECONNECT_RUN, this.notifyReConnectRun, this);
+    for (const scene of [ConstantVals.HALLSCENENAME, ConstantVals.GAMESCENENAME]) {
+      events.on(ConstantVals.SCENE_LOADED + scene, this.settleArrival, this);
+    }
   }
 
   offReconnectNotify(): void {
@@ -179,6 +183,17 @@ export class ConnectionManger {
     return this.checkCurrentScene(ConstantVals.GAMESCENENAME);
   }
 
+  /** A loss between two scenes starts no attempt, or one for the scene that is being left. This makes up for it. */
+  private settleArrival(): void {
+    const socket = WebSocketUtil.getWebSocketUil();
+    this.reSetInLoadingReConnectStatus();
+    if (gameState.lastLoginAccount === null) return;
+    const needsStay = this.inRoomScene && services.LoginManger.lastServerid >= 0;
+    const hasStay = socket.isConnectGame && socket.isCheckInOver;
+    if (!socket.isLoggedIn || (needsStay && !hasStay)) socket.reportLoss();
+    else if (hasStay && !this.inRoomScene) WebSocketUtil.closeGameSocket();
+  }
+
   private conclude(outcome: Outcome, fromClose: boolean): void {
     log.info('reconnection code:', outcome);
     if (outcome === Outcome.loginSucess || outcome === Outcome.loginGameFailedSceneInHall) {
@@ -211,14 +226,15 @@ export class ConnectionManger {
     if (!this.inRoomScene) return Outcome.loginGameFailedSceneInHall;
 
     const outcome = await this.logIntoGameAgain();
-    if (outcome !== Outcome.loginGameSucess) return outcome;
+    if (outcome === Outcome.loginGameFailed) return outcome;
+    this.netDutdownConnectionGame = false;
+    if (outcome === Outcome.loginGameFailedRoomClose) return outcome;
     if (!this.inRoomScene) {
       WebSocketUtil.closeGameSocket();
       return Outcome.loginGameFailedSceneInHall;
     }
     events.emit(ConstantVals.CLOSELOGINNETCUTEVENT);
     this.loginToLoginAndGame();
-    this.netDutdownConnectionGame = false;
     return outcome;
   }
 
@@ -231,7 +247,7 @@ export class ConnectionManger {
       LoginManger.lastAccountType,
     );
     const answers = { [ConstantVals.LOGINSCUESS]: true, [ConstantVals.RECONNECT_STOP]: false };
-    return (await firstEvent(answers, REPLY_WAIT_MS, false)) && isStillOpen();
+    return (await firstEvent(answers, REPLY_WAIT_MS, false)) && isStillLoggedIn();
   }
 
   private async logIntoGameAgain(): Promise<Outcome> {
@@ -245,11 +261,11 @@ export class ConnectionManger {
     };
     const outcome = await firstEvent<Outcome>(answers, REPLY_WAIT_MS, Outcome.loginGameFailed);
     this.isConnectioningGame = false;
-    return outcome === Outcome.loginGameSucess && !isStillOpen() ? Outcome.loginGameFailed : outcome;
+    return outcome === Outcome.loginGameSucess && !isStillLoggedIn() ? Outcome.loginGameFailed : outcome;
   }
 }
 
 /** A reply can outlive its socket in the dispatcher's queue, and under the lock nobody else reports that loss. */
-function isStillOpen(): boolean {
-  return WebSocketUtil.getWebSocketUil().isOpen;
+function isStillLoggedIn(): boolean {
+  return WebSocketUtil.getWebSocketUil().isLoggedIn;
 }

@@ -11,6 +11,11 @@ export interface HttpOptions {
   single?: boolean;
 }
 
+interface Limits {
+  timeoutMs?: number;
+  lastGoodStatus?: number;
+}
+
 const TIMEOUT_MS = 5000;
 /** Callers parse what they get as JSON, so a failure reads as a reply without data. */
 const NO_DATA = '{}';
@@ -76,21 +81,27 @@ function signature(): string {
   return md5((gameState.lastLoginAccount ?? '') + md5Upper(gameState.lastLoginPassword ?? ''));
 }
 
+/** An unsigned GET of the address as it stands, for the callers that have limits of their own. */
+export function getText(url: string, limits: Limits): Promise<string | undefined> {
+  return send(url, { method: 'GET', cache: 'no-store' }, response => response.text(), limits);
+}
+
 /** The first outcome wins: the body, or nothing after an error, a bad status or the time-out. */
 function send<Body>(
   url: string,
   init: RequestInit,
   read: (response: Response) => Promise<Body>,
+  { timeoutMs = TIMEOUT_MS, lastGoodStatus = 206 }: Limits = {},
 ): Promise<Body | undefined> {
   const abort = new AbortController();
   return new Promise(resolve => {
     const timeout = clock.setTimeout(() => {
       abort.abort();
       resolve(undefined);
-    }, TIMEOUT_MS);
+    }, timeoutMs);
     host
       .fetch(url, { ...init, signal: abort.signal })
-      .then(response => (response.status >= 200 && response.status <= 206 ? read(response) : undefined))
+      .then(response => (response.status >= 200 && response.status <= lastGoodStatus ? read(response) : undefined))
       .then(resolve, () => resolve(undefined))
       .finally(() => timeout.cancel());
   });

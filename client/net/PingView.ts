@@ -13,6 +13,10 @@ export class PingView extends WebsocketComponent {
   batterySp = bind(Sprite);
 
   private _data: TimeSynchronizationResp | null = null;
+  /** Of the last reply: its way in milliseconds, and both clocks at its arrival. */
+  private _sync_ping = 0;
+  private _sync_client_time = 0;
+  private _sync_server_time = 0;
   /** The time on display, and the local time of its last advance. */
   private _time = 0;
   private _lastTime = 0;
@@ -23,11 +27,12 @@ export class PingView extends WebsocketComponent {
   override onLoad(): void {
     gameState.globalDataInfo.timerSyncer = this;
     events.on(ConstantVals.GAME_PING_STOP, () => this.unschedule(this.tick), this);
+    // A reconnection ends the stay too, but this view lives on into the next.
+    events.on(ConstantVals.LOGINGAMESCUESS, this.run, this);
     this.listen(CmdCode.TIME_SYN, buildProto.TimeSynchronizationResp, this.onServerTime);
     this._time = this._lastTime = clock.now();
     this.showTime();
-    this.schedule(this.tick, 1);
-    this.sendTimeSync();
+    this.run();
   }
 
   override start(): void {
@@ -58,11 +63,18 @@ export class PingView extends WebsocketComponent {
     this.sendGameMsg(CmdCode.TIME_SYN, buildProto.TimeSynchronizationReq, { clinetTime: clock.now() });
   }
 
+  private run(): void {
+    this.schedule(this.tick, 1);
+    this.sendTimeSync();
+  }
+
   private onServerTime(resp: TimeSynchronizationResp): void {
-    const oneWayMs = (clock.now() - resp.clinetTime) / 2;
-    log.info('_sync_ping', oneWayMs);
     this._data = resp;
-    this._time = resp.serverTime + oneWayMs;
+    this._sync_client_time = clock.now();
+    this._sync_ping = (this._sync_client_time - resp.clinetTime) / 2;
+    this._sync_server_time = resp.serverTime + this._sync_ping;
+    log.info('_sync_ping', this._sync_ping);
+    this._time = this._sync_server_time;
   }
 
   private tick(): void {

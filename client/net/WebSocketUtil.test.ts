@@ -2,13 +2,15 @@ import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { CLOSEGAMECODE, decodeFrame, GAMECODE, LOGINCODE } from '@game/common/frame';
 import { md5Upper } from '@game/common/md5';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { appState } from '@game/engine';
 import { feature } from '@game/server/feature';
 import { ACCOUNT, frameOf, PASSWORD, startGame } from '@game/tests/harness';
-import { describe, expect, it, onTestFinished } from 'vitest';
+import { describe, expect, it, onTestFinished, vi } from 'vitest';
 import { WebSocketUtil } from './WebSocketUtil';
 
 const socket = WebSocketUtil.getWebSocketUil();
@@ -199,5 +201,33 @@ describe('in the background', () => {
     comeBack();
     comeBack();
     expect(asked()).toEqual([1, 1]);
+  });
+
+  it.each([
+    [1, [[ViewConstantVals.MALLGETORDERTIP, { type: 1, nShowCnt: 1, nShowTime: 15 }]]],
+    [0, []],
+  ])('a return with the pay result %i settles the order tip', async (sdkPaySuccessReturn, opened) => {
+    const game = await startGame();
+    const popView = vi.spyOn(PopLayerManger, 'popView').mockResolvedValue(undefined);
+    onTestFinished(() => popView.mockRestore());
+    Object.assign(GameUtil.globalDataInfo, { sdkPaySuccessReturn, bShowMallOrderTip: true });
+    appState.hidden = true;
+    appState.hidden = false;
+    await game.step(150);
+    expect([popView.mock.calls, GameUtil.globalDataInfo.bShowMallOrderTip]).toEqual([opened, false]);
+  });
+
+  it.each([
+    [9000, 0],
+    [11_000, 1],
+  ])('after %i ms away a running draw was closed %i times', async (ms, times) => {
+    const game = await startGame();
+    const closings = game.heard(ViewConstantVals.DRAGONTREASUREANI.name);
+    GameUtil.globalDataInfo.bDOVARunDraw = true;
+    appState.hidden = true;
+    await game.step(ms);
+    appState.hidden = false;
+    await game.step(5000);
+    expect(closings).toHaveLength(times);
   });
 });

@@ -1,6 +1,14 @@
 import { Button, clock, type Component, Handler, type MethodName, type Node, Sprite, TextWidget } from '@game/engine';
 import { GameTaskCommonState } from '../ConstantVals';
 
+interface HandlerRecord {
+  target: Node;
+  /** The names of the component's class and of its method. */
+  file: string;
+  cb: string;
+  data?: string;
+}
+
 const GREY = 0x808080;
 
 const ownColors = new WeakMap<Node, number>();
@@ -30,17 +38,7 @@ export function setButtonClickEvent<T extends Component>(
   button.onClick = Handler.of(component, method, customData);
 }
 
-export function getEventHandler({
-  target,
-  file,
-  cb,
-  data,
-}: {
-  target: Node;
-  file: string;
-  cb: string;
-  data?: string;
-}): Handler {
+export function getEventHandler({ target, file, cb, data }: HandlerRecord): Handler {
   return new Handler(target, file, cb, data);
 }
 

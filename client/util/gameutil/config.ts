@@ -115,6 +115,7 @@ function listsThisChannel(channels: unknown, separator: string): boolean {
 
 export function getHitStatusShow(): boolean {
   const config = getClientNeedJson('hit_effect_config');
+  if (config) log.info(config);
   return Number(config?.open) === 1 && !listsThisChannel(config?.closeChannel, ',');
 }
 

@@ -1,18 +1,13 @@
+import type { FallIconItemView } from '@game/client/handle/Game/effect/drop/FallIconItemView';
 import type { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import type { Award } from '@game/common/proto';
-import { Animation, clock, type Component, Label, type Node, type Point, type Prefab, Sprite } from '@game/engine';
+import { Animation, clock, Label, type Node, type Point, type Prefab, Sprite } from '@game/engine';
 import { BackpackManager } from '../BackpackManager';
 import { getRandomArbitrary, rnd } from '../math/draws';
 import { PropmultManager } from '../PropmultManager';
 import type { Effect } from '../sound/Effect';
 import { MusicManger } from '../sound/MusicManger';
 import { loadFor } from './nodes';
-
-interface FallingIcon extends Component {
-  dx: number;
-  dy: number;
-  bGameTask: boolean;
-}
 
 const FLASH = 'Neweff/b1';
 const COINS = 'Neweff/coinboom2';
@@ -65,7 +60,7 @@ export function createDropProp(
   for (const award of awards) {
     const drop = prefab.instantiate();
     void drawDrop(keeper, drop.get('drop_diamond'), award);
-    const flight = drop.getComponent<FallingIcon>('FallIconItemView');
+    const flight = drop.getComponent<FallIconItemView>('FallIconItemView');
     if (flight) Object.assign(flight, { dx: target.x, dy: target.y, bGameTask: false });
     drop.setPosition(rnd(-range.x, range.x), rnd(-range.y, range.y));
     drop.scale = 1;

@@ -46,7 +46,7 @@ export function getNumToW(n: number): string | number {
 
 /** Groups of four digits, as Chinese counts: 1,2345,6789. */
 export function addComma(n: number | string): string {
-  return String(n).replace(/(?<=[^-])(?=(.{4})+$)/g, ',');
+  return String(n).replace(/[^-](?=(.{4})+$)/g, '$&,');
 }
 
 /** Writes each `{amount}` of a text as an amount. */

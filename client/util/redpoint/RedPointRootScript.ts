@@ -1,5 +1,5 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
-import { bindOptional, events, Node } from '@game/engine';
+import { bindOptional, events, log, Node } from '@game/engine';
 import { ConstantVals } from '../ConstantVals';
 import { RedPointScript } from './RedPointScript';
 
@@ -8,8 +8,14 @@ export class RedPointRootScript extends ResourceKeepComponent {
   p_childerNode = bindOptional(Node);
 
   override onLoad(): void {
+    log.info('onload red point = ', this.node.name);
     this.node.active = false;
     events.on(ConstantVals.NOTIFY_REDPOINTREFRESH, this.onRedPointChanged, this);
+  }
+
+  override onDestroy(): void {
+    super.onDestroy();
+    log.info('end red point = ', this.node.name);
   }
 
   private onRedPointChanged(key: string): void {
