@@ -64,7 +64,6 @@ export default (
         <DeathEffectLayers />
         <SeatsLayer />
         <TurntableLayer />
-        <BossInstanceLayer />
         <CoinLayer />
         <FallLayer />
         <Layer name="SpecialShowEffectLayer" />
@@ -81,6 +80,7 @@ export default (
         <Layer name="specileGameTypeLayer" />
         <NotifyLayer />
         <ChatLayer />
+        <BossInstanceLayer />
         <ShowLayer />
         <Layer name="contentLayer" />
         <Layer name="guideNode" />

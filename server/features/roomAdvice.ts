@@ -1,5 +1,6 @@
 import { levelForRoom, ROOM_KINDS } from '@game/common/data/rooms';
 import { buildProto, CmdCode } from '@game/common/proto';
+import type { Timer } from '../core/environment';
 import { colored } from '../core/markup';
 import { feature } from '../feature';
 import type { Seat } from '../room/Seat';
@@ -19,9 +20,10 @@ function betterRoomFor({ player: { level, wallet }, room }: Seat) {
 /** Once a day, points a player who stays in a room that he has outgrown to the best that he can afford. */
 export const roomAdvice = feature('roomAdvice', ({ when, state, world }) => {
   const todayOf = state(() => ({ isAdvised: false }), { daily: true });
+  const waits = new WeakMap<Seat, Timer>();
 
   function advise(seat: Seat): void {
-    const better = world.rooms.seatOf(seat.player) === seat && betterRoomFor(seat);
+    const better = betterRoomFor(seat);
     if (!better || todayOf(seat.player).isAdvised) return;
     todayOf(seat.player).isAdvised = true;
     const tips = [
@@ -34,5 +36,12 @@ export const roomAdvice = feature('roomAdvice', ({ when, state, world }) => {
     });
   }
 
-  when('enterRoom', seat => world.timers.after(AFTER_MS, () => advise(seat)));
+  when('enterRoom', seat => {
+    if (!waits.has(seat))
+      waits.set(
+        seat,
+        world.timers.after(AFTER_MS, () => advise(seat)),
+      );
+  });
+  when('leaveRoom', seat => waits.get(seat)?.cancel());
 });

@@ -8,9 +8,10 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { GAMECODE } from '@game/common/frame';
 import { buildProto, type ChatResp, CmdCode, type Draft, type MessageType } from '@game/common/proto';
-import { clock, events } from '@game/engine';
+import { assets, clock, events } from '@game/engine';
 
 const SEATED_MS = 500;
+const NEWS_UNDER_WAY_MS = 2500;
 
 function push<T>(cmd: number, type: MessageType<T>, body: Draft<NoInfer<T>>): void {
   HandleMsgPack.getHandleMsgPack().fire(MessageUtil.buildPbMessage(GAMECODE, cmd, 0, type.encode(body)));
@@ -21,12 +22,13 @@ function say(msg: string, more: Draft<ChatResp> = {}): void {
   push(CmdCode.LOGIN_SERVER_CHAT_RECEIVE, buildProto.ChatResp, { ...message, ...more });
 }
 
-const inRoom = (arrange: () => void) => ({
+const inRoom = (arrange: () => unknown) => ({
   loggedIn: true,
   async show() {
+    GameUtil.setValForKey('game_notify_limitsatch', '1');
     await enterNewbieRoom();
     await clock.sleep(SEATED_MS);
-    arrange();
+    await arrange();
   },
 });
 
@@ -41,15 +43,20 @@ export const samples: Samples = {
     say('#7#8');
     openChat();
   }),
-  roomNotices: inRoom(() => {
+  roomNotices: inRoom(async () => {
     const { GAME_NOTIFY_ICON_CHAT, GAME_NOTIFY_ICON_LIMIT, GAME_NOTIFY_ICON_MALL, GAME_NOTIFY_ICON_TASK } =
       ConstantVals;
     for (const name of [GAME_NOTIFY_ICON_TASK, GAME_NOTIFY_ICON_MALL, GAME_NOTIFY_ICON_LIMIT, GAME_NOTIFY_ICON_CHAT]) {
       events.emit(ConstantVals.GAME_NOTIFY_ADD_ICON, { name });
     }
-    say('哇，大鱼！#7');
     push(CmdCode.GAME_SERVER_RED_PACK_INFO, buildProto.GameServerRedPackInfoResp, { endTime: clock.now() + 60_000 });
     push(CmdCode.PUSH_ACT_MSG, buildProto.BroadcastNews, { messagetype: 4, message: '红包雨马上开始！' });
+    await clock.sleep(NEWS_UNDER_WAY_MS);
+    // The gift icon takes no list while it loads the icons of the server's own.
+    while (assets.pendingCount > 0) await clock.sleep(SEATED_MS);
+    say('哇，大鱼！#7');
+    const icons = [346, 347, 349].map(type => ({ type }));
+    push(CmdCode.LOGIN_SERVER_SIDE_ICON_LIST, buildProto.LoginServerSideIconsResp, { left: true, icons });
     push(CmdCode.CHENG_JIU_PUSH_TITLE, buildProto.ChengJiuPushTitleResp, { nickname: '海风小舟', titleId: 1 });
     push(CmdCode.JI_SHA_HENG_FU, buildProto.JiShaHengFuResp, {
       killerName: '珊瑚海',

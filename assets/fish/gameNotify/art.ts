@@ -1,27 +1,19 @@
-import {
-  adjust,
-  canvas,
-  circle,
-  colors,
-  disc,
-  emoji,
-  plate,
-  rect,
-  type ToneName,
-  tones,
-  under,
-} from '@game/assets/art';
+import { canvas, circle, colors, disc, emoji, plate, rect, type ToneName, tones, under } from '@game/assets/art';
 
 const SIDE = 56;
 const glyph = (name: string, size = 36) => canvas(SIDE, emoji(name, size, { outline: colors.night, at: [0, 1] }));
 
-const banner = (tone: ToneName) =>
-  adjust(plate([236, 62], { ...tones[tone], rim: tones.gold.top }, { corner: 24, foot: 2, gloss: 0.15 }), {
-    opacity: 0.94,
-  });
+const banner = (tone: ToneName) => {
+  const { bottom, edge } = tones[tone];
+  return plate(
+    [236, 62],
+    { ...tones[tone], top: bottom, bottom: edge, rim: colors.gold },
+    { corner: 24, foot: 2, gloss: 0.1 },
+  );
+};
 
 const strip = (width: number, color: string, stroke: string) =>
-  rect([width, 34], color, { corner: 17, stroke, strokeWidth: 1.5, opacity: 0.55 });
+  rect([width, 34], color, { corner: 17, stroke, strokeWidth: 1.5, opacity: 0.62 });
 
 export default under('fish/gameNotify/', {
   icon_duihua: glyph('speech-balloon', 50),
@@ -34,8 +26,8 @@ export default under('fish/gameNotify/', {
   iconGround: disc(SIDE, 'frame'),
   redPacket: emoji('red-envelope', 58, { outline: tones.red.edge, glow: colors.gold }),
 
-  marquee: strip(670, colors.night, colors.rim),
-  activityBanner: strip(500, tones.red.edge, colors.gold),
+  marquee: strip(682, colors.night, colors.rim),
+  activityBanner: strip(511, tones.red.edge, colors.gold),
   horn: emoji('megaphone', 30, { outline: colors.night }),
   popper: emoji('party-popper', 30, { outline: colors.night }),
   titleBanner: banner('purple'),

@@ -7,7 +7,7 @@ export default (
   <button name="redPackNotify" size={[72, 72]} onClick={call(GameRedPackView, 'click')}>
     <GameRedPackView p_redPackNum="count" />
     <Animation clips={[sway('idle', 'icon', 2)]} playOnLoad />
-    <Icon picture="fish/gameNotify/redPacket" side={76} />
+    <Icon picture="fish/gameNotify/redPacket" side={66} />
     <Badge at={[22, 22]} />
   </button>
 );

@@ -13,7 +13,7 @@ const ART = 'fish/gameNotify/';
 
 const Track = ({ edges: { left, right }, ground, icon }: { edges: Edges; ground: string; icon: string }) => (
   <>
-    <sprite name="ground" spriteFrame={ART + ground} at={[(left + right) / 2 - 12, 0]} />
+    <sprite name="ground" spriteFrame={ART + ground} at={[(left + right) / 2 - 11, 0]} />
     <Icon picture={ART + icon} side={30} at={[left - 16, 0]} />
     <mask size={[right - left, 34]} anchor={[left / (left - right), 0.5]}>
       <Rich name="text" color={colors.white} lineHeight={34} wrap={false} anchor={LEFT} at={[right, 0]} />

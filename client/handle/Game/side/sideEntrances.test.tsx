@@ -64,6 +64,7 @@ describe('the gift icon', () => {
 
     await game.tap('giftBtn');
     await game.until('groupPanel');
+    await game.until('敬请期待');
     expect(p_expandNode.getComponentsInChildren(HallActIconListScript).map(icon => icon.actType)).toEqual([347]);
     expect(GameUtil.globalDataInfo.leftActTypeId.get(347)).toBe(348);
     await list(game, [347]);
@@ -79,10 +80,11 @@ describe('the room advice', () => {
     await game.login();
     await game.enterRoom();
     await game.step(170_000);
-    await game.tap({ x: 568, y: 300 });
+    await game.tap({ x: 568, y: 300 }); // A player who never fires is sent back to the hall.
     await game.until('立即前往', 20_000);
     await game.tap('立即前往');
-    await game.until(() => game.world.rooms.seatOf(game.player)?.room.kind.typeId === 2);
+    await game.until(() => GameUtil._gameRoomName === '百' && game.find('100'));
+    expect(game.world.rooms.seatOf(game.player)?.room.kind.typeId).toBe(2);
     expect(game.find('立即前往')).toBeFalsy();
   });
 
