@@ -9,7 +9,7 @@ import { act, type Action, clock, type Component, events, lerp, type Point } fro
 
 const DEFAULT_SPEED = 100;
 const SPECIAL_PATH_TAG = 100;
-const SMALL_BOSS_TAG = 101;
+const _smallBossActionTag = 101;
 const SMALL_BOSS_EXIT = { secondsEarly: 5, distance: 11306, extraSpeed: 50 };
 const SHIP_LEAVES_SECONDS_EARLY = 19;
 const NO_PATH = new Path();
@@ -75,7 +75,7 @@ export class CustomFishAction extends MyNodePoolComponent {
     const { pathType } = this._path;
     const isBoss = pathType === Path.SMALLBOSS || pathType === Path.BIGBOSS;
     if (!isBoss && pathType !== Path.SPEMO) return;
-    if (isBoss && this.fish?.isDie) this.node.stopAction(SMALL_BOSS_TAG);
+    if (isBoss && this.fish?.isDie) this.node.stopAction(_smallBossActionTag);
     else if (isStop) this.node.pauseAllActions();
     else this.node.resumeAllActions();
   }
@@ -166,7 +166,7 @@ export class CustomFishAction extends MyNodePoolComponent {
     const to = MathUtil.getBulletTargetPoint(from, this.smallBossAngle[0], this.smallBossAngle, width, height);
     this._smallBossLast = to;
     const nextLeg = act.call(() => this.smallBossMove());
-    this.node.run(act.sequence(act.moveTo(this.secondsTo(from, to), to), nextLeg), SMALL_BOSS_TAG);
+    this.node.run(act.sequence(act.moveTo(this.secondsTo(from, to), to), nextLeg), _smallBossActionTag);
   }
 
   smallTimeOver(): void {
@@ -174,8 +174,8 @@ export class CustomFishAction extends MyNodePoolComponent {
     const { node } = this;
     const exit = MathUtil.getCirclePoint(this._smallBossLast, SMALL_BOSS_EXIT.distance, this.smallBossAngle[0]);
     const seconds = distance(node.position, exit) / (this.fishSpeed + SMALL_BOSS_EXIT.extraSpeed);
-    node.stopAction(SMALL_BOSS_TAG);
-    node.run(act.sequence(act.moveTo(seconds, exit), this.removal()), SMALL_BOSS_TAG);
+    node.stopAction(_smallBossActionTag);
+    node.run(act.sequence(act.moveTo(seconds, exit), this.removal()), _smallBossActionTag);
     if (this._isStop) node.pauseAllActions();
   }
 

@@ -56,7 +56,7 @@ const CLOSING_SHAPES = [
 ];
 
 /** How far each lane lies behind and beside the leader: a school swims as a wedge. */
-const SCHOOL_LANES = [
+export const SCHOOL_LANES = [
   [0, 0],
   [55, 40],
   [55, -40],
@@ -66,6 +66,8 @@ const SCHOOL_LANES = [
   [190, 30],
 ];
 const LONG_LANE = [170, 0];
+/** From this length on a fish needs a calm route and its long lane. */
+export const LONG_FISH = 140;
 
 const toPoints = (shape: number[]): Point[] =>
   Array.from({ length: shape.length / 2 }, (_, i) => ({ x: shape[2 * i], y: shape[2 * i + 1] }));

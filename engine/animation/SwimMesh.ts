@@ -27,6 +27,8 @@ export class SwimMesh extends Drawable<Mesh> {
 
   private frame: SpriteFrame | null = null;
   private phase = 0;
+  /** Whose stroke it swims. */
+  private leader: SwimMesh = this;
 
   get spriteFrame(): SpriteFrame | null {
     return this.frame;
@@ -38,6 +40,12 @@ export class SwimMesh extends Drawable<Mesh> {
     if (frame && this.node.width === 0) this.node.setSize(frame.width, frame.height);
     this.dropGeometry();
     this.showPicture(frame && this.isValid ? new Mesh({ geometry: stripGeometry(), texture: frame.texture }) : null);
+  }
+
+  /** Makes it a light on another picture: it bends with that one and adds its colours to it. */
+  lieOn(leader: SwimMesh): void {
+    this.leader = leader;
+    if (this.picture) this.picture.blendMode = 'add';
   }
 
   override onAttach(): void {
@@ -54,11 +62,12 @@ export class SwimMesh extends Drawable<Mesh> {
   protected fit({ geometry }: Mesh): void {
     const { width, height, anchorX, anchorY } = this.node;
     const { positions } = geometry;
+    const { phase, pulse, sway, waves } = this.leader;
     const top = (anchorY - 1) * height;
-    const stroke = Math.cos(this.phase) * this.pulse;
+    const stroke = Math.cos(phase) * pulse;
     for (let column = 0; column < COLUMNS; column++) {
       const behind = 1 - ALONG[column];
-      const swing = Math.sin(this.phase - behind * this.waves * TURN) * this.sway * (0.15 + behind * behind);
+      const swing = Math.sin(phase - behind * waves * TURN) * sway * (0.15 + behind * behind);
       const at = 4 * column;
       positions[at] = positions[at + 2] = (ALONG[column] - anchorX + stroke * behind * behind) * width;
       positions[at + 1] = top + swing * height;

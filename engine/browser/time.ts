@@ -35,7 +35,8 @@ export function driveFrames(display: Display): void {
   appState.on('show', () => (last = undefined));
   requestAnimationFrame(function tick(now) {
     requestAnimationFrame(tick);
-    if (now < due - JITTER_MS) return;
+    // Some hosts go on giving frames to a hidden page, whose time the game makes up for when it shows again.
+    if (appState.hidden || now < due - JITTER_MS) return;
     const interval = 1000 / stage.frameRate;
     due = now - due < interval ? due + interval : now + interval;
     stage.frame((last === undefined ? interval : now - last) / 1000);

@@ -21,6 +21,11 @@ export class Dice {
     return items[this.integer(0, items.length - 1)];
   }
 
+  shuffled<T>(items: readonly T[]): T[] {
+    const rest = [...items];
+    return items.map(() => rest.splice(this.integer(0, rest.length - 1), 1)[0]);
+  }
+
   weighted<T extends { readonly weight: number }>(items: readonly T[]): T {
     let rest = this.random.next() * items.reduce((sum, item) => sum + item.weight, 0);
     return items.find(item => (rest -= item.weight) < 0) ?? items[items.length - 1];

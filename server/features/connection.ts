@@ -6,7 +6,10 @@ export const connection = feature('connection', ({ onSession, ignore, world }) =
   onSession(
     CmdCode.TIME_SYN,
     { request: buildProto.TimeSynchronizationReq, reply: buildProto.TimeSynchronizationResp },
-    ({ request, reply }) => reply({ serverTime: Math.round(world.clock.now()), clinetTime: request.clinetTime }),
+    ({ session: { player }, request, reply }) => {
+      reply({ serverTime: Math.round(world.clock.now()), clinetTime: request.clinetTime });
+      if (player) world.rooms.seatOf(player)?.noteTimeRequest();
+    },
   );
 
   ignore(

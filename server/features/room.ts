@@ -7,6 +7,8 @@ import { feature, Refusal, type Kit } from '../feature';
 import { judgeHit, judgeSpecialHit } from '../room/catches';
 
 const LOCK_PRIORITIES = [...SPECIES.values()].map(({ kind, worth }) => ({ fishType: kind, lockPriority: worth }));
+/** The more valuable fish swims in front. Bosses and formations carry no multiple by which a client could tell. */
+const DRAWING_ORDER = Object.fromEntries([...SPECIES.values()].map(({ kind, worth }) => [kind, worth]));
 
 const turnedAway = (reason: string) => new Refusal(reason, ErrorCode.ENTER_ROOM_REFUSED);
 
@@ -107,6 +109,7 @@ function declareShooting({ onSeat, world: { hooks } }: Kit): void {
 
 /** The commands of the fishing room. Its rules live in `room/`. */
 export const room = feature('room', kit => {
+  kit.when('configure', config => (config.fishZIndex = DRAWING_ORDER));
   declareStay(kit);
   declareSeats(kit);
   declareShooting(kit);

@@ -9,14 +9,13 @@ function start() {
   return { server, ann: server.guest().enterRoom() };
 }
 
-it('fills the sea within seconds and keeps it lively but not crowded', () => {
+it('fills the sea at once and keeps it lively but not crowded', () => {
   const { server, ann } = start();
   const { sea } = ann.seat.room;
-  server.clock.advance(4000);
-  for (let second = 5; second < SCRIPT.sceneChange; second++) {
+  for (let second = 1; second < SCRIPT.sceneChange; second++) {
     server.clock.advance(1000);
     const inSight = sea.fish.flatMap(fish => sea.positionOf(fish) ?? []).filter(isInRoom);
-    expect(inSight.length, `after ${second} s`).toSatisfy((count: number) => count >= 8 && count <= 55);
+    expect(inSight.length, `after ${second} s`).toSatisfy((count: number) => count >= 20 && count <= 65);
   }
 });
 

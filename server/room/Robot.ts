@@ -61,7 +61,7 @@ export class Robot {
 
   private beginBurst(): void {
     const { room, player } = this.seat;
-    const target = this.dice.pick(room.sea.fish.filter(fish => this.aimAt(fish)));
+    const target = this.dice.pick(room.sea.fishInCommon.filter(fish => this.aimAt(fish)));
     if (!target) return this.rest();
     if (this.dice.chance(0.2)) this.seat.changeMultiple(this.dice.pick(room.kind.multiples.slice(0, 5)));
     if (player.wallet.score < 100 * this.seat.multiple) player.wallet.give(score(1000 * this.seat.multiple));

@@ -9,6 +9,8 @@ export interface Fish {
   readonly leavesAt: number;
   /** Unknown for bosses and formations, whose moves only the clients work out. */
   readonly track?: Track;
+  /** Its push went past a player, and a fish can't be pushed again in the middle of its way. */
+  isMissed?: boolean;
 }
 
 /** Clients start a fish late by the time that its push and its picture took, so it may be hit a little longer. */
@@ -25,6 +27,15 @@ export class Sea {
     const now = this.clock.now();
     for (const { id, leavesAt } of this.byId.values()) if (now > leavesAt + GRACE_MS) this.byId.delete(id);
     return [...this.byId.values()].filter(fish => now < fish.leavesAt);
+  }
+
+  /** The fish that every player sees. */
+  get fishInCommon(): Fish[] {
+    return this.fish.filter(fish => !fish.isMissed);
+  }
+
+  markMissed(since: number): void {
+    for (const fish of this.byId.values()) fish.isMissed ||= fish.bornAt >= since;
   }
 
   add(species: Species, seconds: number, track?: Track): Fish {

@@ -1,13 +1,12 @@
-import { ROOM_HEIGHT, ROOM_WIDTH } from '@game/common/fish/curve';
-import { ROUTES, trackOfPath } from '@game/common/fish/paths';
-import { speciesOf, type Species } from '@game/common/fish/species';
+import { ROOM_HEIGHT, ROOM_WIDTH, trackThrough } from '@game/common/fish/curve';
+import { LONG_FISH, ROUTES, trackOfPath } from '@game/common/fish/paths';
+import { speciesOf } from '@game/common/fish/species';
 import { buildProto, CmdCode, type Draft, type GameServerFishArrayResp } from '@game/common/proto';
 import type { Formation } from './formations';
 import type { Room } from './Room';
+import { scattered, type School } from './scatter';
 import type { Fish } from './Sea';
 
-/** From this length on a fish needs a calm route and a start further out. */
-const LONG_FISH = 140;
 const CALM_ROUTES = ROUTES.filter(route => route.calm);
 
 const BOSS_PATH = -1;
@@ -36,12 +35,35 @@ export class Spawner {
     return school;
   }
 
-  /** A school of a size, a route and a pace that suit the kind. */
-  releaseSchool(kind: number): Fish[] {
+  /** Of a size and a pace that suit the kind. */
+  schoolOf(kind: number): School {
     const { dice } = this.room.world;
     const species = speciesOf(kind);
-    const speed = Math.round(species.speed * dice.between(0.88, 1.15));
-    return this.release(kind, this.lanesFor(species), speed);
+    const count = dice.integer(Math.ceil(species.school / 2), species.school);
+    return { species, count, speed: Math.round(species.speed * dice.between(0.88, 1.15)) };
+  }
+
+  /** It swims in from an edge, on a route that suits the kind. */
+  releaseSchool(kind: number): Fish[] {
+    const school = this.schoolOf(kind);
+    return this.release(kind, this.lanesFor(school), school.speed);
+  }
+
+  /** The schools show up all over the room at once. They travel as walls, whose fish may start anywhere. */
+  scatter(schools: readonly School[]): void {
+    const { sea, world } = this.room;
+    const walls = scattered(schools, world.dice).map(({ species, speed, direction, ways }) => ({
+      fishArrayType: buildProto.FishArrayType.FISHARRAYTYPETWO,
+      fishDirection: direction,
+      fishArray: ways.map(way => {
+        const track = trackThrough(way);
+        const fish = sea.add(species, track.length / speed, track);
+        return { ...describe(fish), fishspeed: speed, fishX: way[0].x, fishY: way[0].y };
+      }),
+    }));
+    this.room.broadcast(CmdCode.GAMESERVER_PUSHFISHONEARRAY, buildProto.GameServerFishArrayResp, {
+      gameServerFishArrayInfo: walls,
+    });
   }
 
   releaseBoss(kind: number): Fish {
@@ -78,11 +100,11 @@ export class Spawner {
     this.room.broadcast(command, buildProto.GameServerFishArrayResp, message);
   }
 
-  private lanesFor({ size: [length], school }: Species): readonly number[] {
+  private lanesFor({ species, count }: School): readonly number[] {
+    const [length] = species.size;
     const { dice } = this.room.world;
     if (length >= LONG_FISH) return [dice.pick(CALM_ROUTES).longLane];
     const { lanes } = dice.pick(ROUTES);
-    const count = dice.integer(Math.ceil(school / 2), school);
     // The leader's neighbours are too close for all but the small fry.
     return length > 80 ? [lanes[0], lanes[3], lanes[4]].slice(0, count) : lanes.slice(0, count);
   }

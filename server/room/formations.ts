@@ -15,7 +15,7 @@ export interface Formation {
 }
 
 const { FishArrayType } = buildProto;
-const Direction = { RIGHT: 1, LEFT: 2, DOWN: 3, UP: 4 };
+export const Direction = { RIGHT: 1, LEFT: 2, DOWN: 3, UP: 4 };
 const CENTRE = { x: ROOM_WIDTH / 2, y: ROOM_HEIGHT / 2 };
 
 const repeat = <T>(count: number, make: (i: number) => T): T[] => Array.from({ length: count }, (_, i) => make(i));

@@ -1,6 +1,6 @@
 import { adjust, type Art, canvas, type Picture, under } from '@game/assets/art';
 import { RED_FISH } from '@game/common/fish/kinds';
-import { bodyNameOf, FISH_PICTURES, shadowNameOf } from '@game/common/fish/prefabs';
+import { bodyNameOf, FISH_PICTURES, glowNameOf, shadowNameOf } from '@game/common/fish/prefabs';
 import { speciesOf } from '@game/common/fish/species';
 import { goldenToad, octopusKing, pirateCrab } from './drawings/bosses';
 import {
@@ -25,8 +25,9 @@ const GOLDEN_LIGHT = '#ffe066';
 const RED = skinOf('#ff3b3b', { back: '#d80f2a', belly: '#ffc4a0', fin: '#ffc21a', edge: '#600814' });
 /** A drawing has a little air around its body. */
 const AIR = 1.04;
-/** Shadows are blurred anyway, so they are baked small. */
+/** Shadows are blurred anyway and a hit's light lies on the sharp body, so both are baked small. */
 const SHADOW_SCALE = 0.25;
+const HIT_LIGHT = { scale: 0.4, saturate: 0, brightness: 1.7 };
 
 const crowned = ({ size: [width, height], svg }: Picture, x: number, y: number, scale: number, more = '') =>
   drawing([width, Math.max(height, 2 * (38 * scale - y))], svg, crown(x, y, scale, 14), more);
@@ -80,10 +81,14 @@ const DRAWINGS: Record<number, [Picture, glow?: string]> = {
 function picturesOf(kind: number, [sketch, glow]: [Picture, string?]): Art {
   const [length] = speciesOf(kind).size;
   const body = adjust(sketch, { scale: (length * AIR) / sketch.size[0] });
-  const lit = { [bodyNameOf(kind)]: adjust(body, { glow }) };
-  if (RED_FISH.has(kind)) return lit;
+  const lit = adjust(body, { glow });
+  if (RED_FISH.has(kind)) return { [bodyNameOf(kind)]: lit };
   const shadow = canvas(shadowBoxOf(kind), adjust(body, { scale: 0.9, brightness: 0, blur: 2.5 + length / 90 }));
-  return { ...lit, [shadowNameOf(kind)]: adjust(shadow, { scale: SHADOW_SCALE }) };
+  return {
+    [bodyNameOf(kind)]: lit,
+    [glowNameOf(kind)]: adjust(lit, HIT_LIGHT),
+    [shadowNameOf(kind)]: adjust(shadow, { scale: SHADOW_SCALE }),
+  };
 }
 
 export default {

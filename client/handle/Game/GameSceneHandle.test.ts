@@ -6,6 +6,7 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
+import { MySdk } from '@game/client/sdk/MySdk';
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import { isInRoom } from '@game/common/fish/curve';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -19,6 +20,7 @@ import { FishLayerScript } from './fish/FishLayerScript';
 import { GameSceneHandle } from './GameSceneHandle';
 import { BackgroundLayerScript } from './scene/BackgroundLayerScript';
 import { ChangeBgLayerScript } from './scene/ChangeBgLayerScript';
+import { WingCommonConfig } from './wing/WingConstanVals';
 
 afterEach(() => void vi.restoreAllMocks());
 
@@ -238,6 +240,43 @@ describe('the sea', LONG_PLAY, () => {
 });
 
 describe('prompts', () => {
+  it('offers the free draws of this room only', async () => {
+    const popView = vi.spyOn(PopLayerManger, 'popView');
+    const roomFreeCountInfos = [
+      { roomType: '100', level: 2, freeCount: 5 },
+      { roomType: '10', level: 1, freeCount: 3 },
+    ];
+    await enterAs(ConstantVals.GAME_TYPE_NORMAL, () =>
+      Object.assign(GameUtil.globalDataInfo, { _dragonTreasureFreeResp: { roomFreeCountInfos } }),
+    );
+    const offers = popView.mock.calls.filter(([view]) => view === ViewConstantVals.DRAGONTREASURE);
+    expect(offers.map(([, data]) => data)).toEqual([{ freeCnt: 3, lv: 1 }]);
+  });
+
+  it('asks the owner of a handed-over account to bind a phone', async () => {
+    const game = await enterAs(ConstantVals.GAME_TYPE_NORMAL, () => {
+      vi.spyOn(MySdk.ins, 'getThirdToOfficial').mockReturnValue(true);
+      vi.spyOn(GameUtil, 'getKlBindPhone').mockReturnValue(true);
+      vi.spyOn(GameUtil, 'getFeatureShow').mockImplementation(key => key === ConstantVals.room_bindPhone);
+    });
+    await game.step(3000);
+    expect(game.texts().join()).toContain('请尽快绑定手机');
+  });
+
+  it.each([
+    ['a cannon', WingCommonConfig.cannon, '2', [1, 0]],
+    ['a cannon without a skin', WingCommonConfig.cannon, '', [0, 0]],
+    ['no wing', WingCommonConfig.wing, '', [0, 1]],
+  ])('tells the seat of a switch to %s', async (_, equipType, skinId, counts) => {
+    const { game } = await startRoom();
+    const heard = [ConstantVals.CALL_CANNON_CHANGE_CANNON, ConstantVals.CALL_WING_CHANGE_WING].map(name =>
+      game.heard(name),
+    );
+    await game.push(CmdCode.CANNON_WING_ONOFF, buildProto.UseCannonSkinResp, { equipType, skinId, cannonStage: 1 });
+    await game.step(100);
+    expect(heard.map(changes => changes.length)).toEqual(counts);
+  });
+
   it('follows a recommendation only when it was asked for in order to move', async () => {
     const { game } = await startRoom();
     const enter = vi.spyOn(LoginManger, 'sendGameLgin').mockReturnValue();

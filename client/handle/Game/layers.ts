@@ -1,6 +1,6 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameLayerManger, type LayerName } from '@game/client/util/GameLayerManger';
-import type { Component } from '@game/engine';
+import type { Component, Prefab, SpriteFrame } from '@game/engine';
 import type { GameButtonLayer } from './btn/GameButtonLayer';
 import type { BulletLayer } from './bullet/BulletLayer';
 import type { CannonLayer } from './cannon/CannonLayer';
@@ -9,8 +9,12 @@ import type { SpecialEffectLayerScript } from './effect/SpecialEffectLayerScript
 import type { TurntableLayerScript } from './effect/TurntableLayerScript';
 import type { FishLayerScript } from './fish/FishLayerScript';
 import type { BackgroundLayerScript } from './scene/BackgroundLayerScript';
+import type { ChangeBgLayerScript } from './scene/ChangeBgLayerScript';
 
 interface SkillLayer extends Component {
+  /** The sight of a lock, and the pictures that it has for the other seat. */
+  p_lockingPre: Prefab;
+  p_lockFrameAry: SpriteFrame[];
   hideLeftSkillNode(isShown: boolean): void;
   northSeaBossOperation(): void;
 }
@@ -29,6 +33,7 @@ export const layers = {
   coins: finder<CoinLayerSprite>(ConstantVals.COINLAYER, 'CoinLayerSprite'),
   effects: finder<SpecialEffectLayerScript>(ConstantVals.SPECIALEFFECTLAYER, 'SpecialEffectLayerScript'),
   fish: finder<FishLayerScript>(ConstantVals.FISHLAYER, 'FishLayerScript'),
+  scenery: finder<ChangeBgLayerScript>(ConstantVals.CHANGEBGLAYER, 'ChangeBgLayerScript'),
   skills: finder<SkillLayer>(ConstantVals.SKILLLAYER, 'SkillLayer'),
   wheels: finder<TurntableLayerScript>(ConstantVals.TURNTABLELAYER, 'TurntableLayerScript'),
 };

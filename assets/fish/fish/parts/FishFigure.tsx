@@ -1,9 +1,10 @@
+import { HitGlow } from '@game/client/handle/Game/fish/HitGlow';
 import { Swimmer } from '@game/client/handle/Game/fish/Swimmer';
 import { BlueAndGreenFish } from '@game/client/handle/Game/fishKinds/BlueAndGreenFish';
 import { OneAllFish } from '@game/client/handle/Game/fishKinds/OneAllFish';
 import { RedFish } from '@game/client/handle/Game/fishKinds/RedFish';
 import { BLUE_AND_GREEN_FISH, BOSS_FISH, FISHNAMETYPE, ONE_ALL_FISH } from '@game/common/fish/kinds';
-import { bodyNameOf, FISH_PICTURES, SHADOW_OPACITY, shadowNameOf } from '@game/common/fish/prefabs';
+import { bodyNameOf, FISH_PICTURES, glowNameOf, SHADOW_OPACITY, shadowNameOf } from '@game/common/fish/prefabs';
 import { speciesOf } from '@game/common/fish/species';
 import { Animation, type Clip, registerComponents, SwimMesh } from '@game/engine';
 import { shadowBoxOf } from '../shadowBox';
@@ -62,6 +63,7 @@ export function FishFigure({ kind }: { kind: number }) {
   const body = (
     <node name={bodyName}>
       <SwimMesh spriteFrame={FISH_PICTURES + bodyName} {...(STROKES[kind] ?? tailBeat(length))} />
+      <HitGlow picture={FISH_PICTURES + glowNameOf(kind)} />
     </node>
   );
   const isComposite = ONE_ALL_FISH.has(kind) || BLUE_AND_GREEN_FISH.has(kind);

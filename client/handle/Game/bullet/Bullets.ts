@@ -1,8 +1,9 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { MathUtil } from '@game/client/util/MathUtil';
-import { act, bind, DESIGN, Node, type Point, Sprite } from '@game/engine';
+import { act, bind, DESIGN, type Point, Sprite } from '@game/engine';
 import { NO_LOCK } from '../catch/hitTests';
+import { addCircleMarker } from '../fish/collision/circleMarker';
 import { BulletCollisionType } from '../fish/collision/CollisionData';
 import { layers } from '../layers';
 import { bulletPicture } from './looks';
@@ -10,7 +11,6 @@ import { bulletPicture } from './looks';
 const TURN = 2 * Math.PI;
 const SPINNING_KIND = 11;
 const SPIN = act.forever(act.rotateBy(0.25, -360));
-const MARKER = { picture: '/fish/common1/011', radius: 50 };
 
 /** One bullet. It flies in straight legs, from border to border or after a locked fish, until its layer takes it. */
 export class Bullets extends ResourceKeepComponent {
@@ -50,7 +50,7 @@ export class Bullets extends ResourceKeepComponent {
   }
 
   override onLoad(): void {
-    if (ConstantVals.DISPLAYFISHBOX) this.showCollisionCircle();
+    if (ConstantVals.DISPLAYFISHBOX) addCircleMarker(this, { r: this.bulletRadius });
     this.setSpriteFrame();
   }
 
@@ -99,11 +99,5 @@ export class Bullets extends ResourceKeepComponent {
     const fish = this.lockFishId === NO_LOCK ? null : layers.fish()?.getFishForFishId(this.lockFishId);
     if (!fish || fish.isDie || !fish.inScreen) return null;
     return fish.getLockFishPosition() ?? this.lastStart;
-  }
-
-  private showCollisionCircle(): void {
-    const marker = this.node.addChild(new Node('displayFishBox'));
-    marker.scale = this.bulletRadius / MARKER.radius;
-    void this.loadSpriteFrame(MARKER.picture, marker.addComponent(Sprite));
   }
 }

@@ -1,3 +1,4 @@
+import { range } from '@game/common/fish/kinds';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Point } from '@game/engine';
 import { BulletCollisionData } from '../fish/collision/CollisionData';
@@ -15,8 +16,9 @@ export interface SkillTick {
   isOneTimes?: number;
 }
 
-const isPlacedSkill = (id: number) => id >= 112 && id <= 116;
-const isFullScreenSkill = (id: number) => [117, 118, 120, 122, 123, 124, 126].includes(id) || (id >= 129 && id <= 163);
+const _fullScreenSkillArray = new Set([117, 118, 120, 122, 123, 124, 126, ...range(129, 163)]);
+/** The skills whose ticks catch fish. */
+const _skillIDArray = new Set([...range(112, 116), ..._fullScreenSkillArray]);
 
 /** Turns the ticks of the cannon skins' skills into catch requests. */
 export class SkillCatches {
@@ -26,6 +28,7 @@ export class SkillCatches {
   constructor(private readonly layer: FishLayerScript) {}
 
   cannonSkillCatchFishSend(tick: SkillTick): void {
+    if (!_skillIDArray.has(tick.skillId)) return;
     const fishId = this.layer.fishArray
       .filter(fish => !fish.isDie && covers(tick, fish))
       .map(fish => fish.fishId)
@@ -46,6 +49,6 @@ export class SkillCatches {
 }
 
 function covers({ skillId, chairId, touchPos, bodyR }: SkillTick, fish: Fish): boolean {
-  if (!isPlacedSkill(skillId)) return isFullScreenSkill(skillId);
+  if (_fullScreenSkillArray.has(skillId)) return true;
   return !!touchPos && !!bodyR && fish.hitTest(probeAt(touchPos), bodyR, BulletCollisionData.getCurrentType(chairId));
 }

@@ -61,12 +61,23 @@ export function catchFishJudge(all: readonly Fish[], special: Fish, request: Spe
   const covers = coverageOfKind(special.fishType);
   if (!covers) return false;
   request.specialFishId = special.fishId;
-  // A bomb reaches beyond the screen; all others take what the player sees.
-  const isInReach = ALL_KILL_FISH.has(special.fishType)
-    ? (fish: Fish) => !fish.isDie
-    : (fish: Fish) => special.isValid && fish.isValid && fish.fishId !== special.fishId && isActivityFish(fish);
-  request.fishId.push(...all.filter(fish => covers(fish.fishType) && isInReach(fish)).map(fish => fish.fishId));
+  const ofKinds = all.filter(fish => covers(fish.fishType));
+  if (ALL_KILL_FISH.has(special.fishType)) isAllfishJudge(ofKinds, request);
+  else isFishJudgeInMap(special, ofKinds, request);
   return true;
+}
+
+/** A bomb reaches beyond the screen. */
+function isAllfishJudge(ofKinds: readonly Fish[], request: SpecialCatch): void {
+  for (const fish of ofKinds) if (!fish.isDie) request.fishId.push(fish.fishId);
+}
+
+/** Every other special fish takes what the player sees. */
+function isFishJudgeInMap(special: Fish, ofKinds: readonly Fish[], request: SpecialCatch): void {
+  if (!special.isValid) return;
+  for (const fish of ofKinds) {
+    if (fish.isValid && fish.fishId !== special.fishId && isActivityFish(fish)) request.fishId.push(fish.fishId);
+  }
 }
 
 function sendSpecial(layer: FishLayerScript, request: GameServerFishCatchSpecialFishReq): void {

@@ -1,6 +1,11 @@
 import type { FrameExt } from '@game/client/mesgutil/FBMessage';
 import { ConstantVals } from '@game/client/util/ConstantVals';
-import { buildProto, CmdCode, type MessageType } from '@game/common/proto';
+import {
+  buildProto,
+  CmdCode,
+  type GameServerFishCatchFishResp as Result,
+  type GameServerFishCatchSpecialFishDeathResp as SpecialResult,
+} from '@game/common/proto';
 import { events } from '@game/engine';
 import type { FishLayerScript } from '../fish/FishLayerScript';
 import { reciveCheckTouchHitFish, reciveMissileFireFishSend } from './missiles';
@@ -24,17 +29,17 @@ export function listenForCatches(layer: FishLayerScript): void {
 
 function listenForResults(layer: FishLayerScript): void {
   const { GameServerFishCatchFishResp: ordinary, GameServerFishCatchSpecialFishDeathResp: special } = buildProto;
-  const on = <T extends AnyResult>(
-    cmd: number,
-    type: MessageType<T>,
-    play: (result: T, ext: FrameExt | null) => unknown,
-  ) =>
-    layer.listen(cmd, type, (result, ext) => checkFishDieIsNotByBullet(layer, result, play, ext) || play(result, ext));
+  const afterWings =
+    <T extends AnyResult>(play: (result: T, ext: FrameExt | null) => unknown) =>
+    (result: T, ext: FrameExt | null) =>
+      checkFishDieIsNotByBullet(layer, result, play, ext) || play(result, ext);
 
-  on(CmdCode.GAMESERVER_FISHCATCHFISH, ordinary, result => catchFish(layer, result));
-  on(CmdCode.GAMESERVER_FISHCATCHFISHOTHER, ordinary, (result, ext) => catchOtherFish(layer, result, ext));
   const deaths = new SpecialDeaths(layer);
-  for (const cmd of [CmdCode.GAMESERVER_FISHCATCHSPEFISH, CmdCode.GAMESERVER_FISHCATCHFISHSPEOTHER]) {
-    on(cmd, special, (result, ext) => deaths.catchspeFish(result, ext));
-  }
+  const catchFishCmd = afterWings<Result>(result => catchFish(layer, result));
+  const catchOtherFishCmd = afterWings<Result>((result, ext) => catchOtherFish(layer, result, ext));
+  const catchSpeFishCmd = afterWings<SpecialResult>((result, ext) => deaths.catchspeFish(result, ext));
+  layer.listen(CmdCode.GAMESERVER_FISHCATCHFISH, ordinary, catchFishCmd);
+  layer.listen(CmdCode.GAMESERVER_FISHCATCHFISHOTHER, ordinary, catchOtherFishCmd);
+  layer.listen(CmdCode.GAMESERVER_FISHCATCHSPEFISH, special, catchSpeFishCmd);
+  layer.listen(CmdCode.GAMESERVER_FISHCATCHFISHSPEOTHER, special, catchSpeFishCmd);
 }

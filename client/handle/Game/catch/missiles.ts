@@ -24,6 +24,9 @@ export interface MissileTouch extends Point {
   isMissileTouch?: boolean;
 }
 
+/** No whole-screen missile takes it. */
+const _crystalFishType = FISHNAMETYPE.CRYSTALFISH;
+
 /** Launches a missile. Its view runs `call` when it strikes, and only then does the server hear of the fish. */
 export function reciveMissileFireFishSend(layer: FishLayerScript, use: MissileUse): void {
   spendProp(use.skillId);
@@ -45,8 +48,11 @@ export function reciveCheckTouchHitFish(layer: FishLayerScript, touch: MissileTo
 export function shwoMissileAwardAnimation(bulletId: number, chairId: number, score: number): void {
   const skillId = Math.abs(bulletId);
   const isMissile = GameUtil.checkIsNormalMissile(skillId) || GameUtil.getIsUnclearMissile(skillId);
-  if (!isMissile || !GameUtil.isMyChair(chairId) || score < 1) return;
-  events.emit(ConstantVals.CONTINUEMISSILE_NOTIFY_SHOW_NORMALAWARD, { score, skillId });
+  if (isMissile && GameUtil.isMyChair(chairId)) missileAwardAnimation(score, skillId);
+}
+
+export function missileAwardAnimation(score: number, skillId: number): void {
+  if (score >= 1) events.emit(ConstantVals.CONTINUEMISSILE_NOTIFY_SHOW_NORMALAWARD, { score, skillId });
 }
 
 function spendProp(skillId: number): void {
@@ -60,7 +66,7 @@ function spendProp(skillId: number): void {
 
 function launchAtAll(layer: FishLayerScript, { skillId, chairId }: MissileUse, kinds: number[]): void {
   const fishId = layer.fishArray
-    .filter(fish => kinds.includes(fish.fishType) && fish.fishType !== FISHNAMETYPE.CRYSTALFISH && isActivityFish(fish))
+    .filter(fish => kinds.includes(fish.fishType) && fish.fishType !== _crystalFishType && isActivityFish(fish))
     .map(fish => fish.fishId);
   const call = () => {
     pushWholeScreenCatch(layer, -skillId, fishId, chairId);

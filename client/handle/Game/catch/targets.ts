@@ -22,9 +22,11 @@ export function probeAt(point: Point): Point {
   return probe;
 }
 
+export const isInSceneFish = (position: Point, size?: Size): boolean => MathUtil.isVaildPostion(position, size);
+
 /** Alive and in view, which `size` widens. */
 export function isActivityFish(fish: Fish, size?: Size): boolean {
-  return !fish.isDie && MathUtil.isVaildPostion(fish.getPostion(), size);
+  return !fish.isDie && isInSceneFish(fish.getPostion(), size);
 }
 
 export function isActivityFishWithBulletCollisionType(fish: Fish, type: BulletCollisionType, size?: Size): boolean {

@@ -1,7 +1,7 @@
 import { log, type Node, type Point, type Skeleton } from '@game/engine';
 import { Circle } from './collision/Circle';
+import { CIRCLE_MARKER } from './collision/circleMarker';
 import { FishBox } from './collision/FishBox';
-import { CIRCLE_MARKER } from './fishMarks';
 
 /** The bones of those names. One that the skeleton lacks is logged and left out. */
 export function findBones(skeleton: Skeleton, names: readonly string[]): Node[] {
@@ -15,7 +15,7 @@ export function findBones(skeleton: Skeleton, names: readonly string[]): Node[] 
 /** One fish's own box, with a circle riding on each of some bones. */
 export class BoneCircles {
   readonly box: FishBox;
-  private readonly bones: Node[];
+  private readonly boneList: Node[];
 
   constructor(
     private readonly fishNode: Node,
@@ -23,10 +23,10 @@ export class BoneCircles {
     boneNames: readonly string[],
     radius: number,
   ) {
-    this.bones = findBones(skeleton, boneNames);
+    this.boneList = findBones(skeleton, boneNames);
     this.box = new FishBox(
       fishNode.name,
-      this.bones.map(() => new Circle(0, 0, radius)),
+      this.boneList.map(() => new Circle(0, 0, radius)),
     );
     this.box.maxDistance = {};
   }
@@ -34,7 +34,7 @@ export class BoneCircles {
   /** The developers' markers, if there are any, go along. */
   follow(): void {
     const markers = this.fishNode.children.filter(child => child.name === CIRCLE_MARKER);
-    this.bones.forEach((bone, i) => {
+    this.boneList.forEach((bone, i) => {
       const { x, y } = this.placeOf(bone);
       this.box.setCirclePosition(i, x, y);
       markers[i]?.setPosition(x, y);

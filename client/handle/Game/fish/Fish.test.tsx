@@ -81,7 +81,7 @@ describe('a fish', () => {
     }
   });
 
-  it('stays flushed while hits follow each other, but not its shadow', async () => {
+  it('stays flushed and lit while hits follow each other, but not its shadow', async () => {
     const { game, swim } = await startSea();
     const fish = await swim(3);
     const colours = () => ['fish3_0', 'fish3_0s'].map(name => fish.node.get(name).color);
@@ -89,9 +89,10 @@ describe('a fish', () => {
       fish.runHitStatus();
       await game.step(100);
     }
-    expect(colours()).toEqual([0xff5000, WHITE]);
+    const glow = fish.node.get('fish3_0/hitGlow');
+    expect([...colours(), glow.active, glow.opacity]).toEqual([0xff5000, WHITE, true, 255]);
     await game.step(400);
-    expect(colours()).toEqual([WHITE, WHITE]);
+    expect([...colours(), glow.active]).toEqual([WHITE, WHITE, false]);
   });
 
   it('comes out of its pool as good as new', async () => {
@@ -112,6 +113,7 @@ describe('a fish', () => {
     expect(second.node).toMatchObject({ scaleY: 1, opacity: 255, y: 300 });
     expect(second.node.x).toBeCloseTo(-72, -1);
     expect(body).toMatchObject({ scale: 1, opacity: 255, color: WHITE });
+    expect(body.get('hitGlow').active).toBe(false);
     expect(body.get('.', SwimMesh).rate).toBeCloseTo(rate);
   });
 

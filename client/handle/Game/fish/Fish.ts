@@ -7,17 +7,15 @@ import { gameState } from '@game/client/util/gameutil/gameState';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { act, audio, events, type Node, type Point, Skeleton } from '@game/engine';
 import { AssetRelease } from './AssetRelease';
-import { DIE_VOICES } from './dieVoices';
+import { _fishDieTalkList } from './dieVoices';
 import { playDeath, playDeathLook } from './fishDeath';
-import { addBossScore, addCircleMarkers, addLockSight, addMissileSight, MISSILE_SIGHT } from './fishMarks';
+import { addBossScore, addCircleMarkers, addLockSight, addMissileSight, _missileCircleTag } from './fishMarks';
 import { fishPools } from './fishPools';
 import { FishRecord } from './FishRecord';
 import { HitTint } from './HitTint';
 import { SKELETON_HOOKS } from './skeletonHooks';
 
 export const ROOM_CENTRE: Point = { x: ConstantVals.SCREENWIDTH / 2, y: ConstantVals.SCREENHEIGHT / 2 };
-/** From the last hit until the flush fades. */
-const HIT_SECONDS = 0.2;
 
 /** Every fish of the room: it can be stopped, locked on to, hit and caught. The scripts of species extend it. */
 export class Fish extends FishRecord {
@@ -25,6 +23,8 @@ export class Fish extends FishRecord {
   protected _isDestroy = false;
   /** The reasons that hold the fish still; it moves again when the last is gone. */
   private readonly _pauseRunList = new Set<PauseFishRunType>();
+  /** From the last hit until the flush fades. */
+  protected _hitTime = 0.2;
   private readonly tint = new HitTint();
 
   override reuse(): void {
@@ -191,7 +191,7 @@ export class Fish extends FishRecord {
   }
 
   removeMissileCirle(): void {
-    this.getFishFocuseNode()?.child(MISSILE_SIGHT)?.destroy();
+    this.getFishFocuseNode()?.child(_missileCircleTag)?.destroy();
   }
 
   // Hits
@@ -199,7 +199,7 @@ export class Fish extends FishRecord {
   runHitStatus(): void {
     this.tint.show(this.node);
     this.unschedule(this.resetHitStatus);
-    this.scheduleOnce(this.resetHitStatus, HIT_SECONDS);
+    this.scheduleOnce(this.resetHitStatus, this._hitTime);
   }
 
   resetHitStatus(): void {
@@ -238,7 +238,7 @@ export class Fish extends FishRecord {
   }
 
   checkPlayPeopleSound(kind: number, chairId: number): void {
-    if (chairId === gameState.userInfo.chairId) DIE_VOICES[kind]?.();
+    if (chairId === gameState.userInfo.chairId) _fishDieTalkList[kind]?.();
   }
 
   showTurntable(chairId: number): void {

@@ -13,6 +13,7 @@ export class FishSpineCollisions1 extends Fish {
 
   /** The circles follow the bones; a species' death turns that off. */
   protected _isCollect = false;
+  protected focuseNode: Node | null = null;
   private circles!: BoneCircles;
   private reticles: Node[] = [];
 
@@ -20,21 +21,21 @@ export class FishSpineCollisions1 extends Fish {
     this.circles = new BoneCircles(this.node, this.ske, this.bones, ConstantVals.BulletRadius[this.fishType]);
     this._fishBox = this.circles.box;
     this.reticles = findBones(this.ske, this.reticleBones);
+    this.focuseNode = this.getFishFocuseNode();
     this._isCollect = true;
     super.onLoad();
   }
 
   override update(): void {
     if (!this._isCollect) return;
-    const { node, circles } = this;
+    const { node, circles, focuseNode } = this;
     circles.follow();
-    const focus = this.getFishFocuseNode();
-    if (!focus?.active) return;
+    if (!focuseNode?.active) return;
     // These figures are drawn facing left and shown mirrored.
     const place = this.reticles
       .map(bone => circles.placeOf(bone))
       .find(({ x, y }) => isInRoom({ x: node.x - x, y: node.y + y }));
     this._inScreen = place !== undefined;
-    if (place) focus.position = place;
+    if (place) focuseNode.position = place;
   }
 }

@@ -1,10 +1,14 @@
-import { act, Drawable, type Node, rgb, WHITE } from '@game/engine';
+import { act, type Action, Drawable, type Node, rgb, WHITE } from '@game/engine';
+import { GLOW_NODE, HitGlow } from './HitGlow';
 
 const HIT_COLOUR = rgb(255, 80, 0);
 const FIRST_FLUSH = act.tintTo(0.15, HIT_COLOUR);
 const FLUSH = act.tintTo(0.2, HIT_COLOUR);
-const FADE = act.tintTo(0.2, WHITE);
+const FADE_SECONDS = 0.2;
+const FADE = act.tintTo(FADE_SECONDS, WHITE);
 const TAG = 'hitTint';
+
+const takesTint = (node: Node) => node.getComponent(Drawable) && !node.name.includes('_0s') && node.name !== GLOW_NODE;
 
 /** The flush of a fish that is hit: all its pictures take it, but not its shadow. */
 export class HitTint {
@@ -16,26 +20,30 @@ export class HitTint {
     if (this._hitStatus) return;
     this._hitStatus = true;
     const flush = this._arrayHitSprite ? FLUSH : FIRST_FLUSH;
-    this._arrayHitSprite ??= fishNode
-      .subtree()
-      .filter(node => node.getComponent(Drawable) && !node.name.includes('_0s'));
-    for (const node of this._arrayHitSprite) {
-      node.stopAction(TAG);
-      node.run(flush, TAG);
-    }
+    this._arrayHitSprite ??= fishNode.subtree().filter(takesTint);
+    this.play(flush, glow => glow.show());
   }
 
   fade(): void {
     this._hitStatus = false;
-    for (const node of this._arrayHitSprite ?? []) {
-      node.stopAction(TAG);
-      node.run(FADE, TAG);
-    }
+    this.play(FADE, glow => glow.fade(FADE_SECONDS));
   }
 
   /** A pool stops the fade wherever it is. */
   clear(): void {
     this._hitStatus = false;
-    for (const node of this._arrayHitSprite ?? []) node.color = WHITE;
+    for (const node of this._arrayHitSprite ?? []) {
+      node.color = WHITE;
+      node.getComponent(HitGlow)?.clear();
+    }
+  }
+
+  private play(tint: Action, light: (glow: HitGlow) => void): void {
+    for (const node of this._arrayHitSprite ?? []) {
+      node.stopAction(TAG);
+      node.run(tint, TAG);
+      const glow = node.getComponent(HitGlow);
+      if (glow) light(glow);
+    }
   }
 }

@@ -5,7 +5,7 @@ import { Fish } from './Fish';
 /** How far past the vertical a fish heads before it rolls over, as a cosine. Without it a diving fish would flutter. */
 const ROLL_THRESHOLD = 0.08;
 const ROLL_SECONDS = 0.3;
-const APPEAR_SECONDS = 0.3;
+const APPEAR_SECONDS = 0.5;
 /** The light comes from above and a little from the left. */
 const SHADOW_SLANT = 0.35;
 const DYING_STROKE = { rate: 3.5, sway: 1.6 };

@@ -12,7 +12,7 @@ const oneOf =
     MusicManger.playEffectById(effects[Math.floor(random.next() * effects.length)]);
 
 /** The last words of each kind that has any. */
-export const DIE_VOICES: Readonly<Record<number, Voice | undefined>> = {
+export const _fishDieTalkList: Readonly<Record<number, Voice | undefined>> = {
   8: oneOf(Effect.FISH8DIE),
   9: oneOf(Effect.FISH9DIE),
   10: oneOf(Effect.FISH10DIE),

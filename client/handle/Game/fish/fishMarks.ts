@@ -1,28 +1,21 @@
 /** What hangs on a fish: the sights of locks and missiles, a boss's score, the developers' circles. */
 
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
-import { ConstantVals } from '@game/client/util/ConstantVals';
-import { GameLayerManger } from '@game/client/util/GameLayerManger';
 import { gameState } from '@game/client/util/gameutil/gameState';
-import { Animation, type Component, Node, type Point, Prefab, Sprite, type SpriteFrame } from '@game/engine';
+import { Animation, type Component, type Node, type Point, Prefab, Sprite } from '@game/engine';
+import { layers } from '../layers';
+import { addCircleMarker } from './collision/circleMarker';
 import type { Fish } from './Fish';
 
-/** What the skill layer lends to the fish. */
-interface SightSource extends Component {
-  p_lockingPre: Prefab;
-  p_lockFrameAry: SpriteFrame[];
-}
-
-export const MISSILE_SIGHT = '-2';
-export const CIRCLE_MARKER = 'displayFishBox';
-const MARKER_RADIUS = 50;
+/** The name of a missile's sight, beside the locks' that are named after their chairs. */
+export const _missileCircleTag = '-2';
 const SHIP_SIGHT_OFFSET = { x: -20, y: 5 };
 /** The other seat's sight has other pictures in these. */
 const SEAT_COLOURED_PARTS = ['yxn_miaoxing', 'dtks_guangxiao03'];
 
 export function addLockSight(fish: Fish, chairId: number): void {
   const focus = fish.getFishFocuseNode();
-  const skills = GameLayerManger.getLayerScriptForName<SightSource>(ConstantVals.SKILLLAYER, 'SkillLayer');
+  const skills = layers.skills();
   if (!focus || !skills) return;
   const hull = fish.fishType === FISHNAMETYPE.PIRATESSHIP && fish.fishBox?.circles[0];
   if (hull) focus.setPosition(hull.x + SHIP_SIGHT_OFFSET.x, hull.y + SHIP_SIGHT_OFFSET.y);
@@ -41,10 +34,10 @@ export function addLockSight(fish: Fish, chairId: number): void {
 export async function addMissileSight(fish: Fish): Promise<void> {
   const { fishId } = fish;
   const focus = fish.getFishFocuseNode();
-  if (!focus || focus.child(MISSILE_SIGHT)) return;
+  if (!focus || focus.child(_missileCircleTag)) return;
   const prefab = await fish.load('/fish/skill/baozha1/miaozhun', Prefab);
-  if (!prefab || !fish.isStill(fishId) || focus.child(MISSILE_SIGHT)) return;
-  await showSight(focus, prefab.instantiate(), MISSILE_SIGHT, 'miaozhun', 'miaozhun_xunhuan');
+  if (!prefab || !fish.isStill(fishId) || focus.child(_missileCircleTag)) return;
+  await showSight(focus, prefab.instantiate(), _missileCircleTag, 'miaozhun', 'miaozhun_xunhuan');
 }
 
 export async function addBossScore(fish: Fish, time: number, at: Point): Promise<void> {
@@ -55,12 +48,7 @@ export async function addBossScore(fish: Fish, time: number, at: Point): Promise
 }
 
 export function addCircleMarkers(fish: Fish): void {
-  for (const { x, y, r } of fish.fishBox?.circles ?? []) {
-    const marker = fish.node.addChild(new Node(CIRCLE_MARKER));
-    marker.setPosition(x, y);
-    marker.scale = r / MARKER_RADIUS;
-    void fish.loadSpriteFrame('/fish/common1/011', marker.addComponent(Sprite));
-  }
+  for (const circle of fish.fishBox?.circles ?? []) addCircleMarker(fish, circle);
 }
 
 async function showSight(focus: Node, sight: Node, name: string, entrance: string, loop: string): Promise<void> {

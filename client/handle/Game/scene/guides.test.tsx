@@ -5,6 +5,7 @@ import { buildProto } from '@game/common/proto';
 import { Animation, assets, bind, Component, events, moduleSource, Node, Prefab } from '@game/engine';
 import { startRoom } from '@game/tests/harness/room';
 import { expect, it } from 'vitest';
+import { GameButtonLayer } from '../btn/GameButtonLayer';
 
 class ModuleGuideLayerScript extends Component {
   readonly steps: number[] = [];
@@ -14,16 +15,55 @@ class ModuleGuideLayerScript extends Component {
   }
 }
 
+class NewPlayerGuideLayerScript extends Component {
+  guideTypeID = 0;
+  tipStr = '';
+  readonly dealt: string[] = [];
+
+  onDealGuideType(): void {
+    this.dealt.push(`${this.guideTypeID} ${this.tipStr}`);
+  }
+}
+
+class GuideUseJBPGetProp extends Component {
+  _guideDesc = '';
+  shown = '';
+
+  onShowGuideLayer(): void {
+    this.shown = this._guideDesc;
+  }
+}
+
 class GuideLockNewModuleTipLayer extends Component {
   btnNode = bind(Node);
+  btn_close = bind(Node);
+  ending = '';
   p_animation = bind(Animation);
   _iconName = '';
 
   async onSetIcon(): Promise<void> {}
+
+  onJBPUnlockClose(): void {
+    this.ending = 'closes';
+  }
+
+  onJBPUnlockMove(): void {
+    this.ending = 'flies to the button';
+  }
 }
 
 // The guides' own prefabs, as far as the room knows them.
 const STAND_INS = {
+  'fish/newPlayerGuide/newPlayerGuide': async () => (
+    <node name="newPlayerGuide">
+      <NewPlayerGuideLayerScript />
+    </node>
+  ),
+  'fish/newPlayerGuide/jpbGetGuideProp': async () => (
+    <node>
+      <GuideUseJBPGetProp />
+    </node>
+  ),
   'fish/newPlayerGuide/moduleGuide': async () => (
     <node name="moduleGuide">
       <ModuleGuideLayerScript />
@@ -31,9 +71,10 @@ const STAND_INS = {
   ),
   'fish/unlockNewModule/unLockNewModule': async () => (
     <node name="new_function">
-      <GuideLockNewModuleTipLayer btnNode="go" p_animation="." />
+      <GuideLockNewModuleTipLayer btnNode="go" btn_close="close" p_animation="." />
       <Animation clips={[{ name: 'in', seconds: 1 }]} />
       <node name="go" />
+      <node name="close" />
     </node>
   ),
 };
@@ -47,6 +88,30 @@ async function start() {
   }
   return { game, emit, guides: game.get('guideNode') };
 }
+
+it('hides the main guide between its steps, and lays the prop guide over it', async () => {
+  const { game, emit, guides } = await start();
+  await emit(ConstantVals.GETSJLQGUIDE, { guideID: 5, tipStr: '领取' });
+  await emit(ConstantVals.HALLGUIDETYPE, { guideID: 204, desc: '开炮' });
+  const main = game.get(NewPlayerGuideLayerScript);
+  await emit(ConstantVals.HIDEGUIDELAYER);
+  expect(main.node.active).toBe(false);
+  await emit(ConstantVals.HALLGUIDETYPE, { guideID: 205, desc: '捕鱼' });
+  expect([main.node.active, main.dealt]).toEqual([true, ['204 开炮', '205 捕鱼']]);
+  expect(guides.drawOrder.map(node => node.getComponent(GuideUseJBPGetProp)?.shown)).toEqual([undefined, '领取']);
+});
+
+it.each([
+  [true, 'closes'],
+  [false, 'flies to the button'],
+])("with the prize pool's button shown (%s), its unlock tip %s", async (isShown, ending) => {
+  const { game, emit } = await start();
+  GameUtil.globalDataInfo.nNewPlayerGuideTypeID = 104;
+  game.get(GameButtonLayer).prizePoolBtn.node.active = isShown;
+  await emit(ConstantVals.LOCKNEWMODULE, { lockType: 'jbp' });
+  await game.step(2100);
+  expect(game.get(GuideLockNewModuleTipLayer)).toMatchObject({ _iconName: 'img_jbp', ending });
+});
 
 it('loads the module guide once, and not at all while module guides are skipped', async () => {
   const { game, emit, guides } = await start();

@@ -4,6 +4,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { buildProto, CmdCode, type RecommendRoomResp, type UseCannonSkinResp } from '@game/common/proto';
 import { events } from '@game/engine';
+import { CannonData } from '../cannon/CannonData';
 import type { GameSceneHandle } from '../GameSceneHandle';
 import { WingCommonConfig } from '../wing/WingConstanVals';
 
@@ -29,6 +30,6 @@ function changeEquipment({ equipType, skinId, cannonStage, skins }: UseCannonSki
   if (equipType === WingCommonConfig.wing) events.emit(ConstantVals.CALL_WING_CHANGE_WING, { type: skinId, chairId });
   if (equipType !== WingCommonConfig.cannon || !skinId) return;
   const seat = GameUtil.globalDataInfo.siteDownRespInfo.get(chairId);
-  if (seat) seat.customSkins = skins;
+  if (seat && CannonData.instance.getCannonIsCustomBuild(GameUtil.subCannonId(skinId))) seat.customSkins = skins;
   events.emit(ConstantVals.CALL_CANNON_CHANGE_CANNON, { type: skinId, cannonStage, chairId });
 }

@@ -9,12 +9,11 @@ import {
   type GameServerFishInfo,
   wasSent,
 } from '@game/common/proto';
-import { ChangeBgLayerScript } from '@game/client/handle/Game/scene/ChangeBgLayerScript';
 import { ConstantVals } from '@game/client/util/ConstantVals';
-import { GameLayerManger } from '@game/client/util/GameLayerManger';
 import { gameState } from '@game/client/util/gameutil/gameState';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { events } from '@game/engine';
+import { layers } from '../../layers';
 import { FishFormationHandel } from '../FishFormationHandel';
 import type { FishLayerScript } from '../FishLayerScript';
 import { views } from '../views';
@@ -72,7 +71,7 @@ async function changeScene(layer: FishLayerScript, push: GameServerFishArrayResp
   layer.allFishDieNotPop();
   banOwnFire(true);
   const sweep = () => void (layer.isValid && layer.clearAllFish());
-  const scenery = GameLayerManger.getLayerScriptForName(ConstantVals.CHANGEBGLAYER, ChangeBgLayerScript);
+  const scenery = layers.scenery();
   await (scenery ? scenery.changeScene(sweep) : sweep());
   if (layer.isValid) outFishFormat(layer, push);
 }

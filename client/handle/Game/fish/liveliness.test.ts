@@ -1,0 +1,76 @@
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { distance, isInRoom, mirrored } from '@game/common/fish/curve';
+import { CmdCode } from '@game/common/proto';
+import { appState } from '@game/engine';
+import { type Room, startRoom } from '@game/tests/harness/room';
+import { describe, expect, it } from 'vitest';
+
+const inSight = ({ fishLayer }: Room) => fishLayer.livingFish.filter(({ node }) => node.active && isInRoom(node));
+
+async function stayAway({ game }: Room, seconds: number): Promise<void> {
+  appState.hidden = true;
+  await game.step(seconds * 1000);
+  appState.hidden = false;
+}
+
+/** The fewest and the most fish that the player sees in the next seconds. */
+async function watch(room: Room, seconds: number) {
+  const counts = [];
+  for (let second = 0; second < seconds; second++) {
+    await room.game.step(1000);
+    counts.push(inSight(room).length);
+  }
+  return { fewest: Math.min(...counts), most: Math.max(...counts) };
+}
+
+describe('the sea', { timeout: 60_000 }, () => {
+  it.each([undefined, 1] as const)(
+    'is full at once, of fish that are where the server has them (rival %s)',
+    async rivalChair => {
+      const room = await startRoom({ director: true, rivalChair });
+      const { sea } = room.seat.room;
+      expect((await watch(room, 3)).fewest).toBeGreaterThan(20);
+      for (const { fishId, node } of inSight(room)) {
+        const fish = sea.find(fishId);
+        const there = fish && sea.positionOf(fish);
+        expect(there && distance(room.chairId === 0 ? mirrored(there) : there, node)).toBeLessThan(30);
+      }
+    },
+  );
+
+  it.each([2, 8, 30])('is neither thin nor crowded after %i s in the background', async seconds => {
+    const room = await startRoom({ director: true });
+    await room.game.step(3000);
+    await stayAway(room, seconds);
+    const { fewest, most } = await watch(room, 12);
+    expect(fewest).toBeGreaterThan(15);
+    expect(most).toBeLessThan(70);
+  });
+
+  it('does not keep a lone player waiting for the end of a formation that he missed', async () => {
+    const room = await startRoom({ director: true });
+    await room.game.step(1000);
+    appState.hidden = true;
+    room.seat.room.director.changeScene();
+    await stayAway(room, 25);
+    expect((await watch(room, 3)).fewest).toBeGreaterThan(20);
+  });
+
+  it('lets a player leave who returns to his seat during a formation', async () => {
+    const { game, seat } = await startRoom({ director: true, rivalChair: 0 });
+    seat.room.director.changeScene();
+    await game.step(5000);
+    game.cut();
+    await game.until('鱼阵进行中', 20_000);
+    await game.tap({ x: 568, y: 200 });
+    expect([GameUtil.globalDataInfo.bFishArrayIng, game.sent(CmdCode.GAMESERVER_FISHFIRE)]).toEqual([true, []]);
+    await game.tap('settingBtn');
+    await game.step(800);
+    await game.tap('backBtn');
+    await game.until('继续捕鱼');
+    await game.tap('leave');
+    await game.until(() => game.scene === ConstantVals.HALLSCENENAME);
+    expect(game.find('鱼阵进行中')).toBeUndefined();
+  });
+});

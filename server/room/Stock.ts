@@ -1,0 +1,54 @@
+import { BLUE_FISH, GREEN_FISH, ONE_ALL_FISH, RED_FISH } from '@game/common/fish/kinds';
+import type { Room } from './Room';
+import type { School } from './scatter';
+
+/** Kinds that stand in for each other. The sea always holds `least` of them, and by chance up to `most`. */
+const CASTS = [
+  { weight: 38, least: 24, most: 36, kinds: [1, 2, 3, 4, 5] },
+  { weight: 26, least: 6, most: 10, kinds: [6, 7, 8, 9, 10] },
+  { weight: 18, least: 2, most: 4, kinds: [11, 12, 13, 14, 15] },
+  { weight: 6, least: 1, most: 2, kinds: [16, 18, 19, 27, 72, 77] },
+  { weight: 4, least: 0, most: 1, kinds: [21, 23, 24, 68, 74, 75] },
+  { weight: 8, least: 1, most: 3, kinds: [...BLUE_FISH.keys(), ...GREEN_FISH.keys()] },
+  { weight: 4, least: 0, most: 1, kinds: [...RED_FISH.keys(), ...ONE_ALL_FISH.keys()] },
+  { weight: 0.5, least: 0, most: 1, kinds: [28] },
+];
+
+type Cast = (typeof CASTS)[number];
+
+/** A fish this near the end of its way is out of sight, and its successor needs as long to swim in. */
+const LEAVING_MS = 2500;
+
+/** Keeps a room's sea lively but not crowded. It counts only fish that every player has been told of. */
+export class Stock {
+  constructor(private readonly room: Room) {}
+
+  /** What is short is there at once, in the middle of the room. */
+  fill(): void {
+    const { spawner, world } = this.room;
+    const schools: School[] = [];
+    for (const cast of CASTS) {
+      for (let count = this.countOf(cast); count < cast.least; count += schools[schools.length - 1].count) {
+        schools.push(spawner.schoolOf(world.dice.pick(cast.kinds)));
+      }
+    }
+    if (schools.length > 0) spawner.scatter(schools);
+  }
+
+  /** What is short swims in from the edges, and one more school if its cast has room. */
+  replenish(): void {
+    const { spawner, world } = this.room;
+    const lucky = world.dice.weighted(CASTS);
+    for (const cast of CASTS) {
+      if (this.countOf(cast) < (cast === lucky ? cast.most : cast.least))
+        spawner.releaseSchool(world.dice.pick(cast.kinds));
+    }
+  }
+
+  private countOf({ kinds }: Cast): number {
+    const { sea, world } = this.room;
+    const soon = world.clock.now() + LEAVING_MS;
+    return sea.fishInCommon.filter(fish => fish.track && fish.leavesAt > soon && kinds.includes(fish.species.kind))
+      .length;
+  }
+}

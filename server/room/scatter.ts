@@ -1,0 +1,47 @@
+/** Schools that begin their way in the middle of the room, which no path of the table does. */
+
+import { type Point, ROOM_WIDTH } from '@game/common/fish/curve';
+import { LONG_FISH, SCHOOL_LANES } from '@game/common/fish/paths';
+import type { Species } from '@game/common/fish/species';
+import type { Dice } from '../core/Dice';
+import { Direction } from './formations';
+
+export interface School {
+  species: Species;
+  count: number;
+  speed: number;
+}
+
+export interface PlacedSchool extends School {
+  direction: number;
+  /** Where each fish starts and ends. */
+  ways: [Point, Point][];
+}
+
+/** Where clients end the way of a fish in a wall. The left end is too near to hide a long one. */
+const WALL_END = { right: 1540, left: -200 };
+
+/** One school to a place, so that they don't lie on each other. */
+const PLACES: Point[] = [150, 265, 380, 495].flatMap((y, row) =>
+  [170, 400, 630, 860].map(x => ({ x: x + (row % 2) * 110, y })),
+);
+
+export function scattered(schools: readonly School[], dice: Dice): PlacedSchool[] {
+  const places = dice.shuffled(PLACES);
+  return schools.map((school, i) => {
+    const [length] = school.species.size;
+    const leader = places[i % places.length];
+    // Most head for the far side, and so stay a while.
+    const isRight = length >= LONG_FISH || dice.chance(1 - leader.x / ROOM_WIDTH);
+    const spread = Math.max(0.8, length / 60);
+    const ways = SCHOOL_LANES.slice(0, school.count).map(([behind, beside]): [Point, Point] => {
+      const x = Math.round(leader.x + (isRight ? -behind : behind) * spread);
+      const y = Math.round(leader.y + beside * spread);
+      return [
+        { x, y },
+        { x: isRight ? WALL_END.right : WALL_END.left, y },
+      ];
+    });
+    return { ...school, direction: isRight ? Direction.RIGHT : Direction.LEFT, ways };
+  });
+}
