@@ -29,6 +29,8 @@ export const settings = {
   guestPassword: '582046',
   /** Shared with the real-name service. */
   realAuthSalt: '0000000000000000',
+  /** The publisher's Ed25519 public key, in hex. With one, a packaged app takes only updates that are signed with it. */
+  updateKey: '',
   /** Plays a channel's host page, with its logins and payments answered by the stand-in server. */
   standInHost: false,
   /** The login type that this host reports, which chooses the login views. */
@@ -74,6 +76,7 @@ const RULES: Record<keyof Settings, Rule> = {
   channel: word,
   guestPassword: word,
   realAuthSalt: word,
+  updateKey: textLike(/^([\da-f]{64})?$/i, 'empty, or 64 hex digits'),
   standInHost: { expected: 'true or false', accepts: value => typeof value === 'boolean' },
   standInLoginType: { expected: 'a whole number', accepts: Number.isInteger },
 };

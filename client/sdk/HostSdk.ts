@@ -26,7 +26,14 @@ export interface LoginConfig {
 /** What the account card shows. */
 export interface AccountCard {
   account: string;
-  password: string;
+  pwd: string;
+  /** The page from which the app is downloaded. */
+  popupAccount: string;
+}
+
+/** The answer of QQ zone's gift exchange; any code but 0 refuses. */
+export interface GiftVerdict {
+  code?: number | string;
 }
 
 /** The seven values of a purchase, in the order in which they travel from the buying view to the host. */
@@ -88,7 +95,7 @@ interface HostOffers {
   isQzone(): boolean;
   getOpenUrl(url: string): void;
   getGiftID(): Promise<number | string>;
-  getGiftExchange(giftId: string): Promise<unknown>;
+  getGiftExchange(giftId: string): Promise<GiftVerdict | null | undefined>;
   getVipLevel(): Promise<{ level: number } | null | undefined>;
   getQQAddShortcut(shortcut: Record<'action' | 'title' | 'icon' | 'url', null>, answer: Answer<number>): void;
 

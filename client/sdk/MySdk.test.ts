@@ -2,7 +2,6 @@ import { describe, expect, it, onTestFinished, vi } from 'vitest';
 import { host } from '@game/engine';
 import { CmdCode } from '@game/common/proto';
 import { AccountManger } from '@game/client/handle/login/AccountManger';
-import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { settings } from '@game/client/settings';
 import { ConstantVals } from '@game/client/util/ConstantVals';
@@ -66,10 +65,9 @@ describe('the bridge', () => {
     await game.login();
     const before = GameUtil.userInfo.lUserScore;
     sdk.shareGift();
-    expect(GameUtil.globalDataInfo.bShareReturn).toBe(true);
-    LoginManger.shareReturn();
-    LoginManger.shareReturn();
+    sdk.shareGift();
     await game.quiet();
+    expect(game.sent(CmdCode.SHARING_GIFTS_AWARD)).toHaveLength(2);
     expect(GameUtil.userInfo.lUserScore).toBe(before + 2000);
   });
 

@@ -9,7 +9,7 @@ import type { UserInfo } from '@game/client/util/records/UserInfo';
 import { services } from '@game/client/util/services';
 import { refreshAddresses, storeStartAddresses } from './addresses';
 import { HostQuestions } from './HostQuestions';
-import type { AccountCard, OrderValues } from './HostSdk';
+import type { AccountCard, GiftVerdict, OrderValues } from './HostSdk';
 import { readPackageConfig } from './packageConfig';
 import { orderQuery } from './pay/order';
 import { closeOrderTip, handleHostResult, handOrderToHost, startPurchase } from './pay/purchase';
@@ -213,7 +213,7 @@ export class MySdk extends HostQuestions {
 
   getQzoneGiftMoneyId = async () => Number(await this.getQzoneGiftId()) === QZONE_MONEY_GIFT_ID;
 
-  async qzoneCheckGiftId(): Promise<unknown> {
+  async qzoneCheckGiftId(): Promise<GiftVerdict | null> {
     const giftId = await this.getQzoneGiftId();
     return (await this.sdk?.getGiftExchange?.(`${giftId}`)) || null;
   }

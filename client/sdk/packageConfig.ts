@@ -3,6 +3,7 @@ import { nativeShell } from './NativeShell';
 
 interface PackageConfig {
   ControlVersion?: string;
+  SpreadID?: number | string;
   /** The charge types that this package's payment supports. */
   ChargeArray?: number[];
 }

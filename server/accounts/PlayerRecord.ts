@@ -11,6 +11,11 @@ export interface PlayerRecord {
   gender: number;
   phone: string;
   realNameVerified: boolean;
+  /** What an operator has decreed: 2 demands a real name, 3 advises it. */
+  realNameDemand?: number;
+  frozen?: { frozenTime: string; frozenReason: string };
+  /** The other accounts that are known to be this player's, and may be merged into this one. */
+  mergeable?: string[];
   vip: number;
   experience: number;
   cannonSkin: string;

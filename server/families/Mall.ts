@@ -17,6 +17,8 @@ export interface Pack {
 
 /** The catalogue of packs. Every feature sells through it, since the client buys all packs with one command. */
 export class Mall {
+  /** What an order for money buys when it names no pack. */
+  unnamed?: Pack;
   private readonly byId = new Map<string, Pack>();
 
   get packs(): Pack[] {

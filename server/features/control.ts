@@ -1,4 +1,5 @@
 import { CmdCode, type CmdCodeName } from '@game/common/proto';
+import type { PlayerRecord } from '../accounts/PlayerRecord';
 import { FAULT_KINDS, type Fault } from '../core/Faults';
 import { feature, Refusal } from '../feature';
 
@@ -23,6 +24,15 @@ export const control = feature('control', ({ web, world }) => {
   web('/control/maintenance', () => {
     world.faults.maintenance = true;
     world.dropSockets();
+    return DONE;
+  });
+
+  /** Decrees on one account, as a JSON body: `frozen`, `realNameDemand` and `mergeable`. What is left out is lifted. */
+  web('/control/account', ({ body }) => {
+    const { account, frozen, realNameDemand, mergeable }: PlayerRecord = JSON.parse(body);
+    const player = world.accounts.find(account);
+    if (!player) throw new Refusal(`There is no account ${account}`);
+    Object.assign(player.record, { frozen, realNameDemand, mergeable });
     return DONE;
   });
 

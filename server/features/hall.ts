@@ -35,5 +35,5 @@ export const hall = feature('hall', ({ when, onPlayer, answerEmpty, ignore }) =>
   });
 
   answerEmpty(CmdCode.NEW_USER_SEVEN_DAY_PAGE_INFO);
-  ignore(CmdCode.QZONE_USER_INFO, CmdCode.MECHA_ROOM_INFO);
+  ignore(CmdCode.MECHA_ROOM_INFO);
 });

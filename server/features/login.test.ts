@@ -135,7 +135,7 @@ it('rewards a real name once, and only one that is well formed', () => {
   const replies = ['123', '11010120000101001X', '11010120000101001X'].map(verify);
   expect(replies.map(({ flag, authAwards }) => [flag, authAwards.length])).toEqual([
     [false, 0],
-    [true, 1],
+    [true, 3],
     [true, 0],
   ]);
 });

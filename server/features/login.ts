@@ -1,5 +1,7 @@
 import { levelOf } from '@game/common/data/levels';
+import { LOGINCODE } from '@game/common/frame';
 import { buildProto, CmdCode, type Draft, type LoginServerLoginResp } from '@game/common/proto';
+import { verifyAtLogin } from '../accounts/identity';
 import type { Player } from '../accounts/Player';
 import type { HookArguments } from '../core/Hooks';
 import { feature, Refusal } from '../feature';
@@ -52,6 +54,9 @@ export const login = feature('login', ({ onSession, onPlayer, world: { accounts,
     ({ session, request, reply }) => {
       if (faults.maintenance) throw new Refusal('服务器维护中，请稍后再试');
       const player = accounts.authenticate(request.szAccounts, request.szPassword);
+      const { frozen } = player.record;
+      if (frozen) return session.send(LOGINCODE, CmdCode.FROZEN_ALERT, buildProto.HallLoginFrozenResp.encode(frozen));
+      verifyAtLogin(player, request.extParams);
       accounts.logIn(session, player);
       // The client reads its switches and the display rate while it handles the reply.
       player.push(CmdCode.LOGIN_SERVER_CLIENT_NEED, buildProto.LoginServerClientNeedResp, configurationFor(player));

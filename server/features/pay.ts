@@ -11,7 +11,7 @@ export const pay = feature('pay', ({ web, world, answerEmpty }) => {
 
   web('/index.php/Pay/Getorder/order.php', ({ field }) => {
     const player = world.accounts.online.find(({ id }) => `${id}` === field('userid'));
-    const pack = world.mall.packs.find(({ cid }) => cid === field('prop_id'));
+    const pack = field('prop_id') ? world.mall.packs.find(({ cid }) => cid === field('prop_id')) : world.mall.unnamed;
     if (!player) throw new Refusal('请先登录');
     if (!pack) throw new Refusal('商品不存在');
     if (Number(field('paymoney')) !== pack.price) throw new Refusal('支付金额有误');

@@ -14,7 +14,6 @@ export const quietDefaults = feature('quietDefaults', ({ answerEmpty, ignore }) 
   );
 
   answerEmpty(
-    CmdCode.ACCOUNT_MERGE_CHECK,
     CmdCode.DUO_BAO_FREE_COUNT_INFO,
     CmdCode.LOGIN_SERVER_DOUBLE_RECHARGE_STATUS,
     CmdCode.LOGIN_SERVER_MAIL_LIST,

@@ -1,17 +1,19 @@
-import { score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { REAL_NAME_AWARDS, verifyIdentity, WRONG_IDENTITY } from '../accounts/identity';
 import { feature } from '../feature';
 
-const REWARD = score(5000);
-const authAwardDesc = `${REWARD.count}幸运豆`;
-const NOTHING_TO_DO = 0;
-const ID_NUMBER = /^\d{17}[\dX]$/i;
+const authAwardDesc = '5000幸运豆、锁定x3、冰冻x3';
+/** The first place in the lists is that of a piece of equipment to try, which isn't offered here. */
+const shown = [{}, ...REAL_NAME_AWARDS];
+const OFFER = { authAwardDesc, price: 6, authAwards: shown, awardShow: shown };
+const DEMAND = { msg: '根据国家相关规定，网络游戏用户需要进行实名认证。完成认证还可以领取专属奖励！', countdown: 30 };
 
-/** Verification is voluntary here and checks only the form of the data, none of which is kept. */
+/** Verification is voluntary here, unless an account's record demands it. */
 export const realName = feature('realName', ({ onPlayer, ignore }) => {
-  onPlayer(CmdCode.REALNAME_ALERT, { reply: buildProto.RealNameAlertResp }, ({ reply }) =>
-    reply({ code: NOTHING_TO_DO, authAwardDesc, authAwards: [REWARD], awardShow: 1 }),
-  );
+  onPlayer(CmdCode.REALNAME_ALERT, { reply: buildProto.RealNameAlertResp }, ({ player: { record }, reply }) => {
+    const code = record.realNameVerified ? 0 : (record.realNameDemand ?? 0);
+    reply({ code, ...OFFER, ...(code !== 0 && DEMAND) });
+  });
 
   onPlayer(CmdCode.QUERY_REALNAME_AUTH_STATUS, { reply: buildProto.RealNameAuthResp }, ({ player, reply }) =>
     reply({ flag: player.record.realNameVerified, authAwardDesc }),
@@ -20,14 +22,9 @@ export const realName = feature('realName', ({ onPlayer, ignore }) => {
   onPlayer(
     CmdCode.REALNAME_AUTH,
     { request: buildProto.RealNameAuthReq, reply: buildProto.RealNameAuthResp },
-    ({ player: { record, wallet }, request, reply }) => {
-      if (request.realName.trim().length < 2 || !ID_NUMBER.test(request.idNumber)) {
-        return reply({ flag: false, canGame: 1, msg: '姓名或身份证号码有误' });
-      }
-      const authAwards = record.realNameVerified ? [] : [REWARD];
-      record.realNameVerified = true;
-      wallet.give(...authAwards);
-      reply({ flag: true, canGame: 1, authAwards, msg: '认证成功' });
+    ({ player, request, reply }) => {
+      const authAwards = verifyIdentity(player, request.realName, request.idNumber);
+      reply(authAwards ? { flag: true, canGame: 1, authAwards, msg: '认证成功' } : { canGame: 1, msg: WRONG_IDENTITY });
     },
   );
 

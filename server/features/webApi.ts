@@ -19,6 +19,7 @@ export const webApi = feature('webApi', ({ web, world }) => {
     code: 0,
     data: { real_ver: field('version') || '1.0.0', release_switch: '1', allow_hot_update: '0' },
   }));
+  web(`${API}/VersionUpdate/index2`, () => ({ status: 'success', updateMode: '0' }));
   web(`${API}/DotUpload/upload`, () => ({ status: 'success' }));
   web(`${API}/MpServiceFeedback/getShow.php`, () => ({
     status: 'success',

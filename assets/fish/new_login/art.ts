@@ -108,6 +108,8 @@ export default under('/fish/new_login/', {
     lettering('18+', 30, { edge: '#7a3b00', at: [0, 13] }),
     lettering('适龄提示', 14, { fill: '#7a3b00', edge: 'none', at: [0, -17] }),
   ),
+  huoqu: captioned('获取验证码', [140, 52], 'blue'),
+  chongxinhuoqu2: captioned('重新获取', [140, 52], 'blue'),
   qzoneMark: captioned('空间版', [120, 40], 'gold'),
   qzoneLicence: lettering('本游戏仅供休闲娱乐，虚拟道具不能兑换现金', 16),
 });

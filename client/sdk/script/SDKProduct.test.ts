@@ -11,7 +11,7 @@ import { SDKProduct } from './SDKProduct';
 async function appOn(os: 'android' | 'ios', answers: Record<string, string | boolean> = {}) {
   const game = await startGame({ device: { native: true, shell: 'app', os } });
   const callStatic = vi.fn<NativeShell['callStatic']>((_, method) => answers[method]);
-  const shell: NativeShell = { callStatic, fileExists: path => path === 'a.png', readText: () => null };
+  const shell: Partial<NativeShell> = { callStatic, fileExists: path => path === 'a.png', readText: () => null };
   host.globals.nativeShell = shell;
   SDKProduct.bindWindos();
   MySdk.reset();

@@ -1,7 +1,7 @@
-import { host } from '@game/engine';
+import { appState, host } from '@game/engine';
 import { parseJson } from '@game/common/parseJson';
 import { settings } from '@game/client/settings';
-import type { HostSdk, ShareData } from '../HostSdk';
+import type { AccountCard, HostSdk, ShareData } from '../HostSdk';
 import { ORDER_FAILED, Utils, type OrderReply } from '../script/Utils';
 
 type Answer<T> = (value: T) => void;
@@ -17,6 +17,12 @@ export interface StandInOptions {
   realName: string;
   /** Lets the player choose between the pay types before the order is placed. */
   asksPayType: boolean;
+  /** The gift link by which the player came to QQ zone, and the host's verdict on it; 0 lets the claim through. */
+  giftId: number;
+  giftCode: number | string;
+  /** A temporary account that the hall is to show. */
+  accountCard?: AccountCard;
+  installsPackages: boolean;
 }
 
 const DEFAULTS: Omit<StandInOptions, 'loginType'> = {
@@ -25,6 +31,9 @@ const DEFAULTS: Omit<StandInOptions, 'loginType'> = {
   userId: 'stand-in-player',
   realName: JSON.stringify({ official: 1 }),
   asksPayType: false,
+  giftId: 0,
+  giftCode: 0,
+  installsPackages: true,
 };
 
 /** Plays a channel's host for tests and developers. Its orders go to the stand-in server, which takes them as paid. */
@@ -32,6 +41,9 @@ export class StandInHost implements HostSdk {
   readonly options: StandInOptions;
   /** What the game has shared, oldest first. */
   readonly shares: ShareData[] = [];
+  /** The paths of the pictures put into the album, and of the packages handed to the installer. */
+  readonly album: string[] = [];
+  readonly installed: string[] = [];
 
   constructor(options: Partial<StandInOptions> = {}) {
     this.options = { ...DEFAULTS, loginType: settings.standInLoginType, ...options };
@@ -62,10 +74,24 @@ export class StandInHost implements HostSdk {
   getSharedPreferences = (file: string, key: string) => host.storage.getItem(`${file}/${key}`);
   setSharedPreferences = (file: string, key: string, value: string) => host.storage.setItem(`${file}/${key}`, value);
   getThirdSdkShare = () => {};
+  getGiftID = async () => this.options.giftId;
+  getGiftExchange = async () => ({ code: this.options.giftCode });
+  getQQAddShortcut = (_shortcut: unknown, answer: Answer<number>) => answer(0);
+  getCheckbInstall = () => this.options.installsPackages;
+  getInstallApp = (path: string) => void this.installed.push(path);
+  getIsPopAccountSaveImg: HostSdk['getIsPopAccountSaveImg'] = ({ call }) => call(this.options.accountCard);
 
+  saveImgToSdCard: HostSdk['saveImgToSdCard'] = ({ imgPath, sucess }) => {
+    this.album.push(imgPath);
+    sucess();
+  };
+
+  /** A share leaves for another app and comes back, and it is the return that claims its reward. */
   getThirdshare(data: ShareData, answer: Answer<number>): void {
     this.shares.push(data);
+    appState.hidden = true;
     answer(0);
+    appState.hidden = false;
   }
 
   pay: HostSdk['pay'] = async (userid, objName, price, spreadid, qiangGouIndex, query, urlPix, onResult, onDone) => {

@@ -9,6 +9,11 @@ export default {
     async name => (await import('../parts/accountForm')).accountForms[name],
   ),
   ...prefabSeries(
+    ['regPhone', 'getBackAccount', 'resetPswd'] as const,
+    pathOf,
+    async name => (await import('../parts/phoneForms')).phoneForms[name],
+  ),
+  ...prefabSeries(
     ['accountList', 'wxAccountList', 'dontRegAccountList'] as const,
     pathOf,
     async name => (await import('../parts/accountList')).accountLists[name],

@@ -1,4 +1,5 @@
 import { BACKDROP_SIZE, IconButton } from '@game/assets/theme';
+import { QzoneHideButtonScript } from '@game/client/handle/layerScript/channel/qzone/QzoneHideButtonScript';
 import { LoginSceneHandle } from '@game/client/handle/login/LoginSceneHandle';
 import { call, type MethodName } from '@game/engine';
 import { Logo, SmallPrint } from './branding';
@@ -46,7 +47,9 @@ export const loginScene = (season: Season) => (
         side={44}
         at={[-516, -268]}
         onClick={on('otherLoginClick')}
-      />
+      >
+        <QzoneHideButtonScript />
+      </IconButton>
       {/* Its children count from the bottom left corner, as the platforms' layout fixes do. */}
       <node name="contentmask" at={[-MIDDLE[0], -MIDDLE[1]]}>
         <TopBar at={[914, 592]} />

@@ -1,0 +1,90 @@
+import { hasDigest, isVouchedFor } from '@game/client/handle/hot/trust';
+import { resLoader } from '@game/client/res/ResLoader';
+import { MySdk } from '@game/client/sdk/MySdk';
+import { type DownloadProgress, inAppFolder, nativeShell, requireShell } from '@game/client/sdk/NativeShell';
+import { appState, host, log, Prefab, scenes } from '@game/engine';
+import { type DownloadConfig, UpdateState } from './DownloadConfig';
+import { getTempPackagedStatus, type PackageProof, type StatusQuery } from './packageStatus';
+import type { PackageUpdateLayer } from './PackageUpdateLayer';
+
+interface DownloadRequest {
+  url: string;
+  proof?: PackageProof;
+  progress: DownloadProgress;
+  /** Runs when the player comes back from the installer. */
+  callback(): void;
+  failed(): void;
+}
+
+const REQUIRED = 2;
+
+/** Offers a newer installation package, and on Android fetches it for the host to install. */
+export class PackageUpdater {
+  private static readonly instance = new PackageUpdater();
+
+  static getInstance(): PackageUpdater {
+    return this.instance;
+  }
+
+  readonly getTempPackagedStatus = getTempPackagedStatus;
+  private downloader: Promise<void> | null = null;
+
+  get filePath(): string {
+    return inAppFolder('temp_package.apk');
+  }
+
+  isOldVersion(): boolean {
+    return !MySdk.ins.getCheckbInstall();
+  }
+
+  async checkPackageUpdate({
+    callback,
+    ...query
+  }: Omit<StatusQuery, 'platformString'> & { callback(): void }): Promise<void> {
+    if (!nativeShell()) return callback();
+    const canInstall = host.device.os === 'android' && !this.isOldVersion();
+    const status = await this.getTempPackagedStatus({ ...query, platformString: canInstall ? 'android' : 'ios' });
+    if (status.isupate === 0) return callback();
+    // Anybody on the way could swap a package that travels in the clear.
+    const isFetched = canInstall && !status.mustManualUpdate && status.downloadApkUrl.startsWith('https://');
+    const updateState = isFetched ? UpdateState.WaitStart : UpdateState.ManualUpdate;
+    await this.openUpdateLayer({ ...status, updateState, mustUpdate: status.isupate === REQUIRED, callback });
+  }
+
+  async openUpdateLayer(config: DownloadConfig): Promise<void> {
+    const dialog = (await resLoader.load('/PackageUpdater/PackageUpdateLayer', Prefab))?.instantiate();
+    if (!dialog) {
+      log.error('创建包更界面失败!');
+      return config.callback();
+    }
+    dialog.getComponent<PackageUpdateLayer>('PackageUpdateLayer')?.setDownloadConfig(config);
+    scenes.canvas?.addChild(dialog);
+  }
+
+  /** A second request while one runs is ignored. */
+  createDownload(request: DownloadRequest): void {
+    this.downloader ??= this.fetchPackage(request)
+      .then(() => this.install(request.callback))
+      .catch(error => {
+        log.warn('下载安装包失败:', error);
+        request.failed();
+      })
+      .finally(() => (this.downloader = null));
+  }
+
+  install(callback: () => void): void {
+    appState.once('show', callback);
+    MySdk.ins.getInstallApp(this.filePath);
+  }
+
+  private async fetchPackage({ url, proof: { md5, signature } = {}, progress }: DownloadRequest): Promise<void> {
+    const shell = requireShell();
+    let size = 0;
+    await shell.download(url, this.filePath, (received, expected) => progress(received, (size = expected)));
+    const bytes = shell.readBytes(this.filePath);
+    const isWhole = md5 ? hasDigest(bytes, md5) : bytes?.length === size;
+    if (isWhole && isVouchedFor(md5 ?? '', signature)) return;
+    shell.remove(this.filePath);
+    throw new Error('The package is not the one that was announced');
+  }
+}

@@ -1,0 +1,22 @@
+import { settings } from '@game/client/settings';
+import { ed25519 } from '@noble/curves/ed25519.js';
+import { md5 } from '@noble/hashes/legacy.js';
+import { bytesToHex, hexToBytes, utf8ToBytes } from '@noble/hashes/utils.js';
+import { type Manifest, signedTextOf } from './manifest';
+
+export const digestOf = (bytes: Uint8Array) => bytesToHex(md5(bytes));
+
+export const hasDigest = (bytes: Uint8Array | null, digest: string) =>
+  bytes !== null && digestOf(bytes) === digest.toLowerCase();
+
+/** A build with the publisher's key demands a signature: otherwise a forger would just leave it out. */
+export function isVouchedFor(text: string, signature: string | undefined): boolean {
+  if (!signature) return !settings.updateKey;
+  try {
+    return ed25519.verify(hexToBytes(signature), utf8ToBytes(text), hexToBytes(settings.updateKey));
+  } catch {
+    return false;
+  }
+}
+
+export const isTrusted = (manifest: Manifest) => isVouchedFor(signedTextOf(manifest), manifest.signature);

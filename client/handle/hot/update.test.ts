@@ -1,0 +1,217 @@
+import { speedText } from '@game/client/PackageUpdater/PackageUpdateLayer';
+import { MySdk } from '@game/client/sdk/MySdk';
+import { StandInHost, type StandInOptions } from '@game/client/sdk/standIn/StandInHost';
+import { settings } from '@game/client/settings';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { services } from '@game/client/util/services';
+import { appState, host } from '@game/engine';
+import { startGame } from '@game/tests/harness';
+import { utf8ToBytes } from '@noble/hashes/utils.js';
+import { describe, expect, it, onTestFinished, vi } from 'vitest';
+import { HotUtils } from './HotUtils';
+import { type Manifest, readManifest, staysInFolder } from './manifest';
+import { StandInShell } from './standIn/StandInShell';
+import { TotalPackageUpdate } from './TotalPackageUpdate';
+
+const RETRY = '您的网络出现问题，请点击确定重试!';
+const LOGIN = '快速开始';
+const STORAGE = '/app/blackjack-remote-asset';
+const OLD = { 'main.js': 'old', 'res/same.png': 'same' };
+const NEW = { ...OLD, 'main.js': 'n'.repeat(400_000), 'res/new.png': 'added' };
+const utils = HotUtils.getInstance();
+
+async function startApp(options?: Partial<StandInOptions>) {
+  const game = await startGame();
+  const shell = StandInShell.install(OLD);
+  const sdk = StandInHost.install(options);
+  MySdk.reset();
+  onTestFinished(() => {
+    services.nativeStart = services.installedUpdate = undefined;
+    TotalPackageUpdate.HOT_UPDATE_MAX_ACCEPT_DIFF = 100;
+  });
+  const fetched = () => shell.downloads.map(({ url }) => url.split('/').slice(4).join('/'));
+  return { game, shell, site: shell.site, sdk, fetched };
+}
+
+it.each([
+  ['1.0.10', '1.0.9', 1],
+  ['1.2.0', '1.2', 0],
+  ['1.2', '1.2.0', -1],
+  ['1.3beta', '1.5', -2],
+  ['', '9', 1],
+])('compares the versions "%s" and "%s" as %i', (a, b, result) => {
+  expect(utils.versionCompare(a, b)).toBe(result);
+});
+
+it('keeps file names inside their folder', () => {
+  const escaping = ['../a', 'a/../../b', '/etc/a', 'a\\..\\b', 'C:a', 'a//b', '.. /a', 'a\0', ''];
+  expect(escaping.filter(staysInFolder)).toEqual([]);
+  expect(['a.js', 'res/.keep', 'a..b/c d.png'].every(staysInFolder)).toBe(true);
+});
+
+describe('a hot update', () => {
+  it('fetches what changed with its progress, and restarts once into the new files', async () => {
+    const { game, shell, site, fetched } = await startApp();
+    site.publish('1.0.1.0', NEW);
+    await game.boot();
+    await game.until('文件更新进度50%');
+    await game.until(LOGIN);
+    expect(fetched()).toEqual(['main.js', 'res/new.png']);
+    expect([shell.restarts, shell.isScreenKeptOn, ConstantVals.hotVersion]).toEqual([1, true, '1.0.1.0']);
+    expect(shell.readText('main.js')).toBe(NEW['main.js']);
+
+    site.publish('1.0.2.0', OLD);
+    shell.restart();
+    await game.until(() => ConstantVals.hotVersion === '1.0.2.0');
+    expect([shell.readText('main.js'), shell.readText('res/new.png')]).toEqual(['old', null]);
+    expect(host.storage.getItem('HotUpdateSearchPaths')).toBe(`["${STORAGE}/"]`);
+  });
+
+  it('goes on where a download broke off, when the player says so', async () => {
+    const { game, shell, site } = await startApp();
+    const url = `${site.publish('1.0.1.0', NEW).packageUrl}main.js`;
+    shell.breaks.set(url, 1);
+    await game.boot();
+    await game.until(RETRY);
+    await game.tap('确定');
+    await game.until(LOGIN);
+    expect(shell.downloads.slice(2)).toEqual([{ url, from: 200_000 }]);
+    expect(shell.readText('main.js')).toBe(NEW['main.js']);
+  });
+
+  it('installs nothing while one digest is wrong, gives up at the third try, and resumes at the next start', async () => {
+    const { game, shell, site, fetched } = await startApp();
+    site.files.set(`${site.publish('1.0.1.0', NEW).packageUrl}main.js`, utf8ToBytes('forged'));
+    await game.boot();
+    for (let prompt = 0; prompt < 2; prompt++) await game.tap('确定');
+    await game.until(LOGIN);
+    expect([shell.restarts, shell.readText('main.js'), shell.readText('res/new.png')]).toEqual([0, 'old', null]);
+
+    site.publish('1.0.1.0', NEW);
+    shell.downloads.length = 0;
+    shell.restart();
+    await game.until(() => ConstantVals.hotVersion === '1.0.1.0');
+    expect([fetched(), shell.readText('res/new.png')]).toEqual([['main.js'], 'added']);
+  });
+
+  it.each<[string, (manifest: Manifest) => object]>([
+    ['was changed after signing', manifest => ({ ...manifest, assets: { 'main.js': { md5: '0' } } })],
+    ['has lost its signature', manifest => ({ ...manifest, signature: undefined })],
+  ])('takes no manifest that %s', async (_, forge) => {
+    const { game, shell, site } = await startApp();
+    const manifest = site.publish('1.0.1.0', NEW);
+    site.files.set(manifest.remoteManifestUrl, utf8ToBytes(JSON.stringify(forge(manifest))));
+    await game.boot();
+    await game.until(LOGIN);
+    expect([shell.downloads, shell.restarts]).toEqual([[], 0]);
+  });
+
+  it('takes an unsigned manifest in a build without a key, also from a site without packages', async () => {
+    const { game, shell, site } = await startApp();
+    const { signature: _, ...manifest } = site.publish('1.0.1.0', NEW);
+    site.files.set(manifest.remoteManifestUrl, utf8ToBytes(JSON.stringify(manifest)));
+    site.files.delete(`${manifest.packageUrl}package.manifest`);
+    Object.assign(site.versionReply, { hot_update_limit: '0' });
+    settings.updateKey = '';
+    await game.boot();
+    await game.until(LOGIN);
+    game.log.expectError(/不支持整包更新/);
+    expect(shell.readText('res/new.png')).toBe('added');
+  });
+
+  it('takes no manifest that names a file outside its folder', async () => {
+    const { game, shell, site } = await startApp();
+    site.publish('1.0.1.0', { '../evil.js': 'x' });
+    await game.boot();
+    await game.until(LOGIN);
+    game.log.expectError(/projectManifest失败/);
+    expect(shell.downloads).toEqual([]);
+  });
+
+  it.each([
+    ['3', ['main.js', 'res/new.png']],
+    ['2', ['package.zip']],
+    ['-1', ['main.js', 'res/new.png']],
+  ])('with two changed files and the limit %s fetches %j', async (hot_update_limit, expected) => {
+    const { game, shell, site, fetched } = await startApp();
+    const { assets } = site.publish('1.0.1.0', NEW);
+    Object.assign(site.versionReply, { hot_update_limit });
+    await game.boot();
+    await game.until(LOGIN);
+    expect([fetched(), shell.readText('res/new.png')]).toEqual([expected, 'added']);
+    expect(readManifest(`${STORAGE}/project.manifest`)?.assets).toEqual(assets);
+  });
+
+  it('unpacks no archive that reaches out of its folder', async () => {
+    const { game, shell, site } = await startApp();
+    site.publish('1.0.1.0', NEW, { '../evil.js': 'x' });
+    Object.assign(site.versionReply, { hot_update_limit: '0' });
+    await game.boot();
+    await game.until(RETRY);
+    expect([...shell.files.keys()].join()).not.toContain('evil');
+  });
+
+  it('forgets all files for a release from scratch, and needs none for a folder that is no version', async () => {
+    await startApp();
+    ConstantVals.localManifestPath = 'project.manifest';
+    const url = 'https://updates.invalid/zirod__/2.0/';
+    const rebuilt = readManifest((await utils.resetManifest(url)) ?? '');
+    expect(rebuilt).toMatchObject({ version: '1.0.0.0', remoteVersionUrl: `${url}version.manifest` });
+    expect(rebuilt?.assets).toEqual({});
+    expect([utils.checkNeedHot(url, '1.9'), utils.checkNeedHot('https://a.b/hot/', '1.0')]).toEqual([true, false]);
+  });
+});
+
+describe('a new installation package', () => {
+  it('is resumed after a break and installed; back from the installer the game goes on', async () => {
+    const { game, shell, site, sdk } = await startApp();
+    shell.breaks.set(site.offerPackage(1_000_000), 1);
+    await game.boot();
+    await game.tap('立即更新');
+    await game.until('下载失败，请重试');
+    await game.tap('立即更新');
+    await game.until('100%');
+    await game.step();
+    expect([shell.downloads.map(({ from }) => from), sdk.installed]).toEqual([[0, 500_000], ['/app/temp_package.apk']]);
+    appState.hidden = true;
+    appState.hidden = false;
+    await game.until(LOGIN);
+  });
+
+  it.each([
+    ['another digest', { md5: '0'.repeat(32) }],
+    ['a wrong signature', { signature: 'ab'.repeat(64) }],
+    ['no digest to sign', { md5: undefined }],
+  ])('is deleted when the reply has %s', async (_, changes) => {
+    const { game, shell, site, sdk } = await startApp();
+    site.offerPackage(1000, changes);
+    await game.boot();
+    await game.tap('立即更新');
+    await game.until('下载失败，请重试');
+    expect([sdk.installed, shell.fileExists('/app/temp_package.apk')]).toEqual([[], false]);
+  });
+
+  it.each<[object, boolean, string[]]>([
+    [{}, true, ['pass', 'update']],
+    [{ updateMode: 2 }, true, ['update']],
+    [{ updateType: '1' }, true, ['download', 'close']],
+    [{ updateUrl: 'http://updates.invalid/game.apk' }, true, ['download', 'close']],
+    [{ updateMode: '2' }, false, ['download']],
+  ])('with %j on a host that installs (%s) offers %j', async (changes, installsPackages, buttons) => {
+    const { game, site } = await startApp({ installsPackages });
+    site.offerPackage(1, changes);
+    const openUrl = vi.spyOn(host, 'openUrl');
+    await game.boot();
+    await game.until('发现新版本');
+    expect(['pass', 'update', 'download', 'close'].filter(name => game.find(name))).toEqual(buttons);
+    if (installsPackages) return;
+    await game.tap('download');
+    expect(openUrl.mock.lastCall?.[0]).toMatch(
+      /download\?datatype=json&gameid=7016&.*platform=ios&channel=APP1&spreadid=1&ts=\d+$/,
+    );
+  });
+
+  it('shows its speed', () => {
+    expect([1_536_000, 1000].map(speedText)).toEqual(['(1.46MB/S)', '(1KB/S)']);
+  });
+});

@@ -1,0 +1,39 @@
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { MySdk } from '@game/client/sdk/MySdk';
+import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { bind, RichText } from '@game/engine';
+
+const SHARED = 0;
+
+/** Offers to double the day's sign-in award for a share. */
+export class QzoneSignTipsViewScript extends WebsocketComponent {
+  p_label = bind(RichText);
+
+  override onLoad(): void {
+    this.p_label.string = PopDataLayer.of<{ str: string } | undefined>(this).data?.str ?? '';
+    this.listen(CmdCode.SIGN_MULTIPLE, null, () => {
+      ResourceLoadUtil.closeLoadLayer();
+      this.closeClick();
+    });
+  }
+
+  getClick(): void {
+    void ResourceLoadUtil.openLoadLayer();
+    this.claim(1);
+  }
+
+  doubleClick(): void {
+    void ResourceLoadUtil.openLoadLayer();
+    MySdk.ins.qzoneShare(result => result === SHARED && this.claim(2));
+  }
+
+  closeClick(): void {
+    PopDataLayer.of(this).close();
+  }
+
+  private claim(multiple: number): void {
+    this.sendLoginMsg(CmdCode.SIGN_MULTIPLE, buildProto.QianDaoMultipleReq, { multiple });
+  }
+}

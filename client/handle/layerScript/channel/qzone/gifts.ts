@@ -1,0 +1,40 @@
+import type { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { GameUtil } from '@game/client/util/GameUtil';
+import type { Award } from '@game/common/proto';
+import { type Node, Prefab, type ScrollView } from '@game/engine';
+import { GiftCell } from './GiftCell';
+
+export const GRANTED = 1;
+const CELLS_IN_SIGHT = 3;
+
+export interface Shelf {
+  /** The path of the cells' prefab. */
+  cell: string;
+  layout: Node;
+  /** Scrolls once it holds more cells than it shows. */
+  scrollView?: ScrollView;
+}
+
+/** Replaces the shelf's cells by one for each award. */
+export async function fillShelf(owner: ResourceKeepComponent, shelf: Shelf, awards: readonly Award[]): Promise<void> {
+  const { cell, layout, scrollView } = shelf;
+  const prefab = await owner.load(cell, Prefab);
+  if (!prefab || !owner.isValid) return;
+  layout.destroyAllChildren();
+  for (const { id, count } of awards) {
+    const node = prefab.instantiate();
+    Object.assign(node.get('.', GiftCell), { iconId: id, count });
+    layout.addChild(node);
+  }
+  if (!scrollView || awards.length <= CELLS_IN_SIGHT) return;
+  scrollView.horizontal = true;
+  scrollView.scrollToLeft();
+}
+
+/** Counts what the server has granted, and shows it. */
+export function takeAwards(awards: readonly Award[], bLock: boolean): void {
+  for (const { id, count } of awards) BackpackManager.addBackPackCountAndRefresh(id, count);
+  const items = awards.map(({ id, count }) => ({ id, cnt: count }));
+  GameUtil.onShowAwardLayer(items, null, bLock);
+}
