@@ -70,7 +70,7 @@ export default (
       />
       <IconButton
         name="back"
-        icon={`${RES}back`}
+        icon="theme/left"
         text="离开"
         at={[512, 270]}
         onClick={call(CannonExtra, 'clickBackCb')}

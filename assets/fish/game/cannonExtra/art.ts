@@ -11,6 +11,5 @@ export default under('/fish/game/cannonExtra/res/', {
   entry: lettering('首领来袭', 96, { tone: 'gold' }),
   victory: lettering('降伏牛魔王', 84, { tone: 'gold' }),
   clock: emoji('alarm-clock', 40, { shadow: 2 }),
-  back: emoji('door', 60, { shadow: 3 }),
   recharge: emoji('money-bag', 60, { shadow: 3 }),
 });

@@ -5,6 +5,8 @@ import type { CannonExtra } from './CannonExtra';
 import { CannonExtraBossTurntable } from './CannonExtraBossTurntable';
 import { CannonExtraUtil } from './CannonExtraData';
 
+/** At its full size it would hide the boss. */
+const FLASH_SCALE = 0.35;
 const COINS = 5;
 const FLIGHT_SECONDS = 3;
 const PULSE = act.sequence(act.scaleTo(0.2, 1.5), act.delay(0.3), act.scaleTo(0.2, 1));
@@ -32,7 +34,7 @@ export class AwardShow {
 
   async burstCoins(): Promise<void> {
     const { panel } = this;
-    const flash = this.playOnce('Neweff/b1');
+    const flash = this.playOnce('Neweff/b1', FLASH_SCALE);
     void this.playOnce('Neweff/coinboom2');
     await flash;
     const coinLayer = layers.coins()?.node;
@@ -44,9 +46,8 @@ export class AwardShow {
     panel.playerAsset.child('cnt')?.run(PULSE, 'pulse');
   }
 
-  private async playOnce(path: string): Promise<void> {
-    // Beneath the wheel and the panel's texts.
-    const effect = await this.panel.spawnScript(path, Animation, { zIndex: -1 });
+  private async playOnce(path: string, scale = 1): Promise<void> {
+    const effect = await this.panel.spawnScript(path, Animation, { setup: ({ node }) => (node.scale = scale) });
     await effect?.perform();
     effect?.node.destroy();
   }

@@ -5,6 +5,7 @@ import { act, events, Skeleton } from '@game/engine';
 
 const HIDDEN_SECONDS = 0.2;
 const APPEAR = act.fadeIn(0.3);
+const FLINCH = act.sequence(act.scaleTo(0.05, 0.96), act.scaleTo(0.1, 1));
 
 /** A boss of the private instance. It stands in the middle of the room until the instance says that it is dead. */
 export abstract class InstanceBoss extends Fish {
@@ -26,6 +27,11 @@ export abstract class InstanceBoss extends Fish {
 
   /** It faces the player, whichever way its path would have led. */
   override checkFishIsRightToLeft(): void {}
+
+  /** Every shot hits it, so the flush of other fish would never leave it. */
+  override runHitStatus(): void {
+    this.node.run(FLINCH, 'flinch');
+  }
 
   override die(): void {
     this.deleteBossFish();

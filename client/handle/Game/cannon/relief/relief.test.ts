@@ -1,0 +1,208 @@
+import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { score } from '@game/common/data/props';
+import { buildProto, CmdCode, type Draft, type TakeGoldUserInfoResp } from '@game/common/proto';
+import { assets } from '@game/engine';
+import { RELIEF_TIERS } from '@game/server/features/relief';
+import type { Game } from '@game/tests/harness';
+import { startRoom } from '@game/tests/harness/room';
+import { startInHall } from '@game/tests/harness/startInHall';
+import { afterEach, describe, expect, it, vi } from 'vitest';
+import { CannonData } from '../CannonData';
+import { CannonLayer } from '../CannonLayer';
+
+const SEA = { x: 300, y: 400 };
+const [{ gold: RELIEF, takes: TAKES }] = RELIEF_TIERS;
+
+const emptyWallet = ({ wallet }: Game['player']) => wallet.take(score(wallet.score));
+
+async function goBroke(game: Game): Promise<void> {
+  emptyWallet(game.player);
+  GameUtil.userInfo.lUserScore = 0;
+  await game.step(300);
+  await game.tap(SEA);
+  await game.until('bankRuptcyView');
+  await game.quiet();
+}
+
+async function takeRelief(game: Game): Promise<void> {
+  await game.until('可领取', 50_000);
+  await game.tap('getRelief');
+  await game.tap('take');
+  await game.quiet();
+}
+
+async function expectToShoot(game: Game): Promise<void> {
+  const before = game.player.wallet.score;
+  await game.step(3000);
+  await game.tap(SEA);
+  await game.quiet();
+  expect(game.player.wallet.score).toBe(before - 10);
+}
+
+const pushState = (game: Game, state: Draft<TakeGoldUserInfoResp>) =>
+  game.push(CmdCode.RELIEF_QUERY, buildProto.TakeGoldUserInfoResp, { reliefTotalCount: 5, ...state });
+
+function watchViews() {
+  const popView = vi.spyOn(PopLayerManger, 'popView');
+  return () => popView.mock.calls.map(([{ name }]) => name);
+}
+
+afterEach(() => void vi.restoreAllMocks());
+
+describe('a broke player', () => {
+  it('waits a few seconds, takes relief and plays on', async () => {
+    const { game } = await startRoom();
+    await goBroke(game);
+    expect(game.texts('bankRuptcyView')).toContain('00:05');
+    await game.tap('getRelief');
+    expect(game.find('jiujijin')).toBeUndefined();
+
+    await takeRelief(game);
+    expect([game.player.wallet.score, GameUtil.userInfo.serverScore]).toEqual([RELIEF, RELIEF]);
+    expect(game.texts('bottomInfo')).toContain(String(RELIEF));
+    expect(game.find('bankRuptcyView')).toBeUndefined();
+    expect(game.get(CannonLayer).bankRuptcy).toBe(false);
+    await expectToShoot(game);
+  });
+
+  it('comes back from the hall to the newbie room, though his savings are out of reach', async () => {
+    const game = await startInHall({ player: ({ wallet }) => wallet.deposit(wallet.score) });
+    await game.tap('新手房');
+    await takeRelief(game);
+    await expectToShoot(game);
+  });
+
+  it('finds the sign again after closing the relief view', async () => {
+    const { game } = await startRoom();
+    await goBroke(game);
+    await game.until('可领取');
+    await game.tap('getRelief');
+    await game.until('take');
+    await game.tap('close');
+    await game.tap(SEA);
+    await game.until('可领取', 500);
+  });
+
+  it('is paid as often as the day allows, and again the next day', { timeout: 60_000 }, async () => {
+    const { game } = await startRoom();
+    for (let take = 0; take < TAKES; take++) {
+      await goBroke(game);
+      await takeRelief(game);
+      await expectToShoot(game);
+    }
+    await goBroke(game);
+    expect(game.find('getRelief')).toBeUndefined();
+
+    vi.spyOn(game.world, 'today').mockReturnValue(game.world.today() + 1);
+    await goBroke(game);
+    await takeRelief(game);
+    expect(game.player.wallet.score).toBe(RELIEF);
+  });
+
+  it.each([
+    ['before the wait is over', true, 0],
+    ['while he can still pay', false, 6000],
+  ])('gets nothing %s, and is not left waiting', async (_when, isBroke, waitMs) => {
+    const { game } = await startRoom();
+    await goBroke(game);
+    if (!isBroke) game.player.wallet.give(score(10));
+    await game.step(waitMs);
+    const before = game.player.wallet.score;
+    await game.open(ViewConstantVals.JIUJIJIN);
+    await game.tap('take');
+    await game.step(300);
+    expect([game.player.wallet.score, GameUtil.userInfo.serverScore]).toEqual([before, before]);
+    expect(game.sent(CmdCode.RELIEF_QUERY)).toHaveLength(2);
+    await game.tap('jifen');
+    await game.until('cannonSelect');
+  });
+});
+
+describe('the offers', () => {
+  const bought = { brokenFondV2Done: true, lianGouDone: true, firstChargeDone: true };
+
+  it.each([
+    [{}, false, ['assistanceMainView']],
+    [{ guiXiangLibao: 1 }, false, ['assistanceMainView', 'ACTIVITY_417']],
+    [{ brokenFondV2Done: true }, false, ['ACTIVITY_347']],
+    [{ ...bought, firstChargeDone: false }, false, ['FIRSTRECHARGE']],
+    [bought, true, ['DAYGIFT']],
+    [{ ...bought, guiXiangLibao: 1 }, false, ['MALL']],
+  ])('for %o (daily gift: %s) are %o', async (state, hasDayGift, expected) => {
+    const { game } = await startRoom();
+    const opened = watchViews();
+    GameUtil.userInfo.firstChargeDone = 1;
+    vi.spyOn(GameUtil, 'bGameShowDayGift').mockReturnValue(hasDayGift);
+    await pushState(game, state);
+    await game.step(1000);
+    expect(opened()).toEqual(expected);
+    expect(game.sent(CmdCode.GUI_XIANG_TIME)).toHaveLength(expected.length - 1);
+  });
+
+  it.each([
+    [1, 4999, 'GAMEBANK'],
+    [1, 4998, 'assistanceMainView'],
+    [9000, 0, 'assistanceMainView'],
+  ])('for a score of %i and %i in the bank begin with %s', async (carried, bankScore, view) => {
+    const { game } = await startRoom();
+    const popView = vi.spyOn(PopLayerManger, 'popView').mockResolvedValue(undefined);
+    const states = game.heard(ConstantVals.SETCANNONBANKRUPTCYTIME);
+    vi.spyOn(assets, 'exists').mockReturnValue(true);
+    GameUtil.userInfo.lUserScore = carried;
+    await pushState(game, { bankScore });
+    expect(popView.mock.calls.map(([{ name }]) => name)).toEqual([view]);
+    expect(states).toMatchObject([[{ v: view !== 'GAMEBANK' }]]);
+  });
+
+  it('are the host’s where it may not sell, and none over the exit view', async () => {
+    const { game } = await startRoom();
+    const opened = watchViews();
+    const freeDraw = vi.fn();
+    const closedPay = { isWeChatIos: () => true, registerWeChatFreeDrawInfo: freeDraw };
+    const platform = Object.setPrototypeOf(closedPay, PlatformAPI.instance);
+    vi.spyOn(PlatformAPI, 'instance', 'get').mockReturnValue(platform);
+    await pushState(game, { guiXiangLibao: 1 });
+    CannonData.instance.isExitView = true;
+    await pushState(game, {});
+    CannonData.instance.isExitView = false;
+    await game.step(1000);
+    expect([freeDraw.mock.calls.length, opened()]).toEqual([1, []]);
+  });
+});
+
+describe('the sign', () => {
+  it('counts anew from each state, and offers nothing in a match', async () => {
+    const { game } = await startRoom();
+    await goBroke(game);
+    await game.until('可领取');
+    await pushState(game, { nextTakeSeconds: 65 });
+    expect(game.texts('bankRuptcyView')).toContain('01:05');
+    await game.tap('getRelief');
+    await game.until('00:59');
+    expect(game.find('jiujijin')).toBeUndefined();
+
+    GameUtil.gameType = ConstantVals.GAME_TYPE_MATCH;
+    await pushState(game, {});
+    expect(game.find('getRelief')).toBeUndefined();
+  });
+});
+
+describe('the relief view', () => {
+  it.each([
+    [0, ['0/5', '10000', '6', '6次', '1'], 0],
+    [1, ['0/6', '10000', '20000', '2万', '3'], 0],
+    [9, ['0/8', '50000', '您已享有最高等级的救济金'], 1],
+  ])('at VIP %i shows %o, and its VIP button takes %i times', async (vip, texts, takes) => {
+    const { game } = await startRoom();
+    game.player.record.vip = vip;
+    const view = await game.open(ViewConstantVals.JIUJIJIN);
+    expect(game.texts(view)).toEqual(expect.arrayContaining(texts));
+    expect(game.find('take') === undefined).toBe(takes === 1);
+    await game.tap('vipTake');
+    expect(game.sent(CmdCode.TAKE_GOLD)).toHaveLength(takes);
+  });
+});

@@ -1,0 +1,187 @@
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { buildProto, CannonBossAwardType, CannonBossOption, CmdCode } from '@game/common/proto';
+import { events, type Node } from '@game/engine';
+import { CATCHES_FOR_OFFER, offerBossInstance } from '@game/server/features/bossInstance';
+import { BossInstance } from '@game/server/room/BossInstance';
+import { type Room, type RoomOptions, startRoom } from '@game/tests/harness/room';
+import { describe, expect, it } from 'vitest';
+import { CannonLayer } from '../cannon/CannonLayer';
+import { BackgroundLayerScript } from '../scene/BackgroundLayerScript';
+import { CannonExtra } from './CannonExtra';
+
+const { ENTER, DECLINE, FINISH } = CannonBossOption;
+const MIDDLE = { x: 568, y: 320 };
+
+const optionsSent = ({ game }: Room) =>
+  game.sent(CmdCode.CANNON_BOSS_OPT, buildProto.CannonBossOptReq).map(it => it.opt);
+const kindsInSea = ({ fishLayer }: Room) => fishLayer.fishArray.map(fish => fish.fishType);
+
+/** What the instance changes, and must put back. */
+function lookOf({ game }: Room) {
+  const shown = (node: Node) => node.children.filter(child => child.active && child.isValid).map(child => child.name);
+  const seat = game.get(CannonLayer).m_pBottomCannon;
+  return {
+    nodes: ['room', 'overlay', 'gameBtnLayer', 'cannonLayer', 'cannonExtra'].map(name => shown(game.get(name))),
+    cannon: [seat?.shot.cannonType, seat?.nCannonmultiple, seat?.node.find('cannonNode/cannon/rBtn')?.active],
+    sea: game.get(BackgroundLayerScript).bgSprite.spriteFrame,
+  };
+}
+
+async function enter(options?: RoomOptions) {
+  const room = await startRoom(options);
+  const { game, seat } = room;
+  await game.step(3000);
+  const before = lookOf(room);
+  offerBossInstance(seat);
+  await game.tap('立即挑战');
+  await game.until('6000/6000');
+  await game.step(500);
+  return { ...room, before };
+}
+
+async function expectRestored(room: Awaited<ReturnType<typeof enter>>): Promise<void> {
+  await room.game.until(() => !room.game.find('cannon_extra_view'));
+  await room.game.step(3000);
+  expect(lookOf(room)).toEqual(room.before);
+  expect([GameUtil.userInfo.CannonExtra, room.seat.instance]).toEqual([false, undefined]);
+  expect(kindsInSea(room).filter(kind => kind > 9000)).toEqual([]);
+}
+
+const openFire = () => events.emit(ConstantVals.CONTINUOUSFIRE, { ...MIDDLE, normalFire: true });
+const holdFire = () => events.emit(ConstantVals.STOPFIRE, MIDDLE);
+
+describe('the offer', () => {
+  it.each([
+    ['by nobody', null, [ENTER]],
+    ['with no', 'decline', [DECLINE]],
+    ['by closing it', 'close', []],
+  ])('answered %s', async (_answer, button, options) => {
+    const room = await startRoom();
+    offerBossInstance(room.seat);
+    await room.game.until('是否开启副本');
+    if (button) await room.game.tap(button);
+    await room.game.step(6000);
+    expect(optionsSent(room)).toEqual(options);
+    expect(room.game.find('是否开启副本')).toBeUndefined();
+    expect(GameUtil.userInfo.CannonExtra).toBe(button === null);
+  });
+
+  it('is earned by catches, and nobody enters without it', async () => {
+    const { game, rival } = await startRoom({ rivalChair: 0 });
+    const seat = game.world.rooms.seatOf(game.player)?.opposite;
+    if (!seat) throw new Error('The rival has no seat');
+    const [fish] = seat.room.spawner.release(1, [0]);
+    const haul = { bullet: { id: 1, multiple: 10 }, fish: [{ fish, score: 20, toPrizePool: 0 }] };
+    for (let i = 1; i < CATCHES_FOR_OFFER.first; i++) game.world.hooks.emit('caught', seat, haul);
+    rival.send(CmdCode.CANNON_BOSS_OPT, buildProto.CannonBossOptReq, { opt: ENTER });
+    expect(seat.instance).toBeUndefined();
+    game.world.hooks.emit('caught', seat, haul);
+    rival.send(CmdCode.CANNON_BOSS_OPT, buildProto.CannonBossOptReq, { opt: ENTER });
+    expect(seat.instance).toBeDefined();
+  });
+});
+
+describe('the instance', () => {
+  it('leads through both bosses to the award, and back into the room as it was', { timeout: 60_000 }, async () => {
+    const room = await enter({ director: true, rivalChair: 0 });
+    const { game } = room;
+    const bursts = game.heard(ConstantVals.NOTIFY_SHOW_BURSTMONEY);
+    expect(kindsInSea(room)).toEqual([9001]);
+    expect(game.texts('incomes').toSorted()).toEqual(['总收益x1.5', '等待挑战']);
+    expect(['topInfo', 'rBtn', 'exitRoom', 'payBtn', 'autoDoFish'].filter(name => game.find(name))).toEqual([
+      'autoDoFish',
+    ]);
+
+    openFire();
+    await game.until('turntable_hhe', 20_000);
+    await game.until(() => kindsInSea(room).includes(9002), 30_000);
+    expect(kindsInSea(room)).toEqual([9002]);
+    await game.until('boss_nmw_die', 40_000);
+    holdFire();
+    await game.step(1000);
+    const unpaid = game.player.wallet.score;
+    const last = game.received(CmdCode.CANNON_BOSS_AWARD, buildProto.CannonBossAwardResp).at(-1);
+    await expectRestored(room);
+
+    expect(last?.totalAward).toBeGreaterThan(0);
+    expect(bursts).toEqual([[last?.totalAward]]);
+    expect(optionsSent(room)).toEqual([ENTER, FINISH]);
+    expect(game.player.wallet.score).toBe(unpaid + (last?.totalAward ?? 0));
+    await game.until(() => game.texts('bottomInfo').includes(String(game.player.wallet.score)));
+    expect(kindsInSea(room).length).toBeGreaterThan(0);
+  });
+
+  it.each([
+    ['the player leaves', ({ game }: Room) => game.tap('离开')],
+    ['the time is up', ({ game }: Room) => game.step(45_000)],
+    ['the connection breaks', ({ game }: Room) => game.cut()],
+  ])('pays what was gathered when %s', { timeout: 30_000 }, async (_when, end) => {
+    const room = await enter();
+    const { game } = room;
+    room.setLuck(true);
+    await game.tap(MIDDLE);
+    await game.until('turntable_hhe');
+    const [{ totalAward }] = game.received(CmdCode.CANNON_BOSS_AWARD, buildProto.CannonBossAwardResp);
+    const due = game.player.wallet.score + totalAward;
+    await end(room);
+    await expectRestored(room);
+    expect(game.player.wallet.score).toBe(due);
+    await game.until(() => game.texts('bottomInfo').includes(String(due)));
+  });
+
+  it('lets go of a player whose fight ended during the entry effect', async () => {
+    const room = await startRoom();
+    offerBossInstance(room.seat);
+    await room.game.tap('立即挑战');
+    await room.game.until('fireEff');
+    room.seat.instance?.end();
+    await room.game.until(() => !room.game.find('cannon_extra_view'));
+    expect(room.game.find('exitRoom')).toBeDefined();
+  });
+
+  it('is not swept away by the room’s change of scene', async () => {
+    const room = await enter({ director: true });
+    room.seat.room.director.changeScene();
+    await room.game.step(6000);
+    expect(kindsInSea(room)).toEqual([9001]);
+  });
+
+  it('writes time, hit points and awards as a player reads them', async () => {
+    const { game } = await enter();
+    const scene = { bossId: 77, remainSeconds: 3700, remainHp: 5, totalHp: 10, bossInfoList: [{ bossId: 77 }] };
+    const award = (amount: number) =>
+      game.push(CmdCode.CANNON_BOSS_AWARD, buildProto.CannonBossAwardResp, {
+        type: CannonBossAwardType.HIT,
+        award: amount,
+        totalAward: 12_345,
+      });
+    await award(30);
+    await game.step(1000);
+    await award(70);
+    await game.step(1000);
+    expect(game.texts(game.get(CannonExtra).turntableNode)).toEqual(['70']);
+    await game.step(600);
+    expect(game.texts('gathered')).toContain('1,2345');
+    expect(game.find('turntable_hhe')).toBeUndefined();
+
+    await game.push(CmdCode.CANNON_BOSS_SCENE_INFO, buildProto.CannonDungeonInfoResp, scene);
+    await game.push(CmdCode.CANNON_BOSS_HP_CHANGE, buildProto.CannonBossHpReduceResp, { remainHp: -3 });
+    await award(1);
+    expect(game.texts('extra')).toEqual(expect.arrayContaining(['01:40', '0/10']));
+  });
+
+  it('of the other player shows as a badge, and then as his win', async () => {
+    const { game, seat } = await startRoom({ rivalChair: 0 });
+    const other = seat.opposite;
+    if (!other) throw new Error('The rival has no seat');
+    new BossInstance(other).begin();
+    await game.until('正在挑战首领');
+    const status = { userId: other.player.id, totalAward: 4321, userScore: 98_765 };
+    await game.push(CmdCode.CANNON_BOSS_STATUS_CHANGE, buildProto.CannonBossStatusChangeRes, status);
+    await game.until('4321');
+    await game.until('fish9001/fish/figure');
+    expect(game.texts('topInfo')).toContain('98765');
+    expect(game.find('正在挑战首领')).toBeUndefined();
+  });
+});
