@@ -1,14 +1,22 @@
-import { settings } from '@game/client/settings';
+import { StandInHost } from '@game/client/sdk/standIn/StandInHost';
 import { openPage } from '../openPage';
 import { showMenu } from './menu';
 import { loadShelves, showSubject } from './subjects';
 
-/** `show` names the subject, `login` logs in first, `bare` leaves the menu out, `host` plays a login type's host. */
+/**
+ * `show` names the subject, `login` logs in first, `bare` leaves the menu out. `host` plays a login type's host, and
+ * `age` is what that host knows of the player.
+ */
 const query = new URLSearchParams(location.search);
 
-if (query.has('host')) Object.assign(settings, { standInHost: true, standInLoginType: Number(query.get('host')) || 8 });
+function playHost(): void {
+  const { options } = StandInHost.install();
+  options.loginType = Number(query.get('host')) || options.loginType;
+  if (query.has('age')) options.realName = JSON.stringify({ age: Number(query.get('age')) });
+}
 
 void openPage(async () => {
+  if (query.has('host')) playHost();
   const subject = query.get('show');
   if (!query.has('bare')) showMenu(await loadShelves(), subject);
   if (subject) await showSubject(subject, query.has('login'));

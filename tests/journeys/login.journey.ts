@@ -9,3 +9,15 @@ journey('a newcomer is in the hall after two touches, and comes back without one
   await game.waitFor('秒后自动登录');
   await game.waitFor('Hall/Canvas');
 });
+
+journey(
+  "a channel's player agrees in the reminder, and buys through the host",
+  async game => {
+    await game.tap('QQ登录');
+    await game.tap('同意并继续');
+    await game.waitFor('20,000');
+    await game.evaluate(({ services }) => services.GameUtil.Pay(60, '6万幸运豆', 'score_60000'));
+    await game.waitFor('80,000');
+  },
+  { settings: { standInHost: true, standInLoginType: 9 } },
+);

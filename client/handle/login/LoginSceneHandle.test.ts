@@ -6,7 +6,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { EditBox, host } from '@game/engine';
+import { type Device, EditBox, host, scenes } from '@game/engine';
 import { ACCOUNT, type Game, PASSWORD, startGame } from '@game/tests/harness';
 import { describe, expect, it, vi } from 'vitest';
 import { AccountManger } from './AccountManger';
@@ -17,14 +17,22 @@ interface Visit {
   /** Without one, a plain browser. */
   loginType?: number;
   hostHooks?: Partial<HostSdk>;
+  device?: Partial<Device>;
   agreed?: boolean;
   /** Oldest first; the server knows only `ACCOUNT`. */
   saved?: string[];
   before?(game: Game): unknown;
 }
 
-async function openLoginScene({ loginType, hostHooks, agreed = true, saved = [], before }: Visit = {}): Promise<Game> {
-  const game = await startGame();
+async function openLoginScene({
+  loginType,
+  hostHooks,
+  device,
+  agreed = true,
+  saved = [],
+  before,
+}: Visit = {}): Promise<Game> {
+  const game = await startGame({ device });
   if (loginType) Object.assign(StandInHost.install({ loginType }), hostHooks);
   MySdk.reset();
   if (agreed) host.storage.setItem('readagreement', '1');
@@ -265,6 +273,51 @@ describe('a host', () => {
     await reachHall(game);
   });
 
+  it.each([
+    [15, 'Login', 0],
+    [30, 'Hall', 0],
+    [undefined, 'Hall', 1],
+  ])('that gives the age %s leaves the player in the scene %s', async (age, scene, ownChecks) => {
+    const getThirdRealName = async () => (age ? JSON.stringify({ age }) : '');
+    const game = await openLoginScene({ loginType: 9, hostHooks: { getThirdRealName } });
+    await game.tap('QQ登录');
+    await reachHall(game);
+    await game.step(9000);
+    expect([game.scene, game.sent(CmdCode.REALNAME_ALERT).length]).toEqual([scene, ownChecks]);
+  });
+
+  it('keeps the scene empty until its own button has answered', async () => {
+    const getMuHeAddLoginBtn = vi.fn<Required<HostSdk>['getMuHeAddLoginBtn']>();
+    const game = await openLoginScene({ loginType: 9, hostHooks: { getMuHeAddLoginBtn } });
+    expect(game.texts('uiLayer')).toEqual([]);
+    getMuHeAddLoginBtn.mock.calls[0][0](null);
+    await game.until('QQ登录');
+  });
+
+  it('may send the player through the repair and back', async () => {
+    const game = await openLoginScene({ loginType: 9 });
+    const first = scenes.current;
+    await game.tap('自动修复');
+    await game.tap('确定');
+    await game.until(() => scenes.current !== first && game.find('QQ登录'));
+    expect(ConstantVals.CLEAR_UPDATE_RES).toBe(true);
+  });
+
+  it('that is QQ zone ends in its own frame when it never names the player', async () => {
+    const game = await startGame();
+    StandInHost.install({ loginType: 2, isQzone: true, userId: '' });
+    MySdk.reset();
+    await game.boot();
+    await game.until('qzoneLicence', 12_000);
+    expect(['kefu', 'zhuxiao', 'verLabel'].filter(name => game.find(name))).toEqual([]);
+  });
+
+  it('that draws over the top right corner finds the scene’s buttons out of the way', async () => {
+    const game = await openLoginScene({ loginType: 8, device: { shell: 'baidu' } });
+    expect(game.get('shezhi').worldPosition.x).toBeLessThan(200);
+    expect(['kefu', 'zhuxiao'].filter(name => game.find(name))).toEqual([]);
+  });
+
   it('shows the view that was asked for last', async () => {
     const game = await openLoginScene({ loginType: 1 });
     switchLoginView(LOGINVIEWNAME.BDLOGINVIEW);
@@ -288,5 +341,15 @@ describe('the anti-addiction tip', () => {
     await game.step(1500);
     expect([game.find(text), game.scene]).toEqual([undefined, scene]);
     expect(game.network.socket.state === 'open').toBe(scene === 'Hall');
+  });
+
+  it('lets an unverified player go on as a guest', async () => {
+    const game = await startGame();
+    await game.login();
+    GameUtil.globalDataInfo._realNameAlertResp = buildProto.RealNameAlertResp.create({ code: 3 });
+    await game.open(ViewConstantVals.ANTIADDICTIONTIP, { code: -1, msg: '游客', countDown: 1 });
+    await game.step(2500);
+    expect(GameUtil.globalDataInfo._realNameAlertResp).toBeNull();
+    expect(game.sent(CmdCode.OLD_USER_RETURN_OPEN_PAGE)).toHaveLength(1);
   });
 });

@@ -114,8 +114,8 @@ describe('the queue', () => {
 describe('the age check', () => {
   const startWith = (verdict: object) =>
     startInHall({
-      config: { feature_third_realname: 1, REALAUTHURL: 'http://localhost' },
-      server: ({ web }) => web('/realname', () => verdict),
+      config: { feature_third_realname: 1, REALAUTHURL: 'http://localhost/scripted' },
+      server: ({ web }) => web('/scripted/realname', () => verdict),
       before: () => (MySdk.ins.getThirdRealNameStr = async () => '{"age":15}'),
     });
 

@@ -1,8 +1,11 @@
-import { describe, expect, it } from 'vitest';
+import { describe, expect, it, onTestFinished, vi } from 'vitest';
 import { scenes } from '@game/engine';
 import { PropId } from '@game/common/data/props';
+import { ROOM_KINDS } from '@game/common/data/rooms';
 import { buildProto, CmdCode, ErrorCode, type CmdCodeName, type MessageType } from '@game/common/proto';
 import { WingDataMap } from '@game/client/handle/Game/wing/WingConstanVals';
+import { SimplePaoMaDengBase } from '@game/client/handle/hall/marquee/SimplePaoMaDengBase';
+import { NobleNotifyManager } from '@game/client/handle/layerScript/HonourNoble/NobleNotifyManager';
 import { SQDATA } from '@game/client/handle/layerScript/shenQi/ShenQiConstanvals';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
@@ -179,4 +182,63 @@ it.each([
   game.emptyScene(sceneThen);
   await game.step(3100);
   expect([opened().length, session().enrollServerId]).toEqual([views, 7]);
+});
+
+describe('moves between rooms', () => {
+  it.each<[CmdCodeName, MessageType<unknown>, object, string]>([
+    ['FU_DAI_JOIN', buildProto.FuDaiUserJoinResp, { leftTimeSeconds: 0 }, '活动未开启,请耐心等待!'],
+    [
+      'SEND_APPLY_INFO_RESP',
+      buildProto.PrivApplyInfoResp,
+      { ownerName: '船长' },
+      '玩家船长拒绝您申请进入，您无法再次申请进入此房间',
+    ],
+  ])('stays where it is when %s says no', async (command, type, body, text) => {
+    const { game } = await inHall();
+    await game.push(CmdCode[command], type, body);
+    await game.until(text);
+    expect([game.scene, game.sent(CmdCode.GAMESERVER_LOGIN_BYPHONE)]).toEqual([ConstantVals.HALLSCENENAME, []]);
+  });
+
+  it('logs in to a private room once when its owner agrees', async () => {
+    const { game } = await inHall();
+    const { serverId } = ROOM_KINDS[0];
+    await game.push(CmdCode.SEND_APPLY_INFO_RESP, buildProto.PrivApplyInfoResp, { isAgree: true, serverId });
+    expect(game.sent(CmdCode.GAMESERVER_LOGIN_BYPHONE, buildProto.LoginServerLoginReq)).toMatchObject([
+      { gameServerId: serverId },
+    ]);
+    expect(GameUtil.gameType).toBe(ConstantVals.GAME_TYPE_PRIVATE_HOUSE);
+  });
+
+  it('gives up the seat after a kick, even when the box is only closed', async () => {
+    const { game } = await inHall();
+    await game.enterEmptyRoom();
+    await game.push(CmdCode.KICK_OFFLINE, buildProto.CodeAndMessageResp, { message: '房间已关闭' });
+    await game.tap('close');
+    await game.until(() => game.scene === ConstantVals.HALLSCENENAME);
+    expect(game.world.rooms.seatOf(game.player)).toBeFalsy();
+  });
+});
+
+describe('notices', () => {
+  it('queues only the marquee kinds that have a banner', async () => {
+    const { game } = await inHall();
+    const queued = vi.spyOn(SimplePaoMaDengBase, 'pushMsg').mockImplementation(() => {});
+    onTestFinished(() => queued.mockRestore());
+    for (const type of [324, 322]) await game.push(CmdCode.SIMPLE_PAO_MA_DENG, buildProto.PaoMaDengResp, { type });
+    expect(queued.mock.calls).toMatchObject([[{ type: 322 }]]);
+  });
+
+  it.each([
+    [ConstantVals.GAME_TYPE_NORMAL, [2, 3, 4, 5, 6]],
+    [ConstantVals.GAME_TYPE_NORTHSEAMONSTER, []],
+  ])('in a room of game type %i keeps the nobles %j of six that wait', async (gameType, kept) => {
+    const { game } = await inHall();
+    game.emptyScene(ConstantVals.GAMESCENENAME);
+    GameUtil.gameType = gameType;
+    NobleNotifyManager.ShowNotifyState = true;
+    onTestFinished(() => void (NobleNotifyManager.ShowNotifyState = false));
+    for (let type = 1; type <= 6; type++) await game.push(CmdCode.NOBLE_NOTICE, buildProto.NobleNoticeRes, { type });
+    expect(Array.from({ length: 6 }).flatMap(() => NobleNotifyManager.getMessage()?.notify.type ?? [])).toEqual(kept);
+  });
 });
