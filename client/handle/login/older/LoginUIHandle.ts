@@ -73,6 +73,7 @@ export class LoginUIHandle extends ResourceKeepComponent {
     this.startGameBtn.interactable = false;
     const saved = await AccountManger.getLocalStorageAccountForNickName(this._sDispplayAccount);
     if (saved) await startWithSaved(saved, account => this.askPassword(account));
+    else this.askPassword('');
     this.startGameBtn.interactable = true;
   }
 
