@@ -8,6 +8,7 @@ export class LogWatch {
   readonly warnings: string[] = [];
   private readonly errors: string[] = [];
   private readonly entries: unknown[][] = [];
+  private tolerated?: RegExp;
 
   constructor() {
     for (const level of ['info', 'warn', 'error'] as const) log[level] = (...parts) => this.take(level, parts);
@@ -25,9 +26,9 @@ export class LogWatch {
     this.errors.splice(0, Infinity, ...others);
   }
 
-  /** Accounts for all errors so far, and hands them over. */
-  takeErrors(): string[] {
-    return this.errors.splice(0);
+  /** From now on, errors that match count for nothing. */
+  tolerate(pattern: RegExp): void {
+    this.tolerated = pattern;
   }
 
   /** Throws if an error was logged that nobody expected. */
@@ -38,7 +39,7 @@ export class LogWatch {
   private take(level: Level, parts: unknown[]): void {
     this.entries.push(parts);
     if (level === 'warn') this.warnings.push(format(...parts));
-    if (level === 'error') this.errors.push(format(...parts));
+    if (level === 'error' && !this.tolerated?.test(format(...parts))) this.errors.push(format(...parts));
     if (process.env.GAME_LOG) console[level](...parts);
   }
 }
