@@ -26,6 +26,8 @@ export class WelcomeSceneHandle extends ResourceKeepComponent {
   private readonly _tipsPointMaxNum = 3;
   private _tipsStr: string[] = [];
   private _tipsIndex = 0;
+  /** Where the version check said that the new files are. */
+  private _hotPackageUrl = '';
 
   override onLoad(): void {
     applyNewYearScenes();
@@ -69,7 +71,8 @@ export class WelcomeSceneHandle extends ResourceKeepComponent {
 
   async runUpdate({ isUpdate, packageUrl }: VersionResult): Promise<void> {
     const { nativeStart } = services;
-    const hasNewFiles = isUpdate === true && (await nativeStart?.addHotUpdate(this.node, packageUrl));
+    this._hotPackageUrl = packageUrl ?? this._hotPackageUrl;
+    const hasNewFiles = isUpdate === true && (await nativeStart?.addHotUpdate(this.node, this._hotPackageUrl));
     await this.wait(0);
     if (hasNewFiles) return host.reload();
     if (MySdk.ins.getIsQzone()) return this.logInOnQzone();

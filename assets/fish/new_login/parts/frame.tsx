@@ -2,35 +2,22 @@ import { CheckBox, colors, IconButton, Outlined, RIGHT, type SpriteProps, typeSi
 import { AgreeNodeScript } from '@game/client/handle/login/gates/AgreeNodeScript';
 import { LoginTopLayerView } from '@game/client/handle/login/scene/LoginTopLayerView';
 import { call, type NodeProps } from '@game/engine';
-import type { Children } from '@game/engine';
 
 export const iconOf = (name: string) => `fish/new_login/icon-${name}`;
 
+const TOP_BUTTONS = [
+  ['gonggao', 'notice', '公告', 'noticeClick'],
+  ['kefu', 'service', '客服', 'customServiceClick'],
+  ['shezhi', 'settings', '设置', 'settingClick'],
+] as const;
+
 /** The three buttons in the top right corner. Its place is its left end. */
-export const TopBar = (props: NodeProps & { children?: Children }) => (
+export const TopBar = (props: NodeProps) => (
   <layout name="topLayer" type="row" gap={8} anchor={[0, 0.5]} {...props}>
     <LoginTopLayerView serviceBtn="kefu" />
-    <IconButton
-      name="gonggao"
-      icon={iconOf('notice')}
-      text="公告"
-      side={52}
-      onClick={call(LoginTopLayerView, 'noticeClick')}
-    />
-    <IconButton
-      name="kefu"
-      icon={iconOf('service')}
-      text="客服"
-      side={52}
-      onClick={call(LoginTopLayerView, 'customServiceClick')}
-    />
-    <IconButton
-      name="shezhi"
-      icon={iconOf('settings')}
-      text="设置"
-      side={52}
-      onClick={call(LoginTopLayerView, 'settingClick')}
-    />
+    {TOP_BUTTONS.map(([name, icon, text, method]) => (
+      <IconButton name={name} icon={iconOf(icon)} text={text} side={52} onClick={call(LoginTopLayerView, method)} />
+    ))}
   </layout>
 );
 
