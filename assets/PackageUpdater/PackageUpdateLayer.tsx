@@ -28,7 +28,7 @@ export default (
     <Panel title="版本更新" size={panelSizes.small} />
     <sprite spriteFrame="PackageUpdater/rocket" at={[-176, 40]} />
     <node name="waitStart">
-      <News headline="发现新版本" text="更新后即可体验最新内容，建议在 Wi-Fi 环境下下载。" />
+      <News headline="发现新版本" text="更新后即可体验最新内容，建议连接 Wi-Fi 后下载。" />
       <TextButton name="pass" tone="blue" text="暂不更新" at={[-120, BUTTON_Y]} onClick={on('onClickClose')} />
       <TextButton name="update" text="立即更新" at={[120, BUTTON_Y]} onClick={on('onClickConfirm')} />
     </node>

@@ -35,7 +35,8 @@ function forgiving(platform: BasePlatform): Platform {
       // Bound to the bare object, so that a method may read a field of its own that holds 0 without a complaint.
       if (typeof value === 'function' && name !== 'constructor') return value.bind(target);
       if (value || typeof name === 'symbol' || PROBED_NAMES.has(name)) return value;
-      if (value === undefined) return (...args: unknown[]) => log.info('empty functions:', name, 'args:', args);
+      if (value === undefined)
+        return (...args: unknown[]) => log.info('empty functions:', name, 'args:', args.map(forLog));
       log.error('平台方法不应该拥有一个布尔值为假的属性!', name);
       return value;
     },
@@ -53,4 +54,9 @@ function operationNames(prototype: object | null): string[] {
   return prototype
     ? [...Object.getOwnPropertyNames(prototype), ...operationNames(Object.getPrototypeOf(prototype))]
     : [];
+}
+
+/** A view leads to all that the player has typed into it, so the log gets only its class. */
+function forLog(argument: unknown): unknown {
+  return argument instanceof Object ? argument.constructor.name : argument;
 }

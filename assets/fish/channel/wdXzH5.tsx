@@ -12,7 +12,7 @@ export default (
       onClose={call(View, 'onClickClose')}
       answers={[['立即下载', call(View, 'onClickDownload')]]}
     />
-    <NoticeText text="下载微端并登录，即可领取专属礼包！" size={[340, 72]} at={[80, 70]} />
+    <NoticeText text="下载微端，登录即领专属礼包！" size={[340, 72]} at={[80, 70]} />
     <NoticeText name="reward" color={colors.good} size={[340, 90]} at={[80, -14]} />
   </node>
 );

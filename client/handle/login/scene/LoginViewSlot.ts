@@ -2,6 +2,7 @@ import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { bind, type Component, Node, Prefab } from '@game/engine';
+import type { ResetPswdView } from '../account/phone/ResetPswdView';
 import type { FastLoginItemView } from '../forms/FastLoginItemView';
 import type { LoginNewView } from '../forms/LoginNewView';
 import type { ThirdLoginView } from '../forms/ThirdLoginView';
@@ -81,8 +82,7 @@ export abstract class LoginViewSlot extends ResourceKeepComponent {
   private prepareView(view: Node, { viewName, phone, verifyCode }: LoginViewRequest): void {
     const write = <T extends Component>(type: string, fields: Partial<T>) =>
       Object.assign(view.getComponent<T>(type) ?? {}, fields);
-    if (viewName === View.RESETPSWDVIEW)
-      Object.assign(view.getComponent('ResetPswdView') ?? {}, { mobilePhone: phone, verifyCode });
+    if (viewName === View.RESETPSWDVIEW) write<ResetPswdView>('ResetPswdView', { mobilePhone: phone, verifyCode });
     else if (phone) write<LoginNewView>('LoginNewView', { knownAccount: phone });
 
     if (viewName === View.FASTLOGINVIEW && MySdk.ins.isShowAgreement()) {
