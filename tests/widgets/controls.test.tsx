@@ -7,6 +7,7 @@ import { PolygonButton } from '@game/client/util/Components/buttons/PolygonButto
 import { SlidePlus } from '@game/client/util/Components/buttons/SlidePlus';
 import { SpriteFreamChange } from '@game/client/util/Components/buttons/SpriteFreamChange';
 import { StateBtn } from '@game/client/util/Components/buttons/StateBtn';
+import { CheckBoxItem } from '@game/client/util/Components/choice/CheckBoxItem';
 import { CheckBoxList } from '@game/client/util/Components/choice/CheckBoxList';
 import { RadioButton } from '@game/client/util/Components/choice/RadioButton';
 import { SaveFileComponent } from '@game/client/util/Components/SaveFileComponent';
@@ -178,6 +179,30 @@ describe('choices', () => {
     node.get('.', CheckBoxList).defaultIndex = -1;
     game.log.expectError(/the number set the wrong/);
     expect([heard, node.children.map(box => shownIn(box)[1])]).toEqual([choices, looks]);
+  });
+
+  test('a list adopts the boxes that stand in its prefab', async () => {
+    const Box = ({ name, x }: { name: string; x: number }) => (
+      <button
+        name={name}
+        at={[x, 0]}
+        size={[80, 80]}
+        spriteFrame="theme/knob"
+        onClick={call(CheckBoxItem, 'clickEvent')}
+      >
+        <CheckBoxItem spr_item="." spr_frame_arr={['theme/knob-off', 'theme/knob']} />
+      </button>
+    );
+    const { game, node } = await stageFor(
+      <node>
+        <Ear />
+        <CheckBoxList item_list={['a', 'b']} default_index={1} click_event={hear()} />
+        <Box name="a" x={0} />
+        <Box name="b" x={100} />
+      </node>,
+    );
+    for (const box of ['cboxitem_1', 'cboxitem_0']) await game.tap(box);
+    expect([heard, node.children.map(box => pictureOf(box))]).toEqual([[0], ['theme/knob', 'theme/knob-off']]);
   });
 
   test('a count slider steps within its bounds, and tells of every value', async () => {

@@ -64,6 +64,7 @@ export const samples: Samples = {
       fishScore: 260_000,
     });
   }),
+  emptyChat: { loggedIn: true, scene: ConstantVals.GAMESCENENAME, view: ViewConstantVals.GAMECHATVIEW },
   roomAdvice: {
     view: ViewConstantVals.SENIORROOMTIPSVIEW,
     data: () => ({
