@@ -29,10 +29,6 @@ export class HandleMsgPack {
     return [...this.regPackMap.values()].flat().length;
   }
 
-  get listenerCount(): number {
-    return [...this.regPackMap.values()].flat().length;
-  }
-
   /** A target that registers twice is called twice. */
   regCmd<Target extends object>(target: Target, cmd: number, callBack: FrameCallback<Target>): void {
     const pack = new RegPack(cmd, target, callBack as FrameCallback);

@@ -118,6 +118,22 @@ describe.each<[string, () => Promise<Game>, () => void]>([
   });
 });
 
+it('keeps the seat when the login of an attempt that was given up is answered after all', async () => {
+  const game = await inRoom();
+  game.world.faults.add({ kind: 'delay', command: CmdCode.LOGINSERVER_LOGIN_BYPHONE, ms: 6000 });
+  game.cut();
+  await game.step(6000);
+  await expectToPlayOn(game);
+});
+
+it('leads back to the hall from a room that refuses the seat', async () => {
+  const game = await startInHall();
+  game.world.faults.add({ kind: 'refuse', command: CmdCode.GAMESERVER_ENTERROOM_BYMOBILE });
+  await game.tap('xinshou');
+  await game.tap('确定');
+  await hallIsReady(game);
+});
+
 it.each([17, 102, 170])('a player who leaves the room %i ms into a reconnection stays out', async ms => {
   const game = await inRoom();
   game.cut();

@@ -48,6 +48,11 @@ export class CannonExtraMessage extends WebsocketComponent {
     events.on(Event.SET_SKILLLAYER_ACTIVE, this.showSkillBar, this);
   }
 
+  /** The room may be left during the entry effect, before there is a panel to end the instance. */
+  override onDestroy(): void {
+    GameUtil.userInfo.CannonExtra = false;
+  }
+
   private async offer(): Promise<void> {
     await this.spawnScript(CANNON_EXTRA_TIPS.path, CannonExtraTip, {
       sameName: 'replace',

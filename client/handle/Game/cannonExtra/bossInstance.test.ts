@@ -67,6 +67,16 @@ describe('the offer', () => {
     expect(GameUtil.userInfo.CannonExtra).toBe(button === null);
   });
 
+  it('leaves the next room its fish when the player goes during the entry effect', async () => {
+    const { game, seat } = await startRoom();
+    offerBossInstance(seat);
+    await game.tap('立即挑战');
+    await game.until('cannon_extra_view');
+    GameUtil.gameBackHall();
+    await game.until(() => game.scene === ConstantVals.HALLSCENENAME);
+    expect(GameUtil.userInfo.CannonExtra).toBe(false);
+  });
+
   it('is earned by catches, and nobody enters without it', async () => {
     const { game, rival } = await startRoom({ rivalChair: 0 });
     const seat = game.world.rooms.seatOf(game.player)?.opposite;

@@ -1,14 +1,14 @@
+import { layers } from '@game/client/handle/Game/layers';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
-import { GameLayerManger } from '@game/client/util/GameLayerManger';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { Effect } from '@game/client/util/sound/Effect';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { buildProto, CmdCode, type GameServerPropDropResp } from '@game/common/proto';
 import { act, bind, events, log, Node, type Point, Prefab, Sprite, type SpriteFrame } from '@game/engine';
-import { ADDED_ON_DROP, anywhereInTheSea, getPropTime, scatteredAround } from './drop/dropRules';
+import { ADDED_ON_DROP, getPropTime, scatteredAround, startPoint } from './drop/dropRules';
 import { BUSY_ICON, FallIconItemView, FREE_ICON } from './drop/FallIconItemView';
 import { playBomGold } from './drop/treasure';
 
@@ -43,17 +43,18 @@ export class PropFallLayer extends WebsocketComponent {
     this.listen(CmdCode.GAMESERVER_PROPDROP, buildProto.GameServerPropDropResp, this.onPropDrop);
   }
 
+  /** Without a start point, or from (0, 0), the item appears anywhere in the sea. */
   dropItemAtPointToPoint(
     itemId: number,
     count: number,
-    x: number,
-    y: number,
+    x: number | undefined,
+    y: number | undefined,
     endX: number,
     endY: number,
     isMine: boolean,
     options: DropOptions = {},
   ): void {
-    const from = { x, y };
+    const from = startPoint(x, y);
     const to = { x: endX, y: endY };
     if (isMine && ADDED_ON_DROP.has(itemId)) BackpackManager.addBackPackCountAndRefresh(itemId, count);
     if (itemId === ConstantVals.PROPDATA_JINGSHI) {
@@ -62,7 +63,7 @@ export class PropFallLayer extends WebsocketComponent {
       else void dropSpar();
       return;
     }
-    const counts = isMine ? Array<number>(Math.min(count, this._maxShowGiveCont)).fill(1) : [count];
+    const counts = isMine ? Array.from({ length: Math.min(count, this._maxShowGiveCont) }, () => 1) : [count];
     void this.doDropItemAtPointToPoint(itemId, counts, from, to, options);
     if (isMine) MusicManger.playEffectById(Effect.PROPDROPTIPS);
   }
@@ -93,7 +94,7 @@ export class PropFallLayer extends WebsocketComponent {
   }
 
   private onPropDrop(push: GameServerPropDropResp): void {
-    const fishLayer = GameLayerManger.getLayerScriptForName('FISHLAYER', 'FishLayerScript');
+    const fishLayer = layers.fish();
     const [first] = push.propDrop;
     if (!fishLayer || !first) return;
     const record = fishLayer.propFishAry.get(first.fishid);
@@ -104,17 +105,14 @@ export class PropFallLayer extends WebsocketComponent {
     const to = myself ? this._propMoveEndPos.my : this._propMoveEndPos.other;
 
     const isSparFish = fishType === FISHNAMETYPE.JINGSHIFISH;
-    if (isSparFish) {
-      const effects = GameLayerManger.getLayerScriptForName('SPECIALEFFECTLAYER', 'SpecialEffectLayerScript');
-      void effects?.showJingShiFishEffect(first.dropItem[0]?.count ?? 0, push.charid);
-    }
+    if (isSparFish) void layers.effects()?.showJingShiFishEffect(first.dropItem[0]?.count ?? 0, push.charid);
     if (push.winScore > 0) playBomGold(this, push, fish, to);
 
     const time = isSparFish ? 0 : getPropTime(fishType);
-    const from = record?.fishPos ?? fish?.getPostion() ?? anywhereInTheSea();
+    const from = record?.fishPos ?? fish?.getPostion();
     this.scheduleOnce(() => {
       for (const { itmeId, count } of push.propDrop.flatMap(drop => drop.dropItem))
-        this.dropItemAtPointToPoint(itmeId, count, from.x, from.y, to.x, to.y, myself, { time, myself });
+        this.dropItemAtPointToPoint(itmeId, count, from?.x, from?.y, to.x, to.y, myself, { time, myself });
     }, time);
   }
 

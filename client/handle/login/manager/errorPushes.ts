@@ -1,10 +1,11 @@
-import { events } from '@game/engine';
+import { clock, events, scenes, type TimerHandle } from '@game/engine';
 import { buildProto, CmdCode, ErrorCode, type ErrorMsg } from '@game/common/proto';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals, MALLVIEWNAME } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { TipsLayerOne } from '@game/client/util/tips/TipsLayerOne';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { push, type Push } from './push';
@@ -14,6 +15,9 @@ import { askActivityIcons, closeViews, session } from './shorthands';
 /** The command whose refusals are never shown. */
 const SILENT_COMMAND = 2962;
 const SystemMessage = { shortTip: 1, box: 2 };
+const REMINDER_MS = 1000;
+
+let sessionEndReminder: TimerHandle | undefined;
 
 /** Refusals and messages of the server. */
 export const errorPushes: Push[] = [
@@ -79,8 +83,16 @@ function endSession({ msg }: ErrorMsg): void {
   events.emit(ConstantVals.GAMEFIRECUTDOWNCLOSE);
   WebSocketUtil.getWebSocketUil().closeConnection();
   const leave = () => {
+    sessionEndReminder?.cancel();
     WebSocketUtil.getWebSocketUil().closeConnection();
     GameUtil.gotoScene(ConstantVals.LONGINSCENENAME);
   };
-  void ResourceLoadUtil.openTips({ str: msg, okCall: leave, cannel: leave, closeLoading: true });
+  const tell = () => void ResourceLoadUtil.openTips({ str: msg, okCall: leave, cannel: leave, closeLoading: true });
+  tell();
+  // The tip is the only way on, and a change of scene or the answer to another tip takes it away.
+  sessionEndReminder?.cancel();
+  sessionEndReminder = clock.setInterval(() => {
+    if (!session().bLoginOther) sessionEndReminder?.cancel();
+    else if (!scenes.current?.getComponentInChildren(TipsLayerOne)) tell();
+  }, REMINDER_MS);
 }

@@ -84,6 +84,17 @@ describe('account and configuration', () => {
     expect([game.sent(CmdCode.QUERY_USER_SCORE).length, game.network.sockets.length]).toEqual([0, 1]);
   });
 
+  it('tells again that the session is over when a change of scene took the tip away', async () => {
+    const { game } = await inHall();
+    await game.push(CmdCode.SERVER_ERROR, ErrorMsg, { errorcode: ErrorCode.USER_LOGIN_OTHER, msg: '别处登录' });
+    await game.until('别处登录');
+    game.emptyScene(ConstantVals.GAMESCENENAME);
+    await game.step();
+    await game.until('别处登录');
+    await game.tap('确定');
+    await game.until(() => game.scene === ConstantVals.LONGINSCENENAME);
+  });
+
   it("adds a month card's props in the hall but not in a room", async () => {
     const { game } = await inHall();
     const config = [{ key: 'user_buy_month_card', value: `{"${PropId.LAMP}":3}` }];
