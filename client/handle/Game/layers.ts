@@ -4,7 +4,9 @@ import type { Component, Prefab, SpriteFrame } from '@game/engine';
 import type { GameButtonLayer } from './btn/GameButtonLayer';
 import type { BulletLayer } from './bullet/BulletLayer';
 import type { CannonLayer } from './cannon/CannonLayer';
+import type { GameChatLayer } from './chat/GameChatLayer';
 import type { CoinLayerSprite } from './effect/CoinLayerSprite';
+import type { PropFallLayer } from './effect/PropFallLayer';
 import type { SpecialEffectLayerScript } from './effect/SpecialEffectLayerScript';
 import type { TurntableLayerScript } from './effect/TurntableLayerScript';
 import type { FishLayerScript } from './fish/FishLayerScript';
@@ -30,7 +32,9 @@ export const layers = {
   bullets: finder<BulletLayer>(ConstantVals.BULLETLAYER, 'BulletLayer'),
   buttons: finder<GameButtonLayer>(ConstantVals.GAMEBUTTONLAYER, 'GameButtonLayer'),
   cannons: finder<CannonLayer>(ConstantVals.CANNONLAYER, 'CannonLayer'),
+  chat: finder<GameChatLayer>(ConstantVals.GAMECHATLAYER, 'GameChatLayer'),
   coins: finder<CoinLayerSprite>(ConstantVals.COINLAYER, 'CoinLayerSprite'),
+  drops: finder<PropFallLayer>(ConstantVals.FALLLAYER, 'PropFallLayer'),
   effects: finder<SpecialEffectLayerScript>(ConstantVals.SPECIALEFFECTLAYER, 'SpecialEffectLayerScript'),
   fish: finder<FishLayerScript>(ConstantVals.FISHLAYER, 'FishLayerScript'),
   scenery: finder<ChangeBgLayerScript>(ConstantVals.CHANGEBGLAYER, 'ChangeBgLayerScript'),

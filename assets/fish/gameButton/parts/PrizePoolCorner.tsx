@@ -9,7 +9,6 @@ import { sway, throb } from './clips';
 const ART = 'fish/gameButton/res/';
 /** Where the coin layer's gold flies. */
 const AT = [1073, 420] as const;
-const OPEN = call(GameButtonLayer, 'prizePoolEvent');
 
 const THROB = throb('on', 'bowl');
 const ON: Clip = { ...THROB, nodes: { ...THROB.nodes, rays: { active: [1, 1] } } };
@@ -47,7 +46,13 @@ export const poolGain = (
 export const PrizePoolCorner = () => (
   <node name="prizePoolCorner">
     <mask name="prizePoolAwardNode" anchor={[1, 0.5]} at={[AT[0] - 24, AT[1]]} size={[150, 48]} active={false}>
-      <button name="stageMark" spriteFrame="theme/button-gold" size={[150, 44]} at={[80, 0]} onClick={OPEN}>
+      <button
+        name="stageMark"
+        spriteFrame="theme/button-gold"
+        size={[150, 44]}
+        at={[80, 0]}
+        onClick={call(GameButtonLayer, 'onClickPrizePoolAwardAni')}
+      >
         <Caption name="stageText" tone="gold" fontSize={19} at={[-10, 2]} />
       </button>
     </mask>
@@ -57,7 +62,14 @@ export const PrizePoolCorner = () => (
         <Bar name="jbpProgressBar" dark tone="gold" size={[110, 20]} scale={0.7} progress={0} at={[0, -50]} />
       </blocker>
     </node>
-    <button name="prizePoolBtn" at={AT} size={[84, 84]} dips={false} active={false} onClick={OPEN}>
+    <button
+      name="prizePoolBtn"
+      at={AT}
+      size={[84, 84]}
+      dips={false}
+      active={false}
+      onClick={call(GameButtonLayer, 'prizePoolEvent')}
+    >
       <Skeleton clips={[sway('off', 'bowl', 6), ON]} defaultAnimation="off" />
       <Rays size={[150, 150]} active={false} />
       <sprite name="setting" spriteFrame={`${ART}poolSetting`} />

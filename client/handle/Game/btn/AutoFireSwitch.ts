@@ -17,13 +17,15 @@ function mayAutoFire(): boolean {
 /** The state behind an auto-fire toggle. Two children of the toggle show it; its own tick plays no part. */
 export class AutoFireSwitch {
   /** Auto fire is off. */
-  autoFireOver = true;
+  _autoFireOver = true;
+  /** The player switched by hand. The lock-on skill clears it, and reads it when its lock ends. */
+  _isLockingCancle = false;
 
   constructor(private readonly owner: { autoFishToggle: Toggle }) {}
 
   operationAuthFishToggle(isOn: boolean): void {
     const { node } = this.owner.autoFishToggle;
-    this.autoFireOver = !isOn;
+    this._autoFireOver = !isOn;
     node.get('Backgrounda').active = isOn;
     node.get('checkmarka').active = !isOn;
   }
@@ -31,7 +33,7 @@ export class AutoFireSwitch {
   /** Flips the switch and tells the seat. False when the player may not, and is offered the month card instead. */
   checkAutoFishToggle(): boolean {
     const isAllowed = mayAutoFire();
-    const isAutoFire = isAllowed && this.autoFireOver;
+    const isAutoFire = isAllowed && this._autoFireOver;
     this.operationAuthFishToggle(isAutoFire);
     if (!isAllowed) void PopLayerManger.popView(ViewConstantVals.MONTHCARD);
     events.emit(isAutoFire ? ConstantVals.CONTINUOUSFIRE : ConstantVals.STOPFIRE, { isAutoFire });

@@ -85,19 +85,48 @@ export class GameButtonLayer extends WebsocketComponent {
   readonly activities: ActivityList = new ActivityList(this);
   readonly leftColumn: LeftColumn = new LeftColumn(this);
 
-  /** The player switched auto fire by hand. The lock-on skill clears it, and reads it when its lock ends. */
-  isLockingCancle = false;
-
   get visibleBtn() {
     return VisibleBtnSharedData.visibleBtn;
   }
 
   get autoFireOver(): boolean {
-    return this.autoFire.autoFireOver;
+    return this.autoFire._autoFireOver;
   }
 
   set autoFireOver(isOff: boolean) {
-    this.autoFire.autoFireOver = isOff;
+    this.autoFire._autoFireOver = isOff;
+  }
+
+  get isLockingCancle(): boolean {
+    return this.autoFire._isLockingCancle;
+  }
+
+  set isLockingCancle(isByHand: boolean) {
+    this.autoFire._isLockingCancle = isByHand;
+  }
+
+  get _onlineAwardArray() {
+    return this.online._onlineAwardArray;
+  }
+
+  get _onlineAwardTime(): number {
+    return this.online._onlineAwardTime;
+  }
+
+  get OnLineAwardTimes(): number {
+    return this._onlineAwardTime;
+  }
+
+  get OnLineTime(): number {
+    return this.online._onLineTime;
+  }
+
+  get onlineTime() {
+    return this.online._onlineTime;
+  }
+
+  get onlineTimeHideUseLab(): string {
+    return this.online._onlineTimeHideUseLab;
   }
 
   get prizePoolData() {
@@ -117,7 +146,7 @@ export class GameButtonLayer extends WebsocketComponent {
     listenForListChanges(this);
     listenForFeatures(this);
     listenForSeasons(this);
-    const sideEntrances = this.addComponent(GameButtonRightAct);
+    const sideEntrances = this.node.getOrAddComponent(GameButtonRightAct);
     sideEntrances.setContentNode(this._godwarActLayout);
     sideEntrances.initActEntrance();
   }
@@ -161,8 +190,12 @@ export class GameButtonLayer extends WebsocketComponent {
     this.prizePool.open();
   }
 
+  onClickPrizePoolAwardAni(): void {
+    this.prizePool.open();
+  }
+
   prizPollClick(): void {
-    this.prizePool.hideTip();
+    this.prizePool.notifyPrizePoolVisible();
   }
 
   onClickActivity(): void {

@@ -4,8 +4,8 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { withoutMarks } from '@game/client/util/PropmultManager';
 import { briefTip } from '@game/client/util/tips/briefTip';
-import { ChatChannel } from '@game/common/data/chat';
 import { bind, Label, Layout, Node, type Prefab, Sprite, SpriteFrame } from '@game/engine';
+import { _clubChannelId, _deskChannelId, _roomChannelId } from './channels';
 import { readContent } from './chatContent';
 
 const EDGE_X = 355;
@@ -46,9 +46,9 @@ export class GameChatItemView extends ResourceKeepComponent {
 
   private showSender(): void {
     const badges: Partial<Record<number, SpriteFrame>> = {
-      [ChatChannel.DESK]: this.p_tz,
-      [ChatChannel.ROOM]: this.p_fj,
-      [ChatChannel.CLUB]: this.p_jlb,
+      [_deskChannelId]: this.p_tz,
+      [_roomChannelId]: this.p_fj,
+      [_clubChannelId]: this.p_jlb,
     };
     this.p_typeSprite.spriteFrame = badges[this.channelType] ?? null;
     this.p_nickName.string = withoutMarks(this.nickName);

@@ -3,9 +3,9 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { ChatChannel } from '@game/common/data/chat';
 import { buildProto, type ChatResp, CmdCode } from '@game/common/proto';
 import { bind, events, log, Node } from '@game/engine';
+import { _deskChannelId } from './channels';
 import { readContent } from './chatContent';
 import { GameChatTipsView } from './GameChatTipsView';
 import { GameChatView } from './GameChatView';
@@ -47,7 +47,7 @@ export class GameChatLayer extends WebsocketComponent {
   private reciveChatReceive(message: ChatResp): void {
     if (this.chatMessage.length > MOST_OLDER_MESSAGES) this.chatMessage.shift();
     const isReadable = isJson(message.content);
-    const isFromDeskMate = message.channel === ChatChannel.DESK && message.fromUid !== GameUtil.userInfo.dwUserID;
+    const isFromDeskMate = message.channel === _deskChannelId && message.fromUid !== GameUtil.userInfo.dwUserID;
     const hasTip = isReadable || message.type !== ConstantVals.GAME_CHAT_MESSAGETYPE_TEXT;
     if (isFromDeskMate && hasTip) this.showTip(message);
     if (isReadable) this.chatMessage.push(message);

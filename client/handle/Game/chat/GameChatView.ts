@@ -1,15 +1,15 @@
+import { layers } from '@game/client/handle/Game/layers';
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
-import { GameLayerManger } from '@game/client/util/GameLayerManger';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { briefTip } from '@game/client/util/tips/briefTip';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { ChatChannel, LONGEST_CHAT_TEXT } from '@game/common/data/chat';
-import { buildProto, type ChatReq, type ChatResp, CmdCode, type Draft } from '@game/common/proto';
+import { LONGEST_CHAT_TEXT } from '@game/common/data/chat';
+import { buildProto, type ChatReq, type ChatResp, CmdCode, type DeskMate, type Draft } from '@game/common/proto';
 import { act, bind, EditBox, events, Layout, Node, type Prefab, ScrollView, Sprite } from '@game/engine';
-import { CHANNELS, checkDeskAndRoomSendLimit } from './channels';
+import { _clubChannelId, _deskChannelId, CHANNELS, checkDeskAndRoomSendLimit } from './channels';
 import { GameChatItemView } from './GameChatItemView';
 import { removeChatIcon } from './openChat';
 
@@ -30,7 +30,7 @@ export class GameChatView extends WebsocketComponent {
   p_layout = bind(Layout);
   p_emptyHint = bind(Node);
 
-  private _selectChannel: number = ChatChannel.DESK;
+  private _selectChannel: number = _deskChannelId;
   private readonly _emojiNodeArray: Prefab[] = [];
   private lastListed?: ChatResp;
   private listing: Promise<void> = Promise.resolve();
@@ -54,7 +54,7 @@ export class GameChatView extends WebsocketComponent {
   async typeSelectClick(_event: unknown, data: string): Promise<void> {
     const channel = Number(data);
     if (!(channel in CHANNELS)) return;
-    if (channel === ChatChannel.CLUB) return this.selectClub();
+    if (channel === _clubChannelId) return this.selectClub();
     const refusal = checkDeskAndRoomSendLimit(channel);
     if (refusal) briefTip(refusal);
     else this.select(channel);
@@ -101,7 +101,7 @@ export class GameChatView extends WebsocketComponent {
   private async selectClub(): Promise<void> {
     const club = await this.askLoginData(CmdCode.GET_LABOUR_UNION, buildProto.LabourUnionInfo);
     if (club?.id === NO_CLUB) briefTip('您当前没有俱乐部，请先加入');
-    else if (club) this.select(ChatChannel.CLUB);
+    else if (club) this.select(_clubChannelId);
   }
 
   private select(channel: number): void {
@@ -112,7 +112,7 @@ export class GameChatView extends WebsocketComponent {
 
   /** Counts from the last listed message, not from an index: the kept list loses its oldest. */
   private listNewMessages(): void {
-    const kept = GameLayerManger.getLayerScriptForName('GAMECHATLAYER', 'GameChatLayer')?.chatMessage ?? [];
+    const kept = layers.chat()?.chatMessage ?? [];
     for (const message of kept.slice(this.lastListed ? kept.indexOf(this.lastListed) + 1 : 0)) {
       this.lastListed = message;
       this.p_emptyHint.active = false;
@@ -147,8 +147,9 @@ function requestFor(channel: number, msg: string): Draft<ChatReq> {
   const { chairId, chairIdOther } = GameUtil.userInfo;
   const [mine, other] = [chairId, chairIdOther].map(chair => GameUtil.globalDataInfo.siteDownRespInfo.get(chair));
   const players = [mine, other].flatMap(seat => seat?.gameserver ?? []);
+  const mates = players.map(({ dwUserID: uid, loginServerId }): DeskMate => ({ uid, loginServerId }));
   return {
-    mates: players.map(({ dwUserID: uid, loginServerId }) => ({ uid, loginServerId })),
+    mates,
     channel,
     type: ConstantVals.GAME_CHAT_MESSAGETYPE_TEXT,
     content: JSON.stringify({ msg }),

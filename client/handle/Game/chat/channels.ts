@@ -8,10 +8,12 @@ interface Channel {
   vipKey?: string;
 }
 
+export const { DESK: _deskChannelId, ROOM: _roomChannelId, CLUB: _clubChannelId } = ChatChannel;
+
 export const CHANNELS: Readonly<Record<number, Channel>> = {
-  [ChatChannel.DESK]: { name: '同桌', button: 'fish/chat/btn_tongzhuo', vipKey: 'desk' },
-  [ChatChannel.ROOM]: { name: '房间', button: 'fish/chat/btn_fangjian', vipKey: 'room' },
-  [ChatChannel.CLUB]: { name: '俱乐部', button: 'fish/chat/btn_club' },
+  [_deskChannelId]: { name: '同桌', button: 'fish/chat/btn_tongzhuo', vipKey: 'desk' },
+  [_roomChannelId]: { name: '房间', button: 'fish/chat/btn_fangjian', vipKey: 'room' },
+  [_clubChannelId]: { name: '俱乐部', button: 'fish/chat/btn_club' },
 };
 
 /** Why the player may not use the channel; null when he may. */

@@ -1,6 +1,6 @@
+import { layers } from '@game/client/handle/Game/layers';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
-import { GameLayerManger } from '@game/client/util/GameLayerManger';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { MyNodePool } from '@game/client/util/MyNodePool/MyNodePool';
 import { PropmultManager } from '@game/client/util/PropmultManager';
@@ -24,8 +24,6 @@ const PRIZE_POOL: Point = { x: 1073, y: 420 };
 const LONGEST_HOLD = 11;
 const NO_FISH = -1;
 
-const cannonLayer = () => GameLayerManger.getLayerScriptForName('CANNONLAYER', 'CannonLayer');
-
 /** Shows what a catch pays: coins that fly to the seat, the amount over the fish, and gold for the prize pool. */
 export class CoinLayerSprite extends ResourceKeepComponent {
   coinPreFab = bind(Prefab);
@@ -45,6 +43,10 @@ export class CoinLayerSprite extends ResourceKeepComponent {
   private gainLabel?: Promise<Node | null>;
   /** No landing sound is playing. */
   private _coinPlayerOver = true;
+
+  private get _cannonLayer() {
+    return layers.cannons();
+  }
 
   override onLoad(): void {
     this.coins = this.node.addChild(new Node('coins'));
@@ -81,14 +83,14 @@ export class CoinLayerSprite extends ResourceKeepComponent {
     animId?: number,
     buff = 0,
   ): boolean {
-    if (!cannonLayer()) return false;
+    if (!this._cannonLayer) return false;
     const isMine = GameUtil.isMyChair(chairId);
     const count = getCoinCount(score, multiple);
     const amount = labelScore > 0 ? labelScore : score;
     this.sendCoins(position, this.endOf(chairId), count, chairId, COIN_WAIT, animId);
 
     const kind = fishType ?? NO_FISH;
-    const effects = GameLayerManger.getLayerScriptForName('SPECIALEFFECTLAYER', 'SpecialEffectLayerScript');
+    const effects = layers.effects();
     if (!effects?.checkBurstMoneyFish(kind) && !effects?.checkVeryGoodFish(kind)) {
       effects?.createCoinBomEffect(kind, position);
       const label = this.addOneScoreLable(position);
@@ -114,8 +116,9 @@ export class CoinLayerSprite extends ResourceKeepComponent {
   async addCaoonScoreLabel(amount: string | number): Promise<void> {
     const node = await (this.gainLabel ??= this.spawn('/Neweff/shuzi-2', { at: this.gainLabelPos }));
     if (!node?.isValid) return;
-    node.get('num', Label).string = `+${amount}`;
-    node.get('num', Animation).play();
+    const [cannonCoinLb, cannonCoinAnim] = [node.get('num', Label), node.get('num', Animation)];
+    cannonCoinLb.string = `+${amount}`;
+    cannonCoinAnim.play();
   }
 
   /** An amount without coins, for the lucky-bag game. */
@@ -134,7 +137,7 @@ export class CoinLayerSprite extends ResourceKeepComponent {
 
   private notifyShowBomCoin(score: number, position: Point, chairId: number): void {
     const { MultRate } = PropmultManager;
-    const multiple = cannonLayer()?.getCannonNumberForChairId(chairId) ?? 0;
+    const multiple = this._cannonLayer?.getCannonNumberForChairId(chairId) ?? 0;
     this.addCoin(null, score * MultRate, multiple * MultRate, 0, 0, position, chairId);
   }
 
@@ -149,7 +152,7 @@ export class CoinLayerSprite extends ResourceKeepComponent {
     chairId = GameUtil.userInfo.chairId,
     mode = WAITING,
   ): void {
-    if (cannonLayer()) this.sendCoins(from, to, count, chairId, mode === WAITING ? COIN_WAIT : 0);
+    if (this._cannonLayer) this.sendCoins(from, to, count, chairId, mode === WAITING ? COIN_WAIT : 0);
   }
 
   private endOf(chairId: number): Point {
@@ -176,10 +179,11 @@ export class CoinLayerSprite extends ResourceKeepComponent {
         if (animId !== undefined) landGain(animId, chairId);
       },
     };
-    queue.forEach((point, place) => {
-      const coin = this.coins.addChild(this.coinPool.get()).getComponent(Coin);
-      coin?.launch(trail, place, wait + travelSeconds(point, from));
-    });
+    queue.forEach((point, place) => this.addOneCoin(trail, place, wait + travelSeconds(point, from)));
+  }
+
+  private addOneCoin(trail: Trail, place: number, departure: number): void {
+    this.coins.addChild(this.coinPool.get()).getComponent(Coin)?.launch(trail, place, departure);
   }
 
   /** Coins that land together make one sound. */
@@ -205,9 +209,7 @@ export class CoinLayerSprite extends ResourceKeepComponent {
     if (GameUtil.userInfo.level < ConstantVals.UNLOCK_PRIZE_POOL_LEVEL) return;
     const count = getJbpGoldCount(jackpot, multiple);
     const pieces = Array.from({ length: count }, (_, index) => this.addOnegold(goldPlace(position, index, count)));
-    void pieces
-      .at(-1)
-      ?.then(() => GameLayerManger.getLayerScriptForName('GAMEBUTTONLAYER', 'GameButtonLayer')?.addJBPScore(jackpot));
+    void pieces.at(-1)?.then(() => layers.buttons()?.addJBPScore(jackpot));
   }
 
   private async addOnegold(position: Point): Promise<void> {

@@ -5,6 +5,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { CRYSTALS_FOR_MALL } from '@game/server/features/propDrops';
 import { type Room, startRoom } from '@game/tests/harness/room';
 import { expect, it, vi } from 'vitest';
+import { CoinExplosionView } from './drop/CoinExplosionView';
 import { PropFallLayer } from './PropFallLayer';
 
 const AHEAD = { x: 568, y: 400 };
@@ -60,6 +61,41 @@ it('pays a treasure whose fish has left', async () => {
   await room.game.until('5000');
   await room.game.until('锁定x1');
   expect(GameUtil.userInfo.serverScore).toBe(98_765);
+});
+
+it('bursts a treasure at its living fish, and leaves nothing of the burst', async () => {
+  const { game, place, chairId } = await startRoom();
+  const { fishId: fishid } = await place(1, AHEAD);
+  const treasure = { charid: chairId, propDrop: [{ fishid }], winScore: 5000, bossScale: 12 };
+  await game.push(CmdCode.GAMESERVER_PROPDROP, buildProto.GameServerPropDropResp, treasure);
+  const burst = await game.until(() => game.get(PropFallLayer).node.getComponentInChildren(CoinExplosionView)?.node);
+  expect(burst.position).toEqual(AHEAD);
+  await game.until(() => !burst.isValid);
+});
+
+it('sprays spar after its fish has told the count, and puts it on a wheel', async () => {
+  const room = await startRoom();
+  const { game, fishLayer, chairId } = room;
+  fishLayer.propFishAry.set(999, { fishType: 96, fishScore: 0, fishPos: AHEAD });
+  await pushDrop(room, chairId, PropId.SPAR, 30);
+  await game.until('congratulation_jsy1');
+  await game.step(4000);
+  expect(game.find('晶石×30')).toBeUndefined();
+  await game.until('晶石×30');
+  await game.step(4000);
+  expect(game.get(PropFallLayer).node.children.filter(({ name }) => name === 'true')).toHaveLength(10);
+});
+
+it('drops an item without a start point in the sea, and moves a picture for its caller', async () => {
+  const { game } = await startRoom();
+  const layer = game.get(PropFallLayer);
+  const corner = { x: 0, y: 0 };
+  const frame = await BackpackManager.getIconForItemId(layer, PropId.HAMMER);
+  const moved = frame && layer.moveItem(frame, corner, AHEAD, 0.2);
+  for (let drops = 0; drops < 8; drops++) layer.showQmfdProp(PropId.HAMMER, 1, corner, AHEAD);
+  await game.step(300);
+  expect((await moved)?.position).toEqual(AHEAD);
+  expect(layer.node.children.filter(({ name, x }) => name === 'false' && x > 200)).not.toEqual([]);
 });
 
 it('counts crystal vouchers up to the opening of the gift mall', async () => {

@@ -131,6 +131,18 @@ describe('a big win', () => {
   });
 });
 
+it.each<[string, (layer: SpecialEffectLayerScript, chairId: number) => unknown]>([
+  ['the land god', layer => layer.showLandGodEffect(AT)],
+  ['the jade emperor', (layer, chairId) => layer.showChangeOrYudiEffect(chairId, 104, 6000)],
+  ['a won bet', () => events.emit(ConstantVals.NOTIFY_SHOW_LUCKYCARPBUSTRMONEY, 800)],
+  ["the other seat's spar", (layer, chairId) => layer.showJingShiFishEffect(1200, 1 - chairId)],
+])('plays the show of %s and takes it away', async (_, start) => {
+  const { game, layer, shows, chairId } = await effectRoom();
+  start(layer, chairId);
+  await game.until(() => shows().length === 1);
+  await game.until(() => shows().length === 0);
+});
+
 it("closes the other seat's treasure banner when told, but not in its first second", async () => {
   const { game, layer, shows } = await effectRoom();
   void layer.showOtherDragonTreasure();

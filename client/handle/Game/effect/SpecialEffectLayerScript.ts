@@ -49,9 +49,14 @@ export class SpecialEffectLayerScript extends DeathEffects {
   p_otherMermaidPos: Point = { x: 280, y: 480 };
   p_otherdragonTreasurerPos: Point = { x: 280, y: 520 };
 
-  private readonly stage = new ShowStage(this, () => this.container('WINDOWEFFECTLAYER'));
+  private readonly stage = new ShowStage(this, () => this._windowEffectLayer);
   /** Burst money and very good share one place. */
   private _burstAndVery: Node | null = null;
+  private _changENode: Node | null = null;
+
+  private get _windowEffectLayer(): Node {
+    return this.container('WINDOWEFFECTLAYER');
+  }
 
   override onLoad(): void {
     super.onLoad();
@@ -118,7 +123,11 @@ export class SpecialEffectLayerScript extends DeathEffects {
   ): Promise<void> {
     if (!(Number(score) > 0)) return;
     const path = `/UI1/x1/riches/${isBigSmall ? 'riches_bidaxiao' : 'riches'}`;
-    const node = await this.stage.open(path, { name: 'burstMoneyName', zIndex: 1, setup: this.takeBigWinSlot });
+    const node = await this.stage.open(path, {
+      name: 'burstMoneyName',
+      zIndex: lists._effectChildZindex.burstMoney,
+      setup: this.takeBigWinSlot,
+    });
     const view = node?.getComponent(BurstMoneyView);
     if (!view) return;
     view.score = score;
@@ -176,8 +185,9 @@ export class SpecialEffectLayerScript extends DeathEffects {
   async showChangeOrYudiEffect(chairId: number, fishType: number, score: number, ...calls: ShowCall[]): Promise<void> {
     if (!GameUtil.isMyChair(chairId)) return;
     const name = this.checkChangE(fishType) ? 'change_dead' : 'yudi_dead';
-    const scene = await this.stage.open(`/UI1/${name}/${name}`, { name: 'changENode', sameName: 'keep' });
-    if (!scene) return;
+    const scene = await this.stage.open(`/UI1/${name}/${name}`);
+    if (!scene || this._changENode?.isValid) return scene?.destroy();
+    this._changENode = scene;
     MusicManger.playEffectById(Effect.ZHUANFANLE);
     const panel = scene.get('change_dead_1', Fish86EffectView);
     panel.call = () => {

@@ -10,7 +10,7 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type GameServerRedPackInfoResp } from '@game/common/proto';
 import { bind, events, Layout, Node, Prefab } from '@game/engine';
 import { GameNotifyItemView } from './GameNotifyItemView';
-import { NOTIFY_ICONS, notifyIconNamed, waitingRedPacks } from './notifyIcons';
+import { _icon_patch, notifyIconNamed, waitingRedPacks } from './notifyIcons';
 
 const COUNTER = '/fish/gameNotify/GameRedPack/redPackNotify';
 const EXPIRY_CHECK_SECONDS = 1;
@@ -53,7 +53,7 @@ export class GameNotifyView extends WebsocketComponent {
     const node = this.p_iconPrefab.instantiate();
     node.name = name;
     Object.assign(node.get('.', GameNotifyItemView), { iconName: name, icon: icon.image, callBackData: data });
-    this.p_layout.node.addChild(node, NOTIFY_ICONS.indexOf(icon));
+    this.p_layout.node.addChild(node, _icon_patch.indexOf(icon));
     this._iconArray.set(name, 1);
   }
 

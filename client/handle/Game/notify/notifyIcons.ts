@@ -25,7 +25,7 @@ const opens = (view: ViewDescriptor) => () => PopLayerManger.popView(view);
 const always = () => true;
 
 /** In the order in which the bar shows them. */
-export const NOTIFY_ICONS: readonly NotifyIcon[] = [
+export const _icon_patch: readonly NotifyIcon[] = [
   {
     name: ConstantVals.GAME_NOTIFY_ICON_CHAT,
     image: 'fish/gameNotify/icon_duihua',
@@ -72,4 +72,4 @@ export const NOTIFY_ICONS: readonly NotifyIcon[] = [
   },
 ];
 
-export const notifyIconNamed = (name: string) => NOTIFY_ICONS.find(icon => icon.name === name);
+export const notifyIconNamed = (name: string) => _icon_patch.find(icon => icon.name === name);

@@ -11,7 +11,7 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type JuBaoPenStage, type JuBaoPenUserInfo } from '@game/common/proto';
 import { bind, bindAll, Button, events, Label, log, Node, ProgressBar, Sprite, SpriteFrame } from '@game/engine';
-import { amountOf, type DrawData, PoolGuide, prizesOf } from './prizes';
+import { amountOf, type DrawData, PoolGuide, type Prize, prizesOf } from './prizes';
 
 function fillBar(bar: ProgressBar, own: number, needed: number, text = `${own} / ${needed}`): void {
   bar.progress = own >= needed ? 1 : own / needed;
@@ -36,14 +36,19 @@ export class NewPrizePoolLayerScript extends WebsocketComponent {
   private _openIndex = 0;
   private _itemData: JuBaoPenStage[] = [];
   private _probDesc = '';
-  private own = buildProto.JuBaoPenUserInfo.create({});
-  private chosen?: JuBaoPenStage;
+  private _selfGreenDiaCnt = 0;
+  private _selfFishCount = 0;
+  private _selfScore = 0;
+  /** The number and the prizes of the selected tab's stage. */
+  private _currStage = -1;
+  private _dataInfo: Prize[] = [];
+  private _bGuideDraw = false;
 
   override onLoad(): void {
     this._openIndex = Math.max(0, Math.trunc(Number(PopDataLayer.of<number>(this).data)) || 0);
     this.sjlqCntLab.string = MathUtil.addComma(GameUtil.userInfo.Spar);
     this.exchangeBtn.node.active = GameUtil.getLQShopOpen();
-    events.on(ConstantVals.PRIZEPOOLDRAWAWARD, () => this.draw(true), this);
+    events.on(ConstantVals.PRIZEPOOLDRAWAWARD, this.onModuleGuideDraw, this);
     // A draw that was made elsewhere has spent what this view shows.
     this.listen(CmdCode.JU_BAO_PEN_RAFFLE, null, this.onClickClose);
   }
@@ -57,11 +62,12 @@ export class NewPrizePoolLayerScript extends WebsocketComponent {
   onClickItem(_event: unknown, index: number | string): void {
     const stage = this._itemData.at(Number(index));
     if (!stage) return;
-    this.chosen = stage;
+    this._currStage = stage.stage;
+    this._dataInfo = prizesOf(stage.awards);
     this.topBtnArr.forEach((tab, place) => (tab.interactable = place !== Number(index)));
-    this.showPrizes(stage);
-    fillBar(this.diamondPro, this.own.greenDiamond, stage.greenDiamondCost);
-    fillBar(this.fishPro, this.own.fishCount, stage.needFishCount);
+    this.showPrizes();
+    fillBar(this.diamondPro, this._selfGreenDiaCnt, stage.greenDiamondCost);
+    fillBar(this.fishPro, this._selfFishCount, stage.needFishCount);
     this.showPoints(stage.valueCost);
     this.beishuLab.string = String(stage.needFishMultiple);
 
@@ -73,7 +79,12 @@ export class NewPrizePoolLayerScript extends WebsocketComponent {
   }
 
   onClickDraw(): void {
-    this.draw(false);
+    const chosen = this._itemData.find(({ stage }) => stage === this._currStage);
+    if (!chosen) return;
+    const { stage, greenDiamondCost: cost } = chosen;
+    const data: DrawData = { dataInfo: this._dataInfo, stage, bGuide: this._bGuideDraw, cost };
+    void PopLayerManger.popView(ViewConstantVals.PRIZEPOOLAWARD, data);
+    this.onClickClose();
   }
 
   onClickExchange(): void {
@@ -94,13 +105,15 @@ export class NewPrizePoolLayerScript extends WebsocketComponent {
   }
 
   private isMet({ greenDiamondCost, valueCost, needFishCount }: JuBaoPenStage): boolean {
-    const { greenDiamond, value, fishCount } = this.own;
-    return greenDiamond >= greenDiamondCost && value >= valueCost && fishCount >= needFishCount;
+    return (
+      this._selfGreenDiaCnt >= greenDiamondCost && this._selfScore >= valueCost && this._selfFishCount >= needFishCount
+    );
   }
 
   private showPool(own: JuBaoPenUserInfo): void {
-    this.own = own;
-    GameUtil.userInfo.greenDiamond = own.greenDiamond;
+    this._selfGreenDiaCnt = GameUtil.userInfo.greenDiamond = own.greenDiamond;
+    this._selfFishCount = own.fishCount;
+    this._selfScore = own.value;
     this.showPoints(own.maxValue);
     const buttons = layers.buttons();
     if (!buttons) return log.warn('error gamebuttonlayer null');
@@ -115,10 +128,9 @@ export class NewPrizePoolLayerScript extends WebsocketComponent {
     this.onClickItem(null, this._openIndex);
   }
 
-  private showPrizes({ awards }: JuBaoPenStage): void {
-    const prizes = prizesOf(awards);
+  private showPrizes(): void {
     this.itemNodeArr.forEach((slot, index) => {
-      const prize = prizes.at(index);
+      const prize = this._dataInfo.at(index);
       slot.active = prize !== undefined;
       if (!prize) return;
       slot.get('cntLab', Label).string = `x${amountOf(prize)}`;
@@ -127,18 +139,14 @@ export class NewPrizePoolLayerScript extends WebsocketComponent {
   }
 
   private showPoints(needed: number): void {
-    const { value } = this.own;
-    const texts = [value, needed].map(points =>
+    const texts = [this._selfScore, needed].map(points =>
       MathUtil.getNumStrKeepPointTwo(points * PropmultManager.MultRate, true),
     );
-    fillBar(this.integralPro, value, needed, texts.join('/'));
+    fillBar(this.integralPro, this._selfScore, needed, texts.join('/'));
   }
 
-  private draw(bGuide: boolean): void {
-    if (!this.chosen) return;
-    const { awards, stage, greenDiamondCost } = this.chosen;
-    const data: DrawData = { dataInfo: prizesOf(awards), stage, bGuide, cost: greenDiamondCost };
-    void PopLayerManger.popView(ViewConstantVals.PRIZEPOOLAWARD, data);
-    this.onClickClose();
+  private onModuleGuideDraw(): void {
+    this._bGuideDraw = true;
+    this.onClickDraw();
   }
 }

@@ -31,15 +31,23 @@ export class PrizePoolOpenAwardScript extends WebsocketComponent {
   /** The guide's text; its parent is its frame. */
   tipsLab = bind(RichText);
 
-  private draw: DrawData = { dataInfo: [], stage: 0, bGuide: false };
+  private _dataInfo: Prize[] = [];
+  private _stage = 0;
   private _bGuide = false;
-  private won?: Prize;
+  private _clickIndex = 0;
+  private _winID = -1;
+  /** 0 until the server has drawn. */
+  private _winCnt = 0;
+  private cost = 0;
 
   override onLoad(): void {
-    this.draw = PopDataLayer.of<DrawData | undefined>(this).data ?? this.draw;
-    if (this.draw.bGuide) this.showGuideTip();
+    const { dataInfo = [], stage = 0, bGuide, cost = 0 } = PopDataLayer.of<DrawData | undefined>(this).data ?? {};
+    this._dataInfo = dataInfo;
+    this._stage = stage;
+    this.cost = cost;
+    if (bGuide) this.showGuideTip();
     this.setPickable(false);
-    this.draw.dataInfo.slice(0, this.btnArray.length).forEach((prize, card) => {
+    this._dataInfo.slice(0, this.btnArray.length).forEach((prize, card) => {
       void this.loadSpriteFrame(BackpackManager.getIconPathForItemId(prize.id), this.iconSpArray[card]);
       this.cntLabArray[card].string = amountOf(prize);
     });
@@ -48,17 +56,18 @@ export class PrizePoolOpenAwardScript extends WebsocketComponent {
 
   /** The prize is the player's however the view ends. The hall asks for all counts anew. */
   override onDestroy(): void {
-    if (!this.won || !layers.buttons()) return;
+    if (this._winCnt === 0 || !layers.buttons()) return;
     // Score is asked for, not added: a catch that landed meanwhile has brought a total that holds the prize already.
-    if (this.won.id === PropId.SCORE) GameUtil.refreshGameBankScore();
-    else BackpackManager.addBackPackCountAndRefresh(this.won.id, this.won.cnt);
+    if (this._winID === PropId.SCORE) GameUtil.refreshGameBankScore();
+    else BackpackManager.addBackPackCountAndRefresh(this._winID, this._winCnt);
   }
 
   async onClickPai(_event: unknown, card: number | string): Promise<void> {
     this.setPickable(false);
+    this._clickIndex = Number(card);
     events.emit(ConstantVals.CONTINUOUSFIRE, { isAutoFire: false });
     events.emit(ConstantVals.STOPFIRE, { isAutoFire: false });
-    const { stage, cost = 0 } = this.draw;
+    const { _stage: stage, cost } = this;
     const { JuBaoPenRaffleReq, JuBaoPenRaffleResp } = buildProto;
     const reply = this.askGameData(CmdCode.JU_BAO_PEN_RAFFLE, JuBaoPenRaffleResp, JuBaoPenRaffleReq, { stage });
     GameUtil.onSendNewPlayerGuideDone(MODULE_GUIDE, PoolGuide.draw);
@@ -66,15 +75,16 @@ export class PrizePoolOpenAwardScript extends WebsocketComponent {
     const result = await reply;
     if (result) {
       if (cost > 0) BackpackManager.addBackPackCountAndRefresh(PropId.DIAMOND, -cost);
-      this.won = { id: result.winId, cnt: result.winCount };
-      await this.reveal(this.won, Number(card));
-      this.endGuide(this.won);
+      this._winID = result.winId;
+      this._winCnt = result.winCount;
+      await this.reveal();
+      this.endGuide();
     }
     PopDataLayer.of(this).close();
   }
 
   private setPickable(isPickable: boolean): void {
-    this.btnArray.forEach((button, card) => (button.interactable = isPickable && card < this.draw.dataInfo.length));
+    this.btnArray.forEach((button, card) => (button.interactable = isPickable && card < this._dataInfo.length));
   }
 
   private showGuideTip(): void {
@@ -87,8 +97,10 @@ export class PrizePoolOpenAwardScript extends WebsocketComponent {
   }
 
   /** The win changes places with what lay under the picked card; one that no card showed just takes that place. */
-  private async reveal(won: Prize, picked: number): Promise<void> {
-    const prizes = [...this.draw.dataInfo];
+  private async reveal(): Promise<void> {
+    const won: Prize = { id: this._winID, cnt: this._winCnt };
+    const picked = this._clickIndex;
+    const prizes = [...this._dataInfo];
     const isWon = ({ id, cnt }: Prize) => id === won.id && cnt === won.cnt;
     const listedAt = isWon(prizes[picked]) ? picked : prizes.findIndex(isWon);
     if (listedAt >= 0) prizes[listedAt] = prizes[picked];
@@ -105,9 +117,9 @@ export class PrizePoolOpenAwardScript extends WebsocketComponent {
     await this.openNodeArr[picked].perform(act.sequence(act.delay(ADMIRE_SECONDS), TO_SEAT));
   }
 
-  private endGuide(won: Prize): void {
+  private endGuide(): void {
     if (!this._bGuide) return;
     GameUtil.onSendNewPlayerGuideDone(MODULE_GUIDE, PoolGuide.draw);
-    if (won.id === PropId.CRYSTAL) LoginManger.onDealModuleGuide(PoolGuide.coupon);
+    if (this._winID === PropId.SPAR) LoginManger.onDealModuleGuide(PoolGuide.spar);
   }
 }

@@ -15,8 +15,8 @@ export interface DrawData {
   cost?: number;
 }
 
-/** The steps of the pool's module guide, and of the one that follows a first crystal coupon. */
-export const PoolGuide = { group: 101, open: 10101, draw: 10102, coupon: 10301 };
+/** The steps of the pool's module guide, and of the one that follows a win of spar. */
+export const PoolGuide = { group: 101, open: 10101, draw: 10102, spar: 10301 };
 
 export function prizesOf(awards: string): Prize[] {
   return MathUtil.splitStringToArray(awards, ';', ',').map(({ itemId, count }) => ({ id: itemId, cnt: count }));

@@ -7,13 +7,13 @@ import { buildProto, type CannonPlayStateResp, CmdCode, type LeagueFightOpen } f
 import { events, type Node } from '@game/engine';
 
 /** By the kind of cannon. */
-const CANNON_PLAYS: Partial<Record<number, string>> = { 10: '/fish/game/roomPlay/cannon/10/entrancePT10' };
+const _cannonPlayerConfig: Partial<Record<number, string>> = { 10: '/fish/game/roomPlay/cannon/10/entrancePT10' };
 const CANNON_PLAY_MARK = 'entrancePT';
-const HEAD_BORDER = '/fish/game/roomPlay/headBorderTask/entranceHeadBorder';
-const LEAGUE_BATTLE = 'fish/activity/427/resources/common/entrance/leagueBattleEnterance';
+const _headBorderActPath = '/fish/game/roomPlay/headBorderTask/entranceHeadBorder';
+const _leagueMatchBattle = 'fish/activity/427/resources/common/entrance/leagueBattleEnterance';
 const LEAGUE_ACTIVITY = 427;
 const GOD_WAR_ROOM = '诸';
-const ORDER = { entranceMatchBattleRank: 998, entranceHeadBorder: 999 };
+const _zorder = { entranceMatchBattleRank: 998, entranceHeadBorder: 999 };
 
 /** Fills the column down the right edge with the entrances that the server or the room calls for. */
 export class GameButtonRightAct extends WebsocketComponent {
@@ -25,7 +25,7 @@ export class GameButtonRightAct extends WebsocketComponent {
     this.listen(CmdCode.CANNON_PLAY_STATE, buildProto.CannonPlayStateResp, this.showCannonPlay);
     this.listen(CmdCode.XXLS_FIGHT_OPEN, buildProto.LeagueFightOpen, this.showLeagueBattle);
     this.listen(CmdCode.HEAD_BORDER_GAME_RP, buildProto.HeadBorderRp, ({ open }) => {
-      if (open) this.addOnce('entranceHeadBorder', HEAD_BORDER);
+      if (open) this.addOnce('entranceHeadBorder', _headBorderActPath);
     });
   }
 
@@ -50,7 +50,7 @@ export class GameButtonRightAct extends WebsocketComponent {
   private async showCannonPlay({ state, cannon }: CannonPlayStateResp): Promise<void> {
     const reply = ++this.cannonPlayReplies;
     for (const child of this.p_contentNode?.children ?? []) if (child.name.includes(CANNON_PLAY_MARK)) child.destroy();
-    const path = state >= 0 && CANNON_PLAYS[GameUtil.subCannonId(cannon)];
+    const path = state >= 0 && _cannonPlayerConfig[GameUtil.subCannonId(cannon)];
     if (!path) return;
     const entrance = await this.add(path);
     // A later reply couldn't remove what was still loading.
@@ -59,11 +59,11 @@ export class GameButtonRightAct extends WebsocketComponent {
 
   private showLeagueBattle({ type }: LeagueFightOpen): void {
     if (type < 0) return;
-    this.addOnce('entranceMatchBattleRank', LEAGUE_BATTLE, node => Object.assign(node, { _ROOMTYPE_: type }));
+    this.addOnce('entranceMatchBattleRank', _leagueMatchBattle, node => Object.assign(node, { _ROOMTYPE_: type }));
   }
 
-  private addOnce(name: keyof typeof ORDER, path: string, setup?: SpawnOptions['setup']): void {
-    void this.add(path, { name, sameName: 'keep', zIndex: ORDER[name], setup });
+  private addOnce(name: keyof typeof _zorder, path: string, setup?: SpawnOptions['setup']): void {
+    void this.add(path, { name, sameName: 'keep', zIndex: _zorder[name], setup });
   }
 
   private add(path: string, options?: SpawnOptions): Promise<Node | null> {

@@ -6,9 +6,9 @@ import { act, bind, DESIGN, events, Node, type Point, type TouchEvent } from '@g
 
 const ROOMS_WITHOUT = ['青', '天'];
 /** Kept free at each end of the bar. */
-const BOUNDARY = 10;
+const _boundaryValue = 10;
 /** How far the aim moves for each unit of the finger. */
-const AIM_RATE = 7.8;
+const _scalPosV = 7.8;
 const STRAIGHT_AHEAD: Point = { x: DESIGN.width / 2, y: 200 };
 const SPRING_SECONDS = 0.2;
 
@@ -33,7 +33,7 @@ export class RockerView extends ResourceKeepComponent {
 
   override start(): void {
     const { x, y } = this.p_pointNode;
-    const reach = this.p_barNode.width / 2 - BOUNDARY;
+    const reach = this.p_barNode.width / 2 - _boundaryValue;
     this._initPointPos = { x, y };
     this._maxMoveLx = x - reach;
     this._maxMoveRx = x + reach;
@@ -56,7 +56,7 @@ export class RockerView extends ResourceKeepComponent {
   private slide({ point, delta }: TouchEvent): void {
     if (!this._isPress || this._bankRuptcy || point.y < ConstantVals.CANNONTOUCHPOSYMIM) return;
     this.p_pointNode.x = Math.min(Math.max(this.node.fromWorld(point).x, this._maxMoveLx), this._maxMoveRx);
-    this._firePos = { x: this._firePos.x + delta.x * AIM_RATE, y: this._firePos.y };
+    this._firePos = { x: this._firePos.x + delta.x * _scalPosV, y: this._firePos.y };
     this.fire();
   }
 

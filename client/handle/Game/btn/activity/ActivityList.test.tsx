@@ -1,10 +1,11 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
+import { ActivityAtLeftTop } from '@game/client/util/constants/activityIcons';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { gameState } from '@game/client/util/gameutil/gameState';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { assets, type Element, events, moduleSource, Prefab } from '@game/engine';
+import { assets, Component, type Element, events, moduleSource, type Node, Prefab, SpriteFrame } from '@game/engine';
 import { startRoom } from '@game/tests/harness/room';
-import { beforeAll, expect, it } from 'vitest';
+import { beforeAll, expect, it, vi } from 'vitest';
 import { GameButtonLayer } from '../GameButtonLayer';
 import { planIcon } from './iconPlans';
 
@@ -19,8 +20,26 @@ const icon = (name: string): Element => (
   </node>
 );
 
+class ActivityEntrance extends Component {}
+
+class TeHuilLiBaoBtn extends Component {
+  addNode = (offer: Node) => this.node.addChild(offer);
+  destroyAllNode = () => this.node.children.forEach(offer => offer.destroy());
+}
+
 beforeAll(() => {
-  const icons = [401, 402, 403, 417].map(type => [`fish/room/act_Icon/prefabs/act_${type}`, async () => icon('icon')]);
+  const icons = [347, 401, 402, 403, 417].map(type => [
+    `fish/room/act_Icon/prefabs/act_${type}`,
+    async () => icon('icon'),
+  ]);
+  icons.push([
+    `${ActivityAtLeftTop[322]?.icon.slice(1)}`,
+    async () => (
+      <node>
+        <ActivityEntrance />
+      </node>
+    ),
+  ]);
   assets.addSource(moduleSource(Prefab, Object.fromEntries(icons), Prefab.from));
 });
 
@@ -73,4 +92,21 @@ it('rebuilds its own icons when an activity ends, and leaves the others in place
   await game.step(300);
   await game.tap('act_402/btn');
   expect(requests).toEqual([[402]]);
+});
+
+it('shrinks a large entrance, gives a plain icon its picture, and hands an offer to the panel', async () => {
+  const { game } = await startRoom();
+  const layer = game.get(GameButtonLayer);
+  const picture = await assets.load('fish/gameButton/res/bowl', SpriteFrame);
+  vi.spyOn(layer, 'loadSpriteFrame').mockResolvedValue(picture);
+  layer._347GiftNode.addComponent(TeHuilLiBaoBtn);
+  GameUtil._activityIconList = [activity(999), activity(322), activity(347)];
+  layer.activities.activityIconInfoResp();
+  await game.until('347GiftNode/act_347');
+  const requests = game.heard(ConstantVals.OPENACTIVITYBYTYPE);
+  await game.tap('activityBtn');
+  await game.step(300);
+  await game.tap('act_999');
+  expect(requests).toEqual([[999]]);
+  expect(game.get(ActivityEntrance)).toMatchObject({ actType: 322, viewName: ActivityAtLeftTop[322]?.name });
 });

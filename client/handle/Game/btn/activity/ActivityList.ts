@@ -28,7 +28,7 @@ export class ActivityList {
 
   load(): void {
     const { layer } = this;
-    layer.hear(ConstantVals.GAME_ACTIVITY_LISTVIEW_HIDE, ({ visible }) => this.activeVisible(visible));
+    layer.hear(ConstantVals.GAME_ACTIVITY_LISTVIEW_HIDE, list => this.notifyActivityListViewHide(list));
     layer.hear(ConstantVals.GAMEACTIVITYEVENT, request => this.onRefreshActivityList(request?.refresh));
     layer.hear(ConstantVals.SENDACTIVITYRP, ({ rp }) => this.setActRP(rp));
     layer.hear(ConstantVals.CHANGEACTRP, () => this.onSetActRedPoint());
@@ -92,6 +92,10 @@ export class ActivityList {
 
   private setAct403Icon(type: number): void {
     for (const icon of this.layer._act403Node.children) if (icon.name === `act_${type}`) icon.destroy();
+  }
+
+  private notifyActivityListViewHide({ visible }: { visible: boolean }): void {
+    this.activeVisible(visible);
   }
 
   private onRefreshActivityList(fromStart?: boolean): void {

@@ -1,3 +1,4 @@
+import { topLeftIconPath } from '@game/client/handle/layerScript/Activity/topLeftIconPath';
 import {
   ActivityAnimationGameSpecialPosList,
   ActivityAnimationLeftList,
@@ -7,7 +8,7 @@ import {
 } from '@game/client/util/constants/activityIcons';
 import { GameUtil } from '@game/client/util/GameUtil';
 import type { LoginServerSideIcon } from '@game/common/proto';
-import { log, type Point, type Size } from '@game/engine';
+import type { Point, Size } from '@game/engine';
 
 /** The activity list, the row of special icons, the special-offer panel, or that panel's node itself. */
 export type Slot = 'list' | 'specialRow' | 'offers' | 'offersNode';
@@ -25,17 +26,6 @@ const NOT_TOP_LEFT = [313];
 const NOT_LEFT = [417, 450, 451];
 const ICON_SIZE = { width: 80, height: 80 };
 const NOVICE = { type: 247, size: { width: 74, height: 70 } };
-const FESTIVAL = { type: 309, newIcon: '/fish/activity/buyuhuanleji/shuangjiekuanghuan' };
-
-function isNewFestival({ type, extroinfo }: LoginServerSideIcon): boolean {
-  if (type !== FESTIVAL.type || !extroinfo) return false;
-  try {
-    return Boolean(JSON.parse(extroinfo)?.isNew);
-  } catch (error) {
-    log.error(`Activity ${type} has broken extra information`, error);
-    return false;
-  }
-}
 
 function isForThisRoom({ type, extroinfo }: LoginServerSideIcon): boolean {
   const room = GameUtil._gameRoomName ?? '';
@@ -55,8 +45,7 @@ export function planIcon(activity: LoginServerSideIcon): IconPlan | undefined {
   const special = ActivityAnimationGameSpecialPosList[type];
   const right = ActivityAnimationRightList[type];
 
-  if (topLeft)
-    return { form: 'entrance', path: isNewFestival(activity) ? FESTIVAL.newIcon : topLeft.icon, row: topLeft };
+  if (topLeft) return { form: 'entrance', path: topLeftIconPath(activity, topLeft), row: topLeft };
   if (left && type === NOVICE.type) {
     return { form: 'selfContained', path: left.icon, scale: left.scaleInGame, size: NOVICE.size, slot: 'list' };
   }

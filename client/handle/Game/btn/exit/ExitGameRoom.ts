@@ -59,11 +59,11 @@ export class ExitGameRoom extends WebsocketComponent {
 
   private followOnlineReward(): void {
     this._isRequest = false;
-    const online = layers.buttons()?.online;
-    if (!online) return;
-    this._onLineCountDown = online.OnLineTime;
+    const buttons = layers.buttons();
+    if (!buttons) return;
+    this._onLineCountDown = buttons.OnLineTime;
     this.unschedule(this.tick);
-    if (!online.nextStep) return void (this.onlineTime.string = '领取完成');
+    if (!buttons.online.nextStep) return void (this.onlineTime.string = '领取完成');
     this.showTime();
     if (this._onLineCountDown > 0) this.schedule(this.tick, 1);
   }

@@ -29,14 +29,10 @@ export class GameButtonSetScript extends FanMenu {
 
   switchMusic({ isChecked }: Toggle): void {
     MusicManger.setOpen(ConstantVals.MUSICSET, isChecked);
-    if (isChecked) MusicManger.recoveryBg();
-    else MusicManger.stopBg();
   }
 
   switchSounds({ isChecked }: Toggle): void {
     MusicManger.setOpen(ConstantVals.EFFECTSET, isChecked);
-    if (isChecked) MusicManger.recoveryEffect();
-    else MusicManger.stopEffect();
   }
 
   protected askToLeave(): void {

@@ -1,3 +1,4 @@
+import { VipDailyGiftViewConstantVals } from '@game/client/handle/layerScript/vipDailyGift/VipDailyGiftViewConstantVals';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { act, assets, type Component, type Node, Prefab } from '@game/engine';
@@ -7,7 +8,6 @@ import { VisibleBtnSharedData } from '../VisibleBtnSharedData';
 /** The heights in the column. */
 export const LEFT_COLUMN = { specialRow: 456, pay: 420, gift: 330, activity: 260 };
 
-const VIP_DAILY_GIFT = '/fish/vipDailyGift/vipDailyGiftGameEntrance';
 const GLOW_TURN_SECONDS = 7;
 const MARKS_AFTER_SECONDS = 2;
 const OFFERS_X = 60;
@@ -52,7 +52,12 @@ export class LeftColumn {
     const panel = this.specialOffers;
     if (!panel) return icon.destroy();
     panel.addNode(icon);
-    panel.node.active = !VisibleBtnSharedData.hides('347GiftNode');
+    this.showTeHuiLibaoComponent();
+  }
+
+  showTeHuiLibaoComponent(isShown = true): void {
+    const panel = this.specialOffers;
+    if (panel) panel.node.active = isShown && !VisibleBtnSharedData.hides('347GiftNode');
   }
 
   destroyTeHuiLibaoChilder(): void {
@@ -60,8 +65,8 @@ export class LeftColumn {
   }
 
   private initVipDailyGift(): void {
-    const { layer } = this;
-    if (assets.exists(VIP_DAILY_GIFT, Prefab)) void layer.spawn(VIP_DAILY_GIFT, { parent: layer._vipDailyGiftNode });
+    const { path } = VipDailyGiftViewConstantVals.ENTERANCE;
+    if (assets.exists(path, Prefab)) void this.layer.spawn(path, { parent: this.layer._vipDailyGiftNode });
   }
 
   private checkVisibleBtn(): void {

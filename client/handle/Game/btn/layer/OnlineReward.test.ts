@@ -41,21 +41,21 @@ it('shows the last seconds and is ready a tick after them', async () => {
   await game.step(100);
   for (let tick = 1; tick <= 4; tick++) {
     await game.step(1000);
-    seen.push(online.getOnileAwardRedPointStatus() ? online.OnLineAwardTimes : layer.onlineTimeLab.string);
+    seen.push(online.getOnileAwardRedPointStatus() ? layer.OnLineAwardTimes : layer.onlineTimeLab.string);
   }
   expect(seen).toEqual(['00:03', '00:02', '00:01', 20]);
 });
 
 it('writes whole minutes on the button, and hours apart for the view', async () => {
-  const { layer, online } = await withPage(3700, [0]);
-  expect([layer.onlineTimeLab.string, ...online.onlineTime.values()]).toEqual(['61:40', '01', '01', '40']);
+  const { layer } = await withPage(3700, [0]);
+  expect([layer.onlineTimeLab.string, ...layer.onlineTime.values()]).toEqual(['61:40', '01', '01', '40']);
 });
 
 it('moves on to a step that is due already, and hides after the last', async () => {
   const { game, layer, online } = await withPage(0, [0, 0]);
   const grant = () => game.push(CmdCode.ONLINE_AWARD_PRIZE, buildProto.OnlineAwardPrizeResp, { totalScore: 5000 });
   await grant();
-  expect([online.OnLineAwardTimes, online.getOnileAwardRedPointStatus()]).toEqual([20, true]);
+  expect([layer.OnLineAwardTimes, online.getOnileAwardRedPointStatus()]).toEqual([20, true]);
   await grant();
   expect([layer.onlineBtn.node.active, layer.activiytBtnRedPointNode.active]).toEqual([false, false]);
 });

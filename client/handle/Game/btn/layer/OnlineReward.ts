@@ -24,15 +24,15 @@ const ROOMS_WITHOUT_GUIDE: number[] = [ConstantVals.GAME_TYPE_BOSS_WAR, Constant
 export class OnlineReward {
   _onlineAwardArray: OnlineAwardItem[] = [];
   /** The minute mark of the step to claim. */
-  OnLineAwardTimes = 0;
+  _onlineAwardTime = 0;
   /** Seconds until that step is ready. */
-  OnLineTime = 0;
+  _onLineTime = 0;
 
   constructor(private readonly layer: GameButtonLayer) {}
 
   /** The count-down in two digits each, for the online-award view. */
-  get onlineTime(): Map<'hour' | 'min' | 'sec', string> {
-    const left = this.OnLineTime;
+  get _onlineTime(): Map<'hour' | 'min' | 'sec', string> {
+    const left = this._onLineTime;
     return new Map([
       ['hour', MathUtil.addZeor(Math.floor(left / 3600))],
       ['min', MathUtil.addZeor(Math.floor(left / 60) % 60)],
@@ -40,8 +40,8 @@ export class OnlineReward {
     ]);
   }
 
-  get onlineTimeHideUseLab(): string {
-    const [hour, min, sec] = this.onlineTime.values();
+  get _onlineTimeHideUseLab(): string {
+    const [hour, min, sec] = this._onlineTime.values();
     return `${hour}   :    ${min}    :   ${sec}`;
   }
 
@@ -71,7 +71,7 @@ export class OnlineReward {
   }
 
   claim(): void {
-    const minutes = this.OnLineAwardTimes;
+    const minutes = this._onlineAwardTime;
     this.layer.sendGameMsg(CmdCode.ONLINE_AWARD_PRIZE, buildProto.OnlineAwardPrizeReq, { minutes });
   }
 
@@ -88,7 +88,7 @@ export class OnlineReward {
     ResourceLoadUtil.closeLoadLayer();
     if (errMsg) return void ResourceLoadUtil.openTips({ str: errMsg });
     BackpackManager.coveredMyGameScore(totalScore);
-    const step = this._onlineAwardArray.find(({ minutes }) => minutes === this.OnLineAwardTimes);
+    const step = this._onlineAwardArray.find(({ minutes }) => minutes === this._onlineAwardTime);
     if (step) step.status = CLAIMED;
     if (award) this.present(award);
     this.onlineTimeCountDown(leftSeconds);
@@ -104,23 +104,23 @@ export class OnlineReward {
   private onlineTimeCountDown(seconds: number): void {
     const { layer, nextStep } = this;
     layer.unschedule(this.tick);
-    this.OnLineTime = Math.max(0, seconds);
-    this.OnLineAwardTimes = nextStep?.minutes ?? this.OnLineAwardTimes;
+    this._onLineTime = Math.max(0, seconds);
+    this._onlineAwardTime = nextStep?.minutes ?? this._onlineAwardTime;
     layer.onlineBtn.node.active = nextStep !== undefined;
     if (!nextStep) return this.palyOnlineAwardAnim(false);
     this.showTime();
-    if (this.OnLineTime > 0) layer.schedule(this.tick, 1);
+    if (this._onLineTime > 0) layer.schedule(this.tick, 1);
   }
 
   /** Shows the seconds before it lowers them, so the button is ready a tick after the server's step. */
   private readonly tick = () => {
     this.showTime();
-    if (this.OnLineTime > 0) this.OnLineTime--;
+    if (this._onLineTime > 0) this._onLineTime--;
     else this.layer.unschedule(this.tick);
   };
 
   private showTime(): void {
-    const left = this.OnLineTime;
+    const left = this._onLineTime;
     const { onlineTimeLab: label } = this.layer;
     const isClose = left > 0 && left <= LAST_SECONDS;
     if (label.node.parent) label.node.parent.active = left > 0;

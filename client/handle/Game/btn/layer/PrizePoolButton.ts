@@ -37,7 +37,7 @@ export class PrizePoolButton {
   load(): void {
     const { layer } = this;
     layer.hear(ConstantVals.LOCKJBP, () => this.lockJBP());
-    layer.hear(ConstantVals.GAME_PRIZEPOOL_HIDE, () => this.hideTip());
+    layer.hear(ConstantVals.GAME_PRIZEPOOL_HIDE, () => this.notifyPrizePoolVisible());
     layer.listen(CmdCode.JU_BAO_PEN_STATIC, buildProto.JuBaoPenConfig, config => {
       ResourceLoadUtil.closeLoadLayer();
       this.prizePoolData = config;
@@ -63,7 +63,8 @@ export class PrizePoolButton {
     void PopLayerManger.popView(ViewConstantVals.PRIZEPOOL, this._prizePoolIndex - 1);
   }
 
-  hideTip(): void {
+  /** Hides the tip. */
+  notifyPrizePoolVisible(): void {
     this.tip.active = false;
   }
 
@@ -103,7 +104,7 @@ export class PrizePoolButton {
   }
 
   private async showStage(): Promise<void> {
-    this.hideTip();
+    this.notifyPrizePoolVisible();
     this.layer.prizePoolAwardLab.string = `(${STAGE_NUMERALS[this._prizePoolIndex - 1] ?? ''}阶奖励)`;
     if (this._prizePoolAniStart) return;
     this._prizePoolAniStart = true;

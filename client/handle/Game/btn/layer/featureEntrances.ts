@@ -6,7 +6,7 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type * as Proto from '@game/common/proto';
-import { act, type Component, componentClassNamed, DESIGN, type Node, Sprite } from '@game/engine';
+import { act, type Component, DESIGN, Sprite } from '@game/engine';
 import type { GameButtonLayer } from '../GameButtonLayer';
 
 export const ROOM_CENTRE = { x: DESIGN.width / 2, y: DESIGN.height / 2 };
@@ -14,11 +14,6 @@ export const ROOM_CENTRE = { x: DESIGN.width / 2, y: DESIGN.height / 2 };
 const WON_IN_ROOM = 1;
 const HUNT_NODE = 'jwtbEntrance';
 const HUNT_SCRIPT = 'JuwuTanBaoEntrance';
-
-interface GameButtonRightAct extends Component {
-  setContentNode(column: Node): void;
-  initActEntrance(): void;
-}
 
 interface GodWarTaskEntrance extends Component {
   initEntranceData(task: Proto.GodFightQueryTaskResp): void;
@@ -40,14 +35,6 @@ export function listenForFeatures(layer: GameButtonLayer): void {
   layer.listen(CmdCode.JU_WU_TAN_BAO_INFO, buildProto.JuWuTanBaoInfoResp, hunt => void showHunt(layer, hunt));
   listenForWorldCup(layer);
   listenForGodWar(layer);
-  loadSideEntrances(layer);
-}
-
-function loadSideEntrances({ node, _godwarActLayout }: GameButtonLayer): void {
-  const type = componentClassNamed('GameButtonRightAct');
-  const entrances = type && (node.getOrAddComponent(type) as GameButtonRightAct);
-  entrances?.setContentNode(_godwarActLayout);
-  entrances?.initActEntrance();
 }
 
 function showNoble(layer: GameButtonLayer, { show, lv, rp }: Proto.NobleInfoRes): void {

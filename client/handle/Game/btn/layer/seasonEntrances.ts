@@ -3,13 +3,11 @@ import { Season3DataConfig } from '@game/client/handle/Season/season3Data';
 import { Season5PreConfig } from '@game/client/handle/Season/season_1005/Season5PreConfig';
 import { Season1007Config } from '@game/client/handle/Season/season_1007/Season1007Config';
 import { SeasonActConfig } from '@game/client/handle/Season/SeasonOneData';
-import { GameLayerManger } from '@game/client/util/GameLayerManger';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type * as Proto from '@game/common/proto';
 import { type Component, events } from '@game/engine';
-import type { PropFallLayer } from '../../effect/PropFallLayer';
 import type { GameButtonLayer } from '../GameButtonLayer';
 import { ROOM_CENTRE } from './featureEntrances';
 
@@ -77,7 +75,7 @@ async function showFloor(layer: GameButtonLayer, level: number): Promise<void> {
 function dropHeroCards({ fishId, cards }: Proto.SeasonQiYuFishDieResp): void {
   const deadFish = layers.fish()?.virtPropFishAry;
   const fish = deadFish?.get(fishId);
-  const drops = GameLayerManger.getLayerScriptForName<PropFallLayer>('FALLLAYER', 'PropFallLayer');
+  const drops = layers.drops();
   if (!fish || !drops) return;
   for (const { id, count } of cards) {
     const { url, name } = Season3DataConfig.getHeroInfoByID(id);

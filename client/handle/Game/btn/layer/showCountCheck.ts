@@ -17,9 +17,11 @@ export function showCountCheck(): boolean {
   const isNewDay = Number(storage.getItem(dayKey)) < today;
   if (isNewDay) storage.setItem(dayKey, String(today));
 
+  const _m_countLimit = setting('jubaopen.guide.countLimit', 5);
+  const _m_ratePercent = setting('jubaopen.guide.ratePercent', 50);
   const count = isNewDay ? 0 : Number(storage.getItem(countKey));
-  const isDue = isNewDay || count <= setting('jubaopen.guide.countLimit', 5);
-  const isShown = isDue && MathUtil.randomA2B(1, 100) < setting('jubaopen.guide.ratePercent', 50);
+  const isDue = isNewDay || count <= _m_countLimit;
+  const isShown = isDue && MathUtil.randomA2B(1, 100) < _m_ratePercent;
   storage.setItem(countKey, String(count + Number(isShown)));
   return isShown;
 }

@@ -1,4 +1,4 @@
-import { GameLayerManger } from '@game/client/util/GameLayerManger';
+import { layers } from '@game/client/handle/Game/layers';
 import { randomA2B, rnd } from '@game/client/util/math/draws';
 import { PropId } from '@game/common/data/props';
 import { DESIGN, type Point } from '@game/engine';
@@ -26,15 +26,15 @@ export const ADDED_ON_DROP: ReadonlySet<number> = new Set([
 /** Seconds that a drop waits for the show of its fish to end. */
 export function getPropTime(fishType: number | undefined): number {
   if (fishType === undefined) return USUAL_DELAY;
-  const effects = GameLayerManger.getLayerScriptForName('SPECIALEFFECTLAYER', 'SpecialEffectLayerScript');
+  const effects = layers.effects();
   if (effects?.checkGunLunFish(fishType) || effects?.checkBurstMoneyFish(fishType)) return 8;
   if (effects?.checkVeryGoodFish(fishType)) return 6;
   if (effects?.checkChangE(fishType)) return 11;
-  const wheels = GameLayerManger.getLayerScriptForName('TURNTABLELAYER', 'TurntableLayerScript');
-  return wheels?.checkShowZp(fishType) ? 3 : USUAL_DELAY;
+  return layers.wheels()?.checkShowZp(fishType) ? 3 : USUAL_DELAY;
 }
 
-export const anywhereInTheSea = (): Point => ({ x: rnd(0, DESIGN.width - 1), y: rnd(40, DESIGN.height - 1) });
+export const startPoint = (x = 0, y = 0): Point =>
+  x || y ? { x, y } : { x: rnd(0, DESIGN.width - 1), y: rnd(40, DESIGN.height - 1) };
 
 export const scatteredAround = ({ x, y }: Point): Point => ({
   x: randomA2B(x - SCATTER, x + SCATTER),

@@ -1,7 +1,7 @@
+import { layers } from '@game/client/handle/Game/layers';
 import type { Fish } from '@game/client/handle/Game/fish/Fish';
 import type { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
-import { GameLayerManger } from '@game/client/util/GameLayerManger';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import type { GameServerPropDropResp } from '@game/common/proto';
@@ -34,6 +34,5 @@ export function playBomGold(
   }
   const wheelType = fish?.fishType === FISHNAMETYPE.YUDI ? FISHNAMETYPE.YUDI : FISHNAMETYPE.PIRATESSHIP;
   const place = isMine ? ConstantVals.TURNTABLE_BOTTOMPOS : ConstantVals.TURNTABLE_TOPPOS;
-  const wheels = GameLayerManger.getLayerScriptForName('TURNTABLELAYER', 'TurntableLayerScript');
-  void wheels?.createZhuanPan(winScore, wheelType, place, '', chairId);
+  void layers.wheels()?.createZhuanPan(winScore, wheelType, place, '', chairId);
 }

@@ -13,6 +13,13 @@ const STONE_SECONDS = 6;
 const COIN_BOMB_SECONDS = 3.5;
 const DELAY_CALLBACK_SECONDS = 0.35;
 
+interface LineConfig {
+  /** The length of the prefab's picture. */
+  spL: number;
+  /** Seconds that a line holds. */
+  delayT: number;
+}
+
 const isDue = (list: ReadonlySet<number>, fishType: number) =>
   ConstantVals.GAMESPECIALEFFECTSWITCH && list.has(fishType);
 
@@ -38,16 +45,24 @@ export class DeathEffects extends ResourceKeepComponent {
   p_paopaoT = 3.5;
 
   private readonly _newBomEffectMap = fishSpecialEffConfig;
+  private readonly lineConfigMap = new Map<number, LineConfig>();
   private readonly lineMap = new Map<number, LinePool>();
   private flashes?: BombFlashes;
 
+  private get _lightningLayer(): Node {
+    return this.container('LIGHTNINGLAYER');
+  }
+
+  private get _arrowEffectLayer(): Node {
+    return this.container('ARROWLAYER');
+  }
+
   override onLoad(): void {
     this.flashes = new BombFlashes(this.node, this.p_fishBom);
-    this.lineMap
-      .set(DeathEffects.SHANDIAN, new LinePool(this.shanDianPre, 994, this.p_shanDianPreT))
-      .set(DeathEffects.GREENLINE, new LinePool(this.greenlinePre, 230, this.p_greenlinePrePreT))
-      .set(DeathEffects.YELLOW, new LinePool(this.yellowlinePre, 230, this.p_yellowlinePreT))
-      .set(DeathEffects.RED, new LinePool(this.redLinePre, 700, this.p_redLinePreT));
+    this.addLineKind(DeathEffects.SHANDIAN, this.shanDianPre, { spL: 994, delayT: this.p_shanDianPreT });
+    this.addLineKind(DeathEffects.GREENLINE, this.greenlinePre, { spL: 230, delayT: this.p_greenlinePrePreT });
+    this.addLineKind(DeathEffects.YELLOW, this.yellowlinePre, { spL: 230, delayT: this.p_yellowlinePreT });
+    this.addLineKind(DeathEffects.RED, this.redLinePre, { spL: 700, delayT: this.p_redLinePreT });
     events.on(ConstantVals.NOTIFY_SHOW_CUSTOMBULELIGHTEFFECT, this.showCustomBuleLightEffect, this);
   }
 
@@ -126,8 +141,8 @@ export class DeathEffects extends ResourceKeepComponent {
 
   /** The angle is clockwise, in degrees. */
   createLightning(kind: number, from: Point, length: number, angle: number): void {
-    const lines = this.lineMap.get(kind);
-    if (lines) this.createLine(kind, from, length, angle, lines.spL, lines.delayT);
+    const config = this.lineConfigMap.get(kind);
+    if (config) this.createLine(kind, from, length, angle, config.spL, config.delayT);
   }
 
   createLine(
@@ -138,13 +153,18 @@ export class DeathEffects extends ResourceKeepComponent {
     spriteLength: number,
     holdSeconds: number,
   ): void {
-    this.lineMap.get(kind)?.draw(this.container('LIGHTNINGLAYER'), from, length / spriteLength, angle, holdSeconds);
+    this.lineMap.get(kind)?.draw(this._lightningLayer, from, length / spriteLength, angle, holdSeconds);
   }
 
   /** In a scene without that container the effects stay on this layer. */
   protected container(name: LayerName): Node {
     const layer = GameLayerManger.getLayerForName(name);
     return layer?.isValid ? layer : this.node;
+  }
+
+  private addLineKind(kind: number, prefab: Prefab, config: LineConfig): void {
+    this.lineConfigMap.set(kind, config);
+    this.lineMap.set(kind, new LinePool(prefab));
   }
 
   private afterDelayOf(fishType: number, effect: () => void): void {
@@ -159,6 +179,6 @@ export class DeathEffects extends ResourceKeepComponent {
     const node = this.p_blueOrPick.instantiate();
     node.get('.', Particles).spriteFrame = frame;
     node.position = position;
-    this.container('ARROWLAYER').addChild(node);
+    this._arrowEffectLayer.addChild(node);
   }
 }

@@ -6,15 +6,7 @@ const REACH_SECONDS = 0.2;
 export class LinePool {
   private readonly idle: Node[] = [];
 
-  /**
-   * @param spL The length of the prefab's picture.
-   * @param delayT Seconds that a line holds.
-   */
-  constructor(
-    private readonly prefab: Prefab,
-    readonly spL: number,
-    readonly delayT: number,
-  ) {}
+  constructor(private readonly prefab: Prefab) {}
 
   /** The angle is clockwise, in degrees. */
   draw(parent: Node, from: Point, stretch: number, angle: number, holdSeconds: number): void {

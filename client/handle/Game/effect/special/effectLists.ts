@@ -15,6 +15,8 @@ const HEAVY = kinds(
   kindsFrom(211, 222),
 );
 
+export const _effectChildZindex = { bomb: 10, burstMoney: 1 };
+
 export const _killFishTipsNumMap = kinds(23, 71, 89);
 export const _bluePaoFishMap = kinds(BLUE_FISH.keys());
 export const _greenPaoFishMap = kinds(GREEN_FISH.keys());

@@ -1,0 +1,152 @@
+import { GodWarDataConfig } from '@game/client/handle/layerScript/GodWar/GodWarData';
+import { Season3DataConfig } from '@game/client/handle/Season/season3Data';
+import { Season1007Config } from '@game/client/handle/Season/season_1007/Season1007Config';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { assets, Component, events, moduleSource, type Node, Prefab } from '@game/engine';
+import { startRoom } from '@game/tests/harness/room';
+import { beforeAll, expect, it, onTestFinished, vi } from 'vitest';
+import { PropFallLayer } from '../../effect/PropFallLayer';
+import { GameButtonRightAct } from '../../side/GameButtonRightAct';
+import { GameButtonLayer } from '../GameButtonLayer';
+import { listenForFeatures } from './featureEntrances';
+import { listenForSeasons } from './seasonEntrances';
+
+/** The entrances belong to their features. These stand in for them, and keep what they were given last. */
+class Entrance extends Component {
+  RedPoint: unknown;
+  given: unknown;
+
+  initData = (data: unknown) => (this.given = data);
+  initView = this.initData;
+  initEntranceData = this.initData;
+  initCurFloor = this.initData;
+}
+class SeasonExpressEntrance extends Entrance {}
+class RoomPlayEntrance extends Entrance {}
+class Season1007FloorShow extends Entrance {}
+class GodWarTaskEntrance extends Entrance {}
+class GodWarWinnerTips extends Entrance {}
+class JuwuTanBaoEntrance extends Entrance {}
+
+const STAND_INS = {
+  [Season3DataConfig.Season3BaGuaIcon]: SeasonExpressEntrance,
+  'fish/Season/season_1003/entrance_1': RoomPlayEntrance,
+  'fish/Season/season_1003/entrance_2': SeasonExpressEntrance,
+  [Season1007Config.SubViewConfig.FLOOR_SHOW.path]: Season1007FloorShow,
+  [GodWarDataConfig.getTaskEntrancePath()]: GodWarTaskEntrance,
+  [GodWarDataConfig.winnerTips.ENTER_ROOM]: GodWarWinnerTips,
+  [ViewConstantVals.JUWUTANBAO_ENTRANCE.path]: JuwuTanBaoEntrance,
+};
+
+beforeAll(() => {
+  const prefabs = Object.entries(STAND_INS).map(([path, Script]) => [
+    path,
+    async () => (
+      <node name={path.split('/').at(-1)}>
+        <Script />
+      </node>
+    ),
+  ]);
+  assets.addSource(moduleSource(Prefab, Object.fromEntries(prefabs), Prefab.from));
+});
+
+const entrancesIn = (parent: Node | null) =>
+  parent?.children.flatMap(node => (node.isValid && node.getComponent(Entrance)) || []) ?? [];
+
+async function room() {
+  const { game, ...rest } = await startRoom();
+  return { game, layer: game.get(GameButtonLayer), ...rest };
+}
+
+it('has one loader of side entrances, which asks once', async () => {
+  const { game, layer } = await room();
+  expect(layer.node.getComponentsInChildren(GameButtonRightAct)).toHaveLength(1);
+  expect(game.sent(CmdCode.HEAD_BORDER_GAME_RP)).toHaveLength(1);
+});
+
+it('puts each entrance of a season into its slot, once', async () => {
+  const { game, layer } = await room();
+  for (const rp of [false, true]) {
+    const data = [1, 2, 3].map(id => ({ id, pos: id, rp }));
+    await game.push(CmdCode.SEASON_FUNCTION_STATUS, buildProto.SeasonFunctionStatus, { seasonId: 1003, data });
+    await game.step(100);
+  }
+  const slots = [layer.roomPlayNode, layer._act403Node];
+  expect(slots.map(slot => entrancesIn(slot).map(({ RedPoint }) => RedPoint))).toEqual([[true], [1]]);
+});
+
+it('heeds only the first word on the eight trigrams, and moves the heaven floor that it shows', async () => {
+  const { game, layer } = await room();
+  GameUtil._gameRoomName = '赛';
+  GameUtil.globalDataInfo.seasonResp = buildProto.SeasonRoomInfoResp.create({ seasonId: 1007 });
+  for (const command of [CmdCode.SEASON_BAGUA_ROOM_RP, CmdCode.SEASON_JSJCT_GAME_LEVEL]) {
+    game.world.faults.add({ kind: 'swallow', command });
+  }
+  listenForSeasons(layer);
+  for (const round of [1, 2]) {
+    await game.push(CmdCode.SEASON_BAGUA_ROOM_RP, buildProto.BaGuaRpResp, { rp: round });
+    await game.push(CmdCode.SEASON_JSJCT_GAME_LEVEL, buildProto.SeasonJsjctLevel, { level: round });
+    await game.step(100);
+  }
+  expect(entrancesIn(layer._act403Node).map(({ RedPoint }) => RedPoint)).toEqual([1]);
+  expect(entrancesIn(layer.node).map(({ given }) => given)).toEqual([2]);
+});
+
+it('drops hero cards where their fish died, once', async () => {
+  const { game, fishLayer } = await room();
+  fishLayer.virtPropFishAry.set(7, { fishType: 156, fishScore: 0, fishPos: { x: 300, y: 300 } });
+  for (const fishId of [7, 7, 8]) {
+    const cards = [{ id: 19, count: 2 }];
+    await game.push(CmdCode.SEASON_QIYU_AWARD_CARD, buildProto.SeasonQiYuFishDieResp, { fishId, cards });
+  }
+  await game.step(1300);
+  expect(game.texts(game.get(PropFallLayer).node)).toEqual(['关羽x1', '关羽x1']);
+});
+
+it('shows one task of the god war, and welcomes its winner', async () => {
+  const { game, layer } = await room();
+  onTestFinished(() => void (GodWarDataConfig.taskEntranceState = false));
+  GameUtil._gameRoomName = '诸';
+  game.world.faults.add({ kind: 'swallow', command: CmdCode.GOD_FIGHT_TRIGGER_TASK });
+  listenForFeatures(layer);
+  for (const type of [2, 3]) {
+    await game.push(CmdCode.GOD_FIGHT_TRIGGER_TASK, buildProto.GodFightQueryTaskResp, {});
+    await game.push(CmdCode.GOD_FIGHT_NOTICE, buildProto.GodFightWinnerLoginResp, { type });
+  }
+  await game.step(100);
+  expect(entrancesIn(layer._godwarActLayout)).toHaveLength(1);
+  expect(entrancesIn(layer.node)).toMatchObject([{ given: { type: 2 } }]);
+});
+
+it('lets a copy of the treasure hunt whirl to its place, and adds nothing for a second push', async () => {
+  const { game, layer } = await room();
+  const push = () => game.push(CmdCode.JU_WU_TAN_BAO_INFO, buildProto.JuWuTanBaoInfoResp, {});
+  const state = () => [
+    entrancesIn(layer._godwarActLayout).map(({ node }) => node.opacity),
+    entrancesIn(layer.node).length,
+  ];
+  await push();
+  await push();
+  await game.step(500);
+  expect(state()).toEqual([[0], 1]);
+  await game.step(700);
+  expect(state()).toEqual([[255], 0]);
+});
+
+it('shows the world cup’s cards only if they were won in a room', async () => {
+  const { game } = await room();
+  const popView = vi.spyOn(PopLayerManger, 'popView');
+  const awards = [{ id: 3, count: 1 }];
+  for (const scene of [2, 1]) {
+    events.emit(ConstantVals.WORLDCUPPLAYERCARD);
+    await game.push(CmdCode.WORLD_CUP22_GET_CARDS, buildProto.WorldCup22AwardCardsResp, { scene, awards });
+  }
+  events.emit(ConstantVals.WORLDCUPPLAYERCARD);
+  expect(popView.mock.calls).toEqual([
+    [ViewConstantVals.ACTIVITY_410_CARD, { cards: awards, awards: [], isOverlay: true }],
+  ]);
+});
