@@ -13,6 +13,7 @@ import {
   tones,
   under,
 } from '@game/assets/art';
+import { prizeCarp } from '@game/assets/fish/fish/drawings/reefFish';
 
 const { gold } = tones;
 const SHINY = ['#ffffff', '#fff3a6 0.3', '#ffc928 0.6', '#f7861c'];
@@ -57,7 +58,7 @@ export default under('UI1/', {
       carp: layers(
         figure('red-envelope', 120, [-96, -20], 16),
         figure('red-envelope', 120, [96, -20], -16),
-        emoji('fish', 190, { tint: '#ff6a3c', flip: true, shadow: true }),
+        adjust(prizeCarp(), { at: [0, 14], rotate: -12, scale: 1.05, shadow: true }),
       ),
       good: layers(
         figure('glowing-star', 90, [-112, -24], 14),
