@@ -25,8 +25,6 @@ export interface Services {
   LoginManger: typeof LoginManger;
   PlatformAPI: typeof PlatformAPI;
   PopLayerManger: typeof PopLayerManger;
-  /** The pools of the shared prop cell; `init` answers whether they could be filled. */
-  PropFrameNoolPoolUtil?: { init(): Promise<boolean>; destroy(): void };
   /** The queue of the activities' banners. */
   SimplePaoMaDengBase?: typeof SimplePaoMaDengBase;
 }

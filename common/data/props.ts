@@ -34,6 +34,7 @@ export const PropId = {
   WEEK_CARD: 100701,
   DOUBLE_LASER: 100846,
   FOURFOLD_LASER: 100847,
+  LUCKY_CHEST: 100901,
 } as const;
 
 /** A catalogue entry, as it travels in the configuration. Its icon is "/fish/bag/icon/" + `displayid`. */
@@ -41,41 +42,45 @@ export interface PropRecord {
   readonly id: number;
   readonly fullname: string;
   readonly displayid: string;
-  /** 1 to 5: chooses the colour of the prop's frame. */
+  /** 0 to 3: the prop's frame is plain, green, purple or golden. */
   readonly quality: number;
   readonly description: string;
   /** Minutes of automatic fire that one unit gives. */
   readonly validMinute?: number;
+  readonly itemlevel: number;
+  /** 1 for a prop that the player can open. */
+  readonly canuse: number;
 }
 
 const DAY_IN_MINUTES = 24 * 60;
 
 const ROWS: [id: number, fullname: string, quality: number, description: string, validMinute?: number][] = [
-  [PropId.DIAMOND, '绿钻', 3, '珍贵的宝石，可用来释放技能和抽奖'],
-  [PropId.TICKET, '点券', 3, '可在商城购买礼包和道具'],
-  [PropId.SPAR, '晶石', 3, '可在晶石商店兑换奖励'],
-  [PropId.HOUSE_CARD, '房卡', 2, '用于创建私人房间'],
-  [PropId.HAMMER, '锤子', 2, '用于敲敲乐玩法'],
-  [PropId.TREASURE_CARD, '夺宝卡', 3, '用于参与夺宝'],
-  [PropId.MATCH_CARD, '初级参赛卡', 2, '用于报名初级比赛'],
-  [PropId.MONTH_CARD, '月卡', 4, '30天内可使用自动开炮', 30 * DAY_IN_MINUTES],
+  [PropId.DIAMOND, '绿钻', 2, '珍贵的宝石，可用来释放技能和抽奖'],
+  [PropId.TICKET, '点券', 2, '可在商城购买礼包和道具'],
+  [PropId.SPAR, '晶石', 2, '可在晶石商店兑换奖励'],
+  [PropId.HOUSE_CARD, '房卡', 1, '用于创建私人房间'],
+  [PropId.HAMMER, '锤子', 1, '用于敲敲乐玩法'],
+  [PropId.TREASURE_CARD, '夺宝卡', 2, '用于参与夺宝'],
+  [PropId.MATCH_CARD, '初级参赛卡', 1, '用于报名初级比赛'],
+  [PropId.MONTH_CARD, '月卡', 3, '30天内可使用自动开炮', 30 * DAY_IN_MINUTES],
   [PropId.LOCK, '锁定', 1, '炮弹紧追选中的鱼'],
   [PropId.FREEZE, '冰冻', 1, '冻住全屏的鱼'],
   [PropId.QUICK_BULLET, '急速', 1, '短时间内提高射速'],
-  [PropId.LAMP, '神灯', 2, '召唤一条大鱼'],
-  [PropId.ADVANCED_LAMP, '高级神灯', 3, '召唤海盗船'],
-  [PropId.TRIAL_MONTH_CARD, '体验月卡', 3, '一天内可使用自动开炮', DAY_IN_MINUTES],
-  [PropId.BRASS_MISSILE, '青铜弹头', 2, '轰炸一条鱼，获得幸运豆'],
-  [PropId.SILVER_MISSILE, '白银弹头', 3, '轰炸一条鱼，获得较多幸运豆'],
-  [PropId.GOLD_MISSILE, '黄金弹头', 4, '轰炸一条鱼，获得大量幸运豆'],
-  [PropId.PLATINUM_MISSILE, '白金弹头', 5, '轰炸一条鱼，获得海量幸运豆'],
-  [PropId.NUCLEAR_MISSILE, '核弹头', 5, '轰炸全屏的鱼'],
-  [PropId.CRYSTAL, '水晶礼券', 4, '可在礼券商店兑换奖品'],
-  [PropId.GIFT_COUPON, '礼券', 3, '可兑换奖品'],
-  [PropId.ROSEFINCH_MISSILE, '朱雀弹头', 5, '朱雀之火席卷全屏'],
-  [PropId.WEEK_CARD, '周卡', 3, '7天内每天可领取奖励'],
-  [PropId.DOUBLE_LASER, '双倍狂暴', 3, '以双倍威力的激光攻击'],
-  [PropId.FOURFOLD_LASER, '四倍狂暴', 4, '以四倍威力的激光攻击'],
+  [PropId.LAMP, '神灯', 1, '召唤一条大鱼'],
+  [PropId.ADVANCED_LAMP, '高级神灯', 2, '召唤海盗船'],
+  [PropId.TRIAL_MONTH_CARD, '体验月卡', 2, '一天内可使用自动开炮', DAY_IN_MINUTES],
+  [PropId.BRASS_MISSILE, '青铜弹头', 1, '轰炸一条鱼，获得幸运豆'],
+  [PropId.SILVER_MISSILE, '白银弹头', 2, '轰炸一条鱼，获得较多幸运豆'],
+  [PropId.GOLD_MISSILE, '黄金弹头', 3, '轰炸一条鱼，获得大量幸运豆'],
+  [PropId.PLATINUM_MISSILE, '白金弹头', 3, '轰炸一条鱼，获得海量幸运豆'],
+  [PropId.NUCLEAR_MISSILE, '核弹头', 3, '轰炸全屏的鱼'],
+  [PropId.CRYSTAL, '水晶礼券', 3, '可在礼券商店兑换奖品'],
+  [PropId.GIFT_COUPON, '礼券', 2, '可兑换奖品'],
+  [PropId.ROSEFINCH_MISSILE, '朱雀弹头', 3, '朱雀之火席卷全屏'],
+  [PropId.WEEK_CARD, '周卡', 2, '7天内每天可领取奖励'],
+  [PropId.DOUBLE_LASER, '双倍狂暴', 2, '以双倍威力的激光攻击'],
+  [PropId.FOURFOLD_LASER, '四倍狂暴', 3, '以四倍威力的激光攻击'],
+  [PropId.LUCKY_CHEST, '幸运宝箱', 3, '打开可获得幸运豆、绿钻和技能道具'],
 ];
 
 export const PROPS: readonly PropRecord[] = ROWS.map(([id, fullname, quality, description, validMinute]) => ({
@@ -85,7 +90,12 @@ export const PROPS: readonly PropRecord[] = ROWS.map(([id, fullname, quality, de
   quality,
   description,
   validMinute,
+  itemlevel: quality,
+  canuse: Number(id === PropId.LUCKY_CHEST),
 }));
+
+/** The backpack operation that uses a prop. */
+export const USE_OPERATION = 2;
 
 export const score = (count: number): Award => ({ id: PropId.SCORE, count });
 

@@ -8,7 +8,7 @@ const STEPS: [minutes: number, award: Award][] = [
   [1, score(1000)],
   [5, score(3000)],
   [15, { id: PropId.DIAMOND, count: 5 }],
-  [30, score(10_000)],
+  [30, { id: PropId.LUCKY_CHEST, count: 1 }],
   [60, { id: PropId.DIAMOND, count: 15 }],
   [90, score(30_000)],
 ];

@@ -1,3 +1,4 @@
+import { PropFrameNoolPoolUtil } from '@game/client/handle/layerScript/bag/PropFrameNoolPoolUtil';
 import { AccountManger } from '@game/client/handle/login/AccountManger';
 import { CredentialStore } from '@game/client/handle/login/accounts/CredentialStore';
 import { LoginManger } from '@game/client/handle/login/LoginManger';
@@ -44,6 +45,7 @@ const RESETS = [
   () => PlatformAPI.reset(),
   () => (AccountManger.credentials = new CredentialStore(null)),
   () => BackpackManager.clearAllUserItemInfo(),
+  () => PropFrameNoolPoolUtil.destroy(),
   () => RedPointManager.clearMapData(),
   () => (PropmultManager.MultRate = 1),
   CleanCache,

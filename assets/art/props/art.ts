@@ -68,5 +68,6 @@ export default under('/fish/bag/icon/', {
   [PropId.CRYSTAL]: card('pink', 'gem-stone', '礼券'),
   [PropId.GIFT_COUPON]: card('red', 'wrapped-gift', '礼券'),
   [PropId.DOUBLE_LASER]: fury('#ff9d2e', 0, 'x2'),
+  [PropId.LUCKY_CHEST]: shiny(emblem('chest', 86, { tone: 'orange' })),
   [PropId.FOURFOLD_LASER]: fury('#c06bff', 250, 'x4'),
 });

@@ -1,11 +1,10 @@
 import { Icon, Panel, Text, TextButton } from '@game/assets/theme';
-import { AwardCell } from '@game/assets/widgets/parts/awards';
 import { NewDownLoadScript } from '@game/client/handle/hall/rewards/NewDownLoadScript';
 import { call } from '@game/engine';
 
 export default (
   <node name="newDownload">
-    <NewDownLoadScript lay_item="awards" cellPrefab={<AwardCell side={96} />} />
+    <NewDownLoadScript lay_item="awards" cellPrefab="fish/common3/propFrame/propFrame" />
     <Panel title="新版有礼" size={[600, 420]} onClose={call(NewDownLoadScript, 'onBtnClose')} />
     <Icon picture="fish/room/res/hero-download" side={84} at={[-206, 92]} />
     <Text text="下载新版本，登录即可领取" fontSize={28} at={[30, 92]} />

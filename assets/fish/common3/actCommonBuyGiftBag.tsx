@@ -1,5 +1,5 @@
 import { DialogTexts } from '@game/assets/fish/common2/perfab/parts/dialog';
-import { Cell, Panel, Row, TextButton } from '@game/assets/theme';
+import { Panel, Row, TextButton } from '@game/assets/theme';
 import { ActCommonBuyGiftBag } from '@game/client/util/tips/ActCommonBuyGiftBag';
 import { call } from '@game/engine';
 
@@ -11,7 +11,7 @@ export default (
       text="text"
       ritchLabel="rich"
       itemLayNode="items"
-      itemPre={<Cell side={96} />}
+      itemPre="fish/common3/propFrame/propFrame"
     />
     <Panel title="购买礼包" size={[760, 440]} onClose={call(ActCommonBuyGiftBag, 'cannelEvent')} />
     <DialogTexts at={[0, 105]} size={[660, 80]} />

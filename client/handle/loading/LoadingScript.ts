@@ -1,3 +1,4 @@
+import { PropFrameNoolPoolUtil } from '@game/client/handle/layerScript/bag/PropFrameNoolPoolUtil';
 import { RoomPlayerBgConfig, SeasonGameRoomBgConfig } from '@game/client/handle/Game/roomPlay/roomBackgrounds';
 import { NobleNotifyManager } from '@game/client/handle/layerScript/HonourNoble/NobleNotifyManager';
 import { loadLogo, readVersionInfo } from '@game/client/handle/login/scene/versionInfo';
@@ -10,7 +11,6 @@ import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { gameState } from '@game/client/util/gameutil/gameState';
-import { services } from '@game/client/util/services';
 import { bind, Node, Prefab, scenes, Sprite } from '@game/engine';
 
 /** A load under way, or null where there is nothing to load. */
@@ -38,13 +38,13 @@ export class LoadingScript extends ResourceKeepComponent {
     const releasesCache = PlatformAPI.instance.isReleaseCache();
     await (releasesCache ? this.releaseOldSceneAssets() : this.warmUp());
     if (!this.isValid) return;
-    const tasks = [this.trueLoadingFunc?.(), releasesCache ? services.PropFrameNoolPoolUtil?.init() : undefined];
+    const tasks = [this.trueLoadingFunc?.(), releasesCache ? PropFrameNoolPoolUtil.init() : undefined];
     const allDone = Promise.all(tasks.map(task => task ?? true)).then(results => results.every(Boolean));
     await ResourceLoadUtil.go2Scene(this.sceneName, this.p_welComeNode.getComponent(LoadingWelComeScript), allDone);
   }
 
   private async releaseOldSceneAssets(): Promise<void> {
-    services.PropFrameNoolPoolUtil?.destroy();
+    PropFrameNoolPoolUtil.destroy();
     const ownScene = await scenes.preload(ConstantVals.LOADINGSCENENAME);
     if (ownScene) await ResManager.Instance.unloadAllBut(ownScene);
   }

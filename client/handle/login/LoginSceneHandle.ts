@@ -1,9 +1,9 @@
+import { PropFrameNoolPoolUtil } from '@game/client/handle/layerScript/bag/PropFrameNoolPoolUtil';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { services } from '@game/client/util/services';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -83,7 +83,7 @@ export class LoginSceneHandle extends LoginViewSlot {
 
   toHall(): void {
     GameUtil.globalDataInfo.hallBackLogin = true;
-    GameUtil.gotoScene(ConstantVals.HALLSCENENAME, false, async () => services.PropFrameNoolPoolUtil?.init() ?? true);
+    GameUtil.gotoScene(ConstantVals.HALLSCENENAME, false, () => PropFrameNoolPoolUtil.init());
   }
 
   otherLoginClick(): void {

@@ -1,3 +1,4 @@
+import { PropFrameNoolPoolUtil } from '@game/client/handle/layerScript/bag/PropFrameNoolPoolUtil';
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { LoginUtil } from '@game/client/handle/login/LoginUtil';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
@@ -5,8 +6,8 @@ import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { MySdk } from '@game/client/sdk/MySdk';
 import type { VersionResult } from '@game/client/sdk/versionCheck';
 import { ConstantVals } from '@game/client/util/ConstantVals';
-import { GameUtil } from '@game/client/util/GameUtil';
 import { services } from '@game/client/util/services';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { bind, clock, events, host, Label, Node } from '@game/engine';
 import { LoadingWelComeScript } from './LoadingWelComeScript';
 
@@ -89,7 +90,7 @@ export class WelcomeSceneHandle extends ResourceKeepComponent {
     const isLoaded = (await this.preloadHalf(LOADINGSCENENAME, 0)) && (await this.preloadHalf(HALLSCENENAME, 0.5));
     if (!isLoaded) return openLoginScene();
     LoginManger.isFirstLogin = false;
-    await services.PropFrameNoolPoolUtil?.init();
+    await PropFrameNoolPoolUtil.init();
     GameUtil.gotoScene(HALLSCENENAME, true);
   }
 

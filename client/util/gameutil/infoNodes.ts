@@ -1,15 +1,11 @@
+import type { ItemInfoLayerScript } from '@game/client/handle/layerScript/bag/ItemInfoLayerScript';
 import { NobleNotifyManager } from '@game/client/handle/layerScript/HonourNoble/NobleNotifyManager';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import type { Award } from '@game/common/proto';
-import { assets, type Component, type Node, type Point, Prefab, scenes } from '@game/engine';
+import { type Component, type Node, type Point, scenes } from '@game/engine';
 import { ConstantVals } from '../ConstantVals';
-import { tellNotBuiltYet } from '../tips/floatingTips';
 import { getFeatureShow } from './config';
 import { checkOnlyOneNode, loadFor, setSceneCenter } from './nodes';
-
-interface ItemInfoPanel extends Component {
-  itemID: number;
-}
 
 interface BonusInfo extends Component {
   p_djId?: string;
@@ -75,11 +71,7 @@ const NOBLE_BANNERS = {
 /** Opens the description of a prop; false when there is none to show. */
 export async function addPropInfoPanel(keeper: ResourceKeepComponent, parent: Node, propId: number): Promise<boolean> {
   if (propId === ConstantVals.PROPDATA_LUCKYSCORE) return false;
-  if (!assets.exists(ITEM_INFO, Prefab)) {
-    tellNotBuiltYet();
-    return false;
-  }
-  const panel = await loadFor<ItemInfoPanel>(keeper, parent, ITEM_INFO, 'ItemInfoLayerScript');
+  const panel = await loadFor<ItemInfoLayerScript>(keeper, parent, ITEM_INFO, 'ItemInfoLayerScript');
   if (!panel) return false;
   panel.itemID = propId;
   setSceneCenter(parent, panel.node);

@@ -9,9 +9,13 @@ export interface PopViewEntry {
 /** One cell of the award pop-up. What is no prop brings its own picture and name. */
 export interface AwardItem {
   id: number | string;
-  cnt: number | string;
+  cnt?: number | string;
+  /** Read where `cnt` is missing. */
+  count?: number;
   img?: string;
   name?: string;
+  extInfo?: string;
+  expired?: boolean;
 }
 
 /** A pack that the player is about to buy, remembered for the view that reports the success. */

@@ -1,7 +1,5 @@
-import { bind, Label, Node, Prefab, Sprite } from '@game/engine';
-import { getNumStrKeepPointTwo } from '../math/amounts';
-import { PropmultManager } from '../PropmultManager';
-import { services } from '../services';
+import type { PropFrameScript } from '@game/client/handle/layerScript/bag/PropFrameScript';
+import { bind, Node, Prefab } from '@game/engine';
 import { TextTip } from './TextTip';
 
 export interface PackItem {
@@ -12,14 +10,12 @@ export interface PackItem {
 /** Asks whether to buy a pack, and lists what is in it. */
 export class ActCommonBuyGiftBag extends TextTip {
   itemLayNode = bind(Node);
-  /** A cell with an "icon" and a "cnt". */
   itemPre = bind(Prefab);
 
   onShowItem(items: readonly PackItem[]): void {
     for (const { id, count } of items) {
       const cell = this.itemLayNode.addChild(this.itemPre.instantiate());
-      const amount = getNumStrKeepPointTwo(count * PropmultManager.getPropMultByID(id));
-      services.GameUtil.setPropSpAndCount(this, cell.get('icon', Sprite), cell.get('cnt', Label), id, `x${amount}`);
+      cell.getComponent<PropFrameScript>('PropFrameScript')?.onSetProp(id, count);
     }
   }
 

@@ -1,10 +1,12 @@
+import { PropFrameScript } from '@game/client/handle/layerScript/bag/PropFrameScript';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { GameUtil } from '@game/client/util/GameUtil';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { type ActivityInfoResp, buildProto, CmdCode } from '@game/common/proto';
 import { bind, Layout, Prefab } from '@game/engine';
 import { open, openWebPage, user } from '../shorthands';
+
+const CELL_SCALE = 0.85;
 
 /** Shows what installing the new client earns, and leads to its download. */
 export class NewDownLoadScript extends WebsocketComponent {
@@ -15,8 +17,10 @@ export class NewDownLoadScript extends WebsocketComponent {
 
   override async start(): Promise<void> {
     this.offer = await this.fetchLoginData(CmdCode.NEW_VERSION_DOWNLOAD_INFO, buildProto.ActivityInfoResp);
-    const cells = this.offer.awards.map(() => this.lay_item.node.addChild(this.cellPrefab.instantiate()));
-    GameUtil.setAwardIconComponent(cells, this.offer.awards);
+    for (const { id, count } of this.offer.awards) {
+      const cell = this.lay_item.node.addChild(this.cellPrefab.instantiate());
+      cell.get('.', PropFrameScript).onSetProp(id, count, CELL_SCALE);
+    }
   }
 
   onBtnDown(): void {

@@ -9,9 +9,8 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { type Award, PropId } from '@game/common/data/props';
 import { buildProto, CmdCode, type OnlineAwardItem, type OnlineAwardPageInfoResp } from '@game/common/proto';
 import type { OnlineAwardPrizeResp } from '@game/common/proto';
-import { act, Animation, assets, events } from '@game/engine';
+import { act, Animation, events } from '@game/engine';
 import type { GameButtonLayer } from '../GameButtonLayer';
-import { flyAward } from '../tasks/flyAward';
 import { VisibleBtnSharedData } from '../VisibleBtnSharedData';
 
 const CLAIMED = 1;
@@ -98,7 +97,6 @@ export class OnlineReward {
     // Score makes the pop-up ask the bank, whose reply must not open it.
     if (award.id === PropId.SCORE) GameUtil.globalDataInfo.bQueryGameBankSocre = true;
     GameUtil.showAward([award]);
-    if (!assets.exists(ViewConstantVals.OPENAWARDLAYER.path)) flyAward(this.layer, award);
   }
 
   private onlineTimeCountDown(seconds: number): void {

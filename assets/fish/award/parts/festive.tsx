@@ -1,0 +1,78 @@
+import { Dim, Glow, Rays } from '@game/assets/theme';
+import { Animation, type Clip, ease, type NodeProps, type Pair, Particles } from '@game/engine';
+
+/** The whole screen, also while the view is still springing open. */
+export const SCREEN: Pair = [1480, 700];
+
+const UNFOLD: Clip = {
+  name: 'unfold',
+  seconds: 0.4,
+  nodes: {
+    band: {
+      scaleY: [
+        [0, 0],
+        [0.25, 1, ease.backOut],
+      ],
+    },
+    halo: {
+      scale: [
+        [0, 0],
+        [0.4, 1, ease.quadOut],
+      ],
+    },
+    titles: {
+      scale: [
+        [0, 0.2],
+        [0.35, 1, ease.backOut],
+      ],
+    },
+  },
+};
+
+const FLASH: Clip = {
+  name: 'flash',
+  seconds: 0.45,
+  nodes: { flash: { scale: [0.7, 1.6], opacity: [255, 0] } },
+};
+
+/** A band of light that unfolds across the dimmed screen. Its children are the titles above it. */
+export const Festive = ({ children, ...props }: NodeProps) => (
+  <node {...props}>
+    <Animation clips={[UNFOLD]} playOnLoad />
+    <Dim size={SCREEN} opacity={180} />
+    <node name="halo" at={[0, 120]}>
+      <Glow size={[760, 440]} color="#ff9d2e" blend="add" opacity={170} />
+      <Rays size={[620, 620]} color="#ffc93c" blend="add" />
+    </node>
+    <sprite name="band" spriteFrame="fish/award/res/band" size={[1386, 280]} at={[0, -14]} />
+    <node name="glints" size={[1000, 300]}>
+      <Particles spriteFrame="theme/sparkle" rate={14} life={[0.8, 1.6]} speed={[10, 40]} direction={[70, 110]} />
+    </node>
+    <node name="coins" at={[0, 150]}>
+      <Particles
+        spriteFrame="theme/coin"
+        burst={26}
+        life={[0.9, 1.4]}
+        speed={[300, 680]}
+        direction={[10, 170]}
+        spin={[-300, 300]}
+        diameter={[24, 44]}
+        gravity={1100}
+      />
+    </node>
+    <node name="titles" at={[0, 142]}>
+      {children}
+    </node>
+  </node>
+);
+
+/** The light in which an award arrives. */
+export const Flash = (props: NodeProps) => (
+  <node {...props}>
+    <Animation clips={[FLASH]} />
+    <Glow name="flash" size={[190, 190]} blend="add" opacity={0} />
+    <node name="stars">
+      <Particles spriteFrame="theme/sparkle" burst={12} speed={[140, 260]} diameter={[18, 34]} drag={0.9} />
+    </node>
+  </node>
+);

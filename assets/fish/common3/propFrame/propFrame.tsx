@@ -1,0 +1,3 @@
+import { PropFrame } from './parts/PropFrame';
+
+export default <PropFrame />;

@@ -1,0 +1,188 @@
+import { GuideGlobalData } from '@game/client/handle/NewPlayerGuide/GuideGlobalData';
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { MySdk } from '@game/client/sdk/MySdk';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import type { AwardViewData } from '@game/client/util/gameutil/awards';
+import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
+import { USE_OPERATION } from '@game/common/data/props';
+import { buildProto, CmdCode, type LoginServerPackageResp } from '@game/common/proto';
+import { events, type Node, scenes } from '@game/engine';
+import { findBonus } from './artifactBonus';
+import { finestFirst, type Gain, onDealSameProp, onGetUseItems, toGain } from './awardLists';
+import { AwardStage } from './AwardStage';
+import { bookUse, needsBoundPhone, sendUse, wearGrantedSkin } from './propUse';
+
+const CELLS_PER_PAGE = 8;
+const OPENED_PER_BATCH = 5;
+const PAGE_SECONDS = 5;
+const ADVANCE_SECONDS = 3;
+
+/**
+ * Announces gains, a page at a time, and then offers the usable ones. Each page is a pop-up that opens the next; the
+ * last of the chain unlocks the queue and tells the opener. It credits only what a use yields.
+ */
+export class OpenAwardLayerScript extends AwardStage {
+  private data: AwardViewData = { items: [], use: '0', bLock: false, bOpenUse: true };
+  private scene: Node | null = null;
+  private page: Gain[] = [];
+  private nextPage: Gain[] = [];
+  private usable: Gain[] = [];
+  private offered?: Gain;
+  /** What uses yielded: still to be shown, and of the latest. */
+  private opened: Gain[] = [];
+  private lastOpened: Gain[] = [];
+  private areCellsUp = false;
+  private isBonusPlaying = false;
+  private hasSentUse = false;
+  private hasFollowUp = false;
+
+  override onLoad(): void {
+    this.data = PopDataLayer.of<AwardViewData | undefined>(this).data ?? this.data;
+    this.scene = scenes.current;
+    this.listen(CmdCode.LOGIN_PACK_ITEM_OPT, buildProto.LoginServerPackageResp, this.takeUseReply);
+    PopLayerManger.closeView(Views.MALL);
+    const [showTitle, useTitle] = this.titleArr;
+    showTitle.active = this.isShowMode;
+    useTitle.active = !this.isShowMode;
+    this.useBtnNode.active = !this.isShowMode && !this.data.autoUse;
+  }
+
+  override start(): void {
+    const gains = this.data.items.map(toGain);
+    if (this.isShowMode) return this.checkSqBonus(gains);
+    this.usable = [...gains];
+    void this.onShowUseProp();
+    if (this.data.autoUse) this.autoUseProp(gains);
+  }
+
+  override onDestroy(): void {
+    const { bOpenUse, bLock, ext } = this.data;
+    const kept = this.isShowMode ? this.page : this.usable;
+    for (const { id } of [...kept.filter(({ cnt }) => cnt > 0), ...this.lastOpened]) GameUtil.onCheckPropGuide(id);
+    if (!bOpenUse) {
+      events.emit(ConstantVals.LGDBAWARDANIEND);
+      events.emit(ConstantVals.DRAGONTREASURERESULTCLOSE);
+    }
+    // Closed by the back key or along with another pop-up, the chain ends too, or the queue would wait for ever.
+    if (this.hasFollowUp || !this.scene?.isValid) return;
+    if (bLock) GameUtil.setPopViewListUnLock();
+    if (MySdk.ins.getIsQzone()) events.emit(ConstantVals.AWARDANIMPLAYOVER);
+    ext?.overCallBack?.();
+  }
+
+  async onClickBg(): Promise<void> {
+    if (!this.isShowMode || !this.areCellsUp || this.isBonusPlaying) return;
+    const { bLock, bOpenUse, ext } = this.data;
+    const home = GameUtil.getIsRoomScene() ? this.cannonNode : this.bagNode;
+    await this.flyAway(bOpenUse ? home : this.bulletGoBagNode);
+
+    const followUp = this.followUp();
+    this.hasFollowUp = followUp !== null;
+    this.close();
+    if (!followUp) return;
+    const data: AwardViewData = { ...followUp, bLock, bOpenUse, ext: { ...ext, sqBonus: undefined } };
+    void PopLayerManger.popView(Views.OPENAWARDLAYER, data);
+  }
+
+  onClickUse(): void {
+    const { offered } = this;
+    if (!this.areCellsUp || !offered) return;
+    if (needsBoundPhone(offered.id)) void PopLayerManger.popView(Views.BINDINGPHONE);
+    else this.use(offered);
+  }
+
+  onClickUseClose(): void {
+    void this.onShowUseProp();
+  }
+
+  onClickOpenUseBg(): void {
+    if (this.opened.length > 0) return this.onShowOpenAward();
+    if (this.usable.length === 0) return this.close();
+    this.hideOpened();
+    this.useBtnNode.active = !this.data.autoUse;
+    void this.onShowUseProp();
+  }
+
+  private get isShowMode(): boolean {
+    return this.data.use === '0';
+  }
+
+  /** With an artifact's bonus, the awards are first shown as they were without it. */
+  private checkSqBonus(gains: Gain[]): void {
+    const found = findBonus(this.data.ext?.sqBonus, this.p_sqAwardLayerBonus);
+    const show = (list: Gain[], isBonusPlaying = false) => {
+      this.isBonusPlaying = isBonusPlaying;
+      this.p_useBtnNode.active = !isBonusPlaying;
+      void this.operationData(list);
+    };
+    this.p_sqAwardLayerBonus.active = found !== null;
+    show(found?.bonus.originAwards.map(toGain) ?? gains, found !== null);
+    found?.display.setView(found.bonus, list => show(list), gains);
+  }
+
+  private async operationData(gains: Gain[]): Promise<void> {
+    const { ext, useItems } = this.data;
+    GuideGlobalData.ins._propGuideList = [];
+    const sorted = finestFirst(ext?.breakMergeProp ? gains : onDealSameProp(gains));
+    this.usable = useItems?.length ? useItems.map(toGain) : onGetUseItems(sorted);
+    this.page = sorted.slice(0, CELLS_PER_PAGE);
+    this.nextPage = sorted.slice(CELLS_PER_PAGE);
+    await this.onShowAward(this.page);
+    this.areCellsUp = true;
+
+    this.countDownTimeLab.node.active = true;
+    for (let left = PAGE_SECONDS; ; left--) {
+      this.countDownTimeLab.string = `点击空白处领取(${left}s)`;
+      if (left === 0) return this.onClickBg();
+      await this.wait(1);
+    }
+  }
+
+  private followUp(): Pick<AwardViewData, 'items' | 'use' | 'useItems'> | null {
+    if (this.nextPage.length > 0) return { items: this.nextPage, use: '0', useItems: this.usable };
+    return this.usable.length > 0 && this.data.bOpenUse ? { items: this.usable, use: '1' } : null;
+  }
+
+  private async onShowUseProp(): Promise<void> {
+    this.offered = this.usable.shift();
+    if (!this.offered) return this.close();
+    await this.onShowAward([this.offered]);
+    this.areCellsUp = true;
+    if (this.data.autoUse) this.scheduleOnce(this.onClickUseClose, ADVANCE_SECONDS);
+  }
+
+  private autoUseProp(gains: readonly Gain[]): void {
+    for (const gain of gains) if (!needsBoundPhone(gain.id)) this.use(gain);
+  }
+
+  private use(gain: Gain): void {
+    if (GameUtil.onCheckRealNameAuth(gain.id)) return;
+    this.hasSentUse = true;
+    sendUse(this, gain);
+  }
+
+  private takeUseReply(reply: LoginServerPackageResp): void {
+    if (!this.hasSentUse) return;
+    ResourceLoadUtil.closeLoadLayer();
+    if (reply.type !== USE_OPERATION) return;
+    this.lastOpened = bookUse(reply, this.data.ext?.isRefrshScore !== false);
+    this.opened.push(...this.lastOpened);
+    wearGrantedSkin(this, reply.itemid);
+    // Automatic uses are answered in a burst; later answers wait for the batch that is up.
+    if (this.openUseNode.active) return;
+    if (this.opened.length > 0) this.onShowOpenAward();
+    else if (!this.data.autoUse) void this.onShowUseProp();
+  }
+
+  private onShowOpenAward(): void {
+    this.showOpened(this.opened.splice(0, OPENED_PER_BATCH));
+    this.scheduleOnce(this.onClickOpenUseBg, ADVANCE_SECONDS);
+  }
+
+  private close(): void {
+    PopDataLayer.of(this).close();
+  }
+}

@@ -1,0 +1,54 @@
+import type { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { USE_OPERATION } from '@game/common/data/props';
+import { buildProto, CmdCode, type LoginServerPackageResp } from '@game/common/proto';
+import { events } from '@game/engine';
+import type { Gain } from './awardLists';
+
+const REQUEST_FORM = { operation: USE_OPERATION, version: 9, kv: ['DOVA#20160101'] };
+
+export function needsBoundPhone(propId: number): boolean {
+  const gatedIds: string[] = GameUtil.globalDataInfo.usePropByBindPhone.match(/\d+/g) ?? [];
+  return !GameUtil.userInfo.mobilePhone && gatedIds.includes(String(propId));
+}
+
+/** Uses the whole count, behind the wait layer. */
+export function sendUse(sender: WebsocketComponent, { id, cnt }: Gain): void {
+  events.emit(ConstantVals.OPENITEMUSE, { cnt });
+  void ResourceLoadUtil.openLoadLayer();
+  const request = { ...REQUEST_FORM, itemid: id, count: cnt, selfid: String(GameUtil.userInfo.dwUserID) };
+  const send = GameUtil.getIsRoomScene() ? 'sendGameMsg' : 'sendLoginMsg';
+  sender[send](CmdCode.LOGIN_PACK_ITEM_OPT, buildProto.LoginServerPackageReq, request);
+}
+
+/** Books what a use brought, and answers the gains. Without `refreshesScore` the shown score stays as it is. */
+export function bookUse(reply: LoginServerPackageResp, refreshesScore: boolean): Gain[] {
+  const { addScore, items, score } = reply;
+  const scoreBefore = GameUtil.userInfo.serverScore;
+  if (refreshesScore) BackpackManager.refreshHallAllScore(score);
+  // An open backpack keeps its own counts.
+  if (!PopLayerManger.getPopView(ViewConstantVals.BAG)) bookCounts(reply);
+  if (!refreshesScore) BackpackManager.refreshHallAllScore(scoreBefore);
+  if (items.length === 0) events.emit(ConstantVals.HASOPENAWARDPANEL, { bUse: false });
+  const gains = items.map(({ id, count }) => ({ id, cnt: count }));
+  return addScore > 0 ? [{ id: ConstantVals.PROPDATA_LUCKYSCORE, cnt: addScore }, ...gains] : gains;
+}
+
+function bookCounts({ treasureUpdate, items, addScore }: LoginServerPackageResp): void {
+  if (treasureUpdate) BackpackManager.refreshTreasureUpdate(treasureUpdate);
+  else if (items.length === 0 && addScore < 0) void ResourceLoadUtil.openTips({ str: '使用道具成功' });
+  else for (const { id, count } of items) BackpackManager.addBackPackCountAndRefresh(id, count);
+}
+
+/** In a room, a prop that grants a cannon skin puts it on. */
+export function wearGrantedSkin(sender: WebsocketComponent, propId: number): void {
+  const skin = GameUtil.cannonSkinList?.items.find(({ itemIds }) => itemIds.includes(String(propId)));
+  if (!skin || !GameUtil.getIsRoomScene()) return;
+  GameUtil.globalDataInfo.bClickCommonUseCannon = true;
+  sender.sendGameMsg(CmdCode.CANNON_SKIN_USE, buildProto.UseCannonSkinReq, { skinId: skin.skinId });
+}
