@@ -1,0 +1,94 @@
+/** How a sensible player gets about, by touches alone: wherever the game is, one of these ways must be open. */
+import { isInReach } from '@game/app/screen';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { score } from '@game/common/data/props';
+import { CmdCode } from '@game/common/proto';
+import { Button, host, random } from '@game/engine';
+import type { Player } from '@game/server/accounts/Player';
+import { expect } from 'vitest';
+import type { Game } from '../harness';
+import { pass, press, stroke, touchables } from './hand';
+
+export const { GAMESCENENAME: ROOM, HALLSCENENAME: HALL, LONGINSCENENAME: LOGIN } = ConstantVals;
+
+/** Longer than any wait of the client's and any delay of the server's. */
+export const RECOVERY_MS = 15_000;
+const MOST_STEPS = 120;
+const STEP_MS = 700;
+/** For the last bullet to hit, the longest wheel to stop, and its coins to land. */
+const LANDING_MS = 25_000;
+const OPEN_SEA = { x: 640, y: 330 };
+
+/** By scene: what leads on from there, the best first. */
+const SIGNPOSTS: Record<string, string[] | undefined> = {
+  [LOGIN]: ['快速开始', '开始游戏'],
+  [HALL]: ['xinshou'],
+  [ROOM]: ['ExitLayer/leave', 'backBtn', 'settingBtn'],
+};
+
+function signpostsInReach(game: Game) {
+  return (SIGNPOSTS[game.scene ?? ''] ?? []).flatMap(name => game.find(name) ?? []).filter(isInReach);
+}
+
+const isUncovered = (game: Game) => signpostsInReach(game).some(({ name }) => name !== 'leave');
+
+/** One touch that leads towards the scene, or else one on whatever covers the way. */
+export async function stepTowards(game: Game, scene: string): Promise<void> {
+  if (game.scene === scene && isUncovered(game)) return;
+  const agreement = host.storage.getItem('readagreement') === '1' ? undefined : game.find('check_box');
+  const signposts = game.scene === scene ? [] : [...(agreement ? [agreement] : []), ...signpostsInReach(game)];
+  const node =
+    signposts.find(each => isInReach(each) && each.getComponent(Button)?.interactable !== false) ??
+    random.pick(touchables());
+  if (node) await press(node);
+}
+
+/** Fails when no touches lead there: the game is stuck. */
+export async function makeFor(game: Game, scene: string): Promise<void> {
+  for (let steps = 0; steps < MOST_STEPS; steps++) {
+    await stepTowards(game, scene);
+    await pass(STEP_MS);
+    game.log.check();
+    if (game.scene === scene && isUncovered(game)) return;
+  }
+  throw new Error(`Stuck in ${game.scene} on the way to ${scene}. Shown: ${game.texts().join(' | ')}`);
+}
+
+/** The server's side of whoever the client is logged in as. */
+export function playerOf({ world }: Game): Player | undefined {
+  return world.accounts.online.find(({ id }) => id === GameUtil.userInfo.dwUserID);
+}
+
+/** Who can't pay for a few shots can't show that they go. */
+async function rescueFromRuin(game: Game): Promise<void> {
+  const player = playerOf(game);
+  const needed = 20 * ((player && game.world.rooms.seatOf(player)?.multiple) ?? 0);
+  if (!player || player.wallet.score >= needed) return;
+  player.wallet.give(score(needed));
+  game.cut();
+  await pass(RECOVERY_MS);
+}
+
+/** Takes a seat, unless it has one, and shoots: the shot must reach the server, and both must agree on the score. */
+export async function proveThatItPlays(game: Game): Promise<void> {
+  const shots = () => game.received(CmdCode.GAMESERVER_FISHFIRE).length;
+  await makeFor(game, ROOM);
+  await rescueFromRuin(game);
+  const before = shots();
+  // A formation holds the fire for a while.
+  for (let tries = 0; tries < 30 && shots() === before; tries++) {
+    await makeFor(game, ROOM);
+    await stroke([OPEN_SEA], 1000);
+  }
+  expect(shots(), `No shot goes. Shown: ${game.texts().join(' | ')}`).toBeGreaterThan(before);
+
+  await makeFor(game, ROOM);
+  const autoFire = game.find('autoDoFish');
+  if (autoFire?.child('Backgrounda')?.active) await press(autoFire);
+  await pass(LANDING_MS);
+  await game.quiet();
+  const total = playerOf(game)?.wallet.score;
+  expect(GameUtil.userInfo.serverScore, 'the score').toBe(total);
+  expect(game.texts('BOTTOM/seat'), 'the score on the seat').toContain(String(total));
+}
