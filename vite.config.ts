@@ -8,13 +8,17 @@ import { settingsPlugin } from './tools/site/settingsPlugin.ts';
 const CLASS_NAMES = { class: true, function: false };
 
 export default defineConfig({
-  plugins: [protoPlugin(), settingsPlugin(), leanLibrariesPlugin()],
+  plugins: [protoPlugin(), settingsPlugin(), { ...leanLibrariesPlugin(), apply: 'build' }],
   resolve: { tsconfigPaths: true },
   appType: 'mpa',
   base: './',
   publicDir: '.baked',
   // A fixed list keeps the cache valid, so that any number of servers can share it.
-  optimizeDeps: { noDiscovery: true, include: ['pixi.js', 'pixi.js/unsafe-eval', 'protobufjs/minimal.js'] },
+  optimizeDeps: {
+    noDiscovery: true,
+    include: ['pixi.js', 'pixi.js/unsafe-eval', 'protobufjs/minimal.js'],
+    rolldownOptions: { plugins: [leanLibrariesPlugin()] },
+  },
   server: {
     watch: { ignored: ['**/{.cache,.data,dist,shots}/**'] },
     // The stand-in server's accounts lie inside the served folder.
@@ -26,6 +30,8 @@ export default defineConfig({
     rolldownOptions: {
       // PixiJS's own events, accessibility and DOM layers are never started; this keeps them out of the bundle too.
       external: /\/(browserAll|webworkerAll)\.mjs$/,
+      // Or every chunk that names one message would get the messages of all features.
+      treeshake: { moduleSideEffects: [{ test: /\/common\/(generated|proto)\//, sideEffects: false }] },
       output: {
         keepNames: true,
         minify: { compress: { keepNames: CLASS_NAMES }, mangle: { keepNames: CLASS_NAMES } },

@@ -3,14 +3,20 @@ import type { FontEntry } from '@game/engine/assets/ArtManifest';
 import { browserTextures } from '@game/engine/browser/browserTextures';
 import { registerArt } from './registerArt';
 
-/** Fetches the list of what was baked and the first screen's fonts; the other fonts follow in the background. */
+let fonts: readonly FontEntry[] = [];
+
+/** Fetches the list of what was baked and the first screen's fonts; `loadOtherFonts` may wait until that is shown. */
 export async function loadArt(): Promise<void> {
   const response = await fetch('art.json', { cache: 'no-cache' });
   if (!response.ok) throw new Error(`art.json can't be read: status ${response.status}`);
   const manifest: ArtManifest = await response.json();
   registerArt(manifest, browserTextures);
-  await Promise.all(manifest.fonts.filter(font => font.early).map(loadFont));
-  void Promise.all(manifest.fonts.filter(font => !font.early).map(loadFont));
+  fonts = manifest.fonts;
+  await Promise.all(fonts.filter(font => font.early).map(loadFont));
+}
+
+export function loadOtherFonts(): void {
+  for (const font of fonts) if (!font.early) void loadFont(font);
 }
 
 /** Without the file, the system's own font serves. */

@@ -1,8 +1,12 @@
 import { log } from '@game/engine';
 import { openPage } from './openPage';
 import { startGame } from './startGame';
+import { watchForTrouble } from './watchForTrouble';
 
 // A player's console gets warnings and errors only.
 if (import.meta.env.PROD) log.info = () => {};
 
-void openPage(startGame);
+void openPage(display => {
+  watchForTrouble(display);
+  return startGame();
+});

@@ -3,7 +3,6 @@ import type { Display } from '@game/engine/browser/Display';
 import { runInBrowser } from '@game/engine/browser/runInBrowser';
 import { loadArt } from './loadArt';
 import { loadSettings } from './loadSettings';
-import { registerContent } from './registerContent';
 
 /** A browser under remote control mostly draws in software, which at full rate would slow the game to a crawl. */
 const DRAW_EVERY_WHEN_REMOTE = 30;
@@ -13,9 +12,8 @@ export async function openPage(show: (display: Display) => Promise<unknown>): Pr
   const splash = document.querySelector('#splash')!;
   splash.className = 'busy';
   try {
-    const display = await runInBrowser(document.querySelector('#game')!);
-    await Promise.all([loadSettings(), loadArt(), addProbe(display)]);
-    registerContent();
+    const [display] = await Promise.all([runInBrowser(document.querySelector('#game')!), loadSettings(), loadArt()]);
+    await addProbe(display);
     await show(display);
     splash.addEventListener('transitionend', () => splash.replaceChildren());
     splash.className = 'done';

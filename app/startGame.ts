@@ -1,9 +1,11 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { scenes } from '@game/engine';
 import { prepareClient } from './prepareClient';
+import { registerEntrance } from './registerEntrance';
 
 /** Resolves when the first scene runs; from there the game goes its own way. */
 export async function startGame(): Promise<void> {
+  registerEntrance();
   await prepareClient();
   const scene = ConstantVals.WELCOMESCENE;
   if (!(await scenes.preload(scene))) throw new Error(`The scene "${scene}" can't be loaded`);

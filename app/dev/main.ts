@@ -1,5 +1,7 @@
 import { StandInHost } from '@game/client/sdk/standIn/StandInHost';
+import { loadOtherFonts } from '../loadArt';
 import { openPage } from '../openPage';
+import { registerContent } from '../registerContent';
 import { showMenu } from './menu';
 import { loadShelves, showSubject } from './subjects';
 
@@ -16,6 +18,8 @@ function playHost(): void {
 }
 
 void openPage(async () => {
+  registerContent();
+  loadOtherFonts();
   if (query.has('host')) playHost();
   const subject = query.get('show');
   if (!query.has('bare')) showMenu(await loadShelves(), subject);

@@ -1,10 +1,10 @@
 import protobuf from 'protobufjs';
 import { describe, expect, it } from 'vitest';
+import { messageType } from './declare';
 import { compact } from './descriptor';
 import { parseSchema, type SchemaFile } from '@game/tools/proto/parseSchema';
 import { readSchemaFiles } from '@game/tools/proto/generate';
 import { buildProto, CmdCode, type MessageType, wasSent } from './index';
-import { loadSchema } from './loadSchema';
 
 type Values = Record<string, unknown>;
 type Types = Record<string, MessageType<Values>>;
@@ -23,9 +23,11 @@ const FIXTURE: SchemaFile = {
     message Strict { required int32 id = 1; }`,
 };
 
-const fixture = loadSchema<Types>({
-  n: Object.fromEntries(parseSchema([FIXTURE]).map(({ name, descriptor }) => [name, compact(descriptor)])),
-});
+const fixture: Types = {};
+for (const { name, descriptor } of parseSchema([FIXTURE])) {
+  const compacted = compact(descriptor);
+  if ('f' in compacted) fixture[name] = messageType(name, compacted, () => fixture);
+}
 
 const library = new protobuf.Root();
 for (const { text } of [...readSchemaFiles(), FIXTURE]) protobuf.parse(text, library, { keepCase: true });

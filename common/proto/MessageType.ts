@@ -34,6 +34,13 @@ export interface Field {
   readonly fallback: unknown;
 }
 
+interface Layout {
+  readonly fields: readonly Field[];
+  /** A tag holds the wire type too, so a value of another kind than its field is skipped like an unknown one. */
+  readonly placesByTag: (number | undefined)[];
+  readonly requiredPlaces: number[];
+}
+
 type Values = Readonly<Record<string, unknown>>;
 
 const NO_BYTES = new Uint8Array();
@@ -44,26 +51,20 @@ const tagOf = (id: number, wireType: number) => (id << 3) | wireType;
 export class MessageCodec implements MessageType<Values>, ValueCodec<Values | null> {
   readonly wireType = WireType.delimited;
   readonly empty = null;
-  private readonly fields: Field[] = [];
-  /** A tag holds the wire type too, so a value of another kind than its field is skipped like an unknown one. */
-  private readonly placesByTag: (number | undefined)[] = [];
-  private readonly requiredPlaces: number[] = [];
+  private laidOut?: Layout;
 
-  constructor(readonly name: string) {}
+  constructor(
+    readonly name: string,
+    private readonly describeFields: () => Field[],
+  ) {}
 
-  /** Fields come after construction, since a type may contain itself. */
-  define(fields: Field[]): void {
-    for (const field of fields.sort((a, b) => a.id - b.id)) {
-      const place = this.fields.push(field) - 1;
-      this.placesByTag[tagOf(field.id, field.codec.wireType)] = place;
-      if (field.repeated) this.placesByTag[tagOf(field.id, WireType.delimited)] = place;
-      if (field.required) this.requiredPlaces.push(place);
-    }
+  private get layout(): Layout {
+    return (this.laidOut ??= layOut(this.describeFields()));
   }
 
   create(draft: Values = {}): Values {
     return this.assemble(
-      this.fields.map(field => {
+      this.layout.fields.map(field => {
         if (!isGiven(draft, field)) return undefined;
         const { name, codec, repeated } = field;
         const complete = (value: unknown) => (codec instanceof MessageCodec ? codec.create(value as Values) : value);
@@ -94,7 +95,7 @@ export class MessageCodec implements MessageType<Values>, ValueCodec<Values | nu
 
   /** Writing properties by name is most of what reading costs, so each is written only once. */
   private assemble(sent: unknown[]): Message {
-    const { fields } = this;
+    const { fields } = this.layout;
     const message = new Message(fields, sent);
     for (let place = 0; place < fields.length; place++) {
       const field = fields[place];
@@ -104,30 +105,41 @@ export class MessageCodec implements MessageType<Values>, ValueCodec<Values | nu
   }
 
   private readFields(reader: Reader, end: number): Values {
-    const sent: unknown[] = Array(this.fields.length);
+    const { fields, placesByTag, requiredPlaces } = this.layout;
+    const sent: unknown[] = Array(fields.length);
     while (reader.pos < end) {
       const tag = reader.uint32();
-      const place = this.placesByTag[tag];
+      const place = placesByTag[tag];
       if (place === undefined) {
         reader.skipType(tag & 7);
         continue;
       }
-      const { codec, repeated } = this.fields[place];
+      const { codec, repeated } = fields[place];
       sent[place] = repeated ? readItems(reader, tag & 7, codec, sent[place] as unknown[]) : codec.read(reader);
     }
     if (reader.pos > end) throw new Error(`${this.name} runs past its end`);
-    for (const place of this.requiredPlaces) {
-      if (sent[place] === undefined) throw new Error(`${this.name} lacks its field ${this.fields[place].name}`);
+    for (const place of requiredPlaces) {
+      if (sent[place] === undefined) throw new Error(`${this.name} lacks its field ${fields[place].name}`);
     }
     return this.assemble(sent);
   }
 
   private writeFields(writer: Writer, draft: Values): void {
-    for (const field of this.fields) {
+    for (const field of this.layout.fields) {
       if (isGiven(draft, field)) writeField(writer, field, draft[field.name]);
       else if (field.required) writeField(writer, field, field.fallback);
     }
   }
+}
+
+function layOut(fields: Field[]): Layout {
+  const layout: Layout = { fields: fields.sort((a, b) => a.id - b.id), placesByTag: [], requiredPlaces: [] };
+  for (const [place, { id, codec, repeated, required }] of fields.entries()) {
+    layout.placesByTag[tagOf(id, codec.wireType)] = place;
+    if (repeated) layout.placesByTag[tagOf(id, WireType.delimited)] = place;
+    if (required) layout.requiredPlaces.push(place);
+  }
+  return layout;
 }
 
 function isGiven(draft: Values, { name, fallback }: Field): boolean {

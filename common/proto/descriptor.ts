@@ -29,11 +29,8 @@ interface CompactField {
 /** Null stands for one more than the value before: a thousand rising numbers would not compress. */
 type CompactValues = Record<string, number | null>;
 
-export type CompactDescriptor = { f: Record<string, CompactField> } | { v: CompactValues };
-
-export interface CompactSchema {
-  n: Record<string, CompactDescriptor>;
-}
+export type CompactMessage = { f: Record<string, CompactField> };
+export type CompactEnum = { v: CompactValues };
 
 const FULL_WORDS = new Map([
   ['q', 'required'],
@@ -47,19 +44,21 @@ const FULL_WORDS = new Map([
 const fullWord = (word: string) => FULL_WORDS.get(word) ?? word;
 const shortWord = (word: string) => [...FULL_WORDS].find(([, full]) => full === word)?.[0] ?? word;
 
-export function expand(compacted: CompactDescriptor): Descriptor {
-  if ('v' in compacted) return { values: fillRuns(compacted.v) };
-  return {
-    fields: mapValues(compacted.f, ({ r, t, i, o }) => ({
-      rule: r && fullWord(r),
-      type: fullWord(t),
-      id: i,
-      options: o && { default: o.d, packed: o.packed },
-    })),
-  };
+export function expandFields({ f: fields }: CompactMessage): MessageDescriptor['fields'] {
+  return mapValues(fields, ({ r, t, i, o }) => ({
+    rule: r && fullWord(r),
+    type: fullWord(t),
+    id: i,
+    options: o && { default: o.d, packed: o.packed },
+  }));
 }
 
-export function compact(descriptor: Descriptor): CompactDescriptor {
+export function expandValues({ v: values }: CompactEnum): EnumDescriptor['values'] {
+  let last = 0;
+  return mapValues(values, value => (last = value ?? last + 1));
+}
+
+export function compact(descriptor: Descriptor): CompactMessage | CompactEnum {
   if ('values' in descriptor) return { v: blankRuns(descriptor.values) };
   return {
     f: mapValues(descriptor.fields, ({ rule, type, id, options }) => ({
@@ -76,11 +75,6 @@ function blankRuns(values: Record<string, number>): CompactValues {
   return Object.fromEntries(
     Object.entries(values).map(([name, value], index) => [name, value === numbers[index - 1] + 1 ? null : value]),
   );
-}
-
-function fillRuns(values: CompactValues): Record<string, number> {
-  let last = 0;
-  return mapValues(values, value => (last = value ?? last + 1));
 }
 
 function mapValues<From, To>(record: Record<string, From>, convert: (value: From) => To): Record<string, To> {

@@ -1,12 +1,11 @@
-import type { Schema } from '../generated/messages';
-import { compactSchema } from '../generated/schema';
-import { loadSchema } from './loadSchema';
-
 export type * from '../generated/messages';
 export type { Draft, MessageType } from './MessageType';
 export { wasSent } from './Message';
 
-/** Every message type and enumeration that the `.proto` files of this folder declare. */
-export const buildProto = loadSchema<Schema>(compactSchema);
+/**
+ * Every message type and enumeration that the `.proto` files of this folder declare. The client writes `buildProto.Name`
+ * and never takes the whole apart or hands it on: that is how the bundler knows which chunk needs which messages.
+ */
+export * as buildProto from '../generated/buildProto';
 
-export const { CmdCode, ErrorCode, CannonBossOption, CannonBossAwardType } = buildProto;
+export { CannonBossAwardType, CannonBossOption, CmdCode, ErrorCode } from '../generated/buildProto';

@@ -16,14 +16,21 @@ class Assets {
   private readonly cache = new Map<string, Asset>();
   private readonly loading = new Map<string, Promise<Asset | null>>();
   private readonly inFlight = new Set<Promise<unknown>>();
+  private deferred?: { addSources: () => Promise<void>; underWay?: Promise<void> };
 
   /** A later source goes before an earlier one. */
   addSource<T extends Asset>(source: AssetSource<T>): void {
     this.sources.unshift(source);
   }
 
+  /** Sources that must be downloaded themselves: the first load of a path that no other source knows does that. */
+  defer(addSources: () => Promise<void>): void {
+    this.deferred = { addSources };
+  }
+
+  /** Until the deferred sources have come, any path may exist. */
   exists(path: string, kind?: AssetKind): boolean {
-    return this.sources.some(source => (!kind || source.kind === kind) && source.has(normalizePath(path)));
+    return this.deferred !== undefined || this.knows(normalizePath(path), kind);
   }
 
   /** The paths of a kind, at any depth below a folder. */
@@ -54,6 +61,7 @@ class Assets {
   }
 
   async loadFolder<T extends Asset>(folder: string, kind: AssetKind<T>, progress?: Progress): Promise<T[]> {
+    if (this.deferred) await this.addDeferred().catch(error => log.error(`"${folder}" can't be listed:`, error));
     return (await this.loadAll(this.list(kind, folder), kind, progress)).filter(asset => asset !== null);
   }
 
@@ -92,6 +100,18 @@ class Assets {
     while (this.inFlight.size > 0) await Promise.allSettled(this.inFlight);
   }
 
+  private knows(path: string, kind?: AssetKind): boolean {
+    return this.sources.some(source => (!kind || source.kind === kind) && source.has(path));
+  }
+
+  /** After a failure the next call tries again. */
+  private async addDeferred(): Promise<void> {
+    const { deferred } = this;
+    if (!deferred) return;
+    await (deferred.underWay ??= deferred.addSources().finally(() => (deferred.underWay = undefined)));
+    this.deferred = undefined;
+  }
+
   private sourcesOf<T extends Asset>(kind: AssetKind<T>): AssetSource<T>[] {
     return this.sources.filter((source): source is AssetSource<T> => source.kind === kind);
   }
@@ -99,8 +119,9 @@ class Assets {
   private async fetch(key: string, address: string, kind: AssetKind, progress: Progress): Promise<Asset | null> {
     const remote = isWebAddress(address);
     const path = remote ? address : normalizePath(address);
-    const source = this.sourcesOf(kind).find(source => (remote ? source.loadUrl : source.has(path)));
     try {
+      if (this.deferred && !remote && !this.knows(path, kind)) await this.addDeferred();
+      const source = this.sourcesOf(kind).find(source => (remote ? source.loadUrl : source.has(path)));
       const asset = await (remote ? source?.loadUrl?.(path) : source?.load(path, progress));
       if (!asset) return null;
       asset.path = path;

@@ -34,7 +34,7 @@ export class Timer implements Runner {
     this.seenAt = now;
     if (!this.owner.running || clock.frame === this.bornInFrame) return true;
     this.elapsedMs += passed;
-    if (this.elapsedMs >= this.waitMs) this.fire();
+    if (this.elapsedMs >= (this.waitMs || 0)) this.fire();
     return !this.cancelled;
   }
 

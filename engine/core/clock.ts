@@ -18,6 +18,9 @@ export interface TimeSource {
   wakeAt(time: number): void;
 }
 
+/** Also for NaN, which at the head of the queue would hold up every timer behind it. */
+const atLeastOne = (ms: number) => (ms > 1 ? ms : 1);
+
 /** Wall time, frame counts and the free timers, which belong to no node and go on while the page is hidden. */
 class Clock {
   /** Display frames so far. */
@@ -26,6 +29,7 @@ class Clock {
 
   /** Sorted by due time, then by order of setting. */
   private readonly timers: FreeTimer[] = [];
+  private lastNow = -Infinity;
   private frameWaits: { frame: number; resolve: () => void }[] = [];
 
   /** Whole milliseconds since 1970. */
@@ -34,13 +38,13 @@ class Clock {
   }
 
   setTimeout(run: () => unknown, ms = 0): TimerHandle {
-    return this.start({ due: this.now() + Math.max(1, ms), every: null, run });
+    return this.start({ due: this.timerNow() + atLeastOne(ms), every: null, run });
   }
 
   /** Calls that were missed are not made up for. */
   setInterval(run: () => unknown, ms: number): TimerHandle {
-    const every = Math.max(1, ms);
-    return this.start({ due: this.now() + every, every, run });
+    const every = atLeastOne(ms);
+    return this.start({ due: this.timerNow() + every, every, run });
   }
 
   sleep(ms: number): Promise<void> {
@@ -62,7 +66,7 @@ class Clock {
 
   /** For whoever drives the clock: runs the first timer if it is due, and answers whether it was. */
   runDueTimer(): boolean {
-    const now = this.now();
+    const now = this.timerNow();
     const isDue = this.nextDue <= now;
     if (isDue) this.fire(this.timers.shift()!, now);
     if (this.timers.length > 0) this.source.wakeAt(this.nextDue);
@@ -75,6 +79,13 @@ class Clock {
     if (this.frameWaits.length === 0) return;
     for (const wait of this.frameWaits) if (wait.frame <= this.frame) wait.resolve();
     this.frameWaits = this.frameWaits.filter(wait => wait.frame > this.frame);
+  }
+
+  /** When the device's clock has been set back, the timers go back with it: they would all stand still for that long. */
+  private timerNow(): number {
+    const now = this.now();
+    if (now < this.lastNow) for (const timer of this.timers) timer.due -= this.lastNow - now;
+    return (this.lastNow = now);
   }
 
   private start(timer: FreeTimer): TimerHandle {

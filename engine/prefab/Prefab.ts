@@ -60,6 +60,9 @@ async function loadNamed(reference: unknown, kind: AssetKind): Promise<Asset | n
   const path = String(reference);
   if (path === '') return null;
   const asset = await assets.load(path, kind);
-  if (!asset) log.warn(`A prefab names the missing ${kind.name} "${path}"`);
-  return asset ?? assets.standIn(path, kind);
+  if (asset) return asset;
+  // A stand-in for a download that failed would stay in the cached prefab for the rest of the run.
+  if (assets.exists(path, kind)) throw new Error(`Its ${kind.name} "${path}" did not arrive`);
+  log.warn(`A prefab names the missing ${kind.name} "${path}"`);
+  return assets.standIn(path, kind);
 }

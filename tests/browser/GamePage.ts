@@ -20,6 +20,8 @@ export interface PageOptions {
   phone?: boolean;
   /** Becomes the page's `gameSettings`. */
   settings?: Record<string, unknown>;
+  /** Runs in the page before the game's own script. */
+  beforeStart?: () => void;
 }
 
 /**
@@ -51,6 +53,7 @@ export class GamePage {
     const page = await browser.newPage({ viewport: size, deviceScaleFactor: density, ...(phone && PHONE) });
     const game = new GamePage(page, phone);
     await game.page.addInitScript(`window.gameSettings = ${JSON.stringify(settings)}`);
+    if (options.beforeStart) await game.page.addInitScript(options.beforeStart);
     await game.page.goto(url);
     await game.started();
     return game;

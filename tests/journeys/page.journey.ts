@@ -1,5 +1,7 @@
 import { expect } from 'vitest';
+import { openFirstScreen, SCRIPT_BUDGET_KB } from '../browser/firstScreen';
 import { journey } from '../browser/journey';
+import { Visitor } from '../browser/Visitor';
 
 journey('the built site starts, draws, and fits itself into any window', async game => {
   await game.waitFor('Canvas');
@@ -17,4 +19,42 @@ journey('a senseless settings.json stops the start and says what is wrong', asyn
   await expect(game.reload()).rejects.toThrow('did not start');
   expect(await game.page.textContent('#splash')).toContain('settings.json: "serverUrl" must be an address');
   game.errors.length = 0;
+});
+
+journey('the login view needs no more script than its budget', async (game, site) => {
+  const first = await openFirstScreen(game.page.context().browser()!, site.url);
+  await first.game.close();
+  expect(first.before.scriptKB).toBeLessThan(SCRIPT_BUDGET_KB);
+});
+
+journey('a script that did not arrive leads to a fresh page, on which the game goes on', async (game, site) => {
+  await game.page.route('**/code/hall-*.js', route => route.abort());
+  await game.tap('check_box');
+  await game.tap('快速开始');
+  await game.page.locator('#trouble').waitFor();
+
+  await game.page.context().setOffline(true);
+  await game.page.click('#trouble .reload');
+  await game.page.getByText('网络连接失败').waitFor();
+
+  await game.page.context().setOffline(false);
+  await game.page.unrouteAll();
+  await game.page.evaluate(() => addEventListener('pagehide', () => localStorage.clear()));
+  await Promise.all([game.page.waitForEvent('load'), game.page.click('#trouble .reload')]);
+  await game.page.locator('#splash.done').waitFor({ state: 'attached' });
+  game.errors.length = 0;
+  await Visitor.logIn(game, site);
+});
+
+journey('a lost drawing context is reported if it stays away, and drawn on again when it comes back', async game => {
+  await game.waitForReach('快速开始');
+  const context = await game.page.evaluateHandle(() =>
+    document.querySelector('canvas')!.getContext('webgl2')!.getExtension('WEBGL_lose_context')!,
+  );
+  await context.evaluate(it => it.loseContext());
+  await game.page.locator('#trouble').waitFor();
+  await context.evaluate(it => it.restoreContext());
+  await game.page.locator('#trouble').waitFor({ state: 'hidden' });
+  await game.evaluate(probe => probe.display.draw());
+  expect((await game.page.locator('canvas').screenshot()).length).toBeGreaterThan(30_000);
 });

@@ -1,13 +1,13 @@
 import type { Benchmark, Finding } from '@game/tests/benchmark';
 import { launchChromium } from '@game/tests/browser/chromium';
 import { GamePage } from '@game/tests/browser/GamePage';
-import { relative } from 'node:path';
+import { basename, relative } from 'node:path';
 import { normalizePath } from 'vite';
 import { filesIn } from '../art/files';
 import { loadModule } from '../site/loadModule';
 import { serveSources } from '../site/serve';
 
-const FOLDERS = ['app', 'assets', 'client', 'common', 'engine', 'server', 'tests'];
+const FOLDERS = ['tests', 'app', 'assets', 'client', 'common', 'engine', 'server'];
 
 /** `npm run bench -- room` runs only the files whose paths contain "room". */
 const wanted = process.argv[2] ?? '';
@@ -30,18 +30,34 @@ async function measureInBrowser(file: string): Promise<Finding[]> {
   }
 }
 
-function print({ what, value, unit, aim }: Finding): void {
-  const verdict = aim === undefined ? '' : `at most ${aim}: ${value <= aim ? 'met' : 'MISSED'}`;
-  console.log(`  ${what.padEnd(80)} ${String(Number(value.toPrecision(3))).padStart(7)} ${unit.padEnd(7)} ${verdict}`);
+const digits = new Intl.NumberFormat('en', { maximumSignificantDigits: 3 });
+
+/** "tests/firstScreen.bench.ts" is "first screen". */
+const titleOf = (file: string) => basename(file).split('.')[0].replace(/[A-Z]/g, ' $&').toLowerCase();
+
+function cellsOf({ what, value, unit, aim }: Finding): string[] {
+  const verdict = aim === undefined ? '' : `≤ ${aim} ${value <= aim ? 'met' : 'MISSED'}`;
+  return [what, `${digits.format(value)} ${unit}`, verdict];
 }
 
+/** In Markdown, so that it can go into the README as it is. */
+function tableOf(rows: string[][]): string {
+  const head = ['What', 'Measured', 'Aim'];
+  const widths = head.map((_, column) => Math.max(...[head, ...rows].map(row => row[column].length)));
+  const line = (row: string[]) => `| ${row.map((cell, column) => cell.padEnd(widths[column])).join(' | ')} |`;
+  return [head, widths.map(width => '-'.repeat(width)), ...rows].map(line).join('\n');
+}
+
+const rows: string[][] = [];
 for (const file of files) {
-  console.log(file);
+  console.error(`Measuring ${file}`);
   try {
-    (await (file.includes('.browser.') ? measureInBrowser(file) : measureInNode(file))).forEach(print);
+    const findings = await (file.includes('.browser.') ? measureInBrowser(file) : measureInNode(file));
+    rows.push([`**${titleOf(file)}**`, '', ''], ...findings.map(cellsOf));
   } catch (error) {
     console.error(error);
     process.exitCode = 1;
   }
 }
+console.log(`\n${tableOf(rows)}`);
 process.exit();

@@ -1,7 +1,7 @@
-import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import { emitSchema, emitTypes } from './emit.ts';
+import { emitFiles } from './emit.ts';
 import { parseSchema, type SchemaFile } from './parseSchema.ts';
 
 export const SCHEMA_DIR = fileURLToPath(new URL('../../common/proto', import.meta.url));
@@ -16,10 +16,11 @@ export function readSchemaFiles(): SchemaFile[] {
 
 /** Brings `common/generated/` up to date. A faulty schema throws and leaves it as it was. */
 export function generateMessages(): void {
-  const declarations = parseSchema(readSchemaFiles());
+  const files = emitFiles(parseSchema(readSchemaFiles()));
   mkdirSync(OUTPUT_DIR, { recursive: true });
-  writeIfChanged(join(OUTPUT_DIR, 'schema.ts'), emitSchema(declarations));
-  writeIfChanged(join(OUTPUT_DIR, 'messages.ts'), emitTypes(declarations));
+  for (const [name, text] of files) writeIfChanged(join(OUTPUT_DIR, name), text);
+  const outdated = readdirSync(OUTPUT_DIR).filter(name => name.endsWith('.ts') && !files.has(name));
+  for (const name of outdated) rmSync(join(OUTPUT_DIR, name), { force: true });
 }
 
 // Watchers aren't woken for nothing, and a compiler that runs meanwhile never reads half a file.

@@ -1,3 +1,4 @@
+import { basename } from 'node:path';
 import protobuf from 'protobufjs';
 import type { Descriptor, FieldDescriptor } from '../../common/proto/descriptor.ts';
 import { SCALARS } from '../../common/proto/scalars.ts';
@@ -10,6 +11,8 @@ export interface SchemaFile {
 /** A message or an enumeration, with the comments of its file. */
 export interface Declaration {
   name: string;
+  /** The name of its file, without folder and ending. */
+  feature: string;
   descriptor: Descriptor;
   comment: string | null;
   fieldComments: Record<string, string | null>;
@@ -59,11 +62,14 @@ function faultsOf(type: protobuf.Type, parsed: ReadonlyMap<string, Parsed>): str
 
 function declare(item: Parsed, parsed: ReadonlyMap<string, Parsed>): Declaration {
   const { name, comment } = item;
-  if (item instanceof protobuf.Enum) return { name, comment, descriptor: { values: item.values }, fieldComments: {} };
+  const feature = basename(item.filename!, '.proto');
+  if (item instanceof protobuf.Enum)
+    return { name, feature, comment, descriptor: { values: item.values }, fieldComments: {} };
   const byField = <Value>(read: (field: protobuf.Field) => Value) =>
     Object.fromEntries(item.fieldsArray.map(field => [field.name, read(field)]));
   return {
     name,
+    feature,
     comment,
     descriptor: { fields: byField(field => describeField(field, parsed.get(field.type))) },
     fieldComments: byField(field => field.comment),

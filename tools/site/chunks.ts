@@ -24,8 +24,12 @@ function featureOf(id: string): string | null {
 const GROUPS: Rolldown.CodeSplittingGroup[] = [
   { name: 'base', tags: ['$initial'] },
   { name: 'welcome', test: matching(/^assets\/scenes\/Welcome\./) },
-  { name: 'login', test: matching(/^assets\/scenes\/(Login|Loading)/) },
+  { name: 'login', test: matching(/^assets\/(scenes\/(Login|Loading)|fish\/new_login\/(oldLogin|ver)\.)/) },
+  { name: 'tips', test: matching(/^assets\/fish\/common2\/perfab\//) },
+  { name: 'accounts', test: matching(/^assets\/fish\/(new_)?login\//) },
+  { name: 'catalogue', test: matching(/^app\/registerContent\./) },
   { name: 'shared', test: matching(/^(assets\/theme|client\/util)\//) },
+  { name: 'hall', test: matching(/^assets\/scenes\/Hall\./) },
   { name: sceneOf, debugName: 'scene' },
   { name: featureOf, debugName: 'feature' },
 ];

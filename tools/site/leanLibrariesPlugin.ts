@@ -25,14 +25,16 @@ const LONG_INTEGERS = /\/node_modules\/long\//;
 const absent = (name: string) =>
   `export class ${name} {
     static extension = 'absent';
-    constructor() { throw new Error('${name} is left out of the build'); }
+    constructor() { throw new Error('${name} is left out: see tools/site/leanLibrariesPlugin.ts'); }
   }`;
 
-/** Keeps the first screen's script small by leaving unused parts of the libraries out of the built site. */
+/**
+ * Keeps the first screen's script small by leaving unused parts of the libraries out. Development goes without them
+ * too, so that nothing works there and fails for a player.
+ */
 export function leanLibrariesPlugin(): Plugin {
   return {
     name: 'lean-libraries',
-    apply: 'build',
     enforce: 'pre',
     async load(id) {
       const path = normalizePath(id);

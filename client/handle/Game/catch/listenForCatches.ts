@@ -28,7 +28,8 @@ export function listenForCatches(layer: FishLayerScript): void {
 }
 
 function listenForResults(layer: FishLayerScript): void {
-  const { GameServerFishCatchFishResp: ordinary, GameServerFishCatchSpecialFishDeathResp: special } = buildProto;
+  const ordinary = buildProto.GameServerFishCatchFishResp;
+  const special = buildProto.GameServerFishCatchSpecialFishDeathResp;
   const afterWings =
     <T extends AnyResult>(play: (result: T, ext: FrameExt | null) => unknown) =>
     (result: T, ext: FrameExt | null) =>

@@ -14,7 +14,7 @@ import { FishPath } from './path/FishPath';
 import { circlePath, crossingPath, dartPath, lonerPath, ringPath, wallPath } from './path/formationPaths';
 import type { Path } from './path/Path';
 
-const { FishArrayType } = buildProto;
+const FishArrayType = buildProto.FishArrayType;
 const RING_INTERVAL_SECONDS = 3;
 /** Each kind among the circles turns this much further than the kind before it. */
 const TURNS_PER_KIND = 0.4;

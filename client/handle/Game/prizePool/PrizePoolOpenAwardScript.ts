@@ -68,8 +68,12 @@ export class PrizePoolOpenAwardScript extends WebsocketComponent {
     events.emit(ConstantVals.CONTINUOUSFIRE, { isAutoFire: false });
     events.emit(ConstantVals.STOPFIRE, { isAutoFire: false });
     const { _stage: stage, cost } = this;
-    const { JuBaoPenRaffleReq, JuBaoPenRaffleResp } = buildProto;
-    const reply = this.askGameData(CmdCode.JU_BAO_PEN_RAFFLE, JuBaoPenRaffleResp, JuBaoPenRaffleReq, { stage });
+    const reply = this.askGameData(
+      CmdCode.JU_BAO_PEN_RAFFLE,
+      buildProto.JuBaoPenRaffleResp,
+      buildProto.JuBaoPenRaffleReq,
+      { stage },
+    );
     GameUtil.onSendNewPlayerGuideDone(MODULE_GUIDE, PoolGuide.draw);
 
     const result = await reply;
