@@ -1,4 +1,4 @@
-import { hasDigest, isVouchedFor } from '@game/client/handle/hot/trust';
+import { hasDigest, isProtected, isVouchedFor } from '@game/client/handle/hot/trust';
 import { resLoader } from '@game/client/res/ResLoader';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { type DownloadProgress, inAppFolder, nativeShell, requireShell } from '@game/client/sdk/NativeShell';
@@ -45,8 +45,7 @@ export class PackageUpdater {
     const canInstall = host.device.os === 'android' && !this.isOldVersion();
     const status = await this.getTempPackagedStatus({ ...query, platformString: canInstall ? 'android' : 'ios' });
     if (status.isupate === 0) return callback();
-    // Anybody on the way could swap a package that travels in the clear.
-    const isFetched = canInstall && !status.mustManualUpdate && status.downloadApkUrl.startsWith('https://');
+    const isFetched = canInstall && !status.mustManualUpdate && isProtected(status.downloadApkUrl);
     const updateState = isFetched ? UpdateState.WaitStart : UpdateState.ManualUpdate;
     await this.openUpdateLayer({ ...status, updateState, mustUpdate: status.isupate === REQUIRED, callback });
   }

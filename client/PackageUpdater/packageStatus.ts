@@ -58,7 +58,7 @@ export async function getTempPackagedStatus({ checkUrl, gameId, platformString }
     isupate: Number(reply.updateMode) || 0,
     mustManualUpdate: String(reply.updateType) === '1',
     downloadPageUrl: stamped(reply.pageUrl),
-    downloadApkUrl: reply.updateUrl ?? '',
+    downloadApkUrl: String(reply.updateUrl ?? ''),
     proof: { md5: reply.md5, signature: reply.signature },
   };
 }

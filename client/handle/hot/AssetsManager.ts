@@ -3,7 +3,7 @@ import { log } from '@game/engine';
 import { HotCode } from './HotCode';
 import { assetsOf, fetchManifest, type Manifest, type ManifestAsset, readManifest } from './manifest';
 import { Staging } from './Staging';
-import { installedManifestIn } from './storage';
+import { installedManifestIn, lastInstalledManifest } from './storage';
 import { hasDigest, isTrusted } from './trust';
 
 export type VersionComparison = (local: string, remote: string) => number;
@@ -26,6 +26,7 @@ export class AssetsManager {
 
   private local?: Manifest;
   private remote?: Manifest;
+  private lastInstalled?: Manifest;
   private readonly staging: Staging;
   private readonly missing = new Set<Entry>();
   /** How much of each wanted file is there, from 0 to 1. */
@@ -47,12 +48,10 @@ export class AssetsManager {
     return [`${this.storage}/`];
   }
 
-  /** The installed manifest wins, unless a newer package has overtaken it: then its files are stale. */
+  /** The installed manifest wins, where there is one. */
   loadLocalManifest(path: string): void {
-    const [given, installed] = [path, installedManifestIn(this.storage)].map(readManifest);
-    const isOvertaken = given && installed && this.compare(given.version, installed.version) > 0;
-    if (isOvertaken) this.shell.remove(this.storage);
-    this.local = isOvertaken ? given : (installed ?? given);
+    this.local = readManifest(installedManifestIn(this.storage)) ?? readManifest(path);
+    this.lastInstalled = lastInstalledManifest(this.storage);
   }
 
   async update(): Promise<void> {
@@ -64,7 +63,8 @@ export class AssetsManager {
 
     const remote = await fetchManifest(local.remoteManifestUrl);
     if (!remote) return this.onEvent?.({ code: HotCode.ERROR_DOWNLOAD_MANIFEST });
-    if (!remote.assets || !isTrusted(remote)) return this.onEvent?.({ code: HotCode.ERROR_PARSE_MANIFEST });
+    if (!remote.assets || !isTrusted(remote, local.remoteManifestUrl))
+      return this.onEvent?.({ code: HotCode.ERROR_PARSE_MANIFEST });
     if (isCurrent(remote)) return this.onEvent?.({ code: HotCode.ALREADY_UP_TO_DATE });
 
     this.remote = remote;
@@ -87,11 +87,12 @@ export class AssetsManager {
     this.onEvent?.({ code: isFinished ? HotCode.UPDATE_FINISHED : HotCode.UPDATE_FAILED, message });
   }
 
-  /** A stored copy hides the packaged file, and may be left from a version that the local manifest doesn't describe. */
-  private isInstalled([name, { md5 }]: Entry): boolean {
+  /** The local list may have come from the server unsigned, so it can ask for a file but not vouch for one. */
+  private isInstalled([name, { md5, compressed }]: Entry): boolean {
     if (this.local?.assets?.[name]?.md5 !== md5) return false;
-    const stored = this.shell.readBytes(`${this.storage}/${name}`);
-    return !stored || hasDigest(stored, md5);
+    // An archive isn't kept: only the record of the last install tells that it was unpacked.
+    if (compressed) return this.lastInstalled?.assets?.[name]?.md5 === md5;
+    return hasDigest(this.shell.readBytes(`${this.storage}/${name}`) ?? this.shell.readBytes(name), md5);
   }
 
   private async obtain(entry: Entry): Promise<void> {

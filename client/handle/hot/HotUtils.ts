@@ -1,7 +1,7 @@
 import { inAppFolder, nativeShell } from '@game/client/sdk/NativeShell';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { addressesUnder, fetchManifest, type Manifest, PROJECT_MANIFEST, readManifest } from './manifest';
-import { installedManifestIn, storagePath } from './storage';
+import { installedManifestIn, setInstalledManifestAside, storagePath } from './storage';
 
 /** Marks the address of a release that builds on no earlier one. */
 const FROM_SCRATCH = 'zirod__';
@@ -63,7 +63,7 @@ export class HotUtils {
       Object.assign(manifest, addressesUnder(packageUrl));
     }
     const folder = inAppFolder('new_manifest');
-    shell.remove(installedManifestIn(storagePath()));
+    setInstalledManifestAside(storagePath());
     shell.remove(folder);
     shell.write(`${folder}/${PROJECT_MANIFEST}`, JSON.stringify(manifest));
     return `${folder}/${PROJECT_MANIFEST}`;

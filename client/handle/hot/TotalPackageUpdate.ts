@@ -3,7 +3,7 @@ import { log } from '@game/engine';
 import type { VersionComparison } from './AssetsManager';
 import { fetchManifest, type Manifest, type ManifestAsset } from './manifest';
 import { PACKAGE_MANIFEST, PROJECT_MANIFEST, readManifest } from './manifest';
-import { installedManifestIn } from './storage';
+import { installedManifestIn, setInstalledManifestAside } from './storage';
 import { isTrusted } from './trust';
 
 export enum TotalPackagePrevCheckStatus {
@@ -69,12 +69,12 @@ export class TotalPackageUpdate {
     const remote = await this.getRemoteManifest(local.remoteManifestUrl, '获取远端projectManifest失败 : ');
     const limit = this.HOT_UPDATE_MAX_ACCEPT_DIFF;
     const isLarge = limit >= 0 && this.getAssetsDiff(local.assets, remote.assets).length >= limit;
-    if (!isLarge || !isTrusted(remote)) return { status: NORMAL_UPDATE };
+    if (!isLarge || !isTrusted(remote, local.remoteManifestUrl)) return { status: NORMAL_UPDATE };
 
     const shell = requireShell();
     const localManifestUrl = `${storage}/${PACKAGE_MANIFEST}`;
     shell.write(localManifestUrl, JSON.stringify({ ...local, remoteManifestUrl }));
-    shell.remove(installedManifestIn(storage));
+    setInstalledManifestAside(storage);
     const updatedCallback = () => shell.write(installedManifestIn(storage), JSON.stringify(remote));
     return { status: PACKAGE_UPDATE, localManifestUrl, updatedCallback };
   }

@@ -8,9 +8,10 @@ import { services } from '@game/client/util/services';
 import { host, log, type Node, Prefab } from '@game/engine';
 import { HotCode } from './HotCode';
 import { HotUpdate } from './HotUpdate';
-import { HotUtils } from './HotUtils';
+import { compareVersions, HotUtils } from './HotUtils';
 import { readManifest } from './manifest';
-import { removeHotUpdates, restoreSearchPaths } from './storage';
+import { lastInstalledManifest, readPackagedManifest, removeHotUpdates } from './storage';
+import { restoreInstalledManifest, restoreSearchPaths, storagePath } from './storage';
 import { TotalPackageUpdate } from './TotalPackageUpdate';
 
 const utils = HotUtils.getInstance();
@@ -39,6 +40,13 @@ export function installUpdater(): void {
   Object.assign(services, { nativeStart, installedUpdate });
   host.saveImage = (path, picture) => requireShell().savePicture(path, picture);
   restoreSearchPaths();
+  if (isOvertaken()) ConstantVals.CLEAR_UPDATE_RES = true;
+}
+
+/** Once a newer package is installed, the files of earlier updates would hide its own. */
+function isOvertaken(): boolean {
+  const [packaged, installed] = [readPackagedManifest(), lastInstalledManifest(storagePath())];
+  return packaged !== undefined && installed !== undefined && compareVersions(packaged.version, installed.version) > 0;
 }
 
 async function makeHotUpdate(): Promise<HotUpdate | undefined> {
@@ -46,6 +54,7 @@ async function makeHotUpdate(): Promise<HotUpdate | undefined> {
 }
 
 async function getHotVersion(): Promise<void> {
+  restoreInstalledManifest(storagePath());
   if (!utils.getManifestPath()) {
     const hot = await makeHotUpdate();
     ConstantVals.localManifestPath = hot?.manifestUrl ?? '';

@@ -1,7 +1,7 @@
 import { inAppFolder, requireShell } from '@game/client/sdk/NativeShell';
 import { parseJson } from '@game/common/parseJson';
 import { host } from '@game/engine';
-import { PROJECT_MANIFEST } from './manifest';
+import { type Manifest, PROJECT_MANIFEST, readManifest } from './manifest';
 
 const SEARCH_PATHS_KEY = 'HotUpdateSearchPaths';
 
@@ -10,6 +10,33 @@ export const storagePath = () => inAppFolder('blackjack-remote-asset');
 export const installedManifestIn = (storage: string) => `${storage}/${PROJECT_MANIFEST}`;
 /** Where the files of an update wait until all of them are there. */
 export const stagingOf = (storage: string) => `${storage}_temp`;
+
+const setAsideIn = (storage: string) => `${installedManifestIn(storage)}.before`;
+
+/** Makes way for the manifest with which an update starts. */
+export function setInstalledManifestAside(storage: string): void {
+  const [shell, installed] = [requireShell(), installedManifestIn(storage)];
+  if (shell.fileExists(installed)) shell.move(installed, setAsideIn(storage));
+}
+
+/** After an update that never finished. Taking itself for the packaged version, the app would accept an older release. */
+export function restoreInstalledManifest(storage: string): void {
+  const [shell, installed, aside] = [requireShell(), installedManifestIn(storage), setAsideIn(storage)];
+  if (!shell.fileExists(installed) && shell.fileExists(aside)) shell.move(aside, installed);
+}
+
+export const lastInstalledManifest = (storage: string) =>
+  readManifest(installedManifestIn(storage)) ?? readManifest(setAsideIn(storage));
+
+/** The package's own, which the installed one hides. */
+export function readPackagedManifest(): Manifest | undefined {
+  const shell = requireShell();
+  const { searchPaths } = shell;
+  shell.searchPaths = searchPaths.filter(path => !path.startsWith(storagePath()));
+  const manifest = readManifest(PROJECT_MANIFEST);
+  shell.searchPaths = searchPaths;
+  return manifest;
+}
 
 /** Lets these folders' files win over the package's, in this run and the next. */
 export function searchFirst(paths: readonly string[]): void {

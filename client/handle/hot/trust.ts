@@ -19,4 +19,10 @@ export function isVouchedFor(text: string, signature: string | undefined): boole
   }
 }
 
-export const isTrusted = (manifest: Manifest) => isVouchedFor(signedTextOf(manifest), manifest.signature);
+/** Anybody on the way can swap what travels in the clear. */
+export const isProtected = (url: string) => url.startsWith('https://');
+
+/** Its digests are worth only as much as its signature or, without one, the way by which it came. */
+export function isTrusted(manifest: Manifest, url: string): boolean {
+  return isVouchedFor(signedTextOf(manifest), manifest.signature) && (Boolean(manifest.signature) || isProtected(url));
+}

@@ -5,7 +5,7 @@ import { settings } from '@game/client/settings';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { services } from '@game/client/util/services';
 import { appState, host } from '@game/engine';
-import { startGame } from '@game/tests/harness';
+import { type Game, startGame } from '@game/tests/harness';
 import { utf8ToBytes } from '@noble/hashes/utils.js';
 import { describe, expect, it, onTestFinished, vi } from 'vitest';
 import { HotUtils } from './HotUtils';
@@ -31,6 +31,12 @@ async function startApp(options?: Partial<StandInOptions>) {
   });
   const fetched = () => shell.downloads.map(({ url }) => url.split('/').slice(4).join('/'));
   return { game, shell, site: shell.site, sdk, fetched };
+}
+
+async function restart(game: Game, shell: StandInShell): Promise<void> {
+  shell.restart();
+  await game.until(() => game.scene === ConstantVals.WELCOMESCENE);
+  await game.until(LOGIN);
 }
 
 it.each([
@@ -117,6 +123,55 @@ describe('a hot update', () => {
     await game.until(LOGIN);
     game.log.expectError(/不支持整包更新/);
     expect(shell.readText('res/new.png')).toBe('added');
+  });
+
+  it.each([
+    ['signed', 1],
+    ['unsigned', 0],
+  ])('that is %s and travels in the clear leads to %i restarts', async (kind, restarts) => {
+    const { game, shell, site } = await startApp();
+    const manifest = site.publish('1.0.1.0', NEW);
+    if (kind === 'unsigned') [manifest.signature, settings.updateKey] = [undefined, ''];
+    site.versionReply.hot_update_url = 'http://mirror.invalid/1.0.1.0/';
+    for (const name of ['project', 'package', 'version'])
+      site.files.set(`${site.versionReply.hot_update_url}${name}.manifest`, utf8ToBytes(JSON.stringify(manifest)));
+    await game.boot();
+    await game.until(LOGIN);
+    expect(shell.restarts).toBe(restarts);
+  });
+
+  it('is not talked out of a file by a forged list of the last release', async () => {
+    const { game, shell, site } = await startApp();
+    const manifest = site.publish('1.0.1.0', NEW);
+    site.files.set(manifest.remoteManifestUrl.replace('1.0.1.0', '1.0.0.0'), utf8ToBytes(JSON.stringify(manifest)));
+    await game.boot();
+    await game.until(LOGIN);
+    expect([shell.readText('main.js') === NEW['main.js'], shell.readText('res/new.png')]).toEqual([true, 'added']);
+  });
+
+  it('that fails leaves the installed version known, so no older release is taken afterwards', async () => {
+    const { game, shell, site } = await startApp();
+    site.publish('1.0.2.0', NEW);
+    await game.boot();
+    await game.until(LOGIN);
+    site.files.delete(site.publish('1.0.3.0', OLD).remoteManifestUrl);
+    await restart(game, shell);
+    game.log.expectError(/projectManifest失败/);
+
+    site.publish('1.0.1.0', { 'main.js': 'flawed' });
+    await restart(game, shell);
+    expect([ConstantVals.hotVersion, shell.readText('main.js') === NEW['main.js']]).toEqual(['1.0.2.0', true]);
+  });
+
+  it('gives way to a newer installation package', async () => {
+    const { game, shell, site } = await startApp();
+    site.publish('1.0.1.0', NEW);
+    await game.boot();
+    await game.until(LOGIN);
+    shell.installPackage('2.0.0.0', { 'main.js': 'packaged' });
+    site.versionReply.allow_hot_update = '0';
+    await restart(game, shell);
+    expect([ConstantVals.hotVersion, shell.readText('main.js')?.slice(0, 8)]).toEqual(['2.0.0.0', 'packaged']);
   });
 
   it('takes no manifest that names a file outside its folder', async () => {

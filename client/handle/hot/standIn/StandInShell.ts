@@ -27,7 +27,12 @@ export class StandInShell implements NativeShell {
   private readonly partials = new Map<string, number>();
 
   constructor(packaged: Files) {
-    const manifest = JSON.stringify(this.site.publish(PACKAGED_VERSION, packaged));
+    this.installPackage(PACKAGED_VERSION, packaged);
+  }
+
+  /** As the system's installer does: what lies in the app's own folder stays. */
+  installPackage(version: string, packaged: Files): void {
+    const manifest = JSON.stringify(this.site.publish(version, packaged));
     const own = { [PROJECT_MANIFEST]: manifest, 'nqconfig.json': JSON.stringify({ SpreadID: 1 }) };
     for (const [name, text] of Object.entries({ ...packaged, ...own })) this.write(name, text);
   }

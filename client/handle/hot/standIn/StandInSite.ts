@@ -54,7 +54,7 @@ export class StandInSite {
   answer(url: string): Response | undefined {
     if (url.includes('/VersionUpdate/getRealVer')) return json({ code: 0, data: this.versionReply });
     if (url.includes('/VersionUpdate/index2')) return json(this.packageReply);
-    if (!url.startsWith(ORIGIN)) return undefined;
+    if (!url.startsWith(ORIGIN) && !this.files.has(url)) return undefined;
     const file = this.files.get(url);
     return file ? new Response(new TextDecoder().decode(file)) : new Response(null, { status: 404 });
   }
