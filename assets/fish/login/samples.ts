@@ -44,6 +44,7 @@ export const samples: Samples = {
   resetPassword: loginView(LOGINVIEWNAME.RESETPSWDVIEW),
   realNameGift: realName(''),
   realNameCannon: realName('PT05'),
+  realNameWing: realName('CB32'),
   realNamePlain: realName('', 'fish/realName/realNamePlain'),
   realNameTip: {
     view: Views.REALNAMETIP,

@@ -33,14 +33,18 @@ export class AccountSaveImg extends SaveFileComponent {
     void GameUtil.copyStr(`账号:${this.p_currentAccount.string}  密码:${this.p_currentPswd.string}`, {
       addNode: this.node,
     });
-    if (!path) return ResourceLoadUtil.openTips({ str: ONLY_COPIED });
-
+    const hasAlbum = Boolean(MySdk.ins.sdk?.saveImgToSdCard);
     // The picture shows the password, so the app keeps no copy beside the one that the player asked for.
-    const finishWith = (str: string) => () => {
-      nativeShell()?.remove(path);
-      void ResourceLoadUtil.openTips({ str });
+    const finish = (str: string) => {
+      if (path) nativeShell()?.remove(path);
+      if (hasAlbum) void ResourceLoadUtil.openTips({ str });
     };
-    MySdk.ins.saveAccountImgToPhotos(path, finishWith(SAVED_AND_COPIED), finishWith(ONLY_COPIED));
+    if (!path || !hasAlbum) return finish(ONLY_COPIED);
+    MySdk.ins.saveAccountImgToPhotos(
+      path,
+      () => finish(SAVED_AND_COPIED),
+      () => finish(ONLY_COPIED),
+    );
   }
 
   onDownLoad(): void {

@@ -70,11 +70,14 @@ describe('a merge', () => {
 });
 
 it.each([
-  [true, '账号信息已为您保存到相册并复制到剪贴板', ['/app/saveAc.png']],
-  [false, '账号信息已为您复制到剪贴板', []],
-])('the account card, when its picture can be taken (%s), says "%s"', async (canCapture, tip, album) => {
+  ['nothing', ['账号信息已为您保存到相册并复制到剪贴板'], ['/app/saveAc.png']],
+  ['a picture', ['账号信息已为您复制到剪贴板'], []],
+  ['an album', [], []],
+])('the account card, lacking %s, says %j and leaves no password behind', async (lacking, tips, album) => {
+  const canCapture = lacking !== 'a picture';
   const game = await startGame();
   const sdk = StandInHost.install({ accountCard: { account: 'guest7', pwd: 'k7Qm2x', popupAccount: '' } });
+  if (lacking === 'an album') Object.assign(sdk, { saveImgToSdCard: undefined });
   MySdk.reset();
   await game.login();
   await game.goTo(ConstantVals.HALLSCENENAME);
@@ -84,7 +87,8 @@ it.each([
     canCapture ? { width: 1, height: 1, pixels: new Uint8ClampedArray(4) } : null,
   );
   await game.tap('answer1');
-  await game.until(tip);
+  await game.step(1000);
+  expect(game.texts().filter(text => text.startsWith('账号信息已'))).toEqual(tips);
   if (!canCapture) game.log.expectError(/save image data failed/);
   expect([sdk.album, shell.fileExists('/app/saveAc.png')]).toEqual([album, false]);
   expect(copied).toHaveBeenCalledWith('账号:guest7  密码:k7Qm2x');

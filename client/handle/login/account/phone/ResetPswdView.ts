@@ -20,7 +20,8 @@ export class ResetPswdView extends WebForm {
   }
 
   async okAndLoginClick(): Promise<void> {
-    if (!this.passes(...passwordChecks(this, '*请重复输入密码')) || !hasAgreed()) return;
+    const isFilled = this.passes(...passwordChecks(this, '*请重复输入密码'));
+    if (!isFilled || !hasAgreed(() => this.okAndLoginClick())) return;
     const fields = {
       mobilePhone: String(this.mobilePhone),
       mobilePasswd: this.p_edPswd.string,

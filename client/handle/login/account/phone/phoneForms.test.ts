@@ -9,12 +9,12 @@ import { describe, expect, it, vi } from 'vitest';
 const PHONE = '13800001234';
 const PASSWORD = 'a&b=c+d 密';
 
-async function openForm(entrance: '手机注册' | '忘记密码') {
+async function openForm(entrance: '手机注册' | '忘记密码', { hasAgreed = true } = {}) {
   const codes: string[] = [];
   const game = await startGame({ sendSms: (_, code) => void codes.push(code) });
   StandInHost.install({ loginType: 1 });
   MySdk.reset();
-  host.storage.setItem('readagreement', '1');
+  if (hasAgreed) host.storage.setItem('readagreement', '1');
   const stored = vi.spyOn(host.storage, 'setItem');
   await game.boot();
   await game.tap(entrance);
@@ -45,6 +45,17 @@ describe('registration', () => {
     await game.until(() => game.scene === 'Hall');
     expect(game.world.accounts.authenticate(PHONE, md5Upper(PASSWORD)).session).toBeDefined();
     for (const secret of [PASSWORD, codes[0]]) expect(traces()).not.toContain(secret);
+  });
+
+  it('waits for the agreement, and goes on once the player gives it', async () => {
+    const { game, codes } = await openForm('手机注册', { hasAgreed: false });
+    await askCode(game);
+    await fill(game, { code: codes[0], password: PASSWORD, repeat: PASSWORD });
+    await game.tap('注册并登录');
+    await game.until('同意并继续');
+    expect(game.world.accounts.find(PHONE)).toBeUndefined();
+    await game.tap('同意并继续');
+    await game.until(() => game.scene === 'Hall');
   });
 
   it('complains of one fault at a time, and sends nothing', async () => {

@@ -1,6 +1,7 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
+import { PropId } from '@game/common/data/props';
 import { isIdNumber } from '@game/common/idNumber';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { host } from '@game/engine';
@@ -99,6 +100,16 @@ it('sends the data with a new login in the login scene', async () => {
   await game.open(Views.REALNAME);
   await submit(game, NAME, NUMBER);
   expect([game.player.record.realNameVerified, game.sent(CmdCode.REALNAME_AUTH)]).toEqual([true, []]);
+});
+
+it('shows the offer of the login scene, with a wing to try', async () => {
+  const game = await startGame();
+  game.emptyScene(ConstantVals.LONGINSCENENAME);
+  const awardShow = [{}, { id: -1, count: 7 }, { icon: PropId.LOCK, count: 2 }];
+  GameUtil.globalDataInfo._realNameAlertResp1 = buildProto.RealNameAlertResp.create({ showEq: 'CB32', awardShow });
+  await game.open(Views.REALNAME);
+  await game.until('体验限定翅膀');
+  expect(game.texts('awards')).toEqual(['7', '2']);
 });
 
 it.each([
