@@ -7,13 +7,12 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { type Component, host, Node, scenes, ScrollView } from '@game/engine';
+import { host, Node, scenes, ScrollView } from '@game/engine';
 import { STARTING_SCORE } from '@game/server/accounts/PlayerRecord';
 import { type Game, startGame } from '@game/tests/harness';
 import { watchViews } from '@game/tests/harness/watchViews';
 import { describe, expect, it, vi } from 'vitest';
 import { QzoneHideButtonScript } from './qzone/QzoneHideButtonScript';
-import { WeChatIOSHide } from './weChat/WeChatIOSHide';
 
 async function onQzone(options?: Partial<StandInOptions>) {
   const game = await startGame();
@@ -69,6 +68,24 @@ describe('a link gift', () => {
     void PopLayerManger.popView(Views[key], 4);
     await shows(game, refusal);
     expect(game.sent(CmdCode.QZONE_DAILY_GIFT)).toEqual([]);
+  });
+
+  it.each(['granted', 'never answered'])('that is %s is followed by the hall’s own pop-ups', async outcome => {
+    const { game } = await onQzone({ giftId: 1500 });
+    if (outcome !== 'granted') game.world.faults.add({ kind: 'swallow', command: CmdCode.QZONE_DAILY_GIFT });
+    await game.goTo(ConstantVals.HALLSCENENAME);
+    await game.step(1000);
+    const signals = game.heard(ConstantVals.POPSIGNORAD);
+    if (outcome === 'granted') {
+      await game.tap('领取');
+      await game.until(() => PopLayerManger.getPopView(Views.OPENAWARDLAYER));
+      await game.step(3000);
+      expect(signals).toHaveLength(0);
+      await game.tap({ x: 568, y: 60 });
+    }
+    await game.until(() => signals.length === 1, 12_000);
+    await game.step();
+    expect(PopLayerManger.getPopView(Views.QQZONEEVERYDAYVIEW)).toBeNull();
   });
 
   it('from the wallet is refused through the host’s page', async () => {
@@ -149,10 +166,12 @@ it.each([true, false])('hides nodes on the host that forbids them (%s)', async f
     vi.spyOn(GameUtil, 'bWXApp').mockReturnValue(true),
     vi.spyOn(GameUtil, 'bHidePay').mockReturnValue(forbids),
   ];
-  const nodes = [QzoneHideButtonScript, WeChatIOSHide].map(
-    script => scenes.canvas?.addChild(new Node()).addComponent<Component>(script).node,
-  );
+  const hidden = scenes.canvas?.addChild(new Node()).addComponent(QzoneHideButtonScript).node;
+  await game.step(50);
+  expect(hidden?.active).toBe(!forbids);
+  await game.goTo(ConstantVals.HALLSCENENAME);
+  await game.until('mall');
   await game.step(50);
   for (const spy of spies) spy.mockRestore();
-  expect(nodes.map(node => node?.active)).toEqual([!forbids, !forbids]);
+  expect(game.get('mall').get('badges').active).toBe(!forbids);
 });

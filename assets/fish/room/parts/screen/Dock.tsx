@@ -2,6 +2,7 @@ import { BACKDROP_SIZE, Icon, Outlined, RedDot, TextButton, Title, tones } from 
 import { RoomItemClickScript } from '@game/client/handle/hall/rooms/RoomItemClickScript';
 import { HallPrefabButtons } from '@game/client/handle/hall/screen/HallPrefabButtons';
 import { HallPrefabFirstRecharge } from '@game/client/handle/hall/screen/HallPrefabFirstRecharge';
+import { WeChatIOSHide } from '@game/client/handle/layerScript/channel/weChat/WeChatIOSHide';
 import { MALLVIEWNAME } from '@game/client/util/ConstantVals';
 import { RedPointScript } from '@game/client/util/redpoint/RedPointScript';
 import { call, type Children, type Pair } from '@game/engine';
@@ -53,6 +54,7 @@ const Mall = () => (
     </Icon>
     <Title text="商城" fontSize={34} at={[0, -42]} />
     <node name="badges" at={[0, 30]}>
+      <WeChatIOSHide />
       <Tag name="firstRechargeFlag" text="首充" at={[46, 14.6]}>
         <HallPrefabFirstRecharge />
       </Tag>

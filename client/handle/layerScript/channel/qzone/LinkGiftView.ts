@@ -33,7 +33,6 @@ export abstract class LinkGiftView extends WebsocketComponent {
   protected abstract explainRefusal(tips: string): void;
 
   override onLoad(): void {
-    this.listen(CmdCode.QZONE_DAILY_GIFT, buildProto.QQzoneDailyGiftResp, this.onClaimed);
     this.node.active = false;
     void this.begin();
   }
@@ -50,8 +49,14 @@ export abstract class LinkGiftView extends WebsocketComponent {
 
   protected async claim(giftType: GiftType): Promise<void> {
     const qzoneGiftId = Number(await MySdk.ins.getQzoneGiftId());
-    if (this.isValid)
-      this.sendLoginMsg(CmdCode.QZONE_DAILY_GIFT, buildProto.QQzoneDailyGiftReq, { giftType, qzoneGiftId });
+    if (!this.isValid) return;
+    const { QQzoneDailyGiftReq: Req, QQzoneDailyGiftResp: Resp } = buildProto;
+    const reply = await this.askLoginData(CmdCode.QZONE_DAILY_GIFT, Resp, Req, { giftType, qzoneGiftId });
+    if (reply?.success === GRANTED) return this.show(reply);
+    // Without an answer too the view must go: unseen, it covers the hall.
+    if (reply) this.explainRefusal(reply.tips);
+    else releaseHall();
+    this.close();
   }
 
   /** Asks the host's gift exchange first. `explain` gets the code with which that refuses. */
@@ -67,13 +72,6 @@ export abstract class LinkGiftView extends WebsocketComponent {
     this.granted = awards;
     await fillShelf(this, { ...this.shelf, layout: this.p_layout }, awards);
     if (this.isValid) this.node.active = true;
-  }
-
-  private onClaimed(reply: QQzoneDailyGiftResp): void {
-    ResourceLoadUtil.closeLoadLayer();
-    if (reply.success === GRANTED) return void this.show(reply);
-    this.explainRefusal(reply.tips);
-    this.close();
   }
 
   private close(): void {
