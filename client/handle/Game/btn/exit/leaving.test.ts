@@ -3,6 +3,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { events } from '@game/engine';
+import { RELIEF_TIERS } from '@game/server/features/relief';
 import { startRoom } from '@game/tests/harness/room';
 import { expect, it } from 'vitest';
 import { CutDownScript } from './CutDownScript';
@@ -14,7 +15,7 @@ it('asks first, shows what the player leaves behind, and frees the seat', async 
   await game.step(800);
   await game.tap('backBtn');
   await game.until('明日登录即可领取');
-  expect(game.texts('ExitLayer')).toEqual(expect.arrayContaining(['5万', expect.stringMatching(/^0\/\d$/)]));
+  expect(game.texts('ExitLayer')).toEqual(expect.arrayContaining(['5万', `0/${RELIEF_TIERS[0].takes}`]));
   await game.tap('继续捕鱼');
   await game.until(() => !game.find('ExitLayer'));
   expect(bans).toEqual([[true]]);
