@@ -17,7 +17,7 @@ import {
 import { bombFish, chargedBubble, netWheel } from './drawings/frames';
 import { blueShark, blueWhale, dolphin, goldenShark, goldenWhale, seal, silverShark } from './drawings/hunters';
 import { dragon, mermaid, moonGoddess } from './drawings/legends';
-import { at, crown, drawing, glints, GOLD, line, oval, skinOf } from './drawings/pen';
+import { at, crown, drawing, glints, GOLD, line, oval, sized, skinOf } from './drawings/pen';
 import { angelfish, anglerfish, butterflyfish, clownfish, minnow, prizeCarp, puffer, tang } from './drawings/reefFish';
 import { shadowBoxOf } from './shadowBox';
 
@@ -80,7 +80,7 @@ const DRAWINGS: Record<number, [Picture, glow?: string]> = {
 
 function picturesOf(kind: number, [sketch, glow]: [Picture, string?]): Art {
   const [length] = speciesOf(kind).size;
-  const body = adjust(sketch, { scale: (length * AIR) / sketch.size[0] });
+  const body = sized(sketch, length * AIR);
   const lit = adjust(body, { glow });
   if (RED_FISH.has(kind)) return { [bodyNameOf(kind)]: lit };
   const shadow = canvas(shadowBoxOf(kind), adjust(body, { scale: 0.9, brightness: 0, blur: 2.5 + length / 90 }));

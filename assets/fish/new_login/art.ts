@@ -1,5 +1,9 @@
 import { adjust, alpha, bubble, canvas, captioned, circle, emblem, emoji, fromTable, glow } from '@game/assets/art';
 import { layers, lettering, path, plate, type Point, rect, sliced, sparkle, under } from '@game/assets/art';
+import { greenTurtle } from '@game/assets/fish/fish/drawings/creatures';
+import { blueWhale, dolphin } from '@game/assets/fish/fish/drawings/hunters';
+import { sized } from '@game/assets/fish/fish/drawings/pen';
+import { angelfish, clownfish, prizeCarp, puffer, tang } from '@game/assets/fish/fish/drawings/reefFish';
 
 const TITLE = '深海捕鱼';
 const GOLD = ['#fffbd8', '#ffe680 0.35', '#ffb62e 0.7', '#f07f12'];
@@ -26,7 +30,7 @@ const logo = canvas(
   [720, 270],
   glow([720, 270], '#bff4ff', { opacity: 0.55 }),
   emblem('trident', 150, { tone: 'gold', rotate: 112, at: [272, 22], shadow: true }),
-  emoji('dolphin', 160, { flip: true, rotate: 14, at: [-270, 30], outline: '#ffffff', shadow: true }),
+  sized(dolphin(), 176, { rotate: 48, at: [-266, 34], outline: '#ffffff', shadow: true }),
   adjust(
     titleIn(() => ({ fill: '#06306b', edge: '#06306b' }), 7),
     { outline: '#ffffff', shadow: 6 },
@@ -49,13 +53,14 @@ const logo = canvas(
 
 /** Heads point to the right, as a swimming picture needs them. */
 const SWIMMERS = {
-  clown: emoji('tropical-fish', 84, { flip: true }),
-  rose: emoji('tropical-fish', 64, { flip: true, hue: 130 }),
-  sardine: emoji('fish', 40, { flip: true }),
-  puffer: emoji('blowfish', 76, { flip: true }),
-  turtle: emoji('turtle', 110, { flip: true }),
-  whale: emoji('whale', 240, { flip: true, tint: '#1273b8', blur: 1.5 }),
-  koi: emoji('fish', 84, { flip: true, tint: '#ffc21a' }),
+  clown: sized(clownfish(), 72),
+  rose: sized(angelfish(), 60),
+  sardine: sized(tang(), 42),
+  puffer: sized(puffer(), 64),
+  turtle: sized(greenTurtle(), 88),
+  // A far silhouette: baked at half its size.
+  whale: sized(blueWhale(), 130, { tint: '#1273b8', blur: 0.8 }),
+  koi: sized(prizeCarp(), 80),
 };
 
 const ICONS = {

@@ -21,6 +21,11 @@ import {
   tones,
   under,
 } from '@game/assets/art';
+import { goldenToad, octopusKing, pirateCrab } from '@game/assets/fish/fish/drawings/bosses';
+import { blueWhale, goldenShark } from '@game/assets/fish/fish/drawings/hunters';
+import { dragon } from '@game/assets/fish/fish/drawings/legends';
+import { sized } from '@game/assets/fish/fish/drawings/pen';
+import { clownfish, minnow, tang } from '@game/assets/fish/fish/drawings/reefFish';
 
 const CARD: Size = [188, 344];
 const CORNER = 26;
@@ -64,18 +69,18 @@ const hero = (glyph: string | Picture) =>
   canvas(170, adjust(typeof glyph === 'string' ? emoji(glyph, 144) : glyph, { outline: '#ffffff', shadow: 4 }));
 
 const HEROES = {
-  xinshou: 'tropical-fish',
-  baipao: 'shark',
-  qianpao: 'octopus',
-  wanpao: 'dragon',
+  xinshou: sized(clownfish(), 150, { rotate: 10 }),
+  baipao: sized(goldenShark(), 172, { rotate: 24 }),
+  qianpao: sized(goldenToad(), 166),
+  wanpao: sized(octopusKing(), 160),
   mecha: 'robot',
-  classic: 'spouting-whale',
+  classic: sized(blueWhale(), 166, { rotate: 12 }),
   arena: 'trophy',
-  bossPlay: 'ogre',
+  bossPlay: sized(pirateCrab(), 162),
   season: 'sports-medal',
   godWar: emblem('trident', 144, { tone: 'gold' }),
-  fourSymbols: 'dragon-face',
-  saiyu: 'fish',
+  fourSymbols: sized(dragon(), 204, { rotate: 40 }),
+  saiyu: sized(tang(), 150),
   download: 'rocket',
   birthday: 'birthday-cake',
   shuiguoji: 'slot-machine',
@@ -89,6 +94,7 @@ export default under('/fish/room/res/', {
     Object.fromEntries(Object.entries(ORNAMENTS).map(([tone, glyph]) => [tone, card(tone as ToneName, glyph)])),
   ),
   ...under('hero-', fromTable(HEROES, hero)),
+  shoalFish: sized(minnow(), 44, { flip: true, tint: '#1b6fb0' }),
   topBar: canvas([1386, 66], rect([1386, 66], ['#062a5ce6', '#0d4f8fb3']), edgeLight(-32)),
   floor: rect([64, 120], ['#03173800', '#031738cc 0.55', '#031738f2']),
   shelf: plate([120, 66], 'navy', { corner: 28, gloss: 0.1, opacity: 0.92 }),

@@ -1,6 +1,6 @@
 /** The strokes that all sea creatures are drawn with. The origin is the creature's centre, y points down, the head is on the right. */
 
-import { alpha, mix, type Paint, paint, type Picture, type Size } from '@game/assets/art';
+import { adjust, type Adjustments, alpha, mix, type Paint, paint, type Picture, type Size } from '@game/assets/art';
 import { define } from '@game/assets/art/kit/paint';
 
 /** SVG markup. */
@@ -27,6 +27,10 @@ export const drawing = (size: Size, ...inks: (Ink | false | undefined)[]): Pictu
   size,
   svg: `<g stroke-linejoin="round" stroke-linecap="round">${inks.filter(Boolean).join('')}</g>`,
 });
+
+/** A creature at this length from nose to tail. */
+export const sized = (sketch: Picture, length: number, how?: Adjustments): Picture =>
+  adjust(sketch, { scale: length / sketch.size[0], ...how });
 
 export const times = (count: number, draw: (i: number) => Ink): Ink =>
   Array.from({ length: count }, (_, i) => draw(i)).join('');

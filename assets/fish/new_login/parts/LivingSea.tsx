@@ -72,7 +72,7 @@ const Bubble = ({ index }: { index: number }) => (
 export const LivingSea = ({ season }: { season: Season }) => (
   <node name="livingSea" at={MIDDLE}>
     <Sea spriteFrame={season.background} />
-    <Swimmer kind="whale" at={[0, 70]} speed={-14} opacity={60} />
+    <Swimmer kind="whale" at={[0, 70]} speed={-14} scale={2} opacity={60} />
     {BEAMS.map((x, index) => (
       <Beam x={x} index={index} />
     ))}

@@ -23,12 +23,7 @@ function Shoal({ from: [x, y], seconds }: { from: Pair; seconds: number }) {
     <node name="shoal" at={[x, y]} scale={[Math.sign(x), 1]} opacity={110}>
       <Animation clips={[crossing]} playOnLoad />
       {SHOAL.map((at, index) => (
-        <sprite
-          spriteFrame="fish/room/res/hero-saiyu"
-          color="#1b6fb0"
-          size={[46 - 3 * index, 46 - 3 * index]}
-          at={at}
-        />
+        <sprite spriteFrame="fish/room/res/shoalFish" scale={1 - 0.07 * index} at={at} />
       ))}
     </node>
   );
