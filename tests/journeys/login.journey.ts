@@ -15,9 +15,9 @@ journey(
   async game => {
     await game.tap('QQ登录');
     await game.tap('同意并继续');
-    await game.waitFor('20,000');
+    await game.waitFor('2,0000');
     await game.evaluate(({ services }) => services.GameUtil.Pay(60, '6万幸运豆', 'score_60000'));
-    await game.waitFor('80,000');
+    await game.waitFor('8,0000');
   },
   { settings: { standInHost: true, standInLoginType: 9 } },
 );

@@ -20,7 +20,7 @@ const BUTTONS: Record<string, Record<string, keyof typeof ViewConstantVals | 'VI
     photoBtn: 'USERCENTER',
     vipLevel: 'VIPDAILYGIFTLAYER',
     'score/plus': 'MALL',
-    'zuanshi_lan/plus': 'MALL',
+    'diamonds/plus': 'MALL',
     'crystal/plus': 'GIFTLAYER',
     mail: 'MAIL',
     service: 'CUSTOMSERVICEVIEW',
@@ -100,7 +100,7 @@ it('greets a newcomer with his data and no pop-up', async () => {
   await game.step(2000);
   const id = `A.${user().dwGameID}`;
   expect(game.texts('top_bg')).toEqual(
-    expect.arrayContaining([game.player.record.nickname, 'LV1', id, '20,000', '100']),
+    expect.arrayContaining([game.player.record.nickname, 'LV1', id, '2,0000', '100']),
   );
   expect(openViews.size).toBe(0);
   expect(game.find('敬请期待')).toBeFalsy();
@@ -137,6 +137,23 @@ it('marks unread mail and a triple recharge', async () => {
   });
   expect(game.find('RD_ROOM_Mail') && game.find('payThree')).toBeTruthy();
   expect(game.get(HallPrefabHandle).firstRechargeFlag.node.y).toBe(-1);
+});
+
+it('passes on what a club decides', async () => {
+  const game = await startInHall();
+  const verdict = { result: 1, labourUnionName: '深海' };
+  await game.push(CmdCode.LABOUR_UNION_CHECK_RESULT, buildProto.LabourUnionApplyRefuseJoinResp, verdict);
+  await game.until('您申请加入深海已通过');
+  await game.push(CmdCode.LABOUR_UNION_KICK_PUSH, buildProto.LabourUnionKickResp, { chairmanName: '老船长' });
+  expect(game.missingViews()).toContainEqual(['CLUBJOINFASTTIP', { type: 'bremove', clubName: '老船长' }]);
+});
+
+it('falls back on the built-in head when the own picture does not load', async () => {
+  const game = await startInHall({
+    before: () => Object.assign(user(), { faceIcon: 'https://example.com/gone.png', wFaceID: 7 }),
+  });
+  await game.step(2000);
+  expect(game.get(HallPrefabHandle).userFace.spriteFrame?.path).toMatch(/touxiang_7$/);
 });
 
 it('goes back to the login, and forgets the session', async () => {

@@ -110,6 +110,11 @@ export class HallPrefabHandle extends HallPrefabButtons {
     this.popUps.start();
   }
 
+  /** Lets the queue go on after a card's award. */
+  dealWithMonthCardData(): void {
+    GameUtil.setPopViewAdListUnLock();
+  }
+
   getPopUpUrl(): void {
     void this.adverts.fetchPages();
   }

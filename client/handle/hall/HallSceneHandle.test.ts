@@ -60,10 +60,10 @@ describe('the rooms', () => {
     await game.tap('经典捕鱼');
     await game.tap('新手房');
     await playAndReturn(game);
-    expect([game.find('mainNode'), game.find('leftLay')].filter(Boolean)).toEqual([]);
+    expect([game.find('mainNode'), game.find('leftColumn')].filter(Boolean)).toEqual([]);
     await game.tap('返回');
     expect(game.texts()).toEqual(expect.arrayContaining(['经典捕鱼']));
-    expect(game.find('leftLay')).toBeTruthy();
+    expect(game.find('leftColumn')).toBeTruthy();
   });
 
   it('starts quickly in the best room that the player may enter', async () => {
@@ -111,7 +111,7 @@ describe('the rooms', () => {
       { roomType: '100', freeCount: 3 },
       { roomType: '1000', freeCount: 0 },
     ];
-    await game.push(CmdCode.DUO_BAO_FREE_COUNT_INFO, buildProto.DuoBaoGetFreeCountResp, { roomFreeCountInfos });
+    await game.push(CmdCode.DUO_BAO_FREE_COUNT_INFO, buildProto.DuoBaoGetFreeCountInfoResp, { roomFreeCountInfos });
     expect(game.texts('baipao/rect')).toContain('3');
     expect(game.find('qianpao/rect')).toBeFalsy();
     expect(GameUtil.serverTypeList[1].roomtypename).toBe('百炮房');

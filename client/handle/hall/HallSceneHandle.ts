@@ -153,7 +153,7 @@ export class HallSceneHandle extends WebsocketComponent {
     open(ViewConstantVals.SMLGAMELISTNODE, games);
   }
 
-  dragonRespFreeResp(resp: Proto.DuoBaoGetFreeCountResp): void {
+  dragonRespFreeResp(resp: Proto.DuoBaoGetFreeCountInfoResp): void {
     session()._dragonTreasureFreeResp = resp;
     for (const tiles of this.tileSets) markFreeDraws(tiles, resp);
   }
@@ -194,7 +194,7 @@ export class HallSceneHandle extends WebsocketComponent {
     this.listen(CmdCode.GAMEROOM_RECOMMEND, buildProto.RecommendRoomResp, this.commendRoomResp);
     this.listen(CmdCode.GET_LABOUR_UNION, buildProto.LabourUnionInfo, this.onClubQuery);
     this.listen(CmdCode.GAMEINFOOFGAMETYPE, buildProto.LoginServerGameKindItemResp, this.smlGameInfoResp);
-    this.listen(CmdCode.DUO_BAO_FREE_COUNT_INFO, buildProto.DuoBaoGetFreeCountResp, this.dragonRespFreeResp);
+    this.listen(CmdCode.DUO_BAO_FREE_COUNT_INFO, buildProto.DuoBaoGetFreeCountInfoResp, this.dragonRespFreeResp);
     this.listen(CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD, null, this.onPurchase);
   }
 

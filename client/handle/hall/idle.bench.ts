@@ -15,7 +15,7 @@ await prepareClient();
 const game = new Game({});
 await game.login();
 await game.goTo(ConstantVals.HALLSCENENAME);
-await game.until('leftLay/view/content/-100');
+await game.until('leftColumn/view/content/-100');
 await game.step(3000);
 
 export const measure: Benchmark = async () => {

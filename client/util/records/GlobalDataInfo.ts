@@ -119,7 +119,7 @@ export class GlobalDataInfo {
   matchData: Proto.LoginServerMatchTypeDetailResp | null = null;
   enrollServerId = 0;
   privateHouseInformation: { roomNumber: number | string; cannon: string; remainTime: number } | null = null;
-  _dragonTreasureFreeResp: Proto.DuoBaoGetFreeCountResp | null = null;
+  _dragonTreasureFreeResp: Proto.DuoBaoGetFreeCountInfoResp | null = null;
   nShowGameDragonTreasureLv = 0;
   bShowHallDragonTreasure = false;
   bDOVARunDraw = false;

@@ -64,12 +64,11 @@ export class HallActIconListScript extends ResourceKeepComponent {
   onClickIcon(): void {
     const { actType: type, aId, extroinfo } = this;
     const { czlb, freeIcon } = session().groupActId;
+    const [isInTable, isGroup] = [opensThroughTable(type), type === czlb || type === freeIcon];
     void GameUtil.onDealBtnStatus(this.iconBtn, REST_MS);
-    if (opensThroughTable(type)) this.leftActIconClick({ type, aId, extroinfo });
-    else if (type !== czlb && type !== freeIcon) this.openOutsideTable();
-    if (opensThroughTable(type) || type === czlb || type === freeIcon) {
-      events.emit(ConstantVals.HALLACTICONCLICK, { type, target: this.node, aId });
-    }
+    if (isInTable) this.leftActIconClick({ type, aId, extroinfo });
+    if (isInTable || isGroup) events.emit(ConstantVals.HALLACTICONCLICK, { type, target: this.node, aId });
+    else this.openOutsideTable();
     GameUtil.sendNewRedPointReq(type);
     events.emit(ConstantVals.HALL_RIGHT_ACTICON_CLICK, false, type);
   }

@@ -12,6 +12,7 @@ import { IconMaker, noteType } from './IconMaker';
 import { addTopLeftEntrance } from './topLeftEntrance';
 
 const Type = { monthCard: 110, novice: 247, firstPay: 346, follow: 500 };
+const FOLLOW_ICON = '/fish/activity/500/guanzhuyouli';
 const FIRST_PAY_TYPES = [Type.firstPay, 351];
 const SHOWN_IN_ROOM = [237, 247, 315, 321, 347, 348, 349, 350, 407, 450];
 
@@ -64,16 +65,11 @@ export class LeftColumn {
     const [entrance, animated] = [ActivityAtLeftTop[type], ActivityAnimationLeftList[type]];
     if (entrance) return addTopLeftEntrance(this.screen, record, entrance);
     if (type === Type.monthCard) return this.addMonthCard(maker, order);
-    if (type === Type.follow)
-      this.leftActNodeAddChild(await maker.fromPrefab('/fish/activity/500/guanzhuyouli'), order);
+    if (type === Type.follow) this.leftActNodeAddChild(await maker.fromPrefab(FOLLOW_ICON), order);
     const icon = await (animated ? maker.fromPrefab(animated.icon, record, animated.scale) : maker.plain(record));
-    if (!icon || !session().leftGiftGroupList.has(type)) return this.leftActNodeAddChild(icon, order);
-    this.screen._leftActIconGroup.addIconToLeftGroupExpand(
-      icon,
-      order,
-      session().groupActId.czlb,
-      animated?.posYInHall,
-    );
+    const { leftGiftGroupList, groupActId } = session();
+    if (!icon || !leftGiftGroupList.has(type)) return this.leftActNodeAddChild(icon, order);
+    this.screen._leftActIconGroup.addIconToLeftGroupExpand(icon, order, groupActId.czlb, animated?.posYInHall);
   }
 
   private async addMonthCard(maker: IconMaker, order: number): Promise<void> {

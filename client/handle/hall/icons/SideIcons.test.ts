@@ -32,7 +32,7 @@ it('builds the left column in order, gathers the packs, and skips what it cannot
     player: ({ record }) => (record.phone = '13800000000'),
   });
   await send(game, listOf('left', [348, 350, 9999, 221, { type: 309, extroinfo: '{' }, 347, 346, 113, 113]));
-  expect(namesIn(game, 'leftLay/view/content')).toEqual(['346', '-100', '348', '113']);
+  expect(namesIn(game, 'leftColumn/view/content')).toEqual(['346', '-100', '348', '113']);
   expect(game.log.warnings.join()).toMatch(/Malformed.*309/);
   expect(game.log.warnings.join()).toMatch(/not finde act icon = +9999/);
   expect(session().leftActShowInGame.map(({ type }) => type)).toEqual([348, 350, 309, 347]);
@@ -48,7 +48,7 @@ it('builds the right column from the newest list only, with parents first and a 
   const game = await startInHall();
   const grouped = { type: 246, actGroup: Number(ConstantVals.channelId) };
   await send(game, listOf('right', [344, 216]), listOf('right', [224, 31801, 102, 215, 31802, grouped, 344]));
-  expect(namesIn(game, 'rightLay/view/content')).toEqual(['318', 'groupActIcon', '224', '344']);
+  expect(namesIn(game, 'rightColumn/view/content')).toEqual(['318', 'groupActIcon', '224', '344']);
   expect(GameUtil._activityIconList.filter(({ type }) => type === 318)).toHaveLength(1);
   expect(session().QQLOpen).toBe(true);
 
@@ -78,7 +78,7 @@ it('takes an activity away when its time is over', async () => {
   await send(game, listOf('right', [{ type: 238, actEndTime: inSeconds(2) }, 216]));
   expect(GameUtil.getActIsOpen(238)).toBe(true);
   await game.step(4000);
-  expect(namesIn(game, 'rightLay/view/content')).toEqual(['216']);
+  expect(namesIn(game, 'rightColumn/view/content')).toEqual(['216']);
   expect(GameUtil.getActIsOpen(238)).toBe(false);
 });
 
@@ -94,10 +94,14 @@ it('opens a page of the activity centre for a type without a view, once for a do
 
 it('puts other games at the head of the left column, and reports a tap on one', async () => {
   const advert = { game_icon_url: 'theme/coin', game_name: 'other', game_url: 'https://example.com/other' };
-  const game = await startInHall({ before: () => (session().adIconInfo = [advert]) });
+  const game = await startInHall({
+    config: { WWWAPI: 'http://localhost/scripted' },
+    server: ({ web }) =>
+      web('/scripted/index.php/Api/GameSpread/getLists', () => ({ code: 0, data: [advert, { game_name: 7 }] })),
+  });
   const pages: string[] = [];
   host.openUrl = page => pages.push(page);
-  await game.tap(game.get('leftLay/view/content').drawOrder.find(({ name }) => name === 'act_iconNode') ?? '');
+  await game.tap(game.get('leftColumn/view/content').drawOrder.find(({ name }) => name === 'act_iconNode') ?? '');
   expect(pages).toEqual([advert.game_url]);
   expect(game.network.webRequests.at(-1)?.url).toMatch(/GameSpread\/statistics\?uid=\d+&spreadid=1&gamename=other/);
 });

@@ -5,6 +5,7 @@ import { MySdk } from '@game/client/sdk/MySdk';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals as Views, type ViewDescriptor, viewForKey } from '@game/client/util/views/ViewConstantVals';
 import { parseJson } from '@game/common/parseJson';
+import { log } from '@game/engine';
 import { isPayHidden, open, openWebPage, user } from '../shorthands';
 
 /** A tap on an activity's icon. */
@@ -33,7 +34,7 @@ const TYPE_TABLE: Partial<Record<number, ViewDescriptor | ((tap: IconTap) => voi
   218: Views.NEWPLAYERTHREEGIFT,
   [DOWNLOAD_AWARD]: openDownloadAward,
   221: Views.BINDINGPHONE,
-  223: Views.NEWDOWNLOAD,
+  223: openNewVersion,
   229: Views.NQDPSVIEW,
   230: Views.BULLETEGOGOGOLAYER,
   231: Views.QQZONECOLLECTIONVIEW,
@@ -80,6 +81,11 @@ export function openOutsideTable(type: number): void {
   const view = OWN_VIEWS[type];
   if (view) open(view);
   else open(Views.ACTIVITY, { type });
+}
+
+function openNewVersion(): void {
+  log.info('新版本下载......');
+  open(Views.NEWDOWNLOAD);
 }
 
 function openDownloadAward(): void {

@@ -1,7 +1,10 @@
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { MESSAGE_TYPE } from '@game/client/util/CheckUtil';
 import { type BroadcastMessage, buildProto, CmdCode, type Draft } from '@game/common/proto';
 import type { Game } from '@game/tests/harness';
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
+import { session } from '../shorthands';
+import { dealPublicSys } from './dealPublicSys';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { SimplePaoMaDengBase } from './SimplePaoMaDengBase';
 import { SystemMessageScript } from './SystemMessageScript';
@@ -59,4 +62,17 @@ it('shows banners one at a time, also across a clearing while one loads', async 
   expect(shown()).toEqual(['横幅一']);
   await game.step(1500);
   expect(shown()).toEqual(['横幅二']);
+});
+
+it('confirms a payment once, until the next begins', async () => {
+  const game = await startInHall();
+  const tips = vi.spyOn(ResourceLoadUtil, 'openTipsSml');
+  const confirm = (message: string) =>
+    dealPublicSys(buildProto.SystemMessageResp.create({ source: 'pay_ok', type: 1, message }));
+  confirm('first');
+  confirm('again');
+  session().bGetTipsSmlPayOK = false;
+  confirm('next');
+  await game.quiet();
+  expect(tips.mock.calls.map(([text]) => text)).toEqual(['first', 'next']);
 });

@@ -1,5 +1,5 @@
 import { GameUtil } from '@game/client/util/GameUtil';
-import type { DuoBaoGetFreeCountResp } from '@game/common/proto';
+import type { DuoBaoGetFreeCountInfoResp } from '@game/common/proto';
 import { Label } from '@game/engine';
 import type { RoomItemScript } from './RoomItemScript';
 
@@ -30,7 +30,7 @@ export function fillTiles(tiles: RoomItemScript): void {
 }
 
 /** Marks the tiles of the rooms in which free treasure draws wait. */
-export function markFreeDraws({ tiles }: RoomItemScript, { roomFreeCountInfos }: DuoBaoGetFreeCountResp): void {
+export function markFreeDraws({ tiles }: RoomItemScript, { roomFreeCountInfos }: DuoBaoGetFreeCountInfoResp): void {
   for (const { roomType, freeCount } of roomFreeCountInfos) {
     if (freeCount <= 0 || parseInt(roomType, 10) > HIGHEST_MULTIPLE) continue;
     for (const tile of tiles.filter(each => each.get('hideLab', Label).string === roomType)) {

@@ -1,7 +1,7 @@
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import type { Newbie2PropGuide } from '@game/common/proto';
-import type { Component } from '@game/engine';
+import { type Component, Prefab } from '@game/engine';
 import type { HallSceneHandle } from '../HallSceneHandle';
 import { open, session } from '../shorthands';
 
@@ -74,11 +74,14 @@ async function runLayer<Layer extends Component>(
   run: (layer: Layer) => void,
   isStillDue = () => true,
 ): Promise<void> {
-  const present = hall.guideNode.child(name)?.getComponent<Layer>(script);
-  if (present) return run(present);
-  const node = await hall.loadPreToNode(`${FOLDER}/${name}`);
-  const layer = node?.getComponent<Layer>(script);
-  if (!layer || !hall.isValid || !isStillDue()) return node?.destroy();
+  const present = () => hall.guideNode.child(name)?.getComponent<Layer>(script);
+  const prefab = present() ? null : await hall.load(`${FOLDER}/${name}`, Prefab);
+  if (!hall.isValid) return;
+  // An earlier step may have brought the layer meanwhile.
+  const shown = present();
+  if (shown) return run(shown);
+  const layer = isStillDue() && prefab?.instantiate().getComponent<Layer>(script);
+  if (!layer) return;
   run(layer);
   hall.guideNode.addChild(layer.node, GUIDE_ORDER);
 }

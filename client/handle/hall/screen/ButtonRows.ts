@@ -25,11 +25,11 @@ export class ButtonRows {
       [screen.p_shenqiNode, isOn('feature_shenqi')],
       [screen.p_chengjiuNode, isOn('feature_chengjiu')],
       [screen.p_btnGiftShop, GameUtil.getLQShopOpen()],
-      [screen.serviceBtn.node, !MySdk.ins.getIsQzone()],
       ...screen.p_aryGreenDiaNode.map((node): [Node, boolean] => [node, !isPayHidden()]),
     ];
     for (const [node, isShown] of conditions) node.active = isShown;
     this.switchedOff = new Set(conditions.filter(([, isShown]) => !isShown).map(([node]) => node));
+    this.setQzoneSpecialCode();
     this.onMoveBottomBtn();
   }
 
@@ -54,6 +54,11 @@ export class ButtonRows {
     GameUtil.showHideAryNode(screen.p_mainBottomHideNodeAry, bVisible);
     GameUtil.showHideAryNode(entrances ? [...mainOnly, entrances] : mainOnly, isMain);
     if (isSpecView && isShowSeasonIcon) screen.p_season.active = isOn('feature_season');
+  }
+
+  /** That host has a service of its own. The row grows from the right, so the gap closes by itself. */
+  private setQzoneSpecialCode(): void {
+    if (MySdk.ins.getIsQzone()) this.screen.serviceBtn.node.active = false;
   }
 
   private onMoveBottomBtn(): void {

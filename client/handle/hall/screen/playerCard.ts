@@ -2,6 +2,7 @@ import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { MathUtil } from '@game/client/util/MathUtil';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { isOn, user } from '../shorthands';
 import type { HallPrefabNodes } from './HallPrefabNodes';
@@ -50,10 +51,10 @@ export async function showPhoto(screen: HallPrefabNodes): Promise<void> {
 function showBalances(screen: HallPrefabNodes): void {
   const { lUserScore, giftCount, greenDiamond, Spar } = user();
   const showsTickets = GameUtil.getTicketIsOpen();
-  if (lUserScore >= 0) screen.userScore.string = GameUtil.formatNumberThousands(lUserScore);
+  if (lUserScore >= 0) screen.userScore.string = MathUtil.addComma(lUserScore);
   if (showsTickets) screen.p_greenDiamonIcon.spriteFrame = screen.p_giftIconSpriteFrame;
   screen.userGreenDia.string = `${showsTickets ? giftCount : greenDiamond}`;
-  screen.crystalLb.string = GameUtil.formatNumberThousands(Spar);
+  screen.crystalLb.string = MathUtil.addComma(Spar);
   const pill = screen.p_greenDiamonIcon.node.parent;
   if (pill) pill.active = true;
 }

@@ -101,6 +101,35 @@ describe('the queue', () => {
     await queueHasRun(game);
   });
 
+  it('asks for a phone on the channels that want one, before anything else', async () => {
+    const game = await startInHall({ config: { bind_phone_channels: ConstantVals.channelId } });
+    await game.step(1000);
+    expect(game.texts().join()).toContain('请尽快绑定手机');
+    expect(game.sent(CmdCode.BIRTHDAY_BENEFITS)).toEqual([]);
+    await game.tap('确定');
+    await queueHasRun(game);
+    expect(game.missingViews()[0]).toEqual([Views.BINDINGPHONE.name, { isAdComing: true }]);
+  });
+
+  it('offers the novice event and tomorrow’s treasure on the first return from a room only', async () => {
+    const game = await startInHall({
+      before({ world }) {
+        world.faults.add({ kind: 'swallow', command: CmdCode.NEW_USER_TOMORROW_TREASURE });
+        const leftActShowInGame = [buildProto.LoginServerSideIcon.create({ type: 247 })];
+        Object.assign(session(), { hallBackLogin: false, isPopLuckyGoldFrog: true, leftActShowInGame });
+        user().firstChargeDone = 1;
+      },
+    });
+    const first = ['XIN_SHOU_HUO_DONG_VIEW', Views.TOMORROWLOGINAWARD.name, Views.ACTIVITY_348.name];
+    await game.until(() => game.sent(CmdCode.NEW_USER_TOMORROW_TREASURE).length > 0);
+    await game.push(CmdCode.NEW_USER_TOMORROW_TREASURE, buildProto.NewUserTomorrowTreasure, { isFirst: 1 });
+    await game.step(2000);
+    expect(namesAsked(game)).toEqual(first);
+    await game.goTo(ConstantVals.HALLSCENENAME);
+    await game.step(2000);
+    expect(namesAsked(game)).toEqual([...first, Views.ACTIVITY_348.name]);
+  });
+
   it('reopens the view that a room left, and queues nothing then', async () => {
     const game = await startInHall({
       before: () => Object.assign(session(), { hallBackLogin: false, _backHallOpenActStr: Views.ACTIVITY_348 }),

@@ -11,7 +11,8 @@ import { ask, askActivityIcons, open, session, user } from '../shorthands';
 import { passGate } from './gate';
 import { greetQzonePlayer } from './qzoneGifts';
 
-const OWN_COMBAT_POWER = { type: 0, viewType: 2, parm: '' };
+const CombatPower = { query: { player: 0 }, view: { hallPlayer: 2 } };
+const OWN_COMBAT_POWER = { type: CombatPower.query.player, viewType: CombatPower.view.hallPlayer, parm: '' };
 
 /** What every visit to the hall asks and opens first. */
 export function beginVisit(screen: HallPrefabHandle): void {

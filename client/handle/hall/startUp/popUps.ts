@@ -51,7 +51,7 @@ export function queueAfterLogin(adverts: Adverts): void {
   session().backLoginShowAdList.NEWUSERGIFT = false;
   GameUtil.setPopViewAdListLock();
   addBindPhonToPopView();
-  ask(CmdCode.QUERY_CLIENT_NEED);
+  queryClientNeed();
   queueIf(Place.SIGN, () => user().isFirstLogin === 1, showing(Views.SIGN));
   queueFirstCharge();
   queueIf(
@@ -80,13 +80,18 @@ export function queueAfterRoom(): void {
   if (leftActShowInGame.some(({ type }) => type === XSHDRedType.ACT_TYPE)) queueNoviceEvent();
 }
 
-export function addBindPhonToPopView(): void {
+function addBindPhonToPopView(): void {
   GameUtil.pushAdViewToList(Place.BINDPHONE, () => {
     const closeCall = GameUtil.setPopViewAdListDelayUnLock;
     if (user().mobilePhone || !GameUtil.getKlBindPhone()) return closeCall();
     const okCall = () => open(Views.BINDINGPHONE, { isAdComing: true });
     return ResourceLoadUtil.openMessageBlueBox({ str: BIND_PHONE_TEXT, okCall, closeCall });
   });
+}
+
+/** The reply names the cards that are in use. */
+function queryClientNeed(): void {
+  ask(CmdCode.QUERY_CLIENT_NEED);
 }
 
 /** Queues the daily award of each card that is in use. */

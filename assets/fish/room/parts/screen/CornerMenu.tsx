@@ -1,6 +1,7 @@
-import { SquareButton } from '@game/assets/theme';
+import { RedDot } from '@game/assets/theme';
+import { RedPointScript } from '@game/client/util/redpoint/RedPointScript';
 import { Layout, type Pair } from '@game/engine';
-import { click, FeatureButton, pictureOf, Slots } from './buttons';
+import { click, FeatureButton, Slots, TOP_BUTTON, TOP_Y, TopButton } from './buttons';
 
 const COLUMNS = 3;
 const CELL = 88;
@@ -14,11 +15,16 @@ export const MENU_SLOTS = [0, 1, 2, 3, 4, 5].map((slot): Pair => [
 
 const Item = (props: Parameters<typeof FeatureButton>[0]) => <FeatureButton size={[CELL, CELL]} {...props} />;
 
-/** The button in the top right corner, and the menu that slides down from it. */
+/** The mail and the menu in the top right corner. Hosts that claim the corner push them to the left. */
 export const CornerMenu = () => (
-  <node name="rigthTopNode" at={[532, 289]}>
+  <node name="rightLay" at={[534, TOP_Y]}>
+    <TopButton name="mail" at={[-TOP_BUTTON.side - TOP_BUTTON.gap, 0]} onClick={click('onClickMail')}>
+      <RedDot name="RD_ROOM_Mail" at={[20, 19]}>
+        <RedPointScript />
+      </RedDot>
+    </TopButton>
     <layout name="rightTopBtnLayout" type="row">
-      <SquareButton name="more" icon={pictureOf('more')} onClick={click('onClickTopRightPanelBtnClick')} />
+      <TopButton name="more" onClick={click('onClickTopRightPanelBtnClick')} />
     </layout>
     <mask name="menuWindow" size={[WIDTH, HEIGHT + 3]} anchor={[0.5, 0]} at={[30 - WIDTH / 2, -38 - HEIGHT]}>
       <node name="menu" size={[WIDTH, HEIGHT]} anchor={[0.5, 0]} at={[0, HEIGHT + 3]}>

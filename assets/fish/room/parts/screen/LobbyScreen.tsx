@@ -8,7 +8,7 @@ import { Float } from '../motion';
 import { click, pictureOf, slotsOf } from './buttons';
 import { CornerMenu, MENU_SLOTS } from './CornerMenu';
 import { Dock, LEFT_SLOTS, RIGHT_SLOTS } from './Dock';
-import { Columns, Offers } from './Sides';
+import { Columns, LeftOffers, RightOffers } from './Sides';
 import { TopBar } from './TopBar';
 
 const LANTERNS = { leftLantern: -432, rightLantern: 432 };
@@ -37,11 +37,11 @@ const Script = ({ isNewYear }: { isNewYear: boolean }) => (
     photoBtn="photoBtn"
     userScore="score/value"
     addScoreBtn="score/plus"
-    userGreenDia="zuanshi_lan/value"
-    addGreenDiaBtn="zuanshi_lan/plus"
-    p_greenDiamonIcon="zuanshi_lan/icon"
+    userGreenDia="diamonds/value"
+    addGreenDiaBtn="diamonds/plus"
+    p_greenDiamonIcon="diamonds/icon"
     p_giftIconSpriteFrame="theme/ticket"
-    p_aryGreenDiaNode={['zuanshi_lan/plus']}
+    p_aryGreenDiaNode={['diamonds/plus']}
     p_crystalShowNode="crystal"
     crystalLb="crystal/value"
     setBigNode="noticeLayout_Big"
@@ -95,11 +95,11 @@ const Script = ({ isNewYear }: { isNewYear: boolean }) => (
     newYearRDNode="newYearRD"
     newYearSkinSpArr={isNewYear ? ['mallSp'] : []}
     newYearSkinSpfArr={isNewYear ? [pictureOf('mallNewYear')] : []}
-    p_mainBottomHideNodeAry={['offers', 'leftPanels', 'menuWindow']}
-    leftActNode="leftLay"
-    leftActListLay="leftLay/view/content"
-    rightActNode="rightLay"
-    rightActListLay="rightLay/view/content"
+    p_mainBottomHideNodeAry={['leftOffers', 'rigthTopNode', 'leftPanels', 'menuWindow']}
+    leftActNode="leftColumn"
+    leftActListLay="leftColumn/view/content"
+    rightActNode="rightColumn"
+    rightActListLay="rightColumn/view/content"
     p_specialActivityNode="entrances/view/content"
     actIconPre="fish/room/act_iconNode"
     sysMsgNode="sysMsgNode"
@@ -114,18 +114,19 @@ export const LobbyScreen = ({ name, isNewYear = false }: { name: string; isNewYe
     <Script isNewYear={isNewYear} />
     <HallActControl
       topLayout="top_bg"
-      leftLayout="leftLay/view"
-      rightLayout="rightLay/view"
+      leftLayout="leftColumn/view"
+      rightLayout="rightColumn/view"
       buttomLayout="rows"
       shopNode="mall"
       specialLayout="entrances/view"
-      rightTopLayout="rigthTopNode"
+      rightTopLayout="rightLay"
     />
     <node name="Node_5">
       {isNewYear && <Lanterns />}
       <Dock />
-      <node name="sysMsgNode" at={[16, 216]} />
-      <Offers />
+      <node name="sysMsgNode" at={[2, 216]} />
+      <LeftOffers />
+      <RightOffers />
       <Columns />
       <TopBar />
       <button name="backMain" size={[110, 64]} at={[-490, 186]} active={false} onClick={click('onClickBackMain')}>

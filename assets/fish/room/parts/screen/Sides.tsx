@@ -5,7 +5,8 @@ import { GroupPanel } from '../GroupPanel';
 import { click, FeatureButton } from './buttons';
 
 const COLUMN_X = 508;
-const COLUMN_SIZE = [108, 448] as const;
+const COLUMN_Y = -10;
+const COLUMN_SIZE = [108, 420] as const;
 const STRIP_Y = 208;
 
 const Column = (props: NodeProps) => (
@@ -15,19 +16,27 @@ const Column = (props: NodeProps) => (
   </scrollView>
 );
 
-/** The small entrances on either side of the marquee. */
-export const Offers = () => (
-  <node name="offers" at={[0, STRIP_Y]}>
-    <scrollView name="entrances" direction="horizontal" size={[104, 90]} at={[-400, -4]}>
-      <layout name="content" type="row" size={[0, 90]} anchor={[0, 0]} />
+/** The small entrances to the left of the marquee. */
+export const LeftOffers = () => (
+  <node name="leftOffers" at={[0, STRIP_Y]}>
+    <scrollView name="entrances" direction="horizontal" size={[100, 90]} at={[-404, -4]}>
+      <layout name="content" type="row" size={[0, 90]} anchor={[0, 0]} at={[0, -40]} />
     </scrollView>
-    <FeatureButton name="noble" text="贵族" at={[-314, 0]} active={false} onClick={click('clickHonourNobleCb')}>
+    <FeatureButton name="noble" text="贵族" at={[-322, 0]} active={false} onClick={click('clickHonourNobleCb')}>
       <RedDot name="nobleRp" at={[24, 28]} active={false} />
     </FeatureButton>
-    <FeatureButton name="giftCode" text="礼包码" at={[276, 0]} onClick={click('onClickGiftCode')} />
-    <FeatureButton name="realName" text="实名" at={[344, 0]} onClick={click('onClickRealName')} />
-    <FeatureButton name="free" text="免费" at={[412, 0]} onClick={click('onClickFreeIcon')} />
-    <blocker name="freePanel" spriteFrame="theme/row-dark" size={[200, 96]} at={[356, -90]} active={false}>
+  </node>
+);
+
+const Offer = (props: Parameters<typeof FeatureButton>[0]) => <FeatureButton side={46} {...props} />;
+
+/** Those to its right. One host moves them closer to it, and the small buttons of the top bar into their place. */
+export const RightOffers = () => (
+  <node name="rigthTopNode" at={[408, STRIP_Y]}>
+    <Offer name="giftCode" text="礼包码" at={[-112, 0]} onClick={click('onClickGiftCode')} />
+    <Offer name="realName" text="实名" at={[-54, 0]} onClick={click('onClickRealName')} />
+    <Offer name="free" text="免费" at={[4, 0]} onClick={click('onClickFreeIcon')} />
+    <blocker name="freePanel" spriteFrame="theme/row-dark" size={[200, 96]} at={[-52, -90]} active={false}>
       <Layout type="row" gap={24} justify="center" />
       <FeatureButton name="invite" text="邀请有礼" onClick={click('onClickFreeGold')}>
         <RedDot name="inviteGiftRP" at={[24, 28]} active={false} />
@@ -40,17 +49,17 @@ export const Offers = () => (
 /** The columns that the server's activities fill. */
 export const Columns = () => (
   <>
-    <Column name="leftLay" at={[-COLUMN_X, 4]} />
-    <node name="leftPanels" at={[-COLUMN_X, 4]}>
+    <Column name="leftColumn" at={[-COLUMN_X, COLUMN_Y]} />
+    <node name="leftPanels" at={[-COLUMN_X, COLUMN_Y]}>
       <GroupPanel name="giftPanel" />
       <GroupPanel name="freeCoinPanel" />
     </node>
-    <Column name="rightLay" at={[COLUMN_X, 4]} />
+    <Column name="rightColumn" at={[COLUMN_X, COLUMN_Y]} />
     <FeatureButton
       name="season"
       text="赛季"
       side={64}
-      at={[COLUMN_X, 190]}
+      at={[COLUMN_X, 156]}
       active={false}
       onClick={click('onClickSeason')}
     />

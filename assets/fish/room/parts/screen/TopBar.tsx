@@ -1,9 +1,12 @@
-import { Bar, colors, Icon, LEFT, Outlined, Pill, RedDot, SquareButton } from '@game/assets/theme';
+import { Bar, colors, Icon, LEFT, Outlined, Pill, RedDot, RIGHT } from '@game/assets/theme';
 import { HallPrefabButtons } from '@game/client/handle/hall/screen/HallPrefabButtons';
 import { MALLVIEWNAME } from '@game/client/util/ConstantVals';
 import { RedPointScript } from '@game/client/util/redpoint/RedPointScript';
-import { call, type NodeProps } from '@game/engine';
-import { click, pictureOf } from './buttons';
+import { call, DESIGN, type NodeProps, Widget } from '@game/engine';
+import { click, pictureOf, TOP_BUTTON, TOP_Y, TopButton } from './buttons';
+
+/** Hosts that claim the corner put the small buttons at x 595. From this origin, that is just left of their buttons. */
+const ORIGIN_X = -344;
 
 const SMALL_BUTTONS = [
   ['service', 'onClickService'],
@@ -24,8 +27,8 @@ const PlayerCard = (props: NodeProps) => (
       </RedDot>
     </button>
     <Outlined name="nickName" fontSize={20} size={[124, 26]} anchor={LEFT} at={[48, 17]} />
-    <Bar name="lvPro" dark size={[164, 20]} at={[130, -11]} />
-    <Outlined name="level" fontSize={18} at={[130, -11]} />
+    <Bar name="lvPro" dark size={[112, 18]} at={[160, -12]} />
+    <Outlined name="level" fontSize={20} color={colors.gold} size={[52, 26]} anchor={LEFT} at={[48, -11]} />
     <button
       name="vipLevel"
       size={[44, 44]}
@@ -42,30 +45,31 @@ const PlayerCard = (props: NodeProps) => (
   </node>
 );
 
-const SmallButtons = ({ side, ...props }: NodeProps & { side: number }) => (
-  <layout type="row" gap={6} anchor={[1, 0.5]} {...props}>
+const SmallButtons = ({ side, children, ...props }: NodeProps & { side: number }) => (
+  <layout type="row" gap={TOP_BUTTON.gap} anchor={RIGHT} {...props}>
     {SMALL_BUTTONS.map(([name, method]) => (
-      <SquareButton name={name} icon={pictureOf(name)} side={side} onClick={click(method)} />
+      <TopButton name={name} side={side} onClick={click(method)} />
     ))}
+    {children}
   </layout>
 );
 
-/** The player, what he has, and the small buttons. Hosts that claim the corner count from this node's odd origin. */
+/** The player, what he has, and the small buttons. It spans the screen, since one host sets a margin within it. */
 export const TopBar = () => (
-  <node name="top_bg" at={[-200, 288]}>
-    <sprite name="bar" spriteFrame="fish/room/res/topBar" at={[200, 0]} />
-    <PlayerCard at={[-320, 0]} />
-    <layout name="New Layout" type="row" gap={22} anchor={LEFT} at={[-84, 1]}>
-      <Pill name="score" width={204} onAdd={mallPage(MALLVIEWNAME.Score)} />
-      <Pill name="zuanshi_lan" icon="theme/gem" width={150} onAdd={mallPage(MALLVIEWNAME.Prop)} />
-      <Pill name="crystal" icon={pictureOf('crystal')} width={128} onAdd={click('onClickCystal')} active={false} />
+  <node name="top_bg" size={[DESIGN.width, 66]} anchor={[0.5 + ORIGIN_X / DESIGN.width, 0.5]} at={[ORIGIN_X, TOP_Y]}>
+    <sprite name="bar" spriteFrame="fish/room/res/topBar" at={[-ORIGIN_X, 0]} />
+    <PlayerCard at={[-176, 0]} />
+    <layout name="New Layout" type="row" gap={18} anchor={LEFT} at={[56, 1]}>
+      <Pill name="score" width={190} onAdd={mallPage(MALLVIEWNAME.Score)} />
+      {/* Hosts hide the holder, so that a refresh of the balances doesn't bring the pill back. */}
+      <node name="zuanshi_lan" size={[150, 36]}>
+        <Pill name="diamonds" icon="theme/gem" width={150} onAdd={mallPage(MALLVIEWNAME.Prop)} />
+      </node>
+      <Pill name="crystal" icon={pictureOf('crystal')} width={120} onAdd={click('onClickCystal')} active={false} />
     </layout>
-    <SquareButton name="mail" icon={pictureOf('mail')} at={[492, 1]} onClick={click('onClickMail')}>
-      <RedDot name="RD_ROOM_Mail" at={[22, 21]}>
-        <RedPointScript />
-      </RedDot>
-    </SquareButton>
-    <SmallButtons name="noticeLayout_Big" side={54} at={[699, 1]} />
-    <SmallButtons name="noticeLayout_Sml" side={44} at={[672, 1]} active={false} />
+    <SmallButtons name="noticeLayout_Big" side={TOP_BUTTON.side} at={[795, 0]}>
+      <Widget />
+    </SmallButtons>
+    <SmallButtons name="noticeLayout_Sml" side={44} at={[595, 0]} active={false} />
   </node>
 );

@@ -1,4 +1,4 @@
-import { IconButton } from '@game/assets/theme';
+import { IconButton, SquareButton } from '@game/assets/theme';
 import { HallPrefabButtons } from '@game/client/handle/hall/screen/HallPrefabButtons';
 import { call, type MethodName, type Pair, type TagProps } from '@game/engine';
 
@@ -17,6 +17,13 @@ type FeatureButtonProps = TagProps<'button'> & {
 /** Shows the picture that bears its name, unless it names another. */
 export const FeatureButton = ({ name, icon = name, side = 52, ...props }: FeatureButtonProps) => (
   <IconButton name={name} icon={pictureOf(icon)} side={side} {...props} />
+);
+
+export const TOP_Y = 288;
+export const TOP_BUTTON = { side: 50, gap: 4 };
+
+export const TopButton = ({ name, ...props }: Omit<FeatureButtonProps, 'text' | 'icon' | 'fontSize'>) => (
+  <SquareButton name={name} icon={pictureOf(name)} side={TOP_BUTTON.side} {...props} />
 );
 
 /** The names of a row's anchors. */
