@@ -4,21 +4,23 @@ import type { Player } from '../accounts/Player';
 import { feature } from '../feature';
 import type { Seat } from '../room/Seat';
 
-/** From each VIP level on: the takes of a day, and the gold of one. */
-export const RELIEF_TIERS = [
-  { vip: 0, takes: 5, gold: 10_000 },
-  { vip: 1, takes: 6, gold: 10_000 },
-  { vip: 3, takes: 6, gold: 20_000 },
-  { vip: 6, takes: 8, gold: 50_000 },
-];
 /** Before the day's first take, its second, and so on. Nobody waits a minute. */
 const WAIT_SECONDS = [5, 10, 20, 30, 45];
+/** More than the waits let into a day: there is no mall yet, so relief must never run out. */
+const TAKES = 2000;
+/** From each VIP level on: the takes of a day, and the gold of one. */
+export const RELIEF_TIERS = [
+  { vip: 0, takes: TAKES, gold: 10_000 },
+  { vip: 1, takes: TAKES, gold: 15_000 },
+  { vip: 3, takes: TAKES, gold: 20_000 },
+  { vip: 6, takes: TAKES, gold: 50_000 },
+];
 const NONE = -1;
 
 const tierOf = ({ record }: Player) => RELIEF_TIERS.findLast(({ vip }) => vip <= record.vip) ?? RELIEF_TIERS[0];
 const isBroke = ({ player, multiple }: Seat) => player.wallet.score < multiple;
 
-/** Free gold for a player who can't pay his next shot: a few times a day, each after a short wait. */
+/** Free gold for a player who can't pay his next shot, each time after a short wait. */
 export const relief = feature('relief', ({ onPlayer, onSeat, state, world: { clock } }) => {
   const dayOf = state(() => ({ done: 0, readyAt: 0 }), { daily: true });
 

@@ -53,6 +53,12 @@ export default under('fish/cannon/', {
     rect([48, 20], [tones.purple.top, tones.purple.bottom], { corner: 10, stroke: tones.gold.top, strokeWidth: 1.5 }),
     lettering('Lv', 13, { fill: tones.gold.top, edge: tones.purple.edge, at: [-11, 0] }),
   ),
+  skinsHint: canvas(
+    [66, 26],
+    rect([62, 22], [tones.purple.top, tones.purple.bottom], { corner: 11, stroke: tones.gold.top, strokeWidth: 1.5 }),
+    path(12, 'M2 8L6 3L10 8', 'none', { stroke: tones.gold.top, strokeWidth: 2.5, at: [20, 0] }),
+    lettering('换炮', 16, { fill: '#fff', edge: tones.purple.edge, at: [-7, 0] }),
+  ),
   ring: circle(150, { radial: ['#fff0', '#ffe68000 0.6', '#ffe680cc 0.86', '#fff 0.92', '#ffe68000'] }),
   lantern: emoji('red-paper-lantern', 36, { glow: '#ffb040' }),
   ingot: path([34, 22], 'M1 6L9 9Q17 -4 25 9L33 6Q30 21 17 21Q4 21 1 6Z', [tones.gold.rim, tones.gold.bottom], {

@@ -3,7 +3,7 @@ import { CannonBaseSkin10 } from '@game/client/handle/Game/cannon/skin/CannonBas
 import { CannonBaseSkin11 } from '@game/client/handle/Game/cannon/skin/CannonBaseSkin11';
 import { CannonBaseSkin12 } from '@game/client/handle/Game/cannon/skin/CannonBaseSkin12';
 import { HeadSkin11 } from '@game/client/handle/Game/cannon/skin/HeadSkin11';
-import { CannonType, checkCannonSpecial, type Look, skinPath } from '@game/client/handle/Game/cannon/skinPaths';
+import { _allCannonType, checkCannonSpecial, type Look, skinPath } from '@game/client/handle/Game/cannon/skinPaths';
 import { Animation, type Children, type Clip, ease, Skeleton } from '@game/engine';
 import { bouncing } from './clips';
 
@@ -28,7 +28,7 @@ const BuffGlow = ({ name, x }: { name: string; x: number }) => (
 
 /** What some kinds have beside their picture. */
 const FITTINGS: Partial<Record<number, Children>> = {
-  [CannonType.HXCS]: (
+  [_allCannonType.HXCS]: (
     <node name="fittings">
       <CannonBaseSkin10 spr_dizuo="../plate" denglong1="left" denglong2="right" />
       <Animation clips={bouncing('ingot')} playOnLoad />
@@ -37,8 +37,8 @@ const FITTINGS: Partial<Record<number, Children>> = {
       <sprite name="ingot" spriteFrame="fish/cannon/ingot" at={[42, 20]} />
     </node>
   ),
-  [CannonType.ZSXT]: [<CannonBaseSkin11 jiban_buff="buff" />, <BuffGlow name="buff" x={0} />],
-  [CannonType.DHTY]: [
+  [_allCannonType.ZSXT]: [<CannonBaseSkin11 jiban_buff="buff" />, <BuffGlow name="buff" x={0} />],
+  [_allCannonType.DHTY]: [
     <CannonBaseSkin12 jiban_buff="buff" jiban_buff2="buff2" />,
     <BuffGlow name="buff" x={-50} />,
     <BuffGlow name="buff2" x={50} />,

@@ -21,7 +21,7 @@ export const SEAT_FIELDS = {
 };
 
 /** These cannons all turn about the seat's anchor, and their barrels are of one length. */
-export const FROM_THE_ANCHOR = { distances: {}, heights: {} };
+export const FROM_THE_ANCHOR = { _firePosMap: {}, _fireCannonPosMap: {} };
 
 /** A seat around its script. Its origin is the cannon's pivot. */
 export const Seat = ({ children, standIns }: { children?: Children; standIns?: Children }) => (

@@ -3,7 +3,7 @@ import { type Look, skinPath } from '@game/client/handle/Game/cannon/skinPaths';
 import { Skeleton } from '@game/engine';
 import { Barrel } from './Barrel';
 import { Base, Hub } from './Base';
-import { MultipleDigits, PLATE_Y, StepButton } from './multiple';
+import { MultipleDigits, PLATE_Y, SkinsHint, StepButton } from './multiple';
 
 export { Barrel, Base, Hub };
 
@@ -26,6 +26,7 @@ export const WholeCannon = ({ look }: { look: Look }) => (
     <Hub look={look} />
     <button name="jifen" spriteFrame={skinPath(look.id, 'plate')} at={[0, PLATE_Y]} dips={false}>
       <MultipleDigits />
+      <SkinsHint />
     </button>
     <StepButton name="lBtn" sign="reduce" />
     <StepButton name="rBtn" sign="add" />

@@ -20,6 +20,9 @@ export const StepButton = ({ sign, ...props }: ButtonProps & { sign: 'add' | 're
 
 export const MultipleDigits = () => <Digits name="label" text="" fontSize={24} size={[88, 26]} at={[0, 1]} />;
 
+/** A tab on the own number's plate, which tells what a touch on either opens. */
+export const SkinsHint = () => <button name="skinsHint" spriteFrame="fish/cannon/skinsHint" at={[0, 25]} />;
+
 export const MultiplePanel = () => (
   <node name="multiplePanel">
     <CannonMultiple

@@ -1,5 +1,5 @@
 import { type Art, numbered, ownSheet, under } from '@game/assets/art';
-import { CannonType, type Look, LOOKS, netPath, skinPath } from '@game/client/handle/Game/cannon/skinPaths';
+import { _allCannonType, type Look, LOOKS, netPath, skinPath } from '@game/client/handle/Game/cannon/skinPaths';
 import { aura, barrel, base, crest, flash, hub, plate, rail } from './recipe/body';
 import { bullet, net } from './recipe/shots';
 import { skinOf } from './recipe/skins';
@@ -16,9 +16,9 @@ function picturesOf(look: Look): Art {
     ...Object.fromEntries(parts),
     ...byLevel('barrel_', level => barrel(skin, level)),
     ...byLevel('bullet_', level => bullet(skin, level)),
-    ...(look.kind === CannonType.HXCS && byLevel('base_', level => base(skin, level))),
+    ...(look.kind === _allCannonType.HXCS && byLevel('base_', level => base(skin, level))),
   });
-  if (look.kind !== CannonType.PTP) return { ...pictures, [netPath(look.id)]: net(skin) };
+  if (look.kind !== _allCannonType.PTP) return { ...pictures, [netPath(look.id)]: net(skin) };
 
   // The basic cannon's bullets tell the seats apart: gold under the id 0 for the own, blue for the other.
   return {

@@ -2,11 +2,11 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { buildProto } from '@game/common/proto';
 import { expect, it } from 'vitest';
 import { CannonData } from '../cannon/CannonData';
-import { CannonType } from '../cannon/skinPaths';
+import { _allCannonType } from '../cannon/skinPaths';
 import { bulletKindOf, bulletPicture, netKey } from './looks';
 
 const [MINE, OTHER] = [1, 0];
-const STAGED = CannonType.YHNL;
+const STAGED = _allCannonType.YHNL;
 const CUSTOM_BUILT = 42;
 
 GameUtil.userInfo.chairId = MINE;

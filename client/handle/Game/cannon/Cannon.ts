@@ -1,11 +1,10 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
+import { buildProto, type ChengJiuPushTitleResp, CmdCode } from '@game/common/proto';
 import { bindOptional, Node } from '@game/engine';
 import { playOnBarrel } from './assembly/barrel';
 import { PartsAssembly } from './assembly/PartsAssembly';
 import { CannonChengHao } from './CannonChengHao';
-import { followPowerfulRuns } from './seat/powerfulRuns';
-import { playScoreGain } from './seat/scoreGain';
-import { followTitles, sendQueryChengJiuChengHao } from './seat/titles';
+import { SeatPowerfulRuns } from './seat/SeatPowerfulRuns';
 import { SeatBase } from './SeatBase';
 import type { CannonChange, FireSpeedNotice, MultipleNotice } from './seatEvents';
 import { checkCannonSpecial } from './skinPaths';
@@ -23,6 +22,7 @@ export class Cannon extends SeatBase {
   cannonNewMultNumBtn = bindOptional(Node);
 
   private readonly parts: PartsAssembly = new PartsAssembly(this);
+  private readonly powerfulRuns: SeatPowerfulRuns = new SeatPowerfulRuns(this);
   private _yueMiaoFireSpeed = 0;
 
   /** Extra shots, as a share of the usual number. */
@@ -32,26 +32,41 @@ export class Cannon extends SeatBase {
 
   set yueMiaoFireSpeed(share: number) {
     this._yueMiaoFireSpeed = share;
-    this.trigger.callChangeFireSpeed({});
+    this.setYueMiaoFireSpeedBuff(false);
   }
 
   override onLoad(): void {
-    followPowerfulRuns(this);
-    followTitles(this);
-    this.hear(ConstantVals.CALL_CANNON_ALLDESTORY, () => this.node.destroy());
-    this.hear(ConstantVals.CALL_SET_CANNON_FIRE_BAN_RESET, () => this.trigger.resetCannonFireBanState());
-    if (!this.bIsTop) {
-      this.hearChairFirst(ConstantVals.CANNON_EXTRA_HIDE_MULT_BTN, (isShown = false) => this.hideCannonMult(isShown));
-      this.hear(ConstantVals.NOTIFYPLAYCANNONSCOREANIM, (chairId: number, id: number) => {
-        if (chairId === this.chairId) playScoreGain(this, id);
-      });
-    }
-    this.skinBuff.onNoPopUp = () => sendQueryChengJiuChengHao(this, 0);
+    this.powerfulRuns.listen();
+    this.listen(CmdCode.CHENG_JIU_PUSH_TITLE, buildProto.ChengJiuPushTitleResp, this.reciveChengJiuPushTitle);
+    this.hear(ConstantVals.SHOW_CANNON_SKIN_BUFF, this.showCannonSkinBuff);
+    this.hear(ConstantVals.CALL_CANNON_ALLDESTORY, this.callAllRemoveCannon);
+    this.hear(ConstantVals.CALL_SET_CANNON_FIRE_BAN_RESET, this.resetCannonFireBanState);
+    if (!this.bIsTop) this.hearChairFirst(ConstantVals.CANNON_EXTRA_HIDE_MULT_BTN, this.hideCannonMult);
+    this.skinBuff.onNoPopUp = () => this.showCannonSkinBuff();
     super.onLoad();
   }
 
-  fireInterval({ isQuickBullet }: FireSpeedNotice): number {
-    return 1000 / (ConstantVals.CANNONONESECONDBULLETCOUNT * (1 + this._yueMiaoFireSpeed + (isQuickBullet ? 1 : 0)));
+  resetCannonFireBanState(): void {
+    this.trigger.resetCannonFireBanState();
+  }
+
+  setYueMiaoFireSpeedBuff(isQuickBullet: boolean): void {
+    this.trigger.callChangeFireSpeed({ isQuickBullet });
+  }
+
+  sendQueryChengJiuChengHao(delaySeconds: number): void {
+    if (this.bIsTop || this.p_chenghaoNode?.hasTitle) return;
+    this.scheduleOnce(() => this.sendGameMsg(CmdCode.CHENG_JIU_PUSH_TITLE), delaySeconds);
+  }
+
+  override getMyPowerfulStatus(chairId: number): boolean {
+    return this.powerfulRuns.getMyPowerfulStatus(chairId);
+  }
+
+  fireInterval({ isQuickBullet, ratioTime = 0 }: FireSpeedNotice): number {
+    const pace = 1 + this._yueMiaoFireSpeed + (isQuickBullet ? 1 : 0);
+    const slowDown = isQuickBullet ? 1 : 1 + Math.trunc(ratioTime);
+    return (slowDown * 1000) / (ConstantVals.CANNONONESECONDBULLETCOUNT * pace);
   }
 
   playFireAnimation(barrel: Node): void {
@@ -63,7 +78,7 @@ export class Cannon extends SeatBase {
   }
 
   /** Shows or hides all that changes the multiple. */
-  hideCannonMult(isShown: boolean): void {
+  hideCannonMult(isShown = false): void {
     const ofWholeCannon = ['lBtn', 'rBtn'].map(name => this.node.find(`cannonNode/cannon/${name}`));
     for (const button of [this.cannonMultNumBtn, this.cannonNewMultNumBtn, ...ofWholeCannon]) {
       if (button?.isValid) button.active = isShown;
@@ -84,6 +99,24 @@ export class Cannon extends SeatBase {
   }
 
   protected rebuildForMultiple(_notice: MultipleNotice): void {
-    void this.build(() => this.parts.swapBarrel());
+    void this.build(async () => {
+      if (await this.parts.swapBarrel()) this._isLoadOver = true;
+    });
+  }
+
+  private callAllRemoveCannon(): void {
+    this.node.destroy();
+  }
+
+  private reciveChengJiuPushTitle({ chairId, nickname, titleId, hisTitleId }: ChengJiuPushTitleResp): void {
+    const { bIsTop, p_chenghaoNode: title } = this;
+    const isNamed = bIsTop ? nickname === this.enterRoomResp.gameserver?.szNickName : chairId === this.chairId;
+    if (bIsTop && hisTitleId > 0) void title?.setTitleId(titleId, false, hisTitleId);
+    else if (isNamed && titleId > 0) void title?.setTitleId(titleId, !bIsTop);
+  }
+
+  /** The title makes its entrance when the buff has had its turn. */
+  private showCannonSkinBuff(): void {
+    this.sendQueryChengJiuChengHao(0);
   }
 }

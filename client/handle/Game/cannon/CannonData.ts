@@ -1,6 +1,16 @@
 import { CANNON_SKINS } from '@game/common/data/cannons';
 import type { Point } from '@game/engine';
-import { BARREL_LEVELS, CannonType, hasHead, LOOKS, NET_IDS, netPath, skinPath, stageId, wingPath } from './skinPaths';
+import {
+  BARREL_LEVELS,
+  _allCannonType,
+  hasHead,
+  LOOKS,
+  NET_IDS,
+  netPath,
+  skinPath,
+  stageId,
+  wingPath,
+} from './skinPaths';
 
 export enum CannonStateEnum {
   NONE,
@@ -44,10 +54,10 @@ const LOOK_IDS = LOOKS.map(({ id }) => id);
 const STAGED_KINDS = CANNON_SKINS.filter(({ stages }) => stages).map(({ kind }) => kind);
 const CUSTOM_BUILT = [42, 43, 44];
 export const FIRST_KIND_WITH_SKILL = 3;
-const KINDS_WITHOUT_SKILL: number[] = [CannonType.HSZR, CannonType.TSLJ];
-const KINDS_THAT_RECOIL_BY_A_MOVE: number[] = [CannonType.TSLJ];
+const KINDS_WITHOUT_SKILL: number[] = [_allCannonType.HSZR, _allCannonType.TSLJ];
+const KINDS_THAT_RECOIL_BY_A_MOVE: number[] = [_allCannonType.TSLJ];
 const ENTRANCES: Table<{ minStage: number; path: string }> = {
-  [CannonType.YHNL]: { minStage: 2, path: 'fish/cannon/entrance' },
+  [_allCannonType.YHNL]: { minStage: 2, path: 'fish/cannon/entrance' },
 };
 
 /** For each id, the path of that part. */
@@ -103,7 +113,7 @@ export class CannonData {
   readonly multipleBg1: Table<string> = {
     ...pathsOf(KINDS, 'hub'),
     ...pathsOf(KINDS.filter(hasHead), 'head'),
-    ...numberedPathsOf([CannonType.HXCS], 'base', BARREL_LEVELS),
+    ...numberedPathsOf([_allCannonType.HXCS], 'base', BARREL_LEVELS),
   };
 
   // ---- Layout

@@ -6,6 +6,7 @@ import { type Room, startRoom } from '@game/tests/harness/room';
 import { describe, expect, it, vi } from 'vitest';
 import { WingDataMap } from '../wing/WingConstanVals';
 import { CannonLayer } from './CannonLayer';
+import { CannonMultipleNumber } from './CannonMultipleNumber';
 import { CannonNew } from './CannonNew';
 import { EXTENDED_MUZZLES } from './assembly/muzzles';
 import { CannonNew1 } from './CannonNew1';
@@ -48,7 +49,7 @@ describe('the other seat', () => {
     expect(game.texts()).not.toContain('等待玩家加入…');
     expect(frameOf(node, 'topInfo/vip')).toBe(picture('fish/common2/vip/vip10'));
     expect(frameOf(node, 'topInfo/head')).toBe(picture('fish/personal_data/res/touxiang_3'));
-    expect(node.get('cannonNode/cannon/rBtn').active).toBe(false);
+    expect(['rBtn', 'jifen/skinsHint'].filter(path => node.get(`cannonNode/cannon/${path}`).active)).toEqual([]);
 
     game.push(CmdCode.GAMESERVER_OTHERSTANDUP, buildProto.GameServerStandUpResp, { chairid: OTHER });
     await game.step(100);
@@ -91,7 +92,7 @@ describe('the other seat', () => {
     for (const skinId of ['PT03', 'PT12'])
       room.rival.send(CmdCode.CANNON_SKIN_USE, buildProto.UseCannonSkinReq, { skinId });
     await room.game.step(300);
-    expect(layerOf(room).m_pTopCannon?.shot.cannonType).toBe(3);
+    expect(layerOf(room).m_pTopCannon?.shot._fireCannonType).toBe(3);
     expect(GameUtil.cannonSkinList?.items.slice(0, 4).map(({ status }) => status)).toEqual([-1, 1, 1, 0]);
   });
 });
@@ -126,6 +127,15 @@ describe('a cannon of one prefab', () => {
     expect(seat.cannonNode.get('cannon/wingNode/32')).toBe(wing);
     events.emit(ConstantVals.CALL_WING_CHANGE_WING, { chairId: room.chairId, type: '' });
     expect([wing.isValid, layerOf(room).getWingType(room.chairId)]).toEqual([false, 0]);
+  });
+
+  it("shows the god of wealth's base of each barrel level", async () => {
+    const room = await startRoom();
+    const { cannonNode } = layerOf(room).m_pBottomCannon!;
+    await changeSkin(room, 10);
+    events.emit(ConstantVals.CANNONCHANGEMULTIPLE, { chairId: room.chairId, level: 2, cannonmultiple: 90 });
+    await room.game.step(100);
+    expect(frameOf(cannonNode, 'cannon/dizuo/plate')).toBe(picture(skinPath(10, 'base_2')));
   });
 
   it('fires on with the old skin when the new one fails to load', async () => {
@@ -178,6 +188,24 @@ describe('the other makes of seat', () => {
     await room.game.step(100);
     expect(head.scale).toBeGreaterThan(1);
     expect(room.game.player.wallet.score).toBe(GameUtil.userInfo.lUserScore);
+  });
+
+  it('fans out the buttons of a stacked number, and takes no press while they slide home', async () => {
+    const { room, seat } = await sitDownAs('fish/cannon/stackedSeat');
+    const number = seat.node.getComponentInChildren(CannonMultipleNumber)!;
+    const place = number.cannonButton.position;
+    for (let press = 0; press < 3; press++) number.popUpButton();
+    expect(number.cannonButton.active).toBe(true);
+    await room.game.step(400);
+    expect([number.cannonButton.active, number.cannonButton.position]).toEqual([false, place]);
+
+    number.popUpButton();
+    events.emit(ConstantVals.CALL_SET_CANNON_SKIN_BAN, true);
+    await room.game.tap(number.cannonButton);
+    expect(number.cannonButton.active).toBe(true);
+    events.emit(ConstantVals.CALL_SET_CANNON_SKIN_BAN, false);
+    await room.game.tap(number.cannonButton);
+    await room.game.until('cannonSelect');
   });
 
   it("stands alone, fires at its skin's pace and steps down to the level's floor", async () => {

@@ -8,7 +8,7 @@ import type { CannonStateEnum } from './CannonData';
 import { followBank } from './layer/bankReplies';
 import { Seating } from './layer/Seating';
 import { SkillButton } from './layer/SkillButton';
-import { StateBadge } from './layer/StateBadge';
+import { StateBadges } from './layer/StateBadges';
 import { fireOnTouch } from './layer/touchToFire';
 import { CannonGoldLess } from './relief/CannonGoldLess';
 import type { SkillButtonState } from './seatEvents';
@@ -42,7 +42,8 @@ export class CannonLayer extends WebsocketComponent {
   bankRuptcy = false;
 
   readonly skillButton: SkillButton = new SkillButton(this);
-  private readonly badges = { bottom: new StateBadge(this, true), top: new StateBadge(this, false) };
+  private readonly badges = new StateBadges(this);
+  private _noble_lockView: Node | null = null;
   /** By side. */
   private readonly seats: (Cannon | undefined)[] = [];
 
@@ -144,12 +145,12 @@ export class CannonLayer extends WebsocketComponent {
 
   /** The widget with which a noble keeps the other chair free. */
   setNobleLockView(isShown: boolean, info?: NobleBanInfoRes): void {
-    if (!isShown) this.node.child(NOBLE_LOCK)?.destroy();
+    if (!isShown) this._noble_lockView?.destroy();
     else if (info) void this.addNobleLock(info);
   }
 
   setCannonState(state: CannonStateEnum, isBottom: boolean): void {
-    void this.badges[isBottom ? 'bottom' : 'top'].show(state, this.anchorOf(isBottom));
+    this.badges.show(state, isBottom, this.anchorOf(isBottom));
   }
 
   setCannonSpeed(percent: number): void {
@@ -194,12 +195,13 @@ export class CannonLayer extends WebsocketComponent {
   }
 
   private async addNobleLock(info: NobleBanInfoRes): Promise<void> {
-    await this.spawnScript<NobleLockRoom>('fish/game/nobleLock', 'NobleLockRoom', {
+    const widget = await this.spawnScript<NobleLockRoom>('fish/game/nobleLock', 'NobleLockRoom', {
       name: NOBLE_LOCK,
       sameName: 'keep',
       at: { x: ConstantVals.SCREENWIDTH / 2, y: NOBLE_LOCK_Y },
       setup: lock => lock.initView(info),
     });
+    if (widget) this._noble_lockView = widget.node;
     // Somebody may have sat down while it loaded.
     if (this.m_pTopCannon) this.setNobleLockView(false);
   }

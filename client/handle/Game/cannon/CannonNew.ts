@@ -3,7 +3,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import type { Node, SpriteFrame } from '@game/engine';
 import { playOnBarrel } from './assembly/barrel';
 import { STANDALONE_MUZZLES } from './assembly/muzzles';
-import { WholeAssembly } from './assembly/WholeAssembly';
+import { mirrorFittings, WholeAssembly } from './assembly/WholeAssembly';
 import { DEFAULT_Z_ORDER, FIRST_KIND_WITH_SKILL } from './CannonData';
 import { SeatBase } from './SeatBase';
 import type { FireSpeedNotice, PanelInfo } from './seatEvents';
@@ -14,6 +14,8 @@ export class CannonNew extends SeatBase {
   /** A prefab whose cannons all turn about the anchor gives empty tables. */
   muzzles = STANDALONE_MUZZLES;
 
+  /** The same for every kind. */
+  private readonly _cannonZorder = DEFAULT_Z_ORDER;
   private readonly whole: WholeAssembly = new WholeAssembly(this);
 
   fireInterval({ isQuickBullet, ratioTime = 0 }: FireSpeedNotice): number {
@@ -22,7 +24,7 @@ export class CannonNew extends SeatBase {
   }
 
   playFireAnimation(barrel: Node): void {
-    playOnBarrel(barrel, skeleton => skeleton.setAnimation(0, this.whole.fireName));
+    playOnBarrel(barrel, skeleton => skeleton.setAnimation(0, this.whole._fireName));
   }
 
   override getValueByW(score: number): number {
@@ -54,7 +56,7 @@ export class CannonNew extends SeatBase {
   }
 
   protected init(): void {
-    this.isLoadOver = false;
+    this._isLoadOver = false;
     this.announceMultiple();
   }
 
@@ -67,16 +69,25 @@ export class CannonNew extends SeatBase {
   }
 
   private async rebuild(): Promise<void> {
-    const cannon = await this.whole.put(1);
-    if (!cannon) return;
-    const kind = this.shot.cannonType;
-    this.whole.setCannonIdel();
-    this.whole.announce(cannon, DEFAULT_Z_ORDER.freeCannon, this.muzzles);
-    const bar = kind >= FIRST_KIND_WITH_SKILL ? await this.energy.createCannonEnergyProgress(kind) : null;
-    this.energy.mount(bar, checkCannonSpecial(kind, 'HXCS', 'ZSXT', 'DHTY') ? -1 : DEFAULT_Z_ORDER.cannonEnergy);
+    if (!(await this.createCannonNew(this.nCannonType, this.nCannonLevel))) return;
+    await this.createCannonSkillProgress();
     if (!this.isValid) return;
-    if (checkCannonSpecial(kind, 'ZSXT', 'DHTY')) this.skinBuff.checkSkinBuff();
+    if (checkCannonSpecial(this.nCannonType, 'ZSXT', 'DHTY')) this.skinBuff.checkSkinBuff();
     this.wing.putOnAgain();
-    this.isLoadOver = true;
+    this._isLoadOver = true;
+  }
+
+  private async createCannonNew(kind: number, level: number): Promise<Node | null> {
+    const cannon = await this.whole.put(kind, 1, level, fresh => this.bIsTop && mirrorFittings(fresh, kind));
+    if (!cannon) return null;
+    this.whole.setCannonIdel(level);
+    this.whole.announce(cannon, this._cannonZorder.freeCannon, this.muzzles);
+    return cannon;
+  }
+
+  private async createCannonSkillProgress(): Promise<void> {
+    const { nCannonType: kind, energy } = this;
+    const bar = kind >= FIRST_KIND_WITH_SKILL ? await energy.loadBar(kind) : null;
+    energy.mount(bar, checkCannonSpecial(kind, 'HXCS', 'ZSXT', 'DHTY') ? -1 : this._cannonZorder.cannonEnergy);
   }
 }

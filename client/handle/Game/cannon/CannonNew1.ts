@@ -19,18 +19,22 @@ const SUPER_DOUBLE_ACTIVITY = 425;
 export class CannonNew1 extends Cannon {
   /** A prefab whose cannons all turn about the anchor gives empty tables. */
   muzzles = EXTENDED_MUZZLES;
-  /** The seat is built inside the boss instance, which tells it its cannon. */
-  CannonExtraState = false;
 
   protected readonly whole: WholeAssembly = new WholeAssembly(this);
   private readonly headBorder: SeatHeadBorder = new SeatHeadBorder(this);
-  private dontFireCannon = false;
-  private needCustomAct = false;
+  protected _isCannonExtra = false;
+  protected dontFireCannon = false;
+  protected needCustomAct = false;
+
+  /** The seat is built inside the boss instance, which tells it its cannon. */
+  set CannonExtraState(isInside: boolean) {
+    this._isCannonExtra = isInside;
+  }
 
   override playFireAnimation(barrel: Node): void {
     playOnBarrel(barrel, skeleton => {
       if (this.needCustomAct) skeleton.node.run(RECOIL);
-      else if (!this.dontFireCannon) skeleton.setAnimation(0, this.whole.fireName);
+      else if (!this.dontFireCannon) skeleton.setAnimation(0, this.whole._fireName);
     });
   }
 
@@ -49,8 +53,12 @@ export class CannonNew1 extends Cannon {
   }
 
   protected override init(): void {
-    this.isLoadOver = false;
-    if (!this.CannonExtraState) this.announceMultiple();
+    this._isLoadOver = false;
+    if (!this._isCannonExtra) this.announceMultiple();
+    this.createBorderBoxBtn();
+  }
+
+  protected createBorderBoxBtn(): void {
     this.headBorder.createBorderBoxBtn();
   }
 
@@ -64,19 +72,16 @@ export class CannonNew1 extends Cannon {
   }
 
   /** Null when the prefab can't be loaded; the old cannon then stays. */
-  protected async createCannonNew(): Promise<Node | null> {
+  protected async createCannonNew(wanted: number, stage: number, level = 2): Promise<Node | null> {
     const data = CannonData.instance;
-    const cannon = await this.whole.put(
-      this.nCannonStage,
-      fresh => this.bIsTop && mirrorFittings(fresh, this.nCannonType),
-    );
+    const cannon = await this.whole.put(wanted, stage, level, fresh => this.bIsTop && mirrorFittings(fresh, wanted));
     if (!cannon) return null;
-    const kind = this.shot.cannonType;
+    const kind = this.shot._fireCannonType;
     void setCustomBuildCannonPart(this, kind, cannon.child('dizuo'));
     if (!this.bIsTop && GameUtil.userInfo.CannonExtra) this.hideCannonMult(false);
-    this.dontFireCannon = Boolean(data.stageCannonFireAnimConfig[data.lookOf(kind, this.nCannonStage)]);
+    this.dontFireCannon = Boolean(data.stageCannonFireAnimConfig[data.lookOf(kind, stage)]);
     this.needCustomAct = data.getCannonNeedCutomActByID(kind);
-    if (!this.dontFireCannon) this.whole.setCannonIdel();
+    if (!this.dontFireCannon) this.whole.setCannonIdel(level);
     this.whole.announce(cannon, data.getCannonZoder(kind).freeCannon, this.muzzles);
     return cannon;
   }
@@ -88,16 +93,17 @@ export class CannonNew1 extends Cannon {
   }
 
   private async rebuild(): Promise<void> {
-    if (!(await this.createCannonNew())) return log.warn('changeCannonMultiple cannon FAILED');
+    const cannon = await this.createCannonNew(this.nCannonType, this.nCannonStage, this.nCannonLevel);
+    if (!cannon) return log.warn('changeCannonMultiple cannon FAILED');
     await this.createCannonSkillProgress();
     if (!this.isValid) return;
     this.skinBuff.checkSkinBuff();
     this.wing.putOnAgain();
-    this.isLoadOver = true;
+    this._isLoadOver = true;
     events.emit(ConstantVals.NOTIFY_CREATECANNONSUCESS, this.nCannonType, this.chairId);
   }
 
-  private async createCannonSkillProgress(): Promise<void> {
+  protected async createCannonSkillProgress(): Promise<void> {
     const { nCannonType: kind, energy } = this;
     const data = CannonData.instance;
     const bar = data.isCannonHaveSkill(kind) ? await energy.createCannonEnergyProgress(kind, this.nCannonStage) : null;

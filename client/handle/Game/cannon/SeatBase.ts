@@ -1,25 +1,10 @@
-import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { buildProto } from '@game/common/proto';
-import {
-  bind,
-  bindAll,
-  bindOptional,
-  events,
-  Label,
-  log,
-  Node,
-  type Point,
-  ProgressBar,
-  Sprite,
-  SpriteFrame,
-} from '@game/engine';
-import { layers } from '../layers';
-import type { CannonLayer } from './CannonLayer';
-import { CannonUtils } from './CannonUtils';
+import { log, type Node, type Point, type SpriteFrame } from '@game/engine';
+import { CannonUtils, type LevelBounds } from './CannonUtils';
+import type { CannonBankRuptcyView } from './relief/CannonBankRuptcyView';
 import { SeatAim } from './seat/SeatAim';
 import { SeatBankruptcy } from './seat/SeatBankruptcy';
 import { SeatEnergy } from './seat/SeatEnergy';
@@ -30,46 +15,22 @@ import { SeatShot } from './seat/SeatShot';
 import { SeatSkinBuff } from './seat/SeatSkinBuff';
 import { SeatTrigger } from './seat/SeatTrigger';
 import { SeatWing } from './seat/SeatWing';
-import type { CannonChange, FireSpeedNotice, ForChair, MultipleNotice, PanelInfo } from './seatEvents';
+import type {
+  CannonChange,
+  FireBan,
+  FireSpeedNotice,
+  MultipleNotice,
+  MultipleStep,
+  PanelInfo,
+  PanelValues,
+} from './seatEvents';
+import { SeatState } from './SeatState';
 
 /**
  * One player's place at the table: what all makes of seat share. Each duty is a module in `seat/`; a make adds how its
- * cannon is built and overrides the rules in which it differs.
+ * cannon is built. The modules come back through the seat's own operations, so a derived seat can override any of them.
  */
-export abstract class SeatBase extends WebsocketComponent {
-  vipImage = bindAll(SpriteFrame);
-  // Pairs: the bottom panel's, then the top panel's.
-  headSprite = bindAll(Sprite);
-  headBorderSprite = bindAll(Sprite);
-  levelLabel = bindAll(Label);
-  nickNameLabel = bindAll(Label);
-  vipSprite = bindAll(Sprite);
-  scoreLabel = bindAll(Label);
-  levelProgressBar = bindAll(ProgressBar);
-  bottomInfoNode = bind(Node);
-  topInfoNode = bind(Node);
-  cannonNode = bind(Node);
-  cannonMultipleLabel = bindOptional(Label);
-  p_bankRuptcy = bind(Node);
-
-  // Set by the seats layer before the seat is added.
-  chairId = -1;
-  bIsTop = false;
-  isAndroid = false;
-  nCannonType = 1;
-  /** The barrel level: 0, 1 or 2. */
-  nCannonLevel = 1;
-  nWingType: number | null = 0;
-  enterRoomResp = buildProto.GameServerEnterRoomResp.create({});
-
-  /** In display units. */
-  nCannonmultiple = 0;
-  /** The cannon stands and can fire. */
-  isLoadOver = true;
-  /** The barrel. */
-  mpCannon: Node | null = null;
-
-  readonly cannonUtils = new CannonUtils();
+export abstract class SeatBase extends SeatState {
   readonly panel: SeatPanel = new SeatPanel(this);
   readonly trigger: SeatTrigger = new SeatTrigger(this);
   readonly aim: SeatAim = new SeatAim(this);
@@ -81,62 +42,64 @@ export abstract class SeatBase extends WebsocketComponent {
   readonly skinBuff: SeatSkinBuff = new SeatSkinBuff(this);
   readonly wing: SeatWing = new SeatWing(this);
 
-  private _nCannonStage = 1;
-  private builds: Promise<unknown> = Promise.resolve();
+  /** The barrel. Only the assemblies write it. */
+  m_pCannon: Node | null = null;
 
-  get nCannonStage(): number {
-    return this._nCannonStage;
+  protected _isLoadOver = true;
+  private _nCannonmultiple = 0;
+  private readonly _cannonUtils = new CannonUtils();
+  /** Settles when the last build that was asked for has ended. */
+  private _cannonMultipleLock: Promise<unknown> = Promise.resolve();
+
+  /** In display units. */
+  get nCannonmultiple(): number {
+    return this._nCannonmultiple;
   }
 
-  set nCannonStage(stage: number | undefined) {
-    this._nCannonStage = stage || 1;
+  set nCannonmultiple(multiple: number) {
+    this._nCannonmultiple = multiple;
+    this.multiple.show();
+    this.checkBankRuptcy();
   }
 
-  /** The index of this seat in the pairs. */
-  get side(): number {
-    return Number(this.bIsTop);
+  /** The cannon stands and can fire. */
+  get isLoadOver(): boolean {
+    return this._isLoadOver;
   }
 
-  /** The angles at which barrel and base rest. */
-  get m_iCannonRotation(): number {
-    return this.bIsTop ? -90 : 90;
+  get mpCannon(): Node | null {
+    return this.m_pCannon;
   }
 
-  get m_iCannonBaseRotation(): number {
-    return this.bIsTop ? 180 : 0;
+  get cannonUtils(): CannonUtils {
+    return this._cannonUtils;
   }
 
-  /** Where the seat stands on the screen. */
-  get anchorPosition(): Point {
-    return (this.node.parent ?? this.node).position;
-  }
-
-  get cannonLayer(): CannonLayer | null {
-    return layers.cannons();
+  get exp(): LevelBounds {
+    return this.panel._exp;
   }
 
   get wingNode(): Node | null {
-    return this.wing.node;
+    return this.wing._wingNode;
   }
 
-  get cannonBankRuptcyView() {
-    return this.bankruptcy.cannonBankRuptcyView;
+  get cannonBankRuptcyView(): CannonBankRuptcyView | null {
+    return this.bankruptcy._cannonBankRuptcyView;
   }
 
   get lockFishId(): number {
-    return this.aim.lockFishId;
+    return this.aim._lockFishId;
   }
 
   override onLoad(): void {
-    const { trigger, aim, purse, shot, bankruptcy, multiple, energy, skinBuff, wing } = this;
-    for (const duty of [trigger, aim, purse, shot, bankruptcy, multiple, energy, skinBuff, wing]) duty.listen();
-    this.hearChair(ConstantVals.CALL_CANNON_SET_USERINFO, (info: PanelInfo) => this.callSetUserInfo(info));
-    this.hearChair(ConstantVals.CALL_CANNON_DESTORY, () => this.node.destroy());
-    this.hearChair(ConstantVals.CALL_CANNON_CHANGE_CANNON, change => this.callChangeCannon(change));
-    this.hearChair(ConstantVals.CANNONCHANGEMULTIPLE, (notice: MultipleNotice) => this.changeCannonMultiple(notice));
-    this.hearChairFirst(ConstantVals.CANNON_HIDE, (isHidden = true) => this.notifyCannonHide(isHidden));
-    (this.bIsTop ? this.topInfoNode : this.bottomInfoNode).active = true;
-    this.shot.firePoint = this.anchorPosition;
+    const { panel, trigger, aim, purse, shot, bankruptcy, multiple, energy, skinBuff, wing } = this;
+    for (const duty of [panel, trigger, aim, purse, shot, bankruptcy, multiple, energy, skinBuff, wing]) duty.listen();
+    this.hearChair(ConstantVals.CALL_CANNON_SET_USERINFO, this.callSetUserInfo);
+    this.hearChair(ConstantVals.CALL_CANNON_DESTORY, this.callRemoveCannon);
+    this.hearChair(ConstantVals.CALL_CANNON_CHANGE_CANNON, this.callChangeCannon);
+    this.hearChair(ConstantVals.CANNONCHANGEMULTIPLE, this.changeCannonMultiple);
+    this.hearChairFirst(ConstantVals.CANNON_HIDE, this.notifyCannonHide);
+    this.setTopOrBottom();
     this.init();
   }
 
@@ -144,43 +107,63 @@ export abstract class SeatBase extends WebsocketComponent {
     this.trigger.update();
   }
 
-  // ---- Listening. A seat that was replaced in this frame hears nothing more.
+  // ---- What others ask of a seat. The modules tell what each does.
 
-  hear<Args extends unknown[]>(name: string, handler: (...args: Args) => unknown): void {
-    events.on(name, (...args) => this.isValid && handler(...(args as Args)), this);
+  setUserInfo(values: PanelValues): void {
+    this.panel.setUserInfo(values);
   }
-
-  /** For an event whose record names a chair. */
-  hearChair<Payload extends ForChair>(name: string, handler: (payload: Payload) => unknown): void {
-    this.hear(name, (payload?: Payload) => payload?.chairId === this.chairId && handler(payload));
-  }
-
-  /** For an event whose first argument is a chair. */
-  hearChairFirst(name: string, handler: (flag?: boolean) => unknown): void {
-    this.hear(name, (chairId: number, flag?: boolean) => chairId === this.chairId && handler(flag));
-  }
-
-  // ---- What others ask of a seat
 
   fire(target: Point, radian?: number, bulletId?: number): void {
     this.shot.fire(target, radian, bulletId);
+  }
+
+  stopFire(stopsAuto: boolean, isLocking = false): void {
+    this.trigger.stopFire(stopsAuto, isLocking);
+  }
+
+  setCannonFireBan(ban: FireBan): void {
+    this.trigger.setCannonFireBan(ban);
+  }
+
+  setCannonRotation(point: Point, radian?: number, isForced?: boolean): void {
+    this.aim.setCannonRotation(point, radian, isForced);
+  }
+
+  checkScore(): boolean | undefined {
+    return this.purse.checkScore();
+  }
+
+  checkBankRuptcy(): void {
+    this.bankruptcy.checkBankRuptcy();
   }
 
   showBankRuptcyNode(isShown: boolean): void {
     void this.bankruptcy.showBankRuptcyNode(isShown);
   }
 
+  addOrReduceMultiple(step: MultipleStep): void {
+    this.multiple.addOrReduceMultiple(step);
+  }
+
+  showCannonArrOrRedctEffect(): void {
+    void this.multiple.showCannonArrOrRedctEffect();
+  }
+
+  addWing(kind: number): void {
+    void this.wing.addWing(kind);
+  }
+
   setCannonExtraMult(multiple: number): void {
     this.enterRoomResp.nowCannoon = multiple;
-    this.multiple.show(multiple);
+    this.nCannonmultiple = multiple;
   }
 
   addClick(): void {
-    this.multiple.addOrReduceMultiple({ addORReduce: true });
+    this.addOrReduceMultiple({ addORReduce: true });
   }
 
   reduceClick(): void {
-    this.multiple.addOrReduceMultiple({ addORReduce: false });
+    this.addOrReduceMultiple({ addORReduce: false });
   }
 
   onClickCannonPanel(): void {
@@ -205,6 +188,11 @@ export abstract class SeatBase extends WebsocketComponent {
   abstract fireInterval(notice: FireSpeedNotice): number;
 
   abstract playFireAnimation(barrel: Node): void;
+
+  /** Whether that chair's player shoots without bullets. */
+  getMyPowerfulStatus(_chairId: number): boolean {
+    return false;
+  }
 
   /** A score as the panel shows it. */
   getValueByW(score: number): number {
@@ -241,14 +229,14 @@ export abstract class SeatBase extends WebsocketComponent {
     const { type = this.nCannonType, level = this.nCannonLevel, cannonmultiple = this.nCannonmultiple } = change;
     this.nCannonType = GameUtil.subCannonId(type);
     this.nCannonLevel = level;
-    this.multiple.show(cannonmultiple);
+    this.nCannonmultiple = cannonmultiple;
     this.rebuildForSkin(change);
   }
 
   /** The price holds at once, however long the barrel takes to load. */
   protected changeCannonMultiple(notice: MultipleNotice): void {
     this.nCannonLevel = notice.level;
-    this.multiple.show(notice.cannonmultiple);
+    this.nCannonmultiple = notice.cannonmultiple;
     this.rebuildForMultiple(notice);
   }
 
@@ -260,13 +248,22 @@ export abstract class SeatBase extends WebsocketComponent {
 
   /** Builds run one after another, each from the seat as it is by then: none is lost, and the newest is what stays. */
   protected build(job: () => Promise<unknown>): Promise<unknown> {
-    this.builds = this.builds
+    this._cannonMultipleLock = this._cannonMultipleLock
       .then(() => this.isValid && job())
       .catch((error: unknown) => log.error('A cannon could not be built', error));
-    return this.builds;
+    return this._cannonMultipleLock;
   }
 
-  private notifyCannonHide(isHidden: boolean): void {
+  private setTopOrBottom(): void {
+    this.m_nInfo.active = true;
+    this.shot._cannonFirePoint = this.anchorPosition;
+  }
+
+  private callRemoveCannon(): void {
+    this.node.destroy();
+  }
+
+  private notifyCannonHide(isHidden = true): void {
     if (this.mpCannon) this.mpCannon.active = !isHidden;
   }
 }

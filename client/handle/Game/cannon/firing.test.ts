@@ -117,7 +117,7 @@ it('fires once for a tap, towards it, and not for one below the fire line or on 
   expect(distance({ x, y }, ConstantVals.CANNON_BASEPOS)).toBeCloseTo(120);
 });
 
-it('keeps its pace, which quick bullets double and a speed push resets', async () => {
+it('keeps its pace, which quick bullets double, a speed push resets and a slow-down stretches', async () => {
   const room = await sitDown();
   const interval = async () => 2000 / (await shotsWithin(room, 2000));
   vi.spyOn(room.bullets, 'bulletCountMaxStatus').mockReturnValue(false);
@@ -127,6 +127,8 @@ it('keeps its pace, which quick bullets double and a speed push resets', async (
   expect(await interval()).toBeLessThan(120);
   room.game.push(CmdCode.CANNON_SPEED, buildProto.CannonSpeedResp, { speed: 50 });
   expect(Math.abs((await interval()) - 140)).toBeLessThan(15);
+  events.emit(ConstantVals.CALL_CHANGE_FIRE_SPEED, { chairId: room.chairId, isQuickBullet: false, ratioTime: 2 });
+  expect(await interval()).toBeGreaterThanOrEqual(400);
 });
 
 it('stays banned until every feature has lifted its own ban, and auto fire outlasts both ban and finger', async () => {
@@ -155,7 +157,7 @@ it.each<[string, (room: Room) => void, number[]]>([
   arrange(room);
   for (const price of prices) {
     const before = GameUtil.userInfo.lUserScore;
-    expect(seatOf(room).purse.checkScore()).toBe(true);
+    expect(seatOf(room).checkScore()).toBe(true);
     expect(before - GameUtil.userInfo.lUserScore).toBe(price);
   }
 });
@@ -176,4 +178,9 @@ it('leaves the aim to a lock skill, and in a powerful run shoots only at a locke
   events.emit(ConstantVals.CALL_SET_LOCK_FISH, { chairId, lockFishId: fish.fishId, fish });
   await game.step(250);
   expect(special).toHaveBeenCalled();
+
+  events.emit(ConstantVals.SKILL_TIME_OVER_STOPSKILL, { skillId: 206, chairId: room.chairIdOther });
+  expect(seatOf(room).getMyPowerfulStatus(chairId)).toBe(true);
+  events.emit(ConstantVals.SKILL_TIME_OVER_STOPSKILL, { skillId: 206, chairId });
+  expect(seatOf(room).getMyPowerfulStatus(chairId)).toBe(false);
 });

@@ -7,7 +7,6 @@ import { CannonData } from './CannonData';
 const NONE = -1;
 const SHOWN_LEVEL = 2;
 const IDLE = 'cIdle';
-const BULLET_START_Y = 15;
 const FLIGHT = act.moveBy(0.05, { x: 0, y: 80 });
 
 /** Shows a cannon skin outside the room, if wanted with a wing and firing once a second. */
@@ -27,6 +26,7 @@ export class loadCannon extends ResourceKeepComponent {
 
   private _cannonAnim: Skeleton | null = null;
   private _netAnim: Animation | null = null;
+  private readonly _initBulletY = 15;
   private isTicking = false;
 
   override start(): void {
@@ -97,7 +97,7 @@ export class loadCannon extends ResourceKeepComponent {
     if (!cannon || !net) return;
     const bullet = this.p_bulletSp.node;
     cannon.setAnimation(0, cannon.animation);
-    bullet.y = BULLET_START_Y;
+    bullet.y = this._initBulletY;
     bullet.active = this.p_netNode.active = true;
     await bullet.perform(FLIGHT);
     bullet.active = false;

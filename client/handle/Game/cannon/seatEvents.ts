@@ -18,6 +18,12 @@ export interface PanelInfo extends ForChair {
   iconBorderType?: number;
 }
 
+/** What a panel is given to show. Here the score is in display units. */
+export interface PanelValues extends Omit<PanelInfo, 'chairId'> {
+  /** Of the experience bar, when it is full. */
+  progressLength?: number;
+}
+
 /** CONTINUOUSFIRE and STOPFIRE. For the latter it matters whether `isAutoFire` is there at all. */
 export interface FireOrder extends Partial<Point> {
   isAutoFire?: boolean;
@@ -32,7 +38,7 @@ export interface PushedShot extends ForChair, Point {
 }
 
 /** CALL_SET_CANNON_FIRE_BAN */
-export interface FireBan extends ForChair {
+export interface FireBan extends Partial<ForChair> {
   status: boolean;
   name?: string;
 }

@@ -34,7 +34,7 @@ export const WING_KINDS = [32, 33, 34] as const;
 export const wingPath = (kind: number): string => `/fish/game/wing/res/wing/wing${100 + kind}`;
 
 /** The codes of the kinds that have rules of their own. */
-export const CannonType = {
+export const _allCannonType = {
   PTP: 1,
   JNP: 2,
   LGJJ: 3,
@@ -51,10 +51,10 @@ export const CannonType = {
   TSLJ: 16,
 } as const;
 
-export type CannonTypeName = keyof typeof CannonType;
+export type CannonTypeName = keyof typeof _allCannonType;
 
 export const checkCannonSpecial = (kind: number, ...names: CannonTypeName[]): boolean =>
-  names.some(name => CannonType[name] === kind);
+  names.some(name => _allCannonType[name] === kind);
 
 /** These carry an animated head on their multiple panel. */
 export const hasHead = (kind: number): boolean => checkCannonSpecial(kind, 'QTDS', 'ZSXT', 'DHTY');

@@ -22,6 +22,7 @@ import { AwardShow } from './AwardShow';
 import type { BossDeath } from './CannonExtraBossNmw';
 import { CannonExtraConfig, CannonExtraData, CannonExtraUtil } from './CannonExtraData';
 import { lendCannon } from './lendCannon';
+import { returnToRoom } from './returnToRoom';
 
 const { Event } = CannonExtraConfig;
 const ROW_INDENT = 15;
@@ -59,13 +60,8 @@ export class CannonExtra extends WebsocketComponent {
   }
 
   override onDestroy(): void {
-    GameUtil.userInfo.CannonExtra = false;
-    events.emit(ConstantVals.CANNON_IN_EXTRA, false);
-    events.emit(Event.CANNON_EXTRA_BOSS_DIE, false);
-    events.emit(Event.CANNON_EXTRA_EVENT, false);
+    returnToRoom();
     this.returnCannon?.();
-    layers.cannons()?.reqOtherPlayerMsg(true);
-    events.emit(Event.CLEAN_CANNON_EXTRA_VIEW);
   }
 
   clickBackCb({ target }: { target: Node }): void {
@@ -87,14 +83,18 @@ export class CannonExtra extends WebsocketComponent {
 
   private showScene(scene: CannonDungeonInfoResp): void {
     this._data = scene;
-    const boss = CannonExtraData.get(scene.bossId);
-    if (boss) layers.fish()?.addFishToUi({}, scene.uniqueId, 0, 0, 0, boss.fishType, 0, [], 0);
+    this.initBoss(scene);
     this.bossEarning.destroyAllChildren();
     for (const [index, info] of [...scene.bossInfoList.entries()].toReversed()) this.addIncomeRow(info, index);
     this.timer.startTimerAndRunCall(scene.remainSeconds);
     this.returnCannon ??= lendCannon(scene);
     this.showHp(scene.remainHp);
     this.showGathered(scene.totalAward);
+  }
+
+  private initBoss({ bossId, uniqueId }: CannonDungeonInfoResp): void {
+    const boss = CannonExtraData.get(bossId);
+    if (boss) layers.fish()?.addFishToUi({}, uniqueId, 0, 0, 0, boss.fishType, 0, [], 0);
   }
 
   /** The rows rise like steps, the first boss at their foot. */

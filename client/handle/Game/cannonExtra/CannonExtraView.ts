@@ -2,6 +2,7 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { bind, events, Node, Skeleton } from '@game/engine';
 import { CannonExtraConfig } from './CannonExtraData';
+import { returnToRoom } from './returnToRoom';
 
 const { Event } = CannonExtraConfig;
 
@@ -13,6 +14,8 @@ export class CannonExtraView extends WebsocketComponent {
 
   override async onLoad(): Promise<void> {
     events.on(Event.CLEAN_CANNON_EXTRA_VIEW, () => this.node.destroy(), this);
+    // A lost connection ends the instance, and no panel is there yet to hear of it.
+    events.on(ConstantVals.RECONNECT_RUN, () => this.fireEff.active && returnToRoom(), this);
     await this.fireEff.get('eff', Skeleton).perform('animation');
     this.fireEff.active = false;
     events.emit(ConstantVals.CANNON_IN_EXTRA, true);

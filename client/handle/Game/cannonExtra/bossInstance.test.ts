@@ -1,7 +1,7 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { buildProto, CannonBossAwardType, CannonBossOption, CmdCode } from '@game/common/proto';
-import { events, type Node } from '@game/engine';
+import { events, Node } from '@game/engine';
 import { CATCHES_FOR_OFFER, offerBossInstance } from '@game/server/features/bossInstance';
 import { BossInstance } from '@game/server/room/BossInstance';
 import { type Room, type RoomOptions, startRoom } from '@game/tests/harness/room';
@@ -23,7 +23,7 @@ function lookOf({ game }: Room) {
   const seat = game.get(CannonLayer).m_pBottomCannon;
   return {
     nodes: ['room', 'overlay', 'gameBtnLayer', 'cannonLayer', 'cannonExtra'].map(name => shown(game.get(name))),
-    cannon: [seat?.shot.cannonType, seat?.nCannonmultiple, seat?.node.find('cannonNode/cannon/rBtn')?.active],
+    cannon: [seat?.shot._fireCannonType, seat?.nCannonmultiple, seat?.node.find('cannonNode/cannon/rBtn')?.active],
     sea: game.get(BackgroundLayerScript).bgSprite.spriteFrame,
   };
 }
@@ -140,14 +140,34 @@ describe('the instance', () => {
     await game.until(() => game.texts('bottomInfo').includes(String(due)));
   });
 
-  it('lets go of a player whose fight ended during the entry effect', async () => {
+  it.each([
+    ['fight ends', ({ seat }: Room) => seat.instance?.end()],
+    ['connection breaks', ({ game }: Room) => game.cut()],
+  ])('lets go of a player whose %s during the entry effect', async (_what, interrupt) => {
     const room = await startRoom();
     offerBossInstance(room.seat);
     await room.game.tap('立即挑战');
     await room.game.until('fireEff');
-    room.seat.instance?.end();
+    await interrupt(room);
     await room.game.until(() => !room.game.find('cannon_extra_view'));
-    expect(room.game.find('exitRoom')).toBeDefined();
+    expect([room.game.find('exitRoom')?.name, GameUtil.userInfo.CannonExtra]).toEqual(['exitRoom', false]);
+  });
+
+  it('keeps only the right skill bar, from the end of the entry effect, and gives the rest back', async () => {
+    const { game, seat } = await startRoom();
+    const layer = game.get('skillLayer');
+    const [left, right] = ['LeftSkill', 'RightSkill'].map(name => layer.addChild(new Node(name)));
+    const shown = [left, right, right.addChild(new Node('2Ly'))];
+    const states = () => shown.map(node => node.activeInHierarchy);
+    offerBossInstance(seat);
+    await game.tap('立即挑战');
+    await game.until('fireEff');
+    expect(states()).toEqual([false, false, false]);
+    await game.until('6000/6000');
+    expect(states()).toEqual([false, true, false]);
+    await game.tap('离开');
+    await game.step(300);
+    expect(states()).toEqual([true, true, true]);
   });
 
   it('is not swept away by the room’s change of scene', async () => {

@@ -6,19 +6,20 @@ import type { Cannon } from '../Cannon';
 import { CannonData, FIRST_KIND_WITH_SKILL } from '../CannonData';
 import { CannonMultiple } from '../CannonMultiple';
 import { CannonMultipleNumber } from '../CannonMultipleNumber';
-import { CannonType, hasHead, checkCannonSpecial } from '../skinPaths';
+import { _allCannonType, hasHead, checkCannonSpecial } from '../skinPaths';
 import { briefSkinParts, clearCannonNode, createCannonFreeNode, takeBarrel } from './barrel';
 import { createCannon, createCannonBase, createCannonMultipleBg, createCannonMultipleNumber } from './parts';
 
-/** How far below the anchor the own shots of a kind start out. */
-const FIRE_OFFSETS: Partial<Record<number, number>> = {
-  [CannonType.YHNL]: 43,
-  [CannonType.HSZR]: -23,
-  [CannonType.TSLJ]: -43,
-};
-
 /** Builds a seat's cannon as a stack: base, multiple panel, barrel, number and energy bar. */
 export class PartsAssembly {
+  /** How far below the anchor the own shots of a kind start out. */
+  private readonly _cannonFireOffsetList: Partial<Record<number, number>> = {
+    [_allCannonType.YHNL]: 43,
+    [_allCannonType.HSZR]: -23,
+    [_allCannonType.TSLJ]: -43,
+  };
+  private _cannonMultipleBgNode: Node | null = null;
+
   constructor(private readonly seat: Cannon) {}
 
   initDefaultCannon(): void {
@@ -50,7 +51,9 @@ export class PartsAssembly {
     }
 
     const order = CannonData.instance.getCannonZoder(kind);
+    this.dropButtons();
     clearCannonNode(seat);
+    this._cannonMultipleBgNode = panel.node;
     this.mountBarrel(barrel, kind);
     this.mount(base, order.cannonBase);
     this.mount(panel.node, order.multipleBg);
@@ -64,14 +67,18 @@ export class PartsAssembly {
     seat.wing.putOnAgain();
   }
 
-  async swapBarrel(): Promise<void> {
+  /** False with the old barrel left in place. */
+  async swapBarrel(): Promise<boolean> {
     const { seat } = this;
-    const kind = seat.shot.cannonType;
+    const kind = seat.shot._fireCannonType;
     const barrel = await createCannon(seat, kind, seat.nCannonLevel);
-    if (!barrel || !seat.isValid) return barrel?.destroy();
+    if (!barrel || !seat.isValid) {
+      barrel?.destroy();
+      return false;
+    }
     seat.mpCannon?.destroy();
     this.mountBarrel(barrel, kind);
-    seat.isLoadOver = true;
+    return true;
   }
 
   private mount(part: Node, zIndex: number): void {
@@ -85,11 +92,15 @@ export class PartsAssembly {
     this.mount(barrel, hasHead(kind) || checkCannonSpecial(kind, 'HXCS') ? special : cannonPao);
   }
 
+  private dropButtons(): void {
+    const panel = this._cannonMultipleBgNode?.getComponent(CannonMultiple);
+    for (const button of [panel?.add, panel?.reduce]) button?.node.destroy();
+  }
+
   /** The buttons leave their panel, so that they lie above the whole stack. */
   private takeButtons({ add, reduce }: CannonMultiple, zIndex: number): void {
     const { node, chairId } = this.seat;
     for (const { node: button } of [add, reduce]) {
-      node.child(button.name)?.destroy();
       button.removeFromParent();
       node.addChild(button, zIndex);
     }
@@ -100,12 +111,13 @@ export class PartsAssembly {
     const { seat } = this;
     number.charId = seat.chairId;
     seat.cannonMultipleLabel = number.number;
-    seat.multiple.show(seat.nCannonmultiple);
+    seat.multiple.show();
   }
 
   private armAs(kind: number): void {
     const { shot, bIsTop, anchorPosition } = this.seat;
-    shot.cannonType = kind;
-    if (!bIsTop) shot.firePoint = { x: anchorPosition.x, y: anchorPosition.y - (FIRE_OFFSETS[kind] ?? 0) };
+    shot._fireCannonType = kind;
+    if (!bIsTop)
+      shot._cannonFirePoint = { x: anchorPosition.x, y: anchorPosition.y - (this._cannonFireOffsetList[kind] ?? 0) };
   }
 }

@@ -2,34 +2,38 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { BASIC_CANNON } from '@game/common/data/cannons';
 import { Button, events, Handler, Label, type Node } from '@game/engine';
 import { CannonData } from '../CannonData';
-import { DEFAULT_FIRE_DISTANCE } from '../seat/SeatShot';
 import type { SeatBase } from '../SeatBase';
 import { briefSkinParts, clearCannonNode, createCannonFreeNode, skeletonOf, takeBarrel } from './barrel';
-import { FIRE_POINT_X, type Muzzles } from './muzzles';
+import type { Muzzles } from './muzzles';
 
-const FIRE_NAMES = ['aFire', 'bFire', 'cFire'];
-const IDLE_NAMES = ['aIdle', 'bIdle', 'cIdle'];
-const BUTTONS = { lBtn: 'reduceClick', rBtn: 'addClick', jifen: 'onClickCannonPanel' } as const;
+const BUTTONS = {
+  lBtn: 'reduceClick',
+  rBtn: 'addClick',
+  jifen: 'onClickCannonPanel',
+  'jifen/skinsHint': 'onClickCannonPanel',
+} as const;
+const OWN_SEAT_ONLY = ['lBtn', 'rBtn', 'jifen/skinsHint'];
 
 /** Builds a seat's cannon from one prefab, whose barrel shows each level by animations of its own. */
 export class WholeAssembly {
+  /** By barrel level. */
+  readonly _fireNameList = ['aFire', 'bFire', 'cFire'];
+  readonly _idelNameList = ['aIdle', 'bIdle', 'cIdle'];
+  _fireName = '';
+
   private standing: { path: string; cannon: Node } | null = null;
 
   constructor(private readonly seat: SeatBase) {}
 
-  get fireName(): string {
-    return FIRE_NAMES[this.seat.nCannonLevel] ?? FIRE_NAMES[0];
-  }
-
   /**
-   * Gives the cannon of the seat's skin, or null with the old one left in place. A cannon that stands already is kept:
+   * Gives the cannon of that skin, or null with the old one left in place. A cannon that stands already is kept:
    * a finger may be on its buttons. `fit` gets a fresh one.
    */
-  async put(stage: number, fit?: (cannon: Node) => unknown): Promise<Node | null> {
+  async put(wanted: number, stage: number, level: number, fit?: (cannon: Node) => unknown): Promise<Node | null> {
     const { seat } = this;
     const data = CannonData.instance;
-    if (!data.cannonPath[seat.nCannonType]) seat.nCannonType = BASIC_CANNON;
-    const kind = seat.nCannonType;
+    const kind = data.cannonPath[wanted] ? wanted : BASIC_CANNON;
+    if (kind !== wanted) seat.nCannonType = kind;
     const path = data.cannonPath[data.lookOf(kind, stage)] ?? data.cannonPath[kind] ?? '';
 
     const kept = this.standing?.path === path && !data.getCannonIsCustomBuild(kind) ? this.standing.cannon : null;
@@ -44,22 +48,22 @@ export class WholeAssembly {
       this.replaceWith(cannon);
     }
     this.standing = { path, cannon };
-    seat.shot.cannonType = kind;
+    this._fireName = this._fireNameList[level] ?? this._fireNameList[0];
+    seat.shot._fireCannonType = kind;
     return cannon;
   }
 
-  setCannonIdel(): void {
-    skeletonOf(this.seat.mpCannon)?.setAnimation(0, IDLE_NAMES[this.seat.nCannonLevel] ?? IDLE_NAMES[0]);
+  setCannonIdel(level: number): void {
+    skeletonOf(this.seat.mpCannon)?.setAnimation(0, this._idelNameList[level] ?? this._idelNameList[0]);
   }
 
   /** Tells the shots where they start, and the armed crab's play what it may take over. */
-  announce(cannon: Node, holderZIndex: number, { distances, heights }: Muzzles): void {
+  announce(cannon: Node, holderZIndex: number, { _firePosMap, _fireCannonPosMap }: Muzzles): void {
     const { seat } = this;
     const { shot } = seat;
     if (!seat.bIsTop) {
-      const y = heights[shot.cannonType];
-      shot.firePoint = y === undefined ? seat.anchorPosition : { x: FIRE_POINT_X, y };
-      shot.fireDistance = distances[shot.cannonType] ?? DEFAULT_FIRE_DISTANCE;
+      shot._cannonFirePoint = _fireCannonPosMap[shot._fireCannonType] ?? seat.anchorPosition;
+      shot._firePos = _firePosMap[shot._fireCannonType] ?? shot._defaultPos;
     }
     createCannonFreeNode(seat, cannon, holderZIndex);
     events.emit(ConstantVals.ARMEDCRAB_NOTIFY_LEFT_RIGHT_BTN, cannon.child('rBtn'), cannon.child('lBtn'), seat.chairId);
@@ -78,13 +82,13 @@ export class WholeAssembly {
     }
     if (seat.bIsTop) {
       const base = cannon.get('dizuo');
-      cannon.get('lBtn').active = cannon.get('rBtn').active = false;
+      for (const name of OWN_SEAT_ONLY) cannon.get(name).active = false;
       base.angle = seat.m_iCannonBaseRotation;
       for (const part of [base, barrel]) part.y = -part.y;
       seat.cannonNode.y = Math.abs(seat.cannonNode.y);
     }
     seat.cannonMultipleLabel = cannon.get('jifen/label', Label);
-    seat.multiple.show(seat.nCannonmultiple);
+    seat.multiple.show();
     seat.cannonNode.addChild(cannon);
   }
 }

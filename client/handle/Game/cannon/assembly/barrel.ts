@@ -20,7 +20,7 @@ export function playOnBarrel(barrel: Node, play: (skeleton: Skeleton) => void): 
 export function takeBarrel(seat: SeatBase, barrel: Node): void {
   barrel.angle = seat.mpCannon?.angle ?? seat.m_iCannonRotation;
   barrel.active = seat.mpCannon?.active ?? true;
-  seat.mpCannon = barrel;
+  seat.m_pCannon = barrel;
 }
 
 export function clearCannonNode({ cannonNode }: SeatBase): void {

@@ -8,7 +8,8 @@ import { hasHead, checkCannonSpecial } from '../skinPaths';
 
 // The parts of a stacked cannon, dressed for their kind and seat. Each comes detached, or is null when it can't be loaded.
 
-const HEAD_Z_INDEX = 2;
+/** Inside the multiple panel's special node. */
+const SpecialNodeZorder = { BUFF_ANI: 1, HEAD_ANI: 2 };
 
 const load = async (seat: SeatBase, path?: string) => (path ? seat.loadPreToNode(path) : null);
 
@@ -69,7 +70,7 @@ async function dressBackgrounds(seat: SeatBase, panel: CannonMultiple, kind: num
   await showPicture(seat, panel.bg, isBare ? undefined : multipleBg[kind]);
   await showPicture(seat, panel.bg1, isBare || hasHead(kind) ? undefined : multipleBg1[kind]);
   const head = hasHead(kind) && (await load(seat, multipleBg1[kind]));
-  if (head) panel.p_specialNode.addChild(head, HEAD_Z_INDEX);
+  if (head) panel.p_specialNode.addChild(head, SpecialNodeZorder.HEAD_ANI);
 }
 
 async function dressButton(seat: SeatBase, button: Button, rest?: string, pressed?: string): Promise<void> {

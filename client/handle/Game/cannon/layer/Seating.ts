@@ -2,7 +2,6 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { BASIC_CANNON } from '@game/common/data/cannons';
 import {
   buildProto,
   CmdCode,
@@ -32,17 +31,17 @@ export class Seating {
       layer.listen(cmd, buildProto.GameServerEnterRoomResp, reply => reply.gameserver && seat(reply, reply.gameserver));
 
     for (const cmd of [CmdCode.GAMESERVER_ENTERROOM_BYMOBILE, CmdCode.GAME_SERVER_MATCH_SIT_DOWN]) {
-      onSeat(cmd, (reply, player) => this.seatOwn(reply, player));
+      onSeat(cmd, (reply, player) => this.reciveMySiteDown(reply, player));
     }
     for (const cmd of [CmdCode.GAMESERVER_CHAIRREQ, CmdCode.GAME_USER_INFO]) {
-      onSeat(cmd, (reply, player) => this.seatOther(reply, player));
+      onSeat(cmd, (reply, player) => this.createOtherCannon(reply, player));
     }
     onSeat(CmdCode.GAMESERVER_OTHERENTERROOM, (reply, player) => {
       layer.setNobleLockView(false);
-      void creatCannonEnterRoomEff(layer, this.seatOther(reply, player));
+      void creatCannonEnterRoomEff(layer, this.createOtherCannon(reply, player));
     });
     for (const cmd of [CmdCode.GAMESERVER_OTHERSTANDUP, CmdCode.GAMESERVER_LIVEROMM]) {
-      layer.listen(cmd, buildProto.GameServerStandUpResp, ({ chairid }) => this.removeOther(chairid));
+      layer.listen(cmd, buildProto.GameServerStandUpResp, ({ chairid }) => this.otherPlayerStandUp(chairid));
     }
     layer.listen(CmdCode.GAMESERVER_OTHER_CHANGE_CANNON_SKIN, buildProto.OtherUseCannonSkinResp, changeOtherSkin);
     layer.listen(CmdCode.CANNON_WING_CHANGE, buildProto.OtherUseCannonSkinResp, ({ skinId }) => {
@@ -50,7 +49,7 @@ export class Seating {
     });
   }
 
-  private seatOwn(reply: SeatReply, player: GameServerUserInfo): void {
+  private reciveMySiteDown(reply: SeatReply, player: GameServerUserInfo): void {
     const { layer } = this;
     const { userInfo } = GameUtil;
     userInfo.chairId = player.wChairID;
@@ -73,7 +72,7 @@ export class Seating {
     if (player.lScore < reply.nowCannoon) seat.showBankRuptcyNode(true);
   }
 
-  private seatOther(reply: SeatReply, player: GameServerUserInfo): Cannon {
+  private createOtherCannon(reply: SeatReply, player: GameServerUserInfo): Cannon {
     this.showOtherChair(player.wChairID);
     const seat = this.addCannon(reply, player, true);
     fillPanel(player, Math.max(player.cbMemberOrder, player.newCbMemberOrder));
@@ -88,7 +87,7 @@ export class Seating {
     seat.bIsTop = isTop;
     seat.chairId = wChairID;
     seat.isAndroid = isTop && reply.isandroid;
-    seat.nCannonType = GameUtil.subCannonId(reply.cannonSkin) || BASIC_CANNON;
+    seat.nCannonType = GameUtil.subCannonId(reply.cannonSkin);
     seat.nCannonStage = reply.cannonStage;
     seat.nWingType = GameUtil.subWingId(reply.wing);
     seat.enterRoomResp = reply;
@@ -97,7 +96,7 @@ export class Seating {
     return seat;
   }
 
-  private removeOther(leftChair: number): void {
+  private otherPlayerStandUp(leftChair: number): void {
     const { chairId, chairIdOther } = GameUtil.userInfo;
     events.emit(ConstantVals.SKILL_CLEAR_OTHER_LOCKING);
     events.emit(ConstantVals.SKILL_CLEAR_OTHER_DURATION);

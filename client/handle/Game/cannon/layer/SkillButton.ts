@@ -1,5 +1,5 @@
 import { GameUtil } from '@game/client/util/GameUtil';
-import { Button, type Component, type Node } from '@game/engine';
+import { Button, type Component } from '@game/engine';
 import { CannonSkillData } from '../../paoTaiSkill/CannonSkillData';
 import { CannonData } from '../CannonData';
 import type { CannonLayer } from '../CannonLayer';
@@ -9,33 +9,34 @@ type CannonSkillBtnScript = Component & { nCannonType: number };
 
 /** The button of the own skin's skill, which shows while the energy is full. */
 export class SkillButton {
-  private node: Node | null = null;
+  private m_pSkillBtnCannon: CannonSkillBtnScript | null = null;
   private m_nLastCannonType = 1;
 
   constructor(private readonly layer: CannonLayer) {}
 
   addCannonSkillBtn(kind: number): void {
-    this.node?.destroy();
-    this.node = this.layer.cannonSkillBtn?.instantiate() ?? null;
-    if (!this.node) return;
-    this.node.active = false;
-    this.layer.OtherRootNode.addChild(this.node);
-    void this.refreshCannonSkillBtnSpr(this.node, kind);
+    this.m_pSkillBtnCannon?.node.destroy();
+    const script = this.layer.cannonSkillBtn?.instantiate().getComponent<CannonSkillBtnScript>('CannonSkillBtnScript');
+    this.m_pSkillBtnCannon = script ?? null;
+    if (!script) return;
+    script.node.active = false;
+    void this.refreshCannonSkillBtnSpr(script, kind);
+    this.layer.OtherRootNode.addChild(script.node);
   }
 
   show({ isShow, cannonType, chairId }: SkillButtonState): void {
-    const { node } = this;
-    if (!node || (chairId !== undefined && !GameUtil.isMyChair(chairId))) return;
-    const isNew = isShow && !(node.active && cannonType === this.m_nLastCannonType);
-    node.active = isShow;
+    const script = this.m_pSkillBtnCannon;
+    if (!script || (chairId !== undefined && !GameUtil.isMyChair(chairId))) return;
+    const isNew = isShow && !(script.node.active && cannonType === this.m_nLastCannonType);
+    script.node.active = isShow;
     if (!isNew) return;
     this.m_nLastCannonType = cannonType;
-    void this.refreshCannonSkillBtnSpr(node, cannonType);
+    void this.refreshCannonSkillBtnSpr(script, cannonType);
   }
 
-  private async refreshCannonSkillBtnSpr(node: Node, kind: number): Promise<void> {
-    const script = node.getComponent<CannonSkillBtnScript>('CannonSkillBtnScript');
-    if (script) script.nCannonType = kind;
+  private async refreshCannonSkillBtnSpr(script: CannonSkillBtnScript, kind: number): Promise<void> {
+    const { node } = script;
+    script.nCannonType = kind;
     const { cannonSkillSpr } = CannonSkillData;
     const stage = this.layer.getCannonStageForChairId(GameUtil.userInfo.chairId);
     const path = cannonSkillSpr[CannonData.instance.lookOf(kind, stage)] ?? cannonSkillSpr[kind];

@@ -9,14 +9,14 @@ import { type BankQueryResp, buildProto, CmdCode } from '@game/common/proto';
 
 /** In a room, these replies are how purchases and awards reach the seat's score. */
 export function followBank(owner: WebsocketComponent): void {
-  owner.listen(CmdCode.GAMESERVER_BANK_QUERY, buildProto.BankQueryResp, takeBalances);
+  owner.listen(CmdCode.GAMESERVER_BANK_QUERY, buildProto.BankQueryResp, bankQuery);
   owner.listen(CmdCode.GAMESERVER_BANK_TAKE, buildProto.BankTakeScoreResp, ({ SourceScore, SourceInsureScore }) => {
     GameUtil.userInfo.lUserInsure = SourceInsureScore;
     BackpackManager.coveredMyGameScore(SourceScore);
   });
 }
 
-function takeBalances({ score, insureScore }: BankQueryResp): void {
+function bankQuery({ score, insureScore }: BankQueryResp): void {
   const { userInfo, globalDataInfo: session } = GameUtil;
   const gain = score - userInfo.serverScore;
   ResourceLoadUtil.closeLoadLayer();

@@ -30,7 +30,7 @@ export class CannonBankRuptcyView extends ResourceKeepComponent {
 
   // Not in `start`: the seat asks for relief as soon as the sign is added.
   override onLoad(): void {
-    events.on(ConstantVals.SETCANNONBANKRUPTCYTIME, this.showRelief, this);
+    events.on(ConstantVals.SETCANNONBANKRUPTCYTIME, this.notifySetCannonBankRuptcyTime, this);
     this.resetOffer(false);
   }
 
@@ -45,7 +45,7 @@ export class CannonBankRuptcyView extends ResourceKeepComponent {
     events.emit(ConstantVals.CANNONBANKRUPTCYHIDE);
   }
 
-  private showRelief({ reliefDoneCount, reliefTotalCount, t, v }: ReliefState): void {
+  private notifySetCannonBankRuptcyTime({ reliefDoneCount, reliefTotalCount, t, v }: ReliefState): void {
     const isOffered =
       (v || t > 0) && reliefDoneCount < reliefTotalCount && GameUtil.gameType !== ConstantVals.GAME_TYPE_MATCH;
     this.resetOffer(isOffered);

@@ -33,6 +33,7 @@ async function takeRelief(game: Game): Promise<void> {
   await game.tap('getRelief');
   await game.tap('take');
   await game.quiet();
+  await game.until(() => !game.find('openAwardLayer'), 15_000);
 }
 
 async function expectToShoot(game: Game): Promise<void> {
@@ -87,20 +88,20 @@ describe('a broke player', () => {
     await game.until('可领取', 500);
   });
 
-  it('is paid as often as the day allows, and again the next day', { timeout: 60_000 }, async () => {
+  it('waits longer for each take, cannot use up a day, and starts afresh the next', { timeout: 60_000 }, async () => {
     const { game } = await startRoom();
-    for (let take = 0; take < TAKES; take++) {
+    const lastWait = () => game.received(CmdCode.RELIEF_QUERY, buildProto.TakeGoldUserInfoResp).at(-1)!.nextTakeSeconds;
+    for (const seconds of [5, 10, 20, 30, 45, 45]) {
       await goBroke(game);
+      expect(lastWait()).toBe(seconds);
       await takeRelief(game);
       await expectToShoot(game);
     }
-    await goBroke(game);
-    expect(game.find('getRelief')).toBeUndefined();
+    expect(TAKES * lastWait()).toBeGreaterThan(24 * 60 * 60);
 
     vi.spyOn(game.world, 'today').mockReturnValue(game.world.today() + 1);
     await goBroke(game);
-    await takeRelief(game);
-    expect(game.player.wallet.score).toBe(RELIEF);
+    expect(lastWait()).toBe(5);
   });
 
   it.each([
@@ -193,9 +194,9 @@ describe('the sign', () => {
 
 describe('the relief view', () => {
   it.each([
-    [0, ['0/5', '10000', '6', '6次', '1'], 0],
-    [1, ['0/6', '10000', '20000', '2万', '3'], 0],
-    [9, ['0/8', '50000', '您已享有最高等级的救济金'], 1],
+    [0, [`0/${TAKES}`, '10000', '15000', '1'], 0],
+    [1, ['15000', '20000', '2万', '3'], 0],
+    [9, ['50000', '您已享有最高等级的救济金'], 1],
   ])('at VIP %i shows %o, and its VIP button takes %i times', async (vip, texts, takes) => {
     const { game } = await startRoom();
     game.player.record.vip = vip;
@@ -204,5 +205,16 @@ describe('the relief view', () => {
     expect(game.find('take') === undefined).toBe(takes === 1);
     await game.tap('vipTake');
     expect(game.sent(CmdCode.TAKE_GOLD)).toHaveLength(takes);
+  });
+
+  it('tells of the takes that the next VIP level adds', async () => {
+    const { game } = await startRoom();
+    game.world.faults.add({ kind: 'swallow', command: CmdCode.GET_RELIEF_GOLD_INFO });
+    const view = await game.open(ViewConstantVals.JIUJIJIN);
+    const sameGold = { canTakeScoreCount: 100, nextVipCanTakeScoreCount: 100 };
+    const terms = { ...sameGold, totalCount: 5, nextVip: 1, nextVipTotalCount: 6 };
+    game.push(CmdCode.GET_RELIEF_GOLD_INFO, buildProto.GetReliefGoldInfoResp, terms);
+    await game.quiet();
+    expect(game.texts(view)).toEqual(expect.arrayContaining(['0/5', '6次']));
   });
 });

@@ -2,7 +2,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { getCannoHdAngl, hdToAngle } from '@game/client/util/math/geometry';
 import type { Point } from '@game/engine';
 import type { SeatBase } from '../SeatBase';
-import type { FishLock, ForChair } from '../seatEvents';
+import type { FishLock } from '../seatEvents';
 
 const NO_FISH = -1;
 /** What a pushed shot carries when it has no heading. */
@@ -10,8 +10,8 @@ const NO_HEADINGS = [0, -1];
 
 /** Where the barrel points: at the finger, along a pushed shot, or where a lock skill says. */
 export class SeatAim {
-  target: Point = { x: 570, y: 320 };
-  lockFishId = NO_FISH;
+  _touchPosition: Point = { x: 570, y: 320 };
+  _lockFishId = NO_FISH;
 
   private _lockFish: FishLock['fish'] = null;
   private _isLockingSkill = false;
@@ -20,26 +20,19 @@ export class SeatAim {
 
   /** Where the locked fish is, while there is one. */
   get lockedPoint(): Point | null {
-    return this.lockFishId > 0 && this._lockFish?.isValid ? this._lockFish.node.position : null;
+    return this._lockFishId > 0 && this._lockFish?.isValid ? this._lockFish.node.position : null;
   }
 
   listen(): void {
     const { seat } = this;
-    seat.hearChair(ConstantVals.CALL_SET_LOCK_FISH, (lock: FishLock) => this.setLoackFishId(lock));
-    seat.hearChair(ConstantVals.CALL_CANNON_ROTATION, ({ point }: ForChair & { point: Point }) => {
-      this.target = { x: point.x, y: point.y };
-      this.setCannonRotation(point, undefined, true);
-    });
-    seat.hearChair(ConstantVals.CALL_CANNON_ROTATION_ANGL, ({ angl }: ForChair & { angl: number }) => {
-      if (!this._isLockingSkill) this.turnTo(angl);
-    });
-    seat.hearChair(ConstantVals.CALL_CHANGE_LOCKING_SKILL_STATUS, ({ status }: ForChair & { status: boolean }) => {
-      this._isLockingSkill = status;
-    });
+    seat.hearChair(ConstantVals.CALL_SET_LOCK_FISH, this.setLoackFishId, this);
+    seat.hearChair(ConstantVals.CALL_CANNON_ROTATION, this.callRotation, this);
+    seat.hearChair(ConstantVals.CALL_CANNON_ROTATION_ANGL, this.callRotationAngl, this);
+    seat.hearChair(ConstantVals.CALL_CHANGE_LOCKING_SKILL_STATUS, this.callChangeLockingSkillStatus, this);
   }
 
-  follow({ x = this.target.x, y = this.target.y }: Partial<Point>): void {
-    if (!this._isLockingSkill) this.target = { x, y };
+  follow({ x = this._touchPosition.x, y = this._touchPosition.y }: Partial<Point>): void {
+    if (!this._isLockingSkill) this._touchPosition = { x, y };
   }
 
   /** A heading, clockwise in radians, goes before the point. */
@@ -55,8 +48,21 @@ export class SeatAim {
     wing.synchronizationWingRotation();
   }
 
+  private callRotation({ point }: { point: Point }): void {
+    this._touchPosition = { x: point.x, y: point.y };
+    this.seat.setCannonRotation(point, undefined, true);
+  }
+
+  private callRotationAngl({ angl }: { angl: number }): void {
+    if (!this._isLockingSkill) this.turnTo(angl);
+  }
+
+  private callChangeLockingSkillStatus({ status }: { status: boolean }): void {
+    this._isLockingSkill = status;
+  }
+
   private setLoackFishId({ lockFishId, fish }: FishLock): void {
-    this.lockFishId = lockFishId;
+    this._lockFishId = lockFishId;
     this._lockFish = lockFishId === NO_FISH ? null : fish;
   }
 }

@@ -6,16 +6,16 @@ import type { SeatBase } from '../SeatBase';
 
 /** The sign over a seat that can't pay for its smallest shot. */
 export class SeatBankruptcy {
-  cannonBankRuptcyView: CannonBankRuptcyView | null = null;
+  _cannonBankRuptcyView: CannonBankRuptcyView | null = null;
 
   constructor(private readonly seat: SeatBase) {}
 
   listen(): void {
-    this.seat.hear(ConstantVals.CANNONBANKRUPTCYHIDE, () => this.setBankRuptcyActive(false));
+    this.seat.hear(ConstantVals.CANNONBANKRUPTCYHIDE, this.notifyCannonBankRuptcyHide, this);
   }
 
   declare(): void {
-    this.seat.trigger.stopFire(true);
+    this.seat.stopFire(true);
     void this.showBankRuptcyNode(true);
     // Every source of fire resets itself on these two.
     events.emit(ConstantVals.CONTINUOUSFIRE, { isAutoFire: false });
@@ -24,30 +24,34 @@ export class SeatBankruptcy {
 
   /** Each call asks for relief. */
   async showBankRuptcyNode(isShown: boolean): Promise<void> {
-    const view = this.cannonBankRuptcyView ?? (await this.loadView());
+    const view = this._cannonBankRuptcyView ?? (await this.loadView());
     if (!view) return;
-    this.cannonBankRuptcyView = view;
+    this._cannonBankRuptcyView = view;
     view.goldLess();
     this.setBankRuptcyActive(isShown);
     // A catch may have come in while the sign loaded.
-    this.checkBankRuptcy();
+    this.seat.checkBankRuptcy();
   }
 
   /** Takes the sign down once the score pays for the multiple again. */
   checkBankRuptcy(): void {
-    const { nCannonmultiple, trigger } = this.seat;
-    if (!this.cannonBankRuptcyView?.node.active) return;
+    const { nCannonmultiple } = this.seat;
+    if (!this._cannonBankRuptcyView?.node.active) return;
     if (nCannonmultiple === 0 || GameUtil.userInfo.lUserScore < nCannonmultiple) return;
-    trigger.setCannonFireBan({ status: false });
+    this.seat.setCannonFireBan({ status: false });
     this.setBankRuptcyActive(false);
   }
 
-  private setBankRuptcyActive(isShown: boolean): void {
-    const { cannonLayer } = this.seat;
-    if (!this.cannonBankRuptcyView) return;
-    if (cannonLayer) cannonLayer.bankRuptcy = isShown;
-    this.cannonBankRuptcyView.node.active = isShown;
+  setBankRuptcyActive(isShown: boolean): void {
+    const { _cannonLayer } = this.seat;
+    if (!this._cannonBankRuptcyView) return;
+    if (_cannonLayer) _cannonLayer.bankRuptcy = isShown;
+    this._cannonBankRuptcyView.node.active = isShown;
     events.emit(ConstantVals.NOTIFY_BANKRUPTCY, isShown);
+  }
+
+  private notifyCannonBankRuptcyHide(): void {
+    this.setBankRuptcyActive(false);
   }
 
   private loadView(): Promise<CannonBankRuptcyView | null> {

@@ -1,7 +1,13 @@
 import { Act445DiyEnum } from '@game/client/handle/layerScript/Activity/445/Activity445Data';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { buildProto, CmdCode } from '@game/common/proto';
+import {
+  buildProto,
+  CmdCode,
+  type GameServerFishCatchFishResp,
+  type GameServerFishCatchSpecialFishDeathResp,
+  type GameServerFishNotDeadResp,
+} from '@game/common/proto';
 import {
   type Component,
   events,
@@ -38,28 +44,29 @@ export class SeatEnergy {
   listen(): void {
     const { seat } = this;
     if (seat.bIsTop) return;
-    const refresh = (energy?: number) => this.refreshEnergyProgress(energy);
-    seat.hear(ConstantVals.GAME_USER_ME_SITE_DOWN, () => this.userMeSiteDown());
-    seat.hear(ConstantVals.PAOTAI_ENERGY_REFRESH, (state?: { energyValue?: number }) => refresh(state?.energyValue));
-    seat.hear(ConstantVals.PAOTAI_HIDE_SKILL_DESC, () => this.hidePaoTaiSkillDesc());
-    seat.hear(ConstantVals.PAOTAI_IS_PLAY_ANIMATE, (state: { isPlayAnimate: boolean }) => {
-      this._bIsPlayAnimate = state.isPlayAnimate;
-    });
+    seat.hear(ConstantVals.GAME_USER_ME_SITE_DOWN, this.userMeSiteDown, this);
+    seat.hear(ConstantVals.PAOTAI_ENERGY_REFRESH, this.refreshEnergyProgress, this);
+    seat.hear(ConstantVals.PAOTAI_HIDE_SKILL_DESC, this.hidePaoTaiSkillDesc, this);
+    seat.hear(ConstantVals.PAOTAI_IS_PLAY_ANIMATE, this.setIsPlayAnimate, this);
     seat.listen(CmdCode.GAMESERVER_FISHCATCHFISH, buildProto.GameServerFishCatchFishResp, it =>
-      refresh(it.cannonEnergy),
+      this.energyChangeDataRespMsg(it),
     );
-    seat.listen(CmdCode.GAMESERVER_FISH_NOT_DEAD, buildProto.GameServerFishNotDeadResp, it => refresh(it.cannonEnergy));
     seat.listen(CmdCode.GAMESERVER_FISHCATCHSPEFISH, buildProto.GameServerFishCatchSpecialFishDeathResp, it =>
-      refresh(it.cannonEnergy2),
+      this.energyChangeDataRespMsg2(it),
+    );
+    seat.listen(CmdCode.GAMESERVER_FISH_NOT_DEAD, buildProto.GameServerFishNotDeadResp, it =>
+      this.energyChangeDataRespMsg3(it),
     );
   }
 
-  /**
-   * Null while the player's skills are closed, as they always are on the other seat. A custom-built cannon shows the bar
-   * of the cannon that lends it its base.
-   */
-  async createCannonEnergyProgress(kind: number, stage = 1): Promise<Node | null> {
-    const path = CannonSkillData.cannonEnery[stageId(lenderOf(Act445DiyEnum.PZ, kind, this.seat.chairId), stage)];
+  /** A custom-built cannon shows the bar of the cannon that lends it its base. */
+  createCannonEnergyProgress(kind: number, stage = 1): Promise<Node | null> {
+    return this.loadBar(stageId(lenderOf(Act445DiyEnum.PZ, kind, this.seat.chairId), stage));
+  }
+
+  /** Null while the player's skills are closed, as they always are on the other seat. */
+  async loadBar(id: string | number): Promise<Node | null> {
+    const path = CannonSkillData.cannonEnery[id];
     return this.m_isOpenSkill && path ? this.seat.loadPreToNode(path) : null;
   }
 
@@ -79,7 +86,24 @@ export class SeatEnergy {
     this.m_energyValue = energy;
   }
 
-  private refreshEnergyProgress(energy = this.m_energyValue): void {
+  private setIsPlayAnimate({ isPlayAnimate }: { isPlayAnimate: boolean }): void {
+    this._bIsPlayAnimate = isPlayAnimate;
+  }
+
+  private energyChangeDataRespMsg({ cannonEnergy }: GameServerFishCatchFishResp): void {
+    this.refreshEnergyProgress({ energyValue: cannonEnergy });
+  }
+
+  private energyChangeDataRespMsg2({ cannonEnergy2 }: GameServerFishCatchSpecialFishDeathResp): void {
+    this.refreshEnergyProgress({ energyValue: cannonEnergy2 });
+  }
+
+  private energyChangeDataRespMsg3({ cannonEnergy }: GameServerFishNotDeadResp): void {
+    this.refreshEnergyProgress({ energyValue: cannonEnergy });
+  }
+
+  private refreshEnergyProgress(state?: { energyValue?: number }): void {
+    const energy = state?.energyValue ?? this.m_energyValue;
     const { bar } = this;
     const { skillDesc, needEnergy } = GameUtil.getCannonPaoTaiSkill(this.seat.nCannonType);
     this.m_energyValue = energy;

@@ -2,53 +2,65 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { Effect } from '@game/client/util/sound/Effect';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { buildProto, CmdCode, type GameServerFishChangeCannonResp } from '@game/common/proto';
-import { Animation } from '@game/engine';
+import { Animation, type Node } from '@game/engine';
 import type { SeatBase } from '../SeatBase';
 import type { MultipleStep } from '../seatEvents';
 
 /** Asks the server for another multiple, and shows the one that it confirms. */
 export class SeatMultiple {
   private _isBanChangeMultiple = false;
+  private _cannonAREffect: Node | null = null;
 
   constructor(private readonly seat: SeatBase) {}
 
   listen(): void {
     const { seat } = this;
-    seat.hear(ConstantVals.CALL_ADD_OR_REDUCE_MULTIPLE, (step: MultipleStep) => this.addOrReduceMultiple(step));
-    seat.hear(ConstantVals.CALL_SET_CANNON_MULITPLE_BAN, (isBanned: boolean) => (this._isBanChangeMultiple = isBanned));
+    seat.hear(ConstantVals.CALL_ADD_OR_REDUCE_MULTIPLE, seat.addOrReduceMultiple);
+    seat.hear(ConstantVals.CALL_SET_CANNON_MULITPLE_BAN, this.callSetCannonMultipleBan, this);
     seat.listen(CmdCode.GAMESERVER_FISHCHANGECANNON, buildProto.GameServerFishChangeCannonResp, change => {
       if (change.chartid === seat.chairId) this.userChangeCannonRespMsg(change);
     });
   }
 
-  /** In display units. */
-  show(multiple: number): void {
+  /** Armed-crab time and the drilling bit hold the multiple. */
+  allows({ levelUpChangeCannon }: MultipleStep): boolean {
+    const { bIsTop, purse, enterRoomResp } = this.seat;
+    if (bIsTop || purse._isArmedCrab || this._isBanChangeMultiple) return false;
+    return (
+      !levelUpChangeCannon || enterRoomResp.nowCannoon <= ConstantVals.LEVEL_LIMIT_MIN_CANNON_MULTIPLE.limitMultiple
+    );
+  }
+
+  addOrReduceMultiple(step: MultipleStep): void {
+    if (!this.allows(step)) return;
+    const { cannonMulti, maxCanoon, minCanoon, nowCannoon } = this.seat.enterRoomResp;
+    this.seat.cannonUtils.sendAddOrReduceMultiple(cannonMulti, step.addORReduce, maxCanoon, minCanoon, nowCannoon);
+  }
+
+  userChangeCannonRespMsg(change: GameServerFishChangeCannonResp): void {
     const { seat } = this;
-    seat.nCannonmultiple = multiple;
-    if (seat.cannonMultipleLabel) seat.cannonMultipleLabel.string = String(multiple);
-    seat.bankruptcy.checkBankRuptcy();
+    seat.showCannonArrOrRedctEffect();
+    seat.enterRoomResp.nowCannoon = change.cannon;
+    seat.cannonUtils.setUserArtillery(seat.enterRoomResp, change.chartid, change);
+    if (!seat.bIsTop) MusicManger.playEffectById(Effect.ADDCANNONMULTIPLE);
   }
 
-  addOrReduceMultiple({ addORReduce, levelUpChangeCannon }: MultipleStep): void {
-    const { bIsTop, purse, cannonUtils, enterRoomResp } = this.seat;
-    const { cannonMulti, maxCanoon, minCanoon, nowCannoon } = enterRoomResp;
-    if (bIsTop || purse.isArmedCrab || this._isBanChangeMultiple) return;
-    if (levelUpChangeCannon && nowCannoon > ConstantVals.LEVEL_LIMIT_MIN_CANNON_MULTIPLE.limitMultiple) return;
-    cannonUtils.sendAddOrReduceMultiple(cannonMulti, addORReduce, maxCanoon, minCanoon, nowCannoon);
+  show(): void {
+    const { cannonMultipleLabel, nCannonmultiple } = this.seat;
+    if (cannonMultipleLabel) cannonMultipleLabel.string = String(nCannonmultiple);
   }
 
-  private userChangeCannonRespMsg(change: GameServerFishChangeCannonResp): void {
-    const { enterRoomResp, cannonUtils, bIsTop } = this.seat;
-    void this.showCannonArrOrRedctEffect();
-    enterRoomResp.nowCannoon = change.cannon;
-    cannonUtils.setUserArtillery(enterRoomResp, change.chartid, change);
-    if (!bIsTop) MusicManger.playEffectById(Effect.ADDCANNONMULTIPLE);
-  }
-
-  private async showCannonArrOrRedctEffect(): Promise<void> {
+  async showCannonArrOrRedctEffect(): Promise<void> {
     const at = { x: 0, y: this.seat.bIsTop ? -20 : 20 };
-    const effect = await this.seat.spawnScript('/UI1/paotai_gx/gx', Animation, { at, sameName: 'replace' });
-    await effect?.perform();
-    effect?.node.destroy();
+    const effect = await this.seat.spawnScript('/UI1/paotai_gx/gx', Animation, { at });
+    if (!effect) return;
+    this._cannonAREffect?.destroy();
+    this._cannonAREffect = effect.node;
+    await effect.perform();
+    effect.node.destroy();
+  }
+
+  private callSetCannonMultipleBan(isBanned: boolean): void {
+    this._isBanChangeMultiple = isBanned;
   }
 }

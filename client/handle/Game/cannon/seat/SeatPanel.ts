@@ -1,11 +1,13 @@
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { act } from '@game/engine';
-import { pendingGainOf } from '../../effect/coin/pendingGains';
+import { pendingGainOf, takeGain } from '../../effect/coin/pendingGains';
+import { layers } from '../../layers';
 import { UNKNOWN_LEVEL } from '../CannonUtils';
 import type { SeatBase } from '../SeatBase';
-import type { PanelInfo } from '../seatEvents';
+import type { PanelInfo, PanelValues } from '../seatEvents';
 
 const COUNT_SECONDS = 0.5;
 const PULSE = act.sequence(act.scaleTo(0.1, 1.5), act.scaleTo(0.1, 1));
@@ -15,32 +17,39 @@ const WEB_ADDRESS = /^https?:\/\//i;
 /** The player panel: head, name, VIP badge, score and level. */
 export class SeatPanel {
   /** The bounds of the level that is shown. */
-  exp = UNKNOWN_LEVEL;
+  _exp = UNKNOWN_LEVEL;
 
+  private _coinLayer: ReturnType<typeof layers.coins> = null;
   private headRequests = 0;
   /** Of the gains that have landed, what the label has yet to count up. */
   private uncounted = 0;
 
   constructor(private readonly seat: SeatBase) {}
 
+  listen(): void {
+    if (!this.seat.bIsTop) this.seat.hear(ConstantVals.NOTIFYPLAYCANNONSCOREANIM, this.notifyPlayCannonScoreAnim, this);
+  }
+
   /** The own panel shows the user record, whatever the event says beside the head. */
   callSetUserInfo(info: PanelInfo): void {
     const { head, faceIcon, score } = info;
     const { szNickName: nickName, lUserScore, newUserMemberOrder: vip, experience: exp } = GameUtil.userInfo;
-    if (GameUtil.isMyChair(info.chairId)) this.setUserInfo({ head, faceIcon, nickName, score: lUserScore, vip, exp });
-    else this.setUserInfo({ ...info, score: score == null ? undefined : score * PropmultManager.MultRate });
+    if (GameUtil.isMyChair(info.chairId))
+      this.seat.setUserInfo({ head, faceIcon, nickName, score: lUserScore, vip, exp });
+    else this.seat.setUserInfo({ ...info, score: score == null ? undefined : score * PropmultManager.MultRate });
   }
 
-  /** The score is in display units. */
-  setUserInfo({ head, faceIcon, nickName, score, vip, exp }: Omit<PanelInfo, 'chairId'>): void {
+  /** What is left out stays as it is shown. */
+  setUserInfo({ head, faceIcon, nickName, score, vip, progressLength, exp }: PanelValues): void {
     const { seat } = this;
     if (head != null || faceIcon) void this.showHead(head ?? 0, faceIcon ?? '');
     if (nickName != null) seat.nickNameLabel[seat.side].string = nickName;
     if (vip != null) seat.vipSprite[seat.side].spriteFrame = seat.vipBadge(vip) ?? null;
+    if (progressLength != null) seat.levelProgressBar[seat.side].totalLength = progressLength;
     if (exp != null) this.showExperience(exp);
     if (score == null) return;
     this.showScore(score);
-    seat.bankruptcy.checkBankRuptcy();
+    seat.checkBankRuptcy();
   }
 
   /** A win is the player's at once, but the label leaves it out until its coins have landed. */
@@ -49,8 +58,18 @@ export class SeatPanel {
     this.seat.scoreLabel[this.seat.side].string = String(this.seat.getValueByW(shown));
   }
 
-  /** For the own seat, with a gain in display units that is no longer pending. */
-  countUp(gain: number): void {
+  /** The coins of a catch have landed. Its result has booked the gain already, so the seat only shows it, once. */
+  private notifyPlayCannonScoreAnim(chairId: number, animationId: number): void {
+    const gain = chairId === this.seat.chairId && takeGain(animationId, chairId);
+    if (!gain) return;
+    this.runScoreScaleAnim();
+    this.countUp(gain);
+    this._coinLayer ??= layers.coins();
+    void this._coinLayer?.addCaoonScoreLabel(String(gain));
+  }
+
+  /** In display units. */
+  private countUp(gain: number): void {
     const whole = (this.uncounted += gain);
     const count = (share: number) => {
       this.uncounted = Math.round(whole * (1 - share));
@@ -62,7 +81,7 @@ export class SeatPanel {
     );
   }
 
-  runScoreScaleAnim(): void {
+  private runScoreScaleAnim(): void {
     this.seat.scoreLabel[this.seat.side].node.run(PULSE, 'pulse');
   }
 
@@ -76,9 +95,9 @@ export class SeatPanel {
 
   private showExperience(experience: number): void {
     const { cannonUtils, levelLabel, levelProgressBar, side } = this.seat;
-    const { level, progress, bounds } = cannonUtils.getLevel(experience, this.exp);
+    const { level, progress, bounds } = cannonUtils.getLevel(experience, this._exp);
     if (level !== undefined) levelLabel[side].string = String(level);
     levelProgressBar[side].progress = progress;
-    this.exp = bounds;
+    this._exp = bounds;
   }
 }

@@ -10,8 +10,8 @@ import { UnansweredShots } from './UnansweredShots';
 /** Pays for the own shots. All sums are in the server's units. */
 export class SeatPurse {
   /** The armed crab's play runs. */
-  isArmedCrab = false;
-  isWingBulletFree = false;
+  _isArmedCrab = false;
+  _isWingBulletFree = false;
 
   private _isCannonFree = false;
   private _isFurySkill = false;
@@ -22,22 +22,23 @@ export class SeatPurse {
   listen(): void {
     const { seat, unanswered } = this;
     if (seat.bIsTop) return;
-    seat.hearChairFirst(ConstantVals.ARMEDCRAB_NOTIFY_TIME_START, (isFree = false) => this.setArmedCrab(true, isFree));
-    seat.hearChairFirst(ConstantVals.ARMEDCRAB_NOTIFY_TIME_OVER, () => this.setArmedCrab(false, false));
-    seat.hearChairFirst(WingCommonConfig.notifyWingFreeBullet, () => (this.isWingBulletFree = true));
-    seat.hear(ConstantVals.CHANGE_SKILL_STATUS, (skill: { skillId: number | string; isInUse: boolean }) => {
-      if (Number(skill.skillId) === ConstantVals.SKILL_ATTACKFURY) this._isFurySkill = skill.isInUse;
-    });
+    seat.hearChairFirst(ConstantVals.ARMEDCRAB_NOTIFY_TIME_START, this.notifyArmedCrabTimeStart, this);
+    seat.hearChairFirst(ConstantVals.ARMEDCRAB_NOTIFY_TIME_OVER, this.notifyArmedCrabTimeOver, this);
+    seat.hearChairFirst(WingCommonConfig.notifyWingFreeBullet, this.notifyWingFreeBullet, this);
+    seat.hear(ConstantVals.CHANGE_SKILL_STATUS, this.changeSkillStatus, this);
     seat.listen(CmdCode.GAMESERVER_FISHFIRE, null, () => unanswered.answerOldest());
     seat.listen(CmdCode.GAMESERVER_FISHCATCHFISH, null, () => unanswered.noteServerScore());
     seat.listen(CmdCode.GAMESERVER_FISHCATCHSPEFISH, null, () => unanswered.noteServerScore());
   }
 
-  /** True when a shot may go, and is paid. When the score is short, this steps the multiple down or ends in bankruptcy. */
-  checkScore(): boolean {
-    const { shot, lockFishId, nCannonmultiple } = this.seat;
-    if (shot.isPowerful && lockFishId <= 0) return false;
-    if (this._isCannonFree || this.isWingBulletFree) return this.shootForFree();
+  /**
+   * True when a shot may go, and is paid; false when the seat can't fire. Nothing while it waits: for a fish to be locked,
+   * for the answers to its last shots, or for the smaller multiple that it has asked for.
+   */
+  checkScore(): boolean | undefined {
+    const { chairId, lockFishId, nCannonmultiple } = this.seat;
+    if (this.seat.getMyPowerfulStatus(chairId) && lockFishId <= 0) return undefined;
+    if (this._isCannonFree || this._isWingBulletFree) return this.shootForFree();
 
     const multiple = nCannonmultiple / PropmultManager.MultRate;
     const score = GameUtil.userInfo.serverScore;
@@ -45,15 +46,14 @@ export class SeatPurse {
     if (multiple === 0) return false;
     if (score - debt >= multiple)
       return this.pay(multiple * (this._isFurySkill ? GameUtil.globalDataInfo.scoreRate : 1));
-    if (debt === 0) this.fallShort(score);
-    return false;
+    return debt === 0 ? this.fallShort(score) : undefined;
   }
 
   private shootForFree(): true {
-    if (this.isWingBulletFree) {
+    if (this._isWingBulletFree) {
       events.emit(WingCommonConfig.notifyPlayWingShowTextAnim, this.seat.chairId, WingCommonConfig.wingTextAnimFree);
     }
-    this.isWingBulletFree = false;
+    this._isWingBulletFree = false;
     return this.pay(0);
   }
 
@@ -65,17 +65,30 @@ export class SeatPurse {
     return true;
   }
 
-  private fallShort(score: number): void {
+  private fallShort(score: number): false | undefined {
     const { seat } = this;
     const { minCanoon } = seat.enterRoomResp;
     const isLowRoom = minCanoon < ConstantVals.LEVEL_LIMIT_MIN_CANNON_MULTIPLE.limitRoomMultiple;
     const levelFloor = isLowRoom ? seat.cannonUtils.getFireLimitScore(GameUtil.userInfo.level, minCanoon) : 0;
-    if (score >= Math.max(minCanoon, levelFloor)) seat.askForPayableMultiple(score);
-    else seat.bankruptcy.declare();
+    if (score >= Math.max(minCanoon, levelFloor)) return void seat.askForPayableMultiple(score);
+    seat.bankruptcy.declare();
+    return false;
   }
 
-  private setArmedCrab(isRunning: boolean, isFree: boolean): void {
-    this.isArmedCrab = isRunning;
+  private notifyArmedCrabTimeStart(isFree = false): void {
+    this._isArmedCrab = true;
     this._isCannonFree = isFree;
+  }
+
+  private notifyArmedCrabTimeOver(): void {
+    this._isArmedCrab = this._isCannonFree = false;
+  }
+
+  private notifyWingFreeBullet(): void {
+    this._isWingBulletFree = true;
+  }
+
+  private changeSkillStatus({ skillId, isInUse }: { skillId: number | string; isInUse: boolean }): void {
+    if (Number(skillId) === ConstantVals.SKILL_ATTACKFURY) this._isFurySkill = isInUse;
   }
 }

@@ -6,50 +6,49 @@ import { layers } from '../../layers';
 import type { SeatBase } from '../SeatBase';
 import type { PushedShot } from '../seatEvents';
 
-export const DEFAULT_FIRE_DISTANCE = 120;
-
 /** Hands a shot, the own or a pushed one, to the bullet layer. */
 export class SeatShot {
+  readonly _defaultPos: number = 120;
   /** A bullet starts at that distance from that point. */
-  firePoint: Point = { x: 0, y: 0 };
-  fireDistance = DEFAULT_FIRE_DISTANCE;
+  _firePos = this._defaultPos;
+  _cannonFirePoint: Point = { x: 0, y: 0 };
+  /** Where the last bullet started. */
+  _firePosition: Point = { x: 0, y: 0 };
   /** The kind of the cannon that stands, which a new skin becomes only when it is built. */
-  cannonType = 1;
-  /** A power skill of this seat's player runs: shots hit the locked fish without a bullet. */
-  isPowerful = false;
+  _fireCannonType = 1;
 
   constructor(private readonly seat: SeatBase) {}
 
-  get bulletLayer(): BulletLayer | null {
+  get m_pBullet(): BulletLayer | null {
     return layers.bullets();
   }
 
   listen(): void {
-    this.seat.hearChair(ConstantVals.CALLFIRE, (shot: PushedShot) => this.callFire(shot));
+    this.seat.hearChair(ConstantVals.CALLFIRE, this.callFire, this);
   }
 
   fire(point: Point, radian: number | null = null, bulletId?: number): void {
-    const { seat, bulletLayer, cannonType } = this;
+    const { seat, m_pBullet: bullets } = this;
     const { mpCannon, bIsTop, nCannonStage, nCannonLevel, chairId, isAndroid, lockFishId } = seat;
-    if (seat.trigger.isBanned || !mpCannon || !bulletLayer) return;
+    if (seat.trigger._banFire || !mpCannon || !bullets) return;
 
     const aimedAt = bIsTop ? seat.aim.lockedPoint : point;
-    const start = aimedAt ? this.muzzleTowards(aimedAt) : flipY(point);
-    const course = [radian, start, aimedAt ?? point, cannonType] as const;
+    this._firePosition = aimedAt ? this.muzzleTowards(aimedAt) : flipY(point);
+    const course = [radian, this._firePosition, aimedAt ?? point, this._fireCannonType] as const;
     const owner = [nCannonLevel, chairId, isAndroid, lockFishId, bulletId] as const;
     if (!bIsTop) events.emit(ConstantVals.CANNONFIRE);
-    if (this.isPowerful) return void bulletLayer.specialBullet(...course, ...owner);
-    bulletLayer.addBullet(...course, nCannonStage, ...owner);
+    if (seat.getMyPowerfulStatus(chairId)) return void bullets.specialBullet(...course, ...owner);
+    bullets.addBullet(...course, nCannonStage, ...owner);
     seat.playFireAnimation(mpCannon);
   }
 
   private callFire({ x, y, radian, bulletId }: PushedShot): void {
     this.seat.fire({ x, y }, radian, bulletId);
-    this.seat.aim.setCannonRotation({ x, y }, radian);
+    this.seat.setCannonRotation({ x, y }, radian);
   }
 
   private muzzleTowards({ x, y }: Point): Point {
-    const { firePoint } = this;
-    return getCirclePoint(firePoint, this.fireDistance, Math.atan2(y - firePoint.y, x - firePoint.x));
+    const from = this._cannonFirePoint;
+    return getCirclePoint(from, this._firePos, Math.atan2(y - from.y, x - from.x));
   }
 }

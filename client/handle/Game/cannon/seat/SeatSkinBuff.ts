@@ -1,9 +1,10 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import type { CannonSkinBuffResp } from '@game/common/proto';
-import { events } from '@game/engine';
-import type { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { type Component, events } from '@game/engine';
 import { CannonData } from '../CannonData';
 import type { SeatBase } from '../SeatBase';
+
+type JiBanBuffScript = Component & { setData(buff: { buffid: number; gain: CannonSkinBuffResp['gain'] }): void };
 
 export const BUFF_POP_UP = 'jiban';
 const IN_FORCE = 1;
@@ -17,33 +18,32 @@ export class SeatSkinBuff {
 
   listen(): void {
     const { seat } = this;
-    if (!seat.bIsTop)
-      seat.hear(ConstantVals.ADD_CANNON_SKIN_BUFF, (buff: CannonSkinBuffResp) => this.addSkinBuff(buff));
+    if (!seat.bIsTop) seat.hear(ConstantVals.ADD_CANNON_SKIN_BUFF, this.addSkinBuff, this);
   }
 
   /** A buff that came before the cannon stood waits in the seats layer. */
   checkSkinBuff(): void {
-    const buff = this.seat.cannonLayer?.buffResp;
+    const buff = this.seat._cannonLayer?.buffResp;
     if (buff) events.emit(ConstantVals.ADD_CANNON_SKIN_BUFF, buff);
   }
 
   private addSkinBuff(buff: CannonSkinBuffResp): void {
-    const { cannonLayer } = this.seat;
+    const { _cannonLayer } = this.seat;
     if (!this.seat.popsUpBuff(buff.buffId)) this.onNoPopUp?.();
     else if (buff.buffStatus === IN_FORCE) void this.popUp(buff);
-    if (cannonLayer) cannonLayer.buffResp = null;
+    if (_cannonLayer) _cannonLayer.buffResp = null;
   }
 
   private async popUp({ buffId, gain }: CannonSkinBuffResp): Promise<void> {
     const { seat } = this;
     const data = CannonData.instance;
-    await seat.spawnScript<ResourceKeepComponent>(data.cannonBuff[buffId] ?? '', 'JiBanBuffScript', {
+    await seat.spawnScript<JiBanBuffScript>(data.cannonBuff[buffId] ?? '', 'JiBanBuffScript', {
       parent: seat.cannonNode,
       name: BUFF_POP_UP,
       sameName: 'replace',
       at: { x: 0, y: ConstantVals.SCREENHEIGHT / 2 - seat.anchorPosition.y },
       zIndex: data.getCannonZoder(seat.nCannonType).cannonBase,
-      setup: popUp => popUp.setAddData({ buffid: buffId, gain }),
+      setup: popUp => popUp.setData({ buffid: buffId, gain }),
     });
   }
 }

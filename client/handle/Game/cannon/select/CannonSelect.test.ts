@@ -11,7 +11,7 @@ import { CannonSelect } from './CannonSelect';
 import { CannonSelectItem } from './CannonSelectItem';
 
 async function openList(game: Game): Promise<CannonSelectItem[]> {
-  await game.tap('jifen');
+  await game.tap('skinsHint');
   return shownItems(game);
 }
 
@@ -43,7 +43,7 @@ describe('the skin list', () => {
     await game.tap(items[1].button.node);
     await game.step(300);
     expect(items.slice(0, 4).map(item => item.buttonState)).toEqual(['set', 'setOk', 'set', 'get']);
-    expect(game.get(CannonLayer).m_pBottomCannon?.shot.cannonType).toBe(2);
+    expect(game.get(CannonLayer).m_pBottomCannon?.shot._fireCannonType).toBe(2);
     expect(rival.take(CmdCode.GAMESERVER_OTHER_CHANGE_CANNON_SKIN, buildProto.OtherUseCannonSkinResp).skinId).toBe(
       'PT02',
     );
@@ -111,5 +111,12 @@ describe('the skin list', () => {
     expect(game.texts('buffTip')).toEqual(['金币加成']);
     await game.step(2100);
     expect([game.find('skillTip'), game.find('buffTip')]).toEqual([undefined, undefined]);
+  });
+
+  it("passes on the server's word about the activity's skin, once", async () => {
+    const { game } = await listOf({ skinId: 'PT02' }, { skinId: 'PT08' });
+    await game.push(CmdCode.QUERY_CANNON_INFO, buildProto.CannonSkinTipResp, { open: false, msg: '活动尚未开始' });
+    await game.step(500);
+    expect(game.texts().filter(text => text === '活动尚未开始')).toHaveLength(1);
   });
 });

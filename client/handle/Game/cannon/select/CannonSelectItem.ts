@@ -16,7 +16,7 @@ import {
 import { bind, bindAll, Button, events, Label, Node, rgb, Sprite, SpriteFrame } from '@game/engine';
 import { layers } from '../../layers';
 import { CannonData } from '../CannonData';
-import { CannonType } from '../skinPaths';
+import { _allCannonType } from '../skinPaths';
 
 /** Where a skin that the player lacks can be had. */
 export enum SrcType {
@@ -143,7 +143,7 @@ export class CannonSelectItem extends WebsocketComponent {
   }
 
   private takeTip({ open, msg }: CannonSkinTipResp): void {
-    if (this.cannonSpriteId !== CannonType.DYHT) return;
+    if (this.cannonSpriteId !== _allCannonType.DYHT) return;
     if (open) void PopLayerManger.popView(ViewConstantVals.ACTIVITY);
     else tell(msg, 6);
   }

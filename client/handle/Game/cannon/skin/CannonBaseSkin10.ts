@@ -1,6 +1,6 @@
 import { Animation, bind, Skeleton, Sprite } from '@game/engine';
 import { CannonData } from '../CannonData';
-import { CannonType } from '../skinPaths';
+import { _allCannonType } from '../skinPaths';
 import { FiringPart } from './FiringPart';
 
 /** The god of wealth's base: an ingot between two lanterns. */
@@ -10,7 +10,11 @@ export class CannonBaseSkin10 extends FiringPart {
   denglong2 = bind(Skeleton);
 
   override start(): void {
-    const path = CannonData.instance.multipleBg1[`${CannonType.HXCS}_${this.cannonLevel}`];
+    this.showLevel();
+  }
+
+  protected override showLevel(): void {
+    const path = CannonData.instance.multipleBg1[`${_allCannonType.HXCS}_${this.cannonLeve}`];
     if (path) void this.loadSpriteFrame(path, this.spr_dizuo);
   }
 

@@ -1,0 +1,159 @@
+import { SEAT_FIELDS, Seat } from '@game/assets/fish/cannon/parts/Seat';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { assets, Button, Component, type Element, events, moduleSource, Prefab, SpriteFrame } from '@game/engine';
+import { startRoom } from '@game/tests/harness/room';
+import { expect, it, onTestFinished, vi } from 'vitest';
+import { CannonSkillData } from '../../paoTaiSkill/CannonSkillData';
+import { CannonLayer } from '../CannonLayer';
+import { CannonNew1 } from '../CannonNew1';
+import { ChengHaoGameAnim } from '../ChengHaoGameAnim';
+
+// What the seats do for other features, with the least that each of those must bring.
+
+class CannonSkillBtnScript extends Component {
+  nCannonType = 0;
+}
+
+class JiBanBuffScript extends Component {
+  setData = vi.fn();
+}
+
+class NobleLockRoom extends Component {
+  initView = vi.fn();
+}
+
+function provide(prefabs: Record<string, Element>): void {
+  const modules = Object.entries(prefabs).map(([path, element]) => [path, async () => element] as const);
+  assets.addSource(moduleSource(Prefab, Object.fromEntries(modules), Prefab.from));
+}
+
+async function sitDown(prepare?: (layer: CannonLayer) => Promise<unknown>) {
+  const room = await startRoom();
+  const { game } = room;
+  const layer = game.get(CannonLayer);
+  await prepare?.(layer);
+  game.push(CmdCode.GAMESERVER_ENTERROOM_BYMOBILE, buildProto.GameServerEnterRoomResp, room.seat.describe());
+  await game.step(500);
+  return { ...room, layer, own: layer.m_pBottomCannon! };
+}
+
+it('lets a derived seat overrule the score check, the panel, the stepping and the wing', async () => {
+  const overruled = new Set<string>();
+  class BattleSeat extends CannonNew1 {
+    override checkScore = () => void overruled.add('score');
+    override setUserInfo = () => void overruled.add('panel');
+    override addOrReduceMultiple = () => void overruled.add('step');
+    override addWing = () => void overruled.add('wing');
+  }
+  const battleSeat = (
+    <Seat>
+      <BattleSeat {...SEAT_FIELDS} />
+    </Seat>
+  );
+  const { game, chairId } = await sitDown(async layer => layer.northSeaMonsterSpecialOp(await Prefab.from(battleSeat)));
+  await game.tap({ x: 500, y: 400 });
+  await game.tap('rBtn');
+  events.emit(ConstantVals.CALL_ADD_OR_REDUCE_MULTIPLE, { addORReduce: true });
+  events.emit(ConstantVals.CALL_WING_CHANGE_WING, { chairId, type: 'CB32' });
+  await game.quiet();
+  expect([...overruled]).toEqual(['panel', 'score', 'step', 'wing']);
+  expect([...game.sent(CmdCode.GAMESERVER_FISHFIRE), ...game.sent(CmdCode.GAMESERVER_FISHCHANGECANNON)]).toEqual([]);
+});
+
+it('shows the skill button for the own chair, with the picture of its kind, and hides it for a kind without one', async () => {
+  const button = (
+    <button name="skill">
+      <CannonSkillBtnScript />
+    </button>
+  );
+  const { game, layer, chairIdOther } = await sitDown(async it => (it.cannonSkillBtn = await Prefab.from(button)));
+  const node = layer.OtherRootNode.get('skill');
+  CannonSkillData.cannonSkillSpr[4] = 'theme/coin';
+  onTestFinished(() => void delete CannonSkillData.cannonSkillSpr[4]);
+
+  events.emit(ConstantVals.PAOTAI_SHOW_SKILL_BTN, { isShow: true, cannonType: 4, chairId: chairIdOther });
+  expect(node.active).toBe(false);
+  events.emit(ConstantVals.PAOTAI_SHOW_SKILL_BTN, { isShow: true, cannonType: 4 });
+  await game.quiet();
+  expect([node.active, node.opacity, node.get('.', CannonSkillBtnScript).nCannonType]).toEqual([true, 255, 4]);
+  expect(node.get('.', Button).pressedSprite).toBe(assets.get('theme/coin', SpriteFrame));
+  events.emit(ConstantVals.PAOTAI_SHOW_SKILL_BTN, { isShow: true, cannonType: 5 });
+  expect(node.active).toBe(false);
+});
+
+it('pops the bond buff up in the middle of the screen, where it outlasts a change of skin', async () => {
+  const { game, own, chairId } = await sitDown();
+  provide({
+    'fish/paoTaiSkill/jiban': (
+      <node>
+        <JiBanBuffScript />
+      </node>
+    ),
+  });
+  game.push(CmdCode.CANNON_SKIN_BUFF, buildProto.CannonSkinBuffResp, { buffId: 1, buffStatus: 1, gain: 5 });
+  await game.quiet();
+  events.emit(ConstantVals.CALL_CANNON_CHANGE_CANNON, { chairId, type: 3 });
+  await game.step(300);
+  const popUp = own.cannonNode.get('jiban', JiBanBuffScript);
+  expect(popUp.setData.mock.calls).toEqual([[{ buffid: 1, gain: 5 }]]);
+  expect(popUp.node.position.y + own.anchorPosition.y).toBe(320);
+});
+
+it('flies a new title to its panel, and puts a historic one there at once', async () => {
+  const { game, own } = await sitDown();
+  const folder = 'fish/achievement/chenghao';
+  provide({
+    [`${folder}/node/3`]: (
+      <node>
+        <node name="plate" />
+      </node>
+    ),
+    [`${folder}/head_frame`]: <node name="frame" />,
+    [`${folder}/particle`]: <node name="trail" />,
+  });
+  const title = own.p_chenghaoNode!;
+  await title.setTitleId(3, true);
+  const flight = title.node.get('title/plate', ChengHaoGameAnim);
+  void flight.animCall();
+  await game.until('trail');
+  await game.step(500);
+  expect([flight.node.position, game.find('trail')]).toEqual([{ x: -415.1, y: -239.3 }, undefined]);
+  expect(title.p_bChBox.children).toHaveLength(1);
+
+  await title.setTitleId(0, false, 3);
+  await game.step(50);
+  expect(title.node.get('title/plate').position).toEqual({ x: 400, y: 250 });
+});
+
+it("shows a noble's lock once, and only while the other chair is free", async () => {
+  const { game, layer, chairIdOther: wChairID } = await sitDown();
+  provide({
+    'fish/game/nobleLock': (
+      <node>
+        <NobleLockRoom />
+      </node>
+    ),
+  });
+  const locksAfterOffer = async () => {
+    game.push(CmdCode.NOBLE_QUERY_BAN_INFO, buildProto.NobleBanInfoRes, { showLock: true });
+    await game.step(100);
+    return layer.node.getComponentsInChildren(NobleLockRoom).length;
+  };
+  expect([await locksAfterOffer(), await locksAfterOffer()]).toEqual([1, 1]);
+  game.push(CmdCode.GAMESERVER_OTHERENTERROOM, buildProto.GameServerEnterRoomResp, { gameserver: { wChairID } });
+  expect(await locksAfterOffer()).toBe(0);
+});
+
+it('opens and closes the box of head borders, once the server has opened it', async () => {
+  const { game } = await sitDown();
+  provide({ 'fish/cannon/headBorderBox': <node name="borderBox" /> });
+  const isShownAfterTap = async () => {
+    await game.tap('bottomInfo/border');
+    await game.step(300);
+    return game.find('borderBox') !== undefined;
+  };
+  expect(await isShownAfterTap()).toBe(false);
+  game.push(CmdCode.HEAD_BORDER_GAME_RP, buildProto.HeadBorderRp, { open: true });
+  expect([await isShownAfterTap(), await isShownAfterTap(), await isShownAfterTap()]).toEqual([true, false, true]);
+});
