@@ -19,7 +19,9 @@ const kindsInSea = ({ fishLayer }: Room) => fishLayer.fishArray.map(fish => fish
 
 /** What the instance changes, and must put back. */
 function lookOf({ game }: Room) {
-  const shown = (node: Node) => node.children.filter(child => child.active && child.isValid).map(child => child.name);
+  // The hint goes with the first shot, wherever that is fired.
+  const shown = (node: Node) =>
+    node.children.filter(child => child.active && child.isValid && child.name !== 'fireHint').map(child => child.name);
   const seat = game.get(CannonLayer).m_pBottomCannon;
   return {
     nodes: ['room', 'overlay', 'gameBtnLayer', 'cannonLayer', 'cannonExtra'].map(name => shown(game.get(name))),
@@ -173,6 +175,17 @@ describe('the instance', () => {
   it('is not swept away by the room’s change of scene', async () => {
     const room = await enter({ director: true });
     room.seat.room.director.changeScene();
+    await room.game.step(6000);
+    expect(kindsInSea(room)).toEqual([9001]);
+  });
+
+  it('waits for a wave that is rolling as the player accepts', async () => {
+    const room = await startRoom({ director: true });
+    offerBossInstance(room.seat);
+    await room.game.until('立即挑战');
+    room.seat.room.director.changeScene();
+    await room.game.tap('立即挑战');
+    await room.game.until('6000/6000', 20_000);
     await room.game.step(6000);
     expect(kindsInSea(room)).toEqual([9001]);
   });
