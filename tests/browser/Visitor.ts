@@ -78,7 +78,8 @@ export class Visitor {
     await this.tapUntil('backBtn', async () => expect(await this.reaches('ExitLayer/leave')).toBe(true));
     await this.tapUntil('ExitLayer/leave', () => expect(this.seat).toBeUndefined());
     await this.game.waitFor('xinshou');
-    await expect.poll(() => this.textsOf('top_bg', 'score')).toEqual([this.player.wallet.score.toLocaleString('en')]);
+    const digits = ([text = '']: string[]) => text.replaceAll(',', '');
+    await expect.poll(() => this.textsOf('top_bg', 'score').then(digits)).toBe(String(this.player.wallet.score));
   }
 
   /** Waits for the last coins to land. */

@@ -57,14 +57,13 @@ describe.each(SEEDS)('ten thousand damaged frames, seed %i', { timeout: 600_000 
     const game = await warmUp(seed);
     await makeFor(game, ROOM);
     const vandal = new Vandal();
-    const sitDown = () => new ScriptedPeer(game.server).register('vandal').logIn('vandal').enterRoom();
-    let peer = sitDown();
+    const peer = new ScriptedPeer(game.server).register('vandal').logIn('vandal').enterRoom();
     vandal.study(game.network.outgoing);
     vandal.learnTypes(bytes => peer.connection.receive(bytes));
 
     for (let sent = 0; sent < FRAMES; sent += BURST) {
-      peer.connection.closed();
-      peer = sitDown();
+      if (!peer.player.session) peer.logIn('vandal');
+      if (!game.world.rooms.seatOf(peer.player)?.isPresent) peer.enterRoom();
       for (let i = 0; i < BURST; i++) peer.connection.receive(vandal.next());
       await pass(200);
       await makeFor(game, ROOM);
