@@ -72,7 +72,7 @@ export default (
       <Outlined text="点击空白处继续" {...HINT} />
       <button name="openedBg" size={SCREEN} dips={false} silent onClick={call(Layer, 'onClickOpenUseBg')} />
     </node>
-    <node name="bagTarget" at={[0, -280]} />
+    <node name="bagTarget" at={[-222, -268]} />
     <node name="cannonTarget" at={[0, -280]} />
     <node name="playTarget" at={[500, -280]} />
   </node>

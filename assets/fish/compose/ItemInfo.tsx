@@ -1,4 +1,4 @@
-import { BACKDROP_SIZE, Cell, colors, Dim, Divider, LEFT, Outlined, Paper } from '@game/assets/theme';
+import { BACKDROP_SIZE, Cell, colors, Dim, Divider, LEFT, Paper } from '@game/assets/theme';
 import { Paragraph, RIGHT, Text } from '@game/assets/theme';
 import { ItemInfoLayerScript } from '@game/client/handle/layerScript/bag/ItemInfoLayerScript';
 import { call } from '@game/engine';
@@ -16,7 +16,7 @@ export default (
       itemDesc="desc"
       itemPrice="price"
     />
-    <Dim opacity={130} />
+    <Dim opacity={150} />
     <sprite name="frame" spriteFrame="theme/frame" size={[572, 388]} />
     <Paper size={[500, 316]} />
     <Cell side={104} at={[52 - EDGE, 82]} />
@@ -28,9 +28,8 @@ export default (
     </layout>
     <Paragraph name="desc" fontSize={22} anchor={[0, 1]} size={[2 * EDGE, 100]} at={[-EDGE, 14]} />
     <Divider width={2 * EDGE} at={[0, -96]} />
-    <Text text="丢弃可得" color={colors.faded} anchor={LEFT} at={[-EDGE, -124]} />
+    <Text text="丢弃价格" color={colors.faded} anchor={LEFT} at={[-EDGE, -124]} />
     <Text name="price" anchor={RIGHT} at={[EDGE, -124]} />
-    <Outlined text="点击任意位置关闭" color={colors.foam} at={[0, -204]} />
     <button name="bg" size={BACKDROP_SIZE} dips={false} onClick={call(ItemInfoLayerScript, 'onClickBG')} />
   </node>
 );

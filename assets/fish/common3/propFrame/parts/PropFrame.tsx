@@ -26,7 +26,8 @@ export const PropFrame = (props: NodeProps) => (
     />
     <button name="frame" spriteFrame={`${ART}icon_animation/gray`} size={[SIDE, SIDE]} dips={false} {...TAP} />
     <node name="ani" />
-    <Icon side={88} at={[0, 5]} active={false}>
+    {/* Naming one icon brings the sheet of them all, so that no cell comes up empty. */}
+    <Icon picture="fish/bag/icon/Icon_99" side={88} at={[0, 5]} active={false}>
       <Button {...TAP} />
     </Icon>
     <Outlined name="cnt" fontSize={28} size={[SIDE - 14, 34]} anchor={RIGHT} at={[50, -37]} active={false} />
