@@ -14,6 +14,7 @@ export class Network {
   readonly incoming: Uint8Array[] = [];
   readonly webRequests: { url: string; body?: string }[] = [];
   private travelling = 0;
+  private lastArrival = 0;
 
   constructor(readonly server: GameServer) {}
 
@@ -44,9 +45,11 @@ export class Network {
 
   afterLatency(arrive: () => unknown): void {
     this.travelling++;
+    // As on a real socket, nothing overtakes when the line gets faster.
+    this.lastArrival = Math.max(this.lastArrival, clock.now() + this.latencyMs);
     clock.setTimeout(() => {
       this.travelling--;
       arrive();
-    }, this.latencyMs);
+    }, this.lastArrival - clock.now());
   }
 }
