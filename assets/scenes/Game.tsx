@@ -2,12 +2,14 @@ import { GameSceneHandle } from '@game/client/handle/Game/GameSceneHandle';
 import { PopViewMessageList } from '@game/client/util/views/PopViewMessageList';
 import { Animation, DESIGN } from '@game/engine';
 import { Ambience } from './parts/room/Ambience';
+import { Arrival } from './parts/room/Arrival';
 import { BossInstanceLayer } from './parts/room/BossInstanceLayer';
 import { ButtonLayer, SetCorner } from './parts/room/ButtonLayer';
 import { ChatLayer } from './parts/room/ChatLayer';
 import { CoinLayer } from './parts/room/CoinLayer';
 import { DeathEffectLayers, ShowLayer, TurntableLayer } from './parts/room/EffectLayers';
 import { FallLayer } from './parts/room/FallLayer';
+import { FireHint } from './parts/room/FireHint';
 import { FishLayer } from './parts/room/FishLayer';
 import { Layer } from './parts/room/Layer';
 import { NewsLayer } from './parts/room/NewsLayer';
@@ -67,6 +69,7 @@ export default (
         <CoinLayer />
         <FallLayer />
         <Layer name="SpecialShowEffectLayer" />
+        <FireHint />
         <RockerLayer />
         <Layer name="skillLayer" />
         <Layer name="SpecialPlayNode" />
@@ -86,6 +89,7 @@ export default (
         <Layer name="guideNode" />
       </Layer>
       <node name="CannonEnterRoomEffLayer" />
+      <Arrival />
     </node>
   </node>
 );

@@ -2,6 +2,7 @@ import { CmdCode, ErrorCode } from '@game/common/proto';
 import type { Hooks } from '../core/Hooks';
 import { Refusal } from '../core/Refusal';
 import type { Session } from '../core/Session';
+import { madeUpProfile } from './madeUpProfile';
 import { matches, seal } from './password';
 import { Player } from './Player';
 import { newRecord, type PlayerRecord } from './PlayerRecord';
@@ -9,6 +10,8 @@ import { newRecord, type PlayerRecord } from './PlayerRecord';
 const FIRST_ID = 10_001;
 const LONGEST_ACCOUNT = 64;
 const LONGEST_NICKNAME = 12;
+/** Guests ask for their channel's tag, such as "NQ", in place of a name. */
+const NO_NAME = /^[A-Z]*$/;
 
 export type Profile = Partial<Pick<PlayerRecord, 'nickname' | 'faceId' | 'gender' | 'phone'>>;
 
@@ -36,13 +39,15 @@ export class Accounts {
     return this.byName.get(account);
   }
 
-  /** `digest` is the password's MD5, as clients send it. The id joins the nickname, since all guests ask for the same. */
-  register(account: string, digest: string, { nickname = '玩家', ...profile }: Profile = {}): Player {
+  /** `digest` is the password's MD5, as clients send it. The id joins a chosen nickname, to keep it unique. */
+  register(account: string, digest: string, { nickname = '', ...profile }: Profile = {}): Player {
     if (!account || !digest || account.length > LONGEST_ACCOUNT) throw new Refusal('账号或密码格式有误');
     if (this.byName.has(account)) throw new Refusal('该账号已注册');
     const id = this.nextId;
-    const uniqueName = nickname.slice(0, LONGEST_NICKNAME) + id;
-    return this.adopt(newRecord({ ...profile, id, account, password: seal(digest), nickname: uniqueName }));
+    const looks = NO_NAME.test(nickname)
+      ? madeUpProfile(id - FIRST_ID)
+      : { nickname: nickname.slice(0, LONGEST_NICKNAME) + id };
+    return this.adopt(newRecord({ ...profile, ...looks, id, account, password: seal(digest) }));
   }
 
   authenticate(account: string, digest: string): Player {

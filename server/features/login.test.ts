@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { experienceAt, levelReward } from '@game/common/data/levels';
+import { LAST_HEAD } from '@game/common/data/heads';
 import { PropId } from '@game/common/data/props';
 import { ModuleId } from '@game/common/data/rooms';
 import { FEATURE_SWITCHES } from '@game/common/featureSwitches';
@@ -42,6 +43,14 @@ describe('logging in', () => {
     const thief = server.connect().register('ann', 'other');
     expect(thief.heard().at(-1)).toBe('LOGINSERVER_REGIST');
     expect(thief.logIn('ann', 'other').heard()).toEqual(['SERVER_ERROR']);
+  });
+
+  it('gives guests, who all ask for the same, names and heads of their own', () => {
+    const { accounts } = new TestServer().game.world;
+    const guests = Array.from({ length: 250 }, (_, n) => accounts.register(`g${n}`, 'AB', { nickname: 'NQ' }).record);
+    expect(guests[0]).toMatchObject({ nickname: '快乐的企鹅', faceId: 1 });
+    expect(new Set(guests.map(({ nickname }) => nickname)).size).toBe(guests.length);
+    expect(new Set(guests.map(({ faceId }) => faceId)).size).toBe(LAST_HEAD);
   });
 
   it('keeps neither the password nor its digest', () => {

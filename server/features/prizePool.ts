@@ -13,8 +13,8 @@ const DRAWING_SECONDS = 3;
 
 type Row = [valueCost: number, needFishCount: number, greenDiamondCost: number, topPrize: number, diamonds: number];
 const ROWS: Row[] = [
-  [500, 3, 0, PropId.LAMP, 2],
-  [5000, 5, 0, PropId.BRASS_MISSILE, 5],
+  [500, 3, 1, PropId.LAMP, 2],
+  [5000, 5, 2, PropId.BRASS_MISSILE, 5],
   [25_000, 8, 5, PropId.SILVER_MISSILE, 15],
   [100_000, 10, 10, PropId.GOLD_MISSILE, 40],
   [500_000, 15, 20, PropId.PLATINUM_MISSILE, 100],

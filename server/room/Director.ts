@@ -1,5 +1,6 @@
 import { BOSS_SPECIES } from '@game/common/fish/species';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { gold } from '../core/markup';
 import { Timers } from '../core/Timers';
 import { file, SCENE_FORMATIONS } from './formations';
 import type { Room } from './Room';
@@ -69,9 +70,18 @@ export class Director {
     for (const second of SCRIPT.files) {
       this.at(second, () => spawner.releaseFormation(CmdCode.GAMESERVER_PUSHFISHONEARRAY, file(world.dice)));
     }
-    this.at(SCRIPT.boss, () => spawner.releaseBoss(BOSS_SPECIES[this.scene % BOSS_SPECIES.length].kind));
+    this.at(SCRIPT.boss, () => this.callBoss());
     this.at(SCRIPT.alarm, () => this.soundAlarm());
     this.at(SCRIPT.sceneChange, () => this.changeScene());
+  }
+
+  private callBoss(): void {
+    const { kind, name, worth } = BOSS_SPECIES[this.scene % BOSS_SPECIES.length];
+    const msgContent = `${gold(`BOSS ${name}`)} 来袭！捕获可得 ${gold(`${worth}倍`)} 奖励！`;
+    for (const { player } of this.room.humans) {
+      player.push(CmdCode.PAO_MA_DENG_MESSAGE, buildProto.BroadcastMessage, { msgContent });
+    }
+    this.room.spawner.releaseBoss(kind);
   }
 
   private soundAlarm(): void {

@@ -1,4 +1,5 @@
 import { CANNON_SKINS, skinIdOf } from '@game/common/data/cannons';
+import { LAST_HEAD } from '@game/common/data/heads';
 import { experienceAt } from '@game/common/data/levels';
 import { PropId, score } from '@game/common/data/props';
 import { levelForRoom, SHOTS_PER_SECOND } from '@game/common/data/rooms';
@@ -39,7 +40,7 @@ export class Robot {
       account: '',
       password: { salt: '', hash: '' },
       nickname: dice.pick(ROBOT_NAMES),
-      faceId: dice.integer(1, 6),
+      faceId: dice.integer(1, LAST_HEAD),
       experience: experienceAt(level),
       cannonSkin: skinIdOf(dice.pick(skins).kind),
       props: { [PropId.SCORE]: kind.multiples[0] * dice.integer(1500, 6000) },

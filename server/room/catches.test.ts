@@ -1,13 +1,15 @@
 import { describe, expect, it } from 'vitest';
+import { experienceAt } from '@game/common/data/levels';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { STARTING_SCORE } from '../accounts/PlayerRecord';
 import { feature, type Feature } from '../feature';
 import { TestServer } from '../testing/TestServer';
-import { RETURN_RATE } from './catches';
+import { BEGINNERS_LUCK, RETURN_RATE } from './catches';
 
 const { GameServerFishCatchFishResp: Result } = buildProto;
 const TURTLE = { kind: 12, worth: 15 };
+const SHARK = { kind: 16, worth: 30 };
 
 /** Two players at a sea in which every hit kills. */
 function start(...extraFeatures: Feature[]) {
@@ -67,6 +69,17 @@ describe('a hit', () => {
     arrange(scene);
     scene.ann.heard();
     expect(scene.ann.hit(1, scene.turtle).heard()).toEqual([]);
+  });
+
+  it.each([
+    [BEGINNERS_LUCK.belowLevel - 1, true],
+    [BEGINNERS_LUCK.belowLevel, false],
+  ])("on a big fish at level %i has a beginner's luck: %s", (level, isCaught) => {
+    const { ann, server, release } = start();
+    const shark = release(SHARK.kind);
+    ann.player.record.experience = experienceAt(level);
+    server.roll = (2 * RETURN_RATE) / SHARK.worth;
+    expect(ann.fire(1).hit(1, shark).heard().includes('GAMESERVER_FISHCATCHFISH')).toBe(isCaught);
   });
 
   it("cannot be reported for another player's chair", () => {

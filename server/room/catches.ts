@@ -15,6 +15,8 @@ import type { Seat } from './Seat';
 
 /** What a hit pays back on average. A little over 1 makes up for bullets that meet a fish already caught. */
 export const RETURN_RATE = 1.03;
+/** Big fish come easier during the first levels, so that nobody waits minutes for a first big win. */
+export const BEGINNERS_LUCK = { belowLevel: 4, leastWorth: 30, factor: 4 };
 /** A special fish takes along no more than this, or a bomb in a full sea would hardly ever go off. */
 const MOST_WORTH = 300;
 
@@ -55,7 +57,12 @@ function withCovered({ room }: Seat, special: Fish, claimedIds: number[]): Fish[
   return taken;
 }
 
-const isLucky = ({ room }: Seat, fish: readonly Fish[]) => room.world.dice.chance(RETURN_RATE / worthOf(fish));
+function isLucky({ room, player, isRobot }: Seat, fish: readonly Fish[]): boolean {
+  const { belowLevel, leastWorth, factor } = BEGINNERS_LUCK;
+  const worth = worthOf(fish);
+  const isFavoured = !isRobot && player.level < belowLevel && worth >= leastWorth;
+  return room.world.dice.chance(((isFavoured ? factor : 1) * RETURN_RATE) / worth);
+}
 
 /** The result shows the new experience before a level-up is pushed, and a score without that level's gold. */
 function land(seat: Seat, bullet: Bullet, fish: Fish[], announce: typeof announceCatch): void {

@@ -1,3 +1,5 @@
+import { ClipSound } from '@game/client/util/Components/animation/ClipSound';
+import { Effect } from '@game/client/util/sound/Effect';
 import { Animation, type Clip, type Curves, ease } from '@game/engine';
 
 const RES = 'Neweff/yuzhenlaixi/res';
@@ -16,6 +18,7 @@ const passing = (x: number): Curves => ({
 const announcement: Clip = {
   name: 'yuzhenlaixi',
   seconds: 2.6,
+  events: [[0.1, 'playEffect', Effect.YUJING]],
   nodes: {
     banner: {
       opacity: [
@@ -53,6 +56,7 @@ const countdown: Clip = {
 
 export default (
   <node name="yuzhenlaixi" at={[568, 400]}>
+    <ClipSound />
     <Animation clips={[announcement, countdown]} />
     <node name="banner" opacity={0}>
       <sprite name="band" spriteFrame={`${RES}/band`} />

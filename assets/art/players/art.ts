@@ -15,14 +15,14 @@ import {
   under,
 } from '@game/assets/art';
 import type { Art, Picture, ToneName } from '@game/assets/art';
+import { HEADS } from '@game/common/data/heads';
 
 const HEAD_TONES: ToneName[] = ['blue', 'teal', 'purple', 'orange', 'pink', 'go', 'gold'];
-const HEADS = `penguin penguin dolphin octopus tropical-fish spouting-whale cat-face panda fox tiger-face rabbit-face
-  dragon-face lion frog koala unicorn monkey-face bear hamster owl crab`.split(/\s+/);
 
 function head(number: number): Picture {
   const { rim, top, bottom } = tones[HEAD_TONES[number % HEAD_TONES.length]];
-  return canvas(96, circle(96, { radial: [rim, top, bottom] }), emoji(HEADS[number], 70, { shadow: 2 }));
+  const [glyph] = HEADS[number];
+  return canvas(96, circle(96, { radial: [rim, top, bottom] }), emoji(glyph, 70, { shadow: 2 }));
 }
 
 const BORDER_TONES: ToneName[] = ['gold', 'gold', 'blue', 'teal', 'purple', 'red', 'pink', 'silver', 'orange'];

@@ -69,7 +69,7 @@ const ICONS = {
   settings: 'gear',
   logout: 'door',
   repair: 'hammer-and-wrench',
-  player: 'spiral-shell',
+  player: 'identification-card',
   key: 'key',
   chat: 'speech-balloon',
   penguin: 'penguin',

@@ -1,19 +1,10 @@
-import { BACKDROP_SIZE, Paper, TextButton } from '@game/assets/theme';
+import { BACKDROP_SIZE, Paper, Text, TextButton } from '@game/assets/theme';
 import { AccountListItem } from '@game/client/handle/login/older/AccountListItem';
 import { LoginUIHandle } from '@game/client/handle/login/older/LoginUIHandle';
 import { call, type MethodName } from '@game/engine';
 import { Board, Logo, SmallPrint } from './parts/branding';
-import {
-  AccountPicker,
-  AccountRow,
-  AccountRows,
-  BackButton,
-  CountDown,
-  DROP_DOWN,
-  Field,
-  FIELD_Y,
-} from './parts/controls';
-import { StartButton, SwitchButton, WeChatButton } from './parts/controls';
+import { AccountPicker, AccountRow, AccountRows, CountDown, DROP_DOWN, Field, FIELD_Y } from './parts/controls';
+import { LEFT_OF_START, StartButton, SwitchButton, WayButton, WeChatButton } from './parts/controls';
 import { BuildLabels, TopBar } from './parts/frame';
 
 const on = (method: MethodName<LoginUIHandle>) => call(LoginUIHandle, method);
@@ -44,6 +35,7 @@ export default (
       accountEdit="accountEdit"
       passwdEdit="passwdEdit"
       displayAccount="picker/account"
+      noAccountNode="noAccount"
       p_autoLoginCuntDownLb="seconds"
     />
     <Logo />
@@ -71,12 +63,20 @@ export default (
     </Board>
     <node name="saved" active={false}>
       <AccountPicker onClick={on('accountListBtnEvent')} />
+      <Text name="noAccount" text="还没有保存的账号" opacity={150} at={[0, FIELD_Y]} />
       <CountDown />
     </node>
     <StartButton name="fastBtn" text="快速开始" onClick={on('fastGameBtnEvent')} />
     <StartButton name="startGameBtn" text="开始游戏" active={false} onClick={on('startGameBtnEvent')} />
     <SwitchButton active={false} onClick={on('switchBtnEvent')} />
-    <BackButton active={false} onClick={on('backBtnEvent')} />
+    <WayButton
+      name="backBtn"
+      icon="player"
+      text="历史账号"
+      at={LEFT_OF_START}
+      active={false}
+      onClick={on('backBtnEvent')}
+    />
     <WeChatButton active={false} onClick={on('wxLoginEvent')} />
     <node name="list" active={false}>
       <button name="outside" size={BACKDROP_SIZE} silent onClick={on('onClickBG')} />

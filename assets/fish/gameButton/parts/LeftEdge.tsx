@@ -12,6 +12,8 @@ const X = 44;
 const SIDE = 54;
 const COLUMN_SIDE = 62;
 const LIST_HEIGHT = 96;
+/** The gift is often hidden, so it starts below the activities and leaves no gap. */
+const START_Y = { activity: LEFT_COLUMN.gift, gift: 240 };
 
 const Dot = ({ name }: { name: string }) => <RedDot name={name} at={[24, 28]} active={false} />;
 
@@ -100,13 +102,13 @@ export const LeftEdge = () => (
       <sprite name="newYearRD" spriteFrame={`${ART}redPacket`} at={[24, 28]} active={false} />
     </IconButton>
     <node name="vipDailyGiftNode" at={[X + 84, LEFT_COLUMN.pay]} />
-    <DiscountGift at={[X, LEFT_COLUMN.gift]} />
-    <node name="347GiftNode" at={[X + 84, LEFT_COLUMN.gift]} active={false} />
+    <DiscountGift at={[X, START_Y.gift]} />
+    <node name="347GiftNode" at={[X + 84, START_Y.gift]} active={false} />
     <layout name="ACT403Node" type="row" gap={4} anchor={[0, 1]} at={[X + 44, LEFT_COLUMN.specialRow]}>
       <node name="empty1" size={[80, 80]} active={false} />
       <node name="empty2" size={[80, 80]} active={false} />
     </layout>
-    <node name="activityNode" at={[X, LEFT_COLUMN.activity]}>
+    <node name="activityNode" at={[X, START_Y.activity]}>
       <ActivityList />
       <IconButton
         name="activityBtn"

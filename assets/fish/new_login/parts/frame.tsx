@@ -1,4 +1,4 @@
-import { CheckBox, colors, IconButton, Outlined, RIGHT, type SpriteProps, typeSizes } from '@game/assets/theme';
+import { CheckBox, colors, IconButton, LEFT, Outlined, RIGHT, type SpriteProps, typeSizes } from '@game/assets/theme';
 import { AgreeNodeScript } from '@game/client/handle/login/gates/AgreeNodeScript';
 import { LoginTopLayerView } from '@game/client/handle/login/scene/LoginTopLayerView';
 import { call, type NodeProps } from '@game/engine';
@@ -21,11 +21,18 @@ export const TopBar = (props: NodeProps) => (
   </layout>
 );
 
+const BuildLine = ({ name, caption, y }: { name: string; caption: string; y: number }) => (
+  <node name="line" at={[-50, y]}>
+    <Outlined text={caption} fontSize={typeSizes.tiny} anchor={RIGHT} />
+    <Outlined name={name} fontSize={typeSizes.tiny} anchor={LEFT} size={[56, 22]} at={[2, 0]} />
+  </node>
+);
+
 /** "versionLabel" and "channelLabel", in the bottom right corner. */
 export const BuildLabels = () => (
   <node name="build" at={[556, -304]} opacity={190}>
-    <Outlined name="versionLabel" fontSize={typeSizes.tiny} anchor={RIGHT} />
-    <Outlined name="channelLabel" fontSize={typeSizes.tiny} anchor={RIGHT} at={[0, 20]} />
+    <BuildLine name="versionLabel" caption="版本" y={0} />
+    <BuildLine name="channelLabel" caption="渠道" y={20} />
   </node>
 );
 

@@ -42,6 +42,7 @@ export class LoginUIHandle extends ResourceKeepComponent {
   accountEdit = bind(EditBox);
   passwdEdit = bind(EditBox);
   displayAccount = bind(Label);
+  noAccountNode = bind(Node);
   p_autoLoginCuntDownLb = bind(Label);
 
   private _sDispplayAccount = '';
@@ -120,6 +121,7 @@ export class LoginUIHandle extends ResourceKeepComponent {
   changeAccount(name: string): void {
     this._sDispplayAccount = name;
     showAccountName(this.displayAccount, name);
+    this.noAccountNode.active = name === '';
   }
 
   notifyAccountOperation({ accountStr }: { accountStr?: string }): void {

@@ -1,0 +1,9 @@
+import { type Effect, MusicManger } from '@game/client/util/sound/MusicManger';
+import { Component } from '@game/engine';
+
+/** Lets the clips of its node sound, by the event `[seconds, 'playEffect', effect]`. */
+export class ClipSound extends Component {
+  playEffect(effect: Effect): void {
+    MusicManger.playEffectById(effect);
+  }
+}
