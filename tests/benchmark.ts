@@ -19,7 +19,7 @@ export type BrowserBenchmark = (display: Display) => Finding[] | Promise<Finding
 const ROUNDS = 21;
 const WARM_UP_ROUNDS = 4;
 
-const median = (values: number[]) => values.toSorted((a, b) => a - b)[values.length >> 1];
+export const median = (values: number[]) => values.toSorted((a, b) => a - b)[values.length >> 1];
 
 /**
  * Milliseconds per call of each job: the median of several rounds. The jobs take turns, so that a busy machine slows

@@ -13,7 +13,7 @@ import { speciesOf } from '@game/common/fish/species';
 import { assets, DESIGN, Node, Prefab, random, stage } from '@game/engine';
 import { mount, settle, step } from '@game/engine/testing';
 import { readManifest } from '@game/tools/art/readManifest';
-import type { Benchmark } from './benchmark';
+import { type Benchmark, median } from './benchmark';
 
 /** What a bomb finds in a full sea. */
 const KINDS = [1, 1, 2, 2, 3, 3, 4, 5, 6, 7, 8, 9, 10, 12, 13, 15, 1, 2, 3, 18];
@@ -22,7 +22,6 @@ const MULTIPLE = 100;
 const ROUNDS = 15;
 
 const nextFrame = () => stage.frame(1 / 60);
-const median = (values: number[]) => values.toSorted((a, b) => a - b)[values.length >> 1];
 
 function cost(job: () => void): { ms: number; kB: number } {
   const [bytes, start] = [process.memoryUsage().heapUsed, performance.now()];

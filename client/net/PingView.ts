@@ -1,3 +1,4 @@
+import { addZeor } from '@game/client/util/math/amounts';
 import { buildProto, CmdCode, type TimeSynchronizationResp } from '@game/common/proto';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { gameState } from '@game/client/util/gameutil/gameState';
@@ -92,7 +93,7 @@ export class PingView extends WebsocketComponent {
 
   private showTime(): void {
     const time = new Date(this._time);
-    const text = [time.getHours(), time.getMinutes()].map(part => String(part).padStart(2, '0')).join(':');
+    const text = [time.getHours(), time.getMinutes()].map(addZeor).join(':');
     if (this.p_time.string !== text) this.p_time.string = text;
   }
 }

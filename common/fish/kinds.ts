@@ -1,5 +1,7 @@
 /** The numbers of the fish kinds and the classes that they fall into. */
 
+import { range } from '../range';
+
 export const FISHNAMETYPE = {
   MERMAID: 23,
   ALLSCREENBOMFISH: 28,
@@ -134,8 +136,6 @@ export type FishClass = (typeof FishClass)[keyof typeof FishClass];
 /** Kind → child kind: the small fish that a composite is made of, or that its catch takes along. */
 export type KindTable = ReadonlyMap<number, number>;
 
-export const range = (first: number, last: number): number[] =>
-  Array.from({ length: last - first + 1 }, (_, i) => first + i);
 const madeOfSmallFish = (first: number, last: number): KindTable =>
   new Map(range(first, last).map((kind, i) => [kind, i + 1]));
 const madeOfThemselves = (kinds: number[]): KindTable => new Map(kinds.map(kind => [kind, kind]));

@@ -13,6 +13,7 @@ export interface Rect extends Point, Size {}
 
 /** The world, in design units; its origin is the bottom-left corner. */
 export const DESIGN: Readonly<Size> = { width: 1136, height: 640 };
+export const WORLD_CENTRE: Readonly<Point> = { x: DESIGN.width / 2, y: DESIGN.height / 2 };
 
 export const clamp = (value: number, low: number, high: number): number => Math.min(high, Math.max(low, value));
 

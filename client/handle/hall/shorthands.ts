@@ -4,6 +4,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import type { ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
 import type { FEATURE_SWITCHES } from '@game/common/featureSwitches';
+import { isWebAddress } from '@game/common/isWebAddress';
 import { host, log } from '@game/engine';
 
 export { ask, askActivityIcons, session, user } from '@game/client/handle/login/manager/shorthands';
@@ -25,6 +26,6 @@ export function tell(str: string): void {
 
 /** Addresses come from outside, so only web pages are opened. */
 export function openWebPage(address: unknown, opener: (url: string) => unknown = url => host.openUrl(url)): void {
-  if (typeof address === 'string' && /^https?:\/\//i.test(address)) opener(address);
+  if (typeof address === 'string' && isWebAddress(address)) opener(address);
   else log.warn('Not a web address:', address);
 }

@@ -1,3 +1,4 @@
+import { randomHex } from '@game/common/randomHex';
 import { host } from '@game/engine';
 import { parseJson } from '@game/common/parseJson';
 import { MySdk } from '@game/client/sdk/MySdk';
@@ -103,7 +104,7 @@ export class AccountManger {
     const passwd = await this.credentials.get(GUEST_SECRET);
     if (passwd) return { account, passwd };
     // Without its secret the old guest could never log in again; a new one at least lets the player play.
-    this.createGuest(randomHex());
+    this.createGuest(randomHex(DIGEST_LENGTH / 2));
     return this.getGuestLogin();
   }
 
@@ -117,7 +118,7 @@ export class AccountManger {
     if (readMirrored(this.LOCALSTORAGEGUEST) !== account) host.storage.setItem(this.LOCALSTORAGEGUEST, account);
 
     if (this.credentials.isDurable && !sdk.getMachineID()) {
-      void this.credentials.set(GUEST_SECRET, randomHex());
+      void this.credentials.set(GUEST_SECRET, randomHex(DIGEST_LENGTH / 2));
       host.storage.setItem(GUEST_SECRET, '1');
     } else {
       host.storage.removeItem(GUEST_SECRET);
@@ -135,9 +136,4 @@ export class AccountManger {
 /** The host's preferences survive the loss of local storage. */
 function readMirrored(key: string): string | null | undefined {
   return host.storage.getItem(key) || MySdk.ins.getSharedPreferences(key);
-}
-
-function randomHex(): string {
-  const bytes = crypto.getRandomValues(new Uint8Array(DIGEST_LENGTH / 2));
-  return Array.from(bytes, byte => byte.toString(16).padStart(2, '0')).join('');
 }

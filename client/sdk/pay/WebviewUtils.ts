@@ -1,9 +1,10 @@
+import { isWebAddress } from '@game/common/isWebAddress';
 import { appState, bind, WebView } from '@game/engine';
 import { CmdCode } from '@game/common/proto';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { readParam } from '../form';
-import { decodeAddress, isWebAddress, openOutside } from './payLinks';
+import { decodeAddress, openOutside } from './payLinks';
 
 const SCHEME = 'item';
 const CLOSE_LINK = 'item://action=close';

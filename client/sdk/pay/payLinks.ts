@@ -4,8 +4,6 @@ import { host, log } from '@game/engine';
 const ALLOWED_SCHEMES = ['http', 'https', 'weixin', 'alipay', 'alipays', 'mqqapi', 'uppaywallet'];
 const ALIPAY_PREFIX = 'alipay://alipayclient/?';
 
-export const isWebAddress = (url: string) => /^https?:\/\//i.test(url);
-
 /** The empty text for what is no Base64. */
 export function decodeAddress(base64: string): string {
   try {

@@ -1,3 +1,4 @@
+import { randomHex } from '@game/common/randomHex';
 import { host } from '@game/engine';
 
 const MACHINE_ID_KEY = 'machineId';
@@ -31,8 +32,7 @@ export function getWinSizeIsIphoneX(): boolean {
 export function getMachineId(): string {
   const stored = host.storage.getItem(MACHINE_ID_KEY);
   if (stored) return stored;
-  const bytes = crypto.getRandomValues(new Uint8Array(MACHINE_ID_BYTES));
-  const id = Array.from(bytes, byte => byte.toString(16).padStart(2, '0')).join('');
+  const id = randomHex(MACHINE_ID_BYTES);
   host.storage.setItem(MACHINE_ID_KEY, id);
   return id;
 }

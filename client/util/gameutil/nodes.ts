@@ -1,5 +1,5 @@
 import type { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
-import { type Component, type ComponentType, DESIGN, type Node } from '@game/engine';
+import { type Component, type ComponentType, DESIGN, type Node, WORLD_CENTRE } from '@game/engine';
 
 /**
  * Loads a prefab that is meant for `parent` and answers the script on its root. Null, with nothing left behind, when
@@ -33,7 +33,7 @@ export function showHideAryNode(nodes: readonly Node[], active: boolean): void {
 
 /** Places a node so that under that parent it stands in the middle of the screen. */
 export function setSceneCenter(parent: Node, node: Node): void {
-  node.position = parent.fromWorld({ x: DESIGN.width / 2, y: DESIGN.height / 2 });
+  node.position = parent.fromWorld(WORLD_CENTRE);
 }
 
 /** The whole design area is always visible, so that is the size to fit. */

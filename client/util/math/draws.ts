@@ -2,7 +2,7 @@ import { random } from '@game/engine';
 
 /** A real number in [from, to). */
 export function getRandomArbitrary(from: number, to: number): number {
-  return from + random.next() * (to - from);
+  return random.between(from, to);
 }
 
 /** A real number in [from, to + 1). */

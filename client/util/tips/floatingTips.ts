@@ -1,5 +1,5 @@
-import type { Node, Point } from '@game/engine';
-import { SCENE_CENTRE, spawnOverScene } from './overScene';
+import { type Node, type Point, WORLD_CENTRE } from '@game/engine';
+import { spawnOverScene } from './overScene';
 import { TipsSml } from './TipsSml';
 import { TipsTransparent } from './TipsTransparent';
 
@@ -25,7 +25,7 @@ export async function openTipsSml(text?: string | null, options: SmallTipOptions
   await spawnOverScene('/fish/common2/perfab/tipsSml', TipsSml, {
     name: 'OPENTIPSSML',
     parent: addNode,
-    at: addNode ? (pos ?? undefined) : (pos1 ?? SCENE_CENTRE),
+    at: addNode ? (pos ?? undefined) : (pos1 ?? WORLD_CENTRE),
     sameName: addNode || !pos1 ? 'replace' : undefined,
     setup(tip) {
       tip.txtLab.string = text;

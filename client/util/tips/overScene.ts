@@ -1,8 +1,6 @@
 import { resLoader } from '@game/client/res/ResLoader';
 import type { SpawnOptions } from '@game/client/res/spawn';
-import { type Component, type ComponentType, DESIGN, type Point, Prefab, scenes } from '@game/engine';
-
-export const SCENE_CENTRE: Point = { x: DESIGN.width / 2, y: DESIGN.height / 2 };
+import { type Component, type ComponentType, Prefab, scenes, WORLD_CENTRE } from '@game/engine';
 
 /** Puts a prefab above the canvas of the scene that runs when the prefab has arrived. */
 export async function spawnOverScene<T extends Component>(
@@ -11,5 +9,5 @@ export async function spawnOverScene<T extends Component>(
   options: SpawnOptions<T>,
 ): Promise<T | null> {
   await resLoader.load(path, Prefab);
-  return resLoader.spawnScript(path, type, { at: SCENE_CENTRE, ...options, parent: options.parent ?? scenes.current });
+  return resLoader.spawnScript(path, type, { at: WORLD_CENTRE, ...options, parent: options.parent ?? scenes.current });
 }

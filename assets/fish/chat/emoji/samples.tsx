@@ -1,9 +1,10 @@
 import type { Samples } from '@game/assets/Sample';
 import { Paper } from '@game/assets/theme';
+import { EMOJI_COUNT } from '@game/client/util/chatText/emojiCodes';
 import { RichTextImg } from '@game/client/util/chatText/RichTextImg';
 import { Prefab } from '@game/engine';
 
-const EVERY_FACE = Array.from({ length: 24 }, (_, index) => `#${index + 1}`).join('');
+const EVERY_FACE = Array.from({ length: EMOJI_COUNT }, (_, index) => `#${index + 1}`).join('');
 
 const bubble = (
   <Paper size={[640, 240]}>

@@ -1,5 +1,5 @@
-import { range } from '@game/common/fish/kinds';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { range } from '@game/common/range';
 import type { Point } from '@game/engine';
 import { BulletCollisionData } from '../fish/collision/CollisionData';
 import type { Fish } from '../fish/Fish';

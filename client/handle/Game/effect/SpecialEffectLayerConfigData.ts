@@ -1,25 +1,23 @@
+import { range } from '@game/common/range';
+
 export type BombName = 'b1' | 'b2' | 'b3' | 'b4' | 'b6';
 
-/** Both ends included. */
-export const kindsFrom = (first: number, last: number): number[] =>
-  Array.from({ length: last - first + 1 }, (_, index) => first + index);
-
 const KINDS_BY_BOMBS: [bombs: BombName[], kinds: (number | number[])[]][] = [
-  [['b4'], kindsFrom(9, 12)],
-  [['b3'], [18, 27, 74, 84, 85, 94, kindsFrom(100, 104), 111, 139, 155, kindsFrom(201, 206)]],
+  [['b4'], range(9, 12)],
+  [['b3'], [18, 27, 74, 84, 85, 94, range(100, 104), 111, 139, 155, range(201, 206)]],
   [
     ['b2', 'b3'],
-    [19, 75, kindsFrom(121, 128), kindsFrom(141, 148)],
+    [19, 75, range(121, 128), range(141, 148)],
   ],
   [
     ['b1', 'b3'],
-    [21, 23, 28, 68, 69, 70, 73, 89, kindsFrom(116, 120), kindsFrom(149, 154), kindsFrom(156, 161)],
+    [21, 23, 28, 68, 69, 70, 73, 89, range(116, 120), range(149, 154), range(156, 161)],
   ],
   [
     ['b1', 'b3'],
-    [166, 167, 169, kindsFrom(176, 183), 187, 188, 193, kindsFrom(196, 200), kindsFrom(208, 211)],
+    [166, 167, 169, range(176, 183), 187, 188, 193, range(196, 200), range(208, 211)],
   ],
-  [['b1', 'b3'], kindsFrom(214, 222)],
+  [['b1', 'b3'], range(214, 222)],
   [['b1'], [72, 77, 88]],
   [['b1', 'b2'], [76]],
   [
@@ -27,7 +25,7 @@ const KINDS_BY_BOMBS: [bombs: BombName[], kinds: (number | number[])[]][] = [
     [105, 106, 108, 109, 207],
   ],
   [['b3', 'b4'], [140]],
-  [['b2'], kindsFrom(162, 165)],
+  [['b2'], range(162, 165)],
 ];
 
 /** The flashes that go off, in order, where a fish of that kind dies. */

@@ -6,7 +6,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { Effect } from '@game/client/util/sound/Effect';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
-import { act, Animation, events, type Node, type Point } from '@game/engine';
+import { act, Animation, events, type Node, type Point, WORLD_CENTRE } from '@game/engine';
 import { BigWinView } from './bigWin/BigWinView';
 import { BurstMoneyView } from './bigWin/BurstMoneyView';
 import { VeryGoodTipsView } from './bigWin/VeryGoodTipsView';
@@ -14,7 +14,7 @@ import { landAllGains } from './coin/pendingGains';
 import { DeathEffects } from './special/DeathEffects';
 import * as lists from './special/effectLists';
 import { showKillTip } from './special/killTip';
-import { callEach, CENTRE, type ShowCall, ShowStage } from './special/ShowStage';
+import { callEach, type ShowCall, ShowStage } from './special/ShowStage';
 
 const VERY_GOOD_DELAY = 0.5;
 /** How long stopped reels stay to be read. */
@@ -161,7 +161,7 @@ export class SpecialEffectLayerScript extends DeathEffects {
   async showMermaidEffectView(...args: ReelArguments): Promise<void> {
     const [chairId, fishType, score, , coins, effect, wheel, deathMultiple] = args;
     if (!GameUtil.isMyChair(chairId)) return this.showOtherMermaidEffectView(...args);
-    const reels = await this.openReels('hdjl', 'mermaidName', CENTRE, deathMultiple);
+    const reels = await this.openReels('hdjl', 'mermaidName', WORLD_CENTRE, deathMultiple);
     if (!reels) return;
     MusicManger.playEffectById(Effect.STARTGUNLUN);
     await this.spin(reels);
@@ -205,7 +205,9 @@ export class SpecialEffectLayerScript extends DeathEffects {
 
   async showJingShiFishEffect(score: number, chairId: number): Promise<void> {
     const isMine = GameUtil.isMyChair(chairId);
-    const at = isMine ? { x: CENTRE.x, y: CENTRE.y - 140 } : { x: CENTRE.x - 260, y: CENTRE.y + 186 };
+    const at = isMine
+      ? { x: WORLD_CENTRE.x, y: WORLD_CENTRE.y - 140 }
+      : { x: WORLD_CENTRE.x - 260, y: WORLD_CENTRE.y + 186 };
     const node = await this.stage.open(`/fish/game/effect/jingShiFish/congratulation_jsy_${score >= 1000 ? 6 : 4}`, {
       at,
     });

@@ -5,8 +5,8 @@ import { PropmultManager } from '@game/client/util/PropmultManager';
 import { Effect } from '@game/client/util/sound/Effect';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { BLUE_AND_GREEN_FISH, FISHNAMETYPE, ONE_ALL_FISH } from '@game/common/fish/kinds';
+import { range } from '@game/common/range';
 import { events, type Node, type Point, Prefab } from '@game/engine';
-import { kindsFrom } from './SpecialEffectLayerConfigData';
 import { TurntableLayerWingBomTips } from './wheel/TurntableLayerWingBomTips';
 import { type CatchRecord, isCritical, TurntableUtil } from './wheel/TurntableUtil';
 import { ZhuanPanS3 } from './wheel/ZhuanPanS3';
@@ -21,25 +21,10 @@ const TIPS = '/Neweff/res/zhuanpan/wz/tip_';
 const _noFishTypeTurnTable = { p50: 8, wingSkllOneShotKill: 10, GetBean: 11 };
 /** These show results of their own, so their death brings no wheel. */
 const _otherPlayerTurntable = new Set(
-  [
-    89,
-    kindsFrom(95, 98),
-    114,
-    115,
-    156,
-    157,
-    158,
-    168,
-    169,
-    170,
-    173,
-    kindsFrom(181, 197),
-    200,
-    kindsFrom(208, 222),
-  ].flat(),
+  [89, range(95, 98), 114, 115, 156, 157, 158, 168, 169, 170, 173, range(181, 197), 200, range(208, 222)].flat(),
 );
 /** The death of these brings a wheel for the player's own seat only. */
-const _otherPlayerDelayTurnTable = new Set([23, ...kindsFrom(186, 192)]);
+const _otherPlayerDelayTurnTable = new Set([23, ...range(186, 192)]);
 
 /** Decides whether a catch earns a wheel, and shows one at a time beside each seat. */
 export class TurntableLayerScript extends ResourceKeepComponent {

@@ -5,7 +5,7 @@ import type { PauseFishRunType } from '@game/client/util/constants/enums';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { gameState } from '@game/client/util/gameutil/gameState';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
-import { act, audio, events, type Node, type Point, Skeleton } from '@game/engine';
+import { act, audio, events, type Node, type Point, Skeleton, WORLD_CENTRE } from '@game/engine';
 import { AssetRelease } from './AssetRelease';
 import { _fishDieTalkList } from './dieVoices';
 import { playDeath, playDeathLook } from './fishDeath';
@@ -14,8 +14,6 @@ import { fishPools } from './fishPools';
 import { FishRecord } from './FishRecord';
 import { HitTint } from './HitTint';
 import { SKELETON_HOOKS } from './skeletonHooks';
-
-export const ROOM_CENTRE: Point = { x: ConstantVals.SCREENWIDTH / 2, y: ConstantVals.SCREENHEIGHT / 2 };
 
 /** Every fish of the room: it can be stopped, locked on to, hit and caught. The scripts of species extend it. */
 export class Fish extends FishRecord {
@@ -101,7 +99,7 @@ export class Fish extends FishRecord {
   checkFishIsRightToLeft(mirrorX = false): void {
     const path = this.follower?.path;
     if (!path || this._isFilpY || !this.mayMirror()) return;
-    if (path.isRight() && !(path.points[0]?.x > ROOM_CENTRE.x)) return;
+    if (path.isRight() && !(path.points[0]?.x > WORLD_CENTRE.x)) return;
     this.node.setScale(mirrorX ? -this.node.scaleX : this.node.scaleX, -this.node.scaleY);
     this._isFilpY = true;
   }
@@ -117,7 +115,7 @@ export class Fish extends FishRecord {
     this.node.scaleY = 1;
   }
 
-  resetPosCenter(point = ROOM_CENTRE): void {
+  resetPosCenter(point = WORLD_CENTRE): void {
     const { node } = this;
     node.position = point;
     node.scaleY = Math.abs(node.scaleY);

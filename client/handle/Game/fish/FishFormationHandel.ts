@@ -5,8 +5,8 @@ import {
   type GameServerFishArrayInfo as Entry,
   type GameServerFishArrayResp,
 } from '@game/common/proto';
-import type { Point } from '@game/engine';
-import { type Fish, ROOM_CENTRE } from './Fish';
+import { type Point, WORLD_CENTRE } from '@game/engine';
+import type { Fish } from './Fish';
 import type { FishLayerScript } from './FishLayerScript';
 import { wakeFish } from './layer/arrivals';
 import { inOwnView } from './ownView';
@@ -68,7 +68,7 @@ export class FishFormationHandel {
   private threeFish([first, ...later]: Entry[]): void {
     if (!first) return;
     const source = this.layer.getFishForFishId(first.fishDeayId);
-    const centre = source ? inOwnView(source.getPostion()) : ROOM_CENTRE;
+    const centre = source ? inOwnView(source.getPostion()) : WORLD_CENTRE;
     void this.circle(first, centre);
     later.forEach((ring, i) =>
       this.layer.laterInThisSea(RING_INTERVAL_SECONDS * (i + 1), () => this.circle(ring, centre)),

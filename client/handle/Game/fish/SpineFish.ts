@@ -1,7 +1,7 @@
 import { MathUtil } from '@game/client/util/MathUtil';
-import { log, type Node, type Point, Skeleton } from '@game/engine';
+import { log, type Node, type Point, Skeleton, WORLD_CENTRE } from '@game/engine';
 import { BoneCircles, findBones } from './BoneCircles';
-import { Fish, ROOM_CENTRE } from './Fish';
+import { Fish } from './Fish';
 
 /** A fish that stands in the room's centre and swims inside its animation, its circles and lock point on bones. */
 export class SpineFish extends Fish {
@@ -27,7 +27,7 @@ export class SpineFish extends Fish {
     [this.focuseBone] = findBones(skeleton, [this.focuseBoneName]);
     super.onLoad();
     if (this.follower) this.follower.enabled = false;
-    this.node.position = ROOM_CENTRE;
+    this.node.position = WORLD_CENTRE;
   }
 
   override update(): void {
@@ -38,7 +38,7 @@ export class SpineFish extends Fish {
 
   override getPostion(): Point {
     const focus = this.getFishFocuseNode();
-    return focus ? MathUtil.pointAdditionForPoint(focus.position, ROOM_CENTRE) : ROOM_CENTRE;
+    return focus ? MathUtil.pointAdditionForPoint(focus.position, WORLD_CENTRE) : WORLD_CENTRE;
   }
 
   private parseBoneNames(): string[] {

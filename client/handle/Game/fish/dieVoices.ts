@@ -9,7 +9,7 @@ const girlsVoice: Voice = () => MusicManger.showfishdeathvoice(true);
 const oneOf =
   (...effects: Effect[]): Voice =>
   () =>
-    MusicManger.playEffectById(effects[Math.floor(random.next() * effects.length)]);
+    MusicManger.playEffectById(random.pick(effects));
 
 /** The last words of each kind that has any. */
 export const _fishDieTalkList: Readonly<Record<number, Voice | undefined>> = {

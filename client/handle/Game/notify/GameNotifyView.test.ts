@@ -1,13 +1,12 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import type { ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { clock } from '@game/engine';
 import { type Game, startGame } from '@game/tests/harness';
 import { configured } from '@game/tests/harness/configured';
 import { startRoom } from '@game/tests/harness/room';
-import { expect, it, onTestFinished, vi } from 'vitest';
+import { watchViews } from '@game/tests/harness/watchViews';
+import { expect, it } from 'vitest';
 
 const { GAME_NOTIFY_ICON_GIFTSHOP: SHOP, GAME_NOTIFY_ICON_MALL: MAIL } = ConstantVals;
 
@@ -20,12 +19,6 @@ const offerShop = (game: Game, isDisplay: boolean) =>
   game.push(CmdCode.GIFT_SHOP_EXCHANGE, buildProto.IsDisplayExchangeResp, { isDisplay });
 const sendPacket = (game: Game, uid: number, endTime = clock.now() + 60_000) =>
   game.push(CmdCode.GAME_SERVER_RED_PACK_INFO, buildProto.GameServerRedPackInfoResp, { uid, endTime });
-
-function watchViews(): () => [string, unknown][] {
-  const spy = vi.spyOn(PopLayerManger, 'popView').mockResolvedValue(undefined);
-  onTestFinished(() => spy.mockRestore());
-  return () => spy.mock.calls.map(([view, data]: [ViewDescriptor, unknown?, ...unknown[]]) => [view.name, data]);
-}
 
 it('shows each allowed icon once and in its place; mail goes with a tap and the shop stays', async () => {
   const { game } = await startRoom(configured({ game_notify_exchange: 1, game_notify_arena: 0 }));

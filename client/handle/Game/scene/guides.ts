@@ -1,7 +1,14 @@
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { GuideGlobalData } from '@game/client/handle/NewPlayerGuide/GuideGlobalData';
+import {
+  GUIDE_FOLDER,
+  type GuideUseJBPGetProp,
+  type ModuleGuideLayerScript,
+  type NewPlayerGuideLayerScript,
+} from '@game/client/handle/NewPlayerGuide/layerScripts';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import type { Newbie2PropGuide } from '@game/common/proto';
 import { type Component, events, type Node } from '@game/engine';
 import type { GameSceneHandle } from '../GameSceneHandle';
 import { showUnlockTip } from './unlockTip';
@@ -16,22 +23,9 @@ interface MainStep {
 interface ModuleStep {
   guideID: number;
   tipStr?: string;
-  propGuideInfo?: unknown;
+  propGuideInfo?: Newbie2PropGuide;
 }
 
-interface NewPlayerGuideLayerScript extends Component {
-  onDealGuideType(): void;
-}
-
-interface ModuleGuideLayerScript extends Component {
-  onDealGuide(guideID: number, tip?: string, propGuideInfo?: unknown): void;
-}
-
-interface GuideUseJBPGetProp extends Component {
-  onShowGuideLayer(): void;
-}
-
-const FOLDER = '/fish/newPlayerGuide/';
 const MAIN_GUIDE = 'newPlayerGuide';
 const MODULE_GUIDE = 'moduleGuide';
 const GUIDE_Z = 100;
@@ -70,7 +64,7 @@ export function resumeGuide(): void {
 export function offerCannonGuide(scene: GameSceneHandle): void {
   const { nNewPlayerGuideTypeID: step, _dragonTreasureFreeResp: freeDraws } = GameUtil.globalDataInfo;
   if (step !== 0 || GameUtil.getCurGuideType() !== 1 || freeDraws?.roomFreeCountInfos.length) return;
-  void scene.spawn(`${FOLDER}cannonGuide`, { ...placeIn(scene), setup: node => (node.active = true) });
+  void scene.spawn(`${GUIDE_FOLDER}cannonGuide`, { ...placeIn(scene), setup: node => (node.active = true) });
 }
 
 const placeIn = ({ guideNode }: GameSceneHandle, zIndex = GUIDE_Z) => ({ parent: guideNode, zIndex });
@@ -82,7 +76,7 @@ async function showMainGuide(scene: GameSceneHandle, { guideID, desc, taskID, bG
 
   let guide = scene.guideNode.child(MAIN_GUIDE)?.getComponent<NewPlayerGuideLayerScript>(script);
   if (guide) fill(guide, bGameTask || GameUtil.getCurGuideType() === 2).node.active = true;
-  guide ??= await scene.spawnScript<NewPlayerGuideLayerScript>(FOLDER + MAIN_GUIDE, script, {
+  guide ??= await scene.spawnScript<NewPlayerGuideLayerScript>(GUIDE_FOLDER + MAIN_GUIDE, script, {
     ...placeIn(scene),
     setup: fresh => fill(fresh, bGameTask),
   });
@@ -103,14 +97,14 @@ async function showModuleGuide(scene: GameSceneHandle, { guideID, tipStr, propGu
 
   const shown = scene.guideNode.child(MODULE_GUIDE);
   if (shown) return deal(shown);
-  const loaded = await scene.loadPreToNode(FOLDER + MODULE_GUIDE);
+  const loaded = await scene.loadPreToNode(GUIDE_FOLDER + MODULE_GUIDE);
   if (!loaded || !scene.isValid || GuideGlobalData.ins.bJumpModuleGuide) return loaded?.destroy();
   deal(loaded);
   scene.guideNode.addChild(loaded, GUIDE_Z);
 }
 
 async function showPrizePropGuide(scene: GameSceneHandle, { guideID, tipStr }: ModuleStep) {
-  const path = `${FOLDER}jpbGetGuideProp`;
+  const path = `${GUIDE_FOLDER}jpbGetGuideProp`;
   const guide = await scene.spawnScript<GuideUseJBPGetProp>(path, 'GuideUseJBPGetProp', placeIn(scene, GUIDE_Z + 1));
   if (guide) Object.assign(guide, { _guideID: guideID, _guideDesc: tipStr }).onShowGuideLayer();
 }

@@ -2,7 +2,7 @@ import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { LocalDataManager } from '@game/client/util/LocalDataManager';
-import { act, bind, DESIGN, events, Node, type Point, type TouchEvent } from '@game/engine';
+import { act, bind, clamp, DESIGN, events, Node, type Point, type TouchEvent } from '@game/engine';
 
 const ROOMS_WITHOUT = ['青', '天'];
 /** Kept free at each end of the bar. */
@@ -55,7 +55,7 @@ export class RockerView extends ResourceKeepComponent {
 
   private slide({ point, delta }: TouchEvent): void {
     if (!this._isPress || this._bankRuptcy || point.y < ConstantVals.CANNONTOUCHPOSYMIM) return;
-    this.p_pointNode.x = Math.min(Math.max(this.node.fromWorld(point).x, this._maxMoveLx), this._maxMoveRx);
+    this.p_pointNode.x = clamp(this.node.fromWorld(point).x, this._maxMoveLx, this._maxMoveRx);
     this._firePos = { x: this._firePos.x + delta.x * _scalPosV, y: this._firePos.y };
     this.fire();
   }

@@ -1,3 +1,9 @@
+import {
+  GUIDE_FOLDER,
+  type GuideUseJBPGetProp,
+  type ModuleGuideLayerScript,
+  type NewPlayerGuideLayerScript,
+} from '@game/client/handle/NewPlayerGuide/layerScripts';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import type { Newbie2PropGuide } from '@game/common/proto';
@@ -13,24 +19,7 @@ export interface GuideStep {
   propGuideInfo?: Newbie2PropGuide;
 }
 
-interface NewPlayerGuideLayer extends Component {
-  guideTypeID: number;
-  tipStr?: string;
-  onDealGuideType(): void;
-}
-
-interface ModuleGuideLayer extends Component {
-  onDealGuide(guideID: number, tip?: string, propGuide?: Newbie2PropGuide): void;
-}
-
-interface PropGuideLayer extends Component {
-  _guideID: number;
-  _guideDesc?: string;
-  onShowGuideLayer(): void;
-}
-
 export const NEW_PLAYER_LAYER = 'newPlayerGuide';
-const FOLDER = '/fish/newPlayerGuide';
 const GUIDE_ORDER = 100;
 const ITEM_LIST_GUIDE = 2;
 
@@ -44,14 +33,14 @@ export function showNewPlayerGuide(hall: HallSceneHandle, { guideID, desc }: Gui
   const openingId = GameUtil.getCurGuideType() === ITEM_LIST_GUIDE ? 1 : 201;
   if (guideID === openingId) return open(ViewConstantVals.NEWPLAYERGUIDESTIPONE, { desc });
   if (!isHallStep(guideID)) return;
-  void runLayer<NewPlayerGuideLayer>(hall, NEW_PLAYER_LAYER, 'NewPlayerGuideLayerScript', layer =>
+  void runLayer<NewPlayerGuideLayerScript>(hall, NEW_PLAYER_LAYER, 'NewPlayerGuideLayerScript', layer =>
     Object.assign(layer, { guideTypeID: guideID, tipStr: desc }).onDealGuideType(),
   );
 }
 
 export function showModuleGuide(hall: HallSceneHandle, { guideID, tipStr, propGuideInfo }: GuideStep): void {
   if (guideID < 10_000 || isRoomModule(guideID)) return;
-  void runLayer<ModuleGuideLayer>(
+  void runLayer<ModuleGuideLayerScript>(
     hall,
     'moduleGuide',
     'ModuleGuideLayerScript',
@@ -62,7 +51,8 @@ export function showModuleGuide(hall: HallSceneHandle, { guideID, tipStr, propGu
 
 export async function showPropGuide(hall: HallSceneHandle, { guideID, tipStr }: GuideStep): Promise<void> {
   const place = { parent: hall.guideNode, zIndex: GUIDE_ORDER + 1 };
-  const layer = await hall.spawnScript<PropGuideLayer>(`${FOLDER}/jpbGetGuideProp`, 'GuideUseJBPGetProp', place);
+  const path = `${GUIDE_FOLDER}jpbGetGuideProp`;
+  const layer = await hall.spawnScript<GuideUseJBPGetProp>(path, 'GuideUseJBPGetProp', place);
   if (layer) Object.assign(layer, { _guideID: guideID, _guideDesc: tipStr }).onShowGuideLayer();
 }
 
@@ -75,7 +65,7 @@ async function runLayer<Layer extends Component>(
   isStillDue = () => true,
 ): Promise<void> {
   const present = () => hall.guideNode.child(name)?.getComponent<Layer>(script);
-  const prefab = present() ? null : await hall.load(`${FOLDER}/${name}`, Prefab);
+  const prefab = present() ? null : await hall.load(`${GUIDE_FOLDER}${name}`, Prefab);
   if (!hall.isValid) return;
   // An earlier step may have brought the layer meanwhile.
   const shown = present();

@@ -1,3 +1,4 @@
+import type { HallActIconListScript } from '@game/client/handle/hall/icons/HallActIconListScript';
 import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { ActivityAnimationLeftList } from '@game/client/util/constants/activityIcons';
@@ -44,7 +45,8 @@ async function showDragonTeasureEntrance(layer: GameButtonLayer, offer: GuiXiang
   if (!row || offer.showTime <= 0) return;
   const icon = await layer.spawn(row.icon, { parent: layer._act403Node, name: `${TIMED_OFFER}`, sameName: 'replace' });
   icon?.getComponent<Activity417Entrance>('Activity417Entrance')?.initEntranceData(offer);
-  Object.assign(icon?.getComponent('HallActIconListScript') ?? {}, { actType: TIMED_OFFER });
+  const entrance = icon?.getComponent<HallActIconListScript>('HallActIconListScript');
+  if (entrance) entrance.actType = TIMED_OFFER;
 }
 
 /** With a registration of its own, so that two refreshes can overlap. */

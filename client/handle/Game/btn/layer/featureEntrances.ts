@@ -6,10 +6,9 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type * as Proto from '@game/common/proto';
-import { act, type Component, DESIGN, Sprite } from '@game/engine';
+import { act, type Component, Sprite, WORLD_CENTRE } from '@game/engine';
 import type { GameButtonLayer } from '../GameButtonLayer';
 
-export const ROOM_CENTRE = { x: DESIGN.width / 2, y: DESIGN.height / 2 };
 /** The world cup's cards were won in a room, not drawn in its view. */
 const WON_IN_ROOM = 1;
 const HUNT_NODE = 'jwtbEntrance';
@@ -97,7 +96,7 @@ async function showHunt(layer: GameButtonLayer, hunt: Proto.JuWuTanBaoInfoResp):
   });
   if (!entrance) return;
   entrance.initData(hunt);
-  const copy = await layer.spawnScript<HuntEntrance>(path, HUNT_SCRIPT, { at: ROOM_CENTRE });
+  const copy = await layer.spawnScript<HuntEntrance>(path, HUNT_SCRIPT, { at: WORLD_CENTRE });
   if (copy) {
     copy.EntranceBtn = false;
     copy.node.scale = 2;

@@ -7,9 +7,8 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type * as Proto from '@game/common/proto';
-import { type Component, events } from '@game/engine';
+import { type Component, events, WORLD_CENTRE } from '@game/engine';
 import type { GameButtonLayer } from '../GameButtonLayer';
-import { ROOM_CENTRE } from './featureEntrances';
 
 const NO_ICON = -1;
 const HEAVEN_SEASON = 1007;
@@ -67,7 +66,7 @@ async function showFloor(layer: GameButtonLayer, level: number): Promise<void> {
   await layer.spawn(Season1007Config.SubViewConfig.FLOOR_SHOW.path, {
     name: FLOOR_NODE,
     sameName: 'keep',
-    at: ROOM_CENTRE,
+    at: WORLD_CENTRE,
   });
   layer.node.child(FLOOR_NODE)?.getComponent<FloorShow>('Season1007FloorShow')?.initCurFloor(level);
 }

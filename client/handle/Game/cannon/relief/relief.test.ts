@@ -10,6 +10,7 @@ import { RELIEF_TIERS } from '@game/server/features/relief';
 import type { Game } from '@game/tests/harness';
 import { startRoom } from '@game/tests/harness/room';
 import { startInHall } from '@game/tests/harness/startInHall';
+import { watchViews } from '@game/tests/harness/watchViews';
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import { CannonData } from '../CannonData';
 import { CannonLayer } from '../CannonLayer';
@@ -46,11 +47,6 @@ async function expectToShoot(game: Game): Promise<void> {
 
 const pushState = (game: Game, state: Draft<TakeGoldUserInfoResp>) =>
   game.push(CmdCode.RELIEF_QUERY, buildProto.TakeGoldUserInfoResp, { reliefTotalCount: 5, ...state });
-
-function watchViews() {
-  const popView = vi.spyOn(PopLayerManger, 'popView');
-  return () => popView.mock.calls.map(([{ name }]) => name);
-}
 
 afterEach(() => void vi.restoreAllMocks());
 
@@ -140,7 +136,7 @@ describe('the offers', () => {
     vi.spyOn(GameUtil, 'bGameShowDayGift').mockReturnValue(hasDayGift);
     await pushState(game, state);
     await game.step(1000);
-    expect(opened()).toEqual(expected);
+    expect(opened().map(([name]) => name)).toEqual(expected);
     expect(game.sent(CmdCode.GUI_XIANG_TIME)).toHaveLength(expected.length - 1);
   });
 

@@ -2,6 +2,7 @@ import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
+import { isWebAddress } from '@game/common/isWebAddress';
 import { act } from '@game/engine';
 import { pendingGainOf, takeGain } from '../../effect/coin/pendingGains';
 import { layers } from '../../layers';
@@ -12,7 +13,6 @@ import type { PanelInfo, PanelValues } from '../seatEvents';
 const COUNT_SECONDS = 0.5;
 const PULSE = act.sequence(act.scaleTo(0.1, 1.5), act.scaleTo(0.1, 1));
 /** Another player chooses this text, so it must not name one of the game's own resources or a file. */
-const WEB_ADDRESS = /^https?:\/\//i;
 
 /** The player panel: head, name, VIP badge, score and level. */
 export class SeatPanel {
@@ -88,7 +88,7 @@ export class SeatPanel {
   private async showHead(head: number, address: string): Promise<void> {
     const request = ++this.headRequests;
     const sprite = this.seat.headSprite[this.seat.side];
-    const uploaded = WEB_ADDRESS.test(address) ? await ResourceLoadUtil.loadSpriteFrameRemote(address) : null;
+    const uploaded = isWebAddress(address) ? await ResourceLoadUtil.loadSpriteFrameRemote(address) : null;
     const frame = uploaded ?? (await this.seat.loadSpriteFrame(`fish/personal_data/res/touxiang_${head}`));
     if (frame && request === this.headRequests) sprite.spriteFrame = frame;
   }

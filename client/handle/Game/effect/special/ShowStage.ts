@@ -1,8 +1,6 @@
 import type { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import type { SpawnOptions } from '@game/client/res/spawn';
-import { DESIGN, type Node, type Point } from '@game/engine';
-
-export const CENTRE: Readonly<Point> = { x: DESIGN.width / 2, y: DESIGN.height / 2 };
+import { type Node, WORLD_CENTRE } from '@game/engine';
 
 /** What a show calls when its time has come: to fly the coins, to open the wheel. */
 export type ShowCall = (() => unknown) | null | undefined;
@@ -20,7 +18,7 @@ export class ShowStage {
 
   open(path: string, options: SpawnOptions = {}): Promise<Node | null> {
     const sameName = options.name ? 'replace' : undefined;
-    return this.keeper.spawn(path, { parent: this.layer(), at: CENTRE, sameName, ...options });
+    return this.keeper.spawn(path, { parent: this.layer(), at: WORLD_CENTRE, sameName, ...options });
   }
 
   close(name: string): void {

@@ -1,7 +1,7 @@
-import { kindsFrom } from '../SpecialEffectLayerConfigData';
+import { range } from '@game/common/range';
 
 /** Kinds whose wheel is named after their number. */
-const NUMBERED = [181, 182, 183, 186, kindsFrom(190, 194), kindsFrom(196, 200), kindsFrom(208, 222)].flat();
+const NUMBERED = [181, 182, 183, 186, range(190, 194), range(196, 200), range(208, 222)].flat();
 
 /** The wheels' prefabs in "Neweff/", and the kinds of fish that each serves. -1 is the continue-fire wheel. */
 export const KINDS_BY_WHEEL: Readonly<Record<string, readonly number[]>> = {
@@ -11,8 +11,8 @@ export const KINDS_BY_WHEEL: Readonly<Record<string, readonly number[]>> = {
   'zhuanpan-shuijingliquan': [90],
   'zhuanpan-shuijing': [96],
   'zhuanpan-specialfish': [95, 97, 98],
-  turntable_s3: kindsFrom(156, 161),
-  turntable_s4: [...kindsFrom(174, 179), 187, 188],
+  turntable_s3: range(156, 161),
+  turntable_s4: [...range(174, 179), 187, 188],
   turntable__xyjl: [94],
   turntable_wm1: [111],
   turntable_flzt: [113],

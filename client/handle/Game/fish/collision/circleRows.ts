@@ -1,5 +1,6 @@
-import { BLUE_FISH, range } from '@game/common/fish/kinds';
+import { BLUE_FISH } from '@game/common/fish/kinds';
 import { speciesOf } from '@game/common/fish/species';
+import { range } from '@game/common/range';
 import type { CircleRow } from './FishInfoConfig';
 
 type Rows = Record<string, CircleRow[]>;

@@ -2,8 +2,7 @@ import { BOSS_FISH, FISHNAMETYPE } from '@game/common/fish/kinds';
 import type { GameServerBossFishInfo as BossConfig } from '@game/common/proto';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { gameState } from '@game/client/util/gameutil/gameState';
-import { events } from '@game/engine';
-import { ROOM_CENTRE } from '../Fish';
+import { events, WORLD_CENTRE } from '@game/engine';
 import type { FishFacts } from '../fishFactory';
 import type { FishLayerScript } from '../FishLayerScript';
 import { headingInOwnView, inOwnView } from '../ownView';
@@ -18,7 +17,7 @@ const ANNOUNCED: ReadonlySet<number> = new Set([GOLDFROG, PIRATES, OCTOPUS]);
 const ANNOUNCEMENT_SECONDS = 4.5;
 const SHIP_EXIT_SECONDS = 3.6;
 const CLOCK_RETRY_SECONDS = 1;
-const STAGE = { x: ROOM_CENTRE.x + 50, y: ROOM_CENTRE.y };
+const STAGE = { x: WORLD_CENTRE.x + 50, y: WORLD_CENTRE.y };
 
 /** In seconds of the server's clock. */
 const endOfLife = (config: BossConfig) => config.createAt / 1000 + config.liveTime + config.extraSecondsToLive;
@@ -27,7 +26,7 @@ const serverClock = () => gameState.globalDataInfo.timerSyncer;
 function pathOfBoss(kind: number, config: BossConfig): Path | null {
   if (!BOSS_FISH.has(kind)) return null;
   if (kind === LION) return Path.createBossWarPath(STAGE, config.liveTime);
-  if (kind === POSEIDON) return Path.createWorldBossWarPath(ROOM_CENTRE, config.liveTime);
+  if (kind === POSEIDON) return Path.createWorldBossWarPath(WORLD_CENTRE, config.liveTime);
   const start = inOwnView({ x: config.x, y: config.y });
   return Path.createBossPath(start, headingInOwnView(config.angle, 2 * Math.PI), config.liveTime);
 }

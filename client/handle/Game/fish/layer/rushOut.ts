@@ -1,6 +1,6 @@
 import { MathUtil } from '@game/client/util/MathUtil';
-import { act } from '@game/engine';
-import { type Fish, ROOM_CENTRE } from '../Fish';
+import { act, WORLD_CENTRE } from '@game/engine';
+import type { Fish } from '../Fish';
 import { exitPoint } from '../path/exitPoint';
 
 const RUSH_SECONDS = 2;
@@ -11,7 +11,7 @@ export function rushOut(fish: Fish, onGone: () => void): void {
   const { node } = fish;
   fish.operationAllFishRuning(true);
   node.stopAllActions();
-  const heading = MathUtil.getCannoHdAngl(node.position, ROOM_CENTRE, true);
+  const heading = MathUtil.getCannoHdAngl(node.position, WORLD_CENTRE, true);
   node.angle = -heading;
   node.run(act.sequence(act.moveTo(RUSH_SECONDS, exitPoint(node.position, heading, MARGIN)), act.call(onGone)));
 }
