@@ -82,9 +82,9 @@ describe('the other seat', () => {
     const room = await startRoom();
     WingDataMap.upgradeConfig = [{ ptId: 'PT07', star: 5, showAct: true }];
     const { node } = await seatOther(room, { cannonSkin: 'PT07', cannonStage: 2, cannonStar: 5 });
-    expect([node.parent?.opacity, room.game.find('entrance')?.isValid]).toEqual([0, true]);
+    expect([node.parent?.opacity, room.game.find('CannonEnterRoomEffLayer/entrance')?.isValid]).toEqual([0, true]);
     await room.game.step(2000);
-    expect([node.parent?.opacity, room.game.find('entrance')]).toEqual([255, undefined]);
+    expect([node.parent?.opacity, room.game.find('CannonEnterRoomEffLayer/entrance')]).toEqual([255, undefined]);
   });
 
   it('sees the skin that a player puts on, if he owns it', async () => {
