@@ -1,7 +1,6 @@
 import { expect } from 'vitest';
 import { openFirstScreen, SCRIPT_BUDGET_KB } from '../browser/firstScreen';
 import { journey } from '../browser/journey';
-import { Visitor } from '../browser/Visitor';
 
 journey('the built site starts, draws, and fits itself into any window', async game => {
   await game.waitFor('Canvas');
@@ -27,7 +26,7 @@ journey('the login view needs no more script than its budget', async (game, site
   expect(first.before.scriptKB).toBeLessThan(SCRIPT_BUDGET_KB);
 });
 
-journey('a script that did not arrive leads to a fresh page, on which the game goes on', async (game, site) => {
+journey('a script that did not arrive leads to a fresh page, on which the game goes on', async game => {
   await game.page.route('**/code/hall-*.js', route => route.abort());
   await game.tap('check_box');
   await game.tap('快速开始');
@@ -39,11 +38,11 @@ journey('a script that did not arrive leads to a fresh page, on which the game g
 
   await game.page.context().setOffline(false);
   await game.page.unrouteAll();
-  await game.page.evaluate(() => addEventListener('pagehide', () => localStorage.clear()));
   await Promise.all([game.page.waitForEvent('load'), game.page.click('#trouble .reload')]);
   await game.page.locator('#splash.done').waitFor({ state: 'attached' });
   game.errors.length = 0;
-  await Visitor.logIn(game, site);
+  await game.tap('开始游戏');
+  await game.waitFor('xinshou');
 });
 
 journey('a lost drawing context is reported if it stays away, and drawn on again when it comes back', async game => {
