@@ -94,6 +94,9 @@ export const PROPS: readonly PropRecord[] = ROWS.map(([id, fullname, quality, de
   canuse: Number(id === PropId.LUCKY_CHEST),
 }));
 
+export const propNameOf = (id: number): string =>
+  id === PropId.SCORE ? '幸运豆' : (PROPS.find(prop => prop.id === id)?.fullname ?? '道具');
+
 /** The backpack operation that uses a prop. */
 export const USE_OPERATION = 2;
 

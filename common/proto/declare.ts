@@ -1,5 +1,6 @@
 import { type CompactEnum, type CompactMessage, expandFields, expandValues } from './descriptor';
-import { MessageCodec, type MessageType } from './MessageType';
+import { MessageCodec } from './MessageCodec';
+import type { MessageType } from './MessageType';
 import { SCALARS, type ValueCodec } from './scalars';
 
 /** Maps each name to its number and each number back to its name. */

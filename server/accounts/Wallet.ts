@@ -1,9 +1,6 @@
-import { PropId, PROPS, type Award } from '@game/common/data/props';
+import { type Award, PropId, propNameOf } from '@game/common/data/props';
 import { Refusal } from '../core/Refusal';
 import type { PlayerRecord } from './PlayerRecord';
-
-const nameOf = (id: number) =>
-  id === PropId.SCORE ? '幸运豆' : (PROPS.find(prop => prop.id === id)?.fullname ?? '道具');
 
 function checkAmount(count: number): void {
   if (!Number.isSafeInteger(count) || count < 0) throw new Refusal('数量有误');
@@ -47,7 +44,7 @@ export class Wallet {
     for (const { id, count } of costs) {
       checkAmount(count);
       left[id] = (left[id] ?? this.count(id)) - count;
-      if (left[id] < 0) throw new Refusal(`${nameOf(id)}不足`);
+      if (left[id] < 0) throw new Refusal(`${propNameOf(id)}不足`);
     }
     Object.assign(this.record.props, left);
   }

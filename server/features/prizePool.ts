@@ -1,5 +1,5 @@
 import { PRIZE_FISH_WORTH, STAGE_NUMERALS } from '@game/common/data/prizePool';
-import { type Award, awardsToText, PropId, PROPS, score } from '@game/common/data/props';
+import { type Award, awardsToText, PropId, propNameOf, score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import { feature, Refusal } from '../feature';
@@ -33,7 +33,7 @@ const STAGES = ROWS.map(([valueCost, needFishCount, greenDiamondCost, topPrize, 
 });
 type Stage = (typeof STAGES)[number];
 
-const nameOf = ({ id, count }: Award) => `${PROPS.find(prop => prop.id === id)?.fullname ?? '幸运豆'}x${count}`;
+const nameOf = ({ id, count }: Award) => `${propNameOf(id)}x${count}`;
 const chancesOf = ({ prizes }: Stage) => prizes.map((prize, card) => `${nameOf(prize)} ${CHANCES[card]}%`).join('，');
 
 const CONFIG = {

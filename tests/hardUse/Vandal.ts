@@ -1,7 +1,7 @@
 import { decodeFrame, encodeFrame, HEADER_LENGTH } from '@game/common/frame';
 import type { FieldDescriptor } from '@game/common/proto/descriptor';
-import { MessageCodec } from '@game/common/proto/MessageType';
 import { CmdCode } from '@game/common/proto';
+import { MessageCodec } from '@game/common/proto/MessageCodec';
 import { random } from '@game/engine';
 import { readSchemaFiles } from '@game/tools/proto/generate';
 import { parseSchema } from '@game/tools/proto/parseSchema';

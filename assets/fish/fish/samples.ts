@@ -1,8 +1,8 @@
 import type { Samples } from '@game/assets/Sample';
 import { Sea } from '@game/assets/theme';
 import { Fish } from '@game/client/handle/Game/fish/Fish';
-import { getOneFishToMoveForPath } from '@game/client/handle/Game/fish/fishFactory';
-import { addCircleMarkers } from '@game/client/handle/Game/fish/fishMarks';
+import { getOneFishToMoveForPath } from '@game/client/handle/Game/fish/factory/fishFactory';
+import { addCircleMarkers } from '@game/client/handle/Game/fish/looks/fishMarks';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { RED_FISH } from '@game/common/fish/kinds';
 import { SPECIES, type Species } from '@game/common/fish/species';

@@ -8,7 +8,7 @@ import { GameLayerManger, type LayerName } from '@game/client/util/GameLayerMang
 import { GameUtil } from '@game/client/util/GameUtil';
 import { CmdCode } from '@game/common/proto';
 import { Animation, appState, bind, bindAll, events, type KeyEvent, Label, Node, scenes, stage } from '@game/engine';
-import { AssetRelease } from './fish/AssetRelease';
+import { AssetRelease } from './fish/factory/AssetRelease';
 import { CurrentRoomRankValue } from './roomPlay/RoomPlayConfig';
 import { listenForGuides, offerCannonGuide, resumeGuide } from './scene/guides';
 import { listenForPrompts, queueBindPhonePrompt } from './scene/prompts';

@@ -1,5 +1,5 @@
-import { HitGlow } from '@game/client/handle/Game/fish/HitGlow';
-import { Swimmer } from '@game/client/handle/Game/fish/Swimmer';
+import { HitGlow } from '@game/client/handle/Game/fish/looks/HitGlow';
+import { Swimmer } from '@game/client/handle/Game/fish/looks/Swimmer';
 import { BlueAndGreenFish } from '@game/client/handle/Game/fishKinds/BlueAndGreenFish';
 import { OneAllFish } from '@game/client/handle/Game/fishKinds/OneAllFish';
 import { RedFish } from '@game/client/handle/Game/fishKinds/RedFish';

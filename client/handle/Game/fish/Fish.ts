@@ -6,13 +6,13 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { gameState } from '@game/client/util/gameutil/gameState';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { act, audio, events, type Node, type Point, Skeleton, WORLD_CENTRE } from '@game/engine';
-import { AssetRelease } from './AssetRelease';
+import { AssetRelease } from './factory/AssetRelease';
 import { _fishDieTalkList } from './dieVoices';
 import { playDeath, playDeathLook } from './fishDeath';
-import { addBossScore, addCircleMarkers, addLockSight, addMissileSight, _missileCircleTag } from './fishMarks';
-import { fishPools } from './fishPools';
+import { addBossScore, addCircleMarkers, addLockSight, addMissileSight, _missileCircleTag } from './looks/fishMarks';
+import { fishPools } from './factory/fishPools';
 import { FishRecord } from './FishRecord';
-import { HitTint } from './HitTint';
+import { HitTint } from './looks/HitTint';
 import { SKELETON_HOOKS } from './skeletonHooks';
 
 /** Every fish of the room: it can be stopped, locked on to, hit and caught. The scripts of species extend it. */

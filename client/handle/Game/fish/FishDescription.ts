@@ -12,8 +12,8 @@ import {
   RED_FISH,
 } from '@game/common/fish/kinds';
 import { NEVER_POOLED, NEVER_RELEASED } from '@game/common/fish/prefabs';
-import * as factory from './fishFactory';
-import { fishPools } from './fishPools';
+import * as factory from './factory/fishFactory';
+import { fishPools } from './factory/fishPools';
 
 const { GOLDFROG, CHANGE, LANDGOD, BONUS, CRYSTALFISH, ALLSCREENBOMFISH } = FISHNAMETYPE;
 const DEATH_SECONDS: Readonly<Record<number, number>> = { [BONUS]: 2.17 };

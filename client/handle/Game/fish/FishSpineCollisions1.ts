@@ -1,7 +1,7 @@
 import { isInRoom } from '@game/common/fish/curve';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { bind, type Node, Skeleton } from '@game/engine';
-import { BoneCircles, findBones } from './BoneCircles';
+import { BoneCircles, findBones } from './collision/BoneCircles';
 import { Fish } from './Fish';
 
 /** A fish whose body moves inside its animation: its circles ride on bones, its lock point on one that is in sight. */

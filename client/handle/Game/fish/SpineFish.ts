@@ -1,6 +1,6 @@
 import { MathUtil } from '@game/client/util/MathUtil';
 import { log, type Node, type Point, Skeleton, WORLD_CENTRE } from '@game/engine';
-import { BoneCircles, findBones } from './BoneCircles';
+import { BoneCircles, findBones } from './collision/BoneCircles';
 import { Fish } from './Fish';
 
 /** A fish that stands in the room's centre and swims inside its animation, its circles and lock point on bones. */

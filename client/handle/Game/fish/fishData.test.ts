@@ -2,7 +2,7 @@ import { PATH_TABLE, trackOfPath } from '@game/common/fish/paths';
 import { prefabPathOf } from '@game/common/fish/prefabs';
 import { SPECIES } from '@game/common/fish/species';
 import { describe, expect, it } from 'vitest';
-import { AssetRelease } from './AssetRelease';
+import { AssetRelease } from './factory/AssetRelease';
 import { FishPhybox } from './collision/FishPhybox';
 import { FishDescription } from './FishDescription';
 import { FishPath } from './path/FishPath';

@@ -5,7 +5,7 @@ import { type BrowserBenchmark, timeSideBySide } from '@game/tests/benchmark';
 import { Container, Mesh, PlaneGeometry, Sprite as BareSprite, Texture } from 'pixi.js';
 import type { Fish } from './Fish';
 import { FishLayerScript } from './FishLayerScript';
-import { fishPools } from './fishPools';
+import { fishPools } from './factory/fishPools';
 import { FishPath } from './path/FishPath';
 
 const BUSY = { fish: 200, bullets: 60 };

@@ -1,6 +1,6 @@
 import { speciesOf } from '@game/common/fish/species';
 import { Fish } from '@game/client/handle/Game/fish/Fish';
-import { Swimmer } from '@game/client/handle/Game/fish/Swimmer';
+import { Swimmer } from '@game/client/handle/Game/fish/looks/Swimmer';
 import { CompositeFish } from './CompositeFish';
 
 /** A small fish in a charged bubble. Its catch sets off the other bubbles. */

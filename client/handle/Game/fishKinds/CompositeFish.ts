@@ -1,6 +1,6 @@
 import { shadowNameOf } from '@game/common/fish/prefabs';
-import { getFish } from '@game/client/handle/Game/fish/fishFactory';
-import { Swimmer } from '@game/client/handle/Game/fish/Swimmer';
+import { getFish } from '@game/client/handle/Game/fish/factory/fishFactory';
+import { Swimmer } from '@game/client/handle/Game/fish/looks/Swimmer';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { act, Animation, log, type Node } from '@game/engine';
 

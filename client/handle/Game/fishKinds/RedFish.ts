@@ -1,6 +1,6 @@
 import { bodyNameOf, FISH_PICTURES } from '@game/common/fish/prefabs';
 import { Fish } from '@game/client/handle/Game/fish/Fish';
-import { Swimmer } from '@game/client/handle/Game/fish/Swimmer';
+import { Swimmer } from '@game/client/handle/Game/fish/looks/Swimmer';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { rgb, SpriteFrame } from '@game/engine';
 

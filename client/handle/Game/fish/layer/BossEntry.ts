@@ -3,7 +3,7 @@ import type { GameServerBossFishInfo as BossConfig } from '@game/common/proto';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { gameState } from '@game/client/util/gameutil/gameState';
 import { events, WORLD_CENTRE } from '@game/engine';
-import type { FishFacts } from '../fishFactory';
+import type { FishFacts } from '../factory/fishFactory';
 import type { FishLayerScript } from '../FishLayerScript';
 import { headingInOwnView, inOwnView } from '../ownView';
 import { Path } from '../path/Path';

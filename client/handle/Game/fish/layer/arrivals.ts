@@ -7,7 +7,7 @@ import { gameState } from '@game/client/util/gameutil/gameState';
 import type { Component, Node } from '@game/engine';
 import { CannonExtraFishArray } from '../../cannonExtra/CannonExtraData';
 import { Fish } from '../Fish';
-import { type FishFacts, getOneFishToMove, getOneFishToMoveForPath } from '../fishFactory';
+import { type FishFacts, getOneFishToMove, getOneFishToMoveForPath } from '../factory/fishFactory';
 import type { FishLayerScript } from '../FishLayerScript';
 import { FishPath } from '../path/FishPath';
 import type { Path } from '../path/Path';

@@ -3,9 +3,9 @@
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { gameState } from '@game/client/util/gameutil/gameState';
 import { Animation, type Component, type Node, type Point, Prefab, Sprite } from '@game/engine';
-import { layers } from '../layers';
-import { addCircleMarker } from './collision/circleMarker';
-import type { Fish } from './Fish';
+import { layers } from '../../layers';
+import { addCircleMarker } from '../collision/circleMarker';
+import type { Fish } from '../Fish';
 
 /** The name of a missile's sight, beside the locks' that are named after their chairs. */
 export const _missileCircleTag = '-2';

@@ -1,7 +1,7 @@
 import { log, type Node, type Point, type Skeleton } from '@game/engine';
-import { Circle } from './collision/Circle';
-import { CIRCLE_MARKER } from './collision/circleMarker';
-import { FishBox } from './collision/FishBox';
+import { Circle } from './Circle';
+import { CIRCLE_MARKER } from './circleMarker';
+import { FishBox } from './FishBox';
 
 /** The bones of those names. One that the skeleton lacks is logged and left out. */
 export function findBones(skeleton: Skeleton, names: readonly string[]): Node[] {

@@ -7,12 +7,12 @@ import { gameState } from '@game/client/util/gameutil/gameState';
 import type { MyNodePool } from '@game/client/util/MyNodePool/MyNodePool';
 import { Animation, componentClassNamed, log, Node } from '@game/engine';
 import { AssetRelease } from './AssetRelease';
-import { FishInfoConfig } from './collision/FishInfoConfig';
-import { Fish } from './Fish';
+import { FishInfoConfig } from '../collision/FishInfoConfig';
+import { Fish } from '../Fish';
 import { fishPools } from './fishPools';
-import { isViewMirrored } from './ownView';
-import { FishPath } from './path/FishPath';
-import type { Path } from './path/Path';
+import { isViewMirrored } from '../ownView';
+import { FishPath } from '../path/FishPath';
+import type { Path } from '../path/Path';
 
 export interface FishPrefabRef {
   path: string;

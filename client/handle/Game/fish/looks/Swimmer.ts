@@ -1,6 +1,6 @@
 import { bind, clamp, Component, Node, SwimMesh } from '@game/engine';
 import { simpleSinCos } from '@game/client/util/math/geometry';
-import { Fish } from './Fish';
+import { Fish } from '../Fish';
 
 /** How far past the vertical a fish heads before it rolls over, as a cosine. Without it a diving fish would flutter. */
 const ROLL_THRESHOLD = 0.08;
