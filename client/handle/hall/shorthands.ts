@@ -7,7 +7,7 @@ import type { FEATURE_SWITCHES } from '@game/common/featureSwitches';
 import { isWebAddress } from '@game/common/isWebAddress';
 import { host, log } from '@game/engine';
 
-export { ask, askActivityIcons, session, user } from '@game/client/handle/login/manager/shorthands';
+export { ask, askActivityIcons, session, user } from '@game/client/handle/shorthands';
 
 export type FeatureSwitch = (typeof ConstantVals)[(typeof FEATURE_SWITCHES)[number]];
 

@@ -1,3 +1,4 @@
+import { closeViews, countsOf, session, user } from '@game/client/handle/shorthands';
 import { events, scenes } from '@game/engine';
 import { buildProto, CmdCode, type LoginServerPackThinResp, type RedPointItem } from '@game/common/proto';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
@@ -9,7 +10,6 @@ import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { push, signal, type Push } from './push';
-import { closeViews, countsOf, session, user } from './shorthands';
 
 const SETTLEMENT_SECONDS = 0.5;
 const ARENA_UNLOCKED = 2;

@@ -1,3 +1,4 @@
+import { user } from '@game/client/handle/shorthands';
 import { clock, host, log } from '@game/engine';
 import { md5Upper } from '@game/common/md5';
 import { HttpUtil } from '@game/client/net/HttpUtil';
@@ -5,7 +6,6 @@ import { MySdk } from '@game/client/sdk/MySdk';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { MathUtil } from '@game/client/util/MathUtil';
-import { user } from './shorthands';
 
 const INSTALL_TOKEN_KEY = '_LOCALTEMPTOKEN_';
 

@@ -1,3 +1,4 @@
+import { isInRoom, session } from '@game/client/handle/shorthands';
 import { events, guard, log, Prefab } from '@game/engine';
 import { parseJson } from '@game/common/parseJson';
 import { buildProto, CmdCode, type ClientConfigItem, type SystemConfigResp } from '@game/common/proto';
@@ -12,7 +13,6 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import type { LoginManger } from '../LoginManger';
 import { push, type Push } from './push';
-import { isInRoom, session } from './shorthands';
 
 const HALL_PREFABS = ['/fish/room/top_buttom', '/fish/room/middle'];
 

@@ -1,3 +1,4 @@
+import { askActivityIcons, closeViews, session } from '@game/client/handle/shorthands';
 import { clock, events, scenes, type TimerHandle } from '@game/engine';
 import { buildProto, CmdCode, ErrorCode, type ErrorMsg } from '@game/common/proto';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
@@ -10,7 +11,6 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { push, type Push } from './push';
 import { liftEntryGuard } from './roomEntry';
-import { askActivityIcons, closeViews, session } from './shorthands';
 
 /** The command whose refusals are never shown. */
 const SILENT_COMMAND = 2962;

@@ -1,3 +1,4 @@
+import { ask, closeViews, session, user } from '@game/client/handle/shorthands';
 import { events } from '@game/engine';
 import { parseJson } from '@game/common/parseJson';
 import { buildProto, CmdCode, type RealNameAlertResp } from '@game/common/proto';
@@ -9,7 +10,6 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import type { LoginManger } from '../LoginManger';
 import { checkHallGuide, liftHallBlock, startNewPlayerGuide } from './guideDispatch';
 import { push, type Push } from './push';
-import { ask, closeViews, session, user } from './shorthands';
 
 const Alert = { verified: -1, none: 0, playRefused: 1, mustVerify: 2, advised: 3, checked: 4 };
 const Check = { passed: 1, failed: 2 };

@@ -1,3 +1,4 @@
+import { session } from '@game/client/handle/shorthands';
 import { expect, it } from 'vitest';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { GuideGlobalData } from '@game/client/handle/NewPlayerGuide/GuideGlobalData';
@@ -5,7 +6,6 @@ import { ConstantVals, CURRROMMTYPE } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { startGame } from '@game/tests/harness';
 import { LoginManger } from '../LoginManger';
-import { session } from './shorthands';
 
 async function inMainGuide(currId = 0) {
   const game = await startGame();

@@ -1,7 +1,7 @@
+import { session } from '@game/client/handle/shorthands';
 import { events } from '@game/engine';
 import { ConstantVals, MODULEGUIDE_LIST } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { session } from './shorthands';
 
 /** The server chooses one of two new-player guides for each player. */
 export const GuideKind = { mainList: 1, itemList: 2 };

@@ -1,3 +1,4 @@
+import { ask, session, user } from '@game/client/handle/shorthands';
 import { events, log } from '@game/engine';
 import { buildProto, CmdCode, type GameTask2InfoResp, type Newbie2MainGuidesResp } from '@game/common/proto';
 import { GuideGlobalData } from '@game/client/handle/NewPlayerGuide/GuideGlobalData';
@@ -8,7 +9,6 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { FINISHED, FIRST_MAIN_STEP, GuideKind, onDealNewPlayerGuide } from './guideDispatch';
 import { push, type Push } from './push';
-import { ask, session, user } from './shorthands';
 
 const NEW_PLAYER_STEP = 1;
 const LAST_MAIN_STEP = 232;

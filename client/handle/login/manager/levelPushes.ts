@@ -1,3 +1,4 @@
+import { countsOf, session, user } from '@game/client/handle/shorthands';
 import { events } from '@game/engine';
 import { buildProto, CmdCode, type ModuleUnlockResp, type PushLevelUpMsg } from '@game/common/proto';
 import { ConstantVals, POPVIEW_MESSAGE_LIST_ENUM, UNLOCK_NEW_MODEL_ENUM } from '@game/client/util/ConstantVals';
@@ -6,7 +7,6 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { advanceGuideToLevel } from './guidePushes';
 import { push, type Push } from './push';
-import { countsOf, session, user } from './shorthands';
 
 const { ROOM_BAI, ROOM_QIAN, ROOM_WAN, ROOM_MATCH, ROOM_CLUB, ROOM_PRIVATE } = UNLOCK_NEW_MODEL_ENUM;
 const CANNON_ROOMS = [ROOM_BAI, ROOM_QIAN, ROOM_WAN];

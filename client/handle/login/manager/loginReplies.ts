@@ -1,3 +1,4 @@
+import { ask, isInHall, isInRoom, session, user } from '@game/client/handle/shorthands';
 import { events, host, log } from '@game/engine';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type {
@@ -22,7 +23,6 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { AccountManger } from '../AccountManger';
 import type { LoginManger } from '../LoginManger';
 import { push, signal, type Push } from './push';
-import { ask, isInHall, isInRoom, session, user } from './shorthands';
 
 const ALL_ACTIVITIES = -1;
 const SCRIPT_VERSIONS: LuaVersionMap[] = [

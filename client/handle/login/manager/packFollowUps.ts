@@ -1,9 +1,9 @@
+import { ask, closeViews, isInHall, user } from '@game/client/handle/shorthands';
 import { events } from '@game/engine';
 import { CmdCode } from '@game/common/proto';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import type { LoginManger } from '../LoginManger';
-import { ask, closeViews, isInHall, user } from './shorthands';
 
 /** Packs, by the number in their id "DJ_n", and what their purchase sets off. */
 const FOLLOW_UPS: [packs: number[], followUp: (manager: LoginManger) => void][] = [

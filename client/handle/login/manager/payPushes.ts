@@ -1,3 +1,4 @@
+import { ask, askActivityIcons, closeViews, isInHall, isInRoom, session, user } from '@game/client/handle/shorthands';
 import { events } from '@game/engine';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Award, ChargeExtItemsResp, GiftPackageBoughtResp, Item, PayOkResp } from '@game/common/proto';
@@ -12,7 +13,6 @@ import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantV
 import type { LoginManger } from '../LoginManger';
 import { followUpPack } from './packFollowUps';
 import { push, signal, type FrameExtra, type Push } from './push';
-import { ask, askActivityIcons, closeViews, isInHall, isInRoom, session, user } from './shorthands';
 
 /** Where a pack came from: a push, which may be a replay, or an exchange, which may carry an artifact's bonus. */
 export type PackSource = FrameExtra | TicketMallExchangeResp;

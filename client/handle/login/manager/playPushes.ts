@@ -1,3 +1,4 @@
+import { ask, closeViews, isInRoom, isInScene, session } from '@game/client/handle/shorthands';
 import { clock, scenes, type Component } from '@game/engine';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { LoginServerMatchBeginResp, NobleNoticeRes, QingXinChunNotice } from '@game/common/proto';
@@ -11,7 +12,6 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import type { LoginManger } from '../LoginManger';
 import { push, signal, type Push } from './push';
-import { ask, closeViews, isInRoom, isInScene, session } from './shorthands';
 
 type Fireworks = Component & { setPlayerName(nickname: string): void };
 

@@ -1,3 +1,4 @@
+import { session, user } from '@game/client/handle/shorthands';
 import { describe, expect, it, onTestFinished, vi } from 'vitest';
 import { scenes } from '@game/engine';
 import { PropId } from '@game/common/data/props';
@@ -14,7 +15,6 @@ import { PopViewMessageList } from '@game/client/util/views/PopViewMessageList';
 import { startGame } from '@game/tests/harness';
 import { watchViews } from '@game/tests/harness/watchViews';
 import { LoginManger } from '../LoginManger';
-import { session, user } from './shorthands';
 
 async function inHall() {
   const game = await startGame();

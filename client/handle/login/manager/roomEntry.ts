@@ -1,3 +1,4 @@
+import { closeViews, isInRoom, isInScene, session, user } from '@game/client/handle/shorthands';
 import { events } from '@game/engine';
 import { md5Upper } from '@game/common/md5';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -12,7 +13,6 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import type { LoginManger } from '../LoginManger';
 import { machineIdFor } from './loginRequests';
 import { push, type Push } from './push';
-import { closeViews, isInRoom, isInScene, session, user } from './shorthands';
 
 const ENTRY_GUARD_SECONDS = 2;
 const MODULE_OF_ROOM_KIND = new Map([

@@ -1,3 +1,4 @@
+import { closeViews, session, user } from '@game/client/handle/shorthands';
 import { events } from '@game/engine';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
@@ -7,7 +8,6 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { push, type Push } from './push';
-import { closeViews, session, user } from './shorthands';
 
 /** The rewards for sharing and inviting. */
 export const sharePushes: Push[] = [

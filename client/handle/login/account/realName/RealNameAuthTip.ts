@@ -1,3 +1,4 @@
+import { isInHall } from '@game/client/handle/shorthands';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -6,7 +7,7 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { bind, events, Label, Node } from '@game/engine';
 import { startClosingCountDown } from '../../gates/closingCountDown';
-import { EnterType, goOnAsGuest, isInHall } from './guestPlay';
+import { EnterType, goOnAsGuest } from './guestPlay';
 
 interface TipData {
   code?: number;

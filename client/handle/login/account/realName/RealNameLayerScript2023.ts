@@ -1,11 +1,11 @@
 import { loadCannon } from '@game/client/handle/Game/cannon/loadCannon';
+import { isInHall } from '@game/client/handle/shorthands';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { buildProto, CmdCode, type RealNameAward } from '@game/common/proto';
 import { bind, Label, Node } from '@game/engine';
-import { isInHall } from './guestPlay';
 import { type InputFault, RealNameForm } from './RealNameForm';
 
 const FAULTS: Record<InputFault, string> = {

@@ -1,5 +1,4 @@
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
-import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -16,5 +15,3 @@ export function goOnAsGuest(): void {
   if (GameUtil.getIsLoginScene()) return;
   void PopLayerManger.popView(ViewConstantVals.ANTIADDICTIONTIP, { code: -1, msg: GUEST_TEXT, countDown: 5 });
 }
-
-export const isInHall = () => GameUtil.getCurrSceneName() === ConstantVals.HALLSCENENAME;
