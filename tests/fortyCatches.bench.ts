@@ -10,7 +10,7 @@ import { SpecialEffectLayerScript } from '@game/client/handle/Game/effect/Specia
 import { GameLayerManger } from '@game/client/util/GameLayerManger';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { speciesOf } from '@game/common/fish/species';
-import { assets, DESIGN, Node, Prefab, random, stage } from '@game/engine';
+import { assets, DESIGN, log, Node, Prefab, random, stage } from '@game/engine';
 import { mount, settle, step } from '@game/engine/testing';
 import { readManifest } from '@game/tools/art/readManifest';
 import { type Benchmark, median } from './benchmark';
@@ -31,6 +31,7 @@ function cost(job: () => void): { ms: number; kB: number } {
 
 /** The effect layers of a room, with a seats layer that never loads. */
 async function effectLayers() {
+  log.info = () => {};
   registerContent();
   registerArt(readManifest());
   await prepareClient();
