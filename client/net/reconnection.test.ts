@@ -126,6 +126,17 @@ it('keeps the seat when the login of an attempt that was given up is answered af
   await expectToPlayOn(game);
 });
 
+it('goes on trying after the back key', async () => {
+  const game = await inRoom();
+  game.cut({ stayDown: true });
+  await game.until(NET_CUT);
+  appState.emit('keydown', { key: 'Escape' });
+  await game.step(3000);
+  expect(game.find(NET_CUT)).toBeDefined();
+  game.network.isDown = false;
+  await expectToPlayOn(game);
+});
+
 it('leads back to the hall from a room that refuses the seat', async () => {
   const game = await startInHall();
   game.world.faults.add({ kind: 'refuse', command: CmdCode.GAMESERVER_ENTERROOM_BYMOBILE });
