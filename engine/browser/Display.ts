@@ -36,7 +36,8 @@ export class Display {
   }
 
   draw(): void {
-    this.renderer.render(stage.world);
+    // A shader that is first needed while the context is lost would stay broken after its return.
+    if (!this.renderer.gl.isContextLost()) this.renderer.render(stage.world);
   }
 
   snapshot({ localBox: box, container }: Node): Snapshot | null {

@@ -51,6 +51,7 @@ journey('a lost drawing context is reported if it stays away, and drawn on again
     document.querySelector('canvas')!.getContext('webgl2')!.getExtension('WEBGL_lose_context')!,
   );
   await context.evaluate(it => it.loseContext());
+  await game.evaluate(probe => probe.display.draw());
   await game.page.locator('#trouble').waitFor();
   await context.evaluate(it => it.restoreContext());
   await game.page.locator('#trouble').waitFor({ state: 'hidden' });
