@@ -1,4 +1,4 @@
-import { levelOf, levelReward } from '@game/common/data/levels';
+import { experienceAt, levelReward } from '@game/common/data/levels';
 import { awardsToText, score } from '@game/common/data/props';
 import { UNLOCK_LEVELS } from '@game/common/data/rooms';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -12,7 +12,8 @@ const modulesWhere = (test: (needed: number) => boolean) =>
 export const levels = feature('levels', ({ onPlayer, when }) => {
   onPlayer(CmdCode.LOGIN_FETCH_PLAYER_INFO, { reply: buildProto.LoginServerPlayInfoResp }, ({ player, reply }) => {
     const { experience, phone } = player.record;
-    reply({ exp: experience, nextexp: levelOf(experience).next, level: player.level, mobilephone: phone });
+    // Seats read `exp` as a total, so the goal that the hall's bar divides it by is a total too.
+    reply({ exp: experience, nextexp: experienceAt(player.level + 1), level: player.level, mobilephone: phone });
   });
 
   onPlayer(CmdCode.MODULE_UNLOCK_INFO_QUERY, { reply: buildProto.ModuleUnlockResp }, ({ player, reply }) =>

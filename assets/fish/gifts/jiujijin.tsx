@@ -53,8 +53,8 @@ export default (
             at={[0, BUTTON_Y - CARD_Y]}
             onClick={call(JiuJiJinScript, 'normalGetClick')}
           >
-            <Outlined text="领取" fontSize={30} at={[-56, 3]} />
-            <Outlined name="takes" fontSize={24} size={[104, 30]} at={[34, 3]} />
+            <Outlined text="领取" fontSize={30} at={[-52, 3]} />
+            <Outlined name="takes" fontSize={20} size={[90, 26]} at={[40, 2]} />
           </TextButton>
         </Card>
         <Card name="vip" tone="purple" size={CARD}>
@@ -77,8 +77,8 @@ export default (
               <Text name="vipLevel" fontSize={30} anchor={LEFT} at={[46, 0]} />
             </node>
             <node name="topVip" at={[0, 3]}>
-              <Text text="领取" fontSize={30} at={[-56, 0]} />
-              <Text name="vipTakes" fontSize={24} size={[104, 30]} at={[34, 0]} />
+              <Text text="领取" fontSize={30} at={[-52, 0]} />
+              <Text name="vipTakes" fontSize={20} size={[90, 26]} at={[40, 0]} />
             </node>
           </TextButton>
         </Card>

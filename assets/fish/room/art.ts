@@ -70,7 +70,7 @@ const hero = (glyph: string | Picture) =>
 
 const HEROES = {
   xinshou: sized(clownfish(), 150, { rotate: 10 }),
-  baipao: sized(goldenShark(), 172, { rotate: 24 }),
+  baipao: sized(goldenShark(), 160, { rotate: 24, at: [3, 0] }),
   qianpao: sized(goldenToad(), 166),
   wanpao: sized(octopusKing(), 160),
   mecha: 'robot',

@@ -63,16 +63,17 @@ const LampTip = () => (
   </Toast>
 );
 
-const button = { size: [126, 50], at: [218, 0] } as const;
+const button = { size: [126, 50], at: [112, -34] } as const;
 
+/** It stays until it is answered, so it keeps out of the line of fire. */
 const CrystalTips = () => (
-  <node name="crystalTips" at={[568, 170]}>
+  <node name="crystalTips" at={[932, 212]}>
     <CrystalTipsView p_tipsNode="panel" />
-    <sprite name="panel" spriteFrame="theme/row-dark" size={[600, 92]} active={false}>
+    <sprite name="panel" spriteFrame="theme/row-dark" size={[392, 140]} active={false}>
       <CrystalTipsItemView p_title="title" p_content="content" p_okBtn="ok" p_nowOpenBtn="open" />
-      <Icon picture={`fish/bag/icon/${PropId.CRYSTAL}`} side={68} at={[-252, 0]} />
-      <Rich name="title" anchor={[0, 0.5]} at={[-210, 16]} size={[356, 30]} wrap={false} />
-      <Rich name="content" anchor={[0, 0.5]} at={[-210, -16]} size={[356, 30]} wrap={false} />
+      <Icon picture={`fish/bag/icon/${PropId.CRYSTAL}`} side={56} at={[-150, -34]} />
+      <Rich name="title" anchor={[0, 0.5]} at={[-178, 44]} size={[356, 30]} wrap={false} />
+      <Rich name="content" anchor={[0, 0.5]} at={[-178, 14]} size={[356, 30]} wrap={false} />
       <TextButton name="ok" text="知道了" tone="gold" {...button} onClick={call(CrystalTipsItemView, 'closeClick')} />
       <TextButton name="open" text="立即开启" {...button} onClick={call(CrystalTipsItemView, 'openClick')} />
     </sprite>
