@@ -50,6 +50,15 @@ it('warns of a scene change, drops the old fish, stays silent under the wave and
   expect(ann.heard()).toContain('GAMESERVER_PUSHFISH');
 });
 
+it('does not leave the sea empty when a formation is caught early', () => {
+  const { server, ann } = start();
+  const { sea } = ann.seat.room;
+  server.clock.advance((SCRIPT.sceneChange + WAVE_SECONDS + 1) * 1000);
+  for (const fish of sea.fish) sea.remove(fish);
+  server.clock.advance(3000);
+  expect(sea.fish.length).toBeGreaterThan(10);
+});
+
 it('lets a newcomer reach the hundred room in some minutes, and pays back about what is fired', () => {
   const { server, ann } = start();
   const { sea } = ann.seat.room;

@@ -12,6 +12,8 @@ export const SCRIPT = { files: [25, 130], boss: 60, alarm: 170, sceneChange: 180
 export const WAVE_SECONDS = 4;
 /** Ordinary fish need about this long to swim into sight, so they start before a formation is over. */
 const OVERLAP_SECONDS = 11;
+/** With fewer fish than this a formation is spent. A bomb can do that in its first second. */
+const SPENT_BELOW = 8;
 const TICK_MS = 600;
 
 /** Decides what swims in a room and when: waves of schools, a boss, then a new scene that a formation opens. */
@@ -58,8 +60,13 @@ export class Director {
     this.phase = 'sceneChange';
     const formation = SCENE_FORMATIONS[++this.scene % SCENE_FORMATIONS.length](world.dice);
     spawner.releaseFormation(CmdCode.GAMESERVER_PUSHCHANGESCENE, formation, WAVE_SECONDS);
-    this.at(WAVE_SECONDS, () => (this.phase = 'formation'));
+    this.at(WAVE_SECONDS, () => this.watchFormation());
     this.at(WAVE_SECONDS + formation.seconds - OVERLAP_SECONDS, () => this.beginWaves());
+  }
+
+  private watchFormation(): void {
+    this.phase = 'formation';
+    this.timers.every(TICK_MS, () => this.room.sea.fish.length < SPENT_BELOW && this.beginWaves());
   }
 
   private beginWaves(): void {
