@@ -43,6 +43,10 @@ async function verifyName(game: Game): Promise<void> {
   await game.type('form/name', '张三丰');
   await game.type('idNumber', '11010120000101001X');
   await game.tap('提交认证');
+  await game.until('认证成功');
+  await game.step(2000);
+  expect(game.find('openAwardLayer')).toBeUndefined();
+  await game.tap('确定');
 }
 
 const buyPack = () => GameUtil.Pay(50, '100绿钻', 'dj_diamond');

@@ -62,6 +62,7 @@ export abstract class RealNameForm extends WebsocketComponent {
     this.errTipNode.active = !flag;
     if (!flag) return void (this.leftErrTipCnt.string = GameUtil.onGetRichText(msg));
 
+    this.holdPopUps();
     GameUtil.showAward(authAwards);
     GameUtil.userInfo.bRealNameAuth = true;
     GameUtil.globalDataInfo.sShowRealNameLayerEnterType = '';
@@ -69,6 +70,13 @@ export abstract class RealNameForm extends WebsocketComponent {
     if (canGame === 0) this.refusePlay(msg);
     else void ResourceLoadUtil.openTips({ str: msg, okCall: () => this.goOn(), cannel: true });
     this.sendLoginMsg(CmdCode.LOGIN_FETCH_PLAYER_INFO);
+  }
+
+  /** The award waits until this view has gone, or it would count down under the verdict. */
+  private holdPopUps(): void {
+    if (!GameUtil.getPopViewListUnlock()) return;
+    GameUtil.setPopViewListLock();
+    this.whenDestroyed(GameUtil.setPopViewListUnLock);
   }
 
   private refusePlay(msg: string): void {
