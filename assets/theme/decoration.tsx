@@ -30,9 +30,9 @@ export const Spinner = ({ children, ...props }: SpriteProps) => (
 );
 
 /** Slowly turning beams behind a prize. */
-export const Rays = ({ children, ...props }: SpriteProps) => (
+export const Rays = ({ children, degreesPerSecond = 24, ...props }: SpriteProps & { degreesPerSecond?: number }) => (
   <sprite name="rays" spriteFrame="theme/rays" color={colors.gold} {...props}>
-    <Spin degreesPerSecond={24} />
+    <Spin degreesPerSecond={degreesPerSecond} />
     {children}
   </sprite>
 );

@@ -27,7 +27,7 @@ export const pay = feature('pay', ({ web, world, answerEmpty }) => {
 });
 
 /** Score, a single prop and a whole pack each have a push of their own. */
-function announce(player: Player, { cid, price, awards }: Pack): void {
+function announce(player: Player, { cid, awards }: Pack): void {
   const { vip } = player.record;
   const [{ id, count }] = awards;
   if (cid.startsWith(PACK_PREFIXES.CHARGE_DJ_PREFIX) || awards.length > 1) {
@@ -36,7 +36,7 @@ function announce(player: Player, { cid, price, awards }: Pack): void {
     player.push(CmdCode.GAMEPAYOK, buildProto.PayOkResp, { score: count, newMember: vip });
     player.push(CmdCode.QUERY_USER_SCORE, buildProto.UserScoreInfoResp, { score: player.wallet.score });
   } else {
-    const item = { isBuyProp: true, itemId: id, count, newVip: vip, nmember: vip, hmoney: price };
+    const item = { isBuyProp: true, itemId: id, count, newVip: vip };
     player.push(CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD, buildProto.Item, item);
   }
 }

@@ -27,5 +27,6 @@ export default under('/fish/award/res/', {
     ...[-1, 1].map(side => rect([BAND[0], 2], fading('#ffe680', 'ff'), { at: [0, (side * BAND[1]) / 2] })),
   ),
   gained: ribbon('恭喜获得'),
+  paid: ribbon('充值成功'),
   usable: ribbon('使用道具'),
 });

@@ -1,4 +1,5 @@
 import type { Sample, Samples } from '@game/assets/Sample';
+import type { Purchase } from '@game/client/handle/layerScript/award/PaySuccessLayerScript';
 import type { AwardViewData } from '@game/client/util/gameutil/awards';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId, PROPS } from '@game/common/data/props';
@@ -9,8 +10,17 @@ const popUp = (items: AwardViewData['items'], use: AwardViewData['use'] = '0'): 
   data: (): AwardViewData => ({ items, use, bLock: false, bOpenUse: true }),
 });
 
+const receipt = (purchase: Purchase): Sample => ({
+  loggedIn: true,
+  view: ViewConstantVals.PAYSUCCESS,
+  data: () => purchase,
+});
+
 export const samples: Samples = {
   awardOne: popUp([{ id: PropId.SCORE, cnt: 30_000 }]),
   awardPages: popUp(PROPS.slice(6, 17).map(({ id }, index) => ({ id, cnt: index + 1 }))),
   awardUse: popUp([{ id: PropId.LUCKY_CHEST, cnt: 1 }], '1'),
+  paidScore: receipt({ isProp: false, data: { score: 60_000, newHmoney: 24, newNextMember: 2 } }),
+  paidProp: receipt({ isProp: true, data: { itemId: PropId.LUCKY_CHEST, count: 2, hmoney: 24, nmember: 2 } }),
+  paidExtras: receipt({ isProp: true, extra: true, data: PROPS.slice(6, 10).map(({ id }) => ({ id, count: 20 })) }),
 };

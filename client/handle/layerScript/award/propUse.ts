@@ -10,18 +10,24 @@ import { buildProto, CmdCode, type LoginServerPackageResp } from '@game/common/p
 import { events } from '@game/engine';
 import type { Gain } from './awardLists';
 
-const REQUEST_FORM = { operation: USE_OPERATION, version: 9, kv: ['DOVA#20160101'] };
+const REQUEST_FORM = { operation: USE_OPERATION, version: 9 };
+const AWARD_TAGS = ['DOVA#20160101'];
 
 export function needsBoundPhone(propId: number): boolean {
   const gatedIds: string[] = GameUtil.globalDataInfo.usePropByBindPhone.match(/\d+/g) ?? [];
   return !GameUtil.userInfo.mobilePhone && gatedIds.includes(String(propId));
 }
 
+/** The award pop-up's use, which the rest of the game hears of. */
+export function sendUse(sender: WebsocketComponent, gain: Gain): void {
+  events.emit(ConstantVals.OPENITEMUSE, { cnt: gain.cnt });
+  requestUse(sender, gain, AWARD_TAGS);
+}
+
 /** Uses the whole count, behind the wait layer. */
-export function sendUse(sender: WebsocketComponent, { id, cnt }: Gain): void {
-  events.emit(ConstantVals.OPENITEMUSE, { cnt });
+export function requestUse(sender: WebsocketComponent, { id, cnt }: Gain, kv: string[] = []): void {
   void ResourceLoadUtil.openLoadLayer();
-  const request = { ...REQUEST_FORM, itemid: id, count: cnt, selfid: String(GameUtil.userInfo.dwUserID) };
+  const request = { ...REQUEST_FORM, kv, itemid: id, count: cnt, selfid: String(GameUtil.userInfo.dwUserID) };
   const send = GameUtil.getIsRoomScene() ? 'sendGameMsg' : 'sendLoginMsg';
   sender[send](CmdCode.LOGIN_PACK_ITEM_OPT, buildProto.LoginServerPackageReq, request);
 }
