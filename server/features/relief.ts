@@ -6,13 +6,13 @@ import type { Seat } from '../room/Seat';
 
 /** Before the day's first take, its second, and so on. Nobody waits a minute. */
 const WAIT_SECONDS = [5, 10, 20, 30, 45];
-/** More than the waits let into a day: there is no mall yet, so relief must never run out. */
-const TAKES = 2000;
+/** There is no mall yet, so a day's takes are generous: together they pay for 40,000 of the smallest shots. */
+const TAKES = 20;
 /** From each VIP level on: the takes of a day, and the gold of one. */
 export const RELIEF_TIERS = [
-  { vip: 0, takes: TAKES, gold: 10_000 },
-  { vip: 1, takes: TAKES, gold: 15_000 },
-  { vip: 3, takes: TAKES, gold: 20_000 },
+  { vip: 0, takes: TAKES, gold: 20_000 },
+  { vip: 1, takes: TAKES, gold: 30_000 },
+  { vip: 3, takes: TAKES, gold: 40_000 },
   { vip: 6, takes: TAKES, gold: 50_000 },
 ];
 const NONE = -1;

@@ -84,7 +84,7 @@ describe('a broke player', () => {
     await game.until('可领取', 500);
   });
 
-  it('waits longer for each take, cannot use up a day, and starts afresh the next', { timeout: 60_000 }, async () => {
+  it('waits longer for each take, and starts afresh the next', { timeout: 60_000 }, async () => {
     const { game } = await startRoom();
     const lastWait = () => game.received(CmdCode.RELIEF_QUERY, buildProto.TakeGoldUserInfoResp).at(-1)!.nextTakeSeconds;
     for (const seconds of [5, 10, 20, 30, 45, 45]) {
@@ -93,7 +93,6 @@ describe('a broke player', () => {
       await takeRelief(game);
       await expectToShoot(game);
     }
-    expect(TAKES * lastWait()).toBeGreaterThan(24 * 60 * 60);
 
     vi.spyOn(game.world, 'today').mockReturnValue(game.world.today() + 1);
     await goBroke(game);
@@ -190,8 +189,8 @@ describe('the sign', () => {
 
 describe('the relief view', () => {
   it.each([
-    [0, [`0/${TAKES}`, '10000', '15000', '1'], 0],
-    [1, ['15000', '20000', '2万', '3'], 0],
+    [0, [`0/${TAKES}`, '20000', '30000', '1'], 0],
+    [1, ['30000', '40000', '4万', '3'], 0],
     [9, ['50000', '您已享有最高等级的救济金'], 1],
   ])('at VIP %i shows %o, and its VIP button takes %i times', async (vip, texts, takes) => {
     const { game } = await startRoom();
