@@ -17,6 +17,9 @@ export const FRAME_MS = 1000 / 60;
 let now = Date.UTC(2026, 5, 15, 4);
 clock.source = { now: () => now, wakeAt() {} };
 
+/** Steps take turns: two at once would both move the clock, in an order that hangs on how fast the loads come. */
+let lastStep = Promise.resolve();
+
 const nextTask = () => new Promise(resolve => setImmediate(resolve));
 
 /** Lets promises go on and loads arrive, while no time passes. */
@@ -32,7 +35,12 @@ export async function settle(): Promise<void> {
  * Lets that much time pass, frame by frame; one frame by default. A hidden page runs its free timers and no frames.
  * Longer frames play a slow machine, and make a long test short.
  */
-export async function step(ms = FRAME_MS, frameMs = FRAME_MS): Promise<void> {
+export function step(ms = FRAME_MS, frameMs = FRAME_MS): Promise<void> {
+  const run = () => runFrames(ms, frameMs);
+  return (lastStep = lastStep.then(run, run));
+}
+
+async function runFrames(ms: number, frameMs: number): Promise<void> {
   await settle();
   for (let frames = Math.max(1, Math.round(ms / frameMs)); frames > 0; frames--) {
     // Rounded so that sixty frames are a second to the millisecond.

@@ -1,6 +1,6 @@
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { EditBox, host, log, scenes } from '@game/engine';
+import { clock, EditBox, host, log, scenes } from '@game/engine';
 import { mount } from '@game/engine/testing';
 import { describe, expect, it } from 'vitest';
 import { startGame } from './index';
@@ -15,6 +15,13 @@ describe('the harness', () => {
     await game.open(ViewConstantVals.LOGINNETCUTVIEW);
     expect(game.texts()).toContain('网络断开');
     expect(GameUtil.userInfo.szNickName).toBe('小鱼');
+  });
+
+  it('lets steps that overlap take turns', async () => {
+    const game = await startGame();
+    const start = clock.now();
+    await Promise.all([game.step(1000), game.step(500)]);
+    expect(clock.now() - start).toBeCloseTo(1500);
   });
 
   it('types into an edit box', async () => {

@@ -1,3 +1,4 @@
+import { loadWingConfig } from '@game/client/handle/Game/wing/WingConstanVals';
 import { PropFrameNoolPoolUtil } from '@game/client/handle/layerScript/bag/PropFrameNoolPoolUtil';
 import { AccountManger } from '@game/client/handle/login/AccountManger';
 import { CredentialStore } from '@game/client/handle/login/accounts/CredentialStore';
@@ -48,6 +49,7 @@ const RESETS = [
   () => PropFrameNoolPoolUtil.destroy(),
   () => RedPointManager.clearMapData(),
   () => (PropmultManager.MultRate = 1),
+  () => loadWingConfig({}),
   CleanCache,
 ];
 

@@ -22,7 +22,7 @@ const frameOf = (node: Node, path: string) => node.get(path, Sprite).spriteFrame
 const textOf = (node: Node, path: string) => node.get(path, Label).string;
 
 async function seatOther(room: Room, reply: SeatDraft = {}, player: SeatDraft['gameserver'] = {}) {
-  room.game.push(CmdCode.GAMESERVER_OTHERENTERROOM, buildProto.GameServerEnterRoomResp, {
+  await room.game.push(CmdCode.GAMESERVER_OTHERENTERROOM, buildProto.GameServerEnterRoomResp, {
     nowCannoon: 10,
     maxCanoon: 100,
     ...reply,
@@ -51,7 +51,7 @@ describe('the other seat', () => {
     expect(frameOf(node, 'topInfo/head')).toBe(picture('fish/personal_data/res/touxiang_3'));
     expect(['rBtn', 'jifen/skinsHint'].filter(path => node.get(`cannonNode/cannon/${path}`).active)).toEqual([]);
 
-    game.push(CmdCode.GAMESERVER_OTHERSTANDUP, buildProto.GameServerStandUpResp, { chairid: OTHER });
+    await game.push(CmdCode.GAMESERVER_OTHERSTANDUP, buildProto.GameServerStandUpResp, { chairid: OTHER });
     await game.step(100);
     expect([node.isValid, GameUtil.userInfo.chairIdOther]).toEqual([false, -1]);
     expect(layerOf(room).getCannonTypeForChairId(OTHER)).toBeUndefined();
@@ -72,7 +72,11 @@ describe('the other seat', () => {
   it("changes its own head border and not the player's", async () => {
     const room = await startRoom();
     const { node } = await seatOther(room);
-    room.game.push(CmdCode.HEAD_BORDER_CHANGE, buildProto.HeadBorderEqChangeResp, { borderId: 4, stage: 2, userId: 9 });
+    await room.game.push(CmdCode.HEAD_BORDER_CHANGE, buildProto.HeadBorderEqChangeResp, {
+      borderId: 4,
+      stage: 2,
+      userId: 9,
+    });
     await room.game.step(100);
     expect(frameOf(node, 'topInfo/border')).toBe(picture('fish/cannon/headBox/4_2'));
     expect(GameUtil.userInfo.headIconBorder.id).toBe(0);
@@ -165,7 +169,11 @@ describe('the other makes of seat', () => {
   async function sitDownAs(path: string) {
     const room = await startRoom();
     layerOf(room).northSeaMonsterSpecialOp((await assets.load(path, Prefab))!);
-    room.game.push(CmdCode.GAMESERVER_ENTERROOM_BYMOBILE, buildProto.GameServerEnterRoomResp, room.seat.describe());
+    await room.game.push(
+      CmdCode.GAMESERVER_ENTERROOM_BYMOBILE,
+      buildProto.GameServerEnterRoomResp,
+      room.seat.describe(),
+    );
     await room.game.step(600);
     return { room, seat: layerOf(room).m_pBottomCannon! };
   }
@@ -228,7 +236,7 @@ describe('the other makes of seat', () => {
 
 it('sits down into a formation without firing', async () => {
   const { game, seat } = await startRoom();
-  game.push(CmdCode.GAMESERVER_ENTERROOM_BYMOBILE, buildProto.GameServerEnterRoomResp, {
+  await game.push(CmdCode.GAMESERVER_ENTERROOM_BYMOBILE, buildProto.GameServerEnterRoomResp, {
     ...seat.describe(),
     fishScene: 1,
   });

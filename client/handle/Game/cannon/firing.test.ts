@@ -80,7 +80,7 @@ describe.each([1, 100])('with a display rate of %d', rate => {
     await expectWallet(room);
 
     wallet.give(score(12_345));
-    game.push(CmdCode.GAMESERVER_BANK_QUERY, buildProto.BankQueryResp, { score: wallet.score });
+    await game.push(CmdCode.GAMESERVER_BANK_QUERY, buildProto.BankQueryResp, { score: wallet.score });
     await expectWallet(room);
 
     await reconnect(room);
@@ -125,7 +125,7 @@ it('keeps its pace, which quick bullets double, a speed push resets and a slow-d
   expect(await interval()).toBeCloseTo(200, -2);
   events.emit(ConstantVals.CALL_CHANGE_FIRE_SPEED, { chairId: room.chairId, isQuickBullet: true });
   expect(await interval()).toBeLessThan(120);
-  room.game.push(CmdCode.CANNON_SPEED, buildProto.CannonSpeedResp, { speed: 50 });
+  await room.game.push(CmdCode.CANNON_SPEED, buildProto.CannonSpeedResp, { speed: 50 });
   expect(Math.abs((await interval()) - 140)).toBeLessThan(15);
   events.emit(ConstantVals.CALL_CHANGE_FIRE_SPEED, { chairId: room.chairId, isQuickBullet: false, ratioTime: 2 });
   expect(await interval()).toBeGreaterThanOrEqual(400);
@@ -168,7 +168,10 @@ it('leaves the aim to a lock skill, and in a powerful run shoots only at a locke
   const special = vi.spyOn(room.bullets, 'specialBullet');
   events.emit(ConstantVals.CALL_CHANGE_LOCKING_SKILL_STATUS, { chairId, status: true });
   events.emit(ConstantVals.CALL_CANNON_ROTATION, { chairId, point: { x: 268, y: 324 } });
-  game.push(CmdCode.GAME_SERVER_PUSH_SKILL_BEGIN, buildProto.SkillUseBegin, { id: '206', uid: game.player.record.id });
+  await game.push(CmdCode.GAME_SERVER_PUSH_SKILL_BEGIN, buildProto.SkillUseBegin, {
+    id: '206',
+    uid: game.player.record.id,
+  });
   await game.quiet();
   press();
   expect(await shotsWithin(room, 500)).toBe(0);

@@ -208,7 +208,7 @@ describe('the relief view', () => {
     const view = await game.open(ViewConstantVals.JIUJIJIN);
     const sameGold = { canTakeScoreCount: 100, nextVipCanTakeScoreCount: 100 };
     const terms = { ...sameGold, totalCount: 5, nextVip: 1, nextVipTotalCount: 6 };
-    game.push(CmdCode.GET_RELIEF_GOLD_INFO, buildProto.GetReliefGoldInfoResp, terms);
+    await game.push(CmdCode.GET_RELIEF_GOLD_INFO, buildProto.GetReliefGoldInfoResp, terms);
     await game.quiet();
     expect(game.texts(view)).toEqual(expect.arrayContaining(['0/5', '6次']));
   });

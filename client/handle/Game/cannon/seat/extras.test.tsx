@@ -39,7 +39,7 @@ it('fills the energy bar, and offers the skill when it is full and none is playi
   own.energy.mount(bar, 0);
   const offers = game.heard(ConstantVals.PAOTAI_SHOW_SKILL_BTN);
 
-  game.push(CmdCode.GAMESERVER_FISH_NOT_DEAD, buildProto.GameServerFishNotDeadResp, { cannonEnergy: 30 });
+  await game.push(CmdCode.GAMESERVER_FISH_NOT_DEAD, buildProto.GameServerFishNotDeadResp, { cannonEnergy: 30 });
   await game.quiet();
   expect(bar.get('.', ProgressBar).progress).toBe(0.3);
   events.emit(ConstantVals.PAOTAI_ENERGY_REFRESH, { energyValue: 100 });
@@ -59,8 +59,8 @@ it('gives each title to the seat that it names, and asks for the own after a buf
     { nickname: '别人', titleId: 5 },
     { nickname: '别人', hisTitleId: 7 },
   ];
-  for (const title of pushes) game.push(CmdCode.CHENG_JIU_PUSH_TITLE, buildProto.ChengJiuPushTitleResp, title);
-  game.push(CmdCode.CANNON_SKIN_BUFF, buildProto.CannonSkinBuffResp, { buffId: 2, buffStatus: 1 });
+  for (const title of pushes) await game.push(CmdCode.CHENG_JIU_PUSH_TITLE, buildProto.ChengJiuPushTitleResp, title);
+  await game.push(CmdCode.CANNON_SKIN_BUFF, buildProto.CannonSkinBuffResp, { buffId: 2, buffStatus: 1 });
   await game.step(200);
   expect(ofOwn.mock.calls).toEqual([[3, true]]);
   expect(ofOther.mock.calls).toEqual([
@@ -75,7 +75,7 @@ it('opens the bank for savings, unless only the score was asked for', async () =
   const opened = vi.spyOn(PopLayerManger, 'popView').mockResolvedValue(undefined);
   GameUtil.globalDataInfo.bLevelUp = true;
   for (const insureScore of [700, 0, 900])
-    game.push(CmdCode.GAMESERVER_BANK_QUERY, buildProto.BankQueryResp, { insureScore });
+    await game.push(CmdCode.GAMESERVER_BANK_QUERY, buildProto.BankQueryResp, { insureScore });
   await game.quiet();
   expect(opened.mock.calls).toEqual([[ViewConstantVals.GAMEBANK, 900, null, 0]]);
 });

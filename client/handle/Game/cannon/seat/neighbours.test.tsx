@@ -33,7 +33,7 @@ async function sitDown(prepare?: (layer: CannonLayer) => Promise<unknown>) {
   const { game } = room;
   const layer = game.get(CannonLayer);
   await prepare?.(layer);
-  game.push(CmdCode.GAMESERVER_ENTERROOM_BYMOBILE, buildProto.GameServerEnterRoomResp, room.seat.describe());
+  await game.push(CmdCode.GAMESERVER_ENTERROOM_BYMOBILE, buildProto.GameServerEnterRoomResp, room.seat.describe());
   await game.step(500);
   return { ...room, layer, own: layer.m_pBottomCannon! };
 }
@@ -91,7 +91,7 @@ it('pops the bond buff up in the middle of the screen, where it outlasts a chang
       </node>
     ),
   });
-  game.push(CmdCode.CANNON_SKIN_BUFF, buildProto.CannonSkinBuffResp, { buffId: 1, buffStatus: 1, gain: 5 });
+  await game.push(CmdCode.CANNON_SKIN_BUFF, buildProto.CannonSkinBuffResp, { buffId: 1, buffStatus: 1, gain: 5 });
   await game.quiet();
   events.emit(ConstantVals.CALL_CANNON_CHANGE_CANNON, { chairId, type: 3 });
   await game.step(300);
@@ -136,12 +136,12 @@ it("shows a noble's lock once, and only while the other chair is free", async ()
     ),
   });
   const locksAfterOffer = async () => {
-    game.push(CmdCode.NOBLE_QUERY_BAN_INFO, buildProto.NobleBanInfoRes, { showLock: true });
+    await game.push(CmdCode.NOBLE_QUERY_BAN_INFO, buildProto.NobleBanInfoRes, { showLock: true });
     await game.step(100);
     return layer.node.getComponentsInChildren(NobleLockRoom).length;
   };
   expect([await locksAfterOffer(), await locksAfterOffer()]).toEqual([1, 1]);
-  game.push(CmdCode.GAMESERVER_OTHERENTERROOM, buildProto.GameServerEnterRoomResp, { gameserver: { wChairID } });
+  await game.push(CmdCode.GAMESERVER_OTHERENTERROOM, buildProto.GameServerEnterRoomResp, { gameserver: { wChairID } });
   expect(await locksAfterOffer()).toBe(0);
 });
 
@@ -154,6 +154,6 @@ it('opens and closes the box of head borders, once the server has opened it', as
     return game.find('borderBox') !== undefined;
   };
   expect(await isShownAfterTap()).toBe(false);
-  game.push(CmdCode.HEAD_BORDER_GAME_RP, buildProto.HeadBorderRp, { open: true });
+  await game.push(CmdCode.HEAD_BORDER_GAME_RP, buildProto.HeadBorderRp, { open: true });
   expect([await isShownAfterTap(), await isShownAfterTap(), await isShownAfterTap()]).toEqual([true, false, true]);
 });
