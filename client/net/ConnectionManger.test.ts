@@ -5,6 +5,7 @@ import { ROOM_KINDS } from '@game/common/data/rooms';
 import { CLOSEGAMECODE } from '@game/common/frame';
 import { CmdCode, ErrorCode } from '@game/common/proto';
 import { ACCOUNT, type Game, PASSWORD, startGame } from '@game/tests/harness';
+import { startRoom } from '@game/tests/harness/room';
 import { describe, expect, it } from 'vitest';
 import { ConnectionManger } from './ConnectionManger';
 import { WebSocketUtil } from './WebSocketUtil';
@@ -51,6 +52,18 @@ describe('a lost connection', () => {
     await game.until(() => outcomes(game).length > 0);
     expect(outcomes(game)).toEqual([outcome]);
     expect(connection.getConnectStatus()).toBe(false);
+  });
+
+  it('keeps the net-cut view up while the room does not answer', async () => {
+    const { game } = await startRoom();
+    await game.step(2100);
+    game.cut({ stayDown: true });
+    await game.until('网络断开');
+    swallow(ROOM_LOGIN)(game);
+    game.network.isDown = false;
+    await game.until(() => game.sent(ROOM_LOGIN).length === 2);
+    await game.step(200);
+    expect(game.texts()).toContain('网络断开');
   });
 
   it('before the login starts no attempt, and the next login works', async () => {

@@ -102,5 +102,6 @@ async function openPalace(scene: GameSceneHandle, { freeCount, level }: DuoBaoPu
 /** Views that the player can't leave by himself would outlive the connection that they wait on. */
 function closeSpecialViews(): void {
   const special = GameUtil.globalDataInfo._sCurrLayerName.filter(view => view.banEscKey);
-  for (const view of special) PopLayerManger.closeView(view);
+  // Not the net-cut view: each of its attempts closes the game session, and it must stay to make the next.
+  for (const view of special) if (view.name !== ViewConstantVals.LOGINNETCUTVIEW.name) PopLayerManger.closeView(view);
 }
