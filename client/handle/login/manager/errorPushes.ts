@@ -1,4 +1,4 @@
-import { askActivityIcons, closeViews, session } from '@game/client/handle/shorthands';
+import { askActivityIcons, closeViews, isInRoom, session } from '@game/client/handle/shorthands';
 import { clock, events, scenes, type TimerHandle } from '@game/engine';
 import { buildProto, CmdCode, ErrorCode, type ErrorMsg } from '@game/common/proto';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
@@ -65,8 +65,10 @@ const REACTIONS: Partial<Record<number, (error: ErrorMsg) => void>> = {
 function showError({ cmd, msg }: ErrorMsg): void {
   const isAnsweredByItsEvent = msg.includes(ConstantVals.ACTIVITY431ERRORSTR);
   if (cmd === SILENT_COMMAND || isAnsweredByItsEvent) return;
-  // Without a seat the room is a dead end.
-  const leave = cmd === CmdCode.GAMESERVER_ENTERROOM_BYMOBILE ? () => GameUtil.gameBackHall() : undefined;
+  // Without a seat the room is a dead end, and a room login has given up the seat before it is refused.
+  const isSeatless =
+    cmd === CmdCode.GAMESERVER_ENTERROOM_BYMOBILE || (cmd === CmdCode.GAMESERVER_LOGIN_BYPHONE && isInRoom());
+  const leave = isSeatless ? () => GameUtil.gameBackHall() : undefined;
   // Once more afterwards: the request's wait layer may still have been on its way when the refusal came.
   void ResourceLoadUtil.openTips({ str: msg, okCall: leave, cannel: leave }).then(() =>
     ResourceLoadUtil.closeLoadLayer(),
