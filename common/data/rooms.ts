@@ -17,6 +17,7 @@ export const UNLOCK_LEVELS: ReadonlyMap<number, number> = new Map([
   [ModuleId.PRIZE, 4],
   [ModuleId.ROOM_BAI, 5],
   [ModuleId.ROOM_QIAN, 10],
+  [ModuleId.ROOM_MATCH, 15],
   [ModuleId.ROOM_WAN, 20],
 ]);
 

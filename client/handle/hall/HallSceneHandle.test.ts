@@ -57,6 +57,7 @@ describe('the rooms', () => {
 
   it('comes back to the room list that it was left from, and from there to the main area', async () => {
     const game = await startInHall({ config: { feature_arena: 1 } });
+    expect(game.texts()).toEqual(expect.arrayContaining(['15', '级解锁']));
     await game.tap('经典捕鱼');
     await game.tap('新手房');
     await playAndReturn(game);
