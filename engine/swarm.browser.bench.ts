@@ -1,4 +1,4 @@
-import { type BrowserBenchmark, timeSideBySide } from '@game/tests/benchmark';
+import { type BrowserBenchmark, timeFramesSideBySide } from '@game/tests/benchmark';
 import { Container, Mesh, PlaneGeometry, Sprite as BareSprite, Texture } from 'pixi.js';
 import { Component, DESIGN, Node, Sprite, SpriteFrame, stage, SwimMesh } from './index';
 
@@ -65,7 +65,8 @@ function bend({ positions, attributes }: PlaneGeometry, phase: number): void {
   attributes.aPosition.buffer.update();
 }
 
-export const measure: BrowserBenchmark = ({ renderer }) => {
+export const measure: BrowserBenchmark = display => {
+  const { renderer } = display;
   renderer.resolution = TINY_RESOLUTION;
   fillStage();
   const scene = bareScene();
@@ -77,7 +78,7 @@ export const measure: BrowserBenchmark = ({ renderer }) => {
     scene.move();
     renderer.render(scene.root);
   };
-  const [ours, bare] = timeSideBySide([ourFrame, bareFrame], 30);
+  const [ours, bare] = timeFramesSideBySide(display, [ourFrame, bareFrame]);
   return [
     { what: `a frame of ${FISH} swimming fish and ${BULLETS} bullets, moved and submitted`, value: ours, unit: 'ms' },
     { what: '  against the same pictures in bare PixiJS', value: ours / bare, unit: '×', aim: 1.5 },

@@ -25,14 +25,21 @@ export const median = (values: number[]) => values.toSorted((a, b) => a - b)[val
  * Milliseconds per call of each job: the median of several rounds. The jobs take turns, so that a busy machine slows
  * them all alike and their ratios hold.
  */
-export function timeSideBySide(jobs: (() => void)[], callsPerRound = 100): number[] {
+export function timeSideBySide(jobs: (() => void)[], callsPerRound = 100, beforeRound?: () => void): number[] {
   const times = jobs.map((): number[] => []);
   for (let round = -WARM_UP_ROUNDS; round < ROUNDS; round++) {
     jobs.forEach((job, index) => {
+      beforeRound?.();
       const start = performance.now();
       for (let call = 0; call < callsPerRound; call++) job();
       if (round >= 0) times[index].push((performance.now() - start) / callsPerRound);
     });
   }
   return times.map(median);
+}
+
+/** `timeSideBySide` for jobs that draw. Each round waits until the last is drawn, or it would pay for that backlog. */
+export function timeFramesSideBySide({ renderer: { gl } }: Display, frames: (() => void)[]): number[] {
+  const pixel = new Uint8Array(4);
+  return timeSideBySide(frames, 30, () => gl.readPixels(0, 0, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, pixel));
 }

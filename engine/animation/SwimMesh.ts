@@ -1,19 +1,13 @@
-import { Mesh, MeshGeometry } from 'pixi.js';
 import { SpriteFrame } from '../assets/SpriteFrame';
 import { Drawable } from '../core/Drawable';
 import { random } from '../core/random';
 import type { BoundAccessors } from '../prefab/bind';
+import { ALONG, Strip } from './Strip';
 
-const COLUMNS = 8;
 const TURN = 2 * Math.PI;
 
-/** From 0 at the tail, on the left of the picture, to 1 at the head. */
-const ALONG = Array.from({ length: COLUMNS }, (_, column) => column / (COLUMNS - 1));
-const UVS = ALONG.flatMap(u => [u, 0, u, 1]);
-const INDICES = ALONG.slice(1).flatMap((_, column) => [0, 1, 2, 1, 3, 2].map(corner => 2 * column + corner));
-
 /** A picture that swims: a wave runs from its head, on the right, to its tail and grows on the way. */
-export class SwimMesh extends Drawable<Mesh> {
+export class SwimMesh extends Drawable<Strip> {
   static readonly boundAccessors: BoundAccessors = { spriteFrame: SpriteFrame };
 
   /** Strokes in a second. */
@@ -38,8 +32,7 @@ export class SwimMesh extends Drawable<Mesh> {
   set spriteFrame(frame: SpriteFrame | null) {
     this.frame = frame;
     if (frame && this.node.width === 0) this.node.setSize(frame.width, frame.height);
-    this.dropGeometry();
-    this.showPicture(frame && this.isValid ? new Mesh({ geometry: stripGeometry(), texture: frame.texture }) : null);
+    this.showPicture(frame && this.isValid ? new Strip(frame.texture) : null);
   }
 
   /** Makes it a light on another picture: it bends with that one and adds its colours to it. */
@@ -51,41 +44,36 @@ export class SwimMesh extends Drawable<Mesh> {
   override onAttach(): void {
     super.onAttach();
     this.phase = random.next() * TURN;
-    this.whenDestroyed(() => this.dropGeometry());
   }
 
   override update(dt: number): void {
-    this.phase += dt * this.rate * TURN;
-    this.refit();
+    this.phase = (this.phase + dt * this.rate * TURN) % TURN;
+    if (this.picture) this.fit(this.picture);
   }
 
-  protected fit({ geometry }: Mesh): void {
+  protected fit(strip: Strip): void {
     const { width, height, anchorX, anchorY } = this.node;
-    const { positions } = geometry;
     const { phase, pulse, sway, waves } = this.leader;
+    const { corners } = strip;
     const top = (anchorY - 1) * height;
-    const stroke = Math.cos(phase) * pulse;
-    for (let column = 0; column < COLUMNS; column++) {
+    // The wave lags by the same angle from each column to the next, so turning a point replaces a sine for each.
+    const lag = waves * TURN * ALONG[1];
+    const lagSin = Math.sin(lag);
+    const lagCos = Math.cos(lag);
+    let sin = Math.sin(phase);
+    let cos = Math.cos(phase);
+    const stroke = cos * pulse;
+    for (let column = ALONG.length - 1; column >= 0; column--) {
       const behind = 1 - ALONG[column];
-      const swing = Math.sin(phase - behind * waves * TURN) * sway * (0.15 + behind * behind);
+      const y = top + sin * sway * (0.15 + behind * behind) * height;
       const at = 4 * column;
-      positions[at] = positions[at + 2] = (ALONG[column] - anchorX + stroke * behind * behind) * width;
-      positions[at + 1] = top + swing * height;
-      positions[at + 3] = positions[at + 1] + height;
+      corners[at] = corners[at + 2] = (ALONG[column] - anchorX + stroke * behind * behind) * width;
+      corners[at + 1] = y;
+      corners[at + 3] = y + height;
+      const nextSin = sin * lagCos - cos * lagSin;
+      cos = cos * lagCos + sin * lagSin;
+      sin = nextSin;
     }
-    geometry.attributes.aPosition.buffer.update();
+    strip.redraw();
   }
-
-  /** PixiJS leaves a mesh's geometry alone when the mesh is destroyed. */
-  private dropGeometry(): void {
-    this.picture?.geometry.destroy();
-  }
-}
-
-function stripGeometry(): MeshGeometry {
-  return new MeshGeometry({
-    positions: new Float32Array(UVS.length),
-    uvs: new Float32Array(UVS),
-    indices: new Uint32Array(INDICES),
-  });
 }

@@ -1,7 +1,7 @@
 import { ROUTES, trackOfPath } from '@game/common/fish/paths';
 import { ORDINARY_SPECIES } from '@game/common/fish/species';
 import { DESIGN, Node, Sprite, SpriteFrame, stage, SwimMesh } from '@game/engine';
-import { type BrowserBenchmark, timeSideBySide } from '@game/tests/benchmark';
+import { type BrowserBenchmark, timeFramesSideBySide } from '@game/tests/benchmark';
 import { Container, Mesh, PlaneGeometry, Sprite as BareSprite, Texture } from 'pixi.js';
 import type { Fish } from './Fish';
 import { FishLayerScript } from './FishLayerScript';
@@ -74,7 +74,8 @@ function bareSea(school: Fish[]): { root: Container; move(time: number): void } 
   };
 }
 
-export const measure: BrowserBenchmark = async ({ renderer }) => {
+export const measure: BrowserBenchmark = async display => {
+  const { renderer } = display;
   renderer.resolution = TINY_RESOLUTION;
   const layer = stage.root.addChild(new Node()).addComponent(FishLayerScript);
   const frame = () => {
@@ -97,7 +98,7 @@ export const measure: BrowserBenchmark = async ({ renderer }) => {
     bare.move((bareTime += DT));
     renderer.render(bare.root);
   };
-  const [ours, theirs] = timeSideBySide([ourFrame, bareFrame], 30);
+  const [ours, theirs] = timeFramesSideBySide(display, [ourFrame, bareFrame]);
   return [
     { what: `a push of ${PUSH} fish into empty pools, with their first step`, value: pushMs, unit: 'ms' },
     { what: `a frame of ${layer.fishArray.length} real fish and ${BUSY.bullets} bullets`, value: ours, unit: 'ms' },
