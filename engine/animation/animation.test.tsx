@@ -36,7 +36,7 @@ afterEach(() => vi.restoreAllMocks());
 
 it('waits on a detached node, then plays curves and events and ends once', async () => {
   const node = (await Prefab.from(figure(Animation))).instantiate();
-  const animation = node.get('.', Animation);
+  const animation = node.component(Animation);
   const ended = vi.fn();
   animation.setCompleteListener(ended);
   animation.play(1);
@@ -46,13 +46,13 @@ it('waits on a detached node, then plays curves and events and ends once', async
   expect(node.get('body').opacity).toBeCloseTo(127.5);
   await step(1000);
   expect(node.get('body').x).toBe(40);
-  expect(node.get('.', Ear).splash.mock.calls).toEqual([[3]]);
+  expect(node.component(Ear).splash.mock.calls).toEqual([[3]]);
   expect(ended.mock.calls).toEqual([['die']]);
 });
 
 it('tells no end after a stop, and gives a pooled node its rest pose back', async () => {
   const node = await mount(figure(Animation));
-  const animation = node.get('.', Animation);
+  const animation = node.component(Animation);
   const ended = vi.fn();
   animation.setCompleteListener(ended);
   animation.play('die');
@@ -66,7 +66,7 @@ it('tells no end after a stop, and gives a pooled node its rest pose back', asyn
 it('ends a clip that does not exist in the next frame', async () => {
   const warn = vi.spyOn(log, 'warn').mockImplementation(() => {});
   const ended = vi.fn();
-  void (await mount(figure(Animation))).get('.', Animation).perform('dance').then(ended);
+  void (await mount(figure(Animation))).component(Animation).perform('dance').then(ended);
   await step();
   expect([ended.mock.calls.length, warn.mock.calls.length]).toEqual([1, 1]);
 });
@@ -77,7 +77,7 @@ it('queues a skeleton’s clips behind the round that plays, also with replaced 
       <Skeleton skeletonData={figure(Skeleton)} defaultAnimation="swim" />
     </node>,
   );
-  const skeleton = node.get('.', Skeleton);
+  const skeleton = node.component(Skeleton);
   const ended: string[] = [];
   skeleton.setCompleteListener(name => ended.push(name));
   await step(300);
@@ -95,7 +95,7 @@ it('lets a burst of particles clear itself away', async () => {
     </node>,
   );
   await step(100);
-  expect(node.get('.', Particles).particleCount).toBe(20);
+  expect(node.component(Particles).particleCount).toBe(20);
   await step(600);
   expect(census()).toEqual(before);
 });

@@ -194,6 +194,13 @@ export class Node extends Placement {
     return null;
   }
 
+  /** `getComponent` for what the prefab promises: throws when the component is missing. */
+  component<T extends Component>(type: ComponentType<T>): T {
+    const found = this.getComponent(type);
+    if (!found) throw new Error(`No ${type.name} on "${this.path}"`);
+    return found;
+  }
+
   getOrAddComponent<T extends Component>(type: ComponentClass<T>): T {
     return this.getComponent(type) ?? this.addComponent(type);
   }

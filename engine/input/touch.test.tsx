@@ -111,7 +111,7 @@ test('a button does not click when the finger leaves it, or when it was switched
   const heard = record(button, ['click'], ['.']);
   await drag(button, { x: 100, y: 0 });
   touch.start(ORIGIN);
-  button.get('.', Button).interactable = false;
+  button.component(Button).interactable = false;
   touch.end(ORIGIN);
   expect(heard).toEqual([]);
 });

@@ -21,7 +21,7 @@ export class PageIndicator extends Component {
     dots.forEach((dot, i) => {
       dot.x = (i - (count - 1) / 2) * (this.dotSize + this.gap);
       dot.opacity = i === current || this.currentFrame ? 255 : DIM_OPACITY;
-      dot.get('.', Sprite).spriteFrame = (i === current && this.currentFrame) || this.spriteFrame;
+      dot.component(Sprite).spriteFrame = (i === current && this.currentFrame) || this.spriteFrame;
     });
   }
 

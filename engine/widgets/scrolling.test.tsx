@@ -16,7 +16,7 @@ describe('a scroll view', () => {
         <button name="content" size={[200, 1000]} />
       </scrollView>,
     );
-    return { node, view: node.get('.', ScrollView) };
+    return { node, view: node.component(ScrollView) };
   }
 
   test('begins at the top, lets a tap through and makes a drag its own', async () => {
@@ -73,7 +73,7 @@ describe('a scroll view', () => {
         <node name="content" size={[900, 1000]} />
       </scrollView>
     );
-    const inner = (await mount(row, outer.content)).get('.', ScrollView);
+    const inner = (await mount(row, outer.content)).component(ScrollView);
     await drag(node, by, { ms: 100, ...RESTING });
     expect([outer.offset.y, inner.offset.x].map(Math.round)).toEqual(offsets);
   });
@@ -98,9 +98,9 @@ describe('a list', () => {
         <Rows />
       </list>,
     );
-    const list = node.get('.', List);
+    const list = node.component(List);
     list.numItems = count;
-    return { node, list, rows: node.get('.', Rows) };
+    return { node, list, rows: node.component(Rows) };
   }
 
   test('renders the rows in view during each write of the count', async () => {
@@ -160,7 +160,7 @@ test('a page view turns by a long drag and returns after a short one', async () 
       <pageIndicator name="dots" />
     </pageView>,
   );
-  const view = node.get('.', PageView);
+  const view = node.component(PageView);
   const pages = [new Node(), new Node(), new Node()];
   for (const page of pages) view.addPage(page);
   for (const x of [-90, -30]) {
@@ -195,7 +195,7 @@ describe('a list of unusual rows', () => {
         <Feed />
       </list>,
     );
-    const list = node.get('.', List);
+    const list = node.component(List);
     const edges = () => list.content.drawOrder.map(({ worldBox: { y, height } }) => [y + height, y]);
     list.numItems = 1000;
     expect(edges().flat()).toEqual([150, 100, 100, -50, -50, -100, -100, -250]);
@@ -209,7 +209,7 @@ describe('a list of unusual rows', () => {
         <Feed />
       </list>,
     );
-    const list = node.get('.', List);
+    const list = node.component(List);
     list.numItems = 5;
     for (const y of [130, 40]) {
       await drag(node, { x: 0, y }, RESTING);

@@ -54,7 +54,7 @@ describe('a button', () => {
     bought: string[] = [];
     buy({ target }: ClickEvent, data: string) {
       this.bought.push(data);
-      target.get('.', Button).clickEvents = [];
+      target.component(Button).clickEvents = [];
     }
   }
 
@@ -66,7 +66,7 @@ describe('a button', () => {
     );
     await tap(node);
     await tap(node);
-    expect(node.get('.', Shop).bought).toEqual(['1', '2']);
+    expect(node.component(Shop).bought).toEqual(['1', '2']);
   });
 
   test('that is switched off turns grey, or shows its disabled picture', async () => {
@@ -75,7 +75,7 @@ describe('a button', () => {
         <label name="text" string="买" />
       </button>,
     );
-    const [button, sprite, label] = [node.get('.', Button), node.get('.', Sprite), node.get('text', Label)];
+    const [button, sprite, label] = [node.component(Button), node.component(Sprite), node.get('text', Label)];
     const [normal, disabled] = [new SpriteFrame(9, 9), new SpriteFrame(9, 9)];
     sprite.spriteFrame = normal;
     expect([sprite.grey, label.grey]).toEqual([true, true]);
@@ -115,7 +115,7 @@ test.each([
       <sprite name="bar" size={[200, 10]} />
     </progressBar>,
   );
-  node.get('.', ProgressBar).progress = progress;
+  node.component(ProgressBar).progress = progress;
   expect(node.get('bar').box).toMatchObject({ x: -100, width });
 });
 
@@ -136,7 +136,7 @@ test('a slider follows the finger, and keeps it from the scroll view around it',
 
 test('an edit box hides a password, keeps to its limits and tells each step', async () => {
   const node = await mount(<editBox size={[200, 50]} password maxLength={4} inputMode="numeric" placeholder="密码" />);
-  const box = node.get('.', EditBox);
+  const box = node.component(EditBox);
   const heard: string[] = [];
   for (const event of ['editingBegan', 'textChanged', 'editingReturn', 'editingEnded'] as const)
     node.on(event, () => heard.push(event));
@@ -187,7 +187,7 @@ describe('a layout', () => {
     node.children[1].width = 100;
     await step();
     expect(node.width).toBe(140);
-    node.get('.', Layout).enabled = false;
+    node.component(Layout).enabled = false;
     node.children[1].destroy();
     await step();
     expect(node.width).toBe(140);

@@ -21,7 +21,7 @@ export async function startSea(chairId = 1) {
     </node>,
     scenes.current ?? undefined,
   );
-  const layer = node.get('.', FishLayerScript);
+  const layer = node.component(FishLayerScript);
   let lastId = 0;
 
   const fishOf = (id: number): Fish => {

@@ -73,11 +73,11 @@ describe('tabs', () => {
     const { game, node } = await stageFor(
       <TabList texts={['甲', '乙']} icons={['theme/lock']} chosenIcons={['theme/tick']} />,
     );
-    node.get('.', TagList).setTagSelectEvent((_tag, index) => heard.push(index));
+    node.component(TagList).setTagSelectEvent((_tag, index) => heard.push(index));
     for (const text of ['甲', '乙', '乙']) await game.tap(text);
     expect(heard).toEqual([0, 1]);
     expect(node.children.map(tab => pictureOf(tab, 'icon'))).toEqual(['theme/lock', 'theme/tick']);
-    node.get('.', TagList).setTotalTagByState(false);
+    node.component(TagList).setTotalTagByState(false);
     expect(node.getComponentsInChildren(Button).map(button => button.interactable)).toEqual([true, true]);
   });
 
@@ -112,7 +112,7 @@ describe('tabs', () => {
 
   test('a fold-out tab chooses its first row at each unfolding, and comes right when folded half way', async () => {
     const { game, node } = await stageFor(<FoldOutTab text="贵族" />);
-    const tab = node.get('.', MultFuncBtn);
+    const tab = node.component(MultFuncBtn);
     const depths = () => [node.height, ...node.get('rows').children.map(row => row.y)];
     events.on(MULT_SUBTAG_CLICK_EVENT, data => heard.push(data), tab);
     tab.SubTagArray = ['炮台', '翅膀'].map((title, customData) => ({ title, customData }));
@@ -154,7 +154,7 @@ describe('tabs', () => {
 describe('choices', () => {
   test('a radio group starts with a node that exists, and remembers the one before', async () => {
     const { game, node } = await stageFor(<RadioGroup texts={['甲', '乙', '丙']} chosen={7} />);
-    const radio = node.get('.', RadioButton);
+    const radio = node.component(RadioButton);
     await game.tap('丙');
     radio.setClick(3);
     expect([radio.getNextClickId(), radio.getClickId()]).toEqual(['0', '2']);
@@ -176,7 +176,7 @@ describe('choices', () => {
     );
     await game.tap('乙');
     await game.tap('乙');
-    node.get('.', CheckBoxList).defaultIndex = -1;
+    node.component(CheckBoxList).defaultIndex = -1;
     game.log.expectError(/the number set the wrong/);
     expect([heard, node.children.map(box => shownIn(box)[1])]).toEqual([choices, looks]);
   });
@@ -207,7 +207,7 @@ describe('choices', () => {
 
   test('a count slider steps within its bounds, and tells of every value', async () => {
     const { game, node } = await stageFor(<CountSlider max={10} />);
-    const slide = node.get('.', SlidePlus);
+    const slide = node.component(SlidePlus);
     events.on(SlidePlus.SLIDE_CHANGE_EVENT, value => heard.push(value), slide);
     slide.SlideProgress = 0.55;
     await game.tap('plus');
@@ -252,7 +252,7 @@ describe('buttons', () => {
   test('a held one repeats until the finger leaves it; a quick second touch makes no first call', async () => {
     const { game, node } = await guarded(<ContBtn />);
     const callback = vi.fn();
-    node.get('.', ContBtn).initContBtnConfig({ updateTime: 0.3, callback, param: 7 });
+    node.component(ContBtn).initContBtnConfig({ updateTime: 0.3, callback, param: 7 });
     await drag(node, { x: 0, y: 0 }, { ms: 1000 });
     expect(callback).toHaveBeenCalledTimes(4);
     await game.step(100);
@@ -264,7 +264,7 @@ describe('buttons', () => {
 
   test('one with states follows the last that has a look', async () => {
     const { game, node } = await stageFor(<StateButton />);
-    const button = node.get('.', StateBtn);
+    const button = node.component(StateBtn);
     button.StateData = new Map([
       [1, { btnBg: 'theme/button-red', icon: 'theme/lock', content: '解锁' }],
       [2, { btnBg: 'theme/button-blue', content: '使用' }],
@@ -276,9 +276,9 @@ describe('buttons', () => {
 
   test('a sprite changes by name, and shows nothing beyond its list', async () => {
     const { node } = await guarded(<SpriteFreamChange sprite={['theme/lock', 'theme/tick']} />);
-    node.get('.', SpriteFreamChange).setSpriteFreamByName('tick');
+    node.component(SpriteFreamChange).setSpriteFreamByName('tick');
     expect(pictureOf(node)).toBe('theme/tick');
-    node.get('.', SpriteFreamChange).setSpriteFreamByIndex(2);
+    node.component(SpriteFreamChange).setSpriteFreamByIndex(2);
     expect(pictureOf(node)).toBeUndefined();
   });
 
@@ -303,7 +303,7 @@ describe('scrolling', () => {
         </layout>
       </scrollView>,
     );
-    const view = node.get('.', ScrollView);
+    const view = node.component(ScrollView);
     const drawn = () => view.content.children.map(row => Number(row.opacity > 0)).join('');
     await game.step(50);
     expect(drawn()).toBe('111000');
@@ -321,11 +321,11 @@ describe('scrolling', () => {
         <Ear />
       </OuterList>,
     );
-    const list = node.get('.', List);
+    const list = node.component(List);
     list.numItems = 20;
     await drag(node, { x: -120, y: 0 }, { restMs: 400 });
     await drag(node, { x: 0, y: 120 }, { restMs: 400 });
-    expect(list.getItemByListId(1)?.get('.', ScrollView).offset.x).toBeCloseTo(120, 0);
+    expect(list.getItemByListId(1)?.component(ScrollView).offset.x).toBeCloseTo(120, 0);
     expect(list.scrollView.offset.y).toBeCloseTo(120, 0);
   });
 });
@@ -336,7 +336,7 @@ test('a capture gives its path when the host took the picture, and the empty tex
       <SaveFileComponent />
     </node>,
   );
-  const saver = node.get('.', SaveFileComponent);
+  const saver = node.component(SaveFileComponent);
   const capture = async () => (await Promise.all([saver.startSaveFile(), game.step(200)]))[0];
   const picture = { width: 1, height: 2, pixels: Uint8ClampedArray.of(1, 1, 1, 1, 2, 2, 2, 2) };
   const take = vi.spyOn(snapshots, 'take').mockReturnValue(picture);

@@ -64,7 +64,7 @@ describe('award cells', () => {
 
   test('a reused cell gets its prop and its tap back', async () => {
     const { game, node } = await stageFor(<AwardCell />);
-    const cell = node.get('.', AwardIconComponent);
+    const cell = node.component(AwardIconComponent);
     const describes = () => node.get('icon').hasListener('touchEnd');
     cell.setIconCustomCountPrefix(PropId.LOCK, 1);
     cell.setIconCustomCountPrefix(PropId.LOCK, 1, { showTips: false });
@@ -82,7 +82,7 @@ describe('award cells', () => {
 
 test('a pool’s digits roll upwards to the new score, and a list of another length is refused', async () => {
   const { game, node } = await stageFor(<PrizePool digits={3} />);
-  const pool = node.get('.', AwardPool);
+  const pool = node.component(AwardPool);
   pool.setPoolScore([...'007'], false);
   pool.setPoolScore([...'012']);
   await game.step(400);
@@ -96,9 +96,9 @@ test('a pool’s digits roll upwards to the new score, and a list of another len
 test('a stage box that can be claimed again loses its claimed mark, and keeps its callback', async () => {
   const { game, node } = await stageFor(<StageBox />);
   const call = vi.fn();
-  node.get('.', ShowAwardBox).setStatus({ state: 3, call, score: 80 });
+  node.component(ShowAwardBox).setStatus({ state: 3, call, score: 80 });
   expect(shownIn(node)).toEqual(['icon', 'ylj', 'needScore']);
-  node.get('.', ShowAwardBox).setStatus({ state: 1 });
+  node.component(ShowAwardBox).setStatus({ state: 1 });
   expect(shownIn(node)).toEqual(['klj', 'icon', 'needScore']);
   await game.tap('box');
   expect(call).toHaveBeenCalledOnce();
@@ -106,7 +106,7 @@ test('a stage box that can be claimed again loses its claimed mark, and keeps it
 
 test('a pop-over keeps its first awards until they are replaced', async () => {
   const { game, node } = await stageFor(<AwardPopOver />);
-  const panel = node.get('.', ShowAwardPanel);
+  const panel = node.component(ShowAwardPanel);
   panel.onClickShow();
   panel.setData([LOCKS]);
   panel.setData([LAMPS]);
@@ -121,7 +121,7 @@ test('a pop-over keeps its first awards until they are replaced', async () => {
 test('a pass award shows the one mark of its state', async () => {
   const { node } = await stageFor(<PassAward />);
   const marks = [1, 3, 5, 0].map(state => {
-    node.get('.', LockAward).initLockAward(LOCKS, state);
+    node.component(LockAward).initLockAward(LOCKS, state);
     return shownIn(node.get('state'));
   });
   expect(marks).toEqual([['get'], ['already_get'], ['lock'], []]);
@@ -153,7 +153,7 @@ describe('a buy button', () => {
     const { game, node } = await stageFor(<BuyButton text="6" />);
     const call = vi.fn();
     for (const index of [2, 0]) {
-      node.get('.', BuyBtn).setData({ call, index, dj: 'unlisted', img: 'gem', priceNameExt: '元' });
+      node.component(BuyBtn).setData({ call, index, dj: 'unlisted', img: 'gem', priceNameExt: '元' });
       await game.tap('6元');
     }
     expect(call.mock.calls).toEqual([
@@ -182,7 +182,7 @@ describe('a buy button', () => {
       </button>,
     );
     const layouts = ['12345678901', '123', ''].map(text => {
-      node.get('.', BuyBtnPlus).setBtnTitle(text);
+      node.component(BuyBtnPlus).setBtnTitle(text);
       return [node.get('icon').x, node.get('title').x, node.get('title').scaleX];
     });
     expect(layouts).toEqual([
@@ -195,7 +195,7 @@ describe('a buy button', () => {
 
 test('a gift offer shows its pack, and hides for one that is not listed', async () => {
   const { game, node } = await stageFor(<GiftOffer />);
-  const gift = node.get('.', CustomGiftItem);
+  const gift = node.component(CustomGiftItem);
   gift.setGiftItem({ giftID: COUPON_PACK, giftLeftTimes: 2, cost: LAMPS });
   await game.step();
   expect(game.texts(node.get('awards'))).toEqual(['100']);

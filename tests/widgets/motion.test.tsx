@@ -53,7 +53,7 @@ describe('a count-down', () => {
 });
 
 describe('a label', () => {
-  const labelFor = async () => (await stageFor(<label />)).node.get('.', Label);
+  const labelFor = async () => (await stageFor(<label />)).node.component(Label);
 
   test('counts up in steps, ends on the target and leaves nothing behind', async () => {
     const label = await labelFor();
@@ -165,15 +165,15 @@ test('a damage number starts afresh, rises and fades', async () => {
     animations.playHpChangeAnim(node, { x: 10, y: 20 }, 75, act.call(ended));
     await step(ms);
   }
-  expect([node.get('.', Label).string, node.y, node.scale, node.opacity]).toEqual(['-75', 100, 1.2, 0]);
+  expect([node.component(Label).string, node.y, node.scale, node.opacity]).toEqual(['-75', 100, 1.2, 0]);
   expect(ended).toHaveBeenCalledOnce();
 });
 
 test('a bar glides up and down without passing its target', async () => {
   const { game, node } = await stageFor(<GlidingBar />);
-  const bar = node.get('.', ProgressBar);
+  const bar = node.component(ProgressBar);
   for (const current of [8, 3]) {
-    node.get('.', AnimationProgressBar).setProgress(current, 10);
+    node.component(AnimationProgressBar).setProgress(current, 10);
     await step(250);
     expect(bar.progress).toBeCloseTo(current === 8 ? 0.4 : 0.55, 1);
     await step(400);

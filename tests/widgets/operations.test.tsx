@@ -43,7 +43,7 @@ test('a head and its border find their pictures', async () => {
     </sprite>,
   );
   const keeper = node.addComponent(ResourceKeepComponent);
-  GameUtil.newLoadHead(keeper, node.get('.', Sprite), 3);
+  GameUtil.newLoadHead(keeper, node.component(Sprite), 3);
   GameUtil.setHeadBorder(keeper, node.get('border', Sprite), null, { id: 1, stage: 2 });
   await game.step();
   expect([pictureOf(node), pictureOf(node, 'border')]).toEqual([

@@ -36,7 +36,7 @@ describe('the classic task row', () => {
     const [claim, goOn] = [vi.fn(), vi.fn()];
     const captions = [];
     for (const [status, instead] of [[1], [2], [2, goOn], [3]] as const) {
-      node.get('.', TaskItemC).setDataByProto({ ...TASK, status }, 4, claim, instead);
+      node.component(TaskItemC).setDataByProto({ ...TASK, status }, 4, claim, instead);
       await game.tap('taskBtn');
       await game.tap('taskBtn');
       captions.push(pictureOf(node, 'taskBtn/caption'));
@@ -47,7 +47,7 @@ describe('the classic task row', () => {
 
   test('multiplies its counts beside a marked score, and shows nothing of the record before', async () => {
     const { node } = await stageFor(<TaskRow />);
-    const row = node.get('.', TaskItemC);
+    const row = node.component(TaskItemC);
     PropmultManager.MultRate = 10;
     row.setDataByProto({ ...TASK, name: `赢取${REG_SCORE_AFX}30000${REG_SCORE_PFX}` }, 0);
     expect([row.p_progressLabel.string, shownIn(node.get('awards'))]).toEqual(['15w/30w', ['award0']]);
@@ -58,7 +58,7 @@ describe('the classic task row', () => {
 
 test('the newer task row shows one face for each state, and never more than a full bar', async () => {
   const { node } = await stageFor(<NewTaskRow />);
-  const row = node.get('.', newTaskItem);
+  const row = node.component(newTaskItem);
   const faces = [1, 2, 3].flatMap(status => shownIn(row.initTaskItem({ ...TASK, doneCount: 45_000, status }).state));
   expect(faces).toEqual(['exchange', 'goto', 'already']);
   expect([row.progressData.string, node.get('progressBar', ProgressBar).progress]).toEqual(['4.5万/3万', 1]);
@@ -69,7 +69,7 @@ test('a claim button works only while there is something to collect', async () =
   const clicked = vi.fn();
   node.on('click', clicked);
   for (const state of [0, 1, 2]) {
-    node.get('.', TaskStateButton).setTaskState(state);
+    node.component(TaskStateButton).setTaskState(state);
     await game.tap('claimBtn');
     expect([clicked.mock.calls.length, node.get('dot').active]).toEqual([Math.min(state, 1), state === 1]);
   }
@@ -84,8 +84,8 @@ describe('a rank row', () => {
     [-1, true, true, [], ['未上榜']],
   ])('place %i, own %s, hiding the top places %s', async (rank, isOwn, hidesTop, badges, place) => {
     const { game, node } = await stageFor(<RankRow />);
-    node.get('.', newRankItem).initSpecIndex();
-    node.get('.', newRankItem).initRankInfo({ rank, nickname: '鲨', score: 0, points: 120_000 }, isOwn, hidesTop);
+    node.component(newRankItem).initSpecIndex();
+    node.component(newRankItem).initRankInfo({ rank, nickname: '鲨', score: 0, points: 120_000 }, isOwn, hidesTop);
     expect(game.texts(node)).toEqual([...place, '鲨', '12,0000']);
     expect([shownIn(node.get('badges')), node.get('badges').active]).toEqual([badges, true]);
   });
@@ -95,7 +95,7 @@ describe('a rank row', () => {
     [-1, [], ['未上榜']],
   ])('place %i from loose values', async (rank, badges, place) => {
     const { game, node } = await stageFor(<RankRow />);
-    node.get('.', newRankItem).initRankItemInfo(rank, '鲨', '9分');
+    node.component(newRankItem).initRankItemInfo(rank, '鲨', '9分');
     expect([game.texts(node), shownIn(node.get('badges'))]).toEqual([[...place, '鲨', '9分'], badges]);
   });
 
@@ -103,7 +103,7 @@ describe('a rank row', () => {
     const { game, node } = await stageFor(<RankRow />);
     for (const isOn of [true, false]) {
       HonourNobleUtil.NobleEntranceState = isOn;
-      node.get('.', newRankItem).initRankInfo({ rank: 1, nobleLv: 3 });
+      node.component(newRankItem).initRankInfo({ rank: 1, nobleLv: 3 });
       await game.step();
       expect(node.get('noble').active).toBe(isOn);
     }
@@ -115,7 +115,7 @@ describe('rule views', () => {
   test('show a text in the server’s colours, or chances in two columns', async () => {
     const { game } = await stageFor(<node />);
     await game.open(ViewConstantVals.RULE, { str: '<div fontcolor=#ff0000>红</div>' });
-    expect(game.get('text').get('.', RichText).string).toBe('<color=#ff0000>红</c>');
+    expect(game.get('text').component(RichText).string).toBe('<color=#ff0000>红</c>');
     await game.tap('close');
     expect(game.find('规则说明')).toBeFalsy();
 

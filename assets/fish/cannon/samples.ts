@@ -22,7 +22,7 @@ async function lineUp(canvas: Node, level: number): Promise<void> {
 }
 
 function previewDragon(node: Node): void {
-  const preview = node.get('.', loadCannon);
+  const preview = node.component(loadCannon);
   void preview.loadCannon(7, 3);
   preview.loadWing(32);
   preview.startFire();

@@ -1,9 +1,9 @@
 import type { Samples } from '@game/assets/Sample';
-import { gameState } from '@game/client/util/gameutil/gameState';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 
 function stockAdverts(): void {
-  const session = gameState.globalDataInfo;
+  const session = GameUtil.globalDataInfo;
   session.ADINDEX = session.getADURL().length;
   session.pushADURL([1, 2, 3].map(number => ({ img: `fish/bg/bg${number}` })));
 }

@@ -28,7 +28,7 @@ async function lineUp(canvas: Node, decorate?: (fish: Fish) => void): Promise<vo
     node.setPosition(x + size[0] / 2, top - size[1] / 2);
     x += size[0] + PAGE.gap;
     bottom = top - size[1] - PAGE.gap;
-    decorate?.(page.addChild(node).get('.', Fish));
+    decorate?.(page.addChild(node).component(Fish));
   }
 }
 

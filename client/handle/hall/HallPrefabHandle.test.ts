@@ -8,7 +8,6 @@ import { Button, events, host, type Node } from '@game/engine';
 import { expect, it } from 'vitest';
 import { showBottomButtons } from './hallEvents';
 import { HallPrefabHandle } from './HallPrefabHandle';
-import { user } from './shorthands';
 import { type Hall, startInHall } from '@game/tests/harness/startInHall';
 
 const SWITCHES = ['vipEnterance', 'lq_shop', 'shenqi', 'chengjiu', 'isShow_user_aut_card'];
@@ -98,7 +97,7 @@ it('answers every button with its view, or with the short tip where that is not 
 it('greets a newcomer with his data and no pop-up', async () => {
   const game = await startInHall();
   await game.step(2000);
-  const id = `A.${user().dwGameID}`;
+  const id = `A.${GameUtil.userInfo.dwGameID}`;
   expect(game.texts('top_bg')).toEqual(
     expect.arrayContaining([game.player.record.nickname, 'LV1', id, '2,0000', '100']),
   );
@@ -150,7 +149,7 @@ it('passes on what a club decides', async () => {
 
 it('falls back on the built-in head when the own picture does not load', async () => {
   const game = await startInHall({
-    before: () => Object.assign(user(), { faceIcon: 'https://example.com/gone.png', wFaceID: 7 }),
+    before: () => Object.assign(GameUtil.userInfo, { faceIcon: 'https://example.com/gone.png', wFaceID: 7 }),
   });
   await game.step(2000);
   expect(game.get(HallPrefabHandle).userFace.spriteFrame?.path).toMatch(/touxiang_7$/);

@@ -13,7 +13,7 @@ import { ButtonRows } from './screen/ButtonRows';
 import { HallPrefabButtons } from './screen/HallPrefabButtons';
 import { showPhoto, showPlayer, showRealNameButton } from './screen/playerCard';
 import { hearReplies, showMallRedPack } from './screen/screenReplies';
-import { ask, isPayHidden, session } from './shorthands';
+import { ask, isPayHidden } from '@game/client/util/shorthands';
 import { Adverts } from './startUp/Adverts';
 import { beginOffers, beginVisit } from './startUp/beginVisit';
 import { newPlayerGiftResp } from './startUp/gate';
@@ -31,7 +31,7 @@ export class HallPrefabHandle extends HallPrefabButtons {
 
   override onLoad(): void {
     NobleNotifyManager.cleanMessage();
-    session().bShowHallAct = true;
+    GameUtil.globalDataInfo.bShowHallAct = true;
     this.getPopUpUrl();
     this.hearEvents();
     this.hearServer();
@@ -39,7 +39,7 @@ export class HallPrefabHandle extends HallPrefabButtons {
     this.addPopView();
     this.p_crystalShowNode.active = GameUtil.getLQShopOpen();
     this.newYearSkinSpArr.forEach((sprite, index) => (sprite.spriteFrame = this.newYearSkinSpfArr[index]));
-    this.onSetMallRedPackFlag({ visible: session().newYearRD });
+    this.onSetMallRedPackFlag({ visible: GameUtil.globalDataInfo.newYearRD });
     PlatformAPI.instance.AfterOnLoad('HallPrefabHandle', this);
     this.gameBackToHallOperation();
   }
@@ -125,7 +125,7 @@ export class HallPrefabHandle extends HallPrefabButtons {
 
   /** What the room left for the hall to do, the last first. */
   private gameBackToHallOperation(): void {
-    const operations = session().gameToHallOperation.splice(0).toReversed();
+    const operations = GameUtil.globalDataInfo.gameToHallOperation.splice(0).toReversed();
     for (const operation of operations) guard(this, operation);
   }
 

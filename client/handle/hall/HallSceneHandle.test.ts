@@ -6,7 +6,6 @@ import { stage } from '@game/engine';
 import type { Game } from '@game/tests/harness';
 import { describe, expect, it } from 'vitest';
 import { chooseMode } from './hallEvents';
-import { session } from './shorthands';
 import { hallIsReady, startInHall } from '@game/tests/harness/startInHall';
 
 const roomLogins = (game: Game) =>
@@ -35,7 +34,7 @@ describe('the rooms', () => {
   it('keeps them locked while the server has not named their levels', async () => {
     const game = await startInHall({
       before: ({ world }) => {
-        session().unlockResp = null;
+        GameUtil.globalDataInfo.unlockResp = null;
         world.faults.add({ kind: 'swallow', command: CmdCode.MODULE_UNLOCK_INFO_QUERY });
       },
     });
@@ -174,10 +173,10 @@ describe('the modes', () => {
     [{ minEnterScore: 20_000, serverId: 7 }, '该房间暂未开放'],
   ])('holds the boss carnival %o against the player', async (limits, answer) => {
     const game = await startInHall();
-    session().bossPlayerInfo = buildProto.KuangHuanRoomInfoResp.create({ openNow: true, ...limits });
+    GameUtil.globalDataInfo.bossPlayerInfo = buildProto.KuangHuanRoomInfoResp.create({ openNow: true, ...limits });
     chooseMode('bossPlay');
     await game.until(answer);
-    expect(session().hallSelectModelName).toBe('');
+    expect(GameUtil.globalDataInfo.hallSelectModelName).toBe('');
   });
 
   it.each([
@@ -186,10 +185,10 @@ describe('the modes', () => {
     [{ seasonId: 2, state: 1 }, '敬请期待', 'season'],
   ])('answers for the season %o without leaving a wait layer', async (season, answer, kept) => {
     const game = await startInHall();
-    session().seasonResp = buildProto.SeasonRoomInfoResp.create(season);
+    GameUtil.globalDataInfo.seasonResp = buildProto.SeasonRoomInfoResp.create(season);
     chooseMode('season');
     await game.until(answer);
-    expect(session().hallSelectModelName).toBe(kept);
+    expect(GameUtil.globalDataInfo.hallSelectModelName).toBe(kept);
     expect(game.find('commonwait')).toBeFalsy();
     expect(game.find('mainNode')).toBeTruthy();
   });

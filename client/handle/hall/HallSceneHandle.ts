@@ -16,7 +16,7 @@ import * as arrival from './scene/arrival';
 import * as guides from './scene/guideLayers';
 import { HallModes } from './scene/HallModes';
 import { currentSkin, type HallSkin } from './scene/skin';
-import { ask, askActivityIcons, open, session, user } from './shorthands';
+import { ask, askActivityIcons, open } from '@game/client/util/shorthands';
 
 const FRAME_RATE = 30;
 const TILES = '/fish/room/roomNodeNewyear';
@@ -99,9 +99,9 @@ export class HallSceneHandle extends WebsocketComponent {
   checkClassic(): void {
     if (this._checkClassicIsRun) return;
     this._checkClassicIsRun = true;
-    const mode = session().hallSelectModelName;
+    const mode = GameUtil.globalDataInfo.hallSelectModelName;
     if (mode) chooseMode(mode);
-    session().hallSelectModelName = '';
+    GameUtil.globalDataInfo.hallSelectModelName = '';
   }
 
   async refeshRoom(): Promise<void> {
@@ -125,14 +125,14 @@ export class HallSceneHandle extends WebsocketComponent {
 
   /** Right after a login the hall takes no touches, until its first pop-ups have started. */
   onSetForbiddenBG(isBlocked: boolean): void {
-    this.forbiddenBG.active = isBlocked && session().hallBackLogin;
+    this.forbiddenBG.active = isBlocked && GameUtil.globalDataInfo.hallBackLogin;
     if (this.forbiddenBG.active) this.scheduleOnce(() => this.onSetForbiddenBG(false), BLOCK_SECONDS);
   }
 
   // ---- Replies
 
   commendRoomResp(resp: Proto.RecommendRoomResp): void {
-    session().commendRoomResp = resp;
+    GameUtil.globalDataInfo.commendRoomResp = resp;
     if (!GameUtil._goToRoom) return void this.refeshRoom();
     const room = GameUtil.getRoomInfoForName(resp.h5RoomName);
     if (room) LoginManger.sendGameLgin(room.gameServerId, ConstantVals.GAME_TYPE_NORMAL, room.roomName);
@@ -140,7 +140,7 @@ export class HallSceneHandle extends WebsocketComponent {
 
   onClubQuery({ id, uid, name }: Proto.LabourUnionInfo): void {
     ResourceLoadUtil.closeLoadLayer();
-    if (uid === user().dwUserID) session().isChairman = true;
+    if (uid === GameUtil.userInfo.dwUserID) GameUtil.globalDataInfo.isChairman = true;
     if (GameUtil._bClubOpen) return;
     if (id === NO_CLUB) return open(ViewConstantVals.CLUBAPPLY);
     if (!GameUtil._bFastJoinClub) return open(ViewConstantVals.CLUBINFO);
@@ -154,7 +154,7 @@ export class HallSceneHandle extends WebsocketComponent {
   }
 
   dragonRespFreeResp(resp: Proto.DuoBaoGetFreeCountInfoResp): void {
-    session()._dragonTreasureFreeResp = resp;
+    GameUtil.globalDataInfo._dragonTreasureFreeResp = resp;
     for (const tiles of this.tileSets) markFreeDraws(tiles, resp);
   }
 

@@ -50,7 +50,7 @@ function isOvertaken(): boolean {
 }
 
 async function makeHotUpdate(): Promise<HotUpdate | undefined> {
-  return (await resLoader.load('/hot/hot', Prefab))?.instantiate().get('.', HotUpdate);
+  return (await resLoader.load('/hot/hot', Prefab))?.instantiate().component(HotUpdate);
 }
 
 async function getHotVersion(): Promise<void> {

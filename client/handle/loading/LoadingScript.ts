@@ -10,7 +10,7 @@ import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { ConstantVals } from '@game/client/util/ConstantVals';
-import { gameState } from '@game/client/util/gameutil/gameState';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { bind, Node, Prefab, scenes, Sprite } from '@game/engine';
 
 /** A load under way, or null where there is nothing to load. */
@@ -55,11 +55,11 @@ export class LoadingScript extends ResourceKeepComponent {
   }
 
   private reloadRoomBg(): WarmUp {
-    return this.loadBackground(RoomPlayerBgConfig.get(gameState._gameRoomName));
+    return this.loadBackground(RoomPlayerBgConfig.get(GameUtil._gameRoomName));
   }
 
   private reloadSeasonBg(): WarmUp {
-    return this.loadBackground(SeasonGameRoomBgConfig.get(gameState._gameRoomFullName));
+    return this.loadBackground(SeasonGameRoomBgConfig.get(GameUtil._gameRoomFullName));
   }
 
   private reloadSeasonHallList(): WarmUp {
@@ -76,7 +76,7 @@ export class LoadingScript extends ResourceKeepComponent {
 
   /** The hall will reopen the page of the mode that it was left in. */
   private loadHallPage(mode: string, path: string): WarmUp {
-    return gameState.globalDataInfo.hallSelectModelName === mode ? this.load(path, Prefab) : null;
+    return GameUtil.globalDataInfo.hallSelectModelName === mode ? this.load(path, Prefab) : null;
   }
 
   private async checklogo(): Promise<void> {

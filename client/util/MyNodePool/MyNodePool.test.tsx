@@ -39,7 +39,7 @@ test('a node comes back once however often it is given, reset and without its ol
   pool.put(node);
   pool.put(node);
   expect([pool.get() === node, pool.get() === node]).toEqual([true, false]);
-  expect([node.actionCount, node.get('.', Coin).calls]).toEqual([0, ['reuse']]);
+  expect([node.actionCount, node.component(Coin).calls]).toEqual([0, ['reuse']]);
 });
 
 test('an undead node returns when it is destroyed, until its pool is', async () => {
@@ -62,5 +62,5 @@ test('the simple pool takes a destroyed node back and reloads it', async () => {
   node.destroy();
   await step();
   expect(pool.getNode()).toBe(node);
-  expect(node.get('.', Coin).calls).toEqual(['reload']);
+  expect(node.component(Coin).calls).toEqual(['reload']);
 });

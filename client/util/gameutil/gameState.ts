@@ -12,7 +12,10 @@ export interface LevelRow {
   title: string;
 }
 
-/** What the client knows for the whole run. `GameUtil` is this same object with the shared operations added. */
+/**
+ * What the client knows for the whole run. Features reach it as `GameUtil`, which is this same object with the shared
+ * operations added; only the modules that `GameUtil` is built on import it from here.
+ */
 export class GameState {
   /** Of the last login, for logging in again and for signing web requests. Never stored or logged. */
   lastLoginAccount: string | null = null;

@@ -55,7 +55,7 @@ export class PopUpLayerScript extends ResourceKeepComponent {
     const picture = await ResourceLoadUtil.loadSpriteFrameRemote(address);
     if (!picture || !this.isValid) return;
     const page = this.pagePre.instantiate();
-    page.get('.', PopUpPageScript).pageSp.spriteFrame = picture;
+    page.component(PopUpPageScript).pageSp.spriteFrame = picture;
     this.pageView.addPage(page);
   }
 

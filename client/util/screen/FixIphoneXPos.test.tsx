@@ -16,7 +16,7 @@ test.each([
       <FixIphoneXPos />
     </node>,
   );
-  node.get('.', FixIphoneXPos).enabled = enabled;
+  node.component(FixIphoneXPos).enabled = enabled;
   await step();
   expect(node.x).toBe(x);
 });

@@ -69,7 +69,7 @@ async function openModal<T extends ModalTip>(
       background.setOpactiy(opacity);
       background.closeOn(name);
       const dialog = background.node.addChild(prefab.instantiate());
-      fill(dialog.get('.', type));
+      fill(dialog.component(type));
       dialog.scale = 0.9;
       dialog.run(SPRING);
     },

@@ -104,7 +104,7 @@ describe('a view', () => {
 
   test('with lazyInit loads after its opening animation', async () => {
     const game = await startGame();
-    const script = (await game.open({ ...VIEW, lazyInit: true }, 7)).get('.', Doubler);
+    const script = (await game.open({ ...VIEW, lazyInit: true }, 7)).component(Doubler);
     expect(script.given).toBe(0);
     await game.step(200);
     expect(script.given).toBe(7);

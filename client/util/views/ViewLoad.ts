@@ -59,7 +59,7 @@ export class ViewLoad {
     if (this.arrived || !this.manner.isWanted()) return node?.destroy();
     if (!node) return;
     node.active = true;
-    this.layer = node.get('.', ResLoadLayer);
+    this.layer = node.component(ResLoadLayer);
     this.layer.whenDestroyed(this.stopWaiting);
   }
 }

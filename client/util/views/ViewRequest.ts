@@ -130,7 +130,7 @@ export class ViewRequest<Result> implements OpenView {
 
   private makeBackground(grey: Prefab): Node {
     const { descriptor, options } = this;
-    const layer = grey.instantiate().get('.', BgLayer);
+    const layer = grey.instantiate().component(BgLayer);
     const opacity = descriptor.name === OPENAWARDLAYER.name ? 0 : options.opactiy;
     if (opacity != null) layer.setOpactiy(opacity);
     layer.isShielding = options.isShielding === true;

@@ -17,13 +17,13 @@ test.each([
   ['inside a word that fills the line', 'abcdefghijkl', ['abcdefghij', 'kl']],
 ])('a text wraps %s', async (_, text, lines) => {
   const node = await mount(<label size={[100, 0]} fontSize={20} string={text} />);
-  expect(node.get('.', Label).shownLines).toEqual(lines);
+  expect(node.component(Label).shownLines).toEqual(lines);
   expect([node.width, node.height]).toEqual([100, 50]);
 });
 
 test.each([false, true])('a text shrinks into its box (wrap: %s)', async wrap => {
   const node = await mount(<label size={[100, 40]} fontSize={20} wrap={wrap} string={'鱼'.repeat(16)} />);
-  const { textSize, shownLines } = node.get('.', Label);
+  const { textSize, shownLines } = node.component(Label);
   expect(textSize.width).toBeLessThanOrEqual(100);
   expect(shownLines).toHaveLength(wrap ? 2 : 1);
   expect([node.width, node.height]).toEqual([100, 40]);
@@ -33,7 +33,7 @@ test('every text passes the rewrite, and a destroyed label takes one quietly', a
   const { rewrite } = typesetter;
   onTestFinished(() => void (typesetter.rewrite = rewrite));
   typesetter.rewrite = text => text.toUpperCase();
-  const label = (await mount(<label string="fish" />)).get('.', Label);
+  const label = (await mount(<label string="fish" />)).component(Label);
   expect(label.string).toBe('FISH');
   label.node.destroy();
   await step();
@@ -45,9 +45,9 @@ test('a label that a pool takes back shows what was written after it was destroy
   const node = await mount(<label string="old" />);
   node.reclaim = () => true;
   node.destroy();
-  node.get('.', Label).string = 'new';
+  node.component(Label).string = 'new';
   await step();
-  expect(node.get('.', Label).shownLines).toEqual(['new']);
+  expect(node.component(Label).shownLines).toEqual(['new']);
 });
 
 test('any closing tag closes the innermost', () => {

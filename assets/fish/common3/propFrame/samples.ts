@@ -23,7 +23,7 @@ async function showCells(canvas: Node): Promise<void> {
   for (const [index, [id, count, modes, extras]] of CELLS.entries()) {
     const cell = canvas.addChild(PropFrameNoolPoolUtil.getItemPre());
     cell.setPosition(((index % 5) - 2) * 170, index < 5 ? 110 : -100);
-    Object.assign(cell.get('.', PropFrameScript), modes).onSetProp(id, count, 1, true, extras);
+    Object.assign(cell.component(PropFrameScript), modes).onSetProp(id, count, 1, true, extras);
   }
 }
 

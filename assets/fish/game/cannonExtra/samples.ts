@@ -15,6 +15,6 @@ export const samples: Samples = {
   instanceBosses: { show: lineUp },
   instanceOffer: {
     prefab: 'fish/game/cannonExtra/cannonExtraTips',
-    show: node => (node.get('.', CannonExtraTip).TipStr = '是否开启副本'),
+    show: node => (node.component(CannonExtraTip).TipStr = '是否开启副本'),
   },
 };

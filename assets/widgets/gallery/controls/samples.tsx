@@ -104,7 +104,7 @@ const motion = sheet(
       animations.playScoreRandomAnim(root.get('revealed', Label), 520_000, { isSplit: true, animTime: 0.5 });
       timer.startTimerAndRunCall(6);
     };
-    timer.secondCallBack = left => (timer.node.get('.', Label).string = String(left));
+    timer.secondCallBack = left => (timer.node.component(Label).string = String(left));
     timer.timeOverCallBack = play;
     play();
   },

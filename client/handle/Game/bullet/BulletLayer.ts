@@ -73,7 +73,7 @@ export class BulletLayer extends WebsocketComponent {
   ): boolean {
     const isMine = GameUtil.isMyChair(chairId);
     const kind = bulletKindOf(cannonType, chairId);
-    const bullet = this.poolFor(kind, chairId, cannonLevel).get().get('.', Bullets);
+    const bullet = this.poolFor(kind, chairId, cannonLevel).get().component(Bullets);
     bullet.bulletRadius = ConstantVals.BulletRadius[cannonLevel];
     bullet.bulletId = bulletId || MathUtil.getNewBulletId();
     bullet.radian = isMine ? aimFromBelow(target) : lockFishId > 0 ? aimFromAbove(target) : (radian ?? 0);

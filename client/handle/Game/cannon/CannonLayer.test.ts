@@ -220,7 +220,7 @@ describe('the other makes of seat', () => {
     const room = await startRoom();
     events.emit(ConstantVals.CALL_CANNON_ALLDESTORY);
     room.seat.multiple = 50;
-    const seat = (await assets.load('fish/cannon/standaloneSeat', Prefab))!.instantiate().get('.', CannonNew);
+    const seat = (await assets.load('fish/cannon/standaloneSeat', Prefab))!.instantiate().component(CannonNew);
     seat.chairId = room.chairId;
     seat.enterRoomResp = buildProto.GameServerEnterRoomResp.create(room.seat.describe());
     layerOf(room).node.get('BOTTOM').addChild(seat.node);

@@ -20,7 +20,7 @@ it('has a prefab or a picture for every path of its tables', async () => {
 it('shows a skin with its wing, fires once a second, and replaces only what differs', async () => {
   const game = await startGame();
   const node = await mount(<Preview shows={{ cannonID: 7, isFire: true, wingID: 34, isShowWing: true }} />);
-  const preview = node.get('.', loadCannon);
+  const preview = node.component(loadCannon);
   await game.step(500);
   const [cannon] = preview.p_cannonIcon.node.children;
   const [net] = preview.p_netNode.children;

@@ -65,7 +65,7 @@ export class CannonExtra extends WebsocketComponent {
   }
 
   clickBackCb({ target }: { target: Node }): void {
-    void GameUtil.onDealBtnStatus(target.get('.', Button));
+    void GameUtil.onDealBtnStatus(target.component(Button));
     this.sendOption(CannonBossOption.LEAVE);
   }
 
@@ -120,7 +120,7 @@ export class CannonExtra extends WebsocketComponent {
   }
 
   private showGathered(totalAward: number): void {
-    this.playerAsset.get('.', AwardIconComponent).AwardName = MathUtil.addComma(totalAward * PropmultManager.MultRate);
+    this.playerAsset.component(AwardIconComponent).AwardName = MathUtil.addComma(totalAward * PropmultManager.MultRate);
   }
 
   private takeAward({ type, award, totalAward }: CannonBossAwardResp): void {

@@ -13,7 +13,7 @@ export interface BossDeath {
 export class CannonExtraBossNmw extends WebsocketComponent {
   override async onLoad(): Promise<void> {
     const view = PopDataLayer.of<BossDeath | undefined>(this);
-    await this.node.get('.', Skeleton).perform('animation');
+    await this.node.component(Skeleton).perform('animation');
     view.close();
     events.emit(CannonExtraConfig.Event.CANNON_EXTRA_END, true, view.data?.score);
   }

@@ -62,7 +62,7 @@ export class GameChatItemView extends ResourceKeepComponent {
     this.p_audioLayout.active = !isText;
     if (this.messageType === ConstantVals.GAME_CHAT_MESSAGETYPE_AUDIO) this.p_audioLabel.string = `${time}"`;
     if (!isText) return;
-    const text = this.p_message.get('.', RichTextImg);
+    const text = this.p_message.component(RichTextImg);
     text.str = msg;
     text.emojiNodeArray = this.emojiNodeArray;
     text.initStr();

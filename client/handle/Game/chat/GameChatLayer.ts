@@ -58,7 +58,7 @@ export class GameChatLayer extends WebsocketComponent {
   private showTip(message: ChatResp): void {
     this.checkPos();
     this.p_topTipsView.active = true;
-    this.p_topTipsView.get('.', GameChatTipsView).showTips(tipOf(message));
+    this.p_topTipsView.component(GameChatTipsView).showTips(tipOf(message));
     events.emit(ConstantVals.GAME_PRIZEPOOL_HIDE);
   }
 

@@ -108,7 +108,7 @@ it("flies the other seat's coins in silver and silence to its own end", async ()
   onTestFinished(() => sounds.mockRestore());
   layer.addCoin(3, 50, 10, 0, 0, AT, chairIdOther);
   const flown = [...coins];
-  expect(flown.map(coin => coin.get('.', Sprite).spriteFrame?.path)).toEqual(Array(3).fill('fish/texiao/coinSilver'));
+  expect(flown.map(coin => coin.component(Sprite).spriteFrame?.path)).toEqual(Array(3).fill('fish/texiao/coinSilver'));
   await game.step(5000);
   expect(flown.map(coin => coin.position)).toEqual(Array(3).fill(layer._endPostion.top));
   expect(sounds.mock.calls.filter(([id]) => id === Effect.COINLUORU || id === Effect.FISHDIECOIN)).toEqual([]);

@@ -198,10 +198,10 @@ export class CoinLayerSprite extends ResourceKeepComponent {
       clamp(x, LABEL_MARGIN, DESIGN.width - LABEL_MARGIN),
       Math.min(y + LABEL_RISE, DESIGN.height - LABEL_MARGIN),
     );
-    const animation = node.get('.', Animation);
+    const animation = node.component(Animation);
     animation.setCompleteListener(() => this.coinLabelPool.put(node));
     animation.play();
-    return node.get('.', FishScoreScript);
+    return node.component(FishScoreScript);
   }
 
   private addJbpYB(jackpot: number, multiple: number, position: Point): void {

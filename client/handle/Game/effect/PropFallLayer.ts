@@ -175,7 +175,7 @@ export class PropFallLayer extends WebsocketComponent {
     node.name = BUSY_ICON;
     node.active = true;
     node.position = position;
-    return Object.assign(node.get('.', FallIconItemView), { dx: target.x, dy: target.y });
+    return Object.assign(node.component(FallIconItemView), { dx: target.x, dy: target.y });
   }
 }
 

@@ -150,11 +150,11 @@ export class SpecialEffectLayerScript extends DeathEffects {
       name: 'veryGoodName',
       setup: node => {
         this.takeBigWinSlot(node);
-        Object.assign(node.get('.', VeryGoodTipsView), { score, isShowCongratulation: force, callBack: onEnd });
+        Object.assign(node.component(VeryGoodTipsView), { score, isShowCongratulation: force, callBack: onEnd });
       },
     });
     if (!node) return;
-    node.get('.', VeryGoodTipsView).playAnim();
+    node.component(VeryGoodTipsView).playAnim();
     MusicManger.playEffectById(Effect.VERYGOOD);
   }
 
@@ -246,12 +246,12 @@ export class SpecialEffectLayerScript extends DeathEffects {
 
   private openReels(prefab: string, name: string, at: Point, multiple: number): Promise<Node | null> {
     const digits = [...String(multiple).padStart(3, '0')];
-    const setup = (node: Node) => (node.get('.', FishMermaidEffectView).scoreArray = digits);
+    const setup = (node: Node) => (node.component(FishMermaidEffectView).scoreArray = digits);
     return this.stage.open(`/UI1/animation_hdjl/${prefab}`, { name, at, setup });
   }
 
   private async spin(reels: Node): Promise<void> {
-    await reels.get('.', Animation).perform();
+    await reels.component(Animation).perform();
     await this.wait(REELS_REST);
     reels.destroy();
   }

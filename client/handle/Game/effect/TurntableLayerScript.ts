@@ -119,7 +119,7 @@ export class TurntableLayerScript extends ResourceKeepComponent {
       node = this.node.addChild(prefab.instantiate());
       this._newZhuanPanCache.set(path, [...made, node]);
     }
-    const wheel = node.get('.', ZhuanPanScript);
+    const wheel = node.component(ZhuanPanScript);
     this._zhuanpanSingleNode.set(slot, wheel);
     return wheel;
   }

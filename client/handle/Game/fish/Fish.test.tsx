@@ -99,7 +99,7 @@ describe('a fish', () => {
     const { game, layer, swim } = await startSea();
     const first = await swim(8, Path.through({ x: 1300, y: 300 }, { x: -200, y: 300 }));
     const body = first.node.get('fish8_0');
-    const { rate } = body.get('.', SwimMesh);
+    const { rate } = body.component(SwimMesh);
     first.operationFishMove(true, PauseFishRunType.FROZEN);
     first.die(0);
     await game.step(700);
@@ -114,7 +114,7 @@ describe('a fish', () => {
     expect(second.node.x).toBeCloseTo(-72, -1);
     expect(body).toMatchObject({ scale: 1, opacity: 255, color: WHITE });
     expect(body.get('hitGlow').active).toBe(false);
-    expect(body.get('.', SwimMesh).rate).toBeCloseTo(rate);
+    expect(body.component(SwimMesh).rate).toBeCloseTo(rate);
   });
 
   it('of any kind is gone soon after its death', async () => {
@@ -162,7 +162,7 @@ describe('circles on bones', () => {
       </node>,
       layer.fishNode,
     );
-    const dragon = node.get('.', FishSpineCollisions1);
+    const dragon = node.component(FishSpineCollisions1);
     await game.step();
     expect([isHitAt(dragon, 1400, 300), dragon.getLockFishPosition()]).toEqual([true, { x: 400, y: 350 }]);
     node.get('tail').y = 900;
@@ -181,7 +181,7 @@ describe('circles on bones', () => {
       </node>,
       layer.fishNode,
     );
-    const fish = node.get('.', SpineFish);
+    const fish = node.component(SpineFish);
     fish.isLocked = true;
     await game.step(100);
     expect([isHitAt(fish, 468, 370), fish.getPostion()]).toEqual([true, { x: 468, y: 370 }]);

@@ -3,7 +3,7 @@ import { NEVER_POOLED, NEVER_RELEASED } from '@game/common/fish/prefabs';
 import { CustomFishAction } from '@game/client/action/CustomFishAction';
 import type { PauseFishRunType } from '@game/client/util/constants/enums';
 import { ConstantVals } from '@game/client/util/ConstantVals';
-import { gameState } from '@game/client/util/gameutil/gameState';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { act, audio, events, type Node, type Point, Skeleton, WORLD_CENTRE } from '@game/engine';
 import { AssetRelease } from './factory/AssetRelease';
@@ -236,7 +236,7 @@ export class Fish extends FishRecord {
   }
 
   checkPlayPeopleSound(kind: number, chairId: number): void {
-    if (chairId === gameState.userInfo.chairId) _fishDieTalkList[kind]?.();
+    if (chairId === GameUtil.userInfo.chairId) _fishDieTalkList[kind]?.();
   }
 
   showTurntable(chairId: number): void {
@@ -270,6 +270,6 @@ export class Fish extends FishRecord {
   }
 
   private mayMirror(): boolean {
-    return !gameState.globalDataInfo.rightOutFish.has(this.fishType);
+    return !GameUtil.globalDataInfo.rightOutFish.has(this.fishType);
   }
 }

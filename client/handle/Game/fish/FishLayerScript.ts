@@ -3,7 +3,7 @@ import { buildProto, CmdCode, type GameServerBossFishInfo } from '@game/common/p
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { getHitStatusShow } from '@game/client/util/gameutil/config';
-import { gameState } from '@game/client/util/gameutil/gameState';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { MathUtil } from '@game/client/util/MathUtil';
 import { appState, events, host, Mask, Node, type Point, type Size } from '@game/engine';
 import * as requests from '../catch/catchRequests';
@@ -77,7 +77,7 @@ export class FishLayerScript extends WebsocketComponent {
   }
 
   override onDestroy(): void {
-    gameState.globalDataInfo.bFishArrayIng = false;
+    GameUtil.globalDataInfo.bFishArrayIng = false;
     fishPools.destroyAll();
   }
 
@@ -231,7 +231,7 @@ export class FishLayerScript extends WebsocketComponent {
     this.clearings++;
     this._guideMainFishID = 0;
     this.checkFishInArray = true;
-    gameState.globalDataInfo.bFishArrayIng = false;
+    GameUtil.globalDataInfo.bFishArrayIng = false;
     events.emit(ConstantVals.LOCKNEWMODULE, { lockType: 'jbp', bClose: true });
     this._fishTalkNode.destroyAllChildren();
     return ids;

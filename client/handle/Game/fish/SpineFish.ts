@@ -21,7 +21,7 @@ export class SpineFish extends Fish {
   override set isLocked(_isLocked: boolean) {}
 
   override onLoad(): void {
-    const skeleton = this.node.get('.', Skeleton);
+    const skeleton = this.node.component(Skeleton);
     this.circles = new BoneCircles(this.node, skeleton, this.parseBoneNames(), this.collisionRadius);
     this._fishBox = this.circles.box;
     [this.focuseBone] = findBones(skeleton, [this.focuseBoneName]);

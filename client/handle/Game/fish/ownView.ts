@@ -1,9 +1,9 @@
-import { gameState } from '@game/client/util/gameutil/gameState';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { MathUtil } from '@game/client/util/MathUtil';
 import type { Point } from '@game/engine';
 
 /** The server speaks in chair 1's view. The player in chair 0 sees the room mirrored, his own seat at the bottom. */
-export const isViewMirrored = (): boolean => gameState.userInfo.chairId === 0;
+export const isViewMirrored = (): boolean => GameUtil.userInfo.chairId === 0;
 
 /** From the server's view to the player's, or back. */
 export const inOwnView = (point: Point): Point => (isViewMirrored() ? MathUtil.flipY(point) : point);

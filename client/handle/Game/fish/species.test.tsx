@@ -160,7 +160,7 @@ it('gives a fish a bubble for each thing that its kind says, until the sea is cl
     fishTalkMessage: [{ fishId: 3, messageInfos: [{}, {}] }],
   });
   await pushFish({ fishid: 1, fishType: 3 }, { fishid: 2, fishType: 4 });
-  const speakers = () => layer._fishTalkNode.children.map(node => node.get('.', FishTalkScript).fishNode?.name);
+  const speakers = () => layer._fishTalkNode.children.map(node => node.component(FishTalkScript).fishNode?.name);
   expect(speakers()).toEqual([fishOf(1).node.name, '1']);
   layer.clearAllFish();
   await game.step();
@@ -204,7 +204,7 @@ describe('a fish with a skeleton', () => {
 
 it('sends the ship off 19 seconds before its time is over', async () => {
   const { game, swim } = await startSea();
-  const ship = (await swim(71, Path.createBigBossPath(HERE, 22, 0))).node.get('.', ShipBoss);
+  const ship = (await swim(71, Path.createBigBossPath(HERE, 22, 0))).node.component(ShipBoss);
   await game.step(2800);
   expect(ship.hasLeft).toBe(false);
   await game.step(300);
@@ -215,7 +215,7 @@ it('leads the guide’s fish from stop to stop, when the guide says so', async (
   const { game, swim } = await startSea();
   const stops = [0, 100, 200, 300].map(x => ({ x, y: 300 }));
   const fish = await swim(3, Path.createGuideFishPath(stops, 1));
-  const follower = fish.node.get('.', CustomFishAction);
+  const follower = fish.node.component(CustomFishAction);
   const moves = [() => {}, () => follower.guideFishMoveToSecondPos(1), () => follower.guideFishMoveToThirdPos(1)];
   for (const [leg, move] of moves.entries()) {
     move();

@@ -10,8 +10,8 @@ export class BlueAndGreenFish extends CompositeFish {
   /** All kinds share one bubble, which grows to hold its fish. */
   override onLoad(): Promise<void> {
     const { node } = this;
-    const [width, height] = speciesOf(node.get('.', Fish).fishType).size;
-    node.get('parent').scale = node.get('.', Swimmer).shadow.scale = width / node.width;
+    const [width, height] = speciesOf(node.component(Fish).fishType).size;
+    node.get('parent').scale = node.component(Swimmer).shadow.scale = width / node.width;
     node.setSize(width, height);
     return super.onLoad();
   }

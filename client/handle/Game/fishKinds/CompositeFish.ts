@@ -21,7 +21,7 @@ export abstract class CompositeFish extends ResourceKeepComponent {
     if (!inner) return log.warn('====childFishType', this.childFishType);
     if (!this.isValid) return inner.destroy();
     // The frame turns over and casts the shadow for both.
-    inner.get('.', Swimmer).enabled = false;
+    inner.component(Swimmer).enabled = false;
     inner.get(shadowNameOf(this.childFishType)).active = false;
     this.inner = this.node.get('childrenNode').addChild(inner);
   }

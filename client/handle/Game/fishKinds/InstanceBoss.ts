@@ -13,7 +13,7 @@ export abstract class InstanceBoss extends Fish {
   protected abstract readonly _animName: { run: string; die?: string };
 
   private get p_sk(): Skeleton {
-    return this.node.get('.', Skeleton);
+    return this.node.component(Skeleton);
   }
 
   override onLoad(): void {

@@ -52,7 +52,7 @@ export class GameNotifyView extends WebsocketComponent {
     if (!icon || this.p_layout.node.child(name)) return;
     const node = this.p_iconPrefab.instantiate();
     node.name = name;
-    Object.assign(node.get('.', GameNotifyItemView), { iconName: name, icon: icon.image, callBackData: data });
+    Object.assign(node.component(GameNotifyItemView), { iconName: name, icon: icon.image, callBackData: data });
     this.p_layout.node.addChild(node, _icon_patch.indexOf(icon));
     this._iconArray.set(name, 1);
   }

@@ -23,7 +23,7 @@ export class DiscountGiftNodeView extends WebsocketComponent {
   private _actLeftQueryLock = false;
 
   private get list(): LeftGiftExpandListScript {
-    return this.p_expandNode.get('.', LeftGiftExpandListScript);
+    return this.p_expandNode.component(LeftGiftExpandListScript);
   }
 
   private get gifts(): HallActIconListScript[] {
@@ -61,7 +61,7 @@ export class DiscountGiftNodeView extends WebsocketComponent {
     const prefab = await this.load('/fish/room/act_iconNode', Prefab);
     const picture = await this.loadSpriteFrame(`/fish/room/act_Icon/act_${activity.type}`);
     if (!prefab || !picture || !this.isValid) return;
-    const icon = prefab.instantiate().get('.', HallActIconListScript);
+    const icon = prefab.instantiate().component(HallActIconListScript);
     icon.showActivity(activity);
     icon.iconSp.spriteFrame = picture;
     icon.node.scale = LISTED_SCALE;

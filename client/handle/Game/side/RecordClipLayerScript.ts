@@ -19,7 +19,7 @@ export class RecordClipLayerScript extends ResourceKeepComponent {
   }
 
   async click(): Promise<void> {
-    const button = this.recordBtnNode.get('.', Button);
+    const button = this.recordBtnNode.component(Button);
     void ResourceLoadUtil.openLoadLayer();
     button.interactable = false;
     try {

@@ -82,7 +82,7 @@ describe('the record button', () => {
     const stop = vi.spyOn(MySdk.ins, 'getRecordClipStop');
     const { game } = await starting;
     const shows = (path: string) =>
-      game.get('recordBtn').get('.', Sprite).spriteFrame === assets.get(path, SpriteFrame);
+      game.get('recordBtn').component(Sprite).spriteFrame === assets.get(path, SpriteFrame);
     for (let taps = 0; taps < 3; taps++) {
       await game.tap('recordBtn');
       await game.step(100);

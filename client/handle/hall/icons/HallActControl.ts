@@ -1,7 +1,6 @@
 import { SeasonConstanVals } from '@game/client/handle/Season/SeasonConstanVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { bind, Component, events, Node } from '@game/engine';
-import { session } from '../shorthands';
 
 const FULL_SCREEN_SEASON = 1007;
 
@@ -20,7 +19,7 @@ export class HallActControl extends Component {
   }
 
   private makeRoom(showsSeasonRooms: boolean): void {
-    if (session().seasonResp?.seasonId !== FULL_SCREEN_SEASON) return;
+    if (GameUtil.globalDataInfo.seasonResp?.seasonId !== FULL_SCREEN_SEASON) return;
     const icons = [this.leftLayout, this.buttomLayout, this.rightLayout, this.shopNode, this.specialLayout];
     GameUtil.showHideAryNode(icons, !showsSeasonRooms);
     GameUtil.showHideAryNode([this.topLayout, this.rightTopLayout], true);

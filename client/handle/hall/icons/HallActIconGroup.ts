@@ -1,7 +1,7 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { bind, events, type Layout, Node } from '@game/engine';
-import { session } from '../shorthands';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { HallActIconListScript } from './HallActIconListScript';
 import { LeftGiftExpandListScript } from './LeftGiftExpandListScript';
 
@@ -18,7 +18,7 @@ export class HallActIconGroup extends ResourceKeepComponent {
   private readonly panels = new Map<number, LeftGiftExpandListScript>();
 
   override onLoad(): void {
-    const { czlb, freeIcon } = session().groupActId;
+    const { czlb, freeIcon } = GameUtil.globalDataInfo.groupActId;
     this.addPanel(czlb, this.p_leftGiftExpandNode);
     this.addPanel(freeIcon, this.p_freeIconExpandNode);
     this.p_leftGiftExpandNode.zIndex = 1;
@@ -61,7 +61,7 @@ export class HallActIconGroup extends ResourceKeepComponent {
   }
 
   checkActGroupRedPoint(type: number): void {
-    const { leftGiftGroupList, leftFreeCoinList, groupActId } = session();
+    const { leftGiftGroupList, leftFreeCoinList, groupActId } = GameUtil.globalDataInfo;
     if (leftGiftGroupList.has(type)) this.checkActGroupRedPointByGrupType(groupActId.czlb);
     if (leftFreeCoinList.has(type)) this.checkActGroupRedPointByGrupType(groupActId.freeIcon);
   }
@@ -90,6 +90,6 @@ export class HallActIconGroup extends ResourceKeepComponent {
   }
 
   private addPanel(groupId: number, node: Node): void {
-    this.panels.set(groupId, Object.assign(node.get('.', LeftGiftExpandListScript), { groupId: `${groupId}` }));
+    this.panels.set(groupId, Object.assign(node.component(LeftGiftExpandListScript), { groupId: `${groupId}` }));
   }
 }

@@ -3,7 +3,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { bind, Button, events, log, Node, Sprite } from '@game/engine';
 import { askWeb } from '../askWeb';
-import { openWebPage, session, user } from '../shorthands';
+import { openWebPage } from '@game/client/util/shorthands';
 import { type IconTap, openFromTable, openOutsideTable, opensThroughTable } from './openActivity';
 
 /** Types and group ids arrive as numbers or as texts. */
@@ -63,7 +63,7 @@ export class HallActIconListScript extends ResourceKeepComponent {
 
   onClickIcon(): void {
     const { actType: type, aId, extroinfo } = this;
-    const { czlb, freeIcon } = session().groupActId;
+    const { czlb, freeIcon } = GameUtil.globalDataInfo.groupActId;
     const [isInTable, isGroup] = [opensThroughTable(type), type === czlb || type === freeIcon];
     void GameUtil.onDealBtnStatus(this.iconBtn, REST_MS);
     if (isInTable) this.leftActIconClick({ type, aId, extroinfo });
@@ -78,7 +78,7 @@ export class HallActIconListScript extends ResourceKeepComponent {
   }
 
   async sendRecord(): Promise<void> {
-    const click = { uid: user().dwUserID, spreadid: ConstantVals.channelId, gamename: this.adName };
+    const click = { uid: GameUtil.userInfo.dwUserID, spreadid: ConstantVals.channelId, gamename: this.adName };
     if (await askWeb('GameSpread/statistics', click)) log.info('sendRecord sucess');
   }
 
@@ -88,7 +88,7 @@ export class HallActIconListScript extends ResourceKeepComponent {
 
   onSetActRedPoint({ type, rp }: RedPointChange): void {
     this.notifyOperationActIconRedPoint(type, rp);
-    if (session().leftGiftGroupList.has(Number(type))) events.emit(ConstantVals.CHECKCZLBRP, Number(type));
+    if (GameUtil.globalDataInfo.leftGiftGroupList.has(Number(type))) events.emit(ConstantVals.CHECKCZLBRP, Number(type));
   }
 
   notifyActIconTimeDown(type: number): void {

@@ -4,7 +4,6 @@ import type { AdIcon } from '@game/client/util/records/sessionShapes';
 import type { LoginServerSideIcon } from '@game/common/proto';
 import { log, type Node, Prefab, type SpriteFrame } from '@game/engine';
 import type { HallPrefabNodes } from '../screen/HallPrefabNodes';
-import { session } from '../shorthands';
 import { HallActIconListScript } from './HallActIconListScript';
 
 /** Makes the icons for one reply. Once a newer reply has retired it, what is still loading comes to nothing. */
@@ -49,7 +48,7 @@ export class IconMaker {
 
   private withPicture(picture: SpriteFrame | null): HallActIconListScript | null {
     if (!picture || !this.isCurrent) return null;
-    const icon = this.screen.actIconPre.instantiate().get('.', HallActIconListScript);
+    const icon = this.screen.actIconPre.instantiate().component(HallActIconListScript);
     icon.iconSp.spriteFrame = picture;
     return icon;
   }
@@ -57,5 +56,5 @@ export class IconMaker {
 
 /** A type that is new to the session counts as not yet clicked. */
 export function noteType(type: number): void {
-  if (!session().getActClickInfo().has(type)) GameUtil.setActTypeClickInfo(type, false);
+  if (!GameUtil.globalDataInfo.getActClickInfo().has(type)) GameUtil.setActTypeClickInfo(type, false);
 }

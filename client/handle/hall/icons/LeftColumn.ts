@@ -7,7 +7,7 @@ import type { LoginServerSideIcon, LoginServerSideIconsResp } from '@game/common
 import { Button, guard, host, type Node } from '@game/engine';
 import { askWeb, entriesWith } from '../askWeb';
 import type { HallPrefabButtons } from '../screen/HallPrefabButtons';
-import { isOn, open, session, user } from '../shorthands';
+import { isOn, open } from '@game/client/util/shorthands';
 import { IconMaker, noteType } from './IconMaker';
 import { addTopLeftEntrance } from './topLeftEntrance';
 
@@ -23,7 +23,7 @@ export const findActByType = (type: number, { icons }: LoginServerSideIconsResp)
 const IS_LEFT_OUT: Partial<Record<number, (list: LoginServerSideIconsResp) => boolean>> = {
   218: list => findActByType(Type.novice, list),
   220: () => GameUtil.bWXApp() || host.device.native,
-  221: () => user().mobilePhone !== '',
+  221: () => GameUtil.userInfo.mobilePhone !== '',
   234: () => MySdk.ins.getIsQzone() && MySdk.ins.getAccountFix() !== 'QQIOS',
   242: () => host.device.native,
 };
@@ -36,7 +36,7 @@ export class LeftColumn {
 
   rebuild(list: LoginServerSideIconsResp): void {
     const { _leftActIconGroup: groups, leftActListLay: layout } = this.screen;
-    const { czlb, freeIcon } = session().groupActId;
+    const { czlb, freeIcon } = GameUtil.globalDataInfo.groupActId;
     const isFirstPay = FIRST_PAY_TYPES.some(type => findActByType(type, list));
     this.maker?.retire();
     const maker = (this.maker = new IconMaker(this.screen));
@@ -67,7 +67,7 @@ export class LeftColumn {
     if (type === Type.monthCard) return this.addMonthCard(maker, order);
     if (type === Type.follow) this.leftActNodeAddChild(await maker.fromPrefab(FOLLOW_ICON), order);
     const icon = await (animated ? maker.fromPrefab(animated.icon, record, animated.scale) : maker.plain(record));
-    const { leftGiftGroupList, groupActId } = session();
+    const { leftGiftGroupList, groupActId } = GameUtil.globalDataInfo;
     if (!icon || !leftGiftGroupList.has(type)) return this.leftActNodeAddChild(icon, order);
     this.screen._leftActIconGroup.addIconToLeftGroupExpand(icon, order, groupActId.czlb, animated?.posYInHall);
   }
@@ -81,9 +81,9 @@ export class LeftColumn {
 
   /** The icons of other games, fetched once in a session. */
   private async queryAdIcon(maker: IconMaker): Promise<void> {
-    const state = session();
+    const state = GameUtil.globalDataInfo;
     if (state.adIconInfo.length === 0) {
-      const reply = await askWeb('GameSpread/getLists', { uid: user().dwUserID, spreadid: ConstantVals.channelId });
+      const reply = await askWeb('GameSpread/getLists', { uid: GameUtil.userInfo.dwUserID, spreadid: ConstantVals.channelId });
       if (reply && maker.isCurrent) ResourceLoadUtil.closeLoadLayer();
       if (reply?.code === 0) state.adIconInfo = entriesWith(reply.data, 'game_icon_url', 'game_name', 'game_url');
     }
@@ -91,7 +91,7 @@ export class LeftColumn {
   }
 
   private async addAdIcon(maker: IconMaker): Promise<void> {
-    const adverts = session().adIconInfo;
+    const adverts = GameUtil.globalDataInfo.adIconInfo;
     for (const [index, advert] of adverts.entries()) {
       const icon = await maker.advert(advert);
       if (icon) this.screen.leftActListLay.node.addChild(icon, index - adverts.length);
@@ -100,7 +100,7 @@ export class LeftColumn {
 }
 
 function remember(list: LoginServerSideIconsResp): void {
-  const state = session();
+  const state = GameUtil.globalDataInfo;
   state.leftRightActResp.left = list;
   state.leftActShowInGame = list.icons.filter(({ type }) => SHOWN_IN_ROOM.includes(type) || ActivityAtLeftTop[type]);
   for (const { type, id } of list.icons) {

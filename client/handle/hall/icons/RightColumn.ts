@@ -3,7 +3,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { buildProto, type LoginServerSideIcon, type LoginServerSideIconsResp } from '@game/common/proto';
 import { guard, log, type Node, ScrollView } from '@game/engine';
 import type { HallPrefabNodes } from '../screen/HallPrefabNodes';
-import { isOn, session } from '../shorthands';
+import { isOn } from '@game/client/util/shorthands';
 import { HallActIconListScript, type RedPointChange } from './HallActIconListScript';
 import { HallRightActPanelGroupScript } from './HallRightActPanelGroupScript';
 import { IconMaker, noteType } from './IconMaker';
@@ -72,7 +72,7 @@ export class RightColumn {
     if (!icon) return null;
     if (row?.contentSize) icon.setSize(row.contentSize.width, row.contentSize.height);
     if (GameUtil.getActRedPoint(record.type)) this.screen.actRedPointNode.active = true;
-    if (record.type === Type.hammer) session().QQLOpen = true;
+    if (record.type === Type.hammer) GameUtil.globalDataInfo.QQLOpen = true;
     return icon;
   }
 
@@ -88,7 +88,7 @@ export class RightColumn {
     this.list.addChild(groupIcon, HEAD_OF_LIST);
     panel.reSetLayoutSize();
     this.showPanel(false);
-    this.screen.rightActNode.get('.', ScrollView).scrollToTop();
+    this.screen.rightActNode.component(ScrollView).scrollToTop();
   }
 
   private async panel(): Promise<HallRightActPanelGroupScript | null> {
@@ -106,7 +106,7 @@ function hasIcon(type: number): boolean {
 
 /** An activity whose children are listed counts as running. */
 function remember(reply: LoginServerSideIconsResp, parents: number[]): void {
-  session().leftRightActResp.right = reply;
+  GameUtil.globalDataInfo.leftRightActResp.right = reply;
   GameUtil._activityIconList = [...reply.icons];
   GameUtil._activityIconList.unshift(...parents.filter(type => !GameUtil.getActIsOpen(type)).map(standInFor));
   for (const { type } of reply.icons) noteType(type);

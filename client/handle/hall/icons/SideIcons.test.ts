@@ -4,7 +4,6 @@ import { buildProto, CmdCode, type Draft, type LoginServerSideIcon } from '@game
 import { clock, host } from '@game/engine';
 import { frameOf, type Game } from '@game/tests/harness';
 import { expect, it } from 'vitest';
-import { session } from '../shorthands';
 import { startInHall } from '@game/tests/harness/startInHall';
 
 type Listed = number | Draft<LoginServerSideIcon>;
@@ -35,7 +34,7 @@ it('builds the left column in order, gathers the packs, and skips what it cannot
   expect(namesIn(game, 'leftColumn/view/content')).toEqual(['346', '-100', '348', '113']);
   expect(game.log.warnings.join()).toMatch(/Malformed.*309/);
   expect(game.log.warnings.join()).toMatch(/not finde act icon = +9999/);
-  expect(session().leftActShowInGame.map(({ type }) => type)).toEqual([348, 350, 309, 347]);
+  expect(GameUtil.globalDataInfo.leftActShowInGame.map(({ type }) => type)).toEqual([348, 350, 309, 347]);
 
   await game.tap('-100/btnNode');
   expect(namesIn(game, 'giftPanel/ground/members')).toEqual(['350', '347']);
@@ -50,7 +49,7 @@ it('builds the right column from the newest list only, with parents first and a 
   await send(game, listOf('right', [344, 216]), listOf('right', [224, 31801, 102, 215, 31802, grouped, 344]));
   expect(namesIn(game, 'rightColumn/view/content')).toEqual(['318', 'groupActIcon', '224', '344']);
   expect(GameUtil._activityIconList.filter(({ type }) => type === 318)).toHaveLength(1);
-  expect(session().QQLOpen).toBe(true);
+  expect(GameUtil.globalDataInfo.QQLOpen).toBe(true);
 
   expect(game.find('groupActIcon/btnNode/redDot')).toBeTruthy();
   await game.tap('groupActIcon');

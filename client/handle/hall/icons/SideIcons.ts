@@ -3,7 +3,7 @@ import { FixIphoneXPos } from '@game/client/util/screen/FixIphoneXPos';
 import { buildProto, CmdCode, type LoginServerSideIconsResp } from '@game/common/proto';
 import { events } from '@game/engine';
 import type { HallPrefabButtons } from '../screen/HallPrefabButtons';
-import { askActivityIcons, isOn } from '../shorthands';
+import { askActivityIcons, isOn } from '@game/client/util/shorthands';
 import { HallActIconListScript, type RedPointChange } from './HallActIconListScript';
 import { LeftColumn } from './LeftColumn';
 import { RightColumn } from './RightColumn';
@@ -21,7 +21,7 @@ export class SideIcons {
   load(): void {
     const { screen } = this;
     const on = (name: string, handle: (...values: never[]) => void) => events.on(name, handle.bind(this), screen);
-    for (const column of [screen.leftActNode, screen.rightActNode]) column.get('.', FixIphoneXPos).enabled = false;
+    for (const column of [screen.leftActNode, screen.rightActNode]) column.component(FixIphoneXPos).enabled = false;
     screen.leftActNode.active = isOn('feature_roomshortcut_left');
     screen.rightActNode.active = isOn('feature_roomshortcut_right');
     screen.leftActNode.on('scrollBegan', () => screen._leftActIconGroup.hideActGroup(), screen);

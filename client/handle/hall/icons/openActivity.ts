@@ -6,7 +6,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals as Views, type ViewDescriptor, viewForKey } from '@game/client/util/views/ViewConstantVals';
 import { parseJson } from '@game/common/parseJson';
 import { log } from '@game/engine';
-import { isPayHidden, open, openWebPage, user } from '../shorthands';
+import { isPayHidden, open, openWebPage } from '@game/client/util/shorthands';
 
 /** A tap on an activity's icon. */
 export interface IconTap {
@@ -89,6 +89,6 @@ function openNewVersion(): void {
 }
 
 function openDownloadAward(): void {
-  if (!user().mobilePhone) open(Views.BINDINGPHONE);
+  if (!GameUtil.userInfo.mobilePhone) open(Views.BINDINGPHONE);
   else open(GameUtil.bWXApp() && !GameUtil.bHidePay() ? Views.WDANDROID : Views.WDXZH5);
 }

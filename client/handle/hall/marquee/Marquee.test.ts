@@ -3,7 +3,7 @@ import { MESSAGE_TYPE } from '@game/client/util/CheckUtil';
 import { type BroadcastMessage, buildProto, CmdCode, type Draft } from '@game/common/proto';
 import type { Game } from '@game/tests/harness';
 import { expect, it, vi } from 'vitest';
-import { session } from '../shorthands';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { dealPublicSys } from './dealPublicSys';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { SimplePaoMaDengBase } from './SimplePaoMaDengBase';
@@ -71,7 +71,7 @@ it('confirms a payment once, until the next begins', async () => {
     dealPublicSys(buildProto.SystemMessageResp.create({ source: 'pay_ok', type: 1, message }));
   confirm('first');
   confirm('again');
-  session().bGetTipsSmlPayOK = false;
+  GameUtil.globalDataInfo.bGetTipsSmlPayOK = false;
   confirm('next');
   await game.quiet();
   expect(tips.mock.calls.map(([text]) => text)).toEqual(['first', 'next']);

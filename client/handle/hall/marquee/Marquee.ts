@@ -25,7 +25,7 @@ export class Marquee {
 
   start(): void {
     setMessageConfig();
-    const bar = this.screen.sysMsgNode.addChild(this.screen.sysMsgPre.instantiate()).get('.', SystemMessageScript);
+    const bar = this.screen.sysMsgNode.addChild(this.screen.sysMsgPre.instantiate()).component(SystemMessageScript);
     this.queue.add(`欢迎来到${MySdk.ins.getApplicationName() ?? ''}游戏中心!`);
     this.screen.schedule(() => this.messageTimer(bar), TICK_SECONDS);
     this.messageTimer(bar);

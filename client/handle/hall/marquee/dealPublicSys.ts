@@ -1,6 +1,7 @@
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import type { SystemMessageResp } from '@game/common/proto';
-import { session, tell } from '../shorthands';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { tell } from '@game/client/util/shorthands';
 
 const Kind = { shortTip: 1, dialog: 2 };
 
@@ -8,8 +9,8 @@ const Kind = { shortTip: 1, dialog: 2 };
 export function dealPublicSys({ source, type, message }: SystemMessageResp): void {
   ResourceLoadUtil.closeLoadLayer();
   if (source === 'pay_ok') {
-    if (session().bGetTipsSmlPayOK) return;
-    session().bGetTipsSmlPayOK = true;
+    if (GameUtil.globalDataInfo.bGetTipsSmlPayOK) return;
+    GameUtil.globalDataInfo.bGetTipsSmlPayOK = true;
   }
   if (type === Kind.shortTip) void ResourceLoadUtil.openTipsSml(message, { time: 2, isShielding: false });
   if (type === Kind.dialog) tell(message);

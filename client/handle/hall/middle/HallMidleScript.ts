@@ -2,7 +2,7 @@ import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { bind, bindAll, type ClickEvent, Node, Prefab, Skeleton } from '@game/engine';
 import { chooseMode } from '../hallEvents';
-import { type FeatureSwitch, isOn } from '../shorthands';
+import { type FeatureSwitch, isOn } from '@game/client/util/shorthands';
 
 const FOUR_SYMBOLS = { plain: 'fish/room/room1/room1', newYear: 'fish/room/newYearSkin/boss/room7' };
 const SMALL_ENTRIES = { sj: 'feature_season', godwarSml: 'feature_godwar', ss: 'feature_ssc' } as const;

@@ -35,7 +35,7 @@ export class HappyBirthDayScript extends WebsocketComponent {
     if (!this.birthday) return;
     const { resp, call } = this.birthday;
     // From here on the award's pop-up holds the queue.
-    this.node.get('.', DestroyUnLockPopViewList).unLockPopViewAdList = false;
+    this.node.component(DestroyUnLockPopViewList).unLockPopViewAdList = false;
     GameUtil.onShowAwardLayerByTooolItem(resp.awards, { overCallBack: call });
     BackpackManager.refreshHallAllScore(resp.totalScore);
     PopDataLayer.of(this).close();

@@ -4,7 +4,8 @@ import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { type ActivityInfoResp, buildProto, CmdCode } from '@game/common/proto';
 import { bind, Layout, Prefab } from '@game/engine';
-import { open, openWebPage, user } from '../shorthands';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { open, openWebPage } from '@game/client/util/shorthands';
 
 const CELL_SCALE = 0.85;
 
@@ -19,12 +20,12 @@ export class NewDownLoadScript extends WebsocketComponent {
     this.offer = await this.fetchLoginData(CmdCode.NEW_VERSION_DOWNLOAD_INFO, buildProto.ActivityInfoResp);
     for (const { id, count } of this.offer.awards) {
       const cell = this.lay_item.node.addChild(this.cellPrefab.instantiate());
-      cell.get('.', PropFrameScript).onSetProp(id, count, CELL_SCALE);
+      cell.component(PropFrameScript).onSetProp(id, count, CELL_SCALE);
     }
   }
 
   onBtnDown(): void {
-    if (!user().mobilePhone) open(ViewConstantVals.BINDINGPHONE);
+    if (!GameUtil.userInfo.mobilePhone) open(ViewConstantVals.BINDINGPHONE);
     else if (this.offer) openWebPage(this.offer.url);
   }
 

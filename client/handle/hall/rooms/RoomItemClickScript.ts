@@ -3,7 +3,6 @@ import { ConstantVals, UNLOCK_NEW_MODEL_ENUM } from '@game/client/util/ConstantV
 import { GameUtil } from '@game/client/util/GameUtil';
 import { bindOptional, type ClickEvent, events, Label, Node } from '@game/engine';
 import { chooseMode } from '../hallEvents';
-import { session } from '../shorthands';
 
 /** Makes a button choose a hall mode. The arena's stays masked until the server has unlocked it. */
 export class RoomItemClickScript extends ResourceKeepComponent {
@@ -12,7 +11,7 @@ export class RoomItemClickScript extends ResourceKeepComponent {
 
   override start(): void {
     events.on(ConstantVals.HALL_UNLOCK_REFRESH, this.onDealArenaUnlock, this);
-    if (session().unlockResp) this.onDealArenaUnlock();
+    if (GameUtil.globalDataInfo.unlockResp) this.onDealArenaUnlock();
   }
 
   onDealArenaUnlock(): void {

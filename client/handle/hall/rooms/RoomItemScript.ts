@@ -5,7 +5,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type MechaRoomInfoResp } from '@game/common/proto';
 import { bind, bindAll, Button, type ClickEvent, events, Label, Node, ScrollView } from '@game/engine';
-import { isOn, session, tell, user } from '../shorthands';
+import { isOn, tell } from '@game/client/util/shorthands';
 import { enterRoom } from './enterRoom';
 import { MechaEntry, mechaEntryFor, mechaLimitTexts } from './mechaEntry';
 
@@ -86,10 +86,10 @@ export class RoomItemScript extends WebsocketComponent {
     const limits = GameUtil.getRoomLevelLimit();
     const levels = LOCKABLE_ROOMS.map(({ short }) => limits[`${short}UnlockLevel`]);
     // Before the server has named the levels they all read 0, and a room once opened is never closed.
-    const highestOpen = session().unlockResp ? levels.findLastIndex(level => user().level >= level) : -1;
+    const highestOpen = GameUtil.globalDataInfo.unlockResp ? levels.findLastIndex(level => GameUtil.userInfo.level >= level) : -1;
     this.xsTipLab.string = SCORE_CAPTION;
     LOCKABLE_ROOMS.forEach(({ long, short, lock, isOpen: flag }, index) => {
-      const isOpen = (session()[flag] ||= index <= highestOpen);
+      const isOpen = (GameUtil.globalDataInfo[flag] ||= index <= highestOpen);
       this[lock].active = !isOpen;
       this[`${short}TipLab`].string = isOpen ? SCORE_CAPTION : LEVEL_CAPTION;
       this[`${long}RoomLimitLab`].string = isOpen
@@ -100,10 +100,10 @@ export class RoomItemScript extends WebsocketComponent {
 
   onClickEvent(_event: ClickEvent, roomName: string): void {
     const lockable = LOCKABLE_ROOMS.find(({ name }) => name === roomName);
-    if (lockable && !session()[lockable.isOpen]) return this.offerFirstCharge(lockable);
+    if (lockable && !GameUtil.globalDataInfo[lockable.isOpen]) return this.offerFirstCharge(lockable);
     const serverId = this[`${lockable?.long ?? 'xinshou'}RoomGameServerID`];
     if (serverId === 0) return;
-    session().hallSelectModelName = this.returnMode;
+    GameUtil.globalDataInfo.hallSelectModelName = this.returnMode;
     void enterRoom(serverId, ConstantVals.GAME_TYPE_NORMAL, roomName);
   }
 
@@ -112,7 +112,7 @@ export class RoomItemScript extends WebsocketComponent {
   }
 
   setMechaEnterRoomInfo(room: MechaRoomInfoResp): void {
-    const entry = mechaEntryFor(room, user());
+    const entry = mechaEntryFor(room, GameUtil.userInfo);
     const { caption, value } = mechaLimitTexts(room);
     const tile = this.node.get('mecha');
     this._mechaRoomData = room;
@@ -149,11 +149,11 @@ export class RoomItemScript extends WebsocketComponent {
       view.x += MECHA_WIDTH;
       view.width += MECHA_WIDTH;
       list.scrollToLeft();
-    } else if (!session().bLockWanPaoRoom) this._roomLayout.x = LOWER_ROOMS_IN_VIEW_X;
+    } else if (!GameUtil.globalDataInfo.bLockWanPaoRoom) this._roomLayout.x = LOWER_ROOMS_IN_VIEW_X;
   }
 
   private offerFirstCharge({ name, short }: (typeof LOCKABLE_ROOMS)[number]): void {
-    if (user().firstChargeDone) return;
+    if (GameUtil.userInfo.firstChargeDone) return;
     if (GameUtil.getResourFileIsExist(ViewConstantVals.FIRSTRECHARGE.path)) return GameUtil.popFirstChargeGiftView();
     // Without the gift's view the usual "coming soon" would be taken to mean the room.
     const level = GameUtil.getRoomLevelLimit()[`${short}UnlockLevel`];

@@ -11,7 +11,7 @@ import { events, type Node } from '@game/engine';
 import { arrangeScreen, type HallMode, showBottomButtons } from '../hallEvents';
 import type { HallSceneHandle } from '../HallSceneHandle';
 import { enterRoom } from '../rooms/enterRoom';
-import { ask, open, session, tell, user } from '../shorthands';
+import { ask, open, tell } from '@game/client/util/shorthands';
 
 const CAMP_SEASON = 5;
 const CLOSED = 0;
@@ -35,17 +35,17 @@ export class HallModes {
 
   choose(name: string): void {
     const isKept = Object.hasOwn(this.modes, name) ? this.modes[name as HallMode]() : true;
-    if (isKept) session().hallSelectModelName = name;
+    if (isKept) GameUtil.globalDataInfo.hallSelectModelName = name;
   }
 
   showMainArea(): void {
     this.showOnly(this.hall.mainNode);
     showBottomButtons(true);
-    session().hallSelectModelName = '';
+    GameUtil.globalDataInfo.hallSelectModelName = '';
   }
 
   async showSeasonRooms(): Promise<void> {
-    const { seasonResp } = session();
+    const { seasonResp } = GameUtil.globalDataInfo;
     if (!seasonResp) return;
     if (seasonResp.state === CLOSED) return tell(seasonResp.tips);
     await ResourceLoadUtil.openLoadLayer();
@@ -85,7 +85,7 @@ export class HallModes {
   }
 
   private askForClub(): boolean {
-    const { popViewList, hallBackLogin } = session();
+    const { popViewList, hallBackLogin } = GameUtil.globalDataInfo;
     if (popViewList.length === 0 || !hallBackLogin) return this.askFromMainArea(CmdCode.GET_LABOUR_UNION);
     GameUtil.clearViewList();
     return false;
@@ -100,22 +100,22 @@ export class HallModes {
   private openArena(): true {
     GuideGlobalData.ins.bHallMainNodeShow = false;
     GameUtil.openArenaView();
-    if (!session().bNewPlayerGuide) GameUtil.onSendNewPlayerGuideDone(0, MODULEGUIDE_LIST.OpenArena);
+    if (!GameUtil.globalDataInfo.bNewPlayerGuide) GameUtil.onSendNewPlayerGuideDone(0, MODULEGUIDE_LIST.OpenArena);
     return true;
   }
 
   private enterBossCarnival(): false {
-    const carnival = session().bossPlayerInfo;
+    const carnival = GameUtil.globalDataInfo.bossPlayerInfo;
     if (!carnival?.openNow) return false;
     const { minEnterScore, minEnterVip, serverId } = carnival;
-    if (user().lUserScore < minEnterScore) tell(`您身上携带的幸运豆不足${minEnterScore}`);
-    else if (user().newUserMemberOrder < minEnterVip) tell(`您的VIP等级不足${minEnterVip}级`);
+    if (GameUtil.userInfo.lUserScore < minEnterScore) tell(`您身上携带的幸运豆不足${minEnterScore}`);
+    else if (GameUtil.userInfo.newUserMemberOrder < minEnterVip) tell(`您的VIP等级不足${minEnterVip}级`);
     else void enterRoom(serverId, ConstantVals.GAME_TYPE_BOSSPLAY);
     return false;
   }
 
   private showSeason(): boolean {
-    const { seasonResp } = session();
+    const { seasonResp } = GameUtil.globalDataInfo;
     if (!seasonResp) return false;
     const isCampSeason = seasonResp.seasonId === CAMP_SEASON;
     if (isCampSeason && seasonResp.state !== CLOSED) open(Season5Config.SubViewConfig.HALL_ROOM);
@@ -124,7 +124,7 @@ export class HallModes {
   }
 
   private showGodWar(): boolean {
-    if (!session().godWarRoomInfoResp) return false;
+    if (!GameUtil.globalDataInfo.godWarRoomInfoResp) return false;
     void this.loadGodWarRooms();
     return true;
   }

@@ -11,7 +11,7 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { clock, scenes } from '@game/engine';
 import type { HallSceneHandle } from '../HallSceneHandle';
-import { ask, open, session } from '../shorthands';
+import { ask, open } from '@game/client/util/shorthands';
 
 const RESOURCE_VERSION = { key: 'resver', value: '31000001' };
 const SYSTEM_CONFIGS = ['cannon_wing_config', 'cannon_wing_mall_config', 'fragment_mall2'];
@@ -24,8 +24,8 @@ export function forgetLastScene(hall: HallSceneHandle): void {
   GameUtil.gameType = ConstantVals.GAME_TYPE_NORMAL;
   GuideGlobalData.ins.bJumpModuleGuide = false;
   LoginManger.isFirstLogin = false;
-  const { leftTime } = session()._qmfdInfo;
-  if (leftTime > 0) hall.scheduleOnce(() => (session()._qmfdInfo = newLuckyBagState()), leftTime);
+  const { leftTime } = GameUtil.globalDataInfo._qmfdInfo;
+  if (leftTime > 0) hall.scheduleOnce(() => (GameUtil.globalDataInfo._qmfdInfo = newLuckyBagState()), leftTime);
 }
 
 export function sendLoadQueries(hall: HallSceneHandle): void {
@@ -33,12 +33,12 @@ export function sendLoadQueries(hall: HallSceneHandle): void {
   hall.sendLoginMsg(CmdCode.SYSTEM_RESOURCE_VERSION, buildProto.CannonSkinVersionReq, { versions: [RESOURCE_VERSION] });
   ask(CmdCode.MODULE_GUIDES_QUERY);
   hall.querySystemConfig();
-  if (session().isLoginGoHall) ask(CmdCode.ACCOUNT_MERGE_CHECK);
-  session().isLoginGoHall = false;
+  if (GameUtil.globalDataInfo.isLoginGoHall) ask(CmdCode.ACCOUNT_MERGE_CHECK);
+  GameUtil.globalDataInfo.isLoginGoHall = false;
 }
 
 export function querySystemConfig(hall: HallSceneHandle): void {
-  if (!session().isLoginGoHall) return;
+  if (!GameUtil.globalDataInfo.isLoginGoHall) return;
   for (const name of SYSTEM_CONFIGS) {
     hall.sendLoginMsg(CmdCode.GET_SYSTEM_CONFIG, buildProto.SystemConfigReq, { nameList: [name] });
   }
@@ -54,7 +54,7 @@ export function offerAccountCard(hall: HallSceneHandle): void {
 }
 
 export function settleIn(): void {
-  const state = session();
+  const state = GameUtil.globalDataInfo;
   GameUtil._currRoomType = CURRROMMTYPE.HALL;
   GameUtil._gameRoomName = null;
   state.bShowModuleGuideLayer = false;

@@ -6,7 +6,7 @@ import { assets, Component, type Element, events, moduleSource, Prefab } from '@
 import { startInHall } from '@game/tests/harness/startInHall';
 import { beforeAll, expect, it } from 'vitest';
 import { chooseMode } from '../hallEvents';
-import { session } from '../shorthands';
+import { GameUtil } from '@game/client/util/GameUtil';
 
 class ActivityEntrance extends Component {}
 
@@ -60,7 +60,7 @@ it.each([
   ['GETSJLQGUIDE', GuideUseJBPGetProp, [12001], [12001]],
 ] as const)('runs the steps of %s that belong to the hall on one layer', async (event, script, announced, run) => {
   const game = await startInHall();
-  session()._newPlayerGuideVersionResp = { useType: 2 };
+  GameUtil.globalDataInfo._newPlayerGuideVersionResp = { useType: 2 };
   for (const guideID of announced) {
     events.emit(ConstantVals[event], { guideID });
     await game.quiet();
@@ -86,8 +86,8 @@ it.each([
 ])('shows the rooms of "%s" until the player goes back', async (mode, area, keepsIcons) => {
   const game = await startInHall();
   const shown = () => [area, 'mainNode', 'leftColumn/view'].map(name => Boolean(game.find(name)));
-  session().godWarRoomInfoResp = buildProto.GodFightRoomInfoResp.create();
-  session().seasonResp = buildProto.SeasonRoomInfoResp.create({ seasonId: 1007, state: 1 });
+  GameUtil.globalDataInfo.godWarRoomInfoResp = buildProto.GodFightRoomInfoResp.create();
+  GameUtil.globalDataInfo.seasonResp = buildProto.SeasonRoomInfoResp.create({ seasonId: 1007, state: 1 });
   chooseMode(mode);
   await game.quiet();
   expect(shown()).toEqual([true, false, keepsIcons]);

@@ -9,7 +9,7 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import type { Newbie2PropGuide } from '@game/common/proto';
 import { type Component, Prefab } from '@game/engine';
 import type { HallSceneHandle } from '../HallSceneHandle';
-import { open, session } from '../shorthands';
+import { open } from '@game/client/util/shorthands';
 
 /** A step that is due, as the login manager announces it. */
 export interface GuideStep {
@@ -27,7 +27,7 @@ const isWithin = (id: number, first: number, last: number) => id >= first && id 
 const isHallStep = (id: number) => id < 204 || isWithin(id, 10302, 10303);
 const isRoomModule = (id: number) => isWithin(id, 10901, 11402) && !isWithin(id, 11101, 11102);
 const isBagStep = (id: number) => isWithin(id, 10201, 10206);
-const isBagOpen = () => session()._sCurrLayerName.some(({ name }) => name === ViewConstantVals.BAG.name);
+const isBagOpen = () => GameUtil.globalDataInfo._sCurrLayerName.some(({ name }) => name === ViewConstantVals.BAG.name);
 
 export function showNewPlayerGuide(hall: HallSceneHandle, { guideID, desc }: GuideStep): void {
   const openingId = GameUtil.getCurGuideType() === ITEM_LIST_GUIDE ? 1 : 201;

@@ -2,7 +2,7 @@ import { MySdk } from '@game/client/sdk/MySdk';
 import { GameUtil } from '@game/client/util/GameUtil';
 import type { Button, Node } from '@game/engine';
 import type { ScreenState } from '../hallEvents';
-import { isOn, isPayHidden, session } from '../shorthands';
+import { isOn, isPayHidden } from '@game/client/util/shorthands';
 import type { HallPrefabNodes } from './HallPrefabNodes';
 
 const SLOT_WIDTH = 115;
@@ -47,7 +47,7 @@ export class ButtonRows {
     const isMain = bVisible && !isSpecView;
     const mainOnly = [screen.rightActListLay, screen.rightTopBtnLayout, screen.backLoginBtn].map(({ node }) => node);
     const entrances = screen.p_specialActivityNode.parent?.parent;
-    session().bShowHallAct = bVisible;
+    GameUtil.globalDataInfo.bShowHallAct = bVisible;
     screen.leftActNode.active = bVisible && isOn('feature_roomshortcut_left');
     screen.rightActNode.active = bVisible && isOn('feature_roomshortcut_right');
     screen.backMainBtn.node.active = !isMain;

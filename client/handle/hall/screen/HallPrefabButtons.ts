@@ -9,7 +9,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { type ClickEvent, events } from '@game/engine';
 import { arrangeScreen, chooseMode } from '../hallEvents';
 import { HallActIconGroup } from '../icons/HallActIconGroup';
-import { isOn, open, session, user } from '../shorthands';
+import { isOn, open } from '@game/client/util/shorthands';
 import { HallPrefabNodes } from './HallPrefabNodes';
 import { publicId } from './playerCard';
 
@@ -42,7 +42,7 @@ export class HallPrefabButtons extends HallPrefabNodes {
   readonly onClickClub = () => chooseMode('club');
 
   get _leftActIconGroup(): HallActIconGroup {
-    return this.node.get('.', HallActIconGroup);
+    return this.node.component(HallActIconGroup);
   }
 
   onClickMall({ target }: ClickEvent, data: string): void {
@@ -83,8 +83,8 @@ export class HallPrefabButtons extends HallPrefabNodes {
   /** Into the room that the server finds best for the player. */
   onClickQuickStart(): void {
     // A mode that only opened a view must not open it again when the player comes back.
-    if (session().bShowHallAct) session().hallSelectModelName = '';
-    else session().hallSelectModelName ||= 'classic';
+    if (GameUtil.globalDataInfo.bShowHallAct) GameUtil.globalDataInfo.hallSelectModelName = '';
+    else GameUtil.globalDataInfo.hallSelectModelName ||= 'classic';
     GameUtil.queryGameRoomReCommend(true);
   }
 
@@ -92,18 +92,18 @@ export class HallPrefabButtons extends HallPrefabNodes {
     events.emit(ConstantVals.HALLBACKMAIN);
     arrangeScreen({ bVisible: true });
     events.emit(SeasonConstanVals.SeasonRoomSelectLoading, false);
-    const { czlb, freeIcon } = session().groupActId;
+    const { czlb, freeIcon } = GameUtil.globalDataInfo.groupActId;
     for (const groupId of [czlb, freeIcon]) this._leftActIconGroup.checkActGroupRedPointByGrupType(groupId);
     this.p_season.active = false;
   }
 
   /** A last offer may come first; its view emits `BACKLOGIN` when the player goes on. */
   onBackLoginScene(): void {
-    const { nSevenDayGiftIndex, bShowTomorrowSevenDayGift } = session();
+    const { nSevenDayGiftIndex, bShowTomorrowSevenDayGift } = GameUtil.globalDataInfo;
     GameUtil._bClickBackLogin = true;
     if (nSevenDayGiftIndex < LAST_GIFT_DAY && bShowTomorrowSevenDayGift)
       open(Views.NEWUSERSEVENDAYGIFT, { bBack: true });
-    else if (isOn('room_bindPhone') && !user().mobilePhone) open(Views.BACKLOGINBINDPHONETIPS);
+    else if (isOn('room_bindPhone') && !GameUtil.userInfo.mobilePhone) open(Views.BACKLOGINBINDPHONETIPS);
     else this.backLogin();
   }
 

@@ -6,7 +6,7 @@ import { DESIGN, host, type Node } from '@game/engine';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it } from 'vitest';
 import { HallPrefabHandle } from '../HallPrefabHandle';
-import { session } from '../shorthands';
+import { GameUtil } from '@game/client/util/GameUtil';
 
 const FULL_TOP_BAR = { feature_lq_shop: 1, feature_isShow_user_aut_card: 1 };
 const TOP_BAR_HEIGHT = 60;
@@ -59,10 +59,10 @@ it('keeps the gift for sharing, and tells of one that is empty', async () => {
   const game = await startInHall();
   const push = (gift: object) => game.push(CmdCode.SHARING_GIFTS_INFO, buildProto.SharingGiftsInfoResp, gift);
   await push({ status: 0, itemId: 100202, itemCount: 2 });
-  expect(session()).toMatchObject({ bShowShareGiftLayer: true, _shareGiftAward: [{ id: 100202, cnt: 2 }] });
+  expect(GameUtil.globalDataInfo).toMatchObject({ bShowShareGiftLayer: true, _shareGiftAward: [{ id: 100202, cnt: 2 }] });
   await push({ status: 1 });
   await game.until('分享有礼数据为空');
-  expect(session().bShowShareGiftLayer).toBe(false);
+  expect(GameUtil.globalDataInfo.bShowShareGiftLayer).toBe(false);
 });
 
 it('leaves the service to the QQ-zone host', async () => {

@@ -4,17 +4,17 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { MathUtil } from '@game/client/util/MathUtil';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
-import { isOn, user } from '../shorthands';
+import { isOn } from '@game/client/util/shorthands';
 import type { HallPrefabNodes } from './HallPrefabNodes';
 
 const FACE_SCALE = 0.78;
 const BORDER_SCALE = 0.67;
 const QZONE_FACE_SIDE = 90;
 
-export const publicId = (): string => `${ConstantVals.SERVERDES}.${user().dwGameID}`;
+export const publicId = (): string => `${ConstantVals.SERVERDES}.${GameUtil.userInfo.dwGameID}`;
 
 export function showPlayer(screen: HallPrefabNodes): void {
-  const player = user();
+  const player = GameUtil.userInfo;
   screen.nickName.string = player.szNickName;
   screen.userID.string = publicId();
   screen.level.string = `LV${player.level}`;
@@ -34,13 +34,13 @@ export function showHeadBorder(screen: HallPrefabNodes): void {
 }
 
 export function showRealNameButton({ realNameBtn, maBtn }: HallPrefabNodes, isOffered = true): void {
-  realNameBtn.node.active = isOffered && !user().bRealNameAuth;
+  realNameBtn.node.active = isOffered && !GameUtil.userInfo.bRealNameAuth;
   if (!realNameBtn.node.active) maBtn.node.position = realNameBtn.node.position;
 }
 
 /** A picture of the player's own, or the built-in head when that can't be had. */
 export async function showPhoto(screen: HallPrefabNodes): Promise<void> {
-  const { faceIcon, wFaceID } = user();
+  const { faceIcon, wFaceID } = GameUtil.userInfo;
   if (!faceIcon) return;
   const photo = await ResourceLoadUtil.loadSpriteFrameRemote(faceIcon, screen.userFace);
   if (!screen.isValid) return;
@@ -49,7 +49,7 @@ export async function showPhoto(screen: HallPrefabNodes): Promise<void> {
 }
 
 function showBalances(screen: HallPrefabNodes): void {
-  const { lUserScore, giftCount, greenDiamond, Spar } = user();
+  const { lUserScore, giftCount, greenDiamond, Spar } = GameUtil.userInfo;
   const showsTickets = GameUtil.getTicketIsOpen();
   if (lUserScore >= 0) screen.userScore.string = MathUtil.addComma(lUserScore);
   if (showsTickets) screen.p_greenDiamonIcon.spriteFrame = screen.p_giftIconSpriteFrame;

@@ -5,7 +5,8 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, wasSent } from '@game/common/proto';
 import type * as Proto from '@game/common/proto';
 import { Sprite } from '@game/engine';
-import { ask, isOn, open, session, tell, user } from '../shorthands';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { ask, isOn, open, tell } from '@game/client/util/shorthands';
 import type { HallPrefabNodes } from './HallPrefabNodes';
 import { showHeadBorder, showPlayer } from './playerCard';
 
@@ -34,7 +35,7 @@ export function hearReplies(screen: HallPrefabNodes): void {
 /** The new-year red packet on the mall's button keeps clear of the first-recharge badge. */
 export function showMallRedPack({ newYearRDNode }: HallPrefabNodes, isShown: boolean): void {
   newYearRDNode.active = isShown;
-  newYearRDNode.position = user().firstChargeDone ? _newYearRdPos.old : _newYearRdPos.new;
+  newYearRDNode.position = GameUtil.userInfo.firstChargeDone ? _newYearRdPos.old : _newYearRdPos.new;
 }
 
 function nobleInfoResp({ show, lv, rp }: Proto.NobleInfoRes, screen: HallPrefabNodes): void {
@@ -51,16 +52,16 @@ function mailListResp({ maildesc }: Proto.LoginServerMailListResp): void {
 }
 
 function realNameStatusResp({ flag, authAwardDesc }: Proto.RealNameAuthResp): void {
-  session().realNameAwardInfo = authAwardDesc;
-  user().bRealNameAuth = flag;
+  GameUtil.globalDataInfo.realNameAwardInfo = authAwardDesc;
+  GameUtil.userInfo.bRealNameAuth = flag;
   ask(CmdCode.LOGIN_FETCH_PLAYER_INFO);
 }
 
 function playerInfoResp({ mobilephone, level, exp, nextexp }: Proto.LoginServerPlayInfoResp, screen: HallPrefabNodes) {
   ResourceLoadUtil.closeLoadLayer();
-  Object.assign(user(), { mobilePhone: mobilephone, level, dwExperience: exp, nextExp: nextexp });
+  Object.assign(GameUtil.userInfo, { mobilePhone: mobilephone, level, dwExperience: exp, nextExp: nextexp });
   const [asksPhone, asksName] = [isOn('room_bindPhone'), isOn('feature_isShow_user_aut_card')];
-  const isSecured = (asksPhone && mobilephone !== '') || (asksName && user().bRealNameAuth);
+  const isSecured = (asksPhone && mobilephone !== '') || (asksName && GameUtil.userInfo.bRealNameAuth);
   RedPointManager.setNodeVisibleByKey('RD_ROOM_UserCenter', (asksPhone || asksName) && !isSecured);
   showPlayer(screen);
 }
@@ -68,12 +69,12 @@ function playerInfoResp({ mobilephone, level, exp, nextexp }: Proto.LoginServerP
 function rechargeStatusResp({ inProcess }: Proto.LoginServerDoubleRechargeStatusResp, screen: HallPrefabNodes): void {
   ResourceLoadUtil.closeLoadLayer();
   if (inProcess === Recharge.triple) return RedPointManager.setNodeVisibleByKey('payThree', true);
-  showMallRedPack(screen, session().newYearRD);
+  showMallRedPack(screen, GameUtil.globalDataInfo.newYearRD);
   if (inProcess === Recharge.double) RedPointManager.setNodeVisibleByKey('payDouble', true);
 }
 
 function headBorderResp({ borderId, stage }: Proto.HeadBorderEqChangeResp, screen: HallPrefabNodes): void {
-  user().headIconBorder = { id: borderId, stage };
+  GameUtil.userInfo.headIconBorder = { id: borderId, stage };
   showHeadBorder(screen);
 }
 
@@ -88,7 +89,7 @@ function removeClubMemberResp({ chairmanName }: Proto.LabourUnionKickResp): void
 }
 
 function shareGiftInfoResp(gift: Proto.SharingGiftsInfoResp): void {
-  const state = session();
+  const state = GameUtil.globalDataInfo;
   if (Object.values(ShareGift).includes(gift.status)) state.bShowShareGiftLayer = gift.status === ShareGift.open;
   if (gift.status === ShareGift.off) return;
   if (!wasSent(gift, 'itemId') || !wasSent(gift, 'itemCount')) return tell('分享有礼数据为空');
@@ -102,5 +103,5 @@ function inviteGiftRPResp({ show }: Proto.PromotionRedPointResp, screen: HallPre
 }
 
 function newUserSevenDayGiftResp({ days }: Proto.NewUserAwardsResp): void {
-  session().nSevenDayGiftIndex = days;
+  GameUtil.globalDataInfo.nSevenDayGiftIndex = days;
 }

@@ -3,7 +3,8 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { clock, type Component } from '@game/engine';
 import { askWeb, entriesWith } from '../askWeb';
-import { open, session, user } from '../shorthands';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { open } from '@game/client/util/shorthands';
 
 const DELAY_FRAMES = 6;
 
@@ -15,7 +16,7 @@ export class Adverts {
 
   /** Never once the screen is gone: its entry may still wait in the session's queue. */
   get hasPages(): boolean {
-    return this.screen.isValid && this._isPop && session().getADURL().length > 0;
+    return this.screen.isValid && this._isPop && GameUtil.globalDataInfo.getADURL().length > 0;
   }
 
   async fetchPages(): Promise<void> {
@@ -24,16 +25,16 @@ export class Adverts {
       channelname: '789NQLua',
       channelid: channelId,
       version,
-      userid: user().dwUserID,
+      userid: GameUtil.userInfo.dwUserID,
       spreadid: channelId,
       gameType: 'h5',
     });
     if (!reply || !this.screen.isValid) return;
     ResourceLoadUtil.closeLoadLayer();
-    if (reply.status !== 'success' || Number(reply.ispop) !== 1 || session().bShowPayOK) return;
+    if (reply.status !== 'success' || Number(reply.ispop) !== 1 || GameUtil.globalDataInfo.bShowPayOK) return;
     this._isPop = true;
-    for (const pages of Array.isArray(reply.url) ? reply.url : []) session().pushADURL(entriesWith(pages, 'img'));
-    session().ADINDEX = 0;
+    for (const pages of Array.isArray(reply.url) ? reply.url : []) GameUtil.globalDataInfo.pushADURL(entriesWith(pages, 'img'));
+    GameUtil.globalDataInfo.ADINDEX = 0;
   }
 
   async showPages({ isQueued }: { isQueued: boolean }): Promise<void> {

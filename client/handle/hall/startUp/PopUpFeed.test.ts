@@ -9,7 +9,6 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { events, host } from '@game/engine';
 import type { Kit } from '@game/server/feature';
 import { describe, expect, it } from 'vitest';
-import { session, user } from '../shorthands';
 import { type Hall, startInHall } from '@game/tests/harness/startInHall';
 
 const namesAsked = (game: Hall) => game.missingViews().map(([name]) => name);
@@ -27,7 +26,7 @@ describe('the queue', () => {
     const card = (itemId: number, isUse: number) => ({ itemId, isUse, daysRemaining: 0 });
     const game = await startInHall({
       config: { month_card_props: [card(100701, 1), card(100165, 0), card(100165, 1)] },
-      before: () => (user().isFirstLogin = 1),
+      before: () => (GameUtil.userInfo.isFirstLogin = 1),
       server(kit) {
         withBirthday(kit);
         kit.onPlayer(CmdCode.LOGIN_AWARD, { reply: buildProto.LoginAwardResp }, ({ reply }) =>
@@ -45,7 +44,7 @@ describe('the queue', () => {
 
     await game.tap('领取');
     await game.until(() => namesAsked(game).includes('FIRSTRECHARGELOGINAWARD'));
-    expect(user().lUserScore).toBe(20_500);
+    expect(GameUtil.userInfo.lUserScore).toBe(20_500);
     expect(
       game
         .missingViews()
@@ -116,8 +115,8 @@ describe('the queue', () => {
       before({ world }) {
         world.faults.add({ kind: 'swallow', command: CmdCode.NEW_USER_TOMORROW_TREASURE });
         const leftActShowInGame = [buildProto.LoginServerSideIcon.create({ type: 247 })];
-        Object.assign(session(), { hallBackLogin: false, isPopLuckyGoldFrog: true, leftActShowInGame });
-        user().firstChargeDone = 1;
+        Object.assign(GameUtil.globalDataInfo, { hallBackLogin: false, isPopLuckyGoldFrog: true, leftActShowInGame });
+        GameUtil.userInfo.firstChargeDone = 1;
       },
     });
     const first = ['XIN_SHOU_HUO_DONG_VIEW', Views.TOMORROWLOGINAWARD.name, Views.ACTIVITY_348.name];
@@ -132,11 +131,11 @@ describe('the queue', () => {
 
   it('reopens the view that a room left, and queues nothing then', async () => {
     const game = await startInHall({
-      before: () => Object.assign(session(), { hallBackLogin: false, _backHallOpenActStr: Views.ACTIVITY_348 }),
+      before: () => Object.assign(GameUtil.globalDataInfo, { hallBackLogin: false, _backHallOpenActStr: Views.ACTIVITY_348 }),
     });
     await game.step(1000);
     expect(namesAsked(game)).toEqual([Views.ACTIVITY_348.name]);
-    expect(session()._backHallOpenActStr.name).toBe('');
+    expect(GameUtil.globalDataInfo._backHallOpenActStr.name).toBe('');
   });
 });
 
@@ -159,7 +158,7 @@ describe('the age check', () => {
     const query = new URL(game.network.webRequests.find(({ url }) => url.includes('/realname'))?.url ?? '')
       .searchParams;
     expect(query.get('age')).toBe('15');
-    expect(query.getAll('sign')).toEqual([md5(`nq1${user().dwUserID}${md5Upper('nq10000000000000000')}`)]);
+    expect(query.getAll('sign')).toEqual([md5(`nq1${GameUtil.userInfo.dwUserID}${md5Upper('nq10000000000000000')}`)]);
   });
 
   it('stops a player whom the service refuses', async () => {

@@ -3,7 +3,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { isAnyViewUp } from '@game/client/util/views/viewStack';
 import { buildProto, CmdCode, type LoginServerClientNeedResp } from '@game/common/proto';
-import { open, session } from '../shorthands';
+import { open } from '@game/client/util/shorthands';
 import type { Adverts } from './Adverts';
 import { monthCardPares, queueAfterLogin, queueAfterRoom, queueLoginAwards } from './popUps';
 
@@ -17,7 +17,7 @@ export class PopUpFeed {
   constructor(private readonly screen: WebsocketComponent) {}
 
   fill(adverts: Adverts): void {
-    const state = session();
+    const state = GameUtil.globalDataInfo;
     this.screen.listen(CmdCode.QUERY_CLIENT_NEED, buildProto.LoginServerClientNeedResp, reciveQueryClientNeed);
     this.screen.once(CmdCode.LOGIN_AWARD, buildProto.LoginAwardResp, queueLoginAwards);
     if (ConstantVals.localHallAdClose) return;
@@ -36,7 +36,7 @@ export class PopUpFeed {
   /** Starts the queue when the chain that should start it has broken off, and nothing else has the player's attention. */
   startAtTheLatest(): void {
     this.screen.schedule(() => {
-      const { bNewPlayerGuide, _realNameAlertResp } = session();
+      const { bNewPlayerGuide, _realNameAlertResp } = GameUtil.globalDataInfo;
       if (!bNewPlayerGuide && !_realNameAlertResp && !isAnyViewUp()) this.start();
     }, CHAIN_PATIENCE_SECONDS);
   }

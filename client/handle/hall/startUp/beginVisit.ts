@@ -7,7 +7,7 @@ import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { CmdCode } from '@game/common/proto';
 import type { HallPrefabHandle } from '../HallPrefabHandle';
-import { ask, askActivityIcons, open, session, user } from '../shorthands';
+import { ask, askActivityIcons, open } from '@game/client/util/shorthands';
 import { passGate } from './gate';
 import { greetQzonePlayer } from './qzoneGifts';
 
@@ -18,7 +18,7 @@ const OWN_COMBAT_POWER = { type: CombatPower.query.player, viewType: CombatPower
 export function beginVisit(screen: HallPrefabHandle): void {
   ask(CmdCode.LOGIN_SERVER_MAIL_LIST, CmdCode.QUERY_REALNAME_AUTH_STATUS, CmdCode.NOBLE_QUERY_INFO);
   askActivityIcons();
-  RedPointManager.setNodeVisibleByKey('RD_ROOM_DailyRegister', user().isReceived === 0);
+  RedPointManager.setNodeVisibleByKey('RD_ROOM_DailyRegister', GameUtil.userInfo.isReceived === 0);
   greetQzonePlayer(screen);
   if (GameUtil._inDOVA === 1) open(ViewConstantVals.DRAGONTREASURE);
   ask(CmdCode.LOGIN_SERVER_DOUBLE_RECHARGE_STATUS);
@@ -27,7 +27,7 @@ export function beginVisit(screen: HallPrefabHandle): void {
 
 /** Sets off the chain that ends in the hall's pop-ups. */
 export function beginOffers(screen: HallPrefabHandle): void {
-  const state = session();
+  const state = GameUtil.globalDataInfo;
   ask(CmdCode.PROMOTION_RED_POINT);
   state.usePropByBindPhone = GameUtil.getValForKey('usePropByBindPhone');
   if (ConstantVals.SERVERDES === 'C') ask(CmdCode.NEW_USER_SEVEN_DAY_PAGE_INFO);

@@ -12,7 +12,7 @@ import { md5, md5Upper } from '@game/common/md5';
 import { parseJson } from '@game/common/parseJson';
 import { CmdCode, type NewUserTreasure } from '@game/common/proto';
 import type { Component } from '@game/engine';
-import { ask, isOn, open, session, user } from '../shorthands';
+import { ask, isOn, open } from '@game/client/util/shorthands';
 
 interface Verdict {
   can_game?: unknown;
@@ -50,19 +50,19 @@ export function newPlayerGiftResp({ todayAward, tomorrowAward, gameRoom }: NewUs
 }
 
 function onSendRealNameReq(): void {
-  if (session().nRealNameOpenCode === NO_ALERT_YET) ask(CmdCode.REALNAME_ALERT);
+  if (GameUtil.globalDataInfo.nRealNameOpenCode === NO_ALERT_YET) ask(CmdCode.REALNAME_ALERT);
   else LoginManger.startPlayerGuideOrPopSign();
 }
 
 function startPopFrame(): void {
-  session()._realNameAlertResp = null;
+  GameUtil.globalDataInfo._realNameAlertResp = null;
   LoginManger._bOnGetRealNameAlertResp = true;
   LoginManger.startFirstPop();
 }
 
 async function askAgeService(hostText: string): Promise<Verdict | null> {
   const game = GAME_CODES[ConstantVals.SERVERDES] ?? 'nq1';
-  const userId = user().dwUserID;
+  const userId = GameUtil.userInfo.dwUserID;
   const text = await HttpUtil.sendAsyncGet(`${GameUtil.getValForKey(ConstantVals.REALAUTHURL)}/realname?`, {
     code: 'uiczwge',
     game,

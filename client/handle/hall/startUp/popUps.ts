@@ -11,7 +11,7 @@ import { ViewConstantVals as Views, type ViewDescriptor } from '@game/client/uti
 import { parseJson } from '@game/common/parseJson';
 import { type BirthdayBenefitResp, buildProto, CmdCode, type LoginAwardResp } from '@game/common/proto';
 import { host, log, scenes } from '@game/engine';
-import { ask, isOn, open, session, user } from '../shorthands';
+import { ask, isOn, open } from '@game/client/util/shorthands';
 import type { Adverts } from './Adverts';
 import { ACTIVITY_ADVERTS, AdPopQueryInfo } from './HallPrefabConstanVals';
 import { type PopUp, QueuedQuestion } from './QueuedQuestion';
@@ -48,11 +48,11 @@ function queueStep(place: Place, step: () => void): void {
 }
 
 export function queueAfterLogin(adverts: Adverts): void {
-  session().backLoginShowAdList.NEWUSERGIFT = false;
+  GameUtil.globalDataInfo.backLoginShowAdList.NEWUSERGIFT = false;
   GameUtil.setPopViewAdListLock();
   addBindPhonToPopView();
   queryClientNeed();
-  queueIf(Place.SIGN, () => user().isFirstLogin === 1, showing(Views.SIGN));
+  queueIf(Place.SIGN, () => GameUtil.userInfo.isFirstLogin === 1, showing(Views.SIGN));
   queueFirstCharge();
   queueIf(
     Place.AD,
@@ -69,7 +69,7 @@ export function queueAfterLogin(adverts: Adverts): void {
 }
 
 export function queueAfterRoom(): void {
-  const { bNewPlayerGuide, isPopLuckyGoldFrog, backLoginShowAdList: shown, leftActShowInGame } = session();
+  const { bNewPlayerGuide, isPopLuckyGoldFrog, backLoginShowAdList: shown, leftActShowInGame } = GameUtil.globalDataInfo;
   if (host.storage.getItem(ConstantVals.NEWUSERFIRSTLOGIN) !== null && !bNewPlayerGuide) {
     host.storage.removeItem(ConstantVals.NEWUSERFIRSTLOGIN);
     addBindPhonToPopView();
@@ -83,7 +83,7 @@ export function queueAfterRoom(): void {
 function addBindPhonToPopView(): void {
   GameUtil.pushAdViewToList(Place.BINDPHONE, () => {
     const closeCall = GameUtil.setPopViewAdListDelayUnLock;
-    if (user().mobilePhone || !GameUtil.getKlBindPhone()) return closeCall();
+    if (GameUtil.userInfo.mobilePhone || !GameUtil.getKlBindPhone()) return closeCall();
     const okCall = () => open(Views.BINDINGPHONE, { isAdComing: true });
     return ResourceLoadUtil.openMessageBlueBox({ str: BIND_PHONE_TEXT, okCall, closeCall });
   });
@@ -100,7 +100,7 @@ export function monthCardPares(config: ReadonlyMap<string, string>): void {
   if (!text) return;
   const cards = parseJson<MonthCardUse[]>(text);
   if (!Array.isArray(cards)) return log.warn('monthCardPares error:', text);
-  session().monthUseData = cards;
+  GameUtil.globalDataInfo.monthUseData = cards;
   cards.forEach((card, index) => {
     if (card?.isUse !== 1 || card.daysRemaining < 0) return;
     GameUtil.pushAdViewToList(CARD_PLACES[card.itemId] ?? Place.MONTHCARD, () => open(Views.MONTHCARDUSE, index));
@@ -117,7 +117,7 @@ export function queueLoginAwards({ itemList }: LoginAwardResp): void {
 function queueFirstCharge(): void {
   queueIf(
     Place.FIRSTPAY,
-    () => !user().firstChargeDone && !session().bNewPlayerGuide,
+    () => !GameUtil.userInfo.firstChargeDone && !GameUtil.globalDataInfo.bNewPlayerGuide,
     () => GameUtil.popFirstChargeGiftView(UNLOCKING),
   );
 }
@@ -163,14 +163,14 @@ function queueTomorrowTreasure(): void {
     NEW_USER_TOMORROW_TREASURE,
     buildProto.NewUserTomorrowTreasure,
     resp => {
-      session().backLoginShowAdList.XINSHOUTOMORROW = true;
+      GameUtil.globalDataInfo.backLoginShowAdList.XINSHOUTOMORROW = true;
       return resp.isFirst !== 0 && showing(Views.TOMORROWLOGINAWARD);
     },
   );
 }
 
 function queueNoviceEvent(): void {
-  const shown = session().backLoginShowAdList;
+  const shown = GameUtil.globalDataInfo.backLoginShowAdList;
   const show = () => {
     shown.XINSHOUFULI = true;
     open(XSHDView.MainView, UNLOCKING);

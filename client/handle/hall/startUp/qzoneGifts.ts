@@ -5,7 +5,7 @@ import { ViewConstantVals as Views, type ViewDescriptor } from '@game/client/uti
 import { buildProto, CmdCode } from '@game/common/proto';
 import { events } from '@game/engine';
 import type { HallPrefabHandle } from '../HallPrefabHandle';
-import { open } from '../shorthands';
+import { open } from '@game/client/util/shorthands';
 
 type Opening = [view: ViewDescriptor, data?: unknown];
 

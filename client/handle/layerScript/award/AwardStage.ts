@@ -57,14 +57,14 @@ export abstract class AwardStage extends WebsocketComponent {
     for (const [index, { id, cnt }] of gains.entries()) {
       const cell = this.openUseLayNode.addChild(this.openAwardItemPre.instantiate());
       cell.x = placeInRow(index, gains.length, OPENED_PITCH);
-      void cell.get('.', OpenAwardItemScript).onShowAward(id, cnt);
+      void cell.component(OpenAwardItemScript).onShowAward(id, cnt);
     }
   }
 
   protected hideOpened(): void {
     this.openUseNode.active = false;
     this.aniNode.active = true;
-    this.aniNode.get('.', Animation).play(0);
+    this.aniNode.component(Animation).play(0);
   }
 
   protected async flyAway(target: Node): Promise<void> {

@@ -36,7 +36,7 @@ export class PropFrameNoolPoolUtil {
 
   static recycleChildrenToPool(parent: Node): void {
     for (const cell of parent.children.toReversed()) {
-      const pool = cell.get('.', PropFrameScript).propID === 0 ? this.nullPool : this.itemPrePool;
+      const pool = cell.component(PropFrameScript).propID === 0 ? this.nullPool : this.itemPrePool;
       if (pool) pool.put(cell);
       else cell.destroy();
     }

@@ -17,7 +17,7 @@ async function emptyCell(modes: Partial<PropFrameScript> = {}) {
   await game.login();
   await Pools.init();
   const list = scenes.canvas!.addChild(new Node('list'));
-  const cell = Object.assign(list.addChild(Pools.getItemPre()).get('.', PropFrameScript), modes);
+  const cell = Object.assign(list.addChild(Pools.getItemPre()).component(PropFrameScript), modes);
   return { game, list, cell };
 }
 

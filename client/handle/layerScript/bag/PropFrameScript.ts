@@ -173,8 +173,8 @@ export class PropFrameScript extends PropFrameModes {
 
   private enableTaps(): void {
     const isOutOfReach = this.bComposeSecondary && !this.bComposeSecondaryYes;
-    this.btnNode.get('.', Button).interactable = this.bClick;
-    this.propSp.node.get('.', Button).interactable = this.bComposeSecondary ? !isOutOfReach : this.bClick;
+    this.btnNode.component(Button).interactable = this.bClick;
+    this.propSp.node.component(Button).interactable = this.bComposeSecondary ? !isOutOfReach : this.bClick;
     this.propSp.grey = isOutOfReach;
     this.yesNode.active = this.bComposeSecondary && !isOutOfReach;
   }

@@ -42,7 +42,7 @@ describe('a link gift', () => {
       const released = game.heard(ConstantVals.AWARDANIMPLAYOVER);
       void PopLayerManger.popView(Views[key], giftType);
       await game.until(`${score}`);
-      expect(game.get('shelf').get('.', ScrollView).horizontal).toBe(giftType === 2);
+      expect(game.get('shelf').component(ScrollView).horizontal).toBe(giftType === 2);
       await game.tap('close');
       expect(gains(game)).toEqual([score, score]);
       expect(opened().at(-1)).toMatchObject([Views.OPENAWARDLAYER.name, { bLock: true }]);

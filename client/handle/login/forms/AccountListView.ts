@@ -95,7 +95,7 @@ export class AccountListView extends ResourceKeepComponent {
 
   private addRow(name: string): void {
     const row = this.p_listItemPre.instantiate();
-    row.get('.', AccountListItemView).account = name;
+    row.component(AccountListItemView).account = name;
     this.p_layout.addChild(row);
   }
 }

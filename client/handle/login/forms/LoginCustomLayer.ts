@@ -32,7 +32,7 @@ export class LoginCustomLayer extends ResourceKeepComponent {
   async creatorLoginbtn(descriptions: readonly string[], onBuilt: (layer: Node | null) => void): Promise<void> {
     const layer = await this.loadPreToNode('fish/new_login/login_two/loginCustomLayer');
     layer
-      ?.get('.', LoginCustomLayer)
+      ?.component(LoginCustomLayer)
       .imageArray.push(...descriptions.flatMap(text => parseJson<HostButton>(text) ?? []));
     onBuilt(layer);
   }
@@ -41,7 +41,7 @@ export class LoginCustomLayer extends ResourceKeepComponent {
     this.loginBtnLayout.gap = this.spacingX;
     for (const { resPath, channel } of this._imageArray) {
       const button = this.p_btn.instantiate();
-      Object.assign(button.get('.', loginCustomButton), { imagePath: resPath, channel });
+      Object.assign(button.component(loginCustomButton), { imagePath: resPath, channel });
       this.loginBtnLayout.node.addChild(button);
     }
     events.on(CUSTOM_BUTTON_CLICK, this.clickBtn, this);

@@ -1,4 +1,4 @@
-import { closeViews, countsOf, session, user } from '@game/client/handle/shorthands';
+import { closeViews, countsOf } from '@game/client/util/shorthands';
 import { events, scenes } from '@game/engine';
 import { buildProto, CmdCode, type LoginServerPackThinResp, type RedPointItem } from '@game/common/proto';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
@@ -41,44 +41,44 @@ export const accountPushes: Push[] = [
   ),
   push(CmdCode.HEAD_BORDER_CHANGE, buildProto.HeadBorderEqChangeResp, ({ borderId, stage, userId }) => {
     // In a room the other player's change comes too.
-    if (!userId || userId === user().dwUserID) user().headIconBorder = { id: borderId, stage };
+    if (!userId || userId === GameUtil.userInfo.dwUserID) GameUtil.userInfo.headIconBorder = { id: borderId, stage };
   }),
   push(CmdCode.ACCOUNT_MERGE_CHECK, buildProto.AccountMergeCheckResp, ({ status, accounts }) => {
     if (status === 1) void PopLayerManger.popView(ViewConstantVals.ACCOUNTMERGEVIEW, accounts, scenes.current);
   }),
 
-  push(CmdCode.LOGIN_ARENA_FUNC_STATUS, buildProto.LoginArenaStatusResp, reply => (session().arenaInfo = reply)),
+  push(CmdCode.LOGIN_ARENA_FUNC_STATUS, buildProto.LoginArenaStatusResp, reply => (GameUtil.globalDataInfo.arenaInfo = reply)),
   push(CmdCode.LOGIN_ARENA_UNLOCK_CHECK, buildProto.ArenaUnlockCheckResp, resp =>
     PopLayerManger.popView(ViewConstantVals.ARENAUNLOCKTIPSVIEW, { resp, type: resp.flag === 1 ? 1 : 2 }),
   ),
   signal(CmdCode.LOGIN_ARENA_UNLOCK, () => {
-    (session().arenaInfo ??= buildProto.LoginArenaStatusResp.create()).on = ARENA_UNLOCKED;
+    (GameUtil.globalDataInfo.arenaInfo ??= buildProto.LoginArenaStatusResp.create()).on = ARENA_UNLOCKED;
     events.emit(ConstantVals.ARENA_UNLOCK_RESFRESH);
     closeViews(ViewConstantVals.ARENAUNLOCKTIPSVIEW);
   }),
 
   push(CmdCode.KUANG_HUAN_ROOM_INFO, buildProto.KuangHuanRoomInfoResp, reply => {
-    session().bossPlayerInfo = reply;
+    GameUtil.globalDataInfo.bossPlayerInfo = reply;
     events.emit(ConstantVals.NOTIFY_BOSSPLAYREFRESH, reply);
   }),
   push(CmdCode.SEASON_ROOM_INFO, buildProto.SeasonRoomInfoResp, reply => {
-    session().seasonResp = reply;
+    GameUtil.globalDataInfo.seasonResp = reply;
     events.emit(ConstantVals.SEASON_NOTIFYROOMREFRESHINFO, reply);
   }),
-  push(CmdCode.GOD_FIGHT_ROOM_INFO, buildProto.GodFightRoomInfoResp, reply => (session().godWarRoomInfoResp = reply)),
+  push(CmdCode.GOD_FIGHT_ROOM_INFO, buildProto.GodFightRoomInfoResp, reply => (GameUtil.globalDataInfo.godWarRoomInfoResp = reply)),
   push(CmdCode.ZHUI_JI_ZHAN_AWARD_POOL, buildProto.ZhuiJiZhanAwardPoolResp, ({ awardPool }) => {
-    session().AwardPoolScore = awardPool;
+    GameUtil.globalDataInfo.AwardPoolScore = awardPool;
   }),
 ];
 
 function setScores(carried: number, banked: number): void {
-  user().lUserScore = carried;
-  user().lUserInsure = banked;
+  GameUtil.userInfo.lUserScore = carried;
+  GameUtil.userInfo.lUserInsure = banked;
   events.emit(ConstantVals.UPDATEUSERINFO);
 }
 
 function askBelongings(): void {
-  WebSocketUtil.sendLoginMsg(CmdCode.BANK_QUERY, buildProto.BankQueryReq.encode({ userID: user().dwUserID }));
+  WebSocketUtil.sendLoginMsg(CmdCode.BANK_QUERY, buildProto.BankQueryReq.encode({ userID: GameUtil.userInfo.dwUserID }));
   GameUtil.sendQueryThinPackInfo();
 }
 
@@ -88,10 +88,10 @@ function replaceBackpack({ props }: LoginServerPackThinResp): void {
   for (const [id, count] of countsOf(props)) BackpackManager.setUserItemInfo(id, count);
 
   const owned = (id: number) => BackpackManager.getUserItemInfo(id)?.nCnt ?? 0;
-  user().giftCount = owned(ConstantVals.PROPDATA_GIFTID);
-  user().Spar = owned(ConstantVals.SPAR_ID);
+  GameUtil.userInfo.giftCount = owned(ConstantVals.PROPDATA_GIFTID);
+  GameUtil.userInfo.Spar = owned(ConstantVals.SPAR_ID);
   BackpackManager.refreshCrystalMatchCardGreenDiamond();
-  user().greenDiamond = owned(ConstantVals.PROPDATA_DIMAONDID);
+  GameUtil.userInfo.greenDiamond = owned(ConstantVals.PROPDATA_DIMAONDID);
   events.emit(ConstantVals.UPDATEUSERINFO);
   events.emit(ConstantVals.SKILL_REFRESH_COUNT);
   events.emit(ConstantVals.SKILL_REFRESH_LEFT_COUNT);
@@ -99,10 +99,10 @@ function replaceBackpack({ props }: LoginServerPackThinResp): void {
 
 function setRedPoint({ type, red }: RedPointItem): void {
   if (type === 'NEW_YEAR_RED_PACK') {
-    session().newYearRD = red;
+    GameUtil.globalDataInfo.newYearRD = red;
     events.emit(ConstantVals.HALLMALLREDPACKFLAGEVENT, { visible: red });
   }
   // That the server mentions it at all means that the room's red packets are open.
-  if (type === 'room_red_env') session().bGameJDRPOpen = true;
+  if (type === 'room_red_env') GameUtil.globalDataInfo.bGameJDRPOpen = true;
   RedPointManager.setNodeVisibleByKey(type, red);
 }

@@ -1,4 +1,3 @@
-import { user } from '@game/client/handle/shorthands';
 import { clock, host, log } from '@game/engine';
 import { md5Upper } from '@game/common/md5';
 import { HttpUtil } from '@game/client/net/HttpUtil';
@@ -15,7 +14,7 @@ export function sendRecoderLog(point: number): void {
   const fields = {
     point,
     machineId: GameUtil.getMachineId(),
-    uid: user().dwUserID,
+    uid: GameUtil.userInfo.dwUserID,
     spreadid: MySdk.ins.getSpreadId(),
     time: clock.now(),
     version: ConstantVals.version,

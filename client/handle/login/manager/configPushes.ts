@@ -1,4 +1,4 @@
-import { isInRoom, session } from '@game/client/handle/shorthands';
+import { isInRoom } from '@game/client/util/shorthands';
 import { events, guard, log, Prefab } from '@game/engine';
 import { parseJson } from '@game/common/parseJson';
 import { buildProto, CmdCode, type ClientConfigItem, type SystemConfigResp } from '@game/common/proto';
@@ -23,9 +23,9 @@ export const configPushes: Push[] = [
   }),
   push(CmdCode.GET_SYSTEM_CONFIG, buildProto.SystemConfigResp, loadSystemConfigs),
   push(CmdCode.GAME_SERVER_PUSH_FISH_CONFIG, buildProto.GameServerFishTypeInfo, ({ configs }) => {
-    for (const { fishType, lockPriority } of configs) GameUtil.instance.fishLockSort.set(fishType, lockPriority);
+    for (const { fishType, lockPriority } of configs) GameUtil.fishLockSort.set(fishType, lockPriority);
   }),
-  push(CmdCode.AISHEN_FISH_RATE, buildProto.PushCupidInfoResp, ({ rate }) => (session().AiShenRate = rate)),
+  push(CmdCode.AISHEN_FISH_RATE, buildProto.PushCupidInfoResp, ({ rate }) => (GameUtil.globalDataInfo.AiShenRate = rate)),
 ];
 
 /** Keys that do more than being stored. */
@@ -75,8 +75,8 @@ function switchWeChatPay(value: string): void {
   if (!value || !GameUtil.bWXApp()) return;
   const switches: { isOpen?: boolean; isOpenService?: boolean } | undefined = JSON.parse(value)[ConstantVals.version];
   if (!switches) return;
-  session().weChatGameIosPayIsClose = !switches.isOpen;
-  session().weChatGameIosPayServiceIsClose = !switches.isOpenService;
+  GameUtil.globalDataInfo.weChatGameIosPayIsClose = !switches.isOpen;
+  GameUtil.globalDataInfo.weChatGameIosPayServiceIsClose = !switches.isOpenService;
 }
 
 function preloadHall(_value: string, manager: LoginManger): void {

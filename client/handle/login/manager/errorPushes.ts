@@ -1,4 +1,4 @@
-import { askActivityIcons, closeViews, isInRoom, session } from '@game/client/handle/shorthands';
+import { askActivityIcons, closeViews, isInRoom } from '@game/client/util/shorthands';
 import { clock, events, scenes, type TimerHandle } from '@game/engine';
 import { buildProto, CmdCode, ErrorCode, type ErrorMsg } from '@game/common/proto';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
@@ -81,7 +81,7 @@ function onRoomClosed(str: string, okCall: () => void): void {
 }
 
 function endSession({ msg }: ErrorMsg): void {
-  session().bLoginOther = true;
+  GameUtil.globalDataInfo.bLoginOther = true;
   events.emit(ConstantVals.GAMEFIRECUTDOWNCLOSE);
   WebSocketUtil.getWebSocketUil().closeConnection();
   const leave = () => {
@@ -94,7 +94,7 @@ function endSession({ msg }: ErrorMsg): void {
   // The tip is the only way on, and a change of scene or the answer to another tip takes it away.
   sessionEndReminder?.cancel();
   sessionEndReminder = clock.setInterval(() => {
-    if (!session().bLoginOther) sessionEndReminder?.cancel();
+    if (!GameUtil.globalDataInfo.bLoginOther) sessionEndReminder?.cancel();
     else if (!scenes.current?.getComponentInChildren(TipsLayerOne)) tell();
   }, REMINDER_MS);
 }

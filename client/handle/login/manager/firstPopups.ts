@@ -1,4 +1,4 @@
-import { ask, closeViews, session, user } from '@game/client/handle/shorthands';
+import { ask, closeViews } from '@game/client/util/shorthands';
 import { events } from '@game/engine';
 import { parseJson } from '@game/common/parseJson';
 import { buildProto, CmdCode, type RealNameAlertResp } from '@game/common/proto';
@@ -35,7 +35,7 @@ export function onCheckNewPlayerGift(): void {
 }
 
 export function startPlayerGuideOrPopSign(): void {
-  if (session().bNewPlayerGuide && checkHallGuide()) return startNewPlayerGuide();
+  if (GameUtil.globalDataInfo.bNewPlayerGuide && checkHallGuide()) return startNewPlayerGuide();
   events.emit(ConstantVals.POPSIGNORAD);
   liftHallBlock();
 }
@@ -48,7 +48,7 @@ function isNewPlayerGiftOpen(): boolean {
 }
 
 function onRealNameAlert(alert: RealNameAlertResp, manager: LoginManger): void {
-  const state = session();
+  const state = GameUtil.globalDataInfo;
   ResourceLoadUtil.closeLoadLayer();
   ResourceLoadUtil.closeResLoadLayer();
   state._realNameAlertResp = state._realNameAlertResp1 = alert;
@@ -69,13 +69,13 @@ function actOn(alert: RealNameAlertResp, manager: LoginManger): void {
   switch (code) {
     case Alert.none:
     case Alert.verified:
-      session()._realNameAlertResp = null;
+      GameUtil.globalDataInfo._realNameAlertResp = null;
       return manager.startFirstPop();
     case Alert.playRefused:
       return void PopLayerManger.popView(ViewConstantVals.ANTIADDICTIONTIP, { code, msg, countDown: 5 });
     case Alert.mustVerify:
     case Alert.advised:
-      session().realNameAwardInfo = alert.authAwardDesc;
+      GameUtil.globalDataInfo.realNameAwardInfo = alert.authAwardDesc;
       closeViews(ViewConstantVals.REALNAMETIP, ViewConstantVals.REALNAME);
       return void PopLayerManger.popView(ViewConstantVals.REALNAMETIP, { msg, code, countDown: alert.countdown });
     case Alert.checked:
@@ -88,7 +88,7 @@ function actOn(alert: RealNameAlertResp, manager: LoginManger): void {
 function tellCheckResult({ userStatus, msg }: RealNameAlertResp): void {
   if (userStatus === Check.passed) {
     void ResourceLoadUtil.openTips({ str: msg });
-    user().bRealNameAuth = true;
+    GameUtil.userInfo.bRealNameAuth = true;
     events.emit(ConstantVals.REALNAMEAUTHEVENT);
   } else if (userStatus === Check.failed) {
     ask(CmdCode.REALNAME_ENTER_GUEST);

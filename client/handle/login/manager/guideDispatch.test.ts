@@ -1,4 +1,3 @@
-import { session } from '@game/client/handle/shorthands';
 import { expect, it } from 'vitest';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { GuideGlobalData } from '@game/client/handle/NewPlayerGuide/GuideGlobalData';
@@ -10,7 +9,7 @@ import { LoginManger } from '../LoginManger';
 async function inMainGuide(currId = 0) {
   const game = await startGame();
   await game.login();
-  session()._newPlayerGuideVersionResp = { useType: 1 };
+  GameUtil.globalDataInfo._newPlayerGuideVersionResp = { useType: 1 };
   const mainList = [201, 202].map(mainId => ({ mainId, location: '0', text: `step ${mainId}` }));
   await game.push(CmdCode.NEWBIE2_GUIDE_MAIN_INFO, buildProto.Newbie2MainGuidesResp, {
     currId,
@@ -32,7 +31,7 @@ it('resumes the main guide in the hall at the step after the last', async () => 
 it('starts the item guide at its first item', async () => {
   const game = await startGame();
   await game.login();
-  session()._newPlayerGuideVersionResp = { useType: 2 };
+  GameUtil.globalDataInfo._newPlayerGuideVersionResp = { useType: 2 };
   await game.push(CmdCode.NEWBIE3_GUIDE_INFO, buildProto.Newbie3GuideInfo, {
     guideId: 0,
     items: [{ guideId: 5, location: '0' }],
@@ -45,7 +44,7 @@ it('starts the item guide at its first item', async () => {
 it('ends the main guide at its skip level and reports the last step', async () => {
   const game = await inMainGuide();
   await game.push(CmdCode.PUSH_LEVEL_UP, buildProto.PushLevelUpMsg, { newLevel: 4 });
-  expect(session().bNewPlayerGuide).toBe(false);
+  expect(GameUtil.globalDataInfo.bNewPlayerGuide).toBe(false);
   expect(game.sent(CmdCode.NEWBIE2_GUIDE_UPDATE, buildProto.Newbie2UpdateReq)).toMatchObject([{ guideId: 232 }]);
 });
 

@@ -1,4 +1,3 @@
-import { session } from '@game/client/handle/shorthands';
 import { events } from '@game/engine';
 import { ConstantVals, MODULEGUIDE_LIST } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -26,12 +25,12 @@ interface Step {
 }
 
 function mainSteps(): Step[] {
-  const list = session()._newPlayerGuideResp?.mainList ?? [];
+  const list = GameUtil.globalDataInfo._newPlayerGuideResp?.mainList ?? [];
   return list.map(({ mainId, location, text, taskId }) => ({ guideId: mainId, location, desc: text, taskId }));
 }
 
 function itemSteps(): Step[] {
-  return session()._newPlayerGuide3Resp?.items ?? [];
+  return GameUtil.globalDataInfo._newPlayerGuide3Resp?.items ?? [];
 }
 
 const isItemGuide = () => GameUtil.getCurGuideType() === GuideKind.itemList;
@@ -42,7 +41,7 @@ export function liftHallBlock(): void {
 
 /** Whether the current step of the new-player guide takes place in the hall. */
 export function checkHallGuide(): boolean {
-  const state = session();
+  const state = GameUtil.globalDataInfo;
   const steps = isItemGuide() ? itemSteps() : mainSteps();
   if (isItemGuide() && steps.length > 0) state.nNewPlayerGuideTypeID ||= steps[0].guideId;
   return steps.find(step => step.guideId === state.nNewPlayerGuideTypeID)?.location === IN_HALL;
@@ -53,19 +52,19 @@ export function startNewPlayerGuide(): void {
   const { location = IN_HALL, next = FINISHED } = isItemGuide() ? resumeItemGuide() : resumeMainGuide();
   if (Number(location) > 0) events.emit(ConstantVals.POPSIGNORAD);
   liftHallBlock();
-  session().nNewPlayerGuideTypeID = next;
-  if (session().bNewPlayerGuide && next >= 0) onDealNewPlayerGuide(next);
+  GameUtil.globalDataInfo.nNewPlayerGuideTypeID = next;
+  if (GameUtil.globalDataInfo.bNewPlayerGuide && next >= 0) onDealNewPlayerGuide(next);
 }
 
 function resumeMainGuide(): { location?: string; next?: number } {
   const steps = mainSteps();
-  const index = steps.findIndex(step => step.guideId === session()._newPlayerGuideResp?.currId);
+  const index = steps.findIndex(step => step.guideId === GameUtil.globalDataInfo._newPlayerGuideResp?.currId);
   return index < 0 ? {} : { location: steps[index].location, next: steps[index + 1]?.guideId };
 }
 
 function resumeItemGuide(): { location?: string; next?: number } {
   const steps = itemSteps();
-  const lastDone = session()._newPlayerGuide3Resp?.guideId;
+  const lastDone = GameUtil.globalDataInfo._newPlayerGuide3Resp?.guideId;
   if (lastDone === 0) return { next: steps[0]?.guideId };
   const index = steps.findIndex(step => step.guideId === lastDone);
   return index < 0 ? {} : { location: steps[index + 1]?.location, next: steps[index + 1]?.guideId };
@@ -82,7 +81,7 @@ export function onDealNewPlayerGuide(stepId: number, bGameTask = false): void {
 }
 
 export function onDealModuleGuide(guideID: number): void {
-  const state = session();
+  const state = GameUtil.globalDataInfo;
   const groupId = Math.floor(guideID / 100);
   if (state.bNewPlayerGuide && !EARLY_MODULE_GUIDES.includes(guideID)) return;
   if (LAMP_GROUPS.includes(groupId) && GameUtil.gameType === ConstantVals.GAME_TYPE_FOURSYMBOLS) return;
@@ -104,7 +103,7 @@ export function onDealModuleGuide(guideID: number): void {
 
 /** A guide that is done, or barred from this room, makes way for the next that waits. */
 export function onDealPropGuide(guideID: number): void {
-  const { _propGuideList: guides, bNewPlayerGuide } = session();
+  const { _propGuideList: guides, bNewPlayerGuide } = GameUtil.globalDataInfo;
   if (!guides || bNewPlayerGuide || guides.allDone === 1) return;
   const matches = guides.groupList.flatMap(({ currId, itemList }) =>
     itemList.filter(item => item.guideId === guideID).map(item => ({ item, isDone: currId === FINISHED })),

@@ -1,4 +1,4 @@
-import { ask, session, user } from '@game/client/handle/shorthands';
+import { ask } from '@game/client/util/shorthands';
 import { events, log } from '@game/engine';
 import { buildProto, CmdCode, type GameTask2InfoResp, type Newbie2MainGuidesResp } from '@game/common/proto';
 import { GuideGlobalData } from '@game/client/handle/NewPlayerGuide/GuideGlobalData';
@@ -18,17 +18,17 @@ const LEVEL_TASK = 5;
 /** The state of the guides, which the server keeps. */
 export const guidePushes: Push[] = [
   push(CmdCode.NEWBIE3_GUIDE_OPEN, buildProto.Newbie3GuideStatus, status => {
-    session()._newPlayerGuideVersionResp = status;
+    GameUtil.globalDataInfo._newPlayerGuideVersionResp = status;
     if (status.useType === GuideKind.mainList) ask(CmdCode.NEWBIE2_GUIDE_MAIN_INFO);
     if (status.useType === GuideKind.itemList) ask(CmdCode.NEWBIE3_GUIDE_INFO);
   }),
   push(CmdCode.NEWBIE2_GUIDE_MAIN_INFO, buildProto.Newbie2MainGuidesResp, storeMainGuide),
   push(CmdCode.NEWBIE3_GUIDE_INFO, buildProto.Newbie3GuideInfo, guide => {
     setStep(guide.guideId);
-    session()._newPlayerGuide3Resp = guide.guideId === FINISHED ? null : guide;
+    GameUtil.globalDataInfo._newPlayerGuide3Resp = guide.guideId === FINISHED ? null : guide;
   }),
-  push(CmdCode.NEWBIE2_MODULE_INFO, buildProto.Newbie2ModuleGuidesResp, list => (session()._moduleGuideList = list)),
-  push(CmdCode.NEWBIE2_PROPS_INFO, buildProto.Newbie2PropsInfoResp, list => (session()._propGuideList = list)),
+  push(CmdCode.NEWBIE2_MODULE_INFO, buildProto.Newbie2ModuleGuidesResp, list => (GameUtil.globalDataInfo._moduleGuideList = list)),
+  push(CmdCode.NEWBIE2_PROPS_INFO, buildProto.Newbie2PropsInfoResp, list => (GameUtil.globalDataInfo._propGuideList = list)),
   push(CmdCode.NEWBIE2_GUIDE_UPDATE, buildProto.Newbie2UpdateResp, ({ guideType, success: failure }) => {
     if (guideType === NEW_PLAYER_STEP && failure !== 0) void ResourceLoadUtil.openTips({ str: `引导异常:${failure}` });
   }),
@@ -49,7 +49,7 @@ export function advanceGuideToLevel(level: number): void {
 
 const ITEM_GUIDE_LEVELS: Partial<Record<number, () => void>> = {
   5: () => {
-    const { bNewPlayerGuide, _newPlayerGuide3Resp, nNewPlayerGuideTypeID } = session();
+    const { bNewPlayerGuide, _newPlayerGuide3Resp, nNewPlayerGuideTypeID } = GameUtil.globalDataInfo;
     if (bNewPlayerGuide && _newPlayerGuide3Resp && nNewPlayerGuideTypeID === 12) onDealNewPlayerGuide(13);
   },
   6: () => events.emit(ConstantVals.NOTIFY_REFRESHGAMEACTIVITYICONA, null, { callBack: () => openActivity(451) }),
@@ -61,25 +61,25 @@ function openActivity(type: 450 | 451): void {
 }
 
 function setStep(id: number): void {
-  session().nNewPlayerGuideTypeID = id;
-  session().bNewPlayerGuide = id !== FINISHED;
+  GameUtil.globalDataInfo.nNewPlayerGuideTypeID = id;
+  GameUtil.globalDataInfo.bNewPlayerGuide = id !== FINISHED;
 }
 
 function dropMainGuide(): void {
   setStep(FINISHED);
-  session()._newPlayerGuideResp = null;
+  GameUtil.globalDataInfo._newPlayerGuideResp = null;
 }
 
 function storeMainGuide(guide: Newbie2MainGuidesResp): void {
   if (guide.currId === 0 && guide.mainList.length === 0) return dropMainGuide();
   guide.currId ||= FIRST_MAIN_STEP;
   setStep(guide.currId);
-  session()._newPlayerGuideResp = guide;
-  session().nJumpNewPlayerGuideLv = guide.skipGuideLevel;
+  GameUtil.globalDataInfo._newPlayerGuideResp = guide;
+  GameUtil.globalDataInfo.nJumpNewPlayerGuideLv = guide.skipGuideLevel;
 }
 
 function endMainGuideAt(level: number): void {
-  if (!session().bNewPlayerGuide || level < session().nJumpNewPlayerGuideLv) return;
+  if (!GameUtil.globalDataInfo.bNewPlayerGuide || level < GameUtil.globalDataInfo.nJumpNewPlayerGuideLv) return;
   dropMainGuide();
   GameUtil.onSendNewPlayerGuideDone(NEW_PLAYER_STEP, LAST_MAIN_STEP);
 }
@@ -93,5 +93,5 @@ function pointAtNextTask(tasks: GameTask2InfoResp): void {
   if (finished < 0) return;
   const next = taskList.at(finished + 1);
   tasks.currTaskId = next?.taskId ?? FINISHED;
-  if (next?.type === LEVEL_TASK) tasks.currDoneCount = user().level;
+  if (next?.type === LEVEL_TASK) tasks.currDoneCount = GameUtil.userInfo.level;
 }

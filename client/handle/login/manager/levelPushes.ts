@@ -1,4 +1,4 @@
-import { countsOf, session, user } from '@game/client/handle/shorthands';
+import { countsOf } from '@game/client/util/shorthands';
 import { events } from '@game/engine';
 import { buildProto, CmdCode, type ModuleUnlockResp, type PushLevelUpMsg } from '@game/common/proto';
 import { ConstantVals, POPVIEW_MESSAGE_LIST_ENUM, UNLOCK_NEW_MODEL_ENUM } from '@game/client/util/ConstantVals';
@@ -13,7 +13,7 @@ const CANNON_ROOMS = [ROOM_BAI, ROOM_QIAN, ROOM_WAN];
 /** Modules that are announced one at a time, each with the test of whether the player can see it. */
 const OTHER_MODULES: Partial<Record<number, () => unknown>> = {
   [ROOM_MATCH]: () => true,
-  [ROOM_CLUB]: () => GameUtil.getFeatureShow(ConstantVals.room_isShow_club) && user().isClubMember,
+  [ROOM_CLUB]: () => GameUtil.getFeatureShow(ConstantVals.room_isShow_club) && GameUtil.userInfo.isClubMember,
   [ROOM_PRIVATE]: () => GameUtil.getFeatureShow(ConstantVals.room_privateroom_btn),
 };
 
@@ -22,16 +22,16 @@ export const levelPushes: Push[] = [
   push(CmdCode.PUSH_LEVEL_UP, buildProto.PushLevelUpMsg, onLevelUp),
   push(CmdCode.MODULE_UNLOCK_INFO_PUSH, buildProto.ModuleUnlockResp, announceUnlocks),
   push(CmdCode.PUSH_EXP_OTHERPLAYER, buildProto.PushExpResp, ({ userID, experience }) => {
-    const { dwUserID, chairId, chairIdOther } = user();
-    if (userID === dwUserID) user().experience = experience;
+    const { dwUserID, chairId, chairIdOther } = GameUtil.userInfo;
+    if (userID === dwUserID) GameUtil.userInfo.experience = experience;
     const seat = userID === dwUserID ? { chairId } : { exp: experience, chairId: chairIdOther };
     events.emit(ConstantVals.CALL_CANNON_SET_USERINFO, seat);
   }),
   push(CmdCode.LOGIN_FETCH_PLAYER_INFO, buildProto.LoginServerPlayInfoResp, ({ nextexp, exp }) => {
-    user().nextExp = nextexp;
-    user().experience = exp;
+    GameUtil.userInfo.nextExp = nextexp;
+    GameUtil.userInfo.experience = exp;
     events.emit(ConstantVals.UPDATEUSERINFO);
-    events.emit(ConstantVals.CALL_CANNON_SET_USERINFO, { exp, chairId: user().chairId });
+    events.emit(ConstantVals.CALL_CANNON_SET_USERINFO, { exp, chairId: GameUtil.userInfo.chairId });
   }),
 ];
 
@@ -39,7 +39,7 @@ export const levelPushes: Push[] = [
 export function checkCannonMultiple(level: number): void {
   const table = ConstantVals.LEVEL_LIMIT_MIN_CANNON_MULTIPLE;
   const isListed = level <= table.limitLevel && level in table;
-  if (isListed && level === 2 && session().bNewPlayerGuide) return;
+  if (isListed && level === 2 && GameUtil.globalDataInfo.bNewPlayerGuide) return;
   events.emit(ConstantVals.CALL_ADD_OR_REDUCE_MULTIPLE, {
     addORReduce: true,
     ...(!isListed && { levelUpChangeCannon: true }),
@@ -48,7 +48,7 @@ export function checkCannonMultiple(level: number): void {
 
 function onLevelUp(message: PushLevelUpMsg): void {
   const { newLevel } = message;
-  user().level = newLevel;
+  GameUtil.userInfo.level = newLevel;
   if (message.awards) GameUtil.pushViewToList(POPVIEW_MESSAGE_LIST_ENUM.LEVELUP, () => showLevelAwards(message));
   else applyLevel(newLevel);
   if (newLevel >= ConstantVals.UNLOCK_PRIZE_POOL_LEVEL) events.emit(ConstantVals.LOCKJBP);
@@ -71,13 +71,13 @@ function applyLevel(level: number): void {
 }
 
 function announceUnlocks({ moduleIdList }: ModuleUnlockResp): void {
-  if (session().bNewPlayerGuide) return;
+  if (GameUtil.globalDataInfo.bNewPlayerGuide) return;
   const announced: number[] = [];
   for (const id of moduleIdList) {
     const isCannonRoom = CANNON_ROOMS.includes(id);
     if (!isCannonRoom && !OTHER_MODULES[id]?.()) continue;
     if (isCannonRoom || announced.length === 0) announced.push(id);
-    else session().pushUnlockPool(id);
+    else GameUtil.globalDataInfo.pushUnlockPool(id);
   }
   if (announced.length === 0) return;
   GameUtil.pushViewToList(POPVIEW_MESSAGE_LIST_ENUM.UNLOCK, () => {

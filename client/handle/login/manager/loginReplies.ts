@@ -1,4 +1,4 @@
-import { ask, isInHall, isInRoom, session, user } from '@game/client/handle/shorthands';
+import { ask, isInHall, isInRoom } from '@game/client/util/shorthands';
 import { events, host, log } from '@game/engine';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type {
@@ -41,7 +41,7 @@ export const loginReplies: Push[] = [
     void PopLayerManger.popView(ViewConstantVals.ACCOUNTFREEZE, reply);
   }),
   push(CmdCode.TICKET_MALL_QUERY_ARR, buildProto.TicketMallQueryGoodsNewResp, ({ infoList }) => {
-    for (const goods of infoList) session().chagreConfigInfo.set(goods.cid, goods);
+    for (const goods of infoList) GameUtil.globalDataInfo.chagreConfigInfo.set(goods.cid, goods);
     events.emit(ConstantVals.NOTIFY_TICKETMALLQUERY);
   }),
   push(CmdCode.MODULE_UNLOCK_INFO_QUERY, buildProto.ModuleUnlockResp, storeUnlocks),
@@ -59,14 +59,14 @@ function onRegistered(manager: LoginManger): void {
 
 function onLoggedIn(reply: LoginServerLoginResp, manager: LoginManger): void {
   const { account, password } = manager;
-  const { chairId, chairIdOther } = user();
-  GameUtil.instance.userInfo = UserInfo.fromLogin(reply);
+  const { chairId, chairIdOther } = GameUtil.userInfo;
+  GameUtil.userInfo = UserInfo.fromLogin(reply);
   // The answer to an attempt that was given up may come when the player is seated again.
-  if (isInRoom()) Object.assign(user(), { chairId, chairIdOther });
-  GameUtil.instance.lastLoginAccount = account;
-  GameUtil.instance.lastLoginPassword = password;
+  if (isInRoom()) Object.assign(GameUtil.userInfo, { chairId, chairIdOther });
+  GameUtil.lastLoginAccount = account;
+  GameUtil.lastLoginPassword = password;
   GameUtil.setValForKey('i_-4', JSON.stringify({ id: -4 }));
-  MySdk.ins.updateRoleInfo(user());
+  MySdk.ins.updateRoleInfo(GameUtil.userInfo);
   events.emit(manager.LOGINSTATE);
   events.emit(ConstantVals.LOGINSCUESS);
 
@@ -81,7 +81,7 @@ function onLoggedIn(reply: LoginServerLoginResp, manager: LoginManger): void {
 
 function sendFirstQueries(): void {
   GameUtil.sendQueryTicketMall();
-  session().clearActRedPoint();
+  GameUtil.globalDataInfo.clearActRedPoint();
   WebSocketUtil.sendLoginMsg(
     CmdCode.LOGIN_SERVER_SEND_LUA_VERSION,
     buildProto.LoginServerGetLuaVersionReq.encode({ versions: SCRIPT_VERSIONS }),
@@ -102,8 +102,8 @@ function sendFirstQueries(): void {
 }
 
 function storeUnlocks(reply: ModuleUnlockResp): void {
-  session().unlockResp = reply;
-  const { dwUserID } = user();
+  GameUtil.globalDataInfo.unlockResp = reply;
+  const { dwUserID } = GameUtil.userInfo;
   for (const { moduleId, needVal } of reply.unlockInfo) {
     host.storage.setItem(`unlockLimit_${dwUserID}_${moduleId}`, `${needVal}`);
   }
@@ -128,9 +128,9 @@ function storeActivityRedPoint({ type, red }: RedPointItem): void {
   }
   const key = type.split('_')[1];
   // A whole activity goes by its number, one of its pages by a text such as "334:rp1".
-  session()
+  GameUtil.globalDataInfo
     .getActRedPoint()
     .set(Number(key) || key, red);
-  if (session().reqNewRPActType !== `${ALL_ACTIVITIES}`) events.emit(ConstantVals.CHANGEACTRP, { type: key, rp: red });
+  if (GameUtil.globalDataInfo.reqNewRPActType !== `${ALL_ACTIVITIES}`) events.emit(ConstantVals.CHANGEACTRP, { type: key, rp: red });
   else events.emit(ConstantVals.NOTIFY_OPERATION_ACTICON_REDPOINT, key, red);
 }

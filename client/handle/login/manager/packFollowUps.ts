@@ -1,4 +1,5 @@
-import { ask, closeViews, isInHall, user } from '@game/client/handle/shorthands';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { ask, closeViews, isInHall } from '@game/client/util/shorthands';
 import { events } from '@game/engine';
 import { CmdCode } from '@game/common/proto';
 import { ConstantVals } from '@game/client/util/ConstantVals';
@@ -20,7 +21,7 @@ export function followUpPack(packId: string, manager: LoginManger): void {
 
 function endFirstCharge(manager: LoginManger): void {
   closeViews(ViewConstantVals.FIRSTRECHARGE, ViewConstantVals.JIUJIJIN);
-  user().firstChargeDone = 1;
+  GameUtil.userInfo.firstChargeDone = 1;
   events.emit(ConstantVals.NOTIFY_GAMEBUTTONLAYER_LEFTREFRESH);
   manager.queryLeftActList();
 }

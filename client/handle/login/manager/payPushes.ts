@@ -1,4 +1,4 @@
-import { ask, askActivityIcons, closeViews, isInHall, isInRoom, session, user } from '@game/client/handle/shorthands';
+import { ask, askActivityIcons, closeViews, isInHall, isInRoom } from '@game/client/util/shorthands';
 import { events } from '@game/engine';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Award, ChargeExtItemsResp, GiftPackageBoughtResp, Item, PayOkResp } from '@game/common/proto';
@@ -31,7 +31,7 @@ export const payPushes: Push[] = [
   ),
   push(CmdCode.TICKET_MALL_EXCHANGE, buildProto.TicketMallExchangeResp, (reply, manager) => {
     manager.giftPageOperation(reply.cid, reply.awards, reply);
-    user().giftCount = reply.pointTickets;
+    GameUtil.userInfo.giftCount = reply.pointTickets;
     BackpackManager.refreshHallAllScore(reply.userScore);
     GameUtil.queryActIconList(true);
     GameUtil.queryActIconList(false);
@@ -42,7 +42,7 @@ export const payPushes: Push[] = [
     ask(CmdCode.NOBLE_QUERY_INFO);
     if (isInHall()) refreshMoneyTree();
   }),
-  push(CmdCode.MRLB_TODAY_BOUTH, buildProto.EveryDayBuyProp, bought => (GameUtil.instance.everyDayBuyProp = bought)),
+  push(CmdCode.MRLB_TODAY_BOUTH, buildProto.EveryDayBuyProp, bought => (GameUtil.everyDayBuyProp = bought)),
 ];
 
 /** The common end of every pack: counts, the award pop-up, and what this very pack sets off. */
@@ -62,8 +62,8 @@ export function deliverPack(manager: LoginManger, packId: string, awards: readon
 
 /** One payment shows one result: true for its first push only. */
 function claimResult(): boolean {
-  const isFirst = session().sPaySuccGetFlag !== 'payOk';
-  session().sPaySuccGetFlag = 'payOk';
+  const isFirst = GameUtil.globalDataInfo.sPaySuccGetFlag !== 'payOk';
+  GameUtil.globalDataInfo.sPaySuccGetFlag = 'payOk';
   return isFirst;
 }
 
@@ -82,7 +82,7 @@ function refreshMoneyTree(): void {
 
 function onScorePaid(reply: PayOkResp, manager: LoginManger): void {
   void MathUtil.delayTime(500).then(() => GameUtil.sendQueryThinPackInfo());
-  session().sdkPaySuccessReturn = -1;
+  GameUtil.globalDataInfo.sdkPaySuccessReturn = -1;
   closeViews(Views.MALLGETORDERTIP, Views.SENDORDERTIP, Views.BULLETEGOGOGOLAYER, Views.EXCHANGEGAMEPROPLACK);
   askActivityIcons();
   events.emit(ConstantVals.PAY_SUCCESS);
@@ -90,7 +90,7 @@ function onScorePaid(reply: PayOkResp, manager: LoginManger): void {
 
   GameUtil.pushViewToList(Queued.SCOREPAY, () => {
     closeViews(Views.POPUP, Views.PAYWEBVIEW);
-    user().newUserMemberOrder = reply.newMember;
+    GameUtil.userInfo.newUserMemberOrder = reply.newMember;
     if (reply.score > 0) showPaidScore(reply, manager);
     else GameUtil.setPopViewListDelayUnLock();
     events.emit(ConstantVals.UPDATEUSERINFO);
@@ -101,10 +101,10 @@ function onScorePaid(reply: PayOkResp, manager: LoginManger): void {
 function showPaidScore(reply: PayOkResp, manager: LoginManger): void {
   refreshMoneyTree();
   acknowledgeSoon(manager);
-  if (!session().isQzoneOneMoney) {
+  if (!GameUtil.globalDataInfo.isQzoneOneMoney) {
     return void PopLayerManger.popView(Views.PAYSUCCESS, { isProp: false, data: reply });
   }
-  session().isQzoneOneMoney = false;
+  GameUtil.globalDataInfo.isQzoneOneMoney = false;
   void ResourceLoadUtil.openTips({ str: '购买成功,请前往背包查收' });
   GameUtil.setPopViewListDelayUnLock();
 }
@@ -112,12 +112,12 @@ function showPaidScore(reply: PayOkResp, manager: LoginManger): void {
 function onPropPaid(item: Item, manager: LoginManger): void {
   if (item.isBuyProp) acknowledgeSoon(manager);
   GameUtil.sendQueryThinPackInfo();
-  session().sdkPaySuccessReturn = -1;
+  GameUtil.globalDataInfo.sdkPaySuccessReturn = -1;
   closeViews(Views.PAYWEBVIEW, Views.MALL, Views.MONTHCARD, Views.SENDORDERTIP);
   if (!claimResult()) return acknowledge();
 
   GameUtil.pushViewToList(Queued.PROPPAY, () => {
-    user().newUserMemberOrder = item.newVip;
+    GameUtil.userInfo.newUserMemberOrder = item.newVip;
     if (item.isBuyProp) void showBoughtProp(item);
     else void PopLayerManger.popView(Views.SENDPROP, { id: item.itemId, cnt: item.count }, null, 0);
   });
@@ -138,7 +138,7 @@ async function showBoughtProp(item: Item): Promise<void> {
 }
 
 function onPackPaid({ liBaoId, items }: GiftPackageBoughtResp, manager: LoginManger, ext: FrameExtra): void {
-  session().sdkPaySuccessReturn = -1;
+  GameUtil.globalDataInfo.sdkPaySuccessReturn = -1;
   const isShown = claimResult() || liBaoId === BONUS_PACK || GameUtil.getIsGiftCharge(liBaoId);
   if (!isShown) return acknowledge();
   closeViews(Views.BANKRUPTCYVIEW);

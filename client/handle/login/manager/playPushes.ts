@@ -1,4 +1,4 @@
-import { ask, closeViews, isInRoom, isInScene, session } from '@game/client/handle/shorthands';
+import { ask, closeViews, isInRoom, isInScene } from '@game/client/util/shorthands';
 import { clock, scenes, type Component } from '@game/engine';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { LoginServerMatchBeginResp, NobleNoticeRes, QingXinChunNotice } from '@game/common/proto';
@@ -55,7 +55,7 @@ export const playPushes: Push[] = [
   ),
 
   signal(CmdCode.FU_DAI_BEGIN, () => {
-    session()._qmfdInfo = newLuckyBagState();
+    GameUtil.globalDataInfo._qmfdInfo = newLuckyBagState();
     closeViews(Views.WENJUANCHECKVIEW, Views.QMFDSTARTTIPS);
     void PopLayerManger.popView(Views.QMFDSTARTTIPS);
   }),
@@ -82,7 +82,7 @@ export const playPushes: Push[] = [
 
 /** Notes the match's server, and tells whether the player still has to be called there. */
 function enrol({ serverId }: LoginServerMatchBeginResp): boolean {
-  session().enrollServerId = serverId;
+  GameUtil.globalDataInfo.enrollServerId = serverId;
   return GameUtil.gameType !== ConstantVals.GAME_TYPE_MATCH;
 }
 

@@ -1,4 +1,3 @@
-import { session, user } from '@game/client/handle/shorthands';
 import { describe, expect, it, onTestFinished, vi } from 'vitest';
 import { scenes } from '@game/engine';
 import { PropId } from '@game/common/data/props';
@@ -122,7 +121,7 @@ describe('account and configuration', () => {
     game.player.wallet.deposit(500);
     await game.push(CmdCode.GAME_SETTLEMENT_DONE);
     await game.step(700);
-    expect(user()).toMatchObject({ lUserInsure: 500, lUserScore: game.player.wallet.score, greenDiamond: 50 });
+    expect(GameUtil.userInfo).toMatchObject({ lUserInsure: 500, lUserScore: game.player.wallet.score, greenDiamond: 50 });
     expect(owned(PropId.LAMP)).toBe(0);
   });
 
@@ -132,7 +131,7 @@ describe('account and configuration', () => {
     await game.push(CmdCode.MODULE_UNLOCK_INFO_PUSH, buildProto.ModuleUnlockResp, { moduleIdList: [1006, 1009, 1002] });
     await game.step(500);
     expect(opened()).toEqual([['UNLOCKMODULEVIEW', [1006, 1002]]]);
-    expect(session().unlockPool).toEqual([1009]);
+    expect(GameUtil.globalDataInfo.unlockPool).toEqual([1009]);
   });
 
   it("keeps an activity's red point under its number", async () => {
@@ -149,7 +148,7 @@ describe('pay results', () => {
     for (const _ of [1, 2]) await game.push(CmdCode.GAMEPAYOK, buildProto.PayOkResp, { score: 5, newMember: 3 });
     await game.step(1500);
     expect(opened().map(([name]) => name)).toEqual(['PAYSUCCESS']);
-    expect([game.sent(CmdCode.CLIENT_POPED_PAY_OK_WIN).length, user().newUserMemberOrder]).toEqual([2, 3]);
+    expect([game.sent(CmdCode.CLIENT_POPED_PAY_OK_WIN).length, GameUtil.userInfo.newUserMemberOrder]).toEqual([2, 3]);
   });
 
   it.each<[CmdCodeName, MessageType<unknown>, object]>([
@@ -159,7 +158,7 @@ describe('pay results', () => {
     const { game, opened } = await inHall();
     await game.push(CmdCode[command], type, body);
     await game.step(2000);
-    expect([opened(), session().popViewList, GameUtil.getPopViewListUnlock()]).toEqual([[], [], true]);
+    expect([opened(), GameUtil.globalDataInfo.popViewList, GameUtil.getPopViewListUnlock()]).toEqual([[], [], true]);
   });
 
   it('does not count a replayed pack twice', async () => {
@@ -168,18 +167,18 @@ describe('pay results', () => {
     for (const source of [null, { offLineMsg: true } as const]) {
       LoginManger.giftPageOperation('DJ_114', [{ id: PropId.LAMP, count: 2 }], source);
     }
-    expect([owned(PropId.LAMP) - before, user().firstChargeDone, session().popViewList.length]).toEqual([2, 1, 2]);
+    expect([owned(PropId.LAMP) - before, GameUtil.userInfo.firstChargeDone, GameUtil.globalDataInfo.popViewList.length]).toEqual([2, 1, 2]);
   });
 
   it("credits a share's prop to that prop", async () => {
     const { game } = await inHall();
-    const [score, lamps] = [user().lUserScore, owned(PropId.LAMP)];
+    const [score, lamps] = [GameUtil.userInfo.lUserScore, owned(PropId.LAMP)];
     await game.push(CmdCode.SHARING_GIFTS_AWARD, buildProto.SharingGiftAwardResp, {
       success: 1,
       itemId: PropId.LAMP,
       itemCount: 4,
     });
-    expect([user().lUserScore, owned(PropId.LAMP)]).toEqual([score, lamps + 4]);
+    expect([GameUtil.userInfo.lUserScore, owned(PropId.LAMP)]).toEqual([score, lamps + 4]);
   });
 });
 
@@ -192,7 +191,7 @@ it.each([
   await game.push(CmdCode.LOGINSERVER_MATCH_BEGIN, buildProto.LoginServerMatchBeginResp, { serverId: 7 });
   game.emptyScene(sceneThen);
   await game.step(3100);
-  expect([opened().length, session().enrollServerId]).toEqual([views, 7]);
+  expect([opened().length, GameUtil.globalDataInfo.enrollServerId]).toEqual([views, 7]);
 });
 
 describe('moves between rooms', () => {

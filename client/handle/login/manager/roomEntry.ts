@@ -1,4 +1,4 @@
-import { closeViews, isInRoom, isInScene, session, user } from '@game/client/handle/shorthands';
+import { closeViews, isInRoom, isInScene } from '@game/client/util/shorthands';
 import { events } from '@game/engine';
 import { md5Upper } from '@game/common/md5';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -33,7 +33,7 @@ interface RoomEntry {
 /** The lists of rooms, and what moves the player into a room or out of it. */
 export const roomPushes: Push[] = [
   push(CmdCode.GAMEROOMTYPE, buildProto.LoginServerGameRoomTypeListResp, ({ loginServerGameRoomTypeItem: types }) => {
-    GameUtil.instance.serverTypeList = types;
+    GameUtil.serverTypeList = types;
   }),
   push(CmdCode.GAMEROOMTYPE_LIST, buildProto.LoginServerGetGameRoomResp, list => {
     for (const room of list.loginServerGameServerRoom) GameUtil.setRoomInfo(list.gameRoomTypeId, room);
@@ -49,12 +49,12 @@ export const roomPushes: Push[] = [
 ];
 
 export function sendGameLgin(manager: LoginManger, entry: RoomEntry): void {
-  const { bSendGameLgin, unlockResp } = session();
+  const { bSendGameLgin, unlockResp } = GameUtil.globalDataInfo;
   if (bSendGameLgin || !unlockResp) return;
-  session().bSendGameLgin = true;
+  GameUtil.globalDataInfo.bSendGameLgin = true;
   manager.scheduleOnce(liftEntryGuard, ENTRY_GUARD_SECONDS);
 
-  if (user().level < levelNeededFor(entry.roomKind ?? '', unlockResp)) {
+  if (GameUtil.userInfo.level < levelNeededFor(entry.roomKind ?? '', unlockResp)) {
     void ResourceLoadUtil.openTips({ str: `${entry.roomKind}炮房尚未解锁,请解锁后再来`, closeLoading: true });
     return entry.onLocked?.();
   }
@@ -67,7 +67,7 @@ export function sendGameLgin(manager: LoginManger, entry: RoomEntry): void {
 }
 
 export function liftEntryGuard(): void {
-  session().bSendGameLgin = false;
+  GameUtil.globalDataInfo.bSendGameLgin = false;
 }
 
 function levelNeededFor(roomKind: string, { moduleIdList, unlockInfo }: ModuleUnlockResp): number {
@@ -83,9 +83,9 @@ function roomLoginRequest({ account, password }: LoginManger, gameServerId: numb
     szAccounts: account,
     szPassword: md5Upper(password ?? ''),
     szMachineID: machineIdFor(account ?? ''),
-    loginServerId: user().loginServerId,
+    loginServerId: GameUtil.userInfo.loginServerId,
     gameServerId,
-    powerBossId: session().currentIdPowerBossId,
+    powerBossId: GameUtil.globalDataInfo.currentIdPowerBossId,
   });
 }
 
@@ -113,7 +113,7 @@ function onApplicationAnswered({ isAgree, serverId, ownerName }: PrivApplyInfoRe
     const ritchStr = `玩家<color=#00FFFF>${ownerName}</c>拒绝您申请进入，您无法再次申请进入此房间`;
     return void ResourceLoadUtil.openTips({ str: '', ritchStr });
   }
-  session().privateHouseInformation = null;
+  GameUtil.globalDataInfo.privateHouseInformation = null;
   WebSocketUtil.closeGameSocket();
   manager.sendGameLgin(serverId, ConstantVals.GAME_TYPE_PRIVATE_HOUSE);
 }

@@ -1,4 +1,4 @@
-import { closeViews, session, user } from '@game/client/handle/shorthands';
+import { closeViews } from '@game/client/util/shorthands';
 import { events } from '@game/engine';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
@@ -12,7 +12,7 @@ import { push, type Push } from './push';
 /** The rewards for sharing and inviting. */
 export const sharePushes: Push[] = [
   push(CmdCode.SHARING_GIFTS_AWARD, buildProto.SharingGiftAwardResp, ({ success, itemId, itemCount }) => {
-    session().bShowShareGiftLayer = false;
+    GameUtil.globalDataInfo.bShowShareGiftLayer = false;
     if (success) {
       BackpackManager.addBackPackCountAndRefresh(itemId, itemCount);
       GameUtil.onShowAwardLayer([{ id: itemId, cnt: itemCount }]);
@@ -27,7 +27,7 @@ export const sharePushes: Push[] = [
   }),
   push(CmdCode.INVITEORSHARE, buildProto.InviteOrShareResp, ({ msg, score }) => {
     if (msg) void ResourceLoadUtil.openTips({ str: msg });
-    user().lUserScore = score;
+    GameUtil.userInfo.lUserScore = score;
     events.emit(ConstantVals.UPDATEUSERINFO);
   }),
 ];

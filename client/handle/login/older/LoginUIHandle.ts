@@ -131,7 +131,7 @@ export class LoginUIHandle extends ResourceKeepComponent {
   private listAccounts(names: string[]): void {
     for (const name of names) {
       const row = this.accountItem.instantiate();
-      row.get('.', AccountListItem).displayLable = name;
+      row.component(AccountListItem).displayLable = name;
       this.accountListContent.addChild(row);
     }
     this._firstLoginAccount = names[0] ?? '';

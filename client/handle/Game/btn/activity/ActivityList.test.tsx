@@ -1,7 +1,6 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { ActivityAtLeftTop } from '@game/client/util/constants/activityIcons';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { gameState } from '@game/client/util/gameutil/gameState';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { assets, Component, type Element, events, moduleSource, type Node, Prefab, SpriteFrame } from '@game/engine';
 import { startRoom } from '@game/tests/harness/room';
@@ -57,7 +56,7 @@ it.each([
   [313, '', '新', 'plain'],
   [999, '', '新', 'plain'],
 ])('places activity %d with "%s" in room %s: %s', (type, extroinfo, room, place) => {
-  gameState._gameRoomName = room;
+  GameUtil._gameRoomName = room;
   const plan = planIcon(activity(type, extroinfo));
   expect(plan && ('slot' in plan ? plan.slot : plan.form)).toBe(place);
 });

@@ -83,7 +83,7 @@ export class Seating {
 
   private addCannon(reply: SeatReply, { wChairID }: GameServerUserInfo, isTop: boolean): Cannon {
     const { layer } = this;
-    const seat = layer.cannon.instantiate().get('.', Cannon);
+    const seat = layer.cannon.instantiate().component(Cannon);
     seat.bIsTop = isTop;
     seat.chairId = wChairID;
     seat.isAndroid = isTop && reply.isandroid;

@@ -41,7 +41,7 @@ it('fills the energy bar, and offers the skill when it is full and none is playi
 
   await game.push(CmdCode.GAMESERVER_FISH_NOT_DEAD, buildProto.GameServerFishNotDeadResp, { cannonEnergy: 30 });
   await game.quiet();
-  expect(bar.get('.', ProgressBar).progress).toBe(0.3);
+  expect(bar.component(ProgressBar).progress).toBe(0.3);
   events.emit(ConstantVals.PAOTAI_ENERGY_REFRESH, { energyValue: 100 });
   events.emit(ConstantVals.PAOTAI_IS_PLAY_ANIMATE, { isPlayAnimate: true });
   events.emit(ConstantVals.PAOTAI_ENERGY_REFRESH);

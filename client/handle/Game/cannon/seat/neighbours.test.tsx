@@ -76,8 +76,8 @@ it('shows the skill button for the own chair, with the picture of its kind, and 
   expect(node.active).toBe(false);
   events.emit(ConstantVals.PAOTAI_SHOW_SKILL_BTN, { isShow: true, cannonType: 4 });
   await game.quiet();
-  expect([node.active, node.opacity, node.get('.', CannonSkillBtnScript).nCannonType]).toEqual([true, 255, 4]);
-  expect(node.get('.', Button).pressedSprite).toBe(assets.get('theme/coin', SpriteFrame));
+  expect([node.active, node.opacity, node.component(CannonSkillBtnScript).nCannonType]).toEqual([true, 255, 4]);
+  expect(node.component(Button).pressedSprite).toBe(assets.get('theme/coin', SpriteFrame));
   events.emit(ConstantVals.PAOTAI_SHOW_SKILL_BTN, { isShow: true, cannonType: 5 });
   expect(node.active).toBe(false);
 });

@@ -61,7 +61,7 @@ export class CannonSelect extends WebsocketComponent {
   }
 
   private addItem(skin: CannonSkinItem): CannonSelectItem {
-    const item = this.slectItem.instantiate().get('.', CannonSelectItem);
+    const item = this.slectItem.instantiate().component(CannonSelectItem);
     item.setSkin(skin);
     this.layout.node.addChild(item.node);
     return item;

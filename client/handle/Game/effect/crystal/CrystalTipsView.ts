@@ -16,7 +16,7 @@ export class CrystalTipsView extends WebsocketComponent {
 
   private showTip(tip: MallOpenTipResp): void {
     if (tip.currentNum === 1) void PopLayerManger.popView(ViewConstantVals.CRYSTALTIPSANIMATION);
-    this.p_tipsNode.get('.', CrystalTipsItemView).setData(tip);
+    this.p_tipsNode.component(CrystalTipsItemView).setData(tip);
   }
 
   private async enterMall({ flag }: MallOpenResp): Promise<void> {

@@ -30,7 +30,7 @@ export class FallIconItemView extends ResourceKeepComponent {
 
   drop(): void {
     this.node.active = true;
-    this.node.get('.', Animation).play();
+    this.node.component(Animation).play();
     this.node.get('drop_diamond', Animation).play();
   }
 

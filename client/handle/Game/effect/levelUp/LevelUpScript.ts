@@ -62,12 +62,12 @@ export class LevelUpScript extends WebsocketComponent {
     this.lvlabel.string = String(lv);
     for (const award of awards) {
       const cell = this.awardPre.instantiate();
-      Object.assign(cell.get('.', AwardScript), { itemId: award.itemId, count: shownCount(award) });
+      Object.assign(cell.component(AwardScript), { itemId: award.itemId, count: shownCount(award) });
       this.awardLayout.node.addChild(cell);
       credit(award);
     }
     void this.allNode
-      .get('.', Animation)
+      .component(Animation)
       .perform()
       .then(() => this.dropShow(awards));
     MusicManger.playEffectById(Effect.PLAYERLEVLEUP);
@@ -84,7 +84,7 @@ export class LevelUpScript extends WebsocketComponent {
     const endPos = { x: GameUtil.getIsRoomScene() ? 0 : 160, y: -320 };
     awards.forEach((award, place) => {
       const item = this.awardPre2.instantiate();
-      Object.assign(item.get('.', LeveAwardItemScript), { itemId: award.itemId, propCount: shownCount(award), endPos });
+      Object.assign(item.component(LeveAwardItemScript), { itemId: award.itemId, propCount: shownCount(award), endPos });
       item.setPosition(40 + AWARD_GAP * (place - awards.length / 2), 0);
       this.node.addChild(item);
     });

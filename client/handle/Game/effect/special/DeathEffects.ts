@@ -177,7 +177,7 @@ export class DeathEffects extends ResourceKeepComponent {
     const frame = await this.loadSpriteFrame(`fish/texiao/${picture}`);
     if (!frame || !this.isValid) return;
     const node = this.p_blueOrPick.instantiate();
-    node.get('.', Particles).spriteFrame = frame;
+    node.component(Particles).spriteFrame = frame;
     node.position = position;
     this._arrowEffectLayer.addChild(node);
   }

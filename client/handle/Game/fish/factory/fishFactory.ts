@@ -3,7 +3,7 @@ import { bodyNameOf, NEVER_POOLED, prefabPathOf, SHADOW_OPACITY, shadowNameOf } 
 import { CustomFishAction } from '@game/client/action/CustomFishAction';
 import type { ResourceKeepComponent as Loader } from '@game/client/res/ResourceKeepComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
-import { gameState } from '@game/client/util/gameutil/gameState';
+import { GameUtil } from '@game/client/util/GameUtil';
 import type { MyNodePool } from '@game/client/util/MyNodePool/MyNodePool';
 import { Animation, componentClassNamed, log, Node } from '@game/engine';
 import { AssetRelease } from './AssetRelease';
@@ -48,7 +48,7 @@ const ADD_ONS: Partial<Record<FishClass, (kind: number, fishId: number) => [scri
 };
 
 export function getFishPerPath(kind: number): FishPrefabRef {
-  return { path: prefabPathOf(kind, gameState.gameType === ConstantVals.GAME_TYPE_BOSSPLAY), type: classOfKind(kind) };
+  return { path: prefabPathOf(kind, GameUtil.gameType === ConstantVals.GAME_TYPE_BOSSPLAY), type: classOfKind(kind) };
 }
 
 /** Rejects when the prefab can't be loaded, and when the loader has gone: nobody would destroy that pool. */

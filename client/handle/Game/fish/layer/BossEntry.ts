@@ -1,7 +1,7 @@
 import { BOSS_FISH, FISHNAMETYPE } from '@game/common/fish/kinds';
 import type { GameServerBossFishInfo as BossConfig } from '@game/common/proto';
 import { ConstantVals } from '@game/client/util/ConstantVals';
-import { gameState } from '@game/client/util/gameutil/gameState';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { events, WORLD_CENTRE } from '@game/engine';
 import type { FishFacts } from '../factory/fishFactory';
 import type { FishLayerScript } from '../FishLayerScript';
@@ -21,7 +21,7 @@ const STAGE = { x: WORLD_CENTRE.x + 50, y: WORLD_CENTRE.y };
 
 /** In seconds of the server's clock. */
 const endOfLife = (config: BossConfig) => config.createAt / 1000 + config.liveTime + config.extraSecondsToLive;
-const serverClock = () => gameState.globalDataInfo.timerSyncer;
+const serverClock = () => GameUtil.globalDataInfo.timerSyncer;
 
 function pathOfBoss(kind: number, config: BossConfig): Path | null {
   if (!BOSS_FISH.has(kind)) return null;

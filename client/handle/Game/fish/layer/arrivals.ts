@@ -3,7 +3,7 @@
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import type { FishMessageInfo } from '@game/common/proto';
 import { ConstantVals } from '@game/client/util/ConstantVals';
-import { gameState } from '@game/client/util/gameutil/gameState';
+import { GameUtil } from '@game/client/util/GameUtil';
 import type { Component, Node } from '@game/engine';
 import { CannonExtraFishArray } from '../../cannonExtra/CannonExtraData';
 import { Fish } from '../Fish';
@@ -30,17 +30,17 @@ interface TalkBubble extends Component {
 }
 
 export const isBarredFromInstance = (kind: number): boolean =>
-  gameState.userInfo.CannonExtra && !CannonExtraFishArray.includes(kind);
+  GameUtil.userInfo.CannonExtra && !CannonExtraFishArray.includes(kind);
 
 /** The north-sea room sets the instance's flag too, and still gets all its fish. */
 export const isInPrivateInstance = (): boolean =>
-  gameState.userInfo.CannonExtra && gameState.gameType !== ConstantVals.GAME_TYPE_NORTHSEAMONSTER;
+  GameUtil.userInfo.CannonExtra && GameUtil.gameType !== ConstantVals.GAME_TYPE_NORTHSEAMONSTER;
 
 export const crystalOf = (node: Node) => node.getComponent<Component & { countInfo: string }>('CrystalFish');
 
 /** Unless the server's configuration says otherwise, the more valuable fish swims in front. */
 export const zIndexOf = (kind: number, multiple = 0): number =>
-  gameState.globalDataInfo.fishZIndex[kind] || multiple || 1;
+  GameUtil.globalDataInfo.fishZIndex[kind] || multiple || 1;
 
 export async function addOnTablePath(layer: FishLayerScript, ...pushed: PushedFish): Promise<void> {
   const [{ liveSeconds }, fishId, pathId, speed, score, kind, uid, childKinds, multiple, countText] = pushed;
@@ -52,7 +52,7 @@ export async function addOnTablePath(layer: FishLayerScript, ...pushed: PushedFi
   const crystal = kind === FISHNAMETYPE.CRYSTALFISH && crystalOf(fish.node);
   if (crystal && countText) crystal.countInfo = countText;
   layer.fishNode.addChild(fish.node, zIndexOf(kind, multiple));
-  for (const info of gameState.globalDataInfo.newTalkConfig.get(kind) ?? []) {
+  for (const info of GameUtil.globalDataInfo.newTalkConfig.get(kind) ?? []) {
     if (fish.isStill(fishId)) await addTalk(layer, fish, pathId, info);
   }
 }

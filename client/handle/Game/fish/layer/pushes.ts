@@ -10,7 +10,7 @@ import {
   wasSent,
 } from '@game/common/proto';
 import { ConstantVals } from '@game/client/util/ConstantVals';
-import { gameState } from '@game/client/util/gameutil/gameState';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { events } from '@game/engine';
 import { layers } from '../../layers';
@@ -37,9 +37,9 @@ export function listenToFishPushes(layer: FishLayerScript): void {
 /** A player who entered during a formation can't see it, so he waits with his fire banned until other fish come. */
 export function endFormationWait(layer: FishLayerScript): void {
   if (!layer.checkFishInArray) return;
-  layer.checkFishInArray = gameState.globalDataInfo.bFishArrayIng = false;
+  layer.checkFishInArray = GameUtil.globalDataInfo.bFishArrayIng = false;
   PopLayerManger.closeView(views.INFISHARRAYVIEW);
-  if (gameState.gameType !== ConstantVals.GAME_TYPE_MATCH) banOwnFire(false);
+  if (GameUtil.gameType !== ConstantVals.GAME_TYPE_MATCH) banOwnFire(false);
 }
 
 function outFish(layer: FishLayerScript, { fishInfo }: GameServerAppearFishResp): void {
@@ -52,7 +52,7 @@ function addPushedFish(layer: FishLayerScript, entry: GameServerFishInfo): void 
   const { fishid, fishpath, liveSeconds, count } = entry;
   const facts = [entry.fishspeed, entry.fishScore, entry.fishType, entry.fishUid, entry.fishChildrenType] as const;
   if (fishpath === BOSS_PATH) {
-    gameState.globalDataInfo.timerSyncer?.sendTimeSync();
+    GameUtil.globalDataInfo.timerSyncer?.sendTimeSync();
     return layer.createSmallBoss(fishid, ...facts);
   }
   const extra = wasSent(entry, 'liveSeconds') ? { liveSeconds } : {};
@@ -77,13 +77,13 @@ async function changeScene(layer: FishLayerScript, push: GameServerFishArrayResp
 }
 
 function reciveFishTalkMessage(config: FishMessageResp): void {
-  gameState.globalDataInfo.bossTalkConfig = config;
+  GameUtil.globalDataInfo.bossTalkConfig = config;
 }
 
 function reciveNewFishTalkMessage({ fishTalkMessage }: FishMessageResp): void {
-  gameState.globalDataInfo.newTalkConfig = new Map(fishTalkMessage.map(talk => [talk.fishId, talk.messageInfos]));
+  GameUtil.globalDataInfo.newTalkConfig = new Map(fishTalkMessage.map(talk => [talk.fishId, talk.messageInfos]));
 }
 
 function banOwnFire(status: boolean): void {
-  events.emit(ConstantVals.CALL_SET_CANNON_FIRE_BAN, { status, chairId: gameState.userInfo.chairId });
+  events.emit(ConstantVals.CALL_SET_CANNON_FIRE_BAN, { status, chairId: GameUtil.userInfo.chairId });
 }

@@ -37,7 +37,7 @@ export class HitGlow extends Component {
     glow.setSize(this.node.width, this.node.height);
     glow.color = LIGHT;
     glow.opacity = 0;
-    glow.addComponent(SwimMesh, { spriteFrame: this.picture }).lieOn(this.node.get('.', SwimMesh));
+    glow.addComponent(SwimMesh, { spriteFrame: this.picture }).lieOn(this.node.component(SwimMesh));
     return glow;
   }
 }

@@ -1,7 +1,7 @@
 /** What hangs on a fish: the sights of locks and missiles, a boss's score, the developers' circles. */
 
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
-import { gameState } from '@game/client/util/gameutil/gameState';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { Animation, type Component, type Node, type Point, Prefab, Sprite } from '@game/engine';
 import { layers } from '../../layers';
 import { addCircleMarker } from '../collision/circleMarker';
@@ -22,7 +22,7 @@ export function addLockSight(fish: Fish, chairId: number): void {
   if (focus.child(String(chairId))) return;
 
   const sight = skills.p_lockingPre.instantiate();
-  if (chairId !== gameState.userInfo.chairId) {
+  if (chairId !== GameUtil.userInfo.chairId) {
     SEAT_COLOURED_PARTS.forEach((name, i) => {
       const sprite = sight.child(name)?.getComponent(Sprite);
       if (sprite) sprite.spriteFrame = skills.p_lockFrameAry[i];

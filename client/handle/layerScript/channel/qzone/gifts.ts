@@ -24,7 +24,7 @@ export async function fillShelf(owner: ResourceKeepComponent, shelf: Shelf, awar
   layout.destroyAllChildren();
   for (const { id, count } of awards) {
     const node = prefab.instantiate();
-    Object.assign(node.get('.', GiftCell), { iconId: id, count });
+    Object.assign(node.component(GiftCell), { iconId: id, count });
     layout.addChild(node);
   }
   if (!scrollView || awards.length <= CELLS_IN_SIGHT) return;

@@ -80,7 +80,7 @@ describe('registration', () => {
     const { game, codes } = await openForm('手机注册');
     game.network.isDown = true;
     await askCode(game);
-    expect(game.get('getCode').get('.', Button).interactable).toBe(true);
+    expect(game.get('getCode').component(Button).interactable).toBe(true);
     game.network.isDown = false;
     await askCode(game);
     await game.tap('getCode');

@@ -1,4 +1,4 @@
-import { isInHall } from '@game/client/handle/shorthands';
+import { isInHall } from '@game/client/util/shorthands';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';

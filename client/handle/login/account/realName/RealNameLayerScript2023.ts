@@ -1,5 +1,5 @@
 import { loadCannon } from '@game/client/handle/Game/cannon/loadCannon';
-import { isInHall } from '@game/client/handle/shorthands';
+import { isInHall } from '@game/client/util/shorthands';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
@@ -73,7 +73,7 @@ export class RealNameLayerScript2023 extends RealNameForm {
     if (!GameUtil.getIsLoginScene()) return GameUtil.setAwardIconComponent(cells, awards);
     // Before the login there is no catalogue to look the props up in.
     for (const [index, { id, count }] of awards.slice(0, cells.length).entries()) {
-      const cell = cells[index].get('.', AwardIconComponent);
+      const cell = cells[index].component(AwardIconComponent);
       cell.setIconCustomIdCount(BackpackManager.getIconPath(`${id}`), `${count}`);
     }
   }

@@ -1,0 +1,57 @@
+import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import type { FEATURE_SWITCHES } from '@game/common/featureSwitches';
+import { isWebAddress } from '@game/common/isWebAddress';
+import { host, log } from '@game/engine';
+import { ConstantVals } from './ConstantVals';
+import { GameUtil } from './GameUtil';
+import { PopLayerManger } from './views/PopLayerManger';
+import type { ViewDescriptor } from './views/ViewConstantVals';
+
+export type FeatureSwitch = (typeof ConstantVals)[(typeof FEATURE_SWITCHES)[number]];
+
+export const isOn = (feature: FeatureSwitch): boolean => GameUtil.getFeatureShow(feature);
+
+/** In the WeChat app with paying switched off, sharing stands in for every offer. */
+export const isPayHidden = (): boolean => GameUtil.bWXApp() && GameUtil.bHidePay();
+
+export const isInScene = (name: string) => GameUtil.getCurrSceneName() === name;
+export const isInRoom = () => isInScene(ConstantVals.GAMESCENENAME);
+export const isInHall = () => isInScene(ConstantVals.HALLSCENENAME);
+
+/** Sends commands without a body on the login channel. */
+export function ask(...commands: number[]): void {
+  for (const cmd of commands) WebSocketUtil.sendLoginMsg(cmd);
+}
+
+/** Asks for the hall's right list of icons, then for the left one. */
+export function askActivityIcons(): void {
+  GameUtil.queryActIconList(false);
+  GameUtil.queryActIconList(true);
+}
+
+/** Opens a view without waiting for its result. */
+export function open(view: ViewDescriptor, data?: unknown): void {
+  void PopLayerManger.popView(view, data);
+}
+
+export function closeViews(...views: Pick<ViewDescriptor, 'name'>[]): void {
+  for (const view of views) PopLayerManger.closeView(view);
+}
+
+/** Shows a dialog with one button. */
+export function tell(str: string): void {
+  void ResourceLoadUtil.openTips({ str });
+}
+
+/** Addresses come from outside, so only web pages are opened. */
+export function openWebPage(address: unknown, opener: (url: string) => unknown = url => host.openUrl(url)): void {
+  if (typeof address === 'string' && isWebAddress(address)) opener(address);
+  else log.warn('Not a web address:', address);
+}
+
+/** Reads "id,count;id,count". */
+export function countsOf(text: string): [id: number, count: number][] {
+  const pairs = text.split(';').filter(Boolean);
+  return pairs.map(pair => pair.split(',').map(Number)).map(([id, count]) => [id, count]);
+}
