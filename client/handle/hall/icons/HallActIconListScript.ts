@@ -88,7 +88,8 @@ export class HallActIconListScript extends ResourceKeepComponent {
 
   onSetActRedPoint({ type, rp }: RedPointChange): void {
     this.notifyOperationActIconRedPoint(type, rp);
-    if (GameUtil.globalDataInfo.leftGiftGroupList.has(Number(type))) events.emit(ConstantVals.CHECKCZLBRP, Number(type));
+    if (GameUtil.globalDataInfo.leftGiftGroupList.has(Number(type)))
+      events.emit(ConstantVals.CHECKCZLBRP, Number(type));
   }
 
   notifyActIconTimeDown(type: number): void {

@@ -83,7 +83,10 @@ export class LeftColumn {
   private async queryAdIcon(maker: IconMaker): Promise<void> {
     const state = GameUtil.globalDataInfo;
     if (state.adIconInfo.length === 0) {
-      const reply = await askWeb('GameSpread/getLists', { uid: GameUtil.userInfo.dwUserID, spreadid: ConstantVals.channelId });
+      const reply = await askWeb('GameSpread/getLists', {
+        uid: GameUtil.userInfo.dwUserID,
+        spreadid: ConstantVals.channelId,
+      });
       if (reply && maker.isCurrent) ResourceLoadUtil.closeLoadLayer();
       if (reply?.code === 0) state.adIconInfo = entriesWith(reply.data, 'game_icon_url', 'game_name', 'game_url');
     }

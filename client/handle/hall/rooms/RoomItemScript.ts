@@ -86,7 +86,9 @@ export class RoomItemScript extends WebsocketComponent {
     const limits = GameUtil.getRoomLevelLimit();
     const levels = LOCKABLE_ROOMS.map(({ short }) => limits[`${short}UnlockLevel`]);
     // Before the server has named the levels they all read 0, and a room once opened is never closed.
-    const highestOpen = GameUtil.globalDataInfo.unlockResp ? levels.findLastIndex(level => GameUtil.userInfo.level >= level) : -1;
+    const highestOpen = GameUtil.globalDataInfo.unlockResp
+      ? levels.findLastIndex(level => GameUtil.userInfo.level >= level)
+      : -1;
     this.xsTipLab.string = SCORE_CAPTION;
     LOCKABLE_ROOMS.forEach(({ long, short, lock, isOpen: flag }, index) => {
       const isOpen = (GameUtil.globalDataInfo[flag] ||= index <= highestOpen);

@@ -59,7 +59,10 @@ it('keeps the gift for sharing, and tells of one that is empty', async () => {
   const game = await startInHall();
   const push = (gift: object) => game.push(CmdCode.SHARING_GIFTS_INFO, buildProto.SharingGiftsInfoResp, gift);
   await push({ status: 0, itemId: 100202, itemCount: 2 });
-  expect(GameUtil.globalDataInfo).toMatchObject({ bShowShareGiftLayer: true, _shareGiftAward: [{ id: 100202, cnt: 2 }] });
+  expect(GameUtil.globalDataInfo).toMatchObject({
+    bShowShareGiftLayer: true,
+    _shareGiftAward: [{ id: 100202, cnt: 2 }],
+  });
   await push({ status: 1 });
   await game.until('分享有礼数据为空');
   expect(GameUtil.globalDataInfo.bShowShareGiftLayer).toBe(false);

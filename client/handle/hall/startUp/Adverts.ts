@@ -33,7 +33,8 @@ export class Adverts {
     ResourceLoadUtil.closeLoadLayer();
     if (reply.status !== 'success' || Number(reply.ispop) !== 1 || GameUtil.globalDataInfo.bShowPayOK) return;
     this._isPop = true;
-    for (const pages of Array.isArray(reply.url) ? reply.url : []) GameUtil.globalDataInfo.pushADURL(entriesWith(pages, 'img'));
+    for (const pages of Array.isArray(reply.url) ? reply.url : [])
+      GameUtil.globalDataInfo.pushADURL(entriesWith(pages, 'img'));
     GameUtil.globalDataInfo.ADINDEX = 0;
   }
 

@@ -131,7 +131,8 @@ describe('the queue', () => {
 
   it('reopens the view that a room left, and queues nothing then', async () => {
     const game = await startInHall({
-      before: () => Object.assign(GameUtil.globalDataInfo, { hallBackLogin: false, _backHallOpenActStr: Views.ACTIVITY_348 }),
+      before: () =>
+        Object.assign(GameUtil.globalDataInfo, { hallBackLogin: false, _backHallOpenActStr: Views.ACTIVITY_348 }),
     });
     await game.step(1000);
     expect(namesAsked(game)).toEqual([Views.ACTIVITY_348.name]);

@@ -69,7 +69,12 @@ export function queueAfterLogin(adverts: Adverts): void {
 }
 
 export function queueAfterRoom(): void {
-  const { bNewPlayerGuide, isPopLuckyGoldFrog, backLoginShowAdList: shown, leftActShowInGame } = GameUtil.globalDataInfo;
+  const {
+    bNewPlayerGuide,
+    isPopLuckyGoldFrog,
+    backLoginShowAdList: shown,
+    leftActShowInGame,
+  } = GameUtil.globalDataInfo;
   if (host.storage.getItem(ConstantVals.NEWUSERFIRSTLOGIN) !== null && !bNewPlayerGuide) {
     host.storage.removeItem(ConstantVals.NEWUSERFIRSTLOGIN);
     addBindPhonToPopView();

@@ -1,21 +1,32 @@
 import { viewsIn } from '@game/client/util/views/viewsIn';
 
-export const views = viewsIn('fish/activity', {
-  ACTIVITY: { file: 'activityCentre', singleton: true },
-  ACT212RULETIP: 'act212RuleTip',
-  GUANZHUYOULI: 'guanzhuYouli',
-  NEWPLAYERTHREEGIFT: 'newPlayerThreeGift',
-  NQDPSVIEW: 'nqdpsView',
-  PROMISETREE: 'promiseTree',
-  PROMISETREEOPENWISH: 'promiseTreeOpenWish',
-  PROMISETREERESET: 'promiseTreeReset',
-  PROMISETREERULE: 'promiseTreeRule',
-  QINLAOZHIFURANKVIEW: 'qinlaoZhifuRankView',
-  QINLAOZHIFUVIEW: 'qinlaoZhifuView',
-  REDPACKETRULETIP: 'redPacketRuleTip',
-  SUPPLEMENTTIP: 'supplementTip',
-  HAPPYBIRTHDAYVIEW: 'happyBirthdayView',
-});
+/** The activity centre, and the views that belong to no numbered event. An event has its own `<number>/views.ts`. */
+export const views = {
+  ...viewsIn('fish/activity', {
+    ACTIVITY: { file: 'activityCentre', singleton: true },
+    ACT212RULETIP: 'act212RuleTip',
+    GUANZHUYOULI: 'guanzhuYouli',
+    NEWPLAYERTHREEGIFT: 'newPlayerThreeGift',
+    NQDPSVIEW: 'nqdpsView',
+    PROMISETREE: 'promiseTree',
+    PROMISETREEOPENWISH: 'promiseTreeOpenWish',
+    PROMISETREERESET: 'promiseTreeReset',
+    PROMISETREERULE: 'promiseTreeRule',
+    QINLAOZHIFURANKVIEW: 'qinlaoZhifuRankView',
+    QINLAOZHIFUVIEW: 'qinlaoZhifuView',
+    REDPACKETRULETIP: 'redPacketRuleTip',
+    SUPPLEMENTTIP: 'supplementTip',
+    HAPPYBIRTHDAYVIEW: 'happyBirthdayView',
+  }),
+  ...viewsIn('fish/activity/festivals', {
+    BIGAWARDLOTTERY: 'bigAwardLottery',
+    LEVELUPWINAWARD: 'levelUpWinAward',
+    LEVELUPWINAWARDRULE: 'levelUpWinAwardRule',
+    TESTTREASURE: 'testTreasure',
+    KPLJVIEW: 'kpljView',
+    KPLJVIEW_GZ: 'kpljViewGz',
+  }),
+};
 
 type Views = typeof views;
 declare module '@game/client/util/views/ViewConstantVals' {

@@ -47,7 +47,11 @@ export const accountPushes: Push[] = [
     if (status === 1) void PopLayerManger.popView(ViewConstantVals.ACCOUNTMERGEVIEW, accounts, scenes.current);
   }),
 
-  push(CmdCode.LOGIN_ARENA_FUNC_STATUS, buildProto.LoginArenaStatusResp, reply => (GameUtil.globalDataInfo.arenaInfo = reply)),
+  push(
+    CmdCode.LOGIN_ARENA_FUNC_STATUS,
+    buildProto.LoginArenaStatusResp,
+    reply => (GameUtil.globalDataInfo.arenaInfo = reply),
+  ),
   push(CmdCode.LOGIN_ARENA_UNLOCK_CHECK, buildProto.ArenaUnlockCheckResp, resp =>
     PopLayerManger.popView(ViewConstantVals.ARENAUNLOCKTIPSVIEW, { resp, type: resp.flag === 1 ? 1 : 2 }),
   ),
@@ -65,7 +69,11 @@ export const accountPushes: Push[] = [
     GameUtil.globalDataInfo.seasonResp = reply;
     events.emit(ConstantVals.SEASON_NOTIFYROOMREFRESHINFO, reply);
   }),
-  push(CmdCode.GOD_FIGHT_ROOM_INFO, buildProto.GodFightRoomInfoResp, reply => (GameUtil.globalDataInfo.godWarRoomInfoResp = reply)),
+  push(
+    CmdCode.GOD_FIGHT_ROOM_INFO,
+    buildProto.GodFightRoomInfoResp,
+    reply => (GameUtil.globalDataInfo.godWarRoomInfoResp = reply),
+  ),
   push(CmdCode.ZHUI_JI_ZHAN_AWARD_POOL, buildProto.ZhuiJiZhanAwardPoolResp, ({ awardPool }) => {
     GameUtil.globalDataInfo.AwardPoolScore = awardPool;
   }),
@@ -78,7 +86,10 @@ function setScores(carried: number, banked: number): void {
 }
 
 function askBelongings(): void {
-  WebSocketUtil.sendLoginMsg(CmdCode.BANK_QUERY, buildProto.BankQueryReq.encode({ userID: GameUtil.userInfo.dwUserID }));
+  WebSocketUtil.sendLoginMsg(
+    CmdCode.BANK_QUERY,
+    buildProto.BankQueryReq.encode({ userID: GameUtil.userInfo.dwUserID }),
+  );
   GameUtil.sendQueryThinPackInfo();
 }
 

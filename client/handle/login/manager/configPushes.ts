@@ -25,7 +25,11 @@ export const configPushes: Push[] = [
   push(CmdCode.GAME_SERVER_PUSH_FISH_CONFIG, buildProto.GameServerFishTypeInfo, ({ configs }) => {
     for (const { fishType, lockPriority } of configs) GameUtil.fishLockSort.set(fishType, lockPriority);
   }),
-  push(CmdCode.AISHEN_FISH_RATE, buildProto.PushCupidInfoResp, ({ rate }) => (GameUtil.globalDataInfo.AiShenRate = rate)),
+  push(
+    CmdCode.AISHEN_FISH_RATE,
+    buildProto.PushCupidInfoResp,
+    ({ rate }) => (GameUtil.globalDataInfo.AiShenRate = rate),
+  ),
 ];
 
 /** Keys that do more than being stored. */

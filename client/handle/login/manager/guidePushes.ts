@@ -27,8 +27,16 @@ export const guidePushes: Push[] = [
     setStep(guide.guideId);
     GameUtil.globalDataInfo._newPlayerGuide3Resp = guide.guideId === FINISHED ? null : guide;
   }),
-  push(CmdCode.NEWBIE2_MODULE_INFO, buildProto.Newbie2ModuleGuidesResp, list => (GameUtil.globalDataInfo._moduleGuideList = list)),
-  push(CmdCode.NEWBIE2_PROPS_INFO, buildProto.Newbie2PropsInfoResp, list => (GameUtil.globalDataInfo._propGuideList = list)),
+  push(
+    CmdCode.NEWBIE2_MODULE_INFO,
+    buildProto.Newbie2ModuleGuidesResp,
+    list => (GameUtil.globalDataInfo._moduleGuideList = list),
+  ),
+  push(
+    CmdCode.NEWBIE2_PROPS_INFO,
+    buildProto.Newbie2PropsInfoResp,
+    list => (GameUtil.globalDataInfo._propGuideList = list),
+  ),
   push(CmdCode.NEWBIE2_GUIDE_UPDATE, buildProto.Newbie2UpdateResp, ({ guideType, success: failure }) => {
     if (guideType === NEW_PLAYER_STEP && failure !== 0) void ResourceLoadUtil.openTips({ str: `引导异常:${failure}` });
   }),

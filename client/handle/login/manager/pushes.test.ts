@@ -121,7 +121,11 @@ describe('account and configuration', () => {
     game.player.wallet.deposit(500);
     await game.push(CmdCode.GAME_SETTLEMENT_DONE);
     await game.step(700);
-    expect(GameUtil.userInfo).toMatchObject({ lUserInsure: 500, lUserScore: game.player.wallet.score, greenDiamond: 50 });
+    expect(GameUtil.userInfo).toMatchObject({
+      lUserInsure: 500,
+      lUserScore: game.player.wallet.score,
+      greenDiamond: 50,
+    });
     expect(owned(PropId.LAMP)).toBe(0);
   });
 
@@ -167,7 +171,11 @@ describe('pay results', () => {
     for (const source of [null, { offLineMsg: true } as const]) {
       LoginManger.giftPageOperation('DJ_114', [{ id: PropId.LAMP, count: 2 }], source);
     }
-    expect([owned(PropId.LAMP) - before, GameUtil.userInfo.firstChargeDone, GameUtil.globalDataInfo.popViewList.length]).toEqual([2, 1, 2]);
+    expect([
+      owned(PropId.LAMP) - before,
+      GameUtil.userInfo.firstChargeDone,
+      GameUtil.globalDataInfo.popViewList.length,
+    ]).toEqual([2, 1, 2]);
   });
 
   it("credits a share's prop to that prop", async () => {

@@ -84,7 +84,11 @@ export class LevelUpScript extends WebsocketComponent {
     const endPos = { x: GameUtil.getIsRoomScene() ? 0 : 160, y: -320 };
     awards.forEach((award, place) => {
       const item = this.awardPre2.instantiate();
-      Object.assign(item.component(LeveAwardItemScript), { itemId: award.itemId, propCount: shownCount(award), endPos });
+      Object.assign(item.component(LeveAwardItemScript), {
+        itemId: award.itemId,
+        propCount: shownCount(award),
+        endPos,
+      });
       item.setPosition(40 + AWARD_GAP * (place - awards.length / 2), 0);
       this.node.addChild(item);
     });

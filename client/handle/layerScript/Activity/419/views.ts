@@ -1,0 +1,12 @@
+import { viewsIn } from '@game/client/util/views/viewsIn';
+
+export const views = viewsIn('fish/activity/419', {
+  ACTIVITY_419: { file: '419Main', singleton: true },
+  ACTIVITY_419AD: 'adNode',
+  ACTIVITY_419RUEL: 'rule',
+});
+
+type Views = typeof views;
+declare module '@game/client/util/views/ViewConstantVals' {
+  interface ViewTable extends Views {}
+}

@@ -1,0 +1,12 @@
+import { viewsIn } from '@game/client/util/views/viewsIn';
+
+export const views = viewsIn('fish/activity/432', {
+  ACTIVITY_432: { file: 'act432MainView', singleton: true },
+  ACTIVITY_432AD: 'act432AD',
+  GQHC_RESULT: 'gqhc_result',
+});
+
+type Views = typeof views;
+declare module '@game/client/util/views/ViewConstantVals' {
+  interface ViewTable extends Views {}
+}

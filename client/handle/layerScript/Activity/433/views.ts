@@ -1,0 +1,11 @@
+import { viewsIn } from '@game/client/util/views/viewsIn';
+
+export const views = viewsIn('fish/activity/433', {
+  ACTIVITY_433: { file: 'act433MainView', singleton: true },
+  ACTIVITY_433AD: 'act433AD',
+});
+
+type Views = typeof views;
+declare module '@game/client/util/views/ViewConstantVals' {
+  interface ViewTable extends Views {}
+}

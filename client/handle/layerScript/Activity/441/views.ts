@@ -1,0 +1,8 @@
+import { viewsIn } from '@game/client/util/views/viewsIn';
+
+export const views = viewsIn('fish/activity/441', { ACTIVITY_441: '441Main', ACTIVITY_441RUEL: '441Rule' });
+
+type Views = typeof views;
+declare module '@game/client/util/views/ViewConstantVals' {
+  interface ViewTable extends Views {}
+}

@@ -1,0 +1,11 @@
+import { viewsIn } from '@game/client/util/views/viewsIn';
+
+export const views = viewsIn('fish/activity/448', {
+  ACTIVITY_448: { file: '448Main', singleton: true },
+  ACTIVITY_448AD: 'act448AD',
+});
+
+type Views = typeof views;
+declare module '@game/client/util/views/ViewConstantVals' {
+  interface ViewTable extends Views {}
+}
