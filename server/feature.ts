@@ -36,6 +36,8 @@ export interface StateOptions {
 
 /** What a feature is built with. */
 export interface Kit {
+  /** The feature's own. */
+  name: string;
   world: World;
   /** A command that needs no login. */
   onSession: Declare<{ session: Session }>;
@@ -51,6 +53,8 @@ export interface Kit {
   web(path: string, handler: WebHandler): void;
   /** What the feature remembers of each player. It is saved with the account, so it must be plain JSON. */
   state<State extends object>(initial: () => State, options?: StateOptions): (player: Player) => State;
+  /** The same for what belongs to no account, such as a club or a pool. */
+  shared<State extends object>(initial: () => State, options?: StateOptions): () => State;
 }
 
 /** A part of the game that the server plays. Exporting one from a file of `features/` is all it takes. */

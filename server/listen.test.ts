@@ -8,6 +8,7 @@ import { score } from '@game/common/data/props';
 import { decodeFrame, encodeFrame, LOGINCODE, READYSUCC } from '@game/common/frame';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { STARTING_SCORE } from './accounts/PlayerRecord';
+import { feature } from './feature';
 import { listen, SOCKET_PATH } from './listen';
 
 function temporaryFolder(): string {
@@ -32,15 +33,18 @@ async function logInOverSocket(port: number) {
   return { socket, reply: buildProto.LoginServerLoginResp.decode(await arrival(cmd)) };
 }
 
-it('serves a real socket and remembers its players between runs', async () => {
-  const dataFolder = temporaryFolder();
-  const first = await listen(0, { dataFolder });
+it('serves a real socket and remembers its players and what they share between runs', async () => {
+  const runs: number[] = [];
+  const counter = feature('counter', ({ shared }) => runs.push(++shared(() => ({ runs: 0 }))().runs));
+  const options = { dataFolder: temporaryFolder(), extraFeatures: [counter] };
+  const first = await listen(0, options);
   first.game.world.accounts.register('ann', 'AB12').wallet.give(score(7));
   await first.close();
 
-  const second = await listen(0, { dataFolder });
+  const second = await listen(0, options);
   onTestFinished(second.close);
   expect((await logInOverSocket(second.port)).reply.lUserScore).toBe(STARTING_SCORE + 7);
+  expect(runs).toEqual([1, 2]);
 });
 
 it('opens the web API to any page, but the control paths only to local tools', async () => {

@@ -4,7 +4,7 @@ import type { AddressInfo, Server } from 'node:net';
 import type { Duplex } from 'node:stream';
 import { WebSocketServer, type WebSocket } from 'ws';
 import { createServer, type Clock, type GameServer, type ServerOptions } from './createServer';
-import { RecordFile } from './node/RecordFile';
+import { DataFolder } from './node/DataFolder';
 import { serveHttp } from './node/serveHttp';
 
 export const SOCKET_PATH = '/ws';
@@ -44,15 +44,15 @@ function accept(game: GameServer, socket: WebSocket): void {
 
 /** Plays the game on an HTTP server that exists, so that page, socket and web API share one origin. */
 export function attach(http: Server, { dataFolder = '.data', ...options }: AttachOptions = {}): Attached {
-  const file = dataFolder === null ? undefined : new RecordFile(dataFolder);
+  const folder = dataFolder === null ? undefined : new DataFolder(dataFolder);
   const game = createServer({
     clock: realClock,
     random: { next: Math.random },
     sendSms: showSms,
-    records: file?.read(),
+    ...folder?.read(),
     ...options,
   });
-  const save = () => file?.write(game.world.accounts.players.map(player => player.record));
+  const save = () => folder?.write(game.world);
   game.world.timers.every(SAVE_EVERY_MS, save);
   game.world.hooks.on('logout', save);
 

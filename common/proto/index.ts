@@ -8,4 +8,4 @@ export { wasSent } from './Message';
  */
 export * as buildProto from '../generated/buildProto';
 
-export { CannonBossAwardType, CannonBossOption, CmdCode, ErrorCode } from '../generated/buildProto';
+export { CannonBossAwardType, CannonBossOption, MailOption, CmdCode, ErrorCode } from '../generated/buildProto';

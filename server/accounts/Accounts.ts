@@ -39,6 +39,10 @@ export class Accounts {
     return this.byName.get(account);
   }
 
+  withId(id: number): Player | undefined {
+    return this.players.find(player => player.id === id);
+  }
+
   /** `digest` is the password's MD5, as clients send it. The id joins a chosen nickname, to keep it unique. */
   register(account: string, digest: string, { nickname = '', ...profile }: Profile = {}): Player {
     if (!account || !digest || account.length > LONGEST_ACCOUNT) throw new Refusal('账号或密码格式有误');

@@ -1,5 +1,9 @@
 import { PropId } from '@game/common/data/props';
+import type { Mail } from '../company/Post';
 import type { SealedPassword } from './password';
+
+/** What features remember, by feature. */
+export type SavedStates = Record<string, { day: number; value: object }>;
 
 /** All that is kept of a player between runs. Plain JSON. */
 export interface PlayerRecord {
@@ -22,8 +26,10 @@ export interface PlayerRecord {
   bank: number;
   /** Prop id → count, the score included. */
   props: Record<number, number>;
-  /** What features remember, by feature. */
-  states: Record<string, { day: number; value: object }>;
+  /** The oldest first. */
+  mails: Mail[];
+  lastMailId: number;
+  states: SavedStates;
 }
 
 export type Identity = Pick<PlayerRecord, 'id' | 'account' | 'password' | 'nickname'> & Partial<PlayerRecord>;
@@ -46,6 +52,8 @@ export const newRecord = (identity: Identity): PlayerRecord => ({
     [PropId.LOCK]: 5,
     [PropId.FREEZE]: 5,
   },
+  mails: [],
+  lastMailId: 0,
   states: {},
   ...identity,
 });

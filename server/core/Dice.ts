@@ -1,8 +1,15 @@
+import { md5 } from '@game/common/md5';
 import type { Random } from './environment';
 
 /** The ways in which the server leaves things to chance, all from one source. */
 export class Dice {
   constructor(private readonly random: Random) {}
+
+  /** Dice that always fall the same way for the same text. */
+  static seeded(seed: string): Dice {
+    let state = Number.parseInt(md5(seed).slice(0, 7), 16) + 1;
+    return new Dice({ next: () => (state = (state * 48_271) % 0x7fffffff) / 0x7fffffff });
+  }
 
   chance(probability: number): boolean {
     return this.random.next() < probability;

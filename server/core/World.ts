@@ -1,5 +1,7 @@
 import { Accounts } from '../accounts/Accounts';
-import type { PlayerRecord } from '../accounts/PlayerRecord';
+import type { PlayerRecord, SavedStates } from '../accounts/PlayerRecord';
+import { Company } from '../company/Company';
+import { Post } from '../company/Post';
 import { Mall } from '../families/Mall';
 import { Rooms } from '../room/Rooms';
 import { Dice } from './Dice';
@@ -15,6 +17,8 @@ export interface WorldOptions {
   log?: Log;
   /** The accounts of an earlier run. */
   records?: PlayerRecord[];
+  /** What its features remembered apart from any account. */
+  sharedStates?: SavedStates;
   /** Delivers a verification code. Without it nobody can register by phone. */
   sendSms?: (phone: string, code: string) => void;
   /** False leaves a free chair empty. */
@@ -36,6 +40,9 @@ export class World {
   readonly timers: Timers;
   readonly accounts: Accounts;
   readonly rooms: Rooms;
+  readonly post: Post;
+  readonly sharedStates: SavedStates;
+  readonly company = new Company(this);
   readonly mall = new Mall();
   readonly faults = new Faults();
   readonly sessions = new Set<Session>();
@@ -48,6 +55,8 @@ export class World {
     this.timers = new Timers(this);
     this.accounts = new Accounts(this.hooks, options.records ?? []);
     this.rooms = new Rooms(this);
+    this.post = new Post(this.clock);
+    this.sharedStates = options.sharedStates ?? {};
   }
 
   /** The number of the calendar day. */

@@ -1,5 +1,5 @@
 import type { MessageType } from '@game/common/proto';
-import type { Player } from '../accounts/Player';
+import type { SavedStates } from '../accounts/PlayerRecord';
 import type { Declare, Kit, StateOptions } from '../feature';
 import { Refusal } from './Refusal';
 import { commandName, type Incoming, type Router } from './Router';
@@ -32,18 +32,18 @@ export function makeKit(owner: string, world: World, router: Router, webApi: Web
       });
   }
 
-  function state<State extends object>(initial: () => State, { key, daily }: StateOptions = {}) {
+  function stateIn<State extends object>(states: SavedStates, initial: () => State, { key, daily }: StateOptions = {}) {
     const name = key ? `${owner}.${key}` : owner;
-    return ({ record: { states } }: Player) => {
-      const day = daily ? world.today() : 0;
-      if (states[name]?.day !== day) states[name] = { day, value: initial() };
-      return states[name].value as State;
-    };
+    const day = daily ? world.today() : 0;
+    if (states[name]?.day !== day) states[name] = { day, value: initial() };
+    return states[name].value as State;
   }
 
   return {
+    name: owner,
     world,
-    state,
+    state: (initial, options) => player => stateIn(player.record.states, initial, options),
+    shared: (initial, options) => () => stateIn(world.sharedStates, initial, options),
     onSession: declareFor(session => ({ session })),
     onPlayer: declareFor(session => session.player && { session, player: session.player }),
     onSeat: declareFor(session => {

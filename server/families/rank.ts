@@ -1,22 +1,41 @@
 import type { Player } from '../accounts/Player';
+import type { Field } from '../company/Company';
+import { profileOf } from '../company/Profile';
 import type { Kit } from '../feature';
-import { ROBOT_NAMES } from '../room/robotNames';
 
 interface Rank {
-  measure(player: Player): number;
-  /** Values of made-up rivals, so that a board is never bare. */
-  rivals?: readonly number[];
+  /** Tells two boards of one feature apart, so that each has rivals of its own. */
+  key?: string;
+  /** What the player has reached in that period. */
+  measure(player: Player, period: number): number;
+  /** Made-up rivals, so that a board is never bare: a field, or their very values. */
+  rivals?: Field | readonly number[];
+  /** The number of the running period, which chooses the rivals. Without it, that of the day. */
+  period?(): number;
+  /** How much of their values the rivals have by now, from 0 to 1. Without it, and in a past period, all. */
+  progress?(): number;
   size?: number;
 }
 
 /** A leader board over all accounts. Boards differ too much in their messages to share a command. */
-export function rank(kit: Kit, { measure, rivals = [], size = 50 }: Rank) {
-  const madeUp = rivals.map((value, i) => ({ userId: -1 - i, nickname: ROBOT_NAMES[i % ROBOT_NAMES.length], value }));
-  const rowOf = (player: Player) => ({ userId: player.id, nickname: player.record.nickname, value: measure(player) });
+export function rank({ world, name }: Kit, { key = 'rank', measure, rivals = [], size = 50, ...time }: Rank) {
+  const topic = `${name}.${key}`;
+  const now = () => time.period?.() ?? world.today();
+
+  function madeUp(period: number) {
+    const { company } = world;
+    const share = period === now() ? (time.progress?.() ?? 1) : 1;
+    const field =
+      'best' in rivals
+        ? company.rivals(topic, rivals, period)
+        : company.some(topic, rivals.length, period).map((profile, i) => ({ ...profile, value: rivals[i] }));
+    return field.map(row => ({ ...row, value: Math.round(row.value * share) }));
+  }
 
   /** `own` is missing for a player who has no value yet. */
-  return (player: Player) => {
-    const rows = [...madeUp, ...kit.world.accounts.players.map(rowOf)]
+  return (player: Player, period = now()) => {
+    const real = world.accounts.players.map(it => ({ ...profileOf(it), value: measure(it, period) }));
+    const rows = [...madeUp(period), ...real]
       .filter(row => row.value > 0)
       .sort((a, b) => b.value - a.value)
       .map((row, i) => ({ ...row, rank: i + 1 }));

@@ -16,7 +16,6 @@ export const quietDefaults = feature('quietDefaults', ({ answerEmpty, ignore }) 
   answerEmpty(
     CmdCode.DUO_BAO_FREE_COUNT_INFO,
     CmdCode.LOGIN_SERVER_DOUBLE_RECHARGE_STATUS,
-    CmdCode.LOGIN_SERVER_MAIL_LIST,
     CmdCode.NOBLE_QUERY_INFO,
     CmdCode.PROMOTION_RED_POINT,
     CmdCode.SKILL_STATUS_LIST,

@@ -1,5 +1,4 @@
 import { CANNON_SKINS, skinIdOf } from '@game/common/data/cannons';
-import { LAST_HEAD } from '@game/common/data/heads';
 import { experienceAt } from '@game/common/data/levels';
 import { PropId, score } from '@game/common/data/props';
 import { levelForRoom, SHOTS_PER_SECOND } from '@game/common/data/rooms';
@@ -7,7 +6,6 @@ import { distance, isInRoom, mirrored, ROOM_HEIGHT, ROOM_WIDTH, type Point } fro
 import { Player } from '../accounts/Player';
 import { newRecord } from '../accounts/PlayerRecord';
 import { Timers } from '../core/Timers';
-import { ROBOT_NAMES } from './robotNames';
 import type { Room } from './Room';
 import type { Fish } from './Sea';
 import type { Seat } from './Seat';
@@ -19,7 +17,6 @@ const BARREL = 120;
 const LEAD_MS = 400;
 /** It fires slower than a player, so as to leave him most of the fish. */
 const SHOT_MS = 1.5 * (1000 / SHOTS_PER_SECOND);
-const FIRST_ROBOT_ID = 900_000;
 
 /** Plays the other seat: picks a fish, fires a burst at it, rests. The real player's client reports its hits. */
 export class Robot {
@@ -32,15 +29,18 @@ export class Robot {
   }
 
   /** A made-up player who fits the room. It has no account and is forgotten when it leaves. */
-  static makePlayer({ kind, world: { dice, hooks } }: Room): Player {
-    const level = levelForRoom(kind) + dice.integer(1, 8);
+  static makePlayer({ kind, world: { company, dice, hooks } }: Room): Player {
+    const { userId, nickname, faceId, gender, ...rank } = dice.pick(company.all);
+    const level = Math.max(rank.level, levelForRoom(kind));
     const skins = CANNON_SKINS.filter(skin => (skin.level ?? Infinity) <= level);
     const record = newRecord({
-      id: FIRST_ROBOT_ID + dice.integer(1, 9999),
+      id: userId,
       account: '',
       password: { salt: '', hash: '' },
-      nickname: dice.pick(ROBOT_NAMES),
-      faceId: dice.integer(1, LAST_HEAD),
+      nickname,
+      faceId,
+      gender,
+      vip: rank.vip,
       experience: experienceAt(level),
       cannonSkin: skinIdOf(dice.pick(skins).kind),
       props: { [PropId.SCORE]: kind.multiples[0] * dice.integer(1500, 6000) },

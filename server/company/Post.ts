@@ -1,0 +1,51 @@
+import type { Award } from '@game/common/data/props';
+import { LOGINCODE } from '@game/common/frame';
+import { CmdCode } from '@game/common/proto';
+import type { Player } from '../accounts/Player';
+import type { Clock } from '../core/environment';
+
+export const MAILBOX_SIZE = 50;
+
+export interface Letter {
+  title: string;
+  /** One text to a paragraph. */
+  content: readonly string[];
+  awards?: readonly Award[];
+  /** Without one, "奖励" for a letter with awards and "系统" for any other. */
+  typeName?: '系统' | '活动' | '奖励' | '补偿';
+  footer?: string;
+}
+
+/** A letter in a player's box. Its awards are those that he has yet to claim. */
+export interface Mail extends Required<Letter> {
+  id: number;
+  sentAt: number;
+  isRead: boolean;
+}
+
+/** Delivers mail, also to a player who is away. */
+export class Post {
+  constructor(private readonly clock: Clock) {}
+
+  /** A full box loses its oldest mail that holds nothing. Awards are never thrown away: they wait out of sight. */
+  send({ record, session }: Player, { awards = [], ...letter }: Letter): void {
+    const { mails } = record;
+    const spent = mails.findIndex(mail => mail.awards.length === 0);
+    if (mails.length >= MAILBOX_SIZE && spent >= 0) mails.splice(spent, 1);
+    mails.push({
+      typeName: awards.length > 0 ? '奖励' : '系统',
+      footer: '深海渔场运营团队',
+      ...letter,
+      awards: awards.map(({ id, count }) => ({ id, count })),
+      id: ++record.lastMailId,
+      sentAt: this.clock.now(),
+      isRead: false,
+    });
+    session?.send(LOGINCODE, CmdCode.LOGIN_SERVER_ADVISE_CLIENT_MAIL);
+  }
+
+  /** The newest first. */
+  boxOf({ record }: Player): Mail[] {
+    return record.mails.slice(-MAILBOX_SIZE).reverse();
+  }
+}

@@ -1,0 +1,54 @@
+import { type Award, PropId } from '@game/common/data/props';
+import { buildProto, CmdCode, MailOption } from '@game/common/proto';
+import type { Player } from '../accounts/Player';
+import type { Mail } from '../company/Post';
+import { feature, Refusal } from '../feature';
+
+const DATE = new Intl.DateTimeFormat('sv', { timeZone: 'Asia/Shanghai' });
+
+const describe = ({ id, isRead, sentAt, awards, ...letter }: Mail, { record }: Player) => ({
+  ...letter,
+  mailId: `${id}`,
+  open: isRead,
+  time: DATE.format(sentAt),
+  toWhom: record.nickname,
+  prizestatus: Number(awards.length === 0),
+  items: awards.length > 0 ? { item: awards } : undefined,
+});
+
+function claim({ wallet }: Player, mails: Mail[]) {
+  const awards = mails.flatMap(mail => mail.awards);
+  if (awards.length === 0) throw new Refusal('暂无可领取奖励的邮件');
+  wallet.give(...awards);
+  for (const mail of mails) Object.assign(mail, { awards: [], isRead: true });
+  const sums = new Map<number, number>();
+  for (const { id, count } of awards) sums.set(id, (sums.get(id) ?? 0) + count);
+  const gains = [...sums].map(([id, count]): Award => ({ id, count }));
+  return { score: sums.get(PropId.SCORE), toolsChange: gains.filter(({ id }) => id !== PropId.SCORE) };
+}
+
+/** The mailbox. Features write to it with `world.post.send`. */
+export const mail = feature('mail', ({ onPlayer, world: { post } }) => {
+  onPlayer(CmdCode.LOGIN_SERVER_MAIL_LIST, { reply: buildProto.LoginServerMailListResp }, ({ player, reply }) =>
+    reply({ maildesc: post.boxOf(player).map(({ isRead }) => ({ read: isRead })) }),
+  );
+
+  onPlayer(CmdCode.LOGIN_SERVER_MAILS, { reply: buildProto.LoginServerMailsResp }, ({ player, reply }) => {
+    for (const mail of post.boxOf(player)) reply({ mailContent: describe(mail, player) });
+  });
+
+  const messages = { request: buildProto.LoginServerOptMailReq, reply: buildProto.LoginServerOptMailResp };
+  onPlayer(CmdCode.LOGIN_SERVER_OPT_MAIL, messages, ({ player, request: { opt, mailId }, reply }) => {
+    const { record } = player;
+    const ids = new Set(mailId.split(','));
+    const chosen = record.mails.filter(({ id }) => ids.has(`${id}`));
+    if (chosen.length !== ids.size) throw new Refusal('邮件不存在');
+
+    if (opt === MailOption.CLAIM) return reply({ success: true, opt, treasureUpdate: claim(player, chosen) });
+    if (opt === MailOption.READ) for (const mail of chosen) mail.isRead = true;
+    else if (opt === MailOption.DELETE || opt === MailOption.DELETE_MANY) {
+      record.mails = record.mails.filter(mail => !chosen.includes(mail));
+    } else throw new Refusal('请求数据有误');
+    reply({ success: true, opt });
+  });
+});
