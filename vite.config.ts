@@ -1,14 +1,15 @@
-import { defineConfig } from 'vitest/config';
+import { defaultExclude, defineConfig } from 'vitest/config';
 import { protoPlugin } from './tools/proto/protoPlugin.ts';
 import { chunkGroups } from './tools/site/chunks.ts';
 import { leanLibrariesPlugin } from './tools/site/leanLibrariesPlugin.ts';
+import { moduleCachePlugin } from './tools/site/moduleCachePlugin.ts';
 import { settingsPlugin } from './tools/site/settingsPlugin.ts';
 
 /** Components are looked up by the names of their classes. */
 const CLASS_NAMES = { class: true, function: false };
 
 export default defineConfig({
-  plugins: [protoPlugin(), settingsPlugin(), { ...leanLibrariesPlugin(), apply: 'build' }],
+  plugins: [protoPlugin(), settingsPlugin(), moduleCachePlugin(), { ...leanLibrariesPlugin(), apply: 'build' }],
   resolve: { tsconfigPaths: true },
   appType: 'mpa',
   base: './',
@@ -39,6 +40,15 @@ export default defineConfig({
       },
     },
   },
-  // The first test of a file waits for its scenes to be compiled.
-  test: { include: ['**/*.test.{ts,tsx}'], testTimeout: 60_000, env: { TZ: 'Asia/Shanghai' } },
+  test: {
+    include: ['**/*.test.{ts,tsx}'],
+    // The first test of a file waits for its scenes to be compiled.
+    testTimeout: 60_000,
+    env: { TZ: 'Asia/Shanghai' },
+    // `ONLY` leaves so little to share that one file does it: see tests/everything/share.ts.
+    exclude: [...defaultExclude, ...(process.env.ONLY ? ['tests/everything/*.!(1).test.ts'] : [])],
+    isolate: false,
+    setupFiles: ['tests/freshModules.ts'],
+    experimental: { fsModuleCache: true, fsModuleCachePath: '.cache/modules' },
+  },
 });

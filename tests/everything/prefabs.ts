@@ -5,6 +5,7 @@ import { assets, type Component, componentClassNamed, Handler, log, type Node, P
 import { census, step } from '@game/engine/testing';
 import { readManifest } from '@game/tools/art/readManifest';
 import { beforeAll, describe, expect, test, vi } from 'vitest';
+import { shareOf } from './share';
 
 registerContent();
 registerArt(readManifest());
@@ -22,16 +23,20 @@ function withInner(prefab: Prefab): Prefab[] {
 
 const componentsIn = (root: Node): Component[] => root.subtree().flatMap(node => node.components);
 
-/** The receiver may lie outside the prefab, as a row's does; then some other prefab must hold its class. */
-function isAnswered({ target, component, method }: Handler): boolean {
-  const receiver = target.getComponentInParents(component) ?? componentClassNamed(component)?.prototype;
-  return typeof receiver?.[method] === 'function';
+/** The handlers whose receivers don't lie in the prefab itself, as a row's don't. */
+function outwardHandlers(root: Node): Handler[] {
+  return componentsIn(root)
+    .flatMap(component => Object.values(component).flat())
+    .filter(value => value instanceof Handler)
+    .filter(({ target, component, method }) => !answers(target.getComponentInParents(component), method));
 }
 
-function checkHandlers(root: Node): void {
-  const handlers = componentsIn(root).flatMap(component => Object.values(component).flat());
-  for (const handler of handlers)
-    if (handler instanceof Handler && !isAnswered(handler)) complain('Nothing answers', handler);
+const answers = (receiver: unknown, method: string) => typeof Object(receiver)[method] === 'function';
+
+/** Some other prefab must hold the receiver's class; only when it isn't known yet are all loaded. */
+async function unansweredOf(handlers: Handler[]): Promise<Handler[]> {
+  if (handlers.some(({ component }) => !componentClassNamed(component))) await assets.loadAll(paths, Prefab);
+  return handlers.filter(({ component, method }) => !answers(componentClassNamed(component)?.prototype, method));
 }
 
 /** Widgets load and lay themselves out. The game's scripts are held back: they need data that their own tests give. */
@@ -46,25 +51,26 @@ async function run(root: Node): Promise<void> {
   await step();
 }
 
-describe('every prefab loads, finds all that it names, runs, and leaves nothing behind', () => {
-  beforeAll(async () => {
+describe('every prefab loads, finds all that it names, runs, and leaves nothing behind', { timeout: 300_000 }, () => {
+  beforeAll(() => {
     vi.spyOn(log, 'warn').mockImplementation(complain);
     vi.spyOn(log, 'error').mockImplementation(complain);
-    await assets.loadAll(paths, Prefab);
-  }, 300_000);
+  });
 
-  test.each(paths)('%s', async path => {
+  test.each(shareOf(paths, path => path))('%s', async path => {
     complaints.length = 0;
     // Loaded afresh, so that what it complains of is told under its own name.
     const known = assets.get(path, Prefab);
     if (known) assets.release(known);
     const prefab = await assets.load(path, Prefab);
     const before = census();
+    const handlers: Handler[] = [];
     for (const root of (prefab ? withInner(prefab) : []).map(each => each.instantiate())) {
-      checkHandlers(root);
+      handlers.push(...outwardHandlers(root));
       await run(root);
     }
     expect([...new Set(complaints)]).toEqual([]);
     expect(census()).toEqual(before);
+    expect((await unansweredOf(handlers)).map(String)).toEqual([]);
   });
 });

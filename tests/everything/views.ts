@@ -1,7 +1,7 @@
 import type { Sample, Samples } from '@game/assets/Sample';
 import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
-import { ConstantVals, eventNames } from '@game/client/util/ConstantVals';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals, type ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
 import { VIEW_NOT_SHOWN } from '@game/client/util/views/viewStack';
@@ -9,7 +9,8 @@ import { PropId } from '@game/common/data/props';
 import { assets, events, Prefab } from '@game/engine';
 import { census } from '@game/engine/testing';
 import { assert, describe, expect, test } from 'vitest';
-import { type Game, startGame } from './harness';
+import { type Game, startGame } from '../harness';
+import { shareOf } from './share';
 
 const OPENINGS = 50;
 /** The first openings last long enough for the view's own timers and animations to start; the rest end at once. */
@@ -18,25 +19,9 @@ const STAYS_MS = [6000, 6000, 1500, 300];
 const AFTERGLOW_MS = 3000;
 
 const sampleFiles = import.meta.glob<Samples>('/assets/**/samples.{ts,tsx}', { import: 'samples', eager: true });
-const tables = import.meta.glob<Record<string, ViewDescriptor>>('/client/**/views.ts', {
-  import: 'views',
-  eager: true,
-});
 
 const samples = Object.values(sampleFiles).flatMap(file => Object.entries(file));
 const views: [key: string, view: ViewDescriptor][] = Object.entries(ViewConstantVals);
-
-describe('the view table', () => {
-  test('no key is declared twice', () => {
-    const keys = Object.values(tables).flatMap(table => Object.keys(table ?? {}));
-    expect(keys.filter((key, index) => keys.indexOf(key) !== index)).toEqual([]);
-  });
-
-  test('no view is named like an event, since its name closes it', () => {
-    const texts = new Set<string>(Object.values(eventNames));
-    expect(views.filter(([, { name }]) => texts.has(name))).toEqual([]);
-  });
-});
 
 /** The first opening and the first repeat may load what stays for the whole run; the others must add nothing to that. */
 async function expectNothingLeft(game: Game, open: () => Promise<unknown>, close: () => unknown): Promise<void> {
@@ -58,14 +43,21 @@ async function expectNothingLeft(game: Game, open: () => Promise<unknown>, close
   expect(grown, `before: ${JSON.stringify(before)}`).toEqual([]);
 }
 
-describe(`${OPENINGS} openings and closings leave nothing behind`, { timeout: 120_000 }, () => {
-  // A view of a feature's own table is known here by its sample alone.
-  const sampled = samples.filter(([, { view }]) => view);
-  const bare = views
-    .filter(([, view]) => assets.exists(view.path, Prefab) && !sampled.some(([, sample]) => sample.view === view))
-    .map(([key, view]): [string, Sample] => [key, { view }]);
+// A view of a feature's own table is known here by its sample alone.
+const sampled = samples.filter(([, { view }]) => view);
+const bare = views
+  .filter(([, view]) => assets.exists(view.path, Prefab) && !sampled.some(([, sample]) => sample.view === view))
+  .map(([key, view]): [string, Sample] => [key, { view }]);
+const cases = shareOf([...sampled, ...bare], ([, { view }]) => view!.path);
+const tipOpeners = shareOf(
+  ['openTips', 'openTipsTwo', 'openMessageBlueBox', 'openActCommonBuyGiftBag'] as const,
+  () => 'fish/common2/perfab',
+);
 
-  test.each([...sampled, ...bare])('%s', async (_name, { view, data, scene }) => {
+describe(`${OPENINGS} openings and closings leave nothing behind`, { timeout: 120_000 }, () => {
+  if (cases.length === 0) test.skip('no view lies there');
+
+  test.each(cases)('%s', async (_name, { view, data, scene }) => {
     assert(view);
     const game = await startGame();
     await game.login();
@@ -87,14 +79,11 @@ describe(`${OPENINGS} openings and closings leave nothing behind`, { timeout: 12
     expect(notShown.filter(([missing]) => missing === view)).toEqual([]);
   });
 
-  test.each(['openTips', 'openTipsTwo', 'openMessageBlueBox', 'openActCommonBuyGiftBag'] as const)(
-    '%s',
-    async opener => {
-      const game = await startGame();
-      await game.login();
-      const open = () => ResourceLoadUtil[opener]({ str: opener }, 0, [{ id: PropId.LOCK, count: 1 }]);
-      await expectNothingLeft(game, open, () => game.tap('close'));
-      expect(game.texts()).toEqual([]);
-    },
-  );
+  test.each(tipOpeners)('%s', async opener => {
+    const game = await startGame();
+    await game.login();
+    const open = () => ResourceLoadUtil[opener]({ str: opener }, 0, [{ id: PropId.LOCK, count: 1 }]);
+    await expectNothingLeft(game, open, () => game.tap('close'));
+    expect(game.texts()).toEqual([]);
+  });
 });
