@@ -31,7 +31,7 @@ async function weighFirstScreen(browser: Browser, { url }: Site): Promise<Findin
 /** A newcomer with an empty cache who never hesitates, until the server has taken the price of a bullet. */
 async function timeFirstShot(browser: Browser, { url, server }: Site): Promise<Finding> {
   const game = await GamePage.open(browser, url);
-  for (const control of ['check_box', '快速开始', 'xinshou']) {
+  for (const control of ['check_box', '快速开始', 'classic', 'xinshou']) {
     await game.waitForReach(control);
     await game.tap(control);
   }
@@ -43,7 +43,7 @@ async function timeFirstShot(browser: Browser, { url, server }: Site): Promise<F
     await game.tapAt(568, 320);
   }
   const ms = await game.evaluate(() => performance.now());
-  return { what: 'from opening the page to the first shot, three touches on the way', value: ms / 1000, unit: 's' };
+  return { what: 'from opening the page to the first shot, four touches on the way', value: ms / 1000, unit: 's' };
 }
 
 /** Builds the site and plays it, served from this machine. */

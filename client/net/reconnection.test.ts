@@ -140,7 +140,8 @@ it('goes on trying after the back key', async () => {
 it('leads back to the hall from a room that refuses the seat', async () => {
   const game = await startInHall();
   game.world.faults.add({ kind: 'refuse', command: CmdCode.GAMESERVER_ENTERROOM_BYMOBILE });
-  await game.tap('xinshou');
+  await game.tap('经典捕鱼');
+  await game.tap('新手房');
   await game.tap('确定');
   await hallIsReady(game);
 });

@@ -16,7 +16,6 @@ const TIPS = [
   ...ROOM_KINDS.slice(1).map(
     kind => `达到${gold(`${levelForRoom(kind)}级`)}即可解锁${gold(kind.name)}，炮倍更高，收获更大！`,
   ),
-  `点击${gold('快速开始')}，立刻进入最适合你的渔场。`,
 ];
 
 /** Feeds the hall's marquee: what players have achieved lately, and tips in between. */

@@ -22,7 +22,7 @@ export class Visitor {
   static async logIn(game: GamePage, { server: { world } }: Site): Promise<Visitor> {
     await game.tap('check_box');
     await game.tap('快速开始');
-    await game.waitForReach('xinshou');
+    await game.waitForReach('classic');
     const id = await game.evaluate(probe => probe.services.GameUtil.userInfo.dwUserID);
     const player = world.accounts.online.find(each => each.id === id);
     if (!player) throw new Error(`The server knows no player ${id}`);
@@ -34,6 +34,8 @@ export class Visitor {
   }
 
   async enterNewbieRoom(): Promise<void> {
+    // After a room, the hall shows the room list again by itself.
+    if (await this.reaches('classic')) await this.game.tap('classic');
     await this.game.tap('xinshou');
     await this.game.waitForReach('rBtn');
     expect(this.seat?.room.kind.name).toBe('新手房');

@@ -11,10 +11,10 @@ journey('a newcomer is in the hall after two touches, and comes back without one
 });
 
 journey(
-  "a channel's player agrees in the reminder, and buys through the host",
+  "a channel's player logs in and buys through the host",
   async game => {
+    await game.tap('check_box');
     await game.tap('QQ登录');
-    await game.tap('同意并继续');
     await game.waitFor('2,0000');
     await game.evaluate(({ services }) => services.GameUtil.Pay(60, '6万幸运豆', 'score_60000'));
     await game.waitFor('8,0000');

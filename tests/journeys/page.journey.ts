@@ -42,7 +42,7 @@ journey('a script that did not arrive leads to a fresh page, on which the game g
   await game.page.locator('#splash.done').waitFor({ state: 'attached' });
   game.errors.length = 0;
   await game.tap('开始游戏');
-  await game.waitFor('xinshou');
+  await game.waitFor('classic');
 });
 
 journey('a lost drawing context is reported if it stays away, and drawn on again when it comes back', async game => {

@@ -1,19 +1,13 @@
-import { Panel, panelSizes } from '@game/assets/theme';
+import { BUTTON_Y, dialogText } from '@game/assets/fish/common2/perfab/parts/dialog';
+import { Panel, panelSizes, Paragraph, TextButton } from '@game/assets/theme';
 import { AgreeTipView } from '@game/client/handle/login/gates/AgreeTipView';
-import { call, type MethodName } from '@game/engine';
-import { Consent } from './parts/Consent';
-
-const on = (method: MethodName<AgreeTipView>, data?: string) => call(AgreeTipView, method, data);
+import { call } from '@game/engine';
 
 export default (
   <node name="agreeTipView">
-    <AgreeTipView />
-    <Panel title="温馨提示" size={panelSizes.small} onClose={on('onClickBtnClose')} />
-    <Consent
-      onPrivacy={on('onClickBtnRead', 'ys')}
-      onTerms={on('onClickBtnRead', 'yh')}
-      no={{ name: 'btn_ok', text: '再想想', onClick: on('onClickBtnOk') }}
-      yes={{ name: 'btn_agree', text: '同意并继续', onClick: on('onClickBtnAgree') }}
-    />
+    <AgreeTipView btn_ok="btn_ok" btn_close="close" />
+    <Panel title="温馨提示" size={panelSizes.small} onClose={call(AgreeTipView, 'onClickBtnClose')} />
+    <Paragraph text={'请先阅读用户协议和隐私政策，\n并勾选屏幕下方的“我已详细阅读并同意”。'} {...dialogText} />
+    <TextButton name="btn_ok" text="知道了" at={[0, BUTTON_Y]} onClick={call(AgreeTipView, 'onClickBtnOk')} />
   </node>
 );

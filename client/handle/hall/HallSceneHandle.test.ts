@@ -15,6 +15,12 @@ const atLevel = (level: number) => (player: Game['player']) => {
   while (player.level < level) player.gainExperience(100);
 };
 
+async function startInRoomList(options?: Parameters<typeof startInHall>[0]): Promise<Game> {
+  const game = await startInHall(options);
+  await game.tap('经典捕鱼');
+  return game;
+}
+
 async function playAndReturn(game: Game): Promise<void> {
   await game.until(() => game.scene === ConstantVals.GAMESCENENAME && game.world.rooms.seatOf(game.player));
   await game.quiet();
@@ -24,7 +30,7 @@ async function playAndReturn(game: Game): Promise<void> {
 
 describe('the rooms', () => {
   it('shows each with the level that it lacks, or else with its least score', async () => {
-    const game = await startInHall({ player: atLevel(10) });
+    const game = await startInRoomList({ player: atLevel(10) });
     const limits = ['xinshou', 'baipao', 'qianpao', 'wanpao'].map(tile => game.texts(`${tile}/tips`).join(''));
     expect(limits).toEqual(['入场限制:0', '入场限制:1万', '入场限制:10万', '需达到等级:20']);
     expect(['qianpao', 'wanpao'].map(tile => game.get(tile).get('lock').active)).toEqual([false, true]);
@@ -32,7 +38,7 @@ describe('the rooms', () => {
   });
 
   it('keeps them locked while the server has not named their levels', async () => {
-    const game = await startInHall({
+    const game = await startInRoomList({
       before: ({ world }) => {
         GameUtil.globalDataInfo.unlockResp = null;
         world.faults.add({ kind: 'swallow', command: CmdCode.MODULE_UNLOCK_INFO_QUERY });
@@ -43,12 +49,11 @@ describe('the rooms', () => {
     expect(game.find('commonwait')).toBeFalsy();
   });
 
-  it('enters from the main area and comes back to it, without the questions of a first visit', async () => {
-    const game = await startInHall();
+  it('enters a room and comes back without the questions of a first visit', async () => {
+    const game = await startInRoomList();
     await game.tap('新手房');
     await playAndReturn(game);
     expect(roomLogins(game)).toEqual([101]);
-    expect(game.find('mainNode')).toBeTruthy();
     expect(game.sent(CmdCode.ACCOUNT_MERGE_CHECK)).toHaveLength(1);
     expect(game.sent(CmdCode.REALNAME_ALERT)).toHaveLength(1);
     expect(game.sent(CmdCode.SYSTEM_RESOURCE_VERSION)).toHaveLength(2);
@@ -66,22 +71,15 @@ describe('the rooms', () => {
     expect(game.find('leftColumn')).toBeTruthy();
   });
 
-  it('starts quickly in the best room that the player may enter', async () => {
-    const game = await startInHall({ player: atLevel(5) });
-    await game.tap('快速开始');
-    await game.until(() => game.scene === ConstantVals.GAMESCENENAME);
-    expect(roomLogins(game)).toEqual([102]);
-  });
-
   it('says which level a locked room takes', async () => {
-    const game = await startInHall();
+    const game = await startInRoomList();
     await game.tap('千炮房');
     await game.until('达到10级即可解锁千炮房');
     expect(roomLogins(game)).toEqual([]);
   });
 
   it('shows the refusal for too few coins, and lets the player try another room', async () => {
-    const game = await startInHall({
+    const game = await startInRoomList({
       player(player) {
         atLevel(5)(player);
         player.wallet.take(score(player.wallet.score - 500));
@@ -95,7 +93,7 @@ describe('the rooms', () => {
   });
 
   it('shows the refusal for an unverified player, without a wait layer behind it', async () => {
-    const game = await startInHall();
+    const game = await startInRoomList();
     const refusal = { code: ErrorCode.ENTER_ROOM_REFUSED, message: '请先完成实名认证' };
     game.world.faults.add({ kind: 'refuse', command: CmdCode.GAMESERVER_LOGIN_BYPHONE, ...refusal });
     await game.tap('新手房');
@@ -104,7 +102,7 @@ describe('the rooms', () => {
   });
 
   it('marks the tiles with free draws, and renames former room types', async () => {
-    const game = await startInHall();
+    const game = await startInRoomList();
     GameUtil.serverTypeList[1].roomtypename = '普通场';
     await game.push(CmdCode.GAMEROOMTYPE_LIST);
     const roomFreeCountInfos = [
@@ -123,8 +121,7 @@ describe('the rooms', () => {
     [{ power: 800 }, '所需战力:800', '战力不足'],
     [{ serverId: 7 }, '', '该房间暂未开放'],
   ])('holds the mecha room %o against the player', async (room, limit, answer) => {
-    const game = await startInHall({ config: { feature_mecha: 1 } });
-    await game.tap('经典捕鱼');
+    const game = await startInRoomList({ config: { feature_mecha: 1 } });
     await game.push(CmdCode.MECHA_ROOM_INFO, buildProto.MechaRoomInfoResp, room);
     expect(game.texts('mecha/tips').join('')).toBe(limit);
     await game.tap('机甲霸主');

@@ -41,9 +41,8 @@ export class HallSceneHandle extends WebsocketComponent {
   private readonly modes = new HallModes(this);
   private _checkClassicIsRun = false;
 
-  /** The room list's tiles, and those that the main area shows while it has nothing else. */
-  private get tileSets(): RoomItemScript[] {
-    return [this.roomNode, this.mainNode].flatMap(area => area.getComponentsInChildren(RoomItemScript));
+  private get tiles(): RoomItemScript | null {
+    return this.roomNode.getComponentInChildren(RoomItemScript);
   }
 
   override onLoad(): void {
@@ -155,7 +154,7 @@ export class HallSceneHandle extends WebsocketComponent {
 
   dragonRespFreeResp(resp: Proto.DuoBaoGetFreeCountInfoResp): void {
     GameUtil.globalDataInfo._dragonTreasureFreeResp = resp;
-    for (const tiles of this.tileSets) markFreeDraws(tiles, resp);
+    if (this.tiles) markFreeDraws(this.tiles, resp);
   }
 
   // ---- Guides
@@ -200,7 +199,7 @@ export class HallSceneHandle extends WebsocketComponent {
 
   private async showTiles(): Promise<void> {
     await this.spawn(TILES, { parent: this.roomNode, sameName: 'keep' });
-    if (this.isValid) this.tileSets.forEach(fillTiles);
+    if (this.isValid && this.tiles) fillTiles(this.tiles);
   }
 
   private onPurchase(): void {

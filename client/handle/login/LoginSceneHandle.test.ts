@@ -58,7 +58,7 @@ describe('a plain browser', () => {
   it('lets a newcomer in with two touches, and not before the agreement', async () => {
     const game = await openLoginScene({ agreed: false });
     await game.tap('快速开始');
-    await game.tap('再想想');
+    await game.tap('知道了');
     expect(game.network.sockets).toEqual([]);
 
     await game.tap('check_box');
@@ -74,10 +74,13 @@ describe('a plain browser', () => {
     ['开始游戏', { loginType: 6, saved: [ACCOUNT] }],
     ['QQ登录', { loginType: 9 }],
     ['快速开始', { loginType: 2 }],
-  ])('goes on with %s when the player agrees in the reminder (%j)', async (button, visit) => {
+  ])('holds %s back with a reminder until the box is ticked (%j)', async (button, visit) => {
     const game = await openLoginScene({ ...visit, agreed: false });
     await game.tap(button);
-    await game.tap('同意并继续');
+    await game.tap('知道了');
+    expect(game.network.sockets).toEqual([]);
+    await game.tap('check_box');
+    await game.tap(button);
     await reachHall(game);
     expect([logins(game).length, host.storage.getItem('readagreement')]).toEqual([1, '1']);
   });

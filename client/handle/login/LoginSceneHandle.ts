@@ -73,8 +73,8 @@ export class LoginSceneHandle extends LoginViewSlot {
     return (this.agree_node.node.active = true);
   }
 
-  checkIsAgreement(resume?: () => unknown): boolean {
-    return this.agree_node.checkIsAgreement(resume);
+  checkIsAgreement(): boolean {
+    return this.agree_node.checkIsAgreement();
   }
 
   hideAgreementSelectBox(): void {

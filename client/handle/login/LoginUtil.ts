@@ -75,7 +75,7 @@ export class LoginUtil {
       if (this.defatulLogin && secondsLeft > 0) return this.setDefaultLoginLb(label, `${secondsLeft--}`, true);
       this.setDefaultLoginLb(label, '', false);
       owner.unschedule(tick);
-      if (this.defatulLogin && this.checkIsAgreement(start)) start();
+      if (this.defatulLogin && this.checkIsAgreement()) start();
     };
     owner.schedule(tick, 1);
   }
@@ -84,9 +84,9 @@ export class LoginUtil {
     this._defatulLogin = false;
   }
 
-  /** False, with a reminder, while the login scene's box isn't ticked. `resume` runs if the player agrees in it. */
-  checkIsAgreement(resume?: () => unknown): boolean {
-    return scenes.canvas?.getComponent<LoginSceneHandle>('LoginSceneHandle')?.checkIsAgreement(resume) ?? true;
+  /** False, with a reminder, while the login scene's box isn't ticked. */
+  checkIsAgreement(): boolean {
+    return scenes.canvas?.getComponent<LoginSceneHandle>('LoginSceneHandle')?.checkIsAgreement() ?? true;
   }
 
   getUserAgreemetStatus(): boolean {

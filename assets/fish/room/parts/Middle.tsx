@@ -4,7 +4,6 @@ import { HallMidleScript } from '@game/client/handle/hall/middle/HallMidleScript
 import { RoomItemClickScript } from '@game/client/handle/hall/rooms/RoomItemClickScript';
 import { call, type NodeProps, Skeleton, type TagProps } from '@game/engine';
 import { Poster, POSTER_SIZE, type PosterLook } from './Poster';
-import { RoomTiles } from './RoomTiles';
 
 const MODES = {
   classic: { tone: 'teal', title: '经典捕鱼', promise: '四大渔场任你挑' },
@@ -78,8 +77,6 @@ function SmallEntry({ mode, ...props }: EntryProps) {
 export const Middle = ({ name }: { name: string }) => (
   <node name={name}>
     <HallMidleScript
-      roomTiles="roomNode"
-      classicEntry="entries"
       p_bigArenaNode="arena"
       p_bigBossNode="bossPlay"
       p_rightSmallParentNode="contests"
@@ -91,8 +88,7 @@ export const Middle = ({ name }: { name: string }) => (
       p_smallSjAndSscNode="specialRooms"
       p_smallSscSk="ss/skeleton"
     />
-    <RoomTiles returnMode="" active={false} />
-    <layout name="entries" type="row" gap={16} active={false}>
+    <layout name="entries" type="row" gap={16}>
       <BigEntry mode="classic" active />
       <BigEntry mode="season" />
       <BigEntry mode="fourSymbols" />

@@ -12,5 +12,3 @@ const loop = (seconds: number, curves: NonNullable<Clip['nodes']>[string]): Clip
 export const Float = ({ y = 0, seconds = 3 }: { y?: number; seconds?: number }) => (
   <Animation clips={[loop(seconds, { y: [y - 4, y + 6, y - 4], angle: [-2, 2, -2] })]} playOnLoad />
 );
-
-export const Breathe = () => <Animation clips={[loop(1.8, { scale: [1, 1.04, 1] })]} playOnLoad />;

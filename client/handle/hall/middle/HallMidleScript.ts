@@ -2,22 +2,13 @@ import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { bind, bindAll, type ClickEvent, Node, Prefab, Skeleton } from '@game/engine';
 import { chooseMode } from '../hallEvents';
-import { type FeatureSwitch, isOn } from '@game/client/util/shorthands';
+import { isOn } from '@game/client/util/shorthands';
 
 const FOUR_SYMBOLS = { plain: 'fish/room/room1/room1', newYear: 'fish/room/newYearSkin/boss/room7' };
 const SMALL_ENTRIES = { sj: 'feature_season', godwarSml: 'feature_godwar', ss: 'feature_ssc' } as const;
-const MODE_SWITCHES: FeatureSwitch[] = [
-  ...Object.values(SMALL_ENTRIES),
-  'feature_arena',
-  'feature_bossPlay',
-  'feature_mecha',
-];
 
 /** The hall's main area: an entry for each mode that is switched on, big where it stands alone. */
 export class HallMidleScript extends ResourceKeepComponent {
-  /** The cannon rooms as tiles, and as one entry among others. */
-  roomTiles = bind(Node);
-  classicEntry = bind(Node);
   p_bigArenaNode = bind(Node);
   p_bigBossNode = bind(Node);
   p_rightSmallParentNode = bind(Node);
@@ -30,8 +21,6 @@ export class HallMidleScript extends ResourceKeepComponent {
   p_smallSscSk = bind(Skeleton);
 
   override onLoad(): void {
-    this.classicEntry.active = MODE_SWITCHES.some(isOn);
-    this.roomTiles.active = !this.classicEntry.active;
     this.arrangeContests();
     this.arrangeSpecialRooms();
   }

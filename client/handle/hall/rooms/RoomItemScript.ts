@@ -46,8 +46,6 @@ export class RoomItemScript extends WebsocketComponent {
   lockQPNode = bind(Node);
   lockWPNode = bind(Node);
   roomTypeLabArr = bindAll(Label);
-  /** The hall mode that the player comes back to; empty for tiles in the main area. */
-  returnMode = 'classic';
 
   xinshouRoomGameServerID = 0;
   baipaoRoomGameServerID = 0;
@@ -105,7 +103,7 @@ export class RoomItemScript extends WebsocketComponent {
     if (lockable && !GameUtil.globalDataInfo[lockable.isOpen]) return this.offerFirstCharge(lockable);
     const serverId = this[`${lockable?.long ?? 'xinshou'}RoomGameServerID`];
     if (serverId === 0) return;
-    GameUtil.globalDataInfo.hallSelectModelName = this.returnMode;
+    GameUtil.globalDataInfo.hallSelectModelName = 'classic';
     void enterRoom(serverId, ConstantVals.GAME_TYPE_NORMAL, roomName);
   }
 

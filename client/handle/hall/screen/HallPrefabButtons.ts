@@ -80,14 +80,6 @@ export class HallPrefabButtons extends HallPrefabNodes {
     void GameUtil.copyStr(publicId());
   }
 
-  /** Into the room that the server finds best for the player. */
-  onClickQuickStart(): void {
-    // A mode that only opened a view must not open it again when the player comes back.
-    if (GameUtil.globalDataInfo.bShowHallAct) GameUtil.globalDataInfo.hallSelectModelName = '';
-    else GameUtil.globalDataInfo.hallSelectModelName ||= 'classic';
-    GameUtil.queryGameRoomReCommend(true);
-  }
-
   onClickBackMain(): void {
     events.emit(ConstantVals.HALLBACKMAIN);
     arrangeScreen({ bVisible: true });

@@ -12,7 +12,7 @@ const FULL_TOP_BAR = { feature_lq_shop: 1, feature_isShow_user_aut_card: 1 };
 const TOP_BAR_HEIGHT = 60;
 const PIECES = [
   ...['score/plus', 'diamonds/plus', 'crystal/plus', 'service', 'notice', 'set', 'mail', 'more'],
-  ...['sysMsg/bg', 'giftCode', 'realName', 'free', 'rightColumn', 'wanpao'],
+  ...['sysMsg/bg', 'giftCode', 'realName', 'free', 'rightColumn', 'classic'],
 ];
 
 function overlap({ worldBox: a }: Pick<Node, 'worldBox'>, { worldBox: b }: Pick<Node, 'worldBox'>): boolean {

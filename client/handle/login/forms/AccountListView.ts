@@ -43,7 +43,7 @@ export class AccountListView extends ResourceKeepComponent {
   }
 
   async startClick(): Promise<void> {
-    if (!hasAgreed(() => this.startClick())) return;
+    if (!hasAgreed()) return;
     this.p_startBtn.interactable = false;
     const names = savedNames();
     if (names.length === 0) return host.device.native ? startAsGuest() : undefined;

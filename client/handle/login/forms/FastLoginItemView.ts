@@ -36,6 +36,6 @@ export class FastLoginItemView extends ResourceKeepComponent {
   }
 
   fastGameBtnEvent(): void {
-    if (hasAgreed(() => this.fastGameBtnEvent())) void LoginManger.fastGameLogin();
+    if (hasAgreed()) void LoginManger.fastGameLogin();
   }
 }

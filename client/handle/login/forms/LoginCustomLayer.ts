@@ -53,6 +53,6 @@ export class LoginCustomLayer extends ResourceKeepComponent {
 
   gameLogin(tag: string): void {
     if (tag !== 'account') void startWithChannel(tag);
-    else if (hasAgreed(() => this.gameLogin(tag))) switchLoginView(LOGINVIEWNAME.ACCOUNTLISTVIEW);
+    else if (hasAgreed()) switchLoginView(LOGINVIEWNAME.ACCOUNTLISTVIEW);
   }
 }

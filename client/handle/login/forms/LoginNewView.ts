@@ -33,7 +33,7 @@ export class LoginNewView extends ResourceKeepComponent {
     const [account, password] = [this.p_edAccount.string, this.p_edPswd.string];
     showComplaint(this.p_lbAccount, account === '' && '*请输入正确的手机号');
     showComplaint(this.p_lbPswd, account !== '' && password === '' && '*密码不能为空');
-    if (account === '' || password === '' || !hasAgreed(() => this.loginClick())) return;
+    if (account === '' || password === '' || !hasAgreed()) return;
     this.p_btnLogin.interactable = false;
     await ResourceLoadUtil.openLoadLayer();
     LoginManger.login2(account, password, AccountManger.ACCOUNTLOGIN);

@@ -15,9 +15,9 @@ export class AgreeNodeScript extends ResourceKeepComponent {
     events.on(ConstantVals.AGREE_READ_END, this.notifyAgreeReadEnd, this);
   }
 
-  /** Without the tick it opens a reminder. If the player agrees there, `resume` takes up what was held back. */
-  checkIsAgreement(resume?: () => unknown): boolean {
-    if (!this.check_box.isChecked) void this.remind(resume);
+  /** Without the tick it opens a reminder. */
+  checkIsAgreement(): boolean {
+    if (!this.check_box.isChecked) void PopLayerManger.popView(ViewConstantVals.AGREETIPVIEW);
     return this.check_box.isChecked;
   }
 
@@ -41,12 +41,5 @@ export class AgreeNodeScript extends ResourceKeepComponent {
   onClickBtnReadAgree(): void {
     log.info('onClickBtnReadAgreeEvent...');
     void PopLayerManger.popView(ViewConstantVals.AGREEREADVIEW);
-  }
-
-  private async remind(resume?: () => unknown): Promise<void> {
-    const agrees = await PopLayerManger.popView<boolean>(ViewConstantVals.AGREETIPVIEW);
-    if (!agrees || !this.isValid) return;
-    this.agreeRead();
-    await resume?.();
   }
 }

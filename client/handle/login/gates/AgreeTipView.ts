@@ -1,17 +1,11 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
-import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { bind, Button } from '@game/engine';
 
-/** Reminds a player who tried to log in without ticking the agreement. Its result is true if he agrees right here. */
+/** Reminds a player who tried to log in without ticking the agreement. */
 export class AgreeTipView extends ResourceKeepComponent {
-  onClickBtnRead(_: unknown, page: string): void {
-    void PopLayerManger.popView(ViewConstantVals.AGREEREADVIEW, page);
-  }
-
-  onClickBtnAgree(): void {
-    PopDataLayer.of(this).close(true);
-  }
+  btn_ok = bind(Button);
+  btn_close = bind(Button);
 
   onClickBtnOk(): void {
     this.onClickBtnClose();

@@ -70,7 +70,7 @@ export class LoginUIHandle extends ResourceKeepComponent {
   // Logging in
 
   async startGameBtnEvent(): Promise<void> {
-    if (!hasAgreed(() => this.startGameBtnEvent())) return;
+    if (!hasAgreed()) return;
     this.startGameBtn.interactable = false;
     const saved = await AccountManger.getLocalStorageAccountForNickName(this._sDispplayAccount);
     if (saved) await startWithSaved(saved, account => this.askPassword(account));
@@ -79,7 +79,7 @@ export class LoginUIHandle extends ResourceKeepComponent {
   }
 
   loginGameBtnEvent(): void {
-    if (!hasAgreed(() => this.loginGameBtnEvent())) return;
+    if (!hasAgreed()) return;
     const { accountEdit, passwdEdit } = this;
     if (isBlank(accountEdit) || isBlank(passwdEdit)) void ResourceLoadUtil.openTips({ str: '请输入账号或者密码！' });
     else LoginManger.login2(accountEdit.string, passwdEdit.string, AccountManger.ACCOUNTLOGIN);

@@ -7,20 +7,19 @@ import { LoginUtil } from '../LoginUtil';
 
 // The ways in that several login views offer. None of them starts before the player has agreed.
 
-/** `resume` repeats the attempt, should the player agree in the reminder that it brought up. */
-export const hasAgreed = (resume?: () => unknown) => LoginUtil.instance.checkIsAgreement(resume);
+export const hasAgreed = () => LoginUtil.instance.checkIsAgreement();
 
 export function startAsGuest(): void {
-  if (hasAgreed(startAsGuest)) void GameUtil.fastLogin();
+  if (hasAgreed()) void GameUtil.fastLogin();
 }
 
 export function startWithWeChat(loginName?: string): void {
-  if (hasAgreed(() => startWithWeChat(loginName))) void GameUtil.wxLogin(loginName);
+  if (hasAgreed()) void GameUtil.wxLogin(loginName);
 }
 
 /** Through one of the host's own logins, named by its tag. */
 export async function startWithChannel(tag: string): Promise<void> {
-  if (!hasAgreed(() => startWithChannel(tag))) return;
+  if (!hasAgreed()) return;
   await ResourceLoadUtil.openLoadLayer();
   const sdk = MySdk.ins;
   const id = await sdk.getUUID(tag);

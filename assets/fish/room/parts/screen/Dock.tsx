@@ -1,4 +1,4 @@
-import { BACKDROP_SIZE, Icon, Outlined, RedDot, TextButton, Title, tones } from '@game/assets/theme';
+import { BACKDROP_SIZE, Icon, Outlined, RedDot, Title, tones } from '@game/assets/theme';
 import { RoomItemClickScript } from '@game/client/handle/hall/rooms/RoomItemClickScript';
 import { HallPrefabButtons } from '@game/client/handle/hall/screen/HallPrefabButtons';
 import { HallPrefabFirstRecharge } from '@game/client/handle/hall/screen/HallPrefabFirstRecharge';
@@ -6,12 +6,10 @@ import { WeChatIOSHide } from '@game/client/handle/layerScript/channel/weChat/We
 import { MALLVIEWNAME } from '@game/client/util/ConstantVals';
 import { RedPointScript } from '@game/client/util/redpoint/RedPointScript';
 import { call, type Children, type Pair } from '@game/engine';
-import { Breathe } from '../motion';
 import { Sway } from '../Sway';
 import { click, FeatureButton, pictureOf, Slots } from './buttons';
 
-/** The dock is drawn smaller than it is measured, which leaves the corner to the quick start. */
-const SCALE = 0.8;
+const SCALE = 0.9;
 const BAR_WIDTH = 540;
 const DOT: Pair = [32, 40];
 
@@ -65,11 +63,11 @@ const Mall = () => (
   </button>
 );
 
-/** The foot of the screen: the mall between two rows of features, and the quick start. */
+/** The foot of the screen: the mall between two rows of features. */
 export const Dock = () => (
   <node name="bottom" at={[0, -320]}>
     <sprite name="floor" spriteFrame="fish/room/res/floor" size={[BACKDROP_SIZE[0], 120]} anchor={[0.5, 0]} />
-    <node name="dock" at={[-118, 46]} scale={SCALE}>
+    <node name="dock" at={[0, 50]} scale={SCALE}>
       <node name="rows">
         <Shelf name="leftBar" direction={-1} />
         <Shelf name="rightBar" direction={1} />
@@ -94,16 +92,5 @@ export const Dock = () => (
       </node>
       <Mall />
     </node>
-    <TextButton
-      name="quickStart"
-      text="快速开始"
-      tone="gold"
-      size={[204, 74]}
-      fontSize={36}
-      at={[448, 50]}
-      onClick={click('onClickQuickStart')}
-    >
-      <Breathe />
-    </TextButton>
   </node>
 );

@@ -68,6 +68,7 @@ describe('a broke player', () => {
 
   it('comes back from the hall to the newbie room, though his savings are out of reach', async () => {
     const game = await startInHall({ player: ({ wallet }) => wallet.deposit(wallet.score) });
+    await game.tap('经典捕鱼');
     await game.tap('新手房');
     await takeRelief(game);
     await expectToShoot(game);

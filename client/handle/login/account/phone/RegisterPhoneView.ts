@@ -33,7 +33,7 @@ export class RegisterPhoneView extends CodeForm {
       ...passwordChecks(this, '*请输入确认密码'),
       [!this._reVerifyInfo, this.p_lbVerify, '*验证码错误！'],
     );
-    if (!isFilled || !hasAgreed(() => this.regAndLoginClick())) return;
+    if (!isFilled || !hasAgreed()) return;
     const fields = {
       mobilePhone: this.p_edPhone.string,
       verifyCode: this.p_edVerify.string,

@@ -21,7 +21,7 @@ export class ResetPswdView extends WebForm {
 
   async okAndLoginClick(): Promise<void> {
     const isFilled = this.passes(...passwordChecks(this, '*请重复输入密码'));
-    if (!isFilled || !hasAgreed(() => this.okAndLoginClick())) return;
+    if (!isFilled || !hasAgreed()) return;
     const fields = {
       mobilePhone: String(this.mobilePhone),
       mobilePasswd: this.p_edPswd.string,

@@ -52,9 +52,10 @@ describe('registration', () => {
     await askCode(game);
     await fill(game, { code: codes[0], password: PASSWORD, repeat: PASSWORD });
     await game.tap('注册并登录');
-    await game.until('同意并继续');
+    await game.tap('知道了');
     expect(game.world.accounts.find(PHONE)).toBeUndefined();
-    await game.tap('同意并继续');
+    await game.tap('check_box');
+    await game.tap('注册并登录');
     await game.until(() => game.scene === 'Hall');
   });
 
