@@ -5,11 +5,23 @@ import { LONGEST_WAIT_SECONDS } from '@game/client/util/tips/LoadDataLayer';
 import { closeLoadLayer, openLoadLayer } from '@game/client/util/tips/waitLayers';
 import { clock, type Component, events } from '@game/engine';
 
+interface WaitOptions<Resp> {
+  /** Tells the awaited reply from others of the same command. */
+  isOwn?(reply: Resp): boolean;
+  /** Tells a refusal, after which nothing has changed, from a reply that was lost. */
+  onRefused?(): void;
+}
+
 /**
  * Keeps the wait layer up until the command is answered, and gives the reply. The layer goes in every case: after a
  * refusal, a lost connection or too long a wait the result is null, and once the owner is destroyed there is none.
  */
-export function blockUntilReply<Resp>(owner: Component, cmd: number, type: MessageType<Resp>): Promise<Resp | null> {
+export function blockUntilReply<Resp>(
+  owner: Component,
+  cmd: number,
+  type: MessageType<Resp>,
+  { isOwn, onRefused }: WaitOptions<Resp> = {},
+): Promise<Resp | null> {
   return new Promise(resolve => {
     const dispatcher = HandleMsgPack.getHandleMsgPack();
     const wait = { isOver: false };
@@ -26,9 +38,14 @@ export function blockUntilReply<Resp>(owner: Component, cmd: number, type: Messa
     }
 
     void openLoadLayer();
-    dispatcher.regCmd(wait, cmd, (_cmd, bytes) => end(type.decode(bytes)));
+    dispatcher.regCmd(wait, cmd, (_cmd, bytes) => {
+      const reply = type.decode(bytes);
+      if (isOwn?.(reply) ?? true) end(reply);
+    });
     dispatcher.regCmd(wait, CmdCode.SERVER_ERROR, (_cmd, bytes) => {
-      if (buildProto.ErrorMsg.decode(bytes).cmd === cmd) end(null);
+      if (buildProto.ErrorMsg.decode(bytes).cmd !== cmd) return;
+      onRefused?.();
+      end(null);
     });
     events.on(ConstantVals.RECONNECT_RUN, () => end(null), wait);
     owner.whenDestroyed(() => end(null));

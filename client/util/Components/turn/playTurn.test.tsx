@@ -1,0 +1,92 @@
+import { OpenAwardLayerScript } from '@game/client/handle/layerScript/award/OpenAwardLayerScript';
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { PropId } from '@game/common/data/props';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { Component, Node, scenes } from '@game/engine';
+import { expectSettled } from '@game/tests/harness/expectSettled';
+import { type Hall, startInHall } from '@game/tests/harness/startInHall';
+import { expect, it, vi } from 'vitest';
+import { playTurn } from './playTurn';
+import { request } from './request';
+
+const command = CmdCode.ACT_NQJYZ_AWARD;
+const COST = { id: PropId.DIAMOND, count: 10 };
+const PRIZE = { id: PropId.HAMMER, count: 3 };
+
+class Wheel extends Component {
+  readonly refresh = vi.fn();
+
+  spin(held = COST.count, show: () => unknown = () => this.wait(2)) {
+    void playTurn(this, request(command, buildProto.CmGetAwardsResp), {
+      cost: { ...COST, held },
+      show,
+      refresh: this.refresh,
+    });
+  }
+}
+
+async function atTheWheel() {
+  const game = await startInHall({
+    player: ({ wallet }) => wallet.give({ ...COST, count: 100 }),
+    server: kit =>
+      kit.onPlayer(command, { reply: buildProto.CmGetAwardsResp }, ({ player, reply }) => {
+        player.wallet.take(COST);
+        player.wallet.give(PRIZE);
+        reply({ awards: [PRIZE] });
+      }),
+  });
+  return { game, wheel: scenes.canvas!.addChild(new Node('wheel')).addComponent(Wheel) };
+}
+
+it('hands out the awards after the show, once for any number of presses', async () => {
+  const { game, wheel } = await atTheWheel();
+  wheel.spin();
+  wheel.spin();
+  await game.step(1000);
+  wheel.spin();
+  expect(BackpackManager.getUserItemCount(PRIZE.id)).toBe(0);
+  await game.until(() => scenes.current?.getComponentInChildren(OpenAwardLayerScript));
+  expect(game.sent(command)).toHaveLength(1);
+  expect(wheel.refresh).toHaveBeenCalledOnce();
+  await expectSettled(game);
+});
+
+it('sends nothing when the cost is short', async () => {
+  const { game, wheel } = await atTheWheel();
+  wheel.spin(COST.count - 1);
+  await game.until('绿钻数量不足');
+  expect(game.sent(command)).toEqual([]);
+});
+
+const after = (ms: number, mishap: (wheel: Wheel) => unknown) => async (game: Hall, wheel: Wheel) => {
+  wheel.spin();
+  if (ms > 0) await game.step(ms);
+  mishap(wheel);
+};
+
+it.each([
+  ['closed before the reply', after(0, wheel => wheel.node.destroy())],
+  ['closed in mid-show', after(1000, wheel => wheel.node.destroy())],
+  ['hidden in mid-show', after(1000, wheel => (wheel.node.active = false))],
+])('still shows the awards of a play that is %s', async (_what, play) => {
+  const { game, wheel } = await atTheWheel();
+  await play(game, wheel);
+  await game.until(() => scenes.current?.getComponentInChildren(OpenAwardLayerScript));
+  await expectSettled(game);
+});
+
+it.each([
+  ['refuse', 0],
+  ['drop', 1],
+  ['swallow', 1],
+] as const)('can be played again after the fault "%s", and agrees with the server', async (kind, refreshes) => {
+  const { game, wheel } = await atTheWheel();
+  game.world.faults.add({ kind, command, times: 1 });
+  wheel.spin();
+  await game.step(11_000);
+  expect(wheel.refresh).toHaveBeenCalledTimes(refreshes);
+  await expectSettled(game);
+  wheel.spin();
+  await game.quiet();
+  expect(game.sent(command)).toHaveLength(2);
+});

@@ -1,0 +1,111 @@
+import { blockUntilReply } from '@game/client/net/blockUntilReply';
+import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import type { Award } from '@game/common/proto';
+import { clock, Component, log, type Node } from '@game/engine';
+import type { Request } from './request';
+
+export interface Cost extends Award {
+  /** What the player has of it, as the page was last told. */
+  held: number;
+  /** In the place of the usual tip. */
+  onShort?(): void;
+}
+
+/** What a play adds to the course that all turns share. */
+export interface Course<Reply> {
+  cost?: Cost;
+  /** A node that takes the touches from the request until the show has ended. */
+  shield?: Node;
+  /** The animation. It is not waited for once the owner is hidden or gone. */
+  show?(reply: Reply): unknown;
+  /** Credits and shows the awards, in the place of `GameUtil.showAward`. It also runs when the owner is gone. */
+  present?(awards: readonly Award[], reply: Reply): void;
+  /** Asks again for what the turn has changed, or may have if its reply was lost. Only while the owner lives. */
+  refresh?(): void;
+}
+
+/** The second touch of a double tap can come after a quick reply. */
+const SHORTEST_TURN_MS = 500;
+
+/** For each owner of a turn, when it may begin the next. */
+const freeAt = new WeakMap<Component, number>();
+
+/**
+ * One claim, draw or throw: checks the cost, blocks input, asks, plays the show, hands out the awards and asks again.
+ * A press during a turn does nothing. The awards are handed out exactly once, whatever becomes of the owner.
+ *
+ * Gives the reply, or null when there was none. It never resolves for a destroyed owner.
+ */
+export function playTurn<Reply>(
+  owner: Component,
+  request: Request<Reply>,
+  course: Course<NoInfer<Reply>> = {},
+): Promise<Reply | null> {
+  if (clock.now() < (freeAt.get(owner) ?? 0) || !canPay(course.cost)) return Promise.resolve(null);
+  const earliestEnd = clock.now() + SHORTEST_TURN_MS;
+  const setBusy = (isBusy: boolean) => {
+    freeAt.set(owner, isBusy ? Infinity : earliestEnd);
+    if (course.shield?.isValid) course.shield.active = isBusy;
+  };
+  setBusy(true);
+  return runCourse(owner, request, course)
+    .finally(() => setBusy(false))
+    .then(reply => (owner.isValid ? reply : new Promise<never>(() => {})));
+}
+
+function canPay(cost?: Cost): boolean {
+  if (!cost || cost.held >= cost.count) return true;
+  if (cost.onShort) cost.onShort();
+  else GameUtil.propInsufficientTips(cost.id);
+  return false;
+}
+
+async function runCourse<Reply>(owner: Component, request: Request<Reply>, course: Course<Reply>) {
+  const { reply, wasRefused } = await ask(request);
+  if (wasRefused) return null;
+  if (reply) {
+    await whileInSight(owner, () => course.show?.(reply));
+    const awards = request.awardsOf?.(reply) ?? (reply as { awards?: Award[] }).awards ?? [];
+    if (course.present) course.present(awards, reply);
+    else GameUtil.showAward(awards);
+  }
+  // No reply tells what was spent. These totals must be asked for after the awards are credited, or they count twice.
+  GameUtil.sendQueryThinPackInfo();
+  if (!reply || course.cost?.id === ConstantVals.PROPDATA_LUCKYSCORE) GameUtil.queryUserScore();
+  if (owner.isValid) course.refresh?.();
+  return reply;
+}
+
+async function ask<Reply>({ cmd, reply: type, body, isOwn, onGameChannel }: Request<Reply>) {
+  // The wait belongs to no view, since a reply that outlives its view still brings awards.
+  const waiter = new Component();
+  let wasRefused = false;
+  const answer = blockUntilReply(waiter, cmd, type, { isOwn, onRefused: () => (wasRefused = true) });
+  if (onGameChannel) WebSocketUtil.sendGameMsg(cmd, body);
+  else WebSocketUtil.sendLoginMsg(cmd, body);
+  const reply = await answer;
+  waiter.destroy();
+  return { reply, wasRefused };
+}
+
+/** Tells when its node is hidden or destroyed, which stops every animation on it. */
+class SightWatch extends Component {
+  onLost = () => {};
+
+  override onDisable(): void {
+    this.onLost();
+  }
+}
+
+async function whileInSight(owner: Component, show: () => unknown): Promise<void> {
+  if (!owner.isValid || !owner.node.activeInHierarchy) return;
+  const watch = owner.node.addComponent(SightWatch);
+  try {
+    await Promise.race([new Promise<void>(resolve => (watch.onLost = resolve)), show()]);
+  } catch (error) {
+    log.error(`The show of ${owner.constructor.name} failed`, error);
+  }
+  watch.destroy();
+}

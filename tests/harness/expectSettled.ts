@@ -1,0 +1,56 @@
+import { isInReach, isOnScreen, shownNodes } from '@game/app/screen';
+import { userItemInfoMap } from '@game/client/util/backpack/holdings';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { LoadDataLayer, LONGEST_WAIT_SECONDS } from '@game/client/util/tips/LoadDataLayer';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { PopViewMessageList } from '@game/client/util/views/PopViewMessageList';
+import { isAnyViewUp } from '@game/client/util/views/viewStack';
+import type { Award } from '@game/common/data/props';
+import { Button, stage } from '@game/engine';
+import { expect } from 'vitest';
+import type { Game } from './Game';
+
+const PATIENCE_MS = (LONGEST_WAIT_SECONDS + 2) * 1000;
+
+/**
+ * The check for the end of any test: input is free, the pop-up queue runs, and score, tickets and backpack equal the
+ * server's. It closes every view on its way.
+ */
+export async function expectSettled(game: Game): Promise<void> {
+  await game.quiet();
+  await game.until(function inputIsFree() {
+    return !stage.root.getComponentInChildren(LoadDataLayer) && canPressSomething();
+  }, PATIENCE_MS);
+  await drainPopUps(game);
+  await game.quiet();
+
+  const { wallet } = game.player;
+  const { serverScore: score, giftCount: tickets } = GameUtil.userInfo;
+  const backpack = countsOf([...userItemInfoMap].map(([id, { nCnt }]) => ({ id, count: nCnt })));
+  expect({ score, tickets, backpack }).toEqual({
+    score: wallet.score,
+    tickets: wallet.tickets,
+    backpack: countsOf(wallet.props),
+  });
+}
+
+function canPressSomething(): boolean {
+  const buttons = shownNodes(stage.root).filter(node => node.getComponent(Button) && isOnScreen(node));
+  return buttons.length === 0 || buttons.some(isInReach);
+}
+
+/** Closes what the queue opens until it has been empty and unlocked for a moment. An empty scene has no queue to run. */
+async function drainPopUps(game: Game): Promise<void> {
+  const hasQueue = stage.root.getComponentInChildren(PopViewMessageList) !== null;
+  const isDrained = () =>
+    !isAnyViewUp() && GameUtil.getPopViewListUnlock() && !(hasQueue && GameUtil.globalDataInfo.popViewList.length > 0);
+  for (let waited = 0; waited < PATIENCE_MS; waited += 500) {
+    PopLayerManger.closeAllPopView();
+    await game.step(500);
+    if (isDrained()) return;
+  }
+  expect.fail('The pop-up queue has stopped');
+}
+
+const countsOf = (props: readonly Award[]) =>
+  Object.fromEntries(props.filter(({ count }) => count > 0).map(({ id, count }) => [id, count]));
