@@ -88,8 +88,8 @@ export const PROP_IDS = {
 
 /** What the id of a pack holds when it sells score, props or gift coupons. */
 export const PACK_PREFIXES = {
-  CHARGE_SCORE_PREFIX: 'score_',
-  CHARGE_DJ_PREFIX: 'dj_',
+  CHARGE_SCORE_PREFIX: 'SC_',
+  CHARGE_DJ_PREFIX: 'DJ_',
   CHARGE_GIFT_PREFIX: 'ticket_',
 };
 

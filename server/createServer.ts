@@ -6,6 +6,7 @@ import { Session } from './core/Session';
 import { WebApi, type HttpRequest, type HttpResponse } from './core/WebApi';
 import { World, type WorldOptions } from './core/World';
 import { Feature } from './feature';
+import type { Scenario } from './scenarios/Scenario';
 
 export type { Clock, Log, Peer, Random } from './core/environment';
 export type { HttpRequest, HttpResponse };
@@ -15,6 +16,8 @@ export interface ServerOptions extends WorldOptions {
   extraFeatures?: Feature[];
   /** Plays only these of `features/`, by name. */
   only?: readonly string[];
+  /** Plays this scenario, or the one of this name, in place of the calendar. `{}` is a quiet world. */
+  scenario?: string | Scenario;
 }
 
 /** The server's end of a socket. */
@@ -50,6 +53,7 @@ export function createServer(options: ServerOptions): GameServer {
   for (const { name, setUp } of [...chosen, ...(options.extraFeatures ?? [])]) {
     setUp(makeKit(name, world, router, webApi));
   }
+  if (options.scenario) world.scenarios.play(options.scenario);
 
   function forget(session: Session): void {
     world.sessions.delete(session);

@@ -1,10 +1,15 @@
 import type { Draft, MessageType } from '@game/common/proto';
 import type { Player } from './accounts/Player';
+import type { Period } from './calendar/Calendar';
+import type { Activity, ActivityPlan, Occasion, Season, SeasonPlan } from './calendar/Occasion';
 import type { Hook, HookName } from './core/Hooks';
 import type { Session } from './core/Session';
 import type { WebHandler } from './core/WebApi';
 import type { World } from './core/World';
+import type { Drop } from './families/Drops';
+import type { Pack } from './families/Mall';
 import type { Seat } from './room/Seat';
+import type { Cue, Scenario } from './scenarios/Scenario';
 
 export { Refusal } from './core/Refusal';
 
@@ -12,6 +17,8 @@ export { Refusal } from './core/Refusal';
 export interface Messages<Request, Reply> {
   request?: MessageType<Request>;
   reply?: MessageType<Reply>;
+  /** Takes only some requests of a command that several features share. */
+  only?(request: NoInfer<Request>): boolean;
 }
 
 export interface Call<Request, Reply> {
@@ -30,8 +37,8 @@ export type Declare<Caller> = <Request = undefined, Reply = undefined>(
 export interface StateOptions {
   /** Tells several states of one feature apart. */
   key?: string;
-  /** Starts afresh every day. */
-  daily?: boolean;
+  /** It starts afresh with each such period. Unless said, never; in the kit of an occasion, with each run. */
+  per?: Period;
 }
 
 /** What a feature is built with. */
@@ -55,6 +62,16 @@ export interface Kit {
   state<State extends object>(initial: () => State, options?: StateOptions): (player: Player) => State;
   /** The same for what belongs to no account, such as a club or a pool. */
   shared<State extends object>(initial: () => State, options?: StateOptions): () => State;
+  /** Puts it on the calendar, with a scenario that is named by its type. */
+  activity(plan: ActivityPlan): Activity;
+  /** The same; its scenario is "season" and its id. */
+  season(plan: SeasonPlan): Season;
+  /** A kit whose commands, packs and drops end with the occasion, and whose states are kept by the run. */
+  during(occasion: Occasion): Kit;
+  offer(...packs: Pack[]): void;
+  drop(...drops: Drop[]): void;
+  scenario(name: string, scenario: Scenario): void;
+  cue(name: string, cue: Cue): void;
 }
 
 /** A part of the game that the server plays. Exporting one from a file of `features/` is all it takes. */

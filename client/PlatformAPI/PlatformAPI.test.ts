@@ -70,13 +70,13 @@ describe('money', () => {
   it('shows a coupon pack at its own price, with the coupon mark', async () => {
     const platform = await platformOf({});
     GameUtil.setValForKey(ConstantVals.feature_isShowGiftTicket, '1');
-    const pack = buildProto.TicketMallGoodsInfo.create({ cid: 'dj_1', price: 58 });
+    const pack = buildProto.TicketMallGoodsInfo.create({ cid: 'DJ_1', price: 58 });
     GameUtil.globalDataInfo.chagreConfigInfo.set(pack.cid, pack);
     const mark = Object.assign(new Node(), { active: false });
 
-    expect(platform.conversionMoneyAddMoneyName(6, 'dj_1', mark)).toBe(`58${ConstantVals.MONEY_NAME_GIFT}`);
+    expect(platform.conversionMoneyAddMoneyName(6, 'DJ_1', mark)).toBe(`58${ConstantVals.MONEY_NAME_GIFT}`);
     expect(mark.active).toBe(true);
-    expect(platform.conversionMoney(6, 'dj_1', null, true)).toBe(6 * ConstantVals.MONEY_CONVERSION_GIFT);
+    expect(platform.conversionMoney(6, 'DJ_1', null, true)).toBe(6 * ConstantVals.MONEY_CONVERSION_GIFT);
     expect(platform.conversionMoney(6, 0)).toBe(6 * ConstantVals.MONEY_CONVERSION_GIFT);
     expect(platform.conversionMoneyAddMoneyName(6)).toBe(`6${ConstantVals.MONEY_NAME}`);
   });

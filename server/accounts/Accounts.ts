@@ -51,7 +51,9 @@ export class Accounts {
     const looks = NO_NAME.test(nickname)
       ? madeUpProfile(id - FIRST_ID)
       : { nickname: nickname.slice(0, LONGEST_NICKNAME) + id };
-    return this.adopt(newRecord({ ...profile, ...looks, id, account, password: seal(digest) }));
+    const player = this.adopt(newRecord({ ...profile, ...looks, id, account, password: seal(digest) }));
+    this.hooks.emit('register', player);
+    return player;
   }
 
   authenticate(account: string, digest: string): Player {
@@ -91,6 +93,7 @@ export class Accounts {
 
   private adopt(record: PlayerRecord): Player {
     const player = new Player(record, this.hooks);
+    player.wallet.onChange = (way, award) => this.hooks.emit('walletChanged', player, way, award);
     this.byName.set(record.account, player);
     this.nextId = Math.max(this.nextId, record.id + 1);
     return player;

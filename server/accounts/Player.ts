@@ -34,6 +34,7 @@ export class Player {
   gainExperience(amount: number): void {
     const before = this.level;
     this.record.experience += amount;
+    if (amount > 0) this.hooks.emit('experience', this, amount);
     for (let level = before + 1; level <= this.level; level++) this.hooks.emit('levelUp', this, level);
   }
 }

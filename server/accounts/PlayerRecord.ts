@@ -1,9 +1,11 @@
 import { PropId } from '@game/common/data/props';
 import type { Mail } from '../company/Post';
+import type { Dated } from '../calendar/Calendar';
+import type { TallyBook } from '../calendar/Tally';
 import type { SealedPassword } from './password';
 
 /** What features remember, by feature. */
-export type SavedStates = Record<string, { day: number; value: object }>;
+export type SavedStates = Record<string, Dated<object>>;
 
 /** All that is kept of a player between runs. Plain JSON. */
 export interface PlayerRecord {
@@ -20,7 +22,13 @@ export interface PlayerRecord {
   frozen?: { frozenTime: string; frozenReason: string };
   /** The other accounts that are known to be this player's, and may be merged into this one. */
   mergeable?: string[];
+  /** The calendar day on which the account was made. */
+  joinedDay: number;
+  /** The season that the player has chosen over the calendar's. */
+  season?: number;
   vip: number;
+  /** All the money ever paid. */
+  recharged: number;
   experience: number;
   cannonSkin: string;
   bank: number;
@@ -30,6 +38,7 @@ export interface PlayerRecord {
   mails: Mail[];
   lastMailId: number;
   states: SavedStates;
+  tally: TallyBook;
 }
 
 export type Identity = Pick<PlayerRecord, 'id' | 'account' | 'password' | 'nickname'> & Partial<PlayerRecord>;
@@ -41,7 +50,9 @@ export const newRecord = (identity: Identity): PlayerRecord => ({
   gender: 1,
   phone: '',
   realNameVerified: false,
+  joinedDay: 0,
   vip: 0,
+  recharged: 0,
   experience: 0,
   cannonSkin: 'PT01',
   bank: 0,
@@ -55,5 +66,6 @@ export const newRecord = (identity: Identity): PlayerRecord => ({
   mails: [],
   lastMailId: 0,
   states: {},
+  tally: {},
   ...identity,
 });

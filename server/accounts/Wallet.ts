@@ -8,6 +8,9 @@ function checkAmount(count: number): void {
 
 /** A player's score, bank and props. Amounts are whole and never fall below zero. */
 export class Wallet {
+  /** Hears of all that is given and taken. */
+  onChange?: (way: 'gained' | 'spent', award: Award) => void;
+
   constructor(private readonly record: PlayerRecord) {}
 
   get score(): number {
@@ -34,12 +37,33 @@ export class Wallet {
   }
 
   give(...awards: readonly Award[]): void {
-    for (const { count } of awards) checkAmount(count);
-    for (const { id, count } of awards) this.record.props[id] = this.count(id) + count;
+    this.add(awards);
+    for (const award of awards) this.onChange?.('gained', award);
   }
 
   /** Takes all of the costs, or refuses and takes none. */
   take(...costs: readonly Award[]): void {
+    this.subtract(costs);
+    for (const cost of costs) this.onChange?.('spent', cost);
+  }
+
+  deposit(count: number): void {
+    this.subtract([{ id: PropId.SCORE, count }]);
+    this.record.bank += count;
+  }
+
+  withdraw(count: number): void {
+    if (count > this.bank) throw new Refusal('银行余额不足');
+    this.add([{ id: PropId.SCORE, count }]);
+    this.record.bank -= count;
+  }
+
+  private add(awards: readonly Award[]): void {
+    for (const { count } of awards) checkAmount(count);
+    for (const { id, count } of awards) this.record.props[id] = this.count(id) + count;
+  }
+
+  private subtract(costs: readonly Award[]): void {
     const left: Record<number, number> = {};
     for (const { id, count } of costs) {
       checkAmount(count);
@@ -47,16 +71,5 @@ export class Wallet {
       if (left[id] < 0) throw new Refusal(`${propNameOf(id)}不足`);
     }
     Object.assign(this.record.props, left);
-  }
-
-  deposit(count: number): void {
-    this.take({ id: PropId.SCORE, count });
-    this.record.bank += count;
-  }
-
-  withdraw(count: number): void {
-    if (count > this.bank) throw new Refusal('银行余额不足');
-    this.give({ id: PropId.SCORE, count });
-    this.record.bank -= count;
   }
 }

@@ -26,6 +26,7 @@ const CHANGES_THE_WALLET = /_(AWARD|PRIZE|EXCHANGE|BUY|SELL|DRAW|RAFFLE|USE|TAKE
 /** Takes each frame to the feature that declared its command, and survives whatever the frame or the handler does. */
 export class Router {
   private readonly routes = new Map<number, { owner: string; route: Route }>();
+  private readonly shares: { cmd: number; takes(incoming: Incoming): boolean; route: Route }[] = [];
   private readonly fallbacks = new Map<number, Route>();
   private readonly warnedOf = new Set<number>();
 
@@ -35,6 +36,11 @@ export class Router {
     const taken = this.routes.get(cmd);
     if (taken) throw new Error(`${commandName(cmd)} is declared by both "${taken.owner}" and "${owner}"`);
     this.routes.set(cmd, { owner, route });
+  }
+
+  /** Serves those requests of the command that it takes, before any route for the whole command. */
+  addShare(cmd: number, takes: (incoming: Incoming) => boolean, route: Route): void {
+    this.shares.push({ cmd, takes, route });
   }
 
   /** Serves the command until a feature declares it. */
@@ -66,8 +72,9 @@ export class Router {
   private dispatch(incoming: Incoming): void {
     const { session, frame } = incoming;
     if (!session.isOpen) return;
-    const route = this.routes.get(frame.cmd)?.route ?? this.fallbacks.get(frame.cmd);
     try {
+      const share = this.shares.find(({ cmd, takes }) => cmd === frame.cmd && takes(incoming));
+      const route = (share ?? this.routes.get(frame.cmd))?.route ?? this.fallbacks.get(frame.cmd);
       if (route) route(incoming);
       else this.answerUndeclared(incoming);
     } catch (error) {

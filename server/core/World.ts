@@ -2,12 +2,17 @@ import { Accounts } from '../accounts/Accounts';
 import type { PlayerRecord, SavedStates } from '../accounts/PlayerRecord';
 import { Company } from '../company/Company';
 import { Post } from '../company/Post';
+import { Calendar } from '../calendar/Calendar';
+import { Tally } from '../calendar/Tally';
+import { Drops } from '../families/Drops';
 import { Mall } from '../families/Mall';
 import { Rooms } from '../room/Rooms';
+import { Scenarios } from '../scenarios/Scenarios';
 import { Dice } from './Dice';
 import type { Clock, Log, Random } from './environment';
 import { Faults } from './Faults';
 import { Hooks } from './Hooks';
+import { LeapingClock } from './LeapingClock';
 import type { Session } from './Session';
 import { Timers } from './Timers';
 
@@ -27,13 +32,9 @@ export interface WorldOptions {
   director?: boolean;
 }
 
-const HOUR = 3_600_000;
-/** Days turn at midnight in China. */
-const ZONE_OFFSET = 8 * HOUR;
-
 /** Everything that one running server holds and its features share. */
 export class World {
-  readonly clock: Clock;
+  readonly clock: LeapingClock;
   readonly log: Log;
   readonly dice: Dice;
   readonly hooks: Hooks;
@@ -43,25 +44,31 @@ export class World {
   readonly post: Post;
   readonly sharedStates: SavedStates;
   readonly company = new Company(this);
-  readonly mall = new Mall();
+  readonly calendar: Calendar;
+  readonly tally = new Tally(this);
+  readonly mall = new Mall(this);
+  readonly drops = new Drops(this);
+  readonly scenarios = new Scenarios(this);
   readonly faults = new Faults();
   readonly sessions = new Set<Session>();
 
   constructor(readonly options: WorldOptions) {
-    this.clock = options.clock;
+    this.clock = new LeapingClock(options.clock);
     this.log = options.log ?? console;
     this.dice = new Dice(options.random);
     this.hooks = new Hooks(this.log);
     this.timers = new Timers(this);
+    this.sharedStates = options.sharedStates ?? {};
+    this.calendar = new Calendar(this);
+    this.hooks.on('register', ({ record }) => (record.joinedDay = this.today()));
     this.accounts = new Accounts(this.hooks, options.records ?? []);
     this.rooms = new Rooms(this);
     this.post = new Post(this.clock);
-    this.sharedStates = options.sharedStates ?? {};
   }
 
   /** The number of the calendar day. */
   today(): number {
-    return Math.floor((this.clock.now() + ZONE_OFFSET) / (24 * HOUR));
+    return this.calendar.today();
   }
 
   /** Cuts every socket, or that of one account. */

@@ -1,14 +1,17 @@
 import type { MessageType } from '@game/common/proto';
-import type { SavedStates } from '../accounts/PlayerRecord';
+import type { Player } from '../accounts/Player';
+import type { Dated } from '../calendar/Calendar';
+import type { Occasion } from '../calendar/Occasion';
 import type { Declare, Kit, StateOptions } from '../feature';
+import { type Scenario, VETERAN } from '../scenarios/Scenario';
 import { Refusal } from './Refusal';
 import { commandName, type Incoming, type Router } from './Router';
 import type { Session } from './Session';
 import type { WebApi } from './WebApi';
 import type { World } from './World';
 
-/** Binds the declarations of one feature to a server. */
-export function makeKit(owner: string, world: World, router: Router, webApi: WebApi): Kit {
+/** Binds the declarations of one feature to a server, and those that are made `during` an occasion to that too. */
+export function makeKit(owner: string, world: World, router: Router, webApi: WebApi, during?: Occasion): Kit {
   function decode<T>(type: MessageType<T> | undefined, { frame }: Incoming): T {
     try {
       return type?.decode(frame.body) as T;
@@ -20,30 +23,45 @@ export function makeKit(owner: string, world: World, router: Router, webApi: Web
 
   /** A caller who isn't entitled gets no refusal: stragglers are normal while a client reconnects or leaves a room. */
   function declareFor<Caller>(identify: (session: Session) => Caller | undefined): Declare<Caller> {
-    return (command, messages, handler) =>
-      router.add(command, owner, incoming => {
-        const caller = identify(incoming.session);
+    return (command, { only, ...messages }, handler) => {
+      function route(incoming: Incoming): void {
+        const { session, respond } = incoming;
+        const caller = identify(session);
         if (!caller) return;
+        if (session.player) during?.check(session.player);
         handler({
           ...caller,
           request: decode(messages.request, incoming),
-          reply: (...[body]) => incoming.respond(messages.reply?.encode(body ?? {}) ?? null),
+          reply: (...[body]) => respond(messages.reply?.encode(body ?? {}) ?? null),
         });
-      });
+      }
+      if (only) router.addShare(command, incoming => only(decode(messages.request, incoming)), route);
+      else router.add(command, owner, route);
+    };
   }
 
-  function stateIn<State extends object>(states: SavedStates, initial: () => State, { key, daily }: StateOptions = {}) {
+  function stateOf<State extends object>(player: Player | undefined, initial: () => State, options: StateOptions = {}) {
+    const { key, per = during ?? 'life' } = options;
     const name = key ? `${owner}.${key}` : owner;
-    const day = daily ? world.today() : 0;
-    if (states[name]?.day !== day) states[name] = { day, value: initial() };
-    return states[name].value as State;
+    const states = player?.record.states ?? world.sharedStates;
+    // Asked first: whoever settles a day that has passed may use this very state.
+    world.today();
+    return (states[name] = world.calendar.current(states[name] as Dated<State>, per, player, initial)).value;
+  }
+
+  /** Whatever is on the calendar can be played from the page of scenarios. */
+  function withScenario<One extends Occasion>(occasion: One, running: Scenario): One {
+    const { name, scenario } = occasion.plan;
+    const activities = [running, scenario].flatMap(one => (Array.isArray(one?.activities) ? one.activities : []));
+    world.scenarios.declared.add(occasion.key, owner, { ...VETERAN, about: name, ...running, ...scenario, activities });
+    return occasion;
   }
 
   return {
     name: owner,
     world,
-    state: (initial, options) => player => stateIn(player.record.states, initial, options),
-    shared: (initial, options) => () => stateIn(world.sharedStates, initial, options),
+    state: (initial, options) => player => stateOf(player, initial, options),
+    shared: (initial, options) => () => stateOf(undefined, initial, options),
     onSession: declareFor(session => ({ session })),
     onPlayer: declareFor(session => session.player && { session, player: session.player }),
     onSeat: declareFor(session => {
@@ -54,5 +72,12 @@ export function makeKit(owner: string, world: World, router: Router, webApi: Web
     ignore: (...commands) => commands.forEach(cmd => router.addFallback(cmd, () => {})),
     when: (name, hook) => world.hooks.on(name, hook),
     web: (path, handler) => webApi.add(path, owner, handler),
+    activity: plan => withScenario(world.calendar.addActivity(plan), { activities: [plan.type] }),
+    season: plan => withScenario(world.calendar.addSeason(plan), { season: plan.id }),
+    during: occasion => makeKit(owner, world, router, webApi, occasion),
+    offer: (...packs) => world.mall.offer(...packs.map(pack => ({ during, ...pack }))),
+    drop: (...drops) => world.drops.add(...drops.map(drop => ({ during, ...drop }))),
+    scenario: (name, scenario) => world.scenarios.declared.add(name, owner, scenario),
+    cue: (name, cue) => world.scenarios.cues.add(name, owner, cue),
   };
 }

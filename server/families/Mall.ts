@@ -1,25 +1,46 @@
 import { PropId, type Award } from '@game/common/data/props';
 import { PACK_PREFIXES } from '@game/common/ids';
 import type { Player } from '../accounts/Player';
+import type { Period } from '../calendar/Calendar';
+import type { Occasion } from '../calendar/Occasion';
 import { Refusal } from '../core/Refusal';
-import { multiplied } from './awards';
+import type { World } from '../core/World';
+
+const MOST_AT_ONCE = 999;
 
 export interface Pack {
+  /** "SC_" and its price for beans, "ticket_…" for tickets, "DJ_…" for all else. */
   cid: string;
   name: string;
-  /** In tickets; a pack of tickets costs money. */
+  /** In tickets, or in money where it is paid with money, as a pack of tickets always is. */
   price: number;
   awards: readonly Award[];
+  limit?: { times: number; per: Period };
+  /** It is sold only while this runs. */
+  during?: Occasion;
   /** Runs before the payment: throws a `Refusal` when the player may not have that many. */
   check?(player: Player, times: number): void;
   onBought?(player: Player, times: number): void;
 }
 
+export interface Purchase {
+  readonly pack: Pack;
+  readonly times: number;
+  /** What was paid in money; 0 when it was tickets. */
+  readonly money: number;
+  /** The prop id of the double card that the buyer wants to use, if any. */
+  readonly doubleCard?: number;
+  /** What the buyer gets. The hook `buying` may add to it. */
+  readonly awards: Award[];
+}
+
 /** The catalogue of packs. Every feature sells through it, since the client buys all packs with one command. */
 export class Mall {
-  /** What an order for money buys when it names no pack. */
+  /** What an order for money buys when it names no pack and has this price. */
   unnamed?: Pack;
   private readonly byId = new Map<string, Pack>();
+
+  constructor(private readonly world: World) {}
 
   get packs(): Pack[] {
     return [...this.byId.values()];
@@ -32,15 +53,55 @@ export class Mall {
     }
   }
 
-  /** Sells for tickets and returns what the player got. */
-  sell(player: Player, cid: string, times: number): Award[] {
+  get(cid: string): Pack {
     const pack = this.byId.get(cid);
-    if (!pack || cid.includes(PACK_PREFIXES.CHARGE_GIFT_PREFIX)) throw new Refusal('商品不存在');
-    const awards = multiplied(pack.awards, times);
-    pack.check?.(player, times);
+    if (!pack) throw new Refusal('商品不存在');
+    return pack;
+  }
+
+  /** Within the period of its limit; without one, within the run that it is sold in, or ever. */
+  bought(player: Player, cid: string): number {
+    const pack = this.byId.get(cid);
+    return this.world.tally.count(player, pack?.limit?.per ?? pack?.during ?? 'life', 'packs', { kinds: [cid] });
+  }
+
+  /** How many more the limit allows. */
+  left(player: Player, cid: string): number {
+    return (this.byId.get(cid)?.limit?.times ?? Infinity) - this.bought(player, cid);
+  }
+
+  /** Sells for tickets and returns what the player got. */
+  sell(player: Player, cid: string, times: number, doubleCard?: number): Award[] {
+    if (cid.includes(PACK_PREFIXES.CHARGE_GIFT_PREFIX)) throw new Refusal('商品不存在');
+    const pack = this.get(cid);
+    this.check(player, pack, times);
     player.wallet.take({ id: PropId.TICKET, count: pack.price * times });
-    player.wallet.give(...awards);
+    return this.deliver(player, { pack, times, money: 0, doubleCard });
+  }
+
+  /** The same for money that has been paid. */
+  sellForMoney(player: Player, pack: Pack, money: number): Award[] {
+    if (money !== pack.price) throw new Refusal('支付金额有误');
+    this.check(player, pack, 1);
+    return this.deliver(player, { pack, times: 1, money });
+  }
+
+  private check(player: Player, pack: Pack, times: number): void {
+    if (!Number.isInteger(times) || times < 1 || times > MOST_AT_ONCE) throw new Refusal('数量有误');
+    pack.during?.check(player);
+    if (times > this.left(player, pack.cid)) throw new Refusal('已达购买上限');
+    pack.check?.(player, times);
+  }
+
+  private deliver(player: Player, order: Omit<Purchase, 'awards'>): Award[] {
+    const { hooks, tally } = this.world;
+    const { pack, times } = order;
+    const purchase = { ...order, awards: pack.awards.map(({ id, count }) => ({ id, count: count * times })) };
+    hooks.emit('buying', player, purchase);
+    player.wallet.give(...purchase.awards);
+    tally.add(player, 'packs', times, { kind: pack.cid });
     pack.onBought?.(player, times);
-    return awards;
+    hooks.emit('bought', player, purchase);
+    return purchase.awards;
   }
 }

@@ -19,7 +19,7 @@ interface Claims<Row> extends Family {
 
 /** Goals that each pay once when they are reached: tasks, milestones, the levels of a pass. */
 export function claims<Row extends Goal>(kit: Kit, { key = 'claims', command, goals, progress, daily }: Claims<Row>) {
-  const claimedBy = kit.state((): number[] => [], { key, daily });
+  const claimedBy = kit.state((): number[] => [], { key, per: daily ? 'day' : 'life' });
 
   function statusOf(player: Player, goal: Row) {
     if (claimedBy(player).includes(goal.id)) return ClaimStatus.CLAIMED;

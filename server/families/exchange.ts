@@ -18,7 +18,7 @@ interface Exchange<Row> extends Family {
 
 /** Props for props, each offer up to its limit. */
 export function exchange<Row extends Offer>(kit: Kit, { key = 'exchange', command, offers, daily }: Exchange<Row>) {
-  const countsOf = kit.state((): Record<number, number> => ({}), { key, daily });
+  const countsOf = kit.state((): Record<number, number> => ({}), { key, per: daily ? 'day' : 'life' });
 
   const rows = (player: Player) => offers.map(offer => ({ ...offer, bought: countsOf(player)[offer.id] ?? 0 }));
 

@@ -20,7 +20,7 @@ const FIRST_CHARGE = {
 /** The gifts of the QQ-zone channel, and the offer of the small app. The client's word on its host is taken as it is. */
 export const channels = feature('channels', ({ onPlayer, state, world }) => {
   const hostOf = state(() => ({ vipLevel: 0 }), { key: 'host' });
-  const today = state(() => ({ taken: [] as string[] }), { key: 'today', daily: true });
+  const today = state(() => ({ taken: [] as string[] }), { key: 'today', per: 'day' });
   const ever = state(() => ({ taken: [] as string[] }), { key: 'ever' });
 
   /** Answers whether the gift was still to be had in that period. */

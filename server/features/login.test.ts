@@ -122,9 +122,9 @@ describe('the bank', () => {
 
 describe('the ticket mall', () => {
   it.each([
-    ['score_60000', 1, 40, 60_000],
-    ['score_60000', 2, 100, 0],
-    ['score_60000', -1, 100, 0],
+    ['SC_60', 1, 40, 60_000],
+    ['SC_60', 2, 100, 0],
+    ['SC_60', -1, 100, 0],
     ['ticket_60', 1, 100, 0],
     ['nothing', 1, 100, 0],
   ])('%s × %i leaves %i tickets and adds %i', (cid, exchangeCount, tickets, gained) => {

@@ -15,7 +15,7 @@ const STEPS: [minutes: number, award: Award][] = [
 
 /** Rewards for the time that a player spends in rooms each day. */
 export const onlineReward = feature('onlineReward', ({ onSeat, when, state, world }) => {
-  const dayOf = state(() => ({ claimed: 0, playedMs: 0 }), { daily: true });
+  const dayOf = state(() => ({ claimed: 0, playedMs: 0 }), { per: 'day' });
   const seatedSince = new WeakMap<Player, { at: number; day: number }>();
 
   /** Books the time since the last call; a stay that began yesterday brings nothing to today. */

@@ -1,4 +1,5 @@
-import { PropId } from '@game/common/data/props';
+import { type Award, PropId } from '@game/common/data/props';
+import { HIGHEST_VIP, rechargeFor, vipFor } from '@game/common/data/vip';
 import { PACK_PREFIXES } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
@@ -7,18 +8,29 @@ import { feature, Refusal } from '../feature';
 
 /** The pay host. No money moves here: an order of a player who is online counts as paid, and is delivered at once. */
 export const pay = feature('pay', ({ web, world, answerEmpty }) => {
+  const { mall, tally, hooks } = world;
   let orders = 0;
+
+  /** An order for beans names no pack, only its price. */
+  function packOf(cid: string, money: number): Pack {
+    if (!cid && mall.unnamed?.price === money) return mall.unnamed;
+    return mall.get(cid || PACK_PREFIXES.CHARGE_SCORE_PREFIX + money);
+  }
+
+  web('/index.php/Pay/standIn', () => ({ notice: '这是模拟支付，不会产生任何真实扣款。' }));
 
   web('/index.php/Pay/Getorder/order.php', ({ field }) => {
     const player = world.accounts.online.find(({ id }) => `${id}` === field('userid'));
-    const pack = field('prop_id') ? world.mall.packs.find(({ cid }) => cid === field('prop_id')) : world.mall.unnamed;
     if (!player) throw new Refusal('请先登录');
-    if (!pack) throw new Refusal('商品不存在');
-    if (Number(field('paymoney')) !== pack.price) throw new Refusal('支付金额有误');
-    pack.check?.(player, 1);
-    player.wallet.give(...pack.awards);
-    pack.onBought?.(player, 1);
-    announce(player, pack);
+    const money = Number(field('paymoney'));
+    const pack = packOf(field('prop_id'), money);
+    const awards = mall.sellForMoney(player, pack, money);
+    const change = recharge(player, money);
+    announce(player, pack, awards);
+    if (change.newVip > change.oldVip) player.push(CmdCode.VIP_CHANGE, buildProto.VipChangeResp, change);
+    tally.add(player, 'payments', 1, { kind: pack.cid });
+    tally.add(player, 'money', money, { kind: pack.cid });
+    hooks.emit('paid', player, money, pack);
     return { orderid: `${world.clock.now()}-${++orders}`, msg: '' };
   });
 
@@ -26,17 +38,32 @@ export const pay = feature('pay', ({ web, world, answerEmpty }) => {
   answerEmpty(CmdCode.WECHAT_FREE_DRAW_INFO, CmdCode.WECHAT_USER_STATUS, CmdCode.WECHAT_QUERY_WELFARE_INFO);
 });
 
+/** Adds to the recharge total. A level that was granted in another way is never taken back. */
+function recharge({ record }: Player, money: number) {
+  const { vip: oldVip, recharged: lastTotalPayMoney } = record;
+  record.recharged += money;
+  record.vip = Math.max(oldVip, vipFor(record.recharged));
+  return { oldVip, newVip: record.vip, lastTotalPayMoney, currentTotalPayMoney: record.recharged };
+}
+
 /** Score, a single prop and a whole pack each have a push of their own. */
-function announce(player: Player, { cid, awards }: Pack): void {
-  const { vip } = player.record;
+function announce(player: Player, { cid }: Pack, awards: Award[]): void {
+  const { vip, recharged } = player.record;
+  const nextVip = Math.min(vip + 1, HIGHEST_VIP);
+  const toPay = Math.max(0, rechargeFor(nextVip) - recharged);
+  if (cid.startsWith(PACK_PREFIXES.CHARGE_DJ_PREFIX) || awards.length !== 1) {
+    return player.push(CmdCode.USER_BOUGHT_GIFT_PACKAGE, buildProto.GiftPackageBoughtResp, {
+      liBaoId: cid,
+      items: awards,
+    });
+  }
   const [{ id, count }] = awards;
-  if (cid.startsWith(PACK_PREFIXES.CHARGE_DJ_PREFIX) || awards.length > 1) {
-    player.push(CmdCode.USER_BOUGHT_GIFT_PACKAGE, buildProto.GiftPackageBoughtResp, { liBaoId: cid, items: awards });
-  } else if (id === PropId.SCORE) {
-    player.push(CmdCode.GAMEPAYOK, buildProto.PayOkResp, { score: count, newMember: vip });
+  if (id === PropId.SCORE) {
+    const result = { score: count, newMember: vip, newHmoney: toPay, newNextMember: nextVip };
+    player.push(CmdCode.GAMEPAYOK, buildProto.PayOkResp, result);
     player.push(CmdCode.QUERY_USER_SCORE, buildProto.UserScoreInfoResp, { score: player.wallet.score });
   } else {
-    const item = { isBuyProp: true, itemId: id, count, newVip: vip };
+    const item = { isBuyProp: true, itemId: id, count, newVip: vip, hmoney: toPay, nmember: nextVip };
     player.push(CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD, buildProto.Item, item);
   }
 }

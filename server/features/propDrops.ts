@@ -1,6 +1,7 @@
-import { type Award, PropId } from '@game/common/data/props';
+import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
+import { byWorth } from '../families/Drops';
 import { feature } from '../feature';
 
 /** The chance of a drop for each point of a fish's worth, and its ceiling. */
@@ -23,7 +24,7 @@ export const CRYSTALS_FOR_MALL = 5;
 const TIP_DELAY_MS = 6000;
 
 /** Now and then a catch leaves a prop behind. Enough crystal vouchers open the gift mall for good. */
-export const propDrops = feature('propDrops', ({ onPlayer, when, state, world }) => {
+export const propDrops = feature('propDrops', ({ onPlayer, drop, state, world }) => {
   const mallOf = state(() => ({ crystals: 0, isOpen: false }));
 
   function countCrystals(player: Player, count: number) {
@@ -32,22 +33,17 @@ export const propDrops = feature('propDrops', ({ onPlayer, when, state, world })
     return { currentNum, remainNum, isOpen: remainNum === 0 };
   }
 
-  when('caught', (seat, { fish: [{ fish }] }) => {
-    const { worth } = fish.species;
-    if (!world.dice.chance(Math.min(HIGHEST_CHANCE, worth * CHANCE_PER_WORTH))) return;
-    const { id, heap } = world.dice.weighted(DROPS);
-    const award: Award = { id, count: worth >= BIG_FISH ? world.dice.integer(1, heap) : 1 };
-    const { wallet } = seat.player;
-    wallet.give(award);
-    seat.room.broadcast(CmdCode.GAMESERVER_PROPDROP, buildProto.GameServerPropDropResp, {
-      charid: seat.chair,
-      propDrop: [{ fishid: fish.id, dropItem: [{ itmeId: id, count: award.count }] }],
-      treasureUpdate: { score: wallet.score, toolsChange: [{ id, count: wallet.count(id) }] },
-    });
-
-    if (id !== PropId.CRYSTAL || mallOf(seat.player).isOpen) return;
-    const tip = countCrystals(seat.player, award.count);
-    world.timers.after(TIP_DELAY_MS, () => seat.push(CmdCode.MALL_OPEN_TIP, buildProto.MallOpenTipResp, tip));
+  drop({
+    chance: byWorth(CHANCE_PER_WORTH, HIGHEST_CHANCE),
+    awards({ species }) {
+      const { id, heap } = world.dice.weighted(DROPS);
+      return { id, count: species.worth >= BIG_FISH ? world.dice.integer(1, heap) : 1 };
+    },
+    onDropped(player, { id, count }) {
+      if (id !== PropId.CRYSTAL || mallOf(player).isOpen) return;
+      const [tip, seat] = [countCrystals(player, count), world.rooms.seatOf(player)];
+      world.timers.after(TIP_DELAY_MS, () => seat?.push(CmdCode.MALL_OPEN_TIP, buildProto.MallOpenTipResp, tip));
+    },
   });
 
   onPlayer(CmdCode.MALL_OPEN, { reply: buildProto.MallOpenResp }, ({ player, reply }) => {

@@ -22,7 +22,7 @@ const isBroke = ({ player, multiple }: Seat) => player.wallet.score < multiple;
 
 /** Free gold for a player who can't pay his next shot, each time after a short wait. */
 export const relief = feature('relief', ({ onPlayer, onSeat, state, world: { clock } }) => {
-  const dayOf = state(() => ({ done: 0, readyAt: 0 }), { daily: true });
+  const dayOf = state(() => ({ done: 0, readyAt: 0 }), { per: 'day' });
 
   /** The wait begins when the player first asks, and asking again doesn't prolong it. */
   function secondsToWait(player: Player): number {

@@ -19,7 +19,7 @@ function betterRoomFor({ player: { level, wallet }, room }: Seat) {
 
 /** Once a day, points a player who stays in a room that he has outgrown to the best that he can afford. */
 export const roomAdvice = feature('roomAdvice', ({ when, state, world }) => {
-  const todayOf = state(() => ({ isAdvised: false }), { daily: true });
+  const todayOf = state(() => ({ isAdvised: false }), { per: 'day' });
   const waits = new WeakMap<Seat, Timer>();
 
   function advise(seat: Seat): void {

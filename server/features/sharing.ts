@@ -6,7 +6,7 @@ const SHARE_GIFT = score(2000);
 
 /** The first share of a day earns a gift. */
 export const sharing = feature('sharing', ({ onPlayer, state }) => {
-  const todayOf = state(() => ({ isRewarded: false }), { daily: true });
+  const todayOf = state(() => ({ isRewarded: false }), { per: 'day' });
 
   onPlayer(CmdCode.SHARING_GIFTS_AWARD, { reply: buildProto.SharingGiftAwardResp }, ({ player, reply }) => {
     const today = todayOf(player);

@@ -1,29 +1,35 @@
-import { buildProto, CmdCode } from '@game/common/proto';
+import type { ActivityPlan } from '../calendar/Occasion';
 import { feature } from '../feature';
+import { VETERAN } from '../scenarios/Scenario';
 
-/** Activity types, from the top of each column. The packs 347, 349 and 350 gather under the gift group's icon. */
-const LEFT = [347, 349, 350, 501, 113, 237];
-const RIGHT = [235, 238, 246, 216];
+/** Each gives way to its own feature. The packs 347, 349 and 350 gather under the gift group's icon. */
+const ANNOUNCED: ActivityPlan[] = [
+  { type: 347, name: '特惠礼包', side: 'left' },
+  { type: 349, name: '超值礼包', side: 'left' },
+  { type: 350, name: '限时礼包', side: 'left' },
+  { type: 501, name: '七日好礼', side: 'left' },
+  { type: 113, name: '每日礼包', side: 'left' },
+  { type: 237, name: '投资计划', side: 'left' },
+  { type: 235, name: '好运礼包', side: 'right' },
+  { type: 238, name: '摇钱树', side: 'right' },
+  { type: 246, name: '扭蛋机', side: 'right' },
+  { type: 216, name: '许愿树', side: 'right' },
+];
 /** These show a red dot each day, until the player has looked at them. */
 const WITH_NEWS = [349, 501, 235, 246];
-const RUNS_FOR_SECONDS = 30 * 86_400;
 
-/** The activities that the hall advertises down its sides. */
-export const sideIcons = feature('sideIcons', ({ onPlayer, when, state, world }) => {
-  const todayOf = state(() => ({ seen: [] as number[] }), { daily: true });
+/** The icons of activities that the hall shows already, though no feature plays them yet. */
+export const sideIcons = feature('sideIcons', ({ when, state, scenario, world }) => {
+  const todayOf = state(() => ({ seen: [] as number[] }), { per: 'day' });
 
-  onPlayer(
-    CmdCode.LOGIN_SERVER_SIDE_ICON_LIST,
-    { request: buildProto.LoginServerSideIconsReq, reply: buildProto.LoginServerSideIconsResp },
-    ({ request: { left }, reply }) => {
-      const actEndTime = Math.floor(world.clock.now() / 1000) + RUNS_FOR_SECONDS;
-      reply({ left, icons: (left ? LEFT : RIGHT).map(type => ({ id: type, type, actEndTime })) });
-    },
-  );
+  for (const plan of ANNOUNCED) world.calendar.addActivity({ ...plan, runs: 'always' });
+  scenario('sideIcons', { ...VETERAN, about: 'Both columns full', activities: ANNOUNCED.map(({ type }) => type) });
 
   when('redPoints', (dots, player, tapped) => {
     const { seen } = todayOf(player);
     if (WITH_NEWS.includes(tapped) && !seen.includes(tapped)) seen.push(tapped);
-    for (const type of WITH_NEWS) dots[`ACT_${type}`] = !seen.includes(type);
+    for (const { type } of world.calendar.activitiesOf(player)) {
+      if (WITH_NEWS.includes(type)) dots[`ACT_${type}`] = !seen.includes(type);
+    }
   });
 });

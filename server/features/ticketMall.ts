@@ -6,10 +6,28 @@ import { feature } from '../feature';
 
 const { CHARGE_SCORE_PREFIX, CHARGE_DJ_PREFIX, CHARGE_GIFT_PREFIX } = PACK_PREFIXES;
 
+const TICKETS_PER_YUAN = 10;
+
+const ticketPack = (price: number): Pack => {
+  const count = price * TICKETS_PER_YUAN;
+  return { cid: CHARGE_GIFT_PREFIX + count, name: `${count}点券`, price, awards: [{ id: PropId.TICKET, count }] };
+};
+
+const beanPack = (price: number, beans: number): Pack => ({
+  cid: CHARGE_SCORE_PREFIX + price,
+  name: `${beans / 10_000}万幸运豆`,
+  price,
+  awards: [score(beans)],
+});
+
 const PACKS: Pack[] = [
-  { cid: `${CHARGE_GIFT_PREFIX}60`, name: '60点券', price: 6, awards: [{ id: PropId.TICKET, count: 60 }] },
-  { cid: `${CHARGE_SCORE_PREFIX}60000`, name: '6万幸运豆', price: 60, awards: [score(60_000)] },
-  { cid: `${CHARGE_SCORE_PREFIX}320000`, name: '32万幸运豆', price: 300, awards: [score(320_000)] },
+  ...[6, 30, 68, 128, 328, 648].map(ticketPack),
+  beanPack(60, 60_000),
+  beanPack(300, 320_000),
+  beanPack(680, 750_000),
+  beanPack(1280, 1_450_000),
+  beanPack(3280, 3_800_000),
+  beanPack(6480, 7_800_000),
   { cid: `${CHARGE_DJ_PREFIX}diamond`, name: '100绿钻', price: 50, awards: [{ id: PropId.DIAMOND, count: 100 }] },
 ];
 

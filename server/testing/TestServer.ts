@@ -2,7 +2,7 @@ import { createServer, type GameServer, type ServerOptions } from '../createServ
 import { ManualClock } from './ManualClock';
 import { ScriptedPeer } from './ScriptedPeer';
 
-const BASICS = ['connection', 'control', 'levels', 'login', 'room', 'wallet', 'webApi'];
+const BASICS = ['calendar', 'connection', 'control', 'everyday', 'levels', 'login', 'room', 'tally', 'wallet', 'webApi'];
 
 /** A server on a hand-stepped clock with seeded dice, its rooms without fish or robots unless asked for. */
 export class TestServer {
@@ -21,6 +21,7 @@ export class TestServer {
       log: { warn: message => this.warnings.push(message), error: (_, cause) => this.errors.push(cause) },
       robots: false,
       director: false,
+      scenario: {},
       ...options,
     });
   }

@@ -23,7 +23,7 @@ export const PASSWORD = 'open-sesame';
 /** Long enough for the client's own waits and guards to run out. */
 const WIND_DOWN_MS = 2500;
 
-export type GameOptions = Partial<Pick<ServerOptions, 'robots' | 'director' | 'extraFeatures' | 'sendSms'>>;
+export type GameOptions = Pick<ServerOptions, 'scenario' | 'robots' | 'director' | 'extraFeatures' | 'sendSms'>;
 
 /** The headless client and a stand-in server of its own, on one stepped clock. */
 export class Game extends Screen {
@@ -36,7 +36,7 @@ export class Game extends Screen {
 
   constructor(options: GameOptions) {
     super();
-    this.server = createServer({ clock, random, log, robots: false, director: false, ...options });
+    this.server = createServer({ clock, random, log, robots: false, director: false, scenario: {}, ...options });
     this.player = this.world.accounts.register(ACCOUNT, md5Upper(PASSWORD));
     this.network = new Network(this.server);
     host.openSocket = this.network.openSocket;
@@ -117,6 +117,12 @@ export class Game extends Screen {
   /** A frame from the server that no feature of it has to send. Resolves when the client has handled it. */
   async push<T>(cmd: number, type?: MessageType<T>, body: NoInfer<Draft<T>> = {}): Promise<void> {
     this.network.socket.inject(frameOf(cmd, type?.encode(body)));
+    await this.quiet();
+  }
+
+  /** Fires a cue of the server's for the player. Resolves when the client has heard what came of it. */
+  async cue(name: string): Promise<void> {
+    this.world.scenarios.cue(name, this.player);
     await this.quiet();
   }
 

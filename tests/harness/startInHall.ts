@@ -3,9 +3,9 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { VIEW_NOT_SHOWN } from '@game/client/util/views/viewStack';
 import type { ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
 import { type Feature, feature, type Kit } from '@game/server/feature';
-import { type Game, startGame } from './index';
+import { type Game, startGame, type StartOptions } from './index';
 
-interface HallOptions {
+interface HallOptions extends Pick<StartOptions, 'scenario'> {
   /** Values of the configuration, in place of the server's. */
   config?: Record<string, string | number | object>;
   /** Answers of the server's own. */
@@ -21,12 +21,12 @@ export interface Hall extends Game {
 }
 
 /** Logs in, and waits until the hall takes touches. */
-export async function startInHall({ config = {}, server, before, player }: HallOptions = {}): Promise<Hall> {
+export async function startInHall({ config = {}, server, before, player, scenario = {} }: HallOptions = {}): Promise<Hall> {
   const arrangement: Feature = feature('arrangement', kit => {
     kit.when('configure', values => Object.assign(values, config));
     server?.(kit);
   });
-  const game = await startGame({ extraFeatures: [arrangement] });
+  const game = await startGame({ scenario, extraFeatures: [arrangement] });
   const missing = game.heard(VIEW_NOT_SHOWN) as [ViewDescriptor, unknown][];
   player?.(game.player);
   await game.login();

@@ -56,7 +56,7 @@ describe('awards', () => {
 
 describe('purchases', () => {
   test.each([
-    ['score_60000', 0, 1],
+    ['SC_60', 0, 1],
     ['ticket_60', 1, 0],
     ['unlisted', 1, 0],
   ])('%s: %i payments, %i confirmations', async (cid, payments, confirmations) => {
@@ -69,9 +69,9 @@ describe('purchases', () => {
   test('a custom purchase remembers how to go on after buying coupons', async () => {
     const { popView } = await loggedIn();
     const okCallBack = () => {};
-    GameUtil.buyTicketPackageCustomSendMsg('score_60000', 'icon', { okCallBack });
+    GameUtil.buyTicketPackageCustomSendMsg('SC_60', 'icon', { okCallBack });
     expect(GameUtil.globalDataInfo.giftBuySpecialTempInfo).toMatchObject({ price: 6, count: 60, call: okCallBack });
-    expect(popView.mock.calls[0][1]).toMatchObject({ cid: 'score_60000', giftCount: 60, specialOperation: true });
+    expect(popView.mock.calls[0][1]).toMatchObject({ cid: 'SC_60', giftCount: 60, specialOperation: true });
   });
 });
 

@@ -1,0 +1,128 @@
+import type { Player } from '../accounts/Player';
+import type { World } from '../core/World';
+import { dayAt, firstDayOfMonth, firstDayOfWeek, FOR_EVER, isWithin, type Run } from './days';
+import { Activity, type ActivityPlan, type Occasion, Season, type SeasonPlan } from './Occasion';
+import { Rota } from './Rota';
+
+/** What a count or a state is kept for, before it starts afresh. */
+export type Period = 'day' | 'week' | 'month' | 'life' | Occasion;
+
+/** A value, and the first day of the period that it belongs to. */
+export interface Dated<Value> {
+  day: number;
+  value: Value;
+}
+
+const WEEK = 7;
+const SEASON_DAYS = 4 * WEEK;
+const LOOK_AT_CLOCK_MS = 10_000;
+
+/** Which day it is and what runs on it. */
+export class Calendar {
+  readonly activities: Activity[] = [];
+  readonly seasons: Season[] = [];
+  private readonly rotas = {
+    season: new Rota<Occasion>(1, SEASON_DAYS),
+    headline: new Rota<Occasion>(1, WEEK),
+    icon: new Rota<Occasion>(3, WEEK),
+    centre: new Rota<Occasion>(4, WEEK),
+  };
+  /** The first day that has not been settled. It is saved, so that none is skipped while the server is down. */
+  private readonly open: { day: number };
+  private isSettling = false;
+
+  constructor(private readonly world: World) {
+    this.open = world.sharedStates.calendar ??= { day: dayAt(world.clock.now()), value: {} };
+    world.timers.every(LOOK_AT_CLOCK_MS, () => this.today());
+  }
+
+  get occasions(): Occasion[] {
+    return [...this.activities, ...this.seasons];
+  }
+
+  /** Days that have passed are settled first, one by one; to whoever settles a day, it is still that day. */
+  today(): number {
+    while (!this.isSettling && this.open.day < dayAt(this.world.clock.now())) this.settle();
+    return this.open.day;
+  }
+
+  addActivity(plan: ActivityPlan): Activity {
+    const activity = new Activity(this.world, plan);
+    this.activities.push(activity);
+    this.rotaOf(activity)?.add(activity);
+    return activity;
+  }
+
+  addSeason(plan: SeasonPlan): Season {
+    const season = new Season(this.world, plan);
+    this.seasons.push(season);
+    this.rotas.season.add(season);
+    return season;
+  }
+
+  activitiesOf(player: Player): Activity[] {
+    return this.activities.filter(activity => activity.isOpen(player));
+  }
+
+  seasonOf(player?: Player): Season | undefined {
+    return this.seasons.find(season => season.isOpen(player));
+  }
+
+  scheduleOf(activity: Activity, player?: Player): Run | undefined {
+    const { programme } = this.world.scenarios;
+    const { runs } = activity.plan;
+    if (programme && !programme.activities.includes(activity.type)) return undefined;
+    if (typeof runs === 'function') return player && runs(player);
+    const rota = this.rotaOf(activity);
+    if (!rota) return FOR_EVER;
+    return programme ? { firstDay: programme.firstDay, days: rota.days } : rota.turnOf(activity, this.today());
+  }
+
+  /** A player who has chosen a season (`record.season`) plays it in place of the one whose turn it is. */
+  seasonScheduleOf(season: Season, player?: Player): Run | undefined {
+    const { programme } = this.world.scenarios;
+    const rota = this.rotas.season;
+    const chosen = this.seasons.find(({ id }) => id === (player?.record.season ?? programme?.season));
+    if (!chosen) return programme ? undefined : rota.turnOf(season, this.today());
+    if (chosen !== season) return undefined;
+    return programme ? { firstDay: programme.firstDay, days: rota.days } : rota.turnAt(this.today());
+  }
+
+  /** The value for the present period: the one kept, or a fresh one. An occasion's outlasts its run, until the next. */
+  current<Value>(kept: Dated<Value> | undefined, period: Period, player: Player | undefined, initial: () => Value): Dated<Value> {
+    const day = this.firstDayOf(period, player) ?? kept?.day ?? -1;
+    return kept?.day === day ? kept : { day, value: initial() };
+  }
+
+  /** Undefined for an occasion that doesn't run. */
+  firstDayOf(period: Period, player?: Player): number | undefined {
+    const today = this.today();
+    if (typeof period === 'object') return period.runOf(player)?.firstDay;
+    if (period === 'month') return firstDayOfMonth(today);
+    return { day: today, week: firstDayOfWeek(today), life: 0 }[period];
+  }
+
+  private rotaOf({ plan: { runs = 'turns', side } }: Activity): Rota<Occasion> | undefined {
+    if (runs === 'headline') return this.rotas.headline;
+    return runs === 'turns' ? this.rotas[side ? 'icon' : 'centre'] : undefined;
+  }
+
+  private settle(): void {
+    const { hooks, accounts } = this.world;
+    const next = this.open.day + 1;
+    this.isSettling = true;
+    hooks.emit('dayEnds');
+    for (const player of accounts.players) this.endRuns(player, next);
+    if (firstDayOfWeek(next) === next) hooks.emit('weekEnds');
+    if (firstDayOfMonth(next) === next) hooks.emit('monthEnds');
+    this.isSettling = false;
+    this.open.day = next;
+  }
+
+  private endRuns(player: Player, nextDay: number): void {
+    for (const occasion of this.occasions) {
+      const run = occasion.runOf(player);
+      if (run && !isWithin(run, nextDay)) this.world.hooks.emit('runEnds', player, occasion);
+    }
+  }
+}

@@ -1,0 +1,135 @@
+import type { Draft, LoginServerSideIcon } from '@game/common/proto';
+import type { Player } from '../accounts/Player';
+import { Refusal } from '../core/Refusal';
+import type { World } from '../core/World';
+import type { Scenario } from '../scenarios/Scenario';
+import { dateOf, isWithin, type Run, startOfDay } from './days';
+
+/** Clients count down to an end, so what has none is said to go on for this long. */
+const DAYS_AHEAD_WITHOUT_END = 30;
+
+/** Red points by their keys; a flag alone stands for an activity's own, "ACT_" and its type. */
+type RedPoints = boolean | Record<string, boolean>;
+
+interface OccasionPlan {
+  name: string;
+  /** What a player is told who asks for something after the end. */
+  overText?: string;
+  /** Leaves it out of the lists of other players. */
+  isFor?(player: Player): boolean;
+  /** Asked while it runs. */
+  redPoints?(player: Player): RedPoints;
+  /** Called at the last moment of a run for each account that it ran for, online or not. */
+  settle?(player: Player): void;
+  /** What its own scenario needs besides a veteran and the occasion itself. */
+  scenario?: Scenario;
+}
+
+export interface ActivityPlan extends OccasionPlan {
+  type: number;
+  /** The type, unless said. */
+  id?: number;
+  /**
+   * When it runs. A `headline` has a large entrance or an advert after the login, and a week to itself; the others
+   * share their week with a few more, by `turns`. A function gives each player a run of his own.
+   */
+  runs?: 'headline' | 'turns' | 'always' | ((player: Player) => Run | undefined);
+  /** The column of its icon. Large entrances are listed on the left. */
+  side?: 'left' | 'right';
+  /** It has a row in the activity centre, with a page or an advert. */
+  centre?: boolean;
+  /** Of the icon and the row. An object travels as JSON. */
+  extroinfo?(player: Player): string | object;
+  /** Further fields of the icon. */
+  icon?(player: Player): Draft<LoginServerSideIcon>;
+}
+
+export interface SeasonPlan extends OccasionPlan {
+  id: number;
+}
+
+/**
+ * Something on the calendar: it runs for some days, and may come round again. Asked without a player, it tells of
+ * the run that everybody shares.
+ */
+export abstract class Occasion<Plan extends OccasionPlan = OccasionPlan> {
+  /** Unique, and the name of its own scenario. */
+  abstract readonly key: string;
+
+  constructor(
+    protected readonly world: World,
+    readonly plan: Plan,
+  ) {}
+
+  protected abstract scheduledFor(player?: Player): Run | undefined;
+
+  /** The run that today belongs to. */
+  runOf(player?: Player): Run | undefined {
+    const run = this.scheduledFor(player);
+    if (!run || !isWithin(run, this.world.today())) return undefined;
+    return !player || (this.plan.isFor?.(player) ?? true) ? run : undefined;
+  }
+
+  isOpen(player?: Player): boolean {
+    return this.runOf(player) !== undefined;
+  }
+
+  /** Refuses once it is over. */
+  check(player: Player): void {
+    if (!this.isOpen(player)) throw new Refusal(this.plan.overText ?? '活动已结束');
+  }
+
+  /** The first day of a run is 1; outside a run it is 0. */
+  dayOf(player?: Player): number {
+    const run = this.runOf(player);
+    return run ? this.world.today() - run.firstDay + 1 : 0;
+  }
+
+  /** In milliseconds since 1970. */
+  endsAt(player?: Player): number {
+    const run = this.runOf(player);
+    if (!run) return Math.floor(this.world.clock.now());
+    return startOfDay(run.days === Infinity ? this.world.today() + DAYS_AHEAD_WITHOUT_END : run.firstDay + run.days);
+  }
+
+  /** Never 0 while it runs. */
+  secondsLeft(player?: Player): number {
+    return Math.max(0, Math.ceil((this.endsAt(player) - this.world.clock.now()) / 1000));
+  }
+
+  /** Such as "1月5日-1月11日". */
+  timeText(player?: Player): string {
+    const run = this.runOf(player);
+    if (!run) return '已结束';
+    if (run.days === Infinity) return '长期有效';
+    const days = [run.firstDay, run.firstDay + run.days - 1].map(dateOf);
+    return days.map(({ month, date }) => `${month}月${date}日`).join('-');
+  }
+}
+
+export class Activity extends Occasion<ActivityPlan> {
+  readonly key = `${this.plan.type}`;
+  readonly type = this.plan.type;
+  readonly id = this.plan.id ?? this.plan.type;
+
+  /** For the `only` of a command that all activities share. */
+  readonly isMeant = ({ activeid }: { activeid: number }): boolean => activeid === this.id;
+
+  /** What every reply to `LOGIN_SERVER_ACTIVITY_QUERY` begins with. */
+  page(player: Player) {
+    return { activitiId: this.id, timeStr: this.timeText(player), endTime: this.endsAt(player) };
+  }
+
+  protected scheduledFor(player?: Player): Run | undefined {
+    return this.world.calendar.scheduleOf(this, player);
+  }
+}
+
+export class Season extends Occasion<SeasonPlan> {
+  readonly key = `season${this.plan.id}`;
+  readonly id = this.plan.id;
+
+  protected scheduledFor(player?: Player): Run | undefined {
+    return this.world.calendar.seasonScheduleOf(this, player);
+  }
+}

@@ -1,0 +1,100 @@
+import type { Player } from '../accounts/Player';
+import type { World } from '../core/World';
+import type { Dated, Period } from './Calendar';
+
+/** What is counted, and what its `kinds` are. A feature's own measure is named "feature.what". */
+export type Measure =
+  | 'shots'
+  /** The score paid for shots. */
+  | 'stakes'
+  /** By fish kind. */
+  | 'catches'
+  /** The score that catches paid, by fish kind. */
+  | 'winnings'
+  | 'experience'
+  /** At a seat. */
+  | 'playedMs'
+  | 'logins'
+  | 'loginDays'
+  /** By prop id, the score and tickets included. */
+  | 'spent'
+  | 'gained'
+  /** By pack id: how many were bought, for tickets or money. */
+  | 'packs'
+  /** By pack id: how often money was paid, and how much. */
+  | 'payments'
+  | 'money'
+  | `${string}.${string}`;
+
+type Kind = number | string;
+
+/** Where something happened and what it was about. A room is its kind's `serverId`. */
+export interface Circumstances {
+  room?: number;
+  kind?: Kind;
+}
+
+export interface TallyFilter {
+  rooms?: readonly number[];
+  kinds?: readonly Kind[];
+}
+
+/** Measure → "room:kind" → amount. */
+type Sheet = Partial<Record<Measure, Record<string, number>>>;
+
+/** By period: its latest sheet, and the one before. */
+export type TallyBook = Record<string, Dated<Sheet>[]>;
+
+const CALENDAR_PERIODS = ['day', 'week', 'month', 'life'] as const;
+
+const keyOf = (period: Period) => (typeof period === 'object' ? period.key : period);
+const admits = (wanted: readonly Kind[] | undefined, value: string) => wanted?.some(one => `${one}` === value) ?? true;
+
+function sumOf(sheet: Sheet | undefined, measure: Measure, { rooms, kinds }: TallyFilter): number {
+  return Object.entries(sheet?.[measure] ?? {}).reduce((sum, [key, amount]) => {
+    const [room, kind] = key.split(':');
+    return admits(rooms, room) && admits(kinds, kind) ? sum + amount : sum;
+  }, 0);
+}
+
+/** All that players do, counted once for every task, pass, achievement and rank. */
+export class Tally {
+  constructor(private readonly world: World) {}
+
+  /** Counts for the day, the week, the month, the life, and every occasion that runs for the player. */
+  add(player: Player, measure: Measure, amount = 1, { room, kind }: Circumstances = {}): void {
+    if (amount === 0) return;
+    const key = `${room ?? ''}:${kind ?? ''}`;
+    const running = this.world.calendar.occasions.filter(occasion => occasion.isOpen(player));
+    for (const period of [...CALENDAR_PERIODS, ...running]) {
+      const amounts = (this.sheetsOf(player, period)[0].value[measure] ??= {});
+      amounts[key] = (amounts[key] ?? 0) + amount;
+    }
+    this.world.hooks.emit('tallied', player, measure);
+  }
+
+  count(player: Player, period: Period, measure: Measure, filter: TallyFilter = {}): number {
+    return sumOf(this.sheetsOf(player, period)[0].value, measure, filter);
+  }
+
+  minutes(player: Player, period: Period, filter?: TallyFilter): number {
+    return Math.floor(this.count(player, period, 'playedMs', filter) / 60_000);
+  }
+
+  /** The count of yesterday, or of last week. */
+  countBefore(player: Player, period: 'day' | 'week', measure: Measure, filter: TallyFilter = {}): number {
+    const [latest, before] = this.sheetsOf(player, period);
+    const follows = before?.day === latest.day - (period === 'day' ? 1 : 7);
+    return follows ? sumOf(before.value, measure, filter) : 0;
+  }
+
+  private sheetsOf(player: Player, period: Period): Dated<Sheet>[] {
+    const [book, key] = [player.record.tally, keyOf(period)];
+    // Asked first: this may settle days, which turns the book's pages.
+    this.world.today();
+    const kept = book[key]?.[0];
+    const latest = this.world.calendar.current(kept, period, player, () => ({}));
+    if (latest !== kept) book[key] = kept && typeof period === 'string' ? [latest, kept] : [latest];
+    return book[key];
+  }
+}

@@ -1,0 +1,33 @@
+export const HOUR_MS = 3_600_000;
+export const DAY_MS = 24 * HOUR_MS;
+/** Days turn at midnight in China. */
+const ZONE_MS = 8 * HOUR_MS;
+/** Day 0, 1 January 1970, was a Thursday. */
+const FIRST_WEEKDAY = 3;
+
+/** A stretch of whole days. One without an end has `Infinity` of them. */
+export interface Run {
+  firstDay: number;
+  days: number;
+}
+
+export const FOR_EVER: Run = { firstDay: 0, days: Infinity };
+
+/** Days are counted from 1970. */
+export const dayAt = (ms: number): number => Math.floor((ms + ZONE_MS) / DAY_MS);
+
+export const startOfDay = (day: number): number => day * DAY_MS - ZONE_MS;
+
+/** 0 for Monday, up to 6. */
+export const weekdayOf = (day: number): number => (day + FIRST_WEEKDAY) % 7;
+
+export function dateOf(day: number): { year: number; month: number; date: number } {
+  const date = new Date(day * DAY_MS);
+  return { year: date.getUTCFullYear(), month: date.getUTCMonth() + 1, date: date.getUTCDate() };
+}
+
+export const firstDayOfWeek = (day: number): number => day - weekdayOf(day);
+
+export const firstDayOfMonth = (day: number): number => day - dateOf(day).date + 1;
+
+export const isWithin = ({ firstDay, days }: Run, day: number): boolean => day >= firstDay && day < firstDay + days;

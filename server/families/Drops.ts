@@ -1,0 +1,61 @@
+import type { Award } from '@game/common/data/props';
+import type { Player } from '../accounts/Player';
+import type { Occasion } from '../calendar/Occasion';
+import type { World } from '../core/World';
+import type { Fish } from '../room/Sea';
+import type { Seat } from '../room/Seat';
+
+/** What caught fish may leave behind. */
+export interface Drop {
+  /** The `serverId`s of the rooms, and the kinds of fish; all, unless said. */
+  rooms?: readonly number[];
+  kinds?: readonly number[];
+  /** It drops only while this runs. */
+  during?: Occasion;
+  /** For each catch, from 0 to 1. */
+  chance: number | ((fish: Fish, seat: Seat) => number);
+  /** One of them drops, by its weight; a function decides for itself. */
+  awards: readonly (Award & { weight?: number })[] | ((fish: Fish, seat: Seat) => Award);
+  onDropped?(player: Player, award: Award): void;
+}
+
+/** A chance that grows with the fish's worth, so that it is the same for every shot whatever it is aimed at. */
+export const byWorth =
+  (perPoint: number, highest = 1) =>
+  ({ species }: Fish): number =>
+    Math.min(highest, species.worth * perPoint);
+
+/** The drops of all features. */
+export class Drops {
+  private readonly declared: Drop[] = [];
+
+  constructor(private readonly world: World) {}
+
+  add(...drops: Drop[]): void {
+    this.declared.push(...drops);
+  }
+
+  /** Gives the catcher what the fish leaves behind, and returns it. */
+  roll(seat: Seat, fish: Fish): Award[] {
+    return this.declared
+      .filter(drop => this.falls(drop, seat, fish))
+      .map(drop => {
+        const { id, count } = this.choose(drop, seat, fish);
+        seat.player.wallet.give({ id, count });
+        drop.onDropped?.(seat.player, { id, count });
+        return { id, count };
+      });
+  }
+
+  private falls({ rooms, kinds, during, chance }: Drop, seat: Seat, fish: Fish): boolean {
+    if (rooms && !rooms.includes(seat.room.kind.serverId)) return false;
+    if (kinds && !kinds.includes(fish.species.kind)) return false;
+    if (during && !during.isOpen(seat.player)) return false;
+    return this.world.dice.chance(typeof chance === 'function' ? chance(fish, seat) : chance);
+  }
+
+  private choose({ awards }: Drop, seat: Seat, fish: Fish): Award {
+    if (typeof awards === 'function') return awards(fish, seat);
+    return this.world.dice.weighted(awards.map(award => ({ weight: 1, ...award })));
+  }
+}

@@ -1,0 +1,16 @@
+import { buildProto, CmdCode } from '@game/common/proto';
+import { feature } from '../feature';
+
+/** Rolls the drops that features have declared for the fish that was hit, and shows them to both seats. */
+export const drops = feature('drops', ({ when, world }) => {
+  when('caught', (seat, { fish: [{ fish }] }) => {
+    const awards = world.drops.roll(seat, fish);
+    if (awards.length === 0) return;
+    const { wallet } = seat.player;
+    seat.room.broadcast(CmdCode.GAMESERVER_PROPDROP, buildProto.GameServerPropDropResp, {
+      charid: seat.chair,
+      propDrop: [{ fishid: fish.id, dropItem: awards.map(({ id, count }) => ({ itmeId: id, count })) }],
+      treasureUpdate: { score: wallet.score, toolsChange: awards.map(({ id }) => ({ id, count: wallet.count(id) })) },
+    });
+  });
+});

@@ -1,0 +1,75 @@
+import { experienceAt } from '@game/common/data/levels';
+import { PropId } from '@game/common/data/props';
+import { rechargeFor } from '@game/common/data/vip';
+import type { Player } from '../accounts/Player';
+import { Refusal } from '../core/Refusal';
+import type { World } from '../core/World';
+import type { Cue, Scenario } from './Scenario';
+
+/** What runs in a scenario, in place of the calendar's turns. */
+interface Programme {
+  firstDay: number;
+  activities: readonly number[];
+  season?: number;
+}
+
+/** What features have declared under their names, and who did. */
+class Shelf<Item> {
+  readonly entries = new Map<string, { owner: string; item: Item }>();
+
+  constructor(private readonly sort: string) {}
+
+  add(name: string, owner: string, item: Item): void {
+    const taken = this.entries.get(name);
+    if (taken) throw new Error(`The ${this.sort} "${name}" is declared by both "${taken.owner}" and "${owner}"`);
+    this.entries.set(name, { owner, item });
+  }
+
+  get(name: string): Item {
+    const entry = this.entries.get(name);
+    if (!entry) throw new Refusal(`There is no ${this.sort} "${name}"`);
+    return entry.item;
+  }
+}
+
+/** The scenarios and cues of all features, and the scenario that this world plays, if any. */
+export class Scenarios {
+  readonly declared = new Shelf<Scenario>('scenario');
+  readonly cues = new Shelf<Cue>('cue');
+  playing?: Scenario;
+  programme?: Programme;
+
+  constructor(private readonly world: World) {}
+
+  /** Outside a scenario every newcomer is guided. */
+  get playsGuides(): boolean {
+    return !this.playing || Boolean(this.playing.guides);
+  }
+
+  /** Once, before anybody has an account: each that is made from then on is arranged. */
+  play(wanted: string | Scenario): void {
+    const { clock, hooks } = this.world;
+    const scenario = (this.playing = typeof wanted === 'string' ? this.declared.get(wanted) : wanted);
+    const { date, day = 1, activities = [], season, config } = scenario;
+    if (date) clock.leap(Math.max(0, Date.parse(`${date}T12:00+08:00`) - clock.now()));
+    if (activities !== 'calendar') this.programme = { firstDay: this.world.today() - day + 1, activities, season };
+    hooks.on('configure', values => Object.assign(values, config));
+    hooks.on('register', player => arrange(player, scenario));
+  }
+
+  cue(name: string, player: Player): void {
+    this.cues.get(name)(player);
+  }
+}
+
+function arrange(player: Player, { level, vip, score, tickets, props = [], skin, age = 0, ...scenario }: Scenario) {
+  const { record } = player;
+  if (level) record.experience = experienceAt(level);
+  if (vip) Object.assign(record, { vip, recharged: rechargeFor(vip) });
+  if (skin) record.cannonSkin = skin;
+  record.props[PropId.SCORE] = score ?? player.wallet.score;
+  record.props[PropId.TICKET] = tickets ?? player.wallet.tickets;
+  for (const { id, count } of props) record.props[id] = count;
+  record.joinedDay -= age;
+  scenario.arrange?.(player);
+}
