@@ -89,7 +89,12 @@ export class Calendar {
   }
 
   /** The value for the present period: the one kept, or a fresh one. An occasion's outlasts its run, until the next. */
-  current<Value>(kept: Dated<Value> | undefined, period: Period, player: Player | undefined, initial: () => Value): Dated<Value> {
+  current<Value>(
+    kept: Dated<Value> | undefined,
+    period: Period,
+    player: Player | undefined,
+    initial: () => Value,
+  ): Dated<Value> {
     const day = this.firstDayOf(period, player) ?? kept?.day ?? -1;
     return kept?.day === day ? kept : { day, value: initial() };
   }

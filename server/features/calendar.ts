@@ -34,10 +34,14 @@ export const calendar = feature('calendar', ({ onPlayer, when, world }) => {
     },
   );
 
-  onPlayer(CmdCode.LOGIN_SERVER_ACTIVITY_LIST, { reply: buildProto.LoginServerActivityListResp }, ({ player, reply }) => {
-    const listed = activitiesOf(player).filter(({ plan }) => plan.centre);
-    reply({ data: JSON.stringify(listed.map(activity => rowOf(activity, player))) });
-  });
+  onPlayer(
+    CmdCode.LOGIN_SERVER_ACTIVITY_LIST,
+    { reply: buildProto.LoginServerActivityListResp },
+    ({ player, reply }) => {
+      const listed = activitiesOf(player).filter(({ plan }) => plan.centre);
+      reply({ data: JSON.stringify(listed.map(activity => rowOf(activity, player))) });
+    },
+  );
 
   // An activity with more to say declares these two itself, for its own id.
   onPlayer(

@@ -7,7 +7,11 @@ import { VETERAN } from '../scenarios/Scenario';
 export const everyday = feature('everyday', ({ scenario, cue, world }) => {
   const leapTo = (time: number) => world.clock.leap(Math.max(0, time - world.clock.now()));
 
-  scenario('newcomer', { about: 'A first visit, with the guides and today’s calendar', guides: true, activities: 'calendar' });
+  scenario('newcomer', {
+    about: 'A first visit, with the guides and today’s calendar',
+    guides: true,
+    activities: 'calendar',
+  });
   scenario('veteran', { ...VETERAN, about: 'Every room open, with today’s calendar', activities: 'calendar' });
   scenario('quiet', { about: 'A newcomer with nothing listed, as tests begin' });
   scenario('broke', { about: 'Not a bean and not a ticket', level: 5, score: 0, tickets: 0 });

@@ -1,6 +1,5 @@
 import type { ActivityPlan } from '../calendar/Occasion';
 import { feature } from '../feature';
-import { VETERAN } from '../scenarios/Scenario';
 
 /** Each gives way to its own feature. The packs 347, 349 and 350 gather under the gift group's icon. */
 const ANNOUNCED: ActivityPlan[] = [
@@ -23,7 +22,7 @@ export const sideIcons = feature('sideIcons', ({ when, state, scenario, world })
   const todayOf = state(() => ({ seen: [] as number[] }), { per: 'day' });
 
   for (const plan of ANNOUNCED) world.calendar.addActivity({ ...plan, runs: 'always' });
-  scenario('sideIcons', { ...VETERAN, about: 'Both columns full', activities: ANNOUNCED.map(({ type }) => type) });
+  scenario('sideIcons', { about: 'Both columns full', activities: ANNOUNCED.map(({ type }) => type) });
 
   when('redPoints', (dots, player, tapped) => {
     const { seen } = todayOf(player);

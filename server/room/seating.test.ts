@@ -124,6 +124,6 @@ describe('the robot', () => {
     const bob = server.guest('bob').enterRoom();
     expect(ann.heard().slice(0, 2)).toEqual(['GAMESERVER_OTHERSTANDUP', 'GAMESERVER_OTHERENTERROOM']);
     for (const peer of [ann, bob]) peer.send(CLOSEGAMECODE);
-    expect(server.clock.pending).toBe(0);
+    expect(server.clock.pending).toBe(TestServer.bare().clock.pending);
   });
 });

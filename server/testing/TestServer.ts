@@ -2,7 +2,18 @@ import { createServer, type GameServer, type ServerOptions } from '../createServ
 import { ManualClock } from './ManualClock';
 import { ScriptedPeer } from './ScriptedPeer';
 
-const BASICS = ['calendar', 'connection', 'control', 'everyday', 'levels', 'login', 'room', 'tally', 'wallet', 'webApi'];
+const BASICS = [
+  'calendar',
+  'connection',
+  'control',
+  'everyday',
+  'levels',
+  'login',
+  'room',
+  'tally',
+  'wallet',
+  'webApi',
+];
 
 /** A server on a hand-stepped clock with seeded dice, its rooms without fish or robots unless asked for. */
 export class TestServer {

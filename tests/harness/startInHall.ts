@@ -21,7 +21,13 @@ export interface Hall extends Game {
 }
 
 /** Logs in, and waits until the hall takes touches. */
-export async function startInHall({ config = {}, server, before, player, scenario = {} }: HallOptions = {}): Promise<Hall> {
+export async function startInHall({
+  config = {},
+  server,
+  before,
+  player,
+  scenario = {},
+}: HallOptions = {}): Promise<Hall> {
   const arrangement: Feature = feature('arrangement', kit => {
     kit.when('configure', values => Object.assign(values, config));
     server?.(kit);

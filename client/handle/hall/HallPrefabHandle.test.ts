@@ -74,7 +74,7 @@ async function viewBehind(game: Hall, button: Node): Promise<string> {
 }
 
 it('answers every button with its view, or with the short tip where that is not built', async () => {
-  const game = await startInHall({ config: EVERYTHING });
+  const game = await startInHall({ scenario: 'sideIcons', config: EVERYTHING });
   await game.push(CmdCode.NOBLE_QUERY_INFO, buildProto.NobleInfoRes, { show: true, lv: -1 });
   await game.step(1000);
   const tapped = new Set(OTHER_BUTTONS.map(name => game.get(name)));

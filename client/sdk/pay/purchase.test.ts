@@ -1,6 +1,7 @@
 import { describe, expect, it, vi } from 'vitest';
 import { appState, host, scenes, WebView, type Device } from '@game/engine';
 import { PropId } from '@game/common/data/props';
+import { HIGHEST_VIP } from '@game/common/data/vip';
 import { CmdCode } from '@game/common/proto';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
@@ -15,6 +16,7 @@ import { StandInHost, type StandInOptions } from '../standIn/StandInHost';
 
 async function shopper(options: Partial<StandInOptions> = {}, device: Partial<Device> = {}) {
   const game = await startGame({ device });
+  game.player.record.vip = HIGHEST_VIP;
   const standIn = StandInHost.install(options);
   MySdk.reset();
   await game.login();

@@ -44,6 +44,7 @@ it.each([
 
 it('offers sharing in place of every purchase where WeChat hides payment, and starts no pop-ups', async () => {
   const game = await startInHall({
+    scenario: 'sideIcons',
     config: { feature_hide_pay: 1 },
     before: () => (host.device = { ...host.device, shell: 'wechat' }),
   });

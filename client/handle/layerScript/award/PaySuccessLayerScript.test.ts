@@ -28,6 +28,7 @@ const inRoom = async () => (await startRoom()).game;
 
 async function buy(game: Game, id: number, count: number): Promise<void> {
   StandInHost.install();
+  game.player.record.vip = 1;
   MySdk.reset();
   game.world.mall.offer({ cid: 'goods', name: '商品', price: 6, awards: [{ id, count }] });
   const query = MySdk.ins.getPayOteherParm('goods', '');
@@ -59,7 +60,7 @@ it.each([
   await buy(game, id, count);
   const next = queueNext();
   await game.step(1000);
-  expect(game.texts('paySuccess')).toEqual([text, '充值', '确定']);
+  expect(game.texts('paySuccess')).toEqual([text, '(再充值24元,即可成为vip2)', '充值', '确定']);
   expect([next.mock.calls.length, GameUtil.globalDataInfo.bShowPayOK]).toEqual([0, true]);
   expectWallet(game);
 
