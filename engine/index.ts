@@ -5,7 +5,15 @@ export { type Color, mixRgb, rgb, toRgb, WHITE } from './core/color';
 export { Component } from './core/Component';
 export { Drawable } from './core/Drawable';
 export { dropListenersOf, Emitter } from './core/Emitter';
-export { appState, events, type KeyEvent } from './core/events';
+export {
+  appState,
+  type EventArgs,
+  type EventListener,
+  events,
+  type EventsWith,
+  type GlobalEvents,
+  type KeyEvent,
+} from './core/events';
 export * from './core/geometry';
 export { guard, log } from './core/log';
 export { Node } from './core/Node';

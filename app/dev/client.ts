@@ -12,9 +12,9 @@ const PATIENCE_MS = 20_000;
 /** For the answers to the questions that follow a login or a room's start. */
 const FIRST_ANSWERS_MS = 400;
 
-function eventOrFailure(name: string, failure: string): Promise<unknown> {
+function eventOrFailure(name: string, failure: string): Promise<void> {
   return new Promise((resolve, reject) => {
-    events.once(name, resolve);
+    events.once(name, () => resolve());
     clock.setTimeout(() => reject(new Error(failure)), PATIENCE_MS);
   });
 }

@@ -212,7 +212,7 @@ export class CustomFishAction extends MyNodePoolComponent {
 
   /** Asks the fish layer to take the fish away. */
   removeFish(): void {
-    events.emit(ConstantVals.REMOVEFISHEVENT, { fishid: this.fish?.fishId });
+    if (this.fish) events.emit(ConstantVals.REMOVEFISHEVENT, { fishid: this.fish.fishId });
   }
 
   // By name: the record imports this class.

@@ -6,7 +6,7 @@ import { host, log } from '@game/engine';
 import { ConstantVals } from './ConstantVals';
 import { GameUtil } from './GameUtil';
 import { PopLayerManger } from './views/PopLayerManger';
-import type { ViewDescriptor } from './views/ViewConstantVals';
+import type { DataThen, ViewDescriptor } from './views/viewsIn';
 
 export type FeatureSwitch = (typeof ConstantVals)[(typeof FEATURE_SWITCHES)[number]];
 
@@ -31,8 +31,8 @@ export function askActivityIcons(): void {
 }
 
 /** Opens a view without waiting for its result. */
-export function open(view: ViewDescriptor, data?: unknown): void {
-  void PopLayerManger.popView(view, data);
+export function open<Data>(view: ViewDescriptor<Data>, ...[data]: DataThen<NoInfer<Data>>): void {
+  void PopLayerManger.popView<unknown, unknown>(view, data);
 }
 
 export function closeViews(...views: Pick<ViewDescriptor, 'name'>[]): void {

@@ -1,8 +1,19 @@
 import { Emitter } from './Emitter';
 
-/** The game's global events. Each listener states the arguments that it expects. */
-// oxlint-disable-next-line typescript/no-explicit-any
-export const events = new Emitter<Record<string, any[]>>();
+/** The arguments of each global event, by its name. Features add theirs with `declare module '@game/engine'`. */
+export interface GlobalEvents {}
+
+/** An event that nobody declared carries nothing. */
+type AllEvents = GlobalEvents & Record<string, []>;
+
+export type EventArgs<Name extends string> = AllEvents[Name];
+export type EventListener<Name extends string> = (...args: EventArgs<Name>) => unknown;
+/** The names of the declared events whose arguments fit `Args`. */
+export type EventsWith<Args> = {
+  [Name in keyof GlobalEvents]: GlobalEvents[Name] extends Args ? Name : never;
+}[keyof GlobalEvents];
+
+export const events = new Emitter<AllEvents>();
 
 export interface KeyEvent {
   /** As the browser names it ("Escape", "a"); the back key of a phone is "Back". */

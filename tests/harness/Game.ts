@@ -6,7 +6,8 @@ import { ConnectionManger } from '@game/client/net/ConnectionManger';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { type Placement, PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import type { DataThen, ViewDescriptor } from '@game/client/util/views/viewsIn';
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import { decodeFrame, encodeFrame, LOGINCODE } from '@game/common/frame';
 import { md5Upper } from '@game/common/md5';
@@ -101,9 +102,9 @@ export class Game extends Screen {
   }
 
   /** Opens a view and waits for it and for the replies to what it asks. */
-  async open(...request: Parameters<typeof PopLayerManger.popView>): Promise<Node> {
-    void PopLayerManger.popView(...request);
-    const node = await this.until(() => PopLayerManger.getPopView(request[0]));
+  async open<Data>(view: ViewDescriptor<Data>, ...rest: DataThen<NoInfer<Data>, Placement>): Promise<Node> {
+    void PopLayerManger.popView(view, ...rest);
+    const node = await this.until(() => PopLayerManger.getPopView(view));
     await this.quiet();
     return node;
   }

@@ -57,7 +57,7 @@ describe('tabs', () => {
       0: { cmdCode: -1 },
       1: { cmdCode: CmdCode.QUERY_USER_SCORE, resp: buildProto.Award },
     };
-    protected override switchTagEventName = 'hub_tab';
+    protected override switchTagEventName = 'hub_tab' as const;
     protected override activityOverText = '活动已结束';
 
     protected override switchTagDelegate(_tag: Node, index: number): void {
@@ -105,7 +105,7 @@ describe('tabs', () => {
     ]);
     for (const msg of ['别的', '活动已结束']) {
       expect(node.isValid).toBe(true);
-      events.emit(ConstantVals.SERVER_ERROR, { msg });
+      events.emit(ConstantVals.SERVER_ERROR, { msg, errorcode: 0, cmd: 0 });
     }
     expect(node.isValid).toBe(false);
   });
@@ -347,3 +347,9 @@ test('a capture gives its path when the host took the picture, and the empty tex
   expect(await capture()).toBe('');
   game.log.expectError(/save image data failed/);
 });
+
+declare module '@game/engine' {
+  interface GlobalEvents {
+    hub_tab: [index: number];
+  }
+}

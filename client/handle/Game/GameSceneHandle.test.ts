@@ -229,7 +229,7 @@ describe('the sea', LONG_PLAY, () => {
     [true, 'bgshake'],
     [{ small: true, caishen: true }, 'bgshake_small'],
     [{ blackHole: true }, 'bg_heidong_shake'],
-  ])('shakes for %j and comes to rest where it was', async (request, clip) => {
+  ] as const)('shakes for %j and comes to rest where it was', async (request, clip) => {
     const { game } = await startRoom();
     const [shaker] = game.get(GameSceneHandle).p_sceneShake;
     events.emit(ConstantVals.GAME_SCENE_SHAKE, request);

@@ -11,3 +11,9 @@ export const SeasonConstanVals = {
     return placeRoomList(owner, 'fish/Season/hall/seasonNode', { parent, name: 'seasonNode', done });
   },
 } as const;
+
+declare module '@game/engine' {
+  interface GlobalEvents {
+    [SeasonConstanVals.SeasonRoomSelectLoading]: [showsSeasonRooms: boolean];
+  }
+}

@@ -6,3 +6,9 @@ export const SeasonActConfig = {
   SeasonEntranceIcon: 'fish/Season/season_',
   SEASON_ZHANLING_VIP: { name: 'SEASON_1_ZHANLING_VIP', path: 'fish/Season/public/season_ZhanLing_Vip' },
 } as const;
+
+declare module '@game/engine' {
+  interface GlobalEvents {
+    [SeasonActConfig.AutoEnterSeasonRoom]: [roomIndex: number];
+  }
+}

@@ -1,3 +1,4 @@
+import type { GuideStep } from '@game/client/util/events';
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { GameTimeSchedule } from '@game/client/net/GameTimeSchedule';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
@@ -123,7 +124,7 @@ export class HallSceneHandle extends WebsocketComponent {
   }
 
   /** Right after a login the hall takes no touches, until its first pop-ups have started. */
-  onSetForbiddenBG(isBlocked: boolean): void {
+  onSetForbiddenBG(isBlocked = false): void {
     this.forbiddenBG.active = isBlocked && GameUtil.globalDataInfo.hallBackLogin;
     if (this.forbiddenBG.active) this.scheduleOnce(() => this.onSetForbiddenBG(false), BLOCK_SECONDS);
   }
@@ -159,15 +160,15 @@ export class HallSceneHandle extends WebsocketComponent {
 
   // ---- Guides
 
-  onShowGuideLayer(step?: guides.GuideStep): void {
+  onShowGuideLayer(step?: GuideStep): void {
     if (step) guides.showNewPlayerGuide(this, step);
   }
 
-  onShowModuleGuide(step: guides.GuideStep): void {
+  onShowModuleGuide(step: GuideStep): void {
     guides.showModuleGuide(this, step);
   }
 
-  sjlqGetGuide(step: guides.GuideStep): Promise<void> {
+  sjlqGetGuide(step: GuideStep): Promise<void> {
     return guides.showPropGuide(this, step);
   }
 

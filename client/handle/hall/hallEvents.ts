@@ -1,5 +1,5 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
-import { events } from '@game/engine';
+import { events, type Node } from '@game/engine';
 
 export type HallMode =
   | 'classic'
@@ -31,4 +31,20 @@ export function arrangeScreen(state: ScreenState): void {
 
 export function showBottomButtons(isShown: boolean): void {
   events.emit(ConstantVals.SET_HALLPREFAB_BOTTOM_BUTTONS_ACTIVE, isShown);
+}
+
+declare module '@game/engine' {
+  interface GlobalEvents {
+    HALLROOMITEMCLICK: [choice?: { type?: string }];
+    NOTIFY_CLICKMECHA: [roomIndex: number];
+    HIDEHALLPREFABSOMEBTN: [ScreenState];
+    HIDETOPBOTTOMNODE: [isShown: boolean];
+    SET_HALLPREFAB_BOTTOM_BUTTONS_ACTIVE: [isShown: boolean];
+    HALLFORBIDDENBGEVENT: [isBlocked?: boolean];
+    HALLACTICONCLICK: [icon?: { type?: number; target?: Node; aId?: number }];
+    HALL_RIGHT_ACTICON_CLICK: [isShown: boolean, type?: number];
+    HALL_RIGHT_ACTICON_REDPOINT: [isRed: boolean];
+    CHECKCZLBRP: [type: number];
+    NOTIFY_OPERATION_ACTICON_REDPOINT: [type: number | string, isRed?: boolean];
+  }
 }

@@ -1,12 +1,18 @@
-import { viewsIn } from '@game/client/util/views/viewsIn';
+import { typed, viewsIn } from '@game/client/util/views/viewsIn';
+import type { AntiAddictionData } from './gates/AntiAddictionTip';
+import type { TipData } from './account/realName/RealNameAuthTip';
+import type { Point } from '@game/engine';
+import type { AccountCard } from '@game/client/sdk/HostSdk';
+import type { AccountMergeInfo } from '@game/common/proto';
+import type { HallLoginFrozenResp } from '@game/common/proto';
 
 export const views = {
   ...viewsIn('fish/login', {
-    ACCOUNTFREEZE: 'accountFreeze',
-    ACCOUNTMERGEVIEW: 'accountMergeView',
-    AccountSaveImgView: 'accountSaveImgView',
+    ACCOUNTFREEZE: typed<HallLoginFrozenResp | undefined>('accountFreeze'),
+    ACCOUNTMERGEVIEW: typed<AccountMergeInfo[] | undefined>('accountMergeView'),
+    AccountSaveImgView: typed<(AccountCard & { pos?: Point }) | undefined>('accountSaveImgView'),
     AGREECHOICETIPVIEW: 'agreeChoiceTipView',
-    AGREEREADVIEW: { file: 'agreeReadView', singleton: true },
+    AGREEREADVIEW: typed<string | undefined>({ file: 'agreeReadView', singleton: true }),
     AGREETIPVIEW: { file: 'agreeTipView', singleton: true },
     BACKLOGINBINDPHONETIPS: 'backLoginBindPhoneTips',
     FITAGEVIEW: 'fitAgeView',
@@ -14,9 +20,9 @@ export const views = {
     LOGINPUBLICWECHATVIEW: 'loginPublicWechatView',
   }),
   ...viewsIn('fish/realName', {
-    REALNAME: 'realName',
-    REALNAMETIP: 'realNameTip',
-    ANTIADDICTIONTIP: 'antiAddictionTip',
+    REALNAME: typed<{ enterType?: string } | undefined>('realName'),
+    REALNAMETIP: typed<TipData | undefined>('realNameTip'),
+    ANTIADDICTIONTIP: typed<AntiAddictionData | undefined>('antiAddictionTip'),
   }),
 };
 

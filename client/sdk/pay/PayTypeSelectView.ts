@@ -1,15 +1,20 @@
 import { bind, Component, Label } from '@game/engine';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { MySdk } from '../MySdk';
-import { valuesOf, withParams, type Order } from './order';
+import { valuesOf, withParams } from './order';
 
 /** Lets the player choose how to pay for the order that it was opened with. */
 export class PayTypeSelectView extends Component {
   orderLabel = bind(Label);
 
+  private get order() {
+    return PopDataLayer.of(this, ViewConstantVals.PAYSELECTTYPEVIEW).data;
+  }
+
   override onLoad(): void {
-    const order = PopDataLayer.of<Order | undefined>(this).data;
+    const { order } = this;
     if (order) this.orderLabel.string = `${order.objName}  ${PlatformAPI.instance.setDollarFlag(order.price)}`;
   }
 
@@ -26,8 +31,8 @@ export class PayTypeSelectView extends Component {
   }
 
   private payWith(payType: string): void {
-    const order = withParams(PopDataLayer.of<Order>(this).data, { payType });
-    MySdk.ins.callSdkPay(...valuesOf(order));
+    const { order } = this;
+    if (order) MySdk.ins.callSdkPay(...valuesOf(withParams(order, { payType })));
     this.closeClick();
   }
 }

@@ -3,6 +3,7 @@ import { appState, bind, WebView } from '@game/engine';
 import { CmdCode } from '@game/common/proto';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { readParam } from '../form';
 import { decodeAddress, openOutside } from './payLinks';
 
@@ -23,7 +24,7 @@ export class WebviewUtils extends WebsocketComponent {
   }
 
   override start(): void {
-    this.show(PopDataLayer.of<string>(this).data, SCHEME, link => this.onItemLink(link));
+    this.show(PopDataLayer.of(this, ViewConstantVals.PAYWEBVIEWNEW).data, SCHEME, link => this.onItemLink(link));
   }
 
   close(): void {

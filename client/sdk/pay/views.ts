@@ -1,9 +1,10 @@
-import { viewsIn } from '@game/client/util/views/viewsIn';
+import { typed, viewsIn } from '@game/client/util/views/viewsIn';
+import type { Order } from './order';
 
 export const views = viewsIn('/fish/mall/payView', {
-  PAYWEBVIEWNEW: 'webviewPrefab',
-  PAYWEBVIEW: 'payWebView',
-  PAYSELECTTYPEVIEW: 'paySelectTypeView',
+  PAYWEBVIEWNEW: typed<string>('webviewPrefab'),
+  PAYWEBVIEW: typed<string>('payWebView'),
+  PAYSELECTTYPEVIEW: typed<Order | undefined>('paySelectTypeView'),
   SENDORDERTIP: 'sendOrderTip',
   MALLGETORDERTIP: 'mallGetOrderTip',
 });

@@ -1,6 +1,10 @@
-import { viewsIn } from '@game/client/util/views/viewsIn';
+import { typed, viewsIn } from '@game/client/util/views/viewsIn';
+import type { RuleData } from './rules/RuleViewScript';
 
-export const views = viewsIn('fish/common3/rule', { RULE: 'rule', RULE1: 'rule1' });
+export const views = viewsIn('fish/common3/rule', {
+  RULE: typed<RuleData | undefined>('rule'),
+  RULE1: typed<RuleData | undefined>('rule1'),
+});
 
 type Views = typeof views;
 declare module '@game/client/util/views/ViewConstantVals' {

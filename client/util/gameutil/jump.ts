@@ -5,7 +5,7 @@ import { WingMainSubContentIndex } from '@game/client/handle/Game/wing/WingConst
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { CmdCode } from '@game/common/proto';
-import { clock, events } from '@game/engine';
+import { clock, events, type EventsWith } from '@game/engine';
 import { ConstantVals, MALLVIEWNAME } from '../ConstantVals';
 import { PropmultManager } from '../PropmultManager';
 import { services } from '../services';
@@ -140,7 +140,7 @@ function enterBossCarnival(): void {
 }
 
 /** A season or mecha room, which its page enters on an event once it has its rooms. */
-function toListedRoom(page: string, enterEvent: string, roomIndex: number): Jump {
+function toListedRoom(page: string, enterEvent: EventsWith<[roomIndex: number]>, roomIndex: number): Jump {
   return unlessIn(SEASON_AND_MECHA_KINDS, () => {
     if (!getIsRoomScene()) PopLayerManger.closeView(ViewConstantVals.SEASON_1_ENTRANCE);
     inHall(() => {

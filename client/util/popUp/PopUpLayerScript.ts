@@ -3,6 +3,7 @@ import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { bind, bindAll, type ClickEvent, PageIndicator, PageView, Prefab, SpriteFrame } from '@game/engine';
 import { GameUtil } from '../GameUtil';
 import { PopDataLayer } from '../views/PopDataLayer';
+import { ViewConstantVals } from '../views/ViewConstantVals';
 import { PopUpPageScript } from './PopUpPageScript';
 
 const FLIP_SECONDS = 3;
@@ -24,7 +25,7 @@ export class PopUpLayerScript extends ResourceKeepComponent {
 
   override onLoad(): void {
     [this.indicator.spriteFrame, this.indicator.currentFrame] = this.indicSpFrameArr;
-    this.isQueued = PopDataLayer.of<{ isQueued?: boolean } | undefined>(this).data?.isQueued ?? true;
+    this.isQueued = PopDataLayer.of(this, ViewConstantVals.POPUP).data?.isQueued ?? true;
   }
 
   override start(): void {

@@ -11,8 +11,8 @@ export class CustomTips extends WebsocketComponent {
   }
 
   initTipContent(): void {
-    const text = PopDataLayer.of<string | undefined>(this).data;
-    if (text) this.setTipContent(text);
+    const text = PopDataLayer.of(this).data;
+    if (text && typeof text === 'string') this.setTipContent(text);
   }
 
   setTipContent(text: string): void {

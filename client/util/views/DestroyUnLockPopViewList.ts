@@ -15,9 +15,9 @@ export class DestroyUnLockPopViewList extends Component {
   unLockPopViewAdList = false;
 
   override onLoad(): void {
-    const flags = PopDataLayer.of<QueueFlags | undefined>(this).data;
-    if (flags?.unLockPopViewList) this.unLockPopViewList = true;
-    if (flags?.unLockPopViewAdList) this.unLockPopViewAdList = true;
+    const flags: QueueFlags = Object(PopDataLayer.of(this).data);
+    if (flags.unLockPopViewList) this.unLockPopViewList = true;
+    if (flags.unLockPopViewAdList) this.unLockPopViewAdList = true;
   }
 
   override onDestroy(): void {

@@ -9,9 +9,14 @@ export class PopDataLayer<Data = unknown, Result = unknown> extends ResourceKeep
   pathData: Pick<ViewDescriptor, 'name' | 'path'> = { name: '', path: '' };
   private outData?: Result;
 
-  /** Of the view that the component is part of. A prefab that was not opened as a view gets an empty one. */
-  static of<Data = undefined, Result = unknown>({ node }: Component): PopDataLayer<Data, Result> {
-    return (node.getComponentInParents(PopDataLayer) ?? node.addComponent(PopDataLayer)) as PopDataLayer<Data, Result>;
+  /**
+   * Of the view that the component is part of, whose descriptor gives data and result their types. A prefab that was not
+   * opened as a view gets an empty one.
+   */
+  static of(component: Component): PopDataLayer<unknown, never>;
+  static of<Data, Result>(component: Component, view: ViewDescriptor<Data, Result>): PopDataLayer<Data, Result>;
+  static of({ node }: Component): PopDataLayer {
+    return node.getComponentInParents(PopDataLayer) ?? node.addComponent(PopDataLayer);
   }
 
   setOutData(result: Result): void {

@@ -13,8 +13,11 @@ import { PopDataLayer } from './PopDataLayer';
 import { PopLayerManger } from './PopLayerManger';
 import { PopViewAdMessageList } from './PopViewAdMessageList';
 import { PopViewMessageList } from './PopViewMessageList';
-import { ViewConstantVals } from './ViewConstantVals';
+import { ViewConstantVals, type ViewDescriptor } from './ViewConstantVals';
 import { VIEW_NOT_SHOWN } from './viewStack';
+
+const VIEW: ViewDescriptor = { name: 'DOUBLER', path: 'doubler' };
+const DOUBLER = VIEW as ViewDescriptor<number, number>;
 
 /** Gives back twice what it was given. */
 class Doubler extends Component {
@@ -22,7 +25,7 @@ class Doubler extends Component {
   given = 0;
 
   override onLoad(): void {
-    this.given = PopDataLayer.of<number>(this).data;
+    this.given = PopDataLayer.of(this, DOUBLER).data;
     Doubler.lives.push('load');
   }
 
@@ -31,7 +34,7 @@ class Doubler extends Component {
   }
 
   answer(): void {
-    PopDataLayer.of<number, number>(this).close(this.given * 2);
+    PopDataLayer.of(this, DOUBLER).close(this.given * 2);
   }
 }
 
@@ -48,7 +51,6 @@ const broken = () => Promise.reject(new Error(`attempt ${++attempts} broke`));
 
 assets.addSource(moduleSource(Prefab, { doubler, broken }, Prefab.from));
 
-const VIEW = { name: 'DOUBLER', path: 'doubler' };
 const MISSING = { name: 'MISSING', path: 'not/built/yet' };
 const BROKEN = { name: 'BROKEN', path: 'broken' };
 const MIDDLE = { x: 568, y: 320 };
@@ -67,7 +69,7 @@ async function tapTo(game: Game, action: () => unknown): Promise<void> {
 describe('a view', () => {
   test('gets its data before it loads, blocks the scene, and gives its result', async () => {
     const game = await startGame();
-    const result = popView<number>(VIEW, 21);
+    const result = popView(DOUBLER, 21);
     await game.step();
     expect(touch.topmostAt(MIDDLE)?.name).toBe(VIEW.name);
     await game.tap('answer');

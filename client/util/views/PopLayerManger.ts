@@ -7,26 +7,28 @@ import { GREY_BACKGROUND } from './BgLayer';
 import { PopDataLayer } from './PopDataLayer';
 import { ViewConstantVals, type ViewDescriptor } from './ViewConstantVals';
 import { ViewRequest } from './ViewRequest';
+import type { DataThen } from './viewsIn';
 import { closeView, closeViewsNamed, openViews, viewStack } from './viewStack';
+
+export type Placement = [
+  /** The parent, in place of the scene's content node. */
+  targetNode?: Node | null,
+  /** Of the grey background, 0 to 255. It blocks touches even at 0. */
+  opactiy?: number | null,
+  /** Despite the name: true lets touches through to the scene. */
+  isShielding?: boolean | null,
+  /** Keeps the view beneath a module guide. */
+  bAddContent?: boolean | null,
+];
 
 /** The one way to put a view over the scene and to take it away again. */
 export class PopLayerManger {
   static readonly greyPreName = GREY_BACKGROUND;
 
-  /**
-   * Resolves with the view's result when the view is destroyed, and with nothing when it is refused or can't be shown.
-   * @param targetNode The parent, in place of the scene's content node.
-   * @param opactiy Of the grey background, 0 to 255. It blocks touches even at 0.
-   * @param isShielding Despite the name: true lets touches through to the scene.
-   * @param bAddContent Keeps the view beneath a module guide.
-   */
-  static popView<Result = unknown>(
-    prePath: ViewDescriptor,
-    data?: unknown,
-    targetNode?: Node | null,
-    opactiy?: number | null,
-    isShielding?: boolean | null,
-    bAddContent?: boolean | null,
+  /** Resolves with the view's result when the view is destroyed, and with nothing when it is refused or can't be shown. */
+  static popView<Data, Result>(
+    prePath: ViewDescriptor<Data, Result>,
+    ...[data, targetNode, opactiy, isShielding, bAddContent]: DataThen<NoInfer<Data>, Placement>
   ): Promise<Result | undefined> {
     return new ViewRequest<Result>(prePath, { data, targetNode, opactiy, isShielding, bAddContent }).run();
   }

@@ -8,7 +8,7 @@ export interface OpenView {
   state: 'loading' | 'shown' | 'closing' | 'abandoned';
 }
 
-/** Emitted with the descriptor when a request ends without a view. */
+/** Emitted when a request ends without a view. */
 export const VIEW_NOT_SHOWN = 'VIEW_NOT_SHOWN';
 
 const CLOSING_PATIENCE_MS = 2000;
@@ -52,4 +52,10 @@ export async function closingViewsGone(): Promise<boolean> {
   const deadline = clock.now() + CLOSING_PATIENCE_MS;
   while (isAnyViewClosing() && clock.now() < deadline) await clock.sleep(CLOSING_POLL_MS);
   return !isAnyViewClosing();
+}
+
+declare module '@game/engine' {
+  interface GlobalEvents {
+    [VIEW_NOT_SHOWN]: [view: ViewDescriptor, data: unknown];
+  }
 }

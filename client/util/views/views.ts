@@ -1,6 +1,9 @@
-import { viewsIn } from '@game/client/util/views/viewsIn';
+import { typed, viewsIn } from '@game/client/util/views/viewsIn';
 
-export const views = viewsIn('fish/common3', { ACTIVITYCOMMONBUYGIFTBAG: 'actCommonBuyGiftBag', POPUP: 'popUp' });
+export const views = viewsIn('fish/common3', {
+  ACTIVITYCOMMONBUYGIFTBAG: 'actCommonBuyGiftBag',
+  POPUP: typed<{ isQueued?: boolean } | undefined>('popUp'),
+});
 
 type Views = typeof views;
 declare module '@game/client/util/views/ViewConstantVals' {

@@ -4,7 +4,18 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { LocalDataManager } from '@game/client/util/LocalDataManager';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { Animation, bind, bindAll, Button, events, Label, Layout, Node, Prefab } from '@game/engine';
+import {
+  Animation,
+  bind,
+  bindAll,
+  Button,
+  type EventListener,
+  events,
+  Label,
+  Layout,
+  Node,
+  Prefab,
+} from '@game/engine';
 import { RichText, ScrollView, Sprite, Toggle } from '@game/engine';
 import { GameButtonRightAct } from '../side/GameButtonRightAct';
 import { ActivityList } from './activity/ActivityList';
@@ -158,7 +169,7 @@ export class GameButtonLayer extends WebsocketComponent {
   }
 
   /** A global event, for as long as the layer lives. */
-  hear(event: string, listener: Parameters<typeof events.on>[1]): void {
+  hear<Name extends string>(event: Name, listener: EventListener<Name>): void {
     events.on(event, listener, this);
   }
 

@@ -1,9 +1,10 @@
-import { viewsIn } from '@game/client/util/views/viewsIn';
+import { typed, viewsIn } from '@game/client/util/views/viewsIn';
+import type { RoomRecommendAlertMsg } from '@game/common/proto';
 
 export const views = {
   ...viewsIn('fish/game', { EXIT_GAME_ROOM: 'ExitLayer' }),
   ...viewsIn('fish/game/fishMap', { FISHMAP: { file: 'fishMap', singleton: true } }),
-  ...viewsIn('fish/game/tips', { SENIORROOMTIPSVIEW: 'seniorRoomTipsView' }),
+  ...viewsIn('fish/game/tips', { SENIORROOMTIPSVIEW: typed<RoomRecommendAlertMsg>('seniorRoomTipsView') }),
 };
 
 type Views = typeof views;

@@ -189,7 +189,7 @@ describe('the other makes of seat', () => {
     await changeSkin(room, 'PT11');
     expect(seat.node.children.filter(child => child.getComponent(Button))).toHaveLength(2);
     const head = seat.node.getComponentInChildren(HeadSkin11)!.node.get('cap');
-    events.emit(ConstantVals.CALLFIRE, { chairId: OTHER });
+    events.emit(ConstantVals.CALLFIRE, { chairId: OTHER, x: 0, y: 0, radian: 0, bulletId: 1 });
     await room.game.step(100);
     expect(head.scale).toBe(1);
     await room.game.tap({ x: 500, y: 400 });

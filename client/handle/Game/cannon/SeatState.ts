@@ -5,7 +5,9 @@ import {
   bind,
   bindAll,
   bindOptional,
+  type EventListener,
   events,
+  type EventsWith,
   Label,
   Node,
   type Point,
@@ -141,20 +143,25 @@ export abstract class SeatState extends WebsocketComponent {
 
   // ---- Listening. A handler runs on its owner, and a seat that was replaced in this frame hears nothing more.
 
-  hear<Args extends unknown[]>(name: string, handler: (...args: Args) => unknown, owner: object = this): void {
-    events.on(name, (...args) => this.isValid && handler.apply(owner, args as Args), this);
+  hear<Name extends string>(name: Name, handler: EventListener<Name>, owner: object = this): void {
+    events.on(name, (...args) => this.isValid && handler.apply(owner, args), this);
   }
 
-  /** For an event whose record names a chair. */
-  hearChair<Payload extends object>(name: string, handler: (payload: Payload) => unknown, owner: object = this): void {
-    this.hear(
-      name,
-      (payload?: Payload & ForChair) => payload?.chairId === this._chairId && handler.call(owner, payload),
-    );
+  /** Only when the event is about this chair, which its record names. */
+  hearChair<Name extends EventsWith<[Partial<ForChair>]>>(
+    name: Name,
+    handler: EventListener<Name>,
+    owner: object = this,
+  ): void {
+    this.hear(name, (...args) => args[0]?.chairId === this._chairId && handler.apply(owner, args));
   }
 
-  /** For an event whose first argument is a chair. */
-  hearChairFirst(name: string, handler: (flag?: boolean) => unknown, owner: object = this): void {
+  /** Only when the event is about this chair, which is its first argument. */
+  hearChairFirst(
+    name: EventsWith<[chairId: number, flag?: boolean]>,
+    handler: (flag?: boolean) => unknown,
+    owner: object = this,
+  ): void {
     this.hear(name, (chairId: number, flag?: boolean) => chairId === this._chairId && handler.call(owner, flag));
   }
 }

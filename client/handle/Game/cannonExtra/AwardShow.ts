@@ -40,8 +40,8 @@ export class AwardShow {
     const coinLayer = layers.coins()?.node;
     if (!coinLayer || !panel.isValid) return;
     coinLayer.active = true;
-    const way = [this._bossPos, this._assetsPos].map(point => coinLayer.fromWorld(panel.node.toWorld(point)));
-    events.emit(ConstantVals.NOTIFY_SHOW_BOMCOINEFFECT_TO_TARGETPOS, ...way, COINS);
+    const [from, to] = [this._bossPos, this._assetsPos].map(point => coinLayer.fromWorld(panel.node.toWorld(point)));
+    events.emit(ConstantVals.NOTIFY_SHOW_BOMCOINEFFECT_TO_TARGETPOS, from, to, COINS);
     await panel.wait(FLIGHT_SECONDS);
     panel.playerAsset.child('cnt')?.run(PULSE, 'pulse');
   }

@@ -19,7 +19,7 @@ import {
 import { bind, Button, events, Label, Node, Prefab, ProgressBar } from '@game/engine';
 import { layers } from '../layers';
 import { AwardShow } from './AwardShow';
-import type { BossDeath } from './CannonExtraBossNmw';
+import type { BossDeath } from './CannonExtraData';
 import { CannonExtraConfig, CannonExtraData, CannonExtraUtil } from './CannonExtraData';
 import { lendCannon } from './lendCannon';
 import { returnToRoom } from './returnToRoom';

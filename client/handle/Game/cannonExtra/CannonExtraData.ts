@@ -4,6 +4,17 @@ import type { ViewDescriptor } from '@game/client/util/views/viewsIn';
 
 const BASE = 'fish/game/cannonExtra/';
 
+export interface BossDeath {
+  bossId: number;
+  /** All that was gathered, in the server's units. */
+  score: number;
+}
+
+export const NMW_DEATH: ViewDescriptor<BossDeath | undefined> = {
+  name: 'CANNON_BOSS_NMW_DIE',
+  path: `${BASE}boss/boss_nmw_die`,
+};
+
 interface BossConfig {
   /** The prefab of its portrait. */
   display: string;
@@ -14,16 +25,16 @@ interface BossConfig {
   icon: string;
   fishType: number;
   /** The view that shows its death as the last boss. */
-  dieSpine: ViewDescriptor | null;
+  dieSpine: typeof NMW_DEATH | null;
 }
 
 /** The bosses of the private instance, by id. */
 export const CannonExtraData: ReadonlyMap<number, BossConfig> = new Map([
   [1, bossRow('hhe', 9001, null)],
-  [2, bossRow('nmw', 9002, { name: 'CANNON_BOSS_NMW_DIE', path: `${BASE}boss/boss_nmw_die` })],
+  [2, bossRow('nmw', 9002, NMW_DEATH)],
 ]);
 
-function bossRow(code: string, fishType: number, dieSpine: ViewDescriptor | null): BossConfig {
+function bossRow(code: string, fishType: number, dieSpine: typeof NMW_DEATH | null): BossConfig {
   const name = `turntable_${code}`;
   return { display: `boss_${code}`, standby: `fish_${code}_run1`, name, turntable: name, icon: '', fishType, dieSpine };
 }
@@ -52,14 +63,19 @@ export const CannonExtraConfig = {
   CANNON_EXTRA_VIEW: { name: 'CannonExtraView', path: `/${BASE}CannonExtraView` },
   CANNON_EXTRA_TIPS: { name: 'CannonExtraConvert', path: `/${BASE}cannonExtraTips` },
   Event: {
-    /** (is inside) */
     CANNON_EXTRA_EVENT: 'cannon_extra_event',
-    /** (plays its death, called when that is over) */
     CANNON_EXTRA_BOSS_DIE: 'cannon_extra_boss_die',
-    /** (tells the server, the award to celebrate) */
     CANNON_EXTRA_END: 'cannon_extra_end',
     CLEAN_CANNON_EXTRA_VIEW: 'clean_cannon_extra_view',
-    /** (is shown) */
     SET_SKILLLAYER_ACTIVE: 'set_skilllayer_active',
   },
 } as const;
+
+declare module '@game/engine' {
+  interface GlobalEvents {
+    [CannonExtraConfig.Event.CANNON_EXTRA_EVENT]: [isInside: boolean];
+    [CannonExtraConfig.Event.CANNON_EXTRA_BOSS_DIE]: [isAnimated: boolean, done?: () => void];
+    [CannonExtraConfig.Event.CANNON_EXTRA_END]: [tellsServer?: boolean, award?: number];
+    [CannonExtraConfig.Event.SET_SKILLLAYER_ACTIVE]: [isShown: boolean];
+  }
+}

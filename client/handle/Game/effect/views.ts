@@ -1,9 +1,10 @@
-import { viewsIn } from '@game/client/util/views/viewsIn';
+import { typed, viewsIn } from '@game/client/util/views/viewsIn';
+import type { LevelUpData } from './levelUp/LevelUpScript';
 
 export const views = viewsIn('fish/game/effect', {
-  BIGWINNER: 'bigWinner',
+  BIGWINNER: typed<number | undefined>('bigWinner'),
   CRYSTALTIPSANIMATION: 'crystalTipsAnimation',
-  LEVELUPVIEW: 'levelUpView',
+  LEVELUPVIEW: typed<LevelUpData | undefined>('levelUpView'),
 });
 
 type Views = typeof views;

@@ -5,3 +5,9 @@ export const FourSymbolsEventConstants = {
   /** With a room's tag: the hall's four-symbols page enters that room. */
   FourSymbolsEnteranRoom: 'FourSymbolsEnteranRoom',
 } as const;
+
+declare module '@game/engine' {
+  interface GlobalEvents {
+    [FourSymbolsEventConstants.FourSymbolsEnteranRoom]: [tag: string];
+  }
+}

@@ -45,7 +45,7 @@ export class NewPrizePoolLayerScript extends WebsocketComponent {
   private _bGuideDraw = false;
 
   override onLoad(): void {
-    this._openIndex = Math.max(0, Math.trunc(Number(PopDataLayer.of<number>(this).data)) || 0);
+    this._openIndex = Math.max(0, Math.trunc(Number(PopDataLayer.of(this, ViewConstantVals.PRIZEPOOL).data)) || 0);
     this.sjlqCntLab.string = MathUtil.addComma(GameUtil.userInfo.Spar);
     this.exchangeBtn.node.active = GameUtil.getLQShopOpen();
     events.on(ConstantVals.PRIZEPOOLDRAWAWARD, this.onModuleGuideDraw, this);

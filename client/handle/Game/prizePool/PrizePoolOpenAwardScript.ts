@@ -6,11 +6,12 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { Effect, MusicManger } from '@game/client/util/sound/MusicManger';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { act, bind, bindAll, Button, events, Label, Node, Prefab, RichText, Sprite } from '@game/engine';
 import { PrizePoolAwardItemScript } from './PrizePoolAwardItemScript';
-import { amountOf, type DrawData, PoolGuide, type Prize } from './prizes';
+import { amountOf, PoolGuide, type Prize } from './prizes';
 
 /** The cards show their prizes, turn over and are shuffled before one may be picked. */
 export const SHUFFLE_SECONDS = 3;
@@ -41,7 +42,12 @@ export class PrizePoolOpenAwardScript extends WebsocketComponent {
   private cost = 0;
 
   override onLoad(): void {
-    const { dataInfo = [], stage = 0, bGuide, cost = 0 } = PopDataLayer.of<DrawData | undefined>(this).data ?? {};
+    const {
+      dataInfo = [],
+      stage = 0,
+      bGuide,
+      cost = 0,
+    } = PopDataLayer.of(this, ViewConstantVals.PRIZEPOOLAWARD).data ?? {};
     this._dataInfo = dataInfo;
     this._stage = stage;
     this.cost = cost;

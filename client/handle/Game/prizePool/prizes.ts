@@ -10,7 +10,7 @@ export interface Prize {
 export interface DrawData {
   dataInfo: Prize[];
   stage: number;
-  bGuide: boolean;
+  bGuide?: boolean;
   /** The green diamonds that the draw takes. */
   cost?: number;
 }

@@ -1,3 +1,4 @@
+import type { Node } from '@game/engine';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import type { ViewDescriptor } from '@game/client/util/views/viewsIn';
 
@@ -38,3 +39,10 @@ const unranked = () => ({ dayRank: 0, weekRank: 0, enterIntoRoomTimes: 0 });
 
 /** The player's standing in the play of each cannon room. */
 export const CurrentRoomRankValue = { baiPaoRank: unranked(), qianPaoRank: unranked(), wanPaoRank: unranked() };
+
+declare module '@game/engine' {
+  interface GlobalEvents {
+    [RoomPlayEvent.ToBig]: [switchNode: Node, showsPlay: boolean];
+    [RoomPlayEvent.ToSml]: [switchNode: Node];
+  }
+}

@@ -2,7 +2,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto } from '@game/common/proto';
-import { Animation, assets, bind, Component, events, moduleSource, Node, Prefab } from '@game/engine';
+import { Animation, assets, bind, Component, type EventArgs, events, moduleSource, Node, Prefab } from '@game/engine';
 import { startRoom } from '@game/tests/harness/room';
 import { expect, it } from 'vitest';
 import { GameButtonLayer } from '../btn/GameButtonLayer';
@@ -82,8 +82,8 @@ assets.addSource(moduleSource(Prefab, STAND_INS, Prefab.from));
 
 async function start() {
   const { game } = await startRoom();
-  async function emit(event: string, payload?: unknown) {
-    events.emit(event, payload);
+  async function emit<Name extends string>(event: Name, ...args: EventArgs<Name>) {
+    events.emit(event, ...args);
     await game.step(50);
   }
   return { game, emit, guides: game.get('guideNode') };

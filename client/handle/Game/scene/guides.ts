@@ -8,23 +8,10 @@ import {
 } from '@game/client/handle/NewPlayerGuide/layerScripts';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import type { Newbie2PropGuide } from '@game/common/proto';
-import { type Component, events, type Node } from '@game/engine';
+import type { GuideStep } from '@game/client/util/events';
+import { type Component, type EventArgs, events, type Node } from '@game/engine';
 import type { GameSceneHandle } from '../GameSceneHandle';
 import { showUnlockTip } from './unlockTip';
-
-interface MainStep {
-  guideID: number;
-  desc: string;
-  taskID: number;
-  bGameTask?: boolean;
-}
-
-interface ModuleStep {
-  guideID: number;
-  tipStr?: string;
-  propGuideInfo?: Newbie2PropGuide;
-}
 
 const MAIN_GUIDE = 'newPlayerGuide';
 const MODULE_GUIDE = 'moduleGuide';
@@ -35,8 +22,8 @@ const NO_STEP = -1;
 /** The room hosts the guides' layers under its `guideNode`. */
 export function listenForGuides(scene: GameSceneHandle): void {
   const { guideNode } = scene;
-  const on = <T>(event: string, show: (scene: GameSceneHandle, payload: T) => unknown) =>
-    events.on(event, (payload: T) => show(scene, payload), scene);
+  const on = <Name extends string>(event: Name, show: (scene: GameSceneHandle, ...args: EventArgs<Name>) => unknown) =>
+    events.on(event, (...args) => show(scene, ...args), scene);
 
   on(ConstantVals.HALLGUIDETYPE, showMainGuide);
   on(ConstantVals.MODULEGUIDEEVENT, showModuleGuide);
@@ -44,7 +31,7 @@ export function listenForGuides(scene: GameSceneHandle): void {
   on(ConstantVals.LOCKNEWMODULE, showUnlockTip);
   on(ConstantVals.HIDEGUIDELAYER, hideMainGuide);
   on(ConstantVals.ONREMOVEGUIDELAYER, () => guideNode.destroyAllChildren());
-  on(ConstantVals.JUMP_MODULEGUIDE, (_, skip: boolean) => (GuideGlobalData.ins.bJumpModuleGuide = skip));
+  on(ConstantVals.JUMP_MODULEGUIDE, (_, skip) => (GuideGlobalData.ins.bJumpModuleGuide = skip));
   on(ConstantVals.LOGINGAMESCUESS, resumeGuide);
 }
 
@@ -69,7 +56,7 @@ export function offerCannonGuide(scene: GameSceneHandle): void {
 
 const placeIn = ({ guideNode }: GameSceneHandle, zIndex = GUIDE_Z) => ({ parent: guideNode, zIndex });
 
-async function showMainGuide(scene: GameSceneHandle, { guideID, desc, taskID, bGameTask = false }: MainStep) {
+async function showMainGuide(scene: GameSceneHandle, { guideID, desc, taskID, bGameTask = false }: GuideStep) {
   const script = 'NewPlayerGuideLayerScript';
   const fill = (guide: Component, bGameTaskGuide: boolean) =>
     Object.assign(guide, { guideTypeID: guideID, tipStr: desc, taskID, bGameTaskGuide });
@@ -88,7 +75,7 @@ function hideMainGuide({ guideNode }: GameSceneHandle): void {
   if (guide) guide.active = false;
 }
 
-async function showModuleGuide(scene: GameSceneHandle, { guideID, tipStr, propGuideInfo }: ModuleStep) {
+async function showModuleGuide(scene: GameSceneHandle, { guideID, tipStr, propGuideInfo }: GuideStep) {
   if (guideID < FIRST_MODULE_STEP) return;
   const deal = (node: Node) =>
     node
@@ -103,7 +90,7 @@ async function showModuleGuide(scene: GameSceneHandle, { guideID, tipStr, propGu
   scene.guideNode.addChild(loaded, GUIDE_Z);
 }
 
-async function showPrizePropGuide(scene: GameSceneHandle, { guideID, tipStr }: ModuleStep) {
+async function showPrizePropGuide(scene: GameSceneHandle, { guideID, tipStr }: GuideStep) {
   const path = `${GUIDE_FOLDER}jpbGetGuideProp`;
   const guide = await scene.spawnScript<GuideUseJBPGetProp>(path, 'GuideUseJBPGetProp', placeIn(scene, GUIDE_Z + 1));
   if (guide) Object.assign(guide, { _guideID: guideID, _guideDesc: tipStr }).onShowGuideLayer();

@@ -6,7 +6,7 @@ import type { GameSceneHandle } from '../GameSceneHandle';
 /** The named shakes, by the flag that asks for them; the first flag that is set wins. */
 export const SHAKE_CLIPS = { small: 'bgshake_small', blackHole: 'bg_heidong_shake', caishen: 'Caishenshake' };
 
-type ShakeRequest = true | Partial<Record<string, unknown>>;
+export type ShakeRequest = true | Partial<Record<string, unknown>>;
 
 export function listenForShakes(scene: GameSceneHandle): void {
   events.on(ConstantVals.GAME_SCENE_SHAKE, (request?: ShakeRequest) => shake(scene, request), scene);

@@ -4,7 +4,7 @@ import type { Animation, Component, Node } from '@game/engine';
 import type { GameSceneHandle } from '../GameSceneHandle';
 import { layers } from '../layers';
 
-interface Unlock {
+export interface Unlock {
   /** "bpc" is the hundred-cannon room, "jbp" the prize pool. */
   lockType: string;
   bClose?: boolean;

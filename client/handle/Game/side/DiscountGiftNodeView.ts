@@ -1,4 +1,5 @@
-import { HallActIconListScript, type RedPointChange } from '@game/client/handle/hall/icons/HallActIconListScript';
+import type { RedPointChange } from '@game/client/util/events';
+import { HallActIconListScript } from '@game/client/handle/hall/icons/HallActIconListScript';
 import { LeftGiftExpandListScript } from '@game/client/handle/hall/icons/LeftGiftExpandListScript';
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';

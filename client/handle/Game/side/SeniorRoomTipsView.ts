@@ -5,6 +5,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { briefTip } from '@game/client/util/tips/briefTip';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { parseJson } from '@game/common/parseJson';
 import type { RoomRecommendAlertMsg } from '@game/common/proto';
 import { bind, RichText } from '@game/engine';
@@ -16,7 +17,7 @@ export class SeniorRoomTipsView extends WebsocketComponent {
   p_label = bind(RichText);
 
   private get _data(): RoomRecommendAlertMsg {
-    return PopDataLayer.of<RoomRecommendAlertMsg>(this).data;
+    return PopDataLayer.of(this, ViewConstantVals.SENIORROOMTIPSVIEW).data;
   }
 
   override onLoad(): void {

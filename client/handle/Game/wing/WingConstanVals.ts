@@ -1,3 +1,6 @@
+import type { FrameExt } from '@game/client/mesgutil/FBMessage';
+import type { Point } from '@game/engine';
+import type { Fish } from '../fish/Fish';
 import { selfNamed } from '@game/client/util/constants/selfNamed';
 
 export interface WingEntry {
@@ -105,4 +108,24 @@ export enum WingMainSubContentIndex {
   NOBLE_EX_CANNON,
   NOBLE_EX_WING,
   BUILD,
+}
+
+declare module '@game/engine' {
+  interface GlobalEvents {
+    notifyPlayWingShowTextAnim: [chairId: number, banner: string];
+    notifyWingFreeBullet: [chairId: number];
+    notifyWingAssistBulletPlay: [chairId: number | undefined, fish: Fish, bulletId?: number];
+    notifyWingTaigerPlay: [chairId: number, from: Point, to: Point, angle: number, bulletId: number];
+    /** The last kill of a result has `callBack`, which plays that result once the wing's show is over. */
+    notifyWingoOneKillPlay: [
+      chairId: number,
+      fish: Fish,
+      kill: {
+        type: number;
+        respData: object;
+        ext: FrameExt | null;
+        callBack?(result: object, ext: FrameExt | null): unknown;
+      },
+    ];
+  }
 }

@@ -1,3 +1,4 @@
+import type { RedPointChange } from '@game/client/util/events';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -5,12 +6,6 @@ import { bind, Button, events, log, Node, Sprite } from '@game/engine';
 import { askWeb } from '../askWeb';
 import { openWebPage } from '@game/client/util/shorthands';
 import { type IconTap, openFromTable, openOutsideTable, opensThroughTable } from './openActivity';
-
-/** Types and group ids arrive as numbers or as texts. */
-export interface RedPointChange {
-  type: number | string;
-  rp?: boolean;
-}
 
 const REST_MS = 300;
 

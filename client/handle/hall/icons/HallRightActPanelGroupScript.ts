@@ -1,7 +1,8 @@
+import type { RedPointChange } from '@game/client/util/events';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { bind, events, Layout, type Node } from '@game/engine';
-import { HallActIconListScript, type RedPointChange } from './HallActIconListScript';
+import { HallActIconListScript } from './HallActIconListScript';
 
 const ICON_SIDE = 100;
 const COLUMN_WIDTH = 125;

@@ -1,10 +1,11 @@
+import type { RedPointChange } from '@game/client/util/events';
 import { ActivityAnimationRightList, ActivityChilderList, ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { buildProto, type LoginServerSideIcon, type LoginServerSideIconsResp } from '@game/common/proto';
 import { guard, log, type Node, ScrollView } from '@game/engine';
 import type { HallPrefabNodes } from '../screen/HallPrefabNodes';
 import { isOn } from '@game/client/util/shorthands';
-import { HallActIconListScript, type RedPointChange } from './HallActIconListScript';
+import { HallActIconListScript } from './HallActIconListScript';
 import { HallRightActPanelGroupScript } from './HallRightActPanelGroupScript';
 import { IconMaker, noteType } from './IconMaker';
 

@@ -1,10 +1,11 @@
+import type { RedPointChange } from '@game/client/util/events';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { FixIphoneXPos } from '@game/client/util/screen/FixIphoneXPos';
 import { buildProto, CmdCode, type LoginServerSideIconsResp } from '@game/common/proto';
-import { events } from '@game/engine';
+import { type EventListener, events } from '@game/engine';
 import type { HallPrefabButtons } from '../screen/HallPrefabButtons';
 import { askActivityIcons, isOn } from '@game/client/util/shorthands';
-import { HallActIconListScript, type RedPointChange } from './HallActIconListScript';
+import { HallActIconListScript } from './HallActIconListScript';
 import { LeftColumn } from './LeftColumn';
 import { RightColumn } from './RightColumn';
 
@@ -20,7 +21,8 @@ export class SideIcons {
 
   load(): void {
     const { screen } = this;
-    const on = (name: string, handle: (...values: never[]) => void) => events.on(name, handle.bind(this), screen);
+    const on = <Name extends string>(name: Name, handle: EventListener<Name>) =>
+      events.on(name, (...args) => handle.apply(this, args), screen);
     for (const column of [screen.leftActNode, screen.rightActNode]) column.component(FixIphoneXPos).enabled = false;
     screen.leftActNode.active = isOn('feature_roomshortcut_left');
     screen.rightActNode.active = isOn('feature_roomshortcut_right');

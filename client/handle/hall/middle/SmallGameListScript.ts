@@ -5,8 +5,9 @@ import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
-import type { LoginServerGameKindItemResp, LoginServerGetGameRoomResp } from '@game/common/proto';
+import type { LoginServerGetGameRoomResp } from '@game/common/proto';
 import { log, scenes } from '@game/engine';
 
 const SCENE_KEYS = { saiyu: 'MATCHFISHGAMESCENENAME', shuiguoji: 'SGJSCENENAME' } as const;
@@ -36,7 +37,7 @@ export class SmallGameListScript extends WebsocketComponent {
     const scene = ConstantVals[SCENE_KEYS[game]];
     if (!scenes.exists(scene)) return ResourceLoadUtil.tellNotBuiltYet();
     this.chosenScene = scene;
-    const kinds = PopDataLayer.of<LoginServerGameKindItemResp | undefined>(this).data?.loginServerGameKindItem;
+    const kinds = PopDataLayer.of(this, ViewConstantVals.SMLGAMELISTNODE).data?.loginServerGameKindItem;
     const gameid = kinds?.findLast(({ processname }) => processname === game)?.gameid;
     this.sendLoginMsg(CmdCode.GAMEROOM_INFO_OTHER, buildProto.LoginServerGetGameRoomReq, { gameid });
   }

@@ -4,10 +4,11 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { DestroyUnLockPopViewList } from '@game/client/util/views/DestroyUnLockPopViewList';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import type { BirthdayBenefitResp } from '@game/common/proto';
 import { bind, Label } from '@game/engine';
 
-interface Birthday {
+export interface Birthday {
   resp: BirthdayBenefitResp;
   /** Lets the hall's pop-ups go on. */
   call?: () => void;
@@ -19,7 +20,7 @@ export class HappyBirthDayScript extends WebsocketComponent {
   p_yearLb = bind(Label);
 
   private get birthday(): Birthday | undefined {
-    return PopDataLayer.of<Birthday | undefined>(this).data;
+    return PopDataLayer.of(this, ViewConstantVals.HAPPYBIRTHDAYVIEW).data;
   }
 
   override onLoad(): void {

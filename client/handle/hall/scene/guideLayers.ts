@@ -1,3 +1,4 @@
+import type { GuideStep } from '@game/client/util/events';
 import {
   GUIDE_FOLDER,
   type GuideUseJBPGetProp,
@@ -6,18 +7,9 @@ import {
 } from '@game/client/handle/NewPlayerGuide/layerScripts';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import type { Newbie2PropGuide } from '@game/common/proto';
 import { type Component, Prefab } from '@game/engine';
 import type { HallSceneHandle } from '../HallSceneHandle';
 import { open } from '@game/client/util/shorthands';
-
-/** A step that is due, as the login manager announces it. */
-export interface GuideStep {
-  guideID: number;
-  desc?: string;
-  tipStr?: string;
-  propGuideInfo?: Newbie2PropGuide;
-}
 
 export const NEW_PLAYER_LAYER = 'newPlayerGuide';
 const GUIDE_ORDER = 100;

@@ -1,4 +1,5 @@
-import { viewsIn } from '@game/client/util/views/viewsIn';
+import { typed, viewsIn } from '@game/client/util/views/viewsIn';
+import type { Birthday } from '@game/client/handle/hall/rewards/HappyBirthDayScript';
 
 /** The activity centre, and the views that belong to no numbered event. An event has its own `<number>/views.ts`. */
 export const views = {
@@ -16,7 +17,7 @@ export const views = {
     QINLAOZHIFUVIEW: 'qinlaoZhifuView',
     REDPACKETRULETIP: 'redPacketRuleTip',
     SUPPLEMENTTIP: 'supplementTip',
-    HAPPYBIRTHDAYVIEW: 'happyBirthdayView',
+    HAPPYBIRTHDAYVIEW: typed<Birthday | undefined>('happyBirthdayView'),
   }),
   ...viewsIn('fish/activity/festivals', {
     BIGAWARDLOTTERY: 'bigAwardLottery',

@@ -1,3 +1,4 @@
+import type { GodFightWinnerLoginResp } from '@game/common/proto';
 import { placeRoomList } from '@game/client/handle/hall/scene/placeRoomList';
 import type { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import type { Node } from '@game/engine';
@@ -19,8 +20,14 @@ export enum GodWarCampEnum {
 export const GodWarDataConfig = {
   /** A task entrance is in the room, or on its way there. */
   taskEntranceState: false,
-  event: { WinnerLoginOrEnterRoom: 'winner_login_or_room' },
+  event: { WinnerLoginOrEnterRoom: 'winner_login_or_room' } as const,
   winnerTips: { ONLINE: 'fish/GodWar/welcomOnline', ENTER_ROOM: 'fish/GodWar/welcomEnterRoom' },
   getTokenEntrancePath: () => 'fish/GodWar/godWarTokenEntrance',
   getTaskEntrancePath: () => 'fish/GodWar/godWarTaskEntrance',
 };
+
+declare module '@game/engine' {
+  interface GlobalEvents {
+    [GodWarDataConfig.event.WinnerLoginOrEnterRoom]: [GodFightWinnerLoginResp];
+  }
+}

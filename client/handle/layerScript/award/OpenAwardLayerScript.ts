@@ -40,7 +40,7 @@ export class OpenAwardLayerScript extends AwardStage {
   private hasFollowUp = false;
 
   override onLoad(): void {
-    this.data = PopDataLayer.of<AwardViewData | undefined>(this).data ?? this.data;
+    this.data = PopDataLayer.of(this, Views.OPENAWARDLAYER).data ?? this.data;
     this.scene = scenes.current;
     this.listen(CmdCode.LOGIN_PACK_ITEM_OPT, buildProto.LoginServerPackageResp, this.takeUseReply);
     PopLayerManger.closeView(Views.MALL);

@@ -47,7 +47,7 @@ export class PaySuccessLayerScript extends WebsocketComponent {
   override start(): void {
     PopLayerManger.closeView(Views.MALL);
     GameUtil.globalDataInfo.bShowPayOK = true;
-    const purchase = PopDataLayer.of<Purchase>(this).data;
+    const purchase = PopDataLayer.of(this, Views.PAYSUCCESS).data;
     this.extraAwardNode.active = purchase.extra === true;
     this.normalAwardNode.active = this.rechargeMidBtn.active = !purchase.extra;
     if (purchase.extra) this.showExtras(purchase.data);

@@ -58,3 +58,10 @@ export function wearGrantedSkin(sender: WebsocketComponent, propId: number): voi
   GameUtil.globalDataInfo.bClickCommonUseCannon = true;
   sender.sendGameMsg(CmdCode.CANNON_SKIN_USE, buildProto.UseCannonSkinReq, { skinId: skin.skinId });
 }
+
+declare module '@game/engine' {
+  interface GlobalEvents {
+    OPENITEMUSE: [{ cnt: number }];
+    HASOPENAWARDPANEL: [{ bUse: boolean }];
+  }
+}

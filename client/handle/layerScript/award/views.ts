@@ -1,12 +1,14 @@
-import { viewsIn } from '@game/client/util/views/viewsIn';
+import { typed, viewsIn } from '@game/client/util/views/viewsIn';
+import type { Purchase } from './PaySuccessLayerScript';
+import type { AwardViewData } from '@game/client/util/gameutil/awards';
 
 export const views = {
   ...viewsIn('fish/common3/award1', { AWARDTYPE1: 'award' }),
   ...viewsIn('fish/award', {
     AWARDANI: 'awardAni',
-    OPENAWARDLAYER: 'openAwardLayer',
+    OPENAWARDLAYER: typed<AwardViewData | undefined>('openAwardLayer'),
     OPENITEM: 'openItem',
-    PAYSUCCESS: 'paySuccess',
+    PAYSUCCESS: typed<Purchase>('paySuccess'),
     VIPLEVELUPLAYERVIEW: 'vipLevelUpLayerView',
   }),
 };

@@ -22,3 +22,13 @@ export function answerTap(cell: PropFrameModes, countText: string): void {
     void GameUtil.addPropInfoPanel(cell, scenes.current, propID);
   }
 }
+
+declare module '@game/engine' {
+  interface GlobalEvents {
+    CLICKITEM: [{ propID: number; layName: string; nBagClickID: number; cnt: string; expireTime?: number }];
+    CLICKCOMITEM: [{ id: number; cnt: number; bClick: boolean; nComposeClickID: number }];
+    CLICKPROPITEM: [{ id: number; sonid: number; bok: boolean; num: number }];
+    COLLECT_SELECT_REWARD: [{ data: object; isRefresh: boolean }];
+    QQLEXCHANGECLICK: [{ itemID: number; cnt: number }];
+  }
+}

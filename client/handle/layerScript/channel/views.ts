@@ -1,12 +1,13 @@
-import { viewsIn } from '@game/client/util/views/viewsIn';
+import { typed, viewsIn } from '@game/client/util/views/viewsIn';
+import type { GiftType } from './qzone/LinkGiftView';
 
 export const views = viewsIn('fish/channel', {
   GONGZHONGHAO: 'gongzhonghao',
   QQZONECOLLECTIONVIEW: 'qqzoneCollectionView',
-  QQZONEEVERYDAYVIEW: 'qqzoneEveryDayView',
+  QQZONEEVERYDAYVIEW: typed<GiftType | undefined>('qqzoneEveryDayView'),
   QQZONEFIRSTRECHARGE: 'qqzoneFirstRecharge',
   QQZONESCOREGIFTVIEW: 'qqzoneScoreGiftView',
-  QQZONESIGNTIPSVIEW: 'qqzoneSignTipsView',
+  QQZONESIGNTIPSVIEW: typed<{ str: string } | undefined>('qqzoneSignTipsView'),
   QQZONEVIPGIFTVIEW: 'qqzoneVipGiftView',
   QQZONEWALLETVIEW: 'qqzoneWalletView',
   WDANDROID: 'wdAndroid',

@@ -1,7 +1,8 @@
-import { viewsIn } from '@game/client/util/views/viewsIn';
+import { typed, viewsIn } from '@game/client/util/views/viewsIn';
+import type { LoginServerGameKindItemResp } from '@game/common/proto';
 
 export const views = viewsIn('fish/smallGames', {
-  SMLGAMELISTNODE: 'smlGameListNode',
+  SMLGAMELISTNODE: typed<LoginServerGameKindItemResp | undefined>('smlGameListNode'),
   BULLETEGOGOGOEXCHANGELAYER: 'bulletGogogoExchangeLayer',
   BULLETEGOGOGOLAYER: 'bulletGogogoLayer',
   EGGTWISTERLAYER: 'eggTwisterLayer',

@@ -2,7 +2,6 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import type { HallLoginFrozenResp } from '@game/common/proto';
 import { bind, Label } from '@game/engine';
 
 const ASK_SERVICE = '1';
@@ -21,7 +20,7 @@ export class AccountFreeze extends WebsocketComponent {
   }
 
   override onLoad(): void {
-    const { data } = PopDataLayer.of<HallLoginFrozenResp | undefined>(this);
+    const { data } = PopDataLayer.of(this, ViewConstantVals.ACCOUNTFREEZE);
     this.FreezeTime = data?.frozenTime ?? '';
     this.FreezeReason = data?.frozenReason ?? '';
   }

@@ -3,6 +3,7 @@ import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { type AccountMergeInfo, type AccountMergeResp, buildProto, CmdCode } from '@game/common/proto';
 import { bind, Button, Label, List, Node, ProgressBar, ScrollView, Sprite } from '@game/engine';
 import { placeOverScene } from './placeOverScene';
@@ -28,7 +29,7 @@ export class AccountMergeScript extends WebsocketComponent {
 
   override onLoad(): void {
     this.listen(CmdCode.ACCOUNT_MERGE_DO_MERGE, buildProto.AccountMergeResp, this.onMerged);
-    this._accountData = PopDataLayer.of<AccountMergeInfo[] | undefined>(this).data ?? [];
+    this._accountData = PopDataLayer.of(this, ViewConstantVals.ACCOUNTMERGEVIEW).data ?? [];
     this.p_list.numItems = this._accountData.length;
     placeOverScene(this, { x: ConstantVals.SCREENWIDTH / 2, y: ConstantVals.SCREENHEIGHT / 2 });
   }

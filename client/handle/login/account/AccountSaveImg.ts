@@ -1,5 +1,4 @@
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
-import type { AccountCard } from '@game/client/sdk/HostSdk';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { inAppFolder, nativeShell } from '@game/client/sdk/NativeShell';
 import { SaveFileComponent } from '@game/client/util/Components/SaveFileComponent';
@@ -7,7 +6,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { bind, host, Label, type Point } from '@game/engine';
+import { bind, host, Label } from '@game/engine';
 import { placeOverScene } from './placeOverScene';
 
 const SAVED_AND_COPIED = '账号信息已为您保存到相册并复制到剪贴板';
@@ -21,7 +20,7 @@ export class AccountSaveImg extends SaveFileComponent {
   private _url = '';
 
   override onLoad(): void {
-    const { data } = PopDataLayer.of<(AccountCard & { pos?: Point }) | undefined>(this);
+    const { data } = PopDataLayer.of(this, ViewConstantVals.AccountSaveImgView);
     this.p_currentAccount.string = data?.account ?? '';
     this.p_currentPswd.string = data?.pwd ?? '';
     this._url = data?.popupAccount ?? '';

@@ -82,7 +82,7 @@ export class AccountListView extends ResourceKeepComponent {
     this.p_downSprite.spriteFrame = this.p_downSpriteFrame[Number(opens)];
   }
 
-  notifyAccountOperation({ account, isDelete }: { account: string; isDelete?: boolean }): void {
+  notifyAccountOperation({ account = '', isDelete }: { account?: string; isDelete?: boolean }): void {
     if (isDelete) return showAccountName(this.p_account, '');
     void this.downClick();
     this.choose(account);

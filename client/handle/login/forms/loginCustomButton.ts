@@ -26,3 +26,9 @@ export class loginCustomButton extends ResourceKeepComponent {
     events.emit(CUSTOM_BUTTON_CLICK, { id: this._channel });
   }
 }
+
+declare module '@game/engine' {
+  interface GlobalEvents {
+    [CUSTOM_BUTTON_CLICK]: [{ id: string }];
+  }
+}

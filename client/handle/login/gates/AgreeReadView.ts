@@ -1,5 +1,6 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { bind, Button, Node } from '@game/engine';
 
 /** The privacy policy ("ys") and the user agreement ("yh"). The opener's data may name the first page. */
@@ -10,7 +11,7 @@ export class AgreeReadView extends ResourceKeepComponent {
   yhNode = bind(Node);
 
   override onLoad(): void {
-    this.select(PopDataLayer.of<string | undefined>(this).data || 'ys');
+    this.select(PopDataLayer.of(this, ViewConstantVals.AGREEREADVIEW).data || 'ys');
   }
 
   onClickBtn(_: unknown, key: string): void {

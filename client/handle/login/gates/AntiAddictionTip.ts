@@ -3,6 +3,7 @@ import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { bind, events, Label, Node } from '@game/engine';
 import { LoginManger } from '../LoginManger';
 import { startClosingCountDown } from './closingCountDown';
@@ -35,7 +36,12 @@ export class AntiAddictionTip extends ResourceKeepComponent {
 
   override start(): void {
     events.emit(ConstantVals.HALLFORBIDDENBGEVENT, false);
-    const { code = 0, msg, countDown = 0, errCode } = PopDataLayer.of<AntiAddictionData | undefined>(this).data ?? {};
+    const {
+      code = 0,
+      msg,
+      countDown = 0,
+      errCode,
+    } = PopDataLayer.of(this, ViewConstantVals.ANTIADDICTIONTIP).data ?? {};
     this._code = code;
     this._errCode = errCode;
     this.tipLab.string = msg ?? (this._errCode ? `错误码:${this._errCode}` : '出现异常');

@@ -67,3 +67,9 @@ export class SlidePlus extends ResourceKeepComponent {
     return this.slider ?? this.node.getOrAddComponent(Slider);
   }
 }
+
+declare module '@game/engine' {
+  interface GlobalEvents {
+    [SlidePlus.SLIDE_CHANGE_EVENT]: [value: number];
+  }
+}

@@ -29,7 +29,7 @@ export class RuleViewScript extends ResourceKeepComponent {
   p_probabilityTitleAry = bindAll(Node);
 
   override onLoad(): void {
-    const { str = '', type } = PopDataLayer.of<RuleData | undefined>(this).data ?? {};
+    const { str = '', type } = PopDataLayer.of(this, ViewConstantVals.RULE).data ?? {};
     const page = type === RULEVIEWTYPE.probability ? type : RULEVIEWTYPE.rule;
     if (page === RULEVIEWTYPE.rule) this.showRule(str);
     else if (str) this.showChances(str.split(';'));

@@ -15,8 +15,8 @@ export class newRulePlus extends ResourceKeepComponent {
   contentType = RuleContentType.RICH_TEXT;
 
   override start(): void {
-    const rule = PopDataLayer.of<string | undefined>(this).data;
-    if (rule && this.text && this.contentType === RuleContentType.RICH_TEXT)
+    const rule = PopDataLayer.of(this).data;
+    if (rule && typeof rule === 'string' && this.text && this.contentType === RuleContentType.RICH_TEXT)
       this.text.string = GameUtil.onGetRichText(rule);
   }
 

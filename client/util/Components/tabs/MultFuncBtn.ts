@@ -162,3 +162,10 @@ export class MultFuncBtn extends ResourceKeepComponent {
     tag.get('title').color = this.titleColors[Number(isChosen)];
   }
 }
+
+declare module '@game/engine' {
+  interface GlobalEvents {
+    [MULT_MAINTAG_CLICK_EVENT]: [isOpen: boolean];
+    [MULT_SUBTAG_CLICK_EVENT]: [customData: unknown];
+  }
+}

@@ -2,7 +2,7 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import type { ErrorMsg, MessageType } from '@game/common/proto';
-import { bind, bindAll, events, Node, Prefab } from '@game/engine';
+import { bind, bindAll, events, type EventsWith, Node, Prefab } from '@game/engine';
 import { ActivitySubContentBaseComponent } from './ActivitySubContentBaseComponent';
 import { TagList, type TagSelectEvent } from './TagList';
 
@@ -23,7 +23,7 @@ export class SwitchBaseLayerComponent extends WebsocketComponent {
   /** By page index. */
   protected msgMap: Record<number, PageReply> = {};
   /** A global event whose argument is a tab to choose. */
-  protected switchTagEventName?: string;
+  protected switchTagEventName?: EventsWith<[index: number]>;
   /** The server's error that says the feature is over. It closes the layer. */
   protected activityOverText?: string;
 

@@ -7,6 +7,7 @@ import { PropmultManager } from '@game/client/util/PropmultManager';
 import { Effect } from '@game/client/util/sound/Effect';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { CmdCode } from '@game/common/proto';
 import { Animation, bind, events, Label, Layout, Node, Prefab } from '@game/engine';
 import { LeveAwardItemScript } from './LeveAwardItemScript';
@@ -58,7 +59,7 @@ export class LevelUpScript extends WebsocketComponent {
   lvlabel = bind(Label);
 
   override onLoad(): void {
-    const { lv = 0, awards = [] } = PopDataLayer.of<LevelUpData | undefined>(this).data ?? {};
+    const { lv = 0, awards = [] } = PopDataLayer.of(this, ViewConstantVals.LEVELUPVIEW).data ?? {};
     this.lvlabel.string = String(lv);
     for (const award of awards) {
       const cell = this.awardPre.instantiate();

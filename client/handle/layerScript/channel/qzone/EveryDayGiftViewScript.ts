@@ -1,6 +1,7 @@
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import type { QQzoneDailyGiftResp } from '@game/common/proto';
 import { bind, Label, Sprite } from '@game/engine';
 import { GiftType, LinkGiftView, refusalTip, releaseHall } from './LinkGiftView';
@@ -52,7 +53,7 @@ export class EveryDayGiftViewScript extends LinkGiftView {
   }
 
   protected async begin(): Promise<void> {
-    const type = (this.giftType = PopDataLayer.of<GiftType | undefined>(this).data ?? GiftType.daily);
+    const type = (this.giftType = PopDataLayer.of(this, ViewConstantVals.QQZONEEVERYDAYVIEW).data ?? GiftType.daily);
     if (TITLES[type]) void this.loadSpriteFrame(`fish/qzone/qzonegift/${TITLES[type]}`, this.p_title);
     this.p_bottomTips.node.active = type === GiftType.daily || type === GiftType.vip;
     if (type !== GiftType.vip) return this.claim(type);

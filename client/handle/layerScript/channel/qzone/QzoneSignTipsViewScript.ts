@@ -2,6 +2,7 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { bind, RichText } from '@game/engine';
 
@@ -12,7 +13,7 @@ export class QzoneSignTipsViewScript extends WebsocketComponent {
   p_label = bind(RichText);
 
   override onLoad(): void {
-    this.p_label.string = PopDataLayer.of<{ str: string } | undefined>(this).data?.str ?? '';
+    this.p_label.string = PopDataLayer.of(this, ViewConstantVals.QQZONESIGNTIPSVIEW).data?.str ?? '';
     this.listen(CmdCode.SIGN_MULTIPLE, null, () => {
       ResourceLoadUtil.closeLoadLayer();
       this.closeClick();

@@ -9,7 +9,7 @@ import { bind, events, Label, Node } from '@game/engine';
 import { startClosingCountDown } from '../../gates/closingCountDown';
 import { EnterType, goOnAsGuest } from './guestPlay';
 
-interface TipData {
+export interface TipData {
   code?: number;
   msg?: string;
   countDown?: number;
@@ -28,7 +28,11 @@ export class RealNameAuthTip extends ResourceKeepComponent {
 
   override start(): void {
     events.emit(ConstantVals.HALLFORBIDDENBGEVENT);
-    const { code = BEFORE_PAYING, msg = '', countDown = 0 } = PopDataLayer.of<TipData | undefined>(this).data ?? {};
+    const {
+      code = BEFORE_PAYING,
+      msg = '',
+      countDown = 0,
+    } = PopDataLayer.of(this, ViewConstantVals.REALNAMETIP).data ?? {};
     this._code = code;
     this.label.string = msg;
     startClosingCountDown(this, this.countDownNode, countDown, () => this.onCloseView());

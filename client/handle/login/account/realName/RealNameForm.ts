@@ -34,7 +34,7 @@ export abstract class RealNameForm extends WebsocketComponent {
   protected abstract showFault(fault: InputFault | null): void;
 
   override onLoad(): void {
-    this._enterType = PopDataLayer.of<{ enterType?: string } | undefined>(this).data?.enterType;
+    this._enterType = PopDataLayer.of(this, ViewConstantVals.REALNAME).data?.enterType;
     this.listen(CmdCode.REALNAME_AUTH, buildProto.RealNameAuthResp, this.onVerdict);
   }
 
