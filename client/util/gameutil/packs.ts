@@ -31,7 +31,12 @@ export function setGiftPrice(packId: PackId, label: Label): void {
   if (pack) label.string = String(pack.price);
 }
 
+/** The packs that sell coupons for money, in the server's order. */
+export function getCouponPacks(): TicketMallGoodsInfo[] {
+  return [...gameState.globalDataInfo.chagreConfigInfo.values()].filter(sellsCoupons);
+}
+
 /** The price of the first pack that sells coupons, whatever is needed. */
 export function getBuyPropNeedPrice(_neededCoupons?: number): number | null {
-  return [...gameState.globalDataInfo.chagreConfigInfo.values()].find(sellsCoupons)?.price ?? null;
+  return getCouponPacks().at(0)?.price ?? null;
 }

@@ -61,7 +61,8 @@ export function buyTicketPackageCustomSendMsg(
   buyTicketPackage(packId, image, { okCallBack, specialOperation: true });
 }
 
-export function sendExchangeGameProp(cid: string, exchangeCount: number, useDouble?: boolean): void {
+/** `useDouble` is the prop id of a double card to spend on the pack. */
+export function sendExchangeGameProp(cid: string, exchangeCount: number, useDouble?: number): void {
   tellLoginServer(CmdCode.TICKET_MALL_EXCHANGE, buildProto.TicketMallExchangeReq, { cid, exchangeCount, useDouble });
 }
 

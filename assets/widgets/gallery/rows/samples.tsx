@@ -6,6 +6,8 @@ import { newTaskItem } from '@game/client/util/Components/rows/newTaskItem';
 import { TaskItemC } from '@game/client/util/Components/rows/TaskItemC';
 import { TaskStateButton } from '@game/client/util/Components/rows/TaskStateButton';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
+import { RankListItem } from '@game/client/util/GameLogicCommon/RankListItem';
+import { RankListRow } from '../../parts/rankListRow';
 import { RankRow } from '../../parts/rankRow';
 import { TabList } from '../../parts/tabs';
 import { ClaimButton, NewTaskRow, TaskRow } from '../../parts/taskRows';
@@ -70,4 +72,26 @@ const ranks = sheet(
   },
 );
 
-export const samples: Samples = { taskRows: tasks, rankRows: ranks };
+const eventRanks = sheet(
+  '活动排行',
+  <layout type="column" gap={3} at={[0, -18]}>
+    {[1, 2, 3].map(() => (
+      <RankListRow width={850} awards={3} head noble percentage />
+    ))}
+    <RankListRow width={850} awards={3} />
+    <RankListRow width={850} awards={3} own />
+    <RankListRow width={850} awards={3} own />
+  </layout>,
+  root => {
+    const [first, second, third, band, own, unranked] = root.getComponentsInChildren(RankListItem);
+    first.setInfo('深海猎手', 123_456_789, 1, '3', AWARDS, { percentage: '30%', nobleLv: 6 });
+    second.setInfo('浪里白条小郎君', 7_654_321, 2, '8', AWARDS, { percentage: '15%', nobleLv: 3 });
+    third.setInfo('Captain鲨', 123_456, 3, '12', AWARDS.slice(0, 2), { nobleLv: 0 });
+    band.setInfo('上榜所需', 9999, 10, null, AWARDS.slice(0, 1));
+    band.setToRank(4, 10);
+    own.refreshMyInfo(28, 5200, { name: '我', award: AWARDS.slice(1, 2) });
+    unranked.setMyProtoData({ nickname: '我', points: 0, rank: -1, awards: [] });
+  },
+);
+
+export const samples: Samples = { taskRows: tasks, rankRows: ranks, rankListRows: eventRanks };

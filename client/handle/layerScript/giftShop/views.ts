@@ -8,8 +8,6 @@ export const views = viewsIn('/fish/giftShop', {
   GIFTCODERECORD: 'giftCodeRecord',
   GIFTLAYER: 'giftLayer',
   GIFTLAYER2: 'giftLayer2',
-  EXCHANGEGAMEPROPLACK: 'exchangeGamePropLack',
-  EXCHANGEGAMEPROPTIPS: 'exchangeGamePropTips',
 });
 
 type Views = typeof views;

@@ -1,9 +1,6 @@
 import { viewsIn } from '@game/client/util/views/viewsIn';
 
-export const views = viewsIn('fish/mall', {
-  MALL: { file: 'mall', singleton: true },
-  MALLGIFTBUYSUCESS: 'mallGiftBuySuccess',
-});
+export const views = viewsIn('fish/mall', { MALL: { file: 'mall', singleton: true } });
 
 type Views = typeof views;
 declare module '@game/client/util/views/ViewConstantVals' {

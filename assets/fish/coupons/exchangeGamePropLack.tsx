@@ -1,0 +1,37 @@
+import { colors, Panel, Row, Text, TextButton } from '@game/assets/theme';
+import { ExchangeGmaePropLackScript as Lack } from '@game/client/handle/layerScript/coupons/ExchangeGmaePropLackScript';
+import { call } from '@game/engine';
+import { Trade } from './parts/Trade';
+
+const BUTTON = [210, 66] as const;
+
+const Figure = ({ name }: { name: string }) => <Text name={name} fontSize={28} color={colors.bad} />;
+
+export default (
+  <node name="exchangeGamePropLack">
+    <Lack
+      needLab="coupons/caption"
+      goodsLab="goods/caption"
+      iconSp="goods/icon"
+      packPriceLab="packPrice"
+      packCountLab="packCount"
+      totalLab="total"
+      payBtn="topUp"
+      payLab="topUp/label"
+    />
+    <Panel title="点券不足" size={[660, 500]} onClose={call(Lack, 'onClickClose')} />
+    <Trade at={[0, 72]} />
+    <Row size={[580, 60]} at={[0, -76]} />
+    <layout name="proposal" gap={4} align="center" at={[0, -75]}>
+      <Text text="充值" />
+      <Figure name="packPrice" />
+      <Text text="元可得" />
+      <Figure name="packCount" />
+      <Text text="点券，本次购买需" />
+      <Figure name="total" />
+      <Text text="点券" />
+    </layout>
+    <TextButton name="more" text="更多档位" tone="gold" size={BUTTON} at={[-155, -168]} onClick={call(Lack, 'onClickMore')} />
+    <TextButton name="topUp" text="" size={BUTTON} at={[155, -168]} onClick={call(Lack, 'onClickPay')} />
+  </node>
+);

@@ -1,0 +1,25 @@
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import type { Goods } from '@game/client/util/gameutil/purchase';
+import { MathUtil } from '@game/client/util/MathUtil';
+import { PropmultManager } from '@game/client/util/PropmultManager';
+
+/** Beans in server units, as the player reads them. */
+export const beansText = (beans: number): string => MathUtil.getNumStrKeepPointTwo(beans * PropmultManager.MultRate);
+
+export function goodsNameOf({ cid, propName, realScore, propCount = 0 }: Goods): string {
+  if (!propName) return GameUtil.getGiftPackPropInfo(cid)?.name ?? '';
+  return propName.includes('幸运豆') ? `${beansText(realScore ?? propCount)}幸运豆` : propName;
+}
+
+export const timesCount = (name: string, count = 1): string => (count > 1 ? `${name}x${count}` : name);
+
+export const propNameOf = ({ propId = ConstantVals.UNKNOWN_PROP_DATA_ID }: Pick<Goods, 'propId'>): string =>
+  BackpackManager.getPropNameForId(propId);
+
+/** Goods without a picture or a prop of their own show the first thing in their pack. */
+export function iconPathOf({ cid, image, propId }: Goods): string {
+  const shownProp = propId ?? GameUtil.getGiftPackPropInfo(cid)?.awards.at(0)?.id;
+  return image || (shownProp ? BackpackManager.getIconPathForItemId(shownProp) : '');
+}
