@@ -31,7 +31,14 @@ export default (
       <Figure name="total" />
       <Text text="点券" />
     </layout>
-    <TextButton name="more" text="更多档位" tone="gold" size={BUTTON} at={[-155, -168]} onClick={call(Lack, 'onClickMore')} />
+    <TextButton
+      name="more"
+      text="更多档位"
+      tone="gold"
+      size={BUTTON}
+      at={[-155, -168]}
+      onClick={call(Lack, 'onClickMore')}
+    />
     <TextButton name="topUp" text="" size={BUTTON} at={[155, -168]} onClick={call(Lack, 'onClickPay')} />
   </node>
 );

@@ -9,7 +9,13 @@ const close = call(Tips, 'onClickClose');
 
 export default (
   <node name="exchangeGamePropTips">
-    <Tips priceLab="coupons/caption" goodsLab="goods/caption" iconSp="goods/icon" cancelBtn="cancel" doubleBtn="double" />
+    <Tips
+      priceLab="coupons/caption"
+      goodsLab="goods/caption"
+      iconSp="goods/icon"
+      cancelBtn="cancel"
+      doubleBtn="double"
+    />
     <Panel title="确认购买" size={[660, 450]} onClose={close} />
     <Trade at={[0, 40]} />
     <TextButton name="cancel" text="取消" tone="blue" size={BUTTON} at={LEFT_BUTTON} onClick={close} />

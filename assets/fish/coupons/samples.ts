@@ -3,7 +3,13 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
 
-const beans = { cid: 'SC_300', giftCount: 300, propName: '32万幸运豆', realScore: 320_000, image: `${ConstantVals.MALL_SCOREICON_PATH}3` };
+const beans = {
+  cid: 'SC_300',
+  giftCount: 300,
+  propName: '32万幸运豆',
+  realScore: 320_000,
+  image: `${ConstantVals.MALL_SCOREICON_PATH}3`,
+};
 
 export const samples: Samples = {
   couponsConfirm: { loggedIn: true, view: Views.EXCHANGEGAMEPROPTIPS, data: () => beans },

@@ -47,7 +47,13 @@ export function RankListRow(row: RankListRowProps) {
       {medals && <Icon name="medal" side={62} at={[place, 0]} active={false} />}
       {head && <Icon name="head" side={56} at={[headX, 0]} />}
       {noble && <Icon name="noble" side={44} at={[nobleX, 0]} />}
-      <Text name="nick" font="font/body" anchor={LEFT} at={[nickStart, 0]} size={[scoreEnd - SCORE_WIDTH - nickStart - 8, 34]} />
+      <Text
+        name="nick"
+        font="font/body"
+        anchor={LEFT}
+        at={[nickStart, 0]}
+        size={[scoreEnd - SCORE_WIDTH - nickStart - 8, 34]}
+      />
       <layout name="figures" type="column" align="end" anchor={RIGHT} at={[scoreEnd, 0]}>
         <Text name="score" fontSize={24} color="#d2521b" anchor={RIGHT} size={[SCORE_WIDTH, 30]} />
         {percentage && <Text name="percentage" fontSize={typeSizes.small} color={colors.good} active={false} />}
@@ -58,7 +64,9 @@ export function RankListRow(row: RankListRowProps) {
         ))}
       </layout>
       {own && <Text name="wsb" text="未上榜" color={colors.faded} at={[place, 0]} active={false} />}
-      {own && <Text name="wjl" text="暂无奖励" color={colors.faded} anchor={RIGHT} at={[awardsEnd - 8, 0]} active={false} />}
+      {own && (
+        <Text name="wjl" text="暂无奖励" color={colors.faded} anchor={RIGHT} at={[awardsEnd - 8, 0]} active={false} />
+      )}
       {children}
     </Row>
   );

@@ -37,7 +37,7 @@ it('draws the next player over the last when it is used again', async () => {
   row.setInfo('乙', 20_000, 3, '3', AWARDS.slice(0, 1), { nobleLv: 0 });
   await game.step();
   expect(game.texts()).toEqual(['乙', '2万', '30%', '5w']);
-  expect(['medal', 'head', 'noble', '-1/icon'].map(path => pictureOf(node, path))).toEqual([
+  expect(['medal', 'head', 'noble', 'awards/-1/icon'].map(path => pictureOf(node, path))).toEqual([
     'theme/rank-3',
     'fish/personal_data/res/touxiang_3',
     'fish/HonourNoble/image/icon0',

@@ -63,7 +63,14 @@ export class RankListItem extends ResourceKeepComponent {
   private nobleLv?: number;
 
   /** Without a head the row shows the player's own. Extras that are left out stay as they were. */
-  setInfo(nickName: string, score: Figure, rank: Figure, head?: string | null, award?: Awards, extras: RowExtras = {}): void {
+  setInfo(
+    nickName: string,
+    score: Figure,
+    rank: Figure,
+    head?: string | null,
+    award?: Awards,
+    extras: RowExtras = {},
+  ): void {
     Object.assign(this, { nickName, score, rank, head: head ?? '', award });
     this.percentage = extras.percentage ?? this.percentage;
     this.nobleLv = extras.nobleLv ?? this.nobleLv;

@@ -39,7 +39,8 @@ export class ExchangeGamePropTipsScript extends WebsocketComponent {
     if (icon) void this.loadSpriteFrame(icon, this.iconSp);
 
     this.listen(CmdCode.QUERY_DOUBLE_ITEM_INFO, buildProto.TicketMallDoubleScoreRes, this.offerDoubleCard);
-    if (cid.includes('SC')) this.sendLoginMsg(CmdCode.QUERY_DOUBLE_ITEM_INFO, buildProto.TicketMallDoubleScoreReq, { cid });
+    if (cid.includes('SC'))
+      this.sendLoginMsg(CmdCode.QUERY_DOUBLE_ITEM_INFO, buildProto.TicketMallDoubleScoreReq, { cid });
   }
 
   onClickClose(): void {
@@ -69,7 +70,10 @@ export class ExchangeGamePropTipsScript extends WebsocketComponent {
   }
 }
 
-function exchange({ cid, exchangeCount = 1, specialOperation, okCallBack, callBack }: Goods, doubleCard?: number): void {
+function exchange(
+  { cid, exchangeCount = 1, specialOperation, okCallBack, callBack }: Goods,
+  doubleCard?: number,
+): void {
   // Once it is made, a later top-up must not offer this purchase again.
   if (specialOperation) GameUtil.clearGiftSpecialBuyTempInfo();
   if (okCallBack) return okCallBack();
