@@ -19,7 +19,7 @@ export class ExchangeGamePropTipsScript extends WebsocketComponent {
   private doubleCard = 0;
 
   private get goods(): Goods {
-    return PopDataLayer.of<Goods>(this).data;
+    return PopDataLayer.of(this, ViewConstantVals.EXCHANGEGAMEPROPTIPS).data;
   }
 
   private get totalCoupons(): number {

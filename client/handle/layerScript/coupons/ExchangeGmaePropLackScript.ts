@@ -41,7 +41,7 @@ export class ExchangeGmaePropLackScript extends WebsocketComponent {
   private pack?: TicketMallGoodsInfo;
 
   override onLoad(): void {
-    const goods = PopDataLayer.of<Shortage>(this).data;
+    const goods = PopDataLayer.of(this, ViewConstantVals.EXCHANGEGAMEPROPLACK).data;
     const { cid, giftCount: total, exchangeCount = 1 } = goods;
     this.pack = proposeCouponPack(total);
     const { price = 0, count = 0 } = this.pack ?? {};

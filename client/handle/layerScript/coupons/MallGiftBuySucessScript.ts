@@ -40,7 +40,7 @@ export class MallGiftBuySucessScript extends WebsocketComponent {
   private recommendation?: Recommendation;
 
   override onLoad(): void {
-    this.showBought(PopDataLayer.of<BoughtCoupons | undefined>(this).data ?? NOTHING_BOUGHT);
+    this.showBought(PopDataLayer.of(this, ViewConstantVals.MALLGIFTBUYSUCESS).data ?? NOTHING_BOUGHT);
     void GameUtil.onDealBtnStatus(this.bgBtn, BACKGROUND_REST_MS);
 
     const { giftBuyTempInfo, giftBuySpecialTempInfo } = GameUtil.globalDataInfo;

@@ -1,9 +1,12 @@
-import { viewsIn } from '@game/client/util/views/viewsIn';
+import type { Goods } from '@game/client/util/gameutil/purchase';
+import { typed, viewsIn } from '@game/client/util/views/viewsIn';
+import type { Shortage } from './ExchangeGmaePropLackScript';
+import type { BoughtCoupons } from './MallGiftBuySucessScript';
 
 export const views = viewsIn('fish/coupons', {
-  EXCHANGEGAMEPROPTIPS: 'exchangeGamePropTips',
-  EXCHANGEGAMEPROPLACK: 'exchangeGamePropLack',
-  MALLGIFTBUYSUCESS: 'mallGiftBuySuccess',
+  EXCHANGEGAMEPROPTIPS: typed<Goods>('exchangeGamePropTips'),
+  EXCHANGEGAMEPROPLACK: typed<Shortage>('exchangeGamePropLack'),
+  MALLGIFTBUYSUCESS: typed<BoughtCoupons | undefined>('mallGiftBuySuccess'),
 });
 
 type Views = typeof views;
