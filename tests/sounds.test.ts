@@ -7,14 +7,32 @@ import { phrase } from '@game/assets/sound/notation';
 
 registerContent();
 
-test.each(assets.list(AudioClip))('%s is audible, has headroom and no click where it starts or loops', async path => {
-  const samples = synthesise((await assets.load(path, AudioClip))!.score);
-  const peak = samples.reduce((most, sample) => Math.max(most, Math.abs(sample)), 0);
-  const loudness = Math.sqrt(samples.reduce((sum, sample) => sum + sample * sample, 0) / samples.length);
-  expect(peak).toBeLessThan(0.6);
-  expect(loudness).toBeGreaterThan(0.01);
-  expect(Math.abs(samples[0] - samples.at(-1)!)).toBeLessThan(0.03);
-});
+const loudnessOf = (samples: Float32Array) =>
+  Math.sqrt(samples.reduce((sum, sample) => sum + sample * sample, 0) / samples.length);
+
+/** What a phone's speaker makes of a sound: it falls off steeply below 400 Hz. */
+function onAPhone(samples: Float32Array): Float32Array {
+  const tuning = (2 * Math.PI * 400) / SAMPLE_RATE;
+  let [low, band] = [0, 0];
+  return samples.map(sample => {
+    low += tuning * band;
+    const high = sample - low - Math.SQRT2 * band;
+    band += tuning * high;
+    return high;
+  });
+}
+
+test.each(assets.list(AudioClip))(
+  '%s is audible on a phone, has headroom and no click where it starts or loops',
+  async path => {
+    const samples = synthesise((await assets.load(path, AudioClip))!.score);
+    const peak = samples.reduce((most, sample) => Math.max(most, Math.abs(sample)), 0);
+    expect(peak).toBeLessThan(0.6);
+    expect(loudnessOf(samples)).toBeGreaterThan(0.01);
+    expect(loudnessOf(onAPhone(samples)) / loudnessOf(samples)).toBeGreaterThan(0.5);
+    expect(Math.abs(samples[0] - samples.at(-1)!)).toBeLessThan(0.03);
+  },
+);
 
 test.each([
   ['6', 440],

@@ -20,7 +20,11 @@ const HIGH_NOTES = signsOf("1'' 5'' 2'' 6'' 3'' 1''' 5''").map(sign => pitchOf(s
 
 export const tick = (hz: number) => glide(on.wood, hz, hz * 0.9, 0.09);
 export const bubble = (hz: number, gain = 1) => glide(on.droplet, hz, hz * 2.6, 0.13, gain);
-export const thump = (hz: number, gain = 1) => glide(on.drum, hz, hz * 0.4, 0.3, gain);
+/** A phone plays nothing below 400 Hz, so every deep sound carries something higher: here, the slap of the skin. */
+export const thump = (hz: number, gain = 1) => [
+  ...glide(on.drum, hz, hz * 0.4, 0.3, gain * 0.8),
+  ...glide(on.droplet, hz * 5, hz * 3, 0.16, gain * 0.55),
+];
 export const whoosh = (hz: number, toHz: number, seconds: number) => glide(on.wind, hz, toHz, seconds, 0.7);
 export const gong = (hz: number) => glide(on.gong, hz, hz * 0.98, 2, 0.6);
 export const roar = (hz: number, seconds = 1) => glide(on.growl, hz * 1.3, hz * 0.7, seconds, 0.35);
@@ -29,7 +33,7 @@ export const chime = (text: string, step = 0.07) => phrase(on.bell, text, { step
 export const pluck = (text: string, step = 0.06) => phrase(on.zither, text, { step, gain: 0.6 });
 export const drumRoll = (count: number) => repeat(count, 0.11, i => thump(150, 0.4 + (0.6 * i) / count));
 export const siren = (count: number, hz: number) => repeat(count, 0.55, () => glide(on.brass, hz, hz * 1.5, 0.45, 0.4));
-export const shot = () => [...glide(on.droplet, 620, 150, 0.13), ...glide(on.shaker, 1800, 600, 0.07, 0.35)];
+export const shot = () => [...glide(on.droplet, 980, 300, 0.13), ...glide(on.shaker, 2400, 900, 0.07, 0.3)];
 
 export function bubbles(count: number, hz: number): Note[] {
   return repeat(count, 0.06, i => bubble(hz * scatter([1, 1.5, 1.2, 1.8, 0.85], i), 0.7));
@@ -47,6 +51,7 @@ export function bomb(size: number): Note[] {
   const seconds = 0.4 + size * 0.35;
   return [
     ...glide(on.blast, 1300 / size, 70, seconds),
+    ...glide(on.blast, 2400, 700, seconds * 0.8, 0.8),
     ...thump(170 - size * 20, 1.2),
     ...after(0.2, bubbles(size * 2, 190)),
   ];
@@ -67,7 +72,7 @@ export function wheel(seconds: number): Note[] {
   return repeat(pegs, 0, i => after(seconds * (1 - Math.sqrt(1 - i / pegs)), tick(i % 2 ? 880 : 990)));
 }
 
-const VOICE_KEYS = { giant: -17, man: -9, boy: 0, girl: 7 };
+const VOICE_KEYS = { giant: -13, man: -9, boy: 0, girl: 7 };
 
 /** Speech without words: a syllable for each note, rising when glad and falling when not. */
 export function babble(voice: keyof typeof VOICE_KEYS, mood: 'glad' | 'sad', text: string): Note[] {

@@ -3,7 +3,7 @@ import * as on from './instruments';
 import { after, glide, phrase, repeat, signsOf } from './notation';
 
 const STEPS_PER_BAR = 8;
-const MUSIC_PEAK = 0.26;
+const MUSIC_PEAK = 0.22;
 
 /** Chords that stay within the five-note scale, by their root: the root, then three notes to break. */
 const CHORDS: Record<string, readonly string[]> = {
@@ -26,7 +26,7 @@ const GROOVES = {
 const DRUMS: Record<string, Note[]> = {
   D: glide(on.drum, 130, 55, 0.25, 0.5),
   w: glide(on.wood, 820, 780, 0.08, 0.13),
-  s: glide(on.shaker, 4200, 4200, 0.08, 0.07),
+  s: glide(on.shaker, 4200, 4200, 0.08, 0.2),
 };
 
 export interface Tune {
@@ -62,7 +62,7 @@ function accompany(chord: readonly string[], groove: Tune['groove'], step: numbe
   const { bass, broken, drums } = GROOVES[groove];
   const spell = (pattern: string) => pattern.replace(/\d/g, digit => chord[Number(digit)]);
   return [
-    ...phrase(on.bass, spell(bass), { step, key, gain: 0.3 }),
+    ...phrase(on.bass, spell(bass), { step, key, gain: 0.24 }),
     ...phrase(on.marimba, spell(broken), { step, key, gain: 0.15 }),
     ...chord.slice(2).flatMap(sign => phrase(on.pad, sign, { step: step * (STEPS_PER_BAR + 1), key, gain: 0.06 })),
     ...signsOf(drums).flatMap((sign, index) => after(index * step, DRUMS[sign] ?? [])),

@@ -25,6 +25,8 @@ type Outcome = (typeof Outcome)[keyof typeof Outcome];
 type Report = (outcome: Outcome) => void;
 
 const REPLY_WAIT_MS = 2000;
+/** A room login takes two round trips, so on a slow line it outlasts the attempt that began it. */
+const ROOM_LOGIN_MS = 5000;
 
 /** Knows the current scene, and after a lost connection brings the player back to it. */
 export class ConnectionManger {
@@ -45,6 +47,8 @@ export class ConnectionManger {
   private _isConnectioning = false;
   private _reConnectPopIsExist = false;
   private _isInLoadingReConnect = false;
+  /** The room login under way. Further attempts wait for it instead of starting over. */
+  private roomLogin: Promise<Outcome> | null = null;
 
   static startAllWatch(): void {
     ConnectionManger.instance.registerReconnectNotify();
@@ -220,22 +224,15 @@ export class ConnectionManger {
 
   private async rejoinRoom(): Promise<Outcome> {
     this.netDutdownConnectionGame = true;
-    const loggedIn = await this.logInAgain();
-    this.isConnectioningLogin = false;
-    if (!loggedIn) return Outcome.loginFailed;
-    if (!this.inRoomScene) return Outcome.loginGameFailedSceneInHall;
-
-    const outcome = await this.logIntoGameAgain();
-    if (outcome === Outcome.loginGameFailed) return outcome;
-    this.netDutdownConnectionGame = false;
-    if (outcome === Outcome.loginGameFailedRoomClose) return outcome;
-    if (!this.inRoomScene) {
-      WebSocketUtil.closeGameSocket();
-      return Outcome.loginGameFailedSceneInHall;
+    if (!this.roomLogin || !isStillLoggedIn()) {
+      this.roomLogin = null;
+      const loggedIn = await this.logInAgain();
+      this.isConnectioningLogin = false;
+      if (!loggedIn) return Outcome.loginFailed;
+      if (!this.inRoomScene) return Outcome.loginGameFailedSceneInHall;
     }
-    events.emit(ConstantVals.CLOSELOGINNETCUTEVENT);
-    this.loginToLoginAndGame();
-    return outcome;
+    const timeOut = firstEvent<Outcome>({}, REPLY_WAIT_MS, Outcome.loginGameFailed);
+    return Promise.race([(this.roomLogin ??= this.logIntoGameAgain()), timeOut]);
   }
 
   private async logInAgain(): Promise<boolean> {
@@ -250,7 +247,8 @@ export class ConnectionManger {
     return (await firstEvent(answers, REPLY_WAIT_MS, false)) && isStillLoggedIn();
   }
 
-  private async logIntoGameAgain(): Promise<Outcome> {
+  /** A success seats the player, whether or not an attempt still waits for it. */
+  private logIntoGameAgain(): Promise<Outcome> {
     const { LoginManger } = services;
     this.isConnectioningGame = true;
     LoginManger.sendGameLgin(LoginManger.lastServerid);
@@ -259,9 +257,28 @@ export class ConnectionManger {
       [ConstantVals.RECONNECT_STOP]: Outcome.loginGameFailed,
       [ConstantVals.LOGINGAMEROOMCLOSE]: Outcome.loginGameFailedRoomClose,
     };
-    const outcome = await firstEvent<Outcome>(answers, REPLY_WAIT_MS, Outcome.loginGameFailed);
-    this.isConnectioningGame = false;
-    return outcome === Outcome.loginGameSucess && !isStillLoggedIn() ? Outcome.loginGameFailed : outcome;
+    const login = firstEvent<Outcome>(answers, ROOM_LOGIN_MS, Outcome.loginGameFailed).then((outcome): Outcome => {
+      const isOvertaken = this.roomLogin !== login;
+      if (!isOvertaken || !this.roomLogin) this.isConnectioningGame = false;
+      if (isOvertaken) return Outcome.loginGameFailed;
+      this.roomLogin = null;
+      return this.sitDownAfter(outcome);
+    });
+    return login;
+  }
+
+  private sitDownAfter(outcome: Outcome): Outcome {
+    if (outcome === Outcome.loginGameFailed) return outcome;
+    if (outcome === Outcome.loginGameSucess && !isStillLoggedIn()) return Outcome.loginGameFailed;
+    this.netDutdownConnectionGame = false;
+    if (outcome === Outcome.loginGameFailedRoomClose) return outcome;
+    if (!this.inRoomScene) {
+      WebSocketUtil.closeGameSocket();
+      return Outcome.loginGameFailedSceneInHall;
+    }
+    events.emit(ConstantVals.CLOSELOGINNETCUTEVENT);
+    this.loginToLoginAndGame();
+    return outcome;
   }
 }
 

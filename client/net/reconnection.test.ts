@@ -137,6 +137,26 @@ it('goes on trying after the back key', async () => {
   await expectToPlayOn(game);
 });
 
+it.each([550, 700, 900])('seats a player again whose line takes %i ms each way', async latencyMs => {
+  const game = await inRoom();
+  game.network.latencyMs = latencyMs;
+  game.cut();
+  await game.step(15_000);
+  expect([game.scene, isSeated(game), game.find(NET_CUT)]).toEqual([ROOM, true, undefined]);
+  await expectToPlayOn(game);
+});
+
+it('stops the net-cut count in the background', async () => {
+  const game = await inRoom();
+  game.cut({ stayDown: true });
+  await game.until('(29)');
+  appState.hidden = true;
+  await game.step(5000);
+  expect(game.texts(NET_CUT)).toContain('(29)');
+  appState.hidden = false;
+  await game.until('(28)');
+});
+
 it('leads back to the hall from a room that refuses the seat', async () => {
   const game = await startInHall();
   game.world.faults.add({ kind: 'refuse', command: CmdCode.GAMESERVER_ENTERROOM_BYMOBILE });

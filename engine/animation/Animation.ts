@@ -8,7 +8,6 @@ export class Animation extends ClipPlayer {
   playOnLoad = false;
 
   private playback: Playback | null = null;
-  private onEnd: (() => void) | null = null;
 
   /** The clip that plays, or played last. */
   get currentClip(): Clip | null {
@@ -31,10 +30,10 @@ export class Animation extends ClipPlayer {
     if (this.speed < 0) this.playback.time = Infinity;
   }
 
-  /** `play` to `await`. It never resolves if the clip is stopped or replaced. */
+  /** `play` to `await`. It also ends when the clip is stopped or replaced. */
   perform(which?: string | number): Promise<void> {
     this.play(which);
-    return new Promise(resolve => (this.onEnd = resolve));
+    return this.performance();
   }
 
   isPlaying(which?: string | number): boolean {
@@ -45,12 +44,13 @@ export class Animation extends ClipPlayer {
 
   stop(): void {
     if (this.playback) this.playback.playing = false;
-    this.onEnd = null;
+    this.endPerformance();
   }
 
   reset(): void {
     this.playback?.undo();
-    this.playback = this.onEnd = null;
+    this.playback = null;
+    this.endPerformance();
   }
 
   protected playDefault(): void {
@@ -59,7 +59,7 @@ export class Animation extends ClipPlayer {
 
   protected onRound({ playing, clip }: Playback): void {
     if (playing) return;
-    this.onEnd?.();
+    this.endPerformance();
     this.tellComplete(clip.name);
   }
 }

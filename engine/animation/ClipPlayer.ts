@@ -15,6 +15,8 @@ export abstract class ClipPlayer extends Component {
   private completeListener: Listener | null = null;
   private eventListener: Listener | null = null;
   private needsDefault = true;
+  /** Resolves the `perform` under way. */
+  private onEnd: (() => void) | null = null;
 
   private readonly audience: Audience = {
     rate: () => (this.isValid && this.enabled && this.node.activeInHierarchy ? this.speed : 0),
@@ -46,7 +48,7 @@ export abstract class ClipPlayer extends Component {
     return this.clips.some(clip => clip.name === name);
   }
 
-  /** Leaves the nodes as they stand, and tells no end. */
+  /** Leaves the nodes as they stand, and tells the listener of no end. */
   abstract stop(): void;
   /** Stops, and goes back to the rest pose. */
   abstract reset(): void;
@@ -70,6 +72,16 @@ export abstract class ClipPlayer extends Component {
     return playback;
   }
 
+  protected performance(): Promise<void> {
+    return new Promise(resolve => (this.onEnd = resolve));
+  }
+
+  /** For a clip that is over, stopped or replaced. The code that waits on a destroyed player never goes on. */
+  protected endPerformance(): void {
+    if (this.isValid) this.onEnd?.();
+    this.onEnd = null;
+  }
+
   protected tellComplete(name: string): void {
     if (this.completeListener) guard(this.$life, this.completeListener, undefined, [name]);
   }
@@ -84,6 +96,7 @@ export abstract class ClipPlayer extends Component {
   }
 
   private quiet(): void {
+    this.onEnd = null;
     this.reset();
     this.completeListener = this.eventListener = null;
     this.needsDefault = true;

@@ -8,7 +8,6 @@ import type { Playback } from './Playback';
 interface Track {
   playback: Playback;
   queue: { name: string; loop: boolean }[];
-  onEnd?: () => void;
 }
 
 const SKIN_PREFIX = 'skin:';
@@ -62,9 +61,10 @@ export class Skeleton extends ClipPlayer {
     else this.setAnimation(track, name, loop);
   }
 
-  /** Plays once on track 0, to `await`. It never resolves if the clip is stopped or replaced. */
+  /** Plays once on track 0, to `await`. It also ends when the clip is stopped or replaced. */
   perform(name: string): Promise<void> {
-    return new Promise(resolve => (this.startOn(0, name, false, []).onEnd = resolve));
+    this.setAnimation(0, name);
+    return this.performance();
   }
 
   /** Of the nodes named "skin:<name>", shows those of this skin. */
@@ -86,11 +86,13 @@ export class Skeleton extends ClipPlayer {
 
   stop(): void {
     for (const { playback } of this.tracks.values()) playback.playing = false;
+    this.endPerformance();
   }
 
   reset(): void {
     for (const { playback } of this.tracks.values()) playback.undo();
     this.tracks.clear();
+    this.endPerformance();
   }
 
   protected override get rig(): Node {
@@ -106,15 +108,14 @@ export class Skeleton extends ClipPlayer {
       if (track.playback !== playback) continue;
       const next = track.queue.shift();
       if (next) this.startOn(index, next.name, next.loop, track.queue);
-      track.onEnd?.();
+      else if (index === 0) this.endPerformance();
     }
     this.tellComplete(playback.clip.name);
   }
 
-  private startOn(index: number, name: string, loop: boolean, queue: Track['queue']): Track {
+  private startOn(index: number, name: string, loop: boolean, queue: Track['queue']): void {
     this.tracks.get(index)?.playback.undo();
-    const track = { playback: this.begin(name, loop), queue };
-    this.tracks.set(index, track);
-    return track;
+    if (index === 0) this.endPerformance();
+    this.tracks.set(index, { playback: this.begin(name, loop), queue });
   }
 }

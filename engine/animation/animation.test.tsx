@@ -71,6 +71,16 @@ it('ends a clip that does not exist in the next frame', async () => {
   expect([ended.mock.calls.length, warn.mock.calls.length]).toEqual([1, 1]);
 });
 
+it.each([Animation, Skeleton])('ends a performance that is replaced, but none whose node is gone (%#)', async type => {
+  const player = (await mount(figure(type))).component<Animation | Skeleton>(type);
+  const [replaced, destroyed] = [vi.fn(), vi.fn()];
+  void player.perform('swim').then(replaced);
+  void player.perform('swim').then(destroyed);
+  player.node.destroy();
+  await step(100);
+  expect([replaced.mock.calls.length, destroyed.mock.calls.length]).toEqual([1, 0]);
+});
+
 it('queues a skeleton’s clips behind the round that plays, also with replaced data', async () => {
   const node = await mount(
     <node>

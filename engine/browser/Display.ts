@@ -51,15 +51,21 @@ export class Display {
 
   /** A point of the window in world units. */
   toWorld({ x, y }: Point): Point {
-    const { left, bottom, width } = this.canvas.getBoundingClientRect();
-    const scale = width / DESIGN.width;
+    const { left, top, bottom, scale, isOnItsSide } = this.placeInWindow();
+    if (isOnItsSide) return { x: (y - top) / scale, y: (x - left) / scale };
     return { x: (x - left) / scale, y: (bottom - y) / scale };
   }
 
   fromWorld({ x, y }: Point): Point {
-    const { left, bottom, width } = this.canvas.getBoundingClientRect();
-    const scale = width / DESIGN.width;
+    const { left, top, bottom, scale, isOnItsSide } = this.placeInWindow();
+    if (isOnItsSide) return { x: left + y * scale, y: top + x * scale };
     return { x: left + x * scale, y: bottom - y * scale };
+  }
+
+  /** The page may have turned the canvas a quarter clockwise, for a phone that is held upright. */
+  private placeInWindow() {
+    const { left, top, bottom, width, height } = this.canvas.getBoundingClientRect();
+    return { left, top, bottom, scale: Math.max(width, height) / DESIGN.width, isOnItsSide: height > width };
   }
 
   private fit(): void {

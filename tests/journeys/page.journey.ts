@@ -13,6 +13,27 @@ journey('the built site starts, draws, and fits itself into any window', async g
   await expect.poll(() => canvas.boundingBox(), { timeout: 10_000 }).toEqual({ x: 0, y: 140, width: 568, height: 320 });
 });
 
+journey(
+  'on a phone held upright the game lies on its side, and stands up while the player types',
+  async game => {
+    const canvas = game.page.locator('canvas');
+    await game.waitForReach('快速开始');
+    expect(await canvas.boundingBox()).toMatchObject({ x: 0, width: 390, height: 692 });
+    await game.tap('账号登录');
+    await game.tap('accountEdit');
+    const input = game.page.locator('input:focus');
+    await input.fill('diver');
+    await expect.poll(() => canvas.boundingBox()).toMatchObject({ width: 390, height: 220 });
+    const field = await game.evaluate(probe => probe.restingPlaceOf('accountEdit'));
+    const { y, height } = (await input.boundingBox())!;
+    expect(y + height / 2).toBeCloseTo(field!.y, -1);
+    await input.blur();
+    await game.waitFor('diver');
+    await expect.poll(() => canvas.boundingBox()).toMatchObject({ width: 390, height: 692 });
+  },
+  { phone: true, size: { width: 390, height: 844 } },
+);
+
 journey('a senseless settings.json stops the start and says what is wrong', async game => {
   await game.page.route('**/settings.json', route => route.fulfill({ json: { serverUrl: 'sea.example' } }));
   await expect(game.reload()).rejects.toThrow('did not start');

@@ -28,7 +28,7 @@ const controls = {
   button_close: effect('soft', bubble(500), after(0.06, bubble(330))),
   updownpao: effect('soft', tick(520), after(0.06, tick(780))),
   addCannon: effect('plain', tick(520), after(0.05, chime("1 5 1'"))),
-  sendpao: effect('soft', shot()),
+  sendpao: { ...effect('soft', shot()), peak: 0.25 },
 };
 
 const rewards = {
@@ -66,10 +66,10 @@ const sea = {
     after(1, bubbles(9, 240)),
   ),
   yujing: effect('plain', siren(3, 390)),
-  bosstips: effect('loud', gong(98), after(0.25, siren(3, 220))),
+  bosstips: effect('loud', gong(98), after(0.25, siren(3, 330))),
   bosswarstart: effect('loud', drumRoll(7), after(0.8, gong(110)), after(0.8, fanfare('6, - 3 - 6 - - -'))),
   bosswarOh: effect('plain', babble('man', 'glad', '1 5 - - -'), babble('boy', 'glad', '1 3 - - -')),
-  shipJJ: effect('plain', fanfare('1, - - . 1, - - - -', 0, 0.16)),
+  shipJJ: effect('plain', fanfare('1, - - . 1, - - - -', 7, 0.16)),
   bom_b1: effect('plain', bomb(1)),
   bom_b2: effect('loud', bomb(2)),
   bom_b3: effect('loud', bomb(3), after(0.25, bomb(2))),

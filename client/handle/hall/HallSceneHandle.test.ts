@@ -1,3 +1,4 @@
+import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { score } from '@game/common/data/props';
@@ -76,6 +77,17 @@ describe('the rooms', () => {
     await game.tap('千炮房');
     await game.until('达到10级即可解锁千炮房');
     expect(roomLogins(game)).toEqual([]);
+  });
+
+  it('lets a player in who has exactly the level and the score', async () => {
+    const game = await startInRoomList({
+      player(player) {
+        atLevel(5)(player);
+        player.wallet.take(score(player.wallet.score - 10_000));
+      },
+    });
+    LoginManger.sendGameLgin(102, ConstantVals.GAME_TYPE_NORMAL, '百');
+    await game.until(() => game.world.rooms.seatOf(game.player));
   });
 
   it('shows the refusal for too few coins, and lets the player try another room', async () => {

@@ -19,10 +19,6 @@ export function getIconPath(displayId: string): string {
   return `/fish/bag/icon/${displayId}`;
 }
 
-export function getIconPathForItemId(propId: number): string {
-  return getIconPath(displayIdOf(propId));
-}
-
 async function findIcon(keeper: ResourceKeepComponent, displayId: string): Promise<SpriteFrame | null> {
   if (!displayId) return null;
   const address = `${getValForKey(ConstantVals.WWWOSS)}/propIcon/${encodeURIComponent(displayId)}.png`;

@@ -178,6 +178,15 @@ describe('the other seat', () => {
       bulletangle,
     });
 
+    const { node } = await game.until(() => flying(room)[0]);
+    const muzzle = { ...node.position };
+    await game.step(50);
+    const headingTo = ({ x, y }: Point, from: Point) => Math.atan2(y - from.y, x - from.x);
+    expect(headingTo(node.position, muzzle)).toBeCloseTo(
+      headingTo(mine, MathUtil.flipY(ConstantVals.CANNON_BASEPOS)),
+      1,
+    );
+
     await game.until(() => nets.length > 0, 700);
     expect(distance(nets[0][0] as Point, mine)).toBeLessThan(90);
     expect(hits(room)).toEqual([]);

@@ -94,6 +94,8 @@ export class CannonNew1 extends Cannon {
 
   private async rebuild(): Promise<void> {
     const cannon = await this.createCannonNew(this.nCannonType, this.nCannonStage, this.nCannonLevel);
+    // A seat that is left while its cannon loads gets none, which is no failure.
+    if (!this.isValid) return;
     if (!cannon) return log.warn('changeCannonMultiple cannon FAILED');
     await this.createCannonSkillProgress();
     if (!this.isValid) return;

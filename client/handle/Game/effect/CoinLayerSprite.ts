@@ -6,7 +6,7 @@ import { MyNodePool } from '@game/client/util/MyNodePool/MyNodePool';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { Effect } from '@game/client/util/sound/Effect';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
-import { Animation, bind, clamp, DESIGN, events, Label, Node, type Point, Prefab, random } from '@game/engine';
+import { Animation, bind, events, Label, Node, type Point, Prefab, random } from '@game/engine';
 import { Coin, type Trail } from './coin/Coin';
 import { getCoinCount, getJbpGoldCount, getStartPostionArray, travelSeconds } from './coin/coinMath';
 import { DelayedCalls } from './coin/DelayedCalls';
@@ -18,7 +18,6 @@ const COIN_WAIT = 1;
 /** The mode of the coin events in which coins wait before they fly. */
 const WAITING = 1;
 const LABEL_RISE = 100;
-const LABEL_MARGIN = 70;
 const PRIZE_POOL: Point = { x: 1073, y: 420 };
 /** Longer than any show that comes before a catch's coins. */
 const LONGEST_HOLD = 11;
@@ -194,10 +193,7 @@ export class CoinLayerSprite extends ResourceKeepComponent {
 
   private addOneScoreLable({ x, y }: Point): FishScoreScript {
     const node = this.labels.addChild(this.coinLabelPool.get());
-    node.setPosition(
-      clamp(x, LABEL_MARGIN, DESIGN.width - LABEL_MARGIN),
-      Math.min(y + LABEL_RISE, DESIGN.height - LABEL_MARGIN),
-    );
+    node.setPosition(x, y + LABEL_RISE);
     const animation = node.component(Animation);
     animation.setCompleteListener(() => this.coinLabelPool.put(node));
     animation.play();

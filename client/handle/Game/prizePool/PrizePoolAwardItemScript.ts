@@ -10,6 +10,6 @@ export class PrizePoolAwardItemScript extends ResourceKeepComponent {
 
   show(prize: Prize): void {
     this.cntLab.string = amountOf(prize);
-    void this.loadSpriteFrame(BackpackManager.getIconPathForItemId(prize.id), this.iconSp);
+    void BackpackManager.setSpriteFrameForItemId(this, prize.id, this.iconSp);
   }
 }

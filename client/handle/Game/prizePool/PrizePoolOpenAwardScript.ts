@@ -54,7 +54,7 @@ export class PrizePoolOpenAwardScript extends WebsocketComponent {
     if (bGuide) this.showGuideTip();
     this.setPickable(false);
     this._dataInfo.slice(0, this.btnArray.length).forEach((prize, card) => {
-      void this.loadSpriteFrame(BackpackManager.getIconPathForItemId(prize.id), this.iconSpArray[card]);
+      void BackpackManager.setSpriteFrameForItemId(this, prize.id, this.iconSpArray[card]);
       this.cntLabArray[card].string = amountOf(prize);
     });
     this.scheduleOnce(() => this.setPickable(true), SHUFFLE_SECONDS);

@@ -39,10 +39,8 @@ export const WingUtil = {
   playWingAttackAnim(wing: Node, animation: string, onDone?: () => unknown): void {
     for (const half of ['left', 'right']) {
       const skeleton = wing.child(half)?.getComponent(Skeleton);
-      void skeleton?.perform(animation).then(() => {
-        if (half === 'left') onDone?.();
-        skeleton.setAnimation(0, skeleton.defaultAnimation, true);
-      });
+      void skeleton?.perform(animation).then(() => half === 'left' && onDone?.());
+      skeleton?.addAnimation(0, skeleton.defaultAnimation, true);
     }
   },
 };

@@ -1,5 +1,5 @@
 import { ask, askActivityIcons, closeViews, isInHall, isInRoom } from '@game/client/util/shorthands';
-import { events } from '@game/engine';
+import { clock, events } from '@game/engine';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Award, ChargeExtItemsResp, GiftPackageBoughtResp, Item, PayOkResp } from '@game/common/proto';
 import type { TicketMallExchangeResp } from '@game/common/proto';
@@ -92,7 +92,7 @@ function onScorePaid(reply: PayOkResp, manager: LoginManger): void {
     closeViews(Views.POPUP, Views.PAYWEBVIEW);
     GameUtil.userInfo.newUserMemberOrder = reply.newMember;
     if (reply.score > 0) showPaidScore(reply, manager);
-    else GameUtil.setPopViewListDelayUnLock();
+    else clock.setTimeout(GameUtil.setPopViewListUnLock, 1);
     events.emit(ConstantVals.UPDATEUSERINFO);
     if (!isInRoom()) ask(CmdCode.LOGIN_FETCH_PLAYER_INFO);
   });

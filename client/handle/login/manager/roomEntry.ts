@@ -1,5 +1,5 @@
 import { closeViews, isInRoom, isInScene } from '@game/client/util/shorthands';
-import { events } from '@game/engine';
+import { escapeMarkup, events } from '@game/engine';
 import { md5Upper } from '@game/common/md5';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { FuDaiUserJoinResp, LoginServerLoginResp, ModuleUnlockResp, PrivApplyInfoResp } from '@game/common/proto';
@@ -110,7 +110,7 @@ const preloadEffectSounds = () => ResourceLoadUtil.preloadAudioDir('sound/effect
 
 function onApplicationAnswered({ isAgree, serverId, ownerName }: PrivApplyInfoResp, manager: LoginManger): void {
   if (!isAgree) {
-    const ritchStr = `玩家<color=#00FFFF>${ownerName}</c>拒绝您申请进入，您无法再次申请进入此房间`;
+    const ritchStr = `玩家<color=#00FFFF>${escapeMarkup(ownerName)}</c>拒绝您申请进入，您无法再次申请进入此房间`;
     return void ResourceLoadUtil.openTips({ str: '', ritchStr });
   }
   GameUtil.globalDataInfo.privateHouseInformation = null;

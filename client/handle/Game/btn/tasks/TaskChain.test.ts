@@ -1,6 +1,7 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { ClaimResult, NO_TASK } from '@game/common/data/roomTasks';
+import { PropmultManager } from '@game/client/util/PropmultManager';
+import { ClaimResult, NO_TASK, TaskType } from '@game/common/data/roomTasks';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { startGame } from '@game/tests/harness';
 import type { Game } from '@game/tests/harness/Game';
@@ -43,6 +44,17 @@ it('counts with the play, pays once, and goes on with the next task, also in the
   await game.step(3000);
   await game.enterRoom();
   expect(titleOf(game)).toBe('捕获0/15条鱼');
+});
+
+it('shows a score task at the display rate, and an award without a picture as unknown', async () => {
+  const { game } = await startRoom();
+  const task = { taskId: 9, type: TaskType.score, name: '赢取,豆', targetCount: 500, awardId: 987_654, awardCount: 1 };
+  await game.push(CmdCode.NEWBIE2_GAME_TASK_INFO, buildProto.GameTask2InfoResp, { currTaskId: 9, taskList: [task] });
+  PropmultManager.MultRate = 10;
+  await game.push(CmdCode.NEWBIE2_GAME_UPDATE, buildProto.GameTask2ProcessResp, { taskId: 9, doneCount: 30 });
+  await game.step(100);
+  expect(titleOf(game)).toBe('赢取300/5000豆');
+  expect(game.get(GameButtonLayer).taskAwardIcon.spriteFrame?.path).toBe('fish/bag/icon/Icon_99');
 });
 
 it('gets nothing for a task that is not done', async () => {

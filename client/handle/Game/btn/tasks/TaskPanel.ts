@@ -30,6 +30,7 @@ function titleOf({ name, type, targetCount }: GameTask2Item, done: number): stri
 /** How the newbie task looks and moves. It slides out of sight to the right, and comes back with the next task. */
 export class TaskPanel {
   private _bGameTaskComplete = false;
+  private awardId = 0;
 
   constructor(private readonly layer: GameButtonLayer) {}
 
@@ -40,8 +41,7 @@ export class TaskPanel {
     layer.gameTaskNode.get('taskProgress', ProgressBar).progress = done / Math.max(1, task.targetCount);
     const amount = awardCount * PropmultManager.getPropMultByID(awardId);
     layer.taskScoreLab.string = `x${MathUtil.getNumStrKeepPointTwo(amount, true)} `;
-    const icon = awardId === PropId.SCORE ? `${TASK_ART}icon_jb` : BackpackManager.getIconPathForItemId(awardId);
-    void layer.loadSpriteFrame(icon, layer.taskAwardIcon);
+    void this.showAward(awardId);
   }
 
   slideIn(): void {
@@ -75,6 +75,15 @@ export class TaskPanel {
     taskStatusAni.node.active = true;
     taskStatusAni.play(news);
     if (news === TaskNews.complete) this.layer.scheduleOnce(this.showHand, HAND_AFTER_SECONDS);
+  }
+
+  private async showAward(id: number): Promise<void> {
+    const { layer } = this;
+    this.awardId = id;
+    const icon = await (id === PropId.SCORE
+      ? layer.loadSpriteFrame(`${TASK_ART}icon_jb`)
+      : BackpackManager.getIconForItemId(layer, id));
+    if (layer.isValid && this.awardId === id) layer.taskAwardIcon.spriteFrame = icon;
   }
 
   private readonly showHand = () => {

@@ -14,7 +14,7 @@ const FLIGHT = act.sequence(act.scaleTo(0.2, 1), BOB, BOB, act.delay(1), act.mov
 
 function dress(keeper: ResourceKeepComponent, piece: Node, { id, count }: Award): void {
   const icon = piece.get('iconSp', Sprite);
-  if (id !== PropId.SCORE) return void keeper.loadSpriteFrame(BackpackManager.getIconPathForItemId(id), icon);
+  if (id !== PropId.SCORE) return void BackpackManager.setSpriteFrameForItemId(keeper, id, icon);
   icon.node.scale = 2;
   piece.get('cntLab', Label).string = `${count * PropmultManager.MultRate} `;
 }

@@ -51,8 +51,7 @@ export class SeatMultiple {
   }
 
   async showCannonArrOrRedctEffect(): Promise<void> {
-    const at = { x: 0, y: this.seat.bIsTop ? -20 : 20 };
-    const effect = await this.seat.spawnScript('/UI1/paotai_gx/gx', Animation, { at });
+    const effect = await this.seat.spawnScript('/UI1/paotai_gx/gx', Animation, { at: { x: 0, y: 20 } });
     if (!effect) return;
     this._cannonAREffect?.destroy();
     this._cannonAREffect = effect.node;
