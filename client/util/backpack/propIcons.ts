@@ -19,6 +19,11 @@ export function getIconPath(displayId: string): string {
   return `/fish/bag/icon/${displayId}`;
 }
 
+/** The build may lack it: `getIconForItemId` has the fall-backs. */
+export function getIconPathForItemId(propId: number): string {
+  return getIconPath(displayIdOf(propId));
+}
+
 async function findIcon(keeper: ResourceKeepComponent, displayId: string): Promise<SpriteFrame | null> {
   if (!displayId) return null;
   const address = `${getValForKey(ConstantVals.WWWOSS)}/propIcon/${encodeURIComponent(displayId)}.png`;

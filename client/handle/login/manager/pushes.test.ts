@@ -208,8 +208,8 @@ describe('moves between rooms', () => {
     [
       'SEND_APPLY_INFO_RESP',
       buildProto.PrivApplyInfoResp,
-      { ownerName: '船长' },
-      '玩家船长拒绝您申请进入，您无法再次申请进入此房间',
+      { ownerName: '<br/>船长' },
+      '玩家&lt;br/&gt;船长拒绝您申请进入，您无法再次申请进入此房间',
     ],
   ])('stays where it is when %s says no', async (command, type, body, text) => {
     const { game } = await inHall();
