@@ -2,7 +2,7 @@ import type { Draft, MessageType } from '@game/common/proto';
 import type { Player } from './accounts/Player';
 import type { Period } from './calendar/Calendar';
 import type { Activity, ActivityPlan, Occasion, Season, SeasonPlan } from './calendar/Occasion';
-import type { Hook, HookName } from './core/Hooks';
+import type { Hook, HookName, HookOptions } from './core/Hooks';
 import type { Session } from './core/Session';
 import type { WebHandler } from './core/WebApi';
 import type { World } from './core/World';
@@ -56,7 +56,7 @@ export interface Kit {
   answerEmpty(...commands: number[]): void;
   /** These want no reply, until a feature declares them. */
   ignore(...commands: number[]): void;
-  when<Name extends HookName>(name: Name, hook: Hook<Name>): void;
+  when<Name extends HookName>(name: Name, hook: Hook<Name>, options?: HookOptions): void;
   web(path: string, handler: WebHandler): void;
   /** What the feature remembers of each player. It is saved with the account, so it must be plain JSON. */
   state<State extends object>(initial: () => State, options?: StateOptions): (player: Player) => State;

@@ -4,12 +4,14 @@ import type { Player } from '../accounts/Player';
 import type { Occasion } from '../calendar/Occasion';
 import type { Measure } from '../calendar/Tally';
 import type { Pack, Purchase } from '../families/Mall';
-import type { Haul } from '../room/Haul';
-import type { Bullet } from '../room/Magazine';
+import type { Haul, Hit } from '../room/Haul';
+import type { Shot } from '../room/Magazine';
+import type { Robot } from '../room/Robot';
+import type { Room } from '../room/Room';
 import type { Seat } from '../room/Seat';
 import type { Log } from './environment';
 
-/** The moments at which a feature can join in, with what it is told. Robots raise none of them. */
+/** The moments at which a feature can join in, with what it is told. */
 export interface HookArguments {
   /** Before the login reply: add or replace values of the client's configuration. Objects travel as JSON. */
   configure: [config: Record<string, string | number | object>, player: Player];
@@ -47,30 +49,53 @@ export interface HookArguments {
   /** After the seat reply, also when a player returns to a seat that was kept for him. */
   enterRoom: [seat: Seat];
   leaveRoom: [seat: Seat];
-  /** A shot was paid for and answered. */
-  fire: [seat: Seat, bullet: Bullet];
+  /** A shot is asked for, and may yet come to nothing: amend its price and power, and change nothing else. */
+  loading: [seat: Seat, shot: Shot];
+  /** It is paid for but not yet answered: amend its `reply` and `relay`. */
+  firing: [seat: Seat, shot: Shot];
+  /** It was paid for and answered. */
+  fire: [seat: Seat, shot: Shot];
+  /** A paid bullet has touched a fish: amend its luck. */
+  hitting: [seat: Seat, hit: Hit];
+  /** The dice were against it. */
+  missed: [seat: Seat, hit: Hit];
   /** Fish are caught but not yet paid or announced: amend the haul. */
   catching: [seat: Seat, haul: Haul];
   /** After the catch result went out. */
   caught: [seat: Seat, haul: Haul];
+  /** A robot is about to sit down: give it what it wears and owns. */
+  robotArrives: [player: Player, room: Room];
+  /** It has fired a burst: the time for it to use a skill. */
+  robotRests: [robot: Robot];
 }
 
 export type HookName = keyof HookArguments;
 export type Hook<Name extends HookName> = (...args: HookArguments[Name]) => void;
 
+export interface HookOptions {
+  /** Also for a robot's seat, so that a lone player sees the other seat's shows. */
+  robots?: boolean;
+}
+
+type Joined<Name extends HookName> = HookOptions & { hook: Hook<Name> };
+
+const isRobotsSeat = (argument: unknown) => (argument as Partial<Seat> | undefined)?.isRobot === true;
+
 /** Calls the features that joined a moment. One that throws doesn't keep the others from running. */
 export class Hooks {
-  private readonly hooks: { [Name in HookName]?: Hook<Name>[] } = {};
+  private readonly hooks: { [Name in HookName]?: Joined<Name>[] } = {};
 
   constructor(private readonly log: Log) {}
 
-  on<Name extends HookName>(name: Name, hook: Hook<Name>): void {
-    const hooks: { [Key in Name]?: Hook<Key>[] } = this.hooks;
-    (hooks[name] ??= []).push(hook);
+  on<Name extends HookName>(name: Name, hook: Hook<Name>, options?: HookOptions): void {
+    const hooks: { [Key in Name]?: Joined<Key>[] } = this.hooks;
+    (hooks[name] ??= []).push({ ...options, hook });
   }
 
   emit<Name extends HookName>(name: Name, ...args: HookArguments[Name]): void {
-    for (const hook of this.hooks[name] ?? []) {
+    const isRobots = args.some(isRobotsSeat);
+    for (const { hook, robots } of this.hooks[name] ?? []) {
+      if (isRobots && !robots) continue;
       try {
         hook(...args);
       } catch (error) {

@@ -1,4 +1,3 @@
-import type { RoomKind } from '@game/common/data/rooms';
 import { encodeFrame, LOGINCODE } from '@game/common/frame';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
@@ -8,8 +7,8 @@ import type { Refusal } from './Refusal';
 /** One socket. Who speaks on it is known from its login alone, never from what a frame claims. */
 export class Session {
   player?: Player;
-  /** The kind of room that the game channel is logged in to. */
-  stay?: RoomKind;
+  /** The server id of the room or the small game that the game channel is logged in to. */
+  stay?: number;
   isOpen = true;
 
   constructor(

@@ -6,6 +6,7 @@ import { Calendar } from '../calendar/Calendar';
 import { Tally } from '../calendar/Tally';
 import { Drops } from '../families/Drops';
 import { Mall } from '../families/Mall';
+import { Parlours } from '../room/Parlour';
 import { Rooms } from '../room/Rooms';
 import { Scenarios } from '../scenarios/Scenarios';
 import { Dice } from './Dice';
@@ -41,6 +42,7 @@ export class World {
   readonly timers: Timers;
   readonly accounts: Accounts;
   readonly rooms: Rooms;
+  readonly parlours = new Parlours();
   readonly post: Post;
   readonly sharedStates: SavedStates;
   readonly company = new Company(this);

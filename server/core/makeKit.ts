@@ -70,7 +70,7 @@ export function makeKit(owner: string, world: World, router: Router, webApi: Web
     }),
     answerEmpty: (...commands) => commands.forEach(cmd => router.addFallback(cmd, ({ respond }) => respond(null))),
     ignore: (...commands) => commands.forEach(cmd => router.addFallback(cmd, () => {})),
-    when: (name, hook) => world.hooks.on(name, hook),
+    when: (name, hook, options) => world.hooks.on(name, hook, options),
     web: (path, handler) => webApi.add(path, owner, handler),
     activity: plan => withScenario(world.calendar.addActivity(plan), { activities: [plan.type] }),
     season: plan => withScenario(world.calendar.addSeason(plan), { season: plan.id }),

@@ -3,6 +3,7 @@ import { buildProto, CannonBossOption, CmdCode } from '@game/common/proto';
 import { feature, Refusal } from '../feature';
 import { BossInstance } from '../room/BossInstance';
 import { WAVE_SECONDS } from '../room/Director';
+import { isListed } from '../room/RoomRules';
 import type { Seat } from '../room/Seat';
 
 /** The catches that earn the first offer, some minutes of play, and each later one. */
@@ -29,7 +30,8 @@ function enter(seat: Seat): void {
 export const bossInstance = feature('bossInstance', ({ onSeat, when, state, web, world }) => {
   const progressOf = state(() => ({ catchesLeft: CATCHES_FOR_OFFER.first }));
 
-  when('caught', seat => {
+  when('caught', (seat, { right }) => {
+    if (right || !isListed(seat.room.kind)) return;
     const progress = progressOf(seat.player);
     if (--progress.catchesLeft > 0 || seat.room.director.isInFormation) return;
     if (seat.player.wallet.score < SHOTS_NEEDED * seat.multiple) return;

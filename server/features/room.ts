@@ -1,30 +1,21 @@
-import { levelForRoom, ROOM_KINDS, type RoomKind } from '@game/common/data/rooms';
 import { SPECIES } from '@game/common/fish/species';
 import { CLOSEGAMECODE, GAMECODE } from '@game/common/frame';
-import { buildProto, CmdCode, ErrorCode } from '@game/common/proto';
-import type { Player } from '../accounts/Player';
-import { feature, Refusal, type Kit } from '../feature';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { feature, type Kit } from '../feature';
 import { judgeHit, judgeSpecialHit } from '../room/catches';
+import { turnedAway } from '../room/RoomRules';
 
 const LOCK_PRIORITIES = [...SPECIES.values()].map(({ kind, worth }) => ({ fishType: kind, lockPriority: worth }));
 /** The more valuable fish swims in front. Bosses and formations carry no multiple by which a client could tell. */
 const DRAWING_ORDER = Object.fromEntries([...SPECIES.values()].map(({ kind, worth }) => [kind, worth]));
 
-const turnedAway = (reason: string) => new Refusal(reason, ErrorCode.ENTER_ROOM_REFUSED);
-
-function checkAdmission(player: Player, kind: RoomKind): void {
-  const level = levelForRoom(kind);
-  if (player.level < level) throw turnedAway(`${kind.name}需要达到${level}级才能进入`);
-  if (player.wallet.score < kind.minScore) throw turnedAway(`进入${kind.name}需要携带${kind.minScore}幸运豆`);
-}
-
-function declareStay({ onSession, onPlayer, when, world: { rooms } }: Kit): void {
+function declareStay({ onSession, onPlayer, when, world: { rooms, parlours } }: Kit): void {
   // Always confirmed, since the client holds its room login until then. A client that reconnects closes a stay that
   // it doesn't have, and must not lose the seat that is kept for it.
   onSession(CLOSEGAMECODE, {}, ({ session, reply }) => {
     const { player, stay } = session;
     session.stay = undefined;
-    if (player && stay) rooms.leave(player);
+    if (player && stay) for (const places of [rooms, parlours]) places.leave(player);
     reply();
     if (stay) session.send(GAMECODE, CmdCode.GAME_SETTLEMENT_DONE);
   });
@@ -33,19 +24,36 @@ function declareStay({ onSession, onPlayer, when, world: { rooms } }: Kit): void
     CmdCode.GAMESERVER_LOGIN_BYPHONE,
     { request: buildProto.LoginServerLoginReq, reply: buildProto.LoginServerLoginResp },
     ({ session, player, request, reply }) => {
-      const kind = ROOM_KINDS.find(({ serverId }) => serverId === request.gameServerId);
-      if (!kind) throw turnedAway('该房间暂未开放');
-      if (rooms.seatOf(player)?.room.kind !== kind) checkAdmission(player, kind);
-      session.stay = kind;
+      const kind = rooms.admit(player, request.gameServerId);
+      parlours.leave(player);
+      session.stay = kind.serverId;
       reply({ gameRoomName: kind.name });
     },
   );
 
-  onPlayer(CmdCode.LITTLE_GAME_LOGIN, {}, () => {
-    throw turnedAway('该游戏暂未开放');
+  onPlayer(
+    CmdCode.LITTLE_GAME_LOGIN,
+    { request: buildProto.LoginServerLoginReq },
+    ({ session, player, request, reply }) => {
+      const game = parlours.find(request.gameServerId)?.game;
+      if (!game) throw turnedAway('该游戏暂未开放');
+      game.admit?.(player);
+      for (const places of [rooms, parlours]) places.leave(player);
+      session.stay = game.serverId;
+      reply();
+    },
+  );
+
+  onPlayer(CmdCode.LITTLE_GAME_SITDOWN, {}, ({ session, player }) => {
+    const parlour = parlours.find(session.stay ?? 0);
+    if (!parlour) throw turnedAway('请重新进入房间');
+    parlour.sitDown(player);
   });
 
-  when('logout', player => rooms.keepSeat(player));
+  when('logout', player => {
+    rooms.keepSeat(player);
+    parlours.leave(player);
+  });
 }
 
 function declareSeats({ onPlayer, onSeat, answerEmpty, world: { rooms, hooks } }: Kit): void {
@@ -58,7 +66,7 @@ function declareSeats({ onPlayer, onSeat, answerEmpty, world: { rooms, hooks } }
       reply(seat.describe());
       seat.push(CmdCode.GAME_SERVER_PUSH_FISH_CONFIG, buildProto.GameServerFishTypeInfo, { configs: LOCK_PRIORITIES });
       hooks.emit('enterRoom', seat);
-      seat.room.director.greet();
+      seat.room.director.welcome(seat);
     },
   );
 
@@ -79,17 +87,11 @@ function declareSeats({ onPlayer, onSeat, answerEmpty, world: { rooms, hooks } }
   answerEmpty(CmdCode.GET_FISH_WORDS, CmdCode.NOBLE_QUERY_BAN_INFO);
 }
 
-function declareShooting({ onSeat, world: { hooks } }: Kit): void {
-  // A shot that doesn't count is answered too: the reply puts the client's score right.
+function declareShooting({ onSeat }: Kit): void {
   onSeat(
     CmdCode.GAMESERVER_FISHFIRE,
     { request: buildProto.GameServerFishFireReq, reply: buildProto.GameServerFishFireResp },
-    ({ seat, player, request, reply }) => {
-      const bullet = seat.fire(request);
-      const { bulletId } = request;
-      reply({ bulletId, charid: seat.chair, fishscore: player.wallet.score, totalExp: player.record.experience });
-      if (bullet) hooks.emit('fire', seat, bullet);
-    },
+    ({ seat, request, reply }) => seat.fire(request, reply),
   );
 
   onSeat(CmdCode.GAMESERVER_FISHCATCHFISH, { request: buildProto.GameServerFishCatchFishReq }, ({ seat, request }) =>

@@ -3,6 +3,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import type { Timer } from '../core/environment';
 import { colored } from '../core/markup';
 import { feature } from '../feature';
+import { isListed } from '../room/RoomRules';
 import type { Seat } from '../room/Seat';
 
 const AFTER_MS = 180_000;
@@ -37,7 +38,7 @@ export const roomAdvice = feature('roomAdvice', ({ when, state, world }) => {
   }
 
   when('enterRoom', seat => {
-    if (!waits.has(seat))
+    if (isListed(seat.room.kind) && !waits.has(seat))
       waits.set(
         seat,
         world.timers.after(AFTER_MS, () => advise(seat)),

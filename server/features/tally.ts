@@ -1,3 +1,4 @@
+import { PropId } from '@game/common/data/props';
 import { Timers } from '../core/Timers';
 import { feature } from '../feature';
 import type { Seat } from '../room/Seat';
@@ -33,9 +34,9 @@ export const tally = feature('tally', ({ when, world }) => {
     stopwatches.delete(seat);
   });
 
-  when('fire', ({ player, room }, bullet) => {
+  when('fire', ({ player, room }, { price }) => {
     add(player, 'shots', 1, { room: room.kind.serverId });
-    add(player, 'stakes', bullet.multiple, { room: room.kind.serverId });
+    add(player, 'stakes', price.find(({ id }) => id === PropId.SCORE)?.count ?? 0, { room: room.kind.serverId });
   });
 
   when('caught', ({ player, room }, haul) => {

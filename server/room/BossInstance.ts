@@ -99,8 +99,8 @@ export class BossInstance {
   returnToSea(bossDie = false): void {
     const { room } = this.seat;
     this.end(bossDie);
-    if (room.humans.length === 1) room.director.stop();
-    room.director.greet();
+    if (room.humans.length === 1) room.director.startAfresh();
+    room.director.welcome(this.seat);
   }
 
   private kill(): void {

@@ -1,13 +1,14 @@
-import { BOSS_SPECIES } from '@game/common/fish/species';
+import { BOSS_SPECIES, speciesOf } from '@game/common/fish/species';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { gold } from '../core/markup';
 import { Timers } from '../core/Timers';
 import { file, SCENE_FORMATIONS } from './formations';
 import type { Room } from './Room';
+import type { Seat } from './Seat';
 import { Stock } from './Stock';
 
 /** The course of one scene, in seconds from its first wave. */
-export const SCRIPT = { files: [25, 130], boss: 60, alarm: 170, sceneChange: 180 };
+export const SCRIPT = { files: [25, 130], guests: [12, 40, 85, 110, 145], boss: 60, alarm: 170, sceneChange: 180 };
 /** The sea wave that sweeps the old scene away. Clients drop whatever is pushed while it rolls. */
 export const WAVE_SECONDS = 4;
 /** Ordinary fish need about this long to swim into sight, so they start before a formation is over. */
@@ -15,8 +16,9 @@ const OVERLAP_SECONDS = 11;
 /** With fewer fish than this a formation is spent. A bomb can do that in its first second. */
 const SPENT_BELOW = 8;
 const TICK_MS = 600;
+const USUAL_BOSSES = BOSS_SPECIES.map(({ kind }) => kind);
 
-/** Decides what swims in a room and when: waves of schools, a boss, then a new scene that a formation opens. */
+/** Decides what swims in a room and when: waves of schools, guests, a boss, then a new scene that a formation opens. */
 export class Director {
   private phase: 'stopped' | 'waves' | 'sceneChange' | 'formation' = 'stopped';
   private readonly timers: Timers;
@@ -37,9 +39,20 @@ export class Director {
     return this.phase === 'formation' || this.isChangingScene;
   }
 
-  /** A player has sat down, or is back after a time in which pushes went past him. His sea is full at once. */
+  private get hasFormations(): boolean {
+    return this.room.kind.waves?.hasFormations?.(this.room) ?? true;
+  }
+
+  /** A player has sat down, or is back at a screen without fish. */
+  welcome(seat: Seat): void {
+    this.room.spawner.showStandingBosses(seat);
+    this.greet();
+  }
+
+  /** Pushes have gone past a player since that time. His sea is full at once. */
   greet(awaySince = -Infinity): void {
-    const { sea, humans, world } = this.room;
+    const { kind, sea, humans, world } = this.room;
+    if (kind.loneBoss) return this.callLoneBoss();
     if (world.options.director === false) return;
     sea.markMissed(awaySince);
     const isUnwatched = humans.length === 1 && sea.fishInCommon.length === 0;
@@ -47,10 +60,25 @@ export class Director {
     if (this.phase === 'waves') this.stock.fill();
   }
 
+  /** Lets the boss of a boss room in, if the rules name one and it isn't there. Call it when a fight begins. */
+  callLoneBoss(): void {
+    const { kind, sea, spawner } = this.room;
+    const call = sea.fish.length === 0 && kind.loneBoss?.(this.room);
+    if (call) spawner.releaseBoss({ ...call, isStanding: true });
+  }
+
   stop(): void {
     this.phase = 'stopped';
     this.timers.cancelAll();
     this.room.sea.clear();
+  }
+
+  /** The only player has lost his fish. The bosses that stand can be shown again, and stay. */
+  startAfresh(): void {
+    const { sea, spawner } = this.room;
+    this.phase = 'stopped';
+    this.timers.cancelAll();
+    sea.clear(fish => spawner.isStanding(fish));
   }
 
   /** Sweeps the sea and opens the next scene. */
@@ -70,34 +98,56 @@ export class Director {
   }
 
   private beginWaves(): void {
-    const { spawner, world } = this.room;
+    const { room } = this;
     this.phase = 'waves';
     this.timers.cancelAll();
-    this.timers.every(TICK_MS, () => this.stock.replenish());
-    for (const second of SCRIPT.files) {
-      this.at(second, () => spawner.releaseFormation(CmdCode.GAMESERVER_PUSHFISHONEARRAY, file(world.dice)));
-    }
+    this.timers.every(TICK_MS, () => room.sea.frozenMs === 0 && this.stock.replenish());
+    for (const second of SCRIPT.files) this.at(second, () => this.hasFormations && this.sendFile());
+    for (const second of SCRIPT.guests) this.at(second, () => room.world.rooms.guests.sendNext(room));
     this.at(SCRIPT.boss, () => this.callBoss());
-    this.at(SCRIPT.alarm, () => this.soundAlarm());
-    this.at(SCRIPT.sceneChange, () => this.changeScene());
+    this.at(SCRIPT.alarm, () => this.endScene());
+  }
+
+  private sendFile(): void {
+    this.room.spawner.releaseFormation(CmdCode.GAMESERVER_PUSHFISHONEARRAY, file(this.room.world.dice));
+  }
+
+  /** A wave would sweep away what a player has summoned or is in the middle of, so it waits for that. */
+  private endScene(): void {
+    const { sea, seats } = this.room;
+    const warning = SCRIPT.sceneChange - SCRIPT.alarm;
+    if (sea.fish.some(fish => fish.onHit) || seats.some(seat => seat?.rights.isAnyHeld)) {
+      return this.at(1, () => this.endScene());
+    }
+    if (this.hasFormations) this.soundAlarm(warning);
+    this.at(warning, () => (this.hasFormations ? this.changeScene() : this.repeatScene()));
+  }
+
+  private repeatScene(): void {
+    this.scene++;
+    this.beginWaves();
   }
 
   private callBoss(): void {
-    const { kind, name, worth } = BOSS_SPECIES[this.scene % BOSS_SPECIES.length];
+    const bosses = this.room.kind.waves?.bosses ?? USUAL_BOSSES;
+    if (bosses.length === 0) return;
+    const { kind, name, worth } = speciesOf(bosses[this.scene % bosses.length]);
     const msgContent = `${gold(`BOSS ${name}`)} 来袭！捕获可得 ${gold(`${worth}倍`)} 奖励！`;
     for (const { player } of this.room.humans) {
       player.push(CmdCode.PAO_MA_DENG_MESSAGE, buildProto.BroadcastMessage, { msgContent });
     }
-    this.room.spawner.releaseBoss(kind);
+    this.room.world.rooms.guests.release(this.room, kind);
   }
 
-  private soundAlarm(): void {
+  private soundAlarm(leftTimeSeconds: number): void {
     this.room.broadcast(CmdCode.GAMESERVER_ALARM_CHANGESCENE, buildProto.GameServerChangeSceneAlarmResp, {
-      leftTimeSeconds: SCRIPT.sceneChange - SCRIPT.alarm,
+      leftTimeSeconds,
     });
   }
 
+  /** Nothing enters a frozen sea: the cue waits for the thaw. */
   private at(seconds: number, cue: () => void): void {
-    this.timers.after(seconds * 1000, cue);
+    const { sea } = this.room;
+    this.timers.after(seconds * 1000, () => (sea.frozenMs > 0 ? this.at(sea.frozenMs / 1000, cue) : cue()));
   }
 }

@@ -1,5 +1,19 @@
+import type { Draft, GameServerFishCatchFishResp, GameServerFishFishState } from '@game/common/proto';
 import type { Bullet } from './Magazine';
+import type { Right } from './Rights';
 import type { Fish } from './Sea';
+import type { Seat } from './Seat';
+
+/** A paid bullet has touched a fish. */
+export interface Hit {
+  readonly bullet: Bullet;
+  readonly fish: Fish;
+  /** Multiplies the chance of a catch: 0 spares the fish, `Infinity` makes sure of it. */
+  luck: number;
+}
+
+/** Decides a hit in place of the dice. To let the fish die, it calls `land`. */
+export type HitRule = (seat: Seat, hit: Hit) => void;
 
 export interface CaughtFish {
   readonly fish: Fish;
@@ -7,15 +21,23 @@ export interface CaughtFish {
   score: number;
   /** What it adds to the catcher's prize pool. */
   toPrizePool: number;
+  /** More fields of its entry in the result. */
+  readonly reply: Draft<GameServerFishFishState>;
 }
 
-/** What one bullet brought in. */
+/** What one bullet or one claim brought in. */
 export interface Haul {
   readonly bullet: Bullet;
+  /** What it was claimed by, where no bullet was paid. */
+  readonly right?: Right;
   /** The fish that was hit, then those that it took along. */
   readonly fish: readonly CaughtFish[];
+  /** False shows the scores and leaves the wallet alone: they are points, or a play pays them later. */
+  isCredited: boolean;
   /** The skill energy to report, where the seat has any. */
   cannonEnergy?: number;
+  /** More fields of the result. */
+  readonly reply: Draft<GameServerFishCatchFishResp>;
 }
 
 export const scoreOfHaul = (haul: Haul): number => haul.fish.reduce((sum, caught) => sum + caught.score, 0);

@@ -1,7 +1,25 @@
+import type { Award } from '@game/common/data/props';
+import type { Draft, GameServerFishBulletResp, GameServerFishFireResp } from '@game/common/proto';
+
 export interface Bullet {
   readonly id: number;
-  /** What was paid for it, and so what its catch is multiplied by, whatever the cannon is set to by then. */
+  /** What its catch is multiplied by, whatever the cannon is set to by then. */
   readonly multiple: number;
+  /** It hits as hard as so many ordinary bullets. */
+  readonly power: number;
+}
+
+/** A bullet in the making. */
+export interface Shot extends Bullet {
+  multiple: number;
+  power: number;
+  /** Empty for a free shot. */
+  price: Award[];
+  /** True lets it come to nothing, like a shot that can't be paid. */
+  isBarred: boolean;
+  /** More fields of the shooter's answer, and of the push to the other seat. */
+  readonly reply: Draft<GameServerFishFireResp>;
+  readonly relay: Draft<GameServerFishBulletResp>;
 }
 
 /** Far more than a client keeps in flight. Bullets whose hit is never reported are forgotten, oldest first. */

@@ -5,6 +5,7 @@ import { levelForRoom, SHOTS_PER_SECOND } from '@game/common/data/rooms';
 import { distance, isInRoom, mirrored, ROOM_HEIGHT, ROOM_WIDTH, type Point } from '@game/common/fish/curve';
 import { Player } from '../accounts/Player';
 import { newRecord } from '../accounts/PlayerRecord';
+import type { Profile } from '../company/Profile';
 import { Timers } from '../core/Timers';
 import type { Room } from './Room';
 import type { Fish } from './Sea';
@@ -29,9 +30,9 @@ export class Robot {
   }
 
   /** A made-up player who fits the room. It has no account and is forgotten when it leaves. */
-  static makePlayer({ kind, world: { company, dice, hooks } }: Room): Player {
-    const { userId, nickname, faceId, gender, ...rank } = dice.pick(company.all);
-    const level = Math.max(rank.level, levelForRoom(kind));
+  static makePlayer({ kind, world: { dice, hooks } }: Room, profile: Profile): Player {
+    const { userId, nickname, faceId, gender, vip } = profile;
+    const level = Math.max(profile.level, levelForRoom(kind));
     const skins = CANNON_SKINS.filter(skin => (skin.level ?? Infinity) <= level);
     const record = newRecord({
       id: userId,
@@ -40,12 +41,23 @@ export class Robot {
       nickname,
       faceId,
       gender,
-      vip: rank.vip,
+      vip,
       experience: experienceAt(level),
       cannonSkin: skinIdOf(dice.pick(skins).kind),
       props: { [PropId.SCORE]: kind.multiples[0] * dice.integer(1500, 6000) },
     });
     return new Player(record, hooks);
+  }
+
+  /** The fish that it could shoot at now, for a skill that needs a target. */
+  get fishInReach(): Fish[] {
+    return this.seat.room.sea.fishInCommon.filter(fish => this.aimAt(fish));
+  }
+
+  /** Holds its fire, as a player does during his own show. */
+  pause(seconds: number): void {
+    this.timers.cancelAll();
+    this.timers.after(seconds * 1000, () => this.beginBurst());
   }
 
   stop(): void {
@@ -57,12 +69,12 @@ export class Robot {
   }
 
   private rest(): void {
-    this.timers.after(this.dice.between(1200, 3500), () => this.beginBurst());
+    this.pause(this.dice.between(1.2, 3.5));
   }
 
   private beginBurst(): void {
     const { room, player } = this.seat;
-    const target = this.dice.pick(room.sea.fishInCommon.filter(fish => this.aimAt(fish)));
+    const target = this.dice.pick(this.fishInReach);
     if (!target) return this.rest();
     if (this.dice.chance(0.2)) this.seat.changeMultiple(this.dice.pick(room.kind.multiples.slice(0, 5)));
     if (player.wallet.score < 100 * this.seat.multiple) player.wallet.give(score(1000 * this.seat.multiple));
@@ -71,9 +83,14 @@ export class Robot {
 
   private shoot(target: Fish, shotsLeft: number): void {
     const aim = this.aimAt(target);
-    if (!aim || shotsLeft === 0 || !this.seat.opposite?.isPresent || this.seat.room.director.isChangingScene) {
-      return this.rest();
+    const { director, world } = this.seat.room;
+    if (!this.seat.opposite?.isPresent || director.isChangingScene) return this.rest();
+    if (!aim || shotsLeft === 0) {
+      this.rest();
+      return world.hooks.emit('robotRests', this);
     }
+    // Set first, so that a feature which pauses the robot at this shot ends the burst.
+    this.timers.after(SHOT_MS, () => this.shoot(target, shotsLeft - 1));
     const radians = Math.atan2(aim.y - PIVOT.y, aim.x - PIVOT.x) + this.dice.between(-0.04, 0.04);
     this.seat.fire({
       bulletId: ++this.lastBulletId,
@@ -81,7 +98,6 @@ export class Robot {
       bullety: PIVOT.y + BARREL * Math.sin(radians),
       bulletangle: 2 * Math.PI - radians,
     });
-    this.timers.after(SHOT_MS, () => this.shoot(target, shotsLeft - 1));
   }
 
   /** Where to shoot, in the robot's own view; nothing when the fish is gone or out of reach. */

@@ -1,10 +1,11 @@
-import type { RoomKind } from '@game/common/data/rooms';
 import { buildProto, CmdCode, type Draft, type MessageType } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
+import type { Profile } from '../company/Profile';
 import { Timers } from '../core/Timers';
 import type { World } from '../core/World';
 import { Director } from './Director';
 import { Robot } from './Robot';
+import type { RoomRules } from './RoomRules';
 import { Sea } from './Sea';
 import { Seat } from './Seat';
 import { Spawner } from './Spawner';
@@ -21,11 +22,12 @@ export class Room {
   readonly spawner: Spawner;
   readonly director: Director;
   private readonly robotWait: Timers;
-  private robot?: Robot;
+  robot?: Robot;
 
   constructor(
     readonly world: World,
-    readonly kind: RoomKind,
+    readonly kind: RoomRules,
+    readonly party?: string | number,
   ) {
     this.sea = new Sea(world.clock);
     this.spawner = new Spawner(this);
@@ -41,11 +43,27 @@ export class Room {
   /** Nobody is put beside an absent player, nor before a formation that he couldn't see. */
   get welcomesAnother(): boolean {
     const { humans } = this;
-    return humans.length === 1 && humans[0].isPresent && !this.director.isInFormation;
+    return humans.length === 1 && (this.kind.isOneTable || (humans[0].isPresent && !this.director.isInFormation));
   }
 
   broadcast<T>(cmd: number, type: MessageType<T>, body: Draft<NoInfer<T>>): void {
     for (const seat of this.humans) seat.push(cmd, type, body);
+  }
+
+  /** Holds every fish in its place, as the clients do during a freeze or a stun. */
+  freeze(seconds: number): void {
+    this.sea.freeze(seconds);
+    this.spawner.redescribeStandingBosses();
+  }
+
+  /** Seats a made-up player opposite a lone one. */
+  seatRobot(profile: Profile = this.world.dice.pick(this.world.company.all)): void {
+    if (this.humans.length !== 1) return;
+    this.dismissRobot();
+    const player = Robot.makePlayer(this, profile);
+    this.world.hooks.emit('robotArrives', player, this);
+    this.robot = new Robot(this.occupy(player, true));
+    this.world.hooks.emit('enterRoom', this.robot.seat);
   }
 
   seat(player: Player): Seat {
@@ -76,20 +94,20 @@ export class Room {
   }
 
   private free(seat: Seat): void {
+    seat.rights.revokeAll();
     this.seats[seat.chair] = undefined;
     seat.opposite?.push(CmdCode.GAMESERVER_OTHERSTANDUP, buildProto.GameServerStandUpResp, { chairid: seat.chair });
   }
 
   private callRobot(): void {
-    if (this.world.options.robots === false || this.humans.length > 1) return;
-    this.robotWait.after(ROBOT_WAIT_MS, () => {
-      this.robot = new Robot(this.occupy(Robot.makePlayer(this), true));
-    });
+    if (this.world.options.robots === false || this.kind.robots === false || this.humans.length > 1) return;
+    this.robotWait.after(ROBOT_WAIT_MS, () => this.seatRobot());
   }
 
   private dismissRobot(): void {
     this.robotWait.cancelAll();
     if (!this.robot) return;
+    this.world.hooks.emit('leaveRoom', this.robot.seat);
     this.robot.stop();
     this.free(this.robot.seat);
     this.robot = undefined;

@@ -1,14 +1,18 @@
-import type { RoomKind } from '@game/common/data/rooms';
+import { levelForRoom, ROOM_KINDS, type RoomKind } from '@game/common/data/rooms';
 import type { Player } from '../accounts/Player';
 import type { Timer } from '../core/environment';
 import type { World } from '../core/World';
 import { Room } from './Room';
+import { turnedAway, type RoomRules } from './RoomRules';
+import { GuestList } from './GuestList';
 import type { Seat } from './Seat';
 
 export const SEAT_KEPT_MS = 60_000;
 
-/** Who sits where. A room exists as long as a real player has a seat in it. */
+/** The kinds of room, and who sits where. A room exists as long as a real player has a seat in it. */
 export class Rooms {
+  readonly guests = new GuestList();
+  private readonly kinds = new Map<number, RoomRules>(ROOM_KINDS.map(kind => [kind.serverId, kind]));
   private readonly seats = new Map<Player, Seat>();
   private readonly kept = new Map<Seat, Timer>();
 
@@ -17,6 +21,41 @@ export class Rooms {
   /** The seats of all real players. */
   get seated(): Seat[] {
     return [...this.seats.values()];
+  }
+
+  /** Adds a kind that the hall doesn't list: its feature tells clients the server id. */
+  open(kind: RoomRules): RoomRules {
+    const { serverId, name } = kind;
+    const namesake = ROOM_KINDS.find(listed => listed.name[0] === name[0]);
+    if (namesake) throw new Error(`Clients would take ${name} for ${namesake.name}`);
+    if (this.kinds.has(serverId)) throw new Error(`The server id ${serverId} of ${name} is taken`);
+    this.kinds.set(serverId, kind);
+    return kind;
+  }
+
+  /** Withdraws a kind and frees its seats. Telling their players is up to the feature. */
+  close(kind: RoomKind): void {
+    for (const { player } of this.seatsIn(kind)) this.leave(player);
+    this.kinds.delete(kind.serverId);
+  }
+
+  /** The kind with that server id, if the player may enter it. A seat that is kept for him asks for nothing. */
+  admit(player: Player, serverId: number): RoomRules {
+    const kind = this.kinds.get(serverId);
+    if (!kind) throw turnedAway('该房间暂未开放');
+    if (this.seatOf(player)?.room.kind === kind) return kind;
+    const level = levelForRoom(kind);
+    if (player.level < level) throw turnedAway(`${kind.name}需要达到${level}级才能进入`);
+    if (player.wallet.score < kind.minScore) throw turnedAway(`进入${kind.name}需要携带${kind.minScore}幸运豆`);
+    kind.admit?.(player);
+    if (kind.isOneTable && this.tablesFor(player, kind).some(room => !room.welcomesAnother))
+      throw turnedAway('房间已满');
+    return kind;
+  }
+
+  /** The running rooms of a kind. */
+  tablesOf(kind: RoomKind): Room[] {
+    return [...new Set(this.seatsIn(kind).map(seat => seat.room))];
   }
 
   seatOf(player: Player): Seat | undefined {
@@ -28,11 +67,14 @@ export class Rooms {
   }
 
   /** The seat that was kept for the player, else one opposite a lone player, else one in a new room. */
-  sitDown(player: Player, kind: RoomKind): Seat {
+  sitDown(player: Player, serverId: number): Seat {
+    const kind = this.admit(player, serverId);
     const held = this.seatOf(player);
     if (held?.room.kind === kind) return this.resume(held);
     this.leave(player);
-    const room = this.seatsIn(kind).find(seat => seat.room.welcomesAnother)?.room ?? new Room(this.world, kind);
+    const room =
+      this.tablesFor(player, kind).find(table => table.welcomesAnother) ??
+      new Room(this.world, kind, kind.partyOf?.(player));
     const seat = room.seat(player);
     this.seats.set(player, seat);
     return seat;
@@ -60,11 +102,15 @@ export class Rooms {
     for (const player of this.seats.keys()) this.leave(player);
   }
 
+  private tablesFor(player: Player, kind: RoomRules): Room[] {
+    return this.tablesOf(kind).filter(({ party }) => party === kind.partyOf?.(player));
+  }
+
   private resume(seat: Seat): Seat {
     this.stopKeeping(seat);
     seat.setPresent(true);
     // The client has thrown its fish away, and a fish can't be pushed in the middle of its path.
-    if (seat.room.humans.length === 1) seat.room.director.stop();
+    if (seat.room.humans.length === 1) seat.room.director.startAfresh();
     return seat;
   }
 

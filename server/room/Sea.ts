@@ -1,16 +1,22 @@
 import type { Point, Track } from '@game/common/fish/curve';
 import type { Species } from '@game/common/fish/species';
 import type { Clock } from '../core/environment';
+import type { HitRule } from './Haul';
 
 export interface Fish {
   readonly id: number;
   readonly species: Species;
   readonly bornAt: number;
-  readonly leavesAt: number;
+  leavesAt: number;
+  /** How long it has been frozen in all, and until when. */
+  frozenMs: number;
+  thawsAt: number;
   /** Unknown for bosses and formations, whose moves only the clients work out. */
   readonly track?: Track;
   /** Its push went past a player, and a fish can't be pushed again in the middle of its way. */
   isMissed?: boolean;
+  /** Its own rule of a hit, such as a ship's that loses blood. No bomb and no skill takes such a fish along. */
+  onHit?: HitRule;
 }
 
 /** Clients start a fish late by the time that its push and its picture took, so it may be hit a little longer. */
@@ -20,6 +26,7 @@ const GRACE_MS = 3000;
 export class Sea {
   private readonly byId = new Map<number, Fish>();
   private nextId = 1;
+  private thawsAt = 0;
 
   constructor(private readonly clock: Clock) {}
 
@@ -34,13 +41,40 @@ export class Sea {
     return this.fish.filter(fish => !fish.isMissed);
   }
 
+  /** How much longer the sea stands still; 0 when it moves. */
+  get frozenMs(): number {
+    return Math.max(0, this.thawsAt - this.clock.now());
+  }
+
+  /** Every fish lives as much longer as it stands still. Freezes that overlap don't add up. */
+  freeze(seconds: number): void {
+    const now = this.clock.now();
+    const until = now + seconds * 1000;
+    this.thawsAt = Math.max(this.thawsAt, until);
+    for (const fish of this.byId.values()) {
+      if (!this.find(fish.id)) continue;
+      const added = Math.max(0, until - Math.max(now, fish.thawsAt));
+      fish.leavesAt += added;
+      fish.frozenMs += added;
+      fish.thawsAt = Math.max(fish.thawsAt, until);
+    }
+  }
+
   markMissed(since: number): void {
     for (const fish of this.byId.values()) fish.isMissed ||= fish.bornAt >= since;
   }
 
   add(species: Species, seconds: number, track?: Track): Fish {
     const bornAt = this.clock.now();
-    const fish = { id: this.nextId++, species, bornAt, leavesAt: bornAt + seconds * 1000, track };
+    const fish = {
+      id: this.nextId++,
+      species,
+      bornAt,
+      leavesAt: bornAt + seconds * 1000,
+      frozenMs: 0,
+      thawsAt: 0,
+      track,
+    };
     this.byId.set(fish.id, fish);
     return fish;
   }
@@ -52,15 +86,17 @@ export class Sea {
   }
 
   /** Where the fish will be in a moment, as chair 1 sees it. */
-  positionOf({ track, bornAt, leavesAt }: Fish, inMs = 0): Point | undefined {
-    return track?.at(Math.min(1, (this.clock.now() + inMs - bornAt) / (leavesAt - bornAt)));
+  positionOf({ track, bornAt, leavesAt, frozenMs, thawsAt }: Fish, inMs = 0): Point | undefined {
+    const start = bornAt + frozenMs;
+    return track?.at(Math.min(1, (Math.max(this.clock.now() + inMs, thawsAt) - start) / (leavesAt - start)));
   }
 
   remove(fish: Fish): void {
     this.byId.delete(fish.id);
   }
 
-  clear(): void {
-    this.byId.clear();
+  clear(spares?: (fish: Fish) => boolean): void {
+    for (const fish of this.byId.values()) if (!spares?.(fish)) this.remove(fish);
+    this.thawsAt = 0;
   }
 }

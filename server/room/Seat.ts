@@ -1,4 +1,5 @@
 import { score } from '@game/common/data/props';
+import { SHOTS_PER_SECOND } from '@game/common/data/rooms';
 import { GAMECODE } from '@game/common/frame';
 import {
   buildProto,
@@ -6,17 +7,22 @@ import {
   type Draft,
   type GameServerEnterRoomResp,
   type GameServerFishFireReq,
+  type GameServerFishFireResp,
   type MessageType,
 } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
+import { Allowance } from '../core/Allowance';
 import type { BossInstance } from './BossInstance';
-import { Magazine, type Bullet } from './Magazine';
+import { Magazine, type Shot } from './Magazine';
+import { Rights } from './Rights';
 import type { Room } from './Room';
 
 export const LOGIN_SERVER_ID = 1;
 const NO_SKILL_ENERGY = -1;
 /** A running room asks the time every six seconds. */
 const CLOCK_SILENCE_MS = 9000;
+/** Enough for the quickest fire that a skill gives, and for the shots that a stalled line delivers all at once. */
+export const FASTEST_FIRE = { perSecond: 3 * SHOTS_PER_SECOND, atOnce: 20 * SHOTS_PER_SECOND };
 
 /** What happens in the room's sea, which a player inside a boss instance doesn't see. */
 const SEA_NEWS = new Set<number>([
@@ -33,6 +39,8 @@ const SEA_NEWS = new Set<number>([
 /** A player, or a robot, at one of a room's two cannons. */
 export class Seat {
   readonly magazine = new Magazine();
+  readonly rights = new Rights(this);
+  private readonly pace: Allowance;
   multiple: number;
   /** False while the seat is only kept for a player whose socket was lost. */
   isPresent = true;
@@ -49,6 +57,7 @@ export class Seat {
     readonly isRobot = false,
   ) {
     this.multiple = room.kind.multiples[0];
+    this.pace = new Allowance(room.world.clock, FASTEST_FIRE);
   }
 
   get opposite(): Seat | undefined {
@@ -71,6 +80,7 @@ export class Seat {
   /** The player has lost his socket, or is back. */
   setPresent(isPresent: boolean): void {
     this.isPresent = isPresent;
+    this.rights.revokeAll();
     this.lastAskedTimeAt = Infinity;
   }
 
@@ -83,20 +93,33 @@ export class Seat {
     });
   }
 
-  /** Pays for a shot and shows it to the other seat. No bullet comes of a shot that is repeated or can't be paid. */
-  fire(shot: GameServerFishFireReq): Bullet | undefined {
-    const { wallet } = this.player;
-    if (shot.bulletId <= 0 || this.magazine.has(shot.bulletId) || wallet.score < this.multiple) return undefined;
-    const bullet = { id: shot.bulletId, multiple: this.multiple };
-    wallet.take(score(bullet.multiple));
-    this.magazine.add(bullet);
-    if (this.instance) return bullet;
-    this.opposite?.push(CmdCode.GAMESERVER_FISHFIREOTHER, buildProto.GameServerFishBulletResp, {
-      ...shot,
-      charid: this.chair,
-      fishscore: wallet.score,
-    });
-    return bullet;
+  /** A shot that doesn't count is answered too: the reply puts the client's score right. */
+  fire(request: GameServerFishFireReq, reply?: (body: Draft<GameServerFishFireResp>) => void): void {
+    const { kind, world } = this.room;
+    const { wallet, record } = this.player;
+    const shot = this.load(request);
+    if (shot) world.hooks.emit('firing', this, shot);
+    const common = { bulletId: request.bulletId, charid: this.chair, fishscore: wallet.score };
+    reply?.({ ...common, totalExp: record.experience, ...kind.shotReply?.(this), ...shot?.reply });
+    if (!shot) return;
+    const relay = { ...request, ...common, ...shot.relay };
+    if (!this.instance)
+      this.opposite?.push(CmdCode.GAMESERVER_FISHFIREOTHER, buildProto.GameServerFishBulletResp, relay);
+    world.hooks.emit('fire', this, shot);
+  }
+
+  /** Pays for a shot, unless it is malformed, repeated, too fast or too dear. */
+  private load({ bulletId: id, bulletx, bullety, bulletangle }: GameServerFishFireReq): Shot | undefined {
+    const { room, player, multiple } = this;
+    if (id <= 0 || this.magazine.has(id) || ![bulletx, bullety, bulletangle].every(Number.isFinite)) return undefined;
+    if (!this.pace.take()) return undefined;
+    const shot: Shot = { id, multiple, power: 1, price: [score(multiple)], isBarred: false, reply: {}, relay: {} };
+    room.world.hooks.emit('loading', this, shot);
+    room.kind.load?.(this, shot);
+    if (shot.isBarred || shot.price.some(cost => player.wallet.count(cost.id) < cost.count)) return undefined;
+    player.wallet.take(...shot.price);
+    this.magazine.add(shot);
+    return shot;
   }
 
   describe(): Draft<GameServerEnterRoomResp> {
@@ -127,7 +150,7 @@ export class Seat {
       userStatus: this.instance ? 1 : 0,
       roomtype: kind.typeId,
     };
-    if (!this.isRobot) world.hooks.emit('describeSeat', description, this);
+    world.hooks.emit('describeSeat', description, this);
     return description;
   }
 }

@@ -1,11 +1,21 @@
 import { ROOM_HEIGHT, ROOM_WIDTH, trackThrough } from '@game/common/fish/curve';
+import { BOSS_FISH, FISHNAMETYPE } from '@game/common/fish/kinds';
 import { LONG_FISH, ROUTES, trackOfPath } from '@game/common/fish/paths';
 import { speciesOf } from '@game/common/fish/species';
-import { buildProto, CmdCode, type Draft, type GameServerFishArrayResp } from '@game/common/proto';
+import {
+  buildProto,
+  CmdCode,
+  type Draft,
+  type GameServerBossFishInfo,
+  type GameServerFishArrayResp,
+  type GameServerFishInfo,
+} from '@game/common/proto';
 import type { Formation } from './formations';
+import type { HitRule } from './Haul';
 import type { Room } from './Room';
 import { scattered, type School } from './scatter';
 import type { Fish } from './Sea';
+import type { Seat } from './Seat';
 
 const CALM_ROUTES = ROUTES.filter(route => route.calm);
 
@@ -15,13 +25,39 @@ const BOSS_OFFSTAGE = 290;
 const BOSS_LIVE_SECONDS = 55;
 /** Clients announce a boss for this long before it enters, and it needs as long again to swim off. */
 const BOSS_WARNING_SECONDS = 5;
+const STANDING_KINDS = new Set<number>([FISHNAMETYPE.PIRATESSHIP, FISHNAMETYPE.LION, FISHNAMETYPE.POSEIDON]);
+
+export interface BossCall {
+  kind: number;
+  /** How long it stays. */
+  seconds?: number;
+  /** It keeps its place, and is a big boss to the clients. The ship and the two club bosses do by themselves. */
+  isStanding?: boolean;
+  /** For the kinds that clients take only on a path of the table. */
+  pathId?: number;
+  /** What the clients' boss information holds: blood, talks, awards, the delay of its entrance. */
+  info?: Draft<GameServerBossFishInfo>;
+  onHit?: HitRule;
+}
+
+interface BossEntry {
+  description: Draft<GameServerBossFishInfo>;
+  pathId: number;
+}
 
 /** Puts fish into a room's sea and tells its players of them. */
 export class Spawner {
+  private readonly standing = new WeakMap<Fish, BossEntry>();
+
   constructor(private readonly room: Room) {}
 
-  /** One fish on each of the paths, all in one push. */
-  release(kind: number, pathIds: readonly number[], speed = speciesOf(kind).speed): Fish[] {
+  /** One fish on each of the paths, all in one push. `fields` go into each one's entry. */
+  release(
+    kind: number,
+    pathIds: readonly number[],
+    speed = speciesOf(kind).speed,
+    fields?: Draft<GameServerFishInfo>,
+  ): Fish[] {
     const species = speciesOf(kind);
     const fishInfo = [];
     const school = [];
@@ -29,7 +65,13 @@ export class Spawner {
       const track = trackOfPath(fishpath);
       const fish = this.room.sea.add(species, track.length / speed, track);
       school.push(fish);
-      fishInfo.push({ ...describe(fish), fishpath, fishspeed: speed, liveSeconds: Math.ceil(track.length / speed) });
+      fishInfo.push({
+        ...describe(fish),
+        fishpath,
+        fishspeed: speed,
+        liveSeconds: Math.ceil(track.length / speed),
+        ...fields,
+      });
     }
     this.room.broadcast(CmdCode.GAMESERVER_PUSHFISH, buildProto.GameServerAppearFishResp, { fishInfo });
     return school;
@@ -44,9 +86,9 @@ export class Spawner {
   }
 
   /** It swims in from an edge, on a route that suits the kind. */
-  releaseSchool(kind: number): Fish[] {
+  releaseSchool(kind: number, fields?: Draft<GameServerFishInfo>): Fish[] {
     const school = this.schoolOf(kind);
-    return this.release(kind, this.lanesFor(school), school.speed);
+    return this.release(kind, this.lanesFor(school), school.speed, fields);
   }
 
   /** The schools show up all over the room at once. They travel as walls, whose fish may start anywhere. */
@@ -66,24 +108,59 @@ export class Spawner {
     });
   }
 
-  releaseBoss(kind: number): Fish {
-    const { sea, world } = this.room;
-    const boss = sea.add(speciesOf(kind), BOSS_LIVE_SECONDS + 2 * BOSS_WARNING_SECONDS);
+  /** Any kind, as a boss or as a school. */
+  releaseKind(kind: number): Fish[] {
+    return BOSS_FISH.has(kind) ? [this.releaseBoss({ kind })] : this.releaseSchool(kind);
+  }
+
+  releaseBoss({ kind, seconds = BOSS_LIVE_SECONDS, pathId = BOSS_PATH, info, onHit, ...call }: BossCall): Fish {
+    const { sea, world, humans } = this.room;
+    const { isStanding = STANDING_KINDS.has(kind) } = call;
+    const delayMs = info?.fishOutDelay ?? 0;
+    const boss = sea.add(speciesOf(kind), delayMs / 1000 + seconds + (isStanding ? 0 : 2 * BOSS_WARNING_SECONDS));
+    boss.onHit = onHit;
     const tilt = world.dice.between(-0.35, 0.35);
     const fromLeft = world.dice.chance(0.5);
-    // The description goes first: a client that has none half a second after the fish never shows the boss.
-    this.room.broadcast(CmdCode.GAME_SERVER_PUSH_BOSS_FISH, buildProto.GameServerBossFishInfo, {
+    const description = {
       fishid: boss.id,
+      fishType: kind,
+      isBig: isStanding,
       createAt: Math.round(boss.bornAt),
-      liveTime: BOSS_LIVE_SECONDS,
+      liveTime: Math.ceil(seconds + (isStanding ? delayMs / 1000 : 0)),
       x: fromLeft ? -BOSS_OFFSTAGE : ROOM_WIDTH + BOSS_OFFSTAGE,
       y: ROOM_HEIGHT / 2,
       angle: ((fromLeft ? 2 * Math.PI : Math.PI) + tilt) % (2 * Math.PI),
-    });
-    this.room.broadcast(CmdCode.GAMESERVER_PUSHFISH, buildProto.GameServerAppearFishResp, {
-      fishInfo: [{ ...describe(boss), fishpath: BOSS_PATH, fishspeed: boss.species.speed }],
-    });
+      ...info,
+    };
+    if (isStanding) this.standing.set(boss, { description, pathId });
+    for (const seat of humans) showBoss(seat, boss, { description, pathId });
     return boss;
+  }
+
+  isStanding(fish: Fish): boolean {
+    return this.standing.has(fish);
+  }
+
+  /** A boss that stands can be shown to a player who has missed its coming. */
+  showStandingBosses(seat: Seat): void {
+    for (const [boss, entry] of this.standingNow()) showBoss(seat, boss, entry);
+  }
+
+  /** Clients time a ship's leaving by its description, so they need a new one when its life has grown. */
+  redescribeStandingBosses(): void {
+    for (const [, { description }] of this.standingNow()) {
+      this.room.broadcast(CmdCode.GAME_SERVER_PUSH_BOSS_FISH, buildProto.GameServerBossFishInfo, description);
+    }
+  }
+
+  /** Each as if it came now, with the time that it has left. */
+  private standingNow(): [Fish, BossEntry][] {
+    const now = Math.round(this.room.world.clock.now());
+    return this.room.sea.fish.flatMap((boss): [Fish, BossEntry][] => {
+      const entry = this.standing.get(boss);
+      const time = { createAt: now, fishOutDelay: 0, liveTime: Math.ceil((boss.leavesAt - now) / 1000) };
+      return entry ? [[boss, { ...entry, description: { ...entry.description, ...time } }]] : [];
+    });
   }
 
   /** `command` is that of a plain formation or of a scene change, whose wave delays the fish. */
@@ -116,3 +193,13 @@ const describe = ({ id, species }: Fish) => ({
   fishScore: species.worth,
   fishMultiples: species.worth,
 });
+
+/** The description goes first: a client that has none half a second after the fish never shows the boss. */
+function showBoss(seat: Seat, boss: Fish, { description, pathId }: BossEntry): void {
+  seat.push(CmdCode.GAME_SERVER_PUSH_BOSS_FISH, buildProto.GameServerBossFishInfo, description);
+  seat.push(CmdCode.GAMESERVER_PUSHFISH, buildProto.GameServerAppearFishResp, {
+    fishInfo: [
+      { ...describe(boss), fishpath: pathId, fishspeed: boss.species.speed, liveSeconds: description.liveTime },
+    ],
+  });
+}

@@ -3,7 +3,15 @@ import type { Room } from './Room';
 import type { School } from './scatter';
 
 /** Kinds that stand in for each other. The sea always holds `least` of them, and by chance up to `most`. */
-const CASTS = [
+export interface Cast {
+  weight: number;
+  least: number;
+  most: number;
+  kinds: readonly number[];
+}
+
+/** Those of the hall's rooms. */
+export const CASTS: readonly Cast[] = [
   { weight: 38, least: 24, most: 36, kinds: [1, 2, 3, 4, 5] },
   { weight: 26, least: 6, most: 10, kinds: [6, 7, 8, 9, 10] },
   { weight: 18, least: 2, most: 4, kinds: [11, 12, 13, 14, 15] },
@@ -14,20 +22,22 @@ const CASTS = [
   { weight: 0.5, least: 0, most: 1, kinds: [28] },
 ];
 
-type Cast = (typeof CASTS)[number];
-
 /** A fish this near the end of its way is out of sight, and its successor needs as long to swim in. */
 const LEAVING_MS = 2500;
 
 /** Keeps a room's sea lively but not crowded. It counts only fish that every player has been told of. */
 export class Stock {
-  constructor(private readonly room: Room) {}
+  private readonly casts: readonly Cast[];
+
+  constructor(private readonly room: Room) {
+    this.casts = room.kind.waves?.casts ?? CASTS;
+  }
 
   /** What is short is there at once, in the middle of the room. */
   fill(): void {
     const { spawner, world } = this.room;
     const schools: School[] = [];
-    for (const cast of CASTS) {
+    for (const cast of this.casts) {
       for (let count = this.countOf(cast); count < cast.least; count += schools[schools.length - 1].count) {
         schools.push(spawner.schoolOf(world.dice.pick(cast.kinds)));
       }
@@ -38,8 +48,8 @@ export class Stock {
   /** What is short swims in from the edges, and one more school if its cast has room. */
   replenish(): void {
     const { spawner, world } = this.room;
-    const lucky = world.dice.weighted(CASTS);
-    for (const cast of CASTS) {
+    const lucky = world.dice.weighted(this.casts);
+    for (const cast of this.casts) {
       if (this.countOf(cast) < (cast === lucky ? cast.most : cast.least))
         spawner.releaseSchool(world.dice.pick(cast.kinds));
     }

@@ -1,15 +1,10 @@
 import { score } from '@game/common/data/props';
 import { coverageOfKind } from '@game/common/fish/kinds';
-import {
-  buildProto,
-  CmdCode,
-  type GameServerFishCatchFishReq,
-  type GameServerFishCatchSpecialFishReq,
-  type Draft,
-  type MessageType,
-} from '@game/common/proto';
-import { scoreOfHaul, type CaughtFish, type Haul } from './Haul';
+import type { GameServerFishCatchFishReq, GameServerFishCatchSpecialFishReq } from '@game/common/proto';
+import { REPORTS } from './catchReports';
+import { scoreOfHaul, type Haul, type Hit } from './Haul';
 import type { Bullet } from './Magazine';
+import type { Right } from './Rights';
 import type { Fish } from './Sea';
 import type { Seat } from './Seat';
 
@@ -20,108 +15,96 @@ export const BEGINNERS_LUCK = { belowLevel: 4, leastWorth: 30, factor: 4 };
 /** A special fish takes along no more than this, or a bomb in a full sea would hardly ever go off. */
 const MOST_WORTH = 300;
 
-const worthOf = (fish: readonly Fish[]) => fish.reduce((sum, { species }) => sum + species.worth, 0);
+type Report = keyof typeof REPORTS;
 
-/** A client reports that a bullet touched a fish. A miss needs no answer. */
-export function judgeHit(reporter: Seat, { charid, bulletId, fishId }: GameServerFishCatchFishReq): void {
+const worthOf = (fish: readonly Fish[]) => fish.reduce((sum, { species }) => sum + species.worth, 0);
+const fishWith = ({ room }: Seat, ids: number[]) => ids.flatMap(id => room.sea.find(id) ?? []);
+
+/** A client reports that a bullet touched a fish, or claims fish by a right. A miss needs no answer. */
+export function judgeHit(reporter: Seat, { charid, bulletId, bulletType, fishId }: GameServerFishCatchFishReq): void {
   if (reporter.instance) return reporter.instance.hit(bulletId, fishId[0]);
-  const hit = spendBullet(reporter, charid, bulletId, fishId[0]);
-  if (hit && isLucky(hit.shooter, [hit.target])) land(hit.shooter, hit.bullet, [hit.target], announceCatch);
+  const seat = shooterOn(charid, reporter);
+  if (!seat) return;
+  const right = seat.rights.find(bulletId, bulletType);
+  if (right) right.claim(fishWith(seat, fishId), { bulletId });
+  else judge(seat, bulletId, fishWith(seat, fishId.slice(0, 1)), 'plain');
 }
 
 /** A client reports a hit on a special fish, with the fish that it thinks the effect covers. */
 export function judgeSpecialHit(reporter: Seat, request: GameServerFishCatchSpecialFishReq): void {
-  const hit = spendBullet(reporter, request.charid, request.bulletId, request.specialFishId);
-  if (!hit) return;
-  const fish = withCovered(reporter, hit.target, request.fishId);
-  if (isLucky(hit.shooter, fish)) land(hit.shooter, hit.bullet, fish, announceSpecialCatch);
+  const { charid, bulletId, specialFishId, fishId } = request;
+  const seat = shooterOn(charid, reporter);
+  if (!seat || reporter.instance) return;
+  const right = seat.rights.find(bulletId);
+  const special = seat.room.sea.find(specialFishId);
+  if (right) right.claim(fishWith(seat, [specialFishId, ...fishId]), { bulletId, isSpecial: true });
+  else judge(seat, bulletId, special ? withCovered(special, fishWith(seat, fishId)) : [], 'special');
 }
 
-/** A client speaks for its own chair and for a robot's, and only of bullets that were paid for. */
-function spendBullet(reporter: Seat, chair: number, bulletId: number, fishId: number) {
-  const shooter = reporter.room.seats[chair];
-  if (!shooter || (shooter !== reporter && !shooter.isRobot)) return undefined;
-  const bullet = shooter.magazine.spend(bulletId);
-  const target = reporter.room.sea.find(fishId);
-  return bullet && target && { shooter, bullet, target };
+/** A client speaks for its own chair and for a robot's. */
+function shooterOn(chair: number, reporter: Seat): Seat | undefined {
+  const seat = reporter.room.seats[chair];
+  return seat === reporter || seat?.isRobot ? seat : undefined;
 }
 
-function withCovered({ room }: Seat, special: Fish, claimedIds: number[]): Fish[] {
+function withCovered(special: Fish, claimed: Fish[]): Fish[] {
   const covers = coverageOfKind(special.species.kind);
   const taken = [special];
-  for (const id of claimedIds) {
-    const fish = room.sea.find(id);
-    if (!fish || taken.includes(fish) || !covers?.(fish.species.kind)) continue;
+  for (const fish of claimed) {
+    if (fish.onHit || taken.includes(fish) || !covers?.(fish.species.kind)) continue;
     if (worthOf(taken) + fish.species.worth <= MOST_WORTH) taken.push(fish);
   }
   return taken;
 }
 
-function isLucky({ room, player, isRobot }: Seat, fish: readonly Fish[]): boolean {
-  const { belowLevel, leastWorth, factor } = BEGINNERS_LUCK;
-  const worth = worthOf(fish);
-  const isFavoured = !isRobot && player.level < belowLevel && worth >= leastWorth;
-  return room.world.dice.chance(((isFavoured ? factor : 1) * RETURN_RATE) / worth);
+/** The bullet is spent, also when its fish is gone. */
+function judge(seat: Seat, bulletId: number, fish: Fish[], report: Report): void {
+  const { kind, world } = seat.room;
+  const bullet = seat.magazine.spend(bulletId);
+  if (!bullet || fish.length === 0) return;
+  const hit: Hit = { bullet, fish: fish[0], luck: bullet.power };
+  world.hooks.emit('hitting', seat, hit);
+  const rule = hit.fish.onHit ?? kind.hit;
+  if (rule) rule(seat, hit);
+  else if (world.dice.chance(hit.luck * chanceOf(seat, worthOf(fish)))) land(seat, bullet, fish, { report });
+  else world.hooks.emit('missed', seat, hit);
 }
 
-/** The result shows the new experience before a level-up is pushed, and a score without that level's gold. */
-function land(seat: Seat, bullet: Bullet, fish: Fish[], announce: typeof announceCatch): void {
+function chanceOf({ player }: Seat, worth: number): number {
+  const { belowLevel, leastWorth, factor } = BEGINNERS_LUCK;
+  const isFavoured = player.level < belowLevel && worth >= leastWorth;
+  return ((isFavoured ? factor : 1) * RETURN_RATE) / worth;
+}
+
+interface Landing {
+  report?: Report;
+  right?: Right;
+  /** The first word on the haul. What it throws leaves the fish in the sea. */
+  settle?(haul: Haul): void;
+}
+
+/** Takes the fish out of the sea, pays for them and tells both seats. */
+export function land(seat: Seat, bullet: Bullet, fish: readonly Fish[], landing: Landing = {}): Haul {
+  const { report = 'plain', right, settle } = landing;
   const { room, player } = seat;
-  for (const caught of fish) room.sea.remove(caught);
   const haul: Haul = {
     bullet,
-    fish: fish.map(caught => ({ fish: caught, score: caught.species.worth * bullet.multiple, toPrizePool: 0 })),
+    right,
+    fish: fish.map(it => ({ fish: it, score: it.species.worth * bullet.multiple, toPrizePool: 0, reply: {} })),
+    isCredited: true,
+    reply: {},
   };
-  if (!seat.isRobot) room.world.hooks.emit('catching', seat, haul);
-  player.wallet.give(score(scoreOfHaul(haul)));
+  settle?.(haul);
+  for (const caught of fish) room.sea.remove(caught);
+  room.world.hooks.emit('catching', seat, haul);
+  room.kind.settle?.(seat, haul);
+  if (haul.isCredited) player.wallet.give(score(scoreOfHaul(haul)));
+  if (right) right.won += scoreOfHaul(haul);
 
+  // The result shows the new experience before a level-up is pushed, and a score without that level's gold.
   const gained = seat.isRobot ? 0 : worthOf(fish) * room.kind.expRate;
-  announce(seat, haul, player.record.experience + gained);
+  REPORTS[report](seat, haul, player.record.experience + gained);
   player.gainExperience(gained);
-  if (!seat.isRobot) room.world.hooks.emit('caught', seat, haul);
+  room.world.hooks.emit('caught', seat, haul);
+  return haul;
 }
-
-function announceCatch(seat: Seat, haul: Haul, exp: number): void {
-  const commands = [CmdCode.GAMESERVER_FISHCATCHFISH, CmdCode.GAMESERVER_FISHCATCHFISHOTHER];
-  tellBoth(seat, commands, buildProto.GameServerFishCatchFishResp, {
-    charid: seat.chair,
-    fishscore: seat.player.wallet.score,
-    exp,
-    gameServerFishFishState: haul.fish.map(caught => deathOf(caught, seat, haul)),
-    cannonEnergy: haul.cannonEnergy,
-  });
-}
-
-function announceSpecialCatch(seat: Seat, haul: Haul, exp: number): void {
-  const [special, ...taken] = haul.fish;
-  const commands = [CmdCode.GAMESERVER_FISHCATCHSPEFISH, CmdCode.GAMESERVER_FISHCATCHFISHSPEOTHER];
-  tellBoth(seat, commands, buildProto.GameServerFishCatchSpecialFishDeathResp, {
-    charid: seat.chair,
-    fishscore: seat.player.wallet.score,
-    exp,
-    bulletId: haul.bullet.id,
-    fishid: special.fish.id,
-    fishSpecialScore: special.score,
-    totalGetScore: scoreOfHaul(haul),
-    addToJuBaoPen: special.toPrizePool,
-    uidKillThisFish: seat.player.id,
-    fishDeadMultiple2: special.fish.species.worth,
-    gameServerFishFishState: taken.map(caught => deathOf(caught, seat, haul)),
-    cannonEnergy2: haul.cannonEnergy,
-  });
-}
-
-function tellBoth<T>(seat: Seat, [own, other]: number[], type: MessageType<T>, body: Draft<NoInfer<T>>): void {
-  seat.push(own, type, body);
-  seat.opposite?.push(other, type, body);
-}
-
-const deathOf = (caught: CaughtFish, seat: Seat, haul: Haul) => ({
-  fishid: caught.fish.id,
-  fishState: true,
-  charid: seat.chair,
-  bulletId: haul.bullet.id,
-  fishScore: caught.score,
-  addToJuBaoPen: caught.toPrizePool,
-  fishDeadMutiple: caught.fish.species.worth,
-});

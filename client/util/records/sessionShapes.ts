@@ -71,6 +71,10 @@ export interface ServiceSwitches {
 
 export interface BossInfo {
   totalBlood: number;
+  /** The seconds that it had left when it was described. */
+  liveTime: number;
+  /** The layers of its blood bar. */
+  uid: number;
   /** Prop ids joined by commas. */
   awards?: string;
   firstTalk?: string;

@@ -17,6 +17,7 @@ import { startGame } from '@game/tests/harness';
 import { describe, expect, it } from 'vitest';
 import { FishLayerScript } from './FishLayerScript';
 import { Path } from './path/Path';
+import { startRoom } from '@game/tests/harness/room';
 import { startSea } from '@game/tests/harness/sea';
 
 type Sea = Awaited<ReturnType<typeof startSea>>;
@@ -35,6 +36,17 @@ async function pushBoss(sea: Sea, fishType: number, config: Draft<GameServerBoss
   await sea.game.push(CmdCode.GAME_SERVER_PUSH_BOSS_FISH, buildProto.GameServerBossFishInfo, { fishid: 9, ...config });
   await sea.pushFish({ fishid: 9, fishType, fishpath: -1 });
 }
+
+it("knows the server's bosses, the big one apart, for as long as the room stands", async () => {
+  const { game, seat } = await startRoom();
+  seat.room.spawner.releaseBoss({ kind: 70, isStanding: true, seconds: 90, info: { totalBlood: 500, uid: 5 } });
+  seat.room.spawner.releaseBoss({ kind: 69, info: { firstTalk: '来呀' } });
+  await game.until(() => GameUtil.getBossInfo(69));
+  expect(GameUtil.getBossInfo()).toMatchObject({ firstTalk: '来呀' });
+  expect(GameUtil.getBigBossInfo()).toMatchObject({ totalBlood: 500, uid: 5, liveTime: 90 });
+  game.get(FishLayerScript).node.destroy();
+  await game.until(() => GameUtil.getBigBossInfo() === null);
+});
 
 describe('pushed fish', () => {
   it.each([

@@ -78,6 +78,7 @@ export class FishLayerScript extends WebsocketComponent {
 
   override onDestroy(): void {
     GameUtil.globalDataInfo.bFishArrayIng = false;
+    this.bosses.forget();
     fishPools.destroyAll();
   }
 

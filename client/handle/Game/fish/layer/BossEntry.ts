@@ -42,9 +42,21 @@ export class BossEntry {
   constructor(private readonly layer: FishLayerScript) {}
 
   configure(config: BossConfig): void {
+    const { bossInfo, bigBossInfo } = GameUtil.globalDataInfo;
     this._bossFishConfig.set(config.fishid, config);
+    for (const known of config.isBig ? [bossInfo, bigBossInfo] : [bossInfo]) {
+      // The latest description must also be the last entry.
+      known.delete(config.fishType);
+      known.set(config.fishType, config);
+    }
     const ship = this.shipConfig();
     if (ship) events.emit(ConstantVals.REFRESH_BOSS_SHIP_MOVETIME, { moveTime: endOfLife(ship) + SHIP_EXIT_SECONDS });
+  }
+
+  /** The next room must not count down by this room's boss. */
+  forget(): void {
+    GameUtil.globalDataInfo.bossInfo.clear();
+    GameUtil.globalDataInfo.bigBossInfo.clear();
   }
 
   announce(fishId: number, facts: FishFacts): void {

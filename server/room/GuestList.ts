@@ -1,0 +1,39 @@
+import type { Room } from './Room';
+import { isListed } from './RoomRules';
+
+/** Kinds that visit now and then: those of a season, an event or a play. */
+export interface Guests {
+  kinds: readonly number[];
+  /** Whether they may come to this room now. Without it, always and to the hall's rooms. */
+  visit?(room: Room): boolean;
+  /** For kinds that need more than a fish on a path, such as a tip before it. */
+  release?(room: Room, kind: number): void;
+}
+
+/** Whose turn it is to visit. Every entry gets the same share, however many kinds it has. */
+export class GuestList {
+  private readonly entries: Guests[] = [];
+  private readonly waiting = new WeakMap<Room, Guests[]>();
+
+  add(guests: Guests): void {
+    this.entries.push(guests);
+  }
+
+  /** Lets the next guest in, if one may come that isn't there already. */
+  sendNext(room: Room): void {
+    const { dice } = room.world;
+    const present = new Set(room.sea.fish.map(({ species }) => species.kind));
+    const absent = ({ kinds }: Guests) => kinds.filter(kind => !present.has(kind));
+    const queue = this.waiting.get(room) ?? dice.shuffled(this.entries);
+    const next = queue.find(guests => (guests.visit?.(room) ?? isListed(room.kind)) && absent(guests).length > 0);
+    if (!next) return;
+    this.waiting.set(room, [...queue.filter(guests => guests !== next), next]);
+    this.release(room, dice.pick(absent(next)), next);
+  }
+
+  /** Any kind, in the way that suits it. */
+  release(room: Room, kind: number, guests = this.entries.find(({ kinds }) => kinds.includes(kind))): void {
+    if (guests?.release) guests.release(room, kind);
+    else room.spawner.releaseKind(kind);
+  }
+}

@@ -1,0 +1,109 @@
+import { land } from './catches';
+import type { Haul } from './Haul';
+import type { Fish } from './Sea';
+import type { Seat } from './Seat';
+
+/** The terms on which a seat may claim fish without a paid bullet: a skill, a missile, a black hole, a drill. */
+export interface Terms {
+  /** The bullet ids that the claims carry, a skill's being its negated id. */
+  bulletIds: readonly number[];
+  /** Where the claims share their id with a paid bullet, the type that tells them from its own hit. */
+  bulletType?: number;
+  seconds: number;
+  /** The summed worth of all fish that it may take. */
+  budget: number;
+  /** The budget comes free evenly over this time, so that a long show catches to its end. */
+  spreadSeconds?: number;
+  /** It ends after so many catches, of however many fish each. */
+  catches?: number;
+  /** What the worth is multiplied by. Without it, the cannon's multiple at the grant. */
+  multiple?: number;
+  /** Without it, any fish that has no rule of its own for a hit. */
+  takes?(fish: Fish): boolean;
+  /** Amends a catch before anything has happened. A `Refusal` calls it off. */
+  settle?(haul: Haul): void;
+}
+
+/** The last claims of a show are still on their way when its time is up. */
+const GRACE_MS = 1500;
+
+export class Right {
+  /** The score that it has paid. */
+  won = 0;
+  private readonly multiple: number;
+  private readonly grantedAt: number;
+  private spent = 0;
+  private catchesLeft: number;
+
+  constructor(
+    private readonly seat: Seat,
+    readonly terms: Terms,
+  ) {
+    this.multiple = terms.multiple ?? seat.multiple;
+    this.catchesLeft = terms.catches ?? Infinity;
+    this.grantedAt = seat.room.world.clock.now();
+  }
+
+  get isHeld(): boolean {
+    return this.catchesLeft > 0 && this.ageMs <= this.terms.seconds * 1000 + GRACE_MS;
+  }
+
+  private get ageMs(): number {
+    return this.seat.room.world.clock.now() - this.grantedAt;
+  }
+
+  /** Catches as many as the budget allows. The server calls it itself where no client claims, as for a robot. */
+  claim(candidates: readonly Fish[], { bulletId = this.terms.bulletIds[0], isSpecial = false } = {}): Haul | undefined {
+    const fish = this.isHeld ? this.affordable(candidates) : [];
+    if (fish.length === 0) return undefined;
+    const bullet = { id: bulletId, multiple: this.multiple, power: 1 };
+    const settle = (haul: Haul) => {
+      this.terms.settle?.(haul);
+      this.catchesLeft--;
+      for (const { species } of fish) this.spent += species.worth;
+    };
+    return land(this.seat, bullet, fish, { right: this, report: isSpecial ? 'sweep' : 'plain', settle });
+  }
+
+  revoke(): void {
+    this.catchesLeft = 0;
+  }
+
+  private affordable(candidates: readonly Fish[]): Fish[] {
+    const { budget, spreadSeconds, takes = fish => !fish.onHit } = this.terms;
+    const { room } = this.seat;
+    let left = budget * (spreadSeconds ? Math.min(1, this.ageMs / (spreadSeconds * 1000)) : 1) - this.spent;
+    return [...new Set(candidates)].filter(fish => {
+      const isTaken = !room.kind.hit && room.sea.find(fish.id) && takes(fish) && fish.species.worth <= left;
+      if (isTaken) left -= fish.species.worth;
+      return isTaken;
+    });
+  }
+}
+
+/** The rights that one seat holds. They end when its player leaves or loses his socket. */
+export class Rights {
+  private granted: Right[] = [];
+
+  constructor(private readonly seat: Seat) {}
+
+  get isAnyHeld(): boolean {
+    return this.granted.some(({ isHeld }) => isHeld);
+  }
+
+  grant(terms: Terms): Right {
+    const right = new Right(this.seat, terms);
+    this.granted = [right, ...this.granted.filter(({ isHeld }) => isHeld)];
+    return right;
+  }
+
+  find(bulletId: number, type?: number): Right | undefined {
+    return this.granted.find(
+      ({ isHeld, terms }) => isHeld && terms.bulletIds.includes(bulletId) && (terms.bulletType ?? type) === type,
+    );
+  }
+
+  revokeAll(): void {
+    for (const right of this.granted) right.revoke();
+  }
+}

@@ -1,0 +1,50 @@
+import { ROOM_KINDS, type RoomKind } from '@game/common/data/rooms';
+import { type Draft, ErrorCode, type GameServerFishFireResp } from '@game/common/proto';
+import type { Player } from '../accounts/Player';
+import { Refusal } from '../core/Refusal';
+import type { Haul, HitRule } from './Haul';
+import type { Shot } from './Magazine';
+import type { Room } from './Room';
+import type { Seat } from './Seat';
+import type { BossCall } from './Spawner';
+import type { Cast } from './Stock';
+
+/** A sea of schools. What is left out is as in the hall's rooms. */
+export interface Waves {
+  casts?: readonly Cast[];
+  /** Their kinds, one to a scene. */
+  bosses?: readonly number[];
+  /** Whether files of fish and scene changes may come now. Clients lift a fire ban on every formation. */
+  hasFormations?(room: Room): boolean;
+}
+
+/** A kind of room, with all in which it differs from the hall's. The rules hold for a robot too. */
+export interface RoomRules extends RoomKind {
+  /** Asked after level and score, and more than once. It says no by throwing `turnedAway`. */
+  admit?(player: Player): void;
+  /** Only players of one party share a table, such as the members of a club. */
+  partyOf?(player: Player): string | number;
+  /** A party has a single table, and a third player is turned away. */
+  isOneTable?: boolean;
+  /** False leaves the other chair empty, unless `room.seatRobot` is called. */
+  robots?: boolean;
+
+  waves?: Waves;
+  /** In place of waves: the boss that stands there alone, with the seconds that it has left; nothing between fights. */
+  loneBoss?(room: Room): BossCall | undefined;
+
+  /** The last word on a shot's price and power. */
+  load?(seat: Seat, shot: Shot): void;
+  /** Goes into every answer to a shot, also to one that didn't count. */
+  shotReply?(seat: Seat): Draft<GameServerFishFireResp>;
+  /** In place of the dice, where a hit is damage. */
+  hit?: HitRule;
+  /** The last word on what a catch pays and reports. */
+  settle?(seat: Seat, haul: Haul): void;
+}
+
+/** Whether the hall has a tile for it. */
+export const isListed = (kind: RoomKind): boolean => ROOM_KINDS.includes(kind);
+
+/** The refusal that leads a client back to the hall. */
+export const turnedAway = (reason: string): Refusal => new Refusal(reason, ErrorCode.ENTER_ROOM_REFUSED);
