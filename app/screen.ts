@@ -1,5 +1,5 @@
 /** Reads the screen as a player does, for tests in a browser and without one. */
-import { DESIGN, type Node, type Point, stage, RichText, TextWidget, touch } from '@game/engine';
+import { DESIGN, Label, type Node, type Point, stage, RichText, TextWidget, touch } from '@game/engine';
 
 /** The topmost shown node with that name, that end of its path, or that text. */
 export function findShown(target: string): Node | undefined {
@@ -45,6 +45,6 @@ export function isOnScreen(node: Node): boolean {
 }
 
 function textOf(node: Node): string {
-  const text = node.getComponent(TextWidget)?.string ?? '';
+  const text = node.getComponent(Label)?.reading ?? node.getComponent(TextWidget)?.string ?? '';
   return node.getComponent(RichText) ? text.replace(/<[^>]*>/g, '') : text;
 }

@@ -68,6 +68,8 @@ export interface Kit {
   season(plan: SeasonPlan): Season;
   /** A kit whose commands, packs and drops end with the occasion, and whose states are kept by the run. */
   during(occasion: Occasion): Kit;
+  /** A table that clients ask for by its name. */
+  systemConfig(name: string, table: object): void;
   offer(...packs: Pack[]): void;
   drop(...drops: Drop[]): void;
   scenario(name: string, scenario: Scenario): void;

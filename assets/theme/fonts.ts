@@ -20,3 +20,7 @@ export const fonts = {
 };
 
 export type FontName = keyof typeof fonts;
+
+/** A font for texts that are codes: with `pictureFont({ _: '/', y: '元' })` the text "3_5y" reads "3/5元". */
+export const pictureFont = (letters: Record<string, string>, look: FontName = 'display'): Font =>
+  fonts[look].showing(letters);

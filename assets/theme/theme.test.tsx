@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import { mount, step } from '@game/engine/testing';
 import { registerArt } from '@game/app/registerArt';
-import { PropId, PROPS } from '@game/common/data/props';
+import { CATALOGUE } from '@game/common/data/catalogue';
+import { PropId } from '@game/common/data/props';
 import { assets, Button, toRgb } from '@game/engine';
 import { readManifest } from '@game/tools/art/readManifest';
 import { Tabs, tones } from '.';
@@ -19,6 +20,6 @@ test("a tab's caption follows the choice", async () => {
 });
 
 test('every prop of the catalogue has its icon', () => {
-  const names = [PropId.SCORE, 'Icon_99', ...PROPS.map(prop => prop.displayid)];
+  const names = [PropId.SCORE, 'Icon_99', ...CATALOGUE.map(prop => prop.displayid)];
   expect(names.filter(name => !assets.exists(`/fish/bag/icon/${name}`))).toEqual([]);
 });

@@ -1,3 +1,5 @@
+import { onSessionEnd } from '@game/client/util/sessionState';
+
 /**
  * Keeps the last reply to each distinct request of the pages that the hall opens again and again. The socket replays
  * it at once, asks the server all the same, and drops the answer when nothing has changed.
@@ -52,3 +54,5 @@ export function CleanCache(): void {
   replies.clear();
   lastKeys.clear();
 }
+
+onSessionEnd(CleanCache);

@@ -1,3 +1,4 @@
+import { onSessionEnd } from '@game/client/util/sessionState';
 import * as autoFire from './backpack/autoFire';
 import * as catalogue from './backpack/catalogue';
 import * as changes from './backpack/changes';
@@ -8,3 +9,5 @@ const operations = { ...catalogue, ...holdings, ...changes, ...autoFire, ...prop
 
 /** Names, icons and counts of props. Prop -1 is the score itself. */
 export const BackpackManager = Object.assign(operations, { instance: operations });
+
+onSessionEnd(() => BackpackManager.clearAllUserItemInfo());

@@ -52,6 +52,17 @@ export interface PropRecord {
   readonly canuse: number;
 }
 
+/** An entry of the catalogue. A feature exports its own as `props` from `common/props/<feature>.ts`. */
+export function prop(
+  id: number,
+  fullname: string,
+  quality: number,
+  description: string,
+  more?: Partial<PropRecord>,
+): PropRecord {
+  return { id, fullname, displayid: String(id), quality, description, itemlevel: quality, canuse: 0, ...more };
+}
+
 const DAY_IN_MINUTES = 24 * 60;
 
 const ROWS: [id: number, fullname: string, quality: number, description: string, validMinute?: number][] = [
@@ -83,19 +94,10 @@ const ROWS: [id: number, fullname: string, quality: number, description: string,
   [PropId.LUCKY_CHEST, '幸运宝箱', 3, '打开可获得幸运豆、绿钻和技能道具'],
 ];
 
-export const PROPS: readonly PropRecord[] = ROWS.map(([id, fullname, quality, description, validMinute]) => ({
-  id,
-  fullname,
-  displayid: String(id),
-  quality,
-  description,
-  validMinute,
-  itemlevel: quality,
-  canuse: Number(id === PropId.LUCKY_CHEST),
-}));
-
-export const propNameOf = (id: number): string =>
-  id === PropId.SCORE ? '幸运豆' : (PROPS.find(prop => prop.id === id)?.fullname ?? '道具');
+/** The props of the game itself. `CATALOGUE` has those of the features too. */
+export const PROPS: readonly PropRecord[] = ROWS.map(([id, fullname, quality, description, validMinute]) =>
+  prop(id, fullname, quality, description, { validMinute, canuse: Number(id === PropId.LUCKY_CHEST) }),
+);
 
 /** The backpack operation that uses a prop. */
 export const USE_OPERATION = 2;

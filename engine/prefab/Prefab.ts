@@ -56,6 +56,7 @@ function collectReferences({ components, children }: NodeElement, into: ByKind<A
 }
 
 async function loadNamed(reference: unknown, kind: AssetKind): Promise<Asset | null> {
+  if (reference instanceof Asset) return reference;
   if (reference instanceof NodeElement) return Prefab.from(reference);
   const path = String(reference);
   if (path === '') return null;

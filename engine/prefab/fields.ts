@@ -1,4 +1,5 @@
 import type { Asset } from '../assets/Asset';
+import type { Font } from '../assets/Font';
 import type { Component } from '../core/Component';
 import type { Node } from '../core/Node';
 import type { Element } from './elements';
@@ -7,11 +8,13 @@ import type { Prefab } from './Prefab';
 
 type BoundOne<T> = T extends Prefab
   ? string | Element
-  : T extends Node | Asset | { readonly $life: unknown }
-    ? string
-    : T extends Handler
-      ? HandlerCall
-      : T;
+  : T extends Font
+    ? string | Font
+    : T extends Node | Asset | { readonly $life: unknown }
+      ? string
+      : T extends Handler
+        ? HandlerCall
+        : T;
 
 type Bound<T> = T extends readonly (infer Item)[]
   ? [Item] extends [Node | Asset | Handler | { readonly $life: unknown }]

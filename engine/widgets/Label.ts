@@ -8,8 +8,13 @@ const GLYPH_SAG = 0.11;
 
 /** A text in one look. Its colour is its node's. */
 export class Label extends TextWidget {
+  /** What a player reads: in a picture font, `string` is a code. */
+  get reading(): string {
+    return this.face.spell(this.string);
+  }
+
   protected runs(): Run[] {
-    return [{ text: this.string, size: this.fontSize, color: null }];
+    return [{ text: this.reading, size: this.fontSize, color: null }];
   }
 
   protected draw(): void {

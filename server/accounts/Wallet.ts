@@ -1,4 +1,5 @@
-import { type Award, PropId, propNameOf } from '@game/common/data/props';
+import { propNameOf } from '@game/common/data/catalogue';
+import { type Award, PropId } from '@game/common/data/props';
 import { Refusal } from '../core/Refusal';
 import type { PlayerRecord } from './PlayerRecord';
 

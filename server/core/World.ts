@@ -1,3 +1,4 @@
+import { Declarations } from '@game/common/Declarations';
 import { Accounts } from '../accounts/Accounts';
 import type { PlayerRecord, SavedStates } from '../accounts/PlayerRecord';
 import { Company } from '../company/Company';
@@ -51,6 +52,7 @@ export class World {
   readonly mall = new Mall(this);
   readonly drops = new Drops(this);
   readonly scenarios = new Scenarios(this);
+  readonly systemConfigs = new Declarations<object>('system configuration');
   readonly faults = new Faults();
   readonly sessions = new Set<Session>();
 

@@ -75,6 +75,7 @@ export function makeKit(owner: string, world: World, router: Router, webApi: Web
     activity: plan => withScenario(world.calendar.addActivity(plan), { activities: [plan.type] }),
     season: plan => withScenario(world.calendar.addSeason(plan), { season: plan.id }),
     during: occasion => makeKit(owner, world, router, webApi, occasion),
+    systemConfig: (name, table) => world.systemConfigs.add(name, owner, table),
     offer: (...packs) => world.mall.offer(...packs.map(pack => ({ during, ...pack }))),
     drop: (...drops) => world.drops.add(...drops.map(drop => ({ during, ...drop }))),
     scenario: (name, scenario) => world.scenarios.declared.add(name, owner, scenario),

@@ -1,5 +1,6 @@
+import { CATALOGUE } from '@game/common/data/catalogue';
 import { LEVELS } from '@game/common/data/levels';
-import { PropId, PROPS } from '@game/common/data/props';
+import { PropId } from '@game/common/data/props';
 import { SHOTS_PER_SECOND } from '@game/common/data/rooms';
 import { FEATURE_SWITCHES } from '@game/common/featureSwitches';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -18,7 +19,7 @@ const SWITCHED_ON: readonly (typeof FEATURE_SWITCHES)[number][] = [
 
 const DEFAULTS = {
   ...Object.fromEntries(FEATURE_SWITCHES.map(key => [key, Number(SWITCHED_ON.includes(key))])),
-  ...Object.fromEntries(PROPS.map(prop => [`i_${prop.id}`, prop])),
+  ...Object.fromEntries(CATALOGUE.map(prop => [`i_${prop.id}`, prop])),
   'xp.csv': LEVELS,
   numeric_bigger: { itemBigger: { [PropId.SCORE]: 1 } },
   baseBulletInterval: SHOTS_PER_SECOND,
@@ -32,15 +33,17 @@ const DEFAULTS = {
   ROOMBROADCASTMESSAGEMSGLISTLENLIMIT: 10,
 };
 
-/** Tables that the client asks for by name. The features that would fill them aren't played here. */
-const SYSTEM_CONFIGS = new Map<string, object>([
+/** Every client asks for these tables after its login. They are empty unless a feature declares them. */
+const EMPTY_TABLES = new Map<string, object>([
   ['cannon_wing_config', { cwList: [], upgradeConfig: { upgradeList: [] } }],
   ['cannon_wing_mall_config', { itemList: [] }],
   ['fragment_mall2', { itemList: [], typeNames: {} }],
 ]);
 
 /** The values that every client gets, unless a feature sets its own. */
-export const configuration = feature('configuration', ({ when, onPlayer }) => {
+export const configuration = feature('configuration', ({ when, onPlayer, world }) => {
+  const tableOf = (name: string) => world.systemConfigs.find(name) ?? EMPTY_TABLES.get(name);
+
   when('configure', config => Object.assign(config, { ...DEFAULTS, ...config }));
 
   onPlayer(
@@ -49,8 +52,8 @@ export const configuration = feature('configuration', ({ when, onPlayer }) => {
     ({ request, reply }) =>
       reply({
         itemList: request.nameList
-          .filter(name => SYSTEM_CONFIGS.has(name))
-          .map(configName => ({ configName, configJson: JSON.stringify(SYSTEM_CONFIGS.get(configName)) })),
+          .filter(tableOf)
+          .map(configName => ({ configName, configJson: JSON.stringify(tableOf(configName)) })),
       }),
   );
 });

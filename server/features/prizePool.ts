@@ -1,5 +1,6 @@
 import { PRIZE_FISH_WORTH, STAGE_NUMERALS } from '@game/common/data/prizePool';
-import { type Award, awardsToText, PropId, propNameOf, score } from '@game/common/data/props';
+import { propNameOf } from '@game/common/data/catalogue';
+import { type Award, awardsToText, PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import { feature, Refusal } from '../feature';

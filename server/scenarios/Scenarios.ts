@@ -1,3 +1,4 @@
+import { Declarations } from '@game/common/Declarations';
 import { experienceAt } from '@game/common/data/levels';
 import { PropId } from '@game/common/data/props';
 import { rechargeFor } from '@game/common/data/vip';
@@ -13,18 +14,8 @@ interface Programme {
   season?: number;
 }
 
-/** What features have declared under their names, and who did. */
-class Shelf<Item> {
-  readonly entries = new Map<string, { owner: string; item: Item }>();
-
-  constructor(private readonly sort: string) {}
-
-  add(name: string, owner: string, item: Item): void {
-    const taken = this.entries.get(name);
-    if (taken) throw new Error(`The ${this.sort} "${name}" is declared by both "${taken.owner}" and "${owner}"`);
-    this.entries.set(name, { owner, item });
-  }
-
+/** Declarations that are asked for by name from outside, so that an unknown name is refused. */
+class Shelf<Item> extends Declarations<Item> {
   get(name: string): Item {
     const entry = this.entries.get(name);
     if (!entry) throw new Refusal(`There is no ${this.sort} "${name}"`);

@@ -1,21 +1,19 @@
-import { loadWingConfig } from '@game/client/handle/Game/wing/WingConstanVals';
 import { PropFrameNoolPoolUtil } from '@game/client/handle/layerScript/bag/PropFrameNoolPoolUtil';
 import { AccountManger } from '@game/client/handle/login/AccountManger';
 import { CredentialStore } from '@game/client/handle/login/accounts/CredentialStore';
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { LoginUtil } from '@game/client/handle/login/LoginUtil';
-import { CleanCache } from '@game/client/net/CachedRequest';
 import { ConnectionManger } from '@game/client/net/ConnectionManger';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { CheckUrl } from '@game/client/sdk/CheckUrl';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { settings } from '@game/client/settings';
-import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameState, gameState } from '@game/client/util/gameutil/gameState';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
+import { endSession } from '@game/client/util/sessionState';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { host, memoryStorage } from '@game/engine';
 
@@ -30,7 +28,7 @@ function keepPlainFields(owner: object): () => void {
 const socket = WebSocketUtil.getWebSocketUil();
 const firstHost = { ...host };
 
-/** The tests of one file share the client's singletons. One that keeps something of a session adds its line here. */
+/** The client's foundations, which outlive a session. Features add nothing here: theirs is `sessionState`. */
 const RESETS = [
   ...[settings, ConstantVals, LoginManger, ConnectionManger.instance, CheckUrl.getInstance(), socket].map(
     keepPlainFields,
@@ -45,12 +43,10 @@ const RESETS = [
   () => MySdk.reset(),
   () => PlatformAPI.reset(),
   () => (AccountManger.credentials = new CredentialStore(null)),
-  () => BackpackManager.clearAllUserItemInfo(),
   () => PropFrameNoolPoolUtil.destroy(),
   () => RedPointManager.clearMapData(),
   () => (PropmultManager.MultRate = 1),
-  () => loadWingConfig({}),
-  CleanCache,
+  endSession,
 ];
 
 /** Makes the client forget the last test, as far as a new start would. */

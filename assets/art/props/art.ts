@@ -1,36 +1,6 @@
-import { adjust, emblem, emoji, glow, icon, layers, path, plate, rect, sparkle, tones, under } from '@game/assets/art';
-import type { Picture, ToneName } from '@game/assets/art';
+import { emblem, emoji, glow, icon, layers, type ToneName } from '@game/assets/art';
 import { PropId } from '@game/common/data/props';
-
-const shiny = (picture: Picture) => icon(layers(picture, sparkle(26, '#fff', { at: [26, 26] })));
-
-const card = (tone: ToneName, glyph: string, text: string) =>
-  icon(
-    adjust(layers(plate([84, 62], tone, { corner: 10 }), emoji(glyph, 42, { at: [0, 5], shadow: 1.5 })), {
-      rotate: 10,
-      at: [0, 4],
-    }),
-    text,
-  );
-
-function missile(tone: ToneName, glyph = 'star'): Picture {
-  const { rim, top, bottom, edge } = tones[tone];
-  const metal = { across: [bottom, `${rim} 0.3`, `${top} 0.5`, bottom] };
-  const size = [60, 96] as const;
-  const shell = layers(
-    path(size, 'M19 62 5 78V93L30 83 55 93V78L41 62Z', [top, bottom], { stroke: edge }),
-    path(size, 'M30 2C54 20 54 52 41 80H19C6 52 6 20 30 2Z', metal, { stroke: edge }),
-    path(
-      size,
-      'M30 2Q42 11 46 26 30 32 14 26 18 11 30 2Z',
-      { across: ['#c22', '#ff9a9a 0.35', '#b11'] },
-      { stroke: edge },
-    ),
-    rect([28, 8], metal, { corner: 3, stroke: edge, at: [0, -31] }),
-    emoji(glyph, 26, { at: [0, -2], outline: edge }),
-  );
-  return icon(adjust(shell, { rotate: -40 }));
-}
+import { card, missile, propIcons, shiny } from './looks';
 
 const lamp = (tone: ToneName) => shiny(emblem('magic-lamp', 88, { tone }));
 
@@ -39,7 +9,7 @@ const fury = (color: string, hue: number, text: string) =>
 
 const coin = (x: number, y: number) => emoji('coin', 56, { at: [x, y], outline: '#b9690c' });
 
-export default under('/fish/bag/icon/', {
+export default propIcons({
   [PropId.SCORE]: shiny(layers(coin(-17, -13), coin(17, -13), coin(0, 13))),
   '-2': icon('military-medal'),
   '-4': icon('glowing-star'),

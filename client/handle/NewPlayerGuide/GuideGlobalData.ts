@@ -1,8 +1,9 @@
+import { sessionState } from '@game/client/util/sessionState';
 import type { GameTask2InfoResp } from '@game/common/proto';
 
 /** What the guides share across scenes. */
 export class GuideGlobalData {
-  static readonly ins = new GuideGlobalData();
+  static readonly ins = sessionState(() => new GuideGlobalData());
 
   /** The room task of the new-player guide. */
   _gameTaskInfoResp: GameTask2InfoResp | null = null;

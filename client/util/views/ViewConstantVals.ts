@@ -1,3 +1,4 @@
+import { Declarations } from '@game/common/Declarations';
 import type { ViewDescriptor } from './viewsIn';
 
 export type { ViewDescriptor };
@@ -5,12 +6,16 @@ export type { ViewDescriptor };
 /** Each feature's `views.ts` adds its keys to this interface. */
 export interface ViewTable {}
 
-const tables = import.meta.glob<Partial<ViewTable>>('/client/**/views.ts', { import: 'views', eager: true });
+const tables = import.meta.glob<Record<string, ViewDescriptor>>('/client/**/views.ts', {
+  import: 'views',
+  eager: true,
+});
+const declared = Declarations.of('view', tables);
 
 /** The descriptors of all features, by key. */
 export const ViewConstantVals: ViewTable = Object.assign({}, ...Object.values(tables));
 
 /** For a computed key, such as "ACTIVITY_" and an activity's type. */
 export function viewForKey(key: string): ViewDescriptor | undefined {
-  return Object.hasOwn(ViewConstantVals, key) ? ViewConstantVals[key as keyof ViewTable] : undefined;
+  return declared.find(key);
 }

@@ -1,5 +1,5 @@
 import { expect, onTestFinished, test } from 'vitest';
-import { escapeMarkup, Label, Node, RichText, typesetter } from '../..';
+import { escapeMarkup, Font, Label, Node, RichText, typesetter } from '../..';
 import { mount, step } from '../../testing';
 import { parseMarkup } from './markup';
 
@@ -7,6 +7,14 @@ test('a detached label has its size at once, and markers take no room', () => {
   const label = new Node().addComponent(Label, { fontSize: 20 });
   label.string = '金币\u200b12\u200c\nx';
   expect([label.node.width, label.node.height]).toEqual([60, 50]);
+});
+
+test('a picture font shows words for its letters and takes their room, while the text stays as given', async () => {
+  const font = new Font({}).showing({ d: '倒', j: '计', s: '时' }).showing({ t: '天' });
+  const label = (await mount(<label font={font} fontSize={20} string="djs:2t2s" />)).component(Label);
+  expect([label.string, label.shownLines, label.node.width]).toEqual(['djs:2t2s', ['倒计时:2天2时'], 130]);
+  label.font = null;
+  expect(label.shownLines).toEqual(['djs:2t2s']);
 });
 
 test.each([

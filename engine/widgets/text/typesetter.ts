@@ -20,7 +20,8 @@ class Typesetter extends Emitter<{ fontsChanged: [] }> {
 
   private widths = new WeakMap<Font, Map<string, number>>();
   private styles = new WeakMap<Font, Map<string, TextStyle>>();
-  private sheets = new WeakMap<Font, string>();
+  /** By style, so that picture fonts share the sheet of the font that they were made from. */
+  private sheets = new WeakMap<TextStyleOptions, string>();
   private sheetCount = 0;
   private ruler?: CanvasRenderingContext2D;
 
@@ -51,7 +52,7 @@ class Typesetter extends Emitter<{ fontsChanged: [] }> {
   }
 
   private sheetOf(font: Font): string {
-    return remember(this.sheets, font, () => {
+    return remember(this.sheets, font.style, () => {
       const name = `glyphs${++this.sheetCount}`;
       BitmapFont.install({ ...GLYPH_SHEET, name, style: { fontSize: GLYPH_SIZE, fill: 0xffffff, ...font.style } });
       return name;

@@ -1,3 +1,4 @@
+import { sessionState } from '@game/client/util/sessionState';
 import type { FrameExt } from '@game/client/mesgutil/FBMessage';
 import type { Point } from '@game/engine';
 import type { Fish } from '../fish/Fish';
@@ -70,12 +71,12 @@ export const WingCommonConfig = {
 } as const;
 
 /** Cannons and wings as the server configures them, by id. */
-export const WingDataMap = {
+export const WingDataMap = sessionState(() => ({
   cannonWing: {} as Record<string, WingEntry>,
   cannonWingMall: {} as Record<string, WingEntry>,
   upgradeConfig: [] as CannonUpgrade[],
   tagTypeList: { cannon: 1, wing: 2, exchange: 3 },
-};
+}));
 
 export function loadWingConfig(config: {
   cwList?: WingEntry[];

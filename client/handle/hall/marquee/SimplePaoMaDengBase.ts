@@ -1,3 +1,4 @@
+import { onSessionEnd } from '@game/client/util/sessionState';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { PaoMaDengConfig } from '@game/client/util/ConstantVals';
@@ -42,3 +43,5 @@ export abstract class SimplePaoMaDengBase extends ResourceKeepComponent {
 
   protected abstract run(text: string, done: () => void): void;
 }
+
+onSessionEnd(() => SimplePaoMaDengBase.clear());

@@ -1,3 +1,4 @@
+import { onSessionEnd } from '@game/client/util/sessionState';
 import type { GodFightWinnerLoginResp } from '@game/common/proto';
 import { placeRoomList } from '@game/client/handle/hall/scene/placeRoomList';
 import type { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
@@ -31,3 +32,5 @@ declare module '@game/engine' {
     [GodWarDataConfig.event.WinnerLoginOrEnterRoom]: [GodFightWinnerLoginResp];
   }
 }
+
+onSessionEnd(() => (GodWarDataConfig.taskEntranceState = false));

@@ -1,3 +1,5 @@
+import { onSessionEnd } from '@game/client/util/sessionState';
+
 export interface NobleInfo {
   name: string;
   /** The paths of the badge, of the written name, and of the heading of the privileges. */
@@ -26,3 +28,5 @@ export class HonourNobleUtil {
     };
   }
 }
+
+onSessionEnd(() => (HonourNobleUtil.NobleEntranceState = false));

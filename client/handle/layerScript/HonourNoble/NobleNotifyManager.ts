@@ -1,3 +1,4 @@
+import { onSessionEnd } from '@game/client/util/sessionState';
 import type { NobleNoticeRes } from '@game/common/proto';
 import type { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 
@@ -28,3 +29,8 @@ export class NobleNotifyManager {
     this._queue = [];
   }
 }
+
+onSessionEnd(() => {
+  NobleNotifyManager.cleanMessage();
+  NobleNotifyManager.ShowNotifyState = false;
+});

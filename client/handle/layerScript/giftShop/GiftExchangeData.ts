@@ -1,3 +1,5 @@
+import { onSessionEnd } from '@game/client/util/sessionState';
+
 export interface GiftExchangeItem {
   itemId: number;
 }
@@ -20,3 +22,8 @@ export enum SubTagState {
   FOLD = 1,
   UNFOLD = 2,
 }
+
+onSessionEnd(() => {
+  GiftExchangeItemInfoMap.clear();
+  GiftExchangeMainTagMap.clear();
+});

@@ -1,3 +1,5 @@
+import { sessionState } from '@game/client/util/sessionState';
+
 export interface Artifact {
   sqId: number;
 }
@@ -20,10 +22,11 @@ type Texts = Partial<Record<(typeof TEXTS)[number], string>>;
 export const SQConstanVals = { SQCONFIGNAME: 'shen_qi_config' };
 
 /** The artifacts as the server configures them. */
-export const SQDATA: Texts & { baseInfo: Record<number, Artifact>; upgradeList: Record<number, ArtifactUpgrade> } = {
-  baseInfo: {},
-  upgradeList: {},
-};
+export const SQDATA: Texts & { baseInfo: Record<number, Artifact>; upgradeList: Record<number, ArtifactUpgrade> } =
+  sessionState(() => ({
+    baseInfo: {},
+    upgradeList: {},
+  }));
 
 export const getSqUpgradeId = (sqId: number, stars: number, level: number) => sqId * 1000 + stars * 100 + level;
 

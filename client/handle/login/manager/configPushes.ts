@@ -1,10 +1,8 @@
 import { isInRoom } from '@game/client/util/shorthands';
 import { events, guard, log, Prefab } from '@game/engine';
+import { Declarations } from '@game/common/Declarations';
 import { parseJson } from '@game/common/parseJson';
 import { buildProto, CmdCode, type ClientConfigItem, type SystemConfigResp } from '@game/common/proto';
-import { loadWingConfig, loadWingMall, WingCommonConfig } from '@game/client/handle/Game/wing/WingConstanVals';
-import { GiftExchangeConfigName, loadGiftExchange } from '@game/client/handle/layerScript/giftShop/GiftExchangeData';
-import { loadArtifacts, SQConstanVals } from '@game/client/handle/layerScript/shenQi/ShenQiConstanvals';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
@@ -41,12 +39,16 @@ const EFFECTS = new Map<string, (value: string, manager: LoginManger) => void>([
   ['numeric_bigger', addPropMultipliers],
 ]);
 
-/** Any other name is the wing mall. */
-const SYSTEM_CONFIGS = new Map<string, (config: never) => void>([
-  [WingCommonConfig.cannon_wing_config, loadWingConfig],
-  [GiftExchangeConfigName, loadGiftExchange],
-  [SQConstanVals.SQCONFIGNAME, loadArtifacts],
-]);
+/** What takes in each system configuration. A feature lists its own by name in a `systemConfigs.ts`. */
+const LOADERS = Declarations.of(
+  'system configuration',
+  import.meta.glob<Record<string, (config: never) => void>>('/client/**/systemConfigs.ts', {
+    import: 'systemConfigs',
+    eager: true,
+  }),
+);
+/** A configuration under a name that nobody has declared is read as this one. */
+const WING_MALL = 'cannon_wing_mall_config';
 
 function applyEntry({ key, value }: ClientConfigItem, manager: LoginManger): void {
   GameUtil.setValForKey(key, value);
@@ -58,7 +60,7 @@ function loadSystemConfigs({ itemList }: SystemConfigResp): void {
   for (const { configName, configJson } of itemList) {
     const config = parseJson<never>(configJson);
     if (!config) return log.error('系统配置解析失败:', configName);
-    (SYSTEM_CONFIGS.get(configName) ?? loadWingMall)(config);
+    (LOADERS.find(configName) ?? LOADERS.find(WING_MALL))?.(config);
   }
 }
 

@@ -1,13 +1,10 @@
-import { GuideGlobalData } from '@game/client/handle/NewPlayerGuide/GuideGlobalData';
-import { seasonSession } from '@game/client/handle/Season/seasonSession';
-import { CleanCache } from '@game/client/net/CachedRequest';
 import { ConnectionManger } from '@game/client/net/ConnectionManger';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
-import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { LocalDataManager } from '@game/client/util/LocalDataManager';
 import { GlobalDataInfo } from '@game/client/util/records/GlobalDataInfo';
+import { endSession } from '@game/client/util/sessionState';
 import { host } from '@game/engine';
 import { LoginManger } from '../LoginManger';
 
@@ -24,10 +21,7 @@ export function resetSession(): void {
   GameUtil.globalDataInfo = new GlobalDataInfo();
   // Adverts wait until the hall has had its say.
   GameUtil.globalDataInfo._popViewAdListLock = true;
-  GuideGlobalData.ins.bJumpModuleGuide = false;
-  GuideGlobalData.ins._propGuideList = [];
-  seasonSession.LOGIN_GAMEROOM_TIMES = 0;
-  BackpackManager.clearAllUserItemInfo();
+  endSession();
 }
 
 function resetStorage(): void {
@@ -39,7 +33,6 @@ function resetStorage(): void {
 }
 
 function resetConnection(): void {
-  CleanCache();
   WebSocketUtil.getWebSocketUil().clearErrorNetMessage();
   GameUtil.setRemoteWebSockUrl();
   const connection = ConnectionManger.instance;

@@ -1,4 +1,4 @@
-import { colors, Icon, Outlined, RIGHT } from '@game/assets/theme';
+import { colors, Icon, Outlined, RIGHT, pictureFont } from '@game/assets/theme';
 import { PROP_FRAME_SIDE as SIDE, PropFrameScript } from '@game/client/handle/layerScript/bag/PropFrameScript';
 import { Button, call, type NodeProps } from '@game/engine';
 
@@ -21,7 +21,7 @@ export const PropFrame = (props: NodeProps) => (
       yesNode="yes"
       btnNode="frame"
       luckNode="luckHolder"
-      cntFontArr={['font/display', 'font/body']}
+      cntFontArr={['font/display', pictureFont({ y: '元' }, 'body')]}
       p_extLbInfo="ext"
     />
     <button name="frame" spriteFrame={`${ART}icon_animation/gray`} size={[SIDE, SIDE]} dips={false} {...TAP} />

@@ -1,0 +1,35 @@
+import { adjust, emoji, icon, layers, ownSheet, path, plate, rect, sparkle, tones, under } from '@game/assets/art';
+import type { Art, Picture, ToneName } from '@game/assets/art';
+
+/** Icons by prop id, 96 square. They get a sheet of their own, since the backpack shows them without their feature. */
+export const propIcons = (icons: Art): Art => ownSheet('props', under('/fish/bag/icon/', icons));
+
+export const shiny = (picture: Picture) => icon(layers(picture, sparkle(26, '#fff', { at: [26, 26] })));
+
+export const card = (tone: ToneName, glyph: string, text: string) =>
+  icon(
+    adjust(layers(plate([84, 62], tone, { corner: 10 }), emoji(glyph, 42, { at: [0, 5], shadow: 1.5 })), {
+      rotate: 10,
+      at: [0, 4],
+    }),
+    text,
+  );
+
+export function missile(tone: ToneName, glyph = 'star'): Picture {
+  const { rim, top, bottom, edge } = tones[tone];
+  const metal = { across: [bottom, `${rim} 0.3`, `${top} 0.5`, bottom] };
+  const size = [60, 96] as const;
+  const shell = layers(
+    path(size, 'M19 62 5 78V93L30 83 55 93V78L41 62Z', [top, bottom], { stroke: edge }),
+    path(size, 'M30 2C54 20 54 52 41 80H19C6 52 6 20 30 2Z', metal, { stroke: edge }),
+    path(
+      size,
+      'M30 2Q42 11 46 26 30 32 14 26 18 11 30 2Z',
+      { across: ['#c22', '#ff9a9a 0.35', '#b11'] },
+      { stroke: edge },
+    ),
+    rect([28, 8], metal, { corner: 3, stroke: edge, at: [0, -31] }),
+    emoji(glyph, 26, { at: [0, -2], outline: edge }),
+  );
+  return icon(adjust(shell, { rotate: -40 }));
+}

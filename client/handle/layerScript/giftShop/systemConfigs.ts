@@ -1,0 +1,3 @@
+import { GiftExchangeConfigName, loadGiftExchange } from './GiftExchangeData';
+
+export const systemConfigs = { [GiftExchangeConfigName]: loadGiftExchange };

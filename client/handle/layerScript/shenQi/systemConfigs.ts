@@ -1,0 +1,3 @@
+import { loadArtifacts, SQConstanVals } from './ShenQiConstanvals';
+
+export const systemConfigs = { [SQConstanVals.SQCONFIGNAME]: loadArtifacts };

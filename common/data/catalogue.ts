@@ -1,0 +1,15 @@
+import { Declarations } from '../Declarations';
+import { PropId, type PropRecord, PROPS } from './props';
+
+const ofFeatures = import.meta.glob<Record<string, PropRecord>>('../props/*.ts', { import: 'props', eager: true });
+
+const declared = new Declarations<PropRecord, number>('prop');
+for (const [file, props] of Object.entries({ './props.ts': PROPS, ...ofFeatures })) {
+  for (const prop of Object.values(props)) declared.add(prop.id, file, prop);
+}
+
+/** Every prop that the server tells its clients of. */
+export const CATALOGUE = declared.pairs.map(([, prop]) => prop);
+
+export const propNameOf = (id: number): string =>
+  id === PropId.SCORE ? '幸运豆' : (declared.find(id)?.fullname ?? '道具');
