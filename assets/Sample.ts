@@ -5,6 +5,8 @@ import type { Node } from '@game/engine';
 export interface Sample {
   /** Logs in first, as a guest of the stand-in server. */
   loggedIn?: boolean;
+  /** The same, in the server's scenario of this name. */
+  scenario?: string;
   /** The name of a scene to enter, such as "Hall"; without one the scene is empty. The room gives a seat. */
   scene?: string;
   /** The resource path of a prefab to put on the scene. */

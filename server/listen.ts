@@ -6,6 +6,7 @@ import { WebSocketServer, type WebSocket } from 'ws';
 import { createServer, type Clock, type GameServer, type ServerOptions } from './createServer';
 import { DataFolder } from './node/DataFolder';
 import { serveHttp } from './node/serveHttp';
+import { Stages } from './node/Stages';
 
 export const SOCKET_PATH = '/ws';
 const LARGEST_FRAME = 0xffff;
@@ -18,6 +19,7 @@ export interface AttachOptions extends Partial<ServerOptions> {
 
 export interface Attached {
   readonly game: GameServer;
+  readonly stages: Stages;
   /** Answers the web API's paths and passes every other request on. */
   middleware(request: IncomingMessage, response: ServerResponse, next: () => void): void;
   /** Saves the accounts and stops. It also runs when the HTTP server closes. */
@@ -45,21 +47,18 @@ function accept(game: GameServer, socket: WebSocket): void {
 /** Plays the game on an HTTP server that exists, so that page, socket and web API share one origin. */
 export function attach(http: Server, { dataFolder = '.data', ...options }: AttachOptions = {}): Attached {
   const folder = dataFolder === null ? undefined : new DataFolder(dataFolder);
-  const game = createServer({
-    clock: realClock,
-    random: { next: Math.random },
-    sendSms: showSms,
-    ...folder?.read(),
-    ...options,
-  });
+  const surroundings = { clock: realClock, random: { next: Math.random }, sendSms: showSms };
+  const game = createServer({ ...surroundings, ...folder?.read(), ...options });
+  const stages = new Stages(game, scenario => createServer({ ...surroundings, scenario }));
   const save = () => folder?.write(game.world);
   game.world.timers.every(SAVE_EVERY_MS, save);
   game.world.hooks.on('logout', save);
 
   const sockets = new WebSocketServer({ noServer: true, maxPayload: LARGEST_FRAME });
   function upgrade(request: IncomingMessage, stream: Duplex, head: Buffer): void {
+    const target = stages.enter(request) ?? game;
     if (request.url?.split('?')[0] === SOCKET_PATH) {
-      sockets.handleUpgrade(request, stream, head, socket => accept(game, socket));
+      sockets.handleUpgrade(request, stream, head, socket => accept(target, socket));
     } else if (http.listenerCount('upgrade') === 1) {
       // With other listeners the socket is theirs, such as that of a development server.
       stream.destroy();
@@ -69,6 +68,7 @@ export function attach(http: Server, { dataFolder = '.data', ...options }: Attac
   function close(): void {
     http.off('upgrade', upgrade).off('close', close);
     game.stop();
+    stages.closeAll();
     for (const socket of sockets.clients) socket.terminate();
     save();
   }
@@ -76,9 +76,13 @@ export function attach(http: Server, { dataFolder = '.data', ...options }: Attac
   http.on('upgrade', upgrade).on('close', close);
   return {
     game,
+    stages,
     close,
-    middleware: (request, response, next) =>
-      game.servesHttp(request.url ?? '') ? serveHttp(game, request, response) : next(),
+    middleware(request, response, next) {
+      const target = stages.enter(request) ?? game;
+      if (target.servesHttp(request.url ?? '')) serveHttp(target, request, response);
+      else if (!stages.serve(request, response)) next();
+    },
   };
 }
 

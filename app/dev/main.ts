@@ -22,6 +22,6 @@ void openPage(async () => {
   loadOtherFonts();
   if (query.has('host')) playHost();
   const subject = query.get('show');
-  if (!query.has('bare')) showMenu(await loadShelves(), subject);
+  if (!query.has('bare')) showMenu(await loadShelves(), 'show', subject);
   if (subject) await showSubject(subject, query.has('login'));
 });

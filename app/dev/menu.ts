@@ -1,24 +1,27 @@
-const FILTER_KEY = 'workbench filter';
+const FILTER_KEY = `filter of ${location.pathname}`;
 
-/** Lists the names under their headings. Each is a link, so every subject starts in a fresh game. */
-export function showMenu(shelves: Record<string, string[]>, current: string | null): void {
+/** Entries by their heading. */
+export type Shelves = Record<string, { name: string; about?: string }[]>;
+
+export const element = <Tag extends keyof HTMLElementTagNameMap>(tag: Tag, fields: Partial<HTMLElementTagNameMap[Tag]>) =>
+  Object.assign(document.createElement(tag), fields);
+
+/** Each entry is a link that puts its name into the query's `key`, so every one starts in a fresh game. */
+export function showMenu(shelves: Shelves, key: string, current: string | null): void {
   const aside = document.querySelector('aside')!;
   const nav = aside.querySelector('nav')!;
-  for (const [heading, names] of Object.entries(shelves)) {
-    nav.append(Object.assign(document.createElement('h3'), { textContent: `${heading} (${names.length})` }));
-    nav.append(...names.toSorted().map(name => linkTo(name, name === current)));
+  for (const [heading, entries] of Object.entries(shelves)) {
+    const links = entries.map(({ name, about = '' }) => {
+      const href = `?${key}=${encodeURIComponent(name)}`;
+      const link = element('a', { href, textContent: name, ariaCurrent: name === current ? 'page' : null });
+      link.append(element('small', { textContent: about }));
+      return link;
+    });
+    nav.appendChild(element('section', {})).append(element('h3', { textContent: heading }), ...links);
   }
   addFilter(aside.querySelector('input')!, nav.querySelectorAll('a'));
   aside.hidden = false;
-  nav.querySelector('[aria-current]')?.scrollIntoView({ block: 'center' });
-}
-
-function linkTo(name: string, isCurrent: boolean): HTMLAnchorElement {
-  return Object.assign(document.createElement('a'), {
-    href: `?show=${encodeURIComponent(name)}`,
-    textContent: name,
-    ariaCurrent: isCurrent ? 'page' : null,
-  });
+  nav.querySelector('[aria-current]')?.scrollIntoView({ block: 'nearest' });
 }
 
 function addFilter(input: HTMLInputElement, links: Iterable<HTMLAnchorElement>): void {

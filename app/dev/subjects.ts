@@ -1,6 +1,8 @@
 import type { Sample, Samples } from '@game/assets/Sample';
 import { viewForKey, ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { assets, log, Node, Prefab, scenes } from '@game/engine';
+import type { Shelves } from './menu';
+import { enterStage } from './stage';
 
 const SCENES = 'scenes/';
 const sampleFiles = import.meta.glob<Samples>('/assets/**/samples.{ts,tsx}', { import: 'samples' });
@@ -15,9 +17,14 @@ async function loadSamples(): Promise<Samples> {
 }
 
 /** The names of all that can be shown, by kind. */
-export async function loadShelves(): Promise<Record<string, string[]>> {
+export async function loadShelves(): Promise<Shelves> {
   const views = Object.entries(ViewConstantVals).filter(([, { path }]) => assets.exists(path, Prefab));
-  return { Samples: Object.keys(await loadSamples()), Views: views.map(([key]) => key), Prefabs: assets.list(Prefab) };
+  const shelf = (names: string[]) => names.toSorted().map(name => ({ name }));
+  return {
+    Samples: shelf(Object.keys(await loadSamples())),
+    Views: shelf(views.map(([key]) => key)),
+    Prefabs: shelf(assets.list(Prefab)),
+  };
 }
 
 export async function showSubject(name: string, loggedIn: boolean): Promise<void> {
@@ -27,7 +34,8 @@ export async function showSubject(name: string, loggedIn: boolean): Promise<void
   );
   const sample = await sampleFor(name);
   scenes.launch(new Node(), 'workbench');
-  if (loggedIn || sample.loggedIn) await (await loadClient()).logIn();
+  if (sample.scenario) await enterStage(sample.scenario);
+  if (loggedIn || sample.loggedIn || sample.scenario) await (await loadClient()).logIn();
   if (sample.scene) await (await loadClient()).enterScene(sample.scene);
   const node = sample.prefab ? await place(sample.prefab) : scenes.canvas!;
   if (sample.view) void (await loadClient()).PopLayerManger.popView(sample.view, sample.data?.());

@@ -134,6 +134,9 @@ export interface HostSdk extends Partial<HostOffers> {
   pay(...order: [...OrderValues, onResult: (text?: string) => void, onDone: () => void]): void;
 }
 
+/** Whoever takes an order. */
+export type Till = Pick<HostSdk, 'pay'>;
+
 export function installedHostSdk(): HostSdk | null {
   return (host.globals.MySdk as HostSdk | undefined) ?? null;
 }

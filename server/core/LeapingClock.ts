@@ -2,7 +2,7 @@ import type { Clock, Timer } from './environment';
 
 /** A clock that a scenario can put forward. Timers don't notice: they wait for time that really passes. */
 export class LeapingClock implements Clock {
-  private aheadMs = 0;
+  aheadMs = 0;
 
   constructor(private readonly source: Clock) {}
 

@@ -5,6 +5,7 @@ import { BossInstance } from '../room/BossInstance';
 import { WAVE_SECONDS } from '../room/Director';
 import { isListed } from '../room/RoomRules';
 import type { Seat } from '../room/Seat';
+import { seatForCue, VETERAN } from '../scenarios/Scenario';
 
 /** The catches that earn the first offer, some minutes of play, and each later one. */
 export const CATCHES_FOR_OFFER = { first: 200, later: 500 };
@@ -27,7 +28,7 @@ function enter(seat: Seat): void {
 }
 
 /** When the private boss instance is offered, and its commands. Its rules are `BossInstance`'s. */
-export const bossInstance = feature('bossInstance', ({ onSeat, when, state, web, world }) => {
+export const bossInstance = feature('bossInstance', ({ onSeat, when, state, scenario, cue, world }) => {
   const progressOf = state(() => ({ catchesLeft: CATCHES_FOR_OFFER.first }));
 
   when('caught', (seat, { right }) => {
@@ -64,11 +65,10 @@ export const bossInstance = feature('bossInstance', ({ onSeat, when, state, web,
     seat.push(CmdCode.CANNON_BOSS_STATUS_CHANGE, buildProto.CannonBossStatusChangeRes, { userId: player.id });
   });
 
-  web('/control/bossInstance', () => {
-    for (const { player } of world.sessions) {
-      const seat = player && world.rooms.seatOf(player);
-      if (seat) offerBossInstance(seat);
-    }
-    return { status: 'success' };
+  scenario('bossInstance', {
+    ...VETERAN,
+    about: 'The next catch brings the offer',
+    arrange: player => (progressOf(player).catchesLeft = 1),
   });
+  cue('offer the boss instance', player => offerBossInstance(seatForCue(world, player)));
 });

@@ -1,16 +1,8 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { GameServer } from '../createServer';
+import { isFromLocalTool } from './callers';
 
 const LARGEST_BODY = 64 * 1024;
-const LOOPBACK = new Set(['127.0.0.1', '::1', '::ffff:127.0.0.1']);
-
-/** A browser names the page behind every POST, and a proxy its client: a request with neither is a local tool's. */
-const isTrusted = ({ method, socket, headers }: IncomingMessage) =>
-  method === 'POST' &&
-  LOOPBACK.has(socket.remoteAddress ?? '') &&
-  !headers.origin &&
-  !headers['x-forwarded-for'] &&
-  !headers.forwarded;
 
 /** Answers a request for one of the web API's paths. */
 export function serveHttp(game: GameServer, request: IncomingMessage, response: ServerResponse): void {
@@ -27,7 +19,7 @@ export function serveHttp(game: GameServer, request: IncomingMessage, response: 
   });
   request.on('end', () => {
     if (body.length > LARGEST_BODY) return;
-    const answer = game.handleHttp({ url: request.url ?? '', body, trusted: isTrusted(request) });
+    const answer = game.handleHttp({ url: request.url ?? '', body, trusted: isFromLocalTool(request) });
     response.writeHead(answer.status, { 'Content-Type': 'application/json; charset=utf-8' }).end(answer.body);
   });
 }

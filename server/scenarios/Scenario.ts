@@ -1,5 +1,8 @@
 import type { Award } from '@game/common/data/props';
 import type { Player } from '../accounts/Player';
+import { Refusal } from '../core/Refusal';
+import type { World } from '../core/World';
+import type { Seat } from '../room/Seat';
 
 /** A world in which something can be played at once. Nothing is listed in it but what it names. */
 export interface Scenario {
@@ -32,6 +35,12 @@ export interface Scenario {
 
 /** Makes something rare or slow happen now. To say why it can't, it throws a `Refusal`. */
 export type Cue = (player: Player) => void;
+
+export function seatForCue(world: World, player: Player): Seat {
+  const seat = world.rooms.seatOf(player);
+  if (!seat) throw new Refusal('Take a seat in a room first');
+  return seat;
+}
 
 /** Every room is open to him, and he can afford whatever is sold. */
 export const VETERAN = { level: 30, vip: 3, score: 20_000_000, tickets: 20_000, age: 60 } satisfies Scenario;

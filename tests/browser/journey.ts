@@ -1,3 +1,5 @@
+import type { Stage } from '@game/server/node/Stages';
+import type { Scenario } from '@game/server/scenarios/Scenario';
 import { serveBuild, type Site } from '@game/tools/site/serve';
 import type { Browser } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
@@ -6,7 +8,16 @@ import { GamePage, type PageOptions } from './GamePage';
 
 let browser: Browser;
 let site: Site;
+let addresses: PageOptions['settings'];
 const pages: GamePage[] = [];
+
+interface JourneyOptions extends PageOptions {
+  /** Without one the world is quiet, and shared by the journeys of a file. */
+  scenario?: Scenario | string;
+}
+
+/** Its `server` is the scenario's, where there is one. */
+type JourneySite = Site & Partial<Stage>;
 
 beforeAll(async () => {
   [browser, site] = await Promise.all([launchChromium(), serveBuild()]);
@@ -16,7 +27,7 @@ afterAll(() => browser.close());
 
 /** One more player in the running journey, with a browser storage of their own. */
 export async function newcomer(options?: PageOptions): Promise<GamePage> {
-  const game = await GamePage.open(browser, site.url, options);
+  const game = await GamePage.open(browser, site.url, { ...options, settings: { ...addresses, ...options?.settings } });
   pages.push(game);
   return game;
 }
@@ -27,13 +38,15 @@ export async function newcomer(options?: PageOptions): Promise<GamePage> {
  */
 export function journey(
   name: string,
-  play: (game: GamePage, site: Site) => Promise<void>,
-  options?: PageOptions,
+  play: (game: GamePage, site: JourneySite) => Promise<void>,
+  { scenario, ...options }: JourneyOptions = {},
 ): void {
   test(name, async () => {
+    const stage = scenario ? site.play(scenario) : undefined;
+    addresses = stage?.settings;
     const game = await newcomer(options);
     try {
-      await play(game, site);
+      await play(game, { ...site, ...stage });
       expect(pages.flatMap(page => page.errors)).toEqual([]);
     } catch (error) {
       await game.screenshot(`shots/failed ${name.replace(/\W+/g, ' ')}.png`);

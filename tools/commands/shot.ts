@@ -1,4 +1,5 @@
 import { parseArgs } from 'node:util';
+import type { Stage } from '@game/server/node/Stages';
 import { launchChromium } from '@game/tests/browser/chromium';
 import { GamePage } from '@game/tests/browser/GamePage';
 import { serveSources } from '../site/serve';
@@ -7,13 +8,15 @@ const USAGE = `npm run shot -- <prefab path | view key | sample | game>… [step
 steps, done in the order given:
   --wait SECONDS     --until TARGET     --tap X,Y | TARGET     --type TARGET=TEXT
   --eval SCRIPT      prints its value; \`probe\` is at hand
+  --cue NAME         fires a cue of the scenario
   --snap FILE.png    a picture on the way
-options: --login (as a guest first)  --size WxH  --density N  --out FILE.png  --tree (prints the shown nodes)
+options: --login (as a guest first)  --scenario NAME (the same, in that scenario)
+         --size WxH  --density N  --out FILE.png  --tree (prints the shown nodes)
 A TARGET is a node's name, the end of its path or a label's text; X,Y are counted from the picture's top left.`;
 
 const SETTLE_SECONDS = 0.5;
 
-const STEPS: Record<string, (game: GamePage, value: string) => Promise<void>> = {
+const STEPS: Record<string, (game: GamePage, value: string, stage: Stage) => Promise<void>> = {
   wait: (game, seconds) => game.wait(Number(seconds)),
   until: (game, target) => game.waitFor(target),
   tap(game, target) {
@@ -25,6 +28,7 @@ const STEPS: Record<string, (game: GamePage, value: string) => Promise<void>> = 
     return game.type(target, text.join('='));
   },
   eval: async (game, script) => console.log(await game.page.evaluate(script)),
+  cue: async (_game, name, stage) => stage.cue(name),
   snap,
 };
 
@@ -37,6 +41,7 @@ const { values, positionals, tokens } = parseArgs({
     density: { type: 'string', default: '1' },
     out: { type: 'string' },
     login: { type: 'boolean' },
+    scenario: { type: 'string' },
     tree: { type: 'boolean' },
   },
 });
@@ -55,7 +60,7 @@ async function snap(game: GamePage, file: string): Promise<void> {
 
 function addressOf(subject: string): string {
   if (subject === 'game') return '';
-  return `dev.html?bare&show=${encodeURIComponent(subject)}${values.login ? '&login' : ''}`;
+  return `dev.html?bare&show=${encodeURIComponent(subject)}${values.login || values.scenario ? '&login' : ''}`;
 }
 
 function complain(error: unknown): void {
@@ -63,14 +68,16 @@ function complain(error: unknown): void {
   process.exitCode = 1;
 }
 
-async function takeSteps(game: GamePage): Promise<void> {
-  for (const token of tokens) if (token.kind === 'option') await STEPS[token.name]?.(game, token.value ?? '');
+async function takeSteps(game: GamePage, stage: Stage): Promise<void> {
+  for (const token of tokens) if (token.kind === 'option') await STEPS[token.name]?.(game, token.value ?? '', stage);
 }
 
 /** A step that fails still leaves a picture, which usually shows why. */
 async function shoot(subject: string): Promise<void> {
-  const game = await GamePage.open(browser, site.url + addressOf(subject), { size: { width, height }, density });
-  await takeSteps(game).catch(complain);
+  const { settings, ...stage } = site.play(values.scenario ?? {});
+  const options = { size: { width, height }, density, settings };
+  const game = await GamePage.open(browser, site.url + addressOf(subject), options);
+  await takeSteps(game, stage).catch(complain);
   await snap(game, values.out ?? `shots/${subject.replace(/^\//, '').replaceAll('/', '-')}.png`);
   if (values.tree) console.log(await game.evaluate(probe => probe.tree()));
   for (const warning of new Set(game.warnings)) console.warn(`warning: ${warning}`);

@@ -1,5 +1,8 @@
+import { addressesOf, type Settings } from '@game/client/settings';
 import type { GameServer } from '@game/server/createServer';
-import type { AttachOptions } from '@game/server/listen';
+import type { Attached, AttachOptions } from '@game/server/listen';
+import type { Stage } from '@game/server/node/Stages';
+import type { Scenario } from '@game/server/scenarios/Scenario';
 import { createServer, type Plugin, preview, type PreviewServer, type ServerOptions, type ViteDevServer } from 'vite';
 import { bakeArt } from '../art/bakeArt';
 import { briefLogger } from './briefLogger';
@@ -11,13 +14,16 @@ export interface Site {
   url: string;
   /** The stand-in server, for faults on demand and a look at its accounts. */
   server: GameServer;
+  /** Starts a server of its own for a scenario. A page plays there when it is given these `settings`. */
+  play(scenario: Scenario | string): Stage & { settings: Partial<Settings> };
   close(): Promise<void>;
 }
 
 const ANY_FREE_PORT = { host: '127.0.0.1', port: 0 };
 /** Neither files that change meanwhile nor a broken one, with its overlay, disturb a page that is open. */
 const UNWATCHED: ServerOptions = { ...ANY_FREE_PORT, hmr: { overlay: false }, watch: { ignored: ['**'] } };
-const FORGETFUL: AttachOptions = { dataFolder: null };
+/** Quiet too, or what tests and pictures see would change with the date. */
+const FORGETFUL: AttachOptions = { dataFolder: null, scenario: {} };
 
 /** Bakes what changed and serves the sources as they are, the developers' page included. */
 export function serveSources(server = UNWATCHED, standIn = FORGETFUL): Promise<Site> {
@@ -35,14 +41,22 @@ export function serveBuild(): Promise<Site> {
 type Vite = ViteDevServer | PreviewServer;
 
 async function withStandIn(options: AttachOptions, start: (plugin: Plugin) => Promise<Vite>): Promise<Site> {
-  let server!: GameServer;
+  let standIn!: Attached;
   // These hooks run after Vite has written the message types, which the server imports.
   async function join({ httpServer, middlewares }: Vite): Promise<void> {
-    const { game, middleware } = (await loadStandIn()).attach(httpServer!, options);
-    middlewares.use(middleware);
-    server = game;
+    standIn = (await loadStandIn()).attach(httpServer!, options);
+    middlewares.use(standIn.middleware);
   }
   const vite = await start({ name: 'stand-in', configureServer: join, configurePreviewServer: join });
   const { local, network } = vite.resolvedUrls!;
-  return { url: local[0] ?? network[0], server, close: () => vite.close() };
+  const url = local[0] ?? network[0];
+  return {
+    url,
+    server: standIn.game,
+    play(scenario) {
+      const stage = standIn.stages.open(scenario);
+      return { ...stage, settings: addressesOf(new URL(stage.path, url).href) };
+    },
+    close: () => vite.close(),
+  };
 }

@@ -7,7 +7,7 @@ import { getFeatureShowNumber, getValForKey } from '@game/client/util/gameutil/c
 import { gameState } from '@game/client/util/gameutil/gameState';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import type { OrderValues } from '../HostSdk';
+import type { OrderValues, Till } from '../HostSdk';
 import type { MySdk } from '../MySdk';
 import { orderOf, valuesOf, withParams, type Order } from './order';
 
@@ -19,23 +19,26 @@ export function startPurchase(bridge: MySdk, values: OrderValues): void {
     return void PopLayerManger.popView(ViewConstantVals.REALNAMETIP, { msg: REAL_NAME_NEEDED, code: 0, countDown: 0 });
   }
   if (PlatformAPI.instance.isWeChatClosePay()) return void ResourceLoadUtil.openTips({ str: 'IOS暂不支持此功能' });
-  if (!bridge.sdk) return;
-
-  resetResultFlags();
-  gameState.globalDataInfo.sdkPaySuccessReturn = 0;
-  const { order, playerChooses } = routeOrder(
-    bridge,
-    withParams(orderOf(values), { officialUrl: getValForKey(ConstantVals.OFFICIALURL) }),
+  const order = withParams(orderOf(values), { officialUrl: getValForKey(ConstantVals.OFFICIALURL) });
+  if (bridge.sdk) return placeOrder(bridge, bridge.sdk, order);
+  void import('../standIn/payWithoutHost').then(({ payWithoutHost }) =>
+    payWithoutHost(order, till => placeOrder(bridge, till, order)),
   );
-  if (playerChooses) return choosePayType(order);
-  void PopLayerManger.popView(ViewConstantVals.SENDORDERTIP);
-  handOrderToHost(bridge, valuesOf(order));
 }
 
-export function handOrderToHost(bridge: MySdk, values: OrderValues): void {
-  if (!bridge.sdk) return;
+function placeOrder(bridge: MySdk, till: Till, wanted: Order): void {
   resetResultFlags();
-  bridge.sdk.pay(...values, bridge.payCallbackUrl, bridge.payCallback2);
+  gameState.globalDataInfo.sdkPaySuccessReturn = 0;
+  const { order, playerChooses } = routeOrder(bridge, wanted);
+  if (playerChooses) return choosePayType(order);
+  void PopLayerManger.popView(ViewConstantVals.SENDORDERTIP);
+  handOrderToHost(bridge, valuesOf(order), till);
+}
+
+export function handOrderToHost(bridge: MySdk, values: OrderValues, till: Till | null = bridge.sdk): void {
+  if (!till) return;
+  resetResultFlags();
+  till.pay(...values, bridge.payCallbackUrl, bridge.payCallback2);
 }
 
 export function closeOrderTip(): void {

@@ -1,0 +1,19 @@
+import type { IncomingMessage } from 'node:http';
+
+const LOOPBACK = new Set(['127.0.0.1', '::1', '::ffff:127.0.0.1']);
+const LOCAL_HOST = /^(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
+
+/** A proxy names its client. */
+const isFromThisMachine = ({ socket, headers }: IncomingMessage) =>
+  LOOPBACK.has(socket.remoteAddress ?? '') && !headers['x-forwarded-for'] && !headers.forwarded;
+
+/** A browser names the page behind every POST: one without is a tool's. */
+export const isFromLocalTool = (request: IncomingMessage): boolean =>
+  request.method === 'POST' && isFromThisMachine(request) && !request.headers.origin;
+
+/** From a page of this very site, or a tool. The host's name counts too, since a foreign name can be made to lead here. */
+export function isFromOwnPage(request: IncomingMessage): boolean {
+  const { host = '', origin = `http://${host}`, 'sec-fetch-site': site = 'none' } = request.headers;
+  const isOwn = origin === `http://${host}` && (site === 'same-origin' || site === 'none');
+  return isFromThisMachine(request) && LOCAL_HOST.test(host) && isOwn;
+}
