@@ -13,29 +13,16 @@ const STEPS: [minutes: number, award: Award][] = [
   [90, score(30_000)],
 ];
 
+/** The tally books time second by second, so it may be that far behind the client's count-down. */
+const LAG_SECONDS = 1;
+
 /** Rewards for the time that a player spends in rooms each day. */
 export const onlineReward = feature('onlineReward', ({ onSeat, when, state, world }) => {
-  const dayOf = state(() => ({ claimed: 0, playedMs: 0 }), { per: 'day' });
-  const seatedSince = new WeakMap<Player, { at: number; day: number }>();
-
-  /** Books the time since the last call; a stay that began yesterday brings nothing to today. */
-  function clockIn(player: Player): void {
-    const [at, day] = [world.clock.now(), world.today()];
-    const since = seatedSince.get(player);
-    if (since?.day === day) dayOf(player).playedMs += at - since.at;
-    seatedSince.set(player, { at, day });
-  }
-
-  function clockOut(player: Player): void {
-    clockIn(player);
-    seatedSince.delete(player);
-  }
+  const dayOf = state(() => ({ claimed: 0 }), { per: 'day' });
 
   function leftSecondsOf(player: Player): number {
-    clockIn(player);
-    const { claimed, playedMs } = dayOf(player);
-    const [minutes] = STEPS.at(claimed) ?? [0];
-    return Math.max(0, Math.ceil(minutes * 60 - playedMs / 1000));
+    const [minutes] = STEPS.at(dayOf(player).claimed) ?? [0];
+    return Math.max(0, Math.ceil(minutes * 60 - world.tally.count(player, 'day', 'playedMs') / 1000));
   }
 
   function pushPage(seat: Seat): void {
@@ -54,13 +41,11 @@ export const onlineReward = feature('onlineReward', ({ onSeat, when, state, worl
   // The reward's button lies in the room's activity list.
   when('configure', config => (config.feature_room_huodong = 1));
   when('enterRoom', pushPage);
-  when('leaveRoom', seat => clockOut(seat.player));
-  when('logout', clockOut);
 
   const messages = { request: buildProto.OnlineAwardPrizeReq, reply: buildProto.OnlineAwardPrizeResp };
   onSeat(CmdCode.ONLINE_AWARD_PRIZE, messages, ({ seat, player, request, reply }) => {
     const [minutes, award] = STEPS.at(dayOf(player).claimed) ?? [];
-    if (!award || minutes !== request.minutes || leftSecondsOf(player) > 0) {
+    if (!award || minutes !== request.minutes || leftSecondsOf(player) > LAG_SECONDS) {
       reply({ errMsg: '该奖励现在不能领取' });
       return pushPage(seat);
     }

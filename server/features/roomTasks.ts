@@ -1,10 +1,11 @@
 import { PRIZE_FISH_WORTH } from '@game/common/data/prizePool';
 import { type Award, PropId, score } from '@game/common/data/props';
 import { ClaimResult, NO_TASK, TaskType } from '@game/common/data/roomTasks';
+import { SPECIES } from '@game/common/fish/species';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
+import type { Measure, TallyFilter } from '../calendar/Tally';
 import { feature } from '../feature';
-import { scoreOfHaul } from '../room/Haul';
 import type { Seat } from '../room/Seat';
 
 const FIRST_ID = 1001;
@@ -32,35 +33,43 @@ const TASKS = ROWS.map(([type, targetCount, name, { id, count }], index) => ({
   awardCount: count,
 }));
 
+const PRIZE_FISH = [...SPECIES.values()].filter(({ worth }) => worth >= PRIZE_FISH_WORTH).map(({ kind }) => kind);
+
+const COUNTED: Partial<Record<TaskType, [Measure, TallyFilter?]>> = {
+  [TaskType.shots]: ['shots'],
+  [TaskType.fish]: ['catches'],
+  [TaskType.prizeFish]: ['catches', { kinds: PRIZE_FISH }],
+  [TaskType.score]: ['winnings'],
+};
+
 /** The chain of small tasks that leads a newcomer through the first rooms. */
 export const roomTasks = feature('roomTasks', ({ onPlayer, onSeat, when, state, world }) => {
-  const progressOf = state(() => ({ claimed: 0, done: 0 }));
+  /** A task counts from where the tally stood `before` it began. */
+  const progressOf = state((): { claimed: number; before?: number; reported?: number } => ({ claimed: 0 }));
   const taskOf = (player: Player) => TASKS.at(progressOf(player).claimed);
   const taskIdOf = (player: Player) => taskOf(player)?.taskId ?? NO_TASK;
-  const doneOf = (player: Player) => (taskOf(player)?.type === TaskType.level ? player.level : progressOf(player).done);
+
+  function talliedFor(player: Player): number {
+    const task = taskOf(player);
+    const counted = task && COUNTED[task.type];
+    return counted ? world.tally.count(player, 'life', ...counted) : 0;
+  }
+
+  function doneOf(player: Player): number {
+    if (taskOf(player)?.type === TaskType.level) return player.level;
+    return Math.min(talliedFor(player) - (progressOf(player).before ?? 0), taskOf(player)?.targetCount ?? 0);
+  }
 
   function report(seat: Seat): void {
-    const progress = { taskId: taskIdOf(seat.player), doneCount: doneOf(seat.player) };
-    seat.push(CmdCode.NEWBIE2_GAME_UPDATE, buildProto.GameTask2ProcessResp, progress);
+    const doneCount = (progressOf(seat.player).reported = doneOf(seat.player));
+    seat.push(CmdCode.NEWBIE2_GAME_UPDATE, buildProto.GameTask2ProcessResp, { taskId: taskIdOf(seat.player), doneCount });
   }
 
-  function count(seat: Seat, amounts: Partial<Record<TaskType, number>>): void {
-    const task = taskOf(seat.player);
-    const amount = task && amounts[task.type];
-    const progress = progressOf(seat.player);
-    if (!amount || progress.done >= task.targetCount) return;
-    progress.done += amount;
-    report(seat);
-  }
-
-  when('fire', seat => count(seat, { [TaskType.shots]: 1 }));
-  when('caught', (seat, haul) =>
-    count(seat, {
-      [TaskType.fish]: haul.fish.length,
-      [TaskType.prizeFish]: haul.fish.filter(({ fish }) => fish.species.worth >= PRIZE_FISH_WORTH).length,
-      [TaskType.score]: scoreOfHaul(haul),
-    }),
-  );
+  when('tallied', (player, measure) => {
+    const [task, seat] = [taskOf(player), world.rooms.seatOf(player)];
+    const isCounted = task && COUNTED[task.type]?.[0] === measure;
+    if (seat && isCounted && doneOf(player) !== progressOf(player).reported) report(seat);
+  });
   when('levelUp', player => {
     const seat = world.rooms.seatOf(player);
     if (seat && taskOf(player)?.type === TaskType.level) report(seat);
@@ -78,7 +87,8 @@ export const roomTasks = feature('roomTasks', ({ onPlayer, onSeat, when, state, 
     if (!task || doneOf(player) < task.targetCount) {
       return reply({ errCode: ClaimResult.unfinished, taskId, nextTaskId: taskId });
     }
-    Object.assign(progressOf(player), { claimed: progressOf(player).claimed + 1, done: 0 });
+    progressOf(player).claimed++;
+    Object.assign(progressOf(player), { before: talliedFor(player), reported: 0 });
     player.wallet.give({ id: task.awardId, count: task.awardCount });
     reply({ errCode: ClaimResult.granted, taskId, nextTaskId: taskIdOf(player) });
     if (doneOf(player) > 0) report(seat);

@@ -77,6 +77,33 @@ describe('a payment from start to goods', () => {
   });
 });
 
+describe('a plain browser', () => {
+  async function pressTwice() {
+    const game = await startGame();
+    await game.login();
+    return { game, press: () => [1, 2].forEach(() => buy('ticket_60', 6)) };
+  }
+
+  it.each([
+    ['确定', 160],
+    ['取消', 100],
+  ])('is told once that no money moves, and after %s has %i tickets', async (answer, tickets) => {
+    const { game, press } = await pressTwice();
+    press();
+    await game.tap(await game.until(answer));
+    await game.step(1000);
+    expect(game.texts().join()).not.toContain('真实扣款');
+    expect(game.player.wallet.tickets).toBe(tickets);
+  });
+
+  it('is told that it cannot pay where the pay host is not the stand-in', async () => {
+    const { game, press } = await pressTwice();
+    host.fetch = async () => new Response('', { status: 404 });
+    press();
+    await game.until('当前页面暂不支持支付');
+  });
+});
+
 it('keeps a nickname from adding fields to the order', async () => {
   await startGame();
   GameUtil.userInfo.szNickName = 'a&prop_id=1';
