@@ -3,8 +3,10 @@ const FILTER_KEY = `filter of ${location.pathname}`;
 /** Entries by their heading. */
 export type Shelves = Record<string, { name: string; about?: string }[]>;
 
-export const element = <Tag extends keyof HTMLElementTagNameMap>(tag: Tag, fields: Partial<HTMLElementTagNameMap[Tag]>) =>
-  Object.assign(document.createElement(tag), fields);
+export const element = <Tag extends keyof HTMLElementTagNameMap>(
+  tag: Tag,
+  fields: Partial<HTMLElementTagNameMap[Tag]>,
+) => Object.assign(document.createElement(tag), fields);
 
 /** Each entry is a link that puts its name into the query's `key`, so every one starts in a fresh game. */
 export function showMenu(shelves: Shelves, key: string, current: string | null): void {

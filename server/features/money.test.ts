@@ -18,7 +18,9 @@ function start(declare: (kit: Kit) => void) {
 
 it('adds payments up to VIP levels, and tells the features and the player', () => {
   const paid: string[] = [];
-  const { world, peer, player, order } = start(({ when }) => when('paid', (_, money, { cid }) => paid.push(`${cid} ${money}`)));
+  const { world, peer, player, order } = start(({ when }) =>
+    when('paid', (_, money, { cid }) => paid.push(`${cid} ${money}`)),
+  );
   order(6, 'ticket_60');
   expect(order(5, 'ticket_60').msg).toBe('支付金额有误');
   peer.heard();

@@ -62,7 +62,10 @@ export const roomTasks = feature('roomTasks', ({ onPlayer, onSeat, when, state, 
 
   function report(seat: Seat): void {
     const doneCount = (progressOf(seat.player).reported = doneOf(seat.player));
-    seat.push(CmdCode.NEWBIE2_GAME_UPDATE, buildProto.GameTask2ProcessResp, { taskId: taskIdOf(seat.player), doneCount });
+    seat.push(CmdCode.NEWBIE2_GAME_UPDATE, buildProto.GameTask2ProcessResp, {
+      taskId: taskIdOf(seat.player),
+      doneCount,
+    });
   }
 
   when('tallied', (player, measure) => {

@@ -11,7 +11,10 @@ async function start() {
   onTestFinished(close);
   /** `fetch` would not send a `Host` of the caller's. */
   async function post(path: string, headers = {}) {
-    const [response] = await once(request({ host: '127.0.0.1', port, path, method: 'POST', headers }).end(), 'response');
+    const [response] = await once(
+      request({ host: '127.0.0.1', port, path, method: 'POST', headers }).end(),
+      'response',
+    );
     return { status: response.statusCode, ...JSON.parse((await text(response)) || '{}') };
   }
   const connects = (path: string, headers = {}) =>

@@ -57,9 +57,9 @@ const tipOpeners = shareOf(
 describe(`${OPENINGS} openings and closings leave nothing behind`, { timeout: 120_000 }, () => {
   if (cases.length === 0) test.skip('no view lies there');
 
-  test.each(cases)('%s', async (_name, { view, data, scene }) => {
+  test.each(cases)('%s', async (_name, { view, data, scene, scenario = {} }) => {
     assert(view);
-    const game = await startGame();
+    const game = await startGame({ scenario });
     await game.login();
     if (scene === ConstantVals.GAMESCENENAME) await game.enterRoom();
     else if (scene) await game.goTo(scene);
