@@ -18,7 +18,13 @@ export * from './core/geometry';
 export { guard, log } from './core/log';
 export { Node } from './core/Node';
 export { random } from './core/random';
-export { type ComponentClass, componentClassNamed, type ComponentType, registerComponents } from './core/registry';
+export {
+  type ComponentClass,
+  componentClassNamed,
+  type ComponentType,
+  registerComponents,
+  type NamedComponents,
+} from './core/registry';
 export { type Snapshot, snapshots } from './core/snapshots';
 export { stage } from './core/stage';
 export * from './host';

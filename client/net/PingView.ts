@@ -102,3 +102,9 @@ function batterySign(charge: number): string {
   if (charge > 0.8) return 'mandian';
   return charge > 0.4 ? 'yiban' : 'meidian';
 }
+
+declare module '@game/engine' {
+  interface NamedComponents {
+    PingView: PingView;
+  }
+}

@@ -5,7 +5,13 @@ import { phases } from './frame';
 import type { Point } from './geometry';
 import { guard } from './log';
 import { Placement } from './Placement';
-import { type ComponentClass, componentClassNamed, type ComponentType, isOfType } from './registry';
+import {
+  type ComponentClass,
+  componentClassNamed,
+  type ComponentType,
+  isOfType,
+  type NamedComponents,
+} from './registry';
 
 /** One thing in the tree: a place, children, and the components that give it a look and behaviour. */
 export class Node extends Placement {
@@ -189,6 +195,8 @@ export class Node extends Placement {
     return component;
   }
 
+  getComponent<Name extends keyof NamedComponents>(name: Name): NamedComponents[Name] | null;
+  getComponent<T extends Component>(type: ComponentType<T> | string): T | null;
   getComponent<T extends Component>(type: ComponentType<T> | string): T | null {
     for (const component of this._components) if (this.offers(component, type)) return component;
     return null;

@@ -5,6 +5,9 @@ export type ComponentClass<T extends Component = Component> = new () => T;
 /** A class to look for; it may be abstract. */
 export type ComponentType<T extends Component = Component> = abstract new () => T;
 
+/** For code that may not import a class and asks for it by name. The class adds itself: `declare module '@game/engine'`. */
+export interface NamedComponents {}
+
 const classes = new Map<string, ComponentClass>();
 
 /** Makes classes known to `addComponent` by name. A class that stands in a loaded prefab is known already. */

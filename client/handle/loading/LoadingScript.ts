@@ -84,3 +84,9 @@ export class LoadingScript extends ResourceKeepComponent {
     if (info?.logo) this.p_logo.spriteFrame = await loadLogo(info.logo);
   }
 }
+
+declare module '@game/engine' {
+  interface NamedComponents {
+    LoadingScript: LoadingScript;
+  }
+}

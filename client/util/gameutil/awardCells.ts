@@ -1,8 +1,16 @@
 import type { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import type { Award } from '@game/common/proto';
-import { type Label, type Node, Sprite, type SpriteFrame } from '@game/engine';
+import { type NamedComponents, type Label, type Node, Sprite, type SpriteFrame } from '@game/engine';
 import { BackpackManager } from '../BackpackManager';
-import type { AwardIconComponent, CountOptions } from '../Components/awards/AwardIconComponent';
+
+export interface CountOptions {
+  prefix?: string;
+  /** Write the units as letters. */
+  bw?: boolean;
+  /** Whether a tap on the icon describes the prop, as it does by default. */
+  showTips?: boolean;
+  showPropName?: boolean;
+}
 
 export interface AwardCellOptions extends CountOptions {
   /** For each cell, the index of its frame in `qualitySpf`. */
@@ -13,10 +21,10 @@ export interface AwardCellOptions extends CountOptions {
 function fillCells<Result>(
   nodes: readonly Node[],
   awards: readonly Award[],
-  fill: (cell: AwardIconComponent, award: Partial<Award>) => Result,
+  fill: (cell: NamedComponents['AwardIconComponent'], award: Partial<Award>) => Result,
 ): Result[] {
   return nodes.flatMap((node, index) => {
-    const cell = node.getComponent<AwardIconComponent>('AwardIconComponent');
+    const cell = node.getComponent('AwardIconComponent');
     return cell ? [fill(cell, awards[index] ?? {})] : [];
   });
 }

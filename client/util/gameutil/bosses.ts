@@ -1,4 +1,3 @@
-import type { Fish } from '@game/client/handle/Game/fish/Fish';
 import { ConstantVals } from '../ConstantVals';
 import { GameLayerManger } from '../GameLayerManger';
 import type { BossInfo } from '../records/sessionShapes';
@@ -18,7 +17,7 @@ export function getBigBossInfo(kind?: number): BossInfo | null {
 }
 
 /** A living fish of that kind; null outside a room too. */
-export function getFishByType(kind: number): Fish | null {
+export function getFishByType(kind: number) {
   const fishLayer = GameLayerManger.getLayerScriptForName(ConstantVals.FISHLAYER, 'FishLayerScript');
   return fishLayer?.getFishForFishType(kind) ?? null;
 }

@@ -1,4 +1,3 @@
-import type { FallIconItemView } from '@game/client/handle/Game/effect/drop/FallIconItemView';
 import type { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import type { Award } from '@game/common/proto';
 import { Animation, clock, Label, type Node, type Point, type Prefab, Sprite } from '@game/engine';
@@ -60,7 +59,7 @@ export function createDropProp(
   for (const award of awards) {
     const drop = prefab.instantiate();
     void drawDrop(keeper, drop.get('drop_diamond'), award);
-    const flight = drop.getComponent<FallIconItemView>('FallIconItemView');
+    const flight = drop.getComponent('FallIconItemView');
     if (flight) Object.assign(flight, { dx: target.x, dy: target.y, bGameTask: false });
     drop.setPosition(rnd(-range.x, range.x), rnd(-range.y, range.y));
     drop.scale = 1;

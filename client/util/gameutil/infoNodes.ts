@@ -1,8 +1,7 @@
-import type { ItemInfoLayerScript } from '@game/client/handle/layerScript/bag/ItemInfoLayerScript';
 import { NobleNotifyManager } from '@game/client/handle/layerScript/HonourNoble/NobleNotifyManager';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import type { Award } from '@game/common/proto';
-import { type Component, type Node, type Point, scenes } from '@game/engine';
+import { type NamedComponents, type Component, type Node, type Point, scenes } from '@game/engine';
 import { ConstantVals } from '../ConstantVals';
 import { getFeatureShow } from './config';
 import { checkOnlyOneNode, loadFor, setSceneCenter } from './nodes';
@@ -71,7 +70,7 @@ const NOBLE_BANNERS = {
 /** Opens the description of a prop; false when there is none to show. */
 export async function addPropInfoPanel(keeper: ResourceKeepComponent, parent: Node, propId: number): Promise<boolean> {
   if (propId === ConstantVals.PROPDATA_LUCKYSCORE) return false;
-  const panel = await loadFor<ItemInfoLayerScript>(keeper, parent, ITEM_INFO, 'ItemInfoLayerScript');
+  const panel = await loadFor<NamedComponents['ItemInfoLayerScript']>(keeper, parent, ITEM_INFO, 'ItemInfoLayerScript');
   if (!panel) return false;
   panel.itemID = propId;
   setSceneCenter(parent, panel.node);

@@ -1,13 +1,31 @@
 import { MySdk } from '@game/client/sdk/MySdk';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Node } from '@game/engine';
-import type { BuyBtn, BuyBtnData } from '../Components/buy/BuyBtn';
-import type { TicketBtn } from '../Components/buy/TicketBtn';
 import { PopLayerManger } from '../views/PopLayerManger';
 import { ViewConstantVals } from '../views/ViewConstantVals';
 import { gameState } from './gameState';
 import { getBuyPropNeedPrice, getGiftPackPropInfo, getIsGiftCharge, type PackId } from './packs';
 import { tellLoginServer } from './send';
+
+export interface BuyBtnData {
+  currentBuyCnt?: number;
+  maxBuyCnt?: number;
+  /** Hidden once the limit is reached. */
+  btn?: Node;
+  /** The "already bought" mark, shown in the place of `btn`. */
+  ygm?: Node;
+  /** The pack's picture, for the purchase's confirmation. */
+  img?: string;
+  price?: number;
+  /** The pack to buy. The price of a listed one is shown instead of `price`. */
+  dj?: string;
+  priceNameExt?: string;
+  /** Takes the click in the place of the purchase. */
+  call?: (index: number | undefined, dj?: string, img?: string) => void;
+  /** Counts from 1. */
+  index?: number;
+  buyCondition?: () => boolean;
+}
 
 /** What is being bought; the data of the coupon exchange's confirmation. */
 export interface Goods {
@@ -102,7 +120,7 @@ function buyButtonSetter(method: 'setData' | 'setDataB') {
     const pack = getGiftPackPropInfo(packId);
     if (!pack) return;
     btn.active = true;
-    btn.getComponent<BuyBtn>('BuyBtn')?.[method]({ ...options, dj: pack.cid, btn });
+    btn.getComponent('BuyBtn')?.[method]({ ...options, dj: pack.cid, btn });
   };
 }
 
@@ -113,5 +131,5 @@ export const setBuyPackgeGiftBtn = buyButtonSetter('setData');
 export const setBuyPackgeGiftBtnB = buyButtonSetter('setDataB');
 
 export function setTicketBtnInfo(node: Node, packId: PackId, suffix?: string, addMoneyName = true): void {
-  node.getComponent<TicketBtn>('TicketBtn')?.refreshInfo(String(packId), suffix, addMoneyName);
+  node.getComponent('TicketBtn')?.refreshInfo(String(packId), suffix, addMoneyName);
 }

@@ -1,4 +1,3 @@
-import type { LoadingScript } from '@game/client/handle/loading/LoadingScript';
 import { ConnectionManger } from '@game/client/net/ConnectionManger';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
@@ -82,7 +81,7 @@ function loadDirectly(name: string): void {
 function loadThroughLoadingScene(sceneName: string, trueLoadingFunc?: LoadingAction): void {
   const handOver = (loadingScene: Node) => {
     arriveIn(ConstantVals.LOADINGSCENENAME);
-    const loader = loadingScene.get('Canvas/LoadingLayout').getComponent<LoadingScript>('LoadingScript');
+    const loader = loadingScene.get('Canvas/LoadingLayout').getComponent('LoadingScript');
     if (loader) Object.assign(loader, { sceneName, trueLoadingFunc });
   };
   if (scenes.load(ConstantVals.LOADINGSCENENAME, handOver)) return;

@@ -1,4 +1,4 @@
-import type { PingView } from '@game/client/net/PingView';
+import type { NamedComponents } from '@game/engine';
 import type { ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
 import type * as Proto from '@game/common/proto';
 import {
@@ -70,7 +70,7 @@ export class GlobalDataInfo {
   /** The seats, by chair. */
   siteDownRespInfo = new Map<number, Proto.GameServerEnterRoomResp>();
   /** The room's server clock, in seconds. */
-  timerSyncer: PingView | null = null;
+  timerSyncer: NamedComponents['PingView'] | null = null;
   _skillListResp: Proto.SkillListResp | null = null;
   /** A formation is being laid out; nobody fires. */
   bFishArrayIng = false;

@@ -1,4 +1,3 @@
-import type { PropFrameScript } from '@game/client/handle/layerScript/bag/PropFrameScript';
 import { bind, Node, Prefab } from '@game/engine';
 import { TextTip } from './TextTip';
 
@@ -15,7 +14,7 @@ export class ActCommonBuyGiftBag extends TextTip {
   onShowItem(items: readonly PackItem[]): void {
     for (const { id, count } of items) {
       const cell = this.itemLayNode.addChild(this.itemPre.instantiate());
-      cell.getComponent<PropFrameScript>('PropFrameScript')?.onSetProp(id, count);
+      cell.getComponent('PropFrameScript')?.onSetProp(id, count);
     }
   }
 

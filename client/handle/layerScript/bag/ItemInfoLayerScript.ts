@@ -35,3 +35,9 @@ export class ItemInfoLayerScript extends ResourceKeepComponent {
     this.node.destroy();
   }
 }
+
+declare module '@game/engine' {
+  interface NamedComponents {
+    ItemInfoLayerScript: ItemInfoLayerScript;
+  }
+}

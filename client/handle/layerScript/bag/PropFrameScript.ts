@@ -179,3 +179,9 @@ export class PropFrameScript extends PropFrameModes {
     this.yesNode.active = this.bComposeSecondary && !isOutOfReach;
   }
 }
+
+declare module '@game/engine' {
+  interface NamedComponents {
+    PropFrameScript: PropFrameScript;
+  }
+}

@@ -1,3 +1,4 @@
+import type { CountOptions } from '../../gameutil/awardCells';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { forgetShownProp, stopDescribingOnTap } from '@game/client/util/backpack/propIcons';
 import { BackpackManager } from '@game/client/util/BackpackManager';
@@ -5,15 +6,6 @@ import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import type { Award } from '@game/common/proto';
 import { Label, Sprite, type SpriteFrame } from '@game/engine';
-
-export interface CountOptions {
-  prefix?: string;
-  /** Write the units as letters. */
-  bw?: boolean;
-  /** Whether a tap on the icon describes the prop, as it does by default. */
-  showTips?: boolean;
-  showPropName?: boolean;
-}
 
 /** A count in the server's units, as the player reads it. */
 export function awardCountText(id: number, count: number, letters?: boolean): string {
@@ -121,5 +113,11 @@ export class AwardIconComponent extends ResourceKeepComponent {
     const label = this.countLabel;
     if (label) label.string = text;
     this.node.active = true;
+  }
+}
+
+declare module '@game/engine' {
+  interface NamedComponents {
+    AwardIconComponent: AwardIconComponent;
   }
 }

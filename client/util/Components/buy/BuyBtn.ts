@@ -1,26 +1,7 @@
+import type { BuyBtnData } from '../../gameutil/purchase';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { bind, Label, type Node } from '@game/engine';
-
-export interface BuyBtnData {
-  currentBuyCnt?: number;
-  maxBuyCnt?: number;
-  /** Hidden once the limit is reached. */
-  btn?: Node;
-  /** The "already bought" mark, shown in the place of `btn`. */
-  ygm?: Node;
-  /** The pack's picture, for the purchase's confirmation. */
-  img?: string;
-  price?: number;
-  /** The pack to buy. The price of a listed one is shown instead of `price`. */
-  dj?: string;
-  priceNameExt?: string;
-  /** Takes the click in the place of the purchase. */
-  call?: (index: number | undefined, dj?: string, img?: string) => void;
-  /** Counts from 1. */
-  index?: number;
-  buyCondition?: () => boolean;
-}
+import { bind, Label } from '@game/engine';
 
 /** A price button that buys a pack, as often as that is allowed. */
 export class BuyBtn extends ResourceKeepComponent {
@@ -67,5 +48,11 @@ export class BuyBtn extends ResourceKeepComponent {
     this._img = data.img ?? this._img;
     this.price = pack?.price ?? data.price ?? this.price ?? this.p_price.string;
     this.p_price.string = `${this.price}${data.priceNameExt ?? ''}`;
+  }
+}
+
+declare module '@game/engine' {
+  interface NamedComponents {
+    BuyBtn: BuyBtn;
   }
 }

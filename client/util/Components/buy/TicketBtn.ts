@@ -17,3 +17,9 @@ export class TicketBtn extends ResourceKeepComponent {
     if (!takesCoupons && !suffix) platform.setDollarIcon(icon);
   }
 }
+
+declare module '@game/engine' {
+  interface NamedComponents {
+    TicketBtn: TicketBtn;
+  }
+}

@@ -46,3 +46,9 @@ export class FallIconItemView extends ResourceKeepComponent {
     this.node.active = false;
   }
 }
+
+declare module '@game/engine' {
+  interface NamedComponents {
+    FallIconItemView: FallIconItemView;
+  }
+}

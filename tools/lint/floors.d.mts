@@ -1,0 +1,1 @@
+export function faultOf(from: string, specifier: string, isType?: boolean): string | undefined;

@@ -1,0 +1,46 @@
+// The project's own rules for the linter.
+import { readdirSync } from 'node:fs';
+import { join, relative, sep } from 'node:path';
+import { faultOf } from './floors.mjs';
+
+const partsOf = ({ cwd, filename }) => relative(cwd, filename).split(sep);
+
+const floors = {
+  create(context) {
+    const module = partsOf(context)
+      .join('/')
+      .replace(/\.tsx?$/, '');
+    function check({ source, importKind, exportKind }) {
+      const message =
+        typeof source?.value === 'string' && faultOf(module, source.value, (importKind ?? exportKind) === 'type');
+      if (message) context.report({ node: source, message });
+    }
+    return {
+      ImportDeclaration: check,
+      ImportExpression: check,
+      ExportNamedDeclaration: check,
+      ExportAllDeclaration: check,
+    };
+  },
+};
+
+const listings = new Map();
+
+function twinOf(folder, name) {
+  if (!listings.has(folder)) listings.set(folder, readdirSync(folder));
+  return listings.get(folder).find(other => other !== name && other.toLowerCase() === name.toLowerCase());
+}
+
+/** On macOS and Windows, two paths that differ only in case are one. */
+const distinctPaths = {
+  create: context => ({
+    Program(node) {
+      partsOf(context).forEach((name, depth, parts) => {
+        const twin = twinOf(join(context.cwd, ...parts.slice(0, depth)), name);
+        if (twin) context.report({ node, message: `"${name}" and "${twin}" differ only in case.` });
+      });
+    },
+  }),
+};
+
+export default { meta: { name: 'house' }, rules: { floors, 'distinct-paths': distinctPaths } };
