@@ -46,6 +46,8 @@ export interface Kit {
   /** The feature's own. */
   name: string;
   world: World;
+  /** Of a kit that was made by `during`. */
+  occasion?: Occasion;
   /** A command that needs no login. */
   onSession: Declare<{ session: Session }>;
   /** A command of a player who is logged in. */

@@ -9,3 +9,4 @@ export type { Art, Insets, Layer, Picture, Point, Size } from './kit/Picture';
 export { captioned, disc, icon, medallion, plate, type PlateOptions } from './kit/plates';
 export { bubble, circle, glow, path, rays, rect, sparkle, star, type ShapeOptions } from './kit/shapes';
 export { seascape, type Mood } from './kit/seascape';
+export { eventLook, type EventLook } from './kit/eventLook';

@@ -59,6 +59,7 @@ export function makeKit(owner: string, world: World, router: Router, webApi: Web
 
   return {
     name: owner,
+    occasion: during,
     world,
     state: (initial, options) => player => stateOf(player, initial, options),
     shared: (initial, options) => () => stateOf(undefined, initial, options),

@@ -1,31 +1,28 @@
 import type { Award } from '@game/common/data/props';
-import { buildProto } from '@game/common/proto';
-import type { Player } from '../accounts/Player';
+import type { Period } from '../calendar/Calendar';
 import { Refusal, type Kit } from '../feature';
 
 const MOST_AT_ONCE = 999;
 
 /** The amounts for doing something `times` times, a number that comes from the client. */
-export function multiplied(awards: readonly Award[], times: number): Award[] {
+export function multiplied(awards: Award | readonly Award[], times: number): Award[] {
   if (times < 1 || times > MOST_AT_ONCE) throw new Refusal('数量有误');
-  return awards.map(({ id, count }) => ({ id, count: count * times }));
+  return [awards].flat().map(({ id, count }) => ({ id, count: count * times }));
 }
 
-/** Declares the commonest cycle: one number in, a list of awards out. */
-export function answerWithAwards(
-  kit: Kit,
-  command: number | undefined,
-  act: (player: Player, param: number) => readonly Award[],
-): void {
-  if (command === undefined) return;
-  const messages = { request: buildProto.CmOneIntParamReq, reply: buildProto.CmGetAwardsResp };
-  kit.onPlayer(command, messages, ({ player, request, reply }) => reply({ awards: act(player, request.param) }));
+/** One entry for each prop. */
+export function merged(awards: readonly Award[]): Award[] {
+  const totals = new Map<number, number>();
+  for (const { id, count } of awards) totals.set(id, (totals.get(id) ?? 0) + count);
+  return [...totals].map(([id, count]) => ({ id, count }));
 }
 
 /** What the declarations of all families share. */
 export interface Family {
   /** Tells two of a family apart within one feature. */
   key?: string;
-  /** Answered with the common messages. Leave it out to call the family from a handler with messages of its own. */
-  command?: number;
+  /** When it starts afresh. Unless said, with each run of the kit's occasion, or never. */
+  per?: Period;
 }
+
+export const periodOf = (kit: Kit, per?: Period): Period => per ?? kit.occasion ?? 'life';

@@ -1,7 +1,7 @@
 import type { Award } from '@game/common/data/props';
 import type { Player } from '../accounts/Player';
 import { Refusal, type Kit } from '../feature';
-import { answerWithAwards, type Family } from './awards';
+import { type Family, merged } from './awards';
 
 export interface Goal {
   id: number;
@@ -14,29 +14,43 @@ export const ClaimStatus = { CLAIMABLE: 1, UNFINISHED: 2, CLAIMED: 3 } as const;
 interface Claims<Row> extends Family {
   goals: readonly Row[];
   progress(player: Player, goal: Row): number;
-  daily?: boolean;
+  onClaimed?(player: Player, goal: Row): void;
 }
 
-/** Goals that each pay once when they are reached: tasks, milestones, the levels of a pass. */
-export function claims<Row extends Goal>(kit: Kit, { key = 'claims', command, goals, progress, daily }: Claims<Row>) {
-  const claimedBy = kit.state((): number[] => [], { key, per: daily ? 'day' : 'life' });
+/** Goals that each pay once when they are reached: milestones, and the ground of tasks. */
+export function claims<Row extends Goal>(kit: Kit, { key = 'claims', per, goals, progress, onClaimed }: Claims<Row>) {
+  const claimedBy = kit.state((): number[] => [], { key, per });
 
   function statusOf(player: Player, goal: Row) {
     if (claimedBy(player).includes(goal.id)) return ClaimStatus.CLAIMED;
     return progress(player, goal) >= goal.need ? ClaimStatus.CLAIMABLE : ClaimStatus.UNFINISHED;
   }
 
-  const rows = (player: Player) =>
-    goals.map(goal => ({ ...goal, done: Math.min(progress(player, goal), goal.need), status: statusOf(player, goal) }));
+  const dueTo = (player: Player) => goals.filter(goal => statusOf(player, goal) === ClaimStatus.CLAIMABLE);
 
-  function claim(player: Player, id: number): readonly Award[] {
-    const goal = goals.find(candidate => candidate.id === id);
-    if (!goal || statusOf(player, goal) !== ClaimStatus.CLAIMABLE) throw new Refusal('奖励不可领取');
-    claimedBy(player).push(id);
-    player.wallet.give(...goal.awards);
-    return goal.awards;
+  function pay(player: Player, due: readonly Row[]): Award[] {
+    if (due.length === 0) throw new Refusal('奖励不可领取');
+    for (const goal of due) {
+      claimedBy(player).push(goal.id);
+      player.wallet.give(...goal.awards);
+      onClaimed?.(player, goal);
+    }
+    return merged(due.flatMap(goal => goal.awards));
   }
 
-  answerWithAwards(kit, command, claim);
-  return { rows, claim };
+  return {
+    rows: (player: Player) =>
+      goals.map(goal => ({
+        ...goal,
+        done: Math.min(progress(player, goal), goal.need),
+        status: statusOf(player, goal),
+      })),
+    claim: (player: Player, id: number) =>
+      pay(
+        player,
+        dueTo(player).filter(goal => goal.id === id),
+      ),
+    claimAll: (player: Player) => pay(player, dueTo(player)),
+    isDue: (player: Player) => dueTo(player).length > 0,
+  };
 }

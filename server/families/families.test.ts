@@ -1,53 +1,101 @@
 import { expect, it } from 'vitest';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { feature, type Kit } from '../feature';
+import { DAY_MS } from '../calendar/days';
 import { TestServer } from '../testing/TestServer';
-import { claims } from './claims';
+import { contest } from './contest';
 import { draw } from './draw';
+import { event, type EventKit } from './event';
 import { exchange } from './exchange';
+import { pass } from './pass';
 import { rank } from './rank';
 import { signIn } from './signIn';
+import { tasks } from './tasks';
 
-const DAY = 24 * 3_600_000;
-const { ACT_NQJYZ_AWARD: command, ACT_NQJYZ_INFO: page } = CmdCode;
+const TYPE = 9001;
+const command = CmdCode.ACT_NQJYZ_AWARD;
 const lamps = (count: number) => [{ id: PropId.LAMP, count }];
 const diamonds = (count: number) => [{ id: PropId.DIAMOND, count }];
 
-function start<Family>(declare: (kit: Kit) => Family) {
+function start<Family>(
+  declare: (kit: EventKit) => Family,
+  claimOf?: (family: Family) => Parameters<EventKit['claim']>[1],
+  day = 1,
+) {
   let family!: Family;
-  const server = TestServer.bare({ extraFeatures: [feature('event', kit => (family = declare(kit)))] });
+  const declared = event({ type: TYPE, name: '活动' }, kit => {
+    family = declare(kit);
+    if (claimOf) kit.claim(command, claimOf(family));
+  });
+  const server = TestServer.bare({ extraFeatures: [declared], scenario: { activities: [TYPE], day } });
   const peer = server.guest();
   /** Sends the command and tells how many lamps the player owns, or that it was refused. */
   const ask = (param = 0) =>
     peer.send(command, buildProto.CmOneIntParamReq, { param }).heard().includes('SERVER_ERROR')
       ? 'refused'
       : peer.player.wallet.count(PropId.LAMP);
-  return { server, peer, family, ask };
+  return { server, world: server.game.world, peer, player: peer.player, family, ask };
 }
 
-it('claims pay a reached goal once, and again the next day when they are daily', () => {
-  const goals = [1, 9].map(need => ({ id: need, need, awards: lamps(2) }));
-  const { server, peer, family, ask } = start(kit =>
-    claims(kit, { command, goals, daily: true, progress: player => player.level }),
+it('daily tasks pay once a day for what the tally has counted, and their experience lasts for the run', () => {
+  const list = [1, 9].map(need => ({ name: '', measure: 'shots' as const, need, awards: lamps(2), exp: 5 }));
+  const { server, world, player, family, ask } = start(
+    kit => tasks(kit, { list, per: 'day' }),
+    it => it.claim,
   );
-  expect([ask(9), ask(5), ask(1), ask(1)]).toEqual(['refused', 'refused', 2, 'refused']);
-  expect(family.rows(peer.player).map(row => row.status)).toEqual([3, 2]);
-  server.clock.advance(DAY);
-  expect(ask(1)).toBe(4);
+  world.tally.add(player, 'shots');
+  expect([ask(2), ask(5), ask(1), ask(1)]).toEqual(['refused', 'refused', 2, 'refused']);
+  expect(family.rows(player)).toMatchObject([
+    { taskId: 2, doneCount: 1, status: 2 },
+    { taskId: 1, status: 3 },
+  ]);
+  server.clock.advance(DAY_MS);
+  expect(ask(1)).toBe('refused');
+  world.tally.add(player, 'shots');
+  expect([ask(1), family.exp(player)]).toEqual([4, 10]);
 });
 
-it('a sign-in calendar moves on one day at a time', () => {
-  const { server, peer, ask } = start(kit => signIn(kit, { command, page, days: [lamps(1), lamps(2), lamps(3)] }));
-  expect([ask(), ask()]).toEqual([1, 'refused']);
-  server.clock.advance(3 * DAY);
-  expect(
-    peer
-      .send(page)
-      .take(page, buildProto.CmSignPage)
-      .signInfo.map(day => day.state),
-  ).toEqual([2, 1, 0]);
+const days = [1, 2, 4, 8].map(lamps);
+
+it('a sign-in calendar moves on one day at a time, and ends with its event', () => {
+  const { server, player, family, ask } = start(
+    kit => signIn(kit, { days }),
+    it => it.sign,
+  );
+  expect([ask(2), ask(), ask()]).toEqual(['refused', 1, 'refused']);
+  server.clock.advance(3 * DAY_MS);
+  expect(family.rows(player).map(day => day.state)).toEqual([2, 1, 0, 0]);
   expect([ask(), ask()]).toEqual([3, 'refused']);
+  server.clock.advance(4 * DAY_MS);
+  expect(ask()).toBe('refused');
+});
+
+it('other days than today are signed for chances', () => {
+  const { player, family, ask } = start(
+    kit => signIn(kit, { days, makeUp: { chances: () => 3, ahead: 2 } }),
+    it => it.sign,
+    2,
+  );
+  expect(family.rows(player).map(day => day.state)).toEqual([3, 1, 4, 4]);
+  expect([ask(4), ask(3), ask(1), ask(1), ask(2)]).toEqual([8, 'refused', 9, 'refused', 11]);
+});
+
+it('a pass pays the reached levels of its open lines, and those of a line that is bought later', () => {
+  const pack = { id: 900_101, name: '', price: 1, awards: [] };
+  const lines = [{ awardsAt: lamps }, { awardsAt: () => lamps(100), pack }];
+  const { world, player, family, ask } = start(
+    kit => pass(kit, { levels: 3, expPerLevel: 10, exp: () => 15, lines }),
+    it => it.claim,
+  );
+  expect([ask(3), ask(2), ask(), ask()]).toEqual(['refused', 2, 3, 'refused']);
+  expect(family.info(player)).toMatchObject({
+    curLevel: 2,
+    curExp: 5,
+    awardInfo: [4, 4, 5].map(lb1state => ({ lb1state })),
+  });
+  world.mall.sell(player, `${pack.id}`, 1);
+  expect([ask(), ask()]).toEqual([203, 'refused']);
+  expect(() => world.mall.sell(player, `${pack.id}`, 1)).toThrow('已达购买上限');
 });
 
 it('an exchange keeps to its limit and takes nothing when a part of the cost is missing', () => {
@@ -55,9 +103,12 @@ it('an exchange keeps to its limit and takes nothing when a part of the cost is 
     { id: 1, cost: diamonds(10), awards: lamps(1), limit: 2 },
     { id: 2, cost: [...diamonds(10), { id: PropId.HAMMER, count: 1 }], awards: lamps(1) },
   ];
-  const { peer, ask } = start(kit => exchange(kit, { command, offers }));
+  const { player, ask } = start(
+    kit => exchange(kit, { offers }),
+    it => it.trade,
+  );
   expect([ask(2), ask(1), ask(1), ask(1)]).toEqual(['refused', 1, 2, 'refused']);
-  expect(peer.player.wallet.count(PropId.DIAMOND)).toBe(30);
+  expect(player.wallet.count(PropId.DIAMOND)).toBe(30);
 });
 
 it('a draw charges for each time and picks by weight', () => {
@@ -65,7 +116,10 @@ it('a draw charges for each time and picks by weight', () => {
     { ...lamps(1)[0], weight: 3 },
     { ...lamps(100)[0], weight: 1 },
   ];
-  const { server, ask } = start(kit => draw(kit, { command, cost: diamonds(10), pool }));
+  const { server, ask } = start(
+    kit => draw(kit, { cost: diamonds(10), pool }),
+    it => it.roll,
+  );
   server.roll = 0.74;
   expect([ask(0), ask(6), ask(3)]).toEqual(['refused', 'refused', 3]);
   server.roll = 0.76;
@@ -73,8 +127,42 @@ it('a draw charges for each time and picks by weight', () => {
 });
 
 it('a board ranks a player among its rivals, also beyond its last row', () => {
-  const { peer, family } = start(kit =>
-    rank(kit, { measure: player => player.wallet.tickets, rivals: [50, 900, 300], size: 2 }),
+  const { player, family } = start(kit =>
+    rank(kit, { measure: it => it.wallet.tickets, rivals: [50, 900, 300], size: 2 }),
   );
-  expect(family(peer.player)).toMatchObject({ top: [{ value: 900 }, { value: 300 }], own: { rank: 3, value: 100 } });
+  expect(family(player)).toMatchObject({ top: [{ value: 900 }, { value: 300 }], own: { rank: 3, value: 100 } });
+});
+
+it('a contest mails the prize of the final place', () => {
+  const { server, world, player, family } = start(kit =>
+    contest(kit, {
+      points: () => 600,
+      rivals: { count: 1, best: 1000, least: 1000 },
+      prizes: [
+        [1, ...lamps(9)],
+        [2, ...lamps(1)],
+      ],
+    }),
+  );
+  expect(family.page(player).myRank).toMatchObject({ rank: 1, awards: lamps(9) });
+  server.clock.advance(8 * DAY_MS);
+  expect(world.post.boxOf(player)).toMatchObject([{ awards: lamps(1) }]);
+});
+
+it('an option command leads each option to its own claim', () => {
+  const { peer } = start(kit =>
+    kit.options(
+      command,
+      {
+        request: buildProto.CmTwoIntParamReq,
+        reply: buildProto.CmGetAwardsResp,
+        read: ({ i1, i2 }) => [i1, i2],
+        answer: (i1, awards) => ({ i1, awards }),
+      },
+      { 1: (_player, count) => lamps(count), 2: (_player, count) => diamonds(count) },
+    ),
+  );
+  const send = (i1: number) => peer.send(command, buildProto.CmTwoIntParamReq, { i1, i2: 7 });
+  expect(send(2).take(command, buildProto.CmGetAwardsResp)).toEqual({ i1: 2, awards: diamonds(7) });
+  expect(send(3).heard()).toContain('SERVER_ERROR');
 });

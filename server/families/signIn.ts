@@ -1,39 +1,58 @@
 import type { Award } from '@game/common/data/props';
-import { buildProto } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import { Refusal, type Kit } from '../feature';
-import { answerWithAwards, type Family } from './awards';
+import type { Family } from './awards';
 
-export const SignState = { NOT_YET: 0, CLAIMABLE: 1, CLAIMED: 2 } as const;
+export const SignState = { NOT_YET: 0, CLAIMABLE: 1, CLAIMED: 2, MISSED: 3, AHEAD: 4 } as const;
 
 interface SignIn extends Family {
-  /** The command of the calendar's page. */
-  page?: number;
   days: readonly (readonly Award[])[];
+  /** Binds the days to those of the kit's occasion. Any other day than today is then signed for chances. */
+  makeUp?: {
+    /** How many the player has earned in all. */
+    chances(player: Player): number;
+    /** What a missed day and a day ahead cost; one chance each, unless said. */
+    missed?: number;
+    ahead?: number;
+  };
 }
 
-/** A calendar that pays its next award once a day. */
-export function signIn(kit: Kit, { key = 'signIn', command, page, days }: SignIn) {
-  const stateOf = kit.state(() => ({ signed: 0, lastDay: -1 }), { key });
+/** A calendar that pays its next award once a day. Its rows are `CmSignDay`s. */
+export function signIn(kit: Kit, { key = 'signIn', per, days, makeUp }: SignIn) {
+  const stateOf = kit.state(() => ({ signed: [] as number[], lastDay: -1, chancesSpent: 0 }), { key, per });
+  const chancesOf = (player: Player) => (makeUp?.chances(player) ?? 0) - stateOf(player).chancesSpent;
+  const prices: Partial<Record<number, number>> = {
+    [SignState.CLAIMABLE]: 0,
+    [SignState.MISSED]: makeUp?.missed ?? 1,
+    [SignState.AHEAD]: makeUp?.ahead ?? 1,
+  };
 
-  function stateOfDay(player: Player, index: number) {
+  function stateOfDay(player: Player, day: number) {
     const { signed, lastDay } = stateOf(player);
-    if (index < signed) return SignState.CLAIMED;
-    return index === signed && lastDay < kit.world.today() ? SignState.CLAIMABLE : SignState.NOT_YET;
+    if (signed.includes(day)) return SignState.CLAIMED;
+    if (!makeUp)
+      return day === signed.length + 1 && lastDay < kit.world.today() ? SignState.CLAIMABLE : SignState.NOT_YET;
+    const today = kit.occasion?.dayOf(player) ?? 0;
+    if (day === today) return SignState.CLAIMABLE;
+    return day < today ? SignState.MISSED : SignState.AHEAD;
   }
 
-  const rows = (player: Player) => days.map((awards, i) => ({ day: i + 1, state: stateOfDay(player, i), awards }));
+  const rows = (player: Player) => days.map((awards, i) => ({ day: i + 1, state: stateOfDay(player, i + 1), awards }));
+  const dueTo = (player: Player) => rows(player).find(row => row.state === SignState.CLAIMABLE);
 
-  function sign(player: Player): readonly Award[] {
-    const due = rows(player).find(row => row.state === SignState.CLAIMABLE);
-    if (!due) throw new Refusal('今日已签到');
-    Object.assign(stateOf(player), { signed: due.day, lastDay: kit.world.today() });
-    player.wallet.give(...due.awards);
-    return due.awards;
+  /** Without a day, the one that is due. */
+  function sign(player: Player, day?: number): readonly Award[] {
+    const row = day ? rows(player).find(one => one.day === day) : dueTo(player);
+    const price = row && prices[row.state];
+    if (!row || price === undefined) throw new Refusal(day ? '该日不可签到' : '今日已签到');
+    if (price > 0 && price > chancesOf(player)) throw new Refusal('补签次数不足');
+    const state = stateOf(player);
+    state.signed.push(row.day);
+    state.lastDay = kit.world.today();
+    state.chancesSpent += price;
+    player.wallet.give(...row.awards);
+    return row.awards;
   }
 
-  if (page)
-    kit.onPlayer(page, { reply: buildProto.CmSignPage }, ({ player, reply }) => reply({ signInfo: rows(player) }));
-  answerWithAwards(kit, command, sign);
-  return { rows, sign };
+  return { rows, sign, chancesOf, isDue: (player: Player) => dueTo(player) !== undefined };
 }

@@ -45,7 +45,7 @@ afterEach(() => {
 
 describe('tabs', () => {
   class Page extends ActivitySubContentBaseComponent {
-    subIndex = 0;
+    override subIndex = 0;
 
     setData(data: unknown): void {
       heard.push([this.subIndex, data]);

@@ -1,10 +1,10 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import type { SwitchBaseLayerComponent } from './SwitchBaseLayerComponent';
+import type { ActivityMsgBaseLayerComponent } from './ActivityMsgBaseLayerComponent';
 
-/** The root of a page in a tabbed layer. */
+/** The root of a page in a hub. */
 export abstract class ActivitySubContentBaseComponent<Data = unknown> extends WebsocketComponent {
-  /** The page's place among the layer's prefabs, by which the layer finds it again. */
-  abstract readonly subIndex: number;
+  /** The page's place among the hub's prefabs, by which the hub finds it again. The hub fills in a missing one. */
+  subIndex?: number;
 
-  abstract setData(data: Data, layer: SwitchBaseLayerComponent): void;
+  abstract setData(data: Data, hub: ActivityMsgBaseLayerComponent): void;
 }

@@ -1,40 +1,21 @@
-import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { ConstantVals } from '@game/client/util/ConstantVals';
-import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
-import type { ErrorMsg, MessageType } from '@game/common/proto';
-import { bind, bindAll, events, type EventsWith, Node, Prefab } from '@game/engine';
-import { ActivitySubContentBaseComponent } from './ActivitySubContentBaseComponent';
+import { bind, events, type EventsWith, Node } from '@game/engine';
+import { ActivityMsgBaseLayerComponent } from './ActivityMsgBaseLayerComponent';
 import { TagList, type TagSelectEvent } from './TagList';
 
-/** The reply that fills a page. A `cmdCode` of -1 is for a page that no reply fills. */
-export interface PageReply {
-  cmdCode: number;
-  resp?: MessageType<unknown> | null;
-}
-
-/** A layer with tabs and one page for each, made when it is first shown and then kept. */
-export class SwitchBaseLayerComponent extends WebsocketComponent {
+/** A layer with a tab for each page. What a choice of a tab asks for is left to `switchTagDelegate`. */
+export class SwitchBaseLayerComponent extends ActivityMsgBaseLayerComponent {
   tagList = bind(Node);
-  subContentContainer = bind(Node);
-  subContentPrefabs = bindAll(Prefab);
-  /** Chosen at load; -1 for none. */
-  defaultTag = 0;
 
-  /** By page index. */
-  protected msgMap: Record<number, PageReply> = {};
   /** A global event whose argument is a tab to choose. */
   protected switchTagEventName?: EventsWith<[index: number]>;
-  /** The server's error that says the feature is over. It closes the layer. */
-  protected activityOverText?: string;
 
-  /** Hears every choice of a tab, the default too. Usually it sends the page's query. */
+  /** Hears every choice of a tab, the default too. */
   protected switchTagDelegate?(tag: Node, index: number): unknown;
 
   override onLoad(): void {
-    this.tags.setTagSelectEvent((tag, index) => this.switchTagDelegate?.(tag, index), this.defaultTag);
-    if (this.switchTagEventName) events.on(this.switchTagEventName, (index: number) => this.tags.setTag(index), this);
-    events.on(ConstantVals.SERVER_ERROR, this.closeIfOver, this);
-    this.initLisenters();
+    this.tags.setTagSelectEvent((tag, index) => this.onTagChosen(tag, index), this.defaultTag);
+    if (this.switchTagEventName) events.on(this.switchTagEventName, this.changeView, this);
+    super.onLoad();
   }
 
   /** For a subclass with a start-up of its own: no tab is chosen. */
@@ -42,41 +23,16 @@ export class SwitchBaseLayerComponent extends WebsocketComponent {
     this.tags.setTagSelectEvent(callback, -1);
   }
 
-  initLisenters(): void {
-    for (const [index, { cmdCode, resp }] of Object.entries(this.msgMap))
-      if (cmdCode !== -1) this.listen(cmdCode, resp ?? null, reply => this.refreshSubContent(Number(index), reply));
-  }
-
-  /** Makes a new page. */
-  getSubContentBySubIndex(index: number): Node {
-    const prefab = this.subContentPrefabs[index];
-    if (!prefab) throw new Error(`${this.constructor.name} has no page ${index}`);
-    return this.subContentContainer.addChild(prefab.instantiate());
-  }
-
-  ensureSubContentBySubIndex(index: number): Node {
-    const made = this.subContentContainer.children.find(page => scriptOf(page)?.subIndex === index);
-    return made ?? this.getSubContentBySubIndex(index);
-  }
-
-  /** Shows that page alone, and hands it the data. */
-  refreshSubContent(index: number, data?: unknown): void {
-    const shown = this.ensureSubContentBySubIndex(index);
-    for (const page of this.subContentContainer.children) page.active = page === shown;
-    scriptOf(shown)?.setData(data, this);
-  }
-
-  onClickClose(): void {
-    PopDataLayer.of(this).close();
+  /** Chooses a tab as a touch would. */
+  changeView(index: number): void {
+    this.tags.setTag(index);
   }
 
   protected get tags(): TagList {
     return this.tagList.getOrAddComponent(TagList);
   }
 
-  private closeIfOver({ msg }: ErrorMsg): void {
-    if (this.activityOverText && msg === this.activityOverText) this.onClickClose();
+  protected onTagChosen(tag: Node, index: number): void {
+    this.switchTagDelegate?.(tag, index);
   }
 }
-
-const scriptOf = (page: Node) => page.getComponent(ActivitySubContentBaseComponent);

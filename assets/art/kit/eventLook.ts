@@ -1,0 +1,72 @@
+import { BACKDROP_SIZE, type Tone } from '../../theme/tokens';
+import { adjust } from './adjust';
+import { lettering } from './lettering';
+import { alpha, mix, type Paint } from './paint';
+import { type Art, canvas, layers, ownSheet, type Picture, type Size, sliced, under } from './Picture';
+import { plate } from './plates';
+import { circle, glow, path, rect } from './shapes';
+
+/** The face of an event, which its hub, pages, icon, entrance and advert all take. */
+export interface EventLook {
+  /** The event's name, and the colours of its letters. */
+  title: string;
+  letters: { fill: Paint; edge: string };
+  /** A scene of 1386 × 640. A hub leaves its top and both sides in sight. */
+  backdrop: Picture;
+  /** The colours of frames, tabs and bands. */
+  frame: Tone;
+  /** The light ground of the pages. */
+  paper: string;
+  /** The leading figure, upright and facing left or forwards. */
+  figure: Picture;
+  /** The event's currency, or else its emblem. It flanks the title and marks the pages. */
+  token: Picture;
+}
+
+const fitted = (picture: Picture, [width, height]: Size): Picture =>
+  canvas([width, height], adjust(picture, { scale: Math.min(width / picture.size[0], height / picture.size[1]) }));
+
+function titleOf({ title, letters, token }: EventLook): Picture {
+  const name = lettering(title, 62, { ...letters, outline: '#ffffff', shadow: 3 });
+  const flank = (side: number) =>
+    adjust(fitted(token, [58, 58]), { at: [side * (name.size[0] / 2 + 26), -4], rotate: -12 * side, flip: side > 0 });
+  return layers(flank(-1), flank(1), name);
+}
+
+function iconOf({ title, letters, frame, figure }: EventLook, side: number): Picture {
+  const ring = { stroke: '#ffe680', strokeWidth: side / 36, at: [0, side * 0.04] } as const;
+  return canvas(
+    side,
+    glow(side, frame.rim, { opacity: 0.8 }),
+    circle(side * 0.76, { radial: [frame.rim, frame.top, frame.bottom] }, ring),
+    adjust(fitted(figure, [side * 0.8, side * 0.86]), { at: [0, side * 0.06] }),
+    lettering(title, Math.min(side * 0.23, (side * 0.92) / title.length), { ...letters, at: [0, -side * 0.35] }),
+  );
+}
+
+function tabOf({ top, bottom, rim, edge }: Tone): Picture {
+  const fill = [mix(top, bottom, 0.7), mix(bottom, edge, 0.45)];
+  return sliced(path([150, 62], 'M19 1H143q6 0 6 6V55q0 6-6 6H19Q1 61 1 43V19Q1 1 19 1Z', fill, { stroke: rim }), 20);
+}
+
+function paperOf({ paper, frame }: EventLook): Picture {
+  const shade = [alpha(frame.bottom, 0.25), `${alpha(frame.bottom, 0)} 0.13`];
+  const line = { corner: 22, stroke: mix(frame.top, paper, 0.3), strokeWidth: 3 };
+  return sliced(layers(rect(120, paper, { corner: 22 }), rect(120, shade, line)), 24);
+}
+
+/** The pictures "look/…" in an event's folder, which the pieces of `fish/activity/kit/` find by that folder. */
+export function eventLook(folder: string, look: EventLook): Art {
+  return under(`${folder}/look/`, {
+    backdrop: canvas(BACKDROP_SIZE, look.backdrop),
+    frame: plate([200, 280], look.frame, { corner: 34, rim: 4, foot: 0, gloss: 0, shadow: 10 }),
+    band: plate([120, 60], look.frame, { corner: 18, gloss: 0.16 }),
+    paper: paperOf(look),
+    tab: tabOf(look.frame),
+    title: titleOf(look),
+    figure: fitted(look.figure, [280, 380]),
+    token: fitted(look.token, [96, 96]),
+    // The hall shows this one without the others.
+    ...ownSheet('icon', { icon: iconOf(look, 132) }),
+  });
+}

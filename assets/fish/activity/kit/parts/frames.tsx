@@ -1,0 +1,144 @@
+import {
+  BACKDROP_SIZE,
+  CloseButton,
+  Glow,
+  grown,
+  Icon,
+  LEFT,
+  Outlined,
+  panelSizes,
+  paperOf,
+  RedDot,
+  SignButton,
+  type SpriteProps,
+  Tab,
+  Toast,
+  typeSizes,
+} from '@game/assets/theme';
+import { ActivityMsgBaseLayerComponent } from '@game/client/util/Components/tabs/ActivityMsgBaseLayerComponent';
+import { TagList } from '@game/client/util/Components/tabs/TagList';
+import { Animation, call, type Children, type Clip, type HandlerCall, type NodeProps, type Pair } from '@game/engine';
+
+/** `look` is the folder for which `eventLook` has drawn an event's pictures. */
+export interface Looks {
+  look: string;
+}
+
+/** The room that a page has, as a tab and as a view. */
+export const PAGE_SIZE: Pair = [760, 484];
+
+const PAGE_AT: Pair = [-16, -50];
+const FRAME_MARGIN = 20;
+const TAB_X = -484;
+const TAB_TOP = 196;
+
+/** The bindings of any hub in a `HubFrame`. */
+export const HUB_NODES = { tagList: 'tagList', subContentContainer: 'pages' };
+
+const FLOAT: Clip = {
+  name: 'float',
+  seconds: 3.6,
+  loop: true,
+  nodes: { body: { y: [0, 5, 8, 5, 0], angle: [0, 1, 0, -1, 0] } },
+};
+
+/** The event's leading figure, gently afloat. */
+export const Figure = ({ look, ...props }: NodeProps & Looks) => (
+  <node name="figure" {...props}>
+    <Animation clips={[FLOAT]} playOnLoad />
+    <Glow color="#ffffff" opacity={110} size={[340, 420]} />
+    <sprite name="body" spriteFrame={`${look}/look/figure`} />
+  </node>
+);
+
+interface HubFrameProps extends Looks {
+  tabs: readonly string[];
+  onRule?: HandlerCall;
+  /** What else each tab holds. */
+  inTab?: Children;
+}
+
+/** A whole screen in the event's look: "tagList", its dots in "rps", "pages", "actTime", "help" and "close". */
+export function HubFrame({ look, tabs, onRule, inTab }: HubFrameProps) {
+  const pitch = Math.min(70, 490 / tabs.length);
+  const yOf = (index: number) => TAB_TOP - (index + 0.5) * pitch;
+  return (
+    <blocker name="hub" spriteFrame={`${look}/look/backdrop`} size={BACKDROP_SIZE}>
+      <node name="tagList">
+        <TagList />
+        {tabs.map((text, index) => (
+          <Tab
+            name={`tab${index}`}
+            text={text}
+            spriteFrame={`${look}/look/tab`}
+            size={[150, pitch - 8]}
+            at={[TAB_X, yOf(index)]}
+            onClick={call(TagList, 'clickTag')}
+          >
+            {inTab}
+          </Tab>
+        ))}
+      </node>
+      <Figure look={look} at={[470, -110]} scale={0.86} />
+      <sprite name="frame" spriteFrame={`${look}/look/frame`} size={grown(PAGE_SIZE, 14 + FRAME_MARGIN)} at={PAGE_AT} />
+      <sprite name="paper" spriteFrame={`${look}/look/paper`} size={PAGE_SIZE} at={PAGE_AT} />
+      <node name="pages" at={PAGE_AT} />
+      <node name="rps">
+        {tabs.map((_, index) => (
+          <RedDot at={[TAB_X - 64, yOf(index) + pitch / 2 - 12]} active={false} />
+        ))}
+      </node>
+      <Icon name="title" picture={`${look}/look/title`} size={[470, 100]} at={[-230, 262]} />
+      <Toast size={[340, 40]} at={[200, 240]}>
+        <Outlined name="actTime" fontSize={20} size={[316, 32]} />
+      </Toast>
+      {onRule && <SignButton sign="help" at={[440, 272]} onClick={onRule} />}
+      <CloseButton at={[520, 272]} onClick={call(ActivityMsgBaseLayerComponent, 'onClickClose')} />
+    </blocker>
+  );
+}
+
+interface EventPanelProps extends NodeProps, Looks {
+  /** Left out where the view brings titles of its own. */
+  title?: string;
+  onClose?: HandlerCall;
+}
+
+/** A view's panel in the event's look. Its children count from the middle of the paper, which by default holds a page. */
+export function EventPanel({
+  look,
+  title,
+  onClose,
+  size = [800, panelSizes.large[1]],
+  children,
+  ...props
+}: EventPanelProps) {
+  const [width, height] = size;
+  const paper = paperOf(size);
+  return (
+    <blocker name="panel" size={size} {...props}>
+      <sprite name="frame" spriteFrame={`${look}/look/frame`} size={grown(size, FRAME_MARGIN)} />
+      <sprite name="paper" spriteFrame={`${look}/look/paper`} {...paper} />
+      <Icon name="token" picture={`${look}/look/token`} side={84} at={[30 - width / 2, height / 2 - 20]} angle={12} />
+      {title !== undefined && (
+        <Outlined name="title" text={title} fontSize={36} color="#ffe680" at={[0, height / 2 - 29]} />
+      )}
+      <node name="body" at={paper.at}>
+        {children}
+      </node>
+      {onClose && <CloseButton onClick={onClose} at={[width / 2 - 12, height / 2 - 14]} />}
+    </blocker>
+  );
+}
+
+/** The band along a page's top, with a "hint" at its left. Its children count from its middle. */
+export const PageHead = ({ look, text, children, ...props }: SpriteProps & Looks & { text?: string }) => (
+  <sprite name="head" spriteFrame={`${look}/look/band`} size={[PAGE_SIZE[0] - 16, 62]} at={[0, 203]} {...props}>
+    <Icon name="token" picture={`${look}/look/token`} side={46} at={[-338, 2]} />
+    <Outlined name="hint" text={text} fontSize={typeSizes.body + 2} anchor={LEFT} at={[-306, 2]} />
+    {children}
+  </sprite>
+);
+
+/** What is left of a page below its `PageHead`. */
+export const BELOW_HEAD = { size: [PAGE_SIZE[0] - 16, 402], at: [0, -35] } as const;

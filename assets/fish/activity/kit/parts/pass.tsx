@@ -1,0 +1,119 @@
+import { Bar, Caption, Icon, Outlined, Row, Text, TextButton, type ToneName } from '@game/assets/theme';
+import { AwardCell, PassAward } from '@game/assets/widgets/parts/awards';
+import { BuyButton } from '@game/assets/widgets/parts/buy';
+import { ActivityBattlePassTips } from '@game/client/handle/layerScript/Activity/kit/ActivityBattlePassTips';
+import { PassPage } from '@game/client/handle/layerScript/Activity/kit/PassPage';
+import { PassLevelRow } from '@game/client/handle/layerScript/Activity/kit/rows/PassLevelRow';
+import { call, type Children, type NodeProps } from '@game/engine';
+import { BELOW_HEAD, EventPanel, type Looks, PageHead } from './frames';
+
+const HEIGHT = BELOW_HEAD.size[1];
+const [COLUMN, NAMES, CAPTION] = [98, 46, 50];
+const LINE_TONES: ToneName[] = ['blue', 'gold', 'purple'];
+
+/** A line of the pass: what it is called, and how many cells it has on each level. */
+type Line = readonly [name: string, cells: number];
+
+/** The "level" badge, the "progressBar" with its "label", and the button "claimAll". */
+export const PassHead = ({ look, children }: Looks & { children?: Children }) => (
+  <PageHead look={look} text="等级">
+    <sprite spriteFrame="theme/disc-gold" size={[62, 62]} at={[-220, 0]} />
+    <Text name="level" fontSize={28} at={[-220, 3]} />
+    <Bar dark tone="gold" text="" size={[260, 26]} at={[-52, 2]} />
+    <TextButton
+      name="claimAll"
+      text="一键领取"
+      size={[146, 46]}
+      at={[288, 1]}
+      onClick={call(PassPage<unknown>, 'onGetAll')}
+    />
+    {children}
+  </PageHead>
+);
+
+/** Lays the lines one below the other, under the levels' captions. */
+function bandsOf(lines: readonly Line[]) {
+  const pitch = (HEIGHT - CAPTION) / lines.reduce((sum, [, cells]) => sum + cells, 0);
+  let top = HEIGHT / 2 - CAPTION;
+  return lines.map(([name, cells], index) => {
+    const ys = Array.from({ length: cells }, (_, cell) => top - (cell + 0.5) * pitch);
+    const y = top - (cells * pitch) / 2;
+    top -= cells * pitch;
+    return { name, tone: LINE_TONES[index], ys, y, height: cells * pitch - 4, side: Math.min(78, pitch - 14) };
+  });
+}
+
+function LevelColumn({ look, lines, children, ...props }: NodeProps & Looks & { lines: readonly Line[] }) {
+  const bands = bandsOf(lines);
+  const cells = bands.flatMap(({ ys, side }) => ys.map(y => ({ y, side })));
+  const caption = { size: [COLUMN - 6, 42], at: [0, HEIGHT / 2 - 24] } as const;
+  return (
+    <node name="levelColumn" size={[COLUMN, HEIGHT]} {...props}>
+      <PassLevelRow lv="lv" reachedMark="reached" cells={cells.map((_, index) => `cell${index}`)} />
+      {bands.map(({ y, height }, line) => (
+        <Row look={line > 0 ? 'chosen' : undefined} size={[COLUMN - 4, height]} at={[0, y]} />
+      ))}
+      <sprite spriteFrame="theme/button-grey" {...caption} />
+      <sprite name="reached" spriteFrame={`${look}/look/band`} {...caption} />
+      <Outlined name="lv" at={[0, caption.at[1] + 2]} />
+      {cells.map(({ y, side }, index) => (
+        <PassAward name={`cell${index}`} side={side} at={[0, y]} />
+      ))}
+      {children}
+    </node>
+  );
+}
+
+/** The lines' names with the locks "lock1" and "lock2", the "list" of levels and the "preview" of a `PassPage`. */
+export function PassTrack({
+  look,
+  lines,
+  width = BELOW_HEAD.size[0],
+  ...props
+}: NodeProps & Looks & { lines: readonly Line[]; width?: number }) {
+  const listWidth = width - NAMES - COLUMN - 14;
+  return (
+    <node name="track" at={BELOW_HEAD.at} {...props}>
+      {bandsOf(lines).map(({ name, tone, y, height }, line) => (
+        <sprite spriteFrame={`theme/button-${tone}`} size={[NAMES + 6, height + 6]} at={[(NAMES - width) / 2, y]}>
+          <Caption tone={tone} text={[...name].join('\n')} lineHeight={25} align="center" at={[0, line > 0 ? -8 : 2]} />
+          {line > 0 && <Icon name={`lock${line}`} picture="theme/lock" side={34} at={[0, height / 2 - 18]} />}
+        </sprite>
+      ))}
+      <list
+        name="list"
+        direction="horizontal"
+        size={[listWidth, HEIGHT]}
+        at={[NAMES + 4 + (listWidth - width) / 2, 0]}
+        row={<LevelColumn look={look} lines={lines} />}
+        render={call(PassPage<unknown>, 'listCall')}
+      />
+      <LevelColumn name="preview" look={look} lines={lines} at={[(width - COLUMN) / 2, 0]} active={false}>
+        <sprite spriteFrame="theme/chosen" size={[COLUMN + 22, HEIGHT + 22]} />
+      </LevelColumn>
+    </node>
+  );
+}
+
+/** The panel of an `ActivityBattlePassTips`, with "list" and "buyBtn". */
+export const PassTipsPanel = ({
+  look,
+  title = '解锁进阶奖励',
+  children,
+}: Looks & { title?: string; children?: Children }) => (
+  <EventPanel look={look} title={title} size={[640, 400]} onClose={call(ActivityBattlePassTips, 'onClose')}>
+    <Text text="购买后立即获得" fontSize={26} at={[0, 118]} />
+    <list
+      name="list"
+      direction="horizontal"
+      size={[560, 110]}
+      at={[0, 24]}
+      gap={12}
+      lackCenter
+      row={<AwardCell side={96} />}
+      render={call(ActivityBattlePassTips, 'listCall')}
+    />
+    <BuyButton icon="theme/ticket" at={[0, -100]} />
+    {children}
+  </EventPanel>
+);

@@ -1,0 +1,48 @@
+import { Caption, colors, Glow, Icon, Outlined, Row, Text, type ToneName } from '@game/assets/theme';
+import { awardNames, AwardRow } from '@game/assets/widgets/parts/awards';
+import { SignDayRow } from '@game/client/handle/layerScript/Activity/kit/rows/SignDayRow';
+import { SignPage } from '@game/client/handle/layerScript/Activity/kit/SignPage';
+import { call, type TagProps } from '@game/engine';
+import { BELOW_HEAD, type Looks } from './frames';
+
+const CARD = [178, 194] as const;
+
+const Face = ({ name, tone, text }: { name: string; tone: ToneName; text: string }) => (
+  <sprite name={name} spriteFrame={`theme/button-${tone}`} size={[134, 54]} active={false}>
+    <Caption tone={tone} text={text} fontSize={24} at={[0, 3]} />
+  </sprite>
+);
+
+const DayCard = ({ look, awards }: Looks & { awards: number }) => (
+  <Row name="dayCard" size={CARD}>
+    <SignDayRow day="day" awards={awardNames(awards)} state="state" todayMark="today" signedMark="signed" />
+    <Row name="today" look="chosen" size={CARD} active={false}>
+      <Glow color="#ffffff" size={[170, 150]} at={[0, 6]} />
+    </Row>
+    <sprite spriteFrame={`${look}/look/band`} size={[CARD[0] - 12, 42]} at={[0, 70]} />
+    <Outlined name="day" fontSize={24} at={[0, 72]} />
+    <AwardRow count={awards} side={awards === 1 ? 84 : 156 / awards - 4} gap={4} at={[0, 3]} />
+    <Icon name="signed" picture="theme/tick" side={56} at={[40, 26]} active={false} />
+    <button name="state" size={[134, 54]} at={[0, -67]} onClick={call(SignPage<unknown>, 'clickSignBtnCb')}>
+      <Text name="unget" text="待签到" color={colors.faded} active={false} />
+      <Face name="get" tone="go" text="签到" />
+      <Text name="already" text="已签到" color={colors.good} active={false} />
+      <Face name="addSign" tone="gold" text="补签" />
+      <Face name="advSign" tone="blue" text="提前签" />
+    </button>
+  </Row>
+);
+
+/** The "list" of a `SignPage`, four days to a row, each with room for that many awards. */
+export const SignDays = ({ look, awards = 1, ...props }: TagProps<'list'> & Looks & { awards?: number }) => (
+  <list
+    name="list"
+    {...BELOW_HEAD}
+    columns={4}
+    gap={8}
+    padding={3}
+    row={<DayCard look={look} awards={awards} />}
+    render={call(SignPage<unknown>, 'listCall')}
+    {...props}
+  />
+);

@@ -1,0 +1,38 @@
+import { Cell, TextButton } from '@game/assets/theme';
+import { NewTaskRow, TaskRow } from '@game/assets/widgets/parts/taskRows';
+import { TaskPage } from '@game/client/handle/layerScript/Activity/kit/TaskPage';
+import { call, type TagProps } from '@game/engine';
+import { BELOW_HEAD } from './frames';
+
+const WIDTH = BELOW_HEAD.size[0] - 6;
+
+interface TaskListProps extends TagProps<'list'> {
+  /** Rows with a `TaskItemC` in the place of a `newTaskItem`. */
+  classic?: boolean;
+  awards?: number;
+  /** The picture of the pass's experience, which then has a cell "exp" in each row. */
+  exp?: string;
+}
+
+/** The "list" of a `TaskPage`. */
+export function TaskList({ classic, awards = 2, exp, ...props }: TaskListProps) {
+  const Kind = classic ? TaskRow : NewTaskRow;
+  const row = (
+    <Kind width={WIDTH} awards={awards}>
+      {exp !== undefined && <Cell name="exp" icon={exp} at={[WIDTH / 2 - 190 - awards * 76, 0]} />}
+    </Kind>
+  );
+  return <list name="list" {...BELOW_HEAD} gap={6} row={row} render={call(TaskPage<unknown>, 'listCall')} {...props} />;
+}
+
+/** For the right end of a task page's `PageHead`. */
+export const GoFishing = () => (
+  <TextButton
+    name="goFishing"
+    tone="gold"
+    text="去捕鱼"
+    size={[126, 46]}
+    at={[298, 1]}
+    onClick={call(TaskPage<unknown>, 'clickGotoCb')}
+  />
+);

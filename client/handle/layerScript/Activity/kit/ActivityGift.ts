@@ -1,0 +1,19 @@
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { buildProto, CmdCode, type Item, type PayOkResp, type TicketMallExchangeResp } from '@game/common/proto';
+
+/** A view that sells packs and reads the replies of their purchase. A subclass assigns the callbacks as it loads. */
+export class ActivityGift extends WebsocketComponent {
+  protected PayOkCallBack?: (reply: PayOkResp) => unknown;
+  protected ChargeToolAwardCallBack?: (reply: Item) => unknown;
+  protected TicketExchangeCallBack?: (reply: TicketMallExchangeResp) => unknown;
+
+  override start(): void {
+    this.listen(CmdCode.GAMEPAYOK, buildProto.PayOkResp, reply => this.PayOkCallBack?.(reply));
+    this.listen(CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD, buildProto.Item, reply =>
+      this.ChargeToolAwardCallBack?.(reply),
+    );
+    this.listen(CmdCode.TICKET_MALL_EXCHANGE, buildProto.TicketMallExchangeResp, reply =>
+      this.TicketExchangeCallBack?.(reply),
+    );
+  }
+}

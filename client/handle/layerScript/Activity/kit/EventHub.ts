@@ -1,0 +1,37 @@
+import { ActivityBaseLayerComponent } from '@game/client/util/Components/tabs/ActivityBaseLayerComponent';
+import type { PageReply } from '@game/client/util/Components/tabs/ActivityMsgBaseLayerComponent';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
+import { events, type Node } from '@game/engine';
+
+/** The usual hub of an event: it begins on its first tab, and asks for the event's main page with every tab. */
+export abstract class EventHub<Main> extends ActivityBaseLayerComponent {
+  override defaultTag = 0;
+
+  /** The event's number. */
+  protected abstract readonly type: number;
+  protected abstract readonly mainPage: PageReply<Main>;
+  /** The last main page. */
+  protected main?: Main;
+
+  /** Shows the main page: the time and the red points. */
+  protected abstract initView(main: Main): void;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.listen(this.mainPage.cmdCode, this.mainPage.resp ?? null, main => this.initView((this.main = main)));
+  }
+
+  protected override onTagChosen(tag: Node, index: number): void {
+    super.onTagChosen(tag, index);
+    this.sendMsgHandle(this.mainPage.cmdCode);
+  }
+
+  /** Lights each dot by its flag, and the event's icon by any of them. */
+  protected showDots(dots: readonly Node[], flags: readonly (number | boolean)[]): void {
+    dots.forEach((dot, index) => (dot.active = Boolean(flags[index])));
+    const rp = flags.some(Boolean);
+    RedPointManager.setActivityNodeVisibleByKey(this.type, rp);
+    events.emit(ConstantVals.CHANGEACTRP, { type: this.type, rp });
+  }
+}

@@ -1,0 +1,85 @@
+import type { PageReply } from '@game/client/util/Components/tabs/ActivityMsgBaseLayerComponent';
+import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
+import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';
+import { type Course, playTurn } from '@game/client/util/Components/turn/playTurn';
+import type { Request } from '@game/client/util/Components/turn/request';
+import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { CmdCode } from '@game/common/proto';
+
+/**
+ * A page of an event, filled from the reply of one command. As a tab it is fed by its hub; opened as a view, it asks
+ * and listens by itself. An edition states what it asks for again, and when, as lists of commands without a body.
+ */
+export abstract class EventPage<Data> extends ActivitySubContentBaseComponent<Data> {
+  protected abstract readonly page: PageReply<Data>;
+  /** After a claim or a draw. Without a list, the page alone. */
+  protected afterTurn?: number[];
+  /** After any of the `purchases`, whatever was bought. */
+  protected afterPurchase: number[] = [];
+  protected afterClose: number[] = [];
+  protected purchases: number[] = [
+    CmdCode.TICKET_MALL_EXCHANGE,
+    CmdCode.GAMEPAYOK,
+    CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD,
+  ];
+  /** A hidden tab usually keeps quiet, since its reply would bring it to the front. */
+  protected listensWhileHidden = false;
+
+  /** The last reply. A view has none until its first one has come. */
+  protected data?: Data;
+
+  protected abstract initView(data: Data): void;
+
+  override onLoad(): void {
+    for (const purchase of this.purchases)
+      this.listen(purchase, null, () => this.isListening && this.onPurchase(purchase));
+    if (!this.node.getComponent(PopDataLayer)) return;
+    this.listen(this.page.cmdCode, this.page.resp ?? null, this.setData);
+    this.refresh();
+  }
+
+  override onDestroy(): void {
+    this.askFor(this.afterClose);
+  }
+
+  setData(data: Data): void {
+    this.data = data;
+    this.initView(data);
+  }
+
+  /** Closes the view that the page is, or is part of. */
+  onClose(): void {
+    PopDataLayer.of(this).close();
+  }
+
+  protected refresh(): void {
+    this.askFor([this.page.cmdCode]);
+  }
+
+  protected onPurchase(_command: number): void {
+    this.askFor(this.afterPurchase);
+  }
+
+  /** Plays a turn, after which the page asks for `afterTurn`. */
+  protected play<Reply>(request: Request<Reply>, course: Course<NoInfer<Reply>> = {}): Promise<Reply | null> {
+    return playTurn(this, request, { refresh: () => this.askFor(this.afterTurn ?? [this.page.cmdCode]), ...course });
+  }
+
+  /** Shows the seconds at once and as they pass, and asks for the page when they have run out. */
+  protected countDown(seconds: number, show: (secondsLeft: number) => void): void {
+    const timer = this.node.getOrAddComponent(TimerUtile);
+    timer.stopTimer();
+    timer.secondCallBack = show;
+    timer.timeOverCallBack = () => this.refresh();
+    show(seconds);
+    if (seconds > 0) timer.startTimer(seconds);
+  }
+
+  protected askFor(commands: readonly number[]): void {
+    for (const command of commands) if (this.isListening || command !== this.page.cmdCode) this.sendLoginMsg(command);
+  }
+
+  private get isListening(): boolean {
+    return this.node.active || this.listensWhileHidden;
+  }
+}

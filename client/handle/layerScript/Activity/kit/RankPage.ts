@@ -1,0 +1,38 @@
+import { newRankItem } from '@game/client/util/Components/rows/newRankItem';
+import type { RankRecord } from '@game/client/util/Components/rows/records';
+import { bindAll, type Node, Sprite, SpriteFrame } from '@game/engine';
+import { ListPage } from './ListPage';
+
+/** The best players with the awards of their places, and below them the player's own line. */
+export abstract class RankPage<Data, Row extends RankRecord = RankRecord> extends ListPage<Data, Row> {
+  /** The grounds of the rows from the top; the last one serves all the rest. */
+  bgSps = bindAll(SpriteFrame);
+
+  protected abstract get ownLine(): Node;
+  protected abstract ownOf(data: Data): Row | null;
+
+  protected override initView(data: Data): void {
+    super.initView(data);
+    const own = this.ownOf(data);
+    this.ownLine.active = own !== null;
+    if (own) this.showRecord(this.ownLine, own, true);
+    showNothingMark(this.node, this.rows.length === 0);
+  }
+
+  protected showRow(node: Node, record: Row, index: number): void {
+    const ground = this.bgSps[Math.min(index, this.bgSps.length - 1)];
+    if (ground) node.component(Sprite).spriteFrame = ground;
+    this.showRecord(node, record, false);
+  }
+
+  /** An edition whose rows are of another kind overrides this. */
+  protected showRecord(node: Node, record: Row, isOwn: boolean): void {
+    node.component(newRankItem).initRankInfo(record, isOwn);
+    showNothingMark(node, !record.awards?.length);
+  }
+}
+
+function showNothingMark(parent: Node, isShown: boolean): void {
+  const mark = parent.child('nothing');
+  if (mark) mark.active = isShown;
+}

@@ -1,0 +1,43 @@
+import type { Request } from '@game/client/util/Components/turn/request';
+import type { CmSignDay } from '@game/common/proto';
+import type { ClickEvent, Node } from '@game/engine';
+import { ListPage } from './ListPage';
+import { DayState, SignDayRow } from './rows/SignDayRow';
+
+const SCROLL_SECONDS = 0.25;
+
+/** A calendar of days, each claimed by its own button. */
+export abstract class SignPage<Data> extends ListPage<Data, CmSignDay> {
+  protected abstract claimOf(day: CmSignDay): Request;
+
+  clickSignBtnCb(event: ClickEvent): void {
+    const day = this.rowAt(event);
+    if (day.state === DayState.TODAY) this.sign(day);
+    else if (day.state === DayState.MISSED || day.state === DayState.AHEAD) this.signOutOfTurn(day);
+  }
+
+  protected sign(day: CmSignDay): void {
+    void this.play(this.claimOf(day));
+  }
+
+  /** For a missed day or one ahead. An edition that counts chances looks at them here. */
+  protected signOutOfTurn(day: CmSignDay): void {
+    this.sign(day);
+  }
+
+  protected override initView(data: Data): void {
+    super.initView(data);
+    const index = this.rowToShow(this.rows);
+    if (index >= 0) this.list.scrollTo(index, SCROLL_SECONDS);
+  }
+
+  /** The row that the list scrolls to; -1 for none. */
+  protected rowToShow(days: readonly CmSignDay[]): number {
+    const today = days.findIndex(({ state }) => state === DayState.TODAY);
+    return today >= 0 ? today : days.findIndex(({ state }) => state === DayState.TO_COME);
+  }
+
+  protected showRow(node: Node, day: CmSignDay, _index: number): void {
+    node.component(SignDayRow).show(day, `第${day.day}天`);
+  }
+}

@@ -1,0 +1,37 @@
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { awardCountText } from '@game/client/util/Components/awards/AwardIconComponent';
+import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
+import { GameUtil } from '@game/client/util/GameUtil';
+import type { Award } from '@game/common/proto';
+import { bind, bindAll, Component, Label, Node } from '@game/engine';
+
+export interface Offer {
+  id: number;
+  /** Without one, the name of the first award. */
+  name?: string;
+  awards: readonly Award[];
+  cost: Award;
+  bought: number;
+  limit: number;
+}
+
+export class OfferRow extends Component {
+  title = bind(Label);
+  awards = bindAll(Node);
+  limit = bind(Label);
+  exchangeBtn = bind(BuyBtnPlus);
+  soldOutMark = bind(Node);
+
+  /** What it shows now. */
+  offer?: Offer;
+
+  show(offer: Offer, limitText: string): void {
+    const { name, awards, cost, bought, limit } = (this.offer = offer);
+    this.title.string = name || BackpackManager.getPropNameForId(awards[0]?.id);
+    GameUtil.setAwardIconComponent(this.awards, awards);
+    this.limit.string = limitText;
+    this.exchangeBtn.setBtnTitle(awardCountText(cost.id, cost.count)).setBtnIcon(cost.id);
+    this.exchangeBtn.node.active = bought < limit;
+    this.soldOutMark.active = bought >= limit;
+  }
+}

@@ -1,0 +1,33 @@
+import { showOnly } from '@game/client/util/Components/showOnly';
+import { GameUtil } from '@game/client/util/GameUtil';
+import type { CmSignDay } from '@game/common/proto';
+import { bind, bindAll, Component, Label, Node } from '@game/engine';
+
+export enum DayState {
+  TO_COME,
+  TODAY,
+  SIGNED,
+  /** It can be made up for. */
+  MISSED,
+  /** It can be signed in advance. */
+  AHEAD,
+}
+
+/** The children of `state`, by `DayState`. */
+const FACES = ['unget', 'get', 'already', 'addSign', 'advSign'];
+
+export class SignDayRow extends Component {
+  day = bind(Label);
+  awards = bindAll(Node);
+  state = bind(Node);
+  todayMark = bind(Node);
+  signedMark = bind(Node);
+
+  show({ state, awards }: CmSignDay, caption: string): void {
+    this.day.string = caption;
+    GameUtil.setAwardIconPrefixComponent(this.awards, awards, { prefix: 'x' });
+    showOnly(this.state, FACES[state]);
+    this.todayMark.active = state === DayState.TODAY;
+    this.signedMark.active = state === DayState.SIGNED;
+  }
+}

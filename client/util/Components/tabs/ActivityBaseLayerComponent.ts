@@ -1,0 +1,21 @@
+import type { Node } from '@game/engine';
+import { LOCAL_PAGE } from './ActivityMsgBaseLayerComponent';
+import { SwitchBaseLayerComponent } from './SwitchBaseLayerComponent';
+import type { TagSelectEvent } from './TagList';
+
+/** A hub whose tabs ask for their pages by themselves. */
+export class ActivityBaseLayerComponent extends SwitchBaseLayerComponent {
+  override defaultTag = 1;
+
+  /** The first tab is chosen at once. */
+  override initTagListSelectEvent(callback: TagSelectEvent): void {
+    this.tags.setTagSelectEvent(callback, 0);
+  }
+
+  protected override onTagChosen(tag: Node, index: number): void {
+    const { cmdCode } = this.msgMap[index];
+    if (cmdCode === LOCAL_PAGE) this.refreshSubContent(index);
+    else this.sendMsgHandle(cmdCode);
+    super.onTagChosen(tag, index);
+  }
+}

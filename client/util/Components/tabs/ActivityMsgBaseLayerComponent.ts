@@ -1,0 +1,77 @@
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import type { ErrorMsg, MessageType } from '@game/common/proto';
+import { bind, bindAll, events, Node, Prefab } from '@game/engine';
+import { ActivitySubContentBaseComponent } from './ActivitySubContentBaseComponent';
+
+/** The `cmdCode` of a page that no reply fills. */
+export const LOCAL_PAGE = -1;
+
+/** The reply that fills a page. */
+export interface PageReply<Data = unknown> {
+  cmdCode: number;
+  resp?: MessageType<Data> | null;
+}
+
+/** A hub without tabs. It shows the page whose reply came last; a page is made when it is first shown, and then kept. */
+export class ActivityMsgBaseLayerComponent extends WebsocketComponent {
+  subContentContainer = bind(Node);
+  subContentPrefabs = bindAll(Prefab);
+  /** The tab that is chosen at load, where there are tabs; -1 for none. */
+  defaultTag = 0;
+
+  /** By page index. */
+  protected msgMap: Record<number, PageReply> = {};
+  protected isLoginMsg = true;
+  /** The server's error that says the event is over. It closes the hub. */
+  protected activityOverText?: string;
+
+  override onLoad(): void {
+    events.on(ConstantVals.SERVER_ERROR, this.closeIfOver, this);
+    this.initLisenters();
+  }
+
+  /** Asks for a page on the hub's channel. */
+  sendMsgHandle(cmd: number): void {
+    if (this.isLoginMsg) this.sendLoginMsg(cmd);
+    else this.sendGameMsg(cmd);
+  }
+
+  initLisenters(): void {
+    for (const [index, { cmdCode, resp }] of Object.entries(this.msgMap))
+      if (cmdCode !== LOCAL_PAGE)
+        this.listen(cmdCode, resp ?? null, reply => this.refreshSubContent(Number(index), reply));
+  }
+
+  /** Makes a new page. */
+  getSubContentBySubIndex(index: number): Node {
+    const page = this.subContentPrefabs[index]?.instantiate();
+    if (!page) throw new Error(`${this.constructor.name} has no page ${index}`);
+    const script = scriptOf(page);
+    if (script) script.subIndex ??= index;
+    return this.subContentContainer.addChild(page);
+  }
+
+  ensureSubContentBySubIndex(index: number): Node {
+    const made = this.subContentContainer.children.find(page => scriptOf(page)?.subIndex === index);
+    return made ?? this.getSubContentBySubIndex(index);
+  }
+
+  /** Shows that page alone, and hands it the data. */
+  refreshSubContent(index: number, data?: unknown): void {
+    const shown = this.ensureSubContentBySubIndex(index);
+    for (const page of this.subContentContainer.children) page.active = page === shown;
+    scriptOf(shown)?.setData(data, this);
+  }
+
+  onClickClose(): void {
+    PopDataLayer.of(this).close();
+  }
+
+  private closeIfOver({ msg }: ErrorMsg): void {
+    if (this.activityOverText && msg === this.activityOverText) this.onClickClose();
+  }
+}
+
+const scriptOf = (page: Node) => page.getComponent(ActivitySubContentBaseComponent);

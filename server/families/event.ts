@@ -1,0 +1,83 @@
+import type { Award } from '@game/common/data/props';
+import { buildProto, type Draft, type MessageType } from '@game/common/proto';
+import type { Player } from '../accounts/Player';
+import type { Activity, ActivityPlan } from '../calendar/Occasion';
+import { type Feature, feature, type Kit, Refusal } from '../feature';
+
+/** What a claim does with the number that its request carries, if any. */
+type Claim = (player: Player, param: number) => readonly Award[];
+
+/** For each tab, whether it has something to claim. */
+type Dots = readonly (((player: Player) => boolean) | null)[];
+
+interface OptionMessages<Request, Reply> {
+  request: MessageType<Request>;
+  reply: MessageType<Reply>;
+  read(request: Request): [option: number, param: number];
+  answer(option: number, awards: readonly Award[]): NoInfer<Draft<Reply>>;
+}
+
+/** The kit of an event's run, with a line for each of its usual commands. */
+export interface EventKit extends Kit {
+  occasion: Activity;
+  /** A command without a body. */
+  page<Reply>(command: number, reply: MessageType<Reply>, build: (player: Player) => NoInfer<Draft<Reply>>): void;
+  /** A command with at most one number in its body, answered by a `CmGetAwardsResp`. */
+  claim(command: number, claim: Claim): void;
+  /** A command that several pages share, with a claim for each option. */
+  options<Request, Reply>(
+    command: number,
+    messages: OptionMessages<Request, Reply>,
+    claims: Record<number, Claim>,
+  ): void;
+  /** Lights the event's icon while any tab has a dot, and gives the tabs' flags. */
+  dots(dots: Dots): (player: Player) => number[];
+  /** The same, and answers the command with a `CmMainPage`. */
+  mainPage(command: number, page: { rule: string; dots: Dots }): void;
+}
+
+/** A feature that is one activity on the calendar. Its commands, states, packs and drops all go by the run. */
+export const event = (plan: ActivityPlan, setUp: (kit: EventKit) => void): Feature =>
+  feature(`activity${plan.type}`, kit => setUp(eventKit(kit, kit.activity(plan))));
+
+function eventKit(owner: Kit, occasion: Activity): EventKit {
+  const kit: EventKit = {
+    ...owner.during(occasion),
+    occasion,
+
+    page(command, type, build) {
+      kit.onPlayer<undefined, unknown>(command, { reply: type }, ({ player, reply }) => reply(build(player)));
+    },
+
+    claim(command, claim) {
+      const messages = { request: buildProto.CmOneIntParamReq, reply: buildProto.CmGetAwardsResp };
+      kit.onPlayer(command, messages, ({ player, request, reply }) => reply({ awards: claim(player, request.param) }));
+    },
+
+    options<Request, Reply>(command: number, messages: OptionMessages<Request, Reply>, claims: Record<number, Claim>) {
+      kit.onPlayer<Request, unknown>(command, messages, ({ player, request, reply }) => {
+        const [option, param] = messages.read(request);
+        if (!claims[option]) throw new Refusal('请求数据有误');
+        reply(messages.answer(option, claims[option](player, param)));
+      });
+    },
+
+    dots(dots) {
+      const flagsOf = (player: Player) => dots.map(isDue => Number(isDue?.(player) ?? false));
+      kit.when('redPoints', (points, player) => {
+        if (occasion.isOpen(player)) points[`ACT_${occasion.type}`] = flagsOf(player).includes(1);
+      });
+      return flagsOf;
+    },
+
+    mainPage(command, { rule, dots }) {
+      const flagsOf = kit.dots(dots);
+      kit.page(command, buildProto.CmMainPage, player => ({
+        rpList: flagsOf(player),
+        actTime: occasion.timeText(player),
+        rule,
+      }));
+    },
+  };
+  return kit;
+}

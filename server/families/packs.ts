@@ -1,0 +1,29 @@
+import type { Award } from '@game/common/data/props';
+import type { Player } from '../accounts/Player';
+import type { Kit } from '../feature';
+import { type Family, periodOf } from './awards';
+
+/** The pages name their packs by number. An event's own are its number and two digits. */
+export interface NumberedPack {
+  id: number;
+  name: string;
+  /** In tickets. */
+  price: number;
+  awards: readonly Award[];
+  /** Once, unless said. */
+  limit?: number;
+}
+
+/** Limited packs. Their rows serve as `CmLibao`s and as `LibaoInfo`s. */
+export function packs(kit: Kit, { per, list }: Pick<Family, 'per'> & { list: readonly NumberedPack[] }) {
+  for (const { id, limit = 1, ...pack } of list)
+    kit.offer({ ...pack, cid: String(id), limit: { times: limit, per: periodOf(kit, per) } });
+
+  return {
+    rows: (player: Player) =>
+      list.map(({ id, limit = 1 }) => {
+        const bought = kit.world.mall.bought(player, String(id));
+        return { libaoId: id, limit, bought, id, total: limit, remain: limit - bought };
+      }),
+  };
+}

@@ -1,0 +1,47 @@
+import type { Award } from '@game/common/data/props';
+import type { Player } from '../accounts/Player';
+import type { Measure, TallyFilter } from '../calendar/Tally';
+import type { Kit } from '../feature';
+import { type Family, periodOf } from './awards';
+import { claims } from './claims';
+
+export interface Task extends TallyFilter {
+  name: string;
+  /** What the tally must have counted, and how much of it. */
+  measure: Measure | 'minutes';
+  need: number;
+  awards: readonly Award[];
+  /** What its claim adds to a pass. */
+  exp?: number;
+  /** The jump code of the place where it is done. Unless said, the room that suits the player. */
+  roomId?: number;
+}
+
+/** Tasks on the tally, numbered from 1. Their rows are `CmTask`s: the claimable first and the claimed last. */
+export function tasks(kit: Kit, { key = 'tasks', per, list }: Family & { list: readonly Task[] }) {
+  const { tally } = kit.world;
+  const period = periodOf(kit, per);
+  const experience: Measure = `${kit.name}.exp`;
+
+  const goals = claims(kit, {
+    key,
+    per,
+    goals: list.map((task, index) => ({ exp: 0, roomId: 0, ...task, id: index + 1 })),
+    progress: (player, task) =>
+      task.measure === 'minutes'
+        ? tally.minutes(player, period, task)
+        : tally.count(player, period, task.measure, task),
+    onClaimed: (player, { exp }) => tally.add(player, experience, exp),
+  });
+
+  return {
+    ...goals,
+    rows: (player: Player) =>
+      goals
+        .rows(player)
+        .map(row => ({ ...row, taskId: row.id, doneCount: row.done, needCount: row.need }))
+        .sort((a, b) => a.status - b.status),
+    /** What all of the feature's tasks have added to its pass. */
+    exp: (player: Player) => tally.count(player, periodOf(kit), experience),
+  };
+}
