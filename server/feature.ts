@@ -75,7 +75,8 @@ export interface Kit {
   offer(...packs: Pack[]): void;
   drop(...drops: Drop[]): void;
   scenario(name: string, scenario: Scenario): void;
-  cue(name: string, cue: Cue): void;
+  /** One that takes a number says what it `asks` for. */
+  cue(name: string, cue: Cue, asks?: string): void;
 }
 
 /** A part of the game that the server plays. Exporting one from a file of `features/` is all it takes. */

@@ -11,6 +11,7 @@ interface Listed {
   owner: string;
   name: string;
   about?: string;
+  asks?: string;
 }
 
 /** The feature whose scenarios and cues are everybody's. They are listed first. */
@@ -35,16 +36,18 @@ function showCues(cues: Listed[], stage: string): void {
   const box = document.querySelector<HTMLElement>('#cues')!;
   const output = box.querySelector('output')!;
 
-  async function fire(name: string): Promise<void> {
-    const { hasLeapt } = await order<{ hasLeapt: boolean }>('cue', { name, stage });
+  async function fire({ name, asks }: Listed): Promise<void> {
+    const value = asks ? prompt(asks) : '';
+    if (value === null) return;
+    const { hasLeapt } = await order<{ hasLeapt: boolean }>('cue', { name, stage, value });
     output.value = `Done: ${name}`;
     // A later day begins with a login.
     if (hasLeapt) location.reload();
   }
 
-  for (const { owner, name } of cues) {
-    const onclick = () => fire(name).catch((error: Error) => (output.value = error.message));
-    box.append(element('button', { textContent: name, title: owner, onclick }));
+  for (const cue of cues) {
+    const onclick = () => fire(cue).catch((error: Error) => (output.value = error.message));
+    box.append(element('button', { textContent: cue.name, title: cue.owner, onclick }));
   }
   box.hidden = false;
 }

@@ -9,7 +9,7 @@ export type Measure =
   | 'stakes'
   /** By fish kind. */
   | 'catches'
-  /** The score that catches paid, by fish kind. */
+  /** The score that catches paid, by fish kind. A play that pays a haul later adds it itself. */
   | 'winnings'
   | 'experience'
   /** At a seat. */

@@ -80,6 +80,6 @@ export function makeKit(owner: string, world: World, router: Router, webApi: Web
     offer: (...packs) => world.mall.offer(...packs.map(pack => ({ during, ...pack }))),
     drop: (...drops) => world.drops.add(...drops.map(drop => ({ during, ...drop }))),
     scenario: (name, scenario) => world.scenarios.declared.add(name, owner, scenario),
-    cue: (name, cue) => world.scenarios.cues.add(name, owner, cue),
+    cue: (name, fire, asks) => world.scenarios.cues.add(name, owner, { fire, asks }),
   };
 }

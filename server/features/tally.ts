@@ -43,7 +43,7 @@ export const tally = feature('tally', ({ when, world }) => {
     for (const { fish, score } of haul.fish) {
       const circumstances = { room: room.kind.serverId, kind: fish.species.kind };
       add(player, 'catches', 1, circumstances);
-      add(player, 'winnings', score, circumstances);
+      if (haul.isCredited) add(player, 'winnings', score, circumstances);
     }
   });
 

@@ -14,13 +14,13 @@ export interface Stage {
   path: string;
   server: GameServer;
   /** Fires a cue for its player: the first, if there are several. */
-  cue(name: string): void;
+  cue(name: string, value?: number): void;
 }
 
 /** What the page of scenarios is told. */
 export interface Playbill {
   scenarios: { owner: string; name: string; about?: string }[];
-  cues: { owner: string; name: string }[];
+  cues: { owner: string; name: string; asks?: string }[];
 }
 
 /** The scenarios in play beside the main server. They answer only this machine, and no page but the site's own. */
@@ -39,7 +39,7 @@ export class Stages {
       if (!stage) throw new Refusal('This scenario has been closed');
       const { clock } = stage.server.world;
       const before = clock.aheadMs;
-      stage.cue(query.get('name') ?? '');
+      stage.cue(query.get('name') ?? '', query.get('value') ? Number(query.get('value')) : undefined);
       return { hasLeapt: clock.aheadMs !== before };
     },
   };
@@ -53,7 +53,7 @@ export class Stages {
     // An unknown name is refused before a server is made for it.
     if (typeof scenario === 'string') this.main.world.scenarios.declared.get(scenario);
     const [path, server] = [`/stage/${++this.opened}`, this.makeServer(scenario)];
-    const stage = { path, server, cue: (name: string) => cueFirst(server, name) };
+    const stage: Stage = { path, server, cue: (name, value) => cueFirst(server, name, value) };
     this.byPath.set(path, stage);
     if (this.byPath.size > MOST_STAGES) this.close([...this.byPath.values()][0]);
     return stage;
@@ -98,13 +98,13 @@ export class Stages {
     const { declared, cues } = this.main.world.scenarios;
     return {
       scenarios: [...declared.entries].map(([name, { owner, item }]) => ({ owner, name, about: item.about })),
-      cues: [...cues.entries].map(([name, { owner }]) => ({ owner, name })),
+      cues: [...cues.entries].map(([name, { owner, item }]) => ({ owner, name, asks: item.asks })),
     };
   }
 }
 
-function cueFirst({ world }: GameServer, name: string): void {
+function cueFirst({ world }: GameServer, name: string, value?: number): void {
   const [player] = world.accounts.online;
   if (!player) throw new Refusal('Nobody is logged in');
-  world.scenarios.cue(name, player);
+  world.scenarios.cue(name, player, value);
 }

@@ -92,6 +92,17 @@ export class Director {
     this.at(WAVE_SECONDS + formation.seconds - OVERLAP_SECONDS, () => this.beginWaves());
   }
 
+  callBoss(): void {
+    const bosses = this.room.kind.waves?.bosses ?? USUAL_BOSSES;
+    if (bosses.length === 0) return;
+    const { kind, name, worth } = speciesOf(bosses[this.scene % bosses.length]);
+    const msgContent = `${gold(`BOSS ${name}`)} 来袭！捕获可得 ${gold(`${worth}倍`)} 奖励！`;
+    for (const { player } of this.room.humans) {
+      player.push(CmdCode.PAO_MA_DENG_MESSAGE, buildProto.BroadcastMessage, { msgContent });
+    }
+    this.room.world.rooms.guests.release(this.room, kind);
+  }
+
   private watchFormation(): void {
     this.phase = 'formation';
     this.timers.every(TICK_MS, () => this.room.sea.fish.length < SPENT_BELOW && this.beginWaves());
@@ -126,17 +137,6 @@ export class Director {
   private repeatScene(): void {
     this.scene++;
     this.beginWaves();
-  }
-
-  private callBoss(): void {
-    const bosses = this.room.kind.waves?.bosses ?? USUAL_BOSSES;
-    if (bosses.length === 0) return;
-    const { kind, name, worth } = speciesOf(bosses[this.scene % bosses.length]);
-    const msgContent = `${gold(`BOSS ${name}`)} 来袭！捕获可得 ${gold(`${worth}倍`)} 奖励！`;
-    for (const { player } of this.room.humans) {
-      player.push(CmdCode.PAO_MA_DENG_MESSAGE, buildProto.BroadcastMessage, { msgContent });
-    }
-    this.room.world.rooms.guests.release(this.room, kind);
   }
 
   private soundAlarm(leftTimeSeconds: number): void {

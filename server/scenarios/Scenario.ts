@@ -34,7 +34,7 @@ export interface Scenario {
 }
 
 /** Makes something rare or slow happen now. To say why it can't, it throws a `Refusal`. */
-export type Cue = (player: Player) => void;
+export type Cue = (player: Player, value?: number) => void;
 
 export function seatForCue(world: World, player: Player): Seat {
   const seat = world.rooms.seatOf(player);

@@ -26,7 +26,7 @@ class Shelf<Item> extends Declarations<Item> {
 /** The scenarios and cues of all features, and the scenario that this world plays, if any. */
 export class Scenarios {
   readonly declared = new Shelf<Scenario>('scenario');
-  readonly cues = new Shelf<Cue>('cue');
+  readonly cues = new Shelf<{ fire: Cue; asks?: string }>('cue');
   playing?: Scenario;
   programme?: Programme;
 
@@ -48,8 +48,8 @@ export class Scenarios {
     hooks.on('register', player => arrange(player, scenario));
   }
 
-  cue(name: string, player: Player): void {
-    this.cues.get(name)(player);
+  cue(name: string, player: Player, value?: number): void {
+    this.cues.get(name).fire(player, value);
   }
 }
 

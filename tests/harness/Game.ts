@@ -122,8 +122,8 @@ export class Game extends Screen {
   }
 
   /** Fires a cue of the server's for the player. Resolves when the client has heard what came of it. */
-  async cue(name: string): Promise<void> {
-    this.world.scenarios.cue(name, this.player);
+  async cue(name: string, value?: number): Promise<void> {
+    this.world.scenarios.cue(name, this.player, value);
     await this.quiet();
   }
 

@@ -8,7 +8,7 @@ const USAGE = `npm run shot -- <prefab path | view key | sample | game>… [step
 steps, done in the order given:
   --wait SECONDS     --until TARGET     --tap X,Y | TARGET     --type TARGET=TEXT
   --eval SCRIPT      prints its value; \`probe\` is at hand
-  --cue NAME         fires a cue of the scenario
+  --cue NAME[=N]     fires a cue of the scenario
   --snap FILE.png    a picture on the way
 options: --login (as a guest first)  --scenario NAME (the same, in that scenario)
          --size WxH  --density N  --out FILE.png  --tree (prints the shown nodes)
@@ -28,7 +28,10 @@ const STEPS: Record<string, (game: GamePage, value: string, stage: Stage) => Pro
     return game.type(target, text.join('='));
   },
   eval: async (game, script) => console.log(await game.page.evaluate(script)),
-  cue: async (_game, name, stage) => stage.cue(name),
+  async cue(_game, assignment, stage) {
+    const [name, value] = assignment.split('=');
+    stage.cue(name, value ? Number(value) : undefined);
+  },
   snap,
 };
 
