@@ -9,6 +9,15 @@ const USUAL_PLACES = [
   'C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe',
 ];
 
+/**
+ * The first line is the browser's own toolbar, which costs two seconds for each window although nobody sees it. The list
+ * replaces Playwright's, so the second line repeats what matters of that.
+ */
+const UNWANTED_FEATURES = [
+  'InitialWebUI,PreloadTopChromeWebUI,WebUIOmniboxAimPopup,WebUIOmniboxFullPopup,WebUIOmniboxPopup,WebUIReloadButton',
+  'DestroyProfileOnBrowserClose,MediaRouter,NetworkTimeServiceQuerying,OptimizationHints,PaintHolding,Translate',
+];
+
 export const NO_CHROMIUM =
   'No Chromium found: install one (Debian: sudo apt install chromium) or set CHROMIUM to its path.';
 
@@ -26,6 +35,12 @@ export function launchChromium(): Promise<Browser> {
   if (!executablePath) throw new Error(NO_CHROMIUM);
   return chromium.launch({
     executablePath,
-    args: ['--disable-gpu', '--enable-unsafe-swiftshader', '--disable-quic', '--mute-audio'],
+    args: [
+      '--disable-gpu',
+      '--enable-unsafe-swiftshader',
+      '--disable-quic',
+      '--mute-audio',
+      `--disable-features=${UNWANTED_FEATURES.join()}`,
+    ],
   });
 }

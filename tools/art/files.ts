@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
-import { mkdirSync, readdirSync, renameSync, rmSync, writeFileSync } from 'node:fs';
-import { dirname, join } from 'node:path';
+import { mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { dirname, join, resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 export const PROJECT_ROOT = fileURLToPath(new URL('../..', import.meta.url));
@@ -9,14 +9,24 @@ export const PROJECT_ROOT = fileURLToPath(new URL('../..', import.meta.url));
 export interface Folders {
   root: string;
   cache: string;
+  /** Each picture on its own, named by its content. All checkouts of a repository share these. */
+  drawn: string;
   baked: string;
 }
 
 export const foldersOf = (root: string): Folders => ({
   root,
   cache: join(root, '.cache/art'),
+  drawn: join(firstCheckoutOf(root), '.cache/art/pictures'),
   baked: join(root, '.baked'),
 });
+
+/** The checkout that a git worktree was made from; any other folder is its own. */
+function firstCheckoutOf(root: string): string {
+  const link = join(root, '.git');
+  if (!statSync(link, { throwIfNoEntry: false })?.isFile()) return root;
+  return resolve(root, /^gitdir: (.*)\.git\/worktrees\//.exec(readFileSync(link, 'utf8'))?.[1] ?? '.');
+}
 
 export const hashOf = (content: unknown): string =>
   createHash('sha1').update(JSON.stringify(content)).digest('hex').slice(0, 12);

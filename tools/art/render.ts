@@ -4,12 +4,13 @@ import { join } from 'node:path';
 import { messageOf, type Folders } from './files';
 import { fullFonts } from './fonts';
 import { fillGlyphs } from './iconSets';
+import { showProgress } from './progress';
 import type { Recipe, Report } from './recipes';
 import { Renderer } from './Renderer';
 
 const PICTURES_PER_RENDERER = 3;
 
-export const renderedFile = ({ cache }: Folders, { hash }: Recipe): string => join(cache, 'pictures', `${hash}.png`);
+export const renderedFile = ({ drawn }: Folders, { hash }: Recipe): string => join(drawn, `${hash}.png`);
 
 /** Draws the recipes that the cache lacks, and answers how many those were. */
 export async function renderMissing(folders: Folders, recipes: Recipe[], report: Report): Promise<number> {
@@ -19,6 +20,7 @@ export async function renderMissing(folders: Folders, recipes: Recipe[], report:
   // Taken from the end, so that the slow, large ones don't come last.
   queue.sort((a, b) => a.width * a.height - b.width * b.height);
   const fontFiles = await fullFonts();
+  const advance = showProgress('Drawing pictures', count);
 
   async function work(): Promise<void> {
     const renderer = new Renderer();
@@ -28,6 +30,7 @@ export async function renderMissing(folders: Folders, recipes: Recipe[], report:
       } catch (error) {
         report(`${recipe.source}: ${recipe.path}: ${messageOf(error)}`);
       }
+      advance();
     }
     renderer.close();
   }

@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import sharp, { type Sharp } from 'sharp';
 import type { PictureEntry, SheetEntry } from '@game/engine/assets/ArtManifest';
 import { hashOf, writeWhole, type Folders } from './files';
+import { showProgress } from './progress';
 import { MAX_TEXTURE_SIZE, type Recipe } from './recipes';
 import { renderedFile } from './render';
 
@@ -29,7 +30,8 @@ export function bakeSheets(folders: Folders, recipes: Recipe[]): Promise<SheetEn
     ...groups.flatMap(group => pack(small.filter(recipe => recipe.group === group))),
     ...recipes.filter(recipe => recipe.alone).map(recipe => ({ ...recipe, placed: [{ recipe, x: 0, y: 0 }] })),
   ];
-  return Promise.all(layouts.map(layout => bakeSheet(folders, layout)));
+  const advance = showProgress('Packing sheets', layouts.length);
+  return Promise.all(layouts.map(layout => bakeSheet(folders, layout).finally(advance)));
 }
 
 /** Fills shelves, tallest pictures first. Pictures that look alike share one place. */

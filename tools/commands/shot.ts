@@ -2,7 +2,9 @@ import { parseArgs } from 'node:util';
 import type { Stage } from '@game/server/node/Stages';
 import { launchChromium } from '@game/tests/browser/chromium';
 import { GamePage } from '@game/tests/browser/GamePage';
-import { serveSources } from '../site/serve';
+import { messageOf } from '../art/files';
+import { forDevelopers, GAME_PAGE } from '../site/builds';
+import { buildAndServe, serveSources, type Site } from '../site/serve';
 
 const USAGE = `npm run shot -- <prefab path | view key | sample | game>… [steps] [options]
 steps, done in the order given:
@@ -12,6 +14,7 @@ steps, done in the order given:
   --snap FILE.png    a picture on the way
 options: --login (as a guest first)  --scenario NAME (the same, in that scenario)
          --size WxH  --density N  --out FILE.png  --tree (prints the shown nodes)
+         --sources (slower, but errors name their files and lines, and --eval can import a module)
 A TARGET is a node's name, the end of its path or a label's text; X,Y are counted from the picture's top left.`;
 
 const SETTLE_SECONDS = 0.5;
@@ -46,6 +49,7 @@ const { values, positionals, tokens } = parseArgs({
     login: { type: 'boolean' },
     scenario: { type: 'string' },
     tree: { type: 'boolean' },
+    sources: { type: 'boolean' },
   },
 });
 const [width, height] = values.size.split('x').map(Number);
@@ -67,7 +71,7 @@ function addressOf(subject: string): string {
 }
 
 function complain(error: unknown): void {
-  console.error(error instanceof Error ? error.message : error);
+  console.error(messageOf(error));
   process.exitCode = 1;
 }
 
@@ -80,6 +84,8 @@ async function shoot(subject: string): Promise<void> {
   const { settings, ...stage } = site.play(values.scenario ?? {});
   const options = { size: { width, height }, density, settings };
   const game = await GamePage.open(browser, site.url + addressOf(subject), options);
+  // Drawing in software is most of the cost, and only the pictures need it.
+  await game.evaluate(probe => void (probe.display.drawEvery = Infinity));
   await takeSteps(game, stage).catch(complain);
   await snap(game, values.out ?? `shots/${subject.replace(/^\//, '').replaceAll('/', '-')}.png`);
   if (values.tree) console.log(await game.evaluate(probe => probe.tree()));
@@ -89,7 +95,19 @@ async function shoot(subject: string): Promise<void> {
   await game.close();
 }
 
-const [site, browser] = await Promise.all([serveSources(), launchChromium()]);
+/** A bundle loads several times faster than the sources, but one broken file spoils all of it. */
+async function serve(): Promise<Site> {
+  if (values.sources) return serveSources();
+  const pages = new Set(positionals.map(subject => (subject === 'game' ? GAME_PAGE : 'dev.html')));
+  return buildAndServe([...pages].map(forDevelopers)).catch(error => {
+    console.warn(
+      `warning: serving the sources, since they can't be bundled: ${messageOf(error).split('\n    at ')[0]}`,
+    );
+    return serveSources();
+  });
+}
+
+const [site, browser] = await Promise.all([serve(), launchChromium()]);
 for (const subject of positionals) await shoot(subject).catch(complain);
 await browser.close();
 process.exit();

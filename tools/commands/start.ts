@@ -1,12 +1,9 @@
-import { serveSources } from '../site/serve';
+import { developersPages, forDevelopers, forPlayers } from '../site/builds';
+import { buildAndServe } from '../site/serve';
 import { addressToServe } from './address';
+import { announce } from './announce';
 
 const address = addressToServe(8080);
-console.log('Getting the game ready (the first time, its pictures are drawn)…');
-const site = await serveSources(address, { dataFolder: '.data' });
-console.log(
-  `\n  Play:      ${site.url}\n  Scenarios: ${site.url}scenarios.html\n  Workbench: ${site.url}dev.html\n\nCtrl+C stops.`,
-);
-
-// Closing saves the accounts.
-process.once('SIGINT', () => void site.close().then(() => process.exit()));
+console.log('Getting the game ready…');
+const builds = [forPlayers, ...developersPages().map(forDevelopers)];
+announce(await buildAndServe(builds, { address, standIn: { dataFolder: '.data' } }));

@@ -1,25 +1,43 @@
+import { createHash } from 'node:crypto';
 import { relative } from 'node:path';
 import { normalizePath, type Rolldown } from 'vite';
 
-/** Folders that only gather features: the name of a chunk is found one level further down. */
-const SHELVES = new Set(['fish', 'activity', 'Activity', 'season', 'Season']);
+/** Folders that only gather features or families: each folder or file in them is loaded on its own. */
+const SHELVES = new Set(['assets', 'scenes', 'fish', 'activity', 'Activity', 'season', 'Season', 'families', 'parts']);
 
 const projectPath = (id: string) => normalizePath(relative('.', id));
 const matching = (pattern: RegExp) => (id: string) => pattern.test(projectPath(id));
 
-function sceneOf(id: string): string | null {
-  return /^assets\/scenes\/(\w+)\.tsx$/.exec(projectPath(id))?.[1] ?? null;
+/** "assets/fish/activity/440/parts/row.tsx" belongs to "activity-440". A script outside `assets/` stands for itself. */
+function featureOf(id: string): string {
+  const steps = projectPath(id).split('.')[0].split('/');
+  if (steps[0] !== 'assets') return steps.slice(-2).join('-');
+  const named = steps.slice(0, steps.findIndex(step => !SHELVES.has(step)) + 1);
+  return named.filter(step => step !== 'assets' && step !== 'fish').join('-');
 }
 
-function featureOf(id: string): string | null {
-  const [top, ...folders] = projectPath(id).split('/').slice(0, -1);
-  if (top !== 'assets') return null;
-  return folders.find(folder => !SHELVES.has(folder)) ?? folders.at(-1) ?? null;
+/** The features that load a module: those of whose files that are fetched on demand it is one, or an import. */
+function usersOf(id: string, graph: Rolldown.ChunkingContext): string[] {
+  const importers = new Set([id]);
+  const users = new Set<string>();
+  for (const module of importers) {
+    const info = graph.getModuleInfo(module)!;
+    if (info.dynamicImporters.length > 0) users.add(featureOf(module));
+    for (const importer of info.importers) importers.add(importer);
+  }
+  return [...users].sort();
+}
+
+/** What one feature uses alone is its chunk; what several use lies in a chunk that exactly these load. */
+function chunkOfUsers(id: string, graph: Rolldown.ChunkingContext): string | null {
+  const users = usersOf(id, graph);
+  if (users.length < 2) return users[0] ?? null;
+  return `${users[0]}~${createHash('sha1').update(users.join()).digest('hex').slice(0, 8)}`;
 }
 
 /**
- * In the order in which a player needs them. A group takes along all that its modules import and no earlier group has,
- * so a feature's prefabs bring their scripts, and no chunk waits for a later one.
+ * In the order in which a player needs them. Up to the hall, where everybody passes, a group takes along all that its
+ * modules import and no earlier group has, so no chunk waits for a later one.
  */
 const GROUPS: Rolldown.CodeSplittingGroup[] = [
   { name: 'base', tags: ['$initial'] },
@@ -30,8 +48,13 @@ const GROUPS: Rolldown.CodeSplittingGroup[] = [
   { name: 'catalogue', test: matching(/^app\/registerContent\./) },
   { name: 'shared', test: matching(/^(assets\/theme|client\/util)\//) },
   { name: 'hall', test: matching(/^assets\/scenes\/Hall\./) },
-  { name: sceneOf, debugName: 'scene' },
-  { name: featureOf, debugName: 'feature' },
+  {
+    name: chunkOfUsers,
+    debugName: 'features',
+    // Everybody imports the messages through one index: only the bundler knows who uses which, and it places them.
+    test: id => !projectPath(id).startsWith('common/generated/'),
+    includeDependenciesRecursively: false,
+  },
 ];
 
 export const chunkGroups = GROUPS.map((group, index) => ({ ...group, priority: GROUPS.length - index }));

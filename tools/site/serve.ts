@@ -1,11 +1,15 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { addressesOf, type Settings } from '@game/client/settings';
 import type { GameServer } from '@game/server/createServer';
 import type { Attached, AttachOptions } from '@game/server/listen';
 import type { Stage } from '@game/server/node/Stages';
 import type { Scenario } from '@game/server/scenarios/Scenario';
-import { createServer, type Plugin, preview, type PreviewServer, type ServerOptions, type ViteDevServer } from 'vite';
+import { createServer, type Plugin, preview, type PreviewServer, type ViteDevServer } from 'vite';
 import { bakeArt } from '../art/bakeArt';
 import { briefLogger } from './briefLogger';
+import type { Build } from './builds';
 import { loadStandIn } from './loadModule';
 
 /** The page and a stand-in server on one port. */
@@ -19,35 +23,58 @@ export interface Site {
   close(): Promise<void>;
 }
 
+export interface SiteOptions {
+  /** Any free port of this machine, unless given. */
+  address?: { host: string; port: number };
+  /** It forgets its accounts, unless told where to keep them. */
+  standIn?: AttachOptions;
+}
+
 const ANY_FREE_PORT = { host: '127.0.0.1', port: 0 };
 /** Neither files that change meanwhile nor a broken one, with its overlay, disturb a page that is open. */
-const UNWATCHED: ServerOptions = { ...ANY_FREE_PORT, hmr: { overlay: false }, watch: { ignored: ['**'] } };
+const UNWATCHED = { hmr: { overlay: false }, watch: { ignored: ['**'] } };
 /** Quiet too, or what tests and pictures see would change with the date. */
 const FORGETFUL: AttachOptions = { dataFolder: null, scenario: {} };
 
-/** Bakes what changed and serves the sources as they are, the developers' page included. */
-export function serveSources(server = UNWATCHED, standIn = FORGETFUL): Promise<Site> {
-  return withStandIn(standIn, async plugin => {
-    for (const problem of (await bakeArt()).problems) console.warn(`Broken recipe: ${problem}`);
-    return (await createServer({ customLogger: briefLogger(), plugins: [plugin], server })).listen();
-  });
+/** Serves the sources as they are, the developers' pages included. With `watch`, open pages follow every change. */
+export async function serveSources(options: SiteOptions & { watch?: boolean } = {}): Promise<Site> {
+  await bake();
+  const server = { ...(options.address ?? ANY_FREE_PORT), ...(!options.watch && UNWATCHED) };
+  return withStandIn(options, async plugin =>
+    (await createServer({ customLogger: briefLogger(), plugins: [plugin], server })).listen(),
+  );
 }
 
-/** Serves what `npm run build` left in `dist/`. */
-export function serveBuild(): Promise<Site> {
-  return withStandIn(FORGETFUL, plugin => preview({ logLevel: 'warn', plugins: [plugin], preview: ANY_FREE_PORT }));
+/** Serves a built site: by default what `npm run build` left. */
+export function serveBuild(outDir = 'dist', options: SiteOptions = {}): Promise<Site> {
+  return withStandIn(options, plugin =>
+    preview({ logLevel: 'warn', plugins: [plugin], build: { outDir }, preview: options.address ?? ANY_FREE_PORT }),
+  );
+}
+
+/** Builds into a folder that lasts as long as this process, so that no later bake or build disturbs an open page. */
+export async function buildAndServe(builds: Build[], options: SiteOptions = {}): Promise<Site> {
+  const folder = mkdtempSync(join(tmpdir(), 'fishing-arcade-'));
+  process.once('exit', () => rmSync(folder, { recursive: true, force: true }));
+  await bake();
+  for (const build of builds) await build(folder);
+  return serveBuild(folder, options);
+}
+
+async function bake(): Promise<void> {
+  for (const problem of (await bakeArt()).problems) console.warn(`Broken recipe: ${problem}`);
 }
 
 type Vite = ViteDevServer | PreviewServer;
 
-async function withStandIn(options: AttachOptions, start: (plugin: Plugin) => Promise<Vite>): Promise<Site> {
+async function withStandIn(options: SiteOptions, start: (plugin: Plugin) => Promise<Vite>): Promise<Site> {
   let standIn!: Attached;
   // These hooks run after Vite has written the message types, which the server imports.
-  async function join({ httpServer, middlewares }: Vite): Promise<void> {
-    standIn = (await loadStandIn()).attach(httpServer!, options);
+  async function attach({ httpServer, middlewares }: Vite): Promise<void> {
+    standIn = (await loadStandIn()).attach(httpServer!, options.standIn ?? FORGETFUL);
     middlewares.use(standIn.middleware);
   }
-  const vite = await start({ name: 'stand-in', configureServer: join, configurePreviewServer: join });
+  const vite = await start({ name: 'stand-in', configureServer: attach, configurePreviewServer: attach });
   const { local, network } = vite.resolvedUrls!;
   const url = local[0] ?? network[0];
   return {

@@ -50,7 +50,7 @@ export abstract class LinkGiftView extends WebsocketComponent {
   protected async claim(giftType: GiftType): Promise<void> {
     const qzoneGiftId = Number(await MySdk.ins.getQzoneGiftId());
     if (!this.isValid) return;
-    const { QQzoneDailyGiftReq: Req, QQzoneDailyGiftResp: Resp } = buildProto;
+    const [Req, Resp] = [buildProto.QQzoneDailyGiftReq, buildProto.QQzoneDailyGiftResp];
     const reply = await this.askLoginData(CmdCode.QZONE_DAILY_GIFT, Resp, Req, { giftType, qzoneGiftId });
     if (reply?.success === GRANTED) return this.show(reply);
     // Without an answer too the view must go: unseen, it covers the hall.
