@@ -1,4 +1,5 @@
 import { buttonSizes, colors, Icon, Outlined, Rays, Rich, TextButton, Title } from '@game/assets/theme';
+import { PropSlot } from '@game/client/util/Components/awards/PropSlot';
 import { PaySuccessLayerScript as Layer } from '@game/client/handle/layerScript/award/PaySuccessLayerScript';
 import { call } from '@game/engine';
 import { Festive } from './parts/festive';
@@ -7,6 +8,7 @@ const { large } = buttonSizes;
 
 const extraCell = (
   <node name="extra" size={[120, 120]}>
+    <PropSlot icon="sp" count="count" />
     <sprite spriteFrame="theme/cell-dark" size={[120, 120]} />
     <Icon name="sp" side={92} />
     <Outlined name="count" fontSize={28} size={[128, 36]} at={[0, -84]} />

@@ -11,6 +11,7 @@ import {
   Text,
   TextButton,
 } from '@game/assets/theme';
+import { AccountMergeRow } from '@game/client/handle/login/account/AccountMergeRow';
 import { AccountMergeScript } from '@game/client/handle/login/account/AccountMergeScript';
 import { call, type MethodName } from '@game/engine';
 
@@ -18,6 +19,7 @@ const on = (method: MethodName<AccountMergeScript>) => call(AccountMergeScript, 
 
 const account = (
   <Row name="account" size={[170, 200]}>
+    <AccountMergeRow head="head/icon" nickname="namelb" chosenMark="selectNode" />
     <node name="selectNode" active={false}>
       <Row look="chosen" size={[170, 200]} />
       <Icon picture="theme/tick" side={44} at={[56, 72]} />

@@ -1,4 +1,5 @@
 import { Divider, Panel, Paper, Paragraph, Text, Well } from '@game/assets/theme';
+import { NoticeRow } from '@game/client/handle/layerScript/notice/NoticeRow';
 import { NoticeItemLabScript } from '@game/client/handle/layerScript/notice/NoticeItemLabScript';
 import { NoticeLayerScript } from '@game/client/handle/layerScript/notice/NoticeLayerScript';
 import { call } from '@game/engine';
@@ -8,6 +9,7 @@ const TEXT_WIDTH = 560;
 
 const TitleRow = () => (
   <node name="row" size={ROW}>
+    <NoticeRow ground="sp" title="label" button="btn" />
     <sprite name="sp" size={ROW} />
     <Text name="label" size={[ROW[0] - 28, 40]} fontSize={24} at={[0, 2]} />
     <button name="btn" size={ROW} />

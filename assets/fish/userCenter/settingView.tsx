@@ -1,4 +1,5 @@
 import { Caption, colors, Icon, LEFT, Panel, Row, Text, type ToneName } from '@game/assets/theme';
+import { SettingRow } from '@game/client/handle/layerScript/userCenter/SettingRow';
 import { GameSettingView } from '@game/client/handle/layerScript/userCenter/GameSettingView';
 import { GameControlSwitchEnum, SwitchControlConfig } from '@game/client/util/LocalDataManager';
 import { call } from '@game/engine';
@@ -14,6 +15,7 @@ const Choice = ({ name, text, tone, x }: { name: string; text: string; tone: Ton
 
 const Option = ({ id }: { id: GameControlSwitchEnum }) => (
   <Row name={`option${id}`} size={[548, 68]} look={id === GameControlSwitchEnum.ONE_KEY_CONTROL ? 'chosen' : undefined}>
+    <SettingRow title="name" open="open" close="close" />
     <Icon picture={`fish/userCenter/switch/${id}`} side={52} at={[-230, 0]} />
     <Text name="name" fontSize={28} anchor={LEFT} at={[-190, 0]} />
     <sprite name="track" spriteFrame="theme/field" size={[196, 52]} at={[162, 0]} />

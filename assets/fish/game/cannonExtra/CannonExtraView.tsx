@@ -1,5 +1,6 @@
 import { Flames } from '@game/assets/fish/texiao/parts/sprays';
 import { BACKDROP_SIZE, Bar, colors, Digits, Icon, IconButton, Outlined, Well } from '@game/assets/theme';
+import { BossIncome } from '@game/client/handle/Game/cannonExtra/BossIncome';
 import { CannonExtra } from '@game/client/handle/Game/cannonExtra/CannonExtra';
 import { CannonExtraView } from '@game/client/handle/Game/cannonExtra/CannonExtraView';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
@@ -25,6 +26,7 @@ const ENTRY: Clip = {
 
 const IncomeRow = () => (
   <node name="income" size={[210, 84]}>
+    <BossIncome portrait="boss_icon/mask" total="earing/desc" waiting="earing/name" />
     <Well name="earing" size={[176, 44]} at={[24, 0]}>
       <Outlined name="desc" color={colors.gold} fontSize={22} size={[128, 30]} at={[16, 0]} />
       <Outlined name="name" text="等待挑战" color={colors.foam} fontSize={22} at={[16, 0]} />

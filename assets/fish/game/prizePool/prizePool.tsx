@@ -14,6 +14,7 @@ import {
   RIGHT,
 } from '@game/assets/theme';
 import { Tab, Text, TextButton, type ToneName } from '@game/assets/theme';
+import { PropSlot } from '@game/client/util/Components/awards/PropSlot';
 import { NewPrizePoolLayerScript as Pool } from '@game/client/handle/Game/prizePool/NewPrizePoolLayerScript';
 import { CARD_COUNT, STAGE_NUMERALS } from '@game/common/data/prizePool';
 import { PropId } from '@game/common/data/props';
@@ -25,6 +26,7 @@ const SLOT_TONES: ToneName[] = ['orange', 'purple', 'purple', 'blue', 'blue', 'b
 
 const Slot = (name: string, index: number) => (
   <Card name={name} tone={SLOT_TONES[index]} size={[128, 164]} at={[(index - 2.5) * 140, 62]} active={false}>
+    <PropSlot icon="icon" count="cntLab" />
     <Rays size={[128, 128]} color={colors.white} opacity={index === 0 ? 220 : 90} at={[0, 18]} />
     <Icon side={84} at={[0, 18]} />
     <Outlined name="cntLab" fontSize={24} size={[112, 32]} at={[0, -52]} />

@@ -23,6 +23,7 @@ import type { BossDeath } from './CannonExtraData';
 import { CannonExtraConfig, CannonExtraData, CannonExtraUtil } from './CannonExtraData';
 import { lendCannon } from './lendCannon';
 import { returnToRoom } from './returnToRoom';
+import { BossIncome } from './BossIncome';
 
 const { Event } = CannonExtraConfig;
 const ROW_INDENT = 15;
@@ -99,13 +100,11 @@ export class CannonExtra extends WebsocketComponent {
 
   /** The rows rise like steps, the first boss at their foot. */
   private addIncomeRow({ bossId, income }: CannonBossInfo, index: number): void {
-    const row = this.bossEarning.addChild(this.earningPre.instantiate());
+    const row = this.bossEarning.addChild(this.earningPre.instantiate()).component(BossIncome);
     const { display } = CannonExtraUtil.getBossConfigByID(bossId);
-    row.setPosition(-ROW_INDENT * index, row.height * index);
-    if (display) void this.spawn(display, { parent: row.get('boss_icon/mask') });
-    row.get('earing/desc', Label).string = income > 0 ? `总收益x${income}` : '';
-    row.get('earing/desc').active = income > 0;
-    row.get('earing/name').active = income <= 0;
+    row.node.setPosition(-ROW_INDENT * index, row.node.height * index);
+    if (display) void this.spawn(display, { parent: row.portrait });
+    row.show(income);
   }
 
   private showHp(remainHp: number): void {

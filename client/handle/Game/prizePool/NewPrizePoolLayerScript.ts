@@ -1,7 +1,7 @@
+import { PropSlot } from '@game/client/util/Components/awards/PropSlot';
 import { layers } from '@game/client/handle/Game/layers';
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { MathUtil } from '@game/client/util/MathUtil';
@@ -132,9 +132,7 @@ export class NewPrizePoolLayerScript extends WebsocketComponent {
     this.itemNodeArr.forEach((slot, index) => {
       const prize = this._dataInfo.at(index);
       slot.active = prize !== undefined;
-      if (!prize) return;
-      slot.get('cntLab', Label).string = `x${amountOf(prize)}`;
-      void BackpackManager.setSpriteFrameForItemId(this, prize.id, slot.get('icon', Sprite));
+      if (prize) slot.component(PropSlot).show(prize.id, `x${amountOf(prize)}`);
     });
   }
 

@@ -1,3 +1,4 @@
+import { PropSlot } from '@game/client/util/Components/awards/PropSlot';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
@@ -79,8 +80,7 @@ export class PaySuccessLayerScript extends WebsocketComponent {
   private showExtras(extras: readonly Award[]): void {
     for (const { id, count } of extras) {
       const cell = this.extraAwardLay.addChild(this.extraAwardItemPre.instantiate());
-      cell.get('count', Label).string = MathUtil.addComma(count * PropmultManager.getPropMultByID(id));
-      void BackpackManager.setSpriteFrameForItemId(this, id, cell.get('sp', Sprite));
+      cell.component(PropSlot).show(id, MathUtil.addComma(count * PropmultManager.getPropMultByID(id)));
     }
   }
 

@@ -4,9 +4,10 @@ import { MySdk } from '@game/client/sdk/MySdk';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { bind, bindAll, Button, type ClickEvent, Label, List, type Node, rgb, ScrollView } from '@game/engine';
-import { Sprite, SpriteFrame } from '@game/engine';
+import { bind, bindAll, type ClickEvent, Label, List, type Node, rgb, ScrollView } from '@game/engine';
+import { SpriteFrame } from '@game/engine';
 import { NoticeItemLabScript } from './NoticeItemLabScript';
+import { NoticeRow } from './NoticeRow';
 
 const _btnStateList = { normal: 0, select: 1 };
 const TITLE_COLORS = [rgb(0, 75, 127), rgb(139, 63, 17)];
@@ -36,11 +37,12 @@ export class NoticeLayerScript extends ResourceKeepComponent {
     this.select(0);
   }
 
-  listCall(row: Node, index: number): void {
-    row.name = `${index}`;
-    row.get('label', Label).string = this._data[index].theme;
+  listCall(node: Node, index: number): void {
+    const row = node.component(NoticeRow);
+    node.name = `${index}`;
+    row.title.string = this._data[index].theme;
     this.setBtnSelectImg(row, index === this._currentSelectId ? _btnStateList.select : _btnStateList.normal);
-    GameUtil.setButtonClickEvent<NoticeLayerScript>(row.get('btn', Button), this, 'onClick', `${index}`);
+    GameUtil.setButtonClickEvent<NoticeLayerScript>(row.button, this, 'onClick', `${index}`);
   }
 
   onClick(_event: ClickEvent, index: string): void {
@@ -60,8 +62,8 @@ export class NoticeLayerScript extends ResourceKeepComponent {
     this.p_list.numItems = this._data.length;
   }
 
-  private setBtnSelectImg(row: Node, state: number): void {
-    row.get('sp', Sprite).spriteFrame = this.p_spfAry[state];
-    row.get('label').color = TITLE_COLORS[state];
+  private setBtnSelectImg(row: NoticeRow, state: number): void {
+    row.ground.spriteFrame = this.p_spfAry[state];
+    row.title.node.color = TITLE_COLORS[state];
   }
 }

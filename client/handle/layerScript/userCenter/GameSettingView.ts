@@ -5,12 +5,13 @@ import { GameControlSwitchEnum as Switch, LocalDataManager } from '@game/client/
 import { SwitchControlConfig } from '@game/client/util/LocalDataManager';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
-import { bind, type ClickEvent, events, Label, Node, Toggle } from '@game/engine';
+import { bind, type ClickEvent, events, Node } from '@game/engine';
+import { SettingRow } from './SettingRow';
 
 interface SwitchState {
   key: string;
   value: boolean;
-  row: Node;
+  row: SettingRow;
 }
 
 /** What a change does at once. The room reads the shake's switch when it needs it. */
@@ -21,8 +22,6 @@ const EFFECTS: Partial<Record<Switch, (isOn: boolean) => void>> = {
   [Switch.CORONA]: isOn => events.emit(ConstantVals.CORONA, isOn),
 };
 
-const toggleOf = (row: Node, isOn: boolean) => row.get(`toggleContainer/${isOn ? 'open' : 'close'}`, Toggle);
-
 /** The player's switches. The first sets all the others, but doesn't follow them. */
 export class GameSettingView extends ResourceKeepComponent {
   optionNode = bind(Node);
@@ -31,17 +30,18 @@ export class GameSettingView extends ResourceKeepComponent {
 
   override onLoad(): void {
     const controls = [...SwitchControlConfig.values()];
-    for (const [index, row] of this.optionNode.children.entries()) {
+    for (const [index, node] of this.optionNode.children.entries()) {
       const control = controls.at(index);
-      row.active = control !== undefined;
+      node.active = control !== undefined;
       if (!control) continue;
       const { id, key, name } = control;
+      const row = node.component(SettingRow);
       const state = { key, row, value: LocalDataManager.getSwitchStateByID(id) };
       this._switchStateMap.set(id, state);
-      row.get('name', Label).string = name;
+      row.title.string = name;
       for (const isOn of [true, false])
         GameUtil.setButtonClickEvent<GameSettingView>(
-          toggleOf(row, isOn),
+          row.toggleFor(isOn),
           this,
           'clickOptionCb',
           `${id}_${Number(isOn)}`,
@@ -70,5 +70,5 @@ export class GameSettingView extends ResourceKeepComponent {
 
 function storeAndShow({ key, value, row }: SwitchState): void {
   LocalDataManager.setValueByKey(key, value);
-  toggleOf(row, value).isChecked = true;
+  row.toggleFor(value).isChecked = true;
 }

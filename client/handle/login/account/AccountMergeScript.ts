@@ -5,8 +5,9 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { type AccountMergeInfo, type AccountMergeResp, buildProto, CmdCode } from '@game/common/proto';
-import { bind, Button, Label, List, Node, ProgressBar, ScrollView, Sprite } from '@game/engine';
+import { bind, Button, List, Node, ProgressBar, ScrollView } from '@game/engine';
 import { placeOverScene } from './placeOverScene';
+import { AccountMergeRow } from './AccountMergeRow';
 
 /** The server reports no progress, so the bar just fills in ten seconds. */
 const PROGRESS_PER_SECOND = 0.1;
@@ -41,9 +42,10 @@ export class AccountMergeScript extends WebsocketComponent {
 
   renderEvent(row: Node, index: number): void {
     const { avatar, nickname } = this._accountData[index];
-    GameUtil.newLoadHead(this, row.get('head/icon', Sprite), avatar);
-    row.get('namelb', Label).string = nickname;
-    row.get('selectNode').active = this._mergeAccountList.has(index);
+    const fields = row.component(AccountMergeRow);
+    GameUtil.newLoadHead(this, fields.head, avatar);
+    fields.nickname.string = nickname;
+    fields.chosenMark.active = this._mergeAccountList.has(index);
     GameUtil.setButtonClickEvent<AccountMergeScript>(row.getOrAddComponent(Button), this, 'btnClick', `${index}`);
   }
 
