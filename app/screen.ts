@@ -30,7 +30,7 @@ export function outline(node = stage.root, indent = ''): string {
 
 const isShown = (node: Node) => node.active && node.isValid;
 
-/** From back to front. */
+/** The nodes that are shown, from back to front. */
 export function shownNodes(node: Node): Node[] {
   return [node, ...node.drawOrder.filter(isShown).flatMap(shownNodes)];
 }

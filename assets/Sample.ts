@@ -18,5 +18,5 @@ export interface Sample {
   show?(node: Node): unknown;
 }
 
-/** By name, which `npm run shot` takes too: unique in the whole project. */
+/** Samples by name. `npm run shot` takes the same name, so it must be unique in the whole project. */
 export type Samples = Record<string, Sample>;

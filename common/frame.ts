@@ -19,7 +19,7 @@ export interface Frame {
 }
 
 export interface ReceivedFrame extends Frame {
-  /** As the sender stated it. It wraps at 65,536, so nobody relies on it. */
+  /** The length that the sender stated. It wraps at 65,536, so nobody relies on it. */
   length: number;
   /** A view of the rest of the message. */
   body: Uint8Array;

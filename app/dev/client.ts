@@ -9,7 +9,7 @@ export { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 export { prepareClient } from '../prepareClient';
 
 const PATIENCE_MS = 20_000;
-/** For the answers to the questions that follow a login or a room's start. */
+/** How long to wait for the answers to the questions that follow a login or a room's start. */
 const FIRST_ANSWERS_MS = 400;
 
 function eventOrFailure(name: string, failure: string): Promise<void> {
@@ -19,7 +19,7 @@ function eventOrFailure(name: string, failure: string): Promise<void> {
   });
 }
 
-/** As a guest, without the welcome and login scenes. */
+/** Logs in as a guest, without the welcome and login scenes. */
 export async function logIn(): Promise<void> {
   MySdk.ins.init();
   await Promise.all([eventOrFailure(ConstantVals.LOGINSCUESS, 'The login did not succeed'), LoginManger.guestLogin()]);

@@ -13,7 +13,7 @@ export function speedText(bytesPerSecond: number): string {
 
 /** The dialog that offers or demands a new installation package. */
 export class PackageUpdateLayer extends ResourceKeepComponent {
-  /** By `UpdateState`. */
+  /** One status node for each `UpdateState`, in that order. */
   statusList = bindAll(Node);
   goToUpdateBtn = bind(Node);
   passUpdateBtn = bind(Node);

@@ -14,7 +14,7 @@ export class FBMessage {
   static readonly head_legth = HEADER_LENGTH;
 
   ext: FrameExt | null = null;
-  /** As a received header states it. */
+  /** The length that the header of a received frame states. */
   length = 0;
 
   private constructor(

@@ -14,7 +14,7 @@ export class PingView extends WebsocketComponent {
   batterySp = bind(Sprite);
 
   private _data: TimeSynchronizationResp | null = null;
-  /** Of the last reply: its way in milliseconds, and both clocks at its arrival. */
+  /** The last reply's travel time in milliseconds, and both clocks at its arrival. */
   private _sync_ping = 0;
   private _sync_client_time = 0;
   private _sync_server_time = 0;

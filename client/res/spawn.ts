@@ -6,7 +6,7 @@ export interface SpawnOptions<Target = Node> {
   parent?: Node | null;
   /** Given to the instance, which otherwise keeps the name of the prefab's root. */
   name?: string;
-  /** For a child that bears the name already: it gives way, or it stays and nothing is made. By default both live. */
+  /** When a child has the name already, it is replaced, or it is kept and nothing is made. By default both live. */
   sameName?: 'replace' | 'keep';
   at?: Point;
   zIndex?: number;

@@ -16,7 +16,7 @@ import { closeOrderTip, handleHostResult, handOrderToHost, startPurchase } from 
 import { drawShareGift, followUpShare } from './sharing';
 import { checkVersion } from './versionCheck';
 
-/** By logo type. */
+/** The game's title, by logo type. */
 const TITLES = ['海韵星港', '珊瑚竞技', '深蓝猎场', '浪花炮台', '星辰渔港', '潮声奇遇', '贝壳物语', '碧波游侠'];
 const QZONE_MONEY_GIFT_ID = 6601;
 const BRIEF_TIP = { time: 2, isShielding: false };

@@ -12,7 +12,7 @@ export interface NativeShell {
   /** Where a relative path is looked for, before the package itself. */
   searchPaths: string[];
   fileExists(path: string): boolean;
-  /** Both give null when there is no such file. */
+  /** Both ways of reading give null when there is no such file. */
   readText(path: string): string | null;
   readBytes(path: string): Uint8Array | null;
   write(path: string, content: string | Uint8Array): void;
@@ -21,7 +21,7 @@ export interface NativeShell {
   remove(path: string): void;
   /** The file appears only when it is whole. After a rejection, the same download goes on where it broke off. */
   download(url: string, path: string, onProgress: DownloadProgress): Promise<void>;
-  /** As a PNG file; answers whether that worked. */
+  /** Saves it as a PNG file, and answers whether that worked. */
   savePicture(path: string, picture: Snapshot): boolean;
   keepScreenOn(): void;
   /** Calls a static method of a class of the shell. */
@@ -32,7 +32,7 @@ export function nativeShell(): NativeShell | undefined {
   return host.device.native ? (host.globals.nativeShell as NativeShell | undefined) : undefined;
 }
 
-/** For code that runs only in a packaged app. */
+/** The shell, for code that runs only in a packaged app. */
 export function requireShell(): NativeShell {
   const shell = nativeShell();
   if (!shell) throw new Error('This needs a packaged app');

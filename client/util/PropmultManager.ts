@@ -19,7 +19,7 @@ const RICH_TEXT_NUMBER = new RegExp(`${eitherMark(NUMERIC)}|>(${NUMERIC})<`, 'g'
 
 const MARK_SIGNS = new RegExp([REG_SCORE_AFX, REG_SCORE_PFX, REG_CANNON_AFX, REG_CANNON_PFX].join('|'), 'g');
 
-/** For what a player wrote: his numbers show as he typed them. */
+/** Cleans what a player wrote, so that his numbers show as he typed them. */
 export const withoutMarks = (text: string): string => text.replace(MARK_SIGNS, '');
 
 const multipliers = new Map<number, number>();

@@ -3,7 +3,7 @@ import { log } from '@game/engine';
 /** For each state, those that may follow it. */
 export type StateTree<State extends string> = Partial<Record<State, ReadonlySet<State>>>;
 
-/** They run with the machine's owner as `this`. */
+/** The handlers run with the machine's owner as `this`. */
 export interface StateHandlers<Owner, State> {
   onEnter?(this: Owner, previous: State | null): void;
   update?(this: Owner, dt: number): void;

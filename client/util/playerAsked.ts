@@ -5,7 +5,7 @@
 import { buildProto, CmdCode } from '@game/common/proto';
 import { buttons, clock } from '@game/engine';
 
-/** By then the player has stopped waiting, and a frame of that command is a push. */
+/** After this long the player has stopped waiting, and a frame of that command counts as a push. */
 const PATIENCE_MS = 10_000;
 
 let cause: { kind: 'click' | 'answer'; frame: number } | null = null;

@@ -1,7 +1,7 @@
 export interface CannonSkin {
   readonly kind: number;
   readonly name: string;
-  /** It is the player's from this level on, or from this VIP level on. With neither, an activity gives it. */
+  /** The player owns the skin from this level on, or from this VIP level on. With neither, an activity gives it. */
   readonly level?: number;
   readonly vip?: number;
   /** How many looks it has as it is upgraded. */
@@ -10,7 +10,7 @@ export interface CannonSkin {
 
 export const BASIC_CANNON = 1;
 
-/** In the order of the skin list. */
+/** The skins, in the order in which the skin list shows them. */
 export const CANNON_SKINS: readonly CannonSkin[] = [
   { kind: BASIC_CANNON, name: '远航铜炮', level: 1 },
   { kind: 2, name: '聚能碧波', level: 1 },

@@ -38,7 +38,7 @@ export interface RoomKind {
 
 const tenSteps = (step: number) => Array.from({ length: 10 }, (_, i) => step * (i + 1));
 
-/** From the lowest stakes to the highest. */
+/** The kinds of room, from the lowest stakes to the highest. */
 export const ROOM_KINDS: readonly RoomKind[] = [
   { typeId: 1, serverId: 101, name: '新手房', minScore: 0, multiples: tenSteps(10), expRate: 1 },
   {

@@ -38,7 +38,7 @@ const LIVELY_SHAPES = [
   [-200, 520, 300, 300, 760, 700, 1336, 440],
 ];
 
-/** These close the table. The last four run outside the room, for fish that must not be reached. */
+/** The table's last shapes. The last four run outside the room, for fish that must not be reached. */
 const CLOSING_SHAPES = [
   [1456, 1142, 1314, 756, 1128, 652, -246, 552],
   [1540, 1136, 1390, 758, 1214, 638, -192, 144],

@@ -5,7 +5,7 @@ export const NEVER_POOLED: ReadonlySet<number> = new Set([
   23, 28, 71, 76, 89, 90, 94, 95, 96, 97, 112, 113, 114, 115, 134, 170, 173, 191, 9001, 9002,
 ]);
 export const NEVER_RELEASED: ReadonlySet<number> = new Set([76, 90]);
-/** These have a second prefab for the boss-play room. */
+/** Kinds that have a second prefab for the boss-play room. */
 export const BOSS_PLAY_VARIANTS: ReadonlySet<number> = new Set([18, 19, 21, 23, 70, 75]);
 
 const SHARED_FRAMES: Partial<Record<FishClass, number>> = {

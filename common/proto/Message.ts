@@ -3,7 +3,7 @@ export class Message {
   [field: string]: unknown;
 
   readonly #fields: readonly { name: string }[];
-  /** In the order of the fields, with a gap for each that was left out. */
+  /** The values that were sent, in the order of the fields, with a gap for each that was left out. */
   readonly #sent: readonly unknown[];
 
   constructor(fields: readonly { name: string }[], sent: readonly unknown[]) {

@@ -52,7 +52,7 @@ export class ActionRunner {
     phases.actions.add(run);
   }
 
-  /** Without a tag: all. */
+  /** Stops the actions with that tag, or without a tag all of them. */
   stop(tag?: Tag): void {
     for (const run of this.runs) {
       if (tag !== undefined && run.tag !== tag) continue;

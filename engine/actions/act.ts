@@ -37,7 +37,7 @@ const rotate = change(
   node => node.angle,
   (node, from, to, t) => (node.angle = lerp(from, to, t)),
 );
-/** To that `angle` (counter-clockwise), with every full turn on the way. */
+/** Turns to that `angle` (counter-clockwise), with every full turn on the way. */
 export const rotateTo = rotate<number>(same);
 /** Clockwise for positive degrees. */
 export const rotateBy = rotate<number>((degrees, from) => from - degrees);
@@ -117,7 +117,7 @@ export function blink(seconds: number, times: number): Action {
   });
 }
 
-/** By opacity: an inactive node would stop its actions. */
+/** Showing and hiding go by opacity, because an inactive node would stop its actions. */
 export const show = (): Action => call(node => (node.opacity = 255));
 export const hide = (): Action => call(node => (node.opacity = 0));
 export const place = (point: Point): Action => call(node => (node.position = point));

@@ -1,4 +1,4 @@
-/** From the share of the time to the share of the way. */
+/** Maps the share of the time that has passed to the share of the way that is covered. */
 export type Easing = (t: number) => number;
 
 const reversed =

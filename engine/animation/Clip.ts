@@ -28,9 +28,9 @@ export interface Clip {
   readonly name: string;
   readonly seconds: number;
   readonly loop?: boolean;
-  /** By the path of a node; "." is the animated node itself. */
+  /** The curves of each node, by its path; "." is the animated node itself. */
   readonly nodes?: Readonly<Record<string, Curves>>;
-  /** For keys that name none. */
+  /** The easing of keys that name none. */
   readonly easing?: Easing;
   /** Each calls that method on the components of the animated node, and is told to the event listener. */
   readonly events?: readonly (readonly [seconds: number, name: string, ...args: unknown[]])[];

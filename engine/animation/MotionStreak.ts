@@ -13,7 +13,7 @@ export class MotionStreak extends Drawable<MeshRope> {
   seconds = 0.3;
 
   private readonly joints = Array.from({ length: JOINTS }, () => new RopePoint());
-  /** In world space, the oldest first. */
+  /** The trail's points in world space, the oldest first. */
   private trail: Point[] = [];
   private sinceJoint = 0;
 
@@ -25,7 +25,7 @@ export class MotionStreak extends Drawable<MeshRope> {
     this.reset();
   }
 
-  /** After a jump that is to leave no trace. */
+  /** Forgets the trail. Call it after a jump that is to leave no trace. */
   reset(): void {
     this.trail = this.joints.map(() => this.node.worldPosition);
   }

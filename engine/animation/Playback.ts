@@ -7,7 +7,7 @@ export interface Audience {
   /** Seconds of the clip in a second of the game; 0 while it rests. */
   rate(): number;
   onEvent(name: string, args: unknown[]): void;
-  /** At the end of the clip, and of each round of a loop. */
+  /** Called at the end of the clip, and of each round of a loop. */
   onRound(playback: Playback): void;
 }
 

@@ -77,7 +77,7 @@ export class Skeleton extends ClipPlayer {
     return this.rig.subtree().find(node => node.name === name) ?? null;
   }
 
-  /** In the space of the skeleton's node. */
+  /** Where a bone is, in the space of the skeleton's node. */
   bonePosition(bone: Node): Point {
     let point = bone.position;
     for (let above = bone.parent; above && above !== this.node; above = above.parent) point = above.toParent(point);

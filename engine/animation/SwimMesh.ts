@@ -21,7 +21,7 @@ export class SwimMesh extends Drawable<Strip> {
 
   private frame: SpriteFrame | null = null;
   private phase = 0;
-  /** Whose stroke it swims. */
+  /** The mesh whose stroke this one follows. */
   private leader: SwimMesh = this;
 
   get spriteFrame(): SpriteFrame | null {

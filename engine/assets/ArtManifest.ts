@@ -7,7 +7,7 @@ export interface SheetEntry {
   file: string;
   /** Pixels per design unit. */
   resolution: number;
-  /** By resource path, without a leading "/" or a file ending. */
+  /** The pictures by resource path, without a leading "/" or a file ending. */
   pictures: Record<string, PictureEntry>;
 }
 

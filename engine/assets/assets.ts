@@ -40,7 +40,7 @@ class Assets {
     return [...new Set(paths)].filter(path => path.startsWith(prefix));
   }
 
-  /** What is loaded already. */
+  /** The asset, if it is loaded already. */
   get<T extends Asset>(path: string, kind: AssetKind<T>): T | null {
     return (this.cache.get(keyOf(path, kind)) as T | undefined) ?? null;
   }

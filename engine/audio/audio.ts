@@ -56,7 +56,7 @@ class Audio {
     return id;
   }
 
-  /** Its end callback is not called. */
+  /** Stops an effect without calling its end callback. */
   stopEffect(id: number): void {
     this.effects.get(id)?.();
     this.effects.delete(id);

@@ -30,7 +30,7 @@ export class Emitter<Events extends Record<keyof Events, unknown[]>> {
     this.addListener(name, { handler, target, once: true, removed: false });
   }
 
-  /** Without a handler: every listener of the name. */
+  /** Without a handler, removes every listener of the name. */
   off<Name extends keyof Events>(name: Name, handler?: (...args: Events[Name]) => unknown, target?: object): void {
     this.removeListeners(name, listener => !handler || (listener.handler === handler && listener.target === target));
   }

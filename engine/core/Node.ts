@@ -114,7 +114,7 @@ export class Node extends Placement {
     return this._children.find(child => child.name === name && child.state === 'alive') ?? null;
   }
 
-  /** By a path such as "a/b/c" or "../a". */
+  /** Finds a node by a path such as "a/b/c" or "../a". */
   find(path: string): Node | null {
     return path.split('/').reduce<Node | null>((node, name) => node?.neighbour(name) ?? null, this);
   }
@@ -226,7 +226,7 @@ export class Node extends Placement {
     return this.getComponentsInChildren(type)[0] ?? null;
   }
 
-  /** On this node or the nearest ancestor that has one. */
+  /** The component on this node, or on the nearest ancestor that has one. */
   getComponentInParents<T extends Component>(type: ComponentType<T> | string): T | null {
     return this.getComponent(type) ?? this._parent?.getComponentInParents(type) ?? null;
   }

@@ -51,7 +51,7 @@ export abstract class Placement extends Emitter<NodeEvents> {
     this.setPosition(this._x, y);
   }
 
-  /** A copy. */
+  /** A copy: writing to it doesn't move the node. */
   get position(): Point {
     return { x: this._x, y: this._y };
   }
@@ -213,7 +213,7 @@ export abstract class Placement extends Emitter<NodeEvents> {
     return { x: -width * this._anchorX, y: -height * this._anchorY, width, height };
   }
 
-  /** In the parent's space. */
+  /** The node's bounds in its parent's space. */
   get box(): Rect {
     return mapRect(this.localBox, corner => this.toParent(corner));
   }

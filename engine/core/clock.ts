@@ -18,7 +18,7 @@ export interface TimeSource {
   wakeAt(time: number): void;
 }
 
-/** Also for NaN, which at the head of the queue would hold up every timer behind it. */
+/** Turns NaN into 1 as well, which at the head of the queue would hold up every timer behind it. */
 const atLeastOne = (ms: number) => (ms > 1 ? ms : 1);
 
 /** Wall time, frame counts and the free timers, which belong to no node and go on while the page is hidden. */
@@ -73,7 +73,7 @@ class Clock {
     return isDue;
   }
 
-  /** For the frame loop. */
+  /** Called by the frame loop. */
   countFrame(): void {
     this.frame++;
     if (this.frameWaits.length === 0) return;

@@ -4,7 +4,7 @@ import type { Node } from './Node';
 
 /** What a node tells its own listeners. */
 export interface NodeEvents extends TouchEvents, WidgetEvents {
-  /** Its size or its anchor. */
+  /** The node's size or its anchor has changed. */
   sizeChanged: [];
   rotationChanged: [];
   /** Told only when the colour is not simply the picture's tint. */
@@ -13,6 +13,6 @@ export interface NodeEvents extends TouchEvents, WidgetEvents {
   childRemoved: [child: Node];
   /** A child came, went, was shown, hidden, resized or reordered: what a layout needs to know. */
   childrenChanged: [];
-  /** It goes back to a pool: whatever still plays on it stops. */
+  /** The node goes back to a pool: whatever still plays on it stops. */
   quieted: [];
 }

@@ -31,7 +31,7 @@ export class TouchEvent {
   readonly previousPoint: Point;
   readonly startPoint: Point;
   stopped = false;
-  /** Who asked for the rest of this touch. */
+  /** The node that asked for the rest of this touch. */
   claimant: Node | null = null;
 
   constructor(
@@ -53,7 +53,7 @@ export class TouchEvent {
     this.stopped = true;
   }
 
-  /** In a move: the target gets a cancel, and `node` the rest of the touch. */
+  /** Call it during a move: the target gets a cancel, and `node` the rest of the touch. */
   claim(node: Node): void {
     this.claimant = node;
     this.stopPropagation();

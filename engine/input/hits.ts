@@ -9,12 +9,12 @@ const listens = (node: Node) => TOUCH_EVENTS.some(name => node.hasListener(name)
 
 export const isControl = (node: Node): boolean => node.leastTouchSize > 0;
 
-/** On the node itself. Opacity makes no difference. */
+/** Whether the point lies on the node itself. Opacity makes no difference. */
 function isOn(node: Node, point: Point): boolean {
   return node.hitTest ? node.hitTest(point) : contains(node.localBox, node.fromWorld(point));
 }
 
-/** In the area by which a small control is made easier to hit. */
+/** Whether the point lies in the extra area that makes a small control easier to hit. */
 function isNear(node: Node, point: Point): boolean {
   if (!isControl(node) || node.hitTest) return false;
   const { width, height } = node.worldBox;

@@ -6,7 +6,7 @@ export type Pair = readonly [x: number, y: number];
 /** The attributes of every lower-case tag. */
 export interface NodeProps {
   name?: string;
-  /** From the parent's anchor, y up. */
+  /** The position, counted from the parent's anchor with y up. */
   at?: Pair;
   size?: Pair;
   anchor?: Pair;

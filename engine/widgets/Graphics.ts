@@ -29,7 +29,7 @@ export class Graphics extends Drawable<Pen> {
     return this.trace(pen => pen.circle(x, -y, radius));
   }
 
-  /** By its bottom-left corner. */
+  /** A rectangle, given by its bottom-left corner. */
   rect(x: number, y: number, width: number, height: number): this {
     return this.trace(pen => pen.rect(x, -y - height, width, height));
   }

@@ -20,7 +20,7 @@ export class Layout extends Component {
   declare type: 'row' | 'column' | 'grid';
   declare gap: Spacing;
   declare padding: Spacing;
-  /** From the right, or from the bottom. */
+  /** Lays the children out from the right, or from the bottom. */
   declare reverse: boolean;
   /** Where the children gather when there is room to spare; by default at the end that they begin from. */
   declare justify: Alignment | null;

@@ -5,7 +5,7 @@ import { watch } from './watch';
 /** Cuts off whatever its node and all inside it draw beyond its box; nothing can be touched there either. */
 export class Mask extends Component {
   declare shape: 'rect' | 'ellipse';
-  /** Of a rectangle's corners. */
+  /** The radius of a rectangle's corners. */
   declare radius: number;
   /** Cuts a hole instead. */
   declare inverted: boolean;

@@ -16,7 +16,7 @@ const TURN_SHARE = 0.3;
 export class PageView extends ScrollView {
   override horizontal = true;
   override vertical = false;
-  /** By default the first one inside its node. */
+  /** By default, the first indicator inside the page view's node. */
   indicator = bindOptional(PageIndicator);
   /** Called with (page view, custom data) when another page becomes the current one. */
   pageEvents: Handler[] = [];
@@ -55,7 +55,7 @@ export class PageView extends ScrollView {
     if (page.parent === this.content) page.removeFromParent();
   }
 
-  /** Destroys them. */
+  /** Removes the pages and destroys them. */
   removeAllPages(): void {
     this.content.destroyAllChildren();
   }

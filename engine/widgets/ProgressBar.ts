@@ -14,9 +14,9 @@ export class ProgressBar extends Component {
   barFrame = bindOptional(SpriteFrame);
   /** Between the node's edges and a bar made from `barFrame`. */
   padding: Spacing = 0;
-  /** It grows upwards. */
+  /** The bar grows upwards. */
   vertical = false;
-  /** It grows from the other end. */
+  /** The bar grows from the other end. */
   reverse = false;
   /** Any number; what is drawn stays between 0 and 1. */
   declare progress: number;

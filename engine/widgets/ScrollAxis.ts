@@ -58,7 +58,7 @@ export class ScrollAxis {
     else this.offset = this.inside(offset);
   }
 
-  /** A frame on its own. */
+  /** Moves on by one frame without a finger. */
   coast(dt: number, elastic: boolean): void {
     const { trip } = this;
     if (!trip) return this.glide(dt, elastic);

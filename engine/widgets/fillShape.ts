@@ -21,7 +21,7 @@ function band(type: FillType, from: number, to: number): Corner[] {
   return [corner(from, 0), corner(to, 0), corner(to, 1), corner(from, 1)];
 }
 
-/** In turns, counter-clockwise from three o'clock. */
+/** The angles are in turns, counter-clockwise from three o'clock. */
 function sector(from: number, to: number): Corner[] {
   const firstCorner = (Math.floor(from * 4 - 0.5) + 1.5) / 4;
   const corners = [0, 1, 2, 3].map(i => firstCorner + i / 4).filter(turn => turn < to);

@@ -40,7 +40,7 @@ function cellsOf({ what, value, unit, aim }: Finding): string[] {
   return [what, `${digits.format(value)} ${unit}`, verdict];
 }
 
-/** In Markdown, so that it can go into the README as it is. */
+/** Writes the table in Markdown, so that it can go into the README as it is. */
 function tableOf(rows: string[][]): string {
   const head = ['What', 'Measured', 'Aim'];
   const widths = head.map((_, column) => Math.max(...[head, ...rows].map(row => row[column].length)));

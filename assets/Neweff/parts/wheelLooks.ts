@@ -28,7 +28,7 @@ export const WHEEL_LOOKS: Readonly<Record<string, WheelLook>> = {
   turntable_iceFireQueen: look('blue', 'snowflake', '冰雪女皇'),
 };
 
-/** Of the wheels of the great bosses. */
+/** The look of the great bosses' wheels. */
 export const BOSS_LOOK = look('red', 'crown', '击败首领');
 
 /** The kinds that are shown by a picture, and its glyph. */

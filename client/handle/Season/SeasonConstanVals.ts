@@ -4,7 +4,7 @@ import type { Node } from '@game/engine';
 
 /** What the hall needs of the seasons. */
 export const SeasonConstanVals = {
-  /** With a flag: a season's rooms have taken the hall over, or have given it back. */
+  /** Says that a season's rooms have taken the hall over, or have given it back. */
   SeasonRoomSelectLoading: 'seasonRoomSelectLoading',
 
   getHllListNode(owner: ResourceKeepComponent, parent: Node, done: () => void): Promise<void> {

@@ -1,6 +1,6 @@
 /** What all seasons share. */
 export const SeasonActConfig = {
-  /** With a room's index, 0 the junior and 1 the senior: the hall's season page enters that room. */
+  /** Makes the hall's season page enter the room with the given index: 0 is the junior, 1 the senior. */
   AutoEnterSeasonRoom: 'autoEnterSeasonRoom',
   /** A season's folder, but for its id. */
   SeasonEntranceIcon: 'fish/Season/season_',

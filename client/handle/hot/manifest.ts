@@ -16,9 +16,9 @@ export interface Manifest {
   remoteManifestUrl: string;
   remoteVersionUrl: string;
   version: string;
-  /** By relative path. */
+  /** The files, by relative path. */
   assets?: Record<string, ManifestAsset>;
-  /** Of `signedTextOf` this manifest. */
+  /** The signature over `signedTextOf` this manifest. */
   signature?: string;
 }
 

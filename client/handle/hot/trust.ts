@@ -22,7 +22,7 @@ export function isVouchedFor(text: string, signature: string | undefined): boole
 /** Anybody on the way can swap what travels in the clear. */
 export const isProtected = (url: string) => url.startsWith('https://');
 
-/** Its digests are worth only as much as its signature or, without one, the way by which it came. */
+/** A manifest's digests are worth only as much as its signature or, without one, the way by which it came. */
 export function isTrusted(manifest: Manifest, url: string): boolean {
   return isVouchedFor(signedTextOf(manifest), manifest.signature) && (Boolean(manifest.signature) || isProtected(url));
 }

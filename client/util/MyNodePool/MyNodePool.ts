@@ -61,7 +61,7 @@ export class MyNodePool {
     this.pool.clear();
   }
 
-  /** For the owner's destroy step. Whatever is given back later is destroyed. */
+  /** Call it when the owner is destroyed. Nodes that are given back later are destroyed too. */
   destroy(): void {
     this.pool.clear();
     this.destroyed = true;

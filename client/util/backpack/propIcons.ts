@@ -30,7 +30,7 @@ async function findIcon(keeper: ResourceKeepComponent, displayId: string): Promi
   return (await keeper.loadSpriteFrame(getIconPath(displayId))) ?? ResourceLoadUtil.loadSpriteFrameRemote(address);
 }
 
-/** From the build, else from the operator's storage, else the picture for an unknown prop. */
+/** Looks in the build, then in the operator's storage; failing both, gives the picture for an unknown prop. */
 export async function getIcon(keeper: ResourceKeepComponent, displayId: string): Promise<SpriteFrame | null> {
   return (await findIcon(keeper, displayId)) ?? keeper.loadSpriteFrame(getIconPath(FALLBACK_ICON));
 }
@@ -54,7 +54,7 @@ export async function setSpriteFrameForItemId(
   if (wantedProps.get(sprite) === request && sprite.isValid) sprite.spriteFrame = icon;
 }
 
-/** For a sprite that is about to show something else than a prop. */
+/** Call it when a sprite is about to show something other than a prop. */
 export function forgetShownProp(sprite: Sprite): void {
   wantedProps.delete(sprite);
 }

@@ -15,7 +15,7 @@ export class RichTextImg extends ResourceKeepComponent implements EmojiCode {
   fontColor: Color = rgb(0, 67, 92);
   /** The scale of the emoji. */
   scaleVale = 1;
-  /** By number. The rows of one chat share it. */
+  /** The faces by their number. The rows of one chat share this list. */
   emojiNodeArray: Prefab[] = [];
 
   initStr(): void {

@@ -39,7 +39,7 @@ export function sendActQuery(activeid: number): void {
   tellLoginServer(CmdCode.LOGIN_SERVER_ACTIVITY_QUERY, buildProto.LoginServerQueryDaliyActivityReq, { activeid });
 }
 
-/** For one activity type, or with -1 for all. */
+/** Asks for the red points of one activity type, or with -1 for those of all. */
 export function sendNewRedPointReq(type: number): void {
   gameState.globalDataInfo.reqNewRPActType = String(type);
   tellLoginServer(CmdCode.RED_POINT_QUERY, buildProto.RedPointReq, { type });

@@ -170,7 +170,7 @@ export function getKlBindPhone(): boolean {
   return listsThisChannel(getValForKey('bind_phone_channels'), ',');
 }
 
-/** In the server's units. */
+/** The award for binding a phone, in the server's units. */
 export function getBindPhoneAwardNum(): number {
   return Number(getValForKey('bind_phone_award')) || 0;
 }

@@ -17,7 +17,7 @@ export interface LevelRow {
  * operations added; only the modules that `GameUtil` is built on import it from here.
  */
 export class GameState {
-  /** Of the last login, for logging in again and for signing web requests. Never stored or logged. */
+  /** The last login's account and password, for logging in again and signing web requests. Never stored or logged. */
   lastLoginAccount: string | null = null;
   lastLoginPassword: string | null = null;
   /** Replaced by every login. */

@@ -13,7 +13,7 @@ export function onCloseOtherPopView(kept: { name: string }): void {
   for (const view of others) PopLayerManger.closeView(view);
 }
 
-/** For a view that is being destroyed: lets the advert queue go on if the view came from it. */
+/** Call it while a view is being destroyed: it lets the advert queue go on if the view came from there. */
 export function checkNodeIsHallPopView(view: Node): void {
   const data: unknown = view.getComponent(PopDataLayer)?.data;
   if (data instanceof Object && 'isAdComing' in data && data.isAdComing) setPopViewAdListDelayUnLock();

@@ -7,7 +7,7 @@ const { ROOM_BAI, ROOM_QIAN, ROOM_WAN } = UNLOCK_NEW_MODEL_ENUM;
 /** The module that opens each kind of room above the beginners'. */
 const ROOM_MODULES = Object.entries({ 百: ROOM_BAI, 千: ROOM_QIAN, 万: ROOM_WAN });
 
-/** By a room's kind, or by any name that begins with it. */
+/** Finds a room by its kind, or by any name that begins with the kind. */
 export function getRoomInfoForName(name: string): RoomInfo | undefined {
   return [...gameState.roomInfoMap.values()].find(room => room.roomName[0] === name[0]);
 }

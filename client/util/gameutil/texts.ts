@@ -43,7 +43,7 @@ export function checkPhoneNumber(text: string): boolean {
   return /^1[3-9]\d{9}$/.test(text);
 }
 
-/** 138****5678 */
+/** Masks the middle of a phone number, as in 138****5678. */
 export function onDealPhoneNum(phone: string): string {
   return phone.replace(/^(.{3}).+(.{4})$/, '$1****$2');
 }

@@ -67,7 +67,7 @@ export function isVaildPostion({ x, y }: Point, size?: Size): boolean {
   return x + width >= left && x - width <= right && y + height >= bottom && y - height <= top;
 }
 
-/** Of the nearest whole degree, to three decimals. */
+/** The sine and cosine of the nearest whole degree, to three decimals. */
 export function simpleSinCos(degrees: number): Readonly<{ sin: number; cos: number }> {
   return SIN_COS[(Math.round(degrees) % 360) + 360];
 }

@@ -18,7 +18,7 @@ export class PopUpLayerScript extends ResourceKeepComponent {
 
   private isQueued = true;
 
-  /** Only the pages whose pictures have come. */
+  /** Counts only the pages whose pictures have come. */
   private get _totalPage(): number {
     return this.pageView.pages.length;
   }

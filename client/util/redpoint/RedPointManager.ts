@@ -4,7 +4,7 @@ import { getFeatureShow } from '../gameutil/config';
 import { gameState } from '../gameutil/gameState';
 
 interface RedPoint {
-  /** Not owned: it may be destroyed at any time. */
+  /** The manager doesn't own the node, which may be destroyed at any time. */
   node: Node | null;
   active: boolean;
 }
@@ -81,7 +81,7 @@ export class RedPointManager {
     return !keys.every(isClicked);
   }
 
-  /** For the way back to the login scene; the next login's reply brings the states again. */
+  /** Called on the way back to the login scene; the next login's reply brings the states again. */
   static clearMapData(): void {
     points.clear();
   }

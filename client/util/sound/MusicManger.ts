@@ -31,7 +31,7 @@ export class MusicManger {
     return (MusicManger.single ??= new MusicManger());
   }
 
-  /** With `random`, one of the room tracks in the place of `id`. */
+  /** With `random`, plays one of the room tracks in place of `id`. */
   static playBgById(id: number | null, random = false): void {
     const { instance } = MusicManger;
     instance.isBgmPlaying = false;

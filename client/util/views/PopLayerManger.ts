@@ -13,7 +13,7 @@ import { closeView, closeViewsNamed, openViews, viewStack } from './viewStack';
 export type Placement = [
   /** The parent, in place of the scene's content node. */
   targetNode?: Node | null,
-  /** Of the grey background, 0 to 255. It blocks touches even at 0. */
+  /** The opacity of the grey background, 0 to 255. It blocks touches even at 0. */
   opactiy?: number | null,
   /** Despite the name: true lets touches through to the scene. */
   isShielding?: boolean | null,

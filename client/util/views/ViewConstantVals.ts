@@ -15,7 +15,7 @@ const declared = Declarations.of('view', tables);
 /** The descriptors of all features, by key. */
 export const ViewConstantVals: ViewTable = Object.assign({}, ...Object.values(tables));
 
-/** For a computed key, such as "ACTIVITY_" and an activity's type. */
+/** Finds a descriptor by a computed key, such as "ACTIVITY_" and an activity's type. */
 export function viewForKey(key: string): ViewDescriptor | undefined {
   return declared.find(key);
 }

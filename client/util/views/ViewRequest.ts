@@ -36,7 +36,7 @@ const DRAW_ORDER = new Map([
   ...[OPENAWARDLAYER, POPUP, SGJRULE, REALNAME, REALNAMETIP, ANTIADDICTIONTIP].map(({ name }) => [name, 2] as const),
 ]);
 
-/** These report what a click has achieved. Where one is missing, the click has worked all the same. */
+/** Views that only report what a click has achieved. Where one is missing, the click has worked all the same. */
 const RECEIPTS = new Set([OPENAWARDLAYER, PAYSUCCESS, MALLGIFTBUYSUCESS, SENDPROP].map(({ name }) => name));
 
 const POP_FROM_SCALE = 0.95;

@@ -5,7 +5,7 @@ interface ViewTypes<Data, Result> {
 
 /** All that the view manager needs to open, find and close a view. */
 export interface ViewDescriptor<Data = unknown, Result = unknown> extends ViewTypes<Data, Result> {
-  /** Its identity while it is open, and the global event that closes it. */
+  /** The view's identity while it is open, and the global event that closes it. */
   readonly name: string;
   /** The resource path of its prefab. */
   readonly path: string;

@@ -44,7 +44,7 @@ export abstract class TextWidget extends Drawable {
   declare outline: Color | null;
   declare outlineWidth: number;
   declare grey: boolean;
-  /** For the rewrite to say that the text held a marked number. */
+  /** Set by the rewrite when the text held a marked number. */
   isMultRate = false;
 
   protected block: TextBlock = { lines: [], width: 0, height: 0, scale: 1 };

@@ -67,7 +67,7 @@ class Typesetter extends Emitter<{ fontsChanged: [] }> {
   }
 }
 
-/** As CSS writes them. */
+/** A style's font families, as CSS writes them. */
 export function familiesOf({ fontFamily = 'sans-serif' }: TextStyleOptions): string {
   const quoted = (family: string) => (/^[a-z-]+$|["',]/.test(family) ? family : `"${family}"`);
   return [fontFamily].flat().map(quoted).join(', ');

@@ -37,9 +37,9 @@ export const times = (count: number, draw: (i: number) => Ink): Ink =>
 
 export const moved = (transform: string, ...inks: Ink[]): Ink => `<g transform="${transform}">${inks.join('')}</g>`;
 export const at = (x: number, y: number, ...inks: Ink[]): Ink => moved(`translate(${x} ${y})`, ...inks);
-/** For a creature seen from above: both its flanks. */
+/** Draws both flanks of a creature that is seen from above. */
 export const bothFlanks = (...inks: Ink[]): Ink => inks.join('') + moved('scale(1 -1)', ...inks);
-/** For one seen from the front: its left and its right. */
+/** Draws the left and the right of a creature that is seen from the front. */
 export const bothSides = (...inks: Ink[]): Ink => inks.join('') + moved('scale(-1 1)', ...inks);
 
 /** The outline of an ellipse, as path data. */
@@ -129,7 +129,7 @@ export const gem = (x: number, y: number, r: number, colour: string): Ink =>
   shape(oval(x, y, r), [mix(colour, '#fff', 0.45), colour, mix(colour, '#000', 0.3)], GOLD.edge, r / 5) +
   spots('#ffffffcc', [x - r * 0.3, y - r * 0.35, r * 0.28]);
 
-/** It stands on the given point. */
+/** A crown that stands on the given point. */
 export const crown = (x: number, y: number, scale: number, tilt = 0): Ink =>
   moved(
     `translate(${x} ${y}) rotate(${tilt}) scale(${scale})`,

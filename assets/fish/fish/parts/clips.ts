@@ -94,7 +94,7 @@ export const wheelClips = (kind: number): Clip[] => [
 
 export const bubbleClips = (kind: number): Clip[] => [SWIM, burst(kind, {})];
 
-/** From its catch to the blast. */
+/** The time from the bomb's catch to its blast. */
 const FUSE_SECONDS = 2.83;
 
 /** The bomb shows its death with the fourth. */

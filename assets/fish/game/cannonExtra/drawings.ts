@@ -29,7 +29,7 @@ const STEEL_EDGE = '#24344f';
 
 const TONGUE = 'M0 0C-20-2-22-22-10-36C-10-28-6-26-4-26C-8-40 0-52 6-58C6-42 22-34 19-16C17-6 10 0 0 0Z';
 
-/** It stands on the origin. */
+/** A flame that stands on the origin. */
 const flame = (scale: number): Ink =>
   moved(
     `scale(${scale})`,

@@ -12,7 +12,7 @@ const TURN_AT = 1.5;
 const placeOf = (card: number): Pair => [((card % 3) - 1) * 190, card < 3 ? 84 : -142];
 const pathsOf = (name: string, below = '') => CARDS.map(card => `${name}${card}${below}`);
 
-/** To the middle of the table and back. */
+/** A card's way to the middle of the table and back. */
 const gathered = (home: number, middle: number): Curve => [
   [1.9, home],
   [2.25, middle, ease.quadIn],

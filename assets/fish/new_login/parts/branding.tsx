@@ -21,7 +21,7 @@ export const SmallPrint = (props: TextProps) => (
   />
 );
 
-/** Its percentage is "progressBar/label". */
+/** The loading bar. Its percentage is the label "progressBar/label". */
 export const LoadBar = () => <Bar dark tone="gold" text="" progress={0} size={[720, 28]} at={[0, -222]} />;
 
 /** A dark ground that keeps passing fish out of what is written on it. */

@@ -48,7 +48,7 @@ const NamedButton = ({ text, plate, children, ...props }: ButtonProps & { text: 
 
 type WayProps = ButtonProps & { icon: string; text: string; tone?: ToneName };
 
-/** A lesser way in. */
+/** The button of a less common way to log in. */
 export const WayButton = ({ icon, tone = 'blue', ...props }: WayProps) => (
   <NamedButton plate={`theme/disc-${tone}`} {...props}>
     <Icon picture={iconOf(icon)} at={[0, 1]} />

@@ -12,7 +12,7 @@ export const FORM_FIELDS = {
   leftErrTipCnt: 'refusal',
 };
 
-/** Its complaint is named after it, with "Tip". */
+/** A field of the form. The label for its complaint has the field's name with "Tip" appended. */
 const Entry = ({ name, caption, ...props }: TagProps<'editBox'> & { caption: string }) => (
   <TextField name={name} size={[340, 54]} {...props}>
     <Text text={caption} fontSize={24} anchor={LEFT} at={[-290, 0]} />

@@ -1,7 +1,7 @@
 import { ACTIVITY_LOOKS } from '../act_Icon/activityLooks';
 import { ActivityIcon } from './ActivityIcon';
 
-/** With the activity's own picture, or that of any festival. */
+/** An activity's icon, with its own picture or else the common one for festivals. */
 export const activityIconOf = (type: number) => (
   <ActivityIcon
     name={`act_${type}`}

@@ -65,7 +65,7 @@ const LampTip = () => (
 
 const button = { size: [126, 50], at: [112, -34] } as const;
 
-/** It stays until it is answered, so it keeps out of the line of fire. */
+/** This tip stays until it is answered, so it keeps out of the line of fire. */
 const CrystalTips = () => (
   <node name="crystalTips" at={[932, 212]}>
     <CrystalTipsView p_tipsNode="panel" />

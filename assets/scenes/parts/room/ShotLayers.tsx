@@ -3,7 +3,7 @@ import { Bullets } from '@game/client/handle/Game/bullet/Bullets';
 import { FishNetLayer } from '@game/client/handle/Game/bullet/FishNetLayer';
 import { Layer } from './Layer';
 
-/** Its picture comes from the cannon that fires it, and points up. */
+/** A bullet. Its picture comes from the cannon that fires it, and points up. */
 const bullet = (
   <sprite name="bullet">
     <Bullets bullet="." />

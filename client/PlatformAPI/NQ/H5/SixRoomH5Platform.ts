@@ -32,7 +32,7 @@ export class SixRoomH5Platform extends H5Platform {
     return `${text}￥`;
   }
 
-  /** Its amounts are two digits longer, so price labels need other sizes. */
+  /** This channel's amounts are two digits longer, so its price labels need other sizes. */
   setLabelInfo(label: Label, fontSize: number, callback?: () => void): void {
     label.fontSize = fontSize;
     callback?.();

@@ -23,7 +23,7 @@ export class BulletLayer extends WebsocketComponent {
   bulletPrefab = bind(Prefab);
 
   private readonly _bulletPoolMap = new Map<string, MyNodePool>();
-  /** Oldest first. */
+  /** The bullets in flight, oldest first. */
   private readonly flying: Bullets[] = [];
   private readonly wings = new WingShots();
   private _bulletCountMy = 0;

@@ -25,14 +25,14 @@ export class Bullets extends ResourceKeepComponent {
   cannonLevel = 0;
   bulletId = 0;
   chairId = -1;
-  /** As of the shot: a player who reconnects may get the other chair while it flies. */
+  /** Fixed at the shot, because a player who reconnects may get the other chair while the bullet flies. */
   isMine = false;
-  /** Its seat is a robot's, whose hits this client reports. */
+  /** The bullet is a robot's, and this client reports its hits. */
   isAndroid = false;
   lockFishId = NO_LOCK;
   bulletRadius = 0;
   bulletCollisionType: BulletCollisionType = BulletCollisionType.Default;
-  /** Its hit goes to the wing, not to the server. */
+  /** The bullet's hit is handed to the wing, not sent to the server. */
   assistBullet = false;
 
   protected _screen_width = DESIGN.width;

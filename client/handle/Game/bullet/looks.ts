@@ -2,7 +2,7 @@ import { Act445DiyEnum } from '@game/client/handle/layerScript/Activity/445/Acti
 import { GameUtil } from '@game/client/util/GameUtil';
 import { CannonData } from '../cannon/CannonData';
 
-/** Its bullets differ by seat and its nets by level. */
+/** The basic cannon is the only kind whose bullets differ by seat, and whose nets differ by level. */
 const BASIC_CANNON = 1;
 const NO_PART = -1;
 

@@ -11,7 +11,7 @@ import { checkCannonSpecial } from './skinPaths';
 
 /** The seat whose cannon is a stack of parts. It also has a title, powerful runs and the season's speed. */
 export class Cannon extends SeatBase {
-  /** These stand in until the first assembly ends. */
+  /** The default parts show until the cannon has been assembled for the first time. */
   p_defaultCannonBase = bindOptional(Node);
   p_defaultcannonMultipleBg = bindOptional(Node);
   p_defaultcannon = bindOptional(Node);

@@ -27,9 +27,9 @@ export interface WingHalves {
 
 export interface WingRecord {
   path: string;
-  /** By barrel level. */
+  /** Where the wing's halves lie, by barrel level. */
   defaultPos: Table<WingHalves>;
-  /** By cannon kind and barrel level, in the place of `defaultPos`. */
+  /** Places that replace `defaultPos`, by cannon kind and barrel level. */
   pos?: Table<Table<WingHalves>>;
   gameShowScale: number;
   mallShowConfig: WingHalves & { scale: number; rightdownscale: number };
@@ -103,7 +103,7 @@ export class CannonData {
   readonly cannonBuff: Table<string> = { 1: 'fish/paoTaiSkill/jiban' };
 
   // ---- Pictures
-  /** They point up. The basic cannon's are under "0_level" for the own seat and "1_level" for the other. */
+  /** Bullets point up. The basic cannon's are under "0_level" for the own seat and "1_level" for the other. */
   readonly bullet = numberedPathsOf([0, ...LOOK_IDS], 'bullet', BARREL_LEVELS);
   readonly multipleAdd = buttonFrames('add');
   readonly multipleReduce = buttonFrames('reduce');

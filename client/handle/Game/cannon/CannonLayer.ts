@@ -44,7 +44,7 @@ export class CannonLayer extends WebsocketComponent {
   readonly skillButton: SkillButton = new SkillButton(this);
   private readonly badges = new StateBadges(this);
   private _noble_lockView: Node | null = null;
-  /** By side. */
+  /** The two seats, indexed by their side of the screen. */
   private readonly seats: (Cannon | undefined)[] = [];
 
   get m_pBottomCannon(): Cannon | null {
@@ -121,7 +121,7 @@ export class CannonLayer extends WebsocketComponent {
 
   // ---- Orders
 
-  /** In the place of the seat on its side. */
+  /** Puts a seat in the place of the one that is on its side. */
   putSeat(seat: Cannon): void {
     this.seats[seat.side]?.node.destroy();
     this.seats[seat.side] = seat;

@@ -36,7 +36,7 @@ export class CannonMultiple extends Component {
     for (const { node } of [this.add, this.reduce]) node.getOrAddComponent(Sprite).sizeMode = sizeMode;
   }
 
-  /** For the other player's seat. */
+  /** Hides the controls, as is done on the other player's seat. */
   hideControls(): void {
     for (const node of [this.add.node, this.reduce.node, this.bg.node, this.p_addredBg]) node.active = false;
   }

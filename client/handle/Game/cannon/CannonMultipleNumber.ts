@@ -55,7 +55,7 @@ export class CannonMultipleNumber extends Component {
     this.hidePopUps();
   }
 
-  /** For good. */
+  /** Forbids changing the skin. The ban is never lifted. */
   banChangeSkin(): void {
     this.isSkinBanned = this.isSkinFixed = true;
   }

@@ -35,7 +35,7 @@ export class CannonNew extends SeatBase {
     return this.vipImage[level];
   }
 
-  /** In the low rooms it goes straight to the level's floor. */
+  /** In the low rooms the multiple drops straight to the lowest of its level. */
   override askForPayableMultiple(score: number): void {
     const { cannonMulti, minCanoon } = this.enterRoomResp;
     const { limitRoomMultiple } = ConstantVals.LEVEL_LIMIT_MIN_CANNON_MULTIPLE;

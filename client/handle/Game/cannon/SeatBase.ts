@@ -51,7 +51,7 @@ export abstract class SeatBase extends SeatState {
   /** Settles when the last build that was asked for has ended. */
   private _cannonMultipleLock: Promise<unknown> = Promise.resolve();
 
-  /** In display units. */
+  /** The cannon's multiple, in display units. */
   get nCannonmultiple(): number {
     return this._nCannonmultiple;
   }

@@ -15,7 +15,7 @@ export interface PanelInfo extends ForChair {
   head?: number;
   faceIcon?: string;
   nickName?: string;
-  /** In the server's units. */
+  /** The score, in the server's units. */
   score?: number;
   vip?: number;
   exp?: number;
@@ -24,7 +24,7 @@ export interface PanelInfo extends ForChair {
 
 /** What a panel is given to show. Here the score is in display units. */
 export interface PanelValues extends Omit<PanelInfo, 'chairId'> {
-  /** Of the experience bar, when it is full. */
+  /** The length of the experience bar when it is full. */
   progressLength?: number;
 }
 
@@ -59,7 +59,7 @@ export interface FishLock extends ForChair {
 
 export interface MultipleNotice extends ForChair {
   level: number;
-  /** In display units. */
+  /** The multiple, in display units. */
   cannonmultiple: number;
   cannonStage?: number;
 }

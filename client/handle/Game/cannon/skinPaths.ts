@@ -56,5 +56,5 @@ export type CannonTypeName = keyof typeof _allCannonType;
 export const checkCannonSpecial = (kind: number, ...names: CannonTypeName[]): boolean =>
   names.some(name => _allCannonType[name] === kind);
 
-/** These carry an animated head on their multiple panel. */
+/** Whether this kind of cannon carries an animated head on its multiple panel. */
 export const hasHead = (kind: number): boolean => checkCannonSpecial(kind, 'QTDS', 'ZSXT', 'DHTY');

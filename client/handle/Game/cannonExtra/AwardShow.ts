@@ -5,7 +5,7 @@ import type { CannonExtra } from './CannonExtra';
 import { CannonExtraBossTurntable } from './CannonExtraBossTurntable';
 import { CannonExtraUtil } from './CannonExtraData';
 
-/** At its full size it would hide the boss. */
+/** The flash is scaled down, because at its full size it would hide the boss. */
 const FLASH_SCALE = 0.35;
 const COINS = 5;
 const FLIGHT_SECONDS = 3;

@@ -19,7 +19,7 @@ interface BossConfig {
   /** The prefab of its portrait. */
   display: string;
   standby: string;
-  /** Of its hit wheel's node. */
+  /** The name of the node of the boss's hit wheel. */
   name: string;
   turntable: string;
   icon: string;

@@ -19,7 +19,7 @@ const { Event, CANNON_EXTRA_TIPS, CANNON_EXTRA_VIEW } = CannonExtraConfig;
 const VIEW_NODE = 'cannon_extra_view';
 const OFFER_SECONDS = 5;
 const INSTANCE_BACKGROUND = 7;
-/** To the wheel layer, any chair but the own is the other seat. */
+/** The wheel layer takes any chair but the player's own for the other seat. */
 const NOT_MY_CHAIR = -1;
 const AUTO_FIRE = 'autoDoFish';
 const SKILL_BAR = 'RightSkill';

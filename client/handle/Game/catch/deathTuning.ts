@@ -1,6 +1,6 @@
 /** The pace of deaths, in seconds. */
 export const deathTuning = {
-  /** From the result of a full-screen bomb to its lines and deaths. */
+  /** The delay from the result of a full-screen bomb to its lines and deaths. */
   p_fish28DieDelayTime: 2.83,
   /** From the death of a bomb's victim to its coins, which wait for the bomb's view. */
   p_fish28CoinFallDelayTime: 4.83,

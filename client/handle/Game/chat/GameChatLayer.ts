@@ -25,7 +25,7 @@ export class GameChatLayer extends WebsocketComponent {
   p_top = bind(Node);
   p_topTipsView = bind(Node);
   p_chatBtn = bind(Node);
-  /** Oldest first. */
+  /** The messages, oldest first. */
   chatMessage: ChatResp[] = [];
 
   private _infoTaskId = 0;

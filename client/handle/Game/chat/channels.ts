@@ -4,7 +4,7 @@ import { ChatChannel } from '@game/common/data/chat';
 interface Channel {
   name: string;
   button: string;
-  /** Its member of the configuration's "chatVipLimit". */
+  /** The channel's key in the configuration's "chatVipLimit". */
   vipKey?: string;
 }
 

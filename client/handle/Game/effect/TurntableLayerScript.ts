@@ -19,7 +19,7 @@ const TIPS = '/Neweff/res/zhuanpan/wz/tip_';
 
 /** The wheel numbers of catches whose way, not whose fish, chooses the wheel. */
 const _noFishTypeTurnTable = { p50: 8, wingSkllOneShotKill: 10, GetBean: 11 };
-/** These show results of their own, so their death brings no wheel. */
+/** Kinds that show results of their own, so their death brings no wheel. */
 const _otherPlayerTurntable = new Set(
   [89, range(95, 98), 114, 115, 156, 157, 158, 168, 169, 170, 173, range(181, 197), 200, range(208, 222)].flat(),
 );

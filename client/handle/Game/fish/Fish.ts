@@ -17,11 +17,11 @@ import { SKELETON_HOOKS } from './skeletonHooks';
 
 /** Every fish of the room: it can be stopped, locked on to, hit and caught. The scripts of species extend it. */
 export class Fish extends FishRecord {
-  /** Its removal has begun. */
+  /** The fish's removal has begun. */
   protected _isDestroy = false;
   /** The reasons that hold the fish still; it moves again when the last is gone. */
   private readonly _pauseRunList = new Set<PauseFishRunType>();
-  /** From the last hit until the flush fades. */
+  /** Seconds from the last hit until the flush fades. */
   protected _hitTime = 0.2;
   private readonly tint = new HitTint();
 
@@ -60,7 +60,7 @@ export class Fish extends FishRecord {
     this.releaseFish(this.fishType);
   }
 
-  /** For after a wait: a pooled fish may have become another one meanwhile. */
+  /** Ask this after a wait: a pooled fish may have become another one meanwhile. */
   isStill(fishId: number): boolean {
     return this.isValid && this.fishId === fishId && !this._isDestroy;
   }

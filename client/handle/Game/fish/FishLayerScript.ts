@@ -35,9 +35,9 @@ declare module '@game/client/util/GameLayerManger' {
 
 /** Owns the room's fish: every other part finds a fish through its list. Each duty is a module of its own. */
 export class FishLayerScript extends WebsocketComponent {
-  /** In order of arrival, until the lock search sorts them. */
+  /** The fish in order of arrival, until the lock search sorts them. */
   readonly fishArray: Fish[] = [];
-  /** By fish id. Whoever reads an entry deletes it. */
+  /** The places of departed fish, by fish id. Whoever reads an entry deletes it. */
   propFishAry = new Map<number, PropFish>();
   virtPropFishAry = new Map<number, PropFish>();
   crystalFishAry: unknown[] = [];
@@ -151,7 +151,7 @@ export class FishLayerScript extends WebsocketComponent {
 
   // Arriving
 
-  /** On a path of the table. The fish joins when it is built. */
+  /** Adds a fish that swims a path of the table. It joins the list once it is built. */
   addFishToUi(...fish: arrivals.PushedFish): void {
     void arrivals.addOnTablePath(this, ...fish);
   }
@@ -218,7 +218,7 @@ export class FishLayerScript extends WebsocketComponent {
     this.note(fishId, this.virtPropFishAry);
   }
 
-  /** They swim on, but nothing can hit them. */
+  /** All fish swim on, but nothing can hit them any more. */
   allFishDieNotPop(): void {
     for (const fish of this.fishArray) fish.isDie = true;
   }

@@ -11,7 +11,7 @@ const NO_CIRCLES: readonly Circle[] = [];
 /** The half of a fish that is data: what the server said of it, its state in the room, and where it can be hit. */
 export abstract class FishRecord extends MyNodePoolComponent {
   fishId = -1;
-  /** From the push; after the catch, the score that is shown. */
+  /** The score that the push gave; after the catch, the score that is shown. */
   fishScore = -1;
   /** The user for whom the fish was put out; 0 for a fish of the room. */
   fishUid = -1;

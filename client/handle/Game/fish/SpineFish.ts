@@ -7,7 +7,7 @@ import { Fish } from './Fish';
 export class SpineFish extends Fish {
   collisionRadius = 0;
   focuseBoneName = '';
-  /** A JSON array. */
+  /** The bones' names as a JSON array. */
   boneNames = '[]';
 
   private circles!: BoneCircles;

@@ -2,7 +2,7 @@
 export const FourSymbolsTag = { AzureDragon: '青龙闹海', RoseFinch: '天命玄鸟' } as const;
 
 export const FourSymbolsEventConstants = {
-  /** With a room's tag: the hall's four-symbols page enters that room. */
+  /** Makes the hall's four-symbols page enter the room with the given tag. */
   FourSymbolsEnteranRoom: 'FourSymbolsEnteranRoom',
 } as const;
 

@@ -22,7 +22,7 @@ export class GameNotifyView extends WebsocketComponent {
   p_layout = bind(Layout);
   p_redPackNode = bind(Node);
   p_iconPrefab = bind(Prefab);
-  /** By name: 1 from an icon's adding, 0 once it is destroyed. */
+  /** The state of each icon, by name: 1 from when it is added, 0 once it is destroyed. */
   readonly _iconArray = new Map<string, number>();
 
   override onLoad(): void {

@@ -24,7 +24,7 @@ export function openOldestRedPack(): void {
 const opens = (view: ViewDescriptor) => () => PopLayerManger.popView(view);
 const always = () => true;
 
-/** In the order in which the bar shows them. */
+/** The icons, in the order in which the bar shows them. */
 export const _icon_patch: readonly NotifyIcon[] = [
   {
     name: ConstantVals.GAME_NOTIFY_ICON_CHAT,

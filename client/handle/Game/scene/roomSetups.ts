@@ -71,7 +71,7 @@ const SETUPS: Partial<Record<number, RoomSetup>> = {
   [GAME_TYPES.GAME_TYPE_FOURSYMBOLS]: { code: CURRROMMTYPE.QINGLONG },
 };
 
-/** By the first character of the room's name. */
+/** What is special about a room, by the first character of its name. */
 const NAMED_ROOMS: Partial<Record<string, { code: CURRROMMTYPE; freeDrawKey: number }>> = {
   新: { code: CURRROMMTYPE.XINSHOU, freeDrawKey: 10 },
   机: { code: CURRROMMTYPE.JIJIA, freeDrawKey: GAME_TYPES.GAME_TYPE_MECHA },
@@ -82,7 +82,7 @@ const NAMED_ROOMS: Partial<Record<string, { code: CURRROMMTYPE; freeDrawKey: num
 
 const STANDING_PLAYS = ['winRed100GameComponent', 'KpLqGameScript'];
 
-/** By activity type. */
+/** The energy plays, by activity type. */
 const ENERGY_PLAYS: Partial<Record<number, string>> = {
   401: 'XunGuaConfig',
   406: 'BannanConfig',

@@ -7,7 +7,7 @@ import { selfNamed } from '@game/client/util/constants/selfNamed';
 export interface WingEntry {
   id: number | string;
   tagType?: number;
-  /** Of an exchange entry, whose `id` has its tag appended. */
+  /** The id that an exchange entry came with, before its tag was appended to `id`. */
   originalId?: number | string;
 }
 

@@ -10,7 +10,7 @@ const ONE_ROW_HEIGHT = 85;
 /** The panel that a group's icon unfolds. The prefab has it hidden. */
 export class LeftGiftExpandListScript extends ResourceKeepComponent {
   p_layout = bind(Layout);
-  /** They fit the panel around a single row. */
+  /** The layouts that fit the panel around a single row. */
   p_layoutAry = bindAll(Layout);
   groupId = '';
 

@@ -51,7 +51,7 @@ export class RoomItemScript extends WebsocketComponent {
   baipaoRoomGameServerID = 0;
   qianpaoRoomGameServerID = 0;
   wanpaoRoomGameServerID = 0;
-  /** In the server's units. */
+  /** A room's score limit, in the server's units. */
   xsLimitScore = 0;
   bpLimitScore = 0;
   qpLimitScore = 0;

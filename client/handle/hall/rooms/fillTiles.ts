@@ -5,7 +5,7 @@ import type { RoomItemScript } from './RoomItemScript';
 
 const HIGHEST_MULTIPLE = 10_000;
 
-/** In the order of the tiles. Older servers still send the former names. */
+/** The room kinds, in the order of the tiles. Older servers still send the former names. */
 const KINDS = [
   { name: '新手房', formerName: '新手场', multiple: '10', field: 'xinshou', limit: null },
   { name: '百炮房', formerName: '普通场', multiple: '100', field: 'baipao', limit: 'bpLimitScore' },

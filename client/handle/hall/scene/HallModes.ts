@@ -18,7 +18,7 @@ const CLOSED = 0;
 
 /** Switches the hall between its areas, and opens what the other modes stand for. */
 export class HallModes {
-  /** Each answers whether the hall is to come back to it. */
+  /** Each function enters its mode, and answers whether the hall is to come back to it. */
   private readonly modes: Record<HallMode, () => boolean> = {
     classic: () => this.takeScreen(this.hall.roomNode),
     fourSymbols: () => this.showFourSymbols(),

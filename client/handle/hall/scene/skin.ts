@@ -6,7 +6,7 @@ export interface HallSkin {
   screen: string;
   middle: string;
   track: number;
-  /** In place of the scene's own. */
+  /** A background that replaces the scene's own. */
   background?: string;
 }
 

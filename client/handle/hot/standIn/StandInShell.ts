@@ -30,7 +30,7 @@ export class StandInShell implements NativeShell {
     this.installPackage(PACKAGED_VERSION, packaged);
   }
 
-  /** As the system's installer does: what lies in the app's own folder stays. */
+  /** Installs as the system's installer does: what lies in the app's own folder stays. */
   installPackage(version: string, packaged: Files): void {
     const manifest = JSON.stringify(this.site.publish(version, packaged));
     const own = { [PROJECT_MANIFEST]: manifest, 'nqconfig.json': JSON.stringify({ SpreadID: 1 }) };
@@ -50,7 +50,7 @@ export class StandInShell implements NativeShell {
     return shell;
   }
 
-  /** As after a cold start, only files and storage remain. */
+  /** Plays a cold start, after which only files and storage remain. */
   restart(): void {
     this.restarts++;
     this.searchPaths = [];

@@ -16,7 +16,7 @@ export const bytesOf = (files: Files) =>
 
 /** Plays the publisher: the update site, and the two answers of the web API that point to it. */
 export class StandInSite {
-  /** By address. Change one to play a forger. */
+  /** The site's files by address. Change one to play a forger. */
   readonly files = new Map<string, Uint8Array>();
   /** Added to the version check's reply. */
   readonly versionReply: Record<string, string> = { allow_hot_update: '0' };

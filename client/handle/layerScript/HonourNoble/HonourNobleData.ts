@@ -9,7 +9,7 @@ export interface NobleInfo {
 }
 
 const FOLDER = 'fish/HonourNoble/image/';
-/** By rank. */
+/** The nobles' titles, by rank. */
 const NAMES = ['平民', '骑士', '子爵', '伯爵', '公爵', '国王', '皇帝'];
 
 export class HonourNobleUtil {

@@ -8,7 +8,7 @@ export class AwardScript extends ResourceKeepComponent {
   itemSprite = bind(Sprite);
   p_propName = bind(Label);
   itemId = 0;
-  /** In display units. */
+  /** The amount, in display units. */
   count = 0;
 
   override onLoad(): void {

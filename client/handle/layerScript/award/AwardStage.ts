@@ -25,7 +25,7 @@ export abstract class AwardStage extends WebsocketComponent {
   bagNode = bind(Node);
   cannonNode = bind(Node);
   bulletGoBagNode = bind(Node);
-  /** For showing, and for using. */
+  /** Two titles: one for when awards are shown, one for when a prop is used. */
   titleArr = bindAll(Node);
   useBtnNode = bind(Node);
   openUseNode = bind(Node);

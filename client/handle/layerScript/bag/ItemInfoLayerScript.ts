@@ -16,7 +16,7 @@ export class ItemInfoLayerScript extends ResourceKeepComponent {
   itemBind = bind(Label);
   itemDesc = bind(Label);
   itemPrice = bind(Label);
-  /** Set before it starts. */
+  /** Set it before the panel starts. */
   itemID = 0;
 
   override start(): void {

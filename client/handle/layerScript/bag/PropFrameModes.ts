@@ -32,7 +32,7 @@ export class PropFrameModes extends MyNodePoolComponent {
   bActivity233 = false;
   activity233Data: unknown = null;
 
-  /** In the whack-a-mole exchange. */
+  /** The cell is part of the whack-a-mole exchange. */
   bQQL = false;
 
   override reuse(): void {

@@ -8,7 +8,7 @@ import { beansText } from './goods';
 export interface Recommendation {
   cid: string;
   name: string;
-  /** In coupons, for all packs together. */
+  /** The price of all packs together, in coupons. */
   price: number;
   iconPath: string;
   exchangeCount: number;

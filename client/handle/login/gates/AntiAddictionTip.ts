@@ -18,7 +18,7 @@ export interface AntiAddictionData {
   errCode?: number;
 }
 
-/** By code. After any other, play simply goes on. */
+/** What follows the tip, by its code. After any other code, play simply goes on. */
 const SEQUELS: Partial<Record<number, () => void>> = {
   [-2]: () => GameUtil.getIsLoginScene() || endPlay(),
   [-1]: playAsGuest,

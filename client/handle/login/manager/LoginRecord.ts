@@ -2,9 +2,9 @@ import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 
 /** What the login manager remembers for the whole run. */
 export abstract class LoginRecord extends ResourceKeepComponent {
-  /** Of the last login or registration. */
+  /** The account of the last login or registration. */
   _account: string | null = null;
-  /** As entered, and only ever in memory. */
+  /** The password as it was entered. It is only ever kept in memory. */
   _password: string | null = null;
   _lastAccountType = -1;
   /** The game server of the last room login. */

@@ -46,7 +46,7 @@ export function login(
   manager.sendRecoderLog(ConstantVals.RECODERPOINT_TYPE.CLICKLOGIN);
 }
 
-/** With the account of the last login or registration, when there was one. */
+/** Logs in with the account of the last login or registration, when there was one. */
 export function loginAgain(manager: LoginManger, identity?: RealNameData): void {
   const { account, password, lastAccountType } = manager;
   if (account !== null && password !== null) manager.login2(account, password, lastAccountType, identity);

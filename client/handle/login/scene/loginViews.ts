@@ -3,7 +3,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { AccountManger } from '../AccountManger';
 import { LoginUtil, LOGINVIEWNAME as View } from '../LoginUtil';
 
-/** By the host's login type. */
+/** The view that the login scene starts with, by the host's login type. */
 const FIRST_VIEWS: Partial<Record<number, [newcomer: View, withSavedAccounts?: View]>> = {
   1: [View.LOGINVIEW, View.ACCOUNTLISTVIEW],
   2: [View.FASTLOGINVIEW],

@@ -32,7 +32,7 @@ export async function loadVersionInfo(logoType: number, label: Label, sprite?: S
   else if (url) await ResourceLoadUtil.loadSpriteFrameRemote(url, sprite);
 }
 
-/** On a node of its own, which a platform may move out from under its bar. */
+/** The logo gets a node of its own, which a platform may move out from under its bar. */
 function showLogo(holder: Sprite, spriteFrame: SpriteFrame | null): void {
   if (!holder.isValid) return;
   const logo = holder.node.addChild(new Node('logo'));

@@ -35,7 +35,7 @@ const isTurnedOfficial = () => CheckLianYun.instance.thirdToOfficialLogin === 1;
 
 /** Talks to the Android or iOS shell of our own packages. */
 export class NQSDK {
-  /** Overrides the shell's. */
+  /** When set, it overrides the spread id of the shell. */
   spreadId: number | undefined;
   /** The kind of login last asked of the channel. */
   fastLogin = '';

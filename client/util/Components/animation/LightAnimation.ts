@@ -6,7 +6,7 @@ const USUAL_TURN_SECONDS = 4;
 /** Turns a ray of light counter-clockwise, for ever. */
 export class LightAnimation extends ResourceKeepComponent {
   icon = bind(Node);
-  /** Seconds a turn. */
+  /** The seconds that one turn takes. */
   time = 0;
 
   override start(): void {

@@ -5,7 +5,7 @@ import { act, type Component, type Node } from '@game/engine';
 export interface RingOptions<Award> {
   /** How far each runner trails the one before, in steps. */
   dragDt?: number;
-  /** After each run, when there are several awards. */
+  /** Called after each run, when there are several awards. */
   openOneAwardCall?: (awardNumber: number, awards: readonly Award[]) => void;
   overCall?: () => void;
 }

@@ -72,7 +72,7 @@ export class AwardIconComponent extends ResourceKeepComponent {
     else this.hide();
   }
 
-  /** For a picture that is not a prop's. */
+  /** Shows a picture that is not a prop's, with any text. */
   setIconCustomIdCount(path: string | undefined, text: string): void {
     this.hide();
     if (!path) return;

@@ -10,7 +10,7 @@ export interface BoxStatus {
 
 /** A stage's box on a progress bar. */
 export class ShowAwardBox extends ResourceKeepComponent {
-  /** On the glow that shows while the box can be claimed. */
+  /** The animation of the glow that shows while the box can be claimed. */
   p_kljAnim = bindOptional(Animation);
   p_ylj = bindOptional(Node);
   p_needScore = bindOptional(Label);

@@ -10,7 +10,7 @@ export class ShowAwardPanel extends ResourceKeepComponent {
   /** A cell with "icon" and "cnt". */
   p_awardIcon = bind(Prefab);
 
-  /** The first fill sticks. */
+  /** Fills the panel only while it is empty. */
   setData(awards: readonly Award[]): void {
     if (!this.p_lyNode.children.some(cell => cell.isValid)) this.setDataB(awards);
   }

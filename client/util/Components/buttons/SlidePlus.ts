@@ -10,7 +10,7 @@ export class SlidePlus extends ResourceKeepComponent {
   /** Global, with the new value: a listener hears every slider. */
   static readonly SLIDE_CHANGE_EVENT = 'slidePlus_change_event';
 
-  /** By default that of this node. */
+  /** By default, the slider on this node. */
   slider = bindOptional(Slider);
   disProgress = bind(Label);
   maxValue = 1;
@@ -51,7 +51,7 @@ export class SlidePlus extends ResourceKeepComponent {
     if (this.maxValue < 2) this.DisplayProgress = Math.min(this.maxValue, Math.round(slider.progress));
   }
 
-  /** To one of the ends. */
+  /** Moves the slider to one of its ends. */
   clickBtnCb(_event: unknown, direction: string): void {
     this.SlideProgress = Number(direction === SLIDE_UP);
   }

@@ -5,7 +5,7 @@ import { CheckBoxItem } from './CheckBoxItem';
 export enum CheckBoxLoadType {
   /** The boxes stand in the prefab. */
   Static = 1,
-  /** They are made from `item_prefab`. */
+  /** The boxes are made from `item_prefab`. */
   Dynamic = 2,
 }
 
@@ -84,7 +84,7 @@ export class CheckBoxList extends ResourceKeepComponent {
     return this.default_disabled;
   }
 
-  /** For the boxes that are set up from now on. */
+  /** Applies only to the boxes that are set up from now on. */
   set defaultDisabled(disabled: boolean) {
     this.default_disabled = disabled;
   }

@@ -19,7 +19,7 @@ export class TaskItemC extends ResourceKeepComponent {
   p_infoLabel = bindOptional(Label);
   p_richInfoLabel = bindOptional(RichText);
   p_award = bindAll(Node);
-  /** The view's to fill. */
+  /** Left for the view to fill. */
   p_pointScore = bindOptional(Label);
 
   private _call?: RowCallback;

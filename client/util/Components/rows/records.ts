@@ -2,7 +2,7 @@ import type { Award } from '@game/common/proto';
 
 /** What the task rows read of the server's many task messages. */
 export interface TaskRecord {
-  /** It may hold marked numbers and amounts of money. */
+  /** The name may hold marked numbers and amounts of money. */
   name: string;
   doneCount: number;
   needCount: number;

@@ -1,7 +1,7 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { log, type Rect, ScrollView } from '@game/engine';
 
-/** On every side, in shares of the view's own size. */
+/** The margin on every side, as a share of the view's own size. */
 const MARGIN = 0.25;
 
 const overlaps = (a: Rect, b: Rect) =>

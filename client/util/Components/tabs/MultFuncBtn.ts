@@ -20,9 +20,9 @@ import {
   SpriteFrame,
 } from '@game/engine';
 
-/** With the chosen row's custom data. */
+/** Emitted when a row is chosen, with that row's custom data. */
 export const MULT_SUBTAG_CLICK_EVENT = 'mult_subtag_click_event';
-/** With whether the tab is unfolded now. */
+/** Emitted when the tab is clicked, with whether it is unfolded now. */
 export const MULT_MAINTAG_CLICK_EVENT = 'mult_maintag_click_event';
 
 export interface SubTag {
@@ -55,7 +55,7 @@ export class MultFuncBtn extends ResourceKeepComponent {
   private _subTagListState = SubTagState.FOLD;
   private _curSubTagCustomData = '';
   private _originSize: Size = { width: 0, height: 0 };
-  /** Of a row. */
+  /** The size of one row. */
   private _rectSize: Size = { width: 0, height: 0 };
   private readonly _subTagIndexArray: { node: Node; customData: string }[] = [];
   /** Where the rows rest while they are folded. */

@@ -9,7 +9,7 @@ import type { Request } from './request';
 export interface Cost extends Award {
   /** What the player has of it, as the page was last told. */
   held: number;
-  /** In the place of the usual tip. */
+  /** Called in place of showing the usual tip. */
   onShort?(): void;
 }
 

@@ -2,10 +2,10 @@ import type { Award, Draft, MessageType } from '@game/common/proto';
 
 /** How a reply is read, where it isn't simply the next frame of its command with a list called `awards`. */
 export interface Reading<Reply> {
-  /** For a command that several pages share. */
+  /** Tells this request's reply from others, where several pages share the command. */
   isOwn?(reply: Reply): boolean;
   awardsOf?(reply: Reply): readonly Award[];
-  /** It goes to the room's server. */
+  /** The request goes to the room's server. */
   onGameChannel?: boolean;
 }
 

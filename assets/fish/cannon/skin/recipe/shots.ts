@@ -17,7 +17,7 @@ function head({ shot, light }: Skin): Picture {
     : emoji(shot.emoji, 27, { outline: '#ffffff' });
 }
 
-/** It points up, and its head is the picture's centre. */
+/** A bullet that points up, with its head at the picture's centre. */
 export function bullet(skin: Skin, level: number): Picture {
   const { light } = skin;
   if (skin.shot === 'wheel') {

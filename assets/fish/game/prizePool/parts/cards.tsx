@@ -61,7 +61,7 @@ export const wonCard = revealedCard('choujiang_open_selected', 'gold', 0.05, {
   },
 });
 
-/** These turn once the prize has been seen. */
+/** The cards that were not picked, which turn once the prize has been seen. */
 export const otherCard = revealedCard('choujiang_open_1', 'blue', 0.9, {
   '.': {
     opacity: [

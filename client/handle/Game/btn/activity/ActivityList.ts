@@ -7,7 +7,7 @@ import type { GameButtonLayer } from '../GameButtonLayer';
 import { planIcon, type Slot } from './iconPlans';
 import { makeIcon } from './makeIcon';
 
-/** At its widest; closed, it lies that far to the left. */
+/** The list's greatest width. While it is closed, it lies that far to the left. */
 export const LIST_WIDTH = 415;
 const SLIDE_IN = act.moveTo(0.25, { x: 0, y: 0 });
 const SLIDE_OUT = act.sequence(

@@ -21,7 +21,7 @@ export type IconPlan =
 
 const _act403OrOtherList = [403, 414, 434, 436, 438, 450];
 const _actShowGameInView = [451];
-/** These stand in the hall's tables, but the room places them by other rules. */
+/** Activity types that the hall's tables list, but that the room places by other rules. */
 const NOT_TOP_LEFT = [313];
 const NOT_LEFT = [417, 450, 451];
 const ICON_SIZE = { width: 80, height: 80 };

@@ -49,7 +49,7 @@ async function showDragonTeasureEntrance(layer: GameButtonLayer, offer: GuiXiang
   if (entrance) entrance.actType = TIMED_OFFER;
 }
 
-/** With a registration of its own, so that two refreshes can overlap. */
+/** Asks for one side's icons. Each call listens for its own reply, so that two refreshes can overlap. */
 function fetchList(layer: GameButtonLayer, left: boolean): Promise<LoginServerSideIconsResp> {
   const dispatcher = HandleMsgPack.getHandleMsgPack();
   const listener = {};

@@ -60,7 +60,7 @@ export class TaskPanel {
     await this.layer.wait(SLIDE_SECONDS);
   }
 
-  /** True when that is news. */
+  /** Answers whether the status has changed. */
   onSetGameTaskStatus(isComplete: boolean): boolean {
     if (isComplete === this._bGameTaskComplete) return false;
     this._bGameTaskComplete = isComplete;

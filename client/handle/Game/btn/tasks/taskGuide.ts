@@ -9,7 +9,7 @@ const CLAIM_STEPS = [209, 213, 217, 222, 225, 227, 229, 231];
 const LAST_CLAIM_STEP = 231;
 /** The item-list guide waits for the player's return to a room at this step. */
 const BACK_IN_ROOM_STEP = 13;
-/** By task, for the item-list guide. */
+/** The steps of the item-list guide, by the task that they belong to. */
 const STEPS_AT_TARGET: Partial<Record<number, { done: number; next: number }>> = {
   1001: { done: 3, next: 3 },
   1002: { done: 5, next: 6 },
@@ -19,7 +19,7 @@ const STEPS_AT_TARGET: Partial<Record<number, { done: number; next: number }>> =
 
 const step = () => GameUtil.globalDataInfo.nNewPlayerGuideTypeID;
 
-/** Where the newbie tasks and the two new-player guides meet. */
+/** Connects the newbie tasks with the two new-player guides. */
 export const taskGuide = {
   isMainList: () => GameUtil.getCurGuideType() === GuideKind.mainList,
   isItemList: () => GameUtil.getCurGuideType() === GuideKind.itemList,

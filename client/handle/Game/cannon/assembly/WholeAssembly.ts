@@ -16,7 +16,7 @@ const OWN_SEAT_ONLY = ['lBtn', 'rBtn', 'jifen/skinsHint'];
 
 /** Builds a seat's cannon from one prefab, whose barrel shows each level by animations of its own. */
 export class WholeAssembly {
-  /** By barrel level. */
+  /** The names of the firing effects, by barrel level. */
   readonly _fireNameList = ['aFire', 'bFire', 'cFire'];
   readonly _idelNameList = ['aIdle', 'bIdle', 'cIdle'];
   _fireName = '';

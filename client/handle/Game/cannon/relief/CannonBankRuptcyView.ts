@@ -6,7 +6,7 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { Animation, bind, bindAll, Button, clock, events, Label, Node } from '@game/engine';
 
-/** SETCANNONBANKRUPTCYTIME */
+/** What the bankruptcy view shows of the relief. */
 export interface ReliefState {
   reliefDoneCount: number;
   reliefTotalCount: number;

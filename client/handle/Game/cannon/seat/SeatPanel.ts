@@ -21,7 +21,7 @@ export class SeatPanel {
 
   private _coinLayer: ReturnType<typeof layers.coins> = null;
   private headRequests = 0;
-  /** Of the gains that have landed, what the label has yet to count up. */
+  /** The part of the landed gains that the label has yet to count up. */
   private uncounted = 0;
 
   constructor(private readonly seat: SeatBase) {}
@@ -68,7 +68,7 @@ export class SeatPanel {
     void this._coinLayer?.addCaoonScoreLabel(String(gain));
   }
 
-  /** In display units. */
+  /** Counts the label up by a gain, which is given in display units. */
   private countUp(gain: number): void {
     const whole = (this.uncounted += gain);
     const count = (share: number) => {

@@ -18,7 +18,7 @@ export class SeatWing {
     this.seat.hearChair(ConstantVals.CALL_WING_CHANGE_WING, this.callWingChangeWing, this);
   }
 
-  /** After a rebuild. */
+  /** Puts the wing back on after the cannon was rebuilt. */
   putOnAgain(): void {
     if (this.seat.nWingType) this.seat.addWing(this.seat.nWingType);
   }

@@ -72,7 +72,7 @@ export class CannonSelectItem extends WebsocketComponent {
 
   private awaitsReply = false;
 
-  /** Before the item is added. */
+  /** Call it before the item is added to the tree. */
   setSkin(skin: CannonSkinItem): void {
     this.cannonTitleName = skin.name;
     this.cannonSpriteId = GameUtil.subCannonId(skin.skinId);

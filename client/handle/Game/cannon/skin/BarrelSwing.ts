@@ -1,6 +1,6 @@
 import { Component } from '@game/engine';
 
-/** In this time the picture makes up two thirds of the way: quick enough to be there when the bullet leaves. */
+/** The time in which the picture makes up two thirds of the way: short enough to be there when the bullet leaves. */
 const LAG_SECONDS = 0.03;
 
 /** Lets the picture of a barrel swing after its parent, which the seat aims in jumps. */

@@ -8,9 +8,9 @@ const SETTLE_SECONDS = 0.05;
 /** A big win whose score counts up between two events of its clip. */
 export abstract class BigWinView extends ResourceKeepComponent {
   p_score = bind(Label);
-  /** Its end is the end of the show. */
+  /** The show ends when this animation does. */
   p_anim1 = bind(Animation);
-  /** In display units. A text is shown unchanged at the end. */
+  /** The score, in display units. If it is a text, it is shown unchanged at the end. */
   score: number | string = 0;
   callBack: (() => unknown) | null | undefined = null;
   /** How long all the steps of the count take. */

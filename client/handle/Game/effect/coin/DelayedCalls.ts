@@ -6,7 +6,7 @@ const CALLS_PER_FRAME = 10;
 /** Calls that keep their order: one that isn't due yet holds back all that were queued after it. */
 export class DelayedCalls {
   private _timer = 0;
-  /** By due time, in the order in which the times were first used. */
+  /** The waiting calls by their due time, in the order in which the times were first used. */
   private readonly _coinFuncList = new Map<number, (() => unknown)[]>();
 
   add(callback: () => unknown, delay: number): void {

@@ -36,7 +36,7 @@ export class DeathEffects extends ResourceKeepComponent {
   redLinePre = bind(Prefab);
   baoZhaPre = bind(Prefab);
   p_blueOrPick = bind(Prefab);
-  /** "b1" first. */
+  /** The blasts in order, beginning with "b1". */
   p_fishBom = bindAll(Prefab);
   p_shanDianPreT = 1;
   p_greenlinePrePreT = 1;

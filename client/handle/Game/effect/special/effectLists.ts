@@ -6,7 +6,7 @@ import { range } from '@game/common/range';
 const kinds = (...members: (number | Iterable<number>)[]): ReadonlySet<number> =>
   new Set(members.flatMap(member => (typeof member === 'number' ? member : [...member])));
 
-/** These shatter stones and spill coins alike. */
+/** Kinds whose death both shatters stones and spills coins. */
 const HEAVY = kinds(
   [19, 21, 23, 68, 73, 77, 111, 131, 136, 139, 140, 155, 167, 209],
   range(116, 120),
@@ -33,7 +33,7 @@ export const _sameFishMap = kinds(range(13, 16), ONE_ALL_FISH.keys());
 export const _veryGoodFishArray = kinds(RED_FISH.keys());
 export const _burstMoneyArray = kinds(28, 73, 94, range(105, 109), 112, 180, 207);
 export const _gunlunFishArray = kinds(23, 73);
-/** Their own scripts show the result. */
+/** Kinds whose own scripts show the result. */
 export const _unActArray = kinds(
   [114, 156, 157, 158, 168, 169, 170, 173, 174, 175, 196, 197, 200, 209, 211],
   range(184, 194),

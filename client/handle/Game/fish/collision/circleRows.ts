@@ -52,7 +52,7 @@ const FITTED: Rows = {
   fish9002: [[0, 0, 135]],
 };
 
-/** These can be hit but have no picture to fit yet, so one circle of middling size serves each. */
+/** Kinds that can be hit but have no picture to fit yet, so one circle of middling size serves each. */
 const UNFITTED_KINDS = [[67, 76, 84, 85, 86, 90, 227, 228], range(94, 170), range(173, 210), range(212, 222)].flat();
 
 const rowsFor = (kinds: number[], radiusOf: (kind: number) => number): Rows =>

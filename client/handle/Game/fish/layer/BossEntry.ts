@@ -12,14 +12,14 @@ const { PIRATESSHIP, GOLDFROG, PIRATES, OCTOPUS, LION, POSEIDON } = FISHNAMETYPE
 
 /** A boss's configuration may follow its push by this long. */
 const CONFIG_GRACE_SECONDS = 0.5;
-/** These are announced before they enter. */
+/** Bosses that are announced before they enter. */
 const ANNOUNCED: ReadonlySet<number> = new Set([GOLDFROG, PIRATES, OCTOPUS]);
 const ANNOUNCEMENT_SECONDS = 4.5;
 const SHIP_EXIT_SECONDS = 3.6;
 const CLOCK_RETRY_SECONDS = 1;
 const STAGE = { x: WORLD_CENTRE.x + 50, y: WORLD_CENTRE.y };
 
-/** In seconds of the server's clock. */
+/** When a boss's life ends, in seconds of the server's clock. */
 const endOfLife = (config: BossConfig) => config.createAt / 1000 + config.liveTime + config.extraSecondsToLive;
 const serverClock = () => GameUtil.globalDataInfo.timerSyncer;
 

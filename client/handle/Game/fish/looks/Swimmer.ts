@@ -31,7 +31,7 @@ export class Swimmer extends Component {
     this.shadowAngle = NaN;
   }
 
-  /** It leaves nothing of this life to the node's next. */
+  /** Clears what this fish left on the node, which the pool will hand to another. */
   override onDisable(): void {
     this.struggle(false);
     this.node.opacity = 255;

@@ -38,7 +38,7 @@ export class Path {
   /** Degrees for a line, radians for a small boss. */
   private _angle = 0;
   private _angleY = 0;
-  /** From the first control point to the last. */
+  /** The angle from the first control point to the last. */
   private readonly _angleSpe: number = 0;
   // Sampled when first asked for: a player only ever needs one of the two.
   private _movePoints?: MovePoint[];
@@ -108,7 +108,7 @@ export class Path {
     return isFixy ? this.movePoints_Fixy : this.movePoints;
   }
 
-  /** From a line's start to its end. */
+  /** The vector from a line's start to its end. */
   getDtV(isFixy = false): Point {
     if (this.pathType !== Path.LINE) return ORIGIN;
     const [from, to] = this.getLinePointsForIsFix(isFixy);

@@ -46,13 +46,13 @@ export function ringPath(centre: Point, share: number): Path {
   return Path.through(centre, exitPoint(centre, 360 * share, RING_MARGIN));
 }
 
-/** For a fish that is alone of its kind among the circles. */
+/** The path of a fish that is alone of its kind among the circles. */
 export function lonerPath({ fishX: x, fishY, fishAngle, fishType }: Member): Path {
   const y = fishType === FISHNAMETYPE.ALLSCREENBOMFISH ? fishY + BOMB_LIFT : fishY;
   return waitThenLeave({ x, y }, fishAngle, WAIT_SECONDS.loner);
 }
 
-/** So many turns round the fish's circle, then straight out. */
+/** A path that makes `turns` rounds of the fish's circle and then leads straight out. */
 export function circlePath({ circleX, circleY, radius, fishAngle }: Member, turns: number): Path {
   const steps = Math.round(STEPS_IN_A_CIRCLE * turns);
   const points = Array.from({ length: steps }, (_, k) => {

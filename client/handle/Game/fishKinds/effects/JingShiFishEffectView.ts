@@ -5,7 +5,7 @@ const MOST = 999999;
 
 /** Reveals a count of spar digit by digit, from the units up, and then removes itself. */
 export class JingShiFishEffectView extends ResourceKeepComponent {
-  /** The units first. */
+  /** One label for each digit, the units first. */
   scoreLabArr = bindAll(Label);
 
   private digits: string[] = [];

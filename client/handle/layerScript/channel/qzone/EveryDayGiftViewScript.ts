@@ -12,7 +12,7 @@ const TITLES: Partial<Record<GiftType, string>> = {
   [GiftType.vip]: 'viplb',
 };
 
-/** By level, from 1. */
+/** The gift of each level, from level 1. */
 const VIP_GIFT_IDS = [6501, 6502, 6503, 6504, 6505, 6506];
 const COME_AGAIN = '明天请记得再来领取喔~';
 const DAILY_TAKEN =

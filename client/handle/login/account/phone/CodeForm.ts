@@ -46,7 +46,7 @@ export abstract class CodeForm extends WebForm {
     this.schedule(this.countDown, STEP_SECONDS);
   }
 
-  /** By the wall clock: the player leaves the game to read the message. */
+  /** Counts by the wall clock, because the player leaves the game to read the message. */
   private countDown(): void {
     const elapsed = clock.now() / 1000 - this._lastTime;
     if (elapsed < 1) return;

@@ -75,7 +75,7 @@ interface PasswordFields {
   p_edRePswd: { string: string };
 }
 
-/** For a new password that is typed twice. */
+/** The checks of a new password that is typed twice. */
 export function passwordChecks(
   { p_lbPswd, p_lbRePswd, p_edPswd, p_edRePswd }: PasswordFields,
   askToRepeat: string,

@@ -30,7 +30,7 @@ export abstract class RealNameForm extends WebsocketComponent {
 
   private _enterType?: string;
 
-  /** At every submit; null when the input is fine. */
+  /** Called at every submit, with null when the input is fine. */
   protected abstract showFault(fault: InputFault | null): void;
 
   override onLoad(): void {
