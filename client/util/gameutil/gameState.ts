@@ -68,6 +68,7 @@ export class GameState {
   _bSendALDData = false;
   _bShowSmlTips = false;
 
+  /** Another name for the same object. Write `GameUtil.userInfo`, without it. */
   get instance(): this {
     return this;
   }
