@@ -1,7 +1,10 @@
 import { type ArtManifest, log } from '@game/engine';
-import type { FontEntry } from '@game/engine/assets/ArtManifest';
+import { type FontEntry, lightSheetOf } from '@game/engine/assets/ArtManifest';
 import { browserTextures } from '@game/engine/browser/browserTextures';
 import { registerArt } from './registerArt';
+
+/** In points. A window can grow, but not beyond its screen. */
+const LARGEST_PHONE_WIDTH = 500;
 
 let fonts: readonly FontEntry[] = [];
 
@@ -10,7 +13,8 @@ export async function loadArt(): Promise<void> {
   const response = await fetch('art.json', { cache: 'no-cache' });
   if (!response.ok) throw new Error(`art.json can't be read: status ${response.status}`);
   const manifest: ArtManifest = await response.json();
-  registerArt(manifest, browserTextures);
+  const isPhone = Math.min(screen.width, screen.height) <= LARGEST_PHONE_WIDTH;
+  registerArt(isPhone ? { ...manifest, sheets: manifest.sheets.map(lightSheetOf) } : manifest, browserTextures);
   fonts = manifest.fonts;
   await Promise.all(fonts.filter(font => font.early).map(loadFont));
 }

@@ -25,6 +25,11 @@ class Scenes extends Emitter<{ beforeLaunch: [scene: Node]; launched: [scene: No
     return assets.exists(pathOf(name), Prefab);
   }
 
+  /** Null unless it is loaded. */
+  prefabOf(name: string): Prefab | null {
+    return assets.get(pathOf(name), Prefab);
+  }
+
   /** Null if the scene can't be loaded. */
   preload(name: string, progress?: Progress): Promise<Prefab | null> {
     return assets.load(pathOf(name), Prefab, progress);

@@ -1,10 +1,15 @@
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { type Asset, type AssetKind, type Node, type Prefab, type Progress, scenes } from '@game/engine';
 import { ResKeeper } from './ResKeeper';
 
-/** Holds, until the next scene, the assets of nodes that have no keeper above them. */
+/** Holds, until the next scene, the scene's own prefab and the assets of nodes that have no keeper above them. */
 const defaultKeeper = new ResKeeper();
-const onSceneChange = () => defaultKeeper.releaseAssets();
-scenes.on('beforeLaunch', onSceneChange);
+scenes.on('beforeLaunch', function onSceneChange({ name }) {
+  defaultKeeper.releaseAssets();
+  // A scene that nobody ever held would never be let go. The loading scene stays, since every change needs it at once.
+  const prefab = scenes.prefabOf(name);
+  if (prefab && !name.startsWith(ConstantVals.LOADINGSCENENAME)) defaultKeeper.cacheAsset(prefab);
+});
 
 /** Ties assets to nodes, for code that has no keeper of its own. */
 export const ResUtil = {

@@ -11,6 +11,16 @@ export interface SheetEntry {
   pictures: Record<string, PictureEntry>;
 }
 
+/** Pixels per design unit on a phone: about twice its points, and two fifths of the memory. */
+const LIGHT_RESOLUTION = 1.25;
+
+/** Every sheet is baked a second time, for small screens. Its pictures keep their places, which are in units. */
+export const lightSheetOf = (sheet: SheetEntry): SheetEntry => ({
+  ...sheet,
+  file: sheet.file.replace(/\.\w+$/, '.light$&'),
+  resolution: Math.min(sheet.resolution, LIGHT_RESOLUTION),
+});
+
 export interface FontEntry {
   family: string;
   file: string;

@@ -20,7 +20,10 @@ export class Sheet {
       const texture = new Texture({ source, frame: new Rectangle(x, y, width, height) });
       const frame = new SpriteFrame(width, height, texture, insets);
       // Unloaded, not destroyed: a sprite that still shows the picture uploads it again instead of crashing.
-      frame.dispose = () => this.releaseFrame() && source.unload();
+      frame.dispose = () => {
+        source.off('resize', texture.update, texture);
+        if (this.releaseFrame()) source.unload();
+      };
       return frame;
     } catch (error) {
       this.releaseFrame();

@@ -29,7 +29,9 @@ test('a sheet is fetched once and kept until its last picture is released', asyn
   expect(load).toHaveBeenCalledOnce();
   expect(frame.texture.frame).toMatchObject({ x: 40, y: 2, width: 60, height: 50 });
 
+  const listeners = coin.texture.source.listenerCount('resize');
   coin.dispose();
+  expect(coin.texture.source.listenerCount('resize')).toBe(listeners - 1);
   expect(unload).not.toHaveBeenCalled();
   frame.dispose();
   expect(unload).toHaveBeenCalledOnce();

@@ -1,6 +1,6 @@
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
-import type { ArtManifest } from '@game/engine/assets/ArtManifest';
+import { type ArtManifest, lightSheetOf } from '@game/engine/assets/ArtManifest';
 import { foldersOf, PROJECT_ROOT, removeAllBut, writeWhole, type Folders } from './files';
 import { bakeFonts } from './fonts';
 import { withLock } from './lock';
@@ -34,7 +34,7 @@ async function bake(folders: Folders): Promise<BakeResult> {
   const manifest = { sheets, fonts };
   writeWhole(join(folders.baked, 'art.json'), JSON.stringify(manifest));
 
-  const served = [...sheets, ...fonts].map(({ file }) => join(folders.baked, file));
+  const served = [...sheets, ...sheets.map(lightSheetOf), ...fonts].map(({ file }) => join(folders.baked, file));
   for (const folder of ['pictures', 'fonts']) removeAllBut(join(folders.baked, folder), served);
   return { manifest, recipes, drawn, problems };
 }

@@ -15,6 +15,8 @@ export interface Recipe {
   source: string;
   /** Pictures of one group are packed together. */
   group: string;
+  /** Its group is an `ownSheet`: what needs one picture of it needs all. */
+  isInSet: boolean;
   width: number;
   height: number;
   insets?: Insets;
@@ -69,6 +71,7 @@ function measure(path: string, source: string, { size, svg, insets, sheet = '' }
     path,
     source,
     group: `${source}#${sheet}`,
+    isInSet: sheet !== '',
     width,
     height,
     insets,

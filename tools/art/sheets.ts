@@ -1,7 +1,7 @@
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
-import sharp, { type Sharp } from 'sharp';
-import type { PictureEntry, SheetEntry } from '@game/engine/assets/ArtManifest';
+import sharp, { type Sharp, type WebpOptions } from 'sharp';
+import { lightSheetOf, type PictureEntry, type SheetEntry } from '@game/engine/assets/ArtManifest';
 import { hashOf, writeWhole, type Folders } from './files';
 import { showProgress } from './progress';
 import { MAX_TEXTURE_SIZE, type Recipe } from './recipes';
@@ -9,6 +9,15 @@ import { renderedFile } from './render';
 
 /** Each picture's edge is repeated this far, so that stretching and shrinking never pick up a neighbour. */
 const BLEED = 2;
+/** In square units. Who needs one picture gets its whole sheet, so sheets are small and large pictures lie alone. */
+const SHEET_AREA = 350 ** 2;
+const LARGEST_SHARED_AREA = 180 ** 2;
+/** A sheet's sides are multiples of this, and so whole pixels at either resolution. */
+const GRID = 4;
+
+const FINE: WebpOptions = { quality: 90, alphaQuality: 100, smartSubsample: true, effort: 2 };
+/** On a phone a pixel is too small for the difference to show. */
+const LIGHT: WebpOptions = { quality: 80, alphaQuality: 80, smartSubsample: true, effort: 3 };
 
 interface Placed {
   recipe: Recipe;
@@ -27,16 +36,41 @@ export function bakeSheets(folders: Folders, recipes: Recipe[]): Promise<SheetEn
   const small = recipes.filter(recipe => !recipe.alone);
   const groups = [...new Set(small.map(recipe => recipe.group))];
   const layouts = [
-    ...groups.flatMap(group => pack(small.filter(recipe => recipe.group === group))),
+    ...groups.flatMap(group => divide(small.filter(recipe => recipe.group === group))).flatMap(pack),
     ...recipes.filter(recipe => recipe.alone).map(recipe => ({ ...recipe, placed: [{ recipe, x: 0, y: 0 }] })),
   ];
   const advance = showProgress('Packing sheets', layouts.length);
   return Promise.all(layouts.map(layout => bakeSheet(folders, layout).finally(advance)));
 }
 
-/** Fills shelves, tallest pictures first. Pictures that look alike share one place. */
+const areaOf = (recipes: Recipe[]) =>
+  recipes.reduce((sum, { width, height }) => sum + (width + 2 * BLEED) * (height + 2 * BLEED), 0);
+
+/** Pictures that are declared side by side are mostly shown together, so they stay together. */
+function divide(group: Recipe[]): Recipe[][] {
+  if (group[0].isInSet) return [group];
+  const isLarge = (recipe: Recipe) => areaOf([recipe]) > LARGEST_SHARED_AREA;
+  const runs: Recipe[][] = [];
+  for (const recipe of group.filter(each => !isLarge(each))) {
+    const run = runs.at(-1);
+    if (run && areaOf([...run, recipe]) <= SHEET_AREA) run.push(recipe);
+    else runs.push([recipe]);
+  }
+  return [...runs, ...group.filter(isLarge).map(recipe => [recipe])];
+}
+
+/** The tightest of several widths. */
 function pack(recipes: Recipe[]): Layout[] {
   const side = MAX_TEXTURE_SIZE / recipes[0].resolution;
+  const widest = Math.max(...recipes.map(({ width }) => width + 2 * BLEED));
+  const widths = [1, 0.7, 0.5, 0.4, 0.3, 0.2, 0].map(share => Math.max(widest, side * share));
+  const costOf = (layouts: Layout[]) =>
+    layouts.reduce((sum, { width, height }) => sum + width * height + SHEET_AREA, 0);
+  return widths.map(width => fillShelves(recipes, width, side)).sort((a, b) => costOf(a) - costOf(b))[0];
+}
+
+/** Tallest pictures first. Pictures that look alike share one place. */
+function fillShelves(recipes: Recipe[], mostWidth: number, mostHeight: number): Layout[] {
   const layouts: Layout[] = [];
   let layout: Layout = { width: 0, height: 0, placed: [] };
   let [x, y] = [0, 0];
@@ -47,8 +81,8 @@ function pack(recipes: Recipe[]): Layout[] {
       continue;
     }
     const [width, height] = [recipe.width + 2 * BLEED, recipe.height + 2 * BLEED];
-    if (x + width > side) [x, y] = [0, layout.height];
-    if (y + height > side) {
+    if (x + width > mostWidth) [x, y] = [0, layout.height];
+    if (y + height > mostHeight) {
       layouts.push(layout);
       [layout, x, y] = [{ width: 0, height: 0, placed: [] }, 0, 0];
     }
@@ -62,14 +96,18 @@ function pack(recipes: Recipe[]): Layout[] {
 
 async function bakeSheet(folders: Folders, layout: Layout): Promise<SheetEntry> {
   const [{ recipe: first }] = layout.placed;
-  const file = `pictures/${hashOf(layout.placed.map(({ recipe, x, y }) => [recipe.hash, x, y]))}.webp`;
-  if (!existsSync(join(folders.baked, file))) {
-    const image = first.alone ? sharp(renderedFile(folders, first)) : await compose(folders, layout);
-    const encoded = await image.webp({ quality: 90, alphaQuality: 100, smartSubsample: true, effort: 2 }).toBuffer();
-    writeWhole(join(folders.baked, file), encoded);
-  }
+  const places = layout.placed.map(({ recipe, x, y }) => [recipe.hash, x, y]);
   const pictures = Object.fromEntries(layout.placed.map(placed => [placed.recipe.path, toEntry(placed)]));
-  return { file, resolution: first.resolution, pictures };
+  const fine = { file: `pictures/${hashOf([places, FINE, LIGHT])}.webp`, resolution: first.resolution, pictures };
+  const light = lightSheetOf(fine);
+  if (existsSync(join(folders.baked, light.file))) return fine;
+
+  const [width, height] = [layout.width, layout.height].map(side => (first.alone ? side : Math.ceil(side / GRID) * GRID));
+  const image = first.alone ? sharp(renderedFile(folders, first)) : await compose(folders, { ...layout, width, height });
+  const shrunk = image.clone().resize(Math.round(width * light.resolution), Math.round(height * light.resolution), { fit: 'fill' });
+  writeWhole(join(folders.baked, fine.file), await image.webp(FINE).toBuffer());
+  writeWhole(join(folders.baked, light.file), await shrunk.webp(LIGHT).toBuffer());
+  return fine;
 }
 
 function toEntry({ recipe: { width, height, insets }, x, y }: Placed): PictureEntry {
