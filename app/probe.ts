@@ -1,6 +1,7 @@
 import { services } from '@game/client/util/services';
+import { viewForKey } from '@game/client/util/views/ViewConstantVals';
 import * as engine from '@game/engine';
-import { clock, type Point } from '@game/engine';
+import { assets, clock, type Point, SpriteFrame } from '@game/engine';
 import type { Display } from '@game/engine/browser/Display';
 import { findShown, isInReach, middleOf, outline, shownTexts } from './screen';
 
@@ -13,6 +14,7 @@ export class Probe {
   readonly find = findShown;
   readonly texts = shownTexts;
   readonly tree = outline;
+  readonly viewForKey = viewForKey;
 
   constructor(readonly display: Display) {}
 
@@ -20,6 +22,17 @@ export class Probe {
   reaches(target: string): boolean {
     const node = this.find(target);
     return node !== undefined && isInReach(node);
+  }
+
+  /** The sheets that are loaded, drawn or not, and whatever else lies on the graphics card, such as texts. */
+  textures(): { name: string; bytes: number }[] {
+    const frames = assets.cached.filter(asset => asset instanceof SpriteFrame);
+    const names = new Map(frames.map(({ texture, path }) => [texture.source, path]));
+    const sources = new Set([...names.keys(), ...this.display.renderer.texture.managedTextures.filter(Boolean)]);
+    return [...sources].map(source => ({
+      name: names.get(source) ?? source.label,
+      bytes: source.pixelWidth * source.pixelHeight * 4 * (source.autoGenerateMipmaps ? 4 / 3 : 1),
+    }));
   }
 
   /** The target's middle in the window, once it has stopped moving or a second has passed. */

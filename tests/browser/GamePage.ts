@@ -117,6 +117,13 @@ export class GamePage {
     return this.until(`"${target}" to go`, name => probe.find(name) === undefined, target);
   }
 
+  /** Waits until nothing has been loading for a while. */
+  async waitForLoads(quietSeconds = 0.5): Promise<void> {
+    await this.evaluate(async ({ engine: { assets, clock } }, ms) => {
+      for (let quiet = 0; quiet < ms; quiet = assets.pendingCount > 0 ? 0 : quiet + 50) await clock.sleep(50);
+    }, quietSeconds * 1000);
+  }
+
   /** Waits for a label that contains the text. */
   waitForText(text: string): Promise<void> {
     return this.until(`the text "${text}"`, part => probe.texts().some(shown => shown.includes(part)), text);

@@ -1,7 +1,7 @@
 import { gzipSync } from 'node:zlib';
 import type { Probe } from '@game/app/probe';
 import type { Browser } from 'playwright-core';
-import { GamePage } from './GamePage';
+import { GamePage, type PageOptions } from './GamePage';
 
 /** Compressed script that may be needed before the login view can be used. */
 export const SCRIPT_BUDGET_KB = 300;
@@ -30,6 +30,7 @@ declare const window: { probe?: Probe; usableAt?: number };
 
 /** Runs in the page, whose own clock is the only one fine enough. */
 function noteWhenUsable(): void {
+  performance.setResourceTimingBufferSize(100_000);
   const look = () => {
     if (!window.probe?.reaches('快速开始')) return;
     window.usableAt ??= performance.now();
@@ -43,8 +44,8 @@ function noteWhenUsable(): void {
 }
 
 /** Opens the site with an empty cache, and times and weighs the way to the login view. */
-export async function openFirstScreen(browser: Browser, url: string): Promise<FirstScreen> {
-  const game = await GamePage.open(browser, url, { beforeStart: noteWhenUsable });
+export async function openFirstScreen(browser: Browser, url: string, options?: PageOptions): Promise<FirstScreen> {
+  const game = await GamePage.open(browser, url, { ...options, beforeStart: noteWhenUsable });
   const usableAt = Number(await (await game.page.waitForFunction(() => window.usableAt)).jsonValue());
   const weighArrivals = async (isWanted: (arrivedAt: number) => boolean) => {
     const arrivals = await game.page.evaluate(() =>
@@ -63,11 +64,12 @@ export async function openFirstScreen(browser: Browser, url: string): Promise<Fi
   };
 }
 
-async function weigh(addresses: string[]): Promise<Weight> {
+export async function weigh(addresses: string[]): Promise<Weight> {
   const weight = { scriptKB: 0, assetsKB: 0, files: addresses.length };
   for (const address of addresses) {
     const bytes = await (await fetch(address)).arrayBuffer();
     const sent = TEXT_FILE.test(address) ? gzipSync(bytes) : bytes;
+    if (process.env.WEIGHT) console.log(`${Math.round(sent.byteLength / 1000)} kB ${new URL(address).pathname}`);
     weight[address.endsWith('.js') ? 'scriptKB' : 'assetsKB'] += sent.byteLength / 1000;
   }
   return weight;

@@ -1,0 +1,137 @@
+import { execSync } from 'node:child_process';
+import { VETERAN } from '@game/server/scenarios/Scenario';
+import { serveBuild, type Site } from '@game/tools/site/serve';
+import type { Browser } from 'playwright-core';
+import type { Benchmark, Finding } from './benchmark';
+import { launchChromium } from './browser/chromium';
+import { openFirstScreen, SCRIPT_BUDGET_KB, weigh, type Weight } from './browser/firstScreen';
+import { GamePage, type PageOptions } from './browser/GamePage';
+
+/** Not an iPhone, on which the game lets go of more. */
+const PHONE: PageOptions = { size: { width: 844, height: 390 }, density: 3 };
+const LEAST_OPENINGS = 20;
+const ROOM_VISITS = 10;
+const NEWBIE_ROOM = 1;
+
+const megabytesOf = ({ scriptKB, assetsKB }: Weight) => (scriptKB + assetsKB) / 1000;
+const inMB = (what: string, value: number, aim?: number): Finding => ({ what, value, unit: 'MB', aim });
+
+/** `WEIGHT=1` names the largest textures at each measurement. */
+async function textureMemory(game: GamePage): Promise<number> {
+  await game.waitForLoads();
+  const textures = await game.evaluate(probe => (probe.display.draw(), probe.textures()));
+  if (process.env.WEIGHT) console.table(textures.toSorted((a, b) => b.bytes - a.bytes).slice(0, 20));
+  return textures.reduce((sum, { bytes }) => sum + bytes, 0) / 1e6;
+}
+
+async function tapThrough(game: GamePage, ...controls: string[]): Promise<void> {
+  for (const control of controls) {
+    await game.waitForReach(control);
+    await game.tap(control);
+  }
+}
+
+/** With an empty cache, until the server has taken the price of a bullet. */
+async function weighNewcomer(browser: Browser, { url, server }: Site): Promise<Finding[]> {
+  const { game, seconds, before, since } = await openFirstScreen(browser, url, PHONE);
+  await tapThrough(game, 'check_box', '快速开始', 'classic', 'xinshou');
+  await game.waitForReach('rBtn');
+  const [{ wallet }] = server.world.accounts.online;
+  const { score } = wallet;
+  for (let touches = 0; wallet.score === score; touches++) {
+    if (touches === 100) throw new Error('No shot reached the server');
+    await game.tapAt(422, 195);
+  }
+  const shotAfter = await game.evaluate(() => performance.now() / 1000);
+  const later = await since();
+  const inRoom = await textureMemory(game);
+  await game.evaluate(async ({ engine }) => void (await engine.assets.loadFolder('fish/fish', engine.Prefab)));
+  const withAllFish = await textureMemory(game);
+  await game.close();
+  return [
+    { what: 'script before the login view, gzip', value: before.scriptKB, unit: 'kB', aim: SCRIPT_BUDGET_KB },
+    inMB('fetched before the login view', megabytesOf(before), 0.9),
+    inMB('fetched before the first shot', megabytesOf(before) + megabytesOf(later), 3.5),
+    { what: '  in so many files', value: before.files + later.files, unit: 'files' },
+    { what: 'from opening the page to the login view', value: seconds, unit: 's' },
+    { what: 'from opening the page to the first shot, four touches on the way', value: shotAfter, unit: 's' },
+    inMB('texture memory in a room', inRoom, 110),
+    inMB('  once every kind of fish has come by', withAllFish, 110),
+  ];
+}
+
+async function closeViews(game: GamePage): Promise<void> {
+  await game.waitForLoads();
+  await game.evaluate(({ services }) => services.PopLayerManger.closeAllPopView());
+}
+
+/** Its own view, or else its page of the activity centre. What an earlier event fetched already counts for that one. */
+async function weighEvent(game: GamePage, type: number): Promise<number> {
+  await game.evaluate(({ services, viewForKey }, activity) => {
+    performance.clearResourceTimings();
+    const own = viewForKey(`ACTIVITY_${activity}`);
+    void services.PopLayerManger.popView(own ?? viewForKey('ACTIVITY')!, own ? undefined : { type: activity });
+  }, type);
+  await closeViews(game);
+  const addresses = await game.evaluate(() => performance.getEntriesByType('resource').map(({ name }) => name));
+  return megabytesOf(await weigh([...new Set(addresses)].filter(address => /\.\w+$/.test(address))));
+}
+
+async function visitRoom(game: GamePage): Promise<void> {
+  await game.page.waitForFunction('!probe.services.GameUtil.globalDataInfo.bSendGameLgin');
+  await game.evaluate(({ services }, room) => services.GameUtil.gotoRoom(room), NEWBIE_ROOM);
+  await game.waitFor('rBtn');
+  await game.waitForLoads();
+  await game.evaluate(({ services }) => services.GameUtil.gameBackHall());
+  await game.waitFor('classic');
+}
+
+/** Opens every event that the server has, and goes in and out of a room. */
+async function weighVeteran(browser: Browser, { url, server: { world } }: Site): Promise<Finding[]> {
+  const activities = world.calendar.activities.map(({ type }) => type);
+  world.scenarios.play({ ...VETERAN, activities });
+  const game = await GamePage.open(browser, url, PHONE);
+  await tapThrough(game, 'check_box', '快速开始');
+  await game.waitFor('classic');
+  await game.waitForGone('forbiddenBG');
+  await closeViews(game);
+  const before = await textureMemory(game);
+
+  const events = await game.evaluate(
+    ({ engine, viewForKey }, types) =>
+      types.filter(type => engine.assets.exists((viewForKey(`ACTIVITY_${type}`) ?? viewForKey('ACTIVITY'))!.path)),
+    activities,
+  );
+  let heaviest = { type: 0, megabytes: 0 };
+  for (let opened = 0; events.length > 0 && opened < Math.max(events.length, LEAST_OPENINGS); opened++) {
+    const type = events[opened % events.length];
+    const megabytes = await weighEvent(game, type);
+    if (megabytes > heaviest.megabytes) heaviest = { type, megabytes };
+  }
+  for (let visits = 0; visits < ROOM_VISITS; visits++) await visitRoom(game);
+  await closeViews(game);
+  const after = await textureMemory(game);
+  await game.close();
+  return [
+    inMB('texture memory in the hall', before),
+    { what: `  after twenty events and ten rooms, against before`, value: after / before, unit: '×', aim: 1.2 },
+    { what: 'events opened', value: events.length, unit: 'events' },
+    ...(events.length > 0 ? [inMB(`fetched to open the heaviest, ${heaviest.type}`, heaviest.megabytes, 0.5)] : []),
+  ];
+}
+
+/** Builds the site and plays it on a phone's screen, served from this machine. */
+export const measure: Benchmark = async () => {
+  execSync('npm run --silent build', { stdio: 'pipe' });
+  const browser = await launchChromium();
+  const findings: Finding[] = [];
+  try {
+    for (const play of [weighNewcomer, weighVeteran]) {
+      const site = await serveBuild();
+      findings.push(...(await play(browser, site).finally(site.close)));
+    }
+    return findings;
+  } finally {
+    await browser.close();
+  }
+};
