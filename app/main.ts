@@ -1,4 +1,5 @@
 import { log } from '@game/engine';
+import { lookAhead } from './lookAhead';
 import { openPage } from './openPage';
 import { startGame } from './startGame';
 import { watchForTrouble } from './watchForTrouble';
@@ -8,5 +9,6 @@ if (import.meta.env.PROD) log.info = () => {};
 
 void openPage(display => {
   watchForTrouble(display);
+  lookAhead();
   return startGame();
 });

@@ -12,13 +12,15 @@ const PHONE: PageOptions = { size: { width: 844, height: 390 }, density: 3 };
 const LEAST_OPENINGS = 20;
 const ROOM_VISITS = 10;
 const NEWBIE_ROOM = 1;
+/** Long enough for a scene to have fetched the next one. */
+const SETTLING_SECONDS = 2.5;
 
 const megabytesOf = ({ scriptKB, assetsKB }: Weight) => (scriptKB + assetsKB) / 1000;
 const inMB = (what: string, value: number, aim?: number): Finding => ({ what, value, unit: 'MB', aim });
 
 /** `WEIGHT=1` names the largest textures at each measurement. */
 async function textureMemory(game: GamePage): Promise<number> {
-  await game.waitForLoads();
+  await game.waitForLoads(SETTLING_SECONDS);
   const textures = await game.evaluate(probe => (probe.display.draw(), probe.textures()));
   if (process.env.WEIGHT) console.table(textures.toSorted((a, b) => b.bytes - a.bytes).slice(0, 20));
   return textures.reduce((sum, { bytes }) => sum + bytes, 0) / 1e6;

@@ -3,7 +3,8 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import sharp from 'sharp';
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { canvas, emblem, lettering, rect, sliced, svg, type Art } from '@game/assets/art';
+import { canvas, emblem, lettering, ownSheet, rect, sliced, svg, type Art } from '@game/assets/art';
+import { lightSheetOf } from '@game/engine/assets/ArtManifest';
 import { bakeArt, type BakeResult } from './bakeArt';
 
 const SLOW = { timeout: 120_000 };
@@ -31,11 +32,16 @@ test('every picture lies where the manifest says, also when one sheet is not eno
     '/a/up.png': canvas(40, rect(20, '#f00', { at: [10, 10] })),
     'a/frame': sliced(rect([60, 30], '#00f'), [1, 2, 3, 4]),
     'a/wide': rect([1386, 640], '#0f0'),
-    ...Object.fromEntries([0, 1, 2, 3, 4].map(index => [`a/big${index}`, rect(400 + index, '#ff0')])),
+    'a/hero': rect(200, '#f0f'),
+    ...ownSheet('set', Object.fromEntries([0, 1, 2, 3, 4].map(index => [`a/big${index}`, rect(400 + index, '#ff0')]))),
   });
   const result = await bakeArt(root);
 
-  expect(result.manifest.sheets).toHaveLength(3);
+  const { sheets } = result.manifest;
+  expect(sheets.map(({ pictures }) => Object.keys(pictures).length)).toEqual([2, 1, 4, 1, 1]);
+  const light = { ...result, manifest: { ...result.manifest, sheets: sheets.map(lightSheetOf) } };
+  expect(await colourAt(light, 'a/frame', 59, 29)).toEqual([0, 0, 1, 1]);
+  expect(await colourAt(light, 'a/wide', 1385, 639)).toEqual([0, 1, 0, 1]);
   expect(await colourAt(result, 'a/up', 30, 10)).toEqual([1, 0, 0, 1]);
   expect((await colourAt(result, 'a/up', 30, 30))[3]).toBe(0);
   expect(await colourAt(result, 'a/frame', 59, 29)).toEqual([0, 0, 1, 1]);

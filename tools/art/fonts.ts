@@ -24,13 +24,13 @@ const LATIN = `${range(0x20, 0x7e)}¥·×`;
 export async function bakeFonts(folders: Folders): Promise<FontEntry[]> {
   const files = SOURCE_FOLDERS.flatMap(folder => filesIn(join(folders.root, folder), SOURCE_FILE));
   const early = charactersOf(files.filter(file => FIRST_SCREEN.test(relative(folders.root, file))));
-  const all = charactersOf(files);
+  const rest = [...charactersOf(files)].filter(character => !early.includes(character)).join('');
   const cuts: [Family, string, boolean][] = [
     ['Lilita One', LATIN, true],
     ['ZCOOL KuaiLe', early, true],
     ['Noto Sans SC', LATIN + early, true],
-    ['ZCOOL KuaiLe', all, false],
-    ['Noto Sans SC', LATIN + all, false],
+    ['ZCOOL KuaiLe', rest, false],
+    ['Noto Sans SC', rest, false],
   ];
   const entries: FontEntry[] = [];
   for (const [family, text, isEarly] of cuts) {

@@ -53,6 +53,11 @@ export function ownSheet(sheet: string, art: Art): Art {
   return Object.fromEntries(Object.entries(art).map(([name, picture]) => [name, { ...picture, sheet }]));
 }
 
+/** For a stock of which any screen shows but a few, such as icons or heads: each picture loads by itself. */
+export function oneByOne(art: Art): Art {
+  return Object.fromEntries(Object.entries(art).map(([name, picture]) => [name, { ...picture, sheet: name }]));
+}
+
 /** One picture for each number from `first` to `last`, named by its number. */
 export function numbered(first: number, last: number, draw: (number: number) => Picture): Art {
   const numbers = Array.from({ length: last - first + 1 }, (_, index) => first + index);

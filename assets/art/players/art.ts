@@ -8,6 +8,7 @@ import {
   emoji,
   lettering,
   numbered,
+oneByOne,
   path,
   plate,
   star,
@@ -96,8 +97,8 @@ const CHAT_FACES = `grinning-face face-with-tears-of-joy smiling-face-with-heart
 const vipBadges = numbered(0, TOP_VIP_LEVEL, vipBadge);
 
 export default {
-  ...under('/fish/personal_data/res/touxiang_', numbered(0, HEADS.length - 1, head)),
-  ...under('/fish/cannon/headBox/', borders),
+  ...oneByOne(under('/fish/personal_data/res/touxiang_', numbered(0, HEADS.length - 1, head))),
+  ...oneByOne(under('/fish/cannon/headBox/', borders)),
   ...under('/fish/common2/vip/vip', vipBadges),
   ...under('/fish/common2/vip_new/', vipBadges),
   ...under('/fish/cannon/cannonplis/gamevip_', vipBadges),

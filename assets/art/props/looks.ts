@@ -1,8 +1,8 @@
-import { adjust, emoji, icon, layers, ownSheet, path, plate, rect, sparkle, tones, under } from '@game/assets/art';
+import { adjust, emoji, icon, layers, oneByOne, path, plate, rect, sparkle, tones, under } from '@game/assets/art';
 import type { Art, Picture, ToneName } from '@game/assets/art';
 
-/** Icons by prop id, 96 square. They get a sheet of their own, since the backpack shows them without their feature. */
-export const propIcons = (icons: Art): Art => ownSheet('props', under('/fish/bag/icon/', icons));
+/** Icons by prop id, 96 square. Each loads by itself, since the backpack shows them without their feature. */
+export const propIcons = (icons: Art): Art => oneByOne(under('/fish/bag/icon/', icons));
 
 export const shiny = (picture: Picture) => icon(layers(picture, sparkle(26, '#fff', { at: [26, 26] })));
 

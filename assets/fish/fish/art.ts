@@ -1,4 +1,4 @@
-import { adjust, type Art, canvas, type Picture, under } from '@game/assets/art';
+import { adjust, type Art, canvas, ownSheet, type Picture, under } from '@game/assets/art';
 import { RED_FISH } from '@game/common/fish/kinds';
 import { bodyNameOf, FISH_PICTURES, glowNameOf, shadowNameOf } from '@game/common/fish/prefabs';
 import { speciesOf } from '@game/common/fish/species';
@@ -94,7 +94,7 @@ function picturesOf(kind: number, [sketch, glow]: [Picture, string?]): Art {
 export default {
   ...under(
     FISH_PICTURES,
-    Object.assign({}, ...Object.entries(DRAWINGS).map(([kind, row]) => picturesOf(Number(kind), row))),
+    Object.assign({}, ...Object.entries(DRAWINGS).map(([kind, row]) => ownSheet(kind, picturesOf(Number(kind), row)))),
   ),
   '/fish/common1/011': drawing([102, 102], line(oval(0, 0, 49.5), '#ff2060', 2.5)),
 };

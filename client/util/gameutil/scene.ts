@@ -2,8 +2,9 @@ import { ConnectionManger } from '@game/client/net/ConnectionManger';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { ResManager } from '@game/client/res/ResManager';
+import { ResUtil } from '@game/client/res/ResUtil';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
-import { events, log, type Node, scenes, type SpriteFrame } from '@game/engine';
+import { events, log, type Node, scenes, SpriteFrame } from '@game/engine';
 import { ConstantVals } from '../ConstantVals';
 import { rnd } from '../math/draws';
 import { services } from '../services';
@@ -50,7 +51,7 @@ export function randomBgIndex(): void {
 
 /** Loads the background that the next room starts with. */
 export function getScene(): Promise<SpriteFrame | null> {
-  return ResourceLoadUtil.loadSpriteFrame(gameState._bgSprites[gameState._bgIndex]);
+  return ResUtil.load(null, gameState._bgSprites[gameState._bgIndex], SpriteFrame);
 }
 
 /** Whether unused assets are released. The login scene keeps what the version check has switched on. */

@@ -1,4 +1,4 @@
-import { BitmapFont, CanvasTextMetrics, TextStyle, type TextStyleOptions } from 'pixi.js';
+import { BitmapFont, CanvasTextMetrics, DynamicBitmapFont, TextStyle, type TextStyleOptions } from 'pixi.js';
 import { Font } from '../../assets/Font';
 import { Emitter } from '../../core/Emitter';
 import type { TextWidget } from './TextWidget';
@@ -11,6 +11,8 @@ const FIRST_WIDE_CHARACTER = 0x2e80;
 const MOST_STYLES = 500;
 const GLYPH_SHEET = { chars: '0123456789', resolution: 2, padding: 6, skipKerning: true };
 const GLYPH_SIZE = 40;
+// A page of this size holds the digits and some signs; the library's own is four times as large.
+DynamicBitmapFont.defaultOptions.textureSize = 256;
 
 /** What all labels and rich texts share: the default font, the rewrite, and what was measured and styled so far. */
 class Typesetter extends Emitter<{ fontsChanged: [] }> {

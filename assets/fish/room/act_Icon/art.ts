@@ -1,4 +1,4 @@
-import { adjust, canvas, circle, emoji, fromTable, glow, lettering, type Picture, under } from '@game/assets/art';
+import { adjust, canvas, circle, emoji, fromTable, glow, lettering, oneByOne, type Picture, under } from '@game/assets/art';
 import { ACTIVITY_LOOKS } from './activityLooks';
 
 /** A glyph in a bubble of light, over its caption. */
@@ -12,7 +12,7 @@ const badge = ([glyph, caption]: readonly [string, string]): Picture =>
   );
 
 export default under('/fish/room/act_Icon/', {
-  ...under('act_', fromTable(ACTIVITY_LOOKS, badge)),
+  ...oneByOne(under('act_', fromTable(ACTIVITY_LOOKS, badge))),
   giftGroup: badge(['wrapped-gift', '特惠礼包']),
   moreGroup: badge(['circus-tent', '更多活动']),
   festival: badge(['fireworks', '限时活动']),

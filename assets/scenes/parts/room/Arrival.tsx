@@ -3,6 +3,8 @@ import { bodyNameOf, FISH_PICTURES } from '@game/common/fish/prefabs';
 import { ORDINARY_SPECIES } from '@game/common/fish/species';
 import { Animation, type Clip, ease } from '@game/engine';
 
+const SMALL_FRY = ORDINARY_SPECIES.filter(({ worth }) => worth <= 10);
+
 const LIFT: Clip = {
   name: 'lift',
   seconds: 0.9,
@@ -15,9 +17,9 @@ export const Arrival = () => (
   <node name="arrival">
     <Animation clips={[LIFT]} playOnLoad />
     <sprite name="veil" spriteFrame="theme/white" color={colors.night} size={BACKDROP_SIZE} />
-    {/* Named here, the fish load behind the progress bar and not in front of an empty sea. */}
+    {/* Named here, the small fry load behind the progress bar; any other kind loads when it is first announced. */}
     <node name="firstFish" active={false}>
-      {ORDINARY_SPECIES.map(({ kind }) => (
+      {SMALL_FRY.map(({ kind }) => (
         <sprite spriteFrame={FISH_PICTURES + bodyNameOf(kind)} />
       ))}
     </node>

@@ -2,7 +2,6 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameLayerManger } from '@game/client/util/GameLayerManger';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { MathUtil } from '@game/client/util/MathUtil';
 import { BgMusic } from '@game/client/util/sound/BgMusic';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { buildProto, CmdCode, type GameServerChangeSceneAlarmResp } from '@game/common/proto';
@@ -32,7 +31,10 @@ export class BackgroundLayerScript extends WebsocketComponent {
     this.resetBackground();
   }
 
+  /** The seas that went before are let go: each is as large as all the small fish together. */
   changeBg(frame: SpriteFrame | null): void {
+    this.releaseAssets();
+    if (frame) this.cacheAsset(frame);
     this.bgSprite.spriteFrame = frame;
   }
 
@@ -43,7 +45,8 @@ export class BackgroundLayerScript extends WebsocketComponent {
       if (GameUtil.gameType === ConstantVals.GAME_TYPE_NORTHSEAMONSTER) this.bgSprite.node.width = NORTH_SEA_WIDTH;
       void this.setBg(special);
     } else if (GameUtil.gameType === ConstantVals.GAME_TYPE_NORMAL) {
-      if (this._normalBgIndex === -1) this._normalBgIndex = MathUtil.rnd(0, ORDINARY_SEAS.length - 1);
+      // The loading scene has drawn it by lot, and fetched it.
+      if (this._normalBgIndex === -1) this._normalBgIndex = GameUtil._bgIndex;
       this.showByIndex(this._normalBgIndex);
     }
   }

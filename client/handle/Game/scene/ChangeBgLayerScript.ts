@@ -29,6 +29,7 @@ export class ChangeBgLayerScript extends ResourceKeepComponent {
     if (picture) layers.background()?.changeBg(picture);
     onCrossed?.();
     wave?.destroy();
+    this.releaseAssets();
   }
 
   getScene(): Promise<SpriteFrame | null> {
