@@ -8,6 +8,9 @@ export class ResKeeper extends Component {
 
   /** Null for a path that doesn't exist and for a load that fails. */
   async load<T extends Asset>(path: string, kind: AssetKind<T>, onProgess?: Progress): Promise<T | null> {
+    // Held at once: what the last scene has just let go would be unloaded before the `await` is over.
+    const loaded = assets.get(path, kind);
+    if (loaded) this.cacheAsset(loaded);
     const asset = await assets.load(path, kind, onProgess);
     if (asset) this.cacheAsset(asset);
     return asset;

@@ -59,6 +59,16 @@ test('what fell to zero while releasing was off is safe when it is used again af
   expect(loaded()).toEqual(['badge', 'spark']);
 });
 
+test('what one keeper lets go stays loaded for another that asks in the same moment', async () => {
+  ResManager.Instance.isOpenRelease = true;
+  const [leaving, coming] = [newKeeper(), newKeeper()];
+  await leaving.pathToPrefab('badge');
+  leaving.releaseAssets();
+  await coming.pathToPrefab('badge');
+  await step();
+  expect(loaded()).toEqual(['badge', 'spark']);
+});
+
 test('a load that outlives its owner makes no node and holds nothing', async () => {
   const before = census();
   const keeper = newKeeper();

@@ -3,7 +3,6 @@ import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { ResManager } from '@game/client/res/ResManager';
 import { ResUtil } from '@game/client/res/ResUtil';
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { events, log, type Node, scenes, SpriteFrame } from '@game/engine';
 import { ConstantVals } from '../ConstantVals';
 import { rnd } from '../math/draws';

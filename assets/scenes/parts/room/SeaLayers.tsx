@@ -3,9 +3,9 @@ import { ChangeBgLayerScript } from '@game/client/handle/Game/scene/ChangeBgLaye
 import { DESIGN } from '@game/engine';
 import { Layer } from './Layer';
 
-/** A little larger than the room, so that a shake shows no edge. */
+/** A little larger than the room, so that a shake shows no edge. Its layer gives it the picture. */
 export const SeaPicture = ({ y }: { y: number }) => (
-  <sprite name="bg" spriteFrame="fish/bg/bg1" at={[DESIGN.width / 2, y]} size={[1386, 640]} scale={1.04} />
+  <sprite name="bg" at={[DESIGN.width / 2, y]} size={[1386, 640]} scale={1.04} />
 );
 
 export const BackgroundLayer = () => (

@@ -1,6 +1,7 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameLayerManger } from '@game/client/util/GameLayerManger';
+import { MathUtil } from '@game/client/util/MathUtil';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { BgMusic } from '@game/client/util/sound/BgMusic';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
@@ -48,7 +49,7 @@ export class BackgroundLayerScript extends WebsocketComponent {
       // The loading scene has drawn it by lot, and fetched it.
       if (this._normalBgIndex === -1) this._normalBgIndex = GameUtil._bgIndex;
       this.showByIndex(this._normalBgIndex);
-    }
+    } else if (!this.bgSprite.spriteFrame) this.showByIndex(0);
   }
 
   private showByIndex(index: number): void {
