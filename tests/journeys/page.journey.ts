@@ -19,7 +19,6 @@ journey(
     const canvas = game.page.locator('canvas');
     await game.waitForReach('快速开始');
     expect(await canvas.boundingBox()).toMatchObject({ x: 0, width: 390, height: 692 });
-    await game.tap('账号登录');
     await game.tap('accountEdit');
     const input = game.page.locator('input:focus');
     await input.fill('diver');

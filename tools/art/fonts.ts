@@ -13,7 +13,7 @@ type Family = keyof typeof FONTS;
 
 const SOURCE_FOLDERS = ['app', 'assets', 'client', 'common', 'server'];
 const SOURCE_FILE = /(?<!\.test)\.(tsx?|json)$/;
-const FIRST_SCREEN = /^assets.*(welcome|new_login|loading|consent)|^client.*(welcome|loading)/i;
+const FIRST_SCREEN = /^assets.*(welcome|new_login|loading|agree\w*Tip)|^client.*(welcome|loading)/i;
 
 const range = (first: number, last: number) =>
   Array.from({ length: last - first + 1 }, (_, index) => String.fromCharCode(first + index)).join('');

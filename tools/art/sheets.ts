@@ -102,9 +102,15 @@ async function bakeSheet(folders: Folders, layout: Layout): Promise<SheetEntry> 
   const light = lightSheetOf(fine);
   if (existsSync(join(folders.baked, light.file))) return fine;
 
-  const [width, height] = [layout.width, layout.height].map(side => (first.alone ? side : Math.ceil(side / GRID) * GRID));
-  const image = first.alone ? sharp(renderedFile(folders, first)) : await compose(folders, { ...layout, width, height });
-  const shrunk = image.clone().resize(Math.round(width * light.resolution), Math.round(height * light.resolution), { fit: 'fill' });
+  const [width, height] = [layout.width, layout.height].map(side =>
+    first.alone ? side : Math.ceil(side / GRID) * GRID,
+  );
+  const image = first.alone
+    ? sharp(renderedFile(folders, first))
+    : await compose(folders, { ...layout, width, height });
+  const shrunk = image
+    .clone()
+    .resize(Math.round(width * light.resolution), Math.round(height * light.resolution), { fit: 'fill' });
   writeWhole(join(folders.baked, fine.file), await image.webp(FINE).toBuffer());
   writeWhole(join(folders.baked, light.file), await shrunk.webp(LIGHT).toBuffer());
   return fine;

@@ -8,7 +8,7 @@ import {
   emoji,
   lettering,
   numbered,
-oneByOne,
+  oneByOne,
   path,
   plate,
   star,

@@ -1,4 +1,15 @@
-import { adjust, canvas, circle, emoji, fromTable, glow, lettering, oneByOne, type Picture, under } from '@game/assets/art';
+import {
+  adjust,
+  canvas,
+  circle,
+  emoji,
+  fromTable,
+  glow,
+  lettering,
+  oneByOne,
+  type Picture,
+  under,
+} from '@game/assets/art';
 import { ACTIVITY_LOOKS } from './activityLooks';
 
 /** A glyph in a bubble of light, over its caption. */
