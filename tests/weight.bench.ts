@@ -100,9 +100,12 @@ async function weighVeteran(browser: Browser, { url, server: { world } }: Site):
   const before = await textureMemory(game);
 
   const events = await game.evaluate(
-    ({ engine, viewForKey }, types) =>
-      types.filter(type => engine.assets.exists((viewForKey(`ACTIVITY_${type}`) ?? viewForKey('ACTIVITY'))!.path)),
-    activities,
+    ({ engine, viewForKey }, plans) =>
+      plans.flatMap(({ type, isInCentre }) => {
+        const view = viewForKey(`ACTIVITY_${type}`) ?? (isInCentre ? viewForKey('ACTIVITY') : undefined);
+        return view && engine.assets.exists(view.path) ? [type] : [];
+      }),
+    world.calendar.activities.map(({ type, plan }) => ({ type, isInCentre: Boolean(plan.centre) })),
   );
   let heaviest = { type: 0, megabytes: 0 };
   for (let opened = 0; events.length > 0 && opened < Math.max(events.length, LEAST_OPENINGS); opened++) {
@@ -116,7 +119,7 @@ async function weighVeteran(browser: Browser, { url, server: { world } }: Site):
   await game.close();
   return [
     inMB('texture memory in the hall', before),
-    { what: `  after twenty events and ten rooms, against before`, value: after / before, unit: '×', aim: 1.2 },
+    { what: '  after twenty events and ten rooms, against before', value: after / before, unit: '×', aim: 1.2 },
     { what: 'events opened', value: events.length, unit: 'events' },
     ...(events.length > 0 ? [inMB(`fetched to open the heaviest, ${heaviest.type}`, heaviest.megabytes, 0.5)] : []),
   ];

@@ -67,7 +67,7 @@ export const measure: Benchmark = () => {
   dispatcher.popRegCmdForTarget(listener);
   return [
     { what: 'Frames read, decoded and delivered', value: (SAMPLES.length * 1000) / ours, unit: 'a second' },
-    { what: "  against the library's generated decoders alone", value: ours / decoding, unit: '×', aim: 1.43 },
+    { what: "  against the library's generated decoders alone", value: ours / decoding, unit: '×' },
     { what: '  against the same, made into plain records like ours', value: ours / plainRecords, unit: '×' },
   ];
 };

@@ -37,6 +37,8 @@ export function followPointers(display: Display): void {
   });
   canvas.addEventListener('pointerup', event => touch.end(pointOf(event), event.pointerId));
   canvas.addEventListener('pointercancel', event => touch.cancel(pointOf(event), event.pointerId));
+  // Or a mouse click would follow the finger's tap, and take the focus from the edit box that it has just opened.
+  canvas.addEventListener('touchend', event => event.cancelable && event.preventDefault());
   canvas.addEventListener('contextmenu', event => event.preventDefault());
   canvas.addEventListener(
     'wheel',
