@@ -29,7 +29,7 @@ function usersOf(id: string, graph: Rolldown.ChunkingContext): string[] {
 }
 
 /** What one feature uses alone is its chunk; what several use lies in a chunk that exactly these load. */
-function chunkOfUsers(id: string, graph: Rolldown.ChunkingContext): string | null {
+export function chunkOfUsers(id: string, graph: Rolldown.ChunkingContext): string | null {
   const users = usersOf(id, graph);
   if (users.length < 2) return users[0] ?? null;
   return `${users[0]}~${createHash('sha1').update(users.join()).digest('hex').slice(0, 8)}`;
