@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { relative } from 'node:path';
+import { basename, relative } from 'node:path';
 import { normalizePath, type Rolldown } from 'vite';
 
 /** Folders that only gather features or families: each folder or file in them is loaded on its own. */
@@ -35,6 +35,8 @@ export function chunkOfUsers(id: string, graph: Rolldown.ChunkingContext): strin
   return `${users[0]}~${createHash('sha1').update(users.join()).digest('hex').slice(0, 8)}`;
 }
 
+const ALONE = { includeDependenciesRecursively: false };
+
 /**
  * In the order in which a player needs them. Up to the hall, where everybody passes, a group takes along all that its
  * modules import and no earlier group has, so no chunk waits for a later one.
@@ -48,13 +50,9 @@ const GROUPS: Rolldown.CodeSplittingGroup[] = [
   { name: 'catalogue', test: matching(/^app\/registerContent\./) },
   { name: 'shared', test: matching(/^(assets\/theme|client\/util)\//) },
   { name: 'hall', test: matching(/^assets\/scenes\/Hall\./) },
-  {
-    name: chunkOfUsers,
-    debugName: 'features',
-    // Everybody imports the messages through one index: only the bundler knows who uses which, and it places them.
-    test: id => !projectPath(id).startsWith('common/generated/'),
-    includeDependenciesRecursively: false,
-  },
+  // Everybody imports the messages through one index, so imports don't tell who uses which: each file stands alone.
+  { name: id => basename(id, '.ts'), debugName: 'messages', test: matching(/^common\/generated\//), ...ALONE },
+  { name: chunkOfUsers, debugName: 'features', ...ALONE },
 ];
 
 export const chunkGroups = GROUPS.map((group, index) => ({ ...group, priority: GROUPS.length - index }));
