@@ -25,7 +25,12 @@ test('modules lie together exactly when the same features use them', () => {
   expect([...new Set(chunks)].map(chunk => modules.filter((_, index) => chunks[index] === chunk))).toEqual([
     ['assets/scenes/Game.tsx', 'client/Room.ts'],
     ['client/Row.ts'],
-    ['assets/fish/activity/440/main.tsx', 'assets/fish/activity/440/parts/rank.tsx', 'client/Rank.ts', 'client/medals.ts'],
+    [
+      'assets/fish/activity/440/main.tsx',
+      'assets/fish/activity/440/parts/rank.tsx',
+      'client/Rank.ts',
+      'client/medals.ts',
+    ],
     ['client/Hub.ts'],
     ['assets/fish/activity/441/main.tsx'],
     ['assets/fish/season/440/main.tsx'],

@@ -1,4 +1,4 @@
-import { host, log } from '@game/engine';
+import { assets, host, log } from '@game/engine';
 import { parseJson } from '@game/common/parseJson';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
@@ -21,9 +21,9 @@ export function startPurchase(bridge: MySdk, values: OrderValues): void {
   if (PlatformAPI.instance.isWeChatClosePay()) return void ResourceLoadUtil.openTips({ str: 'IOS暂不支持此功能' });
   const order = withParams(orderOf(values), { officialUrl: getValForKey(ConstantVals.OFFICIALURL) });
   if (bridge.sdk) return placeOrder(bridge, bridge.sdk, order);
-  void import('../standIn/payWithoutHost').then(({ payWithoutHost }) =>
-    payWithoutHost(order, till => placeOrder(bridge, till, order)),
-  );
+  void assets
+    .track(import('../standIn/payWithoutHost'))
+    .then(({ payWithoutHost }) => payWithoutHost(order, till => placeOrder(bridge, till, order)));
 }
 
 function placeOrder(bridge: MySdk, till: Till, wanted: Order): void {

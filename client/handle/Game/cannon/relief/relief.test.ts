@@ -95,7 +95,7 @@ describe('a broke player', () => {
       await expectToShoot(game);
     }
 
-    vi.spyOn(game.world, 'today').mockReturnValue(game.world.today() + 1);
+    vi.spyOn(game.world.calendar, 'today').mockReturnValue(game.world.today() + 1);
     await goBroke(game);
     expect(lastWait()).toBe(5);
   });
