@@ -10,6 +10,7 @@ import { startRoom } from '@game/tests/harness/room';
 import { hallIsReady, startInHall } from '@game/tests/harness/startInHall';
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import { ConnectionManger } from './ConnectionManger';
+import { WebSocketUtil } from './WebSocketUtil';
 
 const { HALLSCENENAME: HALL, GAMESCENENAME: ROOM, LONGINSCENENAME: LOGIN } = ConstantVals;
 const NET_CUT = 'loginNetCutView';
@@ -150,10 +151,12 @@ it('stops the net-cut count in the background', async () => {
   const game = await inRoom();
   game.cut({ stayDown: true });
   await game.until('(29)');
-  appState.hidden = true;
+  // Not by hiding the page, which would stop the frames too: some hosts keep them running.
+  const socket = WebSocketUtil.getWebSocketUil();
+  socket.isBackGround = true;
   await game.step(5000);
   expect(game.texts(NET_CUT)).toContain('(29)');
-  appState.hidden = false;
+  socket.isBackGround = false;
   await game.until('(28)');
 });
 

@@ -86,6 +86,8 @@ describe('the rooms', () => {
         player.wallet.take(score(player.wallet.score - 10_000));
       },
     });
+    // The level alone must do, before the server has listed the room as unlocked.
+    GameUtil.globalDataInfo.unlockResp!.moduleIdList = [];
     LoginManger.sendGameLgin(102, ConstantVals.GAME_TYPE_NORMAL, '百');
     await game.until(() => game.world.rooms.seatOf(game.player));
   });
