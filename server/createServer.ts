@@ -48,7 +48,7 @@ const FEATURES = Object.values(modules)
 export function createServer(options: ServerOptions): GameServer {
   const world = new World(options);
   const router = new Router(world);
-  const webApi = new WebApi(world.log);
+  const webApi = new WebApi(world);
   const chosen = FEATURES.filter(({ name }) => options.only?.includes(name) ?? true);
   for (const { name, setUp } of [...chosen, ...(options.extraFeatures ?? [])]) {
     setUp(makeKit(name, world, router, webApi));

@@ -27,11 +27,14 @@ export interface Call<Request, Reply> {
   reply(...body: [Reply] extends [undefined] ? [] : [body: Draft<Reply>]): void;
 }
 
-/** Declares the handler of a command. To say no, the handler throws a `Refusal`. */
+/**
+ * Declares the handler of a command. To say no, the handler throws a `Refusal`. If it
+ * gives a promise, the socket's later requests wait for that.
+ */
 export type Declare<Caller> = <Request = undefined, Reply = undefined>(
   command: number,
   messages: Messages<Request, Reply>,
-  handler: (call: Caller & Call<Request, Reply>) => void,
+  handler: (call: Caller & Call<Request, Reply>) => unknown,
 ) => void;
 
 export interface StateOptions {

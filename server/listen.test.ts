@@ -1,12 +1,13 @@
 import { once } from 'node:events';
-import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { expect, it, onTestFinished } from 'vitest';
+import { expect, it, onTestFinished, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import { score } from '@game/common/data/props';
 import { decodeFrame, encodeFrame, LOGINCODE, READYSUCC } from '@game/common/frame';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { seal } from './accounts/password';
 import { STARTING_SCORE } from './accounts/PlayerRecord';
 import { feature } from './feature';
 import { listen, SOCKET_PATH } from './listen';
@@ -17,8 +18,12 @@ function temporaryFolder(): string {
   return folder;
 }
 
+const connect = (port: number, origin?: string) => new WebSocket(`ws://127.0.0.1:${port}${SOCKET_PATH}`, { origin });
+const frameOf = (cmd: number, body: Uint8Array) => encodeFrame({ mainCode: LOGINCODE, cmd, userId: -1, body });
+
+/** Registers and logs in without a pause between the two. */
 async function logInOverSocket(port: number) {
-  const socket = new WebSocket(`ws://127.0.0.1:${port}${SOCKET_PATH}`);
+  const socket = connect(port);
   const arrival = (cmd: number) =>
     new Promise<Uint8Array>(resolve =>
       socket.on('message', (data: Buffer) => {
@@ -29,7 +34,9 @@ async function logInOverSocket(port: number) {
   await arrival(READYSUCC);
   const cmd = CmdCode.LOGINSERVER_LOGIN_BYPHONE;
   const body = buildProto.LoginServerLoginMobileReq.encode({ szAccounts: 'ann', szPassword: 'AB12' });
-  socket.send(encodeFrame({ mainCode: LOGINCODE, cmd, userId: -1, body }));
+  const account = buildProto.LoginServerRegistReq.encode({ szAccounts: 'ann', szLogonPass: 'AB12' });
+  socket.send(frameOf(CmdCode.LOGINSERVER_REGIST, account));
+  socket.send(frameOf(cmd, body));
   return { socket, reply: buildProto.LoginServerLoginResp.decode(await arrival(cmd)) };
 }
 
@@ -61,6 +68,56 @@ it('opens the web API to any page, but the control paths only to local tools', a
     403,
   );
   await Promise.all([once(socket, 'close'), call('/control/drop', { method: 'POST' })]);
+});
+
+it('plays on with an accounts file of the first release', async () => {
+  const dataFolder = temporaryFolder();
+  const states = { relief: { day: 20_000, value: { done: 3, readyAt: 0 } } };
+  const record = { id: 10_001, account: 'ann', password: seal('AB12'), nickname: 'Ann', props: { '-1': 77 }, states };
+  writeFileSync(join(dataFolder, 'accounts.json'), JSON.stringify([record]));
+  const { game, port, close } = await listen(0, { dataFolder });
+  onTestFinished(close);
+  expect((await logInOverSocket(port)).reply.lUserScore).toBe(77);
+  const [ann] = game.world.accounts.players;
+  game.world.post.send(ann, { title: 'Welcome back', content: [] });
+  expect(game.world.post.boxOf(ann)[0]).toMatchObject({ title: 'Welcome back', id: ann.record.mails.length });
+});
+
+it('has saved an account by the time that it answers', async () => {
+  const dataFolder = temporaryFolder();
+  const { port, close } = await listen(0, { dataFolder });
+  onTestFinished(close);
+  await logInOverSocket(port);
+  expect(readFileSync(join(dataFolder, 'accounts.json'), 'utf8')).toContain('"ann"');
+});
+
+it.each([
+  ['http://localhost:8080', true],
+  ['https://listed.example', true],
+  ['https://example.com', false],
+  ['null', false],
+])('lets a page of %s open a socket and order for a player: %s', async (origin, isAllowed) => {
+  const { port, close } = await listen(0, { dataFolder: null, sites: ['https://listed.example'] });
+  onTestFinished(close);
+  const opened = once(connect(port, origin), 'open');
+  expect(await opened.then(Boolean, () => false)).toBe(isAllowed);
+
+  const { reply } = await logInOverSocket(port);
+  const url = `http://127.0.0.1:${port}/index.php/Pay/Getorder/order.php?userid=${reply.dwUserID}&paymoney=60`;
+  expect(await (await fetch(url)).text()).not.toContain('orderid');
+  const answer = await fetch(url, { method: 'POST', headers: { origin } });
+  expect((await answer.text()).includes('orderid')).toBe(isAllowed);
+});
+
+it('cuts off a client that does not read', async () => {
+  const { game, port, close } = await listen(0, { dataFolder: null });
+  onTestFinished(close);
+  const { socket } = await logInOverSocket(port);
+  onTestFinished(() => socket.terminate());
+  socket.pause();
+  const [session] = game.world.sessions;
+  for (let i = 0; i < 500; i++) session.send(LOGINCODE, CmdCode.SERVER_HEART, new Uint8Array(60_000));
+  await vi.waitFor(() => expect(session.isOpen).toBe(false));
 });
 
 it('does not start on a damaged accounts file', async () => {

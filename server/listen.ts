@@ -4,17 +4,23 @@ import type { AddressInfo, Server } from 'node:net';
 import type { Duplex } from 'node:stream';
 import { WebSocketServer, type WebSocket } from 'ws';
 import { createServer, type Clock, type GameServer, type ServerOptions } from './createServer';
+import { isFromKnownSite } from './node/callers';
 import { DataFolder } from './node/DataFolder';
+import { hashInPool } from './node/hashInPool';
 import { serveHttp } from './node/serveHttp';
 import { Stages } from './node/Stages';
 
 export const SOCKET_PATH = '/ws';
 const LARGEST_FRAME = 0xffff;
+/** A client that leaves this much unread is cut off. */
+const MOST_UNSENT_BYTES = 4 * 2 ** 20;
 const SAVE_EVERY_MS = 3000;
 
 export interface AttachOptions extends Partial<ServerOptions> {
   /** Where accounts are kept between runs; null keeps them in memory only. */
   dataFolder?: string | null;
+  /** The origins of pages that may play here, besides those on the server's own host. */
+  sites?: readonly string[];
 }
 
 export interface Attached {
@@ -37,28 +43,40 @@ const realClock: Clock = {
 /** There is no phone network here: the terminal stands in for the player's phone. */
 const showSms = (phone: string, code: string) => console.info(`Text message to ${phone}: ${code}`);
 
-function accept(game: GameServer, socket: WebSocket): void {
-  const connection = game.connect({ send: bytes => socket.send(bytes), close: () => socket.close() });
+function accept(game: GameServer, socket: WebSocket, address?: string): void {
+  const cutIfClogged = () => socket.bufferedAmount > MOST_UNSENT_BYTES && socket.terminate();
+  const connection = game.connect({
+    address,
+    send(bytes) {
+      socket.send(bytes);
+      cutIfClogged();
+    },
+    close: () => socket.close(),
+  });
+  // Its pongs pile up like any other answer.
+  socket.on('ping', cutIfClogged);
   socket.on('message', (data: Buffer) => connection.receive(data));
   socket.on('close', () => connection.closed());
   socket.on('error', error => game.world.log.warn(`A socket failed: ${error.message}`));
 }
 
 /** Plays the game on an HTTP server that exists, so that page, socket and web API share one origin. */
-export function attach(http: Server, { dataFolder = '.data', ...options }: AttachOptions = {}): Attached {
+export function attach(http: Server, { dataFolder = '.data', sites = [], ...options }: AttachOptions = {}): Attached {
   const folder = dataFolder === null ? undefined : new DataFolder(dataFolder);
-  const surroundings = { clock: realClock, random: { next: Math.random }, sendSms: showSms };
+  const surroundings = { clock: realClock, random: { next: Math.random }, sendSms: showSms, hasher: hashInPool };
   const game = createServer({ ...surroundings, ...folder?.read(), ...options });
   const stages = new Stages(game, scenario => createServer({ ...surroundings, scenario }));
   const save = () => folder?.write(game.world);
   game.world.timers.every(SAVE_EVERY_MS, save);
+  game.world.hooks.on('register', save);
   game.world.hooks.on('logout', save);
 
   const sockets = new WebSocketServer({ noServer: true, maxPayload: LARGEST_FRAME });
   function upgrade(request: IncomingMessage, stream: Duplex, head: Buffer): void {
     const target = stages.enter(request) ?? game;
     if (request.url?.split('?')[0] === SOCKET_PATH) {
-      sockets.handleUpgrade(request, stream, head, socket => accept(target, socket));
+      if (!isFromKnownSite(request, sites)) return void stream.destroy();
+      sockets.handleUpgrade(request, stream, head, socket => accept(target, socket, request.socket.remoteAddress));
     } else if (http.listenerCount('upgrade') === 1) {
       // With other listeners the socket is theirs, such as that of a development server.
       stream.destroy();
@@ -80,7 +98,7 @@ export function attach(http: Server, { dataFolder = '.data', ...options }: Attac
     close,
     middleware(request, response, next) {
       const target = stages.enter(request) ?? game;
-      if (target.servesHttp(request.url ?? '')) serveHttp(target, request, response);
+      if (target.servesHttp(request.url ?? '')) serveHttp(target, request, response, sites);
       else if (!stages.serve(request, response)) next();
     },
   };

@@ -49,11 +49,11 @@ export function levelOf(experience: number): LevelProgress {
 /** The total experience at which a level begins. */
 export const experienceAt = (level: number): number => LEVELS.slice(0, level).reduce((sum, row) => sum + row.xp, 0);
 
-/** The gold grows so that a player who reaches a room's level can also afford to play there. */
+/** With the room tasks, the gold carries a newcomer to the thousand room. The next he has to win or buy. */
 export function levelReward(level: number): { gold: number; props: Award[] } {
   const props = [
     { id: PropId.DIAMOND, count: 5 },
     { id: level % 2 ? PropId.FREEZE : PropId.LOCK, count: 2 },
   ];
-  return { gold: 500 * level ** 2, props };
+  return { gold: 400 * level, props };
 }

@@ -3,7 +3,7 @@ import type { Hooks } from '../core/Hooks';
 import { Refusal } from '../core/Refusal';
 import type { Session } from '../core/Session';
 import { madeUpProfile } from './madeUpProfile';
-import { matches, seal } from './password';
+import { seal, type SealedPassword } from './password';
 import { Player } from './Player';
 import { newRecord, type PlayerRecord } from './PlayerRecord';
 
@@ -43,22 +43,17 @@ export class Accounts {
     return this.players.find(player => player.id === id);
   }
 
-  /** `digest` is the password's MD5, as clients send it. The id joins a chosen nickname, to keep it unique. */
-  register(account: string, digest: string, { nickname = '', ...profile }: Profile = {}): Player {
+  /** `digest` is the password's MD5, as clients send it, or sealed already. The id joins a chosen nickname, to keep it unique. */
+  register(account: string, digest: string | SealedPassword, { nickname = '', ...profile }: Profile = {}): Player {
     if (!account || !digest || account.length > LONGEST_ACCOUNT) throw new Refusal('账号或密码格式有误');
     if (this.byName.has(account)) throw new Refusal('该账号已注册');
     const id = this.nextId;
     const looks = NO_NAME.test(nickname)
       ? madeUpProfile(id - FIRST_ID)
       : { nickname: nickname.slice(0, LONGEST_NICKNAME) + id };
-    const player = this.adopt(newRecord({ ...profile, ...looks, id, account, password: seal(digest) }));
+    const password = typeof digest === 'string' ? seal(digest) : digest;
+    const player = this.adopt(newRecord({ ...profile, ...looks, id, account, password }));
     this.hooks.emit('register', player);
-    return player;
-  }
-
-  authenticate(account: string, digest: string): Player {
-    const player = this.find(account);
-    if (!player || !matches(player.record.password, digest)) throw new Refusal('账号或密码错误');
     return player;
   }
 

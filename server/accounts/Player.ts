@@ -1,6 +1,7 @@
 import { levelOf } from '@game/common/data/levels';
+import { awardsToText } from '@game/common/data/props';
 import { LOGINCODE } from '@game/common/frame';
-import type { Draft, MessageType } from '@game/common/proto';
+import { buildProto, CmdCode, type Draft, type MessageType } from '@game/common/proto';
 import type { Hooks } from '../core/Hooks';
 import type { Session } from '../core/Session';
 import type { PlayerRecord } from './PlayerRecord';
@@ -29,6 +30,13 @@ export class Player {
   /** Sends on the login channel. It is lost when the player is offline. */
   push<T>(cmd: number, type: MessageType<T>, body: Draft<NoInfer<T>>): void {
     this.session?.send(LOGINCODE, cmd, type.encode(body));
+  }
+
+  /** For gains that the client doesn't count by itself. Its ticket count follows no award, only this. */
+  pushBackpack(): void {
+    this.push(CmdCode.LOGIN_THIN_PACK_INFO, buildProto.LoginServerPackThinResp, {
+      props: awardsToText(this.wallet.props),
+    });
   }
 
   gainExperience(amount: number): void {

@@ -1,6 +1,8 @@
 import { Refusal } from '../core/Refusal';
 import type { World } from '../core/World';
 
+export const PHONE_NUMBER = /^1[3-9]\d{9}$/;
+
 const VALID_MS = 5 * 60_000;
 const RESEND_MS = 30_000;
 const MOST_MISTAKES = 5;

@@ -1,6 +1,7 @@
 import { randomHex } from '@game/common/randomHex';
 import { scrypt } from '@noble/hashes/scrypt.js';
 import { bytesToHex } from '@noble/hashes/utils.js';
+import { andThen, type Eventually } from '../core/eventually';
 
 /** What is kept of a password. The digest that clients send would let anyone log in, so it is never stored. */
 export interface SealedPassword {
@@ -8,14 +9,22 @@ export interface SealedPassword {
   hash: string;
 }
 
-/** Light enough not to stall the rooms, which share the thread. */
-const COST = { N: 2 ** 11, r: 8, p: 1 };
+/** The saved hashes depend on these. */
+const COST = { N: 2 ** 11, r: 8, p: 1, dkLen: 32 };
 
-const hashOf = (digest: string, salt: string) => bytesToHex(scrypt(digest.toUpperCase(), salt, COST));
+/** Works out scrypt. One that runs elsewhere keeps logins from stalling the rooms. */
+export type Hasher = (secret: string, salt: string, cost: typeof COST) => Eventually<Uint8Array>;
 
-export function seal(digest: string): SealedPassword {
+const hashOf = (digest: string, salt: string, hasher: Hasher = scrypt) =>
+  andThen(hasher(digest.toUpperCase(), salt, COST), bytesToHex);
+
+/** Without a hasher it is done on the spot. */
+export function seal(digest: string): SealedPassword;
+export function seal(digest: string, hasher?: Hasher): Eventually<SealedPassword>;
+export function seal(digest: string, hasher?: Hasher) {
   const salt = randomHex(16);
-  return { salt, hash: hashOf(digest, salt) };
+  return andThen(hashOf(digest, salt, hasher), hash => ({ salt, hash }));
 }
 
-export const matches = ({ salt, hash }: SealedPassword, digest: string): boolean => hashOf(digest, salt) === hash;
+export const matches = ({ salt, hash }: SealedPassword, digest: string, hasher?: Hasher): Eventually<boolean> =>
+  andThen(hashOf(digest, salt, hasher), tried => tried === hash);

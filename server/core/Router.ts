@@ -13,7 +13,11 @@ export interface Incoming {
   respond(body: Uint8Array | null): void;
 }
 
-export type Route = (incoming: Incoming) => void;
+/** While a promise that it gives is pending, the socket's later requests wait. */
+export type Route = (incoming: Incoming) => unknown;
+
+/** No client has so many requests under way during its login. */
+const MOST_WAITING = 100;
 
 const COMMAND_NAMES = new Map<unknown, string>(Object.entries(CmdCode).map(([name, cmd]) => [cmd, name]));
 COMMAND_NAMES.set(CLOSEGAMECODE, 'CLOSEGAMECODE');
@@ -28,6 +32,7 @@ export class Router {
   private readonly routes = new Map<number, { owner: string; route: Route }>();
   private readonly shares: { cmd: number; takes(incoming: Incoming): boolean; route: Route }[] = [];
   private readonly fallbacks = new Map<number, Route>();
+  private readonly waiting = new Map<Session, Incoming[]>();
   private readonly warnedOf = new Set<number>();
 
   constructor(private readonly world: World) {}
@@ -72,16 +77,30 @@ export class Router {
   private dispatch(incoming: Incoming): void {
     const { session, frame } = incoming;
     if (!session.isOpen) return;
+    const waiting = this.waiting.get(session);
+    if (waiting) return waiting.push(incoming) > MOST_WAITING ? session.drop() : undefined;
     try {
       const share = this.shares.find(({ cmd, takes }) => cmd === frame.cmd && takes(incoming));
       const route = (share ?? this.routes.get(frame.cmd))?.route ?? this.fallbacks.get(frame.cmd);
-      if (route) route(incoming);
-      else this.answerUndeclared(incoming);
+      const outcome = route ? route(incoming) : this.answerUndeclared(incoming);
+      if (outcome instanceof Promise) void this.waitFor(outcome, incoming);
     } catch (error) {
-      if (error instanceof Refusal) return session.refuse(frame.cmd, error);
-      this.world.log.error(`${commandName(frame.cmd)} failed`, error);
-      session.refuse(frame.cmd, new Refusal('服务器开小差了，请稍后再试'));
+      this.fail(incoming, error);
     }
+  }
+
+  private async waitFor(outcome: Promise<unknown>, incoming: Incoming): Promise<void> {
+    const later: Incoming[] = [];
+    this.waiting.set(incoming.session, later);
+    await outcome.catch(error => this.fail(incoming, error));
+    this.waiting.delete(incoming.session);
+    for (const next of later) this.dispatch(next);
+  }
+
+  private fail({ session, frame }: Incoming, error: unknown): void {
+    if (error instanceof Refusal) return session.refuse(frame.cmd, error);
+    this.world.log.error(`${commandName(frame.cmd)} failed`, error);
+    session.refuse(frame.cmd, new Refusal('服务器开小差了，请稍后再试'));
   }
 
   /** Views wait for their reply, so an unknown page is better empty than unanswered. */

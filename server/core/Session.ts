@@ -9,12 +9,18 @@ export class Session {
   player?: Player;
   /** The server id of the room or the small game that the game channel is logged in to. */
   stay?: number;
+  /** What his web requests carry as `sign`. It follows from the password, so it is never saved. */
+  sign?: string;
   isOpen = true;
 
   constructor(
     private readonly peer: Peer,
     private readonly onEnd: (session: Session) => void,
   ) {}
+
+  get address(): string {
+    return this.peer.address ?? '';
+  }
 
   send(mainCode: number, cmd: number, body: Uint8Array | null = null): void {
     if (this.isOpen) this.peer.send(encodeFrame({ mainCode, cmd, userId: this.player?.id ?? -1, body }));

@@ -1,5 +1,7 @@
-import type { Log } from './environment';
+import type { Player } from '../accounts/Player';
 import { Refusal } from './Refusal';
+import { WebFile } from './WebFile';
+import type { World } from './World';
 
 export interface HttpRequest {
   /** A whole address, or its path and query. */
@@ -8,33 +10,45 @@ export interface HttpRequest {
   body?: string;
   /** Made on this machine by something other than a foreign page. Only such a request may use the control paths. */
   trusted?: boolean;
+  /** The machine that it came from. */
+  address?: string;
+  /** A page of another site may have made it. */
+  isForeign?: boolean;
 }
 
 export interface HttpResponse {
   status: number;
-  /** JSON */
-  body: string;
+  type: string;
+  body: WebFile['body'];
 }
 
 export interface WebCall {
   /** A field of the form or the query; empty when there is none. */
   field(name: string): string;
   body: string;
+  /** The player whose `sign` it carries, or a refusal. For every route that spends or shows what is private. */
+  signer(): Player;
+  /** The same for a request that clients send unsigned: it must come from the machine of that player's socket. */
+  sender(userId: string): Player;
 }
 
-/** Its result is sent as JSON. */
+/** Its result is sent as JSON, unless it is a `WebFile`. */
 export type WebHandler = (call: WebCall) => object;
 
 const CONTROL_PATHS = '/control/';
 
-const json = (status: number, value: object): HttpResponse => ({ status, body: JSON.stringify(value) });
+const json = (status: number, value: object): HttpResponse => ({
+  status,
+  type: 'application/json; charset=utf-8',
+  body: JSON.stringify(value),
+});
 const parse = (url: string) => (URL.canParse(url, 'http://host') ? new URL(url, 'http://host') : undefined);
 
 /** The web API's routes, by path. */
 export class WebApi {
   private readonly routes = new Map<string, { owner: string; handler: WebHandler }>();
 
-  constructor(private readonly log: Log) {}
+  constructor(private readonly world: World) {}
 
   add(path: string, owner: string, handler: WebHandler): void {
     const taken = this.routes.get(path);
@@ -46,19 +60,36 @@ export class WebApi {
     return this.routes.has(parse(url)?.pathname ?? '');
   }
 
-  handle({ url, body = '', trusted }: HttpRequest): HttpResponse {
-    const address = parse(url);
+  handle(request: HttpRequest): HttpResponse {
+    const address = parse(request.url);
     const route = address && this.routes.get(address.pathname);
     if (!route) return json(404, { status: 'fail', msg: 'No such path' });
-    if (address.pathname.startsWith(CONTROL_PATHS) && !trusted) return json(403, { status: 'fail', msg: 'Forbidden' });
+    if (address.pathname.startsWith(CONTROL_PATHS) && !request.trusted)
+      return json(403, { status: 'fail', msg: 'Forbidden' });
 
-    const form = new URLSearchParams(body);
     try {
-      return json(200, route.handler({ body, field: name => form.get(name) ?? address.searchParams.get(name) ?? '' }));
+      const result = route.handler(this.callOf(request, address.searchParams));
+      return result instanceof WebFile ? { status: 200, type: result.type, body: result.body } : json(200, result);
     } catch (error) {
       if (error instanceof Refusal) return json(200, { status: 'fail', msg: error.message });
-      this.log.error(`${address.pathname} failed`, error);
+      this.world.log.error(`${address.pathname} failed`, error);
       return json(500, { status: 'fail', msg: '服务器开小差了，请稍后再试' });
     }
+  }
+
+  private callOf({ body = '', address = '', isForeign }: HttpRequest, query: URLSearchParams): WebCall {
+    const form = new URLSearchParams(body);
+    const field = (name: string) => form.get(name) ?? query.get(name) ?? '';
+    const online = (test: (player: Player) => boolean) => {
+      const player = this.world.accounts.online.find(test);
+      if (!player) throw new Refusal('请先登录');
+      return player;
+    };
+    return {
+      body,
+      field,
+      signer: () => online(({ session }) => session?.sign === field('sign')),
+      sender: userId => online(({ id, session }) => !isForeign && `${id}` === userId && session?.address === address),
+    };
   }
 }

@@ -1,5 +1,6 @@
 import { Declarations } from '@game/common/Declarations';
 import { Accounts } from '../accounts/Accounts';
+import type { Hasher } from '../accounts/password';
 import type { PlayerRecord, SavedStates } from '../accounts/PlayerRecord';
 import { Company } from '../company/Company';
 import { Post } from '../company/Post';
@@ -28,6 +29,8 @@ export interface WorldOptions {
   sharedStates?: SavedStates;
   /** Delivers a verification code. Without it nobody can register by phone. */
   sendSms?: (phone: string, code: string) => void;
+  /** Without it passwords are hashed on the spot. */
+  hasher?: Hasher;
   /** False leaves a free chair empty. */
   robots?: boolean;
   /** False leaves the sea empty but for the fish that a test releases. */

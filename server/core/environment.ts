@@ -22,6 +22,8 @@ export interface Log {
 
 /** The client's end of a socket. */
 export interface Peer {
+  /** The machine that it is on. */
+  readonly address?: string;
   send(bytes: Uint8Array): void;
   close(): void;
 }

@@ -24,12 +24,12 @@ export function makeKit(owner: string, world: World, router: Router, webApi: Web
   /** A caller who isn't entitled gets no refusal: stragglers are normal while a client reconnects or leaves a room. */
   function declareFor<Caller>(identify: (session: Session) => Caller | undefined): Declare<Caller> {
     return (command, { only, ...messages }, handler) => {
-      function route(incoming: Incoming): void {
+      function route(incoming: Incoming): unknown {
         const { session, respond } = incoming;
         const caller = identify(session);
-        if (!caller) return;
+        if (!caller) return undefined;
         if (session.player) during?.check(session.player);
-        handler({
+        return handler({
           ...caller,
           request: decode(messages.request, incoming),
           reply: (...[body]) => respond(messages.reply?.encode(body ?? {}) ?? null),

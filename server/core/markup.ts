@@ -1,7 +1,9 @@
 const ESCAPES: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;' };
 
+export const escaped = (text: string | number): string => String(text).replace(/[&<>]/g, sign => ESCAPES[sign]);
+
 /** A stretch of colour in the markup that clients read. The text may be a player's: none of it counts as markup. */
 export const colored = (color: string, text: string | number): string =>
-  `<div fontcolor=${color}>${String(text).replace(/[&<>]/g, sign => ESCAPES[sign])}</div>`;
+  `<div fontcolor=${color}>${escaped(text)}</div>`;
 
 export const gold = (text: string | number): string => colored('#ffe680', text);

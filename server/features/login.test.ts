@@ -7,7 +7,9 @@ import { FEATURE_SWITCHES } from '@game/common/featureSwitches';
 import { READYSUCC } from '@game/common/frame';
 import { md5 } from '@game/common/md5';
 import { buildProto, CmdCode, ErrorCode } from '@game/common/proto';
+import { GUESSES } from '../accounts/Gate';
 import { STARTING_SCORE } from '../accounts/PlayerRecord';
+import { html } from '../core/WebFile';
 import { feature } from '../feature';
 import { TestServer } from '../testing/TestServer';
 
@@ -51,6 +53,35 @@ describe('logging in', () => {
     expect(guests[0]).toMatchObject({ nickname: '快乐的企鹅', faceId: 1 });
     expect(new Set(guests.map(({ nickname }) => nickname)).size).toBe(guests.length);
     expect(new Set(guests.map(({ faceId }) => faceId)).size).toBe(LAST_HEAD);
+  });
+
+  it('stops a guesser for a while, and gives no account the name of a phone number', () => {
+    const server = new TestServer();
+    const peer = server.connect().register('ann');
+    for (let i = 0; i < GUESSES.atOnce; i++) peer.logIn('ann', 'guess');
+    expect(peer.logIn('ann').refusal().msg).toContain('频繁');
+    server.clock.advance(60_000);
+    expect(peer.logIn('ann').heard()).toContain('LOGINSERVER_LOGIN_BYPHONE');
+    expect(peer.register('13800138000').heard()).toEqual(['SERVER_ERROR']);
+  });
+
+  it('lets web requests be told by their sign or their machine, and answered with a page', () => {
+    const site = feature('site', ({ web }) => {
+      web('/signed', ({ signer }) => html`<b>${signer().record.account}</b>`);
+      web('/unsigned', ({ sender, field }) => ({ account: sender(field('id')).record.account }));
+    });
+    const server = new TestServer({ extraFeatures: [site] });
+    const { id } = server.guest('<ann>').player;
+    const ask = (url: string, address?: string) => server.game.handleHttp({ url, address }).body;
+    expect(ask(`/signed?sign=${md5(`<ann>${md5('secret').toUpperCase()}`)}`)).toBe('<b>&lt;ann&gt;</b>');
+    expect(ask(`/unsigned?id=${id}`)).toContain('<ann>');
+    for (const refused of [
+      ask('/signed'),
+      ask(`/signed?sign=${md5('<ann>')}`),
+      ask(`/unsigned?id=${id}`, '10.0.0.7'),
+    ]) {
+      expect(refused).toContain('请先登录');
+    }
   });
 
   it('keeps neither the password nor its digest', () => {

@@ -1,8 +1,11 @@
 import { levelOf } from '@game/common/data/levels';
 import { LOGINCODE } from '@game/common/frame';
+import { md5 } from '@game/common/md5';
 import { buildProto, CmdCode, type Draft, type LoginServerLoginResp } from '@game/common/proto';
+import { Gate } from '../accounts/Gate';
 import { verifyAtLogin } from '../accounts/identity';
 import type { Player } from '../accounts/Player';
+import { andThen } from '../core/eventually';
 import type { HookArguments } from '../core/Hooks';
 import { feature, Refusal } from '../feature';
 import { LOGIN_SERVER_ID } from '../room/Seat';
@@ -31,7 +34,10 @@ function describe({ record, wallet }: Player): Draft<LoginServerLoginResp> {
 }
 
 /** Registration, login and the configuration that comes with it. */
-export const login = feature('login', ({ onSession, onPlayer, world: { accounts, faults, hooks } }) => {
+export const login = feature('login', ({ onSession, onPlayer, world }) => {
+  const { accounts, faults, hooks } = world;
+  const gate = new Gate(world);
+
   function configurationFor(player: Player) {
     const values: HookArguments['configure'][0] = {};
     hooks.emit('configure', values, player);
@@ -39,29 +45,28 @@ export const login = feature('login', ({ onSession, onPlayer, world: { accounts,
     return { config: Object.entries(values).map(([key, value]) => ({ key, value: asText(value) })) };
   }
 
-  // Guests register before every login, so an account that exists is confirmed, and left as it is.
-  onSession(CmdCode.LOGINSERVER_REGIST, { request: buildProto.LoginServerRegistReq }, ({ request, reply }) => {
-    const { szAccounts, szLogonPass, szNickName, wFaceID, cbGender } = request;
-    if (!accounts.find(szAccounts)) {
-      accounts.register(szAccounts, szLogonPass, { nickname: szNickName, faceId: wFaceID, gender: cbGender });
-    }
-    reply();
+  onSession(CmdCode.LOGINSERVER_REGIST, { request: buildProto.LoginServerRegistReq }, ({ session, request, reply }) => {
+    const { szAccounts, szLogonPass, szNickName: nickname, wFaceID: faceId, cbGender: gender } = request;
+    return andThen(gate.register(session, szAccounts, szLogonPass, { nickname, faceId, gender }), () => reply());
   });
 
   onSession(
     CmdCode.LOGINSERVER_LOGIN_BYPHONE,
     { request: buildProto.LoginServerLoginMobileReq, reply: buildProto.LoginServerLoginResp },
-    ({ session, request, reply }) => {
+    ({ session, request: { szAccounts, szPassword, extParams }, reply }) => {
       if (faults.maintenance) throw new Refusal('服务器维护中，请稍后再试');
-      const player = accounts.authenticate(request.szAccounts, request.szPassword);
-      const { frozen } = player.record;
-      if (frozen) return session.send(LOGINCODE, CmdCode.FROZEN_ALERT, buildProto.HallLoginFrozenResp.encode(frozen));
-      verifyAtLogin(player, request.extParams);
-      accounts.logIn(session, player);
-      // The client reads its switches and the display rate while it handles the reply.
-      player.push(CmdCode.LOGIN_SERVER_CLIENT_NEED, buildProto.LoginServerClientNeedResp, configurationFor(player));
-      reply(describe(player));
-      hooks.emit('login', player);
+      return andThen(gate.authenticate(session, szAccounts, szPassword), player => {
+        if (!session.isOpen) return;
+        const { frozen } = player.record;
+        if (frozen) return session.send(LOGINCODE, CmdCode.FROZEN_ALERT, buildProto.HallLoginFrozenResp.encode(frozen));
+        verifyAtLogin(player, extParams);
+        accounts.logIn(session, player);
+        session.sign = md5(szAccounts + szPassword.toUpperCase());
+        // The client reads its switches and the display rate while it handles the reply.
+        player.push(CmdCode.LOGIN_SERVER_CLIENT_NEED, buildProto.LoginServerClientNeedResp, configurationFor(player));
+        reply(describe(player));
+        hooks.emit('login', player);
+      });
     },
   );
 

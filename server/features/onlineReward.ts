@@ -7,7 +7,7 @@ import type { Seat } from '../room/Seat';
 const STEPS: [minutes: number, award: Award][] = [
   [1, score(1000)],
   [5, score(3000)],
-  [15, { id: PropId.DIAMOND, count: 5 }],
+  [15, { id: PropId.TICKET, count: 30 }],
   [30, { id: PropId.LUCKY_CHEST, count: 1 }],
   [60, { id: PropId.DIAMOND, count: 15 }],
   [90, score(30_000)],
@@ -52,5 +52,6 @@ export const onlineReward = feature('onlineReward', ({ onSeat, when, state, worl
     dayOf(player).claimed++;
     player.wallet.give(award);
     reply({ award, totalScore: player.wallet.score, leftSeconds: leftSecondsOf(player) });
+    if (award.id === PropId.TICKET) player.pushBackpack();
   });
 });

@@ -4,7 +4,7 @@ import { PACK_PREFIXES } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import type { Pack } from '../families/Mall';
-import { feature, Refusal } from '../feature';
+import { feature } from '../feature';
 
 /** The pay host. No money moves here: an order of a player who is online counts as paid, and is delivered at once. */
 export const pay = feature('pay', ({ web, world, answerEmpty }) => {
@@ -19,9 +19,8 @@ export const pay = feature('pay', ({ web, world, answerEmpty }) => {
 
   web('/index.php/Pay/standIn', () => ({ notice: '这是模拟支付，不会产生任何真实扣款。' }));
 
-  web('/index.php/Pay/Getorder/order.php', ({ field }) => {
-    const player = world.accounts.online.find(({ id }) => `${id}` === field('userid'));
-    if (!player) throw new Refusal('请先登录');
+  web('/index.php/Pay/Getorder/order.php', ({ field, sender }) => {
+    const player = sender(field('userid'));
     const money = Number(field('paymoney'));
     const pack = packOf(field('prop_id'), money);
     const awards = mall.sellForMoney(player, pack, money);

@@ -1,9 +1,8 @@
 import { md5 } from '@game/common/md5';
-import { VerificationCodes } from '../accounts/VerificationCodes';
+import { PHONE_NUMBER, VerificationCodes } from '../accounts/VerificationCodes';
 import { feature, Refusal } from '../feature';
 
 const API = '/index.php/Api/LoginReset';
-const PHONE_NUMBER = /^1[3-9]\d{9}$/;
 const SUCCESS = { status: 'success', msg: '' };
 
 function digestOf(password: string, repeated: string): string {

@@ -1,4 +1,5 @@
 import { score } from '@game/common/data/props';
+import { canLiveOnBank } from '@game/common/data/relief';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import { feature } from '../feature';
@@ -18,7 +19,8 @@ export const RELIEF_TIERS = [
 const NONE = -1;
 
 const tierOf = ({ record }: Player) => RELIEF_TIERS.findLast(({ vip }) => vip <= record.vip) ?? RELIEF_TIERS[0];
-const isBroke = ({ player, multiple }: Seat) => player.wallet.score < multiple;
+const isBroke = ({ player: { wallet }, multiple }: Seat) =>
+  wallet.score < multiple && !canLiveOnBank(wallet.score, wallet.bank);
 
 /** Free gold for a player who can't pay his next shot, each time after a short wait. */
 export const relief = feature('relief', ({ onPlayer, onSeat, state, world: { clock } }) => {

@@ -17,3 +17,16 @@ export function isFromOwnPage(request: IncomingMessage): boolean {
   const isOwn = origin === `http://${host}` && (site === 'same-origin' || site === 'none');
   return isFromThisMachine(request) && LOCAL_HOST.test(host) && isOwn;
 }
+
+const hostnameOf = (url: string) => (URL.canParse(url) ? new URL(url).hostname : undefined);
+
+/** From no page at all, or from one on the server's own host, whatever its port, or on a site that is listed. */
+export function isFromKnownSite(
+  { headers: { host = '', origin } }: IncomingMessage,
+  sites: readonly string[],
+): boolean {
+  if (origin === undefined || sites.includes(origin)) return true;
+  const page = hostnameOf(origin);
+  if (!page) return false;
+  return page === hostnameOf(`http://${host}`) || (LOCAL_HOST.test(page) && LOCAL_HOST.test(host));
+}

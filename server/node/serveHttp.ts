@@ -1,11 +1,16 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { GameServer } from '../createServer';
-import { isFromLocalTool } from './callers';
+import { isFromKnownSite, isFromLocalTool } from './callers';
 
 const LARGEST_BODY = 64 * 1024;
 
 /** Answers a request for one of the web API's paths. */
-export function serveHttp(game: GameServer, request: IncomingMessage, response: ServerResponse): void {
+export function serveHttp(
+  game: GameServer,
+  request: IncomingMessage,
+  response: ServerResponse,
+  sites: readonly string[],
+): void {
   // The page may be served from anywhere, and the API uses no cookies.
   response.setHeader('Access-Control-Allow-Origin', '*');
   response.setHeader('Access-Control-Allow-Headers', 'Content-Type');
@@ -19,7 +24,14 @@ export function serveHttp(game: GameServer, request: IncomingMessage, response: 
   });
   request.on('end', () => {
     if (body.length > LARGEST_BODY) return;
-    const answer = game.handleHttp({ url: request.url ?? '', body, trusted: isFromLocalTool(request) });
-    response.writeHead(answer.status, { 'Content-Type': 'application/json; charset=utf-8' }).end(answer.body);
+    const answer = game.handleHttp({
+      url: request.url ?? '',
+      body,
+      trusted: isFromLocalTool(request),
+      address: request.socket.remoteAddress,
+      // Only with a POST does a browser always name the page.
+      isForeign: request.method !== 'POST' || !isFromKnownSite(request, sites),
+    });
+    response.writeHead(answer.status, { 'Content-Type': answer.type }).end(answer.body);
   });
 }

@@ -8,8 +8,8 @@ import type { Right } from './Rights';
 import type { Fish } from './Sea';
 import type { Seat } from './Seat';
 
-/** What a hit pays back on average. A little over 1 makes up for bullets that meet a fish already caught. */
-export const RETURN_RATE = 1.03;
+/** What a hit pays back on average. Below 1, or the dearest room would be a mint. */
+export const RETURN_RATE = 0.97;
 /** Big fish come easier during the first levels, so that nobody waits minutes for a first big win. */
 export const BEGINNERS_LUCK = { belowLevel: 4, leastWorth: 30, factor: 4 };
 /** A special fish takes along no more than this, or a bomb in a full sea would hardly ever go off. */

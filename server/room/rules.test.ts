@@ -1,10 +1,11 @@
 import { describe, expect, it } from 'vitest';
 import { PropId } from '@game/common/data/props';
+import { SPECIES } from '@game/common/fish/species';
 import { CLOSEGAMECODE } from '@game/common/frame';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { range } from '@game/common/range';
 import { STARTING_SCORE } from '../accounts/PlayerRecord';
-import { feature } from '../feature';
+import { feature, Refusal } from '../feature';
 import type { ScriptedPeer } from '../testing/ScriptedPeer';
 import { TestServer } from '../testing/TestServer';
 import { land } from './catches';
@@ -190,6 +191,16 @@ it('guests come in turn, and only where and while they may', () => {
   server.clock.advance(SCRIPT.guests[3] * 1000);
   expect(came.slice(0, 2).toSorted((a, b) => a - b)).toEqual([201, 203]);
   expect(came.slice(2)).toEqual(came.slice(0, 2));
+});
+
+it('a cue releases any kind, a boss as a boss', () => {
+  const server = new TestServer();
+  const ann = server.guest().enterRoom();
+  const release = (kind: number) => server.game.world.scenarios.cue('release a fish', ann.player, kind);
+  for (const kind of SPECIES.keys()) release(kind);
+  expect(new Set(ann.seat.room.sea.fish.map(({ species }) => species))).toEqual(new Set(SPECIES.values()));
+  expect(ann.heard()).toContain('GAME_SERVER_PUSH_BOSS_FISH');
+  expect(() => release(7777)).toThrow(Refusal);
 });
 
 it('the robot plays the features that ask for it, and no others', () => {

@@ -55,6 +55,6 @@ export class TestServer {
 
   /** Posts a form to the web API. */
   post(url: string, fields: Record<string, string> = {}) {
-    return JSON.parse(this.game.handleHttp({ url, body: new URLSearchParams(fields).toString() }).body);
+    return JSON.parse(String(this.game.handleHttp({ url, body: new URLSearchParams(fields).toString() }).body));
   }
 }

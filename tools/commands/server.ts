@@ -5,7 +5,7 @@ import { addressToServe } from './address';
 const { host, port } = addressToServe(8081);
 generateMessages();
 const { listen, SOCKET_PATH } = await loadStandIn();
-const server = await listen(port, { host });
+const server = await listen(port, { host, sites: process.env.SITES?.split(',') });
 console.log(`Stand-in server: socket ws://${host}:${server.port}${SOCKET_PATH}, web API http://${host}:${server.port}`);
 
 // Closing saves the accounts.

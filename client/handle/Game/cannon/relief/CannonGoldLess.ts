@@ -5,13 +5,12 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals, type ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
+import { canLiveOnBank } from '@game/common/data/relief';
 import { buildProto, CmdCode, type TakeGoldResp, type TakeGoldUserInfoResp } from '@game/common/proto';
 import { assets, events, Prefab } from '@game/engine';
 import { CannonData } from '../CannonData';
 import type { ReliefState } from './CannonBankRuptcyView';
 
-/** A player who owns this much, the bank included, is not poor. In the server's units. */
-const ENOUGH_TO_PLAY = 5000;
 const NOTHING_GRANTED = -1;
 const FRONT_OF_QUEUE = 1;
 const QUEUED = { unLockPopViewList: true };
@@ -40,7 +39,7 @@ export class CannonGoldLess extends WebsocketComponent {
     this._nextTakeSeconds = resp.nextTakeSeconds;
     GameUtil.globalDataInfo.isPopLuckyGoldFrog = resp.zhuanYun;
 
-    const usesBank = canLiveOnBank(bankScore);
+    const usesBank = opensBank(bankScore);
     if (usesBank) void PopLayerManger.popView(ViewConstantVals.GAMEBANK, { bankScore });
     else this.makeOffer(resp);
     events.emit(ConstantVals.SETCANNONBANKRUPTCYTIME, {
@@ -89,7 +88,7 @@ export class CannonGoldLess extends WebsocketComponent {
 }
 
 /** Savings that this build has no view to reach must not stand between the player and relief. */
-function canLiveOnBank(bankScore: number): boolean {
-  const isEnough = bankScore > 0 && GameUtil.userInfo.serverScore + bankScore >= ENOUGH_TO_PLAY;
+function opensBank(bankScore: number): boolean {
+  const isEnough = canLiveOnBank(GameUtil.userInfo.serverScore, bankScore);
   return isEnough && assets.exists(ViewConstantVals.GAMEBANK.path, Prefab);
 }

@@ -66,8 +66,8 @@ describe('a broke player', () => {
     await expectToShoot(game);
   });
 
-  it('comes back from the hall to the newbie room, though his savings are out of reach', async () => {
-    const game = await startInHall({ player: ({ wallet }) => wallet.deposit(wallet.score) });
+  it('comes back from the hall to the newbie room, with savings too small to live on', async () => {
+    const game = await startInHall({ player: ({ record }) => Object.assign(record, { props: {}, bank: 100 }) });
     await game.tap('经典捕鱼');
     await game.tap('新手房');
     await takeRelief(game);

@@ -12,9 +12,9 @@ it('shows each new level in turn, credits its awards once and lets the player sh
   player.gainExperience(experienceAt(3));
   await game.until('levelUpView');
   await game.step(1500);
-  expect(game.texts(game.get('levelUpView'))).toEqual(expect.arrayContaining(['2', '2000', '绿钻', '5']));
+  expect(game.texts(game.get('levelUpView'))).toEqual(expect.arrayContaining(['2', '800', '绿钻', '5']));
   await game.tap({ x: 568, y: 320 });
-  await game.until('4500', 8000);
+  await game.until('1200', 8000);
   await game.step(6000);
   expect([game.find('levelUpView'), game.sent(CmdCode.GAMESERVER_FISHFIRE).length]).toEqual([undefined, 1]);
   expect([GameUtil.userInfo.serverScore, BackpackManager.getUserItemCount(PropId.DIAMOND)]).toEqual([

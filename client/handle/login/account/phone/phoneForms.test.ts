@@ -1,6 +1,7 @@
 import { MySdk } from '@game/client/sdk/MySdk';
 import { StandInHost } from '@game/client/sdk/standIn/StandInHost';
 import { md5Upper } from '@game/common/md5';
+import { matches } from '@game/server/accounts/password';
 import { Button, clock, host } from '@game/engine';
 import { setTime } from '@game/engine/testing';
 import { type Game, startGame } from '@game/tests/harness';
@@ -43,7 +44,7 @@ describe('registration', () => {
     await fill(game, { code: codes[0] });
     await game.tap('注册并登录');
     await game.until(() => game.scene === 'Hall');
-    expect(game.world.accounts.authenticate(PHONE, md5Upper(PASSWORD)).session).toBeDefined();
+    expect(game.world.accounts.find(PHONE)?.session).toBeDefined();
     for (const secret of [PASSWORD, codes[0]]) expect(traces()).not.toContain(secret);
   });
 
@@ -113,7 +114,7 @@ describe('a forgotten password', () => {
     await fill(game, { repeat: PASSWORD });
     await game.tap('确定并登录');
     await game.until(() => game.scene === 'Hall');
-    expect(game.world.accounts.authenticate(PHONE, md5Upper(PASSWORD))).toBe(player);
+    expect(matches(player.record.password, md5Upper(PASSWORD))).toBe(true);
     for (const secret of [PASSWORD, codes[0]]) expect(traces()).not.toContain(secret);
   });
 

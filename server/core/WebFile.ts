@@ -1,0 +1,25 @@
+import { escaped } from './markup';
+
+/** What a web route answers in place of JSON: a picture or a page. */
+export class WebFile {
+  constructor(
+    readonly type: string,
+    readonly body: string | Uint8Array<ArrayBuffer>,
+  ) {}
+}
+
+type Filling = string | number | WebFile | readonly Filling[];
+
+function markupOf(filling: Filling): string {
+  if (filling instanceof WebFile) return String(filling.body);
+  return typeof filling === 'object' ? filling.map(markupOf).join('') : escaped(filling).replaceAll('"', '&quot;');
+}
+
+const markupFile =
+  (type: string) =>
+  (raw: TemplateStringsArray, ...fillings: Filling[]) =>
+    new WebFile(`${type}; charset=utf-8`, String.raw({ raw }, ...fillings.map(markupOf)));
+
+/** Template tags. What is filled in counts as text, unless it was made by one of them too. */
+export const html = markupFile('text/html');
+export const svg = markupFile('image/svg+xml');

@@ -1,0 +1,30 @@
+import { expect, it } from 'vitest';
+import { SHOTS_PER_SECOND } from '@game/common/data/rooms';
+import { CmdCode } from '@game/common/proto';
+import { STARTING_SCORE } from '../accounts/PlayerRecord';
+import { TestServer } from '../testing/TestServer';
+
+it('half an hour of steady fire, with every task claimed, neither ruins a newcomer nor makes him rich', () => {
+  const server = new TestServer({ director: true });
+  const ann = server.guest().enterRoom();
+  for (let shot = 1; shot <= 30 * 60 * SHOTS_PER_SECOND; shot++) {
+    server.clock.advance(1000 / SHOTS_PER_SECOND);
+    ann.fire(shot).hit(shot, server.game.world.dice.pick(ann.seat.room.sea.fish)?.id);
+    if (shot % 50 === 0) ann.send(CmdCode.NEWBIE2_GAME_AWARD);
+    ann.heard();
+  }
+  expect(ann.player.wallet.score / STARTING_SCORE).toSatisfy((growth: number) => growth > 2 && growth < 8);
+  expect(ann.player.level).toBeGreaterThanOrEqual(10);
+}, 30_000);
+
+it('relief is for nobody who can live on his bank', () => {
+  const taken = [STARTING_SCORE, 100].map(banked => {
+    const server = new TestServer();
+    const ann = server.guest().enterRoom();
+    Object.assign(ann.player.record, { props: {}, bank: banked });
+    ann.send(CmdCode.RELIEF_QUERY);
+    server.clock.advance(60_000);
+    return ann.send(CmdCode.TAKE_GOLD).player.wallet.score > 0;
+  });
+  expect(taken).toEqual([false, true]);
+});
