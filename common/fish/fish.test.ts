@@ -2,6 +2,7 @@ import { describe, expect, it } from 'vitest';
 import { distance, heading, isInRoom, sampleBezier, trackThrough, type Point } from './curve';
 import { classOfKind, FishClass } from './kinds';
 import { ROUTES, trackOfPath } from './paths';
+import { FIGURE_KINDS } from './figures';
 import { SPECIES } from './species';
 
 describe('curves', () => {
@@ -59,6 +60,6 @@ it.each([
   [17, FishClass.NONE],
 ])('kind %i is of class %i', (kind, fishClass) => expect(classOfKind(kind)).toBe(fishClass));
 
-it('describes only kinds that have a class', () => {
-  expect([...SPECIES.keys()].filter(kind => classOfKind(kind) === FishClass.NONE)).toEqual([]);
+it('describes only kinds that have a class or a script of their own', () => {
+  expect([...SPECIES.keys()].filter(kind => classOfKind(kind) === FishClass.NONE)).toEqual([...FIGURE_KINDS]);
 });

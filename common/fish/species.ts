@@ -1,3 +1,4 @@
+import { FIGURE_SPECIES } from './figures';
 import { BLUE_FISH, GREEN_FISH, ONE_ALL_FISH, RED_FISH, type KindTable } from './kinds';
 
 /** What the designers say about one kind of fish. */
@@ -79,9 +80,10 @@ const inBubble = (colour: string) => (child: Species) => {
   return { name: colour + child.name, worth: child.worth * 2, speed: 80, size: [diameter, diameter] as const };
 };
 
-const ALL_SPECIES = [
+const ALL_SPECIES: Species[] = [
   ...ORDINARY_SPECIES,
   ...BOSS_SPECIES,
+  ...FIGURE_SPECIES,
   BOMB,
   PRIZE_FISH,
   ...composites(ONE_ALL_FISH, ({ name, worth }) => ({

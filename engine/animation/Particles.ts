@@ -72,6 +72,11 @@ export class Particles extends Drawable<Container<Particle>> {
     this.secondsLeft = this.rate > 0 ? this.duration : 0;
   }
 
+  /** One more burst, beside those that still fly. */
+  emit(): void {
+    this.owed += this.burst;
+  }
+
   /** No more are born; the living fly on. */
   stop(): void {
     this.owed = this.secondsLeft = 0;

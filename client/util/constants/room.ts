@@ -44,7 +44,7 @@ const BulletRadius: Readonly<Record<number, number>> = {
   3: 30,
   111: 100,
   130: 120,
-  211: 150,
+  211: 60,
   212: 200,
   411: 65,
 };

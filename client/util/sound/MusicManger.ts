@@ -62,6 +62,11 @@ export class MusicManger {
     return MusicManger.instance.isPlayEffect;
   }
 
+  /** For a feature's own sound, which has a path but no number. */
+  static playEffectAt(path: string): void {
+    if (LocalDataManager.SoundEffect) void MusicManger.instance.playEffect(path);
+  }
+
   static playClickSound(): void {
     MusicManger.playEffectById(Effect.click);
   }

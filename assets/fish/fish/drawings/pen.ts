@@ -60,7 +60,7 @@ export const limb = (course: string, colour: string, edge: string, width: number
 export const spots = (colour: Paint, ...places: [x: number, y: number, r: number][]): Ink =>
   places.map(place => shape(oval(...place), colour)).join('');
 
-function within(outline: string, ...inks: Ink[]): Ink {
+export function within(outline: string, ...inks: Ink[]): Ink {
   const { url, markup } = define('clipPath', '', `<path d="${outline}"/>`);
   return `${markup}<g clip-path="${url}">${inks.join('')}</g>`;
 }

@@ -1,3 +1,4 @@
+import { FIGURE_KINDS } from '@game/common/fish/figures';
 import { SPECIES } from '@game/common/fish/species';
 import { PauseFishRunType } from '@game/client/util/constants/enums';
 import { ConstantVals } from '@game/client/util/ConstantVals';
@@ -117,16 +118,17 @@ describe('a fish', () => {
     expect(body.component(SwimMesh).rate).toBeCloseTo(rate);
   });
 
-  it('of any kind is gone soon after its death', async () => {
+  it('of any kind without a show of its own is gone soon after its death', async () => {
     const { game, layer, swim } = await startSea();
-    for (const kind of SPECIES.keys()) await swim(kind);
+    const kinds = [...SPECIES.keys()].filter(kind => !FIGURE_KINDS.has(kind));
+    for (const kind of kinds) await swim(kind);
     for (const fish of layer.livingFish) {
       fish.playDieAnim();
       fish.die(0);
       layer.popFishForFishId(fish.fishId, true);
     }
     await game.step(500);
-    expect(layer.fishNode.children).toHaveLength(SPECIES.size);
+    expect(layer.fishNode.children).toHaveLength(kinds.length);
     await game.step(4000);
     expect(layer.fishNode.children).toEqual([]);
   });

@@ -39,10 +39,6 @@ class FishTalkScript extends Component {
   }
 }
 
-class BossDieSkillScore extends Component {
-  Score = {};
-}
-
 class ShipBoss extends Component {
   hasLeft = false;
 
@@ -62,11 +58,6 @@ const STAND_INS = {
   'fish/fishTalk/fishTalk': async () => (
     <node>
       <FishTalkScript />
-    </node>
-  ),
-  'Game/fish/bossDieSkillScore': async () => (
-    <node name="score">
-      <BossDieSkillScore />
     </node>
   ),
   'fish/fish/fish71/fish71': async () => (
@@ -192,13 +183,13 @@ describe('a fish with a skeleton', () => {
   });
 
   it('shows the score of a dead boss on its body', async () => {
-    const boss = await (await startSea()).standing(84, HERE);
+    const { game, standing } = await startSea();
+    const boss = await standing(84, HERE);
     boss.fishScore = 900;
     await boss.showBossDieSkillScore(2, { x: 0, y: 50 });
-    expect(boss.node.get('score', BossDieSkillScore)).toMatchObject({
-      Score: { fishScore: 900, time: 2 },
-      node: { y: 50 },
-    });
+    await game.step(2100);
+    expect(game.texts(boss.node)).toEqual(['900']);
+    expect(boss.node.get('bossDieSkillScore').y).toBe(50);
   });
 });
 

@@ -1,4 +1,4 @@
-import { viewsIn } from '@game/client/util/views/viewsIn';
+import { typed, viewsIn } from '@game/client/util/views/viewsIn';
 
 export const views = {
   ...viewsIn('/fish/game/final_result', {
@@ -34,7 +34,7 @@ export const views = {
   ...viewsIn('fish/game/fishTips', {
     FISHBOSSDIETIPSVIEW: 'fishBossDieTipsView',
     GOLDFISHBAOJIANG: 'goldFishBaojiang',
-    GOLDFISHTIP: 'goldFishTip',
+    GOLDFISHTIP: typed<{ name?: string; score?: number; fishType?: number } | undefined>('goldFishTip'),
     NEZHATIPS: 'nezhaTips',
     POKERFISHANI: 'pokerFishAni',
   }),

@@ -1,3 +1,4 @@
+import { type Build, FIGURE_SPECIES } from '@game/common/fish/figures';
 import { BLUE_FISH } from '@game/common/fish/kinds';
 import { speciesOf } from '@game/common/fish/species';
 import { range } from '@game/common/range';
@@ -47,9 +48,22 @@ const FITTED: Rows = {
   fish91: [[16, 135, 50], [93, 37, 50], [-105, 15, 50], [-64, -93, 50], [54, -99, 50]],
   fish104: [[5.5, -5, 184.133]],
   fish105: [[80.5, 274.5, 180.236], [136.5, -2.5, 109.041], [-78.5, 46.5, 154.013]],
+  fish190: [[-72, 0, 42], [2, 0, 52], [64, 0, 42]],
+  fish191: [[50, 28, 50], [-44, -46, 56], [42, -52, 52]],
+  fish193: [[-24, -14, 72], [70, -4, 44], [-52, 72, 28]],
   fish202: [[9, -92, 80], [-69, 84, 80], [94, 83, 80], [-134, 3.5, 100], [80, 0, 100]],
   fish9001: [[0, 45, 85], [0, -55, 80]],
   fish9002: [[0, 0, 135]],
+};
+
+/** A figure's head, its trunk and what it stands on. The dragon's circles ride on its bones. */
+// oxfmt-ignore
+const BY_BUILD: Readonly<Partial<Record<Build, CircleRow[]>>> = {
+  upright: [[0, 46, 52], [0, -26, 58], [-44, -84, 34], [44, -84, 34]],
+  broad: [[0, 28, 72], [-40, -48, 58], [40, -48, 58]],
+  mounted: [[0, 42, 54], [-48, -62, 50], [16, -46, 54], [76, -58, 34]],
+  long: [[46, 16, 60], [-46, -30, 58], [26, -58, 42]],
+  towering: [[0, 62, 76], [0, -34, 84], [-62, -116, 46], [62, -116, 46]],
 };
 
 /** Kinds that can be hit but have no picture to fit yet, so one circle of middling size serves each. */
@@ -62,5 +76,8 @@ const rowsFor = (kinds: number[], radiusOf: (kind: number) => number): Rows =>
 export const CIRCLE_ROWS: Readonly<Rows> = {
   ...rowsFor(UNFITTED_KINDS, () => 90),
   ...rowsFor([...BLUE_FISH.keys()], kind => speciesOf(kind).size[0] / 2),
+  ...Object.fromEntries(
+    FIGURE_SPECIES.flatMap(({ kind, build }) => (BY_BUILD[build] ? [[`fish${kind}`, BY_BUILD[build]]] : [])),
+  ),
   ...FITTED,
 };

@@ -2,7 +2,8 @@
 
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { Animation, type Component, type Node, type Point, Prefab, Sprite } from '@game/engine';
+import { Animation, type Node, type Point, Prefab, Sprite } from '@game/engine';
+import { BossDieSkillScore } from '../../fishKinds/BossDieSkillScore';
 import { layers } from '../../layers';
 import { addCircleMarker } from '../collision/circleMarker';
 import type { Fish } from '../Fish';
@@ -41,7 +42,7 @@ export async function addMissileSight(fish: Fish): Promise<void> {
 }
 
 export async function addBossScore(fish: Fish, time: number, at: Point): Promise<void> {
-  await fish.spawnScript<Component & { Score: object }>('Game/fish/bossDieSkillScore', 'BossDieSkillScore', {
+  await fish.spawnScript('Game/fish/bossDieSkillScore', BossDieSkillScore, {
     at,
     setup: label => (label.Score = { fishScore: fish.fishScore, time }),
   });

@@ -1,0 +1,72 @@
+import * as beasts from './beasts';
+import * as dragons from './dragons';
+import * as fairies from './fairies';
+import * as gods from './gods';
+import * as heaven from './heaven';
+import * as kingdoms from './kingdoms';
+import * as marsh from './marsh';
+import type { Figure } from './strokes';
+import * as treats from './treats';
+
+/** By kind: the drawing, and the emoji of the thing that it scatters when it is caught. */
+export const FIGURES: Readonly<Record<number, [draw: () => Figure, token: string]>> = {
+  111: [beasts.luckyCat, 'money-bag'],
+  113: [dragons.pearlDragon, 'crystal-ball'],
+  114: [fairies.peachFairy, 'peach'],
+  115: [heaven.monkeyKing, 'peach'],
+  117: [marsh.dandy, 'hibiscus'],
+  118: [marsh.faithfulWife, 'blossom'],
+  129: [beasts.carrotRabbit, 'carrot'],
+  131: [marsh.goldenLotus, 'lotus'],
+  132: [marsh.richRake, 'folding-hand-fan'],
+  133: [marsh.bunSeller, 'flatbread'],
+  134: [marsh.tigerSlayer, 'leaf-fluttering-in-wind'],
+  135: [beasts.tiger, 'paw-prints'],
+  136: [marsh.teaCrone, 'teacup-without-handle'],
+  137: [treats.wineJar, 'sake'],
+  139: [beasts.footballPenguin, 'soccer-ball'],
+  149: [gods.heimdall, 'rainbow'],
+  150: [gods.valkyrie, 'feather'],
+  151: [gods.athena, 'herb'],
+  152: [gods.medusa, 'snake'],
+  153: [gods.odin, 'gem-stone'],
+  154: [gods.zeus, 'high-voltage'],
+  155: [treats.riceBalls, 'red-paper-lantern'],
+  156: [kingdoms.liuBei, 'cherry-blossom'],
+  157: [kingdoms.guanYu, 'crescent-moon'],
+  158: [kingdoms.zhangFei, 'collision'],
+  168: [gods.frostQueen, 'snowflake'],
+  169: [gods.jester, 'joker'],
+  170: [beasts.festivalRabbit, 'red-envelope'],
+  173: [fairies.earthMother, 'sheaf-of-rice'],
+  174: [kingdoms.caoCao, 'crossed-swords'],
+  175: [kingdoms.simaYi, 'crystal-ball'],
+  184: [fairies.cowherd, 'star'],
+  185: [fairies.weaverGirl, 'sparkling-heart'],
+  186: [heaven.staffImmortal, 'peach'],
+  187: [kingdoms.zhouYu, 'fire'],
+  188: [kingdoms.zhugeLiang, 'yin-yang'],
+  189: [treats.flowerFloat, 'balloon'],
+  190: [beasts.inkCarp, 'lotus'],
+  191: [beasts.otter, 'spiral-shell'],
+  192: [fairies.shellMermaid, 'oyster'],
+  193: [beasts.darkTortoise, 'droplet'],
+  194: [beasts.reindeer, 'wrapped-gift'],
+  196: [kingdoms.zhangJiao, 'high-voltage'],
+  197: [kingdoms.luBu, 'fire'],
+  200: [kingdoms.dongZhuo, 'poultry-leg'],
+  209: [treats.birthdayCake, 'strawberry'],
+  210: [beasts.nianBeast, 'firecracker'],
+  211: [dragons.rearingDragon, 'crown'],
+  212: [fairies.flowerGoddess, 'cherry-blossom'],
+  213: [beasts.dragonChick, 'red-envelope'],
+  214: [heaven.giantSpirit, 'rock'],
+  215: [heaven.thunderAndLightning, 'high-voltage'],
+  216: [heaven.goldStarElder, 'star'],
+  217: [heaven.luteKing, 'musical-notes'],
+  218: [heaven.serpentKing, 'fire'],
+  219: [heaven.swordKing, 'dagger'],
+  220: [heaven.parasolKing, 'gem-stone'],
+  221: [heaven.nezha, 'lotus'],
+  222: [heaven.threeEyedGod, 'dizzy'],
+};

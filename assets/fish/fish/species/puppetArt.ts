@@ -1,0 +1,31 @@
+import { adjust, type Art, canvas, emoji, ownSheet, type Picture } from '@game/assets/art';
+import { type Figure, whenCaught } from '../drawings/figures/strokes';
+import { drawing, type Ink } from '../drawings/pen';
+import { pictureOf, PUPPET_SIDE } from './puppet';
+
+const TOKEN_SIDE = 56;
+/** Both are blurred anyway, so they are baked small. */
+const SHADOW = { scale: 0.2, brightness: 0, blur: 1.4 };
+const HIT_LIGHT = { scale: 0.3, saturate: 0, brightness: 1.7 };
+
+const layer = (...inks: Ink[]) => drawing([PUPPET_SIDE, PUPPET_SIDE], ...inks);
+
+/** The figure at rest, in one picture. */
+export const portrait = ({ back, body, head, arm }: Figure): Picture => layer(back, body, head, arm);
+
+/** All that a `Puppet` of the kind shows, and `more`, on a sheet of their own. */
+export function puppetArt(kind: number, figure: Figure, token: string, more: Art = {}): Art {
+  const small = (how: typeof HIT_LIGHT | typeof SHADOW) =>
+    canvas(PUPPET_SIDE * how.scale, adjust(portrait(figure), how));
+  return ownSheet(String(kind), {
+    [pictureOf(kind, 'back')]: layer(figure.back),
+    [pictureOf(kind, 'body')]: layer(figure.body),
+    [pictureOf(kind, 'head')]: layer(figure.head),
+    [pictureOf(kind, 'caught')]: layer(whenCaught(figure.head)),
+    [pictureOf(kind, 'arm')]: layer(figure.arm),
+    [pictureOf(kind, 'glow')]: small(HIT_LIGHT),
+    [pictureOf(kind, 'shadow')]: small(SHADOW),
+    [pictureOf(kind, 'token')]: emoji(token, TOKEN_SIDE),
+    ...more,
+  });
+}
