@@ -42,7 +42,7 @@ export function Puppet({ kind, clips, scale = 1, hasShadow = false }: PuppetProp
           opacity={hasShadow ? SHADOW_OPACITY : 0}
         />
         <node name="stage" active={false}>
-          <sprite name="shade" spriteFrame="fish/texiao/shade" size={[900, 760]} opacity={190} />
+          <sprite name="shade" spriteFrame="fish/texiao/shade" size={[900, 760]} opacity={140} />
           <Rays size={[620, 620]} blend="add" degreesPerSecond={50} />
           <Glow size={[440, 440]} opacity={200} />
           <Glints rate={14} speed={[200, 560]} />

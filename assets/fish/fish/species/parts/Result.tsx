@@ -57,7 +57,7 @@ export function Result({ kind }: { kind: number }) {
         <node name="figure" at={[0, 100]}>
           <Puppet
             kind={kind}
-            clips={[steps(kind, { seconds: 4, moves: ['sway', 'roar', 'twirl', 'sway'] })]}
+            clips={[steps(kind, { seconds: 4, moves: ['sway', 'roar', 'sway', 'roar'] })]}
             scale={1.15}
           />
         </node>

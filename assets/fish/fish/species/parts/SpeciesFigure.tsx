@@ -52,10 +52,10 @@ const FLARE: Clip = {
   nodes: { '.': { scale: [0.3, 1.3, 1.8], opacity: [0, 255, 0], angle: [0, 60] } },
 };
 const PART_PLACES: Pair[] = [
-  [-330, 110],
-  [330, 110],
-  [-330, -80],
-  [330, -80],
+  [-300, 20],
+  [300, 20],
+  [-250, -130],
+  [250, -130],
 ];
 
 const Multiple = (props: { name: string; at: Pair; fontSize: number }) => (

@@ -90,7 +90,9 @@ export const BurningFleet = () => (
     <Puppet kind={ZHOUYU} clips={[show(ZHOUYU)]} scale={0.86} />
     <Flames
       node={{ size: [1300, 40], at: [0, -250] }}
-      rate={70}
+      spriteFrame={pictureOf(ZHOUYU, 'token')}
+      diameter={[50, 100]}
+      rate={60}
       duration={6}
       direction={[75, 105]}
       speed={[300, 800]}

@@ -24,6 +24,10 @@ export class Fish134 extends dying({
   private _isCheck = false;
   private readonly _fishIdAry: Fish[] = [];
 
+  private get _fishLayer() {
+    return layers.fish();
+  }
+
   override die(chairId: number): void {
     super.die(chairId);
     this.runCollect();
@@ -67,7 +71,7 @@ export class Fish134 extends dying({
       bulletCollisionType: BulletCollisionData.getCurrentType(chairId),
     };
     const list: Fish[] = [];
-    layers.fish()?.getFishHitTestList(list, strike, this._virtualCollect);
+    this._fishLayer?.getFishHitTestList(list, strike, this._virtualCollect);
     return list;
   }
 

@@ -4,6 +4,8 @@ import { Fish } from '../../fish/Fish';
 import { type Payout, result, wheel } from './payouts';
 import { Performer } from './Performer';
 
+const BEFORE_ALL_FISH = 10_000;
+
 /** How a species dies. Unless it says otherwise: where it was caught, with one round of its death clip. */
 export interface Death {
   place?(fish: Fish): void;
@@ -83,6 +85,7 @@ export class SpeciesFish extends Fish {
 export function halt(fish: Fish, isMine: boolean): void {
   fish.pretreatmentDie();
   fish.node.stopAllActions();
+  fish.node.zIndex = BEFORE_ALL_FISH;
   fish.getComponent(Performer)?.jolt(isMine && fish.isPlaySound);
 }
 

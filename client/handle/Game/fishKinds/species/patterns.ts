@@ -70,6 +70,8 @@ export class OverTheRoom extends SpeciesFish {
     canvas?.addChild(this.node);
     this.resetPosCenter(canvas ? { x: 0, y: 0 } : undefined);
     super.die(chairId);
+    // Views are its siblings now, and one that opens meanwhile belongs in front.
+    this.node.zIndex = 0;
   }
 }
 

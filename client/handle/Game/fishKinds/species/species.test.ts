@@ -217,6 +217,21 @@ describe('in the room', { timeout: 60_000 }, () => {
     await expectSettled(game);
   });
 
+  it('their scenario calls a figure and lets it fall to a few shots', async () => {
+    const { game, fishLayer } = await startRoom({ scenario: 'figures' });
+    await game.cue('call the next figure');
+    const cat = await game.until(() => fishLayer.getFishForFishType(111));
+    cat.operationFishMove(true);
+    cat.resetPosCenter(AHEAD);
+    for (let shots = 0; shots < 25 && !cat.isDie; shots++) {
+      await game.tap(AHEAD);
+      await game.step(500);
+    }
+    expect(cat.isDie).toBe(true);
+    await game.step(4000);
+    await expectSettled(game);
+  });
+
   it('a show ends with the room, and brings no result to the hall', async () => {
     const { game, fishLayer, place } = await startRoom();
     const views = vi.spyOn(PopLayerManger, 'popView');
