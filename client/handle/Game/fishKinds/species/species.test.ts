@@ -232,6 +232,18 @@ describe('in the room', { timeout: 60_000 }, () => {
     await expectSettled(game);
   });
 
+  it('a cut in mid-show leaves the room playable and the score right', async () => {
+    const { game, place, setLuck } = await startRoom();
+    const fish = await place(158, AHEAD);
+    setLuck(true);
+    await game.tap(AHEAD);
+    await game.until(() => fish.isDie);
+    await game.cut();
+    await game.step(15_000);
+    expect([fish.isValid, game.find('result158'), game.scene]).toEqual([false, null, ConstantVals.GAMESCENENAME]);
+    await expectSettled(game);
+  });
+
   it('a show ends with the room, and brings no result to the hall', async () => {
     const { game, fishLayer, place } = await startRoom();
     const views = vi.spyOn(PopLayerManger, 'popView');
