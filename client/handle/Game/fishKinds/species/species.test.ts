@@ -240,7 +240,7 @@ describe('in the room', { timeout: 60_000 }, () => {
     await game.until(() => fish.isDie);
     await game.cut();
     await game.step(15_000);
-    expect([fish.isValid, game.find('result158'), game.scene]).toEqual([false, null, ConstantVals.GAMESCENENAME]);
+    expect([fish.isValid, game.find('result158'), game.scene]).toEqual([false, undefined, ConstantVals.GAMESCENENAME]);
     await expectSettled(game);
   });
 
