@@ -151,7 +151,7 @@ it('stops the net-cut count in the background', async () => {
   const game = await inRoom();
   game.cut({ stayDown: true });
   await game.until('(29)');
-  // Not by hiding the page, which would stop the frames too: some hosts keep them running.
+  // Not by hiding the page, which would stop the frames too and so prove nothing.
   const socket = WebSocketUtil.getWebSocketUil();
   socket.isBackGround = true;
   await game.step(5000);
