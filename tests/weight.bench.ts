@@ -1,4 +1,6 @@
 import { execSync } from 'node:child_process';
+import { FIGURE_SPECIES } from '@game/common/fish/figures';
+import { ORDINARY_SPECIES } from '@game/common/fish/species';
 import { VETERAN } from '@game/server/scenarios/Scenario';
 import { serveBuild, type Site } from '@game/tools/site/serve';
 import type { Browser } from 'playwright-core';
@@ -12,6 +14,8 @@ const PHONE: PageOptions = { size: { width: 844, height: 390 }, density: 3 };
 const LEAST_OPENINGS = 20;
 const ROOM_VISITS = 10;
 const NEWBIE_ROOM = 1;
+const SCENES = 4;
+const GUESTS_PER_SCENE = 5;
 /** Long enough for a scene to have fetched the next one. */
 const SETTLING_SECONDS = 2.5;
 
@@ -47,8 +51,6 @@ async function weighNewcomer(browser: Browser, { url, server }: Site): Promise<F
   const shotAfter = await game.evaluate(() => performance.now() / 1000);
   const later = await since();
   const inRoom = await textureMemory(game);
-  await game.evaluate(async ({ engine }) => void (await engine.assets.loadFolder('fish/fish', engine.Prefab)));
-  const withAllFish = await textureMemory(game);
   await game.close();
   return [
     { what: 'script before the login view, gzip', value: before.scriptKB, unit: 'kB', aim: SCRIPT_BUDGET_KB },
@@ -58,7 +60,6 @@ async function weighNewcomer(browser: Browser, { url, server }: Site): Promise<F
     { what: 'from opening the page to the login view', value: seconds, unit: 's' },
     { what: 'from opening the page to the first shot, four touches on the way', value: shotAfter, unit: 's' },
     inMB('texture memory in a room', inRoom, 110),
-    inMB('  once every kind of fish has come by', withAllFish, 110),
   ];
 }
 
@@ -79,13 +80,33 @@ async function weighEvent(game: GamePage, type: number): Promise<number> {
   return megabytesOf(await weigh([...new Set(addresses)].filter(address => /\.\w+$/.test(address))));
 }
 
-async function visitRoom(game: GamePage): Promise<void> {
+async function enterRoom(game: GamePage): Promise<void> {
   await game.page.waitForFunction('!probe.services.GameUtil.globalDataInfo.bSendGameLgin');
   await game.evaluate(({ services }, room) => services.GameUtil.gotoRoom(room), NEWBIE_ROOM);
   await game.waitFor('rBtn');
   await game.waitForLoads();
+}
+
+async function visitRoom(game: GamePage): Promise<void> {
+  await enterRoom(game);
   await game.evaluate(({ services }) => services.GameUtil.gameBackHall());
   await game.waitFor('classic');
+}
+
+/** The most that a room holds when every ordinary kind and five new guests come by in each of its scenes. */
+async function weighLongStay(game: GamePage, { scenarios, accounts }: Site['server']['world']): Promise<number> {
+  await enterRoom(game);
+  const [player] = accounts.online;
+  let most = 0;
+  for (let scene = 0; scene < SCENES; scene++) {
+    const guests = FIGURE_SPECIES.slice(scene * GUESTS_PER_SCENE, (scene + 1) * GUESTS_PER_SCENE);
+    for (const { kind } of [...ORDINARY_SPECIES, ...guests]) scenarios.cue('release a fish', player, kind);
+    most = Math.max(most, await textureMemory(game));
+    scenarios.cue('change the scene', player);
+    await game.waitFor('seawave');
+    await game.waitForGone('seawave');
+  }
+  return most;
 }
 
 /** Opens every event that the server has, and goes in and out of a room. */
@@ -116,8 +137,10 @@ async function weighVeteran(browser: Browser, { url, server: { world } }: Site):
   for (let visits = 0; visits < ROOM_VISITS; visits++) await visitRoom(game);
   await closeViews(game);
   const after = await textureMemory(game);
+  const longStay = await weighLongStay(game, world);
   await game.close();
   return [
+    inMB('  at its fullest, over four scenes with every kind and five guests each', longStay, 110),
     inMB('texture memory in the hall', before),
     { what: '  after twenty events and ten rooms, against before', value: after / before, unit: '×', aim: 1.2 },
     { what: 'events opened', value: events.length, unit: 'events' },

@@ -7,7 +7,7 @@ const pools = new Map<string, MyNodePool>();
 /** The prefab path that each pooled node came from. */
 const _poolPath = new WeakMap<Node, string>();
 
-/** One pool for each prefab of an ordinary kind, for as long as the room lasts. */
+/** One pool for each prefab of an ordinary kind, until the room's scene changes. */
 export const fishPools = {
   find: (path: string): MyNodePool | undefined => pools.get(path),
 

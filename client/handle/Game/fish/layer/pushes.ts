@@ -15,6 +15,7 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { events } from '@game/engine';
 import { layers } from '../../layers';
 import { FishFormationHandel } from '../FishFormationHandel';
+import { fishPools } from '../factory/fishPools';
 import type { FishLayerScript } from '../FishLayerScript';
 import { views } from '../views';
 import { isInPrivateInstance } from './arrivals';
@@ -70,10 +71,17 @@ async function changeScene(layer: FishLayerScript, push: GameServerFishArrayResp
   endFormationWait(layer);
   layer.allFishDieNotPop();
   banOwnFire(true);
-  const sweep = () => void (layer.isValid && layer.clearAllFish());
+  const sweep = () => void (layer.isValid && sweepAway(layer));
   const scenery = layers.scenery();
   await (scenery ? scenery.changeScene(sweep) : sweep());
   if (layer.isValid) outFishFormat(layer, push);
+}
+
+/** The kinds go with the fish: every scene has other guests, and all of them together would be too much for a phone. */
+function sweepAway(layer: FishLayerScript): void {
+  layer.clearAllFish();
+  fishPools.destroyAll();
+  layer.releaseAssets();
 }
 
 function reciveFishTalkMessage(config: FishMessageResp): void {
