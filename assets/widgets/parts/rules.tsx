@@ -11,7 +11,8 @@ function pageOf(panelSize: Pair): { at: Pair; size: Pair } {
   return { at, size: [size[0], size[1] - 12] };
 }
 
-function RuleText({ panelSize, ...props }: TagProps<'scrollView'> & { panelSize: Pair }) {
+/** The scrolling "text" on the paper of a panel of that size. */
+export function RuleText({ panelSize, ...props }: TagProps<'scrollView'> & { panelSize: Pair }) {
   const page = pageOf(panelSize);
   return (
     <scrollView name="rulePage" {...page} {...props}>

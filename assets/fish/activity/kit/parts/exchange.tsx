@@ -1,21 +1,10 @@
-import { colors, Icon, LEFT, Outlined, Row, type SpriteProps, Text } from '@game/assets/theme';
+import { colors, Row, type SpriteProps, Text } from '@game/assets/theme';
 import { awardNames, AwardRow } from '@game/assets/widgets/parts/awards';
 import { CostButton, DoneMark } from '@game/assets/widgets/parts/buy';
 import { ExchangePage } from '@game/client/handle/layerScript/Activity/kit/ExchangePage';
 import { OfferRow } from '@game/client/handle/layerScript/Activity/kit/rows/OfferRow';
-import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { call, type TagProps } from '@game/engine';
 import { BELOW_HEAD } from './frames';
-
-/** An award cell in the shape of a pill, for what the player holds. By default it lies at the right of a `PageHead`. */
-export const Purse = ({ children, ...props }: SpriteProps) => (
-  <sprite name="purse" spriteFrame="theme/pill" size={[150, 38]} at={[286, 2]} {...props}>
-    <AwardIconComponent AwardBreak />
-    <Icon side={44} at={[-58, 0]} />
-    <Outlined name="cnt" anchor={LEFT} size={[96, 30]} at={[-30, 0]} />
-    {children}
-  </sprite>
-);
 
 /** One offer of an `ExchangePage`, in its list or at a place of its own. */
 export const OfferCard = ({ awards = 1, children, ...props }: SpriteProps & { awards?: number }) => (

@@ -15,8 +15,10 @@ import {
   Toast,
   typeSizes,
 } from '@game/assets/theme';
+import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { ActivityMsgBaseLayerComponent } from '@game/client/util/Components/tabs/ActivityMsgBaseLayerComponent';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
+import { DestroyUnLockPopViewList } from '@game/client/util/views/DestroyUnLockPopViewList';
 import { Animation, call, type Children, type Clip, type HandlerCall, type NodeProps, type Pair } from '@game/engine';
 
 /** `look` is the folder for which `eventLook` has drawn an event's pictures. */
@@ -63,38 +65,46 @@ export function HubFrame({ look, tabs, onRule, inTab }: HubFrameProps) {
   const pitch = Math.min(70, 490 / tabs.length);
   const yOf = (index: number) => TAB_TOP - (index + 0.5) * pitch;
   return (
-    <blocker name="hub" spriteFrame={`${look}/look/backdrop`} size={BACKDROP_SIZE}>
-      <node name="tagList">
-        <TagList />
-        {tabs.map((text, index) => (
-          <Tab
-            name={`tab${index}`}
-            text={text}
-            spriteFrame={`${look}/look/tab`}
-            size={[150, pitch - 8]}
-            at={[TAB_X, yOf(index)]}
-            onClick={call(TagList, 'clickTag')}
-          >
-            {inTab}
-          </Tab>
-        ))}
-      </node>
-      <Figure look={look} at={[470, -110]} scale={0.86} />
-      <sprite name="frame" spriteFrame={`${look}/look/frame`} size={grown(PAGE_SIZE, 14 + FRAME_MARGIN)} at={PAGE_AT} />
-      <sprite name="paper" spriteFrame={`${look}/look/paper`} size={PAGE_SIZE} at={PAGE_AT} />
-      <node name="pages" at={PAGE_AT} />
-      <node name="rps">
-        {tabs.map((_, index) => (
-          <RedDot at={[TAB_X - 64, yOf(index) + pitch / 2 - 12]} active={false} />
-        ))}
-      </node>
-      <Icon name="title" picture={`${look}/look/title`} size={[470, 100]} at={[-230, 262]} />
-      <Toast size={[340, 40]} at={[200, 240]}>
-        <Outlined name="actTime" fontSize={20} size={[316, 32]} />
-      </Toast>
-      {onRule && <SignButton sign="help" at={[440, 272]} onClick={onRule} />}
-      <CloseButton at={[520, 272]} onClick={call(ActivityMsgBaseLayerComponent, 'onClickClose')} />
-    </blocker>
+    <>
+      <DestroyUnLockPopViewList />
+      <blocker name="hub" spriteFrame={`${look}/look/backdrop`} size={BACKDROP_SIZE}>
+        <node name="tagList">
+          <TagList />
+          {tabs.map((text, index) => (
+            <Tab
+              name={`tab${index}`}
+              text={text}
+              spriteFrame={`${look}/look/tab`}
+              size={[150, pitch - 8]}
+              at={[TAB_X, yOf(index)]}
+              onClick={call(TagList, 'clickTag')}
+            >
+              {inTab}
+            </Tab>
+          ))}
+        </node>
+        <Figure look={look} at={[476, -134]} scale={0.72} />
+        <sprite
+          name="frame"
+          spriteFrame={`${look}/look/frame`}
+          size={grown(PAGE_SIZE, 14 + FRAME_MARGIN)}
+          at={PAGE_AT}
+        />
+        <sprite name="paper" spriteFrame={`${look}/look/paper`} size={PAGE_SIZE} at={PAGE_AT} />
+        <node name="pages" at={PAGE_AT} />
+        <node name="rps">
+          {tabs.map((_, index) => (
+            <RedDot at={[TAB_X - 64, yOf(index) + pitch / 2 - 12]} active={false} />
+          ))}
+        </node>
+        <Icon name="title" picture={`${look}/look/title`} size={[470, 100]} at={[-230, 262]} />
+        <Toast size={[340, 40]} at={[200, 240]}>
+          <Outlined name="actTime" fontSize={20} size={[316, 32]} />
+        </Toast>
+        {onRule && <SignButton sign="help" at={[440, 272]} onClick={onRule} />}
+        <CloseButton at={[520, 272]} onClick={call(ActivityMsgBaseLayerComponent, 'onClickClose')} />
+      </blocker>
+    </>
   );
 }
 
@@ -142,3 +152,28 @@ export const PageHead = ({ look, text, children, ...props }: SpriteProps & Looks
 
 /** What is left of a page below its `PageHead`. */
 export const BELOW_HEAD = { size: [PAGE_SIZE[0] - 16, 402], at: [0, -35] } as const;
+
+/** The hidden "mask" of a hub. Shown, it leaves nothing but the page to be touched. */
+export const HubMask = () => (
+  <node name="mask" active={false}>
+    <blocker size={[300, 640]} at={[TAB_X - 70, 0]} />
+    <blocker size={[BACKDROP_SIZE[0], 120]} at={[0, 260]} />
+  </node>
+);
+
+/** An award cell in the shape of a pill, for what is held or what it costs. By default it lies at the right of a `PageHead`. */
+export const Purse = ({ width = 150, children, ...props }: SpriteProps & { width?: number }) => (
+  <sprite name="purse" spriteFrame="theme/pill" size={[width, 38]} at={[286, 2]} {...props}>
+    <AwardIconComponent AwardBreak />
+    <Icon side={46} at={[16 - width / 2, 0]} />
+    <Outlined name="cnt" anchor={LEFT} size={[width - 54, 30]} at={[46 - width / 2, 0]} />
+    {children}
+  </sprite>
+);
+
+/** A picture of `PAGE_SIZE` in the place of a page's paper. */
+export const PageScene = ({ picture }: { picture: string }) => (
+  <mask name="scene" size={grown(PAGE_SIZE, -3)} radius={20}>
+    <sprite spriteFrame={picture} />
+  </mask>
+);

@@ -1,5 +1,5 @@
 import { colors, Glow, Icon, Outlined, Row, Text } from '@game/assets/theme';
-import { AwardCell, awardNames } from '@game/assets/widgets/parts/awards';
+import { awardNames, AwardRow } from '@game/assets/widgets/parts/awards';
 import { CostButton, DoneMark } from '@game/assets/widgets/parts/buy';
 import { chestOf, PackPage } from '@game/client/handle/layerScript/Activity/kit/PackPage';
 import { PackSlot } from '@game/client/handle/layerScript/Activity/kit/rows/PackSlot';
@@ -28,18 +28,8 @@ const Slot = ({ look, index, width, limitCaption, marksSoldOut }: SlotOptions & 
     <Glow size={[width, 170]} at={[0, 92]} />
     <sprite spriteFrame={`${look}/look/band`} size={[width - 12, 44]} at={[0, 171]} />
     <Outlined name="title" fontSize={24} size={[width - 32, 34]} at={[0, 173]} />
-    <Icon picture={chestOf(index)} side={width > 220 ? 128 : 96} at={[0, width > 220 ? 82 : 100]} />
-    <layout
-      name="awards"
-      type={width > 220 ? 'row' : 'grid'}
-      size={width > 220 ? undefined : [132, 0]}
-      gap={4}
-      at={[0, width > 220 ? -32 : -18]}
-    >
-      {awardNames(MOST_AWARDS).map(name => (
-        <AwardCell name={name} side={width > 220 ? 56 : 64} />
-      ))}
-    </layout>
+    <Icon picture={chestOf(index)} side={132} at={[0, 78]} />
+    <AwardRow count={MOST_AWARDS} side={Math.min(64, (width - 20) / MOST_AWARDS)} gap={2} at={[0, -40]} />
     <layout name="left_times" gap={4} at={[0, -104]}>
       {limitCaption !== undefined && <Text text={limitCaption} fontSize={20} color={colors.faded} />}
       <Text name="times" fontSize={20} color={colors.good} />

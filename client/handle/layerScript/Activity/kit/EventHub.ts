@@ -8,8 +8,8 @@ import { events, type Node } from '@game/engine';
 export abstract class EventHub<Main> extends ActivityBaseLayerComponent {
   override defaultTag = 0;
 
-  /** The event's number. */
-  protected abstract readonly type: number;
+  /** "ACT_" and the event's number. */
+  protected abstract readonly redPointKey: `ACT_${number}`;
   protected abstract readonly mainPage: PageReply<Main>;
   /** The last main page. */
   protected main?: Main;
@@ -31,7 +31,7 @@ export abstract class EventHub<Main> extends ActivityBaseLayerComponent {
   protected showDots(dots: readonly Node[], flags: readonly (number | boolean)[]): void {
     dots.forEach((dot, index) => (dot.active = Boolean(flags[index])));
     const rp = flags.some(Boolean);
-    RedPointManager.setActivityNodeVisibleByKey(this.type, rp);
-    events.emit(ConstantVals.CHANGEACTRP, { type: this.type, rp });
+    RedPointManager.setNodeVisibleByKey(this.redPointKey, rp);
+    events.emit(ConstantVals.CHANGEACTRP, { type: Number(this.redPointKey.replace('ACT_', '')), rp });
   }
 }

@@ -1,5 +1,6 @@
 import { newRankItem } from '@game/client/util/Components/rows/newRankItem';
 import type { RankRecord } from '@game/client/util/Components/rows/records';
+import { RankListItem } from '@game/client/util/GameLogicCommon/RankListItem';
 import { bindAll, type Node, Sprite, SpriteFrame } from '@game/engine';
 import { ListPage } from './ListPage';
 
@@ -25,9 +26,10 @@ export abstract class RankPage<Data, Row extends RankRecord = RankRecord> extend
     this.showRecord(node, record, false);
   }
 
-  /** An edition whose rows are of another kind overrides this. */
+  /** Fills a row of either kind. */
   protected showRecord(node: Node, record: Row, isOwn: boolean): void {
-    node.component(newRankItem).initRankInfo(record, isOwn);
+    node.getComponent(newRankItem)?.initRankInfo(record, isOwn);
+    node.getComponent(RankListItem)?.[isOwn ? 'setMyProtoData1' : 'setProtoData1'](record);
     showNothingMark(node, !record.awards?.length);
   }
 }

@@ -7,7 +7,7 @@ import { bind, bindAll, bindOptional, Component, Label, Node } from '@game/engin
 export class PackSlot extends Component {
   title = bind(Label);
   awards = bindAll(Node);
-  times = bind(Label);
+  times = bindOptional(Label);
   buyBtn = bind(BuyBtnPlus);
   /** Takes the place of the button once the pack is sold out. Without it, the button turns grey. */
   soldOutMark = bindOptional(Node);
@@ -16,7 +16,7 @@ export class PackSlot extends Component {
     this.node.active = true;
     this.title.string = name;
     GameUtil.setAwardIconComponent(this.awards, awards);
-    this.times.string = limitText;
+    if (this.times) this.times.string = limitText;
     this.buyBtn.setBtnTitle(String(price)).setBtnInteractable(!isSoldOut, true);
     if (!this.soldOutMark) return;
     this.soldOutMark.active = isSoldOut;

@@ -1,0 +1,14 @@
+import { panelSizes } from '@game/assets/theme';
+import { RuleText } from '@game/assets/widgets/parts/rules';
+import { newRulePlus as NewRulePlus } from '@game/client/util/Components/rules/newRulePlus';
+import { call } from '@game/engine';
+import { EventPanel, type Looks } from './frames';
+
+/** A whole rule view in the event's look, whose data is the text. */
+export const EventRule = ({ look }: Looks) => (
+  <node name="ruleView">
+    <NewRulePlus text="text" />
+    <EventPanel look={look} title="活动规则" size={panelSizes.medium} onClose={call(NewRulePlus, 'clickCloseCb')} />
+    <RuleText panelSize={panelSizes.medium} />
+  </node>
+);

@@ -1,0 +1,140 @@
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { score } from '@game/common/data/props';
+import { props } from '@game/common/props/activity440';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { Button } from '@game/engine';
+import { drag } from '@game/engine/testing';
+import { VETERAN } from '@game/server/scenarios/Scenario';
+import { TestServer } from '@game/server/testing/TestServer';
+import { expectSettled } from '@game/tests/harness/expectSettled';
+import { startInHall } from '@game/tests/harness/startInHall';
+import { expect, it, vi } from 'vitest';
+import { OpenAwardLayerScript } from '../../award/OpenAwardLayerScript';
+import { Activity440QuShui } from './Activity440QuShui';
+
+const WITHOUT_PROPS = { ...VETERAN, activities: [440] };
+
+async function onTab(tab: string, scenario: string | typeof WITHOUT_PROPS = '440') {
+  const game = await startInHall({ scenario });
+  await game.open(ViewConstantVals.ACTIVITY_440);
+  await game.tap(tab);
+  await game.quiet();
+  const awardsShown = () =>
+    PopLayerManger.getPopView(ViewConstantVals.OPENAWARDLAYER)?.getComponent(OpenAwardLayerScript);
+  /** For each coming throw, whether it hits. */
+  const aim = (...hits: boolean[]) =>
+    vi.spyOn(game.world.dice, 'chance').mockImplementation(() => hits.shift() ?? false);
+  return { game, awardsShown, aim };
+}
+
+it('moves the red dots of the tabs with what is due', async () => {
+  const { game } = await onTab('每日签到', WITHOUT_PROPS);
+  const dots = () =>
+    game
+      .get('hub')
+      .get('rps')
+      .children.map(dot => Number(dot.active))
+      .join('');
+  expect(dots()).toBe('1110000');
+  await game.tap('签到');
+  await game.until('已签到');
+  await game.quiet();
+  expect(dots()).toBe('0111000');
+  await expectSettled(game);
+});
+
+it('unlocks the paid line of the pass, also in the preview', async () => {
+  const { game } = await onTab('流觞战令');
+  expect(game.texts('preview')).toContain('10级');
+  expect(game.find('lock1')).toBeDefined();
+  await game.tap('buyBtnPlus');
+  await game.tap('pay');
+  await game.until('已解锁');
+  expect(game.find('lock1')).toBeUndefined();
+  await expectSettled(game);
+});
+
+it('greys a pack that is sold out', async () => {
+  const { game } = await onTab('春日礼包');
+  await game.tap('gift2/buyBtnPlus');
+  await game.tap('pay');
+  await game.until('0 次');
+  expect(game.get('gift2/buyBtnPlus').component(Button).interactable).toBe(false);
+});
+
+it('shows a miss as a hint, and a hit as an arrow in the pot and an award', async () => {
+  const { game, aim, awardsShown } = await onTab('雅趣投壶');
+  aim(false, true);
+  await game.tap('投一次');
+  await game.until('差一点，再试一次！');
+  await game.step(1000);
+  expect(awardsShown()).toBeFalsy();
+  await game.tap('投一次');
+  await game.until(awardsShown);
+  expect(game.texts('first')).toContain('1/4');
+  expect(
+    game
+      .get('pitch')
+      .get('arrow')
+      .children.filter(arrow => arrow.active),
+  ).toHaveLength(1);
+  await expectSettled(game);
+});
+
+it.each([
+  [[true, true, false], 'failed', ['命中', '命中', '未命中']],
+  [[true, true, true, true, true], 'success', ['命中', '命中', '命中', '命中']],
+])('holds the awards of the series %j back until its record is closed', async (hits, title, rows) => {
+  const { game, aim, awardsShown } = await onTab('雅趣投壶');
+  aim(...hits);
+  await game.tap('连投');
+  await game.until(`title/${title}`);
+  await game.step(1000);
+  expect(game.texts('act440Record').filter(text => text.endsWith('命中'))).toEqual(rows);
+  expect(awardsShown()).toBeFalsy();
+  await game.tap('确定');
+  await game.until(awardsShown);
+  await expectSettled(game);
+});
+
+it('leads a player without arrows to the packs', async () => {
+  const { game } = await onTab('雅趣投壶', WITHOUT_PROPS);
+  await game.tap('投一次');
+  await game.until('道具数量不足,是否补充');
+  await game.tap('确定');
+  await game.until('踏青礼包');
+  expect(game.sent(CmdCode.SMSH_SHOOT_AWARD)).toEqual([]);
+});
+
+it('reports what the tray has caught, and keeps the tabs shut meanwhile', async () => {
+  const { game, awardsShown } = await onTab('tab4');
+  const page = game.get(Activity440QuShui);
+  await game.tap('开始流觞');
+  await game.until('30');
+  await game.tap('春日礼包');
+  await drag(page.node, { x: 45, y: 0 });
+  expect(page.receiverNode.x).toBeCloseTo(45);
+  await game.step(29_000);
+  await game.until(awardsShown);
+  const [{ awards }] = game.sent(CmdCode.SMSH_GAME_PLAY, buildProto.SmshGamePlayReq);
+  expect(game.received(CmdCode.SMSH_GAME_PLAY, buildProto.CmGetAwardsResp)[0].awards).toEqual(awards);
+  expect(game.sent(CmdCode.SMSH_LIBAO_PAGE)).toEqual([]);
+  expect(game.texts('purse')).toEqual(['4']);
+  await expectSettled(game);
+});
+
+it('pays a catch game once, not too early, and no more than was dealt', () => {
+  const server = new TestServer({ scenario: { activities: [440] } });
+  const peer = server.guest();
+  const isPaid = (count: number) =>
+    !peer
+      .send(CmdCode.SMSH_GAME_PLAY, buildProto.SmshGamePlayReq, { awards: [score(count)] })
+      .heard()
+      .includes('SERVER_ERROR');
+  peer.player.wallet.give({ id: props.CUP.id, count: 1 });
+  peer.send(CmdCode.SMSH_GAME_START);
+  expect(isPaid(100)).toBe(false);
+  server.clock.advance(30_000);
+  expect([1e6, -5, 100, 100].map(isPaid)).toEqual([false, false, true, false]);
+});

@@ -1,0 +1,187 @@
+import { PrizeStrip } from '@game/assets/fish/activity/kit/parts/draw';
+import { OfferList } from '@game/assets/fish/activity/kit/parts/exchange';
+import { HUB_NODES, HubFrame, PageHead, Purse } from '@game/assets/fish/activity/kit/parts/frames';
+import { PassTipsPanel } from '@game/assets/fish/activity/kit/parts/pass';
+import { TextButton } from '@game/assets/theme';
+import { ActivityBaseLayerComponent } from '@game/client/util/Components/tabs/ActivityBaseLayerComponent';
+import { LOCAL_PAGE } from '@game/client/util/Components/tabs/ActivityMsgBaseLayerComponent';
+import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
+import { request } from '@game/client/util/Components/turn/request';
+import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { PropId, score } from '@game/common/data/props';
+import { buildProto, CmdCode, type CmGetAwardsResp } from '@game/common/proto';
+import { bind, call, type Element, Node, scenes } from '@game/engine';
+import { mount } from '@game/engine/testing';
+import { draw } from '@game/server/families/draw';
+import { exchange } from '@game/server/families/exchange';
+import { expectSettled } from '@game/tests/harness/expectSettled';
+import { startInHall } from '@game/tests/harness/startInHall';
+import { expect, it } from 'vitest';
+import { ActivityBattlePassTips } from './ActivityBattlePassTips';
+import { DrawPage } from './DrawPage';
+import { ExchangePage } from './ExchangePage';
+import { totalsOf } from './PassPage';
+import type { Offer } from './rows/OfferRow';
+
+const look = 'fish/activity/440';
+const {
+  JQCZ_EXCHANGE_PAGE: SHOP,
+  JQCZ_EXCHANGE: TRADE,
+  BING_XUE_GIFT_PAGE: LOTTERY,
+  BING_XUE_GIFT_DRAW: DRAW,
+  JQCZ_MAIN_PAGE: MAIN,
+} = CmdCode;
+const hammers = (count: number) => ({ id: PropId.HAMMER, count });
+const OFFERS = [2, 9].map(id => ({ id, cost: hammers(id), awards: [score(100)], limit: 1 }));
+
+/** Both pages get what is held as the reply's one award; the shop's `i1` tells whether its first offer is sold. */
+const pageOf = (cmdCode: number) => ({ cmdCode, resp: buildProto.CmGetAwardsResp });
+const ask = (cmd: number, param: number) =>
+  request(cmd, buildProto.CmGetAwardsResp, buildProto.CmOneIntParamReq, { param });
+
+class Shop extends ExchangePage<CmGetAwardsResp> {
+  purse = bind(Node);
+  protected page = pageOf(SHOP);
+  protected override afterPurchase = [SHOP];
+  protected override afterClose = [MAIN];
+  protected rowsOf = ({ i1 }: CmGetAwardsResp) => OFFERS.map((offer, index) => ({ ...offer, bought: index ? 0 : i1 }));
+  protected heldOf = ({ awards }: CmGetAwardsResp) => awards[0];
+  protected exchangeOf = ({ id }: Offer) => ask(TRADE, id);
+  protected limitText = ({ bought, limit }: Offer) => `${bought}/${limit}`;
+}
+
+class Lottery extends DrawPage<CmGetAwardsResp, CmGetAwardsResp> {
+  protected page = pageOf(LOTTERY);
+  protected rowsOf = () => [score(100)];
+  protected costOf = ({ awards }: CmGetAwardsResp) => ({ ...hammers(2), held: awards[0].count });
+  protected showCost = () => {};
+  protected drawOf = (times: number) => ask(DRAW, times);
+  protected override show = () => this.wait(3);
+  drawTwice = () => this.draw(2);
+}
+
+class Note extends ActivitySubContentBaseComponent {
+  setData = () => {};
+}
+
+class Hub extends ActivityBaseLayerComponent {
+  protected override msgMap = { 0: pageOf(SHOP), 1: pageOf(LOTTERY), 2: { cmdCode: LOCAL_PAGE } };
+}
+
+const ShopPage = ({ isView }: { isView?: boolean }) => (
+  <node name="shop">
+    {isView && <PopDataLayer />}
+    <Shop p_list="list" purse="purse" />
+    <PageHead look={look}>
+      <Purse />
+    </PageHead>
+    <OfferList />
+  </node>
+);
+
+const lottery = (
+  <node name="lottery">
+    <Lottery p_list="list" />
+    <PrizeStrip />
+    <TextButton text="抽两次" onClick={call(Lottery, 'drawTwice')} />
+  </node>
+);
+
+const hub = (
+  <node name="testHub">
+    <Hub
+      {...HUB_NODES}
+      subContentPrefabs={[
+        <ShopPage />,
+        lottery,
+        <node name="note">
+          <Note />
+        </node>,
+      ]}
+    />
+    <HubFrame look={look} tabs={['商店', '抽奖', '说明']} />
+  </node>
+);
+
+async function start(view: Element) {
+  const game = await startInHall({
+    player: ({ wallet }) => wallet.give(hammers(5)),
+    server(kit) {
+      const store = exchange(kit, { offers: OFFERS });
+      const wheel = draw(kit, { cost: hammers(2), pool: [{ ...score(100), weight: 1 }] });
+      const messages = { request: buildProto.CmOneIntParamReq, reply: buildProto.CmGetAwardsResp };
+      for (const page of [SHOP, LOTTERY, MAIN])
+        kit.onPlayer(page, messages, ({ player, reply }) =>
+          reply({ awards: [hammers(player.wallet.count(PropId.HAMMER))], i1: store.rows(player)[0].bought }),
+        );
+      for (const [command, act] of [
+        [TRADE, store.trade],
+        [DRAW, wheel.roll],
+      ] as const)
+        kit.onPlayer(command, messages, ({ player, request, reply }) => reply({ awards: act(player, request.param) }));
+    },
+  });
+  const node = await mount(view, scenes.canvas!);
+  await game.quiet();
+  return { game, node };
+}
+
+it('a hub begins on its second tab, shows a local page unasked, and brings forward the page of any reply', async () => {
+  const { game, node } = await start(hub);
+  const shown = () => node.get('hub/pages').children.map(page => `${page.active ? '+' : '-'}${page.name}`);
+  expect(shown()).toEqual(['+lottery']);
+  await game.tap('说明');
+  expect(shown()).toEqual(['-lottery', '+note']);
+  await game.push(LOTTERY, buildProto.CmGetAwardsResp, { awards: [hammers(1)] });
+  expect(shown()).toEqual(['+lottery', '-note']);
+  expect(game.sent(LOTTERY)).toHaveLength(1);
+});
+
+it('a hidden tab neither follows a purchase nor comes back with the draw that was cut short', async () => {
+  const { game } = await start(hub);
+  await game.tap('商店');
+  await game.until('0/1');
+  await game.tap('抽奖');
+  await game.tap('抽两次');
+  await game.quiet();
+  await game.tap('说明');
+  await game.push(CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD);
+  await game.step(500);
+  expect([SHOP, LOTTERY].map(page => game.sent(page).length)).toEqual([1, 2]);
+  expect(game.player.wallet.count(PropId.HAMMER)).toBe(1);
+  await expectSettled(game);
+});
+
+it('a page that is a view asks for itself, exchanges what can be paid, and tells the hub when it goes', async () => {
+  const { game, node } = await start(<ShopPage isView />);
+  const buttons = () => [...node.get('list').subtree()].filter(it => it.name === 'exchangeBtn');
+  await game.tap(buttons()[1]);
+  await game.until('锤子数量不足');
+  await game.tap('确定');
+  await game.step(500);
+  await game.tap(buttons()[0]);
+  await game.until('已兑换');
+  expect(game.texts('purse')).toEqual(['3']);
+  expect(game.sent(TRADE)).toHaveLength(1);
+  node.destroy();
+  await expectSettled(game);
+  expect(game.sent(MAIN)).toHaveLength(1);
+});
+
+it('the tips of a pass list its pack and sell it', async () => {
+  const { game } = await start(
+    <node>
+      <PopDataLayer data={{ dj: 44000 }} />
+      <ActivityBattlePassTips p_list="list" p_buyBtn="buyBtn" />
+      <PassTipsPanel look={look} />
+    </node>,
+  );
+  expect(game.texts('list')).toEqual(['30万', '10', '3']);
+  await game.tap('680');
+  await game.until('pay');
+});
+
+it('totals the awards of a line by rising id, with the score last and without bonuses', () => {
+  const awards = [score(5), hammers(1), { id: -3, count: 9 }, { id: 7, count: 1 }, score(5), hammers(2)];
+  expect(totalsOf(awards)).toEqual([{ id: 7, count: 1 }, hammers(3), score(10)]);
+});
