@@ -23,12 +23,14 @@ function withInner(prefab: Prefab): Prefab[] {
 
 const componentsIn = (root: Node): Component[] => root.subtree().flatMap(node => node.components);
 
-/** The handlers whose receivers don't lie in the prefab itself, as a row's don't. */
-function outwardHandlers(root: Node): Handler[] {
+/** The handlers whose receivers lie neither above them nor in another of these roots, as a row's lies in its page. */
+function outwardHandlers(root: Node, roots: readonly Node[]): Handler[] {
+  const others = roots.filter(other => other !== root).flatMap(other => other.subtree());
   return componentsIn(root)
     .flatMap(component => Object.values(component).flat())
     .filter(value => value instanceof Handler)
-    .filter(({ target, component, method }) => !answers(target.getComponentInParents(component), method));
+    .filter(({ target, component, method }) => !answers(target.getComponentInParents(component), method))
+    .filter(({ component, method }) => !others.some(node => answers(node.getComponent(component), method)));
 }
 
 const answers = (receiver: unknown, method: string) => typeof Object(receiver)[method] === 'function';
@@ -64,11 +66,9 @@ describe('every prefab loads, finds all that it names, runs, and leaves nothing 
     if (known) assets.release(known);
     const prefab = await assets.load(path, Prefab);
     const before = census();
-    const handlers: Handler[] = [];
-    for (const root of (prefab ? withInner(prefab) : []).map(each => each.instantiate())) {
-      handlers.push(...outwardHandlers(root));
-      await run(root);
-    }
+    const roots = (prefab ? withInner(prefab) : []).map(each => each.instantiate());
+    const handlers = roots.flatMap(root => outwardHandlers(root, roots));
+    for (const root of roots) await run(root);
     expect([...new Set(complaints)]).toEqual([]);
     expect(census()).toEqual(before);
     expect((await unansweredOf(handlers)).map(String)).toEqual([]);
