@@ -1,12 +1,13 @@
 import { PropId, score } from '@game/common/data/props';
 import { PACK_PREFIXES } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { doubleCardFor } from '../families/beanPacks';
 import type { Pack } from '../families/Mall';
-import { feature } from '../feature';
+import { feature, Refusal } from '../feature';
 
 const { CHARGE_SCORE_PREFIX, CHARGE_DJ_PREFIX, CHARGE_GIFT_PREFIX } = PACK_PREFIXES;
 
-const TICKETS_PER_YUAN = 10;
+export const TICKETS_PER_YUAN = 10;
 
 const ticketPack = (price: number): Pack => {
   const count = price * TICKETS_PER_YUAN;
@@ -42,9 +43,12 @@ export const ticketMall = feature('ticketMall', ({ onPlayer, world: { mall } }) 
   onPlayer(
     CmdCode.TICKET_MALL_EXCHANGE,
     { request: buildProto.TicketMallExchangeReq, reply: buildProto.TicketMallExchangeResp },
-    ({ player, request: { cid, exchangeCount }, reply }) => {
-      const awards = mall.sell(player, cid, exchangeCount);
+    ({ player, request: { cid, exchangeCount, useDouble }, reply }) => {
+      if (useDouble && useDouble !== doubleCardFor(player, cid)) throw new Refusal('没有可用的双倍卡');
+      const awards = mall.sell(player, cid, exchangeCount, useDouble);
       reply({ cid, awards, pointTickets: player.wallet.tickets, userScore: player.wallet.score });
+      // The reply has no word for the card that is gone.
+      if (useDouble) player.pushBackpack();
     },
   );
 });

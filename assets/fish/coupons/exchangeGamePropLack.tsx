@@ -1,9 +1,10 @@
-import { colors, Panel, Row, Text, TextButton } from '@game/assets/theme';
+import { Caption, colors, Panel, pictureFont, Row, Text, TextButton } from '@game/assets/theme';
 import { ExchangeGmaePropLackScript as Lack } from '@game/client/handle/layerScript/coupons/ExchangeGmaePropLackScript';
 import { call } from '@game/engine';
 import { Trade } from './parts/Trade';
 
 const BUTTON = [210, 66] as const;
+const PAY_FONT = pictureFont({ b: ' 补', d: '点', q: '券' });
 
 const Figure = ({ name }: { name: string }) => <Text name={name} fontSize={28} color={colors.bad} />;
 
@@ -39,6 +40,8 @@ export default (
       at={[-155, -168]}
       onClick={call(Lack, 'onClickMore')}
     />
-    <TextButton name="topUp" text="" size={BUTTON} at={[155, -168]} onClick={call(Lack, 'onClickPay')} />
+    <TextButton name="topUp" size={BUTTON} at={[155, -168]} onClick={call(Lack, 'onClickPay')}>
+      <Caption name="label" tone="go" font={PAY_FONT} fontSize={30} size={[BUTTON[0] - 20, BUTTON[1]]} at={[0, 3]} />
+    </TextButton>
   </node>
 );

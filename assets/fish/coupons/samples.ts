@@ -13,6 +13,7 @@ const beans = {
 
 export const samples: Samples = {
   couponsConfirm: { loggedIn: true, view: Views.EXCHANGEGAMEPROPTIPS, data: () => beans },
+  couponsDouble: { scenario: 'doubleCard', view: Views.EXCHANGEGAMEPROPTIPS, data: () => beans },
   couponsShort: { loggedIn: true, view: Views.EXCHANGEGAMEPROPLACK, data: () => beans },
   couponsBought: {
     loggedIn: true,

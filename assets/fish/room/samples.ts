@@ -40,7 +40,7 @@ export const samples: Samples = {
   hallOnMt: hallOnHost(() => (host.globals.mt = {})),
   hallNewYear: { loggedIn: true, show: () => hallWith({ [ConstantVals.NEWYEARSKINSWITCHNAME]: ALWAYS }) },
   activityBanner: { show: () => SimplePaoMaDengBase.pushMsg({ type: 323, msg: '恭喜玩家 浪里白条 获得国庆大礼！' }) },
-  notices: { loggedIn: true, view: Views.NOTICEVIEW },
+  notices: { loggedIn: true, view: Views.NOTICEVIEW, data: () => ({ notice: true }) },
   smallGames: { view: Views.SMLGAMELISTNODE },
   birthday: { view: Views.HAPPYBIRTHDAYVIEW, data: () => ({ resp: buildProto.BirthdayBenefitResp.create(BIRTHDAY) }) },
   newVersion: { loggedIn: true, view: Views.NEWDOWNLOAD },

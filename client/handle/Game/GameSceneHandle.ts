@@ -1,3 +1,4 @@
+import { ActivityJumpScript } from '@game/client/handle/layerScript/Activity/ActivityJumpScript';
 import { NobleNotifyManager } from '@game/client/handle/layerScript/HonourNoble/NobleNotifyManager';
 import { GameTimeSchedule } from '@game/client/net/GameTimeSchedule';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
@@ -13,7 +14,7 @@ import { CurrentRoomRankValue } from './roomPlay/RoomPlayConfig';
 import { listenForGuides, offerCannonGuide, resumeGuide } from './scene/guides';
 import { listenForPrompts, queueBindPhonePrompt } from './scene/prompts';
 import { listenForRoomPushes } from './scene/roomPushes';
-import { attachPlay, setUpGameType, setUpRoomKind } from './scene/roomSetups';
+import { setUpGameType, setUpRoomKind } from './scene/roomSetups';
 import { listenForShakes } from './scene/shakes';
 
 /** The room: it registers the layers, fits them to the game type, and asks for a seat. */
@@ -62,7 +63,7 @@ export class GameSceneHandle extends WebsocketComponent {
 
     events.emit(ConstantVals.ENTERGAMESCENEEVENT, this);
     this.node.addComponent(GameTimeSchedule);
-    attachPlay(this, 'ActivityJumpScript');
+    this.node.addComponent(ActivityJumpScript);
   }
 
   override start(): void {

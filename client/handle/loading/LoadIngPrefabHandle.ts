@@ -1,4 +1,4 @@
-import { SeasonGameRoomBgConfig } from '@game/client/handle/Game/roomPlay/roomBackgrounds';
+import { SeasonGameRoomBgConfig } from '@game/client/handle/Game/roomPlay/RoomPlayConfig';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { act, bind, bindAll, clock, Label, Node, random, Sprite, WHITE } from '@game/engine';

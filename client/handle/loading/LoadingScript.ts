@@ -1,5 +1,5 @@
 import { PropFrameNoolPoolUtil } from '@game/client/handle/layerScript/bag/PropFrameNoolPoolUtil';
-import { RoomPlayerBgConfig, SeasonGameRoomBgConfig } from '@game/client/handle/Game/roomPlay/roomBackgrounds';
+import { RoomPlayerBgConfig, SeasonGameRoomBgConfig } from '@game/client/handle/Game/roomPlay/RoomPlayConfig';
 import { NobleNotifyManager } from '@game/client/handle/layerScript/HonourNoble/NobleNotifyManager';
 import { loadLogo, readVersionInfo } from '@game/client/handle/login/scene/versionInfo';
 import { LoadingWelComeScript } from '@game/client/handle/welcome/LoadingWelComeScript';
@@ -55,7 +55,7 @@ export class LoadingScript extends ResourceKeepComponent {
   }
 
   private reloadRoomBg(): WarmUp {
-    return this.loadBackground(RoomPlayerBgConfig.get(GameUtil._gameRoomName));
+    return this.loadBackground(RoomPlayerBgConfig[GameUtil._gameRoomName ?? '']);
   }
 
   private reloadSeasonBg(): WarmUp {

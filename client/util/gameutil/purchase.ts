@@ -1,4 +1,5 @@
 import { MySdk } from '@game/client/sdk/MySdk';
+import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Node } from '@game/engine';
 import { PopLayerManger } from '../views/PopLayerManger';
@@ -61,8 +62,11 @@ export function buyTicketPackage(
   options: Pick<Goods, 'okCallBack' | 'specialOperation'> = {},
 ): void {
   const pack = getGiftPackPropInfo(packId);
-  if (pack)
-    buyShop(() => {}, { cid: pack.cid, giftCount: pack.price, propName: pack.name, propCount: 1, image, ...options });
+  if (!pack) return;
+  const { cid, price: giftCount, name: propName, awards } = pack;
+  // The confirmation names a pack of beans by their amount.
+  const realScore = awards.find(({ id }) => id === PropId.SCORE)?.count;
+  buyShop(() => {}, { cid, giftCount, propName, propCount: 1, realScore, image, ...options });
 }
 
 /** For a pack whose exchange the caller sends itself, also after the player has had to buy coupons first. */

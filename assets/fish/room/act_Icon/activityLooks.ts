@@ -26,6 +26,7 @@ export const ACTIVITY_LOOKS: Record<number, readonly [glyph: string, caption: st
   240: ['game-die', '大富翁'],
   242: ['desktop-computer', '添加桌面'],
   246: ['egg', '扭蛋机'],
+  247: ['baby-chick', '新手活动'],
   300: ['red-envelope', '红包来了'],
   305: ['compass', '试炼夺宝'],
   308: ['up-button', '升级有奖'],

@@ -2,6 +2,14 @@ import type { Node } from '@game/engine';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import type { ViewDescriptor } from '@game/client/util/views/viewsIn';
 
+/** The plays whose entrances poll for a badge. */
+export enum RoomPlayType {
+  NULL,
+  BAIPAO,
+  QIANPAO,
+  WANPAO,
+}
+
 /** The entrance of each room's side play, by the first character of the room's name. */
 export const RoomPlayConfig: Readonly<Partial<Record<string, ViewDescriptor>>> = {
   百: ViewConstantVals.ROOMPLAY_BAIPAO_ENTRANCE,
@@ -24,7 +32,18 @@ export const RoomPlayMainLayerPath: Readonly<Partial<Record<string, string>>> = 
   天: 'fish/game/roomPlay/fourSymbols/rosefinch/rosefinchMain',
 };
 
-export const RoomPlayEvent = { ToBig: 'ToBigRoomPlay', ToSml: 'ToSmlRoomPlay' } as const;
+export const RoomPlayEvent = { ToBig: 'ToBigRoomPlay', ToSml: 'ToSmlRoomPlay', RP: 'RoomPlayRedPoint' } as const;
+
+/** A play's daily gift has been claimed. */
+export const HIDE_SURPRISE_GIFT = 'hide_surpriseGift';
+
+/** A play's main view has heard where the player stands. */
+export const RANK_CHANGE_EVENT = 'rank_change_event';
+
+export interface RankChange {
+  dayRank?: number;
+  weekRank?: number;
+}
 
 /** How an entrance and the task panel slide when they change places. */
 export const RoomConfig = { moveDistance: 176, moveTime: 0.5 } as const;
@@ -35,14 +54,32 @@ export const RoomPlayerBgConfig: Readonly<Partial<Record<string, string>>> = {
   天: '/fish/bg/bg7',
 };
 
-const unranked = () => ({ dayRank: 0, weekRank: 0, enterIntoRoomTimes: 0 });
+/** The same for the season's rooms, by their full name. */
+export const SeasonGameRoomBgConfig: ReadonlyMap<string, string> = new Map([
+  ['赛季初级场', 'fish/bg/season_cj'],
+  ['赛季高级场', 'fish/bg/season_gj'],
+  ['诸神之战-奥丁', 'fish/bg/godWarBg_AD'],
+  ['诸神之战-宙斯', 'fish/bg/godWarBg_ZS'],
+]);
+
+export interface RankIndexes {
+  day_rank_index: number;
+  week_rank_index: number;
+  /** How often the entrance has polled for its badge during this stay in the room. */
+  enterIntoRoomTimes: number;
+}
+
+const unranked = (): RankIndexes => ({ day_rank_index: 0, week_rank_index: 0, enterIntoRoomTimes: 0 });
 
 /** The player's standing in the play of each cannon room. */
 export const CurrentRoomRankValue = { baiPaoRank: unranked(), qianPaoRank: unranked(), wanPaoRank: unranked() };
 
 declare module '@game/engine' {
   interface GlobalEvents {
-    [RoomPlayEvent.ToBig]: [switchNode: Node, showsPlay: boolean];
+    [RoomPlayEvent.ToBig]: [switchNode: Node, showsSwitch: boolean];
+    [RoomPlayEvent.RP]: [isShown: boolean];
+    [HIDE_SURPRISE_GIFT]: [isShown: boolean];
+    [RANK_CHANGE_EVENT]: [RankChange];
     [RoomPlayEvent.ToSml]: [switchNode: Node];
   }
 }

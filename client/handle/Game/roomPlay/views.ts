@@ -9,12 +9,12 @@ export const views = {
   ...viewsIn('/fish/game/roomPlay/cannon/10', { CANNONPLAYER_CAISHENMAIN: { file: 'main', singleton: true } }),
   ...viewsIn('fish/game/bossPlay/prefabs', { CS_FUKA: 'csFuKaMain' }),
   ...viewsIn('fish/game/roomPlay', {
-    ROOMPLAY_AZURE_DRAGON_ENTRANCE: 'azureDragon/entrance',
-    ROOMPLAY_BAIPAO_ENTRANCE: 'baiPao/entrance',
+    ROOMPLAY_AZURE_DRAGON_ENTRANCE: 'fourSymbols/azureDragon/prefabs/entrance',
+    ROOMPLAY_BAIPAO_ENTRANCE: 'baipao/prefabs/entrance',
     ROOMPLAY_BOSS_ROOM_PLAY: 'boss/entrance',
-    ROOMPLAY_QIANPAO_ENTRANCE: 'qianPao/entrance',
-    ROOMPLAY_ROSEFINCH_ENTRANCE: 'rosefinch/entrance',
-    ROOMPLAY_WANPAO_ENTRANCE: 'wanPao/entrance',
+    ROOMPLAY_QIANPAO_ENTRANCE: 'qianpao/prefabs/entrance',
+    ROOMPLAY_ROSEFINCH_ENTRANCE: 'fourSymbols/rosefinch/entrance',
+    ROOMPLAY_WANPAO_ENTRANCE: 'wanpao/prefabs/entrance',
   }),
 };
 

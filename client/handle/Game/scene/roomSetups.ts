@@ -115,7 +115,7 @@ export function setUpRoomKind(): void {
 }
 
 /** The room runs without a play whose class isn't registered. */
-export function attachPlay(scene: GameSceneHandle, className: string): void {
+function attachPlay(scene: GameSceneHandle, className: string): void {
   const type = componentClassNamed(className);
   if (type) scene.node.addComponent(type);
 }

@@ -2,7 +2,6 @@ import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { RedPointScript } from '@game/client/util/redpoint/RedPointScript';
-import { tellNotBuiltYet } from '@game/client/util/tips/floatingTips';
 import { bindOptional, Button, events, Node, Sprite } from '@game/engine';
 
 /** An activity's icon in a room: it asks for the activity by type, mirrors its red point and goes when its time is up. */
@@ -29,7 +28,6 @@ export class ActivityIconItemScript extends ResourceKeepComponent {
   }
 
   onClickIcon(): void {
-    if (events.hasListener(ConstantVals.OPENACTIVITYBYTYPE)) events.emit(ConstantVals.OPENACTIVITYBYTYPE, this.type);
-    else tellNotBuiltYet();
+    events.emit(ConstantVals.OPENACTIVITYBYTYPE, this.type);
   }
 }

@@ -1,12 +1,14 @@
 import { typed, viewsIn } from '@game/client/util/views/viewsIn';
 import type { Birthday } from '@game/client/handle/hall/rewards/HappyBirthDayScript';
+import type { CentreData } from './centre/ActivityLayerScript';
 
 /** The activity centre, and the views that belong to no numbered event. An event has its own `<number>/views.ts`. */
 export const views = {
   ...viewsIn('fish/activity', {
-    ACTIVITY: { file: 'activityCentre', singleton: true },
+    ACTIVITY: typed<CentreData | undefined>({ file: 'centre/activityCentre', singleton: true }),
     ACT212RULETIP: 'act212RuleTip',
-    GUANZHUYOULI: 'guanzhuYouli',
+    ADDICONTODESK: '242/addIconToDesk',
+    GUANZHUYOULI: '500/followView',
     NEWPLAYERTHREEGIFT: 'newPlayerThreeGift',
     NQDPSVIEW: 'nqdpsView',
     PROMISETREE: 'promiseTree',

@@ -15,7 +15,6 @@ export const views = viewsIn('fish/channel', {
   WDXZHWXSHARE: 'wdXzhWxShare',
   WECHATHELPERTIPSVIEW: 'wechatHelperTipsView',
   WEFLAREGIFT: 'welfareGift',
-  ADDICONTODESK: 'addIconToDesk',
   NEWDOWNLOAD: 'newDownload',
 });
 

@@ -1,6 +1,7 @@
-import { viewsIn } from '@game/client/util/views/viewsIn';
+import { typed, viewsIn } from '@game/client/util/views/viewsIn';
+import type { CentreData } from '../Activity/centre/ActivityLayerScript';
 
-export const views = viewsIn('fish/notice', { NOTICEVIEW: 'noticeView' });
+export const views = viewsIn('fish/notice', { NOTICEVIEW: typed<CentreData | undefined>('noticeView') });
 
 type Views = typeof views;
 declare module '@game/client/util/views/ViewConstantVals' {

@@ -31,7 +31,7 @@ export const payPushes: Push[] = [
   ),
   push(CmdCode.TICKET_MALL_EXCHANGE, buildProto.TicketMallExchangeResp, (reply, manager) => {
     manager.giftPageOperation(reply.cid, reply.awards, reply);
-    GameUtil.userInfo.giftCount = reply.pointTickets;
+    BackpackManager.resetBackPackCountAndRefresh(ConstantVals.PROPDATA_GIFTID, reply.pointTickets);
     BackpackManager.refreshHallAllScore(reply.userScore);
     GameUtil.queryActIconList(true);
     GameUtil.queryActIconList(false);

@@ -1,0 +1,32 @@
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { parseJson } from '@game/common/parseJson';
+import { bind, Label } from '@game/engine';
+import { type ActivityReply, DatedPage } from '../centre/CentrePage';
+import { couponText, inCoupons, moneyText, openBeanMall } from '../centre/topUps';
+
+/** The bean packs whose first purchase brings more. */
+export class Activity22 extends DatedPage {
+  scoreLab = bind(Label);
+  tipsLab = bind(Label);
+  /** JSON whose `left` lists the amounts that are still to be had, joined by commas. */
+  buyLeft = '';
+
+  override fill(reply: ActivityReply): void {
+    super.fill(reply);
+    const amounts = reply.longVal.split(',').filter(Boolean).map(Number);
+    this.scoreLab.string = amounts.map(money => `${couponText(money) ?? moneyText(money)} `).join('');
+    this.tipsLab.string = reply.tips;
+    this.buyLeft = reply.extInfo;
+  }
+
+  override start(): void {
+    ResourceLoadUtil.closeLoadLayer();
+  }
+
+  onClick(): void {
+    const [first] = `${parseJson<{ left?: string }>(this.buyLeft)?.left ?? ''}`.split(',');
+    if (first) openBeanMall(GameUtil.getTicketIsOpen() ? inCoupons(Number(first)) : first);
+    else openBeanMall();
+  }
+}

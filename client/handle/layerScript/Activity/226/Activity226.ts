@@ -1,0 +1,4 @@
+import { DatedPage } from '../centre/CentrePage';
+
+/** Tells of the days when fish drop double cards. */
+export class Activity226 extends DatedPage {}

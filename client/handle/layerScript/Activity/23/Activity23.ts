@@ -1,0 +1,19 @@
+import { bind, Label } from '@game/engine';
+import { type ActivityReply, DatedPage } from '../centre/CentrePage';
+import { couponText, moneyText, openBeanMall } from '../centre/topUps';
+
+/** A gift for each purchase of at least one amount. */
+export class Activity23 extends DatedPage {
+  scoreLab = bind(Label);
+
+  override fill(reply: ActivityReply): void {
+    super.fill(reply);
+    const money = Number(reply.longVal);
+    const coupons = couponText(money, ' ');
+    this.scoreLab.string = coupons ? `${coupons} ` : moneyText(money);
+  }
+
+  onClickGo(): void {
+    openBeanMall();
+  }
+}

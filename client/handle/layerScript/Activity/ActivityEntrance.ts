@@ -1,0 +1,61 @@
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { open } from '@game/client/util/shorthands';
+import { viewForKey } from '@game/client/util/views/ViewConstantVals';
+import { buildProto, CmdCode, type LeFanTianQueryRes } from '@game/common/proto';
+import { events, type Node } from '@game/engine';
+import { Activity432Config } from './432/Activity432Config';
+
+/** The hall's left column as it was before an entrance took some of its room. */
+interface LeftColumnPlace {
+  x: number;
+  y: number;
+  height: number;
+  leftActNode: Node | null;
+  leftActViewNode: Node | null;
+}
+
+const PROVINCE_TOUR = 432;
+const TOUR_QUESTION = 1;
+
+/** The large entrance of an event. Whoever places it says which event it is, before it loads. */
+export class ActivityEntrance extends WebsocketComponent {
+  actType = 0;
+  /** The key of the view that it opens. */
+  viewName = '';
+  /** Null where no column has made room. Left as it is, as in a room, the entrance outlasts its event. */
+  hallLeftActIconInfo: LeftColumnPlace | null = { x: 0, y: 0, height: 0, leftActNode: null, leftActViewNode: null };
+
+  override onLoad(): void {
+    events.on(ConstantVals.ACTIVITYICON_TIMEDOWN, this.notifyActIconTimeDown, this);
+    if (this.actType === PROVINCE_TOUR) this.listen(CmdCode.LFT_QUERY, buildProto.LeFanTianQueryRes, this.openTour);
+  }
+
+  onClickIcon(): void {
+    if (!this.viewName) return;
+    if (this.actType !== PROVINCE_TOUR) return this.openView();
+    this.sendLoginMsg(CmdCode.LFT_QUERY, buildProto.LeFanTianQueryReq, { type: TOUR_QUESTION });
+  }
+
+  notifyActIconTimeDown(type: number): void {
+    if (type !== this.actType) return;
+    if (this.hallLeftActIconInfo) {
+      const { x, y, height, leftActNode, leftActViewNode } = this.hallLeftActIconInfo;
+      if (!leftActNode?.isValid) return;
+      Object.assign(leftActNode, { x, y, height });
+      if (leftActViewNode) leftActViewNode.height = height;
+    }
+    this.node.destroy();
+  }
+
+  private openView(): void {
+    const view = viewForKey(this.viewName);
+    if (view) open(view);
+  }
+
+  /** A traveller who is in no city yet chooses how to travel first. */
+  private openTour({ type, city }: LeFanTianQueryRes): void {
+    if (type === TOUR_QUESTION && city === 0) open(Activity432Config.SubView.SelectGoType);
+    else this.openView();
+  }
+}

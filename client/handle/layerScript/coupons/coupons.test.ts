@@ -1,0 +1,128 @@
+import { GameUtil } from '@game/client/util/GameUtil';
+import { PropId } from '@game/common/data/props';
+import { props } from '@game/common/props/coupons';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Scenario } from '@game/server/scenarios/Scenario';
+import type { Game } from '@game/tests/harness';
+import { expectSettled } from '@game/tests/harness/expectSettled';
+import { startInHall } from '@game/tests/harness/startInHall';
+import { describe, expect, it, vi } from 'vitest';
+import { recommendBeans } from './recommendation';
+
+const CARD = props.DOUBLE_CARD.id;
+const exchanges = (game: Game) => game.sent(CmdCode.TICKET_MALL_EXCHANGE, buildProto.TicketMallExchangeReq);
+
+/** At the highest VIP level no promotion comes between a payment and its view. */
+async function confirming(scenario: Scenario, buy: () => void) {
+  const game = await startInHall({ scenario: { score: 1000, vip: 15, ...scenario } });
+  buy();
+  await game.until('确认购买');
+  await game.quiet();
+  return game;
+}
+
+const beans = (cid: string) => () => GameUtil.buyTicketPackage(cid, '');
+
+async function topUp(game: Game): Promise<void> {
+  await game.tap('topUp');
+  await game.until('确定');
+  await game.tap('确定');
+  await game.until('立即购买', 8000);
+}
+
+describe('the confirmation', () => {
+  it('buys several packs at their price together', async () => {
+    const callBack = vi.fn<() => void>();
+    const goods = { cid: 'DJ_diamond', giftCount: 50, exchangeCount: 2, callBack };
+    const game = await confirming({ tickets: 130 }, () => GameUtil.buyShop(() => {}, goods));
+    expect(game.texts('trade')).toEqual(['100点券', '100绿钻x2']);
+    expect(game.sent(CmdCode.QUERY_DOUBLE_ITEM_INFO)).toEqual([]);
+    await game.tap('pay');
+    await expectSettled(game);
+    expect(game.player.wallet.tickets).toBe(30);
+    expect(callBack).toHaveBeenCalledOnce();
+  });
+
+  it('offers a double card in place of cancelling, and spends it', async () => {
+    const game = await confirming({ tickets: 60, props: [{ id: CARD, count: 1 }] }, beans('SC_60'));
+    expect(game.texts('trade')).toEqual(['60点券', '6万幸运豆']);
+    expect(game.find('cancel')).toBeUndefined();
+    await game.tap('double');
+    await expectSettled(game);
+    expect([PropId.SCORE, CARD].map(id => game.player.wallet.count(id))).toEqual([121_000, 0]);
+  });
+
+  it('pays nothing when the card has gone meanwhile', async () => {
+    const game = await confirming({ tickets: 60, props: [{ id: CARD, count: 1 }] }, beans('SC_60'));
+    game.player.wallet.take({ id: CARD, count: 1 });
+    await game.tap('double');
+    await game.until('没有可用的双倍卡');
+    expect([game.player.wallet.tickets, game.player.wallet.score]).toEqual([60, 1000]);
+  });
+
+  it('leaves the purchase to a caller who sends it himself, and forgets it', async () => {
+    const okCallBack = vi.fn<() => void>();
+    const game = await confirming({ tickets: 50 }, () =>
+      GameUtil.buyTicketPackageCustomSendMsg('DJ_diamond', '', { okCallBack }),
+    );
+    await game.tap('pay');
+    expect(okCallBack).toHaveBeenCalledOnce();
+    expect(exchanges(game)).toEqual([]);
+    expect(GameUtil.globalDataInfo.giftBuySpecialTempInfo).toBeNull();
+  });
+});
+
+describe('with too few coupons', () => {
+  it('tops up with the first pack that is enough, and finishes the purchase', async () => {
+    const game = await confirming({ tickets: 150 }, beans('SC_300'));
+    await game.tap('pay');
+    await game.until('￥30 补点券');
+    await topUp(game);
+    expect(game.texts('cost')).toEqual(['幸运豆x32万', '300', '立即购买']);
+    await game.tap('立即购买');
+    await game.step();
+    expect(game.find('点券不足')).toBeUndefined();
+    await expectSettled(game);
+    expect([game.player.wallet.tickets, game.player.wallet.score]).toEqual([150, 321_000]);
+  });
+
+  it('runs the caller’s own purchase after the top-up, and only after this one', async () => {
+    const okCallBack = vi.fn<() => void>();
+    const game = await confirming({ tickets: 0 }, () =>
+      GameUtil.buyTicketPackageCustomSendMsg('DJ_diamond', '', { okCallBack }),
+    );
+    await game.tap('pay');
+    await game.until('点券不足');
+    await topUp(game);
+    await game.tap('立即购买');
+    expect(okCallBack).toHaveBeenCalledOnce();
+    expect(GameUtil.globalDataInfo.giftBuySpecialTempInfo).toBeNull();
+    await expectSettled(game);
+    expect(exchanges(game)).toEqual([]);
+  });
+
+  it('buys the beans that it shows when even the largest pack was too little', async () => {
+    const okCallBack = vi.fn<() => void>();
+    const game = await confirming({ tickets: 0 }, () => {
+      GameUtil.buyShop(() => {}, { cid: 'DJ_diamond', giftCount: 9000, specialOperation: true });
+      GameUtil.setGiftSpecialBuyTempInfo('DJ_diamond', 648, 9000, 1, '礼包', '', okCallBack);
+    });
+    await game.tap('pay');
+    await game.until('￥648 补点券');
+    await topUp(game);
+    await game.tap('立即购买');
+    await expectSettled(game);
+    expect(exchanges(game).map(({ cid }) => cid)).toEqual(['SC_6480']);
+    expect(okCallBack).not.toHaveBeenCalled();
+  });
+});
+
+it.each([
+  [350, [100, 300, 600], 'SC_300'],
+  [50, [100, 300, 600], 'SC_100'],
+  [350, [100, 600], 'SC_100'],
+  [350, [600], undefined],
+])('with %i coupons and %j on sale, recommends %s', (coupons, onSale, cid) => {
+  const data = ['600', '100', '300'].map(rechargemoney => ({ rechargemoney, givecount: 1, image: 1 }));
+  expect(recommendBeans({ data, liBaoIdSet: onSale.map(price => `SC_${price}`) }, coupons)?.cid).toBe(cid);
+});

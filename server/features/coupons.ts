@@ -1,0 +1,40 @@
+import { BEAN_HEAPS, type ChargeList } from '@game/common/data/chargeList';
+import { props } from '@game/common/props/coupons';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { addBeans, doubleCardFor, sellsBeans } from '../families/beanPacks';
+import { feature } from '../feature';
+
+/** What goes with a purchase for tickets: the list of bean packs, and the card that doubles one of them. */
+export const coupons = feature('coupons', ({ onPlayer, when, scenario, world: { mall } }) => {
+  onPlayer(CmdCode.LOGIN_SERVER_GET_CHARGE_LIST, { reply: buildProto.LoginServerChargeListResp }, ({ reply }) => {
+    const packs = mall.packs.filter(({ cid }) => sellsBeans(cid));
+    const list: ChargeList = {
+      data: packs.map(({ price, awards }, index) => ({
+        rechargemoney: price,
+        givecount: awards[0].count,
+        image: Math.min(index + 1, BEAN_HEAPS),
+      })),
+      liBaoIdSet: packs.map(({ cid }) => cid),
+    };
+    reply({ data: JSON.stringify(list) });
+  });
+
+  onPlayer(
+    CmdCode.QUERY_DOUBLE_ITEM_INFO,
+    { request: buildProto.TicketMallDoubleScoreReq, reply: buildProto.TicketMallDoubleScoreRes },
+    ({ player, request, reply }) => reply({ itemId: doubleCardFor(player, request.cid) }),
+  );
+
+  // One card doubles one pack, however many are bought at once.
+  when('buying', (player, { pack, doubleCard, awards }) => {
+    if (!doubleCard) return;
+    player.wallet.take({ id: doubleCard, count: 1 });
+    addBeans(awards, pack.awards[0].count);
+  });
+
+  scenario('doubleCard', {
+    about: 'Tickets for one pack of beans, and a card that doubles it',
+    tickets: 60,
+    props: [{ id: props.DOUBLE_CARD.id, count: 1 }],
+  });
+});
