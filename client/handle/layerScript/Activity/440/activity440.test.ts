@@ -28,7 +28,7 @@ async function onTab(tab: string, scenario: string | typeof WITHOUT_PROPS = '440
   return { game, awardsShown, aim };
 }
 
-it('moves the red dots of the tabs with what is due', async () => {
+it('moves the red dots of tabs and entrance with what is due', async () => {
   const { game } = await onTab('每日签到', WITHOUT_PROPS);
   const dots = () =>
     game
@@ -37,6 +37,7 @@ it('moves the red dots of the tabs with what is due', async () => {
       .children.map(dot => Number(dot.active))
       .join('');
   expect(dots()).toBe('1110000');
+  expect(game.find('ACT_440')).toBeDefined();
   await game.tap('签到');
   await game.until('已签到');
   await game.quiet();
