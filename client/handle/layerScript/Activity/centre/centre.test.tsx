@@ -29,13 +29,10 @@ const advert = (name: string): Element => (
   </node>
 );
 
-let letSlowPageArrive = () => {};
-
 beforeAll(() => {
   const standIns = {
     'fish/activity/318/prefabs/318AdLayer': async () => advert('lottery'),
     'fish/activity/327/prefabs/327Ad': async () => advert('shop'),
-    'fish/activity/430/430Node': () => new Promise<Element>(done => (letSlowPageArrive = () => done(advert('slow')))),
   };
   assets.addSource(moduleSource(Prefab, standIns, Prefab.from));
 });
@@ -101,6 +98,7 @@ describe('the list', () => {
   it.each(['refuse', 'swallow'] as const)('can be closed after its request met the fault "%s"', async kind => {
     const game = await startGame({ scenario: 'centre' });
     await game.login();
+    GameUtil.sendQueryThinPackInfo();
     game.world.faults.add({ kind, command: LIST });
     await game.open(Views.ACTIVITY);
     await expectSettled(game);
@@ -110,10 +108,10 @@ describe('the list', () => {
 
 describe('the page area', () => {
   it('takes neither a late answer nor a late page of a row that was left', async () => {
-    const game = await centreWith([430, 22, 23]);
-    await game.tap('row23');
+    const game = await centreWith([22, 216, 23]);
+    // The page of 216 is still loading when the next row is selected.
+    for (const type of [216, 23]) events.emit(ConstantVals.ACTIVITYITEMCLICK, { nType: type, nID: type });
     await game.until('23Node');
-    letSlowPageArrive();
     await answer(game, 22);
     expect(pages(game)).toEqual(['23Node']);
   });
@@ -181,6 +179,7 @@ it('starts in the notice view only when its tab is first selected', async () => 
 it('pays what its posters promise, and the first-purchase bonus only once', async () => {
   const game = await startGame({ scenario: 'centre' });
   await game.login();
+  GameUtil.sendQueryThinPackInfo();
   const owned = () => [PropId.SCORE, props.DOUBLE_CARD.id, PropId.LOCK].map(id => game.player.wallet.count(id));
   for (const beans of [512_000, 352_000]) {
     const before = owned();
