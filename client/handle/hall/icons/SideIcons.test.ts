@@ -5,6 +5,7 @@ import { clock, host } from '@game/engine';
 import { frameOf, type Game } from '@game/tests/harness';
 import { expect, it } from 'vitest';
 import { startInHall } from '@game/tests/harness/startInHall';
+import { watchViews } from '@game/tests/harness/watchViews';
 
 type Listed = number | Draft<LoginServerSideIcon>;
 
@@ -85,10 +86,10 @@ it('opens a page of the activity centre for a type without a view, once for a do
   const game = await startInHall();
   await game.step(1000);
   await send(game, listOf('right', [224]));
-  const before = game.missingViews().length;
+  const opened = watchViews();
   await game.tap('224/btnNode');
   await game.tap('224/btnNode');
-  expect(game.missingViews().slice(before)).toEqual([['ACTIVITY', { type: 224 }]]);
+  expect(opened()).toEqual([['ACTIVITY', { type: 224 }]]);
 });
 
 it('puts other games at the head of the left column, and reports a tap on one', async () => {

@@ -10,6 +10,7 @@ import { events, host } from '@game/engine';
 import type { Kit } from '@game/server/feature';
 import { describe, expect, it } from 'vitest';
 import { type Hall, startInHall } from '@game/tests/harness/startInHall';
+import { watchViews } from '@game/tests/harness/watchViews';
 
 const namesAsked = (game: Hall) => game.missingViews().map(([name]) => name);
 const queueHasRun = (game: Hall) =>
@@ -23,6 +24,7 @@ function withBirthday({ onPlayer }: Kit): void {
 
 describe('the queue', () => {
   it('runs in its order, and waits for the birthday gift to be taken', async () => {
+    const opened = watchViews();
     const card = (itemId: number, isUse: number) => ({ itemId, isUse, daysRemaining: 0 });
     const game = await startInHall({
       config: { month_card_props: [card(100701, 1), card(100165, 0), card(100165, 1)] },
@@ -51,7 +53,8 @@ describe('the queue', () => {
         .filter(([name]) => name === 'MONTHCARDUSE')
         .map(([, index]) => index),
     ).toEqual([2, 0]);
-    expect(namesAsked(game).slice(-5)).toEqual([
+    const names = opened().map(([name]) => name);
+    expect(names.filter(name => name !== Views.OPENAWARDLAYER.name).slice(-5)).toEqual([
       'SIGN',
       'FIRSTRECHARGE',
       'ACTIVITY',
