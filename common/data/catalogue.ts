@@ -11,5 +11,7 @@ for (const [file, props] of Object.entries({ './props.ts': PROPS, ...ofFeatures 
 /** Every prop that the server tells its clients of. */
 export const CATALOGUE = declared.pairs.map(([, prop]) => prop);
 
+export const propRecordOf = (id: number): PropRecord | undefined => declared.find(id);
+
 export const propNameOf = (id: number): string =>
-  id === PropId.SCORE ? '幸运豆' : (declared.find(id)?.fullname ?? '道具');
+  id === PropId.SCORE ? '幸运豆' : (propRecordOf(id)?.fullname ?? '道具');

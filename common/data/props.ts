@@ -37,6 +37,9 @@ export const PropId = {
   LUCKY_CHEST: 100901,
 } as const;
 
+/** The backpack has a tab for each. */
+export const PropType = { TOOL: 0, MATERIAL: 1, OTHER: 2 } as const;
+
 /** A catalogue entry, as it travels in the configuration. Its icon is "/fish/bag/icon/" + `displayid`. */
 export interface PropRecord {
   readonly id: number;
@@ -50,7 +53,34 @@ export interface PropRecord {
   readonly itemlevel: number;
   /** 1 for a prop that the player can open. */
   readonly canuse: number;
+  /** The least number that one use takes. */
+  readonly perconsume: number;
+  /** A `PropType`. */
+  readonly type: number;
+  /** The most that one cell of the backpack holds. */
+  readonly stackable: number;
+  /** 1 for a prop that may be discarded, which pays `sellprice` beans a piece. */
+  readonly sell: number;
+  readonly sellprice: number;
+  /** 1 for a prop that is not bound to its owner, and so may be given away. */
+  readonly bonding: number;
+  /** 1 for a prop that others are composed from. */
+  readonly canCompose: number;
 }
+
+/** A keepsake, with which the backpack can do nothing. */
+const PLAIN = {
+  canuse: 0,
+  perconsume: 1,
+  type: PropType.OTHER,
+  stackable: 999_999,
+  sell: 0,
+  sellprice: 0,
+  bonding: 0,
+  canCompose: 0,
+};
+
+export const soldFor = (sellprice: number) => ({ sell: 1, sellprice });
 
 /** An entry of the catalogue. A feature exports its own as `props` from `common/props/<feature>.ts`. */
 export function prop(
@@ -60,47 +90,50 @@ export function prop(
   description: string,
   more?: Partial<PropRecord>,
 ): PropRecord {
-  return { id, fullname, displayid: String(id), quality, description, itemlevel: quality, canuse: 0, ...more };
+  return { id, fullname, displayid: String(id), quality, description, itemlevel: quality, ...PLAIN, ...more };
 }
 
 const DAY_IN_MINUTES = 24 * 60;
 
-const ROWS: [id: number, fullname: string, quality: number, description: string, validMinute?: number][] = [
+const TOOL = { type: PropType.TOOL, stackable: 999 };
+const SKILL = { ...TOOL, ...soldFor(100) };
+const MISSILE = { ...TOOL, bonding: 1 };
+
+const ROWS: [id: number, fullname: string, quality: number, description: string, more?: Partial<PropRecord>][] = [
   [PropId.DIAMOND, '绿钻', 2, '珍贵的宝石，可用来释放技能和抽奖'],
   [PropId.TICKET, '点券', 2, '可在商城购买礼包和道具'],
   [PropId.SPAR, '晶石', 2, '可在晶石商店兑换奖励'],
-  [PropId.HOUSE_CARD, '房卡', 1, '用于创建私人房间'],
-  [PropId.HAMMER, '锤子', 1, '用于敲敲乐玩法'],
-  [PropId.TREASURE_CARD, '夺宝卡', 2, '用于参与夺宝'],
-  [PropId.MATCH_CARD, '初级参赛卡', 1, '用于报名初级比赛'],
-  [PropId.MONTH_CARD, '月卡', 3, '30天内可使用自动开炮', 30 * DAY_IN_MINUTES],
-  [PropId.LOCK, '锁定', 1, '炮弹紧追选中的鱼'],
-  [PropId.FREEZE, '冰冻', 1, '冻住全屏的鱼'],
-  [PropId.QUICK_BULLET, '急速', 1, '短时间内提高射速'],
-  [PropId.LAMP, '神灯', 1, '召唤一条大鱼'],
-  [PropId.ADVANCED_LAMP, '高级神灯', 2, '召唤海盗船'],
-  [PropId.TRIAL_MONTH_CARD, '体验月卡', 2, '一天内可使用自动开炮', DAY_IN_MINUTES],
-  [PropId.BRASS_MISSILE, '青铜弹头', 1, '轰炸一条鱼，获得幸运豆'],
-  [PropId.SILVER_MISSILE, '白银弹头', 2, '轰炸一条鱼，获得较多幸运豆'],
-  [PropId.GOLD_MISSILE, '黄金弹头', 3, '轰炸一条鱼，获得大量幸运豆'],
-  [PropId.PLATINUM_MISSILE, '白金弹头', 3, '轰炸一条鱼，获得海量幸运豆'],
-  [PropId.NUCLEAR_MISSILE, '核弹头', 3, '轰炸全屏的鱼'],
+  [PropId.HOUSE_CARD, '房卡', 1, '用于创建私人房间', TOOL],
+  [PropId.HAMMER, '锤子', 1, '用于敲敲乐玩法', TOOL],
+  [PropId.TREASURE_CARD, '夺宝卡', 2, '用于参与夺宝', TOOL],
+  [PropId.MATCH_CARD, '初级参赛卡', 1, '用于报名初级比赛', TOOL],
+  [PropId.MONTH_CARD, '月卡', 3, '30天内可使用自动开炮', { ...TOOL, validMinute: 30 * DAY_IN_MINUTES }],
+  [PropId.LOCK, '锁定', 1, '炮弹紧追选中的鱼', SKILL],
+  [PropId.FREEZE, '冰冻', 1, '冻住全屏的鱼', SKILL],
+  [PropId.QUICK_BULLET, '急速', 1, '短时间内提高射速', SKILL],
+  [PropId.LAMP, '神灯', 1, '召唤一条大鱼', SKILL],
+  [PropId.ADVANCED_LAMP, '高级神灯', 2, '召唤海盗船', SKILL],
+  [PropId.TRIAL_MONTH_CARD, '体验月卡', 2, '一天内可使用自动开炮', { ...TOOL, validMinute: DAY_IN_MINUTES }],
+  [PropId.BRASS_MISSILE, '青铜弹头', 1, '轰炸一条鱼，获得幸运豆', MISSILE],
+  [PropId.SILVER_MISSILE, '白银弹头', 2, '轰炸一条鱼，获得较多幸运豆', MISSILE],
+  [PropId.GOLD_MISSILE, '黄金弹头', 3, '轰炸一条鱼，获得大量幸运豆', MISSILE],
+  [PropId.PLATINUM_MISSILE, '白金弹头', 3, '轰炸一条鱼，获得海量幸运豆', MISSILE],
+  [PropId.NUCLEAR_MISSILE, '核弹头', 3, '轰炸全屏的鱼', MISSILE],
   [PropId.CRYSTAL, '水晶礼券', 3, '可在礼券商店兑换奖品'],
   [PropId.GIFT_COUPON, '礼券', 2, '可兑换奖品'],
-  [PropId.ROSEFINCH_MISSILE, '朱雀弹头', 3, '朱雀之火席卷全屏'],
-  [PropId.WEEK_CARD, '周卡', 2, '7天内每天可领取奖励'],
-  [PropId.DOUBLE_LASER, '双倍狂暴', 2, '以双倍威力的激光攻击'],
-  [PropId.FOURFOLD_LASER, '四倍狂暴', 3, '以四倍威力的激光攻击'],
-  [PropId.LUCKY_CHEST, '幸运宝箱', 3, '打开可获得幸运豆、绿钻和技能道具'],
+  [PropId.ROSEFINCH_MISSILE, '朱雀弹头', 3, '朱雀之火席卷全屏', MISSILE],
+  [PropId.WEEK_CARD, '周卡', 2, '7天内每天可领取奖励', TOOL],
+  [PropId.DOUBLE_LASER, '双倍狂暴', 2, '以双倍威力的激光攻击', SKILL],
+  [PropId.FOURFOLD_LASER, '四倍狂暴', 3, '以四倍威力的激光攻击', SKILL],
+  [PropId.LUCKY_CHEST, '幸运宝箱', 3, '打开可获得幸运豆、绿钻和技能道具', { ...TOOL, ...soldFor(5000), canuse: 1 }],
 ];
 
 /** The props of the game itself. `CATALOGUE` has those of the features too. */
-export const PROPS: readonly PropRecord[] = ROWS.map(([id, fullname, quality, description, validMinute]) =>
-  prop(id, fullname, quality, description, { validMinute, canuse: Number(id === PropId.LUCKY_CHEST) }),
-);
+export const PROPS: readonly PropRecord[] = ROWS.map(row => prop(...row));
 
-/** The backpack operation that uses a prop. */
+/** The backpack's operations. */
 export const USE_OPERATION = 2;
+export const DISCARD_OPERATION = 3;
 
 export const score = (count: number): Award => ({ id: PropId.SCORE, count });
 

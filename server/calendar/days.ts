@@ -31,3 +31,6 @@ export const firstDayOfWeek = (day: number): number => day - weekdayOf(day);
 export const firstDayOfMonth = (day: number): number => day - dateOf(day).date + 1;
 
 export const isWithin = ({ firstDay, days }: Run, day: number): boolean => day >= firstDay && day < firstDay + days;
+
+/** Such as "2027-02-06 12:30:00". */
+export const dateTimeText = (ms: number): string => new Date(ms + ZONE_MS).toISOString().slice(0, 19).replace('T', ' ');
