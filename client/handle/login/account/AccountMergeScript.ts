@@ -30,6 +30,9 @@ export class AccountMergeScript extends WebsocketComponent {
 
   override onLoad(): void {
     this.listen(CmdCode.ACCOUNT_MERGE_DO_MERGE, buildProto.AccountMergeResp, this.onMerged);
+    this.listen(CmdCode.SERVER_ERROR, buildProto.ErrorMsg, ({ cmd }) => {
+      if (cmd === CmdCode.ACCOUNT_MERGE_DO_MERGE) this.showChoice();
+    });
     this._accountData = PopDataLayer.of(this, ViewConstantVals.ACCOUNTMERGEVIEW).data ?? [];
     this.p_list.numItems = this._accountData.length;
     placeOverScene(this, { x: ConstantVals.SCREENWIDTH / 2, y: ConstantVals.SCREENHEIGHT / 2 });
