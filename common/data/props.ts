@@ -140,3 +140,8 @@ export const score = (count: number): Award => ({ id: PropId.SCORE, count });
 /** The text form of an award list: "id,count;id,count". */
 export const awardsToText = (awards: readonly Award[]): string =>
   awards.map(({ id, count }) => `${id},${count}`).join(';');
+
+/** Gives the short way to write so many of one prop. */
+export const amountOf =
+  (id: number) =>
+  (count: number): Award => ({ id, count });

@@ -10,6 +10,8 @@ interface Contest {
   points(player: Player): number;
   /** What the made-up players have reached at the end. */
   rivals: Field;
+  /** The points that it takes to be listed; 1 unless said. */
+  least?: number;
   /** From the top: the last place of each tier, and what its places win. */
   prizes: readonly (readonly [lastPlace: number, ...awards: Award[]])[];
 }
@@ -18,7 +20,7 @@ interface Contest {
 const HEAD_START = 0.2;
 
 /** An event's ranking, whose prizes come by mail when it ends. Its `page` is an `ActRankPage`. */
-export function contest(kit: EventKit, { key, points, rivals, prizes }: Contest) {
+export function contest(kit: EventKit, { key, points, rivals, prizes, least = 1 }: Contest) {
   const { occasion, world } = kit;
 
   function progress(): number {
@@ -26,7 +28,8 @@ export function contest(kit: EventKit, { key, points, rivals, prizes }: Contest)
     return 1 - (1 - HEAD_START) * share;
   }
 
-  const board = rank(kit, { key, measure: points, rivals, progress, period: () => occasion.runOf()?.firstDay ?? 0 });
+  const measure = (player: Player) => (points(player) >= least ? points(player) : 0);
+  const board = rank(kit, { key, measure, rivals, progress, period: () => occasion.runOf()?.firstDay ?? 0 });
 
   function prizeOf(place: number): Award[] {
     const [, ...awards] = prizes.find(([lastPlace]) => place <= lastPlace) ?? [];
@@ -34,7 +37,7 @@ export function contest(kit: EventKit, { key, points, rivals, prizes }: Contest)
   }
 
   kit.when('runEnds', (player, ended) => {
-    const place = ended === occasion && points(player) > 0 ? board(player).own?.rank : undefined;
+    const place = ended === occasion && measure(player) > 0 ? board(player).own?.rank : undefined;
     if (!place || prizeOf(place).length === 0) return;
     const { name } = occasion.plan;
     world.post.send(player, {

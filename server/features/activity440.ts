@@ -1,4 +1,4 @@
-import { type Award, PropId, score } from '@game/common/data/props';
+import { amountOf, type Award, PropId, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity440';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
@@ -11,7 +11,6 @@ import { signIn } from '../families/signIn';
 import { tasks } from '../families/tasks';
 import { Refusal } from '../feature';
 
-const amountOf = (id: number) => (count: number) => ({ id, count });
 const [arrows, cups] = [props.ARROW.id, props.CUP.id].map(amountOf);
 const [diamonds, locks, freezes, lamps] = [PropId.DIAMOND, PropId.LOCK, PropId.FREEZE, PropId.LAMP].map(amountOf);
 const [brass, silver, gold] = [PropId.BRASS_MISSILE, PropId.SILVER_MISSILE, PropId.GOLD_MISSILE].map(amountOf);

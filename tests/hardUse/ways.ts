@@ -27,6 +27,9 @@ const SIGNPOSTS: Record<string, string[] | undefined> = {
   [ROOM]: ['ExitLayer/leave', 'backBtn', 'settingBtn'],
 };
 
+/** What buttons that close a view are called. */
+const WAY_OUT = /close|later|cancel/i;
+
 function signpostsInReach(game: Game) {
   return (SIGNPOSTS[game.scene ?? ''] ?? []).flatMap(name => game.find(name) ?? []).filter(isInReach);
 }
@@ -39,9 +42,15 @@ export async function stepTowards(game: Game, scene: string): Promise<void> {
   const agreement = host.storage.getItem('readagreement') === '1' ? undefined : game.find('check_box');
   const signposts = game.scene === scene ? [] : [...(agreement ? [agreement] : []), ...signpostsInReach(game)];
   const node =
-    signposts.find(each => isInReach(each) && each.getComponent(Button)?.interactable !== false) ??
-    random.pick(touchables());
+    signposts.find(each => isInReach(each) && each.getComponent(Button)?.interactable !== false) ?? randomExit();
   if (node) await press(node);
+}
+
+/** Mostly a button that closes, since others may open more; but not always, since a closed view may come back. */
+function randomExit() {
+  const all = touchables();
+  const exits = all.filter(({ name }) => WAY_OUT.test(name));
+  return random.pick(exits.length > 0 && random.between(0, 1) < 0.75 ? exits : all);
 }
 
 /** Fails when no touches lead there: the game is stuck. */

@@ -22,6 +22,11 @@ export class TaskItemC extends ResourceKeepComponent {
   /** Left for the view to fill. */
   p_pointScore = bindOptional(Label);
 
+  /** Stands before the counts. */
+  progressCaption = '';
+  /** Counts read "5w" in place of "5万". */
+  bW = true;
+
   private _call?: RowCallback;
   private _wwcCall?: RowCallback;
   private _status = GameTaskCommonState.YLJ;
@@ -72,8 +77,8 @@ export class TaskItemC extends ResourceKeepComponent {
 
   private showProgress(name: string, done: number, needed: number, factor: number): void {
     const amount = (count: number) =>
-      getNumStrKeepPointTwo(PlatformAPI.instance.moneyConversionProgress(name, count * factor), true);
-    this.p_progressLabel.string = `${amount(done)}/${amount(needed)}`;
+      getNumStrKeepPointTwo(PlatformAPI.instance.moneyConversionProgress(name, count * factor), this.bW);
+    this.p_progressLabel.string = `${this.progressCaption}${amount(done)}/${amount(needed)}`;
     if (this.p_progressBar) this.p_progressBar.progress = done / needed;
   }
 }

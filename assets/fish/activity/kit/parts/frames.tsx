@@ -18,6 +18,7 @@ import {
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { ActivityMsgBaseLayerComponent } from '@game/client/util/Components/tabs/ActivityMsgBaseLayerComponent';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
+import { RedPointScript } from '@game/client/util/redpoint/RedPointScript';
 import { DestroyUnLockPopViewList } from '@game/client/util/views/DestroyUnLockPopViewList';
 import { Animation, call, type Children, type Clip, type HandlerCall, type NodeProps, type Pair } from '@game/engine';
 
@@ -58,10 +59,12 @@ interface HubFrameProps extends Looks {
   onRule?: HandlerCall;
   /** What else each tab holds. */
   inTab?: Children;
+  /** By tab, for dots that follow the red-point manager and not the hub. */
+  dotKeys?: readonly string[];
 }
 
 /** A whole screen in the event's look: "tagList", its dots in "rps", "pages", "actTime", "help" and "close". */
-export function HubFrame({ look, tabs, onRule, inTab }: HubFrameProps) {
+export function HubFrame({ look, tabs, onRule, inTab, dotKeys }: HubFrameProps) {
   const pitch = Math.min(70, 490 / tabs.length);
   const yOf = (index: number) => TAB_TOP - (index + 0.5) * pitch;
   return (
@@ -94,7 +97,9 @@ export function HubFrame({ look, tabs, onRule, inTab }: HubFrameProps) {
         <node name="pages" at={PAGE_AT} />
         <node name="rps">
           {tabs.map((_, index) => (
-            <RedDot at={[TAB_X - 64, yOf(index) + pitch / 2 - 12]} active={false} />
+            <RedDot name={dotKeys?.[index]} at={[TAB_X - 64, yOf(index) + pitch / 2 - 12]} active={Boolean(dotKeys)}>
+              {dotKeys && <RedPointScript />}
+            </RedDot>
           ))}
         </node>
         <Icon name="title" picture={`${look}/look/title`} size={[470, 100]} at={[-230, 262]} />

@@ -14,6 +14,14 @@ const LINE_TONES: ToneName[] = ['blue', 'gold', 'purple'];
 /** A line of the pass: what it is called, and how many cells it has on each level. */
 type Line = readonly [name: string, cells: number];
 
+interface Lines {
+  lines: readonly Line[];
+  /** The height that stays free below them. */
+  foot?: number;
+  /** What else each level holds. */
+  inLevel?: Children;
+}
+
 /** The "level" badge, the "progressBar" with its "label", and the button "claimAll". */
 export const PassHead = ({ look, children }: Looks & { children?: Children }) => (
   <PageHead look={look} text="等级">
@@ -32,8 +40,8 @@ export const PassHead = ({ look, children }: Looks & { children?: Children }) =>
 );
 
 /** Lays the lines one below the other, under the levels' captions. */
-function bandsOf(lines: readonly Line[]) {
-  const pitch = (HEIGHT - CAPTION) / lines.reduce((sum, [, cells]) => sum + cells, 0);
+function bandsOf({ lines, foot = 0 }: Lines) {
+  const pitch = (HEIGHT - CAPTION - foot) / lines.reduce((sum, [, cells]) => sum + cells, 0);
   let top = HEIGHT / 2 - CAPTION;
   return lines.map(([name, cells], index) => {
     const ys = Array.from({ length: cells }, (_, cell) => top - (cell + 0.5) * pitch);
@@ -43,8 +51,8 @@ function bandsOf(lines: readonly Line[]) {
   });
 }
 
-function LevelColumn({ look, lines, children, ...props }: NodeProps & Looks & { lines: readonly Line[] }) {
-  const bands = bandsOf(lines);
+function LevelColumn({ look, lines, foot, inLevel, children, ...props }: NodeProps & Looks & Lines) {
+  const bands = bandsOf({ lines, foot });
   const cells = bands.flatMap(({ ys, side }) => ys.map(y => ({ y, side })));
   const caption = { size: [COLUMN - 6, 42], at: [0, HEIGHT / 2 - 24] } as const;
   return (
@@ -59,6 +67,7 @@ function LevelColumn({ look, lines, children, ...props }: NodeProps & Looks & { 
       {cells.map(({ y, side }, index) => (
         <PassAward name={`cell${index}`} side={side} at={[0, y]} />
       ))}
+      {inLevel}
       {children}
     </node>
   );
@@ -68,13 +77,16 @@ function LevelColumn({ look, lines, children, ...props }: NodeProps & Looks & { 
 export function PassTrack({
   look,
   lines,
+  foot,
+  inLevel,
   width = BELOW_HEAD.size[0],
   ...props
-}: NodeProps & Looks & { lines: readonly Line[]; width?: number }) {
+}: NodeProps & Looks & Lines & { width?: number }) {
+  const column = { look, lines, foot, inLevel };
   const listWidth = width - NAMES - COLUMN - 14;
   return (
     <node name="track" at={BELOW_HEAD.at} {...props}>
-      {bandsOf(lines).map(({ name, tone, y, height }, line) => (
+      {bandsOf(column).map(({ name, tone, y, height }, line) => (
         <sprite spriteFrame={`theme/button-${tone}`} size={[NAMES + 6, height + 6]} at={[(NAMES - width) / 2, y]}>
           <Caption tone={tone} text={[...name].join('\n')} lineHeight={25} align="center" at={[0, line > 0 ? -8 : 2]} />
           {line > 0 && <Icon name={`lock${line}`} picture="theme/lock" side={34} at={[0, height / 2 - 18]} />}
@@ -85,10 +97,10 @@ export function PassTrack({
         direction="horizontal"
         size={[listWidth, HEIGHT]}
         at={[NAMES + 4 + (listWidth - width) / 2, 0]}
-        row={<LevelColumn look={look} lines={lines} />}
+        row={<LevelColumn {...column} />}
         render={call(PassPage<unknown>, 'listCall')}
       />
-      <LevelColumn name="preview" look={look} lines={lines} at={[(width - COLUMN) / 2, 0]} active={false}>
+      <LevelColumn name="preview" {...column} at={[(width - COLUMN) / 2, 0]} active={false}>
         <sprite spriteFrame="theme/chosen" size={[COLUMN + 22, HEIGHT + 22]} />
       </LevelColumn>
     </node>

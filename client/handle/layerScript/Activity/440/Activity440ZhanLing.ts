@@ -50,7 +50,7 @@ export class Activity440ZhanLing extends PassPage<CmTxz1Info> {
     return request(CmdCode.SMSH_TOKEN_AWARD, buildProto.CmGetAwardsResp);
   }
 
-  protected scrollToLevel(level: number): void {
+  protected override scrollToLevel(level: number): void {
     if (level > 2) this.list.scrollTo(level - 1, 0);
   }
 

@@ -29,6 +29,9 @@ export interface PassParts {
 const MILESTONE = 10;
 const SCORE = ConstantVals.PROPDATA_LUCKYSCORE;
 
+export const isDue = (level: CmTxzLevel): boolean =>
+  [level.lb0state, level.lb1state, level.lb2state].includes(BATTLEPASSENUM.CAN);
+
 /** One entry for each prop, by rising id and with the score last. What is no prop is left out. */
 export function totalsOf(awards: readonly Award[]): Award[] {
   const totals = new Map<number, number>();
@@ -47,8 +50,9 @@ export abstract class PassPage<Data> extends ListPage<Data, CmTxzLevel> {
   protected abstract get parts(): PassParts;
   protected abstract passOf(data: Data): Pass;
   protected abstract claimAll(): Request;
-  /** Brings the reached level into view. */
-  protected abstract scrollToLevel(level: number): void;
+
+  /** Brings the reached level into view. Without it, the list stays where the player left it. */
+  protected scrollToLevel?(level: number): void;
 
   /** An edition that has this sends no claim while there is nothing to claim. */
   protected onNothingToClaim?(): void;
@@ -66,7 +70,7 @@ export abstract class PassPage<Data> extends ListPage<Data, CmTxzLevel> {
   }
 
   protected get canClaim(): boolean {
-    return this.rows.some(level => [level.lb0state, level.lb1state, level.lb2state].includes(BATTLEPASSENUM.CAN));
+    return this.rows.some(isDue);
   }
 
   protected rowsOf(data: Data): readonly CmTxzLevel[] {
@@ -83,7 +87,7 @@ export abstract class PassPage<Data> extends ListPage<Data, CmTxzLevel> {
     bar.progress = Math.min(1, curExp / (needExp || 1));
     barText.string = `${curExp}/${needExp}`;
     locks.forEach((lock, line) => (lock.active = ![lb1State, lb2State][line]));
-    this.scrollToLevel(curLevel);
+    this.scrollToLevel?.(curLevel);
   }
 
   /** What the cells of a row show, in their order; a gap leaves its cell hidden. */

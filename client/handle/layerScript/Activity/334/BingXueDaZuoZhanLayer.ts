@@ -1,0 +1,137 @@
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { request } from '@game/client/util/Components/turn/request';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { roundFun } from '@game/client/util/math/amounts';
+import { converSecondTime } from '@game/client/util/math/time';
+import { withoutMarks } from '@game/client/util/PropmultManager';
+import { open, tell } from '@game/client/util/shorthands';
+import { type BingXueBattlePageResp, type BingXueBattlePkEndResp, buildProto, CmdCode } from '@game/common/proto';
+import { Animation, bind, type ClickEvent, Label, Node, ProgressBar, Skeleton, Sprite } from '@game/engine';
+import { EventPage } from '../kit/EventPage';
+import { BingXueViewConstantVals } from './BingXueConstanVals';
+import { BingXueSubContentIndex, BingXueSubMsgMap } from './BingXuePages';
+import { snowmanClips } from './snowmanClips';
+
+const Feed = { ALL: 0, ONCE: 1 };
+
+/** The player's snowman: he feeds it snowballs, and races another player's for an hour. */
+export class BingXueDaZuoZhanLayer extends EventPage<BingXueBattlePageResp> {
+  p_snowManLevel = bind(Label);
+  p_snowManName = bind(Label);
+  p_snowBallCount = bind(Label);
+  p_feedCounLb = bind(Label);
+  p_feedProgress = bind(ProgressBar);
+  p_feedProgressLb = bind(Label);
+  snowMan = bind(Skeleton);
+  p_snowLevelUpAnim = bind(Animation);
+
+  p_pkNode = bind(Node);
+  p_pkProgressL = bind(ProgressBar);
+  p_pkProgressR = bind(ProgressBar);
+  p_pkNumL = bind(Label);
+  p_pkNumR = bind(Label);
+  p_pkHeadL = bind(Sprite);
+  p_pkHeadR = bind(Sprite);
+  p_snowBallPkNode = bind(Node);
+  p_snowBallTimeNode = bind(Node);
+  p_snowBallLb = bind(Label);
+
+  protected page = BingXueSubMsgMap[BingXueSubContentIndex.DaZuoZhan];
+  protected override purchases = [];
+  protected override listensWhileHidden = true;
+
+  /** The level whose form is shown. */
+  private _currentLv?: number;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.listen(CmdCode.BING_XUE_PK_SURRENDER, null, this.onSurrender);
+    this.listen(CmdCode.BING_XUE_PK_END, buildProto.BingXueBattlePkEndResp, this.onContestEnd);
+  }
+
+  onClickFeedOne(): void {
+    this.feed(Feed.ONCE, '雪球数量不足，快去完成任务后再来培养吧~');
+  }
+
+  onClickFeedAll(): void {
+    this.feed(Feed.ALL, '您当前的雪球数量不足以培养一次，请补充后再来~');
+  }
+
+  onClickLevel({ target }: ClickEvent): void {
+    GameUtil.unMadClick(target);
+    if (this.data) open(BingXueViewConstantVals.PKLevelLayer, this.data.levelList);
+  }
+
+  onClickPk({ target }: ClickEvent): void {
+    GameUtil.unMadClick(target);
+    this.sendLoginMsg(CmdCode.BING_XUE_PK_REQ);
+    this.scheduleOnce(this.refresh, 0.1);
+  }
+
+  hidePkBtnNode(isHidden: boolean): void {
+    this.p_snowBallPkNode.active = !isHidden;
+    this.p_snowBallTimeNode.active = isHidden;
+  }
+
+  /** Seconds above 0 are those of a running contest; below, those until the next may begin. */
+  startTimer(seconds: number): void {
+    this.countDown(Math.abs(seconds), left => {
+      this.p_snowBallLb.string = converSecondTime(left, 'h时%m分') + (seconds > 0 ? '\n后结束' : '\n后重置');
+    });
+  }
+
+  protected initView(data: BingXueBattlePageResp): void {
+    const share = data.nextLevelFeedTimes ? data.feedTimes / data.nextLevelFeedTimes : 1;
+    this.showSnowman(data);
+    this.p_snowManLevel.string = `${data.snowManLevel}`;
+    this.p_snowBallCount.string = GameUtil.addStrSpace(`${data.snowBallCount}`);
+    this.p_snowManName.string = GameUtil.userInfo.szNickName;
+    this.p_feedCounLb.string = `再培养${data.tFeedCount}次可得雪球`;
+    if (this.p_feedCounLb.node.parent) this.p_feedCounLb.node.parent.active = data.tFeedCount !== 0;
+    this.p_feedProgress.progress = share;
+    this.p_feedProgressLb.string = `${roundFun(share * 100, 1)}%`;
+    this.showContest(data);
+  }
+
+  private showSnowman({ snowManLevel, changeImageLevel }: BingXueBattlePageResp): void {
+    const before = this._currentLv ?? snowManLevel;
+    const { idle, change } = snowmanClips(changeImageLevel, before, snowManLevel);
+    this._currentLv = snowManLevel;
+    if (snowManLevel > before) this.p_snowLevelUpAnim.play(0);
+    this.snowMan.setAnimation(0, change ?? idle, !change);
+    if (change) this.snowMan.addAnimation(0, idle, true);
+  }
+
+  private showContest({ pkSeconds, myPkFeeds, hisPkFeeds, hisAvatar }: BingXueBattlePageResp): void {
+    this.hidePkBtnNode(pkSeconds !== 0);
+    this.startTimer(pkSeconds);
+    this.p_pkNode.active = pkSeconds > 0;
+    if (pkSeconds <= 0) return;
+    const lead = Math.max(1, myPkFeeds, hisPkFeeds);
+    this.p_pkProgressL.progress = myPkFeeds / lead;
+    this.p_pkProgressR.progress = hisPkFeeds / lead;
+    this.p_pkNumL.string = `${myPkFeeds}次`;
+    this.p_pkNumR.string = `${hisPkFeeds}次`;
+    GameUtil.newLoadHead(this, this.p_pkHeadL);
+    GameUtil.newLoadHead(this, this.p_pkHeadR, hisAvatar);
+  }
+
+  private feed(times: number, shortage: string): void {
+    if (!this.data) return;
+    if (this.data.snowBallCount < this.data.feedNeedBalls) return tell(shortage);
+    void this.play(
+      request(CmdCode.BING_XUE_FEED, buildProto.BingXueBattleFeedResp, buildProto.BingXueBattleFeedReq, { times }),
+    );
+  }
+
+  private onSurrender(): void {
+    void ResourceLoadUtil.openTipsSml('对方已拒绝，系统判定您获胜!', { time: 2, isShielding: false });
+    this.refresh();
+  }
+
+  private onContestEnd({ hisName, myPkFeeds, hisPkFeeds, winSnowBall }: BingXueBattlePkEndResp): void {
+    const verdict = winSnowBall > 0 ? `挑战获胜，获得${winSnowBall}个雪球！` : '惜败对手，明天再来挑战吧！';
+    const tally = `您培养了${myPkFeeds}次\n${withoutMarks(hisName)}培养了${hisPkFeeds}次`;
+    open(BingXueViewConstantVals.PKEndLayer, `${tally}\n${verdict}`);
+  }
+}
