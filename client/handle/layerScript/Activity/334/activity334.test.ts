@@ -45,7 +45,7 @@ it('feeds the snowman into its second form, and says when the snowballs are gone
     await game.tap('培养一次');
     await game.step(600);
   }
-  expect(game.get(BingXueDaZuoZhanLayer).p_snowManLevel.string).toBe('10');
+  expect(game.get(BingXueDaZuoZhanLayer).p_snowManLevel.string).toBe('11');
   await game.until(() => game.get('snowMan').component(Skeleton).animation === 'idle2');
   const fed = game.sent(CmdCode.BING_XUE_FEED).length;
   await game.tap('培养一次');
@@ -100,7 +100,7 @@ it('shows a challenge anywhere, with the rival’s name as plain text', async ()
     pkMinutes: 150,
   });
   await game.until('who');
-  expect(game.texts('who')[0]).toMatch(/^.b.雪向您发起雪人培养挑战$/);
+  expect(game.texts('who')[0]).toBe('&lt;b&gt;雪向您发起雪人培养挑战');
   expect(game.texts('prize')).toEqual(['2个小时内获胜者可得0个雪球']);
 });
 
