@@ -45,6 +45,7 @@ it('feeds the snowman into its second form, and says when the snowballs are gone
     await game.tap('培养一次');
     await game.step(600);
   }
+  await takeAwards();
   expect(game.get(BingXueDaZuoZhanLayer).p_snowManLevel.string).toBe('11');
   await game.until(() => game.get('snowMan').component(Skeleton).animation === 'idle2');
   const fed = game.sent(CmdCode.BING_XUE_FEED).length;
