@@ -27,8 +27,8 @@ const look = 'fish/activity/440';
 const {
   JQCZ_EXCHANGE_PAGE: SHOP,
   JQCZ_EXCHANGE: TRADE,
-  BING_XUE_GIFT_PAGE: LOTTERY,
-  BING_XUE_GIFT_DRAW: DRAW,
+  JXBH_FORGE_PAGE: LOTTERY,
+  JXBH_SIGN_AWARD: DRAW,
   JQCZ_MAIN_PAGE: MAIN,
 } = CmdCode;
 const hammers = (count: number) => ({ id: PropId.HAMMER, count });
