@@ -12,6 +12,8 @@ export interface NumberedPack {
   awards: readonly Award[];
   /** Once, unless said. */
   limit?: number;
+  /** Throws a `Refusal` when the player may not buy it. */
+  check?(player: Player): void;
 }
 
 /** Limited packs. Their rows serve as `CmLibao`s and as `LibaoInfo`s. */

@@ -5,6 +5,7 @@ import { type Family, merged } from './awards';
 import { type NumberedPack, packs } from './packs';
 
 export const PassState = { CAN: 1, NOT: 2, GET: 3, CAN_LOCK: 4, NOT_LOCK: 5 } as const;
+const PackState = { BOUGHT: 0, ON_SALE: 1, RULED_OUT: 2 } as const;
 
 interface Line {
   awardsAt(level: number): readonly Award[];
@@ -20,18 +21,32 @@ interface Pass extends Family {
   exp(player: Player): number;
   /** The free line, and up to two more. */
   lines: readonly Line[];
+  /** A pack that unlocks all lines at once. */
+  bundle?: NumberedPack;
 }
 
 /** A track of levels from 1, at which everybody starts. Its `info` serves as a `CmTxz1Info` and as a `CmTxz2Info`. */
-export function pass(kit: Kit, { key = 'pass', per, levels, expPerLevel, exp, lines }: Pass) {
+export function pass(kit: Kit, { key = 'pass', per, levels, expPerLevel, exp, lines, bundle }: Pass) {
   const claimedBy = kit.state((): string[] => [], { key, per });
-  const unlocks = packs(kit, { per, list: lines.flatMap(({ pack }) => pack ?? []) });
+  const singles = lines.flatMap(({ pack }) => pack ?? []);
+  const has = (player: Player, pack?: NumberedPack) => pack !== undefined && kit.world.mall.bought(player, String(pack.id)) > 0;
+  /** Nobody pays for a line twice: the bundle and the single packs rule each other out. */
+  const isRuledOut = (player: Player, pack: NumberedPack) =>
+    pack === bundle ? singles.some(single => has(player, single)) : has(player, bundle);
+  const onSale = bundle ? [...singles, bundle] : singles;
+  const guarded = (pack: NumberedPack): NumberedPack => ({
+    ...pack,
+    check(player) {
+      if (isRuledOut(player, pack)) throw new Refusal('该战令已解锁');
+    },
+  });
+  const unlocks = packs(kit, { per, list: onSale.map(guarded) });
   const allLevels = Array.from({ length: levels }, (_, index) => index + 1);
   const levelOf = (player: Player) => Math.min(levels, 1 + Math.floor(exp(player) / expPerLevel));
 
   function isOpen(player: Player, line?: Line): boolean {
     if (!line || line.isFor?.(player) === false) return false;
-    return !line.pack || kit.world.mall.bought(player, String(line.pack.id)) > 0;
+    return !line.pack || has(player, line.pack) || has(player, bundle);
   }
 
   /** For each level, a cell for each line. */
@@ -85,5 +100,14 @@ export function pass(kit: Kit, { key = 'pass', per, levels, expPerLevel, exp, li
     return awards;
   }
 
-  return { info, claim, packs: unlocks.rows, isDue: (player: Player) => dueTo(player).length > 0 };
+  /** Serves as a `CmTokenLibaoPage`. */
+  function packPage(player: Player) {
+    const stateOf = (pack: NumberedPack) => {
+      if (has(player, pack) || (pack !== bundle && has(player, bundle))) return PackState.BOUGHT;
+      return isRuledOut(player, pack) ? PackState.RULED_OUT : PackState.ON_SALE;
+    };
+    return { libaos: onSale.map(pack => ({ libaoId: pack.id, state: stateOf(pack) })) };
+  }
+
+  return { info, claim, packPage, packs: unlocks.rows, isDue: (player: Player) => dueTo(player).length > 0 };
 }

@@ -1,25 +1,28 @@
 import { CloseButton, grown, Icon, Outlined, TextButton, Toast, buttonSizes } from '@game/assets/theme';
 import { ActivityAdComponent } from '@game/client/handle/layerScript/Activity/ActivityAdComponent';
 import { DestroyUnLockPopViewList } from '@game/client/util/views/DestroyUnLockPopViewList';
-import { call, type Pair } from '@game/engine';
+import { call, type Children, type HandlerCall, type Pair } from '@game/engine';
 import { Figure, type Looks } from './frames';
 
-interface AdvertProps extends Looks {
-  /** The key of the event's view. */
-  view: string;
+interface PosterProps extends Looks {
   /** A few short lines on what the event offers. */
   lines: readonly string[];
-  /** A page of the activity centre, in the place of a pop-up. */
-  inCentre?: boolean;
   size?: Pair;
 }
 
-/** An event's whole advert. */
-export const EventAdvert = ({ look, view, lines, inCentre, size = [820, 470] }: AdvertProps) => (
-  <node name="advert">
-    <ActivityAdComponent p_viewName={view} p_timeLb="time" />
-    {!inCentre && <DestroyUnLockPopViewList />}
-    {!inCentre && <blocker name="frame" spriteFrame={`${look}/look/frame`} size={grown(size, 32)} />}
+interface PosterButtons {
+  onJoin: HandlerCall;
+  /** With it the poster is a pop-up of the login's queue. */
+  onClose?: HandlerCall;
+  /** What stands below the button. */
+  children?: Children;
+}
+
+/** The face of an advert, for one with a script of its own. */
+export const AdvertPoster = ({ look, lines, size = [820, 470], onJoin, onClose, children }: PosterProps & PosterButtons) => (
+  <>
+    {onClose && <DestroyUnLockPopViewList />}
+    {onClose && <blocker name="frame" spriteFrame={`${look}/look/frame`} size={grown(size, 32)} />}
     <mask size={size} radius={24}>
       <sprite spriteFrame={`${look}/look/backdrop`} scale={size[1] / 640} />
     </mask>
@@ -38,12 +41,29 @@ export const EventAdvert = ({ look, view, lines, inCentre, size = [820, 470] }: 
         text="立即参与"
         size={buttonSizes.large}
         at={[0, -124]}
-        onClick={call(ActivityAdComponent, 'onClick')}
+        onClick={onJoin}
       />
-      <Toast size={[340, 36]} at={[0, -196]}>
+      {children}
+    </node>
+    {onClose && <CloseButton at={[size[0] / 2, size[1] / 2]} onClick={onClose} />}
+  </>
+);
+
+interface AdvertProps extends PosterProps {
+  /** The key of the event's view. */
+  view: string;
+  /** A page of the activity centre, in the place of a pop-up. */
+  inCentre?: boolean;
+}
+
+/** An event's whole advert. */
+export const EventAdvert = ({ view, inCentre, ...poster }: AdvertProps) => (
+  <node name="advert">
+    <ActivityAdComponent p_viewName={view} p_timeLb="time" />
+    <AdvertPoster {...poster} onJoin={call(ActivityAdComponent, 'onClick')} onClose={inCentre ? undefined : call(ActivityAdComponent, 'onClickClse')}>
+<Toast size={[340, 36]} at={[0, -196]}>
         <Outlined name="time" fontSize={20} size={[316, 30]} />
       </Toast>
-    </node>
-    {!inCentre && <CloseButton at={[size[0] / 2, size[1] / 2]} onClick={call(ActivityAdComponent, 'onClickClse')} />}
+    </AdvertPoster>
   </node>
 );

@@ -22,6 +22,9 @@ interface Lines {
   inLevel?: Children;
 }
 
+/** The bindings of any `TokenPassPage` to a `PassHead` and a `PassTrack`. */
+export const TOKEN_PASS_NODES = { p_list: 'list', curLv: 'level', expBar: 'progressBar', expText: 'progressBar/label', previewAward: 'preview', locks: ['lock1', 'lock2'] };
+
 /** The "level" badge, the "progressBar" with its "label", and the button "claimAll". */
 export const PassHead = ({ look, children }: Looks & { children?: Children }) => (
   <PageHead look={look} text="等级">

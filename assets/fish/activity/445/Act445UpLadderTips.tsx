@@ -1,0 +1,21 @@
+import { Glow, Icon, Outlined } from '@game/assets/theme';
+import { AwardCell } from '@game/assets/widgets/parts/awards';
+import { Act445UpLadderTips } from '@game/client/handle/layerScript/Activity/445/Act445UpLadderTips';
+import { call } from '@game/engine';
+import { look } from './parts/look';
+
+const row = { direction: 'horizontal', size: [580, 88], gap: 10, lackCenter: true, row: <AwardCell side={84} /> } as const;
+
+export default (
+  <node name="act445UpLadderTips">
+    <Act445UpLadderTips awardList="awardList" awardListB="awardListB" tipsContent="tipsContent" />
+    <button name="close" size={[1386, 640]} onClick={call(Act445UpLadderTips, 'clickCloseCb')} />
+    <Glow size={[520, 360]} at={[0, 150]} />
+    <sprite spriteFrame={`${look}/look/frame`} size={[690, 320]} />
+    <Icon picture={`${look}/image/key_icon`} side={130} at={[0, 178]} />
+    <Outlined name="tipsContent" fontSize={36} color="#ffe680" at={[0, 78]} />
+    <list name="awardList" {...row} at={[0, 0]} render={call(Act445UpLadderTips, 'listCall')} />
+    <list name="awardListB" {...row} at={[0, -88]} active={false} render={call(Act445UpLadderTips, 'listCallB')} />
+    <Outlined text="(点击空白地方关闭)" fontSize={20} at={[0, -180]} />
+  </node>
+);

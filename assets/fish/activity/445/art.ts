@@ -1,0 +1,44 @@
+import { adjust, BACKDROP_SIZE, eventLook, icon, lettering, medallion, rect, sliced, under } from '@game/assets/art';
+import { propIcons } from '@game/assets/art/props/looks';
+import { PARTS_BY_KIND, props } from '@game/common/props/activity445';
+import * as draw from './drawings';
+import { look } from './parts/look';
+
+const parts = Object.entries({ pt: draw.barrel, pz: draw.base, pd: draw.bullet, yw: draw.net }).flatMap(([kind, drawPart], row) =>
+  PARTS_BY_KIND[row].map(({ id }, set) => ({ id, file: `image/icon_${kind}${set + 1}`, picture: drawPart(set) })),
+);
+
+export default {
+  ...eventLook(look, {
+    title: '冰雪天梯',
+    letters: { fill: ['#ffffff', '#d4f4ff', '#6cc8ff'], edge: '#8a1228' },
+    backdrop: draw.winterNight(BACKDROP_SIZE),
+    frame: { top: '#e8505e', bottom: '#a3182f', rim: '#ffffff', edge: '#5e0a1c', ink: '#ffffff' },
+    paper: '#eef7ff',
+    figure: draw.penguin(),
+    token: draw.crystal(),
+  }),
+  ...propIcons({
+    [props.HAMMER.id]: icon(adjust(draw.hammer(), { scale: 0.85 })),
+    [props.SNOWFLAKE.id]: icon(adjust(draw.crystal(), { scale: 0.85 })),
+    ...Object.fromEntries(parts.map(({ id, picture }) => [id, icon(adjust(picture, { scale: 0.7 }))])),
+  }),
+  ...under(`${look}/`, {
+    ...Object.fromEntries(parts.map(({ file, picture }) => [file, picture])),
+    'image/key_icon': draw.key(),
+    snowCap: draw.snowCap(false),
+    hollyCap: draw.snowCap(true),
+    exp: medallion(lettering('经验', 30), 80, 'red'),
+    vignette: draw.vignette(),
+    sky: draw.sky(),
+    rung: draw.rung(),
+    egg: draw.egg(),
+    frozenEgg: draw.frozenEgg(),
+    brokenEgg: draw.brokenEgg(),
+    shard: draw.shard(),
+    hammer: draw.hammer(),
+    board: sliced(rect(80, '#0a1648b0', { corner: 18, stroke: '#9fdcff', strokeWidth: 2 }), 20),
+    plainCell: rect(62, ['#5f8fdc', '#2c4ea0'], { corner: 12, stroke: '#bfe4ff', strokeWidth: 2 }),
+    specialCell: rect(62, ['#ffe680', '#f7801c'], { corner: 12, stroke: '#fff6c4', strokeWidth: 2 }),
+  }),
+};

@@ -1,0 +1,3 @@
+import { SignShortageTips } from '../kit/SignShortageTips';
+
+export class Act445CustomTips extends SignShortageTips {}

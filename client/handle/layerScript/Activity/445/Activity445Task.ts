@@ -1,0 +1,22 @@
+import { CmdCode, type DddzzTaskPageRes } from '@game/common/proto';
+import { type Task, TaskPage } from '../kit/TaskPage';
+import { Activity445SubMsgMap, Activity445ViewEnum } from './Activity445Data';
+import { option, Option } from './option';
+
+export class Activity445Task extends TaskPage<DddzzTaskPageRes> {
+  protected page = Activity445SubMsgMap[Activity445ViewEnum.TASK];
+  protected override afterTurn = [CmdCode.DDDZZ_TASK_PAGE, CmdCode.DDDZZ_MAIN_PAGE];
+  protected override afterPurchase = this.afterTurn;
+
+  protected rowsOf({ taskItem }: DddzzTaskPageRes) {
+    return taskItem.map(task => ({ ...task, exp: task.extra }));
+  }
+
+  protected claimOf({ taskId }: Task) {
+    return option(Option.CLAIM_TASK, taskId);
+  }
+
+  protected override roomOf({ roomId }: DddzzTaskPageRes) {
+    return roomId;
+  }
+}

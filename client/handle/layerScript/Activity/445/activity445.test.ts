@@ -1,0 +1,121 @@
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { props } from '@game/common/props/activity445';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { Button } from '@game/engine';
+import { VETERAN } from '@game/server/scenarios/Scenario';
+import { TestServer } from '@game/server/testing/TestServer';
+import { expectSettled } from '@game/tests/harness/expectSettled';
+import { startInHall } from '@game/tests/harness/startInHall';
+import { expect, it, vi } from 'vitest';
+import { Activity445Config } from './Activity445Data';
+
+const WITHOUT_PROPS = { ...VETERAN, activities: [445] };
+
+async function onTab(tab: string, scenario: string | typeof WITHOUT_PROPS = '445') {
+  const game = await startInHall({ scenario });
+  await game.open(ViewConstantVals.ACTIVITY_445);
+  await game.tap(tab);
+  await game.quiet();
+  return game;
+}
+
+const awardsShown = () => PopLayerManger.getPopView(ViewConstantVals.OPENAWARDLAYER);
+
+it('breaks the egg that was touched first, once, and stays without the key', async () => {
+  const game = await onTab('金蛋天梯');
+  vi.spyOn(game.world.dice, 'chance').mockReturnValue(false);
+  const [second, third] = [game.get('egg1'), game.get('egg2')];
+  await game.tap(second);
+  await game.tap(third);
+  await game.until(awardsShown);
+  await game.quiet();
+  expect(game.sent(CmdCode.DDDZZ_FLOOR_AWARD, buildProto.DddzzFloorAwardReq)).toEqual([{ times: 1, pos: 1 }]);
+  expect([second.active, third.active]).toEqual([false, true]);
+  expect(game.texts('purse')).toEqual(['29']);
+  await expectSettled(game);
+});
+
+it('climbs floor by floor after all eggs are broken, and counts what they held', async () => {
+  const game = await onTab('金蛋天梯');
+  vi.spyOn(game.world.dice, 'weighted').mockImplementation(rows => rows[2]);
+  await game.tap('一键砸蛋');
+  await game.until('恭喜您成功登上天梯4层!');
+  await game.until('金钥匙');
+  for (const floor of [2, 3, 4]) await game.until(() => game.texts('floor0').includes(`第${floor}层`));
+  await game.until(() => !PopLayerManger.getPopView(Activity445Config.SubView.LADDER_TIPS));
+  expect(awardsShown()).toBeFalsy();
+  expect(game.texts('purse')).toEqual(['25']);
+  expect(game.find('egg0')).toBeDefined();
+  await game.tap('暖冬礼包');
+  await game.until('初雪礼包');
+  await expectSettled(game);
+});
+
+it('shows the awards of a climb whose hub closes under the hammer', async () => {
+  const game = await onTab('金蛋天梯');
+  await game.tap('一键砸蛋');
+  await game.until('maxHammer');
+  PopLayerManger.closeView(ViewConstantVals.ACTIVITY_445);
+  await game.until(awardsShown);
+  await expectSettled(game);
+});
+
+it('leads a player without hammers to the packs', async () => {
+  const game = await onTab('金蛋天梯', WITHOUT_PROPS);
+  expect(game.get('breakAll').component(Button).interactable).toBe(false);
+  await game.tap('egg0');
+  await game.until('好运锤数量不足,是否前往获取?');
+  await game.tap('确定');
+  await game.until('初雪礼包');
+  expect(game.sent(CmdCode.DDDZZ_FLOOR_AWARD)).toEqual([]);
+});
+
+it('signs ahead only for two chances', async () => {
+  const game = await onTab('冬日签到');
+  await game.tap('提前签');
+  await game.until('次数不足');
+  expect(game.sent(CmdCode.DDDZZ_OPT)).toEqual([]);
+  PopLayerManger.closeView(Activity445Config.SubView.SIGN_TIPS);
+  game.world.tally.add(game.player, 'packs', 2);
+  await game.tap('每日任务');
+  await game.tap('冬日签到');
+  await game.until('提示:当前可补签或先签2次');
+  await game.tap('提前签');
+  await game.until(awardsShown);
+  expect(game.sent(CmdCode.DDDZZ_OPT, buildProto.DddzzOptReq)).toMatchObject([{ opt: 3 }]);
+  await expectSettled(game);
+});
+
+it('unlocks one line of the pass, which rules the combined pack out', async () => {
+  const game = await onTab('冰雪战令');
+  await game.tap('mid/state/buy');
+  await game.tap('pack0/state/buy');
+  await game.tap('pay');
+  await game.until('pack2/state/unbuy');
+  await game.until('mid/state/already');
+  expect([game.find('lock1'), game.find('lock2')].map(Boolean)).toEqual([false, true]);
+  expect(() => game.world.mall.sell(game.player, '44513', 1)).toThrow('该战令已解锁');
+  await expectSettled(game);
+});
+
+it('exchanges a part once', async () => {
+  const game = await onTab('部件兑换');
+  await game.tap('ex');
+  await game.until(awardsShown);
+  await game.until('x180');
+  expect(game.texts('ptList')).toContain('已兑换');
+  expect(game.player.wallet.count(props.PT1.id)).toBe(1);
+  await expectSettled(game);
+});
+
+it('refuses an egg that is broken or is none, and has the key in the last one', () => {
+  const server = new TestServer({ scenario: { activities: [445] } });
+  const peer = server.guest();
+  peer.player.wallet.give({ id: props.HAMMER.id, count: 9 });
+  vi.spyOn(server.game.world.dice, 'chance').mockImplementation(share => share >= 1);
+  const breaks = (pos: number) =>
+    !peer.send(CmdCode.DDDZZ_FLOOR_AWARD, buildProto.DddzzFloorAwardReq, { times: 1, pos }).heard().includes('SERVER_ERROR');
+  expect([0, 0, 5, 1, 2, 3, 4, 0].map(breaks)).toEqual([true, false, false, true, true, true, true, true]);
+  expect(peer.player.wallet.count(props.HAMMER.id)).toBe(3);
+});
