@@ -1,11 +1,11 @@
 import { prop } from '../data/props';
 
+/** `id` is the part's number in the custom cannon's table. */
 const part = (id: number, name: string, kind: string) => prop(144510 + id, name, 3, `自制炮台的${kind}部件`);
 
-/** The parts are numbered 1 to 12 by the last two digits of their ids, less ten. */
 export const props = {
   HAMMER: prop(144501, '好运锤', 2, '冰雪天梯活动中用于砸开金蛋'),
-  SNOWFLAKE: prop(144502, '冰晶', 2, '冰雪天梯活动中用于兑换炮台部件'),
+  SNOWFLAKE: prop(144502, '雪花币', 2, '冰雪天梯活动中用于兑换炮台部件'),
   PT1: part(1, '冰雪精灵', '炮身'),
   PT2: part(2, '幸运麋鹿', '炮身'),
   PT3: part(3, '打上花火', '炮身'),

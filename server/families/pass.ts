@@ -29,7 +29,8 @@ interface Pass extends Family {
 export function pass(kit: Kit, { key = 'pass', per, levels, expPerLevel, exp, lines, bundle }: Pass) {
   const claimedBy = kit.state((): string[] => [], { key, per });
   const singles = lines.flatMap(({ pack }) => pack ?? []);
-  const has = (player: Player, pack?: NumberedPack) => pack !== undefined && kit.world.mall.bought(player, String(pack.id)) > 0;
+  const has = (player: Player, pack?: NumberedPack) =>
+    pack !== undefined && kit.world.mall.bought(player, String(pack.id)) > 0;
   /** Nobody pays for a line twice: the bundle and the single packs rule each other out. */
   const isRuledOut = (player: Player, pack: NumberedPack) =>
     pack === bundle ? singles.some(single => has(player, single)) : has(player, bundle);

@@ -23,7 +23,7 @@ const RULE = [
   '2. 活动期间每购买1个礼包可获得1次机会：补签消耗1次，提前签到消耗2次。',
   '3. 领取任务奖励可提升战令等级，解锁进阶、至尊战令可领取更多奖励。',
   '4. 天梯每层有5枚金蛋，每枚消耗1个好运锤。其中一枚藏有金钥匙，可向上攀登1至3层。',
-  '5. 每枚金蛋都有冰晶，冰晶可兑换炮台部件。',
+  '5. 每枚金蛋都有雪花币，雪花币可兑换炮台部件。',
   '6. 排行榜按天梯层数排名，奖励在活动结束后通过邮件发放。',
 ].join('<br/>');
 
@@ -75,7 +75,13 @@ export const activity445 = event(
     });
     const shop = exchange(kit, {
       offers: PARTS_BY_KIND.flatMap((parts, kind) =>
-        parts.map(({ id }) => ({ id, type: kind + 1, cost: flakes(PART_PRICES[kind]), awards: [{ id, count: 1 }], limit: 1 })),
+        parts.map(({ id }) => ({
+          id,
+          type: kind + 1,
+          cost: flakes(PART_PRICES[kind]),
+          awards: [{ id, count: 1 }],
+          limit: 1,
+        })),
       ),
     });
     const canBreak = eggLadder(kit);
@@ -154,7 +160,10 @@ function eggLadder(kit: EventKit) {
     myFloor: standingOf(player).floor,
     awardPos: standingOf(player).broken,
     awardShow: PRIZES.map(show => ({ show, type: Number(SPECIAL_PRIZES.includes(show)) })),
-    rankList: ranking.page(player).rankList.slice(0, 3).map(row => ({ ...row, floor: row.points })),
+    rankList: ranking
+      .page(player)
+      .rankList.slice(0, 3)
+      .map(row => ({ ...row, floor: row.points })),
   }));
 
   const messages = { request: buildProto.DddzzFloorAwardReq, reply: buildProto.DddzzFloorAwardRes };
@@ -165,13 +174,13 @@ function eggLadder(kit: EventKit) {
     if (hit.length === 0) throw new Refusal('请求数据有误');
 
     const prizes: Award[] = eggs.roll(player, hit.length);
-    const crystals = flakes(FLAKES_AN_EGG * hit.length);
-    player.wallet.give(crystals);
+    const coins = flakes(FLAKES_AN_EGG * hit.length);
+    player.wallet.give(coins);
     // One egg of every floor holds the key.
     const addFloor = dice.chance(hit.length / whole.length) ? dice.weighted(CLIMBS).floors : 0;
     standing.floor += addFloor;
     standing.broken = addFloor > 0 ? [] : [...standing.broken, ...hit];
-    reply({ addFloor, finalFloor: standing.floor, awards: merged([...prizes, crystals]) });
+    reply({ addFloor, finalFloor: standing.floor, awards: merged([...prizes, coins]) });
   });
 
   return (player: Player) => held(player) > 0;

@@ -20,7 +20,7 @@ import { exchangePage, makePage } from './parts/workshop';
 
 const signPage = (
   <node name="sign">
-    <Activity445Sign p_list="list" tips="tips" />
+    <Activity445Sign dayList="list" tips="tips" />
     <PageHead look={look} text="冬日签到，天天有礼">
       <Outlined name="tips" fontSize={20} color="#ffe680" at={[210, 2]} />
     </PageHead>
@@ -46,13 +46,22 @@ const passPage = (
     </PassHead>
     <PaidLine name="mid" text="进阶战令" picture={chestOf(0)} y={66} />
     <PaidLine name="max" text="至尊战令" picture={chestOf(1)} y={-136} />
-    <PassTrack look={look} lines={[['免费', 1], ['进阶', 1], ['至尊奖励', 2]]} width={588} at={[78, -35]} />
+    <PassTrack
+      look={look}
+      lines={[
+        ['免费', 1],
+        ['进阶', 1],
+        ['至尊奖励', 2],
+      ]}
+      width={588}
+      at={[78, -35]}
+    />
   </node>
 );
 
 const taskPage = (
   <node name="task">
-    <Activity445Task p_list="list" />
+    <Activity445Task taskList="list" />
     <PageHead look={look} text="完成每日任务，领好运锤与战令经验">
       <GoFishing />
     </PageHead>

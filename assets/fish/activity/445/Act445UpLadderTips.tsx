@@ -4,18 +4,27 @@ import { Act445UpLadderTips } from '@game/client/handle/layerScript/Activity/445
 import { call } from '@game/engine';
 import { look } from './parts/look';
 
-const row = { direction: 'horizontal', size: [580, 88], gap: 10, lackCenter: true, row: <AwardCell side={84} /> } as const;
+const row = {
+  direction: 'horizontal',
+  size: [580, 88],
+  gap: 10,
+  lackCenter: true,
+  row: <AwardCell side={84} />,
+} as const;
 
 export default (
   <node name="act445UpLadderTips">
     <Act445UpLadderTips awardList="awardList" awardListB="awardListB" tipsContent="tipsContent" />
     <button name="close" size={[1386, 640]} onClick={call(Act445UpLadderTips, 'clickCloseCb')} />
-    <Glow size={[520, 360]} at={[0, 150]} />
-    <sprite spriteFrame={`${look}/look/frame`} size={[690, 320]} />
-    <Icon picture={`${look}/image/key_icon`} side={130} at={[0, 178]} />
-    <Outlined name="tipsContent" fontSize={36} color="#ffe680" at={[0, 78]} />
-    <list name="awardList" {...row} at={[0, 0]} render={call(Act445UpLadderTips, 'listCall')} />
-    <list name="awardListB" {...row} at={[0, -88]} active={false} render={call(Act445UpLadderTips, 'listCallB')} />
-    <Outlined text="(点击空白地方关闭)" fontSize={20} at={[0, -180]} />
+    {/* High on the screen, so that the climb stays in sight below. */}
+    <node at={[0, 110]}>
+      <Glow size={[420, 240]} at={[0, 130]} />
+      <sprite spriteFrame={`${look}/look/frame`} size={[690, 240]} at={[0, 38]} />
+      <Icon picture={`${look}/image/key_icon`} side={120} at={[-300, 128]} />
+      <Outlined name="tipsContent" fontSize={36} color="#ffe680" at={[0, 88]} />
+      <list name="awardList" {...row} at={[0, 0]} render={call(Act445UpLadderTips, 'listCall')} />
+      <list name="awardListB" {...row} at={[0, -112]} active={false} render={call(Act445UpLadderTips, 'listCallB')} />
+    </node>
+    <Outlined text="(点击空白地方关闭)" fontSize={20} at={[0, -296]} />
   </node>
 );

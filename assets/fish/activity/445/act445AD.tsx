@@ -8,7 +8,7 @@ export default (
     <Act445AD />
     <AdvertPoster
       look={look}
-      lines={['砸金蛋，寻钥匙，勇攀天梯', '每日签到送好运锤', '集冰晶，兑换炮台部件']}
+      lines={['砸金蛋，寻钥匙，勇攀天梯', '每日签到送好运锤', '集雪花币，兑换炮台部件']}
       onJoin={call(Act445AD, 'clickBtnCb', AdvertButton.GO)}
       onClose={call(Act445AD, 'clickBtnCb', AdvertButton.CLOSE)}
     />

@@ -4,8 +4,9 @@ import { PARTS_BY_KIND, props } from '@game/common/props/activity445';
 import * as draw from './drawings';
 import { look } from './parts/look';
 
-const parts = Object.entries({ pt: draw.barrel, pz: draw.base, pd: draw.bullet, yw: draw.net }).flatMap(([kind, drawPart], row) =>
-  PARTS_BY_KIND[row].map(({ id }, set) => ({ id, file: `image/icon_${kind}${set + 1}`, picture: drawPart(set) })),
+const parts = Object.entries({ pt: draw.barrel, pz: draw.base, pd: draw.bullet, yw: draw.net }).flatMap(
+  ([kind, drawPart], row) =>
+    PARTS_BY_KIND[row].map(({ id }, set) => ({ id, file: `image/icon_${kind}${set + 1}`, picture: drawPart(set) })),
 );
 
 export default {
@@ -20,7 +21,7 @@ export default {
   }),
   ...propIcons({
     [props.HAMMER.id]: icon(adjust(draw.hammer(), { scale: 0.85 })),
-    [props.SNOWFLAKE.id]: icon(adjust(draw.crystal(), { scale: 0.85 })),
+    [props.SNOWFLAKE.id]: icon(adjust(draw.snowCoin(), { scale: 0.85 })),
     ...Object.fromEntries(parts.map(({ id, picture }) => [id, icon(adjust(picture, { scale: 0.7 }))])),
   }),
   ...under(`${look}/`, {

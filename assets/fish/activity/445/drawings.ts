@@ -1,7 +1,26 @@
 /** A winter night under the northern lights: firs, a ladder of ice, golden eggs, and a penguin in a red cap. */
 
 import type { Picture, Size } from '@game/assets/art';
-import { at, bothSides, drawing, eye, gem, glints, GOLD, type Ink, limb, line, moved, oval, shape, shell, skinOf, solid, spots, times } from '@game/assets/fish/fish/drawings/pen';
+import {
+  at,
+  bothSides,
+  drawing,
+  eye,
+  gem,
+  glints,
+  GOLD,
+  type Ink,
+  limb,
+  line,
+  moved,
+  oval,
+  shape,
+  shell,
+  skinOf,
+  solid,
+  spots,
+  times,
+} from '@game/assets/fish/fish/drawings/pen';
 
 const SNOW = ['#ffffff', '#cfe4fb'];
 const ICE = ['#f0fcff', '#8fd8ff', '#3f97e6'];
@@ -15,29 +34,43 @@ const EGG = 'M0-41C20-41 33-10 33 10C33 30 18 41 0 41C-18 41-33 30-33 10C-33-10-
 /** The same scatter at every bake, from -0.5 to 0.5. */
 const scatter = (index: number, step: number) => ((index * step) % 1) - 0.5;
 const around = (count: number, ink: Ink): Ink => times(count, i => moved(`rotate(${(360 * i) / count})`, ink));
-const placed = (x: number, y: number, scale: number, ...inks: Ink[]): Ink => moved(`translate(${x} ${y}) scale(${scale})`, ...inks);
+const placed = (x: number, y: number, scale: number, ...inks: Ink[]): Ink =>
+  moved(`translate(${x} ${y}) scale(${scale})`, ...inks);
 
 const ARM = 'M0 0V-40M0-22l-11-10M0-22l11-10';
 const flake = (): Ink =>
-  around(6, line(ARM, ICE_EDGE, 10)) + around(6, line(ARM, '#d8f6ff', 6)) + solid('M0-15l13 7.5v15L0 15l-13-7.5v-15Z', ICE, ICE_EDGE);
+  around(6, line(ARM, ICE_EDGE, 10)) +
+  around(6, line(ARM, '#d8f6ff', 6)) +
+  solid('M0-15l13 7.5v15L0 15l-13-7.5v-15Z', ICE, ICE_EDGE);
 
 const star = (): Ink => solid('M0-20L6-7L20-6L10 4L13 18L0 11L-13 18L-10 4L-20-6L-6-7Z', GILT, GOLD.edge);
 
 const firework = (): Ink =>
-  times(12, i => moved(`rotate(${i * 30})`, line('M0-12V-32', i % 2 ? '#ffd23c' : '#ff6fb0', 5), spots('#ffd23c', [0, -40, 3])));
+  times(12, i =>
+    moved(`rotate(${i * 30})`, line('M0-12V-32', i % 2 ? '#ffd23c' : '#ff6fb0', 5), spots('#ffd23c', [0, -40, 3])),
+  );
 
 /** It stands on the origin. */
 const fir = (): Ink =>
   solid('M-8 0V-24H8V0Z', '#7a4a2a', '#3a2010') +
   times(3, tier =>
-    placed(0, -18 - tier * 36, 1 - tier * 0.22,
-      solid('M-58 0Q-22-30 0-72Q22-30 58 0Q0 16-58 0Z', FIR, FIR_EDGE, shape('M-40-80H40V-26q-10 10-20 0t-20 0t-20 0t-20 0Z', SNOW)),
+    placed(
+      0,
+      -18 - tier * 36,
+      1 - tier * 0.22,
+      solid(
+        'M-58 0Q-22-30 0-72Q22-30 58 0Q0 16-58 0Z',
+        FIR,
+        FIR_EDGE,
+        shape('M-40-80H40V-26q-10 10-20 0t-20 0t-20 0t-20 0Z', SNOW),
+      ),
       spots('#ffd23c', [-26, -5, 4.5]) + spots('#ff5a6e', [20, -6, 4.5]),
     ),
   );
 
 const mallet = (): Ink =>
-  moved('rotate(-42)',
+  moved(
+    'rotate(-42)',
     limb('M0-14V48', '#fff', RED_EDGE, 9),
     line('M-4 8l8-5M-4 22l8-5M-4 36l8-5', '#e23a3c', 5),
     solid('M-26-42H26V-8H-26Z', RED, RED_EDGE),
@@ -46,12 +79,19 @@ const mallet = (): Ink =>
   );
 
 const goldenEgg = (): Ink =>
-  solid(EGG, GILT, GOLD.edge, line('M-36 8Q0 24 36 8', '#d8283c', 11), line('M-36-3Q0 13 36-3M-36 19Q0 35 36 19', '#fff6c4', 2)) +
+  solid(
+    EGG,
+    GILT,
+    GOLD.edge,
+    line('M-36 8Q0 24 36 8', '#d8283c', 11),
+    line('M-36-3Q0 13 36-3M-36 19Q0 35 36 19', '#fff6c4', 2),
+  ) +
   gem(0, 16, 7, '#35c8ff') +
   line('M-19-14Q-15-28-6-32', '#ffffffcc', 4.5);
 
 const holly = (): Ink =>
-  bothSides(solid('M0 0q4-10 10-7q5-6 11-2q-1 8-6 9q-4 7-15 0Z', FIR, FIR_EDGE)) + spots('#ff3d4e', [-4, 1, 4.5], [4, 1, 4.5], [0, -4, 4.5]);
+  bothSides(solid('M0 0q4-10 10-7q5-6 11-2q-1 8-6 9q-4 7-15 0Z', FIR, FIR_EDGE)) +
+  spots('#ff3d4e', [-4, 1, 4.5], [4, 1, 4.5], [0, -4, 4.5]);
 
 const cap = (): Ink =>
   solid('M-58 0Q-50-76 20-76Q74-72 92-14L76-8Q66-34 52-36L58 0Z', RED, RED_EDGE) +
@@ -59,12 +99,18 @@ const cap = (): Ink =>
   solid(oval(88, -4, 17), SNOW, SNOW_EDGE);
 
 export const penguin = (): Picture =>
-  drawing([290, 380],
+  drawing(
+    [290, 380],
     bothSides(solid('M12 162Q40 146 68 164Q78 182 42 182Q8 182 12 162Z', ['#ffc04a', '#f0800a'], GOLD.edge)),
     placed(-98, -34, 1.05, moved('rotate(28)', mallet())),
     shell('M-66 20Q-104 22-104-6Q-116 2-110 28Q-100 62-70 66Z', COAT),
-    shell('M0-118C58-118 78-70 76-20C104 40 108 168 0 168C-108 168-104 40-76-20C-78-70-58-118 0-118Z', COAT,
-      shape('M0-66C-14-98-62-92-60-44Q-60-20-50-4C-78 50-76 156 0 156C76 156 78 50 50-4Q60-20 60-44C62-92 14-98 0-66Z', ['#ffffff', '#ffffff', '#d4e4fb']),
+    shell(
+      'M0-118C58-118 78-70 76-20C104 40 108 168 0 168C-108 168-104 40-76-20C-78-70-58-118 0-118Z',
+      COAT,
+      shape(
+        'M0-66C-14-98-62-92-60-44Q-60-20-50-4C-78 50-76 156 0 156C76 156 78 50 50-4Q60-20 60-44C62-92 14-98 0-66Z',
+        ['#ffffff', '#ffffff', '#d4e4fb'],
+      ),
     ),
     eye(-27, -54, 14, '#fff', -0.15),
     eye(27, -54, 14, '#fff', -0.15),
@@ -72,7 +118,12 @@ export const penguin = (): Picture =>
     solid('M-13-30Q0-8 13-30Z', '#d8483c', GOLD.edge),
     solid('M-20-34Q0-50 20-34Q0-18-20-34Z', ['#ffd35a', '#f58a0b'], GOLD.edge),
     solid('M-56 8L-62 80L-30 84L-24 14Z', FIR, FIR_EDGE, line('M-66 50l40 4M-66 66l40 4', '#fff', 6)),
-    solid('M-76-16Q0 10 76-16Q86-2 80 12Q0 40-80 12Q-86-2-76-16Z', FIR, FIR_EDGE, line('M-44-12l-4 40M0-4V30M44-12l4 40', '#fff', 7)),
+    solid(
+      'M-76-16Q0 10 76-16Q86-2 80 12Q0 40-80 12Q-86-2-76-16Z',
+      FIR,
+      FIR_EDGE,
+      line('M-44-12l-4 40M0-4V30M44-12l4 40', '#fff', 7),
+    ),
     placed(62, 92, 1.1, moved('rotate(12)', goldenEgg())),
     shell('M78 24Q120 60 108 112Q96 136 74 126Q98 84 70 56Z', COAT),
     at(0, -104, cap(), at(-38, -2, holly())),
@@ -82,7 +133,11 @@ export const penguin = (): Picture =>
 function night([width, height]: Size): Ink {
   const [x, y] = [width / 2, height / 2];
   const curtain = (top: number, colour: string) =>
-    shape(`M${-x} ${top}q${x / 2} -110 ${x} -20t${x} -40v150q${-x / 2} 120 ${-x} 30t${-x} 40Z`, [`${colour}00`, `${colour}88 0.6`, `${colour}00`]);
+    shape(`M${-x} ${top}q${x / 2} -110 ${x} -20t${x} -40v150q${-x / 2} 120 ${-x} 30t${-x} 40Z`, [
+      `${colour}00`,
+      `${colour}88 0.6`,
+      `${colour}00`,
+    ]);
   return (
     shape(`M${-x} ${-y}H${x}V${y}H${-x}Z`, ['#0c1450', '#26358c', '#5f78cc']) +
     curtain(-y, '#3cf0b8') +
@@ -98,11 +153,16 @@ const cabin = (): Ink =>
   line('M0-56v34M-18-39h36', '#3a1a0c');
 
 export const winterNight = (size: Size): Picture =>
-  drawing(size,
+  drawing(
+    size,
     night(size),
     spots('#fff8d433', [470, -150, 70]),
     spots(['#fffdf0', '#ffe9a8'], [470, -150, 48]),
-    shape('M-700 160L-590-20L-500 70L-400-40L-200 150L200 120L400-10L480 60L580-60L700 90V320H-700Z', ['#dcebff', '#5670c4 0.45', '#4058ac']),
+    shape('M-700 160L-590-20L-500 70L-400-40L-200 150L200 120L400-10L480 60L580-60L700 90V320H-700Z', [
+      '#dcebff',
+      '#5670c4 0.45',
+      '#4058ac',
+    ]),
     shape('M-700 190Q-480 130-200 210T300 190T700 170V320H-700Z', SNOW),
     placed(-630, 250, 1.7, fir()),
     placed(400, 190, 0.9, fir()),
@@ -117,7 +177,8 @@ export const sky = (): Picture =>
 
 /** One floor with its stretch of both rails, which joins the next without a seam. */
 export const rung = (): Picture =>
-  drawing([540, 126],
+  drawing(
+    [540, 126],
     bothSides(shape('M224-63h14V63h-14Z', { across: ['#e4f8ff', '#5fb4f0'] })),
     times(16, i => shape(`M${-248 + i * 32} 42l7 ${12 + (i % 3) * 4}l7 ${-12 - (i % 3) * 4}Z`, ICE)),
     solid('M-256 24H256Q266 34 256 45H-256Q-266 34-256 24Z', ICE, ICE_EDGE),
@@ -127,30 +188,53 @@ export const rung = (): Picture =>
 export const egg = (): Picture => drawing([72, 88], goldenEgg());
 
 export const frozenEgg = (): Picture =>
-  drawing([72, 88], solid(EGG, ['#9cc0f4', '#4a62b8'], '#22307c'), moved('translate(0 6) scale(0.4)', around(6, line(ARM, '#ffffff88', 6))));
+  drawing(
+    [72, 88],
+    solid(EGG, ['#9cc0f4', '#4a62b8'], '#22307c'),
+    moved('translate(0 6) scale(0.4)', around(6, line(ARM, '#ffffff88', 6))),
+  );
 
 export const brokenEgg = (): Picture =>
-  drawing([72, 88],
+  drawing(
+    [72, 88],
     shape(oval(0, 10, 31, 9), '#8a4504'),
     solid('M-33 6L-22 18L-12 6L0 20L11 7L22 18L33 4C34 30 18 41 0 41C-18 41-34 30-33 6Z', GILT, GOLD.edge),
   );
 
 export const shard = (): Picture => drawing([28, 28], solid('M-11-6L2-12L12 2L-2 11Z', GILT, GOLD.edge));
 export const hammer = (): Picture => drawing([110, 110], at(4, 4, mallet()));
+export const snowCoin = (): Picture =>
+  drawing(
+    [96, 96],
+    solid(oval(0, 0, 45), GILT, GOLD.edge),
+    solid(oval(0, 0, 36), RED, RED_EDGE),
+    placed(0, 0, 0.68, flake()),
+  );
 export const crystal = (): Picture => drawing([96, 96], flake());
 
 export const key = (): Picture =>
-  drawing([110, 110],
-    moved('rotate(40)', solid('M-6-10H6V24H22V33H14V39H22V50H-6Z', GILT, GOLD.edge), solid(oval(0, -26, 24), GILT, GOLD.edge), gem(0, -26, 12, '#35c8ff')),
+  drawing(
+    [110, 110],
+    moved(
+      'rotate(40)',
+      solid('M-6-10H6V24H22V33H14V39H22V50H-6Z', GILT, GOLD.edge),
+      solid(oval(0, -26, 24), GILT, GOLD.edge),
+      gem(0, -26, 12, '#35c8ff'),
+    ),
     glints([-26, -26, 11], [34, 24, 8]),
   );
 
 /** The snow on a tab. */
 export const snowCap = (hasHolly: boolean): Picture =>
-  drawing([150, 36], shape('M-73 6Q-72-8-52-8H68q8 3 2 8q-12 6-24 0t-24 0t-24 0t-24 1t-22 3q-14 10-25 2Z', SNOW, SNOW_EDGE, 1), hasHolly && at(48, -2, holly()));
+  drawing(
+    [150, 36],
+    shape('M-73 6Q-72-8-52-8H68q8 3 2 8q-12 6-24 0t-24 0t-24 0t-24 1t-22 3q-14 10-25 2Z', SNOW, SNOW_EDGE, 1),
+    hasHolly && at(48, -2, holly()),
+  );
 
 export const vignette = (): Picture =>
-  drawing([178, 190],
+  drawing(
+    [178, 190],
     shape(oval(0, 76, 86, 15), SNOW, SNOW_EDGE, 1),
     placed(-18, 76, 0.98, fir()),
     placed(-18, -72, 0.7, star()),
@@ -172,9 +256,15 @@ export function barrel(set: number): Picture {
     limb('M22 16Q46 4 46-30M42-4l12-8M45-16l-10-12', '#ffe0a8', edge, 6),
     limb('M36 34L44-6', '#ff5a5a', RED_EDGE, 12) + placed(44, -20, 0.5, star()),
   ];
-  return drawing(PART,
+  return drawing(
+    PART,
     bothSides(ornaments[set]),
-    solid('M-17-44H17L22-4Q36 14 30 34Q22 54 0 54Q-22 54-30 34Q-36 14-22-4Z', fill, edge, line('M-24-14H24', '#ffffffcc', 6)),
+    solid(
+      'M-17-44H17L22-4Q36 14 30 34Q22 54 0 54Q-22 54-30 34Q-36 14-22-4Z',
+      fill,
+      edge,
+      line('M-24-14H24', '#ffffffcc', 6),
+    ),
     solid('M-23-55H23Q27-47 23-39H-23Q-27-47-23-55Z', GILT, GOLD.edge),
     at(0, 24, emblem()),
   );
@@ -182,7 +272,8 @@ export function barrel(set: number): Picture {
 
 export function base(set: number): Picture {
   const { fill, edge, emblem } = SETS[set];
-  return drawing(PART,
+  return drawing(
+    PART,
     solid('M-54-8V16Q-50 42 0 42Q50 42 54 16V-8Z', fill, edge),
     solid(oval(0, -8, 54, 24), GILT, GOLD.edge),
     solid(oval(0, -10, 40, 15), set === 0 ? SNOW : fill, edge),
@@ -193,9 +284,13 @@ export function base(set: number): Picture {
 
 export function bullet(set: number): Picture {
   const shots = [
-    line('M-20 24V50M0 30V56M20 24V50', '#8fd8ff', 7) + solid(oval(0, -10, 38), SNOW, ICE_EDGE) + placed(0, -10, 0.55, flake()),
+    line('M-20 24V50M0 30V56M20 24V50', '#8fd8ff', 7) +
+      solid(oval(0, -10, 38), SNOW, ICE_EDGE) +
+      placed(0, -10, 0.55, flake()),
     placed(0, 56, 0.7, fir()) + placed(0, -46, 0.55, star()),
-    shape('M-12 26Q0 84 12 26Z', GILT) + solid('M-18-22H18V28H-18Z', RED, RED_EDGE, line('M-20 4l40-14M-20 22l40-14', '#fff', 6)) + solid('M-27-20L0-56L27-20Z', GILT, GOLD.edge),
+    shape('M-12 26Q0 84 12 26Z', GILT) +
+      solid('M-18-22H18V28H-18Z', RED, RED_EDGE, line('M-20 4l40-14M-20 22l40-14', '#fff', 6)) +
+      solid('M-27-20L0-56L27-20Z', GILT, GOLD.edge),
   ];
   return drawing(PART, shots[set]);
 }
@@ -203,9 +298,13 @@ export function bullet(set: number): Picture {
 export function net(set: number): Picture {
   const { fill, edge } = SETS[set];
   const santa =
-    solid('M-26-2Q-30 38 0 40Q30 38 26-2Z', SNOW, SNOW_EDGE) + shape(oval(0, 2, 20, 13), '#ffd4b0') +
-    spots('#14183a', [-8, 2, 2.5], [8, 2, 2.5]) + spots('#ff6b6b', [0, 10, 4.5]) + placed(0, -10, 0.4, cap());
-  return drawing(PART,
+    solid('M-26-2Q-30 38 0 40Q30 38 26-2Z', SNOW, SNOW_EDGE) +
+    shape(oval(0, 2, 20, 13), '#ffd4b0') +
+    spots('#14183a', [-8, 2, 2.5], [8, 2, 2.5]) +
+    spots('#ff6b6b', [0, 10, 4.5]) +
+    placed(0, -10, 0.4, cap());
+  return drawing(
+    PART,
     shape(oval(0, 0, 53), `${edge}99`),
     around(12, line('M0 0V-53M0-40l20 5.4', '#ffffff88', 1.5)),
     limb(oval(0, 0, 53), fill[1], edge, 5),

@@ -25,9 +25,17 @@ const EGG_CLIPS: Clip[] = [
   { name: 'egg_darkTobright', seconds: 0.6, nodes: { whole: { opacity: [0, 255] } } },
 ];
 
-const CLIMB: Clip = { name: 'ladder', seconds: 0.8, nodes: { '.': { y: [0, -0.15, -0.5, -0.85, -1].map(share => share * PITCH) } } };
+const CLIMB: Clip = {
+  name: 'ladder',
+  seconds: 0.8,
+  nodes: { '.': { y: [0, -0.15, -0.5, -0.85, -1].map(share => share * PITCH) } },
+};
 
-const strike = (name: string, seconds: number): Clip => ({ name, seconds, nodes: { head: { angle: [0, -25, -40, -45, 60, 50] } } });
+const strike = (name: string, seconds: number): Clip => ({
+  name,
+  seconds,
+  nodes: { head: { angle: [0, -25, -40, -45, 60, 50] } },
+});
 
 const WAIT: Clip = { name: 'animation2', seconds: 1.6, loop: true, nodes: { head: { angle: [0, -12, 0] } } };
 
@@ -41,7 +49,10 @@ const BURST: Clip = {
     ...Object.fromEntries(
       SHARDS.map((x, index) => {
         const top = 90 - Math.abs(x) / 2;
-        return [`shard${index}`, { x: [0, x], y: [10, top * 0.8, top, top * 0.5], angle: [0, x * 5], opacity: [255, 255, 255, 0] }];
+        return [
+          `shard${index}`,
+          { x: [0, x], y: [10, top * 0.8, top, top * 0.5], angle: [0, x * 5], opacity: [255, 255, 255, 0] },
+        ];
       }),
     ),
   },
@@ -95,7 +106,12 @@ const blows = (
     <Icon name="curFloorTips" picture={`${look}/look/figure`} size={[62, 84]} at={[-238, -2]} />
     <node name="hammerArea">
       {EGG_XS.map((x, position) => (
-        <button name={`egg${position}`} size={[86, 110]} at={[x, 0]} onClick={call(Act445Ladder, 'clickBreakEggCb', `${position}`)}>
+        <button
+          name={`egg${position}`}
+          size={[86, 110]}
+          at={[x, 0]}
+          onClick={call(Act445Ladder, 'clickBreakEggCb', `${position}`)}
+        >
           <node name="hammer" at={[46, 16]}>
             <Skeleton clips={[strike('animation1', 0.5), WAIT]} />
             <Hammer side={50} />
@@ -124,7 +140,15 @@ const blows = (
 const side = (
   <sprite spriteFrame={`${look}/board`} size={[204, 466]} at={[270, 0]}>
     <Outlined text="金蛋奖池" fontSize={24} color="#ffe680" at={[0, 208]} />
-    <list name="awardPool" size={[192, 262]} at={[0, 56]} columns={3} gap={3} row={<AwardCell side={62} />} render={call(Act445Ladder, 'listCall')} />
+    <list
+      name="awardPool"
+      size={[192, 262]}
+      at={[0, 56]}
+      columns={3}
+      gap={3}
+      row={<AwardCell side={62} />}
+      render={call(Act445Ladder, 'listCall')}
+    />
     <Outlined text="登高榜" fontSize={24} color="#ffe680" at={[0, -98]} />
     <node name="rankInfo">
       {['#ffe680', '#e4f0ff', '#ffc79a'].map((color, place) => (
@@ -160,7 +184,14 @@ export const ladderPage = (
     {side}
     <Purse at={[-270, -208]} />
     <SignButton name="add" sign="plus" at={[-186, -208]} scale={0.72} onClick={call(Act445Ladder, 'clickAddPropCb')} />
-    <TextButton name="breakAll" text="一键砸蛋" autoGrey size={[170, 52]} at={[60, -208]} onClick={call(Act445Ladder, 'clickOneKeyBreak')} />
+    <TextButton
+      name="breakAll"
+      text="一键砸蛋"
+      autoGrey
+      size={[170, 52]}
+      at={[60, -208]}
+      onClick={call(Act445Ladder, 'clickOneKeyBreak')}
+    />
     {blows}
   </node>
 );

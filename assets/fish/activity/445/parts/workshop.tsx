@@ -30,15 +30,28 @@ const good = (
 export const exchangePage = (
   <node name="exchange">
     <Activity445Exchange ptList="ptList" pzList="pzList" pdList="pdList" netList="netList" myAssets="purse" />
-    <PageHead look={look} text="集冰晶，兑换炮台部件">
+    <PageHead look={look} text="集雪花币，兑换炮台部件">
       <Purse at={[140, 2]} />
-      <TextButton name="goMake" text="去制作" size={[126, 46]} at={[298, 1]} onClick={call(Activity445Exchange, 'clickGoto')} />
+      <TextButton
+        name="goMake"
+        text="去制作"
+        size={[126, 46]}
+        at={[298, 1]}
+        onClick={call(Activity445Exchange, 'clickGoto')}
+      />
     </PageHead>
     {KINDS.map(({ caption, list, render }, column) => (
       <node at={[(column - 1.5) * 186, 0]}>
         <sprite spriteFrame={`${look}/look/band`} size={[180, 40]} at={[0, 149]} />
         <Outlined text={caption} fontSize={22} at={[0, 151]} />
-        <list name={list} size={[184, 364]} at={[0, -55]} gap={4} row={good} render={call(Activity445Exchange, render)} />
+        <list
+          name={list}
+          size={[184, 364]}
+          at={[0, -55]}
+          gap={4}
+          row={good}
+          render={call(Activity445Exchange, render)}
+        />
       </node>
     ))}
   </node>

@@ -19,7 +19,14 @@ interface PosterButtons {
 }
 
 /** The face of an advert, for one with a script of its own. */
-export const AdvertPoster = ({ look, lines, size = [820, 470], onJoin, onClose, children }: PosterProps & PosterButtons) => (
+export const AdvertPoster = ({
+  look,
+  lines,
+  size = [820, 470],
+  onJoin,
+  onClose,
+  children,
+}: PosterProps & PosterButtons) => (
   <>
     {onClose && <DestroyUnLockPopViewList />}
     {onClose && <blocker name="frame" spriteFrame={`${look}/look/frame`} size={grown(size, 32)} />}
@@ -36,13 +43,7 @@ export const AdvertPoster = ({ look, lines, size = [820, 470], onJoin, onClose, 
           </sprite>
         ))}
       </layout>
-      <TextButton
-        name="join"
-        text="立即参与"
-        size={buttonSizes.large}
-        at={[0, -124]}
-        onClick={onJoin}
-      />
+      <TextButton name="join" text="立即参与" size={buttonSizes.large} at={[0, -124]} onClick={onJoin} />
       {children}
     </node>
     {onClose && <CloseButton at={[size[0] / 2, size[1] / 2]} onClick={onClose} />}
@@ -60,8 +61,12 @@ interface AdvertProps extends PosterProps {
 export const EventAdvert = ({ view, inCentre, ...poster }: AdvertProps) => (
   <node name="advert">
     <ActivityAdComponent p_viewName={view} p_timeLb="time" />
-    <AdvertPoster {...poster} onJoin={call(ActivityAdComponent, 'onClick')} onClose={inCentre ? undefined : call(ActivityAdComponent, 'onClickClse')}>
-<Toast size={[340, 36]} at={[0, -196]}>
+    <AdvertPoster
+      {...poster}
+      onJoin={call(ActivityAdComponent, 'onClick')}
+      onClose={inCentre ? undefined : call(ActivityAdComponent, 'onClickClse')}
+    >
+      <Toast size={[340, 36]} at={[0, -196]}>
         <Outlined name="time" fontSize={20} size={[316, 30]} />
       </Toast>
     </AdvertPoster>

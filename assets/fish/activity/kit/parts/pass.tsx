@@ -23,7 +23,14 @@ interface Lines {
 }
 
 /** The bindings of any `TokenPassPage` to a `PassHead` and a `PassTrack`. */
-export const TOKEN_PASS_NODES = { p_list: 'list', curLv: 'level', expBar: 'progressBar', expText: 'progressBar/label', previewAward: 'preview', locks: ['lock1', 'lock2'] };
+export const TOKEN_PASS_NODES = {
+  p_list: 'list',
+  curLv: 'level',
+  expBar: 'progressBar',
+  expText: 'progressBar/label',
+  previewAward: 'preview',
+  locks: ['lock1', 'lock2'],
+};
 
 /** The "level" badge, the "progressBar" with its "label", and the button "claimAll". */
 export const PassHead = ({ look, children }: Looks & { children?: Children }) => (

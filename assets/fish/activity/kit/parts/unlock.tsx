@@ -3,7 +3,7 @@ import { AwardCell } from '@game/assets/widgets/parts/awards';
 import { BuyButton, CostButton, DoneMark } from '@game/assets/widgets/parts/buy';
 import { chestOf } from '@game/client/handle/layerScript/Activity/kit/PackPage';
 import { UnlockPanel } from '@game/client/handle/layerScript/Activity/kit/rows/UnlockPanel';
-import { call, type HandlerCall, type NodeProps } from '@game/engine';
+import { call, type Element, type HandlerCall, type NodeProps } from '@game/engine';
 import { EventPanel, type Looks } from './frames';
 
 const WIDTH = 250;
@@ -22,13 +22,20 @@ interface UnlockOptions extends Looks {
   classic?: boolean;
   /** Shows the server's two lines about each pack. */
   described?: boolean;
+  /** A cell of the lists, for an edition that draws its own. */
+  cell?: Element;
 }
 
-function Pack({ look, classic, described, index }: UnlockOptions & { index: number }) {
-  const list = { direction: 'horizontal', size: [WIDTH - 12, 64], gap: 2, lackCenter: true, row: <AwardCell side={58} /> } as const;
+function Pack({ look, classic, described, index, cell = <AwardCell side={58} /> }: UnlockOptions & { index: number }) {
+  const list = { direction: 'horizontal', size: [WIDTH - 12, 64], gap: 2, lackCenter: true, row: cell } as const;
   return (
     <Row name={`pack${index}`} look={index === 2 ? 'chosen' : undefined} size={[WIDTH, 460]} active={false}>
-      <UnlockPanel title="title" topAward="topAward" bottomAward="bottomAward" {...(described && { priceDesc: 'priceDesc', awardDesc: 'awardDesc' })} />
+      <UnlockPanel
+        title="title"
+        topAward="topAward"
+        bottomAward="bottomAward"
+        {...(described && { priceDesc: 'priceDesc', awardDesc: 'awardDesc' })}
+      />
       <sprite spriteFrame={`${look}/look/band`} size={[WIDTH - 12, 48]} at={[0, 200]} />
       <Outlined name="title" fontSize={26} at={[0, 202]} />
       <Icon picture={chestOf(index)} side={described ? 64 : 104} at={[0, described ? 142 : 122]} />

@@ -4,8 +4,27 @@ import type { Cost } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { open } from '@game/client/util/shorthands';
-import { buildProto, CmdCode, type DddzzClimber, type DddzzFloorAwardRes, type DddzzFloorPageRes } from '@game/common/proto';
-import { Animation, bind, bindAll, Button, type ClickEvent, events, Label, List, Node, Skeleton, Sprite, SpriteFrame } from '@game/engine';
+import {
+  buildProto,
+  CmdCode,
+  type DddzzClimber,
+  type DddzzFloorAwardRes,
+  type DddzzFloorPageRes,
+} from '@game/common/proto';
+import {
+  Animation,
+  bind,
+  bindAll,
+  Button,
+  type ClickEvent,
+  events,
+  Label,
+  List,
+  Node,
+  Skeleton,
+  Sprite,
+  SpriteFrame,
+} from '@game/engine';
 import { EventPage } from '../kit/EventPage';
 import { Act445EggControl } from './Act445EggControl';
 import { Act445EggStateEnum, Activity445Config, Activity445SubMsgMap, Activity445ViewEnum } from './Activity445Data';
@@ -47,7 +66,12 @@ export class Act445Ladder extends EventPage<DddzzFloorPageRes> {
     GameUtil.unMadClick(target);
     if (!this.data?.cost || this.broken.includes(Number(position))) return;
     const onShort = () => void ResourceLoadUtil.openTips({ str: '好运锤数量不足,是否前往获取?', okCall: goToPacks });
-    this.reqBreakEgg(Break.ONE, Number(position), { id: this.data.cost.id, count: 1, held: this.data.cost.myCount, onShort });
+    this.reqBreakEgg(Break.ONE, Number(position), {
+      id: this.data.cost.id,
+      count: 1,
+      held: this.data.cost.myCount,
+      onShort,
+    });
   }
 
   clickOneKeyBreak({ target }: ClickEvent): void {
@@ -81,7 +105,9 @@ export class Act445Ladder extends EventPage<DddzzFloorPageRes> {
   private initCurretnFloorInfo(floor: number): void {
     this.floor = floor;
     for (const { children } of [this.ladder1, this.ladder2])
-      children.forEach((item, index) => (item.get('floor/floor', Label).string = `第${floor + children.length - 1 - index}层`));
+      children.forEach(
+        (item, index) => (item.get('floor/floor', Label).string = `第${floor + children.length - 1 - index}层`),
+      );
   }
 
   private initRankInfo(climbers: readonly DddzzClimber[]): void {

@@ -1,7 +1,16 @@
 import { typed, viewsIn } from '@game/client/util/views/viewsIn';
 import { type Award, buildProto, CmdCode } from '@game/common/proto';
 
-export enum Activity445ViewEnum { SIGN, ZHANLING, TASK, LADDER, GIFT, EXCHANGE, MAKE, RANK }
+export enum Activity445ViewEnum {
+  SIGN,
+  ZHANLING,
+  TASK,
+  LADDER,
+  GIFT,
+  EXCHANGE,
+  MAKE,
+  RANK,
+}
 
 export const Activity445SubMsgMap = {
   [Activity445ViewEnum.SIGN]: { cmdCode: CmdCode.DDDZZ_SIGN_PAGE, resp: buildProto.DddzzSignPageRes },
@@ -14,7 +23,12 @@ export const Activity445SubMsgMap = {
   [Activity445ViewEnum.RANK]: { cmdCode: CmdCode.DDDZZ_RANK_PAGE, resp: buildProto.ActRankPage },
 };
 
-export enum Act445EggStateEnum { DRAK, BRIGHT, BREAK, DARK_BRIGHT }
+export enum Act445EggStateEnum {
+  DRAK,
+  BRIGHT,
+  BREAK,
+  DARK_BRIGHT,
+}
 
 /** The parts of a custom-built cannon: barrel, base, bullet and net. */
 export enum Act445DiyEnum {
@@ -47,7 +61,10 @@ export const Activity445Config = {
   SubView: viewsIn('fish/activity/445', {
     Rule: typed<string>({ name: 'Activity_445_rule', file: 'Act445Rule' }),
     TOKEN_GIFT: typed<readonly (readonly Award[])[]>({ name: 'Activity_445_token_gift', file: 'Act445TokenGift' }),
-    LADDER_TIPS: typed<{ awards: readonly Award[]; tipStr: string } | undefined>({ name: 'Activity_445_ladder_tips', file: 'Act445UpLadderTips' }),
+    LADDER_TIPS: typed<{ awards: readonly Award[]; tipStr: string } | undefined>({
+      name: 'Activity_445_ladder_tips',
+      file: 'Act445UpLadderTips',
+    }),
     SIGN_TIPS: { name: 'Activity_445_sign_tips', file: 'Act445SignTips' },
   }),
   Event: { CHANGE_VIEW: 'act445_changeView', SET_MASK: 'act445_mask' },

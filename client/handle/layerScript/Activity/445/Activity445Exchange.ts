@@ -49,7 +49,12 @@ export class Activity445Exchange extends EventPage<DddzzExchangePageRes> {
   }
 
   protected initView({ cost }: DddzzExchangePageRes): void {
-    const lists = [[PT, this.ptList], [PZ, this.pzList], [PD, this.pdList], [NET, this.netList]] as const;
+    const lists = [
+      [PT, this.ptList],
+      [PZ, this.pzList],
+      [PD, this.pdList],
+      [NET, this.netList],
+    ] as const;
     for (const [kind, list] of lists) list.numItems = this.goodsOf(kind).length;
     this.myAssets.setIconCustomCount(cost?.id, `x${cost?.count}`);
   }

@@ -1,6 +1,6 @@
 import { open } from '@game/client/util/shorthands';
 import { CmdCode, type CmSignDay, type DddzzSignPageRes } from '@game/common/proto';
-import { bind, Label } from '@game/engine';
+import { bind, Label, List } from '@game/engine';
 import { chancesText, signKindOf } from '../kit/makeUp';
 import { DayState } from '../kit/rows/SignDayRow';
 import { SignPage } from '../kit/SignPage';
@@ -8,11 +8,16 @@ import { Activity445Config, Activity445SubMsgMap, Activity445ViewEnum } from './
 import { option } from './option';
 
 export class Activity445Sign extends SignPage<DddzzSignPageRes> {
+  dayList = bind(List);
   tips = bind(Label);
 
   protected page = Activity445SubMsgMap[Activity445ViewEnum.SIGN];
   protected override afterTurn = [CmdCode.DDDZZ_SIGN_PAGE, CmdCode.DDDZZ_MAIN_PAGE];
   protected override afterPurchase = [...this.afterTurn, CmdCode.LOGIN_THIN_PACK_INFO];
+
+  protected override get list() {
+    return this.dayList;
+  }
 
   protected rowsOf({ page }: DddzzSignPageRes) {
     return page?.signInfo ?? [];
@@ -25,7 +30,8 @@ export class Activity445Sign extends SignPage<DddzzSignPageRes> {
   protected override signOutOfTurn(day: CmSignDay): void {
     if (!this.data) return;
     const { freeCount, reSignNeed, preSignNeed } = this.data;
-    if (freeCount < (day.state === DayState.MISSED ? reSignNeed : preSignNeed)) open(Activity445Config.SubView.SIGN_TIPS);
+    if (freeCount < (day.state === DayState.MISSED ? reSignNeed : preSignNeed))
+      open(Activity445Config.SubView.SIGN_TIPS);
     else this.sign(day);
   }
 
@@ -38,7 +44,12 @@ export class Activity445Sign extends SignPage<DddzzSignPageRes> {
   /** The row before the day that matters most. */
   protected override rowToShow(days: readonly CmSignDay[]): number {
     const states = days.map(({ state }) => state);
-    const candidates = [states.indexOf(DayState.TODAY), states.lastIndexOf(DayState.SIGNED), states.indexOf(DayState.MISSED), states.indexOf(DayState.AHEAD)];
+    const candidates = [
+      states.indexOf(DayState.TODAY),
+      states.lastIndexOf(DayState.SIGNED),
+      states.indexOf(DayState.MISSED),
+      states.indexOf(DayState.AHEAD),
+    ];
     return Math.max(0, (candidates.find(index => index >= 0) ?? days.length - 1) - 1);
   }
 }

@@ -8,6 +8,7 @@ import { TestServer } from '@game/server/testing/TestServer';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it, vi } from 'vitest';
+import { OfferRow } from '../kit/rows/OfferRow';
 import { Activity445Config } from './Activity445Data';
 
 const WITHOUT_PROPS = { ...VETERAN, activities: [445] };
@@ -101,7 +102,7 @@ it('unlocks one line of the pass, which rules the combined pack out', async () =
 
 it('exchanges a part once', async () => {
   const game = await onTab('部件兑换');
-  await game.tap('ex');
+  await game.tap(game.get('ptList').getComponentsInChildren(OfferRow)[0].exchangeBtn.node);
   await game.until(awardsShown);
   await game.until('x180');
   expect(game.texts('ptList')).toContain('已兑换');
@@ -115,7 +116,10 @@ it('refuses an egg that is broken or is none, and has the key in the last one', 
   peer.player.wallet.give({ id: props.HAMMER.id, count: 9 });
   vi.spyOn(server.game.world.dice, 'chance').mockImplementation(share => share >= 1);
   const breaks = (pos: number) =>
-    !peer.send(CmdCode.DDDZZ_FLOOR_AWARD, buildProto.DddzzFloorAwardReq, { times: 1, pos }).heard().includes('SERVER_ERROR');
+    !peer
+      .send(CmdCode.DDDZZ_FLOOR_AWARD, buildProto.DddzzFloorAwardReq, { times: 1, pos })
+      .heard()
+      .includes('SERVER_ERROR');
   expect([0, 0, 5, 1, 2, 3, 4, 0].map(breaks)).toEqual([true, false, false, true, true, true, true, true]);
   expect(peer.player.wallet.count(props.HAMMER.id)).toBe(3);
 });

@@ -5,4 +5,10 @@ import { buildProto, CmdCode } from '@game/common/proto';
 export const Option = { CLAIM_PASS: 4, CLAIM_TASK: 5, EXCHANGE: 6 };
 
 export const option = (opt: number, params = 0) =>
-  request(CmdCode.DDDZZ_OPT, buildProto.DddzzOptRes, buildProto.DddzzOptReq, { opt, params }, { isOwn: reply => reply.opt === opt });
+  request(
+    CmdCode.DDDZZ_OPT,
+    buildProto.DddzzOptRes,
+    buildProto.DddzzOptReq,
+    { opt, params },
+    { isOwn: reply => reply.opt === opt },
+  );

@@ -25,6 +25,9 @@ export abstract class EventPage<Data> extends ActivitySubContentBaseComponent<Da
   /** A hidden tab usually keeps quiet, since its reply would bring it to the front. */
   protected listensWhileHidden = false;
 
+  /** Hands out the awards of every turn, in the place of the usual pop-up. */
+  protected present?: Course<unknown>['present'];
+
   /** The last reply. A view has none until its first one has come. */
   protected data?: Data;
 
@@ -62,7 +65,11 @@ export abstract class EventPage<Data> extends ActivitySubContentBaseComponent<Da
 
   /** Plays a turn, after which the page asks for `afterTurn`. */
   protected play<Reply>(request: Request<Reply>, course: Course<NoInfer<Reply>> = {}): Promise<Reply | null> {
-    return playTurn(this, request, { refresh: () => this.askFor(this.afterTurn ?? [this.page.cmdCode]), ...course });
+    return playTurn(this, request, {
+      present: this.present,
+      refresh: () => this.askFor(this.afterTurn ?? [this.page.cmdCode]),
+      ...course,
+    });
   }
 
   /** Shows the seconds at once and as they pass, and asks for the page when they have run out. */

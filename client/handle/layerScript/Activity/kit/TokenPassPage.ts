@@ -2,7 +2,14 @@ import type { PageReply } from '@game/client/util/Components/tabs/ActivityMsgBas
 import { GameUtil } from '@game/client/util/GameUtil';
 import { open } from '@game/client/util/shorthands';
 import type { ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
-import { type Award, CmdCode, type CmTokenLibao, type CmTokenLibaoPage, type CmTxz2Info, type CmTxzLevel } from '@game/common/proto';
+import {
+  type Award,
+  CmdCode,
+  type CmTokenLibao,
+  type CmTokenLibaoPage,
+  type CmTxz2Info,
+  type CmTxzLevel,
+} from '@game/common/proto';
 import { bind, bindAll, Label, Node, ProgressBar } from '@game/engine';
 import { PassPage, totalsOf } from './PassPage';
 import type { UnlockLists } from './UnlockPage';
@@ -28,7 +35,13 @@ export abstract class TokenPassPage extends PassPage<CmTxz2Info> {
   }
 
   protected get parts() {
-    return { level: this.curLv, bar: this.expBar, barText: this.expText, preview: this.previewAward, locks: this.locks };
+    return {
+      level: this.curLv,
+      bar: this.expBar,
+      barText: this.expText,
+      preview: this.previewAward,
+      locks: this.locks,
+    };
   }
 
   protected passOf(data: CmTxz2Info) {
@@ -77,7 +90,12 @@ export abstract class CellPassPage extends TokenPassPage {
 
   protected override cellsOf({ lb0awards, lb0state, lb1awards, lb1state, lb2awards, lb2state }: CmTxzLevel) {
     const cell = (award: Award | undefined, state: number) => award && { award, state };
-    return [cell(lb0awards[0], lb0state), cell(lb1awards[0], lb1state), cell(lb2awards[0], lb2state), cell(lb2awards[1], lb2state)];
+    return [
+      cell(lb0awards[0], lb0state),
+      cell(lb1awards[0], lb1state),
+      cell(lb2awards[0], lb2state),
+      cell(lb2awards[1], lb2state),
+    ];
   }
 
   protected override paidAwardsOf({ lb1awards, lb2awards }: CmTxzLevel) {

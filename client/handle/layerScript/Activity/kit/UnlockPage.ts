@@ -2,7 +2,13 @@ import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
-import { type Award, CmdCode, type CmTokenLibao, type CmTokenLibaoPage, type TicketMallGoodsInfo } from '@game/common/proto';
+import {
+  type Award,
+  CmdCode,
+  type CmTokenLibao,
+  type CmTokenLibaoPage,
+  type TicketMallGoodsInfo,
+} from '@game/common/proto';
 import { bind, bindAll, Button, type ClickEvent, Node } from '@game/engine';
 import { EventPage } from './EventPage';
 import { chestOf } from './PackPage';

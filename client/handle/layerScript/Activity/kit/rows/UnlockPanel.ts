@@ -17,7 +17,11 @@ export class UnlockPanel extends Component {
   private contents: readonly Award[] = [];
   private unlocked: readonly Award[] = [];
 
-  show(pack: { name: string; awards: readonly Award[] }, texts: { priceDesc: string; awardDesc: string }, unlocked: readonly Award[]): void {
+  show(
+    pack: { name: string; awards: readonly Award[] },
+    texts: { priceDesc: string; awardDesc: string },
+    unlocked: readonly Award[],
+  ): void {
     this.title.string = pack.name;
     if (this.priceDesc) this.priceDesc.string = texts.priceDesc;
     if (this.awardDesc) this.awardDesc.string = texts.awardDesc;

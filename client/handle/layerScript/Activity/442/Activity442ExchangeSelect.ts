@@ -1,0 +1,37 @@
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { SlidePlus } from '@game/client/util/Components/buttons/SlidePlus';
+import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { bind, Component, events, Label } from '@game/engine';
+import { Activity442Config } from './Activity442Data';
+
+/** Lets the player pick how many of a good to buy, beginning at the most that can be had. */
+export class Activity442ExchangeSelect extends Component {
+  p_lb = bind(Label);
+  p_slide = bind(SlidePlus);
+
+  override onLoad(): void {
+    const { lfetCount, myHave, oneCost } = this.view.data;
+    events.on(SlidePlus.SLIDE_CHANGE_EVENT, count => (this.p_lb.string = `已选数量:${count}`), this);
+    this.p_slide.MaxValue = oneCost > 0 ? Math.min(lfetCount, Math.floor(myHave / oneCost)) : lfetCount;
+    this.p_slide.SlideProgress = 1;
+  }
+
+  onOk(): void {
+    const count = this.p_slide.DisplayProgress;
+    if (count < 1) return void ResourceLoadUtil.openTipsSml('数量不能为0', { time: 2, isShielding: false });
+    events.emit(Activity442Config.EXCHANGESELECT, this.view.data.id, count);
+    this.onClose();
+  }
+
+  onCancel(): void {
+    this.onClose();
+  }
+
+  onClose(): void {
+    this.view.close();
+  }
+
+  private get view() {
+    return PopDataLayer.of(this, Activity442Config.SubView.EXCHANGESELECT);
+  }
+}

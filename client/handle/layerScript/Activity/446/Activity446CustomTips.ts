@@ -1,0 +1,3 @@
+import { SignShortageTips } from '../kit/SignShortageTips';
+
+export class Activity446CustomTips extends SignShortageTips {}

@@ -1,0 +1,38 @@
+import { typed, viewsIn } from '@game/client/util/views/viewsIn';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { UnlockLists } from '../kit/UnlockPage';
+
+export enum Activity446ViewEnum {
+  SIGN,
+  ZHANLING,
+  TASK,
+  CAKE,
+  RECHARGE,
+  GIFT,
+  RANK,
+}
+
+export const Activity446SubMsgMap = {
+  [Activity446ViewEnum.SIGN]: { cmdCode: CmdCode.KHZNQ_SIGN_PAGE, resp: buildProto.KhznqSignPage },
+  [Activity446ViewEnum.ZHANLING]: { cmdCode: CmdCode.KHZNQ_TOKEN_PAGE, resp: buildProto.CmTxz2Info },
+  [Activity446ViewEnum.TASK]: { cmdCode: CmdCode.KHZNQ_TASK_PAGE, resp: buildProto.CmTokenTaskPage },
+  [Activity446ViewEnum.GIFT]: { cmdCode: CmdCode.KHZNQ_LIBAO_PAGE, resp: buildProto.LibaoPage },
+  [Activity446ViewEnum.RANK]: { cmdCode: CmdCode.KHZNQ_RANK_PAGE, resp: buildProto.ActRankPage },
+};
+
+/** What the hub and the event's page in the hall show. */
+export const HUB_PAGES = [CmdCode.KHZNQ_MAIN_PAGE, CmdCode.KHZNQ_HALL_PAGE];
+
+export const Activity446Config = {
+  SubView: viewsIn('fish/activity/446', {
+    TOKEN_GIFT: typed<UnlockLists>({ name: 'Activity_446_token_gift', file: 'act446TokenGift' }),
+    SIGN_TIPS: { name: 'Activity_446_sign_tips', file: 'Act446SignTips' },
+  }),
+  Event: { CHANGE_VIEW: '446_change_view' },
+} as const;
+
+declare module '@game/engine' {
+  interface GlobalEvents {
+    [Activity446Config.Event.CHANGE_VIEW]: [tab: number];
+  }
+}

@@ -1,0 +1,3 @@
+import { MessageBox } from '../kit/MessageBox';
+
+export class Activity447Tips extends MessageBox {}

@@ -1,0 +1,36 @@
+import { typed, viewsIn } from '@game/client/util/views/viewsIn';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Message } from '../kit/MessageBox';
+import type { UnlockLists } from '../kit/UnlockPage';
+
+export enum Activity448ViewEnum {
+  SIGN,
+  DLHK,
+  LOTTERYWZQH,
+  BATTLEPASS,
+  TASK,
+  GIFT,
+  RANK,
+}
+
+export const Activity448SubMsgMap = {
+  [Activity448ViewEnum.SIGN]: { cmdCode: CmdCode.HZYYH_SIGN_PAGE, resp: buildProto.CmSignPage },
+  [Activity448ViewEnum.BATTLEPASS]: { cmdCode: CmdCode.HZYYH_TOKEN_PAGE, resp: buildProto.CmTxz2Info },
+  [Activity448ViewEnum.TASK]: { cmdCode: CmdCode.HZYYH_TASK_PAGE, resp: buildProto.CmTokenTaskPage },
+  [Activity448ViewEnum.GIFT]: { cmdCode: CmdCode.HZYYH_LIBAO_PAGE, resp: buildProto.LibaoPage },
+  [Activity448ViewEnum.RANK]: { cmdCode: CmdCode.HZYYH_RANK_PAGE, resp: buildProto.ActRankPage },
+};
+
+export const Activity448Config = {
+  CHANGE_VIEW: 'change_448_view',
+  SubView: viewsIn('fish/activity/448', {
+    TIPS: typed<Message>({ name: 'ACTIVITY_448_TIPS', file: 'tipsNode', singleton: true }),
+    BATTLEPASSGIFT: typed<UnlockLists>({ file: 'battlePassGift', singleton: true }),
+  }),
+} as const;
+
+declare module '@game/engine' {
+  interface GlobalEvents {
+    [Activity448Config.CHANGE_VIEW]: [tab: number];
+  }
+}

@@ -1,0 +1,3 @@
+import { MessageBox } from '../kit/MessageBox';
+
+export class Activity448Tips extends MessageBox {}

@@ -1,0 +1,415 @@
+import { PackSlots } from '@game/assets/fish/activity/kit/parts/packs';
+import { PassHead, PassTrack, TOKEN_PASS_NODES } from '@game/assets/fish/activity/kit/parts/pass';
+import { RankBoard } from '@game/assets/fish/activity/kit/parts/rank';
+import { SignDays } from '@game/assets/fish/activity/kit/parts/sign';
+import { TaskList } from '@game/assets/fish/activity/kit/parts/tasks';
+import { UnlockPacks } from '@game/assets/fish/activity/kit/parts/unlock';
+import { Text, TextButton } from '@game/assets/theme';
+import { AwardCell } from '@game/assets/widgets/parts/awards';
+import { BuyButton } from '@game/assets/widgets/parts/buy';
+import { RankListRow } from '@game/assets/widgets/parts/rankListRow';
+import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { PropId, score } from '@game/common/data/props';
+import { buildProto, CmdCode, type Draft, type MessageType } from '@game/common/proto';
+import { Button, call, type Element, events, scenes } from '@game/engine';
+import { mount } from '@game/engine/testing';
+import { expectSettled } from '@game/tests/harness/expectSettled';
+import { startInHall } from '@game/tests/harness/startInHall';
+import { expect, it, vi } from 'vitest';
+import { Activity442BattlePass } from '../442/Activity442BattlePass';
+import { Activity442BattlePassGift } from '../442/Activity442BattlePassGift';
+import { Activity442Config } from '../442/Activity442Data';
+import { Activity442Exchange } from '../442/Activity442Exchange';
+import { Activity442Gift } from '../442/Activity442Gift';
+import { Activity442Rank } from '../442/Activity442Rank';
+import { Activity442Tips } from '../442/Activity442Tips';
+import { Activity446Task } from '../446/Activity446Task';
+import { Activity446Token } from '../446/Activity446Token';
+import { Activity447Config } from '../447/Activity447Data';
+import { Activity447Gift } from '../447/Activity447Gift';
+import { Activity447Rank } from '../447/Activity447Rank';
+import { Activity448BattlePassGift } from '../448/Activity448BattlePassGift';
+import { Activity448Gift } from '../448/Activity448Gift';
+import { Activity448Rank } from '../448/Activity448Rank';
+import { Activity448Sign } from '../448/Activity448Sign';
+import { Activity453Sign } from '../453/Activity453Sign';
+import { MessageBox } from './MessageBox';
+import { PassLineCell } from './rows/PassLineCell';
+
+const look = 'fish/activity/445';
+const PACKS = [44501, 44502, 44503];
+const diamonds = (count: number) => ({ id: PropId.DIAMOND, count });
+const bonus = { id: -4, count: 500 };
+const answer = <T,>(cmd: number, type: MessageType<T>, body: NoInfer<Draft<T>> = {} as Draft<T>) => ({
+  cmd,
+  type: type as MessageType<unknown>,
+  body,
+});
+
+/** Opens a page as a view, before a server that gives fixed answers. */
+async function start(
+  page: Element,
+  answers: { cmd: number; type: MessageType<unknown>; body: unknown }[],
+  data?: object,
+) {
+  const game = await startInHall({
+    scenario: '445',
+    server(kit) {
+      for (const { cmd, type, body } of answers)
+        kit.onPlayer<undefined, unknown>(cmd, { reply: type }, ({ reply }) => reply(body as never));
+    },
+  });
+  const node = await mount(
+    <node name="page">
+      <PopDataLayer data={data} />
+      {page}
+    </node>,
+    scenes.canvas!,
+  );
+  await game.quiet();
+  return { game, node };
+}
+
+const days = (...states: number[]) => states.map((state, index) => ({ day: index + 1, state, awards: [score(1)] }));
+const ranked = (...ranks: number[]) => ranks.map(rank => ({ rank, nickname: `玩家${rank}`, points: 123_456 }));
+
+it('448 lists its days backwards and signs the one that is due', async () => {
+  const { game } = await start(
+    <>
+      <Activity448Sign p_list="list" />
+      <SignDays look={look} />
+    </>,
+    [
+      answer(CmdCode.HZYYH_SIGN_PAGE, buildProto.CmSignPage, { signInfo: days(2, 1, 0) }),
+      answer(CmdCode.HZYYH_COMMON_AWARD, buildProto.CmGetAwardsResp),
+      answer(CmdCode.HZYYH_MAIN_PAGE, buildProto.CmMainPage),
+    ],
+  );
+  expect(game.texts('page').filter(text => /^\d$/.test(text))).toEqual(['3', '2', '1']);
+  await game.tap('get');
+  await game.until(() => game.sent(CmdCode.HZYYH_MAIN_PAGE).length);
+  expect(game.sent(CmdCode.HZYYH_COMMON_AWARD, buildProto.CmTwoIntParamReq)).toEqual([{ i1: 1, i2: 2 }]);
+});
+
+it('453 sends a make-up without chances all the same, after its tip', async () => {
+  const { game } = await start(
+    <>
+      <Activity453Sign dayList="list" coinLab="sum" />
+      <Text name="sum" />
+      <SignDays look={look} />
+    </>,
+    [
+      answer(CmdCode.AOBING_SIGN_PAGE, buildProto.AoBingSignPage, { signInfo: days(3) }),
+      answer(CmdCode.AOBING_OPT, buildProto.CmTwoIntAwards, { type: 2 }),
+    ],
+  );
+  await game.tap('补签');
+  await game.until('活动期间每充值一笔即可获得一次补签或提前签到机会');
+  expect(game.sent(CmdCode.AOBING_OPT, buildProto.AoBingParamOptReq)).toEqual([{ optType: 2, p1: 1, p2: 2 }]);
+});
+
+it('446 asks for its tasks after a purchase even while they are hidden', async () => {
+  const { game, node } = await start(
+    <>
+      <Activity446Task taskList="list" />
+      <TaskList />
+    </>,
+    [
+      answer(CmdCode.KHZNQ_TASK_PAGE, buildProto.CmTokenTaskPage),
+      answer(CmdCode.KHZNQ_HALL_PAGE, buildProto.CmMainPage),
+    ],
+  );
+  node.active = false;
+  await game.push(CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD);
+  expect(game.sent(CmdCode.KHZNQ_TASK_PAGE)).toHaveLength(2);
+});
+
+const levels = (lb0state: number) =>
+  [1, 2].map(level => ({
+    level,
+    lb0state,
+    lb0awards: [bonus],
+    lb1state: 4,
+    lb1awards: [score(5), diamonds(1)],
+    lb2state: 5,
+    lb2awards: [diamonds(2), bonus],
+  }));
+
+it('446 stops its next level at the last, and totals one award of the first paid line', async () => {
+  const page = (
+    <>
+      <Activity446Token {...TOKEN_PASS_NODES} nextLv="next" oneKeyRp="due" unlockBtn="unlock" />
+      <PassHead look={look}>
+        <Text name="next" />
+        <node name="due" />
+      </PassHead>
+      <PassTrack
+        look={look}
+        lines={[
+          ['免费', 1],
+          ['进阶', 1],
+          ['至尊', 2],
+        ]}
+      />
+      <TextButton name="unlock" onClick={call(Activity446Token, 'clickBtnCb', '2')} />
+    </>
+  );
+  const { game } = await start(page, [
+    answer(CmdCode.KHZNQ_TOKEN_PAGE, buildProto.CmTxz2Info, { curLevel: 2, awardInfo: levels(3) }),
+    answer(CmdCode.KHZNQ_TOKEN_LIBAO, buildProto.CmTokenLibaoPage, { libaos: [{ state: 0 }, { state: 1 }] }),
+  ]);
+  expect(game.texts('page').filter(text => text.startsWith('LV'))).toEqual(['LV2', 'LV2']);
+  await game.tap('unlock');
+  expect(game.missingViews()).toEqual([
+    ['Activity_446_token_gift', [[score(10)], [diamonds(4)], [diamonds(4), score(10)]]],
+  ]);
+});
+
+const LineRow = ({ name }: { name: string }) => (
+  <node name={name} size={[100, 300]}>
+    <node name="title">
+      <Text name="lb" />
+    </node>
+    {['one', 'two', 'three'].map(line => (
+      <node name={line}>
+        <PassLineCell awards={['award', 'award1']} selectEffects={['glow']} suo1="suo1" ext="ext" />
+        <AwardCell />
+        <AwardCell name="award1" />
+        <node name="glow" />
+        <node name="suo1" />
+        <Text name="ext" />
+      </node>
+    ))}
+  </node>
+);
+
+it.each([
+  [3, '暂无可领取的奖励', 0],
+  [1, '领取成功', 1],
+])('442 writes out a bonus of its pass, and answers a claim in state %i with %s', async (state, str, claims) => {
+  const page = (
+    <>
+      <Activity442BattlePass {...TOKEN_PASS_NODES} locks={[]} unlockBtn="unlock" />
+      <PassHead look={look} />
+      <node name="unlock" />
+      <LineRow name="preview" />
+      <list
+        name="list"
+        direction="horizontal"
+        size={[400, 300]}
+        row={<LineRow name="row" />}
+        render={call(Activity442BattlePass, 'listCall')}
+      />
+    </>
+  );
+  const { game } = await start(page, [
+    answer(CmdCode.XLZL_TOKEN_PAGE, buildProto.CmTxz2Info, { curLevel: 1, awardInfo: levels(state) }),
+    answer(CmdCode.XLZL_TOKEN_AWARD, buildProto.CmGetAwardsResp, { awards: [bonus] }),
+    answer(CmdCode.XLZL_MAIN_PAGE, buildProto.CmMainPage),
+  ]);
+  expect(game.texts('one')).toEqual(['幸运豆奖励\n+5%']);
+  expect(['preview', 'one/glow', 'two/glow', 'two/suo1'].map(name => Boolean(game.find(name)))).toEqual([
+    false,
+    false,
+    true,
+    true,
+  ]);
+  await game.tap('一键领取');
+  await game.quiet();
+  expect(game.sent(CmdCode.XLZL_TOKEN_AWARD)).toHaveLength(claims);
+  expect(game.missingViews()).toEqual([['ACTIVITY_442_TIPS', { str, cancel: false }]]);
+  await expectSettled(game);
+});
+
+it.each([
+  [448, [0, 1, 1], false, true],
+  [448, [1, 1, 0], true, false],
+  [442, [1, 1, 0], true, false],
+  [442, [0, 0, 1], false, false],
+])(
+  'the unlock view of %i with the states %j: closes %s, rules the third out %s',
+  async (type, states, closes, rulesOut) => {
+    const [Edition, cmd] =
+      type === 442
+        ? [Activity442BattlePassGift, CmdCode.XLZL_TOKEN_LIBAO]
+        : [Activity448BattlePassGift, CmdCode.HZYYH_TOKEN_LIBAO];
+    const cell = (
+      <node size={[58, 58]}>
+        <AwardCell />
+        <Text name="ext" />
+      </node>
+    );
+    const page = (
+      <>
+        <Edition p_node={['pack0', 'pack1', 'pack2']} />
+        <UnlockPacks
+          classic
+          described
+          look={look}
+          cell={type === 442 ? cell : undefined}
+          onClose={call(Activity448BattlePassGift, 'onClose')}
+        />
+      </>
+    );
+    const close = vi.spyOn(Edition.prototype, 'onClose').mockImplementation(() => {});
+    const libaos = states.map((state, index) => ({ state, libaoId: PACKS[index] }));
+    const { game } = await start(page, [
+      answer(cmd, buildProto.CmTokenLibaoPage, { libaos }),
+      answer(CmdCode.HZYYH_MAIN_PAGE, buildProto.CmMainPage),
+      answer(CmdCode.HZYYH_TOKEN_PAGE, buildProto.CmTxz2Info),
+    ]);
+    await game.step(100);
+    expect([close.mock.calls.length > 0, !game.get('pack2/btn').component(Button).interactable]).toEqual([
+      closes,
+      rulesOut,
+    ]);
+    close.mockRestore();
+  },
+);
+
+it.each([
+  [
+    '2/3',
+    Activity442Gift,
+    answer(CmdCode.XLZL_LIBAO_PAGE, buildProto.CmLibaoPage, { libaos: [{ libaoId: PACKS[0], limit: 3, bought: 1 }] }),
+  ],
+  [
+    '今日剩余购买次数:0/2',
+    Activity448Gift,
+    answer(CmdCode.HZYYH_LIBAO_PAGE, buildProto.LibaoPage, { infos: [{ id: PACKS[0], total: 2 }] }),
+  ],
+])('a pack page writes its limit as %s', async (text, Edition, reply) => {
+  const { game } = await start(
+    <>
+      <Edition p_node={['gift0']} />
+      <PackSlots look={look} marksSoldOut />
+    </>,
+    [reply],
+  );
+  expect(game.texts('gift0')).toContain(text);
+});
+
+it('447 sells a pack only with a choice, which it then forgets', async () => {
+  const page = (
+    <>
+      <Activity447Gift p_node={['panel']} />
+      <node name="panel">
+        <node name="topLy">
+          <AwardCell />
+        </node>
+        <node name="bottomLy">
+          <node name="custom">
+            <node name="btn" />
+            <AwardCell />
+          </node>
+        </node>
+        <node name="xiangou">
+          <Text name="lb" />
+        </node>
+        <BuyButton name="btn" at={[0, -150]} />
+      </node>
+    </>
+  );
+  const chooseList = [7, 8].map(id => ({ id, award: diamonds(id) }));
+  const { game } = await start(page, [
+    answer(CmdCode.DRAGON_LIBAO_PAGE, buildProto.DragonLibaoPage, {
+      lbInfo: [{ lbId: PACKS[0], total: 5, remain: 5, chooseList }],
+    }),
+    answer(CmdCode.DRAGON_BUY_LIBAO, buildProto.DragonLibaoBuyRes),
+  ]);
+  expect(game.texts('xiangou')).toEqual(['0/5']);
+  await game.tap('panel/btn');
+  expect(game.missingViews()).toEqual([['Activity_447_GIFT_CUSTOMTIPS', { type: 0, chooseList }]]);
+  await game.step(3000);
+  events.emit(Activity447Config.GIFT447CUSTOMSELECT, 0, 1);
+  expect(game.find('custom/btn')).toBeUndefined();
+  await game.tap('panel/btn');
+  await game.until('custom/btn');
+  expect(game.sent(CmdCode.DRAGON_BUY_LIBAO, buildProto.DragonLibaoBuyReq)).toEqual([{ lbId: PACKS[0], chooseId: 8 }]);
+});
+
+it('442 offers a featured good up to its limit, and buys the quantity picked', async () => {
+  const page = (
+    <>
+      <Activity442Exchange
+        p_list="list"
+        p_useAwardComponent="held"
+        p_rightAwardComponent={['good']}
+        p_btnCostAwardComponet={['price']}
+        p_rightBtnAry={['buy']}
+      />
+      <list name="list" size={[10, 10]} row={<node size={[10, 10]} />} render={call(Activity442Exchange, 'listCall')} />
+      <AwardCell name="held" />
+      <AwardCell name="good" />
+      <AwardCell name="price" />
+      <Text name="ext" />
+      <TextButton name="buy" at={[0, -150]} onClick={call(Activity442Exchange, 'onExchange')} />
+    </>
+  );
+  const itemp = [{ id: 4, awards: [bonus], cost: diamonds(2), bought: 1, limit: 4 }];
+  const { game } = await start(page, [
+    answer(CmdCode.XLZL_SHOP_PAGE, buildProto.XlzlShopPage, { have: diamonds(5), itemp }),
+    answer(CmdCode.XLZL_SHOP_BUY, buildProto.CmGetAwardsResp, { awards: [bonus] }),
+    answer(CmdCode.XLZL_MAIN_PAGE, buildProto.CmMainPage),
+  ]);
+  expect(game.texts('page')).toEqual(expect.arrayContaining(['1/4', '幸运豆奖励\n+5%']));
+  await game.tap('buy');
+  events.emit(Activity442Config.EXCHANGESELECT, 4, 2);
+  await game.quiet();
+  expect(game.sent(CmdCode.XLZL_SHOP_BUY, buildProto.XlzlShopBuyReq)).toEqual([{ id: 4, count: 2 }]);
+  expect(game.missingViews().map(([, data]) => data)).toEqual([
+    { id: 4, lfetCount: 3, myHave: 5, oneCost: 2 },
+    { str: '领取成功', cancel: false },
+  ]);
+});
+
+it.each([
+  [
+    ['上榜所需', '900', '4-10'],
+    <Activity442Rank p_list="list" p_myItem="myRank" />,
+    answer(CmdCode.XLZL_CHALLENGE_RANK, buildProto.XlzlRankPageResp, {
+      rankItems: [1, 2, 3, 10].map(maxRank => ({ minRank: 4, maxRank, scoreLimit: 900 })),
+    }),
+  ],
+  [
+    ['玩家4', '4-9'],
+    <>
+      <Activity447Rank p_list="list" p_myItem="myRank" p_oneItem="winner" p_zwsb="nothing" />
+      <RankListRow name="winner" />
+    </>,
+    answer(CmdCode.DRAGON_RANK_PAGE, buildProto.DragonNewYearRankPageRes, {
+      rankPage: { rankList: ranked(1, 4) },
+      rankShow: [{ rank: 4, toRank: 9 }],
+    }),
+  ],
+  [
+    ['123456'],
+    <Activity448Rank p_list="list" myRank="myRank" />,
+    answer(CmdCode.HZYYH_RANK_PAGE, buildProto.ActRankPage, { rankList: ranked(1) }),
+  ],
+])('a rank page lists %j', async (texts, script, reply) => {
+  const { game } = await start(
+    <>
+      {script}
+      <RankBoard classic />
+    </>,
+    [reply],
+  );
+  expect(game.texts('page/list')).toEqual(expect.arrayContaining(texts));
+});
+
+it('a message box hides its cancel button when told, and prefers okCall', async () => {
+  const [okCall, other] = [vi.fn(), vi.fn()];
+  const page = (
+    <>
+      <Activity442Tips p_lb="text" p_cancelBtn="cancel" />
+      <Text name="text" />
+      <node name="cancel" />
+      <TextButton name="ok" onClick={call(MessageBox, 'onOk')} />
+    </>
+  );
+  const { game } = await start(page, [], { str: '你好', okCall, call: other, cancel: false });
+  expect(game.find('cancel')).toBeUndefined();
+  await game.tap('ok');
+  expect([okCall, other].map(({ mock }) => mock.calls.length)).toEqual([1, 0]);
+});

@@ -1,0 +1,8 @@
+import { FishDescription } from '@game/client/handle/Game/fish/FishDescription';
+import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { Node } from '@game/engine';
+
+/** Puts a fish of that kind into a node, as an ornament. */
+export function loadFish(page: ResourceKeepComponent, holder: Node, kind: number): void {
+  void page.loadPreToNode(FishDescription.getFishPerPath(kind).path, holder);
+}
