@@ -1,7 +1,9 @@
+import { BEAN_HEAPS, type BeanOffer } from '@game/common/data/chargeList';
 import { type Award, PropId, score } from '@game/common/data/props';
 import { PACK_PREFIXES } from '@game/common/ids';
 import { props } from '@game/common/props/coupons';
 import type { Player } from '../accounts/Player';
+import type { Mall, Pack } from './Mall';
 
 export const sellsBeans = (cid: string): boolean => cid.startsWith(PACK_PREFIXES.CHARGE_SCORE_PREFIX);
 
@@ -16,3 +18,25 @@ export function addBeans(awards: Award[], beans: number): void {
   const index = awards.findIndex(({ id }) => id === PropId.SCORE);
   awards[index] = score(awards[index].count + Math.floor(beans));
 }
+
+/** What the smallest pack gives for a ticket. */
+export const BEANS_PER_TICKET = 1000;
+
+export const extraBeansOf = ({ price, awards }: Pack): number => Math.max(0, awards[0].count - price * BEANS_PER_TICKET);
+
+/** The picture for a pack at that place in its list. */
+export const heapOf = (index: number): string => `${Math.min(index + 1, BEAN_HEAPS)}`;
+
+export const beanPacksOf = (mall: Mall): Pack[] => mall.packs.filter(({ cid }) => sellsBeans(cid));
+
+export const beanOffers = (mall: Mall): BeanOffer[] =>
+  beanPacksOf(mall).map((pack, index) => ({
+    cid: pack.cid,
+    cname: pack.name,
+    rechargemoney: `${pack.price}`,
+    givecount: pack.awards[0].count,
+    formatcount: `${pack.awards[0].count / 10_000}万`,
+    image: heapOf(index),
+    type: `${Math.min(3, Math.ceil(index / 2))}`,
+    exinfo: `多送${extraBeansOf(pack) / 10_000}万`,
+  }));

@@ -1,21 +1,14 @@
-import { BEAN_HEAPS, type ChargeList } from '@game/common/data/chargeList';
+import type { ChargeList } from '@game/common/data/chargeList';
 import { props } from '@game/common/props/coupons';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { addBeans, doubleCardFor, sellsBeans } from '../families/beanPacks';
+import { addBeans, beanOffers, doubleCardFor } from '../families/beanPacks';
 import { feature } from '../feature';
 
 /** What goes with a purchase for tickets: the list of bean packs, and the card that doubles one of them. */
 export const coupons = feature('coupons', ({ onPlayer, when, scenario, world: { mall } }) => {
   onPlayer(CmdCode.LOGIN_SERVER_GET_CHARGE_LIST, { reply: buildProto.LoginServerChargeListResp }, ({ reply }) => {
-    const packs = mall.packs.filter(({ cid }) => sellsBeans(cid));
-    const list: ChargeList = {
-      data: packs.map(({ price, awards }, index) => ({
-        rechargemoney: price,
-        givecount: awards[0].count,
-        image: Math.min(index + 1, BEAN_HEAPS),
-      })),
-      liBaoIdSet: packs.map(({ cid }) => cid),
-    };
+    const data = beanOffers(mall);
+    const list: ChargeList = { data, liBaoIdSet: data.map(({ cid }) => cid) };
     reply({ data: JSON.stringify(list) });
   });
 

@@ -1,37 +1,11 @@
 import { awardsToText } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
-import type { Player } from '../accounts/Player';
 import { feature } from '../feature';
 
-const balances = ({ wallet }: Player) => ({ SourceScore: wallet.score, SourceInsureScore: wallet.bank });
-
-/** Score, bank and backpack. */
+/** What a player has: the score and the counts of props. */
 export const wallet = feature('wallet', ({ onPlayer }) => {
   onPlayer(CmdCode.QUERY_USER_SCORE, { reply: buildProto.UserScoreInfoResp }, ({ player, reply }) =>
     reply({ score: player.wallet.score }),
-  );
-
-  for (const command of [CmdCode.BANK_QUERY, CmdCode.GAMESERVER_BANK_QUERY]) {
-    onPlayer(command, { reply: buildProto.BankQueryResp }, ({ player, reply }) =>
-      reply({ score: player.wallet.score, insureScore: player.wallet.bank }),
-    );
-  }
-
-  for (const command of [CmdCode.BANK_TAKE, CmdCode.GAMESERVER_BANK_TAKE]) {
-    const messages = { request: buildProto.BankTakeScoreReq, reply: buildProto.BankTakeScoreResp };
-    onPlayer(command, messages, ({ player, request, reply }) => {
-      player.wallet.withdraw(request.lTakeScore);
-      reply(balances(player));
-    });
-  }
-
-  onPlayer(
-    CmdCode.BANK_SAVE,
-    { request: buildProto.BankSaveScoreReq, reply: buildProto.BankSaveScoreResp },
-    ({ player, request, reply }) => {
-      player.wallet.deposit(request.lSaveScore);
-      reply(balances(player));
-    },
   );
 
   onPlayer(CmdCode.LOGIN_THIN_PACK_INFO, { reply: buildProto.LoginServerPackThinResp }, ({ player, reply }) =>

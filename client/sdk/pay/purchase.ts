@@ -38,6 +38,7 @@ function placeOrder(bridge: MySdk, till: Till, wanted: Order): void {
 export function handOrderToHost(bridge: MySdk, values: OrderValues, till: Till | null = bridge.sdk): void {
   if (!till) return;
   resetResultFlags();
+  gameState.globalDataInfo.bShowMallOrderTip = true;
   till.pay(...values, bridge.payCallbackUrl, bridge.payCallback2);
 }
 

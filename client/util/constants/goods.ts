@@ -27,6 +27,6 @@ export const goods = {
   SCORE_NAME: '幸运豆',
   /** The price kind of what is paid in gift coupons. */
   CHARGE_GIFTFLAG: 2,
-  MALL_SCOREICON_PATH: '/fish/mall/res/pay_score_',
+  MALL_SCOREICON_PATH: '/fish/mall/res/pay_xingyundou_',
   COMMON2VIPPATH: '/fish/common2/vip/vip',
 };

@@ -9,8 +9,9 @@ const MALL_WITHOUT_COUPONS = 100;
 
 /** In a room only the game server knows the carried score, and it tells it with the bank's. */
 export function queryUserScore(): void {
-  if (getIsRoomScene()) tellGameServer(CmdCode.GAMESERVER_BANK_QUERY);
-  else tellLoginServer(CmdCode.QUERY_USER_SCORE);
+  if (!getIsRoomScene()) return tellLoginServer(CmdCode.QUERY_USER_SCORE);
+  gameState.globalDataInfo.openScoreQueries++;
+  tellGameServer(CmdCode.GAMESERVER_BANK_QUERY);
 }
 
 /** Carried score and bank score, from the login server. */

@@ -93,6 +93,8 @@ export class GlobalDataInfo {
   /** Either keeps the next bank reply from opening the bank. */
   bLevelUp = false;
   bQueryGameBankSocre = false;
+  /** The bank queries on their way from a room that want only the carried score. */
+  openScoreQueries = 0;
   bGetGameServerGiveUp = false;
   FirstClickReduceMult = false;
   bClickCommonUseCannon = false;

@@ -10,8 +10,12 @@ import { buildProto, CmdCode, type LoginServerPackageResp } from '@game/common/p
 import { events } from '@game/engine';
 import type { Gain } from './awardLists';
 
-const REQUEST_FORM = { operation: USE_OPERATION, version: 9 };
+const REQUEST_VERSION = 9;
 const AWARD_TAGS = ['DOVA#20160101'];
+
+export function operationRequest(itemid: number, count: number, operation = USE_OPERATION, kv = AWARD_TAGS) {
+  return { itemid, operation, count, selfid: String(GameUtil.userInfo.dwUserID), version: REQUEST_VERSION, kv };
+}
 
 export function needsBoundPhone(propId: number): boolean {
   const gatedIds: string[] = GameUtil.globalDataInfo.usePropByBindPhone.match(/\d+/g) ?? [];
@@ -27,7 +31,7 @@ export function sendUse(sender: WebsocketComponent, gain: Gain): void {
 /** Uses the whole count, behind the wait layer. */
 export function requestUse(sender: WebsocketComponent, { id, cnt }: Gain, kv: string[] = []): void {
   void ResourceLoadUtil.openLoadLayer();
-  const request = { ...REQUEST_FORM, kv, itemid: id, count: cnt, selfid: String(GameUtil.userInfo.dwUserID) };
+  const request = operationRequest(id, cnt, USE_OPERATION, kv);
   const send = GameUtil.getIsRoomScene() ? 'sendGameMsg' : 'sendLoginMsg';
   sender[send](CmdCode.LOGIN_PACK_ITEM_OPT, buildProto.LoginServerPackageReq, request);
 }

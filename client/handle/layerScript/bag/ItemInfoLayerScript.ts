@@ -1,11 +1,7 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
-import { ConstantVals } from '@game/client/util/ConstantVals';
-import { MathUtil } from '@game/client/util/MathUtil';
-import { PropmultManager } from '@game/client/util/PropmultManager';
 import { bind, Label, Sprite } from '@game/engine';
-
-const TYPE_NAMES = ['道具', '材料', '其他', '其他'];
+import { describeProp } from './describeProp';
 
 /** Describes one prop, until the player taps anywhere. It is a plain node on the scene, not a view. */
 export class ItemInfoLayerScript extends ResourceKeepComponent {
@@ -20,14 +16,13 @@ export class ItemInfoLayerScript extends ResourceKeepComponent {
   itemID = 0;
 
   override start(): void {
-    const prop = BackpackManager.getItemInfoForID(this.itemID);
-    const price = MathUtil.getNumStrKeepPointTwo(prop.nSellPrice * PropmultManager.MultRate);
-    this.itemName.string = prop.sName;
-    this.itemType.string = TYPE_NAMES[prop.nType] ?? '';
-    this.itemLevel.string = `${prop.nItemLevel}级`;
-    this.itemBind.string = prop.nBinding === 0 ? '(绑定)' : '(未绑定)';
-    this.itemDesc.string = prop.sDesc;
-    this.itemPrice.string = prop.nSell === 0 ? '无法丢弃' : `${price} ${ConstantVals.SCORE_NAME}`;
+    const texts = describeProp(BackpackManager.getItemInfoForID(this.itemID));
+    this.itemName.string = texts.name;
+    this.itemType.string = texts.type;
+    this.itemLevel.string = texts.level;
+    this.itemBind.string = texts.binding;
+    this.itemDesc.string = texts.description;
+    this.itemPrice.string = texts.price;
     void BackpackManager.setSpriteFrameForItemId(this, this.itemID, this.itemIcon);
   }
 

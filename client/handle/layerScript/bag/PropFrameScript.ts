@@ -47,6 +47,7 @@ export class PropFrameScript extends PropFrameModes {
   cntFontArr = bindAll(Font);
   p_extLbInfo = bindOptional(Label);
 
+  private count = 0;
   private addedNodes: Node[] = [];
   private defaultLook: CountLook | null = null;
   /** The picture that was asked for last; an answer to an earlier filling is dropped. */
@@ -56,6 +57,7 @@ export class PropFrameScript extends PropFrameModes {
   onSetProp(propId: number, count: number, scale = 1, showName = false, extras: PropExtras = {}): void {
     this.wipe();
     this.propID = propId;
+    this.count = count;
     this.cntLab.string = count === 0 ? '' : MathUtil.getNumStrKeepPointTwo(shownAmount(propId, count));
     if (propId > 0) this.showProp(count);
     else this.showPseudoProp(PSEUDO_PROPS.get(propId) ?? extras);
@@ -75,7 +77,7 @@ export class PropFrameScript extends PropFrameModes {
   }
 
   onClickIcon(): void {
-    if (this.propID > 0) answerTap(this, this.cntLab.string);
+    if (this.propID > 0) answerTap(this, this.count, this.cntLab.string);
   }
 
   override reuse(): void {

@@ -4,11 +4,10 @@ import { events, scenes } from '@game/engine';
 import type { PropFrameModes } from './PropFrameModes';
 
 /** Tells the view that owns the cell of a tap. A cell in no mode describes its prop. */
-export function answerTap(cell: PropFrameModes, countText: string): void {
+export function answerTap(cell: PropFrameModes, cnt: number, countText: string): void {
   const { propID, nBagClickID, nComposeClickID, expireTime, num } = cell;
-  const cnt = Number.parseInt(countText, 10);
   if (cell.bBag) {
-    events.emit(ConstantVals.CLICKITEM, { propID, layName: cell.bagLayName, nBagClickID, cnt: countText, expireTime });
+    events.emit(ConstantVals.CLICKITEM, { propID, layName: cell.bagLayName, nBagClickID, cnt: `${cnt}`, expireTime });
   } else if (cell.bCompose) {
     events.emit(ConstantVals.CLICKCOMITEM, { id: propID, cnt, bClick: true, nComposeClickID });
   } else if (cell.bComposeSecondary) {
@@ -17,7 +16,7 @@ export function answerTap(cell: PropFrameModes, countText: string): void {
   } else if (cell.bActivity233 && cell.activity233Data) {
     events.emit(ConstantVals.COLLECT_SELECT_REWARD, { data: cell.activity233Data, isRefresh: false });
   } else if (cell.bQQL) {
-    events.emit(ConstantVals.QQLEXCHANGECLICK, { itemID: propID, cnt });
+    events.emit(ConstantVals.QQLEXCHANGECLICK, { itemID: propID, cnt: Number.parseInt(countText, 10) });
   } else if (scenes.current) {
     void GameUtil.addPropInfoPanel(cell, scenes.current, propID);
   }

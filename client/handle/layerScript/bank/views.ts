@@ -1,8 +1,8 @@
-import { viewsIn } from '@game/client/util/views/viewsIn';
+import { typed, viewsIn } from '@game/client/util/views/viewsIn';
 
 export const views = viewsIn('fish/bank', {
   BANK: { file: 'bank', singleton: true },
-  GAMEBANK: 'gameBank',
+  GAMEBANK: typed<number | { bankScore: number }>({ file: 'gameBank', singleton: true }),
   SAFECODELAYER: 'safeCodeLayer',
 });
 

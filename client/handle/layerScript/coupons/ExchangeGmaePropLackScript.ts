@@ -1,5 +1,4 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { MySdk } from '@game/client/sdk/MySdk';
 import { ConstantVals, MALLVIEWNAME } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { getCouponPacks } from '@game/client/util/gameutil/packs';
@@ -9,7 +8,7 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import type { TicketMallGoodsInfo } from '@game/common/proto';
 import { bind, Button, Label, Sprite } from '@game/engine';
-import { iconPathOf, propNameOf, timesCount } from './goods';
+import { iconPathOf, payWithMoney, propNameOf, timesCount } from './goods';
 
 /** Goods that the coupons don't pay for. Here `giftCount` is the price of all their packs together. */
 export type Shortage = Goods & { giftCount: number };
@@ -73,9 +72,6 @@ export class ExchangeGmaePropLackScript extends WebsocketComponent {
     if (!this.pack) return;
     void GameUtil.onDealBtnStatus(this.payBtn);
     const { cid, name, price } = this.pack;
-    const sdk = MySdk.ins;
-    const orderParams = sdk.getPayOteherParm(cid, `${ConstantVals.PROPDATA_GIFTID}`);
-    const payBase = GameUtil.getValForKey(ConstantVals.WWWPAY);
-    sdk.pay(GameUtil.userInfo.dwUserID, name, price, ConstantVals.channelId, 0, orderParams, payBase);
+    payWithMoney(name, price, cid, ConstantVals.PROPDATA_GIFTID);
   }
 }

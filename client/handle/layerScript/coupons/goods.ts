@@ -1,3 +1,4 @@
+import { MySdk } from '@game/client/sdk/MySdk';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -22,4 +23,11 @@ export const propNameOf = ({ propId = ConstantVals.UNKNOWN_PROP_DATA_ID }: Pick<
 export function iconPathOf({ cid, image, propId }: Goods): string {
   const shownProp = propId ?? GameUtil.getGiftPackPropInfo(cid)?.awards.at(0)?.id;
   return image || (shownProp ? BackpackManager.getIconPathForItemId(shownProp) : '');
+}
+
+/** Hands an order to the host. One for plain beans names no pack. */
+export function payWithMoney(title: string, price: number, cid = '', propId?: number | string): void {
+  const orderParams = MySdk.ins.getPayOteherParm(cid, `${propId ?? ''}`);
+  const payBase = GameUtil.getValForKey(ConstantVals.WWWPAY);
+  MySdk.ins.pay(GameUtil.userInfo.dwUserID, title, price, ConstantVals.channelId, 0, orderParams, payBase);
 }

@@ -1,6 +1,15 @@
-import { viewsIn } from '@game/client/util/views/viewsIn';
+import { typed, viewsIn } from '@game/client/util/views/viewsIn';
 
-export const views = viewsIn('fish/mall', { MALL: { file: 'mall', singleton: true } });
+export interface MallEntry {
+  /** The first tab, a `MALLVIEWNAME`. */
+  type?: number | string;
+  /** The price of the bean pack to scroll to. Only a text counts. */
+  jumpGift?: number | string;
+  jumpPropId?: number;
+  vip?: number;
+}
+
+export const views = viewsIn('fish/mall', { MALL: typed<MallEntry | undefined>({ file: 'mall', singleton: true }) });
 
 type Views = typeof views;
 declare module '@game/client/util/views/ViewConstantVals' {

@@ -19,7 +19,8 @@ const TEXTS = [
 
 type Texts = Partial<Record<(typeof TEXTS)[number], string>>;
 
-export const SQConstanVals = { SQCONFIGNAME: 'shen_qi_config' };
+/** `SC` is the kind of bonus tag that the mall shows. */
+export const SQConstanVals = { SQCONFIGNAME: 'shen_qi_config', SC: 5 };
 
 /** The artifacts as the server configures them. */
 export const SQDATA: Texts & { baseInfo: Record<number, Artifact>; upgradeList: Record<number, ArtifactUpgrade> } =

@@ -7,7 +7,7 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals, type ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
 import { canLiveOnBank } from '@game/common/data/relief';
 import { buildProto, CmdCode, type TakeGoldResp, type TakeGoldUserInfoResp } from '@game/common/proto';
-import { assets, events, Prefab } from '@game/engine';
+import { events } from '@game/engine';
 import { CannonData } from '../CannonData';
 import type { ReliefState } from './CannonBankRuptcyView';
 
@@ -39,7 +39,7 @@ export class CannonGoldLess extends WebsocketComponent {
     this._nextTakeSeconds = resp.nextTakeSeconds;
     GameUtil.globalDataInfo.isPopLuckyGoldFrog = resp.zhuanYun;
 
-    const usesBank = opensBank(bankScore);
+    const usesBank = canLiveOnBank(GameUtil.userInfo.serverScore, bankScore);
     if (usesBank) void PopLayerManger.popView(ViewConstantVals.GAMEBANK, { bankScore });
     else this.makeOffer(resp);
     events.emit(ConstantVals.SETCANNONBANKRUPTCYTIME, {
@@ -85,10 +85,4 @@ export class CannonGoldLess extends WebsocketComponent {
     }
     events.emit(ConstantVals.CANNONBANKRUPTCYHIDE);
   }
-}
-
-/** Savings that this build has no view to reach must not stand between the player and relief. */
-function opensBank(bankScore: number): boolean {
-  const isEnough = canLiveOnBank(GameUtil.userInfo.serverScore, bankScore);
-  return isEnough && assets.exists(ViewConstantVals.GAMEBANK.path, Prefab);
 }

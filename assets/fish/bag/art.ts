@@ -1,0 +1,25 @@
+import { circle, emoji, glow, icon, layers, lettering, path, sparkle, tones, under } from '@game/assets/art';
+import { propIcons, shiny } from '@game/assets/art/props/looks';
+import { props } from '@game/common/props/backpack';
+
+const pearl = layers(
+  emoji('oyster', 88),
+  circle(34, { radial: ['#ffffff', '#ffe3f4 0.6', '#c9a8e8'] }, { stroke: '#8f6bb8', strokeWidth: 1, at: [2, -2] }),
+);
+
+export default {
+  ...propIcons({
+    [props.SHELL.id]: icon('spiral-shell'),
+    [props.CORAL.id]: icon('coral'),
+    [props.PEARL.id]: shiny(pearl),
+    [props.BEAN_POUCH.id]: icon('money-bag'),
+    [props.DRIFT_BOTTLE.id]: shiny(emoji('bottle-with-popping-cork', 84, { hue: 60 })),
+  }),
+  ...under('/fish/bag/res/', {
+    backpack: layers(glow(176, '#ffd76a'), emoji('backpack', 140, { shadow: 3 }), sparkle(34, '#fff', { at: [56, 54] })),
+    give: emoji('wrapped-gift', 40),
+    into: path([56, 44], 'M28 3 53 26H39V41H17V26H3Z', [tones.gold.top, tones.gold.bottom], { stroke: tones.gold.edge }),
+    ring: circle(170, 'none', { stroke: tones.gold.rim, strokeWidth: 5 }),
+    delivered: lettering('恭喜获得', 64, { tone: 'gold' }),
+  }),
+};

@@ -1,0 +1,7 @@
+import type { Samples } from '@game/assets/Sample';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+
+export const samples: Samples = {
+  bank: { scenario: 'bank', view: ViewConstantVals.BANK },
+  gameBank: { scenario: 'savings', view: ViewConstantVals.GAMEBANK, data: () => 50_000 },
+};

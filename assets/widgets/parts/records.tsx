@@ -1,0 +1,36 @@
+import { colors, Divider, Row, Text, TextButton } from '@game/assets/theme';
+import type { NodeProps, HandlerCall, Children } from '@game/engine';
+
+/** A column of a table of records. Its `name` is that of the label in each row. */
+export interface Column {
+  name: string;
+  title: string;
+  width: number;
+}
+
+const widthOf = (columns: readonly Column[]) => columns.reduce((sum, { width }) => sum + width, 0);
+const middleOf = (columns: readonly Column[], index: number) =>
+  widthOf(columns.slice(0, index)) + (columns[index].width - widthOf(columns)) / 2;
+
+export const RecordRow = ({ columns, children }: { columns: readonly Column[]; children?: Children }) => (
+  <Row size={[widthOf(columns), 60]}>
+    {columns.map(({ name, width }, index) => (
+      <Text name={name} fontSize={20} size={[width - 16, 30]} at={[middleOf(columns, index), 0]} />
+    ))}
+    {children}
+  </Row>
+);
+
+/** Fills the paper of a large panel: headings, the scrolling "records/view/content", and a button for the next page. */
+export const RecordTable = ({ columns, onMore, ...props }: NodeProps & { columns: readonly Column[]; onMore: HandlerCall }) => (
+  <node name="recordTable" {...props}>
+    {columns.map(({ title }, index) => (
+      <Text text={title} color={colors.faded} at={[middleOf(columns, index), 208]} />
+    ))}
+    <Divider width={widthOf(columns)} at={[0, 186]} />
+    <scrollView name="records" size={[widthOf(columns), 340]} at={[0, 10]}>
+      <layout name="content" type="column" gap={4} />
+    </scrollView>
+    <TextButton name="more" text="更多记录" tone="blue" size={[170, 54]} at={[0, -198]} onClick={onMore} />
+  </node>
+);

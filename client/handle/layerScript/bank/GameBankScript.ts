@@ -1,0 +1,46 @@
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { ConstantVals, MALLVIEWNAME } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { PropmultManager } from '@game/client/util/PropmultManager';
+import { closeViews, isInRoom, open } from '@game/client/util/shorthands';
+import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { bind, events, Label } from '@game/engine';
+
+/** Offers all that is in the bank to a player who has run out of beans. */
+export class GameBankScript extends WebsocketComponent {
+  bankScore = bind(Label);
+
+  private sco = 0;
+
+  override onLoad(): void {
+    const { data } = PopDataLayer.of(this, ViewConstantVals.GAMEBANK);
+    this.sco = typeof data === 'number' ? data : data.bankScore;
+    this.bankScore.string = `${this.sco * PropmultManager.MultRate}`;
+  }
+
+  override onDestroy(): void {
+    events.emit(ConstantVals.CALL_SET_CANNON_FIRE_BAN, { status: false, chairId: GameUtil.userInfo.chairId });
+    super.onDestroy();
+  }
+
+  takeScoreClick(): void {
+    if (this.sco <= 0) return;
+    const request = { lTakeScore: this.sco, userID: GameUtil.userInfo.dwUserID, szMachineID: GameUtil.getMachineId(), szInsurePwd: '' };
+    if (isInRoom()) this.sendGameMsg(CmdCode.GAMESERVER_BANK_TAKE, buildProto.BankTakeScoreReq, request);
+    else this.sendLoginMsg(CmdCode.BANK_TAKE, buildProto.BankTakeScoreReq, request);
+    this.sco = 0;
+    this.closeClick();
+    events.emit(ConstantVals.CANNONBANKRUPTCYHIDE);
+  }
+
+  payClick(): void {
+    open(ViewConstantVals.MALL, { type: MALLVIEWNAME.Score });
+    this.closeClick();
+  }
+
+  closeClick(): void {
+    closeViews(ViewConstantVals.GAMEBANK);
+  }
+}

@@ -1,0 +1,6 @@
+import { bind, Component, Node } from '@game/engine';
+
+/** One page of the prop shop. */
+export class MallPropPageScript extends Component {
+  layout = bind(Node);
+}
