@@ -16,6 +16,8 @@ export interface PlayerRecord {
   faceId: number;
   gender: number;
   phone: string;
+  /** What he must type to give props away. */
+  safeCode?: SealedPassword;
   realNameVerified: boolean;
   /** What an operator has decreed: 2 demands a real name, 3 advises it. */
   realNameDemand?: number;

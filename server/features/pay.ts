@@ -6,9 +6,12 @@ import type { Player } from '../accounts/Player';
 import type { Pack } from '../families/Mall';
 import { feature } from '../feature';
 
+const LATE_MS = 30_000;
+
 /** The pay host. No money moves here: an order of a player who is online counts as paid, and is delivered at once. */
-export const pay = feature('pay', ({ web, world, answerEmpty }) => {
+export const pay = feature('pay', ({ web, world, answerEmpty, scenario }) => {
   const { mall, tally, hooks } = world;
+  const servedLate = new Set<Player>();
   let orders = 0;
 
   /** An order for beans names no pack, only its price. */
@@ -25,12 +28,18 @@ export const pay = feature('pay', ({ web, world, answerEmpty }) => {
     const pack = packOf(field('prop_id'), money);
     const awards = mall.sellForMoney(player, pack, money);
     const change = recharge(player, money);
-    announce(player, pack, awards);
+    if (servedLate.has(player)) world.timers.after(LATE_MS, () => announce(player, pack, awards));
+    else announce(player, pack, awards);
     if (change.newVip > change.oldVip) player.push(CmdCode.VIP_CHANGE, buildProto.VipChangeResp, change);
     tally.add(player, 'payments', 1, { kind: pack.cid });
     tally.add(player, 'money', money, { kind: pack.cid });
     hooks.emit('paid', player, money, pack);
     return { orderid: `${world.clock.now()}-${++orders}`, msg: '' };
+  });
+
+  scenario('lateOrder', {
+    about: 'Goods come half a minute after the payment: pay, leave the page and come back',
+    arrange: player => servedLate.add(player),
   });
 
   // No free gifts for hosts whose payment is closed.

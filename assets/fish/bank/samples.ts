@@ -3,5 +3,6 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 
 export const samples: Samples = {
   bank: { scenario: 'bank', view: ViewConstantVals.BANK },
+  safeCode: { scenario: 'safeCode', view: ViewConstantVals.SAFECODELAYER },
   gameBank: { scenario: 'savings', view: ViewConstantVals.GAMEBANK, data: () => 50_000 },
 };

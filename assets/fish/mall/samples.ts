@@ -1,6 +1,6 @@
 import type { Sample, Samples } from '@game/assets/Sample';
 import { MALLVIEWNAME } from '@game/client/util/ConstantVals';
-import type { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 
 const { MALL } = ViewConstantVals;
 const RECOMMEND_MALL = { ...MALL, path: 'fish/mall/recommendMall' };

@@ -63,7 +63,10 @@ function readJson<T>(text: string, use: (value: T) => void): void {
 }
 
 function recordResult({ payResult }: { payResult?: { status: number } }): void {
-  gameState.globalDataInfo.sdkPaySuccessReturn = payResult && payResult.status > 0 ? 1 : -1;
+  const session = gameState.globalDataInfo;
+  // Goods that came before the host's word are nothing to wait for.
+  if (session.sdkPaySuccessReturn === -1) session.bShowMallOrderTip = false;
+  session.sdkPaySuccessReturn = payResult && payResult.status > 0 ? 1 : -1;
 }
 
 function choosePayType(order: Order): void {

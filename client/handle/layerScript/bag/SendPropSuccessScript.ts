@@ -4,7 +4,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { act, type Action, bind, Label, Sprite } from '@game/engine';
+import { act, type Action, bind, Label, Node, Sprite } from '@game/engine';
 
 const START_DELAY = 0.1;
 const APPEAR = act.scaleTo(0.3, 1);
@@ -32,6 +32,7 @@ const BURST: Record<string, Action> = {
 
 /** A prop that a payment has delivered, in a burst of light. */
 export class SendPropSuccessScript extends ResourceKeepComponent {
+  burst = bind(Node);
   imgicon = bind(Sprite);
   lbname = bind(Label);
 
@@ -56,6 +57,6 @@ export class SendPropSuccessScript extends ResourceKeepComponent {
     if (!icon || !this.isValid) return;
     this.imgicon.spriteFrame = icon;
     await this.wait(START_DELAY);
-    for (const [part, action] of Object.entries(BURST)) this.node.find(part)?.run(action);
+    for (const [part, action] of Object.entries(BURST)) this.burst.child(part)?.run(action);
   }
 }

@@ -7,7 +7,7 @@ import { ask, closeViews, open } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type TicketMall2PageResp } from '@game/common/proto';
-import { bind, bindAll, type Button, type ClickEvent, Handler, Label, Node, Prefab } from '@game/engine';
+import { bind, bindAll, Button, type ClickEvent, Handler, Label, Node, Prefab } from '@game/engine';
 import { VipDailyGiftViewConstantVals } from '../vipDailyGift/VipDailyGiftViewConstantVals';
 import { ChargeRecords } from './ChargeRecords';
 import { beanWare, couponWare, giftWare, type Ware } from './mallGoods';
@@ -21,7 +21,7 @@ enum MallTab {
 const LIST_COMMANDS = [CmdCode.TICKET_MALL2_SCORE, CmdCode.TICKET_MALL2_LIBAO, CmdCode.TICKET_MALL2_TICKET];
 const FIRST_TABS: Record<string, MallTab> = { [MALLVIEWNAME.Prop]: MallTab.GIFT, [MALLVIEWNAME.Gift]: MallTab.COUPON };
 /** The special list, then the normal one. */
-const LAYOUTS = ['spLayout', 'normalLayout'];
+const LAYOUTS = ['view/content/spLayout', 'view/content/normalLayout'];
 const TITLE_COLOURS = { chosen: '#793619', other: '#2061A4' };
 
 /** Sells beans, gift packs and coupons. */

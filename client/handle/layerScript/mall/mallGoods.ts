@@ -1,10 +1,10 @@
 import type { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
-import type { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
+import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { PropId } from '@game/common/data/props';
 import type { MallBeanEntry, MallGiftEntry, MallCouponEntry } from '@game/common/proto';
-import type { Label, Node, Sprite } from '@game/engine';
+import { Label, type Node, Sprite } from '@game/engine';
 import { beansText, payWithMoney } from '../coupons/goods';
 import { addBonusTag, BONUS_PANEL, COUPON_HEAP_PATH, sell } from './selling';
 

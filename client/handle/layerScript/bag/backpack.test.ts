@@ -1,0 +1,137 @@
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { BackpackItemInfo } from '@game/client/util/records/BackpackItemInfo';
+import { PropId } from '@game/common/data/props';
+import { props } from '@game/common/props/backpack';
+import { CmdCode } from '@game/common/proto';
+import { range } from '@game/common/range';
+import { events, type Node } from '@game/engine';
+import type { Game } from '@game/tests/harness';
+import { expectSettled } from '@game/tests/harness/expectSettled';
+import { startInHall } from '@game/tests/harness/startInHall';
+import { describe, expect, it } from 'vitest';
+import { BackpackLayerScript } from './backpack/BackpackLayerScript';
+import { Operation, slotsFor } from './backpack/slots';
+import { PropFrameScript } from './PropFrameScript';
+
+const { SHELL, CORAL, BEAN_POUCH, DRIFT_BOTTLE } = props;
+
+const cellsIn = (list: Node) => list.children.map(cell => cell.component(PropFrameScript));
+const grid = (game: Game) => cellsIn(game.get(BackpackLayerScript).allLay);
+const cellOf = (game: Game, id: number) => grid(game).find(({ propID }) => propID === id)!.node;
+
+async function bagWith(...owned: [id: number, count: number][]) {
+  const game = await startInHall({ scenario: { props: owned.map(([id, count]) => ({ id, count })) } });
+  await game.tap('背包');
+  await game.until(() => game.find('allScro') && grid(game).length > 0);
+  await game.step(500);
+  return game;
+}
+
+describe('the backpack', () => {
+  it.each([
+    [{ nCanuse: 1, nCanCompose: 1, nSell: 1, nBinding: 1 }, 'ShiYong HeCheng'],
+    [{ nCanuse: 1, nBinding: 1 }, 'ShiYong ZengSong'],
+    [{ nCanuse: 1 }, 'ShiYong (HeCheng)'],
+    [{ nSell: 1, nBinding: 1 }, 'ChuShou ZengSong'],
+    [{ nSell: 1 }, '(ShiYong) ChuShou'],
+    [{}, '(ShiYong) (HeCheng)'],
+  ])('gives %o the buttons %s', (rights, expected) => {
+    const slots = slotsFor(Object.assign(new BackpackItemInfo(), rights), false);
+    const names = slots.map(({ operation, isEnabled }) => (isEnabled ? Operation[operation] : `(${Operation[operation]})`));
+    expect(names.join(' ')).toBe(expected);
+  });
+
+  it('puts placed props first, splits stacks, and draws the next page at the bottom', async () => {
+    const game = await bagWith([SHELL.id, 99 * 26 + 5], [PropId.LOCK, 1], [PropId.FREEZE, 1]);
+    const stacks = BackpackManager.getUserBagInfo().map(({ nID, nCnt }) => [nID, nCnt]);
+    expect(stacks.slice(0, 2).map(([id]) => id)).toEqual([PropId.DIAMOND, PropId.TICKET]);
+    expect(stacks.slice(4, 6)).toEqual([[SHELL.id, 5], [SHELL.id, 99]]);
+    expect(grid(game)).toHaveLength(30);
+    for (const _ of range(1, 2)) {
+      game.get(BackpackLayerScript).allScro.node.emit('scrollToEdge', 'bottom');
+      expect(grid(game)).toHaveLength(31 + 14);
+    }
+  });
+
+  it('uses a chosen count, but no fewer than one use takes', async () => {
+    const game = await bagWith([BEAN_POUCH.id, 12]);
+    const before = game.player.wallet.score;
+    await game.tap(cellOf(game, BEAN_POUCH.id));
+    await game.tap('leftUse');
+    await game.tap('minus');
+    await game.tap('confirmUse');
+    await game.until('数量输入错误,最少需要5个才可使用');
+    await game.step(1000);
+    await game.tap('确定');
+    await game.tap('最大');
+    await game.tap('confirmUse');
+    await expectSettled(game);
+    expect(game.player.wallet.score).toBe(before + 12_000);
+  });
+
+  it.each(['answered', 'drop', 'swallow', 'refuse'] as const)('agrees with the server after a discard: %s', async kind => {
+    const game = await bagWith([SHELL.id, 104]);
+    if (kind !== 'answered') game.world.faults.add({ kind, command: CmdCode.LOGIN_PACK_ITEM_OPT });
+    await game.tap(grid(game).findLast(({ propID }) => propID === SHELL.id)!.node);
+    await game.tap('rightSell');
+    await game.type('countChooser/count', '7');
+    await game.tap('discard');
+    await game.step(11_000);
+    await expectSettled(game);
+    if (kind === 'answered') expect(game.player.wallet.count(SHELL.id)).toBe(97);
+  });
+
+  it('shows when a prop expires, and loses it then', async () => {
+    const game = await bagWith();
+    game.player.wallet.give({ id: DRIFT_BOTTLE.id, count: 1 });
+    events.emit(ConstantVals.RELOADBACKPACK);
+    await game.quiet();
+    await game.tap(cellOf(game, DRIFT_BOTTLE.id));
+    expect(game.texts().join()).toContain('有效日期至');
+    for (const _ of range(1, 8)) await game.cue('go on a day');
+    events.emit(ConstantVals.RELOADBACKPACK);
+    await game.quiet();
+    expect(BackpackManager.getUserItemCount(DRIFT_BOTTLE.id)).toBe(0);
+  });
+});
+
+describe('composing', () => {
+  async function composing(id: number, count: number) {
+    const game = await bagWith([id, count]);
+    await game.tap(cellOf(game, id));
+    await game.tap('leftCompose');
+    await game.until('need');
+    await game.step(500);
+    return game;
+  }
+
+  it('makes all that it can of the picked target, which stays picked', async () => {
+    const game = await composing(SHELL.id, 9);
+    const frozen = game.player.wallet.count(PropId.FREEZE);
+    await game.tap(game.find('targets')!.children[1]);
+    await game.until('9/4');
+    await game.tap('全部合成');
+    await game.tap('sure');
+    await game.until('合成成功');
+    await game.until('1/4');
+    await expectSettled(game);
+    expect(game.player.wallet.count(PropId.FREEZE)).toBe(frozen + 2);
+  });
+
+  it('sends nothing while materials are short', async () => {
+    const game = await composing(CORAL.id, 2);
+    await game.tap('once');
+    await game.until('您的合成材料不足,无法合成');
+    expect(game.sent(CmdCode.LOGIN_PACK_DO_COMPOSE)).toHaveLength(0);
+  });
+});
+
+it('shows a delivered prop, and lets the queue go on', async () => {
+  const game = await startInHall();
+  await game.cue('deliver a prop');
+  await game.until('黄金弹头 x 1');
+  await game.step(500);
+  await game.tap('sure');
+  await expectSettled(game);
+});

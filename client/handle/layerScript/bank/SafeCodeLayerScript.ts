@@ -1,0 +1,69 @@
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { closeViews, tell } from '@game/client/util/shorthands';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { SAFE_CODE_LENGTH, SAFE_CODE_PURPOSE } from '@game/common/data/safeCode';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { bind, EditBox, events, Label, Node } from '@game/engine';
+
+const RESEND_SECONDS = 60;
+const VERIFICATION_LENGTH = 6;
+
+/** Sets the code that guards a player's gifts, proved by a text message to his phone. */
+export class SafeCodeLayerScript extends WebsocketComponent {
+  safeCodeEdit = bind(EditBox);
+  safeCodeAgainEdit = bind(EditBox);
+  verCodeEdit = bind(EditBox);
+  getVerCodeBtn = bind(Node);
+  getVerCodeAgainBtn = bind(Node);
+  timeBGSp = bind(Node);
+  timeLab = bind(Label);
+
+  onClickGetVerCode(): void {
+    const fault = this.safeCodeFault();
+    if (fault) return tell(fault);
+    const request = { status: SAFE_CODE_PURPOSE, info: `${GameUtil.userInfo.dwUserID}` };
+    void this.askLoginData(CmdCode.LOGIN_FETCH_VERIFY_CODE, buildProto.LoginServerFetchVerifyCodeResp, buildProto.LoginServerFetchVerifyCodeReq, request);
+    void this.countDown();
+  }
+
+  async onClickSure(): Promise<void> {
+    const fault = this.safeCodeFault() ?? this.verificationFault();
+    if (fault) return tell(fault);
+    const request = { givePwd: this.safeCodeEdit.string, vcode: this.verCodeEdit.string };
+    const reply = await this.askLoginData(CmdCode.LOGIN_SERVER_SET_GIVE_PWD, buildProto.LoginServerGivePwdResp, buildProto.LoginServerGivePwdReq, request);
+    if (!reply?.success) return;
+    tell('设置安全码成功!');
+    events.emit(ConstantVals.SETSAFECODESUCC);
+    this.onClickCancle();
+  }
+
+  onClickCancle(): void {
+    closeViews(ViewConstantVals.SAFECODELAYER);
+  }
+
+  private safeCodeFault(): string | undefined {
+    const [code, again] = [this.safeCodeEdit.string, this.safeCodeAgainEdit.string];
+    if (!code || !again) return '请输入安全码';
+    if (again.length !== SAFE_CODE_LENGTH) return '安全码必须为6位数字';
+    return code === again ? undefined : '两次安全码输入不一致';
+  }
+
+  private verificationFault(): string | undefined {
+    const { length } = this.verCodeEdit.string;
+    if (length === 0) return '请输入验证码';
+    return length === VERIFICATION_LENGTH ? undefined : '验证码必须为6位数字';
+  }
+
+  private async countDown(): Promise<void> {
+    this.getVerCodeBtn.active = this.getVerCodeAgainBtn.active = false;
+    this.timeBGSp.active = true;
+    for (let left = RESEND_SECONDS; left >= 0; left--) {
+      this.timeLab.string = `${left}`;
+      await this.wait(1);
+    }
+    this.timeBGSp.active = false;
+    this.getVerCodeAgainBtn.active = true;
+  }
+}
