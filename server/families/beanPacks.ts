@@ -22,7 +22,8 @@ export function addBeans(awards: Award[], beans: number): void {
 /** What the smallest pack gives for a ticket. */
 export const BEANS_PER_TICKET = 1000;
 
-export const extraBeansOf = ({ price, awards }: Pack): number => Math.max(0, awards[0].count - price * BEANS_PER_TICKET);
+export const extraBeansOf = ({ price, awards }: Pack): number =>
+  Math.max(0, awards[0].count - price * BEANS_PER_TICKET);
 
 /** The picture for a pack at that place in its list. */
 export const heapOf = (index: number): string => `${Math.min(index + 1, BEAN_HEAPS)}`;

@@ -11,9 +11,28 @@ const { SHELL, CORAL, BEAN_POUCH, DRIFT_BOTTLE } = props;
 
 /** What one piece of each usable prop holds. */
 const CONTENTS = new Map<number, { beans: number; props: Award[] }>([
-  [PropId.LUCKY_CHEST, { beans: 20_000, props: [{ id: PropId.DIAMOND, count: 10 }, { id: PropId.LOCK, count: 5 }, { id: PropId.FREEZE, count: 3 }] }],
+  [
+    PropId.LUCKY_CHEST,
+    {
+      beans: 20_000,
+      props: [
+        { id: PropId.DIAMOND, count: 10 },
+        { id: PropId.LOCK, count: 5 },
+        { id: PropId.FREEZE, count: 3 },
+      ],
+    },
+  ],
   [BEAN_POUCH.id, { beans: 1000, props: [] }],
-  [DRIFT_BOTTLE.id, { beans: 0, props: [{ id: SHELL.id, count: 5 }, { id: CORAL.id, count: 3 }] }],
+  [
+    DRIFT_BOTTLE.id,
+    {
+      beans: 0,
+      props: [
+        { id: SHELL.id, count: 5 },
+        { id: CORAL.id, count: 3 },
+      ],
+    },
+  ],
 ]);
 
 /** The days for which a prop keeps after the last of its kind was gained. */
@@ -72,7 +91,14 @@ export const backpack = feature('backpack', ({ onPlayer, when, state, scenario, 
 
     const toolsChange = [itemid, ...gains.map(({ id }) => id)].map(id => ({ id, count: wallet.count(id) }));
     const items = gains.map(gain => itemOf(player, gain));
-    reply({ type: operation, itemid, addScore, score: wallet.score, items, treasureUpdate: { score: wallet.score, toolsChange } });
+    reply({
+      type: operation,
+      itemid,
+      addScore,
+      score: wallet.score,
+      items,
+      treasureUpdate: { score: wallet.score, toolsChange },
+    });
   });
 
   scenario('backpack', {

@@ -19,8 +19,10 @@ const RECIPES = new Map<number, Award[]>([
 
 const needsOf = (target: number) => RECIPES.get(target) ?? [];
 const listed = (needs: Award[]) => needs.map(({ id, count }) => ({ itemid: id, count }));
-const targetsOf = (material: number) => [...RECIPES.keys()].filter(target => needsOf(target).some(({ id }) => id === material));
-const mostOf = ({ wallet }: Player, target: number) => Math.min(...needsOf(target).map(({ id, count }) => Math.floor(wallet.count(id) / count)));
+const targetsOf = (material: number) =>
+  [...RECIPES.keys()].filter(target => needsOf(target).some(({ id }) => id === material));
+const mostOf = ({ wallet }: Player, target: number) =>
+  Math.min(...needsOf(target).map(({ id, count }) => Math.floor(wallet.count(id) / count)));
 
 /** Materials, which catches leave behind, and what can be made of them. */
 export const compose = feature('compose', ({ onPlayer, drop }) => {

@@ -53,7 +53,14 @@ export const mall = feature('mall', kit => {
   const couponPacks = () =>
     world.mall.packs
       .filter(({ cid }) => cid.startsWith(PACK_PREFIXES.CHARGE_GIFT_PREFIX))
-      .map(({ cid, name, price, awards }, index) => ({ cid, chargeId: cid, name, price, count: awards[0].count, image: heapOf(index) }));
+      .map(({ cid, name, price, awards }, index) => ({
+        cid,
+        chargeId: cid,
+        name,
+        price,
+        count: awards[0].count,
+        image: heapOf(index),
+      }));
 
   function notePayment(player: Player, money: number, at = world.clock.now()): void {
     note(player, { OrderID: `${at}${player.id}`, ApplyDate: dateTimeText(at), OrderAmount: money, status: '已到账' });
@@ -68,13 +75,16 @@ export const mall = feature('mall', kit => {
 
   when('paid', (player, money) => notePayment(player, money));
 
-  onPlayer(CmdCode.TICKET_MALL2_PAGE, { reply: buildProto.TicketMall2PageResp }, ({ player: { wallet, record }, reply }) =>
-    reply({
-      totalTicket: wallet.tickets,
-      totalScore: wallet.score,
-      userVip: record.vip,
-      nextVipNeedPay: record.vip < HIGHEST_VIP ? rechargeFor(record.vip + 1) - record.recharged : 0,
-    }),
+  onPlayer(
+    CmdCode.TICKET_MALL2_PAGE,
+    { reply: buildProto.TicketMall2PageResp },
+    ({ player: { wallet, record }, reply }) =>
+      reply({
+        totalTicket: wallet.tickets,
+        totalScore: wallet.score,
+        userVip: record.vip,
+        nextVipNeedPay: record.vip < HIGHEST_VIP ? rechargeFor(record.vip + 1) - record.recharged : 0,
+      }),
   );
 
   onPlayer(CmdCode.TICKET_MALL2_SCORE, { reply: buildProto.TicketMall2ScorePage }, ({ reply }) => {
@@ -115,7 +125,9 @@ export const mall = feature('mall', kit => {
     reply({ data: JSON.stringify(recommended) });
   });
 
-  onPlayer(CmdCode.PROP_SHOP_LIST, { reply: buildProto.LoginServerPropShopList }, ({ reply }) => reply({ items: GIFTS }));
+  onPlayer(CmdCode.PROP_SHOP_LIST, { reply: buildProto.LoginServerPropShopList }, ({ reply }) =>
+    reply({ items: GIFTS }),
+  );
 
   onPlayer(CmdCode.TICKET_MALL_TICKET_LIST, { reply: buildProto.TicketMallTicketShopResp }, ({ reply }) =>
     reply({ ticketList: couponPacks() }),
@@ -126,13 +138,19 @@ export const mall = feature('mall', kit => {
     about: 'Tickets to spend, and three pages of past payments',
     config: { feature_room_buy_item_tab: 1, feature_hand_money: 1 },
     arrange(player) {
-      for (const daysAgo of range(1, 12).toReversed()) notePayment(player, daysAgo % 4 ? 6 : 30, world.clock.now() - daysAgo * DAY_MS);
+      for (const daysAgo of range(1, 12).toReversed())
+        notePayment(player, daysAgo % 4 ? 6 : 30, world.clock.now() - daysAgo * DAY_MS);
     },
   });
 
   cue('deliver a prop', player => {
     const award = { id: PropId.GOLD_MISSILE, count: 1 };
     player.wallet.give(award);
-    player.push(CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD, buildProto.Item, { isBuyProp: false, itemId: award.id, count: award.count, newVip: player.record.vip });
+    player.push(CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD, buildProto.Item, {
+      isBuyProp: false,
+      itemId: award.id,
+      count: award.count,
+      newVip: player.record.vip,
+    });
   });
 });

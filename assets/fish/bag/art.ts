@@ -16,9 +16,15 @@ export default {
     [props.DRIFT_BOTTLE.id]: shiny(emoji('bottle-with-popping-cork', 84, { hue: 60 })),
   }),
   ...under('/fish/bag/res/', {
-    backpack: layers(glow(176, '#ffd76a'), emoji('backpack', 140, { shadow: 3 }), sparkle(34, '#fff', { at: [56, 54] })),
+    backpack: layers(
+      glow(176, '#ffd76a'),
+      emoji('backpack', 140, { shadow: 3 }),
+      sparkle(34, '#fff', { at: [56, 54] }),
+    ),
     give: emoji('wrapped-gift', 40),
-    into: path([56, 44], 'M28 3 53 26H39V41H17V26H3Z', [tones.gold.top, tones.gold.bottom], { stroke: tones.gold.edge }),
+    into: path([56, 44], 'M28 3 53 26H39V41H17V26H3Z', [tones.gold.top, tones.gold.bottom], {
+      stroke: tones.gold.edge,
+    }),
     ring: circle(170, 'none', { stroke: tones.gold.rim, strokeWidth: 5 }),
     delivered: lettering('恭喜获得', 64, { tone: 'gold' }),
   }),

@@ -1,4 +1,21 @@
-import { colors, Divider, firstTabOf, Icon, LEFT, Panel, Paper, Paragraph, Rays, RIGHT, RoundButton, SignButton, Tabs, Text, TextButton, Well } from '@game/assets/theme';
+import {
+  colors,
+  Divider,
+  firstTabOf,
+  Icon,
+  LEFT,
+  Panel,
+  Paper,
+  Paragraph,
+  Rays,
+  RIGHT,
+  RoundButton,
+  SignButton,
+  Tabs,
+  Text,
+  TextButton,
+  Well,
+} from '@game/assets/theme';
 import { BackpackLayerScript } from '@game/client/handle/layerScript/bag/backpack/BackpackLayerScript';
 import { BagDetails } from '@game/client/handle/layerScript/bag/backpack/BagDetails';
 import { call } from '@game/engine';
@@ -50,10 +67,24 @@ const Details = () => (
 const Side = () => (
   <Paper name="side" size={SIDE} at={[357, -18]}>
     <BagDetails
-      detailsNode="details" iconSp="picture" itemNameLab="itemName" typeLab="type" levelLab="level" bindLab="binding"
-      descLab="desc" priceLab="price" endTimeLab="endTime" useBtn="fixedUse" comBtn="fixedCompose" thankBtn="thank"
-      leftUseBtn="leftUse" leftComBtn="leftCompose" leftSellBtn="leftSell" rightComBtn="rightCompose"
-      rightSellBtn="rightSell" nodeThankBtn="rightGive"
+      detailsNode="details"
+      iconSp="picture"
+      itemNameLab="itemName"
+      typeLab="type"
+      levelLab="level"
+      bindLab="binding"
+      descLab="desc"
+      priceLab="price"
+      endTimeLab="endTime"
+      useBtn="fixedUse"
+      comBtn="fixedCompose"
+      thankBtn="thank"
+      leftUseBtn="leftUse"
+      leftComBtn="leftCompose"
+      leftSellBtn="leftSell"
+      rightComBtn="rightCompose"
+      rightSellBtn="rightSell"
+      nodeThankBtn="rightGive"
     />
     <sprite name="emblem" spriteFrame="fish/bag/res/backpack" at={[0, 80]} />
     <Text text="点一点道具，看看它的用处" color={colors.faded} at={[0, -50]} />
@@ -67,12 +98,23 @@ export default (
   <node name="bag">
     <BackpackLayerScript
       mainBtnArray={['tab0', 'tab1', 'tab2', 'tab3']}
-      allLay="allScro/view/content" propLay="propScro/view/content" materialLay="materialScro/view/content" otherLay="otherScro/view/content"
-      allScro="allScro" propScro="propScro" materialScro="materialScro" otherScro="otherScro"
-      details="side" useMaxPre={<CountChooser />}
+      allLay="allScro/view/content"
+      propLay="propScro/view/content"
+      materialLay="materialScro/view/content"
+      otherLay="otherScro/view/content"
+      allScro="allScro"
+      propScro="propScro"
+      materialScro="materialScro"
+      otherScro="otherScro"
+      details="side"
+      useMaxPre={<CountChooser />}
     />
     <Panel title="背包" size={SIZE} paper={false} />
-    <Tabs texts={['全部', '道具', '材料', '其他']} at={firstTabOf(SIZE)} onClick={tab => call(BackpackLayerScript, 'onClickMainBtn', `${tab}`)} />
+    <Tabs
+      texts={['全部', '道具', '材料', '其他']}
+      at={firstTabOf(SIZE)}
+      onClick={tab => call(BackpackLayerScript, 'onClickMainBtn', `${tab}`)}
+    />
     <Well size={[540, 484]} at={GRID_AT} />
     {['allScro', 'propScro', 'materialScro', 'otherScro'].map(name => (
       <PropGrid name={name} columns={5} height={472} at={GRID_AT} active={name === 'allScro'} />

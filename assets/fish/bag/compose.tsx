@@ -1,4 +1,21 @@
-import { Card, Cell, colors, Dim, Outlined, Panel, panelSizes, Paper, Rays, Rich, Row, SignButton, Text, TextButton, Title, Well } from '@game/assets/theme';
+import {
+  Card,
+  Cell,
+  colors,
+  Dim,
+  Outlined,
+  Panel,
+  panelSizes,
+  Paper,
+  Rays,
+  Rich,
+  Row,
+  SignButton,
+  Text,
+  TextButton,
+  Title,
+  Well,
+} from '@game/assets/theme';
 import { ComposeLayerScript } from '@game/client/handle/layerScript/bag/compose/ComposeLayerScript';
 import { MaterialItemScript } from '@game/client/handle/layerScript/bag/compose/MaterialItemScript';
 import { SuccessComposeScript } from '@game/client/handle/layerScript/bag/compose/SuccessComposeScript';
@@ -21,8 +38,22 @@ const Confirmation = () => (
     <SureComposeScript richLab="question" />
     <Dim />
     <Panel title="提示" size={panelSizes.small} />
-    <Rich name="question" font="font/display" fontSize={38} lineHeight={48} outline={colors.ink} outlineWidth={3} at={[0, 30]} />
-    <TextButton name="cancel" text="取消" tone="blue" at={[-110, -120]} onClick={call(SureComposeScript, 'onClickCancle')} />
+    <Rich
+      name="question"
+      font="font/display"
+      fontSize={38}
+      lineHeight={48}
+      outline={colors.ink}
+      outlineWidth={2}
+      at={[0, 30]}
+    />
+    <TextButton
+      name="cancel"
+      text="取消"
+      tone="blue"
+      at={[-110, -120]}
+      onClick={call(SureComposeScript, 'onClickCancle')}
+    />
     <TextButton name="sure" text="确定" at={[110, -120]} onClick={call(SureComposeScript, 'onClickSure')} />
   </node>
 );
@@ -42,8 +73,16 @@ const Success = () => (
 export default (
   <node name="compose">
     <ComposeLayerScript
-      itemComLay="materials/view/content" propComLay="targets" matComLay="needs" nameLab="targetName" emptyNode="empty"
-      itemPre={PROP_FRAME} matComPre={<Need />} itemInfoPre="fish/compose/ItemInfo" sureComPre={<Confirmation />} successComPre={<Success />}
+      itemComLay="materials/view/content"
+      propComLay="targets"
+      matComLay="needs"
+      nameLab="targetName"
+      emptyNode="empty"
+      itemPre={PROP_FRAME}
+      matComPre={<Need />}
+      itemInfoPre="fish/compose/ItemInfo"
+      sureComPre={<Confirmation />}
+      successComPre={<Success />}
     />
     <Panel title="道具合成" paper={false} />
     <Well size={[338, 484]} at={[-271, -18]} />
@@ -58,7 +97,13 @@ export default (
       <Row look="dark" size={[508, 160]} at={[0, -70]} />
       <sprite name="arrow" spriteFrame="fish/bag/res/into" at={[0, 26]} />
       <layout name="needs" gap={6} at={[0, -72]} />
-      <TextButton name="all" text="全部合成" tone="gold" at={[-110, -196]} onClick={call(ComposeLayerScript, 'onClickCompose', '1')} />
+      <TextButton
+        name="all"
+        text="全部合成"
+        tone="gold"
+        at={[-110, -196]}
+        onClick={call(ComposeLayerScript, 'onClickCompose', '1')}
+      />
       <TextButton name="once" text="合成" at={[110, -196]} onClick={call(ComposeLayerScript, 'onClickCompose', '0')} />
     </Paper>
     <SignButton sign="close" at={[448, 266]} onClick={call(ComposeLayerScript, 'onClickCloseBtn')} />

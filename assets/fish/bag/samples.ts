@@ -5,6 +5,10 @@ import { props } from '@game/common/props/backpack';
 
 export const samples: Samples = {
   backpack: { scenario: 'backpack', view: ViewConstantVals.BAG },
-  compose: { scenario: 'backpack', view: ViewConstantVals.COMPOSE, data: () => ({ clickID: props.CORAL.id, nBagClickID: 0 }) },
+  compose: {
+    scenario: 'backpack',
+    view: ViewConstantVals.COMPOSE,
+    data: () => ({ clickID: props.CORAL.id, nBagClickID: 0 }),
+  },
   deliveredProp: { loggedIn: true, view: ViewConstantVals.SENDPROP, data: () => ({ id: PropId.GOLD_MISSILE, cnt: 5 }) },
 };

@@ -1,4 +1,22 @@
-import { Caption, Card, colors, Divider, Glow, Icon, LEFT, Outlined, Panel, Pill, Rays, RIGHT, Text, TextButton, Title, type ToneName, Well } from '@game/assets/theme';
+import {
+  Caption,
+  Card,
+  colors,
+  Divider,
+  Glow,
+  Icon,
+  LEFT,
+  Outlined,
+  Panel,
+  Pill,
+  Rays,
+  RIGHT,
+  Text,
+  TextButton,
+  Title,
+  type ToneName,
+  Well,
+} from '@game/assets/theme';
 import { CostButton } from '@game/assets/widgets/parts/buy';
 import { NewMall } from '@game/client/handle/layerScript/mall/NewMall';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
@@ -37,29 +55,29 @@ const Multiple = ({ at }: { at: Pair }) => (
 );
 
 const SpecialCard = ({ tone, currency = 'theme/ticket' }: CardProps) => (
-  <Card tone={tone} size={[424, 180]}>
-    <Rays size={[168, 168]} at={[-116, 2]} />
-    <Icon name="picture" side={140} at={[-116, 6]} />
+  <Card tone={tone} size={[424, 168]}>
+    <Rays size={[156, 156]} at={[-116, 2]} />
+    <Icon name="picture" side={130} at={[-116, 6]} />
     <Title name="name" size={[220, 40]} at={[84, 52]} />
     <node name="oldprice" at={[84, 12]}>
       <Outlined name="value" fontSize={20} />
       <Divider width={150} color={colors.bad} angle={3} />
     </node>
     <CostButton icon={currency} size={[180, 56]} at={[84, -42]} />
-    <Extra at={[-116, -58]} />
+    <Extra at={[-116, -52]} />
     <Multiple at={[-44, 58]} />
-    <Sticker name="super" tone="gold" text="超值" angle={14} at={[-170, 62]} />
+    <Sticker name="super" tone="gold" text="超值" angle={14} at={[-170, 56]} />
   </Card>
 );
 
 const NormalCard = ({ tone, currency = 'theme/ticket' }: CardProps) => (
-  <Card tone={tone} size={[208, 222]}>
+  <Card tone={tone} size={[208, 208]}>
     <Glow size={[170, 150]} opacity={110} at={[0, 14]} />
-    <Icon name="picture" side={108} at={[0, 20]} />
-    <Outlined name="name" fontSize={24} size={[184, 32]} at={[0, 86]} />
-    <Extra at={[0, -24]} />
+    <Icon name="picture" side={102} at={[0, 18]} />
+    <Outlined name="name" fontSize={24} size={[184, 32]} at={[0, 80]} />
+    <Extra at={[0, -20]} />
     <Multiple at={[-66, 46]} />
-    <CostButton icon={currency} size={[160, 52]} at={[0, -70]} />
+    <CostButton icon={currency} size={[160, 52]} at={[0, -65]} />
   </Card>
 );
 
@@ -83,16 +101,36 @@ const Vip = () => (
       <Outlined text="元即可升级" fontSize={20} />
     </layout>
     <Outlined name="maxTips" text="已是最高等级" fontSize={20} anchor={LEFT} at={[94, 0]} active={false} />
-    <TextButton name="checkVip" text="查看VIP" tone="gold" size={[112, 42]} at={[366, -2]} onClick={call(NewMall, 'onClickVip')} />
+    <TextButton
+      name="checkVip"
+      text="查看VIP"
+      tone="gold"
+      size={[112, 42]}
+      at={[366, -2]}
+      onClick={call(NewMall, 'onClickVip')}
+    />
   </node>
 );
 
 export default (
   <node name="mall">
     <NewMall
-      tagList="tagList" views="views" ticketLab="tickets/value" scoreLab="beans/value" vip="vip" records="chargeRecords"
-      specialCards={[<SpecialCard tone="orange" />, <SpecialCard tone="purple" />, <SpecialCard tone="purple" currency={MONEY} />]}
-      normalCards={[<NormalCard tone="blue" />, <NormalCard tone="teal" />, <NormalCard tone="blue" currency={MONEY} />]}
+      tagList="tagList"
+      views="views"
+      ticketLab="tickets/value"
+      scoreLab="beans/value"
+      vip="vip"
+      records="chargeRecords"
+      specialCards={[
+        <SpecialCard tone="orange" />,
+        <SpecialCard tone="purple" />,
+        <SpecialCard tone="purple" currency={MONEY} />,
+      ]}
+      normalCards={[
+        <NormalCard tone="blue" />,
+        <NormalCard tone="teal" />,
+        <NormalCard tone="blue" currency={MONEY} />,
+      ]}
     />
     <Panel title="商城" size={SIZE} paper={false} onClose={call(NewMall, 'onClickBack')} />
     <Pill name="tickets" icon="theme/ticket" width={170} at={[-268, 196]} />
@@ -101,16 +139,31 @@ export default (
     <layout name="tagList" type="column" gap={8} anchor={[0.5, 1]} at={[SIDE_X, 222]}>
       <TagList />
       {TABS.map(({ title, picture }, index) => (
-        <button name={`tab${index}`} spriteFrame="theme/button-silver" disabledSprite="theme/button-gold" size={[160, 112]} onClick={call(TagList, 'clickTag')}>
+        <button
+          name={`tab${index}`}
+          spriteFrame="theme/button-silver"
+          disabledSprite="theme/button-gold"
+          size={[160, 112]}
+          onClick={call(TagList, 'clickTag')}
+        >
           <Icon picture={picture} side={52} at={[0, 20]}>
             <Text name="title" text={title} fontSize={26} at={[0, -42]} />
           </Icon>
         </button>
       ))}
     </layout>
-    <TextButton name="record" text="充值记录" tone="blue" size={[150, 52]} at={[SIDE_X, -228]} onClick={call(NewMall, 'onClickRecord')} />
+    <TextButton
+      name="record"
+      text="充值记录"
+      tone="blue"
+      size={[150, 52]}
+      at={[SIDE_X, -228]}
+      onClick={call(NewMall, 'onClickRecord')}
+    />
     <Well {...SHELF} />
-    <node name="views" at={SHELF.at}>{TABS.map(Page)}</node>
+    <node name="views" at={SHELF.at}>
+      {TABS.map(Page)}
+    </node>
     <ChargeRecordsOverlay />
   </node>
 );

@@ -1,4 +1,18 @@
-import { Caption, Card, Icon, LEFT, Outlined, Panel, Paper, Pill, Rays, Tab, TextButton, Title, type ToneName } from '@game/assets/theme';
+import {
+  Caption,
+  Card,
+  Icon,
+  LEFT,
+  Outlined,
+  Panel,
+  Paper,
+  Pill,
+  Rays,
+  Tab,
+  TextButton,
+  Title,
+  type ToneName,
+} from '@game/assets/theme';
 import { MallLayerScript } from '@game/client/handle/layerScript/mall/recommend/MallLayerScript';
 import { MallLuckyBeanItemScript } from '@game/client/handle/layerScript/mall/recommend/MallLuckyBeanItemScript';
 import { MallPropItemScript } from '@game/client/handle/layerScript/mall/recommend/MallPropItemScript';
@@ -10,7 +24,13 @@ import { ChargeRecordsOverlay } from './parts/ChargeRecordsOverlay';
 import { Sticker } from './parts/Sticker';
 
 const SHELF = { size: [1000, 356], at: [0, -22] } as const;
-const SHARED_PARTS = { nameLab: 'name', priceLab: 'price', iconSp: 'picture', itemBtn: 'buy', p_giftIconNode: 'coupon' };
+const SHARED_PARTS = {
+  nameLab: 'name',
+  priceLab: 'price',
+  iconSp: 'picture',
+  itemBtn: 'buy',
+  p_giftIconNode: 'coupon',
+};
 const MARK = { angle: 14, at: [-70, 92] } as const;
 
 const TABS = [
@@ -40,13 +60,27 @@ const Item = ({ tone, onBuy, children }: { tone: ToneName; onBuy: HandlerCall; c
 const BeanItem = () => (
   <Item tone="blue" onBuy={call(MallLuckyBeanItemScript, 'onClickItem')}>
     <MallLuckyBeanItemScript
-      {...SHARED_PARTS} sendLab="extra" cnt1Lab="amount" sendRPCntLab="bags/count" p_jcLabel="bonus" chaoZhiSp="greatValue" changGouSp="often"
-      matchCardSp="matchCard" corner1Sp="corner1" corner2Sp="corner2" corner3Sp="corner3" sendRedPackNode="bags"
-      p_newRecommendIcon="new" p_jcNode="artifacts" p_animAry={['shine']}
+      {...SHARED_PARTS}
+      sendLab="extra"
+      cnt1Lab="amount"
+      sendRPCntLab="bags/count"
+      p_jcLabel="bonus"
+      chaoZhiSp="greatValue"
+      changGouSp="often"
+      matchCardSp="matchCard"
+      corner1Sp="corner1"
+      corner2Sp="corner2"
+      corner3Sp="corner3"
+      sendRedPackNode="bags"
+      p_newRecommendIcon="new"
+      p_jcNode="artifacts"
+      p_animAry={['shine']}
     />
     <Sticker name="often" tone="go" text="常购" {...MARK} />
     <Sticker name="new" tone="red" text="推荐" {...MARK} />
-    {(['orange', 'red', 'purple'] as const).map((tone, index) => <Sticker name={`corner${index + 1}`} tone={tone} width={140} at={[0, -18]} />)}
+    {(['orange', 'red', 'purple'] as const).map((tone, index) => (
+      <Sticker name={`corner${index + 1}`} tone={tone} width={140} at={[0, -18]} />
+    ))}
     <Outlined name="extra" fontSize={18} at={[0, -15]} active={false} />
     <Icon name="bags" picture="fish/mall/res/luckyBag" side={40} at={[80, 84]} active={false}>
       <Outlined name="count" fontSize={18} at={[4, -20]} />
@@ -74,13 +108,26 @@ const PropPage = () => (
 export default (
   <node name="recommendMall">
     <MallLayerScript
-      recommendBtn="recommendTab" scoreBtn="scoreTab" propBtn="propTab" giftBtn="giftTab" handGetBtn="replenish" scoreLab="pill/value"
-      finger="finger" recommendScro="row" recommendLay="row/view/content" propPage="propShop" records="chargeRecords"
-      luckyBeanItem={<BeanItem />} mallPropItem={<PropItem />} mallPropPage={<PropPage />}
+      recommendBtn="recommendTab"
+      scoreBtn="scoreTab"
+      propBtn="propTab"
+      giftBtn="giftTab"
+      handGetBtn="replenish"
+      scoreLab="pill/value"
+      finger="finger"
+      recommendScro="row"
+      recommendLay="row/view/content"
+      propPage="propShop"
+      records="chargeRecords"
+      luckyBeanItem={<BeanItem />}
+      mallPropItem={<PropItem />}
+      mallPropPage={<PropPage />}
     />
     <Panel title="商城" size={[1040, 560]} paper={false} onClose={call(MallLayerScript, 'onClickClose')} />
     <layout name="checkBoxLayout" gap={8} anchor={LEFT} at={[-470, 184]}>
-      {TABS.map(({ name, text, type }) => <Tab name={name} text={text} kind="top" onClick={call(MallLayerScript, 'onClickTab', `${type}`)} />)}
+      {TABS.map(({ name, text, type }) => (
+        <Tab name={name} text={text} kind="top" onClick={call(MallLayerScript, 'onClickTab', `${type}`)} />
+      ))}
     </layout>
     <Pill width={230} at={[374, 186]} />
     <Paper {...SHELF} />
@@ -91,8 +138,22 @@ export default (
       <pageIndicator spriteFrame="theme/radio" currentFrame="theme/bead" dotSize={18} gap={10} at={[0, -206]} />
     </pageView>
     <sprite name="finger" spriteFrame="fish/mall/res/finger" at={[-250, -4]} active={false} />
-    <TextButton name="history" text="充值记录" tone="blue" size={[150, 48]} at={[-420, -234]} onClick={call(MallLayerScript, 'onClickHistory')} />
-    <TextButton name="replenish" text="补单" tone="blue" size={[150, 48]} at={[420, -234]} onClick={call(MallLayerScript, 'onClickHandGet')} />
+    <TextButton
+      name="history"
+      text="充值记录"
+      tone="blue"
+      size={[150, 48]}
+      at={[-420, -234]}
+      onClick={call(MallLayerScript, 'onClickHistory')}
+    />
+    <TextButton
+      name="replenish"
+      text="补单"
+      tone="blue"
+      size={[150, 48]}
+      at={[420, -234]}
+      onClick={call(MallLayerScript, 'onClickHandGet')}
+    />
     <ChargeRecordsOverlay appends />
   </node>
 );

@@ -22,7 +22,11 @@ export const RecordRow = ({ columns, children }: { columns: readonly Column[]; c
 );
 
 /** Fills the paper of a large panel: headings, the scrolling "records/view/content", and a button for the next page. */
-export const RecordTable = ({ columns, onMore, ...props }: NodeProps & { columns: readonly Column[]; onMore: HandlerCall }) => (
+export const RecordTable = ({
+  columns,
+  onMore,
+  ...props
+}: NodeProps & { columns: readonly Column[]; onMore: HandlerCall }) => (
   <node name="recordTable" {...props}>
     {columns.map(({ title }, index) => (
       <Text text={title} color={colors.faded} at={[middleOf(columns, index), 208]} />

@@ -4,7 +4,15 @@ import { call } from '@game/engine';
 
 export default (
   <node name="mallGetOrderTip">
-    <MallPayTip tipOneNode="waiting" tipFrameNode="delay" waitLab="progress" noteLab="note" closeNode="close" retryNode="retry" serviceNode="service" />
+    <MallPayTip
+      tipOneNode="waiting"
+      tipFrameNode="delay"
+      waitLab="progress"
+      noteLab="note"
+      closeNode="close"
+      retryNode="retry"
+      serviceNode="service"
+    />
     <Toast name="waiting" size={[520, 180]} active={false}>
       <Spinner at={[0, 28]} />
       <Outlined name="progress" fontSize={24} at={[0, -48]} />

@@ -38,7 +38,9 @@ describe('the backpack', () => {
     [{}, '(ShiYong) (HeCheng)'],
   ])('gives %o the buttons %s', (rights, expected) => {
     const slots = slotsFor(Object.assign(new BackpackItemInfo(), rights), false);
-    const names = slots.map(({ operation, isEnabled }) => (isEnabled ? Operation[operation] : `(${Operation[operation]})`));
+    const names = slots.map(({ operation, isEnabled }) =>
+      isEnabled ? Operation[operation] : `(${Operation[operation]})`,
+    );
     expect(names.join(' ')).toBe(expected);
   });
 
@@ -46,7 +48,10 @@ describe('the backpack', () => {
     const game = await bagWith([SHELL.id, 99 * 26 + 5], [PropId.LOCK, 1], [PropId.FREEZE, 1]);
     const stacks = BackpackManager.getUserBagInfo().map(({ nID, nCnt }) => [nID, nCnt]);
     expect(stacks.slice(0, 2).map(([id]) => id)).toEqual([PropId.DIAMOND, PropId.TICKET]);
-    expect(stacks.slice(4, 6)).toEqual([[SHELL.id, 5], [SHELL.id, 99]]);
+    expect(stacks.slice(4, 6)).toEqual([
+      [SHELL.id, 5],
+      [SHELL.id, 99],
+    ]);
     expect(grid(game)).toHaveLength(30);
     for (const _ of range(1, 2)) {
       game.get(BackpackLayerScript).allScro.node.emit('scrollToEdge', 'bottom');
@@ -70,17 +75,20 @@ describe('the backpack', () => {
     expect(game.player.wallet.score).toBe(before + 12_000);
   });
 
-  it.each(['answered', 'drop', 'swallow', 'refuse'] as const)('agrees with the server after a discard: %s', async kind => {
-    const game = await bagWith([SHELL.id, 104]);
-    if (kind !== 'answered') game.world.faults.add({ kind, command: CmdCode.LOGIN_PACK_ITEM_OPT });
-    await game.tap(grid(game).findLast(({ propID }) => propID === SHELL.id)!.node);
-    await game.tap('rightSell');
-    await game.type('countChooser/count', '7');
-    await game.tap('discard');
-    await game.step(11_000);
-    await expectSettled(game);
-    if (kind === 'answered') expect(game.player.wallet.count(SHELL.id)).toBe(97);
-  });
+  it.each(['answered', 'drop', 'swallow', 'refuse'] as const)(
+    'agrees with the server after a discard: %s',
+    async kind => {
+      const game = await bagWith([SHELL.id, 104]);
+      if (kind !== 'answered') game.world.faults.add({ kind, command: CmdCode.LOGIN_PACK_ITEM_OPT });
+      await game.tap(grid(game).findLast(({ propID }) => propID === SHELL.id)!.node);
+      await game.tap('rightSell');
+      await game.type('countChooser/count', '7');
+      await game.tap('discard');
+      await game.step(11_000);
+      await expectSettled(game);
+      if (kind === 'answered') expect(game.player.wallet.count(SHELL.id)).toBe(97);
+    },
+  );
 
   it('shows when a prop expires, and loses it then', async () => {
     const game = await bagWith();

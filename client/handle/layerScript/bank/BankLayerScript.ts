@@ -34,12 +34,15 @@ export class BankLayerScript extends WebsocketComponent {
   private _bankScore = 0;
   private readonly _moneyOptionBaseScore = [10_000, 100_000, 500_000, 1_000_000];
   private readonly records = new RecordPager<BankRecord>(this, BANK_RECORDS_PATH, rows => {
-    for (const row of rows) this.recordLay.addChild(this.recordItem.instantiate()).component(BankRecordScript).show(row);
+    for (const row of rows)
+      this.recordLay.addChild(this.recordItem.instantiate()).component(BankRecordScript).show(row);
   });
 
   override onLoad(): void {
     const showMove = (reply: BankTakeScoreResp) => this.showBalances(reply.SourceScore, reply.SourceInsureScore);
-    this.listen(CmdCode.BANK_QUERY, buildProto.BankQueryResp, reply => this.showBalances(reply.score, reply.insureScore));
+    this.listen(CmdCode.BANK_QUERY, buildProto.BankQueryResp, reply =>
+      this.showBalances(reply.score, reply.insureScore),
+    );
     this.listen(CmdCode.BANK_TAKE, buildProto.BankTakeScoreResp, showMove);
     this.listen(CmdCode.BANK_SAVE, buildProto.BankSaveScoreResp, showMove);
     this.listen(CmdCode.LOGIN_FETCH_PLAYER_INFO, buildProto.LoginServerPlayInfoResp, ({ mobilephone }) => {
@@ -48,7 +51,9 @@ export class BankLayerScript extends WebsocketComponent {
     this.moneyOptions.children.forEach((option, index) => {
       const base = this._moneyOptionBaseScore[index];
       option.get('label', Label).string = ` ${beansText(base)}`;
-      option.component(Button).clickEvents = [Handler.of<BankLayerScript>(this, 'onClickNum', `${base * PropmultManager.MultRate}`)];
+      option.component(Button).clickEvents = [
+        Handler.of<BankLayerScript>(this, 'onClickNum', `${base * PropmultManager.MultRate}`),
+      ];
     });
   }
 
@@ -76,14 +81,18 @@ export class BankLayerScript extends WebsocketComponent {
     const lTakeScore = this.typedAmount(this._bankScore, '银行余额不足,请充值!');
     if (!lTakeScore) return;
     const request = { ...owner(), lTakeScore };
-    void this.settle(this.askLoginData(CmdCode.BANK_TAKE, buildProto.BankTakeScoreResp, buildProto.BankTakeScoreReq, request));
+    void this.settle(
+      this.askLoginData(CmdCode.BANK_TAKE, buildProto.BankTakeScoreResp, buildProto.BankTakeScoreReq, request),
+    );
   }
 
   onClickGive(): void {
     const lSaveScore = this.typedAmount(this._accountScore, '你的账户幸运豆不足');
     if (!lSaveScore) return;
     const request = { ...owner(), lSaveScore };
-    void this.settle(this.askLoginData(CmdCode.BANK_SAVE, buildProto.BankSaveScoreResp, buildProto.BankSaveScoreReq, request));
+    void this.settle(
+      this.askLoginData(CmdCode.BANK_SAVE, buildProto.BankSaveScoreResp, buildProto.BankSaveScoreReq, request),
+    );
   }
 
   onClickRefresh(): void {

@@ -27,7 +27,12 @@ export class GameBankScript extends WebsocketComponent {
 
   takeScoreClick(): void {
     if (this.sco <= 0) return;
-    const request = { lTakeScore: this.sco, userID: GameUtil.userInfo.dwUserID, szMachineID: GameUtil.getMachineId(), szInsurePwd: '' };
+    const request = {
+      lTakeScore: this.sco,
+      userID: GameUtil.userInfo.dwUserID,
+      szMachineID: GameUtil.getMachineId(),
+      szInsurePwd: '',
+    };
     if (isInRoom()) this.sendGameMsg(CmdCode.GAMESERVER_BANK_TAKE, buildProto.BankTakeScoreReq, request);
     else this.sendLoginMsg(CmdCode.BANK_TAKE, buildProto.BankTakeScoreReq, request);
     this.sco = 0;

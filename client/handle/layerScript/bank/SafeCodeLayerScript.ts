@@ -24,7 +24,12 @@ export class SafeCodeLayerScript extends WebsocketComponent {
     const fault = this.safeCodeFault();
     if (fault) return tell(fault);
     const request = { status: SAFE_CODE_PURPOSE, info: `${GameUtil.userInfo.dwUserID}` };
-    void this.askLoginData(CmdCode.LOGIN_FETCH_VERIFY_CODE, buildProto.LoginServerFetchVerifyCodeResp, buildProto.LoginServerFetchVerifyCodeReq, request);
+    void this.askLoginData(
+      CmdCode.LOGIN_FETCH_VERIFY_CODE,
+      buildProto.LoginServerFetchVerifyCodeResp,
+      buildProto.LoginServerFetchVerifyCodeReq,
+      request,
+    );
     void this.countDown();
   }
 
@@ -32,7 +37,12 @@ export class SafeCodeLayerScript extends WebsocketComponent {
     const fault = this.safeCodeFault() ?? this.verificationFault();
     if (fault) return tell(fault);
     const request = { givePwd: this.safeCodeEdit.string, vcode: this.verCodeEdit.string };
-    const reply = await this.askLoginData(CmdCode.LOGIN_SERVER_SET_GIVE_PWD, buildProto.LoginServerGivePwdResp, buildProto.LoginServerGivePwdReq, request);
+    const reply = await this.askLoginData(
+      CmdCode.LOGIN_SERVER_SET_GIVE_PWD,
+      buildProto.LoginServerGivePwdResp,
+      buildProto.LoginServerGivePwdReq,
+      request,
+    );
     if (!reply?.success) return;
     tell('设置安全码成功!');
     events.emit(ConstantVals.SETSAFECODESUCC);

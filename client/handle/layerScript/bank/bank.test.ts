@@ -42,7 +42,11 @@ describe('the bank', () => {
 
   it('adds its records page by page', async () => {
     const game = await inBank();
-    for (const [button, rows] of [['记录', 5], ['more', 10], ['more', 12]] as const) {
+    for (const [button, rows] of [
+      ['记录', 5],
+      ['more', 10],
+      ['more', 12],
+    ] as const) {
       await game.tap(button);
       await game.until(() => rowsOf(game).length === rows);
     }
@@ -53,17 +57,18 @@ describe('the bank', () => {
 
   it('opens in a room for a player without beans, and not for a mere look at the score', async () => {
     const { game } = await startRoom({ scenario: 'savings' });
-    GameUtil.queryUserScore();
-    GameUtil.queryUserScore();
-    await game.step(500);
-    expect(game.find('全部取出')).toBeFalsy();
-    await game.tap({ x: 568, y: 400 });
     await game.until('全部取出');
     await game.step(500);
     await game.tap('全部取出');
     await game.until(() => GameUtil.userInfo.serverScore === 50_000);
     await game.tap({ x: 568, y: 400 });
     await game.until(() => game.player.wallet.score !== 50_000);
+
+    game.player.record.bank = 9000;
+    GameUtil.queryUserScore();
+    GameUtil.queryUserScore();
+    await game.step(1000);
+    expect(game.texts()).not.toContain('全部取出');
   });
 });
 

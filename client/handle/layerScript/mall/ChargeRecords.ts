@@ -11,7 +11,8 @@ export class ChargeRecords extends Component {
   appends = false;
 
   private readonly pager = new RecordPager<ChargeRecord>(this, CHARGE_RECORDS_PATH, rows => {
-    for (const row of rows) this.recordLay.addChild(this.recordItem.instantiate()).component(MallChargeRecordItemScript).show(row);
+    for (const row of rows)
+      this.recordLay.addChild(this.recordItem.instantiate()).component(MallChargeRecordItemScript).show(row);
   });
 
   show(): void {

@@ -43,11 +43,14 @@ export class NewMall extends WebsocketComponent {
   override onLoad(): void {
     this.listen(CmdCode.TICKET_MALL2_PAGE, buildProto.TicketMall2PageResp, this.showHeader);
     this.listen(CmdCode.TICKET_MALL2_SCORE, buildProto.TicketMall2ScorePage, page =>
-      this.showPage(MallTab.LUCKEY_BEAN, [page.specialList, page.scoreList], beanWare));
+      this.showPage(MallTab.LUCKEY_BEAN, [page.specialList, page.scoreList], beanWare),
+    );
     this.listen(CmdCode.TICKET_MALL2_LIBAO, buildProto.TicketMall2LiBaoPage, page =>
-      this.showPage(MallTab.GIFT, [page.specialList, page.liBaoList], giftWare));
+      this.showPage(MallTab.GIFT, [page.specialList, page.liBaoList], giftWare),
+    );
     this.listen(CmdCode.TICKET_MALL2_TICKET, buildProto.TicketMall2TicketPage, page =>
-      this.showPage(MallTab.COUPON, [page.specialList, page.ticketList], couponWare));
+      this.showPage(MallTab.COUPON, [page.specialList, page.ticketList], couponWare),
+    );
     this.listen(CmdCode.TICKET_MALL_EXCHANGE, null, () => ask(CmdCode.TICKET_MALL2_PAGE, LIST_COMMANDS[this.tab]));
 
     const type = PopDataLayer.of(this, ViewConstantVals.MALL).data?.type;
@@ -103,7 +106,9 @@ export class NewMall extends WebsocketComponent {
       layout.destroyAllChildren();
       wares.forEach((ware, index) => {
         const card = layout.addChild((isSpecial ? this.specialCards : this.normalCards)[tab].instantiate());
-        card.get('buyBtn', Button).clickEvents = [Handler.of<NewMall>(this, 'onClickBuy', `${list}/${index}/${ware.chargeId}`)];
+        card.get('buyBtn', Button).clickEvents = [
+          Handler.of<NewMall>(this, 'onClickBuy', `${list}/${index}/${ware.chargeId}`),
+        ];
         ware.fill(this, card, { isSpecial, index });
       });
     });

@@ -61,7 +61,11 @@ describe('the mall', () => {
 it('the recommendation mall fills each tab and sells from it', async () => {
   const game = await inMall(MALLVIEWNAME.Vip, 'fish/mall/recommendMall');
   await game.until('常购');
-  for (const [tab, goods] of [['scoreTab', '75万幸运豆'], ['giftTab', '300点券'], ['propTab', '锁定x20']]) {
+  for (const [tab, goods] of [
+    ['scoreTab', '75万幸运豆'],
+    ['giftTab', '300点券'],
+    ['propTab', '锁定x20'],
+  ]) {
     await game.tap(tab);
     await game.until(goods);
   }

@@ -31,7 +31,11 @@ function showTag(card: Node, name: string, isShown: boolean, text?: string): voi
   if (text) tag.get('value', Label).string = text;
 }
 
-function showOffer(card: Node, name: string, { price, oldPrice, excellent }: Pick<MallGiftEntry, 'price' | 'oldPrice' | 'excellent'>): void {
+function showOffer(
+  card: Node,
+  name: string,
+  { price, oldPrice, excellent }: Pick<MallGiftEntry, 'price' | 'oldPrice' | 'excellent'>,
+): void {
   card.get('name', Label).string = name;
   card.get('buyBtn', BuyBtnPlus).setBtnTitle(`${price}`);
   showTag(card, 'oldprice', oldPrice > 0, `原价:${oldPrice}点券`);
@@ -51,11 +55,22 @@ export function beanWare(entry: MallBeanEntry): Ware {
       void keeper.loadSpriteFrame(image, card.get('picture', Sprite));
       if (entry.finalGain <= 0) return;
       const pos = isSpecial ? { x: -155, y: 100 } : { x: -40, y: 70 };
-      addBonusTag(keeper, card, chargeId, { pos, panelPos: index % COLUMNS ? BONUS_PANEL : { ...BONUS_PANEL, x: 45 }, scale: 0.9 });
+      addBonusTag(keeper, card, chargeId, {
+        pos,
+        panelPos: index % COLUMNS ? BONUS_PANEL : { ...BONUS_PANEL, x: 45 },
+        scale: 0.9,
+      });
     },
     buy() {
       const propName = `${realScore > 0 ? realScore : desc}幸运豆`;
-      const goods = { cid: chargeId, giftCount: price, propName, image, shopName: name, realScore: realScore > 0 ? realScore : undefined };
+      const goods = {
+        cid: chargeId,
+        giftCount: price,
+        propName,
+        image,
+        shopName: name,
+        realScore: realScore > 0 ? realScore : undefined,
+      };
       sell(goods, () => payWithMoney(desc, price));
     },
   };
@@ -69,7 +84,12 @@ export function giftWare(entry: MallGiftEntry): Ware {
       showOffer(card, name, entry);
       void BackpackManager.setSpriteFrameForItemId(keeper, propId, card.get('picture', Sprite), true);
     },
-    buy: () => sell({ cid: chargeId, giftCount: price, propName: name, propId }, () => payWithMoney(name, price, chargeId, propId), needVip),
+    buy: () =>
+      sell(
+        { cid: chargeId, giftCount: price, propName: name, propId },
+        () => payWithMoney(name, price, chargeId, propId),
+        needVip,
+      ),
   };
 }
 
@@ -82,6 +102,9 @@ export function couponWare(entry: MallCouponEntry): Ware {
       showOffer(card, name, entry);
       void keeper.loadSpriteFrame(image, card.get('picture', Sprite));
     },
-    buy: () => sell({ cid: chargeId, giftCount: price, propName: name, image, shopName: name }, () => payWithMoney(name, price, chargeId, PropId.TICKET)),
+    buy: () =>
+      sell({ cid: chargeId, giftCount: price, propName: name, image, shopName: name }, () =>
+        payWithMoney(name, price, chargeId, PropId.TICKET),
+      ),
   };
 }

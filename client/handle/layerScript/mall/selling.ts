@@ -17,6 +17,11 @@ export function sell(goods: Goods, pay: () => void, needVip = 0): void {
 }
 
 /** Shows what the player's artifacts add to a pack. */
-export function addBonusTag(keeper: ResourceKeepComponent, childNode: Node, dj: string, look: { pos: Point; panelPos: Point; scale?: number }): void {
+export function addBonusTag(
+  keeper: ResourceKeepComponent,
+  childNode: Node,
+  dj: string,
+  look: { pos: Point; panelPos: Point; scale?: number },
+): void {
   void GameUtil.addShenQiBonusInfoViewV2(keeper, { childNode, dj, viewType: SQConstanVals.SC, ...look });
 }

@@ -5,7 +5,6 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { score } from '@game/common/data/props';
 import { buildProto, CmdCode, type Draft, type TakeGoldUserInfoResp } from '@game/common/proto';
-import { assets } from '@game/engine';
 import { RELIEF_TIERS } from '@game/server/features/relief';
 import type { Game } from '@game/tests/harness';
 import { startRoom } from '@game/tests/harness/room';
@@ -148,7 +147,6 @@ describe('the offers', () => {
     const { game } = await startRoom();
     const popView = vi.spyOn(PopLayerManger, 'popView').mockResolvedValue(undefined);
     const states = game.heard(ConstantVals.SETCANNONBANKRUPTCYTIME);
-    vi.spyOn(assets, 'exists').mockReturnValue(true);
     GameUtil.userInfo.lUserScore = carried;
     await pushState(game, { bankScore });
     expect(popView.mock.calls.map(([{ name }]) => name)).toEqual([view]);

@@ -90,7 +90,7 @@ describe('the skin list', () => {
       { srcType: 1, vip: 3 },
       { srcType: 2, srcActivityType: 318, srcTips: '尚未开启' },
     );
-    const popView = vi.spyOn(PopLayerManger, 'popView');
+    const popView = vi.spyOn(PopLayerManger, 'popView').mockResolvedValue(undefined);
     for (const { button } of items) await game.tap(button.node);
     await game.until('OPENTIPSSML');
     expect(game.texts('OPENTIPSSML')).toEqual(['尚未开启']);

@@ -10,7 +10,17 @@ import type { ViewDescriptor } from '@game/client/util/views/viewsIn';
 import { DISCARD_OPERATION, PropId, USE_OPERATION } from '@game/common/data/props';
 import { parseJson } from '@game/common/parseJson';
 import { buildProto, CmdCode, type PackageItem, type LoginServerPackageResp } from '@game/common/proto';
-import { type GlobalEvents, bind, bindAll, Button, type ClickEvent, events, Node, Prefab, ScrollView } from '@game/engine';
+import {
+  type GlobalEvents,
+  bind,
+  bindAll,
+  Button,
+  type ClickEvent,
+  events,
+  Node,
+  Prefab,
+  ScrollView,
+} from '@game/engine';
 import { needsBoundPhone, operationRequest } from '../../award/propUse';
 import { PropFrameNoolPoolUtil } from '../PropFrameNoolPoolUtil';
 import { gain, spend, stacksOf } from '../stacks';
@@ -66,10 +76,13 @@ export class BackpackLayerScript extends WebsocketComponent {
     const scrolls = [this.allScro, this.propScro, this.materialScro, this.otherScro];
     this.shelves = grids.map((grid, tab) => new Shelf(`${tab}`, grid, scrolls[tab]));
     const guides = GameUtil.globalDataInfo._moduleGuideList?.groupList;
-    this.mayStartGuide = guides?.find(({ groupId }) => groupId === MODULEGUIDE_LIST.OpenPackage)?.currId !== GUIDE_FINISHED;
+    this.mayStartGuide =
+      guides?.find(({ groupId }) => groupId === MODULEGUIDE_LIST.OpenPackage)?.currId !== GUIDE_FINISHED;
     GameUtil._inDOVA = IN_BACKPACK;
 
-    this.listen(CmdCode.LOGIN_PACK_ITEM_RELOAD, buildProto.LoginServerPackageReloadResp, ({ items }) => this.takeBag(items));
+    this.listen(CmdCode.LOGIN_PACK_ITEM_RELOAD, buildProto.LoginServerPackageReloadResp, ({ items }) =>
+      this.takeBag(items),
+    );
     this.listen(CmdCode.LOGIN_PACK_ITEM_OPT, buildProto.LoginServerPackageResp, this.takeOutcome);
     this.listen(CmdCode.LOGIN_SERVER_CHECK_GIVE_LIMIT, buildProto.LoginServerCheckGiveLimitResp, ({ statusCode }) => {
       if (statusCode !== 0 || !this.selected) return;
@@ -188,7 +201,12 @@ export class BackpackLayerScript extends WebsocketComponent {
     this.isOwnRequest = true;
     this.countUnderWay = cnt;
     this.details.hide();
-    const reply = await this.askLoginData(CmdCode.LOGIN_PACK_ITEM_OPT, buildProto.LoginServerPackageResp, buildProto.LoginServerPackageReq, operationRequest(id, cnt, opt));
+    const reply = await this.askLoginData(
+      CmdCode.LOGIN_PACK_ITEM_OPT,
+      buildProto.LoginServerPackageResp,
+      buildProto.LoginServerPackageReq,
+      operationRequest(id, cnt, opt),
+    );
     if (reply) return;
     // The server may have done it all the same.
     GameUtil.queryUserScore();
@@ -204,7 +222,11 @@ export class BackpackLayerScript extends WebsocketComponent {
     if (!this.isOwnRequest) return this.updateCounts(reply);
     const { openpage, mapperid, itemid, type, items } = reply;
     if (openpage) {
-      return this.leaveFor(ViewConstantVals.GIFTLAYER2, { shopID: `${mapperid}`, itemID: `${itemid}`, type: 'lqDetail' });
+      return this.leaveFor(ViewConstantVals.GIFTLAYER2, {
+        shopID: `${mapperid}`,
+        itemID: `${itemid}`,
+        type: 'lqDetail',
+      });
     }
     if (type === USE_OPERATION) this.mayStartGuide = false;
     const isQuiet = type === USE_OPERATION && itemid === QUIET_PROP;

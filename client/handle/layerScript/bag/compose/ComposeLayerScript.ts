@@ -5,7 +5,13 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews, tell } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { buildProto, CmdCode, type PackageItem, type LoginServerQueryCanComposeResp, type LoginServerItemComposeResp } from '@game/common/proto';
+import {
+  buildProto,
+  CmdCode,
+  type PackageItem,
+  type LoginServerQueryCanComposeResp,
+  type LoginServerItemComposeResp,
+} from '@game/common/proto';
 import { type GlobalEvents, bind, type ClickEvent, events, Label, Node, Prefab } from '@game/engine';
 import { ItemInfoLayerScript } from '../ItemInfoLayerScript';
 import type { PropFrameModes } from '../PropFrameModes';
@@ -51,7 +57,9 @@ export class ComposeLayerScript extends WebsocketComponent {
     const { clickID = 0, nBagClickID = 0 } = PopDataLayer.of(this, ViewConstantVals.COMPOSE).data ?? {};
     this._currItemID = Number(clickID);
     this._nBagClickID = nBagClickID;
-    this.listen(CmdCode.LOGIN_PACK_ITEM_RELOAD, buildProto.LoginServerPackageReloadResp, ({ items }) => this.showMaterials(items));
+    this.listen(CmdCode.LOGIN_PACK_ITEM_RELOAD, buildProto.LoginServerPackageReloadResp, ({ items }) =>
+      this.showMaterials(items),
+    );
     this.listen(CmdCode.LOGIN_PACK_QUERY_COMPOSE, buildProto.LoginServerQueryCanComposeResp, this.showRecipe);
     this.listen(CmdCode.LOGIN_PACK_DO_COMPOSE, buildProto.LoginServerItemComposeResp, this.showResult);
     events.on(ConstantVals.CLICKCOMITEM, this.selectMaterial, this);
@@ -96,9 +104,12 @@ export class ComposeLayerScript extends WebsocketComponent {
       return [...full, ...rest].map(cnt => ({ id: item.id, cnt }));
     });
     this.itemComLay.destroyAllChildren();
-    stacks.forEach(({ id, cnt }, index) => this.addCell(this.itemComLay, { bCompose: true, nComposeClickID: index + 1 }).onSetProp(id, cnt));
+    stacks.forEach(({ id, cnt }, index) =>
+      this.addCell(this.itemComLay, { bCompose: true, nComposeClickID: index + 1 }).onSetProp(id, cnt),
+    );
     this.emptyNode.active = stacks.length === 0;
-    if (stacks.length === 0) return this.showRecipe(buildProto.LoginServerQueryCanComposeResp.create({ flag: ABOUT_MATERIAL }));
+    if (stacks.length === 0)
+      return this.showRecipe(buildProto.LoginServerQueryCanComposeResp.create({ flag: ABOUT_MATERIAL }));
     const chosen = this._currItemID === 0 ? stacks[0] : { id: this._currItemID, cnt: 1 };
     events.emit(ConstantVals.CLICKCOMITEM, { ...chosen, bClick: false, nComposeClickID: this._nBagClickID });
   }
@@ -128,7 +139,11 @@ export class ComposeLayerScript extends WebsocketComponent {
   }
 
   private query(itemid: number, flag: boolean, number: number): void {
-    this.sendLoginMsg(CmdCode.LOGIN_PACK_QUERY_COMPOSE, buildProto.LoginServerQueryCanComposeReq, { itemid, flag, number });
+    this.sendLoginMsg(CmdCode.LOGIN_PACK_QUERY_COMPOSE, buildProto.LoginServerQueryCanComposeReq, {
+      itemid,
+      flag,
+      number,
+    });
   }
 
   private showRecipe({ flag, itemid: sonid, parent, child }: LoginServerQueryCanComposeResp): void {
@@ -137,13 +152,20 @@ export class ComposeLayerScript extends WebsocketComponent {
       const need = this.matComLay.addChild(this.matComPre.instantiate()).component(MaterialItemScript);
       Object.assign(need, { iconID: itemid, totalCnt: count });
     }
-    if (flag === ABOUT_MATERIAL) this.showTargets(parent.map(({ itemid, ok, number }) => ({ id: itemid, sonid, bok: ok, num: number })));
+    if (flag === ABOUT_MATERIAL)
+      this.showTargets(parent.map(({ itemid, ok, number }) => ({ id: itemid, sonid, bok: ok, num: number })));
   }
 
   private showTargets(targets: Target[]): void {
     this.propComLay.destroyAllChildren();
     for (const { id, sonid, bok, num } of targets) {
-      const modes = { bComposeSecondary: true, bComposeSecondaryYes: bok, sonID: sonid, num, bClick: targets.length > 1 };
+      const modes = {
+        bComposeSecondary: true,
+        bComposeSecondaryYes: bok,
+        sonID: sonid,
+        num,
+        bClick: targets.length > 1,
+      };
       this.addCell(this.propComLay, modes).onSetProp(id, 0, TARGET_SCALE, true);
     }
     this.selectTarget(targets[0] ?? NO_TARGET);
@@ -157,7 +179,12 @@ export class ComposeLayerScript extends WebsocketComponent {
   private async compose(): Promise<void> {
     const { sonid, id, num } = this.target;
     const request = { sItemid: sonid, itemid: id, all: this._all, number: num };
-    await this.askLoginData(CmdCode.LOGIN_PACK_DO_COMPOSE, buildProto.LoginServerItemComposeResp, buildProto.LoginServerItemComposeReq, request);
+    await this.askLoginData(
+      CmdCode.LOGIN_PACK_DO_COMPOSE,
+      buildProto.LoginServerItemComposeResp,
+      buildProto.LoginServerItemComposeReq,
+      request,
+    );
     this.reload();
   }
 

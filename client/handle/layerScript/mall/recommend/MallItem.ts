@@ -31,7 +31,11 @@ export abstract class MallItem extends ResourceKeepComponent {
   }
 
   /** `ordered` is what an order for money names: the pack and its prop, or nothing for plain beans. */
-  protected buy(looks: { propId?: number; image?: string; shopName?: string }, ordered: [cid?: string, propId?: number], needVip = 0): void {
+  protected buy(
+    looks: { propId?: number; image?: string; shopName?: string },
+    ordered: [cid?: string, propId?: number],
+    needVip = 0,
+  ): void {
     void GameUtil.onDealBtnStatus(this.itemBtn);
     const goods = { cid: this.cid, giftCount: this.price, propName: this.priceDec, ...looks };
     sell(goods, () => payWithMoney(this.priceDec, this.price, ...ordered), needVip);

@@ -7,7 +7,13 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { ask, closeViews, isOn } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { BEAN_LISTS, type BeanOffer, type ChargeList, PROP_LISTS, type Recommended } from '@game/common/data/chargeList';
+import {
+  BEAN_LISTS,
+  type BeanOffer,
+  type ChargeList,
+  PROP_LISTS,
+  type Recommended,
+} from '@game/common/data/chargeList';
 import { parseJson } from '@game/common/parseJson';
 import { buildProto, CmdCode, type PropShopItem } from '@game/common/proto';
 import { bind, Button, type ClickEvent, events, Label, Layout, Node, PageView, Prefab, ScrollView } from '@game/engine';
@@ -42,16 +48,25 @@ export class MallLayerScript extends WebsocketComponent {
   private jump: Pick<MallEntry, 'jumpGift' | 'jumpPropId'> = {};
 
   override onLoad(): void {
-    this.listen(CmdCode.RECOMMEND_PRO_LIST, buildProto.LoginServerChargeListResp, ({ data }) => this.showRecommended(parseJson<Recommended>(data) ?? {}));
-    this.listen(CmdCode.LOGIN_SERVER_GET_CHARGE_LIST, buildProto.LoginServerChargeListResp, ({ data }) => this.showBeans(parseJson<ChargeList<BeanOffer>>(data)?.data ?? []));
+    this.listen(CmdCode.RECOMMEND_PRO_LIST, buildProto.LoginServerChargeListResp, ({ data }) =>
+      this.showRecommended(parseJson<Recommended>(data) ?? {}),
+    );
+    this.listen(CmdCode.LOGIN_SERVER_GET_CHARGE_LIST, buildProto.LoginServerChargeListResp, ({ data }) =>
+      this.showBeans(parseJson<ChargeList<BeanOffer>>(data)?.data ?? []),
+    );
     this.listen(CmdCode.PROP_SHOP_LIST, buildProto.LoginServerPropShopList, ({ items }) => this.showProps(items));
     this.listen(CmdCode.TICKET_MALL_TICKET_LIST, buildProto.TicketMallTicketShopResp, ({ ticketList }) =>
-      this.refillRow(() => ticketList.forEach(pack => this.addItem().showCoupons(pack))));
+      this.refillRow(() => ticketList.forEach(pack => this.addItem().showCoupons(pack))),
+    );
     events.on(ConstantVals.ONUPDATEMALLBEAN, this.showScore, this);
     this.recommendScro.node.on('scrolling', this.fadeFinger, this);
     GameUtil.globalDataInfo.isQzoneOneMoney = false;
 
-    const { type = MALLVIEWNAME.Recommon, jumpGift, jumpPropId } = PopDataLayer.of(this, ViewConstantVals.MALL).data ?? {};
+    const {
+      type = MALLVIEWNAME.Recommon,
+      jumpGift,
+      jumpPropId,
+    } = PopDataLayer.of(this, ViewConstantVals.MALL).data ?? {};
     this.jump = { jumpGift, jumpPropId };
     this.giftBtn.node.active = GameUtil.getTicketIsOpen();
     this.propBtn.node.active = isOn(ConstantVals.feature_room_buy_item_tab);
@@ -77,7 +92,9 @@ export class MallLayerScript extends WebsocketComponent {
       [MALLVIEWNAME.Score]: { button: this.scoreBtn, cmd: CmdCode.LOGIN_SERVER_GET_CHARGE_LIST },
       [MALLVIEWNAME.Prop]: { button: this.propBtn, cmd: CmdCode.PROP_SHOP_LIST },
       [MALLVIEWNAME.Vip]: recommended,
-      [MALLVIEWNAME.Gift]: GameUtil.getTicketIsOpen() ? { button: this.giftBtn, cmd: CmdCode.TICKET_MALL_TICKET_LIST } : recommended,
+      [MALLVIEWNAME.Gift]: GameUtil.getTicketIsOpen()
+        ? { button: this.giftBtn, cmd: CmdCode.TICKET_MALL_TICKET_LIST }
+        : recommended,
     };
     const tab = tabs[type];
     if (tab) this.selectTab(tab.button, tab.cmd);
@@ -99,9 +116,13 @@ export class MallLayerScript extends WebsocketComponent {
     this.finger.active = false;
     this.propPage.node.active = chosen === this.propBtn;
     this.recommendScro.node.active = chosen !== this.propBtn;
-    for (const button of [this.recommendBtn, this.scoreBtn, this.propBtn, this.giftBtn]) button.interactable = button !== chosen;
+    for (const button of [this.recommendBtn, this.scoreBtn, this.propBtn, this.giftBtn])
+      button.interactable = button !== chosen;
     if (chosen === this.propBtn || chosen === this.giftBtn) return ask(cmd);
-    this.sendLoginMsg(cmd, buildProto.LoginServerChargeListReq, { channel: `${ConstantVals.channelId}`, version: ConstantVals.version });
+    this.sendLoginMsg(cmd, buildProto.LoginServerChargeListReq, {
+      channel: `${ConstantVals.channelId}`,
+      version: ConstantVals.version,
+    });
   }
 
   private showScore(): void {
@@ -155,7 +176,8 @@ export class MallLayerScript extends WebsocketComponent {
       const page = this.mallPropPage.instantiate();
       const { layout } = page.component(MallPropPageScript);
       this.propPage.addPage(page);
-      for (const item of items.slice(first, first + PROPS_PER_PAGE)) layout.addChild(this.mallPropItem.instantiate()).component(MallPropItemScript).show(item);
+      for (const item of items.slice(first, first + PROPS_PER_PAGE))
+        layout.addChild(this.mallPropItem.instantiate()).component(MallPropItemScript).show(item);
     }
     const index = items.findLastIndex(({ propId }) => propId === this.jump.jumpPropId);
     if (index >= 0) this.propPage.scrollToPage(Math.floor(index / PROPS_PER_PAGE));
