@@ -8,10 +8,12 @@ import { Text, TextButton } from '@game/assets/theme';
 import { AwardCell } from '@game/assets/widgets/parts/awards';
 import { BuyButton } from '@game/assets/widgets/parts/buy';
 import { RankListRow } from '@game/assets/widgets/parts/rankListRow';
+import { RankRow } from '@game/assets/widgets/parts/rankRow';
+import { SlidePlus } from '@game/client/util/Components/buttons/SlidePlus';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode, type Draft, type MessageType } from '@game/common/proto';
-import { Button, call, type Element, events, scenes } from '@game/engine';
+import { Button, call, type Element, type HandlerCall, events, scenes } from '@game/engine';
 import { mount } from '@game/engine/testing';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
@@ -20,21 +22,29 @@ import { Activity442BattlePass } from '../442/Activity442BattlePass';
 import { Activity442BattlePassGift } from '../442/Activity442BattlePassGift';
 import { Activity442Config } from '../442/Activity442Data';
 import { Activity442Exchange } from '../442/Activity442Exchange';
+import { Activity442ExchangeSelect } from '../442/Activity442ExchangeSelect';
 import { Activity442Gift } from '../442/Activity442Gift';
 import { Activity442Rank } from '../442/Activity442Rank';
+import { Activity442Task } from '../442/Activity442Task';
 import { Activity442Tips } from '../442/Activity442Tips';
+import { Activity446Rank } from '../446/Activity446Rank';
+import { Activity446Sign } from '../446/Activity446Sign';
 import { Activity446Task } from '../446/Activity446Task';
 import { Activity446Token } from '../446/Activity446Token';
+import { Activity447AwardTips } from '../447/Activity447AwardTips';
 import { Activity447Config } from '../447/Activity447Data';
 import { Activity447Gift } from '../447/Activity447Gift';
 import { Activity447Rank } from '../447/Activity447Rank';
+import { Activity448BattlePass } from '../448/Activity448BattlePass';
 import { Activity448BattlePassGift } from '../448/Activity448BattlePassGift';
 import { Activity448Gift } from '../448/Activity448Gift';
 import { Activity448Rank } from '../448/Activity448Rank';
 import { Activity448Sign } from '../448/Activity448Sign';
+import { Activity448Task } from '../448/Activity448Task';
 import { Activity453Sign } from '../453/Activity453Sign';
 import { MessageBox } from './MessageBox';
 import { PassLineCell } from './rows/PassLineCell';
+import { SignDayRow } from './rows/SignDayRow';
 
 const look = 'fish/activity/445';
 const PACKS = [44501, 44502, 44503];
@@ -165,20 +175,20 @@ it('446 stops its next level at the last, and totals one award of the first paid
   ]);
 });
 
-const LineRow = ({ name }: { name: string }) => (
+const LineRow = ({ name, onCell }: { name: string; onCell?: HandlerCall }) => (
   <node name={name} size={[100, 300]}>
     <node name="title">
       <Text name="lb" />
     </node>
-    {['one', 'two', 'three'].map(line => (
-      <node name={line}>
+    {['one', 'two', 'three'].map((line, index) => (
+      <button name={line} size={[90, 90]} at={[0, 90 - index * 90]} onClick={onCell}>
         <PassLineCell awards={['award', 'award1']} selectEffects={['glow']} suo1="suo1" ext="ext" />
         <AwardCell />
         <AwardCell name="award1" />
         <node name="glow" />
         <node name="suo1" />
         <Text name="ext" />
-      </node>
+      </button>
     ))}
   </node>
 );
@@ -412,4 +422,151 @@ it('a message box hides its cancel button when told, and prefers okCall', async 
   expect(game.find('cancel')).toBeUndefined();
   await game.tap('ok');
   expect([okCall, other].map(({ mock }) => mock.calls.length)).toEqual([1, 0]);
+});
+
+it('446 sends a player without chances to its notice', async () => {
+  const row = (
+    <node size={[700, 100]}>
+      <SignDayRow day="day" state="state" todayMark="day" signedMark="day" />
+      <Text name="day" />
+      <Text name="desc" />
+      <button name="state" size={[80, 80]} onClick={call(Activity446Sign, 'clickSignBtnCb')} />
+    </node>
+  );
+  const page = (
+    <>
+      <Activity446Sign dayList="list" tips="tips" />
+      <Text name="tips" />
+      <list name="list" size={[700, 100]} row={row} render={call(Activity446Sign, 'listCall')} />
+    </>
+  );
+  const { game } = await start(page, [
+    answer(CmdCode.KHZNQ_SIGN_PAGE, buildProto.KhznqSignPage, { signInfo: days(4) }),
+  ]);
+  expect(game.texts('page')).toEqual(['提示:当前可补签或先签0次', '01']);
+  await game.tap('state');
+  expect(game.missingViews().map(([name]) => name)).toEqual(['Activity_446_sign_tips']);
+});
+
+it('446 leaves a step of its podium empty, and its list too, with two players', async () => {
+  const steps = ['step0', 'step1', 'step2'];
+  const page = (
+    <>
+      <Activity446Rank p_list="list" myRank="myRank" cupNode={steps} />
+      <RankBoard />
+      {steps.map(name => (
+        <RankRow name={name}>
+          <node name="nothing" />
+          <node name="touxiang">
+            <node name="icon_mask">
+              <sprite name="icon" />
+            </node>
+          </node>
+        </RankRow>
+      ))}
+    </>
+  );
+  const { game, node } = await start(page, [
+    answer(CmdCode.KHZNQ_RANK_PAGE, buildProto.ActRankPage, { rankList: ranked(1, 2) }),
+  ]);
+  expect(steps.map(step => node.get(`${step}/nothing`).active)).toEqual([false, false, true]);
+  expect(game.texts('step1')).toContain('玩家2');
+  expect(game.find('暂无玩家上榜')).toBeDefined();
+});
+
+it('448 opens the unlock view from a cell that is reached but locked, and sells only the locked line', async () => {
+  const row = <LineRow name="row" onCell={call(Activity448BattlePass, 'onItemBtnClick')} />;
+  const page = (
+    <>
+      <Activity448BattlePass {...TOKEN_PASS_NODES} locks={[]} buyBtns={['buy1', 'buy2']} />
+      <PassHead look={look} />
+      <LineRow name="preview" />
+      <BuyButton name="buy1" at={[400, 0]} />
+      <BuyButton name="buy2" at={[400, 0]} />
+      <list
+        name="list"
+        direction="horizontal"
+        size={[400, 300]}
+        row={row}
+        render={call(Activity448BattlePass, 'listCall')}
+      />
+    </>
+  );
+  const { game } = await start(page, [
+    answer(CmdCode.HZYYH_TOKEN_PAGE, buildProto.CmTxz2Info, { lb2State: 1, awardInfo: levels(1) }),
+    answer(CmdCode.HZYYH_TOKEN_LIBAO, buildProto.CmTokenLibaoPage, { libaos: [{ libaoId: PACKS[0] }] }),
+  ]);
+  expect([game.texts('buy1'), game.find('buy2')]).toEqual([['60'], undefined]);
+  await game.tap('two');
+  expect(game.missingViews().map(([name]) => name)).toEqual(['BATTLEPASSGIFT']);
+  expect(game.sent(CmdCode.HZYYH_COMMON_AWARD)).toEqual([]);
+});
+
+it('448 counts down to the reset of its tasks, and then asks for them again', async () => {
+  const page = (
+    <>
+      <Activity448Task p_list="list" p_mutipleLb="reset" p_fishNode="fish" />
+      <Text name="reset" />
+      <node name="fish" />
+      <TaskList classic />
+    </>
+  );
+  const { game } = await start(page, [answer(CmdCode.HZYYH_TASK_PAGE, buildProto.CmTokenTaskPage, { leftSeconds: 3 })]);
+  expect(game.texts('reset')).toEqual(['剩余重置时间:0时0分3秒']);
+  await game.until(() => game.sent(CmdCode.HZYYH_TASK_PAGE).length === 2);
+});
+
+it('442 opens all its boxes at once', async () => {
+  const page = (
+    <>
+      <Activity442Task p_list="list" p_useAwardComponent="boxes" p_fishNode="fish" />
+      <AwardCell name="boxes" />
+      <node name="fish" />
+      <TaskList classic />
+      <TextButton name="open" onClick={call(Activity442Task, 'onOpen')} />
+    </>
+  );
+  const { game } = await start(page, [
+    answer(CmdCode.XLZL_TASK_PAGE, buildProto.XlzlTaskPage, { item: diamonds(5) }),
+    answer(CmdCode.XLZL_OPEN_BOX, buildProto.CmGetAwardsResp),
+    answer(CmdCode.XLZL_MAIN_PAGE, buildProto.CmMainPage),
+  ]);
+  await game.tap('open');
+  expect(game.sent(CmdCode.XLZL_OPEN_BOX, buildProto.CmOneIntParamReq)).toEqual([{ param: 5 }]);
+});
+
+it.each([
+  [5, 2],
+  [50, 10],
+  [1, 0],
+])('with %i to spend at 2 apiece and 10 left, the quantity begins at %i', async (myHave, count) => {
+  const page = (
+    <>
+      <Activity442ExchangeSelect p_lb="text" p_slide="slide" />
+      <Text name="text" />
+      <node name="slide">
+        <SlidePlus disProgress="number" />
+        <Text name="number" />
+      </node>
+    </>
+  );
+  const { game } = await start(page, [], { id: 1, lfetCount: 10, myHave, oneCost: 2 });
+  expect(game.texts('page')).toContain(`已选数量:${count}`);
+});
+
+it('the award notice of 447 runs its action once, when it goes away', async () => {
+  const okCall = vi.fn();
+  const page = (
+    <>
+      <Activity447AwardTips p_lb="text" p_list="list" />
+      <Text name="text" />
+      <list name="list" size={[200, 200]} row={<AwardCell side={60} />} render={call(Activity447AwardTips, 'onList')} />
+    </>
+  );
+  const { game, node } = await start(page, [], { str: '惟妙惟肖', award: [diamonds(7)], okCall });
+  expect(game.texts('page')).toEqual(['惟妙惟肖', '7']);
+  expect(okCall).not.toHaveBeenCalled();
+  node.destroy();
+  await game.step(100);
+  expect(okCall).toHaveBeenCalledOnce();
 });
