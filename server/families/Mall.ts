@@ -14,6 +14,8 @@ export interface Pack {
   name: string;
   /** In tickets, or in money where it is paid with money, as a pack of tickets always is. */
   price: number;
+  /** What it costs in money, where that is another number. */
+  money?: number;
   awards: readonly Award[];
   limit?: { times: number; per: Period };
   /** It is sold only while this runs. */
@@ -81,7 +83,7 @@ export class Mall {
 
   /** The same for money that has been paid. */
   sellForMoney(player: Player, pack: Pack, money: number): Award[] {
-    if (money !== pack.price) throw new Refusal('支付金额有误');
+    if (money !== (pack.money ?? pack.price)) throw new Refusal('支付金额有误');
     this.check(player, pack, 1);
     return this.deliver(player, { pack, times: 1, money });
   }

@@ -7,13 +7,12 @@ const ANNOUNCED: ActivityPlan[] = [
   { type: 349, name: '超值礼包', side: 'left' },
   { type: 350, name: '限时礼包', side: 'left' },
   { type: 501, name: '七日好礼', side: 'left' },
-  { type: 113, name: '每日礼包', side: 'left' },
-  { type: 237, name: '投资计划', side: 'left' },
-  { type: 235, name: '好运礼包', side: 'right' },
   { type: 238, name: '摇钱树', side: 'right' },
   { type: 246, name: '扭蛋机', side: 'right' },
   { type: 216, name: '许愿树', side: 'right' },
 ];
+/** Icons with features of their own, which fill the columns up. */
+const PLAYED = [113, 237, 235];
 /** These show a red dot each day, until the player has looked at them. */
 const WITH_NEWS = [349, 501, 235, 246];
 
@@ -22,7 +21,7 @@ export const sideIcons = feature('sideIcons', ({ when, state, scenario, world })
   const todayOf = state(() => ({ seen: [] as number[] }), { per: 'day' });
 
   for (const plan of ANNOUNCED) world.calendar.addActivity({ ...plan, runs: 'always' });
-  scenario('sideIcons', { about: 'Both columns full', activities: ANNOUNCED.map(({ type }) => type) });
+  scenario('sideIcons', { about: 'Both columns full', activities: [...ANNOUNCED.map(({ type }) => type), ...PLAYED] });
 
   when('redPoints', (dots, player, tapped) => {
     const { seen } = todayOf(player);

@@ -68,7 +68,7 @@ it('lets a newcomer clear every red dot by looking', async () => {
       .subtree()
       .filter(node => /redDot|RedPoint|^RD_|RP$/.test(node.name) && node.activeInHierarchy);
   expect(dots()).toHaveLength(5);
-  for (const type of [-100, 349, 501, 235, 246]) await game.tap(`${type}/btnNode`);
+  for (const type of [-100, 349, 501, 246, 235]) await game.tap(`${type}/btnNode`);
   await game.step(200);
   expect(dots().map(({ path }) => path)).toEqual([]);
 });

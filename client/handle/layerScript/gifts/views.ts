@@ -1,13 +1,20 @@
-import { viewsIn } from '@game/client/util/views/viewsIn';
+import { typed, viewsIn } from '@game/client/util/views/viewsIn';
+import type { Award } from '@game/common/data/props';
+
+/** The type of the icon that was pressed, and its activity's id. */
+interface IconData {
+  type: number;
+  id?: number;
+}
 
 export const views = viewsIn('fish/gifts', {
   assistanceMainView: 'assistanceMainView',
   BANKRUPTCYVIEW: 'bankruptcyView',
   DAYGIFT: 'dayGift',
-  DAYGIFTTIP: 'dayGiftTip',
+  DAYGIFTTIP: typed<{ price: number; needVip: number; needCharge: number }>('dayGiftTip'),
   FIRSTRECHARGE: 'firstRecharge',
   FIRSTRECHARGELOGINAWARD: 'firstRechargeLoginAward',
-  GOODLUCKGIFTLAYERSCRIPT: 'goodLuckGiftLayer',
+  GOODLUCKGIFTLAYERSCRIPT: typed<IconData>('goodLuckGiftLayer'),
   INVESTMENTPLANVIEW: 'investmentPlanView',
   JIUJIJIN: 'jiujijin',
   MONTHCARD: 'monthCard',
@@ -15,9 +22,9 @@ export const views = viewsIn('fish/gifts', {
   NEWUSERGIFT: 'newUserGift',
   NEWUSERSEVENDAYGIFT: 'newUserSevenDayGift',
   ONLINEAWARD: 'onlineAward',
-  ONLINEAWARDGET: 'onlineAwardGet',
+  ONLINEAWARDGET: typed<{ award?: Award } | undefined>('onlineAwardGet'),
   PLAYERRETURN: 'playerReturn',
-  SEAGODGIFTLAYERSCRIPT: 'seaGodGiftLayer',
+  SEAGODGIFTLAYERSCRIPT: typed<IconData>('seaGodGiftLayer'),
   SEVENDAYGIFTAWARDANI: 'sevenDayGiftAwardAni',
   TIMELIMITSALE: 'timeLimitSale',
   TOMORROWLOGINAWARD: 'tomorrowLoginAward',

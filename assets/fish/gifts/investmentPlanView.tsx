@@ -1,0 +1,101 @@
+import {
+  Card,
+  Cell,
+  colors,
+  firstTabOf,
+  LEFT,
+  Outlined,
+  Panel,
+  panelSizes,
+  paperOf,
+  Row,
+  Tabs,
+  Text,
+  TextButton,
+  Title,
+} from '@game/assets/theme';
+import { AwardCell } from '@game/assets/widgets/parts/awards';
+import { BuyButton, DoneMark } from '@game/assets/widgets/parts/buy';
+import { InvestmentPlanItemView } from '@game/client/handle/layerScript/gifts/investment/InvestmentPlanItemView';
+import { InvestmentPlanScript as Script } from '@game/client/handle/layerScript/gifts/investment/InvestmentPlanScript';
+import { INVESTMENT_TIERS } from '@game/common/data/investment';
+import { call } from '@game/engine';
+
+const STATE_AT = [132, 0] as const;
+
+const row = (
+  <Row size={[410, 80]}>
+    <InvestmentPlanItemView
+      icon="cell/icon"
+      levelText="level"
+      awardText="award"
+      states={['waiting', 'claim', 'claimed']}
+    />
+    <Cell side={64} at={[-164, 0]} />
+    <Text name="level" fontSize={20} color={colors.faded} anchor={LEFT} at={[-122, 17]} />
+    <Text name="award" fontSize={24} size={[184, 32]} anchor={LEFT} at={[-122, -14]} />
+    <Text name="waiting" text="未达成" fontSize={24} color={colors.faded} at={STATE_AT} />
+    <TextButton
+      name="claim"
+      text="领取"
+      size={[126, 50]}
+      at={STATE_AT}
+      onClick={call(InvestmentPlanItemView, 'onClickClaim')}
+    />
+    <DoneMark name="claimed" text="已领取" at={STATE_AT} />
+  </Row>
+);
+
+export default (
+  <node name="investmentPlan">
+    <Script
+      tabs={INVESTMENT_TIERS.map((_, tier) => `tab${tier}`)}
+      rows="content"
+      rowPre={row}
+      buyGroup="buyGroup"
+      buyBtn="buy"
+      appendGroup="appendGroup"
+      appendBtn="append"
+      appendLevel="appendLevel"
+      appendCells={['award0', 'award1']}
+      appendExp="exp/cnt"
+      appendPrice="money"
+      appendBeans="beans"
+    />
+    <Panel title="投资计划" tabs onClose={call(Script, 'onClickClose')} />
+    <Tabs
+      texts={INVESTMENT_TIERS.map(({ name }) => `${name}投资`)}
+      at={firstTabOf(panelSizes.large)}
+      onClick={tier => call(Script, 'onClickTab', String(tier))}
+    />
+    <node at={paperOf(panelSizes.large, true).at}>
+      <scrollView size={[414, 430]} at={[-128, 0]}>
+        <layout name="content" type="column" gap={6} />
+      </scrollView>
+      <Card tone="orange" size={[246, 160]} at={[212, 135]}>
+        <Title text="一次投资" fontSize={32} at={[0, 46]} />
+        <Outlined text="升级即享高额返利" fontSize={22} at={[0, 10]} />
+        <node name="buyGroup" at={[0, -40]}>
+          <BuyButton icon="theme/ticket" name="buy" tone="go" size={[200, 56]} active={false} />
+        </node>
+      </Card>
+      <Card name="appendGroup" tone="purple" size={[246, 262]} at={[212, -84]} active={false}>
+        <layout gap={6} at={[0, 96]}>
+          <Title name="appendLevel" fontSize={28} />
+          <Title text="追加投资" fontSize={28} />
+        </layout>
+        <layout gap={6} at={[0, 30]}>
+          <AwardCell name="award0" side={70} />
+          <AwardCell name="award1" side={70} />
+          <Cell name="exp" icon="fish/gifts/packs/exp" side={70} />
+        </layout>
+        <layout at={[0, -30]}>
+          <Outlined name="money" fontSize={22} />
+          <Outlined text="元得" fontSize={22} />
+          <Outlined name="beans" fontSize={22} />
+        </layout>
+        <BuyButton icon="theme/ticket" name="append" size={[200, 56]} at={[0, -86]} active={false} />
+      </Card>
+    </node>
+  </node>
+);

@@ -1,0 +1,49 @@
+import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { open } from '@game/client/util/shorthands';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import type { DailyGiftItem } from '@game/common/proto';
+import { bind, Button, Label, Node, Sprite } from '@game/engine';
+import { buyPack } from '../buyPack';
+
+/** A daily pack. It shows one of three: a green button that buys, a yellow one that tells of VIP, or the bought mark. */
+export class DayGiftItemScript extends ResourceKeepComponent {
+  icon = bind(Sprite);
+  title = bind(Label);
+  desc = bind(Label);
+  buyBtn = bind(Button);
+  buyText = bind(Label);
+  ticketIcon = bind(Node);
+  vipBtn = bind(Node);
+  vipText = bind(Label);
+  boughtMark = bind(Node);
+
+  private pack?: DailyGiftItem;
+
+  show(pack: DailyGiftItem, vip: number, isBought: boolean): void {
+    this.pack = pack;
+    this.title.string = pack.name;
+    this.desc.string = pack.desc;
+    void BackpackManager.setSpriteFrameForItemId(this, pack.propId, this.icon);
+    this.boughtMark.active = isBought;
+    this.buyBtn.node.active = !isBought && vip >= pack.vip;
+    this.vipBtn.active = !isBought && vip < pack.vip;
+    this.ticketIcon.active = GameUtil.getIsGiftCharge(pack.id);
+    this.buyText.string = this.ticketIcon.active ? String(pack.price) : '购买';
+    this.vipText.string = `VIP${pack.vip}购买`;
+  }
+
+  onClickBuy(): void {
+    if (!this.pack) return;
+    const { id: cid, name, price: money, propId } = this.pack;
+    void GameUtil.onDealBtnStatus(this.buyBtn);
+    buyPack(ViewConstantVals.DAYGIFT, { cid, title: name, propName: name, money, propId });
+  }
+
+  onClickVip(): void {
+    if (!this.pack) return;
+    const { price, vip: needVip, totalNeedCharge: needCharge } = this.pack;
+    open(ViewConstantVals.DAYGIFTTIP, { price, needVip, needCharge });
+  }
+}

@@ -1,0 +1,66 @@
+import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
+import { VETERAN } from '@game/server/scenarios/Scenario';
+import { expectSettled } from '@game/tests/harness/expectSettled';
+import type { Game } from '@game/tests/harness/Game';
+import { startRoom } from '@game/tests/harness/room';
+import { startInHall } from '@game/tests/harness/startInHall';
+import { expect, it } from 'vitest';
+
+async function openIcon(type: number) {
+  const game = await startInHall({ scenario: { ...VETERAN, vip: 0, tickets: 1000, activities: [type] } });
+  await game.tap(`${type}/btnNode`);
+  await game.quiet();
+  return game;
+}
+
+async function buy(game: Game, button: string) {
+  await game.tap(button);
+  await game.quiet();
+  await game.tap('pay');
+  await expectSettled(game);
+}
+
+it.each([
+  [235, '幸运豆x8万', 60],
+  [236, '幸运豆x40万', 300],
+])('sells the pack of icon %i and takes the icon away', async (type, beans, price) => {
+  const game = await openIcon(type);
+  await game.until(beans);
+  await buy(game, 'buy');
+  expect([game.player.wallet.tickets, game.find(`${type}/btnNode`)]).toEqual([1000 - price, undefined]);
+});
+
+it('marks a daily pack as bought, and explains one that needs VIP', async () => {
+  const game = await openIcon(113);
+  await buy(game, 'pack/buy');
+  await game.open(Views.DAYGIFT);
+  await game.until('已购买');
+  await game.tap('VIP2购买');
+  await game.until('购买120元礼包需要vip2');
+});
+
+it('pays an investment level by level, and sells the append only after the tier', async () => {
+  const game = await openIcon(237);
+  await game.tap('appendGroup/append');
+  await game.until('请先购买青铜投资，购买之后方可进行追加投资！');
+  await game.tap('确定');
+  await buy(game, 'buyGroup/buy');
+  const before = game.player.wallet.score;
+  await game.open(Views.INVESTMENTPLANVIEW);
+  await game.tap('1/claim');
+  await game.until('1/claimed');
+  await expectSettled(game);
+  expect(game.player.wallet.score).toBe(before + 125_000);
+});
+
+it('counts down in the online view and claims at zero', async () => {
+  const { game } = await startRoom();
+  const before = game.player.wallet.score;
+  await game.open(Views.ONLINEAWARD);
+  await game.tap('onlineAward/claim');
+  await game.step(63_000);
+  expect(game.player.wallet.score).toBe(before);
+  await game.tap('onlineAward/claim');
+  await game.until('step/claimed');
+  expect(game.player.wallet.score).toBe(before + 1000);
+});
