@@ -3,6 +3,7 @@ import { amountOf, PropId, score } from '@game/common/data/props';
 import { rechargeFor } from '@game/common/data/vip';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
+import type { World } from '../core/World';
 import { feature, Refusal } from '../feature';
 import { TICKETS_PER_YUAN } from './ticketMall';
 
@@ -150,3 +151,43 @@ export const investment = feature('investment', ({ activity, offer, onPlayer, st
     reply({ level, propId: award.id, propCount: award.count });
   });
 });
+
+const ASSISTANCE = [
+  { price: 60, oldPrice: 100, discount: '6', awards: [score(90_000), locks(3)] },
+  { price: 180, oldPrice: 360, discount: '5', awards: [score(300_000), freezes(10)] },
+  { price: 300, oldPrice: 750, discount: '4', awards: [score(560_000), brass(1)], givePrev: true },
+].map((pack, index) => ({ ...pack, liBaoId: `DJ_1040${index}` }));
+
+/** Packs for a player who is broke: one of three a day, and the relief pack. */
+export const assistance = feature('assistance', ({ offer, onPlayer, onSeat, world: { mall, tally } }) => {
+  const kinds = ASSISTANCE.map(({ liBaoId }) => liBaoId);
+  const boughtToday = (player: Player) => tally.count(player, 'day', 'packs', { kinds });
+  const check = (player: Player, times: number) => {
+    if (boughtToday(player) + times > 1) throw new Refusal('已达购买上限');
+  };
+  for (const { liBaoId: cid, price, awards } of ASSISTANCE) offer({ cid, name: '助力礼包', price, awards, check });
+  offer({ cid: 'DJ_104', name: '救济礼包', ...costing(3), awards: [score(30_000), score(6000)] });
+
+  onPlayer(CmdCode.PO_CHAN_LI_BAO_PAGE, { reply: buildProto.PoChanLiBaoPageResp }, ({ player, reply }) =>
+    reply({ itemList: ASSISTANCE, buyTimes: boughtToday(player), maxTimes: 1 }),
+  );
+
+  const messages = { request: buildProto.PoChanLiBaoBuyReq, reply: buildProto.PoChanLiBaoBuyResp };
+  onSeat(CmdCode.PO_CHAN_LI_BAO_BUY, messages, ({ player, request: { liBaoId }, reply }) => {
+    if (!kinds.includes(liBaoId)) throw new Refusal('商品不存在');
+    reply({ awards: mall.sell(player, liBaoId, 1) });
+    // The reply has no word for the tickets that are gone.
+    player.pushBackpack();
+  });
+});
+
+/** Which of the offers to a player who is broke he has taken today. */
+export function offersTaken({ tally }: World, player: Player) {
+  const hasAny = (kinds: string[]) => tally.count(player, 'day', 'packs', { kinds }) > 0;
+  return {
+    brokenFondV2Done: hasAny(ASSISTANCE.map(({ liBaoId }) => liBaoId)),
+    meiRiLiBaoDone: hasAny(DAILY_PACKS.map(({ cid }) => cid)),
+    // The linked purchase is not sold here.
+    lianGouDone: true,
+  };
+}

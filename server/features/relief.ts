@@ -4,6 +4,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import { feature } from '../feature';
 import type { Seat } from '../room/Seat';
+import { offersTaken } from './giftPacks';
 
 /** Before the day's first take, its second, and so on. Nobody waits a minute. */
 const WAIT_SECONDS = [5, 10, 20, 30, 45];
@@ -23,7 +24,7 @@ const isBroke = ({ player: { wallet }, multiple }: Seat) =>
   wallet.score < multiple && !canLiveOnBank(wallet.score, wallet.bank);
 
 /** Free gold for a player who can't pay his next shot, each time after a short wait. */
-export const relief = feature('relief', ({ onPlayer, onSeat, state, world: { clock } }) => {
+export const relief = feature('relief', ({ onPlayer, onSeat, state, world: { clock }, world }) => {
   const dayOf = state(() => ({ done: 0, readyAt: 0 }), { per: 'day' });
 
   /** The wait begins when the player first asks, and asking again doesn't prolong it. */
@@ -41,6 +42,7 @@ export const relief = feature('relief', ({ onPlayer, onSeat, state, world: { clo
       reliefDoneCount: dayOf(player).done,
       reliefTotalCount: tierOf(player).takes,
       bankScore: player.wallet.bank,
+      ...offersTaken(world, player),
     }),
   );
 

@@ -10,5 +10,11 @@ export const samples: Samples = {
   seaGodGift: { scenario: '236', view: Views.SEAGODGIFTLAYERSCRIPT, data: () => ({ type: 236, id: 236 }) },
   investmentPlan: { scenario: '237', view: Views.INVESTMENTPLANVIEW },
   onlineAward: { loggedIn: true, scene: ConstantVals.GAMESCENENAME, view: Views.ONLINEAWARD },
+  assistance: { loggedIn: true, scene: ConstantVals.GAMESCENENAME, view: Views.assistanceMainView },
+  bankruptcyGift: {
+    loggedIn: true,
+    view: Views.BANKRUPTCYVIEW,
+    data: () => ({ liBaoId: 'DJ_104', price: 3, items: [score(30_000), score(6000)] }),
+  },
   onlineAwardGet: { view: Views.ONLINEAWARDGET, data: () => ({ award: score(3000) }) },
 };

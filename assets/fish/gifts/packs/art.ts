@@ -24,7 +24,7 @@ const hero = (glyph: string, treasure: string) =>
     ...GLINTS.map(at => adjust(sparkle(44, '#ffffff'), { at })),
   );
 
-export default under('/fish/gifts/packs/', {
+const packs = under('/fish/gifts/packs/', {
   yuan: lettering('¥', 34, { tone: 'gold' }),
   exp: lettering('经验', 30, { tone: 'gold' }),
   claimed: lettering('已领取', 30, { tone: 'go', rotate: 12, shadow: 2 }),
@@ -33,3 +33,13 @@ export default under('/fish/gifts/packs/', {
   seaGod: hero('trident-emblem', 'gem-stone'),
   daily: hero('shortcake', 'coin'),
 });
+
+export default {
+  ...packs,
+  ...under('/fish/payGift/', {
+    'assistance/res/libao1': hero('purse', 'coin'),
+    'assistance/res/libao2': hero('money-bag', 'coin'),
+    'assistance/res/libao3': hero('crown', 'gem-stone'),
+    'bankruptcy/res/06': hero('ring-buoy', 'coin'),
+  }),
+};

@@ -27,6 +27,8 @@ async function takeRelief(game: Game): Promise<void> {
   GameUtil.userInfo.lUserScore = 0;
   await game.tap({ x: 300, y: 400 });
   await game.until('可领取', 50_000);
+  await game.until('assistance');
+  await game.tap('close');
   await game.tap('getRelief');
   await game.tap('take');
 }

@@ -1,10 +1,9 @@
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
-import { MySdk } from '@game/client/sdk/MySdk';
-import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import type { Goods } from '@game/client/util/gameutil/purchase';
 import { closeViews } from '@game/client/util/shorthands';
 import type { ViewDescriptor } from '@game/client/util/views/viewsIn';
+import { payWithMoney } from '../coupons/goods';
 
 export interface PackOffer extends Pick<Goods, 'cid' | 'propName' | 'propId' | 'image'> {
   /** What the host's pay page calls the order. */
@@ -16,10 +15,8 @@ export interface PackOffer extends Pick<Goods, 'cid' | 'propName' | 'propId' | '
 export function buyPack(view: Pick<ViewDescriptor, 'name'>, { title, money, ...goods }: PackOffer): void {
   const close = () => closeViews(view);
   const pay = () => {
-    const query = MySdk.ins.getPayOteherParm(goods.cid, `${goods.propId ?? ''}`);
-    const payBase = GameUtil.getValForKey(ConstantVals.WWWPAY);
     close();
-    MySdk.ins.pay(GameUtil.userInfo.dwUserID, title, money, ConstantVals.channelId, 0, query, payBase);
+    payWithMoney(title, money, goods.cid, goods.propId);
   };
   const giftCount = PlatformAPI.instance.conversionMoney(money, goods.cid);
   GameUtil.buyShop(pay, { ...goods, giftCount, propCount: 1, callBack: close });

@@ -1,4 +1,5 @@
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
+import { PropId } from '@game/common/data/props';
 import { VETERAN } from '@game/server/scenarios/Scenario';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import type { Game } from '@game/tests/harness/Game';
@@ -63,4 +64,14 @@ it('counts down in the online view and claims at zero', async () => {
   await game.tap('onlineAward/claim');
   await game.until('step/claimed');
   expect(game.player.wallet.score).toBe(before + 1000);
+});
+
+it('sells an assistance pack at the seat', async () => {
+  const { game } = await startRoom();
+  game.player.wallet.give({ id: PropId.TICKET, count: 100 });
+  game.player.pushBackpack();
+  const before = game.player.wallet.score;
+  await game.open(Views.assistanceMainView);
+  await buy(game, 'slot0/buyBtn');
+  expect(game.player.wallet.score).toBe(before + 90_000);
 });

@@ -9,7 +9,9 @@ interface IconData {
 
 export const views = viewsIn('fish/gifts', {
   assistanceMainView: 'assistanceMainView',
-  BANKRUPTCYVIEW: 'bankruptcyView',
+  BANKRUPTCYVIEW: typed<{ liBaoId: string; price: number; items: readonly { count: number }[] } | undefined>(
+    'bankruptcyView',
+  ),
   DAYGIFT: 'dayGift',
   DAYGIFTTIP: typed<{ price: number; needVip: number; needCharge: number }>('dayGiftTip'),
   FIRSTRECHARGE: 'firstRecharge',

@@ -25,7 +25,13 @@ async function goBroke(game: Game): Promise<void> {
   await game.step(300);
   await game.tap(SEA);
   await game.until('bankRuptcyView');
+  await declineOffer(game);
+}
+
+async function declineOffer(game: Game): Promise<void> {
   await game.quiet();
+  await game.step(1000);
+  if (game.find('assistance')) PopLayerManger.closeView(ViewConstantVals.assistanceMainView);
 }
 
 async function takeRelief(game: Game): Promise<void> {
@@ -69,6 +75,8 @@ describe('a broke player', () => {
     const game = await startInHall({ player: ({ record }) => Object.assign(record, { props: {}, bank: 100 }) });
     await game.tap('经典捕鱼');
     await game.tap('新手房');
+    await game.until('assistance');
+    await declineOffer(game);
     await takeRelief(game);
     await expectToShoot(game);
   });
@@ -113,6 +121,7 @@ describe('a broke player', () => {
     await game.step(300);
     expect([game.player.wallet.score, GameUtil.userInfo.serverScore]).toEqual([before, before]);
     expect(game.sent(CmdCode.RELIEF_QUERY)).toHaveLength(2);
+    await declineOffer(game);
     await game.tap('jifen');
     await game.until('cannonSelect');
   });
@@ -134,6 +143,7 @@ describe('the offers', () => {
     GameUtil.userInfo.firstChargeDone = 1;
     vi.spyOn(GameUtil, 'bGameShowDayGift').mockReturnValue(hasDayGift);
     await pushState(game, state);
+    await declineOffer(game);
     await game.step(1000);
     expect(opened().map(([name]) => name)).toEqual(expected);
     expect(game.sent(CmdCode.GUI_XIANG_TIME)).toHaveLength(expected.length - 1);
