@@ -1,7 +1,9 @@
+import { CodePurpose } from '@game/common/data/verifyCode';
 import { Declarations } from '@game/common/Declarations';
 import { Accounts } from '../accounts/Accounts';
 import type { Hasher } from '../accounts/password';
 import type { PlayerRecord, SavedStates } from '../accounts/PlayerRecord';
+import { VerificationCodes } from '../accounts/VerificationCodes';
 import { Company } from '../company/Company';
 import { Post } from '../company/Post';
 import { Calendar } from '../calendar/Calendar';
@@ -56,6 +58,10 @@ export class World {
   readonly drops = new Drops(this);
   readonly scenarios = new Scenarios(this);
   readonly systemConfigs = new Declarations<object>('system configuration');
+  /** The verification codes of each `CodePurpose`: one that was sent for one purpose serves no other. */
+  readonly codes: Readonly<Record<number, VerificationCodes>> = Object.fromEntries(
+    Object.values(CodePurpose).map(purpose => [purpose, new VerificationCodes(this)]),
+  );
   readonly faults = new Faults();
   readonly sessions = new Set<Session>();
 

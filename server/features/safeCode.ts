@@ -1,34 +1,18 @@
-import { SAFE_CODE_LENGTH, SAFE_CODE_PURPOSE } from '@game/common/data/safeCode';
+import { SAFE_CODE_LENGTH } from '@game/common/data/safeCode';
+import { CodePurpose } from '@game/common/data/verifyCode';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { seal } from '../accounts/password';
-import { VerificationCodes } from '../accounts/VerificationCodes';
 import { andThen } from '../core/eventually';
 import { feature, Refusal } from '../feature';
 
 /** The code that guards a player's gifts. Only who gets his phone's messages can set it. */
 export const safeCode = feature('safeCode', ({ onPlayer, scenario, world }) => {
-  const codes = new VerificationCodes(world);
-
-  onPlayer(
-    CmdCode.LOGIN_FETCH_VERIFY_CODE,
-    {
-      request: buildProto.LoginServerFetchVerifyCodeReq,
-      reply: buildProto.LoginServerFetchVerifyCodeResp,
-      only: ({ status }) => status === SAFE_CODE_PURPOSE,
-    },
-    ({ player: { record }, reply }) => {
-      if (!record.phone) throw new Refusal('请先绑定手机');
-      codes.send(record.phone);
-      reply({});
-    },
-  );
-
   onPlayer(
     CmdCode.LOGIN_SERVER_SET_GIVE_PWD,
     { request: buildProto.LoginServerGivePwdReq, reply: buildProto.LoginServerGivePwdResp },
     ({ player: { record }, request: { givePwd, vcode }, reply }) => {
       if (givePwd.length !== SAFE_CODE_LENGTH) throw new Refusal('安全码必须为6位数字');
-      codes.redeem(record.phone, vcode);
+      world.codes[CodePurpose.SAFE_CODE].redeem(record.phone, vcode);
       return andThen(seal(givePwd, world.options.hasher), sealed => {
         record.safeCode = sealed;
         reply({ success: true });

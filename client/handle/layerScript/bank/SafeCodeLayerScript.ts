@@ -1,14 +1,13 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { countDown, RESEND_SECONDS } from '@game/client/util/Components/time/countDown';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews, tell } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { SAFE_CODE_LENGTH, SAFE_CODE_PURPOSE } from '@game/common/data/safeCode';
+import { SAFE_CODE_LENGTH } from '@game/common/data/safeCode';
+import { CodePurpose, VERIFY_CODE_LENGTH } from '@game/common/data/verifyCode';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { bind, EditBox, events, Label, Node } from '@game/engine';
-
-const RESEND_SECONDS = 60;
-const VERIFICATION_LENGTH = 6;
 
 /** Sets the code that guards a player's gifts, proved by a text message to his phone. */
 export class SafeCodeLayerScript extends WebsocketComponent {
@@ -23,14 +22,14 @@ export class SafeCodeLayerScript extends WebsocketComponent {
   onClickGetVerCode(): void {
     const fault = this.safeCodeFault();
     if (fault) return tell(fault);
-    const request = { status: SAFE_CODE_PURPOSE, info: `${GameUtil.userInfo.dwUserID}` };
+    const request = { status: CodePurpose.SAFE_CODE, info: `${GameUtil.userInfo.dwUserID}` };
     void this.askLoginData(
       CmdCode.LOGIN_FETCH_VERIFY_CODE,
       buildProto.LoginServerFetchVerifyCodeResp,
       buildProto.LoginServerFetchVerifyCodeReq,
       request,
     );
-    void this.countDown();
+    this.waitForCode();
   }
 
   async onClickSure(): Promise<void> {
@@ -63,17 +62,19 @@ export class SafeCodeLayerScript extends WebsocketComponent {
   private verificationFault(): string | undefined {
     const { length } = this.verCodeEdit.string;
     if (length === 0) return '请输入验证码';
-    return length === VERIFICATION_LENGTH ? undefined : '验证码必须为6位数字';
+    return length === VERIFY_CODE_LENGTH ? undefined : '验证码必须为6位数字';
   }
 
-  private async countDown(): Promise<void> {
+  private waitForCode(): void {
     this.getVerCodeBtn.active = this.getVerCodeAgainBtn.active = false;
     this.timeBGSp.active = true;
-    for (let left = RESEND_SECONDS; left >= 0; left--) {
-      this.timeLab.string = `${left}`;
-      await this.wait(1);
-    }
-    this.timeBGSp.active = false;
-    this.getVerCodeAgainBtn.active = true;
+    countDown(this, {
+      from: RESEND_SECONDS,
+      show: left => (this.timeLab.string = `${left}`),
+      onEnd: () => {
+        this.timeBGSp.active = false;
+        this.getVerCodeAgainBtn.active = true;
+      },
+    });
   }
 }
