@@ -1,5 +1,5 @@
 import type { Award } from '@game/common/data/props';
-import type { Draft, GameServerEnterRoomResp } from '@game/common/proto';
+import type { Draft, GameServerEnterRoomResp, LoginServerLoginResp } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import type { Occasion } from '../calendar/Occasion';
 import type { Measure } from '../calendar/Tally';
@@ -19,6 +19,8 @@ export interface HookArguments {
   register: [player: Player];
   /** After the login reply. */
   login: [player: Player];
+  /** A feature may add to the reply of a login. The tally hasn't counted this login yet. */
+  describeLogin: [description: Draft<LoginServerLoginResp>, player: Player];
   /** The player's socket is gone, or another one took over. */
   logout: [player: Player];
   /** The client asks which red dots to show, about one activity after a tap on its icon or else -1: set them by key. */

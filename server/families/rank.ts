@@ -1,6 +1,8 @@
+import type { Award } from '@game/common/data/props';
 import type { Player } from '../accounts/Player';
 import type { Field } from '../company/Company';
 import { profileOf } from '../company/Profile';
+import { World } from '../core/World';
 import type { Kit } from '../feature';
 
 interface Rank {
@@ -41,4 +43,25 @@ export function rank({ world, name }: Kit, { key = 'rank', measure, rivals = [],
       .map((row, i) => ({ ...row, rank: i + 1 }));
     return { top: rows.slice(0, size), own: rows.find(row => row.userId === player.id) };
   };
+}
+
+/** From the top: the last place of each tier, and what its places win. */
+export type Prizes = readonly (readonly [lastPlace: number, ...awards: Award[]])[];
+
+export function prizeAt(place: number, prizes: Prizes): Award[] {
+  const [, ...awards] = prizes.find(([lastPlace]) => place <= lastPlace) ?? [];
+  return awards;
+}
+
+/** Mails a player what his final place on a board has won, if anything. */
+export function sendPrize(
+  { post }: World,
+  player: Player,
+  board: string,
+  place: number | undefined,
+  prizes: Prizes,
+): void {
+  const awards = place ? prizeAt(place, prizes) : [];
+  if (awards.length > 0)
+    post.send(player, { title: `${board}排行奖励`, content: [`恭喜您在${board}中获得第${place}名！`], awards });
 }

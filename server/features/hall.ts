@@ -13,9 +13,6 @@ const DOWNLOAD_AWARDS = [score(20_000), { id: PropId.LOCK, count: 5 }, { id: Pro
 export const hall = feature('hall', ({ when, onPlayer, answerEmpty, ignore }) => {
   when('configure', config => Object.assign(config, { feature_room_huodong: 1, room_isShow_club: 1 }));
 
-  onPlayer(CmdCode.HALL_RANK_V2_VERSION, { reply: buildProto.HallRankV2TypeResp }, ({ reply }) =>
-    reply({ version: 2 }),
-  );
   onPlayer(CmdCode.GET_LABOUR_UNION, { reply: buildProto.LabourUnionInfo }, ({ reply }) => reply({ id: NO_CLUB }));
   onPlayer(CmdCode.SHARING_GIFTS_INFO, { reply: buildProto.SharingGiftsInfoResp }, ({ reply }) =>
     reply({ status: -1 }),

@@ -25,8 +25,6 @@ function describe({ record, wallet }: Player): Draft<LoginServerLoginResp> {
     realNameAuth: record.realNameVerified,
     loginServerId: LOGIN_SERVER_ID,
     cannonInfo: { cannonSkin: record.cannonSkin },
-    // There is no daily sign-in to remind the player of.
-    isReceived: 1,
     headBorderStage: 1,
     bindMobile: record.phone,
     pointTicketCount: wallet.tickets,
@@ -64,7 +62,9 @@ export const login = feature('login', ({ onSession, onPlayer, world }) => {
         session.sign = md5(szAccounts + szPassword.toUpperCase());
         // The client reads its switches and the display rate while it handles the reply.
         player.push(CmdCode.LOGIN_SERVER_CLIENT_NEED, buildProto.LoginServerClientNeedResp, configurationFor(player));
-        reply(describe(player));
+        const description = describe(player);
+        hooks.emit('describeLogin', description, player);
+        reply(description);
         hooks.emit('login', player);
       });
     },

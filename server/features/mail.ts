@@ -1,10 +1,21 @@
-import { type Award, PropId } from '@game/common/data/props';
+import { type Award, PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode, MailOption } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
-import type { Mail } from '../company/Post';
+import type { Letter, Mail } from '../company/Post';
 import { feature, Refusal } from '../feature';
 
 const DATE = new Intl.DateTimeFormat('sv', { timeZone: 'Asia/Shanghai' });
+
+const WELCOME: Letter[] = [
+  { title: '健康游戏提示', content: ['适度游戏益脑，沉迷游戏伤身。', '合理安排时间，享受健康生活。'] },
+  { title: '每周都有新活动', content: ['大厅的活动每周一更新，记得常来看看。'], typeName: '活动' },
+  {
+    title: '欢迎来到深海渔场',
+    content: ['一点见面礼，祝您满载而归！', '每天签到、完成任务，还有更多奖励。'],
+    awards: [score(2000), { id: PropId.LOCK, count: 2 }, { id: PropId.FREEZE, count: 2 }],
+  },
+];
+const APOLOGY: Letter = { title: '维护补偿', content: ['感谢您的耐心等待。'], typeName: '补偿', awards: [score(500)] };
 
 const describe = ({ id, isRead, sentAt, awards, ...letter }: Mail, { record }: Player) => ({
   ...letter,
@@ -28,7 +39,13 @@ function claim({ wallet }: Player, mails: Mail[]) {
 }
 
 /** The mailbox. Features write to it with `world.post.send`. */
-export const mail = feature('mail', ({ onPlayer, world: { post } }) => {
+export const mail = feature('mail', ({ onPlayer, when, scenario, cue, world: { post, scenarios } }) => {
+  const welcome = (player: Player) => WELCOME.forEach(letter => post.send(player, letter));
+
+  when('register', player => scenarios.isEveryday && welcome(player));
+  scenario('mail', { about: 'What a newcomer finds in his mailbox', arrange: welcome });
+  cue('send a mail', player => post.send(player, APOLOGY));
+
   onPlayer(CmdCode.LOGIN_SERVER_MAIL_LIST, { reply: buildProto.LoginServerMailListResp }, ({ player, reply }) =>
     reply({ maildesc: post.boxOf(player).map(({ isRead }) => ({ read: isRead })) }),
   );

@@ -30,6 +30,11 @@ export class Scenarios {
   playing?: Scenario;
   programme?: Programme;
 
+  /** The world as a player meets it, with all that greets him. Any other holds only what its scenario names. */
+  get isEveryday(): boolean {
+    return !this.programme;
+  }
+
   constructor(private readonly world: World) {}
 
   /** Outside a scenario every newcomer is guided. */

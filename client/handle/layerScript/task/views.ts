@@ -3,7 +3,6 @@ import { viewsIn } from '@game/client/util/views/viewsIn';
 export const views = {
   ...viewsIn('fish/GamePassCard', { GAMEPASSCARD: 'gamePassCard', GAMEPASSTASK: 'gamePassTask' }),
   ...viewsIn('fish/task', { TASK: { file: 'task', singleton: true } }),
-  ...viewsIn('fish/sign', { SIGN: { file: 'sign', singleton: true }, SIGNSUCC: 'signSuccess' }),
 };
 
 type Views = typeof views;

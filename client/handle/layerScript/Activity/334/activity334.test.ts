@@ -1,8 +1,8 @@
-import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { props } from '@game/common/props/activity334';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { Button, Skeleton } from '@game/engine';
+import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it, vi } from 'vitest';
@@ -14,14 +14,9 @@ async function inHub(tab?: string) {
   await game.open(ViewConstantVals.ACTIVITY_334);
   if (tab) await game.tap(tab);
   await game.quiet();
-  async function takeAwards(): Promise<void> {
-    await game.until(() => PopLayerManger.getPopView(ViewConstantVals.OPENAWARDLAYER));
-    PopLayerManger.closeView(ViewConstantVals.OPENAWARDLAYER);
-    await game.step(1100);
-  }
   /** Whether the rival of a challenge gives up. */
   const rivalYields = (does: boolean) => vi.spyOn(game.world.dice, 'chance').mockReturnValue(does);
-  return { game, takeAwards, rivalYields, snowballs: () => game.player.wallet.count(props.SNOWBALL.id) };
+  return { game, rivalYields, snowballs: () => game.player.wallet.count(props.SNOWBALL.id) };
 }
 
 it.each([
@@ -35,17 +30,17 @@ it.each([
 });
 
 it('feeds the snowman into its second form, and says when the snowballs are gone', async () => {
-  const { game, takeAwards, snowballs } = await inHub();
+  const { game, snowballs } = await inHub();
   await game.tap('培养一次');
   await game.until('50%');
   await game.step(600);
   await game.tap('一键培养');
-  await takeAwards();
+  await closeAwards(game);
   while (snowballs() >= 5) {
     await game.tap('培养一次');
     await game.step(600);
   }
-  await takeAwards();
+  await closeAwards(game);
   expect(game.get(BingXueDaZuoZhanLayer).p_snowManLevel.string).toBe('11');
   await game.until(() => game.get('snowMan').component(Skeleton).animation === 'idle2');
   const fed = game.sent(CmdCode.BING_XUE_FEED).length;
@@ -57,13 +52,13 @@ it('feeds the snowman into its second form, and says when the snowballs are gone
 });
 
 it('wins a contest by feeding more, once a day', async () => {
-  const { game, takeAwards, rivalYields, snowballs } = await inHub();
+  const { game, rivalYields, snowballs } = await inHub();
   rivalYields(false);
   await game.tap('发起挑战');
   await game.tap('开始挑战');
   await game.until('contest');
   await game.tap('一键培养');
-  await takeAwards();
+  await closeAwards(game);
   const before = snowballs();
   await game.cue('end the snowman contest');
   await game.tap('冬季任务');
@@ -106,10 +101,10 @@ it('shows a challenge anywhere, with the rival’s name as plain text', async ()
 });
 
 it('claims one level of the pass, and lifts the locks, also of the preview, when its pack is bought', async () => {
-  const { game, takeAwards } = await inHub('冰雪悬赏');
+  const { game } = await inHub('冰雪悬赏');
   expect(game.texts('preview')).toEqual(expect.arrayContaining(['10级', 'V3加赠']));
   await game.tap('btn_lq');
-  await takeAwards();
+  await closeAwards(game);
   expect(game.sent(CmdCode.BING_XUE_WANTED_AWARD, buildProto.BingXueWantedAwardReq)).toEqual([{ level: 1 }]);
   expect(game.find('btn_lq')).toBeUndefined();
   await game.tap('offer/buy');
@@ -119,11 +114,11 @@ it('claims one level of the pass, and lifts the locks, also of the preview, when
 });
 
 it('sends the elk out for a key, until none is left', async () => {
-  const { game, takeAwards } = await inHub('麋鹿寻宝');
+  const { game } = await inHub('麋鹿寻宝');
   for (let held = 5; held > 0; held--) {
     expect(game.texts('keys')).toEqual([`${held}`]);
     await game.tap('寻宝');
-    await takeAwards();
+    await closeAwards(game);
   }
   expect(game.get('find').component(Button).interactable).toBe(false);
   await game.tap('获取钥匙');

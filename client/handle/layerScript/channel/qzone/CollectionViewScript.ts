@@ -3,7 +3,8 @@ import { MySdk } from '@game/client/sdk/MySdk';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { bind, Node, ScrollView } from '@game/engine';
-import { fillShelf, GRANTED, takeAwards } from './gifts';
+import { fillShelf, GRANTED } from './gifts';
+import { takeAwards } from '../../award/credit';
 
 /** Offers a gift for putting the game on the phone's desktop. */
 export class CollectionViewScript extends WebsocketComponent {

@@ -5,7 +5,8 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { type Award, buildProto, CmdCode, type QQzoneDailyGiftResp } from '@game/common/proto';
 import { bind, events, Node, ScrollView } from '@game/engine';
-import { fillShelf, GRANTED, type Shelf, takeAwards } from './gifts';
+import { fillShelf, GRANTED, type Shelf } from './gifts';
+import { takeAwards } from '../../award/credit';
 
 export enum GiftType {
   daily,

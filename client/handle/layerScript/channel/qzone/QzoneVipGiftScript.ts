@@ -3,7 +3,8 @@ import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { buildProto, CmdCode, type QQzoneVipGiftPageResp } from '@game/common/proto';
 import { bind, Button, Label, Node, ScrollView } from '@game/engine';
-import { fillShelf, GRANTED, takeAwards } from './gifts';
+import { fillShelf, GRANTED } from './gifts';
+import { takeAwards } from '../../award/credit';
 
 const cell = 'fish/qzone/vipgift/qzoneVipGiftItemView';
 const CLAIMABLE = 0;

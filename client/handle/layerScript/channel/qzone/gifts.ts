@@ -1,6 +1,4 @@
 import type { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
-import { BackpackManager } from '@game/client/util/BackpackManager';
-import { GameUtil } from '@game/client/util/GameUtil';
 import type { Award } from '@game/common/proto';
 import { type Node, Prefab, type ScrollView } from '@game/engine';
 import { GiftCell } from './GiftCell';
@@ -30,11 +28,4 @@ export async function fillShelf(owner: ResourceKeepComponent, shelf: Shelf, awar
   if (!scrollView || awards.length <= CELLS_IN_SIGHT) return;
   scrollView.horizontal = true;
   scrollView.scrollToLeft();
-}
-
-/** Counts what the server has granted, and shows it. */
-export function takeAwards(awards: readonly Award[], bLock: boolean): void {
-  for (const { id, count } of awards) BackpackManager.addBackPackCountAndRefresh(id, count);
-  const items = awards.map(({ id, count }) => ({ id, cnt: count }));
-  GameUtil.onShowAwardLayer(items, null, bLock);
 }

@@ -1,0 +1,80 @@
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { closeAwards } from '@game/tests/harness/closeAwards';
+import { expectSettled } from '@game/tests/harness/expectSettled';
+import { startInHall } from '@game/tests/harness/startInHall';
+import { expect, it } from 'vitest';
+import { MailItemScript } from './MailItemScript';
+
+async function inMailbox() {
+  const game = await startInHall({ scenario: 'mail' });
+  await game.open(ViewConstantVals.MAIL);
+  await game.until('数量: 3/50');
+  await game.quiet();
+  const rows = () =>
+    game
+      .get('itemLay')
+      .getComponentsInChildren(MailItemScript)
+      .filter(row => row.node.active);
+  return {
+    game,
+    rows,
+    readMarks: () =>
+      rows()
+        .map(row => Number(row.readSp.active))
+        .join(''),
+  };
+}
+
+it('shows the newest mail, and pays its attachments once', async () => {
+  const { game, readMarks } = await inMailbox();
+  const before = game.player.wallet.score;
+  expect(readMarks()).toBe('100');
+  expect(game.texts('smlScro')[1]).toBe(
+    '\n       一点见面礼，祝您满载而归！\n       每天签到、完成任务，还有更多奖励。',
+  );
+  await game.tap('getAwardBtn');
+  await closeAwards(game);
+  expect(game.player.wallet.score).toBe(before + 2000);
+  expect([game.find('getAwardBtn'), game.find('oneKeyGetBtn'), game.find('enclosureSp')].filter(Boolean)).toEqual([]);
+  await expectSettled(game);
+});
+
+it('marks the mail that was reported, though another is selected by the time of the reply', async () => {
+  const { game, rows, readMarks } = await inMailbox();
+  game.network.latencyMs = 600;
+  await game.tap(rows()[1].node);
+  await game.tap(rows()[0].node);
+  await game.quiet();
+  expect(readMarks()).toBe('110');
+});
+
+it('claims all, with a mail that came meanwhile, and puts out the red point', async () => {
+  const { game, readMarks } = await inMailbox();
+  await game.cue('send a mail');
+  await game.until('数量: 4/50');
+  await game.quiet();
+  await game.tap('一键领取');
+  expect(await closeAwards(game)).toContain('2500');
+  expect(readMarks()).toBe('1111');
+  await game.tap('mail/panel/close');
+  await game.until(() => !game.find('RD_ROOM_Mail'));
+  await expectSettled(game);
+});
+
+it('spares attachments when all is deleted, and asks before it deletes them', async () => {
+  const { game } = await inMailbox();
+  await game.tap('删除已读');
+  await game.tap('tipsSureBtn');
+  await game.until('数量: 1/50');
+  await game.quiet();
+  await game.tap('删除');
+  await game.until('邮件中有物品尚未领取,确定要删除吗?');
+  await game.tap('tipsSureBtn');
+  await game.until('暂无邮件');
+  const deletions = game.sent(CmdCode.LOGIN_SERVER_OPT_MAIL, buildProto.LoginServerOptMailReq).filter(({ opt }) => opt);
+  expect(deletions).toEqual([
+    { opt: 2, mailId: '2,1', title: '' },
+    { opt: 1, mailId: '3', title: '欢迎来到深海渔场' },
+  ]);
+});

@@ -1,0 +1,42 @@
+/** In the order of the tabs. */
+export enum RankTypeEnum {
+  COMBAT = 1,
+  RECHARGE,
+  SCORE,
+  PROP,
+  BUTTLE,
+  NOBLE,
+}
+
+/** The server's numbers. */
+export enum OldRankTypeEnum {
+  RECHARGE = 1,
+  SCORE,
+  PROP,
+  BUTTLE,
+  COMBAT,
+  NOBLE,
+}
+
+/** An entry can't be worshipped, has been, or can be. */
+export enum RankMBStatus {
+  UNMB,
+  YMB,
+  MB,
+}
+
+export const RankTypeMap: Partial<Record<number, OldRankTypeEnum>> = {
+  [RankTypeEnum.COMBAT]: OldRankTypeEnum.COMBAT,
+  [RankTypeEnum.RECHARGE]: OldRankTypeEnum.RECHARGE,
+  [RankTypeEnum.SCORE]: OldRankTypeEnum.SCORE,
+  [RankTypeEnum.PROP]: OldRankTypeEnum.PROP,
+  [RankTypeEnum.BUTTLE]: OldRankTypeEnum.BUTTLE,
+  [RankTypeEnum.NOBLE]: OldRankTypeEnum.NOBLE,
+};
+
+export const ColorConfig = {
+  UN_CHOOSE_COLOR: '#AE6327',
+  CHOOSE_COLOR: '#C23F00',
+  DAY_CHOOSE_COLOR: '#912600',
+  DAY_UNCHOOSE_COLOR: '#DE8D74',
+};

@@ -1,0 +1,94 @@
+import { GameUtil } from '@game/client/util/GameUtil';
+import { PropmultManager } from '@game/client/util/PropmultManager';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { closeAwards } from '@game/tests/harness/closeAwards';
+import { expectSettled } from '@game/tests/harness/expectSettled';
+import { startRoom } from '@game/tests/harness/room';
+import { startInHall } from '@game/tests/harness/startInHall';
+import { expect, it } from 'vitest';
+
+it('worships three times a day, lifts the own row with play, and mails the prize after midnight', async () => {
+  const game = await startInHall({ scenario: 'ranks' });
+  await game.tap('排行');
+  await game.tap('捕鱼榜');
+  await game.quiet();
+  expect(game.texts('myRankInfo')).toContain('未上榜');
+  await game.tap('firstPlayer/state');
+  await closeAwards(game);
+  expect(game.texts('firstPlayer')).toContain('已膜拜');
+  for (const row of [0, 1]) {
+    await game.tap(
+      game
+        .get('rankList')
+        .subtree()
+        .filter(({ name }) => name === 'state')[row],
+    );
+    await closeAwards(game);
+  }
+  expect(game.find('mb')).toBeUndefined();
+
+  game.world.tally.add(game.player, 'winnings', 123_456_789);
+  await game.tap('捕鱼榜');
+  await game.until(() => game.texts('firstPlayer').includes('1,2345,6789'));
+  expect(game.find('firstPlayer/state')).toBeUndefined();
+  await game.cue('go on a day');
+  await game.tap('昨日');
+  await game.quiet();
+  expect(game.texts('myRankInfo')).toEqual(expect.arrayContaining(['1', '1,2345,6789']));
+  expect(game.player.record.mails).toMatchObject([{ title: '捕鱼榜排行奖励' }]);
+  await expectSettled(game);
+});
+
+it('praises on the older boards, also at a display rate', async () => {
+  const game = await startInHall({ scenario: 'olderRanks' });
+  PropmultManager.MultRate = 10;
+  GameUtil.queryUserScore();
+  game.world.tally.add(game.player, 'playedMs', 3_725_000);
+  await game.tap('排行');
+  await game.until('还可赞3次');
+  await game.tap('在线榜');
+  await game.until('01:02:05');
+  await game.tap(
+    game
+      .get('rankScr')
+      .subtree()
+      .find(({ name, active }) => name === 'praiseBtn' && active)!,
+  );
+  await game.until('"点赞"成功,获得2000幸运豆!');
+  await game.until('还可赞2次');
+  await game.tap('昨日');
+  await game.until('已结算');
+  await expectSettled(game);
+});
+
+it('applies to a club of the board, whose name stays text', async () => {
+  const game = await startInHall({ scenario: 'olderRanks', config: { feature_isShow_huoyuedu: 1 } });
+  await game.tap('排行');
+  await game.until('还可赞3次');
+  game.world.faults.add({ kind: 'swallow', command: CmdCode.USERINFO_RANK_SHOW });
+  game.world.faults.add({ kind: 'swallow', command: CmdCode.JOIN_LABOUR_UNION });
+  await game.tap('俱乐部榜');
+  await game.push(CmdCode.USERINFO_RANK_SHOW, buildProto.LoginServerRankResp, {
+    ranks: [{ nickName: '<海盗团>', userid: 7 }],
+  });
+  await game.tap('加入');
+  expect(game.sent(CmdCode.JOIN_LABOUR_UNION, buildProto.LabourUnionJoinReq)).toEqual([
+    { reqType: 2, labourUnionId: 7 },
+  ]);
+  await game.push(CmdCode.JOIN_LABOUR_UNION, buildProto.LabourUnionJoinResp, { result: 1 });
+  expect(game.texts(await game.until('clubTipTxt'))[0]).toContain('您已向&lt;海盗团&gt;俱乐部发出了申请');
+});
+
+it('reports the other seat once', async () => {
+  const { game } = await startRoom({ robots: true });
+  for (const verdict of ['举报成功!', '您今天已举报过该玩家']) {
+    await game.tap(await game.until('report', 30_000));
+    await game.tap('其他问题');
+    await game.tap('提交');
+    await game.until(() => game.texts().some(text => text.startsWith(verdict)));
+    await game.tap('确定');
+    await game.step(500);
+  }
+  expect(game.find('提交')).toBeDefined();
+  expect(game.sent(CmdCode.USER_REPORT, buildProto.ReportReq)[0]).toEqual({ reportType: 0, reportContent: '' });
+});

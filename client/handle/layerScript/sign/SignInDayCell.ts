@@ -1,0 +1,36 @@
+import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import type { SignInPageInfoResp } from '@game/common/proto';
+import { bind, Label, Node, Sprite } from '@game/engine';
+
+const _bulleColor = '#0551a6';
+const _redColor = '#b84200';
+
+/** A day of the month. One that has passed is covered, whether it was signed or not. */
+export class SignInDayCell extends ResourceKeepComponent {
+  icon = bind(Sprite);
+  count = bind(Label);
+  awardName = bind(Label);
+  day = bind(Label);
+  todayGround = bind(Node);
+  glow = bind(Node);
+  cover = bind(Node);
+  ribbon = bind(Node);
+  vip = bind(Label);
+
+  show(page: SignInPageInfoResp, day: number): void {
+    const [award, multiple] = [page.dailySignInAwards[day - 1]?.awards[0], page.vipAdditionMulti[day - 1]];
+    const [isToday, isSigned] = [day === page.dayOfToday, page.todayIsSigned === 1];
+    this.node.active = multiple !== undefined && award !== undefined;
+    if (!this.node.active) return;
+    void BackpackManager.setSpriteFrameForItemId(this, award.id, this.icon);
+    this.count.string = `${award.count}`;
+    this.awardName.string = BackpackManager.getPropNameForId(award.id);
+    this.ribbon.active = multiple !== 0;
+    this.vip.string = `V${page.nextVipLevel}×${multiple}倍`;
+    this.todayGround.active = isToday;
+    this.glow.active = isToday && !isSigned;
+    this.cover.active = isToday ? isSigned : day < page.dayOfToday;
+    this.day.node.color = this.awardName.node.color = isToday ? _redColor : _bulleColor;
+  }
+}

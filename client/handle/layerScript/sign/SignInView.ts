@@ -1,0 +1,135 @@
+import { playTurn } from '@game/client/util/Components/turn/playTurn';
+import { request } from '@game/client/util/Components/turn/request';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { closeViews, open } from '@game/client/util/shorthands';
+import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { type Award, buildProto, CmdCode, type SignInPageInfoResp, type SignInResp } from '@game/common/proto';
+import {
+  Animation,
+  bind,
+  bindAll,
+  type ClickEvent,
+  events,
+  Label,
+  Node,
+  ProgressBar,
+  Sprite,
+  SpriteFrame,
+} from '@game/engine';
+import { credit, takeAwards } from '../award/credit';
+import { markSigned, SignBase } from './SignBase';
+import { SignInDayCell } from './SignInDayCell';
+
+enum Month_Status {
+  UNFINISHED,
+  CANGET,
+  GONE,
+}
+
+const Day_Title_Type = { ONE: 7, TWO: 15, THREE: 25 };
+const MILESTONES = Object.values(Day_Title_Type);
+const Clip = { READY: 0, OPEN: 1 };
+
+function celebrate(awards: readonly Award[], reply: SignInResp): void {
+  markSigned();
+  credit(awards);
+  if (awards.length > 0) open(ViewConstantVals.SIGNSUCC, reply);
+}
+
+/** The month's sign-in: an award for each day, and boxes for 7, 15 and 25 of them. */
+export class SignInView extends SignBase {
+  lb_month_day = bind(Label);
+  progress_day = bind(ProgressBar);
+  spr_day_list = bindAll(Sprite);
+  spr_frame_day_select = bind(SpriteFrame);
+  spr_day_logo = bind(Sprite);
+  spr_frame_day_logo_list = bindAll(SpriteFrame);
+  node_box_list = bindAll(Animation);
+  spr_box_open = bind(Node);
+  days = bindAll(SignInDayCell);
+
+  private mainInfo?: SignInPageInfoResp;
+  private curMonthIndex = 0;
+
+  override onLoad(): void {
+    this.listen(CmdCode.SIGN_IN_PAGE_INFO, buildProto.SignInPageInfoResp, this.showPage);
+    events.on(ConstantVals.PAY_SUCCESS, this.paySuccess, this);
+  }
+
+  override start(): void {
+    this.refresh();
+  }
+
+  onBtnSignIn({ target }: ClickEvent, day: string): void {
+    GameUtil.unMadClick(target);
+    if (Number(day) !== this.mainInfo?.dayOfToday || this.mainInfo.todayIsSigned) return;
+    void playTurn(this, request(CmdCode.SIGN_IN, buildProto.SignInResp), {
+      present: celebrate,
+      refresh: () => this.refresh(),
+    });
+  }
+
+  onBtnMonthAward({ target }: ClickEvent): void {
+    GameUtil.unMadClick(target);
+    if (this.mainInfo?.receiveLeiJiAwardStatus !== Month_Status.CANGET) return;
+    void playTurn(this, request(CmdCode.RECEIVE_LEIJI_AWARD, buildProto.LeiJiSignInAwardReceiveResp), {
+      show: () => this.node_box_list[this.curMonthIndex].perform(Clip.OPEN),
+      present: awards => takeAwards(awards),
+      refresh: () => this.refresh(),
+    });
+  }
+
+  onBtnDetail(): void {
+    PopLayerManger.popMallView(ViewConstantVals.MALL, { type: 3 });
+  }
+
+  onBtnClose(): void {
+    PopDataLayer.of(this).close();
+  }
+
+  private refresh(): void {
+    this.sendLoginMsg(CmdCode.SIGN_IN_PAGE_INFO);
+  }
+
+  private showPage(page: SignInPageInfoResp): void {
+    this.mainInfo = page;
+    this.refreshMonthUI(page);
+    this.days.forEach((cell, index) => cell.show(page, index + 1));
+  }
+
+  private refreshMonthUI({
+    continueSignInDays: days,
+    leijiSignInAwardType,
+    receiveLeiJiAwardStatus,
+  }: SignInPageInfoResp): void {
+    this.lb_month_day.string = `${days}天`;
+    this.progress_day.progress = Math.floor((days / Day_Title_Type.THREE) * 100) / 100;
+    MILESTONES.forEach((needed, index) => {
+      if (days >= needed) this.spr_day_list[index].spriteFrame = this.spr_frame_day_select;
+      if (needed === leijiSignInAwardType) this.curMonthIndex = index;
+    });
+    this.spr_day_logo.spriteFrame = this.spr_frame_day_logo_list[this.curMonthIndex];
+    this.refreshBox(receiveLeiJiAwardStatus);
+  }
+
+  private refreshBox(status: Month_Status): void {
+    this.spr_box_open.active = status === Month_Status.GONE;
+    this.node_box_list.forEach((box, index) => {
+      box.reset();
+      box.node.active = index === this.curMonthIndex && status !== Month_Status.GONE;
+      if (box.node.active && status === Month_Status.CANGET) box.play(Clip.READY);
+    });
+  }
+
+  private async paySuccess(): Promise<void> {
+    if (!GameUtil.globalDataInfo.isSignInDoubleAward) return;
+    GameUtil.globalDataInfo.isSignInDoubleAward = false;
+    const reply = await this.fetchLoginData(CmdCode.SIGN_IN_GET_DOUBLE_AWARD, buildProto.RechargeDoubleAwardResp);
+    credit(reply.awards);
+    GameUtil.queryUserScore();
+    closeViews(ViewConstantVals.SIGNSUCC, ViewConstantVals.SIGN);
+  }
+}

@@ -1,0 +1,79 @@
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { TagList } from '@game/client/util/Components/tabs/TagList';
+import { GameTaskCommonState, SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { ask } from '@game/client/util/shorthands';
+import { type Award, buildProto, CmdCode, type HallTaskWeekPageResp } from '@game/common/proto';
+import { bind, type ClickEvent, Label, List, Node } from '@game/engine';
+import { PropFrameScript } from '../bag/PropFrameScript';
+import { claimBox } from './boxClaims';
+import { TaskHallGift } from './TaskHallGift';
+import { TaskWeekRow } from './TaskWeekRow';
+
+/** The week's milestones, whose better awards the sea king's pack unlocks. */
+export class TaskLayerWeakScript extends WebsocketComponent {
+  p_itemList = bind(List);
+  p_awardList = bind(List);
+  p_weekActivtyLb = bind(Label);
+  p_getAwardLb = bind(Label);
+  p_buyBtn = bind(Node);
+  p_tagList = bind(TagList);
+  giftView = bind(TaskHallGift);
+
+  private _data?: HallTaskWeekPageResp;
+  private packAwards: readonly Award[] = [];
+
+  override onLoad(): void {
+    this.listen(CmdCode.HALL_TASK_WEEK_PAGE, buildProto.HallTaskWeekPageResp, this.reciveMain);
+    this.listen(CmdCode.TICKET_MALL_EXCHANGE, null, this.reciveTicketExchange);
+  }
+
+  override onEnable(): void {
+    ask(CmdCode.HALL_TASK_WEEK_PAGE);
+  }
+
+  itemCallBack(row: Node, index: number): void {
+    if (this._data) row.component(TaskWeekRow).show(this._data.tasks[index]);
+  }
+
+  awardCallBack(cell: Node, index: number): void {
+    const { id, count } = this.packAwards[index];
+    cell.get('propFrame', PropFrameScript).onSetProp(id, count, 0.5);
+  }
+
+  onGetClick({ target }: ClickEvent): void {
+    const milestone = this._data?.tasks[this.p_itemList.indexOf(target)];
+    if (!milestone) return;
+    const states = [milestone.status, milestone.haiWangStatus];
+    const refresh = () => ask(CmdCode.HALL_TASK_PAGE, CmdCode.HALL_TASK_MAIN_PAGE, CmdCode.HALL_TASK_WEEK_PAGE);
+    if (states.includes(GameTaskCommonState.KLJ)) claimBox(this, { activity: milestone.needActs, isWeek: 1 }, refresh);
+    else if (states.includes(GameTaskCommonState.WWC)) this.p_tagList.setTag(0);
+  }
+
+  private reciveMain(data: HallTaskWeekPageResp): void {
+    this._data = data;
+    this.refreshInfo(data);
+    this.setGiftViewByState(data);
+  }
+
+  private reciveTicketExchange(): void {
+    ask(CmdCode.HALL_TASK_WEEK_PAGE, CmdCode.HALL_TASK_MAIN_PAGE);
+  }
+
+  private refreshInfo({ liBaoId, liBaoDone, weekActs, leiJiDesc, tasks }: HallTaskWeekPageResp): void {
+    const img = SPECIALSHOPICONPATH.haiwangling;
+    GameUtil.setBuyPackgeGiftBtnB(this.p_buyBtn, liBaoId, { currentBuyCnt: liBaoDone, maxBuyCnt: 1, img });
+    this.p_weekActivtyLb.string = `${weekActs}`;
+    this.p_getAwardLb.string = leiJiDesc;
+    this.p_itemList.numItems = tasks.length;
+    this.packAwards = GameUtil.getGiftPackPropInfo(liBaoId)?.awards ?? [];
+    this.p_awardList.numItems = this.packAwards.length;
+  }
+
+  /** The panel opens by itself once, and every later reply hides it. */
+  private setGiftViewByState({ liBaoId, liBaoDone, ptView, zzView }: HallTaskWeekPageResp): void {
+    const panel = this.giftView;
+    panel.node.active = liBaoDone === 0 && !panel.IsInitGift;
+    if (panel.node.active) panel.initGiftView(liBaoId, ptView, zzView);
+  }
+}

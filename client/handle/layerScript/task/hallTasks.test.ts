@@ -1,0 +1,78 @@
+import { CmdCode } from '@game/common/proto';
+import { closeAwards } from '@game/tests/harness/closeAwards';
+import { expectSettled } from '@game/tests/harness/expectSettled';
+import { startInHall } from '@game/tests/harness/startInHall';
+import { expect, it } from 'vitest';
+import { barFill } from './barFill';
+
+it.each([
+  [0, 0],
+  [10, 63.5],
+  [20, 127],
+  [30, 155],
+  [60, 239],
+  [100, 582],
+  [130, 582],
+])('fills the bar at %i points to %f', (points, length) => {
+  expect(barFill(points, [20, 60, 100], 582)).toBe(length);
+});
+
+async function inTasks() {
+  const game = await startInHall({ scenario: 'hallTasks' });
+  await game.tap('任务');
+  await game.until('小试身手');
+  const first = (within: string, name: string) =>
+    game
+      .get(within)
+      .subtree()
+      .find(node => node.name === name)!;
+  async function claimTasks(): Promise<void> {
+    for (const total of ['70', '90', '120']) {
+      await game.tap(first('tasks', 'taskBtn'));
+      await game.until(() => game.texts('total')[0] === total);
+      await game.step(1100);
+    }
+  }
+  return { game, first, claimTasks };
+}
+
+it('earns points by tasks, shows what a box holds, and opens it once', async () => {
+  const { game, claimTasks } = await inTasks();
+  const lastBox = game.get('boxes').children[4];
+  await game.tap(lastBox);
+  expect(game.texts('contents')).toEqual(['3000', '10']);
+  await game.tap('每周奖励');
+  expect([game.find('contents'), game.find('week')]).toEqual([undefined, undefined]);
+  await claimTasks();
+  await game.tap(lastBox);
+  await closeAwards(game);
+  await game.tap(lastBox);
+  expect(game.sent(CmdCode.HALL_TASK_ACTIVITY_AWARD)).toHaveLength(1);
+  await game.tap('total');
+  await expectSettled(game);
+});
+
+it('offers the sea king’s pack once, and unlocks his awards with it', async () => {
+  const { game, first, claimTasks } = await inTasks();
+  await claimTasks();
+  await game.tap('每周奖励');
+  await game.until('300点券');
+  await game.tap({ x: 20, y: 20 });
+  await game.tap(first('milestones', 'btn'));
+  expect(await closeAwards(game)).toContain('2000');
+  expect(game.find('giftView')).toBeUndefined();
+  await game.tap('buyBtn');
+  await game.tap('pay');
+  await closeAwards(game);
+  expect(game.find('bg_sd')).toBeUndefined();
+  await game.tap(first('milestones', 'btn'));
+  expect(await closeAwards(game)).toContain('2万');
+  await expectSettled(game);
+});
+
+it('leads from an unfinished task into a room', async () => {
+  const game = await startInHall();
+  await game.tap('任务');
+  await game.tap((await game.until('小试身手')).parent!.get('taskBtn'));
+  await game.until(() => game.scene === 'Game');
+});
