@@ -1,3 +1,4 @@
+import { PropFrameNoolPoolUtil } from '@game/client/handle/layerScript/bag/PropFrameNoolPoolUtil';
 import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { assets } from '@game/engine';
@@ -17,6 +18,8 @@ const BOUTS = 5;
 /** What lives on when the scenes have gone. */
 async function leftovers(game: Game) {
   game.emptyScene(HALL);
+  // These pools last the whole run, and grow to the longest list that has been shown.
+  PropFrameNoolPoolUtil.destroy();
   await pass(RECOVERY_MS);
   await game.quiet();
   const counts = {

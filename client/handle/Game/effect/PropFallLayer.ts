@@ -104,6 +104,10 @@ export class PropFallLayer extends WebsocketComponent {
     const myself = GameUtil.isMyChair(push.charid);
     const to = myself ? this._propMoveEndPos.my : this._propMoveEndPos.other;
 
+    // The other props are counted as their icons appear.
+    for (const { id, count } of myself ? (push.treasureUpdate?.toolsChange ?? []) : [])
+      if (!ADDED_ON_DROP.has(id)) BackpackManager.resetBackPackCountAndRefresh(id, count);
+
     const isSparFish = fishType === FISHNAMETYPE.JINGSHIFISH;
     if (isSparFish) void layers.effects()?.showJingShiFishEffect(first.dropItem[0]?.count ?? 0, push.charid);
     if (push.winScore > 0) playBomGold(this, push, fish, to);

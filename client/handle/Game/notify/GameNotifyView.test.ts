@@ -30,6 +30,7 @@ it('shows each allowed icon once and in its place; mail goes with a tap and the 
   expect(icons(game)).toEqual([SHOP, MAIL]);
 
   await game.tap(MAIL);
+  await game.tap('mail/panel/close');
   await game.tap(SHOP);
   expect(opened().map(([name]) => name)).toEqual(['MAIL', 'GAMEGIFTSHOPVIEW']);
   expect(icons(game)).toEqual([SHOP]);

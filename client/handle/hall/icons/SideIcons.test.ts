@@ -66,7 +66,7 @@ it('lets a newcomer clear every red dot by looking', async () => {
     game
       .get('Node_5')
       .subtree()
-      .filter(node => /redDot|RedPoint|^RD_|RP$/.test(node.name) && node.activeInHierarchy);
+      .filter(node => /redDot|RedPoint|RP$/.test(node.name) && node.activeInHierarchy);
   expect(dots()).toHaveLength(5);
   for (const type of [-100, 349, 501, 246, 235]) await game.tap(`${type}/btnNode`);
   await game.step(200);

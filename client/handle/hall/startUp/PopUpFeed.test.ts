@@ -45,6 +45,7 @@ describe('the queue', () => {
     expect(namesAsked(game)).toEqual([]);
 
     await game.tap('领取');
+    await game.tap('sign/panel/close');
     await game.until(() => namesAsked(game).includes('FIRSTRECHARGELOGINAWARD'));
     expect(GameUtil.userInfo.lUserScore).toBe(20_500);
     expect(

@@ -195,7 +195,7 @@ export class MailLayerScript extends WebsocketComponent {
   }
 
   private onMail({ mailContent: mail }: LoginServerMailsResp): void {
-    // The hall asks for the list too, as when a mail arrives, and then the whole box comes again.
+    // The hall asks for the list too, and with that reply the whole box comes again.
     if (!mail || this.mails.some(({ mailId }) => mailId === mail.mailId)) return;
     this.mails.push(mail);
     if (this.selected) this.showRows();
