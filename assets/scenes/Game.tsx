@@ -10,6 +10,7 @@ import { CoinLayer } from './parts/room/CoinLayer';
 import { DeathEffectLayers, ShowLayer, TurntableLayer } from './parts/room/EffectLayers';
 import { FallLayer } from './parts/room/FallLayer';
 import { FireHint } from './parts/room/FireHint';
+import { FishKindLayers } from './parts/room/FishKindLayers';
 import { FishLayer } from './parts/room/FishLayer';
 import { Layer } from './parts/room/Layer';
 import { NewsLayer } from './parts/room/NewsLayer';
@@ -69,6 +70,7 @@ export default (
         <CoinLayer />
         <FallLayer />
         <Layer name="SpecialShowEffectLayer" />
+        <FishKindLayers />
         <FireHint />
         <RockerLayer />
         <Layer name="skillLayer" />

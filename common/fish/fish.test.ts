@@ -1,3 +1,4 @@
+import { RARE_KINDS } from './rarities';
 import { describe, expect, it } from 'vitest';
 import { distance, heading, isInRoom, sampleBezier, trackThrough, type Point } from './curve';
 import { classOfKind, FishClass } from './kinds';
@@ -61,5 +62,5 @@ it.each([
 ])('kind %i is of class %i', (kind, fishClass) => expect(classOfKind(kind)).toBe(fishClass));
 
 it('describes only kinds that have a class or a script of their own', () => {
-  expect([...SPECIES.keys()].filter(kind => classOfKind(kind) === FishClass.NONE)).toEqual([...FIGURE_KINDS]);
+  expect([...SPECIES.keys()].filter(kind => classOfKind(kind) === FishClass.NONE && !RARE_KINDS.has(kind))).toEqual([...FIGURE_KINDS]);
 });

@@ -1,5 +1,6 @@
 import { FIGURE_SPECIES } from './figures';
 import { BLUE_FISH, GREEN_FISH, ONE_ALL_FISH, RED_FISH, type KindTable } from './kinds';
+import { RARE_SPECIES } from './rarities';
 
 /** What the designers say about one kind of fish. */
 export interface Species {
@@ -84,6 +85,7 @@ const ALL_SPECIES: Species[] = [
   ...ORDINARY_SPECIES,
   ...BOSS_SPECIES,
   ...FIGURE_SPECIES,
+  ...RARE_SPECIES,
   BOMB,
   PRIZE_FISH,
   ...composites(ONE_ALL_FISH, ({ name, worth }) => ({

@@ -84,7 +84,7 @@ function declareSeats({ onPlayer, onSeat, answerEmpty, world: { rooms, hooks } }
     ({ seat, request }) => seat.changeMultiple(request.cannon),
   );
 
-  answerEmpty(CmdCode.GET_FISH_WORDS, CmdCode.NOBLE_QUERY_BAN_INFO);
+  answerEmpty(CmdCode.NOBLE_QUERY_BAN_INFO);
 }
 
 function declareShooting({ onSeat }: Kit): void {

@@ -192,6 +192,7 @@ const describe = ({ id, species }: Fish) => ({
   fishType: species.kind,
   fishScore: species.worth,
   fishMultiples: species.worth,
+  maxFishMultiple: species.worth,
 });
 
 /** The description goes first: a client that has none half a second after the fish never shows the boss. */

@@ -34,6 +34,9 @@ declare module '@game/engine' {
     CONTINUEMISSILE_NOTIFY_SHOW_NORMALAWARD: [{ score: number; skillId: number }];
     REFRESH_BOSS_SHIP_MOVETIME: [{ moveTime: number }];
     WORLD_BOSS_CHANGE_STATUS: [WORLD_BOSS_STATUS];
+    NOTIFYBOSSWARNING: [kind: number];
+    GAME_BOSS_WEAK_NOTIFY: [{ pos: number; status: boolean }];
+    WORLD_BOSS_CIRCLE_CHANGE: [aimGroup: number];
     WORLD_BOSS_CIRCLE_VISIBLE: [opacity: number];
 
     // Effects

@@ -42,6 +42,7 @@ const BulletRadius: Readonly<Record<number, number>> = {
   1: 20,
   2: 25,
   3: 30,
+  78: 170,
   111: 100,
   130: 120,
   211: 60,
@@ -100,6 +101,8 @@ export const room = {
     'missile',
     'continueFire',
     'specialPlay',
+    'worldBoss',
+    'cardFish',
   ),
   TURNTABLE_FISHTYPENAME: { continueFire: '-1' },
 

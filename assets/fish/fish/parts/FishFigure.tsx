@@ -1,3 +1,6 @@
+import { AllScreenBomFish } from '@game/client/handle/Game/fishKinds/addOns/AllScreenBomFish';
+import { Fish89 } from '@game/client/handle/Game/fishKinds/addOns/Fish89';
+import { FishBoss } from '@game/client/handle/Game/fishKinds/bosses/FishBoss';
 import { HitGlow } from '@game/client/handle/Game/fish/looks/HitGlow';
 import { Swimmer } from '@game/client/handle/Game/fish/looks/Swimmer';
 import { BlueAndGreenFish } from '@game/client/handle/Game/fishKinds/BlueAndGreenFish';
@@ -9,9 +12,10 @@ import { speciesOf } from '@game/common/fish/species';
 import { Animation, type Clip, registerComponents, SwimMesh } from '@game/engine';
 import { shadowBoxOf } from '../shadowBox';
 import { bombClips, bossClips, bubbleClips, swimmerClips, wheelClips } from './clips';
+import { PRIZE_BEAT, PrizeTag } from './PrizeTag';
 
 // The factory adds these by name, once their prefab is there.
-registerComponents(BlueAndGreenFish, OneAllFish, RedFish);
+registerComponents(AllScreenBomFish, BlueAndGreenFish, Fish89, FishBoss, OneAllFish, RedFish);
 
 type Stroke = Partial<Pick<SwimMesh, 'rate' | 'sway' | 'pulse' | 'waves'>>;
 
@@ -50,6 +54,7 @@ const tailBeat = (length: number): Stroke => ({ rate: 17 / Math.sqrt(length), sw
 
 function clipsOf(kind: number, length: number): Clip[] {
   if (kind === FISHNAMETYPE.ALLSCREENBOMFISH) return bombClips(kind);
+  if (kind === FISHNAMETYPE.BONUS) return [...swimmerClips(kind, length), PRIZE_BEAT];
   if (BOSS_FISH.has(kind)) return bossClips(kind);
   if (ONE_ALL_FISH.has(kind)) return wheelClips(kind);
   return BLUE_AND_GREEN_FISH.has(kind) ? bubbleClips(kind) : swimmerClips(kind, length);
@@ -79,6 +84,7 @@ export function FishFigure({ kind }: { kind: number }) {
       />
       {isComposite ? <node name="parent">{body}</node> : body}
       {isComposite && <node name="childrenNode" />}
+      {kind === FISHNAMETYPE.BONUS && <PrizeTag />}
     </node>
   );
 }

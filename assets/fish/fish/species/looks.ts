@@ -88,6 +88,30 @@ export const LOOKS: Readonly<Record<number, Look>> = {
   220: look('#8af07a', '宝伞聚财', 1, ['twirl', 'cast'], 'giant', '5 6 5 1'),
   221: look('#ff6a5a', '哪吒闹海', 1, ['tumble', 'slash'], 'boy', "5 1' 2' 3'"),
   222: look('#a8c8ff', '天眼通神', 1, ['cast', 'slash'], 'man', "1 5 6 1'"),
+
+  // The rare kinds
+  71: look('#ffb13c', '击沉海盗', 3, ['sway', 'stomp', 'sway'], 'man', '5 3 1 1'),
+  78: look('#b98cff', '吞天噬海', 1, ['twirl'], 'beast', '5 3 1'),
+  79: look('#ff7ab8', '好牌在手', 1, ['twirl'], 'boy', "1 3 5 1'"),
+  86: look('#ffc23c', '王者之吼', 3, ['roar', 'stomp'], 'beast', '1 5 1'),
+  90: look('#8fe6ff', '晶光闪闪', 1, ['twirl'], 'girl', "5 1' 3'"),
+  91: look('#4ad8ff', '怒海狂涛', 3, ['cast', 'sweep'], 'giant', '1 4 5'),
+  94: look('#ff8a5a', '锦鲤送福', 3, ['soar', 'tumble', 'hop'], 'girl', "3 5 6 1'"),
+  95: look('#ff7a4a', '横行霸道', 2, ['sway', 'stomp'], 'boy', '1 1 5'),
+  97: look('#ffd23c', '土地送财', 3, ['hop', 'cast', 'stomp'], 'man', '5 6 5 3'),
+  104: look('#ffe066', '玉帝赐福', 3, ['cast', 'sway'], 'giant', "1 5 1'"),
+  106: look('#ff6a5a', '莲花化身', 3, ['tumble', 'slash', 'soar'], 'boy', "3 5 1' 2'"),
+  107: look('#ff8a1c', '辞旧迎新', 3, ['roar', 'hop', 'stomp'], 'beast', '2 5 6'),
+  110: look('#ffd23c', '天威浩荡', 2, ['slash', 'cast'], 'giant', '5 1 5'),
+  112: look('#ff9ad0', '一箭倾心', 2, ['soar', 'twirl'], 'girl', "3 5 3' 1'"),
+  181: look('#ff5a3c', '烈焰出击', 2, ['slash', 'stomp'], 'giant', '1 3 5'),
+  182: look('#6ad8ff', '冰封千里', 2, ['cast', 'sweep'], 'giant', '2 4 6'),
+  183: look('#ffe53a', '雷霆万钧', 2, ['stomp', 'roar'], 'giant', '3 5 7'),
+  195: look('#c07aff', '深渊退散', 3, ['roar', 'sway'], 'beast', '3 2 1'),
+  201: look('#4ae0e0', '龙宫献宝', 2, ['cast', 'roar'], 'giant', '5 6 1'),
+  202: look('#ff7a2a', '浴火重生', 3, ['soar', 'roar', 'twirl'], 'girl', "5 1' 3' 5'"),
+  227: look('#7af08a', '巨兽倒下', 3, ['roar', 'stomp'], 'beast', '5 2 1'),
+  228: look('#b8e8ff', '冰消雪融', 3, ['stomp', 'roar'], 'beast', '6 3 1'),
 };
 
 /** These bear a written sign, which must not be seen in a mirror. */

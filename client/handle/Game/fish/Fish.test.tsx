@@ -1,3 +1,4 @@
+import { RARE_KINDS } from '@game/common/fish/rarities';
 import { FIGURE_KINDS } from '@game/common/fish/figures';
 import { SPECIES } from '@game/common/fish/species';
 import { PauseFishRunType } from '@game/client/util/constants/enums';
@@ -120,7 +121,7 @@ describe('a fish', () => {
 
   it('of any kind without a show of its own is gone soon after its death', async () => {
     const { game, layer, swim } = await startSea();
-    const kinds = [...SPECIES.keys()].filter(kind => !FIGURE_KINDS.has(kind));
+    const kinds = [...SPECIES.keys()].filter(kind => !FIGURE_KINDS.has(kind) && !RARE_KINDS.has(kind));
     for (const kind of kinds) await swim(kind);
     for (const fish of layer.livingFish) {
       fish.playDieAnim();

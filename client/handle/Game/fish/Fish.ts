@@ -5,7 +5,7 @@ import type { PauseFishRunType } from '@game/client/util/constants/enums';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
-import { act, audio, events, type Node, type Point, Skeleton, WORLD_CENTRE } from '@game/engine';
+import { act, audio, type Component, events, type Node, type Point, Skeleton, WORLD_CENTRE } from '@game/engine';
 import { AssetRelease } from './factory/AssetRelease';
 import { _fishDieTalkList } from './dieVoices';
 import { playDeath, playDeathLook } from './fishDeath';
@@ -30,7 +30,9 @@ export class Fish extends FishRecord {
     this._isDestroy = false;
     this._pauseRunList.clear();
     this.tint.clear();
-    this.node.scaleY = 1;
+    // A black hole leaves its fish shrunken, and the monkey king may have hidden one that left meanwhile.
+    this.node.scale = 1;
+    this.node.active = true;
   }
 
   override onLoad(): void {
@@ -227,6 +229,7 @@ export class Fish extends FishRecord {
     this.isDie = true;
     this.setStopped(true);
     playDeath(this);
+    this.getComponent<Component & { showCatch(chairId: number): void }>('FishBoss')?.showCatch(chairId);
     if (this.isPlaySound) this.checkPlayPeopleSound(this.fishType, chairId);
   }
 

@@ -14,6 +14,7 @@ function announceFirstRun(node: Node): void {
   const skeleton = node.child('fish91')?.getComponent(Skeleton);
   skeleton?.setCompleteListener(() => {
     skeleton.setCompleteListener(null);
+    skeleton.setAnimation(0, 'fish91run', true);
     events.emit(ConstantVals.WORLD_BOSS_CHANGE_STATUS, WORLD_BOSS_STATUS.RUN);
     events.emit(ConstantVals.WORLD_BOSS_CIRCLE_VISIBLE, 255);
   });

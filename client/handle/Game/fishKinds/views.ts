@@ -30,13 +30,18 @@ export const views = {
     FISH187_FINALRESULT: 'final_result_187',
     FISH188_FINALRESULT: 'final_result_188',
   }),
+  ...viewsIn('fish/MeCha/result', {
+    FISH181_FINALRESULT: 'mecha_result_181',
+    FISH182_FINALRESULT: 'mecha_result_182',
+    FISH183_FINALRESULT: 'mecha_result_183',
+  }),
   ...viewsIn('/fish/game/nianshouTips', { NIANSHOUTIPS: 'nianshouTips' }),
   ...viewsIn('fish/game/fishTips', {
-    FISHBOSSDIETIPSVIEW: 'fishBossDieTipsView',
-    GOLDFISHBAOJIANG: 'goldFishBaojiang',
+    FISHBOSSDIETIPSVIEW: typed<{ nickName: string; fishType: number }>('fishBossDieTipsView'),
+    GOLDFISHBAOJIANG: typed<{ score?: number; fishType: number }>('goldFishBaojiang'),
     GOLDFISHTIP: typed<{ name?: string; score?: number; fishType?: number } | undefined>('goldFishTip'),
     NEZHATIPS: 'nezhaTips',
-    POKERFISHANI: 'pokerFishAni',
+    POKERFISHANI: typed<{ cardList: string[]; userScore: number }>({ file: 'pokerFishAni', singleton: true }),
   }),
 };
 

@@ -11,3 +11,5 @@ declare module '@game/engine' {
     [FourSymbolsEventConstants.FourSymbolsEnteranRoom]: [tag: string];
   }
 }
+
+export const RoseFinchConstanVals = { RosefinchQueryFishTime: 'RosefinchQueryFishTime' } as const;

@@ -56,7 +56,7 @@ const muzzle = (features: Features, nose: string, gap = 24): Ink =>
   );
 
 const whiskers = (colour: string) => bothSides(line('M40 18l28-6M41 24l28 3', colour, 1.8));
-const paw = (x: number, y: number, r: number, coat: string) =>
+export const paw = (x: number, y: number, r: number, coat: string) =>
   piece(oval(x, y, r * 1.2, r), coat, folds(`M${x} ${y + r}v${-r * 0.7}M${x + r * 0.6} ${y + r}v${-r * 0.7}`, coat));
 const bell = (x: number, y: number, r: number) =>
   gilded(oval(x, y, r), line(`M${x - r} ${y}h${2 * r}M${x} ${y + r}v${-r * 0.6}`, '#8a4504', 2));

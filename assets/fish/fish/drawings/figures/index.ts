@@ -1,10 +1,13 @@
 import * as beasts from './beasts';
+import * as champions from './champions';
+import * as curios from './curios';
 import * as dragons from './dragons';
 import * as fairies from './fairies';
 import * as gods from './gods';
 import * as heaven from './heaven';
 import * as kingdoms from './kingdoms';
 import * as marsh from './marsh';
+import * as monsters from './monsters';
 import type { Figure } from './strokes';
 import * as treats from './treats';
 
@@ -69,4 +72,28 @@ export const FIGURES: Readonly<Record<number, [draw: () => Figure, token: string
   220: [heaven.parasolKing, 'gem-stone'],
   221: [heaven.nezha, 'lotus'],
   222: [heaven.threeEyedGod, 'dizzy'],
+
+  // The rare kinds
+  71: [curios.pirateShip, 'anchor'],
+  78: [curios.voidRay, 'cyclone'],
+  79: [curios.cardFish, 'club-suit'],
+  86: [monsters.lionKing, 'crown'],
+  90: [curios.crystalFish, 'gem-stone'],
+  91: [champions.seaGod, 'trident-emblem'],
+  94: [curios.luckyCarp, 'red-envelope'],
+  95: [curios.armedCrab, 'bomb'],
+  97: [champions.landGod, 'coin'],
+  104: [champions.jadeEmperor, 'peach'],
+  106: [champions.lotusPrince, 'fire'],
+  107: [monsters.wingedNian, 'firecracker'],
+  110: [champions.armedEmperor, 'crossed-swords'],
+  112: [champions.cupid, 'sparkling-heart'],
+  181: [monsters.flameMecha, 'gear'],
+  182: [monsters.frostMecha, 'snowflake'],
+  183: [monsters.thunderMecha, 'high-voltage'],
+  195: [monsters.kraken, 'anchor'],
+  201: [champions.dragonKing, 'crystal-ball'],
+  202: [monsters.roseFinch, 'feather'],
+  227: [monsters.monsterKing, 'bone'],
+  228: [monsters.yeti, 'snowflake'],
 };

@@ -1,3 +1,4 @@
+import { RARE_SPECIES } from '@game/common/fish/rarities';
 import { type Build, FIGURE_SPECIES } from '@game/common/fish/figures';
 import { BLUE_FISH } from '@game/common/fish/kinds';
 import { speciesOf } from '@game/common/fish/species';
@@ -66,8 +67,15 @@ const BY_BUILD: Readonly<Partial<Record<Build, CircleRow[]>>> = {
   towering: [[0, 62, 76], [0, -34, 84], [-62, -116, 46], [62, -116, 46]],
 };
 
+/** A head over two flanks. */
+const rowsOfWidth = (width: number): CircleRow[] => [
+  [0, 0.17 * width, 0.27 * width],
+  [-0.2 * width, -0.14 * width, 0.25 * width],
+  [0.2 * width, -0.14 * width, 0.25 * width],
+];
+
 /** Kinds that can be hit but have no picture to fit yet, so one circle of middling size serves each. */
-const UNFITTED_KINDS = [[67, 76, 84, 85, 86, 90, 227, 228], range(94, 170), range(173, 210), range(212, 222)].flat();
+const UNFITTED_KINDS = [[67, 76, 84, 85], range(94, 170), range(173, 210), range(212, 222)].flat();
 
 const rowsFor = (kinds: number[], radiusOf: (kind: number) => number): Rows =>
   Object.fromEntries(kinds.map(kind => [`fish${kind}`, [[0, 0, radiusOf(kind)]]]));
@@ -79,5 +87,6 @@ export const CIRCLE_ROWS: Readonly<Rows> = {
   ...Object.fromEntries(
     FIGURE_SPECIES.flatMap(({ kind, build }) => (BY_BUILD[build] ? [[`fish${kind}`, BY_BUILD[build]]] : [])),
   ),
+  ...Object.fromEntries(RARE_SPECIES.map(({ kind, size }) => [`fish${kind}`, rowsOfWidth(size[0])])),
   ...FITTED,
 };

@@ -22,6 +22,13 @@ export class Fish86EffectView extends ResourceKeepComponent {
     void this.p_sAnim.perform().then(() => this.call?.());
   }
 
+  /** Plays the panel without a score, and removes it. */
+  async setAwardInfo(): Promise<void> {
+    await this.p_sAnim.perform();
+    this.node.destroy();
+    this.call?.();
+  }
+
   /** The clip's key frames "s1" to "s6": the odd ones start a spurt, the even ones end it. */
   scall(key: string): void {
     const share = CEILINGS[key];

@@ -64,7 +64,7 @@ describe('all species', { timeout: 60_000 }, () => {
 
   it('show the player their results once, and some a wheel', async () => {
     const { opened, wheeled } = await catchAll(MINE);
-    expect(opened()).toEqual([...RESULT_VIEWS.values()].toSorted());
+    expect(opened()).toEqual([...FIGURE_KINDS].flatMap(kind => RESULT_VIEWS.get(kind) ?? []).toSorted());
     expect(wheeled()).toEqual([113, 114, 156, 157, 158, 168, 169, 170, 210]);
     expect(isAnyViewUp()).toBe(false);
   });

@@ -1,0 +1,1 @@
+export const RARE_ART = 'fish/fish/rare/res/';

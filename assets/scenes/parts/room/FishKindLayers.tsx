@@ -1,0 +1,19 @@
+import { BlackHoleFishScript } from '@game/client/handle/Game/fishKinds/blackHole/BlackHoleFishScript';
+import { CardFishScript } from '@game/client/handle/Game/fishKinds/cards/CardFishScript';
+import { SunWuKongSkillControl } from '@game/client/handle/Game/fishKinds/monkeyKing/SunWuKongSkillControl';
+import { FishTipsScript } from '@game/client/handle/Game/fishKinds/tips/FishTipsScript';
+import { WORLD_CENTRE } from '@game/engine';
+
+/** What special fish set off. Their shows count from the middle of the room. */
+export const FishKindLayers = () => (
+  <node name="fishKinds" at={[WORLD_CENTRE.x, WORLD_CENTRE.y]}>
+    <BlackHoleFishScript />
+    <CardFishScript />
+    <node name="fishTips">
+      <FishTipsScript />
+    </node>
+    <node name="monkeySkill">
+      <SunWuKongSkillControl />
+    </node>
+  </node>
+);

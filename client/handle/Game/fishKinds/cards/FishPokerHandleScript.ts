@@ -1,0 +1,60 @@
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { FISHNAMETYPE } from '@game/common/fish/kinds';
+import { buildProto, CmdCode, type UserQuitResp } from '@game/common/proto';
+import { bind, events, Prefab } from '@game/engine';
+import { banOwnFire } from '../banOwnFire';
+import { views } from '../views';
+import { FishPokerFenSanScript } from './FishPokerFenSanScript';
+import { FishPokerZhanShiScript } from './FishPokerZhanShiScript';
+
+/** The card game: the cards are gathered, shown, and spread to be turned. The cannon rests meanwhile. */
+export class FishPokerHandleScript extends WebsocketComponent {
+  pre_jizhong = bind(Prefab);
+  pre_zhanshi = bind(Prefab);
+  pre_fensan = bind(Prefab);
+
+  private get view() {
+    return PopDataLayer.of(this, views.POKERFISHANI);
+  }
+
+  override onLoad(): void {
+    events.on(ConstantVals.FISHFOKERZHANSHI, this.showCards, this);
+    events.on(ConstantVals.FISHFOKERFENSAN, this.spreadCards, this);
+    this.listen(CmdCode.CARD_FISH_QUIT, buildProto.UserQuitResp, this.celebrate);
+    this.listen(CmdCode.CARD_FISH_CACHED, buildProto.UserQuitResp, this.settle);
+    banOwnFire('cardFish', true);
+    this.node.addChild(this.pre_jizhong.instantiate());
+  }
+
+  override onDestroy(): void {
+    banOwnFire('cardFish', false);
+  }
+
+  private showCards(): void {
+    const stage = this.pre_zhanshi.instantiate();
+    stage.component(FishPokerZhanShiScript).setCardList(this.view.data.cardList);
+    this.node.addChild(stage);
+  }
+
+  private spreadCards(): void {
+    const stage = this.pre_fensan.instantiate();
+    stage.component(FishPokerFenSanScript).userScore = this.view.data.userScore;
+    this.node.addChild(stage);
+  }
+
+  private celebrate(end: UserQuitResp): void {
+    this.settle(end);
+    const win = { score: end.getScore, fishType: FISHNAMETYPE.LANDGOD };
+    if (win.score > 0) void PopLayerManger.popView(views.GOLDFISHBAOJIANG, win, null, 0, false);
+  }
+
+  private settle({ userScore: score }: UserQuitResp): void {
+    GameUtil.userInfo.lUserScore = score;
+    events.emit(ConstantVals.CALL_CANNON_SET_USERINFO, { score, chairId: GameUtil.userInfo.chairId });
+    this.view.close();
+  }
+}

@@ -1,0 +1,23 @@
+/** Which kinds are announced in which style. A kind in none of these gets the plain boss warning. */
+
+const kinds = (...all: number[]): ReadonlySet<number> => new Set(all);
+
+export const _newFishTips = kinds(69, 71, 73, 89, 112);
+export const _bigTipsFish = kinds(113, 114, 115);
+export const _seasonBossTipsFish = kinds(134, 157, 174, 187, 188, 197);
+export const _godWarBossTipsFish = kinds(153, 154);
+export const _simplyTipsFish = kinds(78, 79, 90, 94, 95, 168, 169, 173, 210, 212, 213);
+
+/** The kinds that the boss-warning event may announce. */
+export const _lampFish = kinds(23, 28, 68, 69, 70, 71, 73, 89);
+
+export const WARNING_NAMES: Readonly<Record<number, string | undefined>> = {
+  23: '美人鱼',
+  28: '全屏炸弹',
+  68: '嫦娥',
+  69: '海盗船长',
+  70: '深海章鱼',
+  76: '深海龙王',
+  77: '水晶贝壳',
+  112: '爱神降临',
+};

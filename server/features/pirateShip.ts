@@ -1,0 +1,52 @@
+import { FISHNAMETYPE } from '@game/common/fish/kinds';
+import { speciesOf } from '@game/common/fish/species';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { feature } from '../feature';
+import { land, RETURN_RATE } from '../room/catches';
+import type { Room } from '../room/Room';
+import type { Fish } from '../room/Sea';
+import { seatForCue, VETERAN } from '../scenarios/Scenario';
+
+const { PIRATESSHIP } = FISHNAMETYPE;
+const SECONDS = 80;
+const FULL_BLOOD = Math.ceil(speciesOf(PIRATESSHIP).worth / RETURN_RATE);
+const TALK = { firstTalk: '想动我的宝藏？', firstTalkTime: 20, secondTalk: '风紧，准备撤！', secondTalkTime: 52 };
+
+/** Every hit costs the ship blood. It pays by the mean multiple of the paid hits, so a dear last shot gains nothing. */
+export const pirateShip = feature('pirateShip', ({ world, when, scenario, cue }) => {
+  const bloodOf = new WeakMap<Fish, number>();
+  const shipIn = (room: Room) => room.sea.fish.find(fish => bloodOf.has(fish));
+
+  function launch(room: Room, totalBlood = FULL_BLOOD): void {
+    // A push of blood names no ship, so a room has only one.
+    if (shipIn(room)) return;
+    let stake = 0;
+    const ship = room.spawner.releaseBoss({
+      kind: PIRATESSHIP,
+      seconds: SECONDS,
+      info: { totalBlood, ...TALK },
+      onHit(seat, { bullet, fish, luck }) {
+        const before = bloodOf.get(fish) ?? 0;
+        const blood = Math.max(0, before - luck);
+        if (!seat.isRobot) stake += (before - blood) * bullet.multiple;
+        bloodOf.set(fish, blood);
+        room.broadcast(CmdCode.GAME_SERVER_PUSH_SHIP_BLOOD, buildProto.GameServerFishBlood, { blood: Math.ceil(blood) });
+        if (blood === 0) land(seat, { ...bullet, multiple: Math.ceil(stake / totalBlood) }, [fish], { report: 'special' });
+      },
+    });
+    bloodOf.set(ship, totalBlood);
+  }
+
+  world.rooms.guests.add({ kinds: [PIRATESSHIP], release: room => launch(room) });
+
+  // A client builds the ship a moment after it has sat down, and hears of blood only then.
+  when('enterRoom', seat => {
+    const ship = shipIn(seat.room);
+    if (!ship) return;
+    const tell = () => seat.push(CmdCode.GAME_SERVER_PUSH_SHIP_BLOOD, buildProto.GameServerFishBlood, { blood: Math.ceil(bloodOf.get(ship) ?? 0) });
+    world.clock.setTimeout(() => seat.room.humans.includes(seat) && tell(), 2500);
+  });
+
+  scenario('pirateShip', { ...VETERAN, about: 'Sit down, then call the pirate ship' });
+  cue('call a leaky pirate ship', player => launch(seatForCue(world, player).room, 10));
+});
