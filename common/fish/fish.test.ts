@@ -62,5 +62,7 @@ it.each([
 ])('kind %i is of class %i', (kind, fishClass) => expect(classOfKind(kind)).toBe(fishClass));
 
 it('describes only kinds that have a class or a script of their own', () => {
-  expect([...SPECIES.keys()].filter(kind => classOfKind(kind) === FishClass.NONE && !RARE_KINDS.has(kind))).toEqual([...FIGURE_KINDS]);
+  expect([...SPECIES.keys()].filter(kind => classOfKind(kind) === FishClass.NONE && !RARE_KINDS.has(kind))).toEqual([
+    ...FIGURE_KINDS,
+  ]);
 });

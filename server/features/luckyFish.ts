@@ -14,7 +14,7 @@ const { BLACKHOLE, BONUS, CRYSTALFISH, LUCKYCARP, ARMEDCRAB, QBT } = FISHNAMETYP
 const HOLE = { seconds: 5, usualHaul: 150 };
 const PRIZE = { share: 0.2, tickMs: 2000 };
 const News = { GONE: 0, PRIZE_GREW: 5, CAUGHT: 6 };
-const CRYSTAL_TICKETS = 5;
+const CRYSTAL_VOUCHERS = 2;
 const HITS_ON_PARADE = 4;
 
 function declareBlackHole({ when }: Kit): void {
@@ -27,7 +27,12 @@ function declareBlackHole({ when }: Kit): void {
   when('catching', (seat, { fish: [first], bullet, right }) => {
     if (first?.fish.species.kind !== BLACKHOLE || right) return;
     // Clients remove all that a hole has swallowed, so it has no budget.
-    seat.rights.grant({ bulletIds: [SPECIALBULLETID.blackHole], seconds: HOLE.seconds, budget: Infinity, multiple: bullet.multiple });
+    seat.rights.grant({
+      bulletIds: [SPECIALBULLETID.blackHole],
+      seconds: HOLE.seconds,
+      budget: Infinity,
+      multiple: bullet.multiple,
+    });
     const hole = { fishId: first.fish.id, chairId: seat.chair, duration: HOLE.seconds };
     seat.room.broadcast(CmdCode.BLACK_HOLE_FISH_DEAD, buildProto.UserCatchedBlackHoleFishResp, hole);
   });
@@ -45,7 +50,8 @@ function declarePrizeFish({ when, world }: Kit): void {
     const timers = new Timers(world);
     poolOf.set(fish, 0);
     timers.every(PRIZE.tickMs, () => {
-      if (room.sea.find(fish.id)) return tell(room, CmdCode.PRIZE_FISH_PUSH_INFO, News.PRIZE_GREW, least + (poolOf.get(fish) ?? 0));
+      if (room.sea.find(fish.id))
+        return tell(room, CmdCode.PRIZE_FISH_PUSH_INFO, News.PRIZE_GREW, least + (poolOf.get(fish) ?? 0));
       timers.cancelAll();
       if (poolOf.has(fish)) tell(room, CmdCode.PRIZE_FISH_FISH_DEAD, News.GONE, 0);
     });
@@ -63,7 +69,8 @@ function declarePrizeFish({ when, world }: Kit): void {
   });
   when('caught', ({ room, player }, haul) => {
     const who = { userID: player.id, username: player.record.nickname };
-    for (const { fish, score } of haul.fish) if (poolOf.delete(fish)) tell(room, CmdCode.PRIZE_FISH_FISH_DEAD, News.CAUGHT, score, who);
+    for (const { fish, score } of haul.fish)
+      if (poolOf.delete(fish)) tell(room, CmdCode.PRIZE_FISH_FISH_DEAD, News.CAUGHT, score, who);
   });
 }
 
@@ -77,16 +84,15 @@ export const luckyFish = feature('luckyFish', kit => {
   world.rooms.guests.add({
     kinds: [BLACKHOLE, CRYSTALFISH, LUCKYCARP, ARMEDCRAB, QBT],
     release(room, kind) {
-      const [{ species }] = room.spawner.releaseSchool(kind, { count: kind === CRYSTALFISH ? CRYSTAL_TICKETS : 0 });
+      const [{ species }] = room.spawner.releaseSchool(kind, { count: kind === CRYSTALFISH ? CRYSTAL_VOUCHERS : 0 });
       if (kind !== QBT) return;
-      for (const { player } of room.humans) player.push(CmdCode.AISHEN_FISH_RATE, buildProto.PushCupidInfoResp, { rate: species.worth });
+      for (const { player } of room.humans)
+        player.push(CmdCode.AISHEN_FISH_RATE, buildProto.PushCupidInfoResp, { rate: species.worth });
     },
   });
-  when('caught', ({ player }, haul) => {
-    const count = CRYSTAL_TICKETS * haul.fish.filter(({ fish }) => fish.species.kind === CRYSTALFISH).length;
-    if (count === 0) return;
-    player.wallet.give({ id: PropId.TICKET, count });
-    player.pushBackpack();
+  kit.drop({
+    chance: ({ species }) => (species.kind === CRYSTALFISH ? 1 : 0),
+    awards: () => ({ id: PropId.CRYSTAL, count: CRYSTAL_VOUCHERS }),
   });
 
   scenario('rareFish', {
@@ -96,6 +102,7 @@ export const luckyFish = feature('luckyFish', kit => {
   });
   when('hitting', ({ player }, hit) => {
     const { kind, worth } = hit.fish.species;
-    if (paradeOf(player).isOn && (RARE_KINDS.has(kind) || kind === BONUS) && !hit.fish.onHit) hit.luck = worth / HITS_ON_PARADE;
+    if (paradeOf(player).isOn && (RARE_KINDS.has(kind) || kind === BONUS) && !hit.fish.onHit)
+      hit.luck = worth / HITS_ON_PARADE;
   });
 });

@@ -9,6 +9,7 @@ import { seatForCue, VETERAN } from '../scenarios/Scenario';
 
 const { PIRATESSHIP } = FISHNAMETYPE;
 const SECONDS = 80;
+const BUILDING_MS = 2500;
 const FULL_BLOOD = Math.ceil(speciesOf(PIRATESSHIP).worth / RETURN_RATE);
 const TALK = { firstTalk: '想动我的宝藏？', firstTalkTime: 20, secondTalk: '风紧，准备撤！', secondTalkTime: 52 };
 
@@ -30,8 +31,11 @@ export const pirateShip = feature('pirateShip', ({ world, when, scenario, cue })
         const blood = Math.max(0, before - luck);
         if (!seat.isRobot) stake += (before - blood) * bullet.multiple;
         bloodOf.set(fish, blood);
-        room.broadcast(CmdCode.GAME_SERVER_PUSH_SHIP_BLOOD, buildProto.GameServerFishBlood, { blood: Math.ceil(blood) });
-        if (blood === 0) land(seat, { ...bullet, multiple: Math.ceil(stake / totalBlood) }, [fish], { report: 'special' });
+        room.broadcast(CmdCode.GAME_SERVER_PUSH_SHIP_BLOOD, buildProto.GameServerFishBlood, {
+          blood: Math.ceil(blood),
+        });
+        if (blood === 0)
+          land(seat, { ...bullet, multiple: Math.ceil(stake / totalBlood) }, [fish], { report: 'special' });
       },
     });
     bloodOf.set(ship, totalBlood);
@@ -43,8 +47,11 @@ export const pirateShip = feature('pirateShip', ({ world, when, scenario, cue })
   when('enterRoom', seat => {
     const ship = shipIn(seat.room);
     if (!ship) return;
-    const tell = () => seat.push(CmdCode.GAME_SERVER_PUSH_SHIP_BLOOD, buildProto.GameServerFishBlood, { blood: Math.ceil(bloodOf.get(ship) ?? 0) });
-    world.clock.setTimeout(() => seat.room.humans.includes(seat) && tell(), 2500);
+    const tell = () =>
+      seat.push(CmdCode.GAME_SERVER_PUSH_SHIP_BLOOD, buildProto.GameServerFishBlood, {
+        blood: Math.ceil(bloodOf.get(ship) ?? 0),
+      });
+    world.timers.after(BUILDING_MS, () => seat.room.humans.includes(seat) && tell());
   });
 
   scenario('pirateShip', { ...VETERAN, about: 'Sit down, then call the pirate ship' });

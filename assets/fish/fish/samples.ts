@@ -13,7 +13,9 @@ const PAGE = { width: 1900, scale: 0.58, gap: 22 };
 const SOME_COMPOSITES = [29, 38, 42, 47, 52, 61];
 
 const isShown = ({ kind }: Species) => kind < 29 || kind > 61 || SOME_COMPOSITES.includes(kind);
-const FISH = [...SPECIES.values()].filter(species => isShown(species) && !FIGURE_KINDS.has(species.kind) && !RARE_KINDS.has(species.kind));
+const FISH = [...SPECIES.values()].filter(
+  species => isShown(species) && !FIGURE_KINDS.has(species.kind) && !RARE_KINDS.has(species.kind),
+);
 /** Those that place themselves in the room are left out. */
 const FIGURES = FIGURE_SPECIES.filter(({ build }) => build !== 'towering' && build !== 'winding');
 

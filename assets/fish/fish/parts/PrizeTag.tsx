@@ -2,7 +2,11 @@ import { Digits, Icon } from '@game/assets/theme';
 import { Upright } from '@game/client/handle/Game/fish/looks/Upright';
 import type { Clip } from '@game/engine';
 
-export const PRIZE_BEAT: Clip = { name: 'fish89number', seconds: 2, nodes: { 'number_node/node': { scale: [1, 1.15, 1, 1.15, 1] } } };
+export const PRIZE_BEAT: Clip = {
+  name: 'fish89number',
+  seconds: 2,
+  nodes: { 'number_node/node': { scale: [1, 1.15, 1, 1.15, 1] } },
+};
 
 /** The prize that the prize fish carries. */
 export const PrizeTag = () => (

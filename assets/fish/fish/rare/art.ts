@@ -1,5 +1,25 @@
-import { adjust, type Art, canvas, emoji, lettering, oneByOne, ownSheet, type Picture, plate, rect, sliced, tones, under } from '@game/assets/art';
-import { _bigTipsFish, _godWarBossTipsFish, _newFishTips, _seasonBossTipsFish, _simplyTipsFish } from '@game/client/handle/Game/fishKinds/tips/tipKinds';
+import {
+  adjust,
+  type Art,
+  canvas,
+  emoji,
+  lettering,
+  oneByOne,
+  ownSheet,
+  type Picture,
+  plate,
+  rect,
+  sliced,
+  tones,
+  under,
+} from '@game/assets/art';
+import {
+  _bigTipsFish,
+  _godWarBossTipsFish,
+  _newFishTips,
+  _seasonBossTipsFish,
+  _simplyTipsFish,
+} from '@game/client/handle/Game/fishKinds/tips/tipKinds';
 import { speciesOf } from '@game/common/fish/species';
 import { pirateShip } from '../drawings/figures/curios';
 import { monkeyKing } from '../drawings/figures/heaven';
@@ -16,24 +36,54 @@ const named = (prefix: string, kinds: Iterable<number>): Art =>
 const hint = (text: string) => lettering(text, 26, { fill: '#ffffff', edge: '#5a0a0c' });
 
 const card = (tone: keyof typeof tones, glyph: string, at: readonly [number, number] = [0, 18]): Picture =>
-  canvas([140, 192], plate([134, 186], { ...tones[tone], rim: '#fff3c4' }, { corner: 16, rim: 5, foot: 4, gloss: 0.12 }), emoji(glyph, 84, { at, shadow: true }));
+  canvas(
+    [140, 192],
+    plate([134, 186], { ...tones[tone], rim: '#fff3c4' }, { corner: 16, rim: 5, foot: 4, gloss: 0.12 }),
+    emoji(glyph, 84, { at, shadow: true }),
+  );
 
 const whirl = (colour: string, arms: number) =>
-  drawing([400, 400], around(arms, shape('M0-30C70-60 150-20 170 90C130 10 70-24 0-14Z', { across: [colour, `${colour}00`] })));
+  drawing(
+    [400, 400],
+    around(arms, shape('M0-30C70-60 150-20 170 90C130 10 70-24 0-14Z', { across: [colour, `${colour}00`] })),
+  );
 
 const sight = (colour: string) =>
-  drawing([130, 130], shape(oval(0, 0, 46), { radial: [`${colour}00 0.5`, `${colour}66`] }, colour, 3.4), around(4, line('M0-60V-34', colour, 5) + line('M18-20A27 27 0 0 1 26-7', '#fff', 3)));
+  drawing(
+    [130, 130],
+    shape(oval(0, 0, 46), { radial: [`${colour}00 0.5`, `${colour}66`] }, colour, 3.4),
+    around(4, line('M0-60V-34', colour, 5) + line('M18-20A27 27 0 0 1 26-7', '#fff', 3)),
+  );
 
 const cloak = drawing(
   [300, 200],
-  piece('M-146-70C-80-110-30-40 40-74C90-96 120-80 146-60C120-10 150 30 134 80C70 50 30 110-40 76C-80 58-110 84-140 74C-120 20-156-20-146-70Z', RED, times(4, i => folds(`M${-96 + i * 62}-80q24 70-6 170`, RED, 4)), line('M-146-66C-80-106-30-36 40-70C90-92 120-76 146-56M134 76C70 46 30 106-40 72C-80 54-110 80-140 70', GILT, 8)),
+  piece(
+    'M-146-70C-80-110-30-40 40-74C90-96 120-80 146-60C120-10 150 30 134 80C70 50 30 110-40 76C-80 58-110 84-140 74C-120 20-156-20-146-70Z',
+    RED,
+    times(4, i => folds(`M${-96 + i * 62}-80q24 70-6 170`, RED, 4)),
+    line('M-146-66C-80-106-30-36 40-70C90-92 120-76 146-56M134 76C70 46 30 106-40 72C-80 54-110 80-140 70', GILT, 8),
+  ),
 );
 
 const art: Art = {
   ...oneByOne({
     ...named('fish/game/bonusFishTips/name_fishType_', _newFishTips),
-    ...under('fish/game/bonusFishTips/tips_fishType_', { 71: hint('击沉海盗船，夺取宝藏'), 89: hint('奖金越打越多'), 112: hint('捕获爱神，倍数惊喜') }),
-    ...named('fish/fishTips/newSimplyTips/fishNames/name_', [..._simplyTipsFish, ..._bigTipsFish, ..._seasonBossTipsFish, ..._godWarBossTipsFish, 104, 106, 107, 110, 155]),
+    ...under('fish/game/bonusFishTips/tips_fishType_', {
+      71: hint('击沉海盗船，夺取宝藏'),
+      89: hint('奖金越打越多'),
+      112: hint('捕获爱神，倍数惊喜'),
+    }),
+    ...named('fish/fishTips/newSimplyTips/fishNames/name_', [
+      ..._simplyTipsFish,
+      ..._bigTipsFish,
+      ..._seasonBossTipsFish,
+      ..._godWarBossTipsFish,
+      104,
+      106,
+      107,
+      110,
+      155,
+    ]),
     'fish/texiao/prizejinfish/bossfish71pic': adjust(portrait(pirateShip()), { scale: 0.45 }),
   }),
   ...under(RARE_ART, {
@@ -41,13 +91,20 @@ const art: Art = {
       banner: rect([640, 70], { across: ['#fff0', '#ffffffe6 0.22', '#ffffffe6 0.78', '#fff0'] }),
       bubble: sliced(rect([70, 44], ['#ffffff', '#e4f2ff'], { corner: 20, stroke: '#2a5a9a', strokeWidth: 2.5 }), 21),
       marker: sight('#ff4a3c'),
-      shield: drawing([200, 200], shape(oval(0, 0, 96), { radial: ['#ffd23c00 0.6', '#ffd23c88'] }, '#fff3a0', 2), line('M-66-44A80 80 0 0 1-20-77', '#fff', 5)),
+      shield: drawing(
+        [200, 200],
+        shape(oval(0, 0, 96), { radial: ['#ffd23c00 0.6', '#ffd23c88'] }, '#fff3a0', 2),
+        line('M-66-44A80 80 0 0 1-20-77', '#fff', 5),
+      ),
       azureDragon: portrait(pearlDragon()),
       finchInFlight: adjust(drawing([300, 240], roseFinchInProfile()), { scale: 1.5 }),
       jackpot: gold('喜中大奖', 84),
     }),
     ...ownSheet('blackHole', {
-      core: drawing([400, 400], shape(oval(0, 0, 196), { radial: ['#020008', '#020008 0.26', '#f0c8ff 0.3', '#5a20c0dd 0.42', '#20086000'] })),
+      core: drawing(
+        [400, 400],
+        shape(oval(0, 0, 196), { radial: ['#020008', '#020008 0.26', '#f0c8ff 0.3', '#5a20c0dd 0.42', '#20086000'] }),
+      ),
       outerWhirl: whirl('#b070ff', 7),
       innerWhirl: adjust(whirl('#8fe6ff', 5), { scale: 0.7 }),
     }),
@@ -63,7 +120,12 @@ const art: Art = {
       ding: gold('定', 220),
       cloak,
       monkey: adjust(portrait(monkeyKing()), { scale: 0.62 }),
-      smoke: drawing([180, 160], placed(-30, 18, 1, 0, piece(fluffy(8, 42), '#e0d8f0')), placed(34, 20, 1, 0, piece(fluffy(8, 38), '#e0d8f0')), placed(0, -12, 1, 0, piece(fluffy(9, 52), SNOW))),
+      smoke: drawing(
+        [180, 160],
+        placed(-30, 18, 1, 0, piece(fluffy(8, 42), '#e0d8f0')),
+        placed(34, 20, 1, 0, piece(fluffy(8, 38), '#e0d8f0')),
+        placed(0, -12, 1, 0, piece(fluffy(9, 52), SNOW)),
+      ),
     }),
   }),
 };

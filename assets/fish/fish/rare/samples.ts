@@ -1,3 +1,4 @@
+import { CrystalZhuanPanView } from '@game/client/handle/Game/fishKinds/effects/crystalCounts';
 import type { Samples } from '@game/assets/Sample';
 import { Sea } from '@game/assets/theme';
 import { showFishCopy } from '@game/client/handle/Game/fishKinds/fishCopy';
@@ -17,4 +18,7 @@ async function lineUp(canvas: Node): Promise<void> {
   }
 }
 
-export const samples: Samples = { rareKinds: { show: lineUp } };
+export const samples: Samples = {
+  rareKinds: { show: lineUp },
+  crystalCounts: { prefab: 'fish/fish/rare/crystalCounts', show: node => void node.get('wheel', CrystalZhuanPanView).run() },
+};

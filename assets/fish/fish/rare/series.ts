@@ -5,7 +5,10 @@ import { RARE_KINDS } from '@game/common/fish/rarities';
 import { type Element, normalizePath } from '@game/engine';
 
 /** The pieces of one module, each at its path. */
-const piecesOf = <Name extends string>(load: () => Promise<Record<NoInfer<Name>, () => Element>>, paths: Record<Name, string>) =>
+const piecesOf = <Name extends string>(
+  load: () => Promise<Record<NoInfer<Name>, () => Element>>,
+  paths: Record<Name, string>,
+) =>
   prefabSeries(
     Object.keys(paths) as Name[],
     name => paths[name],

@@ -8,7 +8,15 @@ import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { Animation } from '@game/engine';
 
 const SECONDS = 4.2;
-const SHOW = celebrate(SECONDS, [2.8], [[0, 'playEffect', soundOf('result')], [0.6, 'callback1'], [2.75, 'callback2']]);
+const SHOW = celebrate(
+  SECONDS,
+  [2.8],
+  [
+    [0, 'playEffect', soundOf('result')],
+    [0.6, 'callback1'],
+    [2.75, 'callback2'],
+  ],
+);
 
 export default (
   <node name="goldFishBaojiang">

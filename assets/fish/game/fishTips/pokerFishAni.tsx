@@ -17,7 +17,10 @@ const ROW_Y = 10;
 
 const xOf = (card: number) => (card - 2.5) * 156;
 const names = (prefix: string, all: number[]) => all.map(i => prefix + i);
-const glide = (start: number, from: number, to: number): Key[] => [[start, from], [start + 0.45, to, ease.cubicOut]];
+const glide = (start: number, from: number, to: number): Key[] => [
+  [start, from],
+  [start + 0.45, to, ease.cubicOut],
+];
 
 const dealing = (seconds: number, curvesOf: (card: number) => Curves): Clip => ({
   name: 'deal',
@@ -26,21 +29,34 @@ const dealing = (seconds: number, curvesOf: (card: number) => Curves): Clip => (
   events: [[0, 'playEffect', 'fish/fish/rare/deal']],
 });
 
-const GATHER = dealing(1, card => ({ x: glide(card * 0.07, xOf(card) * 2, xOf(card) / 4), angle: glide(card * 0.07, 90, -xOf(card) / 18) }));
+const GATHER = dealing(1, card => ({
+  x: glide(card * 0.07, xOf(card) * 2, xOf(card) / 4),
+  angle: glide(card * 0.07, 90, -xOf(card) / 18),
+}));
 const SHOW = dealing(2.6, card => ({ x: glide(0, 0, xOf(card)), scaleX: glide(0.1 + card * 0.08, 0, 1) }));
 const SHUFFLE = dealing(1.3, card => ({ x: [...glide(0, xOf(card), 0), ...glide(0.55 + card * 0.05, 0, xOf(card))] }));
-const FLIP: Clip = { name: 'flip', seconds: 0.5, nodes: { '.': { scaleX: [0, 1.15, 1], scaleY: [1, 1.15, 1] } }, events: [[0, 'playEffect', 'fish/fish/rare/flip']] };
+const FLIP: Clip = {
+  name: 'flip',
+  seconds: 0.5,
+  nodes: { '.': { scaleX: [0, 1.15, 1], scaleY: [1, 1.15, 1] } },
+  events: [[0, 'playEffect', 'fish/fish/rare/flip']],
+};
 const GAIN: Clip = { name: 'gain', seconds: 1, nodes: { '.': { y: [-130, -90], opacity: [255, 255, 0] } } };
 const ROLL: Clip = { name: 'roll', seconds: 0.3, nodes: { '.': { opacity: [0, 255] } } };
 
 const Hint = ({ text }: { text: string }) => <Outlined name="hint" text={text} fontSize={26} at={[0, 146]} />;
-const Value = ({ name, tone }: { name: string; tone?: 'gold' | 'white' }) => <Digits name={name} tone={tone} fontSize={34} size={[112, 42]} at={[0, -52]} />;
+const Value = ({ name, tone }: { name: string; tone?: 'gold' | 'white' }) => (
+  <Digits name={name} tone={tone} fontSize={34} size={[112, 42]} at={[0, -52]} />
+);
 
 const Reveal = ({ face, tone }: { face: string; tone?: 'gold' | 'white' }) => (
   <sprite name="reveal" spriteFrame={RARE_ART + face}>
     <Animation clips={[FLIP]} />
     <ClipSound />
-    {tone && [<Digits name="BitmapFontLabel_1" fontSize={24} at={[-46, 68]} />, <Value name="BitmapFontLabel_2" tone={tone} />]}
+    {tone && [
+      <Digits name="BitmapFontLabel_1" fontSize={24} at={[-46, 68]} />,
+      <Value name="BitmapFontLabel_2" tone={tone} />,
+    ]}
     {tone === 'gold' && <Glints burst={14} />}
   </sprite>
 );
@@ -87,7 +103,11 @@ const spread = (
       pre_zero={<Reveal face="cardZero" />}
       pre_add={<Reveal face="cardAdd" tone="gold" />}
       pre_sub={<Reveal face="cardSub" tone="white" />}
-      pre_num={<Glow size={[460, 130]}><Animation clips={[ROLL]} /></Glow>}
+      pre_num={
+        <Glow size={[460, 130]}>
+          <Animation clips={[ROLL]} />
+        </Glow>
+      }
       node_num="counter"
       btn_close="Button_2"
       spr_card_list={names('back', CARDS)}
@@ -100,7 +120,7 @@ const spread = (
     <Hint text="请选一张牌" />
     {CARDS.map(card => (
       <node name={`card${card}`} at={[xOf(card), ROW_Y]}>
-        <button name={`back${card}`} spriteFrame={BACK} onClick={call(Spread, 'onBtnDraw', card)} />
+        <button name={`back${card}`} spriteFrame={BACK} onClick={call(Spread, 'onBtnDraw', String(card))} />
       </node>
     ))}
     <node name="jishuqi">
@@ -109,7 +129,13 @@ const spread = (
           <Digits name={`digit${place}`} text="0" tone="gold" fontSize={52} at={[133 - place * 38, 4]} />
         ))}
       </sprite>
-      <TextButton name="Button_2" text="收手领取" active={false} at={[320, -176]} onClick={call(Spread, 'onBtnClose')} />
+      <TextButton
+        name="Button_2"
+        text="收手领取"
+        active={false}
+        at={[320, -176]}
+        onClick={call(Spread, 'onBtnClose')}
+      />
     </node>
     <Digits name="gain" tone="go" fontSize={48} opacity={0}>
       <Animation clips={[GAIN]} />

@@ -2,8 +2,45 @@
 
 import { at, bothSides, gem, glints, type Ink, line, oval, scales, shape, spots, times } from '../pen';
 import { bun, diadem, face, helmet, locks, pheasantPlumes, SKINS } from './faces';
-import { around, ball, chip, type Figure, flame, fluffy, folds, gilded, GILT, JADE, piece, placed, RED, rod, SNOW, spiky, STEEL, WOOD } from './strokes';
-import { armour, bareChest, cape, cloud, crag, halo, leafPoint, pennants, person, robe, shaft, spear, streamer, surf, tassel, tunic, wings } from './wardrobe';
+import {
+  around,
+  ball,
+  chip,
+  type Figure,
+  flame,
+  fluffy,
+  folds,
+  gilded,
+  GILT,
+  JADE,
+  piece,
+  placed,
+  RED,
+  rod,
+  SNOW,
+  spiky,
+  STEEL,
+  WOOD,
+} from './strokes';
+import {
+  armour,
+  bareChest,
+  cape,
+  cloud,
+  crag,
+  halo,
+  leafPoint,
+  pennants,
+  person,
+  robe,
+  shaft,
+  spear,
+  streamer,
+  surf,
+  tassel,
+  tunic,
+  wings,
+} from './wardrobe';
 
 const HEART = 'M0 14C-30-6-16-26 0-11C16-26 30-6 0 14Z';
 
@@ -53,7 +90,15 @@ export const seaGod = (): Figure =>
     girth: 1.35,
     head: [
       locks(fluffy(11, 66, 60), SNOW),
-      face({ skin: '#8fd8e8', jaw: 'square', hair: SNOW, eyes: 'fierce', iris: '#ffc800', beard: 'full', mouth: 'stern' }),
+      face({
+        skin: '#8fd8e8',
+        jaw: 'square',
+        hair: SNOW,
+        eyes: 'fierce',
+        iris: '#ffc800',
+        beard: 'full',
+        mouth: 'stern',
+      }),
       diadem(5, gilded('M-9 0L0-38L9 0Z') + ball(0, -38, 4.5, '#35c8ff'), 80),
     ],
     holds:
@@ -74,11 +119,26 @@ export const dragonKing = (): Figure =>
     head: [
       at(0, 4, locks(spiky(13, 74, 54), '#ff5a3c')),
       bothSides(rod('M26-38C32-62 44-76 58-88M38-64L28-88M47-76L70-72', '#fff2d8', 8)),
-      face({ skin: '#5ad0c0', jaw: 'square', hair: SNOW, eyes: 'fierce', iris: '#ffc800', beard: 'pointed', mouth: 'fangs' }),
-      at(3, 16, piece(oval(0, 0, 19, 9), '#8ae8d8'), bothSides(spots('#14484a', [8, 0, 2.8]), rod('M18 2C56-6 48 44 80 36', GILT, 2.4))),
+      face({
+        skin: '#5ad0c0',
+        jaw: 'square',
+        hair: SNOW,
+        eyes: 'fierce',
+        iris: '#ffc800',
+        beard: 'pointed',
+        mouth: 'fangs',
+      }),
+      at(
+        3,
+        16,
+        piece(oval(0, 0, 19, 9), '#8ae8d8'),
+        bothSides(spots('#14484a', [8, 0, 2.8]), rod('M18 2C56-6 48 44 80 36', GILT, 2.4)),
+      ),
       gilded('M-20-40L-24-66L-10-56L0-76L10-56L24-66L20-40Z') + ball(0, -50, 6, SNOW),
     ],
-    holds: shaft(GILT, -80) + at(0, -96, rod('M0 16Q-24 6-18-16M0 16Q24 6 18-16', '#ff6a7a', 6), ball(0, -6, 15, SNOW), glints([6, -12, 10])),
+    holds:
+      shaft(GILT, -80) +
+      at(0, -96, rod('M0 16Q-24 6-18-16M0 16Q24 6 18-16', '#ff6a7a', 6), ball(0, -6, 15, SNOW), glints([6, -12, 10])),
     back: [cape('#14488a')],
     standsOn: surf('#2ad0d8'),
   });
@@ -86,12 +146,24 @@ export const dragonKing = (): Figure =>
 export function lotusPrince(): Figure {
   const fireWheel = (x: number) =>
     at(x, 116, around(7, flame(0, -17, 0.42, 40)), rod(oval(0, 0, 15), GILT, 5), ball(0, 0, 4, RED));
-  const spareArm = (y: number, thing: Ink) => rod(`M26 8Q70 ${y + 30} 98 ${y}`, SKINS.fair, 13) + at(100, y - 2, thing, ball(0, 0, 9, SKINS.fair));
+  const spareArm = (y: number, thing: Ink) =>
+    rod(`M26 8Q70 ${y + 30} 98 ${y}`, SKINS.fair, 13) + at(100, y - 2, thing, ball(0, 0, 9, SKINS.fair));
   return person({
-    outfit: tunic(RED, '#3cc060', GILT, at(0, 40, around(7, chip('M0 0C-12 10-8 26 0 36C8 26 12 10 0 0Z', '#ff9ac0'), 150))),
+    outfit: tunic(
+      RED,
+      '#3cc060',
+      GILT,
+      at(0, 40, around(7, chip('M0 0C-12 10-8 26 0 36C8 26 12 10 0 0Z', '#ff9ac0'), 150)),
+    ),
     head: [
       bothSides(flame(44, -66, 0.9, 24), bun(38, -48, 19), rod('M24-36L54-34', RED, 5)),
-      face({ fringe: 'wild', eyes: 'fierce', iris: '#ff5a1c', mouth: 'grin', marks: shape('M0-22l5 8l-5 8l-5-8Z', RED) }),
+      face({
+        fringe: 'wild',
+        eyes: 'fierce',
+        iris: '#ff5a1c',
+        mouth: 'grin',
+        marks: shape('M0-22l5 8l-5 8l-5-8Z', RED),
+      }),
     ],
     holds: spear(GILT, flame(0, -18, 1) + placed(0, 0, 0.7, 0, leafPoint(STEEL))),
     carries: rod(oval(0, -22, 24), GILT, 7),
@@ -107,9 +179,13 @@ export const landGod = (): Figure =>
     head: [
       face({ jaw: 'plump', hair: SNOW, eyes: 'smiling', beard: 'full', mouth: 'laugh' }),
       bothSides(piece(oval(62, -34, 18, 10), '#7a3c14')),
-      piece('M-46-22L-38-70Q0-82 38-70L46-22Q0-36-46-22Z', '#a8481c', line('M-48-27Q0-41 48-27', GILT, 8)) + gem(0, -50, 8, JADE),
+      piece('M-46-22L-38-70Q0-82 38-70L46-22Q0-36-46-22Z', '#a8481c', line('M-48-27Q0-41 48-27', GILT, 8)) +
+        gem(0, -50, 8, JADE),
     ],
-    holds: rod('M0 76V-70C0-104 34-100 28-78Q22-68 14-78', WOOD, 8) + ball(22, -54, 8, '#ffb03a') + ball(22, -38, 12, '#ffb03a'),
+    holds:
+      rod('M0 76V-70C0-104 34-100 28-78Q22-68 14-78', WOOD, 8) +
+      ball(22, -54, 8, '#ffb03a') +
+      ball(22, -38, 12, '#ffb03a'),
     carries: ingot(0, -18, 1.1),
     back: [halo('#ffd23c')],
     standsOn: crag('#a8743c', '#6ad060') + ingot(-66, 94, 0.7) + ingot(68, 96, 0.6),
@@ -128,6 +204,10 @@ export const cupid = (): Figure =>
       rod('M-12-58C24-48 16-14 2 0C16 14 24 48-12 58', GILT, 6) +
       rod('M-22 0H44', WOOD, 3) +
       placed(48, 0, 0.7, -90, chip(HEART, RED)),
-    back: [wings(SNOW), placed(-96, -92, 1, -18, piece(HEART, '#ff7ab8')), placed(92, -104, 0.7, 16, piece(HEART, RED))],
+    back: [
+      wings(SNOW),
+      placed(-96, -92, 1, -18, piece(HEART, '#ff7ab8')),
+      placed(92, -104, 0.7, 16, piece(HEART, RED)),
+    ],
     standsOn: cloud('#ffd8ec'),
   });

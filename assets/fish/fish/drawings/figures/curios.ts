@@ -2,7 +2,29 @@
 
 import { at, bothSides, eye, gem, glints, type Ink, line, oval, scales, shape, spots, teeth, times } from '../pen';
 import { eyes, face, mouth } from './faces';
-import { around, ball, chip, darker, type Figure, flame, folds, gilded, GILT, inks, mirrored, moods, paler, piece, placed, RED, rod, SNOW, STEEL, WOOD, written } from './strokes';
+import {
+  around,
+  ball,
+  chip,
+  darker,
+  type Figure,
+  flame,
+  folds,
+  gilded,
+  GILT,
+  inks,
+  mirrored,
+  moods,
+  paler,
+  piece,
+  placed,
+  RED,
+  rod,
+  SNOW,
+  STEEL,
+  WOOD,
+  written,
+} from './strokes';
 import { surf } from './wardrobe';
 
 const [NIGHT, BONE] = ['#3a3058', '#fff2d8'];
@@ -20,7 +42,10 @@ const skull = (x: number, y: number, scale: number): Ink =>
 
 /** The one eye of a fish that is seen from the side. */
 const sideEye = (x: number, y: number, r: number, white?: string): Ink =>
-  moods(eye(x, y, r, white), line(`M${x - r} ${y - r * 0.7}l${r * 1.6} ${r * 0.7}l${-r * 1.6} ${r * 0.7}`, '#14183a', 5));
+  moods(
+    eye(x, y, r, white),
+    line(`M${x - r} ${y - r * 0.7}l${r * 1.6} ${r * 0.7}l${-r * 1.6} ${r * 0.7}`, '#14183a', 5),
+  );
 
 export function pirateShip(): Figure {
   const hull = '#9a5228';
@@ -28,7 +53,11 @@ export function pirateShip(): Figure {
     at(
       x,
       y,
-      piece(`M${-width} 0H${width}q14 ${height / 2} 2 ${height}q${-width} -12 ${-2 * width} 0q12 ${-height / 2} -2 ${-height}Z`, colour, ...marks),
+      piece(
+        `M${-width} 0H${width}q14 ${height / 2} 2 ${height}q${-width} -12 ${-2 * width} 0q12 ${-height / 2} -2 ${-height}Z`,
+        colour,
+        ...marks,
+      ),
       rod(`M${-width - 4} 0H${width + 4}`, WOOD, 3),
     );
   const stripes = line('M-14 0q10 26 2 56M6 0q10 26 2 56M26 0q10 26 2 56', RED, 9);
@@ -66,23 +95,38 @@ export function pirateShip(): Figure {
       0,
       face({ beard: 'bristly', eyes: 'fierce', mouth: 'grin', hair: '#e8581c' }),
       spots('#14183a', [-17, 6, 14]) + line('M-48 14L30-34', '#14183a', 4),
-      piece('M-78-18Q-56-34-48-62Q0-96 48-62Q56-34 78-18Q0-40-78-18Z', RED, line('M-78-20Q0-42 78-20', GILT, 8)) + skull(0, -56, 0.7),
+      piece('M-78-18Q-56-34-48-62Q0-96 48-62Q56-34 78-18Q0-40-78-18Z', RED, line('M-78-20Q0-42 78-20', GILT, 8)) +
+        skull(0, -56, 0.7),
     ),
-    arm: placed(50, 0, 1, -18, piece('M-12-7Q-20 0-12 7L24 5V-5Z', '#5a6288'), gilded('M22-7H28V7H22Z')) + ball(46, 5, 5, WOOD),
+    arm:
+      placed(50, 0, 1, -18, piece('M-12-7Q-20 0-12 7L24 5V-5Z', '#5a6288'), gilded('M22-7H28V7H22Z')) +
+      ball(46, 5, 5, WOOD),
   };
 }
 
 /** A ray with a whirl of night on its back. */
 export function voidRay(): Figure {
   const hide = '#5a38c0';
-  const wing = piece('M50-30C30-90-30-122-76-116C-48-84-46-56-60-24Z', hide, spots('#fff', [-30, -90, 2.4], [-6, -72, 3], [-32, -58, 2]), line('M50-30C30-90-30-122-76-116', '#6ae8ff', 7));
+  const wing = piece(
+    'M50-30C30-90-30-122-76-116C-48-84-46-56-60-24Z',
+    hide,
+    spots('#fff', [-30, -90, 2.4], [-6, -72, 3], [-32, -58, 2]),
+    line('M50-30C30-90-30-122-76-116', '#6ae8ff', 7),
+  );
   return {
-    back: rod('M-60 0C-90-20-104 20-126 0', hide, 7) + chip('M-140 0L-122-13V13Z', '#6ae8ff') + wing + `<g transform="scale(1 -1)">${wing}</g>`,
+    back:
+      rod('M-60 0C-90-20-104 20-126 0', hide, 7) +
+      chip('M-140 0L-122-13V13Z', '#6ae8ff') +
+      wing +
+      `<g transform="scale(1 -1)">${wing}</g>`,
     body:
       piece(oval(14, 0, 92, 58), hide) +
       shape(oval(-6, 0, 52), { radial: ['#05010f', '#05010f 0.5', '#c07aff'] }, '#e8c8ff', 2) +
       at(-6, 0, around(5, line('M0-14C22-18 38 0 34 30', '#e8c8ffcc', 3.4))),
-    head: rod('M92-28Q118-38 126-18M92 28Q118 38 126 18', hide, 11) + sideEye(74, -22, 14, '#c8f8ff') + sideEye(74, 22, 14, '#c8f8ff'),
+    head:
+      rod('M92-28Q118-38 126-18M92 28Q118 38 126 18', hide, 11) +
+      sideEye(74, -22, 14, '#c8f8ff') +
+      sideEye(74, 22, 14, '#c8f8ff'),
     arm: glints([30, -70, 12], [20, 78, 9]),
   };
 }
@@ -96,11 +140,23 @@ export function cardFish(): Figure {
   const card = (i: number) => piece('M-22-96H22V-26H-22Z', SNOW, at(0, -70, shape(suits[i % 3][0], suits[i % 3][1])));
   return {
     back: times(3, i => placed(-38, 6, 1, -124 + i * 34, card(i))),
-    body: piece(oval(22, 8, 92, 68), '#ff5a9a', shape(oval(34, 62, 84, 36), '#ffe0ec'), times(3, i => at(-40 + i * 26, -2, shape(suits[2][0], i % 2 ? GILT : SNOW)))),
+    body: piece(
+      oval(22, 8, 92, 68),
+      '#ff5a9a',
+      shape(oval(34, 62, 84, 36), '#ffe0ec'),
+      times(3, i => at(-40 + i * 26, -2, shape(suits[2][0], i % 2 ? GILT : SNOW))),
+    ),
     head: inks(
       sideEye(68, -6, 19),
       placed(88, 32, 1.2, -14, mouth('laugh')),
-      placed(44, -54, 1, 12, piece('M-26 0L-30-54H30L26 0Z', NIGHT, line('M-30-12H30', RED, 12)), piece(oval(0, 0, 46, 9), NIGHT)),
+      placed(
+        44,
+        -54,
+        1,
+        12,
+        piece('M-26 0L-30-54H30L26 0Z', NIGHT, line('M-30-12H30', RED, 12)),
+        piece(oval(0, 0, 46, 9), NIGHT),
+      ),
     ),
     arm: placed(24, 14, 0.7, 200, card(0)) + piece('M34 22Q0 20 0 48Q26 52 34 22Z', GILT),
   };
@@ -111,7 +167,9 @@ export function crystalFish(): Figure {
   const shard = (x: number, y: number, scale: number, tilt: number, colour: string) =>
     placed(x, y, scale, tilt, piece('M0 0L-17-44L0-76L17-44Z', colour, shape('M0 0V-76L17-44Z', '#ffffff66')));
   return {
-    back: times(3, i => shard(-60, 0, 1.05, -124 + i * 34, i % 2 ? '#ff9ae8' : '#b89aff')) + times(3, i => shard(-10 + i * 22, -34, 0.7 + i * 0.12, -34, '#b89aff')),
+    back:
+      times(3, i => shard(-60, 0, 1.05, -124 + i * 34, i % 2 ? '#ff9ae8' : '#b89aff')) +
+      times(3, i => shard(-10 + i * 22, -34, 0.7 + i * 0.12, -34, '#b89aff')),
     body: piece(
       'M-72 0L-24-54L52-62L106-22L124 8L96 42L44 64L-24 52Z',
       ice,
@@ -128,15 +186,25 @@ export function luckyCarp(): Figure {
   const fin = (outline: string, rays: string) => piece(outline, '#ffb03a', folds(rays, RED));
   return {
     back:
-      fin('M-58 14C-80-30-104-56-136-50C-122-24-120-4-106 12C-124 30-128 52-122 78C-90 70-70 48-58 14Z', 'M-62 14L-124-40M-62 14L-106 12M-62 14L-116 66') +
-      fin('M-24-30C-24-74 16-88 56-52Z', 'M-6-38L-8-66M14-44L16-74'),
-    body: piece(
-      'M-72 16C-30-60 70-76 118-14Q130 2 118 18C80 70-10 70-72 16Z',
-      RED,
-      shape('M-70 24Q40 44 124 8V80H-70Z', BONE),
-      scales(-56, 54, 120, 17, '#ffd84acc'),
-    ) + gilded(oval(4, -6, 25)) + written('福', 4, -7, 32, '#c01828'),
-    head: line('M64-44Q48 0 66 40', darker(RED), 3) + sideEye(88, -14, 14) + placed(108, 12, 0.8, -20, mouth('laugh')) + rod('M116 2Q140 14 128 44', GILT, 2.6) + gem(84, -46, 8, '#35d8c8'),
+      fin(
+        'M-58 14C-80-30-104-56-136-50C-122-24-120-4-106 12C-124 30-128 52-122 78C-90 70-70 48-58 14Z',
+        'M-62 14L-124-40M-62 14L-106 12M-62 14L-116 66',
+      ) + fin('M-24-30C-24-74 16-88 56-52Z', 'M-6-38L-8-66M14-44L16-74'),
+    body:
+      piece(
+        'M-72 16C-30-60 70-76 118-14Q130 2 118 18C80 70-10 70-72 16Z',
+        RED,
+        shape('M-70 24Q40 44 124 8V80H-70Z', BONE),
+        scales(-56, 54, 120, 17, '#ffd84acc'),
+      ) +
+      gilded(oval(4, -6, 25)) +
+      written('福', 4, -7, 32, '#c01828'),
+    head:
+      line('M64-44Q48 0 66 40', darker(RED), 3) +
+      sideEye(88, -14, 14) +
+      placed(108, 12, 0.8, -20, mouth('laugh')) +
+      rod('M116 2Q140 14 128 44', GILT, 2.6) +
+      gem(84, -46, 8, '#35d8c8'),
     arm: fin('M50 28Q10 34 4 84Q48 76 50 28Z', 'M48 32L14 74M48 32L30 74'),
   };
 }
@@ -145,18 +213,45 @@ export function armedCrab(): Figure {
   const shell = '#f0582a';
   const elbow = rod('M50 20Q96 24 98-14', shell, 15);
   return {
-    back: bothSides(times(3, i => rod(`M50 ${36 + i * 10}L${104 - i * 16} ${48 + i * 16}L${118 - i * 24} ${84 + i * 10}`, darker(shell, 0.15), 9))),
+    back: bothSides(
+      times(3, i =>
+        rod(`M50 ${36 + i * 10}L${104 - i * 16} ${48 + i * 16}L${118 - i * 24} ${84 + i * 10}`, darker(shell, 0.15), 9),
+      ),
+    ),
     body: inks(
-      mirrored(elbow, piece('M98-6C58-22 70-76 92-90L98-48L122-80C142-48 132-14 98-6Z', STEEL, line('M74-20Q98-2 126-22', GILT, 9))),
-      piece(oval(0, 26, 76, 54), shell, shape('M-80 46Q0 30 80 46V90H-80Z', STEEL), line('M-80 46Q0 30 80 46', GILT, 6), spots(darker(STEEL, 0.5), [-40, 56, 3], [0, 52, 3], [40, 56, 3])),
+      mirrored(
+        elbow,
+        piece('M98-6C58-22 70-76 92-90L98-48L122-80C142-48 132-14 98-6Z', STEEL, line('M74-20Q98-2 126-22', GILT, 9)),
+      ),
+      piece(
+        oval(0, 26, 76, 54),
+        shell,
+        shape('M-80 46Q0 30 80 46V90H-80Z', STEEL),
+        line('M-80 46Q0 30 80 46', GILT, 6),
+        spots(darker(STEEL, 0.5), [-40, 56, 3], [0, 52, 3], [40, 56, 3]),
+      ),
       times(5, i => placed(-28 + i * 14, 68, 1, 0, chip('M-4 8V-4L0-10L4-4V8Z', GILT))),
     ),
     head: inks(
-      piece('M-62-14C-62-78 62-78 62-14L72-6Q0-24-72-6Z', '#5a8a48', spots(paler('#5a8a48', 0.3), [-30, -40, 11], [34, -32, 9])),
+      piece(
+        'M-62-14C-62-78 62-78 62-14L72-6Q0-24-72-6Z',
+        '#5a8a48',
+        spots(paler('#5a8a48', 0.3), [-30, -40, 11], [34, -32, 9]),
+      ),
       at(0, -42, around(5, shape('M-4 0L0-13L4 0Z', GILT))),
       placed(0, 2, 1.1, 0, eyes({ eyes: 'fierce', iris: '#2a86f0' }, 22)),
       at(0, 24, mouth('smirk'), teeth(2, 4, 1, 7, 7)),
     ),
-    arm: elbow + placed(100, -14, 1, 10, flame(0, -84, 0.6), piece('M-19 4L-14-64H14L19 4Q0 18-19 4Z', '#5a6288', line('M-20-16H20', GILT, 6)), gilded('M-19-74H19V-60H-19Z')),
+    arm:
+      elbow +
+      placed(
+        100,
+        -14,
+        1,
+        10,
+        flame(0, -84, 0.6),
+        piece('M-19 4L-14-64H14L19 4Q0 18-19 4Z', '#5a6288', line('M-20-16H20', GILT, 6)),
+        gilded('M-19-74H19V-60H-19Z'),
+      ),
   };
 }

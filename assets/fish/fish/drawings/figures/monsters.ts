@@ -3,7 +3,31 @@
 import { at, bothSides, crown, fierceEye, gem, type Ink, line, oval, shape, spots, teeth, times } from '../pen';
 import { nianBeast, paw } from './beasts';
 import { eyes, mouth } from './faces';
-import { around, ball, bolt, chip, darker, dashed, type Figure, flame, fluffy, folds, gilded, GILT, inks, mirrored, moods, paler, piece, placed, RED, rod, SNOW, spiky, STEEL } from './strokes';
+import {
+  around,
+  ball,
+  bolt,
+  chip,
+  darker,
+  dashed,
+  type Figure,
+  flame,
+  fluffy,
+  folds,
+  gilded,
+  GILT,
+  inks,
+  mirrored,
+  moods,
+  paler,
+  piece,
+  placed,
+  RED,
+  rod,
+  SNOW,
+  spiky,
+  STEEL,
+} from './strokes';
 import { cape, cloud, crag, surf, wing } from './wardrobe';
 
 const BONE = '#fff2d8';
@@ -17,7 +41,12 @@ export function lionKing(): Figure {
     body: inks(
       crag('#8a7a9a', '#c8b890'),
       bothSides(rod('M26 60L40 92', coat, 32), paw(44, 100, 19, coat)),
-      piece('M-52 0H52Q62 50 40 78H-40Q-62 50-52 0Z', STEEL, folds('M-50 44H50M0 20V66', STEEL), line('M-50 70H50', mane, 14)),
+      piece(
+        'M-52 0H52Q62 50 40 78H-40Q-62 50-52 0Z',
+        STEEL,
+        folds('M-50 44H50M0 20V66', STEEL),
+        line('M-50 70H50', mane, 14),
+      ),
       gem(0, 68, 10, RED),
       mirrored(foreleg),
     ),
@@ -40,7 +69,16 @@ export function lionKing(): Figure {
 /** The beast of the new year in its full rage: winged, and on a cloud of smoke. */
 export function wingedNian(): Figure {
   const beast = nianBeast();
-  const firecrackers = times(4, i => placed(-112 + i * 6, 26 + i * 17, 1, i % 2 ? 30 : -30, chip('M-5-10H5V10H-5Z', RED), line('M-5-6H5M-5 6H5', GILT, 2)));
+  const firecrackers = times(4, i =>
+    placed(
+      -112 + i * 6,
+      26 + i * 17,
+      1,
+      i % 2 ? 30 : -30,
+      chip('M-5-10H5V10H-5Z', RED),
+      line('M-5-6H5M-5 6H5', GILT, 2),
+    ),
+  );
   return {
     ...beast,
     back: mirrored(placed(4, -14, 1.35, -22, wing(GILT))) + beast.back + firecrackers,
@@ -75,7 +113,11 @@ function mecha({ paint, light, shoulder, crest, pack, weapon }: Mecha): Figure {
         piece('M18 68L42 64L42 84L30 92Z', STEEL),
       ),
       piece('M-26 36H26L32 58L0 70L-32 58Z', STEEL, line('M0 40V68', paint, 12)),
-      piece('M-46-16H46L38 22L22 44H-22L-38 22Z', paint, bothSides(line('M22-4H38M22 3H36M22 10H34', darker(paint, 0.6), 3))),
+      piece(
+        'M-46-16H46L38 22L22 44H-22L-38 22Z',
+        paint,
+        bothSides(line('M22-4H38M22 3H36M22 10H34', darker(paint, 0.6), 3)),
+      ),
       piece(spiky(3, 22, 20), STEEL) + ball(0, 4, 12, light),
       mirrored(arm()),
     ),
@@ -83,7 +125,12 @@ function mecha({ paint, light, shoulder, crest, pack, weapon }: Mecha): Figure {
       0,
       -52,
       bothSides(piece('M34-14H48V20H34Z', IRON), ball(44, 3, 4, light)),
-      piece('M-38-14Q-36-44 0-44Q36-44 38-14L36 22L16 40H-16L-36 22Z', paint, shape('M-20 14L0 8L20 14L13 42H-13Z', STEEL), line('M-6 20V34M6 20V34', IRON, 2.4)),
+      piece(
+        'M-38-14Q-36-44 0-44Q36-44 38-14L36 22L16 40H-16L-36 22Z',
+        paint,
+        shape('M-20 14L0 8L20 14L13 42H-13Z', STEEL),
+        line('M-6 20V34M6 20V34', IRON, 2.4),
+      ),
       shape('M-32-14L0-7L32-14L28 10L0 7L-28 10Z', '#14183a'),
       moods(bothSides(shape('M6-2L27-8L24 4L8 3Z', [SNOW, light])), bothSides(line('M11-7L23 5M23-7L11 5', RED, 3.4))),
       crest,
@@ -98,7 +145,9 @@ export const flameMecha = (): Figure =>
     light: '#ffc23c',
     shoulder: 'M34-20L70-28L96-52L86 12L42 18Z',
     crest: bothSides(gilded('M0-20L52-76L14-16Z')) + gem(0, -22, 7, '#35e8a0'),
-    pack: bothSides(times(3, i => placed(30, -6, 1, 22 + i * 26, piece('M-8 0L-12-84L0-112L10 0Z', i % 2 ? GILT : '#b01830')))),
+    pack: bothSides(
+      times(3, i => placed(30, -6, 1, 22 + i * 26, piece('M-8 0L-12-84L0-112L10 0Z', i % 2 ? GILT : '#b01830'))),
+    ),
     weapon: flame(0, -100, 1.1) + piece('M-9-16V-104L0-124L9-104V-16Z', '#ffe08a') + piece('M-18-22H18V-12H-18Z', IRON),
   });
 
@@ -109,7 +158,9 @@ export const frostMecha = (): Figure =>
     shoulder: 'M34-18Q62-44 88-14L86 14L40 18Z',
     crest: piece('M-9-22L0-88L9-22L0-12Z', '#b8f4ff') + bothSides(piece('M36-14L58-58L48-6Z', SNOW)),
     pack: at(0, -24, around(7, piece('M0-50L-14-96L0-122L14-96Z', '#b8f4ff', folds('M0-54V-118', '#2a86f0')), 190)),
-    weapon: rod('M0 70V-80', STEEL, 7) + at(0, -96, around(6, piece('M0 0L-7-18L0-34L7-18Z', '#b8f4ff')), ball(0, 0, 8, '#2a86f0')),
+    weapon:
+      rod('M0 70V-80', STEEL, 7) +
+      at(0, -96, around(6, piece('M0 0L-7-18L0-34L7-18Z', '#b8f4ff')), ball(0, 0, 8, '#2a86f0')),
   });
 
 export const thunderMecha = (): Figure =>
@@ -118,8 +169,21 @@ export const thunderMecha = (): Figure =>
     light: '#c08aff',
     shoulder: 'M34-30H90V14L40 18Z',
     crest: bothSides(bolt(30, -58, 0.6, 24)) + piece('M-10-46H10V-18H-10Z', IRON),
-    pack: bothSides(placed(58, -20, 1, 12, piece('M-15 10V-72H15V10Z', IRON, line('M-15-50H15M-15-34H15', GILT, 6)), piece('M-19-86H19V-68H-19Z', STEEL), ball(0, -92, 9, '#c08aff'))),
-    weapon: rod('M0 44V-50', IRON, 8) + piece('M-28-88H28V-46H-28Z', STEEL, line('M-24-88V-46M24-88V-46', GILT, 8)) + bolt(0, -67, 0.38, 0, '#a060ff'),
+    pack: bothSides(
+      placed(
+        58,
+        -20,
+        1,
+        12,
+        piece('M-15 10V-72H15V10Z', IRON, line('M-15-50H15M-15-34H15', GILT, 6)),
+        piece('M-19-86H19V-68H-19Z', STEEL),
+        ball(0, -92, 9, '#c08aff'),
+      ),
+    ),
+    weapon:
+      rod('M0 44V-50', IRON, 8) +
+      piece('M-28-88H28V-46H-28Z', STEEL, line('M-24-88V-46M24-88V-46', GILT, 8)) +
+      bolt(0, -67, 0.38, 0, '#a060ff'),
   });
 
 export function kraken(): Figure {
@@ -130,13 +194,21 @@ export function kraken(): Figure {
   return {
     back: bothSides(tentacle('M30 20C96 0 120-60 92-96C80-110 60-98 72-84', darker(hide, 0.3), 17)),
     body: inks(
-      bothSides(tentacle('M36 60C70 110 120 112 126 76', darker(hide, 0.14), 21), tentacle('M14 60C20 104 40 126 68 116', hide, 23)),
+      bothSides(
+        tentacle('M36 60C70 110 120 112 126 76', darker(hide, 0.14), 21),
+        tentacle('M14 60C20 104 40 126 68 116', hide, 23),
+      ),
       mirrored(raised),
       placed(0, 22, 0.86, 0, surf('#2a70d0')),
     ),
     head: inks(
       at(0, -64, around(5, piece('M-11-44L0-76L11-44Z', '#4ae0c8'), 120)),
-      piece('M-58 10C-100-60-56-116 0-116C56-116 100-60 58 10C74 50 40 74 0 74C-40 74-74 50-58 10Z', hide, spots(paler(hide, 0.35), [-34, -78, 12], [24, -90, 8], [46, -56, 10], [-54, -44, 6]), line('M8-62L30-26M12-44L26-52', '#ffc8e8', 3)),
+      piece(
+        'M-58 10C-100-60-56-116 0-116C56-116 100-60 58 10C74 50 40 74 0 74C-40 74-74 50-58 10Z',
+        hide,
+        spots(paler(hide, 0.35), [-34, -78, 12], [24, -90, 8], [46, -56, 10], [-54, -44, 6]),
+        line('M8-62L30-26M12-44L26-52', '#ffc8e8', 3),
+      ),
       placed(0, 4, 1.45, 0, eyes({ eyes: 'fierce', iris: '#ffd000', brows: darker(hide, 0.6) }, 19)),
       placed(0, 40, 1.7, 0, mouth('fangs')),
     ),
@@ -149,13 +221,27 @@ export function monsterKing(): Figure {
   const jaws = moods(shape('M10 4H84L70 28L14 24Z', '#8a1030'), shape('M10 4H84L70 30L14 26Z', '#8ff4ff'));
   return {
     back: inks(
-      times(5, i => placed(-22 - i * 17, -34 + i * 26, 1.15 - i * 0.1, -52 - i * 3, piece('M-16 6L-20-24L-8-18L0-52L8-18L20-24L16 6Z', '#8ff4ff'))),
+      times(5, i =>
+        placed(
+          -22 - i * 17,
+          -34 + i * 26,
+          1.15 - i * 0.1,
+          -52 - i * 3,
+          piece('M-16 6L-20-24L-8-18L0-52L8-18L20-24L16 6Z', '#8ff4ff'),
+        ),
+      ),
       piece('M-30 50C-70 80-112 96-130 44C-140 110-80 126-20 104Z', hide),
     ),
     body: inks(
       at(0, 4, crag('#5a5068', '#8a7a78')),
       rod('M34 66L48 98', darker(hide, 0.2), 34) + paw(56, 106, 17, darker(hide, 0.2)),
-      piece('M-30-36H40C74 10 72 94 6 96C-70 96-66 20-30-36Z', hide, shape(oval(34, 40, 32, 54), '#e8f0b0'), folds('M6 10H64M2 30H68M4 50H66M10 70H60', hide), spots(darker(hide), [-28, 10, 6], [-38, 34, 5], [-18, 28, 4])),
+      piece(
+        'M-30-36H40C74 10 72 94 6 96C-70 96-66 20-30-36Z',
+        hide,
+        shape(oval(34, 40, 32, 54), '#e8f0b0'),
+        folds('M6 10H64M2 30H68M4 50H66M10 70H60', hide),
+        spots(darker(hide), [-28, 10, 6], [-38, 34, 5], [-18, 28, 4]),
+      ),
       piece(oval(-24, 72, 32, 30), hide) + paw(-20, 108, 20, hide),
     ),
     head: at(
@@ -164,36 +250,56 @@ export function monsterKing(): Figure {
       jaws,
       piece('M-20 14L76 30Q72 50 30 48Q-10 48-20 14Z', hide) + teeth(28, 25, 4, 11, -11, 1.6),
       teeth(26, 5, 5, 12, 12),
-      piece('M-44 4C-50-52 10-62 36-36Q92-38 92-8Q92 8 20 8Q8 34-20 32Q-42 28-44 4Z', hide, spots(darker(hide, 0.7), [78, -18, 3.6])),
+      piece(
+        'M-44 4C-50-52 10-62 36-36Q92-38 92-8Q92 8 20 8Q8 34-20 32Q-42 28-44 4Z',
+        hide,
+        spots(darker(hide, 0.7), [78, -18, 3.6]),
+      ),
       moods(fierceEye(14, -22, 12, darker(hide, 0.7), '#ffd84a'), line('M4-30L24-20L4-12', '#14183a', 5)),
       crown(-14, -42, 1.2, -16),
     ),
-    arm: rod('M20 6Q52 34 82 14', hide, 21) + placed(88, 10, 1, 60, around(3, chip('M-5-6L0-27L5-6Z', BONE), 80), ball(0, 0, 12, hide)),
+    arm:
+      rod('M20 6Q52 34 82 14', hide, 21) +
+      placed(88, 10, 1, 60, around(3, chip('M-5-6L0-27L5-6Z', BONE), 80), ball(0, 0, 12, hide)),
   };
 }
 
 export function yeti(): Figure {
   const [fur, skin, ice] = ['#eef4ff', '#6aa8e8', '#a8ecff'];
   const arm = (holds = '') =>
-    placed(74, 18, 1, -52, piece(fluffy(11, 24, 44), fur)) + at(104, 42, holds, piece(oval(0, 0, 19), skin, folds('M4-10H19M4 0H19M4 10H17', skin)));
+    placed(74, 18, 1, -52, piece(fluffy(11, 24, 44), fur)) +
+    at(104, 42, holds, piece(oval(0, 0, 19), skin, folds('M4-10H19M4 0H19M4 10H17', skin)));
   return {
     back: at(0, 70, around(6, piece('M-16-90L0-150L16-90Z', ice, folds('M0-92V-146', skin)), 116)),
     body: inks(
       at(0, 4, crag('#7ab8e8', SNOW)),
       bothSides(at(34, 80, piece(fluffy(9, 25), fur)), paw(40, 106, 20, skin)),
-      at(0, 26, piece(fluffy(16, 68, 64), fur, shape(oval(0, 16, 38, 36), '#c8e0ff'), folds('M-16 8l6 10l6-10M6 24l6 10l6-10', skin))),
+      at(
+        0,
+        26,
+        piece(
+          fluffy(16, 68, 64),
+          fur,
+          shape(oval(0, 16, 38, 36), '#c8e0ff'),
+          folds('M-16 8l6 10l6-10M6 24l6 10l6-10', skin),
+        ),
+      ),
       mirrored(arm()),
     ),
     head: at(
       0,
       -52,
-      bothSides(piece('M36-20C80-20 92-52 74-78C72-54 56-48 30-46Z', '#8a78b8', folds('M54-22L50-48M70-32L62-52', IRON))),
+      bothSides(
+        piece('M36-20C80-20 92-52 74-78C72-54 56-48 30-46Z', '#8a78b8', folds('M54-22L50-48M70-32L62-52', IRON)),
+      ),
       piece(spiky(17, 64, 53), fur),
       piece('M-40-12Q-20-34 0-18Q20-34 40-12C50 28 30 46 0 46C-30 46-50 28-40-12Z', skin),
       eyes({ eyes: 'fierce', iris: '#ff6a3c', brows: SNOW }),
       placed(0, 23, 1.4, 0, mouth('fangs')),
     ),
-    arm: arm(placed(0, 0, 1, 4, piece('M-6 24L-20-84L0-118L22-80L6 24Z', ice, folds('M0 10L2-112M-20-84L2-72L22-80', skin)))),
+    arm: arm(
+      placed(0, 0, 1, 4, piece('M-6 24L-20-84L0-118L22-80L6 24Z', ice, folds('M0 10L2-112M-20-84L2-72L22-80', skin))),
+    ),
   };
 }
 
@@ -201,7 +307,8 @@ const [PLUMAGE, EMBER] = ['#f0382a', '#ff9a1c'];
 
 const plume = (course: string, x: number, y: number, tilt: number): Ink =>
   rod(course, EMBER, 7) + flame(x, y, 0.8, tilt, PLUMAGE) + gem(x, y, 5, '#35d8c8');
-const fireWing = (): Ink => placed(0, 0, 1.2, 0, wing(EMBER)) + placed(0, 0, 0.95, 0, wing(PLUMAGE)) + placed(0, 0, 0.52, 0, wing(GILT));
+const fireWing = (): Ink =>
+  placed(0, 0, 1.2, 0, wing(EMBER)) + placed(0, 0, 0.95, 0, wing(PLUMAGE)) + placed(0, 0, 0.52, 0, wing(GILT));
 
 export const roseFinch = (): Figure => ({
   back:
@@ -209,12 +316,21 @@ export const roseFinch = (): Figure => ({
     mirrored(placed(14, -8, 1, 0, fireWing())),
   body:
     bothSides(rod('M14 52L20 76M20 76l-9 9M20 76v12M20 76l10 8', GILT, 4)) +
-    piece('M0-44C42-30 44 40 0 68C-44 40-42-30 0-44Z', PLUMAGE, shape(oval(0, 14, 20, 38), '#ffd84a'), folds('M-12 0q12 10 24 0M-14 16q14 10 28 0M-10 32q10 9 20 0', EMBER)),
+    piece(
+      'M0-44C42-30 44 40 0 68C-44 40-42-30 0-44Z',
+      PLUMAGE,
+      shape(oval(0, 14, 20, 38), '#ffd84a'),
+      folds('M-12 0q12 10 24 0M-14 16q14 10 28 0M-10 32q10 9 20 0', EMBER),
+    ),
   head: at(
     0,
     -60,
     around(3, flame(0, -42, 0.85, 0, EMBER), 70),
-    piece('M-34-4C-34-44 34-44 34-4C34 20 16 34 0 40C-16 34-34 20-34-4Z', PLUMAGE, bothSides(shape(oval(17, 0, 17, 13), '#ffe9a8'))),
+    piece(
+      'M-34-4C-34-44 34-44 34-4C34 20 16 34 0 40C-16 34-34 20-34-4Z',
+      PLUMAGE,
+      bothSides(shape(oval(17, 0, 17, 13), '#ffe9a8')),
+    ),
     placed(0, -2, 0.8, 0, eyes({ eyes: 'proud', iris: '#20b8a8', brows: GILT })),
     gilded('M-9 10Q0 2 9 10L0 32Z') + gem(0, -20, 5, '#35d8c8'),
   ),
@@ -224,7 +340,9 @@ export const roseFinch = (): Figure => ({
 /** In flight, about 300 long. */
 export const roseFinchInProfile = (): Ink =>
   inks(
-    plume('M-10 10C-50-6-80-34-112-26', -114, -26, -80) + plume('M-10 16C-50 24-80 6-116 18', -118, 18, -96) + plume('M-10 20C-44 46-72 44-100 60', -102, 61, -116),
+    plume('M-10 10C-50-6-80-34-112-26', -114, -26, -80) +
+      plume('M-10 16C-50 24-80 6-116 18', -118, 18, -96) +
+      plume('M-10 20C-44 46-72 44-100 60', -102, 61, -116),
     mirrored(placed(-44, -4, 0.8, -44, fireWing())),
     piece('M-30 14C0-20 50-4 78-26L100-8C84 44 20 54-30 14Z', PLUMAGE, line('M0 38Q70 46 100-4', '#ffd84a', 20)),
     mirrored(placed(-36, 8, 0.95, -8, fireWing())),

@@ -10,9 +10,23 @@ const pass = (seconds: number): Clip => ({
   name: 'pass',
   seconds,
   nodes: {
-    '.': { opacity: [[0, 0], [0.15, 255], [seconds - 0.3, 255], [seconds, 0]] },
+    '.': {
+      opacity: [
+        [0, 0],
+        [0.15, 255],
+        [seconds - 0.3, 255],
+        [seconds, 0],
+      ],
+    },
     ribbon: { scaleY: popAt(0) },
-    figure: { x: [[0, -700], [0.4, -200, ease.backOut], [seconds - 0.3, -185], [seconds, 500, ease.quadIn]] },
+    figure: {
+      x: [
+        [0, -700],
+        [0.4, -200, ease.backOut],
+        [seconds - 0.3, -185],
+        [seconds, 500, ease.quadIn],
+      ],
+    },
     words: STAMPED,
   },
 });
@@ -27,7 +41,7 @@ interface BannerProps {
 }
 
 /** A ribbon across the sea, with a figure that rushes in and words that fall onto it. Its owner plays it. */
-export const Banner = ({ colour, figure, children, seconds = 3, scale = 1, y = 130 }: BannerProps) => (
+export const Banner = ({ colour, figure, children, seconds = 3, scale = 1, y = 66 }: BannerProps) => (
   <node name="banner" at={[0, y]} scale={scale}>
     <Animation clips={[pass(seconds)]} />
     <node name="ribbon">

@@ -16,7 +16,17 @@ import { AwardPool } from '@game/client/util/Components/awards/AwardPool';
 import { AwardScore } from '@game/client/util/Components/awards/AwardScore';
 import { speciesOf } from '@game/common/fish/species';
 import { range } from '@game/common/range';
-import { Animation, type Children, type Clip, type ComponentClass, ease, type Element, registerComponents, Skeleton, SwimMesh } from '@game/engine';
+import {
+  Animation,
+  type Children,
+  type Clip,
+  type ComponentClass,
+  ease,
+  type Element,
+  registerComponents,
+  Skeleton,
+  SwimMesh,
+} from '@game/engine';
 import { adrift, descent, show, steps } from '../../species/parts/dances';
 import { Puppet } from '../../species/parts/Puppet';
 import { FIGURE_PICTURES, FIGURE_SIDE, pictureOf } from '../../species/puppet';
@@ -33,7 +43,9 @@ const death = (kind: number, name?: string) => show(kind, { name, isGrand: false
 /** The figure with its idle and these clips, and its plain death unless they bring another. */
 function Body({ kind, clips = [], idle = adrift(`fish${kind}run`) }: { kind: number; clips?: Clip[]; idle?: Clip }) {
   const dies = clips.some(({ name }) => name === `fish${kind}die`);
-  return <Puppet kind={kind} clips={[idle, ...clips, ...(dies ? [] : [death(kind)])]} scale={scaleOf(kind)} hasShadow />;
+  return (
+    <Puppet kind={kind} clips={[idle, ...clips, ...(dies ? [] : [death(kind)])]} scale={scaleOf(kind)} hasShadow />
+  );
 }
 
 /** What is to be read on a fish. */
@@ -53,7 +65,11 @@ const Emperor = ({ kind, line }: { kind: number; line: string }) => (
       </sprite>
     </Badge>
     <node name="entrance" active={false}>
-      <Banner colour="#8a5a08" seconds={2.2} figure={<sprite name="face" spriteFrame={pictureOf(kind, 'head')} at={[0, -50]} />}>
+      <Banner
+        colour="#8a5a08"
+        seconds={2.2}
+        figure={<sprite name="face" spriteFrame={pictureOf(kind, 'head')} at={[0, -50]} />}
+      >
         <sprite name="name" spriteFrame={nameOf(kind)} at={[0, 16]} />
         <Outlined name="line" text={line} fontSize={26} at={[0, -38]} />
       </Banner>
@@ -64,8 +80,14 @@ const Emperor = ({ kind, line }: { kind: number; line: string }) => (
 function mecha(Script: ComponentClass, appear: string) {
   return (kind: number) => {
     // Its node is put at the end of the walk when the clip is over.
-    const walk = (name: string) => adding(gesture(kind, `fish${kind}${name}`, 'hop', 'hop'), { stance: { x: [0, MECHA_STRIDE] } });
-    const clips = [descent(kind, `fish${kind}${appear}`), walk('move_y'), walk('move_z'), exit(kind, `fish${kind}departure`)];
+    const walk = (name: string) =>
+      adding(gesture(kind, `fish${kind}${name}`, 'hop', 'hop'), { stance: { x: [0, MECHA_STRIDE] } });
+    const clips = [
+      descent(kind, `fish${kind}${appear}`),
+      walk('move_y'),
+      walk('move_z'),
+      exit(kind, `fish${kind}departure`),
+    ];
     return [<Script />, <Body kind={kind} idle={adrift(`fish${kind}idle`)} clips={clips} />];
   };
 }
@@ -83,10 +105,26 @@ const flight = (name: string, from: number, to: number): Clip => ({
 });
 
 /** The default clip comes last, and twice: its two stages take their length from their own places. */
-const FINCH_PASS: Clip = { name: 'pass', seconds: 7, nodes: { side: { active: [1], x: [-900, 900], y: [-90, 70, -60, 90], angle: [12, -8, 12] }, front: { active: [0] } } };
+const FINCH_PASS: Clip = {
+  name: 'pass',
+  seconds: 7,
+  nodes: { side: { active: [1], x: [-900, 900], y: [-90, 70, -60, 90], angle: [12, -8, 12] }, front: { active: [0] } },
+};
 const FINCH: Clip[] = [
-  { name: '1appear', seconds: 1.5, easing: ease.quadOut, nodes: { front: { y: [560, 0], scale: [0.4, 1] } }, events: [[1.3, 'loadFire']] },
-  { name: '2idle', seconds: 9, loop: true, easing: ease.sineInOut, nodes: { front: { x: [0, 60, -60, 0], y: [0, 20, 0, 20, 0] } } },
+  {
+    name: '1appear',
+    seconds: 1.5,
+    easing: ease.quadOut,
+    nodes: { front: { y: [560, 0], scale: [0.4, 1] } },
+    events: [[1.3, 'loadFire']],
+  },
+  {
+    name: '2idle',
+    seconds: 9,
+    loop: true,
+    easing: ease.sineInOut,
+    nodes: { front: { x: [0, 60, -60, 0], y: [0, 20, 0, 20, 0] } },
+  },
   { name: '3disappear', seconds: 1.2, easing: ease.backIn, nodes: { front: { y: [0, 640] } } },
   FINCH_PASS,
   FINCH_PASS,
@@ -120,7 +158,11 @@ const RIGS: Readonly<Record<number, ((kind: number) => Element) | undefined>> = 
         defaultAnimation="turn"
         clips={[
           { name: 'turn', seconds: 8, nodes: { circle: { angle: [0, 360] } } },
-          { name: 'fazhen_fish94die', seconds: 3, nodes: { circle: { angle: [0, 720], scale: [1.2, 2.6], opacity: [255, 255, 0] } } },
+          {
+            name: 'fazhen_fish94die',
+            seconds: 3,
+            nodes: { circle: { angle: [0, 720], scale: [1.2, 2.6], opacity: [255, 255, 0] } },
+          },
         ]}
       />
       <sprite name="circle" spriteFrame={`${FIGURE_PICTURES}sigil`} color="#ffd23c" blend="add" scale={1.2} />
@@ -136,13 +178,22 @@ const RIGS: Readonly<Record<number, ((kind: number) => Element) | undefined>> = 
   ),
   97: kind => (
     <node name="tudi1">
-      <Animation clips={[{ name: 'walk', seconds: 0 }, { name: 'burrow', seconds: 3, nodes: { fish97: { y: [0, 20, 20, -60] } } }]} />
+      <Animation
+        clips={[
+          { name: 'walk', seconds: 0 },
+          { name: 'burrow', seconds: 3, nodes: { fish97: { y: [0, 20, 20, -60] } } },
+        ]}
+      />
       <node name="fish97">
         <Body kind={kind} />
       </node>
     </node>
   ),
-  104: kind => [<Fish104 appearAnimation="entrance" />, <Body kind={kind} />, <Emperor kind={kind} line="唯有后羿弓能伤他" />],
+  104: kind => [
+    <Fish104 appearAnimation="entrance" />,
+    <Body kind={kind} />,
+    <Emperor kind={kind} line="唯有后羿弓能伤他" />,
+  ],
   106: kind => [<Fish106 />, <Body kind={kind} clips={[descent(kind, 'fish106run2'), exit(kind, 'fish106die2')]} />],
   107: kind => [
     <Fish107 curPool="curPool" awardPool="awardPool" />,

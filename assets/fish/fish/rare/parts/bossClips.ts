@@ -5,7 +5,10 @@ import type { MoveName } from '../../species/moves';
 import { show, steps } from '../../species/parts/dances';
 
 /** A clip with more curves, by node. */
-export const adding = (clip: Clip, nodes: Record<string, Curves>): Clip => ({ ...clip, nodes: { ...clip.nodes, ...nodes } });
+export const adding = (clip: Clip, nodes: Record<string, Curves>): Clip => ({
+  ...clip,
+  nodes: { ...clip.nodes, ...nodes },
+});
 
 /** A second for each move. A boss keeps its tokens for its death. */
 export const gesture = (kind: number, name: string, ...moves: MoveName[]): Clip => ({
@@ -15,7 +18,12 @@ export const gesture = (kind: number, name: string, ...moves: MoveName[]): Clip 
 
 export const exit = (kind: number, name: string): Clip =>
   adding(gesture(kind, name, 'cast', 'twirl'), {
-    'stance/swell': { y: [[1, 0], [2, 700, ease.backIn]] },
+    'stance/swell': {
+      y: [
+        [1, 0],
+        [2, 700, ease.backIn],
+      ],
+    },
     stance: { opacity: [255, 255, 255, 255, 0] },
   });
 
@@ -29,4 +37,8 @@ export const collapse = (kind: number): Clip =>
     'stance/swell': { angle: [0, 6, -6, 6, -24], y: [0, 0, 0, 0, -70], opacity: [255, 255, 255, 255, 130] },
   });
 
-export const SINKING: Curves = { angle: [0, 5, -4, 14, 34], y: [0, 0, -10, -70, -240], opacity: [255, 255, 255, 220, 0] };
+export const SINKING: Curves = {
+  angle: [0, 5, -4, 14, 34],
+  y: [0, 0, -10, -70, -240],
+  opacity: [255, 255, 255, 220, 0],
+};

@@ -71,7 +71,14 @@ export const Monkey = () => (
   <node name="smallMonkey">
     <node name="eff" active={false}>
       <node name="monkey">
-        <Skeleton clips={MONKEY_CLIPS.map((name, i) => ({ name, seconds: 0.7, easing: ease.sineInOut, nodes: { figure: ANTICS[i] } }))} />
+        <Skeleton
+          clips={MONKEY_CLIPS.map((name, i) => ({
+            name,
+            seconds: 0.7,
+            easing: ease.sineInOut,
+            nodes: { figure: ANTICS[i] },
+          }))}
+        />
         <sprite name="figure" spriteFrame={`${RARE_ART}monkey`} />
       </node>
     </node>
@@ -104,7 +111,18 @@ export const Flyer = () => <Digits name="num_move" tone="gold" fontSize={44} />;
 
 const WHEEL: Clip[] = [
   { name: 'monkey_zhuanpan', seconds: 1.2, nodes: { node: { scale: popAt(0) } }, events: sounding('species/result') },
-  { name: 'leave', seconds: 2.2, nodes: { node: { scale: [[1.9, 1], [2.2, 0, ease.backIn]] } } },
+  {
+    name: 'leave',
+    seconds: 2.2,
+    nodes: {
+      node: {
+        scale: [
+          [1.9, 1],
+          [2.2, 0, ease.backIn],
+        ],
+      },
+    },
+  },
 ];
 
 export const Wheel = () => (

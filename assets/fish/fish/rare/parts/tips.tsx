@@ -69,7 +69,7 @@ export const BonusTip = () => (
 export const BigTip = () => (
   <node name="boss_lx">
     <views.FishTipsBigView p_fishNode="fish" p_fishNameSp="name" p_fishNameSpfAry={[..._bigTipsFish].map(nameOf)} />
-    <Banner colour={ROYAL} scale={1.25} y={90} figure={<node name="fish" size={HOLDER} />}>
+    <Banner colour={ROYAL} scale={1.25} y={50} figure={<node name="fish" size={HOLDER} />}>
       <Name />
       <Line text="BOSS 来袭" />
     </Banner>
@@ -79,7 +79,17 @@ export const BigTip = () => (
 const EnterTip = ({ name, figure }: { name?: string; figure?: Children }) => (
   <node name="enterRoomTips">
     <views.FishEnterRoomTips fishIcon="fish" fishName="name" fishNameLight="nameLight" />
-    <Banner colour={SEA} scale={0.75} y={170} seconds={2.4} figure={<node name="fish" size={HOLDER}>{figure}</node>}>
+    <Banner
+      colour={SEA}
+      scale={0.75}
+      y={84}
+      seconds={2.4}
+      figure={
+        <node name="fish" size={HOLDER}>
+          {figure}
+        </node>
+      }
+    >
       <Name picture={name} />
       <Line text="游进了渔场" />
     </Banner>
@@ -88,7 +98,9 @@ const EnterTip = ({ name, figure }: { name?: string; figure?: Children }) => (
 
 export const SimpleTip = () => <EnterTip />;
 
-export const LanternTip = () => <EnterTip name={nameOf(FISHNAMETYPE.TangYuan)} figure={<Portrait kind={FISHNAMETYPE.TangYuan} />} />;
+export const LanternTip = () => (
+  <EnterTip name={nameOf(FISHNAMETYPE.TangYuan)} figure={<Portrait kind={FISHNAMETYPE.TangYuan} />} />
+);
 
 export function HeroTip({ kind }: { kind: number }) {
   const isGod = _godWarBossTipsFish.has(kind);
@@ -106,7 +118,10 @@ export function HeroTip({ kind }: { kind: number }) {
 export const GoddessTip = () => (
   <node name="change">
     <Fish86EffectView p_sAnim="banner" p_scoreLb="line" />
-    <Banner colour="#8a3c9a" figure={<sprite name="goddess" spriteFrame={FISH_PICTURES + bodyNameOf(FISHNAMETYPE.CHANGE)} scale={0.85} />}>
+    <Banner
+      colour="#8a3c9a"
+      figure={<sprite name="goddess" spriteFrame={FISH_PICTURES + bodyNameOf(FISHNAMETYPE.CHANGE)} scale={0.85} />}
+    >
       <Title name="name" text="嫦娥驾到" fontSize={54} at={[0, 16]} />
       <Line text="月宫仙子携宝而来" />
     </Banner>
@@ -136,7 +151,7 @@ export const NianTimes = () => <TimesTip kind={107} script={<NianShouTips timeAr
 export const KillTip = () => (
   <node name="fishBossDieTipsView">
     <FishBossDieTipsView p_name="name" p_fishSp="boss" />
-    <Banner colour={CRIMSON} scale={0.7} y={200} figure={<sprite name="boss" scale={1.4} />}>
+    <Banner colour={CRIMSON} scale={0.7} y={86} figure={<sprite name="boss" scale={1.4} />}>
       <Outlined name="name" text="" fontSize={44} color="#a4f56f" size={[360, 56]} at={[0, 22]} />
       <Title name="line" text="击败了 BOSS" fontSize={36} at={[0, -30]} />
     </Banner>

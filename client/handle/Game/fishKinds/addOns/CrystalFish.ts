@@ -1,7 +1,7 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { bind, Label } from '@game/engine';
 
-/** Shows the tickets that its catch brings. */
+/** Shows the vouchers that its catch brings. */
 export class CrystalFish extends ResourceKeepComponent {
   p_label = bind(Label);
 

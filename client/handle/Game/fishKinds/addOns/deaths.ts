@@ -7,7 +7,8 @@ import { layers } from '../../layers';
 const BLESSING_SECONDS = 2.5;
 
 /** A part that is missing is through at once. */
-const perform = async (fish: Node, part: string, clip: string) => fish.find(part)?.getComponent(Skeleton)?.perform(clip);
+const perform = async (fish: Node, part: string, clip: string) =>
+  fish.find(part)?.getComponent(Skeleton)?.perform(clip);
 
 export class Fish94 extends ResourceKeepComponent {
   async die(release: () => void): Promise<void> {

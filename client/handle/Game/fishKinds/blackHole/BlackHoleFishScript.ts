@@ -38,8 +38,12 @@ export class BlackHoleFishScript extends WebsocketComponent {
     }
     const claim = { bulletId: SPECIALBULLETID.blackHole, charid: GameUtil.userInfo.chairId };
     if (special.specialFishId !== NOT_SPECIAL) {
-      this.sendGameMsg(CmdCode.GAMESERVER_FISHCATCHSPEFISH, buildProto.GameServerFishCatchSpecialFishReq, { ...claim, ...special });
+      this.sendGameMsg(CmdCode.GAMESERVER_FISHCATCHSPEFISH, buildProto.GameServerFishCatchSpecialFishReq, {
+        ...claim,
+        ...special,
+      });
     }
-    if (fishId.length > 0) this.sendGameMsg(CmdCode.GAMESERVER_FISHCATCHFISH, buildProto.GameServerFishCatchFishReq, { ...claim, fishId });
+    if (fishId.length > 0)
+      this.sendGameMsg(CmdCode.GAMESERVER_FISHCATCHFISH, buildProto.GameServerFishCatchFishReq, { ...claim, fishId });
   }
 }

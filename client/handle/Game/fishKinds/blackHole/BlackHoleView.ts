@@ -46,7 +46,13 @@ export class BlackHoleView extends ResourceKeepComponent {
     const touched: Fish[] = [];
     const bulletRadius = ConstantVals.BulletRadius[FISHNAMETYPE.BLACKHOLE];
     const bulletCollisionType = BulletCollisionData.getCurrentType(chairId);
-    layers.fish()?.getFishHitTestList(touched, { bulletId: SPECIALBULLETID.blackHole, bulletRadius, bulletCollisionType, chairId }, node.position);
+    layers
+      .fish()
+      ?.getFishHitTestList(
+        touched,
+        { bulletId: SPECIALBULLETID.blackHole, bulletRadius, bulletCollisionType, chairId },
+        node.position,
+      );
     this.inside = touched.filter(fish => !isTooHeavy(fish));
     for (const fish of this.inside) {
       if (!fish.follower || fish.follower.isStop) continue;

@@ -52,7 +52,9 @@ export class FishBoss extends WebsocketComponent {
   }
 
   override onLoad(): void {
-    this.listen(CmdCode.GAME_SERVER_PUSH_SHIP_BLOOD, buildProto.GameServerFishBlood, ({ blood }) => this.setBigBossHp(blood));
+    this.listen(CmdCode.GAME_SERVER_PUSH_SHIP_BLOOD, buildProto.GameServerFishBlood, ({ blood }) =>
+      this.setBigBossHp(blood),
+    );
     events.on(ConstantVals.GAME_BOSS_WEAK_NOTIFY, this.notifyBossWeak, this);
     const kind = this.childFishType;
     if (kind === LION || kind === POSEIDON) MusicManger.playEffectById(Effect.BOSSWARSTART);
@@ -71,7 +73,8 @@ export class FishBoss extends WebsocketComponent {
 
   /** It goes up in flames, and the room hears who sank the ship. Other bosses have the server's banner. */
   showCatch(chairId: number): void {
-    for (const gear of [this._boxNode, this.bloodBar, ...this.node.children.filter(({ name }) => name === 'circle')]) gear?.destroy();
+    for (const gear of [this._boxNode, this.bloodBar, ...this.node.children.filter(({ name }) => name === 'circle')])
+      gear?.destroy();
     this.unscheduleAll();
     void this.spawn('fish/skill/bossExplosion');
     if (!this.isBigBoss()) return;
@@ -144,14 +147,17 @@ export class FishBoss extends WebsocketComponent {
 
   private async createTip(): Promise<void> {
     const kind = this.childFishType;
-    this._boxNode = await this.spawn('fish/skill/boxNode', { at: TALK_PLACES[kind], setup: box => (box.active = false) });
+    this._boxNode = await this.spawn('fish/skill/boxNode', {
+      at: TALK_PLACES[kind],
+      setup: box => (box.active = false),
+    });
     const config = GameUtil.globalDataInfo.bossTalkConfig;
     if (!this._boxNode || !config) return;
     const talks = config.fishTalkMessage.filter(({ fishId }) => fishId === kind).flatMap(talk => talk.messageInfos);
     for (const { time, messageDelay, message } of talks) this.showTalkSchedule(time, messageDelay, message);
     const info = GameUtil.getBossInfo(kind);
-    if (info?.firstTalk) this.showTalkSchedule(info.firstTalkTime, TALK_SECONDS, info.firstTalk);
-    if (info?.secondTalk) this.showTalkSchedule(info.secondTalkTime, TALK_SECONDS, info.secondTalk);
+    if (info?.firstTalk) this.showTalkSchedule(info.firstTalkTime ?? 0, TALK_SECONDS, info.firstTalk);
+    if (info?.secondTalk) this.showTalkSchedule(info.secondTalkTime ?? 0, TALK_SECONDS, info.secondTalk);
   }
 
   // The world boss
@@ -178,7 +184,9 @@ export class FishBoss extends WebsocketComponent {
     banOwnFire('worldBoss', true);
     events.on(ConstantVals.WORLD_BOSS_CIRCLE_CHANGE, this.changeWorldBossCirclePos, this);
     events.on(ConstantVals.WORLD_BOSS_CIRCLE_VISIBLE, this.visibleWorldBossCircle, this);
-    this.listen(CmdCode.LABOUR_UNION_WBOSS_AIM_GROUP, buildProto.WBossAimGroupResp, ({ aimGroup }) => this.changeWorldBossCirclePos(aimGroup));
+    this.listen(CmdCode.LABOUR_UNION_WBOSS_AIM_GROUP, buildProto.WBossAimGroupResp, ({ aimGroup }) =>
+      this.changeWorldBossCirclePos(aimGroup),
+    );
     this.listen(CmdCode.LABOUR_UNION_WBOSS_SKILL_ANIM, buildProto.WBossBossSkillResp, ({ bossSkillType }) => {
       const status = STATUS_OF_SKILL[bossSkillType];
       if (status) events.emit(ConstantVals.WORLD_BOSS_CHANGE_STATUS, status);
@@ -186,10 +194,14 @@ export class FishBoss extends WebsocketComponent {
     // The foreground outlasts the boss, so the layer holds its pictures.
     const layer = layers.fish();
     void layer?.spawn('fish/game/world_boss/worldboss', { parent: layer.node.parent, sameName: 'keep', zIndex: 99 });
-    this.aimCircle = await this.spawnScript<WorldBossCircleScript>('fish/game/world_boss/miaozhun/miaozhun', 'WorldBossCircleScript', {
-      zIndex: 100,
-      setup: ({ node }) => (node.opacity = 0),
-    });
+    this.aimCircle = await this.spawnScript<WorldBossCircleScript>(
+      'fish/game/world_boss/miaozhun/miaozhun',
+      'WorldBossCircleScript',
+      {
+        zIndex: 100,
+        setup: ({ node }) => (node.opacity = 0),
+      },
+    );
     this.changeWorldBossCirclePos(this._curindex);
     if (this.aimCircle && this.isAimShown) this.visibleWorldBossCircle(255);
   }

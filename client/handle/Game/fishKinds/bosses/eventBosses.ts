@@ -90,7 +90,12 @@ export class Fish107 extends EventBoss {
   curPool = bind(Node);
   awardPool = bind(Node);
 
-  protected readonly role = { tips: views.NIANSHOUTIPS, deathCommand: CmdCode.BFISH_DEAD, depth: 80, out: 'fish107chuchang' };
+  protected readonly role = {
+    tips: views.NIANSHOUTIPS,
+    deathCommand: CmdCode.BFISH_DEAD,
+    depth: 80,
+    out: 'fish107chuchang',
+  };
 
   override onLoad(): void {
     super.onLoad();

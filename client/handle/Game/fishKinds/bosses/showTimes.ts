@@ -30,6 +30,9 @@ export class NianShouTips extends ShowTimesTips {
   timeArray = bindAll(Label);
 
   override async onLoad(): Promise<void> {
-    this.fill(this.timeArray, await this.fetchLoginData(CmdCode.ZHUI_JI_ZHAN_MAIN_PAGE, buildProto.ZhuiJiZhanMainPageResp));
+    this.fill(
+      this.timeArray,
+      await this.fetchLoginData(CmdCode.ZHUI_JI_ZHAN_MAIN_PAGE, buildProto.ZhuiJiZhanMainPageResp),
+    );
   }
 }

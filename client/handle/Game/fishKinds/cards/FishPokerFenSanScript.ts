@@ -35,9 +35,9 @@ export class FishPokerFenSanScript extends WebsocketComponent {
     this.btnUnLock = true;
   }
 
-  onBtnDraw(_event: unknown, index: number): void {
+  onBtnDraw(_event: unknown, index: string): void {
     if (!this.btnUnLock || this.chosen) return;
-    this.chosen = this.spr_card_list[index];
+    this.chosen = this.spr_card_list[Number(index)];
     this.turned++;
     this.btn_close.active = true;
     this.sendGameMsg(CmdCode.CARD_FISH_USER_DRAW);

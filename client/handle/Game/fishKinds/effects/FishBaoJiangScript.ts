@@ -39,7 +39,13 @@ export class FishBaoJiangScript extends ResourceKeepComponent {
   override onDestroy(): void {
     const { fishType, score } = this;
     if (fishType !== FISHNAMETYPE.BONUS) return;
-    void PopLayerManger.popView(views.GOLDFISHTIP, { name: GameUtil.userInfo.szNickName, fishType, score }, null, 0, true);
+    void PopLayerManger.popView(
+      views.GOLDFISHTIP,
+      { name: GameUtil.userInfo.szNickName, fishType, score },
+      null,
+      0,
+      true,
+    );
   }
 
   /** The key frame that starts the count. */

@@ -23,11 +23,14 @@ const beat = (swellSeconds: number, swell: number, settleSeconds: number, settle
 const BEATS = { early: beat(0.08, 1.15, 0.06, 1), late: beat(0.05, 1.4, 0.05, 1.25), last: beat(0.08, 2.5, 1, 1) };
 const FLY = act.parallel(act.moveBy(0.75, { x: 0, y: 200 }), act.scaleTo(0.75, 0.85), act.fadeOut(0.75));
 
-const holdFish = (value: boolean) => events.emit(ConstantVals.OPERATION_ALL_FISH_RUNING, { value, type: PauseFishRunType.MONKEY_SKILL });
+const holdFish = (value: boolean) =>
+  events.emit(ConstantVals.OPERATION_ALL_FISH_RUNING, { value, type: PauseFishRunType.MONKEY_SKILL });
 
 /** Answers what shows them again. A formation's fish that wait for their turn are hidden already, and stay so. */
 function hideFish(): () => void {
-  const hidden = (layers.fish()?.livingFish ?? []).filter(({ node }) => node.active).map(fish => ({ fish, id: fish.fishId }));
+  const hidden = (layers.fish()?.livingFish ?? [])
+    .filter(({ node }) => node.active)
+    .map(fish => ({ fish, id: fish.fishId }));
   for (const { fish } of hidden) fish.node.active = false;
   return () => {
     for (const { fish, id } of hidden) if (fish.isValid && fish.fishId === id) fish.node.active = true;

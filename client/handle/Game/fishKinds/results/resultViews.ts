@@ -3,8 +3,8 @@ import { ViewConstantVals, type ViewDescriptor } from '@game/client/util/views/V
 type ViewKey = keyof typeof ViewConstantVals;
 
 const NUMBERED = [
-  173, 181, 182, 183, 184, 185, 186, 187, 188, 190, 191, 192, 193, 194, 209, 211, 212, 213, 214, 215, 216, 217, 218, 219, 220, 221,
-  222,
+  173, 181, 182, 183, 184, 185, 186, 187, 188, 190, 191, 192, 193, 194, 209, 211, 212, 213, 214, 215, 216, 217, 218,
+  219, 220, 221, 222,
 ] as const;
 
 /** By kind: the key of the view that shows the player what its catch has won. */

@@ -5,10 +5,23 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { Effect, MusicManger } from '@game/client/util/sound/MusicManger';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { SPECIES } from '@game/common/fish/species';
-import { buildProto, CmdCode, type GameServerAppearFishResp, type GameServerFishTips, type GameServerFishTipsProtoResp } from '@game/common/proto';
+import {
+  buildProto,
+  CmdCode,
+  type GameServerAppearFishResp,
+  type GameServerFishTips,
+  type GameServerFishTipsProtoResp,
+} from '@game/common/proto';
 import { events } from '@game/engine';
 import type { Fish86EffectView } from '../effects/Fish86EffectView';
-import { _bigTipsFish, _godWarBossTipsFish, _lampFish, _newFishTips, _seasonBossTipsFish, _simplyTipsFish } from './tipKinds';
+import {
+  _bigTipsFish,
+  _godWarBossTipsFish,
+  _lampFish,
+  _newFishTips,
+  _seasonBossTipsFish,
+  _simplyTipsFish,
+} from './tipKinds';
 import type { FishEnterRoomTips, TipView } from './tipViews';
 
 const { BONUS, CHANGE, TangYuan } = FISHNAMETYPE;
@@ -51,7 +64,8 @@ export class FishTipsScript extends WebsocketComponent {
     for (const { fishType, fishUid, maxFishMultiple: fishMultiple } of fishInfo) {
       if (this.fishTipsMap.has(fishType) && fishUid === 0) this._lastFishTypeArray.push({ fishType, fishMultiple });
       const step = GUIDE_STEPS[fishType];
-      if (step && fishUid === GameUtil.userInfo.dwUserID && this.isNewPlayerGuideFish(fishType)) void this.completeGuideStep(step);
+      if (step && fishUid === GameUtil.userInfo.dwUserID && this.isNewPlayerGuideFish(fishType))
+        void this.completeGuideStep(step);
     }
   }
 
@@ -77,7 +91,12 @@ export class FishTipsScript extends WebsocketComponent {
 
   isNewPlayerGuideFish(kind: number): boolean {
     const { bNewPlayerGuide, nNewPlayerGuideTypeID: step } = GameUtil.globalDataInfo;
-    return bNewPlayerGuide && kind in GUIDE_STEPS && GameUtil.getCurGuideType() === GUIDE.type && Object.values(GUIDE_STEPS).includes(step);
+    return (
+      bNewPlayerGuide &&
+      kind in GUIDE_STEPS &&
+      GameUtil.getCurGuideType() === GUIDE.type &&
+      Object.values(GUIDE_STEPS).includes(step)
+    );
   }
 
   timer(): void {

@@ -49,7 +49,11 @@ export class BossWarningView extends TipView {
     const kind = this.fishType;
     this.p_fishNameLb.string = WARNING_NAMES[kind] ?? SPECIES.get(kind)?.name ?? '';
     this.p_multipeLb.string = SECRET_MULTIPLES.has(kind) ? '???' : String(this.multiple);
-    void showFishCopy(this, kind, this.p_fishNodeAry.find(({ name }) => name === `fish${kind}`) ?? this.p_fishNodeAry[0]);
+    void showFishCopy(
+      this,
+      kind,
+      this.p_fishNodeAry.find(({ name }) => name === `fish${kind}`) ?? this.p_fishNodeAry[0],
+    );
   }
 }
 
@@ -64,7 +68,8 @@ export class BonusFishTipsView extends TipView {
   protected override fill(): void {
     const kind = this.fishType;
     const line = `${BONUS_ART}tips_fishType_${kind}`;
-    for (const name of [this.p_name, this.p_nameLight]) void this.loadSpriteFrame(`${BONUS_ART}name_fishType_${kind}`, name);
+    for (const name of [this.p_name, this.p_nameLight])
+      void this.loadSpriteFrame(`${BONUS_ART}name_fishType_${kind}`, name);
     if (GameUtil.getResourFileIsExist(line)) void this.loadSpriteFrame(line, this.p_tips);
     this.p_ly.setPosition(-33, WITHOUT_TIPS_LINE.has(kind) ? -5 : 6);
     void showFishCopy(this, kind, this.p_fishNode.get(`fish${kind}`));
