@@ -91,8 +91,9 @@ export const luckyFish = feature('luckyFish', kit => {
     },
   });
   kit.drop({
-    chance: ({ species }) => (species.kind === CRYSTALFISH ? 1 : 0),
-    awards: () => ({ id: PropId.CRYSTAL, count: CRYSTAL_VOUCHERS }),
+    kinds: [CRYSTALFISH],
+    chance: 1,
+    awards: [{ id: PropId.CRYSTAL, count: CRYSTAL_VOUCHERS }],
   });
 
   scenario('rareFish', {

@@ -1,6 +1,10 @@
 import { Icon, Outlined, Rays } from '@game/assets/theme';
 import { popAt, SHOW_ART } from '@game/assets/UI1/parts/show';
-import { CrystalZhuanPanView, Fish90AnimView, Fish90ItemView } from '@game/client/handle/Game/fishKinds/effects/crystalCounts';
+import {
+  CrystalZhuanPanView,
+  Fish90AnimView,
+  Fish90ItemView,
+} from '@game/client/handle/Game/fishKinds/effects/crystalCounts';
 import { PropId } from '@game/common/data/props';
 import { Animation } from '@game/engine';
 

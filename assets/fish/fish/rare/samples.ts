@@ -20,5 +20,8 @@ async function lineUp(canvas: Node): Promise<void> {
 
 export const samples: Samples = {
   rareKinds: { show: lineUp },
-  crystalCounts: { prefab: 'fish/fish/rare/crystalCounts', show: node => void node.get('wheel', CrystalZhuanPanView).run() },
+  crystalCounts: {
+    prefab: 'fish/fish/rare/crystalCounts',
+    show: node => void node.get('wheel', CrystalZhuanPanView).run(),
+  },
 };
