@@ -6,8 +6,10 @@ import { SPECIALBULLETID } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { Timers } from '../core/Timers';
 import { feature, type Kit } from '../feature';
+import type { Haul } from '../room/Haul';
 import type { Room } from '../room/Room';
 import type { Fish } from '../room/Sea';
+import type { Seat } from '../room/Seat';
 import { VETERAN } from '../scenarios/Scenario';
 
 const { BLACKHOLE, BONUS, CRYSTALFISH, LUCKYCARP, ARMEDCRAB, QBT } = FISHNAMETYPE;
@@ -64,14 +66,19 @@ function declarePrizeFish({ when, world }: Kit): void {
     poolOf.set(hit.fish, pool + Math.floor(hit.bullet.multiple * PRIZE.share));
     hit.luck *= 1 - PRIZE.share;
   });
-  when('catching', (_seat, haul) => {
+
+  function addPool(_seat: Seat, haul: Haul): void {
     for (const caught of haul.fish) caught.score += poolOf.get(caught.fish) ?? 0;
-  });
-  when('caught', ({ room, player }, haul) => {
+  }
+
+  function announce({ room, player }: Seat, haul: Haul): void {
     const who = { userID: player.id, username: player.record.nickname };
     for (const { fish, score } of haul.fish)
       if (poolOf.delete(fish)) tell(room, CmdCode.PRIZE_FISH_FISH_DEAD, News.CAUGHT, score, who);
-  });
+  }
+
+  when('catching', addPool, { robots: true });
+  when('caught', announce, { robots: true });
 }
 
 /** The fish whose catch brings more than their worth. */

@@ -1,10 +1,13 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { assets, events, Skeleton, WORLD_CENTRE } from '@game/engine';
+import { Animation, assets, events, Skeleton, WORLD_CENTRE } from '@game/engine';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { type Room, startRoom } from '@game/tests/harness/room';
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import type { Fish } from '../fish/Fish';
+import { BulletCollisionType } from '../fish/collision/CollisionData';
+import { WanPaoSharedData } from '../roomPlay/wanpao/WanPaoData';
+import { AllScreenBomFish } from './addOns/AllScreenBomFish';
 
 const AHEAD = { x: 568, y: 330 };
 
@@ -135,6 +138,106 @@ describe('rare kinds', { timeout: 60_000 }, () => {
     await game.step(12_000);
     expect([fish.node.active, fish.follower?.isStop, waiting.node.active]).toEqual([true, false, false]);
     expect(game.find('monkeySkill')?.children).toEqual([]);
+  });
+
+  it('a cut in the card game pays its stake once and frees the cannon', async () => {
+    const room = await startRoom();
+    const { game } = room;
+    await shoot(room, await room.place(79, AHEAD));
+    await game.until('start');
+    const due = game.player.wallet.score + 20 * room.seat.multiple;
+    await game.cut();
+    await game.step(8000);
+    const quit = game.find('quit');
+    if (quit) await game.tap(quit);
+    await game.step(3000);
+    expect(game.player.wallet.score).toBe(due);
+    await expectSettled(game);
+    await game.tap(AHEAD);
+    await game.until(() => game.player.wallet.score < due);
+  });
+
+  it('the world boss holds the fire until he has come, and is then hit only in his sight', async () => {
+    const room = await startRoom();
+    const { game } = room;
+    const boss = await call(room, 91);
+    await game.tap(AHEAD);
+    await game.step(3000);
+    expect(game.sent(CmdCode.GAMESERVER_FISHFIRE)).toHaveLength(0);
+    await game.push(CmdCode.LABOUR_UNION_WBOSS_AIM_GROUP, buildProto.WBossAimGroupResp, { aimGroup: 2 });
+    await game.tap(AHEAD);
+    await game.step(100);
+    expect(game.sent(CmdCode.GAMESERVER_FISHFIRE)).toHaveLength(1);
+    const isHit = boss.getWorldBossCirclesPos([0, 2]).map(circle => boss.hitTest(boss.node.toParent(circle), 15, 1));
+    expect([isHit, boss.node.get('miaozhun').position]).toEqual([[false, true], { x: -105, y: 15 }]);
+  });
+
+  it('the lion has one marker for as long as he is weak', async () => {
+    const room = await startRoom();
+    const lion = await call(room, 86);
+    const states = [];
+    for (const status of [true, true, false]) {
+      events.emit(ConstantVals.GAME_BOSS_WEAK_NOTIFY, { pos: 1, status });
+      await room.game.step(200);
+      states.push([lion.weakCircleId, lion.node.children.filter(({ name }) => name === 'CIRCLE').length]);
+    }
+    expect(states).toEqual([
+      [1, 1],
+      [1, 1],
+      [null, 0],
+    ]);
+  });
+
+  it('only the bow hits the Jade Emperor, whose play lasts while he is hidden', async () => {
+    const room = await startRoom();
+    const emperor = await room.place(104, AHEAD);
+    const { Default, HouYiGong } = BulletCollisionType;
+    expect([Default, HouYiGong].map(type => emperor.hitTest(AHEAD, 15, type))).toEqual([false, true]);
+    await room.game.until(() => room.game.texts().includes('何人在此喧哗？'));
+    emperor.node.active = false;
+    expect(WanPaoSharedData.data.hasYuDi).toBe(true);
+    room.fishLayer.clearAllFish();
+    await room.game.step();
+    expect(WanPaoSharedData.data.hasYuDi).toBe(false);
+  });
+
+  it('a mecha paces right, back, left and back', async () => {
+    const room = await startRoom();
+    const mecha = await call(room, 183);
+    await room.game.step(3000);
+    for (const x of [400, 0, -400, 0]) {
+      await room.game.step(7000);
+      expect(mecha.node.x - WORLD_CENTRE.x).toBe(x);
+    }
+  });
+
+  it('the rose finch turns to its side with its lock point, and flies off', async () => {
+    const room = await startRoom();
+    const finch = await call(room, 202);
+    await room.game.step(96_000);
+    const at = finch.getPostion();
+    expect(finch.getLockFishPosition()).toEqual({ x: expect.closeTo(at.x, -1), y: expect.closeTo(at.y, -1) });
+    expect(finch.hitTest({ x: at.x + 150, y: at.y }, 15, 1)).toBe(true);
+    finch.isLocked = true;
+    expect([150, 0].map(x => finch.hitTest({ x: at.x + x, y: at.y }, 15, 1))).toEqual([false, true]);
+    await room.game.until(() => !finch.isValid, 12_000);
+  });
+
+  it('the land god’s death ends even without its effect', async () => {
+    const { game, place } = await startRoom();
+    const god = await place(97, AHEAD);
+    vi.spyOn(assets, 'load').mockResolvedValue(null);
+    god.die(0);
+    await game.until(() => !god.isValid, 4000);
+  });
+
+  it('the bomb flinches from the 21st hit and trembles from the 41st', async () => {
+    const { node } = await (await startRoom()).place(28, AHEAD);
+    const clips = Array.from({ length: 42 }, () => {
+      node.component(AllScreenBomFish).runHitAnim();
+      return node.component(Animation).currentClip?.name;
+    });
+    expect([clips.indexOf('fish28hit'), clips.indexOf('fish28dying')]).toEqual([20, 40]);
   });
 
   it('a bubble ends with the life of its pooled fish', async () => {

@@ -36,10 +36,11 @@ export const BossTalk = () => (
   </sprite>
 );
 
+/** It lies on the waves below the ship, since the marquee covers the masts. */
 export const BloodBar = () => (
   <node name="bigBossHp">
-    <Bar name="progress" tone="red" dark progress={1} size={[280, 28]} />
-    <Outlined name="hp" text="100%" fontSize={22} />
+    <Bar name="progress" tone="red" dark progress={1} size={[280, 28]} at={[70, -300]} />
+    <Outlined name="hp" text="100%" fontSize={22} at={[70, -300]} />
   </node>
 );
 

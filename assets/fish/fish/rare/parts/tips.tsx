@@ -16,7 +16,7 @@ import { Banner, nameOf } from './Banner';
 
 const HOLDER: Pair = [260, 190];
 const [CRIMSON, ROYAL, SEA] = ['#a0121e', '#4a1c9a', '#0c4a9a'];
-const GLEAM: Clip = { name: 'gleam', seconds: 0.9, loop: true, nodes: { '.': { opacity: [0, 170, 0] } } };
+const GLEAM: Clip = { name: 'gleam', seconds: 0.9, loop: true, nodes: { '.': { opacity: [0, 60, 0] } } };
 
 const Portrait = ({ kind }: { kind: number }) => (
   <node name="portrait">
