@@ -10,7 +10,7 @@ const SMALL_GAMES = [
 const DOWNLOAD_AWARDS = [score(20_000), { id: PropId.LOCK, count: 5 }, { id: PropId.FREEZE, count: 5 }];
 
 /** What the hall's buttons ask before they open a view. */
-export const hall = feature('hall', ({ when, onPlayer, answerEmpty, ignore }) => {
+export const hall = feature('hall', ({ when, onPlayer, ignore }) => {
   when('configure', config => Object.assign(config, { feature_room_huodong: 1, room_isShow_club: 1 }));
 
   onPlayer(CmdCode.GET_LABOUR_UNION, { reply: buildProto.LabourUnionInfo }, ({ reply }) => reply({ id: NO_CLUB }));
@@ -31,6 +31,5 @@ export const hall = feature('hall', ({ when, onPlayer, answerEmpty, ignore }) =>
     });
   });
 
-  answerEmpty(CmdCode.NEW_USER_SEVEN_DAY_PAGE_INFO);
   ignore(CmdCode.MECHA_ROOM_INFO);
 });

@@ -5,7 +5,6 @@ import { feature } from '../feature';
 export const quietDefaults = feature('quietDefaults', ({ answerEmpty, ignore }) => {
   // The hall's pop-ups form a chain: one missing answer would stop all that follow.
   answerEmpty(
-    CmdCode.OLD_USER_RETURN_OPEN_PAGE,
     CmdCode.NEW_USER_TREASURE,
     CmdCode.BIRTHDAY_BENEFITS,
     CmdCode.LOGIN_AWARD,
@@ -16,7 +15,6 @@ export const quietDefaults = feature('quietDefaults', ({ answerEmpty, ignore }) 
   answerEmpty(
     CmdCode.DUO_BAO_FREE_COUNT_INFO,
     CmdCode.LOGIN_SERVER_DOUBLE_RECHARGE_STATUS,
-    CmdCode.NOBLE_QUERY_INFO,
     CmdCode.PROMOTION_RED_POINT,
     CmdCode.SKILL_STATUS_LIST,
   );

@@ -56,7 +56,7 @@ function declareStay({ onSession, onPlayer, when, world: { rooms, parlours } }: 
   });
 }
 
-function declareSeats({ onPlayer, onSeat, answerEmpty, world: { rooms, hooks } }: Kit): void {
+function declareSeats({ onPlayer, onSeat, world: { rooms, hooks } }: Kit): void {
   onPlayer(
     CmdCode.GAMESERVER_ENTERROOM_BYMOBILE,
     { reply: buildProto.GameServerEnterRoomResp },
@@ -83,8 +83,6 @@ function declareSeats({ onPlayer, onSeat, answerEmpty, world: { rooms, hooks } }
     { request: buildProto.GameServerFishChangeCannonReq },
     ({ seat, request }) => seat.changeMultiple(request.cannon),
   );
-
-  answerEmpty(CmdCode.NOBLE_QUERY_BAN_INFO);
 }
 
 function declareShooting({ onSeat }: Kit): void {

@@ -6,15 +6,14 @@ const ANNOUNCED: ActivityPlan[] = [
   { type: 347, name: '特惠礼包', side: 'left' },
   { type: 349, name: '超值礼包', side: 'left' },
   { type: 350, name: '限时礼包', side: 'left' },
-  { type: 501, name: '七日好礼', side: 'left' },
   { type: 238, name: '摇钱树', side: 'right' },
   { type: 246, name: '扭蛋机', side: 'right' },
   { type: 216, name: '许愿树', side: 'right' },
 ];
 /** Icons with features of their own, which fill the columns up. */
-const PLAYED = [113, 237, 235];
+const PLAYED = [501, 113, 237, 235];
 /** These show a red dot each day, until the player has looked at them. */
-const WITH_NEWS = [349, 501, 235, 246];
+const WITH_NEWS = [349, 235, 246];
 
 /** The icons of activities that the hall shows already, though no feature plays them yet. */
 export const sideIcons = feature('sideIcons', ({ when, state, scenario, world }) => {

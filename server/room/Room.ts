@@ -23,6 +23,8 @@ export class Room {
   readonly director: Director;
   private readonly robotWait: Timers;
   robot?: Robot;
+  /** The free chair stays free for as long as the room lasts. */
+  isLocked = false;
 
   constructor(
     readonly world: World,
@@ -43,6 +45,7 @@ export class Room {
   /** Nobody is put beside an absent player, nor before a formation that he couldn't see. */
   get welcomesAnother(): boolean {
     const { humans } = this;
+    if (this.isLocked) return false;
     return humans.length === 1 && (this.kind.isOneTable || (humans[0].isPresent && !this.director.isInFormation));
   }
 
@@ -58,12 +61,23 @@ export class Room {
 
   /** Seats a made-up player opposite a lone one. */
   seatRobot(profile: Profile = this.world.dice.pick(this.world.company.all)): void {
-    if (this.humans.length !== 1) return;
+    if (this.humans.length !== 1 || this.isLocked) return;
     this.dismissRobot();
     const player = Robot.makePlayer(this, profile);
     this.world.hooks.emit('robotArrives', player, this);
     this.robot = new Robot(this.occupy(player, true));
     this.world.hooks.emit('enterRoom', this.robot.seat);
+  }
+
+  lock(): void {
+    this.isLocked = true;
+    this.dismissRobot();
+  }
+
+  /** The robot that is on its way takes this long instead. */
+  delayRobot(ms: number): void {
+    this.robotWait.cancelAll();
+    if (!this.robot) this.callRobot(ms);
   }
 
   seat(player: Player): Seat {
@@ -99,9 +113,9 @@ export class Room {
     seat.opposite?.push(CmdCode.GAMESERVER_OTHERSTANDUP, buildProto.GameServerStandUpResp, { chairid: seat.chair });
   }
 
-  private callRobot(): void {
+  private callRobot(ms = ROBOT_WAIT_MS): void {
     if (this.world.options.robots === false || this.kind.robots === false || this.humans.length > 1) return;
-    this.robotWait.after(ROBOT_WAIT_MS, () => this.seatRobot());
+    this.robotWait.after(ms, () => this.seatRobot());
   }
 
   private dismissRobot(): void {

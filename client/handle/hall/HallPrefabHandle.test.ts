@@ -67,7 +67,7 @@ async function viewBehind(game: Hall, button: Node): Promise<string> {
   await game.step(200);
   if (game.missingViews().length > before) expect(game.texts()).toContain('敬请期待');
   game.find('OPENTIPSSML')?.destroy();
-  PopLayerManger.closeView({ name });
+  for (const { descriptor } of [...openViews]) PopLayerManger.closeView(descriptor);
   await game.step(200);
   expect(game.find('commonwait')).toBeFalsy();
   return name;

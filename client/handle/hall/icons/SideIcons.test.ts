@@ -60,7 +60,7 @@ it('builds the right column from the newest list only, with parents first and a 
   expect(game.find('groupActPanel') ?? game.find('groupActIcon/btnNode/redDot')).toBeFalsy();
 });
 
-it('lets a newcomer clear every red dot by looking', async () => {
+it('lets a newcomer clear every red dot by looking, but for the gift that waits for him', async () => {
   const game = await startInHall({ scenario: 'sideIcons' });
   const dots = () =>
     game
@@ -68,9 +68,9 @@ it('lets a newcomer clear every red dot by looking', async () => {
       .subtree()
       .filter(node => /redDot|RedPoint|RP$/.test(node.name) && node.activeInHierarchy);
   expect(dots()).toHaveLength(5);
-  for (const type of [-100, 349, 501, 246, 235]) await game.tap(`${type}/btnNode`);
+  for (const type of [-100, 349, 246, 235]) await game.tap(`${type}/btnNode`);
   await game.step(200);
-  expect(dots().map(({ path }) => path)).toEqual([]);
+  expect(dots().map(({ path }) => path)).toEqual([expect.stringContaining('/501/')]);
 });
 
 it('takes an activity away when its time is over', async () => {

@@ -1,4 +1,15 @@
+import { getRichText } from '@game/client/util/pure/richText';
 import { onSessionEnd } from '@game/client/util/sessionState';
+import {
+  HonourNoblePrivilegeEnum as Kind,
+  NO_HEAD,
+  NOBLE_HEADS,
+  NOBLE_NAMES,
+  NoticeReach,
+  UNLIMITED,
+} from '@game/common/data/nobles';
+import type { NobleLevelPrivilege, NoblePrivilege } from '@game/common/proto';
+import { type Node, RichText, Sprite } from '@game/engine';
 
 export interface NobleInfo {
   name: string;
@@ -8,9 +19,32 @@ export interface NobleInfo {
   title: string;
 }
 
+export interface PrivilegeFont {
+  descColor: string;
+  descSize: number;
+  paramColor: string;
+  paramSize: number;
+}
+
 const FOLDER = 'fish/HonourNoble/image/';
-/** The nobles' titles, by rank. */
-const NAMES = ['平民', '骑士', '子爵', '伯爵', '公爵', '国王', '皇帝'];
+const REACHES: Record<string, string | undefined> = { [NoticeReach.ROOM]: '房间', [NoticeReach.GAME]: '全服' };
+
+function lockUses(params: string): string {
+  if (Number(params) === UNLIMITED) return '不限次数';
+  return Number(params) > 0 ? `${params}次` : '无';
+}
+
+/** Each privilege's text, and what stands in brackets after it. */
+const PRIVILEGES: Record<number, { desc: string; detail?(params: string): string } | undefined> = {
+  [Kind.SCORE]: { desc: '积分兑换' },
+  [Kind.GIFT_REBATE]: { desc: '贵族礼包返利', detail: params => `+${params}%` },
+  [Kind.RANK]: { desc: '专属排行' },
+  [Kind.WEEK_WELFARE]: { desc: '每周福利' },
+  [Kind.HEAD]: { desc: '专属头像' },
+  [Kind.NOTIFY]: { desc: '入场广播', detail: params => REACHES[params] ?? '无' },
+  [Kind.PRIVITE_ROOM]: { desc: '每月专享房间次数', detail: lockUses },
+  [Kind.DOUBLE_BEAN]: { desc: '每月幸运豆多倍券', detail: params => `${params}张` },
+};
 
 export class HonourNobleUtil {
   /** The server has said that the noble feature shows. */
@@ -18,7 +52,7 @@ export class HonourNobleUtil {
 
   /** All texts are empty for a rank that doesn't exist. */
   static getNobleInfoByLv(level: number): NobleInfo {
-    const name = NAMES[level];
+    const name = NOBLE_NAMES[level];
     if (!name) return { name: '', icon: '', display: '', title: '' };
     return {
       name,
@@ -26,6 +60,42 @@ export class HonourNobleUtil {
       display: `${FOLDER}lv${level}`,
       title: `${FOLDER}title_lv${Math.max(1, level)}`,
     };
+  }
+
+  static getHeadIdByNobleLv(level: number): number {
+    return NOBLE_HEADS[level] ?? NO_HEAD;
+  }
+
+  static setNobleHeadImageByID(
+    id: number,
+    node: Node,
+    keeper: { loadSpriteFrame(path: string, sprite: Sprite): unknown },
+  ): void {
+    keeper.loadSpriteFrame(`${FOLDER}head_${id}`, node.component(Sprite));
+  }
+
+  static getPrivilegeDescByType(type: number): { id: number; desc: string } {
+    const privilege = PRIVILEGES[type];
+    return privilege ? { id: type, desc: privilege.desc } : { id: -1, desc: '' };
+  }
+
+  static getPrivilegeInfoByLv(all: readonly NobleLevelPrivilege[], level: number): readonly NoblePrivilege[] {
+    return all.find(({ lv }) => lv === level)?.privilege ?? [];
+  }
+
+  static getDescBytype(type: number, params: string): string {
+    const detail = PRIVILEGES[type]?.detail?.(params);
+    return detail ? `(${detail})` : '';
+  }
+
+  /** Writes the privilege into the row's rich text "desc". */
+  static setPrivilegeDesc(row: Node, { type, params }: NoblePrivilege, font: PrivilegeFont): void {
+    const line = row.child('desc')?.getComponent(RichText);
+    if (!line) return;
+    const suffix = params && this.getDescBytype(type, params);
+    line.string =
+      getRichText(this.getPrivilegeDescByType(type).desc, font.descColor, font.descSize) +
+      (suffix && getRichText(suffix, font.paramColor, font.paramSize));
   }
 }
 

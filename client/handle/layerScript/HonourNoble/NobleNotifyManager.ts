@@ -10,10 +10,14 @@ export interface NobleNotifyEntry {
 
 /** The notices of nobles who came online, waiting for their turn on screen. */
 export class NobleNotifyManager {
-  static readonly MaxNotifyCount = 5;
+  static MaxNotifyCount = 5;
   /** A notice is loading or on screen. */
   static ShowNotifyState = false;
   private static _queue: NobleNotifyEntry[] = [];
+
+  static get MessageLength(): number {
+    return this._queue.length;
+  }
 
   /** The oldest makes room. Returns how many wait now. */
   static addMessage(entry: NobleNotifyEntry): number {

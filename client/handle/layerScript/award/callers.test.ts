@@ -65,6 +65,8 @@ it.each([
   await game.until('点击空白处领取(4s)', 8000);
   expect(game.texts('openAwardLayer')).toContain(name);
   await game.step(8000);
+  // A first payment also brings a VIP level, with a pop-up of its own.
+  await game.until(() => GameUtil.getPopViewListUnlock(), 20_000);
 
   const { wallet } = game.player;
   expect(opened().filter(([view]) => view === Views.OPENAWARDLAYER.name)).toHaveLength(1);

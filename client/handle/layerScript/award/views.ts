@@ -1,15 +1,18 @@
 import { typed, viewsIn } from '@game/client/util/views/viewsIn';
+import type { Gain } from './awardLists';
+import type { BigAward } from './AwardType1';
+import type { OpenedPackage } from './OpenItemScript';
 import type { Purchase } from './PaySuccessLayerScript';
 import type { AwardViewData } from '@game/client/util/gameutil/awards';
 
 export const views = {
-  ...viewsIn('fish/common3/award1', { AWARDTYPE1: 'award' }),
+  ...viewsIn('fish/common3/award1', { AWARDTYPE1: typed<BigAward>('award') }),
   ...viewsIn('fish/award', {
-    AWARDANI: 'awardAni',
+    AWARDANI: typed<readonly Gain[] | undefined>('awardAni'),
     OPENAWARDLAYER: typed<AwardViewData | undefined>('openAwardLayer'),
-    OPENITEM: 'openItem',
+    OPENITEM: typed<OpenedPackage | undefined>('openItem'),
     PAYSUCCESS: typed<Purchase>('paySuccess'),
-    VIPLEVELUPLAYERVIEW: 'vipLevelUpLayerView',
+    VIPLEVELUPLAYERVIEW: typed<{ respData: Uint8Array | null } | undefined>('vipLevelUpLayerView'),
   }),
 };
 

@@ -1,6 +1,7 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
-import { bind, Label, Sprite } from '@game/engine';
+import { PropId } from '@game/common/data/props';
+import { bind, Label, type Node, type Prefab, Sprite } from '@game/engine';
 import { describeProp } from './describeProp';
 
 /** Describes one prop, until the player taps anywhere. It is a plain node on the scene, not a view. */
@@ -29,6 +30,11 @@ export class ItemInfoLayerScript extends ResourceKeepComponent {
   onClickBG(): void {
     this.node.destroy();
   }
+}
+
+/** Describes a prop on top of a view that has the panel's prefab at hand. The score needs no description. */
+export function showItemInfo(parent: Node, prefab: Prefab, propId: number): void {
+  if (propId !== PropId.SCORE) parent.addChild(prefab.instantiate()).component(ItemInfoLayerScript).itemID = propId;
 }
 
 declare module '@game/engine' {

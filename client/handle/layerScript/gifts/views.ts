@@ -22,12 +22,9 @@ export const views = viewsIn('fish/gifts', {
   MONTHCARD: 'monthCard',
   MONTHCARDUSE: 'monthCardUse',
   NEWUSERGIFT: 'newUserGift',
-  NEWUSERSEVENDAYGIFT: 'newUserSevenDayGift',
   ONLINEAWARD: 'onlineAward',
   ONLINEAWARDGET: typed<{ award?: Award } | undefined>('onlineAwardGet'),
-  PLAYERRETURN: 'playerReturn',
   SEAGODGIFTLAYERSCRIPT: typed<IconData>('seaGodGiftLayer'),
-  SEVENDAYGIFTAWARDANI: 'sevenDayGiftAwardAni',
   TIMELIMITSALE: 'timeLimitSale',
   TOMORROWLOGINAWARD: 'tomorrowLoginAward',
 });

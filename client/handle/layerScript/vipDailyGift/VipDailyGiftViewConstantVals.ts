@@ -2,5 +2,5 @@
 export const VipDailyGiftViewConstantVals = {
   MAIN: { name: 'VIPDAILYGIFTLAYER', path: '/fish/vipDailyGift/vipDailyGiftView' },
   /** The gift's button in the room's left column. */
-  ENTERANCE: { name: 'vipDailyGiftGameEntrance', path: '/fish/vipDailyGift/vipDailyGiftGameEntrance' },
+  ENTERANCE: { name: 'vipDailyGiftNode', path: '/fish/vipDailyGift/vipDailyGiftGameEntrance' },
 } as const;

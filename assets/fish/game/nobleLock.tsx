@@ -1,0 +1,28 @@
+import { colors, Icon, Outlined } from '@game/assets/theme';
+import { NobleLockRoom } from '@game/client/handle/layerScript/HonourNoble/NobleLockRoom';
+import { call } from '@game/engine';
+
+const ART = 'fish/HonourNoble/image/';
+
+const Face = ({ picture, text }: { picture: string; text: string }) => (
+  <node>
+    <Icon picture={ART + picture} side={36} at={[-76, 1]} />
+    <Outlined text={text} color={colors.gold} at={[-8, 0]} />
+  </node>
+);
+
+export default (
+  <node name="nobleLock">
+    <NobleLockRoom leftTime="leftTime" stateNode="state" />
+    <sprite spriteFrame={`${ART}velvet`} size={[310, 80]} scale={0.72} />
+    <node name="state">
+      <button name="toLock" size={[220, 60]} onClick={call(NobleLockRoom, 'clickLockBtnCb', '1')}>
+        <Face picture="unlocked" text="锁定座位" />
+      </button>
+      <node name="locking" active={false}>
+        <Face picture="locked" text="专享中" />
+      </node>
+    </node>
+    <Outlined name="leftTime" fontSize={20} size={[58, 28]} at={[72, 0]} />
+  </node>
+);

@@ -1,0 +1,145 @@
+import { LoginManger } from '@game/client/handle/login/LoginManger';
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { playTurn } from '@game/client/util/Components/turn/playTurn';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { ask } from '@game/client/util/shorthands';
+import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { RETURN_ACTIVITY } from '@game/common/data/welcomeGifts';
+import type { Award } from '@game/common/proto';
+import { buildProto, CmdCode, type OldUserReturnPageResp, wasSent } from '@game/common/proto';
+import { bind, bindAll, type ClickEvent, events, Label, Node, Prefab, ProgressBar, Sprite } from '@game/engine';
+import { request } from '@game/client/util/Components/turn/request';
+import { takeAwards } from '../award/credit';
+import { showItemInfo } from '../bag/ItemInfoLayerScript';
+import { ItemIconScript } from './ItemIconScript';
+
+/** The daily, the recharge and the fish-score award. */
+export enum ItmeType {
+  ONE,
+  TWO,
+  THREE,
+}
+
+/** Not yet claimable, claimable, claimed. */
+enum AwardStatus {
+  ONE,
+  TWO,
+  THREE,
+}
+
+const roomNameMap: Record<number, string | undefined> = { 44: '新', 45: '百', 46: '千', 47: '万' };
+const GOAL_CELL_SCALE = 0.68;
+
+function showProgress(bar: ProgressBar, label: Label, current: number, goal: number): void {
+  bar.node.active = true;
+  bar.progress = current >= goal ? 1 : current / goal;
+  label.string = `${Math.min(current, goal)}_${goal}`;
+}
+
+/** Welcomes a player who has been away for long with three awards. Its lists go by `ItmeType`. */
+export class PlayerReturnView extends WebsocketComponent {
+  lb_time = bind(Label);
+  lb_title_list = bindAll(Label);
+  spr_times = bind(Sprite);
+  lb_left_times = bind(Label);
+  lay_item_list = bindAll(Node);
+  progress_cz = bind(ProgressBar);
+  lb_progress_cz = bind(Label);
+  progress_yf = bind(ProgressBar);
+  lb_progress_yf = bind(Label);
+  /** The first is the daily award's not-yet face, "btn_mrlq". */
+  btn_go_list = bindAll(Node);
+  btn_lq_list = bindAll(Node);
+  btn_ylq_list = bindAll(Node);
+  itemIcon = bind(Prefab);
+  itemInfo = bind(Prefab);
+
+  private mainInfo?: OldUserReturnPageResp;
+
+  override start(): void {
+    events.on(ConstantVals.PAY_SUCCESS, this.onBtnClose, this);
+    events.on(ConstantVals.SHOWACT11PROPINFO, this.itemInfoShow, this);
+    this.listen(CmdCode.OLD_USER_RETURN_PAGE, buildProto.OldUserReturnPageResp, this.show);
+    ask(CmdCode.OLD_USER_RETURN_PAGE);
+  }
+
+  /** The type is the request's: 2 for the recharge, 3 for the fish score. */
+  onBtnGo(_: ClickEvent, type: string): void {
+    if (type === '2') this.goToMall();
+    else this.goFishing();
+  }
+
+  onBtnLq(_: ClickEvent, type: string): void {
+    const receiveAwardType = Number(type);
+    const claim = request(
+      CmdCode.OLD_USER_RETURN_RECEIVE_AWARD,
+      buildProto.ReceiveAwardResp,
+      buildProto.ReceiveAwardReq,
+      { receiveAwardType },
+    );
+    void playTurn(this, claim, {
+      present(awards, { receiveAwardResult }) {
+        if (receiveAwardResult !== 0) return;
+        // The pop-up queue may not have begun yet, so the pop-up neither waits for it nor unlocks it.
+        takeAwards(awards);
+        events.emit(ConstantVals.NOTIFY_OPERATION_ACTICON_REDPOINT, RETURN_ACTIVITY, false);
+      },
+      refresh: () => ask(CmdCode.OLD_USER_RETURN_PAGE),
+    });
+  }
+
+  onBtnClose(): void {
+    const view = PopDataLayer.of(this, ViewConstantVals.PLAYERRETURN);
+    view.close();
+    if (view.data?.isPop) LoginManger.onCheckNewPlayerGift();
+  }
+
+  itemInfoShow({ id }: { id: number }): void {
+    showItemInfo(this.node, this.itemInfo, id);
+  }
+
+  private show(page: OldUserReturnPageResp): void {
+    this.mainInfo = page;
+    this.lb_time.string = page.timeStr;
+    if (wasSent(page, 'hasReceivedCount') && wasSent(page, 'continueAwardDays')) {
+      this.spr_times.node.active = true;
+      this.lb_left_times.string = String(page.continueAwardDays - page.hasReceivedCount);
+    }
+    this.lb_title_list[ItmeType.TWO].string = page.rechargeAwardTitle;
+    this.lb_title_list[ItmeType.THREE].string = page.fishScoreAwardTitle;
+    showProgress(this.progress_cz, this.lb_progress_cz, page.currentChargeCount, page.needChargeCount);
+    showProgress(this.progress_yf, this.lb_progress_yf, page.currentFishScore, page.needTotalFishScore);
+    this.showAward(ItmeType.ONE, page.dailyAwards, page.dailyAwardReceiveStatus);
+    this.showAward(ItmeType.TWO, page.rechargeAwards, page.rechargeAwardReceiveStatus);
+    this.showAward(ItmeType.THREE, page.fishScoreAwards, page.fishScoreAwardReceiveStatus);
+  }
+
+  private showAward(kind: ItmeType, awards: readonly Award[], status: AwardStatus): void {
+    const row = this.lay_item_list[kind];
+    row.destroyAllChildren();
+    for (const award of awards) {
+      const cell = row.addChild(this.itemIcon.instantiate());
+      cell.scale = kind === ItmeType.ONE ? 1 : GOAL_CELL_SCALE;
+      cell.component(ItemIconScript).setData(award);
+    }
+    this.btn_go_list[kind].active = status === AwardStatus.ONE;
+    this.btn_lq_list[kind].active = status === AwardStatus.TWO;
+    this.btn_ylq_list[kind].active = status === AwardStatus.THREE;
+  }
+
+  private goToMall(): void {
+    GameUtil.clearViewList();
+    PopLayerManger.popMallView(ViewConstantVals.MALL, { type: 0 });
+  }
+
+  private goFishing(): void {
+    const name = roomNameMap[this.mainInfo?.recommendRoomType ?? 0];
+    const room = name && GameUtil.getRoomInfoForName(name);
+    if (!room) return;
+    PopDataLayer.of(this).close();
+    LoginManger.sendGameLgin(room.gameServerId, ConstantVals.GAME_TYPE_NORMAL, name);
+  }
+}

@@ -1,0 +1,34 @@
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { CmdCode } from '@game/common/proto';
+import { startGame } from '@game/tests/harness';
+import { closeAwards } from '@game/tests/harness/closeAwards';
+import { expect, it } from 'vitest';
+import { PlayerReturnView } from './PlayerReturnView';
+
+async function comeBack() {
+  const game = await startGame({ scenario: '11' });
+  await game.login();
+  await game.goTo(ConstantVals.HALLSCENENAME);
+  await game.until('0/30', 10_000);
+  await game.step(600);
+  return game;
+}
+
+it('greets after a long absence, pays the day’s award, and then goes on with the start-up', async () => {
+  const game = await comeBack();
+  await game.tap('daily/faces/claim');
+  await closeAwards(game);
+  expect(game.get(PlayerReturnView).lb_left_times.string).toBe('6');
+  expect(game.sent(CmdCode.NEW_USER_TREASURE)).toHaveLength(0);
+  await game.tap('playerReturn/window/panel/close');
+  await game.step(300);
+  expect(game.sent(CmdCode.NEW_USER_TREASURE)).toHaveLength(1);
+  expect(GameUtil.userInfo.serverScore).toBe(game.player.wallet.score);
+});
+
+it('leads to a room for the fishing goal', async () => {
+  const game = await comeBack();
+  await game.tap('去捕鱼');
+  await game.until(() => game.world.rooms.seatOf(game.player));
+});

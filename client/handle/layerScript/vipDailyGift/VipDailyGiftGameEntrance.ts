@@ -1,0 +1,53 @@
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { MathUtil } from '@game/client/util/MathUtil';
+import { ask, isOn, open } from '@game/client/util/shorthands';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { bind, Button, type ClickEvent, events, Label, Node } from '@game/engine';
+import { VipDailyGiftViewConstantVals } from './VipDailyGiftViewConstantVals';
+import { RowStatus, VipDailyGiftSubContentIndex } from './VipDailyGiftConstanVals';
+
+/** Its place in the room's row of entrances. */
+const SLOT = 1;
+
+/** The room's icon of the VIP gifts: shown while one can be bought, with the time that is left. */
+export class VipDailyGiftGameEntrance extends WebsocketComponent {
+  p_iconNode = bind(Node);
+  p_timeLb = bind(Label);
+
+  private secondsLeft = 0;
+
+  override onLoad(): void {
+    if (!isOn('feature_vipEnterance')) return;
+    this.listen(CmdCode.VIP_CHANGE, null, () => ask(CmdCode.VIP_DAILY_GIFT_PRIVILEGE));
+    this.listen(CmdCode.VIP_DAILY_GIFT_PRIVILEGE, buildProto.VipDailyGiftPrivilegeResp, ({ itemList }) => {
+      this.p_iconNode.active = itemList.some(({ status }) => status === RowStatus.klq);
+    });
+    this.listen(CmdCode.VIP_DAILY_GIFT_PAGE, buildProto.VipDailyGiftPageResp, ({ leftSeconds }) => {
+      this.secondsLeft = leftSeconds;
+      this.schedule(this.tick, 1);
+      this.tick();
+    });
+    ask(CmdCode.VIP_DAILY_GIFT_PRIVILEGE, CmdCode.VIP_DAILY_GIFT_PAGE);
+  }
+
+  override onEnable(): void {
+    events.emit(ConstantVals.ACTHIDEORSHOW, SLOT, true);
+  }
+
+  override onDisable(): void {
+    events.emit(ConstantVals.ACTHIDEORSHOW, SLOT, false);
+  }
+
+  onClick({ target }: ClickEvent): void {
+    void GameUtil.onDealBtnStatus(target.component(Button));
+    open(VipDailyGiftViewConstantVals.MAIN, VipDailyGiftSubContentIndex.GIFT);
+  }
+
+  private tick(): void {
+    if (this.secondsLeft >= 1) return void (this.p_timeLb.string = MathUtil.converSecondTime(this.secondsLeft--));
+    this.unschedule(this.tick);
+    this.p_iconNode.active = false;
+  }
+}

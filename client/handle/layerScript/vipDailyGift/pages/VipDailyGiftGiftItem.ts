@@ -1,0 +1,32 @@
+import { GameUtil } from '@game/client/util/GameUtil';
+import type { VipDailyGiftPrivilegeItem } from '@game/common/proto';
+import { bind, Button, type ClickEvent, Label, Sprite } from '@game/engine';
+import { RowStatus, VipDailyGiftSubContentIndex } from '../VipDailyGiftConstanVals';
+import { VipDailyGiftRow } from './VipDailyGiftRow';
+
+/** One gift, with its full and its present price. */
+export class VipDailyGiftGiftItem extends VipDailyGiftRow {
+  p_VipLv = bind(Sprite);
+  p_costLb = bind(Label);
+  p_priceLb = bind(Label);
+
+  private gift?: VipDailyGiftPrivilegeItem;
+  private tickets = 0;
+
+  refreshData(gift: VipDailyGiftPrivilegeItem, tickets: number): void {
+    this.gift = gift;
+    this.tickets = tickets;
+    this.show(gift);
+    void this.loadSpriteFrame(`fish/common2/vip_new/${gift.needVip}`, this.p_VipLv);
+    this.p_costLb.string = `原价:${gift.oldPrice}点券`;
+    this.p_priceLb.string = String(gift.nowPrice);
+    this.p_btn.node.get('ly').active = gift.status === RowStatus.klq;
+  }
+
+  onClick({ target }: ClickEvent): void {
+    void GameUtil.onDealBtnStatus(target.component(Button));
+    if (this.gift?.status !== RowStatus.klq) return;
+    if (this.tickets < this.gift.nowPrice) GameUtil.ticketInsufficientTips();
+    else this.hub?.claim(VipDailyGiftSubContentIndex.GIFT, this.gift.giftId);
+  }
+}
