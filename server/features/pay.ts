@@ -57,7 +57,8 @@ function recharge({ record }: Player, money: number) {
 /** Score, a single prop and a whole pack each have a push of their own. */
 function announce(player: Player, { cid }: Pack, awards: Award[]): void {
   const { vip, recharged } = player.record;
-  const nextVip = Math.min(vip + 1, HIGHEST_VIP);
+  // At the top there is no next level, and the receipt leaves its line out.
+  const nextVip = vip < HIGHEST_VIP ? vip + 1 : 0;
   const toPay = Math.max(0, rechargeFor(nextVip) - recharged);
   if (cid.startsWith(PACK_PREFIXES.CHARGE_DJ_PREFIX) || awards.length !== 1) {
     return player.push(CmdCode.USER_BOUGHT_GIFT_PACKAGE, buildProto.GiftPackageBoughtResp, {

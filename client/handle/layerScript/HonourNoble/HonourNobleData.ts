@@ -1,4 +1,3 @@
-import { getRichText } from '@game/client/util/pure/richText';
 import { onSessionEnd } from '@game/client/util/sessionState';
 import {
   HonourNoblePrivilegeEnum as Kind,
@@ -28,6 +27,8 @@ export interface PrivilegeFont {
 
 const FOLDER = 'fish/HonourNoble/image/';
 const REACHES: Record<string, string | undefined> = { [NoticeReach.ROOM]: '房间', [NoticeReach.GAME]: '全服' };
+
+const styled = (text: string, color: string, size: number) => `<color=${color}><size=${size}>${text}</size></color>`;
 
 function lockUses(params: string): string {
   if (Number(params) === UNLIMITED) return '不限次数';
@@ -94,8 +95,8 @@ export class HonourNobleUtil {
     if (!line) return;
     const suffix = params && this.getDescBytype(type, params);
     line.string =
-      getRichText(this.getPrivilegeDescByType(type).desc, font.descColor, font.descSize) +
-      (suffix && getRichText(suffix, font.paramColor, font.paramSize));
+      styled(this.getPrivilegeDescByType(type).desc, font.descColor, font.descSize) +
+      (suffix && styled(suffix, font.paramColor, font.paramSize));
   }
 }
 
