@@ -9,7 +9,7 @@ import { CmdCode, type NoblePrivilege, type NobleRankCard, type NobleWelfarePage
 import { bind, type ClickEvent, Handler, List, Node } from '@game/engine';
 import { HonourNobleConfig } from './HonourNobleConfig';
 import { HonourNobleUtil } from './HonourNobleData';
-import { rest, showAwards } from './nobleNodes';
+import { rest, setPrivilegeDesc, showAwards } from './nobleNodes';
 
 /** By slot, the rank whose card lies there when it is the only one on sale. */
 const SLOT_RANKS = [HonourNobleEnum.QISHI, HonourNobleEnum.ZIJUE];
@@ -58,11 +58,11 @@ export class HonourNobleCard extends WebsocketComponent {
   }
 
   listCall1(row: Node, index: number): void {
-    HonourNobleUtil.setPrivilegeDesc(row, this.privileges[0][index], HonourNobleConfig.fontConfig.CARD);
+    setPrivilegeDesc(row, this.privileges[0][index], HonourNobleConfig.fontConfig.CARD);
   }
 
   listCall2(row: Node, index: number): void {
-    HonourNobleUtil.setPrivilegeDesc(row, this.privileges[1][index], HonourNobleConfig.fontConfig.CARD);
+    setPrivilegeDesc(row, this.privileges[1][index], HonourNobleConfig.fontConfig.CARD);
   }
 
   clickCloseCb(): void {

@@ -8,7 +8,6 @@ import {
   UNLIMITED,
 } from '@game/common/data/nobles';
 import type { NobleLevelPrivilege, NoblePrivilege } from '@game/common/proto';
-import { type Node, RichText, Sprite } from '@game/engine';
 
 export interface NobleInfo {
   name: string;
@@ -18,17 +17,8 @@ export interface NobleInfo {
   title: string;
 }
 
-export interface PrivilegeFont {
-  descColor: string;
-  descSize: number;
-  paramColor: string;
-  paramSize: number;
-}
-
-const FOLDER = 'fish/HonourNoble/image/';
+export const NOBLE_PICTURES = 'fish/HonourNoble/image/';
 const REACHES: Record<string, string | undefined> = { [NoticeReach.ROOM]: '房间', [NoticeReach.GAME]: '全服' };
-
-const styled = (text: string, color: string, size: number) => `<color=${color}><size=${size}>${text}</size></color>`;
 
 function lockUses(params: string): string {
   if (Number(params) === UNLIMITED) return '不限次数';
@@ -57,22 +47,14 @@ export class HonourNobleUtil {
     if (!name) return { name: '', icon: '', display: '', title: '' };
     return {
       name,
-      icon: `${FOLDER}icon${level}`,
-      display: `${FOLDER}lv${level}`,
-      title: `${FOLDER}title_lv${Math.max(1, level)}`,
+      icon: `${NOBLE_PICTURES}icon${level}`,
+      display: `${NOBLE_PICTURES}lv${level}`,
+      title: `${NOBLE_PICTURES}title_lv${Math.max(1, level)}`,
     };
   }
 
   static getHeadIdByNobleLv(level: number): number {
     return NOBLE_HEADS[level] ?? NO_HEAD;
-  }
-
-  static setNobleHeadImageByID(
-    id: number,
-    node: Node,
-    keeper: { loadSpriteFrame(path: string, sprite: Sprite): unknown },
-  ): void {
-    keeper.loadSpriteFrame(`${FOLDER}head_${id}`, node.component(Sprite));
   }
 
   static getPrivilegeDescByType(type: number): { id: number; desc: string } {
@@ -87,16 +69,6 @@ export class HonourNobleUtil {
   static getDescBytype(type: number, params: string): string {
     const detail = PRIVILEGES[type]?.detail?.(params);
     return detail ? `(${detail})` : '';
-  }
-
-  /** Writes the privilege into the row's rich text "desc". */
-  static setPrivilegeDesc(row: Node, { type, params }: NoblePrivilege, font: PrivilegeFont): void {
-    const line = row.child('desc')?.getComponent(RichText);
-    if (!line) return;
-    const suffix = params && this.getDescBytype(type, params);
-    line.string =
-      styled(this.getPrivilegeDescByType(type).desc, font.descColor, font.descSize) +
-      (suffix && styled(suffix, font.paramColor, font.paramSize));
   }
 }
 

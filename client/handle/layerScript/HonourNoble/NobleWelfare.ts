@@ -12,7 +12,7 @@ import { bind, type ClickEvent, events, Label, List, Node, ProgressBar, Sprite }
 import { CombatPowerConstantVals } from '../CombatPower/CombatPowerConstantVals';
 import { HonourNobleConfig, option } from './HonourNobleConfig';
 import { HonourNobleUtil } from './HonourNobleData';
-import { rest, showAwards, showRank } from './nobleNodes';
+import { rest, setPrivilegeDesc, showAwards, showRank } from './nobleNodes';
 
 const POWER_VIEW = CombatPowerConstantVals.viewType.HONOUR_NOBLE;
 const TASK_FINISHED = 3;
@@ -87,7 +87,7 @@ export class NobleWelfare extends ActivitySubContentBaseComponent<NobleWelfarePa
   }
 
   listCall(row: Node, index: number): void {
-    HonourNobleUtil.setPrivilegeDesc(row, this.privileges[index], HonourNobleConfig.fontConfig.WELFARE);
+    setPrivilegeDesc(row, this.privileges[index], HonourNobleConfig.fontConfig.WELFARE);
   }
 
   clickEveryWeekTaskCb(event: ClickEvent): void {
