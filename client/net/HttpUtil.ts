@@ -77,7 +77,8 @@ export class HttpUtil {
   }
 }
 
-function signature(): string {
+/** Proves to the web API who is logged in. */
+export function signature(): string {
   return md5((gameState.lastLoginAccount ?? '') + md5Upper(gameState.lastLoginPassword ?? ''));
 }
 

@@ -98,11 +98,13 @@ const DAY_IN_MINUTES = 24 * 60;
 const TOOL = { type: PropType.TOOL, stackable: 999 };
 const SKILL = { ...TOOL, ...soldFor(100) };
 const MISSILE = { ...TOOL, bonding: 1 };
+/** Whoever holds less than one use takes is led straight to the shop. */
+const SHOP_MONEY = { canuse: 1, perconsume: 999_999 };
 
 const ROWS: [id: number, fullname: string, quality: number, description: string, more?: Partial<PropRecord>][] = [
   [PropId.DIAMOND, '绿钻', 2, '珍贵的宝石，可用来释放技能和抽奖'],
   [PropId.TICKET, '点券', 2, '可在商城购买礼包和道具'],
-  [PropId.SPAR, '晶石', 2, '可在晶石商店兑换奖励'],
+  [PropId.SPAR, '晶石', 2, '可在晶石商店兑换奖励', { canuse: 1 }],
   [PropId.HOUSE_CARD, '房卡', 1, '用于创建私人房间', TOOL],
   [PropId.HAMMER, '锤子', 1, '用于敲敲乐玩法', TOOL],
   [PropId.TREASURE_CARD, '夺宝卡', 2, '用于参与夺宝', TOOL],
@@ -119,8 +121,8 @@ const ROWS: [id: number, fullname: string, quality: number, description: string,
   [PropId.GOLD_MISSILE, '黄金弹头', 3, '轰炸一条鱼，获得大量幸运豆', MISSILE],
   [PropId.PLATINUM_MISSILE, '白金弹头', 3, '轰炸一条鱼，获得海量幸运豆', MISSILE],
   [PropId.NUCLEAR_MISSILE, '核弹头', 3, '轰炸全屏的鱼', MISSILE],
-  [PropId.CRYSTAL, '水晶礼券', 3, '可在礼券商店兑换奖品'],
-  [PropId.GIFT_COUPON, '礼券', 2, '可兑换奖品'],
+  [PropId.CRYSTAL, '水晶礼券', 3, '可在礼券商店兑换奖品', SHOP_MONEY],
+  [PropId.GIFT_COUPON, '礼券', 2, '可兑换奖品', { canuse: 1 }],
   [PropId.ROSEFINCH_MISSILE, '朱雀弹头', 3, '朱雀之火席卷全屏', MISSILE],
   [PropId.WEEK_CARD, '周卡', 2, '7天内每天可领取奖励', TOOL],
   [PropId.DOUBLE_LASER, '双倍狂暴', 2, '以双倍威力的激光攻击', SKILL],

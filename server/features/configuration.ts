@@ -37,7 +37,6 @@ const DEFAULTS = {
 const EMPTY_TABLES = new Map<string, object>([
   ['cannon_wing_config', { cwList: [], upgradeConfig: { upgradeList: [] } }],
   ['cannon_wing_mall_config', { itemList: [] }],
-  ['fragment_mall2', { itemList: [], typeNames: {} }],
 ]);
 
 /** The values that every client gets, unless a feature sets its own. */

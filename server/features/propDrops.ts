@@ -11,7 +11,9 @@ const HIGHEST_CHANCE = 0.5;
 const BIG_FISH = 40;
 
 const DROPS = [
-  { id: PropId.DIAMOND, weight: 10, heap: 5 },
+  { id: PropId.DIAMOND, weight: 7, heap: 8 },
+  { id: PropId.SPAR, weight: 2, heap: 30 },
+  { id: PropId.GIFT_COUPON, weight: 1, heap: 3 },
   { id: PropId.LOCK, weight: 3, heap: 2 },
   { id: PropId.FREEZE, weight: 3, heap: 2 },
   { id: PropId.QUICK_BULLET, weight: 2, heap: 2 },

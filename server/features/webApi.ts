@@ -1,4 +1,5 @@
 import { feature } from '../feature';
+import { CODES_NOTICE } from './giftCodes';
 
 const API = '/index.php/Api';
 
@@ -9,6 +10,7 @@ const NOTICES = [
     content: '新手房随时可以进入。\n百炮房、千炮房和万炮房需要达到相应等级，并携带足够的幸运豆。',
   },
   { theme: '健康游戏忠告', content: '适度游戏益脑，沉迷游戏伤身。\n合理安排时间，享受健康生活。' },
+  CODES_NOTICE,
 ];
 
 /** The small web services that the start-up, the login and the hall ask. */

@@ -6,6 +6,8 @@ export interface Column {
   name: string;
   title: string;
   width: number;
+  /** What every row says in it, unless its script writes something else. */
+  text?: string;
 }
 
 const widthOf = (columns: readonly Column[]) => columns.reduce((sum, { width }) => sum + width, 0);
@@ -14,11 +16,20 @@ const middleOf = (columns: readonly Column[], index: number) =>
 
 export const RecordRow = ({ columns, children }: { columns: readonly Column[]; children?: Children }) => (
   <Row size={[widthOf(columns), 60]}>
-    {columns.map(({ name, width }, index) => (
-      <Text name={name} fontSize={20} size={[width - 16, 30]} at={[middleOf(columns, index), 0]} />
+    {columns.map(({ name, width, text }, index) => (
+      <Text name={name} text={text} fontSize={20} size={[width - 16, 30]} at={[middleOf(columns, index), 0]} />
     ))}
     {children}
   </Row>
+);
+
+export const RecordHeadings = ({ columns, y }: { columns: readonly Column[]; y: number }) => (
+  <>
+    {columns.map(({ title }, index) => (
+      <Text text={title} color={colors.faded} at={[middleOf(columns, index), y]} />
+    ))}
+    <Divider width={widthOf(columns)} at={[0, y - 22]} />
+  </>
 );
 
 /** Fills the paper of a large panel: headings, the scrolling "records/view/content", and a button for the next page. */
@@ -28,10 +39,7 @@ export const RecordTable = ({
   ...props
 }: NodeProps & { columns: readonly Column[]; onMore: HandlerCall }) => (
   <node name="recordTable" {...props}>
-    {columns.map(({ title }, index) => (
-      <Text text={title} color={colors.faded} at={[middleOf(columns, index), 208]} />
-    ))}
-    <Divider width={widthOf(columns)} at={[0, 186]} />
+    <RecordHeadings columns={columns} y={208} />
     <scrollView name="records" size={[widthOf(columns), 340]} at={[0, 10]}>
       <layout name="content" type="column" gap={4} />
     </scrollView>

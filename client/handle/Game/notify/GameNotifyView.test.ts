@@ -44,8 +44,10 @@ it('opens a packet for everybody at once, and counts the others down oldest firs
   const opened = watchViews();
   for (const uid of [1, -1, 2]) await sendPacket(game, uid);
   expect(game.texts('redPackSlot')).toEqual(['2']);
+  await game.tap('getRedPack/close');
   await game.tap('redPackNotify');
   expect(game.texts('redPackSlot')).toEqual(['1']);
+  await game.tap('getRedPack/close');
   await game.tap('redPackNotify');
   expect(opened()).toMatchObject([-1, 1, 2].map(uid => ['GETREDPACK', { uid }]));
   expect(game.find('redPackNotify')).toBeFalsy();
@@ -55,7 +57,8 @@ it('counts the packets that still wait on entry, and drops all that expire toget
   const game = await startGame();
   await game.login();
   const endTime = clock.now() + 10_000;
-  for (const uid of [1, 2]) GameUtil.globalDataInfo.setRedPackData({ uid, endTime });
+  for (const uid of [1, 2])
+    GameUtil.globalDataInfo.setRedPackData(buildProto.GameServerRedPackInfoResp.create({ uid, endTime }));
   await game.enterRoom();
   await game.until(() => game.texts('gameNotifyLayer').includes('2'));
   const changes = game.heard(ConstantVals.NOTIFY_GAME_REDPACK_CHANGE_NUM);

@@ -27,7 +27,7 @@ it.each([
   [LOCK, 0, '', '锁定', 'green'],
   [DIAMOND, 123_456, '12.34万', '绿钻', 'purple'],
   [MONTH_CARD, 1, '1', '月卡', 'yellow'],
-  [LUCKY_MONEY, 1250, '12.50y', '', 'gray'],
+  [LUCKY_MONEY, 1250, '12.50y', '话费红包', 'purple'],
 ])('draws prop %i times %i', async (id, count, text, name, colour) => {
   const { game, cell } = await emptyCell();
   PropmultManager.MultRate = 100;

@@ -1,3 +1,3 @@
-import { GiftExchangeConfigName, loadGiftExchange } from './GiftExchangeData';
+import { GiftExchangeConfigName, loadGiftExchange } from './NewGiftExchange/GiftExchangeData';
 
 export const systemConfigs = { [GiftExchangeConfigName]: loadGiftExchange };

@@ -1,12 +1,16 @@
-import { viewsIn } from '@game/client/util/views/viewsIn';
+import { typed, viewsIn } from '@game/client/util/views/viewsIn';
+import type * as Proto from '@game/common/proto';
+
+/** The page that the opener has already, if any. */
+type PageData = { resp?: Proto.RedPackComingPageResp } | undefined;
 
 export const views = viewsIn('fish/redPack', {
-  GAMESENDREDPACKET: 'gameSendRedPacket',
-  GETREDPACK: 'getRedPack',
-  OPENREDPACK: 'openRedPack',
-  REDPACKCOMING: 'redPackComing',
+  GAMESENDREDPACKET: typed<Proto.GameServerRedPackRuleResp | undefined>('gameSendRedPacket'),
+  GETREDPACK: typed<Proto.GameServerRedPackInfoResp | undefined>('getRedPack'),
+  OPENREDPACK: typed<Proto.GameServerGrabRedPackInfoResp | undefined>('openRedPack'),
+  REDPACKCOMING: typed<PageData>('redPackComing'),
   REDPACKCOMINGAD: 'redPackComingAd',
-  REDPACKCOMINGRULE: 'redPackComingRule',
+  REDPACKCOMINGRULE: typed<PageData>('redPackComingRule'),
   REDPACKYARD: 'redPackYard',
 });
 

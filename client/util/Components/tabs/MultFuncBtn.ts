@@ -1,4 +1,4 @@
-import { SubTagState } from '@game/client/handle/layerScript/giftShop/GiftExchangeData';
+import { SubTagState } from '@game/client/handle/layerScript/giftShop/NewGiftExchange/GiftExchangeData';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PureUtils } from '@game/client/util/PureUtils';

@@ -1,0 +1,283 @@
+import { GameUtil } from '@game/client/util/GameUtil';
+import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
+import { PropId } from '@game/common/data/props';
+import { props } from '@game/common/props/activity300';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Node } from '@game/engine';
+import { type Game, startGame } from '@game/tests/harness';
+import { expectSettled } from '@game/tests/harness/expectSettled';
+import { startRoom } from '@game/tests/harness/room';
+import { startInHall } from '@game/tests/harness/startInHall';
+import { describe, expect, it } from 'vitest';
+import { BackpackLayerScript } from '../bag/backpack/BackpackLayerScript';
+import { PropFrameScript } from '../bag/PropFrameScript';
+import { GiftExchangeShopView } from './NewGiftExchange/GiftExchangeShopView';
+import { GiftLayerScript } from './webShop/GiftLayerScript';
+
+const PHONE = '13912345678';
+const VOUCHER = props.FIVE_YUAN_CARD.id;
+
+/** Gives the last code that the server has sent. */
+function watchMessages(game: Game): () => string {
+  let last = '';
+  game.world.options.sendSms = (_phone, code) => (last = code);
+  return () => last;
+}
+
+/** Taps the named control beside a text, in the same row or cell. */
+async function tapBeside(game: Game, text: string, name: string) {
+  const controlIn = (node: Node): Node => node.subtree().find(it => it.name === name) ?? controlIn(node.parent!);
+  await game.tap(controlIn(game.find(text)!).worldPosition);
+}
+
+async function dismiss(game: Game, tip: string) {
+  await game.until(tip);
+  await game.step(300);
+  await game.tap('确定');
+  await game.step(600);
+}
+
+async function useInBackpack(game: Game, id: number) {
+  await game.open(Views.BAG);
+  await game.step(1000);
+  const cells = game.get(BackpackLayerScript).node.getComponentsInChildren(PropFrameScript);
+  await game.tap(cells.find(cell => cell.propID === id && cell.node.activeInHierarchy)!.node.worldPosition);
+  await game.tap('使用');
+}
+
+const held = (game: Game, id: number) => game.player.wallet.count(id);
+
+describe('the exchange shop', () => {
+  async function inShop() {
+    const game = await startInHall({ scenario: 'giftShop' });
+    await game.tap('gift');
+    await game.until('幸运豆x2000');
+    await game.step(500);
+    return game;
+  }
+
+  it('exchanges once for a double tap, and lists it in the history', async () => {
+    const game = await inShop();
+    expect(game.texts('goods')).toEqual(expect.arrayContaining(['限免 ( 2/2 )', '今日剩余 10 次', 'VIP5专属']));
+    await tapBeside(game, '幸运豆x2000', 'exchange_1');
+    await tapBeside(game, '幸运豆x2000', 'exchange_1');
+    await game.until('今日剩余 9 次');
+    expect([held(game, PropId.SPAR), held(game, PropId.GIFT_COUPON)]).toEqual([2980, 60]);
+    await expectSettled(game);
+    await game.tap('gift');
+    await game.until('兑换记录');
+    await game.step(500);
+    await game.tap('history');
+    await game.until('晶石商城');
+    await game.tap('close');
+    expect(game.get(GiftExchangeShopView).historyPanel.active).toBe(false);
+  });
+
+  it('unfolds a tag onto its first sub-tag with goods, pushing the later tags', async () => {
+    const game = await inShop();
+    const heightOf = (text: string) => game.find(text)!.worldPosition.y;
+    await game.tap(game.get(GiftExchangeShopView).tagList.get('tag/main').worldPosition);
+    await game.step(500);
+    const before = heightOf('话费');
+    await game.tap('珍品');
+    await game.step(1100);
+    expect(game.texts('goods')).toEqual(expect.arrayContaining(['幸运宝箱x1', '本周剩余 2 次', '已兑完']));
+    expect(heightOf('话费')).toBe(before - (2 * 52 + 10));
+    await game.tap('filter');
+    expect(game.find('核弹头x1')).toBeFalsy();
+    await game.tap('珍品');
+    await game.step(500);
+    expect(heightOf('话费')).toBe(before);
+    expect(game.find('幸运宝箱x1')).toBeTruthy();
+  });
+
+  it('reads everything again after a lost reply', async () => {
+    const game = await inShop();
+    game.world.faults.add({ kind: 'swallow', command: CmdCode.FRAGMENT_MALL2_EXCHANGE });
+    await tapBeside(game, '幸运豆x10000', 'exchange_1');
+    await game.step(11_000);
+    await expectSettled(game);
+  });
+
+  it('exchanges phone credit for a code, and keeps the typing after a wrong one', async () => {
+    const game = await inShop();
+    const code = watchMessages(game);
+    await game.tap('话费');
+    await tapBeside(game, '5元话费', 'exchange_1');
+    await game.until('手机验证');
+    await game.step(500);
+    await game.tap('send');
+    await dismiss(game, '请输入正确的手机号码');
+    await game.type('phone', PHONE);
+    await game.tap('send');
+    await dismiss(game, '验证码已经发送至手机');
+    await game.until('请55秒内输入验证码');
+    await game.type('code', '1');
+    await game.tap('sure');
+    await dismiss(game, '验证码错误');
+    await game.type('code', code());
+    await game.tap('sure');
+    await game.until('奖励兑换成功');
+    expect(game.find('手机验证')).toBeFalsy();
+    expect(held(game, PropId.SPAR)).toBe(1500);
+    await expectSettled(game);
+  });
+});
+
+describe('the gift layer', () => {
+  async function inLayer(scenario = 'giftShop') {
+    const game = await startInHall({ scenario });
+    await useInBackpack(game, PropId.CRYSTAL);
+    await game.until('视频月卡');
+    await game.step(500);
+    return game;
+  }
+
+  it('orders a card, and shows its secret only for a code', async () => {
+    const game = await inLayer();
+    const code = watchMessages(game);
+    await game.tap('视频月卡');
+    await game.until('请输入138****0000收到的短信验证码');
+    await game.type('eTypeNode3Name', '张三');
+    await game.type('eTypeNode3Phone', PHONE);
+    await game.tap('eTypeNode3SendCodeBtn');
+    await dismiss(game, '验证码已发送，请注意查收');
+    await game.until('重新发送(58s)');
+    await game.type('eTypeNode3Code', code() === '000000' ? '111111' : '000000');
+    await game.tap('sure');
+    await dismiss(game, '验证码错误');
+    await game.type('eTypeNode3Code', code());
+    await game.tap('sure');
+    await dismiss(game, '兑换成功，可在兑换记录中查看');
+    expect(game.find('giftBg')).toBeFalsy();
+    expect(GameUtil.userInfo.crystalNum).toBe(1850);
+
+    await game.open(Views.GIFTLAYER2);
+    await game.step(500);
+    await game.tap('recordBtn');
+    await game.until('未发货');
+    await game.cue('go on an hour');
+    await game.tap('giftBtn');
+    await game.tap('recordBtn');
+    await game.until('查看');
+    await game.tap('note');
+    await game.until('获取验证码');
+    await game.step(500);
+    await game.tap('fetch');
+    await game.until('*验证码不能为空！');
+    await game.tap('send');
+    await dismiss(game, '验证码已发送，请注意查收');
+    await game.type('code', code());
+    await game.tap('fetch');
+    await game.until(() => game.texts().some(text => /^卡号：\d+\n卡密：\d+$/.test(text)));
+  });
+
+  it.each([
+    ['giftShop', '10元话费', { eTypeNode1Phone: '12345678901' }, '请认真填写手机号码'],
+    ['giftShop', '10元话费', { eTypeNode1Phone: PHONE }, '请填写6位验证码'],
+    ['giftShop', '鲸鱼抱枕', { eTypeNode2Phone: PHONE }, '请认真填写真实姓名'],
+    ['giftShop', '鲸鱼抱枕', { eTypeNode2Name: '张三', eTypeNode2Phone: PHONE }, '请认真填写地区'],
+    ['giftShopNoCode', '10元话费', { eTypeNode1Phone: PHONE }, '您填写的手机号不一致，请检查后重试！'],
+  ])('in %s refuses %s with %o', async (scenario, good, fields, tip) => {
+    const game = await inLayer(scenario);
+    await game.tap(good);
+    for (const [name, text] of Object.entries(fields)) await game.type(name, text);
+    await game.tap('sure');
+    await game.until(tip);
+    expect(JSON.stringify(game.network.webRequests)).not.toContain('buy.php');
+  });
+
+  it('asks a player without a phone to bind one', async () => {
+    const game = await inLayer('giftShopUnbound');
+    await game.tap('10元话费');
+    expect([game.find('eTypeNode1BindPhone'), game.find('eTypeNode1Code')].map(Boolean)).toEqual([true, false]);
+  });
+
+  it('pays with the backpack’s phone card, and not with crystal vouchers', async () => {
+    const game = await startInHall({ scenario: 'giftShopNoCode' });
+    await useInBackpack(game, VOUCHER);
+    await game.until('5元话费');
+    await game.step(500);
+    await game.type('eTypeNode1Phone', PHONE);
+    await game.type('eTypeNode1Phone2', PHONE);
+    await game.tap('sure');
+    await dismiss(game, '兑换成功，可在兑换记录中查看');
+    expect([held(game, VOUCHER), held(game, PropId.CRYSTAL)]).toEqual([0, 2000]);
+    await expectSettled(game);
+  });
+
+  it('stays open and says so when an order gets no answer', async () => {
+    const game = await inLayer();
+    await game.tap('道具');
+    await game.tap('幸运宝箱');
+    game.network.isDown = true;
+    await game.tap('sure');
+    await game.until('未收到兑换结果，请先查看兑换记录', 8000);
+    expect(game.get(GiftLayerScript).exchangeNode.active).toBe(true);
+  });
+
+  it('exchanges fragments', async () => {
+    const game = await inLayer();
+    await game.tap('fragmentBtn');
+    await game.until('绿钻x20');
+    await tapBeside(game, '绿钻x20', 'exchange');
+    await game.until('2920');
+    expect(game.sent(CmdCode.FRAGMENT_MALL_EXCHANGE, buildProto.FragmentExchangeReq)).toMatchObject([{ id: 2 }]);
+    await expectSettled(game);
+  });
+});
+
+it('orders in the room, from the icon that vouchers bring', async () => {
+  const { game } = await startRoom({ scenario: 'giftShop' });
+  const code = watchMessages(game);
+  expect(game.received(CmdCode.GIFT_SHOP_EXCHANGE, buildProto.IsDisplayExchangeResp)).toEqual([{ isDisplay: true }]);
+  await game.open(Views.GAMEGIFTSHOPVIEW);
+  await game.until('30元话费');
+  await game.step(500);
+  await game.tap('30元话费');
+  await game.type('eTypeNode1Phone', PHONE);
+  await game.tap('eTypeNode1SendCodeBtn');
+  await game.until('59s重新发送');
+  await game.type('eTypeNode1Code', code());
+  await game.tap('sure');
+  await game.until('1710');
+  expect(GameUtil.userInfo.crystalNum).toBe(1710);
+  await expectSettled(game);
+});
+
+describe('codes', () => {
+  it('pay once, and are listed', async () => {
+    const game = await startInHall();
+    const before = game.player.wallet.score;
+    await game.open(Views.REDPACKYARD);
+    await game.step(500);
+    await game.type('code', 'HB2468');
+    await game.tap('exchange');
+    await dismiss(game, '兑换成功');
+    await game.open(Views.GIFTCODE);
+    await game.step(500);
+    await game.type('code', 'fish888');
+    await game.tap('exchange');
+    await expectSettled(game);
+    await game.open(Views.GIFTCODE);
+    await game.step(500);
+    await game.type('code', 'FISH888');
+    await game.tap('exchange');
+    await dismiss(game, '您已使用过该兑换码');
+    expect(game.player.wallet.score).toBe(before + 5000 + 8888);
+    await game.tap('record');
+    await game.until('FISH888');
+    await game.until('HB2468');
+  });
+
+  it('leave the view open when refused', async () => {
+    const game = await startGame();
+    await game.login();
+    await game.open(Views.REDPACKYARD);
+    await game.step(500);
+    await game.type('code', 'FISH888');
+    await game.tap('exchange');
+    await dismiss(game, '兑换码不存在或已过期');
+    expect(game.find('红包广场')).toBeTruthy();
+  });
+});

@@ -1,0 +1,63 @@
+import type { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { unixTimeConver } from '@game/client/util/math/time';
+import type { ShopOrder } from '@game/common/data/giftShop';
+import { buildProto, CmdCode, type FragmentExchangeLog } from '@game/common/proto';
+import { getFromShop, SUCCESS } from '../shopApi';
+
+/** The `orderID` of every fragment exchange. */
+export const FRAGMENT_ORDER = 'jsShop';
+
+/** An order of the web shop or a fragment exchange. The optional fields are the orders' own. */
+export interface RecordEntry {
+  orderID: string;
+  shopName: string;
+  time: string;
+  timeStr: string;
+  status: string;
+  id?: string;
+  typeID?: string;
+  note1?: string;
+  note2?: string;
+}
+
+const entryOfOrder = (order: ShopOrder): RecordEntry => ({
+  orderID: order.orderid,
+  shopName: order.shopname,
+  time: `${order.insertdate_ts}`,
+  timeStr: order.insertdate_ch,
+  status: `${order.status}`,
+  id: `${order.id}`,
+  typeID: `${order.typeid}`,
+  note1: order.note1,
+  note2: order.note2,
+});
+
+function entryOfExchange({ itemId, itemCount, exchangeCount, exchangeTime }: FragmentExchangeLog, rate: number) {
+  const date = new Date(exchangeTime);
+  return {
+    orderID: FRAGMENT_ORDER,
+    shopName: `${BackpackManager.getPropNameForId(itemId)}x${itemCount * exchangeCount * rate}`,
+    time: `${exchangeTime}`,
+    timeStr: `${date.getFullYear()}年${date.getMonth() + 1}月${date.getDate()}日${unixTimeConver(exchangeTime)}`,
+    status: 'dhcg',
+  };
+}
+
+/**
+ * The player's web orders and fragment exchanges, the newest first. Gives nothing when the web API's reply is
+ * unreadable or the view has gone. `rateOf` is the factor by which a prop's count is shown.
+ */
+export async function fetchHistory(
+  view: WebsocketComponent,
+  rateOf: (propId: number) => number = () => 1,
+): Promise<RecordEntry[] | undefined> {
+  const reply = await getFromShop<{ isok: string; data: ShopOrder[] }>('itemData.php');
+  if (!reply || !view.isValid) return undefined;
+  const orders = (reply.isok === SUCCESS ? (reply.data ?? []) : []).map(entryOfOrder);
+  const { logList } = await view.fetchLoginData(CmdCode.FRAGMENT_MALL_HISTORY, buildProto.FragmentExchangeLogResp);
+  return [
+    ...orders.filter((order, index) => orders.findIndex(({ id }) => id === order.id) === index),
+    ...logList.map(entry => entryOfExchange(entry, rateOf(entry.itemId))),
+  ].sort((a, b) => Number(b.time) - Number(a.time));
+}

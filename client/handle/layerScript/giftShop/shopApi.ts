@@ -1,0 +1,40 @@
+import { type HttpParams, HttpUtil, signature } from '@game/client/net/HttpUtil';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { SHOP_API } from '@game/common/data/giftShop';
+import { parseJson } from '@game/common/parseJson';
+import { log } from '@game/engine';
+
+export const SUCCESS = 'success';
+
+/** A failed request reads as a reply without fields. One that is not JSON gives nothing. */
+type Answer<Reply> = Promise<Partial<Reply> | undefined>;
+
+export const shopUrl = (path: string) => `${GameUtil.getValForKey(ConstantVals.WWWAPI)}${SHOP_API}/${path}`;
+
+/** The fields by which the shop tells builds apart. */
+export const build = () => ({ channelid: ConstantVals.channelId, version: ConstantVals.version });
+
+const signed = (params: HttpParams) => ({ sign: signature(), userid: GameUtil.userInfo.dwUserID, ...params });
+
+function read<Reply>(path: string, text = '{}'): Partial<Reply> | undefined {
+  const reply = parseJson<Partial<Reply>>(text);
+  if (!reply) log.warn(`json erro,url:${shopUrl(path)}`);
+  return reply ?? undefined;
+}
+
+export async function getFromShop<Reply>(path: string, params: HttpParams = {}): Answer<Reply> {
+  return read(path, await HttpUtil.sendAsyncGet(`${shopUrl(path)}?`, signed(params)));
+}
+
+export async function postToShop<Reply>(path: string, params: HttpParams): Answer<Reply> {
+  return read(path, await HttpUtil.sendAsyncPost(shopUrl(path), signed(params)));
+}
+
+/** Has a code sent to the phone, or without one to the bound phone. Gives the shop's word on it. */
+export async function askForCode(telphone: string | undefined, params: HttpParams = {}): Promise<string | undefined> {
+  const target = telphone === undefined ? {} : { telphone, channelid: ConstantVals.channelId };
+  return (await postToShop<{ msg: string }>('getCode.php', { ...target, ...params }))?.msg;
+}
+
+export const noteText = ({ note1 = '', note2 }: { note1?: string; note2?: string }) => `${note1}\n${note2 ?? ''}`;

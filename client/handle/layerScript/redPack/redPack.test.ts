@@ -1,0 +1,121 @@
+import { HttpUtil } from '@game/client/net/HttpUtil';
+import { settings } from '@game/client/settings';
+import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
+import { props } from '@game/common/props/activity300';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Game } from '@game/tests/harness';
+import { expectSettled } from '@game/tests/harness/expectSettled';
+import { startRoom } from '@game/tests/harness/room';
+import { startInHall } from '@game/tests/harness/startInHall';
+import { describe, expect, it } from 'vitest';
+
+async function tapWhenShown(game: Game, target: string) {
+  await game.until(target);
+  await game.step(600);
+  await game.tap(target);
+}
+
+describe('lucky bags', () => {
+  const answers = (game: Game) => game.sent(CmdCode.GAME_SERVER_SEND_RED_PACK, buildProto.GameServerSendRedPackRuleReq);
+
+  async function offered() {
+    const room = await startRoom({ scenario: 'luckyBags', rivalChair: 1 });
+    await room.game.cue('offer a lucky bag');
+    await room.game.until('发福袋');
+    await room.game.step(500);
+    return room;
+  }
+
+  it('go to the other seat with the chosen wish', async () => {
+    const { game, rival } = await offered();
+    await game.tap('count2');
+    await game.tap('wish');
+    await game.tap('好运分你一半');
+    await game.tap('off');
+    await game.tap('send');
+    await game.until('发送成功');
+    await game.step(500);
+    expect(answers(game)).toMatchObject([{ giveUp: false, countIndex: 2, blessingWordsIndex: 2 }]);
+    expect(game.sent(CmdCode.DISABLE_CHARGE_RED_PACK)).toHaveLength(1);
+    expect(rival.takeAll(CmdCode.GAME_SERVER_RED_PACK_INFO, buildProto.GameServerRedPackInfoResp)).toMatchObject([
+      { uid: game.player.id, blessingWords: '好运分你一半' },
+    ]);
+  });
+
+  it('are earned by a payment in a room', async () => {
+    const { game } = await startRoom({ scenario: 'luckyBags' });
+    HttpUtil.sendPost(
+      `${settings.payUrl}/index.php/Pay/Getorder/order.php`,
+      { userid: game.player.id, paymoney: 60 },
+      () => {},
+    );
+    await game.step(500);
+    expect(game.received(CmdCode.GAME_SERVER_RED_PACK_SEND_REQ, buildProto.GameServerRedPackRuleResp)).toMatchObject([
+      { toolItem: [{ count: 30_000 }, { count: 60 }] },
+    ]);
+  });
+
+  it('send themselves, even behind the question whether to give up', async () => {
+    const { game } = await offered();
+    await game.tap('giveUp');
+    await game.until('发送成功', 22_000);
+    expect(answers(game)).toMatchObject([{ giveUp: false, countIndex: 0 }]);
+  });
+
+  it('can be given up', async () => {
+    const { game } = await offered();
+    await game.tap('off');
+    await game.tap('giveUp');
+    await game.tap('确定放弃');
+    await game.step(25_000);
+    expect(answers(game)).toMatchObject([{ giveUp: true }]);
+    expect(game.sent(CmdCode.DISABLE_CHARGE_RED_PACK)).toEqual([]);
+    await expectSettled(game);
+  });
+
+  it('credit what they hold exactly once', async () => {
+    const { game } = await startRoom({ scenario: 'luckyBags' });
+    const before = game.player.wallet.score;
+    for (let bag = 0; bag < 6; bag++) {
+      await game.cue('send the system’s lucky bag');
+      await tapWhenShown(game, 'open');
+      await tapWhenShown(game, 'get');
+      await expectSettled(game);
+    }
+    expect(game.player.wallet.score).toBeGreaterThan(before);
+  });
+
+  it.each([
+    [{ state: 1, score: 10_000 }, 'x10000'],
+    [{ state: 1, score: 123_456 }, 'x12.34万'],
+    [{ state: 1 }, '很可惜没抽中,下次一定有!'],
+  ])('show %o as %s', async (result, text) => {
+    const game = await startInHall();
+    await game.open(Views.OPENREDPACK, buildProto.GameServerGrabRedPackInfoResp.create(result));
+    await game.until(text);
+    await game.step(11_200);
+    expect(game.find(text)).toBeFalsy();
+  });
+});
+
+it('exchanges phone money for a card, and leads to a room when it runs short', async () => {
+  const game = await startInHall({ scenario: '300' });
+  await game.open(Views.REDPACKCOMINGAD);
+  await tapWhenShown(game, 'join');
+  await game.until('6.88');
+  await tapWhenShown(game, 'card1/buy');
+  await game.until('确认是否兑换5.00元话费卡？');
+  await tapWhenShown(game, '确定');
+  await game.until('1.88');
+  await tapWhenShown(game, '确定');
+  expect(game.player.wallet.count(props.FIVE_YUAN_CARD.id)).toBe(1);
+  await expectSettled(game);
+
+  await game.open(Views.REDPACKCOMING);
+  await tapWhenShown(game, 'card1/buy');
+  await tapWhenShown(game, '确定');
+  await game.until('您当前可兑换话费不足，是否前往获取？');
+  await tapWhenShown(game, '确定');
+  await game.until(() => game.world.rooms.seatOf(game.player));
+  expect(game.world.rooms.seatOf(game.player)?.room.kind.name).toBe('万炮房');
+});
