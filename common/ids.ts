@@ -42,6 +42,9 @@ export const SKILL_GROUPS = {
   SKILL_GROUP_POWERFUL: 3,
 };
 
+/** A laser's lock says so; that of the lock-on skill names no kind. */
+export const SKILL_LOCKINGTYPE = { powerful: 1 };
+
 /** The prop that one use of a skill takes. */
 export const SKILL_PROPS: ReadonlyMap<number, number> = new Map([
   [SKILL_IDS.SKILL_LOCKFISH, 100202],

@@ -21,6 +21,8 @@ import { BackgroundLayer, ChangeBgLayer } from './parts/room/SeaLayers';
 import { SeatsLayer } from './parts/room/SeatsLayer';
 import { SHAKES } from './parts/room/shakes';
 import { BulletsLayer, NetLayer } from './parts/room/ShotLayers';
+import { SkillBar } from './parts/room/SkillBar';
+import { Missiles, SkillEffects, SkillShows } from './parts/room/SkillEffects';
 
 // From back to front. Every layer has the room's coordinates, and its node the name that the handle binds.
 export default (
@@ -65,7 +67,9 @@ export default (
           <NetLayer />
         </Layer>
         <DeathEffectLayers />
+        <SkillEffects />
         <SeatsLayer />
+        <Missiles />
         <TurntableLayer />
         <CoinLayer />
         <FallLayer />
@@ -73,7 +77,7 @@ export default (
         <FishKindLayers />
         <FireHint />
         <RockerLayer />
-        <Layer name="skillLayer" />
+        <SkillBar />
         <Layer name="SpecialPlayNode" />
         <RaffleTip />
         <Layer name="overlay">
@@ -86,6 +90,7 @@ export default (
         <NotifyLayer />
         <ChatLayer />
         <BossInstanceLayer />
+        <SkillShows />
         <ShowLayer />
         <Layer name="contentLayer" />
         <Layer name="guideNode" />

@@ -19,7 +19,6 @@ export interface Services {
   installedUpdate?: InstalledUpdate;
   nativeStart?: NativeStart;
   ConnectionManger: typeof ConnectionManger;
-  /** Set by the room's auto-fire prop. */
   GameAutoFireProp?: { isAllowAutoFire(): boolean };
   GameUtil: typeof GameUtil;
   LoginManger: typeof LoginManger;

@@ -64,13 +64,28 @@ export const backpack = feature('backpack', ({ onPlayer, when, state, scenario, 
 
   when('configure', config => (config.BagIndex ??= { [PropId.DIAMOND]: 0, [PropId.TICKET]: 1 }));
 
-  when('walletChanged', (player, way, { id }) => {
+  when('walletChanged', (player, way, { id, count }) => {
     if (way !== 'gained' || id === PropId.SCORE) return;
     const { fresh, expiry } = marksOf(player);
     const days = KEEPS_DAYS.get(id);
     if (!fresh.includes(id)) fresh.push(id);
     if (days) expiry[id] = world.clock.now() + days * DAY_MS;
+    const cardMs = (propRecordOf(id)?.validMinute ?? 0) * 60_000;
+    if (cardMs > 0) expiry[id] = Math.max(expiry[id] ?? 0, world.clock.now()) + count * cardMs;
   });
+
+  onPlayer(
+    CmdCode.QUERY_PROP_INFO,
+    { request: buildProto.UserPackPropInfoReq, reply: buildProto.UserPackPropInfoResp },
+    ({ player, request, reply }) => {
+      dropExpired(player);
+      const { expiry } = marksOf(player);
+      const ids = request.propIds.length > 0 ? request.propIds : player.wallet.props.map(prop => prop.id);
+      // Negative days mark a card that ends at a certain time.
+      const timeOf = (id: number) => propRecordOf(id)?.validMinute && expiry[id] && { timeMillis: expiry[id], expireDays: -1 };
+      reply({ propList: ids.map(propId => ({ propId, propCount: player.wallet.count(propId), ...(timeOf(propId) || {}) })) });
+    },
+  );
 
   onPlayer(CmdCode.LOGIN_PACK_ITEM_RELOAD, { reply: buildProto.LoginServerPackageReloadResp }, ({ player, reply }) => {
     dropExpired(player);

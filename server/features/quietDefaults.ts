@@ -16,7 +16,6 @@ export const quietDefaults = feature('quietDefaults', ({ answerEmpty, ignore }) 
     CmdCode.DUO_BAO_FREE_COUNT_INFO,
     CmdCode.LOGIN_SERVER_DOUBLE_RECHARGE_STATUS,
     CmdCode.PROMOTION_RED_POINT,
-    CmdCode.SKILL_STATUS_LIST,
   );
 
   // Any reply to these would be taken for a season, an event or a play that is running.

@@ -101,10 +101,6 @@ function declareShooting({ onSeat }: Kit): void {
     { request: buildProto.GameServerFishCatchSpecialFishReq },
     ({ seat, request }) => judgeSpecialHit(seat, request),
   );
-
-  onSeat(CmdCode.SKILL_USE_BOMB_LOCK_FISH, { request: buildProto.UseBombLockFish }, ({ seat, request }) =>
-    seat.opposite?.push(CmdCode.SKILL_USE_BOMB_LOCK_FISH, buildProto.UseBombLockFish, { ...request, uid: seat.chair }),
-  );
 }
 
 /** The commands of the fishing room. Its rules live in `room/`. */

@@ -23,6 +23,8 @@ const SHOT_MS = 1.5 * (1000 / SHOTS_PER_SECOND);
 export class Robot {
   private readonly timers: Timers;
   private lastBulletId = 0;
+  /** While a skill locks it on to a fish, it shoots at no other. */
+  lockedFish?: Fish;
 
   constructor(readonly seat: Seat) {
     this.timers = new Timers(seat.room.world);
@@ -74,7 +76,7 @@ export class Robot {
 
   private beginBurst(): void {
     const { room, player } = this.seat;
-    const target = this.dice.pick(this.fishInReach);
+    const target = this.lockedFish ?? this.dice.pick(this.fishInReach);
     if (!target) return this.rest();
     if (this.dice.chance(0.2)) this.seat.changeMultiple(this.dice.pick(room.kind.multiples.slice(0, 5)));
     if (player.wallet.score < 100 * this.seat.multiple) player.wallet.give(score(1000 * this.seat.multiple));

@@ -6,11 +6,13 @@ import { Room } from './Room';
 import { turnedAway, type RoomRules } from './RoomRules';
 import { GuestList } from './GuestList';
 import type { Seat } from './Seat';
+import { Skills } from './Skills';
 
 export const SEAT_KEPT_MS = 60_000;
 
 /** The kinds of room, and who sits where. A room exists as long as a real player has a seat in it. */
 export class Rooms {
+  readonly skills = new Skills();
   readonly guests = new GuestList();
   private readonly kinds = new Map<number, RoomRules>(ROOM_KINDS.map(kind => [kind.serverId, kind]));
   private readonly seats = new Map<Player, Seat>();

@@ -1,6 +1,6 @@
-import { emblem, emoji, glow, icon, layers, type ToneName } from '@game/assets/art';
+import { adjust, emblem, emoji, fromTable, glow, icon, layers, type ToneName } from '@game/assets/art';
 import { PropId } from '@game/common/data/props';
-import { card, missile, propIcons, shiny } from './looks';
+import { card, missile, MISSILE_LOOKS, propIcons, shiny } from './looks';
 
 const lamp = (tone: ToneName) => shiny(emblem('magic-lamp', 88, { tone }));
 
@@ -29,12 +29,7 @@ export default propIcons({
   [PropId.QUICK_BULLET]: icon('rocket'),
   [PropId.LAMP]: lamp('gold'),
   [PropId.ADVANCED_LAMP]: lamp('purple'),
-  [PropId.BRASS_MISSILE]: missile('bronze'),
-  [PropId.SILVER_MISSILE]: missile('silver'),
-  [PropId.GOLD_MISSILE]: missile('gold'),
-  [PropId.PLATINUM_MISSILE]: missile('blue', 'gem-stone'),
-  [PropId.NUCLEAR_MISSILE]: missile('navy', 'radioactive'),
-  [PropId.ROSEFINCH_MISSILE]: missile('red', 'fire'),
+  ...fromTable(MISSILE_LOOKS, (_, id) => icon(adjust(missile(Number(id)), { rotate: -40 }))),
   [PropId.CRYSTAL]: card('pink', 'gem-stone', '礼券'),
   [PropId.GIFT_COUPON]: card('red', 'wrapped-gift', '礼券'),
   [PropId.DOUBLE_LASER]: fury('#ff9d2e', 0, 'x2'),

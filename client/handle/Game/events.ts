@@ -29,8 +29,7 @@ declare module '@game/engine' {
     CHECK_TOUCH_HIT_FISH: [MissileTouch];
     PAOTAI_SKILL_CATCH_FISH: [SkillTick];
     SKILL_MISSILE_FIRE_FISH_SEND: [MissileUse];
-    SKILL_MISSILE_READY_PLAYANIM: [{ skillId: number; call: () => void; chairId: number }];
-    SKILL_MISSILE_FIRE_PLAYANIM: [{ fish: Fish; call: () => void; chairId: number }];
+    SKILL_MISSILE_FIRE_PLAYANIM: [{ fish: Fish; call?: () => void; chairId: number }];
     CONTINUEMISSILE_NOTIFY_SHOW_NORMALAWARD: [{ score: number; skillId: number }];
     REFRESH_BOSS_SHIP_MOVETIME: [{ moveTime: number }];
     WORLD_BOSS_CHANGE_STATUS: [WORLD_BOSS_STATUS];

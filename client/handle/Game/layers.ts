@@ -1,6 +1,6 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameLayerManger, type LayerName } from '@game/client/util/GameLayerManger';
-import type { Component, Prefab, SpriteFrame } from '@game/engine';
+import type { Component } from '@game/engine';
 import type { GameButtonLayer } from './btn/GameButtonLayer';
 import type { BulletLayer } from './bullet/BulletLayer';
 import type { CannonLayer } from './cannon/CannonLayer';
@@ -12,14 +12,7 @@ import type { TurntableLayerScript } from './effect/TurntableLayerScript';
 import type { FishLayerScript } from './fish/FishLayerScript';
 import type { BackgroundLayerScript } from './scene/BackgroundLayerScript';
 import type { ChangeBgLayerScript } from './scene/ChangeBgLayerScript';
-
-interface SkillLayer extends Component {
-  /** The sight of a lock, and the pictures that it has for the other seat. */
-  p_lockingPre: Prefab;
-  p_lockFrameAry: SpriteFrame[];
-  hideLeftSkillNode(isShown: boolean): void;
-  northSeaBossOperation(): void;
-}
+import type { SkillLayer } from './skill/SkillLayer';
 
 const finder =
   <Script extends Component>(layer: LayerName, className: string) =>

@@ -4,6 +4,7 @@ import {
   SKILL_GROUPS,
   SKILL_IDS,
   SPECIALBULLETID,
+  SKILL_LOCKINGTYPE,
 } from '@game/common/ids';
 import { DESIGN } from '@game/engine';
 import { selfNamed } from './selfNamed';
@@ -89,7 +90,7 @@ export const room = {
   LEVEL_LIMIT_MIN_CANNON_MULTIPLE,
   UNLOCK_PRIZE_POOL_LEVEL: 4,
 
-  SKILL_LOCKINGTYPE: { powerful: 1 },
+  SKILL_LOCKINGTYPE,
   SPECIALBULLETID,
   SPECIALBULLETTYPE: { WingTaiger: 1 },
   /** Reasons for which a seat may not fire. */

@@ -13,7 +13,7 @@ const SIDE = 54;
 const COLUMN_SIDE = 62;
 const LIST_HEIGHT = 96;
 /** The gift is often hidden, so it starts below the activities and leaves no gap. */
-const START_Y = { activity: LEFT_COLUMN.gift, gift: 240 };
+const START_Y = { activity: LEFT_COLUMN.gift, gift: 256 };
 
 const Dot = ({ name }: { name: string }) => <RedDot name={name} at={[24, 28]} active={false} />;
 

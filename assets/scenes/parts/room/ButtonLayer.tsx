@@ -62,7 +62,7 @@ export const ButtonLayer = () => (
     <TaskCorner />
     <LeftEdge />
     <PrizePoolCorner />
-    <layout name="godwarActEntrance" type="column" anchor={[0.5, 1]} at={[1076, 356]} />
+    <layout name="godwarActEntrance" type="column" anchor={[0.5, 1]} at={[980, 480]} />
     <AutoFireToggle onClick={call(GameButtonLayer, 'autFish', 'click')} />
   </Layer>
 );

@@ -56,7 +56,7 @@ const fallIcon = (
 );
 
 const LampTip = () => (
-  <Toast name="lampTip" size={[190, 48]} at={[930, 118]}>
+  <Toast name="lampTip" size={[190, 48]} at={[176, 190]}>
     <FallLampTipsView />
     <Icon picture={`fish/bag/icon/${PropId.LAMP}`} side={44} at={[-64, 2]} />
     <Outlined text="获得了神灯" at={[20, 0]} />
@@ -67,7 +67,7 @@ const button = { size: [126, 50], at: [112, -34] } as const;
 
 /** This tip stays until it is answered, so it keeps out of the line of fire. */
 const CrystalTips = () => (
-  <node name="crystalTips" at={[932, 212]}>
+  <node name="crystalTips" at={[776, 232]}>
     <CrystalTipsView p_tipsNode="panel" />
     <sprite name="panel" spriteFrame="theme/row-dark" size={[392, 140]} active={false}>
       <CrystalTipsItemView p_title="title" p_content="content" p_okBtn="ok" p_nowOpenBtn="open" />

@@ -8,7 +8,7 @@ import { events, type Toggle } from '@game/engine';
 const NEEDS_PROP = '0';
 const NEEDS_PROP_OR_VIP = '1';
 
-function mayAutoFire(): boolean {
+export function mayAutoFire(): boolean {
   const rule = GameUtil.getValForKey('month_card_old_user');
   const needsProp = rule === NEEDS_PROP || (rule === NEEDS_PROP_OR_VIP && GameUtil.userInfo.newUserMemberOrder <= 0);
   return !needsProp || (services.GameAutoFireProp?.isAllowAutoFire() ?? false);

@@ -1,12 +1,13 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { services } from '@game/client/util/services';
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { PropId } from '@game/common/data/props';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { Button, events, host, ProgressBar } from '@game/engine';
 import { startGame } from '@game/tests/harness';
 import { startRoom } from '@game/tests/harness/room';
-import { describe, expect, it, onTestFinished } from 'vitest';
+import { describe, expect, it } from 'vitest';
 import { GameButtonLayer } from './GameButtonLayer';
 import { showCountCheck } from './layer/showCountCheck';
 
@@ -92,8 +93,7 @@ describe('auto fire', () => {
   ])('under rule "$rule", VIP $vip, card $hasCard: on is $isOn', async ({ rule, vip, hasCard, isOn }) => {
     const { game, layer } = await roomOf(ConstantVals.GAME_TYPE_NORMAL, { month_card_old_user: rule });
     GameUtil.userInfo.newUserMemberOrder = vip;
-    services.GameAutoFireProp = { isAllowAutoFire: () => hasCard };
-    onTestFinished(() => void delete services.GameAutoFireProp);
+    if (hasCard) BackpackManager.setUserItemInfo(PropId.MONTH_CARD, 1);
     const starts = game.heard(ConstantVals.CONTINUOUSFIRE);
     await game.tap('autoDoFish');
     expect([starts.length > 0, !layer.autoFireOver, layer.isLockingCancle]).toEqual([isOn, isOn, isOn]);

@@ -158,9 +158,7 @@ describe('the instance', () => {
 
   it('keeps only the right skill bar, from the end of the entry effect, and gives the rest back', async () => {
     const { game, seat } = await startRoom();
-    const layer = game.get('skillLayer');
-    const [left, right] = ['LeftSkill', 'RightSkill'].map(name => layer.addChild(new Node(name)));
-    const shown = [left, right, right.addChild(new Node('2Ly'))];
+    const shown = ['LeftSkill', 'RightSkill', '2Ly'].map(name => game.get(name));
     const states = () => shown.map(node => node.activeInHierarchy);
     offerBossInstance(seat);
     await game.tap('立即挑战');

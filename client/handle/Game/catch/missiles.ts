@@ -58,7 +58,7 @@ export function missileAwardAnimation(score: number, skillId: number): void {
 function spendProp(skillId: number): void {
   const propId = GameUtil.getSkillPropId(skillId) ?? 0;
   const held = BackpackManager.getUserItemInfo(propId);
-  if (!held) return log.info('A missile without its prop:', skillId);
+  if (!held?.nCnt) return log.info('A missile without its prop:', skillId);
   BackpackManager.setUserItemInfo(propId, held.nCnt - 1);
   events.emit(ConstantVals.SKILL_REFRESH_LEFT_COUNT);
   events.emit(ConstantVals.SKILL_REFRESH_COUNT);

@@ -1,8 +1,20 @@
-import { viewsIn } from '@game/client/util/views/viewsIn';
+import { typed, viewsIn } from '@game/client/util/views/viewsIn';
+
+export interface MissileAward {
+  score: number | string;
+  skillId: number;
+}
+
+export interface ChainAward {
+  totalBombScore: number | string;
+  profitScore: number;
+  /** The missile's prop. */
+  skillId: number;
+}
 
 export const views = viewsIn('fish/game/skill', {
-  MISSILEANIMAWARDVIEW: 'missileAnimAwardView',
-  MISSILECONTINUEANIMAWARDVIEW: 'missileContinueAnimAwardView',
+  MISSILEANIMAWARDVIEW: typed<MissileAward>('missileAnimAwardView'),
+  MISSILECONTINUEANIMAWARDVIEW: typed<ChainAward>('missileContinueAnimAwardView'),
 });
 
 type Views = typeof views;

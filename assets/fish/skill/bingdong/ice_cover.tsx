@@ -1,0 +1,36 @@
+import { Glints } from '@game/assets/fish/texiao/parts/sprays';
+import { BACKDROP_SIZE } from '@game/assets/theme';
+import { Animation, type Clip, ease } from '@game/engine';
+
+const ART = 'fish/skill/bingdong/res/';
+
+const FREEZE: Clip = {
+  name: 'ice_cover',
+  seconds: 0.8,
+  easing: ease.cubicOut,
+  nodes: {
+    frost: { opacity: [0, 255] },
+    wave: { scale: [0, 9], opacity: [255, 0] },
+    top: { scaleY: [0, 1.3] },
+    bottom: { scaleY: [0, 1] },
+  },
+};
+
+const Icicles = ({ name, y, angle }: { name: string; y: number; angle: number }) => (
+  <node name={name} at={[0, y]} angle={angle}>
+    {[0, 1].map(x => (
+      <sprite spriteFrame={`${ART}icicles`} anchor={[x, 1]} />
+    ))}
+  </node>
+);
+
+export default (
+  <node name="ice_cover">
+    <Animation clips={[FREEZE]} />
+    <sprite name="frost" spriteFrame={`${ART}frost`} size={BACKDROP_SIZE} />
+    <sprite name="wave" spriteFrame="fish/texiao/ring" />
+    <Icicles name="top" y={321} angle={0} />
+    <Icicles name="bottom" y={-321} angle={180} />
+    <Glints rate={12} speed={[6, 30]} life={[0.8, 1.6]} diameter={[12, 30]} node={{ size: [1136, 600] }} />
+  </node>
+);

@@ -1,0 +1,44 @@
+import { colors, Digits, Icon, Outlined } from '@game/assets/theme';
+import { Skill } from '@game/client/handle/Game/skill/Skill';
+import { PropId } from '@game/common/data/props';
+import { call } from '@game/engine';
+
+export const SKILL_ART = 'fish/skill/res/';
+export const BUTTON_SIDE = 72;
+
+/** The number at a button's upper right; its label is "count". */
+export const CountTag = () => (
+  <sprite name="tag" spriteFrame={`${SKILL_ART}tag`} size={[38, 22]} at={[17, 26]}>
+    <Digits name="count" fontSize={18} size={[30, 22]} />
+  </sprite>
+);
+
+/** A button that can show any of these skills. */
+export const SkillButton = ({ skills }: { skills: readonly number[] }) => (
+  <button name="skill" size={[BUTTON_SIDE, BUTTON_SIDE]} onClick={call(Skill, 'click')}>
+    <Skill
+      count="count"
+      greeDiamondIcon="diamond"
+      skillBg="icon"
+      cd="cd"
+      skillFrameArray={skills.map(id => `${SKILL_ART}button${id}`)}
+      normalUseNode="normal"
+      freeCountLabel="free"
+      p_skillLock="lock"
+      p_skillLockLb="lockText"
+    />
+    <sprite name="icon" />
+    <progressBar name="cd" active={false}>
+      <sprite name="bar" spriteFrame={`${SKILL_ART}shade`} fillType="radial" fillStart={0.25} />
+    </progressBar>
+    <node name="normal">
+      <CountTag />
+      <Icon name="diamond" picture={`fish/bag/icon/${PropId.DIAMOND}`} side={24} at={[-7, 27]} active={false} />
+    </node>
+    <Outlined name="free" color={colors.gold} fontSize={18} at={[0, 26]} active={false} />
+    <sprite name="lock" spriteFrame={`${SKILL_ART}shade`} active={false}>
+      <Icon picture="theme/lock" side={24} at={[-16, 20]} />
+      <Outlined name="lockText" color={colors.gold} fontSize={18} size={[76, 24]} at={[0, -2]} />
+    </sprite>
+  </button>
+);

@@ -1,0 +1,3 @@
+import { Ray } from './parts/laser';
+
+export default <Ray />;

@@ -1,0 +1,3 @@
+import { Burn } from './parts/laser';
+
+export default <Burn />;

@@ -1,0 +1,56 @@
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { PropId } from '@game/common/data/props';
+import { clock, events, log } from '@game/engine';
+import { layers } from '../layers';
+
+const USUAL_CARDS = [PropId.TRIAL_MONTH_CARD, PropId.MONTH_CARD];
+
+type OwnedProp = NonNullable<ReturnType<typeof BackpackManager.getUserItemInfo>>;
+
+/** The cards that grant automatic fire. In a room, a card that runs out takes it away. */
+export class GameAutoFireProp {
+  private static single?: GameAutoFireProp;
+
+  static getInstance(): GameAutoFireProp {
+    return (GameAutoFireProp.single ??= new GameAutoFireProp());
+  }
+
+  getAutoFirePropList(): number[] {
+    const items = GameUtil.getClientNeedJson('auto_fire_limit')?.items;
+    return items ? String(items).split(',').map(Number) : USUAL_CARDS;
+  }
+
+  getAutoFirePropMap(): Map<number, 1> {
+    return new Map(this.getAutoFirePropList().map(id => [id, 1]));
+  }
+
+  /** Asking also starts the count-down of a card that ends at a certain time. */
+  isAllowAutoFire(): boolean {
+    return this.getAutoFirePropList().some(id => {
+      const owned = BackpackManager.getUserItemInfo(id);
+      return owned && (owned.backpackItemInfo.nValidData >= 0 || this.checkAutoFirePropLeftTime(owned));
+    });
+  }
+
+  checkAutoFirePropLeftTime({ backpackItemInfo: { nID, tGetTimeStr } }: OwnedProp): boolean {
+    const now = GameUtil.globalDataInfo.timerSyncer?.timestamp() ?? clock.now() / 1000;
+    const seconds = Number(tGetTimeStr) / 1000 - now;
+    if (seconds > 0) this.startAutoFirePropCutDown(nID, seconds);
+    return seconds > 0;
+  }
+
+  startAutoFirePropCutDown(propId: number, seconds: number): void {
+    const timer = layers.buttons()?.node.getOrAddComponent(TimerUtile);
+    if (!timer) return;
+    timer.secondCallBack = left => log.info('autoFire leftTime:', left);
+    timer.timeOverCallBack = () => {
+      BackpackManager.removeItemByID(propId);
+      events.emit(ConstantVals.CONTINUOUSFIRE, { isAutoFire: false });
+      events.emit(ConstantVals.STOPFIRE, { isAutoFire: false });
+    };
+    timer.startTimer(seconds);
+  }
+}

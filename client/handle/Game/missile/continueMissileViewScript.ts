@@ -1,0 +1,72 @@
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { STOPANIMUTILROLLING } from '@game/client/util/Components/animation/labelCounts';
+import { AwardPool } from '@game/client/util/Components/awards/AwardPool';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { getNumberStrByLength } from '@game/client/util/math/amounts';
+import { PropmultManager } from '@game/client/util/PropmultManager';
+import { CmdCode, type LianZhaBombResp } from '@game/common/proto';
+import { Animation, bind, bindAll, Button, events, Label, Node, ProgressBar, Sprite } from '@game/engine';
+import { WallClockBar } from '../skill/WallClockBar';
+
+export const CHAIN_BUTTON_PICTURE = '/fish/game/specialPlay/continueMissile/res/dantou/daodan_';
+
+const REST_MS = 700;
+
+/** The panel of the own chain: the button for the next bomb, what that would bring, the time for it and the score. */
+export class continueMissileViewScript extends WebsocketComponent {
+  p_btn = bind(Button);
+  p_btnSp = bind(Sprite);
+  p_btnAnim = bind(Animation);
+  p_btnNumber = bind(Label);
+  /** Shown from the first bomb on. */
+  p_btnAry = bindAll(Node);
+  p_cd = bind(ProgressBar);
+  p_tipsPercentageLb = bind(Label);
+  p_tipsNumber = bind(Label);
+  p_currentScoreNode = bind(AwardPool);
+
+  bombId = 0;
+
+  private _baseScore = 0;
+  private readonly time = new WallClockBar(() => this.p_cd);
+
+  override onLoad(): void {
+    void this.loadSpriteFrame(CHAIN_BUTTON_PICTURE + GameUtil.getMissileSkillId(this.bombId), this.p_btnSp);
+  }
+
+  override update(dt: number): void {
+    this.time.advance(dt);
+    if (!this.time.isRunning) this.node.destroy();
+  }
+
+  show(chain: LianZhaBombResp): void {
+    this.setTipInfo(chain.nextBombProfit, chain.nextBombCount, chain.getScore);
+    this.setLeftTime(chain.leftMillis);
+    this.setBtnNumber(chain.bombCount);
+  }
+
+  btnClick(): void {
+    void GameUtil.onDealBtnStatus(this.p_btn, REST_MS);
+    this.p_btnAnim.play();
+    this.sendGameMsg(CmdCode.LIAN_ZHA_BOMB);
+  }
+
+  private setTipInfo(profit: number, count: number, score: number): void {
+    this.p_tipsPercentageLb.string = `${Math.round(profit * 100)}%`;
+    this.p_tipsNumber.string = `x${count}`;
+    if (score <= 0) return;
+    events.emit(STOPANIMUTILROLLING);
+    this._baseScore += score;
+    const roller = this.p_currentScoreNode;
+    roller.setPoolScore(getNumberStrByLength(this._baseScore * PropmultManager.MultRate, roller.node.children.length));
+  }
+
+  private setLeftTime(ms: number): void {
+    this.time.start(ms / 1000);
+  }
+
+  private setBtnNumber(fired: number): void {
+    this.p_btnNumber.string = String(fired + 1);
+    if (fired > 0) for (const node of this.p_btnAry) node.active = true;
+  }
+}

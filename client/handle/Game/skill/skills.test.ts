@@ -1,0 +1,293 @@
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { PropId } from '@game/common/data/props';
+import { SKILL_IDS as ID } from '@game/common/ids';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { events, type Node } from '@game/engine';
+import type { Game } from '@game/tests/harness';
+import { expectSettled } from '@game/tests/harness/expectSettled';
+import { type RoomOptions, startRoom } from '@game/tests/harness/room';
+import { describe, expect, it } from 'vitest';
+import { layers } from '../layers';
+import { Skill } from './Skill';
+
+const [SHARK, TURTLE] = [16, 12];
+const [FAR, NEAR] = [{ x: 300, y: 480 }, { x: 760, y: 330 }];
+const LAUNCHER = 'dantoudizuo_Node';
+
+async function seated(options: RoomOptions = {}) {
+  const room = await startRoom({ scenario: 'skills', ...options });
+  await room.game.until(`skill${ID.SKILL_LOCKFISH}`);
+  return room;
+}
+
+async function use(game: Game, skillId: number, drawer?: string): Promise<void> {
+  if (drawer) await game.tap(`${drawer}Toggle`);
+  await game.step(400);
+  await game.tap(`skill${skillId}`);
+  await game.step(200);
+}
+
+const shownIn = (node: Node) => node.children.filter(child => child.active).length;
+const iconsIn = (game: Game, column: string) => shownIn(game.get('skillLayer').get(column));
+const locksAsked = (game: Game) =>
+  game.sent(CmdCode.GAMESERVER_FISHLOCKFISH, buildProto.GameServerFishLockingFishReq).map(({ fishid }) => fishid);
+
+async function canFire(game: Game): Promise<boolean> {
+  const before = game.sent(CmdCode.GAMESERVER_FISHFIRE).length;
+  await game.step(300);
+  await game.tap({ x: 568, y: 560 });
+  await game.step(300);
+  return game.sent(CmdCode.GAMESERVER_FISHFIRE).length > before;
+}
+
+describe('a button', () => {
+  it('pays once for a double press, cools down, and counts the use down', async () => {
+    const { game } = await seated();
+    const speeds = game.heard(ConstantVals.CALL_CHANGE_FIRE_SPEED);
+    const button = game.get(`skill${ID.SKILL_QUICKBULLET}`);
+    for (let press = 0; press < 2; press++) button.component(Skill).click();
+    await game.tap(await game.until('确定'));
+    await game.step(3000);
+    expect(game.texts(button)).toEqual(['19']);
+    expect(game.texts(game.get('LeftDuration'))).toEqual(['17', '射速提升']);
+    await use(game, ID.SKILL_QUICKBULLET);
+    expect([game.sent(CmdCode.SKILL_USE).length, speeds.length]).toEqual([2, 1]);
+    await game.step(17_000);
+    expect([iconsIn(game, 'LeftDuration'), speeds.length > 1]).toEqual([0, true]);
+    await expectSettled(game);
+  });
+
+  it('takes diamonds when the prop is gone', async () => {
+    const { game } = await seated({ scenario: 'quiet' });
+    await use(game, ID.SKILL_QUICKBULLET);
+    expect(game.player.wallet.count(PropId.DIAMOND)).toBe(45);
+    await expectSettled(game);
+  });
+
+  it.each([
+    [ID.SKILL_ATTACKFURY, '需要达到VIP2级可使用'],
+    [ID.SKILL_ATTACKDOUBLE, '当前剩余绿钻不足'],
+    [ID.SKILL_LOCKFISH, '当前剩余锁定不足，是否前往补充？'],
+  ])('of skill %i tells a poor player "%s"', async (skillId, text) => {
+    const { game } = await seated({ scenario: 'noSkills' });
+    await use(game, skillId);
+    await game.until(text);
+    expect(game.sent(CmdCode.SKILL_USE)).toEqual([]);
+  });
+
+  it('is banned for the own chair only', async () => {
+    const { game, chairId, chairIdOther } = await seated();
+    events.emit(ConstantVals.SKILL_BAN_USE, chairIdOther, true);
+    await use(game, ID.SKILL_ATTACKDOUBLE);
+    events.emit(ConstantVals.SKILL_BAN_USE, chairId, true);
+    await use(game, ID.SKILL_LOCKFISH);
+    await game.until('当前状态下无法使用该技能');
+    expect(game.sent(CmdCode.SKILL_USE)).toHaveLength(1);
+  });
+});
+
+describe('a lock', () => {
+  it('takes the best fish, follows a touch, moves on after a death and stops firing at its end', async () => {
+    const { game, place, setLuck } = await seated();
+    setLuck(false);
+    const [shark, turtle] = [(await place(SHARK, FAR)).fishId, (await place(TURTLE, NEAR)).fishId];
+    await use(game, ID.SKILL_LOCKFISH);
+    expect(shownIn(game.get('myBubbles'))).toBeGreaterThan(4);
+    await game.tap(NEAR);
+    await game.step(1000);
+    setLuck(true);
+    await game.until(() => locksAsked(game).length === 3);
+    setLuck(false);
+    expect(locksAsked(game)).toEqual([shark, turtle, shark]);
+    await game.step(20_000);
+    expect([shownIn(game.get('myBubbles')), layers.buttons()?.autoFireOver]).toEqual([0, true]);
+    await expectSettled(game);
+  });
+
+  it('leaves automatic fire on for a player who had chosen it', async () => {
+    const { game, place, setLuck } = await seated();
+    setLuck(false);
+    await place(SHARK, FAR);
+    await game.tap('autoDoFish');
+    await use(game, ID.SKILL_LOCKFISH);
+    await game.step(21_000);
+    expect(layers.buttons()?.autoFireOver).toBe(false);
+  });
+
+  it('pauses after a refusal', async () => {
+    const { game, seat, place } = await seated();
+    await place(SHARK, FAR);
+    seat.room.sea.clear();
+    await use(game, ID.SKILL_LOCKFISH);
+    await game.step(1000);
+    expect(locksAsked(game)).toHaveLength(3);
+  });
+
+  it('as a laser pays fourfold and hits without bullets', async () => {
+    const { game, seat, place, setLuck } = await seated();
+    setLuck(false);
+    await place(SHARK, FAR);
+    const before = game.player.wallet.score;
+    await use(game, ID.SKILL_FOURPOWERFUL, 'lasers');
+    await game.until('skillPowerFuLightT');
+    await game.step(21_000);
+    const shots = game.sent(CmdCode.GAMESERVER_FISHFIRE).length;
+    expect(game.sent(CmdCode.GAMESERVER_FISHCATCHFISH)).toHaveLength(shots);
+    expect(shots).toBeGreaterThan(50);
+    expect(before - game.player.wallet.score).toBe(4 * shots * seat.multiple);
+    await expectSettled(game);
+  });
+});
+
+it('freezes the fish, and takes the ice away before they thaw', async () => {
+  const { game, release } = await seated();
+  const { follower } = await release(SHARK);
+  await use(game, ID.SKILL_LOCKSCREEN);
+  const state = () => [follower?.isStop, game.find('ice_cover') !== undefined];
+  expect(state()).toEqual([true, true]);
+  await game.step(9500);
+  expect(state()).toEqual([true, false]);
+  await game.step(600);
+  expect(state()).toEqual([false, false]);
+});
+
+describe('a missile', () => {
+  it('waits for a touch on a marked fish, and shows what it won', async () => {
+    const { game, place, setLuck } = await seated();
+    setLuck(false);
+    await place(SHARK, NEAR);
+    const before = game.player.wallet.score;
+    await use(game, ID.SKILL_GOLDMISSILE, 'missiles');
+    expect(await canFire(game)).toBe(false);
+    await game.tap(NEAR);
+    await game.until('missileAnimAwardView');
+    const won = game.player.wallet.score - before;
+    expect(game.texts()).toContain(String(won));
+    expect([won > 30_000, game.player.wallet.count(PropId.GOLD_MISSILE)]).toEqual([true, 19]);
+    expect(await canFire(game)).toBe(true);
+    await expectSettled(game);
+  });
+
+  it.each([ID.SKILL_BRASSMISSILE, ID.SKILL_ROSEFINCHMISSILE])('%i costs nothing in an empty sea', async skillId => {
+    const { game } = await seated();
+    await use(game, skillId, 'missiles');
+    await game.until(LAUNCHER);
+    await game.step(11_000);
+    expect([game.find(LAUNCHER), game.player.wallet.count(GameUtil.getMissilePropId(skillId))]).toEqual([undefined, 20]);
+    expect(await canFire(game)).toBe(true);
+    await expectSettled(game);
+  });
+
+  it.each([ID.SKILL_NUCLEARMISSILE, ID.SKILL_ROSEFINCHMISSILE])('%i takes every fish', async skillId => {
+    const { game, seat, place, setLuck } = await seated();
+    setLuck(false);
+    await place(SHARK, FAR);
+    await place(TURTLE, NEAR);
+    await use(game, skillId, 'missiles');
+    await game.until('missileAnimAwardView');
+    expect([seat.room.sea.fish, game.player.wallet.count(GameUtil.getMissilePropId(skillId))]).toEqual([[], 19]);
+    await game.step(3000);
+    await expectSettled(game);
+  });
+
+  async function inChain() {
+    const room = await seated({ scenario: 'missileChain' });
+    const { game } = room;
+    room.setLuck(false);
+    await room.place(SHARK, NEAR);
+    const before = game.player.wallet.score;
+    await use(game, ID.SKILL_SILVERMISSILE, 'missiles');
+    await game.tap(NEAR);
+    await game.until('bombBtn');
+    for (const rest of [100, 800, 800]) {
+      await game.tap('bombBtn');
+      await game.step(rest);
+    }
+    return { game, before };
+  }
+
+  it('may open a chain, whose award is all that it paid', async () => {
+    const { game, before } = await inChain();
+    expect(BackpackManager.getUserItemCount(PropId.SILVER_MISSILE)).toBe(5);
+    await game.until('missileContinueAnimAwardView', 8000);
+    await game.step(2200);
+    expect(game.texts(game.get('missileContinueAnimAwardView'))).toContain(String(game.player.wallet.score - before));
+    expect([game.find('bombBtn'), game.find(LAUNCHER), await canFire(game)]).toEqual([undefined, undefined, true]);
+    await expectSettled(game);
+  });
+
+  it('leaves nothing of its chain after a cut', async () => {
+    const { game } = await inChain();
+    await game.cut();
+    await game.step(5000);
+    expect([game.find('bombBtn'), game.find(LAUNCHER), iconsIn(game, 'LeftDuration')]).toEqual([undefined, undefined, 0]);
+    expect(await canFire(game)).toBe(true);
+    await expectSettled(game);
+  });
+});
+
+describe('a lamp', () => {
+  it('shows the boss that then comes', async () => {
+    const { game, fishLayer } = await seated();
+    await use(game, ID.SKILL_NORMALLAMP, 'lamps');
+    await game.until('shendeng');
+    const [{ fishType }] = game.received(CmdCode.GAME_SERVER_PUSH_SKILL_BEGIN, buildProto.SkillUseBegin);
+    await game.until(() => fishLayer.getFishForFishType(fishType), 10_000);
+    await expectSettled(game);
+  });
+
+  it('of the better kind brings the ship behind its banner, and no second one', async () => {
+    const { game, fishLayer, place } = await seated();
+    await place(SHARK, FAR);
+    await use(game, ID.SKILL_ADVANCEDLAMP, 'lamps');
+    const banner = await game.until('pirate_boat1');
+    expect(banner.get('cargo/awards').children).toHaveLength(4);
+    await game.step(10_000);
+    expect(fishLayer.fishArray.map(fish => fish.fishType)).toEqual([71]);
+    await use(game, ID.SKILL_NORMALLAMP);
+    await game.until('存在幽灵海盗船无法使用此道具!');
+    await expectSettled(game);
+  });
+
+  it('lets a ship come whose description is missing', async () => {
+    const { game } = await seated();
+    const launches = game.heard(ConstantVals.NOTIFYCREATESHIP);
+    events.emit(ConstantVals.NOTIFYPLAYSHIPANIMATION);
+    await game.step(2500);
+    expect(launches).toHaveLength(1);
+  });
+});
+
+it.each([
+  [ID.SKILL_LOCKFISH, 'otherBubbles/bubble'],
+  [ID.SKILL_DOUBLEPOWERFUL, 'otherBeam/skillPowerFuLight'],
+  [ID.SKILL_LOCKSCREEN, 'ice_cover'],
+  [ID.SKILL_BRASSMISSILE, LAUNCHER],
+])('shows the other seat’s skill %i until that player leaves', async (skillId, shown) => {
+  const { game, seat, setLuck } = await seated({ director: true });
+  setLuck(false);
+  await game.step(2000);
+  seat.room.seatRobot();
+  await game.step(500);
+  await game.cue('the robot uses a skill', skillId);
+  await game.until(shown);
+  await game.step(300);
+  expect(iconsIn(game, 'TopDuration')).toBe(1);
+  seat.room.seatRobot();
+  await game.step(600);
+  expect([game.find(shown), iconsIn(game, 'TopDuration')]).toEqual([undefined, 0]);
+});
+
+it('ends automatic fire with the card that grants it', async () => {
+  const { game } = await seated({ scenario: 'autoFireCard' });
+  const card = BackpackManager.getUserItemInfo(PropId.TRIAL_MONTH_CARD)?.backpackItemInfo;
+  expect(card?.nValidData).toBe(-1);
+  Object.assign(card ?? {}, { tGetTimeStr: String(game.world.clock.now() + 3000) });
+  await game.tap('autoDoFish');
+  await game.step(1500);
+  expect(layers.buttons()?.autoFireOver).toBe(false);
+  await game.step(3500);
+  expect(layers.buttons()?.autoFireOver).toBe(true);
+});

@@ -1,0 +1,164 @@
+import type { Award } from '@game/common/data/props';
+import { SKILL_GROUPS } from '@game/common/ids';
+import { buildProto, CmdCode, type Draft } from '@game/common/proto';
+import type { SkillItem, SkillUseBegin, SkillUseEnd, SkillUseResp } from '@game/common/proto';
+import { Timers } from '../core/Timers';
+import type { Seat } from './Seat';
+
+/** What the server knows of one skill. Times are in seconds. */
+export interface SkillRule {
+  id: number;
+  group?: number;
+  duration: number;
+  /** Never shorter than the duration, since a client ends the effect with the cool-down. Without it, just as long. */
+  cd?: number;
+  vip?: number;
+  /** What a use takes, and what it takes from a player who hasn't that. */
+  costs?: readonly [Award, Award?];
+  /** A use only needs the cost to be there: `begin` sees to it that `run.cost` is taken. */
+  isPaidLater?: boolean;
+  /** The text of its duration icon. */
+  describe?: string;
+  /** More fields of its entry in the list. */
+  record?: Draft<SkillItem>;
+  /** It is listed inside a private boss instance too. */
+  isInInstance?: boolean;
+  /** Without it, every room lists it. */
+  isOffered?(seat: Seat): boolean;
+  /** A `SkillRefusal` when it can't be used now. It may throw a `Refusal` instead. */
+  refusal?(seat: Seat): number | undefined;
+  /** Runs between the reply and the begin push, whose fields it may amend. */
+  begin?(run: SkillRun): void;
+  /** Runs before the end push, also when the player has left or lost his socket. */
+  end?(run: SkillRun): void;
+}
+
+/** A client's cool-down counts frames, and may be over a little early. */
+const SLACK_MS = 300;
+const GROUPS_THAT_COOL_TOGETHER = [SKILL_GROUPS.SKILL_GROUP_MISSILE, SKILL_GROUPS.SKILL_GROUP_LAMP];
+
+const costText = (cost?: Award) => (cost ? `${cost.id},${cost.count}` : '');
+
+/** One use of a skill, from its begin push to its end push. */
+export class SkillRun {
+  /** They end with the run. */
+  readonly timers: Timers;
+  readonly beginPush: Draft<SkillUseBegin>;
+  readonly endPush: Draft<SkillUseEnd>;
+  isOver = false;
+  private readonly ending: Timers;
+
+  constructor(
+    readonly seat: Seat,
+    readonly rule: SkillRule,
+    readonly cost: Award | undefined,
+    cannonSkillExtInfo?: string,
+  ) {
+    this.timers = new Timers(seat.room.world);
+    this.ending = new Timers(seat.room.world);
+    this.endPush = { id: String(rule.id), uid: seat.player.id };
+    this.beginPush = { ...this.endPush, cannonSkillExtInfo };
+  }
+
+  begin(): void {
+    this.endIn(this.rule.duration);
+    this.rule.begin?.(this);
+    for (const viewer of this.seat.room.humans) {
+      if (viewer !== this.seat && viewer.instance) continue;
+      viewer.push(CmdCode.GAME_SERVER_PUSH_SKILL_BEGIN, buildProto.SkillUseBegin, this.beginPush);
+    }
+  }
+
+  /** In place of the time that it had left. */
+  endIn(seconds: number): void {
+    this.ending.cancelAll();
+    this.ending.after(seconds * 1000, () => this.end());
+  }
+
+  end(): void {
+    if (this.isOver) return;
+    this.isOver = true;
+    for (const timers of [this.timers, this.ending]) timers.cancelAll();
+    this.rule.end?.(this);
+    this.seat.room.broadcast(CmdCode.GAME_SERVER_PUSH_SKILL_END, buildProto.SkillUseEnd, this.endPush);
+  }
+}
+
+/** The skills of all features, and what each seat has made of them. */
+export class Skills {
+  private readonly rules: SkillRule[] = [];
+  private readonly lastUses = new WeakMap<Seat, Map<SkillRule, { run: SkillRun; readyAt: number }>>();
+
+  add(...rules: SkillRule[]): void {
+    this.rules.push(...rules);
+  }
+
+  listFor(seat: Seat, isInInstance: boolean): Draft<SkillItem>[] {
+    return this.offeredTo(seat, isInInstance).map(({ id, group, duration, cd = duration, vip, costs, ...rule }) => ({
+      id: String(id),
+      skillGroup: group,
+      cd,
+      gcd: cd,
+      duration,
+      vip,
+      itemCosts: costText(costs?.[0]),
+      itemSecondCost: costText(costs?.[1]),
+      describe: rule.describe,
+      ...rule.record,
+    }));
+  }
+
+  runsOf(seat: Seat): SkillRun[] {
+    return [...(this.lastUses.get(seat)?.values() ?? [])].map(({ run }) => run).filter(run => !run.isOver);
+  }
+
+  /** The seat's run of one of these skills. */
+  running(seat: Seat, ...ids: number[]): SkillRun | undefined {
+    return this.runsOf(seat).find(({ rule }) => ids.includes(rule.id));
+  }
+
+  /** Gives the run, or nothing after a refusal. A robot needs neither props nor a VIP level. */
+  use(seat: Seat, id: number, extInfo?: string, reply?: (body: Draft<SkillUseResp>) => void): SkillRun | undefined {
+    const { wallet } = seat.player;
+    const refuse = (status: number) => void reply?.({ result: -1, status });
+    const rule = this.offeredTo(seat, seat.instance !== undefined).find(offered => offered.id === id);
+    if (!rule) return refuse(buildProto.SkillRefusal.NOT_IN_THIS_ROOM);
+    const status = this.refusalOf(seat, rule);
+    if (status) return refuse(status);
+
+    const costs = seat.isRobot ? undefined : rule.costs;
+    const cost = costs?.find(it => it && wallet.count(it.id) >= it.count);
+    if (costs && !cost) return refuse(buildProto.SkillRefusal.PROPS_SHORT);
+    const paid = cost && !rule.isPaidLater ? [cost] : [];
+    wallet.take(...paid);
+
+    const run = new SkillRun(seat, rule, cost, extInfo);
+    const readyAt = seat.room.world.clock.now() + (rule.cd ?? rule.duration) * 1000 - SLACK_MS;
+    this.running(seat, id)?.end();
+    this.lastUses.set(seat, new Map(this.lastUses.get(seat)).set(rule, { run, readyAt }));
+    const toolsChange = paid.map(it => ({ id: it.id, count: wallet.count(it.id) }));
+    reply?.({ result: 0, treasureUpdate: { score: wallet.score, toolsChange } });
+    run.begin();
+    return run;
+  }
+
+  endAll(seat: Seat): void {
+    for (const run of this.runsOf(seat)) run.end();
+  }
+
+  private offeredTo(seat: Seat, isInInstance: boolean): SkillRule[] {
+    return this.rules.filter(rule => (isInInstance ? rule.isInInstance : (rule.isOffered?.(seat) ?? true)));
+  }
+
+  private refusalOf(seat: Seat, rule: SkillRule): number | undefined {
+    if (!seat.isRobot && seat.player.record.vip < (rule.vip ?? 0)) return buildProto.SkillRefusal.VIP_TOO_LOW;
+    const now = seat.room.world.clock.now();
+    const coolsWith = (used: SkillRule) =>
+      used === rule || GROUPS_THAT_COOL_TOGETHER.some(group => group === used.group && group === rule.group);
+    const isCooling = [...(this.lastUses.get(seat) ?? [])].some(([used, use]) => coolsWith(used) && now < use.readyAt);
+    return isCooling ? buildProto.SkillRefusal.NOT_NOW : rule.refusal?.(seat);
+  }
+}
+
+/** Whether the room has fish to freeze, blow up or add to. Where one boss stands, it hasn't. */
+export const hasOpenSea = ({ room: { kind } }: Seat): boolean => !kind.loneBoss && !kind.hit;
