@@ -82,8 +82,11 @@ export const backpack = feature('backpack', ({ onPlayer, when, state, scenario, 
       const { expiry } = marksOf(player);
       const ids = request.propIds.length > 0 ? request.propIds : player.wallet.props.map(prop => prop.id);
       // Negative days mark a card that ends at a certain time.
-      const timeOf = (id: number) => propRecordOf(id)?.validMinute && expiry[id] && { timeMillis: expiry[id], expireDays: -1 };
-      reply({ propList: ids.map(propId => ({ propId, propCount: player.wallet.count(propId), ...(timeOf(propId) || {}) })) });
+      const timeOf = (id: number) =>
+        propRecordOf(id)?.validMinute && expiry[id] && { timeMillis: expiry[id], expireDays: -1 };
+      reply({
+        propList: ids.map(propId => ({ propId, propCount: player.wallet.count(propId), ...(timeOf(propId) || {}) })),
+      });
     },
   );
 
@@ -114,6 +117,13 @@ export const backpack = feature('backpack', ({ onPlayer, when, state, scenario, 
       items,
       treasureUpdate: { score: wallet.score, toolsChange },
     });
+  });
+
+  scenario('autoFireCard', {
+    about: 'Automatic fire needs a card, and the one that is owned has a minute left',
+    config: { month_card_old_user: 0 },
+    props: [{ id: PropId.TRIAL_MONTH_CARD, count: 1 }],
+    arrange: player => (marksOf(player).expiry[PropId.TRIAL_MONTH_CARD] = world.clock.now() + 60_000),
   });
 
   scenario('backpack', {

@@ -95,7 +95,11 @@ export const missiles = feature('missiles', ({ onSeat, when, state, drop, scenar
     const run = flights.get(seat)?.run;
     if (!run) return;
     run.endIn(FLIGHT_SECONDS);
-    seat.opposite?.push(CmdCode.SKILL_USE_BOMB_LOCK_FISH, buildProto.UseBombLockFish, { id, fishType, uid: seat.player.id });
+    seat.opposite?.push(CmdCode.SKILL_USE_BOMB_LOCK_FISH, buildProto.UseBombLockFish, {
+      id,
+      fishType,
+      uid: seat.player.id,
+    });
   }
 
   function disarm({ seat }: SkillRun): void {
@@ -115,7 +119,8 @@ export const missiles = feature('missiles', ({ onSeat, when, state, drop, scenar
     isPaidLater: true,
     describe: missile.isSweeping ? '全屏轰炸' : '点击目标发射',
     isOffered: hasOpenSea,
-    refusal: seat => (flights.has(seat) || seat.room.director.isChangingScene ? buildProto.SkillRefusal.NOT_NOW : undefined),
+    refusal: seat =>
+      flights.has(seat) || seat.room.director.isChangingScene ? buildProto.SkillRefusal.NOT_NOW : undefined,
     begin: run => arm(missile, run),
     end: disarm,
   });

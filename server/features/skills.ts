@@ -55,13 +55,17 @@ const LASER = { ...LOCKING, group: SKILL_GROUPS.SKILL_GROUP_POWERFUL, duration: 
 
 const LAMP = {
   group: SKILL_GROUPS.SKILL_GROUP_LAMP,
-  duration: 5,
+  /** As long as the lamp's bubble. */
+  duration: 3,
   cd: 10,
   isOffered: hasOpenSea,
   refusal: ({ room: { sea, director } }: Seat) =>
     sea.fish.some(({ species }) => species.kind === PIRATESSHIP)
       ? buildProto.SkillRefusal.SHIP_IS_HERE
       : notNowIf(director.isInFormation),
+  end({ seat: { room }, beginPush: { fishType = PIRATESSHIP } }: SkillRun) {
+    if (fishType !== PIRATESSHIP) room.world.rooms.guests.release(room, fishType);
+  },
 };
 
 const RULES: SkillRule[] = [
@@ -103,9 +107,11 @@ const RULES: SkillRule[] = [
   { ...LAMP, id: ID.SKILL_ADVANCEDLAMP, costs: [one(PropId.ADVANCED_LAMP)], begin: run => summon(run, PIRATESSHIP) },
 ];
 
+/** Clients hold a ship back for the bubble. Any other boss is only named now, and comes when the bubble has burst. */
 function summon({ seat: { room }, beginPush }: SkillRun, kind: number): void {
   beginPush.fishType = kind;
-  room.world.rooms.guests.release(room, kind);
+  if (kind === PIRATESSHIP) room.world.rooms.guests.release(room, kind);
+  else room.broadcast(CmdCode.GAME_SERVER_PUSH_BOSS_FISH, buildProto.GameServerBossFishInfo, { fishType: kind });
 }
 
 function showLock({ opposite }: Seat, fishid: number, isLaser: boolean): void {
@@ -185,7 +191,10 @@ function declareRobot({ when, cue, world }: Kit): void {
     (seat, { id }) => {
       const fish = seat.isRobot && skills.running(seat, ...LASERS) && seat.room.robot?.lockedFish;
       if (!fish) return;
-      judgeHit(seat, buildProto.GameServerFishCatchFishReq.create({ charid: seat.chair, bulletId: id, fishId: [fish.id] }));
+      judgeHit(
+        seat,
+        buildProto.GameServerFishCatchFishReq.create({ charid: seat.chair, bulletId: id, fishId: [fish.id] }),
+      );
     },
     { robots: true },
   );
@@ -235,10 +244,5 @@ export const skills = feature('skills', kit => {
     level: 5,
     tickets: 500,
     arrange: ({ wallet }) => wallet.take(...wallet.props.filter(({ id }) => id !== PropId.TICKET)),
-  });
-  kit.scenario('autoFireCard', {
-    about: 'Automatic fire needs a card, and a trial card is owned',
-    config: { month_card_old_user: 0 },
-    props: [one(PropId.TRIAL_MONTH_CARD)],
   });
 });

@@ -5,7 +5,8 @@ import { drawing } from '@game/assets/fish/fish/drawings/pen';
 
 const PORTRAIT = 210;
 const fitted = (picture: Picture) => adjust(picture, { scale: PORTRAIT / Math.max(...picture.size) });
-const pointer = (fill: string[]) => path([60, 48], 'M3 24 57 3 46 24 57 45Z', fill, { stroke: tones.gold.ink, strokeWidth: 3 });
+const pointer = (fill: string[]) =>
+  path([60, 48], 'M3 24 57 3 46 24 57 45Z', fill, { stroke: tones.gold.ink, strokeWidth: 3 });
 
 const { back, body, head, arm } = pirateShip();
 const ship = drawing([250, 250], back, body, head, arm);

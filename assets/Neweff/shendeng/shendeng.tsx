@@ -14,16 +14,36 @@ const WISH: Clip = {
   seconds: SECONDS,
   events: [[1.1, 'callBack']],
   nodes: {
-    '.': { opacity: [[SECONDS - 0.3, 255], [SECONDS, 0]] },
-    lamp: { scale: popAt(0), angle: [0, 12, -12, 10, -8, 0].map((angle, step) => [0.25 + step * 0.09, angle] as const) },
+    '.': {
+      opacity: [
+        [SECONDS - 0.3, 255],
+        [SECONDS, 0],
+      ],
+    },
+    lamp: {
+      scale: popAt(0),
+      angle: [0, 12, -12, 10, -8, 0].map((angle, step) => [0.25 + step * 0.09, angle] as const),
+    },
     PAOPAO: {
-      scale: [[0.6, 0], [1.1, 1, ease.backOut], [SECONDS - 0.3, 1.04], [SECONDS, 1.4]],
-      y: [[0.6, -90], [1.1, 70, ease.quadOut]],
+      scale: [
+        [0.6, 0],
+        [1.1, 1, ease.backOut],
+        [SECONDS - 0.3, 1.04],
+        [SECONDS, 1.4],
+      ],
+      y: [
+        [0.6, -90],
+        [1.1, 70, ease.quadOut],
+      ],
     },
   },
 };
 
-const APPEAR: Clip = { name: 'appear', seconds: 1.6, nodes: { '.': { scale: popAt(0) }, figure: { angle: [0, -5, 5, -4, 0] } } };
+const APPEAR: Clip = {
+  name: 'appear',
+  seconds: 1.6,
+  nodes: { '.': { scale: popAt(0) }, figure: { angle: [0, -5, 5, -4, 0] } },
+};
 
 export default (
   <node name="shendeng">

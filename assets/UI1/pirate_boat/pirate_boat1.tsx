@@ -11,10 +11,21 @@ const ARRIVAL: Clip = {
   name: 'arrival',
   seconds: SECONDS,
   nodes: {
-    '.': { opacity: [[SECONDS - 0.3, 255], [SECONDS, 0]] },
+    '.': {
+      opacity: [
+        [SECONDS - 0.3, 255],
+        [SECONDS, 0],
+      ],
+    },
     'gx_around/boss_notice_bg': { scaleY: popAt(0) },
     'gx_around/boss_coming_light': { opacity: [0, 255, 60, 255, 60, 255, 60, 255, 0] },
-    ship: { x: [[0, -820], [0.8, -310, ease.backOut]], angle: [6, -4, 4, -3, 2] },
+    ship: {
+      x: [
+        [0, -820],
+        [0.8, -310, ease.backOut],
+      ],
+      angle: [6, -4, 4, -3, 2],
+    },
     title: STAMPED,
     cargo: { scale: popAt(0.5) },
   },

@@ -19,7 +19,11 @@ const warhead = (skillId: number) => tilted(SKILL_PROPS.get(skillId) ?? 0);
 /** A ray from the lower left that bursts on its target. */
 const ray = (color: string) =>
   layers(
-    rect([13, 50], { across: [alpha(color, 0.3), color, '#ffffff', color, alpha(color, 0.3)] }, { corner: 6, rotate: -45 }),
+    rect(
+      [13, 50],
+      { across: [alpha(color, 0.3), color, '#ffffff', color, alpha(color, 0.3)] },
+      { corner: 6, rotate: -45 },
+    ),
     star(30, ['#ffffff', color], { points: 8, inner: 0.42, at: [12, 12], glow: color }),
   );
 
@@ -49,7 +53,11 @@ const named = (name: string, glyph: Picture, tone: ToneName, ring: ToneName = 'g
   );
 
 const corners = (color: string) =>
-  path(120, 'M14 40V14H40M80 14H106V40M106 80V106H80M40 106H14V80', 'none', { stroke: color, strokeWidth: 6, ...NIGHT });
+  path(120, 'M14 40V14H40M80 14H106V40M106 80V106H80M40 106H14V80', 'none', {
+    stroke: color,
+    strokeWidth: 6,
+    ...NIGHT,
+  });
 
 const crosshair = (color: string) =>
   layers(
@@ -60,8 +68,22 @@ const crosshair = (color: string) =>
 
 const BEAM = [72, 250] as const;
 const halo = (color: string) =>
-  rect(BEAM, { across: [alpha(color, 0), `${alpha(color, 0.55)} 0.26`, `${color} 0.38`, '#ffffff 0.46', '#ffffff 0.54', `${color} 0.62`, `${alpha(color, 0.55)} 0.74`, alpha(color, 0)] });
-const helix = path(BEAM, `M36 0q-44 20.8 0 41.6${'t0 41.7'.repeat(5)}`, 'none', { stroke: '#ffffff', strokeWidth: 2.5 });
+  rect(BEAM, {
+    across: [
+      alpha(color, 0),
+      `${alpha(color, 0.55)} 0.26`,
+      `${color} 0.38`,
+      '#ffffff 0.46',
+      '#ffffff 0.54',
+      `${color} 0.62`,
+      `${alpha(color, 0.55)} 0.74`,
+      alpha(color, 0),
+    ],
+  });
+const helix = path(BEAM, `M36 0q-44 20.8 0 41.6${'t0 41.7'.repeat(5)}`, 'none', {
+  stroke: '#ffffff',
+  strokeWidth: 2.5,
+});
 
 /** Icicles that grow inwards from one edge of the screen; each seed gives others. */
 function icicles(width: number, seed: number): Picture {
@@ -95,16 +117,36 @@ const launcher = canvas(
     }),
   ),
   path([190, 54], 'M4 52 30 4H160L186 52Z', GILT, { stroke: gold.edge, at: [0, -36] }),
-  path([130, 24], range(0, 4).map(i => `M${i * 26} 24l12 -24h12l-12 24Z`).join(''), colors.night, { at: [0, -34] }),
+  path(
+    [130, 24],
+    range(0, 4)
+      .map(i => `M${i * 26} 24l12 -24h12l-12 24Z`)
+      .join(''),
+    colors.night,
+    { at: [0, -34] },
+  ),
 );
 
-const pack = (glyph: Picture) => icon(layers(emoji('wrapped-gift', 74, { at: [-8, 6] }), adjust(glyph, { at: [20, -16] })));
-const MISSILES = [PropId.BRASS_MISSILE, PropId.SILVER_MISSILE, PropId.GOLD_MISSILE, PropId.PLATINUM_MISSILE, PropId.NUCLEAR_MISSILE];
+const pack = (glyph: Picture) =>
+  icon(layers(emoji('wrapped-gift', 74, { at: [-8, 6] }), adjust(glyph, { at: [20, -16] })));
+const MISSILES = [
+  PropId.BRASS_MISSILE,
+  PropId.SILVER_MISSILE,
+  PropId.GOLD_MISSILE,
+  PropId.PLATINUM_MISSILE,
+  PropId.NUCLEAR_MISSILE,
+];
 
 export default {
   ...under('fish/skill/res/', {
-    ...under('button', fromTable(LOOKS, look => named(...look))),
-    ...under('small', fromTable(LOOKS, ([, glyph, tone]) => adjust(medallion(glyph, SIDE, tone), { scale: 0.66 }))),
+    ...under(
+      'button',
+      fromTable(LOOKS, look => named(...look)),
+    ),
+    ...under(
+      'small',
+      fromTable(LOOKS, ([, glyph, tone]) => adjust(medallion(glyph, SIDE, tone), { scale: 0.66 })),
+    ),
     missiles: named('弹头', tilted(PropId.GOLD_MISSILE), 'frame', 'silver'),
     lamps: named('神灯', lamp('gold'), 'frame', 'silver'),
     lasers: named('狂暴', ray('#5fe6ff'), 'frame', 'silver'),
@@ -117,10 +159,7 @@ export default {
     otherSight: crosshair('#9a5cff'),
     otherSightFrame: corners('#ddd0ff'),
   }),
-  ...ownSheet(
-    'laser',
-    under('fish/skill/res/', { beamBlue: halo('#2fd8ff'), beamPurple: halo('#d05cff'), helix }),
-  ),
+  ...ownSheet('laser', under('fish/skill/res/', { beamBlue: halo('#2fd8ff'), beamPurple: halo('#d05cff'), helix })),
   ...ownSheet(
     'ice',
     under('fish/skill/bingdong/res/', {
@@ -140,7 +179,10 @@ export default {
     ...under('fish/skill/bom/reday/dantoufashe/res/', {
       launcher,
       ...Object.fromEntries(
-        MISSILES.map((id, index) => [`missile_daodan${index + 1}`, adjust(missile(id), { scale: 1.6, outline: '#ffffff' })]),
+        MISSILES.map((id, index) => [
+          `missile_daodan${index + 1}`,
+          adjust(missile(id), { scale: 1.6, outline: '#ffffff' }),
+        ]),
       ),
     }),
   }),

@@ -1,10 +1,12 @@
 import type { Samples } from '@game/assets/Sample';
 import { enterNewbieRoom } from '@game/assets/scenes/parts/room/samples';
 import { layers } from '@game/client/handle/Game/layers';
+import { continueMissileViewScript } from '@game/client/handle/Game/missile/continueMissileViewScript';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
 import { SKILL_IDS as ID } from '@game/common/ids';
+import { buildProto } from '@game/common/proto';
 import { clock, events } from '@game/engine';
 
 const SITTING_DOWN_MS = 2000;
@@ -28,6 +30,15 @@ export const samples: Samples = {
   skillNuclear: using(ID.SKILL_NUCLEARMISSILE),
   skillLamp: using(ID.SKILL_NORMALLAMP),
   skillShip: using(ID.SKILL_ADVANCEDLAMP),
+  missileChain: {
+    prefab: 'fish/game/specialPlay/continueMissile/viewNode',
+    show(node) {
+      const chain = { leftMillis: 6000, getScore: 124_500, bombCount: 2, nextBombCount: 4, nextBombProfit: 0.06 };
+      node
+        .component(continueMissileViewScript)
+        .show(buildProto.LianZhaBombResp.create({ ...chain, bombId: PropId.GOLD_MISSILE }));
+    },
+  },
   bossReel: { prefab: 'Neweff/shendeng/slotMachine' },
   missileAward: {
     view: ViewConstantVals.MISSILEANIMAWARDVIEW,

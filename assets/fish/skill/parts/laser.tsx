@@ -25,7 +25,11 @@ const hum = (name: string, node: string, seconds: number, width: number): Clip =
 });
 
 const rayClips = SEATS.flatMap(({ node, names }): Clip[] => [
-  { name: names.start, seconds: 0.3, nodes: { [node]: { ...SHOWN, scaleX: [0.1, 0.3, 1.7, 1], scaleY: [0, 1, 1, 1] } } },
+  {
+    name: names.start,
+    seconds: 0.3,
+    nodes: { [node]: { ...SHOWN, scaleX: [0.1, 0.3, 1.7, 1], scaleY: [0, 1, 1, 1] } },
+  },
   hum(names.normale, node, 0.5, 1),
   hum(names.quick, node, 0.22, 1.5),
   { name: names.end, seconds: 0.35, nodes: { [node]: { ...SHOWN, scaleX: [1, 1.5, 0], opacity: [255, 255, 0] } } },
@@ -46,18 +50,16 @@ export const Ray = () => (
   </node>
 );
 
-const glowClips = SEATS.map(
-  ({ node, names }): Clip => ({
-    name: names.lightT,
-    seconds: 0.4,
-    loop: true,
-    nodes: {
-      [node]: SHOWN,
-      [`${node}/flash`]: { scale: [0.6, 0.85, 0.6], angle: [0, 36] },
-      [`${node}/wave`]: { scale: [0.2, 1], opacity: [255, 0] },
-    },
-  }),
-);
+const glowClips = SEATS.map(({ node, names }): Clip => ({
+  name: names.lightT,
+  seconds: 0.4,
+  loop: true,
+  nodes: {
+    [node]: SHOWN,
+    [`${node}/flash`]: { scale: [0.6, 0.85, 0.6], angle: [0, 36] },
+    [`${node}/wave`]: { scale: [0.2, 1], opacity: [255, 0] },
+  },
+}));
 
 /** Where the ray meets the fish. */
 export const Burn = () => (

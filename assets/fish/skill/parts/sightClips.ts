@@ -8,5 +8,10 @@ export const sightClips = (entrance: string, loop: string, turning: string): Cli
     easing: ease.quadOut,
     nodes: { '.': { scale: [2.6, 1], opacity: [0, 255] }, [turning]: { angle: [90, 0] } },
   },
-  { name: loop, seconds: 2.4, loop: true, nodes: { '.': { scale: [1, 0.9, 1, 0.9, 1] }, [turning]: { angle: [0, -360] } } },
+  {
+    name: loop,
+    seconds: 2.4,
+    loop: true,
+    nodes: { '.': { scale: [1, 0.9, 1, 0.9, 1] }, [turning]: { angle: [0, -360] } },
+  },
 ];

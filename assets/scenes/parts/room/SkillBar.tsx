@@ -31,7 +31,15 @@ function Drawer({ of, buttons, opensLeft, onClick, ...props }: DrawerProps) {
   return (
     <node name={`${of}Drawer`} {...props}>
       <mask name="window" {...box} at={[opensLeft ? -36 : 36, 0]}>
-        <layout name={`${of}Row`} type="row" padding={TRAY.padding} {...box} at={[opensLeft ? trayWidth(buttons) : 0, 0]}><Sprite spriteFrame="theme/toast" /></layout>
+        <layout
+          name={`${of}Row`}
+          type="row"
+          padding={TRAY.padding}
+          {...box}
+          at={[opensLeft ? trayWidth(buttons) : 0, 0]}
+        >
+          <Sprite spriteFrame="theme/toast" />
+        </layout>
       </mask>
       <button name={`${of}Toggle`} spriteFrame={SKILL_ART + of} onClick={onClick}>
         <CountTag />
@@ -76,8 +84,20 @@ export const SkillBar = () => (
       </node>
     </node>
     <node name="LeftSkill" at={[44, 653]}>
-      <Drawer of="missiles" buttons={6} at={[0, -123]} active={false} onClick={call(SkillLayer, 'missileAndLampClick', 'missile')} />
-      <Drawer of="lamps" buttons={2} at={[0, -460]} active={false} onClick={call(SkillLayer, 'missileAndLampClick', 'lamp')} />
+      <Drawer
+        of="missiles"
+        buttons={6}
+        at={[0, -123]}
+        active={false}
+        onClick={call(SkillLayer, 'missileAndLampClick', 'missile')}
+      />
+      <Drawer
+        of="lamps"
+        buttons={2}
+        at={[0, -460]}
+        active={false}
+        onClick={call(SkillLayer, 'missileAndLampClick', 'lamp')}
+      />
     </node>
   </Layer>
 );

@@ -7,6 +7,7 @@ import { feature } from '@game/server/feature';
 import { type Room, startRoom } from '@game/tests/harness/room';
 import { describe, expect, it, vi } from 'vitest';
 import { WingCommonConfig } from '../wing/WingConstanVals';
+import { SkillPowerful } from '../lock/SkillPowerful';
 import { CannonLayer } from './CannonLayer';
 
 const AHEAD = { x: 568, y: 400 };
@@ -166,6 +167,8 @@ it('leaves the aim to a lock skill, and in a powerful run shoots only at a locke
   const room = await sitDown();
   const { game, chairId } = room;
   const special = vi.spyOn(room.bullets, 'specialBullet');
+  // The test does the locking.
+  game.get(SkillPowerful).enabled = false;
   events.emit(ConstantVals.CALL_CHANGE_LOCKING_SKILL_STATUS, { chairId, status: true });
   events.emit(ConstantVals.CALL_CANNON_ROTATION, { chairId, point: { x: 268, y: 324 } });
   await game.push(CmdCode.GAME_SERVER_PUSH_SKILL_BEGIN, buildProto.SkillUseBegin, {

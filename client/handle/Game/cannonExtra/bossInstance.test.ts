@@ -158,7 +158,7 @@ describe('the instance', () => {
 
   it('keeps only the right skill bar, from the end of the entry effect, and gives the rest back', async () => {
     const { game, seat } = await startRoom();
-    const shown = ['LeftSkill', 'RightSkill', '2Ly'].map(name => game.get(name));
+    const shown = ['LeftSkill', 'RightSkill', 'RightSkill/2Ly'].map(path => game.get('skillLayer').get(path));
     const states = () => shown.map(node => node.activeInHierarchy);
     offerBossInstance(seat);
     await game.tap('立即挑战');

@@ -3,7 +3,10 @@ import { MySdk } from '@game/client/sdk/MySdk';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { buildProto, CmdCode } from '@game/common/proto';
-import type { GameServerFishLockingFishOtherResp as OtherLock, GameServerFishLockingFishResp as LockReply } from '@game/common/proto';
+import type {
+  GameServerFishLockingFishOtherResp as OtherLock,
+  GameServerFishLockingFishResp as LockReply,
+} from '@game/common/proto';
 import { clock, distance, events, log, type Point } from '@game/engine';
 import { mayAutoFire } from '../btn/AutoFireSwitch';
 import { isActivityFish } from '../catch/targets';

@@ -25,7 +25,11 @@ export class MissileLayer extends WebsocketComponent {
   private async createCannon({ skillId, chairId, call }: MissileOrder, isForChain = false) {
     const prefab = await this.load('/fish/skill/bom/reday/dantoudizuo_Node', Prefab);
     if (!prefab || !this.isValid || (isForChain && this._otherMissileCannonNode?.isValid)) return null;
-    const cannon = Object.assign(prefab.instantiate().component(MissileCannonView), { missileId: skillId, chairId, call });
+    const cannon = Object.assign(prefab.instantiate().component(MissileCannonView), {
+      missileId: skillId,
+      chairId,
+      call,
+    });
     this.p_missileNode.addChild(cannon.node);
     if (chairId === otherChair()) this._otherMissileCannonNode = cannon.node;
     return cannon;

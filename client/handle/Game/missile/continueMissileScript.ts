@@ -22,7 +22,11 @@ export class continueMissileScript extends WebsocketComponent {
     this.listen(CmdCode.LIAN_ZHA_BEGIN, buildProto.LianZhaBombResp, this.begin);
     this.listen(CmdCode.LIAN_ZHA_BOMB, buildProto.LianZhaBombResp, this.bomb);
     this.listen(CmdCode.LIAN_ZHA_END, buildProto.LianZhaEndResp, this.end);
-    events.on(ConstantVals.CONTINUEMISSILE_NOTIFY_TIME_OVER, chairId => chairId === ownChair() && this.closeOwn(), this);
+    events.on(
+      ConstantVals.CONTINUEMISSILE_NOTIFY_TIME_OVER,
+      chairId => chairId === ownChair() && this.closeOwn(),
+      this,
+    );
     events.on(ConstantVals.GAMECONNECTCLOSE, this.breakOff, this);
   }
 
@@ -65,7 +69,8 @@ export class continueMissileScript extends WebsocketComponent {
   }
 
   private breakOff(): void {
-    for (const chairId of [ownChair(), otherChair()]) events.emit(ConstantVals.CONTINUEMISSILE_NOTIFY_TIME_OVER, chairId);
+    for (const chairId of [ownChair(), otherChair()])
+      events.emit(ConstantVals.CONTINUEMISSILE_NOTIFY_TIME_OVER, chairId);
   }
 
   private closeOwn(): void {
@@ -80,7 +85,6 @@ export class continueMissileScript extends WebsocketComponent {
     const prefab = await this.load('/fish/game/specialPlay/continueMissile/viewNode', Prefab);
     if (!prefab || !this.isValid || !GameUtil.globalDataInfo.isContinueMissileRun) return;
     const panel = (this._continueScirpt ??= prefab.instantiate().component(continueMissileViewScript));
-    panel.bombId = chain.bombId;
     panel.node.parent = this.p_viewNode;
     panel.show(chain);
   }

@@ -8,7 +8,7 @@ import { CmdCode, type LianZhaBombResp } from '@game/common/proto';
 import { Animation, bind, bindAll, Button, events, Label, Node, ProgressBar, Sprite } from '@game/engine';
 import { WallClockBar } from '../skill/WallClockBar';
 
-export const CHAIN_BUTTON_PICTURE = '/fish/game/specialPlay/continueMissile/res/dantou/daodan_';
+const CHAIN_BUTTON_PICTURE = '/fish/game/specialPlay/continueMissile/res/dantou/daodan_';
 
 const REST_MS = 700;
 
@@ -25,21 +25,17 @@ export class continueMissileViewScript extends WebsocketComponent {
   p_tipsNumber = bind(Label);
   p_currentScoreNode = bind(AwardPool);
 
-  bombId = 0;
-
   private _baseScore = 0;
   private readonly time = new WallClockBar(() => this.p_cd);
 
-  override onLoad(): void {
-    void this.loadSpriteFrame(CHAIN_BUTTON_PICTURE + GameUtil.getMissileSkillId(this.bombId), this.p_btnSp);
-  }
-
   override update(dt: number): void {
+    if (!this.time.isRunning) return;
     this.time.advance(dt);
     if (!this.time.isRunning) this.node.destroy();
   }
 
   show(chain: LianZhaBombResp): void {
+    void this.loadSpriteFrame(CHAIN_BUTTON_PICTURE + GameUtil.getMissileSkillId(chain.bombId), this.p_btnSp);
     this.setTipInfo(chain.nextBombProfit, chain.nextBombCount, chain.getScore);
     this.setLeftTime(chain.leftMillis);
     this.setBtnNumber(chain.bombCount);

@@ -6,7 +6,18 @@ import { tell } from '@game/client/util/shorthands';
 import { briefTip } from '@game/client/util/tips/briefTip';
 import type { Award } from '@game/common/data/props';
 import { buildProto, CmdCode, type SkillItem, type SkillUseResp } from '@game/common/proto';
-import { bind, bindAll, bindOptional, clock, events, Label, Node, ProgressBar, Sprite, SpriteFrame } from '@game/engine';
+import {
+  bind,
+  bindAll,
+  bindOptional,
+  clock,
+  events,
+  Label,
+  Node,
+  ProgressBar,
+  Sprite,
+  SpriteFrame,
+} from '@game/engine';
 import { layers } from '../layers';
 import { MissileAim } from './MissileAim';
 import { centredTip, checkCost, costsIn, numberOn } from './skillCosts';
@@ -116,7 +127,11 @@ export class Skill extends WebsocketComponent {
 
   private listenToAll(): void {
     const { skillId } = this;
-    this.listen(CmdCode.SKILL_USE, buildProto.SkillUseResp, resp => Number(resp.id) === skillId && this.takeReply(resp));
+    this.listen(
+      CmdCode.SKILL_USE,
+      buildProto.SkillUseResp,
+      resp => Number(resp.id) === skillId && this.takeReply(resp),
+    );
     followSkills(this, [skillId], { begin: isOwn => this.begin(isOwn), end: isOwn => this.end(isOwn) });
     this.aim?.listen();
     events.on(ConstantVals.SKILL_GROUP_START_CD, ({ group }) => group === this.skillGroup && this.startCD(), this);
@@ -124,7 +139,11 @@ export class Skill extends WebsocketComponent {
     events.on(ConstantVals.SKILL_REFRESH_VIPLIMIT, this.refreshVipLock, this);
     events.on(ConstantVals.SKILL_HIDE_ALL, ({ visible }) => (this.node.active = visible), this);
     events.on(ConstantVals.ONCLICKSKILL, asked => asked.skillId === skillId && this.click(), this);
-    events.on(ConstantVals.SKILL_FREE_USE_INCREASE, it => it.skillId === skillId && this.addFreeUses(it.freeTime), this);
+    events.on(
+      ConstantVals.SKILL_FREE_USE_INCREASE,
+      it => it.skillId === skillId && this.addFreeUses(it.freeTime),
+      this,
+    );
     events.on(ConstantVals.ARMEDCRAB_NOTIFY_TIME_START, chairId => this.setArmedCrab(chairId, true), this);
     events.on(ConstantVals.ARMEDCRAB_NOTIFY_TIME_OVER, chairId => this.setArmedCrab(chairId, false), this);
     events.on(ConstantVals.GAMECONNECTCLOSE, this.breakOff, this);

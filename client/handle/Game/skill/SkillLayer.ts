@@ -6,7 +6,13 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { FixIphoneXPos } from '@game/client/util/screen/FixIphoneXPos';
 import { SKILL_IDS } from '@game/common/ids';
-import { buildProto, CmdCode, type GameServerBombConfigResp, type SkillItem, type SkillListResp } from '@game/common/proto';
+import {
+  buildProto,
+  CmdCode,
+  type GameServerBombConfigResp,
+  type SkillItem,
+  type SkillListResp,
+} from '@game/common/proto';
 import { act, bind, bindAll, ease, events, Label, Layout, Node, Prefab, SpriteFrame } from '@game/engine';
 import type { Column } from './events';
 import { Skill } from './Skill';
@@ -26,7 +32,10 @@ const buttonsIn = (...columns: Node[]) =>
   columns.flatMap(column => column.children.filter(node => node.isValid).map(node => node.component(Skill)));
 
 const ownedIn = (column: Node) =>
-  buttonsIn(column).reduce((sum, it) => sum + BackpackManager.getUserItemCount(GameUtil.getSkillPropId(it.skillId) ?? 0), 0);
+  buttonsIn(column).reduce(
+    (sum, it) => sum + BackpackManager.getUserItemCount(GameUtil.getSkillPropId(it.skillId) ?? 0),
+    0,
+  );
 
 /** The skill bar: the common skills and the lasers on the right, missiles and lamps folding out from the left. */
 export class SkillLayer extends WebsocketComponent {
@@ -181,7 +190,8 @@ export class SkillLayer extends WebsocketComponent {
       events.emit(ConstantVals.GAME_HIDE_LAMP_TIPS, true);
       if (isSilent || ownedIn(this.lampSkillNode) <= 0) return;
       session.bShowLampList = true;
-      if (!session.bNewPlayerGuide) LoginManger.onDealModuleGuide(session.bShowLowLamp ? GUIDE.lampList : GUIDE.advancedLamp);
+      if (!session.bNewPlayerGuide)
+        LoginManger.onDealModuleGuide(session.bShowLowLamp ? GUIDE.lampList : GUIDE.advancedLamp);
       return;
     }
     if (this._bRedPackActOpen) this.lampNode.active = false;

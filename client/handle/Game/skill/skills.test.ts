@@ -13,7 +13,10 @@ import { layers } from '../layers';
 import { Skill } from './Skill';
 
 const [SHARK, TURTLE] = [16, 12];
-const [FAR, NEAR] = [{ x: 300, y: 480 }, { x: 760, y: 330 }];
+const [FAR, NEAR] = [
+  { x: 300, y: 480 },
+  { x: 760, y: 330 },
+];
 const LAUNCHER = 'dantoudizuo_Node';
 
 async function seated(options: RoomOptions = {}) {
@@ -37,7 +40,7 @@ const locksAsked = (game: Game) =>
 async function canFire(game: Game): Promise<boolean> {
   const before = game.sent(CmdCode.GAMESERVER_FISHFIRE).length;
   await game.step(300);
-  await game.tap({ x: 568, y: 560 });
+  await game.tap({ x: 568, y: 420 });
   await game.step(300);
   return game.sent(CmdCode.GAMESERVER_FISHFIRE).length > before;
 }
@@ -175,7 +178,10 @@ describe('a missile', () => {
     await use(game, skillId, 'missiles');
     await game.until(LAUNCHER);
     await game.step(11_000);
-    expect([game.find(LAUNCHER), game.player.wallet.count(GameUtil.getMissilePropId(skillId))]).toEqual([undefined, 20]);
+    expect([game.find(LAUNCHER), game.player.wallet.count(GameUtil.getMissilePropId(skillId))]).toEqual([
+      undefined,
+      20,
+    ]);
     expect(await canFire(game)).toBe(true);
     await expectSettled(game);
   });
@@ -222,7 +228,11 @@ describe('a missile', () => {
     const { game } = await inChain();
     await game.cut();
     await game.step(5000);
-    expect([game.find('bombBtn'), game.find(LAUNCHER), iconsIn(game, 'LeftDuration')]).toEqual([undefined, undefined, 0]);
+    expect([game.find('bombBtn'), game.find(LAUNCHER), iconsIn(game, 'LeftDuration')]).toEqual([
+      undefined,
+      undefined,
+      0,
+    ]);
     expect(await canFire(game)).toBe(true);
     await expectSettled(game);
   });
@@ -234,7 +244,7 @@ describe('a lamp', () => {
     await use(game, ID.SKILL_NORMALLAMP, 'lamps');
     await game.until('shendeng');
     const [{ fishType }] = game.received(CmdCode.GAME_SERVER_PUSH_SKILL_BEGIN, buildProto.SkillUseBegin);
-    await game.until(() => fishLayer.getFishForFishType(fishType), 10_000);
+    await game.until(() => fishLayer.getFishForFishType(fishType), 12_000);
     await expectSettled(game);
   });
 
@@ -282,12 +292,11 @@ it.each([
 
 it('ends automatic fire with the card that grants it', async () => {
   const { game } = await seated({ scenario: 'autoFireCard' });
-  const card = BackpackManager.getUserItemInfo(PropId.TRIAL_MONTH_CARD)?.backpackItemInfo;
-  expect(card?.nValidData).toBe(-1);
-  Object.assign(card ?? {}, { tGetTimeStr: String(game.world.clock.now() + 3000) });
+  GameUtil.sendQueryPropInfo();
+  await game.quiet();
   await game.tap('autoDoFish');
   await game.step(1500);
   expect(layers.buttons()?.autoFireOver).toBe(false);
-  await game.step(3500);
+  await game.step(60_000);
   expect(layers.buttons()?.autoFireOver).toBe(true);
 });

@@ -15,16 +15,29 @@ const between = (from: number, to: number, [first, last]: number[], easing = eas
 
 /** The missile dives from high above on to its parent's place. */
 const dive = (from: number, to: number): Curves => ({
-  active: [[0, 0], [from, 1], [to, 0]],
+  active: [
+    [0, 0],
+    [from, 1],
+    [to, 0],
+  ],
   y: between(from, to, [620, 40], ease.quadIn),
   scale: between(from, to, [1.5, 0.7]),
 });
 
 /** The curves of a `Fireball` that bursts at `start`. */
 const burst = (start: number): Record<string, Curves> => ({
-  halo: { scale: between(start, start + 0.4, [0, 3.4], ease.cubicOut), opacity: between(start + 0.2, start + 0.9, [255, 0]) },
-  wave: { scale: between(start, start + 0.7, [0, 3.2], ease.cubicOut), opacity: between(start + 0.1, start + 0.7, [255, 0]) },
-  flash: { scale: between(start, start + 0.2, [0, 2], ease.cubicOut), opacity: between(start + 0.1, start + 0.45, [255, 0]) },
+  halo: {
+    scale: between(start, start + 0.4, [0, 3.4], ease.cubicOut),
+    opacity: between(start + 0.2, start + 0.9, [255, 0]),
+  },
+  wave: {
+    scale: between(start, start + 0.7, [0, 3.2], ease.cubicOut),
+    opacity: between(start + 0.1, start + 0.7, [255, 0]),
+  },
+  flash: {
+    scale: between(start, start + 0.2, [0, 2], ease.cubicOut),
+    opacity: between(start + 0.1, start + 0.45, [255, 0]),
+  },
 });
 
 const Fireball = ({ playOnLoad }: { playOnLoad: boolean }) => (
@@ -57,8 +70,20 @@ const LAUNCH: Clip = {
     [FIRE.strike, 'playBom'],
   ],
   nodes: {
-    launcher: { y: [[0, 0], [FIRE.lift, -16], [FIRE.down, 0, ease.backOut]] },
-    'launcher/rising': { y: between(FIRE.lift, FIRE.down, [MISSILE_Y, 820], ease.quadIn), active: [[0, 1], [FIRE.down, 0]] },
+    launcher: {
+      y: [
+        [0, 0],
+        [FIRE.lift, -16],
+        [FIRE.down, 0, ease.backOut],
+      ],
+    },
+    'launcher/rising': {
+      y: between(FIRE.lift, FIRE.down, [MISSILE_Y, 820], ease.quadIn),
+      active: [
+        [0, 1],
+        [FIRE.down, 0],
+      ],
+    },
     'launcher/rising/exhaust': { scaleY: between(0, FIRE.down, [1, 5]) },
     'bom/falling': dive(FIRE.down, FIRE.strike),
   },
@@ -68,7 +93,14 @@ const chainBlast = (
   <node name="chainBlast">
     <MissileBomView p_anim="fireball" p_callAnim="." p_bomSp="falling" />
     <Animation
-      clips={[{ name: 'fall', seconds: CHAIN.end, events: [[CHAIN.strike, 'bomAnimCallBack']], nodes: { falling: dive(0.01, CHAIN.strike) } }]}
+      clips={[
+        {
+          name: 'fall',
+          seconds: CHAIN.end,
+          events: [[CHAIN.strike, 'bomAnimCallBack']],
+          nodes: { falling: dive(0.01, CHAIN.strike) },
+        },
+      ]}
     />
     <sprite name="falling" angle={180} active={false} />
     <node name="fireball">
