@@ -63,8 +63,8 @@ const LAMP = {
     sea.fish.some(({ species }) => species.kind === PIRATESSHIP)
       ? buildProto.SkillRefusal.SHIP_IS_HERE
       : notNowIf(director.isInFormation),
-  end({ seat: { room }, beginPush: { fishType = PIRATESSHIP } }: SkillRun) {
-    if (fishType !== PIRATESSHIP) room.world.rooms.guests.release(room, fishType);
+  end({ seat: { room }, beginPush: { fishType } }: SkillRun) {
+    if (fishType && fishType !== PIRATESSHIP) room.world.rooms.guests.release(room, fishType);
   },
 };
 

@@ -153,7 +153,10 @@ export default {
     shade: circle(SIDE, '#04102cb8'),
     timeRing: circle(50, 'none', { stroke: tones.go.top, strokeWidth: 5 }),
     tag: plate([40, 22], 'navy', { foot: 0, rim: 1.5, corner: 11 }),
-    bubble: layers(circle(24, '#ffffff59', { stroke: '#ffffff', strokeWidth: 2, glow: '#ffffff' }), bubble(24)),
+    bubble: layers(
+      circle(32, { radial: ['#ffffff80', '#ffffffb3 0.6', '#ffffff'] }, { stroke: navy.top, strokeWidth: 2 }),
+      bubble(28),
+    ),
     sight: crosshair('#ff3d3d'),
     sightFrame: corners(colors.gold),
     otherSight: crosshair('#9a5cff'),

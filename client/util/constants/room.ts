@@ -76,7 +76,7 @@ export const room = {
   CANNONTOUCHPOSYMIM: 40,
   /** Fish below this height can't be locked on to. */
   CANTOUCHPOSYMIM: 40,
-  BUBBLE_DEFAULT_SPACE: 30,
+  BUBBLE_DEFAULT_SPACE: 6,
   CLUBCHATVIEWZINDEX: 100,
   /** Draws the collision shapes of fish and bullets. */
   DISPLAYFISHBOX: false,

@@ -21,7 +21,7 @@ export const SkillEffects = () => (
     <node name="ice" at={CENTRE} />
     <node name="otherBubbles" color="#d9b8ff" />
     <node name="otherBeam" />
-    <node name="myBubbles" color="#fff3a6" />
+    <node name="myBubbles" color="#d6f7ff" />
     <node name="myBeam" />
   </Layer>
 );
