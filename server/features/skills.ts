@@ -3,6 +3,7 @@ import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { SKILL_GROUPS, SKILL_IDS as ID, SKILL_LOCKINGTYPE, SKILL_PROPS } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { props } from '@game/common/props/skills';
+import type { Player } from '../accounts/Player';
 import { byWorth } from '../families/Drops';
 import { feature, type Kit } from '../feature';
 import { judgeHit } from '../room/catches';
@@ -129,15 +130,20 @@ function keepRobotLocked(robot: Robot, isLaser: boolean): void {
   robot.pause(0);
 }
 
-function declareUses({ onSeat, when, world: { rooms } }: Kit): void {
+function declareUses({ onPlayer, onSeat, when, world: { rooms } }: Kit): void {
   const { skills } = rooms;
   skills.add(...RULES);
 
-  onSeat(
-    CmdCode.SKILL_STATUS_LIST,
-    { request: buildProto.SkillListReq, reply: buildProto.SkillListResp },
-    ({ seat, request, reply }) => reply({ items: skills.listFor(seat, request.type === 1) }),
-  );
+  // A room that loads an overlay first asks for its skills before it asks for a seat.
+  const askedEarly = new WeakSet<Player>();
+  const showList = (seat: Seat, isInInstance: boolean) =>
+    seat.push(CmdCode.SKILL_STATUS_LIST, buildProto.SkillListResp, { items: skills.listFor(seat, isInInstance) });
+  onPlayer(CmdCode.SKILL_STATUS_LIST, { request: buildProto.SkillListReq }, ({ player, request }) => {
+    const seat = rooms.seatOf(player);
+    if (seat?.isPresent) showList(seat, request.type === 1);
+    else askedEarly.add(player);
+  });
+  when('enterRoom', seat => askedEarly.delete(seat.player) && showList(seat, false));
 
   onSeat(
     CmdCode.SKILL_USE,

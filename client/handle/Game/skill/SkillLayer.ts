@@ -147,7 +147,7 @@ export class SkillLayer extends WebsocketComponent {
 
     this.lampNode.active = buttonsIn(this.lampSkillNode).length > 0;
     this.missileNode.active = buttonsIn(this.missileSkillNode).length > 0;
-    (lasers.parent?.parent as Node).active = buttonsIn(lasers).length > 0;
+    ((lasers.parent as Node).parent as Node).active = buttonsIn(lasers).length > 0;
     lasers.active = false;
     if (!this._isVisible) events.emit(ConstantVals.SKILL_HIDE_ALL, { visible: false });
     this.refreshCounts();
