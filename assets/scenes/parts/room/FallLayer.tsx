@@ -56,7 +56,7 @@ const fallIcon = (
 );
 
 const LampTip = () => (
-  <Toast name="lampTip" size={[190, 48]} at={[176, 190]}>
+  <Toast name="lampTip" size={[190, 48]} at={[346, 196]}>
     <FallLampTipsView />
     <Icon picture={`fish/bag/icon/${PropId.LAMP}`} side={44} at={[-64, 2]} />
     <Outlined text="获得了神灯" at={[20, 0]} />

@@ -48,6 +48,8 @@ it.each([
 it("brings the backpack to the server's count, and points at a lamp", async () => {
   const room = await startRoom();
   const { game } = room;
+  await game.tap('lampsToggle');
+  await game.step(400);
   await catchWithDrop(room, PropId.LAMP);
   await game.until('神灯x1');
   expect(BackpackManager.getUserItemCount(PropId.LAMP)).toBe(game.player.wallet.count(PropId.LAMP));

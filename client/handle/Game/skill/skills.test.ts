@@ -80,6 +80,16 @@ describe('a button', () => {
     expect(game.sent(CmdCode.SKILL_USE)).toEqual([]);
   });
 
+  it('shows what the offered pack brought', async () => {
+    const { game } = await seated({ scenario: 'noSkills' });
+    await use(game, ID.SKILL_NORMALLAMP, 'lamps');
+    await game.tap('ok');
+    await game.tap('pay');
+    await game.until(() => game.player.wallet.count(PropId.LAMP) === 10);
+    await expectSettled(game);
+    expect(game.texts(game.get('lampsToggle'))).toEqual(['10']);
+  });
+
   it('is banned for the own chair only', async () => {
     const { game, chairId, chairIdOther } = await seated();
     events.emit(ConstantVals.SKILL_BAN_USE, chairIdOther, true);
