@@ -1,4 +1,5 @@
 import { GameSceneHandle } from '@game/client/handle/Game/GameSceneHandle';
+import { ChengJiuGetTips } from '@game/client/handle/layerScript/achievement/ChengJiuGetTips';
 import { PopViewMessageList } from '@game/client/util/views/PopViewMessageList';
 import { Animation, DESIGN } from '@game/engine';
 import { Ambience } from './parts/room/Ambience';
@@ -95,6 +96,9 @@ export default (
         <Layer name="contentLayer" />
         <Layer name="guideNode" />
       </Layer>
+      <node name="achievementTips" at={[0, 170]}>
+        <ChengJiuGetTips />
+      </node>
       <node name="CannonEnterRoomEffLayer" />
       <Arrival />
     </node>

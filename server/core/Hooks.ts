@@ -27,6 +27,12 @@ export interface HookArguments {
   redPoints: [dots: Record<string, boolean>, player: Player, activityType: number];
   experience: [player: Player, amount: number];
   levelUp: [player: Player, level: number];
+  /** Each feature adds what the player has of it to its source of combat power. */
+  combatPower: [sources: Record<'wing' | 'shenQi' | 'cannon' | 'task' | 'title', number>, player: Player];
+  /** The owner of a cannon or a wing tells what it adds. */
+  equipmentPower: [answer: { powerValue: number }, id: string, player: Player];
+  /** Raised by the feature that has changed a source. */
+  powerChanged: [player: Player];
   /** Moves to and from the bank don't count. */
   walletChanged: [player: Player, way: 'gained' | 'spent', award: Award];
   /** The tally has counted something: a task may have come further. */

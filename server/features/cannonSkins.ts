@@ -13,6 +13,8 @@ const SHOT_MS = 1000 / SHOTS_PER_SECOND;
 const owns = (player: Player, { level = Infinity, vip = Infinity }: CannonSkin) =>
   player.level >= level || player.record.vip >= vip;
 
+const powerOf = ({ level = 0, vip = 0 }: CannonSkin) => 50 + 20 * level + 200 * vip;
+
 function howToGet({ level, vip }: CannonSkin): string {
   if (level) return `达到${level}级即可获得`;
   return vip ? `达到VIP${vip}即可获得` : '参与冬日庆典活动获得';
@@ -35,7 +37,15 @@ function describe(skin: CannonSkin, player: Player): Draft<CannonSkinItem> {
 }
 
 /** The skins that a player wins with his level or his VIP level, and putting one on. */
-export const cannonSkins = feature('cannonSkins', ({ onPlayer, world: { rooms } }) => {
+export const cannonSkins = feature('cannonSkins', ({ onPlayer, when, world: { rooms } }) => {
+  when('combatPower', (sources, player) => {
+    for (const skin of CANNON_SKINS) if (owns(player, skin)) sources.cannon += powerOf(skin);
+  });
+  when('equipmentPower', (answer, id) => {
+    const skin = CANNON_SKINS.find(({ kind }) => id === `PT${String(kind).padStart(2, '0')}`);
+    if (skin) answer.powerValue = powerOf(skin);
+  });
+
   onPlayer(CmdCode.CANNON_SKIN_LIST, { reply: buildProto.CannonSkinListResp }, ({ player, reply }) =>
     reply({ items: CANNON_SKINS.map(skin => describe(skin, player)) }),
   );

@@ -14,9 +14,6 @@ export const hall = feature('hall', ({ when, onPlayer, ignore }) => {
   when('configure', config => Object.assign(config, { feature_room_huodong: 1, room_isShow_club: 1 }));
 
   onPlayer(CmdCode.GET_LABOUR_UNION, { reply: buildProto.LabourUnionInfo }, ({ reply }) => reply({ id: NO_CLUB }));
-  onPlayer(CmdCode.SHARING_GIFTS_INFO, { reply: buildProto.SharingGiftsInfoResp }, ({ reply }) =>
-    reply({ status: -1 }),
-  );
   onPlayer(CmdCode.NEW_VERSION_DOWNLOAD_INFO, { reply: buildProto.ActivityInfoResp }, ({ reply }) =>
     reply({ awards: DOWNLOAD_AWARDS }),
   );

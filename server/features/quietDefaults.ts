@@ -12,11 +12,7 @@ export const quietDefaults = feature('quietDefaults', ({ answerEmpty, ignore }) 
     CmdCode.SHEN_QI_SUPPLY,
   );
 
-  answerEmpty(
-    CmdCode.DUO_BAO_FREE_COUNT_INFO,
-    CmdCode.LOGIN_SERVER_DOUBLE_RECHARGE_STATUS,
-    CmdCode.PROMOTION_RED_POINT,
-  );
+  answerEmpty(CmdCode.DUO_BAO_FREE_COUNT_INFO, CmdCode.LOGIN_SERVER_DOUBLE_RECHARGE_STATUS);
 
   // Any reply to these would be taken for a season, an event or a play that is running.
   ignore(
@@ -29,6 +25,5 @@ export const quietDefaults = feature('quietDefaults', ({ answerEmpty, ignore }) 
     CmdCode.CANNON_PLAY_STATE,
     CmdCode.XXLS_FIGHT_OPEN,
     CmdCode.GUI_XIANG_TIME,
-    CmdCode.CHENG_JIU_PUSH_TITLE,
   );
 });

@@ -8,6 +8,16 @@ const SHARE_GIFT = score(2000);
 export const sharing = feature('sharing', ({ onPlayer, state }) => {
   const todayOf = state(() => ({ isRewarded: false }), { per: 'day' });
 
+  onPlayer(CmdCode.SHARING_GIFTS_INFO, { reply: buildProto.SharingGiftsInfoResp }, ({ player, reply }) =>
+    reply({
+      status: Number(todayOf(player).isRewarded),
+      itemId: SHARE_GIFT.id,
+      itemCount: SHARE_GIFT.count,
+      titleArr: '一起来深海捕鱼;这条大鱼，就差你一炮',
+      urlArr: 'https://example.com/;https://example.com/',
+    }),
+  );
+
   onPlayer(CmdCode.SHARING_GIFTS_AWARD, { reply: buildProto.SharingGiftAwardResp }, ({ player, reply }) => {
     const today = todayOf(player);
     if (today.isRewarded) return reply({ success: 0 });

@@ -112,6 +112,8 @@ export function FoldOutTab({ text, children, ...props }: NodeProps & { text: str
 interface MenuEntry {
   text: string;
   onClick?: HandlerCall;
+  /** What else it holds, such as a red dot. */
+  mark?: Children;
   items?: readonly MenuEntry[];
 }
 
@@ -125,7 +127,7 @@ function MenuItems({ items }: { items: readonly MenuEntry[] }) {
   return (
     <mask name="childeMask" size={[width, height]} anchor={[0.5, anchorY]}>
       <node name="childNode" at={[0, height]} active={false}>
-        {items.map(({ text, onClick }, index) => (
+        {items.map(({ text, onClick, mark }, index) => (
           <button
             name={`item${index}`}
             spriteFrame={SUB_PLATES[0]}
@@ -134,6 +136,7 @@ function MenuItems({ items }: { items: readonly MenuEntry[] }) {
             onClick={onClick}
           >
             <Text name="colorLb" text={text} color={colors.foam} size={[SUB_SIZE[0] - 16, 40]} />
+            {mark}
           </button>
         ))}
       </node>
@@ -157,7 +160,7 @@ export function DropDownMenu({ entries, children, ...props }: NodeProps & { entr
         p_childMenuSelectColorfAry={chosen}
         hasCallDefaultFun
       />
-      {entries.map(({ text, onClick, items }, index) => (
+      {entries.map(({ text, onClick, mark, items }, index) => (
         <button
           name={`entry${index}`}
           spriteFrame={TAB_PLATES[0]}
@@ -167,6 +170,7 @@ export function DropDownMenu({ entries, children, ...props }: NodeProps & { entr
           onClick={onClick}
         >
           <Text name="colorLb" text={text} fontSize={typeSizes.button} color={colors.foam} />
+          {mark}
           {items && <MenuItems items={items} />}
         </button>
       ))}

@@ -24,18 +24,19 @@ export class CannonChengHao extends ResourceKeepComponent {
     const title = await this.spawn(`${FOLDER}node/${hisTitleId || titleId}`, {
       name: 'title',
       sameName: 'replace',
-      setup: ({ children }) => children[0].addComponent(ChengHaoGameAnim, { endPos: end, moveTime: MOVE_SECONDS }),
+      setup: ({ children }) => children[0].addComponent(ChengHaoGameAnim).setEndPos(end, MOVE_SECONDS),
     });
     if (!title) return;
     this.hasTitle = true;
-    if (hisTitleId) title.children[0].run(act.call(plate => settle(plate, end)));
+    if (hisTitleId) title.children[0].run(act.call(settle));
     await this.spawn(`${FOLDER}head_frame`, { parent: isBottom ? this.p_bChBox : this.p_tChBox, sameName: 'keep' });
   }
 }
 
-function settle(plate: Node, end: Point): void {
+function settle(plate: Node): void {
   const entrance = plate.getComponent(Animation);
-  plate.getComponent(ChengHaoGameAnim)?.destroy();
+  const flight = plate.component(ChengHaoGameAnim);
+  flight.dontRunActionSetPos();
+  flight.destroy();
   if (entrance) entrance.time = LAST_FRAME;
-  plate.position = end;
 }

@@ -1,6 +1,5 @@
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { MySdk } from '@game/client/sdk/MySdk';
-import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { DESIGN, host, type Node } from '@game/engine';
 import { startInHall } from '@game/tests/harness/startInHall';
@@ -53,7 +52,7 @@ it('offers sharing in place of every purchase where WeChat hides payment, and st
   expect(game.sent(CmdCode.BIRTHDAY_BENEFITS)).toEqual([]);
   expect(game.sent(CmdCode.SHARING_GIFTS_INFO)).toHaveLength(1);
   await game.tap('113/btnNode');
-  expect(game.missingViews().map(([name]) => name)).toEqual([Views.SHAREGIFT.name]);
+  await game.until('shareGift');
 });
 
 it('keeps the gift for sharing, and tells of one that is empty', async () => {

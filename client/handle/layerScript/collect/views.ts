@@ -1,10 +1,10 @@
-import { viewsIn } from '@game/client/util/views/viewsIn';
+import { typed, viewsIn } from '@game/client/util/views/viewsIn';
 
 export const views = viewsIn('fish/collect', {
   COLLECTFIGHTVIEW: 'collectFightView',
-  COLLECTRULEVIEW: 'collectRuleView',
-  COLLECTTIPSERRORVIEW: 'collectTipsErrorView',
-  COLLECTTIPSVIEW: 'collectTipsView',
+  COLLECTRULEVIEW: typed<{ strRule: string }>('collectRuleView'),
+  COLLECTTIPSERRORVIEW: typed<{ errType: number; roomId?: number }>('collect_tips_error_view'),
+  COLLECTTIPSVIEW: typed<{ itemId: number; canComposeCount: number }>('collect_tips_view'),
 });
 
 type Views = typeof views;

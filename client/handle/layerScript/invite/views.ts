@@ -1,12 +1,12 @@
-import { viewsIn } from '@game/client/util/views/viewsIn';
+import { typed, viewsIn } from '@game/client/util/views/viewsIn';
 
 export const views = viewsIn('fish/invite', {
   INVITEGIFT: 'inviteGift',
   INVITEGIFTCONT: 'inviteGiftCont',
   INVITEGIFTDETAIL: 'inviteGiftDetail',
-  INVITEGIFTINVITERDETAIL: 'inviteGiftInviterDetail',
+  INVITEGIFTINVITERDETAIL: typed<Record<'name' | 'id' | 'code', string>>('inviteGiftInviterDetail'),
   INVITEGIFTRECORD: 'inviteGiftRecord',
-  INVITEGIFTRULE: 'inviteGiftRule',
+  INVITEGIFTRULE: typed<{ ruleStr: string }>('inviteGiftRule'),
   SHAREGIFT: 'shareGift',
 });
 

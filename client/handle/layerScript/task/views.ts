@@ -1,9 +1,6 @@
 import { viewsIn } from '@game/client/util/views/viewsIn';
 
-export const views = {
-  ...viewsIn('fish/GamePassCard', { GAMEPASSCARD: 'gamePassCard', GAMEPASSTASK: 'gamePassTask' }),
-  ...viewsIn('fish/task', { TASK: { file: 'task', singleton: true } }),
-};
+export const views = viewsIn('fish/task', { TASK: { file: 'task', singleton: true } });
 
 type Views = typeof views;
 declare module '@game/client/util/views/ViewConstantVals' {

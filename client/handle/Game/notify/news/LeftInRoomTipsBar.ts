@@ -1,4 +1,4 @@
-import { getTitleSpPath } from '@game/client/handle/layerScript/achievement/titlePaths';
+import { ChengJiuConstanVals } from '@game/client/handle/layerScript/achievement/ChengJiuConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { withoutMarks } from '@game/client/util/PropmultManager';
 import { buildProto, type ChengJiuPushTitleResp, CmdCode } from '@game/common/proto';
@@ -26,7 +26,7 @@ export class LeftInRoomTipsBar extends SlidingPanel<TitledPlayer> {
 
   protected fill({ nickname, titleId }: TitledPlayer): void {
     this.p_nameLb.string = withoutMarks(nickname);
-    void this.loadSpriteFrame(getTitleSpPath(titleId), this.p_titleIcon);
+    void this.loadSpriteFrame(ChengJiuConstanVals.getTitleSpPath(titleId), this.p_titleIcon);
   }
 }
 

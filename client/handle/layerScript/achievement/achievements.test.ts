@@ -1,0 +1,59 @@
+import { GameUtil } from '@game/client/util/GameUtil';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { CmdCode } from '@game/common/proto';
+import { List, ScrollView } from '@game/engine';
+import { drag } from '@game/engine/testing';
+import { closeAwards } from '@game/tests/harness/closeAwards';
+import { expectSettled } from '@game/tests/harness/expectSettled';
+import type { Hall } from '@game/tests/harness/startInHall';
+import { startInHall } from '@game/tests/harness/startInHall';
+import { expect, it } from 'vitest';
+
+const firstIn = (game: Hall, list: string, name: string) =>
+  game
+    .get(list)
+    .subtree()
+    .find(node => node.name === name)!;
+
+it('announces an achievement, pays it with power, and keeps the pinned one', async () => {
+  const game = await startInHall({ scenario: 'achievements' });
+  await game.until(() => GameUtil.userInfo.combatPowerValue > 0);
+  const before = GameUtil.userInfo.combatPowerValue;
+  game.world.tally.add(game.player, 'catches');
+  await game.tap(await game.until('累计捕获2000条鱼'));
+  await game.until('pinned');
+  expect(game.texts('pinned')).toContain('等级达到10级');
+  await game.tap('pinned/taskBtn');
+  expect(await closeAwards(game)).toEqual(expect.arrayContaining(['战力', '50']));
+  expect(game.texts('pinned')).toContain('等级达到20级');
+  expect(GameUtil.userInfo.combatPowerValue).toBe(before + 50);
+  await expectSettled(game);
+});
+
+it('loads the next page when the list is pulled past its end', async () => {
+  const game = await startInHall({ scenario: 'achievements' });
+  await game.open(ViewConstantVals.CHENGJIUMAINVIEW, 1);
+  await game.tap('捕鱼');
+  await game.until('累计捕获500条鱼');
+  const list = game.get('verticalScroll').component(List);
+  expect(list.numItems).toBe(8);
+  list.node.component(ScrollView).scrollToBottom(0);
+  await drag(list.node, { x: 0, y: 150 });
+  await game.until(() => list.numItems === 10);
+});
+
+it('wears a title, which flies to the seat in a room', async () => {
+  const game = await startInHall({ scenario: 'achievements' });
+  await game.tap('zhanlitiao/strip');
+  await game.until('+900');
+  await game.tap('sources/title/go');
+  await game.tap('我的称号');
+  await game.quiet();
+  await game.tap(firstIn(game, 'titles', 'btn'));
+  await game.tap('佩戴');
+  await game.until('卸下');
+  await game.enterRoom();
+  const plate = await game.until('title/plate', 15_000);
+  await game.until(() => plate.x < -400);
+  expect(game.received(CmdCode.CHENG_JIU_PUSH_TITLE)).not.toEqual([]);
+});

@@ -1,1 +1,0 @@
-export const getTitleSpPath = (titleId: number): string => `fish/achievement/res/title/${titleId}`;

@@ -1,0 +1,57 @@
+import { PropmultManager } from '@game/client/util/PropmultManager';
+import { open } from '@game/client/util/shorthands';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { buildProto, CmdCode, type TodayInviteInfoResp } from '@game/common/proto';
+import { bind, Button, Label } from '@game/engine';
+import { InviteTable } from './InviteTable';
+
+const [POINTS, BEANS] = [1, 2];
+
+/** What the invited players have brought today, in beans or in points. */
+export class InviteDetailLayerScript extends InviteTable {
+  inviteCntLab = bind(Label);
+  inviteScoreLab = bind(Label);
+  tipLab = bind(Label);
+  labFlag = bind(Label);
+  getLuckBeanBtn = bind(Button);
+  getScoreBtn = bind(Button);
+
+  private _reqType = -1;
+
+  override start(): void {
+    this.listen(CmdCode.PROMOTION_TODAY_INVITE, buildProto.TodayInviteInfoResp, this.showToday);
+    this.onClickGetLuckBeanBtn();
+  }
+
+  onClickGetLuckBeanBtn(): void {
+    this.choose(BEANS, '今日获得幸运豆:');
+  }
+
+  onClickGetScoreBtn(): void {
+    this.choose(POINTS, '今日获得积分:');
+  }
+
+  onClickGongXianRank(): void {
+    open(ViewConstantVals.INVITEGIFTCONT);
+  }
+
+  onClickRecord(): void {
+    open(ViewConstantVals.INVITEGIFTRECORD);
+  }
+
+  private choose(reqType: number, caption: string): void {
+    this._reqType = reqType;
+    this.labFlag.string = caption;
+    this.getLuckBeanBtn.interactable = reqType !== BEANS;
+    this.getScoreBtn.interactable = reqType !== POINTS;
+    this.sendLoginMsg(CmdCode.PROMOTION_TODAY_INVITE, buildProto.TodayInviteInfoReq, { reqType });
+  }
+
+  private showToday({ inviteCount, totalScore, tips, rankList }: TodayInviteInfoResp): void {
+    const [rate, end] = this._reqType === BEANS ? [PropmultManager.MultRate, ' '] : [1, ''];
+    this.inviteCntLab.string = `${inviteCount}`;
+    this.inviteScoreLab.string = `${totalScore * rate}`;
+    this.tipLab.string = tips;
+    this.showRows(rankList.map(({ rank, nickname, score }) => [`${rank}`, this.nameOf(nickname), score * rate + end]));
+  }
+}

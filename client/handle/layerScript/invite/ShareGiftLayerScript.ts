@@ -1,0 +1,46 @@
+import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { MySdk } from '@game/client/sdk/MySdk';
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { tell } from '@game/client/util/shorthands';
+import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { bind, events, Label, Node, RichText, Sprite } from '@game/engine';
+
+/** The day's award for a share, which stands in for the mall on hosts that hide payment. */
+export class ShareGiftLayerScript extends ResourceKeepComponent {
+  awardIcon = bind(Sprite);
+  awardCnt = bind(Label);
+  awardDesc = bind(RichText);
+  getShareNode = bind(Node);
+
+  override start(): void {
+    const {
+      _shareGiftAward: [award],
+      bShowShareGiftLayer: isDue,
+    } = GameUtil.globalDataInfo;
+    if (!award) {
+      tell('数据为空');
+      return this.onClickClose();
+    }
+    const id = Number(award.id);
+    const name = id === ConstantVals.PROPDATA_LUCKYSCORE ? '幸运豆' : BackpackManager.getItemInfoForID(id).sName;
+    const [leadIn, end] = isDue ? ['现在分享给群好友,立即获得', '!'] : ['每日首次分享可获得', ''];
+    void BackpackManager.setSpriteFrameForItemId(this, id, this.awardIcon);
+    this.awardCnt.string = `x${award.cnt}`;
+    this.awardDesc.string = `<color=#ffefc8>${leadIn}</c><color=#ffea00>${award.cnt}${name}${end}</c>`;
+    this.getShareNode.active = !isDue;
+  }
+
+  override onDestroy(): void {
+    events.emit(ConstantVals.CALL_SET_CANNON_FIRE_BAN, { status: false, chairId: GameUtil.userInfo.chairId });
+  }
+
+  onClickSure(): void {
+    MySdk.ins.shareGift();
+  }
+
+  onClickClose(): void {
+    PopDataLayer.of(this).close();
+  }
+}

@@ -1,0 +1,74 @@
+import { ask } from '@game/client/util/shorthands';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { PropId, score } from '@game/common/data/props';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
+import { expectSettled } from '@game/tests/harness/expectSettled';
+import { startInHall } from '@game/tests/harness/startInHall';
+import { expect, it } from 'vitest';
+
+async function inInvitations() {
+  const game = await startInHall({ scenario: 'invitations' });
+  await game.open(ViewConstantVals.INVITEGIFT);
+  await game.until('200分');
+  async function told(text: string): Promise<void> {
+    await game.until(text);
+    await game.tap('确定');
+    await game.step(600);
+  }
+  return { game, told };
+}
+
+it('sends gifts and beans by mail, as far as they last', async () => {
+  const { game, told } = await inInvitations();
+  for (const verdict of ['兑换成功!请前往邮件中查看', '积分不足']) {
+    await game.tap('gift2/exchange');
+    await told(verdict);
+  }
+  for (const verdict of ['领取成功,请去邮箱中查收', '暂无可领取的幸运豆']) {
+    await game.tap('collect');
+    await told(verdict);
+  }
+  expect(game.player.record.mails.map(({ awards }) => awards)).toEqual([
+    [{ id: PropId.LAMP, count: 1 }],
+    [score(1500)],
+  ]);
+  await game.tap('详情');
+  await game.tap('兑换记录');
+  await game.until('150');
+});
+
+it('binds a player whose play then pays his inviter after midnight', async () => {
+  const { game, told } = await inInvitations();
+  const inviter = new ScriptedPeer(game.server).register('inviter').logIn('inviter');
+  const tries = [
+    ['12a', '请输入正确的邀请码'],
+    [`${game.player.id}`, '不能绑定自己或自己邀请的好友'],
+    [`${inviter.player.id}`, '邀请码绑定成功'],
+  ];
+  for (const [code, verdict] of tries) {
+    await game.type('inviterEdit', code);
+    await game.tap('绑定');
+    await told(verdict);
+  }
+  expect(game.sent(CmdCode.PROMOTION_BIND_INVITER)).toHaveLength(2);
+  game.world.tally.add(game.player, 'playedMs', 90 * 60_000);
+  await game.cue('go on a day');
+  const { rankItemList } = inviter
+    .send(CmdCode.PROMOTION_CONT_RANK)
+    .take(CmdCode.PROMOTION_CONT_RANK, buildProto.AllInviteRankResp);
+  expect(rankItemList[0]).toMatchObject({ nickname: game.player.record.nickname, totalPoints: 60, status: 1 });
+});
+
+it('offers the day’s share gift until it is taken', async () => {
+  const game = await startInHall();
+  for (const text of ['现在分享给群好友,立即获得2000幸运豆!', '每日首次分享可获得2000幸运豆']) {
+    ask(CmdCode.SHARING_GIFTS_INFO);
+    await game.quiet();
+    await game.open(ViewConstantVals.SHAREGIFT);
+    await game.until(text);
+    ask(CmdCode.SHARING_GIFTS_AWARD);
+    await game.until(() => !game.find('shareGift'));
+  }
+  await expectSettled(game);
+});
