@@ -9,16 +9,21 @@ export interface SheetEntry {
   resolution: number;
   /** The pictures by resource path, without a leading "/" or a file ending. */
   pictures: Record<string, PictureEntry>;
+  /** False saves a quarter of the sheet's memory, but its pictures shimmer when they are shown much smaller. */
+  hasMipmaps?: boolean;
 }
 
 /** Pixels per design unit on a phone: about twice its points, and two fifths of the memory. */
 const LIGHT_RESOLUTION = 1.25;
+/** In units. A sheet with a picture this large holds a backdrop or a figure, which a phone stretches and hardly shrinks. */
+const LARGE_SIDE = 300;
 
 /** Every sheet is baked a second time, for small screens. Its pictures keep their places, which are in units. */
 export const lightSheetOf = (sheet: SheetEntry): SheetEntry => ({
   ...sheet,
   file: sheet.file.replace(/\.\w+$/, '.light$&'),
   resolution: Math.min(sheet.resolution, LIGHT_RESOLUTION),
+  hasMipmaps: Object.values(sheet.pictures).every(([, , width, height]) => Math.min(width, height) < LARGE_SIDE),
 });
 
 export interface FontEntry {

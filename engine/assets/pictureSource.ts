@@ -9,7 +9,7 @@ export const TILE_SIZE = 72;
 /** Where the pixels come from. Headless there is none, and pictures have only their sizes. */
 export interface Textures {
   /** A baked file or a web address, with so many pixels per design unit. */
-  load(file: string, resolution: number): Promise<Texture>;
+  load(file: string, resolution: number, hasMipmaps?: boolean): Promise<Texture>;
   /** A tile of `TILE_SIZE` that shows the path. */
   tile(path: string): Texture;
 }
@@ -17,8 +17,8 @@ export interface Textures {
 /** The baked pictures, pictures from the web, and the labelled tile for what nobody declared. */
 export function pictureSource(sheets: readonly SheetEntry[], textures?: Textures): AssetSource<SpriteFrame> {
   const places = new Map<string, [Sheet, PictureEntry]>();
-  for (const { file, resolution, pictures } of sheets) {
-    const sheet = new Sheet(textures && (() => textures.load(file, resolution)));
+  for (const { file, resolution, pictures, hasMipmaps } of sheets) {
+    const sheet = new Sheet(textures && (() => textures.load(file, resolution, hasMipmaps)));
     for (const [path, entry] of Object.entries(pictures)) places.set(path, [sheet, entry]);
   }
   const tiles = new Map<string, SpriteFrame>();

@@ -6,11 +6,11 @@ const LETTERS_PER_LINE = /.{1,9}/g;
 
 /** Baked files are looked for beside the page. */
 export const browserTextures: Textures = {
-  async load(file, resolution) {
+  async load(file, resolution, autoGenerateMipmaps = true) {
     const image = Object.assign(new Image(), { crossOrigin: 'anonymous', src: file });
     await image.decode();
     // Icons are often shown at a quarter of their pixels, which shimmers without mipmaps.
-    return new Texture({ source: new ImageSource({ resource: image, resolution, autoGenerateMipmaps: true }) });
+    return new Texture({ source: new ImageSource({ resource: image, resolution, autoGenerateMipmaps }) });
   },
 
   tile(path) {

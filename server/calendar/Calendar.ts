@@ -64,6 +64,18 @@ export class Calendar {
     return this.activities.filter(activity => activity.isOpen(player));
   }
 
+  /**
+   * A login brings three pop-ups at most. The first charge and the centre come unasked, so there is room for one more:
+   * this activity's, or else the sign-in. An advert goes first, since no answer can hold it back.
+   */
+  greeterOf(player: Player): Activity | undefined {
+    const running = this.activitiesOf(player);
+    return (
+      running.find(({ plan }) => plan.greets === true) ??
+      running.find(({ plan: { greets } }) => typeof greets === 'function' && greets(player))
+    );
+  }
+
   seasonOf(player?: Player): Season | undefined {
     return this.seasons.find(season => season.isOpen(player));
   }

@@ -38,6 +38,8 @@ export interface ActivityPlan extends OccasionPlan {
   side?: 'left' | 'right';
   /** It has a row in the activity centre, with a page or an advert. */
   centre?: boolean;
+  /** A view of its own opens after a login: an advert, or a page that the client asks about. */
+  greets?: true | ((player: Player) => boolean);
   /** Of the icon and the row. An object travels as JSON. */
   extroinfo?(player: Player): string | object;
   /** Further fields of the icon. */

@@ -36,6 +36,7 @@ export const activity300 = feature('activity300', kit => {
     type: 300,
     name: '红包来了',
     runs: 'headline',
+    greets: true,
     side: 'right',
     redPoints: player => moneyOf(player) >= CARDS[0].price,
     scenario: { props: [money(688)] },

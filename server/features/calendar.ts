@@ -21,6 +21,9 @@ const iconOf = (activity: Activity, player: Player) => ({
   ...activity.plan.icon?.(player),
 });
 
+/** A column shows four icons before it scrolls: a player's own run stands first, and what takes turns last. */
+const placeOf = ({ plan: { runs = 'turns' } }: Activity) => Number(runs === 'turns') - Number(typeof runs === 'function');
+
 /** Tells each player what runs for him, and settles a run at its end. */
 export const calendar = feature('calendar', ({ onPlayer, when, world }) => {
   const activitiesOf = (player: Player) => world.calendar.activitiesOf(player);
@@ -30,6 +33,7 @@ export const calendar = feature('calendar', ({ onPlayer, when, world }) => {
     { request: buildProto.LoginServerSideIconsReq, reply: buildProto.LoginServerSideIconsResp },
     ({ player, request: { left }, reply }) => {
       const listed = activitiesOf(player).filter(({ plan }) => plan.side === (left ? 'left' : 'right'));
+      listed.sort((a, b) => placeOf(a) - placeOf(b));
       reply({ left, icons: listed.map(activity => iconOf(activity, player)) });
     },
   );

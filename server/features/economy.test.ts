@@ -1,5 +1,7 @@
 import { expect, it } from 'vitest';
 import { SHOTS_PER_SECOND } from '@game/common/data/rooms';
+import { FISHNAMETYPE } from '@game/common/fish/kinds';
+import { SPECIALBULLETID } from '@game/common/ids';
 import { CmdCode } from '@game/common/proto';
 import { STARTING_SCORE } from '../accounts/PlayerRecord';
 import { TestServer } from '../testing/TestServer';
@@ -16,6 +18,18 @@ it('half an hour of steady fire, with every task claimed, neither ruins a newcom
   expect(ann.player.wallet.score / STARTING_SCORE).toSatisfy((growth: number) => growth > 2 && growth < 8);
   expect(ann.player.level).toBeGreaterThanOrEqual(10);
 }, 30_000);
+
+it('a black hole does not pay for a whole sea, whatever is claimed', () => {
+  const server = new TestServer();
+  const ann = server.guest().enterRoom();
+  const { spawner, sea } = ann.seat.room;
+  const [hole] = spawner.releaseSchool(FISHNAMETYPE.BLACKHOLE);
+  const carps = spawner.release(FISHNAMETYPE.LUCKYCARP, Array(20).fill(0));
+  server.roll = 0;
+  ann.fire(1).hit(1, hole.id);
+  for (const { id } of carps) ann.hit(SPECIALBULLETID.blackHole, id);
+  expect(sea.fish).toHaveLength(15);
+});
 
 it('relief is for nobody who can live on his bank', () => {
   const taken = [STARTING_SCORE, 100].map(banked => {

@@ -59,7 +59,7 @@ const DAILY_PACKS = [
 ].map((pack, index) => ({ ...pack, cid: `DJ_1130${index}` }));
 
 export const dailyGift = feature('dailyGift', ({ activity, offer, onPlayer, world: { mall } }) => {
-  activity({ type: 113, name: '每日礼包', side: 'left', runs: 'always' });
+  activity({ type: 113, name: '每日礼包', side: 'right', runs: 'always' });
 
   for (const { cid, name, price, awards, vip } of DAILY_PACKS) {
     const check = ({ record }: Player) => {

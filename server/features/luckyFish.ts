@@ -13,7 +13,8 @@ import type { Seat } from '../room/Seat';
 import { VETERAN } from '../scenarios/Scenario';
 
 const { BLACKHOLE, BONUS, CRYSTALFISH, LUCKYCARP, ARMEDCRAB, QBT } = FISHNAMETYPE;
-const HOLE = { seconds: 5, usualHaul: 150 };
+/** Hauls are in worth. A hole usually takes three tenths of a full sea. */
+const HOLE = { seconds: 5, usualHaul: 240, budget: 800 };
 const PRIZE = { share: 0.2, tickMs: 2000 };
 const News = { GONE: 0, PRIZE_GREW: 5, CAUGHT: 6 };
 const CRYSTAL_VOUCHERS = 2;
@@ -28,11 +29,11 @@ function declareBlackHole({ when }: Kit): void {
   // Before the catch's result, which takes the fish and with it the hole's place.
   when('catching', (seat, { fish: [first], bullet, right }) => {
     if (first?.fish.species.kind !== BLACKHOLE || right) return;
-    // Clients remove all that a hole has swallowed, so it has no budget.
+    // Clients remove all that a hole has swallowed, so the budget is wide: it is there for claims that lie.
     seat.rights.grant({
       bulletIds: [SPECIALBULLETID.blackHole],
       seconds: HOLE.seconds,
-      budget: Infinity,
+      budget: HOLE.budget,
       multiple: bullet.multiple,
     });
     const hole = { fishId: first.fish.id, chairId: seat.chair, duration: HOLE.seconds };

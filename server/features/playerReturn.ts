@@ -27,15 +27,22 @@ export const playerReturn = feature('playerReturn', kit => {
     key: 'visits',
   });
 
+  /** Right also while the login is being answered, before the visit is noted. */
+  function returnedDayOf(player: Player): number | undefined {
+    const { lastDay, returnedDay } = visitsOf(player);
+    return world.today() - lastDay >= LONG_ABSENCE_DAYS ? world.today() : returnedDay;
+  }
+
   const welcome: Activity = kit.activity({
     type: RETURN_ACTIVITY,
     name: '回归福利',
     side: 'left',
     runs(player) {
-      const firstDay = visitsOf(player).returnedDay;
+      const firstDay = returnedDayOf(player);
       return firstDay === undefined ? undefined : { firstDay, days: WELCOME_DAYS };
     },
     redPoints: player => isDue(player),
+    greets: player => isDue(player),
     scenario: { arrange: player => (visitsOf(player).lastDay -= LONG_ABSENCE_DAYS) },
   });
   const during = kit.during(welcome);
@@ -54,15 +61,11 @@ export const playerReturn = feature('playerReturn', kit => {
     return DAILY_AWARDS;
   }
 
-  kit.when('login', player => {
-    const visits = visitsOf(player);
-    if (world.today() - visits.lastDay >= LONG_ABSENCE_DAYS) visits.returnedDay = world.today();
-    visits.lastDay = world.today();
-  });
+  kit.when('login', player => Object.assign(visitsOf(player), { returnedDay: returnedDayOf(player), lastDay: world.today() }));
   kit.when('logout', player => (visitsOf(player).lastDay = world.today()));
 
   kit.onPlayer(CmdCode.OLD_USER_RETURN_OPEN_PAGE, { reply: buildProto.ActCanPopResp }, ({ player, reply }) =>
-    reply({ canPop: Number(welcome.isOpen(player) && isDue(player)) }),
+    reply({ canPop: Number(world.calendar.greeterOf(player) === welcome) }),
   );
 
   during.onPlayer(CmdCode.OLD_USER_RETURN_PAGE, { reply: buildProto.OldUserReturnPageResp }, ({ player, reply }) => {

@@ -15,11 +15,14 @@ const PLAYED = [501, 113, 237, 235];
 /** These show a red dot each day, until the player has looked at them. */
 const WITH_NEWS = [349, 235, 246];
 
-/** The icons of activities that the hall shows already, though no feature plays them yet. */
+/** The icons of activities that no feature plays yet. A player meets only those that the gift group's panel hides. */
 export const sideIcons = feature('sideIcons', ({ when, state, scenario, world }) => {
   const todayOf = state(() => ({ seen: [] as number[] }), { per: 'day' });
 
-  for (const plan of ANNOUNCED) world.calendar.addActivity({ ...plan, runs: 'always' });
+  for (const plan of ANNOUNCED) {
+    const isFor = () => plan.side === 'left' || !world.scenarios.isEveryday;
+    world.calendar.addActivity({ ...plan, runs: 'always', isFor });
+  }
   scenario('sideIcons', { about: 'Both columns full', activities: [...ANNOUNCED.map(({ type }) => type), ...PLAYED] });
 
   when('redPoints', (dots, player, tapped) => {

@@ -41,7 +41,7 @@ export const monthlySignIn = feature('signIn', kit => {
     const isFirst = world.scenarios.isEveryday && world.tally.count(player, 'day', 'logins') === 0;
     Object.assign(description, {
       isReceived: Number(todayOf(player).isSigned ?? 0),
-      isTodayFirstLogin: Number(isFirst),
+      isTodayFirstLogin: Number(isFirst && !world.calendar.greeterOf(player)),
     });
   });
   kit.scenario('signIn', {

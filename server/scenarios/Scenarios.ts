@@ -48,7 +48,9 @@ export class Scenarios {
     const scenario = (this.playing = typeof wanted === 'string' ? this.declared.get(wanted) : wanted);
     const { date, day = 1, activities = [], season, config } = scenario;
     if (date) clock.leap(Math.max(0, Date.parse(`${date}T12:00+08:00`) - clock.now()));
-    if (activities !== 'calendar') this.programme = { firstDay: this.world.today() - day + 1, activities, season };
+    // Asked in any case: the days that were leapt must pass before anybody is there to be absent in them.
+    const firstDay = this.world.today() - day + 1;
+    if (activities !== 'calendar') this.programme = { firstDay, activities, season };
     hooks.on('configure', values => Object.assign(values, config));
     hooks.on('register', player => arrange(player, scenario));
   }

@@ -102,12 +102,13 @@ it.each([
 });
 
 it.each([
-  [500, 'guanzhuyouli', 'followView'],
-  [242, '242', 'addIconToDesk'],
-])('the hall’s icon of %i opens its tip, which closes again', async (type, icon, view) => {
+  [500, 'followView'],
+  [242, 'addIconToDesk'],
+])('the hall’s icon of %i opens its tip, which closes again', async (type, view) => {
   const game = await startInHall({ scenario: { activities: [type] } });
   await game.step(3000);
-  await game.tap(icon);
+  expect(game.get('leftColumn/view/content').children.map(({ name }) => name)).toEqual(['-100', `${type}`]);
+  await game.tap(`${type}`);
   await game.until(view);
   await game.tap(`${view}/panel/close`);
   expect(game.find(view)).toBeUndefined();
