@@ -16,24 +16,28 @@ const visits = headlines.flatMap((_, week) => [
   { who: 'a returning player', week, weeksAway: LONG_ABSENCE_WEEKS },
 ]);
 
-it.each(visits)('greets $who in week $week with few pop-ups and few icons', async ({ week, weeksAway }) => {
-  const opened = watchViews();
-  const date = new Date(Date.UTC(2027, 0, 4 + 7 * week)).toISOString().slice(0, 10);
-  const game = await startGame({ scenario: { date, activities: 'calendar' } });
-  expect(game.player.record.joinedDay).toBe(game.world.today());
-  game.world.clock.leap(weeksAway * 7 * DAY_MS);
-  await game.login();
-  await game.goTo(ConstantVals.HALLSCENENAME);
-  for (let closed = 0; closed < 2 * MOST_POP_UPS; closed++) {
-    await game.step(2500);
-    PopLayerManger.closeAllPopView();
-  }
+it.each(visits)(
+  'greets $who in week $week with few pop-ups and few icons',
+  async ({ week, weeksAway }) => {
+    const opened = watchViews();
+    const date = new Date(Date.UTC(2027, 0, 4 + 7 * week)).toISOString().slice(0, 10);
+    const game = await startGame({ scenario: { date, activities: 'calendar' } });
+    expect(game.player.record.joinedDay).toBe(game.world.today());
+    game.world.clock.leap(weeksAway * 7 * DAY_MS);
+    await game.login();
+    await game.goTo(ConstantVals.HALLSCENENAME);
+    for (let closed = 0; closed < 2 * MOST_POP_UPS; closed++) {
+      await game.step(2500);
+      PopLayerManger.closeAllPopView();
+    }
 
-  const names = opened().map(([name]) => name);
-  expect(names.length, names.join()).toBeLessThanOrEqual(MOST_POP_UPS);
-  expect(names[0] === 'PLAYERRETURN').toBe(weeksAway > 0 && !names.some(name => name.endsWith('AD')));
-  for (const column of ['leftColumn', 'rightColumn']) {
-    const icons = game.get(`${column}/view/content`).children.map(icon => game.texts(icon).join() || icon.name);
-    expect(icons.length, icons.join()).toBeLessThanOrEqual(MOST_ICONS_IN_A_COLUMN);
-  }
-}, 30_000);
+    const names = opened().map(([name]) => name);
+    expect(names.length, names.join()).toBeLessThanOrEqual(MOST_POP_UPS);
+    expect(names[0] === 'PLAYERRETURN').toBe(weeksAway > 0 && !names.some(name => name.endsWith('AD')));
+    for (const column of ['leftColumn', 'rightColumn']) {
+      const icons = game.get(`${column}/view/content`).children.map(icon => game.texts(icon).join() || icon.name);
+      expect(icons.length, icons.join()).toBeLessThanOrEqual(MOST_ICONS_IN_A_COLUMN);
+    }
+  },
+  30_000,
+);

@@ -32,7 +32,14 @@ const PART_PRICES = [120, 80, 50, 50];
 
 /** The winter festival. */
 export const activity445 = event(
-  { type: 445, name: '冰雪天梯', runs: 'headline', side: 'left', greets: true, scenario: { props: [hammers(30), flakes(300)] } },
+  {
+    type: 445,
+    name: '冰雪天梯',
+    runs: 'headline',
+    side: 'left',
+    greets: true,
+    scenario: { props: [hammers(30), flakes(300)] },
+  },
   kit => {
     const calendar = signIn(kit, {
       days: [hammers(3), score(5000), flakes(20), diamonds(20), hammers(6), flakes(40), brass(1)].map(award => [award]),

@@ -22,7 +22,8 @@ const iconOf = (activity: Activity, player: Player) => ({
 });
 
 /** A column shows four icons before it scrolls: a player's own run stands first, and what takes turns last. */
-const placeOf = ({ plan: { runs = 'turns' } }: Activity) => Number(runs === 'turns') - Number(typeof runs === 'function');
+const placeOf = ({ plan: { runs = 'turns' } }: Activity) =>
+  Number(runs === 'turns') - Number(typeof runs === 'function');
 
 /** Tells each player what runs for him, and settles a run at its end. */
 export const calendar = feature('calendar', ({ onPlayer, when, world }) => {

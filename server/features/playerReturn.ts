@@ -61,7 +61,9 @@ export const playerReturn = feature('playerReturn', kit => {
     return DAILY_AWARDS;
   }
 
-  kit.when('login', player => Object.assign(visitsOf(player), { returnedDay: returnedDayOf(player), lastDay: world.today() }));
+  kit.when('login', player =>
+    Object.assign(visitsOf(player), { returnedDay: returnedDayOf(player), lastDay: world.today() }),
+  );
   kit.when('logout', player => (visitsOf(player).lastDay = world.today()));
 
   kit.onPlayer(CmdCode.OLD_USER_RETURN_OPEN_PAGE, { reply: buildProto.ActCanPopResp }, ({ player, reply }) =>

@@ -43,4 +43,20 @@ const distinctPaths = {
   }),
 };
 
-export default { meta: { name: 'house' }, rules: { floors, 'distinct-paths': distinctPaths } };
+/** The bundler leaves out the other features' messages only while each is named on `buildProto` itself. */
+const namedMessages = {
+  create(context) {
+    const isShipped = partsOf(context)[0] === 'client' && !/\.(test|bench)\.tsx?$/.test(context.filename);
+    return {
+      VariableDeclarator({ init }) {
+        if (isShipped && init?.name === 'buildProto')
+          context.report({ node: init, message: 'Write `buildProto.Name`: this would load every message.' });
+      },
+    };
+  },
+};
+
+export default {
+  meta: { name: 'house' },
+  rules: { floors, 'distinct-paths': distinctPaths, 'named-messages': namedMessages },
+};

@@ -131,24 +131,26 @@ export class Act445Ladder extends EventPage<DddzzFloorPageRes> {
   }
 
   private reqBreakEgg(times: number, pos: number, cost?: Cost): void {
-    const { DddzzFloorAwardRes, DddzzFloorAwardReq } = buildProto;
     let wereAwardsShown = false;
-    void this.play(request(CmdCode.DDDZZ_FLOOR_AWARD, DddzzFloorAwardRes, DddzzFloorAwardReq, { times, pos }), {
-      cost,
-      show: async reply => {
-        events.emit(SET_MASK, true);
-        this.askFor([CmdCode.DDDZZ_MAIN_PAGE]);
-        await this.playHammerEff(times, pos);
-        if (reply.addFloor === 0 || !this.isValid) return;
-        wereAwardsShown = true;
-        await this.climb(reply);
+    void this.play(
+      request(CmdCode.DDDZZ_FLOOR_AWARD, buildProto.DddzzFloorAwardRes, buildProto.DddzzFloorAwardReq, { times, pos }),
+      {
+        cost,
+        show: async reply => {
+          events.emit(SET_MASK, true);
+          this.askFor([CmdCode.DDDZZ_MAIN_PAGE]);
+          await this.playHammerEff(times, pos);
+          if (reply.addFloor === 0 || !this.isValid) return;
+          wereAwardsShown = true;
+          await this.climb(reply);
+        },
+        present: awards => {
+          events.emit(SET_MASK, false);
+          if (wereAwardsShown) GameUtil.queryUserScore();
+          else GameUtil.showAward(awards);
+        },
       },
-      present: awards => {
-        events.emit(SET_MASK, false);
-        if (wereAwardsShown) GameUtil.queryUserScore();
-        else GameUtil.showAward(awards);
-      },
-    });
+    );
   }
 
   private async playHammerEff(times: number, pos: number): Promise<void> {

@@ -199,16 +199,19 @@ export class GiftExchangeShopView extends WebsocketComponent {
   }
 
   private sendExchangByID({ prop_id, phoneNumber, verify }: ExchangeWish): void {
-    const { ActAwardResp, FragmentMall2BuyReq } = buildProto;
     const body = { itemId: prop_id, phoneNum: phoneNumber, verifyCode: verify };
-    void playTurn(this, request(CmdCode.FRAGMENT_MALL2_EXCHANGE, ActAwardResp, FragmentMall2BuyReq, body), {
-      present(awards, { awardType }) {
-        const text = awardType === PHONE_CHARGE_ID ? '奖励兑换成功' : '兑换成功';
-        void ResourceLoadUtil.openTipsSml(text, { time: 2, isShielding: false });
-        GameUtil.showAward(awards);
+    void playTurn(
+      this,
+      request(CmdCode.FRAGMENT_MALL2_EXCHANGE, buildProto.ActAwardResp, buildProto.FragmentMall2BuyReq, body),
+      {
+        present(awards, { awardType }) {
+          const text = awardType === PHONE_CHARGE_ID ? '奖励兑换成功' : '兑换成功';
+          void ResourceLoadUtil.openTipsSml(text, { time: 2, isShielding: false });
+          GameUtil.showAward(awards);
+        },
+        refresh: () => this.sendLoginMsg(CmdCode.FRAGMENT_MALL2_PAGE),
       },
-      refresh: () => this.sendLoginMsg(CmdCode.FRAGMENT_MALL2_PAGE),
-    });
+    );
   }
 
   private async getAllRecord(): Promise<void> {

@@ -35,13 +35,16 @@ export class GiftCodeLayerScript extends WebsocketComponent {
   onClickExchange(): void {
     const radPacketCoding = this.codeEdit.string;
     if (!radPacketCoding) return tell('请输入正确的兑换码');
-    const { GetRadPacketResp, GetRadPacketReq } = buildProto;
-    void playTurn(this, request(CmdCode.EXCHANGE_CODE, GetRadPacketResp, GetRadPacketReq, { radPacketCoding }), {
-      present(_awards, { score, props }) {
-        takeScore(score);
-        GameUtil.showAward(props);
+    void playTurn(
+      this,
+      request(CmdCode.EXCHANGE_CODE, buildProto.GetRadPacketResp, buildProto.GetRadPacketReq, { radPacketCoding }),
+      {
+        present(_awards, { score, props }) {
+          takeScore(score);
+          GameUtil.showAward(props);
+        },
       },
-    });
+    );
   }
 
   onClickRecord(): void {

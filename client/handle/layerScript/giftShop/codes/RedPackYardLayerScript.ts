@@ -38,8 +38,12 @@ export class RedPackYardLayerScript extends ResourceKeepComponent {
   async onClickExchange(): Promise<void> {
     const code = this.codeEdit.string;
     if (!code) return tell('请输入正确的红包码');
-    const { ReceiveRedPacketCodeResp, ReceiveRedPacketCodeReq } = buildProto;
-    const redeem = request(CmdCode.RECEIVE_REDPACKET_CODE, ReceiveRedPacketCodeResp, ReceiveRedPacketCodeReq, { code });
+    const redeem = request(
+      CmdCode.RECEIVE_REDPACKET_CODE,
+      buildProto.ReceiveRedPacketCodeResp,
+      buildProto.ReceiveRedPacketCodeReq,
+      { code },
+    );
     const reply = await playTurn(this, redeem, { present: (_awards, { score }) => takeScore(score) });
     if (!reply) return;
     tell('兑换成功');

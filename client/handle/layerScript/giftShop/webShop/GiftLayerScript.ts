@@ -290,14 +290,17 @@ export class GiftLayerScript extends WebShopView {
 
   private exchangeFragments({ index, cnt }: { index: number; cnt: number }): void {
     if (cnt === 0) return;
-    const { FragmentExchangeResp, FragmentExchangeReq } = buildProto;
     const body = { id: index, exchangeCount: 1 };
-    void playTurn(this, request(CmdCode.FRAGMENT_MALL_EXCHANGE, FragmentExchangeResp, FragmentExchangeReq, body), {
-      present(_awards, { itemId, itemCount }) {
-        GameUtil.onShowAwardLayer([{ id: itemId, cnt: itemCount }]);
-        BackpackManager.addBackPackCountAndRefresh(itemId, itemCount);
+    void playTurn(
+      this,
+      request(CmdCode.FRAGMENT_MALL_EXCHANGE, buildProto.FragmentExchangeResp, buildProto.FragmentExchangeReq, body),
+      {
+        present(_awards, { itemId, itemCount }) {
+          GameUtil.onShowAwardLayer([{ id: itemId, cnt: itemCount }]);
+          BackpackManager.addBackPackCountAndRefresh(itemId, itemCount);
+        },
+        refresh: () => this.sendLoginMsg(CmdCode.FRAGMENT_MALL_PAGE),
       },
-      refresh: () => this.sendLoginMsg(CmdCode.FRAGMENT_MALL_PAGE),
-    });
+    );
   }
 }

@@ -89,8 +89,12 @@ export class RedPackComingLayer extends WebsocketComponent {
   }
 
   private async sendGet(itemId: number): Promise<void> {
-    const { RedPackExchangeResp, RedPackExchangeReq } = buildProto;
-    const exchange = request(CmdCode.RED_PACK_COMING_EXCHANGE, RedPackExchangeResp, RedPackExchangeReq, { itemId });
+    const exchange = request(
+      CmdCode.RED_PACK_COMING_EXCHANGE,
+      buildProto.RedPackExchangeResp,
+      buildProto.RedPackExchangeReq,
+      { itemId },
+    );
     const reply = await playTurn(this, exchange);
     if (reply) this.reciveRedPackComingExchange(reply);
     else this.sendLoginMsg(CmdCode.RED_PACK_COMING_PAGE);
