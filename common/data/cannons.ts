@@ -4,6 +4,8 @@ export interface CannonSkin {
   /** The player owns the skin from this level on, or from this VIP level on. With neither, an activity gives it. */
   readonly level?: number;
   readonly vip?: number;
+  /** A pack that gives it sooner. */
+  readonly pack?: string;
   /** How many looks it has as it is upgraded. */
   readonly stages?: number;
 }
@@ -21,7 +23,7 @@ export const CANNON_SKINS: readonly CannonSkin[] = [
   { kind: 7, name: '云海怒龙', level: 12, stages: 3 },
   { kind: 8, name: '地焰火塔', level: 16 },
   { kind: 9, name: '齐天大圣', level: 20 },
-  { kind: 10, name: '鸿禧财神', level: 25 },
+  { kind: 10, name: '鸿禧财神', level: 25, pack: 'DJ_229' },
   { kind: 11, name: '战神啸天', level: 30 },
   { kind: 12, name: '敦煌天音', level: 40 },
   { kind: 15, name: '海神之刃', vip: 3 },

@@ -2,6 +2,7 @@ import { CANNON_SKINS, skinIdOf, type CannonSkin } from '@game/common/data/canno
 import { SHOTS_PER_SECOND } from '@game/common/data/rooms';
 import { buildProto, CmdCode, type CannonSkinItem, type Draft } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
+import type { Mall } from '../families/Mall';
 import { feature, Refusal } from '../feature';
 
 const Status = { WORN: -1, LOCKED: 0, OWNED: 1 };
@@ -10,8 +11,8 @@ const Source = { VIP: 1, ACTIVITY: 2 };
 const FOR_EVER = -1;
 const SHOT_MS = 1000 / SHOTS_PER_SECOND;
 
-const owns = (player: Player, { level = Infinity, vip = Infinity }: CannonSkin) =>
-  player.level >= level || player.record.vip >= vip;
+const owns = (mall: Mall, player: Player, { level = Infinity, vip = Infinity, pack }: CannonSkin) =>
+  player.level >= level || player.record.vip >= vip || (pack !== undefined && mall.bought(player, pack) > 0);
 
 const powerOf = ({ level = 0, vip = 0 }: CannonSkin) => 50 + 20 * level + 200 * vip;
 
@@ -20,9 +21,9 @@ function howToGet({ level, vip }: CannonSkin): string {
   return vip ? `达到VIP${vip}即可获得` : '参与冬日庆典活动获得';
 }
 
-function describe(skin: CannonSkin, player: Player): Draft<CannonSkinItem> {
+function describe(skin: CannonSkin, player: Player, mall: Mall): Draft<CannonSkinItem> {
   const skinId = skinIdOf(skin.kind);
-  const ownership = owns(player, skin) ? Status.OWNED : Status.LOCKED;
+  const ownership = owns(mall, player, skin) ? Status.OWNED : Status.LOCKED;
   return {
     skinId,
     name: skin.name,
@@ -37,9 +38,9 @@ function describe(skin: CannonSkin, player: Player): Draft<CannonSkinItem> {
 }
 
 /** The skins that a player wins with his level or his VIP level, and putting one on. */
-export const cannonSkins = feature('cannonSkins', ({ onPlayer, when, world: { rooms } }) => {
+export const cannonSkins = feature('cannonSkins', ({ onPlayer, when, world: { rooms, mall } }) => {
   when('combatPower', (sources, player) => {
-    for (const skin of CANNON_SKINS) if (owns(player, skin)) sources.cannon += powerOf(skin);
+    for (const skin of CANNON_SKINS) if (owns(mall, player, skin)) sources.cannon += powerOf(skin);
   });
   when('equipmentPower', (answer, id) => {
     const skin = CANNON_SKINS.find(({ kind }) => id === `PT${String(kind).padStart(2, '0')}`);
@@ -47,7 +48,7 @@ export const cannonSkins = feature('cannonSkins', ({ onPlayer, when, world: { ro
   });
 
   onPlayer(CmdCode.CANNON_SKIN_LIST, { reply: buildProto.CannonSkinListResp }, ({ player, reply }) =>
-    reply({ items: CANNON_SKINS.map(skin => describe(skin, player)) }),
+    reply({ items: CANNON_SKINS.map(skin => describe(skin, player, mall)) }),
   );
 
   onPlayer(
@@ -55,7 +56,7 @@ export const cannonSkins = feature('cannonSkins', ({ onPlayer, when, world: { ro
     { request: buildProto.UseCannonSkinReq, reply: buildProto.UseCannonSkinResp },
     ({ player, request: { skinId }, reply }) => {
       const skin = CANNON_SKINS.find(({ kind }) => skinIdOf(kind) === skinId);
-      if (!skin || !owns(player, skin)) throw new Refusal('尚未获得该炮台');
+      if (!skin || !owns(mall, player, skin)) throw new Refusal('尚未获得该炮台');
       const worn = { skinId, cannonStage: 1 };
       player.record.cannonSkin = skinId;
       reply(worn);

@@ -5,12 +5,11 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import type { World } from '../core/World';
 import { feature, Refusal } from '../feature';
-import { TICKETS_PER_YUAN } from './ticketMall';
+import { isFirstChargeDone } from './firstCharge';
+import { costing } from './ticketMall';
 
 const [diamonds, locks, freezes, lamps] = [PropId.DIAMOND, PropId.LOCK, PropId.FREEZE, PropId.LAMP].map(amountOf);
 const [brass, silver, gold] = [PropId.BRASS_MISSILE, PropId.SILVER_MISSILE, PropId.GOLD_MISSILE].map(amountOf);
-
-const costing = (money: number) => ({ money, price: money * TICKETS_PER_YUAN });
 
 const SINGLE_PACKS = [
   {
@@ -182,11 +181,12 @@ export const assistance = feature('assistance', ({ offer, onPlayer, onSeat, worl
 });
 
 /** Which of the offers to a player who is broke he has taken today. */
-export function offersTaken({ tally }: World, player: Player) {
-  const hasAny = (kinds: string[]) => tally.count(player, 'day', 'packs', { kinds }) > 0;
+export function offersTaken(world: World, player: Player) {
+  const hasAny = (kinds: string[]) => world.tally.count(player, 'day', 'packs', { kinds }) > 0;
   return {
     brokenFondV2Done: hasAny(ASSISTANCE.map(({ liBaoId }) => liBaoId)),
     meiRiLiBaoDone: hasAny(DAILY_PACKS.map(({ cid }) => cid)),
+    firstChargeDone: isFirstChargeDone(world, player),
     // The linked purchase is not sold here.
     lianGouDone: true,
   };

@@ -5,9 +5,7 @@ import { feature } from '../feature';
 export const quietDefaults = feature('quietDefaults', ({ answerEmpty, ignore }) => {
   // The hall's pop-ups form a chain: one missing answer would stop all that follow.
   answerEmpty(
-    CmdCode.NEW_USER_TREASURE,
     CmdCode.BIRTHDAY_BENEFITS,
-    CmdCode.LOGIN_AWARD,
     CmdCode.SAN_CHONG_LI_MAIN_PAGE,
     CmdCode.SHEN_QI_SUPPLY,
   );

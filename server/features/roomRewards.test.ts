@@ -31,15 +31,3 @@ it('adds up the day’s time in rooms, but not that in the hall, and pays each s
   server.clock.advance(DAY_MS);
   expect(pageOf(peer.enterRoom())).toMatchObject({ leftSeconds: 60 });
 });
-
-it('gives tomorrow’s treasure at the first login of a later day, and only then', () => {
-  const server = new TestServer();
-  const { wallet } = server.guest().player;
-  const first = wallet.score;
-  const gains = [0, DAY_MS, 0, DAY_MS].map(pause => {
-    server.clock.advance(pause);
-    server.connect().logIn('guest');
-    return wallet.score - first;
-  });
-  expect(gains).toEqual([0, 50_000, 50_000, 50_000]);
-});

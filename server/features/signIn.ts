@@ -5,6 +5,7 @@ import { dateOf, firstDayOfMonth } from '../calendar/days';
 import { merged, multiplied } from '../families/awards';
 import { claims, ClaimStatus } from '../families/claims';
 import { feature, Refusal } from '../feature';
+import { hasCharged } from './firstCharge';
 
 const [diamonds, locks, freezes, lamps] = [PropId.DIAMOND, PropId.LOCK, PropId.FREEZE, PropId.LAMP].map(amountOf);
 
@@ -67,17 +68,18 @@ export const monthlySignIn = feature('signIn', kit => {
   });
 
   onPlayer(CmdCode.SIGN_IN, { reply: buildProto.SignInResp }, ({ player, reply }) => {
-    const [today, { date }, { vip, recharged }] = [todayOf(player), dateOf(world.today()), player.record];
+    const [today, { date }, { vip }] = [todayOf(player), dateOf(world.today()), player.record];
     if (today.isSigned) throw new Refusal('今日已签到');
     const tiers = isVipDay(date) ? VIP_MULTIPLES : [];
     const [own, next] = [tiers.findLast(tier => tier.vip <= vip), tiers.find(tier => tier.vip > vip)];
     const awards = multiplied(awardOn(date), own?.times ?? 1);
-    Object.assign(today, { isSigned: true, toDouble: recharged === 0 ? awards : undefined });
+    const canDouble = !hasCharged(world, player);
+    Object.assign(today, { isSigned: true, toDouble: canDouble ? awards : undefined });
     world.tally.add(player, 'signIn.days');
     player.wallet.give(...awards);
     reply({
       awards,
-      firstRechargeStatus: Number(recharged === 0),
+      firstRechargeStatus: Number(canDouble),
       currentVipAwardMulti: own?.times,
       nearestVipAwardMulti: next?.times,
       nearestHasMultiVipLevel: next?.vip,
@@ -90,7 +92,7 @@ export const monthlySignIn = feature('signIn', kit => {
 
   onPlayer(CmdCode.SIGN_IN_GET_DOUBLE_AWARD, { reply: buildProto.RechargeDoubleAwardResp }, ({ player, reply }) => {
     const awards = todayOf(player).toDouble;
-    if (!awards || player.record.recharged === 0) throw new Refusal('奖励不可领取');
+    if (!awards || !hasCharged(world, player)) throw new Refusal('奖励不可领取');
     delete todayOf(player).toDouble;
     player.wallet.give(...awards);
     reply({ awards });

@@ -9,6 +9,9 @@ const { CHARGE_SCORE_PREFIX, CHARGE_DJ_PREFIX, CHARGE_GIFT_PREFIX } = PACK_PREFI
 
 export const TICKETS_PER_YUAN = 10;
 
+/** The two prices of a pack that is sold for tickets or for money. */
+export const costing = (money: number) => ({ money, price: money * TICKETS_PER_YUAN });
+
 const ticketPack = (price: number): Pack => {
   const count = price * TICKETS_PER_YUAN;
   return { cid: CHARGE_GIFT_PREFIX + count, name: `${count}点券`, price, awards: [{ id: PropId.TICKET, count }] };
@@ -33,12 +36,16 @@ const PACKS: Pack[] = [
 ];
 
 /** The list of all packs, and their purchase for tickets. */
-export const ticketMall = feature('ticketMall', ({ onPlayer, world: { mall } }) => {
+export const ticketMall = feature('ticketMall', ({ onPlayer, world: { mall, hooks } }) => {
   mall.offer(...PACKS);
 
-  onPlayer(CmdCode.TICKET_MALL_QUERY_ARR, { reply: buildProto.TicketMallQueryGoodsNewResp }, ({ reply }) =>
-    reply({ infoList: mall.packs.map(pack => ({ ...pack, count: pack.awards[0]?.count })) }),
-  );
+  onPlayer(CmdCode.TICKET_MALL_QUERY_ARR, { reply: buildProto.TicketMallQueryGoodsNewResp }, ({ player, reply }) => {
+    const config: Record<string, string | number | object> = {};
+    hooks.emit('configure', config, player);
+    // A client without tickets takes the listed price for money.
+    const priceOf = ({ price, money = price }: Pack) => (Number(config.feature_isShowGiftTicket) ? price : money);
+    reply({ infoList: mall.packs.map(pack => ({ ...pack, price: priceOf(pack), count: pack.awards[0]?.count })) });
+  });
 
   onPlayer(
     CmdCode.TICKET_MALL_EXCHANGE,

@@ -85,6 +85,7 @@ export default {
     auto_ring: circle(70, 'none', { stroke: '#c9ff9e', strokeWidth: 2, glow: '#8be95a' }),
 
     mall: medallion(emoji('money-bag', 46), 64, 'red'),
+    offers: medallion(emoji('shopping-bags', 42), 64, 'purple'),
     activity: medallion(emoji('party-popper', 42), 64, 'paper'),
     online: emoji('wrapped-gift', 56, OUTLINED),
     dailyTask: emoji('clipboard', 56, OUTLINED),

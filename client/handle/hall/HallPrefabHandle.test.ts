@@ -32,7 +32,7 @@ const BUTTONS: Record<string, Record<string, keyof typeof ViewConstantVals | 'VI
     task: 'TASK',
     sign: 'SIGN',
     rank: 'NEW_RANKLIST',
-    mall: 'FIRSTRECHARGE',
+    mall: 'MALL',
     activity: 'ACTIVITY',
     gift: 'GIFTLAYER',
     club: 'CLUBAPPLY',

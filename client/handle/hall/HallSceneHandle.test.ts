@@ -72,10 +72,11 @@ describe('the rooms', () => {
     expect(game.find('leftColumn')).toBeTruthy();
   });
 
-  it('says which level a locked room takes', async () => {
+  it('offers the first charge at a locked room', async () => {
     const game = await startInRoomList();
+    GameUtil.userInfo.firstChargeDone = 0;
     await game.tap('千炮房');
-    await game.until('达到10级即可解锁千炮房');
+    await game.until('首充礼包');
     expect(roomLogins(game)).toEqual([]);
   });
 

@@ -4,6 +4,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import type { Node } from '@game/engine';
 import { PopLayerManger } from '../views/PopLayerManger';
 import { ViewConstantVals } from '../views/ViewConstantVals';
+import { getTicketIsOpen } from './config';
 import { gameState } from './gameState';
 import { getBuyPropNeedPrice, getGiftPackPropInfo, getIsGiftCharge, type PackId } from './packs';
 import { tellLoginServer } from './send';
@@ -98,7 +99,9 @@ export function Pay(price: number, description: string, productCode: string, ext
 export function popFirstChargeGiftView(
   options: { isPopMall?: boolean; unLockPopViewList?: boolean; unLockPopViewAdList?: boolean } = {},
 ): void {
-  void PopLayerManger.popView(ViewConstantVals.FIRSTRECHARGE, options);
+  const view = ViewConstantVals.FIRSTRECHARGE;
+  // The three packs are sold for coupons only, so a channel without coupons gets the design with two.
+  void PopLayerManger.popView(getTicketIsOpen() ? view : { ...view, path: `${view.path}Two` }, options);
 }
 
 export function setGiftBuyTempInfo(...[cid, price, count, exchangeCount, name, icon]: PurchaseValues): void {

@@ -2,8 +2,9 @@ import { colors, Digits, IconButton, RedDot, SignButton, Toast } from '@game/ass
 import { LIST_WIDTH } from '@game/client/handle/Game/btn/activity/ActivityList';
 import { GameButtonLayer } from '@game/client/handle/Game/btn/GameButtonLayer';
 import { LEFT_COLUMN } from '@game/client/handle/Game/btn/layer/LeftColumn';
+import { TeHuilLiBaoBtn } from '@game/client/handle/Game/btn/TeHuilLiBaoBtn';
 import { ActivityIconItemScript } from '@game/client/handle/layerScript/Activity/ActivityIconItemScript';
-import { Animation, call, Widget } from '@game/engine';
+import { Animation, Button, call, Sprite, Widget } from '@game/engine';
 import { sway, throb } from './clips';
 import { DiscountGift } from './DiscountGift';
 
@@ -83,6 +84,26 @@ const ActivityList = () => (
   </mask>
 );
 
+const SpecialOffers = () => (
+  <node name="347GiftNode" at={[X + 84, START_Y.gift]} active={false}>
+    <TeHuilLiBaoBtn p_panelNode="offerPanel" p_contentNode="offerIcons" />
+    <mask anchor={[0, 0.5]} at={[38, 0]} size={[LIST_WIDTH, LIST_HEIGHT]}>
+      <layout name="offerPanel" anchor={[0, 0.5]}>
+        <Sprite spriteFrame="theme/toast" sizeMode="custom" />
+        <Button dips={false} onClick={call(TeHuilLiBaoBtn, 'bgBlick')} />
+        <layout name="offerIcons" gap={8} padding={8} />
+      </layout>
+    </mask>
+    <IconButton
+      name="offersBtn"
+      icon={`${ART}offers`}
+      text="特惠"
+      side={COLUMN_SIDE}
+      onClick={call(TeHuilLiBaoBtn, 'movePanel')}
+    />
+  </node>
+);
+
 /** The column of icons down the left edge, and the places that activities and offers fill. */
 export const LeftEdge = () => (
   <node name="leftEdge">
@@ -103,7 +124,7 @@ export const LeftEdge = () => (
     </IconButton>
     <node name="vipDailyGiftNode" at={[X + 84, LEFT_COLUMN.pay]} />
     <DiscountGift at={[X, START_Y.gift]} />
-    <node name="347GiftNode" at={[X + 84, START_Y.gift]} active={false} />
+    <SpecialOffers />
     <layout name="ACT403Node" type="row" gap={4} anchor={[0, 1]} at={[X + 44, LEFT_COLUMN.specialRow]}>
       <node name="empty1" size={[80, 80]} active={false} />
       <node name="empty2" size={[80, 80]} active={false} />

@@ -24,6 +24,7 @@ const badge = ([glyph, caption]: readonly [string, string]): Picture =>
 
 export default under('/fish/room/act_Icon/', {
   ...oneByOne(under('act_', fromTable(ACTIVITY_LOOKS, badge))),
+  ...oneByOne({ 'act_10-2': badge(['wrapped-gift', '首充礼包']) }),
   giftGroup: badge(['wrapped-gift', '特惠礼包']),
   moreGroup: badge(['circus-tent', '更多活动']),
   festival: badge(['fireworks', '限时活动']),

@@ -1,8 +1,6 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type MechaRoomInfoResp } from '@game/common/proto';
 import { bind, bindAll, Button, type ClickEvent, events, Label, Node, ScrollView } from '@game/engine';
 import { isOn, tell } from '@game/client/util/shorthands';
@@ -100,7 +98,7 @@ export class RoomItemScript extends WebsocketComponent {
 
   onClickEvent(_event: ClickEvent, roomName: string): void {
     const lockable = LOCKABLE_ROOMS.find(({ name }) => name === roomName);
-    if (lockable && !GameUtil.globalDataInfo[lockable.isOpen]) return this.offerFirstCharge(lockable);
+    if (lockable && !GameUtil.globalDataInfo[lockable.isOpen]) return this.offerFirstCharge();
     const serverId = this[`${lockable?.long ?? 'xinshou'}RoomGameServerID`];
     if (serverId === 0) return;
     GameUtil.globalDataInfo.hallSelectModelName = 'classic';
@@ -152,11 +150,7 @@ export class RoomItemScript extends WebsocketComponent {
     } else if (!GameUtil.globalDataInfo.bLockWanPaoRoom) this._roomLayout.x = LOWER_ROOMS_IN_VIEW_X;
   }
 
-  private offerFirstCharge({ name, short }: (typeof LOCKABLE_ROOMS)[number]): void {
-    if (GameUtil.userInfo.firstChargeDone) return;
-    if (GameUtil.getResourFileIsExist(ViewConstantVals.FIRSTRECHARGE.path)) return GameUtil.popFirstChargeGiftView();
-    // Without the gift's view the usual "coming soon" would be taken to mean the room.
-    const level = GameUtil.getRoomLevelLimit()[`${short}UnlockLevel`];
-    void ResourceLoadUtil.openTipsSml(`达到${level}级即可解锁${name}`, { isShielding: false });
+  private offerFirstCharge(): void {
+    if (!GameUtil.userInfo.firstChargeDone) GameUtil.popFirstChargeGiftView();
   }
 }

@@ -28,32 +28,28 @@ describe('the queue', () => {
     const card = (itemId: number, isUse: number) => ({ itemId, isUse, daysRemaining: 0 });
     const game = await startInHall({
       config: { month_card_props: [card(100701, 1), card(100165, 0), card(100165, 1)] },
-      before: () => (GameUtil.userInfo.isFirstLogin = 1),
+      before: () => Object.assign(GameUtil.userInfo, { isFirstLogin: 1, firstChargeDone: 0 }),
       server(kit) {
         withBirthday(kit);
-        kit.onPlayer(CmdCode.LOGIN_AWARD, { reply: buildProto.LoginAwardResp }, ({ reply }) =>
-          reply({
-            itemList: [{ awardType: 1, awards: [score(1)] }, { awardType: 1 }, { awardType: 2, awards: [score(1)] }],
-          }),
-        );
+        kit.world.faults.add({ kind: 'swallow', command: CmdCode.LOGIN_AWARD });
         kit.onPlayer(CmdCode.SHEN_QI_SUPPLY, { reply: buildProto.ShenQiSupplyPage }, ({ reply }) => reply({ sqId: 3 }));
       },
     });
     await game.until('730');
     events.emit(ConstantVals.POPSIGNORAD);
     await game.step(9000);
-    expect(namesAsked(game)).toEqual([]);
+    expect(opened().map(([name]) => name)).not.toContain('SIGN');
 
     await game.tap('领取');
-    await game.tap('sign/panel/close');
-    await game.until(() => namesAsked(game).includes('FIRSTRECHARGELOGINAWARD'));
     expect(GameUtil.userInfo.lUserScore).toBe(20_500);
-    expect(
-      game
-        .missingViews()
-        .filter(([name]) => name === 'MONTHCARDUSE')
-        .map(([, index]) => index),
-    ).toEqual([2, 0]);
+    await game.until('sign/panel/close', 20_000);
+    await game.tap('sign/panel/close');
+    await game.tap('firstRecharge/panel/close');
+    await game.push(CmdCode.LOGIN_AWARD, buildProto.LoginAwardResp, {
+      itemList: [{ awardType: 1, awards: [score(1)] }, { awardType: 1 }, { awardType: 2, awards: [score(1)] }],
+    });
+    await game.until('首充每日奖励', 30_000);
+    expect(opened().flatMap(([name, index]) => (name === 'MONTHCARDUSE' ? [index] : []))).toEqual([2, 0]);
     const names = opened().map(([name]) => name);
     expect(names.filter(name => name !== Views.OPENAWARDLAYER.name).slice(-5)).toEqual([
       'SIGN',
@@ -120,14 +116,15 @@ describe('the queue', () => {
         world.faults.add({ kind: 'swallow', command: CmdCode.NEW_USER_TOMORROW_TREASURE });
         const leftActShowInGame = [buildProto.LoginServerSideIcon.create({ type: 247 })];
         Object.assign(GameUtil.globalDataInfo, { hallBackLogin: false, isPopLuckyGoldFrog: true, leftActShowInGame });
-        GameUtil.userInfo.firstChargeDone = 1;
       },
     });
-    const first = ['XIN_SHOU_HUO_DONG_VIEW', Views.TOMORROWLOGINAWARD.name, Views.ACTIVITY_348.name];
+    const first = ['XIN_SHOU_HUO_DONG_VIEW', Views.ACTIVITY_348.name];
     await game.until(() => game.sent(CmdCode.NEW_USER_TOMORROW_TREASURE).length > 0);
     await game.push(CmdCode.NEW_USER_TOMORROW_TREASURE, buildProto.NewUserTomorrowTreasure, { isFirst: 1 });
-    await game.step(2000);
+    await game.tap('tomorrowLoginAward/panel/close');
+    await game.step(3000);
     expect(namesAsked(game)).toEqual(first);
+    expect(game.find('tomorrowLoginAward')).toBeUndefined();
     await game.goTo(ConstantVals.HALLSCENENAME);
     await game.step(2000);
     expect(namesAsked(game)).toEqual([...first, Views.ACTIVITY_348.name]);

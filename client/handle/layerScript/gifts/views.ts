@@ -1,5 +1,6 @@
 import { typed, viewsIn } from '@game/client/util/views/viewsIn';
 import type { Award } from '@game/common/data/props';
+import type { LoginAwardItem } from '@game/common/proto';
 
 /** The type of the icon that was pressed, and its activity's id. */
 interface IconData {
@@ -14,14 +15,15 @@ export const views = viewsIn('fish/gifts', {
   ),
   DAYGIFT: 'dayGift',
   DAYGIFTTIP: typed<{ price: number; needVip: number; needCharge: number }>('dayGiftTip'),
-  FIRSTRECHARGE: 'firstRecharge',
-  FIRSTRECHARGELOGINAWARD: 'firstRechargeLoginAward',
+  FIRSTRECHARGE: typed<{ isPopMall?: boolean } | undefined>('firstRecharge'),
+  FIRSTRECHARGELOGINAWARD: typed<{ resp?: LoginAwardItem } | undefined>('firstRechargeLoginAward'),
   GOODLUCKGIFTLAYERSCRIPT: typed<IconData>('goodLuckGiftLayer'),
   INVESTMENTPLANVIEW: 'investmentPlanView',
   JIUJIJIN: 'jiujijin',
   MONTHCARD: 'monthCard',
-  MONTHCARDUSE: 'monthCardUse',
-  NEWUSERGIFT: 'newUserGift',
+  /** Its data is the card's place in `monthUseData`. */
+  MONTHCARDUSE: typed<number>('monthCardUse'),
+  NEWUSERGIFT: typed<{ todayAward: readonly Award[]; tomorrowAward: readonly Award[]; gameRoom: string }>('newUserGift'),
   ONLINEAWARD: 'onlineAward',
   ONLINEAWARDGET: typed<{ award?: Award } | undefined>('onlineAwardGet'),
   SEAGODGIFTLAYERSCRIPT: typed<IconData>('seaGodGiftLayer'),

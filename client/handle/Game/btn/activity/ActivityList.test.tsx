@@ -2,7 +2,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { ActivityAtLeftTop } from '@game/client/util/constants/activityIcons';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { assets, Component, type Element, events, moduleSource, type Node, Prefab, SpriteFrame } from '@game/engine';
+import { assets, Component, type Element, events, moduleSource, Prefab, SpriteFrame } from '@game/engine';
 import { startRoom } from '@game/tests/harness/room';
 import { beforeAll, expect, it, vi } from 'vitest';
 import { GameButtonLayer } from '../GameButtonLayer';
@@ -20,11 +20,6 @@ const icon = (name: string): Element => (
 );
 
 class ActivityEntrance extends Component {}
-
-class TeHuilLiBaoBtn extends Component {
-  addNode = (offer: Node) => this.node.addChild(offer);
-  destroyAllNode = () => this.node.children.forEach(offer => offer.destroy());
-}
 
 beforeAll(() => {
   const icons = [347, 401, 402, 403, 417].map(type => [
@@ -98,10 +93,10 @@ it('shrinks a large entrance, gives a plain icon its picture, and hands an offer
   const layer = game.get(GameButtonLayer);
   const picture = await assets.load('fish/gameButton/res/bowl', SpriteFrame);
   vi.spyOn(layer, 'loadSpriteFrame').mockResolvedValue(picture);
-  layer._347GiftNode.addComponent(TeHuilLiBaoBtn);
   GameUtil._activityIconList = [activity(999), activity(322), activity(347)];
   layer.activities.activityIconInfoResp();
-  await game.until('347GiftNode/act_347');
+  await game.tap('offersBtn');
+  await game.until('offerIcons/act_347');
   const requests = game.heard(ConstantVals.OPENACTIVITYBYTYPE);
   await game.tap('activityBtn');
   await game.step(300);

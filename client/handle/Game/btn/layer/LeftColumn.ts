@@ -1,8 +1,9 @@
 import { VipDailyGiftViewConstantVals } from '@game/client/handle/layerScript/vipDailyGift/VipDailyGiftViewConstantVals';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { act, assets, type Component, type Node, Prefab } from '@game/engine';
+import { act, assets, type Node, Prefab } from '@game/engine';
 import type { GameButtonLayer } from '../GameButtonLayer';
+import { TeHuilLiBaoBtn } from '../TeHuilLiBaoBtn';
 import { VisibleBtnSharedData } from '../VisibleBtnSharedData';
 
 /** The heights in the column. */
@@ -13,18 +14,13 @@ const MARKS_AFTER_SECONDS = 2;
 const OFFERS_X = 60;
 const OFFERS_PLACEHOLDER = 2;
 
-interface TeHuilLiBaoBtn extends Component {
-  addNode(icon: Node): void;
-  destroyAllNode(): void;
-}
-
 /** The buttons down the left edge: which of them this room shows, their places and their marks. */
 export class LeftColumn {
   constructor(private readonly layer: GameButtonLayer) {}
 
   private get specialOffers(): TeHuilLiBaoBtn | null {
     const panel = this.layer._347GiftNode;
-    return panel.isValid ? panel.getComponent<TeHuilLiBaoBtn>('TeHuilLiBaoBtn') : null;
+    return panel.isValid ? panel.getComponent(TeHuilLiBaoBtn) : null;
   }
 
   load(): void {

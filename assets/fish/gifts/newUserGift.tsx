@@ -1,0 +1,33 @@
+import { Cell, colors, Divider, Panel, Text, TextButton } from '@game/assets/theme';
+import { AwardRow } from '@game/assets/widgets/parts/awards';
+import {
+  NewUserGiftLayerScript as Script,
+  NewUserGiftTodayAwardScript,
+} from '@game/client/handle/layerScript/gifts/newcomer/NewUserGiftLayerScript';
+import { call } from '@game/engine';
+import { Hero } from './parts/Hero';
+
+const row = (
+  <node name="gift" size={[170, 130]}>
+    <NewUserGiftTodayAwardScript iconSp="icon" iconLab="text" />
+    <Cell side={96} at={[0, 16]} />
+    <Text name="text" fontSize={22} size={[168, 30]} at={[0, -50]} />
+  </node>
+);
+
+export default (
+  <node name="newUserGift">
+    <Script propLay="today" propItem={row} tomorrowPropLay="awards" tomorrowGetAwardTipNode="promise" tomorrowTipLab="tip" goGameBtn="go" />
+    <Panel title="新手礼包" />
+    <Hero picture="newcomer" tone="blue" slogan="扬帆起航" note="欢迎来到深海渔场" />
+    <node at={[142, 0]}>
+      <Text text="今日好礼已到账" fontSize={28} color={colors.good} at={[0, 176]} />
+      <layout name="today" gap={8} at={[0, 88]} />
+      <Divider width={520} at={[0, 12]} />
+      <Text name="promise" text="明日登录还可领取" fontSize={26} at={[0, -18]} />
+      <Text name="tip" text="明日登录还有好礼" fontSize={26} at={[0, -60]} active={false} />
+      <AwardRow count={5} side={84} at={[0, -86]} />
+      <TextButton name="go" text="开始捕鱼" size={[240, 72]} at={[0, -188]} onClick={call(Script, 'onClickOpen')} />
+    </node>
+  </node>
+);

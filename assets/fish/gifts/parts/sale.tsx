@@ -1,0 +1,32 @@
+import { Caption, Icon, Outlined, Rays, type ToneName } from '@game/assets/theme';
+import { TimeLimitSale } from '@game/client/handle/layerScript/gifts/sale/TimeLimitSale';
+import { call } from '@game/engine';
+
+export const STATE_SIZE = [196, 62] as const;
+
+export const clickOf = (index: number) => call(TimeLimitSale, 'clickGiftBtnCb', String(index));
+
+/** What stands in a cell's "state": it looks like a button, but takes no touch of its own. */
+export const StatePlate = ({ name, text, tone = 'grey' }: { name: string; text: string; tone?: ToneName }) => (
+  <sprite name={name} spriteFrame={`theme/button-${tone}`} size={STATE_SIZE} active={false}>
+    <Caption tone={tone} text={text} fontSize={28} at={[0, 3]} />
+  </sprite>
+);
+
+export const Goods = ({ picture }: { picture: string }) => (
+  <>
+    <Rays size={[210, 210]} at={[0, 22]} opacity={160} />
+    <Icon picture={`fish/gifts/packs/${picture}`} side={176} at={[0, 22]} />
+  </>
+);
+
+/** "剩余 N 份", by the names of its three nested nodes. */
+export const Stock = ({ names: [outer, line, count] }: { names: readonly string[] }) => (
+  <node name={outer} at={[0, -88]} active={false}>
+    <layout name={line} gap={4}>
+      <Outlined text="剩余" fontSize={22} />
+      <Outlined name={count} fontSize={26} />
+      <Outlined text="份" fontSize={22} />
+    </layout>
+  </node>
+);

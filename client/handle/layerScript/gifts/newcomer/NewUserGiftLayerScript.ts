@@ -1,0 +1,70 @@
+import { LoginManger } from '@game/client/handle/login/LoginManger';
+import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { closeViews } from '@game/client/util/shorthands';
+import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { type Award, PropId } from '@game/common/data/props';
+import { bind, Button, Component, Label, Node, Prefab, Sprite } from '@game/engine';
+
+const READING_SECONDS = 2;
+
+export class NewUserGiftTodayAwardScript extends Component {
+  iconSp = bind(Sprite);
+  iconLab = bind(Label);
+}
+
+/** A newcomer's gift, which the server has paid already, with a look at tomorrow's and the way into a room. */
+export class NewUserGiftLayerScript extends ResourceKeepComponent {
+  propLay = bind(Node);
+  propItem = bind(Prefab);
+  tomorrowPropLay = bind(Node);
+  tomorrowGetAwardTipNode = bind(Node);
+  tomorrowTipLab = bind(Label);
+  goGameBtn = bind(Button);
+
+  private _gameRoom = '';
+
+  override start(): void {
+    const { todayAward, tomorrowAward, gameRoom } = PopDataLayer.of(this, ViewConstantVals.NEWUSERGIFT).data;
+    this._gameRoom = gameRoom;
+    for (const award of todayAward) this.addRow(award);
+    this.showTomorrow(tomorrowAward);
+    GameUtil.globalDataInfo.bNotClosePopView = true;
+    this.goGameBtn.interactable = false;
+    this.scheduleOnce(() => (this.goGameBtn.interactable = true), READING_SECONDS);
+  }
+
+  override onDestroy(): void {
+    GameUtil.globalDataInfo.bNotClosePopView = false;
+  }
+
+  onClickOpen(): void {
+    const state = GameUtil.globalDataInfo;
+    if (state._newPlayerGuideResp || state._newPlayerGuide3Resp || !this._gameRoom) {
+      LoginManger.startPlayerGuideOrPopSign();
+    } else {
+      state.backLoginShowAdList.NEWUSERGIFT = true;
+      GameUtil.goToGameRoomByName(this._gameRoom);
+    }
+    closeViews(ViewConstantVals.NEWUSERGIFT);
+  }
+
+  private addRow({ id, count }: Award): void {
+    const row = this.propLay.addChild(this.propItem.instantiate()).component(NewUserGiftTodayAwardScript);
+    GameUtil.setPropSpAndCount(this, row.iconSp, row.iconLab, id, `${BackpackManager.getPropNameForId(id)}×${count}`);
+  }
+
+  private showTomorrow(awards: readonly Award[]): void {
+    const slots = this.tomorrowPropLay.children;
+    awards.forEach(({ id, count }, index) => {
+      const slot = slots.at(index)?.component(AwardIconComponent);
+      if (id === PropId.SCORE) slot?.setIcon(id, count);
+      else slot?.setIconCustomCount(id, `x${count}`);
+    });
+    this.tomorrowTipLab.node.active = slots.length === 0;
+    this.tomorrowGetAwardTipNode.active = slots.length > 0;
+  }
+}

@@ -1,0 +1,211 @@
+import { GameButtonLayer } from '@game/client/handle/Game/btn/GameButtonLayer';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
+import { PropId } from '@game/common/data/props';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { VETERAN } from '@game/server/scenarios/Scenario';
+import { closeAwards } from '@game/tests/harness/closeAwards';
+import { expectSettled } from '@game/tests/harness/expectSettled';
+import type { Game } from '@game/tests/harness/Game';
+import { startRoom } from '@game/tests/harness/room';
+import { startInHall } from '@game/tests/harness/startInHall';
+import { describe, expect, it } from 'vitest';
+
+const FOR_MONEY = { feature_isShowGiftTicket: 0 };
+
+async function press(game: Game, ...buttons: string[]) {
+  for (const button of buttons) {
+    await game.tap(button);
+    await game.quiet();
+  }
+}
+
+describe('the first charge', () => {
+  it('stands in for the mall until a pack is bought', async () => {
+    const game = await startInHall({ scenario: { tickets: 200, activities: [346] } });
+    await game.until('永久炮台');
+    await press(game, 'firstRecharge/panel/close', '商城', 'firstRecharge/panel/close');
+    await game.until(() => PopLayerManger.getPopView(Views.MALL));
+    PopLayerManger.closeView(Views.MALL);
+    const payments = game.heard(ConstantVals.PAY_SUCCESS);
+    await press(game, '商城', 'offer1/buyBtn', 'pay');
+    await game.step(1000);
+    expect([PopLayerManger.getPopView(Views.MALL), game.find('offer1'), game.find('346')].some(Boolean)).toBe(false);
+    expect([game.player.wallet.tickets, payments.length]).toEqual([20, 1]);
+    await expectSettled(game);
+    GameUtil.sendExchangeGameProp('DJ_228', 1);
+    await game.until('你已购买过此礼包!');
+  });
+
+  it('sells two packs for money where there are no tickets', async () => {
+    const game = await startInHall({ scenario: 'firstChargeForMoney' });
+    const { recharged } = game.player.record;
+    await game.until('26万');
+    await press(game, 'half1/buy', '确定');
+    await game.until(() => !game.find('half1'));
+    await expectSettled(game);
+    expect([game.player.record.recharged - recharged, GameUtil.userInfo.firstChargeDone]).toEqual([12, 1]);
+  });
+
+  it('can be closed without its page', async () => {
+    const game = await startInHall({
+      scenario: '346',
+      before: ({ world }) => world.faults.add({ kind: 'swallow', command: CmdCode.SUPER_CHARGE_V3_PAGE }),
+    });
+    await game.tap('firstRecharge/panel/close');
+    await game.until(() => game.sent(CmdCode.LOGIN_AWARD).length > 0);
+  });
+
+  it('greets with a day’s award, which flies away by itself', async () => {
+    const game = await startInHall({ scenario: 'firstChargeGreeting' });
+    await game.until('4天');
+    await game.step(5000);
+    expect(game.find('4天')).toBeTruthy();
+    await game.step(1000);
+    expect(game.find('4天')).toBeUndefined();
+    await expectSettled(game);
+    expect(game.player.wallet.score).toBe(VETERAN.score + 80_000);
+  });
+});
+
+describe('the cards', () => {
+  it.each([
+    ['tickets', {}, '300', 'pay'],
+    ['money', FOR_MONEY, '30元购买', '确定'],
+  ])('are sold for %s, and the purchase closes the shop', async (_way, config, price, confirm) => {
+    const game = await startInHall({ scenario: { ...VETERAN, activities: [110], config } });
+    await press(game, 'flk/btnNode');
+    await game.until('连续30天 天天有礼');
+    await press(game, price, confirm);
+    await game.until(() => !game.find('monthCard'));
+    await expectSettled(game);
+    expect(game.player.wallet.count(PropId.MONTH_CARD)).toBe(1);
+  });
+
+  it.each([
+    [0, 30_000],
+    [1, 10_000],
+  ])('greet one after the other, with %i refused', async (times, beans) => {
+    const game = await startInHall({
+      scenario: 'cardGreetings',
+      before: ({ world }) => times && world.faults.add({ kind: 'refuse', command: CmdCode.LOGIN_PACK_ITEM_OPT, times }),
+    });
+    await game.until('周卡奖励', 20_000);
+    await game.step(6000);
+    expect(game.find('周卡奖励')).toBeUndefined();
+    await expectSettled(game);
+    expect(game.player.wallet.score).toBe(VETERAN.score + beans);
+  });
+});
+
+describe('the limited sale', () => {
+  it('opens the free pack after its wait, sells a pack once, and closes when the round is over', async () => {
+    const game = await startInHall({ scenario: '101' });
+    await press(game, '101/btnNode', 'smallGift/btn');
+    expect(game.sent(CmdCode.XIAN_LIANG_QG_FREE)).toEqual([]);
+    await game.until('免费领取', 70_000);
+    await press(game, 'smallGift/btn');
+    await closeAwards(game);
+    await press(game, 'gift1/state/buy', 'pay');
+    await closeAwards(game);
+    expect(game.texts()).toEqual(expect.arrayContaining(['已领取', '已购买']));
+    for (let hour = 0; hour < 3; hour++) await game.cue('go on an hour');
+    await press(game, 'gift0/state/buy', 'pay');
+    expect(game.find('timeLimitSale')).toBeUndefined();
+    await expectSettled(game);
+    expect(game.player.wallet.score).toBe(VETERAN.score + 488_000);
+  });
+
+  it.each([
+    ['timeLimitSale', 3700, '01小时01分钟40秒'],
+    ['timeLimitSaleRow', 90_000, '本轮剩余时间:25小时00分钟'],
+    ['timeLimitSaleRow', -600, '距离下轮开启还有:00小时10分钟'],
+  ])('tells the time in %s', async (file, leftSeconds, text) => {
+    const game = await startInHall({ scenario: '101' });
+    await game.open({ ...Views.TIMELIMITSALE, path: `fish/gifts/${file}` });
+    await game.push(CmdCode.XIAN_LIANG_QG_PAGE, buildProto.XianLiangQGPageResp, { leftSeconds });
+    expect(game.texts()).toContain(text);
+  });
+});
+
+describe('the special discount', () => {
+  it('unlocks a tag’s next pack, also after a refusal, and leads to the mall when tickets are short', async () => {
+    const game = await startInHall({ scenario: { tickets: 200, activities: [311] } });
+    game.world.faults.add({ kind: 'refuse', command: CmdCode.TE_HUI_DA_JIE_LI_BUY, times: 1 });
+    await game.until('priceLabel');
+    await press(game, '180', 'priceLabel', '确定');
+    await game.step(600);
+    await press(game, 'priceLabel');
+    expect(await closeAwards(game)).toContain('18万');
+    await game.tap('priceLabel');
+    await game.until('您的道具不足');
+    await expectSettled(game);
+    expect(game.player.wallet.tickets).toBe(20);
+  });
+
+  it('slides the room’s offers open and shut', async () => {
+    const { game } = await startRoom({ scenario: { activities: [347, 349] } });
+    GameUtil.globalDataInfo.leftActShowInGame = [347, 349].map(type => buildProto.LoginServerSideIcon.create({ type }));
+    game.get(GameButtonLayer).activities.activityIconInfoResp();
+    await game.tap('offersBtn');
+    await game.step(300);
+    expect(game.get('offerPanel').x).toBe(0);
+    await game.tap('offersBtn');
+    await game.step(300);
+    expect(game.find('offerPanel')).toBeUndefined();
+  });
+});
+
+describe('a newcomer', () => {
+  it('reads his gift, goes into a room, and is promised the treasure on his return', async () => {
+    const game = await startInHall({ scenario: 'newUserGift' });
+    await game.tap('开始捕鱼');
+    expect(game.find('幸运豆×10000')).toBeTruthy();
+    await game.step(2000);
+    await game.tap('开始捕鱼');
+    await game.until(() => game.scene === ConstantVals.GAMESCENENAME);
+    await expectSettled(game);
+    GameUtil.gameBackHall();
+    await game.until(() => game.sent(CmdCode.SHEN_QI_SUPPLY).length > 0, 20_000);
+    await game.goTo(ConstantVals.HALLSCENENAME);
+    await game.tap('明天再来');
+    expect(game.sent(CmdCode.NEW_USER_TREASURE_AWARD)).toEqual([]);
+  });
+
+  it('claims the treasure on the next day, once', async () => {
+    const game = await startInHall({ scenario: 'secondDay' });
+    const before = game.player.wallet.score;
+    await game.tap('btns/today');
+    await closeAwards(game);
+    await game.until(() => game.sent(CmdCode.LOGIN_AWARD).length > 0);
+    await game.open(Views.TOMORROWLOGINAWARD);
+    await game.tap('btns/today');
+    await game.until('宝藏现在不能领取');
+    await expectSettled(game);
+    expect(game.player.wallet.score).toBe(before + 50_000);
+  });
+});
+
+describe('any pack', () => {
+  it.each([
+    [235, 'buy'],
+    [113, 'pack/buy'],
+    [237, 'buyGroup/buy'],
+  ])('of icon %i is sold for money', async (type, button) => {
+    const game = await startInHall({ scenario: { ...VETERAN, activities: [type], config: FOR_MONEY } });
+    await press(game, `${type}/btnNode`, button, '确定');
+    await closeAwards(game);
+    await expectSettled(game);
+    expect(game.world.tally.count(game.player, 'day', 'payments')).toBe(1);
+  });
+
+  it.each(['refuse', 'swallow', 'drop'] as const)('leaves all in order after the fault "%s"', async kind => {
+    const game = await startInHall({ scenario: '236' });
+    game.world.faults.add({ kind, command: CmdCode.TICKET_MALL_EXCHANGE, times: 1 });
+    await press(game, '236/btnNode', 'buy', 'pay');
+    await game.step(12_000);
+    await expectSettled(game);
+  });
+});

@@ -1,0 +1,89 @@
+import { GIFT_STATE, LIMITED_SALE } from '@game/common/data/offers';
+import { score } from '@game/common/data/props';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Player } from '../accounts/Player';
+import { HOUR_MS } from '../calendar/days';
+import { feature, Refusal } from '../feature';
+
+/** A round begins every four hours and sells for three. */
+const CYCLE_MS = 4 * HOUR_MS;
+const SELLING_MS = 3 * HOUR_MS;
+
+const FREE = { cid: '', times: 1, opensAfterMs: 60_000, award: score(8000) };
+const PAID = [
+  { cid: 'DJ_10101', times: 1, opensAfterMs: 0, price: 300, award: score(480_000) },
+  { cid: 'DJ_10102', times: 3, opensAfterMs: 0, price: 60, award: score(88_000) },
+];
+type SalePack = typeof FREE;
+
+const secondsOf = (ms: number) => Math.max(0, Math.ceil(ms / 1000));
+
+/** Activity 101: in each round, two cheap packs of beans and a free one, each a few times for a player. */
+export const limitedSale = feature('limitedSale', kit => {
+  const { clock } = kit.world;
+  /** When round 0 began. The sale's own scenario starts a round at once. */
+  let origin = 0;
+  const round = () => Math.floor((clock.now() - origin) / CYCLE_MS);
+  const intoRound = () => clock.now() - origin - round() * CYCLE_MS;
+  const isSelling = () => intoRound() < SELLING_MS;
+
+  const salesOf = kit.state(() => ({ round: round(), taken: [] as string[] }));
+
+  function takenBy(player: Player): string[] {
+    const sales = salesOf(player);
+    if (sales.round !== round()) Object.assign(sales, { round: round(), taken: [] });
+    return sales.taken;
+  }
+
+  function describe(player: Player, { cid, times, opensAfterMs }: SalePack) {
+    const count = times - takenBy(player).filter(taken => taken === cid).length;
+    const nextBuyTime = secondsOf(opensAfterMs - intoRound());
+    const whileLeft = isSelling() && nextBuyTime === 0 ? GIFT_STATE.BUY : GIFT_STATE.CANNOT_BUY;
+    return { lbId: cid, count, nextBuyTime, state: count > 0 ? whileLeft : GIFT_STATE.ALREADY_BUY };
+  }
+
+  function check(player: Player, pack: SalePack, times: number): void {
+    if (!isSelling()) throw new Refusal(`本轮${LIMITED_SALE}已结束`);
+    const { count, nextBuyTime } = describe(player, pack);
+    if (nextBuyTime > 0) throw new Refusal('该礼包尚未开启');
+    if (times > count) throw new Refusal('已达购买上限');
+  }
+
+  const event = kit.activity({
+    type: 101,
+    name: '限时抢购',
+    side: 'right',
+    overText: `${LIMITED_SALE}已结束`,
+    redPoints: player => describe(player, FREE).state === GIFT_STATE.BUY,
+    scenario: { arrange: () => (origin = clock.now()) },
+  });
+  const { offer, onPlayer } = kit.during(event);
+
+  kit.when('configure', (config, player) => {
+    if (event.isOpen(player)) config.game_notify_limitsatch = 1;
+  });
+
+  for (const pack of PAID) {
+    offer({
+      cid: pack.cid,
+      name: '限时抢购礼包',
+      price: pack.price,
+      awards: [pack.award],
+      check: (player, times) => check(player, pack, times),
+      onBought: (player, times) => takenBy(player).push(...Array<string>(times).fill(pack.cid)),
+    });
+  }
+
+  onPlayer(CmdCode.XIAN_LIANG_QG_PAGE, { reply: buildProto.XianLiangQGPageResp }, ({ player, reply }) => {
+    const [lb1, lb2, free] = [...PAID, FREE].map(pack => describe(player, pack));
+    const leftSeconds = isSelling() ? secondsOf(SELLING_MS - intoRound()) : -secondsOf(CYCLE_MS - intoRound());
+    reply({ leftSeconds, lb1, lb2, free, freeScore: FREE.award.count });
+  });
+
+  onPlayer(CmdCode.XIAN_LIANG_QG_FREE, { reply: buildProto.XianLiangQGfreeResp }, ({ player, reply }) => {
+    check(player, FREE, 1);
+    takenBy(player).push(FREE.cid);
+    player.wallet.give(FREE.award);
+    reply({ award: FREE.award });
+  });
+});
