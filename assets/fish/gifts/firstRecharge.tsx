@@ -11,7 +11,7 @@ const MARKS = { yjpt: '永久炮台', yjcb: '永久翅膀', yjsq: '永久神器'
 
 const OFFERS = [
   { tone: 'teal', showcase: <Icon picture="fish/gifts/packs/firstCharge" side={150} at={SHOWCASE} /> },
-  { tone: 'orange', showcase: <node name="cannon" at={SHOWCASE} />, cannonIcon: 'cannon' },
+  { tone: 'orange', showcase: <node name="cannon" scale={0.88} at={SHOWCASE} />, cannonIcon: 'cannon' },
   { tone: 'purple', showcase: <node name="wing" scale={1.6} at={SHOWCASE} />, wingNode: 'wing' },
 ] as const;
 

@@ -32,6 +32,7 @@ describe('the queue', () => {
       server(kit) {
         withBirthday(kit);
         kit.world.faults.add({ kind: 'swallow', command: CmdCode.LOGIN_AWARD });
+        kit.world.faults.add({ kind: 'swallow', command: CmdCode.LOGIN_PACK_ITEM_OPT, times: 2 });
         kit.onPlayer(CmdCode.SHEN_QI_SUPPLY, { reply: buildProto.ShenQiSupplyPage }, ({ reply }) => reply({ sqId: 3 }));
       },
     });

@@ -49,6 +49,20 @@ describe('the first charge', () => {
     expect([game.player.record.recharged - recharged, GameUtil.userInfo.firstChargeDone]).toEqual([12, 1]);
   });
 
+  it('is where the relief view leads, and raises the seat’s score', async () => {
+    const { game } = await startRoom({ scenario: { tickets: 300, activities: [346] } });
+    await game.open(Views.JIUJIJIN);
+    await press(game, 'vipTake', 'offer2/buyBtn', 'pay');
+    expect(game.find('jiujijin')).toBeUndefined();
+    await expectSettled(game);
+    expect(game.texts()).toContain(String(game.player.wallet.score));
+  });
+
+  it('puts its wing on the buyer’s next seat', async () => {
+    await startRoom({ scenario: 'firstChargeGreeting' });
+    expect(GameUtil.globalDataInfo.siteDownRespInfo.get(GameUtil.userInfo.chairId)?.wing).toBe('CB33');
+  });
+
   it('can be closed without its page', async () => {
     const game = await startInHall({
       scenario: '346',
@@ -199,6 +213,18 @@ describe('any pack', () => {
     await closeAwards(game);
     await expectSettled(game);
     expect(game.world.tally.count(game.player, 'day', 'payments')).toBe(1);
+  });
+
+  it('of relief and the append of an investment are sold for tickets', async () => {
+    const game = await startInHall({ scenario: '237' });
+    await game.open(Views.BANKRUPTCYVIEW, { liBaoId: 'DJ_104', price: 3, items: [{ count: 30_000 }, { count: 6000 }] });
+    await press(game, 'bankruptcy/buy', 'pay');
+    await expectSettled(game);
+    for (const button of ['buyGroup/buy', 'appendGroup/append']) {
+      await press(game, '237/btnNode', button, 'pay');
+      await expectSettled(game);
+    }
+    expect(game.world.tally.count(game.player, 'day', 'packs', { kinds: ['DJ_104', 'DJ_105', 'DJ_108'] })).toBe(3);
   });
 
   it.each(['refuse', 'swallow', 'drop'] as const)('leaves all in order after the fault "%s"', async kind => {
