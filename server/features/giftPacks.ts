@@ -105,7 +105,7 @@ export const investment = feature('investment', ({ activity, offer, onPlayer, st
 
   const redPoints = (player: Player) =>
     TIERS.some(({ stepId }) => PAYING_LEVELS.some(level => stateOf(player, stepId, level) === RowState.READY));
-  activity({ type: 237, name: '投资计划', side: 'left', runs: 'always', redPoints });
+  activity({ type: 237, name: '投资计划', side: 'right', runs: 'always', redPoints });
 
   for (const { name, money, appendMoney, liBaoId, appendLiBaoId, appendAwards, exp, welcome } of TIERS) {
     const check = (player: Player) => {
