@@ -8,7 +8,7 @@ const ANNOUNCED: ActivityPlan[] = [
   { type: 350, name: '限时礼包', side: 'left' },
   { type: 238, name: '摇钱树', side: 'right' },
   { type: 246, name: '扭蛋机', side: 'right' },
-  { type: 216, name: '许愿树', side: 'right' },
+  { type: 216, name: '许愿树', side: 'left' },
 ];
 /** Icons with features of their own, which fill the columns up. */
 const PLAYED = [501, 113, 237, 235];

@@ -17,7 +17,11 @@ const TAGS = [60, 180, 300, 680].map((tagPrice, tag) => ({
   packs: STEPS.map(({ increase, extra }, step) => ({
     cid: `DJ_311${tag}${step}`,
     increase,
-    awards: [score((tagPrice * BEANS_PER_TICKET * (100 + increase)) / 100), diamonds(tagPrice / 10), extra(2 * tag + 2)],
+    awards: [
+      score((tagPrice * BEANS_PER_TICKET * (100 + increase)) / 100),
+      diamonds(tagPrice / 10),
+      extra(2 * tag + 2),
+    ],
   })),
 }));
 

@@ -44,16 +44,37 @@ export default (
               <Title name={name} text={text} fontSize={30} active={false} />
             ))}
           </node>
-          <Rich name="desc" font="font/display" fontSize={22} color={colors.white} outline={colors.night} outlineWidth={2} at={[0, 10]} />
+          <Rich
+            name="desc"
+            font="font/display"
+            fontSize={22}
+            color={colors.white}
+            outline={colors.night}
+            outlineWidth={2}
+            at={[0, 10]}
+          />
           <AwardRow count={3} side={74} at={[0, -44]} />
           <Outlined name="repeat" text="限购1次" fontSize={18} size={[270, 24]} at={[0, -96]} />
           <Outlined name="oldPrice" fontSize={20} at={[0, -121]} />
           <sprite spriteFrame="theme/white" color="#ff5040" size={[140, 2]} at={[0, -121]} angle={3} />
-          <BuyButton icon="theme/ticket" tone="go" size={[200, 56]} at={[0, -164]} onClick={call(Script, 'onClickBuy', String(index))} />
+          <BuyButton
+            icon="theme/ticket"
+            tone="go"
+            size={[200, 56]}
+            at={[0, -164]}
+            onClick={call(Script, 'onClickBuy', String(index))}
+          />
         </Card>
       ))}
     </layout>
     <IconButton name="box" icon="widgets/chest" side={46} at={[-420, -226]} onClick={call(Script, 'onClickBox')} />
-    <Text name="tips" text="三个礼包任选其一，每日奖励登录即可领取" fontSize={22} anchor={LEFT} at={[-384, -224]} active={false} />
+    <Text
+      name="tips"
+      text="三个礼包任选其一，每日奖励登录即可领取"
+      fontSize={22}
+      anchor={LEFT}
+      at={[-384, -224]}
+      active={false}
+    />
   </node>
 );

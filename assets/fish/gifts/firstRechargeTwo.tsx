@@ -45,7 +45,13 @@ export default (
               </Cell>
             ))}
           </layout>
-          <PriceButton name="buy" icon="fish/gifts/packs/yuan" size={[220, 66]} at={[0, -168]} onClick={call(Script, 'onClickBuy', String(index))} />
+          <PriceButton
+            name="buy"
+            icon="fish/gifts/packs/yuan"
+            size={[220, 66]}
+            at={[0, -168]}
+            onClick={call(Script, 'onClickBuy', String(index))}
+          />
         </Card>
       ))}
     </layout>

@@ -29,7 +29,13 @@ export default (
           <AwardRow name="once" count={3} side={76} at={[38, 40]} />
           <Outlined text="每日登录领取" fontSize={24} at={[0, -24]} />
           <AwardRow name="daily" count={4} side={76} at={[0, -82]} />
-          <TextButton name="buy" tone="gold" size={[220, 66]} at={[0, -168]} onClick={call(Script, 'onClickGoOnBuy', card)}>
+          <TextButton
+            name="buy"
+            tone="gold"
+            size={[220, 66]}
+            at={[0, -168]}
+            onClick={call(Script, 'onClickGoOnBuy', card)}
+          >
             <layout gap={6} at={[0, 3]}>
               <Icon name="q" picture="theme/ticket" side={38} active={false} />
               <Caption name="price" tone="gold" text={price} fontSize={30} />

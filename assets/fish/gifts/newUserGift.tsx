@@ -17,7 +17,14 @@ const row = (
 
 export default (
   <node name="newUserGift">
-    <Script propLay="today" propItem={row} tomorrowPropLay="awards" tomorrowGetAwardTipNode="promise" tomorrowTipLab="tip" goGameBtn="go" />
+    <Script
+      propLay="today"
+      propItem={row}
+      tomorrowPropLay="awards"
+      tomorrowGetAwardTipNode="promise"
+      tomorrowTipLab="tip"
+      goGameBtn="go"
+    />
     <Panel title="新手礼包" />
     <Hero picture="newcomer" tone="blue" slogan="扬帆起航" note="欢迎来到深海渔场" />
     <node at={[142, 0]}>

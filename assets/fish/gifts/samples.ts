@@ -39,9 +39,16 @@ export const samples: Samples = {
     },
   },
   timeLimitSale: { scenario: '101', view: Views.TIMELIMITSALE },
-  timeLimitSaleRow: { scenario: '101', show: () => open({ ...Views.TIMELIMITSALE, path: 'fish/gifts/timeLimitSaleRow' }) },
+  timeLimitSaleRow: {
+    scenario: '101',
+    show: () => open({ ...Views.TIMELIMITSALE, path: 'fish/gifts/timeLimitSaleRow' }),
+  },
   specialDiscount: { scenario: '311', show: () => open(Views.ACTIVITY, { type: 311 }) },
-  newUserGift: { loggedIn: true, view: Views.NEWUSERGIFT, data: () => ({ todayAward: GIFT, tomorrowAward: GIFT, gameRoom: '' }) },
+  newUserGift: {
+    loggedIn: true,
+    view: Views.NEWUSERGIFT,
+    data: () => ({ todayAward: GIFT, tomorrowAward: GIFT, gameRoom: '' }),
+  },
   tomorrowLoginAward: { scenario: 'secondDay', view: Views.TOMORROWLOGINAWARD },
   onlineAwardGet: { view: Views.ONLINEAWARDGET, data: () => ({ award: score(3000) }) },
 };

@@ -33,7 +33,14 @@ export default (
           <Title name="hot" text="热卖" fontSize={32} at={[98, 84]} angle={-14} active={false} />
           <Stock names={STOCK} />
           <node name="state" at={STATE_AT}>
-            <CostButton name="buy" tone="go" icon="theme/ticket" size={STATE_SIZE} active={false} onClick={clickOf(index)} />
+            <CostButton
+              name="buy"
+              tone="go"
+              icon="theme/ticket"
+              size={STATE_SIZE}
+              active={false}
+              onClick={clickOf(index)}
+            />
             <StatePlate name="already" text="已购买" />
             <StatePlate name="over" text="已售罄" />
             <StatePlate name="unBuy" text="未开启" />

@@ -1,4 +1,17 @@
-import { Caption, Card, Icon, LEFT, Outlined, Paper, Rays, Rich, RIGHT, SignButton, Text, Title } from '@game/assets/theme';
+import {
+  Caption,
+  Card,
+  Icon,
+  LEFT,
+  Outlined,
+  Paper,
+  Rays,
+  Rich,
+  RIGHT,
+  SignButton,
+  Text,
+  Title,
+} from '@game/assets/theme';
 import { TabList } from '@game/assets/widgets/parts/tabs';
 import { SpecialDiscount as Script } from '@game/client/handle/layerScript/Activity/311/SpecialDiscount';
 import { SpecialDiscountRow } from '@game/client/handle/layerScript/Activity/311/SpecialDiscountRow';

@@ -23,7 +23,9 @@ export const views = viewsIn('fish/gifts', {
   MONTHCARD: 'monthCard',
   /** Its data is the card's place in `monthUseData`. */
   MONTHCARDUSE: typed<number>('monthCardUse'),
-  NEWUSERGIFT: typed<{ todayAward: readonly Award[]; tomorrowAward: readonly Award[]; gameRoom: string }>('newUserGift'),
+  NEWUSERGIFT: typed<{ todayAward: readonly Award[]; tomorrowAward: readonly Award[]; gameRoom: string }>(
+    'newUserGift',
+  ),
   ONLINEAWARD: 'onlineAward',
   ONLINEAWARDGET: typed<{ award?: Award } | undefined>('onlineAwardGet'),
   SEAGODGIFTLAYERSCRIPT: typed<IconData>('seaGodGiftLayer'),

@@ -46,7 +46,9 @@ export class SpecialDiscount extends CentrePage {
     if (this.itemCount < tagPrice) return sendToMall();
     if (this.buying) return void ResourceLoadUtil.openTipsSml('正在购买中, 请稍后...');
     this.buying = true;
-    const order = request(CmdCode.TE_HUI_DA_JIE_LI_BUY, buildProto.DaJieLiBuyResp, buildProto.DaJieLiBuyReq, { tagPrice });
+    const order = request(CmdCode.TE_HUI_DA_JIE_LI_BUY, buildProto.DaJieLiBuyResp, buildProto.DaJieLiBuyReq, {
+      tagPrice,
+    });
     const reply = await playTurn(this, order, { present });
     this.buying = false;
     this.itemCount = reply?.leftItemCount ?? this.itemCount;
