@@ -97,7 +97,7 @@ export const dropDays = feature('dropDays', kit => {
 
 /** The two icons that only give a tip, and a centre with all that is played here. */
 export const activityCentre = feature('activityCentre', ({ activity, scenario }) => {
-  activity({ type: 242, name: '添加桌面', side: 'left' });
+  activity({ type: 242, name: '添加桌面', side: 'right' });
   activity({ type: 500, name: '关注有礼', side: 'left' });
 
   const activities = [22, 23, 25, 203, ...DROP_DAYS.map(({ type }) => type)];

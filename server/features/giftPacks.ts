@@ -34,7 +34,7 @@ const SINGLE_PACKS = [
 export const singlePacks = feature('singlePacks', kit => {
   for (const { type, worth, ...pack } of SINGLE_PACKS) {
     const isFor = (player: Player) => kit.world.mall.left(player, pack.cid) > 0;
-    const event = kit.activity({ type, name: pack.name, side: 'right', runs: 'always', isFor });
+    const event = kit.activity({ type, name: pack.name, side: 'right', isFor });
     const singleAward = pack.awards.map(({ id, count }) => `${id},${count}`).join(';');
     kit.offer({ ...pack, limit: { times: 1, per: 'day' } });
     kit.onPlayer(

@@ -3,7 +3,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { DestroyUnLockPopViewList } from '@game/client/util/views/DestroyUnLockPopViewList';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { assets, call, events, moduleSource, Node, Prefab } from '@game/engine';
+import { assets, call, events, moduleSource, Node, Prefab, Sprite } from '@game/engine';
 import { startGame } from '@game/tests/harness';
 import { startRoom } from '@game/tests/harness/room';
 import { startInHall } from '@game/tests/harness/startInHall';
@@ -107,7 +107,8 @@ it.each([
 ])('the hall’s icon of %i opens its tip, which closes again', async (type, view) => {
   const game = await startInHall({ scenario: { activities: [type] } });
   await game.step(3000);
-  expect(game.get('leftColumn/view/content').children, 'the gift group and one icon').toHaveLength(2);
+  const icons = game.get('Node_5').subtree();
+  expect(icons.filter(node => node.getComponent(Sprite)?.spriteFrame?.path.endsWith(`act_${type}`))).toHaveLength(1);
   await game.tap(`${type}`);
   await game.until(view);
   await game.tap(`${view}/panel/close`);

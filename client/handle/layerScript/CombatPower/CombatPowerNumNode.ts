@@ -13,7 +13,7 @@ const BESIDE_EQUIPMENT = { x: 390, y: -196, scale: 0.8 };
 /** Any other place keeps what its prefab says. */
 const posConfig: Partial<Record<number, { x: number; y: number; scale: number }>> = {
   [HONOUR_NOBLE]: { x: 455, y: -18.23, scale: 0.7 },
-  [hallPlayer]: { x: -387, y: 223, scale: 0.65 },
+  [hallPlayer]: { x: -402, y: 216, scale: 0.65 },
   [cannonCnnon]: BESIDE_EQUIPMENT,
   [cannonWing]: BESIDE_EQUIPMENT,
 };

@@ -16,13 +16,13 @@ const Column = (props: NodeProps) => (
   </scrollView>
 );
 
-/** The small entrances to the left of the marquee. */
+/** The small entrances to the left of the marquee, below the strip of combat power. */
 export const LeftOffers = () => (
   <node name="leftOffers" at={[0, STRIP_Y]}>
-    <scrollView name="entrances" direction="horizontal" size={[116, 132]} at={[-402, -38]}>
+    <scrollView name="entrances" direction="horizontal" size={[116, 132]} at={[-402, -60]}>
       <layout name="content" type="row" padding={[14, 0]} gap={20} size={[0, 90]} anchor={[0, 0]} at={[0, -38]} />
     </scrollView>
-    <FeatureButton name="noble" text="贵族" at={[-322, 0]} active={false} onClick={click('clickHonourNobleCb')}>
+    <FeatureButton name="noble" text="贵族" at={[-314, -50]} active={false} onClick={click('clickHonourNobleCb')}>
       <RedDot name="nobleRp" at={[24, 28]} active={false} />
     </FeatureButton>
   </node>
