@@ -29,6 +29,9 @@ export const settings = {
   guestPassword: '582046',
   /** Shared with the real-name service. */
   realAuthSalt: '0000000000000000',
+  /** Shared with the web API, which binds phones, and with the survey site. Never logged or shown. */
+  phoneBindKey: '0'.repeat(32),
+  surveySalt: '0'.repeat(12),
   /** The publisher's Ed25519 public key, in hex. With one, a packaged app takes only updates that are signed with it. */
   updateKey: '',
   /** Plays a channel's host page, with its logins and payments answered by the stand-in server. */
@@ -76,6 +79,8 @@ const RULES: Record<keyof Settings, Rule> = {
   channel: word,
   guestPassword: word,
   realAuthSalt: word,
+  phoneBindKey: textLike(/^[\da-f]{32}$/, '32 lower-case hex digits'),
+  surveySalt: word,
   updateKey: textLike(/^([\da-f]{64})?$/i, 'empty, or 64 hex digits'),
   standInHost: { expected: 'true or false', accepts: value => typeof value === 'boolean' },
   standInLoginType: { expected: 'a whole number', accepts: Number.isInteger },

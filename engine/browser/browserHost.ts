@@ -114,7 +114,8 @@ function saveImage(path: string, { pixels, width, height }: Snapshot): boolean {
   return true;
 }
 
-/** Addresses come from servers: only web pages are opened, and they get no hold on this window. */
+/** Addresses come from servers: only web pages and phone numbers are opened, and a page gets no hold on this window. */
 function openUrl(url: string): void {
   if (/^https?:\/\//i.test(url)) window.open(url, '_blank', 'noopener,noreferrer');
+  else if (/^(tel:|telprompt:\/\/)[\d +-]+$/.test(url)) window.open(url, '_self');
 }

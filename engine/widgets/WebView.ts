@@ -25,7 +25,9 @@ export class WebView extends Component {
   }
 
   override update(): void {
-    if (this.frame) overlay.place(this.frame, this.node);
+    if (!this.frame) return;
+    overlay.place(this.frame, this.node);
+    this.frame.style.opacity = `${this.node.opacity / 255}`;
   }
 
   override onDisable(): void {

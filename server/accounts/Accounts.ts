@@ -39,6 +39,10 @@ export class Accounts {
     return this.byName.get(account);
   }
 
+  withPhone(phone: string): Player | undefined {
+    return phone ? this.players.find(({ record }) => record.phone === phone) : undefined;
+  }
+
   withId(id: number): Player | undefined {
     return this.players.find(player => player.id === id);
   }

@@ -33,15 +33,17 @@ export class Gate {
   }
 
   authenticate({ address }: Session, account: string, digest: string): Eventually<Player> {
-    const player = this.world.accounts.find(account);
+    const { accounts } = this.world;
+    const player = accounts.find(account) ?? accounts.withPhone(account);
     const wrong = new Refusal('账号或密码错误');
-    if (!player) throw wrong;
-    const { password } = player.record;
+    const passwordNow = () => player?.record[player.record.account === account ? 'password' : 'phonePassword'];
+    const password = passwordNow();
+    if (!player || !password) throw wrong;
     const guesser = `${address} ${account}`;
     this.count(guesser, GUESSES);
     return andThen(matches(password, digest, this.world.options.hasher), isRight => {
       // It may have been changed meanwhile.
-      if (!isRight || password !== player.record.password) throw wrong;
+      if (!isRight || password !== passwordNow()) throw wrong;
       this.allowances.delete(guesser);
       return player;
     });

@@ -15,7 +15,13 @@ export interface PlayerRecord {
   nickname: string;
   faceId: number;
   gender: number;
+  /** How often he has changed the nickname. */
+  renames?: number;
   phone: string;
+  /** With it, the bound phone number serves as a second name of the account. */
+  phonePassword?: SealedPassword;
+  /** An operator has decreed that he logs in only with a bound phone. */
+  mustBindPhone?: boolean;
   /** What he must type to give props away. */
   safeCode?: SealedPassword;
   realNameVerified: boolean;

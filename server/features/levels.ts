@@ -1,6 +1,7 @@
-import { experienceAt, levelReward } from '@game/common/data/levels';
+import { experienceAt, LEVELS, levelReward } from '@game/common/data/levels';
 import { awardsToText, score } from '@game/common/data/props';
 import { UNLOCK_LEVELS } from '@game/common/data/rooms';
+import { RENAME_COSTS } from '@game/common/data/profile';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { feature } from '../feature';
 
@@ -11,9 +12,9 @@ const modulesWhere = (test: (needed: number) => boolean) =>
 /** Levels, their rewards and what they open. */
 export const levels = feature('levels', ({ onPlayer, when }) => {
   onPlayer(CmdCode.LOGIN_FETCH_PLAYER_INFO, { reply: buildProto.LoginServerPlayInfoResp }, ({ player, reply }) => {
-    const { experience, phone } = player.record;
+    const { experience, phone, renames = 0 } = player.record;
     // Seats read `exp` as a total, so the goal that the hall's bar divides it by is a total too.
-    reply({ exp: experience, nextexp: experienceAt(player.level + 1), level: player.level, mobilephone: phone });
+    reply({ exp: experience, nextexp: experienceAt(player.level + 1), level: player.level, mobilephone: phone, title: LEVELS[Math.min(player.level, LEVELS.length - 1)].title, doneModifyTimes: renames, modifyCosts: RENAME_COSTS });
   });
 
   onPlayer(CmdCode.MODULE_UNLOCK_INFO_QUERY, { reply: buildProto.ModuleUnlockResp }, ({ player, reply }) =>

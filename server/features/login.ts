@@ -1,7 +1,7 @@
 import { levelOf } from '@game/common/data/levels';
 import { LOGINCODE } from '@game/common/frame';
 import { md5 } from '@game/common/md5';
-import { buildProto, CmdCode, type Draft, type LoginServerLoginResp } from '@game/common/proto';
+import { buildProto, CmdCode, ErrorCode, type Draft, type LoginServerLoginResp } from '@game/common/proto';
 import { Gate } from '../accounts/Gate';
 import { verifyAtLogin } from '../accounts/identity';
 import type { Player } from '../accounts/Player';
@@ -57,6 +57,7 @@ export const login = feature('login', ({ onSession, onPlayer, world }) => {
         if (!session.isOpen) return;
         const { frozen } = player.record;
         if (frozen) return session.send(LOGINCODE, CmdCode.FROZEN_ALERT, buildProto.HallLoginFrozenResp.encode(frozen));
+        if (player.record.mustBindPhone && !player.record.phone) throw new Refusal('请先绑定手机', ErrorCode.PHONE_BIND_REQUIRED);
         verifyAtLogin(player, extParams);
         accounts.logIn(session, player);
         session.sign = md5(szAccounts + szPassword.toUpperCase());

@@ -22,10 +22,6 @@ export const webApi = feature('webApi', ({ web, world }) => {
   }));
   web(`${API}/VersionUpdate/index2`, () => ({ status: 'success', updateMode: '0' }));
   web(`${API}/DotUpload/upload`, () => ({ status: 'success' }));
-  web(`${API}/MpServiceFeedback/getShow.php`, () => ({
-    status: 'success',
-    data: { service_btn_control: { kefu_rukou: '1' } },
-  }));
   web(`${API}/MpAnnouncementinfo/index.php`, () => ({ status: 'success', data: NOTICES }));
   web(`${API}/Gameadv/getGameAdvInfo_new.php`, () => ({ status: 'success', ispop: 0, url: [] }));
   web(`${API}/GameSpread/getLists`, () => ({ code: 0, data: [] }));

@@ -5,7 +5,7 @@ import type { ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
 import { type Feature, feature, type Kit } from '@game/server/feature';
 import { type Game, startGame, type StartOptions } from './index';
 
-interface HallOptions extends Pick<StartOptions, 'scenario'> {
+interface HallOptions extends Pick<StartOptions, 'scenario' | 'sendSms'> {
   /** Values of the configuration, in place of the server's. */
   config?: Record<string, string | number | object>;
   /** Answers of the server's own. */
@@ -27,12 +27,13 @@ export async function startInHall({
   before,
   player,
   scenario = {},
+  sendSms,
 }: HallOptions = {}): Promise<Hall> {
   const arrangement: Feature = feature('arrangement', kit => {
     kit.when('configure', values => Object.assign(values, config));
     server?.(kit);
   });
-  const game = await startGame({ scenario, extraFeatures: [arrangement] });
+  const game = await startGame({ scenario, sendSms, extraFeatures: [arrangement] });
   const missing = game.heard(VIEW_NOT_SHOWN) as [ViewDescriptor, unknown][];
   player?.(game.player);
   await game.login();

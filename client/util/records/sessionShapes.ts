@@ -67,6 +67,11 @@ export interface AdPage {
 
 export interface ServiceSwitches {
   service_btn_control: Record<string, string | undefined>;
+  /** The service's contacts: phone, WeChat account, QQ group and QQ number. */
+  kefu_tel?: string;
+  kefu_wxgzh?: string;
+  qq_group?: string;
+  kefu_qq?: string;
 }
 
 export interface BossInfo {

@@ -1,9 +1,9 @@
-import { viewsIn } from '@game/client/util/views/viewsIn';
+import { typed, viewsIn } from '@game/client/util/views/viewsIn';
 
 export const views = viewsIn('fish/mail', {
   MAIL: { file: 'mail', singleton: true },
-  THANKINFOLAYER: 'thankInfoLayer',
-  THANKLAYER: 'thankLayer',
+  THANKINFOLAYER: typed<{ id?: string; name?: string; propName?: string; count?: string; leftCount?: number }>('thankInfoLayer'),
+  THANKLAYER: typed<{ itemID: number; cnt: string }>('thankLayer'),
 });
 
 type Views = typeof views;

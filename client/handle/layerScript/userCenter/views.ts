@@ -1,11 +1,11 @@
-import { viewsIn } from '@game/client/util/views/viewsIn';
+import { typed, viewsIn } from '@game/client/util/views/viewsIn';
 
 export const views = {
   ...viewsIn('fish/userCenter', {
     USERCENTER: { file: 'userCenter', singleton: true },
     BINDINGPHONE: 'bindingPhone',
     BINDINGPHONESUCC: 'bindingPhoneSuccess',
-    CHANGENAME: { file: 'changeName', name: 'CHANGENAMEVIEW' },
+    CHANGENAME: typed<number | undefined>({ file: 'changeName', name: 'CHANGENAMEVIEW' }),
     LEVELANDVIPINT: 'levelAndVipInt',
     REPORTPEOPLEVIEW: 'reportPeopleView',
     SETTINGVIEW: { file: 'settingView', singleton: true },
@@ -13,8 +13,8 @@ export const views = {
   }),
   ...viewsIn('fish/customService', {
     CUSTOMSERVICE800VIEW: 'customService800View',
-    CUSTOMSERVICELOCK: 'customServiceLock',
-    CUSTOMSERVICEVIEW: 'customServiceView',
+    CUSTOMSERVICELOCK: typed<{ bindPhone: string; expire: number }>('customServiceLock'),
+    CUSTOMSERVICEVIEW: 'custom_service',
   }),
 };
 

@@ -1,0 +1,158 @@
+import { AgreeNodeScript } from '@game/client/handle/login/gates/AgreeNodeScript';
+import { LoginManger } from '@game/client/handle/login/LoginManger';
+import { HttpUtil } from '@game/client/net/HttpUtil';
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { settings } from '@game/client/settings';
+import { RESEND_SECONDS, countDown } from '@game/client/util/Components/time/countDown';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { ask, closeViews, isInScene, open, tell } from '@game/client/util/shorthands';
+import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { BindResult, isPasswordLength } from '@game/common/data/profile';
+import { CodePurpose, CodeResult, VERIFY_CODE_LENGTH } from '@game/common/data/verifyCode';
+import { phoneBindSign } from '@game/common/phoneBindSign';
+import { CmdCode, buildProto, type LoginServerAccountsBindResp } from '@game/common/proto';
+import { EditBox, Label, Node, bind, clock, events } from '@game/engine';
+import { FROM_CENTRE, shownBeans } from './profile';
+import { parseJson } from '@game/common/parseJson';
+
+const EMPTY_AFTER_SECONDS = 0.6;
+const ALREADY_BOUND = '该手机号码已经绑定过账号!';
+const FAILED = '请求失败，请稍后再试';
+const CODE_TEXTS: Partial<Record<number, string>> = { 1: '发送成功', 2: ALREADY_BOUND, 3: ALREADY_BOUND };
+
+const isLoggedOut = () => isInScene(ConstantVals.LONGINSCENENAME);
+
+/** Ties a phone and a password to the account: over the socket, or by the web API in the login scene. */
+export class BindPhoneLayerScript extends WebsocketComponent {
+  phoneEdit = bind(EditBox);
+  pwdEdit = bind(EditBox);
+  pwd2Edit = bind(EditBox);
+  verCodeEdit = bind(EditBox);
+  phoneTip = bind(Label);
+  pwdTip = bind(Label);
+  verTip = bind(Label);
+  timeLab = bind(Label);
+  getVerSpr = bind(Node);
+  getVerCodeBtn = bind(Node);
+  agree_node = bind(AgreeNodeScript);
+  p_awardLabel = bind(Label);
+
+  private _backPersonal = false;
+
+  override onLoad(): void {
+    this.listen(CmdCode.LOGIN_FETCH_VERIFY_CODE, buildProto.LoginServerFetchVerifyCodeResp, ({ respcode }) => this.respSendCode(respcode));
+    this.listen(CmdCode.LOGIN_ACCOUNTS_BIND, buildProto.LoginServerAccountsBindResp, this.takeBinding);
+    // Browsers fill such fields in by themselves.
+    this.scheduleOnce(() => {
+      for (const box of [this.phoneEdit, this.pwdEdit, this.pwd2Edit, this.verCodeEdit]) box.string = '';
+    }, EMPTY_AFTER_SECONDS);
+    this.p_awardLabel.string = `${shownBeans(GameUtil.getBindPhoneAwardNum())}幸运豆`;
+    if (isLoggedOut()) closeViews(ViewConstantVals.REALNAME);
+  }
+
+  override start(): void {
+    this._backPersonal = PopDataLayer.of(this).data === FROM_CENTRE;
+    this.hideTips();
+    this.getVerSpr.active = false;
+  }
+
+  override onDestroy(): void {
+    GameUtil.checkNodeIsHallPopView(this.node);
+  }
+
+  onClickGetVerCodeBtn(): void {
+    if (isLoggedOut()) void this.post('getCode');
+    else if (this.isCanGetVerCode()) {
+      const request = { status: CodePurpose.BIND_PHONE, info: this.phoneEdit.string };
+      void this.askLoginData(CmdCode.LOGIN_FETCH_VERIFY_CODE, buildProto.LoginServerFetchVerifyCodeResp, buildProto.LoginServerFetchVerifyCodeReq, request);
+    } else return;
+    this.showWaiting(true);
+    countDown(this, { from: RESEND_SECONDS, show: left => (this.timeLab.string = `${left}`), onEnd: () => this.showWaiting(false) });
+  }
+
+  onClickSureBtn(): void {
+    if (!this.isCanGetVerCode() || !this.hasCode() || !this.agree_node.checkIsAgreement()) return;
+    const code = this.verCodeEdit.string;
+    if (isLoggedOut()) {
+      void ResourceLoadUtil.openLoadLayer();
+      void this.post('bind', { code, pwd: LoginManger.lastPswd ?? '' });
+      return;
+    }
+    const request = { status: 0, info: this.phoneEdit.string, passwd: this.pwdEdit.string, verifycode: code };
+    void this.askLoginData(CmdCode.LOGIN_ACCOUNTS_BIND, buildProto.LoginServerAccountsBindResp, buildProto.LoginServerAccountsBindReq, request);
+  }
+
+  onClickBack(): void {
+    if (this._backPersonal) open(ViewConstantVals.USERCENTER);
+    closeViews(ViewConstantVals.BINDINGPHONE);
+  }
+
+  private isCanGetVerCode(): boolean {
+    const [phone, password] = [this.phoneEdit.string, this.pwdEdit.string];
+    this.hideTips();
+    if (!phone) return this.refuse(this.phoneTip, '*手机号不能为空');
+    if (!/^1[3-9]\d{9}$/.test(phone)) return this.refuse(this.phoneTip, '*手机格式错误');
+    if (!password) return this.refuse(this.pwdTip, '*密码不能为空');
+    if (!isPasswordLength(password)) return this.refuse(this.pwdTip, '*密码长度6-32位');
+    return password === this.pwd2Edit.string || this.refuse(this.pwdTip, '*两次密码输入不一致');
+  }
+
+  private hasCode(): boolean {
+    const { length } = this.verCodeEdit.string;
+    return length === VERIFY_CODE_LENGTH || this.refuse(this.verTip, length ? '*验证码长度6位' : '*验证码不能为空');
+  }
+
+  private refuse(tip: Label, text: string): false {
+    tip.string = text;
+    tip.node.active = true;
+    return false;
+  }
+
+  private hideTips(): void {
+    for (const tip of [this.phoneTip, this.pwdTip, this.verTip]) tip.node.active = false;
+  }
+
+  private showWaiting(isWaiting: boolean): void {
+    this.getVerSpr.active = isWaiting;
+    this.getVerCodeBtn.active = !isWaiting;
+  }
+
+  private async post(action: 'getCode' | 'bind', fields: Record<string, string> = {}): Promise<void> {
+    const params = {
+      account: LoginManger.lastAccount ?? '',
+      phone: this.phoneEdit.string,
+      ...fields,
+      ts: `${Math.floor(clock.now() / 1000)}`,
+      channelId: ConstantVals.channelId,
+    };
+    const url = `${GameUtil.getValForKey(ConstantVals.WWWAPI)}/index.php/Api/PhoneBind/${action}`;
+    const text = await HttpUtil.sendAsyncPost(url, { ...params, sign: phoneBindSign(params, settings.phoneBindKey) });
+    const { status, msg } = parseJson<{ status?: string; msg?: string }>(text ?? '{}') ?? {};
+    if (status === 'success') this.respSendCode(CodeResult.SENT, msg, action === 'bind');
+    else this.respSendCode(CodeResult.FAILED, status ? msg : FAILED);
+  }
+
+  private respSendCode(code: number, message?: string, closes = false): void {
+    ResourceLoadUtil.closeLoadLayer();
+    tell(message || (CODE_TEXTS[code] ?? FAILED));
+    if (closes) closeViews(ViewConstantVals.BINDINGPHONE);
+  }
+
+  private takeBinding({ flag, score }: LoginServerAccountsBindResp): void {
+    if (flag === BindResult.WRONG_CODE) tell('验证码输入错误');
+    if (flag === BindResult.TAKEN) tell('该手机号已被绑定,请重新输入');
+    if (flag !== BindResult.BOUND) return;
+    const { userInfo } = GameUtil;
+    userInfo.lUserScore = userInfo.serverScore + score;
+    userInfo.mobilePhone = this.phoneEdit.string;
+    GameUtil.queryActIconList(true);
+    open(ViewConstantVals.BINDINGPHONESUCC);
+    closeViews(ViewConstantVals.BINDINGPHONE);
+    events.emit(ConstantVals.UPDATEUSERINFO);
+    ask(CmdCode.LOGIN_FETCH_PLAYER_INFO);
+    if (score > 0) GameUtil.onShowAwardLayer([{ id: ConstantVals.PROPDATA_LUCKYSCORE, cnt: score }]);
+  }
+}

@@ -1,0 +1,151 @@
+import { layers } from '@game/client/handle/Game/layers';
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { Button, List, Toggle } from '@game/engine';
+import { expectSettled } from '@game/tests/harness/expectSettled';
+import { startRoom } from '@game/tests/harness/room';
+import { startInHall } from '@game/tests/harness/startInHall';
+import { describe, expect, it } from 'vitest';
+import { type Game, startGame } from '@game/tests/harness';
+import { CATALOGUE } from '@game/common/data/catalogue';
+
+const PHONE = '13912345678';
+const sms = { code: '' };
+const sendSms = (_: string, code: string) => (sms.code = code);
+const playerOf = (game: Game) => game.world.accounts.online[0];
+
+async function tapTile(game: Game, list: string, index: number): Promise<void> {
+  await game.tap(game.find(list)!.component(List).getItemByListId(index)!.get('btn'));
+  await game.step(300);
+}
+
+async function fillBinding(game: Game): Promise<void> {
+  await game.step(1000);
+  await game.type('phoneNumber', PHONE);
+  await game.type('password', 'secret1');
+  await game.type('again', 'secret1');
+  await game.tap('getCode');
+  await game.until('发送成功');
+  await game.tap('确定');
+  await game.step(500);
+  await game.type('code', sms.code);
+  game.find('bindingPhone')!.get('agree_node/check_box', Toggle).isChecked = true;
+}
+
+describe('the player centre', () => {
+  it('renames for nothing once, and then at a price', async () => {
+    const game = await startInHall({ scenario: 'profile' });
+    const { score } = playerOf(game).wallet;
+    await game.open(ViewConstantVals.USERCENTER);
+    for (const name of ['海上老王', '海上小李']) {
+      await game.step(500);
+      await game.tap('rename');
+      await game.until('修改昵称');
+      await game.step(500);
+      await game.type('newName', name);
+      await game.tap('sure');
+      await game.step(500);
+      await game.tap('save');
+      await game.until('修改成功');
+      await game.tap('确定');
+    }
+    expect(playerOf(game).record.nickname).toBe('海上小李');
+    expect(playerOf(game).wallet.score).toBe(score - 10_000);
+    await expectSettled(game);
+  });
+
+  it('saves a head and a border, and ignores a locked head', async () => {
+    const game = await startInHall({ scenario: 'profile' });
+    await game.open(ViewConstantVals.USERCENTER);
+    await game.step(500);
+    await game.tap('头像');
+    await game.step(1000);
+    await tapTile(game, 'normalList', 2);
+    await tapTile(game, 'vipList', 1);
+    await tapTile(game, 'borderList', 1);
+    await game.tap('saveHead');
+    await game.step(500);
+    expect(playerOf(game).record.faceId).toBe(3);
+    expect(GameUtil.userInfo).toMatchObject({ wFaceID: 3, headIconBorder: { id: 2, stage: 1 } });
+  });
+});
+
+describe('binding a phone', () => {
+  it('pays its award once', async () => {
+    const game = await startInHall({ scenario: 'bindPhone', sendSms });
+    await game.open(ViewConstantVals.BINDINGPHONE);
+    await fillBinding(game);
+    await game.tap('立即绑定');
+    await game.until('139****5678');
+    await game.step(3000);
+    expect(GameUtil.userInfo.serverScore).toBe(40_000);
+    expect(playerOf(game).wallet.score).toBe(40_000);
+  });
+
+  it('goes by the web API for a player who is not logged in', async () => {
+    const game = await startGame({ sendSms });
+    await game.boot();
+    await game.login();
+    const { record } = playerOf(game);
+    await game.goTo(ConstantVals.LONGINSCENENAME);
+    await game.open(ViewConstantVals.BINDINGPHONE);
+    await fillBinding(game);
+    await game.tap('立即绑定');
+    await game.until('绑定成功，请重新登录');
+    expect(record.phone).toBe(PHONE);
+  });
+});
+
+it('gives props to another account, after a look-up and a confirmation', async () => {
+  const game = await startInHall({ scenario: 'giving', sendSms });
+  const friend = game.world.accounts.register('friend', 'digest');
+  const { id } = CATALOGUE.find(({ bonding }) => bonding)!;
+  await game.open(ViewConstantVals.THANKLAYER, { itemID: id, cnt: '10' });
+  await game.step(500);
+  await game.tap('getCode');
+  await game.until('发送成功');
+  await game.tap('确定');
+  await game.step(500);
+  for (const [box, text] of Object.entries({ friend: `${friend.id}`, count: '3', safeCode: '123456', code: sms.code })) await game.type(box, text);
+  await game.tap('thank');
+  await game.until(`昵称:${friend.record.nickname}`);
+  await game.step(500);
+  await game.tap('thank');
+  await game.until('确认答谢');
+  await game.step(500);
+  await game.tap('sure');
+  await game.until('答谢成功,被答谢玩家需在邮件中领取!');
+  expect(friend.record.mails.at(-1)).toMatchObject({ awards: [{ id, count: 3 }] });
+  expect(BackpackManager.getUserItemCount(id)).toBe(7);
+});
+
+it('sends a note to the service, and refuses a blank one', async () => {
+  const game = await startInHall();
+  await game.open(ViewConstantVals.CUSTOMSERVICEVIEW);
+  await game.step(500);
+  await game.tap('feedback');
+  for (const [note, tip] of [['  ', '内容不能为空!'], ['鱼再多些', '提交成功，感谢您的反馈']]) {
+    await game.step(500);
+    await game.type('note', note);
+    await game.tap('commit');
+    await game.until(tip);
+    await game.tap('确定');
+  }
+  await game.until('(还可输入50字)');
+});
+
+it('claims the border task in a room, and raises the worn border', async () => {
+  const { game } = await startRoom({ scenario: 'headBorders' });
+  await game.cue('finish the border task');
+  await game.until('100/100');
+  await game.step(500);
+  await game.tap(game.find('borderTask')!.get('icon'));
+  await game.until('0/100');
+  await game.step(3000);
+  await game.tap(layers.cannons()!.node.subtree().find(node => node.name === 'border' && node.getComponent(Button))!);
+  await game.until('450/100');
+  await tapTile(game, 'headBorderBox/list', 1);
+  await game.until('350/200');
+});

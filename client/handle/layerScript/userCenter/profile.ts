@@ -1,0 +1,20 @@
+import { GameUtil } from '@game/client/util/GameUtil';
+import { MathUtil } from '@game/client/util/MathUtil';
+import { PropmultManager } from '@game/client/util/PropmultManager';
+import { isOn } from '@game/client/util/shorthands';
+import type { LoginServerPlayInfoResp } from '@game/common/proto';
+import { Label, ProgressBar } from '@game/engine';
+
+/** The data of `BINDINGPHONE` that makes its back button reopen the player centre. */
+export const FROM_CENTRE = 1;
+
+export const shownBeans = (serverScore: number): string => MathUtil.getNumStrKeepPointTwo(serverScore * PropmultManager.MultRate);
+
+export const bindAwardHint = (): string => `绑定送${shownBeans(GameUtil.getBindPhoneAwardNum())}豆`;
+
+export const lacksPhone = (): boolean => isOn('room_bindPhone') && !GameUtil.userInfo.mobilePhone;
+
+export function showExperience(bar: ProgressBar, label: Label, { exp, nextexp }: LoginServerPlayInfoResp): void {
+  bar.progress = nextexp > 0 ? exp / nextexp : 0;
+  label.string = `${exp}/${nextexp}`;
+}
