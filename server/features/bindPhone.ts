@@ -42,7 +42,9 @@ export const bindPhone = feature('bindPhone', ({ onPlayer, web, when, scenario, 
 
   /** The phone of a web request that is signed over these fields and the common ones. */
   function freePhoneOf({ field }: WebCall, ...names: string[]): string {
-    const params = Object.fromEntries(['account', 'phone', 'ts', 'channelId', ...names].map(name => [name, field(name)]));
+    const params = Object.fromEntries(
+      ['account', 'phone', 'ts', 'channelId', ...names].map(name => [name, field(name)]),
+    );
     if (field('sign') !== phoneBindSign(params, STAND_IN_KEYS.phoneBindKey)) throw new Refusal('签名错误');
     if (!PHONE_NUMBER.test(params.phone)) throw new Refusal('手机号码格式有误');
     if (isTaken(params.phone)) throw new Refusal('该手机号码已经绑定过账号!');
@@ -78,7 +80,8 @@ export const bindPhone = feature('bindPhone', ({ onPlayer, web, when, scenario, 
     // The code is used up first, so that every guess at a password costs a text message.
     codes().redeem(phone, request.field('code'));
     const player = accounts.find(request.field('account'));
-    if (!player || matches(player.record.password, md5(request.field('pwd'))) !== true) throw new Refusal('账号或密码错误');
+    if (!player || matches(player.record.password, md5(request.field('pwd'))) !== true)
+      throw new Refusal('账号或密码错误');
     checkUnbound(player);
     tie(player, phone);
     player.record.phonePassword = player.record.password;
@@ -90,6 +93,12 @@ export const bindPhone = feature('bindPhone', ({ onPlayer, web, when, scenario, 
     config: { room_bindPhone: 1, feature_isShow_user_aut_card: 1 },
     activities: [221],
   });
-  world.calendar.addActivity({ type: 221, name: '绑定有礼', side: 'left', runs: 'always', isFor: ({ record }) => !record.phone });
+  world.calendar.addActivity({
+    type: 221,
+    name: '绑定有礼',
+    side: 'left',
+    runs: 'always',
+    isFor: ({ record }) => !record.phone,
+  });
   cue('demand a phone at the next login', ({ record }) => (record.mustBindPhone = true));
 });

@@ -39,34 +39,43 @@ export const giving = feature('giving', ({ onPlayer, state, scenario, world }) =
     if (receiver) world.post.send(receiver, { title: '好友答谢', content: [content], awards: [gift] });
   }
 
-  onPlayer(CmdCode.LOGIN_SERVER_PROP_GIVE_VERIFIED_STATUS, { reply: buildProto.LoginServerPropGiveVerifiedStatusResp }, ({ player, reply }) =>
-    reply({
-      hasBindPhone: Boolean(player.record.phone),
-      hasGivePwd: Boolean(player.record.safeCode),
-      verified: todayOf(player).verified,
-      totalGiveCount: allowance(player),
-      leftGiveCount: allowance(player) - todayOf(player).given,
-    }),
+  onPlayer(
+    CmdCode.LOGIN_SERVER_PROP_GIVE_VERIFIED_STATUS,
+    { reply: buildProto.LoginServerPropGiveVerifiedStatusResp },
+    ({ player, reply }) =>
+      reply({
+        hasBindPhone: Boolean(player.record.phone),
+        hasGivePwd: Boolean(player.record.safeCode),
+        verified: todayOf(player).verified,
+        totalGiveCount: allowance(player),
+        leftGiveCount: allowance(player) - todayOf(player).given,
+      }),
   );
 
-  onPlayer(CmdCode.USERINFO_GETCOMMONINFO, { request: buildProto.GetUserCommonInfoReq, reply: buildProto.GetUserCommonInfoResp }, ({ request, reply }) =>
-    reply({ userNickName: receiverOf(request.gameId).nickname }),
+  onPlayer(
+    CmdCode.USERINFO_GETCOMMONINFO,
+    { request: buildProto.GetUserCommonInfoReq, reply: buildProto.GetUserCommonInfoResp },
+    ({ request, reply }) => reply({ userNickName: receiverOf(request.gameId).nickname }),
   );
 
-  onPlayer(CmdCode.LOGIN_SERVER_PROP_GIVE, { request: buildProto.LoginServerPropGiveReq, reply: buildProto.LoginServerPropGiveResp }, ({ player, request, reply }) => {
-    const { safeCode } = player.record;
-    if (!safeCode) throw new Refusal('请先设置安全码');
-    const today = todayOf(player);
-    if (today.mistakes >= MOST_MISTAKES) throw new Refusal('安全码错误次数过多，请明天再试');
-    // Counted before the hash is known, so that guesses sent together count too.
-    today.mistakes++;
-    return andThen(matches(safeCode, request.givePwd, world.options.hasher), isRight => {
-      if (!isRight) throw new Refusal('安全码输入有误');
-      today.mistakes = 0;
-      give(player, request);
-      reply({ success: true });
-    });
-  });
+  onPlayer(
+    CmdCode.LOGIN_SERVER_PROP_GIVE,
+    { request: buildProto.LoginServerPropGiveReq, reply: buildProto.LoginServerPropGiveResp },
+    ({ player, request, reply }) => {
+      const { safeCode } = player.record;
+      if (!safeCode) throw new Refusal('请先设置安全码');
+      const today = todayOf(player);
+      if (today.mistakes >= MOST_MISTAKES) throw new Refusal('安全码错误次数过多，请明天再试');
+      // Counted before the hash is known, so that guesses sent together count too.
+      today.mistakes++;
+      return andThen(matches(safeCode, request.givePwd, world.options.hasher), isRight => {
+        if (!isRight) throw new Refusal('安全码输入有误');
+        today.mistakes = 0;
+        give(player, request);
+        reply({ success: true });
+      });
+    },
+  );
 
   scenario('giving', {
     about: 'Props to give from the backpack: the safe code is 123456, and any id on the boards will do',

@@ -17,7 +17,7 @@ const TASK_AWARDS = [experience(100), score(2000)];
 /** The frames around a player's head, and the room's task that earns the experience to raise them. */
 export const headBorders = feature('headBorders', ({ onPlayer, onSeat, when, state, scenario, cue, world }) => {
   const bordersOf = state(() => ({ worn: 0, levels: {} as Record<number, number>, isInvited: false }));
-  const taskOf = state(() => ({ claimedAt: 0, toldAt: -1 }), { per: 'day' });
+  const taskOf = state(() => ({ claimedAt: 0, toldAt: -1 }), { key: 'task', per: 'day' });
 
   const isOpen = (player: Player) => world.scenarios.isEveryday || bordersOf(player).isInvited;
   const hasExp = ({ wallet }: Player) => wallet.count(props.BORDER_EXP.id);
@@ -56,43 +56,61 @@ export const headBorders = feature('headBorders', ({ onPlayer, onSeat, when, sta
     const task = taskOf(player);
     if (task.toldAt === task.claimedAt) return;
     task.toldAt = task.claimedAt;
-    world.rooms.seatOf(player)?.push(CmdCode.HEAD_BORDER_TASK_CHANGE, buildProto.HeadBorderTaskProgressResp, { currentCount: TASK_CATCHES });
+    world.rooms
+      .seatOf(player)
+      ?.push(CmdCode.HEAD_BORDER_TASK_CHANGE, buildProto.HeadBorderTaskProgressResp, { currentCount: TASK_CATCHES });
   });
 
   onPlayer(CmdCode.HEAD_BORDER_LIST_PAGE, { reply: buildProto.HeadBorderListPageResp }, ({ player, reply }) =>
     reply({ hasExp: hasExp(player), infos: listOf(player) }),
   );
 
-  onPlayer(CmdCode.HEAD_BORDER_OPT, { request: buildProto.HeadBorderOpt }, ({ player, request: { opt, borderId }, reply }) => {
-    const border = listOf(player).find(({ id }) => id === borderId);
-    if (!border || border.status === BorderStatus.LOCKED) throw new Refusal('该头像框尚未解锁');
-    if (opt === BorderOpt.WEAR) bordersOf(player).worn = borderId;
-    else {
-      if (opt !== BorderOpt.LEVEL_UP || border.status !== BorderStatus.WORN || !border.upgradeNeed) throw new Refusal('该头像框无法升级');
-      player.wallet.take(experience(border.upgradeNeed));
-      bordersOf(player).levels[borderId] = border.lv + 1;
-      player.pushBackpack();
-    }
-    announce(player);
-    reply();
-  });
+  onPlayer(
+    CmdCode.HEAD_BORDER_OPT,
+    { request: buildProto.HeadBorderOpt },
+    ({ player, request: { opt, borderId }, reply }) => {
+      const border = listOf(player).find(({ id }) => id === borderId);
+      if (!border || border.status === BorderStatus.LOCKED) throw new Refusal('该头像框尚未解锁');
+      if (opt === BorderOpt.WEAR) bordersOf(player).worn = borderId;
+      else {
+        if (opt !== BorderOpt.LEVEL_UP || border.status !== BorderStatus.WORN || !border.upgradeNeed)
+          throw new Refusal('该头像框无法升级');
+        player.wallet.take(experience(border.upgradeNeed));
+        bordersOf(player).levels[borderId] = border.lv + 1;
+        player.pushBackpack();
+      }
+      announce(player);
+      reply();
+    },
+  );
 
   onPlayer(CmdCode.HEAD_BORDER_GAME_RP, { reply: buildProto.HeadBorderRp }, ({ player, reply }) => {
     if (!isOpen(player)) return;
-    const canRise = listOf(player).some(({ status, upgradeNeed }) => status !== BorderStatus.LOCKED && upgradeNeed > 0 && upgradeNeed <= hasExp(player));
+    const canRise = listOf(player).some(
+      ({ status, upgradeNeed }) => status !== BorderStatus.LOCKED && upgradeNeed > 0 && upgradeNeed <= hasExp(player),
+    );
     reply({ open: true, rp: [canRise, isDone(player)], today: world.today() });
   });
 
   onSeat(CmdCode.HEAD_BORDER_TASK_PAGE, { reply: buildProto.HeadBorderTaskResp }, ({ seat: { player }, reply }) =>
-    reply({ taskDesc: `捕获${TASK_CATCHES}条鱼`, currentCount: progress(player), needCount: TASK_CATCHES, awards: TASK_AWARDS }),
+    reply({
+      taskDesc: `捕获${TASK_CATCHES}条鱼`,
+      currentCount: progress(player),
+      needCount: TASK_CATCHES,
+      awards: TASK_AWARDS,
+    }),
   );
 
-  onSeat(CmdCode.HEAD_BORDER_TASK_AWARD, { reply: buildProto.HeadBorderTaskAwardResp }, ({ seat: { player }, reply }) => {
-    if (!isDone(player)) throw new Refusal('任务尚未完成');
-    taskOf(player).claimedAt = catches(player);
-    player.wallet.give(...TASK_AWARDS);
-    reply({ awards: TASK_AWARDS });
-  });
+  onSeat(
+    CmdCode.HEAD_BORDER_TASK_AWARD,
+    { reply: buildProto.HeadBorderTaskAwardResp },
+    ({ seat: { player }, reply }) => {
+      if (!isDone(player)) throw new Refusal('任务尚未完成');
+      taskOf(player).claimedAt = catches(player);
+      player.wallet.give(...TASK_AWARDS);
+      reply({ awards: TASK_AWARDS });
+    },
+  );
 
   scenario('headBorders', {
     ...VETERAN,

@@ -14,7 +14,15 @@ export const levels = feature('levels', ({ onPlayer, when }) => {
   onPlayer(CmdCode.LOGIN_FETCH_PLAYER_INFO, { reply: buildProto.LoginServerPlayInfoResp }, ({ player, reply }) => {
     const { experience, phone, renames = 0 } = player.record;
     // Seats read `exp` as a total, so the goal that the hall's bar divides it by is a total too.
-    reply({ exp: experience, nextexp: experienceAt(player.level + 1), level: player.level, mobilephone: phone, title: LEVELS[Math.min(player.level, LEVELS.length - 1)].title, doneModifyTimes: renames, modifyCosts: RENAME_COSTS });
+    reply({
+      exp: experience,
+      nextexp: experienceAt(player.level + 1),
+      level: player.level,
+      mobilephone: phone,
+      title: LEVELS[Math.min(player.level, LEVELS.length - 1)].title,
+      doneModifyTimes: renames,
+      modifyCosts: RENAME_COSTS,
+    });
   });
 
   onPlayer(CmdCode.MODULE_UNLOCK_INFO_QUERY, { reply: buildProto.ModuleUnlockResp }, ({ player, reply }) =>

@@ -57,7 +57,8 @@ export const login = feature('login', ({ onSession, onPlayer, world }) => {
         if (!session.isOpen) return;
         const { frozen } = player.record;
         if (frozen) return session.send(LOGINCODE, CmdCode.FROZEN_ALERT, buildProto.HallLoginFrozenResp.encode(frozen));
-        if (player.record.mustBindPhone && !player.record.phone) throw new Refusal('请先绑定手机', ErrorCode.PHONE_BIND_REQUIRED);
+        if (player.record.mustBindPhone && !player.record.phone)
+          throw new Refusal('请先绑定手机', ErrorCode.PHONE_BIND_REQUIRED);
         verifyAtLogin(player, extParams);
         accounts.logIn(session, player);
         session.sign = md5(szAccounts + szPassword.toUpperCase());

@@ -1,5 +1,13 @@
 import { NOBLE_HEADS } from '@game/common/data/nobles';
-import { FACES_PER_GENDER, Gender, HeadStatus, HeadType, RENAME_COSTS, isNicknameLength, renameCost } from '@game/common/data/profile';
+import {
+  FACES_PER_GENDER,
+  Gender,
+  HeadStatus,
+  HeadType,
+  RENAME_COSTS,
+  isNicknameLength,
+  renameCost,
+} from '@game/common/data/profile';
 import { score } from '@game/common/data/props';
 import { CmdCode, buildProto } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
@@ -24,7 +32,8 @@ export const profile = feature('profile', ({ onPlayer, when, scenario, world }) 
       const status = statusIf(nobleRankOf(world, player) >= nobleRankFor(id));
       return { id, type: HeadType.VIP, status, condition: `noble${nobleRankFor(id)}` };
     }
-    if (vipFor(id) > 0) return { id, type: HeadType.VIP, status: statusIf(vip >= vipFor(id)), condition: `vip${vipFor(id)}` };
+    if (vipFor(id) > 0)
+      return { id, type: HeadType.VIP, status: statusIf(vip >= vipFor(id)), condition: `vip${vipFor(id)}` };
     return { id, type: id <= FACES_PER_GENDER ? HeadType.MAN : HeadType.WOMAN, status: statusIf(true) };
   }
 

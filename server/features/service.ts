@@ -23,12 +23,16 @@ export const service = feature('service', ({ web, when, state, world }) => {
 
   when('configure', config => (config.LIVE800URL = `${CHAT_PAGE}?desk=1`));
 
-  web(CHAT_PAGE, ({ field }) => html`<!doctype html><meta charset="utf-8" />
-    <body style="font: 16px/1.6 sans-serif; color: #6b3d14; background: #fff5dc; padding: 0 1em">
-      <h3>您好，这里是演示服务器的客服页面</h3>
-      <p>这里没有人工客服。有意见或建议，请使用“意见反馈”。</p>
-      <p style="color: #a67c45">${field('enterurl')}</p>
-    </body>`);
+  web(
+    CHAT_PAGE,
+    ({ field }) =>
+      html`<!doctype html><meta charset="utf-8" />
+        <body style="font: 16px/1.6 sans-serif; color: #6b3d14; background: #fff5dc; padding: 0 1em">
+          <h3>您好，这里是演示服务器的客服页面</h3>
+          <p>这里没有人工客服。有意见或建议，请使用“意见反馈”。</p>
+          <p style="color: #a67c45">${field('enterurl')}</p>
+        </body>`,
+  );
 
   web(`${API}/MpServiceFeedback/getShow.php`, ({ field, signer }) => {
     // The login scene asks too, for nobody.
@@ -39,7 +43,10 @@ export const service = feature('service', ({ web, when, state, world }) => {
   web(`${API}/MpServiceFeedback/checkPhone.php`, ({ signer }) => {
     const player = signer();
     const waited = Math.floor((world.clock.now() - fileOf(player).codeSentAt) / 1000);
-    return { bindPhone: player.record.phone.replace(/(?<=^.{3}).{4}/, '****'), expire: Math.max(0, RESEND_SECONDS - waited) };
+    return {
+      bindPhone: player.record.phone.replace(/(?<=^.{3}).{4}/, '****'),
+      expire: Math.max(0, RESEND_SECONDS - waited),
+    };
   });
 
   web(`${API}/MpServiceFeedback/getCode.php`, ({ signer }) => {

@@ -16,7 +16,8 @@ export const survey = feature('survey', ({ web, state, activity, world }) => {
 
   function file(player: Player, answer: string): void {
     const sheet = sheetOf(player);
-    if (!sheet.answer) world.post.send(player, { title: '问卷奖励', content: ['感谢您参与问卷调查！'], awards: [AWARD] });
+    if (!sheet.answer)
+      world.post.send(player, { title: '问卷奖励', content: ['感谢您参与问卷调查！'], awards: [AWARD] });
     sheet.answer = answer;
   }
 
@@ -28,12 +29,19 @@ export const survey = feature('survey', ({ web, state, activity, world }) => {
     const question = html`<form>
       <h3>您最喜欢游戏的哪一部分？</h3>
       <input type="hidden" name="userid" value="${userId}" /><input type="hidden" name="sign" value="${sign}" />
-      ${ANSWERS.map(text => html`<p><label><input type="radio" name="answer" value="${text}" required /> ${text}</label></p>`)}
+      ${ANSWERS.map(
+        text =>
+          html`<p>
+            <label><input type="radio" name="answer" value="${text}" required /> ${text}</label>
+          </p>`,
+      )}
       <button>提交</button>
     </form>`;
     const thanks = html`<h3>感谢参与，奖励已发到您的邮箱</h3>
       <button onclick="parent.postMessage('item:shop', '*')">返回游戏</button>`;
     return html`<!doctype html><meta charset="utf-8" />
-      <body style="font: 16px/1.2 sans-serif; color: #6b3d14; background: #fff5dc; text-align: center">${isAnswered ? thanks : question}</body>`;
+      <body style="font: 16px/1.2 sans-serif; color: #6b3d14; background: #fff5dc; text-align: center">
+        ${isAnswered ? thanks : question}
+      </body>`;
   });
 });

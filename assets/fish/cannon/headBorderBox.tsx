@@ -3,11 +3,24 @@ import { HeadBorderMainView } from '@game/client/handle/Game/headBorder/HeadBord
 import { HeadBorderRow } from '@game/client/handle/Game/headBorder/HeadBorderRow';
 import { type Clip, Skeleton, call } from '@game/engine';
 
-const LEVEL_UP: Clip = { name: 'animatiom', seconds: 0.8, nodes: { rays: { scale: [0.3, 1.1, 1.4], angle: [0, 120], opacity: [255, 255, 0] } } };
+const LEVEL_UP: Clip = {
+  name: 'animatiom',
+  seconds: 0.8,
+  nodes: { rays: { scale: [0.3, 1.1, 1.4], angle: [0, 120], opacity: [255, 255, 0] } },
+};
 
 const BorderRow = () => (
   <node size={[96, 112]}>
-    <HeadBorderRow selct="selct" suo="suo" ksj="ksj" level="level" head="sp" border="border" btn="btn" levelUpAnim="levelUpAnim" />
+    <HeadBorderRow
+      selct="selct"
+      suo="suo"
+      ksj="ksj"
+      level="level"
+      head="sp"
+      border="border"
+      btn="btn"
+      levelUpAnim="levelUpAnim"
+    />
     <button name="btn" spriteFrame="theme/cell-dark" size={[92, 108]} dips={false} />
     <sprite name="selct" spriteFrame="theme/chosen" size={[100, 116]} />
     <Icon name="sp" side={58} at={[0, 8]} />
@@ -29,7 +42,16 @@ export default (
     <HeadBorderMainView p_list="list" p_progressBard="progressBar" p_lb="progressBar/label" />
     <button name="bg" size={[2800, 1400]} dips={false} silent onClick={call(HeadBorderMainView, 'onClickBg')} />
     <Panel size={[490, 200]} paper={false} />
-    <list name="list" direction="horizontal" size={[446, 120]} at={[0, 22]} gap={4} padding={4} row={<BorderRow />} render={call(HeadBorderMainView, 'showRow')} />
+    <list
+      name="list"
+      direction="horizontal"
+      size={[446, 120]}
+      at={[0, 22]}
+      gap={4}
+      padding={4}
+      row={<BorderRow />}
+      render={call(HeadBorderMainView, 'showRow')}
+    />
     <Outlined text="头像框经验" fontSize={20} at={[-160, -62]} />
     <Bar dark tone="gold" text="" size={[310, 24]} at={[60, -62]} />
   </node>

@@ -14,7 +14,13 @@ export default (
         <Text name={name} fontSize={26} anchor={LEFT} size={[300, 36]} at={[-70, 0]} />
       </Row>
     ))}
-    <TextButton name="cancel" text="取消" tone="gold" at={[-120, -172]} onClick={call(ThankInfoScript, 'onClickCancel')} />
+    <TextButton
+      name="cancel"
+      text="取消"
+      tone="gold"
+      at={[-120, -172]}
+      onClick={call(ThankInfoScript, 'onClickCancel')}
+    />
     <TextButton name="sure" text="确定" at={[120, -172]} onClick={call(ThankInfoScript, 'onClickSure')} />
   </node>
 );

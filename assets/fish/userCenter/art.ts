@@ -12,10 +12,20 @@ export default {
     5: icon('speaker-high-volume'),
     6: icon('sparkles'),
   }),
-  ...under('/fish/userCenter/', { phone: icon('mobile-phone', '', 150), medal: icon('sports-medal'), trophy: icon('trophy') }),
+  ...under('/fish/userCenter/', {
+    phone: icon('mobile-phone', '', 150),
+    medal: icon('sports-medal'),
+    trophy: icon('trophy'),
+  }),
   ...under('/fish/personal_data/res/title_', {
     locked: condition('未解锁'),
-    ...under('vip', numbered(1, 4, level => condition(`VIP${level}`))),
-    ...under('noble', numbered(2, 6, rank => condition(NOBLE_NAMES[rank]))),
+    ...under(
+      'vip',
+      numbered(1, 4, level => condition(`VIP${level}`)),
+    ),
+    ...under(
+      'noble',
+      numbered(2, 6, rank => condition(NOBLE_NAMES[rank])),
+    ),
   }),
 };

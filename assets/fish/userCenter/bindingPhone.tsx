@@ -1,4 +1,17 @@
-import { Card, Digits, Icon, LEFT, Outlined, Panel, RIGHT, Text, TextButton, TextField, Title, colors } from '@game/assets/theme';
+import {
+  Card,
+  Digits,
+  Icon,
+  LEFT,
+  Outlined,
+  Panel,
+  RIGHT,
+  Text,
+  TextButton,
+  TextField,
+  Title,
+  colors,
+} from '@game/assets/theme';
 import { BindPhoneLayerScript } from '@game/client/handle/layerScript/userCenter/BindPhoneLayerScript';
 import { call } from '@game/engine';
 import { AgreeNode } from '../new_login/parts/frame';
@@ -17,7 +30,20 @@ const Fault = ({ name, row }: { name: string; row: number }) => (
 
 export default (
   <node name="bindingPhone">
-    <BindPhoneLayerScript phoneEdit="phoneNumber" pwdEdit="password" pwd2Edit="again" verCodeEdit="code" phoneTip="phoneTip" pwdTip="pwdTip" verTip="verTip" timeLab="seconds" getVerSpr="timer" getVerCodeBtn="getCode" agree_node="agree_node" p_awardLabel="beans" />
+    <BindPhoneLayerScript
+      phoneEdit="phoneNumber"
+      pwdEdit="password"
+      pwd2Edit="again"
+      verCodeEdit="code"
+      phoneTip="phoneTip"
+      pwdTip="pwdTip"
+      verTip="verTip"
+      timeLab="seconds"
+      getVerSpr="timer"
+      getVerCodeBtn="getCode"
+      agree_node="agree_node"
+      p_awardLabel="beans"
+    />
     <Panel title="绑定手机" onClose={call(BindPhoneLayerScript, 'onClickBack')} />
     <Card tone="orange" size={[240, 450]} at={[-304, -18]}>
       <sprite spriteFrame="theme/rays" size={[230, 230]} at={[0, 80]} />
@@ -36,7 +62,14 @@ export default (
     <Fault name="phoneTip" row={0} />
     <Fault name="pwdTip" row={1} />
     <Fault name="verTip" row={3} />
-    <TextButton name="getCode" text="获取验证码" tone="blue" size={[168, 52]} at={[316, rowY(3)]} onClick={call(BindPhoneLayerScript, 'onClickGetVerCodeBtn')} />
+    <TextButton
+      name="getCode"
+      text="获取验证码"
+      tone="blue"
+      size={[168, 52]}
+      at={[316, rowY(3)]}
+      onClick={call(BindPhoneLayerScript, 'onClickGetVerCodeBtn')}
+    />
     <sprite name="timer" spriteFrame="theme/button-grey" size={[176, 60]} at={[316, rowY(3)]}>
       <Digits name="seconds" fontSize={26} at={[0, 3]} />
     </sprite>

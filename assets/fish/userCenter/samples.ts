@@ -13,6 +13,13 @@ export const samples: Samples = {
   levelTables: { scenario: 'profile', view: LEVELANDVIPINT },
   settingSwitches: { view: { ...ViewConstantVals.SETTINGVIEW, path: 'fish/userCenter/settingSwitches' } },
   survey: { scenario: '214', view: ViewConstantVals.WENJUANCHECKVIEW },
-  giving: { scenario: 'giving', view: ViewConstantVals.THANKLAYER, data: () => ({ itemID: CATALOGUE.find(({ bonding }) => bonding)!.id, cnt: '10' }) },
-  givingConfirmed: { view: ViewConstantVals.THANKINFOLAYER, data: () => ({ id: '10002', name: '快乐的海豚', propName: '青铜弹头', count: '3', leftCount: 7 }) },
+  giving: {
+    scenario: 'giving',
+    view: ViewConstantVals.THANKLAYER,
+    data: () => ({ itemID: CATALOGUE.find(({ bonding }) => bonding)!.id, cnt: '10' }),
+  },
+  givingConfirmed: {
+    view: ViewConstantVals.THANKINFOLAYER,
+    data: () => ({ id: '10002', name: '快乐的海豚', propName: '青铜弹头', count: '3', leftCount: 7 }),
+  },
 };

@@ -1,5 +1,28 @@
-import { AgreementLink, Entries, Entry, EntryButton, LevelEntry, PhoneEntry, Portrait, RealNameEntry, Value } from '@game/assets/fish/userCenter/parts/profile';
-import { Card, CheckBox, Icon, LEFT, Outlined, Panel, Text, TextButton, Title, colors, firstTabOf, panelSizes } from '@game/assets/theme';
+import {
+  AgreementLink,
+  Entries,
+  Entry,
+  EntryButton,
+  LevelEntry,
+  PhoneEntry,
+  Portrait,
+  RealNameEntry,
+  Value,
+} from '@game/assets/fish/userCenter/parts/profile';
+import {
+  Card,
+  CheckBox,
+  Icon,
+  LEFT,
+  Outlined,
+  Panel,
+  Text,
+  TextButton,
+  Title,
+  colors,
+  firstTabOf,
+  panelSizes,
+} from '@game/assets/theme';
 import { TabList } from '@game/assets/widgets/parts/tabs';
 import { HeadTile } from '@game/client/handle/layerScript/userCenter/HeadTile';
 import { UserCenter } from '@game/client/handle/layerScript/userCenter/UserCenter';
@@ -61,16 +84,41 @@ const InfoPage = () => (
 
 const HeadPage = () => (
   <node name="heads" active={false}>
-    <UserCenterHead p_vipList="vipList" p_normalList="normalList" p_headBorderList="borderList" p_saveBtn="saveHead" p_headSp="photo" p_headBorderSp="border" p_headInUse="inUse" p_headUnUse="notInUse" p_headBorderTips="noBorders" />
+    <UserCenterHead
+      p_vipList="vipList"
+      p_normalList="normalList"
+      p_headBorderList="borderList"
+      p_saveBtn="saveHead"
+      p_headSp="photo"
+      p_headBorderSp="border"
+      p_headInUse="inUse"
+      p_headUnUse="notInUse"
+      p_headBorderTips="noBorders"
+    />
     <Card size={[200, 450]} at={[CARD_X, -18]}>
       <Portrait scale={1.25} at={[0, 110]} />
       <Title name="inUse" text="使用中" active={false} />
       <Outlined name="notInUse" text="未使用" fontSize={30} active={false} />
-      <TextButton name="saveHead" text="保存" size={[150, 58]} at={[0, -100]} onClick={call(UserCenterHead, 'onSave')} />
+      <TextButton
+        name="saveHead"
+        text="保存"
+        size={[150, 58]}
+        at={[0, -100]}
+        onClick={call(UserCenterHead, 'onSave')}
+      />
     </Card>
     {SHELVES.map(([name, heading, render], index) => [
       <Text text={heading} anchor={LEFT} at={[PAGE_X - 240, 192 - index * 150]} />,
-      <list name={name} direction="horizontal" size={[490, 112]} at={[PAGE_X, 120 - index * 150]} gap={2} padding={4} row={<Tile />} render={call(UserCenterHead, render)} />,
+      <list
+        name={name}
+        direction="horizontal"
+        size={[490, 112]}
+        at={[PAGE_X, 120 - index * 150]}
+        gap={2}
+        padding={4}
+        row={<Tile />}
+        render={call(UserCenterHead, render)}
+      />,
     ])}
     <Text name="noBorders" text="还没有头像框" color={colors.faded} at={[PAGE_X, -180]} active={false} />
   </node>
@@ -79,7 +127,28 @@ const HeadPage = () => (
 export default (
   <node name="userCenter">
     <UserCenterData nameLabel="nickname" idLabel="gameId" />
-    <UserCenter p_tagList="tagList" p_nodeAry={['info', 'heads']} p_nickName="nickname" p_toggleContainer={['man', 'woman']} p_level="level" p_progressLv="progressBar" p_progressLb="progressBar/label" p_chenghao="rank" p_phone="phone" p_bangdingTips="awardText" p_currentHeadSp="info/card/portrait/photo" border="info/card/portrait/border" p_bingDingPhoneBtn="bind" lookBtn="look" p_bingDingPhoneNode="phoneEntry" p_saveBtn="save" p_editNickNameBtn="rename" p_authCardNode="realNameEntry" p_authCardBtn="verify" p_authCardYrzBtn="verified" />
+    <UserCenter
+      p_tagList="tagList"
+      p_nodeAry={['info', 'heads']}
+      p_nickName="nickname"
+      p_toggleContainer={['man', 'woman']}
+      p_level="level"
+      p_progressLv="progressBar"
+      p_progressLb="progressBar/label"
+      p_chenghao="rank"
+      p_phone="phone"
+      p_bangdingTips="awardText"
+      p_currentHeadSp="info/card/portrait/photo"
+      border="info/card/portrait/border"
+      p_bingDingPhoneBtn="bind"
+      lookBtn="look"
+      p_bingDingPhoneNode="phoneEntry"
+      p_saveBtn="save"
+      p_editNickNameBtn="rename"
+      p_authCardNode="realNameEntry"
+      p_authCardBtn="verify"
+      p_authCardYrzBtn="verified"
+    />
     <Panel title="个人中心" tabs onClose={call(UserCenter, 'onClose')} />
     <TabList texts={['资料', '头像']} at={firstTabOf(panelSizes.large)} />
     <node at={[6, 0]}>

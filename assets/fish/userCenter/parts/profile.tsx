@@ -18,9 +18,13 @@ export const Entry = ({ heading, children, ...props }: NodeProps & { heading: st
   </Row>
 );
 
-export const Value = ({ name }: { name: string }) => <Text name={name} fontSize={24} anchor={LEFT} size={[240, 34]} at={[-150, 0]} />;
+export const Value = ({ name }: { name: string }) => (
+  <Text name={name} fontSize={24} anchor={LEFT} size={[240, 34]} at={[-150, 0]} />
+);
 
-export const EntryButton = (props: Parameters<typeof TextButton>[0]) => <TextButton tone="blue" size={[110, 46]} at={[176, 0]} {...props} />;
+export const EntryButton = (props: Parameters<typeof TextButton>[0]) => (
+  <TextButton tone="blue" size={[110, 46]} at={[176, 0]} {...props} />
+);
 
 /** Its place in a column is that of its top. */
 export const Entries = (props: NodeProps) => <layout type="column" gap={4} anchor={[0.5, 1]} {...props} />;

@@ -3,7 +3,13 @@ import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { BorderOpt, BorderStatus } from '@game/common/data/profile';
-import { CmdCode, type HeadBorderEqChangeResp, buildProto, type HeadBorderInfo, type HeadBorderListPageResp } from '@game/common/proto';
+import {
+  CmdCode,
+  type HeadBorderEqChangeResp,
+  buildProto,
+  type HeadBorderInfo,
+  type HeadBorderListPageResp,
+} from '@game/common/proto';
 import { Handler, Label, List, Node, ProgressBar, bind } from '@game/engine';
 import { HeadBorderRow } from './HeadBorderRow';
 
@@ -53,8 +59,10 @@ export class HeadBorderMainView extends WebsocketComponent {
 
   private selectHead(index: number): void {
     const border = this._data.infos[index];
-    const operate = (opt: number) => this.sendLoginMsg(CmdCode.HEAD_BORDER_OPT, buildProto.HeadBorderOpt, { opt, borderId: border.id });
-    if (border.status === BorderStatus.LOCKED) void ResourceLoadUtil.openTipsSml('活动获取', { time: 2, isShielding: false });
+    const operate = (opt: number) =>
+      this.sendLoginMsg(CmdCode.HEAD_BORDER_OPT, buildProto.HeadBorderOpt, { opt, borderId: border.id });
+    if (border.status === BorderStatus.LOCKED)
+      void ResourceLoadUtil.openTipsSml('活动获取', { time: 2, isShielding: false });
     else if (border.status === BorderStatus.UNLOCKED) operate(BorderOpt.WEAR);
     else if (index === this._selectId && this.canPayFor(border)) operate(BorderOpt.LEVEL_UP);
     this._selectId = index;
@@ -68,7 +76,10 @@ export class HeadBorderMainView extends WebsocketComponent {
   private showList(page: HeadBorderListPageResp): void {
     this._data = page;
     this.p_list.numItems = page.infos.length;
-    RedPointManager.setNodeVisibleByKey('CANNONHEADBORDER', page.infos.some(border => this.canPayFor(border)));
+    RedPointManager.setNodeVisibleByKey(
+      'CANNONHEADBORDER',
+      page.infos.some(border => this.canPayFor(border)),
+    );
   }
 
   private showProgress({ upgradeNeed, status }: HeadBorderInfo): void {

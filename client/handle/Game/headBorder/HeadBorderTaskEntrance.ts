@@ -4,10 +4,19 @@ import { BackpackManager } from '@game/client/util/BackpackManager';
 import { getMovePanelIsOpen, runMovePosition } from '@game/client/util/Components/animation/panelSlides';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { CmdCode, type HeadBorderRp, buildProto, type HeadBorderTaskResp, type HeadBorderTaskAwardResp } from '@game/common/proto';
+import {
+  CmdCode,
+  type HeadBorderRp,
+  buildProto,
+  type HeadBorderTaskResp,
+  type HeadBorderTaskAwardResp,
+} from '@game/common/proto';
 import { Label, Node, ProgressBar, bind, host, random } from '@game/engine';
 
-const _pos = [{ x: 93.9, y: 0 }, { x: 283, y: 0 }] as const;
+const _pos = [
+  { x: 93.9, y: 0 },
+  { x: 283, y: 0 },
+] as const;
 const SLIDE_SECONDS = 0.2;
 const OPEN_SECONDS = 5;
 const LAST_DAY_KEY = 'HEAD_BORDER_GAME_RP_today';

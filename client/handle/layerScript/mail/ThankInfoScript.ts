@@ -14,7 +14,13 @@ export class ThankInfoScript extends ResourceKeepComponent {
   leftCntLab = bind(Label);
 
   override start(): void {
-    const { id = '', name = '', propName = '', count = '', leftCount = 0 } = PopDataLayer.of(this, ViewConstantVals.THANKINFOLAYER).data;
+    const {
+      id = '',
+      name = '',
+      propName = '',
+      count = '',
+      leftCount = 0,
+    } = PopDataLayer.of(this, ViewConstantVals.THANKINFOLAYER).data;
     this.idLab.string = id;
     this.nameLab.string = name;
     this.propLab.string = propName;

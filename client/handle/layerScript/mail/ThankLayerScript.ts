@@ -9,7 +9,12 @@ import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { SAFE_CODE_LENGTH } from '@game/common/data/safeCode';
 import { CodePurpose, CodeResult } from '@game/common/data/verifyCode';
-import { CmdCode, buildProto, type LoginServerPropGiveVerifiedStatusResp, type LoginServerPropGiveResp } from '@game/common/proto';
+import {
+  CmdCode,
+  buildProto,
+  type LoginServerPropGiveVerifiedStatusResp,
+  type LoginServerPropGiveResp,
+} from '@game/common/proto';
 import { Button, EditBox, Label, Node, Sprite, bind, events } from '@game/engine';
 import { parseJson } from '@game/common/parseJson';
 
@@ -53,7 +58,11 @@ export class ThankLayerScript extends WebsocketComponent {
   private _leftGiveCnt = NO_LIMIT;
 
   override onLoad(): void {
-    this.listen(CmdCode.LOGIN_SERVER_PROP_GIVE_VERIFIED_STATUS, buildProto.LoginServerPropGiveVerifiedStatusResp, this.showStatus);
+    this.listen(
+      CmdCode.LOGIN_SERVER_PROP_GIVE_VERIFIED_STATUS,
+      buildProto.LoginServerPropGiveVerifiedStatusResp,
+      this.showStatus,
+    );
     this.listen(CmdCode.LOGIN_SERVER_PROP_GIVE, buildProto.LoginServerPropGiveResp, this.takeOutcome);
     events.on(ConstantVals.SETSAFECODESUCC, () => this.showForm('nothing'), this);
     events.on(ConstantVals.SURETHINKINFO, this.give, this);
@@ -81,7 +90,12 @@ export class ThankLayerScript extends WebsocketComponent {
 
   async onClickVerificationCodeBtn(): Promise<void> {
     const request = { status: CodePurpose.GIVING, info: `${GameUtil.userInfo.dwUserID}` };
-    const reply = await this.askLoginData(CmdCode.LOGIN_FETCH_VERIFY_CODE, buildProto.LoginServerFetchVerifyCodeResp, buildProto.LoginServerFetchVerifyCodeReq, request);
+    const reply = await this.askLoginData(
+      CmdCode.LOGIN_FETCH_VERIFY_CODE,
+      buildProto.LoginServerFetchVerifyCodeResp,
+      buildProto.LoginServerFetchVerifyCodeReq,
+      request,
+    );
     if (!reply) return;
     if (reply.respcode === CodeResult.SENT) return this.waitForCode();
     if (reply.respcode !== CodeResult.NO_PHONE) return tell('获取验证码错误,请重新尝试');
@@ -119,7 +133,13 @@ export class ThankLayerScript extends WebsocketComponent {
     return BackpackManager.getUserItemInfo(this.itemID)?.nCnt ?? 0;
   }
 
-  private showStatus({ hasBindPhone, hasGivePwd, verified, totalGiveCount, leftGiveCount }: LoginServerPropGiveVerifiedStatusResp): void {
+  private showStatus({
+    hasBindPhone,
+    hasGivePwd,
+    verified,
+    totalGiveCount,
+    leftGiveCount,
+  }: LoginServerPropGiveVerifiedStatusResp): void {
     ResourceLoadUtil.closeLoadLayer();
     if (!hasBindPhone) return this.showForm('phone');
     this.showForm(hasGivePwd ? 'nothing' : 'safeCode', verified);
@@ -153,7 +173,12 @@ export class ThankLayerScript extends WebsocketComponent {
 
   private async lookUp(): Promise<void> {
     const request = { gameId: Number(this.idEdit.string) };
-    const reply = await this.askLoginData(CmdCode.USERINFO_GETCOMMONINFO, buildProto.GetUserCommonInfoResp, buildProto.GetUserCommonInfoReq, request);
+    const reply = await this.askLoginData(
+      CmdCode.USERINFO_GETCOMMONINFO,
+      buildProto.GetUserCommonInfoResp,
+      buildProto.GetUserCommonInfoReq,
+      request,
+    );
     if (!reply) return;
     this._friendName = reply.userNickName;
     this.nameLab.string = `昵称:${reply.userNickName}`;
@@ -174,14 +199,19 @@ export class ThankLayerScript extends WebsocketComponent {
 
   private give(): void {
     const giveCount = Number(this.cntEdit.string);
-    void this.askLoginData(CmdCode.LOGIN_SERVER_PROP_GIVE, buildProto.LoginServerPropGiveResp, buildProto.LoginServerPropGiveReq, {
-      propId: this.itemID,
-      toGameId: Number(this.idEdit.string),
-      giveCount,
-      givePwd: this.safeCodeEdit.string,
-      verifyCode: this.verificationCodeNode.active ? this.verificationEdit.string : '',
-      giveAll: giveCount === this.owned,
-    });
+    void this.askLoginData(
+      CmdCode.LOGIN_SERVER_PROP_GIVE,
+      buildProto.LoginServerPropGiveResp,
+      buildProto.LoginServerPropGiveReq,
+      {
+        propId: this.itemID,
+        toGameId: Number(this.idEdit.string),
+        giveCount,
+        givePwd: this.safeCodeEdit.string,
+        verifyCode: this.verificationCodeNode.active ? this.verificationEdit.string : '',
+        giveAll: giveCount === this.owned,
+      },
+    );
   }
 
   private takeOutcome({ success }: LoginServerPropGiveResp): void {
@@ -198,6 +228,10 @@ export class ThankLayerScript extends WebsocketComponent {
     };
     tell('发送成功');
     showFace(this.getVerCode1);
-    countDown(this, { from: RESEND_SECONDS, show: left => (this.timeLab.string = `${left}`), onEnd: () => showFace(this.getVerCode2) });
+    countDown(this, {
+      from: RESEND_SECONDS,
+      show: left => (this.timeLab.string = `${left}`),
+      onEnd: () => showFace(this.getVerCode2),
+    });
   }
 }

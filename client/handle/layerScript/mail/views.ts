@@ -2,7 +2,9 @@ import { typed, viewsIn } from '@game/client/util/views/viewsIn';
 
 export const views = viewsIn('fish/mail', {
   MAIL: { file: 'mail', singleton: true },
-  THANKINFOLAYER: typed<{ id?: string; name?: string; propName?: string; count?: string; leftCount?: number }>('thankInfoLayer'),
+  THANKINFOLAYER: typed<{ id?: string; name?: string; propName?: string; count?: string; leftCount?: number }>(
+    'thankInfoLayer',
+  ),
   THANKLAYER: typed<{ itemID: number; cnt: string }>('thankLayer'),
 });
 

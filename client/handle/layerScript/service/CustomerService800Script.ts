@@ -29,7 +29,9 @@ function visitorText(): string {
     水晶礼券: user.crystalNum,
     设备类型: platformCode(),
   };
-  return Object.entries(facts).map(([label, value]) => `[${label}:${value}]`).join('');
+  return Object.entries(facts)
+    .map(([label, value]) => `[${label}:${value}]`)
+    .join('');
 }
 
 /** The service desk's chat page. */

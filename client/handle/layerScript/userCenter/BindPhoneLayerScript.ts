@@ -43,7 +43,9 @@ export class BindPhoneLayerScript extends WebsocketComponent {
   private _backPersonal = false;
 
   override onLoad(): void {
-    this.listen(CmdCode.LOGIN_FETCH_VERIFY_CODE, buildProto.LoginServerFetchVerifyCodeResp, ({ respcode }) => this.respSendCode(respcode));
+    this.listen(CmdCode.LOGIN_FETCH_VERIFY_CODE, buildProto.LoginServerFetchVerifyCodeResp, ({ respcode }) =>
+      this.respSendCode(respcode),
+    );
     this.listen(CmdCode.LOGIN_ACCOUNTS_BIND, buildProto.LoginServerAccountsBindResp, this.takeBinding);
     // Browsers fill such fields in by themselves.
     this.scheduleOnce(() => {
@@ -67,10 +69,19 @@ export class BindPhoneLayerScript extends WebsocketComponent {
     if (isLoggedOut()) void this.post('getCode');
     else if (this.isCanGetVerCode()) {
       const request = { status: CodePurpose.BIND_PHONE, info: this.phoneEdit.string };
-      void this.askLoginData(CmdCode.LOGIN_FETCH_VERIFY_CODE, buildProto.LoginServerFetchVerifyCodeResp, buildProto.LoginServerFetchVerifyCodeReq, request);
+      void this.askLoginData(
+        CmdCode.LOGIN_FETCH_VERIFY_CODE,
+        buildProto.LoginServerFetchVerifyCodeResp,
+        buildProto.LoginServerFetchVerifyCodeReq,
+        request,
+      );
     } else return;
     this.showWaiting(true);
-    countDown(this, { from: RESEND_SECONDS, show: left => (this.timeLab.string = `${left}`), onEnd: () => this.showWaiting(false) });
+    countDown(this, {
+      from: RESEND_SECONDS,
+      show: left => (this.timeLab.string = `${left}`),
+      onEnd: () => this.showWaiting(false),
+    });
   }
 
   onClickSureBtn(): void {
@@ -82,7 +93,12 @@ export class BindPhoneLayerScript extends WebsocketComponent {
       return;
     }
     const request = { status: 0, info: this.phoneEdit.string, passwd: this.pwdEdit.string, verifycode: code };
-    void this.askLoginData(CmdCode.LOGIN_ACCOUNTS_BIND, buildProto.LoginServerAccountsBindResp, buildProto.LoginServerAccountsBindReq, request);
+    void this.askLoginData(
+      CmdCode.LOGIN_ACCOUNTS_BIND,
+      buildProto.LoginServerAccountsBindResp,
+      buildProto.LoginServerAccountsBindReq,
+      request,
+    );
   }
 
   onClickBack(): void {

@@ -16,7 +16,8 @@ export class ChangeNameLayerScript extends ResourceKeepComponent {
   override start(): void {
     const cost = PopDataLayer.of(this, ViewConstantVals.CHANGENAME).data;
     if (typeof cost !== 'number') return;
-    this.costScore.string = cost === 0 ? '(本次免费)' : `(本次修改需要 <color=#d9342b>${shownBeans(cost)}</color> 幸运豆)`;
+    this.costScore.string =
+      cost === 0 ? '(本次免费)' : `(本次修改需要 <color=#d9342b>${shownBeans(cost)}</color> 幸运豆)`;
   }
 
   onClickSure(): void {

@@ -142,23 +142,35 @@ export class PersonalDataLayerScript extends WebsocketComponent {
 
   private showFace(id: number): void {
     this._nFaceID = id;
-    [...this.menFaceBtnArray, ...this.womenFaceBtnArray].forEach((button, index) => (button.interactable = index !== id - 1));
+    [...this.menFaceBtnArray, ...this.womenFaceBtnArray].forEach(
+      (button, index) => (button.interactable = index !== id - 1),
+    );
     this.selfPhoto.spriteFrame = this.faceArray[id - 1];
   }
 
   private save(userNickName: string, dropsCustomPicture = false): void {
     if (dropsCustomPicture) GameUtil.userInfo.faceIcon = '';
-    void this.askLoginData(CmdCode.USERINFO_UPDATE_COMMONINFO, buildProto.UpdateUserCommonInfoResp, buildProto.UpdateUserCommonInfoReq, {
-      userID: GameUtil.userInfo.dwUserID,
-      userNickName,
-      userGener: this._nGender,
-      userFaceID: this._nFaceID,
-      ...(dropsCustomPicture && { userFaceIcon: 'NOCUSTOM' }),
-    });
+    void this.askLoginData(
+      CmdCode.USERINFO_UPDATE_COMMONINFO,
+      buildProto.UpdateUserCommonInfoResp,
+      buildProto.UpdateUserCommonInfoReq,
+      {
+        userID: GameUtil.userInfo.dwUserID,
+        userNickName,
+        userGener: this._nGender,
+        userFaceID: this._nFaceID,
+        ...(dropsCustomPicture && { userFaceIcon: 'NOCUSTOM' }),
+      },
+    );
   }
 
   private takeSaved({ userNickName, userFaceID, userGener, userScore }: UpdateUserCommonInfoResp): void {
-    Object.assign(GameUtil.userInfo, { szNickName: userNickName, wFaceID: userFaceID, cbGender: userGener, lUserScore: userScore });
+    Object.assign(GameUtil.userInfo, {
+      szNickName: userNickName,
+      wFaceID: userFaceID,
+      cbGender: userGener,
+      lUserScore: userScore,
+    });
     events.emit(ConstantVals.UPDATEUSERINFO);
     if (this._bClickChangeBtn) return this.onClickCloseBtn();
     ask(CmdCode.LOGIN_FETCH_PLAYER_INFO);

@@ -87,11 +87,16 @@ export class UserCenter extends WebsocketComponent {
 
   onSave(): void {
     if (!this.p_nodeAry[_listName.info].active) return;
-    void this.askLoginData(CmdCode.USERINFO_UPDATE_COMMONINFO, buildProto.UpdateUserCommonInfoResp, buildProto.UpdateUserCommonInfoReq, {
-      userID: GameUtil.userInfo.dwUserID,
-      userNickName: this.p_nickName.string,
-      userGener: this.p_toggleContainer[0].isChecked ? Gender.MAN : Gender.WOMAN,
-    });
+    void this.askLoginData(
+      CmdCode.USERINFO_UPDATE_COMMONINFO,
+      buildProto.UpdateUserCommonInfoResp,
+      buildProto.UpdateUserCommonInfoReq,
+      {
+        userID: GameUtil.userInfo.dwUserID,
+        userNickName: this.p_nickName.string,
+        userGener: this.p_toggleContainer[0].isChecked ? Gender.MAN : Gender.WOMAN,
+      },
+    );
   }
 
   onClose(): void {

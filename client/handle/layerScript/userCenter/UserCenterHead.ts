@@ -3,7 +3,13 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ask } from '@game/client/util/shorthands';
 import { BorderOpt, BorderStatus, HeadStatus, HeadType } from '@game/common/data/profile';
-import { CmdCode, buildProto, type HeadBorderListPageResp, type HeadImage, type HeadImageListRes } from '@game/common/proto';
+import {
+  CmdCode,
+  buildProto,
+  type HeadBorderListPageResp,
+  type HeadImage,
+  type HeadImageListRes,
+} from '@game/common/proto';
 import { Handler, List, Node, Sprite, bind, events } from '@game/engine';
 import { HeadTile } from './HeadTile';
 
@@ -87,9 +93,13 @@ export class UserCenterHead extends WebsocketComponent {
   onSave(): void {
     const border = this._headBorderData?.infos[this._headBorderselectId];
     if (border?.status === BorderStatus.UNLOCKED) {
-      this.sendLoginMsg(CmdCode.HEAD_BORDER_OPT, buildProto.HeadBorderOpt, { opt: BorderOpt.WEAR, borderId: border.id });
+      this.sendLoginMsg(CmdCode.HEAD_BORDER_OPT, buildProto.HeadBorderOpt, {
+        opt: BorderOpt.WEAR,
+        borderId: border.id,
+      });
     }
-    const head: HeadImage | undefined = this._noarmalHeadData[this._normalselectId] ?? this._vipHeadData[this._vipselectId];
+    const head: HeadImage | undefined =
+      this._noarmalHeadData[this._normalselectId] ?? this._vipHeadData[this._vipselectId];
     if (head && head.id !== this._headResp?.currentId) {
       this.sendLoginMsg(CmdCode.HEAD_IMAGE_UPDATE, buildProto.HeadImageUpdateReq, { id: head.id });
     }
@@ -132,7 +142,11 @@ export class UserCenterHead extends WebsocketComponent {
 
   private showHead(row: Node, head: HeadImage, isPicked: boolean): void {
     const tile = row.component(HeadTile);
-    tile.mark({ isChosen: this._first ? isInUse(head) : isPicked, isInUse: isInUse(head), isLocked: head.status === HeadStatus.LOCKED });
+    tile.mark({
+      isChosen: this._first ? isInUse(head) : isPicked,
+      isInUse: isInUse(head),
+      isLocked: head.status === HeadStatus.LOCKED,
+    });
     if (head.condition) GameUtil.loadHead(this, tile.title, `title_${head.condition}`);
     GameUtil.newLoadHead(this, tile.sp, head.id);
   }

@@ -18,7 +18,12 @@ export class WenJuanCheckScript extends ResourceKeepComponent {
   override onLoad(): void {
     const page = this.wenjuan_webview;
     const { dwUserID } = GameUtil.userInfo;
-    const query = HttpUtil.parseData({ userid: dwUserID, sign: md5(`${dwUserID}${settings.surveySalt}`), channelid: ConstantVals.channelId, version: ConstantVals.version });
+    const query = HttpUtil.parseData({
+      userid: dwUserID,
+      sign: md5(`${dwUserID}${settings.surveySalt}`),
+      channelid: ConstantVals.channelId,
+      version: ConstantVals.version,
+    });
     page.node.opacity = 0;
     page.node.on('webLoaded', () => (page.node.opacity = 255), this);
     page.node.on('webCall', this.onWebViewLoadEvent, this);

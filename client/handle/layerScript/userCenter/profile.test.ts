@@ -108,7 +108,8 @@ it('gives props to another account, after a look-up and a confirmation', async (
   await game.until('发送成功');
   await game.tap('确定');
   await game.step(500);
-  for (const [box, text] of Object.entries({ friend: `${friend.id}`, count: '3', safeCode: '123456', code: sms.code })) await game.type(box, text);
+  for (const [box, text] of Object.entries({ friend: `${friend.id}`, count: '3', safeCode: '123456', code: sms.code }))
+    await game.type(box, text);
   await game.tap('thank');
   await game.until(`昵称:${friend.record.nickname}`);
   await game.step(500);
@@ -126,7 +127,10 @@ it('sends a note to the service, and refuses a blank one', async () => {
   await game.open(ViewConstantVals.CUSTOMSERVICEVIEW);
   await game.step(500);
   await game.tap('feedback');
-  for (const [note, tip] of [['  ', '内容不能为空!'], ['鱼再多些', '提交成功，感谢您的反馈']]) {
+  for (const [note, tip] of [
+    ['  ', '内容不能为空!'],
+    ['鱼再多些', '提交成功，感谢您的反馈'],
+  ]) {
     await game.step(500);
     await game.type('note', note);
     await game.tap('commit');
@@ -144,7 +148,12 @@ it('claims the border task in a room, and raises the worn border', async () => {
   await game.tap(game.find('borderTask')!.get('icon'));
   await game.until('0/100');
   await game.step(3000);
-  await game.tap(layers.cannons()!.node.subtree().find(node => node.name === 'border' && node.getComponent(Button))!);
+  await game.tap(
+    layers
+      .cannons()!
+      .node.subtree()
+      .find(node => node.name === 'border' && node.getComponent(Button))!,
+  );
   await game.until('450/100');
   await tapTile(game, 'headBorderBox/list', 1);
   await game.until('350/200');

@@ -8,7 +8,8 @@ import { Label, ProgressBar } from '@game/engine';
 /** The data of `BINDINGPHONE` that makes its back button reopen the player centre. */
 export const FROM_CENTRE = 1;
 
-export const shownBeans = (serverScore: number): string => MathUtil.getNumStrKeepPointTwo(serverScore * PropmultManager.MultRate);
+export const shownBeans = (serverScore: number): string =>
+  MathUtil.getNumStrKeepPointTwo(serverScore * PropmultManager.MultRate);
 
 export const bindAwardHint = (): string => `绑定送${shownBeans(GameUtil.getBindPhoneAwardNum())}豆`;
 

@@ -4,10 +4,32 @@ import { call } from '@game/engine';
 
 export default (
   <node name="entranceHeadBorder" size={[80, 84]}>
-    <HeadBorderTaskEntrance p_contentNode="content" p_taskName="task" p_awardCount="count" p_progressLb="progressBar/label" p_progressBar="progressBar" p_selectEffect="done" p_rpNode="redDot" />
+    <HeadBorderTaskEntrance
+      p_contentNode="content"
+      p_taskName="task"
+      p_awardCount="count"
+      p_progressLb="progressBar/label"
+      p_progressBar="progressBar"
+      p_selectEffect="done"
+      p_rpNode="redDot"
+    />
     <node name="content" at={[283, 0]}>
-      <button name="borderTask" spriteFrame="theme/row-dark" size={[290, 80]} at={[-180, 0]} dips={false} onClick={call(HeadBorderTaskEntrance, 'onClick')}>
-        <sprite name="done" spriteFrame="theme/glow" size={[120, 120]} at={[-104, 0]} color={colors.gold} active={false} />
+      <button
+        name="borderTask"
+        spriteFrame="theme/row-dark"
+        size={[290, 80]}
+        at={[-180, 0]}
+        dips={false}
+        onClick={call(HeadBorderTaskEntrance, 'onClick')}
+      >
+        <sprite
+          name="done"
+          spriteFrame="theme/glow"
+          size={[120, 120]}
+          at={[-104, 0]}
+          color={colors.gold}
+          active={false}
+        />
         <Icon picture="fish/game/roomPlay/headBorderTask/icon" side={54} at={[-104, 6]} />
         <Outlined name="count" fontSize={18} at={[-104, -24]} />
         <RedDot at={[-134, 30]} active={false} />
