@@ -31,9 +31,11 @@ export class VipLevelUpLayerScript extends WebsocketComponent {
   p_closeButton = bind(Button);
   p_closeTipsLb = bind(Label);
 
-  private isFilling = true;
+  private isFilling = false;
 
   override onLoad(): void {
+    // First, so that the pop-up ends even when its message can't be read.
+    this.p_anim.setCompleteListener(() => void this.timeOut());
     const { respData } = PopDataLayer.of(this, ViewConstantVals.VIPLEVELUPLAYERVIEW).data ?? {};
     const change = buildProto.VipChangeResp.decode(respData ?? new Uint8Array());
     if (respData) {
@@ -41,7 +43,6 @@ export class VipLevelUpLayerScript extends WebsocketComponent {
       events.emit(ConstantVals.UPDATEUSERINFO);
     }
     this.initInfo(change);
-    this.p_anim.setCompleteListener(() => void this.timeOut());
     void this.showAnim(change);
   }
 
@@ -71,6 +72,7 @@ export class VipLevelUpLayerScript extends WebsocketComponent {
   }
 
   private async showAnim(change: VipChangeResp): Promise<void> {
+    this.isFilling = true;
     const table = await Promise.race([this.fetchTable(), this.wait(PATIENCE_SECONDS)]);
     for (const step of vipSteps(table?.vipInfo ?? [], change)) {
       this.setData(step);
