@@ -2,8 +2,8 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { feature } from '../feature';
 
 const ANNOUNCED = [
-  28, 68, 69, 70, 71, 73, 78, 79, 89, 90, 94, 95, 112, 113, 114, 115, 134, 153, 154, 155, 157, 168, 169, 173, 174, 187,
-  188, 197, 210, 212, 213,
+  28, 68, 69, 70, 71, 73, 76, 78, 79, 89, 90, 94, 95, 96, 112, 113, 114, 115, 134, 153, 154, 155, 157, 168, 169, 173,
+  174, 187, 188, 197, 210, 212, 213,
 ];
 
 /** By kind: what it says, one after the other. "#" parts the choices of a fish. */

@@ -12,12 +12,13 @@ import type { Fish } from '../room/Sea';
 import type { Seat } from '../room/Seat';
 import { VETERAN } from '../scenarios/Scenario';
 
-const { BLACKHOLE, BONUS, CRYSTALFISH, LUCKYCARP, ARMEDCRAB, QBT } = FISHNAMETYPE;
+const { BLACKHOLE, BONUS, CRYSTALFISH, DRAGONKING, JINGSHIFISH, LUCKYCARP, ARMEDCRAB, QBT } = FISHNAMETYPE;
 /** Hauls are in worth. A hole usually takes three tenths of a full sea. */
 const HOLE = { seconds: 5, usualHaul: 240, budget: 800 };
 const PRIZE = { share: 0.2, tickMs: 2000 };
 const News = { GONE: 0, PRIZE_GREW: 5, CAUGHT: 6 };
 const CRYSTAL_VOUCHERS = 2;
+const SPAR = 60;
 const HITS_ON_PARADE = 4;
 
 function declareBlackHole({ when }: Kit): void {
@@ -90,7 +91,7 @@ export const luckyFish = feature('luckyFish', kit => {
   declarePrizeFish(kit);
 
   world.rooms.guests.add({
-    kinds: [BLACKHOLE, CRYSTALFISH, LUCKYCARP, ARMEDCRAB, QBT],
+    kinds: [BLACKHOLE, CRYSTALFISH, LUCKYCARP, ARMEDCRAB, QBT, DRAGONKING, JINGSHIFISH],
     release(room, kind) {
       const [{ species }] = room.spawner.releaseSchool(kind, { count: kind === CRYSTALFISH ? CRYSTAL_VOUCHERS : 0 });
       if (kind !== QBT) return;
@@ -103,6 +104,7 @@ export const luckyFish = feature('luckyFish', kit => {
     chance: 1,
     awards: [{ id: PropId.CRYSTAL, count: CRYSTAL_VOUCHERS }],
   });
+  kit.drop({ kinds: [JINGSHIFISH], chance: 1, awards: [{ id: PropId.SPAR, count: SPAR }] });
 
   scenario('rareFish', {
     ...VETERAN,

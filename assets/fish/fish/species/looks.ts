@@ -91,6 +91,7 @@ export const LOOKS: Readonly<Record<number, Look>> = {
 
   // The rare kinds
   71: look('#ffb13c', '击沉海盗', 3, ['sway', 'stomp', 'sway'], 'man', '5 3 1 1'),
+  76: look('#3ae0b8', '龙宫献宝', 3, ['roar', 'soar', 'twirl'], 'beast', '1 5 6 5'),
   78: look('#b98cff', '吞天噬海', 1, ['twirl'], 'beast', '5 3 1'),
   79: look('#ff7ab8', '好牌在手', 1, ['twirl'], 'boy', "1 3 5 1'"),
   86: look('#ffc23c', '王者之吼', 3, ['roar', 'stomp'], 'beast', '1 5 1'),
@@ -98,6 +99,7 @@ export const LOOKS: Readonly<Record<number, Look>> = {
   91: look('#4ad8ff', '怒海狂涛', 3, ['cast', 'sweep'], 'giant', '1 4 5'),
   94: look('#ff8a5a', '锦鲤送福', 3, ['soar', 'tumble', 'hop'], 'girl', "3 5 6 1'"),
   95: look('#ff7a4a', '横行霸道', 2, ['sway', 'stomp'], 'boy', '1 1 5'),
+  96: look('#c88aff', '晶石满仓', 1, ['tumble'], 'boy', "3 5 1'"),
   97: look('#ffd23c', '土地送财', 3, ['hop', 'cast', 'stomp'], 'man', '5 6 5 3'),
   104: look('#ffe066', '玉帝赐福', 3, ['cast', 'sway'], 'giant', "1 5 1'"),
   106: look('#ff6a5a', '莲花化身', 3, ['tumble', 'slash', 'soar'], 'boy', "3 5 1' 2'"),

@@ -1,10 +1,16 @@
+import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { Animation, assets, events, Skeleton, WORLD_CENTRE } from '@game/engine';
+import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
+import { startGame } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { type Room, startRoom } from '@game/tests/harness/room';
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import type { Fish } from '../fish/Fish';
+import { FishLayerScript } from '../fish/FishLayerScript';
 import { BulletCollisionType } from '../fish/collision/CollisionData';
 import { WanPaoSharedData } from '../roomPlay/wanpao/WanPaoData';
 import { AllScreenBomFish } from './addOns/AllScreenBomFish';
@@ -26,6 +32,18 @@ async function shoot({ game, setLuck }: Room, fish: Fish): Promise<void> {
   }
   setLuck(false);
   expect(fish.isDie).toBe(true);
+}
+
+/** A card game with the deck's last card on top, played as far as the spread cards. */
+async function dealCards(deck: number[]) {
+  const room = await startRoom();
+  const { game } = room;
+  vi.spyOn(game.world.dice, 'shuffled').mockReturnValue(deck);
+  await shoot(room, await room.place(79, AHEAD));
+  const before = game.player.wallet.score;
+  await game.tap(await game.until('start'));
+  await game.step(5000);
+  return { game, stake: 20 * room.seat.multiple, won: () => game.player.wallet.score - before };
 }
 
 describe('rare kinds', { timeout: 60_000 }, () => {
@@ -86,7 +104,7 @@ describe('rare kinds', { timeout: 60_000 }, () => {
     expect(hits >= 153 && hits <= 203).toBe(true);
   });
 
-  it.each([89, 90, 94, 95, 112])('kind %i dies and pays', async kind => {
+  it.each([76, 89, 90, 94, 95, 96, 112])('kind %i dies and pays', async kind => {
     const room = await startRoom();
     const fish = await call(room, kind);
     fish.operationFishMove(true);
@@ -113,19 +131,113 @@ describe('rare kinds', { timeout: 60_000 }, () => {
     [40, true],
     [0, false],
   ])('the card game ends after a card of %i, and is paid once', async (card, isWon) => {
-    const room = await startRoom();
-    const { game } = room;
-    vi.spyOn(game.world.dice, 'shuffled').mockReturnValue([0, card]);
-    await shoot(room, await room.place(79, AHEAD));
-    const before = game.player.wallet.score;
-    await game.tap(await game.until('start'));
-    await game.step(5000);
+    const { game, stake, won } = await dealCards([0, card]);
     await game.tap(await game.until('back2'));
     await game.step(1500);
     if (isWon) await game.tap(await game.until('Button_2'));
     await game.step(8000);
-    expect(game.player.wallet.score - before).toBe(isWon ? 20 * room.seat.multiple + card : 0);
+    expect(won()).toBe(isWon ? stake + card : 0);
     await expectSettled(game);
+  });
+
+  it.each([
+    ['refuse', 'CARD_FISH_USER_DRAW', 0],
+    ['swallow', 'CARD_FISH_USER_DRAW', 0],
+    ['duplicate', 'CARD_FISH_USER_DRAW', 40],
+    ['refuse', 'CARD_FISH_QUIT', 40],
+    ['swallow', 'CARD_FISH_QUIT', 40],
+    ['duplicate', 'CARD_FISH_QUIT', 40],
+  ] as const)('the card game can be left and is paid once after a fault: %s %s', async (kind, command, gain) => {
+    const { game, stake, won } = await dealCards([0, 40]);
+    game.world.faults.add({ kind, command: CmdCode[command] });
+    await game.tap('back2');
+    await game.tap('back3');
+    await game.step(3000);
+    for (const button of ['确定', 'Button_2', '确定', 'Button_2']) {
+      if (game.find(button)) await game.tap(button);
+      await game.step(500);
+    }
+    await game.step(8000);
+    expect([game.sent(CmdCode.CARD_FISH_USER_DRAW).length, won()]).toEqual([1, stake + gain]);
+    await expectSettled(game);
+    await game.tap(AHEAD);
+    await game.until(() => won() < stake + gain);
+  });
+
+  it.each([76, 78, 79, 89, 90, 94, 95, 96, 97, 106, 107, 110, 112, 181, 201, 202])(
+    'kind %i, caught by the other seat, goes and costs this one nothing',
+    async kind => {
+      const room = await startRoom({ rivalChair: 0 });
+      const { game, rival } = room;
+      const fish = await call(room, kind);
+      await game.step(5000);
+      const before = game.player.wallet.score;
+      room.setLuck(true);
+      for (let bullet = 1; bullet < 30 && !fish.isDie; bullet++) {
+        rival.fire(bullet).hit(bullet, fish.fishId);
+        await game.step(500);
+      }
+      room.setLuck(false);
+      expect(fish.isDie).toBe(true);
+      await game.step(15_000);
+      expect([room.fishLayer.fishNode.children, game.find('start'), game.player.wallet.score]).toEqual([
+        [],
+        undefined,
+        before,
+      ]);
+      await expectSettled(game);
+    },
+  );
+
+  it('the spar fish leaves its spar in the backpack', async () => {
+    const room = await startRoom();
+    const { wallet } = room.game.player;
+    const before = wallet.count(PropId.SPAR);
+    await shoot(room, await room.place(96, AHEAD));
+    await room.game.until('congratulation_jsy1');
+    await room.game.step(10_000);
+    expect(wallet.count(PropId.SPAR) - before).toBeGreaterThanOrEqual(60);
+    await expectSettled(room.game);
+  });
+
+  it('a latecomer sees the blood that the ship has left', async () => {
+    const game = await startGame();
+    await game.login();
+    const rival = new ScriptedPeer(game.server).register('rival').logIn('rival').enterRoom();
+    game.world.rooms.guests.release(rival.seat.room, 71);
+    await game.step(6000);
+    const [ship] = rival.seat.room.sea.fish;
+    for (let bullet = 1; bullet <= 21; bullet++) {
+      rival.fire(bullet).hit(bullet, ship.id);
+      await game.step(300);
+    }
+    await game.enterRoom();
+    const { node } = await game.until(() => game.get(FishLayerScript).getFishForFishType(71));
+    await game.until(() => game.texts(node).some(text => /^(89|90)%$/.test(text)), 4000);
+  });
+
+  it.each([
+    [106, CmdCode.NE_ZHA_DEAD],
+    [107, CmdCode.BFISH_DEAD],
+  ])('boss %i fades when he has fallen in another room', async (kind, command) => {
+    const room = await startRoom();
+    const boss = await call(room, kind);
+    await room.game.step(5000);
+    await room.game.push(command);
+    await room.game.until(() => !boss.isValid, 1500);
+  });
+
+  it('the guide’s fish completes its step, and only for its own player', async () => {
+    const { game } = await startRoom();
+    const nextStep = vi.spyOn(LoginManger, 'onDealNewPlayerGuide').mockReturnValue();
+    vi.spyOn(GameUtil, 'getCurGuideType').mockReturnValue(2);
+    Object.assign(GameUtil.globalDataInfo, { bNewPlayerGuide: true, nNewPlayerGuideTypeID: 4 });
+    const fishInfo = [1, 0].map(other => ({ fishId: 900 + other, fishType: 21, fishUid: game.player.id + other }));
+    await game.push(CmdCode.GAMESERVER_PUSHFISH, buildProto.GameServerAppearFishResp, { fishInfo });
+    await game.step(3500);
+    expect(nextStep).not.toHaveBeenCalled();
+    await game.step(1000);
+    expect(nextStep.mock.calls).toEqual([[5]]);
   });
 
   it.each([true, false])('the monkey king gives the fish back (his prefabs load: %s)', async isLoading => {

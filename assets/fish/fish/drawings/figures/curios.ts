@@ -182,6 +182,37 @@ export function crystalFish(): Figure {
   };
 }
 
+/** A round rockfish, whose back is overgrown with spar. */
+export function sparFish(): Figure {
+  const rock = '#7a86b8';
+  const prism = (colour: string) =>
+    piece(
+      'M-14 0V-58L0-78L14-58V0Z',
+      colour,
+      shape('M0 0V-78L14-58V0Z', '#ffffff66'),
+      line('M-14-58L0-52L14-58', '#fff', 1.4),
+    );
+  return {
+    back:
+      piece(
+        'M-58 26L-116-14Q-102 26-116 68Z',
+        '#c070ff',
+        folds('M-62 26L-108 0M-62 26H-106M-62 26L-108 54', '#c070ff'),
+      ) +
+      times(5, i =>
+        placed(-34 + i * 20, -10, 1.3 - Math.abs(i - 2) * 0.2, i * 22 - 48, prism(i % 2 ? '#ff8ae0' : '#a85aff')),
+      ),
+    body: piece(
+      oval(14, 28, 88, 68),
+      rock,
+      shape(oval(26, 92, 84, 40), BONE),
+      spots(darker(rock), [-44, 14, 8], [-22, -12, 6], [-28, 36, 5], [6, -20, 4]),
+    ),
+    head: sideEye(58, 10, 19) + placed(82, 46, 1.1, -16, mouth('laugh')) + glints([6, -96, 15], [-58, -52, 10]),
+    arm: placed(16, 46, 0.6, -125, prism('#c070ff')),
+  };
+}
+
 export function luckyCarp(): Figure {
   const fin = (outline: string, rays: string) => piece(outline, '#ffb03a', folds(rays, RED));
   return {

@@ -1,6 +1,20 @@
-/** The great red dragon, whose parts also wind through the room, and the blue one with the pearl. */
+/** The great red dragon, whose parts also wind through the room, the blue one with the pearl, and the deep sea's. */
 
-import { at, bothSides, glints, type Ink, line, oval, scales, shape, spots, teeth, times } from '../pen';
+import {
+  at,
+  bothSides,
+  crown,
+  fierceEye,
+  glints,
+  type Ink,
+  line,
+  oval,
+  scales,
+  shape,
+  spots,
+  teeth,
+  times,
+} from '../pen';
 import { eyes, mouth } from './faces';
 import {
   around,
@@ -134,5 +148,37 @@ export function pearlDragon(): Figure {
     ),
     head: placed(0, -56, 0.92, -6, face),
     arm: at(84, 44, mirrored(talon(AZURE))),
+  };
+}
+
+/** The crowned sea serpent: finned, not clawed, with a lantern before its brow. */
+export function deepSeaDragon(): Figure {
+  const [hide, frill] = ['#14b89a', '#ff7a9a'];
+  const fin = piece(
+    'M0 0C-14-26-30-44-58-50Q-44-32-62-22Q-44-10-58 6Q-30 12 0 0Z',
+    frill,
+    folds('M0 0L-52-44M0 0L-56-21M0 0L-52 4', frill),
+  );
+  const link =
+    piece('M14-20Q2-50-22-50Q-12-36-16-20Z', frill) +
+    piece(oval(0, 0, 28, 26), hide, scales(-28, 28, 52, 10, '#b8fff0aa'), shape('M-30 12H30V28H-30Z', HORN));
+  const course = (share: number): [number, number] => [-98 + 132 * share, 38 + 52 * Math.sin(share * 5.6 - 1.6)];
+  return {
+    back: placed(-98, -14, 0.9, 50, fin),
+    body: chain(course, 18, link, 1.1),
+    head: inks(
+      placed(26, -28, 1.15, 10, fin),
+      rod('M78-58Q112-104 128-66', hide, 4) + ball(128, -56, 10, '#fff3a0'),
+      piece('M34-8L118 0C116 28 60 34 30 18Z', HORN) + teeth(70, 4, 4, 11, -9),
+      piece(
+        'M8-26C8-72 64-76 82-46C92-38 104-42 116-40C138-36 136-6 118-4C92 0 70-8 52 4C34 28 8 10 8-26Z',
+        hide,
+        folds('M92-36q5 8 1 15M103-37q5 8 1 15', hide, 2.4),
+      ),
+      moods(fierceEye(60, -38, 14, SNOW, '#fff3a0'), line('M48-48L72-38L50-28', '#14183a', 5)),
+      spots(darker(hide, 0.7), [122, -27, 3.6]) + rod('M114-14C142 6 116 44 132 60', GILT, 3),
+      crown(40, -64, 0.95, -14) + glints([136, -70, 10]),
+    ),
+    arm: placed(26, 66, 0.7, -70, fin),
   };
 }

@@ -75,6 +75,7 @@ export const FIGURES: Readonly<Record<number, [draw: () => Figure, token: string
 
   // The rare kinds
   71: [curios.pirateShip, 'anchor'],
+  76: [dragons.deepSeaDragon, 'spiral-shell'],
   78: [curios.voidRay, 'cyclone'],
   79: [curios.cardFish, 'club-suit'],
   86: [monsters.lionKing, 'crown'],
@@ -82,6 +83,7 @@ export const FIGURES: Readonly<Record<number, [draw: () => Figure, token: string
   91: [champions.seaGod, 'trident-emblem'],
   94: [curios.luckyCarp, 'red-envelope'],
   95: [curios.armedCrab, 'bomb'],
+  96: [curios.sparFish, 'gem-stone'],
   97: [champions.landGod, 'coin'],
   104: [champions.jadeEmperor, 'peach'],
   106: [champions.lotusPrince, 'fire'],

@@ -44,6 +44,7 @@ const FITTED: Rows = {
   fish73: [[0, 5, 100], [-85, -65, 48], [85, -65, 48]],
   fish74: [[-95, 0, 26], [-35, 0, 46], [30, 0, 48], [105, 0, 34]],
   fish75: [[-110, 4, 44], [-15, -4, 58], [90, -4, 64]],
+  fish76: [[80, 34, 64], [-18, -76, 58], [-102, 4, 48]],
   fish77: [[0, 0, 62]],
   fish89: [[-62, 0, 42], [2, 0, 46], [62, 0, 40]],
   fish91: [[16, 135, 50], [93, 37, 50], [-105, 15, 50], [-64, -93, 50], [54, -99, 50]],
@@ -75,7 +76,7 @@ const rowsOfWidth = (width: number): CircleRow[] => [
 ];
 
 /** Kinds that can be hit but have no picture to fit yet, so one circle of middling size serves each. */
-const UNFITTED_KINDS = [[67, 76, 84, 85], range(94, 170), range(173, 210), range(212, 222)].flat();
+const UNFITTED_KINDS = [[67, 84, 85], range(94, 170), range(173, 210), range(212, 222)].flat();
 
 const rowsFor = (kinds: number[], radiusOf: (kind: number) => number): Rows =>
   Object.fromEntries(kinds.map(kind => [`fish${kind}`, [[0, 0, radiusOf(kind)]]]));
