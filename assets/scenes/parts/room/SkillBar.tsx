@@ -2,7 +2,6 @@ import { sightClips } from '@game/assets/fish/skill/parts/sightClips';
 import { BUTTON_SIDE, CountTag, SKILL_ART, SkillButton } from '@game/assets/fish/skill/parts/SkillButton';
 import { ICON_ORDER } from '@game/client/handle/Game/skill/skillIcons';
 import { SkillLayer } from '@game/client/handle/Game/skill/SkillLayer';
-import { FixIphoneXPos } from '@game/client/util/screen/FixIphoneXPos';
 import { Animation, call, type HandlerCall, type NodeProps, Sprite } from '@game/engine';
 import { Layer } from './Layer';
 
@@ -76,7 +75,6 @@ export const SkillBar = () => (
     <layout name="LeftDuration" type="row" gap={4} anchor={[0, 0.5]} at={[290, 104]} />
     <layout name="TopDuration" type="row" gap={4} anchor={[0, 0.5]} at={[978, 576]} />
     <node name="RightSkill" at={[1090, 300]}>
-      <FixIphoneXPos />
       <CommonSkills name="commonSkills" />
       <CommonSkills name="bossWarLayout" />
       <node name="2Ly" at={[-72, -160]}>

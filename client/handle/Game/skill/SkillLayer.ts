@@ -4,7 +4,6 @@ import { BackpackManager } from '@game/client/util/BackpackManager';
 import { runMovePosition } from '@game/client/util/Components/animation/panelSlides';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { FixIphoneXPos } from '@game/client/util/screen/FixIphoneXPos';
 import { SKILL_IDS } from '@game/common/ids';
 import {
   buildProto,
@@ -112,7 +111,6 @@ export class SkillLayer extends WebsocketComponent {
     const row = right.addChild(Object.assign(new Node('northSeaSkills'), NORTH_SEA_ROW));
     row.addComponent(Layout, { type: 'row', gap: NORTH_SEA_GAP, autoWidth: true });
     this.rightSkillNode = this.p_bossWarSkillNode = row;
-    right.component(FixIphoneXPos).enabled = false;
   }
 
   /** A tap swaps the column between in and out; `operation` true folds it in, false out. */
