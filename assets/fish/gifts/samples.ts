@@ -1,9 +1,12 @@
 import type { Samples } from '@game/assets/Sample';
+import { GameButtonLayer } from '@game/client/handle/Game/btn/GameButtonLayer';
+import { TeHuilLiBaoBtn } from '@game/client/handle/Game/btn/TeHuilLiBaoBtn';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { open } from '@game/client/util/shorthands';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { PropId, score } from '@game/common/data/props';
+import { buildProto } from '@game/common/proto';
 
 const GIFT = [score(80_000), { id: PropId.DIAMOND, count: 20 }, { id: PropId.LOCK, count: 5 }];
 
@@ -44,6 +47,18 @@ export const samples: Samples = {
     show: () => open({ ...Views.TIMELIMITSALE, path: 'fish/gifts/timeLimitSaleRow' }),
   },
   specialDiscount: { scenario: '311', show: () => open(Views.ACTIVITY, { type: 311 }) },
+  roomOffers: {
+    loggedIn: true,
+    scene: ConstantVals.GAMESCENENAME,
+    async show(canvas) {
+      const icons = [347, 349, 350].map(type => buildProto.LoginServerSideIcon.create({ type }));
+      GameUtil.globalDataInfo.leftActShowInGame = icons;
+      const layer = canvas.getComponentInChildren(GameButtonLayer);
+      layer?.activities.activityIconInfoResp();
+      await layer?.wait(1);
+      await layer?._347GiftNode.component(TeHuilLiBaoBtn).movePanel();
+    },
+  },
   newUserGift: {
     loggedIn: true,
     view: Views.NEWUSERGIFT,
