@@ -98,7 +98,8 @@ export const bindPhone = feature('bindPhone', ({ onPlayer, web, when, scenario, 
     name: '绑定有礼',
     side: 'left',
     runs: 'always',
-    isFor: ({ record }) => !record.phone,
+    // The everyday column is full, and the player centre leads there too.
+    isFor: ({ record }) => !record.phone && !world.scenarios.isEveryday,
   });
   cue('demand a phone at the next login', ({ record }) => (record.mustBindPhone = true));
 });

@@ -74,6 +74,6 @@ export default (
       <Digits name="seconds" fontSize={26} at={[0, 3]} />
     </sprite>
     <AgreeNode at={[130, -146]} />
-    <TextButton name="sure" text="立即绑定" at={[130, -214]} onClick={call(BindPhoneLayerScript, 'onClickSureBtn')} />
+    <TextButton name="sure" text="确认绑定" at={[130, -214]} onClick={call(BindPhoneLayerScript, 'onClickSureBtn')} />
   </node>
 );

@@ -77,7 +77,7 @@ describe('binding a phone', () => {
     const game = await startInHall({ scenario: 'bindPhone', sendSms });
     await game.open(ViewConstantVals.BINDINGPHONE);
     await fillBinding(game);
-    await game.tap('立即绑定');
+    await game.tap('确认绑定');
     await game.until('139****5678');
     await game.step(3000);
     expect(GameUtil.userInfo.serverScore).toBe(40_000);
@@ -92,7 +92,7 @@ describe('binding a phone', () => {
     await game.goTo(ConstantVals.LONGINSCENENAME);
     await game.open(ViewConstantVals.BINDINGPHONE);
     await fillBinding(game);
-    await game.tap('立即绑定');
+    await game.tap('确认绑定');
     await game.until('绑定成功，请重新登录');
     expect(record.phone).toBe(PHONE);
   });
