@@ -39,6 +39,8 @@ export interface PlayerRecord {
   recharged: number;
   experience: number;
   cannonSkin: string;
+  /** The part ids of the cannon that the player has built, the barrel first. */
+  customSkins: string[];
   bank: number;
   /** Prop id → count, the score included. */
   props: Record<number, number>;
@@ -63,6 +65,7 @@ export const newRecord = (identity: Identity): PlayerRecord => ({
   recharged: 0,
   experience: 0,
   cannonSkin: 'PT01',
+  customSkins: [],
   bank: 0,
   props: {
     [PropId.SCORE]: STARTING_SCORE,

@@ -1,5 +1,6 @@
-import { type Award, PropId, score } from '@game/common/data/props';
-import { PARTS_BY_KIND, props } from '@game/common/props/activity445';
+import { CANNON_PARTS } from '@game/common/data/cannonParts';
+import { amountOf, type Award, PropId, score } from '@game/common/data/props';
+import { props } from '@game/common/props/activity445';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import { merged } from '../families/awards';
@@ -13,7 +14,6 @@ import { signIn } from '../families/signIn';
 import { tasks } from '../families/tasks';
 import { Refusal } from '../feature';
 
-const amountOf = (id: number) => (count: number) => ({ id, count });
 const [hammers, flakes] = [props.HAMMER.id, props.SNOWFLAKE.id].map(amountOf);
 const [diamonds, locks, freezes, lamps] = [PropId.DIAMOND, PropId.LOCK, PropId.FREEZE, PropId.LAMP].map(amountOf);
 const [brass, silver, gold] = [PropId.BRASS_MISSILE, PropId.SILVER_MISSILE, PropId.GOLD_MISSILE].map(amountOf);
@@ -23,7 +23,7 @@ const RULE = [
   '2. 活动期间每购买1个礼包可获得1次机会：补签消耗1次，提前签到消耗2次。',
   '3. 领取任务奖励可提升战令等级，解锁进阶、至尊战令可领取更多奖励。',
   '4. 天梯每层有5枚金蛋，每枚消耗1个好运锤。其中一枚藏有金钥匙，可向上攀登1至3层。',
-  '5. 每枚金蛋都有雪花币，雪花币可兑换炮台部件。',
+  '5. 每枚金蛋都有雪花币，雪花币可兑换炮台部件；使用部件即可激活，集齐四类可组装炮台。',
   '6. 排行榜按天梯层数排名，奖励在活动结束后通过邮件发放。',
 ].join('<br/>');
 
@@ -81,15 +81,13 @@ export const activity445 = event(
       ],
     });
     const shop = exchange(kit, {
-      offers: PARTS_BY_KIND.flatMap((parts, kind) =>
-        parts.map(({ id }) => ({
-          id,
-          type: kind + 1,
-          cost: flakes(PART_PRICES[kind]),
-          awards: [{ id, count: 1 }],
-          limit: 1,
-        })),
-      ),
+      offers: CANNON_PARTS.map(({ propId, kind }) => ({
+        id: propId,
+        type: kind,
+        cost: flakes(PART_PRICES[kind - 1]),
+        awards: [{ id: propId, count: 1 }],
+        limit: 1,
+      })),
     });
     const canBreak = eggLadder(kit);
     const flagsOf = kit.dots([calendar.isDue, track.isDue, chores.isDue, canBreak, null, null, null, null]);

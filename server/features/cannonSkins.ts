@@ -1,8 +1,10 @@
+import { CANNON_PARTS } from '@game/common/data/cannonParts';
 import { CANNON_SKINS, skinIdOf, type CannonSkin } from '@game/common/data/cannons';
 import { SHOTS_PER_SECOND } from '@game/common/data/rooms';
 import { buildProto, CmdCode, type CannonSkinItem, type Draft } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import type { Mall } from '../families/Mall';
+import type { World } from '../core/World';
 import { feature, Refusal } from '../feature';
 
 const Status = { WORN: -1, LOCKED: 0, OWNED: 1 };
@@ -11,14 +13,28 @@ const Source = { VIP: 1, ACTIVITY: 2 };
 const FOR_EVER = -1;
 const SHOT_MS = 1000 / SHOTS_PER_SECOND;
 
-const owns = (mall: Mall, player: Player, { level = Infinity, vip = Infinity, pack }: CannonSkin) =>
-  player.level >= level || player.record.vip >= vip || (pack !== undefined && mall.bought(player, pack) > 0);
+const builtBy = ({ record }: Player) => CANNON_PARTS.find(({ id }) => `${id}` === record.customSkins[0])?.cannonID;
+
+const owns = (mall: Mall, player: Player, { kind, level = Infinity, vip = Infinity, pack }: CannonSkin) =>
+  player.level >= level ||
+  player.record.vip >= vip ||
+  (pack !== undefined && mall.bought(player, pack) > 0) ||
+  builtBy(player) === kind;
 
 const powerOf = ({ level = 0, vip = 0 }: CannonSkin) => 50 + 20 * level + 200 * vip;
 
+/** Puts the skin on and tells the opposite seat. Gives what the wearer is to be told. */
+export function wear({ rooms }: World, player: Player, skinId: string) {
+  const worn = { skinId, cannonStage: 1, skins: player.record.customSkins };
+  player.record.cannonSkin = skinId;
+  const other = rooms.seatOf(player)?.opposite;
+  other?.push(CmdCode.GAMESERVER_OTHER_CHANGE_CANNON_SKIN, buildProto.OtherUseCannonSkinResp, worn);
+  return worn;
+}
+
 function howToGet({ level, vip }: CannonSkin): string {
   if (level) return `达到${level}级即可获得`;
-  return vip ? `达到VIP${vip}即可获得` : '参与冬日庆典活动获得';
+  return vip ? `达到VIP${vip}即可获得` : '在冰雪天梯活动中组装获得';
 }
 
 function describe(skin: CannonSkin, player: Player, mall: Mall): Draft<CannonSkinItem> {
@@ -38,7 +54,8 @@ function describe(skin: CannonSkin, player: Player, mall: Mall): Draft<CannonSki
 }
 
 /** The skins that a player wins with his level or his VIP level, and putting one on. */
-export const cannonSkins = feature('cannonSkins', ({ onPlayer, when, world: { rooms, mall } }) => {
+export const cannonSkins = feature('cannonSkins', ({ onPlayer, when, world }) => {
+  const { mall } = world;
   when('combatPower', (sources, player) => {
     for (const skin of CANNON_SKINS) if (owns(mall, player, skin)) sources.cannon += powerOf(skin);
   });
@@ -57,11 +74,7 @@ export const cannonSkins = feature('cannonSkins', ({ onPlayer, when, world: { ro
     ({ player, request: { skinId }, reply }) => {
       const skin = CANNON_SKINS.find(({ kind }) => skinIdOf(kind) === skinId);
       if (!skin || !owns(mall, player, skin)) throw new Refusal('尚未获得该炮台');
-      const worn = { skinId, cannonStage: 1 };
-      player.record.cannonSkin = skinId;
-      reply(worn);
-      const other = rooms.seatOf(player)?.opposite;
-      other?.push(CmdCode.GAMESERVER_OTHER_CHANGE_CANNON_SKIN, buildProto.OtherUseCannonSkinResp, worn);
+      reply(wear(world, player, skinId));
     },
   );
 });

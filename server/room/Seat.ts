@@ -139,6 +139,7 @@ export class Seat {
         headBorderStage: 1,
       },
       cannonSkin: record.cannonSkin,
+      customSkins: record.customSkins,
       cannonStage: 1,
       nowCannoon: this.multiple,
       minCanoon: kind.multiples[0],

@@ -1,13 +1,8 @@
 import { adjust, BACKDROP_SIZE, eventLook, icon, lettering, medallion, rect, sliced, under } from '@game/assets/art';
 import { propIcons } from '@game/assets/art/props/looks';
-import { PARTS_BY_KIND, props } from '@game/common/props/activity445';
+import { props } from '@game/common/props/activity445';
 import * as draw from './drawings';
 import { look } from './parts/look';
-
-const parts = Object.entries({ pt: draw.barrel, pz: draw.base, pd: draw.bullet, yw: draw.net }).flatMap(
-  ([kind, drawPart], row) =>
-    PARTS_BY_KIND[row].map(({ id }, set) => ({ id, file: `image/icon_${kind}${set + 1}`, picture: drawPart(set) })),
-);
 
 export default {
   ...eventLook(look, {
@@ -22,10 +17,8 @@ export default {
   ...propIcons({
     [props.HAMMER.id]: icon(adjust(draw.hammer(), { scale: 0.85 })),
     [props.SNOWFLAKE.id]: icon(adjust(draw.snowCoin(), { scale: 0.85 })),
-    ...Object.fromEntries(parts.map(({ id, picture }) => [id, icon(adjust(picture, { scale: 0.7 }))])),
   }),
   ...under(`${look}/`, {
-    ...Object.fromEntries(parts.map(({ file, picture }) => [file, picture])),
     'image/key_icon': draw.key(),
     snowCap: draw.snowCap(false),
     hollyCap: draw.snowCap(true),

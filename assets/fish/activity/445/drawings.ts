@@ -45,11 +45,6 @@ const flake = (): Ink =>
 
 const star = (): Ink => solid('M0-20L6-7L20-6L10 4L13 18L0 11L-13 18L-10 4L-20-6L-6-7Z', GILT, GOLD.edge);
 
-const firework = (): Ink =>
-  times(12, i =>
-    moved(`rotate(${i * 30})`, line('M0-12V-32', i % 2 ? '#ffd23c' : '#ff6fb0', 5), spots('#ffd23c', [0, -40, 3])),
-  );
-
 /** It stands on the origin. */
 const fir = (): Ink =>
   solid('M-8 0V-24H8V0Z', '#7a4a2a', '#3a2010') +
@@ -240,74 +235,3 @@ export const vignette = (): Picture =>
     placed(-18, -72, 0.7, star()),
     placed(50, 50, 0.75, goldenEgg()),
   );
-
-/** The three sets of cannon parts: snow, reindeer and fireworks. */
-const SETS = [
-  { fill: ICE, edge: ICE_EDGE, emblem: () => placed(0, 0, 0.45, flake()) },
-  { fill: ['#e0a068', '#96582f'], edge: '#4e2a12', emblem: holly },
-  { fill: ['#ff8fb8', '#a02cc0'], edge: '#4a0c5c', emblem: star },
-];
-const PART: Size = [120, 120];
-
-export function barrel(set: number): Picture {
-  const { fill, edge, emblem } = SETS[set];
-  const ornaments = [
-    solid('M20 24L50-16L40 10L54 8L26 44Z', ICE, ICE_EDGE),
-    limb('M22 16Q46 4 46-30M42-4l12-8M45-16l-10-12', '#ffe0a8', edge, 6),
-    limb('M36 34L44-6', '#ff5a5a', RED_EDGE, 12) + placed(44, -20, 0.5, star()),
-  ];
-  return drawing(
-    PART,
-    bothSides(ornaments[set]),
-    solid(
-      'M-17-44H17L22-4Q36 14 30 34Q22 54 0 54Q-22 54-30 34Q-36 14-22-4Z',
-      fill,
-      edge,
-      line('M-24-14H24', '#ffffffcc', 6),
-    ),
-    solid('M-23-55H23Q27-47 23-39H-23Q-27-47-23-55Z', GILT, GOLD.edge),
-    at(0, 24, emblem()),
-  );
-}
-
-export function base(set: number): Picture {
-  const { fill, edge, emblem } = SETS[set];
-  return drawing(
-    PART,
-    solid('M-54-8V16Q-50 42 0 42Q50 42 54 16V-8Z', fill, edge),
-    solid(oval(0, -8, 54, 24), GILT, GOLD.edge),
-    solid(oval(0, -10, 40, 15), set === 0 ? SNOW : fill, edge),
-    placed(0, 28, 0.75, emblem()),
-    bothSides(gem(36, 22, 5, '#ff3d5e')),
-  );
-}
-
-export function bullet(set: number): Picture {
-  const shots = [
-    line('M-20 24V50M0 30V56M20 24V50', '#8fd8ff', 7) +
-      solid(oval(0, -10, 38), SNOW, ICE_EDGE) +
-      placed(0, -10, 0.55, flake()),
-    placed(0, 56, 0.7, fir()) + placed(0, -46, 0.55, star()),
-    shape('M-12 26Q0 84 12 26Z', GILT) +
-      solid('M-18-22H18V28H-18Z', RED, RED_EDGE, line('M-20 4l40-14M-20 22l40-14', '#fff', 6)) +
-      solid('M-27-20L0-56L27-20Z', GILT, GOLD.edge),
-  ];
-  return drawing(PART, shots[set]);
-}
-
-export function net(set: number): Picture {
-  const { fill, edge } = SETS[set];
-  const santa =
-    solid('M-26-2Q-30 38 0 40Q30 38 26-2Z', SNOW, SNOW_EDGE) +
-    shape(oval(0, 2, 20, 13), '#ffd4b0') +
-    spots('#14183a', [-8, 2, 2.5], [8, 2, 2.5]) +
-    spots('#ff6b6b', [0, 10, 4.5]) +
-    placed(0, -10, 0.4, cap());
-  return drawing(
-    PART,
-    shape(oval(0, 0, 53), `${edge}99`),
-    around(12, line('M0 0V-53M0-40l20 5.4', '#ffffff88', 1.5)),
-    limb(oval(0, 0, 53), fill[1], edge, 5),
-    [flake(), santa, firework()][set],
-  );
-}

@@ -1,3 +1,4 @@
+import { CUSTOM_CANNONS } from '@game/common/data/cannonParts';
 import { CANNON_SKINS } from '@game/common/data/cannons';
 import type { Point } from '@game/engine';
 import {
@@ -52,7 +53,6 @@ export type ZOrder = typeof DEFAULT_Z_ORDER;
 const KINDS = CANNON_SKINS.map(({ kind }) => kind);
 const LOOK_IDS = LOOKS.map(({ id }) => id);
 const STAGED_KINDS = CANNON_SKINS.filter(({ stages }) => stages).map(({ kind }) => kind);
-const CUSTOM_BUILT = [42, 43, 44];
 export const FIRST_KIND_WITH_SKILL = 3;
 const KINDS_WITHOUT_SKILL: number[] = [_allCannonType.HSZR, _allCannonType.TSLJ];
 const KINDS_THAT_RECOIL_BY_A_MOVE: number[] = [_allCannonType.TSLJ];
@@ -171,7 +171,7 @@ export class CannonData {
   }
 
   getCannonIsCustomBuild(id: number): boolean {
-    return CUSTOM_BUILT.includes(id);
+    return CUSTOM_CANNONS.includes(id);
   }
 
   /** The base that this cannon lends to a custom-built one. */

@@ -28,6 +28,8 @@ export class loadCannon extends ResourceKeepComponent {
   private _netAnim: Animation | null = null;
   private readonly _initBulletY = 15;
   private isTicking = false;
+  /** The id last asked for each holder: a slow load must not replace a later choice. */
+  private readonly wanted = new Map<Node, string>();
 
   override start(): void {
     if (this.cannonID === NONE) return;
@@ -82,8 +84,9 @@ export class loadCannon extends ResourceKeepComponent {
 
   /** Null when the holder shows that id already, and for an id without a prefab. */
   private async replaceIn(holder: Node, id: string, path?: string): Promise<Node | null> {
+    if (path) this.wanted.set(holder, id);
     const piece = path ? await this.loadPreToNode(path) : null;
-    if (!piece || !this.isValid || holder.name === id) {
+    if (!piece || !this.isValid || holder.name === id || this.wanted.get(holder) !== id) {
       piece?.destroy();
       return null;
     }

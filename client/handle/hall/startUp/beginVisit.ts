@@ -1,3 +1,4 @@
+import { CombatPowerConstantVals } from '@game/client/handle/layerScript/CombatPower/CombatPowerConstantVals';
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { MySdk } from '@game/client/sdk/MySdk';
@@ -11,8 +12,8 @@ import { ask, askActivityIcons, open } from '@game/client/util/shorthands';
 import { passGate } from './gate';
 import { greetQzonePlayer } from './qzoneGifts';
 
-const CombatPower = { query: { player: 0 }, view: { hallPlayer: 2 } };
-const OWN_COMBAT_POWER = { type: CombatPower.query.player, viewType: CombatPower.view.hallPlayer, parm: '' };
+const { queryType, viewType } = CombatPowerConstantVals;
+const OWN_COMBAT_POWER = { type: queryType.player, viewType: viewType.hallPlayer, parm: '' };
 
 /** What every visit to the hall asks and opens first. */
 export function beginVisit(screen: HallPrefabHandle): void {

@@ -1,5 +1,9 @@
+import { CannonPartRow } from '@game/client/handle/Game/wing/build/CannonPartRow';
+import { CustomBuildCannon } from '@game/client/handle/Game/wing/build/CustomBuildCannon';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { CANNON_PARTS } from '@game/common/data/cannonParts';
+import { USE_OPERATION } from '@game/common/data/props';
 import { props } from '@game/common/props/activity445';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { Button } from '@game/engine';
@@ -100,14 +104,47 @@ it('unlocks one line of the pass, which rules the combined pack out', async () =
   await expectSettled(game);
 });
 
-it('exchanges a part once', async () => {
+it('exchanges a part once, and activates it by its use', async () => {
   const game = await onTab('部件兑换');
   await game.tap(game.get('ptList').getComponentsInChildren(OfferRow)[0].exchangeBtn.node);
   await game.until(awardsShown);
   await game.until('x180');
   expect(game.texts('ptList')).toContain('已兑换');
-  expect(game.player.wallet.count(props.PT1.id)).toBe(1);
+  expect(game.player.wallet.count(CANNON_PARTS[0].propId)).toBe(1);
+  await game.step(1500);
+  await game.tap('立即使用');
+  await game.until(() => !awardsShown());
+  await game.tap('去制作');
+  await game.until('已激活');
+  expect(game.get(CustomBuildCannon).buildBtn.interactable).toBe(false);
   await expectSettled(game);
+});
+
+it('builds the chosen parts in the order of their kinds, and puts the cannon on', async () => {
+  const game = await startInHall({ scenario: '445' });
+  await game.cue('activate every cannon part');
+  await game.open(ViewConstantVals.ACTIVITY_445);
+  await game.tap('炮台制作');
+  for (const part of ['元旦烟花', '幸运麋鹿', '组装']) await game.tap(part);
+  await game.until('组装成功!');
+  await game.quiet();
+  expect(game.player.record).toMatchObject({ cannonSkin: 'PT43', customSkins: ['2', '4', '7', '12'] });
+  const chosen = game.get(CustomBuildCannon).node.getComponentsInChildren(CannonPartRow).filter(row => row.select.active);
+  expect(chosen.map(row => row.nameLab.string)).toEqual(['幸运麋鹿', '雪夜温馨', '欢快雪球', '元旦烟花']);
+  await expectSettled(game);
+});
+
+it('builds nothing from parts that are lacking, missing or out of order', () => {
+  const peer = new TestServer({ scenario: { activities: [445] } }).guest();
+  for (const id of [1, 4, 7, 10]) {
+    const itemid = CANNON_PARTS[id - 1].propId;
+    peer.player.wallet.give({ id: itemid, count: 1 });
+    peer.send(CmdCode.LOGIN_PACK_ITEM_OPT, buildProto.LoginServerPackageReq, { itemid, operation: USE_OPERATION, count: 1 });
+  }
+  const builds = (...ids: number[]) =>
+    !peer.send(CmdCode.CANNON_CUSTOM_BUILD, buildProto.CannonCustomBuildReq, { ids }).heard().includes('SERVER_ERROR');
+  expect([builds(2, 4, 7, 10), builds(1, 4, 7), builds(4, 1, 7, 10)]).toEqual([false, false, false]);
+  expect(builds(1, 4, 7, 10)).toBe(true);
 });
 
 it('refuses an egg that is broken or is none, and has the key in the last one', () => {
