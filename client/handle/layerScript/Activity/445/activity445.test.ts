@@ -1,5 +1,6 @@
 import { CannonPartRow } from '@game/client/handle/Game/wing/build/CannonPartRow';
 import { CustomBuildCannon } from '@game/client/handle/Game/wing/build/CustomBuildCannon';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { CANNON_PARTS } from '@game/common/data/cannonParts';
@@ -17,9 +18,13 @@ import { Activity445Config } from './Activity445Data';
 
 const WITHOUT_PROPS = { ...VETERAN, activities: [445] };
 
+/** Enters the hub through the advert that follows the login. */
 async function onTab(tab: string, scenario: string | typeof WITHOUT_PROPS = '445') {
   const game = await startInHall({ scenario });
-  await game.open(ViewConstantVals.ACTIVITY_445);
+  await game.tap('立即参与');
+  // The rest of the login's queue would take a touch.
+  await game.until(() => GameUtil.globalDataInfo.popViewAdList.length === 0);
+  await game.step(2000);
   await game.tap(tab);
   await game.quiet();
   return game;
@@ -121,15 +126,17 @@ it('exchanges a part once, and activates it by its use', async () => {
 });
 
 it('builds the chosen parts in the order of their kinds, and puts the cannon on', async () => {
-  const game = await startInHall({ scenario: '445' });
+  const game = await onTab('部件兑换');
   await game.cue('activate every cannon part');
-  await game.open(ViewConstantVals.ACTIVITY_445);
   await game.tap('炮台制作');
   for (const part of ['元旦烟花', '幸运麋鹿', '组装']) await game.tap(part);
   await game.until('组装成功!');
   await game.quiet();
   expect(game.player.record).toMatchObject({ cannonSkin: 'PT43', customSkins: ['2', '4', '7', '12'] });
-  const chosen = game.get(CustomBuildCannon).node.getComponentsInChildren(CannonPartRow).filter(row => row.select.active);
+  const chosen = game
+    .get(CustomBuildCannon)
+    .node.getComponentsInChildren(CannonPartRow)
+    .filter(row => row.select.active);
   expect(chosen.map(row => row.nameLab.string)).toEqual(['幸运麋鹿', '雪夜温馨', '欢快雪球', '元旦烟花']);
   await expectSettled(game);
 });
@@ -139,7 +146,11 @@ it('builds nothing from parts that are lacking, missing or out of order', () => 
   for (const id of [1, 4, 7, 10]) {
     const itemid = CANNON_PARTS[id - 1].propId;
     peer.player.wallet.give({ id: itemid, count: 1 });
-    peer.send(CmdCode.LOGIN_PACK_ITEM_OPT, buildProto.LoginServerPackageReq, { itemid, operation: USE_OPERATION, count: 1 });
+    peer.send(CmdCode.LOGIN_PACK_ITEM_OPT, buildProto.LoginServerPackageReq, {
+      itemid,
+      operation: USE_OPERATION,
+      count: 1,
+    });
   }
   const builds = (...ids: number[]) =>
     !peer.send(CmdCode.CANNON_CUSTOM_BUILD, buildProto.CannonCustomBuildReq, { ids }).heard().includes('SERVER_ERROR');
