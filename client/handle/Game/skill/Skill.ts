@@ -207,7 +207,7 @@ export class Skill extends WebsocketComponent {
   private breakOff(): void {
     this.checkMissileOver();
     this.stop();
-    events.emit(ConstantVals.SKILLDURATIONTDESDORY, { chairId: ownChair(), skillId: this.skillId });
+    this.end(true);
   }
 
   private setArmedCrab(chairId: number, isArmed: boolean): void {

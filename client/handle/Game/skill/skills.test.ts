@@ -4,7 +4,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { PropId } from '@game/common/data/props';
 import { SKILL_IDS as ID } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { events, type Node } from '@game/engine';
+import { appState, events, type Node } from '@game/engine';
 import type { Game } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { type RoomOptions, startRoom } from '@game/tests/harness/room';
@@ -88,6 +88,48 @@ describe('a button', () => {
     await game.until(() => game.player.wallet.count(PropId.LAMP) === 10);
     await expectSettled(game);
     expect(game.texts(game.get('lampsToggle'))).toEqual(['10']);
+  });
+
+  it('can be pressed again after a lost request, which cost nothing', async () => {
+    const { game } = await seated();
+    game.world.faults.add({ kind: 'swallow', command: CmdCode.SKILL_USE });
+    for (let press = 0; press < 2; press++) await use(game, ID.SKILL_QUICKBULLET);
+    expect(game.texts(`skill${ID.SKILL_QUICKBULLET}`)).toEqual(['19']);
+    await expectSettled(game);
+  });
+
+  it('keeps to the clock across a hidden page', async () => {
+    const { game } = await seated();
+    await use(game, ID.SKILL_QUICKBULLET);
+    appState.hidden = true;
+    await game.step(12_000);
+    appState.hidden = false;
+    await game.step(300);
+    expect(game.texts('LeftDuration')).toEqual(['8', '射速提升']);
+  });
+
+  it('ends the fury’s price with the connection', async () => {
+    const { game, setLuck } = await seated();
+    setLuck(false);
+    await use(game, ID.SKILL_ATTACKFURY);
+    const changes = game.heard(ConstantVals.CHANGE_SKILL_STATUS);
+    game.cut();
+    await game.step(7000);
+    expect(changes).toContainEqual([{ skillId: ID.SKILL_ATTACKFURY, isInUse: false }]);
+    expect(await canFire(game)).toBe(true);
+    await expectSettled(game);
+  });
+
+  it('gives its laser up for the armed crab’s cannon', async () => {
+    const { game, chairId, place, setLuck } = await seated();
+    setLuck(false);
+    await place(SHARK, NEAR);
+    await use(game, ID.SKILL_DOUBLEPOWERFUL, 'lasers');
+    await game.until('skillPowerFuLight');
+    events.emit(ConstantVals.ARMEDCRAB_NOTIFY_TIME_START, chairId, false);
+    await use(game, ID.SKILL_QUICKBULLET);
+    await game.until('暂时不能使用此技能！');
+    expect([game.find('skillPowerFuLight'), iconsIn(game, 'LeftDuration')]).toEqual([undefined, 0]);
   });
 
   it('is banned for the own chair only', async () => {
@@ -298,6 +340,18 @@ it.each([
   seat.room.seatRobot();
   await game.step(600);
   expect([game.find(shown), iconsIn(game, 'TopDuration')]).toEqual([undefined, 0]);
+});
+
+it('joins the other seat’s chain in its middle, and ends it with a wheel', async () => {
+  const { game, chairIdOther: chairId } = await seated({ rivalChair: 0 });
+  const wheels = game.heard(ConstantVals.NOTIFY_SHOW_TURNTABLE);
+  const chain = { chairId, bombId: PropId.BRASS_MISSILE, bombCount: 1 };
+  await game.push(CmdCode.LIAN_ZHA_BOMB, buildProto.LianZhaBombResp, { ...chain, getScore: 50, userTotalScore: 777 });
+  await game.until(LAUNCHER);
+  await game.until('777');
+  await game.push(CmdCode.LIAN_ZHA_END, buildProto.LianZhaEndResp, { ...chain, totalBombScore: 50, profitScore: 5 });
+  await game.step(1000);
+  expect([game.find(LAUNCHER), wheels]).toEqual([undefined, [[55, -1, chairId]]]);
 });
 
 it('ends automatic fire with the card that grants it', async () => {
