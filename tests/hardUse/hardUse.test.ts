@@ -21,6 +21,8 @@ async function leftovers(game: Game) {
   // These pools last the whole run, and grow to the longest list that has been shown.
   PropFrameNoolPoolUtil.destroy();
   await pass(RECOVERY_MS);
+  // The company's nobles come online at any time, and their banner passes over every scene.
+  await game.until(() => !game.find('game_notify_view'), RECOVERY_MS);
   await game.quiet();
   const counts = {
     ...census(),
