@@ -65,7 +65,7 @@ describe('pushed fish', () => {
   it('leave no trace when doubled, of an unknown kind or on an unknown path', async () => {
     const { layer, pushFish, ids } = await startSea();
     await pushFish({ fishid: 1 }, { fishid: 1 }, { fishid: 2, fishType: 999 }, { fishid: 3, fishpath: 9999 });
-    await pushFish({ fishid: 1 }, { fishid: 4, fishType: 96 });
+    await pushFish({ fishid: 1 }, { fishid: 4, fishType: 250 });
     expect(ids()).toEqual([1]);
     expect(layer.fishNode.children).toHaveLength(1);
   });

@@ -107,8 +107,10 @@ describe('the queue', () => {
     expect(game.texts().join()).toContain('请尽快绑定手机');
     expect(game.sent(CmdCode.BIRTHDAY_BENEFITS)).toEqual([]);
     await game.tap('确定');
+    await game.until('绑定即送');
+    expect(game.sent(CmdCode.BIRTHDAY_BENEFITS)).toEqual([]);
+    PopLayerManger.closeView(Views.BINDINGPHONE);
     await queueHasRun(game);
-    expect(game.missingViews()[0]).toEqual([Views.BINDINGPHONE.name, { isAdComing: true }]);
   });
 
   it('offers the novice event and tomorrow’s treasure on the first return from a room only', async () => {

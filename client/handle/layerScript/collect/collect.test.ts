@@ -1,14 +1,13 @@
-import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import { CmdCode } from '@game/common/proto';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
-import { startInHall } from '@game/tests/harness/startInHall';
+import { enterByAdvert, startInHall } from '@game/tests/harness/startInHall';
 import { expect, it } from 'vitest';
 
 it('composes as many as the materials allow, and leads to the room of the one that lacks', async () => {
   const game = await startInHall({ scenario: '233' });
-  await game.open(ViewConstantVals.COLLECTFIGHTVIEW);
+  await enterByAdvert(game, '立即参加');
   await game.tap('神灯');
   await game.tap('btn_compose');
   await game.type('collect_tips_view/field', '3');

@@ -1,17 +1,16 @@
-import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { props } from '@game/common/props/activity334';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { Button, Skeleton } from '@game/engine';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
-import { startInHall } from '@game/tests/harness/startInHall';
+import { enterByAdvert, startInHall } from '@game/tests/harness/startInHall';
 import { expect, it, vi } from 'vitest';
 import { BingXueDaZuoZhanLayer } from './BingXueDaZuoZhanLayer';
 import { snowmanClips } from './snowmanClips';
 
 async function inHub(tab?: string) {
   const game = await startInHall({ scenario: '334' });
-  await game.open(ViewConstantVals.ACTIVITY_334);
+  await enterByAdvert(game);
   if (tab) await game.tap(tab);
   await game.quiet();
   /** Whether the rival of a challenge gives up. */

@@ -1,6 +1,5 @@
 import { CannonPartRow } from '@game/client/handle/Game/wing/build/CannonPartRow';
 import { CustomBuildCannon } from '@game/client/handle/Game/wing/build/CustomBuildCannon';
-import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { CANNON_PARTS } from '@game/common/data/cannonParts';
@@ -11,7 +10,7 @@ import { Button } from '@game/engine';
 import { VETERAN } from '@game/server/scenarios/Scenario';
 import { TestServer } from '@game/server/testing/TestServer';
 import { expectSettled } from '@game/tests/harness/expectSettled';
-import { startInHall } from '@game/tests/harness/startInHall';
+import { enterByAdvert, startInHall } from '@game/tests/harness/startInHall';
 import { expect, it, vi } from 'vitest';
 import { OfferRow } from '../kit/rows/OfferRow';
 import { Activity445Config } from './Activity445Data';
@@ -21,10 +20,7 @@ const WITHOUT_PROPS = { ...VETERAN, activities: [445] };
 /** Enters the hub through the advert that follows the login. */
 async function onTab(tab: string, scenario: string | typeof WITHOUT_PROPS = '445') {
   const game = await startInHall({ scenario });
-  await game.tap('立即参与');
-  // The rest of the login's queue would take a touch.
-  await game.until(() => GameUtil.globalDataInfo.popViewAdList.length === 0);
-  await game.step(2000);
+  await enterByAdvert(game);
   await game.tap(tab);
   await game.quiet();
   return game;
