@@ -77,9 +77,15 @@ export const giving = feature('giving', ({ onPlayer, state, scenario, world }) =
     },
   );
 
+  const props = GIVABLE.map(({ id }) => ({ id, count: 10 }));
+  scenario('safeCode', {
+    about: 'Props to give, a bound phone and no safe code yet; text messages appear on the server’s terminal',
+    props,
+    arrange: ({ record }) => (record.phone = '13800000000'),
+  });
   scenario('giving', {
     about: 'Props to give from the backpack: the safe code is 123456, and any id on the boards will do',
-    props: GIVABLE.map(({ id }) => ({ id, count: 10 })),
+    props,
     arrange: ({ record }) => Object.assign(record, { phone: '13800000000', safeCode: seal('123456') }),
   });
 });

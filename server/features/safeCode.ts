@@ -6,7 +6,7 @@ import { andThen } from '../core/eventually';
 import { feature, Refusal } from '../feature';
 
 /** The code that guards a player's gifts. Only who gets his phone's messages can set it. */
-export const safeCode = feature('safeCode', ({ onPlayer, scenario, world }) => {
+export const safeCode = feature('safeCode', ({ onPlayer, world }) => {
   onPlayer(
     CmdCode.LOGIN_SERVER_SET_GIVE_PWD,
     { request: buildProto.LoginServerGivePwdReq, reply: buildProto.LoginServerGivePwdResp },
@@ -23,9 +23,4 @@ export const safeCode = feature('safeCode', ({ onPlayer, scenario, world }) => {
   onPlayer(CmdCode.LOGIN_SERVER_CHECK_GIVE_LIMIT, { reply: buildProto.LoginServerCheckGiveLimitResp }, ({ reply }) =>
     reply({ statusCode: 0 }),
   );
-
-  scenario('safeCode', {
-    about: 'A bound phone and no safe code yet; text messages appear on the server’s terminal',
-    arrange: ({ record }) => (record.phone = '13800000000'),
-  });
 });

@@ -1,11 +1,14 @@
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { CATALOGUE } from '@game/common/data/catalogue';
 import { CmdCode } from '@game/common/proto';
-import { type Game, startGame } from '@game/tests/harness';
+import { type Game } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { startRoom } from '@game/tests/harness/room';
 import { describe, expect, it } from 'vitest';
+import { BackpackLayerScript } from '../bag/backpack/BackpackLayerScript';
+import { PropFrameScript } from '../bag/PropFrameScript';
 
 async function inBank() {
   const game = await startInHall({ scenario: 'bank' });
@@ -74,9 +77,17 @@ describe('the bank', () => {
 
 it('sets the safe code with the code from the text message, and keeps it sealed', async () => {
   let sms = '';
-  const game = await startGame({ scenario: 'safeCode', sendSms: (_phone, code) => (sms = code) });
-  await game.login();
-  await game.open(ViewConstantVals.SAFECODELAYER);
+  const game = await startInHall({ scenario: 'safeCode', sendSms: (_phone, code) => (sms = code) });
+  await game.tap('背包');
+  await game.step(1000);
+  const cells = game.get(BackpackLayerScript).node.getComponentsInChildren(PropFrameScript);
+  await game.tap(
+    cells.find(({ propID }) => CATALOGUE.some(({ id, bonding }) => id === propID && bonding))!.node.worldPosition,
+  );
+  await game.tap('thank');
+  await game.tap('设置安全码');
+  await game.until('again');
+  await game.step(500);
   await game.type('code', '246810');
   await game.type('again', '246811');
   await game.tap('ask');

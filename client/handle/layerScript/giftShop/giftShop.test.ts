@@ -1,3 +1,4 @@
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
@@ -89,6 +90,16 @@ describe('the exchange shop', () => {
     await game.step(500);
     expect(heightOf('话费')).toBe(before);
     expect(game.find('幸运宝箱x1')).toBeTruthy();
+  });
+
+  it('agrees with the server after a cut that takes the reply', async () => {
+    const game = await inShop();
+    game.world.faults.add({ kind: 'delay', command: CmdCode.FRAGMENT_MALL2_EXCHANGE, ms: 1000 });
+    await tapBeside(game, '幸运豆x10000', 'exchange_1');
+    await game.step(990);
+    game.cut();
+    await game.step(15_000);
+    await expectSettled(game);
   });
 
   it('reads everything again after a lost reply', async () => {
@@ -187,6 +198,36 @@ describe('the gift layer', () => {
     expect(JSON.stringify(game.network.webRequests)).not.toContain('buy.php');
   });
 
+  it('sends a parcel to the address that was typed', async () => {
+    const game = await inLayer();
+    const code = watchMessages(game);
+    await game.tap('鲸鱼抱枕');
+    const fields = { Name: '张三', Phone: PHONE, Area: '青岛', AreaMore: '海滨路1号' };
+    for (const [name, text] of Object.entries(fields)) await game.type(`eTypeNode2${name}`, text);
+    await game.tap('eTypeNode2SendCodeBtn');
+    await dismiss(game, '验证码已发送，请注意查收');
+    await game.type('eTypeNode2Code', code());
+    await game.tap('sure');
+    await dismiss(game, '兑换成功，可在兑换记录中查看');
+    expect(held(game, PropId.CRYSTAL)).toBe(1400);
+    await expectSettled(game);
+  });
+
+  it('shows a card’s secret at once where no code is asked for', async () => {
+    const game = await inLayer('giftShopNoCode');
+    await game.tap('视频月卡');
+    const fields = { Name: '张三', Phone: PHONE, Phone2: PHONE };
+    for (const [name, text] of Object.entries(fields)) await game.type(`eTypeNode3${name}`, text);
+    await game.tap('sure');
+    await dismiss(game, '兑换成功，可在兑换记录中查看');
+    await game.cue('go on an hour');
+    await game.open(Views.GIFTLAYER2);
+    await game.step(500);
+    await game.tap('recordBtn');
+    await game.tap('note');
+    await game.until(() => game.texts().some(text => text.startsWith('卡号：')));
+  });
+
   it('asks a player without a phone to bind one', async () => {
     const game = await inLayer('giftShopUnbound');
     await game.tap('10元话费');
@@ -231,7 +272,7 @@ it('orders in the room, from the icon that vouchers bring', async () => {
   const { game } = await startRoom({ scenario: 'giftShop' });
   const code = watchMessages(game);
   expect(game.received(CmdCode.GIFT_SHOP_EXCHANGE, buildProto.IsDisplayExchangeResp)).toEqual([{ isDisplay: true }]);
-  await game.open(Views.GAMEGIFTSHOPVIEW);
+  await game.tap(ConstantVals.GAME_NOTIFY_ICON_GIFTSHOP);
   await game.until('30元话费');
   await game.step(500);
   await game.tap('30元话费');

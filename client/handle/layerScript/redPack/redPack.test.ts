@@ -85,6 +85,14 @@ describe('lucky bags', () => {
     expect(game.player.wallet.score).toBeGreaterThan(before);
   });
 
+  it('of a player wait behind their icon', async () => {
+    const { game } = await startRoom({ scenario: 'luckyBags' });
+    await game.cue('send a player’s lucky bag');
+    for (const target of ['redPackNotify', 'open', 'get']) await tapWhenShown(game, target);
+    expect(game.find('redPackNotify')).toBeFalsy();
+    await expectSettled(game);
+  });
+
   it.each([
     [{ state: 1, score: 10_000 }, 'x10000'],
     [{ state: 1, score: 123_456 }, 'x12.34万'],
@@ -100,7 +108,6 @@ describe('lucky bags', () => {
 
 it('exchanges phone money for a card, and leads to a room when it runs short', async () => {
   const game = await startInHall({ scenario: '300' });
-  await game.open(Views.REDPACKCOMINGAD);
   await tapWhenShown(game, 'join');
   await game.until('6.88');
   await tapWhenShown(game, 'card1/buy');
@@ -118,4 +125,14 @@ it('exchanges phone money for a card, and leads to a room when it runs short', a
   await tapWhenShown(game, '确定');
   await game.until(() => game.world.rooms.seatOf(game.player));
   expect(game.world.rooms.seatOf(game.player)?.room.kind.name).toBe('万炮房');
+});
+
+it('finds phone money on a caught fish', async () => {
+  const { game, place, setLuck } = await startRoom({ scenario: '300' });
+  setLuck(true);
+  await place(16, { x: 568, y: 330 });
+  await game.tap({ x: 568, y: 330 });
+  await game.step(8000);
+  expect(game.player.wallet.count(props.PHONE_MONEY.id)).toBeGreaterThan(688);
+  await expectSettled(game);
 });
