@@ -201,6 +201,7 @@ export const nobles = feature('nobles', kit => {
       libaoCard: RANK_CARDS.filter(card => card.lv > lv).map(card => ({ lv: card.lv, libaoId: card.cid })),
       allPrivilege: RANKS.map((_, rank) => ({ lv: rank, privilege: privilegesOf(rank) })),
       mediaPrice: BEANS_PER_MEDAL,
+      powerValue: world.tally.count(player, 'life', 'power.value'),
       media: held(player, props.HONOUR_MEDAL.id),
       score: held(player, props.NOBLE_SCORE.id),
       doubleScoreItem: { awards: monthly.awardsOf(player), canAward: monthly.isDue(player) },

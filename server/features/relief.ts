@@ -8,14 +8,13 @@ import { offersTaken } from './giftPacks';
 
 /** Before the day's first take, its second, and so on. Nobody waits a minute. */
 const WAIT_SECONDS = [5, 10, 20, 30, 45];
-/** There is no mall yet, so a day's takes are generous: together they pay for 40,000 of the smallest shots. */
-const TAKES = 20;
-/** From each VIP level on: the takes of a day, and the gold of one. */
+/** From each VIP level on: the takes of a day, and the gold of one. Generous, since nobody pays real money here. */
 export const RELIEF_TIERS = [
-  { vip: 0, takes: TAKES, gold: 20_000 },
-  { vip: 1, takes: TAKES, gold: 30_000 },
-  { vip: 3, takes: TAKES, gold: 40_000 },
-  { vip: 6, takes: TAKES, gold: 50_000 },
+  { vip: 0, takes: 20, gold: 20_000 },
+  { vip: 1, takes: 20, gold: 30_000 },
+  { vip: 3, takes: 20, gold: 40_000 },
+  { vip: 4, takes: 25, gold: 40_000 },
+  { vip: 6, takes: 25, gold: 50_000 },
 ];
 const NONE = -1;
 

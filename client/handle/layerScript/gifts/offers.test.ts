@@ -85,6 +85,12 @@ describe('the first charge', () => {
 });
 
 describe('the cards', () => {
+  it('are offered by the auto-fire switch to a player who needs one', async () => {
+    const { game } = await startRoom({ scenario: { ...VETERAN, config: { month_card_old_user: 0 } } });
+    await game.tap('autoDoFish');
+    await game.until('monthCard');
+  });
+
   it.each([
     ['tickets', {}, '300', 'pay'],
     ['money', FOR_MONEY, '30元购买', '确定'],
@@ -115,6 +121,14 @@ describe('the cards', () => {
 });
 
 describe('the limited sale', () => {
+  it('announces its free pack in a room', async () => {
+    const game = await startInHall({ scenario: '101', before: game => game.step(70_000) });
+    GameUtil.sendNewRedPointReq(-1);
+    await game.enterRoom();
+    await game.tap(ConstantVals.GAME_NOTIFY_ICON_LIMIT);
+    await game.until('本轮剩余时间:');
+  });
+
   it('opens the free pack after its wait, sells a pack once, and closes when the round is over', async () => {
     const game = await startInHall({ scenario: '101' });
     await press(game, '101/btnNode', 'smallGift/btn');

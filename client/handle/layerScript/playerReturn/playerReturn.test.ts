@@ -1,5 +1,6 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { CmdCode } from '@game/common/proto';
 import { startGame } from '@game/tests/harness';
 import { closeAwards } from '@game/tests/harness/closeAwards';
@@ -31,4 +32,15 @@ it('leads to a room for the fishing goal', async () => {
   const game = await comeBack();
   await game.tap('去捕鱼');
   await game.until(() => game.world.rooms.seatOf(game.player));
+});
+
+it('leads to the mall for the recharge goal, and goes when the payment has met it', async () => {
+  const game = await comeBack();
+  await game.tap('去充值');
+  await game.tap('点券');
+  await game.tap((await game.until('300点券')).parent!.get('buyBtn'));
+  await game.tap('确定');
+  await game.until(() => !game.find('playerReturn'));
+  await game.open(ViewConstantVals.PLAYERRETURN);
+  await game.until('30/30');
 });

@@ -200,6 +200,7 @@ describe('the relief view', () => {
   it.each([
     [0, [`0/${TAKES}`, '20000', '30000', '1'], 0],
     [1, ['30000', '40000', '4万', '3'], 0],
+    [3, ['40000', '25次', '4'], 0],
     [9, ['50000', '您已享有最高等级的救济金'], 1],
   ])('at VIP %i shows %o, and its VIP button takes %i times', async (vip, texts, takes) => {
     const { game } = await startRoom();

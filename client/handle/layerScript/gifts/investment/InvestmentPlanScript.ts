@@ -131,7 +131,7 @@ export class InvestmentPlanScript extends WebsocketComponent {
       buildProto.InvestPlanAwardReq,
       { level, stepId: this.tier },
     );
-    if (!paid) return;
+    if (!paid) return this.readAgain();
     GameUtil.onShowAwardLayer([{ id: paid.propId, cnt: paid.propCount }]);
     BackpackManager.addBackPackCountAndRefresh(paid.propId, paid.propCount);
     const item = items.find(row => row.level === paid.level);
@@ -140,6 +140,13 @@ export class InvestmentPlanScript extends WebsocketComponent {
     item.btnStatusIndex = RowState.ylq;
     row.component(InvestmentPlanItemView).show(item);
     row.zIndex = items.length + item.level;
+  }
+
+  /** A claim whose reply is lost may have been paid all the same. */
+  private readAgain(): void {
+    this.sendLoginMsg(CmdCode.INVEST_TREE_PAGE);
+    GameUtil.sendQueryThinPackInfo();
+    GameUtil.queryUserScore();
   }
 }
 
