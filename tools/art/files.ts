@@ -11,6 +11,8 @@ export interface Folders {
   cache: string;
   /** Each picture on its own, named by its content. All checkouts of a repository share these. */
   drawn: string;
+  /** The encoded sheets, named and shared likewise. */
+  packed: string;
   baked: string;
 }
 
@@ -18,6 +20,7 @@ export const foldersOf = (root: string): Folders => ({
   root,
   cache: join(root, '.cache/art'),
   drawn: join(firstCheckoutOf(root), '.cache/art/pictures'),
+  packed: join(firstCheckoutOf(root), '.cache/art/sheets'),
   baked: join(root, '.baked'),
 });
 

@@ -1,4 +1,4 @@
-import { existsSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import sharp, { type Sharp, type WebpOptions } from 'sharp';
 import { lightSheetOf, type PictureEntry, type SheetEntry } from '@game/engine/assets/ArtManifest';
@@ -14,6 +14,8 @@ const SHEET_AREA = 350 ** 2;
 const LARGEST_SHARED_AREA = 180 ** 2;
 /** A sheet's sides are multiples of this, and so whole pixels at either resolution. */
 const GRID = 4;
+/** A sheet lies in memory as raw pixels until it is encoded. */
+const SHEETS_AT_ONCE = 8;
 
 const FINE: WebpOptions = { quality: 90, alphaQuality: 100, smartSubsample: true, effort: 2 };
 /** On a phone a pixel is too small for the difference to show. */
@@ -32,7 +34,7 @@ interface Layout {
 }
 
 /** Packs the pictures of each art file into sheets of their own, so that a feature loads only its own. */
-export function bakeSheets(folders: Folders, recipes: Recipe[]): Promise<SheetEntry[]> {
+export async function bakeSheets(folders: Folders, recipes: Recipe[]): Promise<SheetEntry[]> {
   const small = recipes.filter(recipe => !recipe.alone);
   const groups = [...new Set(small.map(recipe => recipe.group))];
   const layouts = [
@@ -40,7 +42,13 @@ export function bakeSheets(folders: Folders, recipes: Recipe[]): Promise<SheetEn
     ...recipes.filter(recipe => recipe.alone).map(recipe => ({ ...recipe, placed: [{ recipe, x: 0, y: 0 }] })),
   ];
   const advance = showProgress('Packing sheets', layouts.length);
-  return Promise.all(layouts.map(layout => bakeSheet(folders, layout).finally(advance)));
+  const sheets: SheetEntry[] = [];
+  const waiting = layouts.entries();
+  async function work(): Promise<void> {
+    for (const [index, layout] of waiting) sheets[index] = await bakeSheet(folders, layout).finally(advance);
+  }
+  await Promise.all(Array.from({ length: SHEETS_AT_ONCE }, work));
+  return sheets;
 }
 
 const areaOf = (recipes: Recipe[]) =>
@@ -102,6 +110,14 @@ async function bakeSheet(folders: Folders, layout: Layout): Promise<SheetEntry> 
   const light = lightSheetOf(fine);
   if (existsSync(join(folders.baked, light.file))) return fine;
 
+  if (!existsSync(join(folders.packed, light.file))) await encode(folders, layout, fine);
+  for (const { file } of [fine, light]) writeWhole(join(folders.baked, file), readFileSync(join(folders.packed, file)));
+  return fine;
+}
+
+async function encode(folders: Folders, layout: Layout, fine: SheetEntry): Promise<void> {
+  const [{ recipe: first }] = layout.placed;
+  const light = lightSheetOf(fine);
   const [width, height] = [layout.width, layout.height].map(side =>
     first.alone ? side : Math.ceil(side / GRID) * GRID,
   );
@@ -111,9 +127,8 @@ async function bakeSheet(folders: Folders, layout: Layout): Promise<SheetEntry> 
   const shrunk = image
     .clone()
     .resize(Math.round(width * light.resolution), Math.round(height * light.resolution), { fit: 'fill' });
-  writeWhole(join(folders.baked, fine.file), await image.webp(FINE).toBuffer());
-  writeWhole(join(folders.baked, light.file), await shrunk.webp(LIGHT).toBuffer());
-  return fine;
+  writeWhole(join(folders.packed, fine.file), await image.webp(FINE).toBuffer());
+  writeWhole(join(folders.packed, light.file), await shrunk.webp(LIGHT).toBuffer());
 }
 
 function toEntry({ recipe: { width, height, insets }, x, y }: Placed): PictureEntry {
