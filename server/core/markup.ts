@@ -7,3 +7,7 @@ export const colored = (color: string, text: string | number): string =>
   `<div fontcolor=${color}>${escaped(text)}</div>`;
 
 export const gold = (text: string | number): string => colored('#ffe680', text);
+
+/** The same with a font size, for the views that expect one in every stretch. */
+export const coloredAndSized = (color: string, size: number, text: string | number): string =>
+  `<div fontcolor=${color} fontSize=${size}>${escaped(text)}</div>`;

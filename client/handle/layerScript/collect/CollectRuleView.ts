@@ -1,4 +1,5 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { sizedRichText } from '@game/client/util/sizedRichText';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { bind, RichText } from '@game/engine';
@@ -7,10 +8,7 @@ export class CollectRuleView extends ResourceKeepComponent {
   rich_lb_rule = bind(RichText);
 
   override start(): void {
-    const rules = PopDataLayer.of(this, ViewConstantVals.COLLECTRULEVIEW)
-      .data.strRule.replaceAll('<div fontcolor', '<color')
-      .replace(/<*\/div>/g, '</c></size>')
-      .replaceAll(' fontSize', '><size');
+    const rules = sizedRichText(PopDataLayer.of(this, ViewConstantVals.COLLECTRULEVIEW).data.strRule);
     this.rich_lb_rule.string = `<color=#4996A8><size=20>${rules}</size></c>`;
   }
 
