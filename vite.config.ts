@@ -1,5 +1,6 @@
 import { defaultExclude, defineConfig } from 'vitest/config';
 import { protoPlugin } from './tools/proto/protoPlugin.ts';
+import { splitMessagesPlugin } from './tools/proto/splitMessagesPlugin.ts';
 import { chunkGroups } from './tools/site/chunks.ts';
 import { leanLibrariesPlugin } from './tools/site/leanLibrariesPlugin.ts';
 import { moduleCachePlugin } from './tools/site/moduleCachePlugin.ts';
@@ -9,7 +10,13 @@ import { settingsPlugin } from './tools/site/settingsPlugin.ts';
 const CLASS_NAMES = { class: true, function: false };
 
 export default defineConfig({
-  plugins: [protoPlugin(), settingsPlugin(), moduleCachePlugin(), { ...leanLibrariesPlugin(), apply: 'build' }],
+  plugins: [
+    protoPlugin(),
+    splitMessagesPlugin(),
+    settingsPlugin(),
+    moduleCachePlugin(),
+    { ...leanLibrariesPlugin(), apply: 'build' },
+  ],
   resolve: { tsconfigPaths: true },
   appType: 'mpa',
   base: './',

@@ -51,7 +51,12 @@ const GROUPS: Rolldown.CodeSplittingGroup[] = [
   { name: 'shared', test: matching(/^(assets\/theme|client\/util)\//) },
   { name: 'hall', test: matching(/^assets\/scenes\/Hall\./) },
   // Everybody imports the messages through one index, so imports don't tell who uses which: each file stands alone.
-  { name: id => basename(id, '.ts'), debugName: 'messages', test: matching(/^common\/generated\//), ...ALONE },
+  {
+    name: id => basename(id).replace(/\.ts.*/, ''),
+    debugName: 'messages',
+    test: matching(/^common\/generated\//),
+    ...ALONE,
+  },
   { name: chunkOfUsers, debugName: 'features', ...ALONE },
 ];
 

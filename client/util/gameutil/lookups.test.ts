@@ -1,5 +1,5 @@
 import { startGame } from '@game/tests/harness';
-import { Act445DiyEnum } from '@game/client/handle/layerScript/Activity/445/Activity445Data';
+import { Act445DiyEnum } from '@game/common/data/cannonParts';
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, test, vi } from 'vitest';

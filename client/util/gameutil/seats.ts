@@ -1,4 +1,4 @@
-import { Activity445Config } from '@game/client/handle/layerScript/Activity/445/Activity445Data';
+import { CANNON_PARTS } from '@game/common/data/cannonParts';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { events } from '@game/engine';
 import { ConstantVals } from '../ConstantVals';
@@ -63,7 +63,8 @@ export function getCustomBuildCannonPartID(_cannonId: number, partKind: number, 
 
 /** The cannon that lends the part its look, or -1. */
 export function getCustomBuildCannonID(partKind: number, partId: number): number {
-  return Activity445Config.getDiyInfo(partKind, partId).cannonID;
+  const part = CANNON_PARTS[partId - 1];
+  return part?.kind === partKind ? part.cannonID : NONE;
 }
 
 export function sendChangeCannonCustomMultiple(cannon: number): void {

@@ -1,4 +1,4 @@
-import { Act445DiyEnum } from '@game/client/handle/layerScript/Activity/445/Activity445Data';
+import { Act445DiyEnum } from '@game/common/data/cannonParts';
 import { type Node, Prefab, Skeleton } from '@game/engine';
 import { lenderOf } from '../../bullet/looks';
 import { CannonData } from '../CannonData';

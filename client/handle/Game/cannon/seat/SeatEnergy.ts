@@ -1,4 +1,4 @@
-import { Act445DiyEnum } from '@game/client/handle/layerScript/Activity/445/Activity445Data';
+import { Act445DiyEnum } from '@game/common/data/cannonParts';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import {
