@@ -1,4 +1,5 @@
 import { isInReach, shownNodes } from '@game/app/screen';
+import { GameButtonLayer } from '@game/client/handle/Game/btn/GameButtonLayer';
 import { HallActIconListScript } from '@game/client/handle/hall/icons/HallActIconListScript';
 import { ActivityEntrance } from '@game/client/handle/layerScript/Activity/ActivityEntrance';
 import { OfferRow } from '@game/client/handle/layerScript/Activity/kit/rows/OfferRow';
@@ -13,8 +14,9 @@ import { assets, Button, Label, type Node, Prefab, Sprite, stage } from '@game/e
 import type { ActivityPlan } from '@game/server/calendar/Occasion';
 import { TestServer } from '@game/server/testing/TestServer';
 import { expect, it } from 'vitest';
+import type { Game } from './harness';
 import { expectSettled } from './harness/expectSettled';
-import { type Hall, startInHall } from './harness/startInHall';
+import { startInHall } from './harness/startInHall';
 
 /** A button that says so must be honoured. */
 const CLAIMS = ['领取', '签到'];
@@ -41,15 +43,7 @@ it.each(hubs)('hub $type opens, shows every tab, pays, sells and ends', async ({
   const tabs = hub.tagList.children.filter(tab => tab.active);
 
   // Twice, since what is claimed on one tab makes things due on others.
-  for (const tab of [...tabs, ...tabs]) {
-    await game.tap(tab);
-    await game.step(600);
-    await game.quiet();
-    const pages = hub.subContentContainer.children.filter(page => page.active);
-    expect(pages, `the page of ${tab.name}`).toHaveLength(1);
-    await clearAbove(game, view);
-    await usePage(game, pages[0], view);
-  }
+  for (const tab of [...tabs, ...tabs]) await usePage(game, await showTab(game, hub, tab, view), view);
 
   if (game.world.calendar.activities.some(it => it.type === type && it.runOf(game.player)?.days !== Infinity)) {
     await game.cue('end the event');
@@ -61,8 +55,34 @@ it.each(hubs)('hub $type opens, shows every tab, pays, sells and ends', async ({
   await expectSettled(game);
 });
 
-/** From its icon, where the hall shows one outside a group. */
-async function openHub(game: Hall, type: number, view: ViewDescriptor): Promise<SwitchBaseLayerComponent> {
+it.each(hubs.filter(({ type }) => ActivityAtLeftTop[type]))(
+  'hub $type serves in a room too',
+  async ({ type, view }) => {
+    const game = await startInHall({ scenario: `${type}` });
+    await game.enterRoom();
+    await game.step(2000);
+    await game.tap(game.get(GameButtonLayer).activiytBtnRedPointNode.parent!);
+    await game.step(500);
+    const hub = await openHub(game, type, view);
+    for (const tab of hub.tagList.children.filter(({ active }) => active))
+      await usePage(game, await showTab(game, hub, tab, view), view);
+    expect(game.sent(CmdCode.GAMESERVER_FISHFIRE), 'shots through the hub').toEqual([]);
+    await expectSettled(game);
+  },
+);
+
+async function showTab(game: Game, hub: SwitchBaseLayerComponent, tab: Node, view: ViewDescriptor): Promise<Node> {
+  await game.tap(tab);
+  await game.step(600);
+  await game.quiet();
+  const pages = hub.subContentContainer.children.filter(page => page.active);
+  expect(pages, `the page of ${tab.name}`).toHaveLength(1);
+  await clearAbove(game, view);
+  return pages[0];
+}
+
+/** From its icon, where the scene shows one outside a group. */
+async function openHub(game: Game, type: number, view: ViewDescriptor): Promise<SwitchBaseLayerComponent> {
   const icons = [
     ...stage.root.getComponentsInChildren(ActivityEntrance),
     ...stage.root.getComponentsInChildren(HallActIconListScript),
@@ -74,7 +94,7 @@ async function openHub(game: Hall, type: number, view: ViewDescriptor): Promise<
   return (await game.until(() => PopLayerManger.getPopView(view))).component(SwitchBaseLayerComponent);
 }
 
-async function usePage(game: Hall, page: Node, view: ViewDescriptor): Promise<void> {
+async function usePage(game: Game, page: Node, view: ViewDescriptor): Promise<void> {
   const holdings = () => JSON.stringify(game.player.record.props);
   const pressable = (node: Node) => isInReach(node) && node.getComponentInParents(Button)?.interactable;
   const says = (texts: string[]) => (node: Node) =>
@@ -105,7 +125,7 @@ async function usePage(game: Hall, page: Node, view: ViewDescriptor): Promise<vo
 }
 
 /** Closes the awards, receipts and tips that have come up over the hub. */
-async function clearAbove(game: Hall, hub: ViewDescriptor): Promise<void> {
+async function clearAbove(game: Game, hub: ViewDescriptor): Promise<void> {
   for (let round = 0; round < 10; round++) {
     await game.step(1100);
     const views = [...openViews].filter(({ descriptor }) => descriptor.name !== hub.name);

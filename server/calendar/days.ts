@@ -18,6 +18,8 @@ export const dayAt = (ms: number): number => Math.floor((ms + ZONE_MS) / DAY_MS)
 
 export const startOfDay = (day: number): number => day * DAY_MS - ZONE_MS;
 
+export const secondsToMidnight = (ms: number): number => Math.ceil((startOfDay(dayAt(ms) + 1) - ms) / 1000);
+
 /** 0 for Monday, up to 6. */
 export const weekdayOf = (day: number): number => (day + FIRST_WEEKDAY) % 7;
 

@@ -1,7 +1,9 @@
+import { score } from '@game/common/data/props';
 import type { Player } from '../accounts/Player';
 import { DAY_MS } from '../calendar/days';
 import type { Field } from '../company/Company';
 import type { EventKit } from './event';
+import { brassMissiles, diamonds, goldMissiles, silverMissiles } from './goods';
 import { prizeAt, type Prizes, rank, sendPrize } from './rank';
 
 interface Contest {
@@ -11,14 +13,22 @@ interface Contest {
   rivals: Field;
   /** The points that it takes to be listed; 1 unless said. */
   least?: number;
-  prizes: Prizes;
+  prizes?: Prizes;
 }
+
+/** The winner of a week gets about as much as that week's tasks and plays pay. */
+const USUAL_PRIZES: Prizes = [
+  [1, goldMissiles(1), score(300_000), diamonds(200)],
+  [3, silverMissiles(2), score(150_000), diamonds(100)],
+  [10, silverMissiles(1), score(50_000)],
+  [30, brassMissiles(1), score(10_000)],
+];
 
 /** How much of their points the rivals have when a run begins. */
 const HEAD_START = 0.2;
 
 /** An event's ranking, whose prizes come by mail when it ends. Its `page` is an `ActRankPage`. */
-export function contest(kit: EventKit, { key, points, rivals, prizes, least = 1 }: Contest) {
+export function contest(kit: EventKit, { key, points, rivals, prizes = USUAL_PRIZES, least = 1 }: Contest) {
   const { occasion, world } = kit;
 
   function progress(): number {
@@ -45,5 +55,14 @@ export function contest(kit: EventKit, { key, points, rivals, prizes, least = 1 
     };
   }
 
-  return { page };
+  /** For a board that has a row for each prize: its first and last place, and who stands there. */
+  function tiers(player: Player) {
+    const { top } = board(player);
+    return prizes.map(([end, ...awards], index) => {
+      const above = index > 0 ? prizes[index - 1][0] : 0;
+      return { begin: above + 1, end, awards, players: top.slice(above, end) };
+    });
+  }
+
+  return { page, tiers };
 }

@@ -140,10 +140,14 @@ it('a contest mails the prize of the final place', () => {
       rivals: { count: 1, best: 1000, least: 1000 },
       prizes: [
         [1, ...lamps(9)],
-        [2, ...lamps(1)],
+        [4, ...lamps(1)],
       ],
     }),
   );
+  expect(family.tiers(player)).toMatchObject([
+    { begin: 1, end: 1, players: [{ value: 600 }] },
+    { begin: 2, end: 4, players: [{ rank: 2 }], awards: lamps(1) },
+  ]);
   expect(family.page(player).myRank).toMatchObject({ rank: 1, awards: lamps(9) });
   server.clock.advance(8 * DAY_MS);
   expect(world.post.boxOf(player)).toMatchObject([{ awards: lamps(1) }]);

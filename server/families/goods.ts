@@ -9,3 +9,4 @@ export const lasers = amountOf(PropId.DOUBLE_LASER);
 export const chests = amountOf(PropId.LUCKY_CHEST);
 export const brassMissiles = amountOf(PropId.BRASS_MISSILE);
 export const silverMissiles = amountOf(PropId.SILVER_MISSILE);
+export const goldMissiles = amountOf(PropId.GOLD_MISSILE);

@@ -17,8 +17,14 @@ export interface Task extends TallyFilter {
   roomId?: number;
 }
 
+interface Tasks extends Family {
+  list: readonly Task[];
+  /** The number of the first, for two lists that one command claims from. */
+  firstId?: number;
+}
+
 /** Tasks on the tally, numbered from 1. Their rows are `CmTask`s: the claimable first and the claimed last. */
-export function tasks(kit: Kit, { key = 'tasks', per, list }: Family & { list: readonly Task[] }) {
+export function tasks(kit: Kit, { key = 'tasks', per, list, firstId = 1 }: Tasks) {
   const { tally } = kit.world;
   const period = periodOf(kit, per);
   const experience: Measure = `${kit.name}.exp`;
@@ -26,7 +32,7 @@ export function tasks(kit: Kit, { key = 'tasks', per, list }: Family & { list: r
   const goals = claims(kit, {
     key,
     per,
-    goals: list.map((task, index) => ({ exp: 0, roomId: 0, ...task, id: index + 1 })),
+    goals: list.map((task, index) => ({ exp: 0, roomId: 0, ...task, id: firstId + index })),
     progress: (player, task) =>
       task.measure === 'minutes'
         ? tally.minutes(player, period, task)

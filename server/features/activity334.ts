@@ -1,23 +1,22 @@
 import { propNameOf } from '@game/common/data/catalogue';
-import { amountOf, type Award, PropId, score } from '@game/common/data/props';
+import { amountOf, type Award, score } from '@game/common/data/props';
 import { LOGINCODE } from '@game/common/frame';
 import { props } from '@game/common/props/activity334';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
-import { startOfDay } from '../calendar/days';
+import { secondsToMidnight } from '../calendar/days';
 import { merged } from '../families/awards';
 import { contest } from '../families/contest';
 import { draw } from '../families/draw';
 import { byWorth } from '../families/Drops';
 import { event, type EventKit } from '../families/event';
+import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../families/goods';
 import { packs } from '../families/packs';
 import { pass, PassState } from '../families/pass';
 import { tasks } from '../families/tasks';
 import { Refusal } from '../feature';
 
 const [snowballs, keys] = [props.SNOWBALL.id, props.ELK_KEY.id].map(amountOf);
-const [diamonds, locks, freezes, lamps] = [PropId.DIAMOND, PropId.LOCK, PropId.FREEZE, PropId.LAMP].map(amountOf);
-const [brass, silver, gold] = [PropId.BRASS_MISSILE, PropId.SILVER_MISSILE, PropId.GOLD_MISSILE].map(amountOf);
 
 const RULE = [
   '1. 完成冬季任务、在渔场捕鱼可获得雪球；任务还奖励冰晶钥匙与悬赏积分，每日0点重置。',
@@ -39,7 +38,7 @@ export const activity334 = event(
     scenario: { props: [snowballs(115), keys(5)] },
   },
   kit => {
-    kit.drop({ chance: byWorth(0.02), awards: [snowballs(1)] });
+    kit.drop({ chance: byWorth(0.005), awards: [snowballs(1)] });
 
     const chores = tasks(kit, {
       per: 'day',
@@ -62,9 +61,14 @@ export const activity334 = event(
     const gifts = packs(kit, {
       per: 'day',
       list: [
-        { id: 33401, name: '初雪礼包', price: 60, limit: 3, awards: [score(50_000), snowballs(40), keys(1)] },
-        { id: 33402, name: '冰晶礼包', price: 300, limit: 2, awards: [score(260_000), snowballs(200), keys(5)] },
-        { id: 33403, name: '极光礼包', price: 680, awards: [score(600_000), snowballs(460), keys(12), brass(2)] },
+        { id: 33401, name: '初雪礼包', price: 60, limit: 3, awards: [score(60_000), snowballs(40), keys(1)] },
+        { id: 33402, name: '冰晶礼包', price: 300, limit: 2, awards: [score(300_000), snowballs(200), keys(5)] },
+        {
+          id: 33403,
+          name: '极光礼包',
+          price: 680,
+          awards: [score(680_000), snowballs(460), keys(12), brassMissiles(2)],
+        },
       ],
     });
     kit.page(CmdCode.BING_XUE_LIBAO_PAGE, buildProto.BingXueLiBaoPageResp, player => ({
@@ -75,12 +79,6 @@ export const activity334 = event(
     const ranking = contest(kit, {
       points: snowman.levelOf,
       rivals: { count: 40, best: 38, least: 6 },
-      prizes: [
-        [1, gold(1), score(300_000), diamonds(200)],
-        [3, silver(2), score(150_000), diamonds(100)],
-        [10, silver(1), score(50_000)],
-        [30, brass(1)],
-      ],
       least: 2,
     });
     kit.page(CmdCode.BING_XUE_RANK_PAGE, buildProto.BingXueRankPageResp, player => {
@@ -111,7 +109,7 @@ function wanted(kit: EventKit, exp: (player: Player) => number) {
     lines: [
       { awardsAt: level => [isMilestone(level) ? keys(1) : [diamonds(3), snowballs(10), score(1000)][level % 3]] },
       {
-        awardsAt: level => (isMilestone(level) ? [brass(1)] : [score(8000), snowballs(15)]),
+        awardsAt: level => (isMilestone(level) ? [goldMissiles(1)] : [score(20_000), snowballs(15)]),
         pack: { id: 33400, name: '冰雪悬赏令', price: 680, awards: [score(300_000), snowballs(100), keys(3)] },
       },
       { awardsAt: level => (isMilestone(level) ? [diamonds(30)] : []), isFor: ({ record }) => record.vip >= EXTRA_VIP },
@@ -149,8 +147,8 @@ function wanted(kit: EventKit, exp: (player: Player) => number) {
 
 /** The weights are per cents. */
 const ELK_PRIZES = [
-  { ...silver(1), weight: 1 },
-  { ...brass(1), weight: 4 },
+  { ...silverMissiles(1), weight: 1 },
+  { ...brassMissiles(1), weight: 4 },
   { ...score(20_000), weight: 5 },
   { ...lamps(1), weight: 10 },
   { ...diamonds(10), weight: 15 },
@@ -182,8 +180,11 @@ const TOP_LEVEL = 40;
 const FORM_LEVELS = [10, 20, 30, TOP_LEVEL];
 const MEAL = snowballs(5);
 const MEALS_TO_A_GIFT = 10;
-const mealsAt = (level: number) => (level < TOP_LEVEL ? 2 + Math.floor(level / 5) : 0);
-const awardsAt = (level: number) => [score(500 * level), level % 10 === 0 ? brass(1) : diamonds(2)];
+/** Beyond it the snowman grows so slowly that a week's free snowballs don't reach the top. */
+const LAST_EASY_LEVEL = 12;
+const mealsAt = (level: number) =>
+  level < TOP_LEVEL ? 2 + Math.floor(level / 5) + Math.max(0, level - LAST_EASY_LEVEL) : 0;
+const awardsAt = (level: number) => [score(500 * level), level % 10 === 0 ? brassMissiles(1) : diamonds(2)];
 
 function snowmen(kit: EventKit) {
   const snowmanOf = kit.state(() => ({ level: 1, fed: 0, meals: 0 }), { key: 'snowman' });
@@ -305,9 +306,9 @@ function snowmanContests(kit: EventKit, mealsOf: (player: Player) => number) {
 
     standing(player: Player) {
       const { running, day } = contestOf(player);
-      const secondsUntil = (time: number) => Math.ceil((time - world.clock.now()) / 1000);
-      if (!running) return { pkSeconds: isFree(player) ? 0 : -secondsUntil(startOfDay(world.today() + 1)) };
-      const pkSeconds = secondsUntil(running.endsAt);
+      const now = world.clock.now();
+      if (!running) return { pkSeconds: isFree(player) ? 0 : -secondsToMidnight(now) };
+      const pkSeconds = Math.ceil((running.endsAt - now) / 1000);
       const hisPkFeeds = Math.floor(running.rivalsGoal * (1 - (pkSeconds * 1000) / CONTEST_MS));
       return { pkSeconds, myPkFeeds: running.meals, hisPkFeeds, hisAvatar: rivalOf(player, day).avatar };
     },

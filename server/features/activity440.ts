@@ -1,10 +1,11 @@
-import { amountOf, type Award, PropId, score } from '@game/common/data/props';
+import { amountOf, type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity440';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import { merged } from '../families/awards';
 import { contest } from '../families/contest';
 import { event, type EventKit } from '../families/event';
+import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../families/goods';
 import { packs } from '../families/packs';
 import { pass } from '../families/pass';
 import { signIn } from '../families/signIn';
@@ -12,8 +13,6 @@ import { tasks } from '../families/tasks';
 import { Refusal } from '../feature';
 
 const [arrows, cups] = [props.ARROW.id, props.CUP.id].map(amountOf);
-const [diamonds, locks, freezes, lamps] = [PropId.DIAMOND, PropId.LOCK, PropId.FREEZE, PropId.LAMP].map(amountOf);
-const [brass, silver, gold] = [PropId.BRASS_MISSILE, PropId.SILVER_MISSILE, PropId.GOLD_MISSILE].map(amountOf);
 
 const RULE = [
   '1. 每日签到、完成任务可获得投壶箭与羽觞，任务每日0点重置。',
@@ -28,7 +27,9 @@ export const activity440 = event(
   { type: 440, name: '曲水流觞', runs: 'headline', side: 'left', scenario: { props: [arrows(30), cups(5)] } },
   kit => {
     const calendar = signIn(kit, {
-      days: [arrows(3), score(5000), cups(1), diamonds(20), arrows(6), cups(2), brass(1)].map(award => [award]),
+      days: [arrows(3), score(5000), cups(1), diamonds(20), arrows(6), cups(2), silverMissiles(1)].map(award => [
+        award,
+      ]),
     });
     const chores = tasks(kit, {
       per: 'day',
@@ -47,7 +48,7 @@ export const activity440 = event(
       lines: [
         { awardsAt: level => [level % 5 === 0 ? cups(1) : [arrows(1), score(1000), diamonds(3)][level % 3]] },
         {
-          awardsAt: level => [level % 5 === 0 ? brass(1) : score(8000), level % 2 ? arrows(3) : cups(1)],
+          awardsAt: level => [level % 5 === 0 ? goldMissiles(1) : score(20_000), level % 2 ? arrows(3) : cups(1)],
           pack: { id: 44000, name: '流觞战令', price: 680, awards: [score(300_000), arrows(10), cups(3)] },
         },
       ],
@@ -55,27 +56,21 @@ export const activity440 = event(
     const gifts = packs(kit, {
       per: 'day',
       list: [
-        { id: 44001, name: '踏青礼包', price: 60, limit: 3, awards: [score(50_000), arrows(5), cups(1)] },
+        { id: 44001, name: '踏青礼包', price: 60, limit: 3, awards: [score(60_000), arrows(5), cups(1)] },
         {
           id: 44002,
           name: '雅集礼包',
           price: 300,
           limit: 2,
-          awards: [score(260_000), arrows(20), cups(4), diamonds(30)],
+          awards: [score(300_000), arrows(20), cups(4), diamonds(30)],
         },
-        { id: 44003, name: '兰亭礼包', price: 680, awards: [score(600_000), arrows(45), cups(10), brass(2)] },
+        { id: 44003, name: '兰亭礼包', price: 680, awards: [score(680_000), arrows(45), cups(10), brassMissiles(2)] },
       ],
     });
     const spent = (player: Player, id: number) => kit.world.tally.count(player, kit.occasion, 'spent', { kinds: [id] });
     const ranking = contest(kit, {
       points: player => 10 * spent(player, props.ARROW.id) + 30 * spent(player, props.CUP.id),
       rivals: { count: 40, best: 4200, least: 120 },
-      prizes: [
-        [1, gold(1), score(300_000), diamonds(200)],
-        [3, silver(2), score(150_000), diamonds(100)],
-        [10, silver(1), score(50_000)],
-        [30, brass(1)],
-      ],
     });
     const canThrow = pitchPot(kit);
     const canCatch = catchGame(kit);
@@ -100,10 +95,10 @@ export const activity440 = event(
 const HITS_A_ROUND = 4;
 const HIT_CHANCE = 0.7;
 const Throw = { SINGLE: 1, SERIES: 2 };
-const ROUND_PRIZES = [diamonds(10), cups(1), score(10_000), brass(1)];
+const ROUND_PRIZES = [diamonds(10), cups(1), score(10_000), brassMissiles(1)];
 const HIT_PRIZES = [
-  { ...silver(1), weight: 1 },
-  { ...brass(1), weight: 5 },
+  { ...silverMissiles(1), weight: 1 },
+  { ...brassMissiles(1), weight: 5 },
   { ...score(20_000), weight: 6 },
   ...[score(3000), diamonds(5), lamps(1)].map(prize => ({ ...prize, weight: 30 })),
   ...[score(1000), score(500), diamonds(2), locks(1), freezes(1)].map(prize => ({ ...prize, weight: 80 })),

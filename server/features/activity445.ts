@@ -1,5 +1,5 @@
 import { CANNON_PARTS } from '@game/common/data/cannonParts';
-import { amountOf, type Award, PropId, score } from '@game/common/data/props';
+import { amountOf, type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity445';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
@@ -8,6 +8,7 @@ import { contest } from '../families/contest';
 import { draw } from '../families/draw';
 import { event, type EventKit } from '../families/event';
 import { exchange } from '../families/exchange';
+import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../families/goods';
 import { packs } from '../families/packs';
 import { pass } from '../families/pass';
 import { signIn } from '../families/signIn';
@@ -15,8 +16,6 @@ import { tasks } from '../families/tasks';
 import { Refusal } from '../feature';
 
 const [hammers, flakes] = [props.HAMMER.id, props.SNOWFLAKE.id].map(amountOf);
-const [diamonds, locks, freezes, lamps] = [PropId.DIAMOND, PropId.LOCK, PropId.FREEZE, PropId.LAMP].map(amountOf);
-const [brass, silver, gold] = [PropId.BRASS_MISSILE, PropId.SILVER_MISSILE, PropId.GOLD_MISSILE].map(amountOf);
 
 const RULE = [
   '1. 每日签到、完成任务可获得好运锤，任务每日0点重置。',
@@ -42,7 +41,9 @@ export const activity445 = event(
   },
   kit => {
     const calendar = signIn(kit, {
-      days: [hammers(3), score(5000), flakes(20), diamonds(20), hammers(6), flakes(40), brass(1)].map(award => [award]),
+      days: [hammers(3), score(5000), flakes(20), diamonds(20), hammers(6), flakes(40), silverMissiles(1)].map(
+        award => [award],
+      ),
       makeUp: { ...CHANCES, chances: player => kit.world.tally.count(player, kit.occasion, 'packs') },
     });
     const chores = tasks(kit, {
@@ -50,7 +51,7 @@ export const activity445 = event(
       list: [
         { name: '今日登录游戏', measure: 'loginDays', need: 1, awards: [hammers(1), score(500)], exp: 100 },
         { name: '捕获100条鱼', measure: 'catches', need: 100, awards: [hammers(2), freezes(1)], exp: 100 },
-        { name: '在渔场游玩15分钟', measure: 'minutes', need: 15, awards: [hammers(2), flakes(10)], exp: 100 },
+        { name: '在渔场游玩15分钟', measure: 'minutes', need: 15, awards: [hammers(2), flakes(10)], exp: 200 },
         { name: '砸开5枚金蛋', measure: 'spent', kinds: [props.HAMMER.id], need: 5, awards: [flakes(10)], exp: 100 },
         { name: '购买任意1个礼包', measure: 'packs', need: 1, awards: [hammers(3), flakes(20)], exp: 200, roomId: -3 },
       ],
@@ -62,11 +63,11 @@ export const activity445 = event(
       lines: [
         { awardsAt: level => [[hammers(1), score(1000), flakes(5)][level % 3]] },
         {
-          awardsAt: level => [level % 2 ? hammers(2) : score(8000)],
+          awardsAt: level => [level % 2 ? hammers(2) : score(20_000)],
           pack: { id: 44511, name: '进阶战令', price: 300, awards: [score(130_000), hammers(5)] },
         },
         {
-          awardsAt: level => [level % 10 ? score(10_000) : brass(1), level % 2 ? flakes(15) : hammers(3)],
+          awardsAt: level => [level % 10 ? score(20_000) : goldMissiles(1), level % 2 ? flakes(15) : hammers(3)],
           pack: { id: 44512, name: '至尊战令', price: 680, awards: [score(300_000), hammers(12)] },
         },
       ],
@@ -75,9 +76,14 @@ export const activity445 = event(
     const gifts = packs(kit, {
       per: 'day',
       list: [
-        { id: 44501, name: '初雪礼包', price: 60, limit: 3, awards: [score(50_000), hammers(4)] },
-        { id: 44502, name: '暖冬礼包', price: 300, limit: 2, awards: [score(260_000), hammers(18), flakes(30)] },
-        { id: 44503, name: '极光礼包', price: 680, awards: [score(600_000), hammers(40), flakes(80), brass(1)] },
+        { id: 44501, name: '初雪礼包', price: 60, limit: 3, awards: [score(60_000), hammers(4)] },
+        { id: 44502, name: '暖冬礼包', price: 300, limit: 2, awards: [score(300_000), hammers(18), flakes(30)] },
+        {
+          id: 44503,
+          name: '极光礼包',
+          price: 680,
+          awards: [score(680_000), hammers(40), flakes(80), brassMissiles(1)],
+        },
       ],
     });
     const shop = exchange(kit, {
@@ -131,8 +137,8 @@ const Break = { ONE: 1, ALL: 2 };
 const FLAKES_AN_EGG = 3;
 const CLIMBS = [70, 22, 8].map((weight, index) => ({ floors: index + 1, weight }));
 const SPECIAL_PRIZES = [
-  { ...silver(1), weight: 1 },
-  { ...brass(1), weight: 5 },
+  { ...silverMissiles(1), weight: 1 },
+  { ...brassMissiles(1), weight: 5 },
   { ...score(20_000), weight: 6 },
 ];
 const PRIZES = [
@@ -151,12 +157,6 @@ function eggLadder(kit: EventKit) {
     // Who has never climbed is not ranked.
     points: player => (standingOf(player).floor > 1 ? standingOf(player).floor : 0),
     rivals: { count: 40, best: 160, least: 10 },
-    prizes: [
-      [1, gold(1), score(300_000), diamonds(200)],
-      [3, silver(2), score(150_000), diamonds(100)],
-      [10, silver(1), score(50_000)],
-      [30, brass(1)],
-    ],
   });
 
   kit.page(CmdCode.DDDZZ_RANK_PAGE, buildProto.ActRankPage, ranking.page);

@@ -1,15 +1,13 @@
 import { INVESTMENT_TIERS } from '@game/common/data/investment';
-import { amountOf, PropId, score } from '@game/common/data/props';
+import { score } from '@game/common/data/props';
 import { rechargeFor } from '@game/common/data/vip';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import type { World } from '../core/World';
+import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../families/goods';
 import { feature, Refusal } from '../feature';
 import { isFirstChargeDone } from './firstCharge';
 import { costing } from './ticketMall';
-
-const [diamonds, locks, freezes, lamps] = [PropId.DIAMOND, PropId.LOCK, PropId.FREEZE, PropId.LAMP].map(amountOf);
-const [brass, silver, gold] = [PropId.BRASS_MISSILE, PropId.SILVER_MISSILE, PropId.GOLD_MISSILE].map(amountOf);
 
 const SINGLE_PACKS = [
   {
@@ -26,7 +24,7 @@ const SINGLE_PACKS = [
     name: '海神馈赠',
     ...costing(30),
     worth: 88,
-    awards: [score(400_000), diamonds(80), locks(10), freezes(10), brass(1)],
+    awards: [score(400_000), diamonds(80), locks(10), freezes(10), brassMissiles(1)],
   },
 ];
 
@@ -54,7 +52,7 @@ const DAILY_PACKS = [
   { name: '每日小礼', price: 10, vip: 0, desc: '1.5万幸运豆，另赠锁定x2', awards: [score(15_000), locks(2)] },
   { name: '每日好礼', price: 60, vip: 0, desc: '8万幸运豆，另赠绿钻x20', awards: [score(80_000), diamonds(20)] },
   { name: '每日豪礼', price: 120, vip: 2, desc: '16万幸运豆，另赠神灯x5', awards: [score(160_000), lamps(5)] },
-  { name: '每日尊礼', price: 300, vip: 4, desc: '42万幸运豆，另赠弹头x1', awards: [score(420_000), brass(1)] },
+  { name: '每日尊礼', price: 300, vip: 4, desc: '42万幸运豆，另赠弹头x1', awards: [score(420_000), brassMissiles(1)] },
 ].map((pack, index) => ({ ...pack, cid: `DJ_1130${index}` }));
 
 export const dailyGift = feature('dailyGift', ({ activity, offer, onPlayer, world: { mall } }) => {
@@ -91,7 +89,7 @@ const TIERS = INVESTMENT_TIERS.map((tier, stepId) => ({
   appendAwards: [score(50_000 * (stepId + 1)), diamonds(10 * (stepId + 1))],
   exp: 500 * (stepId + 1),
   award: score(tier.money * BEANS_PER_YUAN_AND_LEVEL),
-  welcome: [brass, silver, gold][stepId](1),
+  welcome: [brassMissiles, silverMissiles, goldMissiles][stepId](1),
 }));
 
 export const investment = feature('investment', ({ activity, offer, onPlayer, state, world: { mall } }) => {
@@ -154,7 +152,7 @@ export const investment = feature('investment', ({ activity, offer, onPlayer, st
 const ASSISTANCE = [
   { price: 60, oldPrice: 100, discount: '6', awards: [score(90_000), locks(3)] },
   { price: 180, oldPrice: 360, discount: '5', awards: [score(300_000), freezes(10)] },
-  { price: 300, oldPrice: 750, discount: '4', awards: [score(560_000), brass(1)], givePrev: true },
+  { price: 300, oldPrice: 750, discount: '4', awards: [score(560_000), brassMissiles(1)], givePrev: true },
 ].map((pack, index) => ({ ...pack, liBaoId: `DJ_1040${index}` }));
 
 /** Packs for a player who is broke: one of three a day, and the relief pack. */

@@ -1,14 +1,14 @@
 import { HallTaskType } from '@game/common/data/hallTasks';
-import { amountOf, type Award, PropId, score } from '@game/common/data/props';
+import { type Award, PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import { merged } from '../families/awards';
 import { claims, ClaimStatus, type Goal } from '../families/claims';
+import { diamonds, freezes, lamps, locks } from '../families/goods';
 import { type Task, tasks } from '../families/tasks';
 import { feature, Refusal } from '../feature';
 import { VETERAN } from '../scenarios/Scenario';
 
-const [diamonds, locks, freezes, lamps] = [PropId.DIAMOND, PropId.LOCK, PropId.FREEZE, PropId.LAMP].map(amountOf);
 const { attackFish, attackFishTime, pay, sigin } = HallTaskType;
 
 /** A task's `exp` is its points. */

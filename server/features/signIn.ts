@@ -1,13 +1,12 @@
-import { amountOf, type Award, PropId, score } from '@game/common/data/props';
+import { type Award, score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import { dateOf, firstDayOfMonth } from '../calendar/days';
 import { merged, multiplied } from '../families/awards';
 import { claims, ClaimStatus } from '../families/claims';
+import { diamonds, freezes, lamps, locks } from '../families/goods';
 import { feature, Refusal } from '../feature';
 import { hasCharged } from './firstCharge';
-
-const [diamonds, locks, freezes, lamps] = [PropId.DIAMOND, PropId.LOCK, PropId.FREEZE, PropId.LAMP].map(amountOf);
 
 /** The days of the month take these in turn. */
 const DAILY = [score(1000), locks(2), score(2000), diamonds(5), freezes(2), score(3000), lamps(1)];

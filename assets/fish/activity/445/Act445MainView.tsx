@@ -1,4 +1,4 @@
-import { BACKDROP_SIZE, Glow, Icon, Outlined, RedDot, Row, Text } from '@game/assets/theme';
+import { Glow, Icon, Outlined, RedDot, Row, Text } from '@game/assets/theme';
 import { Activity445Gift } from '@game/client/handle/layerScript/Activity/445/Activity445Gift';
 import { Activity445MainView } from '@game/client/handle/layerScript/Activity/445/Activity445MainView';
 import { Activity445PassCard } from '@game/client/handle/layerScript/Activity/445/Activity445PassCard';
@@ -7,7 +7,7 @@ import { Activity445Sign } from '@game/client/handle/layerScript/Activity/445/Ac
 import { Activity445Task } from '@game/client/handle/layerScript/Activity/445/Activity445Task';
 import { chestOf } from '@game/client/handle/layerScript/Activity/kit/PackPage';
 import { call } from '@game/engine';
-import { HUB_NODES, HubFrame, PageHead } from '../kit/parts/frames';
+import { HUB_NODES, HubFrame, HubMask, PageHead } from '../kit/parts/frames';
 import { PackSlots } from '../kit/parts/packs';
 import { PassHead, PassTrack, TOKEN_PASS_NODES } from '../kit/parts/pass';
 import { RANK_GROUNDS, RankBoard } from '../kit/parts/rank';
@@ -93,7 +93,7 @@ export default (
       bgSps={[`${look}/snowCap`, `${look}/hollyCap`]}
       rps="rps"
       actTime="actTime"
-      mask="mask"
+      maskNode="mask"
     />
     <HubFrame
       look={look}
@@ -101,6 +101,6 @@ export default (
       inTab={<sprite name="bg" size={[150, 36]} at={[0, 24]} />}
       onRule={call(Activity445MainView, 'clickRuleCb')}
     />
-    <blocker name="mask" size={BACKDROP_SIZE} active={false} />
+    <HubMask coversPage />
   </node>
 );

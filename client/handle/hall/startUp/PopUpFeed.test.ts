@@ -52,10 +52,9 @@ describe('the queue', () => {
     await game.until('首充每日奖励', 30_000);
     expect(opened().flatMap(([name, index]) => (name === 'MONTHCARDUSE' ? [index] : []))).toEqual([2, 0]);
     const names = opened().map(([name]) => name);
-    expect(names.filter(name => name !== Views.OPENAWARDLAYER.name).slice(-5)).toEqual([
+    expect(names.filter(name => name !== Views.OPENAWARDLAYER.name).slice(-4)).toEqual([
       'SIGN',
       'FIRSTRECHARGE',
-      'ACTIVITY',
       'SHENQILOGINVIEW',
       'FIRSTRECHARGELOGINAWARD',
     ]);
@@ -65,6 +64,7 @@ describe('the queue', () => {
     'REALNAME_ALERT',
     'OLD_USER_RETURN_OPEN_PAGE',
     'NEW_USER_TREASURE',
+    'LOGIN_SERVER_ACTIVITY_LIST',
     'BIRTHDAY_BENEFITS',
     'LOGIN_AWARD',
     'SAN_CHONG_LI_MAIN_PAGE',

@@ -1,5 +1,6 @@
 import { XSHDRedType, XSHDView } from '@game/client/handle/layerScript/Activity/247/XSHDDefine';
 import { Activity329ViewConstantVals } from '@game/client/handle/layerScript/Activity/329/Activity329ViewConstantVals';
+import { listRequest } from '@game/client/handle/layerScript/Activity/centre/listRequest';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals, POPVIEW_MESSAGE_LIST_ENUM as Place } from '@game/client/util/ConstantVals';
@@ -60,11 +61,7 @@ export function queueAfterLogin(adverts: Adverts): void {
     () => adverts.showPages({ isQueued: true }),
   );
   queueStep(Place.BIGAD, queueActivityAdverts);
-  queueIf(
-    Place.PROMOTIONAL_ACTIVITIES,
-    () => isOn('feature_room_huodong'),
-    () => open(Views.ACTIVITY, { ad: true }),
-  );
+  if (isOn('feature_room_huodong')) queueCentre();
   queueServerNotices();
 }
 
@@ -131,6 +128,18 @@ function queueActivityAdverts(): void {
   for (const { data: activityInfo, viewName: view } of GameUtil.getActInfo(ACTIVITY_ADVERTS)) {
     GameUtil.pushAdViewToList(ADVERT_PLACES.get(view) ?? Place.BIGAD, showing(view, { ad: true, activityInfo }));
   }
+}
+
+/** It asks first, since an empty centre would only flash by and take a touch with it. */
+function queueCentre(): void {
+  QueuedQuestion.queue(
+    Place.PROMOTIONAL_ACTIVITIES,
+    CmdCode.LOGIN_SERVER_ACTIVITY_LIST,
+    buildProto.LoginServerActivityListResp,
+    ({ data }) => Boolean(parseJson<unknown[]>(data)?.length) && (() => open(Views.ACTIVITY, { ad: true })),
+    buildProto.LoginServerActivityListReq,
+    listRequest(),
+  );
 }
 
 function queueServerNotices(): void {

@@ -158,9 +158,10 @@ export const PageHead = ({ look, text, children, ...props }: SpriteProps & Looks
 /** What is left of a page below its `PageHead`. */
 export const BELOW_HEAD = { size: [PAGE_SIZE[0] - 16, 402], at: [0, -35] } as const;
 
-/** The hidden "mask" of a hub. Shown, it leaves nothing but the page to be touched. */
-export const HubMask = () => (
+/** The hidden "mask" of a hub. Shown, it leaves nothing but the page to be touched, or not even that. */
+export const HubMask = ({ coversPage }: { coversPage?: boolean }) => (
   <node name="mask" active={false}>
+    {coversPage && <blocker size={BACKDROP_SIZE} />}
     <blocker size={[300, 640]} at={[TAB_X - 70, 0]} />
     <blocker size={[BACKDROP_SIZE[0], 120]} at={[0, 260]} />
   </node>

@@ -32,6 +32,17 @@ export const TOKEN_PASS_NODES = {
   locks: ['lock1', 'lock2'],
 };
 
+/** The same for a `OneLinePassPage`, which also needs a `BuyButton`. */
+export const ONE_LINE_PASS_NODES = {
+  p_list: 'list',
+  p_scoreLb: 'level',
+  p_progressBar: 'progressBar',
+  p_progressLb: 'progressBar/label',
+  p_buyBtn: 'buyBtn',
+  p_rightItemNode: 'preview',
+  p_lockNode: 'lock1',
+};
+
 /** The "level" badge, the "progressBar" with its "label", and the button "claimAll". */
 export const PassHead = ({ look, children }: Looks & { children?: Children }) => (
   <PageHead look={look} text="等级">

@@ -1,30 +1,18 @@
-import { RankListItem } from '@game/client/util/GameLogicCommon/RankListItem';
 import type { BingXueRankItem, BingXueRankPageResp } from '@game/common/proto';
-import { bind, Node } from '@game/engine';
-import { RankPage } from '../kit/RankPage';
+import { StandingRankPage } from '../kit/StandingRankPage';
 import { BingXueSubContentIndex, BingXueSubMsgMap } from './BingXuePages';
 
-export class BingXueRankLayer extends RankPage<BingXueRankPageResp, BingXueRankItem> {
-  p_myItem = bind(Node);
+const recordOf = (item: BingXueRankItem) => ({ ...item, points: item.snowManLevel });
 
+export class BingXueRankLayer extends StandingRankPage<BingXueRankPageResp> {
   protected page = BingXueSubMsgMap[BingXueSubContentIndex.Rank];
-
-  protected get ownLine() {
-    return this.p_myItem;
-  }
+  protected override ranksListedOnly = true;
 
   protected rowsOf({ itemList }: BingXueRankPageResp) {
-    return itemList;
+    return itemList.map(recordOf);
   }
 
   protected ownOf({ myRank }: BingXueRankPageResp) {
-    return myRank;
-  }
-
-  protected override showRecord(node: Node, record: BingXueRankItem, isOwn: boolean): void {
-    const { nickname, snowManLevel, rank, awards } = record;
-    const row = node.component(RankListItem);
-    if (isOwn) row.refreshMyInfo(rank, snowManLevel, { rankLength: this.rows.length, name: nickname, award: awards });
-    else row.setInfo(nickname, snowManLevel, rank, null, awards);
+    return myRank && recordOf(myRank);
   }
 }

@@ -1,7 +1,7 @@
 import { GameUtil } from '@game/client/util/GameUtil';
 import { open } from '@game/client/util/shorthands';
 import { buildProto, CmdCode, type CmMainPage } from '@game/common/proto';
-import { bind, type ClickEvent, events, Label, Node, Sprite, SpriteFrame } from '@game/engine';
+import { bind, type ClickEvent, Label, Node, Sprite, SpriteFrame } from '@game/engine';
 import { EventHub } from '../kit/EventHub';
 import { Activity440Config, Activity440SubMsgMap } from './Activity440Data';
 
@@ -10,21 +10,12 @@ export class Activity440MainView extends EventHub<CmMainPage> {
   rps = bind(Node);
   actTime = bind(Label);
   selectSp = bind(SpriteFrame);
-  maskNode = bind(Node);
 
   protected redPointKey = Activity440Config.ACT_RP_CODE;
   protected mainPage = { cmdCode: CmdCode.SMSH_MAIN_PAGE, resp: buildProto.CmMainPage };
   protected override msgMap = Activity440SubMsgMap;
   protected override switchTagEventName = Activity440Config.Event.CHANGE_VIEW;
-
-  override onLoad(): void {
-    super.onLoad();
-    events.on(Activity440Config.Event.SET_MASK, this.setMaskByState, this);
-  }
-
-  setMaskByState(isShown: boolean): void {
-    this.maskNode.active = isShown;
-  }
+  protected override maskEventName = Activity440Config.Event.SET_MASK;
 
   clickRuleCb({ target }: ClickEvent): void {
     GameUtil.unMadClick(target);

@@ -25,7 +25,7 @@ export class Activity442BattlePass extends LinePassPage {
     return request(CmdCode.XLZL_TOKEN_AWARD, buildProto.CmGetAwardsResp);
   }
 
-  protected titleOf(level: number) {
+  protected override titleOf(level: number) {
     return String(level);
   }
 

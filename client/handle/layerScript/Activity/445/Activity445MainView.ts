@@ -1,6 +1,6 @@
 import { open } from '@game/client/util/shorthands';
 import { buildProto, CmdCode, type DddzzMainPageRes } from '@game/common/proto';
-import { bind, bindAll, events, Label, Node, Sprite, SpriteFrame } from '@game/engine';
+import { bind, bindAll, Label, Node, Sprite, SpriteFrame } from '@game/engine';
 import { EventHub } from '../kit/EventHub';
 import { Activity445Config, Activity445SubMsgMap } from './Activity445Data';
 
@@ -10,21 +10,12 @@ export class Activity445MainView extends EventHub<DddzzMainPageRes> {
   bgSps = bindAll(SpriteFrame);
   rps = bind(Node);
   actTime = bind(Label);
-  mask = bind(Node);
 
   protected redPointKey = Activity445Config.ACT_RP_CODE;
   protected mainPage = { cmdCode: CmdCode.DDDZZ_MAIN_PAGE, resp: buildProto.DddzzMainPageRes };
   protected override msgMap = Activity445SubMsgMap;
   protected override switchTagEventName = Activity445Config.Event.CHANGE_VIEW;
-
-  override onLoad(): void {
-    super.onLoad();
-    events.on(Activity445Config.Event.SET_MASK, this.setMaskByState, this);
-  }
-
-  setMaskByState(isShown: boolean): void {
-    this.mask.active = isShown;
-  }
+  protected override maskEventName = Activity445Config.Event.SET_MASK;
 
   clickRuleCb(): void {
     if (this.main) open(Activity445Config.SubView.Rule, this.main.rule);

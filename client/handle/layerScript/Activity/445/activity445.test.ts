@@ -10,7 +10,7 @@ import { Button } from '@game/engine';
 import { VETERAN } from '@game/server/scenarios/Scenario';
 import { TestServer } from '@game/server/testing/TestServer';
 import { expectSettled } from '@game/tests/harness/expectSettled';
-import { enterByAdvert, startInHall } from '@game/tests/harness/startInHall';
+import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it, vi } from 'vitest';
 import { OfferRow } from '../kit/rows/OfferRow';
 import { Activity445Config } from './Activity445Data';
@@ -20,7 +20,7 @@ const WITHOUT_PROPS = { ...VETERAN, activities: [445] };
 /** Enters the hub through the advert that follows the login. */
 async function onTab(tab: string, scenario: string | typeof WITHOUT_PROPS = '445') {
   const game = await startInHall({ scenario });
-  await enterByAdvert(game);
+  await game.tap('立即参与');
   await game.tap(tab);
   await game.quiet();
   return game;

@@ -45,7 +45,7 @@ export class Activity448BattlePass extends LinePassPage {
     return commonAward(Claim.PASS);
   }
 
-  protected titleOf(level: number, isPreview: boolean) {
+  protected override titleOf(level: number, isPreview: boolean) {
     return `${level}${isPreview ? '级可领取' : '级'}`;
   }
 

@@ -1,9 +1,8 @@
-import { converCutDownToDHMS } from '@game/client/util/math/time';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { CmdCode, type CmTokenTaskPage } from '@game/common/proto';
 import { bind, Label, Node } from '@game/engine';
 import { loadFish } from '../kit/loadFish';
-import { type Task, TaskPage, tokenTasksOf } from '../kit/TaskPage';
+import { resetText, type Task, TaskPage, tokenTasksOf } from '../kit/TaskPage';
 import { Activity448SubMsgMap, Activity448ViewEnum } from './Activity448Data';
 import { Claim, commonAward } from './commonAward';
 
@@ -34,10 +33,7 @@ export class Activity448Task extends TaskPage<CmTokenTaskPage> {
 
   protected override initView(data: CmTokenTaskPage): void {
     super.initView(data);
-    this.countDown(
-      data.leftSeconds,
-      left => (this.p_mutipleLb.string = left > 0 ? `剩余重置时间:${converCutDownToDHMS(left)}` : ''),
-    );
+    this.countDown(data.leftSeconds, left => (this.p_mutipleLb.string = resetText(left)));
   }
 
   protected override showExp(cell: Node, exp: number): void {

@@ -9,12 +9,13 @@ import { closeViews, tell } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals, type ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type DailyRedPackResp, type LoginServerActivityListResp } from '@game/common/proto';
-import { bind, events, host, List, Node, Prefab } from '@game/engine';
+import { bind, events, List, Node, Prefab } from '@game/engine';
 import { GuoQingView323 } from '../323/GuoQingDefine323';
 import { Activity327ConstanVals } from '../327/Activity327ConstanVals';
 import { ActivityAdComponent } from '../ActivityAdComponent';
 import { type ActivityClick, ActivityItemScript } from './ActivityItemScript';
 import { type ActivityReply, CentrePage } from './CentrePage';
+import { listRequest } from './listRequest';
 import { type CentreRow, pageOf, parseRows, shownRows, Type } from './rows';
 
 export interface CentreData {
@@ -29,7 +30,6 @@ export interface CentreData {
 
 type PageReply = ActivityReply | DailyRedPackResp;
 
-const LIST_VERSION = '20161214';
 const queryRedPointWhenOpen = [310];
 /** These pages show and close a wait layer of their own. */
 const _queryActInfoDontRemoveMap = [319];
@@ -86,10 +86,12 @@ export class ActivityLayerScript extends WebsocketComponent {
     this.listen(QUERY, buildProto.DailyRedPackResp, reply => isRain() && this.onPageReply(reply));
     // A list that was kept from the last opening may come first, and a changed one after it.
     this.listen(LIST, buildProto.LoginServerActivityListResp, this.showList);
-    void this.askLoginData(LIST, buildProto.LoginServerActivityListResp, buildProto.LoginServerActivityListReq, {
-      actversion: LIST_VERSION,
-      phone: host.device.os === 'ios' ? 1 : 2,
-    });
+    void this.askLoginData(
+      LIST,
+      buildProto.LoginServerActivityListResp,
+      buildProto.LoginServerActivityListReq,
+      listRequest(),
+    );
   }
 
   renderEvent(itemNode: Node, index: number): void {
@@ -153,7 +155,7 @@ export class ActivityLayerScript extends WebsocketComponent {
     this.actBtnScr.numItems = this._trueData.length;
     if (!this.selected) this.selectFirst();
     this.emptyNode.active = !this.selected;
-    // Nobody has asked to see that nothing runs.
+    // Nobody has asked to see a list of which nothing has a page.
     if (!this.selected && this.data.ad) this.onClickClose();
   }
 

@@ -164,6 +164,14 @@ it('comes by itself after a login, and lets the queue go on when it is closed', 
   await game.until(() => game.sent(CmdCode.BIRTHDAY_BENEFITS).length > 0 && GameUtil.getPopViewAdListUnlock());
 });
 
+it('stays away after a login when nothing is listed', async () => {
+  const opened = watchViews();
+  const game = await startInHall({ scenario: VETERAN });
+  await game.until(() => game.received(LIST).length > 0, 10_000);
+  await game.step(1000);
+  expect(opened().map(([name]) => name)).not.toContain(Views.ACTIVITY.name);
+});
+
 it('starts in the notice view only when its tab is first selected', async () => {
   const game = await startGame({ scenario: 'centre' });
   await game.login();

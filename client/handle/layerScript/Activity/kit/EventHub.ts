@@ -2,15 +2,18 @@ import { ActivityBaseLayerComponent } from '@game/client/util/Components/tabs/Ac
 import type { PageReply } from '@game/client/util/Components/tabs/ActivityMsgBaseLayerComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
-import { events, type Node } from '@game/engine';
+import { bindOptional, events, type EventsWith, Node } from '@game/engine';
 
 /** The usual hub of an event: it begins on its first tab, and asks for the event's main page with every tab. */
 export abstract class EventHub<Main> extends ActivityBaseLayerComponent {
+  maskNode = bindOptional(Node);
   override defaultTag = 0;
 
   /** "ACT_" and the event's number. */
   protected abstract readonly redPointKey: `ACT_${number}`;
   protected abstract readonly mainPage: PageReply<Main>;
+  /** The global event by which a play raises and lowers the `maskNode`. */
+  protected maskEventName?: EventsWith<[isShown: boolean]>;
   /** The last main page. */
   protected main?: Main;
 
@@ -20,6 +23,11 @@ export abstract class EventHub<Main> extends ActivityBaseLayerComponent {
   override onLoad(): void {
     super.onLoad();
     this.listen(this.mainPage.cmdCode, this.mainPage.resp ?? null, main => this.initView((this.main = main)));
+    if (this.maskEventName) events.on(this.maskEventName, this.setMaskByState, this);
+  }
+
+  setMaskByState(isShown: boolean): void {
+    if (this.maskNode) this.maskNode.active = isShown;
   }
 
   protected override onTagChosen(tag: Node, index: number): void {

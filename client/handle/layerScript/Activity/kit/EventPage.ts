@@ -72,12 +72,12 @@ export abstract class EventPage<Data> extends ActivitySubContentBaseComponent<Da
     });
   }
 
-  /** Shows the seconds at once and as they pass, and asks for the page when they have run out. */
-  protected countDown(seconds: number, show: (secondsLeft: number) => void): void {
+  /** Shows the seconds at once and as they pass, and by default asks for the page when they have run out. */
+  protected countDown(seconds: number, show: (secondsLeft: number) => void, onEnd = () => this.refresh()): void {
     const timer = this.node.getOrAddComponent(TimerUtile);
     timer.stopTimer();
     timer.secondCallBack = show;
-    timer.timeOverCallBack = () => this.refresh();
+    timer.timeOverCallBack = onEnd;
     show(seconds);
     if (seconds > 0) timer.startTimer(seconds);
   }

@@ -6,15 +6,11 @@ import type { Message } from './MessageBox';
 import { PassLineCell } from './rows/PassLineCell';
 import { TokenPassPage } from './TokenPassPage';
 
-const LEVELS_IN_SIGHT = 4;
-
 /** The layout with a `PassLineCell` for each line, below a row's "title/lb". */
 export abstract class LinePassPage extends TokenPassPage {
   protected abstract readonly tipsView: ViewDescriptor<Message>;
   protected override previewsLastLevel = false;
   protected override purchases = [CmdCode.TICKET_MALL_EXCHANGE, CmdCode.GAMEPAYOK];
-
-  protected abstract titleOf(level: number, isPreview: boolean): string;
 
   onBuy(): void {
     if (this.hasLockedLine) this.openUnlockView();
@@ -29,7 +25,7 @@ export abstract class LinePassPage extends TokenPassPage {
   }
 
   protected override scrollToLevel(level: number): void {
-    if (level > LEVELS_IN_SIGHT) this.scheduleOnce(() => this.list.scrollTo(level - 1, 0.2), 0.1);
+    this.glideToLevel(level);
   }
 
   /** What the cells of a row show, in their order. */

@@ -1,6 +1,6 @@
 import { SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import type { CmLibao, LibaoPage } from '@game/common/proto';
+import type { CmLibao, LibaoPage, TicketMallGoodsInfo } from '@game/common/proto';
 import type { ClickEvent, Node } from '@game/engine';
 import { EventPage } from './EventPage';
 import { PackSlot } from './rows/PackSlot';
@@ -37,8 +37,12 @@ export abstract class PackPage<Data> extends EventPage<Data> {
     this.entries = this.packsOf(data);
     this.entries.slice(0, this.slots.length).forEach((entry, slot) => {
       const pack = GameUtil.getGiftPackPropInfo(entry.libaoId);
-      if (pack) this.slots[slot].component(PackSlot).show(pack, this.limitText(entry), entry.bought >= entry.limit);
+      if (pack) this.showSlot(slot, pack, entry);
     });
+  }
+
+  protected showSlot(slot: number, pack: TicketMallGoodsInfo, entry: CmLibao): void {
+    this.slots[slot].component(PackSlot).show(pack, this.limitText(entry), entry.bought >= entry.limit);
   }
 
   protected buy({ libaoId }: CmLibao, slot: number): void {

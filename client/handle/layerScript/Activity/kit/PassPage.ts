@@ -27,6 +27,7 @@ export interface PassParts {
 }
 
 const MILESTONE = 10;
+const LEVELS_IN_SIGHT = 4;
 const SCORE = ConstantVals.PROPDATA_LUCKYSCORE;
 
 export const isDue = (level: CmTxzLevel): boolean =>
@@ -90,6 +91,15 @@ export abstract class PassPage<Data> extends ListPage<Data, CmTxzLevel> {
     this.scrollToLevel?.(curLevel);
   }
 
+  /** For `scrollToLevel`: a moment later, and only to a level that is out of sight at first. */
+  protected glideToLevel(level: number): void {
+    if (level > LEVELS_IN_SIGHT) this.scheduleOnce(() => this.list.scrollTo(level - 1, 0.2), 0.1);
+  }
+
+  protected titleOf(level: number, _isPreview: boolean): string {
+    return `${level}级`;
+  }
+
   /** What the cells of a row show, in their order; a gap leaves its cell hidden. */
   protected cellsOf(level: CmTxzLevel): (PassCell | undefined)[] {
     return [
@@ -102,7 +112,9 @@ export abstract class PassPage<Data> extends ListPage<Data, CmTxzLevel> {
   /** Fills the preview too. */
   protected showRow(node: Node, level: CmTxzLevel, _index: number): void {
     const isReached = this.data !== undefined && level.level <= this.passOf(this.data).curLevel;
-    node.component(PassLevelRow).show(`${level.level}级`, this.cellsOf(level), isReached);
+    node
+      .component(PassLevelRow)
+      .show(this.titleOf(level.level, node === this.parts.preview), this.cellsOf(level), isReached);
   }
 
   private showPreview(index: number): void {

@@ -3,6 +3,7 @@ import { TaskItemC } from '@game/client/util/Components/rows/TaskItemC';
 import type { Request } from '@game/client/util/Components/turn/request';
 import { GameTaskCommonState } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { converCutDownToDHMS } from '@game/client/util/math/time';
 import type { CmTask, CmTokenTaskPage } from '@game/common/proto';
 import { type ClickEvent, Label, type Node } from '@game/engine';
 import { ListPage } from './ListPage';
@@ -15,6 +16,9 @@ export interface Task extends CmTask {
 /** The rows of the common page whose tasks feed a pass. */
 export const tokenTasksOf = ({ tasks }: CmTokenTaskPage): Task[] =>
   tasks.flatMap(({ base, oneInt }) => (base ? [{ ...base, exp: oneInt }] : []));
+
+export const resetText = (seconds: number): string =>
+  seconds < 0 ? '' : `剩余重置时间:${converCutDownToDHMS(seconds)}`;
 
 /** A list of tasks, in rows of either kind. A row's button claims, or leads to where the task is done. */
 export abstract class TaskPage<Data> extends ListPage<Data, Task> {

@@ -1,16 +1,18 @@
 import { PrizeStrip } from '@game/assets/fish/activity/kit/parts/draw';
-import { OfferList } from '@game/assets/fish/activity/kit/parts/exchange';
+import { OfferCard, OfferList } from '@game/assets/fish/activity/kit/parts/exchange';
 import { HUB_NODES, HubFrame, PageHead, Purse } from '@game/assets/fish/activity/kit/parts/frames';
-import { PassTipsPanel } from '@game/assets/fish/activity/kit/parts/pass';
+import { ONE_LINE_PASS_NODES, PassHead, PassTipsPanel, PassTrack } from '@game/assets/fish/activity/kit/parts/pass';
 import { TextButton } from '@game/assets/theme';
+import { BuyButton } from '@game/assets/widgets/parts/buy';
 import { ActivityBaseLayerComponent } from '@game/client/util/Components/tabs/ActivityBaseLayerComponent';
 import { LOCAL_PAGE } from '@game/client/util/Components/tabs/ActivityMsgBaseLayerComponent';
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
 import { request } from '@game/client/util/Components/turn/request';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { PropId, score } from '@game/common/data/props';
-import { buildProto, CmdCode, type CmGetAwardsResp } from '@game/common/proto';
-import { bind, call, type Element, Node, scenes } from '@game/engine';
+import { buildProto, CmdCode, type CmGetAwardsResp, type CmTxz1Info } from '@game/common/proto';
+import { assets, bind, bindAll, call, type Element, moduleSource, Node, Prefab, scenes } from '@game/engine';
 import { mount } from '@game/engine/testing';
 import { draw } from '@game/server/families/draw';
 import { exchange } from '@game/server/families/exchange';
@@ -20,6 +22,7 @@ import { expect, it } from 'vitest';
 import { ActivityBattlePassTips } from './ActivityBattlePassTips';
 import { DrawPage } from './DrawPage';
 import { ExchangePage } from './ExchangePage';
+import { OneLinePassPage } from './OneLinePassPage';
 import { totalsOf } from './PassPage';
 import type { Offer } from './rows/OfferRow';
 
@@ -168,17 +171,73 @@ it('a page that is a view asks for itself, exchanges what can be paid, and tells
   expect(game.sent(MAIN)).toHaveLength(1);
 });
 
-it('the tips of a pass list its pack and sell it', async () => {
-  const { game } = await start(
+class Counter extends Shop {
+  cards = bindAll(Node);
+  protected override placesOfRows = () => this.cards;
+}
+
+it('a page without a list fills its fixed places, and hides those left over', async () => {
+  const { game, node } = await start(
     <node>
-      <PopDataLayer data={{ dj: 44000 }} />
-      <ActivityBattlePassTips p_list="list" p_buyBtn="buyBtn" />
-      <PassTipsPanel look={look} />
+      <PopDataLayer />
+      <Counter cards={['a', 'b', 'c']} purse="purse" />
+      <Purse />
+      {['a', 'b', 'c'].map((name, index) => (
+        <OfferCard name={name} at={[200 * index - 400, 0]} />
+      ))}
     </node>,
   );
-  expect(game.texts('list')).toEqual(['30万', '10', '3']);
+  expect(['a', 'b', 'c'].map(name => node.get(name).active)).toEqual([true, true, false]);
+  await game.tap('a/exchangeBtn');
+  await game.until('a/already');
+  await expectSettled(game);
+});
+
+const PASS = { name: 'TEST_PASS', path: 'test/pass' };
+const TIPS = { name: 'TEST_PASS_TIPS', path: 'test/passTips' };
+
+class Track extends OneLinePassPage<CmTxz1Info> {
+  protected page = { cmdCode: CmdCode.SMSH_TOKEN_PAGE, resp: buildProto.CmTxz1Info };
+  protected picture = '';
+  protected override tipsView = TIPS;
+  protected passOf = (data: CmTxz1Info) => data;
+  protected claimAll = () => request(CmdCode.SMSH_TOKEN_AWARD, buildProto.CmGetAwardsResp);
+}
+
+it('a pass with one paid line sells it through its tips, which close with the purchase', async () => {
+  const tips = (
+    <node name="passTips">
+      <ActivityBattlePassTips p_list="list" p_buyBtn="buyBtn" />
+      <PassTipsPanel look={look} />
+    </node>
+  );
+  const track = (
+    <node name="pass">
+      <Track {...ONE_LINE_PASS_NODES} />
+      <PassHead look={look} />
+      <PassTrack
+        look={look}
+        lines={[
+          ['免费', 1],
+          ['进阶', 2],
+        ]}
+      />
+      <BuyButton at={[0, 280]} />
+    </node>
+  );
+  assets.addSource(
+    moduleSource(Prefab, { [TIPS.path]: async () => tips, [PASS.path]: async () => track }, Prefab.from),
+  );
+  const game = await startInHall({ scenario: '440' });
+  await game.open(PASS);
   await game.tap('680');
-  await game.until('pay');
+  const shown = await game.until(() => PopLayerManger.getPopView(TIPS));
+  expect(game.texts(shown)).toEqual(expect.arrayContaining(['30万', '10', '3']));
+  await game.tap(shown.get('panel/body/buyBtn'));
+  await game.tap('pay');
+  await game.until('已购买');
+  expect([PopLayerManger.getPopView(TIPS), game.find('lock1')]).toEqual([null, undefined]);
+  await expectSettled(game);
 });
 
 it('totals the awards of a line by rising id, with the score last and without bonuses', () => {

@@ -13,6 +13,8 @@ export interface Offer {
   cost: Award;
   bought: number;
   limit: number;
+  /** Where the server says so, whatever the limit. */
+  isSoldOut?: boolean;
 }
 
 export class OfferRow extends Component {
@@ -26,12 +28,12 @@ export class OfferRow extends Component {
   offer?: Offer;
 
   show(offer: Offer, limitText: string): void {
-    const { name, awards, cost, bought, limit } = (this.offer = offer);
+    const { name, awards, cost, bought, limit, isSoldOut = bought >= limit } = (this.offer = offer);
     this.title.string = name || BackpackManager.getPropNameForId(awards[0]?.id);
     GameUtil.setAwardIconComponent(this.awards, awards);
     this.limit.string = limitText;
     this.exchangeBtn.setBtnTitle(awardCountText(cost.id, cost.count)).setBtnIcon(cost.id);
-    this.exchangeBtn.node.active = bought < limit;
-    this.soldOutMark.active = bought >= limit;
+    this.exchangeBtn.node.active = !isSoldOut;
+    this.soldOutMark.active = isSoldOut;
   }
 }
