@@ -167,3 +167,14 @@ it('refuses an egg that is broken or is none, and has the key in the last one', 
   expect([0, 0, 5, 1, 2, 3, 4, 0].map(breaks)).toEqual([true, false, false, true, true, true, true, true]);
   expect(peer.player.wallet.count(props.HAMMER.id)).toBe(3);
 });
+
+it('asks for the ladder again, and goes on, when a break is not answered', async () => {
+  const game = await onTab('金蛋天梯');
+  vi.spyOn(game.world.dice, 'chance').mockReturnValue(false);
+  game.world.faults.add({ kind: 'swallow', command: CmdCode.DDDZZ_FLOOR_AWARD });
+  await game.tap('egg1');
+  await game.until(() => game.sent(CmdCode.DDDZZ_FLOOR_PAGE).length === 2, 30_000);
+  await game.tap('egg2');
+  await game.until(awardsShown);
+  await expectSettled(game);
+});

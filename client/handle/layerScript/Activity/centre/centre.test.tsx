@@ -142,6 +142,21 @@ describe('the page area', () => {
     await game.until(money);
   });
 
+  it.each([
+    [216, '去许愿', 'PROMISETREE'],
+    [230, '立即前往', 'BULLETEGOGOGOLAYER'],
+    [238, '立即前往', 'MONEYTREE'],
+    [305, '立即参加', 'TESTTREASURE'],
+  ] as const)('leads from the poster of %i by "%s" to %s', async (type, caption, view) => {
+    const game = await centreWith([]);
+    game.world.faults.add({ kind: 'swallow', command: QUERY });
+    await list(game, [type]);
+    await answer(game, type);
+    const opened = watchViews();
+    await game.tap(caption);
+    expect(opened().map(([name]) => name)).toContain(Views[view].name);
+  });
+
   it('counts down to the end of an offer, and leads to the mall', async () => {
     const game = await centreWith([25]);
     const endTime = game.world.clock.now() + ((5 * 24 + 13) * 60 + 10.5) * 60_000;
