@@ -5,14 +5,15 @@ import { LOOKS, skinPath } from '@game/client/handle/Game/cannon/skinPaths';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { Label, type Node, Skeleton, Sprite } from '@game/engine';
 
-const COLUMNS = 5;
+const COLUMNS = 11;
 
 /** Every skin at one barrel level, each with its bullet. */
 async function lineUp(canvas: Node, level: number): Promise<void> {
   for (const [index, { id }] of LOOKS.entries()) {
     const cannon = await ResourceLoadUtil.loadPreToNode(CannonData.instance.cannonPath[id] ?? '', canvas);
     if (!cannon) continue;
-    cannon.setPosition(224 * ((index % COLUMNS) - 2), 195 - 158 * Math.floor(index / COLUMNS));
+    cannon.setPosition(102 * ((index % COLUMNS) - 5), 250 - 90 * Math.floor(index / COLUMNS));
+    cannon.scale = 0.45;
     cannon.get('jifen/label', Label).string = String(100 * (index + 1));
     cannon.get('pao/cannon', Skeleton).setAnimation(0, `${'abc'[level]}Idle`);
     const bullet = cannon.get('wingNode');

@@ -54,7 +54,6 @@ const KINDS = CANNON_SKINS.map(({ kind }) => kind);
 const LOOK_IDS = LOOKS.map(({ id }) => id);
 const STAGED_KINDS = CANNON_SKINS.filter(({ stages }) => stages).map(({ kind }) => kind);
 export const FIRST_KIND_WITH_SKILL = 3;
-const KINDS_WITHOUT_SKILL: number[] = [_allCannonType.HSZR, _allCannonType.TSLJ];
 const KINDS_THAT_RECOIL_BY_A_MOVE: number[] = [_allCannonType.TSLJ];
 const ENTRANCES: Table<{ minStage: number; path: string }> = {
   [_allCannonType.YHNL]: { minStage: 2, path: 'fish/cannon/entrance' },
@@ -146,7 +145,7 @@ export class CannonData {
   }
 
   isCannonHaveSkill(kind: number): boolean {
-    return kind >= FIRST_KIND_WITH_SKILL && !KINDS_WITHOUT_SKILL.includes(kind);
+    return kind >= FIRST_KIND_WITH_SKILL;
   }
 
   /** Empty when the kind makes no entrance at that stage. */

@@ -119,7 +119,7 @@ describe('a cannon of one prefab', () => {
 
   it.each([
     ['PT07', 3, '7_3'],
-    [12, 3, '12'],
+    [8, 3, '8'],
     [99, 1, '1'],
   ])('draws the skin %s at stage %d as %s, and carries its wing over', async (type, stage, id) => {
     const room = await startRoom();

@@ -75,6 +75,6 @@ it('finds the level that the server finds, and only moves the bar within it', as
 
 it('knows a skin by its stage only if it has stages', () => {
   const data = CannonData.instance;
-  expect([data.lookOf(7), data.lookOf(7, 3), data.lookOf(12, 3)]).toEqual(['7', '7_3', '12']);
+  expect([data.lookOf(7), data.lookOf(7, 3), data.lookOf(8, 3)]).toEqual(['7', '7_3', '8']);
   expect([1, 2].map(stage => data.getCannonEnterRoomEffPath(7, stage))).toEqual(['', 'fish/cannon/entrance']);
 });
