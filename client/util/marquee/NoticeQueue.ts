@@ -24,10 +24,20 @@ export class NoticeQueue {
     return getValForKey(ConstantVals.ROOMBROADCAST_MESSAGESTRING);
   }
 
-  /** The oldest. Of more than the configuration allows, the newest are dropped. */
+  /** The oldest. */
   takeWaitingText(): string | undefined {
+    return this.trimmed().shift();
+  }
+
+  /** The newest, which goes on waiting if it `stays`. */
+  takeNewestText(stays: boolean): string | undefined {
+    return stays ? this.trimmed().at(-1) : this.trimmed().pop();
+  }
+
+  /** Of more than the configuration allows, the newest are dropped. */
+  private trimmed(): string[] {
     const limit = numberFor(ConstantVals.ROOMBROADCASTMESSAGEMSGLISTLENLIMIT);
     if (limit > 0) this._msgArray.splice(limit);
-    return this._msgArray.shift();
+    return this._msgArray;
   }
 }

@@ -1,0 +1,63 @@
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { addComma } from '@game/client/util/math/amounts';
+import type { PlanterRank, ScoreRankResp } from '@game/common/proto';
+import { bind, Component, type Edge, events, Label, Layout, Prefab, ScrollView } from '@game/engine';
+import { placeText } from './planting';
+import { QinLaoZhiFuRankScoreLineScript } from './QinLaoZhiFuRankScoreLineScript';
+
+/** How far past its end the list must be pulled for the next page. */
+const PULL = 50;
+
+function markOwn(...labels: Label[]): void {
+  for (const { node } of labels) node.color = '#810101';
+}
+
+/** The rank, which grows by a page when it is pulled past its end. */
+export class QinLaoZhiFuRankScoreScript extends Component {
+  lb_my_no = bind(Label);
+  lb_my_name = bind(Label);
+  lb_my_score = bind(Label);
+  scrollview = bind(ScrollView);
+  lay_content = bind(Layout);
+  pre_rank_line = bind(Prefab);
+
+  private scrollViewLock = false;
+  private lastOffSetY = 0;
+
+  override onLoad(): void {
+    this.scrollview.node.on('bounce', this.onScrollViewEvent, this);
+  }
+
+  setData({ rankList }: ScoreRankResp): void {
+    for (const entry of rankList) this.addLine(entry);
+    this.lay_content.updateLayout();
+    if (this.lastOffSetY !== 0) this.scrollview.scrollToOffset({ x: 0, y: this.lastOffSetY });
+    this.scrollViewLock = false;
+  }
+
+  setMyData({ rank, nickname, score }: PlanterRank): void {
+    markOwn(this.lb_my_no, this.lb_my_name, this.lb_my_score);
+    this.lb_my_no.string = placeText(rank);
+    this.lb_my_name.string = nickname;
+    this.lb_my_score.string = addComma(score);
+  }
+
+  private addLine({ rank, userId, nickname, score }: PlanterRank): void {
+    const line = this.lay_content.node.addChild(this.pre_rank_line.instantiate());
+    const { lb_no, lb_name, lb_score } = line.component(QinLaoZhiFuRankScoreLineScript);
+    lb_no.string = `${rank}`;
+    lb_name.string = nickname;
+    GameUtil.onDealNickNameAddStar(lb_name);
+    lb_score.string = `${score}`;
+    if (userId === GameUtil.userInfo.dwUserID) markOwn(lb_no, lb_name, lb_score);
+  }
+
+  private onScrollViewEvent(edge: Edge): void {
+    const { offset, maxOffset } = this.scrollview;
+    if (edge !== 'bottom' || offset.y - maxOffset.y <= PULL || this.scrollViewLock) return;
+    this.lastOffSetY = offset.y;
+    this.scrollViewLock = true;
+    events.emit(ConstantVals.QINLAOZHIFU_REQ_SCORE_NEXT_PAGE);
+  }
+}

@@ -1,0 +1,154 @@
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { playTurn } from '@game/client/util/Components/turn/playTurn';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { closeViews, open, tell } from '@game/client/util/shorthands';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { buildProto, CmdCode, type UserWishRecord, type WishingItem, type WishingPageResp } from '@game/common/proto';
+import { bind, bindAll, type ClickEvent, escapeMarkup, Label, Node, ProgressBar, RichText, Sprite } from '@game/engine';
+import { amountText } from '../awardText';
+import { PromiseTreeMsgNotice } from './PromiseTreeMsgNotice';
+import { DONE, wishRequest, WishStatus } from './wishes';
+
+const WISH_NAMES = ['晶石成山', '弹头多多', '豆豆大把', '绿钻成堆'];
+const ROOM_NAMES: Partial<Record<number, string>> = { 10: '新手房', 100: '百炮房', 1000: '千炮房', 10000: '万炮房' };
+const RED = '#e33c00';
+
+const roomNameOf = ({ gameRoom }: WishingItem) => ROOM_NAMES[gameRoom] ?? '';
+const isFulfilled = (wish: WishingItem) => wish.fishCountDone >= wish.needFishCount;
+
+function lookOf({ wishStatus, wishType }: WishingItem) {
+  if (wishStatus === WishStatus.OPEN) return { picture: 'tree_wish', text: WISH_NAMES[wishType], color: RED, edge: 0 };
+  if (wishStatus === WishStatus.USED) return { picture: 'tree_wish1', text: '点击重置', color: '#ffff11', edge: 2 };
+  return { color: '#000000', edge: 0 };
+}
+
+const taskText = (wish: WishingItem) =>
+  `<color=#387f0d><size=22>在《${roomNameOf(wish)}》捕获"${wish.fishName}"</c>` +
+  `<color=#ff4800><size=25> ${wish.needFishCount} </color><color=#387f0d><size=22>条</c>`;
+
+function recordText({ nickname, itemId: id, itemCount: count }: UserWishRecord): string {
+  const name = escapeMarkup(GameUtil.onDealNickNameAddStar(null, nickname));
+  return (
+    `<color=#ffffff>玩家</c><color=#ffff00>${name}</color><color=#ffffff>许愿成功,获得</c>` +
+    `<color=#ffff00>${BackpackManager.getPropNameForId(id)}x<size=19>${amountText({ id, count })}</size></color>` +
+    '<color=#ffffff>!</c>'
+  );
+}
+
+/** The wishing tree: its four wishes, or the task of the one that runs. Its pop-ups ask for its page too. */
+export class PromiseTreeLayerScript extends WebsocketComponent {
+  timeLab = bind(Label);
+  /** Each has a "wishLab". */
+  wishNodeArr = bindAll(Node);
+  treeNode = bind(Node);
+  giftNode = bind(Node);
+  giftSp = bind(Sprite);
+  giftCnt = bind(Label);
+  giftTaskRich = bind(RichText);
+  giftTaskPro = bind(ProgressBar);
+  giftTaskLab = bind(Label);
+  giftTimeLab = bind(Label);
+  giftTimeFlag = bind(Label);
+  getAwardLab = bind(Label);
+  msgNoticeNode = bind(PromiseTreeMsgNotice);
+
+  private _ruleStr = '';
+  private _wishList: readonly WishingItem[] = [];
+  private _wishResetCardCnt = 0;
+
+  private get running(): WishingItem | undefined {
+    return this._wishList.find(wish => wish.wishStatus === WishStatus.RUNNING);
+  }
+
+  override onLoad(): void {
+    this.listen(CmdCode.WISHING_PAGE, buildProto.WishingPageResp, this.wishInfoResp);
+    this.listen(CmdCode.WISHING_GET_RECORD, buildProto.RUserWishRecordResp, ({ recordList }) =>
+      this.msgNoticeNode.addLines(recordList.map(recordText)),
+    );
+  }
+
+  override start(): void {
+    GameUtil.globalDataInfo.bActivityLayerShow = true;
+    this.sendLoginMsg(CmdCode.WISHING_PAGE);
+    this.sendLoginMsg(CmdCode.WISHING_GET_RECORD);
+    PlatformAPI.instance.fixUIOnStart(ViewConstantVals.PROMISETREE.name, this);
+  }
+
+  override onDestroy(): void {
+    GameUtil.globalDataInfo.bActivityLayerShow = false;
+  }
+
+  onClickWish(_event: ClickEvent, index: string): void {
+    const wish = this._wishList.at(Number(index));
+    if (wish?.wishStatus === WishStatus.OPEN) open(ViewConstantVals.PROMISETREEOPENWISH, { wishType: wish.wishType });
+    if (wish?.wishStatus === WishStatus.USED)
+      open(ViewConstantVals.PROMISETREERESET, { wishCnt: this._wishResetCardCnt, wishType: wish.wishType });
+  }
+
+  onClickGetAward(): void {
+    const wish = this.running;
+    if (!wish) return;
+    const roomKind = roomNameOf(wish).charAt(0);
+    if (isFulfilled(wish)) this.settle(CmdCode.WISHING_GET_AWARD, wish, () => this.getAwardResp(wish));
+    else if (roomKind && GameUtil._gameRoomName === roomKind) tell('尚未达成领取条件,请完成任务后再领取!');
+    else GameUtil.goToGameRoomByName(roomKind);
+  }
+
+  onClickGiveUp(): void {
+    if (this.running) this.settle(CmdCode.WISHING_GIVE_UP, this.running);
+  }
+
+  onClickRule(): void {
+    open(ViewConstantVals.PROMISETREERULE, { type: 'promiseTree', ruleStr: this._ruleStr });
+  }
+
+  onClickClose(): void {
+    closeViews(ViewConstantVals.PROMISETREE);
+  }
+
+  private settle(cmd: number, { wishType }: WishingItem, onDone?: () => void): void {
+    void playTurn(this, wishRequest(cmd, wishType), {
+      present: (_awards, { code, message }) => (code === DONE ? onDone?.() : tell(message)),
+      refresh: () => this.sendLoginMsg(CmdCode.WISHING_PAGE),
+    });
+  }
+
+  private getAwardResp({ itemId, itemCount }: WishingItem): void {
+    BackpackManager.addBackPackCountAndRefresh(itemId, itemCount);
+    GameUtil.onShowAwardLayer([{ id: itemId, cnt: itemCount }]);
+  }
+
+  private wishInfoResp({ activityTime, playRule, resetCardCount, wishList }: WishingPageResp): void {
+    this.timeLab.string = activityTime;
+    this._ruleStr = playRule;
+    this._wishResetCardCnt = resetCardCount;
+    this._wishList = wishList.slice(0, this.wishNodeArr.length);
+    const { running } = this;
+    this.treeNode.active = !running;
+    this.giftNode.active = Boolean(running);
+    if (running) this.showGift(running);
+    else this._wishList.forEach((wish, index) => this.showWish(this.wishNodeArr[index], wish));
+  }
+
+  private showWish(node: Node, wish: WishingItem): void {
+    const { picture, text = '', color, edge } = lookOf(wish);
+    const label = node.get('wishLab', Label);
+    Object.assign(label, { string: text, outline: RED, outlineWidth: edge });
+    label.node.color = color;
+    if (picture) void this.loadSpriteFrame(`/fish/activity/216/${picture}`, node.component(Sprite));
+  }
+
+  private showGift(wish: WishingItem): void {
+    const { itemId: id, itemCount: count, fishCountDone, needFishCount, awardExpireMinutes: minutes } = wish;
+    void BackpackManager.setSpriteFrameForItemId(this, id, this.giftSp);
+    this.giftCnt.string = `x${amountText({ id, count })}`;
+    this.giftTaskRich.string = taskText(wish);
+    this.giftTaskPro.progress = fishCountDone / needFishCount;
+    this.giftTaskLab.string = `${fishCountDone}/${needFishCount}`;
+    this.giftTimeLab.string = `${minutes > 60 ? Math.floor(minutes / 60) : minutes}`;
+    this.giftTimeFlag.string = minutes > 60 ? '小时' : '分钟';
+    this.getAwardLab.string = isFulfilled(wish) ? '领取奖励' : '前往捕鱼';
+  }
+}

@@ -1,0 +1,37 @@
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { newTaskItem, NewTaskState } from '@game/client/util/Components/rows/newTaskItem';
+import { playTurn } from '@game/client/util/Components/turn/playTurn';
+import { request } from '@game/client/util/Components/turn/request';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { buildProto, CmdCode, type CmTask, type NoviceChargeTaskPage } from '@game/common/proto';
+import { bind, type ClickEvent, List, type Node } from '@game/engine';
+
+/** The novice event's tasks for paying. */
+export class XinShouChongZhiTask extends WebsocketComponent {
+  layout = bind(List);
+
+  private tasks: readonly CmTask[] = [];
+
+  setData({ taskItem }: NoviceChargeTaskPage): void {
+    this.tasks = taskItem;
+    this.layout.numItems = taskItem.length;
+  }
+
+  listCall(node: Node, index: number): void {
+    const row = node.component(newTaskItem);
+    row.RichTextColorConfig = { content: '#217411', num: '#f05222' };
+    row.initTaskItem(this.tasks[index]);
+    GameUtil.setButtonClickEvent(row.StateBtn, this as XinShouChongZhiTask, 'clickTaskCb', `${index}`);
+  }
+
+  clickTaskCb(_event: ClickEvent, index: string): void {
+    const { status, taskId, roomId } = this.tasks[Number(index)];
+    if (status === NewTaskState.GOTO_FINISH) GameUtil.gotoRoom(roomId);
+    if (status !== NewTaskState.GET_EXCHANGE) return;
+    const [reply, body] = [buildProto.NoviceTaskAwardRes, buildProto.NoviceChargeTaskAwardReq];
+    void playTurn(this, request(CmdCode.NOVICE_CHARGE_TASK_AWARD, reply, body, { taskId }), {
+      present: GameUtil.GetReward,
+      refresh: () => this.sendLoginMsg(CmdCode.NOVICE_CHARGE_TASK_PAGE),
+    });
+  }
+}

@@ -1,0 +1,12 @@
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
+import { PropmultManager } from '@game/client/util/PropmultManager';
+import type { Award } from '@game/common/proto';
+
+export const shownCount = ({ id, count }: Award): number => count * PropmultManager.getPropMultByID(id);
+
+/** Such as "2.5万". */
+export const amountText = (award: Award): string => getNumStrKeepPointTwo(shownCount(award));
+
+/** Such as "幸运豆x2.5万". */
+export const awardText = (award: Award): string => `${BackpackManager.getPropNameForId(award.id)}x${amountText(award)}`;
