@@ -1,14 +1,12 @@
-import { amountOf, type Award, PropId, score } from '@game/common/data/props';
+import { type Award, score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import { coloredAndSized } from '../core/markup';
 import { contest } from '../families/contest';
 import { event, type EventKit } from '../families/event';
-import { brassMissiles, diamonds, goldMissiles, silverMissiles } from '../families/goods';
+import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../families/goods';
 import type { Prizes } from '../families/rank';
 import { shareLink } from '../families/shareLink';
-
-const [locks, freezes, lamps] = [PropId.LOCK, PropId.FREEZE, PropId.LAMP].map(amountOf);
 
 const PLOTS = 9;
 /** In the place of a plot or a seed. */

@@ -1,15 +1,13 @@
-import { amountOf, type Award, PropId, score } from '@game/common/data/props';
+import { type Award, score } from '@game/common/data/props';
 import { ORDINARY_SPECIES } from '@game/common/fish/species';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import { startOfDay } from '../calendar/days';
 import { claims } from '../families/claims';
 import { event, type EventKit } from '../families/event';
-import { brassMissiles, diamonds, silverMissiles } from '../families/goods';
+import { brassMissiles, diamonds, freezes, lamps, locks, silverMissiles } from '../families/goods';
 import { type Task, tasks } from '../families/tasks';
 import { Refusal } from '../feature';
-
-const [locks, freezes, lamps] = [PropId.LOCK, PropId.FREEZE, PropId.LAMP].map(amountOf);
 
 const DAYS = [1, 2, 3, 4, 5, 6, 7];
 const MALL = -3;

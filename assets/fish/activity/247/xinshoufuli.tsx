@@ -1,4 +1,4 @@
-import { Bar, buttonSizes, colors, Glow, grown, Icon, LEFT, Outlined, RedDot, Row, Text, Title } from '@game/assets/theme';
+import { Bar, buttonSizes, colors, Glow, grown, Icon, LEFT, Outlined, RedDot, Row, Text, tones } from '@game/assets/theme';
 import { RewardItem } from '@game/client/handle/layerScript/Activity/247/RewardItem';
 import { XinShouFuLiScript } from '@game/client/handle/layerScript/Activity/247/XinShouFuLiScript';
 import { XSFLTaskItem } from '@game/client/handle/layerScript/Activity/247/XSFLTaskItem';
@@ -71,8 +71,8 @@ export default (
           <Step name={name} x={TRACK.left + (index + 1) * TRACK.pitch} />
         ))}
       </node>
-      <Icon picture={`${look}/look/token`} side={88} at={[-302, 14]} />
-      <Title name="ownPoints" fontSize={32} at={[-302, 14]} />
+      <Icon picture="theme/disc-gold" side={80} at={[-302, 14]} />
+      <Outlined name="ownPoints" fontSize={32} outline={tones.gold.ink} size={[62, 40]} at={[-302, 16]} />
       <Outlined text="我的积分" fontSize={20} at={[-302, -40]} />
     </sprite>
     <DayBoxes dotPrefix="xinshoufuli_day_" onChoose={call(XinShouFuLiScript, 'clickCheckBoxEvent')} at={[0, 76]} />

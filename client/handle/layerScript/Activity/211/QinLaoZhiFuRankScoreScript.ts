@@ -2,7 +2,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { addComma } from '@game/client/util/math/amounts';
 import type { PlanterRank, ScoreRankResp } from '@game/common/proto';
-import { bind, Component, type Edge, events, Label, Layout, Prefab, ScrollView } from '@game/engine';
+import { bind, Component, events, Label, Layout, Prefab, ScrollView } from '@game/engine';
 import { placeText } from './planting';
 import { QinLaoZhiFuRankScoreLineScript } from './QinLaoZhiFuRankScoreLineScript';
 
@@ -53,7 +53,7 @@ export class QinLaoZhiFuRankScoreScript extends Component {
     if (userId === GameUtil.userInfo.dwUserID) markOwn(lb_no, lb_name, lb_score);
   }
 
-  private onScrollViewEvent(edge: Edge): void {
+  private onScrollViewEvent(edge: string): void {
     const { offset, maxOffset } = this.scrollview;
     if (edge !== 'bottom' || offset.y - maxOffset.y <= PULL || this.scrollViewLock) return;
     this.lastOffSetY = offset.y;

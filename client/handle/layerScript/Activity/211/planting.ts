@@ -31,8 +31,8 @@ export const removalKey = (): string => `WORKINGHOLDEL_REMOVE_BOX_${GameUtil.use
 
 export const placeText = (rank: number): string => (rank === -1 ? '未上榜' : addComma(rank));
 
-function isAnyLeft(times: number, richStr: string): boolean {
-  if (times < 1) void ResourceLoadUtil.openTips({ str: '', richStr });
+function isAnyLeft(times: number, ritchStr: string): boolean {
+  if (times < 1) void ResourceLoadUtil.openTips({ str: '', ritchStr });
   return times >= 1;
 }
 

@@ -1,0 +1,132 @@
+import { MySdk } from '@game/client/sdk/MySdk';
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { md5Upper } from '@game/common/md5';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { ScrollView } from '@game/engine';
+import { drag } from '@game/engine/testing';
+import { expectSettled } from '@game/tests/harness/expectSettled';
+import { startInHall } from '@game/tests/harness/startInHall';
+import { expect, it, vi } from 'vitest';
+import { getTargetPosition } from './QinLaoZhiFuGetRewardView';
+
+async function onTheField() {
+  const game = await startInHall({ scenario: '211' });
+  await game.open(ViewConstantVals.QINLAOZHIFUVIEW);
+  await game.quiet();
+  const tapAndWait = async (...targets: string[]) => {
+    for (const target of targets) await game.tap(target);
+    await game.step(1500);
+  };
+  /** A sign for each plot: empty, growing or ripe. */
+  const field = () =>
+    Array.from({ length: 9 }, (_, index) => {
+      const plot = game.get('qinlaoZhifuView').get(`plot${index}`);
+      if (!plot.get('plant').active) return '.';
+      return plot.get('ripe').active ? 'R' : 'g';
+    }).join('');
+  const ripen = async () => {
+    await game.cue('go on an hour');
+    await tapAndWait('plot8/land/soil', 'seed0');
+  };
+  return { game, tapAndWait, field, ripen };
+}
+
+it('grows a seed by itself, and pays its harvest once', async () => {
+  const { game, tapAndWait, field } = await onTheField();
+  await tapAndWait('plot4/land/soil', 'seed0');
+  expect(field()).toBe('....g....');
+  expect(game.texts('plot4')[0]).toMatch(/^0[12]:\d\d$/);
+  expect(game.texts('stock0')).toEqual(['5']);
+
+  await game.step(122_000);
+  expect(field()).toBe('....R....');
+  await game.tap('plot4/land/soil');
+  await game.tap('plot4/land/soil');
+  await game.until('+10');
+  await game.step(3500);
+  expect(game.sent(CmdCode.LABOUR_DAY_REAP)).toHaveLength(1);
+  expect([field(), game.find('GETREWARD'), game.texts('own').at(-1)]).toEqual(['.........', undefined, '10']);
+  await expectSettled(game);
+});
+
+it('speeds up, pulls out, and stops asking once the player says so', async () => {
+  const { game, tapAndWait, field } = await onTheField();
+  await tapAndWait('一键播种');
+  expect(field()).toBe('gggggg...');
+  await tapAndWait('plot0/land/soil', '加速');
+  expect([field(), game.texts('speedUps')]).toEqual(['Rggggg...', ['7']]);
+  await tapAndWait('plot1/land/soil', '铲除', '不再提示', '确定');
+  await tapAndWait('plot2/land/soil', '铲除');
+  expect(field()).toBe('R..ggg...');
+});
+
+it.each([
+  [['一键收获'], '您当前没有可收获的土地!'],
+  [['plot0/land/soil', 'seed3'], '种子数量不足'],
+])('answers %j with a tip', async (taps, tip) => {
+  const { game, tapAndWait, field } = await onTheField();
+  await tapAndWait(...taps);
+  await game.until(tip);
+  expect(field()).toBe('.........');
+});
+
+it.each(['lost', 'closed in mid-show', 'without icons'])('settles a harvest that is %s', async trouble => {
+  const { game, tapAndWait, field, ripen } = await onTheField();
+  await game.cue('earn seeds');
+  await tapAndWait('plot0/land/soil', 'seed3');
+  await ripen();
+  if (trouble === 'lost') game.world.faults.add({ kind: 'swallow', command: CmdCode.LABOUR_DAY_REAP });
+  if (trouble === 'without icons') vi.spyOn(BackpackManager, 'getIconForItemId').mockResolvedValue(null);
+  await game.tap('一键收获');
+  if (trouble === 'closed in mid-show') PopLayerManger.closeView(ViewConstantVals.QINLAOZHIFUVIEW);
+  await game.step(12_000);
+  if (trouble !== 'closed in mid-show') expect([field(), game.find('GETREWARD')]).toEqual(['........g', undefined]);
+  await expectSettled(game);
+});
+
+it('asks only once for a field whose event has ended', async () => {
+  const { game, tapAndWait } = await onTheField();
+  await tapAndWait('一键播种');
+  await game.cue('end the event');
+  await game.step(125_000);
+  const asked = game.sent(CmdCode.LABOUR_DAY_PAGE_INFO).length;
+  await game.step(5000);
+  expect(game.sent(CmdCode.LABOUR_DAY_PAGE_INFO)).toHaveLength(asked);
+});
+
+it('lays a harvest out in rows of four', () => {
+  expect([getTargetPosition(0, 1), getTargetPosition(3, 5), getTargetPosition(4, 5)]).toEqual([
+    { x: -20, y: 0 },
+    { x: 205, y: 70 },
+    { x: -245, y: -70 },
+  ]);
+});
+
+it('loads the rank page by page on a pull past its end, and shows prizes and rules', async () => {
+  const { game, tapAndWait } = await onTheField();
+  await tapAndWait('排行榜');
+  const list = game.get('rankList');
+  for (const pull of [30, 250, 250, 250, 250]) {
+    list.component(ScrollView).scrollToBottom();
+    await drag(list, { x: 0, y: pull });
+    await game.step(1000);
+  }
+  const pages = game.sent(CmdCode.LABOUR_DAY_RANK, buildProto.ScoreRankReq).map(({ pageNumber }) => pageNumber);
+  expect([pages, list.get('content').children.length]).toEqual([[1, 2, 3, 4], 48]);
+  await tapAndWait('排行奖励');
+  expect(game.texts('rewards')).toContain('青铜弹头x1、幸运豆x2.5万');
+  await tapAndWait('玩法规则');
+  expect(game.texts('rules').join()).toMatch(/^玩法[^<]+$/);
+});
+
+it('shares a signed link', async () => {
+  const { game } = await onTheField();
+  const share = vi.spyOn(MySdk.ins, 'getThirdshare');
+  const { key, url } = JSON.parse(GameUtil.getValForKey('labour_day_share'));
+  await game.tap('分享');
+  const { id } = game.player;
+  expect(share.mock.calls[0][3]).toBe(`${url}?userid=${id}&serverid=1&sign=${md5Upper(`${id}1${key}`)}`);
+});

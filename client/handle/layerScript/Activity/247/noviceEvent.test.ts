@@ -1,0 +1,87 @@
+import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { expectSettled } from '@game/tests/harness/expectSettled';
+import { startInHall } from '@game/tests/harness/startInHall';
+import { expect, it } from 'vitest';
+import { XSHDView } from './XSHDDefine';
+
+/** On the event's third day. */
+async function inTheHub() {
+  const game = await startInHall({ scenario: '247' });
+  const press = async (...targets: string[]) => {
+    for (const target of targets) {
+      await game.tap(target);
+      await game.step(700);
+      PopLayerManger.closeView(ViewConstantVals.OPENAWARDLAYER);
+      await game.step(300);
+    }
+  };
+  await press('icon247');
+  return { game, press, isOpen: () => Boolean(PopLayerManger.getPopView(XSHDView.MainView)) };
+}
+
+it('pays the tasks of a chosen day and the points that they add up to', async () => {
+  const { game, press } = await inTheHub();
+  expect(game.texts('tasks')).toContain('累计登录3天');
+  await press('day4');
+  expect(game.texts('tasks')).toContain('累计登录3天');
+
+  game.world.tally.add(game.player, 'catches', 80);
+  const claimFirst = () => game.get('tasks').get('spr_btn');
+  await press('day1');
+  for (const _ of [1, 2]) {
+    await game.tap(claimFirst());
+    await game.step(700);
+    await press('ownPoints');
+  }
+  expect([game.texts('ownPoints'), game.find('xinshoufuli_day_1')]).toEqual([['30'], undefined]);
+  expect(game.texts('tasks')).toContain('捕获5条小丑鱼');
+
+  await press('step0/cell');
+  expect(game.find('step0/gone')).toBeDefined();
+  expect(RedPointManager.getRedPointByKey('ACT_247:welfare')).toBe(false);
+  await expectSettled(game);
+});
+
+it('opens a drawn card when its clock runs out', async () => {
+  const { game, press } = await inTheHub();
+  await press('七天乐', 'card0/face');
+  expect(game.sent(CmdCode.NOVICE_QI_TIAN_LE_DRAW, buildProto.NoviceQiTianLeDoDrawReq)).toEqual([{ day: 3, type: 0 }]);
+  expect([game.find('card1'), game.texts('clock')]).toEqual([undefined, [expect.stringMatching(/^00:(09:5.|10:00)$/)]]);
+  await press('card0/state');
+  expect(game.sent(CmdCode.NOVICE_QI_TIAN_LE_RECEIVE_AWARD)).toHaveLength(0);
+
+  game.world.clock.leap(595_000);
+  await press('新手福利', '七天乐');
+  await game.until('qitianle_day_3');
+  await press('card0/state');
+  expect([game.find('day3/gone'), game.find('card0/face/taken')]).not.toContain(undefined);
+  await expectSettled(game);
+});
+
+it('pays the sea king’s card and a charge task after a payment', async () => {
+  const { game, press, isOpen } = await inTheHub();
+  await press('七天乐', 'card1/face', '任意充值后领取');
+  expect(isOpen()).toBe(false);
+  PopLayerManger.closeAllPopView();
+  game.world.tally.add(game.player, 'payments');
+  game.world.tally.add(game.player, 'money', 6);
+  const before = game.player.wallet.score;
+
+  await press('icon247', '充值好礼', '领取');
+  expect(game.player.wallet.score - before).toBe(20_000);
+  await press('七天乐', 'card1/state');
+  expect(game.find('day3/gone')).toBeDefined();
+  await expectSettled(game);
+});
+
+it('leaves the icon dark for charge tasks alone, and closes for an unfinished task', async () => {
+  const { game, isOpen } = await inTheHub();
+  const tasks = [1, 2, 3].map(() => ({ taskList: [{ status: 2, needCount: 1, recommendType: -4 }] }));
+  await game.push(CmdCode.NOVICE_WELFARE_PAGE, buildProto.NoviceWelfarePageInfoResp, { rpCharge: 1, tasks });
+  await game.tap('spr_btn');
+  await game.step(500);
+  expect([isOpen(), RedPointManager.getRedPointByKey('ACT_247')]).toEqual([false, false]);
+});
