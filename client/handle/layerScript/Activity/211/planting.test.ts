@@ -14,7 +14,8 @@ import { getTargetPosition } from './QinLaoZhiFuGetRewardView';
 
 async function onTheField() {
   const game = await startInHall({ scenario: '211' });
-  await game.open(ViewConstantVals.QINLAOZHIFUVIEW);
+  await game.tap('立即参加');
+  await game.until('一键播种');
   await game.quiet();
   const tapAndWait = async (...targets: string[]) => {
     for (const target of targets) await game.tap(target);
@@ -23,7 +24,7 @@ async function onTheField() {
   /** A sign for each plot: empty, growing or ripe. */
   const field = () =>
     Array.from({ length: 9 }, (_, index) => {
-      const plot = game.get('qinlaoZhifuView').get(`plot${index}`);
+      const plot = game.get(`plot${index}/land`);
       if (!plot.get('plant').active) return '.';
       return plot.get('ripe').active ? 'R' : 'g';
     }).join('');
@@ -78,7 +79,7 @@ it.each(['lost', 'closed in mid-show', 'without icons'])('settles a harvest that
   await game.cue('earn seeds');
   await tapAndWait('plot0/land/soil', 'seed3');
   await ripen();
-  if (trouble === 'lost') game.world.faults.add({ kind: 'swallow', command: CmdCode.LABOUR_DAY_REAP });
+  if (trouble === 'lost') game.world.faults.add({ kind: 'drop', command: CmdCode.LABOUR_DAY_REAP });
   if (trouble === 'without icons') vi.spyOn(BackpackManager, 'getIconForItemId').mockResolvedValue(null);
   await game.tap('一键收获');
   if (trouble === 'closed in mid-show') PopLayerManger.closeView(ViewConstantVals.QINLAOZHIFUVIEW);
@@ -115,7 +116,7 @@ it('loads the rank page by page on a pull past its end, and shows prizes and rul
     await game.step(1000);
   }
   const pages = game.sent(CmdCode.LABOUR_DAY_RANK, buildProto.ScoreRankReq).map(({ pageNumber }) => pageNumber);
-  expect([pages, list.get('content').children.length]).toEqual([[1, 2, 3, 4], 48]);
+  expect([pages, list.get('view/content').children.length]).toEqual([[1, 2, 3, 4], 48]);
   await tapAndWait('排行奖励');
   expect(game.texts('rewards')).toContain('青铜弹头x1、幸运豆x2.5万');
   await tapAndWait('玩法规则');

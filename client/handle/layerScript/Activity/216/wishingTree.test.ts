@@ -14,7 +14,6 @@ async function underTheTree() {
     await game.quiet();
   };
   const press = async (target: string) => {
-    await game.until(target);
     await game.tap(target);
     await game.step(700);
   };
@@ -23,14 +22,14 @@ async function underTheTree() {
     expect(game.find('打开愿望')).toBeUndefined();
     await press('打开愿望');
   };
-  await openTree();
+  await press('去许愿');
   return { game, openTree, press, wish };
 }
 
 it('leads from a wish to its room, and pays it when the fish are caught', async () => {
   const { game, openTree, press, wish } = await underTheTree();
   await wish('晶石成山');
-  expect(game.texts('gift').join()).toMatch(/x200,在《万炮房》捕获".+" \d+ 条,.*24,小时/);
+  expect(game.texts('promiseTree/gift').join()).toMatch(/x200,在《万炮房》捕获".+" \d+ 条,.*24,小时/);
   await press('前往捕鱼');
   await game.until(() => GameUtil.getCurrSceneName() === ConstantVals.GAMESCENENAME);
   expect(GameUtil._gameRoomName).toBe('万');
@@ -79,6 +78,6 @@ it('runs the broadcast and then the last record, whose name is no markup', async
   await game.push(CmdCode.WISHING_GET_RECORD, buildProto.RUserWishRecordResp, { recordList });
   for (const _ of [1, 2]) {
     await game.step(17_000);
-    expect(game.texts('message')).toEqual(['玩家</****c>许愿成功,获得幸运豆x2.5万!']);
+    expect(game.texts('message')).toEqual(['玩家&lt;/****c&gt;许愿成功,获得幸运豆x2.5万!']);
   }
 });

@@ -2,6 +2,7 @@ import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { List, type Node } from '@game/engine';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it } from 'vitest';
@@ -10,7 +11,7 @@ import { XSHDView } from './XSHDDefine';
 /** On the event's third day. */
 async function inTheHub() {
   const game = await startInHall({ scenario: '247' });
-  const press = async (...targets: string[]) => {
+  const press = async (...targets: (string | Node)[]) => {
     for (const target of targets) {
       await game.tap(target);
       await game.step(700);
@@ -25,17 +26,12 @@ async function inTheHub() {
 it('pays the tasks of a chosen day and the points that they add up to', async () => {
   const { game, press } = await inTheHub();
   expect(game.texts('tasks')).toContain('累计登录3天');
-  await press('day4');
+  await press('cboxitem_3');
   expect(game.texts('tasks')).toContain('累计登录3天');
 
   game.world.tally.add(game.player, 'catches', 80);
-  const claimFirst = () => game.get('tasks').get('spr_btn');
-  await press('day1');
-  for (const _ of [1, 2]) {
-    await game.tap(claimFirst());
-    await game.step(700);
-    await press('ownPoints');
-  }
+  await press('cboxitem_0');
+  for (const _ of [1, 2]) await press(game.get('tasks').component(List).getItemByListId(0)!.get('spr_btn'));
   expect([game.texts('ownPoints'), game.find('xinshoufuli_day_1')]).toEqual([['30'], undefined]);
   expect(game.texts('tasks')).toContain('捕获5条小丑鱼');
 
@@ -49,7 +45,7 @@ it('opens a drawn card when its clock runs out', async () => {
   const { game, press } = await inTheHub();
   await press('七天乐', 'card0/face');
   expect(game.sent(CmdCode.NOVICE_QI_TIAN_LE_DRAW, buildProto.NoviceQiTianLeDoDrawReq)).toEqual([{ day: 3, type: 0 }]);
-  expect([game.find('card1'), game.texts('clock')]).toEqual([undefined, [expect.stringMatching(/^00:(09:5.|10:00)$/)]]);
+  expect([game.find('card1')?.name, game.texts('clock')]).toEqual([undefined, [expect.stringMatching(/^00:(09:5.|10:00)$/)]]);
   await press('card0/state');
   expect(game.sent(CmdCode.NOVICE_QI_TIAN_LE_RECEIVE_AWARD)).toHaveLength(0);
 
@@ -57,7 +53,7 @@ it('opens a drawn card when its clock runs out', async () => {
   await press('新手福利', '七天乐');
   await game.until('qitianle_day_3');
   await press('card0/state');
-  expect([game.find('day3/gone'), game.find('card0/face/taken')]).not.toContain(undefined);
+  expect(['cboxitem_2/gone', 'card0/face/taken'].filter(name => !game.find(name))).toEqual([]);
   await expectSettled(game);
 });
 
@@ -73,7 +69,7 @@ it('pays the sea king’s card and a charge task after a payment', async () => {
   await press('icon247', '充值好礼', '领取');
   expect(game.player.wallet.score - before).toBe(20_000);
   await press('七天乐', 'card1/state');
-  expect(game.find('day3/gone')).toBeDefined();
+  expect(game.find('cboxitem_2/gone')).toBeDefined();
   await expectSettled(game);
 });
 
