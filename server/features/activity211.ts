@@ -18,10 +18,46 @@ const RANK_PAGE = 20;
 
 /** The best first. Each time the tally has counted `every` of the measure, the player has earned `seeds` more. */
 const CROPS = [
-  { code: 6, name: '金南瓜', minutes: 30, points: 200, measure: 'packs', every: 1, seeds: 2, yields: [brassMissiles(1), score(20_000)] },
-  { code: 4, name: '西瓜', minutes: 15, points: 60, measure: 'playedMs', every: 900_000, seeds: 1, yields: [score(3000), diamonds(5), lamps(1)] },
-  { code: 3, name: '玉米', minutes: 5, points: 25, measure: 'catches', every: 100, seeds: 1, yields: [score(1200), locks(1), freezes(1)] },
-  { code: 1, name: '胡萝卜', minutes: 2, points: 10, measure: 'loginDays', every: 1, seeds: 6, yields: [score(300), score(500), diamonds(1)] },
+  {
+    code: 6,
+    name: '金南瓜',
+    minutes: 30,
+    points: 200,
+    measure: 'packs',
+    every: 1,
+    seeds: 2,
+    yields: [brassMissiles(1), score(20_000)],
+  },
+  {
+    code: 4,
+    name: '西瓜',
+    minutes: 15,
+    points: 60,
+    measure: 'playedMs',
+    every: 900_000,
+    seeds: 1,
+    yields: [score(3000), diamonds(5), lamps(1)],
+  },
+  {
+    code: 3,
+    name: '玉米',
+    minutes: 5,
+    points: 25,
+    measure: 'catches',
+    every: 100,
+    seeds: 1,
+    yields: [score(1200), locks(1), freezes(1)],
+  },
+  {
+    code: 1,
+    name: '胡萝卜',
+    minutes: 2,
+    points: 10,
+    measure: 'loginDays',
+    every: 1,
+    seeds: 6,
+    yields: [score(300), score(500), diamonds(1)],
+  },
 ] as const;
 type Crop = (typeof CROPS)[number];
 
@@ -37,7 +73,12 @@ const SEED_TEXT = ['胡萝卜：每日登录得6颗', '玉米：每捕100条鱼�
 
 const RULES = [
   ['玩法', '点击空地播种，成熟后点击收获，可得道具或幸运豆，以及积分。铲除的种子不会退还。'],
-  ['作物', CROPS.toReversed().map(crop => `${crop.name}${crop.minutes}分钟成熟，${crop.points}积分`).join('；') + '。'],
+  [
+    '作物',
+    CROPS.toReversed()
+      .map(crop => `${crop.name}${crop.minutes}分钟成熟，${crop.points}积分`)
+      .join('；') + '。',
+  ],
   ['种子', `${SEED_TEXT.join('；')}。`],
   ['次数', `每天可收获18次、加速2次，每级VIP再加9次收获、2次加速；VIP${LEAST_VIP_WITHOUT_LIMIT}起收获不限次数。`],
 ]
@@ -45,7 +86,7 @@ const RULES = [
   .join('<br/>');
 
 /** The labour-day planting. */
-export const activity211 = event({ type: 211, name: '勤劳致富', side: 'left', centre: true }, kit => {
+export const activity211 = event({ type: 211, name: '勤劳致富', side: 'right', centre: true }, kit => {
   const farm = farming(kit);
   const ranking = contest(kit, { points: farm.points, rivals: { count: 48, best: 6000, least: 60 }, prizes: PRIZES });
 

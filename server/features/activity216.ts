@@ -47,7 +47,7 @@ const asItem = ({ id, count }: Award) => ({ itemId: id, itemCount: count });
 
 /** The wishing tree. */
 export const activity216 = event(
-  { type: 216, name: '许愿树', side: 'left', centre: true, scenario: { props: [resetCards(1)] } },
+  { type: 216, name: '许愿树', side: 'right', centre: true, scenario: { props: [resetCards(1)] } },
   kit => {
     const { clock, company, dice, tally } = kit.world;
     const treeOf = kit.state((): { wish?: Wish } => ({}), { key: 'tree' });
@@ -59,12 +59,16 @@ export const activity216 = event(
     }
 
     const caught = (player: Player, { room, fish }: Pick<Wish, 'room' | 'fish'>) =>
-      tally.count(player, kit.occasion, 'catches', { rooms: [ROOM_KINDS[room].serverId], kinds: [TASK_FISH[fish].kind] });
+      tally.count(player, kit.occasion, 'catches', {
+        rooms: [ROOM_KINDS[room].serverId],
+        kinds: [TASK_FISH[fish].kind],
+      });
     const doneOf = (player: Player, wish: Wish) => Math.min(needOf(wish), caught(player, wish) - wish.caughtBefore);
 
     function describe(player: Player, wishType: number) {
       const wish = runningOf(player);
-      if (wish?.wishType !== wishType) return { wishType, wishStatus: usedOf(player)[wishType] ? Status.USED : Status.OPEN };
+      if (wish?.wishType !== wishType)
+        return { wishType, wishStatus: usedOf(player)[wishType] ? Status.USED : Status.OPEN };
       return {
         wishType,
         wishStatus: Status.RUNNING,
@@ -144,7 +148,10 @@ export const activity216 = event(
     kit.cue('fulfil the wish', player => {
       const wish = runningOf(player);
       if (!wish) throw new Refusal('Make a wish first');
-      tally.add(player, 'catches', needOf(wish), { room: ROOM_KINDS[wish.room].serverId, kind: TASK_FISH[wish.fish].kind });
+      tally.add(player, 'catches', needOf(wish), {
+        room: ROOM_KINDS[wish.room].serverId,
+        kind: TASK_FISH[wish.fish].kind,
+      });
     });
   },
 );

@@ -20,7 +20,14 @@ function tasksOf(day: number): Task[] {
   return [
     { name: `累计登录${day}天`, measure: 'loginDays', need: day, awards: [score(500 * day)], exp: 10 },
     { name: `累计捕获${80 * day}条鱼`, measure: 'catches', need: 80 * day, awards: [locks(2)], exp: 20 },
-    { name: `捕获${4 + day}条${name}`, measure: 'catches', kinds: [kind], need: 4 + day, awards: [diamonds(4 + day)], exp: 20 },
+    {
+      name: `捕获${4 + day}条${name}`,
+      measure: 'catches',
+      kinds: [kind],
+      need: 4 + day,
+      awards: [diamonds(4 + day)],
+      exp: 20,
+    },
     { name: `累计游玩${10 * day}分钟`, measure: 'minutes', need: 10 * day, awards: [score(1000 * day)], exp: 20 },
   ];
 }
@@ -66,7 +73,13 @@ export const activity247 = event(
     });
     const charges = tasks(kit, {
       key: 'charges',
-      list: CHARGES.map(([need, ...awards]) => ({ name: `累计充值${need}元`, measure: 'money', need, awards, roomId: MALL })),
+      list: CHARGES.map(([need, ...awards]) => ({
+        name: `累计充值${need}元`,
+        measure: 'money',
+        need,
+        awards,
+        roomId: MALL,
+      })),
     });
     const cards = dailyCards(kit);
     const dotsOf = kit.dots([
@@ -79,7 +92,9 @@ export const activity247 = event(
       return {
         ...time(player),
         currentPoints: pointsOf(player),
-        pointRewardList: track.rows(player).map(({ need, status, awards }) => ({ stepVal: need, status, rewards: awards })),
+        pointRewardList: track
+          .rows(player)
+          .map(({ need, status, awards }) => ({ stepVal: need, status, rewards: awards })),
         tasks: begun(player, chores).map(day => ({
           taskList: day.rows(player).map(row => ({ ...row, rewardPoints: row.exp, recommendType: row.roomId })),
         })),
@@ -92,7 +107,9 @@ export const activity247 = event(
       ...time(player),
       rewardInfoList: begun(player, DAYS).map(day => cards.describe(player, day)),
     }));
-    kit.page(CmdCode.NOVICE_CHARGE_TASK_PAGE, buildProto.NoviceChargeTaskPage, player => ({ taskItem: charges.rows(player) }));
+    kit.page(CmdCode.NOVICE_CHARGE_TASK_PAGE, buildProto.NoviceChargeTaskPage, player => ({
+      taskItem: charges.rows(player),
+    }));
 
     kit.onPlayer(
       CmdCode.NOVICE_WELFARE_RECEIVE_TASK_AWARD,
@@ -160,7 +177,10 @@ function dailyCards(kit: EventKit) {
     reply({});
   });
 
-  const claiming = { request: buildProto.NoviceQiTianLeReceiveRewardReq, reply: buildProto.NoviceQiTianLeReceiveRewardResp };
+  const claiming = {
+    request: buildProto.NoviceQiTianLeReceiveRewardReq,
+    reply: buildProto.NoviceQiTianLeReceiveRewardResp,
+  };
   kit.onPlayer(CmdCode.NOVICE_QI_TIAN_LE_RECEIVE_AWARD, claiming, ({ player, request, reply }) => {
     const card = cardsOf(player)[request.day];
     if (!card || statusOf(player, card) !== CardStatus.CLAIMABLE) throw new Refusal('奖励不可领取');

@@ -10,7 +10,7 @@ const ANNOUNCED: ActivityPlan[] = [
   { type: 246, name: '扭蛋机', side: 'right' },
 ];
 /** Icons with features of their own, which fill the columns up. */
-const PLAYED = [216, 501, 113, 237, 235];
+const PLAYED = [501, 113, 237, 235];
 /** These show a red dot each day, until the player has looked at them. */
 const WITH_NEWS = [349, 235, 246];
 

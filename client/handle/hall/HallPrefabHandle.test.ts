@@ -43,7 +43,6 @@ const BUTTONS: Record<string, Record<string, keyof typeof ViewConstantVals | 'VI
     '235/btnNode': 'GOODLUCKGIFTLAYERSCRIPT',
     '238/btnNode': 'MONEYTREE',
     '246/btnNode': 'EGGTWISTERLAYER',
-    '216/btnNode': 'PROMISETREE',
   },
   free: { invite: 'INVITEGIFT', redPack: 'REDPACKYARD' },
   more: {

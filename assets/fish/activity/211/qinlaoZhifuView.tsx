@@ -1,6 +1,21 @@
 import { Figure } from '@game/assets/fish/activity/kit/parts/frames';
 import {
-  BACKDROP_SIZE, buttonSizes, CloseButton, colors, Icon, IconButton, LEFT, Outlined, Paragraph, RIGHT, Row, SignButton, Text, TextButton, Title, Toast,
+  BACKDROP_SIZE,
+  buttonSizes,
+  CloseButton,
+  colors,
+  Icon,
+  IconButton,
+  LEFT,
+  Outlined,
+  Paragraph,
+  RIGHT,
+  Row,
+  SignButton,
+  Text,
+  TextButton,
+  Title,
+  Toast,
 } from '@game/assets/theme';
 import { QinLaoZhiFuRankItemScript } from '@game/client/handle/layerScript/Activity/211/QinLaoZhiFuRankItemScript';
 import { QinLaoZhiFuView } from '@game/client/handle/layerScript/Activity/211/QinLaoZhiFuView';
@@ -31,19 +46,45 @@ const seeds = (
       <Row size={[186, 56]} at={[0, 128 - index * 58]}>
         <Icon picture={picture} side={50} at={[-62, 1]} />
         <Text text={CROP_NAMES[index]} anchor={LEFT} at={[-32, 0]} />
-        <Text name={`stock${index}`} text="0" color={colors.good} fontSize={26} anchor={RIGHT} size={[44, 32]} at={[82, 0]} />
+        <Text
+          name={`stock${index}`}
+          text="0"
+          color={colors.good}
+          fontSize={26}
+          anchor={RIGHT}
+          size={[44, 32]}
+          at={[82, 0]}
+        />
       </Row>
     ))}
-    <Paragraph name="seedDesc" fontSize={18} lineHeight={28} wrap={false} align="left" size={[190, 116]} at={[0, -138]} />
+    <Paragraph
+      name="seedDesc"
+      fontSize={18}
+      lineHeight={28}
+      wrap={false}
+      align="left"
+      size={[190, 116]}
+      at={[0, -138]}
+    />
   </Board>
 );
 
 const Place = ({ name = 'own', y, place }: { name?: string; y: number; place?: number }) => (
   <Row name={name} look={place ? undefined : 'chosen'} size={[188, 50]} at={[0, y]}>
-    {place !== undefined && <QinLaoZhiFuRankItemScript lb_rank_no="no" spr_rank_no="medal" lb_name="name" lb_score="score" />}
+    {place !== undefined && (
+      <QinLaoZhiFuRankItemScript lb_rank_no="no" spr_rank_no="medal" lb_name="name" lb_score="score" />
+    )}
     <Icon name="medal" side={42} at={[-64, 0]} />
     <Text name="no" text={place ? `${place}` : ''} size={[54, 30]} at={[-63, 0]} />
-    <Text name="name" text={place ? '虚位以待' : ''} font="font/body" fontSize={18} anchor={LEFT} size={[118, 24]} at={[-32, 11]} />
+    <Text
+      name="name"
+      text={place ? '虚位以待' : ''}
+      font="font/body"
+      fontSize={18}
+      anchor={LEFT}
+      size={[118, 24]}
+      at={[-32, 11]}
+    />
     <Text name="score" color={colors.good} fontSize={19} anchor={LEFT} size={[118, 22]} at={[-32, -11]} />
   </Row>
 );
@@ -85,7 +126,14 @@ export default (
       lb_score="own/score"
       shareBtn="share"
     />
-    <button name="field" spriteFrame={`${look}/look/backdrop`} size={BACKDROP_SIZE} dips={false} silent onClick={on('onClickNode')} />
+    <button
+      name="field"
+      spriteFrame={`${look}/look/backdrop`}
+      size={BACKDROP_SIZE}
+      dips={false}
+      silent
+      onClick={on('onClickNode')}
+    />
     <Figure look={look} at={[-274, 204]} scale={0.5} />
     <Icon name="title" picture={`${look}/look/title`} size={[420, 96]} at={[6, 266]} />
     <Toast size={[330, 34]} at={[6, 202]}>
@@ -98,7 +146,13 @@ export default (
       return <Plot name={name} at={[((index % 3) - 1) * (200 + row * 9), 58 - row * 110]} />;
     })}
     <TextButton text="更多种子" tone="gold" at={[-452, -272]} onClick={on('onClickBtnMoreSeeds')} />
-    <TextButton text="一键播种" tone="blue" size={buttonSizes.large} at={[-216, -270]} onClick={on('onClickBtnOneKeySeeding')} />
+    <TextButton
+      text="一键播种"
+      tone="blue"
+      size={buttonSizes.large}
+      at={[-216, -270]}
+      onClick={on('onClickBtnOneKeySeeding')}
+    />
     <TextButton text="一键收获" size={buttonSizes.large} at={[16, -270]} onClick={on('onClickBtnOneKeyReward')} />
     <sprite name="times" spriteFrame={`${look}/slate`} size={[410, 76]} at={[352, -272]}>
       <node at={[0, 14]}>

@@ -1,7 +1,20 @@
 import { EventPanel, Figure } from '@game/assets/fish/activity/kit/parts/frames';
 import { Float } from '@game/assets/fish/room/parts/motion';
 import {
-  BACKDROP_SIZE, Bar, buttonSizes, CloseButton, colors, Icon, Outlined, Rays, Rich, SignButton, Text, TextButton, Title, Toast,
+  BACKDROP_SIZE,
+  Bar,
+  buttonSizes,
+  CloseButton,
+  colors,
+  Icon,
+  Outlined,
+  Rays,
+  Rich,
+  SignButton,
+  Text,
+  TextButton,
+  Title,
+  Toast,
 } from '@game/assets/theme';
 import { PromiseTreeLayerScript } from '@game/client/handle/layerScript/Activity/216/PromiseTreeLayerScript';
 import { PromiseTreeMsgNotice } from '@game/client/handle/layerScript/Activity/216/PromiseTreeMsgNotice';

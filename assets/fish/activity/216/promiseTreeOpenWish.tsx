@@ -8,10 +8,30 @@ const GATHER: Clip = {
   name: 'gather',
   seconds: 3.2,
   nodes: {
-    orbit: { angle: [[0, 0], [3, -1080, ease.quadIn]], opacity: [[2.9, 255], [3.2, 0]] },
-    'orbit/star': { x: [[0, 250], [3, 0]], scale: [0.6, 1.3] },
+    orbit: {
+      angle: [
+        [0, 0],
+        [3, -1080, ease.quadIn],
+      ],
+      opacity: [
+        [2.9, 255],
+        [3.2, 0],
+      ],
+    },
+    'orbit/star': {
+      x: [
+        [0, 250],
+        [3, 0],
+      ],
+      scale: [0.6, 1.3],
+    },
     glow: { scale: [0.2, 0.5, 1, 1.8] },
-    hint: { opacity: [[2.6, 255], [3, 0]] },
+    hint: {
+      opacity: [
+        [2.6, 255],
+        [3, 0],
+      ],
+    },
   },
 };
 
@@ -28,14 +48,29 @@ export default (
     </node>
     <Title name="hint" text="闭上眼睛，诚心许愿…" at={[0, -190]} />
     <sprite name="light1" spriteFrame="theme/rays" color="#ffe680" size={[560, 560]} at={[0, 40]} active={false} />
-    <sprite name="light2" spriteFrame="theme/rays" color="#ffb8f0" size={[400, 400]} angle={15} at={[0, 40]} active={false} />
+    <sprite
+      name="light2"
+      spriteFrame="theme/rays"
+      color="#ffb8f0"
+      size={[400, 400]}
+      angle={15}
+      at={[0, 40]}
+      active={false}
+    />
     <node name="wish" at={[0, 40]} scale={0}>
       <sprite spriteFrame={`${look}/tree_wish`} scale={1.5}>
         <sprite spriteFrame={`${look}/look/token`} scale={0.62} at={[0, 7]} />
         <Title text="心想事成" fontSize={26} at={[0, -53]} />
       </sprite>
     </node>
-    <TextButton name="open" text="打开愿望" size={buttonSizes.large} at={[0, -190]} active={false} onClick={call(PromiseTreeOpenWish, 'onClickOpen')} />
+    <TextButton
+      name="open"
+      text="打开愿望"
+      size={buttonSizes.large}
+      at={[0, -190]}
+      active={false}
+      onClick={call(PromiseTreeOpenWish, 'onClickOpen')}
+    />
     <CloseButton at={[220, 200]} active={false} onClick={call(PromiseTreeOpenWish, 'onClickClose')} />
   </node>
 );

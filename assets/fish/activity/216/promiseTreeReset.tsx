@@ -8,7 +8,12 @@ import { look } from './parts/look';
 export default (
   <node name="promiseTreeReset">
     <PromiseTreeWishReset cntLab="count" shareBtn="share" />
-    <EventPanel look={look} title="重置愿望" size={panelSizes.small} onClose={call(PromiseTreeWishReset, 'onClickClose')}>
+    <EventPanel
+      look={look}
+      title="重置愿望"
+      size={panelSizes.small}
+      onClose={call(PromiseTreeWishReset, 'onClickClose')}
+    >
       <Text text="消耗1张重置卡，这个愿望可以再许一次" fontSize={26} at={[0, 118]} />
       <Glow size={[190, 190]} at={[-10, 20]} />
       <Text text="当前拥有" anchor={LEFT} at={[-176, 20]} />

@@ -8,7 +8,12 @@ import { look } from './parts/look';
 export default (
   <node name="promiseTreeRule">
     <InviteGiftRuleScript contentLab="text" />
-    <EventPanel look={look} title="许愿规则" size={panelSizes.medium} onClose={call(InviteGiftRuleScript, 'onClickClose')} />
+    <EventPanel
+      look={look}
+      title="许愿规则"
+      size={panelSizes.medium}
+      onClose={call(InviteGiftRuleScript, 'onClickClose')}
+    />
     <RuleText panelSize={panelSizes.medium} />
   </node>
 );

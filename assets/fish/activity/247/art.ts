@@ -1,4 +1,15 @@
-import { adjust, BACKDROP_SIZE, canvas, emoji, eventLook, lettering, type Picture, plate, tones, under } from '@game/assets/art';
+import {
+  adjust,
+  BACKDROP_SIZE,
+  canvas,
+  emoji,
+  eventLook,
+  lettering,
+  type Picture,
+  plate,
+  tones,
+  under,
+} from '@game/assets/art';
 import { pirateCrab } from '@game/assets/fish/fish/drawings/bosses';
 import { dragon } from '@game/assets/fish/fish/drawings/legends';
 import { sized } from '@game/assets/fish/fish/drawings/pen';
@@ -11,10 +22,14 @@ const CARDS: [name: string, fill: string[], edge: string, emblem: Picture][] = [
 ];
 
 const cardArt = CARDS.flatMap(([name, fill, edge, emblem], slot) => {
-  const caption = (y: number, size: number) => lettering(name, size, { fill: ['#fffbd0', '#ffd23c'], edge, at: [0, y] });
+  const caption = (y: number, size: number) =>
+    lettering(name, size, { fill: ['#fffbd0', '#ffd23c'], edge, at: [0, y] });
   const ground = card(fill, edge);
   return [
-    [`back${slot}`, canvas(ground.size, ground, adjust(emblem, { outline: '#ffffff', shadow: 4, at: [0, 26] }), caption(-86, 34))],
+    [
+      `back${slot}`,
+      canvas(ground.size, ground, adjust(emblem, { outline: '#ffffff', shadow: 4, at: [0, 26] }), caption(-86, 34)),
+    ],
     [`face${slot}`, canvas(ground.size, ground, caption(98, 28))],
   ];
 });

@@ -8,6 +8,12 @@ export default (
   <node name="czHaoLi">
     <XinShouChongZhiTask layout="tasks" />
     <PageHead look={look} text="活动期间累计充值，每一档都有好礼" />
-    <list name="tasks" {...BELOW_HEAD} gap={4} row={<NewTaskRow width={736} />} render={call(XinShouChongZhiTask, 'listCall')} />
+    <list
+      name="tasks"
+      {...BELOW_HEAD}
+      gap={4}
+      row={<NewTaskRow width={736} />}
+      render={call(XinShouChongZhiTask, 'listCall')}
+    />
   </node>
 );

@@ -2,7 +2,24 @@
 
 import type { Picture, Size } from '@game/assets/art';
 import {
-  at, bothSides, drawing, eye, gem, glints, GOLD, type Ink, limb, line, moved, oval, shape, shell, skinOf, solid, spots, times,
+  at,
+  bothSides,
+  drawing,
+  eye,
+  gem,
+  glints,
+  GOLD,
+  type Ink,
+  limb,
+  line,
+  moved,
+  oval,
+  shape,
+  shell,
+  skinOf,
+  solid,
+  spots,
+  times,
 } from '@game/assets/fish/fish/drawings/pen';
 
 const PLUMAGE = skinOf('#4f7fd0', { back: '#2a4a98', belly: '#a8ccff', edge: '#14224e' });
@@ -32,22 +49,58 @@ export const cadet = (): Picture =>
     shape('M-10-22Q0 2 10-22Z', '#e8506a', BEAK.edge),
     shell('M-17-26Q0-42 17-26Q0-12-17-26Z', BEAK),
     solid('M-62 2Q0 22 62 2Q40 26 8 30L18 52L0 42L-18 52L-8 30Q-40 26-62 2Z', ['#ff7a6c', '#e0302e'], '#7a1c14'),
-    solid('M-84 50Q0 84 84 50Q116 62 106 92Q0 146-106 92Q-116 62-84 50Z', WHITE, '#7a1c14', shape('M-24 50H24L30 140H-30Z', RED), bothSides(shape('M66 40L120 50V140H88Z', RED))),
-    moved('rotate(-10)', solid('M-34-98L-48-134Q14-166 76-134L62-98Q14-110-34-98Z', WHITE, PLUMAGE.edge, line('M-40-103Q14-117 66-103', '#2a78d8', 13)), gem(14, -132, 8, '#ffc21a')),
+    solid(
+      'M-84 50Q0 84 84 50Q116 62 106 92Q0 146-106 92Q-116 62-84 50Z',
+      WHITE,
+      '#7a1c14',
+      shape('M-24 50H24L30 140H-30Z', RED),
+      bothSides(shape('M66 40L120 50V140H88Z', RED)),
+    ),
+    moved(
+      'rotate(-10)',
+      solid(
+        'M-34-98L-48-134Q14-166 76-134L62-98Q14-110-34-98Z',
+        WHITE,
+        PLUMAGE.edge,
+        line('M-40-103Q14-117 66-103', '#2a78d8', 13),
+      ),
+      gem(14, -132, 8, '#ffc21a'),
+    ),
   );
 
 const palm = (): Ink =>
   limb('M0 0Q-14-150 40-300', '#c98a4a', '#5e3212', 20) +
-  at(40, -300, times(7, i => moved(`rotate(${i * 38 - 200})`, solid('M0 0Q70-52 150 14Q70-6 0 0Z', ['#8fe060', '#2f9a44'], '#17602a'))), spots('#7a4a22', [-10, 12, 13], [14, 14, 12]));
+  at(
+    40,
+    -300,
+    times(7, i =>
+      moved(`rotate(${i * 38 - 200})`, solid('M0 0Q70-52 150 14Q70-6 0 0Z', ['#8fe060', '#2f9a44'], '#17602a')),
+    ),
+    spots('#7a4a22', [-10, 12, 13], [14, 14, 12]),
+  );
 
 const sailboat = (): Ink =>
-  solid('M-44 8H44L30 28H-30Z', ['#ff7a6c', '#d0302e'], '#7a1c14') + solid('M2-70Q44-30 40 2H2ZM-4-54L-36 2H-4Z', WHITE, '#4a6a94');
+  solid('M-44 8H44L30 28H-30Z', ['#ff7a6c', '#d0302e'], '#7a1c14') +
+  solid('M2-70Q44-30 40 2H2ZM-4-54L-36 2H-4Z', WHITE, '#4a6a94');
 
 export const beach = (size: Size): Picture =>
   drawing(
     size,
     shape('M-693-320H693V-40H-693Z', ['#48b8f5', '#c8f2ff 0.7', '#fff0cc']),
-    [[-480, -250], [300, -284], [560, -180]].map(([x, y]) => at(x, y, spots('#fff', [-44, 10, 22], [-12, -6, 32], [28, 2, 26], [56, 14, 17]), line('M-44 22H56', '#fff', 20))).join(''),
+    [
+      [-480, -250],
+      [300, -284],
+      [560, -180],
+    ]
+      .map(([x, y]) =>
+        at(
+          x,
+          y,
+          spots('#fff', [-44, 10, 22], [-12, -6, 32], [28, 2, 26], [56, 14, 17]),
+          line('M-44 22H56', '#fff', 20),
+        ),
+      )
+      .join(''),
     shape('M-693-60H693V200H-693Z', ['#1f9ae0', '#6fe6e0']),
     times(30, i => line(`M${((i * 263) % 1386) - 693} ${((i * 47) % 150) - 46}q10-6 20 0t20 0`, '#ffffff88', 2.5)),
     at(476, -74, sailboat()),
@@ -63,7 +116,12 @@ const CARD = 'M-82-128H82Q98-128 98-112V112Q98 128 82 128H-82Q-98 128-98 112V-11
 export const card = (fill: string[], edge: string): Picture =>
   drawing(
     [204, 264],
-    solid(CARD, fill, edge, times(12, i => moved(`translate(0 -22) rotate(${i * 30})`, shape('M0 0L-22-190H22Z', '#ffffff1c')))),
+    solid(
+      CARD,
+      fill,
+      edge,
+      times(12, i => moved(`translate(0 -22) rotate(${i * 30})`, shape('M0 0L-22-190H22Z', '#ffffff1c'))),
+    ),
     moved('scale(0.91 0.93)', line(CARD, GOLD.flank, 4)),
     bothSides(gem(82, -112, 7, '#ff5a7c'), gem(82, 112, 7, '#35c8ff')),
     glints([-58, -78, 9], [62, 36, 7]),

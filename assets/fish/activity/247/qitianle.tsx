@@ -43,13 +43,25 @@ const Card = ({ slot }: { slot: number }) => (
       <sprite name="caption" at={[0, 3]} />
       <RedDot at={[78, 26]} />
     </button>
-    <TextButton name="charge" text="任意充值后领取" tone="gold" size={[220, 60]} at={BUTTON_AT} onClick={call(XSQTLRewardItemScript, 'clickChargeEvent')} />
+    <TextButton
+      name="charge"
+      text="任意充值后领取"
+      tone="gold"
+      size={[220, 60]}
+      at={BUTTON_AT}
+      onClick={call(XSQTLRewardItemScript, 'clickChargeEvent')}
+    />
   </node>
 );
 
 export default (
   <node name="qitianle">
-    <XinShouQiTianLeScript cboxlist="days" lb_act_time="timeLeft" spr_select_tip="prompt" node_reward_list={SLOTS.map(slot => `card${slot}`)} />
+    <XinShouQiTianLeScript
+      cboxlist="days"
+      lb_act_time="timeLeft"
+      spr_select_tip="prompt"
+      node_reward_list={SLOTS.map(slot => `card${slot}`)}
+    />
     <DayBoxes dotPrefix="qitianle_day_" onChoose={call(XinShouQiTianLeScript, 'clickCheckBoxEvent')} at={[0, 200]} />
     <layout gap={34} at={[0, 26]}>
       {SLOTS.map(slot => (

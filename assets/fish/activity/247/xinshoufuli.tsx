@@ -1,4 +1,17 @@
-import { Bar, buttonSizes, colors, Glow, grown, Icon, LEFT, Outlined, RedDot, Row, Text, tones } from '@game/assets/theme';
+import {
+  Bar,
+  buttonSizes,
+  colors,
+  Glow,
+  grown,
+  Icon,
+  LEFT,
+  Outlined,
+  RedDot,
+  Row,
+  Text,
+  tones,
+} from '@game/assets/theme';
 import { RewardItem } from '@game/client/handle/layerScript/Activity/247/RewardItem';
 import { XinShouFuLiScript } from '@game/client/handle/layerScript/Activity/247/XinShouFuLiScript';
 import { XSFLTaskItem } from '@game/client/handle/layerScript/Activity/247/XSFLTaskItem';
@@ -11,8 +24,21 @@ const TRACK = { left: -262, pitch: 114 };
 
 const task = (
   <Row size={[736, 76]}>
-    <XSFLTaskItem spr_icon="icon" lb_count="count" lb_title="title" progress_task="progressBar" lb_progress="progressBar/label" lb_jifen="points" />
-    <button name="award" spriteFrame="theme/cell" size={[64, 64]} at={[-324, 0]} onClick={call(XSFLTaskItem, 'clickEvent')}>
+    <XSFLTaskItem
+      spr_icon="icon"
+      lb_count="count"
+      lb_title="title"
+      progress_task="progressBar"
+      lb_progress="progressBar/label"
+      lb_jifen="points"
+    />
+    <button
+      name="award"
+      spriteFrame="theme/cell"
+      size={[64, 64]}
+      at={[-324, 0]}
+      onClick={call(XSFLTaskItem, 'clickEvent')}
+    >
       <Icon side={96} at={[0, 3]} />
       <Outlined name="count" fontSize={18} size={[60, 22]} at={[0, -20]} />
     </button>
@@ -65,7 +91,13 @@ export default (
       progress_jifen="track"
     />
     <sprite spriteFrame={`${look}/look/band`} size={[744, 126]} at={[0, 172]}>
-      <Bar name="track" dark tone="gold" size={[TRACK.pitch * STEPS.length, 16]} at={[TRACK.left + (TRACK.pitch * STEPS.length) / 2, 3]} />
+      <Bar
+        name="track"
+        dark
+        tone="gold"
+        size={[TRACK.pitch * STEPS.length, 16]}
+        at={[TRACK.left + (TRACK.pitch * STEPS.length) / 2, 3]}
+      />
       <node at={[0, 3]}>
         {STEPS.map((name, index) => (
           <Step name={name} x={TRACK.left + (index + 1) * TRACK.pitch} />
@@ -76,7 +108,14 @@ export default (
       <Outlined text="我的积分" fontSize={20} at={[-302, -40]} />
     </sprite>
     <DayBoxes dotPrefix="xinshoufuli_day_" onChoose={call(XinShouFuLiScript, 'clickCheckBoxEvent')} at={[0, 76]} />
-    <list name="tasks" size={[736, 252]} at={[0, -82]} gap={2} row={task} render={call(XinShouFuLiScript, 'renderEvent')} />
+    <list
+      name="tasks"
+      size={[736, 252]}
+      at={[0, -82]}
+      gap={2}
+      row={task}
+      render={call(XinShouFuLiScript, 'renderEvent')}
+    />
     <layout gap={6} align="center" at={[0, -224]}>
       <Text text="剩余时间:" fontSize={20} />
       <Text name="timeLeft" fontSize={20} color={colors.good} />

@@ -115,13 +115,15 @@ describe('the queue', () => {
 
   it('offers the novice event and tomorrow’s treasure on the first return from a room only', async () => {
     const game = await startInHall({
+      scenario: { activities: [247] },
       before({ world }) {
         world.faults.add({ kind: 'swallow', command: CmdCode.NEW_USER_TOMORROW_TREASURE });
         const leftActShowInGame = [buildProto.LoginServerSideIcon.create({ type: 247 })];
         Object.assign(GameUtil.globalDataInfo, { hallBackLogin: false, isPopLuckyGoldFrog: true, leftActShowInGame });
       },
     });
-    const first = ['XIN_SHOU_HUO_DONG_VIEW', Views.ACTIVITY_348.name];
+    const first = [Views.ACTIVITY_348.name];
+    await game.tap('mainview/close');
     await game.until(() => game.sent(CmdCode.NEW_USER_TOMORROW_TREASURE).length > 0);
     await game.push(CmdCode.NEW_USER_TOMORROW_TREASURE, buildProto.NewUserTomorrowTreasure, { isFirst: 1 });
     await game.tap('tomorrowLoginAward/panel/close');
@@ -131,6 +133,7 @@ describe('the queue', () => {
     await game.goTo(ConstantVals.HALLSCENENAME);
     await game.step(2000);
     expect(namesAsked(game)).toEqual([...first, Views.ACTIVITY_348.name]);
+    expect(game.find('mainview')).toBeUndefined();
   });
 
   it('reopens the view that a room left, and queues nothing then', async () => {

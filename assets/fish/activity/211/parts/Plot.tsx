@@ -13,9 +13,17 @@ const SOW: Clip = {
   seconds: 0.9,
   nodes: {
     seed: {
-      y: [[0, 130], [0.45, 14, ease.quadIn], [0.6, 30], [0.9, 0]],
+      y: [
+        [0, 130],
+        [0.45, 14, ease.quadIn],
+        [0.6, 30],
+        [0.9, 0],
+      ],
       angle: [-30, 20, 0],
-      scale: [[0.6, 1], [0.9, 0.2]],
+      scale: [
+        [0.6, 1],
+        [0.9, 0.2],
+      ],
     },
     glow: { scale: [0.3, 0.6, 1.2, 0.8], opacity: [0, 160, 255, 0] },
   },
@@ -28,8 +36,14 @@ const PULL: Clip = {
     glow: { opacity: [0, 0] },
     plant: {
       angle: [0, 12, -12, 10, -40],
-      y: [[0.35, PLANT_Y], [0.7, 130, ease.quadOut]],
-      opacity: [[0.45, 255], [0.7, 0]],
+      y: [
+        [0.35, PLANT_Y],
+        [0.7, 130, ease.quadOut],
+      ],
+      opacity: [
+        [0.45, 255],
+        [0.7, 0],
+      ],
     },
   },
 };
@@ -47,10 +61,21 @@ const show = (
 const operations = (
   <node name="operation" at={[0, 92]}>
     <QinLaoZhiFuOperationScript />
-    <RoundButton name="speedUp" icon={`${look}/water`} at={[-44, 0]} onClick={call(QinLaoZhiFuOperationScript, 'onClickBtnAddSpeed')}>
+    <RoundButton
+      name="speedUp"
+      icon={`${look}/water`}
+      at={[-44, 0]}
+      onClick={call(QinLaoZhiFuOperationScript, 'onClickBtnAddSpeed')}
+    >
       <Outlined text="加速" at={[0, -30]} />
     </RoundButton>
-    <RoundButton name="remove" tone="red" icon={`${look}/spade`} at={[44, 0]} onClick={call(QinLaoZhiFuOperationScript, 'onClickBtnRemove')}>
+    <RoundButton
+      name="remove"
+      tone="red"
+      icon={`${look}/spade`}
+      at={[44, 0]}
+      onClick={call(QinLaoZhiFuOperationScript, 'onClickBtnRemove')}
+    >
       <Outlined text="铲除" at={[0, -30]} />
     </RoundButton>
   </node>
@@ -80,7 +105,12 @@ export const Plot = (props: NodeProps) => (
         pre_speed={speedMark}
         pre_operation={operations}
       />
-      <button name="soil" spriteFrame={`${look}/soil0`} dips={false} onClick={call(QinLaoZhiFuLandScript, 'onClickSelect')} />
+      <button
+        name="soil"
+        spriteFrame={`${look}/soil0`}
+        dips={false}
+        onClick={call(QinLaoZhiFuLandScript, 'onClickSelect')}
+      />
       <sprite name="selection" spriteFrame={`${look}/selection`} active={false} />
       <sprite name="plant" at={[0, PLANT_Y]} active={false} />
       <Toast name="timeBox" size={[92, 30]} at={[0, -30]} active={false}>

@@ -34,7 +34,12 @@ export const removalQuestion = (
   <node name="removeTips">
     <QinLaoZhiFuRemoveScript check_box="toggle" />
     <Dim />
-    <EventPanel look={look} title="铲除作物" size={[560, 360]} onClose={call(QinLaoZhiFuRemoveScript, 'onClickBtnClose')}>
+    <EventPanel
+      look={look}
+      title="铲除作物"
+      size={[560, 360]}
+      onClose={call(QinLaoZhiFuRemoveScript, 'onClickBtnClose')}
+    >
       <Text text={'铲除后种子不会退还\n确定要铲除吗？'} fontSize={28} lineHeight={40} at={[0, 70]} />
       <CheckBox text="不再提示" isChecked={false} at={[-52, -12]} />
       <TextButton name="ok" text="确定" at={[0, -86]} onClick={call(QinLaoZhiFuRemoveScript, 'onClickBtnQueDing')} />
@@ -59,7 +64,12 @@ const scoreLabel = (
 
 export const harvest = (
   <node name="harvest">
-    <QinLaoZhiFuGetRewardView lay_content="icons" spr_zhezhao="mask" pre_get_reward={rewardIcon} pre_get_reward_lb={scoreLabel} />
+    <QinLaoZhiFuGetRewardView
+      lay_content="icons"
+      spr_zhezhao="mask"
+      pre_get_reward={rewardIcon}
+      pre_get_reward_lb={scoreLabel}
+    />
     <node name="mask" active={false}>
       <Dim />
       <Title text="大丰收" fontSize={56} at={[-20, 248]} />

@@ -11,7 +11,11 @@ const DAYS = [1, 2, 3, 4, 5, 6, 7];
 const TONES = ['blue', 'gold', 'grey'] as const;
 
 /** A `CheckBoxList` of the seven days. The key of a day's red dot is `dotPrefix` and its number. */
-export const DayBoxes = ({ dotPrefix, onChoose, ...props }: NodeProps & { dotPrefix: string; onChoose: HandlerCall }) => (
+export const DayBoxes = ({
+  dotPrefix,
+  onChoose,
+  ...props
+}: NodeProps & { dotPrefix: string; onChoose: HandlerCall }) => (
   <node name="days" {...props}>
     <CheckBoxList
       item_list={DAYS.map(day => `day${day}`)}
@@ -21,8 +25,17 @@ export const DayBoxes = ({ dotPrefix, onChoose, ...props }: NodeProps & { dotPre
       click_event={onChoose}
     />
     {DAYS.map(day => (
-      <button name={`day${day}`} spriteFrame={`${look}/day`} at={[(day - 4) * 104, 0]} onClick={call(CheckBoxItem, 'clickEvent')}>
-        <CheckBoxItem spr_item="." spr_frame_arr={['day', 'today', 'laterDay'].map(name => `${look}/${name}`)} lb_arr={TONES} />
+      <button
+        name={`day${day}`}
+        spriteFrame={`${look}/day`}
+        at={[(day - 4) * 104, 0]}
+        onClick={call(CheckBoxItem, 'clickEvent')}
+      >
+        <CheckBoxItem
+          spr_item="."
+          spr_frame_arr={['day', 'today', 'laterDay'].map(name => `${look}/${name}`)}
+          lb_arr={TONES}
+        />
         {TONES.map(tone => (
           <Caption name={tone} tone={tone} fontSize={24} at={[0, 2]} />
         ))}

@@ -5,7 +5,19 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { prefixInt } from '@game/client/util/math/amounts';
 import { nowInSeconds } from '@game/client/util/math/time';
 import type { PlantedSeed } from '@game/common/proto';
-import { act, Animation, bind, bindAll, events, Label, Node, type Point, Prefab, Sprite, SpriteFrame } from '@game/engine';
+import {
+  act,
+  Animation,
+  bind,
+  bindAll,
+  events,
+  Label,
+  Node,
+  type Point,
+  Prefab,
+  Sprite,
+  SpriteFrame,
+} from '@game/engine';
 import { checkCurType, checkGetNumber, PLANTING } from './planting';
 import { QinLaoZhiFuLandAniScript } from './QinLaoZhiFuLandAniScript';
 import { QinLaoZhiFuOperationScript } from './QinLaoZhiFuOperationScript';

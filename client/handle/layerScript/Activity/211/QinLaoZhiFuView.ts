@@ -231,16 +231,16 @@ export class QinLaoZhiFuView extends WebsocketComponent {
   /** Gives the reply if the work was done. Each plot takes its own turns, so that one can follow another at once. */
   private async work<Reply extends Verdict>(position: number, job: Request<Reply>, credit?: (reply: Reply) => void) {
     const worker: Component = this.land_list[position] ?? this;
-    let isAnswered = false;
+    let isDone = false;
     const reply = await playTurn(worker, job, {
       present(_awards, answer) {
         const verdict: Verdict = answer;
-        isAnswered = true;
-        if (verdict.success === 1) credit?.(answer);
+        isDone = verdict.success === 1;
+        if (isDone) credit?.(answer);
         else tell('reason' in verdict ? verdict.reason : verdict.failReason);
       },
-      // After a reply, the page is asked for when its animation has ended.
-      refresh: () => isAnswered || this.reqQueryData(),
+      // Work that is done asks for the page when its animation has ended. Otherwise the field may be out of date.
+      refresh: () => isDone || this.reqQueryData(),
     });
     return reply?.success === 1 ? reply : null;
   }

@@ -37,6 +37,7 @@ function isAnyLeft(times: number, ritchStr: string): boolean {
 }
 
 /** Both tell the player how to get more when none are left. */
-export const checkGetNumber = (times: number): boolean => isAnyLeft(times, '当前收获次数不足\n【获取途径】\n提升vip等级');
+export const checkGetNumber = (times: number): boolean =>
+  isAnyLeft(times, '当前收获次数不足\n【获取途径】\n提升vip等级');
 export const checkAddSpeedNumber = (times: number): boolean =>
   isAnyLeft(times, '当前加速次数不足\n\n【获取途径】\n\n提升vip等级');

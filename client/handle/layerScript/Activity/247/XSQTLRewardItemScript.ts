@@ -62,7 +62,8 @@ export class XSQTLRewardItemScript extends ResourceKeepComponent {
   clickEvent(): void {
     const { curday: day, nindex: type, drawn } = this.card;
     if (!drawn) events.emit(XSHDEvent.REQ_XINSHOUQITIANLE_CHOUJIANG, { day, type });
-    else if (drawn.rewards[0]?.id) void GameUtil.addPropInfoPanel(this, PopDataLayer.of(this).node, drawn.rewards[0].id);
+    else if (drawn.rewards[0]?.id)
+      void GameUtil.addPropInfoPanel(this, PopDataLayer.of(this).node, drawn.rewards[0].id);
   }
 
   clickChargeEvent(): void {

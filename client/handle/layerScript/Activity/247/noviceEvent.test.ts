@@ -45,7 +45,10 @@ it('opens a drawn card when its clock runs out', async () => {
   const { game, press } = await inTheHub();
   await press('七天乐', 'card0/face');
   expect(game.sent(CmdCode.NOVICE_QI_TIAN_LE_DRAW, buildProto.NoviceQiTianLeDoDrawReq)).toEqual([{ day: 3, type: 0 }]);
-  expect([game.find('card1')?.name, game.texts('clock')]).toEqual([undefined, [expect.stringMatching(/^00:(09:5.|10:00)$/)]]);
+  expect([game.find('card1')?.name, game.texts('clock')]).toEqual([
+    undefined,
+    [expect.stringMatching(/^00:(09:5.|10:00)$/)],
+  ]);
   await press('card0/state');
   expect(game.sent(CmdCode.NOVICE_QI_TIAN_LE_RECEIVE_AWARD)).toHaveLength(0);
 
