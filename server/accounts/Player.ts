@@ -39,6 +39,12 @@ export class Player {
     });
   }
 
+  /** The same, with the score. */
+  pushBelongings(): void {
+    this.push(CmdCode.QUERY_USER_SCORE, buildProto.UserScoreInfoResp, { score: this.wallet.score });
+    this.pushBackpack();
+  }
+
   gainExperience(amount: number): void {
     const before = this.level;
     this.record.experience += amount;

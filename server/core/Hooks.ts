@@ -21,6 +21,8 @@ export interface HookArguments {
   login: [player: Player];
   /** A feature may add to the reply of a login. The tally hasn't counted this login yet. */
   describeLogin: [description: Draft<LoginServerLoginResp>, player: Player];
+  /** His hall has loaded: what is pushed from now on isn't lost with a scene. */
+  enterHall: [player: Player];
   /** The player's socket is gone, or another one took over. */
   logout: [player: Player];
   /** The client asks which red dots to show, about one activity after a tap on its icon or else -1: set them by key. */

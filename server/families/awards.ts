@@ -1,3 +1,4 @@
+import { propNameOf } from '@game/common/data/catalogue';
 import type { Award } from '@game/common/data/props';
 import type { Period } from '../calendar/Calendar';
 import { Refusal, type Kit } from '../feature';
@@ -26,3 +27,6 @@ export interface Family {
 }
 
 export const periodOf = (kit: Kit, per?: Period): Period => per ?? kit.occasion ?? 'life';
+
+/** Such as "锁定x2". */
+export const awardName = ({ id, count }: Award): string => `${propNameOf(id)}x${count}`;

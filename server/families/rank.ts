@@ -48,6 +48,10 @@ export function rank({ world, name }: Kit, { key = 'rank', measure, rivals = [],
 /** From the top: the last place of each tier, and what its places win. */
 export type Prizes = readonly (readonly [lastPlace: number, ...awards: Award[]])[];
 
+/** Each tier with its first place too. */
+export const tiersOf = (prizes: Prizes) =>
+  prizes.map(([last, ...awards], index) => ({ first: (prizes[index - 1]?.[0] ?? 0) + 1, last, awards }));
+
 export function prizeAt(place: number, prizes: Prizes): Award[] {
   const [, ...awards] = prizes.find(([lastPlace]) => place <= lastPlace) ?? [];
   return awards;

@@ -39,6 +39,8 @@ const GIFTS = [
   gift(PropId.FOURFOLD_LASER, 10, 380, { vip: 5 }),
   gift(PropId.DIAMOND, 700, 280, { oldPrice: 350 }),
   gift(PropId.LUCKY_CHEST, 5, 150, { oldPrice: 200 }),
+  gift(PropId.MATCH_CARD, 5, 50),
+  gift(PropId.HOUSE_CARD, 5, 50),
 ];
 
 const normalOf = <Entry>(entries: Entry[]) => entries.slice(0, -SPECIAL_PACKS);

@@ -57,18 +57,16 @@ function declareStay({ onSession, onPlayer, when, world: { rooms, parlours } }: 
 }
 
 function declareSeats({ onPlayer, onSeat, world: { rooms, hooks } }: Kit): void {
-  onPlayer(
-    CmdCode.GAMESERVER_ENTERROOM_BYMOBILE,
-    { reply: buildProto.GameServerEnterRoomResp },
-    ({ session, player, reply }) => {
+  for (const command of [CmdCode.GAMESERVER_ENTERROOM_BYMOBILE, CmdCode.GAME_SERVER_MATCH_SIT_DOWN]) {
+    onPlayer(command, { reply: buildProto.GameServerEnterRoomResp }, ({ session, player, reply }) => {
       if (!session.stay) throw turnedAway('请重新进入房间');
       const seat = rooms.sitDown(player, session.stay);
       reply(seat.describe());
       seat.push(CmdCode.GAME_SERVER_PUSH_FISH_CONFIG, buildProto.GameServerFishTypeInfo, { configs: LOCK_PRIORITIES });
       hooks.emit('enterRoom', seat);
       seat.room.director.welcome(seat);
-    },
-  );
+    });
+  }
 
   // Any reply builds a seat on the client, so an empty chair gets none.
   for (const command of [CmdCode.GAMESERVER_CHAIRREQ, CmdCode.GAME_USER_INFO]) {

@@ -36,5 +36,6 @@ export const roomList = feature('roomList', ({ when, onPlayer, world }) => {
       kind => player.level >= levelForRoom(kind) && player.wallet.score >= kind.minScore,
     );
     reply({ h5RoomName: best?.name });
+    world.hooks.emit('enterHall', player);
   });
 });

@@ -34,7 +34,7 @@ export async function startRoom({ rivalChair, ...options }: RoomOptions = {}) {
 
 export type Room = Awaited<ReturnType<typeof startRoom>>;
 
-function seaOf(game: Game) {
+export function seaOf(game: Game) {
   const seat = game.world.rooms.seatOf(game.player);
   if (!seat) throw new Error('The player has no seat');
   const fishLayer = game.get(FishLayerScript);

@@ -94,6 +94,8 @@ export default under('/fish/room/res/', {
     Object.fromEntries(Object.entries(ORNAMENTS).map(([tone, glyph]) => [tone, card(tone as ToneName, glyph)])),
   ),
   ...under('hero-', fromTable(HEROES, hero)),
+  matches: emoji('1st-place-medal', 60, { shadow: true }),
+  personal: emoji('house-with-garden', 60, { shadow: true }),
   shoalFish: sized(minnow(), 44, { flip: true, tint: '#1b6fb0' }),
   topBar: canvas([1386, 66], rect([1386, 66], ['#062a5ce6', '#0d4f8fb3']), edgeLight(-32)),
   floor: rect([64, 120], ['#03173800', '#031738cc 0.55', '#031738f2']),

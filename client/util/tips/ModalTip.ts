@@ -29,3 +29,6 @@ export class ModalTip extends ResourceKeepComponent {
     return this.node.getComponentInParents(BgLayer);
   }
 }
+
+/** Texts stress with a yellow or a cyan that can't be read on a tip's paper. */
+export const forPaper = (markup: string): string => markup.replace(/#(ffff00|0[0f]ffff)/gi, '#d2521b');

@@ -1,4 +1,5 @@
 import { bind, Label, RichText } from '@game/engine';
+import { forPaper } from './ModalTip';
 import { OkCancelTip } from './OkCancelTip';
 
 /** A dialog whose text is either plain or rich. */
@@ -13,6 +14,6 @@ export class TextTip extends OkCancelTip {
   setRitchContent(markup: string): void {
     this.text.node.active = false;
     this.ritchLabel.node.active = true;
-    this.ritchLabel.string = markup;
+    this.ritchLabel.string = forPaper(markup);
   }
 }

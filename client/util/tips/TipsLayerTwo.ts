@@ -1,9 +1,6 @@
 import { bind, Button, Label, RichText, Sprite } from '@game/engine';
+import { forPaper } from './ModalTip';
 import { OkCancelTip } from './OkCancelTip';
-
-/** Texts stress with a yellow that can't be read on the tip's paper. */
-const BRIGHT_YELLOW = /#ffff00/gi;
-const STRESS_ON_PAPER = '#d2521b';
 
 /** The tip with two buttons. Pictures can take the place of its buttons, their captions and its title. */
 export class TipsLayerTwo extends OkCancelTip {
@@ -14,7 +11,7 @@ export class TipsLayerTwo extends OkCancelTip {
   text = bind(RichText);
 
   setContent(markup: string): void {
-    this.text.string = markup.replace(BRIGHT_YELLOW, STRESS_ON_PAPER);
+    this.text.string = forPaper(markup);
   }
 
   hideCannelBtn(): void {

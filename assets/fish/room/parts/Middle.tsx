@@ -105,7 +105,19 @@ export const Middle = ({ name }: { name: string }) => (
         <SmallEntry name="bossSml" mode="bossPlay" />
       </layout>
       <layout name="sideEntries" type="column" gap={14}>
-        <HallMiddleHandler p_arenaNode="../contests/arenaSml" />
+        <HallMiddleHandler
+          p_arenaNode="../contests/arenaSml"
+          matchEntry="matches"
+          privateEntry="personal"
+          matchNode="../../matchNode"
+        />
+        <IconButton
+          name="matches"
+          icon="fish/room/res/matches"
+          text="比赛"
+          onClick={call(HallMiddleHandler, 'onClickMatches')}
+        />
+        <IconButton name="personal" icon="fish/room/res/personal" text="私人房" onClick={clickOf('personal')} />
         <IconButton
           name="redEnvelope"
           icon="fish/room/btn/redPack"
@@ -114,5 +126,6 @@ export const Middle = ({ name }: { name: string }) => (
         />
       </layout>
     </layout>
+    <node name="matchNode" at={[0, 10]} />
   </node>
 );

@@ -1,14 +1,22 @@
-import { viewsIn } from '@game/client/util/views/viewsIn';
+import { typed, viewsIn } from '@game/client/util/views/viewsIn';
+import type { ArenaUnlockCheckResp, LoginServerArenaReport } from '@game/common/proto';
 
 export const views = viewsIn('fish/arena', {
-  ARENAAWARDVIE: 'arenaAwardView',
-  ARENAENDANIMVIEW: 'arenaEndAnimView',
-  ARENAGAMEENDVIEW: 'arenaGameEndView',
+  ARENAAWARDVIE: typed<{ week: string; day: string }>('arenaAwardView'),
+  ARENAENDANIMVIEW: typed<() => void>({ file: 'arenaEndAnimView', noPopAni: true, banEscKey: true }),
+  ARENAGAMEENDVIEW: typed<{ resp: LoginServerArenaReport }>({
+    file: 'arenaGameEndView',
+    singleton: true,
+    banEscKey: true,
+  }),
   ARENARANKVIEWMAIN: 'arenaRankViewMain',
   ARENARULEVIE: 'arenaRuleView',
-  ARENASTARTANIMVIEW: 'arenaStartAnimView',
-  ARENAUNLOCKTIPSVIEW: 'arenaUnlockTipsView',
-  ARENAVIEWMAIN: 'arenaViewMain',
+  ARENASTARTANIMVIEW: { file: 'arenaStartAnimView', noPopAni: true, banEscKey: true },
+  ARENAUNLOCKTIPSVIEW: typed<{ resp: ArenaUnlockCheckResp | null; type: number }>({
+    file: 'arenaUnlockTipsView',
+    singleton: true,
+  }),
+  ARENAVIEWMAIN: { file: 'arenaViewMain', singleton: true, noPopAni: true },
 });
 
 type Views = typeof views;

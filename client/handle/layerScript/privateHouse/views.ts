@@ -1,13 +1,17 @@
-import { viewsIn } from '@game/client/util/views/viewsIn';
+import { typed, viewsIn } from '@game/client/util/views/viewsIn';
+import type { PrivApplyInfo, PrivCreateTeamResp, PrivInviteJoinInfoResp } from '@game/common/proto';
+
+/** An invitation to this player, or an application to his room. */
+export type JoinQuestion = { flag: 1; resp: PrivInviteJoinInfoResp } | { flag: 2; resp: PrivApplyInfo };
 
 export const views = viewsIn('fish/privateHouse', {
-  PRIVATEHOUSCREATESUCESSTIPS: 'privateHouseCreateSuccessTips',
+  PRIVATEHOUSCREATESUCESSTIPS: typed<PrivCreateTeamResp>({ file: 'privateHouseCreateSuccessTips', singleton: true }),
   PRIVATEHOUSEAPPLYJOIN: 'privateHouseApplyJoin',
   PRIVATEHOUSEINVITEDVIEW: 'privateHouseInvitedView',
-  PRIVATEHOUSEINVITEDVIEWCOPY: 'privateHouseInvitedViewCopy',
-  PRIVATEHOUSEPOPAPPLAY: 'privateHousePopApply',
+  PRIVATEHOUSEINVITEDVIEWCOPY: typed<{ roomId: string; multiple: string; time: string }>('privateHouseInvitedViewCopy'),
+  PRIVATEHOUSEPOPAPPLAY: typed<JoinQuestion>('privateHousePopApply'),
   PRIVATEHOUSETIPSCARDNUM: 'privateHouseTipsCardNum',
-  PRIVATEHOUSEVIEW: 'privateHouseView',
+  PRIVATEHOUSEVIEW: { file: 'privateHouseView', singleton: true, noPopAni: true },
 });
 
 type Views = typeof views;

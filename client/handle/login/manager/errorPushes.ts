@@ -67,7 +67,9 @@ function showError({ cmd, msg }: ErrorMsg): void {
   if (cmd === SILENT_COMMAND || isAnsweredByItsEvent) return;
   // Without a seat the room is a dead end, and a room login has given up the seat before it is refused.
   const isSeatless =
-    cmd === CmdCode.GAMESERVER_ENTERROOM_BYMOBILE || (cmd === CmdCode.GAMESERVER_LOGIN_BYPHONE && isInRoom());
+    cmd === CmdCode.GAMESERVER_ENTERROOM_BYMOBILE ||
+    cmd === CmdCode.GAME_SERVER_MATCH_SIT_DOWN ||
+    (cmd === CmdCode.GAMESERVER_LOGIN_BYPHONE && isInRoom());
   const leave = isSeatless ? () => GameUtil.gameBackHall() : undefined;
   // Once more afterwards: the request's wait layer may still have been on its way when the refusal came.
   void ResourceLoadUtil.openTips({ str: msg, okCall: leave, cannel: leave }).then(() =>

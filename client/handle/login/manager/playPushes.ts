@@ -16,7 +16,7 @@ import { push, signal, type Push } from './push';
 type Fireworks = Component & { setPlayerName(nickname: string): void };
 
 const MATCH_RETRY_MS = 3000;
-const PrivateRoomPrompt = { invitation: 1, application: 2 };
+const PrivateRoomPrompt = { invitation: 1, application: 2 } as const;
 const DUEL_CHALLENGER = 1;
 
 const isLoading = () => isInScene(ConstantVals.LOADINGSCENENAME);

@@ -78,6 +78,7 @@ export abstract class FanMenu extends WebsocketComponent {
 
   /** When the server's answer comes in time, the scoring board leads the way back. */
   private async giveUpMatch(): Promise<void> {
+    GameUtil.globalDataInfo.bGetGameServerGiveUp = false;
     this.sendGameMsg(CmdCode.GAME_SERVER_GIVEUP);
     await this.wait(GIVE_UP_WAIT_SECONDS);
     if (!GameUtil.globalDataInfo.bGetGameServerGiveUp) GameUtil.gameBackHall();

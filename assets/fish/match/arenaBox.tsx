@@ -1,0 +1,3 @@
+import { ArenaRow } from './parts/pieces';
+
+export default <ArenaRow />;

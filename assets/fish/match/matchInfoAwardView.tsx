@@ -1,0 +1,14 @@
+import { MatchAwardView } from '@game/client/handle/layerScript/match/MatchAwardView';
+import { call } from '@game/engine';
+import { MatchPanel } from './parts/pieces';
+
+export default (
+  <node name="matchInfoAwardView">
+    <MatchAwardView p_awardLayout="content" />
+    <MatchPanel title="比赛奖励" size={[700, 420]} onClose={call(MatchAwardView, 'closeClick')}>
+      <scrollView size={[630, 304]}>
+        <layout name="content" type="column" gap={8} />
+      </scrollView>
+    </MatchPanel>
+  </node>
+);

@@ -1,0 +1,128 @@
+import { layers } from '@game/client/handle/Game/layers';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { PropId } from '@game/common/data/props';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { Button } from '@game/engine';
+import type { Game } from '@game/tests/harness';
+import { expectSettled } from '@game/tests/harness/expectSettled';
+import { startInHall } from '@game/tests/harness/startInHall';
+import { seaOf } from '@game/tests/harness/room';
+import { expect, it } from 'vitest';
+
+const AHEAD = { x: 568, y: 300 };
+const GOLDEN_DRAGON = 24;
+
+const cardsOf = (game: Game) => game.player.wallet.count(PropId.MATCH_CARD);
+
+async function openArena(scenario = 'arena'): Promise<Game> {
+  const game = await startInHall({ scenario });
+  await game.tap('竞技场');
+  await game.until('首次免费');
+  return game;
+}
+
+async function beginAttempt(game: Game, button = 'start'): Promise<void> {
+  await game.tap(button);
+  await game.until('arenaStartAnimView');
+  await game.until(() => !game.find('arenaStartAnimView'));
+}
+
+/** Fires the last bullet at a dragon. */
+async function endAttempt(game: Game): Promise<void> {
+  const { place, setLuck } = seaOf(game);
+  await game.cue('leave few arena bullets', 1);
+  await place(GOLDEN_DRAGON, AHEAD);
+  setLuck(true);
+  await game.tap(AHEAD);
+}
+
+it('is unlocked once for match cards, and says when they are short', async () => {
+  const game = await openArena('arenaLocked');
+  await game.until('unlock');
+  game.player.record.props[PropId.MATCH_CARD] = 1;
+  await game.tap('unlock');
+  await game.until('pay');
+  expect(game.texts().join()).toContain('解锁竞技场所需物品不足');
+  await game.tap('ok');
+  await game.step(500);
+
+  game.player.record.props[PropId.MATCH_CARD] = 3;
+  await game.tap('start');
+  await game.until('unlock');
+  await game.tap('unlock');
+  await game.quiet();
+  expect([cardsOf(game), GameUtil.globalDataInfo.arenaInfo?.on]).toEqual([1, 2]);
+  await expectSettled(game);
+});
+
+it('pays a threshold once, waits for the last bullet, reports, and charges for the next attempt', async () => {
+  const game = await openArena();
+  const locks = game.player.wallet.count(PropId.LOCK);
+  await beginAttempt(game);
+  const { place, setLuck } = seaOf(game);
+  setLuck(true);
+  for (let caught = 1; caught <= 3; caught++) {
+    await place(GOLDEN_DRAGON, AHEAD);
+    await game.tap(AHEAD);
+    await game.until(() => game.received(CmdCode.GAMESERVER_FISHCATCHFISH).length === caught);
+    await game.step(6000);
+  }
+  expect(game.texts('bullets')).toEqual(['797']);
+  expect(game.player.wallet.count(PropId.LOCK)).toBe(locks + 2);
+  expect(game.find('prizes/300')).toBeFalsy();
+
+  await game.cue('leave few arena bullets', 1);
+  await game.tap(AHEAD);
+  await game.step(3000);
+  await game.tap(AHEAD);
+  expect([game.sent(CmdCode.GAMESERVER_FISHFIRE).length, layers.bullets()?.bulletCountMy]).toEqual([4, 1]);
+  expect(game.find('arenaEndAnimView')).toBeFalsy();
+
+  for (const y of [150, 300, 450]) await place(GOLDEN_DRAGON, { ...AHEAD, y });
+  await game.until('again', 30_000);
+  const [report] = game.received(CmdCode.LOGIN_ARENA_REPORT, buildProto.LoginServerArenaReport);
+  expect(game.texts('arenaGameEndView')).toEqual(
+    expect.arrayContaining([`${report.markscore}`, `${report.rank}`, '6%', '0%', '需(初级参赛卡x1)']),
+  );
+  expect(game.find('record')).toBeTruthy();
+
+  const cards = cardsOf(game);
+  await beginAttempt(game, 'again');
+  expect([game.texts('bullets'), cardsOf(game)]).toEqual([['800'], cards - 1]);
+  await expectSettled(game);
+});
+
+it('resumes an attempt after a cut and after a visit to the hall', async () => {
+  const game = await openArena();
+  await beginAttempt(game);
+  await game.cue('leave few arena bullets', 40);
+  game.cut();
+  await game.until('40', 15_000);
+
+  GameUtil.gameBackHall();
+  await game.until('continue', 15_000);
+  await game.step(2000);
+  await beginAttempt(game, 'continue');
+  expect([game.texts('bullets'), cardsOf(game)]).toEqual([['40'], 3]);
+
+  await endAttempt(game);
+  await game.until('返回大厅', 30_000);
+  await game.tap('返回大厅');
+  await game.until('初级参赛卡x1', 15_000);
+  await game.tap('ranks');
+  await game.until(() => game.texts('own').includes(game.player.record.nickname));
+  expect(game.texts('own')).not.toContain('未上榜');
+  await expectSettled(game);
+});
+
+it('bars the start when no attempt is left, and survives an award text that has not come', async () => {
+  const game = await openArena();
+  await game.push(CmdCode.LOGIN_ARENA_QUERY_BOARD, buildProto.LoginServerArenaQueryBoardResp, {
+    button: 1,
+    weekprize: '{"1":"甲","2-3":"乙","10":"丙"}',
+  });
+  expect(game.get('start').component(Button).interactable).toBe(false);
+  await game.tap('awards');
+  await game.until('丙');
+  expect(game.texts('week')).toEqual(['周榜奖励', '1', '甲', '10', '丙', '2-3', '乙']);
+});

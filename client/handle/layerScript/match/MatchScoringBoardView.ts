@@ -1,0 +1,167 @@
+import { layers } from '@game/client/handle/Game/layers';
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { Stopwatch, clockText } from '@game/client/util/math/Stopwatch';
+import { cutStr } from '@game/client/util/math/text';
+import { open } from '@game/client/util/shorthands';
+import { MusicManger } from '@game/client/util/sound/MusicManger';
+import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type * as Proto from '@game/common/proto';
+import { act, bind, bindAll, events, Label, Node, Sprite, SpriteFrame } from '@game/engine';
+
+const PANEL = { folded: { x: 134, y: 0 }, shown: { x: -139, y: 0 } };
+const ATLAS = '/fish/match/res/scoringboard';
+const NAME_WIDTH = 8;
+const RED_BELOW = 31;
+const END_TIP_BELOW = 11;
+const [RED, WHITE, YELLOW] = ['#ff0000', '#ffffff', '#ffff00'];
+
+/** Rides on a match's room: the start, the time, the leaders and the end. */
+export class MatchScoringBoardView extends WebsocketComponent {
+  p_topOverTime = bind(Label);
+  p_bottomOverTime = bind(Label);
+  p_myRank = bind(Label);
+  p_topkUserArrray = bindAll(Label);
+  p_topkUserScoreArrray = bindAll(Label);
+  selfBotName = bind(Label);
+  otherBotName = bind(Label);
+  /** The own seat's, then the other's. */
+  p_bottomUserScoreArrray = bindAll(Label);
+  p_infoNode = bind(Node);
+  p_topTimeNode = bind(Node);
+  p_btn = bind(Sprite);
+  p_startTip = bind(Node);
+  p_startLabel = bind(Label);
+  p_endTip = bind(Node);
+  p_endLabel = bind(Label);
+  p_finalTip = bind(Node);
+  p_startTimeTip = bind(Sprite);
+  p_startTimeTipFrame = bindAll(SpriteFrame);
+
+  private readonly watch = new Stopwatch();
+  private _endTime = 0;
+  private startCount = 0;
+  private isSliding = false;
+
+  override onLoad(): void {
+    const [own, other] = this.p_bottomUserScoreArrray;
+    const [Catch, Seated] = [buildProto.GameServerFishCatchFishResp, buildProto.GameServerEnterRoomResp];
+    this.listen(CmdCode.GAME_MATCH_QUERY_START_TIME, buildProto.GameServerQueryMatchStartResp, this.onStartTime);
+    this.listen(CmdCode.GAME_SERVER_MATCH_WIN_SCORE, buildProto.GameServerMatchWinScoreResp, this.showLeaders);
+    this.listen(CmdCode.GAMESERVER_FISHCATCHFISH, Catch, ({ fishwinscore }) => (own.string = `${fishwinscore}`));
+    this.listen(CmdCode.GAMESERVER_FISHCATCHFISHOTHER, Catch, ({ fishwinscore }) => (other.string = `${fishwinscore}`));
+    this.listen(CmdCode.GAMESERVER_OTHERENTERROOM, Seated, this.showOtherPlayer);
+    this.listen(CmdCode.GAMESERVER_CHAIRREQ, Seated, this.showOtherPlayer);
+    this.listen(CmdCode.GAME_SERVER_MATCH_OVER_SCORE, buildProto.GameServerMatchOverScoreResp, this.onOver);
+    this.listen(CmdCode.GAME_SERVER_GIVEUP, null, this.onGivenUp);
+    own.string = '0';
+    this.selfBotName.string = cutStr(GameUtil.userInfo.szNickName, NAME_WIDTH);
+    this.schedule(this.banWhenLoaded, 0.01);
+  }
+
+  async visibleClikc(): Promise<void> {
+    if (this.isSliding) return;
+    const folds = this.p_infoNode.x === PANEL.shown.x;
+    this.isSliding = true;
+    this.p_topTimeNode.active = false;
+    await this.p_infoNode.perform(act.moveTo(0.3, folds ? PANEL.folded : PANEL.shown));
+    this.isSliding = false;
+    this.p_topTimeNode.active = folds;
+    void this.loadSpriteFrame(`${ATLAS}/${folds ? 'btn-zhankai-2' : 'btn-shousuo-2'}`, this.p_btn);
+  }
+
+  private banWhenLoaded(): void {
+    if (layers.cannons()?.getCannonIsLoadOver(GameUtil.userInfo.chairId)) this.ban(true);
+  }
+
+  private ban(status: boolean): void {
+    this.unschedule(this.banWhenLoaded);
+    events.emit(ConstantVals.CALL_SET_CANNON_FIRE_BAN, { status, chairId: GameUtil.userInfo.chairId });
+  }
+
+  /** It comes again after a reconnection, which builds a seat without a ban. */
+  private onStartTime({ delay, sustain }: Proto.GameServerQueryMatchStartResp): void {
+    this.unscheduleAll();
+    this._endTime = sustain;
+    this.p_topOverTime.string = this.p_bottomOverTime.string = clockText(Math.max(0, sustain));
+    if (delay <= 0) return this.begin();
+    this.startCount = delay;
+    this.schedule(this.banWhenLoaded, 0.01);
+    this.schedule(this.countToStart, 1);
+  }
+
+  private countToStart(): void {
+    const count = --this.startCount;
+    if (count < 1) return this.begin();
+    this.p_startTip.active = count > this.p_startTimeTipFrame.length;
+    this.p_startLabel.string = `${count}`;
+    if (!this.p_startTip.active) void this.flash(this.p_startTimeTipFrame[count - 1]);
+  }
+
+  private async flash(figure: SpriteFrame): Promise<void> {
+    const { node } = this.p_startTimeTip;
+    this.p_startTimeTip.spriteFrame = figure;
+    Object.assign(node, { active: true, scale: 1 });
+    MusicManger.playEffectAt('fish/match/count');
+    await node.perform(act.scaleTo(0.9, 0.3));
+    node.active = false;
+  }
+
+  private begin(): void {
+    this.unschedule(this.countToStart);
+    this.p_startTip.active = false;
+    this.watch.restart();
+    this.schedule(this.tick, 0.5);
+    this.ban(false);
+    MusicManger.playEffectAt('fish/match/whistle');
+  }
+
+  private tick(): void {
+    const left = (this._endTime -= this.watch.lap());
+    this.p_endTip.active = left >= 0 && left < END_TIP_BELOW;
+    if (left < 0) {
+      this.p_finalTip.active = true;
+      this.ban(true);
+      return this.unschedule(this.tick);
+    }
+    this.p_endLabel.string = `${Math.floor(left)}`;
+    for (const label of [this.p_topOverTime, this.p_bottomOverTime]) {
+      label.string = clockText(left);
+      if (left < RED_BELOW) label.node.color = RED;
+    }
+  }
+
+  private showLeaders({ NBperson, order }: Proto.GameServerMatchWinScoreResp): void {
+    NBperson.slice(0, this.p_topkUserArrray.length).forEach(({ userName, winScore, userId }, place) => {
+      const [name, score] = [this.p_topkUserArrray[place], this.p_topkUserScoreArrray[place]];
+      const isOwn = userId === GameUtil.userInfo.dwUserID;
+      name.string = GameUtil.onDealNickNameAddStar(null, userName);
+      score.string = `${winScore}`;
+      name.node.color = isOwn ? RED : WHITE;
+      score.node.color = isOwn ? RED : YELLOW;
+    });
+    this.p_myRank.string = `${order}/${GameUtil.globalDataInfo.matchData?.personCountToBegin ?? '-'}`;
+  }
+
+  private showOtherPlayer({ gameserver }: Proto.GameServerEnterRoomResp): void {
+    this.p_bottomUserScoreArrray[1].string = '0';
+    this.otherBotName.string = GameUtil.onDealNickNameAddStar(null, cutStr(gameserver?.szNickName ?? '', NAME_WIDTH));
+  }
+
+  private onOver(result: Proto.GameServerMatchOverScoreResp): void {
+    this.unscheduleAll();
+    this.ban(true);
+    WebSocketUtil.setGameConnection(false);
+    WebSocketUtil.closeGameSocket();
+    this.p_finalTip.active = this.p_endTip.active = false;
+    open(Views.MATCHGAMEENDCERVIEW, result);
+  }
+
+  private onGivenUp(): void {
+    GameUtil.globalDataInfo.bGetGameServerGiveUp = true;
+    GameUtil.gameBackHall();
+  }
+}

@@ -1,0 +1,118 @@
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { PropId } from '@game/common/data/props';
+import { CmdCode } from '@game/common/proto';
+import { events } from '@game/engine';
+import type { Game } from '@game/tests/harness';
+import { expectSettled } from '@game/tests/harness/expectSettled';
+import { startInHall } from '@game/tests/harness/startInHall';
+import { seaOf } from '@game/tests/harness/room';
+import { expect, it } from 'vitest';
+import { awardText } from './awardText';
+import { timeLeftText } from './MatchListItemArenaView';
+
+const AHEAD = { x: 568, y: 300 };
+const GOLDEN_DRAGON = 24;
+
+async function openList(): Promise<Game> {
+  const game = await startInHall({ scenario: 'matches' });
+  await game.tap('比赛');
+  await game.until('满6人开赛 00:00--24:00');
+  return game;
+}
+
+async function enrol(game: Game, slot: number): Promise<void> {
+  await game.tap(`slot${slot}`);
+  await game.until(() => game.find('need1') && game.texts('need1')[0]);
+  await game.tap('enroll');
+  await game.until('确认报名');
+  await game.tap('确认报名');
+  await game.until('报名成功！请注意开赛提醒！');
+}
+
+async function enterMatch(): Promise<Game> {
+  const game = await openList();
+  await enrol(game, 0);
+  await game.until('进入比赛', 15_000);
+  await game.tap('进入比赛');
+  await game.until('startTip', 15_000);
+  return game;
+}
+
+it.each([
+  [59.8, '59秒后结束'],
+  [3600, '1小时后结束'],
+  [3660, '1小时1分钟后结束'],
+  [-5, ''],
+])('words %d seconds', (seconds, text) => expect(timeLeftText(seconds)).toBe(text));
+
+it('names the last award that is not nothing', () => {
+  expect(awardText({ desc: '', score: 5, lottery: 0, xp: 7 }, String)).toBe('7经验');
+});
+
+it('takes the fee, refunds it on a cancel, and gives the hall back', async () => {
+  const game = await openList();
+  const { wallet } = game.player;
+  const before = wallet.score;
+  await enrol(game, 2);
+  await game.step(2500);
+  expect([wallet.score, game.texts('cards')]).toEqual([before - 50_000, ['4']]);
+  await game.tap('退赛');
+  await game.until('确认退赛');
+  await game.tap('确认退赛');
+  await game.until('enroll');
+  expect([wallet.score, wallet.count(PropId.MATCH_CARD)]).toEqual([before, 6]);
+
+  await game.tap('competition_field/panel/close');
+  await game.tap('back');
+  expect(game.find('bisaijingji')).toBeFalsy();
+  await game.until('背包');
+  await expectSettled(game);
+});
+
+it('holds the fire until 3, 2, 1, follows the scores through a cut, and ends with a certificate', async () => {
+  const game = await enterMatch();
+  await game.tap(AHEAD);
+  await game.until('figure');
+  await game.tap(AHEAD);
+  expect(game.sent(CmdCode.GAMESERVER_FISHFIRE)).toHaveLength(0);
+  await game.until('01:59');
+
+  game.cut();
+  await game.until(() => game.sent(CmdCode.GAME_SERVER_MATCH_SIT_DOWN).length === 2, 15_000);
+  await game.step(2000);
+  const { place, setLuck } = seaOf(game);
+  await place(GOLDEN_DRAGON, AHEAD);
+  setLuck(true);
+  await game.tap(AHEAD);
+  await game.until(() => game.texts('own/score')[0] !== '0');
+  await game.until('1/6');
+  await game.tap('slide');
+  await game.until('topTime');
+
+  await game.cue('shorten the match', 3);
+  await game.until('endTip');
+  await game.until('finalTip');
+  await game.until('返回大厅');
+  expect(game.texts('matchGameEndCerView')).toEqual(expect.arrayContaining(['新秀赛', '幸运豆x6000 初级参赛卡x2']));
+  await game.tap('返回大厅');
+  await game.until('经典捕鱼', 15_000);
+  expect(game.player.wallet.count(PropId.MATCH_CARD)).toBe(8);
+  await expectSettled(game);
+});
+
+it('lets a player give up without an answer, whatever an earlier match left, and calls him again after a login', async () => {
+  const game = await enterMatch();
+  GameUtil.globalDataInfo.bGetGameServerGiveUp = true;
+  game.world.faults.add({ kind: 'swallow', command: CmdCode.GAME_SERVER_GIVEUP });
+  events.emit(ConstantVals.EXITGAME);
+  await game.until('确定');
+  await game.tap('确定');
+  await game.until('经典捕鱼', 15_000);
+
+  GameUtil.loginOut();
+  await game.step(3000);
+  await game.login();
+  await game.goTo(ConstantVals.HALLSCENENAME);
+  await game.until('进入比赛', 15_000);
+});

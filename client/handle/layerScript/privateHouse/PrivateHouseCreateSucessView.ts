@@ -1,0 +1,79 @@
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { MySdk } from '@game/client/sdk/MySdk';
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { closeViews, open } from '@game/client/util/shorthands';
+import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type * as Proto from '@game/common/proto';
+import { bind, events, Label, Node } from '@game/engine';
+import { askWithCaptions, enterHouse, rangeText, shareHouse } from './houses';
+
+/** The room that the player has rented: invite, dissolve or enter. */
+export class PrivateHouseCreateSucessView extends WebsocketComponent {
+  roomId = bind(Label);
+  multiple = bind(Label);
+  time = bind(Label);
+  inviteBtn = bind(Node);
+
+  private get house(): Proto.PrivCreateTeamResp {
+    return PopDataLayer.of(this, Views.PRIVATEHOUSCREATESUCESSTIPS).data;
+  }
+
+  override onLoad(): void {
+    const { house } = this;
+    this.listen(CmdCode.DISSOLBE_PRIVATE_ROOM, buildProto.PrivDissolveRoomResp, this.onDissolved);
+    this.listen(CmdCode.PRIVATE_ROOM_TIME_IS_END, buildProto.PrivTimeEndResp, this.onDoor);
+    GameUtil.globalDataInfo.privateHouseInformation = house;
+    this.roomId.string = `${house.roomNumber}`;
+    this.multiple.string = `${rangeText(house.cannon)}倍`;
+    this.time.string = `${house.remainTime}分钟`;
+    BackpackManager.refreshTreasureUpdate(house.tr);
+  }
+
+  override start(): void {
+    this.inviteBtn.active = MySdk.ins.getIsQzone() || GameUtil.onGetShareOpen();
+  }
+
+  copyInfoClick(): void {
+    if (!MySdk.ins.getIsQzone()) return shareHouse(this.house);
+    open(Views.PRIVATEHOUSEINVITEDVIEWCOPY, {
+      roomId: this.roomId.string,
+      multiple: this.multiple.string,
+      time: this.time.string,
+    });
+  }
+
+  closeRoomClick(): void {
+    askWithCaptions(`您确定要解散当前房间？\n(剩余时长:${this.time.string})`, ['wz_js', 'wz_zwh'], () =>
+      this.sendLoginMsg(CmdCode.DISSOLBE_PRIVATE_ROOM),
+    );
+  }
+
+  startClick(): void {
+    this.sendLoginMsg(CmdCode.PRIVATE_ROOM_TIME_IS_END);
+  }
+
+  closeClick(): void {
+    closeViews(Views.PRIVATEHOUSCREATESUCESSTIPS);
+  }
+
+  private onDissolved({ flag }: Proto.PrivDissolveRoomResp): void {
+    if (!flag) return;
+    this.closeClick();
+    events.emit('tipsTwo');
+  }
+
+  private onDoor({ flag: isTooLate, serverId }: Proto.PrivTimeEndResp): void {
+    if (!isTooLate) return enterHouse(serverId);
+    void ResourceLoadUtil.openTipsTwo({
+      str: '房间剩余时长小于30秒，无法进入\n(可解散当前房间后，重新创建)',
+      okCall: () => {
+        this.closeClick();
+        open(Views.PRIVATEHOUSEVIEW);
+      },
+    });
+  }
+}

@@ -1,0 +1,127 @@
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { PropId } from '@game/common/data/props';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type * as Proto from '@game/common/proto';
+import { bind, events, Label, Node, RichText, Sprite } from '@game/engine';
+import { ownHouse } from './houses';
+
+/** What the panel says in one of its states, and what its buttons show and do there. */
+interface Page {
+  text: string;
+  /** Without a picture the button shows the count to leaving. */
+  left: { picture?: string; press(): void };
+  right?: { picture: string; press(): void };
+  close?(): void;
+}
+
+const LEAVE_COUNT = 10;
+const RENEW = '/fish/common2/wz_xf';
+
+/** Offers the owner more time, and sees him out when it is over. */
+export class PrivateHouseTimeTipsView extends WebsocketComponent {
+  layout = bind(Node);
+  content = bind(RichText);
+  leftPicture = bind(Sprite);
+  rightPicture = bind(Sprite);
+  rightBtn = bind(Node);
+  leavePicture = bind(Node);
+  leaveCountLabel = bind(Label);
+
+  private page?: Page;
+  private renewal?: Proto.PrivSendRenewInfoResp;
+  private leaveCount = LEAVE_COUNT;
+
+  override onLoad(): void {
+    this.listen(CmdCode.SEND_RENEW_INFO, buildProto.PrivSendRenewInfoResp, this.onOffer);
+    this.listen(CmdCode.RENEW, buildProto.PrivRenewResp, this.onRenewed);
+    events.on(ConstantVals.PRIVATE_HOUSE_GMAE_TIPS_TIME, this.onTimeOver, this);
+    this.hide();
+  }
+
+  leftBtnClick(): void {
+    this.page?.left.press();
+  }
+
+  rightBtnClick(): void {
+    this.page?.right?.press();
+  }
+
+  closeClick(): void {
+    if (this.page?.close) this.page.close();
+    else this.hide();
+  }
+
+  /** Only the layout is hidden: the count to leaving must go on. */
+  private hide(): void {
+    this.layout.active = false;
+  }
+
+  private show(page: Page): void {
+    const { text, left, right } = (this.page = page);
+    this.content.string = text;
+    this.leftPicture.node.active = Boolean(left.picture);
+    this.leavePicture.active = this.leaveCountLabel.node.active = !left.picture;
+    this.rightBtn.active = Boolean(right);
+    if (left.picture) void this.loadSpriteFrame(left.picture, this.leftPicture);
+    if (right) void this.loadSpriteFrame(right.picture, this.rightPicture);
+    this.layout.active = true;
+  }
+
+  /** The button for one of the offers, if the server has made it. */
+  private buttonFor(index: number, picture: string): Page['right'] {
+    const offer = this.renewal?.msg.at(index);
+    return offer && { picture, press: () => this.confirm(offer) };
+  }
+
+  private onOffer(renewal: Proto.PrivSendRenewInfoResp): void {
+    this.renewal = renewal;
+    const [left, right] = [30, 60].map((minutes, index) =>
+      this.buttonFor(index, `/fish/privateHouse/inside_game/btn_wz_${minutes}`),
+    );
+    if (renewal.remainTime <= 0 || !left) return;
+    const minutes = Math.max(1, Math.floor(renewal.remainTime / 60));
+    this.show({ text: `<color=#FFFFFF>房间时长还剩</c><color=#00FFFF>${minutes}分钟</color>`, left, right });
+  }
+
+  private confirm({ timeLength, itemCount, itemId }: Proto.PrivRenewOffer): void {
+    const name = itemId === PropId.SCORE ? '幸运豆' : BackpackManager.getPropNameForId(itemId);
+    const request = { roomNumber: this.renewal?.roomNumber, timeLength };
+    this.show({
+      text: `<color=#FFFFFF>续费${timeLength}分钟,消耗${itemCount}${name}</color>`,
+      left: {
+        picture: RENEW,
+        press: () => void this.askGameData(CmdCode.RENEW, buildProto.PrivRenewResp, buildProto.PrivRenewReq, request),
+      },
+    });
+  }
+
+  private onRenewed({ remainTimeLength, tr }: Proto.PrivRenewResp): void {
+    this.show({
+      text: `<color=#FFFFFF>续费成功,房间剩余</c><color=#00FFFF>${remainTimeLength}分钟</color>`,
+      left: { picture: '/fish/common2/wz_qd', press: () => this.hide() },
+    });
+    BackpackManager.refreshTreasureUpdate(tr);
+    this.sendGameMsg(CmdCode.PRIVATE_ROOM_INFO);
+  }
+
+  private onTimeOver(): void {
+    const leave = () => GameUtil.gameBackHall();
+    const right = ownHouse() ? this.buttonFor(0, RENEW) : undefined;
+    this.show({ text: '<color=#00FFFF>单人桌时间已到</color>', left: { press: leave }, right, close: leave });
+    this.leaveCount = LEAVE_COUNT;
+    this.leaveCountLabel.string = `(${LEAVE_COUNT})`;
+    this.schedule(this.countToLeaving, 1);
+  }
+
+  private countToLeaving(): void {
+    if (this.leaveCount >= 1) {
+      this.leaveCountLabel.string = `(${--this.leaveCount})`;
+      return;
+    }
+    this.unschedule(this.countToLeaving);
+    events.emit(ConstantVals.PRIVATE_HOUSE_CHECK_TIME_IS_OVER);
+  }
+}

@@ -1,0 +1,117 @@
+import { GameUtil } from '@game/client/util/GameUtil';
+import { PropId } from '@game/common/data/props';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
+import type { Game } from '@game/tests/harness';
+import { expectSettled } from '@game/tests/harness/expectSettled';
+import { startInHall } from '@game/tests/harness/startInHall';
+import { expect, it } from 'vitest';
+
+const says = (game: Game, words: string, ms?: number) => game.until(() => game.texts().join().includes(words), ms);
+
+async function openCreation(): Promise<Game> {
+  const game = await startInHall({ scenario: 'privateRooms' });
+  await game.tap('私人房');
+  await game.until('10分钟');
+  await game.step(1000);
+  return game;
+}
+
+async function rentForCards(game: Game, length: string): Promise<void> {
+  for (const target of ['card', length, 'create']) await game.tap(target);
+  await game.until('我的房间');
+}
+
+async function ownRoom() {
+  const game = await openCreation();
+  await game.tap('create');
+  await game.until('进入房间');
+  await game.tap('进入房间');
+  await game.until('prompt', 15_000);
+  await game.step(2000);
+  const roomNumber = Number(GameUtil.globalDataInfo.privateHouseInformation?.roomNumber);
+  return { game, roomNumber, friend: new ScriptedPeer(game.server).register('friend').logIn('friend') };
+}
+
+it('charges the chosen way once, returns the living room for nothing, and dissolves it', async () => {
+  const game = await openCreation();
+  await game.tap('60分钟');
+  expect(game.texts('beanCost')).toEqual(['幸运豆支付', '12000幸运豆', '9600幸运豆', '8折']);
+  await game.tap('card');
+  await game.tap('120分钟');
+  await game.tap('create');
+  await game.until('房卡不足');
+  await game.tap('privateHouseTipsCardNum/panel/close');
+
+  await rentForCards(game, '30分钟');
+  await expectSettled(game);
+  await game.tap('私人房');
+  await game.step(1500);
+  await rentForCards(game, '10分钟');
+  expect([game.texts('time'), game.player.wallet.count(PropId.HOUSE_CARD)]).toEqual([['30分钟'], 1]);
+  await game.tap('解散房间');
+  await game.tap('ok');
+  await game.until(() => !game.find('我的房间'));
+});
+
+it('applies by number: one host refuses, the other lets the player in as a guest', async () => {
+  const game = await openCreation();
+  await game.tap('加入房间');
+  await game.until('申请加入');
+  await game.tap('申请加入');
+  expect(game.sent(CmdCode.JOIN_PRIVATE_ROOM)).toHaveLength(0);
+  await game.type('box', '666666');
+  await game.tap('申请加入');
+  await says(game, '拒绝您申请进入', 8000);
+  await game.tap('确定');
+  await game.type('box', '888888');
+  await game.tap('申请加入');
+  await game.until(() => game.find('idInfo') && game.texts('idInfo').includes('888888'), 20_000);
+  expect(game.find('prompt')).toBeFalsy();
+});
+
+it('seats an invited friend and nobody else, and answers no for an owner who is silent', async () => {
+  const { game, roomNumber, friend } = await ownRoom();
+  friend.player.record.nickname = '<b>鱼';
+  friend.send(CmdCode.JOIN_PRIVATE_ROOM, buildProto.PrivJoinTeamInfoReq, { roomNumber });
+  await says(game, '&lt;b&gt;鱼');
+  await game.step(17_000);
+  expect(friend.take(CmdCode.SEND_APPLY_INFO_RESP, buildProto.PrivApplyInfoResp).isAgree).toBe(false);
+  expect(() => game.world.rooms.admit(friend.player, roomNumber)).toThrow('需要房主同意');
+
+  await game.tap('邀请好友');
+  await game.until('发送邀请');
+  await game.type('box', `${friend.player.id}`);
+  await game.tap('发送邀请');
+  await game.until('已发送邀请');
+  friend.send(CmdCode.REFUSE_INVITE, buildProto.PrivRefuseInviteReq, { roomNumber, flag: true }).enterRoom(roomNumber);
+  await game.until(() => !game.find('prompt'));
+  expect(friend.seat.opposite?.player).toBe(game.player);
+});
+
+it('takes an invited player into the room', async () => {
+  const game = await startInHall({ scenario: 'privateRooms' });
+  await game.cue('invite me to a private room');
+  await game.until('同意');
+  await game.tap('同意');
+  await game.until('888888', 15_000);
+});
+
+it('renews during the last count, and leaves when the time is over again', async () => {
+  const { game } = await ownRoom();
+  const before = game.player.wallet.score;
+  await game.cue('shorten my private room', 5);
+  await says(game, '房间时长还剩1分钟');
+  await game.until('(3)', 20_000);
+  await game.tap('right');
+  await says(game, '续费30分钟,消耗5400幸运豆');
+  await game.tap('left');
+  await says(game, '续费成功,房间剩余30分钟');
+  await game.tap('left');
+  await game.step(15_000);
+  expect([game.texts('idInfo/time')[0].slice(0, 4), game.player.wallet.score]).toEqual(['29:4', before - 5400]);
+  await expectSettled(game);
+
+  await game.cue('shorten my private room', 2);
+  await game.until('经典捕鱼', 25_000);
+});
