@@ -194,12 +194,10 @@ export const arena = feature('arena', kit => {
 
   const room = world.rooms.open({
     ...ROOM,
-    robots: false,
-    partyOf: player => player.id,
     admit(player) {
       if (!careerOf(player).attempt) throw turnedAway('本次挑战已结束');
     },
-    load: ({ player }, shot) => (shot.isBarred ||= !careerOf(player).attempt?.bullets),
+    load: ({ player, isRobot }, shot) => (shot.isBarred ||= !isRobot && !careerOf(player).attempt?.bullets),
     shotReply: ({ player }) => ({ bulletCount: careerOf(player).attempt?.bullets }),
     settle({ player }, haul) {
       const { attempt } = careerOf(player);

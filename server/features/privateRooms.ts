@@ -177,6 +177,7 @@ function declareRenting({ onPlayer, onSeat, when, world }: Kit, houses: Houses):
     const least = LEAST_MULTIPLES.find(each => rangeText(each) === wish?.cannon);
     if (!wish || !least) throw new Refusal('请选择炮倍范围');
     player.wallet.take(priceOf(wish));
+    player.pushBelongings();
     const old = houses.ownedBy(player);
     if (old) houses.close(old, CmdCode.EXIT_PRIVATE_ROOM);
     return houses.rent(profileOf(player), least, wish.timeLength);
@@ -218,6 +219,7 @@ function declareRenting({ onPlayer, onSeat, when, world }: Kit, houses: Houses):
       const length = RENEWALS.find(({ minutes }) => minutes === request.timeLength);
       if (house?.ownersSeat !== seat || !house.isRenewalOffered || !length) throw new Refusal('当前无需续费');
       player.wallet.take(beansFor(length));
+    player.pushBelongings();
       house.endsAt = Math.max(house.endsAt, world.clock.now()) + 60_000 * length.minutes;
       house.isRenewalOffered = false;
       reply({ remainTimeLength: Math.floor(house.secondsLeft / 60), tr: belongingsOf(player) });

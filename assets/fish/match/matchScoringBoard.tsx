@@ -46,6 +46,7 @@ export default (
       p_startTimeTipFrame={[1, 2, 3].map(count => `${ART}/${count}`)}
     />
     <Plaque name="topTime" size={[130, 48]} at={[1060, 400]} active={false}>
+      <sprite spriteFrame="theme/pill" size={[112, 36]} at={[0, 2]} />
       <Digits name="time" text="--:--" fontSize={30} at={[0, 2]} />
     </Plaque>
     <mask name="edge" size={[330, 300]} anchor={[1, 0.5]} at={[1136, 300]}>

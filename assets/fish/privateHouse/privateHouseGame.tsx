@@ -12,7 +12,7 @@ const Plaque = (props: SpriteProps) => <sprite spriteFrame={`${ART}/plaque`} {..
 export default (
   <node name="privateHouseGame">
     <PrivateHouseGameView />
-    <Plaque name="idInfo" size={[236, 42]} at={[880, 104]}>
+    <Plaque name="idInfo" size={[236, 42]} at={[830, 104]}>
       <PrivateHouseIdInfoView roomId="roomId" time="time" />
       <Outlined text="房间" fontSize={18} at={[-90, 2]} />
       <Outlined name="roomId" color={colors.gold} at={[-26, 2]} />

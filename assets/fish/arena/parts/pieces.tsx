@@ -26,7 +26,7 @@ const STRIKE: Clip = {
   name: 'strike',
   seconds: 2.2,
   nodes: {
-    arms: {
+    'show/arms': {
       scale: [
         [0, 0],
         [0.4, 1, ease.backOut],
@@ -36,7 +36,7 @@ const STRIKE: Clip = {
         [0.4, 0, ease.backOut],
       ],
     },
-    words: {
+    'show/words': {
       scale: [
         [0, 3],
         [0.35, 3],

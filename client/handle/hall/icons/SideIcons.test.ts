@@ -45,7 +45,7 @@ it('builds the left column in order, gathers the packs, and skips what it cannot
 });
 
 it('builds the right column from the newest list only, with parents first and a panel for the group', async () => {
-  const game = await startInHall({ scenario: 'sideIcons' });
+  const game = await startInHall({ scenario: 'sideIcons', config: { room_privateroom_btn: 0 } });
   const grouped = { type: 246, actGroup: Number(ConstantVals.channelId) };
   await send(game, listOf('right', [344, 216]), listOf('right', [224, 31801, 102, 215, 31802, grouped, 344]));
   expect(namesIn(game, 'rightColumn/view/content')).toEqual(['318', 'groupActIcon', '224', '344']);

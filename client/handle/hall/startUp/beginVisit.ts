@@ -39,5 +39,5 @@ export function beginOffers(screen: HallPrefabHandle): void {
   PlatformAPI.instance.fixUIOnStart(ConstantVals.HALLSCENENAME, screen);
   const enterType = state.sShowRealNameLayerEnterType;
   if (enterType) open(ViewConstantVals.REALNAME, { enterType });
-  void GameUtil.addCombatPowerInfoView(screen, { childNode: screen.node, ...OWN_COMBAT_POWER });
+  void GameUtil.addCombatPowerInfoView(screen, { childNode: screen.p_allNode, ...OWN_COMBAT_POWER });
 }

@@ -108,7 +108,10 @@ it('resumes an attempt after a cut and after a visit to the hall', async () => {
   await endAttempt(game);
   await game.until('返回大厅', 30_000);
   await game.tap('返回大厅');
-  await game.until('初级参赛卡x1', 15_000);
+  await game.until('经典捕鱼', 15_000);
+  await game.step(1000);
+  await game.tap('竞技场');
+  await game.until('初级参赛卡x1');
   await game.tap('ranks');
   await game.until(() => game.texts('own').includes(game.player.record.nickname));
   expect(game.texts('own')).not.toContain('未上榜');

@@ -6,6 +6,7 @@ import type { Game } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it } from 'vitest';
+import { PrivateHousePopInvitedView } from './PrivateHousePopInvitedView';
 
 const says = (game: Game, words: string, ms?: number) => game.until(() => game.texts().join().includes(words), ms);
 
@@ -54,6 +55,13 @@ it('charges the chosen way once, returns the living room for nothing, and dissol
   await game.until(() => !game.find('我的房间'));
 });
 
+it('shows the true score when the reply to a creation is lost', async () => {
+  const game = await openCreation();
+  game.world.faults.add({ kind: 'swallow', command: CmdCode.PRIVATE_ROOM_CREATEORUPDATE });
+  await game.tap('create');
+  await expectSettled(game);
+});
+
 it('applies by number: one host refuses, the other lets the player in as a guest', async () => {
   const game = await openCreation();
   await game.tap('加入房间');
@@ -82,6 +90,8 @@ it('seats an invited friend and nobody else, and answers no for an owner who is 
   await game.tap('邀请好友');
   await game.until('发送邀请');
   await game.type('box', `${friend.player.id}`);
+  game.get(PrivateHousePopInvitedView).inputEndEvent();
+  await game.until('玩家昵称:<b>鱼');
   await game.tap('发送邀请');
   await game.until('已发送邀请');
   friend.send(CmdCode.REFUSE_INVITE, buildProto.PrivRefuseInviteReq, { roomNumber, flag: true }).enterRoom(roomNumber);
