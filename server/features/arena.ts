@@ -264,7 +264,7 @@ export const arena = feature('arena', kit => {
   when('configure', (config, player) =>
     Object.assign(config, {
       feature_arena: 1,
-     
+
       game_notify_arena: Number(player.level >= levelForRoom(room)),
     }),
   );

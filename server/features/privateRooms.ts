@@ -219,7 +219,7 @@ function declareRenting({ onPlayer, onSeat, when, world }: Kit, houses: Houses):
       const length = RENEWALS.find(({ minutes }) => minutes === request.timeLength);
       if (house?.ownersSeat !== seat || !house.isRenewalOffered || !length) throw new Refusal('当前无需续费');
       player.wallet.take(beansFor(length));
-    player.pushBelongings();
+      player.pushBelongings();
       house.endsAt = Math.max(house.endsAt, world.clock.now()) + 60_000 * length.minutes;
       house.isRenewalOffered = false;
       reply({ remainTimeLength: Math.floor(house.secondsLeft / 60), tr: belongingsOf(player) });

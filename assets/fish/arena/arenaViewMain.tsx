@@ -99,7 +99,15 @@ export default (
       at={[352, 266]}
       onClick={call(ArenaLayerScript, 'awardClick')}
     />
-    <TextButton name="Button_2" tone="gold" text="更多" size={[84, 38]} fontSize={20} at={[116, 146]} onClick={call(ArenaLayerScript, 'rankClick')} />
+    <TextButton
+      name="Button_2"
+      tone="gold"
+      text="更多"
+      size={[84, 38]}
+      fontSize={20}
+      at={[116, 146]}
+      onClick={call(ArenaLayerScript, 'rankClick')}
+    />
     <SignButton sign="help" at={[436, 272]} onClick={call(ArenaLayerScript, 'ruleClick')} />
     <CloseButton at={[520, 272]} onClick={call(ArenaLayerScript, 'close')} />
   </node>

@@ -54,7 +54,7 @@ const BUTTONS: Record<string, Record<string, keyof typeof ViewConstantVals | 'VI
   },
 };
 /** Tested on their own. */
-const OTHER_BUTTONS = ['copyId', 'logOut', 'free', 'more', '-100/btnNode'];
+const OTHER_BUTTONS = ['zhanlitiao/strip', 'copyId', 'logOut', 'free', 'more', '-100/btnNode'];
 
 /** The name of the view that the tap opened, or that it excused with the short tip. */
 async function viewBehind(game: Hall, button: Node): Promise<string> {

@@ -165,7 +165,9 @@ describe('the modes', () => {
       ['fourSymbols', 'arena'],
     ],
   ])('with %o on, offers %o', async (switches, entries) => {
-    const game = await startInHall({ config: { feature_arena: 0, ...Object.fromEntries(switches.map(name => [`feature_${name}`, 1])) } });
+    const game = await startInHall({
+      config: { feature_arena: 0, ...Object.fromEntries(switches.map(name => [`feature_${name}`, 1])) },
+    });
     const all = [
       'season',
       'fourSymbols',

@@ -7,7 +7,7 @@ import type { Game } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { seaOf } from '@game/tests/harness/room';
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 
 const AHEAD = { x: 568, y: 300 };
 const GOLDEN_DRAGON = 24;
@@ -116,6 +116,19 @@ it('resumes an attempt after a cut and after a visit to the hall', async () => {
   await game.until(() => game.texts('own').includes(game.player.record.nickname));
   expect(game.texts('own')).not.toContain('未上榜');
   await expectSettled(game);
+});
+
+it('mails what a place has won when its board closes', async () => {
+  const game = await openArena();
+  await beginAttempt(game);
+  await endAttempt(game);
+  await game.until('返回大厅', 30_000);
+  const sent = vi.spyOn(game.world.post, 'send');
+  await game.cue('go on a week');
+  game.world.today();
+  // The last of thirty places still wins the day's smallest prize; the week pays its first ten only.
+  const titles = sent.mock.calls.map(([, { title }]) => title);
+  expect(titles.filter(title => title.startsWith('竞技场'))).toEqual(['竞技场日榜排行奖励']);
 });
 
 it('bars the start when no attempt is left, and survives an award text that has not come', async () => {

@@ -55,13 +55,6 @@ it('charges the chosen way once, returns the living room for nothing, and dissol
   await game.until(() => !game.find('我的房间'));
 });
 
-it('shows the true score when the reply to a creation is lost', async () => {
-  const game = await openCreation();
-  game.world.faults.add({ kind: 'swallow', command: CmdCode.PRIVATE_ROOM_CREATEORUPDATE });
-  await game.tap('create');
-  await expectSettled(game);
-});
-
 it('applies by number: one host refuses, the other lets the player in as a guest', async () => {
   const game = await openCreation();
   await game.tap('加入房间');

@@ -41,6 +41,7 @@ beforeAll(() => {
 async function centreWith(types: number[], data?: CentreData) {
   const game = await startGame({ scenario: 'centre' });
   await game.login();
+  GameUtil.setValForKey('room_privateroom_btn', '0');
   game.world.faults.add({ kind: 'swallow', command: LIST });
   await game.open(Views.ACTIVITY, data);
   await list(game, types);
