@@ -3,7 +3,7 @@ import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import type { Award } from '@game/common/proto';
-import { clock, Component, log, type Node } from '@game/engine';
+import { clock, Component, events, log, type Node } from '@game/engine';
 import type { Request } from './request';
 
 export interface Cost extends Award {
@@ -74,7 +74,10 @@ async function runCourse<Reply>(owner: Component, request: Request<Reply>, cours
   // No reply tells what was spent. These totals must be asked for after the awards are credited, or they count twice.
   GameUtil.sendQueryThinPackInfo();
   if (!reply || course.cost?.id === ConstantVals.PROPDATA_LUCKYSCORE) GameUtil.queryUserScore();
-  if (owner.isValid) course.refresh?.();
+  const refresh = () => owner.isValid && course.refresh?.();
+  refresh();
+  // What is asked while the line is down gets no answer.
+  if (!reply && owner.isValid) events.once(ConstantVals.LOGINSCUESS, refresh, owner);
   return reply;
 }
 
