@@ -24,6 +24,7 @@ export class Calendar {
   private readonly rotas = {
     season: new Rota<Occasion>(1, SEASON_DAYS),
     headline: new Rota<Occasion>(1, WEEK),
+    monthly: new Rota<Occasion>(1, SEASON_DAYS),
     icon: new Rota<Occasion>(3, WEEK),
     centre: new Rota<Occasion>(4, WEEK),
   };
@@ -120,7 +121,7 @@ export class Calendar {
   }
 
   private rotaOf({ plan: { runs = 'turns', side } }: Activity): Rota<Occasion> | undefined {
-    if (runs === 'headline') return this.rotas.headline;
+    if (runs === 'headline' || runs === 'monthly') return this.rotas[runs];
     return runs === 'turns' ? this.rotas[side ? 'icon' : 'centre'] : undefined;
   }
 

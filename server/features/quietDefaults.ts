@@ -16,7 +16,6 @@ export const quietDefaults = feature('quietDefaults', ({ answerEmpty, ignore }) 
     CmdCode.SEASON_BAGUA_ROOM_RP,
     CmdCode.SEASON_YUMIAO_SPEED_BUFF,
     CmdCode.CANNON_PLAY_STATE,
-    CmdCode.XXLS_FIGHT_OPEN,
     CmdCode.GUI_XIANG_TIME,
   );
 });

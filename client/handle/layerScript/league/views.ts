@@ -1,15 +1,15 @@
-import { viewsIn } from '@game/client/util/views/viewsIn';
+import { typed, viewsIn } from '@game/client/util/views/viewsIn';
 
 export const views = viewsIn('fish/activity/427/resources/common/moudle/leagueMatch', {
   ACTIVITY_427: 'leagueMatch',
-  LeagueMatchAssistant: 'leagueMatchZhuli',
+  LeagueMatchAssistant: typed<{ index?: number } | true | undefined>('leagueMatchZhuli'),
   LeagueMatchZhanjie: 'leagueMatchZhanjie',
   LeagueMatchTrails: 'leagueMatchShilian',
-  LeagueMatchBattle: 'leagueMatchZhengba',
-  leagueOfImmortal: 'leagueOfImmortal',
+  LeagueMatchBattle: typed<{ index: number } | undefined>('leagueMatchZhengba'),
+  leagueOfImmortal: typed<number | undefined>('leagueOfImmortal'),
   LeagueMatchShop: 'leagueMatchShop',
-  LeagueBattleRanks: 'leagueMatchRanks',
-  LeagueRule: 'leagueMatchRule',
+  LeagueBattleRanks: typed<number>('leagueMatchRanks'),
+  LeagueRule: typed<string>('leagueMatchRule'),
 });
 
 type Views = typeof views;

@@ -1,0 +1,94 @@
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { ConstantVals, MALLVIEWNAME } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
+import { closeViews, open } from '@game/client/util/shorthands';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { buildProto, CmdCode, type LeagueMainPage } from '@game/common/proto';
+import { bind, bindAll, events, Label, Node, Prefab, Skeleton, Sprite } from '@game/engine';
+import { Activity427Config, ASSISTANT_COUNT } from './Activity417Data';
+import { showFlags, showRole } from './drawing';
+import { views } from './views';
+
+/** Replies to other views' requests, after which the hub's page is out of date. */
+const CHANGES = [
+  CmdCode.TICKET_MALL_EXCHANGE,
+  CmdCode.XXLS_ASSISTANT_HIRE,
+  CmdCode.XXLS_ASSISTANT_UPGRADE,
+  CmdCode.XXLS_ZHANJIE_AWARD,
+  CmdCode.XXLS_SHILIAN_AWARD,
+  CmdCode.XXLS_CHALLENGE_RCV_AWARD,
+  CmdCode.XXLS_SUPPLY_PAGE,
+  CmdCode.XXLS_EXCHANGE_PAGE,
+  CmdCode.XXLS_SHOP_FREE_AWARD,
+];
+
+/** The league's hub: the assistant on show, what the player holds, and a door to every other view. */
+export class Activity427MainView extends WebsocketComponent {
+  spAssistantRole = bind(Skeleton);
+  spAssistantData = bindAll(Prefab);
+  spGoldIcon = bind(Sprite);
+  spLeagueIcon = bind(Sprite);
+  labelGold = bind(Label);
+  labelLeague = bind(Label);
+  labelActTime = bind(Label);
+  p_rpList = bindAll(Node);
+
+  curRoleIndex = 0;
+  private _data?: LeagueMainPage;
+
+  override onLoad(): void {
+    events.on(Activity427Config.NOTIFY_CHANGE_ASSISTANT_ROLE, this.changeRole, this);
+    events.on(ConstantVals.UPDATEUSERINFO, this.showGold, this);
+    this.listen(CmdCode.XXLS_MAIN_PAGE, buildProto.LeagueMainPage, this.show);
+    for (const command of CHANGES) this.listen(command, null, this.askPage);
+    this.askPage();
+  }
+
+  override start(): void {
+    this.changeRole(this.curRoleIndex);
+  }
+
+  readonly onAssistantNode = () => open(views.LeagueMatchAssistant, { index: this.curRoleIndex });
+  readonly onZhanjieNode = () => open(views.LeagueMatchZhanjie);
+  readonly onLeagueTrailsNode = () => open(views.LeagueMatchTrails);
+  readonly onBattleButton = () => open(views.LeagueMatchBattle, { index: this.curRoleIndex });
+  readonly onBujiNode = () => open(views.leagueOfImmortal);
+  readonly onShopNode = () => open(views.LeagueMatchShop);
+  readonly onButtonBuyLeagueCoin = this.onShopNode;
+  readonly onButtonBuyGold = () => open(ViewConstantVals.MALL, { type: MALLVIEWNAME.Prop });
+  readonly onBtnExit = () => closeViews(views.ACTIVITY_427);
+
+  onButtonHelp(): void {
+    if (this._data) open(views.LeagueRule, this._data.rule);
+  }
+
+  private askPage(): void {
+    this.sendLoginMsg(CmdCode.XXLS_MAIN_PAGE);
+  }
+
+  private show(page: LeagueMainPage): void {
+    const { actTime, items, assistantId, rpList } = (this._data = page);
+    this.labelActTime.string = actTime;
+    this.showGold();
+    if (items) void BackpackManager.setSpriteFrameForItemId(this, items.id, this.spLeagueIcon);
+    this.labelLeague.string = `${items?.count ?? 0}`;
+    this.changeRole(assistantId - 1);
+
+    showFlags(this.p_rpList, rpList);
+    const [type, rp] = [`${Activity427Config.ACTIVITY_CODE}`, rpList.some(Boolean)];
+    RedPointManager.setNodeVisibleByKey(`ACT_${type}`, rp);
+    events.emit(ConstantVals.CHANGEACTRP, { type, rp });
+  }
+
+  private showGold(): void {
+    this.labelGold.string = `${GameUtil.userInfo.lUserScore}`;
+  }
+
+  private changeRole(index: number): void {
+    if (index < 0 || index >= ASSISTANT_COUNT) return;
+    this.curRoleIndex = index;
+    showRole(this.spAssistantRole, this.spAssistantData[index]);
+  }
+}
