@@ -42,7 +42,7 @@ const tree = (
         </button>
       </node>
     ))}
-    <Outlined text="点击福袋，许下一个愿望" fontSize={26} at={[0, -206]} />
+    <Outlined text="点击福袋，许下一个愿望" fontSize={26} at={[0, -232]} />
   </node>
 );
 

@@ -46,7 +46,7 @@ export default (
     <node name="orbit" at={[0, 40]}>
       <sprite name="star" spriteFrame={`${look}/look/token`} />
     </node>
-    <Title name="hint" text="闭上眼睛，诚心许愿…" at={[0, -190]} />
+    <Title name="hint" text="闭上眼睛，诚心许愿…" at={[0, -164]} />
     <sprite name="light1" spriteFrame="theme/rays" color="#ffe680" size={[560, 560]} at={[0, 40]} active={false} />
     <sprite
       name="light2"
@@ -67,7 +67,7 @@ export default (
       name="open"
       text="打开愿望"
       size={buttonSizes.large}
-      at={[0, -190]}
+      at={[0, -164]}
       active={false}
       onClick={call(PromiseTreeOpenWish, 'onClickOpen')}
     />

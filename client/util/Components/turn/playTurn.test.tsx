@@ -77,7 +77,8 @@ it.each([
 
 it.each([
   ['refuse', 0],
-  ['drop', 1],
+  // The second time when the line is back.
+  ['drop', 2],
   ['swallow', 1],
 ] as const)('can be played again after the fault "%s", and agrees with the server', async (kind, refreshes) => {
   const { game, wheel } = await atTheWheel();
