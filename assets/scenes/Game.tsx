@@ -24,6 +24,7 @@ import { SHAKES } from './parts/room/shakes';
 import { BulletsLayer, NetLayer } from './parts/room/ShotLayers';
 import { SkillBar } from './parts/room/SkillBar';
 import { Missiles, SkillEffects, SkillShows } from './parts/room/SkillEffects';
+import { WingSkills } from './parts/room/WingSkills';
 
 // From back to front. Every layer has the room's coordinates, and its node the name that the handle binds.
 export default (
@@ -70,6 +71,7 @@ export default (
         <DeathEffectLayers />
         <SkillEffects />
         <SeatsLayer />
+        <WingSkills />
         <Missiles />
         <TurntableLayer />
         <CoinLayer />

@@ -41,6 +41,12 @@ export interface PlayerRecord {
   cannonSkin: string;
   /** The part ids of the cannon that the player has built, the barrel first. */
   customSkins: string[];
+  /** The id of the wing that is worn. */
+  wing?: string;
+  /** When each granted cannon or wing runs out; 0 for never. */
+  leases?: Record<string, number>;
+  /** By cannon id. */
+  cannonStars?: Record<string, number>;
   bank: number;
   /** Prop id → count, the score included. */
   props: Record<number, number>;

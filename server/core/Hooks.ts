@@ -33,6 +33,8 @@ export interface HookArguments {
   combatPower: [sources: Record<'wing' | 'shenQi' | 'cannon' | 'task' | 'title', number>, player: Player];
   /** The owner of a cannon or a wing tells what it adds. */
   equipmentPower: [answer: { powerValue: number }, id: string, player: Player];
+  /** A feature may add to the chance, from 0 to 1, that a cannon gains its next star. */
+  starChance: [odds: { addup: number }, player: Player];
   /** Raised by the feature that has changed a source. */
   powerChanged: [player: Player];
   /** Moves to and from the bank don't count. */

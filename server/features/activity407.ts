@@ -1,9 +1,11 @@
-import { amountOf, PropId, score } from '@game/common/data/props';
+import { voucherFor } from '@game/common/data/gear';
+import { amountOf, type Award, PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import { firstDayOfMonth, startOfDay } from '../calendar/days';
 import type { Measure } from '../calendar/Tally';
 import { event } from '../families/event';
+import { ADVANCED_FORM, PASS_WING } from '../families/gearStock';
 import { pass } from '../families/pass';
 import { tasks } from '../families/tasks';
 import { Refusal } from '../feature';
@@ -16,10 +18,11 @@ const [diamonds, locks, freezes, lamps, brass] = [
   PropId.BRASS_MISSILE,
 ].map(amountOf);
 
-const PAGES: { name: string; measure: Measure; rows: number; step: number }[] = [
+/** A `crown` is the free award of a track's last row. */
+const PAGES: { name: string; measure: Measure; rows: number; step: number; crown?: Award }[] = [
   { name: '登录', measure: 'loginDays', rows: 14, step: 1 },
-  { name: '签到', measure: 'signIn.days', rows: 21, step: 1 },
-  { name: '活跃', measure: 'activity407.exp', rows: 30, step: 50 },
+  { name: '签到', measure: 'signIn.days', rows: 21, step: 1, crown: voucherFor(PASS_WING, 30) },
+  { name: '活跃', measure: 'activity407.exp', rows: 30, step: 50, crown: voucherFor(ADVANCED_FORM.advanceId) },
 ];
 
 /** The game pass: three tracks that begin afresh each month. */
@@ -35,7 +38,7 @@ export const activity407 = event({ type: 407, name: '通行证', runs: 'always',
     ],
   });
 
-  const pages = PAGES.map(({ name, measure, rows, step }, index) => {
+  const pages = PAGES.map(({ name, measure, rows, step, crown }, index) => {
     const progress = (player: Player) => world.tally.count(player, 'month', measure);
     const packOf = (line: number, title: string, price: number) => ({
       id: 40_700 + 10 * (index + 1) + line,
@@ -51,7 +54,7 @@ export const activity407 = event({ type: 407, name: '通行证', runs: 'always',
       // A track's first level is had for nothing, but here the first row must be earned too.
       exp: player => progress(player) - step,
       lines: [
-        { awardsAt: row => [[diamonds(2), score(500), locks(1), freezes(1)][row % 4]] },
+        { awardsAt: row => [(row === rows && crown) || [diamonds(2), score(500), locks(1), freezes(1)][row % 4]] },
         { awardsAt: row => [row % 2 ? score(8000) : diamonds(15)], pack: packOf(1, '精英', 180) },
         {
           awardsAt: row => [row % 7 === 0 ? brass(1) : row % 2 ? score(20_000) : lamps(2)],

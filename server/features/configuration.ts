@@ -33,15 +33,9 @@ const DEFAULTS = {
   ROOMBROADCASTMESSAGEMSGLISTLENLIMIT: 10,
 };
 
-/** Every client asks for these tables after its login. They are empty unless a feature declares them. */
-const EMPTY_TABLES = new Map<string, object>([
-  ['cannon_wing_config', { cwList: [], upgradeConfig: { upgradeList: [] } }],
-  ['cannon_wing_mall_config', { itemList: [] }],
-]);
-
 /** The values that every client gets, unless a feature sets its own. */
 export const configuration = feature('configuration', ({ when, onPlayer, world }) => {
-  const tableOf = (name: string) => world.systemConfigs.find(name) ?? EMPTY_TABLES.get(name);
+  const tableOf = (name: string) => world.systemConfigs.find(name);
 
   when('configure', config => Object.assign(config, { ...DEFAULTS, ...config }));
 

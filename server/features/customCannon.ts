@@ -3,13 +3,12 @@ import { skinIdOf } from '@game/common/data/cannons';
 import { USE_OPERATION } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
+import { tellWearer, wear } from '../families/wardrobe';
 import { feature, Refusal } from '../feature';
-import { wear } from './cannonSkins';
-
-const EQUIP_CANNON = 1;
+import { VETERAN } from '../scenarios/Scenario';
 
 /** A part's prop activates it for good. Four active parts make a cannon, which is put on at once. */
-export const customCannon = feature('customCannon', ({ onPlayer, state, cue, world }) => {
+export const customCannon = feature('customCannon', ({ onPlayer, state, scenario, cue, world }) => {
   const workshopOf = state(() => ({ owned: [] as number[] }));
 
   function statusOf(player: Player, id: number): number {
@@ -46,9 +45,13 @@ export const customCannon = feature('customCannon', ({ onPlayer, state, cue, wor
     player.record.customSkins = request.ids.map(String);
     const worn = wear(world, player, skinIdOf(parts[0].cannonID));
     reply();
-    if (world.rooms.seatOf(player))
-      player.push(CmdCode.CANNON_WING_ONOFF, buildProto.UseCannonSkinResp, { ...worn, equipType: EQUIP_CANNON });
+    tellWearer(world, player, worn);
   });
 
+  scenario('customCannon', {
+    ...VETERAN,
+    about: 'The parts of two cannons are active: the shop’s last tab builds one',
+    arrange: player => (workshopOf(player).owned = CANNON_PARTS.filter(part => part.cannonID < 44).map(({ id }) => id)),
+  });
   cue('activate every cannon part', player => (workshopOf(player).owned = CANNON_PARTS.map(({ id }) => id)));
 });

@@ -12,6 +12,7 @@ import {
 } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import { Allowance } from '../core/Allowance';
+import { stageOf, starOf } from '../families/wardrobe';
 import type { BossInstance } from './BossInstance';
 import { Magazine, type Shot } from './Magazine';
 import { Rights } from './Rights';
@@ -140,7 +141,9 @@ export class Seat {
       },
       cannonSkin: record.cannonSkin,
       customSkins: record.customSkins,
-      cannonStage: 1,
+      cannonStage: stageOf(this.player, record.cannonSkin),
+      cannonStar: starOf(this.player, record.cannonSkin),
+      wing: record.wing,
       nowCannoon: this.multiple,
       minCanoon: kind.multiples[0],
       maxCanoon: kind.multiples.at(-1),

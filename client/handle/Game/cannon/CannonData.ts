@@ -10,6 +10,7 @@ import {
   netPath,
   skinPath,
   stageId,
+  WING_KINDS,
   wingPath,
 } from './skinPaths';
 
@@ -130,7 +131,11 @@ export class CannonData {
   readonly cannonStateConfig: Table<{ path: string; name: string }> = {
     [CannonStateEnum.HAOSHAN_EXTRA]: { path: 'fish/cannon/inExtra', name: 'inExtra' },
   };
-  readonly wingConfig: Table<WingRecord> = { 32: wing(32, 0.72), 33: wing(33, 0.67), 34: wing(34, 0.72, 15) };
+  readonly wingConfig: Table<WingRecord> = {
+    ...Object.fromEntries(WING_KINDS.map(kind => [kind, wing(kind, 0.72)])),
+    33: wing(33, 0.67),
+    34: wing(34, 0.72, 15),
+  };
 
   getCannonZoder(kind: number): ZOrder {
     return this.cannonZoder[kind] ?? DEFAULT_Z_ORDER;

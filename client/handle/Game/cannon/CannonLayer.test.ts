@@ -213,7 +213,7 @@ describe('the other makes of seat', () => {
     expect(number.cannonButton.active).toBe(true);
     events.emit(ConstantVals.CALL_SET_CANNON_SKIN_BAN, false);
     await room.game.tap(number.cannonButton);
-    await room.game.until('cannonSelect');
+    await room.game.until('wingMainView');
   });
 
   it("stands alone, fires at its skin's pace and steps down to the level's floor", async () => {

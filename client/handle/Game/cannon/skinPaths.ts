@@ -1,4 +1,5 @@
 import { BASIC_CANNON, CANNON_SKINS } from '@game/common/data/cannons';
+import { WINGS } from '@game/common/data/wings';
 
 // Where the skins' pictures and prefabs lie. Recipes and series read this too, so it imports nothing of the room.
 
@@ -29,7 +30,7 @@ export const NET_IDS: readonly string[] = LOOKS.flatMap(({ id, kind }) =>
 /** The path of a net's picture, which is round and drawn at its full size, and of its prefab. */
 export const netPath = (netId: string): string => `fish/game/net/net_${netId}`;
 
-export const WING_KINDS = [32, 33, 34] as const;
+export const WING_KINDS = WINGS.map(({ kind }) => kind);
 
 export const wingPath = (kind: number): string => `/fish/game/wing/res/wing/wing${100 + kind}`;
 

@@ -17,6 +17,7 @@ export type AnyResult = Pick<Result, 'charid' | 'fishscore' | 'exp' | 'gameServe
 /** The guide's step that waits for a catch. */
 export const FIRST_CATCH_STEP = 205;
 const GUIDE_FISH_SECONDS = 2;
+const SHOWN_KILLS: number[] = Object.values(WingCommonConfig.oneShotKillType);
 
 /** A catch of the player's. */
 export async function catchFish(layer: FishLayerScript, result: Result): Promise<void> {
@@ -63,16 +64,24 @@ export function checkFishDieIsNotByBullet<T extends AnyResult>(
   if (!events.hasListener(WingCommonConfig.notifyWingoOneKillPlay)) return false;
   const kills: [Fish, number][] = [];
   for (const { fishid, oneShotKill } of respData.gameServerFishFishState) {
-    if (oneShotKill <= 0) continue;
+    if (!SHOWN_KILLS.includes(oneShotKill)) continue;
     const fish = layer.getFishForFishId(fishid);
     if (!fish) break;
     kills.push([fish, oneShotKill]);
   }
+  if (kills.length === 0) return false;
+
+  // Shots and catches go on during the show, so the result's own score is stale by its end.
+  takeScore(respData);
+  const playLate = (result: T, lateExt: FrameExt | null) => {
+    const { serverScore: fishscore, experience: exp } = GameUtil.userInfo;
+    play(GameUtil.isMyChair(result.charid) ? { ...result, fishscore, exp } : result, lateExt);
+  };
   kills.forEach(([fish, type], index) => {
-    const callBack = index === kills.length - 1 ? play : undefined;
+    const callBack = index === kills.length - 1 ? playLate : undefined;
     events.emit(WingCommonConfig.notifyWingoOneKillPlay, respData.charid, fish, { type, respData, callBack, ext });
   });
-  return kills.length > 0;
+  return true;
 }
 
 export function passFirstCatchStep(): void {

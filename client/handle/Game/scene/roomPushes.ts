@@ -13,6 +13,14 @@ export function listenForRoomPushes(scene: GameSceneHandle): void {
   scene.listen(CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD, null, () => LoginManger.queryLeftActList());
   scene.listen(CmdCode.GAMEROOM_RECOMMEND, buildProto.RecommendRoomResp, followRecommendation);
   scene.listen(CmdCode.CANNON_WING_ONOFF, buildProto.UseCannonSkinResp, changeEquipment);
+  scene.listen(CmdCode.CANNON_SKIN_USE, buildProto.UseCannonSkinResp, takeGrantedSkin);
+}
+
+/** The skin list shows its own changes. This is for a skin that the use of a prop has put on. */
+function takeGrantedSkin(reply: UseCannonSkinResp): void {
+  const session = GameUtil.globalDataInfo;
+  if (session.bClickCommonUseCannon) changeEquipment({ ...reply, equipType: WingCommonConfig.cannon });
+  session.bClickCommonUseCannon = false;
 }
 
 function followRecommendation(resp: RecommendRoomResp): void {

@@ -4,11 +4,50 @@ import type { Point } from '@game/engine';
 import type { Fish } from '../fish/Fish';
 import { selfNamed } from '@game/client/util/constants/selfNamed';
 
+/** What the catalogue tells of a cannon or a wing. A text that is empty or "0" is absent. */
 export interface WingEntry {
-  id: number | string;
-  tagType?: number;
+  id: string;
+  skillDesc?: string;
+  fetterDesc?: string;
+  wingDesc?: string;
+  buffDesc?: string;
+  /** A line for each effect of the stars, which begins with its star. */
+  previewDesc?: string;
+}
+
+/** A cannon or a wing on one of the shop's tabs. */
+export interface MallEntry {
+  id: string;
   /** The id that an exchange entry came with, before its tag was appended to `id`. */
-  originalId?: number | string;
+  originalId?: string;
+  tagType: number;
+  name?: string;
+  /** The number of its pictures. */
+  image: number | string;
+  /** The number of its corner flag. */
+  newTag?: number;
+  /** A value of `buyTypeList`. */
+  getFrom: number;
+  getFromDesc?: string;
+  /** Its offers: "days,granted prop,paid prop,amount;…". */
+  exchangePrice?: string;
+  unlockVip?: number;
+  /** The type of the activity that gives it. */
+  jumpId?: number;
+  order: number;
+  /** The cannon's other form: the advanced one, or the base form of one that `isAdvance`. */
+  advanceId?: string;
+  isAdvance?: boolean | number;
+}
+
+/** What the shop last heard of the player's hold on a cannon or a wing. */
+export interface Ownership {
+  userStatus: number;
+  canUpgrade: boolean;
+  cannonStage: number;
+  /** Seconds; 0 for good. */
+  leftTime: number;
+  star: number;
 }
 
 /** A star of a cannon skin. */
@@ -27,8 +66,7 @@ export const WingConstantVals = {
   getWingNamePath: (image: number | string) => `${RES}wingName/name_${image}`,
 };
 
-/** The codes and events that the shop, the seats and the wings' skills share. */
-export const WingCommonConfig = {
+const CODES = {
   /** The name of the system configuration that describes cannons and wings. */
   cannon_wing_config: 'cannon_wing_config',
   /** What an equip reply is about. */
@@ -70,10 +108,20 @@ export const WingCommonConfig = {
   ),
 } as const;
 
+/** The codes and events that the shop, the seats and the wings' skills share. */
+export const WingCommonConfig = {
+  ...CODES,
+  /** The cannon that the cannon page hands to the star page. */
+  curSelectCannonID: '',
+};
+
 /** Cannons and wings as the server configures them, by id. */
 export const WingDataMap = sessionState(() => ({
-  cannonWing: {} as Record<string, WingEntry>,
-  cannonWingMall: {} as Record<string, WingEntry>,
+  cannonWing: {} as Partial<Record<string, WingEntry>>,
+  cannonWingMall: {} as Partial<Record<string, MallEntry>>,
+  usePropMap: {} as Partial<Record<string, Ownership>>,
+  /** The shop lists only what is owned. */
+  isShowUse: false,
   upgradeConfig: [] as CannonUpgrade[],
   tagTypeList: { cannon: 1, wing: 2, exchange: 3 },
 }));
@@ -83,19 +131,15 @@ export function loadWingConfig(config: {
   upgradeConfig?: { upgradeList: CannonUpgrade[] };
 }): void {
   WingDataMap.upgradeConfig = config.upgradeConfig?.upgradeList ?? [];
-  fill(WingDataMap.cannonWing, config.cwList);
-}
-
-export function loadWingMall(config: { itemList?: WingEntry[] }): void {
-  fill(WingDataMap.cannonWingMall, config.itemList);
+  for (const entry of config.cwList ?? []) WingDataMap.cannonWing[entry.id] = entry;
 }
 
 /** What is sold and also exchanged comes twice with one id, so the exchange gets an id of its own. */
-function fill(table: Record<string, WingEntry>, entries: WingEntry[] = []): void {
-  for (const entry of entries) {
+export function loadWingMall(config: { itemList?: MallEntry[] }): void {
+  for (const entry of config.itemList ?? []) {
     const isExchange = entry.tagType === WingDataMap.tagTypeList.exchange;
     const stored = isExchange ? { ...entry, originalId: entry.id, id: `${entry.id}${entry.tagType}` } : entry;
-    table[stored.id] = stored;
+    WingDataMap.cannonWingMall[stored.id] = stored;
   }
 }
 
@@ -111,22 +155,31 @@ export enum WingMainSubContentIndex {
   BUILD,
 }
 
+/** A fish that a wing has killed at one blow. The last kill of a result has `callBack`, which plays that result. */
+export interface WingKill {
+  type: number;
+  respData: object;
+  ext: FrameExt | null;
+  callBack?(result: object, ext: FrameExt | null): unknown;
+}
+
 declare module '@game/engine' {
   interface GlobalEvents {
+    /** With the id twice it selects quietly. */
+    notifyClickWingCannonClick: [mallId: string, remember?: string];
+    notifyCannonWingBuy: [mallId: string, days: number | string, options?: { originalId?: string }];
+    notifyWingUseOrCncel: [opt: number, id: string];
+    notifyCannonWingShowUseProp: [isOwnedOnly: boolean];
+    notifyCannonWingJump: [getFrom: number, activityType?: number];
+    WingSwitchToTag: [tab: number];
+    change_taglist_index: [tab: number];
+    cannon_up_level: [cannonId: string, stage: number];
+    mall_init_prop_info: [prop: { id: number; count: number }, spent: number | null];
+    updata_mater: [];
     notifyPlayWingShowTextAnim: [chairId: number, banner: string];
     notifyWingFreeBullet: [chairId: number];
-    notifyWingAssistBulletPlay: [chairId: number | undefined, fish: Fish, bulletId?: number];
+    notifyWingAssistBulletPlay: [chairId: number | undefined, fish: Fish, bulletId: number];
     notifyWingTaigerPlay: [chairId: number, from: Point, to: Point, angle: number, bulletId: number];
-    /** The last kill of a result has `callBack`, which plays that result once the wing's show is over. */
-    notifyWingoOneKillPlay: [
-      chairId: number,
-      fish: Fish,
-      kill: {
-        type: number;
-        respData: object;
-        ext: FrameExt | null;
-        callBack?(result: object, ext: FrameExt | null): unknown;
-      },
-    ];
+    notifyWingoOneKillPlay: [chairId: number, fish: Fish, kill: WingKill];
   }
 }

@@ -123,7 +123,7 @@ describe('a broke player', () => {
     expect(game.sent(CmdCode.RELIEF_QUERY)).toHaveLength(2);
     await declineOffer(game);
     await game.tap('jifen');
-    await game.until('cannonSelect');
+    await game.until('wingMainView');
   });
 });
 

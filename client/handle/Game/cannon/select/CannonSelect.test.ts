@@ -12,6 +12,7 @@ import { CannonSelectItem } from './CannonSelectItem';
 
 async function openList(game: Game): Promise<CannonSelectItem[]> {
   await game.tap('skinsHint');
+  await game.tap(await game.until('allSkins'));
   return shownItems(game);
 }
 
@@ -27,6 +28,8 @@ async function listOf(...skins: Draft<CannonSkinItem>[]) {
   const { game } = await startRoom();
   game.world.faults.add({ kind: 'swallow', command: CmdCode.CANNON_SKIN_LIST });
   await game.open(ViewConstantVals.CANNONSELECT);
+  await game.tap(await game.until('allSkins'));
+  await game.until('cannonSelect');
   await game.push(CmdCode.CANNON_SKIN_LIST, buildProto.CannonSkinListResp, { items });
   return { game, items: await shownItems(game) };
 }
@@ -38,7 +41,7 @@ describe('the skin list', () => {
     const { game, rival } = await startRoom({ rivalChair: 0 });
     const items = await openList(game);
     expect(items.map(item => item.cannonName.string)).toEqual(CANNON_SKINS.map(skin => skin.name));
-    expect(game.texts(items[3].node)).toContain('达到3级即可获得');
+    expect(game.texts(items[3].node)).toContain('3级解锁');
 
     await game.tap(items[1].button.node);
     await game.step(300);

@@ -1,9 +1,8 @@
-import { adjust, canvas, circle, icon, layers, lettering, type Picture, rect, sparkle } from '@game/assets/art';
+import { adjust, canvas, circle, icon, layers, type Picture, rect, sparkle } from '@game/assets/art';
 import { propIcons } from '@game/assets/art/props/looks';
 import { barrel, base, crest } from '@game/assets/fish/cannon/skin/recipe/body';
 import { bullet, net } from '@game/assets/fish/cannon/skin/recipe/shots';
 import { type Skin, skinOf } from '@game/assets/fish/cannon/skin/recipe/skins';
-import { WingConstantVals } from '@game/client/handle/Game/wing/WingConstanVals';
 import { Activity445Config } from '@game/client/handle/layerScript/Activity/445/Activity445Data';
 import { Act445DiyEnum, CANNON_PARTS, type CannonPart } from '@game/common/data/cannonParts';
 
@@ -34,12 +33,6 @@ export default {
   'fish/game/wing/res/build/socket': circle(64, NIGHT, RIM),
   ...Object.fromEntries(
     CANNON_PARTS.map(part => [Activity445Config.getDiyInfo(part.kind, part.id).iconPath, pictureOf(part)]),
-  ),
-  ...Object.fromEntries(
-    CANNON_PARTS.filter(({ kind }) => kind === Act445DiyEnum.PT).map(({ cannonID, name }) => [
-      WingConstantVals.getCannonNamePath(cannonID),
-      lettering(name, 32),
-    ]),
   ),
   ...propIcons(
     Object.fromEntries(

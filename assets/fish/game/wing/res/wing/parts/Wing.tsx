@@ -8,7 +8,7 @@ const CLIPS: Clip[] = [
     easing: ease.sineInOut,
     nodes: { feathers: { angle: [-4, 7, -4], scaleX: [1, 0.92, 1] } },
   },
-  { name: 'attack', seconds: 0.5, easing: ease.sineInOut, nodes: { feathers: { angle: [0, 28, -14, 0] } } },
+  { name: 'skill', seconds: 0.5, easing: ease.sineInOut, nodes: { feathers: { angle: [0, 28, -14, 0] } } },
 ];
 
 /** Both halves are right wings; who shows them mirrors the left. */

@@ -1,0 +1,105 @@
+import { Caption, colors, Icon, Outlined, TextButton } from '@game/assets/theme';
+import { GearItem } from '@game/client/handle/Game/wing/shop/GearItem';
+import { GearPage } from '@game/client/handle/Game/wing/shop/GearPage';
+import { WingExchangeView } from '@game/client/handle/Game/wing/shop/WingExchangeView';
+import { WingWingItem } from '@game/client/handle/Game/wing/shop/WingWingItem';
+import { WingWingView } from '@game/client/handle/Game/wing/shop/WingWingView';
+import { WingCommonConfig } from '@game/client/handle/Game/wing/WingConstanVals';
+import { call, type HandlerCall, type Pair } from '@game/engine';
+import { ACTION_Y, GEAR_ITEM_NODES, GEAR_PAGE_NODES, GearCard, GearShelves, ROW_BUTTON } from './gear';
+import { Captioned, DeadButton, Price } from './pieces';
+
+const { buyTypeList } = WingCommonConfig;
+const STATES = ['buy', 'exchange', 'get', 'vip', 'use', 'inUse', 'cancelUse'];
+const OFFERS = ['offer0', 'offer1', 'offer2'];
+const INFO = { buffer: '加成', skillDesc: '技能', getFrom: '来源' };
+
+/** The buttons of all states but buying. */
+function StateButtons({ onClick, ...place }: { size: Pair; at: Pair; onClick: (action: string) => HandlerCall }) {
+  const state = (name: keyof typeof buyTypeList) => ({ name, ...place, onClick: onClick(`${buyTypeList[name]}`) });
+  return (
+    <>
+      <TextButton {...state('exchange')} tone="purple" text="兑换" />
+      <TextButton {...state('get')} tone="blue" text="活动获得" />
+      <TextButton {...state('vip')} tone="blue">
+        <Icon name="vipLevel" size={[70, 36]} at={[-28, 3]} />
+        <Caption tone="blue" text="专属" at={[34, 3]} />
+      </TextButton>
+      <TextButton {...state('use')} text="使用" />
+      <DeadButton name="inUse" text="使用中" {...place} />
+      <TextButton {...state('cancelUse')} tone="red" text="卸下" />
+    </>
+  );
+}
+
+const card = (
+  <GearCard>
+    <WingWingItem
+      {...GEAR_ITEM_NODES}
+      p_wingIcon="wingIcon"
+      p_btnAry={STATES}
+      p_btnBuyIcon="ly/icon"
+      p_btnVip="vipLevel"
+    />
+    <node name="wingIcon" at={[0, 2]} scale={1.2} />
+    <TextButton name="buy" tone="gold" {...ROW_BUTTON} onClick={call(GearItem, 'onClickState', `${buyTypeList.buy}`)}>
+      <Price height={46}>
+        <Caption tone="gold" text="起" fontSize={18} />
+      </Price>
+    </TextButton>
+    <StateButtons {...ROW_BUTTON} onClick={action => call(GearItem, 'onClickState', action)} />
+  </GearCard>
+);
+
+const Offer = ({ name }: { name: string }) => (
+  <TextButton name={name} tone="gold" size={[98, 50]} at={[0, -8]}>
+    <node name="dayNode" at={[0, 36]}>
+      <Outlined name="lb" fontSize={20} />
+    </node>
+    <Outlined name="never" text="永久" color={colors.gold} fontSize={20} at={[0, 36]} />
+    <Price height={44} />
+  </TextButton>
+);
+
+const NODES = {
+  ...GEAR_PAGE_NODES,
+  p_wingIcon: 'shownWing',
+  p_descLb: 'desc',
+  p_bufferLb: 'buffer',
+  p_skillDescLb: 'skillDesc',
+  p_getFromLb: 'getFrom',
+  p_infoLbAry: Object.keys(INFO),
+  p_btnAry: STATES.map(state => `details/${state}`),
+  p_vipSp: 'details/vip/vipLevel',
+  p_btnPriceAry: OFFERS,
+};
+
+const Shelves = () => (
+  <GearShelves card={card} nameY={66} stageY={165}>
+    <node name="shownWing" at={[0, 152]} scale={1.75} />
+    <Outlined name="desc" color="#c8bcff" fontSize={18} size={[300, 26]} at={[0, 30]} />
+    {Object.entries(INFO).map(([label, caption]) => (
+      <Captioned caption={caption} label={label} box={[252, 0]} at={[-150, 10]} />
+    ))}
+    <layout name="buy" gap={0} at={[0, ACTION_Y - 4]}>
+      {OFFERS.map(name => (
+        <Offer name={name} />
+      ))}
+    </layout>
+    <StateButtons size={[180, 54]} at={[0, ACTION_Y]} onClick={action => call(GearPage, 'onClickState', action)} />
+  </GearShelves>
+);
+
+export const WingsPage = () => (
+  <node name="wingPage">
+    <WingWingView {...NODES} />
+    <Shelves />
+  </node>
+);
+
+export const ExchangePage = () => (
+  <node name="exchangePage">
+    <WingExchangeView {...NODES} />
+    <Shelves />
+  </node>
+);

@@ -1,0 +1,54 @@
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { awardCountText, AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
+import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
+import { playTurn } from '@game/client/util/Components/turn/playTurn';
+import { request } from '@game/client/util/Components/turn/request';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { buildProto, CmdCode, type NobleMallItem } from '@game/common/proto';
+import { bind, Component, events, Label } from '@game/engine';
+import { WingMainView } from '../shop/WingMainView';
+import { WingCommonConfig } from '../WingConstanVals';
+
+/** One of the nobles' offers. */
+export class VipExItem extends Component {
+  awards = bind(AwardIconComponent);
+  leftCount = bind(Label);
+  buyBtn = bind(BuyBtnPlus);
+
+  private _data?: NobleMallItem;
+
+  initView(offer: NobleMallItem): void {
+    const { award, cost, remainTimes } = (this._data = offer);
+    this.leftCount.string = `今日剩余:${remainTimes}次`;
+    this.buyBtn.setBtnInteractable(remainTimes > 0, true);
+    if (!award || !cost) return;
+    const amount = award.id === ConstantVals.PROPDATA_LUCKYSCORE ? awardCountText(award.id, award.count) : award.count;
+    this.awards.setIconCustomCount(award.id, `${BackpackManager.getPropNameForId(award.id)}x${amount}`);
+    this.buyBtn.setBtnTitle(String(cost.count)).setBtnIcon(cost.id);
+  }
+
+  /** The award and the header are served also when this row has gone meanwhile. */
+  clickExchangeCb(): void {
+    const offer = this._data;
+    const shop = this.node.getComponentInParents(WingMainView);
+    if (!offer?.cost || !shop) return;
+    const { id, cost } = offer;
+    const { CannonWingMallExchangeRes, CannonWingMallExchangeReq } = buildProto;
+    let isAnswered = false;
+    void playTurn(
+      shop,
+      request(CmdCode.CANNON_WING_MALL_EXCHANGE, CannonWingMallExchangeRes, CannonWingMallExchangeReq, { id }),
+      {
+        present: (awards, { remainTimes }) => {
+          isAnswered = true;
+          offer.remainTimes = remainTimes;
+          if (this.isValid) this.initView(offer);
+          GameUtil.showAward(awards);
+          events.emit(WingCommonConfig.initPropInfo, cost, cost.count);
+        },
+        refresh: () => isAnswered || shop.sendNobleQuery(),
+      },
+    );
+  }
+}

@@ -1,0 +1,56 @@
+import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { converSecondTime } from '@game/client/util/math/time';
+import { bind, bindAll, type ClickEvent, events, Label, Node, Sprite, SpriteFrame } from '@game/engine';
+import { type MallEntry, type Ownership, WingCommonConfig } from '../WingConstanVals';
+import { gearIdOf, ownershipOf } from './cannonWingCommonFunc';
+import { askShop } from './gearActions';
+
+const FOR_GOOD = 0;
+
+/** A cannon or a wing in a list of the shop. */
+export abstract class GearItem extends ResourceKeepComponent {
+  p_name = bind(Sprite);
+  p_flagIcon = bind(Sprite);
+  p_flagSFAry = bindAll(SpriteFrame);
+  p_btnPrice = bind(Label);
+  p_selectNode = bind(Node);
+  timeNode = bind(Node);
+  leftTime = bind(Label);
+
+  protected _data?: MallEntry;
+
+  get pId(): string {
+    return this._data?.id ?? '';
+  }
+
+  protected abstract showGear(entry: MallEntry, ownership: Ownership): void;
+
+  refreshData(entry: MallEntry, isHighlighted: boolean): void {
+    const ownership = ownershipOf(gearIdOf(entry));
+    const flag = this.p_flagSFAry[(entry.newTag ?? 0) - 1];
+    this._data = entry;
+    this.timeNode.active = ownership.userStatus > 0 && ownership.leftTime > 0;
+    this.leftTime.string = `${converSecondTime(ownership.leftTime, 'd天%h时%m分')}后到期`;
+    this.p_flagIcon.node.active = flag !== undefined;
+    this.p_flagIcon.spriteFrame = flag ?? null;
+    this.showSelectBg(isHighlighted);
+    this.showGear(entry, ownership);
+  }
+
+  showSelectBg(isOn: boolean): void {
+    this.p_selectNode.active = isOn;
+  }
+
+  onClick({ target }: ClickEvent): void {
+    GameUtil.unMadClick(target);
+    events.emit(WingCommonConfig.notifyClickWingCannonClick, this.pId);
+  }
+
+  /** `action` is a value of `buyTypeList`. A row buys for good. */
+  onClickState({ target }: ClickEvent, action: number | string): void {
+    GameUtil.unMadClick(target);
+    if (this._data && askShop(Number(action), this._data, FOR_GOOD))
+      events.emit(WingCommonConfig.notifyClickWingCannonClick, this.pId, this.pId);
+  }
+}

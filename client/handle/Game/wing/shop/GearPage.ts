@@ -1,0 +1,98 @@
+import { CombatPowerConstantVals } from '@game/client/handle/layerScript/CombatPower/CombatPowerConstantVals';
+import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { buildProto, type CannonWingMallPageResp, CmdCode } from '@game/common/proto';
+import { bind, type ClickEvent, events, List, Node, Sprite } from '@game/engine';
+import { type MallEntry, WingCommonConfig, WingDataMap } from '../WingConstanVals';
+import { cannonWingCommonFunc, isEquipped } from './cannonWingCommonFunc';
+import { askShop } from './gearActions';
+import { GearItem } from './GearItem';
+
+const { equip } = CombatPowerConstantVals.queryType;
+
+/** A tab of the shop: a list of cannons or wings beside the details of the chosen one. */
+export abstract class GearPage extends ActivitySubContentBaseComponent<CannonWingMallPageResp> {
+  p_list = bind(List);
+  p_rightNode = bind(Node);
+  p_nameSprite = bind(Sprite);
+
+  /** The tag of its entries and of its page request. */
+  protected abstract readonly tag: number;
+  /** Where it shows combat power, the strip's view type. */
+  protected readonly powerView?: number;
+  protected _shopList: MallEntry[] = [];
+  /** The selection, which a row's button moves without showing it. */
+  protected _currentId = '';
+  /** What the details show, and so what their buttons are about. */
+  protected shown?: MallEntry;
+
+  protected abstract showDetails(entry: MallEntry): void;
+
+  override onLoad(): void {
+    this.listen(CmdCode.CANNON_WING_ONOFF, null, () => {
+      if (this.node.active)
+        this.sendLoginMsg(CmdCode.CANNON_WING_MALL_PAGE, buildProto.CannonWingMallPageReq, { tag: this.tag });
+    });
+    events.on(WingCommonConfig.notifyClickWingCannonClick, this.notifyClick, this);
+    events.on(WingCommonConfig.notifyCannonWingShowUseProp, this.notifyShowUseProp, this);
+  }
+
+  setData(page: CannonWingMallPageResp): void {
+    this.notifyShowUseProp(WingDataMap.isShowUse);
+    this.notifyClick(this.selectionAfter(page));
+    const { node: childNode, powerView: viewType, _currentId: parm } = this;
+    if (viewType === undefined || childNode.child('zhanlitiao')) return;
+    void GameUtil.addCombatPowerInfoView(this, {
+      childNode,
+      viewType,
+      type: equip,
+      parm,
+      visible: this.p_rightNode.active,
+    });
+  }
+
+  notifyShowUseProp(isOwnedOnly: boolean): void {
+    if (!this.node.active) return;
+    this._shopList = cannonWingCommonFunc.showUseProp(isOwnedOnly, this.tag);
+    this.p_rightNode.active = this._shopList.length > 0;
+    this.p_list.numItems = this._shopList.length;
+    if (this.powerView !== undefined)
+      events.emit(ConstantVals.NOTIFY_VISIBLECOMBATPOWERVALUE, this.powerView, this.p_rightNode.active);
+  }
+
+  listCall(row: Node, index: number): void {
+    const entry = this.formOf(this._shopList[index]);
+    row.component(GearItem).refreshData(entry, this.isHighlighted(entry));
+  }
+
+  notifyClick(id: string, remember?: string): void {
+    if (!this.node.active) return;
+    this._currentId = remember ?? id;
+    const entry = WingDataMap.cannonWingMall[id];
+    if (remember !== undefined || !entry) return;
+    this.shown = entry;
+    this.showDetails(entry);
+    for (const row of this.p_list.node.getComponentsInChildren(GearItem)) row.showSelectBg(row.pId === id);
+    if (this.powerView !== undefined) events.emit(ConstantVals.NOTIFY_QUERYCOMBATPOWERVALUE, equip, id, this.powerView);
+  }
+
+  /** `action` is a value of `buyTypeList`. A purchase is for a day, unless said. */
+  onClickState({ target }: ClickEvent, action: number | string, days: number | string = 1): void {
+    GameUtil.unMadClick(target);
+    if (this.shown) askShop(Number(action), this.shown, days);
+  }
+
+  /** What is worn, else what was chosen, else the first. */
+  protected selectionAfter({ itemList }: Pick<CannonWingMallPageResp, 'itemList'>): string {
+    return itemList.find(({ id }) => isEquipped(id))?.id ?? (this._currentId || (this._shopList[0]?.id ?? ''));
+  }
+
+  protected formOf(entry: MallEntry): MallEntry {
+    return entry;
+  }
+
+  protected isHighlighted({ id }: MallEntry): boolean {
+    return isEquipped(id);
+  }
+}

@@ -1,0 +1,18 @@
+import { type MallEntry, WingCommonConfig, WingDataMap, WingMainSubContentIndex } from '../WingConstanVals';
+import { WingPage } from './WingPage';
+
+/** The wings that are had for props. Here the selection and the highlight don't follow what is worn. */
+export class WingExchangeView extends WingPage {
+  override subIndex = WingMainSubContentIndex.EXCHANGE;
+
+  protected readonly tag = WingDataMap.tagTypeList.exchange;
+  protected readonly offered = WingCommonConfig.buyTypeList.exchange;
+
+  protected override selectionAfter(): string {
+    return super.selectionAfter({ itemList: [] });
+  }
+
+  protected override isHighlighted({ id }: MallEntry): boolean {
+    return id === this._currentId;
+  }
+}

@@ -1,0 +1,38 @@
+import { events, type Point } from '@game/engine';
+import type { Fish } from '../../fish/Fish';
+import { WingCommonConfig, type WingKill } from '../WingConstanVals';
+import { WingShow } from './WingShow';
+
+/** A kill as its show sees it. */
+export interface Execution {
+  chairId: number;
+  type: number;
+  /** Where the fish is, or last was. */
+  place(): Point;
+  /** Plays the catch result that has waited for the show. */
+  release(): void;
+}
+
+/** A show in which a wing kills a fish at one blow. The catch result waits for it, unless it can't be played. */
+export abstract class WingKillShow<Piece extends string> extends WingShow<Piece> {
+  protected readonly poolSize = 4;
+  protected abstract readonly _oneKillType: readonly number[];
+
+  protected abstract stopsFishOf(chairId: number): boolean;
+  protected abstract run(execution: Execution): Promise<void>;
+
+  override onLoad(): void {
+    events.on(WingCommonConfig.notifyWingoOneKillPlay, this.notifyWingoOneKillPlay, this);
+  }
+
+  async notifyWingoOneKillPlay(chairId: number, fish: Fish, kill: WingKill): Promise<void> {
+    if (!this._oneKillType.includes(kill.type)) return;
+    const { fishId } = fish;
+    let lastPlace = fish.getPostion();
+    const place = () => (lastPlace = fish.isStill(fishId) ? fish.getPostion() : lastPlace);
+    const release = () => this.isValid && kill.callBack?.(kill.respData, kill.ext);
+    if (this.stopsFishOf(chairId)) fish.pretreatmentDie();
+    if (await this.init()) await this.run({ chairId, type: kill.type, place, release });
+    else release();
+  }
+}

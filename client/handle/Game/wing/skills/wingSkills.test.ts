@@ -1,0 +1,119 @@
+import { GameUtil } from '@game/client/util/GameUtil';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { expectSettled } from '@game/tests/harness/expectSettled';
+import { type Room, startRoom } from '@game/tests/harness/room';
+import { afterEach, describe, expect, it, vi } from 'vitest';
+import { WingSkillQueenBulletView } from './WingSkillQueenBulletView';
+
+const AHEAD = { x: 568, y: 420 };
+const ASIDE = { x: 100, y: 200 };
+
+async function fire({ game }: Room, at = AHEAD): Promise<void> {
+  await game.tap(at);
+  await game.step(250);
+}
+
+/** The next shot wins the skill, and misses everything. */
+async function armed(skill: string): Promise<Room> {
+  const room = await startRoom({ scenario: `${skill}Wing` });
+  room.setLuck(false);
+  await room.game.cue('use the wing’s skill');
+  await fire(room, ASIDE);
+  room.bullets.node.destroyAllChildren();
+  return room;
+}
+
+const bannerOf = ({ game }: Room) => game.find('wingSkillText')?.children.find(({ opacity }) => opacity > 0)?.name;
+const claims = ({ game }: Room) => game.sent(CmdCode.GAMESERVER_FISHCATCHFISH, buildProto.GameServerFishCatchFishReq);
+
+afterEach(() => void vi.restoreAllMocks());
+
+describe('a wing’s skill', () => {
+  it('makes one shot free, and names it over the seat', async () => {
+    const room = await armed('free');
+    const { wallet, record } = room.game.player;
+    const before = wallet.score;
+    await fire(room);
+    expect([wallet.score, bannerOf(room), record.wing]).toEqual([before, 'lsz', 'CB32']);
+    await fire(room);
+    expect(wallet.score).toBe(before - room.seat.multiple);
+    await room.game.step(1500);
+    expect(bannerOf(room)).toBeUndefined();
+    await expectSettled(room.game);
+  });
+
+  it('sends a bird, and reports the hit once after its show', async () => {
+    const room = await armed('assist');
+    const fish = await room.place(5, AHEAD);
+    await fire(room);
+    await room.game.until('wingAssistBullet');
+    expect(claims(room)).toEqual([]);
+    await room.game.step(1500);
+    expect(claims(room).map(({ fishId }) => fishId)).toEqual([[fish.fishId]]);
+    expect(room.game.get('wingShows').children).toEqual([]);
+  });
+
+  it('claims nothing when the bird’s fish has gone', async () => {
+    const room = await armed('assist');
+    const fish = await room.place(5, AHEAD);
+    await fire(room);
+    await room.game.until('wingAssistSkill');
+    room.fishLayer.popFishForFishId(fish.fishId);
+    await room.place(5, { x: 1000, y: 600 });
+    await room.game.step(2000);
+    expect([claims(room), room.game.get('wingShows').children]).toEqual([[], []]);
+  });
+
+  it('lets a tiger catch what it crosses, each fish once', async () => {
+    const room = await armed('tiger');
+    const fish = [await room.place(1, { x: 568, y: 330 }), await room.place(1, { x: 568, y: 520 })];
+    const ids = fish.map(({ fishId }) => [fishId]);
+    await fire(room);
+    await room.game.step(4000);
+    expect(claims(room).map(({ fishId }) => fishId)).toEqual(ids);
+    expect(room.fishLayer.fishArray).toEqual([]);
+    await expectSettled(room.game);
+  });
+
+  it.each([
+    ['lotus', 'wingLotusTips'],
+    ['queen', 'wingIceFireQueen'],
+  ])('holds a %s kill back for its show, while the player fires on', async (skill, piece) => {
+    const room = await startRoom({ scenario: `${skill}Wing` });
+    const { game, fishLayer } = room;
+    const fish = await room.place(5, AHEAD);
+    await game.cue('use the wing’s skill');
+    await fire(room);
+    await game.until(piece);
+    await fire(room, ASIDE);
+    expect([fish.isDie, fishLayer.fishArray]).toEqual([true, [fish]]);
+    await game.step(5000);
+    expect([fishLayer.fishArray, GameUtil.userInfo.serverScore]).toEqual([[], game.player.wallet.score]);
+    await expectSettled(game);
+  });
+
+  it('plays a kill at once when its show can’t be loaded', async () => {
+    const room = await startRoom({ scenario: 'queenWing' });
+    vi.spyOn(room.game.get(WingSkillQueenBulletView), 'load').mockResolvedValue(null);
+    await room.place(5, AHEAD);
+    await room.game.cue('use the wing’s skill');
+    await fire(room);
+    await room.game.step(500);
+    expect(room.fishLayer.fishArray).toEqual([]);
+  });
+
+  it('shows the other seat’s tiger and banner, and claims nothing for it', async () => {
+    const room = await startRoom({ rivalChair: 0 });
+    const shot = { charid: room.chairIdOther, bulletId: 7, bulletx: 568, bullety: 144, bulletangle: 1.5 * Math.PI };
+    await room.place(1, { x: 568, y: 300 });
+    await room.game.push(CmdCode.GAMESERVER_FISHFIREOTHER, buildProto.GameServerFishBulletResp, {
+      ...shot,
+      tigerStatus: 1,
+    });
+    await room.game.until('wingTaigerSkill');
+    await room.game.step(300);
+    expect([bannerOf(room), room.game.get('wingSkillText').parent?.name]).toEqual(['menghu', 'otherBanner']);
+    await room.game.step(1500);
+    expect(claims(room)).toEqual([]);
+  });
+});

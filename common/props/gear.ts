@@ -1,0 +1,21 @@
+import { VOUCHERS } from '../data/gear';
+import { prop, PropType, soldFor } from '../data/props';
+
+const MATERIAL = { type: PropType.MATERIAL, ...soldFor(50) };
+
+const vouchers = VOUCHERS.map(({ propId, name, days, iconId }) => {
+  const term = days ? `${days}天` : '永久';
+  const usable = { canuse: 1, type: PropType.TOOL, displayid: String(iconId), ...soldFor(days ? 500 : 20_000) };
+  return [
+    `VOUCHER_${propId}`,
+    prop(propId, `${name}(${term})`, days ? 2 : 3, `使用后获得${name}，${term}有效`, usable),
+  ] as const;
+});
+
+export const props = {
+  ...Object.fromEntries(vouchers),
+  STAR_STONE: prop(192_001, '升星石', 1, '炮台升星的基础材料，百炮房及以上捕鱼掉落', MATERIAL),
+  STARDUST: prop(192_002, '星辉精华', 2, '炮台升星的进阶材料，百炮房及以上捕鱼掉落', MATERIAL),
+  STAR_CORE: prop(192_003, '星核', 3, '炮台升星的稀有材料，百炮房及以上捕鱼掉落', MATERIAL),
+  PLUME: prop(192_004, '幻羽', 2, '可兑换翅膀，百炮房及以上捕鱼掉落', MATERIAL),
+};

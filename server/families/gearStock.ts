@@ -1,0 +1,111 @@
+/** Where each cannon and wing comes from, and what the shop says of it. */
+
+import { CUSTOM_CANNONS } from '@game/common/data/cannonParts';
+import { CANNON_SKINS, type CannonSkin, skinIdOf } from '@game/common/data/cannons';
+import { FOR_GOOD } from '@game/common/data/gear';
+import { amountOf, type Award, PropId } from '@game/common/data/props';
+import { wingIdOf, WINGS } from '@game/common/data/wings';
+import { props } from '@game/common/props/gear';
+import { VIP_WINGS } from './wardrobe';
+
+export const Tag = { CANNON: 1, WING: 2, EXCHANGE: 3 };
+export const GetFrom = { BUY: 1, EXCHANGE: 2, ACTIVITY: 3, VIP: 4, PLAY: 8 };
+const Flag = { NEW: 1, HOT: 2, RARE: 3 };
+
+export interface Offer {
+  days: number;
+  price: Award;
+}
+
+interface Source {
+  getFrom: number;
+  getFromDesc: string;
+  offers?: readonly Offer[];
+  unlockVip?: number;
+  /** The type of the activity that gives it. */
+  jumpId?: number;
+  newTag?: number;
+}
+
+export interface Stock extends Source {
+  id: string;
+  name: string;
+  /** Its kind. */
+  image: number;
+}
+
+/** The advanced form takes its base form's place in the list while it is worn. */
+export const ADVANCED_FORM = { id: 'PT30', advanceId: 'PT31' };
+export const PASS_WING = 'CB09';
+
+const [tickets, diamonds, plumes] = [PropId.TICKET, PropId.DIAMOND, props.PLUME.id].map(amountOf);
+
+const onSale = (offers: Offer[], newTag?: number): Source => ({
+  getFrom: GetFrom.BUY,
+  getFromDesc: '商店购买',
+  offers,
+  newTag,
+});
+const forVip = (vip: number): Source => ({ getFrom: GetFrom.VIP, getFromDesc: `VIP${vip}专属`, unlockVip: vip });
+const fromActivity = (jumpId: number, getFromDesc: string): Source => ({
+  getFrom: GetFrom.ACTIVITY,
+  getFromDesc,
+  jumpId,
+  newTag: Flag.RARE,
+});
+const FROM_PASS = fromActivity(407, '通行证获得');
+
+function cannonSource({ kind, level, vip }: CannonSkin): Source {
+  if (level) return { getFrom: GetFrom.PLAY, getFromDesc: `${level}级解锁` };
+  if (vip) return forVip(vip);
+  if (CUSTOM_CANNONS.includes(kind)) return fromActivity(445, '活动组装');
+  if (skinIdOf(kind) === ADVANCED_FORM.advanceId) return FROM_PASS;
+  const perDay = 20 + 10 * Math.floor(kind / 10);
+  const offers = [
+    { days: 1, price: tickets(perDay) },
+    { days: FOR_GOOD, price: tickets(30 * perDay) },
+  ];
+  return onSale(offers, kind > 44 ? Flag.NEW : undefined);
+}
+
+const wingOffers = (pay: (count: number) => Award, perWeek: number): Offer[] => [
+  { days: 7, price: pay(perWeek) },
+  { days: 30, price: pay(3 * perWeek) },
+  { days: FOR_GOOD, price: pay(10 * perWeek) },
+];
+
+const forPlumes = (perWeek: number): Source => ({
+  getFrom: GetFrom.EXCHANGE,
+  getFromDesc: '幻羽兑换，幻羽由捕鱼掉落',
+  offers: wingOffers(plumes, perWeek),
+});
+
+const WING_SOURCES: Record<string, Source> = {
+  CB01: onSale(wingOffers(diamonds, 30)),
+  CB32: onSale(wingOffers(tickets, 60), Flag.HOT),
+  CB33: onSale(wingOffers(tickets, 120)),
+  CB07: onSale(wingOffers(tickets, 180), Flag.NEW),
+  CB06: forPlumes(10),
+  CB08: { ...forPlumes(30), newTag: Flag.HOT },
+  CB05: forPlumes(20),
+  [PASS_WING]: FROM_PASS,
+};
+
+export const CANNON_STOCK: readonly Stock[] = CANNON_SKINS.map(skin => ({
+  id: skinIdOf(skin.kind),
+  name: skin.name,
+  image: skin.kind,
+  ...cannonSource(skin),
+}));
+
+export const WING_STOCK: readonly Stock[] = WINGS.map(({ kind, name }) => {
+  const id = wingIdOf(kind);
+  const vip = VIP_WINGS[id];
+  return { id, name, image: kind, ...(vip ? forVip(vip) : WING_SOURCES[id]) };
+});
+
+export const STOCK_BY_TAG: Partial<Record<number, readonly Stock[]>> = {
+  [Tag.CANNON]: CANNON_STOCK,
+  [Tag.WING]: WING_STOCK,
+  [Tag.EXCHANGE]: WING_STOCK.filter(({ getFrom }) => getFrom === GetFrom.EXCHANGE),
+};

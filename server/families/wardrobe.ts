@@ -1,0 +1,109 @@
+/** What a player owns and wears of cannons and wings, and the stars of his cannons. Ids are "PT07" and "CB32". */
+
+import { CANNON_PARTS } from '@game/common/data/cannonParts';
+import { BASIC_CANNON, CANNON_SKINS, type CannonSkin, skinIdOf } from '@game/common/data/cannons';
+import { FOR_GOOD } from '@game/common/data/gear';
+import { type Wing, wingIdOf, WINGS } from '@game/common/data/wings';
+import { buildProto, CmdCode, type Draft, type UseCannonSkinResp } from '@game/common/proto';
+import type { Player } from '../accounts/Player';
+import { DAY_MS } from '../calendar/days';
+import type { World } from '../core/World';
+
+export const EquipType = { CANNON: 1, WING: 2 };
+export const MOST_STARS = 5;
+/** The star at which each stage begins. */
+export const STAGE_STARS = [0, 3, 5];
+/** The wings that a VIP level gives. */
+export const VIP_WINGS: Partial<Record<string, number>> = { CB34: 5 };
+
+const POWER_PER_STAR = 120;
+
+const SKINS_BY_ID = new Map(CANNON_SKINS.map(skin => [skinIdOf(skin.kind), skin]));
+const WINGS_BY_ID = new Map(WINGS.map(wing => [wingIdOf(wing.kind), wing]));
+
+export const skinWith = (id: string): CannonSkin | undefined => SKINS_BY_ID.get(id);
+export const wingWith = (id = ''): Wing | undefined => WINGS_BY_ID.get(id);
+
+export const isWorn = ({ record }: Player, id: string): boolean => id === record.cannonSkin || id === record.wing;
+
+function hasEarned({ mall }: World, player: Player, id: string): boolean {
+  const { record } = player;
+  const { kind, level = Infinity, vip = VIP_WINGS[id] ?? Infinity, pack } = skinWith(id) ?? {};
+  const barrel = CANNON_PARTS.find(part => `${part.id}` === record.customSkins[0]);
+  const isBought = pack !== undefined && mall.bought(player, pack) > 0;
+  return player.level >= level || record.vip >= vip || isBought || (barrel !== undefined && barrel.cannonID === kind);
+}
+
+/** For how many seconds more he owns it: `Infinity` for good, 0 not at all. */
+export function secondsOwned(world: World, player: Player, id: string): number {
+  const endsAt = player.record.leases?.[id];
+  if (endsAt === FOR_GOOD || hasEarned(world, player, id)) return Infinity;
+  // What a robot or a scenario has put on is theirs while they wear it.
+  if (endsAt === undefined) return isWorn(player, id) ? Infinity : 0;
+  return Math.max(0, Math.ceil((endsAt - world.clock.now()) / 1000));
+}
+
+export const owns = (world: World, player: Player, id: string): boolean => secondsOwned(world, player, id) > 0;
+
+/** The days add to those that are left. */
+export function grant(world: World, player: Player, id: string, days = FOR_GOOD): void {
+  const leases = (player.record.leases ??= {});
+  const isForGood = days === FOR_GOOD || leases[id] === FOR_GOOD;
+  leases[id] = isForGood ? FOR_GOOD : Math.max(leases[id] ?? 0, world.clock.now()) + days * DAY_MS;
+  world.hooks.emit('powerChanged', player);
+}
+
+export const starOf = ({ record }: Player, id: string): number => record.cannonStars?.[id] ?? 0;
+
+export function setStar({ record }: Player, id: string, star: number): void {
+  (record.cannonStars ??= {})[id] = star;
+}
+
+export const stageAt = (star: number): number => STAGE_STARS.findLastIndex(first => star >= first) + 1;
+
+export const stageOf = (player: Player, id: string): number =>
+  Math.min(stageAt(starOf(player, id)), skinWith(id)?.stages ?? 1);
+
+export const setStage = (player: Player, id: string, stage: number): void =>
+  setStar(player, id, STAGE_STARS[stage - 1]);
+
+export const starPower = (star: number): number => POWER_PER_STAR * star;
+
+/** The combat power of a cannon without its stars, or of a wing. */
+export function basePowerOf(id: string): number {
+  const wing = wingWith(id);
+  if (wing) return (wing.skill ? 400 : 100) + 100 * (VIP_WINGS[id] ?? 0);
+  const { level = 0, vip = 0 } = skinWith(id) ?? {};
+  return level || vip ? 50 + 20 * level + 200 * vip : 500;
+}
+
+type Change = Draft<UseCannonSkinResp>;
+
+/** Puts the skin on and tells the opposite seat. Gives what the wearer is to be told. */
+export function wear({ rooms }: World, player: Player, skinId: string): Change {
+  const worn = { skinId, cannonStage: stageOf(player, skinId), skins: player.record.customSkins };
+  player.record.cannonSkin = skinId;
+  const other = rooms.seatOf(player)?.opposite;
+  other?.push(CmdCode.GAMESERVER_OTHER_CHANGE_CANNON_SKIN, buildProto.OtherUseCannonSkinResp, worn);
+  return { ...worn, equipType: EquipType.CANNON };
+}
+
+/** The same for a wing; an empty id takes it off. */
+export function wearWing({ rooms }: World, player: Player, skinId: string): Change {
+  player.record.wing = skinId;
+  rooms.seatOf(player)?.opposite?.push(CmdCode.CANNON_WING_CHANGE, buildProto.OtherUseCannonSkinResp, { skinId });
+  return { skinId, equipType: EquipType.WING };
+}
+
+/** Shows a change that the wearer didn't ask for on his own seat. */
+export function tellWearer({ rooms }: World, player: Player, change: Change): void {
+  if (rooms.seatOf(player)) player.push(CmdCode.CANNON_WING_ONOFF, buildProto.UseCannonSkinResp, change);
+}
+
+/** Takes off what has run out. */
+export function shedExpired(world: World, player: Player): void {
+  const { cannonSkin, wing, leases } = player.record;
+  if (!leases) return;
+  if (!owns(world, player, cannonSkin)) tellWearer(world, player, wear(world, player, skinIdOf(BASIC_CANNON)));
+  if (wing && !owns(world, player, wing)) tellWearer(world, player, wearWing(world, player, ''));
+}
