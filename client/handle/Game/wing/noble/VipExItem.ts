@@ -34,21 +34,22 @@ export class VipExItem extends Component {
     const shop = this.node.getComponentInParents(WingMainView);
     if (!offer?.cost || !shop) return;
     const { id, cost } = offer;
-    const { CannonWingMallExchangeRes, CannonWingMallExchangeReq } = buildProto;
     let isAnswered = false;
-    void playTurn(
-      shop,
-      request(CmdCode.CANNON_WING_MALL_EXCHANGE, CannonWingMallExchangeRes, CannonWingMallExchangeReq, { id }),
-      {
-        present: (awards, { remainTimes }) => {
-          isAnswered = true;
-          offer.remainTimes = remainTimes;
-          if (this.isValid) this.initView(offer);
-          GameUtil.showAward(awards);
-          events.emit(WingCommonConfig.initPropInfo, cost, cost.count);
-        },
-        refresh: () => isAnswered || shop.sendNobleQuery(),
-      },
+    const asked = request(
+      CmdCode.CANNON_WING_MALL_EXCHANGE,
+      buildProto.CannonWingMallExchangeRes,
+      buildProto.CannonWingMallExchangeReq,
+      { id },
     );
+    void playTurn(shop, asked, {
+      present: (awards, { remainTimes }) => {
+        isAnswered = true;
+        offer.remainTimes = remainTimes;
+        if (this.isValid) this.initView(offer);
+        GameUtil.showAward(awards);
+        events.emit(WingCommonConfig.initPropInfo, cost, cost.count);
+      },
+      refresh: () => isAnswered || shop.sendNobleQuery(),
+    });
   }
 }

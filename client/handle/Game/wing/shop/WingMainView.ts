@@ -185,22 +185,23 @@ export class WingMainView extends SwitchBaseLayerComponent {
 
   /** A purchase gives a prop, which the award view uses at once. */
   private buy(id: string, days: string): void {
-    const { CannonWingExchangeReq, CannonWingExchangeResp } = buildProto;
     const overCallBack = () => this.isValid && this.sendMainQuery(this._currentTagIndex);
-    void playTurn(
-      this,
-      request(CmdCode.CANNON_WING_EXCHANGE, CannonWingExchangeResp, CannonWingExchangeReq, { id, days }),
-      {
-        present: (_awards, { getItemId }) =>
-          open(ViewConstantVals.OPENAWARDLAYER, {
-            items: [{ id: getItemId, cnt: 1 }],
-            autoUse: true,
-            use: '1',
-            bLock: false,
-            bOpenUse: true,
-            ext: { overCallBack },
-          }),
-      },
+    const asked = request(
+      CmdCode.CANNON_WING_EXCHANGE,
+      buildProto.CannonWingExchangeResp,
+      buildProto.CannonWingExchangeReq,
+      { id, days },
     );
+    void playTurn(this, asked, {
+      present: (_awards, { getItemId }) =>
+        open(ViewConstantVals.OPENAWARDLAYER, {
+          items: [{ id: getItemId, cnt: 1 }],
+          autoUse: true,
+          use: '1',
+          bLock: false,
+          bOpenUse: true,
+          ext: { overCallBack },
+        }),
+    });
   }
 }

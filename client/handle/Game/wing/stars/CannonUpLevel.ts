@@ -141,19 +141,17 @@ export class CannonUpLevel extends ActivitySubContentBaseComponent {
 
   private upgrade(): void {
     if (this._data?.costInfo.some(({ count, myCount }) => myCount < count)) return tell('材料不足');
-    const { CannonWingUpgradeResp, CannonWingIdReq } = buildProto;
-    void playTurn(
-      this,
-      request(CmdCode.CANNON_WING_UPGRADE, CannonWingUpgradeResp, CannonWingIdReq, { id: this._cannonId }),
-      {
-        show: ({ id, success, currentStage }) => {
-          this.requestCannonInfo(id);
-          if (success) events.emit(WingCommonConfig.cannon_up_level, id, currentStage);
-          return this.showCannonUpResult(success);
-        },
-        refresh: () => this.requestCannonInfo(),
+    const asked = request(CmdCode.CANNON_WING_UPGRADE, buildProto.CannonWingUpgradeResp, buildProto.CannonWingIdReq, {
+      id: this._cannonId,
+    });
+    void playTurn(this, asked, {
+      show: ({ id, success, currentStage }) => {
+        this.requestCannonInfo(id);
+        if (success) events.emit(WingCommonConfig.cannon_up_level, id, currentStage);
+        return this.showCannonUpResult(success);
       },
-    );
+      refresh: () => this.requestCannonInfo(),
+    });
   }
 
   private initStar(total: number, current: number): void {
