@@ -23,6 +23,7 @@ export const MAX_LEVEL = TITLES.length;
 
 const HIRE_COST = 3;
 const HIRE_DAYS = 7;
+const DAY_SECONDS = 86_400;
 /** Of what catches pay. */
 const FUND_SHARE = 0.005;
 
@@ -78,7 +79,7 @@ export function assistants(kit: EventKit, rule: string) {
   const hiring = { request: buildProto.LeagueHireReq, reply: buildProto.LeagueHireResp };
   kit.onPlayer(CmdCode.XXLS_ASSISTANT_HIRE, hiring, ({ player, request, reply }) => {
     const [hire, today] = [hireOf(player, request.assistantId), kit.world.today()];
-    if (hire.until - today > kit.occasion.secondsLeft(player) / 86_400) throw new Refusal('已雇佣至联赛结束');
+    if (hire.until - today > kit.occasion.secondsLeft(player) / DAY_SECONDS) throw new Refusal('已雇佣至联赛结束');
     player.wallet.take(writs(HIRE_COST));
     if (hire.until <= today) hire.from = hire.until = today;
     hire.until += HIRE_DAYS;

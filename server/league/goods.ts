@@ -1,4 +1,4 @@
-import { amountOf, type Award, PropId } from '@game/common/data/props';
+import { amountOf, type Award } from '@game/common/data/props';
 import { props } from '@game/common/props/league';
 import type { Player } from '../accounts/Player';
 import type { EventKit } from '../families/event';
@@ -8,7 +8,6 @@ export const jade = amountOf(props.JADE.id);
 export const writs = amountOf(props.WRIT.id);
 export const balls = amountOf(props.BALL.id);
 export const supplyExp = amountOf(props.SUPPLY_EXP.id);
-export const goldMissiles = amountOf(PropId.GOLD_MISSILE);
 
 /** Counted by room. The bonus is the part of the merit that an assistant has added. */
 export const MERIT = 'league.merit';

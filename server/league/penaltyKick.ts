@@ -4,9 +4,9 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import { merged } from '../families/awards';
 import type { EventKit } from '../families/event';
-import { brassMissiles, diamonds, silverMissiles } from '../families/goods';
+import { brassMissiles, diamonds, goldMissiles, silverMissiles } from '../families/goods';
 import { Refusal } from '../feature';
-import { balls, goldMissiles, held } from './goods';
+import { balls, held } from './goods';
 
 const POOL_CELL = 0;
 const SMALLEST_POOL = 2_000_000;

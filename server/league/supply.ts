@@ -5,11 +5,11 @@ import type { Player } from '../accounts/Player';
 import { claims, ClaimStatus } from '../families/claims';
 import type { EventKit } from '../families/event';
 import { exchange } from '../families/exchange';
-import { brassMissiles, diamonds, freezes, lamps, locks, silverMissiles } from '../families/goods';
+import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../families/goods';
 import { pass } from '../families/pass';
 import { Assistant, MAX_LEVEL, type Staff } from './assistants';
 import { challenges } from './challenges';
-import { balls, dailyPacks, goldMissiles, held, jade, supplyExp, writs } from './goods';
+import { balls, dailyPacks, held, jade, supplyExp, writs } from './goods';
 import { penaltyKick } from './penaltyKick';
 
 const RULE = [

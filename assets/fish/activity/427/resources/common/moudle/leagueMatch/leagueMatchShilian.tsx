@@ -22,7 +22,7 @@ import { call } from '@game/engine';
 
 const STAGE_HEIGHT = 92;
 /** A stage's target and awards stand at the end of its bar. */
-const BAR_Y = 32;
+const BAR_Y = STAGE_HEIGHT / 2;
 
 const stage = (
   <node name="stage" size={[290, STAGE_HEIGHT]}>
@@ -34,7 +34,7 @@ const stage = (
       barFrame={`${look}/line`}
       color="#16094a"
       size={[12, STAGE_HEIGHT]}
-      at={[-44, BAR_Y + 14]}
+      at={[-44, BAR_Y]}
     >
       <sprite name="tag" spriteFrame="widgets/chip" size={[66, 34]} at={[0, -STAGE_HEIGHT / 2]} zIndex={1}>
         <Text name="target" fontSize={20} size={[56, 28]} />
