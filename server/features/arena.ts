@@ -8,7 +8,7 @@ import { awardName } from '../families/awards';
 import { type Prizes, rank, sendPrize, tiersOf } from '../families/rank';
 import { feature, type Kit, Refusal } from '../feature';
 import { turnedAway } from '../room/RoomRules';
-import { seatForCue, VETERAN } from '../scenarios/Scenario';
+import { VETERAN } from '../scenarios/Scenario';
 
 const [cards, houseCards, diamonds, locks, freezes] = [
   PropId.MATCH_CARD,
@@ -345,6 +345,12 @@ export const arena = feature('arena', kit => {
     },
   );
 
+  function attemptForCue(player: Player): Attempt {
+    const attempt = attemptAt(player);
+    if (!attempt) throw new Refusal('Begin an attempt in the arena first');
+    return attempt;
+  }
+
   kit.scenario('arenaLocked', { ...VETERAN, about: 'The arena is still to be unlocked', props: [cards(3)] });
   kit.scenario('arena', {
     ...VETERAN,
@@ -352,13 +358,10 @@ export const arena = feature('arena', kit => {
     props: [cards(3)],
     arrange: player => (careerOf(player).isUnlocked = true),
   });
+  kit.cue('score 500 arena points', player => (attemptForCue(player).points += 500));
   kit.cue(
     'leave few arena bullets',
-    (player, bullets = 10) => {
-      const attempt = attemptAt(seatForCue(world, player).player);
-      if (!attempt) throw new Refusal('Begin an attempt in the arena first');
-      attempt.bullets = Math.max(1, Math.floor(bullets));
-    },
+    (player, bullets = 10) => (attemptForCue(player).bullets = Math.max(1, Math.floor(bullets))),
     'how many',
   );
 });

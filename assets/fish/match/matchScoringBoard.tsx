@@ -1,4 +1,5 @@
 import { colors, Digits, LEFT, Outlined, RIGHT, type SpriteProps } from '@game/assets/theme';
+import { GivesWayToMenu } from '@game/client/handle/Game/btn/exit/GivesWayToMenu';
 import { MatchScoringBoardView } from '@game/client/handle/layerScript/match/MatchScoringBoardView';
 import { range } from '@game/common/range';
 import { call, type NodeProps } from '@game/engine';
@@ -45,11 +46,12 @@ export default (
       p_startTimeTip="figure"
       p_startTimeTipFrame={[1, 2, 3].map(count => `${ART}/${count}`)}
     />
-    <Plaque name="topTime" size={[130, 48]} at={[1060, 400]} active={false}>
+    <Plaque name="topTime" size={[130, 48]} at={[1060, 330]} active={false}>
       <sprite spriteFrame="theme/pill" size={[112, 36]} at={[0, 2]} />
       <Digits name="time" text="--:--" fontSize={30} at={[0, 2]} />
     </Plaque>
-    <mask name="edge" size={[330, 300]} anchor={[1, 0.5]} at={[1136, 300]}>
+    <mask name="edge" size={[330, 300]} anchor={[1, 0.5]} at={[1136, 236]}>
+      <GivesWayToMenu />
       <Plaque name="info" size={[262, 290]} at={[-139, 0]}>
         <button
           name="slide"

@@ -1,5 +1,5 @@
 import { events, type Node } from '@game/engine';
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { gameState } from '@game/client/util/gameutil/gameState';
 import { BasePlatform } from '../BasePlatform/BasePlatform';
@@ -18,10 +18,8 @@ export class NQBasePlatform extends BasePlatform {
     return 'fish/match/bisaijingji';
   }
 
+  /** The parent holds the list's pictures, so they go with the hall. */
   async setSubMatchNode(parent: Node): Promise<void> {
-    const node = await ResourceLoadUtil.loadPreToNode(this.getMatchNodePrefabPath());
-    if (!node) return;
-    if (parent.isValid) parent.addChild(node);
-    else node.destroy();
+    if (parent.isValid) await parent.getOrAddComponent(ResourceKeepComponent).spawn(this.getMatchNodePrefabPath());
   }
 }

@@ -1,8 +1,9 @@
+import { GameButtonSetScript } from '@game/client/handle/Game/btn/exit/GameButtonSetScript';
+import { GivesWayToMenu } from '@game/client/handle/Game/btn/exit/GivesWayToMenu';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropId } from '@game/common/data/props';
 import { CmdCode } from '@game/common/proto';
-import { events } from '@game/engine';
 import type { Game } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
@@ -105,7 +106,11 @@ it('lets a player give up without an answer, whatever an earlier match left, and
   const game = await enterMatch();
   GameUtil.globalDataInfo.bGetGameServerGiveUp = true;
   game.world.faults.add({ kind: 'swallow', command: CmdCode.GAME_SERVER_GIVEUP });
-  events.emit(ConstantVals.EXITGAME);
+  const menu = game.get(GameButtonSetScript);
+  await game.tap(menu.settingBtn.node);
+  expect(game.get(GivesWayToMenu).node.opacity).toBe(0);
+  await game.step(1000);
+  await game.tap(menu.backBtn.node);
   await game.until('确定');
   await game.tap('确定');
   await game.until('经典捕鱼', 15_000);
