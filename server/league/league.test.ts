@@ -1,5 +1,5 @@
 import { buildProto, CmdCode } from '@game/common/proto';
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { DAY_MS } from '../calendar/days';
 import { TestServer } from '../testing/TestServer';
 import { MERIT, writs } from './goods';
@@ -38,4 +38,14 @@ it('lifts a leader one stage a day up to the fifth, which alone he can lose by r
     return own.take(CmdCode.XXLS_ZHANJIE_OWN_RANK, buildProto.LeagueBattleRankPage).curStage;
   });
   expect(stages).toEqual([2, 3, 4, 5, 5, 4, 4]);
+});
+
+it('mails the battle prize of each room that was fought in when the league ends', () => {
+  const { world, peer } = start();
+  const post = vi.spyOn(world.post, 'send');
+  world.tally.add(peer.player, MERIT, 100_000, { room: 102 });
+  world.clock.leap(28 * DAY_MS);
+  world.today();
+  const letters = post.mock.calls.flatMap(([, { title, content }]) => (title.includes('争霸') ? content : []));
+  expect(letters).toEqual(['恭喜您在百炮房争霸中获得第1名！']);
 });

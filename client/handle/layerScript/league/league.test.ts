@@ -229,6 +229,28 @@ describe('the supply', () => {
     await expectSettled(game);
   });
 
+  it('pays this week’s progress before any week is chosen', async () => {
+    const { game, press, takeAwards, held } = await inLeague();
+    for (const measure of ['catches', 'shots', 'league.merit'] as const)
+      game.world.tally.add(game.player, measure, 12_000);
+    await press('supply', 'tab2', 'taskProgress/get');
+    await takeAwards();
+    expect(held(props.BALL)).toBe(12 + 3);
+    expect(game.find('taskProgress/ylq')).toBeDefined();
+  });
+
+  it.each(['refuse', 'drop'] as const)('takes the next kick after a %s', async kind => {
+    const { game, press, takeAwards, held } = await inLeague('supply', 'tab3');
+    game.world.faults.add({ kind, command: CmdCode.XXLS_DUO_BAO_DO_DRAW, times: 1, message: '请稍后再试' });
+    await game.tap('times1');
+    await game.step(5000);
+    if (game.find('确定')) await press('确定');
+    await press('times1');
+    await takeAwards();
+    expect(held(props.BALL)).toBe(11);
+    await expectSettled(game);
+  });
+
   it.each(['tab0', 'leagueOfImmortal/panel/close'])('still pays a kick that %s cuts short', async target => {
     const { game, takeAwards, held } = await inLeague('supply', 'tab3');
     await game.tap('times1');
