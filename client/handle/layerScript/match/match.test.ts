@@ -1,4 +1,4 @@
-import { GameButtonSetScript } from '@game/client/handle/Game/btn/exit/GameButtonSetScript';
+import { GameButtonWXSetScript } from '@game/client/handle/Game/btn/exit/GameButtonWXSetScript';
 import { GivesWayToMenu } from '@game/client/handle/Game/btn/exit/GivesWayToMenu';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -106,7 +106,7 @@ it('lets a player give up without an answer, whatever an earlier match left, and
   const game = await enterMatch();
   GameUtil.globalDataInfo.bGetGameServerGiveUp = true;
   game.world.faults.add({ kind: 'swallow', command: CmdCode.GAME_SERVER_GIVEUP });
-  const menu = game.get(GameButtonSetScript);
+  const menu = game.get(GameButtonWXSetScript);
   await game.tap(menu.settingBtn.node);
   expect(game.get(GivesWayToMenu).node.opacity).toBe(0);
   await game.step(1000);
