@@ -80,18 +80,20 @@ export function basePowerOf(id: string): number {
 type Change = Draft<UseCannonSkinResp>;
 
 /** Puts the skin on and tells the opposite seat. Gives what the wearer is to be told. */
-export function wear({ rooms }: World, player: Player, skinId: string): Change {
+export function wear({ rooms, hooks }: World, player: Player, skinId: string): Change {
   const worn = { skinId, cannonStage: stageOf(player, skinId), skins: player.record.customSkins };
   player.record.cannonSkin = skinId;
   const other = rooms.seatOf(player)?.opposite;
   other?.push(CmdCode.GAMESERVER_OTHER_CHANGE_CANNON_SKIN, buildProto.OtherUseCannonSkinResp, worn);
+  hooks.emit('powerChanged', player);
   return { ...worn, equipType: EquipType.CANNON };
 }
 
 /** The same for a wing; an empty id takes it off. */
-export function wearWing({ rooms }: World, player: Player, skinId: string): Change {
+export function wearWing({ rooms, hooks }: World, player: Player, skinId: string): Change {
   player.record.wing = skinId;
   rooms.seatOf(player)?.opposite?.push(CmdCode.CANNON_WING_CHANGE, buildProto.OtherUseCannonSkinResp, { skinId });
+  hooks.emit('powerChanged', player);
   return { skinId, equipType: EquipType.WING };
 }
 

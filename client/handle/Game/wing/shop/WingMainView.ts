@@ -118,6 +118,14 @@ export class WingMainView extends SwitchBaseLayerComponent {
     this.changeView(tab);
   }
 
+  onClicMultMainBtn(): void {
+    this.tags.setTotalTagByState(false);
+  }
+
+  clickExSubBtnCb(type: unknown): void {
+    this.sendNobleQuery(Number(type));
+  }
+
   onClickCheckToggle(): void {
     WingDataMap.isShowUse = this.p_showHaveToggle.isChecked;
     events.emit(WingCommonConfig.notifyCannonWingShowUseProp, WingDataMap.isShowUse);
@@ -148,8 +156,8 @@ export class WingMainView extends SwitchBaseLayerComponent {
     events.on(WingCommonConfig.change_taglist_index, this.setTagList, this);
     events.on(WingCommonConfig.initPropInfo, this.setPropInfo, this);
     events.on(ConstantVals.UPDATEUSERINFO, () => this.showPurse(), this);
-    events.on(MULT_MAINTAG_CLICK_EVENT, () => this.tags.setTotalTagByState(false), this);
-    events.on(MULT_SUBTAG_CLICK_EVENT, type => this.sendNobleQuery(Number(type)), this);
+    events.on(MULT_MAINTAG_CLICK_EVENT, this.onClicMultMainBtn, this);
+    events.on(MULT_SUBTAG_CLICK_EVENT, this.clickExSubBtnCb, this);
   }
 
   /** The hall asks for it once after a login, and that reply may have been lost. */

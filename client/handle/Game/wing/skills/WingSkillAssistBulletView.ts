@@ -9,7 +9,7 @@ import { WingSkillAssistBulletItem } from './WingSkillAssistBulletItem';
 import { baseOf, WingShow } from './WingShow';
 
 const SPEED = 1200;
-const BIRD_START = { x: 1386, y: 640 };
+const _bridStartPos = { x: 1386, y: 640 };
 const BIRD_HEIGHT = 80;
 const LAUNCH_DELAY = 0.15;
 /** Where each bullet starts beside the seat, and the point that bends its course. */
@@ -38,7 +38,7 @@ export class WingSkillAssistBulletView extends WingShow<'wingAssistSkill' | 'win
     const { fishId } = fish;
     const isThere = () => this.isValid && fish.isStill(fishId);
     if ((await this.init()) && isThere())
-      await this.stage('wingAssistSkill', this.p_roseFishNode, BIRD_START, bird =>
+      await this.stage('wingAssistSkill', this.p_roseFishNode, _bridStartPos, bird =>
         this.run(bird, chairId, fish, isThere),
       );
     if (!isThere()) return;
@@ -50,7 +50,7 @@ export class WingSkillAssistBulletView extends WingShow<'wingAssistSkill' | 'win
     const seen = fish.getPostion();
     this.sound('bird');
     await bird.perform(
-      act.moveTo(distance(BIRD_START, seen) / SPEED, { x: seen.x, y: seen.y + BIRD_HEIGHT }, ease.rateOut(3)),
+      act.moveTo(distance(_bridStartPos, seen) / SPEED, { x: seen.x, y: seen.y + BIRD_HEIGHT }, ease.rateOut(3)),
     );
     if (!isThere()) return;
     fish.operationFishMove(true, PauseFishRunType.WING);

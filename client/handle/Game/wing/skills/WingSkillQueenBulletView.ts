@@ -5,7 +5,7 @@ import { WingCommonConfig } from '../WingConstanVals';
 import { type Execution, WingKillShow } from './WingKillShow';
 
 const { oneShotKillType, wingTextAnimIce, wingTextAnimFire } = WingCommonConfig;
-const FALL_SPEED = 800;
+const _moveSpeed = 800;
 
 /** A strike falls on the fish, and the queen of ice or of fire rises from it. */
 export class WingSkillQueenBulletView extends WingKillShow<'wingIceFireBullet' | 'wingIceFireQueen'> {
@@ -33,7 +33,7 @@ export class WingSkillQueenBulletView extends WingKillShow<'wingIceFireBullet' |
     const above = { x: target.x, y: ConstantVals.SCREENHEIGHT + 50 };
     await this.stage('wingIceFireBullet', this.p_tipsNode, above, strike => {
       dress(strike);
-      return strike.perform(act.moveTo(distance(above, target) / FALL_SPEED, target));
+      return strike.perform(act.moveTo(distance(above, target) / _moveSpeed, target));
     });
     this.sound(element);
     await this.stage('wingIceFireQueen', this.p_skillNode, place(), queen =>

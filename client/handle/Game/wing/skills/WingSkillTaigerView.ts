@@ -7,7 +7,7 @@ import { layers } from '../../layers';
 import { WingCommonConfig } from '../WingConstanVals';
 import { baseOf, WingShow } from './WingShow';
 
-const SPEED = 1000;
+const _bulletSpeed = 1000;
 const OVERRUN = 300;
 
 /** A tiger runs in the place of a bullet. The player's own reports each fish that it crosses, once. */
@@ -38,7 +38,7 @@ export class WingSkillTaigerView extends WingShow<'wingTaigerSkill'> {
     await this.stage('wingTaigerSkill', this.p_taigerNode, from, async tiger => {
       tiger.angle = angle;
       if (GameUtil.isMyChair(chairId)) this.hunts.set(tiger, { bulletId, reported: new Set() });
-      await tiger.perform(act.moveTo(distance(baseOf(chairId), end) / SPEED, end));
+      await tiger.perform(act.moveTo(distance(baseOf(chairId), end) / _bulletSpeed, end));
       this.hunts.delete(tiger);
     });
   }

@@ -5,8 +5,9 @@ import { layers } from '../../layers';
 import { WingCommonConfig } from '../WingConstanVals';
 
 const BANNER = 'fish/game/wing/res/skill/wingSkillText';
-const PINK_WING = 6;
-const ANIMATIONS: Record<string, string> = {
+/** The wing whose free shot has a banner of its own. */
+const _freePinkCb = 6;
+const _animName: Record<string, string> = {
   free: 'lsz',
   freePink: 'lsz2',
   assist: 'hsz',
@@ -31,10 +32,10 @@ export class WingSkillTextTipsView extends ResourceKeepComponent {
     const seats = layers.cannons();
     if (!banner?.isValid || !seats?.getCannonNode(chairId)) return;
 
-    const isPink = kind === WingCommonConfig.wingTextAnimFree && seats.getWingType(chairId) === PINK_WING;
+    const isPink = kind === WingCommonConfig.wingTextAnimFree && seats.getWingType(chairId) === _freePinkCb;
     const skeleton = banner.component(Skeleton);
     banner.active = true;
     skeleton.setCompleteListener(() => (banner.active = false));
-    skeleton.setAnimation(0, ANIMATIONS[isPink ? WingCommonConfig.wingTextAnimFreePink : kind]);
+    skeleton.setAnimation(0, _animName[isPink ? WingCommonConfig.wingTextAnimFreePink : kind]);
   }
 }

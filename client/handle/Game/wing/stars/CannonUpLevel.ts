@@ -29,7 +29,7 @@ import { WingCannonConfig } from './WingCannonConfig';
 
 /** The places of the material cells, by their number. */
 // oxfmt-ignore
-const MATERIAL_PLACES: Partial<Record<number, [x: number, y: number][]>> = {
+const _materPosConfig: Partial<Record<number, [x: number, y: number][]>> = {
   1: [[0, 70]],
   2: [[-100, 50], [100, 50]],
   3: [[-230, -80], [0, 70], [230, -80]],
@@ -164,7 +164,7 @@ export class CannonUpLevel extends ActivitySubContentBaseComponent {
   private initNeedMater(costs: readonly CannonWingCost[]): void {
     this.needMater.children.forEach((cell, index) => {
       const cost = costs.at(index);
-      const place = MATERIAL_PLACES[costs.length]?.[index];
+      const place = _materPosConfig[costs.length]?.[index];
       cell.component(AwardIconComponent).setIconCustomCount(cost?.id, '');
       if (!cost) return;
       const held = `<color=${cost.myCount < cost.count ? '#FF0000' : '#FFF000'}>${short(cost.myCount)}</c>`;

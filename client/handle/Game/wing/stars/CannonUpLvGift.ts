@@ -37,6 +37,7 @@ export class CannonUpLvGift extends ActivityGift {
       if (!gift || !pack) return;
       const cost = { id: ConstantVals.PROPDATA_GIFTID, count: pack.price };
       const item = node.component(CustomGiftItem).setGiftItem({ giftID: gift.id, giftLeftTimes: gift.remain, cost });
+      item.BuyBtn.autoGrey = true;
       item.BuyBtn.interactable = gift.remain > 0;
     });
   }
