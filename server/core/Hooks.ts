@@ -75,6 +75,8 @@ export interface HookArguments {
   catching: [seat: Seat, haul: Haul];
   /** After the catch result went out. */
   caught: [seat: Seat, haul: Haul];
+  /** Raised by a feature that has the system send a seat a lucky bag, with beans and diamonds to win. */
+  bagFalls: [seat: Seat, contents: readonly Award[]];
   /** A robot is about to sit down: give it what it wears and owns. */
   robotArrives: [player: Player, room: Room];
   /** It has fired a burst: the time for it to use a skill. */

@@ -1,9 +1,9 @@
 import { PropId } from '@game/common/data/props';
 import { props } from '@game/common/props/coupons';
-import { buildProto, CmdCode, type Draft, type LoginServerQueryDaliyActivityResp } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import type { Activity } from '../calendar/Occasion';
 import { addBeans, sellsBeans } from '../families/beanPacks';
+import { answerQuery } from '../families/centre';
 import { byWorth } from '../families/Drops';
 import type { Purchase } from '../families/Mall';
 import { feature, type Kit } from '../feature';
@@ -28,18 +28,6 @@ const DROP_DAYS = [
   { type: 225, name: '道具狂欢', perPoint: 0.001, ids: [PropId.LOCK, PropId.FREEZE, PropId.QUICK_BULLET] },
   { type: 226, name: '双倍卡日', perPoint: 0.0001, ids: [props.DOUBLE_CARD.id] },
 ];
-
-function answerQuery(kit: Kit, event: Activity, fields: (player: Player) => Draft<LoginServerQueryDaliyActivityResp>) {
-  kit.during(event).onPlayer(
-    CmdCode.LOGIN_SERVER_ACTIVITY_QUERY,
-    {
-      request: buildProto.LoginServerQueryDaliyActivityReq,
-      reply: buildProto.LoginServerQueryDaliyActivityResp,
-      only: event.isMeant,
-    },
-    ({ player, reply }) => reply({ ...event.page(player), ...fields(player) }),
-  );
-}
 
 /** Joins every purchase of beans while the activity runs. */
 function onBeans(kit: Kit, event: Activity, join: (purchase: Purchase, amount: number, player: Player) => unknown) {
@@ -95,9 +83,10 @@ export const dropDays = feature('dropDays', kit => {
   }
 });
 
-/** The two icons that only give a tip, and a centre with all that is played here. */
+/** The two icons and the row that only give a tip, and a centre with all that is played here. */
 export const activityCentre = feature('activityCentre', ({ activity, scenario }) => {
   activity({ type: 242, name: '添加桌面', side: 'right' });
+  activity({ type: 215, name: '私人房卡', centre: true, scenario: { config: { room_privateroom_btn: 1 } } });
   activity({ type: 500, name: '关注有礼', side: 'left' });
 
   const activities = [22, 23, 25, 203, ...DROP_DAYS.map(({ type }) => type)];

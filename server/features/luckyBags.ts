@@ -63,11 +63,16 @@ export const luckyBags = feature('luckyBags', ({ onPlayer, onSeat, when, state, 
     });
   }
 
-  function send(sender: Sender, seats: readonly Seat[], yuan = HOUSE_BAG_YUAN, shares = SHARE_COUNTS[0]): void {
+  function send(
+    sender: Sender,
+    seats: readonly Seat[],
+    contents: readonly Award[] = contentsFor(HOUSE_BAG_YUAN),
+    shares = SHARE_COUNTS[0],
+  ): void {
     const now = Math.floor(world.clock.now());
     for (const [id, { endTime }] of bags) if (endTime < now) bags.delete(id);
     const notice = { ...sender, id: ++lastId, endTime: now + OPEN_MS };
-    const share = contentsFor(yuan).map(({ id, count }) => ({ id, count: Math.ceil(count / shares) }));
+    const share = contents.map(({ id, count }) => ({ id, count: Math.ceil(count / shares) }));
     const invited = new Set(seats.map(({ player }) => player));
     bags.set(notice.id, { sender, share, sharesLeft: shares, invited, endTime: notice.endTime });
     for (const seat of seats)
@@ -88,6 +93,8 @@ export const luckyBags = feature('luckyBags', ({ onPlayer, onSeat, when, state, 
     const seat = world.rooms.seatOf(player);
     if (seat && todayOf(player).wantsOffers) offer(seat, Math.ceil(money));
   });
+
+  when('bagFalls', (seat, contents) => send(SYSTEM, [seat], contents, 1));
 
   when('logout', player => {
     for (const [id, offered] of offers) if (offered.player === player) offers.delete(id);
@@ -111,7 +118,12 @@ export const luckyBags = feature('luckyBags', ({ onPlayer, onSeat, when, state, 
       offers.delete(ruleId);
       if (giveUp) return;
       const others = [...world.rooms.seated].filter(seat => seat.player !== player);
-      send(senderOf(player, WISHES[blessingWordsIndex] ?? ''), others, offered.yuan, SHARE_COUNTS[countIndex]);
+      send(
+        senderOf(player, WISHES[blessingWordsIndex] ?? ''),
+        others,
+        contentsFor(offered.yuan),
+        SHARE_COUNTS[countIndex],
+      );
     },
   );
 

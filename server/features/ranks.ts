@@ -137,6 +137,7 @@ export const ranks = feature('ranks', kit => {
     if (!isListed || worshipOf(player, board, userId) !== Worship.YES) throw new Refusal('无法对该玩家操作');
     bowsOf(player).push(`${board.measure} ${userId}`);
     player.wallet.give(BOW_AWARD);
+    world.tally.add(player, 'ranks.bows');
     const honoured = world.accounts.withId(userId);
     if (honoured) world.tally.add(honoured, 'ranks.praised');
   }

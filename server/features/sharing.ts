@@ -5,7 +5,7 @@ import { feature } from '../feature';
 const SHARE_GIFT = score(2000);
 
 /** The first share of a day earns a gift. */
-export const sharing = feature('sharing', ({ onPlayer, state }) => {
+export const sharing = feature('sharing', ({ onPlayer, state, world }) => {
   const todayOf = state(() => ({ isRewarded: false }), { per: 'day' });
 
   onPlayer(CmdCode.SHARING_GIFTS_INFO, { reply: buildProto.SharingGiftsInfoResp }, ({ player, reply }) =>
@@ -26,7 +26,8 @@ export const sharing = feature('sharing', ({ onPlayer, state }) => {
     reply({ success: 1, itemId: SHARE_GIFT.id, itemCount: SHARE_GIFT.count });
   });
 
-  onPlayer(CmdCode.INVITEORSHARE, { reply: buildProto.InviteOrShareResp }, ({ player, reply }) =>
-    reply({ score: player.wallet.score }),
-  );
+  onPlayer(CmdCode.INVITEORSHARE, { reply: buildProto.InviteOrShareResp }, ({ player, reply }) => {
+    world.tally.add(player, 'sharing.invitations');
+    reply({ score: player.wallet.score });
+  });
 });

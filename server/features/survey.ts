@@ -12,7 +12,7 @@ const AWARD = score(10_000);
 /** A questionnaire on the web site. Its award goes by mail, and its icon goes once it is answered. */
 export const survey = feature('survey', ({ web, state, activity, world }) => {
   const sheetOf = state(() => ({ answer: '' }));
-  activity({ type: 214, name: '有奖问卷', side: 'right', isFor: player => !sheetOf(player).answer });
+  activity({ type: 214, name: '有奖问卷', side: 'right', centre: true, isFor: player => !sheetOf(player).answer });
 
   function file(player: Player, answer: string): void {
     const sheet = sheetOf(player);

@@ -39,8 +39,11 @@ export function setHeadBorder(
   if (scale) sprite.node.scale = scale;
 }
 
+export const fishIconOf = (kind: number): string =>
+  `/fish/gameButton/gameTask/res/taskFish/fish_${ICON_KINDS[kind] ?? kind}`;
+
 export function setSmallFishIcon(keeper: ResourceKeepComponent, sprite: Sprite, kind: number): void {
-  void keeper.loadSpriteFrame(`/fish/gameButton/gameTask/res/taskFish/fish_${ICON_KINDS[kind] ?? kind}`, sprite);
+  void keeper.loadSpriteFrame(fishIconOf(kind), sprite);
 }
 
 /** The address of the file that holds the picture, which may be a whole sheet. */

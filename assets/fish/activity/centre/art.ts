@@ -1,17 +1,4 @@
-import {
-  adjust,
-  alpha,
-  type Art,
-  bubble,
-  canvas,
-  clip,
-  emoji,
-  glow,
-  lettering,
-  ownSheet,
-  path,
-} from '@game/assets/art';
-import { type Picture, rays, rect, sparkle, toneFrom, under } from '@game/assets/art';
+import type { Art } from '@game/assets/art';
 import { goldenToad, octopusKing, pirateCrab } from '@game/assets/fish/fish/drawings/bosses';
 import {
   clam,
@@ -26,10 +13,7 @@ import { dolphin, goldenWhale, seal, silverShark } from '@game/assets/fish/fish/
 import { dragon, mermaid } from '@game/assets/fish/fish/drawings/legends';
 import { sized } from '@game/assets/fish/fish/drawings/pen';
 import { prizeCarp, puffer } from '@game/assets/fish/fish/drawings/reefFish';
-import { PAGE_SIZE } from './measures';
-import { centreRow } from './rowArt';
-
-type Look = [title: string, color: string, hero: () => Picture, thing: string, litter: string];
+import { type Look, posterArt } from './pageArt';
 
 /** The pages that are a poster, by activity type. */
 const POSTERS: Record<number, Look> = {
@@ -52,53 +36,7 @@ const POSTERS: Record<number, Look> = {
   305: ['试炼夺宝', '#23509e', dragon, 'compass', 'crown'],
 };
 
-const SPOTLIGHT = [205, 10] as const;
-const LITTER = [
-  [104, 196, 40, 20],
-  [318, 186, 54, -16],
-  [330, -110, 44, 24],
-  [-318, -150, 50, -20],
-  [-266, -176, 34, 14],
-];
-
-/** A stretch of sea in the activity's colour, with its title and its things drifting about. */
-function ground([title, color, , , litter]: Look): Picture {
-  const { top, bottom, edge, rim } = toneFrom(color);
-  const scenery = canvas(
-    PAGE_SIZE,
-    rect(PAGE_SIZE, [top, `${bottom} 0.7`, edge]),
-    rays(1000, '#ffffff', { at: SPOTLIGHT, opacity: 0.3, count: 16 }),
-    glow(440, '#ffffff', { at: SPOTLIGHT, opacity: 0.6 }),
-    path(PAGE_SIZE, 'M0 392Q130 350 290 392T724 366V484H0Z', [alpha(edge, 0.3), alpha(edge, 0.6)]),
-    path(PAGE_SIZE, 'M0 426Q200 446 400 418T724 424V484H0Z', [alpha(edge, 0.7), edge]),
-    ...LITTER.map(([x, y, size, rotate]) => emoji(litter, size, { at: [x, y], rotate, shadow: 2 })),
-    adjust(bubble(26), { at: [-330, 206] }),
-    adjust(bubble(14), { at: [-308, 224] }),
-    sparkle(36, '#fff', { at: [236, 200] }),
-    sparkle(24, '#fff', { at: [84, -150] }),
-    lettering(title, 76, { fill: ['#ffffff', '#fff3c0 0.45', '#ffc93c'], edge, shadow: 4, rotate: 3, at: [-135, 168] }),
-  );
-  const frame = { corner: 22 };
-  return canvas(
-    PAGE_SIZE,
-    clip(scenery, rect(PAGE_SIZE, '#fff', frame)),
-    rect(PAGE_SIZE, 'none', { ...frame, stroke: rim, strokeWidth: 3 }),
-  );
-}
-
-const hero = ([, , figure, thing]: Look): Picture =>
-  canvas(
-    320,
-    adjust(sized(figure(), 264, { flip: true, rotate: -12 }), { outline: '#ffffff', shadow: 5, at: [0, 36] }),
-    emoji(thing, 116, { outline: '#ffffff', shadow: 4, at: [-20, -92], rotate: 8 }),
-  );
-
-const posterArt = ([type, look]: [string, Look]): Art => ({
-  ...centreRow(type, look[3], look[0]),
-  ...ownSheet(type, under(`/fish/activity/${type}/poster/`, { ground: ground(look), hero: hero(look) })),
-});
-
 export default Object.assign(
   { '/fish/activity/centre/resting': sized(seal(), 220, { shadow: 4 }) },
-  ...Object.entries(POSTERS).map(posterArt),
+  ...Object.entries(POSTERS).map(([type, look]) => posterArt(type, look)),
 ) as Art;

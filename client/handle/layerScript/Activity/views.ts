@@ -12,7 +12,7 @@ export const views = {
     NEWPLAYERTHREEGIFT: 'newPlayerThreeGift',
     NQDPSVIEW: 'nqdpsView',
     REDPACKETRULETIP: 'redPacketRuleTip',
-    SUPPLEMENTTIP: 'supplementTip',
+    SUPPLEMENTTIP: typed<number | undefined>('supplementTip'),
     HAPPYBIRTHDAYVIEW: typed<Birthday | undefined>('happyBirthdayView'),
   }),
   ...viewsIn('fish/activity/festivals', {

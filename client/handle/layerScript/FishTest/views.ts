@@ -1,9 +1,9 @@
-import { viewsIn } from '@game/client/util/views/viewsIn';
+import { typed, viewsIn } from '@game/client/util/views/viewsIn';
 
 export const views = viewsIn('fish/FishTest', {
   FISH_TEST_VIEW: 'fishTestView',
   FISH_TEST_LOTTLY: 'fishTestLottly',
-  FISH_TEST_RESULT: 'fishTestResult',
+  FISH_TEST_RESULT: typed<number | undefined>('fishTestResult'),
 });
 
 type Views = typeof views;

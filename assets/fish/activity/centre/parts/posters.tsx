@@ -1,5 +1,4 @@
-import { Float } from '@game/assets/fish/room/parts/motion';
-import { buttonSizes, colors, Digits, Outlined, TextButton, type TextProps, Title, Well } from '@game/assets/theme';
+import { buttonSizes, Digits, Outlined, TextButton, type TextProps, Title, Well } from '@game/assets/theme';
 import { Activity203 } from '@game/client/handle/layerScript/Activity/203/Activity203';
 import { Activity215 } from '@game/client/handle/layerScript/Activity/215/Activity215';
 import { Activity216 } from '@game/client/handle/layerScript/Activity/216/Activity216';
@@ -7,18 +6,18 @@ import { Activity22 } from '@game/client/handle/layerScript/Activity/22/Activity
 import { Activity222 } from '@game/client/handle/layerScript/Activity/222/Activity222';
 import { Activity225 } from '@game/client/handle/layerScript/Activity/225/Activity225';
 import { Activity226 } from '@game/client/handle/layerScript/Activity/226/Activity226';
+import { Activity229 } from '@game/client/handle/layerScript/Activity/229/Activity229';
 import { Activity23 } from '@game/client/handle/layerScript/Activity/23/Activity23';
 import { Activity230 } from '@game/client/handle/layerScript/Activity/230/Activity230';
 import { Activity238 } from '@game/client/handle/layerScript/Activity/238/Activity238';
 import { Activity25 } from '@game/client/handle/layerScript/Activity/25/Activity25';
 import { ActivityOnlyShowBGScript } from '@game/client/handle/layerScript/Activity/centre/ActivityOnlyShowBGScript';
 import { call, type Children, type Element, type HandlerCall } from '@game/engine';
-import { PAGE_SIZE } from '../measures';
+import { COLUMN_WIDTH, COLUMN_X, Poster, Slogan } from './pages';
 
-const COLUMN_X = -135;
-const TEXT_WIDTH = 372;
+const TEXT_WIDTH = COLUMN_WIDTH - 32;
 
-interface Poster {
+interface Telling {
   script: Children;
   /** One line under the title. */
   slogan: string;
@@ -56,7 +55,7 @@ const CountDown = () => (
   </layout>
 );
 
-const leadingTo = (slogan: string, text: string): Poster => ({
+const leadingTo = (slogan: string, text: string): Telling => ({
   script: <ActivityOnlyShowBGScript timeLab="time" />,
   slogan,
   body: <Lines text={text} />,
@@ -119,6 +118,12 @@ const POSTERS = {
     slogan: '捕大鱼，得双倍卡',
     body: <Lines text={'捕鱼有机会掉落双倍卡\n买幸运豆时使用，多得一份'} />,
   },
+  229: {
+    script: <Activity229 timeLab="time" />,
+    slogan: '做任务，天天有派送',
+    body: <Lines text={'捕鱼、分享都能完成任务\n提交就得幸运豆和绿钻'} />,
+    button: ['立即前往', call(Activity229, 'onClickGo')],
+  },
   230: {
     script: <Activity230 timeLab="time" />,
     slogan: '翻开卡牌，赢取炮弹',
@@ -135,34 +140,24 @@ const POSTERS = {
   240: leadingTo('掷出骰子，步步有奖', '绕着海岛走一圈\n停在哪里，奖励就在哪里'),
   300: leadingTo('捕鱼攒红包，兑换话费卡', '红包越攒越多\n攒够就能兑换'),
   305: leadingTo('通过试炼，夺得宝藏', '接受深海的考验\n宝藏等着勇敢的人'),
-} satisfies Record<number, Poster>;
+} satisfies Record<number, Telling>;
 
 export type PosterType = keyof typeof POSTERS;
 
 /** A page of the centre that tells what its activity is, with at most one button. */
 export function posterOf(type: PosterType): Element {
-  const { script, slogan, body, button, isUndated }: Poster = POSTERS[type];
+  const { script, slogan, body, button, isUndated }: Telling = POSTERS[type];
   const drop = button ? 0 : -30;
   return (
-    <node name={`${type}Node`} size={PAGE_SIZE}>
+    <Poster type={type} isUndated={isUndated}>
       {script}
-      <sprite name="ground" spriteFrame={`fish/activity/${type}/poster/ground`} />
-      <sprite name="hero" spriteFrame={`fish/activity/${type}/poster/hero`} at={[208, 0]}>
-        <Float />
-      </sprite>
-      <Outlined text={slogan} fontSize={30} size={[TEXT_WIDTH + 30, 42]} at={[COLUMN_X, 86 + drop / 2]} />
-      <Well size={[TEXT_WIDTH + 32, 140]} at={[COLUMN_X, -18 + drop]}>
+      <Slogan text={slogan} at={[COLUMN_X, 86 + drop / 2]} />
+      <Well size={[COLUMN_WIDTH, 140]} at={[COLUMN_X, -18 + drop]}>
         {body}
       </Well>
       {button && (
         <TextButton name="go" text={button[0]} size={buttonSizes.large} at={[COLUMN_X, -142]} onClick={button[1]} />
       )}
-      {!isUndated && (
-        <layout name="dates" align="center" at={[0, -214]}>
-          <Outlined text="活动时间：" color={colors.gold} />
-          <Outlined name="time" />
-        </layout>
-      )}
-    </node>
+    </Poster>
   );
 }

@@ -1,12 +1,10 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
-import { playTurn } from '@game/client/util/Components/turn/playTurn';
-import { request } from '@game/client/util/Components/turn/request';
-import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews, open, tell } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { bind, bindAll, EditBox, Node } from '@game/engine';
+import { redeemCode } from './giftCodes';
 import { takeScore } from './takeScore';
 
 /** Turns a gift code or an invitation into beans and props. Both go the same way; the switch is only a look. */
@@ -33,18 +31,8 @@ export class GiftCodeLayerScript extends WebsocketComponent {
   }
 
   onClickExchange(): void {
-    const radPacketCoding = this.codeEdit.string;
-    if (!radPacketCoding) return tell('请输入正确的兑换码');
-    void playTurn(
-      this,
-      request(CmdCode.EXCHANGE_CODE, buildProto.GetRadPacketResp, buildProto.GetRadPacketReq, { radPacketCoding }),
-      {
-        present(_awards, { score, props }) {
-          takeScore(score);
-          GameUtil.showAward(props);
-        },
-      },
-    );
+    if (this.codeEdit.string) redeemCode(this, this.codeEdit.string);
+    else tell('请输入正确的兑换码');
   }
 
   onClickRecord(): void {

@@ -1,0 +1,3 @@
+import { FishScorePage } from './parts/fishScore';
+
+export default <FishScorePage type={17} />;

@@ -1,0 +1,108 @@
+import { type Art, canvas, captioned, emoji, lettering, ownSheet, plate, rect, sliced, under } from '@game/assets/art';
+import { adjust, colors, icon, layers, type ToneName } from '@game/assets/art';
+import { propIcons, shiny } from '@game/assets/art/props/looks';
+import { anglerfish, clownfish } from '@game/assets/fish/fish/drawings/reefFish';
+import { goldenShark } from '@game/assets/fish/fish/drawings/hunters';
+import { props } from '@game/common/props/activity217';
+import { CLAIM_SIZE } from '../measures';
+import { boardArt, type Look, posterArt } from '../pageArt';
+
+/** The pages with a play of their own, by activity type. */
+const BOARDS: Record<number, Look> = {
+  7: ['累计充值', '#d9452e', 111, 'money-bag', 'coin'],
+  8: ['每日充值', '#e07a1c', 170, 'sun', 'coin'],
+  16: ['VIP福利', '#6a3cc0', 91, 'crown', 'gem-stone'],
+  17: ['每日鱼分', '#1690c8', goldenShark, 'fishing-pole', 'tropical-fish'],
+  116: ['鱼类收集', '#139a94', clownfish, 'open-book', 'fish'],
+  117: ['天天领豆', '#58a82c', 129, 'spiral-calendar', 'coin'],
+  207: ['登录有礼', '#e0609c', 114, 'wrapped-gift', 'cherry-blossom'],
+  210: ['红包雨', '#c8202e', 210, 'red-envelope', 'red-envelope'],
+  212: ['充值签到', '#2f62c8', 216, 'tear-off-calendar', 'glowing-star'],
+  227: ['鱼分累计', '#33479e', anglerfish, 'trophy', 'star'],
+};
+
+const POSTERS: Record<number, Look> = {
+  105: ['节日礼包', '#e2472f', 213, 'party-popper', 'balloon'],
+  106: ['龙宫夺宝', '#1a6fb8', 201, 'crystal-ball', 'gem-stone'],
+  111: ['礼包码', '#8a55d8', 112, 'admission-tickets', 'wrapped-gift'],
+  208: ['千鱼大礼', '#0f9fb0', 94, 'package', 'tropical-fish'],
+  209: ['炫炮有礼', '#3b4fa8', 95, 'camera-with-flash', 'sparkles'],
+  217: ['海底寻宝', '#0e7f8c', 191, 'world-map', 'spiral-shell'],
+  224: ['敲敲乐', '#7aa824', 169, 'hammer', 'collision'],
+  229: ['大派送', '#e88a1a', 189, 'delivery-truck', 'wrapped-gift'],
+};
+
+const { '/fish/activity/res/normal_17': normal17, '/fish/activity/res/select_17': select17 } = boardArt(
+  17,
+  BOARDS[227],
+);
+const settled = posterArt('106/settled', ['夺宝结算', '#31467e', 76, 'sports-medal', 'star']);
+
+const stamp = (text: string, color: string) =>
+  canvas(
+    CLAIM_SIZE,
+    adjust(
+      layers(
+        rect([108, 42], 'none', { corner: 10, stroke: color, strokeWidth: 3 }),
+        lettering(text, 26, { fill: color, edge: 'none' }),
+      ),
+      { rotate: 8 },
+    ),
+  );
+
+const waveGround = (fill: string[], stroke: string) =>
+  sliced(rect(64, fill, { corner: 18, stroke, strokeWidth: 3 }), 20);
+const box = (tone: ToneName, glyph: string) =>
+  layers(plate(76, tone, { corner: 22 }), emoji(glyph, 56, { shadow: 2, at: [0, 3] }));
+
+export default Object.assign(
+  {
+    ...under('/fish/activity/res/', {
+      normal_17_qq: normal17,
+      select_17_qq: select17,
+      normal1_106: settled['/fish/activity/res/normal_106/settled'],
+      select1_106: settled['/fish/activity/res/select_106/settled'],
+    }),
+    ...Object.fromEntries(Object.entries(settled).filter(([path]) => path.includes('/poster/'))),
+    ...ownSheet(
+      'claims',
+      under('/fish/activity/', {
+        'commonRes/act17_btn-lq01': captioned('领取', CLAIM_SIZE, 'go'),
+        'commonRes/act17_btn-lq02': captioned('未达成', CLAIM_SIZE, 'grey'),
+        'commonRes/act17_btn-ylq': stamp('已领取', colors.bad),
+        '208/lq': captioned('领取大礼', [220, 72], 'go'),
+        '208/wdc': captioned('未达成', [220, 72], 'grey'),
+        '208/ylq': captioned('已领取', [220, 72], 'grey'),
+        '116/box1': box('silver', 'wrapped-gift'),
+        '116/box2': box('gold', 'wrapped-gift'),
+        '116/box3': box('grey', 'package'),
+        '210/t1': waveGround(['#eceff2', '#cdd3da'], '#aab2bc'),
+        '210/t2': waveGround(['#fdfbff', '#e4defa'], '#b8aaf0'),
+        '210/t3': waveGround(['#fff8d0', '#ffd76a'], '#ff9a1c'),
+        '210/s1': waveGround(['#c6ccd4', '#dfe3e8'], '#aab2bc'),
+        '210/s2': waveGround(['#d8ceff', '#f2eeff'], '#b8aaf0'),
+        '210/s3': waveGround(['#fff0c0', '#ffffff'], '#ff9a1c'),
+        '210/packet': emoji('red-envelope', 48, { rotate: 12, shadow: 2 }),
+      }),
+    ),
+    ...ownSheet(
+      'steps',
+      under('/fish/activity/centre/steps/', {
+        pay: icon('credit-card', '', 124),
+        makeUp: icon('tear-off-calendar', '', 124),
+        prize: icon('trophy', '', 124),
+        clock: icon('alarm-clock', '', 124),
+        fish: icon('fishing-pole', '', 124),
+        packet: icon('red-envelope', '', 124),
+      }),
+    ),
+    ...propIcons({
+      [props.PEARL.id]: shiny(emoji('crystal-ball', 80)),
+      [props.CONCH.id]: icon('spiral-shell'),
+      [props.CORAL.id]: icon('coral'),
+      [props.STARFISH.id]: icon(emoji('star', 80, { hue: -32, rotate: 14 })),
+    }),
+  },
+  ...Object.entries(BOARDS).map(([type, look]) => boardArt(type, look)),
+  ...Object.entries(POSTERS).map(([type, look]) => posterArt(type, look)),
+) as Art;

@@ -1,0 +1,114 @@
+import {
+  adjust,
+  alpha,
+  type Art,
+  bubble,
+  canvas,
+  clip,
+  emoji,
+  glow,
+  lettering,
+  ownSheet,
+  path,
+} from '@game/assets/art';
+import { type Picture, type Point, rays, rect, sparkle, toneFrom, under } from '@game/assets/art';
+import { FIGURES } from '@game/assets/fish/fish/drawings/figures';
+import { sized } from '@game/assets/fish/fish/drawings/pen';
+import { portrait } from '@game/assets/fish/fish/species/puppetArt';
+import { PAGE_SIZE } from './measures';
+import { centreRow } from './rowArt';
+
+/** The face of a page. Its hero is a creature's drawing, or the kind of one of the room's figures. */
+export type Look = [title: string, color: string, hero: (() => Picture) | number, thing: string, litter: string];
+
+type Litter = readonly (readonly [x: number, y: number, size: number, rotate: number])[];
+
+const POSTER_LITTER: Litter = [
+  [104, 196, 40, 20],
+  [318, 186, 54, -16],
+  [330, -110, 44, 24],
+  [-318, -150, 50, -20],
+  [-266, -176, 34, 14],
+];
+const BOARD_LITTER: Litter = [
+  [36, 208, 38, 20],
+  [338, 212, 32, -16],
+];
+
+/** One of the room's figures, standing still. */
+export const figure = (kind: number, size: number): Picture => sized(portrait(FIGURES[kind][0]()), size);
+
+export const titleLetters = (title: string, color: string, size: number, rotate = 0): Picture =>
+  lettering(title, size, {
+    fill: ['#ffffff', '#fff3c0 0.45', '#ffc93c'],
+    edge: toneFrom(color).edge,
+    shadow: 4,
+    rotate,
+  });
+
+/** A stretch of sea in the activity's colour, with its things drifting about. */
+function ground([, color, , , litter]: Look, spotlight: Point, places: Litter, ...more: Picture[]): Picture {
+  const { top, bottom, edge, rim } = toneFrom(color);
+  const scenery = canvas(
+    PAGE_SIZE,
+    rect(PAGE_SIZE, [top, `${bottom} 0.7`, edge]),
+    rays(1000, '#ffffff', { at: spotlight, opacity: 0.3, count: 16 }),
+    glow(440, '#ffffff', { at: spotlight, opacity: 0.6 }),
+    path(PAGE_SIZE, 'M0 392Q130 350 290 392T724 366V484H0Z', [alpha(edge, 0.3), alpha(edge, 0.6)]),
+    path(PAGE_SIZE, 'M0 426Q200 446 400 418T724 424V484H0Z', [alpha(edge, 0.7), edge]),
+    ...places.map(([x, y, size, rotate]) => emoji(litter, size, { at: [x, y], rotate, shadow: 2 })),
+    ...more,
+  );
+  const frame = { corner: 22 };
+  return canvas(
+    PAGE_SIZE,
+    clip(scenery, rect(PAGE_SIZE, '#fff', frame)),
+    rect(PAGE_SIZE, 'none', { ...frame, stroke: rim, strokeWidth: 3 }),
+  );
+}
+
+const heroOf = ([, , hero]: Look, length: number): Picture =>
+  typeof hero === 'number' ? figure(hero, length * 1.15) : sized(hero(), length, { flip: true, rotate: -12 });
+
+const pageArt = (type: number | string, [title, , , thing]: Look, pictures: Art): Art => ({
+  ...centreRow(type, thing, title),
+  ...ownSheet(`${type}`, under(`/fish/activity/${type}/poster/`, pictures)),
+});
+
+/** A page with its title above a column at the left, and a large hero at the right. With its button in the list. */
+export function posterArt(type: number | string, look: Look): Art {
+  const [title, color, , thing] = look;
+  return pageArt(type, look, {
+    ground: ground(
+      look,
+      [205, 10],
+      POSTER_LITTER,
+      adjust(bubble(26), { at: [-330, 206] }),
+      adjust(bubble(14), { at: [-308, 224] }),
+      sparkle(36, '#fff', { at: [236, 200] }),
+      sparkle(24, '#fff', { at: [84, -150] }),
+      adjust(titleLetters(title, color, 76, 3), { at: [-135, 168] }),
+    ),
+    hero: canvas(
+      340,
+      adjust(heroOf(look, 264), { outline: '#ffffff', shadow: 5, at: [0, 22] }),
+      emoji(thing, 116, { outline: '#ffffff', shadow: 4, at: [-20, -100], rotate: 8 }),
+    ),
+  });
+}
+
+/** A page that is mostly a list, below a band with its title and a small hero. With its button in the list. */
+export function boardArt(type: number | string, look: Look): Art {
+  const [title, color, , thing] = look;
+  return pageArt(type, look, {
+    ground: ground(
+      look,
+      [240, 170],
+      BOARD_LITTER,
+      emoji(thing, 76, { outline: '#ffffff', shadow: 3, at: [140, 172], rotate: 10 }),
+      sparkle(26, '#fff', { at: [92, 216] }),
+    ),
+    title: titleLetters(title, color, 56),
+    hero: adjust(heroOf(look, 150), { outline: '#ffffff', shadow: 3 }),
+  });
+}

@@ -1,0 +1,17 @@
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import type { ActivityAwardRow } from '@game/common/proto';
+import { bind, Label } from '@game/engine';
+import { type Progress, StageRow } from '../stages/StageRow';
+
+export class Activity16Item extends StageRow {
+  vipLab = bind(Label);
+
+  protected readonly claimEvent = ConstantVals.ACTIVITY16ITEMCLICK;
+
+  override show(award: ActivityAwardRow, progress: Progress): void {
+    super.show(award, progress);
+    this.vipLab.string = `[VIP ${award.stage} 玩家可以领取]`;
+    if (award.stage < GameUtil.userInfo.newUserMemberOrder) this.getAwardBtn.interactable = false;
+  }
+}

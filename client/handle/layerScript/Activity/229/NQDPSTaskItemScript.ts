@@ -1,0 +1,67 @@
+import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { closeViews, isInRoom, open } from '@game/client/util/shorthands';
+import { sizedRichText } from '@game/client/util/sizedRichText';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals as Views, type ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
+import { GiveawayStatus, GiveawayTarget } from '@game/common/data/centre';
+import type { DaiPaiSongTask } from '@game/common/proto';
+import { bind, Label, Node, ProgressBar, RichText } from '@game/engine';
+import { enterRoomOf, roomKindOf, sitsIn } from '../centre/taskRooms';
+
+const HALL_VIEWS: Partial<Record<number, ViewDescriptor>> = {
+  [GiveawayTarget.INVITATIONS]: Views.INVITEGIFT,
+  [GiveawayTarget.RANKS]: Views.RANKLIST,
+};
+
+/** With its unit, and not rounded. */
+function shortened(count: number): string {
+  if (count >= 1e8) return `${count / 1e8}亿`;
+  return count >= 1e4 ? `${count / 1e4}万` : `${count}`;
+}
+
+export class NQDPSTaskItemScript extends ResourceKeepComponent {
+  titleRich = bind(RichText);
+  taskPro = bind(ProgressBar);
+  taskProgressLab = bind(Label);
+  taskContentLab = bind(Label);
+  goTaskBtn = bind(Node);
+  commitBtn = bind(Node);
+  archiveNode = bind(Node);
+  /** The grounds of a finished task and of a submitted one. */
+  bg2Node = bind(Node);
+  bg3Node = bind(Node);
+
+  private gameRoom = 0;
+  private roomJmp = 0;
+  private submit?: () => void;
+
+  show(task: DaiPaiSongTask, roomJmp: number, submit: () => void): void {
+    const { taskName, gameRoom, doneCount, needCount, awardDesc, taskStatus } = task;
+    [this.gameRoom, this.roomJmp, this.submit] = [gameRoom, roomJmp, submit];
+    this.titleRich.string = sizedRichText(`<color=#853D10>${taskName}</c>`);
+    this.taskPro.progress = doneCount / needCount;
+    this.taskProgressLab.string = `${doneCount}/${shortened(needCount)}`;
+    this.taskContentLab.string = awardDesc;
+    this.goTaskBtn.active = taskStatus === GiveawayStatus.OPEN;
+    this.commitBtn.active = this.bg2Node.active = taskStatus === GiveawayStatus.FINISHED;
+    this.archiveNode.active = this.bg3Node.active = !this.goTaskBtn.active && !this.commitBtn.active;
+  }
+
+  onClickCommit(): void {
+    this.submit?.();
+  }
+
+  onClickGoTask(): void {
+    if (this.gameRoom < 0) return this.leaveForView();
+    const kind = roomKindOf(this.gameRoom);
+    if (!isInRoom() || (this.roomJmp !== 0 && !sitsIn(kind))) enterRoomOf(kind);
+  }
+
+  private leaveForView(): void {
+    const view = HALL_VIEWS[this.gameRoom];
+    if (view && isInRoom()) return;
+    if (view) open(view);
+    if (this.gameRoom === GiveawayTarget.MALL) PopLayerManger.popMallView(Views.MALL, { type: 0 });
+    closeViews(Views.NQDPSVIEW);
+  }
+}

@@ -1,0 +1,248 @@
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals as Views, type ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
+import { samples } from '@game/assets/fish/activity/116/samples';
+import { Allow } from '@game/common/data/centre';
+import { PropId } from '@game/common/data/props';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { Button, events, Label, type Node, scenes, ScrollView } from '@game/engine';
+import { type Game, startGame } from '@game/tests/harness';
+import { expectSettled } from '@game/tests/harness/expectSettled';
+import { startInHall } from '@game/tests/harness/startInHall';
+import { describe, expect, it } from 'vitest';
+
+const { LOGIN_SERVER_ACTIVITY_EXECUTE: EXECUTE, LOGIN_SERVER_ACTIVITY_QUERY: QUERY } = CmdCode;
+const isOpen = (view: ViewDescriptor) => PopLayerManger.getPopView(view) !== null;
+const canPress = (game: Game, target: string) => game.get(target).component(Button).interactable;
+const holdings = ({ player: { wallet } }: Game) => JSON.stringify([wallet.score, wallet.props]);
+const stages = (game: Game) => game.get('list/view/content').children.filter(row => row.active).sort((a, b) => b.y - a.y).map(row => row.name);
+
+async function pageOf(type: number): Promise<Game> {
+  const game = await startInHall({ scenario: `${type}` });
+  await game.open(Views.ACTIVITY, { type });
+  await game.step(600);
+  return game;
+}
+
+async function tap(game: Game, ...targets: (string | Node)[]): Promise<void> {
+  for (const target of targets) {
+    await game.tap(target);
+    await game.step(1200);
+  }
+}
+
+/** Claims by a touch, sees the awards and puts them away. */
+async function claim(game: Game, target: string | Node): Promise<void> {
+  const before = holdings(game);
+  await tap(game, target);
+  expect(holdings(game)).not.toBe(before);
+  expect(isOpen(Views.OPENAWARDLAYER)).toBe(true);
+  for (let page = 0; page < 4 && isOpen(Views.OPENAWARDLAYER); page++) {
+    PopLayerManger.closeView(Views.OPENAWARDLAYER);
+    await game.step(600);
+  }
+}
+
+function pay(game: Game, money: number): void {
+  game.world.hooks.emit('paid', game.player, money, { cid: 'none', name: '', price: money, awards: [] });
+}
+
+const CLAIMS: [type: number, button: string, command: number, text: string][] = [
+  [7, 'stage6/getBtn', EXECUTE, '(36/100)'],
+  [8, 'stage30/getBtn', EXECUTE, '(30/98)'],
+  [16, 'stage3/getBtn', EXECUTE, '[VIP 3 玩家可以领取]'],
+  [17, 'stage500000/getBtn', EXECUTE, '每日累计获得 50万 鱼分'],
+  [227, 'stage300000/getBtn', EXECUTE, '(340万/3000万)'],
+  [207, 'stage1/getBtn', EXECUTE, '第1天'],
+  [208, 'getBtn', EXECUTE, '1000/1000'],
+  [212, 'stage6/status/getBtn', EXECUTE, '充值满7天'],
+  [105, 'getBtn', CmdCode.LOGIN_FESTIVAL_PRIZE_GET, '2030年10月1日'],
+  [117, 'getBtn', CmdCode.ACT_NQJYZ_AWARD, '首日'],
+  [116, 'boxBtn', CmdCode.LOGIN_SERVER_NQZDY_AWARD, '4/4'],
+];
+
+describe.each(CLAIMS)('the page of %i', (type, button, command, text) => {
+  it('pays once after a refusal, however often it is pressed', async () => {
+    const game = await pageOf(type);
+    expect(game.texts()).toContain(text);
+    game.world.faults.add({ kind: 'refuse', command, times: 1 });
+    await tap(game, button, '确定');
+
+    game.world.faults.add({ kind: 'delay', command, ms: 400, times: 1 });
+    await game.tap(button);
+    await claim(game, button);
+    expect(game.sent(command)).toHaveLength(2);
+    await expectSettled(game);
+  });
+
+  it('agrees with the server after a lost reply', async () => {
+    const game = await pageOf(type);
+    game.world.faults.add({ kind: 'drop', command, times: 1 });
+    await game.tap(button);
+    await game.step(11_000);
+    await expectSettled(game);
+  });
+});
+
+it('moves a claimed stage to the end, and puts out the red point with the last', async () => {
+  const game = await pageOf(17);
+  await claim(game, 'stage50000/getBtn');
+  expect(stages(game)).toEqual(['stage500000', 'stage5000000', 'stage50000000', 'stage50000']);
+  expect([canPress(game, 'stage50000/getBtn'), GameUtil.getActRedPoint(17)]).toEqual([false, true]);
+  await claim(game, 'stage500000/getBtn');
+  expect(game.find('row17/redDot')).toBeFalsy();
+});
+
+it('sends no second VIP claim on the day of a rise', async () => {
+  const game = await pageOf(16);
+  const award = [
+    { stage: 2, allow: Allow.CLAIMED },
+    { stage: 3, allow: Allow.CLAIMABLE },
+  ];
+  await game.push(QUERY, buildProto.LoginServerQueryDaliyActivityResp, { activitiId: 16, award });
+  await game.step(600);
+  await tap(game, 'stage3/getBtn');
+  expect(game.texts()).toContain('今日已领取Vip福利,请明日再来领取!');
+  expect(game.sent(EXECUTE)).toEqual([]);
+});
+
+it('makes up a missed day after a large payment, and then pays the grand row', async () => {
+  const game = await pageOf(212);
+  expect(stages(game).slice(0, 4)).toEqual(['stage0', 'stage6', 'stage7', 'stage3']);
+  await tap(game, 'supplementSignBtn');
+  expect(game.texts().join()).toContain('以上即可获得一次补签机会');
+  await tap(game, 'sure');
+  expect([isOpen(Views.SUPPLEMENTTIP), isOpen(Views.MALL)]).toEqual([false, true]);
+
+  pay(game, 30);
+  PopLayerManger.closeAllPopView();
+  await game.open(Views.ACTIVITY, { type: 212 });
+  await game.step(600);
+  await tap(game, 'supplementSignBtn');
+  expect(game.texts()).toContain('恭喜您！补签成功，前去领取奖励吧！');
+  await tap(game, '确定');
+  await claim(game, 'stage3/status/getBtn');
+  await claim(game, 'stage0/status/getBtn');
+  await expectSettled(game);
+});
+
+it('redeems a gift code and lists it', async () => {
+  const game = await pageOf(111);
+  await tap(game, 'main/exchange');
+  expect(game.texts()).toContain('礼包码不能为空!');
+  await tap(game, '确定');
+  await game.type('codeEdit', 'FISH888');
+  await claim(game, 'main/exchange');
+  await tap(game, 'main/record');
+  expect(game.texts(game.get('records'))).toEqual(expect.arrayContaining(['FISH888', '兑换成功']));
+  await expectSettled(game);
+});
+
+it.each([
+  [217, ['217Node/go'], '百'],
+  [224, ['showTasks', 'tasks/go'], '新'],
+])('leads from the page of %i to its room, where it only closes the centre', async (type, way, kind) => {
+  const game = await pageOf(type);
+  await tap(game, ...way);
+  await game.until(() => game.world.rooms.seatOf(game.player) !== undefined);
+  await game.step(5000);
+  expect(GameUtil._gameRoomName).toBe(kind);
+
+  const seat = game.world.rooms.seatOf(game.player);
+  events.emit(ConstantVals.OPENACTIVITYBYTYPE, type);
+  await game.step(1500);
+  await tap(game, ...way);
+  expect([isOpen(Views.ACTIVITY), game.world.rooms.seatOf(game.player) === seat]).toEqual([false, true]);
+});
+
+it('gives hammers for a finished task, once', async () => {
+  const game = await pageOf(224);
+  for (const count of [30, 1]) game.world.tally.add(game.player, 'catches', count, { room: 101 });
+  await tap(game, 'showTasks');
+  expect(game.player.wallet.count(PropId.HAMMER)).toBe(5);
+  expect(game.texts().filter(text => text === '已完成')).toHaveLength(1);
+  await expectSettled(game);
+});
+
+it('pays a share once', async () => {
+  const game = await pageOf(209);
+  await tap(game, '209Node/share');
+  await claim(game, 'getBtn');
+  expect(canPress(game, 'getBtn')).toBe(false);
+  await expectSettled(game);
+});
+
+it('lists the treasure rank, and shows another page on the last day', async () => {
+  const game = await pageOf(106);
+  await tap(game, 'showRank');
+  expect(game.get('selfRank').component(Label).string).toBe('未上榜');
+  expect(game.get('rows').get('view/content').children).toHaveLength(20);
+
+  PopLayerManger.closeAllPopView();
+  for (let day = 1; day < 7; day++) await game.cue('go on a day');
+  await game.open(Views.ACTIVITY, { type: 106 });
+  PopLayerManger.closeAllPopView();
+  await game.open(Views.ACTIVITY, { type: 106 });
+  await game.until('1062Node');
+});
+
+it('lists the waves of the rain', async () => {
+  const game = await pageOf(210);
+  expect(game.texts()).toEqual(expect.arrayContaining(['第1波', '1万幸运豆,绿钻X2', '神秘压轴大红包']));
+  await tap(game, '210Node/help');
+  expect(isOpen(Views.REDPACKETRULETIP)).toBe(true);
+});
+
+describe('the fish collection', () => {
+  it('describes its box until a row is touched, and follows the tabs', async () => {
+    const game = await pageOf(116);
+    await tap(game, 'box');
+    expect(game.texts().join()).toContain('绿钻*5');
+    await claim(game, 'task/claimBtn');
+    expect(game.find('bubble')).toBeFalsy();
+    await tap(game, 'cboxitem_1');
+    expect(game.texts()).toEqual(expect.arrayContaining([' 7/20 ', '1/4']));
+    await expectSettled(game);
+  });
+
+  it('marks the claimed target on the older page', async () => {
+    const game = await startGame({ scenario: '116' });
+    await game.login();
+    void samples.centreOlderCollection.show?.(scenes.canvas!);
+    await game.until('7/20');
+    game.get('rows').component(ScrollView).scrollToBottom();
+    await claim(game, game.get('rows').get('view/content').children[3].get('getBtn'));
+    expect(game.texts()).toContain('已领取');
+  });
+});
+
+it('submits a task of the giveaway, stays on its tag, and leads to the mall', async () => {
+  const game = await pageOf(229);
+  await tap(game, '229Node/go', 'tag1');
+  await claim(game, 'commit');
+  expect(game.texts()).toEqual(expect.arrayContaining(['已完成', '0/20万']));
+  await tap(game, 'tag2');
+  await game.tap(game.get('tasks/view/content').children[0].get('go'));
+  await game.step(1500);
+  expect([isOpen(Views.NQDPSVIEW), isOpen(Views.MALL)]).toEqual([false, true]);
+  await expectSettled(game);
+});
+
+it('pays the threefold gift for experience, and for the day that was in front at the press', async () => {
+  const game = await startInHall({ scenario: '218' });
+  await game.tap(game.get('leftColumn/view/content').get('218'));
+  await game.until('达成2000经验积累');
+  await claim(game, '领取');
+  expect(game.texts()).toContain('已领取');
+
+  await tap(game, 'tab1', 'left');
+  expect(game.texts()).toContain('已过期');
+  await tap(game, 'right');
+  game.world.faults.add({ kind: 'delay', command: CmdCode.THREEFOLD_LOGIN_AWARD, ms: 600 });
+  await game.tap('getBtn');
+  events.emit(ConstantVals.ACTIVITY218LOGINJIAOBTNCLICK, { type: 'right' });
+  await game.step(1500);
+  expect(game.texts(game.get('loginAwardNode'))).not.toContain('已领取');
+  await expectSettled(game);
+});

@@ -1,0 +1,128 @@
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { showOnly } from '@game/client/util/Components/showOnly';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { addZeor } from '@game/client/util/math/amounts';
+import { ask, open, tell } from '@game/client/util/shorthands';
+import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { QUIZ_LETTERS, QuizState } from '@game/common/data/centre';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { WeekQuizAnswerResp, WeekQuizLotRecordResp, WeekQuizMainPageResp } from '@game/common/proto';
+import { act, bind, Button, type ClickEvent, Label, Node, RichText } from '@game/engine';
+
+const START = '1';
+const FADE_SECONDS = 1;
+
+/** The child of `btns` that shows once there is nothing to answer. */
+const CLOSED_BUTTONS: Partial<Record<number, string>> = {
+  [QuizState.PASSED]: 'over',
+  [QuizState.FAILED]: 'over',
+  [QuizState.ENDED]: 'end',
+};
+
+export function timeLeftText(seconds: number): string {
+  if (seconds <= 0) return '已结束';
+  const [days, hours, minutes] = [seconds / 86_400, (seconds / 3600) % 24, (seconds / 60) % 60].map(Math.floor);
+  return days > 0 ? `${addZeor(days)}天${addZeor(hours)}小时` : `${addZeor(hours)}小时${addZeor(minutes)}分钟`;
+}
+
+/** The week's quiz: one question after another, each with four answers. */
+export class FishTestView extends WebsocketComponent {
+  rule = bind(RichText);
+  actTime = bind(Label);
+  porDesc = bind(Label);
+  queIndex = bind(Label);
+  queDesc = bind(Label);
+  options = bind(Node);
+  btns = bind(Node);
+  _awardRecord: WeekQuizLotRecordResp | null = null;
+
+  private _data?: WeekQuizMainPageResp;
+  /** The player has pressed start. */
+  private _questingState = false;
+  /** The question in sight has been answered. */
+  private _isQuesting = false;
+
+  override onLoad(): void {
+    this.listen(CmdCode.WEEK_QUIZ_MAIN_PAGE, buildProto.WeekQuizMainPageResp, this.initView);
+    this.listen(CmdCode.WEEK_QUIZ_RECORD, buildProto.WeekQuizLotRecordResp, record => (this._awardRecord = record));
+    this.options.children.forEach((option, index) =>
+      GameUtil.setButtonClickEvent<FishTestView>(option.component(Button), this, 'clickAnswerCb', QUIZ_LETTERS[index]),
+    );
+    ask(CmdCode.WEEK_QUIZ_MAIN_PAGE);
+  }
+
+  clickBtnsCb({ target }: ClickEvent, button: string): void {
+    GameUtil.unMadClick(target);
+    if (button !== START) return ask(CmdCode.WEEK_QUIZ_RECORD);
+    if (!this._data) return;
+    if (this._data.leftSeconds <= 0) return tell('活动已结束');
+    this._questingState = true;
+    this.setQuestBtn(this._data.state);
+  }
+
+  async clickAnswerCb(_event: unknown, ra: string): Promise<void> {
+    if (!this._questingState || this._isQuesting) return;
+    this._isQuesting = true;
+    const verdict = await this.askLoginData(
+      CmdCode.WEEK_QUIZ_ANSWER,
+      buildProto.WeekQuizAnswerResp,
+      buildProto.WeekQuizAnswerReq,
+      { ra },
+    );
+    if (verdict) this.showAnswerBtn(verdict, ra);
+    if (verdict?.over) return this.showResult(verdict);
+    if (verdict) await this.queDesc.node.perform(act.fadeOut(FADE_SECONDS));
+    // Also without a verdict: the answer may have counted, and the page releases the buttons.
+    ask(CmdCode.WEEK_QUIZ_MAIN_PAGE);
+  }
+
+  clickCloseCb(): void {
+    PopDataLayer.of(this).close();
+  }
+
+  private initView(data: WeekQuizMainPageResp): void {
+    if (!this._data) this.rule.string = GameUtil.onGetRichText(data.rule);
+    this._data = data;
+    this._isQuesting = false;
+    this.actTime.string = timeLeftText(data.leftSeconds);
+    this.initQuestion(data);
+    this.setQuestBtn(data.state);
+    this.resetAnswerBtn(data);
+    this.queDesc.node.stopAllActions();
+    if (this.queDesc.node.opacity < 255) this.queDesc.node.run(act.fadeIn(FADE_SECONDS));
+  }
+
+  private initQuestion({ que, bingo, total }: WeekQuizMainPageResp): void {
+    this.queIndex.string = `第${que?.index ?? 1}题`;
+    this.queDesc.string = que?.desc ?? '';
+    this.porDesc.string = `${bingo}/ ${total}`;
+  }
+
+  private setQuestBtn(state: number): void {
+    const isUnderWay = state === QuizState.OPEN && this._questingState;
+    showOnly(this.btns, isUnderWay ? undefined : (CLOSED_BUTTONS[state] ?? 'start'));
+  }
+
+  private resetAnswerBtn({ que, state }: WeekQuizMainPageResp): void {
+    const answers = que ? [que.a1, que.a2, que.a3, que.a4] : [];
+    this.options.children.forEach((option, index) => {
+      showOnly(option.get('state'));
+      option.get('index', Label).string = QUIZ_LETTERS[index];
+      option.get('answer', Label).string = answers[index] ?? '';
+      option.component(Button).interactable = !CLOSED_BUTTONS[state];
+    });
+  }
+
+  private showAnswerBtn({ ra, rf }: WeekQuizAnswerResp, chosen: string): void {
+    this.options.children.forEach((option, index) => {
+      option.get('state/yes').active = QUIZ_LETTERS[index] === ra;
+      option.get('state/error').active = QUIZ_LETTERS[index] === chosen && rf === 0;
+    });
+  }
+
+  private showResult({ rf }: WeekQuizAnswerResp): void {
+    const { bingo = 0, total = 0 } = this._data ?? {};
+    open(ViewConstantVals.FISH_TEST_RESULT, Number(rf !== 0 && bingo + 1 === total));
+  }
+}

@@ -1,0 +1,66 @@
+import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { Label } from '@game/engine';
+import { QUESTIONS } from '@game/server/features/weekQuiz';
+import type { Game } from '@game/tests/harness';
+import { expectSettled } from '@game/tests/harness/expectSettled';
+import { startInHall } from '@game/tests/harness/startInHall';
+import { expect, it } from 'vitest';
+import { timeLeftText } from './FishTestView';
+
+async function begin(): Promise<Game> {
+  const game = await startInHall({ scenario: 'weekQuiz' });
+  await game.open(Views.FISH_TEST_VIEW);
+  await game.until('开始答题');
+  await game.tap('开始答题');
+  return game;
+}
+
+async function answer(game: Game, isRight: boolean): Promise<void> {
+  const asked = game.get('question').component(Label).string;
+  await game.tap(QUESTIONS.find(([question]) => question === asked)![isRight ? 1 : 2]);
+  await game.step(400);
+  expect([Boolean(game.find('state/yes')), Boolean(game.find('state/error'))]).toEqual([true, !isRight]);
+  await game.step(2000);
+}
+
+it.each([
+  [0, '已结束'],
+  [59, '00小时00分钟'],
+  [3700, '01小时01分钟'],
+  [90_061, '01天01小时'],
+])('writes %i seconds as %s', (seconds, text) => expect(timeLeftText(seconds)).toBe(text));
+
+it.each([
+  ['success', true, 2],
+  ['failed', false, 1],
+])('ends in "%s" and stops the wheel on the prize', async (result, isFirstRight, draws) => {
+  const game = await begin();
+  for (const isRight of [isFirstRight, true, true, true, true]) await answer(game, isRight);
+  await game.tap(`${result}/lottery`);
+  await game.step(1000);
+  expect(game.get('times').component(Label).string).toBe(`${draws}`);
+
+  await game.tap('draw');
+  await game.step(3500);
+  const [{ id }] = game.received(CmdCode.WEEK_QUIZ_LOTTERY, buildProto.WeekQuizLotteryResp);
+  const table = game.get('table');
+  expect(table.angle + table.children[id - 1].angle).toBe(-1440);
+  expect(game.get('times').component(Label).string).toBe(`${draws - 1}`);
+  await expectSettled(game);
+});
+
+it('takes one answer to a question, and the next after a refusal', async () => {
+  const game = await begin();
+  game.world.faults.add({ kind: 'refuse', command: CmdCode.WEEK_QUIZ_ANSWER, times: 1 });
+  await game.tap('optionA');
+  await game.until('确定');
+  await game.tap('确定');
+  await game.step(600);
+  for (const option of ['optionA', 'optionB']) {
+    await game.tap(option);
+    await game.step(200);
+  }
+  await game.until('第2题');
+  expect(game.sent(CmdCode.WEEK_QUIZ_ANSWER)).toHaveLength(2);
+});

@@ -1,0 +1,52 @@
+import { HttpUtil } from '@game/client/net/HttpUtil';
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { playTurn } from '@game/client/util/Components/turn/playTurn';
+import { request } from '@game/client/util/Components/turn/request';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { type RecordPage, RECORDS_PER_PAGE } from '@game/common/data/records';
+import { parseJson } from '@game/common/parseJson';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Component, Node, Prefab } from '@game/engine';
+import { GiftCodeRecordItemScript } from './GiftCodeRecordItemScript';
+import { takeScore } from './takeScore';
+
+export function redeemCode(owner: Component, radPacketCoding: string): void {
+  void playTurn(
+    owner,
+    request(CmdCode.EXCHANGE_CODE, buildProto.GetRadPacketResp, buildProto.GetRadPacketReq, { radPacketCoding }),
+    {
+      present(_awards, { score, props }) {
+        takeScore(score);
+        GameUtil.showAward(props);
+      },
+    },
+  );
+}
+
+interface RecordList extends Component {
+  recordLay: Node;
+  recordItemPre: Prefab;
+  noRecordNode: Node;
+}
+
+/** Fills a list with the latest codes that the player has used. */
+export function listUsedCodes(list: RecordList): void {
+  const url = `${GameUtil.getValForKey(ConstantVals.WWWPAY)}/index.php/Api/Phoneweb/getRedPackList.php?`;
+  const query = { userid: GameUtil.userInfo.dwUserID, pageindex: 1, pageshowcount: RECORDS_PER_PAGE };
+  list.recordLay.destroyAllChildren();
+  HttpUtil.sendGet(url, query, text => list.isValid && showRecords(list, text));
+}
+
+function showRecords({ recordLay, recordItemPre, noRecordNode }: RecordList, text: string): void {
+  ResourceLoadUtil.closeLoadLayer();
+  const { data } = parseJson<RecordPage<{ date: string; code: string }>>(text) ?? {};
+  noRecordNode.active = data?.length === 0;
+  // The answer to an earlier request may have come since the list was emptied.
+  recordLay.destroyAllChildren();
+  for (const { date, code } of data ?? []) {
+    const row = recordLay.addChild(recordItemPre.instantiate()).component(GiftCodeRecordItemScript);
+    row.timeLab.string = date;
+    row.codeLab.string = code;
+  }
+}
