@@ -78,13 +78,11 @@ export const threefoldGift = feature('threefoldGift', kit => {
       login: {
         ...phaseOf(player, PHASES.login),
         dayIndex: Math.min(activity.dayOf(player), LOGIN_GIFTS.length),
-        awardList: logins
-          .rows(player)
-          .map(({ status, awards: [gift] }) => ({
-            itemId: gift.id,
-            itemCount: gift.count,
-            awardStatus: STATUSES[status],
-          })),
+        awardList: logins.rows(player).map(({ status, awards: [gift] }) => ({
+          itemId: gift.id,
+          itemCount: gift.count,
+          awardStatus: STATUSES[status],
+        })),
       },
       sail: {
         ...phaseOf(player, PHASES.sail),

@@ -23,7 +23,7 @@ const row = (
       lb_jindu="label"
       lay_reward="awards"
       btn_get_status="claimBtn"
-      pre_prop={<AwardCell side={62} />}
+      pre_prop={<AwardCell side={58} />}
     />
     <Bar size={[170, 26]} text="" at={[-100, 0]} />
     <layout name="awards" gap={4} at={[62, 0]} />

@@ -10,7 +10,11 @@ const row = (
 );
 
 export const FishScorePage = ({ type }: { type: 17 | 227 }) => (
-  <Board type={type} tipsTitle={type === 227 ? '活动提示' : undefined} title={[<BoardTitle name="title17" type={17} />, <BoardTitle name="title227" type={227} />]}>
+  <Board
+    type={type}
+    tipsTitle={type === 227 ? '活动提示' : undefined}
+    title={[<BoardTitle name="title17" type={17} />, <BoardTitle name="title227" type={227} />]}
+  >
     <Activity17 {...STAGE_PAGE_NODES} tipsLab="tips" title17="title17" title227="title227" />
     <StageList row={row} />
   </Board>

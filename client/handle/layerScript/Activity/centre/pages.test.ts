@@ -16,7 +16,12 @@ const { LOGIN_SERVER_ACTIVITY_EXECUTE: EXECUTE, LOGIN_SERVER_ACTIVITY_QUERY: QUE
 const isOpen = (view: ViewDescriptor) => PopLayerManger.getPopView(view) !== null;
 const canPress = (game: Game, target: string) => game.get(target).component(Button).interactable;
 const holdings = ({ player: { wallet } }: Game) => JSON.stringify([wallet.score, wallet.props]);
-const stages = (game: Game) => game.get('list/view/content').children.filter(row => row.active).sort((a, b) => b.y - a.y).map(row => row.name);
+const stages = (game: Game) =>
+  game
+    .get('list/view/content')
+    .children.filter(row => row.active)
+    .sort((a, b) => b.y - a.y)
+    .map(row => row.name);
 
 async function pageOf(type: number): Promise<Game> {
   const game = await startInHall({ scenario: `${type}` });
