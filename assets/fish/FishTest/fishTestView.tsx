@@ -49,7 +49,7 @@ export default (
       <Title text="试炼规则" fontSize={26} at={[0, 108]} />
       <scrollView size={[244, 210]} at={[0, -20]}>
         <layout name="content" type="column">
-          <Rich name="rule" color={colors.white} fontSize={19} lineHeight={29} size={[244, 0]} />
+          <Rich name="rule" align="left" color={colors.white} fontSize={19} lineHeight={29} size={[244, 0]} />
         </layout>
       </scrollView>
     </Well>

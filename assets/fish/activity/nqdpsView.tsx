@@ -109,7 +109,7 @@ export default (
     <node name="rules" active={false}>
       <Dim />
       <Panel title="活动规则" size={[panelSizes.medium[0], 340]} onClose={call(Script, 'onClickRuleClose')} />
-      <Rich name="ruleText" fontSize={24} lineHeight={54} size={[640, 0]} at={[0, -18]} />
+      <Rich name="ruleText" align="left" fontSize={24} lineHeight={54} size={[640, 0]} at={[0, -18]} />
     </node>
   </node>
 );

@@ -95,7 +95,15 @@ export default (
     </Well>
     <SignButton sign="help" side={48} at={[-50, 200]} onClick={call(Page, 'onClickRule')} />
     <Sheet name="rules" title="活动规则" onBack={call(Page, 'onClickCloseRule')}>
-      <Rich name="ruleText" fontSize={24} lineHeight={46} size={[620, 0]} anchor={[0.5, 1]} at={[0, 140]} />
+      <Rich
+        name="ruleText"
+        align="left"
+        fontSize={24}
+        lineHeight={46}
+        size={[620, 0]}
+        anchor={[0.5, 1]}
+        at={[0, 140]}
+      />
       <sprite spriteFrame="fish/activity/116/poster/hero" at={[0, -130]} />
     </Sheet>
   </Board>

@@ -65,7 +65,7 @@ export const Board = ({
     </sprite>
     {title ?? <BoardTitle type={type} />}
     <layout gap={8} align="center" anchor={LEFT} at={[-342, 143]}>
-      {tipsTitle && <Outlined text={tipsTitle} fontSize={21} color={colors.gold} />}
+      {tipsTitle !== undefined && <Outlined text={tipsTitle} fontSize={21} color={colors.gold} />}
       <Outlined name="tips" text={tips} fontSize={21} anchor={LEFT} size={[tipsTitle ? 350 : 440, 30]} />
     </layout>
     {!isUndated && <Dates y={-221} />}

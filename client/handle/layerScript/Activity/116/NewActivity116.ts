@@ -117,9 +117,9 @@ export class NewActivity116 extends CentrePage {
   }
 
   private refreshBoxTips({ toolItems }: RoomEntry): void {
-    const lines = toolItems.map(({ id, count }) => `${BackpackManager.getPropNameForId(id)}*${count}\n`);
+    const lines = toolItems.map(({ id, count }) => `${BackpackManager.getPropNameForId(id)}*${count}`);
     const { richlb_box_tips: text, spr_box_tips_bg: bubble } = this;
-    text.string = `<color=#DFF10A>${lines.join('')}</c>`;
+    text.string = `<color=#DFF10A>${lines.join('\n')}</c>`;
     bubble.height = Math.max(text.node.height, LEAST_BUBBLE_HEIGHT);
     text.node.y = bubble.height - 2;
   }
