@@ -1,6 +1,7 @@
 import { BACKDROP_SIZE, Sea } from '@game/assets/theme';
 import { HallSceneHandle } from '@game/client/handle/hall/HallSceneHandle';
 import { ChengJiuGetTips } from '@game/client/handle/layerScript/achievement/ChengJiuGetTips';
+import { ClubChatLayerScript } from '@game/client/handle/layerScript/club/chat/ClubChatLayerScript';
 import { FixMaxBg } from '@game/client/util/screen/FixMaxBg';
 import { PopViewAdMessageList } from '@game/client/util/views/PopViewAdMessageList';
 import { PopViewMessageList } from '@game/client/util/views/PopViewMessageList';
@@ -35,6 +36,9 @@ export default (
       <node name="godWarNode" active={false} />
       <node name="content">
         <blocker name="forbiddenBG" size={BACKDROP_SIZE} zIndex={-1} active={false} />
+      </node>
+      <node name="clubChat" at={[530, -282]}>
+        <ClubChatLayerScript />
       </node>
       <node name="achievementTips" at={[0, 200]}>
         <ChengJiuGetTips />

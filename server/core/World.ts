@@ -4,6 +4,7 @@ import { Accounts } from '../accounts/Accounts';
 import type { Hasher } from '../accounts/password';
 import type { PlayerRecord, SavedStates } from '../accounts/PlayerRecord';
 import { VerificationCodes } from '../accounts/VerificationCodes';
+import { Clubs } from '../clubs/Clubs';
 import { Company } from '../company/Company';
 import { Post } from '../company/Post';
 import { Calendar } from '../calendar/Calendar';
@@ -52,6 +53,7 @@ export class World {
   readonly post: Post;
   readonly sharedStates: SavedStates;
   readonly company = new Company(this);
+  readonly clubs = new Clubs(this);
   readonly calendar: Calendar;
   readonly tally = new Tally(this);
   readonly mall = new Mall(this);

@@ -1,14 +1,12 @@
-import { ChatChannel, LONGEST_CHAT_TEXT } from '@game/common/data/chat';
-import { parseJson } from '@game/common/parseJson';
-import { buildProto, type ChatReq, CmdCode } from '@game/common/proto';
+import { ChatChannel } from '@game/common/data/chat';
+import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
+import { admitSpeech, TEXT } from '../families/speech';
 import { feature, Refusal } from '../feature';
 import type { Seat } from '../room/Seat';
 
-const TEXT = 0;
 /** Fresh accounts cost nothing, so they don't get to speak to a whole room. */
 const ROOM_CHANNEL_LEVEL = 3;
-const FLOOD = { messages: 5, withinMs: 10_000 };
 
 const ROBOT = {
   pauseMs: [1500, 3500],
@@ -16,15 +14,6 @@ const ROBOT = {
   praise: { chance: 0.6, lines: ['厉害！#21', '哇，大鱼！#7', '这手气也太好了', '666'], fromWorth: 50 },
   face: { chance: 0.25, lines: ['#4', '#5', '#8', '#9', '#10'], everyMs: 30_000 },
 } as const;
-
-function textOf({ type, content }: ChatReq): string {
-  const msg = parseJson<{ msg?: unknown }>(content)?.msg;
-  // A line break would burst the bubble that shows it.
-  const text = type === TEXT && typeof msg === 'string' ? msg.replace(/[\p{Cc}\p{Zl}\p{Zp}]/gu, ' ').trim() : '';
-  if (!text) throw new Refusal('不能发送空内容！');
-  if (text.length > LONGEST_CHAT_TEXT) throw new Refusal(`最大只能输入${LONGEST_CHAT_TEXT}个字符！`);
-  return text;
-}
 
 function say({ record }: Player, msg: string, channel: number, audience: Seat[]): void {
   const message = { fromUid: record.id, name: record.nickname, vip: record.vip, channel, type: TEXT };
@@ -38,21 +27,15 @@ function say({ record }: Player, msg: string, channel: number, audience: Seat[])
 
 /** Chat in the rooms. Who speaks and who hears follows from the sender's seat, whatever the request names. */
 export const chat = feature('chat', ({ onSeat, when, world }) => {
-  const sendingTimes = new WeakMap<Player, number[]>();
-
   function audienceOf({ room, player }: Seat, channel: number): Seat[] {
     if (channel === ChatChannel.DESK) return room.humans;
-    if (channel === ChatChannel.CLUB) throw new Refusal('您当前没有俱乐部，请先加入');
+    if (channel === ChatChannel.CLUB) {
+      const club = world.clubs.require(player);
+      return world.rooms.seated.filter(seat => club.memberWith(seat.player.id));
+    }
     if (channel !== ChatChannel.ROOM) throw new Refusal('没有这个频道');
     if (player.level < ROOM_CHANNEL_LEVEL) throw new Refusal(`使用房间频道需等级${ROOM_CHANNEL_LEVEL}`);
     return world.rooms.seatsIn(room.kind);
-  }
-
-  function countAgainstFlood(player: Player): void {
-    const now = world.clock.now();
-    const recent = sendingTimes.get(player)?.filter(time => now - time < FLOOD.withinMs) ?? [];
-    if (recent.length >= FLOOD.messages) throw new Refusal('发言太快了，请稍后再试');
-    sendingTimes.set(player, [...recent, now]);
   }
 
   function letRobotSpeak({ opposite: robot, room }: Seat, talk: { chance: number; lines: readonly string[] }): void {
@@ -68,8 +51,7 @@ export const chat = feature('chat', ({ onSeat, when, world }) => {
 
   onSeat(CmdCode.GAME_SERVER_SEND_FACE, { request: buildProto.ChatReq }, ({ seat, player, request }) => {
     const audience = audienceOf(seat, request.channel);
-    const text = textOf(request);
-    countAgainstFlood(player);
+    const text = admitSpeech(world, player, request);
     say(player, text, request.channel, audience);
     if (request.channel === ChatChannel.DESK) letRobotSpeak(seat, ROBOT.answer);
   });

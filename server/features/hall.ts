@@ -2,7 +2,6 @@ import { PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { feature } from '../feature';
 
-const NO_CLUB = -1;
 const SMALL_GAMES = [
   { processname: 'saiyu', gameid: 2 },
   { processname: 'shuiguoji', gameid: 3 },
@@ -11,9 +10,8 @@ const DOWNLOAD_AWARDS = [score(20_000), { id: PropId.LOCK, count: 5 }, { id: Pro
 
 /** What the hall's buttons ask before they open a view. */
 export const hall = feature('hall', ({ when, onPlayer, ignore }) => {
-  when('configure', config => Object.assign(config, { feature_room_huodong: 1, room_isShow_club: 1 }));
+  when('configure', config => (config.feature_room_huodong = 1));
 
-  onPlayer(CmdCode.GET_LABOUR_UNION, { reply: buildProto.LabourUnionInfo }, ({ reply }) => reply({ id: NO_CLUB }));
   onPlayer(CmdCode.NEW_VERSION_DOWNLOAD_INFO, { reply: buildProto.ActivityInfoResp }, ({ reply }) =>
     reply({ awards: DOWNLOAD_AWARDS }),
   );

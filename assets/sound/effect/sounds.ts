@@ -34,6 +34,7 @@ const controls = {
 const rewards = {
   deadfishcoin: effect('plain', bubble(300), after(0.04, coins(4))),
   coinluoru: effect('soft', coins(6, 0.045)),
+  yiduijinbi: effect('plain', coins(16, 0.04)),
   coinGet: effect('soft', coins(2, 0.07)),
   reciveRedPack: effect('plain', pluck("5 6 1' 3'"), after(0.2, coins(6))),
   dropeffect: effect('plain', chime("3 5 1' 3'")),

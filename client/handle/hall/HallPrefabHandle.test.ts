@@ -143,7 +143,7 @@ it('passes on what a club decides', async () => {
   await game.push(CmdCode.LABOUR_UNION_CHECK_RESULT, buildProto.LabourUnionApplyRefuseJoinResp, verdict);
   await game.until('您申请加入深海已通过');
   await game.push(CmdCode.LABOUR_UNION_KICK_PUSH, buildProto.LabourUnionKickResp, { chairmanName: '老船长' });
-  expect(game.missingViews()).toContainEqual(['CLUBJOINFASTTIP', { type: 'bremove', clubName: '老船长' }]);
+  expect(game.texts(await game.until('clubJoinFastTip')).join()).toMatch(/您已被.*老船长从俱乐部中踢出/);
 });
 
 it('falls back on the built-in head when the own picture does not load', async () => {

@@ -7,6 +7,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { NO_CLUB } from '@game/common/data/clubs';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type * as Proto from '@game/common/proto';
 import { appState, bind, clock, events, log, Node, Prefab, scenes, Sprite, stage } from '@game/engine';
@@ -23,7 +24,6 @@ const FRAME_RATE = 30;
 const TILES = '/fish/room/roomNodeNewyear';
 const BLOCK_SECONDS = 5;
 const BACKPACK_DELAY_SECONDS = 0.5;
-const NO_CLUB = -1;
 /** Beneath the touch blocker and every view, whichever of them comes first. */
 const SCREEN_ORDER = -2;
 

@@ -1,6 +1,7 @@
 import { CloseButton } from '@game/assets/theme';
 import { GameChatLayer, TOP_X } from '@game/client/handle/Game/chat/GameChatLayer';
 import { GameChatTipsView } from '@game/client/handle/Game/chat/GameChatTipsView';
+import { ClubChatLayerScript } from '@game/client/handle/layerScript/club/chat/ClubChatLayerScript';
 import { RichTextImg } from '@game/client/util/chatText/RichTextImg';
 import { call, DESIGN, Layout } from '@game/engine';
 import { Layer } from './Layer';
@@ -35,5 +36,8 @@ export const ChatLayer = () => (
       </node>
     </node>
     <button name="chatBtn" spriteFrame="fish/chat/entrance" at={[44, 43]} onClick={call(GameChatLayer, 'chatClick')} />
+    <node name="clubChat" at={[122, 43]}>
+      <ClubChatLayerScript />
+    </node>
   </Layer>
 );

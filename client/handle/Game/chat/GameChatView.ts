@@ -7,6 +7,7 @@ import { briefTip } from '@game/client/util/tips/briefTip';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { LONGEST_CHAT_TEXT } from '@game/common/data/chat';
+import { NO_CLUB } from '@game/common/data/clubs';
 import { buildProto, type ChatReq, type ChatResp, CmdCode, type DeskMate, type Draft } from '@game/common/proto';
 import { act, bind, EditBox, events, Layout, Node, type Prefab, ScrollView, Sprite } from '@game/engine';
 import { _clubChannelId, _deskChannelId, CHANNELS, checkDeskAndRoomSendLimit } from './channels';
@@ -16,7 +17,6 @@ import { removeChatIcon } from './openChat';
 export const DROP_DOWN_Y = { open: 0, closed: -100 };
 const DROP_DOWN_SECONDS = 0.1;
 const ROWS_IN_VIEW = 4;
-const NO_CLUB = -1;
 
 const SHRINK = act.parallel(act.moveTo(0.2, { x: 100, y: -251 }), act.scaleTo(0.2, 0.01));
 const GROW = act.parallel(act.moveTo(0.2, { x: 0, y: 0 }), act.scaleTo(0.2, 1));

@@ -1,30 +1,37 @@
-import { viewsIn } from '@game/client/util/views/viewsIn';
+import { typed, viewsIn } from '@game/client/util/views/viewsIn';
+import type { LabourUnionSigninResp } from '@game/common/proto';
+
+/** `clubName` is a player's name where somebody was removed. */
+export interface MembershipNews {
+  clubName: string;
+  type: 'join' | 'quit' | 'remove' | 'bremove';
+}
 
 export const views = viewsIn('fish/club', {
-  CLUBAPPLY: 'clubApply',
-  CLUBAPPLYREQ: 'clubApplyReq',
-  CLUBBOSSTIPVIEW: 'clubBossTipView',
+  CLUBAPPLY: { file: 'clubApply', singleton: true },
+  CLUBAPPLYREQ: typed<{ clubID: string; bFastJoin: boolean }>('clubApplyReq'),
+  CLUBBOSSTIPVIEW: typed<{ needScoreCount: number; needCrystalCount: number } | undefined>('clubBossTipView'),
   CLUBCHATEMOJIVIEW: 'clubChatEmojiView',
-  CLUBCHATVIEW: 'clubChatView',
-  CLUBCONTRIBUTION: 'clubContribution',
-  CLUBCONTRIBUTIONSUCC: 'clubContributionSuccess',
+  CLUBCHATVIEW: { file: 'clubChatView', singleton: true },
+  CLUBCONTRIBUTION: { file: 'clubContribution', singleton: true },
+  CLUBCONTRIBUTIONSUCC: typed<{ score: string; active: number } | undefined>('clubContributionSuccess'),
   CLUBCREATE: 'clubCreate',
   CLUBCREATESUCCESS: 'clubCreateSuccess',
   CLUBEVENTLOG: 'clubEventLog',
   CLUBINCOMEMAINVIEW: 'clubIncomeMainView',
-  CLUBINCOMEMEMABERVIEW: 'clubIncomeMemberView',
-  CLUBINFO: 'clubInfo',
-  CLUBJKREQUEST: 'clubJkRequest',
+  CLUBINCOMEMEMABERVIEW: typed<number>('clubIncomeMemberView'),
+  CLUBINFO: { file: 'clubInfo', singleton: true },
+  CLUBJKREQUEST: { file: 'clubJkRequest', singleton: true },
   CLUBJOIN: 'clubJoin',
-  CLUBJOINFASTTIP: 'clubJoinFastTip',
+  CLUBJOINFASTTIP: typed<MembershipNews | undefined>('clubJoinFastTip'),
   CLUBMALL: 'clubMall',
-  CLUBMALLEXCHANGESUCCTIP: 'clubMallExchangeSuccessTip',
+  CLUBMALLEXCHANGESUCCTIP: typed<number | undefined>('clubMallExchangeSuccessTip'),
   CLUBMALLRECORD: 'clubMallRecord',
-  CLUBMANAGE: 'clubManage',
+  CLUBMANAGE: typed<{ clubID: string; clubMasterID: number }>('clubManage'),
   CLUBPROFIT: 'clubProfit',
-  CLUBQUITTIPS: 'clubQuitTips',
+  CLUBQUITTIPS: typed<string>('clubQuitTips'),
   CLUBSIGN: 'clubSign',
-  CLUBSIGNSUCC: 'clubSignSuccess',
+  CLUBSIGNSUCC: typed<LabourUnionSigninResp | undefined>('clubSignSuccess'),
 });
 
 type Views = typeof views;

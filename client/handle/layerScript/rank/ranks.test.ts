@@ -62,21 +62,23 @@ it('praises on the older boards, also at a display rate', async () => {
 });
 
 it('applies to a club of the board, whose name stays text', async () => {
-  const game = await startInHall({ scenario: 'olderRanks', config: { feature_isShow_huoyuedu: 1 } });
+  const game = await startInHall({ scenario: 'olderRanks' });
+  const club = game.world.clubs.all[2];
+  Object.assign(club.record, { name: '<海盗团>', activity: 1_000_000 });
   await game.tap('排行');
   await game.until('还可赞3次');
-  game.world.faults.add({ kind: 'swallow', command: CmdCode.USERINFO_RANK_SHOW });
-  game.world.faults.add({ kind: 'swallow', command: CmdCode.JOIN_LABOUR_UNION });
   await game.tap('俱乐部榜');
-  await game.push(CmdCode.USERINFO_RANK_SHOW, buildProto.LoginServerRankResp, {
-    ranks: [{ nickName: '<海盗团>', userid: 7 }],
-  });
-  await game.tap('加入');
-  expect(game.sent(CmdCode.JOIN_LABOUR_UNION, buildProto.LabourUnionJoinReq)).toEqual([
-    { reqType: 2, labourUnionId: 7 },
-  ]);
-  await game.push(CmdCode.JOIN_LABOUR_UNION, buildProto.LabourUnionJoinResp, { result: 1 });
+  await game.until('暂无俱乐部');
+  await game.tap(
+    game
+      .get('rankScr')
+      .get('view/content')
+      .subtree()
+      .find(({ name }) => name === 'joinBtn')!,
+  );
   expect(game.texts(await game.until('clubTipTxt'))[0]).toContain('您已向&lt;海盗团&gt;俱乐部发出了申请');
+  await game.until('您申请加入<海盗团>已通过');
+  expect(game.world.clubs.of(game.player.id)).toBe(club);
 });
 
 it('reports the other seat once', async () => {

@@ -1,0 +1,27 @@
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { tell } from '@game/client/util/shorthands';
+import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { Outcome } from '@game/common/data/clubs';
+import { buildProto, type Draft, type MessageType } from '@game/common/proto';
+
+/** A message without fields, as which any reply can be read. */
+const UNREAD = buildProto.LabourUnionInitiateDonate;
+
+/** The base of the club's views, and of the pages of its main view. */
+export class ClubView extends WebsocketComponent {
+  onClickClose(): void {
+    PopDataLayer.of(this).close();
+  }
+
+  /** Sends a request behind the wait layer. Its reply is for whoever listens. */
+  protected askAndWait<Req>(cmd: number, type?: MessageType<Req>, record?: NoInfer<Draft<Req>>): void {
+    void this.askLoginData(cmd, UNREAD, type, record);
+  }
+
+  /** Sends a command that succeeds or fails, and tells the player why it failed. True when it was done. */
+  protected async attempt<Req>(cmd: number, type?: MessageType<Req>, record?: NoInfer<Draft<Req>>): Promise<boolean> {
+    const reply = await this.askLoginData(cmd, buildProto.LabourUnionSuccessOrFailResp, type, record);
+    if (reply?.result === Outcome.REFUSED) tell(reply.msg);
+    return reply?.result === Outcome.DONE;
+  }
+}

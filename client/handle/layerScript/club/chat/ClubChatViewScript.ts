@@ -1,0 +1,116 @@
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { briefTip } from '@game/client/util/tips/briefTip';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { LONGEST_CHAT_TEXT } from '@game/common/data/chat';
+import { buildProto, CmdCode, type LUChatItem } from '@game/common/proto';
+import { bind, EditBox, events, Label, List, Node, Prefab } from '@game/engine';
+import { ClubView } from '../ClubView';
+import { CLUBCHATHIDETIPS } from '../events';
+import { ClubChatItemViewScript, VOICE_TIP } from './ClubChatItemViewScript';
+import { endChat } from './endChat';
+
+const isSame = (a: LUChatItem, b: LUChatItem) =>
+  a.userId === b.userId && a.sendTimeSeconds === b.sendTimeSeconds && a.message === b.message;
+
+/** The club's chat. Minimised, it lives on and keeps listening. */
+export class ClubChatViewScript extends ClubView {
+  p_scrollView = bind(List);
+  p_editBox = bind(EditBox);
+  p_nodeNotReadMsg = bind(Node);
+  p_lbNotReadLabel = bind(Label);
+
+  private readonly messages: LUChatItem[] = [];
+  /** What is pushed while the history loads, which may hold it too. Null once that has come. */
+  private early: LUChatItem[] | null = [];
+  private savedOffset = 0;
+  private readonly emojiNodeArray: Prefab[] = [];
+
+  override onLoad(): void {
+    this.node.opacity = 0;
+    this.listen(CmdCode.LABOUR_UNION_CHAT_BROADCAST, buildProto.LUChatItem, this.receive);
+    events.on(ConstantVals.GAME_CHAT_SELECT_EMOJI, ({ data }) => (this.p_editBox.string += data), this);
+    events.emit(CLUBCHATHIDETIPS);
+    void this.loadHistory();
+  }
+
+  renderEvent(node: Node, index: number): void {
+    const row = node.component(ClubChatItemViewScript);
+    row.emojiNodeArray = this.emojiNodeArray;
+    row.setInfo(this.messages[index]);
+  }
+
+  sendClick(): void {
+    const msg = this.p_editBox.string;
+    if (msg.length > LONGEST_CHAT_TEXT) return briefTip('最大只能输入20个字符！');
+    if (msg.length < 1) return briefTip('不能发送空内容！');
+    this.sendLoginMsg(CmdCode.LABOUR_UNION_CHAT_SEND_MSG, buildProto.LUSendChatReq, {
+      chatType: ConstantVals.GAME_CHAT_MESSAGETYPE_TEXT,
+      message: JSON.stringify({ msg }),
+    });
+    this.p_editBox.string = '';
+  }
+
+  emojiClick(): void {
+    void PopLayerManger.popView(ViewConstantVals.CLUBCHATEMOJIVIEW, undefined, null, 0, true);
+  }
+
+  audioClick(): void {
+    if (!GameUtil._bShowSmlTips) briefTip(VOICE_TIP);
+  }
+
+  minClick(): void {
+    this.showView(false);
+    GameUtil.setClubChatState(true);
+    events.emit(ConstantVals.CLUBCHATSHOWTIPS);
+  }
+
+  closeClick(): void {
+    void ResourceLoadUtil.openTipsTwo({ str: '是否确定关闭当前聊天？', okCall: endChat });
+  }
+
+  notReadMsg(): void {
+    this.p_scrollView.scrollView.scrollToOffset({ y: this.savedOffset }, 0.3);
+    this.p_nodeNotReadMsg.active = false;
+  }
+
+  showView(show: boolean, unread?: number): void {
+    const [background, { scrollView }] = [this.node.parent ?? this.node, this.p_scrollView];
+    background.active = show;
+    if (!show) return;
+    background.zIndex = ConstantVals.CLUBCHATVIEWZINDEX;
+    this.savedOffset = scrollView.offset.y;
+    scrollView.scrollToBottom();
+    this.p_nodeNotReadMsg.active = Boolean(unread);
+    this.p_lbNotReadLabel.string = `${unread ?? 0}条未读消息`;
+    events.emit(CLUBCHATHIDETIPS);
+  }
+
+  /** The view is invisible until the last page, so it closes when one fails to come. */
+  private async loadHistory(): Promise<void> {
+    const { LABOUR_UNION_GET_CHAT_LIST: cmd } = CmdCode;
+    for (let [pageNum, totalPage] = [1, 1]; pageNum <= totalPage; pageNum++) {
+      const page = await this.askLoginData(cmd, buildProto.LUChatListResp, buildProto.LUChatListReq, { pageNum });
+      if (!page) return endChat();
+      this.messages.push(...page.chatItemList);
+      totalPage = page.totalPage;
+    }
+    const missed = this.early?.filter(item => !this.messages.some(known => isSame(known, item))) ?? [];
+    this.early = null;
+    this.append(missed);
+    this.node.opacity = 255;
+  }
+
+  private receive(item: LUChatItem): void {
+    if (this.early) this.early.push(item);
+    else this.append([item]);
+  }
+
+  /** A minimised list stays where it was read, which is where the unread banner leads back to. */
+  private append(items: LUChatItem[]): void {
+    this.p_scrollView.numItems = this.messages.push(...items);
+    if (this.node.activeInHierarchy) this.p_scrollView.scrollView.scrollToBottom();
+  }
+}

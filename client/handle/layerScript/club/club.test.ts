@@ -1,0 +1,316 @@
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { PropId } from '@game/common/data/props';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { clock, EditBox, type Node } from '@game/engine';
+import { drag } from '@game/engine/testing';
+import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
+import { closeAwards } from '@game/tests/harness/closeAwards';
+import { expectSettled } from '@game/tests/harness/expectSettled';
+import { type Hall, hallIsReady, startInHall } from '@game/tests/harness/startInHall';
+import { expect, it } from 'vitest';
+import { swipeSteps } from './home/ClubWelfareBossTipScript';
+import { waitingText, WelfareItemScript } from './home/WelfareItemScript';
+
+/** Touches each in turn, and lets the server answer and the views settle in between. */
+async function press(game: Hall, ...targets: (string | Node)[]): Promise<void> {
+  for (const target of targets) {
+    await game.tap(target);
+    await game.quiet();
+    await game.step(600);
+  }
+}
+
+async function openClub(scenario: string, options: Parameters<typeof startInHall>[0] = {}): Promise<Hall> {
+  const game = await startInHall({ scenario, ...options });
+  await press(game, '俱乐部');
+  return game;
+}
+
+const rowsOf = (game: Hall, list = 'rows') => game.get(list).children.filter(row => row.isValid);
+const welfare = (game: Hall, kind: string) =>
+  rowsOf(game, 'offers').find(row => row.component(WelfareItemScript).itemType === kind)!;
+const follow = (game: Hall, kind: string) => press(game, welfare(game, kind).get('go'));
+const shown = (game: Hall, within?: string | Node) =>
+  game
+    .texts(within)
+    .join('|')
+    .replace(/<[^>]*>/g, '');
+const clubOf = (game: Hall) => game.world.clubs.require(game.player);
+
+async function scrollDown(game: Hall): Promise<void> {
+  await drag(game.get('table'), { x: 0, y: 600 });
+  await game.step(1500);
+}
+
+it.each([
+  [59, true, '59分钟后开放'],
+  [1439, true, '23小时后开放'],
+  [1440, true, '1天后开放'],
+  [1440, false, '24小时后开放'],
+])('words a wait of %i minutes', (minutes, countsDays, text) => expect(waitingText(minutes, countsDays)).toBe(text));
+
+it('moves the hour by the length of a swipe', () =>
+  expect([29, 40, 80, 100, -40].map(swipeSteps)).toEqual([0, 1, 2, 2, -1]));
+
+it('founds a club, takes in its applicants, and donates its way to the mall', async () => {
+  const game = await openClub('club');
+  await press(game, '创建俱乐部', '确认创建');
+  expect(game.texts()).toContain('俱乐部名字不能为空');
+  await game.type('nameEdit', '黄金舰队');
+  await press(game, '确认创建');
+  expect(game.texts()).toContain('该名称已被使用');
+  await press(game, '确定');
+  await game.type('nameEdit', '一二三四五六七八九');
+  await press(game, '确认创建', '确定');
+  expect(clubOf(game).record.name).toBe('一二三四五六七八');
+  expect(game.texts(welfare(game, 'mall'))).toEqual(['无折扣', '俱乐部2级开启']);
+
+  await game.until('infoDot');
+  await game.step(5000);
+  await press(game, '信息', '申请', '同意');
+  expect(rowsOf(game)).toHaveLength(2);
+  await press(game, '申请', 'byRequest', '全部同意');
+  expect([rowsOf(game).length, clubOf(game).record.admitsAtOnce]).toEqual([4, true]);
+
+  await press(game, '捐款');
+  await game.type('amount', '1500');
+  await press(game, '确认捐款');
+  expect(game.texts()).toContain('*请输入正确的金额');
+  await press(game, '20万', '确认捐款');
+  expect(shown(game)).toContain('成功捐款200000幸运豆共获得200点贡献度');
+  await press(game, '确定', 'upgradeTab');
+  expect(game.find('levelDesc')).toBeUndefined();
+  await press(game, rowsOf(game, 'projects')[0].get('upgrade'));
+  expect(shown(game)).toContain('恭喜您,俱乐部成功升至2级(贡献度商城已开启)');
+  await press(game, '确定', '发起捐款', '确定');
+  expect(game.texts()).toContain('发起捐款成功!');
+  await press(game, '确定', '福利');
+  expect(game.texts(welfare(game, 'mall'))).toEqual(['(全场9折)']);
+  await expectSettled(game);
+});
+
+it.each([
+  [{ vip: 0 }, '您的VIP特权等级不足,无法创建!', false],
+  [{ vip: 1, score: 5 }, '您的幸运豆不足,无法创建!', true],
+])('tells a founder with %o what he lacks', async (scenario, text, offersRecharge) => {
+  const game = await startInHall({ scenario });
+  await press(game, '俱乐部', '创建俱乐部');
+  expect([game.texts().includes(text), Boolean(game.find('recharge'))]).toEqual([true, offersRecharge]);
+});
+
+it('pages through the clubs, is refused by one, joins another at once, and quits', async () => {
+  const game = await openClub('club');
+  await press(game, '加入俱乐部');
+  await press(game, rowsOf(game)[0], 'join');
+  expect(game.texts()).toContain('深海远征军俱乐部');
+  await press(game, '确定');
+  await game.until('您的申请被深海远征军拒绝');
+  await press(game, '确定');
+  await scrollDown(game);
+  expect(rowsOf(game)).toHaveLength(13);
+  await press(game, '快速加入');
+  expect(shown(game)).toContain('您已加入龙宫贵宾厅俱乐部');
+  await press(game, '确定');
+  expect(game.texts(welfare(game, 'boss'))).toContain('需会长召唤');
+  await press(game, '信息');
+  expect(['manage', 'requests', 'edit'].filter(name => game.find(name))).toEqual([]);
+  await scrollDown(game);
+  expect(rowsOf(game)).toHaveLength(14);
+  expect(game.texts('rows')).toEqual(expect.arrayContaining(['在线', '离线', '7天前在线']));
+  await press(game, '退出', '确定');
+  expect(shown(game)).toContain('您已退出龙宫贵宾厅俱乐部');
+  await press(game, '确定', '俱乐部');
+  expect(game.find('clubApply')).toBeDefined();
+});
+
+it('signs in once a day, whether the request is refused, lost or answered twice', async () => {
+  const game = await openClub('clubMember');
+  const before = game.player.wallet.score;
+  await follow(game, 'sign');
+  game.world.faults.add({ kind: 'refuse', command: CmdCode.LABOUR_UNION_SIGN_IN, times: 1 });
+  await press(game, 'signBtn', '确定', 'signBtn');
+  expect(shown(game)).toContain('签到奖励:幸运豆x2000 贡献度x10 活跃度x20');
+  await press(game, '确定');
+  expect(game.texts(welfare(game, 'sign'))).toEqual(['今日已签到']);
+
+  await game.cue('go on a day');
+  await press(game, '信息', '福利');
+  await follow(game, 'sign');
+  game.world.faults.add({ kind: 'swallow', command: CmdCode.LABOUR_UNION_SIGN_IN, times: 1 });
+  await game.tap('signBtn');
+  await game.step(12_000);
+  game.world.faults.add({ kind: 'duplicate', command: CmdCode.LABOUR_UNION_SIGN_IN });
+  await press(game, 'signBtn', '确定');
+  expect(game.find('clubSignSuccess')).toBeUndefined();
+  expect(game.texts(welfare(game, 'sign'))).toEqual(['今日已签到']);
+  expect(game.player.wallet.score).toBe(before + 4000);
+  await expectSettled(game);
+});
+
+it('lets the chairman edit the notice and remove a real member, whose name stays text', async () => {
+  const game = await openClub('clubChairman');
+  const mate = new ScriptedPeer(game.server).register('mate').logIn('mate');
+  mate.player.record.nickname = '<b>鱼';
+  clubOf(game).admit(mate.player.id);
+  await press(game, '信息', 'edit');
+  await game.type('noticeEdit', '今晚开战');
+  game.get('noticeEdit').component(EditBox).submit();
+  await game.until('修改公告成功');
+  await press(game, '确定');
+  expect([game.texts('noticeText'), clubOf(game).record.notice]).toEqual([['今晚开战'], '今晚开战']);
+
+  await press(game, '管理');
+  expect(rowsOf(game)).toHaveLength(13);
+  await scrollDown(game);
+  await press(game, rowsOf(game)[11].get('unticked'), rowsOf(game)[12].get('unticked'), 'remove', '确定');
+  expect(shown(game)).toContain('您已将&lt;b&gt;鱼从俱乐部中踢出');
+  expect(mate.heard()).toContain('LABOUR_UNION_KICK_PUSH');
+  await press(game, '确定');
+  expect([rowsOf(game).length, Boolean(game.find('remove'))]).toEqual([12, false]);
+  await press(game, 'close', '日志');
+  expect(game.texts(rowsOf(game)[0])).toContain('被请出了俱乐部');
+  expect(rowsOf(game)).toHaveLength(clubOf(game).record.log.length);
+});
+
+it('answers a call for donations, and leaves the view when removed', async () => {
+  const game = await openClub('clubMember');
+  await game.cue('the chairman calls for donations');
+  await press(game, '去捐款', '50万', '确认捐款', '确定', '信息', '捐款', '自定义');
+  await game.type('amount', '600000');
+  await press(game, '确认捐款');
+  expect(game.texts()).toContain('捐款失败');
+  await press(game, '确定', 'close', '福利');
+  await follow(game, 'chat');
+  await press(game, 'minimise');
+  await game.cue('the chairman removes me');
+  await game.until(() => shown(game).includes('从俱乐部中踢出'));
+  expect([game.find('clubInfo'), game.find('clubChatTips'), GameUtil.showClubChatView()]).toEqual([
+    undefined,
+    undefined,
+    false,
+  ]);
+  await press(game, '确定');
+  await expectSettled(game);
+});
+
+it('summons the boss at a swiped hour, counts down, and then offers its room', async () => {
+  const game = await openClub('clubChairman');
+  await press(game, welfare(game, 'boss').get('icon'));
+  expect(game.texts('leftTip')[0]).toBe('圣兽之战');
+  await press(game, welfare(game, 'boss').get('icon'));
+  expect(game.find('leftTip')).toBeUndefined();
+  await follow(game, 'boss');
+  await press(game, 'payment', '10俱乐部召唤石', 'time');
+  await drag(game.get('swipe'), { x: 0, y: 85 });
+  await press(game, '召唤');
+  expect(game.sent(CmdCode.LABOUR_UNION_SUMMON_BOSS, buildProto.LabourUnionSummonBossReq)).toEqual([
+    { bossSummonCostType: 100168, beginHour: Math.min(23, new Date(clock.now()).getHours() + 3) * 100 },
+  ]);
+  await press(game, '确定');
+  expect([shown(game, welfare(game, 'boss')), clubOf(game).record.stones]).toEqual([
+    expect.stringMatching(/后开放/),
+    2,
+  ]);
+  await game.cue('begin the club’s boss war');
+  await game.until(() => welfare(game, 'boss').get('go').active);
+  expect(game.received(CmdCode.LABOUR_UNION_BOSS_BEGIN)).toHaveLength(1);
+});
+
+it('fishes in the fishery until it closes, with the chat’s bubble at hand', async () => {
+  const game = await openClub('clubMember');
+  await game.cue('open the fishery');
+  await follow(game, 'chat');
+  await press(game, 'minimise', '信息', '福利');
+  await follow(game, 'fishing');
+  await game.until('1/10', 20_000);
+  await game.step(3000);
+  await press(game, 'clubChatTips');
+  expect(game.sent(CmdCode.LABOUR_UNION_GET_CHAT_LIST)).toHaveLength(2);
+  await press(game, 'clubChatView/panel/close', '确定');
+  for (const minutes of [3, 1]) {
+    await game.cue('close the fishery soon', minutes * 60 - 20);
+    await game.until(() => shown(game).includes(`《专属渔场》|将在${minutes}分钟后关闭`));
+    await press(game, 'board/close');
+  }
+  await game.cut();
+  await game.until(() => game.scene === ConstantVals.HALLSCENENAME, 60_000);
+  await hallIsReady(game);
+  expect(game.world.rooms.seated).toEqual([]);
+  await expectSettled(game);
+});
+
+it('hides the fishery from a channel that has none', async () => {
+  const game = await openClub('clubMember', { config: { clubFishing: { channel: { [ConstantVals.channelId]: 1 } } } });
+  expect(welfare(game, 'fishing')).toBeUndefined();
+  await press(game, 'upgradeTab');
+  expect([rowsOf(game, 'projects').length, game.texts('condition/band')]).toEqual([4, ['5级']]);
+});
+
+it('chats, counts what is said while minimised, and never stays invisible', async () => {
+  const game = await openClub('clubMember');
+  game.world.faults.add({ kind: 'refuse', command: CmdCode.LABOUR_UNION_GET_CHAT_LIST, times: 1 });
+  await follow(game, 'chat');
+  await press(game, '确定');
+  expect(game.find('clubChatView')).toBeUndefined();
+
+  await game.cue('club members chat', 20);
+  game.world.faults.add({ kind: 'delay', command: CmdCode.LABOUR_UNION_GET_CHAT_LIST, ms: 300, times: 1 });
+  await game.tap(welfare(game, 'chat').get('go'));
+  await game.until('clubChatView');
+  clubOf(game).say(game.player.id, '抢先一步');
+  await game.step(1500);
+  expect(game.texts('messages').filter(text => text === '抢先一步')).toHaveLength(1);
+  await game.type('field', '你好');
+  await press(game, 'emoji', 'face12', '发送');
+  expect(clubOf(game).record.chat.map(({ message }) => message)).toContain('{"msg":"你好#12"}');
+  expect(game.texts('messages')).toContain('你好');
+
+  await game.step(5000);
+  await press(game, 'minimise');
+  clubOf(game).say(game.player.id, '自己的不算');
+  await game.cue('club members chat', 6);
+  await game.until(() => game.texts('clubChatTips').includes('6'));
+  await press(game, 'clubChatTips', '6条未读消息');
+  expect([game.find('unread'), game.find('clubChatTips')]).toEqual([undefined, undefined]);
+  expect(game.texts('messages')).toContain('你好');
+  await press(game, 'clubChatView/panel/close', '确定');
+  expect([game.find('clubChatView'), GameUtil.globalDataInfo.bClubChatIsRuning]).toEqual([undefined, false]);
+});
+
+it('buys the mall’s last chest, fails at what it can’t afford, and lists the purchase', async () => {
+  const game = await openClub('clubMember');
+  await follow(game, 'mall');
+  await press(game, rowsOf(game, 'goods')[6], 'exchange', '确定');
+  expect(game.texts()).toContain('(剩余贡献度:230)');
+  await press(game, '确定', 'exchange');
+  expect([game.texts(rowsOf(game, 'goods')[6]).at(-1), game.find('confirm')]).toEqual(['剩:0', undefined]);
+  await press(game, rowsOf(game, 'goods')[7], 'exchange', '确定');
+  expect(game.texts('failure')).toContain('(当前贡献度:230) ');
+  await press(game, '确定', '兑换记录');
+  expect(game.texts('rows')).toContain('消耗了270贡献度 ');
+  expect(game.player.wallet.count(PropId.LUCKY_CHEST)).toBe(1);
+  await expectSettled(game);
+});
+
+it('exchanges tickets for gifts, and gives some to a member', async () => {
+  const game = await openClub('clubChairman');
+  await press(game, '信息', '收益', 'exchangeBtn');
+  await press(game, '最多', 'plus', '确认兑换');
+  expect(game.texts()).toContain('剩余可用贡献券不足~');
+  await press(game, '确定', 'minus', '确认兑换');
+  await closeAwards(game);
+  expect(Number(game.texts('balance')[0])).toBe(game.world.clubs.purseOf(game.player.id).tickets);
+  expect(game.world.clubs.purseOf(game.player.id).tickets).toBeLessThan(250);
+
+  await press(game, 'exchangePanel/panel/close', '更多成员');
+  await press(game, game.get('members').get('view/content').children[0].get('btn'), '确认打赏');
+  expect(game.sent(CmdCode.LABOUR_UNION_INCOME_GIVE)).toEqual([]);
+  await game.step(1000);
+  await game.type('field', '150');
+  await press(game, '确认打赏', '确定');
+  expect(game.texts()).toContain(' 该玩家本周还可打赏50贡献券');
+  await press(game, 'givePanel/panel/close', 'close');
+  expect(game.texts('quotaPill')).toEqual(['1050']);
+  await expectSettled(game);
+});

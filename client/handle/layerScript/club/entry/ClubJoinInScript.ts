@@ -1,0 +1,96 @@
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { withoutMarks } from '@game/client/util/PropmultManager';
+import { ask, tell } from '@game/client/util/shorthands';
+import { briefTip } from '@game/client/util/tips/briefTip';
+import { JoinResult, JoinWay } from '@game/common/data/clubs';
+import {
+  buildProto,
+  CmdCode,
+  type Draft,
+  type LabourUnionJoinReq,
+  type LabourUnionJoinResp,
+  type LabourUnionListResp,
+} from '@game/common/proto';
+import { bind, Button, events, Label, Node, Prefab } from '@game/engine';
+import { ClubView } from '../ClubView';
+import { addRow, Pager, rowsIn, whenAtBottom } from '../lists';
+import { ClubJoinInItemScript } from './ClubJoinInItemScript';
+
+/** The list of clubs to join. */
+export class ClubJoinInScript extends ClubView {
+  scroll = bind(Node);
+  itemLay = bind(Node);
+  itemPre = bind(Prefab);
+  joinBtn = bind(Button);
+  tipNode = bind(Node);
+  tipLab = bind(Label);
+
+  private _selectClubID = 0;
+  private _selectClubName = '';
+  private readonly pager = new Pager(page => {
+    void ResourceLoadUtil.openLoadLayer(0);
+    this.sendLoginMsg(CmdCode.GET_LABOUR_UNION_LIST, buildProto.LabourUnionListReq, page);
+  });
+
+  override onLoad(): void {
+    this.listen(CmdCode.GET_LABOUR_UNION_LIST, buildProto.LabourUnionListResp, this.clubInfoListResp);
+    events.on(ConstantVals.CLUBJOINITEMCLICK, this.onClickJoinItem, this);
+    whenAtBottom(this.scroll, () => this.onClickReqMore(), this);
+  }
+
+  override start(): void {
+    this.joinBtn.interactable = false;
+    this.pager.askFirst();
+  }
+
+  onClickReqMore(): void {
+    if (!this.pager.askNext()) briefTip('没有更多俱乐部了!');
+  }
+
+  onClickFastJoin(): void {
+    void this.join({ reqType: JoinWay.QUICK });
+  }
+
+  onClickJoin(): void {
+    void this.join({ reqType: JoinWay.CHOSEN, labourUnionId: this._selectClubID });
+  }
+
+  onClickTipSure(): void {
+    this.tipNode.active = false;
+  }
+
+  private clubInfoListResp({ labourUnionList, total }: LabourUnionListResp): void {
+    ResourceLoadUtil.closeLoadLayer();
+    for (const club of labourUnionList) addRow(this.itemLay, this.itemPre, ClubJoinInItemScript).show(club);
+    this.pager.total = total;
+  }
+
+  private onClickJoinItem({ clubID, clubName }: { clubID: number; clubName: string }): void {
+    if (!clubID || !clubName) return;
+    this._selectClubID = clubID;
+    this._selectClubName = clubName;
+    for (const row of rowsIn(this.itemLay, ClubJoinInItemScript)) row.selectedSp.active = row.clubID === clubID;
+    this.joinBtn.interactable = true;
+  }
+
+  private async join(way: Draft<LabourUnionJoinReq>): Promise<void> {
+    const { JOIN_LABOUR_UNION: cmd } = CmdCode;
+    const reply = await this.askLoginData(cmd, buildProto.LabourUnionJoinResp, buildProto.LabourUnionJoinReq, way);
+    if (reply) this.clubJoinInResp(reply);
+  }
+
+  private clubJoinInResp({ result }: LabourUnionJoinResp): void {
+    if (result === JoinResult.NONE_OPEN) tell('没有可快速加入的公会');
+    if (result === JoinResult.APPLIED) {
+      this.tipLab.string = `${withoutMarks(this._selectClubName)}俱乐部`;
+      this.tipNode.active = true;
+    }
+    if (result !== JoinResult.JOINED) return;
+    // The hall hears the record, and tells the player where he is.
+    GameUtil._bFastJoinClub = true;
+    ask(CmdCode.GET_LABOUR_UNION);
+    this.onClickClose();
+  }
+}

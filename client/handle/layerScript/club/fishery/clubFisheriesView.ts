@@ -1,0 +1,41 @@
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { getUnix } from '@game/client/util/math/time';
+import { buildProto, CmdCode, type LabourUnionFishingInfoResp } from '@game/common/proto';
+
+const TICK_SECONDS = 0.5;
+const ASK_EVERY_SECONDS = 5;
+const LEAVE_BELOW_SECONDS = 2;
+
+const nowInSeconds = () => getUnix() / 1000;
+
+/** Counts down the time that the fishery stays open, and takes the player back to the hall when it is over. */
+export class clubFisheriesView extends WebsocketComponent {
+  private _overTime = 0;
+  private _lastTime = 0;
+  private _timeInterval = 0;
+
+  override onLoad(): void {
+    this.listen(CmdCode.LABOUR_UNION_GET_FISHING_INFO, buildProto.LabourUnionFishingInfoResp, this.setClock);
+    this.sendGameMsg(CmdCode.LABOUR_UNION_GET_FISHING_INFO);
+  }
+
+  private setClock({ leftTimeSeconds }: LabourUnionFishingInfoResp): void {
+    if (this._lastTime === 0) this.schedule(this.tick, TICK_SECONDS);
+    this._overTime = leftTimeSeconds;
+    this._lastTime = nowInSeconds();
+  }
+
+  private tick(): void {
+    if (this._overTime < LEAVE_BELOW_SECONDS) {
+      this.unschedule(this.tick);
+      return GameUtil.gameBackHall();
+    }
+    const passed = nowInSeconds() - this._lastTime;
+    if (passed < 1) return;
+    this._overTime -= passed;
+    this._lastTime += passed;
+    this._timeInterval = (this._timeInterval + 1) % ASK_EVERY_SECONDS;
+    if (this._timeInterval === 0) this.sendGameMsg(CmdCode.LABOUR_UNION_GET_FISHING_INFO);
+  }
+}

@@ -1,0 +1,102 @@
+import { LoginManger } from '@game/client/handle/login/LoginManger';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { ask } from '@game/client/util/shorthands';
+import { ClubDot } from '@game/common/data/clubs';
+import { buildProto, CmdCode, type LabourUnionPageRedPointResp } from '@game/common/proto';
+import { bind, Button, events, Node } from '@game/engine';
+import { ClubView } from '../ClubView';
+import { ClubInfoPage } from './ClubInfoPage';
+import { ClubUpgradePage } from './ClubUpgradePage';
+import { ClubWelfarePage } from './ClubWelfarePage';
+
+const AFTER_JOIN_GUIDE = 11501;
+
+/** The club's main view: its three tabs and their red points. Each page has a script of its own beside this one. */
+export class ClubInfoLayerScript extends ClubView {
+  welfareBtn = bind(Button);
+  infoBtn = bind(Button);
+  levelUpBtn = bind(Button);
+  welfareNode = bind(Node);
+  infoNode = bind(Node);
+  levelUpNode = bind(Node);
+  levelUpRP = bind(Node);
+  earnRP = bind(Node);
+  applyListRP = bind(Node);
+  welfareRP = bind(Node);
+  welfare = bind(ClubWelfarePage);
+  info = bind(ClubInfoPage);
+  upgrades = bind(ClubUpgradePage);
+
+  /** The positions whose red point is on. */
+  private readonly dots = new Set<number>();
+
+  override onLoad(): void {
+    this.listen(CmdCode.LABOUR_UNION_PAGE_RED_POINT, buildProto.LabourUnionPageRedPointResp, this.takeDots);
+    this.listen(CmdCode.LABOUR_UNION_KICK_PUSH, null, this.onClickClose);
+    events.on(ConstantVals.UPDATECLUNINFO, this.refresh, this);
+  }
+
+  override start(): void {
+    this.refresh();
+    this.onClickWelfare();
+    LoginManger.onDealModuleGuide(AFTER_JOIN_GUIDE);
+    GameUtil._bClubOpen = true;
+  }
+
+  override onDestroy(): void {
+    GameUtil._bClubOpen = false;
+  }
+
+  onClickWelfare(): void {
+    this.showTab(this.welfareBtn, this.welfareRP);
+    this.upgrades.levelDescNode.active = false;
+    this.info.leave();
+    this.welfare.enter();
+    ask(CmdCode.GET_LABOUR_UNION);
+  }
+
+  onClickInfo(): void {
+    this.showTab(this.infoBtn);
+    this.upgrades.levelDescNode.active = false;
+    this.info.enter();
+  }
+
+  onClickLevelUp(): void {
+    this.showTab(this.levelUpBtn, this.levelUpRP);
+    this.info.leave();
+    this.upgrades.enter(this.info._bMaster);
+  }
+
+  private showTab(tab: Button, seenDot?: Node): void {
+    const tabs = [
+      [this.welfareBtn, this.welfareNode],
+      [this.infoBtn, this.infoNode],
+      [this.levelUpBtn, this.levelUpNode],
+    ] as const;
+    for (const [button, page] of tabs) {
+      page.active = button === tab;
+      button.interactable = button !== tab;
+    }
+    this.welfare.hideTips();
+    this.showDots();
+    if (seenDot) seenDot.active = false;
+  }
+
+  private refresh(): void {
+    ask(CmdCode.LABOUR_UNION_PAGE_RED_POINT, CmdCode.GET_LABOUR_UNION);
+    this.info.askMembers();
+  }
+
+  private takeDots({ infoList }: LabourUnionPageRedPointResp): void {
+    for (const { position, redPoint } of infoList) this.dots[redPoint === 1 ? 'add' : 'delete'](position);
+    this.showDots();
+  }
+
+  private showDots(): void {
+    this.levelUpRP.active = this.dots.has(ClubDot.UPGRADE);
+    this.earnRP.active = this.dots.has(ClubDot.EARN);
+    this.applyListRP.active = this.dots.has(ClubDot.REQUESTS);
+    this.welfareRP.active = this.dots.has(ClubDot.WELFARE);
+  }
+}

@@ -1,0 +1,113 @@
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { tell } from '@game/client/util/shorthands';
+import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { SummonCost } from '@game/common/data/clubs';
+import { bind, bindAll, clamp, clock, events, Label, Node, type TouchEvent } from '@game/engine';
+import { ClubView } from '../ClubView';
+
+const LEAST_SWIPE = 30;
+const ENTRY_HEIGHT = 45;
+const PAYMENTS = [SummonCost.FUNDS, SummonCost.STONE];
+
+/** The entries by which a swipe of that length moves the selection. */
+export function swipeSteps(distance: number): number {
+  const length = Math.abs(distance);
+  return Math.sign(distance) * (Math.floor(length / ENTRY_HEIGHT) + Math.floor((length % ENTRY_HEIGHT) / LEAST_SWIPE));
+}
+
+/** The full hours that the device's day has left. */
+function hoursToCome(): number[] {
+  const next = new Date(clock.now()).getHours() + 1;
+  return Array.from({ length: 24 - next }, (_, index) => next + index);
+}
+
+const hourText = (hour?: number) => (hour === undefined ? '' : `${GameUtil.numberFillZeor(hour)}:00`);
+
+/** The chairman picks the hour of the boss war and what pays for it. The main view sends the request. */
+export class ClubWelfareBossTipScript extends ClubView {
+  lb_money_desc = bind(Label);
+  lb_time = bind(Label);
+  spr_time_select = bind(Node);
+  lb_time_list = bindAll(Label);
+  spr_zhankai = bind(Node);
+  spr_shouhui = bind(Node);
+  spr_img_select = bind(Node);
+  node_zhezhao = bind(Node);
+  node_need = bind(Node);
+  node_need_click = bind(Node);
+  lb_need_list = bindAll(Label);
+  /** The arrows of the closed list and of the open one. */
+  spr_need_check = bindAll(Node);
+
+  private hours: number[] = [];
+  private selected = 0;
+  private payment = 0;
+  private swipeStart: number | null = null;
+
+  override onLoad(): void {
+    this.hours = hoursToCome();
+    if (this.hours.length === 0) this.endTheDay();
+    this.showHours();
+    this.spr_img_select.on('touchStart', ({ point }) => (this.swipeStart = point.y), this);
+    this.spr_img_select.on('touchMove', this.swipe, this);
+    this.spr_img_select.on('touchEnd', this.swipe, this);
+
+    const prices = PopDataLayer.of(this, ViewConstantVals.CLUBBOSSTIPVIEW).data;
+    if (!prices) return;
+    const amount = (count: number) => GameUtil.privateHouseCheckNumMultiple(count, false);
+    const [funds, stones] = this.lb_need_list;
+    funds.string = this.lb_money_desc.string = `${amount(prices.needScoreCount)}俱乐部资金`;
+    stones.string = `${amount(prices.needCrystalCount)}俱乐部${BackpackManager.getPropNameForId(SummonCost.STONE)}`;
+  }
+
+  onClickTime(): void {
+    const isOpen = !this.spr_time_select.active;
+    this.spr_time_select.active = this.spr_shouhui.active = isOpen;
+    this.spr_zhankai.active = !isOpen;
+  }
+
+  onClickNeed(): void {
+    const isOpen = !this.node_need.active;
+    this.node_need.active = this.node_need_click.active = this.spr_need_check[1].active = isOpen;
+    this.spr_need_check[0].active = !isOpen;
+  }
+
+  onClickNeedItem(_: unknown, index: string): void {
+    this.payment = Number(index);
+    this.lb_money_desc.string = this.lb_need_list[this.payment].string;
+    this.onClickNeed();
+  }
+
+  onClickCall(): void {
+    if (hoursToCome().length === 0 || this.hours.length === 0) {
+      tell('今天已结束，请明天再来召唤!');
+      return this.endTheDay();
+    }
+    events.emit(ConstantVals.CALL_CLUB_BOSS, { type: PAYMENTS[this.payment], time: this.hours[this.selected] * 100 });
+    this.onClickClose();
+  }
+
+  private swipe({ point }: TouchEvent): void {
+    if (this.swipeStart === null) return;
+    const distance = point.y - this.swipeStart;
+    if (Math.abs(distance) < LEAST_SWIPE || this.hours.length === 0) return;
+    const steps = swipeSteps(distance);
+    // The start follows by all the steps that were taken, or the next event would count some of them again.
+    this.swipeStart += steps * ENTRY_HEIGHT;
+    this.selected = clamp(this.selected + steps, 0, this.hours.length - 1);
+    this.showHours();
+  }
+
+  private showHours(): void {
+    this.lb_time_list.forEach((label, index) => (label.string = hourText(this.hours[this.selected + index])));
+    if (this.hours.length > 0) this.lb_time.string = hourText(this.hours[this.selected]);
+  }
+
+  private endTheDay(): void {
+    this.lb_time.string = '今天已结束';
+    this.node_zhezhao.active = true;
+  }
+}

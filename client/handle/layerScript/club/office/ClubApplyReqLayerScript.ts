@@ -1,0 +1,88 @@
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { ask } from '@game/client/util/shorthands';
+import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { Verdict } from '@game/common/data/clubs';
+import {
+  buildProto,
+  CmdCode,
+  type Draft,
+  type LabourUnionApplyRefuseJoinReq,
+  type LabourUnionInfoReqMemberItemResp,
+} from '@game/common/proto';
+import { bind, events, Node, Prefab } from '@game/engine';
+import { ClubView } from '../ClubView';
+import { addRow, Pager } from '../lists';
+import { ClubApplyReqItemScript } from './ClubApplyReqItemScript';
+
+/** The chairman answers requests to join, and says whether there need be any. */
+export class ClubApplyReqLayerScript extends ClubView {
+  itemLay = bind(Node);
+  itemPre = bind(Prefab);
+  selectBtn = bind(Node);
+  noSelectBtn = bind(Node);
+
+  private _clubID = 0;
+  private readonly pager = new Pager(page =>
+    this.askAndWait(CmdCode.GET_LABOUR_UNION_REQ_MEMBERS, buildProto.LabourUnionInfoMemberItemReq, {
+      ...page,
+      LabourUnionId: this._clubID,
+    }),
+  );
+
+  override onLoad(): void {
+    this.listen(CmdCode.GET_LABOUR_UNION_REQ_MEMBERS, buildProto.LabourUnionInfoReqMemberItemResp, this.reqInfoResp);
+    events.on(ConstantVals.CLUBAPPLYREQITEMCLICK, this.itemClick, this);
+  }
+
+  override start(): void {
+    const { clubID, bFastJoin } = PopDataLayer.of(this, ViewConstantVals.CLUBAPPLYREQ).data;
+    this._clubID = parseInt(clubID, 10);
+    this.showJoinType(bFastJoin);
+    this.pager.askFirst();
+  }
+
+  onClickAgree(): void {
+    this.itemLay.destroyAllChildren();
+    void this.decide({ optrate: Verdict.ACCEPT_ALL });
+  }
+
+  onClickRefuse(): void {
+    this.itemLay.destroyAllChildren();
+    void this.decide({ optrate: Verdict.REFUSE_ALL });
+  }
+
+  async onClickCheckBtn(_: unknown, tag: string): Promise<void> {
+    const [isFast, type] = [tag === 'agree', buildProto.LabourUnionChangeJoinTypeReq];
+    if (await this.attempt(CmdCode.CHANGE_LABOUR_UNION_JOIN_TYPE, type, { fastJoin: Number(isFast) }))
+      this.showJoinType(isFast);
+  }
+
+  override onClickClose(): void {
+    ask(CmdCode.GET_LABOUR_UNION, CmdCode.LABOUR_UNION_PAGE_RED_POINT);
+    super.onClickClose();
+  }
+
+  private reqInfoResp({ LabourUnionInfoReqMemberItems: requests, total }: LabourUnionInfoReqMemberItemResp): void {
+    for (const each of requests) addRow(this.itemLay, this.itemPre, ClubApplyReqItemScript).show(each);
+    this.pager.askNext(total);
+  }
+
+  private itemClick({ type, uid }: { type: string; uid: number }): void {
+    if (type && uid) void this.decide({ optrate: type === 'agree' ? Verdict.ACCEPT : Verdict.REFUSE, userId: uid });
+  }
+
+  private async decide(verdict: Draft<LabourUnionApplyRefuseJoinReq>): Promise<void> {
+    if (!(await this.attempt(CmdCode.LABOUR_UNION_APPLY_REFUSE, buildProto.LabourUnionApplyRefuseJoinReq, verdict)))
+      return;
+    GameUtil._bClubMemberChange = true;
+    events.emit(ConstantVals.UPDATECLUNINFO);
+    this.onClickClose();
+  }
+
+  private showJoinType(isFast: boolean): void {
+    this.selectBtn.active = isFast;
+    this.noSelectBtn.active = !isFast;
+  }
+}

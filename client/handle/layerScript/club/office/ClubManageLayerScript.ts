@@ -1,0 +1,86 @@
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { open } from '@game/client/util/shorthands';
+import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { buildProto, CmdCode, type LabourUnionInfoMemberItemResp } from '@game/common/proto';
+import { bind, events, Node, Prefab } from '@game/engine';
+import { ClubView } from '../ClubView';
+import { addRow, Pager, rowsIn } from '../lists';
+import { ClubManageItemScript } from './ClubManageItemScript';
+
+const UNTICK = 1;
+
+/** The chairman ticks a member and removes him. */
+export class ClubManageLayerScript extends ClubView {
+  itemLay = bind(Node);
+  itemPre = bind(Prefab);
+  removeBtn = bind(Node);
+  removeSp = bind(Node);
+
+  private _labourUnionId = 0;
+  private _clubMasterID = 0;
+  private _selectUid = 0;
+  private _selectName = '';
+  private readonly pager = new Pager(page =>
+    this.sendLoginMsg(CmdCode.GET_LABOUR_UNION_MEMBERS, buildProto.LabourUnionInfoMemberItemReq, {
+      ...page,
+      LabourUnionId: this._labourUnionId,
+    }),
+  );
+
+  override onLoad(): void {
+    this.listen(CmdCode.GET_LABOUR_UNION_MEMBERS, buildProto.LabourUnionInfoMemberItemResp, this.memberInfoResp);
+    events.on(ConstantVals.CLUBMANAGEITEMCLICK, this.itemClick, this);
+  }
+
+  override start(): void {
+    const { clubID, clubMasterID } = PopDataLayer.of(this, ViewConstantVals.CLUBMANAGE).data;
+    this._labourUnionId = parseInt(clubID, 10);
+    this._clubMasterID = clubMasterID;
+    this.startAfresh();
+  }
+
+  /** Not in the close button's handler, which the back key passes by. */
+  override onDestroy(): void {
+    GameUtil._bClubManageOpen = false;
+  }
+
+  onClickRemove(): void {
+    void ResourceLoadUtil.openTipsTwo({ str: '确定要将该成员踢出俱乐部吗?', okCall: () => void this.remove() });
+  }
+
+  private async remove(): Promise<void> {
+    const [clubName, userIdList] = [this._selectName, [this._selectUid]];
+    if (!(await this.attempt(CmdCode.LABOUR_UNION_KICK_MEMBER, buildProto.LabourUnionKickUserReq, { userIdList })))
+      return;
+    GameUtil._bClubMemberChange = true;
+    open(ViewConstantVals.CLUBJOINFASTTIP, { clubName, type: 'remove' });
+    this.startAfresh();
+  }
+
+  private startAfresh(): void {
+    this.tick(0, '');
+    this.itemLay.destroyAllChildren();
+    this.pager.askFirst();
+  }
+
+  private memberInfoResp({ labourUnionInfoMemberItems, total }: LabourUnionInfoMemberItemResp): void {
+    for (const member of labourUnionInfoMemberItems.filter(({ uid }) => uid !== this._clubMasterID))
+      addRow(this.itemLay, this.itemPre, ClubManageItemScript).show(member);
+    this.pager.askNext(total);
+  }
+
+  private itemClick({ index, uid, uName }: { index: number; uid: number; uName: string }): void {
+    if (index && uid && uName) this.tick(index === UNTICK ? 0 : uid, uName);
+  }
+
+  private tick(uid: number, name: string): void {
+    this._selectUid = uid;
+    this._selectName = name;
+    for (const row of rowsIn(this.itemLay, ClubManageItemScript)) row.setTicked(row.uid === uid);
+    this.removeBtn.active = uid !== 0;
+    this.removeSp.active = uid === 0;
+  }
+}

@@ -1,0 +1,80 @@
+import { GameUtil } from '@game/client/util/GameUtil';
+import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
+import { withoutMarks } from '@game/client/util/PropmultManager';
+import { ask, tell } from '@game/client/util/shorthands';
+import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import {
+  buildProto,
+  CmdCode,
+  type LabourUnionIncomeGiveResp,
+  type LabourUnionIncomeMember,
+  type LabourUnionIncomeMoreMemberResp,
+} from '@game/common/proto';
+import { bind, bindAll, type ClickEvent, Label, List, Node, Sprite, SpriteFrame } from '@game/engine';
+import { ClubView } from '../ClubView';
+import { whenAtBottom } from '../lists';
+import { ClubIncomeGiveTips } from './ClubIncomeGiveTips';
+
+/** All members by their activity, for the chairman to reward. */
+export class ClubIncomeMember extends ClubView {
+  p_list = bind(List);
+  p_iconArray = bindAll(SpriteFrame);
+  p_exchangeNode = bind(ClubIncomeGiveTips);
+
+  private readonly members: LabourUnionIncomeMember[] = [];
+  private nextPage = 1;
+  private hasAll = false;
+
+  override onLoad(): void {
+    this.p_exchangeNode.giveMinCount = PopDataLayer.of(this, ViewConstantVals.CLUBINCOMEMEMABERVIEW).data;
+    this.listen(CmdCode.LABOUR_UNION_INCOME_MORE_MEMBERS, buildProto.LabourUnionIncomeMoreMemberResp, this.addPage);
+    this.listen(CmdCode.LABOUR_UNION_INCOME_GIVE, buildProto.LabourUnionIncomeGiveResp, this.confirmGift);
+    whenAtBottom(this.p_list.node, () => this.askPage(), this);
+    this.askPage();
+  }
+
+  /** The income view below shows the quota, which gifts have lowered. */
+  override onDestroy(): void {
+    ask(CmdCode.LABOUR_UNION_INCOME_PAGE);
+  }
+
+  /** Expects the nodes "icon", "rank", "name", "award" and "btn". */
+  listCall(row: Node, index: number): void {
+    const { rank, nickname, activities, memUserId } = this.members[index];
+    const badge = this.p_iconArray.at(rank - 1) ?? null;
+    row.get('icon', Sprite).spriteFrame = badge;
+    row.get('rank', Label).string = badge ? '' : `${rank}`;
+    row.get('name', Label).string = withoutMarks(nickname);
+    row.get('award', Label).string = getNumStrKeepPointTwo(activities);
+    row.get('btn').active = memUserId !== GameUtil.userInfo.dwUserID;
+  }
+
+  onSendClick({ target }: ClickEvent): void {
+    GameUtil.unMadClick(target);
+    this.p_exchangeNode.resetTipsInfo(this.members[this.p_list.indexOf(target)]);
+  }
+
+  onClose(): void {
+    this.onClickClose();
+  }
+
+  private askPage(): void {
+    if (this.hasAll) return;
+    const page = this.nextPage++;
+    this.sendLoginMsg(CmdCode.LABOUR_UNION_INCOME_MORE_MEMBERS, buildProto.LabourUnionIncomeMoreMemberReq, { page });
+  }
+
+  private addPage({ memList, lastPage }: LabourUnionIncomeMoreMemberResp): void {
+    this.hasAll = lastPage === 1;
+    this.p_list.numItems = this.members.push(...memList);
+  }
+
+  private confirmGift({ memUserId, leftGiveCount }: LabourUnionIncomeGiveResp): void {
+    tell('发奖成功');
+    const member = this.members.find(each => each.memUserId === memUserId);
+    if (!member) return;
+    member.maxGiveCount = leftGiveCount;
+    this.p_exchangeNode.resetTipsInfo(member);
+  }
+}

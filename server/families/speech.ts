@@ -1,0 +1,27 @@
+import { LONGEST_CHAT_TEXT } from '@game/common/data/chat';
+import { parseJson } from '@game/common/parseJson';
+import type { Player } from '../accounts/Player';
+import { Refusal } from '../core/Refusal';
+import type { World } from '../core/World';
+
+/** The one type of message that is passed on. */
+export const TEXT = 0;
+const FLOOD = { messages: 5, withinMs: 10_000 };
+
+const sendingTimes = new WeakMap<Player, number[]>();
+
+/** What a player wrote, on one line: a line break would burst the bubble or the row that shows it. */
+export const oneLine = (text: string): string => text.replace(/[\p{Cc}\p{Zl}\p{Zp}]/gu, ' ').trim();
+
+/** The words of a chat message. One that is empty or too long is refused, and so is a flood, over all chats together. */
+export function admitSpeech({ clock }: World, player: Player, message: { type: number; content: string }): string {
+  const msg = parseJson<{ msg?: unknown }>(message.content)?.msg;
+  const text = message.type === TEXT && typeof msg === 'string' ? oneLine(msg) : '';
+  if (!text) throw new Refusal('不能发送空内容！');
+  if (text.length > LONGEST_CHAT_TEXT) throw new Refusal(`最大只能输入${LONGEST_CHAT_TEXT}个字符！`);
+
+  const recent = sendingTimes.get(player)?.filter(time => clock.now() - time < FLOOD.withinMs) ?? [];
+  if (recent.length >= FLOOD.messages) throw new Refusal('发言太快了，请稍后再试');
+  sendingTimes.set(player, [...recent, clock.now()]);
+  return text;
+}
