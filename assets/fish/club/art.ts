@@ -35,7 +35,7 @@ const thing = (glyph: string) => emoji(glyph, 66);
 const mall = tile('pink', thing('convenience-store'));
 const fishery = tile('blue', thing('fishing-pole'));
 const beast = tile('red', portrait(lionKing(), 86));
-const worldBoss = tile('purple', portrait(kraken(), 86));
+const worldBoss = tile('purple', portrait(kraken(), 86, 22));
 
 const TITLES = {
   top_wz_mrqd: '每日签到',

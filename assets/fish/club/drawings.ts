@@ -121,8 +121,9 @@ export const captain = (): Picture =>
     moved('translate(-72 104) scale(0.88)', wheel()),
   );
 
-/** The head of one of the room's figures. */
-export const portrait = ({ head }: Figure, side: number): Picture => sized(drawing([210, 210], at(0, 40, head)), side);
+/** The head of one of the room's figures, dropped by so much into the middle. */
+export const portrait = ({ head }: Figure, side: number, drop = 40): Picture =>
+  sized(drawing([210, 210], at(0, drop, head)), side);
 
 const pennants = (x: number, y: number, width: number, count: number): Ink =>
   line(`M${x} ${y}q${width / 2} 70 ${width} 0`, '#fff3c0', 2) +
