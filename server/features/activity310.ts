@@ -48,7 +48,11 @@ export const activity310 = feature('activity310', owner => {
       totalCount: limit,
       targetItemId: target.id,
       targetItemCount: target.count,
-      srcList: cost.map(({ id: itemId, count }) => ({ itemId, needCount: count, doneCount: player.wallet.count(itemId) })),
+      srcList: cost.map(({ id: itemId, count }) => ({
+        itemId,
+        needCount: count,
+        doneCount: player.wallet.count(itemId),
+      })),
     }));
 
   kit.onPlayer(CmdCode.WELFARE_EXCHANGE_PAGE, { reply: buildProto.WelfareExchangePageResp }, ({ player, reply }) =>

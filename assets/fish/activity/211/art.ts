@@ -20,7 +20,6 @@ export default {
     ...under('fruit', numbered(1, 4, fruit)),
     ...under('seedling', numbered(1, 4, seedling)),
     ...under('seed', numbered(1, 4, seedBag)),
-    basket: emoji('basket', 40),
     water: emoji('droplet', 44, { outline: '#ffffff' }),
     spade: emblem('spade', 44, { tone: 'silver' }),
     trophy: emoji('trophy', 60, { shadow: 2 }),

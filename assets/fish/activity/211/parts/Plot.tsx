@@ -1,5 +1,5 @@
 import { Float } from '@game/assets/fish/room/parts/motion';
-import { Digits, Glow, Icon, Outlined, RoundButton, Title, Toast } from '@game/assets/theme';
+import { Caption, Digits, Glow, Icon, Outlined, RoundButton, Title, Toast } from '@game/assets/theme';
 import { QinLaoZhiFuLandAniScript } from '@game/client/handle/layerScript/Activity/211/QinLaoZhiFuLandAniScript';
 import { QinLaoZhiFuLandScript } from '@game/client/handle/layerScript/Activity/211/QinLaoZhiFuLandScript';
 import { QinLaoZhiFuOperationScript } from '@game/client/handle/layerScript/Activity/211/QinLaoZhiFuOperationScript';
@@ -116,9 +116,9 @@ export const Plot = (props: NodeProps) => (
       <Toast name="timeBox" size={[92, 30]} at={[0, -30]} active={false}>
         <Digits name="time" fontSize={20} />
       </Toast>
-      <sprite name="ripe" spriteFrame="theme/disc-go" size={[48, 48]} at={[64, 28]} active={false}>
+      <sprite name="ripe" spriteFrame="theme/disc-gold" size={[48, 48]} at={[64, 28]} active={false}>
         <Float y={28} seconds={1.4} />
-        <Icon picture={`${look}/basket`} side={32} at={[0, 2]} />
+        <Caption tone="gold" text="收" fontSize={26} at={[0, 2]} />
       </sprite>
     </node>
   </node>

@@ -1,5 +1,5 @@
 import { EventPanel } from '@game/assets/fish/activity/kit/parts/frames';
-import { CheckBox, Dim, Glow, Icon, Outlined, Text, TextButton, Title } from '@game/assets/theme';
+import { CheckBox, Dim, Glow, Icon, Outlined, Text, TextButton, Title, TitlePlate } from '@game/assets/theme';
 import { SEED_CODES } from '@game/client/handle/layerScript/Activity/211/planting';
 import { QinLaoZhiFuGetRewardLbScript } from '@game/client/handle/layerScript/Activity/211/QinLaoZhiFuGetRewardLbScript';
 import { QinLaoZhiFuGetRewardView } from '@game/client/handle/layerScript/Activity/211/QinLaoZhiFuGetRewardView';
@@ -72,7 +72,7 @@ export const harvest = (
     />
     <node name="mask" active={false}>
       <Dim />
-      <Title text="大丰收" fontSize={56} at={[-20, 248]} />
+      <TitlePlate text="大丰收" width={440} at={[0, 262]} />
     </node>
     <node name="icons" />
   </node>

@@ -2,7 +2,14 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { buildProto, CmdCode, type PlanterRank, type ScoreRankResp } from '@game/common/proto';
+import {
+  type AwardsResp,
+  buildProto,
+  CmdCode,
+  type PlanterRank,
+  type PlayRulesResp,
+  type ScoreRankResp,
+} from '@game/common/proto';
 import { bind, bindAll, events, Label, Node, Sprite, SpriteFrame, Toggle } from '@game/engine';
 import { QinLaoZhiFuRankRewardScript } from './QinLaoZhiFuRankRewardScript';
 import { QinLaoZhiFuRankRuleScript } from './QinLaoZhiFuRankRuleScript';
@@ -39,14 +46,9 @@ export class QinLaoZhiFuRankView extends WebsocketComponent {
   }
 
   override onLoad(): void {
-    const pages = this.pre_content_list;
     this.listen(CmdCode.LABOUR_DAY_RANK, buildProto.ScoreRankResp, this.queryRankResp);
-    this.listen(CmdCode.LABOUR_DAY_AWARDS, buildProto.AwardsResp, ({ awardList }) =>
-      pages[vType.reward].component(QinLaoZhiFuRankRewardScript).setData(awardList),
-    );
-    this.listen(CmdCode.LABOUR_DAY_PLAY_RULES, buildProto.PlayRulesResp, ({ playRules }) =>
-      pages[vType.rule].component(QinLaoZhiFuRankRuleScript).setData(playRules),
-    );
+    this.listen(CmdCode.LABOUR_DAY_AWARDS, buildProto.AwardsResp, this.queryRewardResp);
+    this.listen(CmdCode.LABOUR_DAY_PLAY_RULES, buildProto.PlayRulesResp, this.queryRuleResp);
     events.on(ConstantVals.QINLAOZHIFU_REQ_SCORE_NEXT_PAGE, this.reqQueryRankScoreNextPage, this);
   }
 
@@ -77,6 +79,14 @@ export class QinLaoZhiFuRankView extends WebsocketComponent {
     const pageNumber = ++this.pageNumber;
     if (this.rankData && this.rankData.currentPage > this.rankData.totalPages) return;
     this.sendLoginMsg(CmdCode.LABOUR_DAY_RANK, buildProto.ScoreRankReq, { pageNumber });
+  }
+
+  private queryRewardResp({ awardList }: AwardsResp): void {
+    this.pre_content_list[vType.reward].component(QinLaoZhiFuRankRewardScript).setData(awardList);
+  }
+
+  private queryRuleResp({ playRules }: PlayRulesResp): void {
+    this.pre_content_list[vType.rule].component(QinLaoZhiFuRankRuleScript).setData(playRules);
   }
 
   private queryRankResp(reply: ScoreRankResp): void {

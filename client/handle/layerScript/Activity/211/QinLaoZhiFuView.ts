@@ -9,7 +9,16 @@ import { MathUtil } from '@game/client/util/MathUtil';
 import { closeViews, open, tell } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { md5Upper } from '@game/common/md5';
-import { buildProto, CmdCode, type MainPageInfoResp, type ReapedPlot, type ReapResp } from '@game/common/proto';
+import {
+  buildProto,
+  CmdCode,
+  type MainPageInfoResp,
+  type ReapedPlot,
+  type ReapResp,
+  type PlantSeedResp,
+  type PollOutResp,
+  type SpeedUpResp,
+} from '@game/common/proto';
 import { bind, bindAll, type Component, events, Label, Node, Prefab, SpriteFrame } from '@game/engine';
 import { shareSignedLink } from '../shareSignedLink';
 import { checkCurType, checkGetNumber, placeText, type SeedNum, STOCK_KEYS } from './planting';
@@ -26,6 +35,9 @@ const ALL = -1;
 const MOST_COUNTED_REAPS = 5_000_000;
 
 type Verdict = { success: number } & ({ failReason: string } | { reason: string });
+
+/** A harvest is credited even if the view has closed meanwhile. */
+const getRewardResp = ({ treasureUpdate }: ReapResp) => BackpackManager.refreshTreasureUpdate(treasureUpdate);
 
 /** The labour-day field. Its plots say by global events what the player wants, and it asks the server. */
 export class QinLaoZhiFuView extends WebsocketComponent {
@@ -203,29 +215,40 @@ export class QinLaoZhiFuView extends WebsocketComponent {
   private async reqPlant(position: number, seedType: number): Promise<void> {
     const body = { position, seedType };
     const sowing = request(CmdCode.LABOUR_DAY_PLANT, buildProto.PlantSeedResp, buildProto.PlantSeedReq, body);
-    const sown = (await this.work(position, sowing))?.plantList ?? [];
-    for (const seed of sown) void this.land_list[seed.position]?.runPlantAnimation(seed, seed === sown.at(-1));
+    const reply = await this.work(position, sowing);
+    if (reply) this.plantInfoResp(reply);
+  }
+
+  private plantInfoResp({ plantList }: PlantSeedResp): void {
+    for (const seed of plantList)
+      void this.land_list[seed.position]?.runPlantAnimation(seed, seed === plantList.at(-1));
   }
 
   private async reqGetReward(position: number): Promise<void> {
     const reaping = request(CmdCode.LABOUR_DAY_REAP, buildProto.ReapResp, buildProto.ReapReq, { position });
-    const credit = ({ treasureUpdate }: ReapResp) => BackpackManager.refreshTreasureUpdate(treasureUpdate);
-    const reply = await this.work(position, reaping, credit);
+    const reply = await this.work(position, reaping, getRewardResp);
     if (reply) await this.showGetReward(reply.itemList);
   }
 
   private async reqAddSpeed(position: number): Promise<void> {
     const feeding = request(CmdCode.LABOUR_DAY_SPEEDUP, buildProto.SpeedUpResp, buildProto.SpeedUpReq, { position });
     const reply = await this.work(position, feeding);
-    if (!reply) return;
-    this.land_list[reply.position]?.runAddSpeedAnimation();
+    if (reply) this.addSpeedResp(reply);
+  }
+
+  private addSpeedResp({ position }: SpeedUpResp): void {
+    this.land_list[position]?.runAddSpeedAnimation();
     this.reqQueryData();
   }
 
   private async reqRemoveSeed(position: number): Promise<void> {
     const pulling = request(CmdCode.LABOUR_DAY_PULLOUT, buildProto.PollOutResp, buildProto.PollOutReq, { position });
     const reply = await this.work(position, pulling);
-    if (reply) await this.land_list[reply.position]?.runRemoveAnimation();
+    if (reply) this.removeSeedResp(reply);
+  }
+
+  private removeSeedResp({ position }: PollOutResp): void {
+    void this.land_list[position]?.runRemoveAnimation();
   }
 
   /** Gives the reply if the work was done. Each plot takes its own turns, so that one can follow another at once. */

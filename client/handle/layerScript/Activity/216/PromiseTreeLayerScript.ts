@@ -5,7 +5,14 @@ import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews, open, tell } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { buildProto, CmdCode, type UserWishRecord, type WishingItem, type WishingPageResp } from '@game/common/proto';
+import {
+  buildProto,
+  CmdCode,
+  type RUserWishRecordResp,
+  type UserWishRecord,
+  type WishingItem,
+  type WishingPageResp,
+} from '@game/common/proto';
 import { bind, bindAll, type ClickEvent, escapeMarkup, Label, Node, ProgressBar, RichText, Sprite } from '@game/engine';
 import { amountText } from '../awardText';
 import { PromiseTreeMsgNotice } from './PromiseTreeMsgNotice';
@@ -64,9 +71,7 @@ export class PromiseTreeLayerScript extends WebsocketComponent {
 
   override onLoad(): void {
     this.listen(CmdCode.WISHING_PAGE, buildProto.WishingPageResp, this.wishInfoResp);
-    this.listen(CmdCode.WISHING_GET_RECORD, buildProto.RUserWishRecordResp, ({ recordList }) =>
-      this.msgNoticeNode.addLines(recordList.map(recordText)),
-    );
+    this.listen(CmdCode.WISHING_GET_RECORD, buildProto.RUserWishRecordResp, this.recordResp);
   }
 
   override start(): void {
@@ -113,6 +118,10 @@ export class PromiseTreeLayerScript extends WebsocketComponent {
       present: (_awards, { code, message }) => (code === DONE ? onDone?.() : tell(message)),
       refresh: () => this.sendLoginMsg(CmdCode.WISHING_PAGE),
     });
+  }
+
+  private recordResp({ recordList }: RUserWishRecordResp): void {
+    this.msgNoticeNode.addLines(recordList.map(recordText));
   }
 
   private getAwardResp({ itemId, itemCount }: WishingItem): void {

@@ -4,7 +4,7 @@ import { request } from '@game/client/util/Components/turn/request';
 import { ask } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { buildProto, CmdCode } from '@game/common/proto';
+import { buildProto, CmdCode, type WishingItem } from '@game/common/proto';
 import { act, bind, Node } from '@game/engine';
 
 const NOT_GRANTED = -1;
@@ -38,12 +38,15 @@ export class PromiseTreeOpenWish extends ResourceKeepComponent {
 
   async onClickOpen(): Promise<void> {
     const wish = request(CmdCode.WISHING_REQ, buildProto.WishingItem, buildProto.UserWishReq, this.view.data);
-    const reply = await playTurn(this, wish, { refresh: () => ask(CmdCode.WISHING_PAGE) });
-    if (reply && reply.itemCount !== NOT_GRANTED) this.view.close();
-    else this.closeBtn.active = true;
+    this.wishResp(await playTurn(this, wish, { refresh: () => ask(CmdCode.WISHING_PAGE) }));
   }
 
   onClickClose(): void {
     this.view.close();
+  }
+
+  private wishResp(reply: WishingItem | null): void {
+    if (reply && reply.itemCount !== NOT_GRANTED) this.view.close();
+    else this.closeBtn.active = true;
   }
 }

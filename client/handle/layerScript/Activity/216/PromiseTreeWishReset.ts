@@ -6,10 +6,12 @@ import { ask, tell } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { md5 } from '@game/common/md5';
-import { CmdCode } from '@game/common/proto';
+import { CmdCode, type CodeAndMessageResp } from '@game/common/proto';
 import { bind, Label, Node } from '@game/engine';
 import { shareSignedLink } from '../shareSignedLink';
 import { DONE, wishRequest } from './wishes';
+
+const resetResp = ({ code, message }: CodeAndMessageResp) => tell(code === DONE ? '重置成功' : message);
 
 /** Makes a used wish new, for a reset card. */
 export class PromiseTreeWishReset extends ResourceKeepComponent {
@@ -32,7 +34,7 @@ export class PromiseTreeWishReset extends ResourceKeepComponent {
       return this.view.close();
     }
     void playTurn(this, wishRequest(CmdCode.WISHING_RESET, wishType), {
-      present: (_awards, { code, message }) => tell(code === DONE ? '重置成功' : message),
+      present: (_awards, reply) => resetResp(reply),
       refresh: () => {
         ask(CmdCode.WISHING_PAGE);
         this.view.close();
