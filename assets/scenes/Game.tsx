@@ -25,6 +25,7 @@ import { BulletsLayer, NetLayer } from './parts/room/ShotLayers';
 import { SkillBar } from './parts/room/SkillBar';
 import { Missiles, SkillEffects, SkillShows } from './parts/room/SkillEffects';
 import { WingSkills } from './parts/room/WingSkills';
+import { SkinSkillFloor, SkinSkillLayer } from './parts/room/SkinSkillLayer';
 
 // From back to front. Every layer has the room's coordinates, and its node the name that the handle binds.
 export default (
@@ -62,6 +63,7 @@ export default (
         <Layer name="sea">
           <Animation clips={SHAKES} />
           <BackgroundLayer />
+          <SkinSkillFloor />
           <FishLayer />
           <ChangeBgLayer />
           <Ambience />
@@ -81,6 +83,7 @@ export default (
         <FireHint />
         <RockerLayer />
         <SkillBar />
+        <SkinSkillLayer />
         <Layer name="SpecialPlayNode" />
         <RaffleTip />
         <Layer name="overlay">

@@ -10,7 +10,6 @@ import { VETERAN } from '../scenarios/Scenario';
 type Gauge = Measure | 'level';
 
 const Tab = { CAREER: 1, FISHING: 2, ACTIVITIES: 3 };
-const TITLE_DELAY_MS = 2000;
 const PAGE_SIZE = 8;
 const diamonds = amountOf(PropId.DIAMOND);
 
@@ -116,12 +115,6 @@ export const achievements = feature('achievements', kit => {
     if (titleId !== 0 && !titlesOf(player)[titleId - 1]?.isEarned) throw new Refusal('尚未获得该称号');
     honoursOf(player).worn = titleId;
     reply({ titleId });
-  });
-
-  // A seat asks for its title only when it has heard of its skin's buff, be it that there is none.
-  when('enterRoom', seat => {
-    if (!honoursOf(seat.player).worn) return;
-    world.timers.after(TITLE_DELAY_MS, () => seat.push(CmdCode.CANNON_SKIN_BUFF, buildProto.CannonSkinBuffResp, {}));
   });
 
   onSeat(CmdCode.CHENG_JIU_PUSH_TITLE, { reply: buildProto.ChengJiuPushTitleResp }, ({ player, seat, reply }) => {

@@ -26,7 +26,7 @@ export interface SkillRule {
   /** Without it, every room lists it. */
   isOffered?(seat: Seat): boolean;
   /** A `SkillRefusal` when it can't be used now. It may throw a `Refusal` instead. */
-  refusal?(seat: Seat): number | undefined;
+  refusal?(seat: Seat, extInfo?: string): number | undefined;
   /** Runs between the reply and the begin push, whose fields it may amend. */
   begin?(run: SkillRun): void;
   /** Runs before the end push, also when the player has left or lost his socket. */
@@ -123,7 +123,7 @@ export class Skills {
     const refuse = (status: number) => void reply?.({ result: -1, status });
     const rule = this.offeredTo(seat, seat.instance !== undefined).find(offered => offered.id === id);
     if (!rule) return refuse(buildProto.SkillRefusal.NOT_IN_THIS_ROOM);
-    const status = this.refusalOf(seat, rule);
+    const status = this.refusalOf(seat, rule, extInfo);
     if (status) return refuse(status);
 
     const costs = seat.isRobot ? undefined : rule.costs;
@@ -150,13 +150,13 @@ export class Skills {
     return this.rules.filter(rule => (isInInstance ? rule.isInInstance : (rule.isOffered?.(seat) ?? true)));
   }
 
-  private refusalOf(seat: Seat, rule: SkillRule): number | undefined {
+  private refusalOf(seat: Seat, rule: SkillRule, extInfo?: string): number | undefined {
     if (!seat.isRobot && seat.player.record.vip < (rule.vip ?? 0)) return buildProto.SkillRefusal.VIP_TOO_LOW;
     const now = seat.room.world.clock.now();
     const coolsWith = (used: SkillRule) =>
       used === rule || GROUPS_THAT_COOL_TOGETHER.some(group => group === used.group && group === rule.group);
     const isCooling = [...(this.lastUses.get(seat) ?? [])].some(([used, use]) => coolsWith(used) && now < use.readyAt);
-    return isCooling ? buildProto.SkillRefusal.NOT_NOW : rule.refusal?.(seat);
+    return isCooling ? buildProto.SkillRefusal.NOT_NOW : rule.refusal?.(seat, extInfo);
   }
 }
 

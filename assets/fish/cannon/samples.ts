@@ -12,7 +12,7 @@ async function lineUp(canvas: Node, level: number): Promise<void> {
   for (const [index, { id }] of LOOKS.entries()) {
     const cannon = await ResourceLoadUtil.loadPreToNode(CannonData.instance.cannonPath[id] ?? '', canvas);
     if (!cannon) continue;
-    cannon.setPosition(102 * ((index % COLUMNS) - 5), 250 - 90 * Math.floor(index / COLUMNS));
+    cannon.setPosition(102 * ((index % COLUMNS) - 5), 268 - 90 * Math.floor(index / COLUMNS));
     cannon.scale = 0.45;
     cannon.get('jifen/label', Label).string = String(100 * (index + 1));
     cannon.get('pao/cannon', Skeleton).setAnimation(0, `${'abc'[level]}Idle`);

@@ -45,6 +45,7 @@ const BulletRadius: Readonly<Record<number, number>> = {
   3: 30,
   78: 170,
   111: 100,
+  113: 150,
   130: 120,
   211: 60,
   212: 200,

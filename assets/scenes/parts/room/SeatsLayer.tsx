@@ -2,13 +2,19 @@ import { CannonLayer } from '@game/client/handle/Game/cannon/CannonLayer';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { FreeSeat } from '@game/assets/fish/cannon/parts/FreeSeat';
 import { Layer } from './Layer';
+import { SkinSkillButton } from './SkinSkillLayer';
 
 const { BOTTOM, TOP, CANNON_BASEPOS: bottom, CANNON_TOPBASEPOS: top } = ConstantVals;
 
 /** The seats stand at the pivots of their cannons. */
 export const SeatsLayer = () => (
   <Layer name="cannonLayer">
-    <CannonLayer cannon="fish/cannon/seat" OtherRootNode="OtherRootNode" waitingNode="freeSeat" />
+    <CannonLayer
+      cannon="fish/cannon/seat"
+      cannonSkillBtn={<SkinSkillButton />}
+      OtherRootNode="OtherRootNode"
+      waitingNode="freeSeat"
+    />
     <node name="vacancy">
       <FreeSeat name="freeSeat" at={[top.x, top.y]} active={false} />
     </node>

@@ -177,7 +177,11 @@ export class CannonLayer extends WebsocketComponent {
     events.on(ConstantVals.PAOTAI_SHOW_SKILL_BTN, (state: SkillButtonState) => this.skillButton.show(state), this);
     events.on(ConstantVals.PAOTAI_STATE_DESC, this.setCannonState, this);
     events.on(ConstantVals.ADDCOUNTDOWNNODE, this.onAddCountDown, this);
-    this.listen(CmdCode.CANNON_SKIN_LIST, buildProto.CannonSkinListResp, list => (GameUtil.cannonSkinList = list));
+    this.listen(CmdCode.CANNON_SKIN_LIST, buildProto.CannonSkinListResp, list => {
+      GameUtil.cannonSkinList = list;
+      // The list says how much energy is needed, and may come after the bar.
+      events.emit(ConstantVals.PAOTAI_ENERGY_REFRESH);
+    });
     this.listen(CmdCode.CANNON_SKIN_BUFF, buildProto.CannonSkinBuffResp, this.takeSkinBuff);
     this.listen(CmdCode.CANNON_SPEED, buildProto.CannonSpeedResp, it => this.setCannonSpeed(it.speed));
     this.listen(CmdCode.SEASON_YUMIAO_SPEED_BUFF, buildProto.YueMiaoSpeedBuffResp, it =>

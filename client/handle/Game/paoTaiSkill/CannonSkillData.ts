@@ -1,9 +1,46 @@
+import { CANNON_SKILLS, type CannonSkill } from '@game/common/data/cannonSkills';
+import { stageId } from '../cannon/skinPaths';
+
 type PathTable = Partial<Record<string, string>>;
 
-/** What a cannon skin's skill shows on its seat, by kind or by the id of a stage. A skin without an entry shows none. */
+/** A skill at a stage that has a tip and a result of its own. */
+export interface StagedSkill extends CannonSkill {
+  readonly stage: number;
+}
+
+export const STAGED_SKILLS: readonly StagedSkill[] = CANNON_SKILLS.flatMap(skill =>
+  skill.seconds.map((_, index) => ({ ...skill, stage: index + 1 })),
+);
+
+export const SKILL_FOLDER = 'fish/paoTaiSkill/';
+
+const SHORT_NAMES: PathTable = {
+  112: 'lgjj',
+  114: 'hgyh',
+  115: 'lszg',
+  116: 'yhnl',
+  123: 'zzwz',
+  139: 'shzl',
+  145: 'yellowMecha',
+};
+
+export const barPath = ({ kind }: CannonSkill): string => `fish/skillEnergy/bg_${kind}`;
+export const iconPath = ({ kind }: CannonSkill): string => `fish/skillEnergy/icon/${kind}`;
+export const showPath = ({ id }: CannonSkill): string => `${SKILL_FOLDER}show/${id}`;
+export const tipPath = ({ id, stage }: StagedSkill): string => `${SKILL_FOLDER}tip/${stageId(id, stage)}`;
+export const resultPath = ({ id, stage }: StagedSkill): string =>
+  `${SKILL_FOLDER}cannonskill_result/node/${[stageId(id, stage), SHORT_NAMES[id], 'result'].filter(Boolean).join('_')}`;
+
+const tableBy = (key: 'kind' | 'id', pathOf: (skill: StagedSkill) => string): PathTable =>
+  Object.fromEntries(STAGED_SKILLS.map(skill => [stageId(skill[key], skill.stage), pathOf(skill)]));
+
+/** Where the cannon skins' skills have their prefabs and pictures. From stage 2 on, a key ends in its stage: "115_2". */
 export const CannonSkillData = {
-  /** The prefabs of the energy bars. */
-  cannonEnery: {} as PathTable,
-  /** The pictures of the skill button. */
-  cannonSkillSpr: {} as PathTable,
+  /** By cannon kind: the energy bar, and the picture of the skill button. */
+  cannonEnery: tableBy('kind', barPath),
+  cannonSkillSpr: tableBy('kind', iconPath),
+  /** By skill id: the tip, the show and the result. */
+  cannonSkillTiShi: tableBy('id', tipPath),
+  cannonSkillPre: tableBy('id', showPath),
+  cannonSkillResultPath: tableBy('id', resultPath),
 };

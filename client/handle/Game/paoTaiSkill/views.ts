@@ -1,9 +1,21 @@
-import { viewsIn } from '@game/client/util/views/viewsIn';
+import { typed, viewsIn } from '@game/client/util/views/viewsIn';
+
+export interface SkillResult {
+  skillId: number;
+  /** Both scores are in display units. */
+  score: number;
+  stageScore: number;
+  resultPath: string;
+}
 
 export const views = viewsIn('fish/paoTaiSkill', {
   RABBITAWARD: 'cannonskill_result/node/129_lbsz_result',
-  CANNONSKILLRESULTVIEW: 'cannonSkillResultView',
-  SHIELDSKILLLAYER: 'shieldSkillLayer',
+  CANNONSKILLRESULTVIEW: typed<SkillResult>('cannonSkillResultView'),
+  SHIELDSKILLLAYER: typed<{ cannonType: number } | undefined>({
+    file: 'shieldSkillLayer',
+    noPopAni: true,
+    banEscKey: true,
+  }),
 });
 
 type Views = typeof views;

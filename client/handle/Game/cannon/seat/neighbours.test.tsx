@@ -1,19 +1,14 @@
 import { SEAT_FIELDS, Seat } from '@game/assets/fish/cannon/parts/Seat';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { assets, Button, Component, type Element, events, moduleSource, Prefab, SpriteFrame } from '@game/engine';
+import { assets, Component, type Element, events, moduleSource, Prefab } from '@game/engine';
 import { startRoom } from '@game/tests/harness/room';
-import { expect, it, onTestFinished, vi } from 'vitest';
-import { CannonSkillData } from '../../paoTaiSkill/CannonSkillData';
+import { expect, it, vi } from 'vitest';
 import { CannonLayer } from '../CannonLayer';
 import { CannonNew1 } from '../CannonNew1';
 import { ChengHaoGameAnim } from '../ChengHaoGameAnim';
 
 // What the seats do for other features, with the least that each of those must bring.
-
-class CannonSkillBtnScript extends Component {
-  nCannonType = 0;
-}
 
 class JiBanBuffScript extends Component {
   setData = vi.fn();
@@ -59,27 +54,6 @@ it('lets a derived seat overrule the score check, the panel, the stepping and th
   await game.quiet();
   expect([...overruled]).toEqual(['panel', 'score', 'step', 'wing']);
   expect([...game.sent(CmdCode.GAMESERVER_FISHFIRE), ...game.sent(CmdCode.GAMESERVER_FISHCHANGECANNON)]).toEqual([]);
-});
-
-it('shows the skill button for the own chair, with the picture of its kind, and hides it for a kind without one', async () => {
-  const button = (
-    <button name="skill">
-      <CannonSkillBtnScript />
-    </button>
-  );
-  const { game, layer, chairIdOther } = await sitDown(async it => (it.cannonSkillBtn = await Prefab.from(button)));
-  const node = layer.OtherRootNode.get('skill');
-  CannonSkillData.cannonSkillSpr[4] = 'theme/coin';
-  onTestFinished(() => void delete CannonSkillData.cannonSkillSpr[4]);
-
-  events.emit(ConstantVals.PAOTAI_SHOW_SKILL_BTN, { isShow: true, cannonType: 4, chairId: chairIdOther });
-  expect(node.active).toBe(false);
-  events.emit(ConstantVals.PAOTAI_SHOW_SKILL_BTN, { isShow: true, cannonType: 4 });
-  await game.quiet();
-  expect([node.active, node.opacity, node.component(CannonSkillBtnScript).nCannonType]).toEqual([true, 255, 4]);
-  expect(node.component(Button).pressedSprite).toBe(assets.get('theme/coin', SpriteFrame));
-  events.emit(ConstantVals.PAOTAI_SHOW_SKILL_BTN, { isShow: true, cannonType: 5 });
-  expect(node.active).toBe(false);
 });
 
 it('pops the bond buff up in the middle of the screen, where it outlasts a change of skin', async () => {
