@@ -1,8 +1,8 @@
 import { PRIZE_FISH_WORTH, STAGE_NUMERALS } from '@game/common/data/prizePool';
-import { propNameOf } from '@game/common/data/catalogue';
 import { type Award, awardsToText, PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
+import { probDescOf } from '../families/chances';
 import { feature, Refusal } from '../feature';
 import type { Seat } from '../room/Seat';
 
@@ -34,12 +34,11 @@ const STAGES = ROWS.map(([valueCost, needFishCount, greenDiamondCost, topPrize, 
 });
 type Stage = (typeof STAGES)[number];
 
-const nameOf = ({ id, count }: Award) => `${propNameOf(id)}x${count}`;
-const chancesOf = ({ prizes }: Stage) => prizes.map((prize, card) => `${nameOf(prize)} ${CHANCES[card]}%`).join('，');
+const chancesOf = ({ prizes }: Stage) => prizes.map((prize, card) => ({ ...prize, weight: CHANCES[card] }));
 
 const CONFIG = {
   items: STAGES.map(stage => ({ ...stage, needFishMultiple: PRIZE_FISH_WORTH, awards: awardsToText(stage.prizes) })),
-  probDesc: STAGES.map((stage, index) => `${STAGE_NUMERALS[index]}阶：${chancesOf(stage)}`).join('\n'),
+  probDesc: probDescOf(STAGES.map((stage, index) => [`${STAGE_NUMERALS[index]}阶`, chancesOf(stage)])),
 };
 
 /** Each player's prize pool, which fills from prize fish and is spent on a draw among six cards. */
@@ -87,7 +86,7 @@ export const prizePool = feature('prizePool', ({ onPlayer, onSeat, when, state, 
     poolOf(player).value -= stage.valueCost;
     poolOf(player).fishCount -= stage.needFishCount;
 
-    const won = world.dice.weighted(stage.prizes.map((prize, card) => ({ ...prize, weight: CHANCES[card] })));
+    const won = world.dice.weighted(chancesOf(stage));
     player.wallet.give(won);
     reply({ winId: won.id, winCount: won.count, info: infoOf(player) });
     highlight(seat);

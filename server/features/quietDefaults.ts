@@ -6,7 +6,7 @@ export const quietDefaults = feature('quietDefaults', ({ answerEmpty, ignore }) 
   // The hall's pop-ups form a chain: one missing answer would stop all that follow.
   answerEmpty(CmdCode.BIRTHDAY_BENEFITS, CmdCode.SAN_CHONG_LI_MAIN_PAGE, CmdCode.SHEN_QI_SUPPLY);
 
-  answerEmpty(CmdCode.DUO_BAO_FREE_COUNT_INFO, CmdCode.LOGIN_SERVER_DOUBLE_RECHARGE_STATUS);
+  answerEmpty(CmdCode.LOGIN_SERVER_DOUBLE_RECHARGE_STATUS);
 
   // Any reply to these would be taken for a season, an event or a play that is running.
   ignore(

@@ -6,11 +6,9 @@ const ANNOUNCED: ActivityPlan[] = [
   { type: 347, name: '特惠礼包', side: 'left' },
   { type: 349, name: '超值礼包', side: 'left' },
   { type: 350, name: '限时礼包', side: 'left' },
-  { type: 238, name: '摇钱树', side: 'right' },
-  { type: 246, name: '扭蛋机', side: 'right' },
 ];
 /** Icons with features of their own, which fill the columns up. */
-const PLAYED = [501, 113, 237, 235];
+const PLAYED = [501, 113, 237, 235, 238, 246];
 /** These show a red dot each day, until the player has looked at them. */
 const WITH_NEWS = [349, 235, 246];
 

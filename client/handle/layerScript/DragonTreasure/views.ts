@@ -1,11 +1,13 @@
-import { viewsIn } from '@game/client/util/views/viewsIn';
+import { typed, viewsIn } from '@game/client/util/views/viewsIn';
+import type { FrameData } from './DragonTreasureFrameLayer';
+import type { DrawResult } from './DrawResultAniLayerScript';
 
-export const views = viewsIn('fish/dragonTreasure', {
-  DRAGONTREASURE: 'dragonTreasure',
+export const views = viewsIn('fish/DragonTreasure', {
+  DRAGONTREASURE: typed<{ freeCnt: number; lv: number } | undefined>({ file: 'dragonTreasure', singleton: true }),
   DRAGONTREASUREANI: 'dragonTreasureAni',
-  DRAGONTREASUREFRAME: 'dragonTreasureFrame',
-  DRAGONTREASURERESULT: 'dragonTreasureResult',
-  DRAGONTREASURETIPS: 'dragonTreasureTips',
+  DRAGONTREASUREFRAME: typed<FrameData | undefined>('dragonTreasureFrame'),
+  DRAGONTREASURERESULT: typed<DrawResult>('dragonTreasureResult'),
+  DRAGONTREASURETIPS: typed<{ roomName: string; cnt: number }>('dragonTreasureTips'),
 });
 
 type Views = typeof views;

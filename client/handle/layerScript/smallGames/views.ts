@@ -1,15 +1,16 @@
 import { typed, viewsIn } from '@game/client/util/views/viewsIn';
 import type { LoginServerGameKindItemResp } from '@game/common/proto';
+import type { ExchangeOffer } from '../DragonTreasure/ExchangeFrameScript';
 
 export const views = viewsIn('fish/smallGames', {
   SMLGAMELISTNODE: typed<LoginServerGameKindItemResp | undefined>('smlGameListNode'),
-  BULLETEGOGOGOEXCHANGELAYER: 'bulletGogogoExchangeLayer',
-  BULLETEGOGOGOLAYER: 'bulletGogogoLayer',
-  EGGTWISTERLAYER: 'eggTwisterLayer',
-  LOTTERYPROBABILITY: 'lotteryProbability',
-  MONEYTREE: 'moneyTree',
-  MONEYTREEAWARD: 'moneyTreeAward',
-  MONEYTREERULE: 'moneyTreeRule',
+  BULLETEGOGOGOEXCHANGELAYER: typed<ExchangeOffer, number>('bulletGogogoExchangeLayer'),
+  BULLETEGOGOGOLAYER: { file: 'bulletGogogoLayer', singleton: true },
+  EGGTWISTERLAYER: { file: 'eggTwisterLayer', singleton: true },
+  LOTTERYPROBABILITY: typed<string>('lotteryProbability'),
+  MONEYTREE: { file: 'moneyTree', singleton: true },
+  MONEYTREEAWARD: typed<{ score: number }>('moneyTreeAward'),
+  MONEYTREERULE: typed<{ rule: string }>('moneyTreeRule'),
   SGJBJRESULT: 'sgjBjResult',
   SGJRESULT: 'sgjResult',
   SGJRULE: 'sgjRule',

@@ -1,0 +1,388 @@
+import { banOwnFire } from '@game/client/handle/Game/fishKinds/banOwnFire';
+import { LoginManger } from '@game/client/handle/login/LoginManger';
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { playTurn } from '@game/client/util/Components/turn/playTurn';
+import { request } from '@game/client/util/Components/turn/request';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { MathUtil } from '@game/client/util/MathUtil';
+import { PropmultManager } from '@game/client/util/PropmultManager';
+import { ask, closeViews, isInHall, isInRoom, open, tell } from '@game/client/util/shorthands';
+import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
+import type { DuoBaoDrawResp, DuoBaoExchangeResp, DuoBaoPageInfoResp } from '@game/common/proto';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { act, bind, bindAll, Button, clock, events, host, Label, log, Node, RichText } from '@game/engine';
+import { Payout } from './Payout';
+import { isBeans, nameOf, type Prize } from './prizes';
+import { RingDraw } from './RingDraw';
+
+const OPENING_GUIDE = 11101;
+const LEVEL_FRAMES = ['greenItem', 'blueItem', 'purpleItem'];
+const BATCH = 10;
+const MOST_CARDS_AT_ONCE = 999;
+/** For this long a level press keeps draws off, and a draw press the levels. */
+const GUARD_MS = 500;
+
+const TOO_FEW_BEANS = '幸运豆数量不足,请补充后再来!';
+const NO_PURCHASES = '您今日购买次数已耗尽，请提升VIP后再来！';
+
+const SHRINK = act.scaleTo(0.2, 0.1);
+const GROW = act.scaleTo(0.2, 1);
+
+const serverIdInRoom = () => (isInRoom() ? LoginManger.lastServerid : undefined);
+const openMall = () => open(Views.MALL, { type: 0 });
+
+/** The reply's score includes the beans that were won, so they only have to be shown. */
+function credit(prize: Prize): void {
+  if (isBeans(prize)) events.emit(ConstantVals.UPDATEUSERINFO);
+  else BackpackManager.addBackPackCountAndRefresh(prize.itemId, prize.itemCount);
+}
+
+/** The dragon treasure: in the hall drawn for cards at a level of the player's choice, in a room for nothing. */
+export class DragonTreasureLayerScript extends RingDraw {
+  /** By level. The chosen one is not interactable, and then shows its selected picture. */
+  primaryBtn = bind(Button);
+  intermediateBtn = bind(Button);
+  seniorBtn = bind(Button);
+  levelNodes = bindAll(Node);
+  layerNode = bind(Node);
+  todayDrawCtn = bind(Label);
+  leftRefreshCtn = bind(RichText);
+  freeInfoNode = bind(Node);
+  ydbCntLab = bind(Label);
+  freeCtnLab = bind(Label);
+  freeTips = bind(Label);
+  freeLeftRefreshCtn = bind(RichText);
+  hideLab = bind(Label);
+  tip_vip = bind(Node);
+  exchangeNode = bind(Node);
+  tipFrameGoOn = bind(Node);
+  tipFrameRecharge = bind(Node);
+  tipFrameExit = bind(Node);
+  exchangeRich = bind(RichText);
+
+  private _currLevel = 1;
+  private _bFree = false;
+  private _leftFreshCnt = 0;
+  private _freeCnt = 0;
+  private _leftDuobaoCards = 0;
+  private _leftExchanges = 0;
+  private _exchangeCost = 0;
+  private _onceNeedCards = 0;
+  private _tenthNeedCards = 0;
+  private _drawCnt = 0;
+  private _costScore = 0;
+  private _lotteryStr = '';
+  private _clickType = { kind: '', until: 0 };
+  private _bClickFreeDraw = false;
+  /** The draws of a chain that are still to be sent, and what the draws since the press have won. */
+  private _oneKeyDrawCnt = 0;
+  private _oneKeyGetAwardList: Prize[] = [];
+  private _bClickOneKeyGet = false;
+  private _bShowAwardAfterRefreshMap = false;
+
+  private get levelButtons(): Button[] {
+    return [this.primaryBtn, this.intermediateBtn, this.seniorBtn];
+  }
+
+  override onLoad(): void {
+    super.onLoad();
+    this.listen(CmdCode.DUO_BAO_PAGE_INFO, buildProto.DuoBaoPageInfoResp, this.showPage);
+    this.listen(CmdCode.DUO_BAO_EXCHANGE, buildProto.DuoBaoExchangeResp, this.showPurchase);
+    events.on(ConstantVals.DRAGON_REQ_MAININFO, this.askPage, this);
+  }
+
+  override start(): void {
+    const session = GameUtil.globalDataInfo;
+    if (isInHall()) LoginManger.onDealModuleGuide(OPENING_GUIDE);
+    else session.bNotClosePopView = true;
+    session.bActivityLayerShow = true;
+    closeViews(Views.ACTIVITY);
+
+    const { data } = PopDataLayer.of(this, Views.DRAGONTREASURE);
+    const level = session.nShowGameDragonTreasureLv || (data?.freeCnt && data.lv) || 1;
+    this._bFree = isInRoom();
+    this.onClickLevel(null, `${level}`);
+    if (!this._bFree) return;
+    this.levelButtons.forEach(({ node }, index) => (node.active = index + 1 === level));
+    banOwnFire('dragonTreasureLayer', true);
+    events.emit(ConstantVals.JUMP_MODULEGUIDE, false);
+  }
+
+  onClickLevel(_event: unknown, level: string): void {
+    if (!this.passesGuard('level')) return;
+    this._currLevel = Number(level);
+    this._currIndex = 0;
+    this._bShowAwardAfterRefreshMap = false;
+    this.resetAfterResult();
+    this.levelButtons.forEach((button, index) => {
+      button.interactable = index + 1 !== this._currLevel;
+      this.levelNodes[index].active = !button.interactable;
+    });
+    void ResourceLoadUtil.openLoadLayer();
+    this.askPage();
+  }
+
+  async onClickDraw(_event: unknown, count: string): Promise<void> {
+    const cost = count === '1' ? this._onceNeedCards : this._tenthNeedCards;
+    if (this._leftExchanges <= 0 && this._leftDuobaoCards < cost) return tell('夺宝卡数量不足！');
+    if (this.passesGuard('draw')) await this.drawForCards(Number(count), false);
+  }
+
+  async onClickFreeDraw(_event: unknown, count: string): Promise<void> {
+    if (this.maskNode.active) return;
+    this._bClickFreeDraw = true;
+    this._bClickOneKeyGet = count !== '1';
+    this._oneKeyDrawCnt = this._bClickOneKeyGet ? this._freeCnt : 1;
+    this.enableDraws(this.freeInfoNode, false);
+    while (this._oneKeyDrawCnt > 0) {
+      const batch = Math.min(BATCH, this._oneKeyDrawCnt);
+      this._oneKeyDrawCnt -= batch;
+      if (!(await this.sendDraw(batch, false))) this.breakChain();
+    }
+    this.enableDraws(this.freeInfoNode, this._freeCnt > 0);
+  }
+
+  onClickExchangeNode(_event: unknown, action: string): void {
+    const asked = [this.tipFrameExit, this.tipFrameRecharge, this.tipFrameGoOn].find(frame => frame.activeInHierarchy);
+    this.exchangeNode.active = false;
+    if (action === 'mall' || (action === 'sure' && asked === this.tipFrameRecharge)) openMall();
+    else if (action === 'exchange') this.offerCards();
+    else if (action === 'tip') this.tip_vip.active = !this.tip_vip.active;
+    else if (action === 'sure' && asked === this.tipFrameGoOn) this.makeUpCards();
+    else if (action === 'sure' && asked === this.tipFrameExit) this.giveUp();
+  }
+
+  onClickFrame(_event: unknown, view: 'rule' | 'rank' | 'record'): void {
+    open(Views.DRAGONTREASUREFRAME, { view, lottery: this._lotteryStr });
+  }
+
+  onClickClose(): void {
+    if (this._freeCnt > 0 && isInRoom()) {
+      return this.askPlayer(this.tipFrameExit, `您还有${this._freeCnt}次免费抽奖次数,退出将清零!\n是否继续退出? `);
+    }
+    GameUtil.globalDataInfo.nShowGameDragonTreasureLv = 0;
+    events.emit(ConstantVals.ADDCOUNTDOWNNODE);
+    closeViews(Views.DRAGONTREASURE, Views.DRAGONTREASUREANI);
+  }
+
+  protected drawOnce(): void {
+    void this.onClickDraw(null, '1');
+  }
+
+  protected override resetAfterResult(): void {
+    super.resetAfterResult();
+    this.infoNode.active = !this._bFree;
+    this.freeInfoNode.active = this._bFree;
+    if (this._bShowAwardAfterRefreshMap) void this.renewRing();
+    this._bShowAwardAfterRefreshMap = this.hideLab.node.active = false;
+    this.hideLab.string = '';
+  }
+
+  private passesGuard(kind: 'level' | 'draw'): boolean {
+    if (clock.now() < this._clickType.until && this._clickType.kind !== kind) return false;
+    this._clickType = { kind, until: clock.now() + GUARD_MS };
+    return true;
+  }
+
+  private askPage(): void {
+    const body = { level: this._currLevel, serverId: serverIdInRoom() };
+    this.sendLoginMsg(CmdCode.DUO_BAO_PAGE_INFO, buildProto.DuobaoPageInfoReq, body);
+  }
+
+  private showPage(page: DuoBaoPageInfoResp): void {
+    ResourceLoadUtil.closeLoadLayer();
+    this.layerNode.active = true;
+    this._leftExchanges = page.leftExchanges;
+    this._exchangeCost = page.exchangeCost;
+    this._lotteryStr = page.probDesc;
+    this._onceNeedCards = page.onceNeedCards;
+    this._tenthNeedCards = page.tenthNeedCards;
+    this.showCosts(page.onceNeedCards, page.tenthNeedCards);
+    this.showCounts(page, page.leftDuobaoCards, page.freeCount);
+    this.tips.string = this.freeTips.string = `${page.tips} `;
+    if (!this._bClickFreeDraw) this.enableDraws(this.freeInfoNode, page.freeCount > 0);
+
+    const { cells } = this;
+    page.itemList.slice(0, cells.length).forEach((prize, index) => {
+      const isRare = prize.rare === 1;
+      const isFlagged = isRare || page.multiple === 2;
+      const flag = page.multiple === 1 ? 'jb_xy' : 'jb_sb';
+      cells[index].show(prize, isRare);
+      cells[index].dress(isRare ? 'yellowItem' : LEVEL_FRAMES[this._currLevel - 1], isFlagged ? flag : undefined);
+    });
+    this.tellOfWins(page.pmdList, win => win.itemCount * PropmultManager.getPropMultByID(win.itemId));
+  }
+
+  private showCounts(counts: DuoBaoPageInfoResp | DuoBaoDrawResp, cards: number, freeDraws: number): void {
+    const { todayDoneCount, leftCountRefresh } = counts;
+    this.showCards(cards);
+    this._freeCnt = freeDraws;
+    this._leftFreshCnt = leftCountRefresh;
+    this.freeCtnLab.string = `${freeDraws} `;
+    this.todayDrawCtn.string = `今日已夺宝:${todayDoneCount}次 `;
+    this.ydbCntLab.string = `已夺宝次数:${todayDoneCount} `;
+    this.leftRefreshCtn.string = this.freeLeftRefreshCtn.string =
+      `<color=#99cbff><size=18>再抽</size></c><color=#00ff00><size=22> ${leftCountRefresh} </size></color>` +
+      '<size=18><color=#99cbff>次刷新奖励</size></c> ';
+  }
+
+  private showCards(count: number): void {
+    this._leftDuobaoCards = count;
+    this.cardCntLab.string = `${count} `;
+  }
+
+  private showPurchase({ duoBaoCards, leftExchanges, userScore }: DuoBaoExchangeResp): void {
+    this.showCards(duoBaoCards);
+    this._leftExchanges = leftExchanges;
+    BackpackManager.refreshHallAllScore(userScore);
+    GameUtil.sendQueryThinPackInfo();
+  }
+
+  private async drawForCards(count: number, makesUp: boolean): Promise<void> {
+    if (this.maskNode.active) return;
+    this.enableDraws(this.infoNode, false);
+    const reply = await this.sendDraw(count, makesUp);
+    this.enableDraws(this.infoNode, true);
+    if (!reply || reply.itemList.length > 0) return;
+    this._leftExchanges = reply.leftExchanges;
+    this.askForBeans(reply.needExchangeScore);
+  }
+
+  private async sendDraw(count: number, makesUp: boolean): Promise<DuoBaoDrawResp | null> {
+    this._drawCnt = count;
+    const draw = request(CmdCode.DUO_BAO_DRAW, buildProto.DuoBaoDrawResp, buildProto.DuoBaoDrawReq, {
+      level: this._currLevel,
+      drawCount: this._bFree ? -count : count,
+      confirmExchange: Number(makesUp),
+      serverId: serverIdInRoom(),
+    });
+    const payout = new Payout(credit);
+    let wasAnswered = false;
+    const reply = await playTurn(this, draw, {
+      shield: this.maskNode,
+      show: result => result.itemList.length > 0 && this.runDraw(result, payout),
+      present: (_, { itemList, userScore }) => {
+        wasAnswered = true;
+        if (itemList.length === 0) return;
+        payout.payUpTo(itemList.length, itemList);
+        BackpackManager.refreshHallAllScore(userScore);
+        this._oneKeyGetAwardList.push(...itemList);
+        if (this._oneKeyDrawCnt === 0 || !this.isValid) this.presentWinnings();
+      },
+      refresh: () => wasAnswered || this.askPage(),
+    });
+    if (this._oneKeyDrawCnt === 0) this.enableFunctions(true);
+    return reply;
+  }
+
+  /** A batch went wrong: what the earlier ones won is shown, and the rest stays to be drawn. */
+  private breakChain(): void {
+    this._oneKeyDrawCnt = 0;
+    this._bClickFreeDraw = false;
+    this.enableFunctions(true);
+    if (this._oneKeyGetAwardList.length > 0) this.presentWinnings();
+    else this.resetAfterResult();
+  }
+
+  private presentWinnings(): void {
+    const prizes = this._oneKeyGetAwardList.splice(0);
+    const isSingle = prizes.length === 1 && !this._bClickOneKeyGet;
+    this.hideLab.string = `${isSingle ? `${prizes[0].itemId};${prizes[0].itemCount};` : ''}${this._leftFreshCnt}`;
+    this.presentPrizes(prizes, isSingle);
+  }
+
+  private async runDraw(reply: DuoBaoDrawResp, payout: Payout): Promise<void> {
+    const { itemList, userScore, mapRefreshIndex } = reply;
+    // A fall shows at once, and a rise with the prizes.
+    if (GameUtil.userInfo.serverScore > userScore) BackpackManager.refreshHallAllScore(userScore);
+    GameUtil.userInfo.lUserScore = userScore;
+    this._leftExchanges = reply.leftExchanges;
+    this.showCounts(reply, reply.leftDuoBaoCard, reply.leftFreeCount);
+    this.enableFunctions(false);
+    const usesSlots = itemList.length > 1 || this._bClickOneKeyGet;
+    if (usesSlots) this.showSlotPanel();
+    if (itemList.length > 1 && host.device.os === 'ios') GameUtil.globalDataInfo.bDOVARunDraw = true;
+
+    for (const [index, prize] of itemList.entries()) {
+      log.info(`抽奖 ${prize.index} 的奖品是${nameOf(prize)}x ${prize.itemCount}`);
+      await this.runLight(prize.index, index === 0);
+      await this.wait(usesSlots ? 0.6 : 0.25);
+      if (usesSlots) this.fillSlot(index, prize);
+      payout.payUpTo(index + 1, itemList);
+      if (index + 1 === mapRefreshIndex && index + 1 < itemList.length) await this.renewBetweenDraws();
+    }
+    if (usesSlots) await this.wait(0.5);
+    const endsRing = mapRefreshIndex === itemList.length;
+    if (this._oneKeyDrawCnt > 0) {
+      if (endsRing) await this.renewBetweenDraws();
+      return this.emptySlots();
+    }
+    this._bShowAwardAfterRefreshMap = endsRing;
+    if (usesSlots) await this.wait(0.25);
+  }
+
+  protected override showSlotPanel(): void {
+    super.showSlotPanel();
+    this.freeInfoNode.active = false;
+  }
+
+  private async renewBetweenDraws(): Promise<void> {
+    await this.wait(0.15);
+    void this.renewRing();
+    await this.wait(0.25);
+  }
+
+  private async renewRing(): Promise<void> {
+    const faces = this.cells.map(({ propNode }) => propNode);
+    await Promise.all(faces.map(face => face.perform(SHRINK)));
+    this.askPage();
+    for (const face of faces) face.run(GROW);
+  }
+
+  private askPlayer(frame: Node, text: string): void {
+    for (const each of [this.tipFrameGoOn, this.tipFrameRecharge, this.tipFrameExit]) each.active = each === frame;
+    this.exchangeRich.string = text;
+    this.exchangeNode.active = true;
+  }
+
+  private askToRecharge(): void {
+    this.askPlayer(this.tipFrameRecharge, '您的幸运豆不足,请充值 ');
+  }
+
+  private askForBeans(beans: number): void {
+    if (beans < 0) return this.askToRecharge();
+    if (GameUtil.userInfo.serverScore < beans) return tell(TOO_FEW_BEANS);
+    this._costScore = beans;
+    const amount = MathUtil.getNumStrKeepPointTwo(beans * PropmultManager.MultRate);
+    this.askPlayer(
+      this.tipFrameGoOn,
+      '<color=#dce0ff>您当前夺宝卡数量不足</c>\n<color=#dce0ff>是否消耗</c>' +
+        `<color=#ffd608><size=24> ${amount} </size></color><color=#dce0ff>幸运豆补足?</c> `,
+    );
+  }
+
+  private makeUpCards(): void {
+    if (GameUtil.userInfo.serverScore < this._costScore) {
+      tell(TOO_FEW_BEANS);
+      this.askToRecharge();
+    } else if (this._leftExchanges > 0) void this.drawForCards(this._drawCnt, true);
+    else tell(NO_PURCHASES);
+  }
+
+  private offerCards(): void {
+    if (this._leftExchanges < 0) return openMall();
+    if (this._leftExchanges === 0) return tell(NO_PURCHASES);
+    const max = Math.min(MOST_CARDS_AT_ONCE, Math.floor(GameUtil.userInfo.serverScore / this._exchangeCost));
+    if (max > 0) open(Views.BULLETEGOGOGOEXCHANGELAYER, { type: 'duobao', max });
+    else tell(TOO_FEW_BEANS);
+  }
+
+  private giveUp(): void {
+    ask(CmdCode.DUO_BAO_QUIT);
+    this._freeCnt = 0;
+    this.onClickClose();
+  }
+}

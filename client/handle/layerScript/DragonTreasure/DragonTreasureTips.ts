@@ -1,0 +1,36 @@
+import { LoginManger } from '@game/client/handle/login/LoginManger';
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { ask } from '@game/client/util/shorthands';
+import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { CmdCode } from '@game/common/proto';
+import { bind, Component, Label } from '@game/engine';
+
+/** Reminds the player that free draws wait in a room. */
+export class DragonTreasureTips extends Component {
+  roomNameLab = bind(Label);
+  cntLab = bind(Label);
+
+  override start(): void {
+    const { roomName, cnt } = PopDataLayer.of(this, ViewConstantVals.DRAGONTREASURETIPS).data;
+    this.roomNameLab.string = roomName;
+    this.cntLab.string = `${cnt}`;
+  }
+
+  onClickGiveUp(): void {
+    ask(CmdCode.DUO_BAO_QUIT);
+    PopDataLayer.of(this).close();
+  }
+
+  onClickGo(): void {
+    const name = this.roomNameLab.string;
+    const type = GameUtil.serverTypeList.find(({ roomtypename }) => roomtypename === name);
+    const serverId = (type && GameUtil.getRoominfoForType(type.roomtypeid)?.gameServerId) ?? 0;
+    GameUtil.globalDataInfo.hallSelectModelName = 'classic';
+    if (serverId <= 0) return;
+    void ResourceLoadUtil.openLoadLayer();
+    LoginManger.sendGameLgin(serverId, ConstantVals.GAME_TYPE_NORMAL, name[0]);
+  }
+}

@@ -1,0 +1,117 @@
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { playTurn } from '@game/client/util/Components/turn/playTurn';
+import { request } from '@game/client/util/Components/turn/request';
+import { open, tell } from '@game/client/util/shorthands';
+import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
+import { buildProto, type BulletGo2DrawResp, type BulletGo2PageResp, CmdCode } from '@game/common/proto';
+import { bind, Label } from '@game/engine';
+import { Payout } from '../DragonTreasure/Payout';
+import type { Prize } from '../DragonTreasure/prizes';
+import { RingDraw } from '../DragonTreasure/RingDraw';
+
+const DRAWN = 1;
+const REFUSALS: Record<number, string> = { 0: '奖券不足', [-1]: '抽奖次数不足' };
+
+type Route = 'score' | 'exchange';
+
+/** Where a draw press leads when it can't draw: to the mall, or to the purchase of tickets. */
+export function routeOf(count: number, page: BulletGo2PageResp): Route | undefined {
+  const { leftCount, tickets, userScore, ticketPrice } = page;
+  const cost = count === 1 ? page.oneTimeTickets : page.tenTimeTickets;
+  if (leftCount === 0) return 'score';
+  if (tickets >= cost) return leftCount < count ? 'score' : undefined;
+  const canBuy = userScore >= count * ticketPrice || (count > 1 && tickets * ticketPrice + userScore > cost * ticketPrice);
+  return canBuy ? 'exchange' : 'score';
+}
+
+/** Activity 230: a ring of prizes that is drawn for tickets. */
+export class BulletGoGoGoMainSceneScript extends RingDraw {
+  todayLeftDrawCnt = bind(Label);
+
+  private page = buildProto.BulletGo2PageResp.create({});
+
+  override start(): void {
+    this.listen(CmdCode.BULLET_GO2_PAGE, buildProto.BulletGo2PageResp, this.showPage);
+    this.resetAfterResult();
+    this.sendLoginMsg(CmdCode.BULLET_GO2_PAGE);
+  }
+
+  async onClickDraw(_event: unknown, drawCount: number): Promise<void> {
+    if (this.maskNode.active) return;
+    const route = routeOf(drawCount, this.page);
+    if (route) return this.onClickAdd(null, route);
+
+    const { itemList } = this.page;
+    const prizesOf = ({ indexList }: BulletGo2DrawResp) => indexList.map(cell => itemList[cell]);
+    const payout = new Payout(prize => BackpackManager.addBackPackCountAndRefresh(prize.itemId, prize.itemCount));
+    const draw = request(CmdCode.BULLET_GO2_DRAW, buildProto.BulletGo2DrawResp, buildProto.BulletGo2DrawReq, { drawCount });
+    this.enableDraws(this.infoNode, false);
+    await playTurn(this, draw, {
+      shield: this.maskNode,
+      show: reply => reply.succ === DRAWN && this.runDraw(reply, prizesOf(reply), payout),
+      present: (_, reply) => {
+        if (reply.succ !== DRAWN) return tell(REFUSALS[reply.succ]);
+        const prizes = prizesOf(reply);
+        payout.payUpTo(prizes.length, prizes);
+        this.presentPrizes(prizes, prizes.length === 1);
+      },
+      // The beans that were won buy more tickets.
+      refresh: () => this.sendLoginMsg(CmdCode.BULLET_GO2_PAGE),
+    });
+    this.enableDraws(this.infoNode, true);
+    this.enableFunctions(true);
+  }
+
+  onClickAdd(_event: unknown, route: Route): void {
+    const cnt = Math.floor(this.page.userScore / this.page.ticketPrice);
+    if (route === 'exchange' && cnt > 0) open(Views.BULLETEGOGOGOEXCHANGELAYER, { type: 'bulletGo', cnt });
+    else PopLayerManger.popMallView(Views.MALL, { type: 0 });
+  }
+
+  onClickFrame(_event: unknown, view: 'rule' | 'record'): void {
+    open(Views.DRAGONTREASUREFRAME, { view, rule: this.page.playRule, lottery: this.page.probDesc, layer: 'bullet' });
+  }
+
+  onClickClose(): void {
+    PopDataLayer.of(this).close();
+  }
+
+  protected drawOnce(): void {
+    void this.onClickDraw(null, 1);
+  }
+
+  private showPage(page: BulletGo2PageResp): void {
+    ResourceLoadUtil.closeLoadLayer();
+    this.page = page;
+    this.showCosts(page.oneTimeTickets, page.tenTimeTickets);
+    this.showCounts(page.tickets, page.leftCount);
+    BackpackManager.refreshHallAllScore(page.userScore);
+    this.tips.string = 'VIP等级越高,今日抽奖次数越多 ';
+    this.cells.forEach((cell, index) => page.itemList[index] && cell.show(page.itemList[index]));
+    this.tellOfWins(page.pmdList);
+  }
+
+  private showCounts(tickets: number, leftCount: number): void {
+    Object.assign(this.page, { tickets, leftCount });
+    this.cardCntLab.string = `${tickets} `;
+    this.todayLeftDrawCnt.string = `今日剩余次数:${leftCount} `;
+  }
+
+  private async runDraw(reply: BulletGo2DrawResp, prizes: readonly Prize[], payout: Payout): Promise<void> {
+    const usesSlots = prizes.length > 1;
+    if (usesSlots) this.showSlotPanel();
+    this.enableFunctions(false);
+    this.showCounts(reply.ticketCount, reply.leftDrawCount);
+    for (const [index, cell] of reply.indexList.entries()) {
+      await this.runLight(cell, index === 0);
+      if (!usesSlots) break;
+      await this.wait(0.6);
+      this.fillSlot(index, prizes[index]);
+      payout.payUpTo(index + 1, prizes);
+    }
+    await this.wait(0.25);
+  }
+}

@@ -1,0 +1,14 @@
+import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { bind, Component, Label } from '@game/engine';
+import { amountGlyphs } from './amounts';
+
+/** What a shake has brought. Its animation closes it. */
+export class MoneyTreeAwardLayerScript extends Component {
+  scoreLab = bind(Label);
+
+  override onLoad(): void {
+    const { score } = PopDataLayer.of(this, ViewConstantVals.MONEYTREEAWARD).data;
+    if (score) this.scoreLab.string = amountGlyphs(score);
+  }
+}

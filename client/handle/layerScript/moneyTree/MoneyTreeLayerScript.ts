@@ -1,0 +1,139 @@
+import { LoginManger } from '@game/client/handle/login/LoginManger';
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { playTurn } from '@game/client/util/Components/turn/playTurn';
+import { request } from '@game/client/util/Components/turn/request';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { closeViews, open, tell } from '@game/client/util/shorthands';
+import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
+import { buildProto, CmdCode, type MoneyTreePageResp, type MoneyTreeShakeResp } from '@game/common/proto';
+import { Animation, bind, bindAll, Button, events, Label, Node, Skeleton } from '@game/engine';
+import { calmHall, quickenHall } from '../smallGames/quickenHall';
+import { amountGlyphs, amountText } from './amounts';
+
+export const SHAKE_SECONDS = 4.2;
+const HIGHEST_VIP = 10;
+const ROOM_NAMES: Record<number, string> = { 44: '新', 45: '百', 46: '千', 47: '万' };
+
+function handOut({ awardCount, userScore, errMsg }: MoneyTreeShakeResp): void {
+  if (awardCount <= 0) return tell(errMsg);
+  open(Views.MONEYTREEAWARD, { score: awardCount });
+  BackpackManager.refreshHallAllScore(userScore);
+}
+
+/** Activity 238: a tree that is shaken for beans, and drops more of them. */
+export class MoneyTreeLayerScript extends WebsocketComponent {
+  tiemLab = bind(Label);
+  letCnt = bind(Label);
+  costCnt = bind(Label);
+  maxAwardCnt = bind(Label);
+  wobbleBtn = bind(Button);
+  treeNode = bind(Skeleton);
+  goldAniTotalNode = bind(Animation);
+  goldAniArrayNode = bindAll(Node);
+  tipNode = bind(Node);
+  tipLab = bind(Label);
+
+  private rule = '';
+  private price = 0;
+  private roomCode = 44;
+
+  override onLoad(): void {
+    this.listen(CmdCode.MONEY_TREE_PAGE, buildProto.MoneyTreePageResp, this.showPage);
+    events.on(ConstantVals.MONEYTREEMAININFOREQEVENT, this.askPage, this);
+  }
+
+  override start(): void {
+    closeViews(Views.ACTIVITY);
+    this.askPage();
+    GameUtil.queryLoginScore();
+  }
+
+  onClickWobble(): void {
+    const { serverScore, lUserInsure, newUserMemberOrder } = GameUtil.userInfo;
+    const hasShakes = Number(this.letCnt.string) > 0;
+    if (hasShakes && serverScore >= this.price) return void this.shake();
+
+    if (!hasShakes && newUserMemberOrder >= HIGHEST_VIP) {
+      void ResourceLoadUtil.openTipsSml('您今日的摇奖次数已消耗完毕，请明日再来！', { time: 2, isShielding: false });
+    } else if (!hasShakes) this.showTip('您当前剩余可摇奖次数不足，请明天再来！');
+    else if (lUserInsure + serverScore >= this.price) void PopLayerManger.popView(Views.GAMEBANK, lUserInsure, null, 0);
+    else this.showTip('当前幸运豆数量不足，请补充幸运豆后再来！');
+    this.sendLoginMsg(CmdCode.MONEY_TREE_SHAKE_LOG);
+  }
+
+  onClickTipBtn(_event: unknown, way: 'close' | 'shop' | 'room'): void {
+    this.tipNode.active = false;
+    if (way === 'shop') open(Views.MALL, { type: 1 });
+    else if (way !== 'close') this.goFishing();
+  }
+
+  onClickRule(): void {
+    open(Views.MONEYTREERULE, { rule: this.rule });
+  }
+
+  onClickClose(): void {
+    PopDataLayer.of(this).close();
+  }
+
+  private askPage(): void {
+    this.sendLoginMsg(CmdCode.MONEY_TREE_PAGE);
+  }
+
+  private showPage(page: MoneyTreePageResp): void {
+    this.showOffer(page);
+    this.rule = page.playRule;
+    this.tiemLab.string = page.actTimeDesc;
+    this.roomCode = page.recommendRoomType;
+  }
+
+  private showOffer({ leftCount, shakePrice, maxAward }: MoneyTreePageResp | MoneyTreeShakeResp): void {
+    this.price = shakePrice;
+    this.letCnt.string = `${leftCount}`;
+    this.costCnt.string = `(${amountText(shakePrice)} / 次) `;
+    this.maxAwardCnt.string = `${amountGlyphs(maxAward)} `;
+  }
+
+  private showTip(text: string): void {
+    this.tipLab.string = text;
+    this.tipNode.active = true;
+  }
+
+  private goFishing(): void {
+    const name = ROOM_NAMES[this.roomCode] ?? '新';
+    const room = GameUtil.getRoomInfoForName(name);
+    if (!room) return;
+    closeViews(Views.PLAYERRETURN);
+    LoginManger.sendGameLgin(room.gameServerId, ConstantVals.GAME_TYPE_NORMAL, name);
+  }
+
+  private async shake(): Promise<void> {
+    quickenHall(this);
+    this.showShaking(true);
+    const shaken = this.wait(SHAKE_SECONDS);
+    const reply = await playTurn(this, request(CmdCode.MONEY_TREE_SHAKE, buildProto.MoneyTreeShakeResp), {
+      show: ({ awardCount, userScore }) => {
+        // The price leaves the score at once, and the award joins it when the gold has fallen.
+        if (awardCount > 0) BackpackManager.refreshHallAllScore(userScore - awardCount);
+        return shaken;
+      },
+      present: (_, result) => handOut(result),
+    });
+    this.showShaking(false);
+    if (reply) this.showOffer(reply);
+    else this.askPage();
+    if (!reply?.awardCount) calmHall();
+  }
+
+  private showShaking(isShaking: boolean): void {
+    this.wobbleBtn.interactable = !isShaking;
+    this.treeNode.setAnimation(0, isShaking ? 'shake' : 'normal', !isShaking);
+    for (const gold of this.goldAniArrayNode) gold.active = isShaking;
+    if (isShaking) this.goldAniTotalNode.play('yqs_new');
+    else this.goldAniTotalNode.stop();
+  }
+}

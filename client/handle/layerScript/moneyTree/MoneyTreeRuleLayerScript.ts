@@ -1,0 +1,20 @@
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { bind, Component, Sprite } from '@game/engine';
+
+/** The tree's rules are a picture: the operator's if there is one, and otherwise the prefab's. */
+export class MoneyTreeRuleLayerScript extends Component {
+  ruleSp = bind(Sprite);
+
+  override async start(): Promise<void> {
+    const store = GameUtil.getValForKey(ConstantVals.WWWOSS);
+    const picture = store && (await ResourceLoadUtil.loadSpriteFrameRemote(`${store}/webimg2/yaoqianshuhdgz.png`));
+    if (picture) this.ruleSp.spriteFrame = picture;
+  }
+
+  onClickClose(): void {
+    PopDataLayer.of(this).close();
+  }
+}

@@ -1,0 +1,3 @@
+import { prop } from '../data/props';
+
+export const props = { TICKET: prop(123001, '奖券', 2, '用于参与炮弹夺宝') };
