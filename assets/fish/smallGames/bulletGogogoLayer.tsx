@@ -14,7 +14,7 @@ export default (
       <Figure look={look} scale={0.78} at={[SIDE_X, -10]} />
       <PageButtons pages={['rule', 'record']} onClick={page => call(BulletGo, 'onClickFrame', page)} />
       <Ring look={look} cell={`${look}/cell`}>
-        <DrawPanel onOne={call(BulletGo, 'onClickDraw', 1)} onTen={call(BulletGo, 'onClickDraw', 10)}>
+        <DrawPanel onOne={call(BulletGo, 'onClickDraw', '1')} onTen={call(BulletGo, 'onClickDraw', '10')}>
           <Purses token={`fish/bag/icon/${props.TICKET.id}`} onCards={call(BulletGo, 'onClickAdd', 'exchange')} onBeans={call(BulletGo, 'onClickAdd', 'score')} />
           <Outlined name="today" at={[0, 36]} />
         </DrawPanel>

@@ -14,7 +14,7 @@ const CHUTE_Y = -200;
 /** Each capsule is thrown about, and ends where it lay. */
 function tumble(index: number, throws: number): Curves {
   const [x, y] = HEAP[index];
-  const flights = range(throws).map(turn => (index * 2.4 + turn * 2.1) % (2 * Math.PI));
+  const flights = range(0, throws - 1).map(turn => (index * 2.4 + turn * 2.1) % (2 * Math.PI));
   return {
     x: [x, ...flights.map(angle => 104 * Math.cos(angle)), x, x],
     y: [y, ...flights.map(angle => 100 * Math.sin(angle)), y, y],
@@ -33,7 +33,7 @@ function drop(from: number, x: number): Curves {
 }
 
 function twist(name: string, seconds: number, turns: number, landings: number[]): Clip {
-  const prizes = range(COLOURS).map(index =>
+  const prizes = range(0, COLOURS - 1).map(index =>
     index < landings.length ? drop(seconds - 0.7 - 0.2 * index, landings[index]) : { opacity: [0, 0] },
   );
   return {
@@ -41,7 +41,7 @@ function twist(name: string, seconds: number, turns: number, landings: number[])
     seconds,
     nodes: {
       crank: { angle: [[0, 0], [seconds - 0.7, -360 * turns, ease.quadOut]] },
-      body: { angle: [0, ...range(4 * turns).map(sway => (sway % 2 ? -turns : turns)), 0, 0] },
+      body: { angle: [0, ...range(0, 4 * turns - 1).map(sway => (sway % 2 ? -turns : turns)), 0, 0] },
       ...Object.fromEntries(HEAP.map((_, index) => [`heap${index}`, tumble(index, 4 * turns)])),
       ...Object.fromEntries(prizes.map((curves, index) => [`prize${index}`, curves])),
     },
@@ -74,7 +74,7 @@ export default (
       p_anim="machine"
       p_resetNodeAry={['prizesOut']}
       p_vipSp="vip"
-      p_vipSpriteFrame={range(11).map(level => `fish/common2/vip_new/${level}`)}
+      p_vipSpriteFrame={range(0, 10).map(level => `fish/common2/vip_new/${level}`)}
       p_leftBtn="left"
       p_rightBtn="right"
     />
@@ -91,7 +91,7 @@ export default (
         <sprite name="crank" spriteFrame={`${look}/crank`} at={[0, -118]} />
       </sprite>
       <node name="prizesOut" active={false}>
-        {range(COLOURS).map(index => (
+        {range(0, COLOURS - 1).map(index => (
           <sprite name={`prize${index}`} spriteFrame={`${look}/capsule${index}`} opacity={0} />
         ))}
       </node>

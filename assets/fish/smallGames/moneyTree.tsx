@@ -8,7 +8,7 @@ import { AMOUNTS, look } from './parts/moneyTree';
 const COINS = 44;
 const FALL_SECONDS = 0.8;
 
-const sways = (degrees: number) => [0, ...range(20).map(sway => (sway % 2 ? -degrees : degrees) * Math.sin((sway + 1) * 0.15)), 0];
+const sways = (degrees: number) => [0, ...range(0, 19).map(sway => (sway % 2 ? -degrees : degrees) * Math.sin((sway + 1) * 0.15)), 0];
 
 const TREE: Clip[] = [
   { name: 'normal', seconds: 4, nodes: { crown: { angle: [0, 1.2, 0, -1.2, 0], scale: [1, 1.02, 1, 1.02, 1] } } },
@@ -31,7 +31,7 @@ function fall(index: number): Curves {
 const GOLD: Clip = {
   name: 'yqs_new',
   seconds: SHAKE_SECONDS,
-  nodes: Object.fromEntries(range(COINS).map(index => [`coin${index}`, fall(index)])),
+  nodes: Object.fromEntries(range(0, COINS - 1).map(index => [`coin${index}`, fall(index)])),
 };
 
 const answer = (way: 'close' | 'shop' | 'room') => call(Tree, 'onClickTipBtn', way);
@@ -48,7 +48,7 @@ export default (
     <node name="gold" at={[-220, -272]}>
       <Animation clips={[GOLD]} />
       <node name="coins" active={false}>
-        {range(COINS).map(index => (
+        {range(0, COINS - 1).map(index => (
           <sprite name={`coin${index}`} spriteFrame={`${look}/coin`} opacity={0} />
         ))}
       </node>

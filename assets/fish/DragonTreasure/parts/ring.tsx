@@ -16,9 +16,9 @@ const TOP_SLOTS = 4;
 
 /** Clockwise from the top left, around six columns and four rows. */
 const PLACES = [
-  ...range(6).map(column => [column, 0]),
+  ...range(0, 5).map(column => [column, 0]),
   ...[1, 2].map(row => [5, row]),
-  ...range(6).map(column => [5 - column, 3]),
+  ...range(0, 5).map(column => [5 - column, 3]),
   ...[2, 1].map(row => [0, row]),
 ].map(([column, row]): Pair => [(column - 2.5) * PITCH[0], (1.5 - row) * PITCH[1]]);
 
@@ -26,8 +26,8 @@ const LANDING: Clip = { name: 'land', seconds: 0.6, nodes: { '.': { scale: [1, 1
 
 /** The bindings of any ring. */
 export const RING_NODES = {
-  propNodeArr: range(RING_CELLS).map(index => `cell${index}`),
-  lightNodeArr: range(4).map(index => `light${index}`),
+  propNodeArr: range(0, RING_CELLS - 1).map(index => `cell${index}`),
+  lightNodeArr: range(0, 3).map(index => `light${index}`),
   lightAniNode: 'landing',
   infoNode: 'info',
   cardCntLab: 'cards/value',
@@ -38,7 +38,7 @@ export const RING_NODES = {
   drawAwardNode: 'results',
   topLayNode: 'topRow',
   botLayNode: 'bottomRow',
-  tenAwardPropArr: range(SLOTS).map(index => `slot${index}`),
+  tenAwardPropArr: range(0, SLOTS - 1).map(index => `slot${index}`),
   maskNode: 'mask',
   ruleBtn: 'rule',
   msgNoticeNode: 'marquee',
@@ -72,7 +72,7 @@ export const Ring = ({ look, cell, children }: { look: string; cell: string; chi
     {PLACES.map((place, index) => (
       <Cell name={`cell${index}`} frame={cell} at={place} />
     ))}
-    {range(4).map(index => (
+    {range(0, 3).map(index => (
       <sprite name={`light${index}`} spriteFrame={`${RES}light`} opacity={255 - 65 * index} active={false} />
     ))}
     <sprite name="landing" spriteFrame={`${RES}light`} active={false}>
@@ -80,8 +80,8 @@ export const Ring = ({ look, cell, children }: { look: string; cell: string; chi
     </sprite>
     {children}
     <node name="results" active={false}>
-      <Slots name="topRow" y={68} indices={range(TOP_SLOTS)} />
-      <Slots name="bottomRow" y={-42} indices={range(SLOTS).slice(TOP_SLOTS)} />
+      <Slots name="topRow" y={68} indices={range(0, TOP_SLOTS - 1)} />
+      <Slots name="bottomRow" y={-42} indices={range(TOP_SLOTS, SLOTS - 1)} />
     </node>
   </node>
 );

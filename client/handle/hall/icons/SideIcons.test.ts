@@ -56,7 +56,7 @@ it('builds the right column from the newest list only, with parents first and a 
   await game.tap('groupActIcon');
   await game.tap('246/btnNode');
   await game.quiet();
-  expect(game.missingViews()).toContainEqual(['EGGTWISTERLAYER', undefined]);
+  expect(game.find('eggTwisterLayer')).toBeTruthy();
   expect(game.find('groupActPanel') ?? game.find('groupActIcon/btnNode/redDot')).toBeFalsy();
 });
 

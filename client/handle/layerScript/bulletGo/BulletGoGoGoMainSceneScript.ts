@@ -39,7 +39,8 @@ export class BulletGoGoGoMainSceneScript extends RingDraw {
     this.sendLoginMsg(CmdCode.BULLET_GO2_PAGE);
   }
 
-  async onClickDraw(_event: unknown, drawCount: number): Promise<void> {
+  async onClickDraw(_event: unknown, count: string): Promise<void> {
+    const drawCount = Number(count);
     if (this.maskNode.active) return;
     const route = routeOf(drawCount, this.page);
     if (route) return this.onClickAdd(null, route);
@@ -80,7 +81,7 @@ export class BulletGoGoGoMainSceneScript extends RingDraw {
   }
 
   protected drawOnce(): void {
-    void this.onClickDraw(null, 1);
+    void this.onClickDraw(null, '1');
   }
 
   private showPage(page: BulletGo2PageResp): void {

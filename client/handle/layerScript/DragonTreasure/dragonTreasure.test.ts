@@ -1,0 +1,141 @@
+import { GameUtil } from '@game/client/util/GameUtil';
+import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
+import { PropId } from '@game/common/data/props';
+import { ROOM_KINDS } from '@game/common/data/rooms';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { stage } from '@game/engine';
+import { expectSettled } from '@game/tests/harness/expectSettled';
+import type { Game } from '@game/tests/harness/Game';
+import { startRoom } from '@game/tests/harness/room';
+import { startInHall } from '@game/tests/harness/startInHall';
+import { expect, it } from 'vitest';
+import { merged } from './DrawResultAniLayerScript';
+import { RingCell } from './RingCell';
+import { endOfRun } from './RingDraw';
+
+const LONG = 60_000;
+const drawsOf = (game: Game) => game.sent(CmdCode.DUO_BAO_DRAW, buildProto.DuoBaoDrawReq);
+const cardsOf = (game: Game) => game.player.wallet.count(PropId.TREASURE_CARD);
+
+async function openTreasure() {
+  const game = await startInHall({ scenario: 'dragonTreasure' });
+  await game.open(Views.DRAGONTREASURE);
+  await game.until('1张抽一次');
+  await game.step(600);
+  return game;
+}
+
+it.each([
+  [10, 2, true, 34],
+  [2, 5, false, 21],
+  [2, 11, false, 11],
+  [5, 5, false, 21],
+  [15, 0, false, 16],
+])('runs the light from %i to cell %i', (start, cell, isFirst, end) => {
+  expect(endOfRun(start, cell, isFirst)).toBe(end);
+});
+
+it('merges equal prizes and puts beans last', () => {
+  const prizes = [[-1, 500], [7, 1], [7, 2]].map(([itemId, itemCount]) => ({ itemId, itemCount }));
+  expect(merged(prizes)).toEqual([{ itemId: 7, itemCount: 3 }, prizes[0]]);
+});
+
+it('draws once for a card, stops on the prize, and lets the result close by itself', async () => {
+  const game = await openTreasure();
+  expect(stage.frameRate).toBe(60);
+  await game.tap('1张抽一次');
+  await game.tap('1张抽一次');
+  await game.until('dragonTreasureResult');
+  const [{ itemList }] = game.received(CmdCode.DUO_BAO_DRAW, buildProto.DuoBaoDrawResp);
+  const cell = game.get(`cell${itemList[0].index}`);
+  expect(game.get('dragonTreasure').get('landing').position).toEqual(cell.position);
+  expect(cell.component(RingCell).cnt.string).toContain(`x${itemList[0].itemCount} `);
+  await game.until('点击空白处关闭（1s）', LONG);
+  await game.until(() => !game.find('dragonTreasureResult'));
+  expect(drawsOf(game)).toHaveLength(1);
+  await expectSettled(game);
+  expect(stage.frameRate).toBe(30);
+});
+
+it('asks before it makes up missing cards with beans, and credits ten prizes when closed in mid-show', async () => {
+  const game = await openTreasure();
+  await game.tap('中级夺宝');
+  await game.step(600);
+  await game.tap('100张抽十次');
+  await game.until('补足');
+  expect(game.texts().join()).toContain(' 15万 ');
+  expect(cardsOf(game)).toBe(25);
+  await game.step(600);
+  await game.tap('补足');
+  await game.until('slot2', LONG);
+  expect(drawsOf(game).map(draw => draw.confirmExchange)).toEqual([0, 1]);
+  await expectSettled(game);
+});
+
+it.each(['refuse', 'swallow'] as const)('can draw again after the fault "%s"', async kind => {
+  const game = await openTreasure();
+  game.world.faults.add({ kind, command: CmdCode.DUO_BAO_DRAW, times: 1 });
+  await game.tap('1张抽一次');
+  await game.step(11_000);
+  if (kind === 'refuse') await game.tap('确定');
+  await game.tap('1张抽一次');
+  await game.until('dragonTreasureResult');
+  await expectSettled(game);
+});
+
+it('sells cards, and corrects a count that is too large', async () => {
+  const game = await openTreasure();
+  await game.tap('cards/plus');
+  await game.until('cardCount');
+  await game.type('cardCount', '1000');
+  await game.until('请输入正确的金额');
+  await game.tap('确定');
+  await game.tap('minus');
+  await game.tap('sure');
+  await game.until('1023 ');
+  await expectSettled(game);
+});
+
+it('lists the ranks of both days, the records and the probabilities', async () => {
+  const game = await openTreasure();
+  for (const [button, tab, shown] of [
+    ['排行', '昨日排行', /未上榜/],
+    ['记录', '全服大奖', /\d{4}-\d\d-\d\d .*x\d/],
+    ['规则', '概率公示', /高级夺宝.*0\.3%/],
+  ] as const) {
+    await game.tap(button);
+    await game.until(tab);
+    await game.tap(tab);
+    await game.quiet();
+    expect(game.texts('dragonTreasureFrame').join()).toMatch(shown);
+    await game.tap('close');
+  }
+});
+
+it('draws a room’s 23 free draws in batches, renews the ring on the way, and shows them once', async () => {
+  const game = await startInHall({ scenario: 'dragonTreasure' });
+  await game.enterRoom(ROOM_KINDS[1]);
+  await game.until('一键全抽');
+  expect(game.find('level2')).toBeFalsy();
+  await game.tap('一键全抽');
+  await game.until('openAwardLayer', 2 * LONG);
+  expect(drawsOf(game).map(draw => draw.drawCount)).toEqual([-10, -10, -3]);
+  expect(game.sent(CmdCode.DUO_BAO_PAGE_INFO)).toHaveLength(2);
+  await expectSettled(game);
+  expect(GameUtil.globalDataInfo.bNotClosePopView).toBe(false);
+});
+
+it('opens the palace after an octopus, bans fire, and asks before its draws are given up', async () => {
+  const game = await startRoom();
+  const bans = game.heard('CALL_SET_CANNON_FIRE_BAN');
+  await game.cue('open the dragon palace');
+  await game.until('免费抽一次');
+  await game.step(2200);
+  await game.tap('close');
+  expect(game.texts().join()).toContain('您还有1次免费抽奖次数');
+  await game.tap('退出');
+  await game.quiet();
+  expect(game.find('dragonTreasureAni')).toBeFalsy();
+  expect(game.sent(CmdCode.DUO_BAO_QUIT)).toHaveLength(1);
+  expect(bans.flat()).toMatchObject([true, false].map(status => ({ status, name: 'dragonTreasureLayer' })));
+});
