@@ -8,7 +8,7 @@ const ANNOUNCED: ActivityPlan[] = [
   { type: 350, name: '限时礼包', side: 'left' },
 ];
 /** Icons with features of their own, which fill the columns up. */
-const PLAYED = [501, 113, 237, 235, 238, 246];
+const PLAYED = [501, 113, 237, 235, 242, 246];
 /** These show a red dot each day, until the player has looked at them. */
 const WITH_NEWS = [349, 235, 246];
 

@@ -21,10 +21,8 @@ const CONGRATULATIONS: Clip = {
 const SHINE: Clip = { name: 'shine', seconds: 0.5, nodes: { '.': { scale: [0.6, 2], opacity: [255, 0] } } };
 
 const Item = () => (
-  <node size={[170, 190]}>
-    <node scale={1.5}>
-      <PropFrame />
-    </node>
+  <node size={[116, 130]}>
+    <PropFrame />
     <Glow name="dova_gx_icon_hdjl" color="#ffffff" blend="add" size={[220, 220]} active={false}>
       <Animation clips={[SHINE]} />
     </Glow>
@@ -39,7 +37,7 @@ export default (
       <RunLightScript />
       <Rays size={[620, 620]} />
       <sprite name="words" spriteFrame={`${RES}congratulations`} at={[0, 170]} />
-      <layout name="prizes" type="row" align="center" />
+      <layout name="prizes" type="row" align="center" scale={1.6} />
       <Outlined name="countDown" at={[0, -220]} />
     </node>
     <button name="background" size={BACKDROP_SIZE} dips={false} onClick={call(Result, 'onClickBg')} />

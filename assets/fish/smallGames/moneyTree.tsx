@@ -11,8 +11,8 @@ const FALL_SECONDS = 0.8;
 const sways = (degrees: number) => [0, ...range(0, 19).map(sway => (sway % 2 ? -degrees : degrees) * Math.sin((sway + 1) * 0.15)), 0];
 
 const TREE: Clip[] = [
-  { name: 'normal', seconds: 4, nodes: { crown: { angle: [0, 1.2, 0, -1.2, 0], scale: [1, 1.02, 1, 1.02, 1] } } },
-  { name: 'shake', seconds: SHAKE_SECONDS, nodes: { crown: { angle: sways(9) }, trunk: { angle: sways(3) } } },
+  { name: 'normal', seconds: 4, nodes: { 'trunk/crown': { angle: [0, 1.2, 0, -1.2, 0], scale: [1, 1.02, 1, 1.02, 1] } } },
+  { name: 'shake', seconds: SHAKE_SECONDS, nodes: { 'trunk/crown': { angle: sways(9) }, trunk: { angle: sways(3) } } },
 ];
 
 /** The coins fall one after another and stay on the ground. */

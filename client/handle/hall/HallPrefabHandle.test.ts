@@ -41,7 +41,7 @@ const BUTTONS: Record<string, Record<string, keyof typeof ViewConstantVals | 'VI
     '113/btnNode': 'DAYGIFT',
     '237/btnNode': 'INVESTMENTPLANVIEW',
     '235/btnNode': 'GOODLUCKGIFTLAYERSCRIPT',
-    '238/btnNode': 'MONEYTREE',
+    '242/btnNode': 'ADDICONTODESK',
     '246/btnNode': 'EGGTWISTERLAYER',
   },
   free: { invite: 'INVITEGIFT', redPack: 'REDPACKYARD' },

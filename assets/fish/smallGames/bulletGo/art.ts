@@ -15,14 +15,13 @@ const missile = (...marks: string[]) =>
   solid('M-36 104H36L42 122H-42Z', ['#8793a1', STEEL], STEEL) +
   marks.join('');
 
-/** A missile with a pilot's goggles, giving a thumbs-up. */
+/** A missile with a pilot's goggles, waving. */
 const pilot = drawing(
   [250, 400],
   shape('M-34 120Q-44 160 0 198Q44 160 34 120Z', ['#fff3a0', '#ff7a1c']),
   shape('M-18 120Q-22 146 0 170Q22 146 18 120Z', '#fffbd8'),
   limb('M54 10Q96 10 100-28M-54 10Q-96 20-84 52', STEEL, STEEL, 6),
   solid(oval(100, -38, 17), ['#fff', '#c9d6e2'], STEEL),
-  limb('M98-50V-66', '#fff', STEEL, 9),
   solid(oval(-80, 58, 16), ['#fff', '#c9d6e2'], STEEL),
   missile(
     line('M-58-44H58', STEEL, 13),

@@ -5,7 +5,7 @@ const look = 'fish/smallGames/eggTwister';
 const BERRY = '#861a55';
 const CANDY = ['#ffb3dc', '#f0549c'];
 const GILT = ['#fff3a0', '#ffc21a', '#f08c0a'];
-const COLOURS = ['#ff5a6a', '#ffc21a', '#4fc8ff', '#7ad84a', '#b07aff'];
+const COLOURS = ['#ff8ad0', '#ffc21a', '#4fc8ff', '#7ad84a', '#b07aff'];
 
 const capsule = (colour: string) =>
   drawing(
@@ -55,7 +55,7 @@ export default {
     frame: { top: '#c08aff', bottom: '#7a44d0', rim: '#f0e0ff', edge: '#3a1880', ink: '#ffffff' },
     paper: '#fff0f8',
     figure: machine,
-    token: capsule(COLOURS[0]),
+    token: capsule(COLOURS[4]),
   }),
   ...under(`${look}/`, { machine, glass, crank, ...under('capsule', numbered(0, COLOURS.length - 1, index => capsule(COLOURS[index]))) }),
 };

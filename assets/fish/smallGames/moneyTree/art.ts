@@ -48,9 +48,9 @@ const sunrise = drawing(
   ingot(-520, 270, 1.1) + ingot(-460, 292, 0.7) + ingot(20, 286, 0.8) + coin(-580, 296, 18) + coin(80, 298, 16),
 );
 
-const RULES = ['花费幸运豆摇一摇，必得更多幸运豆', '每摇一次，价格与最高奖励都会提升', 'VIP等级越高，每日可摇次数越多', '次数与价格每日0点重置'];
+const RULES = ['花费幸运豆摇一摇，必得更多幸运豆', '每摇一次，价格与最高奖励都会提升', '贵宾等级越高，每日可摇次数越多', '次数与价格每日0点重置'];
 const rule = (text: string, index: number) =>
-  layers(adjust(drawing([44, 44], coin(0, 0, 18)), { at: [-280, 120 - 80 * index] }), lettering(text, 28, { fill: '#ffffff', edge: '#8a1214', at: [text.length * 14 - 240, 120 - 80 * index] }));
+  layers(adjust(drawing([44, 44], coin(0, 0, 18)), { at: [-280, 120 - 80 * index] }), lettering(text, 28, { fill: '#6b3d14', edge: '#fff5dc', at: [text.length * 14 - 240, 120 - 80 * index] }));
 
 export default {
   ...eventLook(look, {

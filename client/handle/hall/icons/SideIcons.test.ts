@@ -1,3 +1,4 @@
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { buildProto, CmdCode, type Draft, type LoginServerSideIcon } from '@game/common/proto';
@@ -68,7 +69,12 @@ it('lets a newcomer clear every red dot by looking, but for the gift that waits 
       .subtree()
       .filter(node => /redDot|RedPoint|RP$/.test(node.name) && node.activeInHierarchy);
   expect(dots()).toHaveLength(5);
-  for (const type of [-100, 349, 246, 235]) await game.tap(`${type}/btnNode`);
+  for (const type of [-100, 349, 235, 246]) {
+ await game.tap(`${type}/btnNode`);
+ await game.step(200);
+ PopLayerManger.closeAllPopView();
+ await game.step(200);
+}
   await game.step(200);
   expect(dots().map(({ path }) => path)).toEqual([expect.stringContaining('/501/')]);
 });

@@ -85,7 +85,7 @@ export abstract class RingDraw extends WebsocketComponent {
         `<color=#ffff00>${nameOf(win)}x<size=19>${countOf(win)}</size></color><color=#ffffff>!</c>`
       );
     };
-    this.msgNoticeNode.component(PMDMsgScript).tellOf(wins.map(textOf));
+    this.msgNoticeNode.component(PMDMsgScript).addLines(wins.map(textOf));
   }
 
   /** The buttons "oneBtn" and "tenBtn" of a panel. */

@@ -3,7 +3,7 @@ import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantV
 import { PropId } from '@game/common/data/props';
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { stage } from '@game/engine';
+import { EditBox, stage } from '@game/engine';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import type { Game } from '@game/tests/harness/Game';
 import { startRoom } from '@game/tests/harness/room';
@@ -48,7 +48,7 @@ it('draws once for a card, stops on the prize, and lets the result close by itse
   await game.until('dragonTreasureResult');
   const [{ itemList }] = game.received(CmdCode.DUO_BAO_DRAW, buildProto.DuoBaoDrawResp);
   const cell = game.get(`cell${itemList[0].index}`);
-  expect(game.get('dragonTreasure').get('landing').position).toEqual(cell.position);
+  expect(game.get('landing').position).toEqual(cell.position);
   expect(cell.component(RingCell).cnt.string).toContain(`x${itemList[0].itemCount} `);
   await game.until('点击空白处关闭（1s）', LONG);
   await game.until(() => !game.find('dragonTreasureResult'));
@@ -87,9 +87,12 @@ it('sells cards, and corrects a count that is too large', async () => {
   const game = await openTreasure();
   await game.tap('cards/plus');
   await game.until('cardCount');
+  await game.tap('cardCount');
   await game.type('cardCount', '1000');
+  game.get('cardCount').component(EditBox).blur();
   await game.until('请输入正确的金额');
   await game.tap('确定');
+  await game.step(400);
   await game.tap('minus');
   await game.tap('sure');
   await game.until('1023 ');
@@ -126,7 +129,7 @@ it('draws a room’s 23 free draws in batches, renews the ring on the way, and s
 });
 
 it('opens the palace after an octopus, bans fire, and asks before its draws are given up', async () => {
-  const game = await startRoom();
+  const { game } = await startRoom();
   const bans = game.heard('CALL_SET_CANNON_FIRE_BAN');
   await game.cue('open the dragon palace');
   await game.until('免费抽一次');

@@ -20,6 +20,7 @@ it.each([
 
 it('sells only a count of digits, and credits all that ten draws win', async () => {
   const game = await startInHall({ scenario: '230' });
+  await game.until('230Node');
   await game.open(ViewConstantVals.BULLETEGOGOGOLAYER);
   await game.until('10张抽十次');
   await game.tap('10张抽十次');
@@ -28,6 +29,7 @@ it('sells only a count of digits, and credits all that ten draws win', async () 
   await game.tap('sure');
   await game.until('您输入的数量有误,请重新选择或输入!');
   await game.tap('确定');
+  await game.step(400);
   await game.type('ticketCount', '10');
   await game.tap('sure');
   await game.quiet();
