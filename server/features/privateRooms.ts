@@ -65,7 +65,7 @@ class House {
     this.timers = new Timers(world);
     this.endsAt = world.clock.now() + 60_000 * minutes;
     this.kind = world.rooms.open({
-    freeDrawKey: 40_000,
+      freeDrawKey: 40_000,
       typeId: 7,
       serverId: number,
       name: '私人房',

@@ -1,9 +1,31 @@
-import { adjust, BACKDROP_SIZE, emoji, eventLook, icon, layers, lettering, medallion, numbered, plate, rect, type Tone, tones, under, captioned } from '@game/assets/art';
+import {
+  adjust,
+  BACKDROP_SIZE,
+  emoji,
+  eventLook,
+  icon,
+  layers,
+  lettering,
+  medallion,
+  numbered,
+  plate,
+  rect,
+  type Tone,
+  tones,
+  under,
+  captioned,
+} from '@game/assets/art';
 import { dragon } from '@game/assets/fish/fish/drawings/legends';
 import { gate, palace, pearl } from './drawings';
 import { CELL, TREASURE } from './parts/measures';
 
-const deep = (top: string, bottom: string, rim: string): Tone => ({ top, bottom, rim, edge: '#04204a', ink: '#ffffff' });
+const deep = (top: string, bottom: string, rim: string): Tone => ({
+  top,
+  bottom,
+  rim,
+  edge: '#04204a',
+  ink: '#ffffff',
+});
 const cell = (tone: Tone) => plate(CELL, tone, { corner: 18, rim: 3, gloss: 0.14 });
 const MEDAL_TONES = ['gold', 'silver', 'bronze'] as const;
 
@@ -24,12 +46,21 @@ export default {
     yellowItem: cell(tones.gold),
     jb_xy: captioned('幸运', [58, 28], 'red'),
     jb_sb: captioned('双倍', [58, 28], 'orange'),
-    light: layers(rect(CELL, '#ffffff44', { corner: 18 }), rect(CELL, 'none', { corner: 18, stroke: '#fffbd8', strokeWidth: 7, glow: '#ffd23c' })),
+    light: layers(
+      rect(CELL, '#ffffff44', { corner: 18 }),
+      rect(CELL, 'none', { corner: 18, stroke: '#fffbd8', strokeWidth: 7, glow: '#ffd23c' }),
+    ),
     rule: icon('scroll'),
     rank: icon('trophy'),
     record: icon('open-book'),
-    ...under('No', numbered(1, 3, place => medallion(lettering(`${place}`, 26), 44, MEDAL_TONES[place - 1]))),
-    ...under('level', numbered(1, 3, level => emoji(['spiral-shell', 'gem-stone', 'crown'][level - 1], 96))),
+    ...under(
+      'No',
+      numbered(1, 3, place => medallion(lettering(`${place}`, 26), 44, MEDAL_TONES[place - 1])),
+    ),
+    ...under(
+      'level',
+      numbered(1, 3, level => emoji(['spiral-shell', 'gem-stone', 'crown'][level - 1], 96)),
+    ),
     congratulations: lettering('恭喜获得', 72, { tone: 'gold', shadow: 4 }),
     dragon: adjust(dragon(), { scale: 0.8 }),
     gate: gate(),

@@ -1,5 +1,18 @@
 import { EventPanel } from '@game/assets/fish/activity/kit/parts/frames';
-import { Dim, Digits, Glow, Icon, LEFT, Outlined, Rich, RIGHT, SignButton, TextButton, Toast, Well } from '@game/assets/theme';
+import {
+  Dim,
+  Digits,
+  Glow,
+  Icon,
+  LEFT,
+  Outlined,
+  Rich,
+  RIGHT,
+  SignButton,
+  TextButton,
+  Toast,
+  Well,
+} from '@game/assets/theme';
 import { DragonTreasureLayerScript as Treasure } from '@game/client/handle/layerScript/DragonTreasure/DragonTreasureLayerScript';
 import { PropId } from '@game/common/data/props';
 import { call } from '@game/engine';
@@ -50,7 +63,13 @@ export default (
     <RingScreen look={TREASURE} onClose={call(Treasure, 'onClickClose')}>
       <node name="layer" active={false}>
         {LEVELS.map(([text, tone], index) => (
-          <button name={`level${index + 1}`} size={[190, 124]} autoGrey={false} at={[SIDE_X, 140 - 130 * index]} onClick={call(Treasure, 'onClickLevel', `${index + 1}`)}>
+          <button
+            name={`level${index + 1}`}
+            size={[190, 124]}
+            autoGrey={false}
+            at={[SIDE_X, 140 - 130 * index]}
+            onClick={call(Treasure, 'onClickLevel', `${index + 1}`)}
+          >
             <node name="chosen">
               <Glow size={[280, 200]} />
               <sprite spriteFrame="theme/chosen" size={[200, 134]} />
@@ -63,12 +82,22 @@ export default (
         <PageButtons pages={['rule', 'rank', 'record']} onClick={page => call(Treasure, 'onClickFrame', page)} />
         <Ring look={TREASURE} cell={`${RES}greenItem`}>
           <DrawPanel onOne={call(Treasure, 'onClickDraw', '1')} onTen={call(Treasure, 'onClickDraw', '10')}>
-            <Purses token={`fish/bag/icon/${PropId.TREASURE_CARD}`} onCards={answer('exchange')} onBeans={answer('mall')} />
+            <Purses
+              token={`fish/bag/icon/${PropId.TREASURE_CARD}`}
+              onCards={answer('exchange')}
+              onBeans={answer('mall')}
+            />
             <Outlined name="today" fontSize={20} anchor={LEFT} at={[-236, 36]} />
             <Refresh />
             <SignButton sign="help" side={36} at={[250, -96]} onClick={answer('tip')} />
           </DrawPanel>
-          <DrawPanel name="freeInfo" texts={['免费抽一次', '一键全抽']} active={false} onOne={call(Treasure, 'onClickFreeDraw', '1')} onTen={call(Treasure, 'onClickFreeDraw', 'any')}>
+          <DrawPanel
+            name="freeInfo"
+            texts={['免费抽一次', '一键全抽']}
+            active={false}
+            onOne={call(Treasure, 'onClickFreeDraw', '1')}
+            onTen={call(Treasure, 'onClickFreeDraw', 'any')}
+          >
             <Outlined text="剩余免费次数" fontSize={30} color="#ffe680" anchor={RIGHT} at={[50, 86]} />
             <Digits name="freeCount" tone="gold" fontSize={46} anchor={LEFT} at={[64, 86]} />
             <Outlined name="today" fontSize={20} anchor={LEFT} at={[-236, 36]} />

@@ -6,7 +6,14 @@ const [SHUT, OPEN] = [347, 1050];
 
 /** The gates slam shut, the dragon swims past, and they open on the draw. */
 const wing = (side: number) =>
-  ({ x: [[0, side * OPEN], [0.35, side * SHUT, ease.quadIn], [1.3, side * SHUT], [2, side * OPEN, ease.quadIn]] }) as const;
+  ({
+    x: [
+      [0, side * OPEN],
+      [0.35, side * SHUT, ease.quadIn],
+      [1.3, side * SHUT],
+      [2, side * OPEN, ease.quadIn],
+    ],
+  }) as const;
 
 const ENTER: Clip = {
   name: 'enter',
@@ -14,9 +21,27 @@ const ENTER: Clip = {
   nodes: {
     left: wing(-1),
     right: wing(1),
-    dragon: { x: [[0.2, -1000], [0.8, 0, ease.quadOut], [1.1, 40], [1.7, 1100, ease.quadIn]], y: [-80, 30, -10, 40, 120] },
-    palace: { opacity: [[0.35, 0], [0.4, 255]] },
-    gates: { active: [[0, 1], [2, 0]] },
+    dragon: {
+      x: [
+        [0.2, -1000],
+        [0.8, 0, ease.quadOut],
+        [1.1, 40],
+        [1.7, 1100, ease.quadIn],
+      ],
+      y: [-80, 30, -10, 40, 120],
+    },
+    palace: {
+      opacity: [
+        [0.35, 0],
+        [0.4, 255],
+      ],
+    },
+    gates: {
+      active: [
+        [0, 1],
+        [2, 0],
+      ],
+    },
   },
 };
 

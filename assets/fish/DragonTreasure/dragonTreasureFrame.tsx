@@ -1,6 +1,22 @@
 import { Column, PROBABILITY_TEMPLATES } from '@game/assets/fish/smallGames/parts/probabilities';
-import { colors, Icon, LEFT, Panel, panelSizes, paperOf, Paragraph, Rich, RIGHT, Row, Tab, Text } from '@game/assets/theme';
-import { DragonTreasureFrameLayer as Frame, type FrameTab } from '@game/client/handle/layerScript/DragonTreasure/DragonTreasureFrameLayer';
+import {
+  colors,
+  Icon,
+  LEFT,
+  Panel,
+  panelSizes,
+  paperOf,
+  Paragraph,
+  Rich,
+  RIGHT,
+  Row,
+  Tab,
+  Text,
+} from '@game/assets/theme';
+import {
+  DragonTreasureFrameLayer as Frame,
+  type FrameTab,
+} from '@game/client/handle/layerScript/DragonTreasure/DragonTreasureFrameLayer';
 import { call } from '@game/engine';
 
 const WIDTH = 830;
@@ -67,13 +83,28 @@ export default (
     />
     <Panel onClose={call(Frame, 'onClickClose')} />
     {Object.entries(TABS).map(([tab, text], index) => (
-      <Tab name={tab} text={text} kind="top" size={[180, 52]} at={[-320 + (index % 2) * 190, 246]} active={index < 2} onClick={call(Frame, 'onClickTab', tab as FrameTab)} />
+      <Tab
+        name={tab}
+        text={text}
+        kind="top"
+        size={[180, 52]}
+        at={[-320 + (index % 2) * 190, 246]}
+        active={index < 2}
+        onClick={call(Frame, 'onClickTab', tab as FrameTab)}
+      />
     ))}
     <node at={paperOf(panelSizes.large).at}>
       <node name="rulePage">
         <Column name="treasureRule">
           <Paragraph text={RULE} fontSize={22} lineHeight={48} size={[WIDTH - 30, 0]} align="left" />
-          <Paragraph name="rankPrizes" fontSize={24} lineHeight={48} color={colors.bad} size={[WIDTH - 90, 0]} align="left" />
+          <Paragraph
+            name="rankPrizes"
+            fontSize={24}
+            lineHeight={48}
+            color={colors.bad}
+            size={[WIDTH - 90, 0]}
+            align="left"
+          />
         </Column>
         <Column name="bulletRule" active={false}>
           <Rich name="bulletRuleText" fontSize={22} lineHeight={48} size={[WIDTH - 30, 0]} align="left" />

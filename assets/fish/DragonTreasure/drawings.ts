@@ -1,7 +1,23 @@
 /** The dragon king's palace on the sea floor. */
 
 import type { Picture, Size } from '@game/assets/art';
-import { at, bothSides, drawing, gem, glints, GOLD, type Ink, limb, line, moved, oval, shape, solid, spots, times } from '@game/assets/fish/fish/drawings/pen';
+import {
+  at,
+  bothSides,
+  drawing,
+  gem,
+  glints,
+  GOLD,
+  type Ink,
+  limb,
+  line,
+  moved,
+  oval,
+  shape,
+  solid,
+  spots,
+  times,
+} from '@game/assets/fish/fish/drawings/pen';
 
 const GILT = ['#fff3a0', '#ffc21a', '#f08c0a'];
 const LACQUER = { across: ['#9c1620', '#ee4a3c', '#9c1620'] };
@@ -24,7 +40,11 @@ const roof = (width: number, y: number): Ink =>
     `M${-width * 0.72} ${y - 74}H${width * 0.72}Q${width * 0.82} ${y - 20} ${width} ${y - 42}Q${width * 0.96} ${y} ${width * 0.84} ${y}H${-width * 0.84}Q${-width * 0.96} ${y} ${-width} ${y - 42}Q${-width * 0.82} ${y - 20} ${-width * 0.72} ${y - 74}Z`,
     ['#2fc0a8', '#0f6a6c'],
     '#06363c',
-    line(times(41, i => `M${(i - 20) * width * 0.036} ${y - 74}L${(i - 20) * width * 0.046} ${y}`), '#06363c66', 3),
+    line(
+      times(41, i => `M${(i - 20) * width * 0.036} ${y - 74}L${(i - 20) * width * 0.046} ${y}`),
+      '#06363c66',
+      3,
+    ),
     line(`M${-width} ${y - 3}H${width}`, '#ffc21a', 9),
   );
 

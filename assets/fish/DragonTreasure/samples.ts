@@ -11,7 +11,7 @@ const itemList = [PropId.GOLD_MISSILE, PropId.SCORE].map(itemId => ({ itemId, it
 
 export const samples: Samples = {
   treasure: { scenario, view: Views.DRAGONTREASURE },
-  treasurePalace: { scenario, scene: 'Game', view: Views.DRAGONTREASUREANI },
+  treasurePalace: { scene: 'Game', view: Views.DRAGONTREASUREANI },
   treasureRule: { view: Views.DRAGONTREASUREFRAME, data: () => ({ view: 'rule', lottery }) },
   treasureRank: { scenario, view: Views.DRAGONTREASUREFRAME, data: () => ({ view: 'rank' }) },
   treasureResult: { loggedIn: true, view: Views.DRAGONTREASURERESULT, data: () => ({ itemList }) },

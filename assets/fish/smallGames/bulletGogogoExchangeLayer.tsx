@@ -15,12 +15,26 @@ const Goods = ({ id, name }: { id: number; name: string }) => (
 
 export default (
   <node name="bulletGogogoExchangeLayer">
-    <Exchange bulletGoNode="tickets" progressBarBG="slider" cntEditLab="ticketCount" duobaoNode="cards" duobaoEdit="cardCount" reduceBtn="minus" addBtn="plus" />
+    <Exchange
+      bulletGoNode="tickets"
+      progressBarBG="slider"
+      cntEditLab="ticketCount"
+      duobaoNode="cards"
+      duobaoEdit="cardCount"
+      reduceBtn="minus"
+      addBtn="plus"
+    />
     <Panel title="购买" size={panelSizes.small} onClose={call(Exchange, 'onClickClose')} />
     <node name="tickets">
       <Goods id={props.TICKET.id} name="奖券" />
       <SliderBar tone="gold" size={[210, 20]} at={[-140, -20]} onSlide={call(Exchange, 'onSlide')} />
-      <TextField name="ticketCount" {...FIELD} size={[130, 56]} at={[62, -20]} onEnd={call(Exchange, 'onTicketsTyped')} />
+      <TextField
+        name="ticketCount"
+        {...FIELD}
+        size={[130, 56]}
+        at={[62, -20]}
+        onEnd={call(Exchange, 'onTicketsTyped')}
+      />
     </node>
     <node name="cards" active={false}>
       <Goods id={PropId.TREASURE_CARD} name="夺宝卡" />
@@ -28,7 +42,14 @@ export default (
       <TextField name="cardCount" {...FIELD} at={[-66, -20]} onEnd={call(Exchange, 'onCardsChanged', 'end')} />
       <SignButton sign="plus" side={60} at={[68, -20]} onClick={call(Exchange, 'onCardsChanged', 'add')} />
     </node>
-    <TextButton name="max" tone="gold" text="最大" size={[110, 54]} at={[200, -20]} onClick={call(Exchange, 'onClickMax')} />
+    <TextButton
+      name="max"
+      tone="gold"
+      text="最大"
+      size={[110, 54]}
+      at={[200, -20]}
+      onClick={call(Exchange, 'onClickMax')}
+    />
     <TextButton name="sure" text="确定" at={[0, -122]} onClick={call(Exchange, 'onClickSure')} />
   </node>
 );

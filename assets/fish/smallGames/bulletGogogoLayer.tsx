@@ -1,5 +1,14 @@
 import { Figure } from '@game/assets/fish/activity/kit/parts/frames';
-import { DrawMask, DrawPanel, PageButtons, Purses, Ring, RING_NODES, RingScreen, SIDE_X } from '@game/assets/fish/DragonTreasure/parts/ring';
+import {
+  DrawMask,
+  DrawPanel,
+  PageButtons,
+  Purses,
+  Ring,
+  RING_NODES,
+  RingScreen,
+  SIDE_X,
+} from '@game/assets/fish/DragonTreasure/parts/ring';
 import { Outlined } from '@game/assets/theme';
 import { BulletGoGoGoMainSceneScript as BulletGo } from '@game/client/handle/layerScript/bulletGo/BulletGoGoGoMainSceneScript';
 import { props } from '@game/common/props/bulletGo';
@@ -15,7 +24,11 @@ export default (
       <PageButtons pages={['rule', 'record']} onClick={page => call(BulletGo, 'onClickFrame', page)} />
       <Ring look={look} cell={`${look}/cell`}>
         <DrawPanel onOne={call(BulletGo, 'onClickDraw', '1')} onTen={call(BulletGo, 'onClickDraw', '10')}>
-          <Purses token={`fish/bag/icon/${props.TICKET.id}`} onCards={call(BulletGo, 'onClickAdd', 'exchange')} onBeans={call(BulletGo, 'onClickAdd', 'score')} />
+          <Purses
+            token={`fish/bag/icon/${props.TICKET.id}`}
+            onCards={call(BulletGo, 'onClickAdd', 'exchange')}
+            onBeans={call(BulletGo, 'onClickAdd', 'score')}
+          />
           <Outlined name="today" at={[0, 36]} />
         </DrawPanel>
       </Ring>

@@ -1,5 +1,16 @@
 import { PropFrame } from '@game/assets/fish/common3/propFrame/parts/PropFrame';
-import { BACKDROP_SIZE, CloseButton, Digits, Glow, Icon, LEFT, Outlined, RIGHT, SignButton, TextButton } from '@game/assets/theme';
+import {
+  BACKDROP_SIZE,
+  CloseButton,
+  Digits,
+  Glow,
+  Icon,
+  LEFT,
+  Outlined,
+  RIGHT,
+  SignButton,
+  TextButton,
+} from '@game/assets/theme';
 import { EggTwisterLayerScript as Twister } from '@game/client/handle/layerScript/eggTwister/EggTwisterLayerScript';
 import { range } from '@game/common/range';
 import { Animation, call, type Clip, type Curves, ease, type Pair } from '@game/engine';
@@ -8,7 +19,18 @@ const look = 'fish/smallGames/eggTwister';
 const COLOURS = 5;
 const PAGE: Pair = [500, 280];
 /** From the middle of the glass. */
-const HEAP: Pair[] = [[-66, -88], [0, -96], [66, -88], [-104, -34], [-36, -32], [34, -34], [104, -34], [-70, 22], [0, 24], [70, 22]];
+const HEAP: Pair[] = [
+  [-66, -88],
+  [0, -96],
+  [66, -88],
+  [-104, -34],
+  [-36, -32],
+  [34, -34],
+  [104, -34],
+  [-70, 22],
+  [0, 24],
+  [70, 22],
+];
 const CHUTE_Y = -200;
 
 /** Each capsule is thrown about, and ends where it lay. */
@@ -25,10 +47,24 @@ function tumble(index: number, throws: number): Curves {
 /** A capsule drops into the chute and hops out. */
 function drop(from: number, x: number): Curves {
   return {
-    opacity: [[from, 0], [from + 0.1, 255]],
-    x: [[from + 0.15, 0], [from + 0.55, x]],
-    y: [[from, CHUTE_Y + 20], [from + 0.15, CHUTE_Y], [from + 0.35, CHUTE_Y + 70, ease.quadOut], [from + 0.55, CHUTE_Y - 30, ease.quadIn]],
-    scale: [[from, 0.7], [from + 0.55, 1.3]],
+    opacity: [
+      [from, 0],
+      [from + 0.1, 255],
+    ],
+    x: [
+      [from + 0.15, 0],
+      [from + 0.55, x],
+    ],
+    y: [
+      [from, CHUTE_Y + 20],
+      [from + 0.15, CHUTE_Y],
+      [from + 0.35, CHUTE_Y + 70, ease.quadOut],
+      [from + 0.55, CHUTE_Y - 30, ease.quadIn],
+    ],
+    scale: [
+      [from, 0.7],
+      [from + 0.55, 1.3],
+    ],
   };
 }
 
@@ -40,7 +76,12 @@ function twist(name: string, seconds: number, turns: number, landings: number[])
     name,
     seconds,
     nodes: {
-      crank: { angle: [[0, 0], [seconds - 0.7, -360 * turns, ease.quadOut]] },
+      crank: {
+        angle: [
+          [0, 0],
+          [seconds - 0.7, -360 * turns, ease.quadOut],
+        ],
+      },
       body: { angle: [0, ...range(0, 4 * turns - 1).map(sway => (sway % 2 ? -turns : turns)), 0, 0] },
       ...Object.fromEntries(HEAP.map((_, index) => [`heap${index}`, tumble(index, 4 * turns)])),
       ...Object.fromEntries(prizes.map((curves, index) => [`prize${index}`, curves])),
@@ -84,7 +125,12 @@ export default (
       <sprite name="body" spriteFrame={`${look}/machine`}>
         <node at={[0, 84]}>
           {HEAP.map((place, index) => (
-            <sprite name={`heap${index}`} spriteFrame={`${look}/capsule${index % COLOURS}`} at={place} angle={index * 70} />
+            <sprite
+              name={`heap${index}`}
+              spriteFrame={`${look}/capsule${index % COLOURS}`}
+              at={place}
+              angle={index * 70}
+            />
           ))}
           <sprite spriteFrame={`${look}/glass`} />
         </node>
@@ -110,7 +156,14 @@ export default (
     <Digits name="times" tone="gold" fontSize={34} anchor={LEFT} at={[104, -184]} />
     <Outlined text="VIP等级越高，次数越多" fontSize={20} anchor={RIGHT} at={[480, -184]} />
     <TextButton name="one" text="扭一次" size={[220, 72]} at={[80, -252]} onClick={call(Twister, 'twisterOneClick')} />
-    <TextButton name="all" tone="gold" text="全部扭完" size={[220, 72]} at={[340, -252]} onClick={call(Twister, 'twisterAllClick')} />
+    <TextButton
+      name="all"
+      tone="gold"
+      text="全部扭完"
+      size={[220, 72]}
+      at={[340, -252]}
+      onClick={call(Twister, 'twisterAllClick')}
+    />
     <SignButton sign="help" at={[-520, 268]} onClick={call(Twister, 'lotteryProbability')} />
     <CloseButton at={[520, 268]} onClick={call(Twister, 'closeClick')} />
   </blocker>

@@ -1,6 +1,21 @@
 import { EventPanel } from '@game/assets/fish/activity/kit/parts/frames';
-import { BACKDROP_SIZE, CloseButton, Digits, Dim, Icon, LEFT, Outlined, RIGHT, SignButton, Text, TextButton } from '@game/assets/theme';
-import { MoneyTreeLayerScript as Tree, SHAKE_SECONDS } from '@game/client/handle/layerScript/moneyTree/MoneyTreeLayerScript';
+import {
+  BACKDROP_SIZE,
+  CloseButton,
+  Digits,
+  Dim,
+  Icon,
+  LEFT,
+  Outlined,
+  RIGHT,
+  SignButton,
+  Text,
+  TextButton,
+} from '@game/assets/theme';
+import {
+  MoneyTreeLayerScript as Tree,
+  SHAKE_SECONDS,
+} from '@game/client/handle/layerScript/moneyTree/MoneyTreeLayerScript';
 import { range } from '@game/common/range';
 import { Animation, call, type Clip, type Curves, ease, Skeleton } from '@game/engine';
 import { AMOUNTS, look } from './parts/moneyTree';
@@ -8,10 +23,18 @@ import { AMOUNTS, look } from './parts/moneyTree';
 const COINS = 44;
 const FALL_SECONDS = 0.8;
 
-const sways = (degrees: number) => [0, ...range(0, 19).map(sway => (sway % 2 ? -degrees : degrees) * Math.sin((sway + 1) * 0.15)), 0];
+const sways = (degrees: number) => [
+  0,
+  ...range(0, 19).map(sway => (sway % 2 ? -degrees : degrees) * Math.sin((sway + 1) * 0.15)),
+  0,
+];
 
 const TREE: Clip[] = [
-  { name: 'normal', seconds: 4, nodes: { 'trunk/crown': { angle: [0, 1.2, 0, -1.2, 0], scale: [1, 1.02, 1, 1.02, 1] } } },
+  {
+    name: 'normal',
+    seconds: 4,
+    nodes: { 'trunk/crown': { angle: [0, 1.2, 0, -1.2, 0], scale: [1, 1.02, 1, 1.02, 1] } },
+  },
   { name: 'shake', seconds: SHAKE_SECONDS, nodes: { 'trunk/crown': { angle: sways(9) }, trunk: { angle: sways(3) } } },
 ];
 
@@ -21,10 +44,24 @@ function fall(index: number): Curves {
   const to = from + FALL_SECONDS;
   const x = ((index * 137) % 420) - 210;
   return {
-    opacity: [[from, 0], [from + 0.05, 255]],
-    x: [[from, x * 0.8], [to, x * 1.35]],
-    y: [[from, 300 + ((index * 53) % 120)], [to - 0.2, -((index * 7) % 24), ease.quadIn], [to - 0.1, 26, ease.quadOut], [to, -((index * 7) % 24), ease.quadIn]],
-    angle: [[from, 0], [to, 540]],
+    opacity: [
+      [from, 0],
+      [from + 0.05, 255],
+    ],
+    x: [
+      [from, x * 0.8],
+      [to, x * 1.35],
+    ],
+    y: [
+      [from, 300 + ((index * 53) % 120)],
+      [to - 0.2, -((index * 7) % 24), ease.quadIn],
+      [to - 0.1, 26, ease.quadOut],
+      [to, -((index * 7) % 24), ease.quadIn],
+    ],
+    angle: [
+      [from, 0],
+      [to, 540],
+    ],
   };
 }
 
@@ -38,7 +75,18 @@ const answer = (way: 'close' | 'shop' | 'room') => call(Tree, 'onClickTipBtn', w
 
 export default (
   <blocker name="moneyTree" spriteFrame={`${look}/look/backdrop`} size={BACKDROP_SIZE}>
-    <Tree tiemLab="time" letCnt="left" costCnt="price" maxAwardCnt="most" wobbleBtn="shake" treeNode="tree" goldAniTotalNode="gold" goldAniArrayNode={['coins']} tipNode="tip" tipLab="tipText" />
+    <Tree
+      tiemLab="time"
+      letCnt="left"
+      costCnt="price"
+      maxAwardCnt="most"
+      wobbleBtn="shake"
+      treeNode="tree"
+      goldAniTotalNode="gold"
+      goldAniArrayNode={['coins']}
+      tipNode="tip"
+      tipLab="tipText"
+    />
     <node name="tree" at={[-220, -290]}>
       <Skeleton clips={TREE} defaultAnimation="normal" />
       <sprite name="trunk" spriteFrame={`${look}/trunk`} anchor={[0.5, 0]}>

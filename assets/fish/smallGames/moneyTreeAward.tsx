@@ -9,7 +9,18 @@ const SECONDS = 2.4;
 const SHOW: Clip = {
   name: 'show',
   seconds: SECONDS,
-  nodes: { '.': { scale: [[0, 0.2], [0.35, 1, ease.backOut]], opacity: [[SECONDS - 0.3, 255], [SECONDS, 0]] } },
+  nodes: {
+    '.': {
+      scale: [
+        [0, 0.2],
+        [0.35, 1, ease.backOut],
+      ],
+      opacity: [
+        [SECONDS - 0.3, 255],
+        [SECONDS, 0],
+      ],
+    },
+  },
   events: [[SECONDS, 'aniEnd']],
 };
 
@@ -21,7 +32,14 @@ export default (
       <RunLightScript />
       <Rays size={[640, 640]} />
       <node>
-        <Particles spriteFrame={`${look}/coin`} burst={36} speed={[300, 700]} gravity={700} life={[1.2, 1.8]} diameter={[30, 48]} />
+        <Particles
+          spriteFrame={`${look}/coin`}
+          burst={36}
+          speed={[300, 700]}
+          gravity={700}
+          life={[1.2, 1.8]}
+          diameter={[30, 48]}
+        />
       </node>
       <sprite spriteFrame={`${look}/won`} at={[0, 150]} />
       <Icon picture={`${look}/look/token`} side={170} at={[0, 20]} />

@@ -1,5 +1,18 @@
 import { PropFrame } from '@game/assets/fish/common3/propFrame/parts/PropFrame';
-import { BACKDROP_SIZE, CloseButton, Glow, Icon, IconButton, LEFT, Outlined, Pill, Rays, Rich, TextButton, Toast } from '@game/assets/theme';
+import {
+  BACKDROP_SIZE,
+  CloseButton,
+  Glow,
+  Icon,
+  IconButton,
+  LEFT,
+  Outlined,
+  Pill,
+  Rays,
+  Rich,
+  TextButton,
+  Toast,
+} from '@game/assets/theme';
 import { PMDMsgScript } from '@game/client/handle/layerScript/DragonTreasure/PMDMsgScript';
 import { RingCell } from '@game/client/handle/layerScript/DragonTreasure/RingCell';
 import { RING_CELLS } from '@game/common/data/dragonTreasure';
@@ -22,7 +35,11 @@ const PLACES = [
   ...[2, 1].map(row => [0, row]),
 ].map(([column, row]): Pair => [(column - 2.5) * PITCH[0], (1.5 - row) * PITCH[1]]);
 
-const LANDING: Clip = { name: 'land', seconds: 0.6, nodes: { '.': { scale: [1, 1.16, 1, 1.16, 1.3], opacity: [255, 255, 120, 255, 0] } } };
+const LANDING: Clip = {
+  name: 'land',
+  seconds: 0.6,
+  nodes: { '.': { scale: [1, 1.16, 1, 1.16, 1.3], opacity: [255, 255, 120, 255, 0] } },
+};
 
 /** The bindings of any ring. */
 export const RING_NODES = {
@@ -97,7 +114,15 @@ export const DrawPanel = ({ texts = ['抽一次', '抽十次'], onOne, onTen, ch
   <node name="info" {...props}>
     {children}
     <TextButton name="oneBtn" text={texts[0]} size={[220, 68]} fontSize={28} at={[-130, -32]} onClick={onOne} />
-    <TextButton name="tenBtn" tone="gold" text={texts[1]} size={[220, 68]} fontSize={28} at={[130, -32]} onClick={onTen} />
+    <TextButton
+      name="tenBtn"
+      tone="gold"
+      text={texts[1]}
+      size={[220, 68]}
+      fontSize={28}
+      at={[130, -32]}
+      onClick={onTen}
+    />
     <Outlined name="tips" fontSize={19} color="#cfeeff" size={[520, 26]} at={[0, -96]} />
   </node>
 );
@@ -110,7 +135,15 @@ export const Purses = ({ token, onCards, onBeans }: { token: string; onCards: Ha
 );
 
 /** The whole screen around a ring: backdrop, title, marquee and the close button. */
-export const RingScreen = ({ look, onClose, children }: { look: string; onClose: HandlerCall; children?: Children }) => (
+export const RingScreen = ({
+  look,
+  onClose,
+  children,
+}: {
+  look: string;
+  onClose: HandlerCall;
+  children?: Children;
+}) => (
   <blocker name="screen" spriteFrame={`${look}/look/backdrop`} size={BACKDROP_SIZE}>
     {children}
     <Icon name="title" picture={`${look}/look/title`} size={[420, 96]} at={[-330, 266]} />
@@ -128,10 +161,24 @@ const PAGE_CAPTIONS = { rule: '规则', rank: '排行', record: '记录' };
 type Page = keyof typeof PAGE_CAPTIONS;
 
 /** A button for each page of the frame view, named like the page. */
-export const PageButtons = <P extends Page>({ pages, onClick }: { pages: readonly P[]; onClick: (page: P) => HandlerCall }) => (
+export const PageButtons = <P extends Page>({
+  pages,
+  onClick,
+}: {
+  pages: readonly P[];
+  onClick: (page: P) => HandlerCall;
+}) => (
   <node name="pages" at={[SIDE_X, -252]}>
     {pages.map((page, index) => (
-      <IconButton name={page} icon={RES + page} text={PAGE_CAPTIONS[page]} side={54} autoGrey={false} at={[(index - (pages.length - 1) / 2) * 70, 0]} onClick={onClick(page)} />
+      <IconButton
+        name={page}
+        icon={RES + page}
+        text={PAGE_CAPTIONS[page]}
+        side={54}
+        autoGrey={false}
+        at={[(index - (pages.length - 1) / 2) * 70, 0]}
+        onClick={onClick(page)}
+      />
     ))}
   </node>
 );

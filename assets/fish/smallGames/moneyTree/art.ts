@@ -1,22 +1,57 @@
 import { adjust, BACKDROP_SIZE, canvas, eventLook, layers, lettering, under } from '@game/assets/art';
-import { at, bothSides, drawing, eye, glints, GOLD, type Ink, limb, line, moved, oval, shape, solid, spots, times } from '@game/assets/fish/fish/drawings/pen';
+import {
+  at,
+  bothSides,
+  drawing,
+  eye,
+  glints,
+  GOLD,
+  type Ink,
+  limb,
+  line,
+  moved,
+  oval,
+  shape,
+  solid,
+  spots,
+  times,
+} from '@game/assets/fish/fish/drawings/pen';
 
 const look = 'fish/smallGames/moneyTree';
 const GILT = ['#fff3a0', '#ffc21a', '#f08c0a'];
 const BARK = '#4e2a12';
 
 const coin = (x: number, y: number, r: number): Ink =>
-  moved(`translate(${x} ${y}) scale(${r / 20})`, solid(oval(0, 0, 20), GILT, GOLD.edge), line(oval(0, 0, 15), '#c2700a', 1.4), shape('M-5-5h10v10h-10Z', GOLD.edge));
+  moved(
+    `translate(${x} ${y}) scale(${r / 20})`,
+    solid(oval(0, 0, 20), GILT, GOLD.edge),
+    line(oval(0, 0, 15), '#c2700a', 1.4),
+    shape('M-5-5h10v10h-10Z', GOLD.edge),
+  );
 
 const ingot = (x: number, y: number, scale: number): Ink =>
-  moved(`translate(${x} ${y}) scale(${scale})`, solid(oval(0, -12, 20, 18), GILT, GOLD.edge), solid('M-44-20Q0 6 44-20Q36 24 0 24Q-36 24-44-20Z', GILT, GOLD.edge));
+  moved(
+    `translate(${x} ${y}) scale(${scale})`,
+    solid(oval(0, -12, 20, 18), GILT, GOLD.edge),
+    solid('M-44-20Q0 6 44-20Q36 24 0 24Q-36 24-44-20Z', GILT, GOLD.edge),
+  );
 
-const BOUGHS = [[-170, 40, 84], [170, 40, 84], [-110, -46, 92], [110, -46, 92], [0, -76, 96], [-66, 50, 88], [66, 50, 88]];
+const BOUGHS = [
+  [-170, 40, 84],
+  [170, 40, 84],
+  [-110, -46, 92],
+  [110, -46, 92],
+  [0, -76, 96],
+  [-66, 50, 88],
+  [66, 50, 88],
+];
 
 const crown = drawing(
   [540, 380],
   ...BOUGHS.map(([x, y, r]) => solid(oval(x, y, r, r * 0.86), ['#b6f06a', '#2f9e4a'], '#145a2a')),
-  times(22, i => coin(Math.cos(i * 2.4) * 47 * Math.sqrt(i + 1), Math.sin(i * 2.4) * 27 * Math.sqrt(i + 1) - 8, 17 + (i % 3) * 3)),
+  times(22, i =>
+    coin(Math.cos(i * 2.4) * 47 * Math.sqrt(i + 1), Math.sin(i * 2.4) * 27 * Math.sqrt(i + 1) - 8, 17 + (i % 3) * 3),
+  ),
   bothSides(line('M196 104V140M110 120V160', '#e23a3c', 4), coin(196, 150, 17), ingot(110, 170, 0.6)),
   glints([-150, -100, 14], [200, -30, 11], [40, -140, 10]),
 );
@@ -31,26 +66,51 @@ const trunk = drawing(
   bothSides(spots('#ff8f6c99', [36, -10, 9])),
   shape('M-16-10Q0 22 16-10Z', '#8a1214', BARK),
   times(9, i => coin(i * 30 - 120, 54 + (i % 2) * 8, 20)),
-  solid('M-150 66H150Q140 150 70 156H-70Q-140 150-150 66Z', ['#ff7a5c', '#b81c1c'], '#5a0c0c', line('M-160 72H160M-160 150H160', '#ffc21a', 12)),
+  solid(
+    'M-150 66H150Q140 150 70 156H-70Q-140 150-150 66Z',
+    ['#ff7a5c', '#b81c1c'],
+    '#5a0c0c',
+    line('M-160 72H160M-160 150H160', '#ffc21a', 12),
+  ),
   ingot(0, 114, 0.9),
 );
 
 const cloud = (x: number, y: number, scale: number): Ink =>
-  moved(`translate(${x} ${y}) scale(${scale})`, shape('M-90 20a26 26 0 0 1 12-48a40 40 0 0 1 74-16a32 32 0 0 1 56 18a24 24 0 0 1 20 46Z', ['#ffffff', '#ffe9c0'], '#f0b45a'), line('M-40-4a14 14 0 1 1 22 8', '#f0b45a'));
+  moved(
+    `translate(${x} ${y}) scale(${scale})`,
+    shape(
+      'M-90 20a26 26 0 0 1 12-48a40 40 0 0 1 74-16a32 32 0 0 1 56 18a24 24 0 0 1 20 46Z',
+      ['#ffffff', '#ffe9c0'],
+      '#f0b45a',
+    ),
+    line('M-40-4a14 14 0 1 1 22 8', '#f0b45a'),
+  );
 
 const sunrise = drawing(
   BACKDROP_SIZE,
   shape('M-693-320H693V320H-693Z', ['#ff9d4a', '#ffd97a', '#fff3c8']),
-  at(-220, 40, times(14, i => moved(`rotate(${i * 25.7})`, shape('M0 0L1100-110V110Z', '#ffffff26')))),
+  at(
+    -220,
+    40,
+    times(14, i => moved(`rotate(${i * 25.7})`, shape('M0 0L1100-110V110Z', '#ffffff26'))),
+  ),
   cloud(-590, -200, 1.2) + cloud(60, -250, 0.8) + cloud(610, -60, 1.3) + cloud(-620, 60, 0.8),
   shape('M-693 190Q-500 90-300 180T200 170T693 160V320H-693Z', ['#f0b040', '#e08a24']),
   shape('M-693 260Q-220 170 200 250T693 240V320H-693Z', ['#9be06a', '#3a9a4a']),
   ingot(-520, 270, 1.1) + ingot(-460, 292, 0.7) + ingot(20, 286, 0.8) + coin(-580, 296, 18) + coin(80, 298, 16),
 );
 
-const RULES = ['花费幸运豆摇一摇，必得更多幸运豆', '每摇一次，价格与最高奖励都会提升', '贵宾等级越高，每日可摇次数越多', '次数与价格每日0点重置'];
+const RULES = [
+  '花费幸运豆摇一摇，必得更多幸运豆',
+  '每摇一次，价格与最高奖励都会提升',
+  '贵宾等级越高，每日可摇次数越多',
+  '次数与价格每日0点重置',
+];
 const rule = (text: string, index: number) =>
-  layers(adjust(drawing([44, 44], coin(0, 0, 18)), { at: [-280, 120 - 80 * index] }), lettering(text, 28, { fill: '#6b3d14', edge: '#fff5dc', at: [text.length * 14 - 240, 120 - 80 * index] }));
+  layers(
+    adjust(drawing([44, 44], coin(0, 0, 18)), { at: [-280, 120 - 80 * index] }),
+    lettering(text, 28, { fill: '#6b3d14', edge: '#fff5dc', at: [text.length * 14 - 240, 120 - 80 * index] }),
+  );
 
 export default {
   ...eventLook(look, {

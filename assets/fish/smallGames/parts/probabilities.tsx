@@ -14,7 +14,13 @@ const Section = () => (
 const Cells = () => (
   <node size={[WIDTH, 34]}>
     {[1, 2, 3].map(cell => (
-      <Rich name={`content${cell}`} fontSize={19} wrap={false} anchor={LEFT} at={[((cell - 2.5) * WIDTH) / 3 + 14, 0]} />
+      <Rich
+        name={`content${cell}`}
+        fontSize={19}
+        wrap={false}
+        anchor={LEFT}
+        at={[((cell - 2.5) * WIDTH) / 3 + 14, 0]}
+      />
     ))}
   </node>
 );

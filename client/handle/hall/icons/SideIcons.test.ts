@@ -70,11 +70,11 @@ it('lets a newcomer clear every red dot by looking, but for the gift that waits 
       .filter(node => /redDot|RedPoint|RP$/.test(node.name) && node.activeInHierarchy);
   expect(dots()).toHaveLength(5);
   for (const type of [-100, 349, 235, 246]) {
- await game.tap(`${type}/btnNode`);
- await game.step(200);
- PopLayerManger.closeAllPopView();
- await game.step(200);
-}
+    await game.tap(`${type}/btnNode`);
+    await game.step(200);
+    PopLayerManger.closeAllPopView();
+    await game.step(200);
+  }
   await game.step(200);
   expect(dots().map(({ path }) => path)).toEqual([expect.stringContaining('/501/')]);
 });

@@ -36,7 +36,11 @@ it.each([
 });
 
 it('merges equal prizes and puts beans last', () => {
-  const prizes = [[-1, 500], [7, 1], [7, 2]].map(([itemId, itemCount]) => ({ itemId, itemCount }));
+  const prizes = [
+    [-1, 500],
+    [7, 1],
+    [7, 2],
+  ].map(([itemId, itemCount]) => ({ itemId, itemCount }));
   expect(merged(prizes)).toEqual([{ itemId: 7, itemCount: 3 }, prizes[0]]);
 });
 

@@ -23,7 +23,8 @@ export function routeOf(count: number, page: BulletGo2PageResp): Route | undefin
   const cost = count === 1 ? page.oneTimeTickets : page.tenTimeTickets;
   if (leftCount === 0) return 'score';
   if (tickets >= cost) return leftCount < count ? 'score' : undefined;
-  const canBuy = userScore >= count * ticketPrice || (count > 1 && tickets * ticketPrice + userScore > cost * ticketPrice);
+  const canBuy =
+    userScore >= count * ticketPrice || (count > 1 && tickets * ticketPrice + userScore > cost * ticketPrice);
   return canBuy ? 'exchange' : 'score';
 }
 
@@ -48,7 +49,9 @@ export class BulletGoGoGoMainSceneScript extends RingDraw {
     const { itemList } = this.page;
     const prizesOf = ({ indexList }: BulletGo2DrawResp) => indexList.map(cell => itemList[cell]);
     const payout = new Payout(prize => BackpackManager.addBackPackCountAndRefresh(prize.itemId, prize.itemCount));
-    const draw = request(CmdCode.BULLET_GO2_DRAW, buildProto.BulletGo2DrawResp, buildProto.BulletGo2DrawReq, { drawCount });
+    const draw = request(CmdCode.BULLET_GO2_DRAW, buildProto.BulletGo2DrawResp, buildProto.BulletGo2DrawReq, {
+      drawCount,
+    });
     this.enableDraws(this.infoNode, false);
     await playTurn(this, draw, {
       shield: this.maskNode,

@@ -3,7 +3,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it } from 'vitest';
-import { routeOf } from './BulletGoGoGoMainSceneScript';
+import { BulletGoGoGoMainSceneScript, routeOf } from './BulletGoGoGoMainSceneScript';
 
 it.each([
   [1, { leftCount: 0, tickets: 50 }, 'score'],
@@ -37,6 +37,6 @@ it('sells only a count of digits, and credits all that ten draws win', async () 
 
   await game.tap('10张抽十次');
   await game.until('openAwardLayer', 60_000);
-  expect(game.texts()).toContain('今日剩余次数:40 ');
+  expect(game.get(BulletGoGoGoMainSceneScript).todayLeftDrawCnt.string).toBe('今日剩余次数:40 ');
   await expectSettled(game);
 });

@@ -8,7 +8,19 @@ import { open } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type VipDrawAwards, type VipDrawPageResp, type VipDrawResp } from '@game/common/proto';
-import { Animation, bind, bindAll, Button, Label, Node, PageView, type Point, Prefab, Sprite, SpriteFrame } from '@game/engine';
+import {
+  Animation,
+  bind,
+  bindAll,
+  Button,
+  Label,
+  Node,
+  PageView,
+  type Point,
+  Prefab,
+  Sprite,
+  SpriteFrame,
+} from '@game/engine';
 import { PropFrameScript } from '../bag/PropFrameScript';
 
 const TOP_ROW_Y = 75;
@@ -111,7 +123,11 @@ export class EggTwisterLayerScript extends WebsocketComponent {
 
   private async draw(drawTimes: number, clip: string, tipAt?: Point): Promise<void> {
     if (this.leftTimes < 1) {
-      return ResourceLoadUtil.openTipsTransparent('抽奖次数不足！', { time: 2, pos: tipAt, addNode: tipAt && this.node });
+      return ResourceLoadUtil.openTipsTransparent('抽奖次数不足！', {
+        time: 2,
+        pos: tipAt,
+        addNode: tipAt && this.node,
+      });
     }
     this.enableDraws(false);
     this.turnToOwnLevel();

@@ -6,7 +6,9 @@ import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it } from 'vitest';
 
 async function openTree(score: number, bank = 0) {
-  const game = await startInHall({ scenario: { activities: [238], score, arrange: ({ record }) => (record.bank = bank) } });
+  const game = await startInHall({
+    scenario: { activities: [238], score, arrange: ({ record }) => (record.bank = bank) },
+  });
   await game.open(ViewConstantVals.MONEYTREE);
   await game.quiet();
   return game;

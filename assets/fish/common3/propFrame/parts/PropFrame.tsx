@@ -30,7 +30,15 @@ export const PropFrame = (props: NodeProps) => (
     <Icon picture="fish/bag/icon/Icon_99" side={88} at={[0, 5]} active={false}>
       <Button {...TAP} />
     </Icon>
-    <Outlined name="cnt" font={pictureFont({ w: '万' }, 'display')} fontSize={28} size={[SIDE - 14, 34]} anchor={RIGHT} at={[50, -37]} active={false} />
+    <Outlined
+      name="cnt"
+      font={pictureFont({ w: '万' }, 'display')}
+      fontSize={28}
+      size={[SIDE - 14, 34]}
+      anchor={RIGHT}
+      at={[50, -37]}
+      active={false}
+    />
     <Outlined name="name" fontSize={24} size={[SIDE + 12, 32]} at={[0, -78]} active={false} />
     <Outlined name="ext" fontSize={20} color={colors.gold} size={[SIDE + 12, 26]} at={[0, 72]} />
     <node name="pNode">
