@@ -61,7 +61,7 @@ export const bigGiveaway = feature('bigGiveaway', kit => {
   const activity = kit.activity({
     type: 229,
     name: '大派送',
-    side: 'left',
+    side: 'right',
     centre: true,
     redPoints: (player): boolean => chores.isDue(player),
     scenario: {

@@ -38,6 +38,7 @@ export const activity300 = feature('activity300', kit => {
     runs: 'headline',
     greets: true,
     side: 'right',
+    centre: true,
     redPoints: player => moneyOf(player) >= CARDS[0].price,
     scenario: { props: [money(688)] },
   });

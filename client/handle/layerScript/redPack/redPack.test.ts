@@ -107,7 +107,7 @@ describe('lucky bags', () => {
 });
 
 it('exchanges phone money for a card, and leads to a room when it runs short', async () => {
-  const game = await startInHall({ scenario: '300' });
+  const game = await startInHall({ scenario: '300', config: { feature_room_huodong: 0 } });
   await tapWhenShown(game, 'join');
   await game.until('6.88');
   await tapWhenShown(game, 'card1/buy');

@@ -33,6 +33,7 @@ export class ActivityList {
     layer.hear(ConstantVals.SENDACTIVITYRP, ({ rp }) => this.setActRP(rp));
     layer.hear(ConstantVals.CHANGEACTRP, () => this.onSetActRedPoint());
     layer.hear(ConstantVals.CLOSEAISHENLV, type => this.setAct403Icon(type));
+    layer.hear(ConstantVals.ACTIVITYICON_TIMEDOWN, type => this.retire(type));
     layer.activityItemLay.node.on('sizeChanged', () => this.fitToIcons(), layer);
     GameUtil.globalDataInfo.bShowGameActivityList = false;
   }
@@ -88,6 +89,11 @@ export class ActivityList {
     const inList = icons.filter(({ node }) => node.parent === this.layer.activityItemLay.node);
     this._actRedPointStatus = inList.some(({ type }) => GameUtil.getActRedPoint(type));
     if (this._actRedPointStatus) this.setActRP(true);
+  }
+
+  /** Icons go by themselves, but not those of a list that was never unfolded: they haven't loaded, and hear nothing. */
+  private retire(type: number): void {
+    for (const icon of this.icons) if (icon.getComponent(ActivityIconItemScript)?.type === type) icon.destroy();
   }
 
   private setAct403Icon(type: number): void {

@@ -204,7 +204,7 @@ describe('the fish collection', () => {
     const game = await pageOf(116);
     await tap(game, 'box');
     expect(game.texts().join()).toContain('绿钻*5');
-    await claim(game, 'task/claimBtn');
+    await claim(game, game.get('list/view/content').children[0].get('claimBtn'));
     expect(game.find('bubble')).toBeFalsy();
     await tap(game, 'cboxitem_1');
     expect(game.texts()).toEqual(expect.arrayContaining([' 7/20 ', '1/4']));

@@ -1,0 +1,109 @@
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals as Views, type ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
+import { props } from '@game/common/props/activity217';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Node } from '@game/engine';
+import { VETERAN } from '@game/server/scenarios/Scenario';
+import { type Game, startGame } from '@game/tests/harness';
+import { expectSettled } from '@game/tests/harness/expectSettled';
+import { seaOf } from '@game/tests/harness/room';
+import { startInHall } from '@game/tests/harness/startInHall';
+import { watchViews } from '@game/tests/harness/watchViews';
+import { expect, it } from 'vitest';
+import { ActivityIconItemScript } from '../ActivityIconItemScript';
+
+const SPOT = { x: 380, y: 300 };
+const isOpen = (view: ViewDescriptor) => PopLayerManger.getPopView(view) !== null;
+const hallWith = (...activities: number[]) => startInHall({ scenario: { ...VETERAN, activities } });
+
+async function tap(game: Game, ...targets: (string | Node)[]): Promise<void> {
+  for (const target of targets) {
+    await game.tap(target);
+    await game.step(1200);
+  }
+}
+
+async function roomWith(...activities: number[]): Promise<Game> {
+  const game = await hallWith(...activities);
+  GameUtil.goToGameRoomByName('百');
+  await game.until(() => game.scene === ConstantVals.GAMESCENENAME);
+  await game.step(5000);
+  return game;
+}
+
+it('opens by the hall’s button, and turns from row to row', async () => {
+  const game = await hallWith(7, 111, 210, 215);
+  await tap(game, '活动');
+  for (const type of [210, 7, 215, 111]) {
+    await tap(game, `row${type}/btn`);
+    expect(game.get('pageArea').children.map(({ name }) => name)).toEqual([`${type}Node`]);
+  }
+  await expectSettled(game);
+});
+
+it.each([
+  [-7, { type: 102 }],
+  [-12, undefined],
+])('opens by the jump code %i', async (code, data) => {
+  const game = await hallWith(7);
+  const opened = watchViews();
+  GameUtil.gotoRoom(code);
+  await game.until('7Node');
+  expect(opened()).toEqual([['ACTIVITY', data]]);
+});
+
+it.each([
+  [211, Views.QINLAOZHIFUVIEW, false],
+  [214, Views.WENJUANCHECKVIEW, false],
+  [216, Views.PROMISETREE, true],
+  [233, Views.COLLECTFIGHTVIEW, false],
+  [300, Views.REDPACKCOMING, false],
+  [23, Views.MALL, true],
+])('leads from the poster of %i to its view', async (type, view, staysOpen) => {
+  const game = await startGame({ scenario: `${type}` });
+  await game.login();
+  await game.open(Views.ACTIVITY, { type });
+  await tap(game, `${type}Node/go`);
+  expect([isOpen(view), isOpen(Views.ACTIVITY)]).toEqual([true, staysOpen]);
+});
+
+it('opens the quiz from the corner menu', async () => {
+  const game = await hallWith();
+  await tap(game, 'rightTopBtnLayout/more', '捕鱼试炼');
+  expect(game.texts()).toContain('开始答题');
+});
+
+it('opens the giveaway by its icon in a room, which vanishes with the event', async () => {
+  const game = await roomWith(229);
+  const icon = game.get(ActivityIconItemScript);
+  await tap(game, '活动', icon.iconBtn!.node);
+  // The task of this very room leads nowhere, and that of another leads there.
+  const [, here, elsewhere] = game.get('tasks').get('view/content').children;
+  await tap(game, here.get('go'));
+  expect([isOpen(Views.NQDPSVIEW), GameUtil._gameRoomName]).toEqual([true, '百']);
+  await tap(game, elsewhere.get('go'));
+  await game.step(6000);
+  expect([isOpen(Views.NQDPSVIEW), GameUtil._gameRoomName]).toEqual([false, '千']);
+
+  const next = game.get(ActivityIconItemScript);
+  await game.cue('end the event');
+  await game.until(() => !next.isValid, 120_000);
+});
+
+it('drops the treasures that its page shows, and one lucky bag in a wave of the rain', async () => {
+  const game = await roomWith(210, 217);
+  const { place, setLuck } = seaOf(game);
+  await game.cue('go on to the next red-packet rain');
+  setLuck(true);
+  for (let catches = 0; catches < 2; catches++) {
+    const fish = await place(12, SPOT);
+    await game.tap(fish.node.worldPosition);
+    await game.step(2500);
+    PopLayerManger.closeAllPopView();
+  }
+  const held = Object.values(props).map(({ id }) => game.player.wallet.count(id));
+  expect(held.reduce((sum, count) => sum + count)).toBe(2);
+  expect(game.received(CmdCode.GAME_SERVER_RED_PACK_INFO, buildProto.GameServerRedPackInfoResp)).toHaveLength(1);
+});
