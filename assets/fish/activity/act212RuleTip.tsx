@@ -10,7 +10,7 @@ export default (
     <Steps
       steps={[
         ['fish/activity/centre/steps/pay', '每天任意充值，\n领取当天奖励'],
-        ['fish/activity/centre/steps/makeUp', '单笔充值达标，\n可补签最早漏掉的一天'],
+        ['fish/activity/centre/steps/makeUp', '单笔充值达标，\n就能补签一天'],
         ['fish/activity/centre/steps/prize', '签满所有日子，\n再领一份大奖'],
       ]}
     />
