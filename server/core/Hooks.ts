@@ -37,8 +37,6 @@ export interface HookArguments {
   starChance: [odds: { addup: number }, player: Player];
   /** Raised by the feature that has changed a source. */
   powerChanged: [player: Player];
-  /** He has changed his cannon's skin or his wing. */
-  dressed: [player: Player];
   /** Moves to and from the bank don't count. */
   walletChanged: [player: Player, way: 'gained' | 'spent', award: Award];
   /** The tally has counted something: a task may have come further. */

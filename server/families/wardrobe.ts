@@ -83,7 +83,6 @@ type Change = Draft<UseCannonSkinResp>;
 export function wear({ rooms, hooks }: World, player: Player, skinId: string): Change {
   const worn = { skinId, cannonStage: stageOf(player, skinId), skins: player.record.customSkins };
   player.record.cannonSkin = skinId;
-  hooks.emit('dressed', player);
   const other = rooms.seatOf(player)?.opposite;
   other?.push(CmdCode.GAMESERVER_OTHER_CHANGE_CANNON_SKIN, buildProto.OtherUseCannonSkinResp, worn);
   hooks.emit('powerChanged', player);
@@ -93,7 +92,6 @@ export function wear({ rooms, hooks }: World, player: Player, skinId: string): C
 /** The same for a wing; an empty id takes it off. */
 export function wearWing({ rooms, hooks }: World, player: Player, skinId: string): Change {
   player.record.wing = skinId;
-  hooks.emit('dressed', player);
   rooms.seatOf(player)?.opposite?.push(CmdCode.CANNON_WING_CHANGE, buildProto.OtherUseCannonSkinResp, { skinId });
   hooks.emit('powerChanged', player);
   return { skinId, equipType: EquipType.WING };

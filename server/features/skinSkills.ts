@@ -149,7 +149,7 @@ function declareBond({ when, cue, world }: Kit): void {
     seat.push(CmdCode.CANNON_SKIN_BUFF, buildProto.CannonSkinBuffResp, { ...BOND, buffStatus: Number(isOn) });
   };
   when('enterRoom', seat => world.timers.after(BUFF_DELAY_MS, () => tell(seat, isBonded(seat.player))));
-  when('dressed', player => {
+  when('powerChanged', player => {
     const seat = world.rooms.seatOf(player);
     if (seat && told.get(seat) === !isBonded(player)) tell(seat, isBonded(player));
   });

@@ -170,5 +170,5 @@ export const HELD = {
   twinSwords: [scene(1.8, '#1a0a30', beam(0.5, 1.8, [-60, 0], [150, 100], 150, '#5ad0ff'), beam(0.5, 1.8, [60, 0], [30, 80], 150, '#ff6a24'), hero(stay(0, 1.8, MIDDLE, 1.3), [0.5]))],
   meteor: [reel(1, actor({ ...light('beam', [260, 70], WHITE), anchor: [0, 0.5] }, 0, 1, () => ({ angle: 90 })), actor(thing('rock', 76), 0, 1, u => ({ angle: 360 * u })))],
   ice: [reel(0.7, blast(0, MIDDLE, 340, '#5ad0ff'), prop(thing('snowflake', 200), stay(0, 0.7, MIDDLE), 90), burst(SPARK, -0.3, MIDDLE, 6, 150))],
-  fire: [reel(0.7, blast(0, MIDDLE, 340, '#ff6a24'), prop(thing('fire', 200), stay(0, 0.7, [0, 30])), burst(FIRE, -0.4, MIDDLE, 6, 120))],
+  fire: [reel(0.7, blast(0, MIDDLE, 340, '#ff6a24'), prop(thing('fire', 200), stay(0, 0.7, [0, 30])), burst(thing('flame'), -0.4, MIDDLE, 6, 150))],
 } satisfies Record<string, Reel[]>;

@@ -9,7 +9,7 @@ export const EnergyBar = ({ kind }: { kind: number }) => (
   <node name={`bg_${kind}`} at={[210, 76]}>
     <EnergyRefreshScript energyPro="energy" maxPar="glints" tipSpr="bubble" tip="description" />
     <Bar name="energy" size={[140, 22]} tone="purple" dark text="能量" progress={0} />
-    <Glints rate={14} speed={[20, 70]} node={{ size: [140, 16], active: false }} />
+    <Glints rate={14} speed={[20, 70]} diameter={[10, 20]} node={{ size: [140, 16], active: false }} />
     <Icon name="crest" picture={skinPath(kind, 'crest')} side={42} at={[-76, 0]} />
     <SignButton
       name="skillHelp"

@@ -1,5 +1,4 @@
-import { Rays } from '@game/assets/theme';
-import { BACKDROP_SIZE } from '@game/assets/theme/tokens';
+import { BACKDROP_SIZE, colors } from '@game/assets/theme/tokens';
 import { CannonSkillBtnScript } from '@game/client/handle/Game/paoTaiSkill/CannonSkillBtnScript';
 import { CannonSkillLayerScript } from '@game/client/handle/Game/paoTaiSkill/CannonSkillLayerScript';
 import { Animation, call, type Clip, ease, WORLD_CENTRE } from '@game/engine';
@@ -11,14 +10,14 @@ const BECKON: Clip = {
   seconds: 1,
   loop: true,
   easing: ease.sineInOut,
-  nodes: { '.': { y: [176, 186, 176] } },
+  nodes: { '.': { y: [176, 186, 176] }, ring: { scale: [0.9, 1.5], opacity: [255, 0] } },
 };
 
 export const SkinSkillButton = () => (
   <button name="skinSkill" size={[104, 104]} at={[690, 176]} onClick={call(CannonSkillBtnScript, 'onClickSkill')}>
     <CannonSkillBtnScript btnSpr="." />
     <Animation clips={[BECKON]} />
-    <Rays size={[190, 190]} blend="add" opacity={130} degreesPerSecond={60} />
+    <sprite name="ring" spriteFrame="fish/texiao/ring" size={[110, 110]} at={[0, 6]} color={colors.gold} blend="add" />
   </button>
 );
 

@@ -21,7 +21,7 @@ import {
   type SkillUseEnd,
   type SkillUseResp,
 } from '@game/common/proto';
-import { Animation, bind, clock, events, Node, type Point } from '@game/engine';
+import { Animation, bind, clock, events, log, Node, type Point } from '@game/engine';
 import { CannonData } from '../cannon/CannonData';
 import { _allCannonType } from '../cannon/skinPaths';
 import { chairOf, ownChair } from '../skill/skillPushes';
@@ -214,11 +214,15 @@ export class CannonSkillLayerScript extends WebsocketComponent {
   }
 
   private dealWithSkillUse({ id, result }: SkillUseResp): void {
-    if (this.isPaoTaiSkill(Number(id)) && result === REFUSED) this.abandonUse();
+    if (!this.isPaoTaiSkill(Number(id)) || result !== REFUSED) return;
+    log.info('使用技能失败......', id);
+    this.abandonUse();
   }
 
   private dealWithErrorCallBack({ cmd }: ErrorMsg): void {
-    if (cmd === CmdCode.SKILL_USE) this.abandonUse();
+    if (cmd !== CmdCode.SKILL_USE) return;
+    log.info('使用技能失败......Error');
+    this.abandonUse();
   }
 
   private dealWithSkillBegin({ id, uid, cannonSkillExtInfo: text }: SkillUseBegin): void {
@@ -230,7 +234,10 @@ export class CannonSkillLayerScript extends WebsocketComponent {
       events.emit(ConstantVals.CONTINUOUSFIRE, { isAutoFire: false });
       events.emit(ConstantVals.STOPFIRE, { isAutoFire: false });
     }
-    const endTime = Math.floor(clock.now() / 1000) + GameUtil.getCannonSkillList(skillId).duration;
+    const { duration } = GameUtil.getCannonSkillList(skillId);
+    const start = Math.floor(clock.now() / 1000);
+    const endTime = start + duration;
+    log.info('技能', id, '的持续释放时间是:', duration, ' 开始时间戳:', start, ' 结束时间戳:', endTime);
     if (isMe && AIMED[skillId]) void this.playAnimate(skillId, true, text, endTime);
     else void this.playAnimateTiShi(skillId, isMe, text, endTime);
   }
