@@ -19,9 +19,9 @@ const ENTER: Clip = {
   name: 'enter',
   seconds: 2,
   nodes: {
-    left: wing(-1),
-    right: wing(1),
-    dragon: {
+    'gates/left': wing(-1),
+    'gates/right': wing(1),
+    'gates/dragon': {
       x: [
         [0.2, -1000],
         [0.8, 0, ease.quadOut],

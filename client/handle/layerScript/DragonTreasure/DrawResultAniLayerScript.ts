@@ -60,9 +60,9 @@ export class DrawResultAniLayerScript extends Component {
 
   private async popUp({ itemId, itemCount }: Prize): Promise<void> {
     const item = this.layNode.addChild(this.itemPre.instantiate());
-    item.get('propFrame', PropFrameScript).onSetProp(itemId, itemCount, 1, true);
-    item.scale = 0.1;
-    await item.perform(act.scaleTo(0.2, 0.85));
+    const cell = item.get('propFrame', PropFrameScript);
+    cell.onSetProp(itemId, itemCount, 0.1, true);
+    await cell.node.perform(act.scaleTo(0.2, 0.85));
     const shine = item.get('dova_gx_icon_hdjl', Animation);
     shine.node.active = true;
     shine.play();
