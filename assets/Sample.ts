@@ -9,6 +9,8 @@ export interface Sample {
   scenario?: string;
   /** The name of a scene to enter, such as "Hall"; without one the scene is empty. The room gives a seat. */
   scene?: string;
+  /** The `serverId` of the room to sit in; the newbies', unless said. */
+  room?: number;
   /** The resource path of a prefab to put on the scene. */
   prefab?: string;
   /** A view to open, and what its opener gives it. The test of all views opens it the same way. */

@@ -26,11 +26,11 @@ export async function logIn(): Promise<void> {
   await clock.sleep(FIRST_ANSWERS_MS);
 }
 
-/** The way that the game itself changes scenes. The room is the newbies'. */
-export async function enterScene(name: string): Promise<void> {
+/** The way that the game itself changes scenes. */
+export async function enterScene(name: string, room = ROOM_KINDS[0].serverId): Promise<void> {
   const loaded = eventOrFailure(ConstantVals.SCENE_LOADED + name, `The scene "${name}" did not load`);
   const isRoom = name === ConstantVals.GAMESCENENAME;
-  if (isRoom) LoginManger.sendGameLgin(ROOM_KINDS[0].serverId, ConstantVals.GAME_TYPE_NORMAL);
+  if (isRoom) LoginManger.sendGameLgin(room, ConstantVals.GAME_TYPE_NORMAL);
   else GameUtil.gotoScene(name);
   await loaded;
   if (isRoom) await clock.sleep(FIRST_ANSWERS_MS);

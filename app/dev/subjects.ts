@@ -36,7 +36,7 @@ export async function showSubject(name: string, loggedIn: boolean): Promise<void
   scenes.launch(new Node(), 'workbench');
   if (sample.scenario) await enterStage(sample.scenario);
   if (loggedIn || sample.loggedIn || sample.scenario) await (await loadClient()).logIn();
-  if (sample.scene) await (await loadClient()).enterScene(sample.scene);
+  if (sample.scene) await (await loadClient()).enterScene(sample.scene, sample.room);
   const node = sample.prefab ? await place(sample.prefab) : scenes.canvas!;
   if (sample.view) void (await loadClient()).PopLayerManger.popView(sample.view, sample.data?.());
   await sample.show?.(node);

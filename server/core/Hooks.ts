@@ -8,6 +8,7 @@ import type { Haul, Hit } from '../room/Haul';
 import type { Shot } from '../room/Magazine';
 import type { Robot } from '../room/Robot';
 import type { Room } from '../room/Room';
+import type { Fish } from '../room/Sea';
 import type { Seat } from '../room/Seat';
 import type { Log } from './environment';
 
@@ -77,6 +78,8 @@ export interface HookArguments {
   caught: [seat: Seat, haul: Haul];
   /** Raised by a feature that has the system send a seat a lucky bag, with beans and diamonds to win. */
   bagFalls: [seat: Seat, contents: readonly Award[]];
+  /** The fish that was hit has left no prop, so the clients still know its place: the time for a play's own drop. */
+  droppedNothing: [seat: Seat, fish: Fish];
   /** A robot is about to sit down: give it what it wears and owns. */
   robotArrives: [player: Player, room: Room];
   /** It has fired a burst: the time for it to use a skill. */

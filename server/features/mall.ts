@@ -1,6 +1,7 @@
 import { propNameOf, propRecordOf } from '@game/common/data/catalogue';
 import type { Recommended } from '@game/common/data/chargeList';
-import { PropId } from '@game/common/data/props';
+import { type Award, PropId } from '@game/common/data/props';
+import { props as playProps } from '@game/common/props/roomPlays';
 import { CHARGE_RECORDS_PATH, type ChargeRecord } from '@game/common/data/records';
 import { HIGHEST_VIP, rechargeFor } from '@game/common/data/vip';
 import { PACK_PREFIXES } from '@game/common/ids';
@@ -37,11 +38,20 @@ const GIFTS = [
   gift(PropId.ADVANCED_LAMP, 5, 120, { vip: 2 }),
   gift(PropId.DOUBLE_LASER, 10, 180, { vip: 3 }),
   gift(PropId.FOURFOLD_LASER, 10, 380, { vip: 5 }),
+  gift(playProps.FINE_FIRE_PACK.id, 1, 120),
   gift(PropId.DIAMOND, 700, 280, { oldPrice: 350 }),
   gift(PropId.LUCKY_CHEST, 5, 150, { oldPrice: 200 }),
   gift(PropId.MATCH_CARD, 5, 50),
   gift(PropId.HOUSE_CARD, 5, 50),
 ];
+
+/** Packs that are delivered unwrapped. */
+const CONTENTS: Partial<Record<number, Award[]>> = {
+  [playProps.FINE_FIRE_PACK.id]: [
+    { id: playProps.FINE_FIRE.id, count: 100 },
+    { id: playProps.CAVE_TOKEN.id, count: 20 },
+  ],
+};
 
 const normalOf = <Entry>(entries: Entry[]) => entries.slice(0, -SPECIAL_PACKS);
 const specialOf = <Entry>(entries: Entry[]) =>
@@ -72,7 +82,7 @@ export const mall = feature('mall', kit => {
     const check = ({ record }: Player) => {
       if (record.vip < vip) throw new Refusal(`购买此商品需vip${vip}`);
     };
-    offer({ cid, name, price, awards: [{ id: propId, count }], check });
+    offer({ cid, name, price, awards: CONTENTS[propId] ?? [{ id: propId, count }], check });
   }
 
   when('paid', (player, money) => notePayment(player, money));

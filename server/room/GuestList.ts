@@ -1,5 +1,6 @@
 import type { Room } from './Room';
 import { isListed } from './RoomRules';
+import type { Cast } from './Stock';
 
 /** Kinds that visit now and then: those of a season, an event or a play. */
 export interface Guests {
@@ -14,6 +15,16 @@ export interface Guests {
 export class GuestList {
   private readonly entries: Guests[] = [];
   private readonly waiting = new WeakMap<Room, Guests[]>();
+  private readonly residents = new Map<number, Cast[]>();
+
+  /** Kinds that are no guests in the rooms of that `serverId`, but swim there all the time beside the room's own. */
+  settle(serverId: number, cast: Cast): void {
+    this.residents.set(serverId, [...this.residentsOf(serverId), cast]);
+  }
+
+  residentsOf(serverId: number): readonly Cast[] {
+    return this.residents.get(serverId) ?? [];
+  }
 
   add(guests: Guests): void {
     this.entries.push(guests);

@@ -30,7 +30,8 @@ export class Stock {
   private readonly casts: readonly Cast[];
 
   constructor(private readonly room: Room) {
-    this.casts = room.kind.waves?.casts ?? CASTS;
+    const { kind, world } = room;
+    this.casts = [...(kind.waves?.casts ?? CASTS), ...world.rooms.guests.residentsOf(kind.serverId)];
   }
 
   /** What is short is there at once, in the middle of the room. */

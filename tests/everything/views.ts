@@ -6,6 +6,7 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals, type ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
 import { VIEW_NOT_SHOWN } from '@game/client/util/views/viewStack';
 import { PropId } from '@game/common/data/props';
+import { ROOM_KINDS } from '@game/common/data/rooms';
 import { assets, events, Prefab } from '@game/engine';
 import { census } from '@game/engine/testing';
 import { assert, describe, expect, test } from 'vitest';
@@ -57,11 +58,11 @@ const tipOpeners = shareOf(
 describe(`${OPENINGS} openings and closings leave nothing behind`, { timeout: 120_000 }, () => {
   if (cases.length === 0) test.skip('no view lies there');
 
-  test.each(cases)('%s', async (_name, { view, data, scene, scenario = {} }) => {
+  test.each(cases)('%s', async (_name, { view, data, scene, room, scenario = {} }) => {
     assert(view);
     const game = await startGame({ scenario });
     await game.login();
-    if (scene === ConstantVals.GAMESCENENAME) await game.enterRoom();
+    if (scene === ConstantVals.GAMESCENENAME) await game.enterRoom(ROOM_KINDS.find(({ serverId }) => serverId === room));
     else if (scene) await game.goTo(scene);
     const notShown = game.heard(VIEW_NOT_SHOWN);
 

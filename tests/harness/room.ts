@@ -4,6 +4,7 @@ import { FishLayerScript } from '@game/client/handle/Game/fish/FishLayerScript';
 import { layers } from '@game/client/handle/Game/layers';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import type { RoomKind } from '@game/common/data/rooms';
 import type { Point } from '@game/engine';
 import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
 import { vi } from 'vitest';
@@ -12,16 +13,18 @@ import { type Game, startGame, type StartOptions } from '.';
 export interface RoomOptions extends StartOptions {
   /** The chair of a second player without a screen. The one who sits down first gets chair 1. */
   rivalChair?: 0 | 1;
+  /** Another room than the newbies', for a player who sits there alone. */
+  kind?: RoomKind;
 }
 
 /** A player seated in the newbie room. Its sea is empty unless the options ask for the director. */
-export async function startRoom({ rivalChair, ...options }: RoomOptions = {}) {
+export async function startRoom({ rivalChair, kind, ...options }: RoomOptions = {}) {
   const game = await startGame(options);
   const rival = new ScriptedPeer(game.server);
   const seatRival = () => rival.register('rival').logIn('rival').enterRoom();
   await game.login();
   if (rivalChair === 1) seatRival();
-  await game.enterRoom();
+  await game.enterRoom(kind);
   if (rivalChair === 0) seatRival();
   const { chairId } = GameUtil.userInfo;
   const chairIdOther = 1 - chairId;

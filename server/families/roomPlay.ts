@@ -1,0 +1,92 @@
+import type { Award } from '@game/common/data/props';
+import { buildProto, CmdCode, type MessageType } from '@game/common/proto';
+import type { Player } from '../accounts/Player';
+import { DAY_MS, firstDayOfWeek, startOfDay } from '../calendar/days';
+import type { Field } from '../company/Company';
+import { type Kit, Refusal } from '../feature';
+import type { Seat } from '../room/Seat';
+import { prizeAt, type Prizes, rank, sendPrize } from './rank';
+
+/** How often a cannon room's entrance is told to ask for its badge. */
+export const BADGE_POLL_MS = 10_000;
+
+/** Clients expect a play in these rooms unless they are told that there is none. */
+const PLAYS_OFF = { 百: 0, 千: 0, 万: 0 };
+
+/** Switches on the entrance panel of the rooms whose name begins with that character. Gives the test for their seats. */
+export function roomPlay({ when }: Kit, room: string): (seat: Seat) => boolean {
+  when('configure', config => {
+    config.feature_playerRankList = 1;
+    config.NEWROOMGAMES = { ...PLAYS_OFF, ...(config.NEWROOMGAMES as object), [room]: 1 };
+  });
+  return seat => seat.room.kind.name.startsWith(room);
+}
+
+/** A cannon room's surprise gift. Gives the flag that it is still due today. */
+export function dailyGift(
+  { state, onPlayer }: Kit,
+  command: number,
+  type: MessageType<{ awards: Award[] }>,
+  awards: Award[],
+): (player: Player) => number {
+  const giftOf = state(() => ({ isTaken: false }), { key: 'dailyGift', per: 'day' });
+
+  onPlayer(command, { reply: type }, ({ player, reply }) => {
+    if (giftOf(player).isTaken) throw new Refusal('今日的惊喜已领取');
+    giftOf(player).isTaken = true;
+    player.wallet.give(...awards);
+    reply({ awards });
+  });
+
+  return player => Number(!giftOf(player).isTaken);
+}
+
+interface PlayRank {
+  /** Names the board in the mail, and tells it from the play's others. */
+  title: string;
+  per: 'day' | 'week';
+  measure(player: Player): number;
+  /** What the made-up players have reached when the period ends. */
+  rivals: Field;
+  prizes: Prizes;
+}
+
+/** How much of their values the rivals have when a period begins. */
+const HEAD_START = 0.3;
+
+/** A play's board of the day or the week, whose prizes come by mail. */
+export function playRank(kit: Kit, { title, per, measure, rivals, prizes }: PlayRank) {
+  const { world } = kit;
+  const period = () => (per === 'day' ? world.today() : firstDayOfWeek(world.today()));
+  const elapsed = () => (world.clock.now() - startOfDay(period())) / (DAY_MS * (per === 'day' ? 1 : 7));
+  const progress = () => Math.min(1, HEAD_START + (1 - HEAD_START) * elapsed());
+  const board = rank(kit, { key: title, measure, rivals, period, progress });
+
+  /** 0 for a player without a value. This is the marker that clients keep and send back. */
+  const placeOf = (player: Player) => (measure(player) > 0 ? (board(player).own?.rank ?? 0) : 0);
+
+  kit.when(per === 'day' ? 'dayEnds' : 'weekEnds', () => {
+    for (const player of world.accounts.players) sendPrize(world, player, title, placeOf(player), prizes);
+  });
+
+  /** The listed rows, and the player's own, whose rank is -1 while he is not among them. */
+  function page(player: Player) {
+    const rows = board(player).top.map(row => ({ ...row, awards: prizeAt(row.rank, prizes) }));
+    const unlisted = { rank: -1, nickname: player.record.nickname, value: measure(player), awards: [] as Award[] };
+    return { rows, own: rows.find(({ userId }) => userId === player.id) ?? unlisted };
+  }
+
+  /** Whether he stands higher than he did when he got that marker: the reason for a red point. */
+  function hasClimbed(player: Player, marker: number): boolean {
+    const place = placeOf(player);
+    return place > 0 && (marker <= 0 || place < marker);
+  }
+
+  return { page, placeOf, hasClimbed };
+}
+
+/** For wins that a client shows but doesn't count. */
+export function pushHoldings(player: Player): void {
+  player.push(CmdCode.QUERY_USER_SCORE, buildProto.UserScoreInfoResp, { score: player.wallet.score });
+  player.pushBackpack();
+}
