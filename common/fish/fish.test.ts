@@ -4,7 +4,7 @@ import { distance, heading, isInRoom, sampleBezier, trackThrough, type Point } f
 import { classOfKind, FishClass } from './kinds';
 import { ROUTES, trackOfPath } from './paths';
 import { FIGURE_KINDS } from './figures';
-import { SPECIES } from './species';
+import { PLAY_SPECIES, SPECIES } from './species';
 
 describe('curves', () => {
   it('are sampled just over a step apart, each sample headed away from the last', () => {
@@ -61,8 +61,9 @@ it.each([
   [17, FishClass.NONE],
 ])('kind %i is of class %i', (kind, fishClass) => expect(classOfKind(kind)).toBe(fishClass));
 
-it('describes only kinds that have a class or a script of their own', () => {
+it('describes only kinds that have a class, a script or a play of their own', () => {
   expect([...SPECIES.keys()].filter(kind => classOfKind(kind) === FishClass.NONE && !RARE_KINDS.has(kind))).toEqual([
+    ...PLAY_SPECIES.map(({ kind }) => kind),
     ...FIGURE_KINDS,
   ]);
 });

@@ -63,6 +63,13 @@ const BOSS_ROWS: Row[] = [
   [73, '金蟾', 320, 52, 280, 250, 1],
 ];
 
+/** They live in the room of their play. */
+const PLAY_ROWS: Row[] = [
+  [100, '深蓝海豹', 25, 78, 190, 130, 1],
+  [101, '黄金海豹', 50, 70, 210, 144, 1],
+];
+
+export const PLAY_SPECIES: readonly Species[] = PLAY_ROWS.map(toSpecies);
 export const ORDINARY_SPECIES: readonly Species[] = ORDINARY_ROWS.map(toSpecies);
 export const BOSS_SPECIES: readonly Species[] = BOSS_ROWS.map(toSpecies);
 const BOMB = toSpecies([28, '全屏炸弹', 20, 55, 290, 260, 1]);
@@ -84,6 +91,7 @@ const inBubble = (colour: string) => (child: Species) => {
 const ALL_SPECIES: Species[] = [
   ...ORDINARY_SPECIES,
   ...BOSS_SPECIES,
+  ...PLAY_SPECIES,
   ...FIGURE_SPECIES,
   ...RARE_SPECIES,
   BOMB,

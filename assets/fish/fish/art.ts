@@ -15,7 +15,7 @@ import {
   squid,
 } from './drawings/creatures';
 import { bombFish, chargedBubble, netWheel } from './drawings/frames';
-import { blueShark, blueWhale, dolphin, goldenShark, goldenWhale, seal, silverShark } from './drawings/hunters';
+import { blueShark, blueWhale, dolphin, gamblerSeal, goldenShark, goldenWhale, seal, silverShark } from './drawings/hunters';
 import { dragon, mermaid, moonGoddess } from './drawings/legends';
 import { at, crown, drawing, glints, GOLD, line, oval, sized, skinOf } from './drawings/pen';
 import { angelfish, anglerfish, butterflyfish, clownfish, minnow, prizeCarp, puffer, tang } from './drawings/reefFish';
@@ -76,6 +76,8 @@ const DRAWINGS: Record<number, [Picture, glow?: string]> = {
   75: [lowered(goldenWhale(), 22), GOLDEN_LIGHT],
   77: [clam(), '#ffd6f4'],
   89: [prizeCarp(), GOLDEN_LIGHT],
+  100: [gamblerSeal(skinOf('#3f7dff', { belly: '#d8ecff' }), '#3a3050'), '#a8ecff'],
+  101: [gamblerSeal(GOLD, '#d8203a'), GOLDEN_LIGHT],
 };
 
 function picturesOf(kind: number, [sketch, glow]: [Picture, string?]): Art {

@@ -1,32 +1,11 @@
 /** The large swimmers, seen from the side. */
 
 import { alpha, type Picture } from '@game/assets/art';
-import {
-  crown,
-  drawing,
-  eye,
-  fierceEye,
-  gem,
-  glints,
-  GOLD,
-  type Ink,
-  line,
-  oval,
-  PUPIL,
-  shape,
-  type Skin,
-  skinOf,
-  solid,
-  spots,
-  teeth,
-  times,
-  trunk,
-} from './pen';
+import { at, crown, drawing, eye, fierceEye, gem, glints, GOLD, type Ink, line, moved, oval, PUPIL, shape, type Skin, skinOf, solid, spots, teeth, times, trunk } from './pen';
 
 const flipper = (outline: string, { flank, back, edge }: Skin): Ink => solid(outline, [flank, back], edge);
 
-export function seal(): Picture {
-  const skin = skinOf('#e6edf7', { back: '#9fb2cf', belly: '#ffffff', edge: '#34456b' });
+export function seal(skin = skinOf('#e6edf7', { back: '#9fb2cf', belly: '#ffffff', edge: '#34456b' })): Picture {
   return drawing(
     [156, 96],
     flipper('M-46 2C-56-14-68-22-75-18C-74-8-70-2-64 2C-70 6-75 14-74 23C-64 24-54 16-46 6Z', skin),
@@ -38,6 +17,31 @@ export function seal(): Picture {
     flipper('M24 14C20 32 4 44-10 43C-6 32 0 20 8 12', skin),
     eye(51, -14, 7) + shape(oval(71, -9, 4.4, 3.4), PUPIL) + spots('#ff9ab066', [48, 1, 6]),
     line('M70-3q-4 8-12 4M60-3l-13-1M60 0l-11 5', skin.edge, 1.3),
+  );
+}
+
+/** A seal in a top hat, with a hand of cards in its flipper. */
+export function gamblerSeal(skin: Skin, hat: string): Picture {
+  const card = (tilt: number, suit: string) =>
+    moved(
+      `translate(8 34) rotate(${tilt})`,
+      shape('M-11-40H11V-8H-11Z', '#fffdf4', '#5a2030', 1.5),
+      shape('M0-33L6-24L0-15L-6-24Z', suit),
+    );
+  return drawing(
+    [156, 108],
+    at(
+      0,
+      8,
+      seal(skin).svg,
+      card(-40, '#e23a3c') + card(-10, PUPIL) + card(20, '#e23a3c'),
+      flipper(oval(8, 30, 11, 8), skin),
+      moved(
+        'translate(42 -30) rotate(8)',
+        solid('M-13 0L-15-27Q0-32 15-27L13 0Z', hat, PUPIL, line('M-16-7H16', '#ffc21a', 6)),
+        solid(oval(0, 0, 23, 4.5), hat, PUPIL),
+      ),
+    ),
   );
 }
 

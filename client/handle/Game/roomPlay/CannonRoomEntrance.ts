@@ -16,6 +16,7 @@ export abstract class CannonRoomEntrance extends RoomPlayEntrance {
 
   override onLoad(): void {
     super.onLoad();
+    if (!this.openPlay()) return;
     events.on(RANK_CHANGE_EVENT, this.setCurrentRankIndex, this);
     void this.fetchRanks().then(ranks => {
       if (!this.isValid) return;
@@ -33,6 +34,11 @@ export abstract class CannonRoomEntrance extends RoomPlayEntrance {
     if (poll) this.listen(poll.cmd, poll.reply, this.showBadge);
     this.RoomType = this.play;
     this.requestEntrancePlaintInfo();
+  }
+
+  /** What the play listens to and asks before its ranks. False if it can't run in this room. */
+  protected openPlay(): boolean {
+    return true;
   }
 
   /** Only the first reply sets the pace of the poll. */

@@ -1,10 +1,11 @@
-import { viewsIn } from '@game/client/util/views/viewsIn';
+import { typed, viewsIn } from '@game/client/util/views/viewsIn';
+import type { JuWuTanBaoInfoResp } from '@game/common/proto';
 
 export const views = {
   ...viewsIn('fish/game/roomPlay/jwtb', {
-    JUWUTANBAO: 'jwtbView',
+    JUWUTANBAO: typed<JuWuTanBaoInfoResp | undefined>('jwtbView'),
     JUWUTANBAO_ENTRANCE: 'jwtbRukou',
-    JUWUTANBAO_RESULT: 'jwtb_final_result',
+    JUWUTANBAO_RESULT: typed<number>('jwtb_final_result'),
   }),
   ...viewsIn('/fish/game/roomPlay/cannon/10', { CANNONPLAYER_CAISHENMAIN: { file: 'main', singleton: true } }),
   ...viewsIn('fish/game/bossPlay/prefabs', { CS_FUKA: 'csFuKaMain' }),
