@@ -32,7 +32,7 @@ export const GiftButton = ({ play, ...props }: NodeProps & { play: RoomPlayType 
 );
 
 /** A cell with "icon" and "count". */
-export const RewardCell = ({ side = 56, ...props }: SpriteProps & { side?: number }) => (
+export const RewardCell = ({ side = 56, children, ...props }: SpriteProps & { side?: number }) => (
   <sprite name="reward" spriteFrame="theme/cell" size={[side, side]} {...props}>
     <Icon side={side * 0.76} at={[0, side * 0.06]} />
     <Outlined
@@ -43,6 +43,7 @@ export const RewardCell = ({ side = 56, ...props }: SpriteProps & { side?: numbe
       anchor={[1, 0]}
       at={[side / 2 - 3, -side / 2]}
     />
+    {children}
   </sprite>
 );
 

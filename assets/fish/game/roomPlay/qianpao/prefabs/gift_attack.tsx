@@ -1,0 +1,3 @@
+import { TowerPacks } from '../parts/TowerPacks';
+
+export default <TowerPacks kind="swords" />;

@@ -1,0 +1,124 @@
+import { ROOM_KINDS } from '@game/common/data/rooms';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { props } from '@game/common/props/roomPlays';
+import { Button } from '@game/engine';
+import { expectSettled } from '@game/tests/harness/expectSettled';
+import { startRoom } from '@game/tests/harness/room';
+import { expect, it, vi } from 'vitest';
+
+const GOLDEN_DRAGON = 24;
+const AHEAD = { x: 568, y: 300 };
+
+/** Every sword does the least damage, 80, and every award is its least. */
+async function caveRoom() {
+  const room = await startRoom({ scenario: 'caveTreasure', kind: ROOM_KINDS[2] });
+  const { game } = room;
+  await game.until('entrance/plaint');
+  room.setLuck(false);
+  vi.spyOn(game.world.dice, 'integer').mockImplementation(least => least);
+  const tap = async (target: string, ms = 700) => {
+    await game.tap(target);
+    await game.step(ms);
+  };
+  const openCave = async (tab?: string) => {
+    await game.tap(game.find('entrance/big') ?? 'entrance/small/open');
+    await game.until('btn_blue');
+    await game.step(500);
+    if (tab) await tap(tab);
+  };
+  return { ...room, tap, openCave };
+}
+
+it('drops swords from a catch, which the cave then holds', async () => {
+  const { game, place, setLuck, openCave } = await caveRoom();
+  vi.spyOn(game.world.drops, 'roll').mockReturnValue([]);
+  await place(GOLDEN_DRAGON, AHEAD);
+  setLuck(true);
+  await game.tap(AHEAD);
+  await game.until('诛邪剑x1');
+  expect(game.texts().filter(text => text === '诛邪剑x1')).toHaveLength(3);
+  await expectSettled(game);
+  await openCave();
+  expect(game.texts('swordCount')).toEqual(['15']);
+});
+
+it('plays an attack with all swords boss by boss, and waits for each award', async () => {
+  const { game, tap, openCave } = await caveRoom();
+  await openCave();
+  await tap('btn_yellow', 2100);
+  expect([game.texts('damage'), game.texts('swordCount')]).toEqual([['-320'], ['0']]);
+  await game.step(6000);
+  expect([game.texts('bossName'), game.texts('blood')]).toEqual([['蛤蟆精'], ['500/500']]);
+  await tap('确定', 4000);
+  await tap('确定', 4000);
+  expect([game.texts('bossName'), game.texts('blood')]).toEqual([['蝙蝠精'], ['620/700']]);
+  expect(game.get('arena/boss').children.map(({ name }) => name)).toEqual(['3']);
+  expect([game.texts('ownRow/value'), game.texts('tokenSpoil')]).toEqual([['96'], ['1-2']]);
+
+  await game.tap('btn_blue');
+  await game.until('诛邪剑数量不足');
+  expect(game.sent(CmdCode.YAO_KU_DUO_BAO_FIRE)).toHaveLength(1);
+  await expectSettled(game);
+});
+
+it('begins anew the next day, and mails the day’s prize', async () => {
+  const { game, tap, openCave } = await caveRoom();
+  await game.cue('find cave swords', 400);
+  await openCave();
+  await tap('btn_yellow');
+  await tap('mainLayer/close');
+  await expectSettled(game);
+  const send = vi.spyOn(game.world.post, 'send');
+  await game.cue('go on a day');
+  await openCave();
+  expect(game.texts('blood')).toEqual(['300/300']);
+  expect(send.mock.calls.map(([, { title }]) => title)).toContain('妖窟夺宝每日排行奖励');
+});
+
+it('shows the week’s winner also when the tower’s ranks asked for it first', async () => {
+  const { game, tap, openCave } = await caveRoom();
+  await openCave('tab4');
+  await tap('rankTypes/tab1');
+  expect(game.find('rightNode')).toBeUndefined();
+  await tap('mainLayer/tagList/tab1');
+  const replies = game.received(CmdCode.YAO_KU_DAO_BAO_DAMAGE_RANK, buildProto.YaoKuWeekPageResp);
+  expect(replies).toHaveLength(1);
+  expect([game.texts('champion'), game.texts('prize2')]).toEqual([[replies[0].rankList[0].nickname], ['2']]);
+  expect(game.texts('rightNode/ownRow')).toContain('未上榜');
+});
+
+it('draws ten from the bag once, and keeps a winner’s name out of the markup', async () => {
+  const { game, tap, openCave } = await caveRoom();
+  await openCave('妖窟福袋');
+  await tap('btn_ten', 300);
+  await tap('btn_ten', 2000);
+  expect([game.sent(CmdCode.YAO_KU_DUO_BAO_LOTTERY).length, game.texts('tokens')]).toEqual([1, ['2']]);
+  expect(['btn_ten', 'btn_once'].map(name => game.get(name).component(Button).interactable)).toEqual([false, true]);
+
+  const news = [{ nickname: '<br/>甲', award: { id: -1, count: 50_000 } }];
+  await game.push(CmdCode.YAO_KU_DUO_BAO_BROADCAST, buildProto.BroadCastNewsResp, { news });
+  expect(game.texts('winners')).toEqual(['恭喜玩家 <br/>甲 开启妖窟福袋获得5万幸运豆']);
+  await expectSettled(game);
+});
+
+it('climbs the tower until the swords run short, and sells more', async () => {
+  const { game, tap, openCave } = await caveRoom();
+  game.player.wallet.take({ id: props.TOWER_SWORD.id, count: 8 });
+  await openCave('镇妖塔');
+  await tap('立即挑战');
+  await tap('攻击1次', 1200);
+  expect([game.texts('swordsHeld/cnt'), game.texts('staminaHeld/cnt')]).toEqual([['3'], ['15']]);
+  await tap('攻击全部', 2000);
+  await tap('确定');
+  expect(game.texts('floor1/state/pass')).toEqual(['第2关']);
+
+  await tap('立即挑战');
+  await tap('攻击1次');
+  await game.until('诛邪剑不足');
+  await tap('确定');
+  expect(game.texts('gift0')).toContain('到手6万幸运豆');
+  await tap('gift0/buyBtnPlus');
+  await tap('pay');
+  expect(game.texts('swordsHeld/cnt')).toEqual(['6']);
+  await expectSettled(game);
+});
