@@ -53,7 +53,8 @@ export const caveTreasure = feature('caveTreasure', kit => {
   onPlayer(
     CmdCode.YAO_KU_DUO_BAO_PAGE_RP,
     { request: buildProto.YaoKuPageRpInfoReq, reply: buildProto.YaoKuPageRpInfoResp },
-    ({ player, request, reply }) => reply({ wrank: week.placeOf(player), rp2: Number(week.hasClimbed(player, request.wrank)) }),
+    ({ player, request, reply }) =>
+      reply({ wrank: week.placeOf(player), rp2: Number(week.hasClimbed(player, request.wrank)) }),
   );
   onPlayer(
     CmdCode.YAO_KU_DUO_BAO_MAIN_RP,
@@ -162,7 +163,8 @@ function bosses(kit: Kit, isGiftDue: (player: Player) => number) {
   }
 
   when('catching', (seat, { fish, bullet }) => {
-    if (plays(seat)) for (const caught of fish) swordsOf(seat.player).earned += caught.fish.species.worth * bullet.multiple;
+    if (plays(seat))
+      for (const caught of fish) swordsOf(seat.player).earned += caught.fish.species.worth * bullet.multiple;
   });
   when('droppedNothing', (seat, fish) => {
     if (!plays(seat)) return;
@@ -171,7 +173,11 @@ function bosses(kit: Kit, isGiftDue: (player: Player) => number) {
     if (getBombs === 0) return;
     swords.earned %= SCORE_PER_SWORD;
     swords.held += getBombs;
-    seat.push(CmdCode.YAO_KU_DUO_BAO_DROP, buildProto.YaoKuGetBombResp, { fishId: fish.id, getBombs, totalBombs: swords.held });
+    seat.push(CmdCode.YAO_KU_DUO_BAO_DROP, buildProto.YaoKuGetBombResp, {
+      fishId: fish.id,
+      getBombs,
+      totalBombs: swords.held,
+    });
   });
 
   onPlayer(CmdCode.YAO_KU_DUO_BAO_PAGE, { reply: buildProto.YaoKuPageResp }, ({ player, reply }) => {
@@ -190,7 +196,7 @@ function bosses(kit: Kit, isGiftDue: (player: Player) => number) {
     { request: buildProto.YaoKuUserFireReq, reply: buildProto.YaoKuUserFireResp },
     ({ player, request, reply }) => {
       const fireList = [];
-      for (let left = swordsFor(request.fireCount, swordsOf(player).held); left > 0; ) {
+      for (let left = swordsFor(request.fireCount, swordsOf(player).held); left > 0;) {
         const record = fight(player, left);
         fireList.push(record);
         left -= record.spent;
@@ -233,14 +239,18 @@ function luckyBag(kit: Kit): void {
   function news(): YaoKuNews[] {
     const slot = Math.floor(world.clock.now() / NEWS.madeUpEveryMs);
     const dice = world.company.dice('cave bag prizes', slot);
-    const madeUp = world.company.some('cave bag', NEWS.length, slot).map(({ nickname }) => ({ nickname, award: dice.pick(rare) }));
+    const madeUp = world.company
+      .some('cave bag', NEWS.length, slot)
+      .map(({ nickname }) => ({ nickname, award: dice.pick(rare) }));
     return [...madeUp, ...winners].slice(-NEWS.length);
   }
 
   onPlayer(CmdCode.YAO_KU_DUO_BAO_RED_POINT, { reply: buildProto.YaoKuRedPoint }, ({ player, reply }) =>
     reply({ redPoint: Number(held(player) > 0) }),
   );
-  onPlayer(CmdCode.YAO_KU_DUO_BAO_BROADCAST, { reply: buildProto.BroadCastNewsResp }, ({ reply }) => reply({ news: news() }));
+  onPlayer(CmdCode.YAO_KU_DUO_BAO_BROADCAST, { reply: buildProto.BroadCastNewsResp }, ({ reply }) =>
+    reply({ news: news() }),
+  );
   onPlayer(CmdCode.YAO_KU_DUO_BAO_RED_PACK, { reply: buildProto.YaoKuRedPackResp }, ({ player, reply }) =>
     reply({ tokens: held(player), oneCost: 1, tenCost: 10, showItems: BAG_PRIZES.map(asItem), news: news(), propDesc }),
   );
@@ -302,7 +312,9 @@ function tower(kit: Kit): void {
   });
   answerRank(kit, CmdCode.YAO_KU_DAO_BAO2_DAY_RANK, day);
 
-  onPlayer(CmdCode.YAO_KU_DUO_BAO2_PAGE, { reply: buildProto.YaoKu2PageResp }, ({ player, reply }) => reply(pageOf(player)));
+  onPlayer(CmdCode.YAO_KU_DUO_BAO2_PAGE, { reply: buildProto.YaoKu2PageResp }, ({ player, reply }) =>
+    reply(pageOf(player)),
+  );
   onPlayer(CmdCode.YAO_KU_DUO_BAO2_OPEN, { reply: buildProto.YaoKu2OpenResp }, ({ player, reply }) => {
     const climb = climbOf(player);
     if (!climb.isOpen) player.wallet.take(stamina(floorAt(climb.level).needPoint));
@@ -316,7 +328,11 @@ function tower(kit: Kit): void {
       const climb = climbOf(player);
       if (!climb.isOpen) throw new Refusal('请先挑战本关');
       const floor = floorAt(climb.level);
-      const { spent, damage } = strike(kit, swordsFor(request.fireCount, pageOf(player).leftBomb), floor.blood - climb.wounds);
+      const { spent, damage } = strike(
+        kit,
+        swordsFor(request.fireCount, pageOf(player).leftBomb),
+        floor.blood - climb.wounds,
+      );
       player.wallet.take(towerSwords(spent));
       world.tally.add(player, 'cave.damage', damage);
       climb.damage += damage;

@@ -148,7 +148,12 @@ export const flopPoker = feature('flopPoker', kit => {
     }
   }
 
-  world.rooms.guests.settle(ROOM.serverId, { weight: 3, least: 1, most: 2, kinds: [BLUE_SEAL, BLUE_SEAL, GOLDEN_SEAL] });
+  world.rooms.guests.settle(ROOM.serverId, {
+    weight: 3,
+    least: 1,
+    most: 2,
+    kinds: [BLUE_SEAL, BLUE_SEAL, GOLDEN_SEAL],
+  });
   when('catching', deal, { robots: true });
   // A seal is as hard to catch as a fish that is worth itself and its hand, or it would be a mint.
   when('hitting', (seat, hit) => {
@@ -184,8 +189,10 @@ export const flopPoker = feature('flopPoker', kit => {
       pokerTypeDesc: TABLE,
     });
   });
-  onPlayer(CmdCode.FLOP_WIN_POINTS_TODAY_POKER_TYPE, { reply: buildProto.FlopWinPointsTodayPokerTypeResp }, ({ reply }) =>
-    reply({ todayPokerTypes: feed() }),
+  onPlayer(
+    CmdCode.FLOP_WIN_POINTS_TODAY_POKER_TYPE,
+    { reply: buildProto.FlopWinPointsTodayPokerTypeResp },
+    ({ reply }) => reply({ todayPokerTypes: feed() }),
   );
   for (const [command, board] of [
     [CmdCode.FLOP_WIN_POINTS_RANKS, day],

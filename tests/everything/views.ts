@@ -62,7 +62,8 @@ describe(`${OPENINGS} openings and closings leave nothing behind`, { timeout: 12
     assert(view);
     const game = await startGame({ scenario });
     await game.login();
-    if (scene === ConstantVals.GAMESCENENAME) await game.enterRoom(ROOM_KINDS.find(({ serverId }) => serverId === room));
+    if (scene === ConstantVals.GAMESCENENAME)
+      await game.enterRoom(ROOM_KINDS.find(({ serverId }) => serverId === room));
     else if (scene) await game.goTo(scene);
     const notShown = game.heard(VIEW_NOT_SHOWN);
 

@@ -15,7 +15,16 @@ import {
   squid,
 } from './drawings/creatures';
 import { bombFish, chargedBubble, netWheel } from './drawings/frames';
-import { blueShark, blueWhale, dolphin, gamblerSeal, goldenShark, goldenWhale, seal, silverShark } from './drawings/hunters';
+import {
+  blueShark,
+  blueWhale,
+  dolphin,
+  gamblerSeal,
+  goldenShark,
+  goldenWhale,
+  seal,
+  silverShark,
+} from './drawings/hunters';
 import { dragon, mermaid, moonGoddess } from './drawings/legends';
 import { at, crown, drawing, glints, GOLD, line, oval, sized, skinOf } from './drawings/pen';
 import { angelfish, anglerfish, butterflyfish, clownfish, minnow, prizeCarp, puffer, tang } from './drawings/reefFish';

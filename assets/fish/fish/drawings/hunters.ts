@@ -1,7 +1,29 @@
 /** The large swimmers, seen from the side. */
 
 import { alpha, type Picture } from '@game/assets/art';
-import { at, crown, drawing, eye, fierceEye, gem, glints, GOLD, type Ink, line, moved, oval, PUPIL, shape, type Skin, skinOf, solid, spots, teeth, times, trunk } from './pen';
+import {
+  at,
+  crown,
+  drawing,
+  eye,
+  fierceEye,
+  gem,
+  glints,
+  GOLD,
+  type Ink,
+  line,
+  moved,
+  oval,
+  PUPIL,
+  shape,
+  type Skin,
+  skinOf,
+  solid,
+  spots,
+  teeth,
+  times,
+  trunk,
+} from './pen';
 
 const flipper = (outline: string, { flank, back, edge }: Skin): Ink => solid(outline, [flank, back], edge);
 

@@ -1,7 +1,16 @@
 /** What the room plays are paid in. Each fits a prop's icon. */
 
 import type { Picture } from '@game/assets/art';
-import { chip, flame, gilded, GILT, piece, placed, RED, written } from '@game/assets/fish/fish/drawings/figures/strokes';
+import {
+  chip,
+  flame,
+  gilded,
+  GILT,
+  piece,
+  placed,
+  RED,
+  written,
+} from '@game/assets/fish/fish/drawings/figures/strokes';
 import { sword, tassel } from '@game/assets/fish/fish/drawings/figures/wardrobe';
 import { drawing, gem, line, oval, shape } from '@game/assets/fish/fish/drawings/pen';
 

@@ -24,7 +24,9 @@ const CLIPS: Clip[] = [
 
 /** The demon of a level of the cave, named by its number. */
 export function CaveBoss({ level }: { level: number }) {
-  const layer = (name: string) => <sprite name={name} spriteFrame={`fish/common3/boss/res/${level}/${name}`} active={name !== 'hurt'} />;
+  const layer = (name: string) => (
+    <sprite name={name} spriteFrame={`fish/common3/boss/res/${level}/${name}`} active={name !== 'hurt'} />
+  );
   return (
     <node name={String(level)}>
       <Skeleton clips={CLIPS} defaultAnimation="normal" />

@@ -1,4 +1,17 @@
-import { adjust, canvas, emoji, eventLook, lettering, ownSheet, type Picture, plate, rect, sliced, toneFrom, under } from '@game/assets/art';
+import {
+  adjust,
+  canvas,
+  emoji,
+  eventLook,
+  lettering,
+  ownSheet,
+  type Picture,
+  plate,
+  rect,
+  sliced,
+  toneFrom,
+  under,
+} from '@game/assets/art';
 import { CardsTypeToDisplay } from '@game/client/handle/Game/roomPlay/baipao/BaiPaoConfig';
 import * as draw from './drawings';
 import { CARD_SIZE, FACES, look } from './parts/look';
@@ -19,7 +32,11 @@ function handOf(name: string, type: number): Picture {
   if (type === 0) return canvas([190, 48], lettering(name, 32, { tone: 'grey' }));
   const [, beast, colour] = FACES[(type - 1) % FACES.length];
   const fill = type > FACES.length ? ['#fffbe0', '#ffd23c', '#f7901c'] : ['#ffffff', '#cfeeff'];
-  return canvas([190, 48], emoji(beast, 42, { at: [-70, 0] }), lettering(name, 32, { fill, edge: toneFrom(colour).edge, at: [22, 0] }));
+  return canvas(
+    [190, 48],
+    emoji(beast, 42, { at: [-70, 0] }),
+    lettering(name, 32, { fill, edge: toneFrom(colour).edge, at: [22, 0] }),
+  );
 }
 
 const ROW_COLOURS = ['#d4ecfa', '#ffd8c8', '#d8f4c4', '#ffe8b0'];
@@ -45,11 +62,17 @@ export default {
       ...byIndex('card', FACES, cardOf),
       ...byIndex('hand', CardsTypeToDisplay, handOf),
     }),
-    baize: plate([120, 60], { top: '#14905e', bottom: '#0a5a3e', rim: '#5cd8a0', edge: '#04301f', ink: '#fff' }, { corner: 14, gloss: 0, foot: 0 }),
+    baize: plate(
+      [120, 60],
+      { top: '#14905e', bottom: '#0a5a3e', rim: '#5cd8a0', edge: '#04301f', ink: '#fff' },
+      { corner: 14, gloss: 0, foot: 0 },
+    ),
     trophy: emoji('trophy', 72, { shadow: 2 }),
     day: lettering('今日排行', 40, { tone: 'gold' }),
     week: lettering('本周排行', 40, { tone: 'gold' }),
     unranked: lettering('未上榜', 24, { tone: 'grey' }),
-    ...byIndex('row', ROW_COLOURS, colour => sliced(rect(60, ['#ffffff', colour], { corner: 14, stroke: toneFrom(colour).bottom }), 18)),
+    ...byIndex('row', ROW_COLOURS, colour =>
+      sliced(rect(60, ['#ffffff', colour], { corner: 14, stroke: toneFrom(colour).bottom }), 18),
+    ),
   }),
 };

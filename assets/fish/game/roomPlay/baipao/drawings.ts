@@ -15,7 +15,18 @@ import {
   SNOW,
   written,
 } from '@game/assets/fish/fish/drawings/figures/strokes';
-import { at, bothSides, drawing, glints, type Ink, line, moved, oval, shape, times } from '@game/assets/fish/fish/drawings/pen';
+import {
+  at,
+  bothSides,
+  drawing,
+  glints,
+  type Ink,
+  line,
+  moved,
+  oval,
+  shape,
+  times,
+} from '@game/assets/fish/fish/drawings/pen';
 
 const SUITS = [
   'M0-20C14-6 22 0 22 8C22 18 8 20 3 10L7 24H-7L-3 10C-8 20-22 18-22 8C-22 0-14-6 0-20Z',
@@ -29,7 +40,15 @@ const gamingChip = (colour: string): Ink =>
   placed(0, -1, 0.66, 0, shape(SUITS[0], '#7a3b00'));
 
 const stack = (x: number, y: number, count: number, colour: string): Ink =>
-  times(count, i => at(x + (i % 3) * 2, y - i * 9, chip('M-34 0v8a34 11 0 0 0 68 0v-8Z', colour), dashed('9 14', line('M-30 9q30 13 60 0', '#fff', 4)), chip(oval(0, 0, 34, 11), colour)));
+  times(count, i =>
+    at(
+      x + (i % 3) * 2,
+      y - i * 9,
+      chip('M-34 0v8a34 11 0 0 0 68 0v-8Z', colour),
+      dashed('9 14', line('M-30 9q30 13 60 0', '#fff', 4)),
+      chip(oval(0, 0, 34, 11), colour),
+    ),
+  );
 
 const plainCard = (suit: number): Ink =>
   piece('M-24-84H24Q28-84 28-80V-12Q28-8 24-8H-24Q-28-8-28-12V-80Q-28-84-24-84Z', SNOW) +
@@ -39,13 +58,22 @@ const fanOfCards = (): Ink => times(3, i => moved(`rotate(${(i - 1) * 26})`, pla
 
 export const pointsChip = (): Picture => drawing([86, 86], gamingChip(RED));
 
-export const cardsAndChip = (): Picture => drawing([130, 116], at(0, 34, fanOfCards()), placed(0, 28, 0.66, 0, gamingChip(RED)));
+export const cardsAndChip = (): Picture =>
+  drawing([130, 116], at(0, 34, fanOfCards()), placed(0, 28, 0.66, 0, gamingChip(RED)));
 
 export const cardBack = (): Picture =>
   drawing(
     [84, 114],
     shape('M-32-55H32Q40-55 40-47V47Q40 55 32 55H-32Q-40 55-40 47V-47Q-40-55-32-55Z', '#fffdf4', '#5a2030'),
-    piece('M-34-49H34V49H-34Z', '#c81e3c', line(times(12, i => `M${-90 + i * 16}-50l60 100M${90 - i * 16}-50l-60 100`), '#ffffff30', 1.5)),
+    piece(
+      'M-34-49H34V49H-34Z',
+      '#c81e3c',
+      line(
+        times(12, i => `M${-90 + i * 16}-50l60 100M${90 - i * 16}-50l-60 100`),
+        '#ffffff30',
+        1.5,
+      ),
+    ),
     gilded('M0-30L24 0L0 30L-24 0Z'),
     placed(0, -1, 0.56, 0, shape(SUITS[0], '#8a1214')),
   );
@@ -67,7 +95,14 @@ export function dealer(): Picture {
       at(0, -4, eyes({ iris: '#14387a', brows: '#14387a' }, 28), cheeks(46, 22)),
       bothSides(chip(oval(13, 26, 15, 12), SNOW), line('M22 23l34-6M23 29l32 4', '#14387a', 1.8)),
       chip('M-10 12H10Q8 24 0 24Q-8 24-10 12Z', '#24204a'),
-      placed(-6, -52, 1, -8, piece('M-32 0L-37-58Q0-68 37-58L32 0Z', '#3a3050', line('M-40-13H40', RED, 14)), piece(oval(0, 0, 56, 10), '#3a3050')),
+      placed(
+        -6,
+        -52,
+        1,
+        -8,
+        piece('M-32 0L-37-58Q0-68 37-58L32 0Z', '#3a3050', line('M-40-13H40', RED, 14)),
+        piece(oval(0, 0, 56, 10), '#3a3050'),
+      ),
     ),
     bothSides(gilded('M0 18L28 4V32Z')) + ball(0, 18, 7, RED),
   );
@@ -77,11 +112,29 @@ export const cardRoom = (): Picture =>
   drawing(
     BACKDROP_SIZE,
     shape('M-693-320H693V320H-693Z', { radial: ['#1fa870', '#0c6a48 0.55', '#042c22'] }),
-    times(126, i => placed(-680 + (i % 18) * 80 + (Math.floor(i / 18) % 2) * 40, -270 + Math.floor(i / 18) * 90, 0.7, 0, shape(SUITS[i % 3], '#ffffff0d'))),
+    times(126, i =>
+      placed(
+        -680 + (i % 18) * 80 + (Math.floor(i / 18) % 2) * 40,
+        -270 + Math.floor(i / 18) * 90,
+        0.7,
+        0,
+        shape(SUITS[i % 3], '#ffffff0d'),
+      ),
+    ),
     line(oval(0, 60, 660, 330), '#ffe68044', 4),
-    times(14, i => at(-650 + i * 100, -320, piece('M-52-6H52Q52 40 0 40Q-52 40-52-6Z', '#b8142e', line('M-52 0Q-50 38 0 38Q50 38 52 0', GILT, 8)))),
+    times(14, i =>
+      at(
+        -650 + i * 100,
+        -320,
+        piece('M-52-6H52Q52 40 0 40Q-52 40-52-6Z', '#b8142e', line('M-52 0Q-50 38 0 38Q50 38 52 0', GILT, 8)),
+      ),
+    ),
     bothSides(
-      piece('M700-326H560Q566-90 660 30Q600 160 620 326H700Z', '#b8142e', folds('M600-320Q606-110 672 24M644-320Q646-120 684 20M672 40Q640 170 660 320', '#b8142e', 6)),
+      piece(
+        'M700-326H560Q566-90 660 30Q600 160 620 326H700Z',
+        '#b8142e',
+        folds('M600-320Q606-110 672 24M644-320Q646-120 684 20M672 40Q640 170 660 320', '#b8142e', 6),
+      ),
       gilded('M646 18L700 8V40L646 42Z'),
       stack(590, 296, 7, '#2f7dff') + stack(640, 306, 4, RED),
     ),

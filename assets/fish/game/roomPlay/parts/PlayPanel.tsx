@@ -1,4 +1,16 @@
-import { Badge, Card, Icon, Outlined, RedDot, RoundButton, SignButton, Toast, Digits, type ToneName, tones } from '@game/assets/theme';
+import {
+  Badge,
+  Card,
+  Icon,
+  Outlined,
+  RedDot,
+  RoundButton,
+  SignButton,
+  Toast,
+  Digits,
+  type ToneName,
+  tones,
+} from '@game/assets/theme';
 import type { Children, HandlerCall } from '@game/engine';
 
 /** The fields of a `RoomPlayEntrance` on the root beside a `PlayPanel`: `<BaiPaoPlayEntrance {...PANEL_NODES} />`. */
@@ -33,7 +45,11 @@ export const PlayPanel = ({ title, picture, tone, onOpen, onRule, children }: Pl
     <button name="big" size={BIG} at={[180, 566]} active={false} onClick={onOpen}>
       <Card tone={tone} size={BIG} />
       <Outlined text={title} outline={tones[tone].edge} fontSize={26} size={[BIG[0] - 44, 32]} at={[0, 42]} />
-      {children ? <Icon picture={picture} side={72} at={[-94, 34]} /> : <Icon picture={picture} side={76} at={[0, -14]} />}
+      {children ? (
+        <Icon picture={picture} side={72} at={[-94, 34]} />
+      ) : (
+        <Icon picture={picture} side={76} at={[0, -14]} />
+      )}
       {children}
       {onRule && <SignButton sign="help" side={40} at={[BIG[0] / 2 + 2, 46]} onClick={onRule} />}
       <node name="bigSwitch" at={[BIG[0] / 2 + 8, -40]} />

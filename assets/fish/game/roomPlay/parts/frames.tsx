@@ -26,7 +26,14 @@ export function PlayRule({ look, title = '玩法规则', lines = [], onClose }: 
     <EventPanel look={look} title={title} size={panelSizes.medium} onClose={onClose}>
       <scrollView size={[width, height - 12]}>
         <layout name="content" type="column" padding={[28, 16]}>
-          <Rich name="text" text={lines.join('<br/>')} fontSize={22} lineHeight={36} align="left" size={[width - 56, 0]} />
+          <Rich
+            name="text"
+            text={lines.join('<br/>')}
+            fontSize={22}
+            lineHeight={36}
+            align="left"
+            size={[width - 56, 0]}
+          />
         </layout>
       </scrollView>
     </EventPanel>

@@ -3,7 +3,8 @@ import { demonSword } from '../things';
 import * as draw from './drawings';
 import { look, texture } from './parts/look';
 
-const numberedFrom = (name: string, pictures: Picture[]) => Object.fromEntries(pictures.map((picture, index) => [name + index, picture]));
+const numberedFrom = (name: string, pictures: Picture[]) =>
+  Object.fromEntries(pictures.map((picture, index) => [name + index, picture]));
 
 export default {
   ...eventLook(look, {

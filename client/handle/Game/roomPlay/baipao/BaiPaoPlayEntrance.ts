@@ -55,7 +55,12 @@ export class BaiPaoPlayEntrance extends CannonRoomEntrance {
   }
 
   protected fetchRanks(): Promise<RankChange> {
-    return this.fetchGameData(CmdCode.FLOP_WIN_POINTS_PAGE_RP, buildProto.FlopWinPageRpInfoResp, buildProto.FlopWinPageRpInfoReq, storedRanks()).then(ranksOf);
+    return this.fetchGameData(
+      CmdCode.FLOP_WIN_POINTS_PAGE_RP,
+      buildProto.FlopWinPageRpInfoResp,
+      buildProto.FlopWinPageRpInfoReq,
+      storedRanks(),
+    ).then(ranksOf);
   }
 
   /** A card flies from the fish to the seat, whose machine then takes the hand. */
@@ -77,7 +82,10 @@ export class BaiPaoPlayEntrance extends CannonRoomEntrance {
     return (origin, score, points) => {
       const fly = (award: Node, { x, y }: Point) =>
         award.run(
-          act.parallel(act.moveTo(FLIGHT_SECONDS, { x: x - origin.x, y: y - origin.y }), act.scaleTo(FLIGHT_SECONDS, 0.5)),
+          act.parallel(
+            act.moveTo(FLIGHT_SECONDS, { x: x - origin.x, y: y - origin.y }),
+            act.scaleTo(FLIGHT_SECONDS, 0.5),
+          ),
         );
       fly(score, seat);
       fly(points, isMine && this.isValid ? (this.isBig ? this.bigNode : this.smlNode).worldPosition : seat);

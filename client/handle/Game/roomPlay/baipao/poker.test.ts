@@ -49,7 +49,7 @@ it('deals a hand for a seal, pays it and ranks it', async () => {
   await game.until('mainLayer');
   expect(game.get('todayBestLabel').component(Label).string).toBe(String(hand.winPoints));
   expect(game.texts('feed')).toContain(game.player.record.nickname);
-  expect(game.get('table').get('tableRows').children).toHaveLength(11);
+  expect(game.texts('table').filter(text => text.endsWith('倍起'))).toHaveLength(11);
   await game.tap('排行榜');
   await game.until('最高积分');
   await game.tap('周榜');
@@ -73,7 +73,12 @@ it('plays one seat’s hands in turn, and the other seat’s meanwhile', async (
   const heights = [];
   for (const ms of [2000, 5000, 5000]) {
     await game.step(ms);
-    heights.push(layers.wheels()?.node.getComponentsInChildren(BaiPaoMachine).map(({ node }) => node.y));
+    heights.push(
+      layers
+        .wheels()
+        ?.node.getComponentsInChildren(BaiPaoMachine)
+        .map(({ node }) => node.y),
+    );
   }
   expect(heights).toEqual([[205, 445], [205], []]);
 });
@@ -88,7 +93,9 @@ it('opens again after a refusal, gives its gift once and follows a shorter feed'
   expect(game.texts('best')).toEqual(expect.arrayContaining(['无', '50+']));
 
   const todayPokerTypes = [{ ...handOf([14, 14, 14], 6), nickname: '小鱼', fishType: 101, count: 50 }];
-  await game.push(CmdCode.FLOP_WIN_POINTS_TODAY_POKER_TYPE, buildProto.FlopWinPointsTodayPokerTypeResp, { todayPokerTypes });
+  await game.push(CmdCode.FLOP_WIN_POINTS_TODAY_POKER_TYPE, buildProto.FlopWinPointsTodayPokerTypeResp, {
+    todayPokerTypes,
+  });
   expect(game.texts('feedRows')).toEqual(['小鱼', '击杀 "黄金海豹" 获得牌型', 'x50']);
 
   const before = game.player.wallet.score;

@@ -44,7 +44,12 @@ export class JuwuTanBao extends WebsocketComponent {
   }
 
   set Score({ totalScore, addScore }: { totalScore: number; addScore: number }) {
-    AnimationUtil.instance.playLabelRolling(this.score.component(Label), shown(totalScore - addScore), shown(addScore), 1);
+    AnimationUtil.instance.playLabelRolling(
+      this.score.component(Label),
+      shown(totalScore - addScore),
+      shown(addScore),
+      1,
+    );
   }
 
   override onLoad(): void {

@@ -10,7 +10,19 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { typed, viewsIn } from '@game/client/util/views/viewsIn';
 import { buildProto, CmdCode, type YaoKuNews, type YaoKuPrize, type YaoKuRedPackResp } from '@game/common/proto';
-import { bind, Button, type ClickEvent, escapeMarkup, events, Label, List, Node, Prefab, RichText, Skeleton } from '@game/engine';
+import {
+  bind,
+  Button,
+  type ClickEvent,
+  escapeMarkup,
+  events,
+  Label,
+  List,
+  Node,
+  Prefab,
+  RichText,
+  Skeleton,
+} from '@game/engine';
 import { fillChildren } from '../fillChildren';
 
 export const { QIANPAO_GAILV } = viewsIn('fish/game/roomPlay/qianpao/prefabs', {
@@ -58,7 +70,9 @@ export class QianPaoFudaiView extends WebsocketComponent {
 
   override onEnable(): void {
     this.listen(CmdCode.YAO_KU_DUO_BAO_RED_PACK, buildProto.YaoKuRedPackResp, this.initView);
-    this.listen(CmdCode.YAO_KU_DUO_BAO_BROADCAST, buildProto.BroadCastNewsResp, ({ news }) => this.initBroadCastView(news));
+    this.listen(CmdCode.YAO_KU_DUO_BAO_BROADCAST, buildProto.BroadCastNewsResp, ({ news }) =>
+      this.initBroadCastView(news),
+    );
     // Tokens can be bought in the mall, which lies over this page.
     this.listen(CmdCode.TICKET_MALL_EXCHANGE, null, this.askPage);
     this.askPage();
@@ -109,14 +123,23 @@ export class QianPaoFudaiView extends WebsocketComponent {
     if (button === FudaiButton.once) this.requestOpenFuDai(1);
     if (button === FudaiButton.chances && this._data) open(QIANPAO_GAILV, this._data.propDesc);
     if (button === FudaiButton.mall)
-      PopLayerManger.popMallView(ViewConstantVals.MALL, { type: MALLVIEWNAME.Prop, jumpPropId: ConstantVals.PROPDATA_JINGHUOLIBAO });
+      PopLayerManger.popMallView(ViewConstantVals.MALL, {
+        type: MALLVIEWNAME.Prop,
+        jumpPropId: ConstantVals.PROPDATA_JINGHUOLIBAO,
+      });
   }
 
   requestOpenFuDai(times: number): void {
-    const draw = request(CmdCode.YAO_KU_DUO_BAO_LOTTERY, buildProto.YaoKuLotteryResp, buildProto.YaoKuLotteryReq, { type: times }, {
-      onGameChannel: true,
-      awardsOf: ({ awards }) => awards.map(({ itemId, count }) => ({ id: itemId, count })),
-    });
+    const draw = request(
+      CmdCode.YAO_KU_DUO_BAO_LOTTERY,
+      buildProto.YaoKuLotteryResp,
+      buildProto.YaoKuLotteryReq,
+      { type: times },
+      {
+        onGameChannel: true,
+        awardsOf: ({ awards }) => awards.map(({ itemId, count }) => ({ id: itemId, count })),
+      },
+    );
     let isAnswered = false;
     void playTurn(this, draw, {
       shield: this.mask,

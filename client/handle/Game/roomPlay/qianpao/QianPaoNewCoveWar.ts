@@ -26,7 +26,8 @@ const BOSS_SCALES = [-1, 1, -1, -0.9, -1, -0.9, -0.9, -0.8, -0.85, 0.9];
 /** From the strike's start to its hit, and the time to see the boss flinch. */
 const SHOW = { [FireType.one]: 0.4, [FireType.all]: 1.2, flinch: 0.3 };
 
-const offerPacks = (str: string, packs: ViewDescriptor) => () => ResourceLoadUtil.openTips({ str, okCall: () => open(packs) });
+const offerPacks = (str: string, packs: ViewDescriptor) => () =>
+  ResourceLoadUtil.openTips({ str, okCall: () => open(packs) });
 
 /** The tower: each floor is challenged for stamina, then attacked with swords until it is passed. */
 export class QianPaoNewCoveWar extends WebsocketComponent {
@@ -100,7 +101,13 @@ export class QianPaoNewCoveWar extends WebsocketComponent {
   }
 
   reqAttack(fireCount: FireType): void {
-    const attack = request(CmdCode.YAO_KU_DUO_BAO2_FIRE, buildProto.YaoKu2UserFireResp, buildProto.YaoKu2UserFireReq, { fireCount }, ON_GAME_CHANNEL);
+    const attack = request(
+      CmdCode.YAO_KU_DUO_BAO2_FIRE,
+      buildProto.YaoKu2UserFireResp,
+      buildProto.YaoKu2UserFireReq,
+      { fireCount },
+      ON_GAME_CHANNEL,
+    );
     let isAnswered = false;
     void playTurn(this, attack, {
       cost: { id: SWORD, count: 1, held: this._data?.leftBomb ?? 0, onShort: offerPacks('诛邪剑不足', GIFT_JIAN) },
@@ -116,10 +123,14 @@ export class QianPaoNewCoveWar extends WebsocketComponent {
   private challenge(): void {
     if (!this._data) return;
     const { needPoint: count, points: held } = this._data;
-    void playTurn(this, request(CmdCode.YAO_KU_DUO_BAO2_OPEN, buildProto.YaoKu2OpenResp, null, undefined, ON_GAME_CHANNEL), {
-      cost: { id: STAMINA, count, held, onShort: offerPacks('体力不足', GIFT_TILI) },
-      refresh: () => this.askPage(),
-    });
+    void playTurn(
+      this,
+      request(CmdCode.YAO_KU_DUO_BAO2_OPEN, buildProto.YaoKu2OpenResp, null, undefined, ON_GAME_CHANNEL),
+      {
+        cost: { id: STAMINA, count, held, onShort: offerPacks('体力不足', GIFT_TILI) },
+        refresh: () => this.askPage(),
+      },
+    );
   }
 
   private async playStrike(kind: FireType): Promise<void> {

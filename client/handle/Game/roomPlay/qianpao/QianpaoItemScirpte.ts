@@ -35,7 +35,8 @@ export class QianpaoItemScirpte extends WebsocketComponent {
     this.p_award.forEach((icon, slot) => {
       const award = awards.at(slot);
       if (icon.node.parent) icon.node.parent.active = award !== undefined;
-      if (award) GameUtil.setPropSpAndCount(this, icon, this.p_awardCnt[slot], award.id, getNumStrKeepPointTwo(award.count));
+      if (award)
+        GameUtil.setPropSpAndCount(this, icon, this.p_awardCnt[slot], award.id, getNumStrKeepPointTwo(award.count));
     });
   }
 

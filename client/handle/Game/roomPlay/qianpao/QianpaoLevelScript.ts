@@ -5,8 +5,26 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { buildProto, CmdCode } from '@game/common/proto';
-import type { YaoKuBoss, YaoKuFireRecord, YaoKuGetBombResp, YaoKuPageResp, YaoKuUserFireResp } from '@game/common/proto';
-import { Animation, bind, type ClickEvent, events, Label, Node, Prefab, ProgressBar, scenes, Skeleton, Sprite } from '@game/engine';
+import type {
+  YaoKuBoss,
+  YaoKuFireRecord,
+  YaoKuGetBombResp,
+  YaoKuPageResp,
+  YaoKuUserFireResp,
+} from '@game/common/proto';
+import {
+  Animation,
+  bind,
+  type ClickEvent,
+  events,
+  Label,
+  Node,
+  Prefab,
+  ProgressBar,
+  scenes,
+  Skeleton,
+  Sprite,
+} from '@game/engine';
 import { HIDE_SURPRISE_GIFT } from '../RoomPlayConfig';
 import { hurtBoss, showBoss, strike } from './caveBoss';
 import { FireType } from './QianPaoConfig';
@@ -124,7 +142,10 @@ export class QianpaoLevelScript extends WebsocketComponent {
     const number = this.p_attackInfoNode.addChild(this.p_reduceHpPre.instantiate());
     number.get('layout/lb', Label).string = `-${damage}`;
     number.get('layout/baoji').active = isCrit;
-    void number.component(Animation).perform(0).then(() => number.destroy());
+    void number
+      .component(Animation)
+      .perform(0)
+      .then(() => number.destroy());
     hurtBoss(this.p_bossNode);
   }
 

@@ -32,7 +32,9 @@ export class QianpaoMainLayer extends WebsocketComponent {
     this.initTagList();
     PlatformAPI.instance.fixUIOnStart(MainLayer.name, this);
     events.on('YAOKUREDPOINT', this.requestRedPoint, this);
-    this.listen(CmdCode.YAO_KU_DUO_BAO_RED_POINT, buildProto.YaoKuRedPoint, ({ redPoint }) => this.setRedPoint(redPoint !== 0));
+    this.listen(CmdCode.YAO_KU_DUO_BAO_RED_POINT, buildProto.YaoKuRedPoint, ({ redPoint }) =>
+      this.setRedPoint(redPoint !== 0),
+    );
     this.listen(CmdCode.YAO_KU_DUO_BAO_PAGE_RP, buildProto.YaoKuPageRpInfoResp, ({ rp2, wrank }) => {
       this.RankRedPoint = rp2 !== 0;
       events.emit(RANK_CHANGE_EVENT, { dayRank: CurrentRoomRankValue.qianPaoRank.day_rank_index, weekRank: wrank });

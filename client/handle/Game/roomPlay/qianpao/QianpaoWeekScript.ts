@@ -24,7 +24,13 @@ export class QianpaoWeekScript extends WebsocketComponent {
       const award = rank1Awards.at(index);
       cell.active = award !== undefined;
       if (award)
-        GameUtil.setPropSpAndCount(this, cell.get('sp', Sprite), cell.get('lb', Label), award.id, getNumStrKeepPointTwo(award.count));
+        GameUtil.setPropSpAndCount(
+          this,
+          cell.get('sp', Sprite),
+          cell.get('lb', Label),
+          award.id,
+          getNumStrKeepPointTwo(award.count),
+        );
     });
   }
 

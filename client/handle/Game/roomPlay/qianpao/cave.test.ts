@@ -1,12 +1,13 @@
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { props } from '@game/common/props/roomPlays';
-import { Button } from '@game/engine';
+import { Button, type Point } from '@game/engine';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startRoom } from '@game/tests/harness/room';
 import { expect, it, vi } from 'vitest';
 
 const GOLDEN_DRAGON = 24;
+const BESIDE_AWARDS = { x: 100, y: 80 };
 const AHEAD = { x: 568, y: 300 };
 
 /** Every sword does the least damage, 80, and every award is its least. */
@@ -16,7 +17,7 @@ async function caveRoom() {
   await game.until('entrance/plaint');
   room.setLuck(false);
   vi.spyOn(game.world.dice, 'integer').mockImplementation(least => least);
-  const tap = async (target: string, ms = 700) => {
+  const tap = async (target: string | Point, ms = 700) => {
     await game.tap(target);
     await game.step(ms);
   };
@@ -49,8 +50,8 @@ it('plays an attack with all swords boss by boss, and waits for each award', asy
   expect([game.texts('damage'), game.texts('swordCount')]).toEqual([['-320'], ['0']]);
   await game.step(6000);
   expect([game.texts('bossName'), game.texts('blood')]).toEqual([['蛤蟆精'], ['500/500']]);
-  await tap('确定', 4000);
-  await tap('确定', 4000);
+  await tap(BESIDE_AWARDS, 6000);
+  await tap(BESIDE_AWARDS, 4000);
   expect([game.texts('bossName'), game.texts('blood')]).toEqual([['蝙蝠精'], ['620/700']]);
   expect(game.get('arena/boss').children.map(({ name }) => name)).toEqual(['3']);
   expect([game.texts('ownRow/value'), game.texts('tokenSpoil')]).toEqual([['96'], ['1-2']]);
@@ -97,7 +98,7 @@ it('draws ten from the bag once, and keeps a winner’s name out of the markup',
 
   const news = [{ nickname: '<br/>甲', award: { id: -1, count: 50_000 } }];
   await game.push(CmdCode.YAO_KU_DUO_BAO_BROADCAST, buildProto.BroadCastNewsResp, { news });
-  expect(game.texts('winners')).toEqual(['恭喜玩家 <br/>甲 开启妖窟福袋获得5万幸运豆']);
+  expect(game.texts('winners')).toEqual(['恭喜玩家 &lt;br/&gt;甲 开启妖窟福袋获得5万幸运豆']);
   await expectSettled(game);
 });
 
@@ -108,8 +109,8 @@ it('climbs the tower until the swords run short, and sells more', async () => {
   await tap('立即挑战');
   await tap('攻击1次', 1200);
   expect([game.texts('swordsHeld/cnt'), game.texts('staminaHeld/cnt')]).toEqual([['3'], ['15']]);
-  await tap('攻击全部', 2000);
-  await tap('确定');
+  await tap('攻击全部', 5000);
+  await tap(BESIDE_AWARDS);
   expect(game.texts('floor1/state/pass')).toEqual(['第2关']);
 
   await tap('立即挑战');

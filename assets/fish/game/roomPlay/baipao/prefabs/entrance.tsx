@@ -6,7 +6,12 @@ import { Machine } from '../parts/Machine';
 
 export default (
   <node name="entrance">
-    <BaiPaoPlayEntrance {...PANEL_NODES} myPointLabel="value" machinePrefab={<Machine />} porkerBg={`${look}/res/flyingCard`} />
+    <BaiPaoPlayEntrance
+      {...PANEL_NODES}
+      myPointLabel="value"
+      machinePrefab={<Machine />}
+      porkerBg={`${look}/res/flyingCard`}
+    />
     <PlayPanel
       title="翻牌赢积分"
       picture={`${look}/res/emblem`}

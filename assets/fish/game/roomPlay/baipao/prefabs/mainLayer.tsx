@@ -1,4 +1,17 @@
-import { BACKDROP_SIZE, CloseButton, colors, Digits, Icon, IconButton, LEFT, Outlined, RedDot, RIGHT, SignButton, Title } from '@game/assets/theme';
+import {
+  BACKDROP_SIZE,
+  CloseButton,
+  colors,
+  Digits,
+  Icon,
+  IconButton,
+  LEFT,
+  Outlined,
+  RedDot,
+  RIGHT,
+  SignButton,
+  Title,
+} from '@game/assets/theme';
 import { BaiPaoPlay } from '@game/client/handle/Game/roomPlay/baipao/BaiPaoPlay';
 import { RoomPlayType } from '@game/client/handle/Game/roomPlay/RoomPlayConfig';
 import { call } from '@game/engine';
@@ -12,7 +25,15 @@ const ROW_WIDTH = 364;
 
 const FeedRow = () => (
   <sprite name="hand" spriteFrame={BAIZE} size={[ROW_WIDTH, 98]}>
-    <Outlined name="playerNameLabel" font="font/body" fontSize={18} color={colors.gold} anchor={LEFT} size={[124, 26]} at={[-170, 30]} />
+    <Outlined
+      name="playerNameLabel"
+      font="font/body"
+      fontSize={18}
+      color={colors.gold}
+      anchor={LEFT}
+      size={[124, 26]}
+      at={[-170, 30]}
+    />
     <Outlined name="killInfoLabel" fontSize={18} anchor={RIGHT} size={[212, 26]} at={[170, 30]} />
     <Cards scale={0.46} at={[-108, -15]} />
     <sprite name="cardsType" scale={0.8} at={[40, -15]} />
@@ -38,8 +59,8 @@ const Column = ({ name, title, x }: { name: string; title: string; x: number }) 
     <Title text={title} at={[0, 228]} />
     <scrollView size={[ROW_WIDTH + 4, 442]} at={[0, -22]}>
       <layout name="content" type="column">
-<layout name={`${name}Rows`} type="column" gap={6} />
-</layout>
+        <layout name={`${name}Rows`} type="column" gap={6} />
+      </layout>
     </scrollView>
   </Board>
 );
@@ -78,7 +99,14 @@ export default (
     <Column name="table" title="牌型奖励" x={352} />
     <Icon name="title" picture={`${look}/look/title`} size={[440, 96]} at={[-50, 262]} />
     <GiftButton play={RoomPlayType.BAIPAO} at={[238, 260]} />
-    <IconButton name="rank" icon={`${look}/res/trophy`} text="排行榜" fontSize={20} at={[340, 260]} onClick={call(BaiPaoPlay, 'clickRank')}>
+    <IconButton
+      name="rank"
+      icon={`${look}/res/trophy`}
+      text="排行榜"
+      fontSize={20}
+      at={[340, 260]}
+      onClick={call(BaiPaoPlay, 'clickRank')}
+    >
       <RedDot name="rankRedPoint" at={[30, 34]} active={false} />
     </IconButton>
     <SignButton sign="help" at={[436, 268]} onClick={call(BaiPaoPlay, 'clickRule')} />

@@ -1,5 +1,17 @@
 import { CoinFountain } from '@game/assets/fish/texiao/parts/sprays';
-import { BACKDROP_SIZE, Digits, Icon, LEFT, Rays, Rich, SignButton, TextButton, Title, type ToneName, Well } from '@game/assets/theme';
+import {
+  BACKDROP_SIZE,
+  Digits,
+  Icon,
+  LEFT,
+  Rays,
+  Rich,
+  SignButton,
+  TextButton,
+  Title,
+  type ToneName,
+  Well,
+} from '@game/assets/theme';
 import { AwardCell } from '@game/assets/widgets/parts/awards';
 import { FudaiButton, QianPaoFudaiView } from '@game/client/handle/Game/roomPlay/qianpao/QianPaoFudaiView';
 import { ClipSound } from '@game/client/util/Components/animation/ClipSound';
@@ -19,11 +31,32 @@ const CLIPS: Clip[] = [
     nodes: {
       bag: {
         angle: [0, 8, -8, 12, -12, 14, 0, 0, 0, 0, 0, 0],
-        scaleX: [[0, 1], [0.8, 1.25], [0.95, 0.85], [1.4, 1, ease.backOut]],
-        scaleY: [[0, 1], [0.8, 0.78], [0.95, 1.25], [1.4, 1, ease.backOut]],
+        scaleX: [
+          [0, 1],
+          [0.8, 1.25],
+          [0.95, 0.85],
+          [1.4, 1, ease.backOut],
+        ],
+        scaleY: [
+          [0, 1],
+          [0.8, 0.78],
+          [0.95, 1.25],
+          [1.4, 1, ease.backOut],
+        ],
       },
-      rays: { scale: [[0.8, 1], [1.1, 1.8], [1.8, 1]] },
-      fountain: { active: [[0, 0], [0.9, 1]] },
+      rays: {
+        scale: [
+          [0.8, 1],
+          [1.1, 1.8],
+          [1.8, 1],
+        ],
+      },
+      fountain: {
+        active: [
+          [0, 0],
+          [0.9, 1],
+        ],
+      },
     },
     events: [[0, 'playEffect', `${look}/bag`]],
   },
@@ -33,7 +66,15 @@ const DrawButton = ({ name, text, tone, x }: { name: 'once' | 'ten'; text: strin
   <node at={[x, -232]}>
     <Icon picture={TOKEN} side={40} at={[-20, 54]} />
     <Digits name={`${name}Cost`} text="" fontSize={26} anchor={LEFT} at={[4, 54]} />
-    <TextButton name={`btn_${name}`} text={text} tone={tone} size={[190, 62]} interactable={false} autoGrey onClick={press(name)} />
+    <TextButton
+      name={`btn_${name}`}
+      text={text}
+      tone={tone}
+      size={[190, 62]}
+      interactable={false}
+      autoGrey
+      onClick={press(name)}
+    />
   </node>
 );
 
@@ -66,7 +107,14 @@ export const BagPage = () => (
       <Digits name="tokens" fontSize={26} size={[80, 34]} at={[6, 0]} />
       <SignButton name="add" sign="plus" side={48} at={[72, 0]} onClick={press('mall')} />
     </sprite>
-    <TextButton name="btn_formula" tone="purple" text="概率公示" size={[126, 46]} at={[-34, 190]} onClick={press('chances')} />
+    <TextButton
+      name="btn_formula"
+      tone="purple"
+      text="概率公示"
+      size={[126, 46]}
+      at={[-34, 190]}
+      onClick={press('chances')}
+    />
     <node name="btns">
       <DrawButton name="once" text="开启1次" tone="go" x={-326} />
       <DrawButton name="ten" text="开启10次" tone="gold" x={-106} />

@@ -10,7 +10,16 @@ import { texture } from './look';
 const RISE: Clip = {
   name: 'rise',
   seconds: 1,
-  nodes: { layout: { y: [0, 70, 90], scale: [[0, 0.4], [0.25, 1, ease.backOut]], opacity: [255, 255, 255, 0] } },
+  nodes: {
+    layout: {
+      y: [0, 70, 90],
+      scale: [
+        [0, 0.4],
+        [0.25, 1, ease.backOut],
+      ],
+      opacity: [255, 255, 255, 0],
+    },
+  },
 };
 
 const Damage = () => (
@@ -68,7 +77,11 @@ export const BossPage = () => (
         <Spoil name="scoreSpoil" picture="fish/bag/icon/-1" />
         <Spoil name="propSpoil" />
         <Spoil name="tokenSpoil" picture={`fish/bag/icon/${props.CAVE_TOKEN.id}`}>
-          <button name="info" size={[150, 44]} onClick={call(QianpaoLevelScript, 'onClickAward', String(props.CAVE_TOKEN.id))} />
+          <button
+            name="info"
+            size={[150, 44]}
+            onClick={call(QianpaoLevelScript, 'onClickAward', String(props.CAVE_TOKEN.id))}
+          />
         </Spoil>
       </layout>
     </Toast>
@@ -76,7 +89,19 @@ export const BossPage = () => (
       <Icon picture={texture('qumojian')} side={62} at={[-48, 2]} />
       <Digits name="swordCount" fontSize={28} size={[78, 34]} at={[18, 0]} />
     </sprite>
-    <TextButton name="btn_blue" tone="blue" text="攻击1次" at={[-16, -236]} onClick={call(QianpaoLevelScript, 'onClickAttackOne')} />
-    <TextButton name="btn_yellow" tone="gold" text="攻击全部" at={[174, -236]} onClick={call(QianpaoLevelScript, 'onClickAttackAll')} />
+    <TextButton
+      name="btn_blue"
+      tone="blue"
+      text="攻击1次"
+      at={[-16, -236]}
+      onClick={call(QianpaoLevelScript, 'onClickAttackOne')}
+    />
+    <TextButton
+      name="btn_yellow"
+      tone="gold"
+      text="攻击全部"
+      at={[174, -236]}
+      onClick={call(QianpaoLevelScript, 'onClickAttackAll')}
+    />
   </node>
 );

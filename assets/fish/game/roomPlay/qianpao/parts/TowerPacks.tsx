@@ -17,7 +17,12 @@ export function TowerPacks({ kind }: { kind: keyof typeof KINDS }) {
   return (
     <node name="towerPacks">
       <QianPaoNewGift giftType={TowerGiftType[kind]} gifts="gifts" />
-      <EventPanel look={look} title={`${goods}礼包`} size={panelSizes.medium} onClose={call(QianPaoNewGift, 'clickCloseCb')}>
+      <EventPanel
+        look={look}
+        title={`${goods}礼包`}
+        size={panelSizes.medium}
+        onClose={call(QianPaoNewGift, 'clickCloseCb')}
+      >
         <layout name="gifts" gap={14}>
           {names.map((name, index) => (
             <Card name={`gift${index}`} tone="purple" size={[220, 388]} active={false}>

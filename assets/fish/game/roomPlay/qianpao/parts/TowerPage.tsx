@@ -1,7 +1,11 @@
 import { Purse } from '@game/assets/fish/activity/kit/parts/frames';
 import { colors, Outlined, SignButton, TextButton, Title, Toast } from '@game/assets/theme';
 import { AwardCell } from '@game/assets/widgets/parts/awards';
-import { ADD_STAMINA, QianPaoNewCoveWar, TowerButton } from '@game/client/handle/Game/roomPlay/qianpao/QianPaoNewCoveWar';
+import {
+  ADD_STAMINA,
+  QianPaoNewCoveWar,
+  TowerButton,
+} from '@game/client/handle/Game/roomPlay/qianpao/QianPaoNewCoveWar';
 import { call } from '@game/engine';
 import { Board } from '../../parts/frames';
 import { Arena } from './arena';

@@ -8,17 +8,43 @@ const SWORDS = 7;
 /** A sword appears at that angle from the upright, and dives into the boss at that second. */
 function dive(degrees: number, appears: number, hits: number): Curves {
   const [x, y] = [-Math.sin((degrees * Math.PI) / 180), Math.cos((degrees * Math.PI) / 180)];
-  const way = (unit: number) => [[appears, 150 * unit], [hits - 0.15, 200 * unit, ease.quadOut], [hits, 40 * unit, ease.quadIn]] as const;
-  return { angle: [degrees], x: way(x), y: way(y), opacity: [[appears, 0], [appears + 0.1, 255], [hits, 255], [hits + 0.15, 0]] };
+  const way = (unit: number) =>
+    [
+      [appears, 150 * unit],
+      [hits - 0.15, 200 * unit, ease.quadOut],
+      [hits, 40 * unit, ease.quadIn],
+    ] as const;
+  return {
+    angle: [degrees],
+    x: way(x),
+    y: way(y),
+    opacity: [
+      [appears, 0],
+      [appears + 0.1, 255],
+      [hits, 255],
+      [hits + 0.15, 0],
+    ],
+  };
 }
 
 const flash = (at: number, scale: number): Curves => ({
-  scale: [[at - 0.02, 0], [at + 0.25, scale, ease.quadOut]],
-  opacity: [[at, 255], [at + 0.3, 0]],
+  scale: [
+    [at - 0.02, 0],
+    [at + 0.25, scale, ease.quadOut],
+  ],
+  opacity: [
+    [at, 255],
+    [at + 0.3, 0],
+  ],
 });
 
 const STRIKES: Clip[] = [
-  { name: 'hit_1', seconds: 0.8, nodes: { sword0: dive(35, 0, 0.45), flash: flash(0.45, 1) }, events: [[0, 'playEffect', `${look}/sword`]] },
+  {
+    name: 'hit_1',
+    seconds: 0.8,
+    nodes: { sword0: dive(35, 0, 0.45), flash: flash(0.45, 1) },
+    events: [[0, 'playEffect', `${look}/sword`]],
+  },
   {
     name: 'hit_all2',
     seconds: 1.6,

@@ -1,4 +1,16 @@
-import { colors, Icon, LEFT, Outlined, Rays, RIGHT, Row, type SpriteProps, Text, Title, Toast } from '@game/assets/theme';
+import {
+  colors,
+  Icon,
+  LEFT,
+  Outlined,
+  Rays,
+  RIGHT,
+  Row,
+  type SpriteProps,
+  Text,
+  Title,
+  Toast,
+} from '@game/assets/theme';
 import { RankRow } from '@game/assets/widgets/parts/rankRow';
 import { TabList } from '@game/assets/widgets/parts/tabs';
 import { QianpaoItemScirpte } from '@game/client/handle/Game/roomPlay/qianpao/QianpaoItemScirpte';
@@ -38,15 +50,35 @@ const PanelRow = (props: SpriteProps & { look?: 'chosen' }) => (
         </RewardCell>
       ))}
     </layout>
-    <Text name="noAward" text="暂无奖励" fontSize={18} color={colors.faded} anchor={RIGHT} at={[170, 0]} active={false} />
+    <Text
+      name="noAward"
+      text="暂无奖励"
+      fontSize={18}
+      color={colors.faded}
+      anchor={RIGHT}
+      at={[170, 0]}
+      active={false}
+    />
   </Row>
 );
 
 export const RankPanel = (props: NodeProps) => (
   <Board {...props} name="rightNode" look={look} size={[400, 494]}>
-    <QianpaoRankScirpt p_list="list" p_myRankNode="ownRow" p_daySprite="title" p_daySpriteFrameAry={[texture('day'), texture('week')]} />
+    <QianpaoRankScirpt
+      p_list="list"
+      p_myRankNode="ownRow"
+      p_daySprite="title"
+      p_daySpriteFrameAry={[texture('day'), texture('week')]}
+    />
     <sprite name="title" spriteFrame={texture('day')} at={[0, 214]} />
-    <list name="list" size={[ROW_WIDTH, 338]} at={[0, 16]} gap={4} row={<PanelRow />} render={call(QianpaoRankScirpt, 'renderEvent')} />
+    <list
+      name="list"
+      size={[ROW_WIDTH, 338]}
+      at={[0, 16]}
+      gap={4}
+      row={<PanelRow />}
+      render={call(QianpaoRankScirpt, 'renderEvent')}
+    />
     <PanelRow name="ownRow" look="chosen" at={[0, -196]} />
   </Board>
 );
@@ -92,7 +124,14 @@ export const TowerRankPage = () => (
     <Board look={look} size={[660, 494]} at={[138, -22]}>
       <TabList name="rankTypes" kind="top" texts={['本日排行', '本周排行']} tabSize={[150, 50]} at={[-232, 208]} />
       <Outlined text="按造成的伤害排名" fontSize={20} anchor={RIGHT} at={[300, 208]} />
-      <list name="list" size={[630, 324]} at={[0, 16]} gap={4} row={<RankRow width={630} awards={3} />} render={call(QianPaoNewRank, 'listCall')} />
+      <list
+        name="list"
+        size={[630, 324]}
+        at={[0, 16]}
+        gap={4}
+        row={<RankRow width={630} awards={3} />}
+        render={call(QianPaoNewRank, 'listCall')}
+      />
       <RankRow name="ownRank" width={630} awards={3} own at={[0, -192]} />
     </Board>
   </>

@@ -36,12 +36,25 @@ export default (
     <node name="tagList">
       <TagList />
       {PAGES.map(({ tab }, index) => (
-        <Tab name={`tab${index}`} text={tab} spriteFrame={`${look}/look/tab`} size={[150, 68]} at={tabAt(index)} onClick={call(TagList, 'clickTag')} />
+        <Tab
+          name={`tab${index}`}
+          text={tab}
+          spriteFrame={`${look}/look/tab`}
+          size={[150, 68]}
+          at={tabAt(index)}
+          onClick={call(TagList, 'clickTag')}
+        />
       ))}
     </node>
     <RedDot name="rankDot" at={tabAt(QianPaoTag.WEEK_RANK, -66, 26)} active={false} />
     <RedDot name="bagDot" at={tabAt(QianPaoTag.YAOKU_FUDAI, -66, 26)} active={false} />
-    <Outlined name="tips" text="小提示：攻击一次消耗一个诛邪剑，每日0点重置进度，奖励通过邮件发放" fontSize={20} color={colors.foam} at={[40, -296]} />
+    <Outlined
+      name="tips"
+      text="小提示：攻击一次消耗一个诛邪剑，每日0点重置进度，奖励通过邮件发放"
+      fontSize={20}
+      color={colors.foam}
+      at={[40, -296]}
+    />
     <SignButton sign="help" at={[436, 272]} onClick={call(QianpaoMainLayer, 'onClickRule')} />
     <CloseButton at={[520, 272]} onClick={call(QianpaoMainLayer, 'onClickClose')} />
     <RankPanel at={[354, -22]} />
