@@ -7,17 +7,17 @@ const CLIPS: Clip[] = [
     name: 'normal',
     seconds: 2,
     easing: ease.sineInOut,
-    nodes: { figure: { y: [0, 6, 0], scaleY: [1, 1.03, 1] }, head: { angle: [3, -3, 3] }, arm: { angle: [-5, 5, -5] } },
+    nodes: { figure: { y: [0, 6, 0], scaleY: [1, 1.03, 1] }, 'figure/head': { angle: [3, -3, 3] }, 'figure/arm': { angle: [-5, 5, -5] } },
   },
   {
     name: 'hit',
     seconds: 0.6,
     nodes: {
       figure: { x: [0, 22, -14, 8, -4, 0], scaleY: [1, 0.86, 1.06, 1, 1] },
-      body: FLUSH,
-      head: { active: [0] },
-      hurt: { active: [1], angle: [0, 14, -8, 0], ...FLUSH },
-      arm: { angle: [0, 24, 0], ...FLUSH },
+      'figure/body': FLUSH,
+      'figure/head': { active: [0] },
+      'figure/hurt': { active: [1], angle: [0, 14, -8, 0], ...FLUSH },
+      'figure/arm': { angle: [0, 24, 0], ...FLUSH },
     },
   },
 ];

@@ -5,7 +5,7 @@ import { range } from '@game/common/range';
 import { assets, Prefab } from '@game/engine';
 
 const { MainLayer, RuleLayer, GIFT_JIAN, GIFT_TILI } = QianPaoViewConstantVals;
-const scenario = 'caveTreasure';
+const inRoom: Sample = { scenario: 'caveTreasure', scene: 'Game', room: 103 };
 
 const caveBosses: Sample = {
   async show(canvas) {
@@ -18,11 +18,11 @@ const caveBosses: Sample = {
 };
 
 export const samples: Samples = {
-  caveRoom: { scenario, scene: 'Game', room: 103 },
-  cave: { scenario, view: MainLayer },
+  caveRoom: inRoom,
+  cave: { ...inRoom, view: MainLayer },
   caveRule: { view: RuleLayer },
-  caveSwordPacks: { scenario, view: GIFT_JIAN },
-  caveStaminaPacks: { scenario, view: GIFT_TILI },
+  caveSwordPacks: { ...inRoom, view: GIFT_JIAN },
+  caveStaminaPacks: { ...inRoom, view: GIFT_TILI },
   caveChances: { view: QIANPAO_GAILV, data: () => '黄金弹头 x1：<div fontcolor=#d9342b>0.5%</div>' },
   caveBosses,
 };

@@ -110,7 +110,7 @@ it('climbs the tower until the swords run short, and sells more', async () => {
   await tap('攻击1次', 1200);
   expect([game.texts('swordsHeld/cnt'), game.texts('staminaHeld/cnt')]).toEqual([['3'], ['15']]);
   await tap('攻击全部', 5000);
-  await tap(BESIDE_AWARDS);
+  await tap(BESIDE_AWARDS, 3000);
   expect(game.texts('floor1/state/pass')).toEqual(['第2关']);
 
   await tap('立即挑战');
