@@ -1,5 +1,5 @@
 import type { Award } from '@game/common/data/props';
-import { buildProto, CmdCode, type MessageType } from '@game/common/proto';
+import type { MessageType } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import { DAY_MS, firstDayOfWeek, startOfDay } from '../calendar/days';
 import type { Field } from '../company/Company';
@@ -62,8 +62,8 @@ export function playRank(kit: Kit, { title, per, measure, rivals, prizes }: Play
   const progress = () => Math.min(1, HEAD_START + (1 - HEAD_START) * elapsed());
   const board = rank(kit, { key: title, measure, rivals, period, progress });
 
-  /** 0 for a player without a value. This is the marker that clients keep and send back. */
-  const placeOf = (player: Player) => (measure(player) > 0 ? (board(player).own?.rank ?? 0) : 0);
+  /** 0 for a player who is not listed. This is the marker that clients keep and send back. */
+  const placeOf = (player: Player) => (measure(player) > 0 ? Math.max(0, page(player).own.rank) : 0);
 
   kit.when(per === 'day' ? 'dayEnds' : 'weekEnds', () => {
     for (const player of world.accounts.players) sendPrize(world, player, title, placeOf(player), prizes);
@@ -83,10 +83,4 @@ export function playRank(kit: Kit, { title, per, measure, rivals, prizes }: Play
   }
 
   return { page, placeOf, hasClimbed };
-}
-
-/** For wins that a client shows but doesn't count. */
-export function pushHoldings(player: Player): void {
-  player.push(CmdCode.QUERY_USER_SCORE, buildProto.UserScoreInfoResp, { score: player.wallet.score });
-  player.pushBackpack();
 }

@@ -8,7 +8,7 @@ import type { Player } from '../accounts/Player';
 import { colored } from '../core/markup';
 import { draw } from '../families/draw';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../families/goods';
-import { BADGE_POLL_MS, dailyGift, playRank, pushHoldings, roomPlay } from '../families/roomPlay';
+import { BADGE_POLL_MS, dailyGift, playRank, roomPlay } from '../families/roomPlay';
 import { feature, type Kit, Refusal } from '../feature';
 import { VETERAN } from '../scenarios/Scenario';
 
@@ -202,7 +202,7 @@ function bosses(kit: Kit, isGiftDue: (player: Player) => number) {
         left -= record.spent;
       }
       reply({ fireList, leftBomb: swordsOf(player).held });
-      pushHoldings(player);
+      player.pushBelongings();
     },
   );
 

@@ -7,7 +7,11 @@ const CLIPS: Clip[] = [
     name: 'normal',
     seconds: 2,
     easing: ease.sineInOut,
-    nodes: { figure: { y: [0, 6, 0], scaleY: [1, 1.03, 1] }, 'figure/head': { angle: [3, -3, 3] }, 'figure/arm': { angle: [-5, 5, -5] } },
+    nodes: {
+      figure: { y: [0, 6, 0], scaleY: [1, 1.03, 1] },
+      'figure/head': { angle: [3, -3, 3] },
+      'figure/arm': { angle: [-5, 5, -5] },
+    },
   },
   {
     name: 'hit',

@@ -32,10 +32,14 @@ function handOf(name: string, type: number): Picture {
   if (type === 0) return canvas([190, 48], lettering(name, 32, { tone: 'grey' }));
   const [, beast, colour] = FACES[(type - 1) % FACES.length];
   const fill = type > FACES.length ? ['#fffbe0', '#ffd23c', '#f7901c'] : ['#ffffff', '#cfeeff'];
+  const { edge } = toneFrom(colour);
+  // The fonts lack the second letter of the three bears' name, which is 罢 over four dots.
+  const dots = name.includes('罴') ? [-6, 2, 10, 18] : [];
   return canvas(
     [190, 48],
     emoji(beast, 42, { at: [-70, 0] }),
-    lettering(name, 32, { fill, edge: toneFrom(colour).edge, at: [22, 0] }),
+    lettering(name.replace('罴', '罢'), 32, { fill, edge, at: [22, 0] }),
+    ...dots.map(x => rect([6, 8], fill, { corner: 3, stroke: edge, strokeWidth: 1.5, at: [x, -19] })),
   );
 }
 

@@ -64,8 +64,24 @@ export class QianPaoFudaiView extends WebsocketComponent {
   /** Also decides which draws can be afforded. */
   set AllToken(tokens: number) {
     this.all_token.string = String(tokens);
-    this.tenButton.interactable = tokens >= (this._data?.tenCost ?? Infinity);
-    this.onceButton.interactable = tokens >= (this._data?.oneCost ?? Infinity);
+    this.TenBtn = tokens >= (this._data?.tenCost ?? Infinity);
+    this.OnceBtn = tokens >= (this._data?.oneCost ?? Infinity);
+  }
+
+  set TenToken(cost: number) {
+    this.ten_token.string = String(cost);
+  }
+
+  set OnceToken(cost: number) {
+    this.once_token.string = String(cost);
+  }
+
+  set TenBtn(isAffordable: boolean) {
+    this.tenButton.interactable = isAffordable;
+  }
+
+  set OnceBtn(isAffordable: boolean) {
+    this.onceButton.interactable = isAffordable;
   }
 
   override onEnable(): void {
@@ -89,8 +105,8 @@ export class QianPaoFudaiView extends WebsocketComponent {
   initView(page: YaoKuRedPackResp): void {
     this._data = page;
     this.AllToken = page.tokens;
-    this.ten_token.string = String(page.tenCost);
-    this.once_token.string = String(page.oneCost);
+    this.TenToken = page.tenCost;
+    this.OnceToken = page.oneCost;
     this.initAwardsPreView(page.showItems);
     this.initBroadCastView(page.news);
   }

@@ -11,7 +11,7 @@ import type { ViewDescriptor } from '@game/client/util/views/viewsIn';
 import { props } from '@game/common/props/roomPlays';
 import { buildProto, CmdCode, type YaoKu2PageResp, type YaoKu2UserFireResp } from '@game/common/proto';
 import { bind, bindAll, type ClickEvent, Label, Node, Skeleton } from '@game/engine';
-import { hurtBoss, showBoss, strike } from './caveBoss';
+import { hurtBoss, reloadBoss, strike } from './caveBoss';
 import { FireType, QianPaoViewConstantVals } from './QianPaoConfig';
 
 export const TowerButton = { challenge: '1', once: '2', all: '3' } as const;
@@ -22,7 +22,7 @@ const [SWORD, STAMINA] = [props.TOWER_SWORD.id, props.FINE_FIRE.id];
 const CHALLENGED = 1;
 const ON_GAME_CHANNEL = { onGameChannel: true };
 /** The scale of each boss from the first; a negative one mirrors it. */
-const BOSS_SCALES = [-1, 1, -1, -0.9, -1, -0.9, -0.9, -0.8, -0.85, 0.9];
+const _overturnBossIDConfig = [-1, 1, -1, -0.9, -1, -0.9, -0.9, -0.8, -0.85, 0.9];
 /** From the strike's start to its hit, and the time to see the boss flinch. */
 const SHOW = { [FireType.one]: 0.4, [FireType.all]: 1.2, flinch: 0.3 };
 
@@ -85,9 +85,9 @@ export class QianPaoNewCoveWar extends WebsocketComponent {
   }
 
   async loadBoss(level: number): Promise<void> {
-    const boss = await showBoss(this, this.bossNode, level);
+    const boss = await reloadBoss(this, this.bossNode, level);
     if (!boss) return;
-    boss.scaleX = BOSS_SCALES[Number(boss.name) - 1];
+    boss.scaleX = _overturnBossIDConfig[Number(boss.name) - 1];
     boss.scaleY = Math.abs(boss.scaleX);
   }
 

@@ -26,11 +26,11 @@ import {
   Sprite,
 } from '@game/engine';
 import { HIDE_SURPRISE_GIFT } from '../RoomPlayConfig';
-import { hurtBoss, showBoss, strike } from './caveBoss';
+import { hurtBoss, reloadBoss, strike } from './caveBoss';
 import { FireType } from './QianPaoConfig';
 
 /** From the button to the request, and from the strike's start to its hit. */
-const SEND_AFTER = { [FireType.one]: 0.3, [FireType.all]: 0.5 };
+const _delaySendFireTime = { [FireType.one]: 0.3, [FireType.all]: 0.5 };
 const HIT_AFTER = { [FireType.one]: 0.5, [FireType.all]: 1.3 };
 const QUEUE_SECONDS = 0.1;
 
@@ -99,7 +99,7 @@ export class QianpaoLevelScript extends WebsocketComponent {
     if (this._data && this._data.leftBomb < 1)
       return ResourceLoadUtil.openTipsSml('诛邪剑数量不足', { time: 1, isShielding: false });
     this._atkList.atkType = kind;
-    await this.wait(SEND_AFTER[kind]);
+    await this.wait(_delaySendFireTime[kind]);
     this.sendGameMsg(CmdCode.YAO_KU_DUO_BAO_FIRE, buildProto.YaoKuUserFireReq, { fireCount: kind });
   }
 
@@ -179,7 +179,7 @@ export class QianpaoLevelScript extends WebsocketComponent {
   }
 
   private atkAnimCallRefreshView(boss: YaoKuBoss): void {
-    void showBoss(this, this.p_bossNode, boss.currLevel);
+    void reloadBoss(this, this.p_bossNode, boss.currLevel);
     this.p_currentLevelLb.string = String(boss.currLevel);
     this.p_bossNameLb.string = boss.bossName;
     this.refreshProgress(boss.leftBlood, boss.totalBlood);
