@@ -43,6 +43,12 @@ const DIVIDENDS = [
 ];
 const SUMMON = { summonCostScore: 200_000, summonCostCrystal: 10 };
 const CALL_PAUSE_MS = 60 * MINUTE_MS;
+/** The title and the two paragraphs of the start alert. */
+const WAR_ALERT = JSON.stringify([
+  '圣兽已降临',
+  '狮王闯入了俱乐部的海域，成员们正在集结！',
+  '限时15分钟，伤害越高，奖励越丰厚。',
+]);
 const WATCH_MS = 2000;
 const WARNING_MINUTES = [5, 3, 1];
 
@@ -268,7 +274,7 @@ function declareBosses({ onPlayer, cue, world }: Kit): void {
       club.broadcast(cmd, buildProto.BossBeginAlertResp, { serverId, tips });
     watchedUntil = now;
     for (const club of clubs.all.filter(each => each.levelOf(Project.BOSS_WAR) > 0)) {
-      if (hasJustBegun(club.war)) alert(club, CmdCode.LABOUR_UNION_BOSS_BEGIN, ClubRoom.BOSS_WAR, '圣兽已降临！');
+      if (hasJustBegun(club.war)) alert(club, CmdCode.LABOUR_UNION_BOSS_BEGIN, ClubRoom.BOSS_WAR, WAR_ALERT);
       if (hasJustBegun(worldBossHours(now)))
         alert(club, CmdCode.LABOUR_UNION_WBOSS_BEGIN, ClubRoom.WORLD_BOSS, '世界BOSS已现身！');
     }

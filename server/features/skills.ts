@@ -9,20 +9,13 @@ import { feature, type Kit } from '../feature';
 import { judgeHit } from '../room/catches';
 import type { Robot } from '../room/Robot';
 import type { Seat } from '../room/Seat';
+import { empower } from '../room/skillPower';
 import { hasOpenSea, type SkillRule, type SkillRun } from '../room/Skills';
 import { seatForCue, VETERAN } from '../scenarios/Scenario';
 
 const { PIRATES, OCTOPUS, GOLDFROG, PIRATESSHIP } = FISHNAMETYPE;
 const LASERS = [ID.SKILL_DOUBLEPOWERFUL, ID.SKILL_FOURPOWERFUL];
 const LOCKS = [ID.SKILL_LOCKFISH, ...LASERS];
-
-/** While one of these runs, a shot costs and counts as so many. The strongest holds. */
-const POWERS = new Map([
-  [ID.SKILL_ATTACKDOUBLE, 2],
-  [ID.SKILL_ATTACKFURY, 3],
-  [ID.SKILL_DOUBLEPOWERFUL, 2],
-  [ID.SKILL_FOURPOWERFUL, 4],
-]);
 
 const LAMP_BOSSES = [
   { kind: PIRATES, weight: 4 },
@@ -164,18 +157,7 @@ function declareUses({ onPlayer, onSeat, when, world: { rooms } }: Kit): void {
     },
   );
 
-  when(
-    'loading',
-    (seat, shot) => {
-      if (seat.instance || !hasOpenSea(seat)) return;
-      const strongest = Math.max(...skills.runsOf(seat).map(({ rule }) => POWERS.get(rule.id) ?? 1));
-      // The client knows only the plain price, so the last beans buy a weaker shot rather than none.
-      const power = Math.max(1, Math.min(strongest, Math.floor(seat.player.wallet.score / shot.multiple)));
-      shot.power *= power;
-      shot.price = shot.price.map(({ id, count }) => ({ id, count: count * power }));
-    },
-    { robots: true },
-  );
+  when('loading', (seat, shot) => !seat.instance && hasOpenSea(seat) && empower(seat, shot), { robots: true });
 
   when('leaveRoom', seat => skills.endAll(seat), { robots: true });
   when('logout', player => {

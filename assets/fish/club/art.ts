@@ -20,7 +20,8 @@ import {
   under,
 } from '@game/assets/art';
 import { propIcons, shiny } from '@game/assets/art/props/looks';
-import { kraken, lionKing } from '@game/assets/fish/fish/drawings/figures/monsters';
+import { seaGod } from '@game/assets/fish/fish/drawings/figures/champions';
+import { lionKing } from '@game/assets/fish/fish/drawings/figures/monsters';
 import { sized } from '@game/assets/fish/fish/drawings/pen';
 import { props } from '@game/common/props/club';
 import { badge, captain, crest, harbour, portrait } from './drawings';
@@ -35,7 +36,7 @@ const thing = (glyph: string) => emoji(glyph, 66);
 const mall = tile('pink', thing('convenience-store'));
 const fishery = tile('blue', thing('fishing-pole'));
 const beast = tile('red', portrait(lionKing(), 86));
-const worldBoss = tile('purple', portrait(kraken(), 86, 22));
+const worldBoss = tile('purple', portrait(seaGod(), 86));
 
 const TITLES = {
   top_wz_mrqd: '每日签到',

@@ -104,6 +104,8 @@ export const room = {
     'continueFire',
     'specialPlay',
     'worldBoss',
+    'worldBossSkill',
+    'bossFightOver',
     'cardFish',
   ),
   TURNTABLE_FISHTYPENAME: { continueFire: '-1' },

@@ -51,6 +51,7 @@ const whirl = (colour: string, arms: number) =>
 const sight = (colour: string) =>
   drawing(
     [130, 130],
+    line(oval(0, 0, 46), '#fff', 9) + around(4, line('M0-60V-34', '#fff', 10)),
     shape(oval(0, 0, 46), { radial: [`${colour}00 0.5`, `${colour}66`] }, colour, 3.4),
     around(4, line('M0-60V-34', colour, 5) + line('M18-20A27 27 0 0 1 26-7', '#fff', 3)),
   );

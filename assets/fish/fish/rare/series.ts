@@ -46,7 +46,6 @@ export default {
     BloodBar: 'fish/skill/bigBossHp',
     Marker: 'fish/skill/circle',
     BossExplosion: 'fish/skill/bossExplosion',
-    Storm: 'fish/game/world_boss/worldboss',
     Sight: 'fish/game/world_boss/miaozhun/miaozhun',
     Blessing: 'fish/netpl/new/fish_97/b5_1',
     Fire: 'fish/fish/fish202/fire',

@@ -1,10 +1,15 @@
-import { viewsIn } from '@game/client/util/views/viewsIn';
+import { typed, viewsIn } from '@game/client/util/views/viewsIn';
+import type { BossBeginAlertResp, GameOverResp, WBossGameOverResp } from '@game/common/proto';
 
-export const views = viewsIn('fish/game/bossWar', {
-  BOSSWARAWARD: 'bossWarAward',
-  BOSSWARENDANIMATION: 'bossWarEndAnimation',
-  BOSSWARENDAWARD: 'bossWarEndAward',
-  BOSSWARSTARTTIPS: 'bossWarStartTips',
+export const views = viewsIn('fish/game/boss', {
+  BOSSWARAWARD: { file: 'bossWarAward', singleton: true },
+  BOSSWARENDANIMATION: typed<{ resp: GameOverResp | WBossGameOverResp }>({
+    file: 'bossWarEndAnimation',
+    noPopAni: true,
+    banEscKey: true,
+  }),
+  BOSSWARENDAWARD: typed<GameOverResp>({ file: 'bossWarEndAward', singleton: true, banEscKey: true }),
+  BOSSWARSTARTTIPS: typed<BossBeginAlertResp>({ file: 'bossWarStartTips', singleton: true }),
 });
 
 type Views = typeof views;

@@ -280,6 +280,7 @@ describe('rare kinds', { timeout: 60_000 }, () => {
     await game.tap(AHEAD);
     await game.step(100);
     expect(game.sent(CmdCode.GAMESERVER_FISHFIRE)).toHaveLength(1);
+    await game.step(1000);
     const isHit = boss.getWorldBossCirclesPos([0, 2]).map(circle => boss.hitTest(boss.node.toParent(circle), 15, 1));
     expect([isHit, boss.node.get('miaozhun').position]).toEqual([[false, true], { x: -105, y: 15 }]);
   });

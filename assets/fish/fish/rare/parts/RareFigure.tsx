@@ -12,6 +12,7 @@ import { FishBoss } from '@game/client/handle/Game/fishKinds/bosses/FishBoss';
 import { fish181, fish182, fish183, MECHA_STRIDE } from '@game/client/handle/Game/fishKinds/bosses/mechas';
 import { fish195, fish227, fish228 } from '@game/client/handle/Game/fishKinds/bosses/northSea';
 import { ShipBoss } from '@game/client/handle/Game/fishKinds/bosses/ShipBoss';
+import { WorldBossFishScript } from '@game/client/handle/Game/worldboss/WorldBossFishScript';
 import { AwardPool } from '@game/client/util/Components/awards/AwardPool';
 import { AwardScore } from '@game/client/util/Components/awards/AwardScore';
 import { speciesOf } from '@game/common/fish/species';
@@ -32,7 +33,7 @@ import { Puppet } from '../../species/parts/Puppet';
 import { FIGURE_PICTURES, FIGURE_SIDE, pictureOf } from '../../species/puppet';
 import { RARE_ART } from '../places';
 import { Banner, nameOf } from './Banner';
-import { adding, blast, collapse, exit, gesture, SINKING } from './bossClips';
+import { adding, blast, collapse, exit, gesture, seaGodStates, SINKING } from './bossClips';
 
 // The factory adds these by name, once their prefab is there.
 registerComponents(Fish94, Fish95, Fish97, FishBoss, ShipBoss);
@@ -149,7 +150,8 @@ const RIGS: Readonly<Record<number, ((kind: number) => Element) | undefined>> = 
   ],
   91: kind => (
     <node name="fish91">
-      <Body kind={kind} idle={descent(kind, 'fish91appear')} clips={[adrift('fish91run')]} />
+      <WorldBossFishScript />
+      <Body kind={kind} idle={descent(kind, 'fish91appear')} clips={[adrift('fish91run'), ...seaGodStates(kind)]} />
     </node>
   ),
   94: kind => [

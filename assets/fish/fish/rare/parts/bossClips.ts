@@ -1,8 +1,9 @@
 /** The clips of the bosses, made of the moves of a `Puppet`. */
 
+import { BODY_CLIPS } from '@game/client/handle/Game/worldboss/states';
 import { type Clip, type Curves, ease } from '@game/engine';
 import type { MoveName } from '../../species/moves';
-import { show, steps } from '../../species/parts/dances';
+import { adrift, descent, show, steps } from '../../species/parts/dances';
 
 /** A clip with more curves, by node. */
 export const adding = (clip: Clip, nodes: Record<string, Curves>): Clip => ({
@@ -42,3 +43,17 @@ export const SINKING: Curves = {
   y: [0, 0, -10, -70, -240],
   opacity: [255, 255, 255, 220, 0],
 };
+
+/** The seven states of the world boss. */
+export function seaGodStates(kind: number): Clip[] {
+  const [appear, idle, hit, thunder, ice, leave, die] = BODY_CLIPS;
+  return [
+    descent(kind, appear),
+    adrift(idle),
+    { name: hit, seconds: 0.4, nodes: { 'stance/swell': { angle: [0, 4, -3, 0], scale: [1, 0.94, 1] } } },
+    gesture(kind, thunder, 'cast', 'stomp'),
+    gesture(kind, ice, 'roar', 'sweep'),
+    exit(kind, leave),
+    show(kind, { name: die, isGrand: false }),
+  ];
+}

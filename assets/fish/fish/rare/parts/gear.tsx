@@ -1,6 +1,6 @@
 /** What hangs on a fish or goes off around it. */
 
-import { Bubbles, CoinFountain, Flames, Glints, Rubble } from '@game/assets/fish/texiao/parts/sprays';
+import { CoinFountain, Flames, Glints, Rubble } from '@game/assets/fish/texiao/parts/sprays';
 import { Bar, Glow, Outlined, Rays, Text } from '@game/assets/theme';
 import { popAt } from '@game/assets/UI1/parts/show';
 import { BlackHoleView } from '@game/client/handle/Game/fishKinds/blackHole/BlackHoleView';
@@ -8,7 +8,7 @@ import { BossExplosionView } from '@game/client/handle/Game/fishKinds/bosses/Bos
 import { WorldBossCircleScript } from '@game/client/handle/Game/fishKinds/bosses/WorldBossCircleScript';
 import { FishTalkScript } from '@game/client/handle/Game/fishKinds/tips/FishTalkScript';
 import { ClipSound } from '@game/client/util/Components/animation/ClipSound';
-import { Animation, type Clip, type Curves, DESIGN } from '@game/engine';
+import { Animation, type Clip, type Curves } from '@game/engine';
 import { RARE_ART } from '../places';
 
 const once = (seconds: number, curves: Curves, sound?: string): Clip => ({
@@ -51,9 +51,10 @@ export const Marker = () => (
 );
 
 const SIGHTS = {
-  appearing: once(0.4, { scale: [3, 1], opacity: [0, 255] }),
-  running: THROB,
-  vanishing: once(0.4, { scale: [1, 2], opacity: [255, 0] }),
+  appearing: once(0.3, { scale: [3, 1], opacity: [0, 255] }),
+  // The script repeats it. It is short, since the sight finishes a round before it follows the weak spot.
+  running: once(0.7, { scale: [1, 0.88, 1], angle: [0, 90] }),
+  vanishing: once(0.25, { scale: [1, 2], opacity: [255, 0] }),
 };
 
 export const Sight = () => (
@@ -75,12 +76,6 @@ export const BossExplosion = () => (
     <Flames burst={12} rate={12} duration={1.2} node={{ size: [240, 100] }} />
     <Rubble burst={14} />
     <CoinFountain burst={20} />
-  </node>
-);
-
-export const Storm = () => (
-  <node name="worldboss" at={[DESIGN.width / 2, 0]}>
-    <Bubbles rate={7} life={[2, 3]} node={{ size: [DESIGN.width, 40] }} />
   </node>
 );
 

@@ -169,7 +169,10 @@ export class FishBoss extends WebsocketComponent {
     this._curindex = index;
     if (!this.aimCircle) return;
     this.fish.worldBossCrsPos = this.fish.getWorldBossCirclesPos([index]);
-    this.aimCircle.changeCirclePos(this.fish.worldBossCrsPos[0]);
+    const [spot] = this.fish.worldBossCrsPos;
+    this.aimCircle.changeCirclePos(spot);
+    // Locked bullets fly to the focus, and would never touch the one spot that counts.
+    this.fish.getFishFocuseNode()?.setPosition(spot.x, spot.y);
   }
 
   visibleWorldBossCircle(opacity: number): void {
@@ -177,7 +180,7 @@ export class FishBoss extends WebsocketComponent {
     if (this.isAimShown) banOwnFire('worldBoss', false);
     if (!this.aimCircle) return;
     if (this.isAimShown) this.aimCircle.node.opacity = 255;
-    void this.aimCircle.changeCircle(opacity);
+    this.aimCircle.changeCircle(opacity);
   }
 
   private async createWorldBoss(): Promise<void> {

@@ -1,0 +1,2 @@
+export const look = 'fish/game/boss';
+export const RES = `${look}/res/`;

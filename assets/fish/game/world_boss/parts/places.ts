@@ -1,0 +1,2 @@
+export const look = 'fish/game/world_boss';
+export const RES = `${look}/res/`;

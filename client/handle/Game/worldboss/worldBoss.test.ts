@@ -1,0 +1,182 @@
+import { WORLD_BOSS_STATUS } from '@game/client/util/constants/enums';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { PropId } from '@game/common/data/props';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { Animation, events, Skeleton, toRgb } from '@game/engine';
+import type { Game } from '@game/tests/harness';
+import { joinFight, leaveFight } from '@game/tests/harness/bossRoom';
+import { closeAwards } from '@game/tests/harness/closeAwards';
+import { expectSettled } from '@game/tests/harness/expectSettled';
+import { expect, it } from 'vitest';
+import { WorldBossBgScript, WorldBossScript } from './scenery';
+import { WorldBossFishScript } from './WorldBossFishScript';
+import { WorldBossHpScript } from './WorldBossHpScript';
+
+const [THUNDER, ICE] = [1, 2];
+const blows = (game: Game) => game.received(CmdCode.LABOUR_UNION_WBOSS_USER_FIRE, buildProto.WBossUserFireResp);
+const strike = (game: Game, skillType: number, leftSeconds: number, userId = GameUtil.userInfo.dwUserID) =>
+  game.push(CmdCode.LABOUR_UNION_WBOSS_USER_STATUS, buildProto.WBossUserBeHitResp, {
+    userId,
+    skillType,
+    leftSeconds,
+    param: 1,
+  });
+
+/** The shots that a finger gets out which stays down for so long. */
+async function shotsIn(game: Game, ms: number): Promise<number> {
+  const before = game.sent(CmdCode.GAMESERVER_FISHFIRE).length;
+  events.emit(ConstantVals.CONTINUOUSFIRE, { x: 100, y: 200 });
+  await game.step(ms);
+  events.emit(ConstantVals.STOPFIRE);
+  return game.sent(CmdCode.GAMESERVER_FISHFIRE).length - before;
+}
+
+it('is fought from the start tip to the hall, with both end lists and the club’s fund', async () => {
+  const { game } = await joinFight('worldBoss');
+  const { record } = game.world.clubs.require(game.player);
+  await game.tap(game.get('miaozhun').worldPosition);
+  const { finalDamage } = await game.until(() => blows(game)[0]);
+  await game.until(`-${finalDamage}`);
+  await game.tap('toggles/club');
+  expect(game.texts('myName')).toEqual([expect.stringContaining('深海远征')]);
+
+  const [score, funds] = [game.player.wallet.score, record.funds];
+  await game.cue('wound the world boss');
+  await game.until('0.00%');
+  await game.until('战斗结算');
+  await game.step(500);
+  expect(game.find('fish91/fish91')).toBeFalsy();
+  for (const toggle of ['club', 'person', 'club']) await game.tap(`body/toggles/${toggle}`);
+  expect(game.get('myClub').children).toHaveLength(1);
+  expect(game.texts('myClub')).toEqual(expect.arrayContaining([record.name, '50万']));
+  await leaveFight(game);
+  expect([game.player.wallet.score - score, record.funds - funds]).toEqual([150_000, 500_000]);
+  expect(JSON.stringify(game.player.record)).toContain('世界BOSS宝箱');
+});
+
+it('lets a locked cannon follow the weak spot, and charges fury shots threefold', async () => {
+  const { game } = await joinFight('worldBoss');
+  game.player.wallet.give({ id: PropId.DIAMOND, count: 10 });
+  game.player.pushBelongings();
+  await game.quiet();
+  for (const target of [
+    `skill${ConstantVals.SKILL_ATTACKFURY}`,
+    `skill${ConstantVals.SKILL_LOCKFISH}`,
+    { x: 568, y: 320 },
+  ]) {
+    await game.tap(target);
+    await game.step(400);
+  }
+  await game.step(11_000);
+  const before = blows(game).length;
+  await game.step(2000);
+  expect(blows(game).length).toBeGreaterThan(before + 5);
+  expect(blows(game).at(-1)).toMatchObject({ damageType: 2, finalDamage: expect.toBeOneOf([300, 600]) });
+  expect(GameUtil.globalDataInfo.scoreRate).toBe(3);
+});
+
+it('holds the fire under thunder, whatever ends on the other seat, and counts itself out', async () => {
+  const { game } = await joinFight('worldBoss');
+  await strike(game, THUNDER, 3);
+  await strike(game, ICE, 9);
+  await strike(game, THUNDER, 3, 7);
+  await game.until('(3s)');
+  expect([game.get('worldboss_skill_other1').angle, game.find('worldboss_skill2')]).toEqual([180, undefined]);
+  await strike(game, THUNDER, 0, 7);
+  expect(await shotsIn(game, 3200)).toBe(0);
+  expect(game.texts('skillTip')).toEqual(['(0s)']);
+  expect(await shotsIn(game, 1500)).toBeGreaterThan(0);
+  expect([game.find('skillTip'), game.get('show').children]).toEqual([undefined, []]);
+});
+
+it('halves the pace under ice until it has melted, also across a reconnection', async () => {
+  const { game } = await joinFight('worldBoss');
+  await game.cue('the world boss freezes me');
+  game.cut();
+  await game.until(() => !game.find('worldboss_skill2'));
+  await game.until('worldboss_skill2');
+  await game.step(3500);
+  expect(await shotsIn(game, 2000)).toBe(5);
+  await game.until(() => !game.find('skillTip'));
+  expect(await shotsIn(game, 2000)).toBeGreaterThan(8);
+});
+
+it('keeps the ban of the end when a skill ends after it', async () => {
+  const { game } = await joinFight('worldBoss');
+  await strike(game, THUNDER, 5);
+  await game.cue('let the world boss escape');
+  await strike(game, THUNDER, 0);
+  expect(await shotsIn(game, 1000)).toBe(0);
+  await game.until('fail');
+});
+
+it('plays a state on body, foreground and background in step', async () => {
+  const { game } = await joinFight('worldBoss');
+  const clips = () => [
+    game.get(WorldBossFishScript).node.component(Skeleton).animation,
+    ...[game.get(WorldBossScript), game.get(WorldBossBgScript)].map(
+      ({ node }) => node.component(Animation).currentClip?.name,
+    ),
+  ];
+  events.emit(ConstantVals.WORLD_BOSS_CHANGE_STATUS, WORLD_BOSS_STATUS.SKILL1);
+  expect(clips()).toEqual(['4_attact1', '4_attack1', '4_attack1_bk']);
+  await game.step(2100);
+  expect(clips()).toEqual(['2_idle', '2_idle', '2_idle_bk']);
+});
+
+it('moves the sight once, to the last of two spots, after its loop', async () => {
+  const { game } = await joinFight('worldBoss');
+  const sight = game.get('miaozhun');
+  await game.until('running');
+  for (const group of [0, 2]) events.emit(ConstantVals.WORLD_BOSS_CIRCLE_CHANGE, group);
+  await game.until('vanishing');
+  expect(sight.position).toEqual({ x: -64, y: -93 });
+  await game.until('appearing');
+  expect(sight.position).toEqual({ x: -105, y: 15 });
+});
+
+it('draws the blood as a stack of layers', async () => {
+  const { game } = await joinFight('worldBoss');
+  const bar = game.get(WorldBossHpScript);
+  const drawn = (left: number) => {
+    bar.refreshHp({ total: 1_000_000, left });
+    const [front, next, count] = [bar.spr_bar.node, bar.spr_bar_next.node, bar.lb_hp_count];
+    const labels = [count.node.active && count.string, bar.lb_hp_progress.string];
+    return [bar.progress_hp.progress, front.color, next.active && next.color, ...labels];
+  };
+  expect([950_000, 900_000, 50_000, 0].map(drawn)).toEqual([
+    [0.5, toRgb('#ffffff'), toRgb('#00a8ff'), '*9', '95.00%'],
+    [1, toRgb('#00a8ff'), toRgb('#2cf0db'), '*9', '90.00%'],
+    [0.5, toRgb('#f13c1e'), false, false, '5.00%'],
+    [0, toRgb('#f13c1e'), false, false, '0.00%'],
+  ]);
+});
+
+it('shows a chest’s contents until it is reached, then pays it once', async () => {
+  const { game } = await joinFight('worldBoss');
+  const claims = () => game.sent(CmdCode.LABOUR_UNION_WBOSS_STEP_AWARD).length;
+  await game.tap('chest0');
+  expect([game.get('box0').opacity, claims()]).toEqual([255, 0]);
+  expect(game.texts('box0')).toContain('锁定×2');
+  await game.cue('wound the world boss', 1);
+  await game.step(2100);
+  expect(['box0', 'chest0/glow', 'chest1/glow'].map(name => game.get(name).opacity)).toEqual([0, 150, 0]);
+  for (let i = 0; i < 2; i++) await game.tap(game.get('chest0').worldPosition);
+  await game.until('chest0/opened');
+  await closeAwards(game);
+  await game.tap('chest0');
+  expect([claims(), game.get('chest0/glow').opacity]).toEqual([1, 0]);
+  await expectSettled(game);
+});
+
+it('shows a chest open and paid when its reply comes too late', async () => {
+  const { game } = await joinFight('worldBoss');
+  await game.cue('wound the world boss', 4);
+  await game.step(1100);
+  game.world.faults.add({ kind: 'delay', ms: 11_000, command: CmdCode.LABOUR_UNION_WBOSS_STEP_AWARD });
+  await game.tap('chest1');
+  await game.until('chest1/opened', 15_000);
+  await game.step(2000);
+  await expectSettled(game);
+});

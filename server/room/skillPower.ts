@@ -1,0 +1,22 @@
+import { SKILL_IDS as ID } from '@game/common/ids';
+import type { Shot } from './Magazine';
+import type { Seat } from './Seat';
+
+export const FURY_POWER = 3;
+
+/** While one of these runs, a shot costs and counts as so many. The strongest holds. */
+const POWERS = new Map<number, number>([
+  [ID.SKILL_ATTACKDOUBLE, 2],
+  [ID.SKILL_ATTACKFURY, FURY_POWER],
+  [ID.SKILL_DOUBLEPOWERFUL, 2],
+  [ID.SKILL_FOURPOWERFUL, 4],
+]);
+
+/** Raises a shot's power and price by the seat's running skills. */
+export function empower(seat: Seat, shot: Shot): void {
+  const strongest = Math.max(...seat.room.world.rooms.skills.runsOf(seat).map(({ rule }) => POWERS.get(rule.id) ?? 1));
+  // The client knows only the plain price, so the last beans buy a weaker shot rather than none.
+  const power = Math.max(1, Math.min(strongest, Math.floor(seat.player.wallet.score / shot.multiple)));
+  shot.power *= power;
+  shot.price = shot.price.map(({ id, count }) => ({ id, count: count * power }));
+}
