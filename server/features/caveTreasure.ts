@@ -17,8 +17,8 @@ const tokens = amountOf(props.CAVE_TOKEN.id);
 const towerSwords = amountOf(props.TOWER_SWORD.id);
 const stamina = amountOf(props.FINE_FIRE.id);
 
-/** A sword is earned by this much score from catches, and a boss pays some 4% of that back. */
-const SCORE_PER_SWORD = 40 * ROOM.multiples[0];
+/** A sword is earned by this much score from catches, and brings some 1.5% of it back: firing must not become a mint. */
+const SCORE_PER_SWORD = 120 * ROOM.multiples[0];
 const SWORD = { damage: [80, 120], critChance: 0.15, critFactor: 2 } as const;
 const ALL_SWORDS = -1;
 const BOSS_PROPS = [PropId.LOCK, props.TOWER_SWORD.id, PropId.FREEZE, props.FINE_FIRE.id, PropId.DIAMOND];

@@ -13,7 +13,7 @@ const CELLS = [GOLD, GOLD, GOLD, GOLD, GOLD, MERMAN, MERMAN, SILVER, SILVER, SKU
 /** In shots. */
 const PAYS: Partial<Record<number, number>> = { [GOLD]: 8, [MERMAN]: 25 };
 /** A hunt is earned by so many shots in the rooms above the newbies'. It pays some 70 of them back. */
-const SHOTS_FOR_HUNT = 4000;
+const SHOTS_FOR_HUNT = 6000;
 const ROOMS = ROOM_KINDS.slice(1).map(({ serverId }) => serverId);
 
 class Hunt {

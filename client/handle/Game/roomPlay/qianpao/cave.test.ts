@@ -30,17 +30,16 @@ async function caveRoom() {
   return { ...room, tap, openCave };
 }
 
-it('drops swords from a catch, which the cave then holds', async () => {
+it('drops a sword from a catch, which the cave then holds', async () => {
   const { game, place, setLuck, openCave } = await caveRoom();
   vi.spyOn(game.world.drops, 'roll').mockReturnValue([]);
   await place(GOLDEN_DRAGON, AHEAD);
   setLuck(true);
   await game.tap(AHEAD);
   await game.until('诛邪剑x1');
-  expect(game.texts().filter(text => text === '诛邪剑x1')).toHaveLength(3);
   await expectSettled(game);
   await openCave();
-  expect(game.texts('swordCount')).toEqual(['15']);
+  expect(game.texts('swordCount')).toEqual(['13']);
 });
 
 it('plays an attack with all swords boss by boss, and waits for each award', async () => {
