@@ -23,7 +23,7 @@ export const CANNON_SKINS: readonly CannonSkin[] = [
   { kind: 7, name: '云海怒龙', level: 12, stages: 3 },
   { kind: 8, name: '赤鲤腾渊', level: 16 },
   { kind: 9, name: '齐天大圣', level: 20, stages: 3 },
-  { kind: 10, name: '鸿禧财神', level: 25, pack: 'DJ_229', stages: 3 },
+  { kind: 10, name: '欢喜财神', level: 25, pack: 'DJ_229', stages: 3 },
   { kind: 11, name: '战神啸天', level: 30, stages: 3 },
   { kind: 12, name: '敦煌天音', level: 40, stages: 3 },
   { kind: 13, name: '招福灵猫' },

@@ -15,7 +15,6 @@ export const quietDefaults = feature('quietDefaults', ({ answerEmpty, ignore }) 
     CmdCode.SEASON_FUNCTION_STATUS,
     CmdCode.SEASON_BAGUA_ROOM_RP,
     CmdCode.SEASON_YUMIAO_SPEED_BUFF,
-    CmdCode.CANNON_PLAY_STATE,
     CmdCode.GUI_XIANG_TIME,
   );
 });

@@ -1,4 +1,5 @@
-import { viewsIn } from '@game/client/util/views/viewsIn';
+import { typed, viewsIn } from '@game/client/util/views/viewsIn';
+import type { SnLinChongPageResp } from '@game/common/proto';
 
 export const views = {
   ...viewsIn('fish/Season/final_result', {
@@ -27,7 +28,11 @@ export const views = {
     SEASON_1_PRAYSGIFTENTRANCE: 'season_Entrance',
   }),
   ...viewsIn('fish/Season/match3Play/prefabs', {
-    SEASON_1_MATCH3MAIN: { file: 'match3Main', name: 'SEASON_1_PRAYSGIFTRULE' },
+    SEASON_1_MATCH3MAIN: typed<SnLinChongPageResp | undefined>({
+      file: 'match3Main',
+      name: 'SEASON_1_PRAYSGIFTRULE',
+      banEscKey: true,
+    }),
     SEASON_1_MATCH3JBP: 'jbp',
   }),
   ...viewsIn('fish/Season/lzsPlay/lzs_play', { SEASON_1_LZSPLAY: 'lzs_play' }),

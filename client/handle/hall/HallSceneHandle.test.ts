@@ -166,7 +166,11 @@ describe('the modes', () => {
     ],
   ])('with %o on, offers %o', async (switches, entries) => {
     const game = await startInHall({
-      config: { feature_arena: 0, ...Object.fromEntries(switches.map(name => [`feature_${name}`, 1])) },
+      config: {
+        feature_arena: 0,
+        feature_bossPlay: 0,
+        ...Object.fromEntries(switches.map(name => [`feature_${name}`, 1])),
+      },
     });
     const all = [
       'season',

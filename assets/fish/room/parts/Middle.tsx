@@ -1,6 +1,7 @@
-import { Caption, Card, colors, Icon, IconButton, Outlined, tones } from '@game/assets/theme';
+import { Caption, Card, colors, Digits, Icon, IconButton, Outlined, Toast, tones } from '@game/assets/theme';
 import { HallMiddleHandler } from '@game/client/handle/hall/middle/HallMiddleHandler';
 import { HallMidleScript } from '@game/client/handle/hall/middle/HallMidleScript';
+import { RoomBossPlay } from '@game/client/handle/hall/middle/RoomBossPlay';
 import { RoomItemClickScript } from '@game/client/handle/hall/rooms/RoomItemClickScript';
 import { call, type NodeProps, Skeleton, type TagProps } from '@game/engine';
 import { Poster, POSTER_SIZE, type PosterLook } from './Poster';
@@ -18,9 +19,11 @@ type EntryProps = TagProps<'button'> & { mode: keyof typeof MODES };
 
 const SMALL_SIZE = [196, 108] as const;
 
-/** The arena's entry hears its own taps, since it may be locked. */
-const clickOf = (mode: string) =>
-  mode === 'arena' ? call(RoomItemClickScript, 'onClickBtn', mode) : call(HallMidleScript, 'onClickBtn', mode);
+/** The arena's and the carnival's entries hear their own taps, since they may be locked or closed. */
+function clickOf(mode: string) {
+  if (mode === 'bossPlay') return call(RoomBossPlay, 'onClickEnter');
+  return mode === 'arena' ? call(RoomItemClickScript, 'onClickBtn', mode) : call(HallMidleScript, 'onClickBtn', mode);
+}
 
 const ArenaLock = (props: NodeProps) => (
   <>
@@ -29,6 +32,20 @@ const ArenaLock = (props: NodeProps) => (
       <Icon picture="theme/lock" side={28} at={[-48, 4]} />
       <Outlined name="level" color={colors.gold} at={[-18, 3]} />
       <Caption tone="navy" text="级解锁" fontSize={20} at={[28, 3]} />
+    </sprite>
+  </>
+);
+
+/** The carnival's pool, and the badge that tells when a closed room opens. */
+const CarnivalNews = ({ pool, badge }: Record<'pool' | 'badge', NodeProps>) => (
+  <>
+    <RoomBossPlay p_poolLb="pool" p_time="closed/time" />
+    <Toast size={[164, 36]} {...pool}>
+      <Icon picture="theme/coin" side={30} at={[-64, 0]} />
+      <Digits name="pool" tone="gold" fontSize={26} size={[120, 30]} at={[14, 0]} />
+    </Toast>
+    <sprite name="closed" spriteFrame="theme/button-navy" size={[164, 56]} active={false} {...badge}>
+      <Caption name="time" tone="navy" fontSize={22} size={[144, 30]} at={[0, 3]} />
     </sprite>
   </>
 );
@@ -47,6 +64,7 @@ function BigEntry({ mode, ...props }: EntryProps) {
       <Outlined text={promise} fontSize={20} color={colors.gold} outline={tones[tone].edge} at={[0, -68]} />
       {mode === 'fourSymbols' && <FourSymbols at={[0, 72]} />}
       {mode === 'arena' && <ArenaLock at={[0, -130]} />}
+      {mode === 'bossPlay' && <CarnivalNews pool={{ at: [0, 146] }} badge={{ at: [0, -130] }} />}
     </button>
   );
 }
@@ -66,9 +84,12 @@ function SmallEntry({ mode, ...props }: EntryProps) {
         fontSize={26}
         size={[96, 34]}
         outline={tones[tone].edge}
-        at={[40, mode === 'arena' ? 20 : 2]}
+        at={[40, mode === 'arena' || mode === 'bossPlay' ? 20 : 2]}
       />
       {mode === 'arena' && <ArenaLock at={[36, -22]} scale={0.75} />}
+      {mode === 'bossPlay' && (
+        <CarnivalNews pool={{ at: [24, -24], scale: 0.8 }} badge={{ at: [24, -24], scale: 0.8 }} />
+      )}
     </button>
   );
 }

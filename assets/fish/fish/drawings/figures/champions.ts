@@ -44,7 +44,7 @@ import {
 
 const HEART = 'M0 14C-30-6-16-26 0-11C16-26 30-6 0 14Z';
 
-const ingot = (x: number, y: number, scale: number): Ink =>
+export const ingot = (x: number, y: number, scale: number): Ink =>
   placed(x, y, scale, 0, gilded(oval(0, -8, 13, 11)), gilded('M-28-12Q0 2 28-12L17 12Q0 17-17 12Z'));
 
 /** The flat crown of an emperor, with its strings of beads. */

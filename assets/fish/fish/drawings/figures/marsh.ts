@@ -19,16 +19,19 @@ import {
   written,
 } from './strokes';
 import {
+  armour,
   bareChest,
   cape,
   carpet,
   crag,
   foldingFan,
   gown,
+  leafPoint,
   lotus,
   person,
   raft,
   robe,
+  spear,
   streamer,
   surf,
   tassel,
@@ -250,4 +253,20 @@ export const teaCrone = (): Figure =>
       piece('M-104-108H-142L-138-34L-120-46L-100-34Z', '#f5e6b8', written('茶', -121, -78, 30, '#2a6a4a')),
     ],
     standsOn: raft(),
+  });
+
+/** The exiled drill master, with his felt hat and the gourd that he carries through the snow. */
+export const spearMaster = (): Figure =>
+  person({
+    outfit: armour('#3a6ad0', SNOW),
+    skin: SKINS.warm,
+    head: [
+      face({ skin: SKINS.warm, jaw: 'square', fringe: 'combed', eyes: 'fierce', mouth: 'stern', beard: 'pointed' }),
+      piece('M-36-34C-36-80 36-80 36-34Z', '#f0dcb0', line('M-38-42H38', RED, 7)),
+      piece('M-80-20Q0-58 80-20Q0-32-80-20Z', '#f0dcb0'),
+      tassel(-84),
+    ],
+    holds: at(0, 14, spear('#5a2a30', leafPoint(STEEL))),
+    carries: ball(0, 38, 17, '#ffa03a') + ball(0, 16, 11, '#ffa03a') + line('M-9 24H9', RED, 4),
+    back: [cape(RED)],
   });

@@ -1,0 +1,1 @@
+export const res = 'fish/Season/match3Play/res';

@@ -1,0 +1,96 @@
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { range } from '@game/common/range';
+import { Sprite } from '@game/engine';
+import { closeAwards } from '@game/tests/harness/closeAwards';
+import { expectSettled } from '@game/tests/harness/expectSettled';
+import { startInHall } from '@game/tests/harness/startInHall';
+import { seaOf } from '@game/tests/harness/room';
+import { expect, it, vi } from 'vitest';
+
+async function enterCarnival() {
+  const game = await startInHall({ scenario: 'bossCarnival' });
+  await game.tap('bossSml');
+  await game.until('carnival');
+  await game.step(500);
+  const press = async (target: Parameters<typeof game.tap>[0]) => {
+    await game.tap(target);
+    await game.step(1200);
+  };
+  return { game, press };
+}
+
+it('counts the pool up on its tile while the room is open, and else tells the opening time', async () => {
+  const game = await startInHall({ scenario: 'bossCarnival' });
+  const pool = () => Number(game.texts('pool')[0]);
+  await game.step(2000);
+  const first = pool();
+  await game.step(3000);
+  expect(pool()).toBeGreaterThan(first);
+  await game.push(CmdCode.KUANG_HUAN_ROOM_INFO, buildProto.KuangHuanRoomInfoResp, { openTime: '6:00开启' });
+  const asked = game.sent(CmdCode.KUANG_HUAN_ROOM_INFO).length;
+  await game.step(7000);
+  expect([game.texts('bossSml/closed'), game.sent(CmdCode.KUANG_HUAN_ROOM_INFO).length]).toEqual([['6:00开启'], asked]);
+});
+
+it('fills its bar by catches, reveals three tokens of the won level and pays once', async () => {
+  const { game } = await enterCarnival();
+  const { place, setLuck } = seaOf(game);
+  await place(1, { x: 568, y: 300 });
+  setLuck(true);
+  await game.tap({ x: 568, y: 300 });
+  await game.until(() => game.received(CmdCode.KUANG_HUAN_PROCESS).length === 1);
+  await game.cue('fill the carnival’s bar');
+  await game.tap('点击抽奖');
+  await game.tap('点击抽奖');
+  await game.until('slot4');
+  const [{ awardType, addScore }, ...more] = game.received(CmdCode.KUANG_HUAN_AWARD, buildProto.KuangHuanAwardResp);
+  const tokens = range(0, 4).map(slot => game.get(`slot${slot}`).component(Sprite).spriteFrame?.path);
+  expect([tokens.filter(path => path?.endsWith(`token${awardType - 1}`)).length, more]).toEqual([3, []]);
+  await game.until(String(addScore));
+  await game.step(3000);
+  expect([game.find('carnivalAward'), game.find('点击抽奖')]).toEqual([undefined, undefined]);
+  await expectSettled(game);
+});
+
+it('wishes for cards, marks the new ones, exchanges, and draws them at the end of the week', async () => {
+  const { game, press } = await enterCarnival();
+  await press('carnival');
+  await press('inner1');
+  expect([game.find('nothing')?.name, game.find('more')]).toEqual(['nothing', undefined]);
+  vi.spyOn(game.world.dice, 'chance').mockReturnValue(true);
+  for (const button of ['祈福10次', '祈福1次']) {
+    await press(button);
+    expect(await closeAwards(game)).toContain('福卡');
+  }
+  expect(game.texts('myCard/cards').map(text => text.length)).toEqual([10, 1, 10, 10, 10]);
+  expect(game.texts('held')).toEqual([' x21']);
+
+  await press('inner0');
+  await press('offer0/buyBtn');
+  await closeAwards(game);
+  expect(game.texts('offer0/leftTimes')).toEqual(['本周剩余:4 次']);
+
+  vi.spyOn(game.world.dice, 'shuffled').mockImplementation(items => [...items]);
+  const mail = vi.spyOn(game.world.post, 'send');
+  for (const _ of range(1, 7)) await game.cue('go on a day');
+  await press('inner2');
+  expect(game.texts('week2/one')).toContain(`昵称:${game.player.record.nickname}`);
+  expect(mail.mock.calls.filter(([, { title }]) => title === '财神福卡开奖')).toHaveLength(11);
+  await press('inner1');
+  expect(game.find('nothing')).toBeDefined();
+});
+
+it('sells its packs, and counts their charms on the wish page', async () => {
+  const { game, press } = await enterCarnival();
+  await game.open(ViewConstantVals.CS_FUKA);
+  await press('tagList1');
+  await press('gift0/buyBtnPlus');
+  await press('购买');
+  await closeAwards(game);
+  expect(game.texts('gift0/left_times/times')).toEqual(['4 次']);
+  await press('tagList0');
+  expect(game.texts('held')).toEqual([' x37']);
+  await press('csFuKaMain/close');
+  await expectSettled(game);
+});
