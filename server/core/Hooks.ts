@@ -1,5 +1,5 @@
 import type { Award } from '@game/common/data/props';
-import type { Draft, GameServerEnterRoomResp, LoginServerLoginResp } from '@game/common/proto';
+import type { Draft, GameServerEnterRoomResp, LoginServerLoginResp, PowerValuePageResp } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import type { Occasion } from '../calendar/Occasion';
 import type { Measure } from '../calendar/Tally';
@@ -36,6 +36,9 @@ export interface HookArguments {
   equipmentPower: [answer: { powerValue: number }, id: string, player: Player];
   /** A feature may add to the chance, from 0 to 1, that a cannon gains its next star. */
   starChance: [odds: { addup: number }, player: Player];
+  /** By what share the beans of a pack, or of a source such as the online award, become more. */
+  beanGain: [gain: { share: number }, player: Player, source: string];
+  describePower: [description: Draft<PowerValuePageResp>, player: Player];
   /** Raised by the feature that has changed a source. */
   powerChanged: [player: Player];
   /** Moves to and from the bank don't count. */

@@ -1,5 +1,6 @@
 import { PropId, type Award } from '@game/common/data/props';
 import { PACK_PREFIXES } from '@game/common/ids';
+import type { Draft, TicketMallExchangeResp } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import type { Period } from '../calendar/Calendar';
 import type { Occasion } from '../calendar/Occasion';
@@ -34,6 +35,8 @@ export interface Purchase {
   readonly doubleCard?: number;
   /** What the buyer gets. The hook `buying` may add to it. */
   readonly awards: Award[];
+  /** More fields of the reply to a purchase for tickets. */
+  readonly receipt: Draft<TicketMallExchangeResp>;
 }
 
 /** The catalogue of packs. Every feature sells through it, since the client buys all packs with one command. */
@@ -73,19 +76,19 @@ export class Mall {
   }
 
   /** Sells for tickets and returns what the player got. */
-  sell(player: Player, cid: string, times: number, doubleCard?: number): Award[] {
+  sell(player: Player, cid: string, times: number, doubleCard?: number, receipt = {}): Award[] {
     if (cid.includes(PACK_PREFIXES.CHARGE_GIFT_PREFIX)) throw new Refusal('商品不存在');
     const pack = this.get(cid);
     this.check(player, pack, times);
     player.wallet.take({ id: PropId.TICKET, count: pack.price * times });
-    return this.deliver(player, { pack, times, money: 0, doubleCard });
+    return this.deliver(player, { pack, times, money: 0, doubleCard, receipt });
   }
 
   /** The same for money that has been paid. */
   sellForMoney(player: Player, pack: Pack, money: number): Award[] {
     if (money !== (pack.money ?? pack.price)) throw new Refusal('支付金额有误');
     this.check(player, pack, 1);
-    return this.deliver(player, { pack, times: 1, money });
+    return this.deliver(player, { pack, times: 1, money, receipt: {} });
   }
 
   private check(player: Player, pack: Pack, times: number): void {

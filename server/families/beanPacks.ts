@@ -3,6 +3,7 @@ import { type Award, PropId, score } from '@game/common/data/props';
 import { PACK_PREFIXES } from '@game/common/ids';
 import { props } from '@game/common/props/coupons';
 import type { Player } from '../accounts/Player';
+import type { World } from '../core/World';
 import type { Mall, Pack } from './Mall';
 
 export const sellsBeans = (cid: string): boolean => cid.startsWith(PACK_PREFIXES.CHARGE_SCORE_PREFIX);
@@ -17,6 +18,13 @@ export function doubleCardFor({ wallet }: Player, cid: string): number {
 export function addBeans(awards: Award[], beans: number): void {
   const index = awards.findIndex(({ id }) => id === PropId.SCORE);
   awards[index] = score(awards[index].count + Math.floor(beans));
+}
+
+/** The share by which a player gets more beans from a pack or another source. */
+export function beanGainOf({ hooks }: World, player: Player, source: string): number {
+  const gain = { share: 0 };
+  hooks.emit('beanGain', gain, player, source);
+  return gain.share;
 }
 
 /** What the smallest pack gives for a ticket. */

@@ -41,13 +41,15 @@ export const combatPower = feature('combatPower', ({ onPlayer, when, answerEmpty
 
   onPlayer(CmdCode.POWER_VALUE_PAGE, { reply: buildProto.PowerValuePageResp }, ({ player, reply }) => {
     const { total, wing, shenQi, cannon, task, title } = powerOf(player);
-    reply({
+    const description = {
       userPowerValue: total,
       wingPowerValue: wing,
       shenQiPowerValue: shenQi,
       cannonPowerValue: cannon,
       taskPowerValue: task,
       titlePowerValue: title,
-    });
+    };
+    hooks.emit('describePower', description, player);
+    reply(description);
   });
 });

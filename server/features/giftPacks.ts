@@ -155,6 +155,10 @@ const ASSISTANCE = [
   { price: 300, oldPrice: 750, discount: '4', awards: [score(560_000), brassMissiles(1)], givePrev: true },
 ].map((pack, index) => ({ ...pack, liBaoId: `DJ_1040${index}` }));
 
+const RELIEF_PACK = 'DJ_104';
+/** All that is sold to a player who is broke. */
+export const RELIEF_PACKS = [RELIEF_PACK, ...ASSISTANCE.map(({ liBaoId }) => liBaoId)];
+
 /** Packs for a player who is broke: one of three a day, and the relief pack. */
 export const assistance = feature('assistance', ({ offer, onPlayer, onSeat, world: { mall, tally } }) => {
   const kinds = ASSISTANCE.map(({ liBaoId }) => liBaoId);
@@ -163,7 +167,7 @@ export const assistance = feature('assistance', ({ offer, onPlayer, onSeat, worl
     if (boughtToday(player) + times > 1) throw new Refusal('已达购买上限');
   };
   for (const { liBaoId: cid, price, awards } of ASSISTANCE) offer({ cid, name: '助力礼包', price, awards, check });
-  offer({ cid: 'DJ_104', name: '救济礼包', ...costing(3), awards: [score(30_000), score(6000)] });
+  offer({ cid: RELIEF_PACK, name: '救济礼包', ...costing(3), awards: [score(30_000), score(6000)] });
 
   onPlayer(CmdCode.PO_CHAN_LI_BAO_PAGE, { reply: buildProto.PoChanLiBaoPageResp }, ({ player, reply }) =>
     reply({ itemList: ASSISTANCE, buyTimes: boughtToday(player), maxTimes: 1 }),

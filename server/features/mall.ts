@@ -9,7 +9,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { range } from '@game/common/range';
 import type { Player } from '../accounts/Player';
 import { DAY_MS, dateTimeText } from '../calendar/days';
-import { beanOffers, beanPacksOf, BEANS_PER_TICKET, extraBeansOf, heapOf } from '../families/beanPacks';
+import { beanGainOf, beanOffers, beanPacksOf, BEANS_PER_TICKET, extraBeansOf, heapOf } from '../families/beanPacks';
 import { records } from '../families/records';
 import { feature, Refusal } from '../feature';
 import { VETERAN } from '../scenarios/Scenario';
@@ -74,6 +74,8 @@ export const mall = feature('mall', kit => {
         image: heapOf(index),
       }));
 
+  const gainPercent = (player: Player, cid: string) => Math.ceil(100 * beanGainOf(world, player, cid));
+
   function notePayment(player: Player, money: number, at = world.clock.now()): void {
     note(player, { OrderID: `${at}${player.id}`, ApplyDate: dateTimeText(at), OrderAmount: money, status: '已到账' });
   }
@@ -99,7 +101,7 @@ export const mall = feature('mall', kit => {
       }),
   );
 
-  onPlayer(CmdCode.TICKET_MALL2_SCORE, { reply: buildProto.TicketMall2ScorePage }, ({ reply }) => {
+  onPlayer(CmdCode.TICKET_MALL2_SCORE, { reply: buildProto.TicketMall2ScorePage }, ({ player, reply }) => {
     const entries = beanPacksOf(world.mall).map((pack, index) => ({
       chargeId: pack.cid,
       name: pack.name,
@@ -111,6 +113,7 @@ export const mall = feature('mall', kit => {
       priceType: PropId.TICKET,
       oldPrice: Math.round(pack.awards[0].count / BEANS_PER_TICKET),
       moreGive: extraBeansOf(pack),
+      finalGain: gainPercent(player, pack.cid),
     }));
     reply({ specialList: specialOf(entries), scoreList: normalOf(entries) });
   });
@@ -124,8 +127,9 @@ export const mall = feature('mall', kit => {
     reply({ specialList: specialOf(couponPacks()), ticketList: normalOf(couponPacks()) }),
   );
 
-  onPlayer(CmdCode.RECOMMEND_PRO_LIST, { reply: buildProto.LoginServerChargeListResp }, ({ reply }) => {
-    const [smallest, next, ...larger] = beanOffers(world.mall);
+  onPlayer(CmdCode.RECOMMEND_PRO_LIST, { reply: buildProto.LoginServerChargeListResp }, ({ player, reply }) => {
+    const offers = beanOffers(world.mall).map(pack => ({ ...pack, finalGain: gainPercent(player, pack.cid) }));
+    const [smallest, next, ...larger] = offers;
     const recommended: Recommended = {
       recommendType: 1,
       recommendItem: next,

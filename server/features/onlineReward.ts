@@ -1,6 +1,8 @@
+import { ONLINE_AWARD_SOURCE } from '@game/common/data/artifacts';
 import { type Award, PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
+import { beanGainOf } from '../families/beanPacks';
 import { feature } from '../feature';
 import type { Seat } from '../room/Seat';
 
@@ -44,12 +46,14 @@ export const onlineReward = feature('onlineReward', ({ onSeat, when, state, worl
 
   const messages = { request: buildProto.OnlineAwardPrizeReq, reply: buildProto.OnlineAwardPrizeResp };
   onSeat(CmdCode.ONLINE_AWARD_PRIZE, messages, ({ seat, player, request, reply }) => {
-    const [minutes, award] = STEPS.at(dayOf(player).claimed) ?? [];
-    if (!award || minutes !== request.minutes || leftSecondsOf(player) > LAG_SECONDS) {
+    const [minutes, listed] = STEPS.at(dayOf(player).claimed) ?? [];
+    if (!listed || minutes !== request.minutes || leftSecondsOf(player) > LAG_SECONDS) {
       reply({ errMsg: '该奖励现在不能领取' });
       return pushPage(seat);
     }
     dayOf(player).claimed++;
+    const gain = listed.id === PropId.SCORE ? beanGainOf(world, player, ONLINE_AWARD_SOURCE) : 0;
+    const award = { id: listed.id, count: Math.round(listed.count * (1 + gain)) };
     player.wallet.give(award);
     reply({ award, totalScore: player.wallet.score, leftSeconds: leftSecondsOf(player) });
     if (award.id === PropId.TICKET) player.pushBackpack();

@@ -52,8 +52,9 @@ export const ticketMall = feature('ticketMall', ({ onPlayer, world: { mall, hook
     { request: buildProto.TicketMallExchangeReq, reply: buildProto.TicketMallExchangeResp },
     ({ player, request: { cid, exchangeCount, useDouble }, reply }) => {
       if (useDouble && useDouble !== doubleCardFor(player, cid)) throw new Refusal('没有可用的双倍卡');
-      const awards = mall.sell(player, cid, exchangeCount, useDouble);
-      reply({ cid, awards, pointTickets: player.wallet.tickets, userScore: player.wallet.score });
+      const receipt = {};
+      const awards = mall.sell(player, cid, exchangeCount, useDouble, receipt);
+      reply({ ...receipt, cid, awards, pointTickets: player.wallet.tickets, userScore: player.wallet.score });
       // The reply has no word for the card that is gone.
       if (useDouble) player.pushBackpack();
     },

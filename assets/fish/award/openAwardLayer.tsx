@@ -1,3 +1,4 @@
+import { BonusLines } from '@game/assets/fish/shenQi/parts/BonusLines';
 import { PropFrame } from '@game/assets/fish/common3/propFrame/parts/PropFrame';
 import { buttonSizes, colors, Icon, Outlined, Rays, TextButton } from '@game/assets/theme';
 import { OpenAwardItemScript } from '@game/client/handle/layerScript/award/OpenAwardItemScript';
@@ -50,7 +51,7 @@ export default (
     </Festive>
     <button name="bg" size={SCREEN} dips={false} silent onClick={call(Layer, 'onClickBg')} />
     <node name="awards" />
-    <node name="bonus" at={[0, BELOW_BAND]} active={false} />
+    <BonusLines y={BELOW_BAND} />
     <node name="foot">
       <Outlined name="countDown" {...HINT} active={false} />
       <layout name="useButtons" gap={48} at={[0, BELOW_BAND]}>

@@ -112,24 +112,14 @@ describe('showing', () => {
 
   it('waits with the awards as they were until the artifacts have played their bonus', async () => {
     const game = await inHall();
-    let finish = () => {};
-    class ShenQiAwardLayerBonus extends Component {
-      setView(_bonus: unknown, show: (list: unknown) => void, final: unknown) {
-        finish = () => show(final);
-      }
+    const beans = (count: number) => [{ id: -1, count }];
+    const sqMulScore = { id: 2, count: 1100 };
+    const sqBonus = { cid: 'pack', originAwards: beans(1000), sqGainAwards: beans(100), pvGainiAwards: [], sqMulScore };
+    GameUtil.onShowAwardLayer([{ id: -1, cnt: 2200 }], null, false, true, { sqBonus });
+    for (const [ms, shown] of [[1500, 1000], [2000, 1100], [2000, 2200]]) {
+      await game.step(ms);
+      expect(cells()).toEqual([`幸运豆 ${shown}`]);
     }
-    const gain = [{ id: LOCK, count: 2 }];
-    const sqBonus = { cid: 'pack', originAwards: [{ id: LOCK, count: 1 }], sqGainAwards: gain };
-    const prefab = (await assets.load(Views.OPENAWARDLAYER.path, Prefab))!;
-    const root = prefab.instantiate();
-    root.get('bonus').addComponent(ShenQiAwardLayerBonus);
-    vi.spyOn(prefab, 'instantiate').mockReturnValueOnce(root);
-    GameUtil.onShowAwardLayer([{ id: LOCK, cnt: 3 }], null, false, true, { sqBonus });
-    await game.step(8000);
-    expect(cells()).toEqual(['锁定 1']);
-    finish();
-    await game.step(500);
-    expect(cells()).toEqual(['锁定 3']);
   });
 });
 

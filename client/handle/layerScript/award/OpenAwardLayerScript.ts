@@ -10,7 +10,7 @@ import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantV
 import { USE_OPERATION } from '@game/common/data/props';
 import { buildProto, CmdCode, type LoginServerPackageResp } from '@game/common/proto';
 import { events, type Node, scenes } from '@game/engine';
-import { findBonus } from './artifactBonus';
+import { bonusIn, ShenQiAwardLayerBonus } from '../shenQi/ShenQiAwardLayerBonus';
 import { finestFirst, type Gain, onDealSameProp, onGetUseItems, toGain } from './awardLists';
 import { AwardStage } from './AwardStage';
 import { bookUse, needsBoundPhone, sendUse, wearGrantedSkin } from './propUse';
@@ -112,15 +112,15 @@ export class OpenAwardLayerScript extends AwardStage {
 
   /** With an artifact's bonus, the awards are first shown as they were without it. */
   private checkSqBonus(gains: Gain[]): void {
-    const found = findBonus(this.data.ext?.sqBonus, this.p_sqAwardLayerBonus);
+    const bonus = bonusIn(this.data.ext?.sqBonus);
     const show = (list: Gain[], isBonusPlaying = false) => {
       this.isBonusPlaying = isBonusPlaying;
       this.p_useBtnNode.active = !isBonusPlaying;
       void this.operationData(list);
     };
-    this.p_sqAwardLayerBonus.active = found !== null;
-    show(found?.bonus.originAwards.map(toGain) ?? gains, found !== null);
-    found?.display.setView(found.bonus, list => show(list), gains);
+    this.p_sqAwardLayerBonus.active = bonus !== null;
+    show(bonus?.originAwards.map(toGain) ?? gains, bonus !== null);
+    if (bonus) void this.p_sqAwardLayerBonus.component(ShenQiAwardLayerBonus).setView(bonus, show, gains);
   }
 
   private async operationData(gains: Gain[]): Promise<void> {

@@ -8,7 +8,7 @@ import { SQConstanVals } from '../shenQi/ShenQiConstanvals';
 export const COUPON_HEAP_PATH = '/fish/mall/res/pay_quan_';
 
 /** Where the details of an artifact's bonus open. */
-export const BONUS_PANEL: Point = { x: 30, y: -87 };
+export const BONUS_PANEL: Point = SQConstanVals.panelPosConfig[SQConstanVals.viewType.SC];
 
 /** Sells a pack for coupons or, by `pay`, for money. */
 export function sell(goods: Goods, pay: () => void, needVip = 0): void {
@@ -23,5 +23,5 @@ export function addBonusTag(
   dj: string,
   look: { pos: Point; panelPos: Point; scale?: number },
 ): void {
-  void GameUtil.addShenQiBonusInfoViewV2(keeper, { childNode, dj, viewType: SQConstanVals.SC, ...look });
+  void GameUtil.addShenQiBonusInfoViewV2(keeper, { childNode, dj, viewType: SQConstanVals.viewType.SC, ...look });
 }

@@ -1,3 +1,4 @@
+import { amountText } from '@game/client/util/amountText';
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
@@ -13,7 +14,7 @@ import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantV
 import { buildProto, CmdCode, type MoneyTreePageResp, type MoneyTreeShakeResp } from '@game/common/proto';
 import { Animation, bind, bindAll, Button, events, Label, Node, Skeleton } from '@game/engine';
 import { calmHall, quickenHall } from '../smallGames/quickenHall';
-import { amountGlyphs, amountText } from './amounts';
+import { amountGlyphs } from './amounts';
 
 export const SHAKE_SECONDS = 4.2;
 const HIGHEST_VIP = 10;

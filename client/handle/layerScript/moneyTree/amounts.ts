@@ -1,9 +1,5 @@
-import { MathUtil } from '@game/client/util/MathUtil';
-import { PropmultManager } from '@game/client/util/PropmultManager';
+import { amountText } from '@game/client/util/amountText';
 
-export const amountText = (serverScore: number): string =>
-  MathUtil.getNumStrKeepPointTwo(serverScore * PropmultManager.MultRate);
-
-/** The same in the letters of the golden picture font. */
+/** An amount in the letters of the golden picture font. */
 export const amountGlyphs = (serverScore: number): string =>
   amountText(serverScore).replace('万', 'w').replace('亿', 'y');

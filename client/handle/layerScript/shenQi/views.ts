@@ -1,13 +1,16 @@
-import { viewsIn } from '@game/client/util/views/viewsIn';
+import { typed, viewsIn } from '@game/client/util/views/viewsIn';
+import type { ShenQiSupplyPage } from '@game/common/proto';
+import type { BonusDetail } from './ShenQiBonusView';
+import type { UpgradeResult } from './ShenQiTipsView';
 
 export const views = viewsIn('/fish/shenQi/prefabs', {
   SHENQILISTVIEW: 'ShenQiListView',
-  SHENQIMAINVIEW: 'ShenQiMainView',
-  SHENQIMOONVIEW: 'ShenQiMoonView',
-  SHENQITIPSVIEW: 'ShenQiTipsView',
-  SHENQIBONUSVIEW: 'ShenQiBonusView',
+  SHENQIMAINVIEW: typed<number>('ShenQiMainView'),
+  SHENQIMOONVIEW: typed<number>('ShenQiMoonView'),
+  SHENQITIPSVIEW: typed<UpgradeResult>('ShenQiTipsView'),
+  SHENQIBONUSVIEW: typed<BonusDetail>('ShenQiBonusView'),
   SHENQIGIFTVIEW: 'ShenQiGiftView',
-  SHENQILOGINVIEW: 'ShenQiLoginView',
+  SHENQILOGINVIEW: typed<ShenQiSupplyPage>('ShenQiLoginView'),
 });
 
 type Views = typeof views;

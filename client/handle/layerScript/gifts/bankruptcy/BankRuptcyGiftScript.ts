@@ -1,3 +1,4 @@
+import { SQConstanVals } from '@game/client/handle/layerScript/shenQi/ShenQiConstanvals';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { SPECIALSHOPICONPATH } from '@game/client/util/constants/shopIcons';
@@ -28,6 +29,8 @@ export class BankRuptcyGiftScript extends ResourceKeepComponent {
     for (const [line, { count }] of pack.items.slice(0, this.p_lbAry.length).entries())
       this.p_lbAry[line].string = `幸运豆x${GameUtil.privateHouseCheckNumMultiple(count)}`;
     GameUtil.converMoneyImage(pack.liBaoId, this.p_giftIconSprite, this.p_gitIconFrame);
+    const config = SQConstanVals.SQBonusInfoConfig.BankRuptcy;
+    void GameUtil.addShenQiBonusInfoView(this, { config, childNode: this.node, dj: pack.liBaoId, addPropAry: pack.items });
   }
 
   buyClick(): void {

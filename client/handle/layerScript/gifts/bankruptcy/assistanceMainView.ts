@@ -1,3 +1,4 @@
+import { SQConstanVals } from '@game/client/handle/layerScript/shenQi/ShenQiConstanvals';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
@@ -69,6 +70,7 @@ export class assistanceMainView extends WebsocketComponent {
           .setIconCustomCountPrefix(award?.id, award?.count, { prefix: 'x', showPropName: true });
       });
       slot.get('was/oldPrice', Label).string = String(item.oldPrice);
+      void GameUtil.addShenQiBonusInfoViewV2(this, { childNode: slot, dj: pack.cid, viewType: SQConstanVals.viewType.ZLLB });
       const btn = slot.get('buyBtn');
       btn
         .getComponent('BuyBtn')

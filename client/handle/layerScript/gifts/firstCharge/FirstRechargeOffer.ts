@@ -1,3 +1,4 @@
+import { SQConstanVals } from '@game/client/handle/layerScript/shenQi/ShenQiConstanvals';
 import { CannonData } from '@game/client/handle/Game/cannon/CannonData';
 import { WingUtil } from '@game/client/handle/Game/wing/WingUtil';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
@@ -37,10 +38,16 @@ export class FirstRechargeOffer extends ResourceKeepComponent {
     const { equipId, totalDays } = item;
     const shownMark = MARKS.find(([, code]) => code.test(equipId))?.[0];
     for (const mark of this.marks.children) mark.active = mark.name === shownMark;
-    // No artifact has a figure for the showcase.
-    if (!ARTIFACT.test(equipId)) this.showEquipment(equipId);
+    if (ARTIFACT.test(equipId)) this.showArtifact(Number(equipId.replace(ARTIFACT, '')));
+    else this.showEquipment(equipId);
     if (totalDays) this.desc.string = `购买后连续<color=#ffe27e>${totalDays}</c>天每日获得`;
     this.showOffer(item, item.dayAwards);
+  }
+
+  private showArtifact(sqId: number): void {
+    [this.cannonIcon, this.wingNode].forEach((holder, showcase) => {
+      if (holder) void SQConstanVals.addSqPreToNode(this, holder, sqId, SQConstanVals.firstRechargeConfig[showcase]);
+    });
   }
 
   private showEquipment(code: string): void {

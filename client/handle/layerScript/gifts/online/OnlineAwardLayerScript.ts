@@ -1,3 +1,5 @@
+import { GameUtil } from '@game/client/util/GameUtil';
+import { SQConstanVals } from '@game/client/handle/layerScript/shenQi/ShenQiConstanvals';
 import { layers } from '@game/client/handle/Game/layers';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
@@ -8,6 +10,7 @@ import { bind, Button, events, Label, Node, Prefab } from '@game/engine';
 import { OnlineAwardItemScript } from './OnlineAwardItemScript';
 
 const POLL_SECONDS = 0.1;
+const CLAIMED = 1;
 
 /** The steps of the online award. The room's button layer keeps them, counts down, and pays or tells of a refusal. */
 export class OnlineAwardLayerScript extends WebsocketComponent {
@@ -41,8 +44,14 @@ export class OnlineAwardLayerScript extends WebsocketComponent {
 
   private updateLayout(): void {
     this.itemLay.destroyAllChildren();
-    for (const step of layers.buttons()?._onlineAwardArray ?? [])
-      this.itemLay.addChild(this.itemPre.instantiate()).component(OnlineAwardItemScript).show(step);
+    const steps = layers.buttons()?._onlineAwardArray ?? [];
+    for (const step of steps) this.itemLay.addChild(this.itemPre.instantiate()).component(OnlineAwardItemScript).show(step);
+
+    const next = steps.find(({ status }) => status !== CLAIMED);
+    if (!next) return;
+    const config = SQConstanVals.SQBonusInfoConfig.OnlineAward;
+    const addPropAry = next.itemId === ConstantVals.PROPDATA_LUCKYSCORE ? [{ id: next.itemId, count: next.itemCount }] : [];
+    void GameUtil.addShenQiBonusInfoView(this, { config, childNode: this.node, dj: config.DJ, addPropAry });
   }
 
   private updateTime(): void {

@@ -1,0 +1,2 @@
+export const look = 'fish/shenQi';
+export const RES = `${look}/res/`;

@@ -1,0 +1,35 @@
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
+import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { buildProto } from '@game/common/proto';
+import { bind, Node, Sprite } from '@game/engine';
+import { SQConstanVals } from './ShenQiConstanvals';
+
+/** A view of one artifact, which shows its figure and its name. */
+export abstract class ArtifactPage extends WebsocketComponent {
+  sqNode = bind(Node);
+  sqName = bind(Sprite);
+
+  protected abstract readonly pageCommand: number;
+
+  override onLoad(): void {
+    const { data } = PopDataLayer.of(this);
+    SQConstanVals.currentViewId = typeof data === 'number' ? data : null;
+    SQConstanVals.currentSqInfo = null;
+    PlatformAPI.instance.fixUIOnStart(ViewConstantVals.SHENQIMAINVIEW.name, this);
+  }
+
+  override start(): void {
+    this.sendLoginMsg(this.pageCommand, buildProto.ShenQiPageReq, { sqId: SQConstanVals.currentViewId ?? undefined });
+  }
+
+  onClickClose(): void {
+    PopDataLayer.of(this).close();
+  }
+
+  protected showArtifact(sqId: number): void {
+    void SQConstanVals.addSqPreToNode(this, this.sqNode, sqId);
+    void this.loadSpriteFrame(SQConstanVals.getSQNamePath(sqId), this.sqName);
+  }
+}

@@ -1,0 +1,53 @@
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { MathUtil } from '@game/client/util/MathUtil';
+import { open } from '@game/client/util/shorthands';
+import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import type { ShenQiGainQueryResp, ShenQiGains } from '@game/common/proto';
+import { bind, bindAll, Component, Label, Node, Sprite, SpriteFrame } from '@game/engine';
+
+export interface BonusDetail {
+  baseCount: number;
+  bonusCount: number;
+  resp?: ShenQiGainQueryResp;
+  /** The title: 0 of the online award, 1 of the bankruptcy gift. */
+  type: number;
+}
+
+const toCents = (value: number) => Math.round(value * 100) / 100;
+
+export const countText = (count: number): string => MathUtil.getNumStrKeepPointTwo(toCents(count));
+export const firstGainOf = (gains?: ShenQiGains | null): number => gains?.props.at(0)?.gain ?? 0;
+
+/** How a bonus comes about. */
+export class ShenQiBonusView extends Component {
+  p_titleSp = bind(Sprite);
+  p_titleSpfAry = bindAll(SpriteFrame);
+  p_allBonusLb = bind(Label);
+  /** A name and its amount. */
+  p_baseAddLb = bindAll(Label);
+  p_bonusAddLb = bindAll(Label);
+  /** The artifacts' row and the privileges', each with its "bonusCount". */
+  p_layout = bind(Node);
+
+  override onLoad(): void {
+    const { baseCount, bonusCount, resp, type } = PopDataLayer.of(this, ViewConstantVals.SHENQIBONUSVIEW).data;
+    const artifacts = (resp?.sqGains ?? []).flatMap(({ props }) => props).reduce((sum, { gain }) => sum + gain, 0);
+    const shares = [artifacts, firstGainOf(resp?.pvGains)];
+    const final = resp?.finalGains.at(0);
+    const name = final ? BackpackManager.getPropNameForId(final.itemId) : '';
+    this.p_titleSp.spriteFrame = this.p_titleSpfAry[type];
+    this.p_layout.children.forEach((row, index) => (row.get('bonusCount', Label).string = `+${toCents(shares[index] * 100)}%`));
+    this.p_allBonusLb.string = `+${final ? Math.round((shares[0] + shares[1]) * 100) : 0}%`;
+    [this.p_baseAddLb[0].string, this.p_baseAddLb[1].string] = [`基础${name}`, `*${countText(baseCount)}`];
+    [this.p_bonusAddLb[0].string, this.p_bonusAddLb[1].string] = [`+特权加成${name}`, `*${countText(bonusCount)}`];
+  }
+
+  onClickItem(_event: unknown, row: string): void {
+    if (row === '0') open(ViewConstantVals.SHENQILISTVIEW);
+  }
+
+  onClick(): void {
+    PopDataLayer.of(this).close();
+  }
+}

@@ -1,0 +1,120 @@
+import { loadCannon } from '@game/client/handle/Game/cannon/loadCannon';
+import { WingConstantVals, WingMainSubContentIndex } from '@game/client/handle/Game/wing/WingConstanVals';
+import { WingUtil } from '@game/client/handle/Game/wing/WingUtil';
+import { converRichTextToStr } from '@game/client/util/pure/richText';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { open } from '@game/client/util/shorthands';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { buildProto, CmdCode, type ShenQiCannonWing, type ShenQiCannonWingPage } from '@game/common/proto';
+import { bind, type ClickEvent, Label, List, Node, Prefab, Sprite } from '@game/engine';
+import { ArtifactPage } from './ArtifactPage';
+import { StarRow } from './StarRow';
+
+const CANNONS = 1;
+/** A wing's pictures are numbered from here. */
+const WING_IMAGES = 100;
+const [NOBLE_CANNONS, NOBLE_WINGS] = [-1, -2];
+
+const kindOf = ({ eqId }: ShenQiCannonWing) => Number(eqId.slice(2));
+
+/** A moon artifact: the player's cannons or wings, whose stars are its moons, and what so many moons add. */
+export class ShenQiMoonView extends ArtifactPage {
+  cannonWingNode = bind(loadCannon);
+  cannonList = bind(List);
+  wingList = bind(List);
+  moons = bind(StarRow);
+  pageTypeName = bind(Label);
+  propCount = bind(Label);
+  /** Each has its lines in "lines/view/content", and the total in "count". */
+  buffMin = bind(Node);
+  buffMax = bind(Node);
+  buffItem = bind(Prefab);
+  cannonWingName = bind(Sprite);
+  btns = bind(Node);
+
+  protected readonly pageCommand = CmdCode.SHEN_QI_CW_PAGE;
+  private page = buildProto.ShenQiCannonWingPage.create({});
+  private _curCannonWingID = -1;
+
+  private get isOfCannons(): boolean {
+    return this.page.type === CANNONS;
+  }
+
+  private get list(): List {
+    return this.isOfCannons ? this.cannonList : this.wingList;
+  }
+
+  override onLoad(): void {
+    super.onLoad();
+    this.listen(this.pageCommand, buildProto.ShenQiCannonWingPage, this.initView);
+  }
+
+  listCallCannon(cell: Node, index: number): void {
+    const kind = this.fillCell(cell, index);
+    void this.loadSpriteFrame(WingConstantVals.getCannonIconPath(kind), cell.get('icon', Sprite));
+  }
+
+  listCallWing(cell: Node, index: number): void {
+    void WingUtil.getNewShowWingNodeInMall(this, this.fillCell(cell, index), cell.get('wing'), this);
+  }
+
+  clickCannonWingCb({ target }: ClickEvent): void {
+    this.choose(this.page.cwList[this.list.indexOf(target)]);
+  }
+
+  clickBtnCb({ target }: ClickEvent, button: string): void {
+    GameUtil.unMadClick(target);
+    const { UPLEVEL, CANNON, WING } = WingMainSubContentIndex;
+    const tabs = this.isOfCannons ? [UPLEVEL, NOBLE_CANNONS, CANNON] : [UPLEVEL, NOBLE_WINGS, WING];
+    if (Number(button) >= 3) return open(ViewConstantVals.CANNONSELECT, tabs[Number(button) - 3]);
+    this.buffMax.active = button === '1';
+    this.buffMin.active = button === '2';
+  }
+
+  private initView(page: ShenQiCannonWingPage): void {
+    this.page = page;
+    page.starAndDesc.sort((a, b) => a.star - b.star);
+    this.showArtifact(page.sqId);
+    for (const panel of [this.buffMin, this.buffMax]) this.fillBonuses(panel);
+    this.pageTypeName.string = this.isOfCannons ? '炮台' : '翅膀';
+    this.propCount.string = `(${page.cwList.length}/${page.totalEq})`;
+    this.cannonList.node.active = this.btns.get('pt').active = this.isOfCannons;
+    this.wingList.node.active = this.btns.get('cb').active = !this.isOfCannons;
+    if (page.cwList.length > 0) this.choose(page.cwList[0]);
+  }
+
+  private fillCell(cell: Node, index: number): number {
+    const gear = this.page.cwList[index];
+    cell.get('select').active = kindOf(gear) === this._curCannonWingID;
+    cell.get('count', Label).string = `${gear.star}`;
+    cell.get('name', Label).string = gear.name;
+    return kindOf(gear);
+  }
+
+  private choose(gear: ShenQiCannonWing): void {
+    const kind = kindOf(gear);
+    if (kind === this._curCannonWingID) return;
+    this._curCannonWingID = kind;
+    const { getCannonNamePath, getWingNamePath } = WingConstantVals;
+    const name = this.isOfCannons ? getCannonNamePath(kind) : getWingNamePath(kind + WING_IMAGES);
+    void this.loadSpriteFrame(name, this.cannonWingName);
+    if (this.isOfCannons) void this.cannonWingNode.loadCannon(kind, gear.stage || 1, false);
+    else this.cannonWingNode.loadWing(kind);
+    this.moons.show(gear.star, gear.maxStar);
+    this.list.numItems = this.page.cwList.length;
+  }
+
+  private fillBonuses(panel: Node): void {
+    const { totalStar, starAndDesc } = this.page;
+    const lines = panel.get('lines/view/content');
+    panel.get('count', Label).string = `x${totalStar}`;
+    lines.destroyAllChildren();
+    for (const { star, desc } of starAndDesc) {
+      const line = lines.addChild(this.buffItem.instantiate());
+      const text = line.get('text', Label);
+      line.get('icon', Sprite).grey = totalStar < star;
+      text.string = `    x${star}${converRichTextToStr(desc)}`;
+      text.node.color = totalStar >= star ? '#FFFF4C' : '#AFA498';
+    }
+  }
+}

@@ -1,0 +1,106 @@
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
+import { buildProto } from '@game/common/proto';
+import { expectSettled } from '@game/tests/harness/expectSettled';
+import type { Game } from '@game/tests/harness/Game';
+import { startInHall } from '@game/tests/harness/startInHall';
+import { expect, it } from 'vitest';
+import { SQDATA } from './ShenQiConstanvals';
+import { bonusColumns, ShenQiListCell } from './ShenQiListCell';
+import { resultOf } from './ShenQiRightView';
+
+const start = () => startInHall({ scenario: 'artifacts' });
+const cellsOf = (game: Game) => game.get('ShenQiListView').getComponentsInChildren(ShenQiListCell);
+
+async function press(game: Game, target: string) {
+  await game.tap(target);
+  await game.step(700);
+}
+
+it.each([
+  ['甲<color=#fff>+1%</c>\n乙+2.5%\n丙+3%', ['甲\n乙\n丙', '+1%\n+2.5%\n+3%']],
+  ['甲+1%\n乙+2%\n丙+3%\n丁+4%', ['甲\n乙\n丙\n......', '+1%\n+2%\n+3%']],
+])('splits %j into names and amounts', (text, columns) => {
+  expect(bonusColumns(text)).toEqual(columns);
+});
+
+it.each([
+  [{ propId: 0, nowStars: 1, nowLevel: 1 }, { type: 0, star: 1 }],
+  [{ propId: 7, nowStars: 0, nowLevel: 2 }, { type: 1, lastLv: 1, currentLv: 2 }],
+  [{ propId: -1, nowStars: 0, nowLevel: 1 }, { type: 2, star: 0 }],
+  [{ propId: 7, nowStars: 0, nowLevel: 1 }, null],
+])('announces the upgrade %o as %o', (reply, result) => {
+  expect(resultOf(buildProto.ShenQiPageResp.create({ currLevel: 1 }), reply)).toEqual(result);
+});
+
+it('activates a ready artifact from the list, and refuses to show a dormant one', async () => {
+  const game = await start();
+  expect(Object.keys(SQDATA.baseInfo)).toHaveLength(10);
+  await game.open(Views.SHENQILISTVIEW);
+  await game.until('点击激活');
+  const [staff] = cellsOf(game);
+  await game.tap(staff.node.get('chakanBtn'));
+  await game.until('该神器暂未激活');
+  await game.tap(staff.node.get('iconBg'));
+  await game.until(() => !staff.activityTips.active);
+  await press(game, '凡界');
+  await game.tap(cellsOf(game)[2].node.get('iconBg'));
+  await game.until('7天0时后过期');
+  await expectSettled(game);
+});
+
+it('feeds an artifact to its top level, gives it a star, and shows bought stones', async () => {
+  const game = await start();
+  await game.open(Views.SHENQIMAINVIEW, 3);
+  await press(game, '强化');
+  expect(game.texts()).toContain('请选择经验道具');
+  await press(game, 'prop1');
+  game.get('ItemInfo').destroy();
+  await press(game, '强化');
+  expect(game.texts('ShenQiTipsView')).toEqual(expect.arrayContaining(['9', '10']));
+  await press(game, 'ShenQiTipsView');
+  await press(game, '升星');
+  expect(game.find('starred')).toBeTruthy();
+  await press(game, 'ShenQiTipsView');
+  expect(game.texts('prop0')).toEqual(['60']);
+
+  await press(game, '神器礼包');
+  await press(game, 'pack0/buyBtnB');
+  await press(game, 'pay');
+  await game.until(() => game.texts('pack0').join().includes('今日剩余2次'));
+  PopLayerManger.closeView(Views.SHENQIGIFTVIEW);
+  await game.until(() => game.texts('prop0')[0] === '70');
+  await expectSettled(game);
+});
+
+it('lists the cannons of a moon artifact, and lights the bonuses that their stars reach', async () => {
+  const game = await start();
+  await game.open(Views.SHENQIMOONVIEW, 9);
+  await press(game, '展开');
+  const colours = game.get('buffMax/lines/view/content').children.map(line => line.get('text').color.toUpperCase());
+  expect(colours.slice(0, 3)).toEqual(['#FFFF4C', '#FFFF4C', '#AFA498']);
+  await game.tap('炮台升星');
+  await game.until('wingMainView');
+});
+
+it('pays for a pack what its badge has promised', async () => {
+  const game = await start();
+  await game.open(Views.BANKRUPTCYVIEW, { liBaoId: 'DJ_104', price: 3, items: [{ id: -1, count: 36_000 }] });
+  await game.until('+1440');
+  const before = game.player.wallet.score;
+  GameUtil.buyTicketPackage('DJ_104', '');
+  await game.until('pay');
+  await game.tap('pay');
+  await game.until('月轮加成');
+  expect(game.player.wallet.score - before).toBe(36_000 + 1440);
+  await expectSettled(game);
+});
+
+it('tops a poor player up after his login, once a day', async () => {
+  const game = await startInHall({ scenario: 'artifactSupply' });
+  await game.until('收下', 30_000);
+  await game.tap('收下');
+  await expectSettled(game);
+  expect(game.player.wallet.score).toBe(20_000);
+});
