@@ -112,8 +112,8 @@ export const peaks = (size: Size): Picture =>
     size,
     shape('M-693-320H693V320H-693Z', ['#120a38', '#33247c', '#7a54b8']),
     glints(...Array.from({ length: 46 }, (_, i): [number, number, number] => [((i * 347) % 1380) - 690, ((i * 131) % 420) - 315, 2 + (i % 4) * 1.6])),
-    shape(oval(-470, -130, 170), { radial: ['#fff6c455', '#fff6c400'] }),
-    shape(oval(-470, -130, 74), ['#fffbe8', '#e8dcff']),
+    shape(oval(-630, -190, 170), { radial: ['#fff6c455', '#fff6c400'] }),
+    shape(oval(-630, -190, 54), ['#fffbe8', '#e8dcff']),
     times(8, i => at(i * 190 - 660, 320, shape(`M-120 0Q-50-60-30 ${-170 - (i % 3) * 70}Q0 ${-230 - (i % 3) * 70} 26 ${-160 - (i % 3) * 70}Q60-60 130 0Z`, ['#2a1c68', '#4a3494']))),
     times(7, i => cloud(i * 230 - 660, 280 + (i % 2) * 24, 1.2)),
   );

@@ -33,7 +33,7 @@ export default (
   <Sky name="ShenQiMainView" onClose={call(View, 'onClickClose')}>
     <View {...SHOWCASE_NODES} p_sqInfoLb="about" p_ruleNode="rule" />
     <Showcase at={[-300, 16]} />
-    <Outlined name="about" wrap lineHeight={32} size={[420, 70]} at={[-300, -250]} />
+    <Outlined name="about" wrap lineHeight={32} size={[500, 70]} at={[-300, -250]} />
     <SignButton sign="help" at={[-520, 272]} onClick={call(View, 'onClickRule')} />
     <Plaque name="right" size={[520, 550]} at={[230, -16]}>
       <Panel

@@ -33,7 +33,7 @@ describe('the queue', () => {
         withBirthday(kit);
         kit.world.faults.add({ kind: 'swallow', command: CmdCode.LOGIN_AWARD });
         kit.world.faults.add({ kind: 'swallow', command: CmdCode.LOGIN_PACK_ITEM_OPT, times: 2 });
-        kit.onPlayer(CmdCode.SHEN_QI_SUPPLY, { reply: buildProto.ShenQiSupplyPage }, ({ reply }) => reply({ sqId: 3 }));
+        kit.onPlayer(CmdCode.SHEN_QI_SUPPLY, { reply: buildProto.ShenQiSupplyPage, only: () => true }, ({ reply }) => reply({ sqId: 3 }));
       },
     });
     await game.until('730');

@@ -7,7 +7,7 @@ import { PopViewMessageList } from '@game/client/util/views/PopViewMessageList';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { PropId, PROPS, USE_OPERATION } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { Component, Prefab, assets, scenes } from '@game/engine';
+import { scenes } from '@game/engine';
 import { startGame } from '@game/tests/harness';
 import { startRoom } from '@game/tests/harness/room';
 import { watchViews } from '@game/tests/harness/watchViews';

@@ -10,7 +10,7 @@ interface IconData {
 
 export const views = viewsIn('fish/gifts', {
   assistanceMainView: 'assistanceMainView',
-  BANKRUPTCYVIEW: typed<{ liBaoId: string; price: number; items: readonly { count: number }[] } | undefined>(
+  BANKRUPTCYVIEW: typed<{ liBaoId: string; price: number; items: readonly Award[] } | undefined>(
     'bankruptcyView',
   ),
   DAYGIFT: 'dayGift',

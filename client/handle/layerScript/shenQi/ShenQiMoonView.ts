@@ -11,8 +11,6 @@ import { ArtifactPage } from './ArtifactPage';
 import { StarRow } from './StarRow';
 
 const CANNONS = 1;
-/** A wing's pictures are numbered from here. */
-const WING_IMAGES = 100;
 const [NOBLE_CANNONS, NOBLE_WINGS] = [-1, -2];
 
 const kindOf = ({ eqId }: ShenQiCannonWing) => Number(eqId.slice(2));
@@ -96,7 +94,7 @@ export class ShenQiMoonView extends ArtifactPage {
     if (kind === this._curCannonWingID) return;
     this._curCannonWingID = kind;
     const { getCannonNamePath, getWingNamePath } = WingConstantVals;
-    const name = this.isOfCannons ? getCannonNamePath(kind) : getWingNamePath(kind + WING_IMAGES);
+    const name = this.isOfCannons ? getCannonNamePath(kind) : getWingNamePath(kind);
     void this.loadSpriteFrame(name, this.cannonWingName);
     if (this.isOfCannons) void this.cannonWingNode.loadCannon(kind, gear.stage || 1, false);
     else this.cannonWingNode.loadWing(kind);

@@ -78,8 +78,8 @@ it('lists the cannons of a moon artifact, and lights the bonuses that their star
   const game = await start();
   await game.open(Views.SHENQIMOONVIEW, 9);
   await press(game, '展开');
-  const colours = game.get('buffMax/lines/view/content').children.map(line => line.get('text').color.toUpperCase());
-  expect(colours.slice(0, 3)).toEqual(['#FFFF4C', '#FFFF4C', '#AFA498']);
+  const colours = game.get('buffMax/lines/view/content').children.map(line => line.get('text').color);
+  expect(colours.slice(0, 3)).toEqual([0xffff4c, 0xffff4c, 0xafa498]);
   await game.tap('炮台升星');
   await game.until('wingMainView');
 });
