@@ -35,7 +35,12 @@ const PACKS = [
   { price: 30, awards: [rough(10), fine(2), diamonds(10)] },
   { price: 180, awards: [rough(30), fine(10), pure(2), sand(3)] },
   { price: 680, awards: [rough(50), fine(30), pure(12), sand(15), diamonds(200)] },
-].map((pack, index) => ({ ...pack, cid: `DJ_3211${index}`, name: '神器礼包', limit: { times: 3, per: 'day' } as const }));
+].map((pack, index) => ({
+  ...pack,
+  cid: `DJ_3211${index}`,
+  name: '神器礼包',
+  limit: { times: 3, per: 'day' } as const,
+}));
 
 interface Owned {
   star: number;
@@ -51,7 +56,8 @@ const starCost = ({ star }: Owned): Award[] => [sand(3 * (star + 1)), pure(star 
 const isFull = ({ star, level }: Owned) => star >= TOP_STAR && level >= TOP_LEVEL;
 const stepsOf = ({ star, level }: Owned) => star * TOP_LEVEL + level - 1;
 const grown = (base: number, steps: number) => +(base * (1 + GROWTH_PER_LEVEL * steps)).toFixed(2);
-const beansIn = (awards: readonly Award[]) => awards.reduce((sum, { id, count }) => (id === PropId.SCORE ? sum + count : sum), 0);
+const beansIn = (awards: readonly Award[]) =>
+  awards.reduce((sum, { id, count }) => (id === PropId.SCORE ? sum + count : sum), 0);
 
 function buffDesc({ bonuses, supply }: ArtifactKind, steps: number): string {
   const lines = Object.entries(bonuses).map(
@@ -78,7 +84,11 @@ function collection({ state, world }: Kit) {
 
   /** A wing has no stars of its own: it counts as one, and as all with a skill. */
   function gearOf(player: Player, sqId: number) {
-    const cannons = CANNON_SKINS.map(({ kind, name }) => ({ eqId: skinIdOf(kind), name, star: starOf(player, skinIdOf(kind)) }));
+    const cannons = CANNON_SKINS.map(({ kind, name }) => ({
+      eqId: skinIdOf(kind),
+      name,
+      star: starOf(player, skinIdOf(kind)),
+    }));
     const wings = WINGS.map(({ kind, name, skill }) => ({ eqId: wingIdOf(kind), name, star: skill ? MOST_STARS : 1 }));
     const all = sqId === CANNON_MOON ? cannons : wings;
     const own = all.filter(({ eqId }) => owns(world, player, eqId));
@@ -316,12 +326,21 @@ export const artifacts = feature('artifacts', kit => {
   const perWorth = byWorth(0.002);
   kit.drop({
     chance: (fish, { player }) => (Object.keys(owned.allOf(player)).length > 0 ? perWorth(fish) : 0),
-    awards: [{ ...rough(1), weight: 80 }, { ...fine(1), weight: 13 }, { ...pure(1), weight: 3 }, { ...sand(1), weight: 4 }],
+    awards: [
+      { ...rough(1), weight: 80 },
+      { ...fine(1), weight: 13 },
+      { ...pure(1), weight: 3 },
+      { ...sand(1), weight: 4 },
+    ],
   });
 
   kit.offer(...PACKS);
   onPlayer(CmdCode.SHEN_QI_LI_BAO_PAGE, { reply: buildProto.ShenQiLiBaoPageResp }, ({ player, reply }) => {
-    const liBaoList = PACKS.map(({ cid, price }) => ({ liBaoId: cid, leftTimes: world.mall.left(player, cid), oldPrice: 2 * price }));
+    const liBaoList = PACKS.map(({ cid, price }) => ({
+      liBaoId: cid,
+      leftTimes: world.mall.left(player, cid),
+      oldPrice: 2 * price,
+    }));
     reply({ liBaoList });
   });
 
@@ -338,8 +357,17 @@ export const artifacts = feature('artifacts', kit => {
       player.record.wing = 'CB32';
     },
   });
-  kit.scenario('artifactSupply', { about: 'A poor player whose artifact tops him up', score: 7000, age: 9, arrange: player => give(player, 4) });
-  kit.cue('raise an artifact to the top', (player, sqId = 3) => {
-    owned.allOf(player)[kindOf(sqId).sqId] = { ...FRESH, star: TOP_STAR, level: TOP_LEVEL };
-  }, 'Its id');
+  kit.scenario('artifactSupply', {
+    about: 'A poor player whose artifact tops him up',
+    score: 7000,
+    age: 9,
+    arrange: player => give(player, 4),
+  });
+  kit.cue(
+    'raise an artifact to the top',
+    (player, sqId = 3) => {
+      owned.allOf(player)[kindOf(sqId).sqId] = { ...FRESH, star: TOP_STAR, level: TOP_LEVEL };
+    },
+    'Its id',
+  );
 });

@@ -15,7 +15,15 @@ const Line = ({ text, children, ...props }: NodeProps & { text: string }) => (
 /** For the award pop-up, whose list lies around this node's origin. */
 export const BonusLines = ({ y }: { y: number }) => (
   <node name="bonus" active={false}>
-    <ShenQiAwardLayerBonus p_sqNode="artifactLine" p_sqLb="artifactLine/amount" p_nlNode="moonLine" p_nlLb="moonLine/amount" sqMultNode="multipleLine" sqMultLab="multiple" sqMultScore="multipleLine/amount" />
+    <ShenQiAwardLayerBonus
+      p_sqNode="artifactLine"
+      p_sqLb="artifactLine/amount"
+      p_nlNode="moonLine"
+      p_nlLb="moonLine/amount"
+      sqMultNode="multipleLine"
+      sqMultLab="multiple"
+      sqMultScore="multipleLine/amount"
+    />
     <Line name="artifactLine" text="神器加成" at={[-175, y]} />
     <Line name="moonLine" text="月轮加成" at={[175, y]} />
     <Line name="multipleLine" text="" at={[0, y]} active={false}>

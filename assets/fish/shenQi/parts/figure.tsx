@@ -2,7 +2,12 @@ import { Glow } from '@game/assets/theme';
 import { Animation, type Clip } from '@game/engine';
 import { RES } from './look';
 
-const HOVER: Clip = { name: 'hover', seconds: 3, loop: true, nodes: { body: { y: [0, 6, 9, 6, 0] }, glow: { opacity: [150, 255, 150] } } };
+const HOVER: Clip = {
+  name: 'hover',
+  seconds: 3,
+  loop: true,
+  nodes: { body: { y: [0, 6, 9, 6, 0] }, glow: { opacity: [150, 255, 150] } },
+};
 
 export const figureOf = (sqId: number) => (
   <node name={`${sqId}`}>

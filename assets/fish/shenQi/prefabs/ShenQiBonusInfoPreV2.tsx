@@ -12,7 +12,14 @@ export default (
       <sprite spriteFrame={`${RES}emblem`} scale={0.8} at={[-28, 3]} />
       <Outlined text="加成" fontSize={18} color="#ffe680" at={[12, 2]} />
     </button>
-    <button name="gains" spriteFrame={`${RES}badge`} size={[150, 110]} at={[0, -76]} active={false} onClick={call(Badge, 'onClickHidePanel')}>
+    <button
+      name="gains"
+      spriteFrame={`${RES}badge`}
+      size={[150, 110]}
+      at={[0, -76]}
+      active={false}
+      onClick={call(Badge, 'onClickHidePanel')}
+    >
       {SOURCES.map((text, index) => (
         <node at={[0, 32 - 30 * index]}>
           <Outlined text={text} fontSize={20} anchor={LEFT} at={[-58, 0]} />

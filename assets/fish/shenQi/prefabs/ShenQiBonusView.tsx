@@ -13,7 +13,14 @@ const Amount = ({ name, y }: { name: string; y: number }) => (
 
 export default (
   <node name="ShenQiBonusView">
-    <View p_titleSp="heading" p_titleSpfAry={[`${RES}onlineTitle`, `${RES}reliefTitle`]} p_allBonusLb="total" p_baseAddLb={['base/what', 'base/count']} p_bonusAddLb={['extra/what', 'extra/count']} p_layout="rows" />
+    <View
+      p_titleSp="heading"
+      p_titleSpfAry={[`${RES}onlineTitle`, `${RES}reliefTitle`]}
+      p_allBonusLb="total"
+      p_baseAddLb={['base/what', 'base/count']}
+      p_bonusAddLb={['extra/what', 'extra/count']}
+      p_layout="rows"
+    />
     <EventPanel look={look} size={[640, 420]} onClose={call(View, 'onClick')}>
       <Text text="总加成" at={[-190, 132]} />
       <Title name="total" fontSize={54} at={[-190, 86]} />
@@ -24,7 +31,9 @@ export default (
           <Row size={[560, 84]}>
             <Text text={text} fontSize={28} anchor={LEFT} at={[-250, 0]} />
             <Text name="bonusCount" fontSize={32} color={colors.good} />
-            {row === 0 && <TextButton text="提升" size={[126, 52]} at={[200, 0]} onClick={call(View, 'onClickItem', '0')} />}
+            {row === 0 && (
+              <TextButton text="提升" size={[126, 52]} at={[200, 0]} onClick={call(View, 'onClickItem', '0')} />
+            )}
           </Row>
         ))}
       </layout>

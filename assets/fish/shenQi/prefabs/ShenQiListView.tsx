@@ -16,17 +16,45 @@ const END = OPENING_SECONDS - 0.05;
 function appear(sqId: number): Curves {
   const angle = (sqId * 2 * Math.PI) / IDS.length;
   const [from, there] = [0.2 + sqId * 0.1, 0.6 + sqId * 0.1];
-  const outwards = (reach: number) => [[from, 0], [there, reach, ease.backOut], [END - 0.4, reach], [END, reach * 3, ease.quadIn]] as const;
-  return { x: outwards(400 * Math.sin(angle)), y: outwards(230 * Math.cos(angle)), scale: [[from, 0], [there, 0.55]] };
+  const outwards = (reach: number) =>
+    [
+      [from, 0],
+      [there, reach, ease.backOut],
+      [END - 0.4, reach],
+      [END, reach * 3, ease.quadIn],
+    ] as const;
+  return {
+    x: outwards(400 * Math.sin(angle)),
+    y: outwards(230 * Math.cos(angle)),
+    scale: [
+      [from, 0],
+      [there, 0.55],
+    ],
+  };
 }
 
 const OPENING: Clip = {
   name: 'animation',
   seconds: END,
   nodes: {
-    '.': { opacity: [[END - 0.3, 255], [END, 0]] },
-    seal: { scale: [[0, 0], [0.5, 1, ease.backOut]] },
-    words: { scale: [[1.1, 0], [1.5, 1.2, ease.backOut]] },
+    '.': {
+      opacity: [
+        [END - 0.3, 255],
+        [END, 0],
+      ],
+    },
+    seal: {
+      scale: [
+        [0, 0],
+        [0.5, 1, ease.backOut],
+      ],
+    },
+    words: {
+      scale: [
+        [1.1, 0],
+        [1.5, 1.2, ease.backOut],
+      ],
+    },
     ...Object.fromEntries(IDS.map(sqId => [`artifact${sqId}`, appear(sqId)])),
   },
 };
@@ -39,7 +67,21 @@ const Card = () => (
       <Seal scale={0.4} opacity={90} />
     </Plaque>
     <Plaque name="normal" size={CARD}>
-      <Cell stars="stars" moons="moons" moonCount="moons/count" sqName="name" level="level" jcNameLb="jcNameLb" jcShuLb="jcShuLb" icon="icon" activityTips="activityTips" wjhTips="wjhTips" activateDesc="activateDesc" red_point="red_point" leftTime="leftTime" />
+      <Cell
+        stars="stars"
+        moons="moons"
+        moonCount="moons/count"
+        sqName="name"
+        level="level"
+        jcNameLb="jcNameLb"
+        jcShuLb="jcShuLb"
+        icon="icon"
+        activityTips="activityTips"
+        wjhTips="wjhTips"
+        activateDesc="activateDesc"
+        red_point="red_point"
+        leftTime="leftTime"
+      />
       <button name="iconBg" size={[150, 150]} at={FIGURE_AT} onClick={call(Cell, 'onClickActivity')}>
         <node name="icon" scale={0.6} />
       </button>
@@ -64,7 +106,14 @@ const Card = () => (
       <Outlined name="jcShuLb" fontSize={18} lineHeight={23} color="#8be95a" anchor={[1, 1]} at={[160, 40]} />
       <Outlined name="activateDesc" fontSize={18} color="#ffb46a" size={[196, 26]} anchor={LEFT} at={[-156, -86]} />
       <Outlined name="leftTime" fontSize={18} color="#ff9a9a" anchor={RIGHT} at={[-20, -86]} />
-      <TextButton name="chakanBtn" tone="gold" text="查看" size={[108, 46]} at={[102, -84]} onClick={call(Cell, 'clickMore')} />
+      <TextButton
+        name="chakanBtn"
+        tone="gold"
+        text="查看"
+        size={[108, 46]}
+        at={[102, -84]}
+        onClick={call(Cell, 'clickMore')}
+      />
       <RedDot name="red_point" at={[158, 106]} />
     </Plaque>
   </node>
@@ -76,7 +125,15 @@ export default (
     <node name="shelf">
       <Icon picture={`${look}/look/title`} size={[420, 96]} at={[-330, 266]} />
       <TabList name="realms" kind="top" texts={['魔界', '凡界', '天界']} at={[40, 244]} />
-      <list name="list" size={[1044, 488]} columns={3} gap={12} at={[0, -40]} row={<Card />} render={call(View, 'listCall')} />
+      <list
+        name="list"
+        size={[1044, 488]}
+        columns={3}
+        gap={12}
+        at={[0, -40]}
+        row={<Card />}
+        render={call(View, 'listCall')}
+      />
       <node name="arrows" active={false}>
         <SignButton sign="left" at={[-534, -40]} onClick={call(View, 'onClickLeft')} />
         <SignButton sign="right" at={[534, -40]} onClick={call(View, 'onClickRight')} />

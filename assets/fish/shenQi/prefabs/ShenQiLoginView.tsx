@@ -7,7 +7,13 @@ import { look, RES } from '../parts/look';
 
 export default (
   <node name="ShenQiLoginView">
-    <View p_sqInfoLb="about" p_leftInfoLb="props" p_rightInfoLb="beans" p_addScore="added" p_addScoreTipsNode="addedTip" />
+    <View
+      p_sqInfoLb="about"
+      p_leftInfoLb="props"
+      p_rightInfoLb="beans"
+      p_addScore="added"
+      p_addScoreTipsNode="addedTip"
+    />
     <DestroyUnLockPopViewList />
     <EventPanel look={look} title="每日补足" size={[780, 460]} onClose={call(View, 'onClickClose')}>
       <Rich name="about" fontSize={22} wrap={false} at={[0, 146]} />

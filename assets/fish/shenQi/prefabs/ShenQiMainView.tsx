@@ -1,5 +1,19 @@
 import { EventPanel } from '@game/assets/fish/activity/kit/parts/frames';
-import { Bar, Dim, Icon, IconButton, LEFT, Outlined, Paragraph, RedDot, Rich, SignButton, TextButton, Title, Well } from '@game/assets/theme';
+import {
+  Bar,
+  Dim,
+  Icon,
+  IconButton,
+  LEFT,
+  Outlined,
+  Paragraph,
+  RedDot,
+  Rich,
+  SignButton,
+  TextButton,
+  Title,
+  Well,
+} from '@game/assets/theme';
 import { ShenQiMainView as View } from '@game/client/handle/layerScript/shenQi/ShenQiMainView';
 import { ShenQiRightView as Panel } from '@game/client/handle/layerScript/shenQi/ShenQiRightView';
 import { PropSlot } from '@game/client/util/Components/awards/PropSlot';
@@ -60,7 +74,14 @@ export default (
         <Outlined name="starHint" text="等级已满，集齐以下材料即可升星" color="#ffe680" />
       </node>
       {SLOTS.map((name, index) => (
-        <button name={name} spriteFrame="theme/well" size={[116, 116]} at={[140 * (index - 1), -106]} active={false} onClick={call(Panel, 'onClickSelectProp', `${index}`)}>
+        <button
+          name={name}
+          spriteFrame="theme/well"
+          size={[116, 116]}
+          at={[140 * (index - 1), -106]}
+          active={false}
+          onClick={call(Panel, 'onClickSelectProp', `${index}`)}
+        >
           <PropSlot icon="sp" count="needCount" />
           <Icon name="sp" side={80} at={[0, 12]} />
           <Outlined name="needCount" fontSize={24} size={[106, 30]} at={[0, -40]} />
@@ -69,7 +90,13 @@ export default (
       ))}
       <Action name="strengthen" text="强化" onClick={call(Panel, 'onClickStrengthen')} />
       <Action name="upStar" text="升星" onClick={call(Panel, 'onClickUpStar')} />
-      <IconButton name="gift" icon={`${RES}libao`} text="神器礼包" at={[196, -216]} onClick={call(Panel, 'onClickBuyGift')} />
+      <IconButton
+        name="gift"
+        icon={`${RES}libao`}
+        text="神器礼包"
+        at={[196, -216]}
+        onClick={call(Panel, 'onClickBuyGift')}
+      />
       <Title name="full" text="神器已臻化境" fontSize={44} at={[0, -120]} active={false} />
     </Plaque>
     <node name="rule" zIndex={1} active={false}>

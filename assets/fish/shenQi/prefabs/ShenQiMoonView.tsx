@@ -31,7 +31,14 @@ function Bonuses({ height, isOpen, ...props }: NodeProps & { height: number; isO
     <Plaque size={[380, height]} at={[-340, height / 2 - 300]} {...props}>
       <Outlined text="月轮" fontSize={26} anchor={LEFT} at={[-166, top]} />
       <Outlined name="count" fontSize={28} color="#ffe680" anchor={LEFT} at={[-104, top]} />
-      <TextButton name={isOpen ? 'close' : 'open'} tone="blue" text={isOpen ? '收起' : '展开'} size={[96, 42]} at={[124, top]} onClick={button(isOpen ? 2 : 1)} />
+      <TextButton
+        name={isOpen ? 'close' : 'open'}
+        tone="blue"
+        text={isOpen ? '收起' : '展开'}
+        size={[96, 42]}
+        at={[124, top]}
+        onClick={button(isOpen ? 2 : 1)}
+      />
       <scrollView name="lines" size={[350, height - 70]} at={[0, -24]}>
         <layout name="content" type="column" />
       </scrollView>
@@ -49,23 +56,69 @@ const Ways = ({ name, ways }: { name: string; ways: [text: string, button: numbe
 
 export default (
   <Sky name="ShenQiMoonView" onClose={call(View, 'onClickClose')}>
-    <View {...SHOWCASE_NODES} cannonWingNode="preview" cannonList="cannons" wingList="wings" moons="stars" pageTypeName="kind" propCount="owned" buffMin="buffMin" buffMax="buffMax" buffItem={<Threshold />} cannonWingName="gearName" btns="btns" />
+    <View
+      {...SHOWCASE_NODES}
+      cannonWingNode="preview"
+      cannonList="cannons"
+      wingList="wings"
+      moons="stars"
+      pageTypeName="kind"
+      propCount="owned"
+      buffMin="buffMin"
+      buffMax="buffMax"
+      buffItem={<Threshold />}
+      cannonWingName="gearName"
+      btns="btns"
+    />
     <Showcase scale={0.8} at={[-340, 70]} />
     <Bonuses name="buffMin" height={182} />
     <Bonuses name="buffMax" height={380} isOpen active={false} />
     <Plaque size={[620, 540]} at={[190, -30]}>
       <Outlined name="kind" fontSize={30} anchor={RIGHT} at={[-150, 232]} />
       <Outlined name="owned" fontSize={26} color="#ffe680" anchor={LEFT} at={[-144, 232]} />
-      <list name="cannons" size={[310, 376]} columns={2} gap={10} padding={8} at={[-142, 16]} active={false} row={<Gear />} render={call(View, 'listCallCannon')} />
-      <list name="wings" size={[310, 376]} columns={2} gap={10} padding={8} at={[-142, 16]} active={false} row={<Gear />} render={call(View, 'listCallWing')} />
+      <list
+        name="cannons"
+        size={[310, 376]}
+        columns={2}
+        gap={10}
+        padding={8}
+        at={[-142, 16]}
+        active={false}
+        row={<Gear />}
+        render={call(View, 'listCallCannon')}
+      />
+      <list
+        name="wings"
+        size={[310, 376]}
+        columns={2}
+        gap={10}
+        padding={8}
+        at={[-142, 16]}
+        active={false}
+        row={<Gear />}
+        render={call(View, 'listCallWing')}
+      />
       <Well size={[270, 366]} at={[156, 16]}>
         <Icon name="gearName" size={[230, 52]} at={[0, 144]} />
         <Preview scale={0.85} at={[0, -6]} />
         <Stars side={40} picture="moon" at={[0, -144]} />
       </Well>
       <node name="btns" at={[0, -220]}>
-        <Ways name="pt" ways={[['炮台升星', 3], ['贵族兑换', 4], ['获取炮台', 5]]} />
-        <Ways name="cb" ways={[['贵族兑换', 4], ['获取翅膀', 5]]} />
+        <Ways
+          name="pt"
+          ways={[
+            ['炮台升星', 3],
+            ['贵族兑换', 4],
+            ['获取炮台', 5],
+          ]}
+        />
+        <Ways
+          name="cb"
+          ways={[
+            ['贵族兑换', 4],
+            ['获取翅膀', 5],
+          ]}
+        />
       </node>
     </Plaque>
   </Sky>

@@ -6,7 +6,12 @@ import { Plaque, Seal, Stars } from '../parts/pieces';
 
 export default (
   <button name="ShenQiTipsView" size={BACKDROP_SIZE} dips={false} onClick={call(View, 'onClickClose')}>
-    <View stars="stars" p_showNode={['starPage', 'levelPage']} p_levelLbAry={['before', 'after']} p_hhcgTitle={['activated', 'starred']} />
+    <View
+      stars="stars"
+      p_showNode={['starPage', 'levelPage']}
+      p_levelLbAry={['before', 'after']}
+      p_hhcgTitle={['activated', 'starred']}
+    />
     <Rays size={[600, 600]} />
     <Seal />
     <Plaque size={[460, 120]} at={[0, -30]} />

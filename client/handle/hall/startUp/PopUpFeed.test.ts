@@ -33,7 +33,9 @@ describe('the queue', () => {
         withBirthday(kit);
         kit.world.faults.add({ kind: 'swallow', command: CmdCode.LOGIN_AWARD });
         kit.world.faults.add({ kind: 'swallow', command: CmdCode.LOGIN_PACK_ITEM_OPT, times: 2 });
-        kit.onPlayer(CmdCode.SHEN_QI_SUPPLY, { reply: buildProto.ShenQiSupplyPage, only: () => true }, ({ reply }) => reply({ sqId: 3 }));
+        kit.onPlayer(CmdCode.SHEN_QI_SUPPLY, { reply: buildProto.ShenQiSupplyPage, only: () => true }, ({ reply }) =>
+          reply({ sqId: 3 }),
+        );
       },
     });
     await game.until('730');
@@ -49,6 +51,8 @@ describe('the queue', () => {
     await game.push(CmdCode.LOGIN_AWARD, buildProto.LoginAwardResp, {
       itemList: [{ awardType: 1, awards: [score(1)] }, { awardType: 1 }, { awardType: 2, awards: [score(1)] }],
     });
+    await game.until('收下', 30_000);
+    await game.tap('收下');
     await game.until('首充每日奖励', 30_000);
     expect(opened().flatMap(([name, index]) => (name === 'MONTHCARDUSE' ? [index] : []))).toEqual([2, 0]);
     const names = opened().map(([name]) => name);

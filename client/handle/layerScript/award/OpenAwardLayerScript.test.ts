@@ -116,7 +116,11 @@ describe('showing', () => {
     const sqMulScore = { id: 2, count: 1100 };
     const sqBonus = { cid: 'pack', originAwards: beans(1000), sqGainAwards: beans(100), pvGainiAwards: [], sqMulScore };
     GameUtil.onShowAwardLayer([{ id: -1, cnt: 2200 }], null, false, true, { sqBonus });
-    for (const [ms, shown] of [[1500, 1000], [2000, 1100], [2000, 2200]]) {
+    for (const [ms, shown] of [
+      [1500, 1000],
+      [2000, 1100],
+      [2000, 2200],
+    ]) {
       await game.step(ms);
       expect(cells()).toEqual([`幸运豆 ${shown}`]);
     }

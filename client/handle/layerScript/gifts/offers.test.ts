@@ -231,7 +231,14 @@ describe('any pack', () => {
 
   it('of relief and the append of an investment are sold for tickets', async () => {
     const game = await startInHall({ scenario: '237' });
-    await game.open(Views.BANKRUPTCYVIEW, { liBaoId: 'DJ_104', price: 3, items: [{ id: -1, count: 30_000 }, { id: -1, count: 6000 }] });
+    await game.open(Views.BANKRUPTCYVIEW, {
+      liBaoId: 'DJ_104',
+      price: 3,
+      items: [
+        { id: -1, count: 30_000 },
+        { id: -1, count: 6000 },
+      ],
+    });
     await press(game, 'bankruptcy/buy', 'pay');
     await expectSettled(game);
     for (const button of ['buyGroup/buy', 'appendGroup/append']) {

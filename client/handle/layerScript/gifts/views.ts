@@ -10,9 +10,7 @@ interface IconData {
 
 export const views = viewsIn('fish/gifts', {
   assistanceMainView: 'assistanceMainView',
-  BANKRUPTCYVIEW: typed<{ liBaoId: string; price: number; items: readonly Award[] } | undefined>(
-    'bankruptcyView',
-  ),
+  BANKRUPTCYVIEW: typed<{ liBaoId: string; price: number; items: readonly Award[] } | undefined>('bankruptcyView'),
   DAYGIFT: 'dayGift',
   DAYGIFTTIP: typed<{ price: number; needVip: number; needCharge: number }>('dayGiftTip'),
   FIRSTRECHARGE: typed<{ isPopMall?: boolean } | undefined>('firstRecharge'),

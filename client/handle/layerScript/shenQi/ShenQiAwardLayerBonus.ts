@@ -6,7 +6,10 @@ import type { TicketMallExchangeResp } from '@game/common/proto';
 import { act, bind, Component, Label, Node, type Point } from '@game/engine';
 import type { Gain } from '../award/awardLists';
 
-export type ArtifactBonus = Pick<TicketMallExchangeResp, 'cid' | 'originAwards' | 'sqGainAwards' | 'pvGainiAwards' | 'sqMulScore'>;
+export type ArtifactBonus = Pick<
+  TicketMallExchangeResp,
+  'cid' | 'originAwards' | 'sqGainAwards' | 'pvGainiAwards' | 'sqMulScore'
+>;
 
 const ORIGIN = { x: 0, y: 0 };
 
@@ -16,7 +19,8 @@ export function bonusIn(record: unknown): ArtifactBonus | null {
   return bonus?.cid && (bonus.sqGainAwards?.length || bonus.pvGainiAwards?.length) ? (bonus as ArtifactBonus) : null;
 }
 
-const getAnimPos = ({ x, y }: Node, dx: number, dy: number, end: Point) => [{ x, y }, { x: x + dx, y: y + dy }, end] as const;
+const getAnimPos = ({ x, y }: Node, dx: number, dy: number, end: Point) =>
+  [{ x, y }, { x: x + dx, y: y + dy }, end] as const;
 
 const flyIn = (line: Node, way = act.moveTo(1, ORIGIN)) =>
   line.perform(act.sequence(act.delay(1), act.parallel(way, act.scaleTo(1, 0))));

@@ -32,7 +32,10 @@ export class ShenQiBonusInfoView extends WebsocketComponent {
   private showGain(resp: ShenQiGainQueryResp): void {
     const final = resp.finalGains.at(0);
     if (!final || resp.name !== this.p_djId) return;
-    const baseCount = (this.propData ?? []).reduce((sum, { id, count }) => (id === final.itemId ? sum + count : sum), 0);
+    const baseCount = (this.propData ?? []).reduce(
+      (sum, { id, count }) => (id === final.itemId ? sum + count : sum),
+      0,
+    );
     this.detail = { resp, baseCount, bonusCount: final.gain * baseCount };
     this.p_bonusInfoLb.string = `当前${BackpackManager.getPropNameForId(final.itemId)}加成`;
     this.p_bonusCountLb.string = `+${countText(this.detail.bonusCount)}`;

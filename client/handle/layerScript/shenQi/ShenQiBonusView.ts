@@ -37,7 +37,9 @@ export class ShenQiBonusView extends Component {
     const final = resp?.finalGains.at(0);
     const name = final ? BackpackManager.getPropNameForId(final.itemId) : '';
     this.p_titleSp.spriteFrame = this.p_titleSpfAry[type];
-    this.p_layout.children.forEach((row, index) => (row.get('bonusCount', Label).string = `+${toCents(shares[index] * 100)}%`));
+    this.p_layout.children.forEach(
+      (row, index) => (row.get('bonusCount', Label).string = `+${toCents(shares[index] * 100)}%`),
+    );
     this.p_allBonusLb.string = `+${final ? Math.round((shares[0] + shares[1]) * 100) : 0}%`;
     [this.p_baseAddLb[0].string, this.p_baseAddLb[1].string] = [`基础${name}`, `*${countText(baseCount)}`];
     [this.p_bonusAddLb[0].string, this.p_bonusAddLb[1].string] = [`+特权加成${name}`, `*${countText(bonusCount)}`];

@@ -34,7 +34,8 @@ export class ShenQiGiftView extends WebsocketComponent {
       slot.active = Boolean(pack);
       if (!pack) return;
       const { leftTimes, oldPrice } = offer;
-      slot.get('leftTimes', RichText).string = `<color=${LEFT_COLOURS[index]}>今日剩余<color=#ff2c2c>${leftTimes}</c>次</c>`;
+      slot.get('leftTimes', RichText).string =
+        `<color=${LEFT_COLOURS[index]}>今日剩余<color=#ff2c2c>${leftTimes}</c>次</c>`;
       slot.get('label', Label).string = `原价:${oldPrice}`;
       GameUtil.setAwardDoubleColumn(slot.get('ly'), pack.awards);
       const img = 'fish/shenQi/res/libao';

@@ -22,7 +22,10 @@ export function bonusColumns(buffDesc: string): [names: string, amounts: string]
   const amounts = text.match(AMOUNT) ?? [];
   const names = text.replace(AMOUNT, '');
   const firstNames = names.split('\n\n')[0].split('\n').slice(0, MOST_LINES);
-  return [amounts.length > MOST_LINES ? [...firstNames, '......'].join('\n') : names, amounts.slice(0, MOST_LINES).join('\n')];
+  return [
+    amounts.length > MOST_LINES ? [...firstNames, '......'].join('\n') : names,
+    amounts.slice(0, MOST_LINES).join('\n'),
+  ];
 }
 
 /** One artifact of the list. */
@@ -76,7 +79,10 @@ export class ShenQiListCell extends ResourceKeepComponent {
     if (currStar === Dormant.wjh) this.tellDormant();
     if (currStar !== Dormant.kjh) return;
     const body = { sqId, propId: Upgrade.activate };
-    void playTurn(this, request(CmdCode.SHEN_QI_UPGRADE, buildProto.ShenQiUpgradeResp, buildProto.ShenQiUpgradeReq, body));
+    void playTurn(
+      this,
+      request(CmdCode.SHEN_QI_UPGRADE, buildProto.ShenQiUpgradeResp, buildProto.ShenQiUpgradeReq, body),
+    );
   }
 
   /** The cell keeps the figures that it has shown before, and one may arrive late. */

@@ -13,7 +13,10 @@ export class ShenQiLoginView extends Component {
   p_addScoreTipsNode = bind(Node);
 
   override onLoad(): void {
-    const { sqName, configSupplyScore, propScore, bankScore, score, addScore } = PopDataLayer.of(this, ViewConstantVals.SHENQILOGINVIEW).data;
+    const { sqName, configSupplyScore, propScore, bankScore, score, addScore } = PopDataLayer.of(
+      this,
+      ViewConstantVals.SHENQILOGINVIEW,
+    ).data;
     this.p_sqInfoLb.string = `<color=#6A1D17>您拥有神器【<color=#FF0000>${sqName}</c>】，每日登录补足应为${amountText(configSupplyScore)}幸运豆</c>`;
     this.p_leftInfoLb.string = `您的道具价值:${amountText(propScore)}幸运豆`;
     this.p_rightInfoLb.string = `您的幸运豆:${amountText(bankScore + score)}幸运豆`;

@@ -18,9 +18,13 @@ const COUNT_COLOURS = { red: '#ff7a6a', gree: '#8be95a' };
 const { viewIndexList, tipsTypeList } = SQConstanVals;
 
 /** What an upgrade has changed, if that is worth a tip. */
-export function resultOf(before: ShenQiPageResp, { propId, nowStars, nowLevel }: ShenQiUpgradeResp): UpgradeResult | null {
+export function resultOf(
+  before: ShenQiPageResp,
+  { propId, nowStars, nowLevel }: ShenQiUpgradeResp,
+): UpgradeResult | null {
   if (nowStars !== before.currStar) return { type: tipsTypeList.upStars, star: nowStars };
-  if (nowLevel !== before.currLevel) return { type: tipsTypeList.strengthen, lastLv: before.currLevel, currentLv: nowLevel };
+  if (nowLevel !== before.currLevel)
+    return { type: tipsTypeList.strengthen, lastLv: before.currLevel, currentLv: nowLevel };
   return propId === Upgrade.activate ? { type: tipsTypeList.activeSucess, star: 0 } : null;
 }
 
@@ -82,9 +86,13 @@ export class ShenQiRightView extends WebsocketComponent {
 
   private upgrade(propId: number): void {
     const body = { sqId: this._data?.sqId, propId };
-    void playTurn(this, request(CmdCode.SHEN_QI_UPGRADE, buildProto.ShenQiUpgradeResp, buildProto.ShenQiUpgradeReq, body), {
-      refresh: () => this.scheduleOnce(this.askPage, 0.1),
-    });
+    void playTurn(
+      this,
+      request(CmdCode.SHEN_QI_UPGRADE, buildProto.ShenQiUpgradeResp, buildProto.ShenQiUpgradeReq, body),
+      {
+        refresh: () => this.scheduleOnce(this.askPage, 0.1),
+      },
+    );
   }
 
   private askPage(): void {

@@ -26,9 +26,18 @@ it.each([
 });
 
 it.each([
-  [{ propId: 0, nowStars: 1, nowLevel: 1 }, { type: 0, star: 1 }],
-  [{ propId: 7, nowStars: 0, nowLevel: 2 }, { type: 1, lastLv: 1, currentLv: 2 }],
-  [{ propId: -1, nowStars: 0, nowLevel: 1 }, { type: 2, star: 0 }],
+  [
+    { propId: 0, nowStars: 1, nowLevel: 1 },
+    { type: 0, star: 1 },
+  ],
+  [
+    { propId: 7, nowStars: 0, nowLevel: 2 },
+    { type: 1, lastLv: 1, currentLv: 2 },
+  ],
+  [
+    { propId: -1, nowStars: 0, nowLevel: 1 },
+    { type: 2, star: 0 },
+  ],
   [{ propId: 7, nowStars: 0, nowLevel: 1 }, null],
 ])('announces the upgrade %o as %o', (reply, result) => {
   expect(resultOf(buildProto.ShenQiPageResp.create({ currLevel: 1 }), reply)).toEqual(result);

@@ -29,7 +29,7 @@ async function atTheWheel() {
   const game = await startInHall({
     player: ({ wallet }) => wallet.give({ ...COST, count: 100 }),
     server: kit =>
-      kit.onPlayer(command, { reply: buildProto.CmGetAwardsResp }, ({ player, reply }) => {
+      kit.onPlayer(command, { reply: buildProto.CmGetAwardsResp, only: () => true }, ({ player, reply }) => {
         player.wallet.take(COST);
         player.wallet.give(PRIZE);
         reply({ awards: [PRIZE] });

@@ -30,7 +30,12 @@ export class BankRuptcyGiftScript extends ResourceKeepComponent {
       this.p_lbAry[line].string = `幸运豆x${GameUtil.privateHouseCheckNumMultiple(count)}`;
     GameUtil.converMoneyImage(pack.liBaoId, this.p_giftIconSprite, this.p_gitIconFrame);
     const config = SQConstanVals.SQBonusInfoConfig.BankRuptcy;
-    void GameUtil.addShenQiBonusInfoView(this, { config, childNode: this.node, dj: pack.liBaoId, addPropAry: pack.items });
+    void GameUtil.addShenQiBonusInfoView(this, {
+      config,
+      childNode: this.node,
+      dj: pack.liBaoId,
+      addPropAry: pack.items,
+    });
   }
 
   buyClick(): void {

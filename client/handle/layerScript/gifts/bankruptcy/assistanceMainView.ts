@@ -70,7 +70,11 @@ export class assistanceMainView extends WebsocketComponent {
           .setIconCustomCountPrefix(award?.id, award?.count, { prefix: 'x', showPropName: true });
       });
       slot.get('was/oldPrice', Label).string = String(item.oldPrice);
-      void GameUtil.addShenQiBonusInfoViewV2(this, { childNode: slot, dj: pack.cid, viewType: SQConstanVals.viewType.ZLLB });
+      void GameUtil.addShenQiBonusInfoViewV2(this, {
+        childNode: slot,
+        dj: pack.cid,
+        viewType: SQConstanVals.viewType.ZLLB,
+      });
       const btn = slot.get('buyBtn');
       btn
         .getComponent('BuyBtn')

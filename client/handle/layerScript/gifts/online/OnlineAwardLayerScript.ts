@@ -45,12 +45,14 @@ export class OnlineAwardLayerScript extends WebsocketComponent {
   private updateLayout(): void {
     this.itemLay.destroyAllChildren();
     const steps = layers.buttons()?._onlineAwardArray ?? [];
-    for (const step of steps) this.itemLay.addChild(this.itemPre.instantiate()).component(OnlineAwardItemScript).show(step);
+    for (const step of steps)
+      this.itemLay.addChild(this.itemPre.instantiate()).component(OnlineAwardItemScript).show(step);
 
     const next = steps.find(({ status }) => status !== CLAIMED);
     if (!next) return;
     const config = SQConstanVals.SQBonusInfoConfig.OnlineAward;
-    const addPropAry = next.itemId === ConstantVals.PROPDATA_LUCKYSCORE ? [{ id: next.itemId, count: next.itemCount }] : [];
+    const addPropAry =
+      next.itemId === ConstantVals.PROPDATA_LUCKYSCORE ? [{ id: next.itemId, count: next.itemCount }] : [];
     void GameUtil.addShenQiBonusInfoView(this, { config, childNode: this.node, dj: config.DJ, addPropAry });
   }
 
