@@ -24,6 +24,7 @@ export class Director {
   private readonly timers: Timers;
   private readonly stock: Stock;
   private scene: number;
+  private isAlarmed = false;
 
   constructor(private readonly room: Room) {
     this.timers = new Timers(room.world);
@@ -33,6 +34,11 @@ export class Director {
 
   get isChangingScene(): boolean {
     return this.phase === 'sceneChange';
+  }
+
+  /** A wave rolls or is announced, and would take along what comes now. */
+  get isSweeping(): boolean {
+    return this.isChangingScene || (this.phase === 'waves' && this.isAlarmed);
   }
 
   get isInFormation(): boolean {
@@ -111,6 +117,7 @@ export class Director {
   private beginWaves(): void {
     const { room } = this;
     this.phase = 'waves';
+    this.isAlarmed = false;
     this.timers.cancelAll();
     this.timers.every(TICK_MS, () => room.sea.frozenMs === 0 && this.stock.replenish());
     for (const second of SCRIPT.files) this.at(second, () => this.hasFormations && this.sendFile());
@@ -140,6 +147,7 @@ export class Director {
   }
 
   private soundAlarm(leftTimeSeconds: number): void {
+    this.isAlarmed = true;
     this.room.broadcast(CmdCode.GAMESERVER_ALARM_CHANGESCENE, buildProto.GameServerChangeSceneAlarmResp, {
       leftTimeSeconds,
     });

@@ -1,5 +1,12 @@
 import { prefabSeries } from '@game/assets/prefabSeries';
-import { BARREL_LEVELS, hasHead, LOOKS, type Look, skinPath } from '@game/client/handle/Game/cannon/skinPaths';
+import {
+  BARREL_LEVELS,
+  hasHead,
+  LOOKS,
+  type Look,
+  SEAT_LOOKS,
+  skinPath,
+} from '@game/client/handle/Game/cannon/skinPaths';
 import type { Element } from '@game/engine';
 
 type Pieces = typeof import('./parts/cannons');
@@ -14,8 +21,8 @@ const series = (looks: readonly Look[], part: string, build: (pieces: Pieces, lo
   );
 
 export default Object.assign(
-  series(LOOKS, 'cannon', ({ WholeCannon }, look) => WholeCannon({ look })),
-  series(LOOKS, 'icon', ({ CannonIcon }, look) => CannonIcon({ look })),
+  series(SEAT_LOOKS, 'cannon', ({ WholeCannon }, look) => WholeCannon({ look })),
+  series(SEAT_LOOKS, 'icon', ({ CannonIcon }, look) => CannonIcon({ look })),
   series(firstStages, 'base', ({ Base }, look) => Base({ look })),
   series(
     firstStages.filter(({ kind }) => hasHead(kind)),

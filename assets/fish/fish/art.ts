@@ -28,6 +28,7 @@ import {
 import { dragon, mermaid, moonGoddess } from './drawings/legends';
 import { at, crown, drawing, glints, GOLD, line, oval, sized, skinOf } from './drawings/pen';
 import { angelfish, anglerfish, butterflyfish, clownfish, minnow, prizeCarp, puffer, tang } from './drawings/reefFish';
+import { blackTortoise, fireQilin, phoenix, whiteTiger, woodDeer } from './drawings/sacredBeasts';
 import { shadowBoxOf } from './shadowBox';
 
 const GOLDEN_LIGHT = '#ffe066';
@@ -87,6 +88,11 @@ const DRAWINGS: Record<number, [Picture, glow?: string]> = {
   89: [prizeCarp(), GOLDEN_LIGHT],
   100: [gamblerSeal(skinOf('#3f7dff', { belly: '#d8ecff' }), '#3a3050'), '#a8ecff'],
   101: [gamblerSeal(GOLD, '#d8203a'), GOLDEN_LIGHT],
+  102: [phoenix(), '#ffb04a'],
+  203: [whiteTiger(), GOLDEN_LIGHT],
+  204: [woodDeer(), '#a8ff8a'],
+  205: [blackTortoise(), '#7fd6ff'],
+  206: [fireQilin(), '#ff9a6a'],
 };
 
 function picturesOf(kind: number, [sketch, glow]: [Picture, string?]): Art {

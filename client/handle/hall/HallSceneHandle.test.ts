@@ -169,6 +169,7 @@ describe('the modes', () => {
       config: {
         feature_arena: 0,
         feature_bossPlay: 0,
+        feature_ssc: 0,
         ...Object.fromEntries(switches.map(name => [`feature_${name}`, 1])),
       },
     });

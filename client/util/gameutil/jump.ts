@@ -1,4 +1,7 @@
-import { FourSymbolsEventConstants, FourSymbolsTag } from '@game/client/handle/Game/fourSymbols/FourSymbolsConstants';
+import {
+  FourSymbolsEventConstants,
+  FourSymbolsTag,
+} from '@game/client/handle/Game/roomPlay/fourSymbols/FourSymbolsConstants';
 import { Season1007Config } from '@game/client/handle/Season/season_1007/Season1007Config';
 import { SeasonActConfig } from '@game/client/handle/Season/SeasonOneData';
 import { WingMainSubContentIndex } from '@game/client/handle/Game/wing/WingConstanVals';

@@ -1,6 +1,14 @@
 import { type Art, numbered, ownSheet, under } from '@game/assets/art';
-import { _allCannonType, type Look, LOOKS, netPath, skinPath } from '@game/client/handle/Game/cannon/skinPaths';
+import {
+  _allCannonType,
+  HouYiCannonType,
+  type Look,
+  netPath,
+  SEAT_LOOKS,
+  skinPath,
+} from '@game/client/handle/Game/cannon/skinPaths';
 import { aura, barrel, base, crest, flash, hub, plate, rail } from './recipe/body';
+import { arrows, drawnBow } from './recipe/bow';
 import { bullet, net } from './recipe/shots';
 import { skinOf } from './recipe/skins';
 
@@ -17,6 +25,7 @@ function picturesOf(look: Look): Art {
     ...byLevel('barrel_', level => barrel(skin, level)),
     ...byLevel('bullet_', level => bullet(skin, level)),
     ...(look.kind === _allCannonType.HXCS && byLevel('base_', level => base(skin, level))),
+    ...(look.kind === HouYiCannonType && { ...byLevel('barrel_', drawnBow), ...byLevel('bullet_', arrows) }),
   });
   if (look.kind !== _allCannonType.PTP) return { ...pictures, [netPath(look.id)]: net(skin) };
 
@@ -29,4 +38,4 @@ function picturesOf(look: Look): Art {
   };
 }
 
-export default Object.assign({}, ...LOOKS.map(look => ownSheet(look.id, picturesOf(look)))) as Art;
+export default Object.assign({}, ...SEAT_LOOKS.map(look => ownSheet(look.id, picturesOf(look)))) as Art;

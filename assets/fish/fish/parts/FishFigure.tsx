@@ -25,6 +25,7 @@ const PADDLE: Stroke = { rate: 0.9, sway: 0.045, pulse: 0.05 };
 const SERPENT: Stroke = { rate: 0.7, sway: 0.13, pulse: 0.01, waves: 1.1 };
 const DRIFT: Stroke = { rate: 0.6, sway: 0.03, pulse: 0.015 };
 const WOBBLE: Stroke = { rate: 1, sway: 0.02, pulse: 0.04 };
+const GALLOP: Stroke = { rate: 1.4, sway: 0.06, pulse: 0.06 };
 const RIGID: Stroke = { sway: 0, pulse: 0 };
 
 /** Every other kind beats its tail, the faster the smaller it is. */
@@ -48,6 +49,11 @@ const STROKES: Readonly<Record<number, Stroke>> = {
   73: WOBBLE,
   74: SERPENT,
   77: DRIFT,
+  102: SERPENT,
+  203: GALLOP,
+  204: GALLOP,
+  205: PADDLE,
+  206: GALLOP,
 };
 
 const tailBeat = (length: number): Stroke => ({ rate: 17 / Math.sqrt(length), sway: 0.11, pulse: 0.04 });

@@ -5,9 +5,9 @@ import {
   BARREL_LEVELS,
   _allCannonType,
   hasHead,
-  LOOKS,
   NET_IDS,
   netPath,
+  SEAT_LOOKS,
   skinPath,
   stageId,
   WING_KINDS,
@@ -52,7 +52,7 @@ export const DEFAULT_Z_ORDER = {
 export type ZOrder = typeof DEFAULT_Z_ORDER;
 
 const KINDS = CANNON_SKINS.map(({ kind }) => kind);
-const LOOK_IDS = LOOKS.map(({ id }) => id);
+const LOOK_IDS = SEAT_LOOKS.map(({ id }) => id);
 const STAGED_KINDS = CANNON_SKINS.filter(({ stages }) => stages).map(({ kind }) => kind);
 export const FIRST_KIND_WITH_SKILL = 3;
 const KINDS_THAT_RECOIL_BY_A_MOVE: number[] = [_allCannonType.TSLJ];

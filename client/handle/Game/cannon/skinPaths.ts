@@ -19,11 +19,20 @@ export const LOOKS: readonly Look[] = CANNON_SKINS.flatMap(({ kind, stages = 1 }
   Array.from({ length: stages }, (_, index) => ({ id: stageId(kind, index + 1), kind, stage: index + 1 })),
 );
 
+/** The kind that a seat takes while it wears the bow of the ten-thousand-cannon room. */
+export const HouYiCannonType = -1;
+
+/** The skins, and the bow, which nobody owns as one. */
+export const SEAT_LOOKS: readonly Look[] = [
+  ...LOOKS,
+  { id: stageId(HouYiCannonType), kind: HouYiCannonType, stage: 1 },
+];
+
 /** A picture of a look, or the prefab around it. */
 export const skinPath = (id: string | number, part: string): string => `fish/cannon/skin/${id}/${part}`;
 
 /** The basic cannon has a net for each barrel level, every other look has one. */
-export const NET_IDS: readonly string[] = LOOKS.flatMap(({ id, kind }) =>
+export const NET_IDS: readonly string[] = SEAT_LOOKS.flatMap(({ id, kind }) =>
   kind === BASIC_CANNON ? BARREL_LEVELS.map(level => `${id}_${level}`) : id,
 );
 

@@ -1,3 +1,7 @@
+import {
+  FOUR_SYMBOLS_PANEL,
+  FourSymbolsEventConstants,
+} from '@game/client/handle/Game/roomPlay/fourSymbols/FourSymbolsConstants';
 import { GodWarData } from '@game/client/handle/layerScript/GodWar/GodWarData';
 import { GuideGlobalData } from '@game/client/handle/NewPlayerGuide/GuideGlobalData';
 import { Season5Config } from '@game/client/handle/Season/season_5/Season5Config';
@@ -15,6 +19,7 @@ import { ask, open, tell } from '@game/client/util/shorthands';
 
 const CAMP_SEASON = 5;
 const CLOSED = 0;
+const ROOM_INFO_SECONDS = 0.5;
 
 /** Switches the hall between its areas, and opens what the other modes stand for. */
 export class HallModes {
@@ -68,14 +73,21 @@ export class HallModes {
     return true;
   }
 
-  private showFourSymbols(): boolean {
-    if (this.hall.fourSymbolsNode.children.length === 0) {
-      ResourceLoadUtil.tellNotBuiltYet();
-      return false;
-    }
+  private showFourSymbols(): true {
     this.takeScreen(this.hall.fourSymbolsNode);
     showBottomButtons(false);
+    if (this.hall.fourSymbolsNode.children.length === 0) void this.loadFourSymbols();
     return true;
+  }
+
+  /** A jump that names its room before the panel has come is repeated when the panel has heard of the rooms. */
+  private async loadFourSymbols(): Promise<void> {
+    const { hall } = this;
+    const { FourSymbolsEnteranRoom } = FourSymbolsEventConstants;
+    let wanted = '';
+    events.once(FourSymbolsEnteranRoom, tag => (wanted = tag), hall);
+    const panel = await hall.spawn(FOUR_SYMBOLS_PANEL, { parent: hall.fourSymbolsNode, sameName: 'keep' });
+    if (panel && wanted) hall.scheduleOnce(() => events.emit(FourSymbolsEnteranRoom, wanted), ROOM_INFO_SECONDS);
   }
 
   private askFromMainArea(cmd: number): true {

@@ -57,14 +57,16 @@ export const Figure = ({ look, ...props }: NodeProps & Looks) => (
 interface HubFrameProps extends Looks {
   tabs: readonly string[];
   onRule?: HandlerCall;
+  /** For a hub without dates: what stands in the place of its time. */
+  motto?: string;
   /** What else each tab holds. */
   inTab?: Children;
   /** By tab, for dots that follow the red-point manager and not the hub. */
-  dotKeys?: readonly string[];
+  dotKeys?: readonly (string | undefined)[];
 }
 
 /** A whole screen in the event's look: "tagList", its dots in "rps", "pages", "actTime", "help" and "close". */
-export function HubFrame({ look, tabs, onRule, inTab, dotKeys }: HubFrameProps) {
+export function HubFrame({ look, tabs, onRule, motto, inTab, dotKeys }: HubFrameProps) {
   const pitch = Math.min(70, 490 / tabs.length);
   const yOf = (index: number) => TAB_TOP - (index + 0.5) * pitch;
   return (
@@ -97,14 +99,18 @@ export function HubFrame({ look, tabs, onRule, inTab, dotKeys }: HubFrameProps) 
         <node name="pages" at={PAGE_AT} />
         <node name="rps">
           {tabs.map((_, index) => (
-            <RedDot name={dotKeys?.[index]} at={[TAB_X - 64, yOf(index) + pitch / 2 - 12]} active={Boolean(dotKeys)}>
-              {dotKeys && <RedPointScript />}
+            <RedDot
+              name={dotKeys?.[index] ?? `dot${index}`}
+              at={[TAB_X - 64, yOf(index) + pitch / 2 - 12]}
+              active={Boolean(dotKeys?.[index])}
+            >
+              {dotKeys?.[index] ? <RedPointScript /> : null}
             </RedDot>
           ))}
         </node>
         <Icon name="title" picture={`${look}/look/title`} size={[470, 100]} at={[-230, 262]} />
         <Toast size={[340, 40]} at={[200, 240]}>
-          <Outlined name="actTime" fontSize={20} size={[316, 32]} />
+          <Outlined name="actTime" text={motto} fontSize={20} size={[316, 32]} />
         </Toast>
         {onRule && <SignButton sign="help" at={[440, 272]} onClick={onRule} />}
         <CloseButton at={[520, 272]} onClick={call(ActivityMsgBaseLayerComponent, 'onClickClose')} />

@@ -26,6 +26,7 @@ const iron = toneFrom('#565070');
 
 // oxfmt-ignore
 const SKINS: Record<number, Skin> = {
+  [-1]: { hull: '#d8281e', trim: gold, light: '#ffc23c', tube: 'arrow', leaf: 'flame', leafColor: '#ff8a1c', crest: 'sun' },
   1: { hull: '#2492ee', trim: gold, light: '#ffd23c', tube: 'cannon', leaf: 'fin', leafColor: '#ffc233', crest: 'anchor' },
   2: { hull: '#10bf9c', trim: silver, light: '#62ffdc', tube: 'flask', leaf: 'cloud', leafColor: '#6fe8f5', crest: 'water-wave' },
   3: { hull: '#dfe7f5', trim: toneFrom('#ff7a24'), light: '#3fe0ff', tube: 'rails', leaf: 'blade', leafColor: '#46587e', crest: 'robot', shot: { leaf: 'blade' } },

@@ -36,10 +36,12 @@ interface PlayPanelProps {
   onRule?: HandlerCall;
   /** What the big form tells below its title, in place of the picture. */
   children?: Children;
+  /** What the small form tells. */
+  inSmall?: Children;
 }
 
 /** The two forms of a room play's entrance, in the room's top left corner and clear of the buttons along its edge. */
-export const PlayPanel = ({ title, picture, tone, onOpen, onRule, children }: PlayPanelProps) => (
+export const PlayPanel = ({ title, picture, tone, onOpen, onRule, inSmall, children }: PlayPanelProps) => (
   <>
     <blocker name="slideMask" size={[220, 150]} at={[196, 562]} />
     <button name="big" size={BIG} at={[180, 566]} active={false} onClick={onOpen}>
@@ -56,6 +58,7 @@ export const PlayPanel = ({ title, picture, tone, onOpen, onRule, children }: Pl
     </button>
     <node name="small" at={[132, 526]} active={false}>
       <RoundButton name="open" icon={picture} tone={tone} onClick={onOpen} />
+      {inSmall}
       <node name="smallSwitch" at={[66, 0]} />
     </node>
     <Badge name="plaint" text="!" at={[104, 552]} active={false} />

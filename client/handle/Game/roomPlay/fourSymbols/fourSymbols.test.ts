@@ -1,0 +1,204 @@
+import { GameUtil } from '@game/client/util/GameUtil';
+import { elixirOf } from '@game/common/data/elixirs';
+import { props } from '@game/common/props/fourSymbols';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { appState } from '@game/engine';
+import { AZURE_ROOM } from '@game/server/families/symbolRooms';
+import { VETERAN } from '@game/server/scenarios/Scenario';
+import type { Game } from '@game/tests/harness';
+import { expectSettled } from '@game/tests/harness/expectSettled';
+import { startInHall } from '@game/tests/harness/startInHall';
+import { watchViews } from '@game/tests/harness/watchViews';
+import { startRoom } from '@game/tests/harness/room';
+import { describe, expect, it } from 'vitest';
+import { AzureDragonEntrance } from './azureDragon/AzureDragonEntrance';
+import { AzureElementsLayout } from './azureDragon/AzureDragonUI/AnimationComponents/AzureElementsLayout';
+
+const WHITE_TIGER = 203;
+const DRAGON_KING = 201;
+const AHEAD = { x: 568, y: 300 };
+
+async function azureRoom(scenario = 'azureDragon') {
+  const room = await startRoom({ scenario, kind: AZURE_ROOM });
+  await room.game.until('selfElementsBg');
+  await room.game.step(200);
+  const openMain = () => room.game.tap(room.game.find('entrance/big') ?? 'entrance/small/open');
+  const shownElements = () => room.game.get('selfElements').component(AzureElementsLayout).elements;
+  return { ...room, openMain, shownElements };
+}
+
+const tellTimer = (game: Game, bossStatus: number, remainTime: number) =>
+  game.push(CmdCode.QING_LONG_REMAIN_TIME_INFO, buildProto.QingLongBossInfoResp, { bossStatus, remainTime });
+
+it.each([
+  [[0, 1, 2, 3], 5],
+  [[0, 1, 1, 3], 1],
+  [[2, 1, 1, 2], 2],
+  [[3, 3, 0, 3], 3],
+  [[1, 1, 1, 1], 4],
+])('smelts %j into the elixir %i', (elements, kind) => expect(elixirOf(elements)).toBe(kind));
+
+describe('the hall’s panel', () => {
+  it('describes a room, enters it, and is there again after the stay', async () => {
+    const game = await startInHall({ scenario: { ...VETERAN, vip: 1, score: AZURE_ROOM.minScore } });
+    await game.tap('四圣场');
+    await game.until('AzureDragon/door/open');
+    await game.tap('AzureDragon/info');
+    await game.until('贵族1');
+    expect(game.get('drops').children).toHaveLength(5);
+    await game.tap('进入房间');
+    await game.until('selfElementsBg', 15_000);
+    expect(GameUtil._gameRoomName).toBe('青');
+    GameUtil.gameBackHall();
+    await game.until('RoseFinch/door/open', 15_000);
+  });
+
+  it.each([
+    [{ vip: 1 }, '亲,进入【天命玄鸟】需要贵族等级≥2级哦~'],
+    [{ score: 1_999_999 }, '亲,进入【天命玄鸟】需要携带最低2000000幸运豆哦~'],
+  ])('turns away a player with %j', async (lack, tip) => {
+    const game = await startInHall({ scenario: { ...VETERAN, ...lack } });
+    await game.tap('四圣场');
+    await game.tap('RoseFinch/door/open');
+    await game.until(tip);
+
+    await game.tap('确定');
+    await game.push(CmdCode.ZHU_QUE_ROOM_INFO, buildProto.ZhuQueRoomInfoResp, { serverId: 0 });
+    await game.tap('RoseFinch/door/notOpen');
+    await game.until('暂未开放,敬请期待~');
+    expect(game.sent(CmdCode.GAMESERVER_LOGIN_BYPHONE)).toEqual([]);
+  });
+
+  it.each([
+    [13, '青'],
+    [14, '天'],
+  ])('follows the jump code %i into %s', async (code, room) => {
+    const game = await startInHall({ scenario: 'fourSymbols' });
+    GameUtil.gotoRoom(code);
+    await game.until(() => game.world.rooms.seatOf(game.player)?.room.kind.name.startsWith(room), 15_000);
+  });
+});
+
+describe('elements', () => {
+  it('fill the row that he brought, are smelted and paid, while a fifth waits', async () => {
+    const { game, place, setLuck, shownElements } = await azureRoom('fourSymbols');
+    expect(shownElements()).toEqual([0, 1, 2]);
+    await place(WHITE_TIGER, AHEAD);
+    game.world.drops.roll = () => [];
+    setLuck(true);
+    await game.tap(AHEAD);
+    await game.until(() => shownElements().length === 4);
+    await game.cue('drop elements');
+    const [{ winScore }] = game.received(CmdCode.ELEMENT_COMPOSE_RESULT, buildProto.ElementComposeElixirResp);
+    await game.until(
+      () => game.find('selfTurntableLuZi') && game.texts('selfTurntableLuZi').includes(String(winScore)),
+    );
+    expect([shownElements(), Boolean(game.find('maskNode'))]).toEqual([[], true]);
+    await game.until(() => !game.find('maskNode'));
+    expect(shownElements()).toHaveLength(1);
+    await expectSettled(game);
+  });
+
+  it('survive a cut in the middle of the furnace’s run', async () => {
+    const { game, shownElements } = await azureRoom('fourSymbols');
+    await game.cue('drop elements', 3);
+    const news = game.received(CmdCode.ELEMENT_COMPOSE_CURRENT_LIST, buildProto.ElementListResp).at(-1);
+    await game.cut();
+    await game.step(14_000);
+    expect(shownElements()).toEqual(news?.elements);
+    await expectSettled(game);
+  });
+});
+
+describe('the dragon king', () => {
+  it('is announced, caught, and pays the block on which the wheel stops', async () => {
+    const { game, fishLayer } = await azureRoom();
+    await game.until('龙王即将降临', 12_000);
+    await game.until(() => fishLayer.getFishForFishType(DRAGON_KING));
+    await game.step(4000);
+    await game.cue('catch the dragon king');
+    const [won] = game.received(CmdCode.QING_LONG_FISH_BE_CATCHED, buildProto.UserCatchedQingLongFish);
+    await game.until('lottery/won', 10_000);
+    const topmost = game
+      .get('lottery/wheel')
+      .children.toSorted((a, b) => b.get('icon').worldPosition.y - a.get('icon').worldPosition.y)[0];
+    expect(topmost.name).toBe(String(won.selectedIndex));
+    await game.until('selfDropItem');
+    expect(game.texts('selfDropItem')).toContain(String(won.medalCountList[won.selectedIndex]));
+    await game.until('selfTurntableQLCF');
+    expect(game.player.wallet.count(props.MEDAL.id)).toBe(150 + won.medalCountList[won.selectedIndex]);
+    await expectSettled(game);
+  });
+
+  it('is seen off when his time is up', async () => {
+    const { game, fishLayer } = await azureRoom('fourSymbols');
+    const opened = watchViews();
+    await game.cue('call the dragon king');
+    await tellTimer(game, 1, 59);
+    await game.step(66_000);
+    expect(opened().filter(([name]) => name.includes('STATE_CHANGE'))).toHaveLength(2);
+    expect(fishLayer.getFishForFishType(DRAGON_KING)).toBeNull();
+    expect(game.get(AzureDragonEntrance).timer.string).toMatch(/02:5\d/);
+  });
+
+  it('is gone without a notice for a player who was away meanwhile', async () => {
+    const { game, fishLayer } = await azureRoom('fourSymbols');
+    await game.cue('call the dragon king');
+    await game.until(() => fishLayer.getFishForFishType(DRAGON_KING));
+    await tellTimer(game, 1, 4);
+    appState.hidden = true;
+    await game.step(3500);
+    appState.hidden = false;
+    await game.step();
+    expect([fishLayer.getFishForFishType(DRAGON_KING), game.find('bossStateChange')].map(Boolean)).toEqual([
+      false,
+      false,
+    ]);
+  });
+
+  it('shows the other seat’s wheel and win', async () => {
+    const { game, chairIdOther } = await azureRoom('fourSymbols');
+    const caught = { chairId: chairIdOther, winScore: 2500, medalCountList: [7], selectedIndex: 0 };
+    await game.push(CmdCode.QING_LONG_FISH_BE_CATCHED, buildProto.UserCatchedQingLongFish, caught);
+    await game.until('otherTurntableLottery');
+    await game.until('otherTurntableQLCF', 6000);
+    expect(game.texts('otherTurntableQLCF')).toContain('2500');
+    expect(game.find('lottery')).toBeUndefined();
+  });
+});
+
+it('opens a box for medals, pays a task after a refusal, and ranks', async () => {
+  const { game, openMain } = await azureRoom();
+  game.world.tally.add(game.player, 'fourSymbols.elixirs', 1, { room: AZURE_ROOM.serverId });
+  await openMain();
+  await game.until('四不同元素组成四象丹,300万金币');
+  await game.tap('青龙宝藏');
+  await game.tap('box3/open');
+  await game.tap('box2/open');
+  await game.until('是否消耗100勋章开启白银宝箱?');
+  await game.tap('确定');
+  await game.until('openBox');
+  await game.until(() => !game.find('openBox'));
+  expect(game.texts('treasure/head/medals')).toEqual(['50']);
+  await expectSettled(game);
+
+  await openMain();
+  await game.tap('积分排行');
+  await game.until('未上榜');
+  await game.tap('青龙宝藏');
+  await game.until('claimBtn');
+  game.world.faults.add({ kind: 'refuse', command: CmdCode.QING_LONG_RECEIVE_TASK_REWARD });
+  const claim = () =>
+    game.tap(
+      game
+        .get('tasks')
+        .subtree()
+        .filter(({ name }) => name === 'claimBtn')[0],
+    );
+  await claim();
+  await game.tap('确定');
+  await game.step(600);
+  await claim();
+  await game.until(() => game.texts('treasure/head/medals').includes('60'));
+  await expectSettled(game);
+});

@@ -1,0 +1,38 @@
+import { NewTaskState, newTaskItem } from '@game/client/util/Components/rows/newTaskItem';
+import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
+import { playTurn } from '@game/client/util/Components/turn/playTurn';
+import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
+import { CmdCode, type HouYiFightingDailyTaskInfoResp, type RoomPlayTask } from '@game/common/proto';
+import { bind, type ClickEvent, Handler, List, type Node } from '@game/engine';
+import { claimOf } from '../pageRequests';
+import { TaskRedpointName } from '../WanPaoData';
+import { ChangeSubViewEnum } from './ChangeData';
+
+const isClaimable = ({ status }: RoomPlayTask) => status === NewTaskState.GET_EXCHANGE;
+
+/** The hub's daily tasks. */
+export class ChangeDayTask extends ActivitySubContentBaseComponent<HouYiFightingDailyTaskInfoResp> {
+  taskList = bind(List);
+
+  override subIndex = ChangeSubViewEnum.DAY_TASK;
+
+  private tasks: RoomPlayTask[] = [];
+
+  setData({ tasks }: HouYiFightingDailyTaskInfoResp): void {
+    this.tasks = tasks;
+    this.taskList.numItems = tasks.length;
+    RedPointManager.setNodeVisibleByKey(TaskRedpointName, tasks.some(isClaimable));
+  }
+
+  listCall(row: Node, index: number): void {
+    const task = this.tasks[index];
+    const item = row.component(newTaskItem).initTaskItem({ ...task, name: task.taskName });
+    item.StateBtn.onClick = Handler.of<ChangeDayTask>(this, 'clickTaskCb', String(index));
+  }
+
+  clickTaskCb(_event: ClickEvent, index: string): void {
+    const task = this.tasks[Number(index)];
+    const refresh = () => this.sendGameMsg(CmdCode.HOU_YI_FIGHTING_DAILY_TASK_INFO);
+    if (isClaimable(task)) void playTurn(this, claimOf(task.taskId), { refresh });
+  }
+}

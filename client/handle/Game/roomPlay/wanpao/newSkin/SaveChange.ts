@@ -1,0 +1,52 @@
+import { ActivityBaseLayerComponent } from '@game/client/util/Components/tabs/ActivityBaseLayerComponent';
+import { open } from '@game/client/util/shorthands';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { bind, bindAll, events, Node, Sprite, SpriteFrame } from '@game/engine';
+import { followRanks } from '../pageRequests';
+import { storedRanks, WanPaoViewConstantVals } from '../WanPaoData';
+import { ChangeSubMsgMap, ChangeSubViewEnum } from './ChangeData';
+
+/** The bow play's hub: the forge, the tasks, two ranks and the heavenly treasure. */
+export class SaveChange extends ActivityBaseLayerComponent {
+  /** The "title" of the chosen tab, and that of the others. */
+  tagSps = bindAll(SpriteFrame);
+  dayRedPoint = bind(Node);
+  weekRedPoint = bind(Node);
+  /** Covers the tabs and the page during a forging. */
+  maskNode = bind(Node);
+
+  override defaultTag: number = ChangeSubViewEnum.QIFANG;
+  protected override isLoginMsg = false;
+  protected override msgMap = ChangeSubMsgMap;
+
+  override onLoad(): void {
+    super.onLoad();
+    followRanks(this);
+    events.on('TIANGONGREDPOINT', this.requestRedPoint, this);
+    events.on('SAVE_CHANGE_MASK', this.setSaveMask, this);
+    this.requestRedPoint();
+    this.getRankIndexRedPoint();
+  }
+
+  clickRuleCb(): void {
+    open(WanPaoViewConstantVals.RuleLayer);
+  }
+
+  setSaveMask(isShown: boolean): void {
+    this.maskNode.active = isShown;
+  }
+
+  requestRedPoint(): void {
+    this.sendGameMsg(CmdCode.HOU_YI_FIGHTING_TREASURE_RED_POINT);
+  }
+
+  getRankIndexRedPoint(ranks = storedRanks()): void {
+    this.sendGameMsg(CmdCode.HOU_YI_FIGHTING_PAGE_RP, buildProto.HouYiPageRpInfoReq, ranks);
+  }
+
+  protected override switchTagDelegate(chosen: Node): void {
+    for (const tab of this.tagList.children) tab.get('title', Sprite).spriteFrame = this.tagSps[Number(tab !== chosen)];
+    this.getRankIndexRedPoint();
+    this.requestRedPoint();
+  }
+}

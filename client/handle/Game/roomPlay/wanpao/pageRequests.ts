@@ -1,0 +1,34 @@
+import type { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { request } from '@game/client/util/Components/turn/request';
+import { buildProto, CmdCode, type HouYiRankItem } from '@game/common/proto';
+import { events, type Node } from '@game/engine';
+import { RANK_CHANGE_EVENT } from '../RoomPlayConfig';
+
+// What both main views of the bow play ask, and hear.
+
+export const ON_GAME_CHANNEL = { onGameChannel: true };
+
+export const claimOf = (taskId: number) =>
+  request(
+    CmdCode.HOU_YI_FIGHTING_RECEIVE_TASK_AWARD,
+    buildProto.HouYiFightingReceiveTaskRewardResp,
+    buildProto.HouYiFightingReceiveTaskRewardReq,
+    { taskId },
+    ON_GAME_CHANNEL,
+  );
+
+/** Lights the dots of the two rank tabs, and tells the entrance where the player stands. */
+export function followRanks(view: WebsocketComponent & { dayRedPoint: Node; weekRedPoint: Node }): void {
+  view.listen(
+    CmdCode.HOU_YI_FIGHTING_PAGE_RP,
+    buildProto.HouYiPageRpInfoResp,
+    ({ dayRankRp, weekRankRp, dayRank, weekRank }) => {
+      view.dayRedPoint.active = dayRankRp !== 0;
+      view.weekRedPoint.active = weekRankRp !== 0;
+      events.emit(RANK_CHANGE_EVENT, { dayRank, weekRank });
+    },
+  );
+}
+
+/** A week's list may begin with a row that only shows the first prize, which nobody holds. */
+export const isPlaceholder = (row?: HouYiRankItem): boolean => row?.rank === -1;

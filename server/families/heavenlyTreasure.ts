@@ -1,0 +1,111 @@
+import { amountOf, type Award, score } from '@game/common/data/props';
+import { props } from '@game/common/props/bowPlay';
+import { props as playProps } from '@game/common/props/roomPlays';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { range } from '@game/common/range';
+import type { Player } from '../accounts/Player';
+import { DAY_MS, startOfDay } from '../calendar/days';
+import { type Kit, Refusal } from '../feature';
+import { brassMissiles, diamonds, freezes, goldMissiles, locks, silverMissiles } from './goods';
+
+const [TOKEN, FIRE] = [props.EMPEROR_TOKEN.id, playProps.FINE_FIRE.id];
+const offer = (item: Award, price: number, special = false) => ({ item, price, special, weight: special ? 1 : 6 });
+/** The finest first. */
+const POOL = [
+  offer(score(200_000), 200, true),
+  offer(goldMissiles(2), 100, true),
+  offer(amountOf(props.BOW.id)(1), 60, true),
+  offer(silverMissiles(2), 50),
+  offer(diamonds(50), 40),
+  offer(score(20_000), 30),
+  offer(brassMissiles(2), 20),
+  offer(locks(5), 15),
+  offer(freezes(5), 15),
+];
+/** By the number of draws. */
+const REFRESH_COSTS: Partial<Record<number, number>> = { 1: 1, 10: 9 };
+const PIECES = 9;
+/** The made-up players fill the pot over the day, and complete that many maps. */
+const POT = { atDawn: 8_000_000, perDay: 12_000_000, mapsPerDay: 40, shares: [0.02, 0.05] } as const;
+
+/** The bow play's treasury: two offers for fine fire, new ones for tokens, and a map that wins a share of the pot. */
+export function heavenlyTreasure({ world, state, shared, onPlayer }: Kit) {
+  const mapOf = state(() => ({ pieces: 0 }), { key: 'map' });
+  const shelfOf = state(() => drawShelf(1), { key: 'shelf', per: 'day' });
+  const carved = shared(() => ({ maps: 0, score: 0 }), { key: 'pot', per: 'day' });
+  const isMapWhole = (player: Player) => mapOf(player).pieces >= PIECES;
+  const shareOfDay = () => (world.clock.now() - startOfDay(world.today())) / DAY_MS;
+  const pot = () => Math.round(POT.atDawn + POT.perDay * shareOfDay()) - carved().score;
+
+  /** The two finest of that many pairs. */
+  function drawShelf(draws: number) {
+    const drawn = range(1, 2 * draws).map(() => POOL.indexOf(world.dice.weighted(POOL)));
+    return drawn
+      .sort((a, b) => a - b)
+      .slice(0, 2)
+      .map(index => ({ index, state: 0 }));
+  }
+
+  const offersTo = (player: Player) => shelfOf(player).map(({ index, state }) => ({ ...POOL[index], state }));
+
+  onPlayer(
+    CmdCode.HOU_YI_FIGHTING_TREASURE_RED_POINT,
+    { reply: buildProto.HouYiTreasureRedPoint },
+    ({ player, reply }) => reply({ treasureRedPoint: Number(isMapWhole(player)) }),
+  );
+  onPlayer(CmdCode.HOU_YI_FIGHTING_TREASURY_INFO, { reply: buildProto.HouYiTreasuryInfoResp }, ({ player, reply }) =>
+    reply({
+      emperorTokenCount: player.wallet.count(TOKEN),
+      fineFireCount: player.wallet.count(FIRE),
+      oneCost: REFRESH_COSTS[1],
+      tenCost: REFRESH_COSTS[10],
+      treMapCount: Math.floor(POT.mapsPerDay * shareOfDay()) + carved().maps,
+      treMapSchedule: Math.min(PIECES, mapOf(player).pieces),
+      treAward: pot(),
+      awardsInfo: POOL,
+      currentAward: offersTo(player),
+    }),
+  );
+  onPlayer(
+    CmdCode.HOU_YI_FIGHTING_EXCHANGE_TREASURE,
+    { request: buildProto.HouYiExchangeTreasureReq, reply: buildProto.HouYiExchangeTreasureResp },
+    ({ player, request: { index }, reply }) => {
+      const award = offersTo(player)[index];
+      if (award?.state !== 0) throw new Refusal('该宝物已兑换');
+      player.wallet.take({ id: FIRE, count: award.price });
+      player.wallet.give(award.item);
+      shelfOf(player)[index].state = 1;
+      reply({ award });
+    },
+  );
+  onPlayer(
+    CmdCode.HOU_YI_FIGHTING_REFRESH_TREASURE,
+    { request: buildProto.HouYiRefreshTreasureReq, reply: buildProto.HouYiRefreshTreasureResp },
+    ({ player, request: { type }, reply }) => {
+      const count = REFRESH_COSTS[type];
+      if (!count) throw new Refusal('无法刷新');
+      player.wallet.take({ id: TOKEN, count });
+      shelfOf(player).splice(0, Infinity, ...drawShelf(type));
+      reply({ currentAward: offersTo(player) });
+    },
+  );
+  onPlayer(
+    CmdCode.HOU_YI_FIGHTING_TREASURE_MAP_SHARE,
+    { reply: buildProto.HouYiTreasureMapShareResp },
+    ({ player, reply }) => {
+      if (!isMapWhole(player)) throw new Refusal('藏宝图尚未集齐');
+      const share = Math.round(pot() * world.dice.between(...POT.shares));
+      mapOf(player).pieces -= PIECES;
+      carved().maps++;
+      carved().score += share;
+      player.wallet.give(score(share));
+      reply({ share });
+      player.pushBelongings();
+      // The page shows no award, so the news tells it.
+      const msgContent = `恭喜您瓜分天宫宝藏，获得${share}幸运豆！`;
+      player.push(CmdCode.PAO_MA_DENG_MESSAGE, buildProto.BroadcastMessage, { msgContent });
+    },
+  );
+
+  return { pieces: PIECES, isMapWhole, addPiece: (player: Player) => void mapOf(player).pieces++ };
+}
