@@ -231,3 +231,12 @@ describe('in the background', () => {
     expect(closings).toHaveLength(times);
   });
 });
+
+it('keeps the lists of rooms that arrive while the page is hidden', async () => {
+  const game = await startGame();
+  const login = game.login();
+  appState.hidden = true;
+  onTestFinished(() => void (appState.hidden = false));
+  await login;
+  expect(GameUtil.getRoomInfoForName('新')).toBeDefined();
+});

@@ -23,7 +23,7 @@ const OPEN_SEA = { x: 640, y: 330 };
 /** By scene: what leads on from there, the best first. */
 const SIGNPOSTS: Record<string, string[] | undefined> = {
   [LOGIN]: ['快速开始', '开始游戏'],
-  [HALL]: ['xinshou', 'classic'],
+  [HALL]: ['xinshou', 'classic', '返回'],
   [ROOM]: ['ExitLayer/leave', 'backBtn', 'settingBtn'],
 };
 
