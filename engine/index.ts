@@ -88,6 +88,7 @@ export { type SizeMode, Sprite } from './widgets/Sprite';
 export { escapeMarkup } from './widgets/text/markup';
 export { TextWidget } from './widgets/text/TextWidget';
 export { typesetter } from './widgets/text/typesetter';
+export { TiledLayer, TiledMap } from './widgets/TiledMap';
 export { Toggle } from './widgets/Toggle';
 export { ToggleGroup } from './widgets/ToggleGroup';
 export { WebView } from './widgets/WebView';

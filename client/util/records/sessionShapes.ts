@@ -90,9 +90,10 @@ export interface BossInfo {
 
 /** The lucky-bag hook game before it begins. */
 export function newLuckyBagState() {
+  const propGetList: Record<number, { count: number; quality: number }> = {};
   return {
     leftTime: -1,
     life: -1,
-    data: { normalGetScore: 0, vipBuffGetScore: 0, allGetScore: 0, propGetList: {} as Record<number, number> },
+    data: { normalGetScore: 0, vipBuffGetScore: 0, allGetScore: 0, propGetList },
   };
 }

@@ -6,16 +6,8 @@ export const views = viewsIn('fish/miniGames', {
   LUCKCARPLOSEVIEW: 'luckCarpLoseView',
   LUCKCARPSTARTTIPSVIEW: 'luckCarpStartTipsView',
   LUCKCARPVIEW: 'luckCarpView',
-  QMFDNEWENDVIEW: 'qmfdNewEndView',
-  QMFDSTARTTIPS: 'qmfdStartTips',
   QQLEXCHANGE: 'qqlExchange',
   QQLVIEWLAYER: 'qqlViewLayer',
-  RICHMAN: 'richman',
-  RICHMANAD: 'richmanAd',
-  RICHMANGAMEATTACKTASK: 'richmanGameAttackTask',
-  RICHMANGAMENORMALTASK: 'richmanGameNormalTask',
-  RICHMANNEXTLEVELLAYER: 'richmanNextLevelLayer',
-  RICHMANRULELAYER: 'richmanRuleLayer',
 });
 
 type Views = typeof views;

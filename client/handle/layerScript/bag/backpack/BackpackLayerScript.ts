@@ -1,7 +1,8 @@
+import { openActivityView } from '@game/client/handle/layerScript/Activity/activityViews';
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
-import { ConstantVals, MODULEGUIDE_LIST } from '@game/client/util/ConstantVals';
+import { ACTIVITYNAME, ConstantVals, MODULEGUIDE_LIST } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { ask, closeViews, isInHall, open, tell } from '@game/client/util/shorthands';
@@ -150,7 +151,9 @@ export class BackpackLayerScript extends WebsocketComponent {
 
   private leaveFor(view: ViewDescriptor, data?: object): void {
     this.onClickClose();
-    open(view, data);
+    // The dice board isn't played in a room.
+    if (view === ViewConstantVals.RICHMAN) openActivityView(ACTIVITYNAME.RICHMAN);
+    else open(view, data);
   }
 
   private async reload(): Promise<void> {

@@ -1,0 +1,3 @@
+import { PropCell } from '../parts/PropCell';
+
+export default <PropCell name="tipsAward" spriteFrame="theme/cell" />;

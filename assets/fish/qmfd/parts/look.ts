@@ -1,0 +1,3 @@
+export const look = 'fish/qmfd';
+
+export const pictureOf = (name: string) => `${look}/qmfd_ui/img/${name}`;

@@ -1,0 +1,118 @@
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { PropId } from '@game/common/data/props';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { type Point } from '@game/engine';
+import { drag } from '@game/engine/testing';
+import type { Game } from '@game/tests/harness';
+import { expectSettled } from '@game/tests/harness/expectSettled';
+import { hallIsReady, startInHall } from '@game/tests/harness/startInHall';
+import { expect, it } from 'vitest';
+import { QMFDSceneScript } from './QMFDSceneScript';
+import { bagPictureOf } from './QmfdUiLayerScript';
+import { round } from './round';
+
+async function join(before?: () => unknown): Promise<Game> {
+  const game = await startInHall({ scenario: '102' });
+  await game.cue('begin a lucky-bag round');
+  await game.until('立即参与');
+  before?.();
+  await game.tap('立即参与');
+  await game.until('goldfish');
+  await game.step(200);
+  return game;
+}
+
+async function swimTo(game: Game, { x, y }: Point): Promise<void> {
+  const fish = game.get('goldfish');
+  await drag(fish, { x: x - fish.x - fish.width / 2, y: y - fish.y - fish.height / 2 });
+}
+
+async function loseAllLives(game: Game): Promise<void> {
+  const scene = game.get(QMFDSceneScript);
+  while (!scene.bEndGame) {
+    const hook = scene.hookNode.children.find(({ y }) => y < -140 && y > -560);
+    if (hook) await swimTo(game, { x: hook.x, y: hook.y + 640 });
+    await game.step(200);
+  }
+}
+
+async function leave(game: Game): Promise<void> {
+  await game.step(11_000);
+  await game.tap('返回大厅');
+  await hallIsReady(game);
+}
+
+it('pays what the fish has eaten, with the VIP addition, when its lives are spent', async () => {
+  const game = await join();
+  const before = game.player.wallet.score;
+  while (round().data.allGetScore === 0) {
+    const bag = game.get('bags').children.find(({ y }) => y < 450 && y > 100);
+    if (bag) await swimTo(game, bag.position);
+    await game.step(100);
+  }
+  await loseAllLives(game);
+  await leave(game);
+
+  const [commit, ...more] = game.sent(CmdCode.FU_DAI_COMMIT, buildProto.FuDaiCommitReq);
+  expect(more).toEqual([]);
+  expect(commit.additionScore).toBeGreaterThan(0);
+  expect(game.player.wallet.score).toBe(before + commit.originScore + commit.additionScore);
+
+  await game.open(ViewConstantVals.ACTIVITY, { type: 102 });
+  await game.until('立即参加');
+  await game.tap('立即参加');
+  await game.until('您的全民福袋已损失最大生命值,请下次参加~');
+  await expectSettled(game);
+});
+
+it('ends when the time is up, and agrees with the server though the answer is lost', async () => {
+  const game = await join(() => Object.assign(round(), { life: 99 }));
+  game.world.faults.add({ kind: 'swallow', command: CmdCode.FU_DAI_COMMIT });
+  await game.until('返回大厅', 100_000);
+  expect(round().leftTime).toBe(-1);
+  await leave(game);
+  await expectSettled(game);
+});
+
+it('commits once for a fish that joins without a life', async () => {
+  const game = await join(() => Object.assign(round(), { life: 0 }));
+  await game.step(95_000);
+  expect(game.sent(CmdCode.FU_DAI_COMMIT)).toHaveLength(1);
+});
+
+it('waits for the first touch while the guide shows', async () => {
+  const groupList = [{ groupId: 116, currId: 11601, itemList: [{ modId: 11601, text: '拖动小鱼' }] }];
+  const game = await join(() => Object.assign(GameUtil.globalDataInfo, { _moduleGuideList: { groupList } }));
+  expect(game.sent(CmdCode.FU_DAI_JOIN)).toHaveLength(1);
+  await game.tap('finger');
+  await game.tap({ x: 200, y: 200 });
+  await game.step(500);
+  expect(game.sent(CmdCode.FU_DAI_JOIN)).toHaveLength(2);
+  expect(game.find('拖动小鱼')).toBeUndefined();
+  expect(game.scene).toBe(ConstantVals.QMFDSCENE);
+});
+
+it('is paid no more than could have fallen, and only once a round', async () => {
+  const game = await join();
+  const { wallet } = game.player;
+  const before = wallet.score;
+  const cheat = () => game.get(QMFDSceneScript).sendGameScore(1e9, 1e9, [{ id: PropId.GOLD_MISSILE, count: 5 }]);
+  cheat();
+  await game.quiet();
+  const paid = wallet.score - before;
+  cheat();
+  await game.until('本场奖励已领取');
+  expect(paid).toBeLessThan(25_000);
+  expect([wallet.score, wallet.count(PropId.GOLD_MISSILE)]).toEqual([before + paid, 0]);
+});
+
+it.each([
+  [300, 'fudai1'],
+  [301, 'fudai2'],
+  [499, 'fudai2'],
+  [500, 'fudai3'],
+])('a bag of %i is a %s', (itemCount, picture) => {
+  expect(bagPictureOf(buildProto.FuDaiDrop.create({ itemId: -1, itemCount }))).toMatch(picture);
+});

@@ -1,0 +1,166 @@
+/** The five boards of the dice game, and the road that client and server both trace on them. */
+
+export interface Tile {
+  row: number;
+  column: number;
+}
+
+export const Orientation = { up: 0, down: 1, left: 2, right: 3 } as const;
+
+/** A tile of the road, and the orientation in which a walk enters it. */
+export interface RoadTile extends Tile {
+  orientation: number;
+}
+
+export const CellType = { normal: 1, award: 2, lock: 3 } as const;
+export const Landing = { no: 0, getProp: 1, lost: 2, task: 3, award: 4, unlock: 5 } as const;
+export const MapStatus = { lock: 0, unlockAward: 1, unLockNoAward: 2, hasAward: 3 } as const;
+export const AwardType = { boardBox: 1, unlockBox: 2, clearance: 3 } as const;
+
+export interface Board {
+  name: string;
+  /** "#" is road, "A" road with an award beside it, and "L" road with a lock. */
+  rows: readonly string[];
+  traceStart: Tile;
+  /** The road index of the server's cell 1. */
+  firstCell: number;
+  /** From the map's bottom-left corner to the middle of the screen, and how much further to the awards' origin. */
+  offset: { x: number; y: number };
+  awardOffset: { x: number; y: number };
+}
+
+export const TILE_SIZE = { width: 72, height: 56 };
+
+export const BOARDS: readonly Board[] = [
+  {
+    name: '椰风海滩',
+    rows: [
+      '..............',
+      '.###A##L##A##.',
+      '.#..........#.',
+      '.A..........#.',
+      '.#..........A.',
+      '.L..........#.',
+      '.###........L.',
+      '...#........#.',
+      '...##A####A##.',
+      '..............',
+    ],
+    traceStart: { row: 1, column: 1 },
+    firstCell: 26,
+    offset: { x: 562, y: 311 },
+    awardOffset: { x: 43, y: 58 },
+  },
+  {
+    name: '蘑菇森林',
+    rows: [
+      '.............',
+      '..#A##..#A##.',
+      '..#..#..#..L.',
+      '.##..#L##..#.',
+      '.A.........A.',
+      '.#.........#.',
+      '.##L#A##A###.',
+      '.............',
+    ],
+    traceStart: { row: 1, column: 2 },
+    firstCell: 22,
+    offset: { x: 485, y: 223 },
+    awardOffset: { x: 35, y: 53 },
+  },
+  {
+    name: '极光冰原',
+    rows: [
+      '............',
+      '##A##L##....',
+      '#......#....',
+      '#......##A#.',
+      'L.........#.',
+      '###.......A.',
+      '..#.......L.',
+      '..##A##A###.',
+      '............',
+    ],
+    traceStart: { row: 1, column: 0 },
+    firstCell: 26,
+    offset: { x: 459, y: 258 },
+    awardOffset: { x: 40, y: 53 },
+  },
+  {
+    name: '熔岩火山',
+    rows: [
+      '.............',
+      '.##A##L##A##.',
+      '.#.........#.',
+      '.A.........A.',
+      '.#.........#.',
+      '.L.........#.',
+      '.##..#L##..#.',
+      '..#..#..#..#.',
+      '..#A##..#A##.',
+      '.............',
+    ],
+    traceStart: { row: 1, column: 1 },
+    firstCell: 29,
+    offset: { x: 526, y: 318 },
+    awardOffset: { x: 40, y: 53 },
+  },
+  {
+    name: '黄金王城',
+    rows: [
+      '.............',
+      '.#A##...##A#.',
+      '.#..#L###..#.',
+      '.L.........A.',
+      '.##.......##.',
+      '..A.......L..',
+      '.##.......##.',
+      '.#.........#.',
+      '.###A#L##A##.',
+      '.............',
+      '.............',
+    ],
+    traceStart: { row: 1, column: 1 },
+    firstCell: 29,
+    offset: { x: 497, y: 350 },
+    awardOffset: { x: 40, y: 53 },
+  },
+];
+
+/** The overview's entry for the award of the whole game. */
+export const CLEARANCE_MAP_ID = BOARDS.length + 1;
+
+const { up, down, left, right } = Orientation;
+
+/** By orientation: the step, the turns to try, and which way is outside for a clockwise walk. */
+const WAYS = [
+  { rows: -1, columns: 0, turns: [left, right], outside: left },
+  { rows: 1, columns: 0, turns: [left, right], outside: right },
+  { rows: 0, columns: -1, turns: [up, down], outside: down },
+  { rows: 0, columns: 1, turns: [up, down], outside: up },
+];
+
+function stepFrom({ row, column }: Tile, orientation: number): RoadTile {
+  return { row: row + WAYS[orientation].rows, column: column + WAYS[orientation].columns, orientation };
+}
+
+/** Follows a loop to the right, straight on wherever it can. The list begins after the start and ends with it. */
+export function traceRoad(start: Tile, isRoad: (tile: Tile) => boolean, mostTiles: number): RoadTile[] {
+  const road: RoadTile[] = [];
+  let tile: RoadTile = { ...start, orientation: right };
+  while (road.length < mostTiles) {
+    const ways = [tile.orientation, ...WAYS[tile.orientation].turns];
+    const next = ways.map(way => stepFrom(tile, way)).find(isRoad);
+    if (!next || (road.length > 1 && next.row === road[0].row && next.column === road[0].column)) break;
+    road.push((tile = next));
+  }
+  return road;
+}
+
+export const signAt = ({ rows }: Board, { row, column }: Tile): string => rows[row]?.[column] ?? '.';
+
+export const roadOf = (board: Board): RoadTile[] =>
+  traceRoad(board.traceStart, tile => signAt(board, tile) !== '.', board.rows.join('').length);
+
+/** Where the award of a road tile lies. */
+export const besideRoad = (tile: RoadTile): Tile => stepFrom(tile, WAYS[tile.orientation].outside);
