@@ -54,7 +54,15 @@ const Meters = () => (
 
 const Guide = () => (
   <>
-    <sprite name="guide" spriteFrame="theme/white" color={colors.night} opacity={130} size={BACKDROP_SIZE} at={CENTRE} active={false} />
+    <sprite
+      name="guide"
+      spriteFrame="theme/white"
+      color={colors.night}
+      opacity={130}
+      size={BACKDROP_SIZE}
+      at={CENTRE}
+      active={false}
+    />
     <node name="guideUI" at={FISH_START} active={false}>
       <sprite name="frame_blue" spriteFrame="theme/row-dark" size={[480, 100]} at={[0, 140]}>
         <ShowTipsAni tipsLab="tips" />
@@ -88,8 +96,18 @@ export default (
           <Glow size={[240, 240]} />
           <sprite name="ghost" spriteFrame={pictureOf('fishShut')} size={[110, 96]} />
         </node>
-        <sprite name="goldfish" spriteFrame={pictureOf('fishShut')} size={[110, 96]} anchor={[0, 0]} at={[FISH_START[0] - 55, FISH_START[1] - 48]}>
-          <Activity102FishScript fishSp1={pictureOf('fishShut')} fishSp2={pictureOf('fishOpen')} p_uiLyaer="../uiLayer" />
+        <sprite
+          name="goldfish"
+          spriteFrame={pictureOf('fishShut')}
+          size={[110, 96]}
+          anchor={[0, 0]}
+          at={[FISH_START[0] - 55, FISH_START[1] - 48]}
+        >
+          <Activity102FishScript
+            fishSp1={pictureOf('fishShut')}
+            fishSp2={pictureOf('fishOpen')}
+            p_uiLyaer="../uiLayer"
+          />
         </sprite>
         <node name="hooks" at={[0, DESIGN.height]} />
         <Meters />

@@ -38,7 +38,9 @@ function dropPlan(dice: Dice): FuDaiDropGroup[] {
 
 /** What a client reports, cut down to what could have fallen. */
 function withinPlan(reported: readonly Award[], plan: readonly FuDaiDropGroup[]): Award[] {
-  const drops = plan.flatMap(group => group.itemList.map(({ itemId, itemCount }) => ({ id: itemId, count: itemCount })));
+  const drops = plan.flatMap(group =>
+    group.itemList.map(({ itemId, itemCount }) => ({ id: itemId, count: itemCount })),
+  );
   const reportedOf = (id: number) => reported.find(award => award.id === id)?.count ?? 0;
   return merged(drops)
     .map(({ id, count }) => ({ id, count: Math.min(count, reportedOf(id)) }))

@@ -1,4 +1,13 @@
-import { AwardType, BOARDS, CellType, CLEARANCE_MAP_ID, Landing, MapStatus, roadOf, signAt } from '@game/common/data/diceBoards';
+import {
+  AwardType,
+  BOARDS,
+  CellType,
+  CLEARANCE_MAP_ID,
+  Landing,
+  MapStatus,
+  roadOf,
+  signAt,
+} from '@game/common/data/diceBoards';
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { ROOM_KINDS, UNLOCK_LEVELS } from '@game/common/data/rooms';
 import { props } from '@game/common/props/activity240';
@@ -124,7 +133,10 @@ export const activity240 = event({ ...plan, scenario: { props: [dice(200)] } }, 
     boardOf(player, mapId)?.isBoxTaken === false && cellsLeft(player, mapId, CellType.award).length === 0;
 
   const catchesFor = (player: Player, { errand, room }: Omit<Task, 'countedBefore'>) =>
-    world.tally.count(player, occasion, 'catches', { kinds: [ERRANDS[errand].kind], rooms: [ROOM_KINDS[room].serverId] });
+    world.tally.count(player, occasion, 'catches', {
+      kinds: [ERRANDS[errand].kind],
+      rooms: [ROOM_KINDS[room].serverId],
+    });
 
   function taskEventOf(player: Player) {
     const { task } = gameOf(player);
@@ -282,7 +294,10 @@ export const activity240 = event({ ...plan, scenario: { props: [dice(200)] } }, 
   });
   kit.cue(
     'clear dice boards',
-    (player, count = 1) => CELLS.slice(0, count).forEach((cells, index) => (boardOf(player, index + 1).done = cells.map(cell => cell.cellId))),
+    (player, count = 1) =>
+      CELLS.slice(0, count).forEach(
+        (cells, index) => (boardOf(player, index + 1).done = cells.map(cell => cell.cellId)),
+      ),
     'how many',
   );
 });

@@ -1,4 +1,16 @@
-import { adjust, bubble, canvas, circle, emoji, eventLook, glow, layers, lettering, seascape, under } from '@game/assets/art';
+import {
+  adjust,
+  bubble,
+  canvas,
+  circle,
+  emoji,
+  eventLook,
+  glow,
+  layers,
+  lettering,
+  seascape,
+  under,
+} from '@game/assets/art';
 import { posterArt } from '@game/assets/fish/activity/centre/pageArt';
 import { sized } from '@game/assets/fish/fish/drawings/pen';
 import * as draw from './drawings';

@@ -28,7 +28,8 @@ const GILT = ['#fff3a0', '#ffc21a', '#f08c0a'];
 
 const upturnedEye = (): Ink =>
   shape(oval(20, -17, 13), '#fff', PUPIL, 1.8) + spots(PUPIL, [19, -21, 7.5]) + spots('#fff', [21.5, -24, 3]);
-const crossedEye = (): Ink => shape(oval(20, -17, 13), '#fff', PUPIL, 1.8) + line('M14-23L26-11M26-23L14-11', PUPIL, 3.4);
+const crossedEye = (): Ink =>
+  shape(oval(20, -17, 13), '#fff', PUPIL, 1.8) + line('M14-23L26-11M26-23L14-11', PUPIL, 3.4);
 
 const FACES = {
   shut: () => bothSides(upturnedEye()) + line('M-13 7Q0 20 13 7', SCALES.edge, 3.2),
@@ -89,7 +90,8 @@ export const hook = (): Picture =>
 export const heart = (fill: string[], edge: string): Picture =>
   drawing([48, 44], solid('M0 18C-34-4-16-28 0-11C16-28 34-4 0 18Z', fill, edge));
 
-export const ring = (colour: string, width: number): Picture => drawing([150, 150], line(oval(0, 0, 62), colour, width));
+export const ring = (colour: string, width: number): Picture =>
+  drawing([150, 150], line(oval(0, 0, 62), colour, width));
 
 export const dial = (): Picture =>
   drawing(

@@ -12,6 +12,12 @@ export default (
     <Well size={[COLUMN_WIDTH, 140]} at={[COLUMN_X, -18]}>
       <Outlined text={LINES} fontSize={24} lineHeight={38} />
     </Well>
-    <TextButton name="go" text="立即参加" size={buttonSizes.large} at={[COLUMN_X, -142]} onClick={call(Activity102, 'onClickJoin')} />
+    <TextButton
+      name="go"
+      text="立即参加"
+      size={buttonSizes.large}
+      at={[COLUMN_X, -142]}
+      onClick={call(Activity102, 'onClickJoin')}
+    />
   </Poster>
 );

@@ -1,4 +1,16 @@
-import { adjust, canvas, emoji, eventLook, glow, icon, layers, lettering, numbered, ownSheet, under } from '@game/assets/art';
+import {
+  adjust,
+  canvas,
+  emoji,
+  eventLook,
+  glow,
+  icon,
+  layers,
+  lettering,
+  numbered,
+  ownSheet,
+  under,
+} from '@game/assets/art';
 import { propIcons } from '@game/assets/art/props/looks';
 import { sized } from '@game/assets/fish/fish/drawings/pen';
 import { BOARDS } from '@game/common/data/diceBoards';
@@ -38,14 +50,20 @@ export default {
     atlas: draw.atlas(),
     piece: sized(draw.tycoon(), 80),
     pennant: draw.pennant(),
-    lockTile: layers(draw.slab(['#c8a0ff', '#7a3fd0'], '#48208a', '#28104e'), emoji('locked', 42, { at: [0, 6], outline: '#ffffff' })),
+    lockTile: layers(
+      draw.slab(['#c8a0ff', '#7a3fd0'], '#48208a', '#28104e'),
+      emoji('locked', 42, { at: [0, 6], outline: '#ffffff' }),
+    ),
     awardTile: draw.pedestal(),
     chest: draw.chest(false),
     chestOpen: draw.chest(true),
     star: emoji('star', 44, { glow: '#fff3a0' }),
     unlocked: emoji('unlocked', 72, { glow: '#fff3a0' }),
     ...under('face', numbered(1, 6, draw.die)),
-    ...under('points', numbered(1, 6, points => lettering(`${points}步`, 64, { tone: 'gold', shadow: 3 }))),
+    ...under(
+      'points',
+      numbered(1, 6, points => lettering(`${points}步`, 64, { tone: 'gold', shadow: 3 })),
+    ),
     ...ownSheet('sad', { sad: adjust(draw.tycoon(true), { scale: 0.62 }) }),
   }),
 };

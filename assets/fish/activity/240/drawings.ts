@@ -51,7 +51,8 @@ export function tycoon(isSad = false): Picture {
   const tear = isSad ? solid('M-46-44Q-58-24-46-20Q-34-24-46-44Z', ['#d8f4ff', '#4ab8ff'], '#1c5a9c') : '';
   const hand = isSad
     ? shell('M-58 8Q-104 40-92 84Q-64 70-54 50Z', COAT)
-    : shell('M-56 24Q-104 20-110-30Q-70-26-52-4Z', COAT) + moved('translate(-104 -58) rotate(-16) scale(0.7)', dieFace(5));
+    : shell('M-56 24Q-104 20-110-30Q-70-26-52-4Z', COAT) +
+      moved('translate(-104 -58) rotate(-16) scale(0.7)', dieFace(5));
   return drawing(
     [290, 350],
     bothSides(solid('M8 156Q14 136 38 138Q66 142 68 162Q36 170 8 164Z', ORANGE, GOLD.edge)),
@@ -61,7 +62,10 @@ export function tycoon(isSad = false): Picture {
     shell(
       'M0-102C52-102 66-60 66-20C96 60 84 150 0 150C-84 150-96 60-66-20C-66-60-52-102 0-102Z',
       COAT,
-      shape('M0-62C-20-92-62-72-52-26C-76 50-64 140 0 140C64 140 76 50 52-26C62-72 20-92 0-62Z', ['#ffffff', '#dfe6ff']),
+      shape('M0-62C-20-92-62-72-52-26C-76 50-64 140 0 140C64 140 76 50 52-26C62-72 20-92 0-62Z', [
+        '#ffffff',
+        '#dfe6ff',
+      ]),
       bothSides(solid('M0 58L40 8Q82 50 70 112Q30 122 0 102Z', ['#ff6a5a', '#b81c30'], '#5a0a18')),
     ),
     gem(0, 72, 5, '#ffd23c') + gem(0, 92, 5, '#ffd23c') + line('M4 82Q28 102 48 76', '#ffd23c', 3.4),
@@ -70,7 +74,9 @@ export function tycoon(isSad = false): Picture {
     eye(-24, -50, 13, '#fff', -0.15) + eye(24, -50, 13, '#fff', -0.15),
     line(oval(24, -50, 19) + 'M42-44Q62-16 50 10', '#f0a410', 3.4),
     isSad && bothSides(line('M10-76L38-64', COAT.edge, 5)),
-    bothSides(solid(isSad ? 'M0-24Q26-26 34 2Q10 0 0-14Z' : 'M0-24Q22-28 46-28Q36-2 0-14Z', ['#fff', '#c8d0ec'], COAT.edge)),
+    bothSides(
+      solid(isSad ? 'M0-24Q26-26 34 2Q10 0 0-14Z' : 'M0-24Q22-28 46-28Q36-2 0-14Z', ['#fff', '#c8d0ec'], COAT.edge),
+    ),
     solid('M-15-34Q0-44 15-34Q8-16 0-14Q-8-16-15-34Z', ORANGE, GOLD.edge),
     tear,
     moved(
@@ -84,7 +90,12 @@ export function tycoon(isSad = false): Picture {
 export function chest(isOpen: boolean): Picture {
   const bands = line('M-26-60V44M26-60V44', '#ffc21a', 9);
   const lid = isOpen
-    ? solid('M-44-2L-38-42Q0-52 38-42L44-2Z', ['#6a3410', '#341604'], WOOD_EDGE, line('M-38-42Q0-52 38-42', '#ffc21a', 12))
+    ? solid(
+        'M-44-2L-38-42Q0-52 38-42L44-2Z',
+        ['#6a3410', '#341604'],
+        WOOD_EDGE,
+        line('M-38-42Q0-52 38-42', '#ffc21a', 12),
+      )
     : solid('M-46 0Q-48-36-22-36H22Q48-36 46 0Z', WOOD, WOOD_EDGE, bands);
   return drawing(
     [104, 104],
@@ -96,10 +107,18 @@ export function chest(isOpen: boolean): Picture {
 }
 
 export const pennant = (): Picture =>
-  drawing([56, 64], limb('M-16 28V-26', '#fff3c0', WOOD_EDGE, 3), solid('M-14-26Q6-28 25-14Q6-2-14 0Z', ['#ff7a6a', '#d8202e'], '#6a0c14'));
+  drawing(
+    [56, 64],
+    limb('M-16 28V-26', '#fff3c0', WOOD_EDGE, 3),
+    solid('M-14-26Q6-28 25-14Q6-2-14 0Z', ['#ff7a6a', '#d8202e'], '#6a0c14'),
+  );
 
 export const slab = (top: readonly string[], side: string, edge: string): Picture =>
-  drawing([76, 66], solid(box(0, 4, 67, 52, 12), side, edge), solid(box(0, -3, 67, 48, 12), top, edge, line(box(0, -3, 49, 30, 8), '#ffffff55', 2)));
+  drawing(
+    [76, 66],
+    solid(box(0, 4, 67, 52, 12), side, edge),
+    solid(box(0, -3, 67, 48, 12), top, edge, line(box(0, -3, 49, 30, 8), '#ffffff55', 2)),
+  );
 
 export const pedestal = (): Picture =>
   drawing([72, 64], solid(oval(0, 19, 30, 11), '#b86a10', GOLD.edge), solid(oval(0, 13, 30, 11), GILT, GOLD.edge));
@@ -119,6 +138,11 @@ export function atlas(): Picture {
     line('M0-232V246', '#8a642866', 2),
     wave(-200, -170) + wave(-230, 150) + wave(-450, 10) + wave(20, 10) + wave(330, -170) + wave(-90, 180),
     `<path d="${route}" fill="none" stroke="#c8382c" stroke-width="5" stroke-dasharray="4 13"/>`,
-    at(400, 160, line(oval(0, 0, 26), '#8a6428', 2), shape('M0-40L7-7L40 0L7 7L0 40L-7 7L-40 0L-7-7Z', GILT, GOLD.edge)),
+    at(
+      400,
+      160,
+      line(oval(0, 0, 26), '#8a6428', 2),
+      shape('M0-40L7-7L40 0L7 7L0 40L-7 7L-40 0L-7-7Z', GILT, GOLD.edge),
+    ),
   );
 }

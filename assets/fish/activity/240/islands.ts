@@ -20,7 +20,7 @@ const ISLANDS: Island[] = [
     sea: ['#56d3ea', '#1b8cc9'],
     shore: ['#c8964a', '#ffe9a8', '#9ade6a'],
     road: [['#ffffff', '#ffe9c0'], '#d8a45a', '#8a5a1c'],
-    landmark: ['beach-with-umbrella', 190, -40, 20],
+    landmark: ['umbrella-on-ground', 170, -40, 20],
     growth: ['palm-tree', 'hibiscus', 'palm-tree', 'spiral-shell', 'hut', 'coconut'],
     afloat: 'sailboat',
   },
@@ -81,9 +81,14 @@ export function boardGround(level: number): Picture {
   const road = roadOf(board);
   const point = (tile: Tile) => placeOf(board, tile).map((value, axis) => (axis ? -value : value));
   const loop = `M${road.map(point).join('L')}Z`;
-  const piers = road.filter(tile => signAt(board, tile) === 'A').map(tile => `M${point(tile)}L${point(besideRoad(tile))}`).join('');
-  const ground = (colour: string, width: number) => shape(loop, colour, colour, width) + line(piers, colour, width - 26);
-  const ripple = (i: number) => line(`M${((i * 397) % 1340) - 690} ${((i * 173) % 620) - 310}q12-10 24 0t24 0t24 0`, '#ffffff44', 3);
+  const piers = road
+    .filter(tile => signAt(board, tile) === 'A')
+    .map(tile => `M${point(tile)}L${point(besideRoad(tile))}`)
+    .join('');
+  const ground = (colour: string, width: number) =>
+    shape(loop, colour, colour, width) + line(piers, colour, width - 26);
+  const ripple = (i: number) =>
+    line(`M${((i * 397) % 1340) - 690} ${((i * 173) % 620) - 310}q12-10 24 0t24 0t24 0`, '#ffffff44', 3);
 
   const plants = innerTiles(board)
     .map(tile => ({ seed: tile.row * 7 + tile.column * 5, place: placeOf(board, tile) }))
@@ -107,7 +112,12 @@ export function boardGround(level: number): Picture {
     ),
     ...plants,
     emoji(glyph, size, { at: [markX, markY], shadow: 5 }),
-    ...[[-630, 150], [630, 210], [-620, -160], [520, 130]].map(([x, y]) => emoji(afloat, 64, { at: [x, y], shadow: 2 })),
+    ...[
+      [-630, 150],
+      [630, 210],
+      [-620, -160],
+      [520, 130],
+    ].map(([x, y]) => emoji(afloat, 64, { at: [x, y], shadow: 2 })),
   );
 }
 
@@ -119,7 +129,13 @@ export function smallIsland(level: number): Picture {
   const coast = 'M-84 30Q-90-2-44-6Q0-22 46-6Q92 0 84 30Q70 58 0 56Q-70 60-84 30Z';
   return canvas(
     [190, 160],
-    drawing([190, 160], shape(oval(0, 40, 94, 36), '#ffffff66'), at(0, 10, solid(coast, cliff, cliff)), solid(coast, beach, cliff), shape(oval(0, 22, 66, 24), land)),
+    drawing(
+      [190, 160],
+      shape(oval(0, 40, 94, 36), '#ffffff66'),
+      at(0, 10, solid(coast, cliff, cliff)),
+      solid(coast, beach, cliff),
+      shape(oval(0, 22, 66, 24), land),
+    ),
     emoji(growth[0], 54, { at: [-54, 6], shadow: 2 }),
     emoji(landmark[0], 92, { at: [4, 24], shadow: 3 }),
     emoji(growth[1], 36, { at: [56, -14], shadow: 2 }),
@@ -131,7 +147,11 @@ export const archipelago = (): Picture =>
   canvas(
     BACKDROP_SIZE,
     rect(BACKDROP_SIZE, ['#8fe4f4', '#2aa0d8 0.5', '#5a3cb0']),
-    ...[[-470, 170], [30, 210], [480, 190], [-480, -200], [90, -210]].map(([x, y], level) =>
-      adjust(smallIsland(level), { at: [x, y], scale: 1.3, opacity: 0.75 }),
-    ),
+    ...[
+      [-470, 170],
+      [30, 210],
+      [480, 190],
+      [-480, -200],
+      [90, -210],
+    ].map(([x, y], level) => adjust(smallIsland(level), { at: [x, y], scale: 1.3, opacity: 0.75 })),
   );

@@ -7,14 +7,29 @@ import { look } from './parts/look';
 
 export default (
   <node name="richmanGameAttackTask">
-    <Task p_infoLb="info" p_fishSp="fish" p_awardLb="award" p_progressLb="progress" p_commitBtn="claim" p_gotoClick="go" />
+    <Task
+      p_infoLb="info"
+      p_fishSp="fish"
+      p_awardLb="award"
+      p_progressLb="progress"
+      p_commitBtn="claim"
+      p_gotoClick="go"
+    />
     <EventPanel look={look} title="捕鱼任务" size={[660, 390]}>
       <sprite spriteFrame="theme/disc-blue" size={[170, 170]} at={[-200, 46]}>
         <Icon name="fish" side={112}>
           <Float />
         </Icon>
       </sprite>
-      <Rich name="info" font="font/display" fontSize={28} lineHeight={36} size={[390, 0]} anchor={LEFT} at={[-92, 102]} />
+      <Rich
+        name="info"
+        font="font/display"
+        fontSize={28}
+        lineHeight={36}
+        size={[390, 0]}
+        anchor={LEFT}
+        at={[-92, 102]}
+      />
       <Text text="进度：" fontSize={26} anchor={LEFT} at={[-92, 44]} />
       <Text name="progress" fontSize={28} color={colors.good} anchor={LEFT} at={[-14, 44]} />
       <Text text="奖励：" fontSize={26} anchor={LEFT} at={[-92, -6]} />

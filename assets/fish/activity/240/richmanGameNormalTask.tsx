@@ -12,7 +12,15 @@ export default (
       <sprite name="loss" spriteFrame="theme/round" color="#dfe4f0" size={[200, 232]} at={[-190, 0]} active={false}>
         <sprite spriteFrame={pictureOf('sad')} />
       </sprite>
-      <Rich name="info" font="font/display" fontSize={30} lineHeight={52} size={[370, 0]} align="center" at={[100, 0]} />
+      <Rich
+        name="info"
+        font="font/display"
+        fontSize={30}
+        lineHeight={52}
+        size={[370, 0]}
+        align="center"
+        at={[100, 0]}
+      />
     </EventPanel>
     <Outlined text="点击任意位置继续" at={[0, -204]} />
     <button name="shield" size={BACKDROP_SIZE} dips={false} onClick={call(RichManGameTask, 'shieldingClick')} />

@@ -15,7 +15,14 @@ export default (
       <Icon picture={pictureOf('unlocked')} side={130} at={[110, 76]} />
       <Text text="这座岛上的锁全部打开啦！" fontSize={28} at={[110, -24]} />
       <TextButton name="next" text="前往下一岛" fontSize={32} {...BUTTON} onClick={call(Next, 'nextLevel')} />
-      <TextButton name="getAward" tone="gold" text="去领大奖" {...BUTTON} active={false} onClick={call(Next, 'getAward')} />
+      <TextButton
+        name="getAward"
+        tone="gold"
+        text="去领大奖"
+        {...BUTTON}
+        active={false}
+        onClick={call(Next, 'getAward')}
+      />
     </EventPanel>
   </node>
 );

@@ -4,7 +4,15 @@ import { Landing } from '@game/common/data/diceBoards';
 import { buildProto } from '@game/common/proto';
 
 const loss = { desc: '口袋破了一个洞\n<div fontcolor=#e23a3c>丢失幸运豆x200</div>' };
-const task = { gameRoom: 1, desc: '在新手房捕获6条小丑鱼', doneCount: 2, needCount: 6, awardId: -1, awardCount: 2000, fishType: 3 };
+const task = {
+  gameRoom: 1,
+  desc: '在新手房捕获6条小丑鱼',
+  doneCount: 2,
+  needCount: 6,
+  awardId: -1,
+  awardCount: 2000,
+  fishType: 3,
+};
 
 export const samples: Samples = {
   diceBoard: { scenario: '240', view: Views.RICHMAN },

@@ -1,5 +1,16 @@
 import { Float } from '@game/assets/fish/room/parts/motion';
-import { BACKDROP_SIZE, Bar, CloseButton, Glow, Icon, LEFT, Outlined, Rays, SignButton, Title } from '@game/assets/theme';
+import {
+  BACKDROP_SIZE,
+  Bar,
+  CloseButton,
+  Glow,
+  Icon,
+  LEFT,
+  Outlined,
+  Rays,
+  SignButton,
+  Title,
+} from '@game/assets/theme';
 import { RichManDiceAnimation } from '@game/client/handle/Game/miniGames/richMan/RichManDiceAnimation';
 import { RichManGameLayer } from '@game/client/handle/Game/miniGames/richMan/RichManGameLayer';
 import { RichManLayer } from '@game/client/handle/Game/miniGames/richMan/RichManLayer';
@@ -52,7 +63,9 @@ const MapLayer = () => (
       p_awardNode="props"
       p_awardPrefab={<PropCell />}
     />
-    {BOARDS.map((_, level) => <Tiles level={level} />)}
+    {BOARDS.map((_, level) => (
+      <Tiles level={level} />
+    ))}
     <node name="props" at={[40, 59]} />
     <node name="piece">
       <Animation clips={[HOP]} />
@@ -149,7 +162,13 @@ const UiLayer = () => (
       <CloseButton at={[520, 282]} onClick={call(RichManLayer, 'closeClick')} />
       <SmallMap />
       <Box />
-      <button name="throw" spriteFrame="theme/disc-go" size={[124, 124]} at={[496, -244]} onClick={call(Ui, 'diceClick')}>
+      <button
+        name="throw"
+        spriteFrame="theme/disc-go"
+        size={[124, 124]}
+        at={[496, -244]}
+        onClick={call(Ui, 'diceClick')}
+      >
         <Icon picture={pictureOf('face5')} side={72} at={[0, 10]}>
           <Float y={10} seconds={1.6} />
         </Icon>

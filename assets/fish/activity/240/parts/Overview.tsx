@@ -13,7 +13,11 @@ const each = (name: string) => NAMES.map((_, index) => `${name}${index}`);
 
 const Stop = ({ index }: { index: number }) => (
   <node at={STOPS[index]}>
-    <button name={`level${index}`} spriteFrame={pictureOf(`island${index}`)} onClick={call(Levels, 'levelClick', `${index}`)}>
+    <button
+      name={`level${index}`}
+      spriteFrame={pictureOf(`island${index}`)}
+      onClick={call(Levels, 'levelClick', `${index}`)}
+    >
       <sprite spriteFrame={`${look}/look/band`} size={[132, 38]} at={[-14, -66]}>
         <Outlined text={NAMES[index]} at={[0, 2]} />
       </sprite>
@@ -54,7 +58,14 @@ export const Overview = () => (
       p_bookAnim="book"
       p_maskNode="mask"
     />
-    <button name="sea" spriteFrame={`${look}/look/backdrop`} size={BACKDROP_SIZE} dips={false} silent onClick={call(Levels, 'awardTipsToucClick')} />
+    <button
+      name="sea"
+      spriteFrame={`${look}/look/backdrop`}
+      size={BACKDROP_SIZE}
+      dips={false}
+      silent
+      onClick={call(Levels, 'awardTipsToucClick')}
+    />
     <node name="book" at={[0, -26]}>
       <Animation clips={[OPEN_BOOK]} />
       <sprite name="atlas" spriteFrame={pictureOf('atlas')} />
@@ -62,8 +73,12 @@ export const Overview = () => (
         <Rays name="clearance" size={[320, 320]} at={STOPS[5]} opacity={0}>
           <Animation clips={[SHINE]} />
         </Rays>
-        {NAMES.map((_, index) => <Stop index={index} />)}
-        {NAMES.map((_, index) => <Tip index={index} />)}
+        {NAMES.map((_, index) => (
+          <Stop index={index} />
+        ))}
+        {NAMES.map((_, index) => (
+          <Tip index={index} />
+        ))}
       </node>
     </node>
     <Icon name="title" picture={`${look}/look/title`} size={[420, 96]} at={[0, 266]} />

@@ -80,7 +80,12 @@ export class RichManLayer extends WebsocketComponent {
 
   private async queryMap({ level, diceCount, rule = '' }: MapQuery): Promise<void> {
     if (diceCount !== undefined) this.game.setFirstDiceNumAndRul(diceCount, rule);
-    const map = await this.askLoginData(CmdCode.PLAY_GROUND_MAP_INFO, buildProto.PlayGroundMapDetailResp, buildProto.PlayGroundMapDetailReq, { mapId: level });
+    const map = await this.askLoginData(
+      CmdCode.PLAY_GROUND_MAP_INFO,
+      buildProto.PlayGroundMapDetailResp,
+      buildProto.PlayGroundMapDetailReq,
+      { mapId: level },
+    );
     if (!map) return;
     this.p_mainNode.active = false;
     this.p_gameNode.active = true;
@@ -89,7 +94,12 @@ export class RichManLayer extends WebsocketComponent {
   }
 
   private async claimBox(claim: BoxClaim): Promise<void> {
-    const asked = request(CmdCode.PLAY_GROUND_GET_AWARD, buildProto.PlayGroundGetAwardResp, buildProto.PlayGroundGetAwardReq, claim);
+    const asked = request(
+      CmdCode.PLAY_GROUND_GET_AWARD,
+      buildProto.PlayGroundGetAwardResp,
+      buildProto.PlayGroundGetAwardReq,
+      claim,
+    );
     const reply = await playTurn(this, asked, {
       present(awards, { totalScore }) {
         BackpackManager.refreshHallAllScore(totalScore);

@@ -81,7 +81,11 @@ export class RichManLevelShowLayer extends ResourceKeepComponent {
   }
 
   private showLevel({ mapId, mapStatus, unlockAwards }: PlayGroundMap, place: number): void {
-    const [layout, box, lock] = [this.p_boxAwardTipsLayoutAry[place], this.p_boxAwardNodeAry[place], this.p_lockNode[mapId - 1]];
+    const [layout, box, lock] = [
+      this.p_boxAwardTipsLayoutAry[place],
+      this.p_boxAwardNodeAry[place],
+      this.p_lockNode[mapId - 1],
+    ];
     for (const cell of layout?.children ?? []) cell.destroy();
     for (const award of layout ? unlockAwards : [])
       layout.addChild(this.p_awardPre.instantiate().component(RichManPropView).hold(award).node).y = TIP_CELL_Y;

@@ -138,7 +138,10 @@ export class RichManMapLayer extends ResourceKeepComponent {
     this._awardTiledMap.set(index, cell);
     this.setTile('award', GID.award, besideRoad(tile));
     if (cell.awardDone) return;
-    const { node } = this.p_awardPrefab.instantiate().component(RichManPropView).hold({ id: cell.awardId, count: cell.awardCount });
+    const { node } = this.p_awardPrefab
+      .instantiate()
+      .component(RichManPropView)
+      .hold({ id: cell.awardId, count: cell.awardCount });
     node.name = nameOf(besideRoad(tile));
     node.position = this.getAwardTilePos(index);
     this.p_awardNode.addChild(node);

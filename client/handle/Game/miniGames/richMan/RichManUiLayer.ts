@@ -79,7 +79,10 @@ export class RichManUiLayer extends ResourceKeepComponent {
   setLeftUnlockCount(locksLeft: number): void {
     if (locksLeft < 1 && this._isShowNexView) {
       this._isShowNexView = false;
-      open(ViewConstantVals.RICHMANNEXTLEVELLAYER, { level: this._level, isMaxLevel: this._level >= BOARDS.length - 1 });
+      open(ViewConstantVals.RICHMANNEXTLEVELLAYER, {
+        level: this._level,
+        isMaxLevel: this._level >= BOARDS.length - 1,
+      });
     }
     const shown = Math.min(this._level + 1, this.p_levelLockNode.length - 1);
     this.p_levelLockNode.forEach((indicator, index) => (indicator.active = index === shown));
@@ -141,7 +144,11 @@ export class RichManUiLayer extends ResourceKeepComponent {
     for (const cell of parent.children) cell.destroy();
     if (!award || award.count < 1) return;
     const setup = (cell: RichManPropView) => cell.hold(award);
-    void this.spawnScript('/fish/activity/240/dafuweng/tipsAward', RichManPropView, { parent, setup, sameName: 'replace' });
+    void this.spawnScript('/fish/activity/240/dafuweng/tipsAward', RichManPropView, {
+      parent,
+      setup,
+      sameName: 'replace',
+    });
   }
 
   awardTipNodeHideClick(): void {

@@ -57,7 +57,8 @@ it('walks the last board to its end, and opens its box and the clearance award',
     await roll(game);
     expectPieceOn(game, 4, rolls(game).at(-1)!.nowCellId);
     if (game.find('去领大奖')) offers++;
-    for (const way of ['shield', 'giveUp', 'richmanNextLevelLayer/panel/close']) if (game.find(way)) await game.tap(way);
+    for (const way of ['shield', 'giveUp', 'richmanNextLevelLayer/panel/close'])
+      if (game.find(way)) await game.tap(way);
     await game.step(600);
   }
   expect(offers).toBe(1);
