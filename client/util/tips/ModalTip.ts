@@ -30,5 +30,9 @@ export class ModalTip extends ResourceKeepComponent {
   }
 }
 
-/** Texts stress with a yellow or a cyan that can't be read on a tip's paper. */
-export const forPaper = (markup: string): string => markup.replace(/#(ffff00|0[0f]ffff)/gi, '#d2521b');
+/** Texts come in yellows, cyans, a green and a cream that can't be read on a tip's paper. */
+export const forPaper = (markup: string): string =>
+  markup
+    .replace(/#(ffff00|ffea00|0[0f]ffff)/gi, '#d2521b')
+    .replace(/#00ff00/gi, '#1e8a3a')
+    .replace(/#ffefc8/gi, '#6b3d14');

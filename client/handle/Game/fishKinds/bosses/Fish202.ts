@@ -4,7 +4,7 @@ import { Animation, bind, events, Node, type Point, Skeleton } from '@game/engin
 import { Circle } from '../../fish/collision/Circle';
 import { FishBox } from '../../fish/collision/FishBox';
 import type { FishPose } from '../../fish/collision/touches';
-import { RoseFinchConstanVals } from '../../roomPlay/fourSymbols/FourSymbolsConstants';
+import { RoseFinchConstanVals } from '../../roomPlay/fourSymbols/rosefinch/RoseFinchConstanVals';
 import { StandingBoss } from './StandingBoss';
 
 /** The last two stages play the default clip. */

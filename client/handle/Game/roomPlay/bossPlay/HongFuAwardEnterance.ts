@@ -41,7 +41,8 @@ export class HongFuAwardEnterance extends WebsocketComponent {
       CsFuKaConfig.RuleContent = page.rule;
       this.refreshInfo(page.poolValue, page.myProcess, page.maxProcess);
     });
-    events.on(ConstantVals.RECONNECT_RUN, this.askPage, this);
+    // The cannon is made anew when the player is back at his seat after a cut.
+    events.on(ConstantVals.NOTIFY_CREATECANNONSUCESS, (_, chair) => GameUtil.isMyChair(chair) && this.askPage(), this);
     this.askPage();
   }
 

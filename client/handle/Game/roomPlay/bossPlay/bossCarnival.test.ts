@@ -53,6 +53,18 @@ it('fills its bar by catches, reveals three tokens of the won level and pays onc
   await expectSettled(game);
 });
 
+it('is right again after a cut that took the award’s reply', async () => {
+  const { game } = await enterCarnival();
+  await game.cue('fill the carnival’s bar');
+  game.network.latencyMs = 200;
+  await game.tap('点击抽奖');
+  await game.step(250);
+  await game.cut();
+  await game.step(6000);
+  expect([game.received(CmdCode.KUANG_HUAN_AWARD), game.find('点击抽奖')]).toEqual([[], undefined]);
+  await expectSettled(game);
+});
+
 it('wishes for cards, marks the new ones, exchanges, and draws them at the end of the week', async () => {
   const { game, press } = await enterCarnival();
   await press('carnival');

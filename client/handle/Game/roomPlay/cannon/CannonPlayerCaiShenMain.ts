@@ -38,7 +38,8 @@ export class CannonPlayerCaiShenMain extends WebsocketComponent {
 
   override onLoad(): void {
     events.on(Data.CAISHEN_NOTIFYXXLEND, this.notifyXxlEnd, this);
-    events.on(ConstantVals.RECONNECT_RUN, this.askPage, this);
+    // The cannon is made anew when the player is back at his seat after a cut.
+    events.on(ConstantVals.NOTIFY_CREATECANNONSUCESS, (_, chair) => GameUtil.isMyChair(chair) && this.askPage(), this);
     this.listen(CmdCode.CAI_SHEN_XXL_MAIN_PAGE, buildProto.XiaoXiaoLeMainPageResp, this.refreshInfo);
     for (const paid of [CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD, CmdCode.GAMEPAYOK])
       this.listen(paid, null, this.askPage);

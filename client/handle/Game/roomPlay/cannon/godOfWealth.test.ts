@@ -56,6 +56,17 @@ it.each(['refuse', 'swallow'] as const)('can be started again after a game that 
   await game.until(() => ends.length === 1, 15_000);
 });
 
+it('shows the hearts that are left after a cut that took a game’s reply', async () => {
+  const { game, hearts } = await openPlay();
+  game.network.latencyMs = 200;
+  await game.tap('开始');
+  await game.step(250);
+  await game.cut();
+  await game.step(6000);
+  expect([game.received(PLAY), hearts()]).toEqual([[], 2]);
+  await expectSettled(game);
+});
+
 it.each([
   ['no JSON', 'nonsense'],
   ['a removal off the board', '{"x":"9,9","y":[[1,1,1]],"xl":[""]}'],

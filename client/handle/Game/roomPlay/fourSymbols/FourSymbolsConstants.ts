@@ -40,5 +40,3 @@ declare module '@game/engine' {
     [FourSymbolsEventConstants.FourSymbolsEnteranRoom]: [tag: string];
   }
 }
-
-export const RoseFinchConstanVals = { RosefinchQueryFishTime: 'RosefinchQueryFishTime' } as const;

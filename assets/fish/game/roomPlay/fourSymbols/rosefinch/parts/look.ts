@@ -1,0 +1,2 @@
+export const look = 'fish/game/roomPlay/fourSymbols/rosefinch';
+export const res = `${look}/res`;

@@ -1,0 +1,50 @@
+import { typed, viewsIn } from '@game/client/util/views/viewsIn';
+import type { ZhuQueWuKuResp } from '@game/common/proto';
+
+export const ROSEFINCH_FOLDER = 'fish/game/roomPlay/fourSymbols/rosefinch';
+
+/** The pictures of the view `BossStateChange`. */
+export enum RoseFinchTipsState {
+  WillLeave,
+  Leaving,
+  UseCannon,
+}
+
+export enum RoseFinchSubContentIndex {
+  WeaponStorage,
+  Messenger,
+  Rank,
+}
+
+export enum RoseFinchComposeType {
+  ThunderGod = 1,
+  GodBom,
+}
+
+/** As the weapon storage's last page told it. */
+export const RoseFinchRule = { rule: '' };
+
+export const RoseFinchConstanVals = {
+  ...viewsIn(ROSEFINCH_FOLDER, {
+    BomTips: typed<ZhuQueWuKuResp>('rosefinchWeaponStorageBom'),
+    MainLayer: typed<RoseFinchSubContentIndex | undefined>({
+      file: 'rosefinchMain',
+      name: 'FOUR_SYMBOLS_ROSEFINCH_MAIN',
+      singleton: true,
+    }),
+    BossComing: { file: 'bosscoming', name: 'FOUR_SYMBOLS_ROSEFINCH_BOSS_COMING', singleton: true },
+    BossStateChange: typed<number>({
+      file: 'RoseFinchBossStateChange',
+      name: 'FOUR_SYMBOLS_ROSEFINCH_BOSS_STATE_CHANGE',
+      singleton: true,
+    }),
+  }),
+  RosefinchDieFish: 'RosefinchDieFish',
+  RosefinchQueryFishTime: 'RosefinchQueryFishTime',
+} as const;
+
+declare module '@game/engine' {
+  interface GlobalEvents {
+    RosefinchDieFish: [score: number, feathers: number];
+  }
+}
