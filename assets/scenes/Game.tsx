@@ -6,6 +6,7 @@ import { Ambience } from './parts/room/Ambience';
 import { Arrival } from './parts/room/Arrival';
 import { BossInstanceLayer } from './parts/room/BossInstanceLayer';
 import { ButtonLayer, SetCorner } from './parts/room/ButtonLayer';
+import { CatchPlays } from './parts/room/CatchPlays';
 import { ChatLayer } from './parts/room/ChatLayer';
 import { CoinLayer } from './parts/room/CoinLayer';
 import { DeathEffectLayers, ShowLayer, TurntableLayer } from './parts/room/EffectLayers';
@@ -80,6 +81,7 @@ export default (
         <FallLayer />
         <Layer name="SpecialShowEffectLayer" />
         <FishKindLayers />
+        <CatchPlays />
         <FireHint />
         <RockerLayer />
         <SkillBar />

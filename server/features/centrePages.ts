@@ -1,20 +1,18 @@
 import { Allow, ShareStatus, WaveStatus } from '@game/common/data/centre';
-import { amountOf, awardsToText, PropId, score } from '@game/common/data/props';
+import { awardsToText, PropId, score } from '@game/common/data/props';
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import { props } from '@game/common/props/activity217';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import { dateOf, HOUR_MS, startOfDay } from '../calendar/days';
-import { colored } from '../core/markup';
 import { answerQuery, goodsOf } from '../families/centre';
 import { byWorth } from '../families/Drops';
 import { event } from '../families/event';
 import { diamonds, freezes, locks } from '../families/goods';
 import { rank } from '../families/rank';
-import { tasks } from '../families/tasks';
 import { feature, Refusal } from '../feature';
 
-const [NEWBIES, HUNDREDS, THOUSANDS] = ROOM_KINDS;
+const [, HUNDREDS] = ROOM_KINDS;
 
 /** Activity 111: the centre's way to the gift codes. */
 export const giftCodePage = event({ type: 111, name: '礼包码', centre: true, runs: 'always' }, () => {});
@@ -34,47 +32,6 @@ export const itemDrops = event({ type: 217, name: '海底寻宝', centre: true }
     actTime: kit.occasion.timeText(player),
     gameRoomType: HUNDREDS_ROOM_TYPE,
     itemIds: TREASURES.map(({ id }) => id),
-  }));
-});
-
-const hammers = amountOf(PropId.HAMMER);
-
-const catchingIn = ({ name, serverId, multiples }: typeof NEWBIES, need: number, count: number) =>
-  ({
-    name: `在${name}捕获${need}条鱼`,
-    measure: 'catches',
-    rooms: [serverId],
-    roomId: multiples[0],
-    need,
-    awards: [hammers(count)],
-  }) as const;
-
-/** Activity 224: the day's tasks pay hammers the moment they are done. */
-export const hammerTasks = event({ type: 224, name: '敲敲乐', centre: true }, kit => {
-  const chores = tasks(kit, {
-    per: 'day',
-    list: [
-      catchingIn(NEWBIES, 30, 5),
-      catchingIn(HUNDREDS, 100, 10),
-      catchingIn(THOUSANDS, 200, 20),
-      { name: '在敲敲乐中挥锤20次', measure: 'spent', kinds: [PropId.HAMMER], need: 20, awards: [hammers(5)] },
-    ],
-  });
-
-  kit.when('tallied', (player, measure) => {
-    if (!['catches', 'spent'].includes(measure) || !kit.occasion.isOpen(player) || !chores.isDue(player)) return;
-    chores.claimAll(player);
-    player.pushBackpack();
-  });
-
-  answerQuery(kit, kit.occasion, ({ wallet }) => ({
-    tips: `完成每日任务获得${colored('#ffe680', '锤子')}，<br/>敲打冒头的小家伙赢积分，<br/>积分可以${colored('#ffe680', '兑换奖励')}。`,
-    totalVal: wallet.count(PropId.HAMMER),
-  }));
-
-  kit.page(CmdCode.QIAO_QIAO_LE_TASK_LIST, buildProto.TaskPageResp, player => ({
-    tips: '任务每天刷新，完成后锤子自动放入背包',
-    taskList: chores.rows(player).map(row => ({ ...row, hammerCount: row.awards[0].count, gameRoom: row.roomId })),
   }));
 });
 

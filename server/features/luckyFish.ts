@@ -12,7 +12,7 @@ import type { Fish } from '../room/Sea';
 import type { Seat } from '../room/Seat';
 import { VETERAN } from '../scenarios/Scenario';
 
-const { BLACKHOLE, BONUS, CRYSTALFISH, DRAGONKING, JINGSHIFISH, LUCKYCARP, ARMEDCRAB, QBT } = FISHNAMETYPE;
+const { BLACKHOLE, BONUS, CRYSTALFISH, DRAGONKING, JINGSHIFISH, QBT } = FISHNAMETYPE;
 /** Hauls are in worth. A hole usually takes three tenths of a full sea. */
 const HOLE = { seconds: 5, usualHaul: 240, budget: 800 };
 const PRIZE = { share: 0.2, tickMs: 2000 };
@@ -91,7 +91,7 @@ export const luckyFish = feature('luckyFish', kit => {
   declarePrizeFish(kit);
 
   world.rooms.guests.add({
-    kinds: [BLACKHOLE, CRYSTALFISH, LUCKYCARP, ARMEDCRAB, QBT, DRAGONKING, JINGSHIFISH],
+    kinds: [BLACKHOLE, CRYSTALFISH, QBT, DRAGONKING, JINGSHIFISH],
     release(room, kind) {
       const [{ species }] = room.spawner.releaseSchool(kind, { count: kind === CRYSTALFISH ? CRYSTAL_VOUCHERS : 0 });
       if (kind !== QBT) return;

@@ -101,6 +101,7 @@ export const LOOKS: Readonly<Record<number, Look>> = {
   95: look('#ff7a4a', '横行霸道', 2, ['sway', 'stomp'], 'boy', '1 1 5'),
   96: look('#c88aff', '晶石满仓', 1, ['tumble'], 'boy', "3 5 1'"),
   97: look('#ffd23c', '土地送财', 3, ['hop', 'cast', 'stomp'], 'man', '5 6 5 3'),
+  98: look('#5ad0ff', '无坚不摧', 2, ['dash', 'tumble'], 'boy', '1 3 5'),
   104: look('#ffe066', '玉帝赐福', 3, ['cast', 'sway'], 'giant', "1 5 1'"),
   106: look('#ff6a5a', '莲花化身', 3, ['tumble', 'slash', 'soar'], 'boy', "3 5 1' 2'"),
   107: look('#ff8a1c', '辞旧迎新', 3, ['roar', 'hop', 'stomp'], 'beast', '2 5 6'),

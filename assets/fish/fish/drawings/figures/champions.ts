@@ -1,7 +1,7 @@
 /** The gods and princes who are fought as bosses, and two small ones who bring luck. */
 
 import { at, bothSides, gem, glints, type Ink, line, oval, scales, shape, spots, times } from '../pen';
-import { bun, diadem, face, helmet, locks, pheasantPlumes, SKINS } from './faces';
+import { bun, diadem, type Face, face, helmet, locks, pheasantPlumes, SKINS } from './faces';
 import {
   around,
   ball,
@@ -172,12 +172,12 @@ export function lotusPrince(): Figure {
   });
 }
 
-export const landGod = (): Figure =>
+export const landGod = (mood: Face = { eyes: 'smiling', mouth: 'laugh' }): Figure =>
   person({
     outfit: robe('#d8862c', '#7a3c14', JADE, spots('#ffe680aa', [-26, 66, 8], [26, 66, 8], [-20, 22, 6], [22, 22, 6])),
     girth: 1.2,
     head: [
-      face({ jaw: 'plump', hair: SNOW, eyes: 'smiling', beard: 'full', mouth: 'laugh' }),
+      face({ jaw: 'plump', hair: SNOW, beard: 'full', ...mood }),
       bothSides(piece(oval(62, -34, 18, 10), '#7a3c14')),
       piece('M-46-22L-38-70Q0-82 38-70L46-22Q0-36-46-22Z', '#a8481c', line('M-48-27Q0-41 48-27', GILT, 8)) +
         gem(0, -50, 8, JADE),

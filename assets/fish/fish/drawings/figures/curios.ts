@@ -213,7 +213,7 @@ export function sparFish(): Figure {
   };
 }
 
-export function luckyCarp(): Figure {
+export function luckyCarp(colour = RED, sign = written('福', 4, -7, 32, '#c01828')): Figure {
   const fin = (outline: string, rays: string) => piece(outline, '#ffb03a', folds(rays, RED));
   return {
     back:
@@ -224,19 +224,54 @@ export function luckyCarp(): Figure {
     body:
       piece(
         'M-72 16C-30-60 70-76 118-14Q130 2 118 18C80 70-10 70-72 16Z',
-        RED,
+        colour,
         shape('M-70 24Q40 44 124 8V80H-70Z', BONE),
         scales(-56, 54, 120, 17, '#ffd84acc'),
       ) +
       gilded(oval(4, -6, 25)) +
-      written('福', 4, -7, 32, '#c01828'),
+      sign,
     head:
-      line('M64-44Q48 0 66 40', darker(RED), 3) +
+      line('M64-44Q48 0 66 40', darker(colour), 3) +
       sideEye(88, -14, 14) +
       placed(108, 12, 0.8, -20, mouth('laugh')) +
       rod('M116 2Q140 14 128 44', GILT, 2.6) +
       gem(84, -46, 8, '#35d8c8'),
     arm: fin('M50 28Q10 34 4 84Q48 76 50 28Z', 'M48 32L14 74M48 32L30 74'),
+  };
+}
+
+/** A drill that points up, 150 long around the origin. */
+export const drillBit = (steel = STEEL, collar = GILT): Ink =>
+  piece(
+    'M0-76Q26-30 36 22H-36Q-26-30 0-76Z',
+    steel,
+    times(5, i => line(`M-44 ${26 - i * 20}Q0 ${24 - i * 20} 44 ${-2 - i * 20}`, darker(steel, 0.5), 5)),
+    line('M-6-52Q-18-18-22 16', '#ffffffaa', 5),
+  ) +
+  piece('M-26 36H26L20 62H-20Z', darker(steel, 0.55)) +
+  piece('M-42 18H42Q47 30 42 42H-42Q-47 30-42 18Z', collar) +
+  times(4, i => ball(-27 + i * 18, 30, 4, steel));
+
+export function drillFish(): Figure {
+  const hull = '#3a8ee8';
+  const vane = (outline: string) => piece(outline, '#ff9a2a');
+  return {
+    back: vane('M-84 6L-136-48Q-120 6-136 60Z') + vane('M-56-40L-44-88L6-54Z') + flame(-128, 6, 0.8, -90),
+    body:
+      placed(70, 6, 0.98, 90, drillBit()) +
+      piece(
+        'M-98 6C-80-74 20-72 42-36V48C20 84-80 86-98 6Z',
+        hull,
+        shape('M-100 30Q-30 46 46 28V90H-100Z', STEEL),
+        line('M-52-60Q-66 6-52 72', GILT, 9),
+        spots(darker(hull, 0.5), [-38, -30, 3], [-42, -8, 3], [-42, 14, 3]),
+      ),
+    head:
+      rod('M-46-38L-8-22', WOOD, 8) +
+      gilded(oval(8, -16, 25)) +
+      sideEye(9, -16, 17) +
+      placed(14, 26, 0.9, -8, mouth('grin')),
+    arm: vane('M-8 44L-52 92Q-10 88 12 52Z'),
   };
 }
 

@@ -85,6 +85,7 @@ export const FIGURES: Readonly<Record<number, [draw: () => Figure, token: string
   95: [curios.armedCrab, 'bomb'],
   96: [curios.sparFish, 'gem-stone'],
   97: [champions.landGod, 'coin'],
+  98: [curios.drillFish, 'gear'],
   104: [champions.jadeEmperor, 'peach'],
   106: [champions.lotusPrince, 'fire'],
   107: [monsters.wingedNian, 'firecracker'],

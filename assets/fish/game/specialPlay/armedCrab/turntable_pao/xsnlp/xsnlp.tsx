@@ -1,0 +1,3 @@
+import { Mark } from '../../parts/gear';
+
+export default <Mark cannon="power" />;

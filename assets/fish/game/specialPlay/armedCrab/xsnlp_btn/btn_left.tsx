@@ -1,0 +1,3 @@
+import { Badge } from '../parts/gear';
+
+export default <Badge />;

@@ -1,0 +1,1 @@
+export const ART = 'fish/game/specialPlay/luckyCrap/res/';

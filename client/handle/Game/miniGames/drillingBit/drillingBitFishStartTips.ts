@@ -1,0 +1,21 @@
+import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { bind, events, Label, type Point } from '@game/engine';
+
+/** Asks the player to aim the drill. */
+export class drillingBitFishStartTips extends ResourceKeepComponent {
+  p_timeLb = bind(Label);
+
+  /** Gives the point that he touches, or nothing when the time is up. Never resolves once the tips are gone. */
+  awaitAim(seconds: number): Promise<Point | undefined> {
+    return new Promise(resolve => {
+      const timer = this.node.addComponent(TimerUtile);
+      timer.secondCallBack = left => (this.p_timeLb.string = `${left}m`);
+      timer.timeOverCallBack = () => resolve(undefined);
+      timer.startTimer(seconds);
+      this.p_timeLb.string = String(seconds);
+      events.on(ConstantVals.CONTINUOUSFIRE, ({ x, y = 0 } = {}) => x && resolve({ x, y }), this);
+    });
+  }
+}

@@ -1,0 +1,21 @@
+import type { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { events } from '@game/engine';
+
+/** Ends the game and shows its payout, which it gives. Without a reply there is none: the server pays at its deadline. */
+export async function cashOut(view: WebsocketComponent, pause = 0): Promise<number | undefined> {
+  const end = await view.askGameData(CmdCode.LUCKY_CARP_GAME_OVER, buildProto.LuckyCarpGameOverResp);
+  if (!end) {
+    // Else the reply would open the bank.
+    GameUtil.globalDataInfo.bQueryGameBankSocre = true;
+    GameUtil.queryUserScore();
+    return undefined;
+  }
+  await view.wait(pause);
+  BackpackManager.coveredMyGameScore(end.finalFishScore);
+  if (end.totalWinScore > 0) events.emit(ConstantVals.NOTIFY_SHOW_LUCKYCARPBUSTRMONEY, end.totalWinScore);
+  return end.totalWinScore;
+}

@@ -1,0 +1,34 @@
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { FISHNAMETYPE } from '@game/common/fish/kinds';
+import { buildProto, CmdCode, type UserCatchedLuckyCarpResp } from '@game/common/proto';
+import { bind, Node } from '@game/engine';
+import { TablePlayLayer } from '../TablePlayLayer';
+import { views } from './views';
+
+/** Offers the lucky carp's bet, and opens its table for whoever takes it. */
+export class luckyCarpLayerScript extends TablePlayLayer {
+  p_otherPlayerNode = bind(Node);
+  /** 幸运锦鲤玩法延迟时间, in seconds. */
+  p_tLuckyCarpFish = 2.5;
+
+  protected readonly fishType = FISHNAMETYPE.LUCKYCARP;
+  protected readonly markerPath = '/fish/game/specialPlay/luckyCrap/otherRes/lucky_fish_other';
+
+  protected get markerHolder(): Node {
+    return this.p_otherPlayerNode;
+  }
+
+  override onLoad(): void {
+    super.onLoad();
+    this.listen(CmdCode.LUCKY_CARP_FISH_DEAD, buildProto.UserCatchedLuckyCarpResp, wager => {
+      void this.play(this.p_tLuckyCarpFish, () => this.offer(wager));
+    });
+    this.listen(CmdCode.LUCKY_CARP_BEGIN_GAME, null, this.loadMarker);
+    this.listen(CmdCode.LUCKY_CARP_END_GAME, buildProto.LuckyCarpEndResp, this.otherEnded);
+  }
+
+  private async offer(wager: UserCatchedLuckyCarpResp): Promise<void> {
+    const isTaken = await PopLayerManger.popView(views.LUCKCARPSTARTTIPSVIEW, wager);
+    if (isTaken && this.isValid) await PopLayerManger.popView(views.LUCKCARPVIEW, wager);
+  }
+}

@@ -1,0 +1,227 @@
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { randomA2B } from '@game/client/util/math/draws';
+import { closeViews, tell } from '@game/client/util/shorthands';
+import { sizedRichText } from '@game/client/util/sizedRichText';
+import { MusicManger } from '@game/client/util/sound/MusicManger';
+import { briefTip } from '@game/client/util/tips/briefTip';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { ANIMAL_IDS, HitResult } from '@game/common/data/whackAMole';
+import {
+  type AnimalItem,
+  buildProto,
+  CmdCode,
+  type ExchangeResp,
+  type GameMainPageResp,
+  type UserHitResp,
+} from '@game/common/proto';
+import {
+  act,
+  bind,
+  bindAll,
+  events,
+  Label,
+  log,
+  Node,
+  Particles,
+  Prefab,
+  ProgressBar,
+  RichText,
+  ScrollView,
+  Sprite,
+} from '@game/engine';
+import { enterRoomOf, roomKindOf, sitsIn } from '../centre/taskRooms';
+import { Hole } from './Hole';
+import { QQLExchangeListItemScript } from './QQLExchangeListItemScript';
+import { views } from './views';
+
+const LAST_PLAIN_KIND = 4;
+const POP = act.sequence(act.scaleTo(0, 0.1), act.scaleTo(0.2, 1.2), act.scaleTo(0.1, 1));
+const DRIFT = act.sequence(
+  act.delay(0.1),
+  act.parallel(act.fadeOut(0.5), act.moveBy(0.5, { x: 0, y: 50 }), act.scaleTo(0.5, 0.8)),
+  act.destroySelf(),
+);
+
+/** Whack-a-mole: it asks for animals, and shows what the server makes of each blow. */
+export class QQLViewLayerScript extends WebsocketComponent {
+  scoreLab = bind(Label);
+  hammerCntLab = bind(Label);
+  playRuleRichTxt = bind(RichText);
+  hammerNode = bind(Node);
+  hitParticle = bind(Particles);
+  animalsNodeArr = bindAll(Node);
+  animalsPrefabArr = bindAll(Prefab);
+  animalsDiePrefabArr = bindAll(Prefab);
+  animalsBloodProgreddArr = bindAll(ProgressBar);
+  damageNode = bind(Node);
+  damageLabPre = bind(Prefab);
+  baojiLabPre = bind(Prefab);
+  texiaoPre = bind(Prefab);
+  leftIconSpArr = bindAll(Sprite);
+  exchangeNode = bind(Node);
+  exchangeLay = bind(Node);
+  exchangeItemPre = bind(Prefab);
+  getHammerTipNode = bind(Node);
+  getHammerTipRich = bind(RichText);
+  playRuleNode = bind(Node);
+  playRuleScroll = bind(ScrollView);
+  hammerTipNode = bind(Node);
+
+  private _roomID = 0;
+  private holes: (Hole | undefined)[] = [];
+  private rows: QQLExchangeListItemScript[] = [];
+
+  override async onLoad(): Promise<void> {
+    GameUtil.globalDataInfo.bActivityLayerShow = true;
+    this.holes = this.animalsNodeArr.map((node, i) => new Hole(node, this.animalsBloodProgreddArr[i]));
+    this.listen(CmdCode.QIAO_QIAO_LE_GET_ANIMAL, buildProto.AnimalItem, this.showAnimal);
+    this.listen(CmdCode.QIAO_QIAO_LE_HIT, buildProto.UserHitResp, this.showHit);
+    this.listen(CmdCode.QIAO_QIAO_LE_EXCHANGE, buildProto.ExchangeResp, this.showExchange);
+    events.on(ConstantVals.QQLEXCHANGECLICK, this.markCell, this);
+    const page = await this.fetchLoginData(CmdCode.QIAO_QIAO_LE_GAME_MAIN_PAGE, buildProto.GameMainPageResp);
+    this.showPage(page);
+    this.callAnimals(page);
+  }
+
+  override onDestroy(): void {
+    GameUtil.globalDataInfo.bActivityLayerShow = false;
+    // The backpack hasn't heard of the hammers that were spent.
+    GameUtil.sendQueryThinPackInfo();
+  }
+
+  onClickExchange(): void {
+    this.exchangeNode.active = true;
+    this.playRuleScroll.scrollToTop();
+  }
+
+  onCloseExchange(): void {
+    this.exchangeNode.active = false;
+  }
+
+  onClickGetHammerTip(): void {
+    this.getHammerTipNode.active = !this.getHammerTipNode.active;
+  }
+
+  onClickPlayRule(): void {
+    this.playRuleNode.active = true;
+  }
+
+  onClickClosePlayRule(): void {
+    this.playRuleNode.active = false;
+  }
+
+  onClickClose(): void {
+    closeViews(views.QQLVIEWLAYER);
+  }
+
+  onClickHammerTipSure(): void {
+    this.hammerTipNode.active = false;
+  }
+
+  onClickHammerTipGetMore(): void {
+    const kind = roomKindOf(this._roomID);
+    if (sitsIn(kind)) closeViews(views.QQLVIEWLAYER, ViewConstantVals.ACTIVITY);
+    else enterRoomOf(kind);
+  }
+
+  private showPage(page: GameMainPageResp): void {
+    this._roomID = page.gameRoomId;
+    this.getHammerTipRich.string = sizedRichText(page.getHammerTips);
+    this.playRuleRichTxt.string = sizedRichText(page.playRule);
+    this.hammerCntLab.string = String(page.hammerCount);
+    this.setScore(page.userScore);
+    for (const animal of page.animalList) this.showAnimal(animal);
+    page.iconList.slice(0, this.leftIconSpArr.length).forEach(({ animalId, killScore }, i) => {
+      const icon = this.leftIconSpArr[i];
+      icon.node.active = true;
+      icon.node.get('score', Label).string = String(killScore);
+      void this.loadSpriteFrame(`/fish/activity/224/ress/icon_${animalId}`, icon);
+    });
+    this.rows = page.itemList.map(ware => {
+      const row = this.exchangeLay.addChild(this.exchangeItemPre.instantiate()).component(QQLExchangeListItemScript);
+      row.show(ware);
+      return row;
+    });
+  }
+
+  private setScore(score: number): void {
+    GameUtil.userInfo.userQQLScore = score;
+    this.scoreLab.string = String(score);
+  }
+
+  private callAnimals(page: GameMainPageResp): void {
+    const _rndTime = randomA2B(page.intervalMillisMin, page.intervalMillisMax);
+    this.scheduleOnce(() => {
+      this.sendLoginMsg(CmdCode.QIAO_QIAO_LE_GET_ANIMAL);
+      this.callAnimals(page);
+    }, _rndTime / 1000);
+  }
+
+  private showAnimal({ animalId, holeId, totalBlood, showMillis }: AnimalItem): void {
+    const [hole, kind] = [this.holes[holeId - 1], animalId - ANIMAL_IDS.first];
+    if (!hole?.isEmpty || !this.animalsPrefabArr[kind]) return log.info('当前洞 有动物存在', holeId);
+    hole.admit(this.animalsPrefabArr[kind], holeId, totalBlood, showMillis / 1000);
+    if (kind > LAST_PLAIN_KIND) hole.node.addChild(this.texiaoPre.instantiate()).setPosition(-2, 5);
+  }
+
+  private showHit(hit: UserHitResp): void {
+    if (hit.success !== HitResult.HIT) {
+      log.info(`hit animal fail resaon = ${hit.reason}`);
+      if (hit.success !== HitResult.MISSED) this.hammerTipNode.active = true;
+      return;
+    }
+    this.setScore(hit.userScore);
+    this.hammerCntLab.string = String(hit.hammerCount);
+    events.emit(ConstantVals.HAMMERCOUNTREFRESH, { cnt: hit.hammerCount });
+
+    const hole = this.holes[hit.holeId - 1];
+    if (!hole?.target) return;
+    this.swing(hole.node, hole.target);
+    this.showDamage(hit);
+    const dead = this.animalsDiePrefabArr[hit.animalId - ANIMAL_IDS.first];
+    if (hit.leftBlood === 0 && dead) hole.kill(dead);
+    else hole.showBlood(hit.leftBlood);
+    MusicManger.playEffectAt(`fish/activity/224/game/${hit.leftBlood === 0 ? 'dizzy' : 'bonk'}`);
+  }
+
+  private swing(hole: Node, { width, height }: Node): void {
+    const { hammerNode: hammer, hitParticle } = this;
+    const { x, y } = this.node.fromWorld(hole.worldPosition);
+    hammer.stopAllActions();
+    Object.assign(hammer, { active: true, angle: 0, x: x + 0.8 * width + 10, y: y + height / 2 + 15 });
+    hitParticle.node.setPosition(hammer.x - 90, hammer.y);
+    hammer.run(
+      act.sequence(
+        act.rotateTo(0.1, 45),
+        act.call(() => hitParticle.restart()),
+        act.rotateTo(0.1, 0),
+        act.call(() => (hammer.active = false)),
+      ),
+    );
+  }
+
+  private showDamage({ critical, damage }: UserHitResp): void {
+    const number = this.damageNode.addChild((critical === 1 ? this.baojiLabPre : this.damageLabPre).instantiate());
+    number.component(Label).string = String(damage);
+    number.setPosition(this.hammerNode.x - 100, this.hammerNode.y + 50);
+    number.run(critical === 1 ? act.sequence(POP, DRIFT) : DRIFT);
+  }
+
+  private markCell({ itemID }: { itemID: number }): void {
+    for (const { cell } of this.rows) cell.selectSp.node.active = cell.propID === itemID;
+  }
+
+  private showExchange({ success, reason, itemId, exchangedCount, userScore, doneCount }: ExchangeResp): void {
+    if (success !== 1) return tell(reason);
+    BackpackManager.addBackPackCountAndRefresh(itemId, exchangedCount);
+    briefTip('兑换成功,请前往背包查看!');
+    this.setScore(userScore);
+    for (const row of this.rows) {
+      row.selectNode.active = row._itemID === itemId;
+      if (row._itemID === itemId) row.setDone(doneCount);
+    }
+  }
+}

@@ -1,0 +1,154 @@
+import { score } from '@game/common/data/props';
+import { Timers } from '../core/Timers';
+import { type Kit, Refusal } from '../feature';
+import { isListed } from '../room/RoomRules';
+import type { Seat } from '../room/Seat';
+import { seatForCue, VETERAN } from '../scenarios/Scenario';
+
+/** A client still shows the end of a play for about this long. */
+const AFTERMATH_MS = 6000;
+const HITS_IN_SCENARIO = 4;
+
+/** A seat's latest play, of whichever kind. */
+const latest = new WeakMap<Seat, CatchPlay>();
+
+/** What one seat plays after a catch. It is settled exactly once: by its own end, at its deadline or when its player goes. */
+export abstract class CatchPlay {
+  /** They end with the play. */
+  protected readonly timers: Timers;
+  private readonly deadline: Timers;
+  private endedAt = Infinity;
+
+  constructor(
+    protected readonly seat: Seat,
+    /** The multiple of the bullet that made the catch. */
+    protected readonly multiple: number,
+  ) {
+    this.timers = new Timers(this.world);
+    this.deadline = new Timers(this.world);
+  }
+
+  get isOver(): boolean {
+    return this.endedAt < Infinity;
+  }
+
+  get holdsSeat(): boolean {
+    return this.world.clock.now() < this.endedAt + AFTERMATH_MS;
+  }
+
+  protected get world() {
+    return this.seat.room.world;
+  }
+
+  /** Tells the clients, and has a robot play. */
+  abstract begin(fishId: number): void;
+
+  /** Pays what is owed and tells the clients. */
+  protected abstract settle(): void;
+
+  end(): void {
+    if (this.isOver) return;
+    this.endedAt = this.world.clock.now();
+    this.timers.cancelAll();
+    this.deadline.cancelAll();
+    this.settle();
+  }
+
+  /** Replaces the last deadline. The client may have missed the whole play, so it is told its score. */
+  protected allow(seconds: number): void {
+    this.deadline.cancelAll();
+    this.deadline.after(seconds * 1000, () => {
+      this.end();
+      this.seat.player.pushBelongings();
+    });
+  }
+
+  protected endIn(seconds: number): void {
+    this.deadline.cancelAll();
+    this.deadline.after(seconds * 1000, () => this.end());
+  }
+
+  protected pay(amount: number): void {
+    if (amount > 0) this.seat.player.wallet.give(score(amount));
+  }
+
+  /** A robot's cannon rests for so long, and then it acts. */
+  protected robotWaits(seconds: number, act: () => void): void {
+    if (!this.seat.isRobot) return;
+    this.seat.room.robot?.pause(seconds);
+    this.timers.after(seconds * 1000, act);
+  }
+
+  /** What the other seat is told of a win. */
+  protected outcome(oppositeUserWinScore: number) {
+    return { chairId: this.seat.chair, oppositeUserFishScore: this.seat.player.wallet.score, oppositeUserWinScore };
+  }
+}
+
+interface Plan<Play> {
+  kind: number;
+  /** Of its scenario, and in its cues. */
+  name: string;
+  Play: new (seat: Seat, multiple: number) => Play;
+}
+
+/** A kind of fish that pays through a play. Gives the look-up of a seat's play of that kind, which may be over. */
+export function catchPlay<Play extends CatchPlay>(kit: Kit, { kind, name, Play }: Plan<Play>) {
+  const { world, when } = kit;
+  const practiceOf = kit.state(() => ({ isOn: false }));
+  const isBusy = (seat: Seat) => latest.get(seat)?.holdsSeat === true;
+
+  function playOf(seat?: Seat): Play | undefined {
+    const play = seat && latest.get(seat);
+    return play instanceof Play ? play : undefined;
+  }
+
+  function begin(seat: Seat, multiple = seat.multiple, fishId = 0): void {
+    const play = new Play(seat, multiple);
+    latest.set(seat, play);
+    play.begin(fishId);
+  }
+
+  const robotsToo = { robots: true };
+  world.rooms.guests.add({ kinds: [kind] });
+  when(
+    'hitting',
+    (seat, hit) => {
+      if (hit.fish.species.kind !== kind) return;
+      if (practiceOf(seat.player).isOn) hit.luck = hit.fish.species.worth / HITS_IN_SCENARIO;
+      if (isBusy(seat)) hit.luck = 0;
+    },
+    robotsToo,
+  );
+
+  // A skill's catch, or one in a room with rules of its own, pays the plain worth.
+  when(
+    'catching',
+    (seat, { fish: [first], bullet, right }) => {
+      if (first?.fish.species.kind !== kind || right || isBusy(seat) || !isListed(seat.room.kind)) return;
+      first.score = 0;
+      begin(seat, bullet.multiple, first.fish.id);
+    },
+    robotsToo,
+  );
+  when('leaveRoom', seat => playOf(seat)?.end(), robotsToo);
+  when('logout', player => playOf(world.rooms.seatOf(player))?.end());
+
+  function beginByCue(seat?: Seat): void {
+    if (!seat || latest.get(seat)?.isOver === false) throw new Refusal('That seat is empty or in a play');
+    begin(seat);
+  }
+
+  kit.cue(`play ${name}`, player => beginByCue(seatForCue(world, player)));
+  kit.cue(`play ${name} opposite`, player => beginByCue(seatForCue(world, player).opposite));
+  kit.scenario(name, {
+    ...VETERAN,
+    about: `Take a seat: kind ${kind} comes, and falls after a few hits`,
+    arrange: player => (practiceOf(player).isOn = true),
+  });
+  when('enterRoom', ({ player, room }) => {
+    if (practiceOf(player).isOn) world.rooms.guests.release(room, kind);
+  });
+
+  return playOf;
+}
