@@ -7,6 +7,7 @@ import type { Player } from '../accounts/Player';
 import { colored, coloredAndSized } from '../core/markup';
 import { answerQuery } from '../families/centre';
 import { event, type EventKit } from '../families/event';
+import { tasks } from '../families/tasks';
 import { Refusal } from '../feature';
 
 const [NEWBIES, HUNDREDS, THOUSANDS] = ROOM_KINDS;

@@ -1,7 +1,7 @@
 import { ALL_KILL_EXEMPT, FISHNAMETYPE } from '@game/common/fish/kinds';
 import { speciesOf } from '@game/common/fish/species';
 import { SPECIALBULLETID } from '@game/common/ids';
-import { buildProto, CmdCode, type Draft, type FireDrillReq } from '@game/common/proto';
+import { buildProto, CmdCode, type FireDrillReq } from '@game/common/proto';
 import { CatchPlay, catchPlay } from '../families/catchPlay';
 import { feature } from '../feature';
 import type { Right } from '../room/Rights';
@@ -24,7 +24,7 @@ class DrillFlight extends CatchPlay {
     this.robotWaits(ROBOT.aimSeconds, () => this.fireAsRobot());
   }
 
-  fire({ bulletx, bullety, bulletangle = NaN }: Draft<FireDrillReq>): void {
+  fire({ bulletx, bullety, bulletangle }: FireDrillReq): void {
     if (this.isOver || this.right || !Number.isFinite(bulletangle)) return;
     const { seat, budget, multiple } = this;
     this.right = seat.rights.grant({
@@ -58,7 +58,7 @@ class DrillFlight extends CatchPlay {
     const { dice } = this.world;
     const { robot } = this.seat.room;
     robot?.pause(FLIGHT_SECONDS + 2);
-    this.fire({ bulletangle: dice.between(25, 155) });
+    this.fire({ bulletx: 0, bullety: 0, bulletangle: dice.between(25, 155) });
     this.timers.every(ROBOT.claimMs, () => this.right?.claim(dice.shuffled(robot?.fishInReach ?? []).slice(0, 1)));
   }
 }

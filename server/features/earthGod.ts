@@ -6,7 +6,7 @@ import { feature, Refusal } from '../feature';
 /** With a first draw that never loses, a play pays two thirds of their sum on average: the fish's worth. */
 const CARDS = [10, 15, 20, 30, 50, 100, 0, 0];
 const BIG_CARD = 50;
-const TURN_DEADLINE = 45;
+const TURN_DEADLINE = 60;
 const ROBOT_SECONDS = 18;
 
 const TALK = {

@@ -15,7 +15,7 @@ export const CatchPlays = () => (
     <DrillingBit />
     <node name="landGodMarker" at={OPPOSITE} />
     <node name="carpMarker" at={OPPOSITE} />
-    <node name="otherCrabWheel" at={[0, 140]} />
-    <node name="myCrabWheel" at={[0, -20]} />
+    <node name="otherCrabWheel" at={[0, 110]} />
+    <node name="myCrabWheel" at={[0, -70]} />
   </node>
 );

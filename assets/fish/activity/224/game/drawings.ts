@@ -84,7 +84,7 @@ export const hammer = drawing(
   ),
 );
 
-export const pit = drawing([190, 84], piece(fluffy(14, 86, 34), '#d8a45c'), shape(oval(0, -2, 68, 23), ['#1c0c04', '#5a3414']));
+export const pit = drawing([200, 100], piece(fluffy(22, 86, 36), '#d8a45c'), shape(oval(0, -2, 68, 23), ['#1c0c04', '#5a3414']));
 
 /** The near rim of a pit, which hides the animal's lower edge. */
 export const rim = drawing(

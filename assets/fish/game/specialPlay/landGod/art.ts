@@ -1,7 +1,6 @@
 import { adjust, canvas, lettering, oneByOne, ownSheet, plate, type Tone, tones, under } from '@game/assets/art';
 import { landGod } from '@game/assets/fish/fish/drawings/figures/champions';
 import { around, chip, fluffy, gilded, GILT, JADE, piece, placed, RED, SNOW, written } from '@game/assets/fish/fish/drawings/figures/strokes';
-import { cloud } from '@game/assets/fish/fish/drawings/figures/wardrobe';
 import { at, bothSides, drawing, gem, line, oval, shape, times } from '@game/assets/fish/fish/drawings/pen';
 import { PUPPET_SIDE } from '@game/assets/fish/fish/species/puppet';
 import { portrait } from '@game/assets/fish/fish/species/puppetArt';
@@ -34,7 +33,6 @@ const shrine = drawing(
     line('M-520-256Q-500-214-450-216H450Q500-214 520-256', GILT, 10),
   ),
   gilded('M-410-306H410V-292H-410Z'),
-  placed(-300, 90, 1.3, 0, cloud('#fff3d8')),
 );
 
 const card = (tone: Tone, ...marks: string[]) =>

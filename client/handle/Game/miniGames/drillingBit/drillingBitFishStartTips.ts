@@ -15,7 +15,7 @@ export class drillingBitFishStartTips extends ResourceKeepComponent {
       timer.timeOverCallBack = () => resolve(undefined);
       timer.startTimer(seconds);
       this.p_timeLb.string = String(seconds);
-      events.on(ConstantVals.CONTINUOUSFIRE, ({ x, y = 0 } = {}) => x && resolve({ x, y }), this);
+      events.on(ConstantVals.CONTINUOUSFIRE, order => order?.x && resolve({ x: order.x, y: order.y ?? 0 }), this);
     });
   }
 }

@@ -13,8 +13,8 @@ export default (
     <Lottery p_anim="machine" p_cannonAry={['power', 'free']} p_blinkLight="blink" p_flyLight="fly" p_binkLightMask="chosen" />
     <node name="machine">
       <Animation clips={[selfClip('open', 0.5, { scale: [0, 1.15, 1] })]} />
-      <sprite name="crab" spriteFrame={`${ART}crab`} at={[0, 170]} scale={0.9}>
-        <Bobbing y={170} />
+      <sprite name="crab" spriteFrame={`${ART}crab`} at={[0, 176]} scale={0.9}>
+        <Bobbing y={176} />
       </sprite>
       <sprite name="casing" spriteFrame={`${ART}casing`} />
       <mask name="window" size={[286, 180]}>
@@ -32,7 +32,7 @@ export default (
       </mask>
     </node>
     <Glow name="fly" size={[200, 200]} blend="add" active={false}>
-      <Animation clips={[selfClip('fly', 0.45, { y: [0, 30, -270], scale: [0.5, 1.3, 0.7] })]} />
+      <Animation clips={[selfClip('fly', 0.45, { y: [0, 30, -220], scale: [0.5, 1.3, 0.7] })]} />
       <Glints rate={70} speed={[40, 220]} />
     </Glow>
   </node>

@@ -1,0 +1,76 @@
+import { GameUtil } from '@game/client/util/GameUtil';
+import { PropId } from '@game/common/data/props';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { Button } from '@game/engine';
+import { type Game, startGame } from '@game/tests/harness';
+import { expectSettled } from '@game/tests/harness/expectSettled';
+import { afterEach, expect, it, vi } from 'vitest';
+import { views } from './views';
+
+afterEach(() => vi.restoreAllMocks());
+
+/** Every animal is the first kind, which falls at one blow and brings ten points. */
+async function openGame(hammers: number, points = 0): Promise<Game> {
+  const game = await startGame({ scenario: { activities: [224], props: [{ id: PropId.HAMMER, count: hammers }] } });
+  await game.login();
+  await game.cue('give whack-a-mole points', points);
+  vi.spyOn(game.world.dice, 'weighted').mockImplementation(items => items[0]);
+  await game.open(views.QQLVIEWLAYER);
+  await game.until(() => game.find('legend0'));
+  return game;
+}
+
+const risen = (game: Game) =>
+  game.until(() =>
+    game
+      .get('field')
+      .getComponentsInChildren(Button)
+      .find(it => it.interactable && it.node.isValid),
+  );
+
+it('spends a hammer on each blow, and says when there are none left', async () => {
+  const game = await openGame(1);
+  await game.tap((await risen(game)).node);
+  await game.until('dizzy101');
+  expect([game.texts('points'), game.texts('hammers')]).toEqual([['10'], ['0']]);
+  await game.tap((await risen(game)).node);
+  await game.tap(await game.until('sure'));
+  await game.step(2500);
+  expect([game.find('dizzy101'), game.find('noHammers')]).toEqual([undefined, undefined]);
+  await expectSettled(game);
+
+  const asked = game.sent(CmdCode.QIAO_QIAO_LE_GET_ANIMAL).length;
+  await game.step(5000);
+  expect(game.sent(CmdCode.QIAO_QIAO_LE_GET_ANIMAL)).toHaveLength(asked);
+});
+
+it('takes only the counts from a hit on an empty hole, and nothing from a miss', async () => {
+  const game = await openGame(5);
+  const hit = { success: 1, holeId: 12, animalId: 101, userScore: 70, hammerCount: 4 };
+  await game.push(CmdCode.QIAO_QIAO_LE_HIT, buildProto.UserHitResp, hit);
+  await game.push(CmdCode.QIAO_QIAO_LE_HIT, buildProto.UserHitResp, { success: -1 });
+  expect([game.texts('points'), game.find('dizzy101'), game.find('noHammers')]).toEqual([['70'], undefined, undefined]);
+});
+
+it('exchanges as many as points and limit allow', async () => {
+  const game = await openGame(0, 4100);
+  await game.tap('兑换奖励');
+  const cells = game.get('wares').children.map(ware => ware.get('propFrame'));
+  await game.tap(cells[5]);
+  await game.tap(await game.until('sure'));
+  expect(game.sent(CmdCode.QIAO_QIAO_LE_EXCHANGE)).toEqual([]);
+
+  for (const [cell, most] of [[5, '1'], [0, '52']] as const) {
+    await game.step(1000);
+    await game.tap(cells[cell]);
+    await game.tap(await game.until('最大'));
+    expect(game.texts('qqlExchange')).toContain(most);
+    await game.tap('sure');
+    await game.until('兑换成功,请前往背包查看!');
+  }
+  await game.step(1000);
+  expect([GameUtil.userInfo.userQQLScore, game.texts('wares').at(-1)]).toEqual([20, '(1/1)']);
+  await game.tap(cells[0]);
+  await game.until('分数不足!');
+  await expectSettled(game);
+});
