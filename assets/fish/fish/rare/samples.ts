@@ -6,14 +6,14 @@ import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { RARE_KINDS } from '@game/common/fish/rarities';
 import { Node, Prefab } from '@game/engine';
 
-const COLUMNS = 8;
+const COLUMNS = 9;
 
 async function lineUp(canvas: Node): Promise<void> {
   const owner = canvas.addChild((await Prefab.from(Sea({}))).instantiate()).addComponent(ResourceKeepComponent);
   for (const [i, kind] of [...RARE_KINDS].entries()) {
     const holder = canvas.addChild(new Node(`fish${kind}`));
-    holder.setSize(136, 190);
-    holder.setPosition(((i % COLUMNS) - 3.5) * 141, 200 - Math.floor(i / COLUMNS) * 200);
+    holder.setSize(120, 190);
+    holder.setPosition(((i % COLUMNS) - 4) * 125, 200 - Math.floor(i / COLUMNS) * 200);
     await showFishCopy(owner, kind, holder);
   }
 }

@@ -1,4 +1,19 @@
-import { babble, bomb, chime, coins, effect, fanfare, gong, pluck, roar, thump, tick, wheel, whoosh, zap } from '@game/assets/sound/families';
+import {
+  babble,
+  bomb,
+  chime,
+  coins,
+  effect,
+  fanfare,
+  gong,
+  pluck,
+  roar,
+  thump,
+  tick,
+  wheel,
+  whoosh,
+  zap,
+} from '@game/assets/sound/families';
 import { after, repeat } from '@game/assets/sound/notation';
 
 export const sounds = {
@@ -8,7 +23,10 @@ export const sounds = {
   gain: effect('plain', chime("5 1' 3'"), coins(9)),
   poof: effect('plain', bomb(1), whoosh(600, 2400, 0.6)),
   stake: effect('soft', coins(6)),
-  rattle: effect('plain', repeat(13, 0.11, i => tick(700 + (i % 3) * 180))),
+  rattle: effect(
+    'plain',
+    repeat(13, 0.11, i => tick(700 + (i % 3) * 180)),
+  ),
   sigh: effect('soft', pluck('5 3 2 1', 0.18)),
   strip: effect('plain', wheel(2.8)),
   armed: effect('loud', fanfare("1 3 5 1'")),

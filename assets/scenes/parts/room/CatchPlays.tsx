@@ -4,7 +4,8 @@ import { landGodLayerScript as LandGod } from '@game/client/handle/Game/miniGame
 import { luckyCarpLayerScript as LuckyCarp } from '@game/client/handle/Game/miniGames/luckyCarp/luckyCarpLayerScript';
 import { WORLD_CENTRE } from '@game/engine';
 
-const OPPOSITE = [0, 170] as const;
+/** Beside the upper cannon, clear of the scrolling news. */
+const OPPOSITE = [-180, 254] as const;
 
 /** The plays that a catch begins. They count from the middle of the room, and load nothing until then. */
 export const CatchPlays = () => (
@@ -13,9 +14,9 @@ export const CatchPlays = () => (
     <LuckyCarp p_otherPlayerNode="carpMarker" />
     <ArmedCrab p_myLotteryNode="myCrabWheel" p_otherLotteryNode="otherCrabWheel" />
     <DrillingBit />
-    <node name="landGodMarker" at={OPPOSITE} />
-    <node name="carpMarker" at={OPPOSITE} />
-    <node name="otherCrabWheel" at={[0, 110]} />
+    <node name="landGodMarker" at={OPPOSITE} scale={0.85} />
+    <node name="carpMarker" at={OPPOSITE} scale={0.85} />
+    <node name="otherCrabWheel" at={[0, 60]} />
     <node name="myCrabWheel" at={[0, -70]} />
   </node>
 );

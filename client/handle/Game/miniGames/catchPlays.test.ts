@@ -103,7 +103,10 @@ describe('the lucky carp', () => {
     }
     await game.until(() => !game.find('pond'), 25_000);
     if (payout === 0) await game.until('luckCarpLoseView');
-    expect([game.sent(CmdCode.LUCKY_CARP_BET).length, game.player.wallet.score - before]).toEqual([faces.length, payout]);
+    expect([game.sent(CmdCode.LUCKY_CARP_BET).length, game.player.wallet.score - before]).toEqual([
+      faces.length,
+      payout,
+    ]);
     await expectFree(game);
   });
 
@@ -157,7 +160,11 @@ describe('the armed crab', () => {
     expect(totals).toEqual([]);
     await game.until(() => totals.length > 0);
     await game.step();
-    expect([totals, game.find('RIGHTNode'), game.find(`${cannon}CannonMark`)]).toEqual([[[90, true]], undefined, undefined]);
+    expect([totals, game.find('RIGHTNode'), game.find(`${cannon}CannonMark`)]).toEqual([
+      [[90, true]],
+      undefined,
+      undefined,
+    ]);
     expect(game.get('rBtn').component(Button).interactable).toBe(true);
     await expectFree(game);
   });
@@ -168,7 +175,11 @@ describe('the armed crab', () => {
     await game.step(ms);
     await game.push(CmdCode.ARMED_CRAB_TIME_OUT, buildProto.ArmedCrabEndResp, { chairId });
     await game.step(8000);
-    expect([game.find('crabWheel'), game.sent(CmdCode.ARMED_CRAB_DRAW), await canFire(game)]).toEqual([undefined, [], true]);
+    expect([game.find('crabWheel'), game.sent(CmdCode.ARMED_CRAB_DRAW), await canFire(game)]).toEqual([
+      undefined,
+      [],
+      true,
+    ]);
   });
 });
 
@@ -255,12 +266,20 @@ describe.each(PLAYS)('%s', name => {
     seat.room.seatRobot();
     await game.step(2000);
     const wheels = game.heard(ConstantVals.NOTIFY_SHOW_TURNTABLE);
-    const show = { earthGod: 'tudi_other', luckyCarp: 'lucky_fish_other', armedCrab: 'crabWheel', drillingBit: 'drill' }[name];
+    const show = {
+      earthGod: 'tudi_other',
+      luckyCarp: 'lucky_fish_other',
+      armedCrab: 'crabWheel',
+      drillingBit: 'drill',
+    }[name];
     await game.cue(`play ${name} opposite`);
     await game.until(show);
     expect(await canFire(game)).toBe(true);
     await game.until(() => wheels.length > 0, 40_000);
     await game.step(1000);
-    expect([wheels, game.find(show)]).toEqual([[[expect.any(Number), KINDS[name], GameUtil.userInfo.chairIdOther]], undefined]);
+    expect([wheels, game.find(show)]).toEqual([
+      [[expect.any(Number), KINDS[name], GameUtil.userInfo.chairIdOther]],
+      undefined,
+    ]);
   });
 });

@@ -22,7 +22,12 @@ export default under('fish/activity/224/ress/', {
     hammer,
     pit,
     rim,
-    title: lettering('敲敲乐', 68, { fill: ['#ffffff', '#ffe680 0.4', '#ff7a2a'], edge: '#7a2a08', outline: '#fff', shadow: 3 }),
+    title: lettering('敲敲乐', 68, {
+      fill: ['#ffffff', '#ffe680 0.4', '#ff7a2a'],
+      edge: '#7a2a08',
+      outline: '#fff',
+      shadow: 3,
+    }),
     sign: plate([90, 90], { ...toneFrom('#b87434'), rim: '#f0c080' }, { corner: 20, rim: 3, gloss: 0.06 }),
     star: star(30, ['#fff8c0', '#ffc21a'], { stroke: '#a85a08', strokeWidth: 2 }),
   }),

@@ -1,8 +1,40 @@
 /** The animals, the hammer and the beach. As with the pen, y points down. */
 
 import { cheeks, eyes, type Features, mouth } from '@game/assets/fish/fish/drawings/figures/faces';
-import { around, ball, blossom, chip, darker, fluffy, folds, gilded, GILT, inks, paler, piece, placed, RED, rod, SNOW, spiky, WOOD } from '@game/assets/fish/fish/drawings/figures/strokes';
-import { at, bothSides, crown, drawing, type Ink, line, oval, PUPIL, shape, spots, times, within } from '@game/assets/fish/fish/drawings/pen';
+import {
+  around,
+  ball,
+  blossom,
+  chip,
+  darker,
+  fluffy,
+  folds,
+  gilded,
+  GILT,
+  inks,
+  paler,
+  piece,
+  placed,
+  RED,
+  rod,
+  SNOW,
+  spiky,
+  WOOD,
+} from '@game/assets/fish/fish/drawings/figures/strokes';
+import {
+  at,
+  bothSides,
+  crown,
+  drawing,
+  type Ink,
+  line,
+  oval,
+  PUPIL,
+  shape,
+  spots,
+  times,
+  within,
+} from '@game/assets/fish/fish/drawings/pen';
 
 const PINK = '#ff9ab8';
 
@@ -30,7 +62,8 @@ const critter = ({ fur, ears, marks = '', hat, nose = PUPIL, ...features }: Crit
 
 const roundEars = (fur: string, r: number, inner = PINK) =>
   bothSides(piece(oval(48, -48, r), fur, spots(inner, [48, -48, r * 0.58])));
-const pointedEars = (fur: string) => bothSides(piece('M18-52L60-92L64-24Z', fur, shape('M34-50L56-74L58-38Z', '#fff0dc')));
+const pointedEars = (fur: string) =>
+  bothSides(piece('M18-52L60-92L64-24Z', fur, shape('M34-50L56-74L58-38Z', '#fff0dc')));
 const whiskers = bothSides(line('M30 18L70 10M30 25L70 29', '#ffffffcc', 2));
 
 /** From the most common to the rarest. */
@@ -65,9 +98,20 @@ export const ANIMALS: Ink[] = [
     eyes: 'fierce',
     mouth: 'grin',
     nose: '#ff6a8a',
-    hat: piece('M-54-38C-54-98 54-98 54-38L68-32Q0-48-68-32Z', RED) + gilded(oval(0, -62, 16)) + ball(0, -62, 10, '#fffbd0'),
+    hat:
+      piece('M-54-38C-54-98 54-98 54-38L68-32Q0-48-68-32Z', RED) +
+      gilded(oval(0, -62, 16)) +
+      ball(0, -62, 10, '#fffbd0'),
   }),
-  critter({ fur: '#ffcf2e', ears: roundEars('#ffcf2e', 14), eyes: 'proud', iris: '#2a86f0', nose: RED, hat: crown(0, -50, 1.3), marks: whiskers }),
+  critter({
+    fur: '#ffcf2e',
+    ears: roundEars('#ffcf2e', 14),
+    eyes: 'proud',
+    iris: '#2a86f0',
+    nose: RED,
+    hat: crown(0, -50, 1.3),
+    marks: whiskers,
+  }),
 ];
 
 /** The end of its handle is at the origin, and its head up to the left. */
@@ -84,12 +128,20 @@ export const hammer = drawing(
   ),
 );
 
-export const pit = drawing([200, 100], piece(fluffy(22, 86, 36), '#d8a45c'), shape(oval(0, -2, 68, 23), ['#1c0c04', '#5a3414']));
+export const pit = drawing(
+  [200, 100],
+  piece(fluffy(22, 86, 36), '#d8a45c'),
+  shape(oval(0, -2, 68, 23), ['#1c0c04', '#5a3414']),
+);
 
 /** The near rim of a pit, which hides the animal's lower edge. */
 export const rim = drawing(
   [190, 84],
-  piece('M-84 2Q-76-6-68-2Q-50 16 0 16Q50 16 68-2Q76-6 84 2Q80 38 0 38Q-80 38-84 2Z', '#e8b870', spots('#b8803c', [-44, 24, 3], [8, 29, 2.4], [50, 22, 3])),
+  piece(
+    'M-84 2Q-76-6-68-2Q-50 16 0 16Q50 16 68-2Q76-6 84 2Q80 38 0 38Q-80 38-84 2Z',
+    '#e8b870',
+    spots('#b8803c', [-44, 24, 3], [8, 29, 2.4], [50, 22, 3]),
+  ),
 );
 
 const BOARD = 'M-500-296H500Q536-296 536-260V266Q536 302 500 302H-500Q-536 302-536 266V-260Q-536-296-500-296Z';
@@ -108,7 +160,8 @@ export const beach = drawing(
     shape('M-540-222H540V-140H-540Z', ['#1b8cc9', '#56e0ea']),
     shape(`M-540-176${times(9, () => 'q30-14 60 0t60 0')}V310H-540Z`, ['#fff0c0', '#f8d488'], '#ffffff', 8),
     times(60, i => spots('#d8a45c88', [((i * 397) % 1040) - 520, ((i * 151) % 430) - 140, 2 + (i % 2)])),
-    placed(-296, 262, 1, 20, piece(spiky(5, 24, 11), '#ff7a5a')) + placed(300, -128, 0.7, -10, piece(spiky(5, 24, 11), PINK)),
+    placed(-296, 262, 1, 20, piece(spiky(5, 24, 11), '#ff7a5a')) +
+      placed(300, -128, 0.7, -10, piece(spiky(5, 24, 11), PINK)),
     bothSides(palm),
   ),
   line(BOARD, '#5a2a08', 14) + line(BOARD, '#d8904c', 9),

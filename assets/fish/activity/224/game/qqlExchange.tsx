@@ -16,7 +16,13 @@ export default (
     <sprite spriteFrame="theme/track" {...TRACK}>
       <sprite name="fill" spriteFrame="theme/fill-go" size={TRACK.size} anchor={LEFT} at={[-FILL_WIDTH / 2, 0]} />
     </sprite>
-    <slider name="slider" handleFrame="theme/knob" progress={0} {...TRACK} onSlide={call(QQLExchangeLayer, 'sliderEvent')} />
+    <slider
+      name="slider"
+      handleFrame="theme/knob"
+      progress={0}
+      {...TRACK}
+      onSlide={call(QQLExchangeLayer, 'sliderEvent')}
+    />
     <TextButton name="max" text="最大" tone="gold" size={[110, 50]} at={[160, -42]} onClick={press('max')} />
     <TextButton name="sure" text="确定" at={[0, -122]} onClick={press('sure')} />
   </node>

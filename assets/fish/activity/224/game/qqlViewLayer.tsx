@@ -1,5 +1,20 @@
 import { PropFrame } from '@game/assets/fish/common3/propFrame/parts/PropFrame';
-import { CloseButton, colors, Digits, Dim, Icon, LEFT, Outlined, Panel, Paper, Rich, Row, Text, TextButton, Well } from '@game/assets/theme';
+import {
+  CloseButton,
+  colors,
+  Digits,
+  Dim,
+  Icon,
+  LEFT,
+  Outlined,
+  Panel,
+  Paper,
+  Rich,
+  Row,
+  Text,
+  TextButton,
+  Well,
+} from '@game/assets/theme';
 import { QQLExchangeListItemScript } from '@game/client/handle/layerScript/Activity/224/QQLExchangeListItemScript';
 import { QQLViewLayerScript as View } from '@game/client/handle/layerScript/Activity/224/QQLViewLayerScript';
 import { PropId } from '@game/common/data/props';
@@ -84,14 +99,41 @@ export default (
     <sprite name="counters" spriteFrame={`${ART}sign`} size={[184, 470]} at={[SIDE_X, -46]}>
       <Counter name="points" caption="我的积分" icon={`${ART}star`} y={160} />
       <Counter name="hammers" caption="剩余锤子" icon={HAMMER} y={62} />
-      <TextButton name="showExchange" text="兑换奖励" size={[152, 60]} at={[0, -28]} onClick={call(View, 'onClickExchange')} />
-      <TextButton name="showHowTo" text="获取锤子" tone="gold" size={[152, 60]} at={[0, -104]} onClick={call(View, 'onClickGetHammerTip')} />
-      <TextButton name="showRules" text="玩法说明" tone="blue" size={[152, 60]} at={[0, -180]} onClick={call(View, 'onClickPlayRule')} />
+      <TextButton
+        name="showExchange"
+        text="兑换奖励"
+        size={[152, 60]}
+        at={[0, -28]}
+        onClick={call(View, 'onClickExchange')}
+      />
+      <TextButton
+        name="showHowTo"
+        text="获取锤子"
+        tone="gold"
+        size={[152, 60]}
+        at={[0, -104]}
+        onClick={call(View, 'onClickGetHammerTip')}
+      />
+      <TextButton
+        name="showRules"
+        text="玩法说明"
+        tone="blue"
+        size={[152, 60]}
+        at={[0, -180]}
+        onClick={call(View, 'onClickPlayRule')}
+      />
     </sprite>
     <CloseButton at={[516, 276]} onClick={call(View, 'onClickClose')} />
     <sprite name="hammer" spriteFrame={`${ART}hammer`} active={false} />
     <node name="stars">
-      <Particles spriteFrame={`${ART}star`} playOnLoad={false} burst={8} speed={[160, 340]} life={[0.3, 0.5]} diameter={[18, 32]} />
+      <Particles
+        spriteFrame={`${ART}star`}
+        playOnLoad={false}
+        burst={8}
+        speed={[160, 340]}
+        life={[0.3, 0.5]}
+        diameter={[18, 32]}
+      />
     </node>
     <node name="damage" />
     <Paper name="howTo" size={[340, 110]} at={[156, -150]} active={false}>
@@ -106,7 +148,7 @@ export default (
       <Panel title="玩法说明" size={[700, 400]} onClose={call(View, 'onClickClosePlayRule')}>
         <scrollView name="ruleScroll" size={[600, 260]} at={[0, -22]}>
           <layout name="content" type="column">
-            <Rich name="ruleText" fontSize={22} lineHeight={48} size={[590, 0]} />
+            <Rich name="ruleText" fontSize={22} lineHeight={48} align="left" size={[560, 0]} />
           </layout>
         </scrollView>
       </Panel>
@@ -115,7 +157,13 @@ export default (
       <Panel title="锤子不足" size={[600, 400]}>
         <Icon picture={HAMMER} side={110} at={[0, 62]} />
         <Text text="锤子用完啦，去渔场做任务就能获得" fontSize={26} at={[0, -26]} />
-        <TextButton name="sure" text="确定" tone="gold" at={[-110, -112]} onClick={call(View, 'onClickHammerTipSure')} />
+        <TextButton
+          name="sure"
+          text="确定"
+          tone="gold"
+          at={[-110, -112]}
+          onClick={call(View, 'onClickHammerTipSure')}
+        />
         <TextButton name="getMore" text="获取更多" at={[110, -112]} onClick={call(View, 'onClickHammerTipGetMore')} />
       </Panel>
     </Sheet>

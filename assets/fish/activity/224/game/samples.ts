@@ -4,5 +4,9 @@ import { PropId } from '@game/common/data/props';
 
 export const samples: Samples = {
   whackAMole: { view: ViewConstantVals.QQLVIEWLAYER, scenario: 'whackAMole' },
-  whackAMoleCount: { view: ViewConstantVals.QQLEXCHANGE, data: () => ({ itemID: PropId.LOCK, totalCount: 12 }), loggedIn: true },
+  whackAMoleCount: {
+    view: ViewConstantVals.QQLEXCHANGE,
+    data: () => ({ itemID: PropId.LOCK, totalCount: 12 }),
+    loggedIn: true,
+  },
 };

@@ -1,6 +1,20 @@
 import { adjust, canvas, fromTable, lettering, oneByOne, ownSheet, plate, type Tone, under } from '@game/assets/art';
 import { armedCrab } from '@game/assets/fish/fish/drawings/figures/curios';
-import { around, ball, bolt, chip, darker, flame, gilded, GILT, piece, placed, spiky, STEEL, written } from '@game/assets/fish/fish/drawings/figures/strokes';
+import {
+  around,
+  ball,
+  bolt,
+  chip,
+  darker,
+  flame,
+  gilded,
+  GILT,
+  piece,
+  placed,
+  spiky,
+  STEEL,
+  written,
+} from '@game/assets/fish/fish/drawings/figures/strokes';
 import { bothSides, drawing, type Ink, line, oval, shape, times } from '@game/assets/fish/fish/drawings/pen';
 import { portrait } from '@game/assets/fish/fish/species/puppetArt';
 
@@ -27,7 +41,9 @@ const gun = (colour: string, sign: Ink) =>
 const aura = (colour: string, name: string) =>
   drawing(
     [340, 340],
-    shape(oval(0, 0, 160), { radial: [`${colour}00 0.3`, `${colour}aa 0.72`, `${darker(colour)}ee 0.74`, darker(colour)] }),
+    shape(oval(0, 0, 160), {
+      radial: [`${colour}00 0.3`, `${colour}aa 0.72`, `${darker(colour)}ee 0.74`, darker(colour)],
+    }),
     line(oval(0, 0, 160), GILT, 5) + line(oval(0, 0, 118), '#ffffffcc', 3),
     around(
       4,
@@ -37,12 +53,16 @@ const aura = (colour: string, name: string) =>
   );
 
 const hazard = (y: number) =>
-  shape(`M-150 ${y}H150v16H-150Z`, GILT, '#14280e') + times(10, i => shape(`M${-136 + i * 29} ${y}h12l-10 16h-12Z`, '#14280e'));
+  shape(`M-150 ${y}H150v16H-150Z`, GILT, '#14280e') +
+  times(10, i => shape(`M${-136 + i * 29} ${y}h12l-10 16h-12Z`, '#14280e'));
 
 export default under('fish/game/specialPlay/armedCrab/res/', {
   ...oneByOne({
     crab: portrait(armedCrab()),
-    ...under('aura_', fromTable(CANNONS, ({ colour, name }) => aura(colour, name))),
+    ...under(
+      'aura_',
+      fromTable(CANNONS, ({ colour, name }) => aura(colour, name)),
+    ),
   }),
   ...ownSheet('crabWheel', {
     casing: canvas(
@@ -56,7 +76,11 @@ export default under('fish/game/specialPlay/armedCrab/res/', {
       ),
     ),
     ...fromTable(CANNONS, ({ colour, name, sign }) =>
-      canvas([140, 180], adjust(gun(colour, sign), { at: [0, 10] }), lettering(name, 34, { tone: 'gold', at: [0, -64] })),
+      canvas(
+        [140, 180],
+        adjust(gun(colour, sign), { at: [0, 10] }),
+        lettering(name, 34, { tone: 'gold', at: [0, -64] }),
+      ),
     ),
     spacer: drawing([50, 50], chip(spiky(5, 22, 10), GILT)),
   }),

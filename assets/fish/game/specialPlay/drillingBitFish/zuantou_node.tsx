@@ -15,7 +15,9 @@ const CLIPS: Clip[] = [
 const ring = (
   <node name="drillRing">
     <sprite spriteFrame={`${ART}ring`}>
-      <Animation clips={[selfClip('ring', 0.6, { scale: [1.8, 0.9, 1, 1], opacity: [80, 255, 255, 0], angle: [0, 90] })]} />
+      <Animation
+        clips={[selfClip('ring', 0.6, { scale: [1.8, 0.9, 1, 1], opacity: [80, 255, 255, 0], angle: [0, 90] })]}
+      />
     </sprite>
   </node>
 );

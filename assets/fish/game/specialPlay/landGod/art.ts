@@ -1,6 +1,18 @@
 import { adjust, canvas, lettering, oneByOne, ownSheet, plate, type Tone, tones, under } from '@game/assets/art';
 import { landGod } from '@game/assets/fish/fish/drawings/figures/champions';
-import { around, chip, fluffy, gilded, GILT, JADE, piece, placed, RED, SNOW, written } from '@game/assets/fish/fish/drawings/figures/strokes';
+import {
+  around,
+  chip,
+  fluffy,
+  gilded,
+  GILT,
+  JADE,
+  piece,
+  placed,
+  RED,
+  SNOW,
+  written,
+} from '@game/assets/fish/fish/drawings/figures/strokes';
 import { at, bothSides, drawing, gem, line, oval, shape, times } from '@game/assets/fish/fish/drawings/pen';
 import { PUPPET_SIDE } from '@game/assets/fish/fish/species/puppet';
 import { portrait } from '@game/assets/fish/fish/species/puppetArt';
@@ -21,7 +33,12 @@ const lantern = (x: number) =>
 const shrine = drawing(
   [1060, 620],
   shape('M-470-230H470V280H-470Z', ['#5a0c14', '#a8281c 0.5', '#d8602c'], '#4a0610', 4),
-  at(-300, 0, shape(oval(0, 0, 165), { radial: ['#ffe680cc', '#ffd23c00'] }), around(16, shape('M0 0L-12-160H12Z', '#ffe68022'))),
+  at(
+    -300,
+    0,
+    shape(oval(0, 0, 165), { radial: ['#ffe680cc', '#ffd23c00'] }),
+    around(16, shape('M0 0L-12-160H12Z', '#ffe68022')),
+  ),
   shape('M-122-168H440V194H-122Z', ['#0c6a54', '#08463c'], GILT, 6),
   line('M-110-156H428V182H-110Z', '#ffe68055', 2),
   bothSides(piece('M448-220H484V280H448Z', RED), gilded('M442 176H490V196H442Z'), lantern(492)),
@@ -36,7 +53,11 @@ const shrine = drawing(
 );
 
 const card = (tone: Tone, ...marks: string[]) =>
-  canvas([124, 166], plate([118, 160], tone, { corner: 14, rim: 5, foot: 4, gloss: 0.1 }), drawing([118, 160], ...marks));
+  canvas(
+    [124, 166],
+    plate([118, 160], tone, { corner: 14, rim: 5, foot: 4, gloss: 0.1 }),
+    drawing([118, 160], ...marks),
+  );
 
 const gold = (text: string, size: number) => lettering(text, size, { tone: 'gold', shadow: 3 });
 
@@ -56,7 +77,10 @@ export default under('fish/game/specialPlay/landGod/res/', {
       at(0, -22, gilded(oval(0, -10, 17)), gilded('M-40-18Q-20 2 0 0Q20 2 40-18Q36 24 0 24Q-36 24-40-18Z')),
     ),
     cardBlank: card(tones.grey, at(0, -22, piece(fluffy(8, 32, 24), '#8a92a8'), written('空', 0, 0, 34, SNOW))),
-    scowl: drawing([PUPPET_SIDE, PUPPET_SIDE], landGod({ eyes: 'fierce', mouth: 'stern', skin: '#ffb49a', brows: '#8a8aa8' }).head),
+    scowl: drawing(
+      [PUPPET_SIDE, PUPPET_SIDE],
+      landGod({ eyes: 'fierce', mouth: 'stern', skin: '#ffb49a', brows: '#8a8aa8' }).head,
+    ),
     smoke: drawing([150, 130], piece(fluffy(9, 56, 46), '#fff3e0')),
   }),
 });

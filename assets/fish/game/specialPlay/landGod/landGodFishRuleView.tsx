@@ -24,7 +24,13 @@ export default (
         <Outlined text={text} fontSize={27} color={colors.white} anchor={LEFT} at={[48, 0]} />
       </node>
     ))}
-    <TextButton name="start" text="开始翻牌" size={[220, 72]} at={[0, -180]} onClick={call(LandFishRuleScript, 'close')} />
+    <TextButton
+      name="start"
+      text="开始翻牌"
+      size={[220, 72]}
+      at={[0, -180]}
+      onClick={call(LandFishRuleScript, 'close')}
+    />
     <CountDownLine at={[0, -242]} />
   </node>
 );

@@ -13,9 +13,18 @@ import { ART, card, CardTable, SLOTS } from './parts/cards';
 const { LANDGOD } = FISHNAMETYPE;
 const TABLE = [159, -13] as const;
 
-const mood = (name: string, seconds: number, nodes: Clip['nodes']): Clip => ({ name, seconds, easing: ease.sineInOut, nodes });
+const mood = (name: string, seconds: number, nodes: Clip['nodes']): Clip => ({
+  name,
+  seconds,
+  easing: ease.sineInOut,
+  nodes,
+});
 const MOODS = [
-  mood('fish97run', 2.2, { figure: { y: [-4, 6, -4] }, 'figure/head': { angle: [3, -3, 3] }, 'figure/arm': { angle: [-4, 5, -4] } }),
+  mood('fish97run', 2.2, {
+    figure: { y: [-4, 6, -4] },
+    'figure/head': { angle: [3, -3, 3] },
+    'figure/arm': { angle: [-4, 5, -4] },
+  }),
   mood('happy', 1.6, {
     figure: { y: [0, 30, 0, 24, 0, 14, 0] },
     'figure/head': { angle: [0, 9, -9, 9, -9, 0] },
@@ -61,7 +70,14 @@ const Burst = () => (
       p_getScoreParicle="coins"
       p_getScoreAnim="."
     />
-    <Animation clips={[selfClip('burst', 1.2, { scale: [0.2, 1.1, 1, 1, 1, 1, 1, 1.2], opacity: [255, 255, 255, 255, 255, 255, 255, 0] })]} />
+    <Animation
+      clips={[
+        selfClip('burst', 1.2, {
+          scale: [0.2, 1.1, 1, 1, 1, 1, 1, 1.2],
+          opacity: [255, 255, 255, 255, 255, 255, 255, 0],
+        }),
+      ]}
+    />
     <sprite spriteFrame="fish/texiao/band" size={[660, 150]} />
     <CoinFountain burst={26} playOnLoad={false} />
     <Digits name="factor" fontSize={34} anchor={[1, 0.5]} at={[-26, 42]} />
@@ -127,7 +143,14 @@ export default (
     <Burst />
     <node name="smoke" at={[-292, -30]} active={false}>
       <Animation clips={[selfClip('smoke', 0.9, { scale: [0.8, 1.4] })]} />
-      <Particles spriteFrame={`${ART}smoke`} burst={10} rate={30} speed={[60, 220]} diameter={[110, 170]} growth={1.4} />
+      <Particles
+        spriteFrame={`${ART}smoke`}
+        burst={10}
+        rate={30}
+        speed={[60, 220]}
+        diameter={[110, 170]}
+        growth={1.4}
+      />
     </node>
     <blocker name="await" size={[560, 360]} at={TABLE} />
   </node>

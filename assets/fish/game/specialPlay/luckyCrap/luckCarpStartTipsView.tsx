@@ -23,7 +23,14 @@ export default (
       <Digits name="multiple" tone="gold" text="" fontSize={54} at={[0, 20]} />
       <Outlined text="猜中骰子奖励翻倍，猜错奖励清零" fontSize={25} at={[0, -34]} />
     </sprite>
-    <TextButton name="giveUp" text="直接领取" tone="gold" size={[220, 72]} at={[-135, -175]} onClick={call(StartTips, 'closeClick')} />
+    <TextButton
+      name="giveUp"
+      text="直接领取"
+      tone="gold"
+      size={[220, 72]}
+      at={[-135, -175]}
+      onClick={call(StartTips, 'closeClick')}
+    />
     <TextButton name="start" text="挑战翻倍" size={[220, 72]} at={[135, -175]} onClick={call(StartTips, 'startGame')} />
     <CountDownLine at={[0, -242]} />
   </node>

@@ -1,5 +1,18 @@
 import { CoinFountain } from '@game/assets/fish/texiao/parts/sprays';
-import { BACKDROP_SIZE, colors, Digits, Icon, Outlined, Paper, Paragraph, Rays, SignButton, TextButton, Title, Well } from '@game/assets/theme';
+import {
+  BACKDROP_SIZE,
+  colors,
+  Digits,
+  Icon,
+  Outlined,
+  Paper,
+  Paragraph,
+  Rays,
+  SignButton,
+  TextButton,
+  Title,
+  Well,
+} from '@game/assets/theme';
 import { luckyCarpScript as Table } from '@game/client/handle/Game/miniGames/luckyCarp/luckyCarpScript';
 import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';
 import { Animation, call } from '@game/engine';
@@ -7,7 +20,8 @@ import { Popping, selfClip } from '../parts/pieces';
 import { ART } from './parts/places';
 import { Carp, Desk, MIDDLE, PURSE, Stacks } from './parts/sides';
 
-const HELP = '每轮把当前奖励全部押在一边：\n骰子1~3点左边赢，4~6点右边赢。\n押中奖励翻倍，押错奖励清零。\n点“见好就收”或时间用完，即领取当前奖励。';
+const HELP =
+  '每轮把当前奖励全部押在一边：\n骰子1~3点左边赢，4~6点右边赢。\n押中奖励翻倍，押错奖励清零。\n点“见好就收”或时间用完，即领取当前奖励。';
 
 export default (
   <node name="luckCarpView">
@@ -66,8 +80,8 @@ export default (
     <Stacks side="right" />
     <blocker name="touchMask" size={BACKDROP_SIZE} active={false} />
     <SignButton sign="help" at={[470, 232]} onClick={call(Table, 'tipsClick')} />
-    <Paper name="helpPanel" size={[500, 170]} at={[190, 130]} active={false}>
-      <Paragraph text={HELP} fontSize={22} lineHeight={34} color={colors.ink} size={[460, 0]} />
+    <Paper name="helpPanel" size={[580, 186]} at={[140, 112]} active={false}>
+      <Paragraph text={HELP} fontSize={22} lineHeight={34} color={colors.ink} align="left" size={[530, 0]} />
     </Paper>
     <node name="allWon" active={false}>
       <Popping />

@@ -114,7 +114,12 @@ export class drillingBitFishLayerScript extends WebsocketComponent {
     const panel = await this.make(play, 'scorePanel', 'drillingBitFishScorePanel', this.node);
     drill.stopDrop();
     play._drillingBitCannon?.playReday();
-    const tips = await this.make<drillingBitFishStartTips>(play, 'drillingBitStartTips', 'drillingBitFishStartTips', this.node);
+    const tips = await this.make<drillingBitFishStartTips>(
+      play,
+      'drillingBitStartTips',
+      'drillingBitFishStartTips',
+      this.node,
+    );
     const point = await tips?.awaitAim(play.countdown);
     if (!this.isLive(play)) return;
     tips?.node.destroy();

@@ -3,7 +3,7 @@ import type { UserCatchedEarthGodBlessFishResp } from '@game/common/proto';
 
 export const views = viewsIn('fish/game/specialPlay/landGod', {
   LANDGODFISHVIEW: typed<UserCatchedEarthGodBlessFishResp>({ file: 'landGodFishView', banEscKey: true }),
-  LANDGODFISHRULEVIEW: typed<(() => void) | undefined>({ file: 'landGodFishRuleView', banEscKey: true }),
+  LANDGODFISHRULEVIEW: { file: 'landGodFishRuleView', banEscKey: true },
 });
 
 type Views = typeof views;

@@ -151,8 +151,12 @@ export class luckyCarpScript extends WebsocketComponent {
     this.setScore(0);
     this.sides[betType].stake.string = staked ? String(staked) : '';
 
-    
-    this._betResp = await this.askGameData(CmdCode.LUCKY_CARP_BET, buildProto.LuckyCarpBetResp, buildProto.LuckyCarpBetReq, { betType });
+    this._betResp = await this.askGameData(
+      CmdCode.LUCKY_CARP_BET,
+      buildProto.LuckyCarpBetResp,
+      buildProto.LuckyCarpBetReq,
+      { betType },
+    );
     if (this._betResp) return this.shake(this._betResp.openNum);
     this.setScore(staked);
     this.openTurn();

@@ -15,6 +15,8 @@ export class luckyCarpShookAnimScirpt extends ResourceKeepComponent {
   touzi_num(): void {
     this.p_numSprite.spriteFrame = this.p_numListSpriteFrame[this.numId] ?? null;
     this.p_numLightSprite.spriteFrame = this.p_numLightListSpriteFrame[this.numId] ?? null;
-    this.node.component(Animation).setCompleteListener(() => events.emit(ConstantVals.LUCKYCARP_NOTIFY_OPENNUM_ANIMOVER));
+    this.node
+      .component(Animation)
+      .setCompleteListener(() => events.emit(ConstantVals.LUCKYCARP_NOTIFY_OPENNUM_ANIMOVER));
   }
 }

@@ -80,6 +80,10 @@ export class QQLViewLayerScript extends WebsocketComponent {
     this.listen(CmdCode.QIAO_QIAO_LE_GET_ANIMAL, buildProto.AnimalItem, this.showAnimal);
     this.listen(CmdCode.QIAO_QIAO_LE_HIT, buildProto.UserHitResp, this.showHit);
     this.listen(CmdCode.QIAO_QIAO_LE_EXCHANGE, buildProto.ExchangeResp, this.showExchange);
+    // Once the activity has ended, every further call would bring another tip.
+    this.listen(CmdCode.SERVER_ERROR, buildProto.ErrorMsg, ({ cmd }) => {
+      if (cmd === CmdCode.QIAO_QIAO_LE_GET_ANIMAL) this.unscheduleAll();
+    });
     events.on(ConstantVals.QQLEXCHANGECLICK, this.markCell, this);
     const page = await this.fetchLoginData(CmdCode.QIAO_QIAO_LE_GAME_MAIN_PAGE, buildProto.GameMainPageResp);
     this.showPage(page);

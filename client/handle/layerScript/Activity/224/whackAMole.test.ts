@@ -60,7 +60,10 @@ it('exchanges as many as points and limit allow', async () => {
   await game.tap(await game.until('sure'));
   expect(game.sent(CmdCode.QIAO_QIAO_LE_EXCHANGE)).toEqual([]);
 
-  for (const [cell, most] of [[5, '1'], [0, '52']] as const) {
+  for (const [cell, most] of [
+    [5, '1'],
+    [0, '52'],
+  ] as const) {
     await game.step(1000);
     await game.tap(cells[cell]);
     await game.tap(await game.until('最大'));

@@ -35,7 +35,10 @@ const circling = (i: number) => {
 
 export const deadAnimal = (id: number) => (
   <node name={`dizzy${id}`}>
-    <Animation clips={looping(0.9, { figure: { angle: [-7, 7, -7] }, ...Object.fromEntries(STARS.map(circling)) })} playOnLoad />
+    <Animation
+      clips={looping(0.9, { figure: { angle: [-7, 7, -7] }, ...Object.fromEntries(STARS.map(circling)) })}
+      playOnLoad
+    />
     <sprite name="figure" spriteFrame={`${ART}dead_${id}`} />
     {STARS.map(i => (
       <sprite name={`star${i}`} spriteFrame={`${ART}star`} />

@@ -10,7 +10,13 @@ const [WINDOW_X, APART] = [230, 331];
 
 export default (
   <node name="crabWheel">
-    <Lottery p_anim="machine" p_cannonAry={['power', 'free']} p_blinkLight="blink" p_flyLight="fly" p_binkLightMask="chosen" />
+    <Lottery
+      p_anim="machine"
+      p_cannonAry={['power', 'free']}
+      p_blinkLight="blink"
+      p_flyLight="fly"
+      p_binkLightMask="chosen"
+    />
     <node name="machine">
       <Animation clips={[selfClip('open', 0.5, { scale: [0, 1.15, 1] })]} />
       <sprite name="crab" spriteFrame={`${ART}crab`} at={[0, 176]} scale={0.9}>

@@ -15,15 +15,38 @@ const flip = (name: string, seconds: number, then: Curves): Clip => ({
   name,
   seconds,
   nodes: {
-    flip: { scaleX: [[0, 1], [0.15, 0], [0.3, 1]], ...then },
-    'flip/back': { active: [[0, 1], [0.15, 0]] },
+    flip: {
+      scaleX: [
+        [0, 1],
+        [0.15, 0],
+        [0.3, 1],
+      ],
+      ...then,
+    },
+    'flip/back': {
+      active: [
+        [0, 1],
+        [0.15, 0],
+      ],
+    },
   },
 });
 
 const CARD_CLIPS: Clip[] = [
   flip('win', 0.8, { y: [0, 16, 0, 0] }),
   flip('lose', 0.8, { angle: [0, 0, 0, 9, -9, 6, -4, 0] }),
-  { name: 'appear', seconds: 1.8, nodes: { flip: { scale: [[0, 0.8], [0.35, 1, ease.backOut]] } } },
+  {
+    name: 'appear',
+    seconds: 1.8,
+    nodes: {
+      flip: {
+        scale: [
+          [0, 0.8],
+          [0.35, 1, ease.backOut],
+        ],
+      },
+    },
+  },
   flip('showLose', 0.8, {}),
 ];
 
@@ -79,7 +102,11 @@ function refresh(name: string, riffles: number): Clip {
       x: course(x, i, i % 2 ? 70 : -70),
       y: course(y, i, 3 * i),
       angle: course(0, i, i % 2 ? -10 : 10),
-      scaleX: [[gathered, 1], [turn, 0], [turned, 1]],
+      scaleX: [
+        [gathered, 1],
+        [turn, 0],
+        [turned, 1],
+      ],
     })),
   };
 }

@@ -1,6 +1,11 @@
 /** One side of the carps' table: its carp with a die, its desk and its stacks of coins. */
 import { Digits, Outlined } from '@game/assets/theme';
-import { _coinAnimList, _makerAnimList, _shookAnimList, luckyCarpScript } from '@game/client/handle/Game/miniGames/luckyCarp/luckyCarpScript';
+import {
+  _coinAnimList,
+  _makerAnimList,
+  _shookAnimList,
+  luckyCarpScript,
+} from '@game/client/handle/Game/miniGames/luckyCarp/luckyCarpScript';
 import { luckyCarpShookAnimScirpt as Die } from '@game/client/handle/Game/miniGames/luckyCarp/luckyCarpShookAnimScirpt';
 import { range } from '@game/common/range';
 import { Animation, call, type Clip, ease, type Key, type Pair } from '@game/engine';
@@ -21,32 +26,44 @@ const FACES = range(1, 6);
 const LANDS_AT = 1.5;
 
 /** The carp juggles the die, then tosses it to the middle, each time higher and with more turns. */
-const shake = (way: number) => (name: string, i: number): Clip => {
-  const rattle = (around: number, by: number) => range(0, 7).map((n): Key => [n * 0.1, around + (n % 2 ? by : -by)]);
-  return {
-    name,
-    seconds: 2,
-    easing: ease.sineInOut,
-    events: [[LANDS_AT, 'touzi_num']],
-    nodes: {
-      carp: { angle: [...rattle(0, 8), [0.9, -way * (26 + 8 * i)], [1.4, 0]] },
-      die: {
-        active: [1],
-        x: [...rattle(way * 150, 6), [LANDS_AT, 0]],
-        y: [...rattle(0, 12), [1.05, 80 + 20 * i, ease.quadOut], [1.3, 0, ease.quadIn], [1.4, 22], [LANDS_AT, 0]],
-        angle: [...rattle(0, 25), [LANDS_AT, way * 360 * (i + 1)]],
-        scale: [[0.7, 0.6], [LANDS_AT, 1], [1.7, 1.3], [2, 1.15]],
+const shake =
+  (way: number) =>
+  (name: string, i: number): Clip => {
+    const rattle = (around: number, by: number) => range(0, 7).map((n): Key => [n * 0.1, around + (n % 2 ? by : -by)]);
+    return {
+      name,
+      seconds: 2,
+      easing: ease.sineInOut,
+      events: [[LANDS_AT, 'touzi_num']],
+      nodes: {
+        carp: { angle: [...rattle(0, 8), [0.9, -way * (26 + 8 * i)], [1.4, 0]] },
+        die: {
+          active: [1],
+          x: [...rattle(way * 150, 6), [LANDS_AT, 0]],
+          y: [...rattle(0, 12), [1.05, 80 + 20 * i, ease.quadOut], [1.3, 0, ease.quadIn], [1.4, 22], [LANDS_AT, 0]],
+          angle: [...rattle(0, 25), [LANDS_AT, way * 360 * (i + 1)]],
+          scale: [
+            [0.7, 0.6],
+            [LANDS_AT, 1],
+            [1.7, 1.3],
+            [2, 1.15],
+          ],
+        },
+        ...Object.fromEntries(
+          FACES.map(face => {
+            const turns = range(0, 14).map((n): Key => [n * 0.1, Number(((n * 5 + i) % 6) + 1 === face)]);
+            return [`die/rolling${face}`, { active: [...turns, [LANDS_AT, 0]] }];
+          }),
+        ),
+        'die/lit': {
+          opacity: [
+            [LANDS_AT, 0],
+            [1.8, 255],
+          ],
+        },
       },
-      ...Object.fromEntries(
-        FACES.map(face => {
-          const turns = range(0, 14).map((n): Key => [n * 0.1, Number(((n * 5 + i) % 6) + 1 === face)]);
-          return [`die/rolling${face}`, { active: [...turns, [LANDS_AT, 0]] }];
-        }),
-      ),
-      'die/lit': { opacity: [[LANDS_AT, 0], [1.8, 255]] },
-    },
+    };
   };
-};
 
 export function Carp({ side }: Side) {
   const { way, carp } = SIDES[side];
@@ -84,7 +101,13 @@ export function Desk({ side }: Side) {
   const { way, faces, text, bet } = SIDES[side];
   const [width, height] = DESK.size;
   return (
-    <button name={`${side}Desk`} spriteFrame={`${ART}${side}Desk`} size={DESK.size} at={[way * DESK.x, DESK.y]} onClick={bet}>
+    <button
+      name={`${side}Desk`}
+      spriteFrame={`${ART}${side}Desk`}
+      size={DESK.size}
+      at={[way * DESK.x, DESK.y]}
+      onClick={bet}
+    >
       <sprite name={`${side}Light`} spriteFrame={`${ART}deskLight`} size={[width + 16, height + 16]} opacity={0}>
         <Animation clips={LIGHTS} />
       </sprite>
@@ -101,7 +124,10 @@ export function Desk({ side }: Side) {
 /** A stack is out of sight before it comes to the desk and after it has left. */
 const slide = (name: string, from: Pair, to: Pair, opacity: number[]) =>
   selfClip(name, 0.55, { x: [from[0], to[0]], y: [from[1], to[1]], opacity });
-const [COMING, GOING] = [[0, 255, 255, 255], [255, 255, 255, 0]];
+const [COMING, GOING] = [
+  [0, 255, 255, 255],
+  [255, 255, 255, 0],
+];
 
 export function Stacks({ side }: Side) {
   const place = (shift: number): Pair => [SIDES[side].way * DESK.x + shift, DESK.y - 26];
@@ -109,7 +135,9 @@ export function Stacks({ side }: Side) {
   return (
     <>
       <sprite name={`${side}Bank`} spriteFrame={`${ART}stack`} opacity={0}>
-        <Animation clips={[slide(_makerAnimList.win, BANK, banker, COMING), slide(_makerAnimList.get, banker, PURSE, GOING)]} />
+        <Animation
+          clips={[slide(_makerAnimList.win, BANK, banker, COMING), slide(_makerAnimList.get, banker, PURSE, GOING)]}
+        />
       </sprite>
       <sprite name={`${side}Coins`} spriteFrame={`${ART}stack`} opacity={0}>
         <Animation
