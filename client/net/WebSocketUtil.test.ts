@@ -232,11 +232,11 @@ describe('in the background', () => {
   });
 });
 
-it('keeps the lists of rooms that arrive while the page is hidden', async () => {
+it('keeps a list of rooms that arrives while the page is hidden', async () => {
   const game = await startGame();
-  const login = game.login();
+  await game.login();
   appState.hidden = true;
-  onTestFinished(() => void (appState.hidden = false));
-  await login;
-  expect(GameUtil.getRoomInfoForName('新')).toBeDefined();
+  const list = { gameRoomTypeId: 9, loginServerGameServerRoom: [{ gameServerId: 109 }] };
+  await game.push(CmdCode.GAMEROOMTYPE_LIST, buildProto.LoginServerGetGameRoomResp, list);
+  expect(GameUtil.getRoominfoForType(9)?.gameServerId).toBe(109);
 });
