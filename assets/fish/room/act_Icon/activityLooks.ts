@@ -30,6 +30,7 @@ export const ACTIVITY_LOOKS: Record<number, readonly [glyph: string, caption: st
   300: ['red-envelope', '红包来了'],
   305: ['compass', '试炼夺宝'],
   308: ['up-button', '升级有奖'],
+  313: ['ogre', '山海除魔'],
   318: ['ferris-wheel', '幸运大奖'],
   321: ['world-map', '海神之路'],
   329: ['nesting-dolls', '三重豪礼'],

@@ -23,7 +23,7 @@ export interface Course<Reply> {
   /** Credits and shows the awards, in the place of `GameUtil.showAward`. It also runs when the owner is gone. */
   present?(awards: readonly Award[], reply: Reply): void;
   /** Asks again for what the turn has changed, or may have if its reply was lost. Only while the owner lives. */
-  refresh?(): void;
+  refresh?(wasAnswered: boolean): void;
 }
 
 /** The second touch of a double tap can come after a quick reply. */
@@ -74,7 +74,7 @@ async function runCourse<Reply>(owner: Component, request: Request<Reply>, cours
   // No reply tells what was spent. These totals must be asked for after the awards are credited, or they count twice.
   GameUtil.sendQueryThinPackInfo();
   if (!reply || course.cost?.id === ConstantVals.PROPDATA_LUCKYSCORE) GameUtil.queryUserScore();
-  const refresh = () => owner.isValid && course.refresh?.();
+  const refresh = () => owner.isValid && course.refresh?.(reply !== null);
   refresh();
   // What is asked while the line is down gets no answer.
   if (!reply && owner.isValid) events.once(ConstantVals.LOGINSCUESS, refresh, owner);

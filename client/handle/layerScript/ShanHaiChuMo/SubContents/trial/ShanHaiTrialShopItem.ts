@@ -1,0 +1,61 @@
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { playTurn } from '@game/client/util/Components/turn/playTurn';
+import { request } from '@game/client/util/Components/turn/request';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { open } from '@game/client/util/shorthands';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { bind, Label, Node, Sprite } from '@game/engine';
+import { describeProp, floatTip } from '../../notices';
+import { ShanHaiRichLabelTips, ShanHaiViewConstantVals } from '../../ShanHaiConstanVals';
+
+export class ShanHaiTrialShopItem extends WebsocketComponent {
+  p_icon = bind(Sprite);
+  p_score = bind(Label);
+  p_already = bind(Node);
+  p_costIcon = bind(Sprite);
+
+  propId = 0;
+  costItemId = 0;
+  myCostItemCount = 0;
+  /** The price. */
+  scoreCnt = 0;
+  /** It is bought. */
+  state = false;
+
+  override onLoad(): void {
+    this.p_score.string = `x${this.scoreCnt}`;
+    this.p_already.active = this.state;
+    void BackpackManager.setSpriteFrameForItemId(this, this.propId, this.p_icon);
+    void BackpackManager.setSpriteFrameForItemId(this, this.costItemId, this.p_costIcon);
+  }
+
+  onInfoClick(): void {
+    describeProp(this, this.propId);
+  }
+
+  onClick(): void {
+    if (this.state) return;
+    if (this.myCostItemCount < this.scoreCnt) return floatTip(ShanHaiRichLabelTips.trialTaskByError);
+    const [itemName, costName] = [this.propId, this.costItemId].map(id => BackpackManager.getPropNameForId(id));
+    open(ShanHaiViewConstantVals.TrailTaskPopUpLayer, {
+      tips: ShanHaiRichLabelTips.trialTaskBuyTips(this.scoreCnt, itemName, costName),
+      buyTips: true,
+      callBack: () => this.isValid && this.buy(),
+    });
+  }
+
+  private buy(): void {
+    const purchase = request(
+      CmdCode.SHAN_HAI_TASK_BAO_KU_BUY,
+      buildProto.ShanHaiBaoKuBuyResp,
+      buildProto.ShanHaiBaoKuBuyReq,
+      { itemId: this.propId },
+      { awardsOf: ({ itemId }) => [{ id: itemId, count: 1 }] },
+    );
+    void playTurn(this, purchase, {
+      present: GameUtil.GetReward,
+      refresh: () => this.sendLoginMsg(CmdCode.SHAN_HAI_MAIN_PAGE),
+    });
+  }
+}

@@ -1,0 +1,58 @@
+import type { Award } from '@game/common/data/props';
+import type { Player } from '../accounts/Player';
+import { type Kit, Refusal } from '../feature';
+import { merged } from './awards';
+import { claims, ClaimStatus } from './claims';
+
+interface CreditLadder {
+  levels: number;
+  creditPerLevel: number;
+  credit(player: Player): number;
+  /** Whether the paid track is open. */
+  isUnlocked(player: Player): boolean;
+  freeAt(level: number): Award[];
+  paidAt(level: number): Award[];
+}
+
+/** A ladder's pages count the states in their own way. */
+const STATES = { [ClaimStatus.UNFINISHED]: 0, [ClaimStatus.CLAIMABLE]: 1, [ClaimStatus.CLAIMED]: 2 };
+
+/** Levels of credit, each with a free and a paid reward that are claimed apart. */
+export function creditLadder(kit: Kit, { levels, creditPerLevel, credit, isUnlocked, freeAt, paidAt }: CreditLadder) {
+  const levelOf = (player: Player) => Math.min(levels, Math.floor(credit(player) / creditPerLevel));
+  const track = (key: string, awardsAt: CreditLadder['freeAt'], progress: (player: Player) => number) =>
+    claims(kit, {
+      key,
+      goals: Array.from({ length: levels }, (_, i) => ({ id: i + 1, need: i + 1, awards: awardsAt(i + 1) })),
+      progress,
+    });
+  const free = track('freeTrack', freeAt, levelOf);
+  const paid = track('paidTrack', paidAt, player => (isUnlocked(player) ? levelOf(player) : 0));
+  const dueTo = (player: Player) => [free, paid].filter(it => it.isDue(player));
+
+  function rows(player: Player) {
+    const paidRows = paid.rows(player);
+    return free.rows(player).map(({ id, status, awards }, index) => ({
+      level: id,
+      freeState: STATES[status],
+      free: awards,
+      paidState: STATES[paidRows[index].status],
+      paid: paidRows[index].awards,
+    }));
+  }
+
+  function claimAll(player: Player): Award[] {
+    if (dueTo(player).length === 0) throw new Refusal('暂无可领取的奖励');
+    return merged(dueTo(player).flatMap(it => it.claimAll(player)));
+  }
+
+  return {
+    levelOf,
+    /** The credit towards the next level. At the top it is a whole level's. */
+    creditOf: (player: Player) => (levelOf(player) < levels ? credit(player) % creditPerLevel : creditPerLevel),
+    rows,
+    claim: (player: Player, level: number, isFree: boolean) => (isFree ? free : paid).claim(player, level),
+    claimAll,
+    isDue: (player: Player) => dueTo(player).length > 0,
+  };
+}
