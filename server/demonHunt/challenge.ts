@@ -1,3 +1,4 @@
+import { CAVE_BOSSES } from '@game/common/data/caveBosses';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
@@ -10,8 +11,6 @@ import { fight, powerAt } from './power';
 import type { Practice } from './practice';
 import { FULL_STRENGTH, MINUTES_A_POINT, type Strength } from './strength';
 
-/** By image number, from 1. After the last they come round again, stronger. */
-const BEASTS = ['蛊雕', '九尾狐', '毕方', '穷奇', '梼杌', '混沌', '饕餮', '相柳', '夔牛', '烛龙'];
 const BATTLE_COST = 10;
 const STRENGTH_A_PURCHASE = 100;
 const LEVELS_A_STEP = 5;
@@ -29,11 +28,12 @@ const RULES = rulesOf(
   '战败后请先提升人物等级或功法，再来挑战。',
 );
 
+/** After the last of the demons they come round again, stronger. */
 function beastAt(gameLevel: number) {
-  const index = (gameLevel - 1) % BEASTS.length;
+  const index = (gameLevel - 1) % CAVE_BOSSES.length;
   const level = Math.floor(gameLevel * 1.5) - 1 || 1;
   const bounty = { itemId: PropId.SCORE, min: 500 + 100 * gameLevel, max: 1000 + 200 * gameLevel };
-  return { bossName: BEASTS[index], bossImage: index + 1, level, power: powerAt(level - 1), bounty };
+  return { bossName: CAVE_BOSSES[index], bossImage: index + 1, level, power: powerAt(level - 1), bounty };
 }
 
 /** The beasts, one after another. Tells whether a player's strength is going to waste. */

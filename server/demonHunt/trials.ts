@@ -22,9 +22,12 @@ const IDS_A_LIST = 100;
 /** What a task of that weight pays. */
 const wages = (weight: number) => [points(20 * weight), pills(5 * weight), credit(30 * weight)];
 
-const SIGN_IN = [1, 2, 3, 4, 5, 6, 7].map(
-  (need): Task => ({ name: `累计登录${need}天`, measure: 'loginDays', need, awards: [...wages(2), drawTickets(1)] }),
-);
+const SIGN_IN = [1, 2, 3, 4, 5, 6, 7].map((need): Task => ({
+  name: `累计登录${need}天`,
+  measure: 'loginDays',
+  need,
+  awards: [...wages(2), drawTickets(1)],
+}));
 const DAILY: Task[] = [
   { name: '开炮300次', measure: 'shots', need: 300, awards: wages(1) },
   { name: '捕获50条鱼', measure: 'catches', need: 50, awards: wages(2) },
@@ -32,9 +35,12 @@ const DAILY: Task[] = [
   { name: '在渔场游玩10分钟', measure: 'minutes', need: 10, awards: wages(2) },
   { name: '挑战妖兽3次', measure: FIGHTS, need: 3, awards: wages(2) },
 ];
-const FEATS = [1, 3, 5, 10, 15, 20, 30].map(
-  (need, i): Task => ({ name: `战胜${need}只妖兽`, measure: WINS, need, awards: wages(2 + Math.floor(i / 2)) }),
-);
+const FEATS = [1, 3, 5, 10, 15, 20, 30].map((need, i): Task => ({
+  name: `战胜${need}只妖兽`,
+  measure: WINS,
+  need,
+  awards: wages(2 + Math.floor(i / 2)),
+}));
 
 const SHOP = [
   [props.SWORD_ART.id, 40],

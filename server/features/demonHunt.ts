@@ -64,7 +64,7 @@ export const demonHunt = event(
     kit.page(CmdCode.SHAN_HAI_RANK_PAGE, buildProto.ShanHaiRankingListResp, player => {
       const { rankList, myRank } = ranking.page(player);
       return {
-        rankingList: rankList.map(row => ({ ...row, avatar: row.head, score: row.points })),
+        rankingList: rankList.map(row => ({ ...row, score: row.points })),
         myRank: myRank.rank,
         score: myRank.points,
         rules: RANK_RULES,

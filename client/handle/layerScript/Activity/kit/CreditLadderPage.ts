@@ -78,7 +78,11 @@ export abstract class CreditLadderPage<Data> extends EventPage<Data> {
   override onLoad(): void {
     super.onLoad();
     const { pageData } = this;
-    pageData.watchGroup(['level', 'credit', 'creditToNextLevel', 'maxLevel'], () => this.refreshCreditToLevelUp(), this);
+    pageData.watchGroup(
+      ['level', 'credit', 'creditToNextLevel', 'maxLevel'],
+      () => this.refreshCreditToLevelUp(),
+      this,
+    );
     pageData.watch(
       'isUpgrade',
       isOpen => (this.upgradeLockerNode.active = this.upgradeButtonNode.active = !isOpen),

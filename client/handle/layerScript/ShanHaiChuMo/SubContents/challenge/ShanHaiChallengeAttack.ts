@@ -1,7 +1,7 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ask, open } from '@game/client/util/shorthands';
-import { MusicManger } from '@game/client/util/sound/MusicManger';
+import { Effect, MusicManger } from '@game/client/util/sound/MusicManger';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { Animation, bind, bindAll, Label, log, Node, Prefab, ProgressBar, Sprite } from '@game/engine';
@@ -77,7 +77,7 @@ export class ShanHaiChallengeAttack extends ResourceKeepComponent {
     const taken = (this._allDamage[defender] += damage);
     await this.wait(_dtList.reduceDt);
 
-    MusicManger.playEffectById(MusicManger.EFFECTID.SHANHAI_CHALLENGATK);
+    MusicManger.playEffectById(Effect.SHANHAI_CHALLENGATK);
     this.p_hpAry[defender].progress = Math.max(0, 1 - taken / this._hp[defender]);
     const number = this.p_atkLbNode[defender].addChild(this.p_reduceHpPre.instantiate());
     number.get('layout/lb', Label).string = `-${damage}`;

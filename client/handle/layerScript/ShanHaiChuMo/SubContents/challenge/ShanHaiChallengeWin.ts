@@ -1,6 +1,6 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { MusicManger } from '@game/client/util/sound/MusicManger';
+import { Effect, MusicManger } from '@game/client/util/sound/MusicManger';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { bindAll, events, Node } from '@game/engine';
 import { ShanHaiNotifyEvent, ShanHaiViewConstantVals } from '../../ShanHaiConstanVals';
@@ -14,7 +14,7 @@ export class ShanHaiChallengeWin extends ResourceKeepComponent {
   }
 
   override onLoad(): void {
-    MusicManger.playEffectById(MusicManger.EFFECTID.SHANHAI_CHALLENGWIN);
+    MusicManger.playEffectById(Effect.SHANHAI_CHALLENGWIN);
     GameUtil.setAwardIconComponent(this.p_awardNode, this.view.data.allAwards);
   }
 

@@ -1,6 +1,6 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { countDown } from '@game/client/util/Components/time/countDown';
-import { MusicManger } from '@game/client/util/sound/MusicManger';
+import { Effect, MusicManger } from '@game/client/util/sound/MusicManger';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { bind, Button, Label, Node } from '@game/engine';
 import { ShanHaiViewConstantVals } from '../../ShanHaiConstanVals';
@@ -16,8 +16,11 @@ export class KongFuLevelUpTips extends ResourceKeepComponent {
   timmer = bind(Label);
 
   override onLoad(): void {
-    const { level, attack, defense, health } = PopDataLayer.of(this, ShanHaiViewConstantVals.Practice_KongFuLevelUp).data;
-    MusicManger.playEffectById(MusicManger.EFFECTID.SHANHAI_LEVELUP);
+    const { level, attack, defense, health } = PopDataLayer.of(
+      this,
+      ShanHaiViewConstantVals.Practice_KongFuLevelUp,
+    ).data;
+    MusicManger.playEffectById(Effect.SHANHAI_LEVELUP);
     this.level.string = `${level}j`;
     showLines(this.layout, gainTexts([attack, defense, health]).filter(Boolean));
     countDown(this, { from: SECONDS_SHOWN, to: 1, show: left => this.showTime(left), onEnd: () => this.onClickOk() });

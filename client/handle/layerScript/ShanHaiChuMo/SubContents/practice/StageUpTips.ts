@@ -1,6 +1,6 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { countDown } from '@game/client/util/Components/time/countDown';
-import { MusicManger } from '@game/client/util/sound/MusicManger';
+import { Effect, MusicManger } from '@game/client/util/sound/MusicManger';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { Animation, bind, Label, Node } from '@game/engine';
 import { ShanHaiViewConstantVals } from '../../ShanHaiConstanVals';
@@ -23,7 +23,7 @@ export class StageUpTips extends ResourceKeepComponent {
 
   override async onLoad(): Promise<void> {
     const raise = PopDataLayer.of(this, ShanHaiViewConstantVals.Practice_LevelUp).data;
-    MusicManger.playEffectById(MusicManger.EFFECTID.SHANHAI_LEVELUP);
+    MusicManger.playEffectById(Effect.SHANHAI_LEVELUP);
     for (const [word, before, after, field] of RAISE_LINES) {
       this.node.get(before, Label).string = `${word}:  ${raise[`before${field}`]}`;
       this.node.get(after, Label).string = `${word}:  ${raise[`after${field}`]}`;

@@ -62,7 +62,7 @@ export class ShanHaiTreasure extends CreditLadderPage<ShanHaiBaoZangPageResp> {
     tip.get('confirmBtn', Button).onClick = Handler.of<ShanHaiTreasure>(this, 'onClickBuyUpgrade');
     for (const name of ['cancelBtn', 'closeBtn'])
       tip.get(name, Button).onClick = Handler.of<ShanHaiTreasure>(this, 'onClickCloseUpgradeTip');
-    for (const name of ['priceLayout', 'creditLayout']) platform.minusOneFontSize?.(tip.get(name));
+    for (const name of ['priceLayout', 'creditLayout']) platform.minusOneFontSize(tip.get(name));
     const price = platform.conversionMoneyAddMoneyName(upgradePropPrice, this.upgradePropCode);
     tip.get('priceLayout/priceLabel', Label).string = price;
     tip.get('creditLayout/creditLabel', Label).string = `${this.upgradePropCredit}积分`;

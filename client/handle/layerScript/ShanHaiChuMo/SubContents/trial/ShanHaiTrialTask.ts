@@ -40,9 +40,14 @@ export class ShanHaiTrialTask extends WebsocketComponent {
   }
 
   onBtnClick(_event: ClickEvent, taskId: string): void {
-    const claim = request(CmdCode.SHAN_HAI_TASK_AWARD, buildProto.ShanHaiTaskAwardResp, buildProto.ShanHaiTaskAwardReq, {
-      taskId: Number(taskId),
-    });
+    const claim = request(
+      CmdCode.SHAN_HAI_TASK_AWARD,
+      buildProto.ShanHaiTaskAwardResp,
+      buildProto.ShanHaiTaskAwardReq,
+      {
+        taskId: Number(taskId),
+      },
+    );
     void playTurn(this, claim, {
       present: GameUtil.GetReward,
       refresh: () => this.sendLoginMsg(CmdCode.SHAN_HAI_MAIN_PAGE),

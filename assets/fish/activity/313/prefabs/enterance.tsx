@@ -1,0 +1,9 @@
+import { ShanHaiEntrance } from '@game/client/handle/layerScript/ShanHaiChuMo/ShanHaiEntrance';
+import { EventEntrance } from '../../kit/parts/entrance';
+import { look } from '../parts/look';
+
+export default (
+  <EventEntrance look={look} type={313}>
+    <ShanHaiEntrance />
+  </EventEntrance>
+);
