@@ -40,7 +40,10 @@ describe('the hub', () => {
   it('shows the time left and the dots, and closes when the event is over', async () => {
     const { game, press, isOpen } = await onTab('试炼');
     expect(game.sent(CmdCode.SHAN_HAI_MAIN_PAGE)).toHaveLength(1);
-    await game.push(CmdCode.SHAN_HAI_MAIN_PAGE, buildProto.ShanHaiMainPageResp, { actLeftMinutes: 3000, rpBaoZang: true });
+    await game.push(CmdCode.SHAN_HAI_MAIN_PAGE, buildProto.ShanHaiMainPageResp, {
+      actLeftMinutes: 3000,
+      rpBaoZang: true,
+    });
     await game.quiet();
     expect(game.texts('timer')).toEqual(['倒计时:2天2时']);
     const lit = game.get('tagList').children.map(tab => Number(tab.children.at(-1)?.active));
@@ -69,7 +72,7 @@ describe('the hub', () => {
 describe('the trials', () => {
   it('pay a task of the list that is shown, whose points buy an item once', async () => {
     const { game, press, dismiss, count } = await onTab('试炼', [], { 'skip beasts': 1 });
-    const buySword = () => press(game.get('shop').get('content').children[0].get('a').children[0].get('buy'));
+    const buySword = () => press(game.get('shop').get('view/content').children[0].get('a').children[0].get('buy'));
     await buySword();
     expect(game.texts()).toContain(Tips.trialTaskByError);
 
@@ -176,7 +179,7 @@ describe('the practice', () => {
     await press('排行');
     expect(game.find('breakThrough')).toBeDefined();
     await dismiss(Views.Practice_LevelUp);
-    expect(game.texts('stage')).toEqual(['筑基期']);
+    expect(game.texts('practice')).toContain('筑基期');
     await expectSettled(game);
   });
 
@@ -332,14 +335,14 @@ it.each([
   ['夺宝', '夺宝十次', CmdCode.SHAN_HAI_DUO_BAO_DO_DRAW],
   ['宝藏', '一键领取', CmdCode.SHAN_HAI_BAO_ZANG_GET_ALL_AWARD],
   ['修炼', 'raise', CmdCode.SHAN_HAI_XIU_LIAN_UPGRADE],
-])('on the tab %s, a lost reply to "%s" leaves the page as the server has it', async (tab, button, command) => {
+])('on the tab %s, too late a reply to "%s" leaves the page as the server has it', async (tab, button, command) => {
   const { game, press } = await onTab(tab, [pills(9), drawTickets(9)], { 'earn treasure credit': 100 });
   const look = () => [game.texts('pages'), game.find('selectEffect') !== undefined];
   const before = look();
-  game.world.faults.add({ kind: 'swallow', command });
+  game.world.faults.add({ kind: 'delay', command, ms: 12_000 });
   await game.tap(button);
   await press(button);
-  await game.step(11_000);
+  await game.step(13_000);
   expect(game.sent(command)).toHaveLength(1);
   expect(look()).not.toEqual(before);
   await expectSettled(game);

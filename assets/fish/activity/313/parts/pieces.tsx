@@ -41,7 +41,9 @@ export function Board({ title, size, children, ...props }: NodeProps & { title?:
         size={[width - 22, height - HEAD_HEIGHT - 11]}
         at={[0, (11 - HEAD_HEIGHT) / 2]}
       />
-      {title !== undefined && <Golden text={title} fontSize={28} anchor={LEFT} at={[28 - width / 2, (height - HEAD_HEIGHT) / 2]} />}
+      {title !== undefined && (
+        <Golden text={title} fontSize={28} anchor={LEFT} at={[28 - width / 2, (height - HEAD_HEIGHT) / 2]} />
+      )}
       {children}
     </node>
   );
@@ -98,14 +100,14 @@ export const Slots = ({
 
 /** What is held of a prop against what is needed: "icon", "layout/have" and "layout/need". */
 export const Cost = ({ children, ...props }: SpriteProps) => (
-  <Night name="cost" size={[176, 44]} {...props}>
+  <sprite name="cost" spriteFrame="theme/round" color="#12103a" size={[176, 44]} {...props}>
     <Icon side={52} at={[-66, 2]} />
     <layout name="layout" at={[16, 0]}>
       <Outlined name="have" fontSize={24} />
       <Outlined name="need" fontSize={24} />
     </layout>
     {children}
-  </Night>
+  </sprite>
 );
 
 /** A prop in the limelight, with its "cnt". */

@@ -86,7 +86,7 @@ export const FANFARE: Clip = {
 /** Good news over the whole screen: a "heading" in the light, and below it the children, in "news". */
 export const Fanfare = ({ heading, children }: { heading: string; children?: Children }) => (
   <>
-    <sprite spriteFrame="theme/white" color="#12103a" opacity={150} size={BACKDROP_SIZE} />
+    <sprite spriteFrame="theme/white" color="#12103a" opacity={225} size={BACKDROP_SIZE} />
     <Rays size={[520, 520]} at={[0, 190]} opacity={170} />
     <Glow size={[620, 240]} at={[0, 200]} opacity={150} />
     <Sparks at={[0, 110]} />

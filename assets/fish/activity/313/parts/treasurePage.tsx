@@ -28,23 +28,22 @@ const CARD = SPECIALSHOPICONPATH.haohuajifen;
 const upgradeTip = (
   <node name="upgradeTip">
     <Dim />
-    <EventPanel look={look} title="豪华版积分卡" size={[700, 470]}>
-      <Rays size={[270, 270]} color="#ffc21a" at={[-200, 50]} />
-      <Icon picture={CARD} side={170} at={[-200, 50]} />
-      <layout name="creditLayout" gap={6} at={[110, 148]}>
-        <Text text="购买立即获得" fontSize={26} />
-        <Text name="creditLabel" fontSize={28} color={colors.bad} />
-      </layout>
-      <Text text="并解锁全部豪华奖励，包括" fontSize={26} at={[110, 106]} />
-      <Slots name="rewardLayout" count={3} side={96} gap={14} at={[110, 24]} />
-      <layout name="priceLayout" gap={6} at={[110, -60]}>
-        <Text text="仅需" fontSize={26} />
-        <Text name="priceLabel" fontSize={30} color={colors.bad} />
-      </layout>
-      <TextButton name="cancelBtn" text="取消" tone="blue" at={[-110, -142]} />
-      <TextButton name="confirmBtn" text="购买" at={[110, -142]} />
-    </EventPanel>
-    <CloseButton name="closeBtn" at={[338, 221]} />
+    <EventPanel look={look} title="豪华版积分卡" size={[700, 470]} at={[0, 18]} />
+    <Rays size={[270, 270]} color="#ffc21a" at={[-200, 50]} />
+    <Icon picture={CARD} side={170} at={[-200, 50]} />
+    <layout name="creditLayout" gap={6} at={[110, 148]}>
+      <Text text="购买立即获得" fontSize={26} />
+      <Text name="creditLabel" fontSize={28} color={colors.bad} />
+    </layout>
+    <Text text="并解锁全部豪华奖励，包括" fontSize={26} at={[110, 106]} />
+    <Slots name="rewardLayout" count={3} side={96} gap={14} at={[110, 24]} />
+    <layout name="priceLayout" gap={6} at={[110, -60]}>
+      <Text text="仅需" fontSize={26} />
+      <Text name="priceLabel" fontSize={30} color={colors.bad} />
+    </layout>
+    <TextButton name="cancelBtn" text="取消" tone="blue" at={[-110, -142]} />
+    <TextButton name="confirmBtn" text="购买" at={[110, -142]} />
+    <CloseButton name="closeBtn" at={[338, 239]} />
   </node>
 );
 

@@ -22,7 +22,7 @@ const DRAW: Clip = {
       y: [
         [0, -70],
         [1.1, -70],
-        [1.5, 120, ease.backOut],
+        [1.5, 138, ease.backOut],
       ],
       opacity: [
         [0, 0],
@@ -76,7 +76,7 @@ export default (
     <TurningSigil scale={1.25} at={[0, 14]} opacity={150} />
     <Sparks at={[0, -160]} />
     <sprite name="lot" spriteFrame={res('lot')} />
-    <sprite name="tube" spriteFrame={res('lotTube')} at={[0, -46]} />
+    <sprite name="tube" spriteFrame={res('lotTube')} at={[0, -58]} />
     <Verses name="top" half={0} y={262} />
     <Verses name="bottom" half={1} y={-230} />
     <Outlined text="点击任意位置，领取福缘" at={[0, -288]} />

@@ -18,6 +18,8 @@ const SECONDS_SHOWN = 3;
 
 /** The hunter before and after a new level. */
 export class StageUpTips extends ResourceKeepComponent {
+  /** The parent of the labels that `RAISE_LINES` names. */
+  lines = bind(Node);
   levelAwardLayout = bind(Node);
   timmer = bind(Label);
 
@@ -25,8 +27,8 @@ export class StageUpTips extends ResourceKeepComponent {
     const raise = PopDataLayer.of(this, ShanHaiViewConstantVals.Practice_LevelUp).data;
     MusicManger.playEffectById(Effect.SHANHAI_LEVELUP);
     for (const [word, before, after, field] of RAISE_LINES) {
-      this.node.get(before, Label).string = `${word}:  ${raise[`before${field}`]}`;
-      this.node.get(after, Label).string = `${word}:  ${raise[`after${field}`]}`;
+      this.lines.get(before, Label).string = `${word}:  ${raise[`before${field}`]}`;
+      this.lines.get(after, Label).string = `${word}:  ${raise[`after${field}`]}`;
     }
     showAwards(this.levelAwardLayout, raise.rewards, count => `${count} `);
 
