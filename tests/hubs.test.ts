@@ -2,6 +2,7 @@ import { isInReach, shownNodes } from '@game/app/screen';
 import { GameButtonLayer } from '@game/client/handle/Game/btn/GameButtonLayer';
 import { HallActIconListScript } from '@game/client/handle/hall/icons/HallActIconListScript';
 import { ActivityEntrance } from '@game/client/handle/layerScript/Activity/ActivityEntrance';
+import { ActivityIconItemScript } from '@game/client/handle/layerScript/Activity/ActivityIconItemScript';
 import { OfferRow } from '@game/client/handle/layerScript/Activity/kit/rows/OfferRow';
 import { PackSlot } from '@game/client/handle/layerScript/Activity/kit/rows/PackSlot';
 import { SwitchBaseLayerComponent } from '@game/client/util/Components/tabs/SwitchBaseLayerComponent';
@@ -87,7 +88,9 @@ async function openHub(game: Game, type: number, view: ViewDescriptor): Promise<
     ...stage.root.getComponentsInChildren(ActivityEntrance),
     ...stage.root.getComponentsInChildren(HallActIconListScript),
   ];
-  const icon = icons.find(({ actType, node }) => actType === type && node.activeInHierarchy);
+  const icon =
+    icons.find(({ actType, node }) => actType === type && node.activeInHierarchy) ??
+    stage.root.getComponentsInChildren(ActivityIconItemScript).find(it => it.type === type && isInReach(it.node));
   if (ActivityAtLeftTop[type]) expect(icon, 'the large entrance').toBeDefined();
   if (icon) await game.tap(icon.node);
   else await game.open(view);

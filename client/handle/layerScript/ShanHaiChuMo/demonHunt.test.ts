@@ -153,6 +153,7 @@ describe('the practice', () => {
     await dismiss(Views.BuyExp);
 
     await press('raise');
+    await dismiss(AWARDS);
     expect(game.texts('levelUp')).toEqual(expect.arrayContaining(['等级:  1', '等级:  2', '攻击:  140']));
     await game.step(3500);
     expect(isOpen(Views.Practice_LevelUp)).toBe(false);
@@ -161,7 +162,7 @@ describe('the practice', () => {
 
   it('closes the pills’ sale when its offer doesn’t come', async () => {
     const { game, press, isOpen } = await onTab('修炼');
-    game.world.faults.add({ kind: 'drop', command: CmdCode.SHAN_HAI_XIU_LIAN_BUY_EXP_PELLET_PAGE });
+    game.world.faults.add({ kind: 'swallow', command: CmdCode.SHAN_HAI_XIU_LIAN_BUY_EXP_PELLET_PAGE });
     await press('购买');
     await game.step(11_000);
     expect(isOpen(Views.BuyExp)).toBe(false);
@@ -178,6 +179,7 @@ describe('the practice', () => {
     await press('raise');
     await press('排行');
     expect(game.find('breakThrough')).toBeDefined();
+    await dismiss(AWARDS);
     await dismiss(Views.Practice_LevelUp);
     expect(game.texts('practice')).toContain('筑基期');
     await expectSettled(game);
@@ -301,7 +303,7 @@ describe('the wishes', () => {
     await press('drawAnimation');
   };
 
-  it.each(['refuse', 'drop'] as const)('can be made again after the fault "%s"', async kind => {
+  it.each(['refuse', 'swallow', 'drop'] as const)('can be made again after the fault "%s"', async kind => {
     const hunt = await onTab('祈福');
     const { game, dismiss, count } = hunt;
     game.world.faults.add({ kind, command: CmdCode.SHAN_HAI_QI_FU_QIYUAN, times: 1 });
@@ -335,14 +337,16 @@ it.each([
   ['夺宝', '夺宝十次', CmdCode.SHAN_HAI_DUO_BAO_DO_DRAW],
   ['宝藏', '一键领取', CmdCode.SHAN_HAI_BAO_ZANG_GET_ALL_AWARD],
   ['修炼', 'raise', CmdCode.SHAN_HAI_XIU_LIAN_UPGRADE],
-])('on the tab %s, too late a reply to "%s" leaves the page as the server has it', async (tab, button, command) => {
+])('on the tab %s, a lost reply to "%s" leaves the page as the server has it', async (tab, button, command) => {
   const { game, press } = await onTab(tab, [pills(9), drawTickets(9)], { 'earn treasure credit': 100 });
   const look = () => [game.texts('pages'), game.find('selectEffect') !== undefined];
   const before = look();
-  game.world.faults.add({ kind: 'delay', command, ms: 12_000 });
+  const session = game.player.session!;
+  const send = session.send.bind(session);
+  vi.spyOn(session, 'send').mockImplementation((channel, cmd, body) => cmd !== command && send(channel, cmd, body));
   await game.tap(button);
   await press(button);
-  await game.step(13_000);
+  await game.step(11_000);
   expect(game.sent(command)).toHaveLength(1);
   expect(look()).not.toEqual(before);
   await expectSettled(game);

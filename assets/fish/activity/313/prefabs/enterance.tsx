@@ -3,7 +3,7 @@ import { EventEntrance } from '../../kit/parts/entrance';
 import { look } from '../parts/look';
 
 export default (
-  <EventEntrance look={look} type={313}>
+  <EventEntrance look={look} type={313} side={110}>
     <ShanHaiEntrance />
   </EventEntrance>
 );

@@ -10,18 +10,21 @@ const SIDE = 132;
 export const EventEntrance = ({
   look,
   type,
+  side = SIDE,
   children = <ActivityEntrance />,
 }: {
   look: string;
   type: number;
+  /** Less, for one that the hall scales down less than most. */
+  side?: number;
   children?: Children;
 }) => (
-  <button name={`entrance${type}`} size={[SIDE, SIDE]} onClick={call(ActivityEntrance, 'onClickIcon')}>
+  <button name={`entrance${type}`} size={[side, side]} onClick={call(ActivityEntrance, 'onClickIcon')}>
     {children}
-    <Icon picture={`${look}/look/icon`} side={SIDE}>
+    <Icon picture={`${look}/look/icon`} side={side}>
       <Sway />
     </Icon>
-    <RedDot name={`ACT_${type}`} at={[42, 44]} scale={1.25}>
+    <RedDot name={`ACT_${type}`} at={[side * 0.32, side / 3]} scale={1.25}>
       <RedPointScript />
     </RedDot>
   </button>
