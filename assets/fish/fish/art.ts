@@ -28,7 +28,7 @@ import {
 import { dragon, mermaid, moonGoddess } from './drawings/legends';
 import { at, crown, drawing, glints, GOLD, line, oval, sized, skinOf } from './drawings/pen';
 import { angelfish, anglerfish, butterflyfish, clownfish, minnow, prizeCarp, puffer, tang } from './drawings/reefFish';
-import { blackTortoise, fireQilin, phoenix, whiteTiger, woodDeer } from './drawings/sacredBeasts';
+import { fireLion, phoenix, waterRhino, whiteTiger, woodBoar } from './drawings/sacredBeasts';
 import { shadowBoxOf } from './shadowBox';
 
 const GOLDEN_LIGHT = '#ffe066';
@@ -90,9 +90,9 @@ const DRAWINGS: Record<number, [Picture, glow?: string]> = {
   101: [gamblerSeal(GOLD, '#d8203a'), GOLDEN_LIGHT],
   102: [phoenix(), '#ffb04a'],
   203: [whiteTiger(), GOLDEN_LIGHT],
-  204: [woodDeer(), '#a8ff8a'],
-  205: [blackTortoise(), '#7fd6ff'],
-  206: [fireQilin(), '#ff9a6a'],
+  204: [woodBoar(), '#a8ff8a'],
+  205: [waterRhino(), '#7fd6ff'],
+  206: [fireLion(), '#ff9a6a'],
 };
 
 function picturesOf(kind: number, [sketch, glow]: [Picture, string?]): Art {

@@ -9,7 +9,6 @@ import {
   chip,
   darker,
   flame,
-  fluffy,
   folds,
   gilded,
   GILT,
@@ -97,80 +96,69 @@ export function whiteTiger(): Picture {
   });
 }
 
-export function woodDeer(): Picture {
-  const coat = '#5cc85a';
+export function woodBoar(): Picture {
+  const coat = '#a8703c';
   const leaf = (x: number, y: number, tilt: number) =>
-    placed(x, y, 1, tilt, chip('M0 0Q-14-14 0-28Q14-14 0 0Z', '#b8f05a'));
+    placed(x, y, 1.3, tilt, chip('M0 0Q-14-14 0-28Q14-14 0 0Z', '#6ad84a'));
   return runner({
     coat,
-    feet: '#8a5a2c',
-    tail: times(4, i => placed(-78, -6, 1.9, -110 + i * 26, leaf(0, 0, 0))),
+    feet: '#4a2c1c',
+    tail:
+      rod('M-80-2C-112-2-112-30-98-26S-104-2-122-22', coat, 6) +
+      leaf(-122, -22, -30) +
+      times(6, i => leaf(-62 + i * 20, -22, -36)),
     marks:
-      spots(CREAM, [-58, -8, 6], [-36, 6, 5], [-26, -14, 6], [-2, 0, 5], [14, -14, 5]) +
-      blossom(-62, 16, 11, '#ff9ad0'),
+      times(3, i => line(`M-76 ${-8 + i * 14}Q-20 ${-20 + i * 16} 40 ${-10 + i * 14}`, '#ffe0a888', 5)) +
+      blossom(-56, 14, 11, '#ff9ad0'),
     head: [
-      bothSides(
-        rod('M16-34C20-56 32-70 46-82M25-57L14-76M35-71L58-62', '#a8642c', 7) +
-          leaf(54, -62, 70) +
-          blossom(46, -82, 11, '#ff9ad0'),
-        piece('M34-22Q58-44 72-26Q62-6 38-8Z', coat, shape('M42-18Q56-32 64-25Q56-14 42-14Z', CREAM)),
-      ),
-      piece('M-44-6C-46-54 46-54 44-6C44 24 26 44 2 44C-24 44-44 24-44-6Z', coat),
-      at(2, -2, eyes({ eyes: 'lashes', iris: '#1a7a4a', brows: '#1a5a2a' }, 20), cheeks()),
-      muzzle('#5a3a2c') + gem(1, -30, 5.5, '#fff06a'),
+      bothSides(piece('M22-36L56-62L50-14Z', coat, shape('M32-34L50-50L46-24Z', '#ffb8a8'))),
+      around(3, leaf(0, -34, 0), 56),
+      piece('M-50 0C-50-56 50-56 50 0C54 34 26 46 0 46C-26 46-54 34-50 0Z', coat),
+      at(2, -10, eyes({ eyes: 'keen', iris: '#1a7a4a', brows: '#4a2c1c' }, 22)),
+      at(3, 0, bothSides(piece('M18 36Q44 36 42 2Q34 22 20 22Z', CREAM))),
+      piece(oval(3, 20, 23, 17), '#ff9a9a', spots('#7a1028', [-5, 20, 4.6], [11, 20, 4.6])),
     ],
   });
 }
 
-export function fireQilin(): Picture {
-  const coat = '#f0482e';
+export function waterRhino(): Picture {
+  const coat = '#5aa8e8';
   return runner({
     coat,
-    feet: GILT,
-    tail: flame(-92, -12, 1.35, -58, '#ff8a1c') + times(4, i => flame(-52 + i * 24, -30, 0.6, -36, '#ffb02e')),
-    marks: scales(-84, 60, 76, 14, '#ffd23ccc'),
+    feet: CREAM,
+    tail: rod('M-80-4Q-104-4-108-24', coat, 7) + flame(-110, -30, 0.8, -20, '#4ae0e0'),
+    marks:
+      folds('M-48-30Q-60 8-44 44M24-30Q12 8 28 44', coat, 5) +
+      line('M-40 4q8-12 16 0t16 0t16 0M-40 18q8-12 16 0t16 0t16 0', '#e0faff', 3.4),
     head: [
-      piece(spiky(13, 68, 50), '#ffb02e', around(13, folds('M0-40V-60', '#ffb02e'))),
-      gilded('M-9-36Q-6-66 10-84Q8-58 11-36Z'),
-      piece(oval(0, 0, 47, 43), coat),
-      at(2, -6, eyes({ eyes: 'fierce', iris: '#ffc800', brows: CREAM }, 21)),
-      muzzle('#7a1028') + bothSides(rod('M22 22C46 16 44 46 64 40', GILT, 2.4)),
+      bothSides(piece('M26-34Q34-68 54-60Q58-38 42-22Z', coat, shape('M36-36Q40-56 49-54Q50-42 42-32Z', '#ffb8c0'))),
+      piece(
+        'M-46-6C-46-56 46-56 46-6C56 30 36 52 2 52C-32 52-54 30-46-6Z',
+        coat,
+        shape(oval(3, 36, 40, 24), paler(coat, 0.5)),
+      ),
+      at(2, -8, eyes({ iris: '#14387a', brows: '#14387a' }, 26), cheeks(38, 18)),
+      piece('M-11 20Q-10-22 10-58Q10-18 17 20Q3 28-11 20Z', CREAM, line('M-12 14Q3 22 18 14', GILT, 5)),
+      spots('#14387a', [-16, 30, 3.4], [22, 30, 3.4]) + at(3, 38, mouth('smile')),
     ],
   });
 }
 
-export function blackTortoise(): Picture {
-  const [hide, shell, snake] = ['#4ab8e8', '#24408a', '#2fd0c0'];
-  const flipper = (x: number, colour: string) =>
-    placed(x, 30, 1, 0, piece('M-14-6H18C18 22-4 44-34 44C-22 28-16 14-14-6Z', colour));
-  return drawing(
-    [270, 200],
-    flipper(-24, darker(hide)) + flipper(66, darker(hide)),
-    rod('M-76 14C-130 18-122-44-88-50C-64-54-60-72-40-70', snake, 13),
-    piece(oval(-28, -70, 20, 14), snake) + eye(-26, -73, 5.5) + line('M-9-67h11l5-4m-5 4l5 4', '#ff4a6a', 2),
-    flipper(-52, hide) + flipper(42, hide),
-    piece(
-      'M-90 22C-88-66 70-66 74 22Z',
-      shell,
-      line(
-        'M-44-14L-26-32H10L28-14L10 8H-26ZM-44-14L-80-8M28-14L64-8M-26 8L-36 24M10 8L20 24M-26-32L-34-46M10-32L18-46',
-        '#7fd6ff',
-        3.4,
-      ),
-      gem(-8, -12, 9, '#35c8ff'),
-    ),
-    rod('M-90 22Q-8 36 74 22', GILT, 10),
-    placed(
-      90,
-      -6,
-      0.8,
-      6,
-      piece(fluffy(11, 52, 47), paler(hide, 0.6)),
-      piece(oval(0, 0, 44, 39), hide),
-      at(2, -4, eyes({ iris: '#14387a', brows: SNOW }, 19), cheeks(30, 18)),
-      at(3, 20, mouth('laugh')),
-    ),
-  );
+export function fireLion(): Picture {
+  const [coat, mane] = ['#ffb02e', '#f0482e'];
+  return runner({
+    coat,
+    feet: CREAM,
+    tail: rod('M-80-4C-112 0-104-34-116-42', coat, 9) + flame(-118, -50, 0.95, -16),
+    marks: flame(-52, 10, 0.7, -64) + flame(-14, 8, 0.55, -64),
+    head: [
+      piece(spiky(13, 74, 54), mane, around(13, folds('M0-44V-64', mane))),
+      bothSides(piece(oval(34, -34, 13), coat, spots('#ff8a6a', [34, -33, 6]))),
+      piece(oval(0, 0, 47, 43), coat),
+      at(2, -4, eyes({ eyes: 'fierce', iris: '#e8380a', brows: '#8a2a0a' }, 21)),
+      muzzle('#7a1028') + flame(1, -28, 0.34),
+    ],
+  });
 }
 
 export function phoenix(): Picture {

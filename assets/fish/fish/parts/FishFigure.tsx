@@ -52,7 +52,7 @@ const STROKES: Readonly<Record<number, Stroke>> = {
   102: SERPENT,
   203: GALLOP,
   204: GALLOP,
-  205: PADDLE,
+  205: GALLOP,
   206: GALLOP,
 };
 

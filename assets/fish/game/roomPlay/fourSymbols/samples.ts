@@ -22,12 +22,17 @@ const items = [10, 50, 20, 100, 15, 30, 25, 200].map(count => ({ id: AzureDragon
 export const samples: Samples = {
   fourSymbolsPanel: { scenario: 'fourSymbols', prefab: FOUR_SYMBOLS_PANEL },
   fourSymbolsInfo: {
+    loggedIn: true,
     view: FourSymbolsViewConstants.RoomInfoLayer,
     data: () => ({ info, isAzureDragon: true, onClickEnter: nothing }),
   },
   azureRoom: inRoom,
   azureMain: { ...inRoom, view: Views.MainLayer },
-  azureLottery: { view: Views.Lottery, data: () => ({ items, index: 3, score: 2_500_000, callback: nothing }) },
+  azureLottery: {
+    loggedIn: true,
+    view: Views.Lottery,
+    data: () => ({ items, index: 3, score: 2_500_000, callback: nothing }),
+  },
   azureBox: { view: Views.OpenBox, data: () => ({ score: 180_000, callback: nothing }) },
   azureComing: { view: Views.BossComing },
   azureLeaving: { view: Views.BossStateChange, data: () => 0 },

@@ -22,7 +22,7 @@ export default {
     token: draw.sunBow(),
   }),
   ...under(RES, {
-    ...ownSheet('room', { bow: draw.sunBow() }),
+    ...ownSheet('room', { bow: draw.sunBow(), emblem: draw.bowBeforeSun() }),
     smithy: draw.smithy(),
     anvil: draw.anvil(),
     hammer: draw.hammer(),

@@ -71,6 +71,8 @@ export const sun = (r: number, colour = '#ffd23c'): Ink =>
   around(12, shape(`M${-r * 0.2} ${-r * 1.05}L0 ${-r * 1.5}L${r * 0.2} ${-r * 1.05}Z`, colour)) +
   shape(oval(0, 0, r), { radial: ['#fffbe0', colour] });
 
+export const bowBeforeSun = (): Picture => drawing([176, 176], sun(58, '#ffe680'), sunBow().svg);
+
 export const sunMark = (colour: string): Picture => drawing([34, 34], sun(11, colour));
 
 const pavilion = (x: number, y: number, scale: number, wall: string, tiles: string): Ink =>

@@ -154,6 +154,8 @@ describe('the forge', () => {
 
 it('exchanges, refreshes and shares the pot in the treasury', async () => {
   const { game, held, openMain, callEmperor } = await bowRoom();
+  // Only what is certain drops: a chance coupon would bring its guide.
+  game.world.dice.chance = probability => probability >= 1;
   await callEmperor();
   await game.cue('catch the Jade Emperor');
   await game.step(12_000);

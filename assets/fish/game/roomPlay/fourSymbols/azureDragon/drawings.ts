@@ -107,7 +107,7 @@ export const wheelPointer = (): Picture =>
 
 /** Lights the top block. */
 export const wheelLight = (): Picture =>
-  drawing([180, 420], shape('M-22-54L-75.4-182A197 197 0 0 1 75.4-182L22-54Z', '#fff3a044', '#fff', 7));
+  drawing([180, 420], shape('M-22-54L-75.4-182A197 197 0 0 1 75.4-182L22-54Z', '#ffd23c55', '#ff2a4a', 9));
 
 const roof = (width: number): Ink =>
   piece(

@@ -23,7 +23,7 @@ const wearNode = (
     <Rays size={[250, 250]} />
     <button name="wear" size={[150, 170]} onClick={call(WanPaoWearTips, 'clickWearHouYiGong')}>
       <sprite spriteFrame="theme/disc-purple" size={[124, 124]} />
-      <Icon picture={`${RES}bow`} side={132} />
+      <Icon picture={`${RES}emblem`} side={132} />
       <Title text="装备神弓" fontSize={32} at={[0, -66]} />
     </button>
     <CloseButton name="decline" scale={0.75} at={[74, 64]} onClick={call(WanPaoWearTips, 'clickUnWearHouYiGong')} />
@@ -43,7 +43,7 @@ export default (
     />
     <PlayPanel
       title="后羿神弓"
-      picture={`${RES}bow`}
+      picture={`${RES}emblem`}
       tone="purple"
       onOpen={call(WanPaoEntrance, 'clickMainLayer')}
       onRule={call(WanPaoEntrance, 'clickRuleLayer')}

@@ -55,6 +55,10 @@ export class TianGongContent extends ActivitySubContentBaseComponent<HouYiTreasu
   clickExchangeCb(_event: ClickEvent, offer: string): void {
     const index = Number(offer);
     if (this._data.fineFireCount < this._data.currentAward[index].price) return open(ChangeTips, '太阳精火数量不足');
+    this.requestExchange(index);
+  }
+
+  requestExchange(index: number): void {
     this.play(
       request(
         CmdCode.HOU_YI_FIGHTING_EXCHANGE_TREASURE,
@@ -70,6 +74,10 @@ export class TianGongContent extends ActivitySubContentBaseComponent<HouYiTreasu
     const { emperorTokenCount, oneCost, tenCost } = this._data;
     const type = Number(kind);
     if (emperorTokenCount < (type === 1 ? oneCost : tenCost)) return open(ChangeTips, '真君腰牌数量不足');
+    this.requestRefresh(type);
+  }
+
+  requestRefresh(type: number): void {
     this.play(
       request(
         CmdCode.HOU_YI_FIGHTING_REFRESH_TREASURE,
