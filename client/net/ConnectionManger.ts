@@ -155,6 +155,8 @@ export class ConnectionManger {
         void this.rejoinHall().then(report);
         break;
       case ConstantVals.QMFDSCENE:
+      case ConstantVals.MATCHFISHGAMESCENENAME:
+      case ConstantVals.SGJSCENENAME:
         services.GameUtil.gotoScene(ConstantVals.HALLSCENENAME);
         void this.rejoinHall().then(report);
         break;

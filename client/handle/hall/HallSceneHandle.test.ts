@@ -214,21 +214,14 @@ describe('the modes', () => {
     expect(game.find('mainNode')).toBeTruthy();
   });
 
-  it('logs into the chosen small game and loads its scene', async () => {
-    const game = await startInHall({
-      before: ({ world }) => world.faults.add({ kind: 'swallow', command: CmdCode.LITTLE_GAME_LOGIN }),
-    });
+  it.each([
+    ['赛鱼', 201, ConstantVals.MATCHFISHGAMESCENENAME],
+    ['水果机', 301, ConstantVals.SGJSCENENAME],
+  ])('logs into the small game %s and loads its scene', async (title, gameServerId, scene) => {
+    const game = await startInHall();
     await game.tap('小游戏');
-    await game.tap('赛鱼');
-    await game.until('敬请期待');
-    ConstantVals.SGJSCENENAME = ConstantVals.LONGINSCENENAME;
-    await game.tap('水果机');
-    const [login] = await game.until(() => {
-      const logins = game.sent(CmdCode.LITTLE_GAME_LOGIN, buildProto.LoginServerLoginReq);
-      return logins.length > 0 ? logins : null;
-    });
-    expect(login.gameServerId).toBe(301);
-    await game.push(CmdCode.LITTLE_GAME_LOGIN);
-    await game.until(() => game.scene === ConstantVals.LONGINSCENENAME);
+    await game.tap(title);
+    await game.until(() => game.scene === scene);
+    expect(game.sent(CmdCode.LITTLE_GAME_LOGIN, buildProto.LoginServerLoginReq)).toMatchObject([{ gameServerId }]);
   });
 });

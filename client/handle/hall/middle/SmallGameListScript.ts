@@ -1,14 +1,13 @@
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { LoginServerGetGameRoomResp } from '@game/common/proto';
-import { log, scenes } from '@game/engine';
+import { log } from '@game/engine';
 
 const SCENE_KEYS = { saiyu: 'MATCHFISHGAMESCENENAME', shuiguoji: 'SGJSCENENAME' } as const;
 
@@ -34,9 +33,7 @@ export class SmallGameListScript extends WebsocketComponent {
   }
 
   private choose(game: keyof typeof SCENE_KEYS): void {
-    const scene = ConstantVals[SCENE_KEYS[game]];
-    if (!scenes.exists(scene)) return ResourceLoadUtil.tellNotBuiltYet();
-    this.chosenScene = scene;
+    this.chosenScene = ConstantVals[SCENE_KEYS[game]];
     const kinds = PopDataLayer.of(this, ViewConstantVals.SMLGAMELISTNODE).data?.loginServerGameKindItem;
     const gameid = kinds?.findLast(({ processname }) => processname === game)?.gameid;
     this.sendLoginMsg(CmdCode.GAMEROOM_INFO_OTHER, buildProto.LoginServerGetGameRoomReq, { gameid });

@@ -11,9 +11,6 @@ export const views = viewsIn('fish/smallGames', {
   MONEYTREE: { file: 'moneyTree', singleton: true },
   MONEYTREEAWARD: typed<{ score: number }>('moneyTreeAward'),
   MONEYTREERULE: typed<{ rule: string }>('moneyTreeRule'),
-  SGJBJRESULT: 'sgjBjResult',
-  SGJRESULT: 'sgjResult',
-  SGJRULE: 'sgjRule',
 });
 
 type Views = typeof views;

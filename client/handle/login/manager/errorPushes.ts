@@ -69,6 +69,7 @@ function showError({ cmd, msg }: ErrorMsg): void {
   const isSeatless =
     cmd === CmdCode.GAMESERVER_ENTERROOM_BYMOBILE ||
     cmd === CmdCode.GAME_SERVER_MATCH_SIT_DOWN ||
+    cmd === CmdCode.LITTLE_GAME_SITDOWN ||
     (cmd === CmdCode.GAMESERVER_LOGIN_BYPHONE && isInRoom());
   const leave = isSeatless ? () => GameUtil.gameBackHall() : undefined;
   // Once more afterwards: the request's wait layer may still have been on its way when the refusal came.

@@ -1,0 +1,159 @@
+import { BACKDROP_SIZE } from '@game/assets/theme';
+import { MatcFishBackGroundLayer, START_X } from '@game/client/handle/fishRace/track/MatcFishBackGroundLayer';
+import { MatchCamera } from '@game/client/handle/fishRace/track/MatchCamera';
+import { MatchFishFishView } from '@game/client/handle/fishRace/track/MatchFishFishView';
+import { MatchFishStartLightView } from '@game/client/handle/fishRace/track/MatchFishStartLightView';
+import { RACE_LENGTH, SPRINT_LENGTH } from '@game/common/data/fishRace';
+import { range } from '@game/common/range';
+import { Animation, type Clip, DESIGN, ease, Particles, SwimMesh } from '@game/engine';
+import { LANE_WIDTH, LANES, numberPicture, racerPicture, RES } from './racers';
+
+const FISH = LANES.map((_, index) => `fish${index}`);
+const POOL = { y: (LANES[0] + LANES[3]) / 2, height: LANES.length * LANE_WIDTH };
+/** The picture of a fish stands so far ahead of its node, and its nose so far. */
+const [BODY_X, NOSE_X] = [20, 84];
+const CORNER = [-DESIGN.width / 2, -DESIGN.height / 2] as const;
+
+/** Where the nose of a fish is that has come so far. */
+const markAt = (distance: number) => distance + START_X + NOSE_X;
+
+const PHOTO: Clip = {
+  name: 'photo',
+  seconds: 1.6,
+  nodes: {
+    '.': {
+      opacity: [
+        [1.3, 255],
+        [1.6, 0],
+      ],
+    },
+    flash: {
+      opacity: [
+        [0, 255],
+        [0.4, 0],
+      ],
+    },
+    viewfinder: {
+      scale: [
+        [0, 1.2],
+        [0.25, 1, ease.backOut],
+      ],
+    },
+    winner: {
+      scale: [
+        [0.1, 0],
+        [0.4, 1, ease.backOut],
+      ],
+    },
+  },
+};
+
+function Racer({ index }: { index: number }) {
+  const startPos = { x: START_X, y: LANES[index] };
+  return (
+    <node name={FISH[index]} size={[150, 100]} at={[startPos.x, startPos.y]}>
+      <MatchFishFishView
+        fishId={index}
+        startPos={startPos}
+        p_animation="body"
+        hammer="MatchFishGame/chuiziAnimNode"
+        miss="MatchFishGame/missNode"
+        dizzy="MatchFishGame/xuanzhuanNode"
+        ice="MatchFishGame/bingdongNode"
+      />
+      <node name="wake" size={[10, 40]} at={[-40, 0]}>
+        <Particles spriteFrame="theme/bubble" rate={12} speed={[90, 240]} direction={[168, 192]} diameter={[8, 20]} />
+      </node>
+      <node name="body" at={[BODY_X, 0]}>
+        <SwimMesh spriteFrame={racerPicture(index)} sway={0.07} />
+      </node>
+    </node>
+  );
+}
+
+const Line = ({ distance, color }: { distance: number; color: string }) => (
+  <sprite
+    spriteFrame="theme/white"
+    color={color}
+    opacity={200}
+    size={[10, POOL.height]}
+    at={[markAt(distance), POOL.y]}
+  />
+);
+
+const Painted = ({ text, distance }: { text: string; distance: number }) => (
+  <label string={text} fontSize={150} opacity={60} at={[markAt(distance), POOL.y]} />
+);
+
+const Markings = () => (
+  <node name="markings">
+    <Line distance={12} color="#ffffff" />
+    <Painted text="深海竞速" distance={440} />
+    {range(1, 6).map(mark => (
+      <Painted text={`${(RACE_LENGTH - mark * 2000) / 10}m`} distance={mark * 2000} />
+    ))}
+    <Line distance={SPRINT_LENGTH} color="#ffd23c" />
+    <Painted text="冲刺" distance={SPRINT_LENGTH + 300} />
+    {LANES.map((y, index) => (
+      <>
+        <sprite spriteFrame={numberPicture(index)} at={[56, y]} />
+        {range(1, 4).map(step => (
+          <sprite spriteFrame={`${RES}/game/arrows`} at={[markAt(SPRINT_LENGTH + 100 + step * 600), y]} />
+        ))}
+      </>
+    ))}
+    <sprite spriteFrame={`${RES}/game/finish`} anchor={[0, 0.5]} at={[markAt(RACE_LENGTH), POOL.y]} />
+  </node>
+);
+
+/** The track, which counts from the bottom left of the screen. */
+export const Track = () => (
+  <node name="track" size={BACKDROP_SIZE}>
+    <MatcFishBackGroundLayer
+      p_camera="camera"
+      p_fish={FISH}
+      p_smallMapNode="../top/smallMap"
+      p_bgNode="strips"
+      p_pointNode="dots"
+      p_winNode="photo"
+      p_rankLbNode={['first', 'second']}
+      strip={<sprite spriteFrame={`${RES}/game/race_bg`} anchor={[0, 0.5]} />}
+      dot={<sprite spriteFrame={`${RES}/game/gamebg/saidao_dian`} anchor={[0, 0.5]} />}
+    />
+    <MatchCamera p_fish={FISH} p_fallNode="../drops" propIcon="MatchFishGame/propIconNode" />
+    <node at={CORNER}>
+      <node name="camera">
+        <node name="strips" />
+        <Markings />
+        <node name="dots" />
+        {FISH.map((_, index) => (
+          <Racer index={index} />
+        ))}
+        <sprite name="first" spriteFrame={`${RES}/game/first`} />
+        <sprite name="second" spriteFrame={`${RES}/game/second`} />
+      </node>
+    </node>
+    <node name="photo" active={false}>
+      <Animation clips={[PHOTO]} />
+      <sprite name="viewfinder" spriteFrame={`${RES}/game/viewfinder`} size={[1080, 420]} at={[0, -11]} />
+      <sprite name="winner" spriteFrame={`${RES}/game/winner`} at={[-300, 130]} />
+      <sprite name="flash" spriteFrame="theme/white" size={BACKDROP_SIZE} />
+    </node>
+  </node>
+);
+
+/** What a skill knocks out of a fish flies here, over the bars. */
+export const Drops = () => <node name="drops" at={CORNER} />;
+
+export const StartLights = () => (
+  <node name="startLights" at={[0, 120]}>
+    <MatchFishStartLightView
+      p_light="light"
+      p_lightFrame={range(0, 4).map(step => `${RES}/game/light${step}`)}
+      p_tips="tip"
+      p_TipsFrame={[`${RES}/game/ready`, `${RES}/game/go`]}
+    />
+    <sprite name="light" active={false} />
+    <sprite name="tip" active={false} />
+  </node>
+);

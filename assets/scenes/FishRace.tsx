@@ -1,0 +1,23 @@
+import { MatchFishScene } from '@game/client/handle/fishRace/MatchFishScene';
+import { Help, History, Results, TopBar } from '../MatchFishGame/parts/around';
+import { BetPanel, BottomBar } from '../MatchFishGame/parts/betting';
+import { Drops, StartLights, Track } from '../MatchFishGame/parts/track';
+
+export default (
+  <node name="FishRace">
+    <node name="Canvas">
+      <MatchFishScene />
+      <Track />
+      <BetPanel />
+      <StartLights />
+      <BottomBar />
+      <TopBar />
+      <Drops />
+      <Results />
+      <History />
+      <Help />
+      <node name="TipsLayer" />
+      <node name="content" />
+    </node>
+  </node>
+);

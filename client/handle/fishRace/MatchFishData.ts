@@ -1,0 +1,46 @@
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { BetKind, RACE_LENGTH, RaceSkill, RaceStage, SPRINT_LENGTH } from '@game/common/data/fishRace';
+import type { PushSaiYuResult } from '@game/common/proto';
+import { scenes } from '@game/engine';
+
+/** What the views of the race share. */
+export class MatchFishData {
+  static readonly instance = new MatchFishData();
+
+  static readonly RACE_LENGTH = RACE_LENGTH;
+  static readonly SPRINT_LENGTH = SPRINT_LENGTH;
+  static readonly MATCHFISHSTAGE_BET = RaceStage.BET;
+  static readonly MATCHFISHSTAGE_COUNTDOWN = RaceStage.COUNTDOWN;
+  static readonly MATCHFISHSTAGE_RUN = RaceStage.RUN;
+  static readonly MATCHFISHSTAGE_AWARD = RaceStage.AWARD;
+  static readonly MATCHFISHSTAGE_STOPRUNING = RaceStage.STOPPED;
+  static readonly BETTYPE_SCORE = BetKind.SCORE;
+  static readonly BETTYPE_DIAMOND = BetKind.DIAMOND;
+  static readonly SKILL_HAMMER = RaceSkill.HAMMER;
+  static readonly SKILL_FORZEN = RaceSkill.FREEZE;
+
+  /** The stakes by kind and level, and the costs by skill. The server replaces both. */
+  static BETTYPE_SCORE_NUMBER = [
+    [1000, 10_000, 100_000],
+    [5, 50, 500],
+  ];
+  static SKILL_COST_LIST = [0, 2, 5];
+
+  static betType: number = BetKind.SCORE;
+  static betSelectLevel = 0;
+  static selectSkillType: number = RaceSkill.NONE;
+  static MATCHFISH_PATHES: PushSaiYuResult | null = null;
+
+  isAwardPollRace = false;
+
+  /** The index of the fish that wins the stored race. */
+  static get winner(): number | null {
+    const number = MatchFishData.MATCHFISH_PATHES?.ids[0];
+    return number ? number - 1 : null;
+  }
+
+  static MATCHFISH_OPENTIPS(text: string): void {
+    const addNode = scenes.canvas?.child('TipsLayer');
+    void ResourceLoadUtil.openTipsSml(text, { time: 4, isShielding: false, isCenter: false, addNode });
+  }
+}

@@ -1,0 +1,29 @@
+import type { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { clock } from '@game/engine';
+
+const PATIENCE_MS = 5000;
+
+/** Requests whose replies don't say what they answer, and so are matched in the order of sending. */
+export class Pending<Request> {
+  private waiting: { request: Request; sentAt: number }[] = [];
+
+  /** An error answers a request too. */
+  hearErrors(owner: WebsocketComponent, command: number): void {
+    owner.listen(CmdCode.SERVER_ERROR, buildProto.ErrorMsg, ({ cmd }) => cmd === command && this.take());
+  }
+
+  /** A request whose reply was lost gives way, or every later reply would meet the wrong one. */
+  add(request: Request): void {
+    const now = clock.now();
+    this.waiting = [...this.waiting.filter(({ sentAt }) => now - sentAt < PATIENCE_MS), { request, sentAt: now }];
+  }
+
+  take(): Request | undefined {
+    return this.waiting.shift()?.request;
+  }
+
+  clear(): void {
+    this.waiting = [];
+  }
+}

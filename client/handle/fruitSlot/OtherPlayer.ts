@@ -1,0 +1,49 @@
+import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { withoutMarks } from '@game/client/util/PropmultManager';
+import { isWebAddress } from '@game/common/isWebAddress';
+import type { GameServerUserInfo } from '@game/common/proto';
+import { act, bind, Label, Node, Sprite } from '@game/engine';
+
+const FADE_AWAY = act.sequence(
+  act.delay(2),
+  act.fadeOut(0.5),
+  act.call(panel => (panel.active = false)),
+);
+
+/** A place for the head of another player, who tells his name and score when he is touched. */
+export class OtherPlayer extends ResourceKeepComponent {
+  face = bind(Sprite);
+  detailbg = bind(Node);
+  nameLab = bind(Label);
+  idLab = bind(Label);
+  scoreLab = bind(Label);
+
+  user: GameServerUserInfo | null = null;
+
+  async seat(user: GameServerUserInfo): Promise<void> {
+    this.user = user;
+    this.node.active = true;
+    this.nameLab.string = withoutMarks(user.szNickName);
+    this.idLab.string = `${user.dwUserID}`;
+    this.scoreLab.string = `${user.lScore}`;
+    const address = user.customFaceIcon;
+    const photo = isWebAddress(address) ? await ResourceLoadUtil.loadSpriteFrameRemote(address) : null;
+    if (!this.isValid || this.user !== user) return;
+    if (photo) this.face.spriteFrame = photo;
+    else GameUtil.loadHead(this, this.face, `touxiang_${user.wFaceID}`);
+  }
+
+  vacate(): void {
+    this.user = null;
+    this.node.active = this.detailbg.active = false;
+  }
+
+  onClickOtherFace(): void {
+    this.detailbg.stopAllActions();
+    this.detailbg.opacity = 255;
+    this.detailbg.active = !this.detailbg.active;
+    this.detailbg.run(FADE_AWAY);
+  }
+}

@@ -1,0 +1,216 @@
+import { SmallGameScene } from '@game/client/handle/layerScript/smallGames/SmallGameScene';
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { PropmultManager } from '@game/client/util/PropmultManager';
+import { ask, open } from '@game/client/util/shorthands';
+import { Effect } from '@game/client/util/sound/MusicManger';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { FruitAward, FruitMachineInfoResp, FruitRule, GameServerFruitResultResp } from '@game/common/proto';
+import { act, bind, Button, type ClickEvent, events, Label, log } from '@game/engine';
+import { JackpotCounter } from './JackpotCounter';
+import { Lamps } from './Lamps';
+import { OtherPlayers } from './OtherPlayers';
+import { Reels } from './Reels';
+import { bigWinOf } from './rules';
+import { SlotMusic } from './SlotMusic';
+import { playSlotEffect } from './slotSound';
+
+const AUTO_PAUSE_SECONDS = 0.8;
+const SWELL = act.sequence(act.scaleTo(0.4, 1.5), act.scaleTo(0.4, 1));
+/** The opacity of the ground behind the views of a win. */
+const CLEAR = 0;
+
+/** The fruit slot. A spin is one flow, from its request to the closing of its result, and only one runs at a time. */
+export class SGJMainSceneScript extends SmallGameScene {
+  nameLab = bind(Label);
+  iDLab = bind(Label);
+  greenDiaLab = bind(Label);
+  scoreLab = bind(Label);
+  betLab = bind(Label);
+  betLineLab = bind(Label);
+  totalBetLab = bind(Label);
+  startBtn = bind(Button);
+  stopBtn = bind(Button);
+  autoBtn = bind(Button);
+  handBtn = bind(Button);
+  addBtn = bind(Button);
+  reduceBtn = bind(Button);
+  reels = bind(Reels);
+  lamps = bind(Lamps);
+  jackpot = bind(JackpotCounter);
+  others = bind(OtherPlayers);
+  music = bind(SlotMusic);
+
+  private rules?: FruitRule[];
+  private _bAutoRun = false;
+  private isSpinning = false;
+  private afterBigWin?: () => void;
+
+  override onLoad(): void {
+    this.listen(CmdCode.LITTLE_GAME_SITDOWN, buildProto.GameServerSitdownCommonResp, ({ userInfo }) => {
+      log.info('小游戏坐下成功!');
+      this.others.askAround(userInfo?.wChairID);
+      this.sendGameMsg(CmdCode.FRUIT_MAC_INFO);
+    });
+    this.listen(CmdCode.FRUIT_MAC_INFO, buildProto.FruitMachineInfoResp, this.showMachine);
+    this.listen(CmdCode.FRUIT_CHANGE, buildProto.ChangeBottomResp, ({ bottom }) => this.showBet(bottom));
+    this.listen(CmdCode.FRUIT_JACKPOT, buildProto.JackPotResp, ({ jackPot }) => this.jackpot.rollTo(jackPot));
+    // A result that comes after its spin was given up is not shown, but it counts.
+    this.listen(CmdCode.FRUIT_START, buildProto.GameServerFruitResultResp, ({ tr }) => {
+      if (!this.isSpinning) BackpackManager.refreshTreasureUpdate(tr);
+    });
+    events.on(ConstantVals.SGJBJCLOSE, () => this.afterBigWin?.(), this);
+    events.on(ConstantVals.SGJFREESHSCORE, this.collect, this);
+    events.on(ConstantVals.UPDATEUSERINFO, () => this.isSpinning || this.showPlayer(), this);
+    this.showPlayer();
+  }
+
+  async onClickStart(): Promise<void> {
+    if (this.isSpinning || !this.rules) return;
+    this.isSpinning = true;
+    const baseBet = this.betLab.string;
+    const request = { bottom: Number(baseBet), lineNumber: Number(this.betLineLab.string), moneyType: 1 };
+    const result = await this.askGameData(
+      CmdCode.FRUIT_START,
+      buildProto.GameServerFruitResultResp,
+      buildProto.GameSeverFruitStartReq,
+      request,
+    );
+    if (result) await this.play(result, baseBet);
+    else this.giveUp();
+    if (this.isValid) this.becomeIdle();
+  }
+
+  onClickStop(): void {
+    this.stopBtn.interactable = false;
+    this.reels.requestStop();
+  }
+
+  onClickAdd(_event: ClickEvent, raises: string): void {
+    playSlotEffect(Effect.SGJBTNCLICK);
+    this.sendGameMsg(CmdCode.FRUIT_CHANGE, buildProto.ChangeBottomReq, { isAdd: raises === 'true' });
+  }
+
+  onClickAuto(): void {
+    playSlotEffect(Effect.SGJBTNCLICK);
+    this.setAutomatic(true);
+    if (!this.isSpinning) this.scheduleOnce(this.onClickStart, AUTO_PAUSE_SECONDS);
+  }
+
+  onClickHand(): void {
+    playSlotEffect(Effect.SGJBTNCLICK);
+    this.setAutomatic(false);
+    this.allowBetChange(true);
+  }
+
+  onClickDesc(): void {
+    open(ViewConstantVals.SGJRULE, this.rules);
+  }
+
+  onClickRecharge(): void {
+    PopLayerManger.popMallView(ViewConstantVals.MALL, { type: 0 });
+  }
+
+  onClickBack(): void {
+    GameUtil.gameBackHall();
+  }
+
+  private showMachine({ fruits, bottom, jackPot }: FruitMachineInfoResp): void {
+    this.markSeated();
+    this.rules = fruits;
+    ResourceLoadUtil.closeLoadLayer();
+    this.showBet(bottom);
+    this.jackpot.rollTo(jackPot);
+  }
+
+  private showBet(bottom: number): void {
+    this.betLab.string = `${bottom}`;
+    this.totalBetLab.string = `${bottom * Number(this.betLineLab.string)}`;
+  }
+
+  private showPlayer(): void {
+    const { szNickName, dwUserID, greenDiamond, lUserScore } = GameUtil.userInfo;
+    this.nameLab.string = szNickName;
+    this.iDLab.string = `${ConstantVals.SERVERDES}.${dwUserID}`;
+    this.greenDiaLab.string = `${greenDiamond}`;
+    this.scoreLab.string = `${lUserScore}`;
+  }
+
+  private async play(result: GameServerFruitResultResp, baseBet: string): Promise<void> {
+    const stake = PropmultManager.convertNumberByMultRate(Number(this.totalBetLab.string));
+    this.scoreLab.string = `${Math.max(0, GameUtil.userInfo.lUserScore - stake)}`;
+    // The score is the server's at once, whatever becomes of the show. Only its label waits.
+    BackpackManager.refreshTreasureUpdate(result.tr);
+    await this.roll(result.map);
+    if (result.oneLines.length === 0) return;
+    this.lamps.play('win');
+    await this.reels.showLines(result.oneLines);
+    await this.showAwards(result.fruitAwardItemds, baseBet);
+  }
+
+  private async roll(map: number[]): Promise<void> {
+    this.offerStop(true);
+    this.allowBetChange(false);
+    this.music.beginSpin();
+    this.lamps.play('spin');
+    await this.reels.spin(map);
+    this.allowBetChange(true);
+    this.music.endSpin();
+  }
+
+  /** The result opens while the big win's beans still fly. A view that is closed early, or never comes, is over too. */
+  private async showAwards(resultInfo: FruitAward[], baseBet: string): Promise<void> {
+    const bigWin = bigWinOf(resultInfo);
+    if (bigWin) {
+      const closing = new Promise<void>(resolve => (this.afterBigWin = resolve));
+      await Promise.race([closing, PopLayerManger.popView(ViewConstantVals.SGJBJRESULT, bigWin, null, CLEAR)]);
+    }
+    if (!this.isValid || resultInfo.length === 0) return;
+    await PopLayerManger.popView(ViewConstantVals.SGJRESULT, { resultInfo, baseBet }, null, CLEAR);
+  }
+
+  private collect(): void {
+    playSlotEffect(Effect.SGJGETSCORE);
+    this.scoreLab.node.run(
+      act.sequence(
+        SWELL,
+        act.call(() => this.showPlayer()),
+      ),
+      'swell',
+    );
+  }
+
+  /** The spin was refused, or its reply was lost: then it may have been paid, and have won. */
+  private giveUp(): void {
+    this.setAutomatic(false);
+    ask(CmdCode.QUERY_USER_SCORE);
+  }
+
+  private becomeIdle(): void {
+    this.isSpinning = false;
+    this.scoreLab.node.stopAction('swell');
+    this.scoreLab.node.scale = 1;
+    this.showPlayer();
+    this.lamps.play('idle');
+    if (this._bAutoRun) this.scheduleOnce(this.onClickStart, AUTO_PAUSE_SECONDS);
+    else this.offerStop(false);
+  }
+
+  private setAutomatic(isOn: boolean): void {
+    this._bAutoRun = this.handBtn.node.active = isOn;
+    this.autoBtn.node.active = !isOn;
+  }
+
+  private offerStop(isOffered: boolean): void {
+    this.stopBtn.node.active = this.stopBtn.interactable = isOffered;
+    this.startBtn.node.active = !isOffered;
+  }
+
+  private allowBetChange(isAllowed: boolean): void {
+    this.addBtn.interactable = this.reduceBtn.interactable = isAllowed;
+  }
+}

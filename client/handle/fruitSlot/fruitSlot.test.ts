@@ -1,0 +1,158 @@
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { MusicManger } from '@game/client/util/sound/MusicManger';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { FruitKind } from '@game/common/data/fruitSlot';
+import { score } from '@game/common/data/props';
+import { buildProto, CmdCode, type FruitAward } from '@game/common/proto';
+import { clock, Label, scenes } from '@game/engine';
+import type { Game } from '@game/tests/harness';
+import { expectSettled } from '@game/tests/harness/expectSettled';
+import { startSmallGame } from '@game/tests/harness/startSmallGame';
+import { describe, expect, it } from 'vitest';
+import { OtherPlayer } from './OtherPlayer';
+import { Reel } from './Reel';
+import { awardText, bigWinOf, jackpotText } from './rules';
+import { SGJTargetNodeScript } from './SGJTargetNodeScript';
+
+const SPIN_MS = 30_000;
+const award = (fields: Partial<FruitAward>) => buildProto.FruitAward.create(fields);
+const textOf = (game: Game, name: string) => game.get(name).component(Label).string;
+const cells = () => scenes.canvas!.getComponentsInChildren(SGJTargetNodeScript).toSorted((a, b) => a.index - b.index);
+const results = (game: Game) => game.received(CmdCode.FRUIT_START, buildProto.GameServerFruitResultResp);
+
+async function spin(game: Game, kind?: number): Promise<void> {
+  if (kind) await game.cue('make the next spin win', kind);
+  await game.tap('start');
+  await game.until('stop');
+}
+
+async function expectIdle(game: Game): Promise<void> {
+  await game.until('start', SPIN_MS);
+  await expectSettled(game);
+  expect(textOf(game, 'score')).toBe(`${game.player.wallet.score}`);
+}
+
+it('writes the jackpot in nine digits', () =>
+  expect([7, 1_000_000_000].map(jackpotText)).toEqual(['000000007', '999999999']));
+
+it('names a big win by its last award, and counts that kind alone', () => {
+  const sevens = award({ awardType: 1, fruitType: FruitKind.SEVEN, itemCount: 500 });
+  const free = award({ awardType: 2, freeCount: 3 });
+  const fruit = award({ awardType: 1, fruitType: 2, itemCount: 80 });
+  expect([[sevens, free], [sevens, free, sevens, fruit], [fruit]].map(bigWinOf)).toEqual([
+    { type: 'free', count: 3 },
+    { type: '777', count: 1000 },
+    null,
+  ]);
+});
+
+it.each([
+  [{ awardType: 1, itemCount: 5000 }, '50倍'],
+  [{ awardType: 2, freeCount: 8 }, '免费8次'],
+  [{ awardType: 3, jackPotPr: 0.07 }, '奖池7%'],
+])('%o reads %s', (fields, text) => expect(awardText(award(fields), 100)).toBe(text));
+
+describe('the fruit slot', { timeout: 60_000 }, () => {
+  it('steps the bet, shows the server’s symbols, the line, the big win and the result', async () => {
+    const game = await startSmallGame('fruitSlot');
+    const beans = game.player.wallet.score;
+    await game.tap('add');
+    await game.until('1800');
+    await spin(game, FruitKind.BAR);
+    expect(textOf(game, 'score')).toBe(`${beans - 1800}`);
+    await game.until('gui-lfj-line-1');
+    const kinds = cells().map(({ iconSp }) => game.get(Reel).rollZoneSpFr.indexOf(iconSp.spriteFrame!) + 1);
+    expect(kinds).toEqual(results(game)[0].map);
+    expect(cells().flatMap(cell => (cell.circleNode.active ? cell.index : []))).toEqual([6, 7, 8, 9, 10]);
+    await game.until('trophy', SPIN_MS);
+    await game.until(`+${game.player.wallet.score - beans + 1800}`);
+    await expectIdle(game);
+  });
+
+  it.each([
+    [false, 4.2],
+    [true, 1.5],
+  ])('with the stop button pressed: %s, the reels stop from the left after %d s', async (presses, first) => {
+    const game = await startSmallGame('fruitSlot');
+    await spin(game);
+    const begun = clock.now();
+    if (presses) await game.tap('stop');
+    await game.step(600);
+    for (const [index, reel] of scenes.canvas!.getComponentsInChildren(Reel).entries()) {
+      await game.until(() => !reel.isRolling);
+      expect((clock.now() - begun) / 1000).toBeCloseTo(first + index * 0.1, 1);
+    }
+  });
+
+  it('pays for one spin at a time, however often it is asked', async () => {
+    const game = await startSmallGame('fruitSlot');
+    game.world.faults.add({ kind: 'delay', command: CmdCode.FRUIT_START, ms: 500, times: 1 });
+    const start = game.find('start')!.worldPosition;
+    for (let presses = 0; presses < 3; presses++) await game.tap(start);
+    await game.until('stop');
+    await game.tap('auto');
+    await game.step(4000);
+    expect(game.sent(CmdCode.FRUIT_START)).toHaveLength(1);
+    await game.until(() => results(game).length === 2, SPIN_MS);
+    await game.tap('hand');
+    await expectIdle(game);
+    expect(game.sent(CmdCode.FRUIT_START)).toHaveLength(2);
+  });
+
+  it('ends on the server’s score when views are closed early, and after a free spin', async () => {
+    const game = await startSmallGame('fruitSlot');
+    await spin(game, FruitKind.FREE);
+    for (const view of ['trophy', 'awards']) {
+      await game.until(view, SPIN_MS);
+      PopLayerManger.closeAllPopView();
+    }
+    await expectIdle(game);
+    const beans = game.player.wallet.score;
+    await spin(game);
+    await expectIdle(game);
+    expect(game.player.wallet.score).toBeGreaterThanOrEqual(beans);
+  });
+
+  it.each([
+    [
+      'a very late reply',
+      ({ world }: Game) => world.faults.add({ kind: 'delay', command: CmdCode.FRUIT_START, ms: 10_500 }),
+    ],
+    ['too few beans', ({ player: { wallet } }: Game) => wallet.take(score(wallet.score - 5))],
+    [
+      'a lost request',
+      ({ world }: Game) => world.faults.add({ kind: 'swallow', command: CmdCode.FRUIT_START, times: 1 }),
+    ],
+  ])('%s ends the automatic mode and frees the machine', async (_trouble, cause) => {
+    const game = await startSmallGame('fruitSlot');
+    cause(game);
+    await game.tap('auto');
+    await game.until('auto', SPIN_MS);
+    await game.step(1000);
+    if (game.find('确定')) await game.tap('确定');
+    await expectIdle(game);
+    expect(game.sent(CmdCode.FRUIT_START)).toHaveLength(1);
+  });
+
+  it('seats the others, lists the pay table, and leaves in mid-spin with the win and the hall’s music', async () => {
+    const game = await startSmallGame('fruitSlot');
+    const { user } = game.get(OtherPlayer);
+    await game.tap(game.get(OtherPlayer).node.worldPosition);
+    await game.until(user!.szNickName);
+    await game.push(CmdCode.GAMESERVER_LIVEROMM, buildProto.GameServerStandUpResp, { chairid: user!.wChairID });
+    expect(game.find(user!.szNickName)).toBeUndefined();
+
+    await game.tap('help');
+    await game.tap('特殊图案');
+    expect(textOf(game, 'pays13x5')).toBe('5 奖池10%');
+    await game.tap('close');
+    await game.step(500);
+
+    await spin(game, FruitKind.JACKPOT);
+    await game.tap('back');
+    expect(GameUtil.userInfo.serverScore).toBe(game.player.wallet.score);
+    await game.until(() => game.scene === ConstantVals.HALLSCENENAME && MusicManger.instance.isBgmPlaying);
+    await expectSettled(game);
+  });
+});

@@ -1,0 +1,28 @@
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
+import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
+import { CmdCode } from '@game/common/proto';
+import { stage } from '@game/engine';
+
+const PATIENCE_SECONDS = 3;
+
+/** The scene of a small game. It runs at the room's pace, and asks for a seat until it has one. */
+export class SmallGameScene extends WebsocketComponent {
+  override start(): void {
+    stage.frameRate = PlatformAPI.instance.getGameFPS();
+    this.schedule(this.askAgain, PATIENCE_SECONDS);
+    this.sendGameMsg(CmdCode.LITTLE_GAME_SITDOWN);
+  }
+
+  /** To be called when the game's own state has come. */
+  protected markSeated(): void {
+    this.unschedule(this.askAgain);
+  }
+
+  /** A hidden page drops replies, and nobody has reported a connection that was lost while the scene loaded. */
+  private askAgain(): void {
+    const socket = WebSocketUtil.getWebSocketUil();
+    if (socket.isLoggedIn) this.sendGameMsg(CmdCode.LITTLE_GAME_SITDOWN);
+    else socket.reportLoss();
+  }
+}
