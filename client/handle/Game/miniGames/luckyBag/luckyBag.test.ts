@@ -76,6 +76,22 @@ it('ends when the time is up, and agrees with the server though the answer is lo
   await expectSettled(game);
 });
 
+it('takes a player from his seat, and a cut line takes him to the hall unpaid', async () => {
+  const game = await startInHall({ scenario: '102' });
+  await game.enterRoom();
+  await game.step(4000);
+  await game.cue('begin a lucky-bag round');
+  await game.until('立即参与');
+  await game.tap('立即参与');
+  await game.until('goldfish');
+  await game.step(3000);
+  expect(game.world.rooms.seatOf(game.player)).toBeUndefined();
+  await game.cut();
+  await hallIsReady(game);
+  expect(game.sent(CmdCode.FU_DAI_COMMIT)).toEqual([]);
+  await expectSettled(game);
+});
+
 it('commits once for a fish that joins without a life', async () => {
   const game = await join(() => Object.assign(round(), { life: 0 }));
   await game.step(95_000);

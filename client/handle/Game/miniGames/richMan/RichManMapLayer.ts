@@ -9,9 +9,9 @@ import type { PlayGroundCell } from '@game/common/proto';
 import { act, Animation, bind, bindAll, ease, events, Node, type Point, Prefab, TiledMap } from '@game/engine';
 import { RichManPropView } from './RichManPropView';
 
-const GID = { block: 0, road: 1, lock: 2, award: 3 };
-const STEP_INTERVAL = 0.8;
-const STEP_SECONDS = 0.27;
+const _GID = { block: 0, road: 1, lock: 2, award: 3 };
+const _diceMoveInterval = 0.8;
+const _playerMoveTime = 0.27;
 const STARS = 5;
 /** Where the game screen has its small map, and its box. */
 const STARS_LAND = { x: -500, y: -253 };
@@ -74,7 +74,7 @@ export class RichManMapLayer extends ResourceKeepComponent {
   getRoad(): RoadTile[] {
     const layer = this.map.getLayer('road');
     const { width, height } = this.map.mapSize;
-    const isRoad = ({ row, column }: Tile) => layer.getTileGIDAt(column, row) === GID.road;
+    const isRoad = ({ row, column }: Tile) => layer.getTileGIDAt(column, row) === _GID.road;
     return traceRoad(BOARDS[this.level].traceStart, isRoad, (height - 1) * (width - 1) - 1);
   }
 
@@ -91,7 +91,7 @@ export class RichManMapLayer extends ResourceKeepComponent {
   /** The last step leads to the server's cell, wherever the count would have ended. */
   diceMove(steps: number, cellId: number, onArrival: () => void): void {
     this.p_playerFalg.active = false;
-    const pause = act.delay(STEP_INTERVAL);
+    const pause = act.delay(_diceMoveInterval);
     const step = act.call(() => this.stepTo((this._currentTiledNum + 1) % this._road.length));
     const lastStep = act.call(async () => {
       await this.stepTo(this.converServerTiledId(cellId - 1));
@@ -112,7 +112,7 @@ export class RichManMapLayer extends ResourceKeepComponent {
       star.active = false;
       if (index === 0) events.emit(ConstantVals.RICHMAN_SMALLMAPANIMPLAY);
     });
-    this.setTile('lock', GID.block, this._road[this._currentTiledNum]);
+    this.setTile('lock', _GID.block, this._road[this._currentTiledNum]);
   }
 
   clearCurrentAwardTiled(): PlayGroundCell | undefined {
@@ -133,10 +133,10 @@ export class RichManMapLayer extends ResourceKeepComponent {
   private mark(cell: PlayGroundCell): void {
     const index = this.converServerTiledId(cell.cellId - 1);
     const tile = this._road[index];
-    if (tile && cell.cellType === CellType.lock && !cell.awardDone) this.setTile('lock', GID.lock, tile);
+    if (tile && cell.cellType === CellType.lock && !cell.awardDone) this.setTile('lock', _GID.lock, tile);
     if (!tile || cell.cellType !== CellType.award) return;
     this._awardTiledMap.set(index, cell);
-    this.setTile('award', GID.award, besideRoad(tile));
+    this.setTile('award', _GID.award, besideRoad(tile));
     if (cell.awardDone) return;
     const { node } = this.p_awardPrefab
       .instantiate()
@@ -159,6 +159,6 @@ export class RichManMapLayer extends ResourceKeepComponent {
   private stepTo(index: number): Promise<void> {
     this._currentTiledNum = index;
     this.p_playerAnim.play();
-    return this.p_playerNode.perform(act.moveTo(STEP_SECONDS, this.positionOf(this._road[index])));
+    return this.p_playerNode.perform(act.moveTo(_playerMoveTime, this.positionOf(this._road[index])));
   }
 }

@@ -13,7 +13,9 @@ import { RichManPropView } from './RichManPropView';
 /** The box's clips, by position. */
 const BoxClip = { ready: 0, open: 1, shut: 2 };
 /** From the throw to the start of the walk. */
-const THROW_SECONDS = 0.5;
+const _startMoveAnim = 0.5;
+/** The last level index. */
+const _maxMapId = BOARDS.length - 1;
 
 /** What lies around a board: the die, the progress with its box, and the locks that bar the next island. */
 export class RichManUiLayer extends ResourceKeepComponent {
@@ -81,7 +83,7 @@ export class RichManUiLayer extends ResourceKeepComponent {
       this._isShowNexView = false;
       open(ViewConstantVals.RICHMANNEXTLEVELLAYER, {
         level: this._level,
-        isMaxLevel: this._level >= BOARDS.length - 1,
+        isMaxLevel: this._level >= _maxMapId,
       });
     }
     const shown = Math.min(this._level + 1, this.p_levelLockNode.length - 1);
@@ -96,7 +98,7 @@ export class RichManUiLayer extends ResourceKeepComponent {
     this.p_diceAnim.play();
     this.p_throwNum.string = String(Number(this.p_throwNum.string) - 1);
     this.die.setPoint(points);
-    this.scheduleOnce(this.startWalk, THROW_SECONDS);
+    this.scheduleOnce(this.startWalk, _startMoveAnim);
   }
 
   playerMoveEnd(throws?: number): void {

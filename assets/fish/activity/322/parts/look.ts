@@ -1,0 +1,3 @@
+export const look = 'fish/activity/322';
+
+export const pictureOf = (name: string) => `${look}/${name}`;

@@ -1,0 +1,3 @@
+import { Question } from './parts/Question';
+
+export default <Question />;

@@ -1,0 +1,59 @@
+import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { converSecondTime } from '@game/client/util/math/time';
+import { buildProto, type DefendRabbitRankRow } from '@game/common/proto';
+import { bindAll, events, Label, type Node, Sprite, SpriteFrame } from '@game/engine';
+import { RabbitEvent, type Robber, tellProtection } from './RabbitConfig';
+import { RabbitSecUpdater } from './RabbitTimer';
+
+/** Gives a row's "rankSp" the medal of its place, which covers "rankLabel". */
+export function showMedal(row: Node, medals: readonly SpriteFrame[], place: number): void {
+  const medal = row.get('rankSp', Sprite);
+  medal.spriteFrame = medals[place - 1] ?? null;
+  medal.node.active = medal.spriteFrame !== null;
+}
+
+/** An owner in the main page's list: his rabbit can be robbed, or is protected for a time. */
+export class RabbitRankItem extends ResourceKeepComponent {
+  rankSf = bindAll(SpriteFrame);
+
+  private row = buildProto.DefendRabbitRankRow.create({});
+  private page?: Robber;
+  private isCounting = false;
+
+  setData(row: DefendRabbitRankRow, page: Robber): void {
+    this.row = row;
+    this.page = page;
+    this.node.get('name', Label).string = ` ${row.nickname} `;
+    this.node.get('level', Label).string = ` ${row.level} `;
+    this.node.get('rankLabel', Label).string = ` ${row.rank} `;
+    showMedal(this.node, this.rankSf, row.rank);
+    this.showProtection();
+    if (row.leftSec <= 0 || this.isCounting) return;
+    this.isCounting = true;
+    RabbitSecUpdater.put(this.countDown, this);
+  }
+
+  cRob(): void {
+    const { userId, nickname } = this.row;
+    this.page?.rob(userId, seconds => {
+      tellProtection(nickname, seconds);
+      events.emit(RabbitEvent.BackFromRobScene);
+    });
+  }
+
+  private countDown(): void {
+    this.isCounting = this.row.leftSec > 0;
+    if (!this.isCounting) return RabbitSecUpdater.remove(this.countDown, this);
+    this.row.leftSec--;
+    this.showProtection();
+  }
+
+  private showProtection(): void {
+    const { leftSec, userId } = this.row;
+    const label = this.node.get('protectedLabel', Label);
+    label.node.active = leftSec > 0;
+    label.string = `${converSecondTime(leftSec)} \n保护中.. `;
+    this.node.get('robBtn').active = leftSec <= 0 && userId !== GameUtil.userInfo.dwUserID;
+  }
+}

@@ -1,0 +1,137 @@
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { props } from '@game/common/props/activity322';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Game } from '@game/tests/harness';
+import { expectSettled } from '@game/tests/harness/expectSettled';
+import { startInHall } from '@game/tests/harness/startInHall';
+import { expect, it } from 'vitest';
+import { RabbitLayer } from './RabbitLayer';
+import { RabbitRobScene } from './rob/RabbitRobScene';
+import { recordText } from './side/RabbitBerobbedItem';
+
+const pageOf = (game: Game) => game.get(RabbitLayer).pageData.data;
+
+async function press(game: Game, ...targets: string[]): Promise<void> {
+  for (const target of targets) {
+    await game.until(target);
+    await game.tap(target);
+    await game.step(600);
+  }
+}
+
+async function onPage(): Promise<Game> {
+  const game = await startInHall({ scenario: '322' });
+  await game.step(3000);
+  await expectSettled(game);
+  await press(game, 'entrance322');
+  return game;
+}
+
+async function fireAll(game: Game): Promise<void> {
+  while (!game.find('over')) {
+    await game.tap(game.get('hopper').worldPosition);
+    await game.step(250);
+  }
+}
+
+it('trains and shields the rabbit, and then offers the packs', async () => {
+  const game = await onPage();
+  await press(game, '培养', '培养一次');
+  expect(pageOf(game)).toMatchObject({ level: 1, expHas: 20, item2Count: 28 });
+  await press(game, '全部使用');
+  expect(pageOf(game)).toMatchObject({ level: 5, item2Count: 0 });
+  await press(game, '保护', '全部使用');
+  expect(game.texts().join()).toMatch(/0(5小时59|6小时00)分钟\d\d秒后到期/);
+  await press(game, '保护一次', '确定', 'buyFeatured', 'pay');
+  expect(game.player.wallet.count(props.SHIELD.id)).toBe(8);
+  await expectSettled(game);
+});
+
+it('pays the production when its count-down ends, and a task’s carrots', async () => {
+  const game = await onPage();
+  const before = game.player.wallet.score;
+  await press(game, '保护', '保护一次');
+  await game.tap({ x: 568, y: 600 });
+  await game.cue('let the rabbit produce');
+  pageOf(game).productTimeInSec = 1;
+  await game.step(3000);
+  expect(pageOf(game).producted).toBeGreaterThan(0);
+  expect(game.player.wallet.score).toBe(before + pageOf(game).producted);
+  await press(game, 'tasks');
+  await game.tap(game.get('taskLayer').get('caption').worldPosition);
+  await game.quiet();
+  expect(game.player.wallet.count(props.CARROT.id)).toBe(34);
+  await expectSettled(game);
+});
+
+it('searches the owners, and keeps the list when nobody is found', async () => {
+  const game = await onPage();
+  const { nickname } = pageOf(game).rankData[7];
+  await game.type('search', nickname);
+  await press(game, '搜索');
+  const found = pageOf(game).rankData;
+  expect(found.map(row => row.nickname)).toEqual([nickname]);
+  await game.type('search', '没有这个人');
+  await press(game, '搜索');
+  expect(game.find('查无此人')).toBeDefined();
+  expect(pageOf(game).rankData).toBe(found);
+});
+
+it('robs from a room by way of the hall, pays each bullet once, and comes back to the page', async () => {
+  const game = await startInHall({ scenario: '322' });
+  await game.enterRoom();
+  await game.step(4000);
+  if (!game.find('act_322')) await press(game, '活动');
+  await press(game, 'act_322');
+  const before = game.player.wallet.score;
+  await press(game, 'robBtn');
+  await game.until('hopper');
+  expect(game.scene).toBe(ConstantVals.HALLSCENENAME);
+  await game.step(2100);
+  expect(game.get(RabbitRobScene).timeLeftLabel.string).toMatch(/^00_4[23]$/);
+
+  await fireAll(game);
+  const hits = game.received(CmdCode.DEFEND_RABBIT_CATCHED, buildProto.DefendRabbitRobResp);
+  expect(hits).toHaveLength(30);
+  expect(game.player.wallet.score).toBe(before + hits[29].totalWin);
+  await game.step(5000);
+  expect(game.get('bursts').children).toEqual([]);
+  await game.until('剩余:1次');
+  expect(game.sent(CmdCode.DEFEND_RABBIT_GAME_END)).toHaveLength(1);
+  await expectSettled(game);
+});
+
+it('frees the rob button after a lost reply, and leaves a rob that has won nothing', async () => {
+  const game = await onPage();
+  game.world.faults.add({ kind: 'drop', command: CmdCode.DEFEND_RABBIT_DO_ROB, times: 1 });
+  await press(game, 'robBtn');
+  await game.step(11_000);
+  await press(game, 'robBtn', '退出', '确定');
+  expect(game.find('hopper')).toBeUndefined();
+  expect(pageOf(game).robLimit).toBe(1);
+  await expectSettled(game);
+});
+
+it('takes revenge from the records, until the time is up', async () => {
+  const game = await onPage();
+  for (let raids = 0; raids < 3; raids++) await game.cue('rob my rabbit');
+  await press(game, 'ranks');
+  expect(game.texts(game.get('own'))).toEqual(expect.arrayContaining(['未上榜', '暂无奖励']));
+  await press(game, '掠夺记录', 'revenge');
+  await game.until(() => !game.find('hopper'), 50_000);
+  await game.step(600);
+  expect(game.texts(game.get('robs'))).toEqual([expect.stringMatching(/^1\. 抢夺玩家 .+ 玉兔, 获得 0 幸运豆$/)]);
+  await expectSettled(game);
+});
+
+it('closes when the event is over', async () => {
+  const game = await onPage();
+  await game.cue('end the event');
+  game.get(RabbitLayer).fetchPageData();
+  await game.until(() => !game.find('mainView'));
+});
+
+it('keeps markup out of a name', () => {
+  const record = buildProto.DefendRabbitRobRecord.create({ nickname: '<size=99>' });
+  expect(recordText(record, '', '')).not.toContain('<size=99>');
+});

@@ -1,0 +1,40 @@
+import { request } from '@game/client/util/Components/turn/request';
+import { buildProto, CmdCode, type DefendRabbitTaskPageResp } from '@game/common/proto';
+import { bind, Label } from '@game/engine';
+import { type Task, TaskPage } from '../../kit/TaskPage';
+
+/** The day's tasks, which pay carrots and shields. */
+export class RabbitTaskLayer extends TaskPage<DefendRabbitTaskPageResp> {
+  p_countLb = bind(Label);
+
+  protected page = { cmdCode: CmdCode.DEFEND_RABBIT_TASK_PAGE, resp: buildProto.DefendRabbitTaskPageResp };
+  protected override afterPurchase = [CmdCode.DEFEND_RABBIT_TASK_PAGE];
+  protected override purchases = [
+    CmdCode.TICKET_MALL_EXCHANGE,
+    CmdCode.USER_BOUGHT_GIFT_PACKAGE,
+    CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD,
+  ];
+
+  onClickClose(): void {
+    this.sendLoginMsg(CmdCode.DEFEND_RABBIT_PAGE_INFO);
+    this.onClose();
+  }
+
+  protected override initView(data: DefendRabbitTaskPageResp): void {
+    this.p_countLb.string = String(data.count);
+    super.initView(data);
+  }
+
+  protected rowsOf({ tasks }: DefendRabbitTaskPageResp) {
+    return tasks;
+  }
+
+  protected claimOf({ taskId }: Task) {
+    return request(
+      CmdCode.DEFEND_RABBIT_TASK_AWARD,
+      buildProto.DefendRabbitTaskAwardResp,
+      buildProto.DefendRabbitTaskAwardReq,
+      { taskId },
+    );
+  }
+}
