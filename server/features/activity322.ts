@@ -363,14 +363,12 @@ export const activity322 = event({ ...plan, scenario: { props: [carrots(30), shi
   );
 
   kit.page(CmdCode.DEFEND_RABBIT_LIBAO_PAGE, buildProto.DefendRabbitLibaoPageResp, player => ({
-    libaos: shop
-      .rows(player)
-      .map(({ id, remain }, index) => ({
-        lbId: id,
-        count: remain,
-        special: PACKS[index].special,
-        oldPrice: PACKS[index].price * 2,
-      })),
+    libaos: shop.rows(player).map(({ id, remain }, index) => ({
+      lbId: id,
+      count: remain,
+      special: PACKS[index].special,
+      oldPrice: PACKS[index].price * 2,
+    })),
   }));
 
   kit.when('runEnds', (player, occasion) => {

@@ -95,7 +95,6 @@ export abstract class Forge extends ActivitySubContentBaseComponent<HouYiFightin
     if (this.data.fineFireCount < this.data.costCountPerTimes) return this.tellShortage();
     this.isForging = true;
     this.setMask(true);
-    let isAnswered = false;
     const order = request(
       CmdCode.HOU_YI_FIGHTING_FORGING,
       buildProto.HouYiFightingForgingResp,
@@ -104,11 +103,8 @@ export abstract class Forge extends ActivitySubContentBaseComponent<HouYiFightin
       ON_GAME_CHANNEL,
     );
     await playTurn(this, order, {
-      show: reply => {
-        isAnswered = true;
-        return this.showForging(reply);
-      },
-      refresh: () => isAnswered || this.askAgain(),
+      show: reply => this.showForging(reply),
+      refresh: wasAnswered => wasAnswered || this.askAgain(),
     });
     this.refresh();
   }
