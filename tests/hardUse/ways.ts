@@ -25,6 +25,8 @@ const SIGNPOSTS: Record<string, string[] | undefined> = {
   [LOGIN]: ['快速开始', '开始游戏'],
   [HALL]: ['xinshou', 'classic', '返回'],
   [ROOM]: ['ExitLayer/leave', 'backBtn', 'settingBtn'],
+  [ConstantVals.MATCHFISHGAMESCENENAME]: ['back'],
+  [ConstantVals.SGJSCENENAME]: ['back'],
 };
 
 /** What buttons that close a view are called. */

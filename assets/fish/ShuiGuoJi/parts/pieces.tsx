@@ -1,4 +1,3 @@
-import { pictureFont } from '@game/assets/theme';
 import type { SpriteProps } from '@game/assets/theme/decoration';
 import { PAY_LINES, REELS } from '@game/common/data/fruitSlot';
 import type { NodeProps, Pair } from '@game/engine';
@@ -43,9 +42,6 @@ export function PayLine({ index, thickness = 12, ...props }: NodeProps & { index
     </node>
   );
 }
-
-/** Without a word after the count, "5 80倍" would read as 580. */
-export const IN_A_ROW = pictureFont({ ' ': '连  ' });
 
 export const Bulbs = ({ picture, places, ...props }: NodeProps & { picture: string; places: Pair[] }) => (
   <node {...props}>
