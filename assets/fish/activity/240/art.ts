@@ -62,7 +62,7 @@ export default {
     ...under('face', numbered(1, 6, draw.die)),
     ...under(
       'points',
-      numbered(1, 6, points => lettering(`${points}步`, 64, { tone: 'gold', shadow: 3 })),
+      numbered(1, 6, points => lettering(`${points}步`, 64, { tone: 'red', outline: '#ffffff', shadow: 3 })),
     ),
     ...ownSheet('sad', { sad: adjust(draw.tycoon(true), { scale: 0.62 }) }),
   }),

@@ -48,17 +48,15 @@ export class RichManGameLayer extends ResourceKeepComponent {
   }
 
   private async roll(): Promise<void> {
-    let isAnswered = false;
     const reply = await playTurn(this, request(CmdCode.PLAY_GROUND_ROLL, buildProto.PlayGroundRollResp), {
       show: shown => {
-        isAnswered = true;
         this.p_uiLayer.playDiceAnim(shown.rollNum);
         return new Promise<void>(end => (this.move = { reply: shown, end }));
       },
       // A landing credits its own award, but a walk that was cut short never lands.
       present: () => GameUtil.queryUserScore(),
       // Where the piece stands after a lost reply, only the server knows.
-      refresh: () => !isAnswered && events.emit(ConstantVals.RICHMAN_GOTONEXTLEVEL, this.mapId),
+      refresh: wasAnswered => !wasAnswered && events.emit(ConstantVals.RICHMAN_GOTONEXTLEVEL, this.mapId),
     });
     if (!reply) this.p_uiLayer.playerMoveEnd();
   }

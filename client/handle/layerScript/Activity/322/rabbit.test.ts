@@ -1,6 +1,8 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
+import { TaskItemC } from '@game/client/util/Components/rows/TaskItemC';
 import { props } from '@game/common/props/activity322';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { Button } from '@game/engine';
 import type { Game } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
@@ -58,7 +60,7 @@ it('pays the production when its count-down ends, and a task’s carrots', async
   expect(pageOf(game).producted).toBeGreaterThan(0);
   expect(game.player.wallet.score).toBe(before + pageOf(game).producted);
   await press(game, 'tasks');
-  await game.tap(game.get('taskLayer').get('caption').worldPosition);
+  await game.tap(game.get('taskLayer').getComponentInChildren(TaskItemC)!.node.getComponentInChildren(Button)!.node);
   await game.quiet();
   expect(game.player.wallet.count(props.CARROT.id)).toBe(34);
   await expectSettled(game);
