@@ -27,6 +27,7 @@ const SIGNPOSTS: Record<string, string[] | undefined> = {
   [ROOM]: ['ExitLayer/leave', 'backBtn', 'settingBtn'],
   [ConstantVals.MATCHFISHGAMESCENENAME]: ['back'],
   [ConstantVals.SGJSCENENAME]: ['back'],
+  [ConstantVals.QMFDSCENE]: ['返回大厅', 'back'],
 };
 
 /** What buttons that close a view are called. */

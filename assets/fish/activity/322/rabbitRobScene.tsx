@@ -178,7 +178,7 @@ export default (
       onClick={call(RabbitRobScene, 'cBack')}
     />
     <node name="bursts" />
-    <sprite name="over" spriteFrame={pictureOf('over')} at={[0, -214]} active={false} />
+    <sprite name="over" spriteFrame={pictureOf('over')} at={[-380, 170]} angle={8} active={false} />
     <Question active={false}>
       <Dim />
     </Question>
