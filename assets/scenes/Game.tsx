@@ -11,7 +11,6 @@ import { ChatLayer } from './parts/room/ChatLayer';
 import { CoinLayer } from './parts/room/CoinLayer';
 import { DeathEffectLayers, ShowLayer, TurntableLayer } from './parts/room/EffectLayers';
 import { FallLayer } from './parts/room/FallLayer';
-import { FireHint } from './parts/room/FireHint';
 import { FishKindLayers } from './parts/room/FishKindLayers';
 import { FishLayer } from './parts/room/FishLayer';
 import { Layer } from './parts/room/Layer';
@@ -82,7 +81,6 @@ export default (
         <Layer name="SpecialShowEffectLayer" />
         <FishKindLayers />
         <CatchPlays />
-        <FireHint />
         <RockerLayer />
         <SkillBar />
         <SkinSkillLayer />
@@ -101,8 +99,9 @@ export default (
         <SkillShows />
         <ShowLayer />
         <Layer name="contentLayer" />
-        <Layer name="guideNode" />
       </Layer>
+      <node name="guideNode" />
+      <node name="content2" zIndex={4} />
       <node name="achievementTips" at={[0, 170]}>
         <ChengJiuGetTips />
       </node>

@@ -7,6 +7,18 @@ import type { SealedPassword } from './password';
 /** What features remember, by feature. */
 export type SavedStates = Record<string, Dated<object>>;
 
+/** How far a player has come through the guides. */
+export interface GuideRecord {
+  /** Which of the two new-player guides is his. */
+  type: number;
+  /** Its last reported step, or -1 once it is over. */
+  step: number;
+  /** Steps are repeated after a lost connection; what they give is given once. */
+  furthest?: number;
+  /** The groups of module steps and the prop guides that he has seen. */
+  done: number[];
+}
+
 /** All that is kept of a player between runs. Plain JSON. */
 export interface PlayerRecord {
   id: number;
@@ -41,6 +53,8 @@ export interface PlayerRecord {
   cannonSkin: string;
   /** The part ids of the cannon that the player has built, the barrel first. */
   customSkins: string[];
+  /** Without it, every guide counts as done. */
+  guide?: GuideRecord;
   /** The id of the wing that is worn. */
   wing?: string;
   /** When each granted cannon or wing runs out; 0 for never. */

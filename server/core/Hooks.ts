@@ -83,6 +83,10 @@ export interface HookArguments {
   bagFalls: [seat: Seat, contents: readonly Award[]];
   /** The fish that was hit has left no prop, so the clients still know its place: the time for a play's own drop. */
   droppedNothing: [seat: Seat, fish: Fish];
+  /** The director is about to sound the end of a scene: a feature may have it wait. */
+  sceneEnding: [room: Room, ending: { waits: boolean }];
+  /** The player has reported another step of the new-player guide. */
+  guideStep: [player: Player];
   /** A robot is about to sit down: give it what it wears and owns. */
   robotArrives: [player: Player, room: Room];
   /** It has fired a burst: the time for it to use a skill. */

@@ -6,6 +6,7 @@ import { WAVE_SECONDS } from '../room/Director';
 import { isListed } from '../room/RoomRules';
 import type { Seat } from '../room/Seat';
 import { seatForCue, VETERAN } from '../scenarios/Scenario';
+import { isGuided } from '../families/guidance';
 
 /** The catches that earn the first offer, some minutes of play, and each later one. */
 export const CATCHES_FOR_OFFER = { first: 200, later: 500 };
@@ -32,7 +33,7 @@ export const bossInstance = feature('bossInstance', ({ onSeat, when, state, scen
   const progressOf = state(() => ({ catchesLeft: CATCHES_FOR_OFFER.first }));
 
   when('caught', (seat, { right }) => {
-    if (right || !isListed(seat.room.kind)) return;
+    if (right || !isListed(seat.room.kind) || isGuided(seat.player)) return;
     const progress = progressOf(seat.player);
     if (--progress.catchesLeft > 0 || seat.room.director.isInFormation) return;
     if (seat.player.wallet.score < SHOTS_NEEDED * seat.multiple) return;

@@ -5,12 +5,15 @@ import type { Player } from '../accounts/Player';
 import { probDescOf } from '../families/chances';
 import { feature, Refusal } from '../feature';
 import type { Seat } from '../room/Seat';
+import { finishGuide, isGuideDue } from '../families/guidance';
 
 /** A prize fish adds this share of its score to the pool, on top of what it pays. */
 const POOL_SHARE = 0.1;
 /** The chance of each card in percent, from the finest prize down. */
 const CHANCES = [3, 7, 15, 20, 25, 30];
 const DRAWING_SECONDS = 3;
+/** The guide to the pool. Its draw needs no prize fish, and wins what the next guide explains. */
+const GUIDE = { group: 101, level: 4 };
 
 type Row = [valueCost: number, needFishCount: number, greenDiamondCost: number, topPrize: number, diamonds: number];
 const ROWS: Row[] = [
@@ -63,6 +66,12 @@ export const prizePool = feature('prizePool', ({ onPlayer, onSeat, when, state, 
     seat.push(CmdCode.GAME_SERVER_JU_BAO_PEN_HIGHLIGHT, buildProto.JuBaoPenToggleBtnMsg, push);
   }
 
+  function fillFirstStage(player: Player): void {
+    const pool = poolOf(player);
+    pool.value = Math.max(pool.value, STAGES[0].valueCost);
+    pool.fishCount = Math.max(pool.fishCount, STAGES[0].needFishCount);
+  }
+
   when('enterRoom', highlight);
   when('catching', ({ player }, haul) => {
     for (const caught of haul.fish.filter(({ fish }) => fish.species.worth >= PRIZE_FISH_WORTH)) {
@@ -74,9 +83,10 @@ export const prizePool = feature('prizePool', ({ onPlayer, onSeat, when, state, 
   when('caught', (seat, haul) => haul.fish.some(({ toPrizePool }) => toPrizePool > 0) && highlight(seat));
 
   onPlayer(CmdCode.JU_BAO_PEN_STATIC, { reply: buildProto.JuBaoPenConfig }, ({ reply }) => reply(CONFIG));
-  onPlayer(CmdCode.JU_BAO_PEN_INFO, { reply: buildProto.JuBaoPenUserInfo }, ({ player, reply }) =>
-    reply(infoOf(player)),
-  );
+  onPlayer(CmdCode.JU_BAO_PEN_INFO, { reply: buildProto.JuBaoPenUserInfo }, ({ player, reply }) => {
+    if (player.level >= GUIDE.level && isGuideDue(player, GUIDE.group)) fillFirstStage(player);
+    reply(infoOf(player));
+  });
 
   const raffle = { request: buildProto.JuBaoPenRaffleReq, reply: buildProto.JuBaoPenRaffleResp };
   onSeat(CmdCode.JU_BAO_PEN_RAFFLE, raffle, ({ seat, player, request, reply }) => {
@@ -86,7 +96,9 @@ export const prizePool = feature('prizePool', ({ onPlayer, onSeat, when, state, 
     poolOf(player).value -= stage.valueCost;
     poolOf(player).fishCount -= stage.needFishCount;
 
-    const won = world.dice.weighted(chancesOf(stage));
+    const guidedPrize = isGuideDue(player, GUIDE.group) ? stage.prizes.find(({ id }) => id === PropId.SPAR) : undefined;
+    const won = guidedPrize ?? world.dice.weighted(chancesOf(stage));
+    finishGuide(player, GUIDE.group);
     player.wallet.give(won);
     reply({ winId: won.id, winCount: won.count, info: infoOf(player) });
     highlight(seat);

@@ -132,11 +132,11 @@ export class Director {
 
   /** A wave would sweep away what a player has summoned or is in the middle of, so it waits for that. */
   private endScene(): void {
-    const { sea, seats } = this.room;
+    const { sea, seats, world } = this.room;
     const warning = SCRIPT.sceneChange - SCRIPT.alarm;
-    if (sea.fish.some(fish => fish.onHit) || seats.some(seat => seat?.rights.isAnyHeld)) {
-      return this.at(1, () => this.endScene());
-    }
+    const ending = { waits: sea.fish.some(fish => fish.onHit) || seats.some(seat => seat?.rights.isAnyHeld) };
+    world.hooks.emit('sceneEnding', this.room, ending);
+    if (ending.waits) return this.at(1, () => this.endScene());
     if (this.hasFormations) this.soundAlarm(warning);
     this.at(warning, () => (this.hasFormations ? this.changeScene() : this.repeatScene()));
   }

@@ -60,7 +60,7 @@ declare module '@game/engine' {
     GAMEACTIVITYEVENT: [request?: { refresh?: boolean }];
     CLOSEAISHENLV: [type: number];
     NOTIFY_REFRESHGAMEACTIVITYICONA: [endedType?: number | null, options?: { callBack?: () => void }];
-    UPDATEGAMETASKINFO: [{ taskID: number; doneCount: number }];
+    UPDATEGAMETASKINFO: [{ taskID: number; doneCount?: number }];
     GAME_NOTIFY_ADD_ICON: [{ name: string; data?: unknown }];
     GAME_NOTIFY_DELETE_ICON: [{ name: string }];
     GAME_NOTIFY_ICON_REMOVE_ARRAY: [{ name: string }];

@@ -13,5 +13,5 @@ export class GuideGlobalData {
   bJumpModuleGuide = false;
   /** The room's task has been fetched for the guide. */
   bGetGameTask = false;
-  bHallMainNodeShow = false;
+  bHallMainNodeShow = true;
 }

@@ -1,7 +1,7 @@
-import { viewsIn } from '@game/client/util/views/viewsIn';
+import { typed, viewsIn } from '@game/client/util/views/viewsIn';
 
 export const views = viewsIn('fish/guide', {
-  NEWPLAYERGUIDESTIPONE: 'newPlayerGuideTipOne',
+  NEWPLAYERGUIDESTIPONE: typed<{ desc?: string } | undefined>({ file: 'newPlayerGuideTipOne', singleton: true }),
   UNLOCKMODULEVIEW: 'unlockModuleView',
   GUIDETESTNODE: 'guideTestNode',
 });

@@ -42,9 +42,10 @@ export function onSetPropGuideFinish(guideId: number): void {
   }
 }
 
+/** Only its last step closes a group. */
 export function onSetModuleGuideFinish(guideId: number): void {
   for (const group of moduleGuideGroups()) {
-    if (group.itemList.some(item => item.modId === guideId)) group.currId = DONE;
+    if (group.itemList.at(-1)?.modId === guideId) group.currId = DONE;
   }
 }
 

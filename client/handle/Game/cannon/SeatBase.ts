@@ -25,6 +25,10 @@ import type {
   PanelValues,
 } from './seatEvents';
 import { SeatState } from './SeatState';
+import { LoginManger } from '@game/client/handle/login/LoginManger';
+
+/** The guide to changing cannons, from the step at which the shop is open. */
+const SKIN_SHOP_GUIDE = 11002;
 
 /**
  * One player's place at the table: what all makes of seat share. Each duty is a module in `seat/`; a make adds how its
@@ -167,7 +171,8 @@ export abstract class SeatBase extends SeatState {
   }
 
   onClickCannonPanel(): void {
-    void PopLayerManger.popView(ViewConstantVals.CANNONSELECT);
+    void PopLayerManger.popView(ViewConstantVals.CANNONSELECT, undefined, null, null, null, true);
+    LoginManger.onDealModuleGuide(SKIN_SHOP_GUIDE);
   }
 
   reportClick(): void {

@@ -29,7 +29,7 @@ async function catchFish({ game, place, setLuck }: Room, kinds: number[]): Promi
 async function atTheCards() {
   const room = await startRoom();
   room.game.player.gainExperience(1000);
-  await room.game.step(6000);
+  await room.game.until('立即前往', 30_000);
   PopLayerManger.closeAllPopView();
   await catchFish(room, [GOLDEN_DRAGON, GOLDEN_DRAGON, GOLDEN_DRAGON]);
   await room.game.tap('(一阶奖励)');

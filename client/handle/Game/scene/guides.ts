@@ -9,15 +9,18 @@ import {
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import type { GuideStep } from '@game/client/util/events';
-import { type Component, type EventArgs, events, type Node } from '@game/engine';
+import { type EventArgs, events, type Node, Prefab } from '@game/engine';
 import type { GameSceneHandle } from '../GameSceneHandle';
 import { showUnlockTip } from './unlockTip';
+import { offerHundredRoom } from '@game/client/handle/login/manager/guideDispatch';
 
 const MAIN_GUIDE = 'newPlayerGuide';
 const MODULE_GUIDE = 'moduleGuide';
 const GUIDE_Z = 100;
 const FIRST_MODULE_STEP = 10_000;
 const NO_STEP = -1;
+/** The steps of the item-list guide whose next one no task, fish or level would bring. */
+const SELF_LEADING_STEPS = [1, 8, 9, 14];
 
 /** The room hosts the guides' layers under its `guideNode`. */
 export function listenForGuides(scene: GameSceneHandle): void {
@@ -41,8 +44,8 @@ export function resumeGuide(): void {
   const session = GameUtil.globalDataInfo;
   const step = session.nNewPlayerGuideTypeID;
   if (GameUtil.getCurGuideType() === 2) {
-    if (step === 1) LoginManger.onDealNewPlayerGuide(2);
-    return;
+    if (SELF_LEADING_STEPS.includes(step)) LoginManger.onDealNewPlayerGuide(step + 1);
+    return offerHundredRoom();
   }
   if (step === 223 || step === 224) session.nNewPlayerGuideTypeID = 225;
   if (step !== NO_STEP) LoginManger.onDealNewPlayerGuide(step === 203 ? 204 : session.nNewPlayerGuideTypeID);
@@ -57,17 +60,17 @@ export function offerCannonGuide(scene: GameSceneHandle): void {
 const placeIn = ({ guideNode }: GameSceneHandle, zIndex = GUIDE_Z) => ({ parent: guideNode, zIndex });
 
 async function showMainGuide(scene: GameSceneHandle, { guideID, desc, taskID, bGameTask = false }: GuideStep) {
-  const script = 'NewPlayerGuideLayerScript';
-  const fill = (guide: Component, bGameTaskGuide: boolean) =>
-    Object.assign(guide, { guideTypeID: guideID, tipStr: desc, taskID, bGameTaskGuide });
-
-  let guide = scene.guideNode.child(MAIN_GUIDE)?.getComponent<NewPlayerGuideLayerScript>(script);
-  if (guide) fill(guide, bGameTask || GameUtil.getCurGuideType() === 2).node.active = true;
-  guide ??= await scene.spawnScript<NewPlayerGuideLayerScript>(GUIDE_FOLDER + MAIN_GUIDE, script, {
-    ...placeIn(scene),
-    setup: fresh => fill(fresh, bGameTask),
-  });
-  guide?.onDealGuideType();
+  const present = () => scene.guideNode.child(MAIN_GUIDE);
+  const prefab = present() ? null : await scene.load(GUIDE_FOLDER + MAIN_GUIDE, Prefab);
+  if (!scene.isValid) return;
+  // An earlier step may have brought the layer meanwhile.
+  const node = present() ?? prefab?.instantiate();
+  const guide = node?.getComponent<NewPlayerGuideLayerScript>('NewPlayerGuideLayerScript');
+  if (!guide) return;
+  Object.assign(guide, { guideTypeID: guideID, tipStr: desc, taskID, bGameTaskGuide: bGameTask });
+  if (!guide.node.parent) scene.guideNode.addChild(guide.node, GUIDE_Z);
+  guide.node.active = true;
+  guide.onDealGuideType();
 }
 
 function hideMainGuide({ guideNode }: GameSceneHandle): void {
@@ -82,12 +85,12 @@ async function showModuleGuide(scene: GameSceneHandle, { guideID, tipStr, propGu
       .getComponent<ModuleGuideLayerScript>('ModuleGuideLayerScript')
       ?.onDealGuide(guideID, propGuideInfo ? '' : tipStr, propGuideInfo);
 
-  const shown = scene.guideNode.child(MODULE_GUIDE);
+  const present = () => scene.guideNode.child(MODULE_GUIDE);
+  const prefab = present() ? null : await scene.load(GUIDE_FOLDER + MODULE_GUIDE, Prefab);
+  if (!scene.isValid) return;
+  const shown = present();
   if (shown) return deal(shown);
-  const loaded = await scene.loadPreToNode(GUIDE_FOLDER + MODULE_GUIDE);
-  if (!loaded || !scene.isValid || GuideGlobalData.ins.bJumpModuleGuide) return loaded?.destroy();
-  deal(loaded);
-  scene.guideNode.addChild(loaded, GUIDE_Z);
+  if (prefab && !GuideGlobalData.ins.bJumpModuleGuide) deal(scene.guideNode.addChild(prefab.instantiate(), GUIDE_Z));
 }
 
 async function showPrizePropGuide(scene: GameSceneHandle, { guideID, tipStr }: GuideStep) {

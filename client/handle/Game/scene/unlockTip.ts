@@ -34,7 +34,7 @@ export async function showUnlockTip(scene: GameSceneHandle, { lockType, bClose, 
   const tip = await scene.spawnScript<GuideLockNewModuleTipLayer>(
     '/fish/unlockNewModule/unLockNewModule',
     'GuideLockNewModuleTipLayer',
-    { parent: scene.guideNode },
+    { parent: scene.guideNode, sameName: 'replace' },
   );
   if (!tip) return;
   const isRoom = lockType === 'bpc';

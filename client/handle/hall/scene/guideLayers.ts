@@ -48,7 +48,7 @@ export async function showPropGuide(hall: HallSceneHandle, { guideID, tipStr }: 
   if (layer) Object.assign(layer, { _guideID: guideID, _guideDesc: tipStr }).onShowGuideLayer();
 }
 
-/** Runs a step on the layer that is there, or on a new one before it is added. */
+/** Runs a step on the layer that is there, or on a new one. */
 async function runLayer<Layer extends Component>(
   hall: HallSceneHandle,
   name: string,
@@ -64,6 +64,6 @@ async function runLayer<Layer extends Component>(
   if (shown) return run(shown);
   const layer = isStillDue() && prefab?.instantiate().getComponent<Layer>(script);
   if (!layer) return;
-  run(layer);
   hall.guideNode.addChild(layer.node, GUIDE_ORDER);
+  run(layer);
 }

@@ -10,6 +10,7 @@ export const FINISHED = -1;
 
 const IN_HALL = '0';
 const MAIN_START_ALIASES = [0, 101];
+const HUNDRED_ROOM = { after: 12, level: 5 };
 const GIFT_TICKET_GUIDE = 10301;
 /** The module guides that may interrupt the new-player guide. */
 const EARLY_MODULE_GUIDES = [10101, 10102, GIFT_TICKET_GUIDE, 10302, 10303];
@@ -80,6 +81,13 @@ export function onDealNewPlayerGuide(stepId: number, bGameTask = false): void {
   if (step) events.emit(ConstantVals.HALLGUIDETYPE, { guideID, desc: step.desc, taskID: step.taskId, bGameTask });
 }
 
+/** The item-list guide leads to the hundred-cannon room as soon as its last task is claimed and that room is open. */
+export function offerHundredRoom(): void {
+  const { bNewPlayerGuide, nNewPlayerGuideTypeID: step } = GameUtil.globalDataInfo;
+  const isDue = step === HUNDRED_ROOM.after && GameUtil.userInfo.level >= HUNDRED_ROOM.level;
+  if (bNewPlayerGuide && isItemGuide() && isDue) onDealNewPlayerGuide(step + 1);
+}
+
 export function onDealModuleGuide(guideID: number): void {
   const state = GameUtil.globalDataInfo;
   const groupId = Math.floor(guideID / 100);
@@ -116,5 +124,5 @@ export function onDealPropGuide(guideID: number): void {
 
 /** False when the current room is among the listed ones, where the guide is not shown. */
 export function checkCurrRoomIsGuide(gameRooms: string): boolean {
-  return !gameRooms.split(',').includes(GameUtil._currRoomType);
+  return !gameRooms.split(',').filter(Boolean).includes(GameUtil._currRoomType);
 }

@@ -7,7 +7,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { FINISHED, FIRST_MAIN_STEP, GuideKind, onDealNewPlayerGuide } from './guideDispatch';
+import { FINISHED, FIRST_MAIN_STEP, GuideKind, offerHundredRoom } from './guideDispatch';
 import { push, type Push } from './push';
 
 const NEW_PLAYER_STEP = 1;
@@ -52,14 +52,12 @@ export const guidePushes: Push[] = [
 export function advanceGuideToLevel(level: number): void {
   const kind = GameUtil.getCurGuideType();
   if (kind === GuideKind.mainList) endMainGuideAt(level);
-  if (kind === GuideKind.itemList) ITEM_GUIDE_LEVELS[level]?.();
+  if (kind !== GuideKind.itemList) return;
+  offerHundredRoom();
+  ITEM_GUIDE_LEVELS[level]?.();
 }
 
 const ITEM_GUIDE_LEVELS: Partial<Record<number, () => void>> = {
-  5: () => {
-    const { bNewPlayerGuide, _newPlayerGuide3Resp, nNewPlayerGuideTypeID } = GameUtil.globalDataInfo;
-    if (bNewPlayerGuide && _newPlayerGuide3Resp && nNewPlayerGuideTypeID === 12) onDealNewPlayerGuide(13);
-  },
   6: () => events.emit(ConstantVals.NOTIFY_REFRESHGAMEACTIVITYICONA, null, { callBack: () => openActivity(451) }),
   7: () => openActivity(450),
 };

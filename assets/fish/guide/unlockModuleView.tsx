@@ -1,0 +1,3 @@
+import { UnlockTip } from '@game/assets/fish/unlockNewModule/parts/UnlockTip';
+
+export default <UnlockTip />;

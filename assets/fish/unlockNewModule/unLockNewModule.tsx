@@ -1,0 +1,3 @@
+import { UnlockTip } from './parts/UnlockTip';
+
+export default <UnlockTip dims />;

@@ -1,0 +1,88 @@
+import { LoginManger } from '@game/client/handle/login/LoginManger';
+import { GuideKind } from '@game/client/handle/login/manager/guideDispatch';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { bind, events, Node, type Point, type TouchEvent } from '@game/engine';
+import { GuideGlobalData } from './GuideGlobalData';
+import { GuideLayer } from './GuideLayer';
+import { ITEM_STEPS } from './steps/itemGuide';
+import { MAIN_STEPS } from './steps/mainGuide';
+import type { NewPlayerLayer, NewPlayerStep } from './steps/NewPlayerStep';
+import { PRIZE_STEPS } from './steps/prizeGuides';
+import { speak } from './voice';
+
+const TOUCHES = [
+  ['touchStart', ConstantVals.NEWPLAYERGUIDETOUCHSTART],
+  ['touchMove', ConstantVals.NEWPLAYERGUIDETOUCHMOVE],
+  ['touchEnd', ConstantVals.NEWPLAYERGUIDETOUCHEND],
+  ['touchCancel', ConstantVals.NEWPLAYERGUIDETOUCHCANCLE],
+] as const;
+const FIRST_MODULE_STEP = 10_000;
+
+const isItemGuide = () => GameUtil.getCurGuideType() === GuideKind.itemList;
+const letsFireGoOn = (id: number) => id === 216 || id >= 227;
+
+/** Shows a step of either new-player guide, of the prize pool's or of the gift shop's, and takes every touch. */
+export class NewPlayerGuideLayerScript extends GuideLayer implements NewPlayerLayer {
+  shootNode = bind(Node);
+
+  guideTypeID = 0;
+  tipStr = '';
+  taskID = 0;
+  /** The step is shown because its task is complete. */
+  bGameTaskGuide = false;
+
+  declare protected step: NewPlayerStep;
+  private isBanning = false;
+
+  override onLoad(): void {
+    for (const [phase, event] of TOUCHES) {
+      this.node.on(phase, ({ point: { x, y } }: TouchEvent) => events.emit(event, { x, y }), this);
+    }
+    events.on(ConstantVals.NEWPLAYERGUIDETOUCHSTART, this.touch, this);
+    events.on(ConstantVals.NEWPLAYERGUIDETOUCHEND, this.release, this);
+    events.on(ConstantVals.NEWPLAYERGUIDETOUCHCANCLE, point => this.step.cancelled?.(this, point), this);
+    events.on(ConstantVals.ONDEALUNLOCKJBP, () => this.step.unlocked?.(this), this);
+  }
+
+  override onEnable(): void {
+    super.onEnable();
+    this.banFire(!letsFireGoOn(this.guideTypeID));
+  }
+
+  /** However the layer goes, hidden, closed or swept away by a lost connection, the cannon is free again. */
+  override onDisable(): void {
+    super.onDisable();
+    this.banFire(false);
+  }
+
+  onDealGuideType(): void {
+    const id = this.guideTypeID;
+    const row = PRIZE_STEPS[id] ?? (isItemGuide() ? ITEM_STEPS : MAIN_STEPS)[id];
+    if (!row) return this.onCloseView();
+    const step = typeof row === 'function' ? row(this) : row;
+    speak(step.voice ?? (isItemGuide() ? undefined : id));
+    this.show(step, this.tipStr);
+  }
+
+  override onCloseView(): void {
+    if (GuideGlobalData.ins.bHallMainNodeShow) events.emit(ConstantVals.HIDEHALLPREFABSOMEBTN, { bVisible: true });
+    super.onCloseView();
+  }
+
+  protected dispatch(id: number): void {
+    if (id < FIRST_MODULE_STEP) LoginManger.onDealNewPlayerGuide(id);
+    else LoginManger.onDealModuleGuide(id);
+  }
+
+  private release(point: Point): void {
+    this.step.released?.(this, point);
+    if (!isItemGuide()) events.emit(ConstantVals.STOPFIRE, point);
+  }
+
+  private banFire(status: boolean): void {
+    if (status === this.isBanning) return;
+    this.isBanning = status;
+    events.emit(ConstantVals.CALL_SET_CANNON_FIRE_BAN, { status, chairId: GameUtil.userInfo.chairId });
+  }
+}

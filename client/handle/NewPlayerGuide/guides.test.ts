@@ -1,0 +1,203 @@
+import { LoginManger } from '@game/client/handle/login/LoginManger';
+import { ConstantVals, UNLOCK_NEW_MODEL_ENUM } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { PropId } from '@game/common/data/props';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { freshGuide, GuideType, isGuideDue, stepOf } from '@game/server/families/guidance';
+import { type Game, startGame } from '@game/tests/harness';
+import { expectSettled } from '@game/tests/harness/expectSettled';
+import { startRoom } from '@game/tests/harness/room';
+import { startInHall } from '@game/tests/harness/startInHall';
+import { expect, it } from 'vitest';
+import { ModuleGuideLayerScript } from './ModuleGuideLayerScript';
+import { NewPlayerGuideLayerScript } from './NewPlayerGuideLayerScript';
+
+const OPEN_SEA = { x: 568, y: 380 };
+/** The rarer kinds bring games of their own. */
+const LAST_PLAIN_KIND = 23;
+const LONG_TEST_MS = 120_000;
+
+const owesModuleGuides = ({ record }: Game['player']) => (record.guide = { ...freshGuide(GuideType.itemList), step: -1 });
+
+const layerOf = (game: Game) => game.find('newPlayerGuide') ?? game.find('moduleGuide');
+const shownStep = (game: Game) =>
+  layerOf(game)?.getComponent(NewPlayerGuideLayerScript)?.guideTypeID ??
+  layerOf(game)?.getComponent(ModuleGuideLayerScript)?._guideID;
+const fingerOf = (game: Game) => layerOf(game)?.children.find(({ name, active }) => name === 'finger' && active);
+
+/** Touches what the finger points at, or else the sea. */
+async function obey(game: Game): Promise<void> {
+  await game.tap(fingerOf(game)?.worldPosition ?? OPEN_SEA);
+}
+
+/** Follows a group to its end. Each step is listed, with a "!" if it pointed at a control. */
+async function follow(game: Game): Promise<string> {
+  const seen: string[] = [];
+  await game.until(() => layerOf(game));
+  for (await game.step(900); layerOf(game) && seen.length < 10; await game.step(900)) {
+    seen.push(`${shownStep(game)}${fingerOf(game) ? '!' : ''}`);
+    await obey(game);
+  }
+  return seen.join(' ');
+}
+
+async function greeted(scenario: string): Promise<Game> {
+  const game = await startGame({ scenario, director: true });
+  await game.login();
+  await game.goTo(ConstantVals.HALLSCENENAME);
+  await game.until('出发捕鱼');
+  await game.step(300);
+  return game;
+}
+
+/** Plays to the guide's end as a lucky newcomer, and lists the steps that he met. The line breaks once at each of `cuts`. */
+async function playThrough(game: Game, cuts: number[] = []): Promise<number[]> {
+  const seen = new Set<number>();
+  game.world.hooks.on('hitting', (_, hit) => (hit.luck = hit.fish.species.kind <= LAST_PLAIN_KIND ? hit.luck * 8 : 0));
+  await game.tap('出发捕鱼');
+  for (let turn = 0; turn < 900 && (stepOf(game.player) !== -1 || layerOf(game)); turn++) {
+    await game.step(layerOf(game) ? 600 : 220);
+    const step = shownStep(game);
+    const isNew = step !== undefined && !seen.has(step);
+    if (step) seen.add(step);
+    if (isNew && cuts.includes(step)) {
+      await game.cut();
+      await game.step(3000);
+    } else if (game.find('jpbGetGuideProp')) await game.tap('去使用');
+    else if (game.find('PRIZEPOOLAWARD')) await game.tap({ x: 568, y: 400 });
+    else if (game.find('太好了')) await game.tap('太好了');
+    else if (step) await obey(game);
+    else await game.tap({ x: 300 + ((turn * 97) % 540), y: 380 });
+  }
+  return [...seen];
+}
+
+it.each([
+  ['undisturbed', []],
+  ['with the line breaking', [2, 4, 5, 9, 10, 12, 13, 15]],
+])(
+  'leads through the item-list guide to the hundred-cannon room, %s',
+  async (_, cuts) => {
+    const game = await greeted('itemGuide');
+    expect(await playThrough(game, cuts)).toEqual([2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15]);
+    expect(game.world.rooms.seatOf(game.player)?.room.kind.name).toBe('百炮房');
+    expect(game.sent(CmdCode.SKILL_USE).length).toBeGreaterThanOrEqual(3);
+    await game.until('FIRSTRECHARGE');
+  },
+  LONG_TEST_MS,
+);
+
+it.each([
+  ['undisturbed', []],
+  ['with the line breaking', [204, 209, 210, 216, 218, 223]],
+])(
+  'leads through the main-list guide, the prize pool and the gift shop, %s',
+  async (_, cuts) => {
+    const game = await greeted('mainGuide');
+    const seen = await playThrough(game, cuts);
+    expect(seen).toEqual(expect.arrayContaining([202, 203, 204, 205, 206, 208, 209, 210, 211, 213, 214, 216, 217]));
+    expect(seen).toEqual(expect.arrayContaining([218, 219, 10101, 10302, 10303, 222, 223, 225, 227, 229, 231, 232]));
+    expect(game.player.wallet.count(PropId.SPAR)).toBeGreaterThan(0);
+    expect([stepOf(game.player), GameUtil.globalDataInfo.bNewPlayerGuide]).toEqual([-1, false]);
+  },
+  LONG_TEST_MS,
+);
+
+it('is skipped for good', async () => {
+  const game = await greeted('itemGuide');
+  await game.tap('跳过引导');
+  await game.quiet();
+  expect([stepOf(game.player), GameUtil.globalDataInfo.bNewPlayerGuide]).toEqual([-1, false]);
+  expect(game.find('出发捕鱼')).toBeFalsy();
+});
+
+it('lets nothing beside the hole be reached, and frees the cannon when no step follows', async () => {
+  const { game } = await startRoom({ scenario: { arrange: ({ record }) => (record.guide = { ...freshGuide(GuideType.itemList), step: 10 }) } });
+  LoginManger.onDealNewPlayerGuide(7);
+  await game.until(() => fingerOf(game));
+  for (const target of ['skill201', OPEN_SEA]) await game.tap(target);
+  expect([shownStep(game), game.sent(CmdCode.SKILL_USE), game.player.wallet.score]).toEqual([7, [], 20_000]);
+
+  LoginManger.onDealNewPlayerGuide(11);
+  GameUtil.globalDataInfo._newPlayerGuide3Resp = null;
+  await game.tap(OPEN_SEA);
+  await game.step(300);
+  await game.tap(OPEN_SEA);
+  await game.until(() => game.player.wallet.score < 20_000);
+});
+
+it.each([
+  ['BAG', 102, '10201 10202! 10203! 10204 10205! 10206'],
+  ['', 105, '10501! 10502'],
+  ['DRAGONTREASURE', 111, '11101 11102!'],
+] as const)('introduces the view %s once', async (view, group, steps) => {
+  const game = await startInHall({ scenario: 'moduleGuides' });
+  await game.open(ViewConstantVals[view]);
+  expect(await follow(game)).toBe(steps);
+  expect(isGuideDue(game.player, group)).toBe(false);
+  expect(GameUtil.onCheckModuleGuideByID(group * 100 + 1)).toBe(false);
+});
+
+it.each([
+  ['jifen', '11002 11003! 11004', CmdCode.CANNON_SKIN_USE],
+  ['missilesToggle', '11202! 11203', CmdCode.SKILL_USE],
+  ['lampsToggle', '11302! 11303', CmdCode.SKILL_USE],
+])('acts for the player after his first touch on %s', async (control, steps, command) => {
+  const { game } = await startRoom({ scenario: 'moduleGuides' });
+  await game.step(1000);
+  await game.tap(control);
+  expect(await follow(game)).toBe(steps);
+  expect(game.received(command)).toHaveLength(1);
+});
+
+it('has a new member of a club sign in', async () => {
+  const game = await startInHall({ scenario: 'clubMember', player: owesModuleGuides });
+  await game.tap('rows/club');
+  expect(await follow(game)).toBe('11501 11502! 11503! 11504 11505 11506 11507');
+  expect(game.received(CmdCode.LABOUR_UNION_SIGN_IN)).toHaveLength(1);
+  await expectSettled(game);
+});
+
+it.each([
+  ['worldBoss', '11701 11702 11703! 11704 11705! 11706'],
+  ['bossWar', '11801 11802 11803! 11804! 11805'],
+])('shows a newcomer round the room of %s', async (scenario, steps) => {
+  const game = await startInHall({ scenario, player: owesModuleGuides });
+  await game.until('进入战场');
+  await game.step(500);
+  await game.tap('进入战场');
+  expect(await follow(game)).toBe(steps);
+});
+
+it('claims the first online reward', async () => {
+  const { game } = await startRoom({ scenario: 'moduleGuides' });
+  game.push(CmdCode.ONLINE_AWARD_PAGE, buildProto.OnlineAwardPageInfoResp, { itemList: [{ minutes: 1 }], leftSeconds: 1 });
+  await game.until(() => fingerOf(game));
+  await obey(game);
+  await game.step(900);
+  await obey(game);
+  expect([shownStep(game), game.sent(CmdCode.ONLINE_AWARD_PRIZE).length]).toEqual([10903, 1]);
+});
+
+it('introduces new props one after another, and leads to the lamp’s drawer', async () => {
+  const { game } = await startRoom({ scenario: 'moduleGuides' });
+  for (const id of [PropId.HAMMER, PropId.LAMP]) GameUtil.onCheckPropGuide(id);
+  for (const button of ['知道了', '去使用']) {
+    await game.until(button);
+    await game.step(300);
+    await game.tap(button);
+  }
+  expect(await follow(game)).toBe('11301! 11302! 11303');
+  await expectSettled(game);
+});
+
+it('announces waiting modules one by one, and enters an unlocked room', async () => {
+  const game = await startInHall({ scenario: 'moduleGuides' });
+  GameUtil.globalDataInfo.pushUnlockPool(UNLOCK_NEW_MODEL_ENUM.ROOM_QIAN);
+  await game.open(ViewConstantVals.UNLOCKMODULEVIEW, [UNLOCK_NEW_MODEL_ENUM.ROOM_MATCH]);
+  await game.tap('new_function/close');
+  await game.step(2000);
+  await game.tap('立即前往');
+  await game.until(() => game.world.rooms.seatOf(game.player)?.room.kind.name === '千炮房');
+});

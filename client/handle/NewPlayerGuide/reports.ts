@@ -1,0 +1,21 @@
+import { GameUtil } from '@game/client/util/GameUtil';
+
+export const reportGroup = (id: number) => GameUtil.onSendNewPlayerGuideDone(0, id);
+export const reportStep = (id: number) => GameUtil.onSendNewPlayerGuideDone(1, id);
+export const reportModuleStep = (id: number, keepModuleState = false) =>
+  GameUtil.onSendNewPlayerGuideDone(2, id, keepModuleState);
+export const reportPropGuide = (id: number) => GameUtil.onSendNewPlayerGuideDone(3, id);
+
+/** Moves the current step without telling the server. */
+export function standAt(id: number): void {
+  GameUtil.globalDataInfo.nNewPlayerGuideTypeID = id;
+}
+
+/** Reports the new-player guide as over at that step, and forgets it. */
+export function endNewPlayerGuide(id = -1): void {
+  const session = GameUtil.globalDataInfo;
+  reportStep(id);
+  standAt(-1);
+  session.bNewPlayerGuide = false;
+  session._newPlayerGuideResp = session._newPlayerGuide3Resp = null;
+}

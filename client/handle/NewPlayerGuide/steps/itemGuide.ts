@@ -1,0 +1,93 @@
+import { LoginManger } from '@game/client/handle/login/LoginManger';
+import { offerHundredRoom } from '@game/client/handle/login/manager/guideDispatch';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { isInRoom } from '@game/client/util/shorthands';
+import { clock } from '@game/engine';
+import { skillButton, TASK_PANEL } from '../controls';
+import { reportStep, standAt } from '../reports';
+import type { NewPlayerLayer, NewPlayerStep, NewPlayerSteps } from './NewPlayerStep';
+import {
+  claim,
+  isInHundredRoom,
+  reportAndClose,
+  reportAndGoOn,
+  SHOOT,
+  showTask,
+  stopFire,
+  toHundredRoom,
+  useSkill,
+} from './shared';
+
+const FIRST_CHARGE_AFTER_MS = 500;
+
+/** Closes, and lets the player try what he has learnt before the next step. In the hall that waits for a room. */
+const pauseFor = (ms: number) => (layer: NewPlayerLayer) => {
+  const next = layer.guideTypeID + 1;
+  reportAndClose(layer);
+  void clock.sleep(ms).then(() => isInRoom() && LoginManger.onDealNewPlayerGuide(next));
+};
+
+const skill = (skillId: number, then = reportAndClose): NewPlayerStep => ({
+  target: skillButton(skillId),
+  shown: showTask,
+  touched(layer) {
+    useSkill(skillId);
+    then(layer);
+  },
+});
+
+const TALK: NewPlayerStep = { says: 'npc', dims: true, shown: stopFire, touched: reportAndGoOn };
+
+/** The hall resumes after the recorded step, but there is nothing to shoot at in it. */
+const WAIT_FOR_ROOM: NewPlayerStep = {
+  shown(layer) {
+    standAt(1);
+    layer.onCloseView();
+  },
+};
+
+const ARRIVED: NewPlayerStep = {
+  shown(layer) {
+    reportStep(12);
+    layer.goTo(14);
+  },
+};
+
+/** The item-list guide. Between its steps the room's tasks, two fish and the player's level move it on. */
+export const ITEM_STEPS: NewPlayerSteps = {
+  1: { shown: reportAndGoOn },
+  2: () => (isInRoom() ? SHOOT : WAIT_FOR_ROOM),
+  3: { ...TALK, voice: 206 },
+  4: claim(reportAndClose),
+  5: { ...skill(ConstantVals.SKILL_LOCKFISH), voice: 216 },
+  6: claim(reportAndClose),
+  7: skill(ConstantVals.SKILL_LOCKSCREEN),
+  8: claim(pauseFor(1500)),
+  9: skill(ConstantVals.SKILL_LOCKFISH, pauseFor(3000)),
+  10: skill(ConstantVals.SKILL_QUICKBULLET),
+  11: TALK,
+  12: claim(layer => {
+    reportAndClose(layer);
+    offerHundredRoom();
+  }),
+  13: () => (isInHundredRoom() ? ARRIVED : toHundredRoom(12, () => standAt(13))),
+  14: {
+    ...TALK,
+    target: TASK_PANEL,
+    anywhere: true,
+    shown(layer) {
+      stopFire();
+      showTask(layer);
+    },
+  },
+  15: {
+    ...TALK,
+    voice: 232,
+    touched(layer) {
+      reportStep(-1);
+      layer.onCloseView();
+      void clock.sleep(FIRST_CHARGE_AFTER_MS).then(() => GameUtil.popFirstChargeGiftView());
+    },
+  },
+};

@@ -1,0 +1,70 @@
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { isInRoom } from '@game/client/util/shorthands';
+import { events } from '@game/engine';
+import { control, TASK_PANEL } from '../controls';
+import { enterCannonRoom } from '../enterCannonRoom';
+import { reportStep } from '../reports';
+import type { NewPlayerLayer, NewPlayerStep } from './NewPlayerStep';
+
+// What both new-player guides have in common.
+
+const GO_BUTTON = control('new_function', 'go');
+
+export const stopFire = () => events.emit(ConstantVals.STOPFIRE, { x: 0, y: 0 });
+export const showTask = ({ taskID }: NewPlayerLayer) => events.emit(ConstantVals.UPDATEGAMETASKINFO, { taskID });
+export const useSkill = (skillId: number) => events.emit(ConstantVals.ONCLICKSKILL, { skillId });
+export const isInHundredRoom = () => isInRoom() && GameUtil._gameRoomName?.startsWith('百') === true;
+
+export function reportAndGoOn(layer: NewPlayerLayer): void {
+  reportStep(layer.guideTypeID);
+  layer.goTo(layer.guideTypeID + 1);
+}
+
+export function reportAndClose(layer: NewPlayerLayer): void {
+  reportStep(layer.guideTypeID);
+  layer.onCloseView();
+}
+
+export const SHOOT: NewPlayerStep = {
+  voice: 205,
+  says: 'frame',
+  dims: true,
+  hintless: true,
+  shown: layer => (layer.shootNode.active = true),
+  touched(layer, point) {
+    layer.onSetAllNodeFalse();
+    events.emit(ConstantVals.CONTINUOUSFIRE, { ...point, normalFire: true });
+  },
+  released(layer, point) {
+    events.emit(ConstantVals.STOPFIRE, point);
+    events.emit(ConstantVals.GAME_CUSTOM_TOUCH_END, point);
+    reportAndClose(layer);
+  },
+};
+
+export const claim = (then?: (layer: NewPlayerLayer) => void): NewPlayerStep => ({
+  voice: 209,
+  target: TASK_PANEL,
+  touched(layer) {
+    events.emit(ConstantVals.GAMETASKARCHIVE, { taskID: layer.taskID });
+    then?.(layer);
+  },
+});
+
+/** The finger on the unlock tip's button. A cleared sea takes the tip away, and the way must not end with it. */
+export const toHundredRoom = (reported: number, leave?: () => void): NewPlayerStep => ({
+  voice: 223,
+  target: GO_BUTTON,
+  dims: false,
+  shown() {
+    reportStep(reported);
+    events.emit(ConstantVals.LOCKNEWMODULE, { lockType: 'bpc', isShowClose: false });
+  },
+  touched(layer) {
+    leave?.();
+    if (GO_BUTTON()) events.emit(ConstantVals.JIESUOBAIPAOFANG);
+    else enterCannonRoom('百');
+    layer.onCloseView();
+  },
+});

@@ -1,0 +1,27 @@
+import type { Player } from '../accounts/Player';
+import type { GuideRecord } from '../accounts/PlayerRecord';
+
+export const GuideType = { mainList: 1, itemList: 2 };
+export const FINISHED = -1;
+/** The main-list guide goes on after the recorded step, so it needs one before its first. */
+export const BEFORE_MAIN_GUIDE = 200;
+
+export const freshGuide = (type: number): GuideRecord => ({
+  type,
+  step: type === GuideType.mainList ? BEFORE_MAIN_GUIDE : 0,
+  done: [],
+});
+
+export const guideTypeOf = ({ record }: Player) => record.guide?.type ?? GuideType.itemList;
+
+/** The last step of the new-player guide that he has reported. */
+export const stepOf = ({ record }: Player) => record.guide?.step ?? FINISHED;
+
+export const isGuided = (player: Player) => stepOf(player) !== FINISHED;
+
+/** `id` is that of a group of module steps or of a prop guide. */
+export const isGuideDue = ({ record }: Player, id: number) => record.guide?.done.includes(id) === false;
+
+export function finishGuide(player: Player, id: number): void {
+  if (isGuideDue(player, id)) player.record.guide?.done.push(id);
+}
