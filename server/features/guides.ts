@@ -71,7 +71,7 @@ export const guides = feature('guides', ({ onPlayer, answerEmpty, when, scenario
 
   function takeStep(player: Player, step: number): void {
     const { guide } = player.record;
-    if (!guide || guide.step === FINISHED ) return;
+    if (!guide || guide.step === FINISHED) return;
     const isNew = step > (guide.furthest ?? 0);
     guide.step = step === LAST_MAIN_STEP ? FINISHED : step;
     if (isNew) {

@@ -39,14 +39,15 @@ const STEPS_AFTER_CLAIMS = [210, 214, 218, 223, 226, 228, 230, 232];
 /** In the item-list guide a task waits for the step that teaches its skill. */
 const TEACHING_STEPS: Partial<Record<number, number>> = { 1002: 5, 1003: 7, 1004: 10 };
 
-const chainOf = (rows: Row[]) => rows.map(([type, targetCount, name, { id, count }], index) => ({
-  taskId: FIRST_ID + index,
-  type,
-  targetCount,
-  name,
-  awardId: id,
-  awardCount: count,
-}));
+const chainOf = (rows: Row[]) =>
+  rows.map(([type, targetCount, name, { id, count }], index) => ({
+    taskId: FIRST_ID + index,
+    type,
+    targetCount,
+    name,
+    awardId: id,
+    awardCount: count,
+  }));
 const TASKS = chainOf(ROWS);
 const MAIN_GUIDE_TASKS = chainOf(MAIN_GUIDE_ROWS);
 
@@ -66,7 +67,9 @@ const COUNTED: Partial<Record<TaskType, [Measure, TallyFilter?]>> = {
 /** The chain of small tasks that leads a newcomer through the first rooms. */
 export const roomTasks = feature('roomTasks', ({ onPlayer, onSeat, when, state, world }) => {
   /** A task counts from where the tally stood `before` it began. */
-  const progressOf = state((): { claimed: number; before?: number; reported?: number; begun?: number } => ({ claimed: 0 }));
+  const progressOf = state((): { claimed: number; before?: number; reported?: number; begun?: number } => ({
+    claimed: 0,
+  }));
   const taskOf = (player: Player) => tasksOf(player).at(progressOf(player).claimed);
   const taskIdOf = (player: Player) => taskOf(player)?.taskId ?? NO_TASK;
 
@@ -129,7 +132,8 @@ export const roomTasks = feature('roomTasks', ({ onPlayer, onSeat, when, state, 
     }
     // Whoever loses the line now must not come back to the step of a task that is gone.
     const { guide } = player.record;
-    if (guide && isGuided(player) && beginsTasks(player)) guide.step = STEPS_AFTER_CLAIMS.at(progressOf(player).claimed) ?? guide.step;
+    if (guide && isGuided(player) && beginsTasks(player))
+      guide.step = STEPS_AFTER_CLAIMS.at(progressOf(player).claimed) ?? guide.step;
     progressOf(player).claimed++;
     Object.assign(progressOf(player), { before: talliedFor(player), reported: 0 });
     player.wallet.give({ id: task.awardId, count: task.awardCount });

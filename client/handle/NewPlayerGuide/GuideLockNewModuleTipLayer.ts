@@ -1,5 +1,10 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
-import { ConstantVals, MODULEGUIDE_LIST, POPVIEW_MESSAGE_LIST_ENUM, UNLOCK_NEW_MODEL_ENUM } from '@game/client/util/ConstantVals';
+import {
+  ConstantVals,
+  MODULEGUIDE_LIST,
+  POPVIEW_MESSAGE_LIST_ENUM,
+  UNLOCK_NEW_MODEL_ENUM,
+} from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews, isInRoom, open } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';

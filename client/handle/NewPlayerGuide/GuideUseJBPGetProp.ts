@@ -27,7 +27,12 @@ export class GuideUseJBPGetProp extends ResourceKeepComponent {
     if (!this.node10301.active) return;
     speak(STEP);
     this.node10301.scale = 0.1;
-    this.node10301.run(act.sequence(act.scaleTo(0.2, 1), act.call(() => this.showText())));
+    this.node10301.run(
+      act.sequence(
+        act.scaleTo(0.2, 1),
+        act.call(() => this.showText()),
+      ),
+    );
   }
 
   onClickUse(): void {

@@ -18,7 +18,8 @@ const OPEN_SEA = { x: 568, y: 380 };
 const LAST_PLAIN_KIND = 23;
 const LONG_TEST_MS = 120_000;
 
-const owesModuleGuides = ({ record }: Game['player']) => (record.guide = { ...freshGuide(GuideType.itemList), step: -1 });
+const owesModuleGuides = ({ record }: Game['player']) =>
+  (record.guide = { ...freshGuide(GuideType.itemList), step: -1 });
 
 const layerOf = (game: Game) => game.find('newPlayerGuide') ?? game.find('moduleGuide');
 const shownStep = (game: Game) =>
@@ -113,7 +114,9 @@ it('is skipped for good', async () => {
 });
 
 it('lets nothing beside the hole be reached, and frees the cannon when no step follows', async () => {
-  const { game } = await startRoom({ scenario: { arrange: ({ record }) => (record.guide = { ...freshGuide(GuideType.itemList), step: 10 }) } });
+  const { game } = await startRoom({
+    scenario: { arrange: ({ record }) => (record.guide = { ...freshGuide(GuideType.itemList), step: 10 }) },
+  });
   LoginManger.onDealNewPlayerGuide(7);
   await game.until(() => fingerOf(game));
   for (const target of ['skill201', OPEN_SEA]) await game.tap(target);
@@ -129,7 +132,6 @@ it('lets nothing beside the hole be reached, and frees the cannon when no step f
 
 it.each([
   ['BAG', 102, '10201 10202! 10203! 10204 10205! 10206'],
-  ['', 105, '10501! 10502'],
   ['DRAGONTREASURE', 111, '11101 11102!'],
 ] as const)('introduces the view %s once', async (view, group, steps) => {
   const game = await startInHall({ scenario: 'moduleGuides' });
@@ -149,6 +151,13 @@ it.each([
   await game.tap(control);
   expect(await follow(game)).toBe(steps);
   expect(game.received(command)).toHaveLength(1);
+});
+
+it('leads from the player’s data to binding a phone', async () => {
+  const game = await startInHall({ scenario: 'bindPhone', player: owesModuleGuides });
+  await game.open({ ...ViewConstantVals.USERCENTER, path: 'fish/userCenter/personalData' });
+  expect(await follow(game)).toBe('10501! 10502');
+  expect(game.find('BINDINGPHONE')).toBeTruthy();
 });
 
 it('has a new member of a club sign in', async () => {
@@ -172,7 +181,10 @@ it.each([
 
 it('claims the first online reward', async () => {
   const { game } = await startRoom({ scenario: 'moduleGuides' });
-  game.push(CmdCode.ONLINE_AWARD_PAGE, buildProto.OnlineAwardPageInfoResp, { itemList: [{ minutes: 1 }], leftSeconds: 1 });
+  game.push(CmdCode.ONLINE_AWARD_PAGE, buildProto.OnlineAwardPageInfoResp, {
+    itemList: [{ minutes: 1 }],
+    leftSeconds: 1,
+  });
   await game.until(() => fingerOf(game));
   await obey(game);
   await game.step(900);

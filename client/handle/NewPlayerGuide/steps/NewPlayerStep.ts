@@ -2,7 +2,10 @@ import type { Node, Point } from '@game/engine';
 import type { GuideLayer, Step } from '../GuideLayer';
 
 /** What the steps may ask of the new-player guide's layer. */
-export interface NewPlayerLayer extends Pick<GuideLayer, 'goTo' | 'onCloseView' | 'onSetAllNodeFalse' | 'scheduleOnce'> {
+export interface NewPlayerLayer extends Pick<
+  GuideLayer,
+  'goTo' | 'onCloseView' | 'onSetAllNodeFalse' | 'scheduleOnce'
+> {
   shootNode: Node;
   guideTypeID: number;
   tipStr: string;

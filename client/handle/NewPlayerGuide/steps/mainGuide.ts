@@ -8,16 +8,7 @@ import { enterCannonRoom } from '../enterCannonRoom';
 import { endNewPlayerGuide, reportStep, standAt } from '../reports';
 import { speak } from '../voice';
 import type { NewPlayerLayer, NewPlayerStep, NewPlayerSteps } from './NewPlayerStep';
-import {
-  claim,
-  isInHundredRoom,
-  reportAndGoOn,
-  SHOOT,
-  showTask,
-  stopFire,
-  toHundredRoom,
-  useSkill,
-} from './shared';
+import { claim, isInHundredRoom, reportAndGoOn, SHOOT, showTask, stopFire, toHundredRoom, useSkill } from './shared';
 
 const LAST_HALL_STEP = 203;
 const CANNON_SECONDS = 3;

@@ -114,7 +114,8 @@ export const ROOM_STEPS: ModuleSteps = {
     shown() {
       hideLampTip();
       // Beside the red envelope's entrance, open missiles hide the lamps' toggle.
-      if (session().bGameJDRPOpen) events.emit(ConstantVals.SKILL_POPUP_MISSILE_LAMP, { type: 'missile', operation: true });
+      if (session().bGameJDRPOpen)
+        events.emit(ConstantVals.SKILL_POPUP_MISSILE_LAMP, { type: 'missile', operation: true });
     },
     touched: next,
   },
@@ -143,6 +144,10 @@ export const ROOM_STEPS: ModuleSteps = {
   11801: NPC,
   11802: NPC,
   11803: BOSS_SKILLS,
-  11804: { target: control('bossRankNode'), shown: () => events.emit(ConstantVals.BOSSWARRANKINFOEVENT), touched: next },
+  11804: {
+    target: control('bossRankNode'),
+    shown: () => events.emit(ConstantVals.BOSSWARRANKINFOEVENT),
+    touched: next,
+  },
   11805: BOSS_FAREWELL,
 };
