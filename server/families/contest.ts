@@ -4,7 +4,7 @@ import { DAY_MS } from '../calendar/days';
 import type { Field } from '../company/Company';
 import type { EventKit } from './event';
 import { brassMissiles, diamonds, goldMissiles, silverMissiles } from './goods';
-import { prizeAt, type Prizes, rank, sendPrize } from './rank';
+import { prizeAt, type Prizes, rank, sendPrize, tiersOf } from './rank';
 
 interface Contest {
   key?: string;
@@ -58,10 +58,12 @@ export function contest(kit: EventKit, { key, points, rivals, prizes = USUAL_PRI
   /** For a board that has a row for each prize: its first and last place, and who stands there. */
   function tiers(player: Player) {
     const { top } = board(player);
-    return prizes.map(([end, ...awards], index) => {
-      const above = index > 0 ? prizes[index - 1][0] : 0;
-      return { begin: above + 1, end, awards, players: top.slice(above, end) };
-    });
+    return tiersOf(prizes).map(({ first: begin, last: end, awards }) => ({
+      begin,
+      end,
+      awards,
+      players: top.slice(begin - 1, end),
+    }));
   }
 
   return { page, tiers };

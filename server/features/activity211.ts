@@ -5,7 +5,7 @@ import { coloredAndSized } from '../core/markup';
 import { contest } from '../families/contest';
 import { event, type EventKit } from '../families/event';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../families/goods';
-import type { Prizes } from '../families/rank';
+import { type Prizes, tiersOf } from '../families/rank';
 import { shareLink } from '../families/shareLink';
 
 const PLOTS = 9;
@@ -118,10 +118,10 @@ export const activity211 = event({ type: 211, name: '勤劳致富', side: 'right
   });
 
   kit.page(CmdCode.LABOUR_DAY_AWARDS, buildProto.AwardsResp, () => ({
-    awardList: PRIZES.map(([last, ...items], tier) => {
-      const first = (PRIZES[tier - 1]?.[0] ?? 0) + 1;
-      return { rank: first === last ? `第${last}名` : `第${first}-${last}名`, items };
-    }),
+    awardList: tiersOf(PRIZES).map(({ first, last, awards }) => ({
+      rank: first === last ? `第${last}名` : `第${first}-${last}名`,
+      items: awards,
+    })),
   }));
   kit.page(CmdCode.LABOUR_DAY_PLAY_RULES, buildProto.PlayRulesResp, () => ({ playRules: RULES }));
 });

@@ -9,7 +9,6 @@ import { answerQuery, goodsOf } from '../families/centre';
 import { byWorth } from '../families/Drops';
 import { event } from '../families/event';
 import { diamonds, freezes, locks } from '../families/goods';
-import { rank } from '../families/rank';
 import { feature, Refusal } from '../feature';
 
 const [, HUNDREDS] = ROOM_KINDS;
@@ -86,29 +85,6 @@ export const festivalGift = feature('festivalGift', kit => {
       reply({ isok: true, festival: `${festival().name}#${FESTIVAL_GIFT.id}` });
     },
   );
-});
-
-const SETTLING_DAY = 7;
-
-/** Activity 106: the day's rank of the dragon's treasure. On the run's last day the page only says that it is over. */
-export const treasureRank = feature('treasureRank', kit => {
-  const activity = kit.activity({
-    type: 106,
-    name: '龙宫夺宝',
-    centre: true,
-    extroinfo: (player): string => (activity.dayOf(player) >= SETTLING_DAY ? '2' : '1'),
-  });
-  const standings = rank(kit, {
-    measure: player => kit.world.tally.count(player, 'day', 'dragonTreasure.points'),
-    rivals: { count: 20, best: 5200, least: 60 },
-    size: 20,
-  });
-
-  kit.onPlayer(CmdCode.LOGIN_SERVER_DOVA_RANK, { reply: buildProto.DOVARankResp }, ({ player, reply }) => {
-    const { top, own } = standings(player);
-    const items = top.map(row => ({ rank: row.rank, name: row.nickname, score: row.value }));
-    reply({ items, rank: own?.rank ?? -1, score: own?.value });
-  });
 });
 
 const DAILY_BEANS = [3000, 4000, 5000, 6000, 8000, 10_000, 20_000];

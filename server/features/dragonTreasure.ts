@@ -22,6 +22,8 @@ const DOUBLE_RING = 10;
 /** An octopus brings free draws worth this many of the shots that caught it. */
 const OCTOPUS_SHOTS = 100;
 const MOST_FREE_DRAWS = 25;
+/** On this day of its run, the centre's page only says that it is over. */
+const SETTLING_DAY = 7;
 const POINTS = 'dragonTreasure.points';
 const PRIZES: Prizes = RANK_PRIZES.map(([lastPlace, beans]) => [lastPlace, score(beans)]);
 
@@ -230,6 +232,19 @@ export const dragonTreasure = feature('dragonTreasure', kit => {
       myYestRank: yesterday.mine,
       yestRankList: yesterday.list,
     });
+  });
+
+  const centreRow = kit.activity({
+    type: 106,
+    name: '龙宫夺宝',
+    centre: true,
+    extroinfo: (player): string => (centreRow.dayOf(player) >= SETTLING_DAY ? '2' : '1'),
+  });
+
+  onPlayer(CmdCode.LOGIN_SERVER_DOVA_RANK, { reply: buildProto.DOVARankResp }, ({ player, reply }) => {
+    const { top, own } = standings(player);
+    const items = top.map(row => ({ rank: row.rank, name: row.nickname, score: row.value }));
+    reply({ items, rank: own?.rank ?? -1, score: own?.value });
   });
 
   when('dayEnds', () => {

@@ -23,6 +23,11 @@ export class FishTestLottly extends WebsocketComponent {
 
   private _pageData?: WeekQuizLotteryPageResp;
 
+  /** The lots' ids, by sector. */
+  private get _awardIdArray(): number[] {
+    return this._pageData?.lots.map(({ id }) => id) ?? [];
+  }
+
   override onLoad(): void {
     this.listen(CmdCode.WEEK_QUIZ_LOTTERY_PAGE, buildProto.WeekQuizLotteryPageResp, this.initView);
     ask(CmdCode.WEEK_QUIZ_LOTTERY_PAGE);
@@ -66,7 +71,7 @@ export class FishTestLottly extends WebsocketComponent {
   }
 
   private async spinTo(lotId: number): Promise<void> {
-    const sector = this._pageData?.lots.findIndex(({ id }) => id === lotId) ?? -1;
+    const sector = this._awardIdArray.indexOf(lotId);
     if (sector < 0) return;
     this.table.angle %= 360;
     await this.table.perform(act.rotateTo(SPIN_SECONDS, -360 * FULL_TURNS - angleOf(sector), ease.cubicInOut));

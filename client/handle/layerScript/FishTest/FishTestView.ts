@@ -1,5 +1,6 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { showOnly } from '@game/client/util/Components/showOnly';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { addZeor } from '@game/client/util/math/amounts';
 import { ask, open, tell } from '@game/client/util/shorthands';
@@ -8,7 +9,7 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { QUIZ_LETTERS, QuizState } from '@game/common/data/centre';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { WeekQuizAnswerResp, WeekQuizLotRecordResp, WeekQuizMainPageResp } from '@game/common/proto';
-import { act, bind, Button, type ClickEvent, Label, Node, RichText } from '@game/engine';
+import { act, bind, Button, type ClickEvent, events, Label, Node, RichText } from '@game/engine';
 
 const START = '1';
 const FADE_SECONDS = 1;
@@ -42,6 +43,20 @@ export class FishTestView extends WebsocketComponent {
   private _questingState = false;
   /** The question in sight has been answered. */
   private _isQuesting = false;
+  /** The last answer got no reply, so only the next page tells what became of it. */
+  private lacksVerdict = false;
+
+  set ActRule(text: string) {
+    this.rule.string = GameUtil.onGetRichText(text);
+  }
+
+  set PorDesc(text: string) {
+    this.porDesc.string = text;
+  }
+
+  set ActTime(seconds: number) {
+    this.actTime.string = timeLeftText(seconds);
+  }
 
   override onLoad(): void {
     this.listen(CmdCode.WEEK_QUIZ_MAIN_PAGE, buildProto.WeekQuizMainPageResp, this.initView);
@@ -49,6 +64,7 @@ export class FishTestView extends WebsocketComponent {
     this.options.children.forEach((option, index) =>
       GameUtil.setButtonClickEvent<FishTestView>(option.component(Button), this, 'clickAnswerCb', QUIZ_LETTERS[index]),
     );
+    events.on(ConstantVals.LOGINSCUESS, () => ask(CmdCode.WEEK_QUIZ_MAIN_PAGE), this);
     ask(CmdCode.WEEK_QUIZ_MAIN_PAGE);
   }
 
@@ -70,6 +86,7 @@ export class FishTestView extends WebsocketComponent {
       buildProto.WeekQuizAnswerReq,
       { ra },
     );
+    this.lacksVerdict = !verdict;
     if (verdict) this.showAnswerBtn(verdict, ra);
     if (verdict?.over) return this.showResult(verdict);
     if (verdict) await this.queDesc.node.perform(act.fadeOut(FADE_SECONDS));
@@ -82,21 +99,33 @@ export class FishTestView extends WebsocketComponent {
   }
 
   private initView(data: WeekQuizMainPageResp): void {
-    if (!this._data) this.rule.string = GameUtil.onGetRichText(data.rule);
+    if (!this._data) this.initRule(data);
     this._data = data;
     this._isQuesting = false;
-    this.actTime.string = timeLeftText(data.leftSeconds);
+    this.ActTime = data.leftSeconds;
     this.initQuestion(data);
     this.setQuestBtn(data.state);
     this.resetAnswerBtn(data);
+    this.setAnswerBtnState(!CLOSED_BUTTONS[data.state]);
+    if (this.lacksVerdict) this.catchUp(data);
     this.queDesc.node.stopAllActions();
     if (this.queDesc.node.opacity < 255) this.queDesc.node.run(act.fadeIn(FADE_SECONDS));
+  }
+
+  /** The result is the only way to the wheel, so it also follows a last answer whose reply was lost. */
+  private catchUp({ state, bingo, total }: WeekQuizMainPageResp): void {
+    this.lacksVerdict = false;
+    if (CLOSED_BUTTONS[state] === 'over') open(ViewConstantVals.FISH_TEST_RESULT, Number(bingo === total));
+  }
+
+  private initRule({ rule }: WeekQuizMainPageResp): void {
+    this.ActRule = rule;
   }
 
   private initQuestion({ que, bingo, total }: WeekQuizMainPageResp): void {
     this.queIndex.string = `第${que?.index ?? 1}题`;
     this.queDesc.string = que?.desc ?? '';
-    this.porDesc.string = `${bingo}/ ${total}`;
+    this.PorDesc = `${bingo}/ ${total}`;
   }
 
   private setQuestBtn(state: number): void {
@@ -104,14 +133,17 @@ export class FishTestView extends WebsocketComponent {
     showOnly(this.btns, isUnderWay ? undefined : (CLOSED_BUTTONS[state] ?? 'start'));
   }
 
-  private resetAnswerBtn({ que, state }: WeekQuizMainPageResp): void {
+  private resetAnswerBtn({ que }: WeekQuizMainPageResp): void {
     const answers = que ? [que.a1, que.a2, que.a3, que.a4] : [];
     this.options.children.forEach((option, index) => {
       showOnly(option.get('state'));
       option.get('index', Label).string = QUIZ_LETTERS[index];
       option.get('answer', Label).string = answers[index] ?? '';
-      option.component(Button).interactable = !CLOSED_BUTTONS[state];
     });
+  }
+
+  private setAnswerBtnState(isOn: boolean): void {
+    for (const option of this.options.children) option.component(Button).interactable = isOn;
   }
 
   private showAnswerBtn({ ra, rf }: WeekQuizAnswerResp, chosen: string): void {

@@ -64,3 +64,18 @@ it('takes one answer to a question, and the next after a refusal', async () => {
   await game.until('第2题');
   expect(game.sent(CmdCode.WEEK_QUIZ_ANSWER)).toHaveLength(2);
 });
+
+it('goes on after a cut, and shows the result of a last answer whose reply was lost', async () => {
+  const game = await begin();
+  game.world.faults.add({ kind: 'drop', command: CmdCode.WEEK_QUIZ_ANSWER });
+  await game.tap('optionA');
+  await game.step(15_000);
+  for (const _ of [1, 2, 3, 4]) await answer(game, true);
+
+  game.network.latencyMs = 400;
+  await game.tap('optionA');
+  await game.step(500);
+  game.cut();
+  await game.until('lottery', 20_000);
+  await expectSettled(game);
+});

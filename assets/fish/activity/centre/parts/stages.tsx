@@ -49,7 +49,6 @@ export const ClaimButton = (props: NodeProps) => (
   <button
     name="getBtn"
     spriteFrame={`${BUTTONS}lq01`}
-    autoGrey={false}
     at={BUTTON_AT}
     onClick={call(StageRow, 'onClickGewAward')}
     {...props}

@@ -39,10 +39,9 @@ export class NewActivity116 extends CentrePage {
   }
 
   override onLoad(): void {
-    this.listen(CmdCode.LOGIN_SERVER_NQZDY_INFO, buildProto.LoginServerNQZDYActivityInfoResp, this.setData);
-    events.on(ActEvent.REQ_REWARD_116, this.reqReward, this);
-    events.on(ActEvent.CLICK_ITEM_BG116, this.onClickOther, this);
-    ask(CmdCode.LOGIN_SERVER_NQZDY_INFO);
+    this.initCMD();
+    this.initEvent();
+    this.reqMainInfo();
   }
 
   clickCheckBoxEvent(_event: unknown, tab: number): void {
@@ -80,6 +79,19 @@ export class NewActivity116 extends CentrePage {
     this.node_rule.active = false;
   }
 
+  private initCMD(): void {
+    this.listen(CmdCode.LOGIN_SERVER_NQZDY_INFO, buildProto.LoginServerNQZDYActivityInfoResp, this.setData);
+  }
+
+  private initEvent(): void {
+    events.on(ActEvent.REQ_REWARD_116, this.reqReward, this);
+    events.on(ActEvent.CLICK_ITEM_BG116, this.onClickOther, this);
+  }
+
+  private reqMainInfo(): void {
+    ask(CmdCode.LOGIN_SERVER_NQZDY_INFO);
+  }
+
   private setData(data: LoginServerNQZDYActivityInfoResp): void {
     const isFirst = !this.data;
     this.data = data;
@@ -96,10 +108,14 @@ export class NewActivity116 extends CentrePage {
     this.cboxlist.itemList.forEach((item, tab) => {
       const entry = this.entryOf(tab);
       if (isFirst || entry) item.active = entry !== undefined;
-      this.redlist[tab].active = hasTaskDue(entry);
     });
+    this.refreshRedPoint();
     const first = this.entries.find(({ name }) => ROOM_TYPE.includes(name));
     if (isFirst && first) this.cboxlist.defaultIndex = ROOM_TYPE.indexOf(first.name);
+  }
+
+  private refreshRedPoint(): void {
+    this.redlist.forEach((dot, tab) => (dot.active = hasTaskDue(this.entryOf(tab))));
   }
 
   private switchTag(tab: number): void {
@@ -117,9 +133,9 @@ export class NewActivity116 extends CentrePage {
   }
 
   private refreshBoxTips({ toolItems }: RoomEntry): void {
-    const lines = toolItems.map(({ id, count }) => `${BackpackManager.getPropNameForId(id)}*${count}`);
+    const strBoxTips = toolItems.map(({ id, count }) => `${BackpackManager.getPropNameForId(id)}*${count}`).join('\n');
     const { richlb_box_tips: text, spr_box_tips_bg: bubble } = this;
-    text.string = `<color=#DFF10A>${lines.join('\n')}</c>`;
+    text.string = `<color=#DFF10A>${strBoxTips}</c>`;
     bubble.height = Math.max(text.node.height, LEAST_BUBBLE_HEIGHT);
     text.node.y = bubble.height - 2;
   }
@@ -127,7 +143,7 @@ export class NewActivity116 extends CentrePage {
   private reqReward(claim: LoginServerNQZDYActivityAwardReq): void {
     void playTurn(this, collectionClaim(claim, claimedIn(this.entries, claim)?.toolItems), {
       refresh: () => {
-        ask(CmdCode.LOGIN_SERVER_NQZDY_INFO);
+        this.reqMainInfo();
         GameUtil.sendNewRedPointReq(ACT_TYPE);
       },
     });

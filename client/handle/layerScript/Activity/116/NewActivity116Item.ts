@@ -24,6 +24,10 @@ export class NewActivity116Item extends ResourceKeepComponent {
 
   private data?: TaskOfRoom;
 
+  private get propItemList(): readonly Node[] {
+    return this.lay_reward.children;
+  }
+
   setData(data: TaskOfRoom): void {
     const { fishType, fishCount, totalCount, allow, toolItems } = data.taskInfo;
     this.data = data;
@@ -33,8 +37,8 @@ export class NewActivity116Item extends ResourceKeepComponent {
     if (GameUtil.getResourFileIsExist(fishIconOf(fishType)))
       GameUtil.setSmallFishIcon(this, this.spr_fish_icon, fishType);
     else log.info(`${fishType}号鱼不存在`);
-    while (this.lay_reward.children.length < toolItems.length) this.lay_reward.addChild(this.pre_prop.instantiate());
-    GameUtil.setAwardIconComponent(this.lay_reward.children, toolItems);
+    while (this.propItemList.length < toolItems.length) this.lay_reward.addChild(this.pre_prop.instantiate());
+    GameUtil.setAwardIconComponent(this.propItemList, toolItems);
   }
 
   onClickGet(): void {

@@ -33,7 +33,7 @@ export class QinLaoZhiFuRankScoreScript extends Component {
     for (const entry of rankList) this.addLine(entry);
     this.lay_content.updateLayout();
     if (this.lastOffSetY !== 0) this.scrollview.scrollToOffset({ x: 0, y: this.lastOffSetY });
-    this.scrollViewLock = false;
+    this.operationScrollViewLock('set', false);
   }
 
   setMyData({ rank, nickname, score }: PlanterRank): void {
@@ -41,6 +41,11 @@ export class QinLaoZhiFuRankScoreScript extends Component {
     this.lb_my_no.string = placeText(rank);
     this.lb_my_name.string = nickname;
     this.lb_my_score.string = addComma(score);
+  }
+
+  private operationScrollViewLock(operation: 'get' | 'set', isLocked = false): boolean {
+    if (operation === 'set') this.scrollViewLock = isLocked;
+    return this.scrollViewLock;
   }
 
   private addLine({ rank, userId, nickname, score }: PlanterRank): void {
@@ -55,9 +60,9 @@ export class QinLaoZhiFuRankScoreScript extends Component {
 
   private onScrollViewEvent(edge: string): void {
     const { offset, maxOffset } = this.scrollview;
-    if (edge !== 'bottom' || offset.y - maxOffset.y <= PULL || this.scrollViewLock) return;
+    if (edge !== 'bottom' || offset.y - maxOffset.y <= PULL || this.operationScrollViewLock('get')) return;
     this.lastOffSetY = offset.y;
-    this.scrollViewLock = true;
+    this.operationScrollViewLock('set', true);
     events.emit(ConstantVals.QINLAOZHIFU_REQ_SCORE_NEXT_PAGE);
   }
 }

@@ -2,18 +2,31 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews, open, tell } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import {
   buildProto,
   CmdCode,
+  type CodeAndMessageResp,
   type RUserWishRecordResp,
   type UserWishRecord,
   type WishingItem,
   type WishingPageResp,
 } from '@game/common/proto';
-import { bind, bindAll, type ClickEvent, escapeMarkup, Label, Node, ProgressBar, RichText, Sprite } from '@game/engine';
+import {
+  bind,
+  bindAll,
+  type ClickEvent,
+  escapeMarkup,
+  events,
+  Label,
+  Node,
+  ProgressBar,
+  RichText,
+  Sprite,
+} from '@game/engine';
 import { amountText } from '../awardText';
 import { PromiseTreeMsgNotice } from './PromiseTreeMsgNotice';
 import { DONE, wishRequest, WishStatus } from './wishes';
@@ -23,7 +36,8 @@ const ROOM_NAMES: Partial<Record<number, string>> = { 10: '新手房', 100: '百
 const RED = '#e33c00';
 
 const roomNameOf = ({ gameRoom }: WishingItem) => ROOM_NAMES[gameRoom] ?? '';
-const isFulfilled = (wish: WishingItem) => wish.fishCountDone >= wish.needFishCount;
+
+const giveUpResp = ({ code, message }: CodeAndMessageResp) => code === DONE || tell(message);
 
 function lookOf({ wishStatus, wishType }: WishingItem) {
   if (wishStatus === WishStatus.OPEN) return { picture: 'tree_wish', text: WISH_NAMES[wishType], color: RED, edge: 0 };
@@ -69,8 +83,19 @@ export class PromiseTreeLayerScript extends WebsocketComponent {
     return this._wishList.find(wish => wish.wishStatus === WishStatus.RUNNING);
   }
 
+  /** The running wish's fish are caught. */
+  private get _bGetGift(): boolean {
+    return this.running !== undefined && this.running.fishCountDone >= this.running.needFishCount;
+  }
+
+  private get _roomTye(): string {
+    return this.running ? roomNameOf(this.running).charAt(0) : '';
+  }
+
   override onLoad(): void {
     this.listen(CmdCode.WISHING_PAGE, buildProto.WishingPageResp, this.wishInfoResp);
+    // A pop-up that has closed over a cut line could not ask for it.
+    events.on(ConstantVals.LOGINSCUESS, () => this.sendLoginMsg(CmdCode.WISHING_PAGE), this);
     this.listen(CmdCode.WISHING_GET_RECORD, buildProto.RUserWishRecordResp, this.recordResp);
   }
 
@@ -93,16 +118,15 @@ export class PromiseTreeLayerScript extends WebsocketComponent {
   }
 
   onClickGetAward(): void {
-    const wish = this.running;
+    const { running: wish, _roomTye: roomKind } = this;
     if (!wish) return;
-    const roomKind = roomNameOf(wish).charAt(0);
-    if (isFulfilled(wish)) this.settle(CmdCode.WISHING_GET_AWARD, wish, () => this.getAwardResp(wish));
+    if (this._bGetGift) this.settle(CmdCode.WISHING_GET_AWARD, wish, reply => this.getAwardResp(reply, wish));
     else if (roomKind && GameUtil._gameRoomName === roomKind) tell('尚未达成领取条件,请完成任务后再领取!');
     else GameUtil.goToGameRoomByName(roomKind);
   }
 
   onClickGiveUp(): void {
-    if (this.running) this.settle(CmdCode.WISHING_GIVE_UP, this.running);
+    if (this.running) this.settle(CmdCode.WISHING_GIVE_UP, this.running, giveUpResp);
   }
 
   onClickRule(): void {
@@ -113,9 +137,9 @@ export class PromiseTreeLayerScript extends WebsocketComponent {
     closeViews(ViewConstantVals.PROMISETREE);
   }
 
-  private settle(cmd: number, { wishType }: WishingItem, onDone?: () => void): void {
+  private settle(cmd: number, { wishType }: WishingItem, onReply: (reply: CodeAndMessageResp) => void): void {
     void playTurn(this, wishRequest(cmd, wishType), {
-      present: (_awards, { code, message }) => (code === DONE ? onDone?.() : tell(message)),
+      present: (_awards, reply) => onReply(reply),
       refresh: () => this.sendLoginMsg(CmdCode.WISHING_PAGE),
     });
   }
@@ -124,7 +148,8 @@ export class PromiseTreeLayerScript extends WebsocketComponent {
     this.msgNoticeNode.addLines(recordList.map(recordText));
   }
 
-  private getAwardResp({ itemId, itemCount }: WishingItem): void {
+  private getAwardResp({ code, message }: CodeAndMessageResp, { itemId, itemCount }: WishingItem): void {
+    if (code !== DONE) return tell(message);
     BackpackManager.addBackPackCountAndRefresh(itemId, itemCount);
     GameUtil.onShowAwardLayer([{ id: itemId, cnt: itemCount }]);
   }
@@ -158,6 +183,6 @@ export class PromiseTreeLayerScript extends WebsocketComponent {
     this.giftTaskLab.string = `${fishCountDone}/${needFishCount}`;
     this.giftTimeLab.string = `${minutes > 60 ? Math.floor(minutes / 60) : minutes}`;
     this.giftTimeFlag.string = minutes > 60 ? '小时' : '分钟';
-    this.getAwardLab.string = isFulfilled(wish) ? '领取奖励' : '前往捕鱼';
+    this.getAwardLab.string = this._bGetGift ? '领取奖励' : '前往捕鱼';
   }
 }

@@ -1,11 +1,13 @@
+import { MySdk } from '@game/client/sdk/MySdk';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
+import { md5 } from '@game/common/md5';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 
 async function underTheTree() {
   const game = await startInHall({ scenario: '216' });
@@ -69,6 +71,16 @@ it('lets the player leave a wish that was refused', async () => {
   await press('确定');
   await press('promiseTreeOpenWish/close');
   expect(game.find('打开愿望')).toBeUndefined();
+});
+
+it('shares a signed link from the reset', async () => {
+  const { game, press } = await underTheTree();
+  const share = vi.spyOn(MySdk.ins, 'getThirdshare');
+  const { key, url } = JSON.parse(GameUtil.getValForKey('wishing_share'));
+  await game.open(ViewConstantVals.PROMISETREERESET, { wishType: 0, wishCnt: 0 });
+  await press('share');
+  const { id } = game.player;
+  expect(share.mock.calls[0][3]).toBe(`${url}?userid=${id}&serverid=1&sign=${md5(`${id}1${key}`)}`);
 });
 
 it('runs the broadcast and then the last record, whose name is no markup', async () => {

@@ -7,7 +7,14 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { ask, tell } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ThreefoldStatus } from '@game/common/data/centre';
-import { type Award, buildProto, CmdCode, type CodeAndMessageResp, type ThreefoldGiftResp } from '@game/common/proto';
+import {
+  type Award,
+  buildProto,
+  CmdCode,
+  type CodeAndMessageResp,
+  type ThreefoldGiftResp,
+  type ThreefoldLoginDay,
+} from '@game/common/proto';
 import { bind, bindAll, Button, events, Label, Node, Prefab, Sprite } from '@game/engine';
 import { Activity218BulletLayerScript } from './Activity218BulletLayerScript';
 import { Activity218giftAwardScript } from './Activity218giftAwardScript';
@@ -30,6 +37,8 @@ const isDue = (rows: readonly { awardStatus: number }[] = []) =>
 const paying = (awards: readonly Award[]) => ({
   awardsOf: ({ code }: CodeAndMessageResp) => (code === SUCCESS ? awards : []),
 });
+
+const bulletAwardResp = ({ code, message }: CodeAndMessageResp) => code === SUCCESS || tell(message);
 
 /** A new player's threefold gift: a tab for each phase, in the server's order. */
 export class Activity218LayerScript extends WebsocketComponent {
@@ -116,7 +125,7 @@ export class Activity218LayerScript extends WebsocketComponent {
         paying(target.awards),
       ),
       {
-        show: ({ code, message }) => code === SUCCESS || tell(message),
+        show: bulletAwardResp,
         present: GameUtil.GetReward,
         refresh: () => ask(CmdCode.THREEFOLD_PAGE),
       },
@@ -135,15 +144,17 @@ export class Activity218LayerScript extends WebsocketComponent {
       this,
       request(CmdCode.THREEFOLD_LOGIN_AWARD, buildProto.CodeAndMessageResp, null, undefined, reading),
       {
-        show: ({ code, message }) => {
-          if (code !== SUCCESS) return tell(message);
-          this.rememberedTab = login.order - 1;
-          this.leftBtnNodeArr[this.rememberedTab].get('red_point').active = false;
-          day.awardStatus = ThreefoldStatus.CLAIMED;
-          this.loginPanel?.turn(0);
-        },
+        show: reply => this.loginAwardResp(reply, login.order - 1, day),
         present: GameUtil.GetReward,
       },
     );
+  }
+
+  private loginAwardResp({ code, message }: CodeAndMessageResp, tab: number, day: ThreefoldLoginDay): void {
+    if (code !== SUCCESS) return tell(message);
+    this.rememberedTab = tab;
+    this.leftBtnNodeArr[tab].get('red_point').active = false;
+    day.awardStatus = ThreefoldStatus.CLAIMED;
+    this.loginPanel?.turn(0);
   }
 }

@@ -17,6 +17,10 @@ export class RewardSprite extends ResourceKeepComponent {
     return this._status;
   }
 
+  get isCanGet(): boolean {
+    return this._status === BtnState.CANGET;
+  }
+
   set status(status: number) {
     if (status >= 0) this.changeStatus(status);
     else log.error('the number set the wrong::', status);
@@ -29,7 +33,7 @@ export class RewardSprite extends ResourceKeepComponent {
 
   private changeStatus(status: number): void {
     this._status = status;
-    this.spr_get.active = status === BtnState.CANGET;
+    this.spr_get.active = this.isCanGet;
     this.reward_sprite.spriteFrame = this.spr_frame_list[status] ?? this.reward_sprite.spriteFrame;
     this.node_diff_list.forEach((node, index) => (node.active = index === status));
   }

@@ -88,8 +88,9 @@ export class XinShouFuLiScript extends ResourceKeepComponent {
 
   clickRewardItemEvent(_event: ClickEvent, index: string): void {
     const step = this.data?.pointRewardList.at(Number(index));
-    if (step?.status === XSFLRewardState.CANGET) events.emit(XSHDEvent.REQ_XINSHOUFULI_JIFEN, step.stepVal);
-    else if (step?.rewards.length) void GameUtil.addPropInfoPanel(this, this.node, step.rewards[0].id);
+    if (!step) return;
+    if (this.jifen_node_list[Number(index)].isCanGet) events.emit(XSHDEvent.REQ_XINSHOUFULI_JIFEN, step.stepVal);
+    else if (step.rewards.length > 0) void GameUtil.addPropInfoPanel(this, this.node, step.rewards[0].id);
   }
 
   private showStep(cell: RewardItem, { stepVal, status, rewards }: NovicePointReward): void {

@@ -41,6 +41,19 @@ it('pays the tasks of a chosen day and the points that they add up to', async ()
   await expectSettled(game);
 });
 
+it.each(['refuse', 'drop', 'swallow', 'duplicate'] as const)('pays a task once after the fault "%s"', async kind => {
+  const { game, press } = await inTheHub();
+  const firstTask = () => game.get('tasks').component(List).getItemByListId(0)!.get('spr_btn');
+  await press('cboxitem_0');
+  game.world.faults.add({ kind, command: CmdCode.NOVICE_WELFARE_RECEIVE_TASK_AWARD });
+  await press(firstTask());
+  await game.step(15_000);
+  if (kind === 'refuse') await press('确定');
+  if (game.texts('ownPoints')[0] === '0') await press(firstTask());
+  expect(game.texts('ownPoints')).toEqual(['10']);
+  await expectSettled(game);
+});
+
 it('opens a drawn card when its clock runs out', async () => {
   const { game, press } = await inTheHub();
   await press('七天乐', 'card0/face');

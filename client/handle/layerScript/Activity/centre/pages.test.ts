@@ -1,5 +1,6 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { ask } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals as Views, type ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
 import { samples } from '@game/assets/fish/activity/116/samples';
@@ -11,6 +12,7 @@ import { type Game, startGame } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { describe, expect, it } from 'vitest';
+import { Activity224 } from '../224/Activity224';
 
 const { LOGIN_SERVER_ACTIVITY_EXECUTE: EXECUTE, LOGIN_SERVER_ACTIVITY_QUERY: QUERY } = CmdCode;
 const isOpen = (view: ViewDescriptor) => PopLayerManger.getPopView(view) !== null;
@@ -161,12 +163,17 @@ it.each([
   expect([isOpen(Views.ACTIVITY), game.world.rooms.seatOf(game.player) === seat]).toEqual([false, true]);
 });
 
-it('gives hammers for a finished task, once', async () => {
+it('gives hammers for a finished task, once, and counts those that the game uses', async () => {
   const game = await pageOf(224);
   for (const count of [30, 1]) game.world.tally.add(game.player, 'catches', count, { room: 101 });
   await tap(game, 'showTasks');
   expect(game.player.wallet.count(PropId.HAMMER)).toBe(5);
   expect(game.texts().filter(text => text === '已完成')).toHaveLength(1);
+
+  await tap(game, 'tasks/back', 'play');
+  const holes = () => game.get('field').getComponentsInChildren(Button);
+  await tap(game, (await game.until(() => holes().find(it => it.interactable && it.node.isValid))).node);
+  expect(game.texts(game.get('224Node').component(Activity224).cntLab.node)).toEqual(['4']);
   await expectSettled(game);
 });
 
@@ -190,6 +197,30 @@ it('lists the treasure rank, and shows another page on the last day', async () =
   PopLayerManger.closeAllPopView();
   await game.open(Views.ACTIVITY, { type: 106 });
   await game.until('1062Node');
+});
+
+it('ranks a treasure hunt on the centre’s page as in the game’s own list', async () => {
+  const game = await pageOf(106);
+  game.player.wallet.give({ id: PropId.TREASURE_CARD, count: 1 });
+  game.player.pushBelongings();
+  await tap(game, 'main/join', '1张抽一次');
+  game.world.tally.add(game.player, 'dragonTreasure.points', 2999);
+  await expectSettled(game);
+
+  await game.open(Views.ACTIVITY, { type: 106 });
+  await tap(game, 'showRank');
+  ask(CmdCode.DUO_BAO_RANK);
+  await game.quiet();
+  const [{ myTodayRank, todayRankList }] = game.received(CmdCode.DUO_BAO_RANK, buildProto.DuoBaoRankResp);
+  expect([...game.texts('selfRank'), ...game.texts('selfScore')]).toEqual([`${myTodayRank?.rank}`, '3000']);
+  expect(game.texts('rows')).toEqual(todayRankList.flatMap(it => [`${it.rank}`, it.nickname, `${it.score}`]));
+});
+
+it('announces the next festival once this one is over', async () => {
+  const game = await startInHall({ scenario: { activities: [105], date: '2030-12-20' } });
+  await game.open(Views.ACTIVITY, { type: 105 });
+  await game.until('2031年1月1日');
+  expect([game.texts().includes('新年节'), game.sent(CmdCode.LOGIN_FESTIVAL_PRIZE_CHECK)]).toEqual([true, []]);
 });
 
 it('lists the waves of the rain', async () => {
@@ -250,4 +281,18 @@ it('pays the threefold gift for experience, and for the day that was in front at
   await game.step(1500);
   expect(game.texts(game.get('loginAwardNode'))).not.toContain('已领取');
   await expectSettled(game);
+});
+
+it('closes the threefold gift’s login tab after its three days, and mails the free gift', async () => {
+  const game = await startInHall({ scenario: '218' });
+  for (const _ of [1, 2]) await game.cue('go on a day');
+  game.cut();
+  await game.step(15_000);
+  PopLayerManger.closeAllPopView();
+  await game.open(Views.NEWPLAYERTHREEGIFT);
+  await game.until('已结束');
+  expect(canPress(game, 'tab1')).toBe(false);
+  await tap(game, 'tab2');
+  expect(game.texts().join()).toContain('免费拿全部');
+  expect(game.player.record.mails.map(({ title }) => title)).toContain('起航礼包');
 });

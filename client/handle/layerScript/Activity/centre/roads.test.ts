@@ -4,7 +4,7 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals as Views, type ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
 import { props } from '@game/common/props/activity217';
 import { buildProto, CmdCode } from '@game/common/proto';
-import type { Node } from '@game/engine';
+import { events, List, type Node } from '@game/engine';
 import { VETERAN } from '@game/server/scenarios/Scenario';
 import { type Game, startGame } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
@@ -25,13 +25,14 @@ async function tap(game: Game, ...targets: (string | Node)[]): Promise<void> {
   }
 }
 
-async function roomWith(...activities: number[]): Promise<Game> {
-  const game = await hallWith(...activities);
+async function inRoom(game: Game): Promise<Game> {
   GameUtil.goToGameRoomByName('百');
   await game.until(() => game.scene === ConstantVals.GAMESCENENAME);
   await game.step(5000);
   return game;
 }
+
+const roomWith = async (...activities: number[]) => inRoom(await hallWith(...activities));
 
 it('opens by the hall’s button, and turns from row to row', async () => {
   const game = await hallWith(7, 111, 210, 215);
@@ -58,6 +59,9 @@ it.each([
   [211, Views.QINLAOZHIFUVIEW, false],
   [214, Views.WENJUANCHECKVIEW, false],
   [216, Views.PROMISETREE, true],
+  [230, Views.BULLETEGOGOGOLAYER, true],
+  [238, Views.MONEYTREE, false],
+  [240, Views.RICHMAN, false],
   [233, Views.COLLECTFIGHTVIEW, false],
   [300, Views.REDPACKCOMING, false],
   [23, Views.MALL, true],
@@ -67,6 +71,42 @@ it.each([
   await game.open(Views.ACTIVITY, { type });
   await tap(game, `${type}Node/go`);
   expect([isOpen(view), isOpen(Views.ACTIVITY)]).toEqual([true, staysOpen]);
+});
+
+it.each([
+  [230, Views.BULLETEGOGOGOLAYER],
+  [238, Views.MONEYTREE],
+  [240, Views.RICHMAN],
+])('leads from the poster of %i in a room to its view in the hall', async (type, view) => {
+  const game = await roomWith(type);
+  PopLayerManger.closeAllPopView();
+  await game.open(Views.ACTIVITY, { type });
+  await tap(game, `${type}Node/go`, '确定');
+  await game.until(() => isOpen(view));
+  expect(game.world.rooms.seatOf(game.player)).toBeUndefined();
+  await expectSettled(game);
+});
+
+it('pays a harvest in a room', async () => {
+  const game = await roomWith(211);
+  events.emit(ConstantVals.OPENACTIVITYBYTYPE, 211);
+  await tap(game, '一键播种');
+  await game.step(122_000);
+  const before = game.player.wallet.score;
+  await tap(game, '一键收获');
+  await game.step(4000);
+  expect([game.player.wallet.score > before, game.find('GETREWARD')]).toEqual([true, undefined]);
+  await expectSettled(game);
+});
+
+it('pays a novice’s task in a room', async () => {
+  const game = await inRoom(await startInHall({ scenario: '247' }));
+  events.emit(ConstantVals.OPENACTIVITYBYTYPE, 247);
+  await game.until('累计登录3天');
+  await tap(game, 'cboxitem_0');
+  await tap(game, game.get('tasks').component(List).getItemByListId(0)!.get('spr_btn'));
+  expect(isOpen(Views.OPENAWARDLAYER)).toBe(true);
+  await expectSettled(game);
 });
 
 it('opens the quiz from the corner menu', async () => {
