@@ -151,11 +151,13 @@ class Heat {
 
 /** Three matches that begin when they are full. */
 export const matches = feature('matches', kit => {
-  const { onPlayer, onSeat, when, world } = kit;
+  const { onPlayer, onSeat, when, state, world } = kit;
   const { rooms, clock } = world;
   const heats = new Set<Heat>();
   /** Those who have logged in and not yet reached the hall. */
   const arriving = new Set<Player>();
+  /** The fee of his heat is saved with the player, since a heat ends with the server. */
+  const stakeOf = state(() => ({ fee: [] as Award[] }));
   let lastId = 0;
 
   const heatOf = (player: Player) => [...heats].find(heat => heat.players.has(player));
@@ -195,10 +197,15 @@ export const matches = feature('matches', kit => {
     matchType: plan.type,
   });
 
-  function tellTime(heat: Heat): void {
+  function refund(player: Player): void {
+    player.wallet.give(...stakeOf(player).fee.splice(0));
+    player.pushBelongings();
+  }
+
+  function tellTime(heat: Heat, seats = seatsOf(heat)): void {
     const delay = Math.ceil((heat.startsAt - clock.now()) / 1000);
     const sustain = Math.min(heat.plan.seconds, Math.floor(heat.msToEnd / 1000));
-    for (const seat of seatsOf(heat)) {
+    for (const seat of seats) {
       seat.push(CmdCode.GAME_MATCH_QUERY_START_TIME, buildProto.GameServerQueryMatchStartResp, { delay, sustain });
     }
   }
@@ -232,6 +239,7 @@ export const matches = feature('matches', kit => {
       const order = heat.placeOf(player);
       const normal = heat.add(player.id, 0) > 0;
       const awards = normal ? prizeAt(order, heat.plan.prizes) : [];
+      stakeOf(player).fee = [];
       player.wallet.give(...awards);
       player.pushBelongings();
       seats
@@ -264,7 +272,10 @@ export const matches = feature('matches', kit => {
     return heat;
   }
 
-  when('login', player => arriving.add(player));
+  when('login', player => {
+    arriving.add(player);
+    if (stakeOf(player).fee.length > 0 && !heatOf(player)) refund(player);
+  });
   // A call that came with the login itself would be lost with the login scene.
   when('enterHall', player => {
     const heat = heatOf(player);
@@ -280,7 +291,7 @@ export const matches = feature('matches', kit => {
     if (seatsOf(heat).length === heat.players.size) heat.startsAt = Math.min(heat.startsAt, clock.now() + SEATED_MS);
     const rival = heat.rivals.find(({ userId }) => !robotIds(heat).includes(userId));
     if (rival && !seat.opposite) seat.room.seatRobot(rival);
-    tellTime(heat);
+    tellTime(heat, heat.hasStarted ? [seat] : undefined);
     tellLeaders(heat);
   });
 
@@ -327,6 +338,7 @@ export const matches = feature('matches', kit => {
     const plan = planOf(type);
     if (heatOf(player)) return reply({ result: 0, score: player.wallet.score });
     player.wallet.take(...plan.fee);
+    stakeOf(player).fee = [...plan.fee];
     const open = openHeat(plan);
     const heat = open && open.entrants.length < plan.places ? open : newHeat(plan);
     heat.players.add(player);
@@ -340,8 +352,8 @@ export const matches = feature('matches', kit => {
     if (heat?.plan.type !== type || isSeated) return reply({ result: 0, score: player.wallet.score });
     heat.players.delete(player);
     if (heat.players.size === 0) drop(heat);
-    if (!heat.hasStarted) player.wallet.give(...heat.plan.fee);
-    player.pushBelongings();
+    if (heat.hasStarted) stakeOf(player).fee = [];
+    refund(player);
     reply({ result: 1, score: player.wallet.score });
   });
 

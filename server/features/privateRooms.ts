@@ -46,24 +46,29 @@ function priceOf({ timeLength, itemid }: PrivRoomRuleItem): Award {
   return itemid === PropId.SCORE ? beansFor(length) : houseCards(length.cards);
 }
 
-/** A rented room. Its number is its server id too. */
+/** What has been paid for. It is saved with the owner, so that his room outlives the server. */
+interface Lease {
+  /** The room's server id too. */
+  number: number;
+  least: number;
+  endsAt: number;
+}
+
+/** A rented room. */
 class House {
   readonly kind: RoomRules;
   readonly timers: Timers;
   /** By user id. */
   readonly visitors = new Map<number, 'applying' | 'invited' | 'welcome' | 'refused'>();
   isRenewalOffered = false;
-  endsAt: number;
 
   constructor(
     private readonly world: World,
-    readonly number: number,
     readonly owner: Profile,
-    readonly least: number,
-    minutes: number,
+    readonly lease: Lease,
   ) {
+    const { number, least } = lease;
     this.timers = new Timers(world);
-    this.endsAt = world.clock.now() + 60_000 * minutes;
     this.kind = world.rooms.open({
       freeDrawKey: 40_000,
       typeId: 7,
@@ -80,8 +85,12 @@ class House {
     });
   }
 
+  get number(): number {
+    return this.lease.number;
+  }
+
   get secondsLeft(): number {
-    return Math.round((this.endsAt - this.world.clock.now()) / 1000);
+    return Math.round((this.lease.endsAt - this.world.clock.now()) / 1000);
   }
 
   get seats(): Seat[] {
@@ -136,8 +145,19 @@ class Houses {
   }
 
   rent(owner: Profile, least: number, minutes: number, number = this.freeNumber()): House {
-    const house = new House(this.world, number, owner, least, minutes);
-    this.all.set(number, house);
+    return this.open(owner, { number, least, endsAt: this.world.clock.now() + 60_000 * minutes });
+  }
+
+  /** Opens the room of a lease that is older than the server. */
+  reopen(owner: Player, lease: Lease): void {
+    if (lease.endsAt <= this.world.clock.now() || this.ownedBy(owner)) return;
+    if (this.all.has(lease.number)) lease.number = this.freeNumber();
+    this.open(profileOf(owner), lease);
+  }
+
+  private open(owner: Profile, lease: Lease): House {
+    const house = new House(this.world, owner, lease);
+    this.all.set(house.number, house);
     house.timers.every(1000, () =>
       house.secondsLeft > -GRACE_SECONDS ? house.offerRenewal() : this.close(house, CmdCode.LEAVE_PRIVATE_ROOM),
     );
@@ -146,6 +166,7 @@ class Houses {
 
   close(house: House, farewell: number): void {
     for (const seat of house.seats) seat.push(farewell, buildProto.PrivQueryRoomInfoResp, { roomNumber: house.number });
+    house.lease.endsAt = 0;
     house.timers.cancelAll();
     this.world.rooms.close(house.kind);
     this.all.delete(house.number);
@@ -158,7 +179,14 @@ class Houses {
   }
 }
 
-function declareRenting({ onPlayer, onSeat, when, world }: Kit, houses: Houses): void {
+function declareRenting({ onPlayer, onSeat, when, state, world }: Kit, houses: Houses): void {
+  const tenancyOf = state((): { lease?: Lease } => ({}));
+
+  when('login', player => {
+    const { lease } = tenancyOf(player);
+    if (lease) houses.reopen(player, lease);
+  });
+
   onPlayer(CmdCode.PRIVATE_ROOM_GETROOMRULE, { reply: buildProto.PrivRoomRuleInfo }, ({ player, reply }) =>
     reply({
       roomCardNum: player.wallet.count(PropId.HOUSE_CARD),
@@ -181,7 +209,9 @@ function declareRenting({ onPlayer, onSeat, when, world }: Kit, houses: Houses):
     player.pushBelongings();
     const old = houses.ownedBy(player);
     if (old) houses.close(old, CmdCode.EXIT_PRIVATE_ROOM);
-    return houses.rent(profileOf(player), least, wish.timeLength);
+    const house = houses.rent(profileOf(player), least, wish.timeLength);
+    tenancyOf(player).lease = house.lease;
+    return house;
   }
 
   const livingHouseOf = (player: Player) =>
@@ -190,10 +220,10 @@ function declareRenting({ onPlayer, onSeat, when, world }: Kit, houses: Houses):
   // Creating again costs nothing while the room lives: it is the owner's only way back to it.
   const creation = { request: buildProto.PrivCreateTeamReq, reply: buildProto.PrivCreateTeamResp };
   onPlayer(CmdCode.PRIVATE_ROOM_CREATEORUPDATE, creation, ({ player, request, reply }) => {
-    const { number, least, secondsLeft } = livingHouseOf(player) ?? rent(player, request.roomRuleItem);
+    const { number, lease, secondsLeft } = livingHouseOf(player) ?? rent(player, request.roomRuleItem);
     reply({
       roomNumber: number,
-      cannon: rangeText(least),
+      cannon: rangeText(lease.least),
       remainTime: Math.ceil(secondsLeft / 60),
       tr: belongingsOf(player),
     });
@@ -221,7 +251,7 @@ function declareRenting({ onPlayer, onSeat, when, world }: Kit, houses: Houses):
       if (house?.ownersSeat !== seat || !house.isRenewalOffered || !length) throw new Refusal('当前无需续费');
       player.wallet.take(beansFor(length));
       player.pushBelongings();
-      house.endsAt = Math.max(house.endsAt, world.clock.now()) + 60_000 * length.minutes;
+      house.lease.endsAt = Math.max(house.lease.endsAt, world.clock.now()) + 60_000 * length.minutes;
       house.isRenewalOffered = false;
       reply({ remainTimeLength: Math.floor(house.secondsLeft / 60), tr: belongingsOf(player) });
       house.tellTime();
@@ -341,7 +371,7 @@ export const privateRooms = feature('privateRooms', kit => {
     'shorten my private room',
     (player, seconds = 20) => {
       const house = ownHouse(houses, player);
-      house.endsAt = kit.world.clock.now() + 1000 * seconds;
+      house.lease.endsAt = kit.world.clock.now() + 1000 * seconds;
       house.tellTime();
     },
     'the seconds that are left',

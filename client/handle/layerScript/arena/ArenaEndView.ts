@@ -64,11 +64,11 @@ export class ArenaEndView extends WebsocketComponent {
     await this.delay(this.p_vip, report.vipadd);
     await this.delay(this.p_level, report.leveladd);
     await this.delay(this.p_count, report.inoutadd);
-    await this.labelRolling(this.p_thisScore, markscore, 10, 0.01);
+    await this.countUp(this.p_thisScore, markscore, 10, 0.01);
     this.p_thisScoreSp.active = isRecord;
     if (isRecord) MusicManger.playEffectAt('fish/arena/prize');
     this.p_myRank.node.active = true;
-    await this.labelRolling(this.p_myRank, report.rank, 3, 0.1);
+    await this.countUp(this.p_myRank, report.rank, 3, 0.1);
     if (isRecord) this.p_dayMaxScore.string = `${markscore}`;
     this.p_back.node.active = this.p_contiue.node.active = true;
     this.p_contiue.interactable = nextconsume !== '';
@@ -89,12 +89,17 @@ export class ArenaEndView extends WebsocketComponent {
     if (mark) mark.active = !isNothing;
   }
 
-  private async labelRolling(label: Label, goal: number, step: number, seconds: number): Promise<void> {
+  private async countUp(label: Label, goal: number, step: number, seconds: number): Promise<void> {
     for (let shown = 0; shown < goal;) {
-      await this.wait(seconds);
+      await this.labelRolling(seconds);
       shown = Math.min(goal, shown + step);
       label.string = `${shown}`;
     }
+  }
+
+  /** The pause between two steps of a count. */
+  private labelRolling(seconds: number): Promise<void> {
+    return this.wait(seconds);
   }
 
   private runStarAnimation(): void {

@@ -41,7 +41,7 @@ export class ArenaView extends WebsocketComponent {
     this.listen(
       CmdCode.GAMESERVER_FISHCATCHSPEFISH,
       buildProto.GameServerFishCatchSpecialFishDeathResp,
-      this.reciveCatchFish,
+      this.reciveCatchSpeFish,
     );
     this.listen(CmdCode.GAMESERVER_ARENATAKE_PRIZE, buildProto.GameServerArenaTakePrizeResp, this.reciveArenaTakePrize);
     this.listen(CmdCode.LOGIN_ARENA_REPORT, buildProto.LoginServerArenaReport, this.reciveArenaRePort);
@@ -68,7 +68,11 @@ export class ArenaView extends WebsocketComponent {
     this.setBulletCount(bulletCount);
   }
 
-  private reciveCatchFish({ integral }: { integral: number }): void {
+  private reciveCatchFish({ integral }: Proto.GameServerFishCatchFishResp): void {
+    this.setScore(integral, false);
+  }
+
+  private reciveCatchSpeFish({ integral }: Proto.GameServerFishCatchSpecialFishDeathResp): void {
     this.setScore(integral, false);
   }
 

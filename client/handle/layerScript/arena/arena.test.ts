@@ -142,3 +142,33 @@ it('bars the start when no attempt is left, and survives an award text that has 
   await game.until('丙');
   expect(game.texts('week')).toEqual(['周榜奖励', '1', '甲', '10', '丙', '2-3', '乙']);
 });
+
+it('charges one attempt for two presses on a slow line', async () => {
+  const game = await openArena();
+  await beginAttempt(game);
+  await endAttempt(game);
+  await game.until('again', 30_000);
+  const cards = cardsOf(game);
+  game.world.faults.add({ kind: 'delay', command: CmdCode.LOGIN_ARENA_SIGN, ms: 1000, times: 2 });
+  await game.tap('again');
+  await game.step(600);
+  await beginAttempt(game, 'again');
+  expect(cardsOf(game)).toBe(cards - 1);
+  await expectSettled(game);
+});
+
+it('says once that the attempt is over after a cut at its result, and leads to the hall', async () => {
+  const game = await openArena();
+  await beginAttempt(game);
+  await endAttempt(game);
+  await game.until('again', 30_000);
+  game.cut();
+  await game.step(15_000);
+  expect(game.texts().filter(text => ['网络断开', '本次挑战已结束'].includes(text))).toEqual(['本次挑战已结束']);
+  await game.tap('确定');
+  await game.until('经典捕鱼', 15_000);
+  await game.step(1000);
+  await game.tap('竞技场');
+  await game.until('初级参赛卡x1');
+  await expectSettled(game);
+});

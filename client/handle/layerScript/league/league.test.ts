@@ -239,6 +239,26 @@ describe('the supply', () => {
     expect(game.find('taskProgress/ylq')).toBeDefined();
   });
 
+  it('lets a ball be kicked that another page has just paid', async () => {
+    const { game, press, takeAwards, text } = await inLeague('supply', 'tab3', 'tab4', 'tab3');
+    expect(game.sent(CmdCode.XXLS_DUO_BAO_PAGE)).toHaveLength(1);
+    await press('tab4', '500');
+    await takeAwards();
+    await press('tab3');
+    expect(text('times1/count')).toBe('13/1');
+  });
+
+  it('refuses a claim and leaves the player free when the league ends under the open view', async () => {
+    const { game, press } = await inLeague('supply', 'tab2');
+    await game.cue('end the event');
+    await game.step(3000);
+    await press('task/klq');
+    await game.until('活动已结束');
+    await press('确定');
+    expect(game.find('活动已结束')).toBeUndefined();
+    await expectSettled(game);
+  });
+
   it.each(['refuse', 'drop'] as const)('takes the next kick after a %s', async kind => {
     const { game, press, takeAwards, held } = await inLeague('supply', 'tab3');
     game.world.faults.add({ kind, command: CmdCode.XXLS_DUO_BAO_DO_DRAW, times: 1, message: '请稍后再试' });

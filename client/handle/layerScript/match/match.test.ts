@@ -2,8 +2,9 @@ import { GameButtonWXSetScript } from '@game/client/handle/Game/btn/exit/GameBut
 import { GivesWayToMenu } from '@game/client/handle/Game/btn/exit/GivesWayToMenu';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { PropId } from '@game/common/data/props';
-import { CmdCode } from '@game/common/proto';
+import { PropId, score } from '@game/common/data/props';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
 import type { Game } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
@@ -120,4 +121,50 @@ it('lets a player give up without an answer, whatever an earlier match left, and
   await game.login();
   await game.goTo(ConstantVals.HALLSCENENAME);
   await game.until('进入比赛', 15_000);
+});
+
+it('seats two real entrants at one table, and shows what the other wins', async () => {
+  const game = await openList();
+  const friend = new ScriptedPeer(game.server).register('friend').logIn('friend');
+  friend.player.wallet.give(score(10_000));
+  await enrol(game, 0);
+  friend.send(CmdCode.LOGINSERVER_MATCH_BAO_MING, buildProto.LoginServerMatchOperationReq, { type: 1 });
+  await game.until('进入比赛', 15_000);
+  await game.tap('进入比赛');
+  await game.until('01:58', 45_000);
+
+  const { serverId } = friend.take(CmdCode.LOGINSERVER_MATCH_BEGIN, buildProto.LoginServerMatchBeginResp);
+  friend.logInToRoom(serverId).send(CmdCode.GAME_SERVER_MATCH_SIT_DOWN);
+  await game.step(1000);
+  expect(friend.seat.opposite?.player).toBe(game.player);
+  expect(game.received(CmdCode.GAME_MATCH_QUERY_START_TIME)).toHaveLength(1);
+  const [dragon] = friend.seat.room.spawner.release(GOLDEN_DRAGON, [0]);
+  seaOf(game).setLuck(true);
+  friend.fire(1).hit(1, dragon.id);
+  await game.until(() => game.texts('other/score')[0] === `${100 * dragon.species.worth}`);
+
+  await game.cue('shorten the match', 1);
+  await game.until('本场没有得分，不计名次', 10_000);
+  expect(friend.take(CmdCode.GAME_SERVER_MATCH_OVER_SCORE, buildProto.GameServerMatchOverScoreResp).order).toBe(1);
+  game.cut();
+  await game.step(15_000);
+  await game.tap('确定');
+  await game.until('经典捕鱼', 15_000);
+  await expectSettled(game);
+});
+
+it('takes one fee for two presses on a slow line', async () => {
+  const game = await openList();
+  const before = game.player.wallet.score;
+  game.world.faults.add({ kind: 'delay', command: CmdCode.LOGINSERVER_MATCH_BAO_MING, ms: 2000, times: 2 });
+  await game.tap('slot2');
+  await game.until(() => game.find('need1') && game.texts('need1')[0]);
+  await game.tap('enroll');
+  await game.until('确认报名');
+  await game.tap('确认报名');
+  await game.step(1000);
+  await game.tap('确认报名');
+  await game.until('退赛');
+  expect(game.player.wallet.score).toBe(before - 50_000);
+  await expectSettled(game);
 });

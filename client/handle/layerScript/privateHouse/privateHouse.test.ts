@@ -1,3 +1,4 @@
+import { MySdk } from '@game/client/sdk/MySdk';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -5,7 +6,7 @@ import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
 import type { Game } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { PrivateHousePopInvitedView } from './PrivateHousePopInvitedView';
 
 const says = (game: Game, words: string, ms?: number) => game.until(() => game.texts().join().includes(words), ms);
@@ -117,4 +118,21 @@ it('renews during the last count, and leaves when the time is over again', async
 
   await game.cue('shorten my private room', 2);
   await game.until('经典捕鱼', 25_000);
+});
+
+it('shares the room with its values encoded, and offers a copy where sharing is off', async () => {
+  const { game, roomNumber } = await ownRoom();
+  const share = vi.spyOn(MySdk.ins, 'getThirdshare').mockReturnValue();
+  const isSharingOn = vi.spyOn(GameUtil, 'onGetShareOpen').mockReturnValue(true);
+  GameUtil.userInfo.szNickName = 'a&b';
+  await game.tap('邀请好友');
+  await game.until('发送邀请');
+  const view = game.get(PrivateHousePopInvitedView);
+  view.leftClick();
+  expect(share.mock.calls[0][3]).toContain(`&type=4&roomid=${roomNumber}&name=a%26b&cannon=10~100&time=10`);
+
+  isSharingOn.mockReturnValue(false);
+  view.leftClick();
+  await game.until(() => !game.find('发送邀请'));
+  expect(game.texts('privateHouseInvitedViewCopy')).toEqual(expect.arrayContaining([`${roomNumber}`, '10~100']));
 });

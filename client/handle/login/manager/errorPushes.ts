@@ -38,6 +38,8 @@ export const errorPushes: Push[] = [
 const REACTIONS: Partial<Record<number, (error: ErrorMsg) => void>> = {
   [ErrorCode.ENTER_ROOM_REFUSED]: error => {
     liftEntryGuard();
+    // A reconnection must stop asking for a room that has ended meanwhile.
+    events.emit(ConstantVals.LOGINGAMEROOMCLOSE);
     showError(error);
   },
   [ErrorCode.ACTIVITY_ICONS_STALE]: error => {

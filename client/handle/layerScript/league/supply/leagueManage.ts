@@ -33,6 +33,7 @@ export class leagueManage extends WebsocketComponent {
     });
     PAGES.forEach(([command, reply], page) => this.listen(command, reply, data => this.take(page, data)));
     this.listen(CmdCode.TICKET_MALL_EXCHANGE, buildProto.TicketMallExchangeResp, ({ cid }) => {
+      this.forgetKicks();
       const page = this._chargePoint.get(cid);
       if (page !== undefined) this.renewal(page);
     });
@@ -55,7 +56,13 @@ export class leagueManage extends WebsocketComponent {
   }
 
   renewal(page: SupplyPage): void {
+    this.forgetKicks();
     this.take(page, undefined);
+  }
+
+  /** A claim or a purchase may bring balls, and the kept page would refuse to kick them. */
+  private forgetKicks(): void {
+    this._serverData.delete(SupplyPage.penaltyKick);
   }
 
   /** Shows the reply or, without one, asks for it. The tabs' dots follow. */
