@@ -5,6 +5,7 @@ import { range } from '@game/common/range';
 import type { Player } from '../accounts/Player';
 import { dateOf, firstDayOfWeek } from '../calendar/days';
 import { awardName } from '../families/awards';
+import { powerOf } from '../families/power';
 import { type Prizes, rank, sendPrize, tiersOf } from '../families/rank';
 import { feature, type Kit, Refusal } from '../feature';
 import { turnedAway } from '../room/RoomRules';
@@ -28,6 +29,11 @@ const ROOM = {
   expRate: 1,
 };
 const BULLETS = 800;
+/** What a high combat power adds to an attempt; the first that is passed counts. */
+const POWER_BONUSES = [
+  { power: 8000, addBullet: 80 },
+  { power: 5000, addBullet: 40 },
+];
 const POINTS_PER_WORTH = 2;
 const ATTEMPTS_A_DAY = 5;
 /** A shot costs beans here as anywhere, so an attempt begins with enough for a lean stretch. */
@@ -86,6 +92,8 @@ interface Attempt {
   points: number;
   /** How many of the thresholds are paid. */
   taken: number;
+  /** The bonus of its bullets, until he has been told of it. */
+  untold?: (typeof POWER_BONUSES)[number];
 }
 
 const prizeText = (prizes: Prizes) =>
@@ -237,7 +245,8 @@ export const arena = feature('arena', kit => {
     player.wallet.take(...priceOf(player));
     player.pushBackpack();
     todayOf(player).attempts++;
-    return { bullets: BULLETS, points: 0, taken: 0 };
+    const bonus = POWER_BONUSES.find(({ power }) => powerOf(world, player) > power);
+    return { bullets: BULLETS + (bonus?.addBullet ?? 0), points: 0, taken: 0, untold: bonus };
   }
 
   function finish(player: Player, attempt: Attempt): void {
@@ -331,7 +340,9 @@ export const arena = feature('arena', kit => {
 
   onSeat(CmdCode.GAMESERVER_ARENAPRIZE, { reply: buildProto.GameServerArenaPrizeResp }, ({ player, reply }) => {
     const attempt = attemptAt(player);
-    if (attempt) reply({ arenaPrize: prizesOf(attempt), bullet: attempt.bullets, integral: attempt.points });
+    if (!attempt) return;
+    reply({ arenaPrize: prizesOf(attempt), bullet: attempt.bullets, integral: attempt.points, ...attempt.untold });
+    attempt.untold = undefined;
   });
 
   // Clients claim every threshold again with each catch, so having nothing due is no refusal.

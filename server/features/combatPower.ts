@@ -5,7 +5,7 @@ import { feature } from '../feature';
 const OF_THE_PLAYER = 0;
 
 /** Sums what the features add to a player's combat power. The tally follows the sum, for its board. */
-export const combatPower = feature('combatPower', ({ onPlayer, when, answerEmpty, world: { hooks, tally } }) => {
+export const combatPower = feature('combatPower', ({ onPlayer, when, world: { hooks, tally } }) => {
   function powerOf(player: Player) {
     const sources = { wing: 0, shenQi: 0, cannon: 0, task: 0, title: 0 };
     hooks.emit('combatPower', sources, player);
@@ -29,7 +29,6 @@ export const combatPower = feature('combatPower', ({ onPlayer, when, answerEmpty
   when('powerChanged', announce);
   when('levelUp', announce);
   when('paid', announce);
-  answerEmpty(CmdCode.POWER_LOGIN_QUERY);
 
   const messages = { request: buildProto.PowerValueQueryReq, reply: buildProto.PowerValueQueryResp };
   onPlayer(CmdCode.POWER_VALUE_QUERY, messages, ({ player, request: { queryType, param }, reply }) => {

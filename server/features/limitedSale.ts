@@ -3,11 +3,16 @@ import { score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import { HOUR_MS } from '../calendar/days';
+import { makeMighty, powerOf } from '../families/power';
 import { feature, Refusal } from '../feature';
 
 /** A round begins every four hours and sells for three. */
 const CYCLE_MS = 4 * HOUR_MS;
 const SELLING_MS = 3 * HOUR_MS;
+
+/** Above this combat power, a round begins so much earlier. */
+const HEAD_START = { needPower: 5000, beforeSeconds: 300 };
+const WATCH_MS = 10_000;
 
 const FREE = { cid: '', times: 1, opensAfterMs: 60_000, award: score(8000) };
 const PAID = [
@@ -20,30 +25,34 @@ const secondsOf = (ms: number) => Math.max(0, Math.ceil(ms / 1000));
 
 /** Activity 101: in each round, two cheap packs of beans and a free one, each a few times for a player. */
 export const limitedSale = feature('limitedSale', kit => {
-  const { clock } = kit.world;
+  const { world } = kit;
+  const { clock } = world;
   /** When round 0 began. The sale's own scenario starts a round at once. */
   let origin = 0;
-  const round = () => Math.floor((clock.now() - origin) / CYCLE_MS);
-  const intoRound = () => clock.now() - origin - round() * CYCLE_MS;
-  const isSelling = () => intoRound() < SELLING_MS;
+  const headStart = (player: Player) =>
+    powerOf(world, player) > HEAD_START.needPower ? HEAD_START.beforeSeconds * 1000 : 0;
+  const round = (player: Player) => Math.floor((clock.now() + headStart(player) - origin) / CYCLE_MS);
+  /** Below 0 during his head start. */
+  const intoRound = (player: Player) => clock.now() - origin - round(player) * CYCLE_MS;
+  const isSelling = (player: Player) => intoRound(player) < SELLING_MS;
 
-  const salesOf = kit.state(() => ({ round: round(), taken: [] as string[] }));
+  const salesOf = kit.state(() => ({ round: -1, taken: [] as string[] }));
 
   function takenBy(player: Player): string[] {
     const sales = salesOf(player);
-    if (sales.round !== round()) Object.assign(sales, { round: round(), taken: [] });
+    if (sales.round !== round(player)) Object.assign(sales, { round: round(player), taken: [] });
     return sales.taken;
   }
 
   function describe(player: Player, { cid, times, opensAfterMs }: SalePack) {
     const count = times - takenBy(player).filter(taken => taken === cid).length;
-    const nextBuyTime = secondsOf(opensAfterMs - intoRound());
-    const whileLeft = isSelling() && nextBuyTime === 0 ? GIFT_STATE.BUY : GIFT_STATE.CANNOT_BUY;
+    const nextBuyTime = secondsOf(opensAfterMs - headStart(player) - intoRound(player));
+    const whileLeft = isSelling(player) && nextBuyTime === 0 ? GIFT_STATE.BUY : GIFT_STATE.CANNOT_BUY;
     return { lbId: cid, count, nextBuyTime, state: count > 0 ? whileLeft : GIFT_STATE.ALREADY_BUY };
   }
 
   function check(player: Player, pack: SalePack, times: number): void {
-    if (!isSelling()) throw new Refusal(`本轮${LIMITED_SALE}已结束`);
+    if (!isSelling(player)) throw new Refusal(`本轮${LIMITED_SALE}已结束`);
     const { count, nextBuyTime } = describe(player, pack);
     if (nextBuyTime > 0) throw new Refusal('该礼包尚未开启');
     if (times > count) throw new Refusal('已达购买上限');
@@ -63,6 +72,20 @@ export const limitedSale = feature('limitedSale', kit => {
     if (event.isOpen(player)) config.game_notify_limitsatch = 1;
   });
 
+  const tellOfHeadStart = (player: Player) =>
+    player.push(CmdCode.POWER_ADD_QIANG_GOU, buildProto.PowerQGBeforeNotice, HEAD_START);
+
+  world.timers.every(WATCH_MS, () => {
+    const hasJustBegun = (player: Player) => headStart(player) > 0 && intoRound(player) + headStart(player) < WATCH_MS;
+    for (const player of world.accounts.players) if (hasJustBegun(player) && event.isOpen(player)) tellOfHeadStart(player);
+  });
+
+  kit.cue('begin the limited sale early', player => {
+    makeMighty(world, player);
+    world.hooks.emit('powerChanged', player);
+    origin = clock.now() + headStart(player);
+  });
+
   for (const pack of PAID) {
     offer({
       cid: pack.cid,
@@ -76,7 +99,7 @@ export const limitedSale = feature('limitedSale', kit => {
 
   onPlayer(CmdCode.XIAN_LIANG_QG_PAGE, { reply: buildProto.XianLiangQGPageResp }, ({ player, reply }) => {
     const [lb1, lb2, free] = [...PAID, FREE].map(pack => describe(player, pack));
-    const leftSeconds = isSelling() ? secondsOf(SELLING_MS - intoRound()) : -secondsOf(CYCLE_MS - intoRound());
+    const leftSeconds = isSelling(player) ? secondsOf(SELLING_MS - intoRound(player)) : -secondsOf(CYCLE_MS - headStart(player) - intoRound(player));
     reply({ leftSeconds, lb1, lb2, free, freeScore: FREE.award.count });
   });
 

@@ -1,27 +1,3 @@
-import { colors, Outlined } from '@game/assets/theme';
-import { CombatPowerNumNode } from '@game/client/handle/layerScript/CombatPower/CombatPowerNumNode';
-import { call } from '@game/engine';
+import { PowerStrip } from './parts/PowerStrip';
 
-const RES = 'fish/combatPower/res/';
-
-export default (
-  <node name="combatPowerNumNode">
-    <CombatPowerNumNode
-      p_currentCombatPowerLb="value"
-      p_zhanliSp="caption"
-      p_zhanliSpf={`${RES}power`}
-      p_dqzhanliSpf={`${RES}ownPower`}
-      p_hideFire={['fire']}
-      p_hideNode="strip"
-      p_northSeaNode="northSea"
-      p_arrowNode="arrow"
-    />
-    <button name="strip" spriteFrame="theme/pill" size={[330, 46]} onClick={call(CombatPowerNumNode, 'onClick')}>
-      <sprite name="fire" spriteFrame={`${RES}fire`} at={[-152, 6]} active={false} />
-      <sprite name="caption" spriteFrame={`${RES}power`} at={[-66, 0]} />
-      <Outlined name="value" fontSize={32} color={colors.gold} size={[130, 40]} at={[66, 0]} />
-      <sprite name="arrow" spriteFrame="widgets/arrow" at={[146, 0]} />
-      <sprite name="northSea" spriteFrame={`${RES}monster`} at={[152, 2]} active={false} />
-    </button>
-  </node>
-);
+export default <PowerStrip />;

@@ -71,7 +71,8 @@ describe('setting up', () => {
   });
 
   it('offers the way back when the north-sea battle cannot be loaded', async () => {
-    const game = await enterAs(ConstantVals.GAME_TYPE_NORTHSEAMONSTER);
+    const loseBattle = () => vi.spyOn(GameSceneHandle.prototype, 'spawnScript').mockResolvedValue(null);
+    const game = await enterAs(ConstantVals.GAME_TYPE_NORTHSEAMONSTER, loseBattle);
     await game.until('房间加载失败，请稍后再试');
     expect(game.sent(CmdCode.GAMESERVER_ENTERROOM_BYMOBILE)).toEqual([]);
   });

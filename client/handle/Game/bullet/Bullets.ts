@@ -35,6 +35,7 @@ export class Bullets extends ResourceKeepComponent {
   /** The bullet's hit is handed to the wing, not sent to the server. */
   assistBullet = false;
 
+  protected _screen_left = 0;
   protected _screen_width = DESIGN.width;
   protected _screen_height = DESIGN.height;
   private _cannonStage = 1;
@@ -80,9 +81,10 @@ export class Bullets extends ResourceKeepComponent {
   getTargetPoint(from: Point, heading: number): Point {
     const reflected = [heading];
     const withinTurn = ((heading % TURN) + TURN) % TURN;
-    const end = MathUtil.getBulletTargetPoint(from, withinTurn, reflected, this._screen_width, this._screen_height, 0);
+    const { _screen_left: left, _screen_width: right, _screen_height: top } = this;
+    const end = MathUtil.getBulletTargetPoint({ x: from.x - left, y: from.y }, withinTurn, reflected, right - left, top, 0);
     [this.radian] = reflected;
-    return end;
+    return { x: end.x + left, y: end.y };
   }
 
   getPostion(): Point {

@@ -39,17 +39,20 @@ export class CannonNew1 extends Cannon {
   }
 
   override reduceClick(): void {
-    const session = GameUtil.globalDataInfo;
-    if (!session.FirstClickReduceMult && GameUtil.getActIsOpen(SUPER_DOUBLE_ACTIVITY)) {
-      const pos1 = { x: ConstantVals.SCREENWIDTH / 2, y: 380 };
-      void ResourceLoadUtil.openTipsSml(`超级加倍活动中~所有金币放大${PropmultManager.MultRate}倍`, { time: 2, pos1 });
-    }
-    session.FirstClickReduceMult = true;
+    this.mentionSuperDouble();
+    GameUtil.globalDataInfo.FirstClickReduceMult = true;
     super.reduceClick();
   }
 
   onClickHeadBorder(): void {
     void this.headBorder.toggleBox();
+  }
+
+  /** Until the multiple has been lowered once, this tells why it looks so high. */
+  protected mentionSuperDouble(): void {
+    if (GameUtil.globalDataInfo.FirstClickReduceMult || !GameUtil.getActIsOpen(SUPER_DOUBLE_ACTIVITY)) return;
+    const pos1 = { x: ConstantVals.SCREENWIDTH / 2, y: 380 };
+    void ResourceLoadUtil.openTipsSml(`超级加倍活动中~所有金币放大${PropmultManager.MultRate}倍`, { time: 2, pos1 });
   }
 
   protected override init(): void {
@@ -77,13 +80,26 @@ export class CannonNew1 extends Cannon {
     const cannon = await this.whole.put(wanted, stage, level, fresh => this.bIsTop && mirrorFittings(fresh, wanted));
     if (!cannon) return null;
     const kind = this.shot._fireCannonType;
-    void setCustomBuildCannonPart(this, kind, cannon.child('dizuo'));
-    if (!this.bIsTop && GameUtil.userInfo.CannonExtra) this.hideCannonMult(false);
+    this.dress(cannon);
     this.dontFireCannon = Boolean(data.stageCannonFireAnimConfig[data.lookOf(kind, stage)]);
     this.needCustomAct = data.getCannonNeedCutomActByID(kind);
     if (!this.dontFireCannon) this.whole.setCannonIdel(level);
     this.whole.announce(cannon, data.getCannonZoder(kind).freeCannon, this.muzzles);
     return cannon;
+  }
+
+  /** Gives a cannon that has been put up its custom-built base, and fits its buttons to the room. */
+  protected dress(cannon: Node): void {
+    void setCustomBuildCannonPart(this, this.shot._fireCannonType, cannon.child('dizuo'));
+    if (!this.bIsTop && GameUtil.userInfo.CannonExtra) this.hideCannonMult(false);
+  }
+
+  /** Adds the energy bar, the skin's buff and the wing. */
+  protected async equip(): Promise<void> {
+    await this.createCannonSkillProgress();
+    if (!this.isValid) return;
+    this.skinBuff.checkSkinBuff();
+    this.wing.putOnAgain();
   }
 
   private rebuildAt(stage?: number): Promise<unknown> {
@@ -97,10 +113,8 @@ export class CannonNew1 extends Cannon {
     // A seat that is left while its cannon loads gets none, which is no failure.
     if (!this.isValid) return;
     if (!cannon) return log.warn('changeCannonMultiple cannon FAILED');
-    await this.createCannonSkillProgress();
+    await this.equip();
     if (!this.isValid) return;
-    this.skinBuff.checkSkinBuff();
-    this.wing.putOnAgain();
     this._isLoadOver = true;
     events.emit(ConstantVals.NOTIFY_CREATECANNONSUCESS, this.nCannonType, this.chairId);
   }

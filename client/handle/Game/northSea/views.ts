@@ -1,12 +1,20 @@
-import { viewsIn } from '@game/client/util/views/viewsIn';
+import { typed, viewsIn } from '@game/client/util/views/viewsIn';
+import type {
+  GameServerArenaPrizeResp,
+  PowerBossOverRes,
+  PowerBossPushInfo,
+  PowerQGBeforeNotice,
+} from '@game/common/proto';
 
 export const views = viewsIn('fish/northSea', {
-  NORTHSEAMONSTER: 'northSeaMain',
-  NORTHSEAMONSTER_POWERTIPS: 'additiveTips',
-  NORTHSEAMONSTER_RESULTTIPS: 'northSeaMonsterResult',
-  NORTHSEAMONSTER_STARTTIPS: 'startTips',
+  NORTHSEAMONSTER_POWERTIPS: typed<{ buy?: PowerQGBeforeNotice; power?: GameServerArenaPrizeResp }>('additiveTips'),
+  NORTHSEAMONSTER_RESULTTIPS: typed<{ resp: PowerBossOverRes; powerBossPushInfo?: PowerBossPushInfo | null }>({
+    file: 'northSeaMonsterResult',
+    singleton: true,
+    banEscKey: true,
+  }),
   NORTHSEAMONSTER_SELECT: 'northSeaMonsterSelect',
-  NORTHSEAMONSTER_RULE: 'rule',
+  NORTHSEAMONSTER_RULE: typed<string>('rule'),
 });
 
 type Views = typeof views;

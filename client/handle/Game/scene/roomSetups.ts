@@ -3,11 +3,11 @@ import { ConstantVals, CURRROMMTYPE } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { GAME_TYPES } from '@game/common/ids';
 import { CmdCode } from '@game/common/proto';
-import { type Component, componentClassNamed, type Node, type Prefab } from '@game/engine';
+import { componentClassNamed, type Node } from '@game/engine';
 import { type SwitchableButton, VisibleBtnSharedData } from '../btn/VisibleBtnSharedData';
-import type { CannonLayer } from '../cannon/CannonLayer';
 import type { GameSceneHandle } from '../GameSceneHandle';
 import { layers } from '../layers';
+import type { northSeaMosterMain } from '../northSea/northSeaMosterMain';
 import { offerFreeDraws } from './prompts';
 
 type Buttons = Partial<Record<SwitchableButton, boolean>>;
@@ -25,11 +25,6 @@ interface RoomSetup {
   freeDrawKey?: number;
   /** A seat request that has to wait for the overlay. */
   sitDown?: number;
-}
-
-interface NorthSeaOverlay extends Component {
-  cannon: Parameters<CannonLayer['northSeaMonsterSpecialOp']>[0];
-  bulletPre: Prefab;
 }
 
 const BOSS_BUTTONS = { prizepoll: false, uiVisiblBtn: false };
@@ -142,7 +137,7 @@ async function addOverlays(scene: GameSceneHandle, { backdrop, overlay, sitDown 
 async function enterNorthSea(scene: GameSceneHandle): Promise<void> {
   layers.skills()?.northSeaBossOperation();
   for (const node of [scene.gameBtnLayer.parent as Node, scene.rockerLayer]) node.active = false;
-  const overlay = await scene.spawnScript<NorthSeaOverlay>('fish/northSea/northSeaGame', 'northSeaMosterMain', {
+  const overlay = await scene.spawnScript<northSeaMosterMain>('fish/northSea/northSeaGame', 'northSeaMosterMain', {
     parent: scene.specileGameTypeLayer,
     setup: ({ cannon }) => layers.cannons()?.northSeaMonsterSpecialOp(cannon),
   });

@@ -73,7 +73,7 @@ export const playPushes: Push[] = [
   push(CmdCode.QING_XIN_CHUN_ALL_SHOW, buildProto.QingXinChunNotice, setOffFireworks),
 
   push(CmdCode.POWER_BOSS_OPEN_NOTICE, buildProto.PowerBossInfo, (boss, manager) =>
-    GameUtil.addPrefabToScene(manager, 'fish/northSea/startTips', { data: { boss } }),
+    GameUtil.addPrefabToScene(manager, 'fish/northSea/startTips', { boss }),
   ),
   push(CmdCode.POWER_ADD_QIANG_GOU, buildProto.PowerQGBeforeNotice, buy =>
     PopLayerManger.popView(Views.NORTHSEAMONSTER_POWERTIPS, { buy }),

@@ -48,6 +48,11 @@ export class SeatTrigger {
     if (stopsAuto && (!this._banFire || isLocking)) this._autoFire = false;
   }
 
+  /** Fires at the last aim, without a finger. */
+  setAutoFire(isOn: boolean): void {
+    this._autoFire = isOn;
+  }
+
   setCannonFireBan({ status, name = ConstantVals.BANFIRENAME.normal }: FireBan): void {
     this._banFireMap.set(name, status);
     this._banFire = [...this._banFireMap.values()].includes(true);

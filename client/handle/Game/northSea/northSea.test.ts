@@ -1,0 +1,135 @@
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { expectSettled } from '@game/tests/harness/expectSettled';
+import type { Game } from '@game/tests/harness';
+import { hallIsReady, startInHall } from '@game/tests/harness/startInHall';
+import { describe, expect, it } from 'vitest';
+import { northSeaBullets } from './northSeaBullets';
+import { northSeaMosterMain } from './northSeaMosterMain';
+
+async function seated(game: Game, fishType: number): Promise<Game> {
+  await game.until(() => GameUtil.getFishByType(fishType));
+  await game.step(2000);
+  return game;
+}
+
+async function joinByNotice(fishType = 195): Promise<Game> {
+  const game = await startInHall({ scenario: 'northSea' });
+  await game.cue('call a north-sea monster', fishType);
+  await game.step(500);
+  await game.tap('已现身，点击前往讨伐');
+  return seated(game, fishType);
+}
+
+async function attack(game: Game, ms = 2000): Promise<void> {
+  await game.tap('autoFire');
+  await game.step(ms);
+  await game.tap('autoFire');
+  await game.step(2000);
+}
+
+async function expectHall(game: Game): Promise<void> {
+  await game.until(() => game.scene === ConstantVals.HALLSCENENAME, 15_000);
+  await hallIsReady(game);
+  await expectSettled(game);
+  expect(GameUtil.userInfo.CannonExtra).toBe(false);
+}
+
+async function takeAwards(game: Game): Promise<void> {
+  await game.step(3000);
+  await game.tap('确定');
+}
+
+const bagOf = (game: Game) => game.texts(game.get(northSeaMosterMain).p_bagList.node);
+
+describe('the battle', { timeout: 60_000 }, () => {
+  it('is entered from the list, fills the bag, and pays it out on leaving', async () => {
+    const game = await startInHall({ scenario: 'northSea' });
+    await game.open(Views.COMBATPOWERVIEW);
+    await game.step(500);
+    await game.tap('northSea');
+    await game.step(1000);
+    await game.tap('贵族BOSS');
+    await game.tap('btn_close');
+    await seated(game, 228);
+    await attack(game);
+    expect(bagOf(game)).not.toEqual([]);
+    await game.tap('exit');
+    await takeAwards(game);
+    await expectHall(game);
+    expect(game.sent(CmdCode.POWER_BOSS_RECEIVE_AWARD)).toHaveLength(1);
+  });
+
+  it('shows other awards for another multiple, which waits until the last award has landed', async () => {
+    const game = await joinByNotice(227);
+    const shown = () => game.texts(game.get(northSeaMosterMain).p_topAwardNode)[0];
+    expect(shown()).toBe('150');
+    await game.tap({ x: 568, y: 300 });
+    await game.until(() => game.received(CmdCode.POWER_BOSS_ATTACK_RESP).length > 0);
+    await game.step(100);
+    await game.tap('rBtn');
+    await game.until('奖励收集中…');
+    expect([bagOf(game), game.sent(CmdCode.POWER_BOSS_CHANGE_CANNON)]).toEqual([[], []]);
+    await game.step(1200);
+    await game.tap('rBtn');
+    await game.step(300);
+    expect([shown(), bagOf(game).length]).toEqual(['300', 1]);
+  });
+
+  it('ends with the last hit, and leads to the hall with the bag owned', async () => {
+    const game = await joinByNotice();
+    await game.cue('leave the north-sea monster one hit');
+    await game.tap({ x: 568, y: 300 });
+    await game.until('恭喜您，成功讨伐北海巨妖！并完成最后一击！');
+    await game.step(500);
+    await game.tap('领取并返回');
+    await takeAwards(game);
+    await expectHall(game);
+  });
+
+  it.each(['refuse', 'drop'] as const)('lets him go, and keeps his bag, when the payout meets a %s', async kind => {
+    const game = await joinByNotice();
+    await attack(game);
+    const before = game.player.wallet.score;
+    game.world.faults.add({ kind, command: CmdCode.POWER_BOSS_RECEIVE_AWARD });
+    await game.tap('exit');
+    await game.until(() => game.scene === ConstantVals.HALLSCENENAME, 15_000);
+    await game.step(2000);
+    expect(game.player.wallet.score).toBeGreaterThan(before);
+    expect(GameUtil.userInfo.serverScore).toBe(game.player.wallet.score);
+  });
+
+  it('tells the end again after a cut', async () => {
+    const game = await joinByNotice();
+    await attack(game);
+    await game.cut();
+    await game.cue('let the north-sea monster escape');
+    await game.step(4000);
+    await game.until('很可惜本次BOSS未被击杀，参与奖通过邮件发放！');
+    await game.tap('领取并返回');
+    await expectHall(game);
+  });
+});
+
+it.each([
+  [Math.PI, { x: 233, y: 100 }, 0],
+  [1.5 * Math.PI, { x: 300, y: 550 }, Math.PI / 2],
+  [1.25 * Math.PI, { x: 233, y: 167 }, 1.75 * Math.PI],
+])('turns a bullet of heading %f at the edge of the field', (heading, { x, y }, after) => {
+  const bullet = new northSeaBullets();
+  expect(bullet.getTargetPoint({ x: 300, y: 100 }, heading)).toEqual({ x: expect.closeTo(x), y: expect.closeTo(y) });
+  expect(bullet.radian).toBeCloseTo(after);
+});
+
+it('lets a mighty player into the limited sale before its round begins', async () => {
+  const game = await startInHall({ scenario: '101' });
+  await game.cue('begin the limited sale early');
+  await game.until('由于您的战力超过5000,可以提前5分钟开启限量抢购', 11_000);
+  await game.step(500);
+  await game.tap('前往抢购');
+  await game.step(1000);
+  const page = game.received(CmdCode.XIAN_LIANG_QG_PAGE, buildProto.XianLiangQGPageResp).at(-1);
+  expect(page?.leftSeconds).toBeGreaterThan(3 * 3600);
+});
