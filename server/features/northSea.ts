@@ -53,7 +53,7 @@ export const northSea = feature('northSea', ({ world, onPlayer, onSeat, when, st
   }
 
   /** A client forgets its bag whenever it sits down or leaves. */
-  function payWhatIsLeft({ player }: Seat): void {
+  function payWhatIsLeft(player: Player): void {
     if (payOut(player).length > 0) player.pushBelongings();
   }
 
@@ -65,9 +65,10 @@ export const northSea = feature('northSea', ({ world, onPlayer, onSeat, when, st
   }
 
   world.timers.every(1000, () => lairs.forEach(lair => lair.tick()));
-  when('leaveRoom', payWhatIsLeft);
+  when('leaveRoom', seat => payWhatIsLeft(seat.player));
+  when('enterHall', payWhatIsLeft);
   when('enterRoom', seat => {
-    payWhatIsLeft(seat);
+    payWhatIsLeft(seat.player);
     lairAt(seat)?.greet(seat);
   });
   // A seat that runs short of beans steps down by the ordinary request.

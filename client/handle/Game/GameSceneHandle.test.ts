@@ -10,7 +10,7 @@ import { MySdk } from '@game/client/sdk/MySdk';
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import { isInRoom } from '@game/common/fish/curve';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { assets, Component, events, registerComponents, SpriteFrame, touch } from '@game/engine';
+import { assets, events, SpriteFrame, touch } from '@game/engine';
 import { census } from '@game/engine/testing';
 import { SCENE_FORMATIONS } from '@game/server/room/formations';
 import { type Game, startGame } from '@game/tests/harness';
@@ -78,9 +78,6 @@ describe('setting up', () => {
   });
 
   it('attaches each energy play once, in the order of the icons', async () => {
-    class BannanConfig extends Component {}
-    class XunGuaConfig extends Component {}
-    registerComponents(BannanConfig, XunGuaConfig);
     const icons = [406, 401, 406, 7].map(type => buildProto.LoginServerSideIcon.create({ type }));
     const game = await enterAs(ConstantVals.GAME_TYPE_NORMAL, () => (GameUtil._activityIconList = icons));
     const names = game.get(GameSceneHandle).node.components.map(component => component.constructor.name);

@@ -8,7 +8,7 @@ import { LOOK, RES } from './look';
 export const Wall = ({ title, children, ...props }: SpriteProps & Required<Pick<NodeProps, 'size'>> & { title?: string }) => (
   <blocker spriteFrame={`${RES}wall`} {...props}>
     <sprite spriteFrame={`${RES}iciclesShort`} size={[props.size[0] - 4, 22]} at={[0, props.size[1] / 2 - 6]} />
-    {title && <Outlined text={title} fontSize={24} color={colors.gold} at={[0, props.size[1] / 2 - 30]} />}
+    {title !== undefined && <Outlined text={title} fontSize={24} color={colors.gold} at={[0, props.size[1] / 2 - 30]} />}
     {children}
   </blocker>
 );

@@ -7,6 +7,7 @@ import { Effect } from '@game/client/util/sound/Effect';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { act, Animation, events, type Node, type Point, WORLD_CENTRE } from '@game/engine';
+import { winRed100ExportData } from '../winRed100/winRed100ExportData';
 import { BigWinView } from './bigWin/BigWinView';
 import { BurstMoneyView } from './bigWin/BurstMoneyView';
 import { VeryGoodTipsView } from './bigWin/VeryGoodTipsView';
@@ -36,7 +37,7 @@ type ReelArguments = [
 ];
 
 /** The award details of the red-packet room stand where the other player's banners do. */
-const hideDetial = () => events.emit(ConstantVals.WINRED100_HIDE_AWARDDETAILS, false);
+const { hideDetial } = winRed100ExportData.Func;
 
 /** Dresses a fish's death and announces big catches. It decides nothing: every score is handed in. */
 export class SpecialEffectLayerScript extends DeathEffects {

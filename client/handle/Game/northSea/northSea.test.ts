@@ -37,11 +37,6 @@ async function expectHall(game: Game): Promise<void> {
   expect(GameUtil.userInfo.CannonExtra).toBe(false);
 }
 
-async function takeAwards(game: Game): Promise<void> {
-  await game.step(3000);
-  await game.tap('确定');
-}
-
 const bagOf = (game: Game) => game.texts(game.get(northSeaMosterMain).p_bagList.node);
 
 describe('the battle', { timeout: 60_000 }, () => {
@@ -57,7 +52,6 @@ describe('the battle', { timeout: 60_000 }, () => {
     await attack(game);
     expect(bagOf(game)).not.toEqual([]);
     await game.tap('exit');
-    await takeAwards(game);
     await expectHall(game);
     expect(game.sent(CmdCode.POWER_BOSS_RECEIVE_AWARD)).toHaveLength(1);
   });
@@ -85,7 +79,6 @@ describe('the battle', { timeout: 60_000 }, () => {
     await game.until('恭喜您，成功讨伐北海巨妖！并完成最后一击！');
     await game.step(500);
     await game.tap('领取并返回');
-    await takeAwards(game);
     await expectHall(game);
   });
 

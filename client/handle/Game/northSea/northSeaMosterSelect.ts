@@ -60,11 +60,11 @@ export class northSeaMosterSelect extends WebsocketComponent {
     row.get('powerLb', Label).string = GameUtil.formatNumberThousands(boss.needPower);
     const button = row.get('btn_close', Button);
     button.node.children[0].component(Sprite).spriteFrame = this.p_btnSpf[boss.status === MonsterStatus.OPEN ? 0 : 1];
-    button.onClick = Handler.of<northSeaMosterSelect>(this, 'onClickItem', index);
+    button.onClick = Handler.of<northSeaMosterSelect>(this, 'onClickItem', `${index}`);
   }
 
-  onClickItem({ target }: ClickEvent, index: number): void {
-    const boss = this._showData.at(index);
+  onClickItem({ target }: ClickEvent, index: string): void {
+    const boss = this._showData.at(Number(index));
     if (boss?.status !== MonsterStatus.OPEN) return;
     void GameUtil.onDealBtnStatus(target.component(Button));
     enterBattle(boss);

@@ -3,11 +3,13 @@ import { ConstantVals, CURRROMMTYPE } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { GAME_TYPES } from '@game/common/ids';
 import { CmdCode } from '@game/common/proto';
-import { componentClassNamed, type Node } from '@game/engine';
+import { type Component, componentClassNamed, type Node } from '@game/engine';
 import { type SwitchableButton, VisibleBtnSharedData } from '../btn/VisibleBtnSharedData';
+import { BannanConfig, PeachConfig, SnowMonsterConfig, XunGuaConfig } from '../energyPlay/configs';
 import type { GameSceneHandle } from '../GameSceneHandle';
 import { layers } from '../layers';
 import type { northSeaMosterMain } from '../northSea/northSeaMosterMain';
+import { winRed100GameComponent } from '../winRed100/winRed100GameComponent';
 import { offerFreeDraws } from './prompts';
 
 type Buttons = Partial<Record<SwitchableButton, boolean>>;
@@ -75,14 +77,14 @@ const NAMED_ROOMS: Partial<Record<string, { code: CURRROMMTYPE; freeDrawKey: num
   万: { code: CURRROMMTYPE.WANPAO, freeDrawKey: 10_000 },
 };
 
-const STANDING_PLAYS = ['winRed100GameComponent', 'KpLqGameScript'];
+const STANDING_PLAYS = ['KpLqGameScript'];
 
 /** The energy plays, by activity type. */
-const ENERGY_PLAYS: Partial<Record<number, string>> = {
-  401: 'XunGuaConfig',
-  406: 'BannanConfig',
-  411: 'SnowMonsterConfig',
-  413: 'PeachConfig',
+const ENERGY_PLAYS: Partial<Record<number, new () => Component>> = {
+  401: XunGuaConfig,
+  406: BannanConfig,
+  411: SnowMonsterConfig,
+  413: PeachConfig,
 };
 
 /** Fits the room to its game type and asks for a seat. */
@@ -124,7 +126,9 @@ function showButtons(groups: Buttons): void {
 
 function attachSidePlays(scene: GameSceneHandle): void {
   const energyPlays = GameUtil._activityIconList.flatMap(({ type }) => ENERGY_PLAYS[type] ?? []);
-  for (const play of new Set([...STANDING_PLAYS, ...energyPlays])) attachPlay(scene, play);
+  scene.node.addComponent(winRed100GameComponent);
+  for (const play of STANDING_PLAYS) attachPlay(scene, play);
+  for (const play of new Set(energyPlays)) scene.node.addComponent(play);
 }
 
 async function addOverlays(scene: GameSceneHandle, { backdrop, overlay, sitDown }: RoomSetup): Promise<void> {

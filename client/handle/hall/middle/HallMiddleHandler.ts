@@ -22,7 +22,7 @@ export class HallMiddleHandler extends ResourceKeepComponent {
   }
 
   onClickRedButton(): void {
-    open(winRed100ExportData.ruleLayer);
+    open(winRed100ExportData.ViewConstantVals.ruleLayer);
   }
 
   async onClickMatches(): Promise<void> {

@@ -1,0 +1,52 @@
+import { adjust, type Art, canvas, circle, emoji, eventLook, layers, medallion, mix, ownSheet, type Picture, plate, seascape, star, toneFrom, under } from '@game/assets/art';
+import { type Figure, whenCaught } from '@game/assets/fish/fish/drawings/figures/strokes';
+import { drawing } from '@game/assets/fish/fish/drawings/pen';
+import { portrait } from '@game/assets/fish/fish/species/puppetArt';
+import { boomFolderOf, ENERGY_PLAYS, ENERGY_TYPES, type EnergyType } from '@game/common/data/energyPlays';
+import { bananaPeel, hamster, littleSnowman, melonRind, monkey, peachSprite, snowMonster } from './eaters';
+
+const stars = canvas(
+  120,
+  circle(84, '#ffffff00', { stroke: '#fff3a0', strokeWidth: 3 }),
+  ...([[0, 42], [-36, -21], [36, -21]] as const).map(at => star(34, ['#fff6b0', '#ffb41c'], { stroke: '#a85a08', strokeWidth: 2, at })),
+);
+
+const LOOKS: Record<EnergyType, { draw(): Figure; food: string; colour: string; more?: Record<string, Picture> }> = {
+  401: { draw: hamster, food: 'watermelon', colour: '#2fa85a', more: { piece: drawing([110, 84], melonRind()), stars } },
+  406: { draw: monkey, food: 'banana', colour: '#d98a1c', more: { piece: drawing([116, 96], bananaPeel()) } },
+  411: { draw: snowMonster, food: 'shaved-ice', colour: '#4a90e0', more: { piece: drawing([200, 210], littleSnowman()) } },
+  413: { draw: peachSprite, food: 'peach', colour: '#e8608a' },
+};
+
+function playArt(type: EnergyType): Art {
+  const { draw, food, colour, more } = LOOKS[type];
+  const [figure, frame] = [draw(), toneFrom(colour)];
+  const layer = (...inks: string[]) => drawing([300, 300], ...inks);
+  const head = canvas(76, adjust(layer(figure.head), { scale: 0.33, at: [0, -15] }));
+  return {
+    ...eventLook(`fish/activity/${type}`, {
+      title: ENERGY_PLAYS[type].name,
+      letters: { fill: ['#ffffff', mix(colour, '#fff6b0', 0.7)], edge: frame.edge },
+      backdrop: seascape({ water: [mix(colour, '#ffffff', 0.7), mix(colour, '#56d3ea', 0.5), '#0d5597', '#082b5e'], seed: type }),
+      frame,
+      paper: mix(colour, '#fffdf4', 0.92),
+      figure: layers(portrait(figure), emoji(food, 100, { at: [0, -60] })),
+      token: emoji(food, 96),
+    }),
+    ...under(`${boomFolderOf(type)}/res/`, {
+      ...ownSheet('widget', {
+        badge: medallion(head, 80, frame),
+        panel: plate([80, 56], frame, { corner: 22 }),
+        segment: emoji(food, 38),
+      }),
+      body: layer(figure.back, figure.body),
+      head: layer(figure.head),
+      sated: layer(whenCaught(figure.head)),
+      paws: layer(figure.arm),
+      food: emoji(food, 124, { shadow: 3 }),
+      ...more,
+    }),
+  };
+}
+
+export default Object.assign({}, ...ENERGY_TYPES.map(playArt)) as Art;

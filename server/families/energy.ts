@@ -1,0 +1,88 @@
+import { EAT_SECONDS, FULL_ENERGY, STUN_SECONDS } from '@game/common/data/energyPlays';
+import { score } from '@game/common/data/props';
+import { buildProto } from '@game/common/proto';
+import type { Player } from '../accounts/Player';
+import type { Activity } from '../calendar/Occasion';
+import type { Kit } from '../feature';
+import type { Room } from '../room/Room';
+import { isListed } from '../room/RoomRules';
+import type { Seat } from '../room/Seat';
+import { seatForCue } from '../scenarios/Scenario';
+
+const SHOTS_PER_POINT = 4;
+const SHOTS_TO_FILL = SHOTS_PER_POINT * FULL_ENERGY;
+/** Of what its shots have cost; less than firing loses. */
+const PAYBACK = { least: 0.02, most: 0.03 };
+
+export interface EnergyPlan {
+  commands: { info: number; boom: number; rule: number };
+  /** What happens when the energy is full, for the rule's text. */
+  show: string;
+  /** How many pieces fall on this sea. */
+  pieces(room: Room): number;
+  /** Every fish stands still, and not only those under a piece. */
+  stopsAll?: boolean;
+}
+
+/** Paid shots in the hall's rooms fill an energy, and a full one pays a share of their price back. */
+export function energyPlay(kit: Kit, event: Activity, { commands, show, pieces, stopsAll }: EnergyPlan): void {
+  const { world } = kit;
+  const chargeOf = kit.state(() => ({ shots: 0, spent: 0 }), { key: `energy${event.type}`, per: event });
+  const infoFor = (player: Player) => ({
+    leftSeconds: event.secondsLeft(player),
+    energy: Math.floor(chargeOf(player).shots / SHOTS_PER_POINT),
+  });
+  const tell = (seat: Seat) => seat.push(commands.info, buildProto.XunGuaEnergyInfoResp, infoFor(seat.player));
+  /** The seats whose widget shows, and must be told when the event is over. */
+  const watching = new WeakSet<Seat>();
+
+  /** Only the client knows which fish a piece has stunned, so all may be caught that much longer. */
+  function stun(room: Room): void {
+    if (stopsAll) return room.freeze(STUN_SECONDS);
+    for (const fish of room.sea.fish) if (!room.spawner.isStanding(fish)) fish.leavesAt += STUN_SECONDS * 1000;
+  }
+
+  function boom(seat: Seat): void {
+    const { player, room } = seat;
+    const won = Math.ceil(chargeOf(player).spent * world.dice.between(PAYBACK.least, PAYBACK.most));
+    const guapi = pieces(room);
+    Object.assign(chargeOf(player), { shots: 0, spent: 0 });
+    player.wallet.give(score(won));
+    seat.push(commands.boom, buildProto.XunGuaEnergyBoomResp, { score: won, guapi });
+    player.pushBelongings();
+    world.timers.after(EAT_SECONDS * 1000, () => {
+      if (guapi > 0) stun(room);
+      if (world.rooms.seatOf(player) === seat) tell(seat);
+    });
+  }
+
+  kit.when('fire', (seat, { price }) => {
+    const cost = price.find(({ id }) => id === score(0).id)?.count;
+    if (!cost || !isListed(seat.room.kind)) return;
+    if (!event.isOpen(seat.player)) return void (watching.delete(seat) && tell(seat));
+    const charge = chargeOf(seat.player);
+    charge.spent += cost;
+    if (++charge.shots % SHOTS_PER_POINT === 0) tell(seat);
+    if (charge.shots >= SHOTS_TO_FILL) boom(seat);
+  });
+
+  kit.onSeat(commands.info, {}, ({ seat }) => {
+    watching.add(seat);
+    tell(seat);
+  });
+
+  const playRule = [
+    '1. 活动期间，在经典渔场开炮即可积攒能量。',
+    `2. 每开${SHOTS_PER_POINT}炮积攒1%，免费的炮弹不计。`,
+    `3. 能量攒满时，${show}，并奖励幸运豆。`,
+    '4. 积攒时所用的炮倍越高，奖励越多。',
+    '5. 离开渔场后能量保留，活动结束时清零。',
+  ].join('\n');
+  kit.onSeat(commands.rule, { reply: buildProto.XunGuaPlayRuleResp }, ({ reply }) => reply({ playRule }));
+
+  kit.cue(`release the boom of ${event.type}`, player => {
+    const seat = seatForCue(world, player);
+    chargeOf(player).spent = SHOTS_TO_FILL * seat.multiple;
+    boom(seat);
+  });
+}
