@@ -77,7 +77,8 @@ export const limitedSale = feature('limitedSale', kit => {
 
   world.timers.every(WATCH_MS, () => {
     const hasJustBegun = (player: Player) => headStart(player) > 0 && intoRound(player) + headStart(player) < WATCH_MS;
-    for (const player of world.accounts.players) if (hasJustBegun(player) && event.isOpen(player)) tellOfHeadStart(player);
+    for (const player of world.accounts.players)
+      if (hasJustBegun(player) && event.isOpen(player)) tellOfHeadStart(player);
   });
 
   kit.cue('begin the limited sale early', player => {
@@ -99,7 +100,9 @@ export const limitedSale = feature('limitedSale', kit => {
 
   onPlayer(CmdCode.XIAN_LIANG_QG_PAGE, { reply: buildProto.XianLiangQGPageResp }, ({ player, reply }) => {
     const [lb1, lb2, free] = [...PAID, FREE].map(pack => describe(player, pack));
-    const leftSeconds = isSelling(player) ? secondsOf(SELLING_MS - intoRound(player)) : -secondsOf(CYCLE_MS - headStart(player) - intoRound(player));
+    const leftSeconds = isSelling(player)
+      ? secondsOf(SELLING_MS - intoRound(player))
+      : -secondsOf(CYCLE_MS - headStart(player) - intoRound(player));
     reply({ leftSeconds, lb1, lb2, free, freeScore: FREE.award.count });
   });
 

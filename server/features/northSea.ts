@@ -89,7 +89,11 @@ export const northSea = feature('northSea', ({ world, onPlayer, onSeat, when, st
   );
 
   onPlayer(CmdCode.POWER_BOSS_LIST_PAGE, { reply: buildProto.PowerBossListPageRes }, ({ player, reply }) => {
-    const bossList = lairs.map(({ monster, status, secondsToNext }) => ({ ...monster, status, remainSeconds: secondsToNext }));
+    const bossList = lairs.map(({ monster, status, secondsToNext }) => ({
+      ...monster,
+      status,
+      remainSeconds: secondsToNext,
+    }));
     reply({ bossList, myPower: powerOf(world, player), rule: RULE });
   });
 
@@ -98,10 +102,14 @@ export const northSea = feature('northSea', ({ world, onPlayer, onSeat, when, st
     shownAt.set(seat, seat.multiple);
   });
 
-  onSeat(CmdCode.POWER_BOSS_CHANGE_CANNON, { request: buildProto.GameServerFishChangeCannonReq }, ({ seat, request }) => {
-    if (requireLair(seat).room.multiples.includes(request.cannon)) seat.multiple = request.cannon;
-    tellMultiple(seat);
-  });
+  onSeat(
+    CmdCode.POWER_BOSS_CHANGE_CANNON,
+    { request: buildProto.GameServerFishChangeCannonReq },
+    ({ seat, request }) => {
+      if (requireLair(seat).room.multiples.includes(request.cannon)) seat.multiple = request.cannon;
+      tellMultiple(seat);
+    },
+  );
 
   onSeat(CmdCode.POWER_BOSS_RECEIVE_AWARD, { reply: buildProto.PowerBossAward }, ({ player, reply }) =>
     reply({ awards: payOut(player) }),

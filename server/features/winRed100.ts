@@ -35,10 +35,18 @@ export const winRed100 = feature('winRed100', ({ world, state, when, onSeat, ans
     reply({ ...play, needScore: SCORE_PER_DRAW, times, redEnvelopesItem });
   });
 
-  onSeat(CmdCode.GET_USERROOM_REDENVELOPES_INFO, { reply: buildProto.UserRedEnvelopesInfoResp }, ({ player, reply }) => {
-    const { money, drawsIn } = playOf(player);
-    reply({ ...LIMITS, money, roomRedEnvelopesItem: ROOM_KINDS.map(({ name }) => ({ roomName: name, times: drawsIn[name] })) });
-  });
+  onSeat(
+    CmdCode.GET_USERROOM_REDENVELOPES_INFO,
+    { reply: buildProto.UserRedEnvelopesInfoResp },
+    ({ player, reply }) => {
+      const { money, drawsIn } = playOf(player);
+      reply({
+        ...LIMITS,
+        money,
+        roomRedEnvelopesItem: ROOM_KINDS.map(({ name }) => ({ roomName: name, times: drawsIn[name] })),
+      });
+    },
+  );
 
   onSeat(CmdCode.GET_EXCHANGE_AWARD_LIST, { reply: buildProto.ExchangeListResp }, ({ reply }) =>
     reply({ exchangeRedEnvelopesItemList: GOODS }),

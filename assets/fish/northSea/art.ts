@@ -1,4 +1,28 @@
-import { adjust, type Art, canvas, captioned, circle, clip, emblem, emoji, eventLook, glow, icon, layers, lettering, medallion, mix, oneByOne, path, plate, rays, rect, sliced, type Tone, under } from '@game/assets/art';
+import {
+  adjust,
+  type Art,
+  canvas,
+  captioned,
+  circle,
+  clip,
+  emblem,
+  emoji,
+  eventLook,
+  glow,
+  icon,
+  layers,
+  lettering,
+  medallion,
+  mix,
+  oneByOne,
+  path,
+  plate,
+  rays,
+  rect,
+  sliced,
+  type Tone,
+  under,
+} from '@game/assets/art';
 import { kraken, monsterKing, yeti } from '@game/assets/fish/fish/drawings/figures/monsters';
 import { whenCaught } from '@game/assets/fish/fish/drawings/figures/strokes';
 import { portrait } from '@game/assets/fish/fish/species/puppetArt';
@@ -78,7 +102,10 @@ export default {
     bullets: emblem('bullets', 72, { tone: 'gold' }),
     enter: captioned('前往讨伐', [170, 56], 'go'),
     closed: captioned('未开启', [170, 56], 'grey'),
-    might: layers(circle(130, { radial: ['#ffe680', '#ff6a1c'] }, { stroke: '#fff6c4', strokeWidth: 4 }), emoji('crossed-swords', 96)),
+    might: layers(
+      circle(130, { radial: ['#ffe680', '#ff6a1c'] }, { stroke: '#fff6c4', strokeWidth: 4 }),
+      emoji('crossed-swords', 96),
+    ),
   }),
   ...under('fish/northSea/res/', Object.assign({}, ...MONSTERS.map(monsterArt))),
 };

@@ -71,7 +71,14 @@ export default (
     <node name="numbers" at={[139, 40]} />
     <sprite spriteFrame={`${RES}iciclesLong`} at={[FIELD_MIDDLE, 547]} />
     <blocker name="top" spriteFrame={`${LOOK}/look/band`} size={[1440, 110]} at={[568, 607]} />
-    <RoundButton name="exit" icon={`${RES}exit`} tone="red" side={60} at={[50, 598]} onClick={call(Battle, 'onClick')} />
+    <RoundButton
+      name="exit"
+      icon={`${RES}exit`}
+      tone="red"
+      side={60}
+      at={[50, 598]}
+      onClick={call(Battle, 'onClick')}
+    />
     <SignButton name="rule" sign="help" at={[126, 598]} onClick={call(Battle, 'onClickRule')} />
     <Outlined text={'攻击\n必得'} fontSize={24} color={colors.gold} at={[230, 598]} />
     <node name="shown" at={AWARDS_AT}>
@@ -88,9 +95,21 @@ export default (
     <LiveRanking />
     <Wall name="bag" size={[258, 380]} at={[1002, 356]}>
       {range(0, 5).map(place => (
-        <sprite spriteFrame="theme/cell-dark" size={[SIDE, SIDE]} opacity={120} at={[((place % 3) - 1) * 72, place < 3 ? 132.4 : 60.4]} />
+        <sprite
+          spriteFrame="theme/cell-dark"
+          size={[SIDE, SIDE]}
+          opacity={120}
+          at={[((place % 3) - 1) * 72, place < 3 ? 132.4 : 60.4]}
+        />
       ))}
-      <list name="bagList" size={[216, 150]} at={[0, 93.4]} columns={3} row={bagCell} render={call(Battle, 'tempBagCall')} />
+      <list
+        name="bagList"
+        size={[216, 150]}
+        at={[0, 93.4]}
+        columns={3}
+        row={bagCell}
+        render={call(Battle, 'tempBagCall')}
+      />
       <Outlined text="临时背包" fontSize={20} color={colors.foam} at={[0, 2]} />
       <TextButton name="collect" text="领取" at={[0, -46]} onClick={call(Battle, 'onGetTempBagAward')} />
       <PowerStrip viewType={CombatPowerConstantVals.viewType.combotPowerGame} scale={0.68} at={[4, -112]} />

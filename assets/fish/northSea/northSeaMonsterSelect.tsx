@@ -35,7 +35,16 @@ export default (
     <Outlined text="我的战力" color={colors.foam} at={[150, 176]} />
     <Outlined name="power" fontSize={30} color={colors.gold} anchor={LEFT} size={[130, 36]} at={[204, 176]} />
     <SignButton name="rule" sign="help" at={[372, 178]} onClick={call(Select, 'onRule')} />
-    <list name="list" direction="horizontal" size={[808, 390]} at={[0, -68]} gap={20} lackCenter row={card} render={call(Select, 'listCall')} />
+    <list
+      name="list"
+      direction="horizontal"
+      size={[808, 390]}
+      at={[0, -68]}
+      gap={20}
+      lackCenter
+      row={card}
+      render={call(Select, 'listCall')}
+    />
     <CloseButton at={[426, 250]} onClick={call(Select, 'onClose')} />
   </node>
 );

@@ -13,6 +13,9 @@ export const samples: Samples = {
     view: Views.NORTHSEAMONSTER_RESULTTIPS,
     data: () => ({ resp: buildProto.PowerBossOverRes.create(VICTORY) }),
   },
-  powerTipSale: { view: Views.NORTHSEAMONSTER_POWERTIPS, data: () => ({ buy: { needPower: 5000, beforeSeconds: 300 } }) },
+  powerTipSale: {
+    view: Views.NORTHSEAMONSTER_POWERTIPS,
+    data: () => ({ buy: { needPower: 5000, beforeSeconds: 300 } }),
+  },
   powerTipArena: { view: Views.NORTHSEAMONSTER_POWERTIPS, data: () => ({ power: { power: 5000, addBullet: 40 } }) },
 };

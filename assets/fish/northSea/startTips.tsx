@@ -5,8 +5,21 @@ import { ofEachMonster, RES } from './parts/look';
 
 export default (
   <node name="startTips" at={[340, 130]}>
-    <Start p_node="panel" p_nameSp="name" p_nameSpf={ofEachMonster('title')} p_headSp="head" p_headSpf={ofEachMonster('head')} />
-    <button name="panel" spriteFrame={`${RES}wall`} size={[350, 104]} at={[440, 0]} dips={false} onClick={call(Start, 'bossClick')}>
+    <Start
+      p_node="panel"
+      p_nameSp="name"
+      p_nameSpf={ofEachMonster('title')}
+      p_headSp="head"
+      p_headSpf={ofEachMonster('head')}
+    />
+    <button
+      name="panel"
+      spriteFrame={`${RES}wall`}
+      size={[350, 104]}
+      at={[440, 0]}
+      dips={false}
+      onClick={call(Start, 'bossClick')}
+    >
       <sprite spriteFrame={`${RES}iciclesShort`} size={[346, 22]} at={[0, 46]} />
       <sprite name="head" at={[-122, 10]} />
       <sprite name="name" at={[44, 10]} />

@@ -1,4 +1,18 @@
-import { adjust, canvas, circle, emoji, eventLook, layers, lettering, path, rays, rect, sliced, type Tone, under } from '@game/assets/art';
+import {
+  adjust,
+  canvas,
+  circle,
+  emoji,
+  eventLook,
+  layers,
+  lettering,
+  path,
+  rays,
+  rect,
+  sliced,
+  type Tone,
+  under,
+} from '@game/assets/art';
 import { luckyCat } from '@game/assets/fish/fish/drawings/figures/beasts';
 import { portrait } from '@game/assets/fish/fish/species/puppetArt';
 

@@ -1,4 +1,16 @@
-import { CloseButton, colors, Digits, Glow, LEFT, Outlined, pictureFont, Rays, RIGHT, SignButton, TextButton } from '@game/assets/theme';
+import {
+  CloseButton,
+  colors,
+  Digits,
+  Glow,
+  LEFT,
+  Outlined,
+  pictureFont,
+  Rays,
+  RIGHT,
+  SignButton,
+  TextButton,
+} from '@game/assets/theme';
 import { winRed100DrawLayer as DrawLayer } from '@game/client/handle/Game/winRed100/winRed100DrawLayer';
 import { range } from '@game/common/range';
 import { Animation, call, type Clip, ease } from '@game/engine';
@@ -15,7 +27,10 @@ const SHUFFLE: Clip = {
   nodes: Object.fromEntries(
     SLOTS.map(slot => [
       `packets/packet${slot}`,
-      { x: [xOf(slot), 0, xOf((slot + 2) % 5) * 0.6, 0, xOf((slot + 4) % 5) * 0.6, 0, xOf(slot)], angle: [0, 0, 8, 0, -8, 0, 0] },
+      {
+        x: [xOf(slot), 0, xOf((slot + 2) % 5) * 0.6, 0, xOf((slot + 4) % 5) * 0.6, 0, xOf(slot)],
+        angle: [0, 0, 8, 0, -8, 0, 0],
+      },
     ]),
   ),
 };
@@ -24,14 +39,39 @@ const OPEN: Clip = {
   name: 'open',
   seconds: 0.6,
   nodes: {
-    '.': { scale: [[0, 1], [0.3, 1.12, ease.backOut]] },
-    flap: { scaleY: [[0.15, 1], [0.45, -0.6]] },
-    coins: { y: [[0.3, 50], [0.6, 84, ease.backOut]], opacity: [[0.3, 0], [0.4, 255]] },
+    '.': {
+      scale: [
+        [0, 1],
+        [0.3, 1.12, ease.backOut],
+      ],
+    },
+    flap: {
+      scaleY: [
+        [0.15, 1],
+        [0.45, -0.6],
+      ],
+    },
+    coins: {
+      y: [
+        [0.3, 50],
+        [0.6, 84, ease.backOut],
+      ],
+      opacity: [
+        [0.3, 0],
+        [0.4, 255],
+      ],
+    },
   },
 };
 
 const Packet = ({ slot }: { slot: number }) => (
-  <button name={`packet${slot}`} size={[132, 180]} at={[xOf(slot), 0]} autoGrey={false} onClick={call(DrawLayer, 'onClickDraw', `${slot}`)}>
+  <button
+    name={`packet${slot}`}
+    size={[132, 180]}
+    at={[xOf(slot), 0]}
+    autoGrey={false}
+    onClick={call(DrawLayer, 'onClickDraw', `${slot}`)}
+  >
     <Animation clips={[OPEN]} />
     <node name="hongbao_gx1" active={false}>
       <Glow color="#ffd84a" size={[280, 320]} />
@@ -81,7 +121,14 @@ export default (
     </node>
     <Outlined text="红包余额(元)" at={[-340, -178]} />
     <Digits name="money" tone="gold" fontSize={40} size={[130, 46]} at={[-340, -220]} />
-    <TextButton name="exchange" text="兑换" tone="gold" size={[126, 54]} at={[-200, -206]} onClick={call(DrawLayer, 'onClickExchange')} />
+    <TextButton
+      name="exchange"
+      text="兑换"
+      tone="gold"
+      size={[126, 54]}
+      at={[-200, -206]}
+      onClick={call(DrawLayer, 'onClickExchange')}
+    />
     <TextButton name="draw" text="抽红包" size={[220, 72]} at={[0, -202]} onClick={call(DrawLayer, 'onClickShuffle')} />
     <Outlined name="pick" text="请选择一个红包" fontSize={30} color={colors.gold} at={[0, -202]} active={false} />
     <Outlined text="本场剩余次数" at={[320, -178]} />

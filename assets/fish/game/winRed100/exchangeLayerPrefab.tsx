@@ -1,10 +1,19 @@
 import { CloseButton, colors, Digits, LEFT, Outlined, Text, TextButton } from '@game/assets/theme';
-import { ROOM_NAMES, winRed100ExchangeLayer as ExchangeLayer } from '@game/client/handle/Game/winRed100/winRed100ExchangeLayer';
+import {
+  ROOM_NAMES,
+  winRed100ExchangeLayer as ExchangeLayer,
+} from '@game/client/handle/Game/winRed100/winRed100ExchangeLayer';
 import { call } from '@game/engine';
 import { CLOSE, Lacquer, RES } from './parts/look';
 
 const RoomRow = ({ index }: { index: number }) => (
-  <button name={`room${index}`} spriteFrame="theme/row" size={[490, 84]} at={[146, 120 - index * 94]} onClick={call(ExchangeLayer, 'onClickRoom', `${index}`)}>
+  <button
+    name={`room${index}`}
+    spriteFrame="theme/row"
+    size={[490, 84]}
+    at={[146, 120 - index * 94]}
+    onClick={call(ExchangeLayer, 'onClickRoom', `${index}`)}
+  >
     <Text text={ROOM_NAMES[index]} fontSize={30} anchor={LEFT} at={[-222, 0]} />
     <node name="displayNode" at={[-60, 0]} active={false}>
       <sprite spriteFrame={`${RES}packet`} scale={0.3} />
@@ -32,8 +41,22 @@ export default (
       <sprite spriteFrame={`${RES}coins`} at={[0, 128]} />
       <Outlined text="红包余额(元)" fontSize={24} at={[0, 62]} />
       <Digits name="money" tone="gold" fontSize={64} size={[230, 72]} at={[0, 4]} />
-      <Outlined name="rate" text="1元可换价值{}钻石的道具" fontSize={20} color={colors.gold} size={[250, 26]} at={[0, -60]} active={false} />
-      <TextButton name="spend" text="兑换道具" tone="gold" at={[0, -126]} onClick={call(ExchangeLayer, 'onClickExchange')} />
+      <Outlined
+        name="rate"
+        text="1元可换价值{}钻石的道具"
+        fontSize={20}
+        color={colors.gold}
+        size={[250, 26]}
+        at={[0, -60]}
+        active={false}
+      />
+      <TextButton
+        name="spend"
+        text="兑换道具"
+        tone="gold"
+        at={[0, -126]}
+        onClick={call(ExchangeLayer, 'onClickExchange')}
+      />
     </sprite>
     {ROOM_NAMES.map((_, index) => (
       <RoomRow index={index} />

@@ -17,7 +17,14 @@ export default (
     <EventPanel look={LOOK} title="赢红包规则" size={[860, 460]} onClose={CLOSE}>
       <Figure look={LOOK} scale={0.85} at={[-284, 0]} />
       {RULES.map((text, index) => (
-        <Text text={text} font="font/body" fontSize={22} color={colors.ink} anchor={LEFT} at={[-146, 128 - index * 52]} />
+        <Text
+          text={text}
+          font="font/body"
+          fontSize={22}
+          color={colors.ink}
+          anchor={LEFT}
+          at={[-146, 128 - index * 52]}
+        />
       ))}
       <Text text="开放时，渔场内会出现红包按钮" fontSize={24} color="#c81826" at={[110, -140]} />
     </EventPanel>

@@ -20,7 +20,12 @@ export default (
     <node name="light" active={false}>
       <TurningLight side={170} color="#ffd84a" />
     </node>
-    <button name="openDraw" spriteFrame={`${RES}packet`} size={[70, 94]} onClick={call(StatusButton, 'onClickOpenDrawLayer')} />
+    <button
+      name="openDraw"
+      spriteFrame={`${RES}packet`}
+      size={[70, 94]}
+      onClick={call(StatusButton, 'onClickOpenDrawLayer')}
+    />
     <node name="collecting" at={[0, -56]}>
       <Outlined text="还需" fontSize={18} at={[0, 38]} />
       <Bar name="bar" tone="gold" dark padding={0} size={[BAR, 22]} />

@@ -12,7 +12,14 @@ const Purse = ({ name, at }: { name: string; at: Pair }) => (
     </sprite>
     <Icon picture="theme/coin" side={24} at={[-32, 4]} />
     <Digits name="score" tone="gold" fontSize={22} size={[108, 26]} at={[38, 4]} />
-    <Bar name="exp" barFrame="fish/cannon/expFill" spriteFrame="fish/cannon/expTrack" padding={0} size={[170, 4]} at={[0, -15]} />
+    <Bar
+      name="exp"
+      barFrame="fish/cannon/expFill"
+      spriteFrame="fish/cannon/expTrack"
+      padding={0}
+      size={[170, 4]}
+      at={[0, -15]}
+    />
   </sprite>
 );
 

@@ -5,10 +5,16 @@ import { call, type NodeProps } from '@game/engine';
 import { LOOK, RES } from './look';
 
 /** A panel of dark ice under a cap of snow. */
-export const Wall = ({ title, children, ...props }: SpriteProps & Required<Pick<NodeProps, 'size'>> & { title?: string }) => (
+export const Wall = ({
+  title,
+  children,
+  ...props
+}: SpriteProps & Required<Pick<NodeProps, 'size'>> & { title?: string }) => (
   <blocker spriteFrame={`${RES}wall`} {...props}>
     <sprite spriteFrame={`${RES}iciclesShort`} size={[props.size[0] - 4, 22]} at={[0, props.size[1] / 2 - 6]} />
-    {title !== undefined && <Outlined text={title} fontSize={24} color={colors.gold} at={[0, props.size[1] / 2 - 30]} />}
+    {title !== undefined && (
+      <Outlined text={title} fontSize={24} color={colors.gold} at={[0, props.size[1] / 2 - 30]} />
+    )}
     {children}
   </blocker>
 );
@@ -31,7 +37,14 @@ const StandingRow = ({ children, ...props }: SpriteProps) => (
 
 export const LiveRanking = () => (
   <Wall name="ranking" title="伤害排行" size={[226, 462]} at={[117, 315]}>
-    <list name="leftList" size={[208, 330]} at={[0, 15]} gap={3} row={<StandingRow />} render={call(Battle, 'leftRankListCall')} />
+    <list
+      name="leftList"
+      size={[208, 330]}
+      at={[0, 15]}
+      gap={3}
+      row={<StandingRow />}
+      render={call(Battle, 'leftRankListCall')}
+    />
     <Outlined name="noRank" text="暂无排名" at={[0, 20]} />
     <StandingRow name="myRank" spriteFrame={`${LOOK}/look/band`} size={[212, 62]} at={[0, -192]}>
       <Outlined name="wsb" text="未上榜" fontSize={18} at={[-73, 0]} />
@@ -62,7 +75,14 @@ export const LastBattle = () => (
           <Outlined name="name" size={[200, 28]} at={[0, 0]} />
           <AwardRow name="content" count={3} side={62} dark at={[0, -56]} />
         </sprite>
-        <list name="winnerList" size={[360, 374]} at={[122, -20]} gap={4} row={<WinnerRow />} render={call(Battle, 'rightRankListCall')} />
+        <list
+          name="winnerList"
+          size={[360, 374]}
+          at={[122, -20]}
+          gap={4}
+          row={<WinnerRow />}
+          render={call(Battle, 'rightRankListCall')}
+        />
       </node>
       <Outlined name="noWinners" text="虚位以待" fontSize={30} at={[0, 50]} active={false} />
       <sprite name="killer" spriteFrame="theme/row-dark" size={[230, 152]} at={[-188, -131]}>

@@ -4,4 +4,5 @@ export const LOOK = 'fish/northSea';
 export const RES = `${LOOK}/res/`;
 
 /** That picture of each monster. */
-export const ofEachMonster = (picture: 'title' | 'head' | 'card') => MONSTERS.map(({ kind }) => `${RES}${picture}${kind}`);
+export const ofEachMonster = (picture: 'title' | 'head' | 'card') =>
+  MONSTERS.map(({ kind }) => `${RES}${picture}${kind}`);

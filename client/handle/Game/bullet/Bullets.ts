@@ -82,7 +82,14 @@ export class Bullets extends ResourceKeepComponent {
     const reflected = [heading];
     const withinTurn = ((heading % TURN) + TURN) % TURN;
     const { _screen_left: left, _screen_width: right, _screen_height: top } = this;
-    const end = MathUtil.getBulletTargetPoint({ x: from.x - left, y: from.y }, withinTurn, reflected, right - left, top, 0);
+    const end = MathUtil.getBulletTargetPoint(
+      { x: from.x - left, y: from.y },
+      withinTurn,
+      reflected,
+      right - left,
+      top,
+      0,
+    );
     [this.radian] = reflected;
     return { x: end.x + left, y: end.y };
   }

@@ -98,7 +98,9 @@ abstract class ScatteringBoom extends EnergyBoom {
     const { chairId } = GameUtil.userInfo;
     const bulletCollisionType = BulletCollisionData.getCurrentType(chairId);
     const touched: Fish[] = [];
-    layers.fish()?.getFishHitTestList(touched, { bulletId: 1, bulletRadius: this.radius, bulletCollisionType, chairId }, at);
+    layers
+      .fish()
+      ?.getFishHitTestList(touched, { bulletId: 1, bulletRadius: this.radius, bulletCollisionType, chairId }, at);
     if (touched.length === 0) return false;
     void this.stun(touched[0]);
     void this.spillCoins(touched[0].node.worldPosition, chairId);

@@ -57,7 +57,8 @@ it('hides a swimming fish under a snowman, spills seven coins from it, and lets 
   await game.until(() => fish.inScreen, 20_000);
   const coins = game.heard(ConstantVals.NOTIFY_SHOW_BOMCOINEFFECT_NO_COIN);
   await game.push(CmdCode.XWZJ_ENERGY_BOOM, buildProto.XunGuaEnergyBoomResp, { score: 0, guapi: 1 });
-  const snowman = await game.until('snowman');
+  await game.step(3200);
+  const [snowman] = game.get('energyBoom').children;
   const place = { ...fish.node.worldPosition };
   await game.step(6000);
   expect([fish.node.active, snowman.worldPosition.x, coins.length]).toEqual([false, expect.closeTo(place.x), 7]);

@@ -14,7 +14,11 @@ const isCollecting = () =>
 export class northSeaCannon extends CannonNew1 {
   override onLoad(): void {
     super.onLoad();
-    this.listen(CmdCode.POWER_BOSS_CHANGE_CANNON, buildProto.PowerBossChangeCannonResp, this.recivePowerBossChangeCannon);
+    this.listen(
+      CmdCode.POWER_BOSS_CHANGE_CANNON,
+      buildProto.PowerBossChangeCannonResp,
+      this.recivePowerBossChangeCannon,
+    );
   }
 
   override setUserInfo({ score, progressLength, exp }: PanelValues): void {

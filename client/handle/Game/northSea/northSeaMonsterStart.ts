@@ -8,7 +8,10 @@ import { enterBattle } from './enterBattle';
 
 const SLIDE_SECONDS = 0.2;
 const STAY_SECONDS = 3;
-const ENDS = [{ x: 30, y: 0 }, { x: 440, y: 0 }] as const;
+const ENDS = [
+  { x: 30, y: 0 },
+  { x: 440, y: 0 },
+] as const;
 
 /** Slides in when a monster appears. A tap leads to him. */
 export class northSeaMonsterStart extends WebsocketComponent {

@@ -16,19 +16,7 @@ import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantV
 import { monsterIndex } from '@game/common/data/northSea';
 import type * as Proto from '@game/common/proto';
 import { buildProto, CmdCode } from '@game/common/proto';
-import {
-  act,
-  bind,
-  bindAll,
-  events,
-  Label,
-  List,
-  Node,
-  Prefab,
-  ProgressBar,
-  Sprite,
-  SpriteFrame,
-} from '@game/engine';
+import { act, bind, bindAll, events, Label, List, Node, Prefab, ProgressBar, Sprite, SpriteFrame } from '@game/engine';
 import { layers } from '../layers';
 import { showNobleIcon } from './nobleIcon';
 
@@ -159,8 +147,13 @@ export class northSeaMosterMain extends WebsocketComponent {
 
   onOpenClick(): void {
     const { x } = this.p_lastAttackNode;
-    const ends = [{ x, y: 0 }, { x, y: _lastAttackNodeOpenPosY }] as const;
-    const [opened, closed] = this.p_openCloseSpfa.map(frame => act.call(() => (this.p_openCloseSp.spriteFrame = frame)));
+    const ends = [
+      { x, y: 0 },
+      { x, y: _lastAttackNodeOpenPosY },
+    ] as const;
+    const [opened, closed] = this.p_openCloseSpfa.map(frame =>
+      act.call(() => (this.p_openCloseSp.spriteFrame = frame)),
+    );
     AnimationUtil.instance.runMovePosition(this.p_lastAttackNode, SLIDE_SECONDS, ends, [opened, closed]);
   }
 
@@ -279,7 +272,12 @@ export class northSeaMosterMain extends WebsocketComponent {
     const [mark, number] = node.children;
     mark.active = crit;
     number.component(Label).string = `-${damage}`;
-    AnimationUtil.instance.playHpChangeAnim(node, DAMAGE_AT, null, act.call(() => pool.put(node)));
+    AnimationUtil.instance.playHpChangeAnim(
+      node,
+      DAMAGE_AT,
+      null,
+      act.call(() => pool.put(node)),
+    );
   }
 
   private showBag(): void {

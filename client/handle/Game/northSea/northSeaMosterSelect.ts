@@ -8,7 +8,18 @@ import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { monsterIndex, MonsterStatus } from '@game/common/data/northSea';
 import { buildProto, CmdCode, type PowerBossListItem, type PowerBossListPageRes } from '@game/common/proto';
-import { bind, bindAll, Button, type ClickEvent, Handler, Label, List, type Node, Sprite, SpriteFrame } from '@game/engine';
+import {
+  bind,
+  bindAll,
+  Button,
+  type ClickEvent,
+  Handler,
+  Label,
+  List,
+  type Node,
+  Sprite,
+  SpriteFrame,
+} from '@game/engine';
 import { enterBattle } from './enterBattle';
 import { showNobleIcon } from './nobleIcon';
 
@@ -93,7 +104,8 @@ export class northSeaMosterSelect extends WebsocketComponent {
   private countDown(passed: number): void {
     const bosses = this._data?.bossList ?? [];
     for (const boss of bosses) boss.remainSeconds -= passed;
-    if (bosses.some(({ status, remainSeconds }) => status <= MonsterStatus.WAITING && remainSeconds <= 0)) this.askList();
+    if (bosses.some(({ status, remainSeconds }) => status <= MonsterStatus.WAITING && remainSeconds <= 0))
+      this.askList();
     this._showData.forEach((boss, index) => {
       const row = this.p_list.getItemByListId(index);
       if (row) row.get('tips', Label).string = statusText(boss);

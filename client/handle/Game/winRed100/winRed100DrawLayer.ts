@@ -61,7 +61,9 @@ export class winRed100DrawLayer extends WinRedLayer {
   async onClickDraw(_event: ClickEvent, index: string): Promise<void> {
     this.drawIndex = Number(index);
     this.offerPackets(false);
-    const draw = request(CmdCode.DRAW_REDENVELOPES, buildProto.DrawRedEnvelopesResp, null, undefined, { onGameChannel: true });
+    const draw = request(CmdCode.DRAW_REDENVELOPES, buildProto.DrawRedEnvelopesResp, null, undefined, {
+      onGameChannel: true,
+    });
     const result = await playTurn(this, draw, { shield: this.shield, show: reply => this.showDraw(reply) });
     if (!result) this.offerPackets(true);
   }

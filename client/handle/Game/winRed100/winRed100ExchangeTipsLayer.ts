@@ -8,7 +8,12 @@ import { Func } from './winRed100InnerUse';
 import { winRed100SharedData as shared } from './winRed100SharedData';
 
 /** The padding at both ends and the spacing, for one, two, three and more cells. */
-const scrollAttr = [[243, 0], [160, 75], [40, 80], [30, 60]];
+const scrollAttr = [
+  [243, 0],
+  [160, 75],
+  [40, 80],
+  [30, 60],
+];
 
 /** The props that the balance can be spent on. */
 export class winRed100ExchangeTipsLayer extends WinRedLayer {
@@ -28,12 +33,16 @@ export class winRed100ExchangeTipsLayer extends WinRedLayer {
       const { itemId: id, count, needMoney } = this.selectItem;
       if (needMoney > shared.filled.money) return Func.openToast('红包余额不足!');
       const [answer, body] = [buildProto.ExchangeItemResp, { toolItem: { id, count, needMoney } }];
-      void playTurn(this, request(CmdCode.EXCHANGE_AWARD, answer, buildProto.ExchangeItemReq, body, { onGameChannel: true }), {
-        present(_awards, { money }) {
-          shared.setMoney(money);
-          Func.openToast('兑换成功!请前往邮件查看!');
+      void playTurn(
+        this,
+        request(CmdCode.EXCHANGE_AWARD, answer, buildProto.ExchangeItemReq, body, { onGameChannel: true }),
+        {
+          present(_awards, { money }) {
+            shared.setMoney(money);
+            Func.openToast('兑换成功!请前往邮件查看!');
+          },
         },
-      });
+      );
     });
   }
 
@@ -52,6 +61,7 @@ export class winRed100ExchangeTipsLayer extends WinRedLayer {
 
   private select(item: ExchangeRedEnvelopesItem, chosen: PropFrameScript): void {
     this.selectItem = item;
-    for (const cell of this.itemListNode.getComponentsInChildren(PropFrameScript)) cell.selectSp.node.active = cell === chosen;
+    for (const cell of this.itemListNode.getComponentsInChildren(PropFrameScript))
+      cell.selectSp.node.active = cell === chosen;
   }
 }

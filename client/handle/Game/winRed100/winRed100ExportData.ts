@@ -3,7 +3,11 @@ import { events } from '@game/engine';
 
 const { WINRED100_HIDE_AWARDDETAILS } = ConstantVals;
 
-export const winRedView = (name: string, file: string) => ({ name, path: `fish/game/winRed100/${file}`, singleton: true });
+export const winRedView = (name: string, file: string) => ({
+  name,
+  path: `fish/game/winRed100/${file}`,
+  singleton: true,
+});
 
 /** What other features use of the win-red-packet play. */
 export const winRed100ExportData = {

@@ -23,7 +23,9 @@ export const ConstantVals = {
   enterButtonPrefabPath: 'fish/game/winRed100/winRed100ButtonPrefab',
   roomName,
   roomIndexToSimple,
-  roomNameToRedPointIndex: Object.fromEntries(roomIndexToSimple.map((name, index) => [name, `room_red_env_${index + 1}`])),
+  roomNameToRedPointIndex: Object.fromEntries(
+    roomIndexToSimple.map((name, index) => [name, `room_red_env_${index + 1}`]),
+  ),
   classicRoomRedPointName: 'room_red_env',
 };
 
@@ -46,7 +48,8 @@ export const Func = {
     void ResourceLoadUtil.openTipsSml(text, { time, isCenter: true });
   },
 
-  jiaoToYuanString: (jiao: number, hasOneDecimal = false): string => (hasOneDecimal ? (jiao / 10).toFixed(1) : String(jiao / 10)),
+  jiaoToYuanString: (jiao: number, hasOneDecimal = false): string =>
+    hasOneDecimal ? (jiao / 10).toFixed(1) : String(jiao / 10),
 
   /** At 0 or below he may draw. A multiple that isn't known yet counts as 1. */
   getNeedFireToDraw(): number {

@@ -34,7 +34,9 @@ export class winRed100StatusButton extends WebsocketComponent {
     this.listen(CmdCode.GAMESERVER_FISHCHANGECANNON, buildProto.GameServerFishChangeCannonResp, change => {
       if (GameUtil.isMyChair(change.chartid)) setCannon(change.cannon);
     });
-    this.listen(CmdCode.GAMESERVER_ENTERROOM_BYMOBILE, buildProto.GameServerEnterRoomResp, seat => setCannon(seat.nowCannoon));
+    this.listen(CmdCode.GAMESERVER_ENTERROOM_BYMOBILE, buildProto.GameServerEnterRoomResp, seat =>
+      setCannon(seat.nowCannoon),
+    );
     this.listen(CmdCode.GAMESERVER_FISHFIRE, null, () => shared.setNowScore(data.nowScore + data.cannon));
     shared.watchAndRun(this, 'money', money => (this.moneyLabel.string = `${Func.jiaoToYuanString(money, true)}元`));
     for (const field of ['nowScore', 'needScore', 'times'] as const) shared.watch(this, field, this.refreshUI);

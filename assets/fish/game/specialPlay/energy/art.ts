@@ -1,4 +1,21 @@
-import { adjust, type Art, canvas, circle, emoji, eventLook, layers, medallion, mix, ownSheet, type Picture, plate, seascape, star, toneFrom, under } from '@game/assets/art';
+import {
+  adjust,
+  type Art,
+  canvas,
+  circle,
+  emoji,
+  eventLook,
+  layers,
+  medallion,
+  mix,
+  ownSheet,
+  type Picture,
+  plate,
+  seascape,
+  star,
+  toneFrom,
+  under,
+} from '@game/assets/art';
 import { type Figure, whenCaught } from '@game/assets/fish/fish/drawings/figures/strokes';
 import { drawing } from '@game/assets/fish/fish/drawings/pen';
 import { portrait } from '@game/assets/fish/fish/species/puppetArt';
@@ -8,13 +25,29 @@ import { bananaPeel, hamster, littleSnowman, melonRind, monkey, peachSprite, sno
 const stars = canvas(
   120,
   circle(84, '#ffffff00', { stroke: '#fff3a0', strokeWidth: 3 }),
-  ...([[0, 42], [-36, -21], [36, -21]] as const).map(at => star(34, ['#fff6b0', '#ffb41c'], { stroke: '#a85a08', strokeWidth: 2, at })),
+  ...(
+    [
+      [0, 42],
+      [-36, -21],
+      [36, -21],
+    ] as const
+  ).map(at => star(34, ['#fff6b0', '#ffb41c'], { stroke: '#a85a08', strokeWidth: 2, at })),
 );
 
 const LOOKS: Record<EnergyType, { draw(): Figure; food: string; colour: string; more?: Record<string, Picture> }> = {
-  401: { draw: hamster, food: 'watermelon', colour: '#2fa85a', more: { piece: drawing([110, 84], melonRind()), stars } },
+  401: {
+    draw: hamster,
+    food: 'watermelon',
+    colour: '#2fa85a',
+    more: { piece: drawing([110, 84], melonRind()), stars },
+  },
   406: { draw: monkey, food: 'banana', colour: '#d98a1c', more: { piece: drawing([116, 96], bananaPeel()) } },
-  411: { draw: snowMonster, food: 'shaved-ice', colour: '#4a90e0', more: { piece: drawing([200, 210], littleSnowman()) } },
+  411: {
+    draw: snowMonster,
+    food: 'shaved-ice',
+    colour: '#4a90e0',
+    more: { piece: drawing([200, 210], littleSnowman()) },
+  },
   413: { draw: peachSprite, food: 'peach', colour: '#e8608a' },
 };
 
@@ -27,7 +60,10 @@ function playArt(type: EnergyType): Art {
     ...eventLook(`fish/activity/${type}`, {
       title: ENERGY_PLAYS[type].name,
       letters: { fill: ['#ffffff', mix(colour, '#fff6b0', 0.7)], edge: frame.edge },
-      backdrop: seascape({ water: [mix(colour, '#ffffff', 0.7), mix(colour, '#56d3ea', 0.5), '#0d5597', '#082b5e'], seed: type }),
+      backdrop: seascape({
+        water: [mix(colour, '#ffffff', 0.7), mix(colour, '#56d3ea', 0.5), '#0d5597', '#082b5e'],
+        seed: type,
+      }),
       frame,
       paper: mix(colour, '#fffdf4', 0.92),
       figure: layers(portrait(figure), emoji(food, 100, { at: [0, -60] })),

@@ -1,7 +1,22 @@
 /** The four who eat when an energy is full, and what they leave. Their `arm` is both paws, which hold the meal. */
 
 import { cheeks, eyes, type Features, mouth } from '@game/assets/fish/fish/drawings/figures/faces';
-import { ball, chip, type Figure, fluffy, folds, GILT, inks, paler, piece, placed, RED, rod, SNOW, WOOD } from '@game/assets/fish/fish/drawings/figures/strokes';
+import {
+  ball,
+  chip,
+  type Figure,
+  fluffy,
+  folds,
+  GILT,
+  inks,
+  paler,
+  piece,
+  placed,
+  RED,
+  rod,
+  SNOW,
+  WOOD,
+} from '@game/assets/fish/fish/drawings/figures/strokes';
 import { at, bothSides, crown, type Ink, line, oval, shape, spots } from '@game/assets/fish/fish/drawings/pen';
 
 const LEAF = '#46c05a';
@@ -19,7 +34,12 @@ export function hamster(): Figure {
     body: belly(coat, cream),
     head: inks(
       bothSides(piece(oval(56, -108, 25), coat, shape(oval(56, -106, 14), '#ff9ab0'))),
-      piece('M0-116C50-116 72-88 76-58C112-36 98 14 0 14C-98 14-112-36-76-58C-72-88-50-116 0-116Z', coat, bothSides(shape(oval(50, -12, 56, 34), cream)), shape(oval(0, -70, 11, 46), cream)),
+      piece(
+        'M0-116C50-116 72-88 76-58C112-36 98 14 0 14C-98 14-112-36-76-58C-72-88-50-116 0-116Z',
+        coat,
+        bothSides(shape(oval(50, -12, 56, 34), cream)),
+        shape(oval(0, -70, 11, 46), cream),
+      ),
       face({ mouth: 'buck', brows: coat }, chip('M-6 11H6Q5 18 0 19Q-5 18-6 11Z', '#ff7a9a')),
       bothSides(line('M70-26l40-8M72-16l38 6', '#8a5a30', 2)),
     ),
@@ -35,7 +55,12 @@ export function monkey(): Figure {
     head: inks(
       bothSides(piece(oval(86, -52, 27), coat, shape(oval(88, -52, 16), skin))),
       piece('M-18-110L-14-140L0-120L14-144L20-110Z', coat),
-      piece(oval(0, -52, 80, 66), coat, bothSides(shape(oval(29, -56, 35, 37), skin)), shape(oval(0, -18, 58, 30), skin)),
+      piece(
+        oval(0, -52, 80, 66),
+        coat,
+        bothSides(shape(oval(29, -56, 35, 37), skin)),
+        shape(oval(0, -18, 58, 30), skin),
+      ),
       face({ mouth: 'laugh', brows: coat }, bothSides(spots('#7a3b20', [4, 13, 2]))),
     ),
     arm: paws(coat),
@@ -58,7 +83,11 @@ export const peachSprite = (): Figure => ({
   back: bothSides(piece('M20 40C60-10 130-6 142 30C120 70 60 76 20 40Z', LEAF, folds('M30 40Q90 22 134 30', LEAF))),
   body: belly(RED, '#ffe2cc') + line('M-60 30Q0 56 60 30', GILT, 6),
   head: inks(
-    piece('M8-146C30-116 96-104 94-44C92 0 40 16 0 12C-40 16-92 0-94-44C-96-104-20-112 8-146Z', '#ff8fa6', shape(oval(0, -14, 84, 62), paler('#ffc9b0'))),
+    piece(
+      'M8-146C30-116 96-104 94-44C92 0 40 16 0 12C-40 16-92 0-94-44C-96-104-20-112 8-146Z',
+      '#ff8fa6',
+      shape(oval(0, -14, 84, 62), paler('#ffc9b0')),
+    ),
     folds('M6-140Q-16-112-12-88', '#ff8fa6', 3),
     face({ eyes: 'lashes', mouth: 'laugh', brows: '#d0607a' }),
   ),
@@ -66,7 +95,12 @@ export const peachSprite = (): Figure => ({
 });
 
 export const melonRind = (): Ink =>
-  piece('M-50-16Q0 66 50-16L38-18Q0 30-38-18Z', '#2fa84a', line('M-44-16Q0 44 44-16', '#e8ffd0', 7), line('M-39-18Q0 30 39-18', '#ff5a6a', 6));
+  piece(
+    'M-50-16Q0 66 50-16L38-18Q0 30-38-18Z',
+    '#2fa84a',
+    line('M-44-16Q0 44 44-16', '#e8ffd0', 7),
+    line('M-39-18Q0 30 39-18', '#ff5a6a', 6),
+  );
 
 export const bananaPeel = (): Ink =>
   inks(

@@ -1,4 +1,7 @@
-import { winRed100SharedData as shared, type WinRedRecord } from '@game/client/handle/Game/winRed100/winRed100SharedData';
+import {
+  winRed100SharedData as shared,
+  type WinRedRecord,
+} from '@game/client/handle/Game/winRed100/winRed100SharedData';
 import { PACKETS, SCORE_PER_DRAW } from '@game/common/data/winRed100';
 import { clock } from '@game/engine';
 

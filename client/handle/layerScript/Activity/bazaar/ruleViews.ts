@@ -1,7 +1,10 @@
 import type { ViewDescriptor } from '@game/client/util/views/viewsIn';
 import { type EnergyType, rulePathOf } from '@game/common/data/energyPlays';
 
-const ruleOf = (type: EnergyType): ViewDescriptor<string> => ({ name: `ACTIVITY_${type}_rule`, path: rulePathOf(type) });
+const ruleOf = (type: EnergyType): ViewDescriptor<string> => ({
+  name: `ACTIVITY_${type}_rule`,
+  path: rulePathOf(type),
+});
 
 export const Activity401RuleUrl = ruleOf(401);
 export const Activity406RuleUrl = ruleOf(406);

@@ -24,7 +24,7 @@ export function widget(type: EnergyType) {
   const { Entrance } = PLAYS[type];
   const segment = picture(type, 'segment');
   return (
-    <node name="energyWidget" at={[46, 436]}>
+    <node name="energyWidget" at={[46, 188]}>
       <Entrance itemNode="segments" bgNode="panel" />
       <sprite name="panel" spriteFrame={picture(type, 'panel')} size={[290, 56]} at={[146, 6]}>
         <node name="segments" at={[-100, 2]}>
@@ -37,9 +37,20 @@ export function widget(type: EnergyType) {
             </node>
           ))}
         </node>
-        <SignButton name="help" sign="help" side={38} at={[119, 2]} onClick={call(entrances.EnergyEntrance, 'clickHelpCb')} />
+        <SignButton
+          name="help"
+          sign="help"
+          side={38}
+          at={[119, 2]}
+          onClick={call(entrances.EnergyEntrance, 'clickHelpCb')}
+        />
       </sprite>
-      <button name="icon" spriteFrame={picture(type, 'badge')} at={[0, 6]} onClick={call(entrances.EnergyEntrance, 'clickIconCb')} />
+      <button
+        name="icon"
+        spriteFrame={picture(type, 'badge')}
+        at={[0, 6]}
+        onClick={call(entrances.EnergyEntrance, 'clickIconCb')}
+      />
       <Bar name="progressBar" tone="gold" dark size={[78, 22]} at={[0, -32]}>
         <Outlined name="progress" text="0%" fontSize={18} zIndex={1} />
       </Bar>
@@ -61,14 +72,33 @@ function meal(name: string): Clip {
   const end = EAT_SECONDS;
   const bites = [0.7, 1.2, 1.7];
   const perBite = (rest: number, peak: number) =>
-    bites.flatMap((time): [number, number][] => [[time - 0.2, rest], [time, peak], [time + 0.15, rest]]);
+    bites.flatMap((time): [number, number][] => [
+      [time - 0.2, rest],
+      [time, peak],
+      [time + 0.15, rest],
+    ]);
   const crumb = (index: number): NonNullable<Clip['nodes']>[string] => {
     const [from, way] = [bites[index % bites.length], index - 3.5];
     return {
-      opacity: [[from - 0.01, 0], [from, 255], [from + 0.6, 255], [from + 0.8, 0]],
-      x: [[from, 0], [from + 0.8, way * 90]],
-      y: [[from, 0], [from + 0.3, 170 - Math.abs(way) * 20, ease.rateOut(2)], [from + 0.8, -110]],
-      angle: [[from, 0], [from + 0.8, way * 120]],
+      opacity: [
+        [from - 0.01, 0],
+        [from, 255],
+        [from + 0.6, 255],
+        [from + 0.8, 0],
+      ],
+      x: [
+        [from, 0],
+        [from + 0.8, way * 90],
+      ],
+      y: [
+        [from, 0],
+        [from + 0.3, 170 - Math.abs(way) * 20, ease.rateOut(2)],
+        [from + 0.8, -110],
+      ],
+      angle: [
+        [from, 0],
+        [from + 0.8, way * 120],
+      ],
     };
   };
   return {
@@ -76,14 +106,56 @@ function meal(name: string): Clip {
     seconds: end,
     nodes: {
       stage: {
-        scale: [[0, 0], [0.35, 1, ease.backOut], [end - 0.6, 1], [end - 0.35, 0.9], [end, 1.7]],
-        opacity: [[end - 0.25, 255], [end, 0]],
+        scale: [
+          [0, 0],
+          [0.35, 1, ease.backOut],
+          [end - 0.6, 1],
+          [end - 0.35, 0.9],
+          [end, 1.7],
+        ],
+        opacity: [
+          [end - 0.25, 255],
+          [end, 0],
+        ],
       },
       'stage/rays': { angle: [0, -120] },
-      'stage/body': { scaleX: [[0.6, 1], [2, 1.2]] },
-      'stage/head': { y: perBite(0, -20), scaleX: perBite(1, 1.12), opacity: [[1.95, 255], [2, 0]] },
-      'stage/sated': { opacity: [[1.9, 0], [1.95, 255]], angle: [[2, 0], [2.15, 7], [2.3, -7], [2.45, 0]] },
-      'stage/food': { y: perBite(-56, -26), scale: [[0.7, 1], [0.75, 0.75], [1.2, 0.75], [1.25, 0.5], [1.7, 0.5], [1.75, 0]] },
+      'stage/body': {
+        scaleX: [
+          [0.6, 1],
+          [2, 1.2],
+        ],
+      },
+      'stage/head': {
+        y: perBite(0, -20),
+        scaleX: perBite(1, 1.12),
+        opacity: [
+          [1.95, 255],
+          [2, 0],
+        ],
+      },
+      'stage/sated': {
+        opacity: [
+          [1.9, 0],
+          [1.95, 255],
+        ],
+        angle: [
+          [2, 0],
+          [2.15, 7],
+          [2.3, -7],
+          [2.45, 0],
+        ],
+      },
+      'stage/food': {
+        y: perBite(-56, -26),
+        scale: [
+          [0.7, 1],
+          [0.75, 0.75],
+          [1.2, 0.75],
+          [1.25, 0.5],
+          [1.7, 0.5],
+          [1.75, 0],
+        ],
+      },
       'stage/paws': { y: perBite(0, 26) },
       ...Object.fromEntries(CRUMBS.map(index => [`stage/crumb${index}`, crumb(index)])),
     },
@@ -111,7 +183,18 @@ export const eater = (type: EnergyType) => (
   </node>
 );
 
-const LANDING: Clip = { name: 'land', seconds: 0.35, nodes: { '.': { scale: [[0, 0], [0.35, 1, ease.backOut]] } } };
+const LANDING: Clip = {
+  name: 'land',
+  seconds: 0.35,
+  nodes: {
+    '.': {
+      scale: [
+        [0, 0],
+        [0.35, 1, ease.backOut],
+      ],
+    },
+  },
+};
 
 function Swaying({ type, name, clip }: { type: EnergyType; name: string; clip: string }) {
   const sway: Clip = { name: clip, seconds: 1.2, loop: true, nodes: { piece: { angle: [0, 9, 0, -9, 0] } } };
