@@ -18,10 +18,14 @@ export class ClubView extends WebsocketComponent {
     void this.askLoginData(cmd, UNREAD, type, record);
   }
 
-  /** Sends a command that succeeds or fails, and tells the player why it failed. True when it was done. */
-  protected async attempt<Req>(cmd: number, type?: MessageType<Req>, record?: NoInfer<Draft<Req>>): Promise<boolean> {
+  /** Sends a command that succeeds or fails, and tells the player why it failed. Null when nothing says which it did. */
+  protected async attempt<Req>(
+    cmd: number,
+    type?: MessageType<Req>,
+    record?: NoInfer<Draft<Req>>,
+  ): Promise<boolean | null> {
     const reply = await this.askLoginData(cmd, buildProto.LabourUnionSuccessOrFailResp, type, record);
     if (reply?.result === Outcome.REFUSED) tell(reply.msg);
-    return reply?.result === Outcome.DONE;
+    return reply && reply.result === Outcome.DONE;
   }
 }

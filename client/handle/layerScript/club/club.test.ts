@@ -7,8 +7,9 @@ import { drag } from '@game/engine/testing';
 import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
+import { loseReply } from '@game/tests/harness/loseReply';
 import { type Hall, hallIsReady, startInHall } from '@game/tests/harness/startInHall';
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { swipeSteps } from './home/ClubWelfareBossTipScript';
 import { waitingText, WelfareItemScript } from './home/WelfareItemScript';
 
@@ -124,6 +125,45 @@ it('pages through the clubs, is refused by one, joins another at once, and quits
   expect(game.find('clubApply')).toBeDefined();
 });
 
+it('finds out where the player is when the reply to joining, quitting, founding or a removal is lost', async () => {
+  const game = await openClub('club');
+  async function unanswered(cmd: number, target: string): Promise<void> {
+    loseReply(cmd);
+    await game.tap(target);
+    await game.step(12_000);
+  }
+  const openViews = () => ['clubApply', 'clubJoin', 'clubCreate', 'clubInfo'].filter(name => game.find(name));
+
+  await press(game, '加入俱乐部');
+  await unanswered(CmdCode.JOIN_LABOUR_UNION, '快速加入');
+  expect(openViews()).toEqual(['clubInfo']);
+  await press(game, '信息', '退出');
+  await unanswered(CmdCode.LABOUR_UNION_USER_QUIT, '确定');
+  expect(openViews()).toEqual([]);
+  await press(game, '俱乐部', '创建俱乐部');
+  await game.type('nameEdit', '无声号');
+  await unanswered(CmdCode.CREATE_LABOUR_UNION, '确认创建');
+  expect(openViews()).toEqual(['clubInfo']);
+
+  await press(game, '信息', '申请');
+  await unanswered(CmdCode.LABOUR_UNION_APPLY_REFUSE, '全部同意');
+  expect(rowsOf(game)).toHaveLength(4);
+  await press(game, '管理', 'unticked', 'remove');
+  await unanswered(CmdCode.LABOUR_UNION_KICK_MEMBER, '确定');
+  expect(rowsOf(game)).toHaveLength(2);
+  await expectSettled(game);
+});
+
+it.each([
+  [{ channel: { [ConstantVals.channelId]: 9 }, default: 0 }, false],
+  [{ channel: { [ConstantVals.channelId]: 0 }, default: 9 }, false],
+  [{ channel: { [ConstantVals.channelId]: '0' }, default: 9 }, true],
+  [{ channel: {} }, false],
+])('offers founding by the channel’s setting %j', async (labopen, isOffered) => {
+  const game = await openClub('club', { config: { labopen } });
+  expect(game.texts().includes('创建俱乐部')).toBe(isOffered);
+});
+
 it('signs in once a day, whether the request is refused, lost or answered twice', async () => {
   const game = await openClub('clubMember');
   const before = game.player.wallet.score;
@@ -215,6 +255,16 @@ it('summons the boss at a swiped hour, counts down, and then offers its room', a
   await game.cue('begin the club’s boss war');
   await game.until(() => welfare(game, 'boss').get('go').active);
   expect(game.received(CmdCode.LABOUR_UNION_BOSS_BEGIN)).toHaveLength(1);
+});
+
+it('summons nothing once the day’s last hour has begun', async () => {
+  const game = await openClub('clubChairman');
+  await follow(game, 'boss');
+  const hours = vi.spyOn(Date.prototype, 'getHours').mockReturnValue(23);
+  await press(game, '召唤');
+  hours.mockRestore();
+  expect(game.texts()).toEqual(expect.arrayContaining(['今天已结束', '今天已结束，请明天再来召唤!']));
+  expect(game.sent(CmdCode.LABOUR_UNION_SUMMON_BOSS)).toEqual([]);
 });
 
 it('fishes in the fishery until it closes, with the chat’s bubble at hand', async () => {

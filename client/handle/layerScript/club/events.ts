@@ -1,3 +1,13 @@
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { events } from '@game/engine';
+
+/** Makes the main view read the club again, and its members from their first page. */
+export function announceMemberChange(): void {
+  GameUtil._bClubMemberChange = true;
+  events.emit(ConstantVals.UPDATECLUNINFO);
+}
+
 /** Raised when the chat comes into sight or ends: its bubble then has nothing to stand for. */
 export const CLUBCHATHIDETIPS = 'CLUBCHATHIDETIPS';
 

@@ -1,13 +1,16 @@
 import { CLUB_PAGE_SIZE } from '@game/common/data/clubs';
 import { Component, type ComponentType, Node, Prefab } from '@game/engine';
 
+export interface PageAsked {
+  index: number;
+  pageSize: number;
+}
+
 /** Counts the pages of a list that is asked for page by page. */
 export class Pager {
   _pageIndex = 1;
-  /** The number of pages, as the last reply told it. */
-  total = 0;
 
-  constructor(private readonly askFor: (page: { index: number; pageSize: number }) => void) {}
+  constructor(private readonly askFor: (page: PageAsked) => void) {}
 
   askCurrent(): void {
     this.askFor({ index: this._pageIndex, pageSize: CLUB_PAGE_SIZE });
@@ -18,8 +21,8 @@ export class Pager {
     this.askCurrent();
   }
 
-  /** False when there is no further page. */
-  askNext(total = this.total): boolean {
+  /** False when `total`, the number of pages, leaves no further one. */
+  askNext(total: number): boolean {
     if (this._pageIndex >= total) return false;
     this._pageIndex++;
     this.askCurrent();

@@ -33,13 +33,13 @@ export class ClubChatItemViewScript extends ResourceKeepComponent {
   private chatType = 0;
 
   setInfo({ userId, nickname, faceIcon, vip, message, sendTimeSeconds, chatType }: LUChatItem): void {
-    const sent = new Date(sendTimeSeconds * 1000);
+    const sendTime = new Date(sendTimeSeconds * 1000);
     this.chatType = chatType;
     this.takeSide(userId === GameUtil.userInfo.dwUserID);
     GameUtil.newLoadHead(this, this.p_spHead, faceIcon || '0');
     this.p_nickName.string = masked(nickname);
     void this.loadSpriteFrame(vipBadge(vip), this.p_spVip);
-    this.p_lbMessageTime.string = [sent.getHours(), sent.getMinutes(), sent.getSeconds()]
+    this.p_lbMessageTime.string = [sendTime.getHours(), sendTime.getMinutes(), sendTime.getSeconds()]
       .map(part => GameUtil.numberFillZeor(part))
       .join(':');
     this.showContent(message);

@@ -7,6 +7,7 @@ import { CLUB_INTRODUCTION, CLUB_NAME_LENGTH } from '@game/common/data/clubs';
 import { buildProto, CmdCode, type CreateLabourUnionResp } from '@game/common/proto';
 import { bind, EditBox, Label } from '@game/engine';
 import { ClubView } from '../ClubView';
+import { startOver } from './startOver';
 
 /** Takes the name of a new club. Every club begins with the same introduction. */
 export class ClubCreateLayerScript extends ClubView {
@@ -25,7 +26,10 @@ export class ClubCreateLayerScript extends ClubView {
       buildProto.CreateLabourUnionReq,
       { name, tips: CLUB_INTRODUCTION },
     );
-    void playTurn(this, founding, { present: (_, reply) => createClubResp(reply) });
+    void playTurn(this, founding, {
+      present: (_, reply) => createClubResp(reply),
+      refresh: wasAnswered => wasAnswered || startOver(),
+    });
   }
 }
 

@@ -1,4 +1,6 @@
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { playTurn } from '@game/client/util/Components/turn/playTurn';
+import { request } from '@game/client/util/Components/turn/request';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { withoutMarks } from '@game/client/util/PropmultManager';
@@ -17,6 +19,7 @@ import { bind, Button, events, Label, Node, Prefab } from '@game/engine';
 import { ClubView } from '../ClubView';
 import { addRow, Pager, rowsIn, whenAtBottom } from '../lists';
 import { ClubJoinInItemScript } from './ClubJoinInItemScript';
+import { startOver } from './startOver';
 
 /** The list of clubs to join. */
 export class ClubJoinInScript extends ClubView {
@@ -29,6 +32,8 @@ export class ClubJoinInScript extends ClubView {
 
   private _selectClubID = 0;
   private _selectClubName = '';
+  /** The number of pages. */
+  private _totalList = 0;
   private readonly pager = new Pager(page => {
     void ResourceLoadUtil.openLoadLayer(0);
     this.sendLoginMsg(CmdCode.GET_LABOUR_UNION_LIST, buildProto.LabourUnionListReq, page);
@@ -37,7 +42,7 @@ export class ClubJoinInScript extends ClubView {
   override onLoad(): void {
     this.listen(CmdCode.GET_LABOUR_UNION_LIST, buildProto.LabourUnionListResp, this.clubInfoListResp);
     events.on(ConstantVals.CLUBJOINITEMCLICK, this.onClickJoinItem, this);
-    whenAtBottom(this.scroll, () => this.onClickReqMore(), this);
+    whenAtBottom(this.scroll, () => this.onScrollEvent(), this);
   }
 
   override start(): void {
@@ -46,15 +51,20 @@ export class ClubJoinInScript extends ClubView {
   }
 
   onClickReqMore(): void {
-    if (!this.pager.askNext()) briefTip('没有更多俱乐部了!');
+    if (!this.pager.askNext(this._totalList)) briefTip('没有更多俱乐部了!');
+  }
+
+  /** The list has reached its bottom. */
+  onScrollEvent(): void {
+    this.onClickReqMore();
   }
 
   onClickFastJoin(): void {
-    void this.join({ reqType: JoinWay.QUICK });
+    this.join({ reqType: JoinWay.QUICK });
   }
 
   onClickJoin(): void {
-    void this.join({ reqType: JoinWay.CHOSEN, labourUnionId: this._selectClubID });
+    this.join({ reqType: JoinWay.CHOSEN, labourUnionId: this._selectClubID });
   }
 
   onClickTipSure(): void {
@@ -64,7 +74,7 @@ export class ClubJoinInScript extends ClubView {
   private clubInfoListResp({ labourUnionList, total }: LabourUnionListResp): void {
     ResourceLoadUtil.closeLoadLayer();
     for (const club of labourUnionList) addRow(this.itemLay, this.itemPre, ClubJoinInItemScript).show(club);
-    this.pager.total = total;
+    this._totalList = total;
   }
 
   private onClickJoinItem({ clubID, clubName }: { clubID: number; clubName: string }): void {
@@ -75,10 +85,17 @@ export class ClubJoinInScript extends ClubView {
     this.joinBtn.interactable = true;
   }
 
-  private async join(way: Draft<LabourUnionJoinReq>): Promise<void> {
-    const { JOIN_LABOUR_UNION: cmd } = CmdCode;
-    const reply = await this.askLoginData(cmd, buildProto.LabourUnionJoinResp, buildProto.LabourUnionJoinReq, way);
-    if (reply) this.clubJoinInResp(reply);
+  private join(way: Draft<LabourUnionJoinReq>): void {
+    const joining = request(
+      CmdCode.JOIN_LABOUR_UNION,
+      buildProto.LabourUnionJoinResp,
+      buildProto.LabourUnionJoinReq,
+      way,
+    );
+    void playTurn(this, joining, {
+      show: reply => this.clubJoinInResp(reply),
+      refresh: wasAnswered => wasAnswered || startOver(),
+    });
   }
 
   private clubJoinInResp({ result }: LabourUnionJoinResp): void {

@@ -1,15 +1,15 @@
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
-import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { closeViews, open, tell } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { DONATION, Outcome } from '@game/common/data/clubs';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { bind, bindAll, Button, EditBox, events, Label, Node } from '@game/engine';
+import { bind, bindAll, Button, EditBox, Label, Node } from '@game/engine';
 import { ClubView } from '../ClubView';
+import { announceMemberChange } from '../events';
 import { beansText } from '../texts';
 
 /** In the server's units. The button after the last of them is for an amount of one's own. */
@@ -53,15 +53,17 @@ export class ClubContributionLayerScript extends ClubView {
       buildProto.LabourUnionDonateReq,
       { score: Math.floor(amount / rate) },
     );
-    void playTurn(this, donation, { present: (_, { result }) => this.settle(result, amount) });
+    void playTurn(this, donation, {
+      present: (_, { result }) => this.settle(result, amount),
+      refresh: wasAnswered => wasAnswered || announceMemberChange(),
+    });
   }
 
   private settle(result: number, amount: number): void {
     const [{ lUserScore }, rate] = [GameUtil.userInfo, PropmultManager.MultRate];
     if (result === Outcome.REFUSED) tell(amount > lUserScore ? '您的幸运豆不足,捐款失败' : '捐款失败');
     if (result !== Outcome.DONE) return;
-    GameUtil._bClubMemberChange = true;
-    events.emit(ConstantVals.UPDATECLUNINFO);
+    announceMemberChange();
     BackpackManager.refreshHallAllScore((lUserScore - amount) / rate);
     open(ViewConstantVals.CLUBCONTRIBUTIONSUCC, { score: `${amount}`, active: amount / (DONATION.perPoint * rate) });
     closeViews(ViewConstantVals.CLUBCONTRIBUTION);

@@ -2,9 +2,10 @@ import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ask } from '@game/client/util/shorthands';
-import { ClubDot } from '@game/common/data/clubs';
-import { buildProto, CmdCode, type LabourUnionPageRedPointResp } from '@game/common/proto';
+import { ClubDot, NO_CLUB } from '@game/common/data/clubs';
+import { buildProto, CmdCode, type LabourUnionInfo, type LabourUnionPageRedPointResp } from '@game/common/proto';
 import { bind, Button, events, Node } from '@game/engine';
+import { endChat } from '../chat/endChat';
 import { ClubView } from '../ClubView';
 import { ClubInfoPage } from './ClubInfoPage';
 import { ClubUpgradePage } from './ClubUpgradePage';
@@ -28,13 +29,17 @@ export class ClubInfoLayerScript extends ClubView {
   info = bind(ClubInfoPage);
   upgrades = bind(ClubUpgradePage);
 
-  /** The positions whose red point is on. */
-  private readonly dots = new Set<number>();
+  private _bLevelUpRP = false;
+  private _bEarnRP = false;
+  private _bApplyListRP = false;
+  private _bWelfareRP = false;
 
   override onLoad(): void {
     this.listen(CmdCode.LABOUR_UNION_PAGE_RED_POINT, buildProto.LabourUnionPageRedPointResp, this.takeDots);
     this.listen(CmdCode.LABOUR_UNION_KICK_PUSH, null, this.onClickClose);
+    this.listen(CmdCode.GET_LABOUR_UNION, buildProto.LabourUnionInfo, this.closeIfHomeless);
     events.on(ConstantVals.UPDATECLUNINFO, this.refresh, this);
+    events.on(ConstantVals.LOGINSCUESS, this.refresh, this);
   }
 
   override start(): void {
@@ -88,15 +93,26 @@ export class ClubInfoLayerScript extends ClubView {
     this.info.askMembers();
   }
 
+  /** The news that the player has quit or was removed can get lost. */
+  private closeIfHomeless({ id }: LabourUnionInfo): void {
+    if (id !== NO_CLUB) return;
+    endChat();
+    this.onClickClose();
+  }
+
   private takeDots({ infoList }: LabourUnionPageRedPointResp): void {
-    for (const { position, redPoint } of infoList) this.dots[redPoint === 1 ? 'add' : 'delete'](position);
+    const told = new Map(infoList.map(({ position, redPoint }) => [position, redPoint === 1]));
+    this._bLevelUpRP = told.get(ClubDot.UPGRADE) ?? this._bLevelUpRP;
+    this._bEarnRP = told.get(ClubDot.EARN) ?? this._bEarnRP;
+    this._bApplyListRP = told.get(ClubDot.REQUESTS) ?? this._bApplyListRP;
+    this._bWelfareRP = told.get(ClubDot.WELFARE) ?? this._bWelfareRP;
     this.showDots();
   }
 
   private showDots(): void {
-    this.levelUpRP.active = this.dots.has(ClubDot.UPGRADE);
-    this.earnRP.active = this.dots.has(ClubDot.EARN);
-    this.applyListRP.active = this.dots.has(ClubDot.REQUESTS);
-    this.welfareRP.active = this.dots.has(ClubDot.WELFARE);
+    this.levelUpRP.active = this._bLevelUpRP;
+    this.earnRP.active = this._bEarnRP;
+    this.applyListRP.active = this._bApplyListRP;
+    this.welfareRP.active = this._bWelfareRP;
   }
 }

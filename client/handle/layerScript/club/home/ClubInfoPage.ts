@@ -39,6 +39,8 @@ export class ClubInfoPage extends ClubView {
   _bMaster = false;
   private _masterID = 0;
   private _bFastJoin = false;
+  /** The number of member pages. */
+  private _totalLen = 0;
   private readonly pager = new Pager(page =>
     this.sendLoginMsg(CmdCode.GET_LABOUR_UNION_MEMBERS, buildProto.LabourUnionInfoMemberItemReq, {
       ...page,
@@ -50,7 +52,7 @@ export class ClubInfoPage extends ClubView {
   override onLoad(): void {
     this.listen(CmdCode.GET_LABOUR_UNION, buildProto.LabourUnionInfo, this.showRecord);
     this.listen(CmdCode.GET_LABOUR_UNION_MEMBERS, buildProto.LabourUnionInfoMemberItemResp, this.showMembers);
-    whenAtBottom(this.memberScroll.node, () => this.pager.askNext(), this);
+    whenAtBottom(this.memberScroll.node, () => this.pager.askNext(this._totalLen), this);
     this.p_inComeBtn.node.active = isOn(ConstantVals.feature_clubInCome);
   }
 
@@ -150,7 +152,7 @@ export class ClubInfoPage extends ClubView {
       this.emptyList();
     } else if (GameUtil._bClubManageOpen) return;
     if (!this.page.active) return;
-    this.pager.total = total;
+    this._totalLen = total;
     // A page can come twice, since a refresh asks for the current one.
     const shown = rowsIn(this.memberItemLay, ClubManageItemScript).map(row => row.uid);
     for (const member of labourUnionInfoMemberItems.filter(({ uid }) => !shown.includes(uid)))

@@ -4,7 +4,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { ask, open, tell } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { Outcome, SUMMONS_USED_UP, WelfareStatus } from '@game/common/data/clubs';
-import { buildProto, CmdCode, type LabourUnionBossInfo, type LabourUnionWelfareResp } from '@game/common/proto';
+import { buildProto, CmdCode, type LabourUnionWelfareItem, type LabourUnionWelfareResp } from '@game/common/proto';
 import { bind, events, Label, Node, Prefab, RichText } from '@game/engine';
 import { ClubView } from '../ClubView';
 import { addRow, rowsIn } from '../lists';
@@ -24,8 +24,11 @@ export class ClubWelfarePage extends ClubView {
   rightTipsContent = bind(RichText);
 
   private _strWelfareItemSelect = '';
-  /** What the boss row offers to the chairman, while it does. */
-  private summon: LabourUnionBossInfo | null = null;
+  /** The boss row offers a summon, and the week's are used up. */
+  private _isCallBoss = false;
+  private _isCallBossLimit = false;
+  private _expendScoreCount = 0;
+  private _expendCrystalCount = 0;
 
   private get rows(): WelfareItemScript[] {
     return rowsIn(this.itemLay, WelfareItemScript);
@@ -53,8 +56,22 @@ export class ClubWelfarePage extends ClubView {
     for (const entry of welfareList) {
       if (entry.itemNameEn === 'fishing' && isFisheryClosed()) continue;
       addRow(this.itemLay, this.itemPre, WelfareItemScript).show(entry);
-      if (entry.itemNameEn === 'boss') this.summon = entry.status === WelfareStatus.SUMMONABLE ? entry.bossInfo : null;
+      if (entry.itemNameEn === 'boss') this.noteSummon(entry);
     }
+  }
+
+  private noteSummon({ status, bossInfo }: LabourUnionWelfareItem): void {
+    this._isCallBoss = status === WelfareStatus.SUMMONABLE;
+    if (!bossInfo) return;
+    this._isCallBossLimit = bossInfo.doneSummonCount === bossInfo.totalSummonCount;
+    this._expendScoreCount = bossInfo.summonCostScore;
+    this._expendCrystalCount = bossInfo.summonCostCrystal;
+  }
+
+  private offerSummon(): void {
+    const prices = { needScoreCount: this._expendScoreCount, needCrystalCount: this._expendCrystalCount };
+    if (this._isCallBossLimit) tell(SUMMON_LIMIT_TIP);
+    else open(ViewConstantVals.CLUBBOSSTIPVIEW, prices);
   }
 
   private select({ type, title, tips }: { type: string; title: string; tips: string }): void {
@@ -82,7 +99,7 @@ export class ClubWelfarePage extends ClubView {
       case 'chat':
         return GameUtil.showClubChatView() ? undefined : open(ViewConstantVals.CLUBCHATVIEW);
       case 'boss':
-        return this.summon ? offerSummon(this.summon) : enterRoom(serverId, ConstantVals.GAME_TYPE_BOSS_WAR);
+        return this._isCallBoss ? this.offerSummon() : enterRoom(serverId, ConstantVals.GAME_TYPE_BOSS_WAR);
       case 'worldBoss':
         return enterRoom(serverId, ConstantVals.GAME_TYPE_WORLD_BOSS);
       case 'fishing':
@@ -103,12 +120,6 @@ export class ClubWelfarePage extends ClubView {
     if (reply) tell('召唤圣兽成功！');
     ask(CmdCode.LABOUR_UNION_WELFARE_PAGE);
   }
-}
-
-function offerSummon(boss: LabourUnionBossInfo): void {
-  if (boss.doneSummonCount === boss.totalSummonCount) return tell(SUMMON_LIMIT_TIP);
-  const prices = { needScoreCount: boss.summonCostScore, needCrystalCount: boss.summonCostCrystal };
-  open(ViewConstantVals.CLUBBOSSTIPVIEW, prices);
 }
 
 /** The room login ends the last stay on a game server by itself. */

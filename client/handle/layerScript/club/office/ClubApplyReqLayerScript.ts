@@ -1,5 +1,4 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
-import { GameUtil } from '@game/client/util/GameUtil';
 import { ask } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -13,7 +12,8 @@ import {
 } from '@game/common/proto';
 import { bind, events, Node, Prefab } from '@game/engine';
 import { ClubView } from '../ClubView';
-import { addRow, Pager } from '../lists';
+import { announceMemberChange } from '../events';
+import { addRow, type PageAsked, Pager } from '../lists';
 import { ClubApplyReqItemScript } from './ClubApplyReqItemScript';
 
 /** The chairman answers requests to join, and says whether there need be any. */
@@ -24,12 +24,9 @@ export class ClubApplyReqLayerScript extends ClubView {
   noSelectBtn = bind(Node);
 
   private _clubID = 0;
-  private readonly pager = new Pager(page =>
-    this.askAndWait(CmdCode.GET_LABOUR_UNION_REQ_MEMBERS, buildProto.LabourUnionInfoMemberItemReq, {
-      ...page,
-      LabourUnionId: this._clubID,
-    }),
-  );
+  /** The join type that the switch last asked for. */
+  private _checkBoxSelect = false;
+  private readonly pager = new Pager(page => this.sendInfoReq(page));
 
   override onLoad(): void {
     this.listen(CmdCode.GET_LABOUR_UNION_REQ_MEMBERS, buildProto.LabourUnionInfoReqMemberItemResp, this.reqInfoResp);
@@ -54,14 +51,21 @@ export class ClubApplyReqLayerScript extends ClubView {
   }
 
   async onClickCheckBtn(_: unknown, tag: string): Promise<void> {
-    const [isFast, type] = [tag === 'agree', buildProto.LabourUnionChangeJoinTypeReq];
-    if (await this.attempt(CmdCode.CHANGE_LABOUR_UNION_JOIN_TYPE, type, { fastJoin: Number(isFast) }))
-      this.showJoinType(isFast);
+    this._checkBoxSelect = tag === 'agree';
+    const asked = { fastJoin: Number(this._checkBoxSelect) };
+    this.onCheckResp(
+      await this.attempt(CmdCode.CHANGE_LABOUR_UNION_JOIN_TYPE, buildProto.LabourUnionChangeJoinTypeReq, asked),
+    );
   }
 
   override onClickClose(): void {
     ask(CmdCode.GET_LABOUR_UNION, CmdCode.LABOUR_UNION_PAGE_RED_POINT);
     super.onClickClose();
+  }
+
+  private sendInfoReq(page: PageAsked): void {
+    const asked = { ...page, LabourUnionId: this._clubID };
+    this.askAndWait(CmdCode.GET_LABOUR_UNION_REQ_MEMBERS, buildProto.LabourUnionInfoMemberItemReq, asked);
   }
 
   private reqInfoResp({ LabourUnionInfoReqMemberItems: requests, total }: LabourUnionInfoReqMemberItemResp): void {
@@ -74,11 +78,20 @@ export class ClubApplyReqLayerScript extends ClubView {
   }
 
   private async decide(verdict: Draft<LabourUnionApplyRefuseJoinReq>): Promise<void> {
-    if (!(await this.attempt(CmdCode.LABOUR_UNION_APPLY_REFUSE, buildProto.LabourUnionApplyRefuseJoinReq, verdict)))
-      return;
-    GameUtil._bClubMemberChange = true;
-    events.emit(ConstantVals.UPDATECLUNINFO);
+    this.optResp(
+      await this.attempt(CmdCode.LABOUR_UNION_APPLY_REFUSE, buildProto.LabourUnionApplyRefuseJoinReq, verdict),
+    );
+  }
+
+  /** Without a reply the requests shown may be stale, so the view closes then too. */
+  private optResp(isDone: boolean | null): void {
+    if (isDone === false) return;
+    announceMemberChange();
     this.onClickClose();
+  }
+
+  private onCheckResp(isDone: boolean | null): void {
+    if (isDone) this.showJoinType(this._checkBoxSelect);
   }
 
   private showJoinType(isFast: boolean): void {

@@ -7,7 +7,7 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type LabourUnionInfoMemberItemResp } from '@game/common/proto';
 import { bind, events, Node, Prefab } from '@game/engine';
 import { ClubView } from '../ClubView';
-import { addRow, Pager, rowsIn } from '../lists';
+import { addRow, type PageAsked, Pager, rowsIn } from '../lists';
 import { ClubManageItemScript } from './ClubManageItemScript';
 
 const UNTICK = 1;
@@ -23,12 +23,7 @@ export class ClubManageLayerScript extends ClubView {
   private _clubMasterID = 0;
   private _selectUid = 0;
   private _selectName = '';
-  private readonly pager = new Pager(page =>
-    this.sendLoginMsg(CmdCode.GET_LABOUR_UNION_MEMBERS, buildProto.LabourUnionInfoMemberItemReq, {
-      ...page,
-      LabourUnionId: this._labourUnionId,
-    }),
-  );
+  private readonly pager = new Pager(page => this.sendMemberInfoReq(page));
 
   override onLoad(): void {
     this.listen(CmdCode.GET_LABOUR_UNION_MEMBERS, buildProto.LabourUnionInfoMemberItemResp, this.memberInfoResp);
@@ -51,12 +46,23 @@ export class ClubManageLayerScript extends ClubView {
     void ResourceLoadUtil.openTipsTwo({ str: '确定要将该成员踢出俱乐部吗?', okCall: () => void this.remove() });
   }
 
+  private sendMemberInfoReq(page: PageAsked): void {
+    const asked = { ...page, LabourUnionId: this._labourUnionId };
+    this.sendLoginMsg(CmdCode.GET_LABOUR_UNION_MEMBERS, buildProto.LabourUnionInfoMemberItemReq, asked);
+  }
+
   private async remove(): Promise<void> {
-    const [clubName, userIdList] = [this._selectName, [this._selectUid]];
-    if (!(await this.attempt(CmdCode.LABOUR_UNION_KICK_MEMBER, buildProto.LabourUnionKickUserReq, { userIdList })))
-      return;
+    const userIdList = [this._selectUid];
+    this.kickMemberResp(
+      await this.attempt(CmdCode.LABOUR_UNION_KICK_MEMBER, buildProto.LabourUnionKickUserReq, { userIdList }),
+    );
+  }
+
+  /** Without a reply, only a new list can tell whether he has gone. */
+  private kickMemberResp(isDone: boolean | null): void {
+    if (isDone === false) return;
+    if (isDone) open(ViewConstantVals.CLUBJOINFASTTIP, { clubName: this._selectName, type: 'remove' });
     GameUtil._bClubMemberChange = true;
-    open(ViewConstantVals.CLUBJOINFASTTIP, { clubName, type: 'remove' });
     this.startAfresh();
   }
 

@@ -30,7 +30,7 @@ export class ClubIncomeMember extends ClubView {
     this.p_exchangeNode.giveMinCount = PopDataLayer.of(this, ViewConstantVals.CLUBINCOMEMEMABERVIEW).data;
     this.listen(CmdCode.LABOUR_UNION_INCOME_MORE_MEMBERS, buildProto.LabourUnionIncomeMoreMemberResp, this.addPage);
     this.listen(CmdCode.LABOUR_UNION_INCOME_GIVE, buildProto.LabourUnionIncomeGiveResp, this.confirmGift);
-    whenAtBottom(this.p_list.node, () => this.askPage(), this);
+    whenAtBottom(this.p_list.node, () => this.scrollCallBack(), this);
     this.askPage();
   }
 
@@ -55,12 +55,15 @@ export class ClubIncomeMember extends ClubView {
     this.p_exchangeNode.resetTipsInfo(this.members[this.p_list.indexOf(target)]);
   }
 
+  scrollCallBack(): void {
+    if (!this.hasAll) this.askPage();
+  }
+
   onClose(): void {
     this.onClickClose();
   }
 
   private askPage(): void {
-    if (this.hasAll) return;
     const page = this.nextPage++;
     this.sendLoginMsg(CmdCode.LABOUR_UNION_INCOME_MORE_MEMBERS, buildProto.LabourUnionIncomeMoreMemberReq, { page });
   }
