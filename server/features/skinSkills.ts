@@ -1,5 +1,5 @@
 import { skinIdOf } from '@game/common/data/cannons';
-import { parseParm, randomAims, textOfPoints } from '@game/common/data/cannonSkillAims';
+import { entriesOf, parseParm, randomAims, textOfPoints } from '@game/common/data/cannonSkillAims';
 import {
   CANNON_SKILLS,
   type CannonSkill,
@@ -9,8 +9,9 @@ import {
   WHOLE_SEA_SKILL,
 } from '@game/common/data/cannonSkills';
 import { score } from '@game/common/data/props';
-import { distance, mirrored, ROOM_HEIGHT, ROOM_WIDTH } from '@game/common/fish/curve';
+import { distance, mirrored, type Point, ROOM_HEIGHT, ROOM_WIDTH } from '@game/common/fish/curve';
 import { buildProto, CmdCode, ErrorCode } from '@game/common/proto';
+import { range } from '@game/common/range';
 import type { Player } from '../accounts/Player';
 import { setStage, stageOf, tellWearer, wear, wingWith } from '../families/wardrobe';
 import { feature, type Kit, Refusal } from '../feature';
@@ -30,8 +31,8 @@ const BUFF_DELAY_MS = 1500;
 const SLACK_SECONDS = 0.7;
 const BEAT_MS = 500;
 
-const [BEAM, LIGHTNING, DRAGON] = [112, 115, 116];
-const LIGHTNING_REACH = 260;
+const [BEAM, WHIRLPOOLS, LIGHTNING, DRAGON] = [112, 114, 115, 116];
+const [LIGHTNING_REACH, BODY_REACH] = [260, 150];
 const SKILL_IDS = CANNON_SKILLS.map(({ id }) => id);
 
 const NUMBER = String.raw`-?\d{1,4}(\.\d{1,20})?`;
@@ -40,7 +41,7 @@ const POINT = String.raw`\(${NUMBER}, ${NUMBER}\)`;
 const AIMS: Partial<Record<number, RegExp>> = {
   [BEAM]: new RegExp(`^${NUMBER}$`),
   113: /^(\d{1,3}\/){2}$/,
-  114: /^(\d{1,4}_\d{1,3}\/){4}$/,
+  [WHIRLPOOLS]: /^(\d{1,4}_\d{1,3}\/){4}$/,
   [LIGHTNING]: new RegExp(`^(0|${POINT}(,${POINT}){2})$`),
   [DRAGON]: /^(\d{1,4}_\d{1,3}\/){0,4}$/,
 };
@@ -63,11 +64,29 @@ function aimOfRobot({ room: { world } }: Seat, id: number): string {
   return id === LIGHTNING ? textOfPoints([point(), point(), point()]) : randomAims(id, rnd);
 }
 
-function fishNearPoints({ seat: { room, chair }, beginPush }: SkillRun): Fish[] {
-  const points = parseParm(beginPush.cannonSkillExtInfo ?? '').map(point => (chair === 0 ? mirrored(point) : point));
+/**
+ * Where a show strikes for which no client claims, on the screen of the player who watches it: the chosen lightning,
+ * and a robot's beam and whirlpools.
+ */
+function unclaimedPlaces({ seat, beginPush }: SkillRun, id: number, stage: number): Point[] | undefined {
+  const aim = beginPush.cannonSkillExtInfo ?? '';
+  if (id === LIGHTNING && stage === 3) return parseParm(aim);
+  if (!seat.isRobot || stage > 1) return undefined;
+  if (id === WHIRLPOOLS) return entriesOf(aim, 2).map(([x, y]) => mirrored({ x, y }));
+  if (id !== BEAM) return undefined;
+  const heading = (Number(aim) * Math.PI) / 180;
+  return range(1, 8).map(step => ({
+    x: ROOM_WIDTH / 2 - 105 * step * Math.cos(heading),
+    y: ROOM_HEIGHT + 105 * step * Math.sin(heading),
+  }));
+}
+
+function fishNear({ room, chair, isRobot }: Seat, places: Point[], reach: number): Fish[] {
+  const watchersChair = isRobot ? 1 - chair : chair;
+  const points = watchersChair === 0 ? places.map(mirrored) : places;
   return room.sea.fish.filter(fish => {
     const place = room.sea.positionOf(fish);
-    return place && points.some(point => distance(point, place) < LIGHTNING_REACH);
+    return place && points.some(point => distance(point, place) < reach);
   });
 }
 
@@ -85,7 +104,7 @@ function startCatching(run: SkillRun, skill: CannonSkill, multiple: number): Rig
   // Most shows claim the whole sea once, at their start. What they name falls bit by bit while they play.
   const named = new Set<Fish>();
   const right = seat.rights.grant({
-    bulletIds: id <= DRAGON ? [-id, -WHOLE_SEA_SKILL] : [-id],
+    bulletIds: id <= DRAGON && !catchesAtPlaces(id, stage) ? [-id, -WHOLE_SEA_SKILL] : [-id],
     seconds,
     multiple,
     budget: NEED_ENERGY * SAVED_SHARE,
@@ -95,10 +114,10 @@ function startCatching(run: SkillRun, skill: CannonSkill, multiple: number): Rig
       return !fish.onHit;
     },
   });
-  const isChosenLightning = id === LIGHTNING && stage === 3;
-  if (isChosenLightning) seat.room.freeze(seconds);
+  if (id === LIGHTNING && stage === 3) seat.room.freeze(seconds);
+  const places = unclaimedPlaces(run, id, stage);
   const targets = () => {
-    if (isChosenLightning) return fishNearPoints(run);
+    if (places) return fishNear(seat, places, id === LIGHTNING ? LIGHTNING_REACH : BODY_REACH);
     return seat.isRobot ? (seat.room.robot?.fishInReach ?? []) : [...named];
   };
   const dearestFirst = (a: Fish, b: Fish) => b.species.worth - a.species.worth;
@@ -106,9 +125,9 @@ function startCatching(run: SkillRun, skill: CannonSkill, multiple: number): Rig
   return right;
 }
 
-function payOut({ seat, endPush }: SkillRun, right: Right): void {
-  const { player } = seat;
-  const percent = (STAGE_BONUS[stageAt(seat) - 1] ?? 0) + (isBonded(player) ? BOND.gain : 0);
+const bonusOf = (seat: Seat) => (STAGE_BONUS[stageAt(seat) - 1] ?? 0) + (isBonded(seat.player) ? BOND.gain : 0);
+
+function payOut({ seat: { player }, endPush }: SkillRun, right: Right, percent: number): void {
   const cannonAddScore = Math.floor((right.won * percent) / 100);
   right.revoke();
   player.wallet.give(score(cannonAddScore));
@@ -117,7 +136,8 @@ function payOut({ seat, endPush }: SkillRun, right: Right): void {
 
 function ruleOf(skill: CannonSkill, chargeOf: (player: Player) => Charge): SkillRule {
   const { id } = skill;
-  const rights = new WeakMap<SkillRun, Right>();
+  // The bonus is that of the skin which began the skill, whatever is worn at its end.
+  const terms = new WeakMap<SkillRun, [right: Right, percent: number]>();
   return {
     id,
     // The shows that end by this time have their partings still to play.
@@ -134,10 +154,10 @@ function ruleOf(skill: CannonSkill, chargeOf: (player: Player) => Charge): Skill
     },
     begin(run) {
       const charge = chargeOf(run.seat.player);
-      rights.set(run, startCatching(run, skill, Math.floor(charge.stake / charge.energy)));
+      terms.set(run, [startCatching(run, skill, Math.floor(charge.stake / charge.energy)), bonusOf(run.seat)]);
       charge.energy = charge.stake = 0;
     },
-    end: run => payOut(run, rights.get(run)!),
+    end: run => payOut(run, ...terms.get(run)!),
   };
 }
 

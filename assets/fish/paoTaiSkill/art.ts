@@ -5,12 +5,13 @@ import { PUPPET_SIDE } from '../fish/species/puppet';
 import { DRAWINGS, HEROES } from './heroes';
 import { SHOWS } from './reels/shows';
 import { HELD, LOADED } from './reels/staged';
-import { colorOf, isLarge, pathOf, RES, SMALL_SIDE, titlePath } from './reels/themes';
+import { colorOf, isLarge, pathOf, RES, SCENERY, SMALL_SIDE, titlePath } from './reels/themes';
+import { SCENERIES } from './sceneries';
 
 const things = [SHOWS, HELD, ...Object.values(LOADED)]
   .flatMap(table => Object.values(table).flat())
   .flatMap(({ actors }) => actors)
-  .filter(({ picture }) => picture !== 'hero' && !picture.includes('/'));
+  .filter(({ picture }) => picture !== 'hero' && picture !== 'scenery' && !picture.includes('/'));
 
 const pictures = [...new Map(things.map(look => [pathOf(look), look]))].map(([path, look]) => [
   path,
@@ -32,4 +33,4 @@ const heroes = Object.entries(HEROES).map(([name, figure]) => {
   return ownSheet(name, under(`${RES}${name}/`, Object.fromEntries(layers)));
 });
 
-export default Object.assign(oneByOne(Object.fromEntries([...pictures, ...titles])), ...heroes) as Art;
+export default Object.assign(oneByOne(Object.fromEntries([...pictures, ...titles])), oneByOne(under(SCENERY, SCENERIES)), ...heroes) as Art;

@@ -9,6 +9,7 @@ import {
   chip,
   type Figure,
   flame,
+  fluffy,
   folds,
   gilded,
   GILT,
@@ -23,7 +24,7 @@ import {
   WOOD,
   written,
 } from '../fish/drawings/figures/strokes';
-import { cloud, halo, leafPoint, person, robe, surf, sword } from '../fish/drawings/figures/wardrobe';
+import { cloud, halo, leafPoint, person, robe, sword } from '../fish/drawings/figures/wardrobe';
 import { at, bothSides, crown, drawing, gem, line, oval, shape, spots, times } from '../fish/drawings/pen';
 
 const ingot = (colour: string) =>
@@ -109,7 +110,20 @@ export const DRAWINGS: Partial<Record<string, Picture>> = {
     around(4, line('M0-74V-42', '#fff', 7)),
     spots('#fff', [0, 0, 7]),
   ),
-  wave: drawing([250, 110], at(0, -104, surf())),
+  wave: drawing(
+    [260, 190],
+    shape('M-128 92C-100 66-84-4-44-46C-10-80 56-82 90-46C108-26 100 2 80 6C84-16 60-30 38-18C4 2 20 72 128 92Z', [
+      '#8aeaff',
+      '#1e8ae8 0.55',
+      '#1458c800',
+    ]),
+    line('M-84 56C-60 0-30-52 30-52M-50 62C-40 20-20-26 20-34M-16 64Q-18 24 0-4', '#ffffff77', 3),
+    times(11, i => {
+      const heading = 0.27 * i - 2.35;
+      return spots(SNOW, [22 + 74 * Math.cos(heading), -12 + 60 * Math.sin(heading), 7 + 0.5 * i + 3 * (i % 2)]);
+    }),
+    spots('#ffffffcc', [112, -52, 4], [120, -22, 3], [104, 30, 4], [88, -74, 3]),
+  ),
   staff: drawing(
     [450, 36],
     rod('M-210 0H210', RED, 18),
@@ -169,17 +183,22 @@ export const DRAWINGS: Partial<Record<string, Picture>> = {
     ),
   ),
   spout: drawing(
-    [110, 320],
-    piece(
-      'M-26 160C-8 60-20-40-38-110H38C20-40 8 60 26 160Z',
-      '#35b8f5',
-      line(
-        times(7, i => `M-34 ${140 - 36 * i}q34 4 68-26`),
-        '#ffffff99',
-        4,
-      ),
-    ),
-    times(5, i => ball(18 * i - 36, -122 - 12 * (i % 2), 17, SNOW)),
+    [130, 320],
+    times(12, i => piece(oval(9 * Math.sin(0.8 * i), 146 - 24 * i, 12 + 3.6 * i, 17), i % 2 ? '#35b8f5' : '#8ae4ff')),
+    times(6, i => ball(19 * i - 44, -134 - 8 * (i % 2), 13, SNOW)),
+  ),
+  blot: drawing(
+    [240, 240],
+    shape(fluffy(7, 92, 80), '#20242e44'),
+    shape(fluffy(9, 66, 60), { radial: ['#10121a', '#20242eaa'] }),
+    spots('#20242ecc', [98, -66, 9], [-92, 74, 12], [70, 92, 6], [-104, -48, 5]),
+  ),
+  fireShip: drawing(
+    [240, 220],
+    rod('M0 60V-96', WOOD, 6),
+    piece('M-52-84Q10-100 44-84Q70-30 52 30H-48Q-34-30-52-84Z', RED, folds('M-44-54H56M-40-26H60M-42 2H58', RED, 3)),
+    flame(-68, 40, 1.3, -24) + flame(66, 46, 1, -24),
+    piece('M-112 30Q-70 56 0 56T114 26Q96 98 50 98H-60Q-100 92-112 30Z', WOOD, line('M-98 62Q0 88 100 60', GILT, 5)),
   ),
   icicle: drawing(
     [80, 200],

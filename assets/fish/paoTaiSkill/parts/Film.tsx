@@ -1,7 +1,7 @@
 import { PUPPET_SIDE } from '@game/assets/fish/fish/species/puppet';
 import { type Children, type Clip, type Node, type NodeProps, type Pair, Skeleton } from '@game/engine';
 import type { Actor, Reel } from '../reels/acts';
-import { colorOf, heroPicture, pathOf } from '../reels/themes';
+import { colorOf, heroPicture, pathOf, sceneryPicture } from '../reels/themes';
 
 const SHOULDER: Pair = [30, -10];
 
@@ -29,7 +29,7 @@ function Player({ skillId, actor }: { skillId: number; actor: Actor }) {
   return (
     <sprite
       name="actor"
-      spriteFrame={pathOf(actor)}
+      spriteFrame={picture === 'scenery' ? sceneryPicture(skillId) : pathOf(actor)}
       size={box}
       anchor={anchor}
       color={color}

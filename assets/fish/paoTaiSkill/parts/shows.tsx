@@ -146,12 +146,11 @@ const ScoreBoard = () => (
   </sprite>
 );
 
-/** The other seat's show is fainter, since the viewer plays on beneath it. */
 export const Show = ({ id }: { id: number }) => (
   <node name={`skill${id}`}>
     <Script id={id} />
     <node name="BOTTOM" at={CORNER} />
-    <node name="TOP" at={CORNER} opacity={id === 137 ? 255 : 185} />
+    <node name="TOP" at={CORNER} />
   </node>
 );
 

@@ -16,7 +16,7 @@ export interface Pose {
 }
 
 export interface Look {
-  /** An emoji, one of the drawings, a resource path, or "hero" for the skill's figure. */
+  /** An emoji, one of the drawings, a resource path, or the skill's own "hero" or "scenery". */
   picture: string;
   size: number | Spot;
   /** A light is added to what lies beneath, and has the skill's colour unless it names one. */
@@ -84,12 +84,17 @@ export const thing = (picture: string, size: Look['size'] = 64, anchor?: Spot): 
 export const reel = (seconds: number, ...acts: Act[]): Reel => ({ name: 'animation', seconds, actors: actorsOf(acts) });
 export const named = (name: string, it: Reel): Reel => ({ ...it, name });
 
-/** A reel over a darkened room. */
+/** A reel over a darkened room, before the skill's horizon. */
 export const scene = (seconds: number, tint: string, ...acts: Act[]): Reel =>
   reel(
     seconds,
     actor({ ...thing('theme/white', [1500, 760]), color: tint }, 0, seconds, u => ({
       alpha: 0.58 * fade(u, 0.3 / seconds),
+    })),
+    actor({ ...light('scenery', [1420, 303]), anchor: [0.5, 0] }, 0, seconds, u => ({
+      y: -322,
+      scaleY: braking(fade(u, 0.4 / seconds)),
+      alpha: 0.8,
     })),
     acts,
   );
@@ -121,6 +126,22 @@ export const stay = (from: number, to: number, [x, y]: Spot, scale = 1): Station
   [to, x, y, scale],
 ];
 
+/** Sparks that stay behind where something has hurried past. */
+const trail = (way: readonly Station[]): Act => {
+  const [from, to] = [way[0][0], way.at(-1)![0]];
+  const [gap, life] = [0.05, 0.6];
+  return each(every(from + gap, gap, Math.max(0, Math.floor((to - from - life) / gap))), (t, i) => {
+    const [before, { x, y }] = [along(way, t - gap), along(way, t)];
+    if (Math.hypot(x - before.x, y - before.y) < 20) return [];
+    return actor(light('theme/sparkle', 110), t, life, u => ({
+      x: x + 50 * scatter(i, 0.29),
+      y: y + 110 * scatter(i) - 30 * u,
+      scale: 1 - u,
+      angle: 120 * u,
+    }));
+  });
+};
+
 /** The skill's figure. It faces where it goes, and swings its arm at each of its blows. */
 export function hero(way: readonly Station[], blows: readonly number[] = []): Act {
   const figure = prop(thing('hero', 300), way);
@@ -137,7 +158,7 @@ export function hero(way: readonly Station[], blows: readonly number[] = []): Ac
       arm: 6 * idle - 50 * swing,
     };
   };
-  return [prop(light('theme/glow', 460), way), { ...figure, pose }];
+  return [trail(way), prop(light('theme/glow', 460), way), { ...figure, pose }];
 }
 
 export const ripple = (t: number, [x, y]: Spot, size = 1300, color?: string): Act =>
@@ -261,7 +282,7 @@ export const beam = (from: number, to: number, [x, y]: Spot, [a0, a1]: Spot, wid
       scaleY: fade(u, 0.1) * (1 + 0.12 * Math.sin(40 * t)),
     })),
   ),
-  prop(light('fish/texiao/flash', 1.5 * width, color), stay(from, to, [x, y]), 300),
+  prop(light('fish/texiao/flash', 0.55 * width, color), stay(from, to, [x, y]), 300),
 ];
 
 export const bolt = (t: number, [x, y]: Spot): Act => [

@@ -17,6 +17,10 @@ export class CannonSkillResultScript extends ResourceKeepComponent {
   private _stageScore = 0;
   private _isHaveUpStar = false;
 
+  set StageScore(value: number) {
+    if (this.stageScore && value > 0) this.stageScore.string = addComma(value);
+  }
+
   setData(score: number, stageScore: number): void {
     this.score = score;
     this._stageScore = stageScore;
@@ -36,7 +40,7 @@ export class CannonSkillResultScript extends ResourceKeepComponent {
 
   private async playStarEff(panel: Node, star: Node): Promise<void> {
     panel.active = true;
-    if (this.stageScore) this.stageScore.string = addComma(this._stageScore);
+    this.StageScore = this._stageScore;
     this.lb_num.string = String(this.score);
     await this.wait(1);
     await panel.perform(act.fadeOut(1));

@@ -1,9 +1,9 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { textOfPoints } from '@game/common/data/cannonSkillAims';
-import { NEED_ENERGY } from '@game/common/data/cannonSkills';
+import { NEED_ENERGY, WHOLE_SEA_SKILL } from '@game/common/data/cannonSkills';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { assets, Button, events, type Point, SpriteFrame } from '@game/engine';
+import { appState, assets, Button, events, type Point, SpriteFrame } from '@game/engine';
 import { wearWing } from '@game/server/families/wardrobe';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { type Room, startRoom } from '@game/tests/harness/room';
@@ -241,6 +241,45 @@ it.each(['refuse', 'swallow'] as const)(
     expect(room.game.find('skinSkill')).toBeDefined();
   },
 );
+
+it.each([117, 1122])('asks once when the button of %i is pressed twice', async code => {
+  const room = await start();
+  await press(room, code);
+  await room.game.tap({ x: 690, y: 180 });
+  await room.game.step(4000);
+  expect([uses(room).length, shows(room).length]).toEqual([1, 1]);
+});
+
+it('keeps the energy and frees the cannon when a formation forbids the skill', async () => {
+  const room = await start();
+  vi.spyOn(room.seat.room.director, 'isInFormation', 'get').mockReturnValue(true);
+  await press(room, 117);
+  await room.game.step(1500);
+  expect([isShielded(room), isBanned(), shows(room), uses(room).length]).toEqual([false, false, [], 1]);
+  expect(room.game.find('skinSkill')).toBeDefined();
+});
+
+it('frees the cannon when the page was hidden as the skill began', async () => {
+  const room = await start();
+  await press(room, 1122);
+  appState.hidden = true;
+  await room.game.step(3000);
+  appState.hidden = false;
+  await room.game.step(14_000);
+  expect([isShielded(room), isBanned(), shows(room), uses(room).length]).toEqual([false, false, [], 1]);
+  await expectSettled(room.game);
+});
+
+it("doesn't let the other seat's show over the whole sea catch for the own beam", async () => {
+  const room = await start();
+  const { fishId } = await room.place(SMALL_FISH, { x: 100, y: 500 });
+  await press(room, 112, [AHEAD]);
+  await room.game.step(1500);
+  const tick = { skillId: WHOLE_SEA_SKILL, chairId: room.chairId, touchPos: null, bodyR: null, isOneTimes: 0 };
+  events.emit(ConstantVals.PAOTAI_SKILL_CATCH_FISH, tick);
+  await room.game.step(1000);
+  expect(room.seat.room.sea.find(fishId)).toBeDefined();
+});
 
 it('frees the room and agrees with the server after a cut in mid-show', async () => {
   const room = await start();

@@ -17,6 +17,10 @@ export abstract class PlayCannonSkillScript extends SkillShow {
   protected abstract addOnEff(): void;
 
   protected play(): Promise<void> {
+    return this.play1StageAnimate();
+  }
+
+  private play1StageAnimate(): Promise<void> {
     const clip = perform(this.place());
     this.addOnEff();
     return clip;

@@ -5,7 +5,7 @@ import { getCannonSkillTargetPoint } from '@game/client/util/math/border';
 import { Effect } from '@game/client/util/sound/Effect';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { entriesOf } from '@game/common/data/cannonSkillAims';
-import { act, type Node } from '@game/engine';
+import { act, type Node, type Point } from '@game/engine';
 import { bodyOf } from './bodies';
 import { PlayCannonSkillStageScript } from './PlayCannonSkillStageScript';
 import { beats, playAndRemove, within } from './SkillShow';
@@ -24,7 +24,7 @@ export class PlayCannonSkillScript113 extends PlayCannonSkillStageScript {
     const suns = entriesOf(this._parmData, 1)
       .slice(0, _itemCount)
       .map(([degrees]) => {
-        const sun = this.place(this.seen(ConstantVals.CANNON_BASEPOS));
+        const sun = this.place(this.getUserPos());
         void this.cannonSkillMove(sun, degrees + (this._isMe ? 180 : 0));
         return bodyOf(sun);
       });
@@ -39,6 +39,10 @@ export class PlayCannonSkillScript113 extends PlayCannonSkillStageScript {
     await playAndRemove(bird);
     this.at(beats(0, 0.25, 5), () => this.flourish('juwuzhili/jwzl_bomb', within(450, 150)));
     await this.wait(3);
+  }
+
+  private getUserPos(): Point {
+    return this.seen(ConstantVals.CANNON_BASEPOS);
   }
 
   private async cannonSkillMove(sun: Node, degrees: number): Promise<void> {

@@ -27,6 +27,10 @@ export class PlayCannonSkillScript115 extends PlayCannonSkillStageScript {
     await this.inTurn(points, 0.2, point => playAndRemove(this.place(point, this.miaozhun)));
     void perform(storm);
     MusicManger.playEffectById(Effect.LEISHENZHIGUANG);
+    await this.playAnimateSkill(points, bodies);
+  }
+
+  private async playAnimateSkill(points: Point[], bodies: Node[]): Promise<void> {
     await this.inTurn(points, 0.5, (point, index) => {
       const strike = this.place(point, this.SkillPreList[index]);
       bodies.push(bodyOf(strike));
@@ -45,11 +49,11 @@ export class PlayCannonSkillScript115 extends PlayCannonSkillStageScript {
   }
 
   protected override async play3StageAnimation(): Promise<void> {
-    const points = parseParm(this._parmData).map(point => this.node.fromWorld(point));
-    if (points.length === 0) return;
+    const _parmVec2 = parseParm(this._parmData).map(point => this.node.fromWorld(point));
+    if (_parmVec2.length === 0) return;
     events.emit(ConstantVals.SHOW_FROZEN_EFF);
     this.whenDestroyed(() => events.emit(ConstantVals.HIDE_FROZEN_EFF));
-    const pieces = await this.inTurn(points, 0.85, async point => {
+    const pieces = await this.inTurn(_parmVec2, 0.85, async point => {
       await perform(await this.stagePicture('leishenzhiguang/miaozhun', point));
       const piece = await this.stagePicture('leishenzhiguang/lszg_cui', point);
       await perform(piece, 'animation2');

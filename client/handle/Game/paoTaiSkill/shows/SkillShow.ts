@@ -8,6 +8,9 @@ import { bind, bindOptional, clock, events, log, Node, type Point, Prefab, Skele
 import { chairOf, ownChair } from '../../skill/skillPushes';
 import { SKILL_FOLDER } from '../CannonSkillData';
 
+/** The other seat's show is fainter, since the viewer plays on beneath it. */
+const OTHERS_OPACITY = 170;
+
 /** A point around the origin; `top` is where the range ends above, if not at `y`. */
 export const within = (x = 500, y = 200, top = y): Point => ({
   x: getRandomArbitrary(-x, x),
@@ -65,6 +68,7 @@ export abstract class SkillShow extends WebsocketComponent {
     this._isOneTimes = isOneTimes;
     this._timeSpace = timeSpace;
     this._endTimestamp = endTime;
+    if (!isMe) this.node.opacity = OTHERS_OPACITY;
   }
 
   playAnimate(): void {
@@ -82,7 +86,11 @@ export abstract class SkillShow extends WebsocketComponent {
     return GameUtil.getCannonStage(chairOf(this._isMe));
   }
 
-  playCoinEff(at = within()): void {
+  getCoinBombPos(): Point {
+    return within();
+  }
+
+  playCoinEff(at = this.getCoinBombPos()): void {
     void GameUtil.showCoinEff(this, this.node, at);
   }
 
@@ -128,8 +136,8 @@ export abstract class SkillShow extends WebsocketComponent {
     for (const [index, seconds] of times.entries()) this.scheduleOnce(() => step(index), seconds);
   }
 
-  protected coins(times: readonly number[], where: (index: number) => Point = () => within()): void {
-    this.at(times, index => this.playCoinEff(where(index)));
+  protected coins(times: readonly number[], where?: (index: number) => Point | undefined): void {
+    this.at(times, index => this.playCoinEff(where?.(index)));
   }
 
   protected claim(skillId = this._skillId, touchPos: Point | null = null, bodyR: number | null = null): void {

@@ -86,6 +86,10 @@ export class ZePiShenShou extends Component {
     await this.p_shipSk.perform('animation1');
     this.playLight1();
     this.schedule(this.playLight1, 1);
+    await this.playIdle(playBom);
+  }
+
+  private async playIdle(playBom: () => void): Promise<void> {
     playBom();
     for (let run = 0; run < ATTACK_RUNS; run++) {
       await this.p_shipSk.perform('animation2');

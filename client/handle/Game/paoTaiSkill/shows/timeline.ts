@@ -48,7 +48,7 @@ export class TimelineShow extends SkillShow {
     const { claims = 2, ownClaims = [], coins = [], coinAt, sounds = [], events } = this.timeline;
     if (claims > 1) this.animCall();
     this.at([...(claims > 0 ? [0] : []), ...(this._isMe ? ownClaims : [])], () => this.animCall());
-    this.at(coins, index => this.playCoinEff(coinAt?.(index)));
+    this.coins(coins, coinAt);
     for (const [sound, ...times] of sounds) this.at(times, () => MusicManger.playEffectById(sound));
     if (events) skeleton.setEventListener(name => this.onClipEvent(name));
   }
