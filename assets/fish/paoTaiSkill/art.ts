@@ -33,4 +33,8 @@ const heroes = Object.entries(HEROES).map(([name, figure]) => {
   return ownSheet(name, under(`${RES}${name}/`, Object.fromEntries(layers)));
 });
 
-export default Object.assign(oneByOne(Object.fromEntries([...pictures, ...titles])), oneByOne(under(SCENERY, SCENERIES)), ...heroes) as Art;
+export default Object.assign(
+  oneByOne(Object.fromEntries([...pictures, ...titles])),
+  oneByOne(under(SCENERY, SCENERIES)),
+  ...heroes,
+) as Art;

@@ -106,7 +106,7 @@ export const SHOWS: Record<number, Reel[]> = {
     scene(6, '#340a04', each(every(0.8, 0.3, 12), (t, i) => [prop(thing('rocket', 120), [[t - 0.5, spot(i)[0], 420, 1, 225], [t, ...spot(i), 1, 225]]), blast(t, spot(i), 420), burst(FIRE, t, spot(i), 4, 110)]), prop(thing('collision', 620), stay(4.5, 5.8, MIDDLE)), hero([[0, -560, 180], [2.2, 340, 160], [4.2, 0, 170], [6, 0, 170, 1.2]], every(0.5, 0.9, 5)))),
   145: inTwoParts(
     scene(4.6, '#24200a', orbit(thing('gear', 90), 0, 4.6, 8, [520, 230], 1.5), each(every(1, 0.42, 8), (t, i) => bolt(t, [i % 2 ? 150 : -150, -40])), hero([[0, 700, 0], [0.7, 0, 0], [4.6, 0, 0, 1.5]], [3.5])),
-    scene(4.4, '#24200a', beam(0.3, 2.3, [-330, 0], [50, -50], 300), beam(2.3, 4, [-330, 0], [-50, 40], 420), stream(thing('high-voltage', 80), 0.3, 4.2, 22, { flight: 0.6, angle: 90 }), hero([[0, 0, 0, 1.5], [0.3, -420, 0, 1.3], [4.4, -440, 0, 1.3]], [0.4, 2.3]))),
+    scene(4.4, '#24200a', beam(0.3, 2.3, [-420, 0], [50, -50], 220), beam(2.3, 4, [-420, 0], [-50, 40], 300), stream(thing('high-voltage', 80), 0.3, 4.2, 22, { flight: 0.6, angle: 90 }), hero([[0, 0, 0, 1.5], [0.3, -420, 0, 1.3], [4.4, -440, 0, 1.3]], [0.4, 2.3]))),
   146: inTwoParts(
     scene(4.5, '#0c0838', prop(thing('full-moon', 280), stay(0, 4.5, [340, 170])), bloom(thing('bird', 84), 0, 4.5, 16, onArch), hero([[0, -600, -40, 0.8], [1.6, -400, 80, 0.8], [4.5, 0, 200, 0.8]], [2.5])),
     scene(5, '#0c0838', rain(thing('comet', 130), 0, 5, 54, { slant: -700, angle: 0 }), prop(thing('sparkling-heart', 420), stay(2.6, 5, [0, 30])), burst(STAR, 3.5, MIDDLE, 16, 620), hero([[0, 0, 200, 0.8], [1.4, 0, 0, 1.2], [5, 0, 0, 1.2]], [3.5]))),

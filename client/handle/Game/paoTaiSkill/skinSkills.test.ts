@@ -2,6 +2,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { textOfPoints } from '@game/common/data/cannonSkillAims';
 import { NEED_ENERGY, WHOLE_SEA_SKILL } from '@game/common/data/cannonSkills';
+import { mirrored } from '@game/common/fish/curve';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { appState, assets, Button, events, type Point, SpriteFrame } from '@game/engine';
 import { wearWing } from '@game/server/families/wardrobe';
@@ -179,6 +180,20 @@ it('catches near the chosen points of the lightning, for which no client claims'
   room.game.world.rooms.skills.use(room.seat, 115, textOfPoints([node.position, node.position, node.position]));
   await room.game.step(3000);
   expect([sea.find(fishId), room.game.sent(CmdCode.GAMESERVER_FISHCATCHFISH)]).toEqual([undefined, []]);
+});
+
+it("catches with the robot's beam where the player sees it", async () => {
+  const room = await start();
+  const { game, seat } = room;
+  const { sea } = seat.room;
+  await game.cue('the robot uses a skin skill', 112);
+  await stepUntil(room, () => shows(room).length === 1);
+  const onBeam = shows(room)[0].TOP.children[0].get('body4').worldPosition;
+  const [hit, spared] = seat.room.spawner.release(SMALL_FISH, [0, 0], 30);
+  const placeOf = ({ id }: { id: number }) => (id === hit.id ? onBeam : { x: 60, y: 580 });
+  vi.spyOn(sea, 'positionOf').mockImplementation(fish => (seat.chair === 0 ? mirrored(placeOf(fish)) : placeOf(fish)));
+  await game.step(2000);
+  expect([hit, spared].map(({ id }) => sea.find(id) !== undefined)).toEqual([false, true]);
 });
 
 it("steers the dragon's fire by a touch, and gives the barrel back", async () => {
