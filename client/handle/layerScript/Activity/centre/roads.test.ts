@@ -1,4 +1,4 @@
-import { ConstantVals } from '@game/client/util/ConstantVals';
+import { ConstantVals, MALLVIEWNAME } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals as Views, type ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
@@ -85,6 +85,35 @@ it.each([
   await game.until(() => isOpen(view));
   expect(game.world.rooms.seatOf(game.player)).toBeUndefined();
   await expectSettled(game);
+});
+
+it('leads from the lucky bags’ page into a running round', async () => {
+  const game = await hallWith(102);
+  await game.cue('begin a lucky-bag round');
+  await game.until('立即参与');
+  PopLayerManger.closeAllPopView();
+  await game.open(Views.ACTIVITY, { type: 102 });
+  await tap(game, '102Node/go');
+  await game.until('goldfish');
+});
+
+it('counts a payment in the mall on each page that waits for one', async () => {
+  const game = await hallWith(7, 8, 212);
+  await game.open(Views.MALL, { type: MALLVIEWNAME.Gift });
+  await tap(game, (await game.until('60点券')).parent!.get('buyBtn'), '确定');
+  await game.until('立即购买');
+  await expectSettled(game);
+
+  for (const [type, button] of [
+    [7, 'stage6/getBtn'],
+    [8, 'stage6/getBtn'],
+    [212, 'stage1/status/getBtn'],
+  ] as const) {
+    await game.open(Views.ACTIVITY, { type });
+    await tap(game, button);
+    expect([type, isOpen(Views.OPENAWARDLAYER)]).toEqual([type, true]);
+    await expectSettled(game);
+  }
 });
 
 it('pays a harvest in a room', async () => {
