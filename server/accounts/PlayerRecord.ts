@@ -34,6 +34,9 @@ export interface PlayerRecord {
   phonePassword?: SealedPassword;
   /** An operator has decreed that he logs in only with a bound phone. */
   mustBindPhone?: boolean;
+  /** The machine of the last login. While he is locked to it, no other may log in. */
+  machineId?: string;
+  isLockedToMachine?: boolean;
   /** What he must type to give props away. */
   safeCode?: SealedPassword;
   realNameVerified: boolean;

@@ -1,4 +1,4 @@
-import { experienceAt, LEVELS, levelReward } from '@game/common/data/levels';
+import { levelOf, LEVELS, levelReward } from '@game/common/data/levels';
 import { awardsToText, score } from '@game/common/data/props';
 import { UNLOCK_LEVELS } from '@game/common/data/rooms';
 import { RENAME_COSTS } from '@game/common/data/profile';
@@ -13,13 +13,13 @@ const modulesWhere = (test: (needed: number) => boolean) =>
 export const levels = feature('levels', ({ onPlayer, when }) => {
   onPlayer(CmdCode.LOGIN_FETCH_PLAYER_INFO, { reply: buildProto.LoginServerPlayInfoResp }, ({ player, reply }) => {
     const { experience, phone, renames = 0 } = player.record;
-    // Seats read `exp` as a total, so the goal that the hall's bar divides it by is a total too.
+    const { level, xp, next } = levelOf(experience);
     reply({
-      exp: experience,
-      nextexp: experienceAt(player.level + 1),
-      level: player.level,
+      exp: xp,
+      nextexp: next,
+      level,
       mobilephone: phone,
-      title: LEVELS[Math.min(player.level, LEVELS.length - 1)].title,
+      title: LEVELS[Math.min(level, LEVELS.length - 1)].title,
       doneModifyTimes: renames,
       modifyCosts: RENAME_COSTS,
     });

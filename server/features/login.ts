@@ -51,7 +51,7 @@ export const login = feature('login', ({ onSession, onPlayer, world }) => {
   onSession(
     CmdCode.LOGINSERVER_LOGIN_BYPHONE,
     { request: buildProto.LoginServerLoginMobileReq, reply: buildProto.LoginServerLoginResp },
-    ({ session, request: { szAccounts, szPassword, extParams }, reply }) => {
+    ({ session, request: { szAccounts, szPassword, szMachineID, extParams }, reply }) => {
       if (faults.maintenance) throw new Refusal('服务器维护中，请稍后再试');
       return andThen(gate.authenticate(session, szAccounts, szPassword), player => {
         if (!session.isOpen) return;
@@ -59,7 +59,10 @@ export const login = feature('login', ({ onSession, onPlayer, world }) => {
         if (frozen) return session.send(LOGINCODE, CmdCode.FROZEN_ALERT, buildProto.HallLoginFrozenResp.encode(frozen));
         if (player.record.mustBindPhone && !player.record.phone)
           throw new Refusal('请先绑定手机', ErrorCode.PHONE_BIND_REQUIRED);
+        if (player.record.isLockedToMachine && player.record.machineId !== szMachineID)
+          throw new Refusal('该账号已锁定在其他设备，请先在原设备上解锁');
         verifyAtLogin(player, extParams);
+        player.record.machineId = szMachineID;
         accounts.logIn(session, player);
         session.sign = md5(szAccounts + szPassword.toUpperCase());
         // The client reads its switches and the display rate while it handles the reply.

@@ -18,7 +18,7 @@ const OFFER = {
 
 /** The customer service: its chat page, the players' notes, and the switch of the machine lock. */
 export const service = feature('service', ({ web, when, state, world }) => {
-  const fileOf = state(() => ({ isLocked: false, codeSentAt: 0, notes: [] as string[] }));
+  const fileOf = state(() => ({ codeSentAt: 0, notes: [] as string[] }));
   const codes = new VerificationCodes(world);
 
   when('configure', config => (config.LIVE800URL = `${CHAT_PAGE}?desk=1`));
@@ -36,7 +36,7 @@ export const service = feature('service', ({ web, when, state, world }) => {
 
   web(`${API}/MpServiceFeedback/getShow.php`, ({ field, signer }) => {
     // The login scene asks too, for nobody.
-    const isLocked = field('sign') !== '' && field('userid') !== '' && fileOf(signer()).isLocked;
+    const isLocked = field('sign') !== '' && field('userid') !== '' && signer().record.isLockedToMachine;
     return { status: 'success', data: { ...OFFER, moormachine: isLocked ? '1' : '0' } };
   });
 
@@ -58,11 +58,10 @@ export const service = feature('service', ({ web, when, state, world }) => {
   });
 
   web(`${API}/MpServiceFeedback/handleMachine.php`, ({ field, signer }) => {
-    const player = signer();
-    codes.redeem(player.record.phone, field('code'));
-    const file = fileOf(player);
-    file.isLocked = !file.isLocked;
-    return { status: 'success', msg: file.isLocked ? '锁定成功' : '解锁成功' };
+    const { record } = signer();
+    codes.redeem(record.phone, field('code'));
+    record.isLockedToMachine = !record.isLockedToMachine;
+    return { status: 'success', msg: record.isLockedToMachine ? '锁定成功' : '解锁成功' };
   });
 
   web(`${API}/ServiceFeedback/getPlayerNote.php`, ({ field, signer }) => {

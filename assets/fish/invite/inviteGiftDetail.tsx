@@ -1,5 +1,6 @@
 import { colors, LEFT, Outlined, Tab, TextButton } from '@game/assets/theme';
 import { InviteDetailLayerScript } from '@game/client/handle/layerScript/invite/InviteDetailLayerScript';
+import { InviteDetailItemScript } from '@game/client/handle/layerScript/invite/inviteRows';
 import { call, type MethodName } from '@game/engine';
 import { Table } from './parts/Table';
 
@@ -16,7 +17,12 @@ export default (
       getLuckBeanBtn="getLuckBeanBtn"
       getScoreBtn="getScoreBtn"
     />
-    <Table title="邀请详情" headings={['名次', '好友', '今日贡献']} head={110}>
+    <Table
+      title="邀请详情"
+      headings={{ rankLab: '名次', nameLab: '好友', scoreLab: '今日贡献' }}
+      rowScript={<InviteDetailItemScript rankLab="rankLab" nameLab="nameLab" scoreLab="scoreLab" />}
+      head={110}
+    >
       <layout gap={8} anchor={LEFT} at={[-430, 196]}>
         <Outlined text="今日邀请人数:" />
         <Outlined name="inviteCntLab" fontSize={28} color={colors.gold} />

@@ -44,6 +44,7 @@ const Day = ({ day }: { day: number }) => (
       todayGround="todayGround"
       glow="glow"
       cover="cover"
+      tick="tick"
       ribbon="ribbon"
       vip="vip"
     />
@@ -60,6 +61,7 @@ const Day = ({ day }: { day: number }) => (
       <Outlined name="vip" fontSize={18} at={[0, 2]} />
     </sprite>
     <sprite name="cover" spriteFrame="theme/round" size={CELL} color={colors.ink} opacity={120} />
+    <sprite name="tick" spriteFrame="theme/tick" size={[56, 56]} />
   </button>
 );
 

@@ -126,7 +126,7 @@ const HeadPage = () => (
 
 export default (
   <node name="userCenter">
-    <UserCenterData nameLabel="nickname" idLabel="gameId" />
+    <UserCenterData nameLabel="nickname" p_gameId="gameId" />
     <UserCenter
       p_tagList="tagList"
       p_nodeAry={['info', 'heads']}

@@ -40,9 +40,12 @@ export class HeadBorderTaskEntrance extends WebsocketComponent {
     this.listen(CmdCode.HEAD_BORDER_TASK_PAGE, buildProto.HeadBorderTaskResp, this.showTask);
     this.listen(CmdCode.HEAD_BORDER_TASK_AWARD, buildProto.HeadBorderTaskAwardResp, this.dropAwards);
     this.listen(CmdCode.HEAD_BORDER_GAME_RP, buildProto.HeadBorderRp, this.greet);
-    this.listen(CmdCode.HEAD_BORDER_TASK_CHANGE, null, () => {
+    this.listen(CmdCode.HEAD_BORDER_TASK_CHANGE, buildProto.HeadBorderTaskProgressResp, () => {
       if (!getMovePanelIsOpen(this.p_contentNode)) this.autoCollapsePanel();
       this.sendGameMsg(CmdCode.HEAD_BORDER_TASK_PAGE);
+    });
+    this.listen(CmdCode.SERVER_ERROR, buildProto.ErrorMsg, ({ cmd }) => {
+      if (cmd === CmdCode.HEAD_BORDER_TASK_AWARD) this.sendGameMsg(CmdCode.HEAD_BORDER_TASK_PAGE);
     });
     this.sendGameMsg(CmdCode.HEAD_BORDER_TASK_PAGE);
     this.sendGameMsg(CmdCode.HEAD_BORDER_GAME_RP);

@@ -31,7 +31,7 @@ export class CombatPowerNumNode extends WebsocketComponent {
   p_arrowNode = bind(Node);
 
   /** A reply doesn't say what it is about, so it is for the node that asked last. */
-  private isWaiting = false;
+  private _tempViewType?: number;
   private _isFirstNorthSeaMoster = false;
 
   private get isInHall(): boolean {
@@ -45,7 +45,7 @@ export class CombatPowerNumNode extends WebsocketComponent {
     this.listen(
       CmdCode.POWER_VALUE_QUERY,
       buildProto.PowerValueQueryResp,
-      it => this.isWaiting && this.refreshView(it.powerValue),
+      it => this._tempViewType === this.p_viewType && this.refreshView(it.powerValue),
     );
     this.listen(
       CmdCode.POWER_VALUE_CHANGE,
@@ -66,8 +66,8 @@ export class CombatPowerNumNode extends WebsocketComponent {
   }
 
   notifyQueryCombatPowerValue(queryType: number | undefined, param: string, viewType: number): void {
-    this.isWaiting = viewType === this.p_viewType;
-    if (this.isWaiting)
+    this._tempViewType = viewType;
+    if (viewType === this.p_viewType)
       this.sendLoginMsg(CmdCode.POWER_VALUE_QUERY, buildProto.PowerValueQueryReq, { queryType, param });
   }
 

@@ -26,7 +26,9 @@ export class ChengJiuChengHao extends WebsocketComponent {
 
   override onLoad(): void {
     this.listen(CmdCode.CHENG_JIU_TITLE_PAGE, buildProto.ChengJiuTitleResp, this.showTitles);
-    this.listen(CmdCode.CHENG_JIU_SET_TITLE, null, () => this.switchView(this._currentIndex));
+    this.listen(CmdCode.CHENG_JIU_SET_TITLE, buildProto.ChengJiuSetTitleResp, () =>
+      this.switchView(this._currentIndex),
+    );
   }
 
   switchView(tagType: number): void {
@@ -34,11 +36,11 @@ export class ChengJiuChengHao extends WebsocketComponent {
   }
 
   listCall(cell: Node, index: number): void {
-    const { titleIcon, powerValue, status } = this._data[index];
+    const { titleIcon, powerValue: addValue, status } = this._data[index];
     const picture = cell.get('titleIcon', Sprite);
     void this.loadSpriteFrame(ChengJiuConstanVals.getTitleSpPath(titleIcon), picture);
     picture.node.opacity = status ? 255 : 150;
-    cell.get('label', Label).string = `战力值+${powerValue}`;
+    cell.get('label', Label).string = `战力值+${addValue}`;
     cell.get('select').active = index === this._selectIndex;
   }
 

@@ -38,9 +38,11 @@ export class ChengJiuGetTips extends WebsocketComponent {
 
   private async play(tip: Node, { taskName, taskPower, item }: ChengJiuCompleted): Promise<void> {
     GameUtil.setButtonClickEvent<ChengJiuGetTips>(tip.get('bg', Button), this, 'onClickTip');
-    tip.get('bg/lb', Label).string = taskName;
-    tip.get('bg/point', Label).string = `x${taskPower}`;
-    if (item) void BackpackManager.setSpriteFrameForItemId(this, item.id, tip.get('bg/sp', Sprite), true);
+    const [p_achievementNameLb, p_achievementPointLb] = [tip.get('bg/lb', Label), tip.get('bg/point', Label)];
+    const p_awardSp = tip.get('bg/sp', Sprite);
+    p_achievementNameLb.string = taskName;
+    p_achievementPointLb.string = `x${taskPower}`;
+    if (item) void BackpackManager.setSpriteFrameForItemId(this, item.id, p_awardSp, true);
     tip.active = true;
     await tip.component(Animation).perform(0);
     tip.active = false;

@@ -56,7 +56,7 @@ export class ChengJiuTask extends WebsocketComponent {
   override onLoad(): void {
     this.listen(CmdCode.CHENG_JIU_TASK_PAGE, buildProto.ChengJiuTaskPageResp, this.showPage);
     for (const purchase of PURCHASES) this.listen(purchase, null, () => this.switchView(this._currentIndex));
-    this.p_list.node.on('bounce', edge => edge === 'bottom' && this.queryPage(), this);
+    this.p_list.node.on('bounce', this.onScrollEvent, this);
   }
 
   switchView(tagType: number): void {
@@ -66,6 +66,10 @@ export class ChengJiuTask extends WebsocketComponent {
 
   listCall(cell: Node, index: number): void {
     this.showTask(cell.component(TaskItemC), this._taskData[index], index);
+  }
+
+  private onScrollEvent(edge: string): void {
+    if (edge === 'bottom') this.queryPage();
   }
 
   private queryPage(): void {

@@ -1,11 +1,13 @@
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { CmdCode } from '@game/common/proto';
+import { experienceAt } from '@game/common/data/levels';
+import { buildProto, CmdCode } from '@game/common/proto';
 import { List, ScrollView } from '@game/engine';
 import { drag } from '@game/engine/testing';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import type { Hall } from '@game/tests/harness/startInHall';
+import { startRoom } from '@game/tests/harness/room';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it } from 'vitest';
 
@@ -56,4 +58,22 @@ it('wears a title, which flies to the seat in a room', async () => {
   const plate = await game.until('title/plate', 15_000);
   await game.until(() => plate.x < -400);
   expect(game.received(CmdCode.CHENG_JIU_PUSH_TITLE)).not.toEqual([]);
+});
+
+it('activates the artifact that the power has reached', async () => {
+  const game = await startInHall({ scenario: 'achievements' });
+  await game.tap('zhanlitiao/strip');
+  await game.tap(await game.until('激活'));
+  await game.until(() => game.received(CmdCode.POWER_VALUE_PAGE).length > 1);
+  await game.quiet();
+  expect(game.texts('sources/artifact')).not.toContain('+0');
+});
+
+it('shows the title that the other player wears', async () => {
+  const { game, rival } = await startRoom({ rivalChair: 0 });
+  rival.player.gainExperience(experienceAt(10));
+  rival.send(CmdCode.CHENG_JIU_SET_TITLE, buildProto.ChengJiuSetTitleReq, { titleId: 1 });
+  expect(game.find('title/plate')).toBeUndefined();
+  rival.send(CmdCode.CHENG_JIU_PUSH_TITLE);
+  await game.until('title/plate');
 });

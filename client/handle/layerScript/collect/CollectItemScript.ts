@@ -12,6 +12,10 @@ export class CollectItemScript extends Component {
   show({ itemId, itemCount }: CollectMaterial, isSelected: boolean): void {
     this.award.setIcon(itemId, itemCount);
     this.propName.string = BackpackManager.getPropNameForId(itemId);
+    this.SelectState = isSelected;
+  }
+
+  set SelectState(isSelected: boolean) {
     this.propName.node.color = isSelected ? '#955012' : '#EAEAEA';
     this.stateNode.get('select').active = isSelected;
     this.stateNode.get('unselect').active = !isSelected;

@@ -83,11 +83,15 @@ export class GamePassCard extends WebsocketComponent {
   }
 
   clickOneKeyGet(): void {
+    this.requestGetAward(this._currentPageIndex);
+  }
+
+  requestGetAward(type: number): void {
     const claim = request(
       CmdCode.GAME_TOKEN_PAGE_AWARD,
       buildProto.GameTokenPageAwardResp,
       buildProto.GameTokenPageAwardReq,
-      { type: this._currentPageIndex },
+      { type },
     );
     void playTurn(this, claim, { refresh: () => this.refresh() });
   }

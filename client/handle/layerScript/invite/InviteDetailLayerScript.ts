@@ -3,6 +3,7 @@ import { open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type TodayInviteInfoResp } from '@game/common/proto';
 import { bind, Button, Label } from '@game/engine';
+import { InviteDetailItemScript } from './inviteRows';
 import { InviteTable } from './InviteTable';
 
 const [POINTS, BEANS] = [1, 2];
@@ -48,10 +49,10 @@ export class InviteDetailLayerScript extends InviteTable {
   }
 
   private showToday({ inviteCount, totalScore, tips, rankList }: TodayInviteInfoResp): void {
-    const [rate, end] = this._reqType === BEANS ? [PropmultManager.MultRate, ' '] : [1, ''];
+    const isBeans = this._reqType === BEANS;
     this.inviteCntLab.string = `${inviteCount}`;
-    this.inviteScoreLab.string = `${totalScore * rate}`;
+    this.inviteScoreLab.string = `${totalScore * (isBeans ? PropmultManager.MultRate : 1)}`;
     this.tipLab.string = tips;
-    this.showRows(rankList.map(({ rank, nickname, score }) => [`${rank}`, this.nameOf(nickname), score * rate + end]));
+    this.showRows(rankList, (row, entry) => row.component(InviteDetailItemScript).show(entry, isBeans));
   }
 }

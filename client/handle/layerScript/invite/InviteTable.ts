@@ -1,28 +1,24 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { withoutMarks } from '@game/client/util/PropmultManager';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
-import { bind, escapeMarkup, List, type Node, RichText } from '@game/engine';
+import { bind, List, type Node } from '@game/engine';
 
-/** A view of the invitations that is one table. A row is a rich text for each of its columns. */
+/** A view of the invitations that is one table. */
 export class InviteTable extends WebsocketComponent {
   itemLay = bind(List);
 
-  private rows: readonly (readonly string[])[] = [];
+  private fill?: (row: Node, index: number) => void;
 
-  renderRow(node: Node, index: number): void {
-    this.rows[index].forEach((text, column) => (node.children[column].component(RichText).string = text));
+  renderRow(row: Node, index: number): void {
+    this.fill?.(row, index);
   }
 
   onClickClose(): void {
     PopDataLayer.of(this).close();
   }
 
-  protected nameOf(nickname: string): string {
-    return escapeMarkup(withoutMarks(nickname));
-  }
-
-  protected showRows(rows: readonly (readonly string[])[]): void {
-    this.rows = rows;
-    this.itemLay.numItems = rows.length;
+  protected showRows<Entry>(entries: readonly Entry[], fill: (row: Node, entry: Entry) => void): void {
+    this.fill = (row, index) => fill(row, entries[index]);
+    this.itemLay.numItems = entries.length;
+    this.node.get('empty').active = entries.length === 0;
   }
 }

@@ -167,7 +167,7 @@ export class MailLayerScript extends WebsocketComponent {
     const reply = await playTurn(this, claim, { present: handOut });
     if (!reply) return this.reload();
     if (!reply.success) return;
-    for (const mail of mails) mail.prizestatus = CLAIMED;
+    for (const mail of mails) Object.assign(mail, { prizestatus: CLAIMED, open: true });
     this.showRows();
     this.showSelected();
   }

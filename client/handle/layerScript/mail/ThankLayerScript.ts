@@ -2,6 +2,8 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { RESEND_SECONDS, countDown } from '@game/client/util/Components/time/countDown';
+import { playTurn } from '@game/client/util/Components/turn/playTurn';
+import { request } from '@game/client/util/Components/turn/request';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ask, closeViews, open, tell } from '@game/client/util/shorthands';
@@ -63,7 +65,6 @@ export class ThankLayerScript extends WebsocketComponent {
       buildProto.LoginServerPropGiveVerifiedStatusResp,
       this.showStatus,
     );
-    this.listen(CmdCode.LOGIN_SERVER_PROP_GIVE, buildProto.LoginServerPropGiveResp, this.takeOutcome);
     events.on(ConstantVals.SETSAFECODESUCC, () => this.showForm('nothing'), this);
     events.on(ConstantVals.SURETHINKINFO, this.give, this);
   }
@@ -89,12 +90,12 @@ export class ThankLayerScript extends WebsocketComponent {
   }
 
   async onClickVerificationCodeBtn(): Promise<void> {
-    const request = { status: CodePurpose.GIVING, info: `${GameUtil.userInfo.dwUserID}` };
+    const body = { status: CodePurpose.GIVING, info: `${GameUtil.userInfo.dwUserID}` };
     const reply = await this.askLoginData(
       CmdCode.LOGIN_FETCH_VERIFY_CODE,
       buildProto.LoginServerFetchVerifyCodeResp,
       buildProto.LoginServerFetchVerifyCodeReq,
-      request,
+      body,
     );
     if (!reply) return;
     if (reply.respcode === CodeResult.SENT) return this.waitForCode();
@@ -172,12 +173,12 @@ export class ThankLayerScript extends WebsocketComponent {
   }
 
   private async lookUp(): Promise<void> {
-    const request = { gameId: Number(this.idEdit.string) };
+    const body = { gameId: Number(this.idEdit.string) };
     const reply = await this.askLoginData(
       CmdCode.USERINFO_GETCOMMONINFO,
       buildProto.GetUserCommonInfoResp,
       buildProto.GetUserCommonInfoReq,
-      request,
+      body,
     );
     if (!reply) return;
     this._friendName = reply.userNickName;
@@ -199,7 +200,7 @@ export class ThankLayerScript extends WebsocketComponent {
 
   private give(): void {
     const giveCount = Number(this.cntEdit.string);
-    void this.askLoginData(
+    const gift = request(
       CmdCode.LOGIN_SERVER_PROP_GIVE,
       buildProto.LoginServerPropGiveResp,
       buildProto.LoginServerPropGiveReq,
@@ -212,6 +213,10 @@ export class ThankLayerScript extends WebsocketComponent {
         giveAll: giveCount === this.owned,
       },
     );
+    void playTurn(this, gift, {
+      present: (_, reply) => this.takeOutcome(reply),
+      refresh: wasAnswered => wasAnswered || ask(CmdCode.LOGIN_SERVER_PROP_GIVE_VERIFIED_STATUS),
+    });
   }
 
   private takeOutcome({ success }: LoginServerPropGiveResp): void {

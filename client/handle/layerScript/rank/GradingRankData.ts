@@ -34,6 +34,10 @@ export const RankTypeMap: Partial<Record<number, OldRankTypeEnum>> = {
   [RankTypeEnum.NOBLE]: OldRankTypeEnum.NOBLE,
 };
 
+export const RankTagIndexMap: Partial<Record<number, RankTypeEnum>> = Object.fromEntries(
+  Object.entries(RankTypeMap).map(([type, rankId]) => [rankId, Number(type)]),
+);
+
 export const ColorConfig = {
   UN_CHOOSE_COLOR: '#AE6327',
   CHOOSE_COLOR: '#C23F00',

@@ -7,7 +7,14 @@ import { isOn } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { buildProto, CmdCode, type HallRankV2Item, type HallRankV2PageResp } from '@game/common/proto';
 import { bind, bindAll, type ClickEvent, Label, List, Node, SpriteFrame, Toggle } from '@game/engine';
-import { ColorConfig, OldRankTypeEnum, RankMBStatus, RankTypeMap } from './GradingRankData';
+import {
+  ColorConfig,
+  OldRankTypeEnum,
+  RankMBStatus,
+  RankTagIndexMap,
+  RankTypeEnum,
+  RankTypeMap,
+} from './GradingRankData';
 import { GradingRankRow } from './GradingRankRow';
 
 const TAB_SWITCHES = [
@@ -100,20 +107,32 @@ export class GradingRankLayer extends WebsocketComponent {
   }
 
   private getMultByRankType(rankId: number): number {
-    return rankId === OldRankTypeEnum.SCORE || rankId === OldRankTypeEnum.BUTTLE ? PropmultManager.MultRate : 1;
+    const type = RankTagIndexMap[rankId];
+    return type === RankTypeEnum.SCORE || type === RankTypeEnum.BUTTLE ? PropmultManager.MultRate : 1;
   }
 
   private initRankView(page: HallRankV2PageResp): void {
-    const [first, ...others] = page.rankList;
     this.page = page;
     this.ruleTitle.string = page.playRule;
-    for (const { unit } of [this.firstPlayer, this.myRankInfo])
-      if (unit) unit.spriteFrame = this.rankTypeSpAry[UNITS[page.rankId] ?? 0];
+    this.initRankTypeOption(page);
     this.initMyRankInfo(page);
-    GameUtil.setAwardIconComponent(this.firstAward.children, page.rank1Awards);
+    this.initFirstAward(page);
+    this.initFirstPlayerInfo(page);
+    this.rankList.numItems = Math.max(0, page.rankList.length - 1);
+  }
+
+  private initRankTypeOption({ rankId }: HallRankV2PageResp): void {
+    for (const { unit } of [this.firstPlayer, this.myRankInfo])
+      if (unit) unit.spriteFrame = this.rankTypeSpAry[UNITS[rankId] ?? 0];
+  }
+
+  private initFirstAward({ rank1Awards }: HallRankV2PageResp): void {
+    GameUtil.setAwardIconComponent(this.firstAward.children, rank1Awards);
+  }
+
+  private initFirstPlayerInfo({ rankList: [first] }: HallRankV2PageResp): void {
     this.firstPlayer.node.active = first !== undefined;
     this.showEntry(this.firstPlayer, first);
-    this.rankList.numItems = others.length;
   }
 
   private initMyRankInfo({ myRank, rankList, rankId }: HallRankV2PageResp): void {

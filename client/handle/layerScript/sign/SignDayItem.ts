@@ -25,12 +25,12 @@ export class SignDayItem extends ResourceKeepComponent {
   flicker = bind(Label);
   gx = bind(Animation);
 
-  setData(day: number, { awards: [award], status, noviceDoubleReward }: SevenDaySignInReward): void {
+  setData(day: number, { awards: [award], status, noviceDoubleReward: newPlayerState }: SevenDaySignInReward): void {
     this.day.string = `${day}`;
     this.canGetMark.active = this.collectBtnNode.active = status === TaskState.Collectable;
     this.collectedMark.active = status === TaskState.Collected;
-    this.newPlayerDoubleBtnNode.active = noviceDoubleReward === TaskState.Collectable;
-    this.tomorrowMark.active = noviceDoubleReward === TaskState.Collected;
+    this.newPlayerDoubleBtnNode.active = newPlayerState === TaskState.Collectable;
+    this.tomorrowMark.active = newPlayerState === TaskState.Collected;
     this.vipMark.active = vipDoubleDays.includes(day);
     this.doubleFace.active = true;
     this.flicker.node.active = this.gx.node.active = false;

@@ -27,8 +27,7 @@ export class SignInAwardView extends ResourceKeepComponent {
     if (!reply) return;
     const isOffered = reply.firstRechargeStatus === 1;
     if (isOffered) GameUtil.globalDataInfo.isSignInDoubleAward = true;
-    this.btn_hssb.active = this.btn_yes.active = isOffered;
-    this.btn_yes_center.active = !isOffered;
+    this.refreshBtnStatus(isOffered);
     this.showVipTips(reply, isOffered);
     void this.spawnScript('fish/sign/icon_animation', SignInAwardAconScript, { parent: this.iconNode }).then(piece =>
       piece?.show(reply.awards[0]),
@@ -44,6 +43,11 @@ export class SignInAwardView extends ResourceKeepComponent {
   onBtnOk(): void {
     GameUtil.globalDataInfo.isSignInDoubleAward = false;
     PopDataLayer.of(this).close();
+  }
+
+  private refreshBtnStatus(isOffered: boolean): void {
+    this.btn_hssb.active = this.btn_yes.active = isOffered;
+    this.btn_yes_center.active = !isOffered;
   }
 
   private showVipTips(reply: SignInResp, isOffered: boolean): void {

@@ -15,12 +15,12 @@ export class SignInDayCell extends ResourceKeepComponent {
   todayGround = bind(Node);
   glow = bind(Node);
   cover = bind(Node);
+  tick = bind(Node);
   ribbon = bind(Node);
   vip = bind(Label);
 
   show(page: SignInPageInfoResp, day: number): void {
     const [award, multiple] = [page.dailySignInAwards[day - 1]?.awards[0], page.vipAdditionMulti[day - 1]];
-    const [isToday, isSigned] = [day === page.dayOfToday, page.todayIsSigned === 1];
     this.node.active = multiple !== undefined && award !== undefined;
     if (!this.node.active) return;
     void BackpackManager.setSpriteFrameForItemId(this, award.id, this.icon);
@@ -28,6 +28,12 @@ export class SignInDayCell extends ResourceKeepComponent {
     this.awardName.string = BackpackManager.getPropNameForId(award.id);
     this.ribbon.active = multiple !== 0;
     this.vip.string = `V${page.nextVipLevel}×${multiple}倍`;
+    this.refreshDayStatus(page, day);
+  }
+
+  private refreshDayStatus(page: SignInPageInfoResp, day: number): void {
+    const [isToday, isSigned] = [day === page.dayOfToday, page.todayIsSigned === 1];
+    this.tick.active = isToday && isSigned;
     this.todayGround.active = isToday;
     this.glow.active = isToday && !isSigned;
     this.cover.active = isToday ? isSigned : day < page.dayOfToday;

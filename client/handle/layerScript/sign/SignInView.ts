@@ -33,10 +33,18 @@ const Day_Title_Type = { ONE: 7, TWO: 15, THREE: 25 };
 const MILESTONES = Object.values(Day_Title_Type);
 const Clip = { READY: 0, OPEN: 1 };
 
-function celebrate(awards: readonly Award[], reply: SignInResp): void {
+function signInResp(awards: readonly Award[], reply: SignInResp): void {
   markSigned();
   credit(awards);
   if (awards.length > 0) open(ViewConstantVals.SIGNSUCC, reply);
+}
+
+const awardMonthResp = (awards: readonly Award[]) => takeAwards(awards);
+
+function getDoubleAwardResp(awards: readonly Award[]): void {
+  credit(awards);
+  GameUtil.queryUserScore();
+  closeViews(ViewConstantVals.SIGNSUCC, ViewConstantVals.SIGN);
 }
 
 /** The month's sign-in: an award for each day, and boxes for 7, 15 and 25 of them. */
@@ -67,7 +75,7 @@ export class SignInView extends SignBase {
     GameUtil.unMadClick(target);
     if (Number(day) !== this.mainInfo?.dayOfToday || this.mainInfo.todayIsSigned) return;
     void playTurn(this, request(CmdCode.SIGN_IN, buildProto.SignInResp), {
-      present: celebrate,
+      present: signInResp,
       refresh: () => this.refresh(),
     });
   }
@@ -76,8 +84,8 @@ export class SignInView extends SignBase {
     GameUtil.unMadClick(target);
     if (this.mainInfo?.receiveLeiJiAwardStatus !== Month_Status.CANGET) return;
     void playTurn(this, request(CmdCode.RECEIVE_LEIJI_AWARD, buildProto.LeiJiSignInAwardReceiveResp), {
-      show: () => this.node_box_list[this.curMonthIndex].perform(Clip.OPEN),
-      present: awards => takeAwards(awards),
+      show: () => this.playBoxOpen(),
+      present: awardMonthResp,
       refresh: () => this.refresh(),
     });
   }
@@ -97,7 +105,15 @@ export class SignInView extends SignBase {
   private showPage(page: SignInPageInfoResp): void {
     this.mainInfo = page;
     this.refreshMonthUI(page);
+    this.refreshDayUI(page);
+  }
+
+  private refreshDayUI(page: SignInPageInfoResp): void {
     this.days.forEach((cell, index) => cell.show(page, index + 1));
+  }
+
+  private playBoxOpen(): Promise<unknown> {
+    return this.node_box_list[this.curMonthIndex].perform(Clip.OPEN);
   }
 
   private refreshMonthUI({
@@ -124,12 +140,11 @@ export class SignInView extends SignBase {
     });
   }
 
-  private async paySuccess(): Promise<void> {
+  private paySuccess(): void {
     if (!GameUtil.globalDataInfo.isSignInDoubleAward) return;
     GameUtil.globalDataInfo.isSignInDoubleAward = false;
-    const reply = await this.fetchLoginData(CmdCode.SIGN_IN_GET_DOUBLE_AWARD, buildProto.RechargeDoubleAwardResp);
-    credit(reply.awards);
-    GameUtil.queryUserScore();
-    closeViews(ViewConstantVals.SIGNSUCC, ViewConstantVals.SIGN);
+    const double = request(CmdCode.SIGN_IN_GET_DOUBLE_AWARD, buildProto.RechargeDoubleAwardResp);
+    // The view itself may still be in another turn, which would drop this one.
+    void playTurn(this.days[0], double, { present: getDoubleAwardResp });
   }
 }

@@ -1,7 +1,5 @@
-import { ConstantVals } from '@game/client/util/ConstantVals';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { events } from '@game/engine';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
@@ -33,17 +31,16 @@ it('signs today alone, multiplies a VIP’s award, and opens the box of seven da
 });
 
 it('doubles the award after a first payment, once', async () => {
-  const game = await startInHall({ scenario: { date } });
+  const game = await startInHall({ scenario: { date, tickets: 200 } });
   await game.tap('签到');
   await game.tap('item_3');
-  await game.until('首充领双倍');
-  const before = game.player.wallet.score;
-  game.player.record.recharged = 6;
-  events.emit(ConstantVals.PAY_SUCCESS);
-  events.emit(ConstantVals.PAY_SUCCESS);
+  await game.tap(await game.until('首充领双倍'));
+  await game.tap(await game.until('offer1/buyBtn'));
+  await game.tap('pay');
   await game.until(() => !game.find('item_3'));
-  expect(game.sent(CmdCode.SIGN_IN_GET_DOUBLE_AWARD)).toHaveLength(1);
-  expect(game.player.wallet.score).toBe(before + 2000);
+  expect(game.received(CmdCode.SIGN_IN_GET_DOUBLE_AWARD, buildProto.RechargeDoubleAwardResp)).toEqual([
+    { awards: [{ id: -1, count: 2000 }] },
+  ]);
   await expectSettled(game);
 });
 

@@ -24,7 +24,7 @@ export class TaskBoxScript extends Component {
     this.p_boxSprite.spriteFrame = isClaimed ? boxGraySpriteFrame : boxSpriteFrame;
     this.p_progressLb.string = `${box.activity}`;
     this.p_ylqSp.active = isClaimed;
-    this.p_getAwardAnimNode.active = box.status === GameTaskCommonState.KLJ;
+    this.playAwardLight(box.status === GameTaskCommonState.KLJ);
     GameUtil.setAwardIconComponent(this.p_awardTipsLayout.children, box.awards);
   }
 
@@ -35,6 +35,10 @@ export class TaskBoxScript extends Component {
     }
     this.p_awardTipsNode.active = !this.p_awardTipsNode.active;
     events.emit(ConstantVals.TASKSHOWHIDEAWARDTIPS, true);
+  }
+
+  private playAwardLight(isOn: boolean): void {
+    this.p_getAwardAnimNode.active = isOn;
   }
 
   private notifyTaskHideAwardTips(isShown: boolean): void {

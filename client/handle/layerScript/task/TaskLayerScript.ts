@@ -27,8 +27,8 @@ import {
   ProgressBar,
   SpriteFrame,
 } from '@game/engine';
-import { barFill, BOX_INTERVAL } from './barFill';
-import { claimBox } from './boxClaims';
+import { barFill, _boxInterval } from './barFill';
+import { sendGetActivityAward } from './boxClaims';
 import { TaskBoxScript } from './TaskBoxScript';
 import { TaskItemScript } from './TaskItemScript';
 
@@ -57,12 +57,16 @@ export class TaskLayerScript extends WebsocketComponent {
   touchCatcher = bind(Node);
 
   private _indexResp?: HallTaskPageResp;
-  private readonly claimsInFlight = new Set<number>();
+  private readonly _getAwardTaskIdMap = new Set<number>();
 
   override onLoad(): void {
     this.listen(CmdCode.HALL_TASK_PAGE, buildProto.HallTaskPageResp, this.reciveHallTaskPage);
-    this.listen(CmdCode.HALL_TASK_TASK_AWARD, null, this.reciveHallTaskTaskAward);
+    this.listen(CmdCode.HALL_TASK_TASK_AWARD, buildProto.HallTaskAwardResp, this.reciveHallTaskTaskAward);
     this.listen(CmdCode.HALL_TASK_MAIN_PAGE, buildProto.HallTaskMainResp, this.reciveMain);
+    // A claim is refused when the row is out of date, as after a reply that was lost.
+    this.listen(CmdCode.SERVER_ERROR, buildProto.ErrorMsg, ({ cmd }) => {
+      if (cmd === CmdCode.HALL_TASK_TASK_AWARD) this.sendQueryMainData();
+    });
     this.sendQueryMainData();
     events.on(ConstantVals.TASKGETTASKAWARD, this.notifyTaksGetAward, this);
     events.on(ConstantVals.TASKBOXSHINE, this.notifyReqBoxAward, this);
@@ -112,7 +116,7 @@ export class TaskLayerScript extends WebsocketComponent {
     boxes.forEach((box, index) => {
       const node = parent.children[index] ?? parent.addChild(this.p_awardBoxPre.instantiate());
       const picture = _awardBoxSpriteIndexMap[boxes.length][index];
-      node.setPosition(BOX_INTERVAL * (index + 1), 0);
+      node.setPosition(_boxInterval * (index + 1), 0);
       node
         .component(TaskBoxScript)
         .refresh(box, this.p_awardBoxSpriteFrameAry[picture], this.p_awardBoxGraySpriteFrameAry[picture]);
@@ -131,9 +135,13 @@ export class TaskLayerScript extends WebsocketComponent {
   }
 
   private notifyTaksGetAward(taskId: number): void {
-    if (this.claimsInFlight.has(taskId)) return;
-    this.claimsInFlight.add(taskId);
-    this.scheduleOnce(() => this.claimsInFlight.delete(taskId), 1);
+    if (this._getAwardTaskIdMap.has(taskId)) return;
+    this._getAwardTaskIdMap.add(taskId);
+    this.scheduleOnce(() => this._getAwardTaskIdMap.delete(taskId), 1);
+    this.sendGetTaskAward(taskId);
+  }
+
+  private sendGetTaskAward(taskId: number): void {
     const row = this.p_scrollView.getItemByListId(
       this._indexResp?.taskList.findIndex(it => it.taskId === taskId) ?? -1,
     );
@@ -150,7 +158,7 @@ export class TaskLayerScript extends WebsocketComponent {
   }
 
   private notifyReqBoxAward(activity: number): void {
-    claimBox(this, { activity }, () => this.sendQueryMainData());
+    sendGetActivityAward(this, { activity }, () => this.sendQueryMainData());
   }
 
   private notifyTaskShowAwardTips(isShown: boolean): void {

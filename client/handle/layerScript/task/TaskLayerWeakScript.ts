@@ -6,7 +6,7 @@ import { ask } from '@game/client/util/shorthands';
 import { type Award, buildProto, CmdCode, type HallTaskWeekPageResp } from '@game/common/proto';
 import { bind, type ClickEvent, Label, List, Node } from '@game/engine';
 import { PropFrameScript } from '../bag/PropFrameScript';
-import { claimBox } from './boxClaims';
+import { sendGetActivityAward } from './boxClaims';
 import { TaskHallGift } from './TaskHallGift';
 import { TaskWeekRow } from './TaskWeekRow';
 
@@ -21,7 +21,7 @@ export class TaskLayerWeakScript extends WebsocketComponent {
   giftView = bind(TaskHallGift);
 
   private _data?: HallTaskWeekPageResp;
-  private packAwards: readonly Award[] = [];
+  private _libaoInfo?: { awards: readonly Award[] } | null;
 
   override onLoad(): void {
     this.listen(CmdCode.HALL_TASK_WEEK_PAGE, buildProto.HallTaskWeekPageResp, this.reciveMain);
@@ -37,8 +37,8 @@ export class TaskLayerWeakScript extends WebsocketComponent {
   }
 
   awardCallBack(cell: Node, index: number): void {
-    const { id, count } = this.packAwards[index];
-    cell.get('propFrame', PropFrameScript).onSetProp(id, count, 0.5);
+    const award = this._libaoInfo?.awards[index];
+    if (award) cell.get('propFrame', PropFrameScript).onSetProp(award.id, award.count, 0.5);
   }
 
   onGetClick({ target }: ClickEvent): void {
@@ -46,7 +46,8 @@ export class TaskLayerWeakScript extends WebsocketComponent {
     if (!milestone) return;
     const states = [milestone.status, milestone.haiWangStatus];
     const refresh = () => ask(CmdCode.HALL_TASK_PAGE, CmdCode.HALL_TASK_MAIN_PAGE, CmdCode.HALL_TASK_WEEK_PAGE);
-    if (states.includes(GameTaskCommonState.KLJ)) claimBox(this, { activity: milestone.needActs, isWeek: 1 }, refresh);
+    if (states.includes(GameTaskCommonState.KLJ))
+      sendGetActivityAward(this, { activity: milestone.needActs, isWeek: 1 }, refresh);
     else if (states.includes(GameTaskCommonState.WWC)) this.p_tagList.setTag(0);
   }
 
@@ -66,8 +67,8 @@ export class TaskLayerWeakScript extends WebsocketComponent {
     this.p_weekActivtyLb.string = `${weekActs}`;
     this.p_getAwardLb.string = leiJiDesc;
     this.p_itemList.numItems = tasks.length;
-    this.packAwards = GameUtil.getGiftPackPropInfo(liBaoId)?.awards ?? [];
-    this.p_awardList.numItems = this.packAwards.length;
+    this._libaoInfo = GameUtil.getGiftPackPropInfo(liBaoId);
+    this.p_awardList.numItems = this._libaoInfo?.awards.length ?? 0;
   }
 
   /** The panel opens by itself once, and every later reply hides it. */

@@ -6,7 +6,11 @@ import type { Component } from '@game/engine';
 import { takeAwards } from '../award/credit';
 
 /** Claims a box of the day or a milestone of the week. */
-export function claimBox(owner: Component, body: { activity: number; isWeek?: number }, refresh: () => void): void {
+export function sendGetActivityAward(
+  owner: Component,
+  body: { activity: number; isWeek?: number },
+  refresh: () => void,
+): void {
   const { HALL_TASK_ACTIVITY_AWARD } = CmdCode;
   const claim = request(
     HALL_TASK_ACTIVITY_AWARD,
@@ -14,10 +18,10 @@ export function claimBox(owner: Component, body: { activity: number; isWeek?: nu
     buildProto.HallTaskActAwardReq,
     body,
   );
-  void playTurn(owner, claim, { present, refresh });
+  void playTurn(owner, claim, { present: reciveHallTaskActivityAward, refresh });
 }
 
-function present(awards: readonly Award[], { userScore }: HallTaskActAwardResp): void {
+function reciveHallTaskActivityAward(awards: readonly Award[], { userScore }: HallTaskActAwardResp): void {
   takeAwards(awards, true);
   BackpackManager.refreshHallAllScore(userScore);
 }

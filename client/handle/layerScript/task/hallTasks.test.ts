@@ -1,6 +1,10 @@
-import { CmdCode } from '@game/common/proto';
+import { HallTaskType } from '@game/common/data/hallTasks';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { buildProto, CmdCode } from '@game/common/proto';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
+import { loseReply } from '@game/tests/harness/loseReply';
+import { startRoom } from '@game/tests/harness/room';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it } from 'vitest';
 import { barFill } from './barFill';
@@ -75,4 +79,26 @@ it('leads from an unfinished task into a room', async () => {
   await game.tap('任务');
   await game.tap((await game.until('小试身手')).parent!.get('taskBtn'));
   await game.until(() => game.scene === 'Game');
+});
+
+it('shows the true state after a second press on a task whose reply was lost', async () => {
+  const { game, first } = await inTasks();
+  loseReply(CmdCode.HALL_TASK_TASK_AWARD);
+  await game.tap(first('tasks', 'taskBtn'));
+  await game.step(1100);
+  await game.tap(first('tasks', 'taskBtn'));
+  await game.until(() => game.texts('total')[0] === '70');
+});
+
+it('leads from a room by way of the hall to the arena', async () => {
+  const { game } = await startRoom({ scenario: 'hallTasks' });
+  await game.open(ViewConstantVals.TASK);
+  await game.until('小试身手');
+  const task = { taskId: 9, taskName: '竞技', taskType: HallTaskType.arena, needCount: 1, status: 2 };
+  game.push(CmdCode.HALL_TASK_PAGE, buildProto.HallTaskPageResp, { taskList: [task] });
+  await game.tap((await game.until('竞技')).parent!.get('taskBtn'));
+  await game.until(
+    () => game.scene === 'Hall' && game.find(ViewConstantVals.ARENAVIEWMAIN.path.split('/').at(-1)!),
+    20_000,
+  );
 });

@@ -5,6 +5,8 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { settings } from '@game/client/settings';
 import { RESEND_SECONDS, countDown } from '@game/client/util/Components/time/countDown';
+import { playTurn } from '@game/client/util/Components/turn/playTurn';
+import { request } from '@game/client/util/Components/turn/request';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ask, closeViews, isInScene, open, tell } from '@game/client/util/shorthands';
@@ -23,6 +25,7 @@ const ALREADY_BOUND = '该手机号码已经绑定过账号!';
 const FAILED = '请求失败，请稍后再试';
 const CODE_TEXTS: Partial<Record<number, string>> = { 1: '发送成功', 2: ALREADY_BOUND, 3: ALREADY_BOUND };
 
+const getSign = (params: Record<string, string>) => phoneBindSign(params, settings.phoneBindKey);
 const isLoggedOut = () => isInScene(ConstantVals.LONGINSCENENAME);
 
 /** Ties a phone and a password to the account: over the socket, or by the web API in the login scene. */
@@ -46,7 +49,6 @@ export class BindPhoneLayerScript extends WebsocketComponent {
     this.listen(CmdCode.LOGIN_FETCH_VERIFY_CODE, buildProto.LoginServerFetchVerifyCodeResp, ({ respcode }) =>
       this.respSendCode(respcode),
     );
-    this.listen(CmdCode.LOGIN_ACCOUNTS_BIND, buildProto.LoginServerAccountsBindResp, this.takeBinding);
     // Browsers fill such fields in by themselves.
     this.scheduleOnce(() => {
       for (const box of [this.phoneEdit, this.pwdEdit, this.pwd2Edit, this.verCodeEdit]) box.string = '';
@@ -68,12 +70,12 @@ export class BindPhoneLayerScript extends WebsocketComponent {
   onClickGetVerCodeBtn(): void {
     if (isLoggedOut()) void this.post('getCode');
     else if (this.isCanGetVerCode()) {
-      const request = { status: CodePurpose.BIND_PHONE, info: this.phoneEdit.string };
+      const body = { status: CodePurpose.BIND_PHONE, info: this.phoneEdit.string };
       void this.askLoginData(
         CmdCode.LOGIN_FETCH_VERIFY_CODE,
         buildProto.LoginServerFetchVerifyCodeResp,
         buildProto.LoginServerFetchVerifyCodeReq,
-        request,
+        body,
       );
     } else return;
     this.showWaiting(true);
@@ -92,13 +94,17 @@ export class BindPhoneLayerScript extends WebsocketComponent {
       void this.post('bind', { code, pwd: LoginManger.lastPswd ?? '' });
       return;
     }
-    const request = { status: 0, info: this.phoneEdit.string, passwd: this.pwdEdit.string, verifycode: code };
-    void this.askLoginData(
+    const body = { status: 0, info: this.phoneEdit.string, passwd: this.pwdEdit.string, verifycode: code };
+    const binding = request(
       CmdCode.LOGIN_ACCOUNTS_BIND,
       buildProto.LoginServerAccountsBindResp,
       buildProto.LoginServerAccountsBindReq,
-      request,
+      body,
     );
+    void playTurn(this, binding, {
+      present: (_, reply) => this.takeBinding(reply, body.info),
+      refresh: wasAnswered => wasAnswered || ask(CmdCode.LOGIN_FETCH_PLAYER_INFO),
+    });
   }
 
   onClickBack(): void {
@@ -145,7 +151,7 @@ export class BindPhoneLayerScript extends WebsocketComponent {
       channelId: ConstantVals.channelId,
     };
     const url = `${GameUtil.getValForKey(ConstantVals.WWWAPI)}/index.php/Api/PhoneBind/${action}`;
-    const text = await HttpUtil.sendAsyncPost(url, { ...params, sign: phoneBindSign(params, settings.phoneBindKey) });
+    const text = await HttpUtil.sendAsyncPost(url, { ...params, sign: getSign(params) });
     const { status, msg } = parseJson<{ status?: string; msg?: string }>(text ?? '{}') ?? {};
     if (status === 'success') this.respSendCode(CodeResult.SENT, msg, action === 'bind');
     else this.respSendCode(CodeResult.FAILED, status ? msg : FAILED);
@@ -157,13 +163,13 @@ export class BindPhoneLayerScript extends WebsocketComponent {
     if (closes) closeViews(ViewConstantVals.BINDINGPHONE);
   }
 
-  private takeBinding({ flag, score }: LoginServerAccountsBindResp): void {
+  private takeBinding({ flag, score }: LoginServerAccountsBindResp, phone: string): void {
     if (flag === BindResult.WRONG_CODE) tell('验证码输入错误');
     if (flag === BindResult.TAKEN) tell('该手机号已被绑定,请重新输入');
     if (flag !== BindResult.BOUND) return;
     const { userInfo } = GameUtil;
     userInfo.lUserScore = userInfo.serverScore + score;
-    userInfo.mobilePhone = this.phoneEdit.string;
+    userInfo.mobilePhone = phone;
     GameUtil.queryActIconList(true);
     open(ViewConstantVals.BINDINGPHONESUCC);
     closeViews(ViewConstantVals.BINDINGPHONE);

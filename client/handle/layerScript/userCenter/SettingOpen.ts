@@ -8,10 +8,18 @@ export class SettingOpen extends ResourceKeepComponent {
   key = 'hello';
 
   override onLoad(): void {
-    if (!this.isOn) this.playAnimation(false);
+    this.showState2();
   }
 
   click(): void {
+    this.showState();
+  }
+
+  private showState2(): void {
+    if (!this.isOn) this.playAnimation(false);
+  }
+
+  private showState(): void {
     const isSet = this.key !== '' && !this.isOn;
     if (this.key) MusicManger.setOpen(this.key, isSet);
     this.playAnimation(isSet);

@@ -85,9 +85,9 @@ export class UserCenter extends WebsocketComponent {
     this.p_saveBtn.active = true;
   }
 
-  onSave(): void {
+  async onSave(): Promise<void> {
     if (!this.p_nodeAry[_listName.info].active) return;
-    void this.askLoginData(
+    const reply = await this.askLoginData(
       CmdCode.USERINFO_UPDATE_COMMONINFO,
       buildProto.UpdateUserCommonInfoResp,
       buildProto.UpdateUserCommonInfoReq,
@@ -97,6 +97,8 @@ export class UserCenter extends WebsocketComponent {
         userGener: this.p_toggleContainer[0].isChecked ? Gender.MAN : Gender.WOMAN,
       },
     );
+    // The new name may have been paid for all the same.
+    if (!reply) GameUtil.queryUserScore();
   }
 
   onClose(): void {

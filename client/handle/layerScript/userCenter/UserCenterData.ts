@@ -4,7 +4,7 @@ import { Component, Label, bind } from '@game/engine';
 /** The record that the player centre's name and id labels follow. */
 export class UserCenterData extends Component {
   nameLabel = bind(Label);
-  idLabel = bind(Label);
+  p_gameId = bind(Label);
 
   private data = { nickName: '', uid: 0 };
 
@@ -15,6 +15,6 @@ export class UserCenterData extends Component {
   setData(data: typeof this.data): void {
     this.data = data;
     this.nameLabel.string = data.nickName;
-    this.idLabel.string = `${ConstantVals.SERVERDES}.${data.uid}`;
+    this.p_gameId.string = `${ConstantVals.SERVERDES}.${data.uid}`;
   }
 }

@@ -9,6 +9,13 @@ import { startRoom } from '@game/tests/harness/room';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { describe, expect, it } from 'vitest';
 import { type Game, startGame } from '@game/tests/harness';
+import { loseReply } from '@game/tests/harness/loseReply';
+import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
+import { experienceAt } from '@game/common/data/levels';
+import { CmdCode } from '@game/common/proto';
+import { LoginManger } from '@game/client/handle/login/LoginManger';
+import { AccountManger } from '@game/client/handle/login/AccountManger';
+import { PropFrameScript } from '../bag/PropFrameScript';
 import { CATALOGUE } from '@game/common/data/catalogue';
 
 const PHONE = '13912345678';
@@ -56,6 +63,26 @@ describe('the player centre', () => {
     await expectSettled(game);
   });
 
+  it('shows the experience within the level, and keeps the total for the seat', async () => {
+    const total = experienceAt(20) + 500;
+    const game = await startInHall({ player: ({ record }) => (record.experience = total) });
+    await game.open(ViewConstantVals.USERCENTER);
+    await game.until('500/2000');
+    expect(GameUtil.userInfo).toMatchObject({ experience: total, dwExperience: 500, nextExp: 2000 });
+  });
+
+  it('saves gender and face in its other design', async () => {
+    const game = await startInHall({ scenario: 'profile' });
+    await game.open({ ...ViewConstantVals.USERCENTER, path: 'fish/userCenter/personalData' });
+    await game.quiet();
+    await game.tap('woman');
+    await game.tap('face9');
+    await game.tap('save');
+    await game.until(() => !game.find('personalData'));
+    expect(game.player.record).toMatchObject({ gender: 0, faceId: 9 });
+    await expectSettled(game);
+  });
+
   it('saves a head and a border, and ignores a locked head', async () => {
     const game = await startInHall({ scenario: 'profile' });
     await game.open(ViewConstantVals.USERCENTER);
@@ -84,13 +111,25 @@ describe('binding a phone', () => {
     expect(playerOf(game).wallet.score).toBe(40_000);
   });
 
-  it('goes by the web API for a player who is not logged in', async () => {
+  it('finds out that it was bound and paid when the reply is lost', async () => {
+    const game = await startInHall({ scenario: 'bindPhone', sendSms });
+    await game.open(ViewConstantVals.BINDINGPHONE);
+    await fillBinding(game);
+    loseReply(CmdCode.LOGIN_ACCOUNTS_BIND);
+    await game.tap('确认绑定');
+    await game.until(() => GameUtil.userInfo.mobilePhone === PHONE, 30_000);
+    await expectSettled(game);
+  });
+
+  it('goes by the web API for a player whose login demands it', async () => {
     const game = await startGame({ sendSms });
     await game.boot();
     await game.login();
     const { record } = playerOf(game);
+    await game.cue('demand a phone at the next login');
     await game.goTo(ConstantVals.LONGINSCENENAME);
-    await game.open(ViewConstantVals.BINDINGPHONE);
+    LoginManger.login2(LoginManger.lastAccount!, LoginManger.lastPswd!, AccountManger.ACCOUNTLOGIN);
+    await game.until('bindingPhone');
     await fillBinding(game);
     await game.tap('确认绑定');
     await game.until('绑定成功，请重新登录');
@@ -102,7 +141,16 @@ it('gives props to another account, after a look-up and a confirmation', async (
   const game = await startInHall({ scenario: 'giving', sendSms });
   const friend = game.world.accounts.register('friend', 'digest');
   const { id } = CATALOGUE.find(({ bonding }) => bonding)!;
-  await game.open(ViewConstantVals.THANKLAYER, { itemID: id, cnt: '10' });
+  await game.tap('背包');
+  await game.quiet();
+  await game.tap(
+    game
+      .get('bag')
+      .getComponentsInChildren(PropFrameScript)
+      .find(cell => cell.propID === id)!.node,
+  );
+  await game.tap('赠送');
+  await game.until('thank');
   await game.step(500);
   await game.tap('getCode');
   await game.until('发送成功');
@@ -119,7 +167,28 @@ it('gives props to another account, after a look-up and a confirmation', async (
   await game.tap('sure');
   await game.until('答谢成功,被答谢玩家需在邮件中领取!');
   expect(friend.record.mails.at(-1)).toMatchObject({ awards: [{ id, count: 3 }] });
+  await game.quiet();
   expect(BackpackManager.getUserItemCount(id)).toBe(7);
+});
+
+it('locks the account to this machine, so that no other logs in', async () => {
+  const game = await startGame({ scenario: 'safeCode', sendSms, device: { native: true, shell: 'app' } });
+  await game.login();
+  await game.open(ViewConstantVals.CUSTOMSERVICEVIEW);
+  await game.tap('feedback');
+  await game.tap(await game.until('lock'));
+  await game.tap('getCode');
+  await game.until('验证码已发送');
+  await game.tap('确定');
+  await game.step(500);
+  await game.type('code', sms.code);
+  await game.tap('sure');
+  await game.until('锁定成功');
+
+  const stranger = new ScriptedPeer(game.server).logIn(LoginManger.lastAccount!, LoginManger.lastPswd!);
+  expect(stranger.refusal()?.msg).toContain('已锁定');
+  await game.cut();
+  await game.until(() => game.received(CmdCode.LOGINSERVER_LOGIN_BYPHONE).length === 2, 20_000);
 });
 
 it('sends a note to the service, and refuses a blank one', async () => {

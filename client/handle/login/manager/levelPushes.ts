@@ -27,7 +27,10 @@ export const levelPushes: Push[] = [
     const seat = userID === dwUserID ? { chairId } : { exp: experience, chairId: chairIdOther };
     events.emit(ConstantVals.CALL_CANNON_SET_USERINFO, seat);
   }),
-  push(CmdCode.LOGIN_FETCH_PLAYER_INFO, buildProto.LoginServerPlayInfoResp, ({ nextexp, exp }) => {
+  push(CmdCode.LOGIN_FETCH_PLAYER_INFO, buildProto.LoginServerPlayInfoResp, ({ level, nextexp, exp: inLevel }) => {
+    // The reply counts within the level, and a seat from the very start.
+    const passed = GameUtil.getLevelArray().slice(0, level);
+    const exp = passed.reduce((sum, { xp }) => sum + Number(xp), inLevel);
     GameUtil.userInfo.nextExp = nextexp;
     GameUtil.userInfo.experience = exp;
     events.emit(ConstantVals.UPDATEUSERINFO);
