@@ -24,7 +24,7 @@ export function widget(type: EnergyType) {
   const { Entrance } = PLAYS[type];
   const segment = picture(type, 'segment');
   return (
-    <node name="energyWidget" at={[46, 188]}>
+    <node name="energyWidget" at={[44, 181]} scale={0.82}>
       <Entrance itemNode="segments" bgNode="panel" />
       <sprite name="panel" spriteFrame={picture(type, 'panel')} size={[290, 56]} at={[146, 6]}>
         <node name="segments" at={[-100, 2]}>
@@ -52,7 +52,7 @@ export function widget(type: EnergyType) {
         onClick={call(entrances.EnergyEntrance, 'clickIconCb')}
       />
       <Bar name="progressBar" tone="gold" dark size={[78, 22]} at={[0, -32]}>
-        <Outlined name="progress" text="0%" fontSize={18} zIndex={1} />
+        <Outlined name="progress" text="0%" fontSize={22} zIndex={1} />
       </Bar>
     </node>
   );
