@@ -23,7 +23,8 @@ const SKIP_LEVEL = 10;
 const FIRST_PROP_GUIDE = 20_100;
 /** The steps from which the guide leads into the hundred-cannon room, and what that room asks for. */
 const HUNDRED_ROOM = { steps: [12, 223], score: 10_000 };
-const QUICK_BULLET_STEP = 8;
+/** One is for the step that teaches it, and one for whoever tries it before. */
+const QUICK_BULLETS = 2;
 /** By the step that it follows: the kind of the fish on which the next step's skill is tried. */
 const GUIDE_FISH: Partial<Record<number, number>> = { 4: 21, 6: 23 };
 const GUIDE_FISH_SPEED = 45;
@@ -60,12 +61,10 @@ export const guides = feature('guides', ({ onPlayer, answerEmpty, when, scenario
     guideFish.set(fish, { owner: player, after: stepOf(player) });
   }
 
-  function provideFor(player: Player, step: number): void {
-    const { wallet } = player;
-    const lack = HUNDRED_ROOM.steps.includes(step) ? HUNDRED_ROOM.score - wallet.score : 0;
-    if (lack > 0) wallet.give(score(lack));
-    else if (step === QUICK_BULLET_STEP) wallet.give({ id: PropId.QUICK_BULLET, count: 1 });
-    else return;
+  function payWayToHundredRoom(player: Player): void {
+    const lack = HUNDRED_ROOM.score - player.wallet.score;
+    if (lack <= 0) return;
+    player.wallet.give(score(lack));
     player.pushBelongings();
   }
 
@@ -76,7 +75,7 @@ export const guides = feature('guides', ({ onPlayer, answerEmpty, when, scenario
     guide.step = step === LAST_MAIN_STEP ? FINISHED : step;
     if (isNew) {
       guide.furthest = step;
-      provideFor(player, step);
+      if (HUNDRED_ROOM.steps.includes(step)) payWayToHundredRoom(player);
     }
     world.hooks.emit('guideStep', player);
     const seat = world.rooms.seatOf(player);
@@ -93,7 +92,9 @@ export const guides = feature('guides', ({ onPlayer, answerEmpty, when, scenario
   }
 
   when('register', ({ record }) => {
-    if (world.scenarios.playsGuides) record.guide = freshGuide(GuideType.itemList);
+    if (!world.scenarios.playsGuides) return;
+    record.guide = freshGuide(GuideType.itemList);
+    record.props[PropId.QUICK_BULLET] = QUICK_BULLETS;
   });
   when('enterRoom', seat => {
     if (isGuided(seat.player)) world.timers.after(SITTING_DOWN_MS, () => sendGuideFish(seat));
