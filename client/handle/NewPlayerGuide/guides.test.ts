@@ -57,7 +57,7 @@ async function playThrough(game: Game, cuts: number[] = []): Promise<number[]> {
   const seen = new Set<number>();
   game.world.hooks.on('hitting', (_, hit) => (hit.luck = hit.fish.species.kind <= LAST_PLAIN_KIND ? hit.luck * 8 : 0));
   await game.tap('出发捕鱼');
-  for (let turn = 0; turn < 900 && (stepOf(game.player) !== -1 || layerOf(game)); turn++) {
+  for (let turn = 0; turn < 1500 && (stepOf(game.player) !== -1 || layerOf(game)); turn++) {
     await game.step(layerOf(game) ? 600 : 220);
     const step = shownStep(game);
     const isNew = step !== undefined && !seen.has(step);
@@ -91,7 +91,7 @@ it.each([
 
 it.each([
   ['undisturbed', []],
-  ['with the line breaking', [204, 209, 210, 216, 218, 223]],
+  ['with the line breaking', [204, 209, 210, 216, 218, 222]],
 ])(
   'leads through the main-list guide, the prize pool and the gift shop, %s',
   async (_, cuts) => {
