@@ -57,6 +57,15 @@ it("brings the backpack to the server's count, and points at a lamp", async () =
   expect(game.find('lampTip')).toBeFalsy();
 });
 
+it('counts a drop once if the whole backpack is told before it appears', async () => {
+  const room = await startRoom();
+  const { game } = room;
+  await catchWithDrop(room, PropId.LOCK);
+  game.player.pushBackpack();
+  await game.until('锁定x1');
+  expect(BackpackManager.getUserItemCount(PropId.LOCK)).toBe(game.player.wallet.count(PropId.LOCK));
+});
+
 it('pays a treasure whose fish has left', async () => {
   const room = await startRoom();
   await pushDrop(room, room.chairId, PropId.LOCK, 1, { winScore: 5000, treasureUpdate: { score: 98_765 } });

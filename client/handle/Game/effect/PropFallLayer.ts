@@ -24,6 +24,8 @@ export interface DropOptions {
   /** Lets the icon start its prop's guide when it lands. */
   myself?: boolean;
   imgInfo?: DropPicture;
+  /** The backpack has it already. */
+  isCounted?: boolean;
 }
 
 const PICTURED_ITEM = -1;
@@ -38,9 +40,12 @@ export class PropFallLayer extends WebsocketComponent {
 
   private readonly _maxShowGiveCont = 10;
   private readonly _propIconArray: Node[] = [];
+  /** How often the server has told the whole backpack, which includes the drops that have yet to appear. */
+  private recounts = 0;
 
   override onLoad(): void {
     this.listen(CmdCode.GAMESERVER_PROPDROP, buildProto.GameServerPropDropResp, this.onPropDrop);
+    this.listen(CmdCode.LOGIN_THIN_PACK_INFO, null, () => this.recounts++);
   }
 
   /** Without a start point, or from (0, 0), the item appears anywhere in the sea. */
@@ -56,7 +61,8 @@ export class PropFallLayer extends WebsocketComponent {
   ): void {
     const from = startPoint(x, y);
     const to = { x: endX, y: endY };
-    if (isMine && ADDED_ON_DROP.has(itemId)) BackpackManager.addBackPackCountAndRefresh(itemId, count);
+    if (isMine && !options.isCounted && ADDED_ON_DROP.has(itemId))
+      BackpackManager.addBackPackCountAndRefresh(itemId, count);
     if (itemId === ConstantVals.PROPDATA_JINGSHI) {
       const dropSpar = () => this.dropJingShiEffect(count, from, to, isMine);
       if (options.time === 0) this.scheduleOnce(dropSpar, SPAR_SHOW_SECONDS);
@@ -114,9 +120,11 @@ export class PropFallLayer extends WebsocketComponent {
 
     const time = isSparFish ? 0 : getPropTime(fishType);
     const from = record?.fishPos ?? fish?.getPostion();
+    const { recounts } = this;
     this.scheduleOnce(() => {
+      const options = { time, myself, isCounted: this.recounts > recounts };
       for (const { itmeId, count } of push.propDrop.flatMap(drop => drop.dropItem))
-        this.dropItemAtPointToPoint(itmeId, count, from?.x, from?.y, to.x, to.y, myself, { time, myself });
+        this.dropItemAtPointToPoint(itmeId, count, from?.x, from?.y, to.x, to.y, myself, options);
     }, time);
   }
 

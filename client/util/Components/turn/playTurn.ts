@@ -71,14 +71,18 @@ async function runCourse<Reply>(owner: Component, request: Request<Reply>, cours
     if (course.present) course.present(awards, reply);
     else GameUtil.showAward(awards);
   }
-  // No reply tells what was spent. These totals must be asked for after the awards are credited, or they count twice.
-  GameUtil.sendQueryThinPackInfo();
-  if (!reply || course.cost?.id === ConstantVals.PROPDATA_LUCKYSCORE) GameUtil.queryUserScore();
-  const refresh = () => owner.isValid && course.refresh?.(reply !== null);
-  refresh();
-  // What is asked while the line is down gets no answer.
-  if (!reply && owner.isValid) events.once(ConstantVals.LOGINSCUESS, refresh, owner);
-  return reply;
+  function catchUp(): void {
+    // No reply tells what was spent. These totals must be asked for after the awards are credited, or they count twice.
+    GameUtil.sendQueryThinPackInfo();
+    if (!reply || course.cost?.id === ConstantVals.PROPDATA_LUCKYSCORE) GameUtil.queryUserScore();
+    if (owner.isValid) course.refresh?.(reply !== null);
+  }
+  catchUp();
+  if (reply || !owner.isValid) return reply;
+  // What is asked while the line is down gets no answer, and a room answers only once its cannons stand again.
+  events.once(ConstantVals.LOGINSCUESS, catchUp, owner);
+  if (request.onGameChannel) events.once(ConstantVals.NOTIFY_CREATECANNONSUCESS, catchUp, owner);
+  return null;
 }
 
 async function ask<Reply>({ cmd, reply: type, body, isOwn, onGameChannel }: Request<Reply>) {

@@ -9,6 +9,7 @@ export class CsCheckMore extends WebsocketComponent {
   moreList = bind(List);
 
   private cards: readonly number[] = [];
+  private readonly _showNewIconCount = newCardCount();
 
   override onLoad(): void {
     this.cards = PopDataLayer.of(this, CsFuKaConfig.SubView.More).data.fuKa;
@@ -16,7 +17,7 @@ export class CsCheckMore extends WebsocketComponent {
   }
 
   listCall(row: Node, index: number): void {
-    showCard(row, this.cards[index], index < newCardCount());
+    showCard(row, this.cards[index], index < this._showNewIconCount);
   }
 
   clickCloseCb(): void {

@@ -48,8 +48,7 @@ export class CsWish extends ActivitySubContentBaseComponent {
   private _currentSubIndex = THIS_WEEK;
   private _data?: CaiShenFuKaExchangePage;
   private _myCardInfo?: CaiShenFuKaInfoResp;
-  /** By prize, the first one first. */
-  private winners: (CaiShenBingo | undefined)[] = [];
+  private _lastBingoResp?: CaiShenLastBingoResp;
 
   override onLoad(): void {
     keepNewCardCount(newCardCount());
@@ -88,10 +87,11 @@ export class CsWish extends ActivitySubContentBaseComponent {
     });
   }
 
-  initLastBingoInfo({ bingo }: CaiShenLastBingoResp): void {
-    this.winners = PRIZES.map((_, index) => bingo.find(({ order }) => order === index + 1));
-    this.winners.forEach((winners, index) => {
-      const column = this.subView.get(`week2/${PRIZES[index]}`);
+  initLastBingoInfo(draw: CaiShenLastBingoResp): void {
+    this._lastBingoResp = draw;
+    PRIZES.forEach((name, index) => {
+      const winners = this.winnersOf(index);
+      const column = this.subView.get(`week2/${name}`);
       const [prize = 0] = winners?.score ?? [];
       const count = winners?.nick.length ?? 0;
       column
@@ -108,7 +108,7 @@ export class CsWish extends ActivitySubContentBaseComponent {
 
   /** Renders a winner of the prize with that index. */
   initFuKaInfo(row: Node, index: number, prize: string): void {
-    const { nick = [], fuKa = [] } = this.winners[Number(prize)] ?? {};
+    const { nick = [], fuKa = [] } = this.winnersOf(Number(prize)) ?? {};
     row.get('name', Label).string = `昵称:${nick[index]}`;
     showCard(row.get('card'), fuKa[index]);
   }
@@ -144,6 +144,11 @@ export class CsWish extends ActivitySubContentBaseComponent {
       onGameChannel,
     );
     void playTurn(this, trade, { refresh: () => this.reqDataByIndex(THIS_WEEK) });
+  }
+
+  /** The first prize has the index 0. */
+  private winnersOf(prize: number): CaiShenBingo | undefined {
+    return this._lastBingoResp?.bingo.find(({ order }) => order === prize + 1);
   }
 
   private choosePage(page: number): void {

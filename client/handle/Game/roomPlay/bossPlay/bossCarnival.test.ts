@@ -1,7 +1,9 @@
+import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { range } from '@game/common/range';
 import { Sprite } from '@game/engine';
+import { HOUR_MS, startOfDay } from '@game/server/calendar/days';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
@@ -31,6 +33,21 @@ it('counts the pool up on its tile while the room is open, and else tells the op
   const asked = game.sent(CmdCode.KUANG_HUAN_ROOM_INFO).length;
   await game.step(7000);
   expect([game.texts('bossSml/closed'), game.sent(CmdCode.KUANG_HUAN_ROOM_INFO).length]).toEqual([['6:00开启'], asked]);
+});
+
+it('turns a jump away during the night’s rest, and lets it in when the room has opened', async () => {
+  const game = await startInHall({ scenario: 'roseFinch' });
+  const tomorrowAt = (hour: number) => startOfDay(game.world.today() + 1) + hour * HOUR_MS;
+  const now = game.world.clock.now.bind(game.world.clock);
+  const [night, morning] = [4, 7].map(hour => tomorrowAt(hour) - now());
+  const clock = vi.spyOn(game.world.clock, 'now').mockImplementation(() => now() + night);
+  await game.until('6:00开启');
+  GameUtil.gotoRoom(15);
+  await game.until('BOSS狂欢尚未开启');
+  await expectSettled(game);
+  clock.mockImplementation(() => now() + morning);
+  GameUtil.gotoRoom(15);
+  await game.until('carnival', 15_000);
 });
 
 it('fills its bar by catches, reveals three tokens of the won level and pays once', async () => {

@@ -22,6 +22,8 @@ export abstract class BossTimerEntrance extends RoomPlayEntrance {
   statusSf = bindAll(SpriteFrame);
   statusSprite = bind(Sprite);
   timer = bind(Label);
+  /** The same on the small form. */
+  smlTimer = bind(Label);
   azureDragonUIPrefab = bind(Prefab);
 
   protected abstract readonly bossKind: number;
@@ -58,7 +60,7 @@ export abstract class BossTimerEntrance extends RoomPlayEntrance {
   }
 
   refreshTime(): void {
-    this.timer.string = clockText(this.timeInSec % HOUR);
+    this.timer.string = this.smlTimer.string = clockText(this.timeInSec % HOUR);
   }
 
   protected showStatus(bossStatus: BossStatus, seconds: number): void {

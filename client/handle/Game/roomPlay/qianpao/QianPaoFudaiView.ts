@@ -156,16 +156,15 @@ export class QianPaoFudaiView extends WebsocketComponent {
         awardsOf: ({ awards }) => awards.map(({ itemId, count }) => ({ id: itemId, count })),
       },
     );
-    let isAnswered = false;
+
     void playTurn(this, draw, {
       shield: this.mask,
       show: ({ tokens }) => {
-        isAnswered = true;
         this.AllToken = tokens;
         events.emit('YAOKUREDPOINT');
         return this.playFuDaiAnimation();
       },
-      refresh: () => isAnswered || this.askPage(),
+      refresh: wasAnswered => wasAnswered || this.askPage(),
     });
   }
 

@@ -1,6 +1,8 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
+import { playTurn } from '@game/client/util/Components/turn/playTurn';
+import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { PropmultManager } from '@game/client/util/PropmultManager';
@@ -33,6 +35,7 @@ import { FireType } from './QianPaoConfig';
 const _delaySendFireTime = { [FireType.one]: 0.3, [FireType.all]: 0.5 };
 const HIT_AFTER = { [FireType.one]: 0.5, [FireType.all]: 1.3 };
 const QUEUE_SECONDS = 0.1;
+const _bomNumTips = '诛邪剑数量不足';
 
 const rangeText = (least: number, most: number, factor = 1) =>
   `${getNumStrKeepPointTwo(least * factor)}-${getNumStrKeepPointTwo(most * factor)}`;
@@ -97,10 +100,19 @@ export class QianpaoLevelScript extends WebsocketComponent {
   async fire(kind: FireType): Promise<void> {
     if (this._atkAnimLock) return;
     if (this._data && this._data.leftBomb < 1)
-      return ResourceLoadUtil.openTipsSml('诛邪剑数量不足', { time: 1, isShielding: false });
+      return ResourceLoadUtil.openTipsSml(_bomNumTips, { time: 1, isShielding: false });
     this._atkList.atkType = kind;
     await this.wait(_delaySendFireTime[kind]);
-    this.sendGameMsg(CmdCode.YAO_KU_DUO_BAO_FIRE, buildProto.YaoKuUserFireReq, { fireCount: kind });
+    const attack = request(
+      CmdCode.YAO_KU_DUO_BAO_FIRE,
+      buildProto.YaoKuUserFireResp,
+      buildProto.YaoKuUserFireReq,
+      { fireCount: kind },
+      { onGameChannel: true },
+    );
+    await playTurn(this, attack, {
+      refresh: wasAnswered => wasAnswered || this.sendGameMsg(CmdCode.YAO_KU_DUO_BAO_PAGE),
+    });
   }
 
   // ---- The show of an attack
@@ -127,9 +139,9 @@ export class QianpaoLevelScript extends WebsocketComponent {
     const awardsSeen = this.respAttackInfo(record);
     await this.wait(record.awards.length > 0 ? 1 : 0.3);
 
-    const [next] = this._atkList.fireList;
-    if (!next) this.sendGameMsg(CmdCode.YAO_KU_DUO_BAO_PAGE);
-    else if (next.boss) this.atkAnimCallRefreshView({ ...next.boss, leftBlood: next.boss.totalBlood });
+    const nextBossInfo = this._atkList.fireList.at(0)?.boss;
+    if (nextBossInfo) this.atkAnimCallRefreshView({ ...nextBossInfo, leftBlood: nextBossInfo.totalBlood });
+    else this.sendGameMsg(CmdCode.YAO_KU_DUO_BAO_PAGE);
     await awardsSeen;
     this.unLockShowAnim();
   }
@@ -180,10 +192,18 @@ export class QianpaoLevelScript extends WebsocketComponent {
 
   private atkAnimCallRefreshView(boss: YaoKuBoss): void {
     void reloadBoss(this, this.p_bossNode, boss.currLevel);
-    this.p_currentLevelLb.string = String(boss.currLevel);
-    this.p_bossNameLb.string = boss.bossName;
+    this.refreshCurrentLevelLb(boss.currLevel);
+    this.refreshBossName(boss.bossName);
     this.refreshProgress(boss.leftBlood, boss.totalBlood);
     this.refreshAward(boss);
+  }
+
+  private refreshCurrentLevelLb(level: number): void {
+    this.p_currentLevelLb.string = String(level);
+  }
+
+  private refreshBossName(name: string): void {
+    this.p_bossNameLb.string = name;
   }
 
   private refreshProgress(left: number, total: number): void {

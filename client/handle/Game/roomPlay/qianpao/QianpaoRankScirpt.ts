@@ -12,7 +12,7 @@ interface Ranks {
   myRank: Entry | null;
 }
 
-function fill(row: QianpaoItemScirpte, entry: Entry): void {
+function refreshRankData(row: QianpaoItemScirpte, entry: Entry): void {
   row.refreshItemInfo(entry.rank, entry.nickname, 'scores' in entry ? entry.scores : entry.damages, entry.awards);
 }
 
@@ -41,7 +41,7 @@ export class QianpaoRankScirpt extends WebsocketComponent {
 
   renderEvent(row: Node, index: number): void {
     const entry = this._dataList[this._currentView]?.rankList[index];
-    if (entry) fill(row.component(QianpaoItemScirpte), entry);
+    if (entry) refreshRankData(row.component(QianpaoItemScirpte), entry);
   }
 
   /** Turns to the day or the week. The week's ranks are asked for only once. */
@@ -55,7 +55,7 @@ export class QianpaoRankScirpt extends WebsocketComponent {
   }
 
   refreshMyRankData(entry: Entry): void {
-    fill(this.p_myRankNode, entry);
+    refreshRankData(this.p_myRankNode, entry);
   }
 
   private store(view: number, ranks: Ranks): void {

@@ -61,6 +61,20 @@ it('plays an attack with all swords boss by boss, and waits for each award', asy
   await expectSettled(game);
 });
 
+it('shows what is left after an attack whose reply was lost', async () => {
+  const { game, openCave } = await caveRoom();
+  await openCave();
+  game.network.latencyMs = 200;
+  await game.tap('btn_yellow');
+  await game.until(() => game.sent(CmdCode.YAO_KU_DUO_BAO_FIRE).length > 0);
+  await game.step(250);
+  await game.cut();
+  await game.step(8000);
+  expect(game.received(CmdCode.YAO_KU_DUO_BAO_FIRE)).toEqual([]);
+  expect([game.texts('swordCount'), game.texts('blood')]).toEqual([['0'], ['620/700']]);
+  await expectSettled(game);
+});
+
 it('begins anew the next day, and mails the day’s prize', async () => {
   const { game, tap, openCave } = await caveRoom();
   await game.cue('find cave swords', 400);

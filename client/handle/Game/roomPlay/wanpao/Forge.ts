@@ -46,7 +46,9 @@ export abstract class Forge extends ActivitySubContentBaseComponent<HouYiFightin
   protected abstract bounceBowCount(): void;
 
   override onLoad(): void {
-    this.listen(CmdCode.LOGIN_PACK_ITEM_OPT, null, this.askAgain);
+    // Fine fire comes out of a pack that is opened, or straight from the mall, which lies over this page.
+    for (const gain of [CmdCode.LOGIN_PACK_ITEM_OPT, CmdCode.TICKET_MALL_EXCHANGE])
+      this.listen(gain, null, this.askAgain);
     events.on(HIDE_SURPRISE_GIFT, this.setSurGift, this);
   }
 

@@ -15,7 +15,8 @@ const TICKS_PER_FETCH = 11;
 const HOUR = 3600;
 const SLIDE = { distance: 300, seconds: 1 };
 
-type WornCannon = [type?: number, level?: number, cannonStage?: number];
+/** The barrel's level is not part of it: that follows the multiple, which may change under the bow.  */
+type WornCannon = [type?: number, cannonStage?: number];
 
 const emperor = () => layers.fish()?.getFishForFishType(YuhuangDadiFishType);
 
@@ -82,15 +83,13 @@ export class WanPaoEntrance extends CannonRoomEntrance {
   }
 
   /** The seat slides out of the screen, and comes back with that cannon. */
-  changeCannon(chairId: number, ...[type, level, cannonStage]: WornCannon): void {
+  changeCannon(chairId: number, ...[type, cannonStage]: WornCannon): void {
     const seat = layers.cannons()?.getCannonNode(chairId);
     if (!seat) return;
     const y = this.restingY.get(seat) ?? seat.y;
     this.restingY.set(seat, y);
     const slideTo = (offset: number) => act.moveTo(SLIDE.seconds, { x: seat.x, y: y + offset });
-    const swap = act.call(() =>
-      events.emit(ConstantVals.CALL_CANNON_CHANGE_CANNON, { chairId, type, level, cannonStage }),
-    );
+    const swap = act.call(() => events.emit(ConstantVals.CALL_CANNON_CHANGE_CANNON, { chairId, type, cannonStage }));
     seat.run(
       act.sequence(slideTo(GameUtil.isMyChair(chairId) ? -SLIDE.distance : SLIDE.distance), swap, slideTo(0)),
       'bow',
@@ -159,7 +158,7 @@ export class WanPaoEntrance extends CannonRoomEntrance {
     if (!cannons || type === HouYiCannonType) return;
     this.oldCanonLevelMap.set(chairId, [
       type,
-      cannons.getCannonLevelForChairId(chairId),
+
       cannons.getCannonStageForChairId(chairId),
     ]);
     this.changeCannon(chairId, HouYiCannonType);
@@ -168,6 +167,9 @@ export class WanPaoEntrance extends CannonRoomEntrance {
   private removeBow(chairId: number): void {
     const old = this.oldCanonLevelMap.get(chairId);
     this.oldCanonLevelMap.delete(chairId);
-    if (old) this.changeCannon(chairId, ...old);
+    if (!old) return;
+    const worn = layers.cannons()?.getCannonTypeForChairId(chairId);
+    // A skin that was chosen meanwhile stays. The old one still shows while the seat is sliding out for the bow.
+    if (worn === HouYiCannonType || worn === old[0]) this.changeCannon(chairId, ...old);
   }
 }

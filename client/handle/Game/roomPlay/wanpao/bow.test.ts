@@ -1,8 +1,10 @@
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import { props } from '@game/common/props/bowPlay';
 import { props as playProps } from '@game/common/props/roomPlays';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { events, ScrollView } from '@game/engine';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { type RoomOptions, startRoom } from '@game/tests/harness/room';
 import { describe, expect, it } from 'vitest';
@@ -86,6 +88,27 @@ describe('the Jade Emperor', () => {
     await game.until(() => cannonOf(chairIdOther) === old);
   });
 
+  it('leaves the multiple’s barrel and the skin that were chosen under the bow', async () => {
+    const { game, chairId, cannonOf, fishLayer, callEmperor } = await bowRoom();
+    const levelOf = () => layers.cannons()?.getCannonLevelForChairId(chairId);
+    async function wearWhile(change: { type?: number; level?: number }) {
+      game.player.wallet.give({ id: BOW, count: 1 });
+      const { fishId } = await callEmperor();
+      await game.tap('装备神弓');
+      await game.step(2200);
+      events.emit(ConstantVals.CALL_CANNON_CHANGE_CANNON, { chairId, ...change });
+      await game.cue('catch the Jade Emperor');
+      await game.until(() => !fishLayer.getFishForFishId(fishId), 10_000);
+      await game.step(12_000);
+    }
+    const [skin, level] = [cannonOf(chairId), levelOf() === 1 ? 2 : 1];
+    game.world.dice.chance = probability => probability >= 1;
+    await wearWhile({ level });
+    expect([cannonOf(chairId), levelOf()]).toEqual([skin, level]);
+    await wearWhile({ type: 3 });
+    expect(cannonOf(chairId)).toBe(3);
+  });
+
   it('leaves bow and cannon to a player whose line breaks', async () => {
     const { game, chairId, held, cannonOf, callEmperor } = await bowRoom();
     const old = cannonOf(chairId);
@@ -106,6 +129,20 @@ describe('the forge', () => {
     setLuck(true);
     await game.tap(AHEAD);
     await game.until(() => held(FIRE) > 400);
+  });
+
+  it('counts the fire that is bought through its plus', async () => {
+    const { game, openMain } = await bowRoom();
+    await openMain();
+    await game.tap('buyFire');
+    await game.until('精火礼包x1');
+    game.get('mall/views/page').component(ScrollView).scrollToBottom();
+    await game.step(500);
+    await game.tap(game.find('精火礼包x1')!.parent!.get('buyBtn'));
+    await game.step(500);
+    await game.tap('pay');
+    await game.until(() => game.texts('fireCell')[0] === '500');
+    await expectSettled(game);
   });
 
   it('lights node after node, and makes bows', async () => {

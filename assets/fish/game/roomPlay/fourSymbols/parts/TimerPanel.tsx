@@ -9,10 +9,11 @@ export const TIMER_NODES = {
   statusSf: [`${RES}status0`, `${RES}status1`],
   statusSprite: 'status',
   timer: 'timer',
+  smlTimer: 'smallTime',
 };
 
 export const TimerPanel = (props: { title: string; picture: string; tone: ToneName; onOpen: HandlerCall }) => (
-  <PlayPanel {...props}>
+  <PlayPanel {...props} inSmall={<Digits name="smallTime" tone="gold" fontSize={22} at={[0, -42]} />}>
     <sprite name="status" spriteFrame={`${RES}status0`} at={[0, 6]} />
     <Toast size={[136, 40]} at={[0, -31]}>
       <Digits name="timer" text="00:00" tone="gold" fontSize={28} />

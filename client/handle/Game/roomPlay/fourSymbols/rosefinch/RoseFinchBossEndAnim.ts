@@ -37,6 +37,7 @@ export class RoseFinchBossEndAnim extends ResourceKeepComponent {
   private _meteoriteRndPos = { left: 50, right: 1126, bottom: 50, top: 600 };
   /** Milliseconds from one to the next. */
   private _meteoriteTime = 500;
+  private _meteoriteName = 'meteorite';
   private _numberRollingTime = 5;
 
   override async onLoad(): Promise<void> {
@@ -57,6 +58,7 @@ export class RoseFinchBossEndAnim extends ResourceKeepComponent {
   private dropMeteorite(delay: number): Node {
     const { left, right, bottom, top } = this._meteoriteRndPos;
     const meteorite = this.p_meteorite.instantiate();
+    meteorite.name = this._meteoriteName;
     meteorite.active = false;
     this.p_meteoriteNode.addChild(meteorite, -1).setPosition(rnd(left, right), rnd(bottom, top));
     this.scheduleOnce(() => {

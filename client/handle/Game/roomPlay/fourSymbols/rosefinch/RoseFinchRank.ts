@@ -24,7 +24,10 @@ export class RoseFinchRank extends ActivitySubContentBaseComponent<ZhuQueShenLei
   }
 
   renderEvent(row: Node, index: number): void {
-    const { rank, avatar, nickName, rankScore, rankAwards } = this.rows[index];
+    this.setItemInfo(row, this.rows[index]);
+  }
+
+  setItemInfo(row: Node, { rank, avatar, nickName, rankScore, rankAwards }: ZhuQueShenLeiBangItem): void {
     const masked = GameUtil.onDealNickNameAddStar(null, nickName);
     row.component(RankListItem).setInfo(masked, rankScore * PropmultManager.MultRate, rank, avatar, rankAwards);
   }

@@ -57,11 +57,13 @@ export class RoseFinchWeaponStorage extends ActivitySubContentBaseComponent<ZhuQ
     this.p_myFeatherNum.string = `已拥有:${page.mt2UserCount} `;
     this.p_synthesisRuleTips.string = page.composeDesc;
     showMaterial(this, ConstantVals.PROPDATA_THUNDER, this.p_godThunderIcon);
-    [page.mt1ItemId, page.mt2ItemId].forEach((propId, slot) => {
-      showMaterial(this, propId, this.p_synthesisPropIconAry[slot], this.p_synthesisPropNameAry[slot]);
-      showMaterial(this, propId, this.p_myPropIconAry[slot]);
-    });
+    [page.mt1ItemId, page.mt2ItemId].forEach(this.setIconAndName, this);
     this.setFeatherLb(Math.min(this._currentSelectFeatherNum, page.mt2UserCount));
+  }
+
+  setIconAndName(propId: number, slot: number): void {
+    showMaterial(this, propId, this.p_synthesisPropIconAry[slot], this.p_synthesisPropNameAry[slot]);
+    showMaterial(this, propId, this.p_myPropIconAry[slot]);
   }
 
   refreshUserProp(page: ZhuQueWuKuResp): void {

@@ -25,16 +25,24 @@ export class RoseFinchWeaponStorageBom extends WebsocketComponent {
 
   refreshInfo({ mt1ItemId, mt3ItemId, mt3Usercount, mt3NeedCount }: ZhuQueWuKuResp): void {
     this._synthesisMaxNum = Math.floor(mt3Usercount / mt3NeedCount) || 0;
-    this.p_featherNumLb.string = `${mt3Usercount}/${mt3NeedCount}`;
+    this.refreshFeatherLb(mt3Usercount, mt3NeedCount);
     this.refreshSynthesisNumLb(this._synthesisNum);
     [mt3ItemId, mt1ItemId].forEach((propId, slot) =>
       showMaterial(this, propId, this.p_propIconAry[slot], this.p_propNameAry[slot]),
     );
   }
 
-  /** Takes the count that is wanted, as far as the pearls allow, and never less than one. */
+  refreshFeatherLb(owned: number, needed: number): void {
+    this.p_featherNumLb.string = `${owned}/${needed}`;
+  }
+
+  /** The count that is wanted, as far as the pearls allow, and never less than one. */
+  checkAddOrReduceNum(wanted: number): number {
+    return Math.max(1, Math.min(wanted, this._synthesisMaxNum));
+  }
+
   refreshSynthesisNumLb(wanted: number): void {
-    this._synthesisNum = Math.max(1, Math.min(wanted, this._synthesisMaxNum));
+    this._synthesisNum = this.checkAddOrReduceNum(wanted);
     this.p_synthesisNumLb.string = ` ${this._synthesisNum} `;
   }
 

@@ -48,6 +48,25 @@ it('announces the boss, shows its kill, pays its feathers and counts down to the
   await expectSettled(game);
 });
 
+it('shares its boss with a second player, whose kill only starts the next count-down', async () => {
+  const { game, rival, seat, fishLayer } = await sit();
+  rival.register('rival').logIn('rival');
+  const guest = game.world.accounts.players.find(player => player.record.account === 'rival');
+  if (!guest) throw new Error('The rival has no account');
+  guest.record.vip = FINCH_ROOM.minVip;
+  guest.wallet.give({ id: ConstantVals.PROPDATA_LUCKYSCORE, count: FINCH_ROOM.minScore });
+  rival.enterRoom(FINCH_ROOM.serverId);
+  await game.until(() => seat.opposite);
+  await game.until(() => fishLayer.getFishForFishType(202), 20_000);
+  await game.step(3000);
+  game.world.scenarios.cue('drop elements', guest, 4);
+  game.world.scenarios.cue('catch the rose finch', guest);
+  await game.until('otherTurntableLuZi');
+  await game.step(12_000);
+  expect([game.find('rosefinchEndAnim'), game.texts('timer')[0]]).toEqual([undefined, expect.stringMatching(/^02:/)]);
+  await expectSettled(game);
+});
+
 it('sees off a boss whose time is up', async () => {
   const { game, fishLayer } = await sit();
   await game.cue('call the rose finch');

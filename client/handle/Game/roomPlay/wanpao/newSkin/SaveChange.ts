@@ -19,6 +19,10 @@ export class SaveChange extends ActivityBaseLayerComponent {
   protected override isLoginMsg = false;
   protected override msgMap = ChangeSubMsgMap;
 
+  set MaskNode(isShown: boolean) {
+    this.maskNode.active = isShown;
+  }
+
   override onLoad(): void {
     super.onLoad();
     followRanks(this);
@@ -33,7 +37,7 @@ export class SaveChange extends ActivityBaseLayerComponent {
   }
 
   setSaveMask(isShown: boolean): void {
-    this.maskNode.active = isShown;
+    this.MaskNode = isShown;
   }
 
   requestRedPoint(): void {

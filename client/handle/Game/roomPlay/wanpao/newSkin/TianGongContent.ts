@@ -33,15 +33,49 @@ export class TianGongContent extends ActivitySubContentBaseComponent<HouYiTreasu
 
   private _data = buildProto.HouYiTreasuryInfoResp.create({});
 
+  set Token(count: number) {
+    this.token.string = String(count);
+  }
+
+  set AllFire(count: number) {
+    this.all_fire.string = getNumStrKeepPointTwo(count);
+  }
+
+  set Ref1Fire(cost: number) {
+    this.ref_1_fire.string = String(cost);
+  }
+
+  set Ref10Fire(cost: number) {
+    this.ref_10_fire.string = String(cost);
+  }
+
+  set HaveCount(count: number) {
+    this.haveCount.string = String(count);
+  }
+
+  set TotalCoin(pot: number) {
+    this.totalCoin.string = getNumStrKeepPointTwo(pot * PropmultManager.MultRate);
+  }
+
+  set ProgressCount(found: number) {
+    this.progressCount.string = `${found}/9`;
+  }
+
+  set Puzzie(found: number) {
+    const pieces = this.puzzie.children;
+    pieces.forEach((piece, index) => (piece.component(Button).interactable = index < found));
+    showOnly(this.node.get('puzzle/stats'), found >= pieces.length ? 'getBigAward' : 'progress');
+  }
+
   setData(data: HouYiTreasuryInfoResp): void {
     this._data = data;
-    this.token.string = String(data.emperorTokenCount);
-    this.all_fire.string = getNumStrKeepPointTwo(data.fineFireCount);
-    this.ref_1_fire.string = String(data.oneCost);
-    this.ref_10_fire.string = String(data.tenCost);
-    this.haveCount.string = String(data.treMapCount);
-    this.showMap(data.treMapSchedule);
-    this.totalCoin.string = getNumStrKeepPointTwo(data.treAward * PropmultManager.MultRate);
+    this.Token = data.emperorTokenCount;
+    this.AllFire = data.fineFireCount;
+    this.Ref1Fire = data.oneCost;
+    this.Ref10Fire = data.tenCost;
+    this.HaveCount = data.treMapCount;
+    this.ProgressCount = this.Puzzie = data.treMapSchedule;
+    this.TotalCoin = data.treAward;
     this.awardList.numItems = data.awardsInfo.length;
     this.initShowAward();
   }
@@ -98,13 +132,6 @@ export class TianGongContent extends ActivitySubContentBaseComponent<HouYiTreasu
       { ...order, ...ON_GAME_CHANNEL },
       { refresh: () => this.sendGameMsg(CmdCode.HOU_YI_FIGHTING_TREASURY_INFO) },
     );
-  }
-
-  private showMap(found: number): void {
-    const pieces = this.puzzie.children;
-    this.progressCount.string = `${found}/9`;
-    pieces.forEach((piece, index) => (piece.component(Button).interactable = index < found));
-    showOnly(this.node.get('puzzle/stats'), found >= pieces.length ? 'getBigAward' : 'progress');
   }
 
   private initShowAward(): void {
