@@ -13,7 +13,7 @@ const Plaque = (props: SpriteProps) => <sprite spriteFrame={`${ART}/plaque`} {..
 export default (
   <node name="privateHouseGame">
     <PrivateHouseGameView />
-    <Plaque name="idInfo" size={[236, 42]} at={[890, 104]}>
+    <Plaque name="idInfo" size={[236, 42]} at={[862, 108]}>
       <GivesWayToMenu />
       <PrivateHouseIdInfoView roomId="roomId" time="time" />
       <Outlined text="房间" fontSize={18} at={[-90, 2]} />
