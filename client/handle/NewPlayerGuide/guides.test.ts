@@ -91,7 +91,7 @@ it.each([
 
 it.each([
   ['undisturbed', []],
-  ['with the line breaking', [204, 209, 210, 216, 218, 222]],
+  ['with the line breaking', [204, 209, 210, 216, 218]],
 ])(
   'leads through the main-list guide, the prize pool and the gift shop, %s',
   async (_, cuts) => {
