@@ -1,0 +1,163 @@
+import { showOnly } from '@game/client/util/Components/showOnly';
+import { showFishCopy } from '@game/client/handle/Game/fishKinds/fishCopy';
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
+import { playTurn } from '@game/client/util/Components/turn/playTurn';
+import { request } from '@game/client/util/Components/turn/request';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { MathUtil } from '@game/client/util/MathUtil';
+import { PropmultManager } from '@game/client/util/PropmultManager';
+import { open } from '@game/client/util/shorthands';
+import { AiShenLvTaskEnum, ALL_PASSED, ClaimOutcome, StageMark } from '@game/common/data/worship';
+import type { ChallengeAward, ChallengeInfoResp, ChallengeTask, ChallengeTaskResp } from '@game/common/proto';
+import { buildProto } from '@game/common/proto';
+import { act, Animation, bind, bindAll, type ClickEvent, Label, List, Node, type Point, Prefab, ProgressBar, RichText, Sprite, SpriteFrame } from '@game/engine';
+import type { Edition } from './Edition';
+
+const FACES: Record<number, string | undefined> = {
+  [AiShenLvTaskEnum.UN_SING]: 'un_exchange',
+  [AiShenLvTaskEnum.ALREADY_SIGN]: 'already',
+  [AiShenLvTaskEnum.OVER]: 'over',
+};
+
+/** One stage: its boss, its line of love with the awards along it, and the tasks that give love. */
+export abstract class WorshipStage extends WebsocketComponent {
+  bossNode = bind(Node);
+  bossName = bind(Label);
+  bossRate = bind(Label);
+  bossLock = bind(Node);
+  taskLock = bind(Node);
+  /** Slots, each with "award" and "choose", and a mark on the line for each. */
+  awardList = bind(Node);
+  lines = bind(Node);
+  lvProgerss = bind(ProgressBar);
+  aiShenValue = bind(RichText);
+  taskList = bind(List);
+  /** Of a lifelong task and of a daily one. */
+  taskIcon = bindAll(SpriteFrame);
+  loveIcon = bind(Prefab);
+  loveEff = bind(Prefab);
+
+  protected abstract readonly edition: Edition;
+  protected readonly bossScale: number = 0.9;
+
+  private readonly _bossObj = new Map<string, Promise<Node | null>>();
+  private shownBoss = '';
+  private _taskInfoList: readonly ChallengeTask[] = [];
+
+  /** Where love flies to, in the world. */
+  protected get _targetWorldPos(): Point {
+    const { node } = this.lvProgerss;
+    return node.toWorld({ x: node.width * (1 - node.anchorX), y: 0 });
+  }
+
+  initView({ bossId, bossName, bossRate, awards, need, schedule, taskList, rp }: ChallengeInfoResp): void {
+    this.bossName.string = bossName;
+    this.bossRate.string = `最高${bossRate}倍`;
+    void this.initBoss(bossId);
+    this.initPassAward(awards, need);
+    this.initAiShenValueInfo(schedule, need);
+    this._taskInfoList = taskList;
+    this.taskList.numItems = taskList.length;
+    this.bossLock.active = this.taskLock.active = rp === StageMark.locked;
+  }
+
+  listCall(row: Node, index: number): void {
+    const { lifelong, energy, task } = this._taskInfoList[index];
+    if (!task) return;
+    const desc = row.get('desc', Label);
+    desc.string = task.name;
+    const rate = PropmultManager.getLabelOrRichTextMult(desc);
+    const counts = [task.doneCount, task.needCount].map(count => MathUtil.getNumStrKeepPointTwo(count * rate));
+    row.get('progress', Label).string = counts.join('/');
+    row.get('time', Sprite).spriteFrame = this.taskIcon[lifelong ? 0 : 1];
+    row.get('love_value', Label).string = `${energy}`;
+    const bar = row.child('ProgressBar')?.component(ProgressBar);
+    if (bar) bar.progress = task.doneCount / task.needCount;
+    showOnly(row.get('state'), FACES[task.status] ?? 'exchange');
+  }
+
+  clickTaskCb({ target }: ClickEvent): void {
+    const { task } = this._taskInfoList[this.taskList.indexOf(target)];
+    if (!task || task.status === AiShenLvTaskEnum.OVER) return;
+    const origin = target.worldPosition;
+    const claim = request(this.edition.commands.task, buildProto.ChallengeTaskResp, buildProto.ChallengeTaskReq, task, { onGameChannel: true });
+    let wasAnswered = false;
+    void playTurn(this, claim, {
+      present: (awards, reply) => {
+        wasAnswered = true;
+        GameUtil.showAward(awards);
+        this.onClaimed(reply, origin);
+      },
+      refresh: () => wasAnswered || this.askPage(),
+    });
+  }
+
+  protected onAllPassed(_reply: ChallengeTaskResp): void {
+    void ResourceLoadUtil.openTips({ str: this.edition.allPassedTip });
+    this.askPage();
+  }
+
+  private askPage(): void {
+    if (this.isValid) this.sendGameMsg(this.edition.commands.page);
+  }
+
+  private onClaimed(reply: ChallengeTaskResp, origin: Point): void {
+    const { state, index, tips } = reply;
+    if (state === ClaimOutcome.passed && index === ALL_PASSED) return this.onAllPassed(reply);
+    if (state === ClaimOutcome.refused) {
+      return void ResourceLoadUtil.openTips({ str: tips, okCall: () => open(this.edition.giftView) });
+    }
+    if (state === ClaimOutcome.loved) this.askPage();
+    else {
+      const str = tips || '您已成功通关,快去挑战下一关吧!';
+      void ResourceLoadUtil.openTips({ str, hideClose: true, okCall: () => this.askPage() });
+    }
+    if (this.isValid) void this.moveLoveIcon(origin, this._targetWorldPos);
+  }
+
+  /** Each boss is loaded once. Whenever one arrives, the last that was asked for shows. */
+  private async initBoss(key: string): Promise<void> {
+    this.shownBoss = key;
+    if (!this._bossObj.has(key)) this._bossObj.set(key, this.loadBoss(key));
+    if (!(await this._bossObj.get(key))) this._bossObj.delete(key);
+    else if (this.isValid) showOnly(this.bossNode, this.shownBoss);
+  }
+
+  private async loadBoss(key: string): Promise<Node | null> {
+    const boss = await showFishCopy(this, parseInt(key.slice(4), 10), this.bossNode);
+    return boss && Object.assign(boss, { name: key, scale: this.bossScale * Math.min(1, boss.scale) });
+  }
+
+  private initPassAward(passAwards: readonly ChallengeAward[], need: number): void {
+    const sorted = passAwards.toSorted((a, b) => a.key - b.key);
+    this.awardList.children.forEach((slot, index) => {
+      const [pass, line] = [sorted.at(index), this.lines.children[index]];
+      slot.active = line.active = pass !== undefined;
+      if (!pass) return;
+      const award = pass.awards.at(0);
+      slot.get('award', AwardIconComponent).setIcon(award?.id, award?.count);
+      slot.get('choose').active = pass.awardState === 1;
+      slot.x = line.x = (this.awardList.width * pass.key) / (need || 100);
+    });
+  }
+
+  private initAiShenValueInfo(gathered: number, need: number): void {
+    if (need === 0) return;
+    const { loveColours } = this.edition;
+    this.aiShenValue.string = [gathered, '/', need].map((text, index) => `<color=${loveColours[index]}>${text}</c>`).join('');
+    this.lvProgerss.progress = gathered / need;
+  }
+
+  private async moveLoveIcon(from: Point, to: Point): Promise<void> {
+    const icon = this.node.addChild(this.loveIcon.instantiate());
+    icon.position = this.node.fromWorld(from);
+    await icon.perform(act.moveTo(0.5, this.node.fromWorld(to)));
+    const burst = this.node.addChild(this.loveEff.instantiate());
+    burst.position = icon.position;
+    icon.destroy();
+    await burst.component(Animation).perform();
+    burst.destroy();
+  }
+}

@@ -1,0 +1,97 @@
+import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
+import { PropId } from '@game/common/data/props';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { expectSettled } from '@game/tests/harness/expectSettled';
+import type { Game } from '@game/tests/harness/Game';
+import { startRoom } from '@game/tests/harness/room';
+import { startInHall } from '@game/tests/harness/startInHall';
+import { expect, it } from 'vitest';
+
+async function press(game: Game, target: string, ms = 1200) {
+  await game.tap(target);
+  await game.step(ms);
+}
+
+async function dismissAwards(game: Game) {
+  for (let popUp = game.find('openAwardLayer'); popUp; popUp = game.find('openAwardLayer')) {
+    popUp.parent!.destroy();
+    await game.step(600);
+  }
+}
+
+async function openStages(type: number) {
+  const { game } = await startRoom({ scenario: `${type}` });
+  await press(game, `act_${type}`);
+  await game.until('第一关');
+  return game;
+}
+
+it.each([
+  [403, '爱神闯关', undefined],
+  [414, '冰火女皇', 'taskBtn'],
+  [436, '爱神之泉', 'waterBox'],
+])('passes the last stage of %i, pays its clear awards once, and loses its icon', async (type, name, finalButton) => {
+  const game = await openStages(type);
+  await game.cue(`finish the tasks of ${name}`, 6);
+  await press(game, 'close');
+  await press(game, `act_${type}`);
+  while (!game.find('确定')) {
+    await press(game, '领取');
+    if (!game.find('确定')) await dismissAwards(game);
+  }
+  await press(game, '确定');
+  await dismissAwards(game);
+  if (finalButton) await press(game, finalButton);
+  await expectSettled(game);
+  expect(game.player.wallet.count(PropId.GOLD_MISSILE)).toBe(1);
+  expect(game.find(`act_${type}`)).toBeFalsy();
+});
+
+it('shows a later stage locked with its own boss, and leads from a refused claim to the packs', async () => {
+  const game = await openStages(434);
+  await press(game, '第三关');
+  expect(game.texts('levelView')).toEqual(expect.arrayContaining(['周瑜', '通过上一关后开启']));
+  await press(game, '第一关');
+  expect(game.get('levelView/boss').children.map(({ name, active }) => [name, active])).toEqual([['fish149', true], ['fish187', false]]);
+
+  await press(game, '未完成');
+  await press(game, '确定');
+  await press(game, 'pack2/state');
+  await press(game, 'pay');
+  expect(game.find('worshipGift')).toBeFalsy();
+  await expectSettled(game);
+  expect(game.world.calendar.activitiesOf(game.player).map(({ type }) => type)).toEqual([434]);
+});
+
+it('offers the way to a room when the stages are opened in the hall', async () => {
+  const game = await startInHall({ scenario: '438' });
+  await press(game, '438/btnNode');
+  await game.tap('确定');
+  await game.until(() => game.scene === 'Game');
+});
+
+it('takes an offering, sells the bag for what is short, and pays the share on the next day', async () => {
+  const game = await startInHall({ scenario: { activities: [402, 403], score: 9000, tickets: 50, props: [{ id: PropId.DIAMOND, count: 0 }] } });
+  await press(game, '402/btnNode');
+  await press(game, 'get');
+  await dismissAwards(game);
+  await press(game, '求姻缘');
+  await press(game, '投入');
+  expect(game.texts()).toContain('您还未选择任意道具,无法参与求姻缘');
+  await press(game, '确定');
+  for (const step of ['slot1', 'slot0', '投入', '确定', 'state/get', 'pay']) await press(game, step);
+  await dismissAwards(game);
+  for (const step of ['求姻缘', 'slot1', 'slot0', '投入']) await press(game, step, 1600);
+  await press(game, '确定');
+  expect(game.sent(CmdCode.AISHEN_QYY, buildProto.QyyReq).map(({ index }) => index)).toEqual([[1, 2], [1, 2]]);
+  await expectSettled(game);
+  expect(game.player.wallet.score).toBe(4000);
+
+  await game.cue('go on a day');
+  await game.open(Views.ACTIVITY_402);
+  await press(game, '瓜分奖励');
+  await press(game, '确定');
+  expect(game.find('瓜分奖励')).toBeFalsy();
+  expect(game.player.wallet.score).toBeGreaterThanOrEqual(10_000);
+  await expectSettled(game);
+});
