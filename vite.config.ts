@@ -50,7 +50,7 @@ export default defineConfig({
   test: {
     include: ['**/*.test.{ts,tsx}'],
     // The first test of a file waits for its scenes to be compiled.
-    testTimeout: 60_000,
+    testTimeout: 180_000,
     env: { TZ: 'Asia/Shanghai' },
     // `ONLY` leaves so little to share that one file does it: see tests/everything/share.ts.
     exclude: [...defaultExclude, ...(process.env.ONLY ? ['tests/everything/*.!(1).test.ts'] : [])],

@@ -9,7 +9,13 @@ import { claims, ClaimStatus } from './claims';
 import { brassMissiles, diamonds, freezes, lamps, locks } from './goods';
 
 const TRIBUTES = [score(5000), diamonds(10), locks(5)];
-const BAG = { cid: 'DJ_40201', name: '姻缘福袋', price: 10, awards: [diamonds(20), locks(10)], limit: { times: 3, per: 'day' } } as const;
+const BAG = {
+  cid: 'DJ_40201',
+  name: '姻缘福袋',
+  price: 10,
+  awards: [diamonds(20), locks(10)],
+  limit: { times: 3, per: 'day' },
+} as const;
 const BAG_WORTH_PERCENT = 300;
 /** The day's shares are taken until ten to midnight. */
 const CLOSING_SECONDS = 600;
@@ -54,7 +60,10 @@ export function declareTribute(kit: Kit): void {
     return Math.round(others) + Number(offered(player).includes(slot + 1));
   }
 
-  const shareOf = ({ id, count }: Award): Award => ({ id, count: Math.ceil(count * company.dice(`share${id}`).between(1.2, 2)) });
+  const shareOf = ({ id, count }: Award): Award => ({
+    id,
+    count: Math.ceil(count * company.dice(`share${id}`).between(1.2, 2)),
+  });
 
   onPlayer(CmdCode.AISHEN_PAGE, { reply: buildProto.AiShenPageResp }, ({ player, reply }) => {
     const today = offered(player);
@@ -63,33 +72,53 @@ export function declareTribute(kit: Kit): void {
       leftSeconds: secondsLeft(),
       qyynNum: TRIBUTES.reduce((sum, _, slot) => sum + seekers(player, slot), 0),
       continueDays: tally.count(player, occasion!, 'loginDays'),
-      signAwards: signs.rows(player).map(({ id, awards, status }) => ({ index: id, awards, status: SIGN_STATUS[status] })),
+      signAwards: signs
+        .rows(player)
+        .map(({ id, awards, status }) => ({ index: id, awards, status: SIGN_STATUS[status] })),
       qyyState: today.length === 0 ? none : today.length < TRIBUTES.length ? some : all,
       shareState: Number(!canShare(player)),
-      tomorrowAward: TRIBUTES.map(({ id, count }, slot) => ({ award: { id, count: count * seekers(player, slot) }, status: Number(today.includes(slot + 1)) })),
-      yesterdayAward: TRIBUTES.map((tribute, slot) => ({ award: shareOf(tribute), status: Number(offered(player, 1).includes(slot + 1)) })),
+      tomorrowAward: TRIBUTES.map(({ id, count }, slot) => ({
+        award: { id, count: count * seekers(player, slot) },
+        status: Number(today.includes(slot + 1)),
+      })),
+      yesterdayAward: TRIBUTES.map((tribute, slot) => ({
+        award: shareOf(tribute),
+        status: Number(offered(player, 1).includes(slot + 1)),
+      })),
       playRule: RULE,
     });
   });
 
   const sign = { request: buildProto.SignAwardReq, reply: buildProto.SignAwardResp };
-  onPlayer(CmdCode.AISHEN_SIGN_AWARD, sign, ({ player, request, reply }) => reply({ award: signs.claim(player, request.index) }));
-
-  onPlayer(CmdCode.AISHEN_QYY_INFO, { reply: buildProto.QyyInfoResp }, ({ player, reply }) =>
-    reply({ qyy: TRIBUTES.map((award, slot) => ({ index: slot + 1, award, status: Number(offered(player).includes(slot + 1)) })) }),
+  onPlayer(CmdCode.AISHEN_SIGN_AWARD, sign, ({ player, request, reply }) =>
+    reply({ award: signs.claim(player, request.index) }),
   );
 
-  onPlayer(CmdCode.AISHEN_QYY, { request: buildProto.QyyReq, reply: buildProto.QyyResp }, ({ player, request, reply }) => {
-    const slots = [...new Set(request.index)].filter(slot => TRIBUTES[slot - 1] && !offered(player).includes(slot));
-    if (slots.length === 0) throw new Refusal('请求数据有误');
-    if (occasion!.secondsLeft(player) * 1000 <= DAY_MS) throw new Refusal('活动最后一天不能求姻缘');
-    const costs = slots.map(slot => TRIBUTES[slot - 1]);
-    const short = costs.find(({ id, count }) => player.wallet.count(id) < count);
-    if (short) return reply({ bagId: short.id !== PropId.SCORE && mall.left(player, BAG.cid) > 0 ? BAG.cid : '' });
-    player.wallet.take(...costs);
-    offersOf(player)[world.today()] = [...offered(player), ...slots];
-    reply({ state: 1 });
-  });
+  onPlayer(CmdCode.AISHEN_QYY_INFO, { reply: buildProto.QyyInfoResp }, ({ player, reply }) =>
+    reply({
+      qyy: TRIBUTES.map((award, slot) => ({
+        index: slot + 1,
+        award,
+        status: Number(offered(player).includes(slot + 1)),
+      })),
+    }),
+  );
+
+  onPlayer(
+    CmdCode.AISHEN_QYY,
+    { request: buildProto.QyyReq, reply: buildProto.QyyResp },
+    ({ player, request, reply }) => {
+      const slots = [...new Set(request.index)].filter(slot => TRIBUTES[slot - 1] && !offered(player).includes(slot));
+      if (slots.length === 0) throw new Refusal('请求数据有误');
+      if (occasion!.secondsLeft(player) * 1000 <= DAY_MS) throw new Refusal('活动最后一天不能求姻缘');
+      const costs = slots.map(slot => TRIBUTES[slot - 1]);
+      const short = costs.find(({ id, count }) => player.wallet.count(id) < count);
+      if (short) return reply({ bagId: short.id !== PropId.SCORE && mall.left(player, BAG.cid) > 0 ? BAG.cid : '' });
+      player.wallet.take(...costs);
+      offersOf(player)[world.today()] = [...offered(player), ...slots];
+      reply({ state: 1 });
+    },
+  );
 
   onPlayer(CmdCode.AISHEN_SHARE_AWARD, { reply: buildProto.ShareAwardResp }, ({ player, reply }) => {
     if (!canShare(player)) return reply({ tips: '现在没有可以瓜分的奖励' });

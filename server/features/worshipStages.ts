@@ -1,12 +1,31 @@
 import { type Award, score } from '@game/common/data/props';
-import { AiShenLvTaskEnum as Status, ALL_PASSED, ClaimOutcome, FinalState, StageMark, STAGES, WORSHIP_COMMANDS, type WorshipCommands } from '@game/common/data/worship';
+import {
+  AiShenLvTaskEnum as Status,
+  ALL_PASSED,
+  ClaimOutcome,
+  FinalState,
+  StageMark,
+  STAGES,
+  WORSHIP_COMMANDS,
+  type WorshipCommands,
+} from '@game/common/data/worship';
 import { speciesOf } from '@game/common/fish/species';
 import { buildProto } from '@game/common/proto';
 import { range } from '@game/common/range';
 import type { Player } from '../accounts/Player';
 import type { Activity } from '../calendar/Occasion';
 import type { Measure } from '../calendar/Tally';
-import { brassMissiles, chests, diamonds, freezes, goldMissiles, lamps, lasers, locks, silverMissiles } from '../families/goods';
+import {
+  brassMissiles,
+  chests,
+  diamonds,
+  freezes,
+  goldMissiles,
+  lamps,
+  lasers,
+  locks,
+  silverMissiles,
+} from '../families/goods';
 import { feature, type Kit, Refusal } from '../feature';
 import { declareTribute } from '../families/worshipTribute';
 
@@ -25,11 +44,46 @@ interface Edition {
 }
 
 const EDITIONS: Edition[] = [
-  { type: 403, name: '爱神闯关', commands: WORSHIP_COMMANDS[402], bosses: [23, 184, 185, 114, 212, 112], quarry: 3, skill: locks },
-  { type: 414, name: '冰火女皇', commands: WORSHIP_COMMANDS[414], bosses: [139, 194, 181, 182, 210, 168], quarry: 8, skill: freezes },
-  { type: 434, name: '骑士闯关', commands: WORSHIP_COMMANDS[434], bosses: [149, 156, 187, 197, 151, 150], quarry: 10, skill: lasers },
-  { type: 436, name: '爱神之泉', commands: WORSHIP_COMMANDS[436], bosses: [190, 191, 193, 113, 91, 192], quarry: 6, skill: lamps },
-  { type: 438, name: '双剑试炼', commands: WORSHIP_COMMANDS[438], bosses: [134, 158, 157, 221, 222, 219], quarry: 11, skill: lasers },
+  {
+    type: 403,
+    name: '爱神闯关',
+    commands: WORSHIP_COMMANDS[402],
+    bosses: [23, 184, 185, 114, 212, 112],
+    quarry: 3,
+    skill: locks,
+  },
+  {
+    type: 414,
+    name: '冰火女皇',
+    commands: WORSHIP_COMMANDS[414],
+    bosses: [139, 194, 181, 182, 210, 168],
+    quarry: 8,
+    skill: freezes,
+  },
+  {
+    type: 434,
+    name: '骑士闯关',
+    commands: WORSHIP_COMMANDS[434],
+    bosses: [149, 156, 187, 197, 151, 150],
+    quarry: 10,
+    skill: lasers,
+  },
+  {
+    type: 436,
+    name: '爱神之泉',
+    commands: WORSHIP_COMMANDS[436],
+    bosses: [190, 191, 193, 113, 91, 192],
+    quarry: 6,
+    skill: lamps,
+  },
+  {
+    type: 438,
+    name: '双剑试炼',
+    commands: WORSHIP_COMMANDS[438],
+    bosses: [134, 158, 157, 221, 222, 219],
+    quarry: 11,
+    skill: lasers,
+  },
 ];
 
 interface Task {
@@ -48,7 +102,14 @@ function tasksOf({ quarry }: Edition, stage: number): Task[] {
   const sum = (stage * (stage + 1)) / 2;
   const tasks: Omit<Task, 'taskId'>[] = [
     { name: `累计捕获${60 * sum}条鱼`, lifelong: true, measure: 'catches', needCount: 60 * sum, energy: 40 },
-    { name: `累计捕获${3 * sum}条${speciesOf(quarry).name}`, lifelong: true, measure: 'catches', kinds: [quarry], needCount: 3 * sum, energy: 30 },
+    {
+      name: `累计捕获${3 * sum}条${speciesOf(quarry).name}`,
+      lifelong: true,
+      measure: 'catches',
+      kinds: [quarry],
+      needCount: 3 * sum,
+      energy: 30,
+    },
     { name: `今日开炮${300 * stage}次`, lifelong: false, measure: 'shots', needCount: 300 * stage, energy: 20 },
     { name: `今日捕获${40 * stage}条鱼`, lifelong: false, measure: 'catches', needCount: 40 * stage, energy: 20 },
     { name: `累计购买${stage}个礼包`, lifelong: true, measure: 'packs', needCount: stage, energy: 30 },
@@ -79,8 +140,23 @@ function declareIcons(kit: Kit, edition: Edition) {
   const goesOn = (icon: number) => (player: Player) => endedOf(player)[icon] !== firstDay();
   const scenario = { activities: [type, type + 1, ...(edition.commands.final ? [] : [MAIN_VIEW])] };
 
-  const stages: Activity = kit.activity({ type, name, side: 'right', extroinfo: () => '新,百,千,万', isFor: goesOn(type), scenario });
-  kit.activity({ type: type + 1, name: `${name}礼包`, side: 'right', runs: player => stages.runOf(player), isFor: goesOn(type + 1), scenario });
+  const stages: Activity = kit.activity({
+    type,
+    name,
+    runs: 'headline',
+    side: 'right',
+    extroinfo: () => '新,百,千,万',
+    isFor: goesOn(type),
+    scenario,
+  });
+  kit.activity({
+    type: type + 1,
+    name: `${name}礼包`,
+    side: 'right',
+    runs: player => stages.runOf(player),
+    isFor: goesOn(type + 1),
+    scenario,
+  });
   return { stages, scenario, end: (player: Player, icon: number) => (endedOf(player)[icon] = firstDay()) };
 }
 
@@ -97,11 +173,16 @@ function declareEdition(owner: Kit, edition: Edition): void {
     const doneCount = Math.min(needCount, world.tally.count(player, lifelong ? stages : 'day', measure, task));
     const isClaimed = lifelong ? taskId in claimed : claimed[taskId] === world.today();
     const open = stage === current && doneCount >= needCount ? Status.CAN_SIGN : Status.UN_SING;
-    return { ...task, task: { ...task, doneCount, status: isClaimed ? Status.ALREADY_SIGN : stage < current ? Status.OVER : open } };
+    return {
+      ...task,
+      task: { ...task, doneCount, status: isClaimed ? Status.ALREADY_SIGN : stage < current ? Status.OVER : open },
+    };
   }
 
   const rowsOf = (player: Player, stage: number) =>
-    tasksOf(edition, stage).map(task => rowOf(player, task, stage)).sort((a, b) => a.task.status - b.task.status);
+    tasksOf(edition, stage)
+      .map(task => rowOf(player, task, stage))
+      .sort((a, b) => a.task.status - b.task.status);
 
   function markOf(player: Player, stage: number): number {
     if (stage > progressOf(player).stage) return StageMark.locked;
@@ -152,7 +233,9 @@ function declareEdition(owner: Kit, edition: Edition): void {
     }
     progress.claimed[taskId] = world.today();
     progress.love += row.energy;
-    const awards = passAwardsOf(edition, stage).flatMap(pass => (love < pass.key && pass.key <= progress.love ? pass.awards : []));
+    const awards = passAwardsOf(edition, stage).flatMap(pass =>
+      love < pass.key && pass.key <= progress.love ? pass.awards : [],
+    );
     player.wallet.give(...awards);
     if (progress.love < NEED) return reply({ state: ClaimOutcome.loved, index: stage, awards });
 
@@ -172,7 +255,13 @@ function declareEdition(owner: Kit, edition: Edition): void {
   }
 
   const packs = packsOf(edition);
-  offer(...packs.map(pack => ({ ...pack, limit: { times: 1, per: stages }, onBought: (player: Player) => pack === packs[2] && end(player, type + 1) })));
+  offer(
+    ...packs.map(pack => ({
+      ...pack,
+      limit: { times: 1, per: stages },
+      onBought: (player: Player) => pack === packs[2] && end(player, type + 1),
+    })),
+  );
   onPlayer(commands.gift, { reply: buildProto.AiShenLibaoResp }, ({ player, reply }) => {
     const libao = packs.map(({ cid, price, awards }, index) => ({
       libaoId: cid,
@@ -190,13 +279,17 @@ function declareEdition(owner: Kit, edition: Edition): void {
     dots[`ACT_${type}`] = stage > STAGES || markOf(player, stage) === StageMark.due;
   });
 
-  owner.cue(`finish the tasks of ${edition.name}`, (player, stage) => {
-    const progress = progressOf(player);
-    if (stage) Object.assign(progress, { stage: Math.min(stage, STAGES), love: 0 });
-    for (const { measure, needCount, kinds } of tasksOf(edition, progress.stage)) {
-      world.tally.add(player, measure, needCount, { kind: kinds?.[0] });
-    }
-  }, 'The stage to leap to');
+  owner.cue(
+    `finish the tasks of ${edition.name}`,
+    (player, stage) => {
+      const progress = progressOf(player);
+      if (stage) Object.assign(progress, { stage: Math.min(stage, STAGES), love: 0 });
+      for (const { measure, needCount, kinds } of tasksOf(edition, progress.stage)) {
+        world.tally.add(player, measure, needCount, { kind: kinds?.[0] });
+      }
+    },
+    'The stage to leap to',
+  );
 }
 
 /** Five editions of six stages, each passed by the love that its tasks give. */

@@ -11,15 +11,58 @@ const letters = (colour: string, edge: string) => ({ fill: ['#ffffff', colour], 
 
 /** Each edition's figure is the boss of its last stage. */
 const LOOKS: Record<number, EventLook> = {
-  402: { title: '爱神降临', letters: letters('#ff9cc4', '#8a1450'), backdrop: draw.roseClouds(), frame: frame('#d83c84', '#ffe0ec'), paper: '#fff0f5', figure: portrait(cupid()), token: draw.heart() },
-  414: { title: '冰火女皇', letters: letters('#7fd6ff', '#6a1430'), backdrop: draw.iceAndFire(), frame: frame('#4a44b8', '#bfe9ff'), paper: '#eef6ff', figure: portrait(frostQueen()), token: draw.frostFire() },
-  434: { title: '骑士闯关', letters: letters('#ffd23c', '#14306a'), backdrop: draw.castle(), frame: frame('#96582f', '#ffd65a'), paper: '#fff5dc', figure: portrait(valkyrie()), token: draw.shield() },
-  436: { title: '爱神之泉', letters: letters('#8ff0ff', '#0b4a68'), backdrop: draw.spring(), frame: frame('#1494b0', '#d8fff4'), paper: '#ecfdfb', figure: portrait(shellMermaid()), token: draw.droplet() },
-  438: { title: '双剑试炼', letters: letters('#a3f7c8', '#0a1430'), backdrop: draw.swordPeak(), frame: frame('#2a5460', '#a3f7ff'), paper: '#eef4ee', figure: portrait(swordKing()), token: draw.swords() },
+  402: {
+    title: '爱神降临',
+    letters: letters('#ff9cc4', '#8a1450'),
+    backdrop: draw.roseClouds(),
+    frame: frame('#d83c84', '#ffe0ec'),
+    paper: '#fff0f5',
+    figure: portrait(cupid()),
+    token: draw.heart(),
+  },
+  414: {
+    title: '冰火女皇',
+    letters: letters('#7fd6ff', '#6a1430'),
+    backdrop: draw.iceAndFire(),
+    frame: frame('#4a44b8', '#bfe9ff'),
+    paper: '#eef6ff',
+    figure: portrait(frostQueen()),
+    token: draw.frostFire(),
+  },
+  434: {
+    title: '骑士闯关',
+    letters: letters('#ffd23c', '#14306a'),
+    backdrop: draw.castle(),
+    frame: frame('#96582f', '#ffd65a'),
+    paper: '#fff5dc',
+    figure: portrait(valkyrie()),
+    token: draw.shield(),
+  },
+  436: {
+    title: '爱神之泉',
+    letters: letters('#8ff0ff', '#0b4a68'),
+    backdrop: draw.spring(),
+    frame: frame('#1494b0', '#d8fff4'),
+    paper: '#ecfdfb',
+    figure: portrait(shellMermaid()),
+    token: draw.droplet(),
+  },
+  438: {
+    title: '双剑试炼',
+    letters: letters('#a3f7c8', '#0a1430'),
+    backdrop: draw.swordPeak(),
+    frame: frame('#2a5460', '#a3f7ff'),
+    paper: '#eef4ee',
+    figure: portrait(swordKing()),
+    token: draw.swords(),
+  },
 };
 
 export default {
-  ...Object.assign({}, ...Object.entries(LOOKS).map(([edition, look]) => oneByOne(eventLook(`fish/activity/${edition}`, look)))),
+  ...Object.assign(
+    {},
+    ...Object.entries(LOOKS).map(([edition, look]) => oneByOne(eventLook(`fish/activity/${edition}`, look))),
+  ),
   ...under('fish/activity/worship/', {
     lifelong: captioned('累计', [60, 30], 'purple'),
     daily: captioned('每日', [60, 30], 'orange'),

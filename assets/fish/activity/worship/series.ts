@@ -12,6 +12,10 @@ export default {
   ...prefabSeries(EDITIONS, numbered('Lv'), async edition => (await import('./parts/level')).levelOf(edition)),
   ...prefabSeries(EDITIONS, numbered('Gift'), async edition => (await import('./parts/gifts')).giftOf(edition)),
   ...prefabSeries(EDITIONS, pathOf('Rule'), async edition => (await import('./parts/gifts')).ruleOf(edition)),
-  ...prefabSeries(WITH_MAIN_VIEW, pathOf('GiftSmall'), async edition => (await import('./parts/gifts')).smallGiftOf(edition)),
-  ...prefabSeries(WITH_MAIN_VIEW, pathOf('MainView'), async edition => (await import('./parts/main')).mainViewOf(edition)),
+  ...prefabSeries(WITH_MAIN_VIEW, pathOf('GiftSmall'), async edition =>
+    (await import('./parts/gifts')).smallGiftOf(edition),
+  ),
+  ...prefabSeries(WITH_MAIN_VIEW, pathOf('MainView'), async edition =>
+    (await import('./parts/main')).mainViewOf(edition),
+  ),
 };

@@ -4,7 +4,7 @@ import { distance, isInRoom, mirrored } from '@game/common/fish/curve';
 import { CmdCode } from '@game/common/proto';
 import { appState } from '@game/engine';
 import { type Room, startRoom } from '@game/tests/harness/room';
-import { describe, expect, it } from 'vitest';
+import { describe, expect, it, vi } from 'vitest';
 
 const inSight = ({ fishLayer }: Room) => fishLayer.livingFish.filter(({ node }) => node.active && isInRoom(node));
 
@@ -41,6 +41,8 @@ describe('the sea', { timeout: 60_000 }, () => {
 
   it.each([2, 8, 30])('is neither thin nor crowded after %i s in the background', async seconds => {
     const room = await startRoom({ director: true });
+    // A guest such as the pirate ship sweeps the sea on purpose.
+    vi.spyOn(room.game.world.rooms.guests, 'sendNext').mockReturnValue();
     await room.game.step(3000);
     await stayAway(room, seconds);
     const { fewest, most } = await watch(room, 12);

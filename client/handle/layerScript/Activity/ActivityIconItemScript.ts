@@ -16,10 +16,11 @@ export class ActivityIconItemScript extends ResourceKeepComponent {
     events.on(ConstantVals.ACTIVITYICON_TIMEDOWN, type => type === this.type && this.node.destroy(), this);
   }
 
-  /** Adopts the button and the red point of an icon that has a prefab of its own. */
+  /** Adopts the button and the red point of an icon that has a prefab of its own, or that the hall uses too. */
   setGameSpecialNode(node: Node): void {
-    this.redPointNode = node.child('red_point') ?? this.node.getComponentInChildren(RedPointScript)?.node ?? null;
-    const button = node.child('btn')?.getComponent(Button);
+    this.redPointNode =
+      node.child('red_point') ?? this.node.getComponentInChildren(RedPointScript)?.node ?? node.find('redDot') ?? null;
+    const button = (node.child('btn') ?? node.child('btnNode'))?.getComponent(Button);
     if (button) GameUtil.setButtonClickEvent<ActivityIconItemScript>(button, this, 'onClickIcon');
   }
 

@@ -16,10 +16,20 @@ export interface Scripts {
 }
 
 const PAGES: Record<string, unknown> = { ...of402, ...of414, ...of434, ...of436, ...of438 };
-const SUFFIXES = { Level: 'level', Stage: 'LvSubview', Gift: 'gift', Rule: 'rule', Main: 'mainView', Tribute: 'tribute', SmallGift: 'smallGift' };
+const SUFFIXES = {
+  Level: 'level',
+  Stage: 'LvSubview',
+  Gift: 'gift',
+  Rule: 'rule',
+  Main: 'mainView',
+  Tribute: 'tribute',
+  SmallGift: 'smallGift',
+};
 
 export const scriptsOf = (edition: number) =>
-  Object.fromEntries(Object.entries(SUFFIXES).map(([role, suffix]) => [role, PAGES[`Activity_${edition}_${suffix}`]])) as unknown as Scripts;
+  Object.fromEntries(
+    Object.entries(SUFFIXES).map(([role, suffix]) => [role, PAGES[`Activity_${edition}_${suffix}`]]),
+  ) as unknown as Scripts;
 
 export const lookOf = (edition: number) => `fish/activity/${edition}`;
 export const RES = 'fish/activity/worship/';

@@ -37,10 +37,19 @@ export function giftOf(edition: number) {
             <Row name={`pack${place}`} size={[266, 430]} at={[276 * (place - 1), 0]} active={false}>
               <Text text={title} fontSize={30} at={[-16, 180]} />
               <Rays size={[200, 200]} at={[0, 76]} />
-              {place < 2 ? <AwardRow name="icon" count={2} side={110} at={[0, 76]} /> : <Icon picture={`${look}/look/figure`} size={[170, 190]} at={[0, 76]} />}
+              {place < 2 ? (
+                <AwardRow name="icon" count={2} side={110} at={[0, 76]} />
+              ) : (
+                <Icon picture={`${look}/look/figure`} size={[170, 190]} at={[0, 76]} />
+              )}
               <AwardRow name="give" count={4} side={place < 2 ? 74 : 60} gap={4} at={[0, -50]} />
               <Text name="price" fontSize={20} color={colors.faded} at={[0, -110]} />
-              <button name="state" size={[178, 68]} at={[0, -164]} onClick={call(WorshipGift, 'clickBuyCb', `${place}`)}>
+              <button
+                name="state"
+                size={[178, 68]}
+                at={[0, -164]}
+                onClick={call(WorshipGift, 'clickBuyCb', `${place}`)}
+              >
                 <PriceFace name="price" />
                 <Text name="over" text="已购买" fontSize={28} color={colors.faded} />
               </button>
@@ -81,7 +90,12 @@ export function ruleOf(edition: number) {
   return (
     <node name="worshipRule">
       <Rule text="text" />
-      <EventPanel look={lookOf(edition)} title="活动规则" size={panelSizes.medium} onClose={call(Rule, 'clickCloseCb')} />
+      <EventPanel
+        look={lookOf(edition)}
+        title="活动规则"
+        size={panelSizes.medium}
+        onClose={call(Rule, 'clickCloseCb')}
+      />
       <RuleText panelSize={panelSizes.medium} />
     </node>
   );

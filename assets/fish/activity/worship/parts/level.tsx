@@ -1,7 +1,25 @@
-import { BACKDROP_SIZE, Bar, CloseButton, colors, Glow, Icon, LEFT, Outlined, RedDot, Rich, Row, Text, Title, Toast } from '@game/assets/theme';
+import {
+  BACKDROP_SIZE,
+  Bar,
+  CloseButton,
+  colors,
+  Glow,
+  Icon,
+  LEFT,
+  Outlined,
+  RedDot,
+  Rich,
+  Row,
+  Text,
+  Title,
+  Toast,
+} from '@game/assets/theme';
 import { AwardCell, AwardRow } from '@game/assets/widgets/parts/awards';
-import { TaskButton } from '@game/assets/widgets/parts/taskRows';
-import { Activity_436_level as WaterLevel, Activity_436_LvSubview as WaterStage } from '@game/client/handle/layerScript/Activity/436/pages';
+import { TaskStateButton } from '@game/client/util/Components/rows/TaskStateButton';
+import {
+  Activity_436_level as WaterLevel,
+  Activity_436_LvSubview as WaterStage,
+} from '@game/client/handle/layerScript/Activity/436/pages';
 import { redTypesOf } from '@game/client/handle/layerScript/Activity/worship/Edition';
 import { WorshipLevel } from '@game/client/handle/layerScript/Activity/worship/WorshipLevel';
 import { WorshipStage } from '@game/client/handle/layerScript/Activity/worship/WorshipStage';
@@ -87,7 +105,15 @@ function StagePanel({ edition }: { edition: number }) {
           <sprite spriteFrame="theme/white" size={[3, 28]} active={false} />
         ))}
       </node>
-      <Rich name="love" font="font/display" outline={colors.night} outlineWidth={2} wrap={false} fontSize={22} at={[-60, 176]} />
+      <Rich
+        name="love"
+        font="font/display"
+        outline={colors.night}
+        outlineWidth={2}
+        wrap={false}
+        fontSize={22}
+        at={[-60, 176]}
+      />
       <node name="awardList" size={[LINE_WIDTH, 70]} anchor={LEFT} at={[158 - LINE_WIDTH / 2, 186]}>
         {SLOTS.map(() => (
           <node active={false}>
@@ -97,12 +123,32 @@ function StagePanel({ edition }: { edition: number }) {
         ))}
       </node>
       <sprite spriteFrame={`${look}/look/paper`} size={[544, 326]} at={[142, -62]} />
-      <list name="tasks" size={[528, 312]} gap={4} at={[142, -62]} row={<TaskRow edition={edition} />} render={call(WorshipStage, 'listCall')} />
+      <list
+        name="tasks"
+        size={[528, 312]}
+        gap={4}
+        at={[142, -62]}
+        row={<TaskRow edition={edition} />}
+        render={call(WorshipStage, 'listCall')}
+      />
       <Lock name="bossLock" text="尚未解锁" size={[200, 150]} at={[-284, -14]} />
       <Lock name="taskLock" text="通过上一关后开启" size={[544, 326]} at={[142, -62]} />
     </sprite>
   );
 }
+
+/** It can be pressed in every state, and the server answers. */
+const FinalButton = () => (
+  <button name="taskBtn" spriteFrame="theme/button-blue" size={[140, 58]} at={[-440, -244]} onClick={CLAIM_ALL}>
+    <TaskStateButton
+      stateSpriteFrames={['widgets/unfinished', 'widgets/claim', 'widgets/claimed']}
+      stateParentSpriteFrames={['theme/button-blue', 'theme/button-go', 'theme/button-grey']}
+      p_kljNode="dot"
+    />
+    <sprite name="caption" spriteFrame="widgets/unfinished" at={[0, 3]} />
+    <RedDot name="dot" at={[60, 22]} active={false} />
+  </button>
+);
 
 const Jar = () => (
   <node name="jar" at={[-440, 120]}>
@@ -120,19 +166,34 @@ export function levelOf(edition: number) {
   const { Level } = scriptsOf(edition);
   // The last edition leaves the names' colour alone.
   const TabName = edition === LAST ? Outlined : Text;
-  const nodes = { tagList: 'tabs', passAward: 'clearAwards', levelView: 'levelView', ...(edition !== FIRST && { finalAwardBtn: 'taskBtn' }) };
+  const nodes = {
+    tagList: 'tabs',
+    passAward: 'clearAwards',
+    levelView: 'levelView',
+    ...(edition !== FIRST && { finalAwardBtn: 'taskBtn' }),
+  };
   return (
     <blocker name="worshipLv" spriteFrame={`${look}/look/backdrop`} size={BACKDROP_SIZE}>
-      {edition === WATER ? <WaterLevel {...nodes} p_waterNode="water" p_waterBoxNode="waterBox" p_progressLb="percent" /> : <Level {...nodes} />}
+      {edition === WATER ? (
+        <WaterLevel {...nodes} p_waterNode="water" p_waterBoxNode="waterBox" p_progressLb="percent" />
+      ) : (
+        <Level {...nodes} />
+      )}
       <Icon picture={`${look}/look/title`} size={[360, 90]} at={[-380, 268]} />
       <sprite spriteFrame={`${look}/look/frame`} size={[240, 520]} at={[-440, -66]} />
       {edition === WATER ? <Jar /> : <Icon picture={`${look}/look/figure`} size={[170, 200]} at={[-440, 112]} />}
       <Title text="通关奖励" fontSize={28} at={[-440, 22]} />
       <AwardRow name="clearAwards" type="grid" count={3} side={86} size={[182, 182]} at={[-440, -100]} />
-      {edition === FIRST ? <Outlined text="通过六关即得" at={[-440, -244]} /> : <TaskButton at={[-440, -244]} onClick={CLAIM_ALL} />}
+      {edition === FIRST ? <Outlined text="通过六关即得" at={[-440, -244]} /> : <FinalButton />}
       <node name="tabs" at={[-130, 212]}>
         {redTypesOf(edition === FIRST ? FIRST + 1 : edition).map((key, index) => (
-          <toggle name={`stage${index}`} spriteFrame={WITH_PALE_TABS.includes(edition) ? 'theme/button-silver' : `${look}/look/band`} size={[112, 60]} at={[116 * index, 0]} onClick={call(WorshipLevel, 'clickLvCb', `${index}`)}>
+          <toggle
+            name={`stage${index}`}
+            spriteFrame={WITH_PALE_TABS.includes(edition) ? 'theme/button-silver' : `${look}/look/band`}
+            size={[112, 60]}
+            at={[116 * index, 0]}
+            onClick={call(WorshipLevel, 'clickLvCb', `${index}`)}
+          >
             <sprite name="checkmark" spriteFrame="theme/button-gold" size={[118, 66]} />
             <TabName name="name" text={`第${'一二三四五六'[index]}关`} fontSize={26} at={[0, 3]} />
             <RedDot name={key} at={[48, 24]}>

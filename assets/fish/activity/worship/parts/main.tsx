@@ -1,5 +1,23 @@
 import { EventPanel, Figure } from '@game/assets/fish/activity/kit/parts/frames';
-import { BACKDROP_SIZE, Bar, CloseButton, colors, Dim, Icon, IconButton, LEFT, Outlined, RedDot, RIGHT, Row, SignButton, Text, TextButton, Title, Toast } from '@game/assets/theme';
+import {
+  BACKDROP_SIZE,
+  Bar,
+  CloseButton,
+  colors,
+  Dim,
+  Icon,
+  IconButton,
+  LEFT,
+  Outlined,
+  RedDot,
+  RIGHT,
+  Row,
+  SignButton,
+  Text,
+  TextButton,
+  Title,
+  Toast,
+} from '@game/assets/theme';
 import { AwardCell, PrizePool } from '@game/assets/widgets/parts/awards';
 import { WorshipMainView } from '@game/client/handle/layerScript/Activity/worship/WorshipMainView';
 import { WorshipTribute } from '@game/client/handle/layerScript/Activity/worship/WorshipTribute';
@@ -18,11 +36,35 @@ const BLESSING: Clip = {
   name: 'blessing',
   seconds: 1.4,
   nodes: {
-    great: { scale: [[0, 0], [0.5, 2.6, ease.backOut], [1.4, 3]], opacity: [[1, 255], [1.4, 0]] },
+    great: {
+      scale: [
+        [0, 0],
+        [0.5, 2.6, ease.backOut],
+        [1.4, 3],
+      ],
+      opacity: [
+        [1, 255],
+        [1.4, 0],
+      ],
+    },
     ...Object.fromEntries(
       SPARKS.map(index => [
         `spark${index}`,
-        { x: [[0.4, 0], [1.4, 340 * Math.cos(index * 0.63), ease.quadOut]], y: [[0.4, 0], [1.4, 260 * Math.sin(index * 0.63), ease.quadOut]], scale: [[0.4, 0], [0.7, 0.7], [1.4, 0]] },
+        {
+          x: [
+            [0.4, 0],
+            [1.4, 340 * Math.cos(index * 0.63), ease.quadOut],
+          ],
+          y: [
+            [0.4, 0],
+            [1.4, 260 * Math.sin(index * 0.63), ease.quadOut],
+          ],
+          scale: [
+            [0.4, 0],
+            [0.7, 0.7],
+            [1.4, 0],
+          ],
+        },
       ]),
     ),
   },
@@ -48,7 +90,16 @@ const PoolRow = () => (
   </Row>
 );
 
-const Pools = (props: NodeProps) => <list size={[600, 196]} gap={4} at={[0, -36]} row={<PoolRow />} render={call(WorshipMainView, 'listCall')} {...props} />;
+const Pools = (props: NodeProps) => (
+  <list
+    size={[600, 196]}
+    gap={4}
+    at={[0, -36]}
+    row={<PoolRow />}
+    render={call(WorshipMainView, 'listCall')}
+    {...props}
+  />
+);
 
 function TributePanel({ edition }: { edition: number }) {
   const look = lookOf(edition);
@@ -143,7 +194,13 @@ export function mainViewOf(edition: number) {
         <sprite spriteFrame={`${look}/look/paper`} size={[624, 220]} at={[0, -36]} />
         <toggleGroup at={[-230, 116]}>
           {['明日奖池', '昨日奖励'].map((text, index) => (
-            <toggle spriteFrame="theme/button-blue" size={[160, 58]} isChecked={index === 0} at={[166 * index, 0]} onClick={call(WorshipMainView, 'clickToggleCb', `${index + 1}`)}>
+            <toggle
+              spriteFrame="theme/button-blue"
+              size={[160, 58]}
+              isChecked={index === 0}
+              at={[166 * index, 0]}
+              onClick={call(WorshipMainView, 'clickToggleCb', `${index + 1}`)}
+            >
               <sprite name="checkmark" spriteFrame="theme/button-gold" size={[160, 58]} />
               <Outlined text={text} fontSize={26} at={[0, 3]} />
             </toggle>

@@ -1,13 +1,24 @@
 import { prefabSeries } from '@game/assets/prefabSeries';
-import { ActivityAnimationGameSpecialPosList, ActivityAnimationLeftList, ActivityAnimationRightList } from '@game/client/util/ConstantVals';
+import {
+  ActivityAnimationGameSpecialPosList,
+  ActivityAnimationLeftList,
+  ActivityAnimationRightList,
+} from '@game/client/util/ConstantVals';
 
 const pathOf = (type: number) => `fish/room/act_Icon/prefabs/act_${type}`;
 
 /** The activities that bring no icon prefab of their own. */
-const TYPES = Object.keys({ ...ActivityAnimationGameSpecialPosList, ...ActivityAnimationLeftList, ...ActivityAnimationRightList })
+const TYPES = Object.keys({
+  ...ActivityAnimationGameSpecialPosList,
+  ...ActivityAnimationLeftList,
+  ...ActivityAnimationRightList,
+})
   .map(Number)
   .filter(
-    type => (ActivityAnimationLeftList[type]?.icon ?? ActivityAnimationRightList[type]?.prefabs ?? ActivityAnimationGameSpecialPosList[type].icon) === pathOf(type),
+    type =>
+      (ActivityAnimationLeftList[type]?.icon ??
+        ActivityAnimationRightList[type]?.prefabs ??
+        ActivityAnimationGameSpecialPosList[type]?.icon) === pathOf(type),
   );
 
 export default prefabSeries(TYPES, pathOf, async type =>

@@ -92,7 +92,7 @@ describe('a broke player', () => {
     await game.until('可领取', 500);
   });
 
-  it('waits longer for each take, and starts afresh the next', { timeout: 60_000 }, async () => {
+  it('waits longer for each take, and starts afresh the next', async () => {
     const { game } = await startRoom();
     const lastWait = () => game.received(CmdCode.RELIEF_QUERY, buildProto.TakeGoldUserInfoResp).at(-1)!.nextTakeSeconds;
     for (const seconds of [5, 10, 20, 30, 45, 45]) {

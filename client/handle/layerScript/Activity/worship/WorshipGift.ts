@@ -54,9 +54,16 @@ export abstract class WorshipGift extends WebsocketComponent {
       node.get('state/price/content/number', Label).string = `${pack.price}`;
       node.get('overflow/value', Label).string = `${chaozhi}%`;
       showOnly(node.get('state'), state === FOR_SALE ? 'price' : 'over');
-      GameUtil.setAwardIconComponent(node.get('give').children, pack.awards.filter(({ id }) => !special.includes(id)));
+      GameUtil.setAwardIconComponent(
+        node.get('give').children,
+        pack.awards.filter(({ id }) => !special.includes(id)),
+      );
       if (place === DEAREST) return;
-      node.get('icon').children.forEach((cell, index) => cell.component(AwardIconComponent).setIconCustomCount(special.at(index), ''));
+      node
+        .get('icon')
+        .children.forEach((cell, index) =>
+          cell.component(AwardIconComponent).setIconCustomCount(special.at(index), ''),
+        );
     });
   }
 }

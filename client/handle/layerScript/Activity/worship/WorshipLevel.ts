@@ -37,7 +37,10 @@ export abstract class WorshipLevel extends WebsocketComponent {
   override start(): void {
     if (isInRoom()) return;
     this.onClickClose();
-    void ResourceLoadUtil.openTipsTwo({ str: '闯关在渔场内进行，现在就去捕鱼吗？', okCall: () => GameUtil.gotoRoom(SUITABLE_ROOM) });
+    void ResourceLoadUtil.openTipsTwo({
+      str: '闯关在渔场内进行，现在就去捕鱼吗？',
+      okCall: () => GameUtil.gotoRoom(SUITABLE_ROOM),
+    });
   }
 
   clickLvCb(_event: unknown, index: number | string): void {
@@ -51,7 +54,9 @@ export abstract class WorshipLevel extends WebsocketComponent {
   }
 
   onClickGetFinalAward(): void {
-    const claim = request(this.edition.commands.final!, buildProto.FinalAwardResp, null, undefined, { onGameChannel: true });
+    const claim = request(this.edition.commands.final!, buildProto.FinalAwardResp, null, undefined, {
+      onGameChannel: true,
+    });
     void playTurn(this, claim, {
       present: awards => {
         GameUtil.showAward(awards);
@@ -72,7 +77,10 @@ export abstract class WorshipLevel extends WebsocketComponent {
   protected initMainView({ curIndex, awards, rpList, finalState }: ChallengePageResp): void {
     this.clickLvCb(null, curIndex - 1);
     awards.forEach(({ id }, index) =>
-      this.passAward.children.at(index)?.component(AwardIconComponent).setIconCustomCount(id, BackpackManager.getPropNameForId(id)),
+      this.passAward.children
+        .at(index)
+        ?.component(AwardIconComponent)
+        .setIconCustomCount(id, BackpackManager.getPropNameForId(id)),
     );
     this.finalAwardBtn?.setTaskSpirteFrame(finalState - 1);
 

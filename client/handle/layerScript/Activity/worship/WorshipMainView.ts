@@ -66,7 +66,11 @@ export abstract class WorshipMainView extends EventPage<AiShenPageResp> {
   getLoginAward({ target }: ClickEvent): void {
     const row = this.loginAwardNode.children.findIndex(node => target.isInside(node));
     const body = { index: this.data?.signAwards[row].index };
-    void this.play(request(CmdCode.AISHEN_SIGN_AWARD, buildProto.SignAwardResp, buildProto.SignAwardReq, body, { awardsOf: reply => reply.award }));
+    void this.play(
+      request(CmdCode.AISHEN_SIGN_AWARD, buildProto.SignAwardResp, buildProto.SignAwardReq, body, {
+        awardsOf: reply => reply.award,
+      }),
+    );
   }
 
   listCall(row: Node, index: number): void {
@@ -84,7 +88,11 @@ export abstract class WorshipMainView extends EventPage<AiShenPageResp> {
   }
 
   protected initView(page: AiShenPageResp): void {
-    this.countDown(page.leftSeconds, seconds => this.showTime(seconds), () => this.showTime(0));
+    this.countDown(
+      page.leftSeconds,
+      seconds => this.showTime(seconds),
+      () => this.showTime(0),
+    );
     this.pool.setPoolScore(MathUtil.getNumberStrByLength(page.qyynNum, this.pool.node.children.length));
     this.showSignIn(page);
     this.redPoint.active = page.qyyState === NOTHING_OFFERED;
@@ -132,7 +140,9 @@ export abstract class WorshipMainView extends EventPage<AiShenPageResp> {
   }
 
   private getWorshipAward(): void {
-    void this.play(request(CmdCode.AISHEN_SHARE_AWARD, buildProto.ShareAwardResp), { present: (_, { tips }) => tell(tips) });
+    void this.play(request(CmdCode.AISHEN_SHARE_AWARD, buildProto.ShareAwardResp), {
+      present: (_, { tips }) => tell(tips),
+    });
   }
 
   private async getYyInfo(): Promise<void> {

@@ -34,7 +34,8 @@ export abstract class WorshipSmallGift extends WebsocketComponent {
   }
 
   clickBuyGiftCb(): void {
-    if (this._data && this._data.left > 0) GameUtil.buyTicketPackage(this._data.libaoId, SPECIALSHOPICONPATH.xiguaCjGift);
+    if (this._data && this._data.left > 0)
+      GameUtil.buyTicketPackage(this._data.libaoId, SPECIALSHOPICONPATH.xiguaCjGift);
   }
 
   clickClose(): void {

@@ -12,7 +12,22 @@ import { open } from '@game/client/util/shorthands';
 import { AiShenLvTaskEnum, ALL_PASSED, ClaimOutcome, StageMark } from '@game/common/data/worship';
 import type { ChallengeAward, ChallengeInfoResp, ChallengeTask, ChallengeTaskResp } from '@game/common/proto';
 import { buildProto } from '@game/common/proto';
-import { act, Animation, bind, bindAll, type ClickEvent, Label, List, Node, type Point, Prefab, ProgressBar, RichText, Sprite, SpriteFrame } from '@game/engine';
+import {
+  act,
+  Animation,
+  bind,
+  bindAll,
+  type ClickEvent,
+  Label,
+  List,
+  Node,
+  type Point,
+  Prefab,
+  ProgressBar,
+  RichText,
+  Sprite,
+  SpriteFrame,
+} from '@game/engine';
 import type { Edition } from './Edition';
 
 const FACES: Record<number, string | undefined> = {
@@ -82,7 +97,9 @@ export abstract class WorshipStage extends WebsocketComponent {
     const { task } = this._taskInfoList[this.taskList.indexOf(target)];
     if (!task || task.status === AiShenLvTaskEnum.OVER) return;
     const origin = target.worldPosition;
-    const claim = request(this.edition.commands.task, buildProto.ChallengeTaskResp, buildProto.ChallengeTaskReq, task, { onGameChannel: true });
+    const claim = request(this.edition.commands.task, buildProto.ChallengeTaskResp, buildProto.ChallengeTaskReq, task, {
+      onGameChannel: true,
+    });
     let wasAnswered = false;
     void playTurn(this, claim, {
       present: (awards, reply) => {
@@ -146,7 +163,9 @@ export abstract class WorshipStage extends WebsocketComponent {
   private initAiShenValueInfo(gathered: number, need: number): void {
     if (need === 0) return;
     const { loveColours } = this.edition;
-    this.aiShenValue.string = [gathered, '/', need].map((text, index) => `<color=${loveColours[index]}>${text}</c>`).join('');
+    this.aiShenValue.string = [gathered, '/', need]
+      .map((text, index) => `<color=${loveColours[index]}>${text}</c>`)
+      .join('');
     this.lvProgerss.progress = gathered / need;
   }
 

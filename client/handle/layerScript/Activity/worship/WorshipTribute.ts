@@ -40,10 +40,16 @@ export abstract class WorshipTribute extends WebsocketComponent {
   }
 
   async clickPutCb(): Promise<void> {
-    const index = this.slots.flatMap((slot, place) => (this.markOf(place).active ? [slot.index] : [])).sort((a, b) => a - b);
+    const index = this.slots
+      .flatMap((slot, place) => (this.markOf(place).active ? [slot.index] : []))
+      .sort((a, b) => a - b);
     if (index.length === 0) {
       const isDone = this.slots.every(({ status }) => status !== 0);
-      return tell(isDone ? '您今日已参与全部求姻缘,无法再次求姻缘,明日23点50分前请记得来瓜分奖励哦!' : '您还未选择任意道具,无法参与求姻缘');
+      return tell(
+        isDone
+          ? '您今日已参与全部求姻缘,无法再次求姻缘,明日23点50分前请记得来瓜分奖励哦!'
+          : '您还未选择任意道具,无法参与求姻缘',
+      );
     }
     const reply = await playTurn(this, request(CmdCode.AISHEN_QYY, buildProto.QyyResp, buildProto.QyyReq, { index }), {
       show: ({ state }) => state === OFFERED && this.celebrate(),
@@ -76,6 +82,9 @@ export abstract class WorshipTribute extends WebsocketComponent {
       open(smallGiftView!);
       this.hide();
     };
-    void ResourceLoadUtil.openTips({ str: tips || '您的道具不足,无法求缘!', okCall: bagId ? offerBag : () => open(ViewConstantVals.MALL) });
+    void ResourceLoadUtil.openTips({
+      str: tips || '您的道具不足,无法求缘!',
+      okCall: bagId ? offerBag : () => open(ViewConstantVals.MALL),
+    });
   }
 }

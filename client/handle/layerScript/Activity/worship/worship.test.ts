@@ -1,16 +1,19 @@
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { List, type Node } from '@game/engine';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import type { Game } from '@game/tests/harness/Game';
-import { startRoom } from '@game/tests/harness/room';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it } from 'vitest';
 
-async function press(game: Game, target: string, ms = 1200) {
+async function press(game: Game, target: string | Node, ms = 1200) {
   await game.tap(target);
   await game.step(ms);
 }
+
+/** What can be claimed comes first. */
+const firstTask = (game: Game) => game.get('levelView').get('tasks', List).getItemByListId(0)!.get('state');
 
 async function dismissAwards(game: Game) {
   for (let popUp = game.find('openAwardLayer'); popUp; popUp = game.find('openAwardLayer')) {
@@ -20,7 +23,9 @@ async function dismissAwards(game: Game) {
 }
 
 async function openStages(type: number) {
-  const { game } = await startRoom({ scenario: `${type}` });
+  // The room shows the icons that the hall was told of.
+  const game = await startInHall({ scenario: `${type}` });
+  await game.enterRoom();
   await press(game, `act_${type}`);
   await game.until('第一关');
   return game;
@@ -35,8 +40,8 @@ it.each([
   await game.cue(`finish the tasks of ${name}`, 6);
   await press(game, 'close');
   await press(game, `act_${type}`);
-  while (!game.find('确定')) {
-    await press(game, '领取');
+  for (let task = 0; task < 5 && !game.find('确定'); task++) {
+    await press(game, firstTask(game));
     if (!game.find('确定')) await dismissAwards(game);
   }
   await press(game, '确定');
@@ -52,9 +57,12 @@ it('shows a later stage locked with its own boss, and leads from a refused claim
   await press(game, '第三关');
   expect(game.texts('levelView')).toEqual(expect.arrayContaining(['周瑜', '通过上一关后开启']));
   await press(game, '第一关');
-  expect(game.get('levelView/boss').children.map(({ name, active }) => [name, active])).toEqual([['fish149', true], ['fish187', false]]);
+  expect(game.get('levelView/boss').children.map(({ name, active }) => [name, active])).toEqual([
+    ['fish149', true],
+    ['fish187', false],
+  ]);
 
-  await press(game, '未完成');
+  await press(game, firstTask(game));
   await press(game, '确定');
   await press(game, 'pack2/state');
   await press(game, 'pay');
@@ -71,7 +79,9 @@ it('offers the way to a room when the stages are opened in the hall', async () =
 });
 
 it('takes an offering, sells the bag for what is short, and pays the share on the next day', async () => {
-  const game = await startInHall({ scenario: { activities: [402, 403], score: 9000, tickets: 50, props: [{ id: PropId.DIAMOND, count: 0 }] } });
+  const game = await startInHall({
+    scenario: { activities: [402, 403], score: 9000, tickets: 50, props: [{ id: PropId.DIAMOND, count: 0 }] },
+  });
   await press(game, '402/btnNode');
   await press(game, 'get');
   await dismissAwards(game);
@@ -83,7 +93,10 @@ it('takes an offering, sells the bag for what is short, and pays the share on th
   await dismissAwards(game);
   for (const step of ['求姻缘', 'slot1', 'slot0', '投入']) await press(game, step, 1600);
   await press(game, '确定');
-  expect(game.sent(CmdCode.AISHEN_QYY, buildProto.QyyReq).map(({ index }) => index)).toEqual([[1, 2], [1, 2]]);
+  expect(game.sent(CmdCode.AISHEN_QYY, buildProto.QyyReq).map(({ index }) => index)).toEqual([
+    [1, 2],
+    [1, 2],
+  ]);
   await expectSettled(game);
   expect(game.player.wallet.score).toBe(4000);
 
