@@ -42,7 +42,10 @@ export class WingShots {
   }
 
   checkOtherBullet(bullet: Bullets, start: Point): void {
-    if (bullet.bulletId === this._wingShotBulletIdOther) releaseTiger(bullet, start);
+    if (bullet.bulletId !== this._wingShotBulletIdOther) return;
+    // The seat's next player counts his bullets from the start again.
+    this._wingShotBulletIdOther = 0;
+    releaseTiger(bullet, start);
   }
 
   /** A new wing doesn't inherit the old one's skill. */

@@ -1,5 +1,6 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { PropmultManager } from '@game/client/util/PropmultManager';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { clock, EditBox, type Node } from '@game/engine';
@@ -9,7 +10,7 @@ import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { loseReply } from '@game/tests/harness/loseReply';
 import { type Hall, hallIsReady, startInHall } from '@game/tests/harness/startInHall';
-import { expect, it, vi } from 'vitest';
+import { expect, it, onTestFinished, vi } from 'vitest';
 import { swipeSteps } from './home/ClubWelfareBossTipScript';
 import { waitingText, WelfareItemScript } from './home/WelfareItemScript';
 
@@ -232,6 +233,19 @@ it('answers a call for donations, and leaves the view when removed', async () =>
   ]);
   await press(game, '确定');
   await expectSettled(game);
+});
+
+it('donates in shown units at a display rate of ten', async () => {
+  const game = await openClub('clubMember');
+  const before = game.player.wallet.score;
+  PropmultManager.MultRate = 10;
+  onTestFinished(() => void (PropmultManager.MultRate = 1));
+  GameUtil.userInfo.lUserScore = before;
+  await press(game, '信息', '捐款');
+  await game.type('amount', '5000');
+  await press(game, '确认捐款');
+  expect(shown(game)).toContain('成功捐款5000幸运豆共获得0.5点贡献度');
+  expect([game.player.wallet.score, GameUtil.userInfo.lUserScore]).toEqual([before - 500, before * 10 - 5000]);
 });
 
 it('summons the boss at a swiped hour, counts down, and then offers its room', async () => {

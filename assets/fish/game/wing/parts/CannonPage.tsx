@@ -3,12 +3,10 @@ import { Caption, Icon, TextButton } from '@game/assets/theme';
 import { WingCannonItem } from '@game/client/handle/Game/wing/shop/WingCannonItem';
 import { WingCannonView } from '@game/client/handle/Game/wing/shop/WingCannonView';
 import { WingMainView } from '@game/client/handle/Game/wing/shop/WingMainView';
-import { WingCommonConfig } from '@game/client/handle/Game/wing/WingConstanVals';
 import { call } from '@game/engine';
 import { ACTION_Y, GEAR_ITEM_NODES, GEAR_PAGE_NODES, GearCard, GearShelves, ROW_BUTTON } from './gear';
 import { ButtonLook, Captioned, DeadButton, Pedestal, Price, SHOP, StarCount } from './pieces';
 
-const { buy, use, get } = WingCommonConfig.buyTypeList;
 const { size } = ROW_BUTTON;
 const ACTION = { size: [152, 54], fontSize: 24 } as const;
 const WIDE_ACTION = { size: [220, 54], fontSize: 24 } as const;
@@ -38,9 +36,6 @@ const card = (
     </button>
   </GearCard>
 );
-
-const act = (action: number) => call(WingCannonView, 'onClickState', `${action}`);
-const otherForm = (action: number) => call(WingCannonView, 'onClickOtherForm', `${action}`);
 
 export const CannonPage = () => (
   <node name="cannonPage">
@@ -78,21 +73,21 @@ export const CannonPage = () => (
       <layout name="actions" gap={0} at={[0, ACTION_Y]}>
         <TextButton name="btn_custom" tone="blue" text="" {...ACTION} onClick={call(WingCannonView, 'onClickSource')} />
         <DeadButton name="btn_inUse" text="使用中" {...ACTION} />
-        <TextButton name="btn_use" text="使用" {...ACTION} onClick={act(use)} />
-        <TextButton name="btn_buy" tone="gold" {...ACTION} onClick={act(buy)}>
+        <TextButton name="btn_use" text="使用" {...ACTION} onClick={call(WingCannonView, 'onClickUse')} />
+        <TextButton name="btn_buy" tone="gold" {...ACTION} onClick={call(WingCannonView, 'onClickBuy')}>
           <Price height={54}>
             <Caption tone="gold" text="/1天" fontSize={20} />
           </Price>
         </TextButton>
-        <TextButton name="btn_getAdvanced" tone="purple" text="获取进阶" {...ACTION} onClick={otherForm(get)} />
+        <TextButton name="btn_getAdvanced" tone="purple" text="获取进阶" {...ACTION} onClick={call(WingCannonView, 'onClickGetAdvance')} />
         <TextButton
           name="btn_useAdvanced"
           tone="purple"
           text="使用进阶形态"
           {...WIDE_ACTION}
-          onClick={otherForm(use)}
+          onClick={call(WingCannonView, 'onClickUseAdvance')}
         />
-        <TextButton name="btn_useAdvancedNormal" text="使用普通形态" {...WIDE_ACTION} onClick={otherForm(use)} />
+        <TextButton name="btn_useAdvancedNormal" text="使用普通形态" {...WIDE_ACTION} onClick={call(WingCannonView, 'onClickUseAdvanceNormal')} />
       </layout>
     </GearShelves>
   </node>

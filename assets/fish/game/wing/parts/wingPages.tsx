@@ -1,22 +1,30 @@
 import { Caption, colors, Icon, Outlined, TextButton } from '@game/assets/theme';
 import { GearItem } from '@game/client/handle/Game/wing/shop/GearItem';
 import { GearPage } from '@game/client/handle/Game/wing/shop/GearPage';
+import { WingExchangeItem } from '@game/client/handle/Game/wing/shop/WingExchangeItem';
 import { WingExchangeView } from '@game/client/handle/Game/wing/shop/WingExchangeView';
 import { WingWingItem } from '@game/client/handle/Game/wing/shop/WingWingItem';
 import { WingWingView } from '@game/client/handle/Game/wing/shop/WingWingView';
-import { WingCommonConfig } from '@game/client/handle/Game/wing/WingConstanVals';
 import { call, type HandlerCall, type Pair } from '@game/engine';
 import { ACTION_Y, GEAR_ITEM_NODES, GEAR_PAGE_NODES, GearCard, GearShelves, ROW_BUTTON } from './gear';
 import { Captioned, DeadButton, Price } from './pieces';
 
-const { buyTypeList } = WingCommonConfig;
 const STATES = ['buy', 'exchange', 'get', 'vip', 'use', 'inUse', 'cancelUse'];
 const OFFERS = ['offer0', 'offer1', 'offer2'];
 const INFO = { buffer: '加成', skillDesc: '技能', getFrom: '来源' };
 
+const HANDLERS = {
+  exchange: 'onClickExchange',
+  get: 'onClickGet',
+  vip: 'onClickVip',
+  use: 'onClickUse',
+  cancelUse: 'onClickCancelUse',
+} as const;
+type Handler = (typeof HANDLERS)[keyof typeof HANDLERS];
+
 /** The buttons of all states but buying. */
-function StateButtons({ onClick, ...place }: { size: Pair; at: Pair; onClick: (action: string) => HandlerCall }) {
-  const state = (name: keyof typeof buyTypeList) => ({ name, ...place, onClick: onClick(`${buyTypeList[name]}`) });
+function StateButtons({ onClick, ...place }: { size: Pair; at: Pair; onClick: (handler: Handler) => HandlerCall }) {
+  const state = (name: keyof typeof HANDLERS) => ({ name, ...place, onClick: onClick(HANDLERS[name]) });
   return (
     <>
       <TextButton {...state('exchange')} tone="purple" text="兑换" />
@@ -32,9 +40,9 @@ function StateButtons({ onClick, ...place }: { size: Pair; at: Pair; onClick: (a
   );
 }
 
-const card = (
+const Card = ({ Item }: { Item: typeof WingWingItem }) => (
   <GearCard>
-    <WingWingItem
+    <Item
       {...GEAR_ITEM_NODES}
       p_wingIcon="wingIcon"
       p_btnAry={STATES}
@@ -42,12 +50,12 @@ const card = (
       p_btnVip="vipLevel"
     />
     <node name="wingIcon" at={[0, 2]} scale={1.2} />
-    <TextButton name="buy" tone="gold" {...ROW_BUTTON} onClick={call(GearItem, 'onClickState', `${buyTypeList.buy}`)}>
+    <TextButton name="buy" tone="gold" {...ROW_BUTTON} onClick={call(GearItem, 'onClickBuy')}>
       <Price height={46}>
         <Caption tone="gold" text="起" fontSize={18} />
       </Price>
     </TextButton>
-    <StateButtons {...ROW_BUTTON} onClick={action => call(GearItem, 'onClickState', action)} />
+    <StateButtons {...ROW_BUTTON} onClick={handler => call(GearItem, handler)} />
   </GearCard>
 );
 
@@ -74,8 +82,8 @@ const NODES = {
   p_btnPriceAry: OFFERS,
 };
 
-const Shelves = () => (
-  <GearShelves card={card} nameY={66} stageY={165}>
+const Shelves = ({ Item }: { Item: typeof WingWingItem }) => (
+  <GearShelves card={<Card Item={Item} />} nameY={66} stageY={165}>
     <node name="shownWing" at={[0, 152]} scale={1.75} />
     <Outlined name="desc" color="#c8bcff" fontSize={18} size={[300, 26]} at={[0, 30]} />
     {Object.entries(INFO).map(([label, caption]) => (
@@ -86,20 +94,20 @@ const Shelves = () => (
         <Offer name={name} />
       ))}
     </layout>
-    <StateButtons size={[180, 54]} at={[0, ACTION_Y]} onClick={action => call(GearPage, 'onClickState', action)} />
+    <StateButtons size={[180, 54]} at={[0, ACTION_Y]} onClick={handler => call(GearPage, handler)} />
   </GearShelves>
 );
 
 export const WingsPage = () => (
   <node name="wingPage">
     <WingWingView {...NODES} />
-    <Shelves />
+    <Shelves Item={WingWingItem} />
   </node>
 );
 
 export const ExchangePage = () => (
   <node name="exchangePage">
     <WingExchangeView {...NODES} />
-    <Shelves />
+    <Shelves Item={WingExchangeItem} />
   </node>
 );

@@ -10,17 +10,24 @@ export class NobleExchangeView extends ActivitySubContentBaseComponent<NobleMall
 
   vipList = bind(List);
 
-  private groups: { vip: number; info: NobleMallItem[] }[] = [];
+  private _vipInfoMap = new Map<number, NobleMallItem[]>();
+  /** The levels that have offers, rising. */
+  private _vipLv: number[] = [];
 
-  setData({ items }: NobleMallPageRes): void {
-    const levels = [...new Set(items.map(({ vip }) => vip))].sort((a, b) => a - b);
-    this.groups = levels.map(vip => ({ vip, info: items.filter(item => item.vip === vip) }));
-    this.vipList.numItems = levels.length;
-    const cost = this.groups[0]?.info[0].cost;
+  setData(page: NobleMallPageRes): void {
+    this.initView(page);
+  }
+
+  initView({ items }: NobleMallPageRes): void {
+    this._vipLv = [...new Set(items.map(({ vip }) => vip))].sort((a, b) => a - b);
+    this._vipInfoMap = new Map(this._vipLv.map(vip => [vip, items.filter(item => item.vip === vip)]));
+    this.vipList.numItems = this._vipLv.length;
+    const cost = this._vipInfoMap.get(this._vipLv[0])?.[0].cost;
     if (cost) events.emit(WingCommonConfig.initPropInfo, { id: cost.id, count: cost.myCount }, null);
   }
 
   listCall1(group: Node, index: number): void {
-    group.component(VipExItemSc).initView(this.groups[index]);
+    const vip = this._vipLv[index];
+    group.component(VipExItemSc).initView({ vip, info: this._vipInfoMap.get(vip) ?? [] });
   }
 }

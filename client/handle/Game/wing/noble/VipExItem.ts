@@ -18,10 +18,18 @@ export class VipExItem extends Component {
 
   private _data?: NobleMallItem;
 
+  set LeftCount(times: number) {
+    this.leftCount.string = `今日剩余:${times}次`;
+  }
+
+  set BtnInteractable(isEnabled: boolean) {
+    this.buyBtn.setBtnInteractable(isEnabled, true);
+  }
+
   initView(offer: NobleMallItem): void {
     const { award, cost, remainTimes } = (this._data = offer);
-    this.leftCount.string = `今日剩余:${remainTimes}次`;
-    this.buyBtn.setBtnInteractable(remainTimes > 0, true);
+    this.LeftCount = remainTimes;
+    this.BtnInteractable = remainTimes > 0;
     if (!award || !cost) return;
     const amount = award.id === ConstantVals.PROPDATA_LUCKYSCORE ? awardCountText(award.id, award.count) : award.count;
     this.awards.setIconCustomCount(award.id, `${BackpackManager.getPropNameForId(award.id)}x${amount}`);
@@ -34,7 +42,6 @@ export class VipExItem extends Component {
     const shop = this.node.getComponentInParents(WingMainView);
     if (!offer?.cost || !shop) return;
     const { id, cost } = offer;
-    let isAnswered = false;
     const asked = request(
       CmdCode.CANNON_WING_MALL_EXCHANGE,
       buildProto.CannonWingMallExchangeRes,
@@ -43,13 +50,12 @@ export class VipExItem extends Component {
     );
     void playTurn(shop, asked, {
       present: (awards, { remainTimes }) => {
-        isAnswered = true;
         offer.remainTimes = remainTimes;
         if (this.isValid) this.initView(offer);
         GameUtil.showAward(awards);
         events.emit(WingCommonConfig.initPropInfo, cost, cost.count);
       },
-      refresh: () => isAnswered || shop.sendNobleQuery(),
+      refresh: wasAnswered => wasAnswered || shop.sendNobleQuery(),
     });
   }
 }

@@ -3,9 +3,10 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { converSecondTime } from '@game/client/util/math/time';
 import { bind, bindAll, type ClickEvent, events, Label, Node, Sprite, SpriteFrame } from '@game/engine';
 import { type MallEntry, type Ownership, WingCommonConfig } from '../WingConstanVals';
-import { gearIdOf, ownershipOf } from './cannonWingCommonFunc';
+import { gearIdOf, isEquipped, ownershipOf } from './cannonWingCommonFunc';
 import { askShop } from './gearActions';
 
+const { buyTypeList } = WingCommonConfig;
 const FOR_GOOD = 0;
 
 /** A cannon or a wing in a list of the shop. */
@@ -26,7 +27,7 @@ export abstract class GearItem extends ResourceKeepComponent {
 
   protected abstract showGear(entry: MallEntry, ownership: Ownership): void;
 
-  refreshData(entry: MallEntry, isHighlighted: boolean): void {
+  refreshData(entry: MallEntry, isSelected: boolean): void {
     const ownership = ownershipOf(gearIdOf(entry));
     const flag = this.p_flagSFAry[(entry.newTag ?? 0) - 1];
     this._data = entry;
@@ -34,7 +35,7 @@ export abstract class GearItem extends ResourceKeepComponent {
     this.leftTime.string = `${converSecondTime(ownership.leftTime, 'd天%h时%m分')}后到期`;
     this.p_flagIcon.node.active = flag !== undefined;
     this.p_flagIcon.spriteFrame = flag ?? null;
-    this.showSelectBg(isHighlighted);
+    this.showSelectBg(this.isHighlighted(isSelected));
     this.showGear(entry, ownership);
   }
 
@@ -47,10 +48,38 @@ export abstract class GearItem extends ResourceKeepComponent {
     events.emit(WingCommonConfig.notifyClickWingCannonClick, this.pId);
   }
 
+  onClickBuy(event: ClickEvent): void {
+    this.act(event, buyTypeList.buy);
+  }
+
+  onClickUse(event: ClickEvent): void {
+    this.act(event, buyTypeList.use);
+  }
+
+  onClickCancelUse(event: ClickEvent): void {
+    this.act(event, buyTypeList.cancelUse);
+  }
+
+  onClickExchange(event: ClickEvent): void {
+    this.act(event, buyTypeList.exchange);
+  }
+
+  onClickGet(event: ClickEvent): void {
+    this.act(event, buyTypeList.get);
+  }
+
+  onClickVip(event: ClickEvent): void {
+    this.act(event, buyTypeList.vip);
+  }
+
   /** `action` is a value of `buyTypeList`. A row buys for good. */
-  onClickState({ target }: ClickEvent, action: number | string): void {
+  protected act({ target }: ClickEvent, action: number): void {
     GameUtil.unMadClick(target);
-    if (this._data && askShop(Number(action), this._data, FOR_GOOD))
+    if (this._data && askShop(action, this._data, FOR_GOOD))
       events.emit(WingCommonConfig.notifyClickWingCannonClick, this.pId, this.pId);
+  }
+
+  protected isHighlighted(_isSelected: boolean): boolean {
+    return isEquipped(this.pId);
   }
 }

@@ -9,6 +9,7 @@ import { cannonWingCommonFunc, isEquipped } from './cannonWingCommonFunc';
 import { askShop } from './gearActions';
 import { GearItem } from './GearItem';
 
+const { buyTypeList } = WingCommonConfig;
 const { equip } = CombatPowerConstantVals.queryType;
 
 /** A tab of the shop: a list of cannons or wings beside the details of the chosen one. */
@@ -27,6 +28,7 @@ export abstract class GearPage extends ActivitySubContentBaseComponent<CannonWin
   /** What the details show, and so what their buttons are about. */
   protected shown?: MallEntry;
 
+  protected abstract loadName(image: MallEntry['image']): void;
   protected abstract showDetails(entry: MallEntry): void;
 
   override onLoad(): void {
@@ -56,31 +58,66 @@ export abstract class GearPage extends ActivitySubContentBaseComponent<CannonWin
     if (!this.node.active) return;
     this._shopList = cannonWingCommonFunc.showUseProp(isOwnedOnly, this.tag);
     this.p_rightNode.active = this._shopList.length > 0;
-    this.p_list.numItems = this._shopList.length;
+    this.refreshList();
     if (this.powerView !== undefined)
       events.emit(ConstantVals.NOTIFY_VISIBLECOMBATPOWERVALUE, this.powerView, this.p_rightNode.active);
   }
 
+  refreshList(): void {
+    this.p_list.numItems = this._shopList.length;
+  }
+
   listCall(row: Node, index: number): void {
     const entry = this.formOf(this._shopList[index]);
-    row.component(GearItem).refreshData(entry, this.isHighlighted(entry));
+    row.component(GearItem).refreshData(entry, entry.id === this._currentId);
   }
 
   notifyClick(id: string, remember?: string): void {
     if (!this.node.active) return;
     this._currentId = remember ?? id;
-    const entry = WingDataMap.cannonWingMall[id];
-    if (remember !== undefined || !entry) return;
-    this.shown = entry;
-    this.showDetails(entry);
+    if (remember !== undefined || !this.refreshInfo(id)) return;
     for (const row of this.p_list.node.getComponentsInChildren(GearItem)) row.showSelectBg(row.pId === id);
     if (this.powerView !== undefined) events.emit(ConstantVals.NOTIFY_QUERYCOMBATPOWERVALUE, equip, id, this.powerView);
   }
 
+  /** Fills the details. False when the mall has no such entry. */
+  refreshInfo(id: string): boolean {
+    const entry = WingDataMap.cannonWingMall[id];
+    if (!entry) return false;
+    this.shown = entry;
+    this.loadName(entry.image);
+    this.showDetails(entry);
+    return true;
+  }
+
+  onClickBuy(event: ClickEvent): void {
+    this.act(event, buyTypeList.buy);
+  }
+
+  onClickUse(event: ClickEvent): void {
+    this.act(event, buyTypeList.use);
+  }
+
+  onClickCancelUse(event: ClickEvent): void {
+    this.act(event, buyTypeList.cancelUse);
+  }
+
+  onClickExchange(event: ClickEvent): void {
+    this.act(event, buyTypeList.exchange);
+  }
+
+  onClickGet(event: ClickEvent): void {
+    this.act(event, buyTypeList.get);
+  }
+
+  onClickVip(event: ClickEvent): void {
+    this.act(event, buyTypeList.vip);
+  }
+
   /** `action` is a value of `buyTypeList`. A purchase is for a day, unless said. */
-  onClickState({ target }: ClickEvent, action: number | string, days: number | string = 1): void {
+  protected act({ target }: ClickEvent, action: number, entry = this.shown, days: number | string = 1): void {
     GameUtil.unMadClick(target);
-    if (this.shown) askShop(Number(action), this.shown, days);
+    if (entry) askShop(action, entry, days);
   }
 
   /** What is worn, else what was chosen, else the first. */
@@ -90,9 +127,5 @@ export abstract class GearPage extends ActivitySubContentBaseComponent<CannonWin
 
   protected formOf(entry: MallEntry): MallEntry {
     return entry;
-  }
-
-  protected isHighlighted({ id }: MallEntry): boolean {
-    return isEquipped(id);
   }
 }

@@ -1,5 +1,5 @@
 import { GameUtil } from '@game/client/util/GameUtil';
-import { bind, Button, Label, Node, Sprite } from '@game/engine';
+import { bind, Button, type ClickEvent, Label, Node, Sprite } from '@game/engine';
 import { type MallEntry, type Ownership, WingConstantVals } from '../WingConstanVals';
 import { cannonWingCommonFunc, showOnly } from './cannonWingCommonFunc';
 import { GearItem } from './GearItem';
@@ -13,14 +13,26 @@ export class WingCannonItem extends GearItem {
   /** Its children are its looks: "btn_custom", "btn_inUse", "btn_use" and "btn_buy". */
   stateNode = bind(Button);
 
+  loadName(image: MallEntry['image']): void {
+    void this.loadSpriteFrame(WingConstantVals.getCannonNamePath(image), this.p_name);
+  }
+
+  loadCannonIcon(image: MallEntry['image'], stage = 1): void {
+    void this.loadSpriteFrame(WingConstantVals.getCannonIconPath(image, stage), this.p_cannonIcon);
+  }
+
+  clickCannonStateCb(event: ClickEvent, action: string): void {
+    this.act(event, Number(action));
+  }
+
   protected showGear(entry: MallEntry, { canUpgrade, star, cannonStage }: Ownership): void {
     const price = { icon: this.p_buyBtnIcon, amount: this.p_btnPrice };
     const { showName, index } = cannonWingCommonFunc.showCannonSate(this, entry, this.p_customDesc, price);
     showOnly(this.stateNode.node, showName);
-    GameUtil.setButtonClickEvent<WingCannonItem>(this.stateNode, this, 'onClickState', String(index));
+    GameUtil.setButtonClickEvent<WingCannonItem>(this.stateNode, this, 'clickCannonStateCb', String(index));
     this.starNode.active = canUpgrade;
     this.starLv.string = String(star);
-    void this.loadSpriteFrame(WingConstantVals.getCannonIconPath(entry.image, cannonStage), this.p_cannonIcon);
-    void this.loadSpriteFrame(WingConstantVals.getCannonNamePath(entry.image), this.p_name);
+    this.loadCannonIcon(entry.image, cannonStage);
+    this.loadName(entry.image);
   }
 }

@@ -11,9 +11,9 @@ import {
   WingMainSubContentIndex,
 } from '../WingConstanVals';
 import { cannonWingCommonFunc, isEquipped, ownershipOf, showOnly, textOr } from './cannonWingCommonFunc';
-import { askShop } from './gearActions';
 import { GearPage } from './GearPage';
 
+const { buyTypeList } = WingCommonConfig;
 const { whd, kzb } = WingCommonConfig.serverUserStatus;
 
 const otherFormOf = (entry?: MallEntry) => WingDataMap.cannonWingMall[entry?.advanceId ?? ''];
@@ -58,14 +58,23 @@ export class WingCannonView extends GearPage {
 
   /** The button with the source's text leads there. */
   onClickSource(event: ClickEvent): void {
-    this.onClickState(event, this.shown?.getFrom ?? 0);
+    this.act(event, this.shown?.getFrom ?? 0);
   }
 
-  /** Wears the cannon's other form, or leads to its activity. */
-  onClickOtherForm({ target }: ClickEvent, action: number | string): void {
-    GameUtil.unMadClick(target);
-    const other = otherFormOf(this.shown);
-    if (other) askShop(Number(action), other, 0);
+  onClickGetAdvance(event: ClickEvent): void {
+    this.actOnOtherForm(event, buyTypeList.get);
+  }
+
+  onClickUseAdvance(event: ClickEvent): void {
+    this.actOnOtherForm(event, buyTypeList.use);
+  }
+
+  onClickUseAdvanceNormal(event: ClickEvent): void {
+    this.actOnOtherForm(event, buyTypeList.use);
+  }
+
+  protected loadName(image: MallEntry['image']): void {
+    void this.loadSpriteFrame(WingConstantVals.getCannonNamePath(image), this.p_nameSprite);
   }
 
   protected override formOf(entry: MallEntry): MallEntry {
@@ -78,11 +87,15 @@ export class WingCannonView extends GearPage {
     const { skillDesc, fetterDesc } = WingDataMap.cannonWing[id] ?? {};
     const { cannonStage, canUpgrade } = ownershipOf(id);
     void this.preview.loadCannon(Math.trunc(Number(image)), cannonStage);
-    void this.loadSpriteFrame(WingConstantVals.getCannonNamePath(image), this.p_nameSprite);
     this.p_skillDescLb.string = textOr(skillDesc);
     this.p_fettersLb.string = textOr(fetterDesc);
     this.p_upLvBtn.active = canUpgrade && !isAdvance;
     this.showButtons(entry);
+  }
+
+  private actOnOtherForm(event: ClickEvent, action: number): void {
+    const other = otherFormOf(this.shown);
+    if (other) this.act(event, action, other);
   }
 
   private showButtons(entry: MallEntry): void {

@@ -1,7 +1,7 @@
-import { type MallEntry, WingCommonConfig, WingDataMap, WingMainSubContentIndex } from '../WingConstanVals';
+import { WingCommonConfig, WingDataMap, WingMainSubContentIndex } from '../WingConstanVals';
 import { WingPage } from './WingPage';
 
-/** The wings that are had for props. Here the selection and the highlight don't follow what is worn. */
+/** The wings that are had for props. Here the selection doesn't follow what is worn. */
 export class WingExchangeView extends WingPage {
   override subIndex = WingMainSubContentIndex.EXCHANGE;
 
@@ -10,9 +10,5 @@ export class WingExchangeView extends WingPage {
 
   protected override selectionAfter(): string {
     return super.selectionAfter({ itemList: [] });
-  }
-
-  protected override isHighlighted({ id }: MallEntry): boolean {
-    return id === this._currentId;
   }
 }

@@ -210,6 +210,7 @@ export class WingMainView extends SwitchBaseLayerComponent {
           bOpenUse: true,
           ext: { overCallBack },
         }),
+      refresh: wasAnswered => wasAnswered || overCallBack(),
     });
   }
 }

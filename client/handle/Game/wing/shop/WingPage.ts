@@ -27,7 +27,7 @@ export abstract class WingPage extends GearPage {
   protected abstract readonly offered: number;
 
   onClickBtn(event: ClickEvent, days: string): void {
-    this.onClickState(event, buy, days);
+    this.act(event, buy, this.shown, days);
   }
 
   refreshDescInfoLbPos(): void {
@@ -38,11 +38,18 @@ export abstract class WingPage extends GearPage {
     }
   }
 
+  protected loadName(image: MallEntry['image']): void {
+    void this.loadSpriteFrame(WingConstantVals.getWingNamePath(image), this.p_nameSprite);
+  }
+
+  protected loadCannonIcon(kind: number): void {
+    void WingUtil.getNewShowWingNodeInMall(this, kind, this.p_wingIcon, this, true);
+  }
+
   protected showDetails(entry: MallEntry): void {
     const id = gearIdOf(entry);
     const { wingDesc, buffDesc, skillDesc } = WingDataMap.cannonWing[id] ?? {};
-    void this.loadSpriteFrame(WingConstantVals.getWingNamePath(entry.image), this.p_nameSprite);
-    void WingUtil.getNewShowWingNodeInMall(this, GameUtil.subWingId(id), this.p_wingIcon, this, true);
+    this.loadCannonIcon(GameUtil.subWingId(id));
     this.p_descLb.string = textOr(wingDesc, '');
     this.p_bufferLb.string = textOr(buffDesc);
     this.p_skillDescLb.string = textOr(skillDesc);

@@ -5,7 +5,7 @@ import { WingUtil } from '../WingUtil';
 import { cannonWingCommonFunc, gearIdOf } from './cannonWingCommonFunc';
 import { GearItem } from './GearItem';
 
-/** A wing in the list of the wing tab or of the exchange tab. */
+/** A wing in the list of the wing tab. */
 export class WingWingItem extends GearItem {
   p_wingIcon = bind(Node);
   /** In the order of `buyTypeList`. */
@@ -13,10 +13,18 @@ export class WingWingItem extends GearItem {
   p_btnBuyIcon = bind(Sprite);
   p_btnVip = bind(Sprite);
 
+  loadName(image: MallEntry['image']): void {
+    void this.loadSpriteFrame(WingConstantVals.getWingNamePath(image), this.p_name);
+  }
+
+  loadCannonIcon(kind: number): void {
+    void WingUtil.getNewShowWingNodeInMall(this, kind, this.p_wingIcon, this);
+  }
+
   protected showGear(entry: MallEntry): void {
     const price = { icon: this.p_btnBuyIcon, amount: this.p_btnPrice };
     cannonWingCommonFunc.switchBtn(this, entry, this.p_btnAry, this.p_btnVip, price);
-    void WingUtil.getNewShowWingNodeInMall(this, GameUtil.subWingId(gearIdOf(entry)), this.p_wingIcon, this);
-    void this.loadSpriteFrame(WingConstantVals.getWingNamePath(entry.image), this.p_name);
+    this.loadCannonIcon(GameUtil.subWingId(gearIdOf(entry)));
+    this.loadName(entry.image);
   }
 }

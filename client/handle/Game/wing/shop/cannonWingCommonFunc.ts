@@ -35,8 +35,10 @@ export const ownershipOf = (id: string): Ownership => WingDataMap.usePropMap[id]
 
 export const isEquipped = (id: string): boolean => ownershipOf(id).userStatus === serverUserStatus.yzb;
 
-/** A text of the configuration, unless it is absent. */
-export const textOr = (text?: string, absent = '无'): string => (text && text !== '0' ? text : absent);
+/** Whether a text of the configuration is present. */
+const checkInfo = (text?: string): text is string => Boolean(text) && text !== '0';
+
+export const textOr = (text?: string, absent = '无'): string => (checkInfo(text) ? text : absent);
 
 export function offersIn(exchangePrice = ''): Offer[] {
   const { days, getPropId, useId, useCount } = exchangePriceIndex;

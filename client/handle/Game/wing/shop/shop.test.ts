@@ -1,4 +1,5 @@
 import { GameUtil } from '@game/client/util/GameUtil';
+import { addComma } from '@game/client/util/math/amounts';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { voucherFor } from '@game/common/data/gear';
@@ -10,6 +11,7 @@ import { List } from '@game/engine';
 import { grant, owns, setStar, starOf } from '@game/server/families/wardrobe';
 import { type Game, startGame } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
+import { loseReply } from '@game/tests/harness/loseReply';
 import { startRoom } from '@game/tests/harness/room';
 import { describe, expect, it } from 'vitest';
 import { CannonLayer } from '../../cannon/CannonLayer';
@@ -17,6 +19,7 @@ import { VipExItem } from '../noble/VipExItem';
 import { CannonUpLevel } from '../stars/CannonUpLevel';
 import { cannonWingCommonFunc } from './cannonWingCommonFunc';
 import { GearItem } from './GearItem';
+import { WingMainView } from './WingMainView';
 
 async function press(game: Game, target: Parameters<Game['tap']>[0]): Promise<void> {
   await game.tap(target);
@@ -163,7 +166,36 @@ describe('the wing tabs', () => {
   });
 });
 
+it('keeps a purchase whose reply was lost in the backpack, and a worn wing over a cut', async () => {
+  const game = await shopOf('gearShop', 1);
+  const voucher = voucherFor('CB01', 7).id;
+  loseReply(CmdCode.CANNON_WING_EXCHANGE);
+  for (const target of ['offer0', '确定']) await press(game, target);
+  await game.step(12_000);
+  expect(game.player.wallet.count(voucher)).toBe(1);
+  expect(game.get(WingMainView).p_ticket.string).toBe(addComma(game.player.wallet.count(PropId.TICKET)));
+
+  await press(game, 'offer1');
+  await confirmPurchase(game);
+  await press(game, 'details/use');
+  game.cut();
+  await game.step(12_000);
+  for (const tab of ['tab0', 'tab1']) await press(game, tab);
+  expect(game.texts(await cardOf(game, 'CB01', 2))).toEqual(expect.arrayContaining(['卸下', '29天23时59分后到期']));
+  await expectSettled(game);
+});
+
 describe('the star tab', () => {
+  it('shows the star that was gained although the reply was lost', async () => {
+    const game = await shopOf('cannonStars', 4);
+    await game.cue('let the next star succeed');
+    loseReply(CmdCode.CANNON_WING_UPGRADE);
+    await game.tap('upLvBtn');
+    await game.step(12_000);
+    expect(game.texts()).toContain('当前等级: 3级');
+    await expectSettled(game);
+  });
+
   it('keeps the rare materials after a failure, and a third star changes the seat’s cannon', async () => {
     const { game, chairId } = await startRoom({ scenario: 'cannonStars' });
     const materials = () =>

@@ -1,6 +1,6 @@
-import { events, type Point } from '@game/engine';
+import type { Point } from '@game/engine';
 import type { Fish } from '../../fish/Fish';
-import { WingCommonConfig, type WingKill } from '../WingConstanVals';
+import type { WingKill } from '../WingConstanVals';
 import { WingShow } from './WingShow';
 
 /** A kill as its show sees it. */
@@ -14,18 +14,13 @@ export interface Execution {
 }
 
 /** A show in which a wing kills a fish at one blow. The catch result waits for it, unless it can't be played. */
-export abstract class WingKillShow<Piece extends string> extends WingShow<Piece> {
-  protected readonly poolSize = 4;
+export abstract class WingKillShow extends WingShow {
   protected abstract readonly _oneKillType: readonly number[];
 
   protected abstract stopsFishOf(chairId: number): boolean;
   protected abstract run(execution: Execution): Promise<void>;
 
-  override onLoad(): void {
-    events.on(WingCommonConfig.notifyWingoOneKillPlay, this.notifyWingoOneKillPlay, this);
-  }
-
-  async notifyWingoOneKillPlay(chairId: number, fish: Fish, kill: WingKill): Promise<void> {
+  protected async execute(chairId: number, fish: Fish, kill: WingKill): Promise<void> {
     if (!this._oneKillType.includes(kill.type)) return;
     const { fishId } = fish;
     let lastPlace = fish.getPostion();

@@ -10,38 +10,54 @@ const RES = '/fish/game/wing/res/';
 export const baseOf = (chairId: number): Point =>
   GameUtil.isMyChair(chairId) ? ConstantVals.CANNON_BASEPOS : ConstantVals.CANNON_TOPBASEPOS;
 
-/** The show of a wing's skill. Its pieces load when it first plays, and are recycled. */
-export abstract class WingShow<Piece extends string> extends ResourceKeepComponent {
-  /** The names of its prefabs. */
-  protected abstract readonly pieces: readonly Piece[];
-  protected abstract readonly poolSize: number;
+/** The recycled nodes of one of a show's prefabs. */
+class PiecePool {
+  private nodes?: MyNodePool;
 
-  private readonly pools = new Map<Piece, MyNodePool>();
+  constructor(
+    private readonly name: string,
+    private readonly maxSize: number,
+  ) {}
+
+  /** False when its prefab can't be loaded. */
+  async load(owner: ResourceKeepComponent): Promise<boolean> {
+    const prefab = this.nodes ? null : await owner.load(`${RES}skill/${this.name}`, Prefab);
+    if (prefab) this.nodes ??= new MyNodePool({ prefab, maxSize: this.maxSize });
+    return this.nodes !== undefined;
+  }
+
+  /** Puts a piece on the stage for as long as `play` takes. */
+  async stage(parent: Node, at: Point, play: (node: Node) => Promise<unknown>): Promise<void> {
+    if (!this.nodes) return;
+    const node = this.nodes.get();
+    node.position = at;
+    await play(parent.addChild(node));
+    this.nodes.put(node);
+  }
+
+  destroy(): void {
+    this.nodes?.destroy();
+  }
+}
+
+/** The show of a wing's skill. Its pieces load when it first plays, and are recycled. */
+export abstract class WingShow extends ResourceKeepComponent {
+  private readonly pools: PiecePool[] = [];
 
   override onDestroy(): void {
-    for (const pool of this.pools.values()) pool.destroy();
+    for (const pool of this.pools) pool.destroy();
+  }
+
+  protected poolOf(prefab: string, maxSize: number): PiecePool {
+    const pool = new PiecePool(prefab, maxSize);
+    this.pools.push(pool);
+    return pool;
   }
 
   /** False when a piece can't be loaded, or the room was left meanwhile. */
   protected async init(): Promise<boolean> {
-    const missing = this.pieces.filter(piece => !this.pools.has(piece));
-    await Promise.all(
-      missing.map(async piece => {
-        const prefab = await this.load(`${RES}skill/${piece}`, Prefab);
-        if (prefab && !this.pools.has(piece)) this.pools.set(piece, new MyNodePool({ prefab, maxSize: this.poolSize }));
-      }),
-    );
-    return this.isValid && this.pools.size === this.pieces.length;
-  }
-
-  /** Puts a piece on the stage for as long as `play` takes. */
-  protected async stage(piece: Piece, parent: Node, at: Point, play: (node: Node) => Promise<unknown>): Promise<void> {
-    const pool = this.pools.get(piece);
-    if (!pool) return;
-    const node = pool.get();
-    node.position = at;
-    await play(parent.addChild(node));
-    pool.put(node);
+    const loaded = await Promise.all(this.pools.map(pool => pool.load(this)));
+    return this.isValid && loaded.every(Boolean);
   }
 
   protected sound(name: string): void {

@@ -3,13 +3,20 @@ import { act, Animation, Component, type Point } from '@game/engine';
 
 /** One of the two bullets that follow the bird: "brid" flies along a curve, nose first, and "bom" is its burst. */
 export class WingSkillAssistBulletItem extends Component {
+  private _startPos: Point = { x: 0, y: 0 };
+  private _endPos: Point = { x: 0, y: 0 };
   private _lastPos: Point = { x: 0, y: 0 };
 
-  async fly(seconds: number, control: Point, target: Point): Promise<void> {
+  setPos(endPos: Point, startPos: Point): void {
+    this._endPos = endPos;
+    this._startPos = this._lastPos = startPos;
+    this.node.angle = 0;
+  }
+
+  async fly(seconds: number, control: Point): Promise<void> {
     const { node } = this;
-    this._lastPos = node.position;
     this.showBurst(false);
-    await node.perform(act.bezierTo(seconds, [node.position, control, target]));
+    await node.perform(act.bezierTo(seconds, [this._startPos, control, this._endPos]));
     this.showBurst(true);
     await node.component(Animation).perform();
   }

@@ -8,25 +8,28 @@ import { WingUtil } from '../WingUtil';
 import { WingSkillAssistBulletItem } from './WingSkillAssistBulletItem';
 import { baseOf, WingShow } from './WingShow';
 
-const SPEED = 1200;
 const _bridStartPos = { x: 1386, y: 640 };
+const _bridSpeed = 1200;
+const _bulletSpeed = 1200;
 const BIRD_HEIGHT = 80;
 const LAUNCH_DELAY = 0.15;
-/** Where each bullet starts beside the seat, and the point that bends its course. */
-const RIGHT = { x: 150, y: 50, control: { x: 1386, y: 640 } };
-const LEFT = { x: -150, y: 50, control: { x: 0, y: 640 } };
+/** Where the right bullet starts beside the seat; the left one mirrors it. */
+const _bulletOffset = { x: 150, y: 50 };
+/** The points that bend the bullets' courses. */
+const _rightBezirPos = { x: 1386, y: 640 };
+const _leftBezirPos = { x: 0, y: 640 };
 
-const launchPoint = (chairId: number, { x, y }: Point): Point => ({
-  x: baseOf(chairId).x + x,
-  y: baseOf(chairId).y + y,
+const launchPoint = (chairId: number, side: 1 | -1): Point => ({
+  x: baseOf(chairId).x + side * _bulletOffset.x,
+  y: baseOf(chairId).y + _bulletOffset.y,
 });
 
 /** A bird dives at the fish that an assist bullet has hit, and holds it for two curved bullets. Then the hit is reported. */
-export class WingSkillAssistBulletView extends WingShow<'wingAssistSkill' | 'wingAssistBullet'> {
+export class WingSkillAssistBulletView extends WingShow {
   p_roseFishNode = bind(Node);
 
-  protected readonly pieces = ['wingAssistSkill', 'wingAssistBullet'] as const;
-  protected readonly poolSize = 10;
+  private readonly _rosePoll = this.poolOf('wingAssistSkill', 10);
+  private readonly _bulletPoll = this.poolOf('wingAssistBullet', 10);
 
   override onLoad(): void {
     events.on(WingCommonConfig.notifyWingAssistBulletPlay, this.notifyWingAssistBulletPlay, this);
@@ -37,10 +40,7 @@ export class WingSkillAssistBulletView extends WingShow<'wingAssistSkill' | 'win
     const chairId = chair ?? GameUtil.userInfo.chairId;
     const { fishId } = fish;
     const isThere = () => this.isValid && fish.isStill(fishId);
-    if ((await this.init()) && isThere())
-      await this.stage('wingAssistSkill', this.p_roseFishNode, _bridStartPos, bird =>
-        this.run(bird, chairId, fish, isThere),
-      );
+    if ((await this.init()) && isThere()) await this.getBridNode(bird => this.run(bird, chairId, fish, isThere));
     if (!isThere()) return;
     layers.fish()?.pushCatch(bulletId, [fish], chairId);
     fish.operationFishMove(false, PauseFishRunType.WING);
@@ -50,7 +50,7 @@ export class WingSkillAssistBulletView extends WingShow<'wingAssistSkill' | 'win
     const seen = fish.getPostion();
     this.sound('bird');
     await bird.perform(
-      act.moveTo(distance(_bridStartPos, seen) / SPEED, { x: seen.x, y: seen.y + BIRD_HEIGHT }, ease.rateOut(3)),
+      act.moveTo(distance(_bridStartPos, seen) / _bridSpeed, { x: seen.x, y: seen.y + BIRD_HEIGHT }, ease.rateOut(3)),
     );
     if (!isThere()) return;
     fish.operationFishMove(true, PauseFishRunType.WING);
@@ -59,13 +59,23 @@ export class WingSkillAssistBulletView extends WingShow<'wingAssistSkill' | 'win
 
     await this.wait(LAUNCH_DELAY);
     if (!isThere()) return;
-    for (const side of [RIGHT, LEFT]) this.launch(launchPoint(chairId, side), side.control, fish.getPostion());
-    await this.wait(distance(launchPoint(chairId, RIGHT), seen) / SPEED);
+    const [right, left] = [launchPoint(chairId, 1), launchPoint(chairId, -1)];
+    this.getBulletNode(fish.getPostion(), _rightBezirPos, right);
+    this.getBulletNode(fish.getPostion(), _leftBezirPos, left);
+    await this.wait(distance(right, seen) / _bulletSpeed);
   }
 
-  private launch(from: Point, control: Point, target: Point): void {
-    void this.stage('wingAssistBullet', this.p_roseFishNode, from, bullet =>
-      bullet.component(WingSkillAssistBulletItem).fly(distance(from, target) / SPEED, control, target),
-    );
+  /** Lends a bird to `play`. */
+  private getBridNode(play: (bird: Node) => Promise<void>): Promise<void> {
+    return this._rosePoll.stage(this.p_roseFishNode, _bridStartPos, play);
+  }
+
+  /** Launches a bullet. */
+  private getBulletNode(target: Point, control: Point, from: Point): void {
+    void this._bulletPoll.stage(this.p_roseFishNode, from, bullet => {
+      const item = bullet.component(WingSkillAssistBulletItem);
+      item.setPos(target, from);
+      return item.fly(distance(from, target) / _bulletSpeed, control);
+    });
   }
 }

@@ -1,19 +1,35 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { act, Animation, bind, distance, events, Node } from '@game/engine';
-import { WingCommonConfig } from '../WingConstanVals';
+import { act, Animation, bind, distance, events, Node, type Point } from '@game/engine';
+import type { Fish } from '../../fish/Fish';
+import { WingCommonConfig, type WingKill } from '../WingConstanVals';
 import { type Execution, WingKillShow } from './WingKillShow';
 
 const { oneShotKillType, wingTextAnimIce, wingTextAnimFire } = WingCommonConfig;
 const _moveSpeed = 800;
 
+/** Both pieces have a child for ice, then one for fire. Shows one of them, and gives it. */
+function dress({ children: [ice, fire] }: Node, isIce: boolean): Node {
+  [ice.active, fire.active] = [isIce, !isIce];
+  return isIce ? ice : fire;
+}
+
 /** A strike falls on the fish, and the queen of ice or of fire rises from it. */
-export class WingSkillQueenBulletView extends WingKillShow<'wingIceFireBullet' | 'wingIceFireQueen'> {
+export class WingSkillQueenBulletView extends WingKillShow {
   p_tipsNode = bind(Node);
   p_skillNode = bind(Node);
 
-  protected readonly pieces = ['wingIceFireBullet', 'wingIceFireQueen'] as const;
+  private readonly _skillTipsPoll = this.poolOf('wingIceFireBullet', 4);
+  private readonly _skillNodePoll = this.poolOf('wingIceFireQueen', 4);
   protected readonly _oneKillType = [oneShotKillType.queenIce, oneShotKillType.queenFire];
+
+  override onLoad(): void {
+    events.on(WingCommonConfig.notifyWingoOneKillPlay, this.notifyWingoOneKillPlay, this);
+  }
+
+  notifyWingoOneKillPlay(chairId: number, fish: Fish, kill: WingKill): void {
+    void this.execute(chairId, fish, kill);
+  }
 
   protected stopsFishOf(): boolean {
     return true;
@@ -22,23 +38,24 @@ export class WingSkillQueenBulletView extends WingKillShow<'wingIceFireBullet' |
   protected async run({ chairId, type, place, release }: Execution): Promise<void> {
     const isIce = type === oneShotKillType.queenIce;
     const element = isIce ? wingTextAnimIce : wingTextAnimFire;
-    /** Both pieces have a child for ice, then one for fire. */
-    const dress = ({ children: [ice, fire] }: Node) => {
-      [ice.active, fire.active] = [isIce, !isIce];
-      return isIce ? ice : fire;
-    };
     if (GameUtil.isMyChair(chairId)) events.emit(WingCommonConfig.notifyPlayWingShowTextAnim, chairId, element);
+    await this.getTipsNode(place(), isIce);
+    this.sound(element);
+    await this.getBulletNode(place(), isIce);
+    release();
+  }
 
-    const target = place();
+  /** Plays the falling strike. */
+  private getTipsNode(target: Point, isIce: boolean): Promise<void> {
     const above = { x: target.x, y: ConstantVals.SCREENHEIGHT + 50 };
-    await this.stage('wingIceFireBullet', this.p_tipsNode, above, strike => {
-      dress(strike);
+    return this._skillTipsPoll.stage(this.p_tipsNode, above, strike => {
+      dress(strike, isIce);
       return strike.perform(act.moveTo(distance(above, target) / _moveSpeed, target));
     });
-    this.sound(element);
-    await this.stage('wingIceFireQueen', this.p_skillNode, place(), queen =>
-      dress(queen).component(Animation).perform(),
-    );
-    release();
+  }
+
+  /** Plays the queen. */
+  private getBulletNode(at: Point, isIce: boolean): Promise<void> {
+    return this._skillNodePoll.stage(this.p_skillNode, at, queen => dress(queen, isIce).component(Animation).perform());
   }
 }

@@ -1,8 +1,7 @@
-import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
-import { GameUtil } from '@game/client/util/GameUtil';
-import { bind, events, Node, Skeleton } from '@game/engine';
+import { events, Skeleton } from '@game/engine';
 import { layers } from '../../layers';
 import { WingCommonConfig } from '../WingConstanVals';
+import { WingSkillNode } from './WingSkillNode';
 
 const BANNER = 'fish/game/wing/res/skill/wingSkillText';
 /** The wing whose free shot has a banner of its own. */
@@ -17,25 +16,28 @@ const _animName: Record<string, string> = {
 };
 
 /** Names a wing's skill over its seat. Each seat has one banner, which a new skill restarts. */
-export class WingSkillTextTipsView extends ResourceKeepComponent {
-  p_myNode = bind(Node);
-  p_otherNode = bind(Node);
-
+export class WingSkillTextTipsView extends WingSkillNode {
   override onLoad(): void {
     events.on(WingCommonConfig.notifyPlayWingShowTextAnim, this.notifyPlayWingShowTextAnim, this);
   }
 
   async notifyPlayWingShowTextAnim(chairId: number, kind: string): Promise<void> {
-    const parent = GameUtil.isMyChair(chairId) ? this.p_myNode : this.p_otherNode;
-    if (parent.children.length === 0) await this.spawn(BANNER, { parent, sameName: 'keep' });
-    const [banner] = parent.children;
+    const skeleton = await this.getTextAnimNode(chairId);
     const seats = layers.cannons();
-    if (!banner?.isValid || !seats?.getCannonNode(chairId)) return;
+    if (!skeleton?.isValid || !seats?.getCannonNode(chairId)) return;
 
     const isPink = kind === WingCommonConfig.wingTextAnimFree && seats.getWingType(chairId) === _freePinkCb;
-    const skeleton = banner.component(Skeleton);
-    banner.active = true;
-    skeleton.setCompleteListener(() => (banner.active = false));
+    skeleton.node.active = true;
+    skeleton.setCompleteListener(() => (skeleton.node.active = false));
     skeleton.setAnimation(0, _animName[isPink ? WingCommonConfig.wingTextAnimFreePink : kind]);
+  }
+
+  private async getTextAnimNode(chairId: number): Promise<Skeleton | undefined> {
+    if (!this.getChairSkeleton(chairId)) await this.spawn(BANNER, { parent: this.getChairAnimNode(chairId), sameName: 'keep' });
+    return this.getChairSkeleton(chairId);
+  }
+
+  private getChairSkeleton(chairId: number): Skeleton | undefined {
+    return this.getChairAnimNode(chairId).children.at(0)?.component(Skeleton);
   }
 }

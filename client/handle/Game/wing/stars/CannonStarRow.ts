@@ -3,9 +3,11 @@ import { bind, Component, Label, Node } from '@game/engine';
 import { loadCannon } from '../../cannon/loadCannon';
 import { WingDataMap } from '../WingConstanVals';
 
+const getCannonID = (mallId: string): number => Number(mallId.replace('PT', '')) || -1;
+
 /** Shows a cannon without bullet and net. An id without a number shows nothing. */
 export function showCannon(preview: loadCannon, id: string, stage: number): void {
-  const kind = Number(id.replace('PT', ''));
+  const kind = getCannonID(id);
   if (kind > 0) void preview.loadCannon(kind, stage, false);
 }
 

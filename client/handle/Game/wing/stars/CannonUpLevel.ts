@@ -100,10 +100,8 @@ export class CannonUpLevel extends ActivitySubContentBaseComponent {
       ? '已满级'
       : `当前成功概率:${percent(data.prop)}%(神器加成+${percent(data.addup)}%)`;
     this.curLv.string = `当前等级: ${star}级`;
-    this.curDesc.string = GameUtil.onGetRichText(data.currentAddDesc);
-    this.nextDesc.string = GameUtil.onGetRichText(data.nextAddDesc);
-    this.nextDescTitle.active = !isFull;
-    this.UpLvBtn = Boolean(cannon?.unlock) && totalStar > star;
+    this.initCannonDesc(data);
+    this.setUpLvBtnState(data);
     this.cannonList.numItems = pts.length;
     if (isFirstOfVisit && cannon) this.cannonList.scrollTo(Math.max(0, pts.indexOf(cannon) - 1), 0);
     showCannon(this.cannonIcon, id, cannon?.stage ?? 1);
@@ -152,6 +150,16 @@ export class CannonUpLevel extends ActivitySubContentBaseComponent {
       },
       refresh: () => this.requestCannonInfo(),
     });
+  }
+
+  private initCannonDesc({ currentAddDesc, nextAddDesc, star, totalStar }: CannonWingUpgradePageResp): void {
+    this.curDesc.string = GameUtil.onGetRichText(currentAddDesc);
+    this.nextDesc.string = GameUtil.onGetRichText(nextAddDesc);
+    this.nextDescTitle.active = star !== totalStar;
+  }
+
+  private setUpLvBtnState({ id, pts, star, totalStar }: CannonWingUpgradePageResp): void {
+    this.UpLvBtn = totalStar > star && pts.some(cannon => cannon.id === id && cannon.unlock);
   }
 
   private initStar(total: number, current: number): void {
