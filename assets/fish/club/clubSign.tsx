@@ -9,7 +9,6 @@ const AWARDS = [
   ['activity', `${RES}activity`, '活跃度已领取'],
 ];
 
-// The panel lies so that its button is where the guide's finger points.
 export default (
   <node name="clubSign">
     <ClubSignLayerScript
@@ -18,7 +17,7 @@ export default (
       activeCntLab="activity"
       signBtn="signBtn"
     />
-    <ClubPanel title="每日签到" size={[640, 360]} at={[0, 70]}>
+    <ClubPanel title="每日签到" size={[640, 360]}>
       {AWARDS.map(([name, icon, text], index) => (
         <node at={[(index - 1) * 186, 56]}>
           <Rays size={[170, 170]} />

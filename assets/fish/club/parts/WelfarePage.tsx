@@ -16,7 +16,6 @@ import { call } from '@game/engine';
 import { Board, Chosen, RES } from './pieces';
 
 const ROW = [442, 112] as const;
-/** The guide's finger points at this place of the first row. */
 const BUTTON = [137, 0] as const;
 const TEXT_X = -110;
 const TIP = [400, 250] as const;

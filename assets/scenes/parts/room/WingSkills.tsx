@@ -3,10 +3,12 @@ import { WingSkillLotusBulletView } from '@game/client/handle/Game/wing/skills/W
 import { WingSkillQueenBulletView } from '@game/client/handle/Game/wing/skills/WingSkillQueenBulletView';
 import { WingSkillTaigerView } from '@game/client/handle/Game/wing/skills/WingSkillTaigerView';
 import { WingSkillTextTipsView } from '@game/client/handle/Game/wing/skills/WingSkillTextTipsView';
-import { DESIGN, WORLD_CENTRE } from '@game/engine';
+import { WORLD_CENTRE } from '@game/engine';
 import { Layer } from './Layer';
 
-const BANNER_INSET = 185;
+const MY_BANNER_Y = 185;
+/** Clear of the running notices. */
+const OTHER_BANNER_Y = 415;
 
 export const WingSkills = () => (
   <Layer name="wingSkills">
@@ -17,7 +19,7 @@ export const WingSkills = () => (
     <WingSkillTextTipsView p_myNode="myBanner" p_otherNode="otherBanner" />
     <node name="wingShows" />
     <node name="wingTips" />
-    <node name="myBanner" at={[WORLD_CENTRE.x, BANNER_INSET]} />
-    <node name="otherBanner" at={[WORLD_CENTRE.x, DESIGN.height - BANNER_INSET]} />
+    <node name="myBanner" at={[WORLD_CENTRE.x, MY_BANNER_Y]} />
+    <node name="otherBanner" at={[WORLD_CENTRE.x, OTHER_BANNER_Y]} />
   </Layer>
 );

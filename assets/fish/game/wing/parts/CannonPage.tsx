@@ -79,7 +79,13 @@ export const CannonPage = () => (
             <Caption tone="gold" text="/1天" fontSize={20} />
           </Price>
         </TextButton>
-        <TextButton name="btn_getAdvanced" tone="purple" text="获取进阶" {...ACTION} onClick={call(WingCannonView, 'onClickGetAdvance')} />
+        <TextButton
+          name="btn_getAdvanced"
+          tone="purple"
+          text="获取进阶"
+          {...ACTION}
+          onClick={call(WingCannonView, 'onClickGetAdvance')}
+        />
         <TextButton
           name="btn_useAdvanced"
           tone="purple"
@@ -87,7 +93,12 @@ export const CannonPage = () => (
           {...WIDE_ACTION}
           onClick={call(WingCannonView, 'onClickUseAdvance')}
         />
-        <TextButton name="btn_useAdvancedNormal" text="使用普通形态" {...WIDE_ACTION} onClick={call(WingCannonView, 'onClickUseAdvanceNormal')} />
+        <TextButton
+          name="btn_useAdvancedNormal"
+          text="使用普通形态"
+          {...WIDE_ACTION}
+          onClick={call(WingCannonView, 'onClickUseAdvanceNormal')}
+        />
       </layout>
     </GearShelves>
   </node>

@@ -42,13 +42,7 @@ function StateButtons({ onClick, ...place }: { size: Pair; at: Pair; onClick: (h
 
 const Card = ({ Item }: { Item: typeof WingWingItem }) => (
   <GearCard>
-    <Item
-      {...GEAR_ITEM_NODES}
-      p_wingIcon="wingIcon"
-      p_btnAry={STATES}
-      p_btnBuyIcon="ly/icon"
-      p_btnVip="vipLevel"
-    />
+    <Item {...GEAR_ITEM_NODES} p_wingIcon="wingIcon" p_btnAry={STATES} p_btnBuyIcon="ly/icon" p_btnVip="vipLevel" />
     <node name="wingIcon" at={[0, 2]} scale={1.2} />
     <TextButton name="buy" tone="gold" {...ROW_BUTTON} onClick={call(GearItem, 'onClickBuy')}>
       <Price height={46}>

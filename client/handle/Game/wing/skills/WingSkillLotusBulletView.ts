@@ -35,7 +35,9 @@ export class WingSkillLotusBulletView extends WingKillShow {
 
   /** Plays the lead-in. */
   private getTipsNode(): Promise<void> {
-    return this._lotusTipsPoll.stage(this.p_tipsNode, WORLD_CENTRE, tip => tip.children[0].component(Animation).perform());
+    return this._lotusTipsPoll.stage(this.p_tipsNode, WORLD_CENTRE, tip =>
+      tip.children[0].component(Animation).perform(),
+    );
   }
 
   /** Plays the bloom. */

@@ -59,7 +59,12 @@ export class WingSkillTaigerView extends WingShow {
     for (const [tiger, { bulletId, reported }] of this._fishCollected) {
       const touched: Fish[] = [];
       layer.getFishHitTestList(touched, { ...claws, bulletId }, tiger.position);
-      layer.pushCatch(bulletId, createHitTestCircle(touched, reported), chairId, ConstantVals.SPECIALBULLETTYPE.WingTaiger);
+      layer.pushCatch(
+        bulletId,
+        createHitTestCircle(touched, reported),
+        chairId,
+        ConstantVals.SPECIALBULLETTYPE.WingTaiger,
+      );
     }
   }
 

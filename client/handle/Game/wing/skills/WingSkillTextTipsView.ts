@@ -33,7 +33,8 @@ export class WingSkillTextTipsView extends WingSkillNode {
   }
 
   private async getTextAnimNode(chairId: number): Promise<Skeleton | undefined> {
-    if (!this.getChairSkeleton(chairId)) await this.spawn(BANNER, { parent: this.getChairAnimNode(chairId), sameName: 'keep' });
+    if (!this.getChairSkeleton(chairId))
+      await this.spawn(BANNER, { parent: this.getChairAnimNode(chairId), sameName: 'keep' });
     return this.getChairSkeleton(chairId);
   }
 
