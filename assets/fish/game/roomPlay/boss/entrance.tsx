@@ -16,7 +16,14 @@ const BOIL: Clip = {
 
 export default (
   <node name="entrance">
-    <Entrance p_progress="progressBar" p_scoreLb="pool" p_fireAnim="fire" p_kljAnim="ready" p_normalJbpIcon="plain" />
+    <Entrance
+      p_progress="progressBar"
+      p_scoreLb="pool"
+      p_fireAnim="fire"
+      p_kljAnim="ready"
+      p_normalJbpIcon="plain"
+      panel="carnival"
+    />
     <button name="carnival" size={SIZE} at={[214, 566]} onClick={call(Entrance, 'onClickLottery')}>
       <Card tone="purple" size={SIZE} />
       <Outlined text="鸿福奖池" outline={tones.purple.edge} fontSize={26} at={[10, 36]} />

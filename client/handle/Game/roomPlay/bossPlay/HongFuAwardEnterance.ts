@@ -10,8 +10,12 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, type CaiShenFuKaMainPage, CmdCode, type KuangHuanAwardResp } from '@game/common/proto';
 import { Animation, bind, events, Label, Node, ProgressBar } from '@game/engine';
+import { RoomPlayEvent } from '../RoomPlayConfig';
 import { CsFuKaConfig, onGameChannel } from './CsFuKaData';
 import { AWARD_LEVELS, HongFuConstanVals } from './HongFuConstanVals';
+
+/** The panel has no small form, so it makes way for a task panel like this. */
+const BELOW_TASKS = { position: { x: 168, y: 517 }, scale: 0.75 };
 
 /** The carnival room's panel: the shared pool, and the player's way to a draw from it. */
 export class HongFuAwardEnterance extends WebsocketComponent {
@@ -21,6 +25,7 @@ export class HongFuAwardEnterance extends WebsocketComponent {
   p_fireAnim = bind(Animation);
   p_kljAnim = bind(Animation);
   p_normalJbpIcon = bind(Node);
+  panel = bind(Node);
 
   private _newData?: CaiShenFuKaMainPage;
   private _currentPorgress = 0;
@@ -41,6 +46,7 @@ export class HongFuAwardEnterance extends WebsocketComponent {
       CsFuKaConfig.RuleContent = page.rule;
       this.refreshInfo(page.poolValue, page.myProcess, page.maxProcess);
     });
+    events.on(RoomPlayEvent.ToSml, () => Object.assign(this.panel, BELOW_TASKS), this);
     // The cannon is made anew when the player is back at his seat after a cut.
     events.on(ConstantVals.NOTIFY_CREATECANNONSUCESS, (_, chair) => GameUtil.isMyChair(chair) && this.askPage(), this);
     this.askPage();

@@ -167,6 +167,24 @@ describe('the dragon king', () => {
   });
 });
 
+it('is right again after a cut that took a box’s reply', async () => {
+  const { game, openMain } = await azureRoom();
+  await openMain();
+  await game.tap('青龙宝藏');
+  await game.tap('box2/open');
+  await game.until('确定');
+  game.network.latencyMs = 200;
+  await game.tap('确定');
+  await game.step(250);
+  await game.cut();
+  await game.step(8000);
+  expect([game.received(CmdCode.QING_LONG_OPEN_TREASURE_BOX), game.texts('treasure/head/medals')]).toEqual([
+    [],
+    ['50'],
+  ]);
+  await expectSettled(game);
+});
+
 it('opens a box for medals, pays a task after a refusal, and ranks', async () => {
   const { game, openMain } = await azureRoom();
   game.world.tally.add(game.player, 'fourSymbols.elixirs', 1, { room: AZURE_ROOM.serverId });

@@ -1,11 +1,12 @@
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { addComma } from '@game/client/util/math/amounts';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { buildProto, CmdCode, type QingLongBaoZangPageInfoResp, type RoomPlayTask } from '@game/common/proto';
-import { bind, bindAll, Button, type ClickEvent, Label, List, type Node } from '@game/engine';
+import { bind, bindAll, Button, type ClickEvent, events, Label, List, type Node } from '@game/engine';
 import { presentAtOnce, taskStateOf } from '../../playTasks';
 import { TaskItem } from '../../TaskItem';
 import { openThreeTonedTip } from '../threeTonedTip';
@@ -88,7 +89,12 @@ export class AzureDragonTreasure extends ActivitySubContentBaseComponent<QingLon
       )
     )
       return;
-    // It may have been opened although its reply was lost.
+    // It may have been opened although its reply was lost. After a cut, the room answers once its cannons stand again.
+    this.catchUp();
+    events.once(ConstantVals.NOTIFY_CREATECANNONSUCESS, this.catchUp, this);
+  }
+
+  private catchUp(): void {
     GameUtil.sendQueryThinPackInfo();
     GameUtil.queryUserScore();
     this.refreshData();
