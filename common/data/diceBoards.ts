@@ -5,28 +5,32 @@ export interface Tile {
   column: number;
 }
 
-export const Orientation = { up: 0, down: 1, left: 2, right: 3 } as const;
+export const _orientation = { up: 0, down: 1, left: 2, right: 3 } as const;
 
 /** A tile of the road, and the orientation in which a walk enters it. */
 export interface RoadTile extends Tile {
   orientation: number;
 }
 
-export const CellType = { normal: 1, award: 2, lock: 3 } as const;
-export const Landing = { no: 0, getProp: 1, lost: 2, task: 3, award: 4, unlock: 5 } as const;
-export const MapStatus = { lock: 0, unlockAward: 1, unLockNoAward: 2, hasAward: 3 } as const;
-export const AwardType = { boardBox: 1, unlockBox: 2, clearance: 3 } as const;
+export const _tiledType = { normal: 1, award: 2, lock: 3 } as const;
+/** What a plain square may bring, and what any landing may. */
+export const _etaskType = { no: 0, getProp: 1, lost: 2, task: 3 } as const;
+export const _getFromeCell = { ..._etaskType, award: 4, unlock: 5 } as const;
+export const _lockStatus = { lock: 0, unlockAward: 1, unLockNoAward: 2, hasAward: 3 } as const;
+/** The award type of a board's own box, and those of the overview's boxes. */
+export const _levelAwardType = 1;
+export const _awardType = { levelAwardTypeId: 2, clearanceAwardId: 3 } as const;
 
 export interface Board {
   name: string;
   /** "#" is road, "A" road with an award beside it, and "L" road with a lock. */
   rows: readonly string[];
-  traceStart: Tile;
+  _getRoadstartPos: Tile;
   /** The road index of the server's cell 1. */
-  firstCell: number;
+  _roadStartPos: number;
   /** From the map's bottom-left corner to the middle of the screen, and how much further to the awards' origin. */
-  offset: { x: number; y: number };
-  awardOffset: { x: number; y: number };
+  _mapOffSet: { x: number; y: number };
+  _awardMapOffSet: { x: number; y: number };
 }
 
 export const TILE_SIZE = { width: 72, height: 56 };
@@ -46,10 +50,10 @@ export const BOARDS: readonly Board[] = [
       '...##A####A##.',
       '..............',
     ],
-    traceStart: { row: 1, column: 1 },
-    firstCell: 26,
-    offset: { x: 562, y: 311 },
-    awardOffset: { x: 43, y: 58 },
+    _getRoadstartPos: { row: 1, column: 1 },
+    _roadStartPos: 26,
+    _mapOffSet: { x: 562, y: 311 },
+    _awardMapOffSet: { x: 43, y: 58 },
   },
   {
     name: '蘑菇森林',
@@ -63,10 +67,10 @@ export const BOARDS: readonly Board[] = [
       '.##L#A##A###.',
       '.............',
     ],
-    traceStart: { row: 1, column: 2 },
-    firstCell: 22,
-    offset: { x: 485, y: 223 },
-    awardOffset: { x: 35, y: 53 },
+    _getRoadstartPos: { row: 1, column: 2 },
+    _roadStartPos: 22,
+    _mapOffSet: { x: 485, y: 223 },
+    _awardMapOffSet: { x: 35, y: 53 },
   },
   {
     name: '极光冰原',
@@ -81,10 +85,10 @@ export const BOARDS: readonly Board[] = [
       '..##A##A###.',
       '............',
     ],
-    traceStart: { row: 1, column: 0 },
-    firstCell: 26,
-    offset: { x: 459, y: 258 },
-    awardOffset: { x: 40, y: 53 },
+    _getRoadstartPos: { row: 1, column: 0 },
+    _roadStartPos: 26,
+    _mapOffSet: { x: 459, y: 258 },
+    _awardMapOffSet: { x: 40, y: 53 },
   },
   {
     name: '熔岩火山',
@@ -100,10 +104,10 @@ export const BOARDS: readonly Board[] = [
       '..#A##..#A##.',
       '.............',
     ],
-    traceStart: { row: 1, column: 1 },
-    firstCell: 29,
-    offset: { x: 526, y: 318 },
-    awardOffset: { x: 40, y: 53 },
+    _getRoadstartPos: { row: 1, column: 1 },
+    _roadStartPos: 29,
+    _mapOffSet: { x: 526, y: 318 },
+    _awardMapOffSet: { x: 40, y: 53 },
   },
   {
     name: '黄金王城',
@@ -120,17 +124,17 @@ export const BOARDS: readonly Board[] = [
       '.............',
       '.............',
     ],
-    traceStart: { row: 1, column: 1 },
-    firstCell: 29,
-    offset: { x: 497, y: 350 },
-    awardOffset: { x: 40, y: 53 },
+    _getRoadstartPos: { row: 1, column: 1 },
+    _roadStartPos: 29,
+    _mapOffSet: { x: 497, y: 350 },
+    _awardMapOffSet: { x: 40, y: 53 },
   },
 ];
 
-/** The overview's entry for the award of the whole game. */
-export const CLEARANCE_MAP_ID = BOARDS.length + 1;
+/** The level index of the overview's entry for the award of the whole game. Its map id is one more. */
+export const _gameDoneMapId = BOARDS.length;
 
-const { up, down, left, right } = Orientation;
+const { up, down, left, right } = _orientation;
 
 /** By orientation: the step, the turns to try, and which way is outside for a clockwise walk. */
 const WAYS = [
@@ -160,7 +164,7 @@ export function traceRoad(start: Tile, isRoad: (tile: Tile) => boolean, mostTile
 export const signAt = ({ rows }: Board, { row, column }: Tile): string => rows[row]?.[column] ?? '.';
 
 export const roadOf = (board: Board): RoadTile[] =>
-  traceRoad(board.traceStart, tile => signAt(board, tile) !== '.', board.rows.join('').length);
+  traceRoad(board._getRoadstartPos, tile => signAt(board, tile) !== '.', board.rows.join('').length);
 
 /** Where the award of a road tile lies. */
 export const besideRoad = (tile: RoadTile): Tile => stepFrom(tile, WAYS[tile.orientation].outside);

@@ -4,7 +4,10 @@ import type { Player } from '../accounts/Player';
 import type { Dice } from '../core/Dice';
 import { merged } from '../families/awards';
 import { diamonds, freezes, locks } from '../families/goods';
+import { FINISHED, freshGuide, GuideType } from '../families/guidance';
 import { feature, Refusal } from '../feature';
+import { MODULE_STEPS } from '../guides/texts';
+import { VETERAN } from '../scenarios/Scenario';
 
 const ROUND_SECONDS = 90;
 const PERIOD_MS = 5 * 60_000;
@@ -14,6 +17,7 @@ const INVITED_EVERY = 6;
 const HOOKS = { DownSpeed: 240, StayTime: '1.5-3', Freq: '1.2-2.6', fishLife: 3 };
 const VIP_ADDITIONS = Array.from({ length: 11 }, (_, vip) => vip / 20);
 const WRAPPED = 1;
+const GUIDE_GROUP = 116;
 
 /** What falls: the seconds between two drops, what they may hold, and how fast and fine they are. */
 const STREAMS = [
@@ -106,6 +110,17 @@ export const activity102 = feature('activity102', kit => {
     const itemList = won.filter(({ id }) => id !== PropId.SCORE);
     player.wallet.give(score(totalGetScore), ...itemList);
     reply({ totalGetScore, itemList });
+  });
+
+  kit.scenario('luckyBagGuide', {
+    ...VETERAN,
+    about: 'A lucky-bag round, for a player who has never had one',
+    activities: [102],
+    arrange({ record }) {
+      const others = Object.keys(MODULE_STEPS).map(Number).filter(group => group !== GUIDE_GROUP);
+      record.guide = { ...freshGuide(GuideType.itemList), step: FINISHED, done: others };
+      begin();
+    },
   });
 
   kit.cue('begin a lucky-bag round', player => {

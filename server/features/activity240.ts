@@ -1,13 +1,4 @@
-import {
-  AwardType,
-  BOARDS,
-  CellType,
-  CLEARANCE_MAP_ID,
-  Landing,
-  MapStatus,
-  roadOf,
-  signAt,
-} from '@game/common/data/diceBoards';
+import { _awardType, _etaskType, _gameDoneMapId, _getFromeCell, _levelAwardType, _lockStatus, _tiledType, BOARDS, roadOf, signAt } from '@game/common/data/diceBoards';
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { ROOM_KINDS, UNLOCK_LEVELS } from '@game/common/data/rooms';
 import { props } from '@game/common/props/activity240';
@@ -21,6 +12,7 @@ import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMis
 import { Refusal } from '../feature';
 
 const dice = amountOf(props.DIE.id);
+const CLEARANCE_MAP_ID = _gameDoneMapId + 1;
 const DAILY_DICE = 5;
 /** How much likelier a throw is that ends on a lock or an award which is still there. */
 const PULL = 4;
@@ -69,10 +61,10 @@ const ERRANDS = [
   { kind: 6, fish: '河豚', need: 3 },
 ];
 const PLAIN_LANDINGS = [
-  { kind: Landing.no, weight: 50 },
-  { kind: Landing.getProp, weight: 28 },
-  { kind: Landing.lost, weight: 10 },
-  { kind: Landing.task, weight: 12 },
+  { kind: _etaskType.no, weight: 50 },
+  { kind: _etaskType.getProp, weight: 28 },
+  { kind: _etaskType.lost, weight: 10 },
+  { kind: _etaskType.task, weight: 12 },
 ];
 
 /** The squares of each board in the order of their ids. */
@@ -80,8 +72,8 @@ const CELLS = BOARDS.map((board, index) => {
   const road = roadOf(board);
   const awards = squareAwards(index + 1);
   return road.map((_, place) => {
-    const sign = signAt(board, road[(board.firstCell + place) % road.length]);
-    const cellType = { A: CellType.award, L: CellType.lock }[sign] ?? CellType.normal;
+    const sign = signAt(board, road[(board._roadStartPos + place) % road.length]);
+    const cellType = { A: _tiledType.award, L: _tiledType.lock }[sign] ?? _tiledType.normal;
     return { cellId: place + 1, cellType, award: sign === 'A' ? awards.shift() : undefined };
   });
 });
@@ -116,21 +108,21 @@ export const activity240 = event({ ...plan, scenario: { props: [dice(200)] } }, 
     CELLS[mapId - 1].filter(cell => cell.cellType === type && !boardOf(player, mapId).done.includes(cell.cellId));
 
   function statusOf(player: Player, mapId: number): number {
-    if (mapId > 1 && cellsLeft(player, mapId - 1, CellType.lock).length > 0) return MapStatus.lock;
-    return gameOf(player).unlockBoxesTaken.includes(mapId) ? MapStatus.hasAward : MapStatus.unlockAward;
+    if (mapId > 1 && cellsLeft(player, mapId - 1, _tiledType.lock).length > 0) return _lockStatus.lock;
+    return gameOf(player).unlockBoxesTaken.includes(mapId) ? _lockStatus.hasAward : _lockStatus.unlockAward;
   }
 
   function progressOf(player: Player, mapId: number) {
     const totalAwardCount = CELLS[mapId - 1].filter(cell => cell.award).length;
     return {
       totalAwardCount,
-      doneAwardCount: totalAwardCount - cellsLeft(player, mapId, CellType.award).length,
-      leftUnlockCount: cellsLeft(player, mapId, CellType.lock).length,
+      doneAwardCount: totalAwardCount - cellsLeft(player, mapId, _tiledType.award).length,
+      leftUnlockCount: cellsLeft(player, mapId, _tiledType.lock).length,
     };
   }
 
   const isBoxDue = (player: Player, mapId: number) =>
-    boardOf(player, mapId)?.isBoxTaken === false && cellsLeft(player, mapId, CellType.award).length === 0;
+    boardOf(player, mapId)?.isBoxTaken === false && cellsLeft(player, mapId, _tiledType.award).length === 0;
 
   const catchesFor = (player: Player, { errand, room }: Omit<Task, 'countedBefore'>) =>
     world.tally.count(player, occasion, 'catches', {
@@ -163,13 +155,13 @@ export const activity240 = event({ ...plan, scenario: { props: [dice(200)] } }, 
   }
 
   function landOnPlainSquare(player: Player, kind: number): Draft<PlayGroundRollResp> {
-    if (kind === Landing.task) {
+    if (kind === _etaskType.task) {
       setTask(player);
       return { getFromCell: kind, taskEvent: taskEventOf(player) };
     }
-    const isLoss = kind === Landing.lost;
+    const isLoss = kind === _etaskType.lost;
     const [story, award] = world.dice.pick(isLoss ? LOSSES : FINDS);
-    if (kind === Landing.no || (isLoss && player.wallet.count(award.id) < award.count)) return {};
+    if (kind === _etaskType.no || (isLoss && player.wallet.count(award.id) < award.count)) return {};
     if (isLoss) player.wallet.take(award);
     else player.wallet.give(award);
     const desc = `${story}\n${isLoss ? colored('#e23a3c', `丢失${awardName(award)}`) : colored('#1f9a3c', `获得${awardName(award)}`)}`;
@@ -179,7 +171,7 @@ export const activity240 = event({ ...plan, scenario: { props: [dice(200)] } }, 
   function takeSquare(player: Player, { cellId, award }: Cell): Draft<PlayGroundRollResp> {
     boardOf(player).done.push(cellId);
     if (award) player.wallet.give(award);
-    return { getFromCell: award ? Landing.award : Landing.unlock };
+    return { getFromCell: award ? _getFromeCell.award : _getFromeCell.unlock };
   }
 
   function throwDie(player: Player) {
@@ -187,7 +179,7 @@ export const activity240 = event({ ...plan, scenario: { props: [dice(200)] } }, 
     const cells = CELLS[gameOf(player).mapId - 1];
     const throws = [1, 2, 3, 4, 5, 6].map(points => {
       const cell = cells[(board.cellId - 1 + points) % cells.length];
-      const isPrize = cell.cellType !== CellType.normal && !board.done.includes(cell.cellId);
+      const isPrize = cell.cellType !== _tiledType.normal && !board.done.includes(cell.cellId);
       return { points, cell, isPrize, weight: isPrize ? Number(!wishes.has(player)) * PULL : 1 };
     });
     return world.dice.weighted(throws);
@@ -212,7 +204,7 @@ export const activity240 = event({ ...plan, scenario: { props: [dice(200)] } }, 
   const mapInfo = { request: buildProto.PlayGroundMapDetailReq, reply: buildProto.PlayGroundMapDetailResp };
   kit.onPlayer(CmdCode.PLAY_GROUND_MAP_INFO, mapInfo, ({ player, request: { mapId }, reply }) => {
     const board = boardOf(player, mapId);
-    if (!board || statusOf(player, mapId) === MapStatus.lock) throw new Refusal('该岛屿尚未解锁');
+    if (!board || statusOf(player, mapId) === _lockStatus.lock) throw new Refusal('该岛屿尚未解锁');
     gameOf(player).mapId = mapId;
     reply({
       mapId,
@@ -249,13 +241,13 @@ export const activity240 = event({ ...plan, scenario: { props: [dice(200)] } }, 
   });
 
   function openBox(player: Player, awardType: number, mapId: number): Award[] {
-    if (awardType === AwardType.boardBox && isBoxDue(player, mapId)) {
+    if (awardType === _levelAwardType && isBoxDue(player, mapId)) {
       boardOf(player, mapId).isBoxTaken = true;
       return [BOARD_BOXES[mapId - 1]];
     }
-    const typeOfEntry = mapId === CLEARANCE_MAP_ID ? AwardType.clearance : AwardType.unlockBox;
+    const typeOfEntry = mapId === CLEARANCE_MAP_ID ? _awardType.clearanceAwardId : _awardType.levelAwardTypeId;
     const awards = UNLOCK_BOXES[mapId - 1];
-    if (!awards || awardType !== typeOfEntry || statusOf(player, mapId) !== MapStatus.unlockAward)
+    if (!awards || awardType !== typeOfEntry || statusOf(player, mapId) !== _lockStatus.unlockAward)
       throw new Refusal('奖励不可领取');
     gameOf(player).unlockBoxesTaken.push(mapId);
     return awards;
@@ -281,12 +273,12 @@ export const activity240 = event({ ...plan, scenario: { props: [dice(200)] } }, 
     reply();
   });
 
-  const isUnfinished = (player: Player) => statusOf(player, CLEARANCE_MAP_ID) === MapStatus.lock;
+  const isUnfinished = (player: Player) => statusOf(player, CLEARANCE_MAP_ID) === _lockStatus.lock;
   const dieChance = byWorth(0.004);
   kit.drop({ chance: (fish, seat) => (isUnfinished(seat.player) ? dieChance(fish) : 0), awards: [dice(1)] });
   kit.dots([player => !todayOf(player).hasDice || (isUnfinished(player) && player.wallet.count(props.DIE.id) > 0)]);
 
-  for (const [what, kind] of Object.entries({ find: Landing.getProp, loss: Landing.lost, task: Landing.task }))
+  for (const [what, kind] of Object.entries({ find: _etaskType.getProp, loss: _etaskType.lost, task: _etaskType.task }))
     kit.cue(`the next throw brings a ${what}`, player => wishes.set(player, kind));
   kit.cue('finish the dice task', player => {
     const { task } = gameOf(player);

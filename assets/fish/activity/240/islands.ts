@@ -59,9 +59,9 @@ const ISLANDS: Island[] = [
 ];
 
 /** On the screen, with y up. */
-const placeOf = ({ rows, offset }: Board, { row, column }: Tile): [number, number] => [
-  (column + 0.5) * TILE_SIZE.width - offset.x,
-  (rows.length - row - 0.5) * TILE_SIZE.height - offset.y,
+const placeOf = ({ rows, _mapOffSet }: Board, { row, column }: Tile): [number, number] => [
+  (column + 0.5) * TILE_SIZE.width - _mapOffSet.x,
+  (rows.length - row - 0.5) * TILE_SIZE.height - _mapOffSet.y,
 ];
 
 /** The places that the road encloses, by the number of times that a line to the left crosses it. */

@@ -1,6 +1,6 @@
 import type { Samples } from '@game/assets/Sample';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
-import { Landing } from '@game/common/data/diceBoards';
+import { _etaskType } from '@game/common/data/diceBoards';
 import { buildProto } from '@game/common/proto';
 
 const loss = { desc: '口袋破了一个洞\n<div fontcolor=#e23a3c>丢失幸运豆x200</div>' };
@@ -20,12 +20,12 @@ export const samples: Samples = {
   diceLoss: {
     loggedIn: true,
     view: Views.RICHMANGAMENORMALTASK,
-    data: () => ({ eventType: Landing.lost, resp: buildProto.PlayGroundPropEvent.create({ ...loss, propId: -1 }) }),
+    data: () => ({ eventType: _etaskType.lost, resp: buildProto.PlayGroundPropEvent.create({ ...loss, propId: -1 }) }),
   },
   diceTask: {
     loggedIn: true,
     view: Views.RICHMANGAMEATTACKTASK,
-    data: () => ({ eventType: Landing.task, resp: buildProto.PlayGroundTaskEvent.create(task) }),
+    data: () => ({ eventType: _etaskType.task, resp: buildProto.PlayGroundTaskEvent.create(task) }),
   },
   diceNextLevel: { view: Views.RICHMANNEXTLEVELLAYER, data: () => ({ level: 0, isMaxLevel: false }) },
   diceRule: { view: Views.RICHMANRULELAYER, data: () => '1. 掷出几点就走几步。' },

@@ -33,10 +33,10 @@ const Layer = ({ name, ids }: { name: string; ids?: number[][] }) => (
 );
 
 function Tiles({ level }: { level: number }) {
-  const { name, rows, offset } = BOARDS[level];
+  const { name, rows, _mapOffSet } = BOARDS[level];
   return (
     <node active={false}>
-      <node name={`tiles${level}`} at={[-offset.x, -offset.y]}>
+      <node name={`tiles${level}`} at={[-_mapOffSet.x, -_mapOffSet.y]}>
         <TiledMap
           mapSize={{ width: rows[0].length, height: rows.length }}
           tileSize={TILE_SIZE}

@@ -1,5 +1,4 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
-import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -13,8 +12,8 @@ import { QMFDSceneScript } from './QMFDSceneScript';
 import { bagPictureOf } from './QmfdUiLayerScript';
 import { round } from './round';
 
-async function join(before?: () => unknown): Promise<Game> {
-  const game = await startInHall({ scenario: '102' });
+async function join(before?: () => unknown, scenario = '102'): Promise<Game> {
+  const game = await startInHall({ scenario });
   await game.cue('begin a lucky-bag round');
   await game.until('立即参与');
   before?.();
@@ -99,14 +98,14 @@ it('commits once for a fish that joins without a life', async () => {
 });
 
 it('waits for the first touch while the guide shows', async () => {
-  const groupList = [{ groupId: 116, currId: 11601, itemList: [{ modId: 11601, text: '拖动小鱼' }] }];
-  const game = await join(() => Object.assign(GameUtil.globalDataInfo, { _moduleGuideList: { groupList } }));
+  const game = await join(undefined, 'luckyBagGuide');
+  expect(game.texts('guideUI').join()).toContain('按住小鱼');
   expect(game.sent(CmdCode.FU_DAI_JOIN)).toHaveLength(1);
   await game.tap('finger');
   await game.tap({ x: 200, y: 200 });
   await game.step(500);
   expect(game.sent(CmdCode.FU_DAI_JOIN)).toHaveLength(2);
-  expect(game.find('拖动小鱼')).toBeUndefined();
+  expect([game.find('guideUI'), game.player.record.guide?.done]).toEqual([undefined, expect.arrayContaining([116])]);
   expect(game.scene).toBe(ConstantVals.QMFDSCENE);
 });
 

@@ -9,8 +9,6 @@ import { events } from '@game/engine';
 export async function cashOut(view: WebsocketComponent, pause = 0): Promise<number | undefined> {
   const end = await view.askGameData(CmdCode.LUCKY_CARP_GAME_OVER, buildProto.LuckyCarpGameOverResp);
   if (!end) {
-    // Else the reply would open the bank.
-    GameUtil.globalDataInfo.bQueryGameBankSocre = true;
     GameUtil.queryUserScore();
     return undefined;
   }

@@ -55,6 +55,11 @@ export class luckyCarpScript extends WebsocketComponent {
     return PopDataLayer.of(this, views.LUCKCARPVIEW).data;
   }
 
+  /** The seconds for each bet. */
+  private get _cutDownTime(): number {
+    return this._resp.countdown;
+  }
+
   /** By `CarpSide`. */
   private get sides() {
     return [
@@ -123,7 +128,7 @@ export class luckyCarpScript extends WebsocketComponent {
     this.p_touchMaskNode.active = this.p_betTipsPoinNode.active = false;
     this.p_lastTimeLb.node.active = this.p_betTipsStart.node.active = true;
     this.p_betTipsStart.play();
-    this.timer.startTimerAndRunCall(this._resp.countdown);
+    this.timer.startTimerAndRunCall(this._cutDownTime);
     for (const { light, carp, coins } of this.sides) {
       light.play();
       carp.reset();

@@ -6,7 +6,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { Landing } from '@game/common/data/diceBoards';
+import { _getFromeCell } from '@game/common/data/diceBoards';
 import { buildProto, CmdCode, type PlayGroundMapDetailResp, type PlayGroundRollResp } from '@game/common/proto';
 import { bind, events } from '@game/engine';
 import { RichManMapLayer } from './RichManMapLayer';
@@ -38,7 +38,7 @@ export class RichManGameLayer extends ResourceKeepComponent {
     this.mapId = mapId;
     this.p_uiLayer.setLevel(mapId - 1, doneAwardCount, totalAwardCount, leftUnlockCount, mapAwardDone, passAwards);
     this.p_mapLayer.initInfo(mapId - 1, map.cellList, map.userCellId);
-    if (taskEvent) open(ViewConstantVals.RICHMANGAMEATTACKTASK, { eventType: Landing.task, resp: taskEvent });
+    if (taskEvent) open(ViewConstantVals.RICHMANGAMEATTACKTASK, { eventType: _getFromeCell.task, resp: taskEvent });
   }
 
   clearGameInfo(): void {
@@ -68,13 +68,13 @@ export class RichManGameLayer extends ResourceKeepComponent {
 
   private land(reply: PlayGroundRollResp): void {
     const { getFromCell: eventType, propEvent, taskEvent } = reply;
-    const isPropEvent = eventType === Landing.getProp || eventType === Landing.lost;
+    const isPropEvent = eventType === _getFromeCell.getProp || eventType === _getFromeCell.lost;
     if (isPropEvent && propEvent) return open(ViewConstantVals.RICHMANGAMENORMALTASK, { eventType, resp: propEvent });
-    if (eventType === Landing.task && taskEvent)
+    if (eventType === _getFromeCell.task && taskEvent)
       return open(ViewConstantVals.RICHMANGAMEATTACKTASK, { eventType, resp: taskEvent });
 
-    if (eventType === Landing.award) this.takeAward(reply.totalScore);
-    if (eventType === Landing.unlock) this.p_mapLayer.unlockCurretnTiled();
+    if (eventType === _getFromeCell.award) this.takeAward(reply.totalScore);
+    if (eventType === _getFromeCell.unlock) this.p_mapLayer.unlockCurretnTiled();
     this.p_uiLayer.updateLevelProgress(reply.doneAwardCount);
     this.p_uiLayer.setLeftUnlockCount(reply.leftUnlockCount);
     events.emit(ConstantVals.RICHMAN_MOVEEND);

@@ -10,7 +10,7 @@ import { PropmultManager } from '@game/client/util/PropmultManager';
 import { closeViews } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { Landing } from '@game/common/data/diceBoards';
+import { _etaskType } from '@game/common/data/diceBoards';
 import { buildProto, CmdCode, type PlayGroundTaskEvent } from '@game/common/proto';
 import { bind, bindOptional, events, Label, Node, RichText, Sprite } from '@game/engine';
 
@@ -31,14 +31,14 @@ export class RichManGameTask extends WebsocketComponent {
   /** Shown for a loss, over the picture of a find. */
   lossNode = bindOptional(Node);
 
-  private eventType: number = Landing.no;
+  private eventType: number = _etaskType.no;
   private roomName = '';
 
   override onLoad(): void {
     const { eventType, resp } = PopDataLayer.of(this, RICHMANGAMEATTACKTASK).data;
     this.eventType = eventType;
     this.p_infoLb.string = GameUtil.onGetRichText(resp.desc);
-    if (this.lossNode) this.lossNode.active = eventType === Landing.lost;
+    if (this.lossNode) this.lossNode.active = eventType === _etaskType.lost;
     if ('gameRoom' in resp) this.showTask(resp);
     else BackpackManager.addBackPackCountAndRefresh(resp.propId, resp.propCount);
   }
@@ -52,6 +52,12 @@ export class RichManGameTask extends WebsocketComponent {
       present(_awards, { awardId: id, awardCount: count }) {
         BackpackManager.addBackPackCountAndRefresh(id, count);
         GameUtil.onShowAwardLayer([{ id, count }]);
+      },
+      // After a lost reply the task may be paid. If it is still pending, the overview leads straight back to it.
+      refresh(wasAnswered) {
+        if (wasAnswered) return;
+        closeViews(RICHMANGAMEATTACKTASK);
+        events.emit(ConstantVals.RICHMAN_GOTONEXTLEVEL);
       },
     });
     if (reply) closeViews(RICHMANGAMEATTACKTASK);
@@ -71,7 +77,7 @@ export class RichManGameTask extends WebsocketComponent {
   }
 
   shieldingClick(): void {
-    if (this.eventType !== Landing.task) closeViews(RICHMANGAMENORMALTASK);
+    if (this.eventType !== _etaskType.task) closeViews(RICHMANGAMENORMALTASK);
   }
 
   private showTask({ gameRoom, doneCount, needCount, awardId, awardCount, fishType }: PlayGroundTaskEvent): void {

@@ -7,7 +7,7 @@ import { ACTIVITYNAME, ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { AwardType } from '@game/common/data/diceBoards';
+import { _levelAwardType } from '@game/common/data/diceBoards';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { bind, events, Node } from '@game/engine';
 import { enterRecommendedRoom } from '../enterRecommendedRoom';
@@ -106,7 +106,7 @@ export class RichManLayer extends WebsocketComponent {
         GameUtil.onShowAwardLayer(awards);
       },
     });
-    if (claim.awardType !== AwardType.boardBox) events.emit(ConstantVals.RICHMAN_HOMEQUERY);
+    if (claim.awardType !== _levelAwardType) events.emit(ConstantVals.RICHMAN_HOMEQUERY);
     else if (reply) events.emit(ConstantVals.RICHMAN_REFRESHBOX);
     // Only the server knows whether the box is still shut.
     else this.goToLevel(claim.mapId);

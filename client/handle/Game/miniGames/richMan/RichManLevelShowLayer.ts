@@ -1,6 +1,6 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
-import { AwardType, CLEARANCE_MAP_ID, MapStatus } from '@game/common/data/diceBoards';
+import { _awardType, _gameDoneMapId, _lockStatus } from '@game/common/data/diceBoards';
 import type { PlayGroundHomeResp, PlayGroundMap } from '@game/common/proto';
 import { Animation, bind, bindAll, type ClickEvent, events, Node, Prefab } from '@game/engine';
 import { RichManPropView } from './RichManPropView';
@@ -38,7 +38,7 @@ export class RichManLevelShowLayer extends ResourceKeepComponent {
     this._data = data;
     const current = data.userMapId - 1;
     data.mapList.forEach((map, place) => this.showLevel(map, place));
-    if (data.mapList.at(-1)?.mapStatus === MapStatus.unlockAward) this.p_clearanceAwardAnim.play();
+    if (data.mapList.at(-1)?.mapStatus === _lockStatus.unlockAward) this.p_clearanceAwardAnim.play();
     else this.p_clearanceAwardAnim.reset();
     this.p_currentFalgNode.forEach((flag, index) => (flag.active = index === current));
     if (data.hasTask > 0) this.chooseLevel(current);
@@ -52,9 +52,9 @@ export class RichManLevelShowLayer extends ResourceKeepComponent {
     const index = Number(level);
     this.awardTipsToucClick(event, level);
     const tip = this.p_boxAwardTipsNodeAry[index];
-    if (this.statusOf(index) !== MapStatus.unlockAward) tip.active = !tip.active;
-    else if (index + 1 === CLEARANCE_MAP_ID) this.chooseLevel(index);
-    else events.emit(ConstantVals.RICHMAN_GETLEVELAWARD, { awardType: AwardType.unlockBox, mapId: index + 1 });
+    if (this.statusOf(index) !== _lockStatus.unlockAward) tip.active = !tip.active;
+    else if (index === _gameDoneMapId) this.chooseLevel(index);
+    else events.emit(ConstantVals.RICHMAN_GETLEVELAWARD, { awardType: _awardType.levelAwardTypeId, mapId: index + 1 });
   }
 
   /** Hides every tip but one. */
@@ -66,18 +66,18 @@ export class RichManLevelShowLayer extends ResourceKeepComponent {
     this.awardTipsToucClick();
     const status = this.statusOf(index);
     const mapId = index + 1;
-    if (status === MapStatus.lock) return;
-    if (mapId !== CLEARANCE_MAP_ID) {
+    if (status === _lockStatus.lock) return;
+    if (index !== _gameDoneMapId) {
       this.p_hideNode.active = false;
       const query = { level: mapId, diceCount: this._data?.diceCount, rule: this._data?.playRule };
       events.emit(ConstantVals.RICHMAN_MAPINFOQUERY, query);
-    } else if (status === MapStatus.unlockAward) {
-      events.emit(ConstantVals.RICHMAN_GETLEVELAWARD, { awardType: AwardType.clearance, mapId });
+    } else if (status === _lockStatus.unlockAward) {
+      events.emit(ConstantVals.RICHMAN_GETLEVELAWARD, { awardType: _awardType.clearanceAwardId, mapId });
     }
   }
 
   private statusOf(index: number): number {
-    return this._data?.mapList.find(({ mapId }) => mapId === index + 1)?.mapStatus ?? MapStatus.lock;
+    return this._data?.mapList.find(({ mapId }) => mapId === index + 1)?.mapStatus ?? _lockStatus.lock;
   }
 
   private showLevel({ mapId, mapStatus, unlockAwards }: PlayGroundMap, place: number): void {
@@ -91,9 +91,9 @@ export class RichManLevelShowLayer extends ResourceKeepComponent {
       layout.addChild(this.p_awardPre.instantiate().component(RichManPropView).hold(award).node).y = TIP_CELL_Y;
     if (!lock || !box) return;
 
-    lock.active = mapStatus === MapStatus.lock;
-    if (mapStatus === MapStatus.unlockAward) box.getComponent(Animation)?.play();
-    box.active = mapStatus !== MapStatus.hasAward;
+    lock.active = mapStatus === _lockStatus.lock;
+    if (mapStatus === _lockStatus.unlockAward) box.getComponent(Animation)?.play();
+    box.active = mapStatus !== _lockStatus.hasAward;
     if (box.parent) box.parent.active = box.active;
   }
 }

@@ -4,7 +4,7 @@ import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { randomA2B } from '@game/client/util/math/draws';
 import { pointSubtractionForPoint as minus } from '@game/client/util/math/geometry';
-import { besideRoad, BOARDS, CellType, type RoadTile, type Tile, traceRoad } from '@game/common/data/diceBoards';
+import { _tiledType, besideRoad, BOARDS, type RoadTile, type Tile, traceRoad } from '@game/common/data/diceBoards';
 import type { PlayGroundCell } from '@game/common/proto';
 import { act, Animation, bind, bindAll, ease, events, Node, type Point, Prefab, TiledMap } from '@game/engine';
 import { RichManPropView } from './RichManPropView';
@@ -35,7 +35,9 @@ export class RichManMapLayer extends ResourceKeepComponent {
   private _initInfoLock = false;
   private _road: RoadTile[] = [];
   private _currentTiledNum = 0;
+  private readonly _lockTiled = new Set<number>();
   private readonly _awardTiledMap = new Map<number, PlayGroundCell>();
+  private readonly _unLockStartAry: Node[] = [];
   private _rightAwardIconAry: Node[] = [];
 
   private get map(): TiledMap {
@@ -44,8 +46,10 @@ export class RichManMapLayer extends ResourceKeepComponent {
 
   override async onLoad(): Promise<void> {
     const hide = (star: Node) => (star.active = false);
-    for (let star = 0; star < STARS; star++)
-      await this.spawn('/fish/activity/240/dafuweng/star6', { parent: this.p_unLockNode, setup: hide });
+    for (let count = 0; count < STARS; count++) {
+      const star = await this.spawn('/fish/activity/240/dafuweng/star6', { parent: this.p_unLockNode, setup: hide });
+      if (star) this._unLockStartAry.push(star);
+    }
   }
 
   initInfo(level: number, cells: readonly PlayGroundCell[], cellId: number): void {
@@ -53,12 +57,13 @@ export class RichManMapLayer extends ResourceKeepComponent {
     this._initInfoLock = true;
     this.level = level;
     this.p_tiledMapAry.forEach(({ node: { parent } }, index) => parent && (parent.active = index === level));
-    for (const name of ['lock', 'award']) this.map.getLayer(name).clear();
+    this.map.getLayer('award').clear();
     this._road = this.getRoad();
     this._currentTiledNum = this.converServerTiledId(cellId - 1);
     this.p_playerNode.position = this.positionOf(this._road[this._currentTiledNum]);
     this.p_playerFalg.active = true;
     for (const cell of cells) this.mark(cell);
+    this.showLocks();
   }
 
   clearInfo(): void {
@@ -66,6 +71,7 @@ export class RichManMapLayer extends ResourceKeepComponent {
     this.p_playerNode.stopAllActions();
     this._initInfoLock = false;
     this._road = [];
+    this._lockTiled.clear();
     this._awardTiledMap.clear();
     for (const node of [...this.p_awardNode.children, ...this._rightAwardIconAry]) node.destroy();
     this._rightAwardIconAry = [];
@@ -75,17 +81,17 @@ export class RichManMapLayer extends ResourceKeepComponent {
     const layer = this.map.getLayer('road');
     const { width, height } = this.map.mapSize;
     const isRoad = ({ row, column }: Tile) => layer.getTileGIDAt(column, row) === _GID.road;
-    return traceRoad(BOARDS[this.level].traceStart, isRoad, (height - 1) * (width - 1) - 1);
+    return traceRoad(BOARDS[this.level]._getRoadstartPos, isRoad, (height - 1) * (width - 1) - 1);
   }
 
   /** The road index of a position that the server counts from 0. */
   converServerTiledId(position: number): number {
-    const index = BOARDS[this.level].firstCell + position;
+    const index = BOARDS[this.level]._roadStartPos + position;
     return index < this._road.length ? index : index - this._road.length;
   }
 
   getAwardTilePos(index: number): Point {
-    return minus(this.positionOf(besideRoad(this._road[index])), BOARDS[this.level].awardOffset);
+    return minus(this.positionOf(besideRoad(this._road[index])), BOARDS[this.level]._awardMapOffSet);
   }
 
   /** The last step leads to the server's cell, wherever the count would have ended. */
@@ -105,13 +111,14 @@ export class RichManMapLayer extends ResourceKeepComponent {
     const { x, y } = this.p_playerNode;
     this.p_unLockAnim.node.position = { x, y };
     this.p_unLockAnim.play();
-    this.p_unLockNode.children.forEach(async (star, index) => {
+    this._unLockStartAry.forEach(async (star, index) => {
       star.position = { x: randomA2B(x - 5, x + 5), y: randomA2B(y - 5, y + 5) };
       star.active = true;
       await star.perform(act.jumpTo(0.7 + 0.1 * index, STARS_LAND, 200, 1, ease.rateIn(3)));
       star.active = false;
       if (index === 0) events.emit(ConstantVals.RICHMAN_SMALLMAPANIMPLAY);
     });
+    this._lockTiled.delete(this._currentTiledNum);
     this.setTile('lock', _GID.block, this._road[this._currentTiledNum]);
   }
 
@@ -133,8 +140,8 @@ export class RichManMapLayer extends ResourceKeepComponent {
   private mark(cell: PlayGroundCell): void {
     const index = this.converServerTiledId(cell.cellId - 1);
     const tile = this._road[index];
-    if (tile && cell.cellType === CellType.lock && !cell.awardDone) this.setTile('lock', _GID.lock, tile);
-    if (!tile || cell.cellType !== CellType.award) return;
+    if (tile && cell.cellType === _tiledType.lock && !cell.awardDone) this._lockTiled.add(index);
+    if (!tile || cell.cellType !== _tiledType.award) return;
     this._awardTiledMap.set(index, cell);
     this.setTile('award', _GID.award, besideRoad(tile));
     if (cell.awardDone) return;
@@ -147,13 +154,18 @@ export class RichManMapLayer extends ResourceKeepComponent {
     this.p_awardNode.addChild(node);
   }
 
+  private showLocks(): void {
+    this.map.getLayer('lock').clear();
+    for (const index of this._lockTiled) this.setTile('lock', _GID.lock, this._road[index]);
+  }
+
   private setTile(layer: string, id: number, { row, column }: Tile): void {
     this.map.getLayer(layer).setTileGIDAt(id, column, row);
   }
 
   private positionOf(tile?: Tile): Point {
     if (!tile) return { x: 0, y: 0 };
-    return minus(this.map.getLayer('road').getPositionAt(tile.column, tile.row), BOARDS[this.level].offset);
+    return minus(this.map.getLayer('road').getPositionAt(tile.column, tile.row), BOARDS[this.level]._mapOffSet);
   }
 
   private stepTo(index: number): Promise<void> {

@@ -4,7 +4,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { AwardType, BOARDS } from '@game/common/data/diceBoards';
+import { _levelAwardType, BOARDS } from '@game/common/data/diceBoards';
 import type { Award } from '@game/common/data/props';
 import { Animation, bind, bindAll, Button, events, Label, Node, ProgressBar } from '@game/engine';
 import { RichManDiceAnimation } from './RichManDiceAnimation';
@@ -137,7 +137,7 @@ export class RichManUiLayer extends ResourceKeepComponent {
     this.p_boxBtn.interactable = false;
     this.p_boxAnim.stop();
     this.p_startAnim.reset();
-    events.emit(ConstantVals.RICHMAN_GETLEVELAWARD, { awardType: AwardType.boardBox, mapId: this._level + 1 });
+    events.emit(ConstantVals.RICHMAN_GETLEVELAWARD, { awardType: _levelAwardType, mapId: this._level + 1 });
   }
 
   awardTipNodeClick(): void {

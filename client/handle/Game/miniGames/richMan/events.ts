@@ -1,7 +1,7 @@
 import type { PlayGroundPropEvent, PlayGroundTaskEvent } from '@game/common/proto';
 
 export interface SquareEvent {
-  /** A `Landing`. */
+  /** One of `_etaskType`. */
   eventType: number;
   resp: PlayGroundPropEvent | PlayGroundTaskEvent;
 }

@@ -1,6 +1,6 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { BOARDS, Landing, roadOf } from '@game/common/data/diceBoards';
+import { _getFromeCell, BOARDS, roadOf } from '@game/common/data/diceBoards';
 import { PropId } from '@game/common/data/props';
 import { props } from '@game/common/props/activity240';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -9,6 +9,7 @@ import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it } from 'vitest';
 import { RichManMapLayer } from './RichManMapLayer';
+import { RichManNextLevel } from './RichManNextLevel';
 import { RichManUiLayer } from './RichManUiLayer';
 
 const LONGEST_MOVE_MS = 6000;
@@ -45,7 +46,7 @@ async function roll(game: Game): Promise<void> {
 
 function expectPieceOn(game: Game, level: number, cellId: number): void {
   const road = roadOf(BOARDS[level]);
-  const { row, column } = road[(BOARDS[level].firstCell + cellId - 1) % road.length];
+  const { row, column } = road[(BOARDS[level]._roadStartPos + cellId - 1) % road.length];
   const tile = game.get(`tiles${level}/road/${column},${row}`);
   expect(game.get(RichManMapLayer).p_playerNode.worldPosition).toEqual(tile.worldPosition);
 }
@@ -81,7 +82,7 @@ it('takes a loss once, and keeps the die locked until its pop-up is closed', asy
   await game.tap('throw');
   await game.step(700);
   await roll(game);
-  expect(rolls(game)).toMatchObject([{ getFromCell: Landing.lost }]);
+  expect(rolls(game)).toMatchObject([{ getFromCell: _getFromeCell.lost }]);
   expect(rolls(game)[0].propEvent?.propCount).toBeLessThan(0);
   await game.tap('shield');
   await expectSettled(game);
@@ -103,6 +104,37 @@ it('comes back to a pending task, and pays it', async () => {
   expect(throwsShown(game)).toBe(game.player.wallet.count(props.DIE.id));
   await expectSettled(game);
 });
+
+it('lets go of a task that was paid, though the reply was lost', async () => {
+  const game = await onBoard();
+  await game.cue('the next throw brings a task');
+  await roll(game);
+  await game.cue('finish the dice task');
+  await game.cut();
+  await game.step(6000);
+  await expectSettled(game);
+  await openAtlas(game);
+  game.world.faults.add({ kind: 'swallow', command: CmdCode.PLAY_GROUND_COMMIT_TASK });
+  await game.tap('claim');
+  await game.step(12_000);
+  expect(game.find('claim')).toBeUndefined();
+  await expectSettled(game);
+});
+
+it('leads to the next island when the last lock opens', async () => {
+  const game = await onBoard();
+  while (!game.find('richmanNextLevelLayer')) {
+    for (const way of ['shield', 'giveUp']) if (game.find(way)) await game.tap(way);
+    await game.step(600);
+    await roll(game);
+  }
+  await game.tap(game.get(RichManNextLevel).p_nextBtn);
+  await game.until('tiles1');
+  await game.quiet();
+  await roll(game);
+  expectPieceOn(game, 1, rolls(game).at(-1)!.nowCellId);
+  await expectSettled(game);
+}, 60_000);
 
 it.each(['refuse', 'swallow'] as const)('frees the die when the server answers a throw with "%s"', async kind => {
   const game = await onBoard();

@@ -1,5 +1,6 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { TaskItemC } from '@game/client/util/Components/rows/TaskItemC';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { props } from '@game/common/props/activity322';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { Button } from '@game/engine';
@@ -123,6 +124,31 @@ it('takes revenge from the records, until the time is up', async () => {
   await game.until(() => !game.find('hopper'), 50_000);
   await game.step(600);
   expect(game.texts(game.get('robs'))).toEqual([expect.stringMatching(/^1\. 抢夺玩家 .+ 玉兔, 获得 0 幸运豆$/)]);
+  await expectSettled(game);
+});
+
+it('is free again after a cut in mid-rob, and leads to the mall when the robs are spent', async () => {
+  const game = await onPage();
+  await press(game, 'robBtn', '退出', '确定', 'robBtn');
+  await game.tap((await game.until('hopper')).worldPosition);
+  await game.step(1500);
+  await game.cut();
+  await game.step(60_000);
+  expect([game.find('hopper'), GameUtil.globalDataInfo.bNotClosePopView]).toEqual([undefined, false]);
+  await expectSettled(game);
+  await press(game, 'entrance322', 'robBtn');
+  expect(game.texts().join()).toContain('累计消耗每满 100 点券');
+  await press(game, '确定');
+  expect(game.find('mainView')).toBeUndefined();
+});
+
+it('ends a rob whose time ran out while the page was hidden', async () => {
+  const game = await onPage();
+  await press(game, 'robBtn');
+  await game.until('hopper');
+  await game.background(60_000);
+  await game.until(() => !game.find('hopper'), 3000);
+  await game.until('剩余:1次');
   await expectSettled(game);
 });
 

@@ -7,7 +7,8 @@ interface Magazine {
   addBullet(start: Point, aim: Point): void;
 }
 
-const SHOT_INTERVAL_MS = 200;
+/** Milliseconds between two shots. */
+const _fireTimeNormal = 200;
 const BARREL_LENGTH = 120;
 
 /** Follows the finger, and fires while it is down. */
@@ -40,7 +41,7 @@ export class RabbitCannon extends ResourceKeepComponent {
   }
 
   canFire(): boolean {
-    return clock.now() - this._lastFireTime >= SHOT_INTERVAL_MS && RabbitRobSceneData.data.bulletCount > 0;
+    return clock.now() - this._lastFireTime >= _fireTimeNormal && RabbitRobSceneData.data.bulletCount > 0;
   }
 
   fire(): void {

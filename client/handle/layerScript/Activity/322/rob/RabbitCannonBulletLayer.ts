@@ -11,7 +11,8 @@ import { RabbitBullet } from './RabbitBullet';
 import { RabbitCannon } from './RabbitCannon';
 import type { Shooter } from './RabbitCollider';
 
-const LOWEST_TOUCH = 40;
+/** Lower touches don't aim. */
+const _CANNONTOUCHPOSYMIM = 40;
 
 /** Takes the touches of a rob, and keeps its bullets and nets. */
 export class RabbitCannonBulletLayer extends WebsocketComponent implements Shooter {
@@ -70,6 +71,6 @@ export class RabbitCannonBulletLayer extends WebsocketComponent implements Shoot
   }
 
   private aim({ point }: TouchEvent): void {
-    if (point.y >= LOWEST_TOUCH && !this.hasCeased) this.cannon.continuousFire(point);
+    if (point.y >= _CANNONTOUCHPOSYMIM && !this.hasCeased) this.cannon.continuousFire(point);
   }
 }
