@@ -1,5 +1,5 @@
-/** Drop cuts the socket, swallow loses the request, duplicate sends the reply twice. */
-export const FAULT_KINDS = ['drop', 'swallow', 'delay', 'refuse', 'duplicate'] as const;
+/** Drop cuts the socket, swallow loses the request, mute loses the reply, duplicate sends the reply twice. */
+export const FAULT_KINDS = ['drop', 'swallow', 'mute', 'delay', 'refuse', 'duplicate'] as const;
 
 /** Something that goes wrong on purpose when a command arrives. */
 export interface Fault {

@@ -67,6 +67,7 @@ export class Router {
     const faults: Record<Fault['kind'], () => void> = {
       drop: () => session.drop(),
       swallow: () => {},
+      mute: () => this.dispatch({ session, frame, respond: () => {} }),
       delay: () => this.world.timers.after(ms, () => this.dispatch(incoming)),
       refuse: () => session.refuse(frame.cmd, new Refusal(message, code)),
       duplicate: () => this.dispatch({ session, frame, respond: body => [body, body].forEach(respond) }),

@@ -117,7 +117,9 @@ export const activity102 = feature('activity102', kit => {
     about: 'A lucky-bag round, for a player who has never had one',
     activities: [102],
     arrange({ record }) {
-      const others = Object.keys(MODULE_STEPS).map(Number).filter(group => group !== GUIDE_GROUP);
+      const others = Object.keys(MODULE_STEPS)
+        .map(Number)
+        .filter(group => group !== GUIDE_GROUP);
       record.guide = { ...freshGuide(GuideType.itemList), step: FINISHED, done: others };
       begin();
     },

@@ -1,4 +1,15 @@
-import { _awardType, _etaskType, _gameDoneMapId, _getFromeCell, _levelAwardType, _lockStatus, _tiledType, BOARDS, roadOf, signAt } from '@game/common/data/diceBoards';
+import {
+  _awardType,
+  _etaskType,
+  _gameDoneMapId,
+  _getFromeCell,
+  _levelAwardType,
+  _lockStatus,
+  _tiledType,
+  BOARDS,
+  roadOf,
+  signAt,
+} from '@game/common/data/diceBoards';
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { ROOM_KINDS, UNLOCK_LEVELS } from '@game/common/data/rooms';
 import { props } from '@game/common/props/activity240';

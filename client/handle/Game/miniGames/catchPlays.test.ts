@@ -70,7 +70,7 @@ describe('the earth god', () => {
     await expectFree(game);
   });
 
-  it.each(['refuse', 'swallow'] as const)('picks by itself, and goes on after a %s', async kind => {
+  it.each(['refuse', 'swallow', 'mute'] as const)('picks by itself, and goes on after a %s', async kind => {
     const { game } = await startRoom();
     game.world.faults.add({ kind, command: CmdCode.EARTH_GOD_BLESS_DO_DRAW, times: 1 });
     await game.cue('play earthGod');
@@ -113,7 +113,7 @@ describe('the lucky carp', () => {
   it('is given up once, even if the reply is lost', async () => {
     const { game } = await startRoom();
     const before = game.player.wallet.score;
-    game.world.faults.add({ kind: 'swallow', command: CmdCode.LUCKY_CARP_GAME_OVER });
+    game.world.faults.add({ kind: 'mute', command: CmdCode.LUCKY_CARP_GAME_OVER });
     await game.cue('play luckyCarp');
     await game.tap(await game.until('直接领取'));
     await game.step(50_000);
@@ -121,14 +121,14 @@ describe('the lucky carp', () => {
     await expectFree(game);
   });
 
-  it('gives the stake back after a refused bet', async () => {
+  it.each(['refuse', 'mute'] as const)('opens the turn again after a bet that meets a %s', async kind => {
     const { game } = await startRoom();
-    game.world.faults.add({ kind: 'refuse', command: CmdCode.LUCKY_CARP_BET });
+    game.world.faults.add({ kind, command: CmdCode.LUCKY_CARP_BET });
     await game.cue('play luckyCarp');
     await game.tap(await game.until('挑战翻倍'));
     await turn(game);
     await game.tap('rightDesk');
-    await turn(game);
+    await game.until('prompt', 15_000);
     expect(game.texts()).toContain('1,600');
     await game.step(17_000);
     await expectFree(game);

@@ -4,6 +4,7 @@ import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { type Point } from '@game/engine';
 import { drag } from '@game/engine/testing';
+import { MODULE_STEPS } from '@game/server/guides/texts';
 import type { Game } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { hallIsReady, startInHall } from '@game/tests/harness/startInHall';
@@ -68,7 +69,8 @@ it('pays what the fish has eaten, with the VIP addition, when its lives are spen
 
 it('ends when the time is up, and agrees with the server though the answer is lost', async () => {
   const game = await join(() => Object.assign(round(), { life: 99 }));
-  game.world.faults.add({ kind: 'swallow', command: CmdCode.FU_DAI_COMMIT });
+  game.world.faults.add({ kind: 'mute', command: CmdCode.FU_DAI_COMMIT });
+  Object.assign(round().data, { normalGetScore: 100, propGetList: { [PropId.DIAMOND]: { count: 2, quality: 3 } } });
   await game.until('返回大厅', 100_000);
   expect(round().leftTime).toBe(-1);
   await leave(game);
@@ -99,7 +101,7 @@ it('commits once for a fish that joins without a life', async () => {
 
 it('waits for the first touch while the guide shows', async () => {
   const game = await join(undefined, 'luckyBagGuide');
-  expect(game.texts('guideUI').join()).toContain('按住小鱼');
+  expect(game.texts('guideUI')).toEqual(MODULE_STEPS[116]);
   expect(game.sent(CmdCode.FU_DAI_JOIN)).toHaveLength(1);
   await game.tap('finger');
   await game.tap({ x: 200, y: 200 });

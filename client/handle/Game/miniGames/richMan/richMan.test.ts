@@ -114,7 +114,7 @@ it('lets go of a task that was paid, though the reply was lost', async () => {
   await game.step(6000);
   await expectSettled(game);
   await openAtlas(game);
-  game.world.faults.add({ kind: 'swallow', command: CmdCode.PLAY_GROUND_COMMIT_TASK });
+  game.world.faults.add({ kind: 'mute', command: CmdCode.PLAY_GROUND_COMMIT_TASK });
   await game.tap('claim');
   await game.step(12_000);
   expect(game.find('claim')).toBeUndefined();
@@ -134,21 +134,24 @@ it('leads to the next island when the last lock opens', async () => {
   await roll(game);
   expectPieceOn(game, 1, rolls(game).at(-1)!.nowCellId);
   await expectSettled(game);
-}, 60_000);
-
-it.each(['refuse', 'swallow'] as const)('frees the die when the server answers a throw with "%s"', async kind => {
-  const game = await onBoard();
-  game.world.faults.add({ kind, command: CmdCode.PLAY_GROUND_ROLL, times: 1 });
-  await game.cue('the next throw brings a find');
-  await game.tap('throw');
-  await game.step(12_000);
-  if (game.find('确定')) await game.tap('确定');
-  await game.step(500);
-  expect(throwsShown(game)).toBe(game.player.wallet.count(props.DIE.id));
-  await roll(game);
-  expectPieceOn(game, 0, rolls(game).at(-1)!.nowCellId);
-  await expectSettled(game);
 });
+
+it.each(['refuse', 'swallow', 'mute'] as const)(
+  'frees the die when the server answers a throw with "%s"',
+  async kind => {
+    const game = await onBoard();
+    game.world.faults.add({ kind, command: CmdCode.PLAY_GROUND_ROLL, times: 1 });
+    await game.cue('the next throw brings a find');
+    await game.tap('throw');
+    await game.step(12_000);
+    if (game.find('确定')) await game.tap('确定');
+    await game.step(500);
+    expect(throwsShown(game)).toBe(game.player.wallet.count(props.DIE.id));
+    await roll(game);
+    expectPieceOn(game, 0, rolls(game).at(-1)!.nowCellId);
+    await expectSettled(game);
+  },
+);
 
 it('agrees with the server when the board is left in mid-walk', async () => {
   const game = await onBoard();

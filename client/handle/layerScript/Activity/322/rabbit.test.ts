@@ -3,7 +3,7 @@ import { TaskItemC } from '@game/client/util/Components/rows/TaskItemC';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { props } from '@game/common/props/activity322';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { Button } from '@game/engine';
+import { appState, Button } from '@game/engine';
 import type { Game } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
@@ -142,11 +142,14 @@ it('is free again after a cut in mid-rob, and leads to the mall when the robs ar
   expect(game.find('mainView')).toBeUndefined();
 });
 
-it('ends a rob whose time ran out while the page was hidden', async () => {
+it('leaves a rob that the server has ended while the page was hidden', async () => {
   const game = await onPage();
   await press(game, 'robBtn');
   await game.until('hopper');
-  await game.background(60_000);
+  game.get(RabbitRobScene).sendLoginMsg(CmdCode.DEFEND_RABBIT_GAME_END);
+  appState.hidden = true;
+  await game.step(1000);
+  appState.hidden = false;
   await game.until(() => !game.find('hopper'), 3000);
   await game.until('剩余:1次');
   await expectSettled(game);
