@@ -7,7 +7,6 @@ import { canvas, emblem, lettering, ownSheet, rect, sliced, svg, type Art } from
 import { lightSheetOf } from '@game/engine/assets/ArtManifest';
 import { bakeArt, type BakeResult } from './bakeArt';
 
-const SLOW = { timeout: 120_000 };
 let root: string;
 
 beforeEach(() => void (root = mkdtempSync(join(tmpdir(), 'art-'))));
@@ -27,7 +26,7 @@ async function colourAt({ manifest }: BakeResult, path: string, x: number, y: nu
   return [...(await pixel.ensureAlpha().raw().toBuffer())].map(channel => Math.round(channel / 255));
 }
 
-test('every picture lies where the manifest says, also when one sheet is not enough', SLOW, async () => {
+test('every picture lies where the manifest says, also when one sheet is not enough', async () => {
   declare('a', {
     '/a/up.png': canvas(40, rect(20, '#f00', { at: [10, 10] })),
     'a/frame': sliced(rect([60, 30], '#00f'), [1, 2, 3, 4]),
@@ -52,7 +51,7 @@ test('every picture lies where the manifest says, also when one sheet is not eno
   ]);
 });
 
-test('broken recipes are named and the others are baked', SLOW, async () => {
+test('broken recipes are named and the others are baked', async () => {
   declare('a', {
     good: lettering('领取 <1>'),
     glyph: emblem('magic-lampp'),
@@ -73,7 +72,7 @@ test('broken recipes are named and the others are baked', SLOW, async () => {
   ]);
 });
 
-test('bakes that run at once draw each picture once, and what is no longer declared goes', SLOW, async () => {
+test('bakes that run at once draw each picture once, and what is no longer declared goes', async () => {
   declare('a', { one: rect(10, '#f00') });
   declare('b', { two: rect(10, '#0f0') });
   const [first, second] = await Promise.all([bakeArt(root), bakeArt(root)]);

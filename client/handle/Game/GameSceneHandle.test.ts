@@ -24,7 +24,6 @@ import { WingCommonConfig } from './wing/WingConstanVals';
 
 afterEach(() => void vi.restoreAllMocks());
 
-const LONG_PLAY = { timeout: 60_000 };
 
 const shotCount = (game: Game) => game.sent(CmdCode.GAMESERVER_FISHFIRE).length;
 const shows = (game: Game, sea: string) =>
@@ -85,7 +84,7 @@ describe('setting up', () => {
   });
 });
 
-describe('a stay', LONG_PLAY, () => {
+describe('a stay', () => {
   it("keeps the player's score equal to the server's through a minute of fire", async () => {
     const { game } = await startRoom({ director: true, robots: true });
     await fireFor(game, 60);
@@ -138,7 +137,7 @@ describe('a stay', LONG_PLAY, () => {
   });
 });
 
-describe('the sea', LONG_PLAY, () => {
+describe('the sea', () => {
   it('warns of a formation at once and again for the last three seconds', async () => {
     const { game } = await startRoom();
     const { children: warnings } = game.get('contentLayer');

@@ -47,7 +47,7 @@ it.each([
 
 it('a faster fish beats its tail faster', () => expect([0, 400, 800].map(swimRateAt)).toEqual([1, 2, 6]));
 
-describe('the fish race', { timeout: 60_000 }, () => {
+describe('the fish race', () => {
   it('takes bets, runs the server’s race with a frozen fish, pays, and begins again', async () => {
     const game = await startBetting();
     const { wallet } = game.player;

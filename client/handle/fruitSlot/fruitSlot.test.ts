@@ -53,7 +53,7 @@ it.each([
   [{ awardType: 3, jackPotPr: 0.07 }, '奖池7%'],
 ])('%o reads %s', (fields, text) => expect(awardText(award(fields), 100)).toBe(text));
 
-describe('the fruit slot', { timeout: 60_000 }, () => {
+describe('the fruit slot', () => {
   it('steps the bet, shows the server’s symbols, the line, the big win and the result', async () => {
     const game = await startSmallGame('fruitSlot');
     const beans = game.player.wallet.score;

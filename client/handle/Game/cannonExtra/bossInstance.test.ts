@@ -96,7 +96,7 @@ describe('the offer', () => {
 });
 
 describe('the instance', () => {
-  it('leads through both bosses to the award, and back into the room as it was', { timeout: 60_000 }, async () => {
+  it('leads through both bosses to the award, and back into the room as it was', async () => {
     const room = await enter({ director: true, rivalChair: 0 });
     const { game } = room;
     const bursts = game.heard(ConstantVals.NOTIFY_SHOW_BURSTMONEY);
@@ -129,7 +129,7 @@ describe('the instance', () => {
     ['the player leaves', ({ game }: Room) => game.tap('离开')],
     ['the time is up', ({ game }: Room) => game.step(45_000)],
     ['the connection breaks', ({ game }: Room) => game.cut()],
-  ])('pays what was gathered when %s', { timeout: 30_000 }, async (_when, end) => {
+  ])('pays what was gathered when %s', async (_when, end) => {
     const room = await enter();
     const { game } = room;
     room.setLuck(true);

@@ -24,7 +24,7 @@ async function watch(room: Room, seconds: number) {
   return { fewest: Math.min(...counts), most: Math.max(...counts) };
 }
 
-describe('the sea', { timeout: 60_000 }, () => {
+describe('the sea', () => {
   it.each([undefined, 1] as const)(
     'is full at once, of fish that are where the server has them (rival %s)',
     async rivalChair => {

@@ -46,7 +46,7 @@ async function dealCards(deck: number[]) {
   return { game, stake: 20 * room.seat.multiple, won: () => game.player.wallet.score - before };
 }
 
-describe('rare kinds', { timeout: 60_000 }, () => {
+describe('rare kinds', () => {
   it('are announced one at a time, in the order of their coming', async () => {
     const { game, release } = await startRoom();
     for (const kind of [28, 12, 68, 113, 157, 94]) await release(kind);

@@ -39,7 +39,7 @@ async function expectHall(game: Game): Promise<void> {
 
 const bagOf = (game: Game) => game.texts(game.get(northSeaMosterMain).p_bagList.node);
 
-describe('the battle', { timeout: 60_000 }, () => {
+describe('the battle', () => {
   it('is entered from the list, fills the bag, and pays it out on leaving', async () => {
     const game = await startInHall({ scenario: 'northSea' });
     await game.open(Views.COMBATPOWERVIEW);

@@ -73,7 +73,7 @@ describe('the gift icon', () => {
 });
 
 describe('the room advice', () => {
-  it('leads a player who has outgrown his room into a better one', { timeout: 60_000 }, async () => {
+  it('leads a player who has outgrown his room into a better one', async () => {
     const game = await startGame();
     game.player.record.experience = experienceAt(6);
     game.player.wallet.give(score(500_000));

@@ -22,7 +22,7 @@ export const LeftOffers = () => (
     <scrollView name="entrances" direction="horizontal" size={[116, 132]} at={[-402, -60]}>
       <layout name="content" type="row" padding={[14, 0]} gap={20} size={[0, 90]} anchor={[0, 0]} at={[0, -38]} />
     </scrollView>
-    <FeatureButton name="noble" text="贵族" at={[-314, -50]} active={false} onClick={click('clickHonourNobleCb')}>
+    <FeatureButton name="noble" text="贵族" at={[-402, -164]} active={false} onClick={click('clickHonourNobleCb')}>
       <RedDot name="nobleRp" at={[24, 28]} active={false} />
     </FeatureButton>
   </node>

@@ -49,7 +49,7 @@ async function startWatchedSea() {
   };
 }
 
-describe('all species', { timeout: 60_000 }, () => {
+describe('all species', () => {
   async function catchAll(chairId: number) {
     const sea = await startWatchedSea();
     for (const kind of FIGURE_KINDS) await sea.swim(kind, LEFTWARDS, 10);
@@ -190,7 +190,7 @@ it('the dragon is hit along its moving body, through a lock and a freeze, and le
   expect(ids()).toEqual([]);
 });
 
-describe('in the room', { timeout: 60_000 }, () => {
+describe('in the room', () => {
   const AHEAD = { x: 568, y: 330 };
 
   it('the blade flashes each fish in its way once a sweep, and catches none', async () => {
