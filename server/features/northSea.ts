@@ -123,9 +123,11 @@ export const northSea = feature('northSea', ({ world, onPlayer, onSeat, when, st
     return { lair, battle };
   }
 
-  cue('call a north-sea monster', (_player, fishType) =>
-    (lairs.find(({ monster }) => monster.fishType === fishType) ?? lairs[0]).open(world.clock.now()),
-  );
+  cue('call a north-sea monster', (_player, fishType) => {
+    const lair = lairs.find(({ monster }) => monster.fishType === fishType) ?? lairs[0];
+    lair.open(world.clock.now());
+    lair.announce();
+  });
   cue('leave the north-sea monster one hit', player => {
     const { battle } = battleForCue(player);
     battle.wound(player, battle.currentHp - 1);

@@ -95,7 +95,10 @@ export class Lair {
     const { battle } = this;
     if (!battle.result && (battle.secondsLeft === 0 || battle.currentHp === 0)) this.end(battle);
     const opensAt = this.latestOpening(battle.opensAt);
-    if (opensAt > battle.opensAt) this.open(opensAt);
+    if (opensAt > battle.opensAt) {
+      this.open(opensAt);
+      if (this.world.scenarios.isEveryday && this.world.clock.now() - opensAt < NEWS_MS) this.announce();
+    }
     if (!this.battle.result) for (const seat of this.seatsAt(this.battle)) this.tellCourse(seat);
   }
 
@@ -104,11 +107,11 @@ export class Lair {
     if (!this.battle.result) this.end(this.battle);
     this.lastBattle = this.battle;
     this.battle = new Battle(world, monster.totalHp, opensAt);
-    if (world.clock.now() - opensAt < NEWS_MS) for (const player of world.accounts.players) this.announce(player);
   }
 
-  announce(player: Player): void {
-    if (!this.barFor(player)) player.push(CmdCode.POWER_BOSS_OPEN_NOTICE, buildProto.PowerBossInfo, this.monster);
+  announce(): void {
+    const invited = this.world.accounts.players.filter(player => !this.barFor(player));
+    for (const player of invited) player.push(CmdCode.POWER_BOSS_OPEN_NOTICE, buildProto.PowerBossInfo, this.monster);
   }
 
   end(battle: Battle): void {

@@ -24,7 +24,6 @@ import { WingCommonConfig } from './wing/WingConstanVals';
 
 afterEach(() => void vi.restoreAllMocks());
 
-
 const shotCount = (game: Game) => game.sent(CmdCode.GAMESERVER_FISHFIRE).length;
 const shows = (game: Game, sea: string) =>
   game.get(BackgroundLayerScript).bgSprite.spriteFrame === assets.get(`fish/bg/${sea}`, SpriteFrame);
