@@ -59,6 +59,33 @@ describe('the race', () => {
     expect(peer.player.wallet.score).toBe(VETERAN.score - 1000);
   });
 
+  it('shows two players each other’s bets, and shares a jackpot between them by their stakes', () => {
+    const server = new TestServer({ scenario: VETERAN });
+    // A jackpot race.
+    server.roll = 0;
+    const peers = ['ann', 'bob'].map(account => sitDown(server, 201, account).send(CmdCode.SAI_YU_SITDOWN_REQ));
+    server.roll = undefined;
+    const [winner] = new Dice({ next: () => 0 }).shuffled(FISH);
+    const stakes = [1000, 10_000];
+    for (const peer of peers) peer.heard();
+    peers[0].send(CmdCode.SAI_YU_BET_REQ, buildProto.SaiYuBetReq, { id: winner, useCount: stakes[0] });
+    const seen = peers.map(peer => peer.take(CmdCode.SAI_YU_PUSH_OTHER_BET, buildProto.SaiYuPushOtherBet));
+    expect(seen.map(({ list }) => list[winner - 1])).toMatchObject([
+      { betScore: 0, totalBetScore: 1000 },
+      { betScore: 1000, totalBetScore: 1000 },
+    ]);
+    peers[1].send(CmdCode.SAI_YU_BET_REQ, buildProto.SaiYuBetReq, { id: winner, useCount: stakes[1] });
+
+    server.clock.advance(48_000);
+    const ends = peers.map(peer => peer.take(CmdCode.SAI_YU_PUSH_RACE_END, buildProto.SaiYuSendAwardResp));
+    expect(ends.map(end => end.winScore)).toEqual([3800, 38_000]);
+    expect(ends[0].winAwardPoolScore).toBeGreaterThan(0);
+    expect(Math.floor(ends[1].winAwardPoolScore / 10)).toBe(ends[0].winAwardPoolScore);
+    expect(peers.map(peer => peer.player.wallet.score)).toEqual(
+      ends.map((end, index) => VETERAN.score - stakes[index] + end.winScore + end.winAwardPoolScore),
+    );
+  });
+
   it('mails the winnings of a player who has gone', () => {
     const { server, peer, bet } = atTheTrack();
     const send = vi.spyOn(server.game.world.post, 'send');

@@ -20,7 +20,7 @@ import { MatchFishBetLayer } from '@game/client/handle/fishRace/betting/MatchFis
 import { MatchFishBetTimeLeftView } from '@game/client/handle/fishRace/betting/MatchFishBetTimeLeftView';
 import { MatchFishUiBottomView } from '@game/client/handle/fishRace/betting/MatchFishUiBottomView';
 import { MatchFishUiLayer } from '@game/client/handle/fishRace/betting/MatchFishUiLayer';
-import { COLUMNS } from '@game/client/handle/fishRace/results/MatchFishAwardPoolNodeView';
+import { MatchFishAwardPoolNodeView } from '@game/client/handle/fishRace/results/MatchFishAwardPoolNodeView';
 import { MatchFishSkillItemView } from '@game/client/handle/fishRace/track/MatchFishSkillItemView';
 import { BetKind, RACE_ODDS, RaceSkill } from '@game/common/data/fishRace';
 import { Animation, call, type Clip, ease, type NodeProps, SwimMesh } from '@game/engine';
@@ -62,7 +62,7 @@ const Amount = ({ kind, width, ...props }: NodeProps & { kind: number; width: nu
 function Block({ index }: { index: number }) {
   const { name, tone } = RACERS[index];
   return (
-    <node at={[COLUMNS[index], BLOCK.y]}>
+    <node at={[MatchFishAwardPoolNodeView._scorePosition[index], BLOCK.y]}>
       <Card name={`block${index}`} tone={tone} size={BLOCK.size}>
         <MatchFishBetItemView
           betType={index}
@@ -117,6 +117,7 @@ export const BetPanel = () => (
     <MatchFishBetLayer
       p_blackMask="betPanel"
       p_betArrayNode={RACERS.map((_, index) => `block${index}`)}
+      p_betIconArrayNode={RACERS.map((_, index) => `chips${index}`)}
       p_maskBtn="closeBets"
     />
     <node name="betPanel">

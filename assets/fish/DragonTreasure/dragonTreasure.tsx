@@ -43,7 +43,9 @@ export default (
       primaryBtn="level1"
       intermediateBtn="level2"
       seniorBtn="level3"
-      levelNodes={['level1/chosen', 'level2/chosen', 'level3/chosen']}
+      primaryNode="level1/chosen"
+      intermediateNode="level2/chosen"
+      seniorNode="level3/chosen"
       layerNode="layer"
       todayDrawCtn="info/today"
       leftRefreshCtn="info/refresh"

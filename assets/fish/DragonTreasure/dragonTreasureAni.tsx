@@ -52,7 +52,7 @@ export default (
     <node name="palace" />
     <blocker name="gates" size={[1386, 640]}>
       <sprite name="left" spriteFrame={`${RES}gate`} at={[-OPEN, 0]} />
-      <sprite name="right" spriteFrame={`${RES}gate`} angle={180} at={[OPEN, 0]} />
+      <sprite name="right" spriteFrame={`${RES}gate`} scale={[-1, 1]} at={[OPEN, 0]} />
       <sprite name="dragon" spriteFrame={`${RES}dragon`} scale={1.8} at={[-1000, 0]} />
     </blocker>
   </node>

@@ -58,7 +58,8 @@ export const palace = (size: Size): Picture =>
     times(7, i => shape(`M${i * 210 - 700}-320h70l150 640h-130Z`, ['#ffffff22', '#ffffff00'])),
     shape('M-693 320L-520 210H520L693 320Z', ['#1c8a8c', '#0a3f56']),
     line(times(9, i => `M${i * 130 - 520} 210L${i * 173 - 693} 320`) + 'M-600 260H600', '#7fe8dc33'),
-    bothSides(pillar(612, 64), coral(540, '#ff7aa8'), coral(672, '#ffa53a')),
+    bothSides(pillar(612, 64), coral(672, '#ffa53a')),
+    coral(540, '#ff7aa8'),
     roof(800, -268),
     times(22, i => line(oval(((i * 263) % 1340) - 670, ((i * 151) % 480) - 210, 4 + (i % 4) * 3), '#ffffff55', 1.6)),
   );

@@ -76,15 +76,15 @@ function twist(name: string, seconds: number, turns: number, landings: number[])
     name,
     seconds,
     nodes: {
-      crank: {
+      'body/crank': {
         angle: [
           [0, 0],
           [seconds - 0.7, -360 * turns, ease.quadOut],
         ],
       },
       body: { angle: [0, ...range(0, 4 * turns - 1).map(sway => (sway % 2 ? -turns : turns)), 0, 0] },
-      ...Object.fromEntries(HEAP.map((_, index) => [`heap${index}`, tumble(index, 4 * turns)])),
-      ...Object.fromEntries(prizes.map((curves, index) => [`prize${index}`, curves])),
+      ...Object.fromEntries(HEAP.map((_, index) => [`body/globe/heap${index}`, tumble(index, 4 * turns)])),
+      ...Object.fromEntries(prizes.map((curves, index) => [`prizesOut/prize${index}`, curves])),
     },
   };
 }
@@ -123,7 +123,7 @@ export default (
       <Animation clips={CLIPS} />
       <Glow color="#ffffff" size={[560, 620]} />
       <sprite name="body" spriteFrame={`${look}/machine`}>
-        <node at={[0, 84]}>
+        <node name="globe" at={[0, 84]}>
           {HEAP.map((place, index) => (
             <sprite
               name={`heap${index}`}

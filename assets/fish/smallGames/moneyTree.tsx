@@ -68,7 +68,7 @@ function fall(index: number): Curves {
 const GOLD: Clip = {
   name: 'yqs_new',
   seconds: SHAKE_SECONDS,
-  nodes: Object.fromEntries(range(0, COINS - 1).map(index => [`coin${index}`, fall(index)])),
+  nodes: Object.fromEntries(range(0, COINS - 1).map(index => [`coins/coin${index}`, fall(index)])),
 };
 
 const answer = (way: 'close' | 'shop' | 'room') => call(Tree, 'onClickTipBtn', way);

@@ -5,6 +5,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { appState, Label, type Node, scenes } from '@game/engine';
 import type { Game } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
+import { startInHall } from '@game/tests/harness/startInHall';
 import { startSmallGame } from '@game/tests/harness/startSmallGame';
 import { describe, expect, it } from 'vitest';
 import { chipsOf } from './betting/MatchFishBetItemView';
@@ -147,6 +148,17 @@ describe('the fish race', () => {
     await game.until('消耗道具不足，请购买!');
     game.world.faults.add({ kind: 'swallow', command: CmdCode.TIME_SYN, times: 1 });
     await game.until('请下注', ROUND_MS);
+    await expectSettled(game);
+  });
+
+  it('goes back to the hall when it is given no seat', async () => {
+    const game = await startInHall({ scenario: 'fishRace' });
+    game.world.faults.add({ kind: 'refuse', command: CmdCode.LITTLE_GAME_SITDOWN, times: 9 });
+    await game.tap('小游戏');
+    await game.tap('赛鱼');
+    await game.until('确定');
+    await game.tap('确定');
+    await game.until(() => game.scene === ConstantVals.HALLSCENENAME);
     await expectSettled(game);
   });
 

@@ -17,11 +17,17 @@ export class MatchFishBetLayer extends WebsocketComponent {
   /** The dark backdrop. The blocks, their chips and the mask button lie in it. */
   p_blackMask = bind(Node);
   p_betArrayNode = bindAll(MatchFishBetItemView);
+  /** The chips of each block, which lie above all blocks. */
+  p_betIconArrayNode = bindAll(Node);
   /** Lies over the blocks while betting is closed, and closes the panel. */
   p_maskBtn = bind(Node);
 
   private readonly _betInfoCacha = new Pending<Bet>();
   private _awardPoolAnimRun = false;
+
+  private get places(): { node: Node; chips: Node }[] {
+    return this.p_betArrayNode.map(({ node }, index) => ({ node, chips: this.p_betIconArrayNode[index] }));
+  }
 
   override onLoad(): void {
     this.listen(CmdCode.SAI_YU_BET_REQ, buildProto.SaiYuBetResp, this.showBet);
@@ -49,7 +55,7 @@ export class MatchFishBetLayer extends WebsocketComponent {
   private show(): void {
     this.unschedule(this.hide);
     this.p_blackMask.active = true;
-    for (const { node, p_betLayer: chips } of this.p_betArrayNode) {
+    for (const { node, chips } of this.places) {
       for (const part of [node, chips]) part.stopAllActions();
       node.setPosition(0, 0);
       node.scale = 1;
@@ -75,7 +81,7 @@ export class MatchFishBetLayer extends WebsocketComponent {
     this.p_maskBtn.active = false;
     this.startFrom(earlierBets);
     this.show();
-    this.p_betArrayNode.forEach(({ node, p_betLayer: chips }, index) => {
+    this.places.forEach(({ node, chips }, index) => {
       node.scale = chips.opacity = 0;
       const grow = act.scaleTo(0.5, 1, ease.sineOut);
       node.run(
@@ -117,7 +123,7 @@ export class MatchFishBetLayer extends WebsocketComponent {
   private stopBetting(): void {
     this.refuseBets();
     const way = 0.75 * ConstantVals.SCREENWIDTH + 20;
-    this.p_betArrayNode.forEach(({ node, p_betLayer: chips }, index) => {
+    this.places.forEach(({ node, chips }, index) => {
       const slide = act.moveBy(SLIDE_SECONDS, { x: index < 2 ? -way : way, y: 0 }, ease.backIn);
       for (const part of [node, chips]) part.run(slide);
     });

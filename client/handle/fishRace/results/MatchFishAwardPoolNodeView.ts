@@ -7,8 +7,6 @@ import { MatchFishData } from '../MatchFishData';
 import { playOnce } from '../playOnce';
 import { MatchFishAwardPoolAnimView } from './MatchFishAwardPoolAnimView';
 
-/** The x of each fish's block. */
-export const COLUMNS = [-431, -148, 139, 419];
 const MIDDLE = { x: 0, y: 0 };
 const COINS = 5;
 
@@ -16,6 +14,9 @@ const flyTo = (place: Point) => act.moveTo(1, place, ease.sineIn);
 
 /** Shows how a jackpot race begins, and where the money goes at the end of any race. */
 export class MatchFishAwardPoolNodeView extends WebsocketComponent {
+  /** The x of each fish's block. */
+  static readonly _scorePosition = [-431, -148, 139, 419];
+
   p_animNode = bind(Node);
   p_scoreAnimNode = bind(Node);
   introduction = bind(Prefab);
@@ -50,7 +51,7 @@ export class MatchFishAwardPoolNodeView extends WebsocketComponent {
   private showResult({ winScore, winDiamond, winAwardPoolScore }: SaiYuSendAwardResp): void {
     const { winner, instance } = MatchFishData;
     if (winner === null) return;
-    const block = { x: COLUMNS[winner], y: 0 };
+    const block = { x: MatchFishAwardPoolNodeView._scorePosition[winner], y: 0 };
     if (!instance.isAwardPollRace) this.sendCoins(block, flyTo(this._awardPoolIconPos));
     else if (winScore > 0 || winDiamond > 0) {
       this.sendCoins(this._awardPoolIconPos, flyTo(block), act.delay(1), flyTo(this._myPos));

@@ -44,10 +44,14 @@ export class MatcFishBackGroundLayer extends WebsocketComponent {
   private readonly _xStop = RACE_LENGTH + 1000;
   /** How far a place's label runs ahead of its fish. */
   private readonly _rankLbNumber = 130;
+  /** The place of arrival that wins. */
+  private readonly _firstRank = 0;
 
   private _race_time = 0;
   /** The segment in force. */
   private _nowDuan = 0;
+  /** How far the leader has come. */
+  private _fastMaxFishLenght = 0;
   private _stop = true;
   private _matchWin = false;
   private _is_sprint = false;
@@ -72,10 +76,11 @@ export class MatcFishBackGroundLayer extends WebsocketComponent {
     for (const fish of this.p_fish) if (fish.length < this._xStop) fish.length += fish.v * dt;
     for (const fish of this.p_fish) this.show(fish);
 
-    const lead = Math.max(...this.p_fish.map(fish => fish.length));
-    this.lookFrom(clamp(lead, FOLLOW_FROM, FOLLOW_TO) - FOLLOW_FROM);
-    if (!this._is_sprint && lead > this._sprint_length) this.beginSprint();
-    if (!this._matchWin && this.p_fish.some(fish => fish.rank === 0 && fish.length > this._race_length)) this.finish();
+    this._fastMaxFishLenght = Math.max(...this.p_fish.map(fish => fish.length));
+    this.lookFrom(clamp(this._fastMaxFishLenght, FOLLOW_FROM, FOLLOW_TO) - FOLLOW_FROM);
+    if (!this._is_sprint && this._fastMaxFishLenght > this._sprint_length) this.beginSprint();
+    const winner = this.p_fish.find(fish => fish.rank === this._firstRank);
+    if (!this._matchWin && winner && winner.length > this._race_length) this.finish();
   }
 
   private lookFrom(x: number): void {

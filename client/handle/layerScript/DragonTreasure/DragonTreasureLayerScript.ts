@@ -13,7 +13,7 @@ import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import type { DuoBaoDrawResp, DuoBaoExchangeResp, DuoBaoPageInfoResp } from '@game/common/proto';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { act, bind, bindAll, Button, clock, events, host, Label, log, Node, RichText } from '@game/engine';
+import { act, bind, Button, clock, events, host, Label, log, Node, RichText } from '@game/engine';
 import { Payout } from './Payout';
 import { isBeans, nameOf, type Prize } from './prizes';
 import { RingDraw } from './RingDraw';
@@ -42,11 +42,13 @@ function credit(prize: Prize): void {
 
 /** The dragon treasure: in the hall drawn for cards at a level of the player's choice, in a room for nothing. */
 export class DragonTreasureLayerScript extends RingDraw {
-  /** By level. The chosen one is not interactable, and then shows its selected picture. */
+  /** The chosen level's button is not interactable, and only its node is shown. */
   primaryBtn = bind(Button);
   intermediateBtn = bind(Button);
   seniorBtn = bind(Button);
-  levelNodes = bindAll(Node);
+  primaryNode = bind(Node);
+  intermediateNode = bind(Node);
+  seniorNode = bind(Node);
   layerNode = bind(Node);
   todayDrawCtn = bind(Label);
   leftRefreshCtn = bind(RichText);
@@ -119,9 +121,10 @@ export class DragonTreasureLayerScript extends RingDraw {
     this._currIndex = 0;
     this._bShowAwardAfterRefreshMap = false;
     this.resetAfterResult();
+    const levelNodes = [this.primaryNode, this.intermediateNode, this.seniorNode];
     this.levelButtons.forEach((button, index) => {
       button.interactable = index + 1 !== this._currLevel;
-      this.levelNodes[index].active = !button.interactable;
+      levelNodes[index].active = !button.interactable;
     });
     void ResourceLoadUtil.openLoadLayer();
     this.askPage();

@@ -1,3 +1,4 @@
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
@@ -8,7 +9,7 @@ import { expectSettled } from '@game/tests/harness/expectSettled';
 import type { Game } from '@game/tests/harness/Game';
 import { startRoom } from '@game/tests/harness/room';
 import { startInHall } from '@game/tests/harness/startInHall';
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { merged } from './DrawResultAniLayerScript';
 import { RingCell } from './RingCell';
 import { endOfRun } from './RingDraw';
@@ -145,4 +146,43 @@ it('opens the palace after an octopus, bans fire, and asks before its draws are 
   expect(game.find('dragonTreasureAni')).toBeFalsy();
   expect(game.sent(CmdCode.DUO_BAO_QUIT)).toHaveLength(1);
   expect(bans.flat()).toMatchObject([true, false].map(status => ({ status, name: 'dragonTreasureLayer' })));
+});
+
+it('ends a chain when the line is cut, keeps what it has won, and lets the player fire again', async () => {
+  const game = await startInHall({ scenario: 'dragonTreasure' });
+  await game.enterRoom(ROOM_KINDS[1]);
+  await game.until('一键全抽');
+  const bans = game.heard('CALL_SET_CANNON_FIRE_BAN');
+  await game.tap('一键全抽');
+  await game.until('slot2', LONG);
+  game.cut();
+  await game.until(() => !game.find('dragonTreasure'));
+  await game.step(15_000);
+  expect(bans.flat()).toContainEqual(expect.objectContaining({ status: false, name: 'dragonTreasureLayer' }));
+  expect(drawsOf(game)).toHaveLength(1);
+  await expectSettled(game);
+});
+
+it.each([
+  ['前往', ConstantVals.GAMESCENENAME, 0],
+  ['放弃', ConstantVals.HALLSCENENAME, 1],
+])('the reminder’s button %s ends in the scene %s', async (button, scene, quits) => {
+  const game = await startInHall({ scenario: 'dragonTreasure' });
+  await game.open(Views.DRAGONTREASURETIPS, { roomName: '百炮房', cnt: 23 });
+  await game.tap(button);
+  await game.until(() => game.scene === scene && !game.find('dragonTreasureTips'));
+  if (quits === 0) await game.until('一键全抽');
+  expect(game.sent(CmdCode.DUO_BAO_QUIT)).toHaveLength(quits);
+});
+
+it('mails the prize of the day’s rank', async () => {
+  const game = await openTreasure();
+  const send = vi.spyOn(game.world.post, 'send');
+  game.world.tally.add(game.player, 'dragonTreasure.points', 1_000_000);
+  await game.tap('1张抽一次');
+  await game.until('dragonTreasureResult');
+  await game.cue('end the day');
+  await game.step(2000);
+  const prizes = send.mock.calls.filter(([, mail]) => mail.title === '龙宫夺宝排行奖励');
+  expect(prizes.map(([, mail]) => mail.awards)).toEqual([[{ id: PropId.SCORE, count: 2_000_000 }]]);
 });

@@ -34,6 +34,11 @@ export class BulletGoGoGoMainSceneScript extends RingDraw {
 
   private page = buildProto.BulletGo2PageResp.create({});
 
+  /** The tickets that the score would buy. */
+  private get _exchangeCnt(): number {
+    return Math.floor(this.page.userScore / this.page.ticketPrice);
+  }
+
   override start(): void {
     this.listen(CmdCode.BULLET_GO2_PAGE, buildProto.BulletGo2PageResp, this.showPage);
     this.resetAfterResult();
@@ -70,7 +75,7 @@ export class BulletGoGoGoMainSceneScript extends RingDraw {
   }
 
   onClickAdd(_event: unknown, route: Route): void {
-    const cnt = Math.floor(this.page.userScore / this.page.ticketPrice);
+    const cnt = this._exchangeCnt;
     if (route === 'exchange' && cnt > 0) open(Views.BULLETEGOGOGOEXCHANGELAYER, { type: 'bulletGo', cnt });
     else PopLayerManger.popMallView(Views.MALL, { type: 0 });
   }
