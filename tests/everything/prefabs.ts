@@ -41,6 +41,23 @@ async function unansweredOf(handlers: Handler[]): Promise<Handler[]> {
   return handlers.filter(({ component, method }) => !answers(componentClassNamed(component)?.prototype, method));
 }
 
+/** Its clips and bones are those of another prefab, which is checked by itself. */
+const borrowsBones = (player: engine.ClipPlayer) => player instanceof engine.Skeleton && player.skeletonData;
+
+/** A clip complains of a node that it can't find only when it is played, and then quietly leaves that node still. */
+function strayTracks(root: Node): string[] {
+  return componentsIn(root)
+    .filter(component => component instanceof engine.ClipPlayer)
+    .filter(player => !borrowsBones(player))
+    .flatMap(({ node, clips }) =>
+      clips.flatMap(({ name, nodes = {} }) =>
+        Object.keys(nodes)
+          .filter(path => !node.find(path))
+          .map(path => `Clip "${name}" finds no "${path}"`),
+      ),
+    );
+}
+
 /** Widgets load and lay themselves out. The game's scripts are held back: they need data that their own tests give. */
 async function run(root: Node): Promise<void> {
   for (const component of componentsIn(root))
@@ -68,6 +85,7 @@ describe('every prefab loads, finds all that it names, runs, and leaves nothing 
     const before = census();
     const roots = (prefab ? withInner(prefab) : []).map(each => each.instantiate());
     const handlers = roots.flatMap(root => outwardHandlers(root, roots));
+    complaints.push(...roots.flatMap(strayTracks));
     for (const root of roots) await run(root);
     expect([...new Set(complaints)]).toEqual([]);
     expect(census()).toEqual(before);

@@ -42,7 +42,7 @@ const TREE: Clip[] = [
 function fall(index: number): Curves {
   const from = 0.3 + (index / COINS) * (SHAKE_SECONDS - FALL_SECONDS - 0.5);
   const to = from + FALL_SECONDS;
-  const x = ((index * 137) % 420) - 210;
+  const x = ((index * 160.4) % 420) - 210;
   return {
     opacity: [
       [from, 0],
