@@ -50,7 +50,8 @@ export const UI_NODES = Object.fromEntries(NAMES.map(name => [name, name])) as R
 const ROW: Pair = [-350, -212];
 const OTHER_ROW: Pair = [130, 212];
 const FURNACE: Pair = [0, -50];
-const OTHER_STAGE: Pair = [230, 150];
+/** Below the marquee, and clear of the bubbles of the right column. */
+const OTHER_STAGE: Pair = [90, 84];
 const SLOTS = range(0, 3);
 
 const slotX = (index: number) => SLOT_PITCH * (index + 0.5);
@@ -259,7 +260,7 @@ export const PlayNodes = ({ onInfo }: { onInfo: HandlerCall }) => (
     <Furnace name="selfTurntableLuZi" at={FURNACE} />
     <Furnace name="otherTurntableLuZi" at={[OTHER_STAGE[0], OTHER_STAGE[1] - 30]} scale={0.45} />
     <Points name="selfTurntableJiFen" at={[ROW[0] + 120, ROW[1] + 58]} />
-    <Points name="otherTurntableJiFen" at={[OTHER_STAGE[0], 230]} scale={0.85} />
+    <Points name="otherTurntableJiFen" at={[230, 230]} scale={0.85} />
     <Kill name="selfTurntableQLCF" at={[0, -20]} />
     <Kill name="otherTurntableQLCF" at={OTHER_STAGE} scale={0.55} />
     <Banner name="selfDropItem" seconds={2.4} script={<AzureDragonDropScoreAndMedal score="score" medal="medal" />}>
