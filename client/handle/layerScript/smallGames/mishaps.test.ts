@@ -11,7 +11,7 @@ describe.each([
   ['230', Views.BULLETEGOGOGOLAYER, '1张抽一次', CmdCode.BULLET_GO2_DRAW, 'dragonTreasureResult'],
   ['238', Views.MONEYTREE, '摇一摇', CmdCode.MONEY_TREE_SHAKE, 'moneyTreeAward'],
   ['246', Views.EGGTWISTERLAYER, '扭一次', CmdCode.VIP_DRAW_RAFFLE, 'openAwardLayer'],
-])('the draw of activity %s', { timeout: 60_000 }, (scenario, view, button, command, result) => {
+])('the draw of activity %s', (scenario, view, button, command, result) => {
   it('can be played after a lost reply and after a cut, and is refused once the event has ended', async () => {
     const game = await startInHall({ scenario, player: ({ wallet }) => wallet.give(TICKETS) });
     // The hall greets the player with the centre's page of the event.
