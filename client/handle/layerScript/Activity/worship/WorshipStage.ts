@@ -67,15 +67,31 @@ export abstract class WorshipStage extends WebsocketComponent {
     return node.toWorld({ x: node.width * (1 - node.anchorX), y: 0 });
   }
 
+  set BossName(name: string) {
+    this.bossName.string = name;
+  }
+
+  set BossRate(rate: number) {
+    this.bossRate.string = `最高${rate}倍`;
+  }
+
+  set LvLock(isLocked: boolean) {
+    this.bossLock.active = this.taskLock.active = isLocked;
+  }
+
   initView({ bossId, bossName, bossRate, awards, need, schedule, taskList, rp }: ChallengeInfoResp): void {
-    this.bossName.string = bossName;
-    this.bossRate.string = `最高${bossRate}倍`;
+    this.BossName = bossName;
+    this.BossRate = bossRate;
     void this.initBoss(bossId);
     this.initPassAward(awards, need);
     this.initAiShenValueInfo(schedule, need);
-    this._taskInfoList = taskList;
-    this.taskList.numItems = taskList.length;
-    this.bossLock.active = this.taskLock.active = rp === StageMark.locked;
+    this.initTask(taskList);
+    this.LvLock = rp === StageMark.locked;
+  }
+
+  initTask(rows: readonly ChallengeTask[]): void {
+    this._taskInfoList = rows;
+    this.taskList.numItems = rows.length;
   }
 
   listCall(row: Node, index: number): void {
@@ -95,19 +111,23 @@ export abstract class WorshipStage extends WebsocketComponent {
 
   clickTaskCb({ target }: ClickEvent): void {
     const { task } = this._taskInfoList[this.taskList.indexOf(target)];
-    if (!task || task.status === AiShenLvTaskEnum.OVER) return;
-    const origin = target.worldPosition;
-    const claim = request(this.edition.commands.task, buildProto.ChallengeTaskResp, buildProto.ChallengeTaskReq, task, {
-      onGameChannel: true,
-    });
-    let wasAnswered = false;
+    if (task && task.status !== AiShenLvTaskEnum.OVER) this.getTaskAward(task.taskId, target.worldPosition);
+  }
+
+  getTaskAward(taskId: number, origin: Point): void {
+    const claim = request(
+      this.edition.commands.task,
+      buildProto.ChallengeTaskResp,
+      buildProto.ChallengeTaskReq,
+      { taskId },
+      { onGameChannel: true },
+    );
     void playTurn(this, claim, {
       present: (awards, reply) => {
-        wasAnswered = true;
         GameUtil.showAward(awards);
         this.onClaimed(reply, origin);
       },
-      refresh: () => wasAnswered || this.askPage(),
+      refresh: wasAnswered => wasAnswered || this.askPage(),
     });
   }
 
