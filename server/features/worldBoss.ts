@@ -281,11 +281,13 @@ export const worldBoss = feature('worldBoss', kit => {
     ...VETERAN,
     about: 'The world boss comes in a few seconds',
     arrange(player) {
+      joinTopClub(world, player);
+      // A second player joins the running fight, which a leap to the next evening would end.
+      if (world.rooms.seatsIn(field.kind).length > 0) return;
       const soon = world.clock.now() + ALERT_WAIT_MS;
       const hours = worldBossHours(soon);
       const { beginsAt } = hours.beginsAt < soon ? worldBossHours(hours.endsAt) : hours;
       world.clock.leap(beginsAt - soon);
-      joinTopClub(world, player);
     },
   });
 

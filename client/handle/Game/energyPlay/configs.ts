@@ -11,6 +11,10 @@ abstract class EnergyConfig extends WebsocketComponent {
   protected abstract readonly type: EnergyType;
   protected abstract readonly infoCmd: number;
 
+  private get entrancePrefab(): string {
+    return widgetPathOf(this.type);
+  }
+
   override start(): void {
     const gameSceneHandler = this.node.getComponent<GameSceneHandle>('GameSceneHandle');
     if (!gameSceneHandler) return;
@@ -20,7 +24,7 @@ abstract class EnergyConfig extends WebsocketComponent {
 
   /** It asks only once the widget stands, so that the answer can't come too early. */
   private async addWidget({ gameBtnLayer: parent }: GameSceneHandle): Promise<void> {
-    const widget = await this.spawnScript<EnergyEntrance>(widgetPathOf(this.type), 'EnergyEntrance', { parent });
+    const widget = await this.spawnScript<EnergyEntrance>(this.entrancePrefab, 'EnergyEntrance', { parent });
     if (!widget) return;
     widget.node.active = false;
     this.listen(this.infoCmd, buildProto.XunGuaEnergyInfoResp, ({ leftSeconds, energy }) => {

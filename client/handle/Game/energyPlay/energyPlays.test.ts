@@ -1,4 +1,5 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
+import { MathUtil } from '@game/client/util/MathUtil';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
@@ -64,5 +65,28 @@ it('hides a swimming fish under a snowman, spills seven coins from it, and lets 
   expect([fish.node.active, snowman.worldPosition.x, coins.length]).toEqual([false, expect.closeTo(place.x), 7]);
   await game.step(2000);
   expect(fish.node.active).toBe(true);
+  expect(fish.node.worldPosition).not.toEqual(place);
+});
+
+it('stuns the fish under two peels once, and takes the peels that hit him away', async () => {
+  const { game, release } = await sitDown(401);
+  const fish = await release(5);
+  await game.until(() => fish.inScreen, 20_000);
+  const boom = game.get('energyBoom');
+  vi.spyOn(MathUtil, 'getRandomArbitrary').mockImplementation((least, most) => {
+    if (most !== 600 && most !== 225) return least;
+    return boom.fromWorld(fish.node.worldPosition)[most === 600 ? 'x' : 'y'];
+  });
+  const coins = game.heard(ConstantVals.NOTIFY_SHOW_BOMCOINEFFECT_NO_COIN);
+  await game.push(CmdCode.XUN_GUA_ENERGY_BOOM, buildProto.XunGuaEnergyBoomResp, { score: 0, guapi: 2 });
+  await game.step(3200);
+  const place = { ...fish.node.worldPosition };
+  await game.step(6500);
+  expect([boom.children.map(({ name }) => name), fish.node.worldPosition, coins.length]).toEqual([
+    ['dizziness'],
+    place,
+    14,
+  ]);
+  await game.step(1500);
   expect(fish.node.worldPosition).not.toEqual(place);
 });

@@ -1,12 +1,16 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { MathUtil } from '@game/client/util/MathUtil';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
+import { MonsterStatus } from '@game/common/data/northSea';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import type { Game } from '@game/tests/harness';
 import { hallIsReady, startInHall } from '@game/tests/harness/startInHall';
 import { describe, expect, it } from 'vitest';
+import { enterBattle } from './enterBattle';
 import { northSeaBullets } from './northSeaBullets';
+import { northSeaMonsterResult } from './northSeaMonsterResult';
 import { northSeaMosterMain } from './northSeaMosterMain';
 
 async function seated(game: Game, fishType: number): Promise<Game> {
@@ -104,6 +108,43 @@ describe('the battle', () => {
     await game.tap('领取并返回');
     await expectHall(game);
   });
+});
+
+it('counts down in its list, asks again when a time has run out, and lets nobody at a dead monster', async () => {
+  const game = await startInHall({ scenario: 'northSea' });
+  await game.open(Views.NORTHSEAMONSTER_SELECT);
+  await game.until('已开启');
+  const bossList = [
+    { bossId: 1, serverId: 811, fishType: 195, status: MonsterStatus.DEAD },
+    { bossId: 2, serverId: 812, fishType: 227, status: MonsterStatus.WAITING, remainSeconds: 4 },
+  ];
+  await game.push(CmdCode.POWER_BOSS_LIST_PAGE, buildProto.PowerBossListPageRes, { bossList });
+  await game.until('BOSS已死亡,等待下次刷新');
+  await game.until(`(${MathUtil.converCutDownToDHMS(2)}后刷新)`);
+  await game.tap('btn_close');
+  await game.until('已开启');
+  expect([game.sent(CmdCode.POWER_BOSS_LIST_PAGE).length, game.scene]).toEqual([2, ConstantVals.HALLSCENENAME]);
+});
+
+it('tells a player of too little power why he stays in the hall', async () => {
+  const game = await startInHall();
+  await game.cue('call a north-sea monster', 228);
+  enterBattle({ bossId: 3, serverId: 813 });
+  await game.until(() => game.texts().some(text => text.includes('战力达到5000才可讨伐该BOSS')));
+  expect([game.scene, game.world.rooms.seatOf(game.player)]).toEqual([ConstantVals.HALLSCENENAME, undefined]);
+});
+
+it.each([
+  [{ rank: 5 }, '恭喜您，成功讨伐怪兽之王!', '第5名'],
+  [{ rank: -1, rankAwardType: 2, killer: true }, '感谢您讨伐怪兽之王!', '未获得排行奖励，参与奖通过邮件发放！'],
+  [{ rank: -1, rankAwardType: 3 }, '感谢您讨伐怪兽之王!', '未获得排行奖励</c>'],
+  [{ rank: 1, damage: 0 }, '感谢您讨伐怪兽之王!', '伤害过低'],
+])('words the result %o', async (outcome, title, words) => {
+  const game = await startInHall();
+  const resp = buildProto.PowerBossOverRes.create({ bossDie: true, fishType: 227, damage: 800, ...outcome });
+  await game.open(Views.NORTHSEAMONSTER_RESULTTIPS, { resp });
+  const { tips, rich } = game.get(northSeaMonsterResult);
+  expect([tips.string, rich.string]).toEqual([title, expect.stringContaining(words)]);
 });
 
 it.each([

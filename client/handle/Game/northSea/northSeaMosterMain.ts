@@ -26,10 +26,9 @@ const FLIGHT_SECONDS = 1;
 const BAG_ORIGIN = { x: 619.385, y: -109.556 };
 const _bagRowCount = 3;
 const _bagInterval = 72;
-const BLINK = act.sequence(act.fadeIn(1 / 3), act.fadeOut(1 / 3));
+const _fadeConfig = act.sequence(act.fadeIn(1 / 3), act.fadeOut(1 / 3));
 const DAMAGE_AT = { x: 429, y: 280 };
 const EXIT_GUARD = { banClickInterval: 10 };
-const OVER = '活动已结束';
 
 interface BagEntry extends Proto.Award {
   /** Its cell shows once its first icon has arrived. */
@@ -77,7 +76,9 @@ export class northSeaMosterMain extends WebsocketComponent {
   private _topAwardData: readonly Proto.PowerBossShownAward[] = [];
   private _tempBagAward: BagEntry[] = [];
   private _bomPoll: MyNodePool | null = null;
+  /** The player has asked to leave. */
   private _gameOver = false;
+  private hasEnded = false;
   private _isAutoFire = false;
 
   private get timer(): TimerUtile {
@@ -208,7 +209,7 @@ export class northSeaMosterMain extends WebsocketComponent {
     this.showScore();
     this.p_titleSp.spriteFrame = this.p_bossTitleSpfAry[monsterIndex(page.fishType)] ?? null;
     this.p_titleSp.node.active = true;
-    if (this.p_leftTimeLb.string !== OVER) this.timer.startTimerAndRunCall(page.remainSeconds);
+    if (!this.hasEnded) this.timer.startTimerAndRunCall(page.remainSeconds);
   }
 
   private showWinners(winners: readonly Proto.PowerBossWinner[]): void {
@@ -237,7 +238,7 @@ export class northSeaMosterMain extends WebsocketComponent {
     const index = this._topAwardData.findIndex(({ id }) => id === attack.awardId);
     const [award, cell] = [this._topAwardData[index]?.award, this.p_topAwardNode.children[index]];
     if (!award || !cell) return;
-    cell.get('select').run(BLINK, 'blink');
+    cell.get('select').run(_fadeConfig, 'blink');
     void this.flyIntoBag(cell, this.pushPropToTempBag(award));
     this.createBomLb(attack);
   }
@@ -327,8 +328,9 @@ export class northSeaMosterMain extends WebsocketComponent {
   }
 
   private onOver(resp: Proto.PowerBossOverRes): void {
+    this.hasEnded = true;
     this.timer.stopTimer();
-    this.p_leftTimeLb.string = OVER;
+    this.p_leftTimeLb.string = '活动已结束';
     this.setAutoFire(false);
     open(Views.NORTHSEAMONSTER_RESULTTIPS, { resp, powerBossPushInfo: this._powerBossPushInfo });
   }

@@ -4,10 +4,10 @@ import { request } from '@game/client/util/Components/turn/request';
 import { MathUtil } from '@game/client/util/MathUtil';
 import { PureUtils } from '@game/client/util/PureUtils';
 import { open } from '@game/client/util/shorthands';
-import { buildProto, CmdCode, type DrawRedEnvelopesResp } from '@game/common/proto';
+import { buildProto, type DrawRedEnvelopesResp } from '@game/common/proto';
 import { act, Animation, bind, bindAll, Button, type ClickEvent, clock, Label, Node } from '@game/engine';
 import { WinRedLayer } from './smallLayers';
-import { ENDED, Func, ViewConstantVals as Views } from './winRed100InnerUse';
+import { ENDED, Func, ProtoType, ViewConstantVals as Views } from './winRed100InnerUse';
 import { winRed100SharedData as shared } from './winRed100SharedData';
 
 const GLOW = 'hongbao_gx1';
@@ -61,7 +61,7 @@ export class winRed100DrawLayer extends WinRedLayer {
   async onClickDraw(_event: ClickEvent, index: string): Promise<void> {
     this.drawIndex = Number(index);
     this.offerPackets(false);
-    const draw = request(CmdCode.DRAW_REDENVELOPES, buildProto.DrawRedEnvelopesResp, null, undefined, {
+    const draw = request(ProtoType.draw, buildProto.DrawRedEnvelopesResp, null, undefined, {
       onGameChannel: true,
     });
     const result = await playTurn(this, draw, { shield: this.shield, show: reply => this.showDraw(reply) });
@@ -143,8 +143,7 @@ export class winRed100DrawLayer extends WinRedLayer {
     shared.setNeedScore(needScore);
     shared.setNowScore(nowScore);
     shared.setTimes(times);
-    open(Views.awardLayer, won);
-    shared.setMoney(money);
+    this.runOpenAwardLayer(won, money);
 
     const chosen = this.slots[this.drawIndex];
     const others = this.slots.filter(slot => slot !== chosen).flatMap(slot => slot.children);
@@ -154,16 +153,25 @@ export class winRed100DrawLayer extends WinRedLayer {
     chosen.get(GLOW).active = true;
     for (const part of others) part.color = PLAIN;
     await this.wait(0.5);
-    this.reveal(won);
+    this.showAmount(this.redPackMoneyLabelList[this.drawIndex], won);
+    this.setLabelStringWithoutMoney(won);
     Object.assign(this.backgroundNode, { active: true, opacity: 0 }).run(act.fadeIn(0.1));
   }
 
-  private reveal(won: number): void {
+  private runOpenAwardLayer(won: number, balance: number): void {
+    open(Views.awardLayer, won);
+    shared.setMoney(balance);
+  }
+
+  /** Deals the amounts that were not won to the packets that are still closed. */
+  private setLabelStringWithoutMoney(won: number): void {
     const amounts = shared.filled.redEnvelopesItems.map(({ money }) => money);
     const missed = MathUtil.rankArray(amounts.filter((_, index) => index !== amounts.indexOf(won)));
-    this.redPackMoneyLabelList.forEach((label, index) => {
-      label.string = amountText(index === this.drawIndex ? won : (missed.pop() ?? 0));
-      label.node.active = true;
-    });
+    for (const label of this.redPackMoneyLabelList) if (!label.node.active) this.showAmount(label, missed.pop() ?? 0);
+  }
+
+  private showAmount(label: Label, jiao: number): void {
+    label.string = amountText(jiao);
+    label.node.active = true;
   }
 }

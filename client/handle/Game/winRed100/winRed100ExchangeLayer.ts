@@ -1,13 +1,13 @@
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
-import { GameUtil } from '@game/client/util/GameUtil';
 import { open } from '@game/client/util/shorthands';
-import { buildProto, CmdCode, type RoomRedEnvelopesItem, type UserRedEnvelopesInfoResp } from '@game/common/proto';
+import { buildProto, type RoomRedEnvelopesItem, type UserRedEnvelopesInfoResp } from '@game/common/proto';
 import { bind, bindAll, type ClickEvent, Label, Node } from '@game/engine';
 import { WinRedLayer } from './smallLayers';
-import { Func, ViewConstantVals as Views } from './winRed100InnerUse';
+import { Func, ProtoType, ViewConstantVals as Views } from './winRed100InnerUse';
 import { winRed100SharedData as shared } from './winRed100SharedData';
 
 export const ROOM_NAMES = ['新手房', '百炮房', '千炮房', '万炮房'];
+const nameToIndex = new Map(ROOM_NAMES.map((name, index) => [name, index]));
 
 /** The balance and its rate, and the draws that are left in each room. */
 export class winRed100ExchangeLayer extends WinRedLayer {
@@ -20,9 +20,9 @@ export class winRed100ExchangeLayer extends WinRedLayer {
   private limitVip = 9999;
 
   override onLoad(): void {
-    this.listen(CmdCode.GET_USERROOM_REDENVELOPES_INFO, buildProto.UserRedEnvelopesInfoResp, this.showInfo);
+    this.listen(ProtoType.fetchExchangeLayerData, buildProto.UserRedEnvelopesInfoResp, this.showInfo);
     shared.watchAndRun(this, 'money', money => (this.moneyLabel.string = Func.jiaoToYuanString(money, true)));
-    this.sendGameMsg(CmdCode.GET_USERROOM_REDENVELOPES_INFO);
+    this.sendGameMsg(ProtoType.fetchExchangeLayerData);
   }
 
   override start(): void {
@@ -33,7 +33,7 @@ export class winRed100ExchangeLayer extends WinRedLayer {
     Func.checkActivityEnd(() => {
       if (shared.filled.money < this.limitMoney) return Func.openToast('红包余额不足');
       Func.checkBindPhone(() => {
-        if (GameUtil.userInfo.newUserMemberOrder < this.limitVip) Func.openToast(`vip${this.limitVip}级才可进行兑换!`);
+        if (Func.getVipLevel() < this.limitVip) Func.openToast(`vip${this.limitVip}级才可进行兑换!`);
         else open(Views.exchangeTipsLayer);
       });
     });
@@ -57,8 +57,8 @@ export class winRed100ExchangeLayer extends WinRedLayer {
   }
 
   private showRoom({ roomName, times }: RoomRedEnvelopesItem): void {
-    const index = ROOM_NAMES.indexOf(roomName);
-    if (index < 0) return;
+    const index = nameToIndex.get(roomName);
+    if (index === undefined) return;
     const [row, isCurrent] = [this.roomNodeList[index], roomName[0] === Func.getCurrentRoomName()];
     row.get('currentMark').active = isCurrent;
     row.get('normalMark').active = !isCurrent && times !== 0;

@@ -1,10 +1,10 @@
 import { PropFrameScript } from '@game/client/handle/layerScript/bag/PropFrameScript';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
-import { buildProto, CmdCode, type ExchangeListResp, type ExchangeRedEnvelopesItem } from '@game/common/proto';
+import { buildProto, type ExchangeListResp, type ExchangeRedEnvelopesItem } from '@game/common/proto';
 import { bind, Layout, Node, Prefab } from '@game/engine';
 import { WinRedLayer } from './smallLayers';
-import { Func } from './winRed100InnerUse';
+import { Func, ProtoType } from './winRed100InnerUse';
 import { winRed100SharedData as shared } from './winRed100SharedData';
 
 /** The padding at both ends and the spacing, for one, two, three and more cells. */
@@ -23,8 +23,8 @@ export class winRed100ExchangeTipsLayer extends WinRedLayer {
   private selectItem: ExchangeRedEnvelopesItem | null = null;
 
   override onLoad(): void {
-    this.once(CmdCode.GET_EXCHANGE_AWARD_LIST, buildProto.ExchangeListResp, this.showItems);
-    this.sendGameMsg(CmdCode.GET_EXCHANGE_AWARD_LIST);
+    this.once(ProtoType.fetchExchangeData, buildProto.ExchangeListResp, this.showItems);
+    this.sendGameMsg(ProtoType.fetchExchangeData);
   }
 
   onClickExchange(): void {
@@ -35,7 +35,7 @@ export class winRed100ExchangeTipsLayer extends WinRedLayer {
       const [answer, body] = [buildProto.ExchangeItemResp, { toolItem: { id, count, needMoney } }];
       void playTurn(
         this,
-        request(CmdCode.EXCHANGE_AWARD, answer, buildProto.ExchangeItemReq, body, { onGameChannel: true }),
+        request(ProtoType.exchangeItem, answer, buildProto.ExchangeItemReq, body, { onGameChannel: true }),
         {
           present(_awards, { money }) {
             shared.setMoney(money);

@@ -7,6 +7,7 @@ import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { open } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
+import { CmdCode } from '@game/common/proto';
 import { host } from '@game/engine';
 import { winRed100ExportData, winRedView } from './winRed100ExportData';
 import { type RejectReason, winRed100SharedData as shared } from './winRed100SharedData';
@@ -37,6 +38,17 @@ export const ViewConstantVals = {
   rejectEnterTipLayer: winRedView('winRedRejectEnterTipsLayer', 'rejectEnterTipsPrefab'),
 };
 
+/** The commands that the play's views send or listen to, all on the game channel. */
+export const ProtoType = {
+  sitResp: CmdCode.GAMESERVER_ENTERROOM_BYMOBILE,
+  cannonChange: CmdCode.GAMESERVER_FISHCHANGECANNON,
+  fireResp: CmdCode.GAMESERVER_FISHFIRE,
+  draw: CmdCode.DRAW_REDENVELOPES,
+  fetchExchangeLayerData: CmdCode.GET_USERROOM_REDENVELOPES_INFO,
+  fetchExchangeData: CmdCode.GET_EXCHANGE_AWARD_LIST,
+  exchangeItem: CmdCode.EXCHANGE_AWARD,
+};
+
 function levelNeededFor(room: string): number {
   const { bpUnlockLevel, qpUnlockLevel, wpUnlockLevel } = GameUtil.getRoomLevelLimit();
   return [0, bpUnlockLevel, qpUnlockLevel, wpUnlockLevel][roomIndexToSimple.indexOf(room)] ?? 0;
@@ -56,6 +68,10 @@ export const Func = {
     const { needScore, nowScore, cannon } = shared.filled;
     return Math.ceil((needScore - nowScore) / (cannon || 1));
   },
+
+  getChairId: (): number => GameUtil.userInfo.chairId,
+
+  getVipLevel: (): number => GameUtil.userInfo.newUserMemberOrder,
 
   getCurrentRoomName: (): string => GameUtil._gameRoomName ?? '',
 

@@ -1,10 +1,9 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { GameUtil } from '@game/client/util/GameUtil';
 import { open } from '@game/client/util/shorthands';
-import { buildProto, CmdCode } from '@game/common/proto';
+import { buildProto } from '@game/common/proto';
 import { bind, bindAll, events, Label, Node, ProgressBar } from '@game/engine';
 import { winRed100ExportData } from './winRed100ExportData';
-import { Func, ViewConstantVals as Views } from './winRed100InnerUse';
+import { Func, ProtoType, ViewConstantVals as Views } from './winRed100InnerUse';
 import { winRed100SharedData as shared } from './winRed100SharedData';
 
 enum Status {
@@ -31,13 +30,13 @@ export class winRed100StatusButton extends WebsocketComponent {
       this.refreshUI();
     };
     events.on(winRed100ExportData.ConstantVals.WINRED100_HIDE_AWARDDETAILS, this.setDetailsShow, this);
-    this.listen(CmdCode.GAMESERVER_FISHCHANGECANNON, buildProto.GameServerFishChangeCannonResp, change => {
-      if (GameUtil.isMyChair(change.chartid)) setCannon(change.cannon);
+    this.listen(ProtoType.cannonChange, buildProto.GameServerFishChangeCannonResp, change => {
+      if (change.chartid === Func.getChairId()) setCannon(change.cannon);
     });
-    this.listen(CmdCode.GAMESERVER_ENTERROOM_BYMOBILE, buildProto.GameServerEnterRoomResp, seat =>
+    this.listen(ProtoType.sitResp, buildProto.GameServerEnterRoomResp, seat =>
       setCannon(seat.nowCannoon),
     );
-    this.listen(CmdCode.GAMESERVER_FISHFIRE, null, () => shared.setNowScore(data.nowScore + data.cannon));
+    this.listen(ProtoType.fireResp, null, () => shared.setNowScore(data.nowScore + data.cannon));
     shared.watchAndRun(this, 'money', money => (this.moneyLabel.string = `${Func.jiaoToYuanString(money, true)}元`));
     for (const field of ['nowScore', 'needScore', 'times'] as const) shared.watch(this, field, this.refreshUI);
     shared.watchAndRun(this, 'activityEnd', hasEnded => hasEnded && this.changeButtonStatus(Status.Over));

@@ -2,8 +2,11 @@ import { WORLD_BOSS_STATUS } from '@game/client/util/constants/enums';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropId } from '@game/common/data/props';
+import { CLOSEGAMECODE } from '@game/common/frame';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { Animation, events, Skeleton, toRgb } from '@game/engine';
+import { ClubRoom } from '@game/server/clubs/Clubs';
+import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
 import type { Game } from '@game/tests/harness';
 import { joinFight, leaveFight } from '@game/tests/harness/bossRoom';
 import { closeAwards } from '@game/tests/harness/closeAwards';
@@ -179,4 +182,22 @@ it('shows a chest open and paid when its reply comes too late', async () => {
   await game.until('chest1/opened', 15_000);
   await game.step(2000);
   await expectSettled(game);
+});
+
+it('seats a club mate opposite, whose blows count for him alone and whose ice leaves with him', async () => {
+  const { game, boss } = await joinFight('worldBoss');
+  const mate = new ScriptedPeer(game.server).register('mate').logIn('mate');
+  mate.enterRoom(ClubRoom.WORLD_BOSS);
+  mate.fire(1).hit(1, boss.fishId);
+  await game.step(1500);
+  const [{ userId, finalDamage }] = blows(game);
+  expect([userId, game.find(`-${finalDamage}`)]).toEqual([mate.player.id, undefined]);
+  const { myDamage } = mate.take(CmdCode.LABOUR_UNION_WBOSS_PUSH_DAMAGE, buildProto.WBossInfoPushResp);
+  expect([myDamage?.damageScore, game.texts('myRank')]).toEqual([finalDamage, ['未上榜']]);
+
+  await game.cue('the world boss freezes the other seat');
+  await game.until('worldboss_skill_other2');
+  mate.send(CLOSEGAMECODE);
+  await game.step(500);
+  expect(game.find('worldboss_skill_other2')).toBeUndefined();
 });
