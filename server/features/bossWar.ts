@@ -103,7 +103,8 @@ class BossWar extends Battlefield {
 /** A club's fight with the beast that its chairman has summoned. */
 export const bossWar = feature('bossWar', kit => {
   const { world, onPlayer, scenario } = kit;
-  declareFightCues(kit, new BossWar(world, PLAN), 'the club’s boss');
+  const field = new BossWar(world, PLAN);
+  declareFightCues(kit, field, 'the club’s boss');
 
   const query = { reply: buildProto.LabourUnionBossAwardsResp };
   onPlayer(CmdCode.LABOUR_UNION_BOSS_QUERY_AWARD, query, ({ player, reply }) => {
@@ -119,6 +120,10 @@ export const bossWar = feature('bossWar', kit => {
   scenario('bossWar', {
     ...VETERAN,
     about: 'The club’s boss war begins in a few seconds',
-    arrange: player => joinTopClub(world, player).summon(world.clock.now() + ALERT_WAIT_MS),
+    arrange(player) {
+      const club = joinTopClub(world, player);
+      // A second player joins the running war.
+      if (world.rooms.seatsIn(field.kind).length === 0) club.summon(world.clock.now() + ALERT_WAIT_MS);
+    },
   });
 });
