@@ -33,9 +33,7 @@ export class winRed100StatusButton extends WebsocketComponent {
     this.listen(ProtoType.cannonChange, buildProto.GameServerFishChangeCannonResp, change => {
       if (change.chartid === Func.getChairId()) setCannon(change.cannon);
     });
-    this.listen(ProtoType.sitResp, buildProto.GameServerEnterRoomResp, seat =>
-      setCannon(seat.nowCannoon),
-    );
+    this.listen(ProtoType.sitResp, buildProto.GameServerEnterRoomResp, seat => setCannon(seat.nowCannoon));
     this.listen(ProtoType.fireResp, null, () => shared.setNowScore(data.nowScore + data.cannon));
     shared.watchAndRun(this, 'money', money => (this.moneyLabel.string = `${Func.jiaoToYuanString(money, true)}元`));
     for (const field of ['nowScore', 'needScore', 'times'] as const) shared.watch(this, field, this.refreshUI);

@@ -164,7 +164,7 @@ function meal(name: string): Clip {
 
 export const eater = (type: EnergyType) => (
   <node name="eater">
-    <node name="eff" scale={1.15} at={[0, 20]}>
+    <node name="eff" scale={1.15} at={[0, -15]}>
       <Skeleton clips={[meal(PLAYS[type].clip)]} />
       <node name="stage" scale={0}>
         <Glow color="#04204a" opacity={190} size={[900, 700]} />
@@ -177,7 +177,7 @@ export const eater = (type: EnergyType) => (
         {CRUMBS.map(index => (
           <sprite name={`crumb${index}`} spriteFrame={picture(type, 'segment')} opacity={0} />
         ))}
-        <sprite spriteFrame={`${lookOf(type)}/look/title`} at={[0, 186]} scale={0.85} />
+        <sprite spriteFrame={`${lookOf(type)}/look/title`} at={[0, 216]} scale={0.85} />
       </node>
     </node>
   </node>
