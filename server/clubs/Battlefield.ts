@@ -94,6 +94,10 @@ export abstract class Battlefield {
   /** What the end means for the clubs. */
   protected abstract conclude(fight: Fight): void;
 
+  get isOccupied(): boolean {
+    return this.world.rooms.seatsIn(this.kind).length > 0;
+  }
+
   /** The fight at the player's table, or else the one that he would join. */
   fightOf(player: Player): Fight | undefined {
     const room = this.world.rooms.seatOf(player)?.room;

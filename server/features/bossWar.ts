@@ -123,7 +123,7 @@ export const bossWar = feature('bossWar', kit => {
     arrange(player) {
       const club = joinTopClub(world, player);
       // A second player joins the running war.
-      if (world.rooms.seatsIn(field.kind).length === 0) club.summon(world.clock.now() + ALERT_WAIT_MS);
+      if (!field.isOccupied) club.summon(world.clock.now() + ALERT_WAIT_MS);
     },
   });
 });

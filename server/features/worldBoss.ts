@@ -283,7 +283,7 @@ export const worldBoss = feature('worldBoss', kit => {
     arrange(player) {
       joinTopClub(world, player);
       // A second player joins the running fight, which a leap to the next evening would end.
-      if (world.rooms.seatsIn(field.kind).length > 0) return;
+      if (field.isOccupied) return;
       const soon = world.clock.now() + ALERT_WAIT_MS;
       const hours = worldBossHours(soon);
       const { beginsAt } = hours.beginsAt < soon ? worldBossHours(hours.endsAt) : hours;
