@@ -236,6 +236,11 @@ describe('the drill', () => {
 });
 
 describe.each(PLAYS)('%s', name => {
+  /** What is seen of the play at the other seat. */
+  const show = { earthGod: 'tudi_other', luckyCarp: 'lucky_fish_other', armedCrab: 'crabWheel', drillingBit: 'drill' }[
+    name
+  ];
+
   it.each([200, 7000])('is paid once, and frees the seat, when the line is cut after %i ms', async ms => {
     const { game } = await startRoom();
     const before = game.player.wallet.score;
@@ -261,17 +266,20 @@ describe.each(PLAYS)('%s', name => {
     await expectFree(game);
   });
 
+  it('leaves nothing behind when the other player stands up in mid-play', async () => {
+    const { game, rival } = await startRoom({ rivalChair: 0 });
+    await game.cue(`play ${name} opposite`);
+    await game.until(show);
+    game.world.rooms.leave(rival.player);
+    await game.step(15_000);
+    expect(game.find(show)).toBeUndefined();
+  });
+
   it('is played by the robot, with a show at its seat and a wheel at the end', async () => {
     const { game, seat } = await startRoom();
     seat.room.seatRobot();
     await game.step(2000);
     const wheels = game.heard(ConstantVals.NOTIFY_SHOW_TURNTABLE);
-    const show = {
-      earthGod: 'tudi_other',
-      luckyCarp: 'lucky_fish_other',
-      armedCrab: 'crabWheel',
-      drillingBit: 'drill',
-    }[name];
     await game.cue(`play ${name} opposite`);
     await game.until(show);
     expect(await canFire(game)).toBe(true);
