@@ -1,4 +1,5 @@
 import type { Samples } from '@game/assets/Sample';
+import { MALLVIEWNAME } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { score } from '@game/common/data/props';
@@ -21,6 +22,7 @@ export const samples: Samples = {
   artifactCannons: { scenario, view: Views.SHENQIMOONVIEW, data: () => 9 },
   artifactWings: { scenario, view: Views.SHENQIMOONVIEW, data: () => 10 },
   artifactPacks: { scenario, view: Views.SHENQIGIFTVIEW },
+  artifactMall: { scenario, view: Views.MALL, data: () => ({ type: MALLVIEWNAME.Score }) },
   artifactStar: { view: Views.SHENQITIPSVIEW, data: () => ({ type: 0, star: 2 }) },
   artifactLevel: { view: Views.SHENQITIPSVIEW, data: () => ({ type: 1, lastLv: 3, currentLv: 4 }) },
   artifactSupply: {

@@ -1,11 +1,11 @@
-import { LEFT, Outlined, RIGHT, Title } from '@game/assets/theme';
+import { Icon, LEFT, Outlined, RIGHT, Title } from '@game/assets/theme';
 import { ShenQiAwardLayerBonus } from '@game/client/handle/layerScript/shenQi/ShenQiAwardLayerBonus';
 import type { NodeProps } from '@game/engine';
 import { RES } from './look';
 
-const Line = ({ text, children, ...props }: NodeProps & { text: string }) => (
+const Line = ({ text, sign = 'emblem', children, ...props }: NodeProps & { text: string; sign?: string }) => (
   <sprite spriteFrame={`${RES}badge`} size={[310, 56]} {...props}>
-    <sprite spriteFrame={`${RES}emblem`} at={[-128, 4]} />
+    <Icon picture={RES + sign} side={44} at={[-126, 2]} />
     <Outlined text={text} fontSize={24} anchor={LEFT} at={[-100, 2]} />
     <Title name="amount" size={[130, 40]} anchor={RIGHT} at={[138, 2]} />
     {children}
@@ -25,7 +25,7 @@ export const BonusLines = ({ y }: { y: number }) => (
       sqMultScore="multipleLine/amount"
     />
     <Line name="artifactLine" text="神器加成" at={[-175, y]} />
-    <Line name="moonLine" text="月轮加成" at={[175, y]} />
+    <Line name="moonLine" text="月轮加成" sign="moon" at={[175, y]} />
     <Line name="multipleLine" text="" at={[0, y]} active={false}>
       <sprite spriteFrame={`${RES}times`} at={[-66, 0]} />
       <Title text="×" at={[-20, 2]} />

@@ -41,5 +41,3 @@ export const Showcase = (props: NodeProps) => (
     <Icon name="sqName" size={[260, 64]} at={[0, 240]} />
   </node>
 );
-
-export const SHOWCASE_NODES = { sqNode: 'figure', sqName: 'sqName' };

@@ -19,7 +19,7 @@ import { ShenQiRightView as Panel } from '@game/client/handle/layerScript/shenQi
 import { PropSlot } from '@game/client/util/Components/awards/PropSlot';
 import { call, type HandlerCall } from '@game/engine';
 import { look, RES } from '../parts/look';
-import { Plaque, Showcase, SHOWCASE_NODES, Sky, Stars } from '../parts/pieces';
+import { Plaque, Showcase, Sky, Stars } from '../parts/pieces';
 
 const SLOTS = ['prop0', 'prop1', 'prop2'];
 
@@ -45,7 +45,7 @@ const Action = ({ name, text, onClick }: { name: string; text: string; onClick: 
 
 export default (
   <Sky name="ShenQiMainView" onClose={call(View, 'onClickClose')}>
-    <View {...SHOWCASE_NODES} p_sqInfoLb="about" p_ruleNode="rule" />
+    <View p_leftSqIconNode="figure" p_leftSqName="sqName" p_sqInfoLb="about" p_ruleNode="rule" />
     <Showcase at={[-300, 16]} />
     <Outlined name="about" wrap lineHeight={32} size={[500, 70]} at={[-300, -250]} />
     <SignButton sign="help" at={[-520, 272]} onClick={call(View, 'onClickRule')} />
@@ -61,9 +61,11 @@ export default (
         p_maxLevelTips="full"
         p_progressBar="exp"
         p_progressLb="exp/label"
+        p_sqNode="miniature"
       />
-      <Outlined text="等级" fontSize={28} anchor={LEFT} at={[-230, 230]} />
-      <Title name="level" fontSize={40} anchor={LEFT} at={[-164, 230]} />
+      <node name="miniature" scale={0.28} at={[-204, 228]} />
+      <Outlined text="等级" fontSize={28} anchor={LEFT} at={[-160, 230]} />
+      <Title name="level" fontSize={40} anchor={LEFT} at={[-94, 230]} />
       <Stars side={44} at={[110, 230]} />
       <Bonus name="now" title="当前加成" x={-120} />
       <Bonus name="next" title="下一级" x={120} />

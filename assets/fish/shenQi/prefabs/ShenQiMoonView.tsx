@@ -3,14 +3,14 @@ import { Icon, LEFT, Outlined, RIGHT, TextButton, Well } from '@game/assets/them
 import { ShenQiMoonView as View } from '@game/client/handle/layerScript/shenQi/ShenQiMoonView';
 import { call, type NodeProps } from '@game/engine';
 import { RES } from '../parts/look';
-import { Plaque, Showcase, SHOWCASE_NODES, Sky, Stars } from '../parts/pieces';
+import { Plaque, Showcase, Sky, Stars } from '../parts/pieces';
 
 const button = (number: number) => call(View, 'clickBtnCb', `${number}`);
 
 const Gear = () => (
   <button spriteFrame="theme/well" size={[140, 128]} onClick={call(View, 'clickCannonWingCb')}>
     <Icon side={84} at={[0, 12]} />
-    <node name="wing" scale={0.5} at={[0, 14]} />
+    <node name="wing" scale={0.5} at={[0, 2]} />
     <Icon name="moon" picture={`${RES}moon`} side={24} at={[-52, 46]} />
     <Outlined name="count" anchor={LEFT} at={[-38, 46]} />
     <Outlined name="name" fontSize={20} size={[128, 26]} at={[0, -46]} />
@@ -57,7 +57,8 @@ const Ways = ({ name, ways }: { name: string; ways: [text: string, button: numbe
 export default (
   <Sky name="ShenQiMoonView" onClose={call(View, 'onClickClose')}>
     <View
-      {...SHOWCASE_NODES}
+      sqNode="figure"
+      sqName="sqName"
       cannonWingNode="preview"
       cannonList="cannons"
       wingList="wings"

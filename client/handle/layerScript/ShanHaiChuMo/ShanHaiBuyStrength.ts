@@ -30,8 +30,10 @@ export class ShanHaiBuyStrength extends DiamondOffer {
 
   protected buy(): void {
     void playTurn(this, request(CmdCode.SHAN_HAI_SHI_LIAN_BUY_STRENGTH, buildProto.ShanHaiBossBuyStrengthResp), {
-      refresh: () => {
-        this.onClickClose();
+      refresh: wasAnswered => {
+        // After a cut it outlives the reconnection, or its turn would not ask for the diamonds again.
+        if (wasAnswered) this.onClickClose();
+        else this.listen(CmdCode.SHAN_HAI_SHI_LIAN_PAGE, null, this.onClickClose);
         this.sendLoginMsg(CmdCode.SHAN_HAI_SHI_LIAN_PAGE);
       },
     });

@@ -258,6 +258,19 @@ describe('the challenge', () => {
     await expectSettled(game);
   });
 
+  it('shows bought strength after a cut that took the reply', async () => {
+    const { game, press, isOpen } = await onTab('除魔', [diamonds(30)], { 'tire the hunter out': 0 });
+    const session = game.player.session!;
+    await press('挑战');
+    await press('确定');
+    vi.spyOn(session, 'send').mockImplementation(() => {});
+    await press('buy');
+    game.cut();
+    await game.until(() => game.texts('strength')[0] === '100', 20_000);
+    await game.until(() => !isOpen(Views.BuyStength));
+    await expectSettled(game);
+  });
+
   it('asks again once when a point of strength has come back', async () => {
     const { game } = await onTab('除魔', [], { 'tire the hunter out': 0 });
     expect(game.texts('nextPoint')[0]).toMatch(/^00:04:5\d$/);

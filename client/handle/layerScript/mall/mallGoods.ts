@@ -54,7 +54,7 @@ export function beanWare(entry: MallBeanEntry): Ware {
       card.get('buyBtn', BuyBtnPlus).setBtnIcon(entry.priceType);
       void keeper.loadSpriteFrame(image, card.get('picture', Sprite));
       if (entry.finalGain <= 0) return;
-      const pos = isSpecial ? { x: -155, y: 100 } : { x: -40, y: 70 };
+      const pos = isSpecial ? { x: -52, y: 54 } : { x: -56, y: 38 };
       addBonusTag(keeper, card, chargeId, {
         pos,
         panelPos: index % COLUMNS ? BONUS_PANEL : { ...BONUS_PANEL, x: 45 },

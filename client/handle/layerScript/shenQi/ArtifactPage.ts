@@ -3,14 +3,11 @@ import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto } from '@game/common/proto';
-import { bind, Node, Sprite } from '@game/engine';
+import type { Node, Sprite } from '@game/engine';
 import { SQConstanVals } from './ShenQiConstanvals';
 
 /** A view of one artifact, which shows its figure and its name. */
 export abstract class ArtifactPage extends WebsocketComponent {
-  sqNode = bind(Node);
-  sqName = bind(Sprite);
-
   protected abstract readonly pageCommand: number;
 
   override onLoad(): void {
@@ -28,8 +25,8 @@ export abstract class ArtifactPage extends WebsocketComponent {
     PopDataLayer.of(this).close();
   }
 
-  protected showArtifact(sqId: number): void {
-    void SQConstanVals.addSqPreToNode(this, this.sqNode, sqId);
-    void this.loadSpriteFrame(SQConstanVals.getSQNamePath(sqId), this.sqName);
+  protected showArtifact(sqId: number, holder: Node, name: Sprite): void {
+    void SQConstanVals.addSqPreToNode(this, holder, sqId);
+    void this.loadSpriteFrame(SQConstanVals.getSQNamePath(sqId), name);
   }
 }

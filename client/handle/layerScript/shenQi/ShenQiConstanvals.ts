@@ -71,6 +71,7 @@ export const SQConstanVals = {
 /** The artifacts as the server configures them. */
 export const SQDATA: Texts & { baseInfo: Record<number, Artifact>; upgradeList: Record<number, ArtifactUpgrade> } =
   sessionState(() => ({
+    ...Object.fromEntries(TEXTS.map(text => [text, ''])),
     baseInfo: {},
     upgradeList: {},
   }));

@@ -6,7 +6,7 @@ import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { buildProto, CmdCode, type ShenQiLiBaoPageResp } from '@game/common/proto';
 import { bindAll, events, Label, Node, RichText } from '@game/engine';
 
-const LEFT_COLOURS = ['#12878f', '#9c4dc1', '#bf4e16'];
+const _leftLbColor = ['#12878f', '#9c4dc1', '#bf4e16'];
 
 /** Three packs of stones, each sold a few times a day. */
 export class ShenQiGiftView extends WebsocketComponent {
@@ -35,7 +35,7 @@ export class ShenQiGiftView extends WebsocketComponent {
       if (!pack) return;
       const { leftTimes, oldPrice } = offer;
       slot.get('leftTimes', RichText).string =
-        `<color=${LEFT_COLOURS[index]}>今日剩余<color=#ff2c2c>${leftTimes}</c>次</c>`;
+        `<color=${_leftLbColor[index]}>今日剩余<color=#ff2c2c>${leftTimes}</c>次</c>`;
       slot.get('label', Label).string = `原价:${oldPrice}`;
       GameUtil.setAwardDoubleColumn(slot.get('ly'), pack.awards);
       const img = 'fish/shenQi/res/libao';

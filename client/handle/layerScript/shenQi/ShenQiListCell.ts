@@ -46,8 +46,10 @@ export class ShenQiListCell extends ResourceKeepComponent {
   leftTime = bind(Label);
 
   private entry = buildProto.ShenQiListItem.create({});
+  private askList = () => {};
 
-  show(entry: ShenQiListItem): void {
+  refreshNode(entry: ShenQiListItem, askList: () => void): void {
+    this.askList = askList;
     const { sqId, currStar, currLevel, buffDesc, expireSeconds } = (this.entry = entry);
     const isMoon = MOON_ARTIFACTS.includes(sqId);
     this.stars.node.active = !isMoon;
@@ -82,6 +84,8 @@ export class ShenQiListCell extends ResourceKeepComponent {
     void playTurn(
       this,
       request(CmdCode.SHEN_QI_UPGRADE, buildProto.ShenQiUpgradeResp, buildProto.ShenQiUpgradeReq, body),
+      // The list hears a reply by itself. Without one, the artifact may be active all the same.
+      { refresh: wasAnswered => wasAnswered || this.askList() },
     );
   }
 

@@ -7,9 +7,10 @@ import { bind, List, Node, Skeleton } from '@game/engine';
 import { ShenQiListCell } from './ShenQiListCell';
 
 export const OPENING_SECONDS = 2.7;
-const PER_PAGE = 6;
+const _onePageMaxNum = 6;
+const _tagListvewNameList = { MoJie: 0, FanJie: 1, TianJie: 2 };
 /** By tab. */
-const REALMS: number[] = [Realm.MoJie, Realm.FanJie, Realm.TianJie];
+const _serverNameList = [Realm.MoJie, Realm.FanJie, Realm.TianJie];
 
 /** The artifacts of one realm at a time. */
 export class ShenQiListView extends WebsocketComponent {
@@ -22,6 +23,10 @@ export class ShenQiListView extends WebsocketComponent {
   private _currentTag = 0;
   private _currentPageIndex = 0;
   private entries: readonly ShenQiListItem[] = [];
+
+  private get _maxPageNum(): number {
+    return Math.ceil(this.entries.length / _onePageMaxNum);
+  }
 
   override async onLoad(): Promise<void> {
     this.listen(CmdCode.SHEN_QI_LIST, buildProto.ShenQiListResp, this.pushData);
@@ -38,22 +43,22 @@ export class ShenQiListView extends WebsocketComponent {
     this.p_tagList.setTagSelectEvent((_tab, index) => {
       this._currentTag = index;
       this.askList();
-    }, REALMS.indexOf(Realm.TianJie));
+    }, _tagListvewNameList.TianJie);
   }
 
   listCall(cell: Node, index: number): void {
-    const entry = this.entries.at(this._currentPageIndex * PER_PAGE + index);
+    const entry = this.entries.at(this._currentPageIndex * _onePageMaxNum + index);
     cell.get('normal').active = entry !== undefined;
     cell.get('block').active = entry === undefined;
-    if (entry) cell.get('normal', ShenQiListCell).show(entry);
+    if (entry) cell.get('normal', ShenQiListCell).refreshNode(entry, () => this.askList());
   }
 
   onClickLeft(): void {
-    this.showPage(this._currentPageIndex - 1);
+    this.refrehsView(this._currentPageIndex - 1);
   }
 
   onClickRight(): void {
-    this.showPage(this._currentPageIndex + 1);
+    this.refrehsView(this._currentPageIndex + 1);
   }
 
   onClickClose(): void {
@@ -61,19 +66,18 @@ export class ShenQiListView extends WebsocketComponent {
   }
 
   private askList(): void {
-    this.sendLoginMsg(CmdCode.SHEN_QI_LIST, buildProto.ShenQiListReq, { type: REALMS[this._currentTag] });
+    this.sendLoginMsg(CmdCode.SHEN_QI_LIST, buildProto.ShenQiListReq, { type: _serverNameList[this._currentTag] });
   }
 
   private pushData({ type, sqList }: ShenQiListResp): void {
-    if (type !== REALMS[this._currentTag]) return;
+    if (type !== _serverNameList[this._currentTag]) return;
     this.entries = sqList;
-    this.showPage(this._currentPageIndex);
+    this.refrehsView(this._currentPageIndex);
   }
 
-  private showPage(index: number): void {
-    const pages = Math.ceil(this.entries.length / PER_PAGE);
-    this._currentPageIndex = Math.max(0, Math.min(index, pages - 1));
-    this.arrows.active = pages > 1;
-    this.p_list.numItems = PER_PAGE;
+  private refrehsView(index: number): void {
+    this._currentPageIndex = Math.max(0, Math.min(index, this._maxPageNum - 1));
+    this.arrows.active = this._maxPageNum > 1;
+    this.p_list.numItems = _onePageMaxNum;
   }
 }

@@ -17,6 +17,8 @@ const kindOf = ({ eqId }: ShenQiCannonWing) => Number(eqId.slice(2));
 
 /** A moon artifact: the player's cannons or wings, whose stars are its moons, and what so many moons add. */
 export class ShenQiMoonView extends ArtifactPage {
+  sqNode = bind(Node);
+  sqName = bind(Sprite);
   cannonWingNode = bind(loadCannon);
   cannonList = bind(List);
   wingList = bind(List);
@@ -72,7 +74,7 @@ export class ShenQiMoonView extends ArtifactPage {
   private initView(page: ShenQiCannonWingPage): void {
     this.page = page;
     page.starAndDesc.sort((a, b) => a.star - b.star);
-    this.showArtifact(page.sqId);
+    this.showArtifact(page.sqId, this.sqNode, this.sqName);
     for (const panel of [this.buffMin, this.buffMax]) this.fillBonuses(panel);
     this.pageTypeName.string = this.isOfCannons ? '炮台' : '翅膀';
     this.propCount.string = `(${page.cwList.length}/${page.totalEq})`;

@@ -43,6 +43,7 @@ export class ShenQiRightView extends WebsocketComponent {
   p_maxLevelTips = bind(Node);
   p_progressBar = bind(ProgressBar);
   p_progressLb = bind(Label);
+  p_sqNode = bind(Node);
 
   private _data?: ShenQiPageResp;
   private _selectStengthenIndex?: number;
@@ -126,5 +127,6 @@ export class ShenQiRightView extends WebsocketComponent {
     this.p_progressLb.string = `${page.currExp}/${page.nextExp}`;
     this.level.string = `${page.currLevel}`;
     this.stars.show(page.currStar);
+    void SQConstanVals.addSqPreToNode(this, this.p_sqNode, page.sqId);
   }
 }

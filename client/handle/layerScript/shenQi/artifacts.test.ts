@@ -1,11 +1,11 @@
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
-import { buildProto } from '@game/common/proto';
+import { buildProto, CmdCode } from '@game/common/proto';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import type { Game } from '@game/tests/harness/Game';
 import { startInHall } from '@game/tests/harness/startInHall';
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { SQDATA } from './ShenQiConstanvals';
 import { bonusColumns, ShenQiListCell } from './ShenQiListCell';
 import { resultOf } from './ShenQiRightView';
@@ -57,6 +57,29 @@ it('activates a ready artifact from the list, and refuses to show a dormant one'
   await game.tap(cellsOf(game)[2].node.get('iconBg'));
   await game.until('7天0时后过期');
   await expectSettled(game);
+});
+
+it('shows an artifact as active although the reply to its activation was lost', async () => {
+  const game = await start();
+  await game.open(Views.SHENQILISTVIEW);
+  await game.until('点击激活');
+  const [staff] = cellsOf(game);
+  const session = game.player.session!;
+  const send = session.send.bind(session);
+  vi.spyOn(session, 'send').mockImplementation(
+    (channel, cmd, body) => cmd !== CmdCode.SHEN_QI_UPGRADE && send(channel, cmd, body),
+  );
+  await game.tap(staff.node.get('iconBg'));
+  await game.until(() => !staff.activityTips.active, 15_000);
+  await expectSettled(game);
+});
+
+it('offers nothing more for an artifact that has every star and level', async () => {
+  const game = await start();
+  await game.cue('raise an artifact to the top', 3);
+  await game.open(Views.SHENQIMAINVIEW, 3);
+  await game.until('神器已臻化境');
+  expect(['strengthen', 'upStar', 'prop0'].filter(name => game.find(name))).toEqual([]);
 });
 
 it('feeds an artifact to its top level, gives it a star, and shows bought stones', async () => {

@@ -41,12 +41,15 @@ export class ShanHaiLotteryLayer extends ShanHaiSubContent<ShanHaiDuoBaoPageInfo
 
   protected page = ShanHaiSubMsgMap[ShanHaiSubContentIndex.Lottery];
 
+  /** The tickets for so many draws. */
+  private _needCost: Record<number, number> = {};
+
   onOneClick(event: ClickEvent): void {
-    this.draw(event, _lotteryList.one, this.data?.oneTimesCost);
+    this.draw(event, _lotteryList.one);
   }
 
   onTenClick(event: ClickEvent): void {
-    this.draw(event, _lotteryList.ten, this.data?.tenTimesCost);
+    this.draw(event, _lotteryList.ten);
   }
 
   ruleClick(): void {
@@ -59,6 +62,7 @@ export class ShanHaiLotteryLayer extends ShanHaiSubContent<ShanHaiDuoBaoPageInfo
     this.p_oneLb.string = `x${page.oneTimesCost}`;
     this.p_tenLb.string = `x${page.tenTimesCost}`;
     this.p_leftDrawLb.string = `${page.leftDrawTimes}`;
+    this._needCost = { [_lotteryList.one]: page.oneTimesCost, [_lotteryList.ten]: page.tenTimesCost };
   }
 
   private createItem(prizes: readonly ShanHaiPrize[]): void {
@@ -70,11 +74,11 @@ export class ShanHaiLotteryLayer extends ShanHaiSubContent<ShanHaiDuoBaoPageInfo
     });
   }
 
-  private draw({ target }: ClickEvent, drawTimes: number, cost = 0): void {
+  private draw({ target }: ClickEvent, drawTimes: number): void {
     GameUtil.unMadClick(target);
     if (!this.data) return;
     if (this.data.leftDrawTimes < drawTimes) return void showTip(ShanHaiRichLabelTips.lotteryNumberError);
-    if (this.data.leftDiamondCount < cost) return void showTip(ShanHaiRichLabelTips.lotteryCountError);
+    if (this.data.leftDiamondCount < this._needCost[drawTimes]) return void showTip(ShanHaiRichLabelTips.lotteryCountError);
     const draw = request(
       CmdCode.SHAN_HAI_DUO_BAO_DO_DRAW,
       buildProto.ShanHaiDuoBaoDoDrawResp,
@@ -119,6 +123,10 @@ export class ShanHaiLotteryLayer extends ShanHaiSubContent<ShanHaiDuoBaoPageInfo
       light.active = false;
     }
     for (const node of this.p_hideNode) node.active = true;
+    this.clearLayoutChilder();
+  }
+
+  private clearLayoutChilder(): void {
     for (const cell of this.p_awardShowNode.children) cell.destroy();
   }
 }
