@@ -6,6 +6,7 @@ import { expectSettled } from '@game/tests/harness/expectSettled';
 import type { Game } from '@game/tests/harness/Game';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it, vi } from 'vitest';
+import { CombatPowerView } from '../CombatPower/CombatPowerView';
 import { SQDATA } from './ShenQiConstanvals';
 import { bonusColumns, ShenQiListCell } from './ShenQiListCell';
 import { resultOf } from './ShenQiRightView';
@@ -74,6 +75,14 @@ it('shows an artifact as active although the reply to its activation was lost', 
   await expectSettled(game);
 });
 
+it('activates an artifact from the view of the combat power', async () => {
+  const game = await start();
+  const [view] = (await game.open(Views.COMBATPOWERVIEW)).getComponentsInChildren(CombatPowerView);
+  await game.until(() => view.p_activityBtnNode.activeInHierarchy);
+  await game.tap(view.p_activityBtnNode);
+  await game.until(() => view.p_yjhNode.activeInHierarchy);
+});
+
 it('offers nothing more for an artifact that has every star and level', async () => {
   const game = await start();
   await game.cue('raise an artifact to the top', 3);
@@ -126,6 +135,19 @@ it('pays for a pack what its badge has promised', async () => {
   await game.tap('pay');
   await game.until('月轮加成');
   expect(game.player.wallet.score - before).toBe(36_000 + 1440);
+  await expectSettled(game);
+});
+
+it('pays a doubled pack once, although its pop-up is closed while the lines fly', async () => {
+  const game = await start();
+  const before = game.player.wallet.score;
+  GameUtil.buyTicketPackage('DJ_104', '');
+  await game.until('pay');
+  vi.spyOn(game.world.dice, 'chance').mockReturnValue(true);
+  await game.tap('pay');
+  await game.until('multipleLine');
+  PopLayerManger.closeView(Views.OPENAWARDLAYER);
+  expect(game.player.wallet.score - before).toBe(2 * 36_000 + 1440);
   await expectSettled(game);
 });
 

@@ -78,7 +78,8 @@ export class ShanHaiLotteryLayer extends ShanHaiSubContent<ShanHaiDuoBaoPageInfo
     GameUtil.unMadClick(target);
     if (!this.data) return;
     if (this.data.leftDrawTimes < drawTimes) return void showTip(ShanHaiRichLabelTips.lotteryNumberError);
-    if (this.data.leftDiamondCount < this._needCost[drawTimes]) return void showTip(ShanHaiRichLabelTips.lotteryCountError);
+    if (this.data.leftDiamondCount < this._needCost[drawTimes])
+      return void showTip(ShanHaiRichLabelTips.lotteryCountError);
     const draw = request(
       CmdCode.SHAN_HAI_DUO_BAO_DO_DRAW,
       buildProto.ShanHaiDuoBaoDoDrawResp,
