@@ -260,10 +260,9 @@ describe('the challenge', () => {
 
   it('shows bought strength after a cut that took the reply', async () => {
     const { game, press, isOpen } = await onTab('除魔', [diamonds(30)], { 'tire the hunter out': 0 });
-    const session = game.player.session!;
     await press('挑战');
     await press('确定');
-    vi.spyOn(session, 'send').mockImplementation(() => {});
+    game.world.faults.add({ kind: 'mute', command: CmdCode.SHAN_HAI_SHI_LIAN_BUY_STRENGTH, times: 1 });
     await press('buy');
     game.cut();
     await game.until(() => game.texts('strength')[0] === '100', 20_000);
@@ -354,9 +353,7 @@ it.each([
   const { game, press } = await onTab(tab, [pills(9), drawTickets(9)], { 'earn treasure credit': 100 });
   const look = () => [game.texts('pages'), game.find('selectEffect') !== undefined];
   const before = look();
-  const session = game.player.session!;
-  const send = session.send.bind(session);
-  vi.spyOn(session, 'send').mockImplementation((channel, cmd, body) => cmd !== command && send(channel, cmd, body));
+  game.world.faults.add({ kind: 'mute', command, times: 1 });
   await game.tap(button);
   await press(button);
   await game.step(11_000);

@@ -65,11 +65,7 @@ it('shows an artifact as active although the reply to its activation was lost', 
   await game.open(Views.SHENQILISTVIEW);
   await game.until('点击激活');
   const [staff] = cellsOf(game);
-  const session = game.player.session!;
-  const send = session.send.bind(session);
-  vi.spyOn(session, 'send').mockImplementation(
-    (channel, cmd, body) => cmd !== CmdCode.SHEN_QI_UPGRADE && send(channel, cmd, body),
-  );
+  game.world.faults.add({ kind: 'mute', command: CmdCode.SHEN_QI_UPGRADE, times: 1 });
   await game.tap(staff.node.get('iconBg'));
   await game.until(() => !staff.activityTips.active, 15_000);
   await expectSettled(game);
