@@ -23,7 +23,9 @@ export const WHEEL_LOOKS: Readonly<Record<string, WheelLook>> = {
   turntable_s4: look('purple', 'crown', '群雄逐鹿'),
   turntable__xyjl: look('red', 'fish', '幸运锦鲤'),
   turntable_ynhk: look('orange', 'collision', '一击必杀'),
-  turntable_wm2: look('go', 'money-bag', '意外之喜'),
+  turntable_wm2: look('go', 'watermelon', '瓜熟蒂落'),
+  turntable_hjj: look('orange', 'banana', '金猴献宝'),
+  turntable_cnhk: look('pink', 'peach', '仙桃献寿'),
   turntable_xwzj: look('blue', 'snowflake', '雪域宝藏'),
   turntable_iceFireQueen: look('blue', 'snowflake', '冰雪女皇'),
 };
