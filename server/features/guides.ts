@@ -25,8 +25,12 @@ const FIRST_PROP_GUIDE = 20_100;
 const HUNDRED_ROOM = { steps: [12, 223], score: 10_000 };
 /** One is for the step that teaches it, and one for whoever tries it before. */
 const QUICK_BULLETS = 2;
-/** By the step that it follows: the kind of the fish on which the next step's skill is tried. */
-const GUIDE_FISH: Partial<Record<number, number>> = { 4: 21, 6: 23 };
+/** By the step that it follows: the fish that the next task needs. One `waits` until a skill is taught on it. */
+const GUIDE_FISH: Partial<Record<number, { kind: number; waits?: true }>> = {
+  4: { kind: 21, waits: true },
+  6: { kind: 23, waits: true },
+  226: { kind: 21 },
+};
 const GUIDE_FISH_SPEED = 45;
 const SITTING_DOWN_MS = 1500;
 
@@ -49,16 +53,16 @@ const PROPS = PROP_GUIDES.map(([propId, text, button, moduleGuideId], index) => 
 
 /** Keeps how far each newcomer has come through the guides, and arranges what their steps need. */
 export const guides = feature('guides', ({ onPlayer, answerEmpty, when, scenario, world }) => {
-  const guideFish = new WeakMap<Fish, { owner: Player; after: number }>();
+  const guideFish = new WeakMap<Fish, { owner: Player; waitsAt?: number }>();
   const currIdOf = (player: Player, id: number) => (isGuideDue(player, id) ? 0 : FINISHED);
 
   function sendGuideFish(seat: Seat): void {
     const { player, room } = seat;
-    const kind = GUIDE_FISH[stepOf(player)];
-    if (!kind || world.rooms.seatOf(player) !== seat) return;
+    const due = GUIDE_FISH[stepOf(player)];
+    if (!due || world.rooms.seatOf(player) !== seat) return;
     const { longLane } = world.dice.pick(ROUTES.filter(route => route.calm));
-    const [fish] = room.spawner.release(kind, [longLane], GUIDE_FISH_SPEED, { fishUid: player.id });
-    guideFish.set(fish, { owner: player, after: stepOf(player) });
+    const [fish] = room.spawner.release(due.kind, [longLane], GUIDE_FISH_SPEED, { fishUid: player.id });
+    guideFish.set(fish, { owner: player, waitsAt: due.waits && stepOf(player) });
   }
 
   function payWayToHundredRoom(player: Player): void {
@@ -104,7 +108,7 @@ export const guides = feature('guides', ({ onPlayer, answerEmpty, when, scenario
     'hitting',
     ({ player }, hit) => {
       const sent = guideFish.get(hit.fish);
-      if (sent) hit.luck = sent.owner === player && stepOf(player) !== sent.after ? Infinity : 0;
+      if (sent) hit.luck = sent.owner === player && stepOf(player) !== sent.waitsAt ? Infinity : 0;
     },
     { robots: true },
   );

@@ -27,9 +27,13 @@ const ROWS: Row[] = [
   [TaskType.level, 10, '升到 , 级', score(30_000)],
 ];
 
-/** The main-list guide opens the prize pool after its third task, and the hundred-cannon room after its fourth. */
+/**
+ * The main-list guide opens the prize pool after its third task, and the hundred-cannon room after its fourth. The
+ * rest must be short: a level that comes first ends the guide without its farewell.
+ */
 const MAIN_GUIDE_ROWS: Row[] = [
-  ...[0, 1, 3, 5, 2, 4].map(index => ROWS[index]),
+  ...[0, 1, 3, 5, 2].map(index => ROWS[index]),
+  [TaskType.prizeFish, 1, '捕获 , 条奖金鱼', diamonds(5)],
   [TaskType.fish, 30, '捕获 , 条鱼', score(8000)],
   [TaskType.score, 10_000, '赢取 , 幸运豆', diamonds(8)],
   ...ROWS.slice(8),

@@ -7,7 +7,7 @@ export default (
     <NewPlayerGuideLayerScript {...STAGE_NODES} shootNode="shootNode" />
     <Stage>
       <node name="shootNode" at={[0, 50]} active={false}>
-        <Title text="点击海面开炮" fontSize={48} at={[0, 120]} />
+        <Title text="点击海面开炮" fontSize={48} at={[0, 40]} />
         <Finger name="shootFinger" scale={1.6} />
       </node>
     </Stage>

@@ -1,12 +1,14 @@
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { ConstantVals, UNLOCK_NEW_MODEL_ENUM } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { freshGuide, GuideType, isGuideDue, stepOf } from '@game/server/families/guidance';
 import { type Game, startGame } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
+import { loseReply } from '@game/tests/harness/loseReply';
 import { startRoom } from '@game/tests/harness/room';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it } from 'vitest';
@@ -16,7 +18,6 @@ import { NewPlayerGuideLayerScript } from './NewPlayerGuideLayerScript';
 const OPEN_SEA = { x: 568, y: 380 };
 /** The rarer kinds bring games of their own. */
 const LAST_PLAIN_KIND = 23;
-const LONG_TEST_MS = 120_000;
 
 const owesModuleGuides = ({ record }: Game['player']) =>
   (record.guide = { ...freshGuide(GuideType.itemList), step: -1 });
@@ -52,20 +53,33 @@ async function greeted(scenario: string): Promise<Game> {
   return game;
 }
 
-/** Plays to the guide's end as a lucky newcomer, and lists the steps that he met. The line breaks once at each of `cuts`. */
-async function playThrough(game: Game, cuts: number[] = []): Promise<number[]> {
+async function breakLine(game: Game): Promise<void> {
+  game.cut();
+  await game.step(3000);
+}
+
+/** As after reloading the page: all that the client knew is gone, and the player finds a room by himself. */
+async function logInAnew(game: Game): Promise<void> {
+  await game.goTo(ConstantVals.LONGINSCENENAME);
+  await game.login();
+  await game.goTo(ConstantVals.HALLSCENENAME);
+  await game.step(3000);
+  PopLayerManger.closeAllPopView();
+  await game.enterRoom();
+}
+
+/** Plays to the guide's end as a lucky newcomer, and lists the steps that he met. He is disturbed once at each of `cuts`. */
+async function playThrough(game: Game, cuts: number[], disturb: typeof breakLine): Promise<number[]> {
   const seen = new Set<number>();
   game.world.hooks.on('hitting', (_, hit) => (hit.luck = hit.fish.species.kind <= LAST_PLAIN_KIND ? hit.luck * 8 : 0));
   await game.tap('出发捕鱼');
   for (let turn = 0; turn < 1500 && (stepOf(game.player) !== -1 || layerOf(game)); turn++) {
     await game.step(layerOf(game) ? 600 : 220);
-    const step = shownStep(game);
+    const step = game.find('jpbGetGuideProp') ? 10301 : shownStep(game);
     const isNew = step !== undefined && !seen.has(step);
     if (step) seen.add(step);
-    if (isNew && cuts.includes(step)) {
-      await game.cut();
-      await game.step(3000);
-    } else if (game.find('jpbGetGuideProp')) await game.tap('去使用');
+    if (isNew && cuts.includes(step)) await disturb(game);
+    else if (step === 10301) await game.tap('去使用');
     else if (game.find('PRIZEPOOLAWARD')) await game.tap({ x: 568, y: 400 });
     else if (game.find('太好了')) await game.tap('太好了');
     else if (step) await obey(game);
@@ -75,35 +89,61 @@ async function playThrough(game: Game, cuts: number[] = []): Promise<number[]> {
 }
 
 it.each([
-  ['undisturbed', []],
-  ['with the line breaking', [2, 4, 5, 9, 10, 12, 13, 15]],
+  ['undisturbed', [], breakLine],
+  ['with the line breaking', [2, 4, 5, 9, 10, 12, 13, 15], breakLine],
+  ['logging in anew', [2, 3, 5, 7, 9, 10, 11, 13], logInAnew],
 ])(
   'leads through the item-list guide to the hundred-cannon room, %s',
-  async (_, cuts) => {
+  async (_, cuts, disturb) => {
     const game = await greeted('itemGuide');
-    expect(await playThrough(game, cuts)).toEqual([2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15]);
+    expect(await playThrough(game, cuts, disturb)).toEqual([2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15]);
     expect(game.world.rooms.seatOf(game.player)?.room.kind.name).toBe('百炮房');
     expect(game.sent(CmdCode.SKILL_USE).length).toBeGreaterThanOrEqual(3);
     await game.until('FIRSTRECHARGE');
   },
-  LONG_TEST_MS,
 );
 
 it.each([
-  ['undisturbed', []],
-  ['with the line breaking', [204, 209, 210, 216, 218]],
+  ['undisturbed', [], breakLine],
+  ['with the line breaking', [204, 209, 210, 216, 218, 10101, 10301, 10303, 222, 223], breakLine],
+  ['logging in anew', [205, 208, 210, 213, 216, 219, 222], logInAnew],
 ])(
   'leads through the main-list guide, the prize pool and the gift shop, %s',
-  async (_, cuts) => {
+  async (_, cuts, disturb) => {
     const game = await greeted('mainGuide');
-    const seen = await playThrough(game, cuts);
+    const seen = await playThrough(game, cuts, disturb);
     expect(seen).toEqual(expect.arrayContaining([202, 203, 204, 205, 206, 208, 209, 210, 211, 213, 214, 216, 217]));
     expect(seen).toEqual(expect.arrayContaining([218, 219, 10101, 10302, 10303, 222, 223, 225, 227, 229, 231, 232]));
     expect(game.player.wallet.count(PropId.SPAR)).toBeGreaterThan(0);
     expect([stepOf(game.player), GameUtil.globalDataInfo.bNewPlayerGuide]).toEqual([-1, false]);
   },
-  LONG_TEST_MS,
 );
+
+it.each([
+  ['its answer is lost with the line', true],
+  ['it is pressed twice on a slow line', false],
+])('goes on after a claim when %s', async (_, isLost) => {
+  const { game } = await startRoom({
+    scenario: { arrange: ({ record }) => (record.guide = { ...freshGuide(GuideType.mainList), step: 209 }) },
+  });
+  for (await game.step(1000); shownStep(game) !== 209; await game.step(250)) await game.tap(OPEN_SEA);
+  await game.step(600);
+  if (isLost) loseReply(CmdCode.NEWBIE2_GAME_AWARD);
+  else game.network.latencyMs = 1500;
+  await obey(game);
+  await game.step(1100);
+  if (isLost) game.cut();
+  else await obey(game);
+  await game.step(5000);
+  expect([shownStep(game), layerOf(game)?.active]).toEqual([210, true]);
+  for (const _step of [210, 211]) {
+    await obey(game);
+    await game.step(600);
+  }
+  await game.step(3000);
+  expect(shownStep(game)).toBeUndefined();
+  await expectSettled(game);
+});
 
 it('is skipped for good', async () => {
   const game = await greeted('itemGuide');
@@ -132,6 +172,7 @@ it('lets nothing beside the hole be reached, and frees the cannon when no step f
 
 it.each([
   ['BAG', 102, '10201 10202! 10203! 10204 10205! 10206'],
+  ['TASK', 104, '10401'],
   ['DRAGONTREASURE', 111, '11101 11102!'],
 ] as const)('introduces the view %s once', async (view, group, steps) => {
   const game = await startInHall({ scenario: 'moduleGuides' });
@@ -155,9 +196,29 @@ it.each([
 
 it('leads from the player’s data to binding a phone', async () => {
   const game = await startInHall({ scenario: 'bindPhone', player: owesModuleGuides });
-  await game.open({ ...ViewConstantVals.USERCENTER, path: 'fish/userCenter/personalData' });
+  await game.open(ViewConstantVals.USERCENTER);
   expect(await follow(game)).toBe('10501! 10502');
   expect(game.find('BINDINGPHONE')).toBeTruthy();
+});
+
+it.each([
+  ['club', 'rows/club', '10601'],
+  ['arena', '竞技场', '10701'],
+  ['privateRooms', '私人房', '10801'],
+])('says a word on the first visit in the scenario %s', async (scenario, entrance, steps) => {
+  const game = await startInHall({ scenario, player: owesModuleGuides });
+  await game.tap(entrance);
+  expect(await follow(game)).toBe(steps);
+});
+
+it('leads from a new prop in the hall to its drawer in a room', async () => {
+  const game = await startInHall({ scenario: 'moduleGuides' });
+  GameUtil.onCheckPropGuide(PropId.ADVANCED_LAMP);
+  await game.until('去使用');
+  await game.step(300);
+  await game.tap('去使用');
+  await game.until(() => shownStep(game) === 11401);
+  expect(await follow(game)).toBe('11401! 11402');
 });
 
 it('has a new member of a club sign in', async () => {

@@ -16,6 +16,7 @@ import { offerHundredRoom } from '@game/client/handle/login/manager/guideDispatc
 
 const MAIN_GUIDE = 'newPlayerGuide';
 const MODULE_GUIDE = 'moduleGuide';
+const PRIZE_PROP_GUIDE = 'jpbGetGuideProp';
 const GUIDE_Z = 100;
 const FIRST_MODULE_STEP = 10_000;
 const NO_STEP = -1;
@@ -25,6 +26,8 @@ const SELF_LEADING_STEPS = [1, 8, 9, 14];
 /** The room hosts the guides' layers under its `guideNode`. */
 export function listenForGuides(scene: GameSceneHandle): void {
   const { guideNode } = scene;
+  /** Nothing else would bring back a step of the prize pool's guides that a lost connection has swept away. */
+  let sweptStep: number | undefined;
   const on = <Name extends string>(event: Name, show: (scene: GameSceneHandle, ...args: EventArgs<Name>) => unknown) =>
     events.on(event, (...args) => show(scene, ...args), scene);
 
@@ -33,9 +36,23 @@ export function listenForGuides(scene: GameSceneHandle): void {
   on(ConstantVals.GETSJLQGUIDE, showPrizePropGuide);
   on(ConstantVals.LOCKNEWMODULE, showUnlockTip);
   on(ConstantVals.HIDEGUIDELAYER, hideMainGuide);
-  on(ConstantVals.ONREMOVEGUIDELAYER, () => guideNode.destroyAllChildren());
+  on(ConstantVals.ONREMOVEGUIDELAYER, () => {
+    sweptStep ??= prizeStepIn(guideNode);
+    guideNode.destroyAllChildren();
+  });
   on(ConstantVals.JUMP_MODULEGUIDE, (_, skip) => (GuideGlobalData.ins.bJumpModuleGuide = skip));
-  on(ConstantVals.LOGINGAMESCUESS, resumeGuide);
+  on(ConstantVals.LOGINGAMESCUESS, () => {
+    resumeGuide();
+    if (sweptStep) LoginManger.onDealModuleGuide(sweptStep);
+    sweptStep = undefined;
+  });
+}
+
+function prizeStepIn(guideNode: Node): number | undefined {
+  const step =
+    guideNode.child(PRIZE_PROP_GUIDE)?.getComponent<GuideUseJBPGetProp>('GuideUseJBPGetProp')?._guideID ??
+    guideNode.child(MAIN_GUIDE)?.getComponent<NewPlayerGuideLayerScript>('NewPlayerGuideLayerScript')?.guideTypeID;
+  return step !== undefined && step > FIRST_MODULE_STEP ? step : undefined;
 }
 
 /** Asks for the step with which the new-player guide goes on in a room. */
@@ -94,7 +111,7 @@ async function showModuleGuide(scene: GameSceneHandle, { guideID, tipStr, propGu
 }
 
 async function showPrizePropGuide(scene: GameSceneHandle, { guideID, tipStr }: GuideStep) {
-  const path = `${GUIDE_FOLDER}jpbGetGuideProp`;
+  const path = GUIDE_FOLDER + PRIZE_PROP_GUIDE;
   const guide = await scene.spawnScript<GuideUseJBPGetProp>(path, 'GuideUseJBPGetProp', placeIn(scene, GUIDE_Z + 1));
   if (guide) Object.assign(guide, { _guideID: guideID, _guideDesc: tipStr }).onShowGuideLayer();
 }

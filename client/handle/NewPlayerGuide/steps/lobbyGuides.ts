@@ -10,7 +10,7 @@ import { control, firstOf, shownIn } from '../controls';
 import { reportModuleStep } from '../reports';
 import { after, close, FRAME, LAST_FRAME, LAST_NPC, type ModuleSteps, NPC, openBeneath, report } from './ModuleStep';
 
-const { BAG, BINDINGPHONE, CLUBSIGN, CLUBSIGNSUCC, COMPOSE } = ViewConstantVals;
+const { BAG, BINDINGPHONE, CLUBSIGN, CLUBSIGNSUCC, COMPOSE, USERCENTER } = ViewConstantVals;
 
 interface PropCell extends Component {
   propID: number;
@@ -42,7 +42,7 @@ export const LOBBY_STEPS: ModuleSteps = {
   10401: LAST_NPC,
 
   // Binding a phone
-  10501: { target: control('personalData', 'bind'), touched: after(() => openBeneath(BINDINGPHONE)) },
+  10501: { target: control(USERCENTER.name, 'bind'), touched: after(() => openBeneath(BINDINGPHONE)) },
   10502: LAST_FRAME,
 
   // The clubs' list, the arena, private rooms

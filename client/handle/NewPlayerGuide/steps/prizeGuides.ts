@@ -1,5 +1,6 @@
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { tellGameServer } from '@game/client/util/gameutil/send';
 import { closeViews, isInRoom } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -10,6 +11,9 @@ import { GuideGlobalData } from '../GuideGlobalData';
 import { reportModuleStep } from '../reports';
 import { speak } from '../voice';
 import type { NewPlayerSteps } from './NewPlayerStep';
+
+/** The main-list guide's task that runs meanwhile. */
+const POOL_TASK_STEP = 222;
 
 /** The first draw from the prize pool, and the shop that takes its prize. They run beside either new-player guide. */
 export const PRIZE_STEPS: NewPlayerSteps = {
@@ -50,7 +54,10 @@ export const PRIZE_STEPS: NewPlayerSteps = {
       closeViews(ViewConstantVals.GIFTLAYER);
       layer.onCloseView();
       reportModuleStep(10303);
-      if (isInRoom()) tellGameServer(CmdCode.GAME_TASK_QUERY);
+      if (!isInRoom()) return;
+      tellGameServer(CmdCode.GAME_TASK_QUERY);
+      // These steps have had the layer on which a complete task would have been pointed at.
+      if (GameUtil.globalDataInfo.nNewPlayerGuideTypeID === POOL_TASK_STEP) LoginManger.onDealNewPlayerGuide(POOL_TASK_STEP);
     },
   },
 };

@@ -1,4 +1,3 @@
-import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals } from '@game/client/util/ConstantVals';
@@ -8,9 +7,8 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { FACES_PER_GENDER, Gender, renameCost } from '@game/common/data/profile';
 import { CmdCode, buildProto, type LoginServerPlayInfoResp, type UpdateUserCommonInfoResp } from '@game/common/proto';
 import { Button, Label, Node, ProgressBar, Sprite, SpriteFrame, bind, bindAll, events } from '@game/engine';
-import { FROM_CENTRE, bindAwardHint, lacksPhone, showExperience } from './profile';
+import { FROM_CENTRE, bindAwardHint, lacksPhone, offerPhoneGuide, showExperience } from './profile';
 
-const BIND_PHONE_GUIDE = 10501;
 
 /** The player centre's other design, with gender and face on one page. */
 export class PersonalDataLayerScript extends WebsocketComponent {
@@ -106,7 +104,7 @@ export class PersonalDataLayerScript extends WebsocketComponent {
     this.level.string = `${profile.level}级`;
     this.title.string = profile.title;
     userInfo.mobilePhone = profile.mobilephone;
-    if (lacksPhone()) LoginManger.onDealModuleGuide(BIND_PHONE_GUIDE);
+    offerPhoneGuide();
     this.showSecurity();
     this.selfName.string = userInfo.szNickName;
     this.showGender(userInfo.cbGender === Gender.WOMAN ? Gender.WOMAN : Gender.MAN);

@@ -8,7 +8,7 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { Gender, renameCost } from '@game/common/data/profile';
 import { CmdCode, buildProto, type LoginServerPlayInfoResp, type UpdateUserCommonInfoResp } from '@game/common/proto';
 import { Label, Node, ProgressBar, Sprite, Toggle, bind, bindAll, events } from '@game/engine';
-import { FROM_CENTRE, bindAwardHint, lacksPhone, showExperience } from './profile';
+import { FROM_CENTRE, bindAwardHint, lacksPhone, offerPhoneGuide, showExperience } from './profile';
 import { UserCenterData } from './UserCenterData';
 
 const _listName = { info: 0, head: 1 };
@@ -131,6 +131,7 @@ export class UserCenter extends WebsocketComponent {
     showExperience(this.p_progressLv, this.p_progressLb, profile);
     this.p_saveBtn.active = false;
     this.updateSwitch();
+    if (!profile.mobilephone) offerPhoneGuide();
   }
 
   private showPhone(phone: string): void {

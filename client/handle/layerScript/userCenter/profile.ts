@@ -1,3 +1,4 @@
+import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { MathUtil } from '@game/client/util/MathUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
@@ -7,6 +8,7 @@ import { Label, ProgressBar } from '@game/engine';
 
 /** The data of `BINDINGPHONE` that makes its back button reopen the player centre. */
 export const FROM_CENTRE = 1;
+const BIND_PHONE_GUIDE = 10501;
 
 export const shownBeans = (serverScore: number): string =>
   MathUtil.getNumStrKeepPointTwo(serverScore * PropmultManager.MultRate);
@@ -14,6 +16,10 @@ export const shownBeans = (serverScore: number): string =>
 export const bindAwardHint = (): string => `绑定送${shownBeans(GameUtil.getBindPhoneAwardNum())}豆`;
 
 export const lacksPhone = (): boolean => isOn('room_bindPhone') && !GameUtil.userInfo.mobilePhone;
+
+export function offerPhoneGuide(): void {
+  if (lacksPhone()) LoginManger.onDealModuleGuide(BIND_PHONE_GUIDE);
+}
 
 export function showExperience(bar: ProgressBar, label: Label, { exp, nextexp }: LoginServerPlayInfoResp): void {
   bar.progress = nextexp > 0 ? exp / nextexp : 0;

@@ -15,6 +15,8 @@ const CLAIM_REST_SECONDS = 1;
 
 const chain = () => GuideGlobalData.ins._gameTaskInfoResp;
 const taskOf = (id?: number) => chain()?.taskList.find(({ taskId }) => taskId === id);
+/** After a lost answer to a claim, the count is still that of the task before. */
+const doneOf = (id?: number) => (id === chain()?.currTaskId && chain()?.currDoneCount) || 0;
 
 /** Leads a newcomer through the room's tasks, which the server counts: shows each, claims it and takes the next. */
 export class TaskChain {
@@ -67,7 +69,7 @@ export class TaskChain {
     this.updateGameTaskInfo(taskId);
   }
 
-  private updateGameTaskInfo(taskId?: number, doneCount = chain()?.currDoneCount ?? 0): void {
+  private updateGameTaskInfo(taskId?: number, doneCount = doneOf(taskId)): void {
     const task = taskOf(taskId);
     if (!task) return;
     const isComplete = doneCount >= task.targetCount;
@@ -81,13 +83,15 @@ export class TaskChain {
   private gameTaskProMsg({ taskId, doneCount }: GameTask2ProcessResp): void {
     const tasks = chain();
     if (!tasks) return;
+    tasks.currTaskId = taskId;
     tasks.currDoneCount = doneCount;
     if (!this.isLeaving) this.updateGameTaskInfo(taskId);
     if (doneCount >= (taskOf(taskId)?.targetCount ?? Infinity)) taskGuide.targetReached(taskId);
   }
 
   private gameTaskAwardResp({ errCode, taskId, nextTaskId }: GameTask2AwardResp): void {
-    if (taskGuide.isMainList()) events.emit(ConstantVals.HIDEGUIDELAYER);
+    // The answer to a second press may find the next step on the layer.
+    if (taskGuide.isMainList() && taskGuide.isAtClaim()) events.emit(ConstantVals.HIDEGUIDELAYER);
     this._hasTask = nextTaskId !== NO_TASK;
     const task = taskOf(taskId);
     if (errCode === ClaimResult.granted) {

@@ -25,6 +25,7 @@ export const taskGuide = {
   isItemList: () => GameUtil.getCurGuideType() === GuideKind.itemList,
   isOn: () => GameUtil.globalDataInfo.bNewPlayerGuide,
   hasStep: () => step() !== NO_STEP,
+  isAtClaim: () => CLAIM_STEPS.includes(step()),
   /** Up to its last claim, the main-list guide starts each task itself. */
   startsTasks: () => step() !== NO_STEP && step() < LAST_CLAIM_STEP,
 
@@ -34,7 +35,7 @@ export const taskGuide = {
   },
 
   claimable(): void {
-    if (CLAIM_STEPS.includes(step())) LoginManger.onDealNewPlayerGuide(step(), true);
+    if (this.isAtClaim()) LoginManger.onDealNewPlayerGuide(step(), true);
   },
 
   targetReached(taskId: number): void {
@@ -45,6 +46,6 @@ export const taskGuide = {
   },
 
   onDealGuide(): void {
-    if (CLAIM_STEPS.includes(step())) LoginManger.onDealNewPlayerGuide(step() + 1);
+    if (this.isAtClaim()) LoginManger.onDealNewPlayerGuide(step() + 1);
   },
 };
