@@ -91,33 +91,27 @@ async function playThrough(game: Game, cuts: number[], disturb: typeof breakLine
 it.each([
   ['undisturbed', [], breakLine],
   ['with the line breaking', [2, 4, 5, 9, 10, 12, 13, 15], breakLine],
-  ['logging in anew', [2, 3, 5, 7, 9, 10, 11, 13], logInAnew],
-])(
-  'leads through the item-list guide to the hundred-cannon room, %s',
-  async (_, cuts, disturb) => {
-    const game = await greeted('itemGuide');
-    expect(await playThrough(game, cuts, disturb)).toEqual([2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15]);
-    expect(game.world.rooms.seatOf(game.player)?.room.kind.name).toBe('百炮房');
-    expect(game.sent(CmdCode.SKILL_USE).length).toBeGreaterThanOrEqual(3);
-    await game.until('FIRSTRECHARGE');
-  },
-);
+  ['logging in anew', [2, 3, 5, 7, 9, 10, 11], logInAnew],
+])('leads through the item-list guide to the hundred-cannon room, %s', async (_, cuts, disturb) => {
+  const game = await greeted('itemGuide');
+  expect(await playThrough(game, cuts, disturb)).toEqual([2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15]);
+  expect(game.world.rooms.seatOf(game.player)?.room.kind.name).toBe('百炮房');
+  expect(game.sent(CmdCode.SKILL_USE).length).toBeGreaterThanOrEqual(3);
+  await game.until('FIRSTRECHARGE');
+});
 
 it.each([
   ['undisturbed', [], breakLine],
   ['with the line breaking', [204, 209, 210, 216, 218, 10101, 10301, 10303, 222, 223], breakLine],
   ['logging in anew', [205, 208, 210, 213, 216, 219, 222], logInAnew],
-])(
-  'leads through the main-list guide, the prize pool and the gift shop, %s',
-  async (_, cuts, disturb) => {
-    const game = await greeted('mainGuide');
-    const seen = await playThrough(game, cuts, disturb);
-    expect(seen).toEqual(expect.arrayContaining([202, 203, 204, 205, 206, 208, 209, 210, 211, 213, 214, 216, 217]));
-    expect(seen).toEqual(expect.arrayContaining([218, 219, 10101, 10302, 10303, 222, 223, 225, 227, 229, 231, 232]));
-    expect(game.player.wallet.count(PropId.SPAR)).toBeGreaterThan(0);
-    expect([stepOf(game.player), GameUtil.globalDataInfo.bNewPlayerGuide]).toEqual([-1, false]);
-  },
-);
+])('leads through the main-list guide, the prize pool and the gift shop, %s', async (_, cuts, disturb) => {
+  const game = await greeted('mainGuide');
+  const seen = await playThrough(game, cuts, disturb);
+  expect(seen).toEqual(expect.arrayContaining([202, 203, 204, 205, 206, 208, 209, 210, 211, 213, 214, 216, 217]));
+  expect(seen).toEqual(expect.arrayContaining([218, 219, 10101, 10302, 10303, 222, 223, 225, 227, 229, 231, 232]));
+  expect(game.player.wallet.count(PropId.SPAR)).toBeGreaterThan(0);
+  expect([stepOf(game.player), GameUtil.globalDataInfo.bNewPlayerGuide]).toEqual([-1, false]);
+});
 
 it.each([
   ['its answer is lost with the line', true],

@@ -57,7 +57,8 @@ export const PRIZE_STEPS: NewPlayerSteps = {
       if (!isInRoom()) return;
       tellGameServer(CmdCode.GAME_TASK_QUERY);
       // These steps have had the layer on which a complete task would have been pointed at.
-      if (GameUtil.globalDataInfo.nNewPlayerGuideTypeID === POOL_TASK_STEP) LoginManger.onDealNewPlayerGuide(POOL_TASK_STEP);
+      if (GameUtil.globalDataInfo.nNewPlayerGuideTypeID === POOL_TASK_STEP)
+        LoginManger.onDealNewPlayerGuide(POOL_TASK_STEP);
     },
   },
 };

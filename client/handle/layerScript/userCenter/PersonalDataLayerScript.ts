@@ -9,7 +9,6 @@ import { CmdCode, buildProto, type LoginServerPlayInfoResp, type UpdateUserCommo
 import { Button, Label, Node, ProgressBar, Sprite, SpriteFrame, bind, bindAll, events } from '@game/engine';
 import { FROM_CENTRE, bindAwardHint, lacksPhone, offerPhoneGuide, showExperience } from './profile';
 
-
 /** The player centre's other design, with gender and face on one page. */
 export class PersonalDataLayerScript extends WebsocketComponent {
   selfPhoto = bind(Sprite);
