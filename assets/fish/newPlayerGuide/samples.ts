@@ -28,7 +28,6 @@ export const samples: Samples = {
   guideProp: inRoom('moduleGuides', () => LoginManger.onDealPropGuide(20_103)),
   guidePrize: inRoom('moduleGuides', () => LoginManger.onDealModuleGuide(10_301)),
   guideBag: inHall(10_203, ViewConstantVals.BAG),
-  guidePhone: inHall(10_501, ViewConstantVals.USERCENTER),
   cannonGuide: { scene: 'Game', loggedIn: true, prefab: 'fish/newPlayerGuide/cannonGuide' },
   unlockTip: { loggedIn: true, view: ViewConstantVals.UNLOCKMODULEVIEW, data: () => [UNLOCK_NEW_MODEL_ENUM.ROOM_QIAN] },
 };

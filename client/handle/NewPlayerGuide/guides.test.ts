@@ -91,7 +91,7 @@ async function playThrough(game: Game, cuts: number[], disturb: typeof breakLine
 it.each([
   ['undisturbed', [], breakLine],
   ['with the line breaking', [2, 4, 5, 9, 10, 12, 13, 15], breakLine],
-  ['logging in anew', [2, 3, 5, 7, 9, 10, 11], logInAnew],
+  ['logging in anew', [2, 3, 5, 7, 9, 10, 11, 13], logInAnew],
 ])('leads through the item-list guide to the hundred-cannon room, %s', async (_, cuts, disturb) => {
   const game = await greeted('itemGuide');
   expect(await playThrough(game, cuts, disturb)).toEqual([2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15]);

@@ -62,6 +62,8 @@ export const toHundredRoom = (reported: number, leave?: () => void): NewPlayerSt
     events.emit(ConstantVals.LOCKNEWMODULE, { lockType: 'bpc', isShowClose: false });
   },
   touched(layer) {
+    // Just after one room's login the next would be dropped, and the guide with it.
+    if (GameUtil.globalDataInfo.bSendGameLgin) return;
     leave?.();
     if (GO_BUTTON()) events.emit(ConstantVals.JIESUOBAIPAOFANG);
     else enterCannonRoom('百');
