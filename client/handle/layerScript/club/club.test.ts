@@ -8,7 +8,6 @@ import { drag } from '@game/engine/testing';
 import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
-import { loseReply } from '@game/tests/harness/loseReply';
 import { type Hall, hallIsReady, startInHall } from '@game/tests/harness/startInHall';
 import { expect, it, onTestFinished, vi } from 'vitest';
 import { swipeSteps } from './home/ClubWelfareBossTipScript';
@@ -129,7 +128,7 @@ it('pages through the clubs, is refused by one, joins another at once, and quits
 it('finds out where the player is when the reply to joining, quitting, founding or a removal is lost', async () => {
   const game = await openClub('club');
   async function unanswered(cmd: number, target: string): Promise<void> {
-    loseReply(cmd);
+    game.world.faults.add({ kind: 'mute', command: cmd });
     await game.tap(target);
     await game.step(12_000);
   }

@@ -3,7 +3,6 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
-import { loseReply } from '@game/tests/harness/loseReply';
 import { startRoom } from '@game/tests/harness/room';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it } from 'vitest';
@@ -83,7 +82,7 @@ it('leads from an unfinished task into a room', async () => {
 
 it('shows the true state after a second press on a task whose reply was lost', async () => {
   const { game, first } = await inTasks();
-  loseReply(CmdCode.HALL_TASK_TASK_AWARD);
+  game.world.faults.add({ kind: 'mute', command: CmdCode.HALL_TASK_TASK_AWARD });
   await game.tap(first('tasks', 'taskBtn'));
   await game.step(1100);
   await game.tap(first('tasks', 'taskBtn'));

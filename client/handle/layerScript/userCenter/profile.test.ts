@@ -9,7 +9,6 @@ import { startRoom } from '@game/tests/harness/room';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { describe, expect, it } from 'vitest';
 import { type Game, startGame } from '@game/tests/harness';
-import { loseReply } from '@game/tests/harness/loseReply';
 import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
 import { experienceAt } from '@game/common/data/levels';
 import { CmdCode } from '@game/common/proto';
@@ -115,7 +114,7 @@ describe('binding a phone', () => {
     const game = await startInHall({ scenario: 'bindPhone', sendSms });
     await game.open(ViewConstantVals.BINDINGPHONE);
     await fillBinding(game);
-    loseReply(CmdCode.LOGIN_ACCOUNTS_BIND);
+    game.world.faults.add({ kind: 'mute', command: CmdCode.LOGIN_ACCOUNTS_BIND });
     await game.tap('确认绑定');
     await game.until(() => GameUtil.userInfo.mobilePhone === PHONE, 30_000);
     await expectSettled(game);

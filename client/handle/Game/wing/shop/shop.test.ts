@@ -11,7 +11,6 @@ import { List } from '@game/engine';
 import { grant, owns, setStar, starOf } from '@game/server/families/wardrobe';
 import { type Game, startGame } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
-import { loseReply } from '@game/tests/harness/loseReply';
 import { startRoom } from '@game/tests/harness/room';
 import { describe, expect, it } from 'vitest';
 import { CannonLayer } from '../../cannon/CannonLayer';
@@ -169,7 +168,7 @@ describe('the wing tabs', () => {
 it('keeps a purchase whose reply was lost in the backpack, and a worn wing over a cut', async () => {
   const game = await shopOf('gearShop', 1);
   const voucher = voucherFor('CB01', 7).id;
-  loseReply(CmdCode.CANNON_WING_EXCHANGE);
+  game.world.faults.add({ kind: 'mute', command: CmdCode.CANNON_WING_EXCHANGE });
   for (const target of ['offer0', '确定']) await press(game, target);
   await game.step(12_000);
   expect(game.player.wallet.count(voucher)).toBe(1);
@@ -189,7 +188,7 @@ describe('the star tab', () => {
   it('shows the star that was gained although the reply was lost', async () => {
     const game = await shopOf('cannonStars', 4);
     await game.cue('let the next star succeed');
-    loseReply(CmdCode.CANNON_WING_UPGRADE);
+    game.world.faults.add({ kind: 'mute', command: CmdCode.CANNON_WING_UPGRADE });
     await game.tap('upLvBtn');
     await game.step(12_000);
     expect(game.texts()).toContain('当前等级: 3级');
