@@ -8,7 +8,6 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { freshGuide, GuideType, isGuideDue, stepOf } from '@game/server/families/guidance';
 import { type Game, startGame } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
-import { loseReply } from '@game/tests/harness/loseReply';
 import { startRoom } from '@game/tests/harness/room';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it } from 'vitest';
@@ -122,7 +121,7 @@ it.each([
   });
   for (await game.step(1000); shownStep(game) !== 209; await game.step(250)) await game.tap(OPEN_SEA);
   await game.step(600);
-  if (isLost) loseReply(CmdCode.NEWBIE2_GAME_AWARD);
+  if (isLost) game.world.faults.add({ kind: 'mute', command: CmdCode.NEWBIE2_GAME_AWARD });
   else game.network.latencyMs = 1500;
   await obey(game);
   await game.step(1100);
