@@ -19,13 +19,23 @@ const STAYS_MS = [6000, 6000, 1500, 300];
 /** For what a closing view leaves running on purpose, such as a delayed unlock or a floating tip. */
 const AFTERGLOW_MS = 3000;
 
+/** The real hall's marquee and icons move now and then, and come to rest within this time. */
+const HALL_RESTS_SECONDS = 120;
+
+const countAll = () => ({ ...census(), messageListeners: HandleMsgPack.getHandleMsgPack().listenerCount });
+
 const sampleFiles = import.meta.glob<Samples>('/assets/**/samples.{ts,tsx}', { import: 'samples', eager: true });
 
 const samples = Object.values(sampleFiles).flatMap(file => Object.entries(file));
 const views: [key: string, view: ViewDescriptor][] = Object.entries(ViewConstantVals);
 
 /** The first opening and the first repeat may load what stays for the whole run; the others must add nothing to that. */
-async function expectNothingLeft(game: Game, open: () => Promise<unknown>, close: () => unknown): Promise<void> {
+async function expectNothingLeft(
+  game: Game,
+  open: () => Promise<unknown>,
+  close: () => unknown,
+  patienceSeconds = 0,
+): Promise<void> {
   const cycle = async (times: number) => {
     for (let i = 0; i < times; i++) {
       await open();
@@ -35,13 +45,14 @@ async function expectNothingLeft(game: Game, open: () => Promise<unknown>, close
     }
     await game.step(AFTERGLOW_MS);
     await game.quiet();
-    return { ...census(), messageListeners: HandleMsgPack.getHandleMsgPack().listenerCount };
   };
 
-  const before = await cycle(2);
-  const after = await cycle(OPENINGS);
-  const grown = Object.entries(after).filter(([kind, count]) => count > before[kind as keyof typeof before]);
-  expect(grown, `before: ${JSON.stringify(before)}`).toEqual([]);
+  await cycle(2);
+  const before = countAll();
+  const grown = () => Object.entries(countAll()).filter(([kind, count]) => count > before[kind as keyof typeof before]);
+  await cycle(OPENINGS);
+  for (let second = 0; second < patienceSeconds && grown().length > 0; second++) await game.step(1000);
+  expect(grown(), `before: ${JSON.stringify(before)}`).toEqual([]);
 }
 
 // A view of a feature's own table is known here by its sample alone.
@@ -55,7 +66,7 @@ const tipOpeners = shareOf(
   () => 'fish/common2/perfab',
 );
 
-describe(`${OPENINGS} openings and closings leave nothing behind`, { timeout: 120_000 }, () => {
+describe(`${OPENINGS} openings and closings leave nothing behind`, () => {
   if (cases.length === 0) test.skip('no view lies there');
 
   test.each(cases)('%s', async (_name, { view, data, scene, room, scenario = {} }) => {
@@ -72,12 +83,13 @@ describe(`${OPENINGS} openings and closings leave nothing behind`, { timeout: 12
       closed = PopLayerManger.popView(view, data?.());
       return game.quiet();
     };
-    await expectNothingLeft(game, open, async () => {
+    const close = async () => {
       PopLayerManger.closeView(view);
       await Promise.all([closed, game.step()]);
       // A view whose claim was refused leaves a tip for the player to answer.
       for (const tip of ['tipsOne', 'tipsTwo']) events.emit(tip);
-    });
+    };
+    await expectNothingLeft(game, open, close, scene === ConstantVals.HALLSCENENAME ? HALL_RESTS_SECONDS : 0);
     expect(notShown.filter(([missing]) => missing === view)).toEqual([]);
   });
 
