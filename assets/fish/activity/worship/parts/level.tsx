@@ -139,10 +139,10 @@ function StagePanel({ edition }: { edition: number }) {
 
 /** It can be pressed in every state, and the server answers. */
 const FinalButton = () => (
-  <button name="taskBtn" spriteFrame="theme/button-blue" size={[140, 58]} at={[-440, -244]} onClick={CLAIM_ALL}>
+  <button name="taskBtn" spriteFrame="theme/button-silver" size={[140, 58]} at={[-440, -244]} onClick={CLAIM_ALL}>
     <TaskStateButton
       stateSpriteFrames={['widgets/unfinished', 'widgets/claim', 'widgets/claimed']}
-      stateParentSpriteFrames={['theme/button-blue', 'theme/button-go', 'theme/button-grey']}
+      stateParentSpriteFrames={['theme/button-silver', 'theme/button-go', 'theme/button-grey']}
       p_kljNode="dot"
     />
     <sprite name="caption" spriteFrame="widgets/unfinished" at={[0, 3]} />
