@@ -1,4 +1,4 @@
-import { type ArtManifest, log } from '@game/engine';
+import { type ArtManifest, assets, log, pictureSource } from '@game/engine';
 import { type FontEntry, lightSheetOf } from '@game/engine/assets/ArtManifest';
 import { browserTextures } from '@game/engine/browser/browserTextures';
 import { registerArt } from './registerArt';
@@ -6,21 +6,33 @@ import { registerArt } from './registerArt';
 /** In points. A window can grow, but not beyond its screen. */
 const LARGEST_PHONE_WIDTH = 500;
 
-let fonts: readonly FontEntry[] = [];
+const knownFiles = new Set<string>();
 
-/** Fetches the list of what was baked and the first screen's fonts; `loadOtherFonts` may wait until that is shown. */
-export async function loadArt(): Promise<void> {
-  const response = await fetch('art.json', { cache: 'no-cache' });
-  if (!response.ok) throw new Error(`art.json can't be read: status ${response.status}`);
-  const manifest: ArtManifest = await response.json();
-  const isPhone = Math.min(screen.width, screen.height) <= LARGEST_PHONE_WIDTH;
-  registerArt(isPhone ? { ...manifest, sheets: manifest.sheets.map(lightSheetOf) } : manifest, browserTextures);
-  fonts = manifest.fonts;
-  await Promise.all(fonts.filter(font => font.early).map(loadFont));
+/** What the first screen needs: the list of all pictures grows with every feature. */
+export async function loadEntranceArt(): Promise<void> {
+  const entrance = await fetchNews('entrance.json');
+  registerArt(entrance, browserTextures);
+  await Promise.all(entrance.fonts.map(loadFont));
 }
 
-export function loadOtherFonts(): void {
-  for (const font of fonts) if (!font.early) void loadFont(font);
+/** Waits for the list of pictures only: a label is drawn again when its font arrives. */
+export async function loadOtherArt(): Promise<void> {
+  const { sheets, fonts } = await fetchNews('art.json');
+  assets.addSource(pictureSource(sheets, browserTextures));
+  for (const font of fonts) void loadFont(font);
+}
+
+/** The entries of a list that no earlier one had. */
+async function fetchNews(list: string): Promise<ArtManifest> {
+  const response = await fetch(list, { cache: 'no-cache' });
+  if (!response.ok) throw new Error(`${list} can't be read: status ${response.status}`);
+  const manifest: ArtManifest = await response.json();
+  const isNew = ({ file }: { file: string }) => !knownFiles.has(file);
+  const sheets = manifest.sheets.filter(isNew);
+  const fonts = manifest.fonts.filter(isNew);
+  for (const { file } of [...sheets, ...fonts]) knownFiles.add(file);
+  const isPhone = Math.min(screen.width, screen.height) <= LARGEST_PHONE_WIDTH;
+  return { sheets: isPhone ? sheets.map(lightSheetOf) : sheets, fonts };
 }
 
 /** Without the file, the system's own font serves. */

@@ -1,7 +1,7 @@
 import { log } from '@game/engine';
 import type { Display } from '@game/engine/browser/Display';
 import { runInBrowser } from '@game/engine/browser/runInBrowser';
-import { loadArt } from './loadArt';
+import { loadEntranceArt } from './loadArt';
 import { loadSettings } from './loadSettings';
 
 /** A browser under remote control mostly draws in software, which at full rate would slow the game to a crawl. */
@@ -12,7 +12,11 @@ export async function openPage(show: (display: Display) => Promise<unknown>): Pr
   const splash = document.querySelector('#splash')!;
   splash.className = 'busy';
   try {
-    const [display] = await Promise.all([runInBrowser(document.querySelector('#game')!), loadSettings(), loadArt()]);
+    const [display] = await Promise.all([
+      runInBrowser(document.querySelector('#game')!),
+      loadSettings(),
+      loadEntranceArt(),
+    ]);
     await addProbe(display);
     await show(display);
     splash.addEventListener('transitionend', () => splash.replaceChildren());

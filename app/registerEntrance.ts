@@ -1,6 +1,6 @@
 import { assets, type Element, JsonAsset, type Modules, moduleSource, Prefab } from '@game/engine';
 import loginViews from '@game/assets/fish/new_login/login_two/series';
-import { loadOtherFonts } from './loadArt';
+import { loadOtherArt } from './loadArt';
 
 const prefabs: Modules<Element> = import.meta.glob<Element>(
   ['./scenes/{Welcome,Loading,Login}*.tsx', './fish/{login,new_login,common2/perfab}/*.tsx', '!**/*.test.tsx'],
@@ -16,7 +16,7 @@ export function registerEntrance(): void {
   assets.addSource(moduleSource(Prefab, { ...loginViews, ...prefabs }, Prefab.from));
   assets.addSource(moduleSource(JsonAsset, documents, json => new JsonAsset(json)));
   assets.defer(async () => {
-    (await import('./registerContent')).registerContent();
-    loadOtherFonts();
+    const [{ registerContent }] = await Promise.all([import('./registerContent'), loadOtherArt()]);
+    registerContent();
   });
 }

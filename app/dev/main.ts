@@ -1,5 +1,5 @@
 import { StandInHost } from '@game/client/sdk/standIn/StandInHost';
-import { loadOtherFonts } from '../loadArt';
+import { loadOtherArt } from '../loadArt';
 import { openPage } from '../openPage';
 import { registerContent } from '../registerContent';
 import { showMenu } from './menu';
@@ -19,7 +19,7 @@ function playHost(): void {
 
 void openPage(async () => {
   registerContent();
-  loadOtherFonts();
+  await loadOtherArt();
   if (query.has('host')) playHost();
   const subject = query.get('show');
   if (!query.has('bare')) showMenu(await loadShelves(), 'show', subject);

@@ -1,6 +1,6 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { Node, scenes } from '@game/engine';
-import { loadOtherFonts } from '../loadArt';
+import { loadOtherArt } from '../loadArt';
 import { openPage } from '../openPage';
 import { registerContent } from '../registerContent';
 import { enterScene, logIn, prepareClient } from './client';
@@ -54,7 +54,7 @@ function showCues(cues: Listed[], stage: string): void {
 
 void openPage(async () => {
   registerContent();
-  loadOtherFonts();
+  await loadOtherArt();
   const { scenarios, cues } = await order<Record<'scenarios' | 'cues', Listed[]>>('list');
   showMenu(shelve(scenarios), 'play', playing);
   const stage = await enterStage(playing, query.get('stage') ?? '');

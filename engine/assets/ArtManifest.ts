@@ -33,7 +33,7 @@ export interface FontEntry {
   early: boolean;
 }
 
-/** What was baked: the content of `art.json`. */
+/** What was baked: the content of `art.json`, and of `entrance.json`, which lists only the first screen's. */
 export interface ArtManifest {
   sheets: SheetEntry[];
   fonts: FontEntry[];

@@ -8,6 +8,9 @@ import { readRecipes, type Recipe } from './recipes';
 import { renderedFile, renderMissing } from './render';
 import { bakeSheets } from './sheets';
 
+/** The pictures that a player meets up to the login view. */
+const FIRST_SCREEN = /^(theme|fish\/(new_login|loading|bg))\//;
+
 export interface BakeResult {
   manifest: ArtManifest;
   /** The recipes that became pictures. */
@@ -33,11 +36,17 @@ async function bake(folders: Folders): Promise<BakeResult> {
   const [sheets, fonts] = await Promise.all([bakeSheets(folders, recipes), bakeFonts(folders)]);
   const manifest = { sheets, fonts };
   writeWhole(join(folders.baked, 'art.json'), JSON.stringify(manifest));
+  writeWhole(join(folders.baked, 'entrance.json'), JSON.stringify(entranceOf(manifest)));
 
   const served = [...sheets, ...sheets.map(lightSheetOf), ...fonts].map(({ file }) => join(folders.baked, file));
   for (const folder of ['pictures', 'fonts']) removeAllBut(join(folders.baked, folder), served);
   return { manifest, recipes, drawn, problems };
 }
+
+const entranceOf = ({ sheets, fonts }: ArtManifest): ArtManifest => ({
+  sheets: sheets.filter(({ pictures }) => Object.keys(pictures).some(path => FIRST_SCREEN.test(path))),
+  fonts: fonts.filter(({ early }) => early),
+});
 
 /** Tells the terminal how a bake went. */
 export function printBake({ manifest, recipes, drawn, problems }: BakeResult): void {
