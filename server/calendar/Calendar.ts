@@ -1,7 +1,7 @@
 import type { Player } from '../accounts/Player';
 import type { World } from '../core/World';
 import { dayAt, firstDayOfMonth, firstDayOfWeek, FOR_EVER, isWithin, type Run } from './days';
-import { Activity, type ActivityPlan, type Occasion, Season, type SeasonPlan } from './Occasion';
+import { Activity, type ActivityPlan, type Occasion, Season, type SeasonPlan, SeasonSpan } from './Occasion';
 import { Rota } from './Rota';
 
 /** What a count or a state is kept for, before it starts afresh. */
@@ -21,6 +21,7 @@ const LOOK_AT_CLOCK_MS = 10_000;
 export class Calendar {
   readonly activities: Activity[] = [];
   readonly seasons: Season[] = [];
+  private readonly spans = new Map<string, SeasonSpan>();
   private readonly rotas = {
     season: new Rota<Occasion>(1, SEASON_DAYS),
     headline: new Rota<Occasion>(1, WEEK),
@@ -38,7 +39,7 @@ export class Calendar {
   }
 
   get occasions(): Occasion[] {
-    return [...this.activities, ...this.seasons];
+    return [...this.activities, ...this.seasons, ...this.spans.values()];
   }
 
   /** Days that have passed are settled first, one by one; to whoever settles a day, it is still that day. */
@@ -59,6 +60,14 @@ export class Calendar {
     this.seasons.push(season);
     this.rotas.season.add(season);
     return season;
+  }
+
+  /** An occasion that runs with each of these seasons, or with any. They need not be declared yet. */
+  seasonSpan(...ids: number[]): SeasonSpan {
+    const key = ['seasons', ...ids].join('-');
+    const span = this.spans.get(key) ?? new SeasonSpan(this.world, key, ids);
+    this.spans.set(key, span);
+    return span;
   }
 
   activitiesOf(player: Player): Activity[] {

@@ -8,6 +8,9 @@ import { dateOf, isWithin, type Run, startOfDay } from './days';
 /** Clients count down to an end, so what has none is said to go on for this long. */
 const DAYS_AHEAD_WITHOUT_END = 30;
 
+/** Clients close a season's views on this very text. */
+const SEASON_OVER = '赛季已结束';
+
 /** Red points by their keys; a flag alone stands for an activity's own, "ACT_" and its type. */
 type RedPoints = boolean | Record<string, boolean>;
 
@@ -134,5 +137,26 @@ export class Season extends Occasion<SeasonPlan> {
 
   protected scheduledFor(player?: Player): Run | undefined {
     return this.world.calendar.seasonScheduleOf(this, player);
+  }
+}
+
+/** Whichever season runs for the player, or only some of them: for what several seasons share. */
+export class SeasonSpan extends Occasion {
+  constructor(
+    world: World,
+    readonly key: string,
+    private readonly ids: readonly number[],
+  ) {
+    super(world, { name: '赛季', overText: SEASON_OVER });
+  }
+
+  /** The one that runs, if it belongs to the span. */
+  seasonOf(player?: Player): Season | undefined {
+    const season = this.world.calendar.seasonOf(player);
+    return season && (this.ids.length === 0 || this.ids.includes(season.id)) ? season : undefined;
+  }
+
+  protected scheduledFor(player?: Player): Run | undefined {
+    return this.seasonOf(player)?.runOf(player);
   }
 }

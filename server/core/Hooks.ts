@@ -28,6 +28,8 @@ export interface HookArguments {
   logout: [player: Player];
   /** The client asks which red dots to show, about one activity after a tap on its icon or else -1: set them by key. */
   redPoints: [dots: Record<string, boolean>, player: Player, activityType: number];
+  /** Asked for a season's rooms and its centre: set a play's or a tab's red dot by its name in `common/data/seasons.ts`. */
+  seasonDots: [dots: Record<string, boolean>, player: Player];
   experience: [player: Player, amount: number];
   levelUp: [player: Player, level: number];
   /** Each feature adds what the player has of it to its source of combat power. */

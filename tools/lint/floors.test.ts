@@ -10,7 +10,7 @@ it.each([
   ['of a type from above', 'client/util/gameutil/bosses', FISH, true, false],
   ['of a type for the services', 'client/util/services', FISH, true, true],
   ['of a class for the services', 'client/util/services', FISH, false, false],
-  ['of a feature’s plain data', 'client/net/inbound', '../handle/Season/seasonSession', false, true],
+  ['of a feature’s plain data', 'client/net/inbound', '../handle/Season/seasonNames', false, true],
   ['of the state past GameUtil', 'client/handle/hall/arrival', '@game/client/util/gameutil/gameState', false, false],
 ])('judges an import %s', (_, from, specifier, isType, isAllowed) => {
   expect(faultOf(from, specifier, isType) === undefined).toBe(isAllowed);

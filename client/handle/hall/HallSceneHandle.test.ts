@@ -203,7 +203,6 @@ describe('the modes', () => {
   it.each([
     [{ seasonId: 5, state: 0, tips: '赛季休整中' }, '赛季休整中', ''],
     [{ seasonId: 2, state: 0, tips: '赛季休整中' }, '赛季休整中', 'season'],
-    [{ seasonId: 2, state: 1 }, '敬请期待', 'season'],
   ])('answers for the season %o without leaving a wait layer', async (season, answer, kept) => {
     const game = await startInHall();
     GameUtil.globalDataInfo.seasonResp = buildProto.SeasonRoomInfoResp.create(season);

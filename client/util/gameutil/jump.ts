@@ -3,7 +3,7 @@ import {
   FourSymbolsTag,
 } from '@game/client/handle/Game/roomPlay/fourSymbols/FourSymbolsConstants';
 import { Season1007Config } from '@game/client/handle/Season/season_1007/Season1007Config';
-import { SeasonActConfig } from '@game/client/handle/Season/SeasonOneData';
+import { SEASON_ZHANLING_VIP, SeasonNames } from '@game/client/handle/Season/seasonNames';
 import { WingMainSubContentIndex } from '@game/client/handle/Game/wing/WingConstanVals';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
@@ -45,15 +45,15 @@ const JUMPS = new Map<number, Jump>([
   [13, toFourSymbolsRoom(FourSymbolsTag.AzureDragon)],
   [14, toFourSymbolsRoom(FourSymbolsTag.RoseFinch)],
   [15, unlessIn(['B'], enterBossCarnival)],
-  [16, toListedRoom('season', SeasonActConfig.AutoEnterSeasonRoom, 0)],
-  [17, toListedRoom('season', SeasonActConfig.AutoEnterSeasonRoom, 1)],
+  [16, toListedRoom('season', SeasonNames.AutoEnterSeasonRoom, 0)],
+  [17, toListedRoom('season', SeasonNames.AutoEnterSeasonRoom, 1)],
   [20, toListedRoom('classic', ConstantVals.NOTIFY_CLICKMECHA, 0)],
   [-1, () => getLQShopOpen() && open(ViewConstantVals.GIFTLAYER, { type: 'lq' })],
   [-2, toArena],
   [-3, ({ subCode }) => (subCode ? openSeasonPage(subCode) : openMall())],
   [-4, () => open(ViewConstantVals.SIGN)],
   [-7, () => open(ViewConstantVals.ACTIVITY, { type: 102 })],
-  [-11, toListedRoom('season', SeasonActConfig.AutoEnterSeasonRoom, 0)],
+  [-11, toListedRoom('season', SeasonNames.AutoEnterSeasonRoom, 0)],
   [-12, () => open(ViewConstantVals.ACTIVITY)],
   [-15, () => open(ViewConstantVals.SHENQILISTVIEW)],
   [-16, () => open(ViewConstantVals.CANNONSELECT, WingMainSubContentIndex.CANNON)],
@@ -165,7 +165,7 @@ function toArena({ force }: JumpOptions): void {
 function openSeasonPage(subCode: number): void {
   const { TOKEN, GIFT, SKY } = Season1007Config.SubViewConfig;
   const isSeason1007 = gameState.globalDataInfo.seasonResp?.seasonId === 1007;
-  const pages = isSeason1007 ? [TOKEN, GIFT, SKY] : [SeasonActConfig.SEASON_ZHANLING_VIP];
+  const pages = isSeason1007 ? [TOKEN, GIFT, SKY] : [SEASON_ZHANLING_VIP];
   if (pages[subCode - 1]) open(pages[subCode - 1]);
 }
 

@@ -1,8 +1,10 @@
-import { Caption, Card, colors, Digits, Icon, IconButton, Outlined, Toast, tones } from '@game/assets/theme';
+import { Caption, Card, colors, Digits, Icon, IconButton, Outlined, RedDot, Toast, tones } from '@game/assets/theme';
 import { HallMiddleHandler } from '@game/client/handle/hall/middle/HallMiddleHandler';
 import { HallMidleScript } from '@game/client/handle/hall/middle/HallMidleScript';
 import { RoomBossPlay } from '@game/client/handle/hall/middle/RoomBossPlay';
+import { ModelType, RoomSeasonPlay } from '@game/client/handle/hall/middle/RoomSeasonPlay';
 import { RoomItemClickScript } from '@game/client/handle/hall/rooms/RoomItemClickScript';
+import { RedPointScript } from '@game/client/util/redpoint/RedPointScript';
 import { call, type NodeProps, Skeleton, type TagProps } from '@game/engine';
 import { Poster, POSTER_SIZE, type PosterLook } from './Poster';
 
@@ -18,9 +20,12 @@ const MODES = {
 type EntryProps = TagProps<'button'> & { mode: keyof typeof MODES };
 
 const SMALL_SIZE = [196, 108] as const;
+/** Their small tiles have a line of news below the title. */
+const HAS_NEWS = ['arena', 'bossPlay', 'season'];
 
-/** The arena's and the carnival's entries hear their own taps, since they may be locked or closed. */
+/** These entries hear their own taps, since they may be locked or closed. */
 function clickOf(mode: string) {
+  if (mode === 'season') return call(RoomSeasonPlay, 'clickSeasonRoomEntranceCb');
   if (mode === 'bossPlay') return call(RoomBossPlay, 'onClickEnter');
   return mode === 'arena' ? call(RoomItemClickScript, 'onClickBtn', mode) : call(HallMidleScript, 'onClickBtn', mode);
 }
@@ -50,6 +55,25 @@ const CarnivalNews = ({ pool, badge }: Record<'pool' | 'badge', NodeProps>) => (
   </>
 );
 
+/** The season's own art over the tile's, the badge that says when it runs, and its red dot. */
+const SeasonNews = ({ size, badge }: { size: 'Min' | 'Max'; badge: NodeProps }) => (
+  <>
+    <RoomSeasonPlay
+      curModelType={size === 'Min' ? ModelType.MIN : ModelType.MAX}
+      defaultSeason="face"
+      newSeason="newSeason"
+      p_startTimeLb="openTime/time"
+    />
+    <node name="newSeason" active={false} />
+    <Toast name="openTime" size={[176, 32]} active={false} {...badge}>
+      <Outlined name="time" fontSize={19} size={[160, 28]} />
+    </Toast>
+    <RedDot name={`SeasonHallRp${size}`} at={[size === 'Min' ? 88 : 84, size === 'Min' ? 44 : 160]}>
+      <RedPointScript />
+    </RedDot>
+  </>
+);
+
 const FourSymbols = (props: NodeProps) => (
   <node name="skeleton" {...props}>
     <Skeleton />
@@ -60,8 +84,11 @@ function BigEntry({ mode, ...props }: EntryProps) {
   const { tone, title, promise } = MODES[mode];
   return (
     <button name={mode} size={POSTER_SIZE} active={false} onClick={clickOf(mode)} {...props}>
-      <Poster tone={tone} title={title} hero={mode === 'fourSymbols' ? undefined : mode} />
-      <Outlined text={promise} fontSize={20} color={colors.gold} outline={tones[tone].edge} at={[0, -68]} />
+      <node name="face">
+        <Poster tone={tone} title={title} hero={mode === 'fourSymbols' ? undefined : mode} />
+        <Outlined text={promise} fontSize={20} color={colors.gold} outline={tones[tone].edge} at={[0, -68]} />
+      </node>
+      {mode === 'season' && <SeasonNews size="Max" badge={{ at: [0, 146] }} />}
       {mode === 'fourSymbols' && <FourSymbols at={[0, 72]} />}
       {mode === 'arena' && <ArenaLock at={[0, -130]} />}
       {mode === 'bossPlay' && <CarnivalNews pool={{ at: [0, 146] }} badge={{ at: [0, -130] }} />}
@@ -73,19 +100,22 @@ function SmallEntry({ mode, ...props }: EntryProps) {
   const { tone, title } = MODES[mode];
   return (
     <button size={SMALL_SIZE} onClick={clickOf(mode)} {...props}>
-      <Card tone={tone} size={SMALL_SIZE} />
-      {mode === 'fourSymbols' ? (
-        <FourSymbols at={[-50, 4]} scale={0.5} />
-      ) : (
-        <Icon picture={`fish/room/res/hero-${mode}`} side={88} at={[-50, 4]} />
-      )}
-      <Outlined
-        text={title}
-        fontSize={26}
-        size={[96, 34]}
-        outline={tones[tone].edge}
-        at={[40, mode === 'arena' || mode === 'bossPlay' ? 20 : 2]}
-      />
+      <node name="face">
+        <Card tone={tone} size={SMALL_SIZE} />
+        {mode === 'fourSymbols' ? (
+          <FourSymbols at={[-50, 4]} scale={0.5} />
+        ) : (
+          <Icon picture={`fish/room/res/hero-${mode}`} side={88} at={[-50, 4]} />
+        )}
+        <Outlined
+          text={title}
+          fontSize={26}
+          size={[96, 34]}
+          outline={tones[tone].edge}
+          at={[40, HAS_NEWS.includes(mode) ? 20 : 2]}
+        />
+      </node>
+      {mode === 'season' && <SeasonNews size="Min" badge={{ at: [40, -26], scale: 0.6 }} />}
       {mode === 'arena' && <ArenaLock at={[36, -22]} scale={0.75} />}
       {mode === 'bossPlay' && (
         <CarnivalNews pool={{ at: [24, -24], scale: 0.8 }} badge={{ at: [24, -24], scale: 0.8 }} />
@@ -107,7 +137,7 @@ export const Middle = ({ name }: { name: string }) => (
       p_sscSk="fourSymbols/skeleton"
       p_BigGodWarNode="godWar"
       p_smallSjAndSscNode="specialRooms"
-      p_smallSscSk="ss/skeleton"
+      p_smallSscSk="ss/face/skeleton"
     />
     <layout name="entries" type="row" gap={16}>
       <BigEntry mode="classic" active />

@@ -15,7 +15,7 @@ export class HallActControl extends Component {
   rightTopLayout = bind(Node);
 
   override onLoad(): void {
-    events.on(SeasonConstanVals.SeasonRoomSelectLoading, this.makeRoom, this);
+    events.on(SeasonConstanVals.Event.SeasonRoomSelectLoading, this.makeRoom, this);
   }
 
   private makeRoom(showsSeasonRooms: boolean): void {

@@ -57,7 +57,7 @@ export class HallModes {
     await SeasonConstanVals.getHllListNode(this.hall, this.hall.sjNode, () => {
       this.showOnly(this.hall.sjNode);
       arrangeScreen({ bVisible: true, isSpecView: true, isShowSeasonIcon: true });
-      events.emit(SeasonConstanVals.SeasonRoomSelectLoading, true);
+      events.emit(SeasonConstanVals.Event.SeasonRoomSelectLoading, true);
     });
   }
 

@@ -48,7 +48,7 @@ beforeAll(() => {
     'fish/newPlayerGuide/moduleGuide': guest('moduleGuide', <ModuleGuideLayerScript />),
     'fish/newPlayerGuide/jpbGetGuideProp': guest('jpbGetGuideProp', <GuideUseJBPGetProp />),
     'fish/GodWar/godWarHallRoomView': guest('rooms'),
-    'fish/Season/hall/seasonNode': guest('rooms'),
+    'fish/Season/season_1007/model/season1007RoomView': guest('rooms'),
     [`${ActivityAtLeftTop[322]?.icon.slice(1)}`]: guest('entrance', <ActivityEntrance />),
   };
   assets.addSource(moduleSource(Prefab, prefabs, Prefab.from));

@@ -83,7 +83,7 @@ export class HallPrefabButtons extends HallPrefabNodes {
   onClickBackMain(): void {
     events.emit(ConstantVals.HALLBACKMAIN);
     arrangeScreen({ bVisible: true });
-    events.emit(SeasonConstanVals.SeasonRoomSelectLoading, false);
+    events.emit(SeasonConstanVals.Event.SeasonRoomSelectLoading, false);
     const { czlb, freeIcon } = GameUtil.globalDataInfo.groupActId;
     for (const groupId of [czlb, freeIcon]) this._leftActIconGroup.checkActGroupRedPointByGrupType(groupId);
     this.p_season.active = false;

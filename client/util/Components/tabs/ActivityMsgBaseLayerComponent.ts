@@ -69,8 +69,13 @@ export class ActivityMsgBaseLayerComponent extends WebsocketComponent {
     PopDataLayer.of(this).close();
   }
 
+  /** A hub whose close button may only step back overrides this. */
+  protected closeAtEnd(): void {
+    this.onClickClose();
+  }
+
   private closeIfOver({ msg }: ErrorMsg): void {
-    if (this.activityOverText && msg === this.activityOverText) this.onClickClose();
+    if (this.activityOverText && msg === this.activityOverText) this.closeAtEnd();
   }
 }
 

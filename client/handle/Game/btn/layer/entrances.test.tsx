@@ -1,5 +1,5 @@
 import { GodWarDataConfig } from '@game/client/handle/layerScript/GodWar/GodWarData';
-import { Season3DataConfig } from '@game/client/handle/Season/season3Data';
+import { Season3DataConfig } from '@game/client/handle/Season/season_3/season3Data';
 import { Season1007Config } from '@game/client/handle/Season/season_1007/Season1007Config';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';

@@ -1,8 +1,8 @@
 import { layers } from '@game/client/handle/Game/layers';
-import { Season3DataConfig } from '@game/client/handle/Season/season3Data';
+import { Season3DataConfig } from '@game/client/handle/Season/season_3/season3Data';
 import { Season5PreConfig } from '@game/client/handle/Season/season_1005/Season5PreConfig';
 import { Season1007Config } from '@game/client/handle/Season/season_1007/Season1007Config';
-import { SeasonActConfig } from '@game/client/handle/Season/SeasonOneData';
+import { SeasonNames } from '@game/client/handle/Season/seasonNames';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -56,7 +56,7 @@ async function addToRoomPlay(layer: GameButtonLayer, path: string, redPoint: boo
 
 function addEntrances(layer: GameButtonLayer, { seasonId, data }: Proto.SeasonFunctionStatus): void {
   for (const { id, pos, rp } of data) {
-    const path = `${SeasonActConfig.SeasonEntranceIcon}${seasonId}/entrance_${id}`;
+    const path = `${SeasonNames.SeasonEntranceIcon}${seasonId}/entrance_${id}`;
     if (pos === Slot.roomPlay) void addToRoomPlay(layer, path, rp);
     if (pos === Slot.specialRow) void addToSpecialRow(layer, path, Number(rp));
   }

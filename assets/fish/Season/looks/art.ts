@@ -1,0 +1,201 @@
+import { eventLook, icon, lettering, medallion, type Mood, type Picture, seascape, toneFrom } from '@game/assets/art';
+
+import { propIcons } from '@game/assets/art/props/looks';
+import type { Figure } from '@game/assets/fish/fish/drawings/figures/strokes';
+import * as heaven from '@game/assets/fish/fish/drawings/figures/heaven';
+import * as kingdoms from '@game/assets/fish/fish/drawings/figures/kingdoms';
+import * as marsh from '@game/assets/fish/fish/drawings/figures/marsh';
+import { portrait } from '@game/assets/fish/fish/species/puppetArt';
+import { seasonLook, SEASONS } from '@game/common/data/seasons';
+import { props } from '@game/common/props/seasons';
+
+interface Face {
+  /** Of its frames and letters. */
+  color: string;
+  paper: string;
+  hero(): Figure;
+  emblem: string;
+  mood: Mood;
+}
+
+/** By season: a snowy temple, a tavern below the ridge, a peach garden, the road to the throne … */
+const FACES: Record<number, Face> = {
+  1: {
+    color: '#3f86d8',
+    paper: '#f3f9ff',
+    hero: marsh.spearMaster,
+    emblem: 'snowflake',
+    mood: {
+      water: ['#eaf8ff', '#8fc4ea', '#3f6fae', '#172c5c'],
+      weed: '#bfe8ff',
+      coralHue: 170,
+      landmarks: [
+        ['pagoda', 340, [-500, -40]],
+        ['pine-tree', 300, [560, -50]],
+      ],
+      seed: 101,
+    },
+  },
+  2: {
+    color: '#d9772a',
+    paper: '#fff6e6',
+    hero: marsh.tigerSlayer,
+    emblem: 'tiger-face',
+    mood: {
+      water: ['#ffe3a0', '#e89a4a', '#96502e', '#3c1e22'],
+      light: '#fff3c0',
+      weed: '#c8d048',
+      coralHue: 20,
+      landmarks: [
+        ['huts-village', 340, [-510, -60]],
+        ['barrel', 200, [560, -130]],
+      ],
+      seed: 102,
+    },
+  },
+  3: {
+    color: '#d64f7a',
+    paper: '#fff4f4',
+    hero: kingdoms.guanYu,
+    emblem: 'cherry-blossom',
+    mood: {
+      water: ['#ffe2ea', '#f29ab8', '#a04a8a', '#3c1c58'],
+      light: '#fff6dc',
+      weed: '#ff9ec7',
+      coralHue: -40,
+      landmarks: [
+        ['bonsai-tree', 360, [-520, -40]],
+        ['temple-gate', 300, [550, -60]],
+      ],
+      seed: 103,
+    },
+  },
+  4: {
+    color: '#8a4fd8',
+    paper: '#f9f3ff',
+    hero: kingdoms.caoCao,
+    emblem: 'crown',
+    mood: {
+      water: ['#f0d8ff', '#a878e8', '#5634a8', '#1e124e'],
+      light: '#ffe9a8',
+      weed: '#c89aff',
+      coralHue: 230,
+      landmarks: [
+        ['indian-palace', 360, [-510, -40]],
+        ['stone-throne', 280, [560, -90]],
+      ],
+      seed: 104,
+    },
+  },
+  1005: {
+    color: '#2f9a6a',
+    paper: '#f2fbee',
+    hero: kingdoms.liuBei,
+    emblem: 'world-map',
+    mood: {
+      water: ['#dcf8d0', '#6cc898', '#26787a', '#0c3446'],
+      light: '#fffbd0',
+      weed: '#8fe07a',
+      coralHue: -30,
+      landmarks: [
+        ['hill-fort', 340, [-510, -60]],
+        ['tower-flag', 300, [560, -60]],
+      ],
+      seed: 105,
+    },
+  },
+  5: {
+    color: '#d2402e',
+    paper: '#fff5ea',
+    hero: kingdoms.zhouYu,
+    emblem: 'fire',
+    mood: {
+      water: ['#ffcf8a', '#ee6a3c', '#8a2440', '#2c1038'],
+      light: '#ffe28a',
+      weed: '#ff8a3c',
+      coralHue: 10,
+      landmarks: [
+        ['galleon', 380, [-510, -60], -6],
+        ['galleon', 260, [570, -90], 8],
+      ],
+      seed: 106,
+    },
+  },
+  1006: {
+    color: '#c8901c',
+    paper: '#fffaea',
+    hero: kingdoms.zhangFei,
+    emblem: 'crossed-swords',
+    mood: {
+      water: ['#fff0b0', '#d8b04a', '#7a6a3a', '#2c2a30'],
+      light: '#fffbe0',
+      weed: '#d8d060',
+      coralHue: 35,
+      landmarks: [
+        ['barracks-tent', 330, [-510, -70]],
+        ['siege-tower', 300, [560, -60]],
+      ],
+      seed: 107,
+    },
+  },
+  6: {
+    color: '#1f9ab0',
+    paper: '#effbfb',
+    hero: kingdoms.luBu,
+    emblem: 'trophy',
+    mood: {
+      water: ['#c8fff2', '#3cc0c8', '#1a6a94', '#0c2850'],
+      light: '#ffeeb0',
+      weed: '#7af0d0',
+      coralHue: 140,
+      landmarks: [
+        ['guarded-tower', 340, [-520, -50]],
+        ['vertical-banner', 280, [560, -70]],
+      ],
+      seed: 108,
+    },
+  },
+  1007: {
+    color: '#5a6ee8',
+    paper: '#f4f5ff',
+    hero: heaven.monkeyKing,
+    emblem: 'cloud',
+    mood: {
+      water: ['#fff0c8', '#b8b0f8', '#5a5ad0', '#1c1c68'],
+      light: '#fff6c8',
+      weed: '#d0c8ff',
+      coralHue: 210,
+      landmarks: [
+        ['heaven-gate', 360, [-510, -40]],
+        ['fluffy-cloud', 260, [560, 20]],
+      ],
+      seed: 109,
+    },
+  },
+};
+
+function faceOf(id: number, title: string) {
+  const { color, paper, hero, emblem, mood } = FACES[id];
+  const frame = toneFrom(color);
+  return eventLook(seasonLook(id), {
+    title,
+    letters: { fill: ['#ffffff', '#fff3c0 0.45', '#ffc93c'], edge: frame.edge },
+    backdrop: seascape(mood),
+    frame,
+    paper,
+    figure: portrait(hero()),
+    token: medallion(emblem, 92, 'gold'),
+  });
+}
+
+const coin: Picture = medallion(lettering('通宝', 30), 84, 'gold');
+
+export default {
+  ...Object.assign({}, ...SEASONS.map(({ id, name }) => faceOf(id, name))),
+  ...propIcons({
+    [props.COIN.id]: icon(coin),
+    [props.HORN.id]: icon('postal-horn'),
+    [props.DRUM.id]: icon('drum'),
+    [props.WEEK_KEY.id]: icon('scroll'),
+  }),
+};

@@ -1,0 +1,33 @@
+import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { seasonLook } from '@game/common/data/seasons';
+import { Button, type Node, Sprite, SpriteFrame } from '@game/engine';
+
+const BUILT_IN = `${seasonLook(1)}/`;
+
+/** Shows a view that was built in the first season's look in that of the running one. */
+export class SeasonDress extends ResourceKeepComponent {
+  override onLoad(): void {
+    void this.dress(this.node);
+  }
+
+  /** Also for what joins the view later. It stays unseen until its pictures have come. */
+  async dress(root: Node): Promise<void> {
+    const wanted = `${seasonLook(GameUtil.globalDataInfo.seasonResp?.seasonId ?? 1)}/`;
+    if (wanted === BUILT_IN) return;
+    root.opacity = 0;
+    await Promise.all(root.getComponentsInChildren(Sprite).map(sprite => this.change(sprite, wanted)));
+    if (root.isValid) root.opacity = 255;
+  }
+
+  private async change(sprite: Sprite, wanted: string): Promise<void> {
+    const path = sprite.spriteFrame?.path;
+    if (!path?.startsWith(BUILT_IN)) return;
+    const frame = await this.load(path.replace(BUILT_IN, wanted), SpriteFrame);
+    if (!frame || !sprite.isValid) return;
+    // A button puts its own frame back whenever its state changes.
+    const button = sprite.getComponent(Button);
+    if (button) button.normalSprite = frame;
+    else sprite.spriteFrame = frame;
+  }
+}

@@ -1,0 +1,47 @@
+import { enterRoom } from '@game/client/handle/hall/rooms/enterRoom';
+import { SeasonConstanVals } from '@game/client/handle/Season/SeasonConstanVals';
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { tell } from '@game/client/util/shorthands';
+import { buildProto, CmdCode, type SeasonRoomInfoResp } from '@game/common/proto';
+import { events } from '@game/engine';
+
+const CLOSED = 0;
+
+/** The page on which a season's rooms are chosen. Those seasons that have one of their own extend it. */
+export abstract class SeasonHallRoom extends WebsocketComponent {
+  /** By their place in the list of rooms: the junior and the senior one. */
+  protected readonly _roomNmae = { cjc: 0, gjc: 1 };
+  protected _data: SeasonRoomInfoResp | null = null;
+
+  override onLoad(): void {
+    this.listen(CmdCode.SEASON_ROOM_INFO, buildProto.SeasonRoomInfoResp, data => this.initView((this._data = data)));
+    this.sendLoginMsg(CmdCode.SEASON_ROOM_INFO);
+    events.on(SeasonConstanVals.AutoEnterSeasonRoom, this.autoEnterSeasonRoom, this);
+  }
+
+  onClickCjc(): void {
+    this.gotoRoom(this._roomNmae.cjc);
+  }
+
+  onClickGjc(): void {
+    this.gotoRoom(this._roomNmae.gjc);
+  }
+
+  autoEnterSeasonRoom(index = 0): void {
+    if (index === 0) this.onClickCjc();
+    else this.onClickGjc();
+  }
+
+  gotoRoom(index: number): void {
+    const room = this._data?.rooms[index];
+    if (!this._data || !room) return;
+    if (this._data.state === CLOSED) return tell(this._data.tips);
+    // The loading screen then has the season's look, and the hall comes back to this page.
+    GameUtil.globalDataInfo.hallSelectModelName = 'season';
+    void enterRoom(room.serverId, ConstantVals.GAME_TYPE_SEASON);
+  }
+
+  protected abstract initView(data: SeasonRoomInfoResp): void;
+}

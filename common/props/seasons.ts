@@ -1,0 +1,12 @@
+import { prop, PropType } from '../data/props';
+
+const TOOL = { type: PropType.TOOL };
+
+export const props = {
+  /** These two are spent in a season's rooms, where a claim that brings one leads. */
+  HORN: prop(101037, '赛季号角', 2, '带入赛季渔场，可召来一条赛季大鱼', TOOL),
+  DRUM: prop(101038, '赛季战鼓', 3, '带入赛季渔场，可召来两条赛季大鱼', TOOL),
+  /** "tb" in the messages. */
+  COIN: prop(101039, '赛季通宝', 2, '赛季任务、战令与赛季渔场可得，用于购买赛季礼包'),
+  WEEK_KEY: prop(101040, '赛季密令', 2, '提前解锁下一周的赛季任务'),
+};
