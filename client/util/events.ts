@@ -24,6 +24,7 @@ declare module '@game/engine' {
     UPDATEMATHLISTVIEWINFO: [{ score: number; greenDiamond: number; card: number }];
     NOTIFY_BOSSPLAYREFRESH: [Proto.KuangHuanRoomInfoResp];
     SEASON_NOTIFYROOMREFRESHINFO: [Proto.SeasonRoomInfoResp];
+    [ConstantVals.SEASON_ACT_SCOREUPDATE]: [score: number | string];
 
     // Activity icons and red points, in the hall and in the room
     [ConstantVals.ACTIVITYICON_TIMEDOWN]: [type: number];

@@ -49,6 +49,8 @@ export interface PlayerRecord {
   joinedDay: number;
   /** The season that the player has chosen over the calendar's. */
   season?: number;
+  /** The camp that he has chosen, and the season's run for which it counts. */
+  camp?: { id: number; run: string };
   vip: number;
   /** All the money ever paid. */
   recharged: number;

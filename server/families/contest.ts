@@ -1,6 +1,7 @@
 import { score } from '@game/common/data/props';
 import type { Player } from '../accounts/Player';
 import { DAY_MS } from '../calendar/days';
+import type { Occasion } from '../calendar/Occasion';
 import type { Field } from '../company/Company';
 import type { EventKit } from './event';
 import { brassMissiles, diamonds, goldMissiles, silverMissiles } from './goods';
@@ -27,17 +28,24 @@ const USUAL_PRIZES: Prizes = [
 /** How much of their points the rivals have when a run begins. */
 const HEAD_START = 0.2;
 
+/** How much they have by now. */
+export function runProgress(occasion: Occasion): number {
+  const share = (occasion.secondsLeft() * 1000) / ((occasion.runOf()?.days ?? 1) * DAY_MS);
+  return 1 - (1 - HEAD_START) * share;
+}
+
 /** An event's ranking, whose prizes come by mail when it ends. Its `page` is an `ActRankPage`. */
 export function contest(kit: EventKit, { key, points, rivals, prizes = USUAL_PRIZES, least = 1 }: Contest) {
   const { occasion, world } = kit;
 
-  function progress(): number {
-    const share = (occasion.secondsLeft() * 1000) / ((occasion.runOf()?.days ?? 1) * DAY_MS);
-    return 1 - (1 - HEAD_START) * share;
-  }
-
   const measure = (player: Player) => (points(player) >= least ? points(player) : 0);
-  const board = rank(kit, { key, measure, rivals, progress, period: () => occasion.runOf()?.firstDay ?? 0 });
+  const board = rank(kit, {
+    key,
+    measure,
+    rivals,
+    progress: () => runProgress(occasion),
+    period: () => occasion.runOf()?.firstDay ?? 0,
+  });
 
   kit.when('runEnds', (player, ended) => {
     if (ended === occasion && measure(player) > 0)

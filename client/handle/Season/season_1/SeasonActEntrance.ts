@@ -35,7 +35,7 @@ export const SeasonOneSubMsgMap: Record<SeasonOneActEnum, PageReply> = {
   [SEASON_CHALLENGE]: OWN,
   [SEASON_SGQY]: OWN,
   [SEASON_ZHSG]: OWN,
-  [SEASON_SGLD]: OWN,
+  [SEASON_SGLD]: { cmdCode: CmdCode.SEASON_SGLD_MAIN_PAGE, resp: buildProto.SeasonSgldMainPage },
   [SEASON_WMZK]: { cmdCode: CmdCode.SEASON_WMZK_MAIN_PAGE, resp: buildProto.SeasonWmzkMainPage },
 };
 

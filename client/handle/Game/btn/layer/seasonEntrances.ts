@@ -1,6 +1,6 @@
 import { layers } from '@game/client/handle/Game/layers';
 import { Season3DataConfig } from '@game/client/handle/Season/season_3/season3Data';
-import { Season5PreConfig } from '@game/client/handle/Season/season_1005/Season5PreConfig';
+import { Season5PreConfig } from '@game/client/handle/Season/season_5_pre/Season5PreData';
 import { Season1007Config } from '@game/client/handle/Season/season_1007/Season1007Config';
 import { SeasonNames } from '@game/client/handle/Season/seasonNames';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -34,7 +34,7 @@ export function listenForSeasons(layer: GameButtonLayer): void {
   layer.listen(CmdCode.SEASON_QIYU_AWARD_CARD, buildProto.SeasonQiYuFishDieResp, dropHeroCards);
   layer.listen(CmdCode.SEASON_JZFYQ_NOTICE, buildProto.SeasonJiuZhouOwnerNotice, notice => {
     void PopLayerManger.popView(Season5PreConfig.subViewConfig.NOTIFY, notice);
-    events.emit(Season5PreConfig.CAMP_NOTIFY);
+    events.emit(Season5PreConfig.event.CAMP_NOTIFY);
   });
 
   if (GameUtil.globalDataInfo.seasonResp?.seasonId !== HEAVEN_SEASON || GameUtil._gameRoomName !== '赛') return;

@@ -1,0 +1,231 @@
+/** A war map on old silk, and the field at dusk on which it lies. */
+
+import { alpha, mix, type Picture, type Size } from '@game/assets/art';
+import {
+  at,
+  bothSides,
+  drawing,
+  gem,
+  type Ink,
+  limb,
+  line,
+  moved,
+  oval,
+  shape,
+  solid,
+  spots,
+  times,
+} from '@game/assets/fish/fish/drawings/pen';
+import { written } from '@game/assets/fish/fish/drawings/figures/strokes';
+import type { Pair } from '@game/engine';
+import { MAP_SIZE, outlineOf, placeOf } from '../parts/provinces';
+
+const INK = '#4e2a12';
+const GILT = ['#fff3a0', '#ffc21a', '#f08c0a'];
+
+const pathOf = (corners: readonly Pair[]) => `M${corners.map(corner => corner.join(' ')).join('L')}Z`;
+
+/** How far the picture reaches beyond the land, for its edge. */
+export const LAND_MARGIN = 6;
+
+const hill = (x: number, y: number, scale: number): Ink =>
+  moved(
+    `translate(${x} ${y}) scale(${scale})`,
+    shape('M-16 8L-4-10L3-2L8-8L18 8Z', '#ffffff66', '#00000055', 1.6),
+    line('M-4-10L0 2M8-8L6 0', '#00000033', 1.4),
+  );
+
+/** In white, so that the node's colour makes it its owner's. */
+export function land(id: number): Picture {
+  const [width, height] = placeOf(id).size;
+  const outline = pathOf(outlineOf(id));
+  return drawing(
+    [width + 2 * LAND_MARGIN, height + 2 * LAND_MARGIN],
+    solid(
+      outline,
+      ['#ffffff', '#e2e2e2'],
+      '#5a5a5a',
+      hill(-width * 0.24, -height * 0.22, 1),
+      hill(width * 0.26, height * 0.26, 0.9),
+      line(outline, '#00000022', 14),
+    ),
+    line(outline, '#4a4a4a', 3),
+  );
+}
+
+const waves = (...places: Pair[]): Ink =>
+  line(places.map(([x, y]) => `M${x} ${y}q7-5 14 0t14 0t14 0`).join(''), '#ffffff88', 2.4);
+
+/** The silk beneath the provinces, with the sea to the east. */
+export function silkMap(): Picture {
+  const [width, height] = [MAP_SIZE[0] + 30, MAP_SIZE[1] + 6];
+  const [x, y] = [width / 2, height / 2];
+  const coast = `M${x - 150} ${-y}Q${x - 10} ${-y + 120} ${x - 70} ${-y + 210}T${x - 40} ${y - 130}T${x - 200} ${y}H${x}V${-y}Z`;
+  return drawing(
+    [width, height],
+    solid(
+      `M${-x + 3} ${-y + 18}Q${-x + 3} ${-y + 3} ${-x + 18} ${-y + 3}H${x - 18}Q${x - 3} ${-y + 3} ${x - 3} ${-y + 18}V${y - 18}Q${x - 3} ${y - 3} ${x - 18} ${y - 3}H${-x + 18}Q${-x + 3} ${y - 3} ${-x + 3} ${y - 18}Z`,
+      ['#f6e2b4', '#e2bd7c'],
+      '#7a4a1c',
+      shape(coast, ['#8fdcea', '#3f9fc4']),
+      line(coast, '#fff6d8', 5),
+      waves([x - 74, -y + 200], [x - 60, 10], [x - 90, y - 60], [x - 52, y - 100], [x - 50, -y + 60]),
+      times(9, i => line(`M${-x} ${-y + i * 62}h${width}`, '#b8843c22', 2)),
+    ),
+  );
+}
+
+const bannerPole = (colour: string, sign: string): Ink =>
+  limb('M-34 52V-50', '#a86a34', INK, 5) +
+  spots('#ffc21a', [-34, -53, 6]) +
+  solid(
+    'M-32-46Q0-56 40-42L30-20L42 6Q4-4-32 8Z',
+    [mix(colour, '#fff', 0.3), colour, mix(colour, '#200', 0.25)],
+    mix(colour, '#100', 0.65),
+    line('M42-44L32-20L44 8', '#ffd65a', 7),
+  ) +
+  written(sign, -2, -19, 34, '#fff6d8');
+
+/** A camp's flag. */
+export const flag = (colour: string, sign: string): Picture => drawing([100, 116], at(-2, 2, bannerPole(colour, sign)));
+
+/** The hanging that its name is written on. */
+export const hanging = (colour: string): Picture =>
+  drawing(
+    [190, 64],
+    solid(
+      'M-90-24H90L80 0L90 24H-90L-80 0Z',
+      [mix(colour, '#fff', 0.25), colour, mix(colour, '#100', 0.3)],
+      mix(colour, '#100', 0.65),
+      line('M-84-18H84M-84 18H84', '#ffd65a', 3),
+    ),
+  );
+
+/** A shield of the camp choice, behind its lord. */
+export function shield(colour: string, sign: string, isChosen: boolean): Picture {
+  const fill = isChosen
+    ? [mix(colour, '#fff', 0.45), colour, mix(colour, '#100', 0.2)]
+    : [mix(colour, '#445', 0.25), mix(colour, '#223', 0.45), mix(colour, '#112', 0.6)];
+  const edge = isChosen ? '#ffe680' : '#c9a86a';
+  const outline = 'M0-146Q60-118 112-126V10Q104 108 0 150Q-104 108-112 10V-126Q-60-118 0-146Z';
+  return drawing(
+    [250, 316],
+    isChosen && line(outline, '#fff3a0', 18),
+    solid(outline, fill, INK, written(sign, 0, -20, 190, alpha('#ffffff', 0.2))),
+    line(outline, edge, 8),
+    bothSides(gem(104, -118, 8, '#ff5a4a')),
+    gem(0, 144, 10, '#35c8ff'),
+  );
+}
+
+/** A capital's keep. */
+export const keep = (): Picture =>
+  drawing(
+    [56, 52],
+    solid('M-22 22V-2H-12V-8H12V-2H22V22Z', ['#fff6e0', '#d8b07a'], INK, line('M-22 8H22', '#b8843c66', 2)),
+    solid('M-26-2L-14-16H14L26-2Z', ['#ff7a5c', '#b8281c'], INK),
+    solid('M-14-14L0-25L14-14Z', GILT, INK),
+    shape('M-6 22V10Q0 3 6 10V22Z', INK),
+  );
+
+export const crossedSwords = (): Picture =>
+  drawing(
+    [60, 60],
+    ...[-1, 1].map(side =>
+      moved(
+        `scale(${side} 1) rotate(45)`,
+        solid('M-4 14V-24L0-30L4-24V14Z', ['#fff', '#b8c8dc'], '#34405a'),
+        solid('M-10 12H10V17H-10Z', GILT, INK),
+        limb('M0 18V26', '#a83a2a', INK, 4),
+      ),
+    ),
+  );
+
+export const wallShield = (): Picture =>
+  drawing(
+    [60, 60],
+    solid('M0-26Q12-20 23-21V2Q20 20 0 27Q-20 20-23 2V-21Q-12-20 0-26Z', ['#bfe6ff', '#3a7ae0'], '#12306a'),
+    line('M0-18V18M-15-4H15', '#ffffffcc', 5),
+  );
+
+/** It points at the selected province. */
+export const pointer = (): Picture =>
+  drawing([52, 52], solid('M-11-20H11V-2H22L0 21L-22-2H-11Z', GILT, '#7a1410', line('M-6-14V0', '#ffffffaa', 3)));
+
+/** A weapon rack's worth of arms: the troops that a province takes. */
+export const arms = (): Picture =>
+  drawing(
+    [96, 96],
+    ...[-28, 0, 28].map(tilt =>
+      moved(
+        `rotate(${tilt})`,
+        limb('M0 40V-20', '#a86a34', INK, 5),
+        solid('M0-44L9-26L0-18L-9-26Z', ['#fff', '#a8bcd8'], '#34405a'),
+        shape('M-7-18H7L4-8H-4Z', '#e8382a', INK, 1.6),
+      ),
+    ),
+    solid(oval(0, 18, 26, 24), ['#ff8a5c', '#b8281c'], INK, line(oval(0, 18, 17, 15), '#ffd65a', 4)),
+    gem(0, 18, 7, '#ffc21a'),
+  );
+
+/** Half of a bronze tiger, which gives command of an army. */
+export const tigerTally = (): Picture =>
+  drawing(
+    [96, 84],
+    solid(
+      'M-40 8Q-42-16-18-18Q0-20 14-20Q18-36 32-30Q44-28 42-12Q42 0 30 4L32 28H20L16 10H-14L-18 28H-30L-30 12Z',
+      GILT,
+      '#7a3a04',
+      line('M-24-14l6 18M-10-16l5 18M4-16l4 16', '#a8580866', 4),
+    ),
+    limb('M-38 4Q-48-12-40-24', '#ffc21a', '#7a3a04', 5),
+    spots('#3a1a04', [32, -18, 3]),
+    written('令', -10, 0, 20, '#8a2a10'),
+  );
+
+const ridge = ([width]: Size, y: number, rise: number, span: number, colours: string[]): Ink =>
+  shape(
+    `M${-width / 2 - span} ${y}` +
+      times(
+        Math.ceil(width / span) + 2,
+        i => `l${span * 0.5} ${-rise * (1 + ((i * 7) % 5) / 5)}l${span * 0.5} ${rise * (1 + ((i * 7) % 5) / 5)}`,
+      ) +
+      `V340H${-width / 2 - span}Z`,
+    colours,
+  );
+
+const tent = (x: number, y: number, scale: number, colour: string): Ink =>
+  moved(
+    `translate(${x} ${y}) scale(${scale})`,
+    limb('M0-58V-88', '#6b3d14', INK, 4),
+    shape('M0-88L34-78L0-68Z', colour, INK, 2),
+    solid(
+      'M-60 20L0-60L60 20Z',
+      [mix(colour, '#fff', 0.4), mix(colour, '#200', 0.15)],
+      INK,
+      line('M-30 20L0-60L30 20', '#00000022', 3),
+    ),
+    shape('M-14 20L0-16L14 20Z', '#3a1a10'),
+  );
+
+/** Dusk over the camps. */
+export const battlefield = (size: Size): Picture =>
+  drawing(
+    size,
+    shape(`M${-size[0] / 2} ${-size[1] / 2}h${size[0]}v${size[1]}h${-size[0]}Z`, [
+      '#3a2a6a',
+      '#b0486a',
+      '#ffa05a',
+      '#ffd890',
+    ]),
+    shape(oval(330, -40, 86), ['#fff6c0', '#ffb04a']),
+    ridge(size, 20, 70, 260, ['#a8507a', '#e08a7a']),
+    ridge(size, 110, 60, 190, ['#6a3464', '#a8586a']),
+    ridge(size, 230, 34, 300, ['#5a2a34', '#2e1420']),
+    tent(-610, 250, 1.1, '#3a86e8'),
+    tent(-500, 290, 0.8, '#3a86e8'),
+    tent(620, 250, 1.1, '#e8523c'),
+    tent(510, 296, 0.8, '#35b862'),
+    at(-640, 130, bannerPole('#3a86e8', '魏')),
+    at(640, 130, bannerPole('#e8523c', '吴')),
+  );

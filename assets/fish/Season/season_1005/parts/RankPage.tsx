@@ -1,0 +1,44 @@
+import { colors, Icon, Row, Text } from '@game/assets/theme';
+import { AwardCell } from '@game/assets/widgets/parts/awards';
+import { RankRow } from '@game/assets/widgets/parts/rankRow';
+import { Season5PreRank } from '@game/client/handle/Season/season_5_pre/Season5PreRank';
+import { call } from '@game/engine';
+import { CAMP_NAMES, look } from './look';
+
+const WIDTH = 790;
+const EXTRA_AT = WIDTH / 2 + 60;
+
+/** What the place wins if the camp leads stands apart, at its right. */
+const Line = ({ own }: { own?: boolean }) => (
+  <RankRow name={own ? 'myRank' : 'rank'} width={WIDTH} awards={2} own={own}>
+    <Row size={[108, 76]} at={[EXTRA_AT, 0]} />
+    <AwardCell name="award2" side={62} at={[EXTRA_AT, 0]} />
+    <Text name="wdc" text="未达成" fontSize={20} color={colors.faded} at={[EXTRA_AT, 0]} active={false} />
+  </RankRow>
+);
+
+export const RankPage = () => (
+  <node name="warRank">
+    <Season5PreRank rankList="list" campMaskNodes={['maskwei', 'maskshu', 'maskwu']} myRank="own/myRank" tips="tips" />
+    {CAMP_NAMES.slice(1).map((camp, index) => (
+      <button
+        name={`camp${index + 1}`}
+        spriteFrame={`${look}/${camp}1`}
+        size={[230, 68]}
+        at={[(index - 1) * 250 - 60, 222]}
+        onClick={call(Season5PreRank, 'clickCampBtnCb', String(index + 1))}
+      >
+        <Icon picture={`${look}/${camp}`} side={72} at={[0, 10]} />
+        <sprite name={`mask${camp}`} spriteFrame={`${look}/${camp}1`} color="#2a1a1a" opacity={120} size={[230, 68]} />
+      </button>
+    ))}
+    <Text text="领先阵营奖励" fontSize={20} at={[402, 176]} />
+    <node at={[-56, 0]}>
+      <list name="list" size={[WIDTH + 240, 322]} gap={5} row={<Line />} render={call(Season5PreRank, 'listCall')} />
+      <node name="own" at={[0, -210]}>
+        <Line own />
+      </node>
+    </node>
+    <Text name="tips" text="加入该阵营的玩家才能参与此排行" fontSize={22} at={[0, -210]} active={false} />
+  </node>
+);

@@ -1,0 +1,116 @@
+import { typed, viewsIn } from '@game/client/util/views/viewsIn';
+import { PROVINCES } from '@game/common/data/provinces';
+import type {
+  SeasonJiuZhouMainPageResp,
+  SeasonJiuZhouOwnerNotice,
+  SeasonJiuZhouPair,
+  SeasonJiuZhouProgressResp,
+} from '@game/common/proto';
+
+/** The provinces, by id. */
+export enum Season5PreMapEnum {
+  NULL,
+  LIANGZHOU,
+  BINGZHOU,
+  YOUZHOU,
+  SILI,
+  JIZHOU,
+  YANZHOU,
+  QINGZHOU,
+  YUZHOU,
+  XUZHOU,
+  YIZHOU,
+  JINGZHOU,
+  YANGZHOU,
+  JIAOZHOU,
+}
+
+/** A camp, and so the owner of a province. What nobody holds shows as the Han's. */
+export enum Season5PreCityStateEnum {
+  NULL,
+  WEI,
+  SHU,
+  WU,
+}
+
+export enum Season5PreViewEnum {
+  JZFY,
+  GIFT,
+  RANK,
+}
+
+/** What `SELECT_CAMP` is opened with from the season centre, which talks on the login channel. */
+export const FROM_SEASON_CENTRE = -1;
+
+export const Season5CityConfig = PROVINCES;
+
+const IMAGES = 'fish/Season/season_1005/image/';
+const NAMES = [
+  { en: 'han', zh: '汉' },
+  { en: 'wei', zh: '魏' },
+  { en: 'shu', zh: '蜀' },
+  { en: 'wu', zh: '吴' },
+];
+
+interface Flags {
+  flag: string;
+  campflag: string;
+  /** The Han have none. */
+  namePath: string;
+}
+
+const flagConfig: Partial<Record<number, Flags>> = Object.fromEntries(
+  NAMES.map(({ en }, camp) => [
+    camp,
+    { flag: IMAGES + en, campflag: `${IMAGES}${en}1`, namePath: camp ? `${IMAGES}name_${en}` : '' },
+  ]),
+);
+
+const event = {
+  SELECT_PLACE: 'select_place',
+  CAMP_NOTIFY: 'camp_notify',
+  PROGRESS_CHANGE: 'progress_change',
+  SEASON5PRE_ACTTIME: 'season5pre_acttime',
+  SEASON5SWITCHVIEW: 'SEASON5SWITCHVIEW',
+} as const;
+
+/** The war of three camps over thirteen provinces, which comes before the fifth season. */
+export const Season5PreConfig = {
+  /** The player's, as the last map page told it. */
+  playerCamp: Season5PreCityStateEnum.WEI as number,
+  flagConfig,
+
+  subViewConfig: viewsIn('fish/Season/season_1005', {
+    SELECT_CAMP: typed<number | undefined>({ name: 'SEASON_5_SELECT', file: 'season5SelectCamp' }),
+    ATTACT_DEFENCE: typed<SeasonJiuZhouMainPageResp>({ name: 'SEASON_5_ATTACT_DEFENCE', file: 'season5CityInfo' }),
+    MORE_RANK: typed<{ place: number; camp: number }>({ name: 'SEASON_5_MORE_RANK', file: 'season5MoreRank' }),
+    NOTIFY: typed<SeasonJiuZhouOwnerNotice>({ name: 'SEASON_5_PRE_NOTIFY', file: 'season5PreNotify' }),
+    // It shares the notice's name, so that closing either closes both.
+    RULE: typed<string>({ name: 'SEASON_5_PRE_NOTIFY', file: 'season5PreRule' }),
+  }),
+
+  event,
+
+  getShowNameByCamp: (camp: number) => NAMES[camp] ?? { en: '', zh: '' },
+
+  getPlaceInfoByID(id: number) {
+    const city = Season5CityConfig.get(id);
+    return city ? { ...city, iconPath: IMAGES + city.iconPath } : { cityName: '', iconPath: '', border: [] };
+  },
+};
+
+/** The number that belongs to a province or a camp; 0 for one that is left out. */
+export const valueIn = (pairs: readonly SeasonJiuZhouPair[], id: number): number =>
+  pairs.find(({ i1 }) => i1 === id)?.i2 ?? 0;
+
+declare module '@game/engine' {
+  interface GlobalEvents {
+    /** In the camp choice, the camp's number. */
+    [event.SELECT_PLACE]: [place: number];
+    /** A province has a new owner. */
+    [event.CAMP_NOTIFY]: [];
+    [event.PROGRESS_CHANGE]: [progress: SeasonJiuZhouProgressResp];
+    [event.SEASON5PRE_ACTTIME]: [secondsLeft: number];
+    [event.SEASON5SWITCHVIEW]: [tab: number];
+  }
+}

@@ -1,0 +1,123 @@
+import { SlidePlus } from '@game/client/util/Components/buttons/SlidePlus';
+import { props } from '@game/common/props/provinceWar';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { Label, RichText } from '@game/engine';
+import { SEASON_ROOMS } from '@game/server/families/season';
+import { closeAwards } from '@game/tests/harness/closeAwards';
+import { expectSettled } from '@game/tests/harness/expectSettled';
+import { startRoom } from '@game/tests/harness/room';
+import { expect, it } from 'vitest';
+
+const PANEL = 'provinceWarEntrance/big';
+
+async function war(scenario = 'provinceWar') {
+  const { game } = await startRoom({ scenario, kind: SEASON_ROOMS[0] });
+  await game.until(PANEL);
+  const troops = () => game.player.wallet.count(props.TROOPS.id);
+  async function openMap() {
+    await game.tap(PANEL);
+    await game.until('我方');
+  }
+  return { game, troops, openMap };
+}
+
+it('leads from the choice of a camp to the conquest of a province', async () => {
+  const { game, troops } = await war('season1005');
+  expect(game.texts(PANEL)).toContain('未开启');
+  await game.tap(PANEL);
+  await game.until('season5SelectCamp');
+  await game.tap('加入阵营');
+  await game.until('请先选择一个阵营');
+  await game.tap('确定');
+  await game.step(1000);
+  await game.tap('shields/shu');
+  await game.tap('加入阵营');
+  await game.until('season5preMain');
+  await game.until('我方');
+  expect(game.texts(PANEL)).toContain('一州');
+
+  game.player.wallet.give({ id: props.TROOPS.id, count: 1200 });
+  await game.tap('cityMap/荆州');
+  await game.until(() => game.texts('curCity').includes('荆州'));
+  await game.tap('进攻');
+  await game.until('season5CityInfo');
+  expect(game.get('countSlider').component(SlidePlus).DisplayProgress).toBe(1000);
+  await game.tap('出兵进攻');
+  await closeAwards(game);
+  await game.tap('知道了');
+  await game.until(() => game.texts(PANEL).includes('二州'));
+  expect(troops()).toBe(200);
+  expect(game.texts('season5CityInfo')).toContain('防守');
+  await expectSettled(game);
+});
+
+it('keeps the troops that were chosen while others fight there too, and pushes one camp back', async () => {
+  const { game, openMap } = await war();
+  await openMap();
+  for (const _ of [1, 2]) await game.cue('send an enemy against the capital');
+  await game.tap('actions/defence');
+  await game.until('season5CityInfo');
+  const slider = game.get('countSlider').component(SlidePlus);
+  expect(slider.DisplayProgress).toBe(800);
+  slider.SlideProgressValue(100);
+  await game.cue('send an enemy against the capital');
+  await game.step(100);
+  expect([slider.maxValue, slider.DisplayProgress]).toEqual([1200, 100]);
+
+  await game.tap('加固城墙');
+  await game.tap('筑城');
+  await game.until('敌方势力正在攻城，无法筑城！');
+  await game.tap('确定');
+  await game.tap('tagList/tab0');
+  await game.tap('season5CityInfo/actions/defence');
+  await closeAwards(game);
+  await game.until(() => game.get('bar1/progress').component(RichText).string.includes('>0<'));
+  await expectSettled(game);
+});
+
+it('acts only within reach, and shows an army order until it has run out', async () => {
+  const { game, openMap } = await war();
+  await openMap();
+  await game.tap('cityMap/交州');
+  await game.until(() => game.texts('curCity').includes('交州'));
+  await game.tap('发布军令');
+  await game.until('不能进攻非势力范围接壤的州');
+  await game.tap('确定');
+  expect(game.sent(CmdCode.SEASON_JZFYQ_OPT)).toEqual([]);
+
+  await game.tap('cityMap/青州');
+  await game.until(() => game.texts('curCity').includes('青州'));
+  await game.step(1000);
+  await game.tap('发布军令');
+  await game.until('4/1');
+  expect(game.texts('orders')).toContain('00:59:59');
+  await game.until(() => game.texts('barrage').some(text => text.includes(game.player.record.nickname)), 60_000);
+  await expectSettled(game);
+});
+
+it('ranks whoever has fought, and counts the packs that are left', async () => {
+  const { game, troops, openMap } = await war();
+  await openMap();
+  const before = troops();
+  await game.tap('礼包');
+  await game.tap('gift0/price');
+  await game.tap('pay');
+  await closeAwards(game);
+  await game.until(() => game.texts('gift0/times').includes('2'));
+  expect(troops()).toBe(before + 300);
+
+  await game.tap('排行');
+  await game.until('未上榜');
+  await game.tap('camp2');
+  await game.until('加入该阵营的玩家才能参与此排行');
+  await game.tap('九州');
+  await game.tap('功勋榜');
+  await game.until('州牧');
+  await game.push(CmdCode.SEASON_JZFYQ_RANK_PAGE, buildProto.SeasonRankPageRes, {
+    params: 5,
+    myRank: { rank: -2, nickname: '我' },
+  });
+  expect(game.find('own/myRank')).toBeUndefined();
+  await game.tap('season5MoreRank/tagList/tab1');
+  await game.until(() => game.find('own/myRank/lv')?.component(Label).string === '未上榜');
+});

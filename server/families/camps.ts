@@ -1,0 +1,30 @@
+import { CAMPS } from '@game/common/data/provinces';
+import type { Player } from '../accounts/Player';
+import { Refusal } from '../core/Refusal';
+import type { World } from '../core/World';
+
+/** The season's run, since a camp is chosen for one. */
+function runOf({ calendar }: World, player: Player): string {
+  const season = calendar.seasonOf(player);
+  return season ? `${season.key} ${season.runOf(player)?.firstDay}` : '';
+}
+
+/** The camp for which a player fights in this season's plays; 0 until he has chosen one. */
+export function campOf(world: World, player: Player): number {
+  const { camp } = player.record;
+  return camp?.run === runOf(world, player) ? camp.id : 0;
+}
+
+export const campOfMadeUp = (userId: number): number => CAMPS[userId % CAMPS.length];
+
+/** Real and made-up players alike. */
+export function campOfUser(world: World, userId: number): number {
+  const player = world.accounts.withId(userId);
+  return player ? campOf(world, player) : campOfMadeUp(userId);
+}
+
+export function joinCamp(world: World, player: Player, camp: number): void {
+  if (!CAMPS.some(it => it === camp)) throw new Refusal('请求数据有误');
+  if (campOf(world, player)) throw new Refusal('您已加入阵营，本赛季不可更改');
+  player.record.camp = { id: camp, run: runOf(world, player) };
+}

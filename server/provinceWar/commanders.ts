@@ -1,0 +1,37 @@
+import { CAMPS } from '@game/common/data/provinces';
+import type { World } from '../core/World';
+import { campOfMadeUp } from '../families/camps';
+import type { Campaign } from './Campaign';
+import type { ArmyOrder, Orders } from './Orders';
+
+const TROOPS = { least: 20, most: 60 };
+/** How often a camp that is under attack defends itself. */
+const CAUTION = 0.4;
+/** An army order is answered by this many times as many. */
+const ZEAL = 4;
+
+/** One of the made-up players leads some troops. */
+export function command({ dice }: World, war: Campaign, orders: Orders): void {
+  const camp = dice.pick(CAMPS);
+  const held = war.heldBy(camp);
+  // The more a camp holds, the thinner its troops are spread, or one would soon have everything.
+  const troops = Math.ceil(dice.integer(TROOPS.least, TROOPS.most) / (1 + held.length / 4));
+  const called = orders.runningFor(camp).map(({ placeId }) => placeId);
+  const choose = (places: readonly number[]) =>
+    dice.weighted(places.map(id => ({ id, weight: called.includes(id) ? ZEAL : 1 }))).id;
+
+  const threatened = held.filter(id => war.attackersAt(id).length > 0);
+  const targets = war.reachOf(camp).filter(id => !held.includes(id));
+  if (threatened.length > 0 && (targets.length === 0 || dice.chance(CAUTION))) {
+    const id = choose(threatened);
+    war.pushBack(camp, id, troops, dice.pick(war.attackersAt(id)));
+  } else if (targets.length > 0) war.attack(camp, choose(targets), troops);
+}
+
+/** Where a camp may call its players to, and who of them does. */
+export function call({ dice, company }: World, war: Campaign): Omit<ArmyOrder, 'endsAt'> {
+  const camp = dice.pick(CAMPS);
+  const placeId = dice.pick(war.reachOf(camp));
+  const { nickname } = dice.pick(company.all.filter(({ userId }) => campOfMadeUp(userId) === camp));
+  return { camp, placeId, nickname, attack: war.at(placeId).owner !== camp };
+}
