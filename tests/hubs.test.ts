@@ -94,7 +94,11 @@ async function openHub(game: Game, type: number, view: ViewDescriptor): Promise<
   if (ActivityAtLeftTop[type]) expect(icon, 'the large entrance').toBeDefined();
   if (icon) await game.tap(icon.node);
   else await game.open(view);
-  return (await game.until(() => PopLayerManger.getPopView(view))).component(SwitchBaseLayerComponent);
+  const hub = () => PopLayerManger.getPopView(view);
+  // The province tour asks for a vehicle first.
+  if (!(await game.until(() => hub() ?? game.find('骑行'))).getComponent(SwitchBaseLayerComponent))
+    await game.tap('骑行');
+  return (await game.until(hub)).component(SwitchBaseLayerComponent);
 }
 
 async function usePage(game: Game, page: Node, view: ViewDescriptor): Promise<void> {

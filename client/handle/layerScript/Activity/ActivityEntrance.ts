@@ -2,9 +2,8 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { open } from '@game/client/util/shorthands';
 import { viewForKey } from '@game/client/util/views/ViewConstantVals';
-import { buildProto, CmdCode, type LeFanTianQueryRes } from '@game/common/proto';
 import { events, type Node } from '@game/engine';
-import { Activity432Config } from './432/Activity432Config';
+import { askTourView } from './432/askTourView';
 
 /** The hall's left column as it was before an entrance took some of its room. */
 interface LeftColumnPlace {
@@ -16,7 +15,6 @@ interface LeftColumnPlace {
 }
 
 const PROVINCE_TOUR = 432;
-const TOUR_QUESTION = 1;
 
 /** The large entrance of an event. Whoever places it says which event it is, before it loads. */
 export class ActivityEntrance extends WebsocketComponent {
@@ -28,13 +26,10 @@ export class ActivityEntrance extends WebsocketComponent {
 
   override onLoad(): void {
     events.on(ConstantVals.ACTIVITYICON_TIMEDOWN, this.notifyActIconTimeDown, this);
-    if (this.actType === PROVINCE_TOUR) this.listen(CmdCode.LFT_QUERY, buildProto.LeFanTianQueryRes, this.openTour);
   }
 
   onClickIcon(): void {
-    if (!this.viewName) return;
-    if (this.actType !== PROVINCE_TOUR) return this.openView();
-    this.sendLoginMsg(CmdCode.LFT_QUERY, buildProto.LeFanTianQueryReq, { type: TOUR_QUESTION });
+    void this.openView();
   }
 
   notifyActIconTimeDown(type: number): void {
@@ -48,14 +43,8 @@ export class ActivityEntrance extends WebsocketComponent {
     this.node.destroy();
   }
 
-  private openView(): void {
-    const view = viewForKey(this.viewName);
+  private async openView(): Promise<void> {
+    const view = this.actType === PROVINCE_TOUR ? await askTourView(this) : viewForKey(this.viewName);
     if (view) open(view);
-  }
-
-  /** A traveller who is in no city yet chooses how to travel first. */
-  private openTour({ type, city }: LeFanTianQueryRes): void {
-    if (type === TOUR_QUESTION && city === 0) open(Activity432Config.SubView.SelectGoType);
-    else this.openView();
   }
 }

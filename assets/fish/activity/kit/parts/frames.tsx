@@ -59,8 +59,8 @@ interface HubFrameProps extends Looks {
   onRule?: HandlerCall;
   /** For a hub without dates: what stands in the place of its time. */
   motto?: string;
-  /** What else each tab holds. */
-  inTab?: Children;
+  /** What else each tab holds. A function gets the tab's text, and brings the caption too. */
+  inTab?: Children | ((text: string) => Children);
   /** By tab, for dots that follow the red-point manager and not the hub. */
   dotKeys?: readonly (string | undefined)[];
 }
@@ -78,13 +78,13 @@ export function HubFrame({ look, tabs, onRule, motto, inTab, dotKeys }: HubFrame
           {tabs.map((text, index) => (
             <Tab
               name={`tab${index}`}
-              text={text}
+              text={typeof inTab === 'function' ? undefined : text}
               spriteFrame={`${look}/look/tab`}
               size={[150, pitch - 8]}
               at={[TAB_X, yOf(index)]}
               onClick={call(TagList, 'clickTag')}
             >
-              {inTab}
+              {typeof inTab === 'function' ? inTab(text) : inTab}
             </Tab>
           ))}
         </node>

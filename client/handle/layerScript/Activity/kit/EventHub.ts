@@ -35,10 +35,15 @@ export abstract class EventHub<Main> extends ActivityBaseLayerComponent {
     this.sendMsgHandle(this.mainPage.cmdCode);
   }
 
-  /** Lights each dot by its flag, and the event's icon by any of them. */
+  /** Whether such a flag lights the event's icon too. */
+  protected lightsIcon(flag: number | boolean): boolean {
+    return Boolean(flag);
+  }
+
+  /** Lights each dot by its flag. */
   protected showDots(dots: readonly Node[], flags: readonly (number | boolean)[]): void {
     dots.forEach((dot, index) => (dot.active = Boolean(flags[index])));
-    const rp = flags.some(Boolean);
+    const rp = flags.some(flag => this.lightsIcon(flag));
     RedPointManager.setNodeVisibleByKey(this.redPointKey, rp);
     events.emit(ConstantVals.CHANGEACTRP, { type: Number(this.redPointKey.replace('ACT_', '')), rp });
   }
