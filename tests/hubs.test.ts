@@ -2,6 +2,7 @@ import { isInReach, shownNodes } from '@game/app/screen';
 import { GameButtonLayer } from '@game/client/handle/Game/btn/GameButtonLayer';
 import { HallActIconListScript } from '@game/client/handle/hall/icons/HallActIconListScript';
 import { ActivityEntrance } from '@game/client/handle/layerScript/Activity/ActivityEntrance';
+import { viewOfActivity } from '@game/client/handle/layerScript/Activity/activityViews';
 import { ActivityIconItemScript } from '@game/client/handle/layerScript/Activity/ActivityIconItemScript';
 import { OfferRow } from '@game/client/handle/layerScript/Activity/kit/rows/OfferRow';
 import { PackSlot } from '@game/client/handle/layerScript/Activity/kit/rows/PackSlot';
@@ -34,7 +35,7 @@ async function isHub(view: ViewDescriptor): Promise<boolean> {
 /** Every activity on the server's calendar whose view has tabs. */
 const hubs: (ActivityPlan & { view: ViewDescriptor })[] = [];
 for (const { plan } of new TestServer().game.world.calendar.activities) {
-  const view = viewForKey(ActivityAtLeftTop[plan.type]?.name ?? `ACTIVITY_${plan.type}`);
+  const view = viewForKey(ActivityAtLeftTop[plan.type]?.name ?? '') ?? viewOfActivity(plan.type);
   if (view && (await isHub(view))) hubs.push({ ...plan, view });
 }
 

@@ -73,4 +73,8 @@ export const ROOM_KINDS: readonly RoomKind[] = [
 /** The level that a room asks for. */
 export const levelForRoom = ({ moduleId }: RoomKind): number => UNLOCK_LEVELS.get(moduleId ?? 0) ?? 1;
 
+/** The highest stakes that a player is let in to. */
+export const bestRoomFor = ({ level, score }: { level: number; score: number }): RoomKind | undefined =>
+  ROOM_KINDS.findLast(kind => level >= levelForRoom(kind) && score >= kind.minScore);
+
 export const SHOTS_PER_SECOND = 5;

@@ -11,3 +11,6 @@ export const gold = (text: string | number): string => colored('#ffe680', text);
 /** The same with a font size, for the views that expect one in every stretch. */
 export const coloredAndSized = (color: string, size: number, text: string | number): string =>
   `<div fontcolor=${color} fontSize=${size}>${escaped(text)}</div>`;
+
+/** The numbered lines of a rule text. */
+export const rulesOf = (...lines: string[]): string => lines.map((line, i) => `${i + 1}. ${line}`).join('<br/>');

@@ -16,8 +16,6 @@ export const costOf = ({ wallet }: Player, { id, count }: Award) => ({
   costCount: count,
 });
 
-export const rulesOf = (...lines: string[]): string => lines.map((line, i) => `${i + 1}. ${line}`).join('<br/>');
-
 /** Something that diamonds buy a few times a day. */
 export function dailySale(kit: Kit, key: string, { price, limit }: { price: number; limit: number }) {
   const todayOf = kit.state(() => ({ bought: 0 }), { key, per: 'day' });

@@ -2,10 +2,11 @@ import { type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/demonHunt';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
+import { rulesOf } from '../core/markup';
 import type { EventKit } from '../families/event';
 import { brassMissiles, diamonds, freezes, goldMissiles, locks, silverMissiles } from '../families/goods';
 import { Refusal } from '../feature';
-import { drawTickets, pills, points, rulesOf, stones } from './goods';
+import { drawTickets, pills, points, stones } from './goods';
 import { bestow, PILLS_FOR_A_SKILL } from './skills';
 
 const DRAWS_A_DAY = 50;

@@ -2,11 +2,12 @@ import { score } from '@game/common/data/props';
 import { props } from '@game/common/props/demonHunt';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
+import { rulesOf } from '../core/markup';
 import { creditLadder } from '../families/creditLadder';
 import type { EventKit } from '../families/event';
 import { brassMissiles, diamonds, goldMissiles, silverMissiles } from '../families/goods';
 import { costing } from '../features/ticketMall';
-import { credit, drawTickets, pills, rulesOf, stones } from './goods';
+import { credit, drawTickets, pills, stones } from './goods';
 
 const CREDIT_A_LEVEL = 100;
 const CARD = { cid: 'DJ_31300', name: '豪华版积分卡', ...costing(30), awards: [credit(300)] };

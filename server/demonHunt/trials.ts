@@ -2,12 +2,13 @@ import { PropId } from '@game/common/data/props';
 import { props } from '@game/common/props/demonHunt';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
+import { rulesOf } from '../core/markup';
 import type { EventKit } from '../families/event';
 import { exchange } from '../families/exchange';
 import { type Task, tasks } from '../families/tasks';
 import { Refusal } from '../feature';
 import { FIGHTS, WINS } from './challenge';
-import { credit, drawTickets, pills, points, rulesOf } from './goods';
+import { credit, drawTickets, pills, points } from './goods';
 import { knows } from './skills';
 
 const RULES = rulesOf(

@@ -1,8 +1,9 @@
 import { props } from '@game/common/props/demonHunt';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
+import { rulesOf } from '../core/markup';
 import { challenge } from '../demonHunt/challenge';
-import { drawTickets, pills, points, rulesOf, stones } from '../demonHunt/goods';
+import { drawTickets, pills, points, stones } from '../demonHunt/goods';
 import { lottery } from '../demonHunt/lottery';
 import { practice } from '../demonHunt/practice';
 import { strength } from '../demonHunt/strength';

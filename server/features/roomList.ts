@@ -1,4 +1,4 @@
-import { levelForRoom, ROOM_KINDS, type RoomKind } from '@game/common/data/rooms';
+import { bestRoomFor, ROOM_KINDS, type RoomKind } from '@game/common/data/rooms';
 import { GAME_TYPES } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { feature } from '../feature';
@@ -32,10 +32,7 @@ export const roomList = feature('roomList', ({ when, onPlayer, world }) => {
   });
 
   onPlayer(CmdCode.GAMEROOM_RECOMMEND, { reply: buildProto.RecommendRoomResp }, ({ player, reply }) => {
-    const best = ROOM_KINDS.findLast(
-      kind => player.level >= levelForRoom(kind) && player.wallet.score >= kind.minScore,
-    );
-    reply({ h5RoomName: best?.name });
+    reply({ h5RoomName: bestRoomFor({ level: player.level, score: player.wallet.score })?.name });
     world.hooks.emit('enterHall', player);
   });
 });

@@ -1,15 +1,12 @@
 import {
-  adjust,
   canvas,
   circle,
   clip,
-  disc,
   emblem,
   emoji,
   lettering,
   numbered,
   oneByOne,
-  path,
   plate,
   star,
   tones,
@@ -17,6 +14,7 @@ import {
 } from '@game/assets/art';
 import type { Art, Picture, ToneName } from '@game/assets/art';
 import { HEADS } from '@game/common/data/heads';
+import { medal } from './medal';
 
 const HEAD_TONES: ToneName[] = ['blue', 'teal', 'purple', 'orange', 'pink', 'go', 'gold'];
 
@@ -66,29 +64,6 @@ function vipBadge(level: number): Picture {
   );
 }
 
-const MEDAL_TONES: ToneName[] = ['gold', 'silver', 'bronze'];
-
-function medal(rank: number): Picture {
-  const tone = MEDAL_TONES[rank - 1];
-  const ribbon = path([48, 30], 'M10 1H38L47 24 35 22 29 29 24 14 19 29 13 22 1 24Z', ['#ff7a7a', '#d22b30'], {
-    stroke: tones.red.edge,
-    strokeWidth: 1.5,
-  });
-  return canvas(
-    64,
-    adjust(ribbon, { at: [0, -16] }),
-    star(54, [tones[tone].top, tones[tone].bottom], {
-      points: 12,
-      inner: 0.84,
-      stroke: tones[tone].edge,
-      strokeWidth: 1.5,
-      at: [0, 5],
-    }),
-    disc(38, tone, { foot: 0, at: [0, 5] }),
-    lettering(String(rank), 28, { edge: tones[tone].edge, at: [0, 6] }),
-  );
-}
-
 const CHAT_FACES = `grinning-face face-with-tears-of-joy smiling-face-with-heart-eyes smiling-face-with-sunglasses
   winking-face-with-tongue face-blowing-a-kiss star-struck money-mouth-face partying-face thinking-face smirking-face
   flushed-face grinning-face-with-sweat pleading-face loudly-crying-face face-screaming-in-fear pouting-face
@@ -102,7 +77,7 @@ export default {
   ...under('/fish/common2/vip/vip', vipBadges),
   ...under('/fish/common2/vip_new/', vipBadges),
   ...under('/fish/cannon/cannonplis/gamevip_', vipBadges),
-  ...under('/theme/rank-', numbered(1, MEDAL_TONES.length, medal)),
+  ...under('/theme/rank-', numbered(1, 3, medal)),
   ...Object.fromEntries(
     CHAT_FACES.map((name, index) => [`/fish/chat/emoji/emoji_${String(index + 1).padStart(2, '0')}`, emoji(name, 48)]),
   ),

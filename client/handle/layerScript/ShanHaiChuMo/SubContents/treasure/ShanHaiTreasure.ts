@@ -13,7 +13,7 @@ import {
   ShanHaiSubContentIndex,
   ShanHaiSubMsgMap,
 } from '../../ShanHaiConstanVals';
-import { onPackBought } from '../onPackBought';
+import { onPackBought } from '../../../Activity/kit/onPackBought';
 
 const { upgradePropPrice, upgradePropDesc } = ShanHaiConfig;
 const MILESTONES = [10, 20, 30];

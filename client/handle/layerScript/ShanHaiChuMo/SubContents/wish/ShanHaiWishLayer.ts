@@ -5,7 +5,7 @@ import { bind, clock, Label, Node } from '@game/engine';
 import { showConversion } from '../../notices';
 import { ShanHaiSubContentIndex, ShanHaiSubMsgMap } from '../../ShanHaiConstanVals';
 import { ShanHaiSubContent } from '../../ShanHaiSubContent';
-import { onPackBought } from '../onPackBought';
+import { onPackBought } from '../../../Activity/kit/onPackBought';
 import { needBuy, ShanHaiWishItem } from './ShanHaiWishItem';
 
 /** Notices that come within this time share one request. */

@@ -1,0 +1,191 @@
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
+import type { Cost } from '@game/client/util/Components/turn/playTurn';
+import { request } from '@game/client/util/Components/turn/request';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { addZeor } from '@game/client/util/math/amounts';
+import { ask } from '@game/client/util/shorthands';
+import { buildProto, CmdCode, type HaiShenSeaArea, type HaiShenTanBaoPageResp } from '@game/common/proto';
+import { bind, bindAll, type ClickEvent, events, Label, log, Node, Sprite, SpriteFrame } from '@game/engine';
+import { EventPage } from '../../Activity/kit/EventPage';
+import { SeaGodNotifyEvent, SeaGodRoadMsgMap, SeaGodSubContentIndex } from '../SeaGodRoadConstanVals';
+import { showRule } from '../SeaGodRoadRule';
+
+const Operation = { tanbao: 1, jiasu: 2, lingjiang: 3 } as const;
+type Operation = (typeof Operation)[keyof typeof Operation];
+
+/** The seconds left of an area without a hunt, and of one whose reward waits. */
+const TimeState = { noTreasure: -1, finished: 0 } as const;
+
+const SIGNS = ['Seeking', 'TimeLbl', 'Finished', 'QuickBtn', 'GetBtn'] as const;
+const SIGNS_OF_RUNNING: readonly string[] = ['Seeking', 'TimeLbl', 'QuickBtn'];
+const SIGNS_OF_FINISHED: readonly string[] = ['Finished', 'GetBtn'];
+
+const clockText = (seconds: number) => `${addZeor(Math.floor(seconds / 60))}:${addZeor(seconds % 60)}`;
+
+/** A map of four sea areas, each of which can be searched for treasure. Areas count from 0 here and from 1 on the server. */
+export class seaGodRoadTreasureHunting extends EventPage<HaiShenTanBaoPageResp> {
+  p_isLandAry = bindAll(Node);
+  p_compassCountLb = bind(Label);
+  /** The details of one area, over the map. */
+  p_treasureNode = bind(Node);
+  p_treasureTitleSp = bind(Sprite);
+  /** By area. */
+  p_treasureSpriteFrameAry = bindAll(SpriteFrame);
+  p_treasureNameLb = bind(Label);
+  p_treasureInfoLb = bind(Label);
+  p_treasureNodeAwardAry = bindAll(AwardIconComponent);
+  p_treasureBtnIcon = bind(Sprite);
+  p_treasureHuntingSpriteFrame = bind(SpriteFrame);
+  p_treasureHuntingLbNode = bind(Node);
+  p_treasureQuickLbNode = bind(Node);
+  p_treasureConsumeCompassLb = bind(Label);
+  p_treasureTimeLb = bind(Label);
+  override subIndex = SeaGodSubContentIndex.TreasureHunting;
+
+  protected page = SeaGodRoadMsgMap[SeaGodSubContentIndex.TreasureHunting];
+
+  /** By area, as it is now: the page's reply is as old as the count-downs that it has started. */
+  private readonly secondsLeft: number[] = [];
+  /** The area in `p_treasureNode`. */
+  private shownArea = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.schedule(this.isLandSchedule, 1);
+  }
+
+  onClickIsLand({ target }: ClickEvent, area: string): void {
+    GameUtil.unMadClick(target);
+    if (this.secondsLeft[Number(area)] !== TimeState.finished) this.showTreasureNode(Number(area));
+  }
+
+  onClickQuick({ target }: ClickEvent, area: string): void {
+    GameUtil.unMadClick(target);
+    this.showTreasureNode(Number(area));
+  }
+
+  onClickGetAward({ target }: ClickEvent, area: string): void {
+    GameUtil.unMadClick(target);
+    this.sendOptMsg(Number(area), Operation.lingjiang);
+  }
+
+  onClickTreasureHuntingOrQuick({ target }: ClickEvent): void {
+    GameUtil.unMadClick(target);
+    const area = this.data?.mapList[this.shownArea];
+    if (!this.data || !area) return;
+    const { explorePropCount, speedUpPropId, speedUpPropCount } = this.data;
+    if (this.secondsLeft[this.shownArea] === TimeState.noTreasure)
+      this.sendOptMsg(this.shownArea, Operation.tanbao, costOf(0, area.costProps, explorePropCount));
+    else
+      this.sendOptMsg(this.shownArea, Operation.jiasu, costOf(speedUpPropId, area.speedUpCostProps, speedUpPropCount));
+  }
+
+  onClickHideTreasureNode(): void {
+    this.p_treasureNode.active = false;
+  }
+
+  onClickGetCompass({ target }: ClickEvent): void {
+    GameUtil.unMadClick(target);
+    events.emit(SeaGodNotifyEvent.SwitchToTag, SeaGodSubContentIndex.Task);
+  }
+
+  onClickRule({ target }: ClickEvent): void {
+    GameUtil.unMadClick(target);
+    showRule(this.data?.playRule);
+  }
+
+  protected initView({ explorePropCount, mapList }: HaiShenTanBaoPageResp): void {
+    this.p_compassCountLb.string = String(explorePropCount);
+    for (const { mapId, leftSeconds } of mapList) this.refreshIsLandInfo(mapId - 1, leftSeconds);
+    ask(CmdCode.HAI_SHEN_MAIN_PAGE);
+  }
+
+  private refreshIsLandInfo(area: number, secondsLeft: number): void {
+    this.secondsLeft[area] = secondsLeft;
+    const preview = this.p_isLandAry[area]?.child('Preview');
+    if (!preview) {
+      log.error('seaGodRoad PreviewNode Error');
+      return;
+    }
+    const signs = secondsLeft > 0 ? SIGNS_OF_RUNNING : secondsLeft === TimeState.finished ? SIGNS_OF_FINISHED : [];
+    preview.active = signs.length > 0;
+    for (const sign of SIGNS) preview.get(sign).active = signs.includes(sign);
+    if (secondsLeft > 0) preview.get('TimeLbl', Label).string = clockText(secondsLeft);
+  }
+
+  /** A count that has run out stands at zero for a second before the area shows its reward. */
+  private isLandSchedule(): void {
+    this.p_isLandAry.forEach((island, area) => {
+      const label = island.get('Preview/TimeLbl', Label);
+      if (!label.node.active) return;
+      if (this.secondsLeft[area] > 0) this.secondsLeft[area]--;
+      else this.refreshIsLandInfo(area, TimeState.finished);
+      label.string = clockText(this.secondsLeft[area]);
+      if (area === this.shownArea) this.refreshPanelTime(this.secondsLeft[area]);
+    });
+  }
+
+  private refreshPanelTime(secondsLeft: number): void {
+    if (!this.p_treasureTimeLb.node.active) return;
+    this.p_treasureTimeLb.string = `探宝中${clockText(secondsLeft)}`;
+    if (secondsLeft < 1) this.onClickHideTreasureNode();
+  }
+
+  private showTreasureNode(area: number): void {
+    const info = this.data?.mapList[area];
+    if (!info) return;
+    this.shownArea = area;
+    this.p_treasureNode.active = true;
+    this.p_treasureTitleSp.spriteFrame = this.p_treasureSpriteFrameAry[area] ?? null;
+    this.p_treasureNameLb.string = info.mapName;
+    this.p_treasureInfoLb.string = info.mapDesc;
+    this.refreshAction(info, this.secondsLeft[area] === TimeState.noTreasure);
+    const rewards = [
+      ...info.awards.map(award => ({ ...award, prefix: '必得x' })),
+      ...info.propAwards.map(award => ({ ...award, prefix: '最高x' })),
+    ];
+    this.p_treasureNodeAwardAry.forEach((slot, index) =>
+      slot.setIconCustomCountPrefix(rewards[index]?.id, rewards[index]?.count, { prefix: rewards[index]?.prefix }),
+    );
+  }
+
+  private refreshAction({ costProps, speedUpCostProps }: HaiShenSeaArea, isHunt: boolean): void {
+    if (isHunt) {
+      BackpackManager.forgetShownProp(this.p_treasureBtnIcon);
+      this.p_treasureBtnIcon.spriteFrame = this.p_treasureHuntingSpriteFrame;
+    } else void BackpackManager.setSpriteFrameForItemId(this, this.data?.speedUpPropId ?? 0, this.p_treasureBtnIcon);
+    this.p_treasureHuntingLbNode.active = isHunt;
+    this.p_treasureQuickLbNode.active = this.p_treasureTimeLb.node.active = !isHunt;
+    this.p_treasureTimeLb.string = '探宝中';
+    this.p_treasureConsumeCompassLb.string = `x${isHunt ? costProps : speedUpCostProps}`;
+  }
+
+  private sendOptMsg(area: number, optType: Operation, cost?: Cost): void {
+    const operation = request(
+      CmdCode.HAI_SHEN_TAN_BAO_OPT,
+      buildProto.HaiShenTanBaoOptResp,
+      buildProto.HaiShenTanBaoOptReq,
+      { mapId: area + 1, optType },
+    );
+    void this.play(operation, {
+      cost,
+      show: () => {
+        if (optType !== Operation.jiasu || area === this.shownArea) this.onClickHideTreasureNode();
+      },
+      present(awards, { totalScore }) {
+        if (optType !== Operation.lingjiang) return;
+        GameUtil.onShowAwardLayerByTooolItem(awards);
+        BackpackManager.refreshHallAllScore(totalScore);
+      },
+    });
+  }
+}
+
+const costOf = (id: number, count: number, held: number): Cost => ({
+  id,
+  count,
+  held,
+  onShort: () => void ResourceLoadUtil.openTipsSml('数量不足!', { time: 1 }),
+});
