@@ -104,7 +104,8 @@ async function openHub(game: Game, type: number, view: ViewDescriptor): Promise<
 
 async function usePage(game: Game, page: Node, view: ViewDescriptor): Promise<void> {
   const holdings = () => JSON.stringify(game.player.record.props);
-  const pressable = (node: Node) => isInReach(node) && node.getComponentInParents(Button)?.interactable;
+  const pressable = (node: Node) =>
+    isInReach(node) && !node.getComponent(Sprite)?.grey && node.getComponentInParents(Button)?.interactable;
   const says = (texts: string[]) => (node: Node) =>
     texts.includes(node.getComponent(Label)?.string ?? '') ||
     (texts === CLAIMS && node.getComponent(Sprite)?.spriteFrame?.path === 'widgets/claim');

@@ -1,0 +1,76 @@
+import { Glow, Icon, Outlined, Row, Text } from '@game/assets/theme';
+import { AwardRow } from '@game/assets/widgets/parts/awards';
+import { BuyButton } from '@game/assets/widgets/parts/buy';
+import { Activity433Gift } from '@game/client/handle/layerScript/Activity/433/Activity433Gift';
+import { Activity433MainView } from '@game/client/handle/layerScript/Activity/433/Activity433MainView';
+import { Activity433Rank } from '@game/client/handle/layerScript/Activity/433/Activity433Rank';
+import { Activity433Sign } from '@game/client/handle/layerScript/Activity/433/Activity433Sign';
+import { call } from '@game/engine';
+import { BELOW_HEAD, HUB_NODES, HubFrame, PageHead, PageScene } from '../kit/parts/frames';
+import { RANK_GROUNDS, RankBoard } from '../kit/parts/rank';
+import { exchangePage } from './parts/exchangePage';
+import { look } from './parts/look';
+import { lotteryPage } from './parts/lotteryPage';
+import { taskPage } from './parts/taskPage';
+
+const signPage = (
+  <node name="sign">
+    <Activity433Sign awards="awards" signBtn="signBtn" />
+    <PageScene picture={`${look}/kitchen`} />
+    <PageHead look={look} text="今日特餐已出锅，签到即可领取" />
+    <Glow color="#ffffff" size={[620, 360]} at={[0, 10]} />
+    <AwardRow name="awards" count={3} side={118} gap={20} at={[0, 66]} />
+    <sprite spriteFrame={`${look}/platter`} at={[0, -64]} scale={1.1} />
+    <button name="signBtn" size={[220, 72]} at={[0, -176]} onClick={call(Activity433Sign, 'onClick')}>
+      <sprite name="plate" spriteFrame="theme/button-go" size={[220, 72]} />
+      <sprite name="caption" spriteFrame="widgets/claim" scale={1.2} at={[0, 4]} />
+    </button>
+  </node>
+);
+
+const PACKS = ['small', 'middle', 'large'];
+const PACK_WIDTH = 242;
+
+const giftPage = (
+  <node name="gift">
+    <Activity433Gift p_nodeAry={PACKS} />
+    <PageHead look={look} text="超值套餐，每日限购" />
+    <layout gap={9} at={BELOW_HEAD.at}>
+      {PACKS.map((name, index) => (
+        <Row name={name} size={[PACK_WIDTH, 398]} active={false}>
+          <sprite spriteFrame={`${look}/look/band`} size={[PACK_WIDTH - 12, 44]} at={[0, 171]} />
+          <Outlined name="name" fontSize={24} at={[0, 173]} />
+          <Glow size={[PACK_WIDTH, 170]} at={[0, 88]} />
+          <Icon picture={`${look}/${['dish', 'platter', 'box'][index]}`} size={[190, 130]} at={[0, 80]} />
+          <AwardRow name="ly" count={3} side={64} gap={6} at={[0, -36]} />
+          <Text name="count" fontSize={20} at={[0, -98]} />
+          <BuyButton name="btn" icon="theme/ticket" at={[0, -154]} />
+        </Row>
+      ))}
+    </layout>
+  </node>
+);
+
+const rankPage = (
+  <node name="rank">
+    <Activity433Rank p_list="list" myRank="myRank" bgSps={[RANK_GROUNDS[0], 'theme/row']} />
+    <PageHead look={look} text="美食家榜：按点餐次数排名" />
+    <RankBoard classic />
+  </node>
+);
+
+export default (
+  <node name="act433MainView">
+    <Activity433MainView
+      {...HUB_NODES}
+      subContentPrefabs={[signPage, lotteryPage, taskPage, giftPage, exchangePage, rankPage]}
+      rps="rps"
+      actTime="actTime"
+    />
+    <HubFrame
+      look={look}
+      tabs={['今日特餐', '点餐抽奖', '任务兑换', '超值套餐', '积分兑换', '美食家榜']}
+      onRule={call(Activity433MainView, 'clickRuleCb')}
+    />
+  </node>
+);

@@ -1,0 +1,27 @@
+import { BACKDROP_SIZE, eventLook, icon, under } from '@game/assets/art';
+import { propIcons } from '@game/assets/art/props/looks';
+import { props } from '@game/common/props/activity433';
+import * as draw from './drawings';
+import { look } from './parts/look';
+
+export default {
+  ...eventLook(look, {
+    title: '八爪外卖铺',
+    letters: { fill: ['#fffdf0', '#ffd0a0', '#ff7a5c'], edge: '#5a1440' },
+    backdrop: draw.market(BACKDROP_SIZE),
+    frame: { top: '#c85a9c', bottom: '#6e2470', rim: '#ffe0c0', edge: '#38103e', ink: '#ffffff' },
+    paper: '#fff4ee',
+    figure: draw.octopus(),
+    token: draw.voucher(),
+  }),
+  ...propIcons({ [props.VOUCHER.id]: icon(draw.voucher()), [props.POINT.id]: icon(draw.point()) }),
+  ...under(`${look}/`, {
+    cook: draw.cook(),
+    wok: draw.wok(),
+    stove: draw.stove(),
+    dish: draw.dish(),
+    box: draw.box(),
+    platter: draw.platter(),
+    kitchen: draw.kitchen(),
+  }),
+};
