@@ -14,7 +14,9 @@ export interface Dated<Value> {
 }
 
 const WEEK = 7;
-const SEASON_DAYS = 4 * WEEK;
+const MONTH = 4 * WEEK;
+/** A main season has tasks for each of its weeks. */
+const SEASON_DAYS = 6 * WEEK;
 const LOOK_AT_CLOCK_MS = 10_000;
 
 /** Which day it is and what runs on it. */
@@ -25,7 +27,7 @@ export class Calendar {
   private readonly rotas = {
     season: new Rota<Occasion>(1, SEASON_DAYS),
     headline: new Rota<Occasion>(1, WEEK),
-    monthly: new Rota<Occasion>(1, SEASON_DAYS),
+    monthly: new Rota<Occasion>(1, MONTH),
     icon: new Rota<Occasion>(3, WEEK),
     centre: new Rota<Occasion>(4, WEEK),
   };

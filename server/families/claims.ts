@@ -51,6 +51,12 @@ export function claims<Row extends Goal>(kit: Kit, { key = 'claims', per, goals,
         dueTo(player).filter(goal => goal.id === id),
       ),
     claimAll: (player: Player) => pay(player, dueTo(player)),
+    /** Pays for a goal that isn't reached yet. What that costs is up to the caller. */
+    finish: (player: Player, id: number) =>
+      pay(
+        player,
+        goals.filter(goal => goal.id === id && statusOf(player, goal) === ClaimStatus.UNFINISHED),
+      ),
     isDue: (player: Player) => dueTo(player).length > 0,
   };
 }

@@ -57,3 +57,6 @@ export function seasonKit(owner: Kit, ...ids: number[]): SeasonKit {
     isAtSea: ({ room, player }) => isSeasonRoom(room) && occasion.isOpen(player),
   };
 }
+
+/** The pack of the season's gift shop that speeds up the pass. */
+export const SEASON_VIP_PACK = 'DJ_SEASON_VIP';

@@ -1,4 +1,25 @@
-import { eventLook, icon, lettering, medallion, type Mood, type Picture, seascape, toneFrom } from '@game/assets/art';
+import {
+  adjust,
+  alpha,
+  canvas,
+  clip,
+  emblem,
+  eventLook,
+  glow,
+  icon,
+  type Layer,
+  lettering,
+  medallion,
+  type Mood,
+  ownSheet,
+  type Picture,
+  plate,
+  rays,
+  rect,
+  seascape,
+  type Size,
+  toneFrom,
+} from '@game/assets/art';
 
 import { propIcons } from '@game/assets/art/props/looks';
 import type { Figure } from '@game/assets/fish/fish/drawings/figures/strokes';
@@ -188,10 +209,42 @@ function faceOf(id: number, title: string) {
   });
 }
 
+/** The season's scene behind the hall's tile, framed in its colour. */
+function tile(id: number, [width, height]: Size, ...more: Layer[]): Picture {
+  const { color, mood } = FACES[id];
+  const frame = toneFrom(color);
+  const [glyph] = mood.landmarks?.[0] ?? [];
+  const scene = [
+    rect([width, height], mood.water),
+    rays(height * 1.2, mood.light ?? '#ffffff', { opacity: 0.35 }),
+    glow(height * 0.8, '#ffffff', { opacity: 0.5 }),
+    ...(glyph
+      ? [emblem(glyph, height * 0.5, { fill: alpha(mood.water[2], 0.4), edge: 'none', at: [0, height * 0.2] })]
+      : []),
+  ];
+  const face: Size = [width - 6, height - 8];
+  return canvas(
+    [width + 12, height + 20],
+    plate([width, height], frame, { corner: 24, rim: 3, foot: 5, gloss: 0, shadow: 3 }),
+    clip(canvas([width, height], ...scene, ...more), rect(face, '#fff', { corner: 22, at: [0, 2] })),
+    rect([width, height - 5], 'none', { corner: 24, stroke: frame.rim, strokeWidth: 3.5, at: [0, 2.5] }),
+  );
+}
+
+/** Those seasons whose tile isn't the usual one. Each loads by itself, with the hall. */
+const tiles = [1005, 5, 6, 1007].map(id => {
+  const hero = portrait(FACES[id].hero());
+  return ownSheet(`tile${id}`, {
+    [`fish/Season/tiles/${id}min`]: tile(id, [196, 108], adjust(hero, { scale: 0.42, at: [-56, 0] })),
+    [`fish/Season/tiles/${id}max`]: tile(id, [188, 344]),
+    [`fish/Season/tiles/${id}hero`]: adjust(hero, { scale: 0.7 }),
+  });
+});
+
 const coin: Picture = medallion(lettering('通宝', 30), 84, 'gold');
 
 export default {
-  ...Object.assign({}, ...SEASONS.map(({ id, name }) => faceOf(id, name))),
+  ...Object.assign({}, ...SEASONS.map(({ id, name }) => faceOf(id, name)), ...tiles),
   ...propIcons({
     [props.COIN.id]: icon(coin),
     [props.HORN.id]: icon('postal-horn'),

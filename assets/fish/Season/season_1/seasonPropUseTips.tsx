@@ -11,7 +11,7 @@ export default (
     <Icon picture={`fish/bag/icon/${props.DRUM.id}`} side={92} at={[190, 50]} />
     <Paragraph text="您获得了赛季道具！带入赛季初级场，即可召来赛季大鱼。" fontSize={24} size={[270, 0]} at={[0, 50]} />
     <button name="tick" size={[220, 48]} at={[0, -52]} onClick={call(SeasonUsePropTips, 'clickBtnCb', '3')}>
-      <sprite spriteFrame="theme/cell" size={[36, 36]} at={[-72, 0]}>
+      <sprite spriteFrame="theme/box" at={[-72, 0]}>
         <Icon name="point" picture="theme/tick" side={34} />
       </sprite>
       <Text text="不再提醒" fontSize={22} at={[14, 0]} />

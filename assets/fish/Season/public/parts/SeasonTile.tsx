@@ -1,0 +1,44 @@
+import { POSTER_SIZE } from '@game/assets/fish/room/parts/Poster';
+import { Float } from '@game/assets/fish/room/parts/motion';
+import { Caption, Icon, Outlined } from '@game/assets/theme';
+import { SEASONS } from '@game/common/data/seasons';
+
+interface Tile {
+  id: number;
+  size: 'min' | 'max';
+  isNewYear: boolean;
+}
+
+const lanterns = (x: number, y: number, side: number) => (
+  <>
+    <Icon picture="fish/Season/public/lantern" side={side} at={[-x, y]} />
+    <Icon picture="fish/Season/public/lantern" side={side} at={[x, y]} />
+  </>
+);
+
+/** A season's face on the hall's tile. */
+export function SeasonTile({ id, size, isNewYear }: Tile) {
+  const art = `fish/Season/tiles/${id}`;
+  const name = SEASONS.find(season => season.id === id)?.name;
+  if (size === 'min')
+    return (
+      <node name="seasonTile">
+        <sprite spriteFrame={`${art}min`} />
+        <Outlined text={name} fontSize={22} size={[108, 32]} at={[36, 22]} />
+        {isNewYear && lanterns(84, 38, 34)}
+      </node>
+    );
+  return (
+    <node name="seasonTile">
+      <sprite spriteFrame={`${art}max`} size={POSTER_SIZE} />
+      <sprite spriteFrame={`${art}hero`} at={[0, 56]}>
+        <Float y={56} seconds={3} />
+      </sprite>
+      <Outlined text={name} fontSize={32} size={[172, 44]} at={[0, -62]} />
+      <sprite spriteFrame="theme/button-go" size={[148, 56]} at={[0, -130]}>
+        <Caption tone="go" text="进入" fontSize={26} at={[0, 3]} />
+      </sprite>
+      {isNewYear && lanterns(68, 128, 48)}
+    </node>
+  );
+}

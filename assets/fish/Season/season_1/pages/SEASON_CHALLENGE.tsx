@@ -1,0 +1,3 @@
+import { challengePage } from '../../public/parts/challengePage';
+
+export default challengePage;

@@ -1,0 +1,3 @@
+import { passPage } from '../../public/parts/passPage';
+
+export default passPage;

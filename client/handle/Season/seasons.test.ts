@@ -1,0 +1,180 @@
+import { GameUtil } from '@game/client/util/GameUtil';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { PropId } from '@game/common/data/props';
+import { SEASONS } from '@game/common/data/seasons';
+import { props } from '@game/common/props/seasons';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { List } from '@game/engine';
+import { VETERAN } from '@game/server/scenarios/Scenario';
+import { expectSettled } from '@game/tests/harness/expectSettled';
+import { startInHall } from '@game/tests/harness/startInHall';
+import { describe, expect, it } from 'vitest';
+import { SeasonActConfig, SeasonOneActEnum } from './season_1/SeasonOneData';
+import { SeasonConstanVals } from './SeasonConstanVals';
+
+const { SEASON_ZHANLIN, SEASON_CHALLENGE } = SeasonOneActEnum;
+
+async function inSeason(season: number, more: { props?: { id: number; count: number }[] } = {}) {
+  return startInHall({ scenario: { ...VETERAN, season, ...more } });
+}
+
+async function onTab(tab: SeasonOneActEnum, more?: Parameters<typeof inSeason>[1]) {
+  const game = await inSeason(1, more);
+  await game.open(ViewConstantVals.SEASON_1_ENTRANCE, tab);
+  await game.quiet();
+  return game;
+}
+
+it('leads from the hall’s tile into a season’s room, and back to the choice of rooms', async () => {
+  const game = await inSeason(2);
+  await game.tap('赛季渔场');
+  await game.until('初级场');
+  await game.tap('高级场');
+  await game.until('Game');
+  await game.quiet();
+  expect(game.player && game.world.rooms.seatOf(game.player)?.room).toMatchObject({
+    kind: { name: '赛季高级场' },
+    party: 2,
+  });
+  GameUtil.gameBackHall();
+  await game.until('初级场');
+  await expectSettled(game);
+});
+
+it('tells at the tile and at each room that the season rests', async () => {
+  const game = await inSeason(2);
+  await game.tap('赛季渔场');
+  await game.until('初级场');
+  await game.cue('close or open the season rooms');
+  await game.tap('初级场');
+  await game.until('赛季渔场休整中，请稍后再来');
+});
+
+it.each(SEASONS)('shows the tabs of season $id', async ({ id, openFunction }) => {
+  const game = await inSeason(id);
+  await game.open(ViewConstantVals.SEASON_1_ENTRANCE);
+  await game.until('赛季战令');
+  await game.quiet();
+  const tabs = game.texts('tagList').slice(5);
+  const [merit, melee, plums] = [11, 14, 16].map(one => openFunction.includes(one));
+  expect(tabs).toEqual([
+    merit ? '战功争霸' : '三国奇遇',
+    ...(melee ? ['三国乱斗'] : []),
+    ...(plums ? ['望梅止渴'] : []),
+  ]);
+});
+
+it.each([
+  [6, 'fish/Season/season_6/modle/season6min', 'fish/Season/season_6/modle/season6RoomView', 0, ''],
+  [1006, 'fish/Season/season_1005/model/season1005min', '', 0, ''],
+  [5, 'fish/Season/season_5/modle/season5min', 'fish/Season/season_5/modle/season5RoomView', 1, 'SEASON_5_HALLROOM'],
+  [3, '', '', 0, ''],
+])('knows the tile and the rooms of season %i', (id, min_path, hallRoomPath, showType, name) => {
+  expect(SeasonConstanVals.getSeasonModeInfoByID(id)).toMatchObject({ min_path, hallRoomPath, showType, name });
+});
+
+describe('the pass', () => {
+  it('pays the reached levels once, and announces a new one', async () => {
+    const game = await onTab(SEASON_ZHANLIN);
+    await game.cue('raise the season’s pass', 3);
+    await game.tap('一键领取');
+    await game.tap('一键领取');
+    await game.quiet();
+    expect(game.sent(CmdCode.SEASON_ZHANLING_GET_AWARD)).toHaveLength(1);
+    expect(game.player.wallet.count(props.COIN.id)).toBeGreaterThan(0);
+    await expectSettled(game);
+  });
+
+  it('raises the level with a pack, shows it, and credits what it brings', async () => {
+    const game = await onTab(SEASON_ZHANLIN, { props: [{ id: props.COIN.id, count: 500 }] });
+    await game.tap('购买等级');
+    await game.tap('pack2/state/buy');
+    await game.until('战令升级');
+    await game.quiet();
+    expect(game.texts('cur_lv')).toEqual(['2']);
+    await expectSettled(game);
+  });
+
+  it('opens its paid lines, and sells their advance only then', async () => {
+    const game = await onTab(SEASON_ZHANLIN);
+    await game.tap('精英');
+    await game.until('未解锁');
+    await game.tap('pack0/state/buy');
+    await game.tap('pay');
+    await game.quiet();
+    expect([game.find('jyLock'), Boolean(game.find('dcLock'))]).toEqual([undefined, true]);
+    await expectSettled(game);
+  });
+});
+
+describe('the challenges', () => {
+  it('pay once, and a horn among the awards invites into the season’s rooms', async () => {
+    const game = await onTab(SEASON_CHALLENGE);
+    await game.cue('finish the season’s tasks');
+    await game.tap('每周挑战');
+    await game.quiet();
+    for (let claims = 0; claims < 4 && !game.find('seasonPropUseTips'); claims++) {
+      await game.tap('weekList/view/content/challenge/state');
+      await game.quiet();
+    }
+    expect(game.player.wallet.count(props.HORN.id)).toBeGreaterThan(0);
+    await expectSettled(game);
+  });
+
+  it('unlock the next week with its key, keep the shown week without one, and never skip a week', async () => {
+    const game = await onTab(SEASON_CHALLENGE, { props: [{ id: props.WEEK_KEY.id, count: 1 }] });
+    await game.tap('每周挑战');
+    await game.quiet();
+    await game.tap('weeks/tab2/mask');
+    expect(PopLayerManger.getPopView(SeasonActConfig.SEASON_CHALLENGE_LOCK)).toBeNull();
+    await game.tap('weeks/tab1/mask');
+    await game.tap('解锁');
+    await game.quiet();
+    expect(game.texts('weekHeader')).toContain('2');
+    await game.tap('weeks/tab2/mask');
+    await game.tap('解锁');
+    await game.until('赛季密令不足,是否前往商店购买?');
+    expect(game.texts('weekHeader')).toContain('2');
+    expect(game.find('season_Challenge_Lock')).toBeUndefined();
+  });
+
+  it('are finished at once for tickets, which are taken off', async () => {
+    const game = await onTab(SEASON_CHALLENGE);
+    const before = game.player.wallet.count(PropId.TICKET);
+    game.get('dayList').component(List).scrollTo(5, 0);
+    await game.step(100);
+    await game.tap('速成');
+    await game.tap('点券完成');
+    await game.quiet();
+    expect(game.player.wallet.count(PropId.TICKET)).toBe(before - 20);
+    await expectSettled(game);
+  });
+
+  it('step back from a group before they close with the centre', async () => {
+    const game = await onTab(SEASON_CHALLENGE);
+    const close = () => game.tap('SEASON_1_ENTRANCE/season_New_ActEntrance/hub/close');
+    await game.tap('赛季挑战');
+    await game.tap('捕鱼达人');
+    await game.until('seasonList');
+    await close();
+    await game.until('groups');
+    await game.step(1000);
+    await game.tap('捕鱼达人');
+    await game.until('seasonList');
+    await game.tap('赛季战令');
+    await close();
+    await game.quiet();
+    expect(game.find('season_New_ActEntrance')).toBeUndefined();
+  });
+});
+
+it('closes the centre when the season is over, whatever it shows', async () => {
+  const game = await onTab(SEASON_CHALLENGE);
+  await game.tap('赛季挑战');
+  await game.tap('捕鱼达人');
+  await game.until('seasonList');
+  await game.push(CmdCode.SERVER_ERROR, buildProto.ErrorMsg, { msg: '赛季已结束' });
+  await game.quiet();
+  expect(game.find('season_New_ActEntrance')).toBeUndefined();
+});
