@@ -8,6 +8,7 @@ import * as heaven from './heaven';
 import * as kingdoms from './kingdoms';
 import * as marsh from './marsh';
 import * as monsters from './monsters';
+import * as outlaws from './outlaws';
 import type { Figure } from './strokes';
 import * as treats from './treats';
 
@@ -17,8 +18,10 @@ export const FIGURES: Readonly<Record<number, [draw: () => Figure, token: string
   113: [dragons.pearlDragon, 'crystal-ball'],
   114: [fairies.peachFairy, 'peach'],
   115: [heaven.monkeyKing, 'peach'],
+  116: [outlaws.tattooedMonk, 'peach'],
   117: [marsh.dandy, 'hibiscus'],
   118: [marsh.faithfulWife, 'blossom'],
+  119: [marsh.spearMaster, 'snowflake'],
   129: [beasts.carrotRabbit, 'carrot'],
   131: [marsh.goldenLotus, 'lotus'],
   132: [marsh.richRake, 'folding-hand-fan'],

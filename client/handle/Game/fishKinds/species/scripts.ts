@@ -57,6 +57,10 @@ export class fish115 extends dying({
   mine: ({ fishScore, fishMult }) => events.emit(ConstantVals.SUNWUKONGSKILL, { score: fishScore, mult: fishMult }),
 }) {}
 
+/** These two pay through a play. */
+export class fish116 extends dying({ ...QUIET, mine: nothing }) {}
+export class fish119 extends dying({ ...QUIET, mine: nothing }) {}
+
 export class fish117 extends dying({ ...QUIET, place: centreAsScaled, clips: ['ult'] }) {}
 export class fish118 extends dying(QUIET) {}
 export class Fish131 extends dying(QUIET) {}
