@@ -3,7 +3,7 @@ import type { Player } from '../accounts/Player';
 import { DAY_MS } from '../calendar/days';
 import type { Occasion } from '../calendar/Occasion';
 import type { Field } from '../company/Company';
-import type { EventKit } from './event';
+import type { Kit } from '../feature';
 import { brassMissiles, diamonds, goldMissiles, silverMissiles } from './goods';
 import { prizeAt, type Prizes, rank, sendPrize, tiersOf } from './rank';
 
@@ -15,6 +15,8 @@ interface Contest {
   /** The points that it takes to be listed; 1 unless said. */
   least?: number;
   prizes?: Prizes;
+  /** Names the board in the mail; the event's name, unless said. */
+  title?: string;
 }
 
 /** The winner of a week gets about as much as that week's tasks and plays pay. */
@@ -35,8 +37,9 @@ export function runProgress(occasion: Occasion): number {
 }
 
 /** An event's ranking, whose prizes come by mail when it ends. Its `page` is an `ActRankPage`. */
-export function contest(kit: EventKit, { key, points, rivals, prizes = USUAL_PRIZES, least = 1 }: Contest) {
+export function contest(kit: Kit & { occasion: Occasion }, plan: Contest) {
   const { occasion, world } = kit;
+  const { key, points, rivals, prizes = USUAL_PRIZES, least = 1, title = occasion.plan.name } = plan;
 
   const measure = (player: Player) => (points(player) >= least ? points(player) : 0);
   const board = rank(kit, {
@@ -48,8 +51,7 @@ export function contest(kit: EventKit, { key, points, rivals, prizes = USUAL_PRI
   });
 
   kit.when('runEnds', (player, ended) => {
-    if (ended === occasion && measure(player) > 0)
-      sendPrize(world, player, occasion.plan.name, board(player).own?.rank, prizes);
+    if (ended === occasion && measure(player) > 0) sendPrize(world, player, title, board(player).own?.rank, prizes);
   });
 
   function page(player: Player) {

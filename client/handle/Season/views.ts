@@ -1,5 +1,5 @@
 import { typed, viewsIn } from '@game/client/util/views/viewsIn';
-import type { SnLinChongPageResp } from '@game/common/proto';
+import type { LzsScoreInfoResp, SnLinChongPageResp } from '@game/common/proto';
 
 export const views = {
   ...viewsIn('fish/Season/final_result', {
@@ -35,7 +35,7 @@ export const views = {
     }),
     SEASON_1_MATCH3JBP: 'jbp',
   }),
-  ...viewsIn('fish/Season/lzsPlay/lzs_play', { SEASON_1_LZSPLAY: 'lzs_play' }),
+  ...viewsIn('fish/Season/lzsPlay/lzs_play', { SEASON_1_LZSPLAY: typed<LzsScoreInfoResp>('lzs_play') }),
   ...viewsIn('fish/Season/season_2', {
     SEASON_2_DRINKENTRANCE: 'xzdy/season_drinkEntrance',
     SEASON_2_DRINK: 'xzdy/season_drink',

@@ -6,6 +6,6 @@ export const SeasonTwoData = {
       Season2DrinkRank: 'season_drinkRank',
       Season2DrinkRule: typed<string>('season_drinkRule'),
     }),
-    ...viewsIn('fish/Season/season_2/khl', { Season2KHLRule: typed<string>('khl_rule') }),
+    ...viewsIn('fish/Season/season_2/khl', { Season2KHLRule: 'khl_rule' }),
   },
 };

@@ -2,7 +2,7 @@ import { Card, Icon, Outlined, RedDot, type ToneName, tones } from '@game/assets
 import { BlockInput, type Children, type HandlerCall, type Pair } from '@game/engine';
 
 const SIZE: Pair = [196, 88];
-const AT: Pair = [190, 516];
+const AT: Pair = [386, 590];
 
 /** The fields of a `RoomPlayEntrance` on the root beside a `SeasonPanel`. */
 export const SEASON_PANEL_NODES = {
@@ -23,7 +23,7 @@ interface SeasonPanelProps {
   children?: Children;
 }
 
-/** The panel of a season's play in its rooms, below the player's tasks. Nothing ever switches it to a small form. */
+/** The panel of a season's play in its rooms, beside the player's tasks. Nothing ever switches it to a small form. */
 export const SeasonPanel = ({ title, picture, tone, onOpen, children }: SeasonPanelProps) => (
   <>
     <node name="slideMask">

@@ -1,0 +1,1 @@
+export const res = 'fish/Season/lzsPlay/res';

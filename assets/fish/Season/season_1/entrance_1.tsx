@@ -1,0 +1,1 @@
+export { default } from '../praysGift/prefabs/season_Entrance';

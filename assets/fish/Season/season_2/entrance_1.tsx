@@ -1,0 +1,1 @@
+export { default } from './xzdy/season_drinkEntrance';

@@ -1,0 +1,1 @@
+export { default } from './sangumaolu/season3_SgmlEntrance';

@@ -1,0 +1,88 @@
+import { lzsPlayMainView } from '@game/client/handle/Season/lzsPlay/lzsPlayMainView';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { CmdCode } from '@game/common/proto';
+import { SEASON_ROOMS } from '@game/server/families/season';
+import { expectSettled } from '@game/tests/harness/expectSettled';
+import { startRoom } from '@game/tests/harness/room';
+import { expect, it, vi } from 'vitest';
+
+const [kind] = SEASON_ROOMS;
+const BESIDE_AWARDS = { x: 100, y: 80 };
+
+it('drives the mystery cart on once its awards are closed, and pays at the capital', async () => {
+  const { game, setLuck } = await startRoom({ scenario: 'escort', kind });
+  setLuck(false);
+  await game.tap('seasonIcon/btnNode');
+  await game.until('0/5站');
+  for (let leg = 1; leg <= 5; leg++) {
+    await game.tap('pack0/btn');
+    await game.step(2500);
+    expect(game.texts('box0')).toEqual([`${leg - 1}/5站`]);
+    await game.tap(BESIDE_AWARDS);
+    await game.until(leg < 5 ? `${leg}/5站` : '已抵达', 12_000);
+    await game.step(1000);
+  }
+  await game.tap('box0/state');
+  await game.step(1500);
+  expect(game.sent(CmdCode.SEASON_YABIAO_FINAL_AWARD)).toHaveLength(1);
+  await expectSettled(game);
+});
+
+it('sells a pack for tickets, which moves its cart', async () => {
+  const { game } = await startRoom({ scenario: 'escort', kind });
+  await game.open(ViewConstantVals.SEASON_1_ESCORTCARGO);
+  await game.until('0/5站');
+  const tickets = game.player.wallet.tickets;
+  game.world.mall.sell(game.player, '17012', 1);
+  expect(game.player.wallet.tickets).toBe(tickets - 60);
+  expect(() => game.world.mall.sell(game.player, '17012', 2)).toThrow();
+  game.player.pushBelongings();
+  await expectSettled(game);
+});
+
+it('wakes a hero for tokens, which speeds the cannon up, and prays for ten sticks', async () => {
+  const { game } = await startRoom({ scenario: 'temple', kind });
+  await game.tap('templeEntrance/big');
+  await game.until('等级');
+  await game.tap('activate');
+  await game.until('1/5');
+  expect(game.received(CmdCode.SEASON_YUMIAO_SPEED_BUFF).at(-1)).toBeDefined();
+  await game.step(1500);
+  await game.tap(BESIDE_AWARDS);
+  await game.step(1500);
+  await game.tap('祈福10次');
+  await game.until('x50');
+  await game.step(1500);
+  await game.tap(BESIDE_AWARDS);
+  await game.step(1000);
+  expect(game.texts('score').concat(game.texts('templeEntrance/big'))).toContain('125');
+  await expectSettled(game);
+});
+
+it('links the monk’s beads by touch, opens the balls from the largest, and pays once', async () => {
+  const { game, seat } = await startRoom({ scenario: 'season1', kind });
+  const rates = [300, 50, 300, 20, 80];
+  vi.spyOn(game.world.dice, 'weighted').mockImplementation(() => ({ value: rates.shift() ?? 0, weight: 1 }) as never);
+  const before = game.player.wallet.score;
+  await game.cue('link the monk’s beads');
+  await game.until('4s');
+  const play = game.get(lzsPlayMainView);
+  for (const bead of [0, 0, 2, 4, 2, 1]) {
+    await game.tap(`part1/bead${bead}`);
+    await game.step(250);
+  }
+  await game.until('x300', 8000);
+  await game.until(() => game.texts('total/sum')[0] === '750', 12_000);
+  expect(
+    game
+      .texts('part2')
+      .filter(text => text.startsWith('x'))
+      .toSorted(),
+  ).toEqual(['x20', 'x300', 'x300', 'x50', 'x80']);
+  await game.until(() => !play.isValid);
+  await game.quiet();
+  expect(game.player.wallet.score).toBe(before + 750 * seat.multiple);
+  expect(GameUtil.userInfo.serverScore).toBe(game.player.wallet.score);
+  await expectSettled(game);
+});

@@ -1,0 +1,100 @@
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { CmdCode } from '@game/common/proto';
+import { SEASON_ROOMS } from '@game/server/families/season';
+import { expectSettled } from '@game/tests/harness/expectSettled';
+import { startRoom } from '@game/tests/harness/room';
+import { expect, it } from 'vitest';
+
+const [kind] = SEASON_ROOMS;
+const BESIDE_AWARDS = { x: 100, y: 80 };
+
+it('drinks the chosen wine after one toast, however often it is asked for', async () => {
+  const { game } = await startRoom({ scenario: 'drinks', kind });
+  await game.tap('drinkEntrance/big');
+  await game.until('对饮10次');
+  await game.tap('wine2');
+  await game.until('x50');
+  await game.tap('once');
+  await game.step(1100);
+  await game.tap('once');
+  await game.step(3000);
+  expect(game.sent(CmdCode.SEASON_XZDY_LOTTERY)).toHaveLength(1);
+  await game.tap(BESIDE_AWARDS);
+  await game.until('195');
+  await game.step(1500);
+  await game.tap('wine3');
+  await game.tap('ten');
+  await game.step(3500);
+  await game.tap(BESIDE_AWARDS);
+  await game.step(1500);
+  await game.tap('ten');
+  await game.until('道具不足');
+  expect(game.texts('drinkEntrance/big')).toContain('1050');
+  await expectSettled(game);
+});
+
+it('opens a dish and a cup, and pays their product when the pack is bought', async () => {
+  const { game } = await startRoom({ scenario: 'feast', kind });
+  await game.tap('seasonIcon/btnNode');
+  await game.until('品尝后购买');
+  await game.tap('room1');
+  await game.step(500);
+  await game.tap('cup1');
+  await game.tap('bowl3');
+  await game.step(2500);
+  expect(game.texts('bowls')).toHaveLength(6);
+  await game.tap('cup1');
+  await game.step(2500);
+  const before = game.player.wallet.score;
+  const total = Number(game.texts('totalScore')[0].replaceAll(',', ''));
+  await game.tap('btns/buy');
+  await game.step(1000);
+  await game.tap('购买');
+  await game.until('今日已享用');
+  expect(game.player.wallet.score).toBe(before + total);
+  await game.step(1500);
+  await expectSettled(game);
+});
+
+it('turns three wheels and sells what they make, once, whatever is pressed meanwhile', async () => {
+  const { game } = await startRoom({ scenario: 'trigrams', kind });
+  await game.open(ViewConstantVals.SEASON_3_GIFT);
+  await game.until('转动卦盘');
+  await game.step(500);
+  await game.tap('转动卦盘');
+  await game.tap('地卦');
+  await game.until(() => game.find('states/price')?.activeInHierarchy, 20_000);
+  expect(game.received(CmdCode.SEASON_BAGUA_LOTTERY)).toHaveLength(1);
+  const [total] = game.texts('totalScore').map(Number);
+  const { score, tickets } = game.player.wallet;
+  await game.tap('states/price');
+  await game.step(1500);
+  expect(game.player.wallet.score).toBe(score + total);
+  expect(game.player.wallet.tickets).toBe(tickets - 60);
+  await game.tap(BESIDE_AWARDS);
+  await game.until('转动卦盘');
+  await expectSettled(game);
+});
+
+it('walks to the cottage, stops there, and begins a new way', async () => {
+  const { game } = await startRoom({ scenario: 'threeVisits', kind });
+  await game.tap('visitsEntrance/big');
+  await game.until('前进 1 次');
+  await game.tap('steps');
+  await game.until('前进 10 次');
+  for (let walk = 0; walk < 3; walk++) {
+    await game.tap('出发');
+    await game.step(8000);
+    await game.tap(BESIDE_AWARDS);
+    await game.step(1500);
+  }
+  expect(game.texts('labels/amount')).toEqual(['1/3']);
+  expect(game.texts('visitsEntrance/big')).toContain('250');
+  await game.tap('getAward');
+  await game.step(1500);
+  await game.tap(BESIDE_AWARDS);
+  await game.step(1500);
+  await game.tap('getAward');
+  await game.until('请明日再来');
+  await expectSettled(game);
+});

@@ -1,0 +1,16 @@
+import { prop } from '../data/props';
+import { TEMPLE_HEROES } from '../data/templeHeroes';
+
+/** What the plays in the seasons' rooms are paid with. Their ids are 1701, 1702 and 1703, for the season, and two digits. */
+export const props = {
+  ESCORT_ORDER: prop(170101, '押镖令', 2, '第一赛季渔场掉落，用于托运神秘镖车'),
+  INCENSE: prop(170102, '祈福香', 2, '第一赛季渔场掉落，用于岳庙祈福'),
+  ...Object.fromEntries(
+    TEMPLE_HEROES.map(({ name, pieceId }) => [
+      name,
+      prop(pieceId, `${name}令牌`, 2, `岳庙祈福获得，用于激活、升级和供奉${name}`),
+    ]),
+  ),
+  WINE: prop(170201, '佳酿', 2, '第二赛季渔场掉落，用于行者对饮'),
+  VISITING_CARD: prop(170301, '拜帖', 2, '第三赛季渔场掉落，用于三顾茅庐'),
+};
