@@ -51,6 +51,10 @@ export const SEASONS: readonly SeasonRow[] = ROWS.map(([id, name, entrances, fis
   fish: openFunction.includes(SeasonFunction.MERIT_WAR) ? fish : [...fish, ...CARD_FISH],
 }));
 
+/** The ids of the seasons whose centre has that page. */
+export const seasonsWith = (page: number): number[] =>
+  SEASONS.filter(({ openFunction }) => openFunction.includes(page)).map(({ id }) => id);
+
 export const isPreSeason = (id: number): boolean => id > 1000;
 
 /** How many weeks a season's tasks run. */

@@ -19,6 +19,8 @@ export const WINGS: readonly Wing[] = [
   { kind: 5, name: '幽夜之翼', skill: 'assist', bond: 5 },
   { kind: 9, name: '惊雷之翼', skill: 'tiger', bond: 6 },
   { kind: 34, name: '冰火之翼', skill: 'queen', bond: 7 },
+  { kind: 22, name: '群雄之翼', bond: 22 },
+  { kind: 29, name: '九鼎之翼', bond: 33 },
 ];
 
 /** "CB07" for kind 7. */

@@ -30,6 +30,8 @@ export interface HookArguments {
   redPoints: [dots: Record<string, boolean>, player: Player, activityType: number];
   /** Asked for a season's rooms and its centre: set a play's or a tab's red dot by its name in `common/data/seasons.ts`. */
   seasonDots: [dots: Record<string, boolean>, player: Player];
+  /** The season's pass tells a player's level on it. */
+  seasonLevel: [answer: { level: number }, player: Player];
   experience: [player: Player, amount: number];
   levelUp: [player: Player, level: number];
   /** Each feature adds what the player has of it to its source of combat power. */

@@ -53,6 +53,7 @@ const fromActivity = (jumpId: number, getFromDesc: string): Source => ({
   jumpId,
   newTag: Flag.RARE,
 });
+const FROM_SEASON: Source = { getFrom: GetFrom.PLAY, getFromDesc: '赛季兑换商城获得' };
 const FROM_PASS = fromActivity(407, '通行证获得');
 
 function cannonSource({ kind, level, vip }: CannonSkin): Source {
@@ -89,6 +90,8 @@ const WING_SOURCES: Record<string, Source> = {
   CB08: { ...forPlumes(30), newTag: Flag.HOT },
   CB05: forPlumes(20),
   [PASS_WING]: FROM_PASS,
+  CB22: FROM_SEASON,
+  CB29: FROM_SEASON,
 };
 
 export const CANNON_STOCK: readonly Stock[] = CANNON_SKINS.map(skin => ({

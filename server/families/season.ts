@@ -1,6 +1,7 @@
 import type { MessageType, Draft } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import type { SeasonSpan } from '../calendar/Occasion';
+import type { World } from '../core/World';
 import type { Kit } from '../feature';
 import type { Room } from '../room/Room';
 import type { Seat } from '../room/Seat';
@@ -59,4 +60,11 @@ export function seasonKit(owner: Kit, ...ids: number[]): SeasonKit {
 }
 
 /** The pack of the season's gift shop that speeds up the pass. */
-export const SEASON_VIP_PACK = 'DJ_SEASON_VIP';
+export const SEASON_VIP_PACK = '408100';
+
+/** On the pass of the running season. */
+export function seasonLevelOf({ hooks }: World, player: Player): number {
+  const answer = { level: 1 };
+  hooks.emit('seasonLevel', answer, player);
+  return answer.level;
+}

@@ -142,6 +142,7 @@ export const seasonPass = feature('seasonPass', owner => {
       { awardsAt: LINES.vip, pack: PACKS.vip },
     ],
   });
+  kit.when('seasonLevel', (answer, player) => (answer.level = track.info(player).curLevel));
   const isTaskDue = (player: Player) => lists.some(list => list.isDue(player));
   kit.dot('pass', player => track.isDue(player) || isTaskDue(player));
 

@@ -17,9 +17,12 @@ export const views = {
   ...viewsIn('fish/Season/season_1', {
     SEASON_1_ENTRANCE: 'season_New_ActEntrance',
     SEASON_1_ESCORTCARGO: 'season_Express',
-    SEASON_4_GXRANK: 'season4GxRank',
-    SEASON_4_SENDGX: { file: 'season4SendGx', name: 'SEASON_4_GXRANK' },
-    SEASON_4_GXHELP: 'season4GxHelp',
+    SEASON_4_GXRANK: typed<{ camp: number }>('season4GxRank'),
+    SEASON_4_SENDGX: typed<{ camp: number; maxGongXun: number; duihuan: number }>({
+      file: 'season4SendGx',
+      name: 'SEASON_4_GXRANK',
+    }),
+    SEASON_4_GXHELP: typed<string>('season4GxHelp'),
   }),
   ...viewsIn('fish/Season/praysGift/prefabs', {
     SEASON_1_PRAYSGIFT: 'season_PraysGift',

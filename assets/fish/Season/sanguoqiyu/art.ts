@@ -1,5 +1,6 @@
-import { oneByOne, under } from '@game/assets/art';
+import { fromTable, lettering, oneByOne, under } from '@game/assets/art';
 import { type Hero, heroCards } from '../heroes/heroCard';
+import { STORIES } from './parts/stories';
 
 const HEROES: Hero[] = [
   'zhangliao',
@@ -26,4 +27,11 @@ const HEROES: Hero[] = [
   'lvbu',
 ];
 
-export default under('/fish/Season/sanguoqiyu/hero/', oneByOne(heroCards(HEROES)));
+export default {
+  ...under('/fish/Season/sanguoqiyu/hero/', oneByOne(heroCards(HEROES))),
+  // The page inks them, by what is chosen.
+  ...under(
+    '/fish/Season/sanguoqiyu/story/',
+    fromTable(STORIES, text => lettering(text, 27, { edge: 'none' })),
+  ),
+};

@@ -1,0 +1,2 @@
+/** The folder of the merit war's pictures. */
+export const look = 'fish/Season/merit';

@@ -1,0 +1,20 @@
+/** The title pictures of the story pages, by the end of their paths. */
+export const STORIES = {
+  btn1wuzi: '五子良将',
+  btn1wangmei: '望梅止渴',
+  btn1zhujiu: '煮酒论英雄',
+  btn1qibu: '七步成诗',
+  btn1caochong: '曹冲称象',
+  btn2chibi: '赤壁之战',
+  btn2kurou: '苦肉计',
+  btn2huoshao: '火烧连营',
+  btn2shibie: '士别三日',
+  btn2baiyi: '白衣渡江',
+  btn3taoyuan: '桃园三结义',
+  btn3sanying: '三英战吕布',
+  btn3kongcheng: '空城计',
+  btn3caochuan: '草船借箭',
+  btn3sangu: '三顾茅庐',
+  btn3qianli: '千里走单骑',
+  btn3qijin: '七进七出',
+};

@@ -1,0 +1,3 @@
+import { FeatureRuleView } from '@game/assets/widgets/parts/rules';
+
+export default <FeatureRuleView title="功勋规则" />;

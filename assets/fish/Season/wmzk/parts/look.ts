@@ -1,0 +1,2 @@
+/** The folder of the plum tree's pictures. */
+export const look = 'fish/Season/wmzk';

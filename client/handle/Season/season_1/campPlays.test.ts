@@ -1,0 +1,55 @@
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { props } from '@game/common/props/seasonCamps';
+import { Slider } from '@game/engine';
+import { expectSettled } from '@game/tests/harness/expectSettled';
+import { startInHall } from '@game/tests/harness/startInHall';
+import { expect, it, vi } from 'vitest';
+import { SeasonOneActEnum } from './SeasonOneData';
+
+const { SEASON_ZHSG, SEASON_WMZK } = SeasonOneActEnum;
+
+async function onTab(tab: SeasonOneActEnum, scenario: string) {
+  const game = await startInHall({ scenario });
+  await game.open(ViewConstantVals.SEASON_1_ENTRANCE, tab);
+  await game.quiet();
+  return game;
+}
+
+it('donates merit to a chosen camp for its price, and lists the donor there', async () => {
+  const game = await onTab(SEASON_ZHSG, 'meritWar');
+  await game.tap('donate');
+  await game.tap('确定');
+  expect(game.find('season4SendGx')).toBeUndefined();
+
+  await game.tap('camp3/btn');
+  await game.step(1100);
+  await game.tap('donate');
+  await game.until('捐赠功勋');
+  const before = game.player.wallet.score;
+  await game.tap('maximum');
+  await game.tap('season4SendGx/donate');
+  await game.until(() => game.player.wallet.score === before + 1200 * 60);
+  await game.quiet();
+  expect(game.get('season4SendGx').get('slider', Slider).progress).toBe(0);
+  await expectSettled(game);
+});
+
+it('pays a watering once, also when the tab is left in the middle of its show', async () => {
+  const game = await onTab(SEASON_WMZK, 'plumTree');
+  // Every plum ripens at each watering, so the tree bears eight of the finest.
+  vi.spyOn(game.world.dice, 'chance').mockReturnValue(true);
+  const flasks = () => game.player.wallet.count(props.FLASK.id);
+  const full = flasks();
+  await game.tap('water');
+  await game.tap('water');
+  await game.quiet();
+  await game.until('2');
+  expect(flasks()).toBe(full - 1);
+  for (let round = 3; round <= 7; round++) {
+    await game.step(4000);
+    await game.tap('water');
+  }
+  await game.step(2500);
+  await game.tap('赛季礼包');
+  await expectSettled(game);
+});
