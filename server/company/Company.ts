@@ -23,6 +23,8 @@ export interface Field {
   /** About what the first and the last of them reach. */
   best: number;
   least: number;
+  /** Who may be among them; anybody, unless said. */
+  among?(profile: Profile): boolean;
 }
 
 /**
@@ -50,14 +52,15 @@ export class Company {
   }
 
   /** So many different players. A higher count only adds to the end. */
-  some(topic: string, count: number, period?: number): Profile[] {
-    return this.dice(topic, period).shuffled(MADE_UP).slice(0, count);
+  some(topic: string, count: number, period?: number, among?: Field['among']): Profile[] {
+    const all = among ? MADE_UP.filter(among) : MADE_UP;
+    return this.dice(topic, period).shuffled(all).slice(0, count);
   }
 
   /** Players with what they have scored, given or bid, the best first: few near the top and many near the bottom. */
-  rivals(topic: string, { count, best, least }: Field, period?: number): (Profile & { value: number })[] {
+  rivals(topic: string, { count, best, least, among }: Field, period?: number): (Profile & { value: number })[] {
     const dice = this.dice(`${topic} values`, period);
-    return this.some(topic, count, period).map((profile, place) => {
+    return this.some(topic, count, period, among).map((profile, place) => {
       const depth = (place + dice.between(0, 0.9)) / count;
       return { ...profile, value: Math.round(least + (best - least) * (1 - depth) ** 3) };
     });

@@ -49,14 +49,17 @@ interface PlayRank {
   /** What the made-up players have reached when the period ends. */
   rivals: Field;
   prizes: Prizes;
+  /** What the player's final place brings, in place of the mail with its prize. */
+  settle?(player: Player, place: number): void;
 }
 
 /** How much of their values the rivals have when a period begins. */
 const HEAD_START = 0.3;
 
 /** A play's board of the day or the week, whose prizes come by mail. */
-export function playRank(kit: Kit, { title, per, measure, rivals, prizes }: PlayRank) {
+export function playRank(kit: Kit, { title, per, measure, rivals, prizes, ...rest }: PlayRank) {
   const { world } = kit;
+  const { settle = (player, place) => sendPrize(world, player, title, place, prizes) } = rest;
   const period = () => (per === 'day' ? world.today() : firstDayOfWeek(world.today()));
   const elapsed = () => (world.clock.now() - startOfDay(period())) / (DAY_MS * (per === 'day' ? 1 : 7));
   const progress = () => Math.min(1, HEAD_START + (1 - HEAD_START) * elapsed());
@@ -66,7 +69,7 @@ export function playRank(kit: Kit, { title, per, measure, rivals, prizes }: Play
   const placeOf = (player: Player) => (measure(player) > 0 ? Math.max(0, page(player).own.rank) : 0);
 
   kit.when(per === 'day' ? 'dayEnds' : 'weekEnds', () => {
-    for (const player of world.accounts.players) sendPrize(world, player, title, placeOf(player), prizes);
+    for (const player of world.accounts.players) settle(player, placeOf(player));
   });
 
   /** The listed rows, and the player's own, whose rank is -1 while he is not among them. */

@@ -60,7 +60,7 @@ export class Room {
   }
 
   /** Seats a made-up player opposite a lone one. */
-  seatRobot(profile: Profile = this.world.dice.pick(this.world.company.all)): void {
+  seatRobot(profile: Profile = this.kind.companion?.() ?? this.world.dice.pick(this.world.company.all)): void {
     if (this.humans.length !== 1 || this.isLocked) return;
     this.dismissRobot();
     const player = Robot.makePlayer(this, profile);

@@ -1,6 +1,7 @@
 import { ROOM_KINDS, type RoomKind } from '@game/common/data/rooms';
 import { type Draft, ErrorCode, type GameServerFishFireResp } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
+import type { Profile } from '../company/Profile';
 import { Refusal } from '../core/Refusal';
 import type { Haul, HitRule } from './Haul';
 import type { Shot } from './Magazine';
@@ -30,6 +31,8 @@ export interface RoomRules extends RoomKind {
   isOneTable?: boolean;
   /** False leaves the other chair empty, unless `room.seatRobot` is called. */
   robots?: boolean;
+  /** Who keeps a lone player company; anybody, unless said. */
+  companion?(): Profile;
 
   waves?: Waves;
   /** In place of waves: the boss that stands there alone, with the seconds that it has left; nothing between fights. */

@@ -5,14 +5,15 @@ import { AwardRow } from './awards';
 const CELL_SIDE = 60;
 const SCORE_WIDTH = 150;
 
-/** A `newRankItem` with room for that many awards; `own` is the player's line. */
+/** A `newRankItem` with room for that many awards; `own` is the player's line, and `specSide` the size of a picture for a place. */
 export function RankRow({
   width = 682,
   awards = 2,
   own,
+  specSide = 62,
   children,
   ...props
-}: SpriteProps & { width?: number; awards?: number; own?: boolean }) {
+}: SpriteProps & { width?: number; awards?: number; own?: boolean; specSide?: number }) {
   const place = 52 - width / 2;
   const nickStart = place + 96;
   const awardsEnd = width / 2 - 14;
@@ -36,7 +37,7 @@ export function RankRow({
         ))}
       </node>
       <Text name="wsb" text="未上榜" color={colors.faded} at={[place, 0]} active={false} />
-      <Icon name="spec" side={62} at={[place, 0]} active={false} />
+      <Icon name="spec" side={specSide} at={[place, 0]} active={false} />
       <Icon name="noble" side={44} at={[nickStart - 27, 0]} active={false} />
       <Text
         name="nick"

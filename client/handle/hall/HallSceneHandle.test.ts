@@ -158,7 +158,7 @@ describe('the modes', () => {
     ],
     [
       ['godwar', 'bossPlay'],
-      ['godWar', 'bossPlay'],
+      ['godWarBig', 'bossPlay'],
     ],
     [
       ['ssc', 'arena'],
@@ -170,13 +170,14 @@ describe('the modes', () => {
         feature_arena: 0,
         feature_bossPlay: 0,
         feature_ssc: 0,
+        feature_godwar: 0,
         ...Object.fromEntries(switches.map(name => [`feature_${name}`, 1])),
       },
     });
     const all = [
       'season',
       'fourSymbols',
-      'godWar',
+      'godWarBig',
       'sj',
       'godwarSml',
       'ss',

@@ -4,6 +4,7 @@ import { HallMidleScript } from '@game/client/handle/hall/middle/HallMidleScript
 import { RoomBossPlay } from '@game/client/handle/hall/middle/RoomBossPlay';
 import { ModelType, RoomSeasonPlay } from '@game/client/handle/hall/middle/RoomSeasonPlay';
 import { RoomItemClickScript } from '@game/client/handle/hall/rooms/RoomItemClickScript';
+import { GodWarSkin } from '@game/client/handle/layerScript/GodWar/GodWarSkin';
 import { RedPointScript } from '@game/client/util/redpoint/RedPointScript';
 import { call, type NodeProps, Skeleton, type TagProps } from '@game/engine';
 import { Poster, POSTER_SIZE, type PosterLook } from './Poster';
@@ -74,6 +75,18 @@ const SeasonNews = ({ size, badge }: { size: 'Min' | 'Max'; badge: NodeProps }) 
   </>
 );
 
+/** The god of the player's camp. The sprite `ground` beside him takes the look of that camp's hall. */
+const CampGod = ({ ground, modelSize, ...props }: NodeProps & { ground: string; modelSize: 1 | 2 }) => (
+  <>
+    <GodWarSkin bg={ground} spine="god" modelSize={modelSize} />
+    <node {...props}>
+      <node name="god">
+        <Skeleton />
+      </node>
+    </node>
+  </>
+);
+
 const FourSymbols = (props: NodeProps) => (
   <node name="skeleton" {...props}>
     <Skeleton />
@@ -85,11 +98,12 @@ function BigEntry({ mode, ...props }: EntryProps) {
   return (
     <button name={mode} size={POSTER_SIZE} active={false} onClick={clickOf(mode)} {...props}>
       <node name="face">
-        <Poster tone={tone} title={title} hero={mode === 'fourSymbols' ? undefined : mode} />
+        <Poster tone={tone} title={title} hero={mode === 'fourSymbols' || mode === 'godWar' ? undefined : mode} />
         <Outlined text={promise} fontSize={20} color={colors.gold} outline={tones[tone].edge} at={[0, -68]} />
       </node>
       {mode === 'season' && <SeasonNews size="Max" badge={{ at: [0, 146] }} />}
       {mode === 'fourSymbols' && <FourSymbols at={[0, 72]} />}
+      {mode === 'godWar' && <CampGod ground="poster" modelSize={2} at={[0, 186]} />}
       {mode === 'arena' && <ArenaLock at={[0, -130]} />}
       {mode === 'bossPlay' && <CarnivalNews pool={{ at: [0, 146] }} badge={{ at: [0, -130] }} />}
     </button>
@@ -102,9 +116,9 @@ function SmallEntry({ mode, ...props }: EntryProps) {
     <button size={SMALL_SIZE} onClick={clickOf(mode)} {...props}>
       <node name="face">
         <Card tone={tone} size={SMALL_SIZE} />
-        {mode === 'fourSymbols' ? (
-          <FourSymbols at={[-50, 4]} scale={0.5} />
-        ) : (
+        {mode === 'fourSymbols' && <FourSymbols at={[-50, 4]} scale={0.5} />}
+        {mode === 'godWar' && <CampGod ground="card" modelSize={1} at={[-54, 6]} scale={0.52} />}
+        {mode !== 'fourSymbols' && mode !== 'godWar' && (
           <Icon picture={`fish/room/res/hero-${mode}`} side={88} at={[-50, 4]} />
         )}
         <Outlined
@@ -135,7 +149,7 @@ export const Middle = ({ name }: { name: string }) => (
       p_bigSjNode="season"
       p_bigSscNode="fourSymbols"
       p_sscSk="fourSymbols/skeleton"
-      p_BigGodWarNode="godWar"
+      p_BigGodWarNode="godWarBig"
       p_smallSjAndSscNode="specialRooms"
       p_smallSscSk="ss/face/skeleton"
     />
@@ -143,7 +157,7 @@ export const Middle = ({ name }: { name: string }) => (
       <BigEntry mode="classic" active />
       <BigEntry mode="season" />
       <BigEntry mode="fourSymbols" />
-      <BigEntry mode="godWar" />
+      <BigEntry name="godWarBig" mode="godWar" />
       <layout name="specialRooms" type="column" gap={10} active={false}>
         <SmallEntry name="sj" mode="season" />
         <SmallEntry name="godwarSml" mode="godWar" />

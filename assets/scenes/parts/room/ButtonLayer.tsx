@@ -62,7 +62,7 @@ export const ButtonLayer = () => (
     <TaskCorner />
     <LeftEdge />
     <PrizePoolCorner />
-    <layout name="godwarActEntrance" type="column" anchor={[0.5, 1]} at={[980, 480]} />
+    <layout name="godwarActEntrance" type="column" anchor={[0.5, 1]} at={[930, 470]} />
     <AutoFireToggle onClick={call(GameButtonLayer, 'autFish', 'click')} />
   </Layer>
 );

@@ -1,4 +1,4 @@
-import { viewsIn } from '@game/client/util/views/viewsIn';
+import { typed, viewsIn } from '@game/client/util/views/viewsIn';
 
 export const views = {
   ...viewsIn('fish/GodWar', {
@@ -7,7 +7,7 @@ export const views = {
     GODWAR_TOKEN: 'godWarToken',
     GODWAR_ROOMENTRANCE_1: { file: 'godWarEntrance1', name: 'GODWAR_ROOM_ENTRANCE1' },
     GODWAR_ROOMENTRANCE_2: { file: 'godWarEntrance2', name: 'GODWAR_ROOM_ENTRANCE2' },
-    GODWAR_RULE: 'godWarRule',
+    GODWAR_RULE: typed<string>('godWarRule'),
   }),
   ...viewsIn('fish/GodWar/final_result/view', {
     GODWAR_RESULT_MDS: 'final_result_mds',

@@ -1,6 +1,6 @@
 /** The gods of the north and of the mountain, and two crowned heads from the same stories. */
 
-import { at, bothSides, eye, gem, glints, line, oval, shape, spots, times } from '../pen';
+import { at, bothSides, eye, gem, glints, type Ink, line, oval, shape, spots, times } from '../pen';
 import { diadem, face, helmet, locks, SKINS, tresses } from './faces';
 import {
   around,
@@ -181,6 +181,10 @@ const raven = at(
   folds('M-16 4Q-2 10 4-2', SNOW),
 );
 
+/** Odin's spear. */
+export const gungnir = (): Ink =>
+  shaft('#4a3a60') + gilded('M0-98L-22-108L-10-118L0-164L10-118L22-108Z') + gem(0, -116, 5, '#35c8ff');
+
 export const odin = (): Figure =>
   person({
     outfit: armour('#5a6a9a', '#23306a'),
@@ -193,7 +197,7 @@ export const odin = (): Figure =>
       bothSides(gilded('M40-42L58-100L66-76L80-90L78-62L92-66L76-34L52-20Z', folds('M52-34L62-80M58-32L76-68', GILT))),
       helmet('#8a98c0', GILT, '#35c8ff'),
     ],
-    holds: shaft('#4a3a60') + gilded('M0-98L-22-108L-10-118L0-164L10-118L22-108Z') + gem(0, -116, 5, '#35c8ff'),
+    holds: gungnir(),
     carries: raven,
     back: [
       at(

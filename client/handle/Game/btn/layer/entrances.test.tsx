@@ -1,4 +1,3 @@
-import { GodWarDataConfig } from '@game/client/handle/layerScript/GodWar/GodWarData';
 import { Season3DataConfig } from '@game/client/handle/Season/season_3/season3Data';
 import { Season1007Config } from '@game/client/handle/Season/season_1007/Season1007Config';
 import { ConstantVals } from '@game/client/util/ConstantVals';
@@ -8,11 +7,10 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { assets, Component, events, moduleSource, type Node, Prefab } from '@game/engine';
 import { startRoom } from '@game/tests/harness/room';
-import { beforeAll, expect, it, onTestFinished, vi } from 'vitest';
+import { beforeAll, expect, it, vi } from 'vitest';
 import { PropFallLayer } from '../../effect/PropFallLayer';
 import { GameButtonRightAct } from '../../side/GameButtonRightAct';
 import { GameButtonLayer } from '../GameButtonLayer';
-import { listenForFeatures } from './featureEntrances';
 import { listenForSeasons } from './seasonEntrances';
 
 /** The entrances belong to their features. These stand in for them, and keep what they were given last. */
@@ -21,15 +19,11 @@ class Entrance extends Component {
   given: unknown;
 
   initData = (data: unknown) => (this.given = data);
-  initView = this.initData;
-  initEntranceData = this.initData;
   initCurFloor = this.initData;
 }
 class SeasonExpressEntrance extends Entrance {}
 class RoomPlayEntrance extends Entrance {}
 class Season1007FloorShow extends Entrance {}
-class GodWarTaskEntrance extends Entrance {}
-class GodWarWinnerTips extends Entrance {}
 class JuwuTanBaoEntrance extends Entrance {}
 
 const STAND_INS = {
@@ -37,8 +31,6 @@ const STAND_INS = {
   'fish/Season/season_1003/entrance_1': RoomPlayEntrance,
   'fish/Season/season_1003/entrance_2': SeasonExpressEntrance,
   [Season1007Config.SubViewConfig.FLOOR_SHOW.path]: Season1007FloorShow,
-  [GodWarDataConfig.getTaskEntrancePath()]: GodWarTaskEntrance,
-  [GodWarDataConfig.winnerTips.ENTER_ROOM]: GodWarWinnerTips,
   [ViewConstantVals.JUWUTANBAO_ENTRANCE.path]: JuwuTanBaoEntrance,
 };
 
@@ -105,21 +97,6 @@ it('drops hero cards where their fish died, once', async () => {
   }
   await game.step(1300);
   expect(game.texts(game.get(PropFallLayer).node)).toEqual(['关羽x1', '关羽x1']);
-});
-
-it('shows one task of the god war, and welcomes its winner', async () => {
-  const { game, layer } = await room();
-  onTestFinished(() => void (GodWarDataConfig.taskEntranceState = false));
-  GameUtil._gameRoomName = '诸';
-  game.world.faults.add({ kind: 'swallow', command: CmdCode.GOD_FIGHT_TRIGGER_TASK });
-  listenForFeatures(layer);
-  for (const type of [2, 3]) {
-    await game.push(CmdCode.GOD_FIGHT_TRIGGER_TASK, buildProto.GodFightQueryTaskResp, {});
-    await game.push(CmdCode.GOD_FIGHT_NOTICE, buildProto.GodFightWinnerLoginResp, { type });
-  }
-  await game.step(100);
-  expect(entrancesIn(layer._godwarActLayout)).toHaveLength(1);
-  expect(entrancesIn(layer.node)).toMatchObject([{ given: { type: 2 } }]);
 });
 
 it('lets a copy of the treasure hunt whirl to its place, and adds nothing for a second push', async () => {

@@ -1,0 +1,122 @@
+import { Cell, Outlined, Text, TextButton } from '@game/assets/theme';
+import { AwardCell } from '@game/assets/widgets/parts/awards';
+import { AttackDefenseView } from '@game/client/handle/layerScript/GodWar/AttackDefenseView';
+import { GodWarResultTips } from '@game/client/handle/layerScript/GodWar/GodWarResultTips';
+import { call, type HandlerCall, type Pair } from '@game/engine';
+import { CampViews } from './CampViews';
+import { Clash } from './Clash';
+import type { CampLook } from './look';
+
+const CELL = 64;
+
+const QueueCell = () => (
+  <node size={[CELL, CELL]}>
+    <Cell side={CELL} />
+    <AwardCell side={CELL} />
+  </node>
+);
+
+interface ArmsProps {
+  name: string;
+  list: string;
+  caption: string;
+  render: HandlerCall;
+  look: CampLook;
+  at: Pair;
+}
+
+/** A queue of the camp, and what the player has to add to it. */
+const Arms = ({ name, list, caption, render, look: { look, edge, accent }, at: [x, y] }: ArmsProps) => (
+  <>
+    <node name={name} at={[x, y]}>
+      <sprite spriteFrame={`${look}/row`} size={[350, 258]} at={[0, -8]} />
+      <sprite name="icon" at={[-84, -4]} scale={1.1} />
+      <sprite name="name" at={[82, 72]} />
+      <layout name="layout" type="row" gap={4} at={[82, 24]}>
+        <Outlined text="拥有:" fontSize={24} outline={edge} />
+        <Outlined name="count" text="0" fontSize={28} color="#ffe680" outline={edge} />
+      </layout>
+    </node>
+    <Text text={caption} fontSize={22} color={accent} at={[x, y - 164]} />
+    <list
+      name={list}
+      direction="horizontal"
+      size={[360, CELL + 4]}
+      gap={8}
+      at={[x + 2, y - 216]}
+      row={<QueueCell />}
+      render={render}
+    />
+  </>
+);
+
+const FightTip = ({ won, lost }: Record<'won' | 'lost', string>) => (
+  <node name="fightTip" size={[680, 110]}>
+    <GodWarResultTips success="success" failed="failed" />
+    {[
+      { name: 'success', text: won, plate: 'theme/button-gold', color: '#ffe680', outline: '#7a3b00' },
+      { name: 'failed', text: lost, plate: 'theme/button-grey', color: '#ffffff', outline: '#2a3444' },
+    ].map(({ name, text, plate, ...ink }) => (
+      <sprite name={name} spriteFrame={plate} size={[680, 110]}>
+        <Outlined text={text} fontSize={36} {...ink} at={[0, 26]} />
+        <Outlined name="tips" fontSize={26} size={[630, 36]} outline={ink.outline} at={[0, -16]} />
+      </sprite>
+    ))}
+  </node>
+);
+
+export const FightPage = () => (
+  <node name="attackDefense">
+    <AttackDefenseView
+      attackTip={<FightTip won="进攻成功" lost="进攻失败" />}
+      defenseTip={<FightTip won="防守成功" lost="防守失败" />}
+    />
+    <CampViews
+      view={look => (
+        <>
+          <Arms
+            name="attackWeapon"
+            list="attackList"
+            caption="进攻队列"
+            render={call(AttackDefenseView, 'listCallAttack')}
+            look={look}
+            at={[-184, 112]}
+          />
+          <Arms
+            name="defenseProp"
+            list="defenseList"
+            caption="防守队列"
+            render={call(AttackDefenseView, 'listCallDefense')}
+            look={look}
+            at={[184, 112]}
+          />
+          <node name="btns" at={[6, 60]}>
+            <TextButton
+              name="attack"
+              text="进攻"
+              size={[140, 56]}
+              at={[-108, 0]}
+              onClick={call(AttackDefenseView, 'clickBtnCb', '1')}
+            />
+            <TextButton
+              name="defense"
+              text="防守"
+              tone="blue"
+              size={[140, 56]}
+              at={[260, 0]}
+              onClick={call(AttackDefenseView, 'clickBtnCb', '2')}
+            />
+          </node>
+          <Text
+            text="进攻武器和防守武器每周一0点重置,请及时使用"
+            fontSize={20}
+            color={look.accent}
+            size={[720, 28]}
+            at={[0, -202]}
+          />
+          <Clash at={[16, 50]} />
+        </>
+      )}
+    />
+  </node>
+);

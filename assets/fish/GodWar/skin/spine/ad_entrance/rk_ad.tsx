@@ -1,0 +1,3 @@
+import { HallFigure } from '../../../parts/HallFigure';
+
+export default <HallFigure name="rk_ad" picture="ad" />;

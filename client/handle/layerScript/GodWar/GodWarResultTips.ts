@@ -1,0 +1,27 @@
+import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { GameUtil } from '@game/client/util/GameUtil';
+import type { GodFightStartFightResponse } from '@game/common/proto';
+import { bind, Label, Node } from '@game/engine';
+import { GodWarDataConfig } from './GodWarData';
+
+const [ATTACK, DEFENSE] = [1, 2];
+
+/** How a fight went for the player's camp. */
+export class GodWarResultTips extends ResourceKeepComponent {
+  success = bind(Node);
+  failed = bind(Node);
+
+  initView(fight: GodFightStartFightResponse): void {
+    this.success.active = fight.rs;
+    this.failed.active = !fight.rs;
+    (fight.rs ? this.success : this.failed).get('tips', Label).string = textOf(fight);
+  }
+}
+
+function textOf({ type, rs, awards }: GodFightStartFightResponse): string {
+  const { ATTACK_SUCCESS, ATTACK_FAILED, DEFENSE_SUCCESS, DEFENSE_FAILED } = GodWarDataConfig.fightTipConfig;
+  const beans = GameUtil.getAwardAllScore(awards);
+  if (type === ATTACK) return rs ? `${ATTACK_SUCCESS}+${beans}` : ATTACK_FAILED;
+  if (type === DEFENSE) return rs ? DEFENSE_SUCCESS : `${DEFENSE_FAILED}-${beans}`;
+  return '';
+}
