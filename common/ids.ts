@@ -15,7 +15,7 @@ export const GAME_TYPES = {
   GAME_TYPE_MECHA: 12,
 };
 
-/** The skills that use up props. The skills of cannon skins take 112 to 163. */
+/** The skills that use up props. The skills of cannon skins take 112 to 164. */
 export const SKILL_IDS = {
   SKILL_LOCKFISH: 201,
   SKILL_LOCKSCREEN: 202,

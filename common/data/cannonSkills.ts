@@ -64,6 +64,7 @@ const ROWS: [kind: number, id: number, title: string, deed: string, ...seconds: 
   [47, 161, '铁蟹炮阵', '炮蟹横行，三轮投弹', 7.5],
   [48, 162, '黄金右脚', '六脚射门，脚脚得分', 25],
   [49, 163, '众星朝圣', '天门大开，群星环绕', 13.5],
+  [50, 164, '三核合击', '三台机甲合体，以核心光束横扫全屏', 9],
 ];
 
 export const CANNON_SKILLS: readonly CannonSkill[] = ROWS.map(([kind, id, title, deed, ...seconds]) => ({

@@ -4,13 +4,17 @@ export interface CannonSkin {
   /** The player owns the skin from this level on, or from this VIP level on. With neither, it is bought or won. */
   readonly level?: number;
   readonly vip?: number;
+  /** The play that alone gives it, as the shop says. */
+  readonly play?: string;
   /** A pack that gives it sooner. */
   readonly pack?: string;
-  /** How many looks it has as it is upgraded. */
+  /** How many looks it has as its stars rise. Without any, it gains no stars. */
   readonly stages?: number;
 }
 
 export const BASIC_CANNON = 1;
+/** The one that the mechas join to. */
+export const FIT_CANNON = 50;
 
 /** The skins, in the order in which the skin list shows them. */
 export const CANNON_SKINS: readonly CannonSkin[] = [
@@ -63,6 +67,7 @@ export const CANNON_SKINS: readonly CannonSkin[] = [
   { kind: 47, name: '铁甲炮蟹' },
   { kind: 48, name: '黄金右脚' },
   { kind: 49, name: '凌霄至尊' },
+  { kind: FIT_CANNON, name: '三核霸主', play: '机甲合体获得', stages: 1 },
 ];
 
 /** "PT07" for kind 7. */

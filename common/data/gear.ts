@@ -18,9 +18,9 @@ export interface Voucher {
 const vouchers = (iconId: number, gearId: string, name: string, terms: number[]): Voucher[] =>
   terms.map((days, index) => ({ propId: iconId + index, gearId, name, days, iconId }));
 
-/** The cannons that neither a level nor a VIP level nor the workshop gives. */
+/** The cannons that neither a level nor a VIP level nor a play nor the workshop gives. */
 export const GRANTED_CANNONS = CANNON_SKINS.filter(
-  ({ kind, level, vip }) => !level && !vip && !CUSTOM_CANNONS.includes(kind),
+  ({ kind, level, vip, play }) => !level && !vip && !play && !CUSTOM_CANNONS.includes(kind),
 );
 
 export const cannonVoucherIcon = (kind: number): number => 190_000 + 10 * kind;

@@ -36,3 +36,7 @@ export const isWithin = ({ firstDay, days }: Run, day: number): boolean => day >
 
 /** Such as "2027-02-06 12:30:00". */
 export const dateTimeText = (ms: number): string => new Date(ms + ZONE_MS).toISOString().slice(0, 19).replace('T', ' ');
+
+/** Until the week ends. */
+export const secondsToMonday = (ms: number): number =>
+  Math.ceil((startOfDay(firstDayOfWeek(dayAt(ms)) + 7) - ms) / 1000);

@@ -56,7 +56,8 @@ const fromActivity = (jumpId: number, getFromDesc: string): Source => ({
 const FROM_SEASON: Source = { getFrom: GetFrom.PLAY, getFromDesc: '赛季兑换商城获得' };
 const FROM_PASS = fromActivity(407, '通行证获得');
 
-function cannonSource({ kind, level, vip }: CannonSkin): Source {
+function cannonSource({ kind, level, vip, play }: CannonSkin): Source {
+  if (play) return { getFrom: GetFrom.PLAY, getFromDesc: play, newTag: Flag.RARE };
   if (level) return { getFrom: GetFrom.PLAY, getFromDesc: `${level}级解锁` };
   if (vip) return forVip(vip);
   if (CUSTOM_CANNONS.includes(kind)) return fromActivity(445, '活动组装');

@@ -1,28 +1,23 @@
 import { CANNON_SKINS, skinIdOf } from '@game/common/data/cannons';
-import { amountOf, type Award, PropId } from '@game/common/data/props';
-import { props } from '@game/common/props/gear';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import { colored } from '../core/markup';
-import { MOST_STARS, owns, setStar, stageAt, stageOf, starOf, starPower, tellWearer, wear } from '../families/wardrobe';
+import { diamonds } from '../families/goods';
+import { cores, dust, STAR_STEPS, starCosts, stones } from '../families/stars';
+import {
+  MOST_STARS,
+  owns,
+  setStar,
+  skinWith,
+  stageAt,
+  stageOf,
+  starOf,
+  starPower,
+  tellWearer,
+  wear,
+} from '../families/wardrobe';
 import { feature, Refusal } from '../feature';
 import { VETERAN } from '../scenarios/Scenario';
-
-const [stones, dust, cores, diamonds] = [
-  props.STAR_STONE.id,
-  props.STARDUST.id,
-  props.STAR_CORE.id,
-  PropId.DIAMOND,
-].map(amountOf);
-
-/** From each star to the next. A failure costs the first material only. */
-const STEPS: readonly { chance: number; costs: Award[] }[] = [
-  { chance: 0.9, costs: [stones(10)] },
-  { chance: 0.75, costs: [stones(20), dust(2)] },
-  { chance: 0.58, costs: [stones(30), dust(5), diamonds(20)] },
-  { chance: 0.45, costs: [stones(40), dust(8), cores(1)] },
-  { chance: 0.29, costs: [stones(60), dust(12), cores(3), diamonds(50)] },
-];
 
 const PACKS = [
   { cid: 'DJ_12601', name: '初级升星礼包', price: 60, times: 5, awards: [stones(30), dust(2)] },
@@ -38,8 +33,10 @@ const PACKS = [
 
 const STARRED = CANNON_SKINS.filter(({ stages }) => stages).map(({ kind }) => skinIdOf(kind));
 
-const bonusText = (star: number) =>
-  `战力 ${colored('#ffe680', `+${starPower(star)}`)}\n外观与技能 ${colored('#ffe680', `${stageAt(star)}阶`)}`;
+function bonusText(id: string, star: number): string {
+  const stage = Math.min(stageAt(star), skinWith(id)?.stages ?? 1);
+  return `战力 ${colored('#ffe680', `+${starPower(star)}`)}\n外观与技能 ${colored('#ffe680', `${stage}阶`)}`;
+}
 
 /** Raising a cannon's stars, which at some stars raises its stage. */
 export const cannonStars = feature('cannonStars', ({ onPlayer, offer, scenario, cue, world }) => {
@@ -55,7 +52,7 @@ export const cannonStars = feature('cannonStars', ({ onPlayer, offer, scenario, 
   onPlayer(CmdCode.CANNON_WING_UPGRADE_PAGE, page, ({ player, request, reply }) => {
     const id = [request.id, player.record.cannonSkin].find(it => STARRED.includes(it)) ?? STARRED[0];
     const star = starOf(player, id);
-    const step = STEPS.at(star);
+    const step = STAR_STEPS.at(star);
     reply({
       id,
       star,
@@ -68,9 +65,9 @@ export const cannonStars = feature('cannonStars', ({ onPlayer, offer, scenario, 
         star: starOf(player, it),
         unlock: owns(world, player, it),
       })),
-      costInfo: step?.costs.map(cost => ({ ...cost, myCount: player.wallet.count(cost.id) })),
-      currentAddDesc: bonusText(star),
-      nextAddDesc: step && bonusText(star + 1),
+      costInfo: starCosts(player, star),
+      currentAddDesc: bonusText(id, star),
+      nextAddDesc: step && bonusText(id, star + 1),
     });
   });
 
@@ -78,7 +75,7 @@ export const cannonStars = feature('cannonStars', ({ onPlayer, offer, scenario, 
   onPlayer(CmdCode.CANNON_WING_UPGRADE, attempt, ({ player, request: { id }, reply }) => {
     if (!STARRED.includes(id) || !owns(world, player, id)) throw new Refusal('尚未获得该炮台');
     const [star, stage] = [starOf(player, id), stageOf(player, id)];
-    const step = STEPS.at(star);
+    const step = STAR_STEPS.at(star);
     if (!step) throw new Refusal('已满级');
     if (step.costs.some(cost => player.wallet.count(cost.id) < cost.count)) throw new Refusal('材料不足');
 

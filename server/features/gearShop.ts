@@ -42,11 +42,10 @@ const SKILL_TEXTS: Record<WingSkill, string> = {
   queen: '冰火女王：命中时有几率请来冰火女王，一击捕获',
 };
 
-const STAR_EFFECTS = [
-  `1战力+${starPower(1)}`,
-  `${STAGE_STARS[1]}二阶外观与技能`,
-  `${STAGE_STARS[2]}三阶外观与技能`,
-].join('\n');
+const POWER_EFFECT = `每星战力+${starPower(1)}`;
+const STAR_EFFECTS = [`1${POWER_EFFECT}`, `${STAGE_STARS[1]}二阶外观与技能`, `${STAGE_STARS[2]}三阶外观与技能`].join(
+  '\n',
+);
 
 const bondText = (partner?: { name: string }) => (partner ? `与${partner.name}同时装备可触发羁绊` : '0');
 
@@ -55,7 +54,7 @@ function catalogue() {
     id: skinIdOf(kind),
     skillDesc: skillFieldsOf(kind)?.skillDesc ?? '0',
     fetterDesc: bondText(WINGS.find(({ bond }) => bond === kind)),
-    previewDesc: stages && STAR_EFFECTS,
+    previewDesc: stages && (stages > 1 ? STAR_EFFECTS : `1${POWER_EFFECT}`),
   }));
   const wings = WINGS.map(({ kind, skill, bond = 0 }) => ({
     id: wingIdOf(kind),

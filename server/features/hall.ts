@@ -9,7 +9,7 @@ const SMALL_GAMES = [
 const DOWNLOAD_AWARDS = [score(20_000), { id: PropId.LOCK, count: 5 }, { id: PropId.FREEZE, count: 5 }];
 
 /** What the hall's buttons ask before they open a view. */
-export const hall = feature('hall', ({ when, onPlayer, ignore }) => {
+export const hall = feature('hall', ({ when, onPlayer }) => {
   when('configure', config => (config.feature_room_huodong = 1));
 
   onPlayer(CmdCode.NEW_VERSION_DOWNLOAD_INFO, { reply: buildProto.ActivityInfoResp }, ({ reply }) =>
@@ -25,6 +25,4 @@ export const hall = feature('hall', ({ when, onPlayer, ignore }) => {
       loginServerGameServerRoom: games.map(({ gameid }) => ({ gameId: gameid, gameServerId: gameid * 100 + 1 })),
     });
   });
-
-  ignore(CmdCode.MECHA_ROOM_INFO);
 });

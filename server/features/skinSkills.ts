@@ -235,7 +235,7 @@ export const skinSkills = feature('skinSkills', kit => {
     return skill;
   }
 
-  const HINT = 'A skill from 112 to 163; 1153 is 115 at stage 3';
+  const HINT = 'A skill from 112 to 164; 1153 is 115 at stage 3';
   kit.cue('ready a skin skill', (player, code = BEAM) => void ready(seatForCue(world, player), code), HINT);
   kit.cue(
     'the robot uses a skin skill',

@@ -97,17 +97,17 @@ export const TaskRow = ({ awards = 2, children, ...props }: TaskRowProps) => (
   </TaskGround>
 );
 
-const StateFaces = (props: ButtonProps) => (
+const StateFaces = ({ todo = '前往', ...props }: ButtonProps & { todo?: string }) => (
   <button name="state" size={BUTTON_SIZE} {...props}>
     <Face name="exchange" tone="go" text="领取" />
-    <Face name="goto" tone="gold" text="前往" />
+    <Face name="goto" tone="gold" text={todo} />
     <sprite name="already" spriteFrame="widgets/claimed" at={[0, 3]} active={false} />
   </button>
 );
 
-/** A `newTaskItem`, whose description has its numbers picked out. */
-export const NewTaskRow = ({ children, ...props }: TaskRowProps) => (
-  <TaskGround button={at => <StateFaces at={at} />} {...props}>
+/** A `newTaskItem`, whose description has its numbers picked out. `todo` is what its button says until it is done. */
+export const NewTaskRow = ({ todo, children, ...props }: TaskRowProps & { todo?: string }) => (
+  <TaskGround button={at => <StateFaces todo={todo} at={at} />} {...props}>
     <NewTaskItem
       taskDesc="info"
       progressBar="progressBar"

@@ -138,7 +138,9 @@ describe('the rooms', () => {
     [{ power: 800 }, '所需战力:800', '战力不足'],
     [{ serverId: 7 }, '', '该房间暂未开放'],
   ])('holds the mecha room %o against the player', async (room, limit, answer) => {
-    const game = await startInRoomList({ config: { feature_mecha: 1 } });
+    const game = await startInRoomList({
+      before: ({ world }) => world.faults.add({ kind: 'swallow', command: CmdCode.MECHA_ROOM_INFO }),
+    });
     await game.push(CmdCode.MECHA_ROOM_INFO, buildProto.MechaRoomInfoResp, room);
     expect(game.texts('mecha/tips').join('')).toBe(limit);
     await game.tap('机甲霸主');

@@ -22,7 +22,7 @@ const THEMES: Record<number, [hero: number | string, color: string, scenery: Sce
   153: [228, '#b8ecff', 'pines'], 154: [187, '#ff6a24', 'ramparts'], 155: [155, '#ffc86a', 'palace'],
   156: [168, '#8adcff', 'peaks'], 157: [194, '#c8ff7a', 'pines'], 158: [170, '#ff7ae0', 'city'],
   159: [86, '#ffc83a', 'temple'], 160: [191, '#6affd8', 'reef'], 161: [95, '#ffa03a', 'ramparts'],
-  162: [139, '#ffe06a', 'stands'], 163: [104, '#ffe08a', 'clouds'],
+  162: [139, '#ffe06a', 'stands'], 163: [104, '#ffe08a', 'clouds'], 164: [182, '#6af0ff', 'city'],
 };
 
 export const colorOf = (skillId: number): string => THEMES[skillId][1];

@@ -16,7 +16,7 @@ export interface SkillTick {
   isOneTimes?: number;
 }
 
-const _fullScreenSkillArray = new Set([117, 118, 120, 122, 123, 124, 126, ...range(129, 163)]);
+const _fullScreenSkillArray = new Set([117, 118, 120, 122, 123, 124, 126, ...range(129, 164)]);
 /** The skills whose ticks catch fish. */
 const _skillIDArray = new Set([...range(112, 116), ..._fullScreenSkillArray]);
 

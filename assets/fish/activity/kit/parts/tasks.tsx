@@ -12,16 +12,18 @@ interface TaskListProps extends TagProps<'list'> {
   awards?: number;
   /** The picture of the pass's experience, which then has a cell "exp" in each row. */
   exp?: string;
+  /** What an unfinished task's button says where it leads nowhere. Only for the newer rows. */
+  todo?: string;
 }
 
 /** The "list" of a `TaskPage`. */
-export function TaskList({ classic, awards = 2, exp, ...props }: TaskListProps) {
-  const Kind = classic ? TaskRow : NewTaskRow;
-  const row = (
-    <Kind width={WIDTH} awards={awards}>
-      {exp !== undefined && <Cell name="exp" icon={exp} at={[WIDTH / 2 - 190 - awards * 76, 0]} />}
-    </Kind>
-  );
+export function TaskList({ classic, awards = 2, exp, todo, ...props }: TaskListProps) {
+  const options = {
+    width: WIDTH,
+    awards,
+    children: exp !== undefined && <Cell name="exp" icon={exp} at={[WIDTH / 2 - 190 - awards * 76, 0]} />,
+  };
+  const row = classic ? <TaskRow {...options} /> : <NewTaskRow todo={todo} {...options} />;
   return <list name="list" {...BELOW_HEAD} gap={6} row={row} render={call(TaskPage<unknown>, 'listCall')} {...props} />;
 }
 

@@ -76,6 +76,7 @@ const SKINS: Record<number, Skin> = {
   47: { hull: '#e85a2a', trim: silver, light: '#ffc04a', tube: 'rails', leaf: 'antler', leafColor: '#ff7a4a', crest: 'crab', shot: { emoji: 'bomb' } },
   48: { hull: '#1fa04a', trim: gold, light: '#fff0a0', tube: 'cannon', leaf: 'feather', leafColor: '#ffd23c', crest: 'trophy', shot: { emoji: 'soccer-ball' } },
   49: { hull: '#ffd23c', trim: tones.red, light: '#fff6c8', tube: 'pagoda', leaf: 'cloud', leafColor: '#fff0c0', crest: 'crown', shot: { emoji: 'glowing-star' } },
+  50: { hull: '#46588a', trim: gold, light: '#6af0ff', tube: 'rails', leaf: 'blade', leafColor: '#ff5a3a', crest: 'robot', shot: { leaf: 'bolt' } },
 };
 
 /** At stage 2 a skin's fins take the light of its shots; at stage 3 they and its fittings are gold. */

@@ -95,3 +95,4 @@ export class PlayCannonSkillScript158 extends following(158, { coins: [4, 4.05, 
 export class PlayCannonSkillScript159 extends following(159, PROCESSION) {}
 export class PlayCannonSkillScript160 extends following(160, PROCESSION) {}
 export class PlayCannonSkillScript161 extends following(161, { coins: [2.5, 2.75, 4.5, 4.75, 6.5, 6.75] }) {}
+export class PlayCannonSkillScript164 extends following(164, { coins: beats(4.6, 0.5, 7) }) {}

@@ -110,7 +110,7 @@ describe('the cannon tab', () => {
     await press(game, 'tab1');
     expect([count(), game.find('details')]).toEqual([0, undefined]);
     for (const target of ['showOwned', 'tab0']) await press(game, target);
-    expect(count()).toBe(48);
+    expect(count()).toBe(49);
   });
 });
 

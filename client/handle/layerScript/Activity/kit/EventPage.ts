@@ -22,6 +22,8 @@ export abstract class EventPage<Data> extends ActivitySubContentBaseComponent<Da
     CmdCode.GAMEPAYOK,
     CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD,
   ];
+  /** Off for a page that the room's server fills. */
+  protected isLoginMsg = true;
   /** A hidden tab usually keeps quiet, since its reply would bring it to the front. */
   protected listensWhileHidden = false;
 
@@ -83,7 +85,11 @@ export abstract class EventPage<Data> extends ActivitySubContentBaseComponent<Da
   }
 
   protected askFor(commands: readonly number[]): void {
-    for (const command of commands) if (this.isListening || command !== this.page.cmdCode) this.sendLoginMsg(command);
+    for (const command of commands) {
+      if (!this.isListening && command === this.page.cmdCode) continue;
+      if (this.isLoginMsg) this.sendLoginMsg(command);
+      else this.sendGameMsg(command);
+    }
   }
 
   private get isListening(): boolean {

@@ -1,0 +1,60 @@
+import { adjust, canvas, eventLook, lettering, medallion, under } from '@game/assets/art';
+import { propIcons, shiny } from '@game/assets/art/props/looks';
+import { flameMecha, frostMecha, thunderMecha } from '@game/assets/fish/fish/drawings/figures/monsters';
+import { portrait } from '@game/assets/fish/fish/species/puppetArt';
+import { props } from '@game/common/props/mecha';
+import * as draw from './drawings';
+import { monsterPictures } from './monsters';
+import { image, look } from './parts/look';
+
+const mechas = [flameMecha(), frostMecha(), thunderMecha()].map(portrait);
+
+/** Two looks of each name: over the portrait, and in the factory's rows. */
+const nameplates = (key: string, colour: string, text: string, fill: string[], edge: string) => ({
+  [`name_${key}`]: lettering(text, 34, { fill, edge, outline: '#ffffff' }),
+  [`name_${colour}`]: lettering(text, 28, { fill, edge }),
+});
+
+export default {
+  ...eventLook(look, {
+    title: '机甲霸主',
+    letters: { fill: ['#ffffff', '#8af0ff', '#2a9af0'], edge: '#0c1f4a' },
+    backdrop: draw.hangar(),
+    frame: { top: '#4a6ac0', bottom: '#1c2c66', rim: '#7af0ff', edge: '#0c1638', ink: '#ffffff' },
+    paper: '#eef4ff',
+    figure: mechas[0],
+    token: draw.emblem(),
+  }),
+  ...propIcons({
+    [props.FUEL.id]: shiny(draw.fuelCan()),
+    [props.CORE.id]: shiny(draw.core()),
+    [props.PART.id]: shiny(draw.part()),
+  }),
+  ...under(`${image}/`, {
+    hong: adjust(mechas[0], { scale: 0.62 }),
+    lan: adjust(mechas[1], { scale: 0.62 }),
+    huang: adjust(mechas[2], { scale: 0.62 }),
+    ...nameplates('hong', 'red', '烈焰战神', ['#ffe0c0', '#ff6a3c'], '#7a1408'),
+    ...nameplates('lan', 'blue', '寒霜守卫', ['#e8fcff', '#3aa8ff'], '#0c2c6a'),
+    ...nameplates('huang', 'yellow', '雷霆先锋', ['#fffbd0', '#ffb81c'], '#7a4208'),
+    battleground: draw.battleground(),
+    worldMap: draw.worldMap(),
+    wheel: draw.wheel(),
+    pointer: draw.pointer(),
+    darkPad: draw.darkPad(),
+    litPad: draw.litPad(),
+    impact: draw.impact(),
+    union: draw.union(mechas),
+    emblem: canvas(76, adjust(draw.emblem(), { scale: 0.8 })),
+    exp: medallion(lettering('经验', 30), 80, 'teal'),
+  }),
+  ...under(
+    `${look}/monster/`,
+    Object.fromEntries(
+      monsterPictures.flatMap(({ whole, head }, index) => [
+        [`m${index + 1}`, head],
+        [`body${index + 1}`, whole],
+      ]),
+    ),
+  ),
+};

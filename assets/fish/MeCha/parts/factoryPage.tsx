@@ -1,0 +1,94 @@
+import { BACKDROP_SIZE, colors, Outlined, Row, Text } from '@game/assets/theme';
+import { AwardCell, AwardRow } from '@game/assets/widgets/parts/awards';
+import { MeChaFactory } from '@game/client/handle/MeCha/MeChaFactory';
+import { call, type Clip, Skeleton } from '@game/engine';
+import { BELOW_HEAD, PageHead, Purse } from '../../activity/kit/parts/frames';
+import { Face } from './employPage';
+import { look } from './look';
+import { MechaPortrait } from './MechaPortrait';
+
+const flash = (seconds: number): Clip => ({
+  name: 'animation',
+  seconds,
+  nodes: {
+    rays: { angle: [0, 160], scale: [0.2, 1.3, 1.4], opacity: [0, 255, 0] },
+    star: { scale: [0, 1.4, 0.4], opacity: [255, 255, 0], y: [-60, 0, 90] },
+  },
+});
+
+const Effect = ({
+  name,
+  color,
+  seconds,
+  scale = 1,
+}: {
+  name: string;
+  color: string;
+  seconds: number;
+  scale?: number;
+}) => (
+  <node name={name} active={false} scale={scale}>
+    <Skeleton clips={[flash(seconds)]} />
+    <sprite name="rays" spriteFrame="theme/rays" color={color} blend="add" size={[360, 360]} />
+    <sprite name="star" spriteFrame="theme/glow" color={color} blend="add" size={[200, 200]} />
+  </node>
+);
+
+const card = (
+  <Row name="mecha" size={[240, 396]}>
+    <sprite spriteFrame={`${look}/look/band`} size={[228, 42]} at={[0, 172]} />
+    <layout name="nameLayout" at={[0, 173]}>
+      <layout name="ly" gap={8}>
+        <sprite name="name" />
+        <Outlined name="lv" fontSize={24} color={colors.gold} />
+      </layout>
+    </layout>
+    <MechaPortrait isNamed={false} at={[0, 86]} />
+    <layout name="tips" gap={0} at={[0, -18]}>
+      <Text text="合体需达到LV" fontSize={18} color={colors.faded} />
+      <Text name="lv" fontSize={18} color={colors.good} />
+    </layout>
+    <layout name="upAward" gap={6} at={[0, -52]}>
+      <Text text="奖励" fontSize={20} color={colors.faded} />
+      <AwardRow name="ly" count={2} side={54} gap={4} />
+    </layout>
+    <node name="state2" at={[0, -110]}>
+      <layout name="cost">
+        <layout name="layout" gap={6}>
+          <Text text="消耗" fontSize={20} color={colors.faded} />
+          <AwardCell side={54} />
+        </layout>
+      </layout>
+      <Text name="max" text="已满级" fontSize={24} color={colors.good} active={false} />
+    </node>
+    <button name="state1" size={[164, 62]} scale={0.86} at={[0, -166]} onClick={call(MeChaFactory, 'actOrUpdateMecha')}>
+      <Face name="active" tone="gold" text="激活" />
+      <Face name="updata" tone="go" text="升级" />
+      <Face name="max" tone="grey" text="满级" />
+    </button>
+    <node name="eff" at={[0, 78]}>
+      <Effect name="act" color="#ffd23c" seconds={1.4} />
+      <Effect name="lv" color="#4ae8ff" seconds={0.9} />
+    </node>
+  </Row>
+);
+
+export const factoryPage = (
+  <node name="factory">
+    <MeChaFactory mechaList="list" myAssets="purse" mask="mask" />
+    <PageHead look={look} text="激活并升级机甲，三台3级即可合体">
+      <Purse />
+    </PageHead>
+    <list
+      name="list"
+      direction="horizontal"
+      {...BELOW_HEAD}
+      gap={10}
+      padding={2}
+      row={card}
+      render={call(MeChaFactory, 'listCall')}
+    />
+    <Effect name="eff" color="#ffffff" seconds={1.2} scale={2.4} />
+    <blocker name="mask" size={BACKDROP_SIZE} at={[16, 50]} active={false} />
+  </node>
+);

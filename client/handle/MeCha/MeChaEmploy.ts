@@ -1,0 +1,92 @@
+import { ListPage } from '@game/client/handle/layerScript/Activity/kit/ListPage';
+import { AwardIconComponent, awardCountText } from '@game/client/util/Components/awards/AwardIconComponent';
+import { showOnly } from '@game/client/util/Components/showOnly';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { conveTimeToZh } from '@game/client/util/pure/durations';
+import { buildProto, CmdCode, type MechaEmployInfo, type MechaEmployPageRes } from '@game/common/proto';
+import { bind, type ClickEvent, Label, List, type Node } from '@game/engine';
+import { MeChaSubMsgMap, MeChaSubViewEnum, option } from './MeChaData';
+import { MeChaRole } from './MeChaRole';
+
+/** The faces of a row's button. */
+type State = 'exchange' | 'working' | 'get' | 'unget';
+
+function stateOf({ work, workTimeRemain, remain }: MechaEmployInfo): State {
+  if (work) return workTimeRemain > 0 ? 'working' : 'exchange';
+  return remain > 0 ? 'get' : 'unget';
+}
+
+function workTime(seconds: number): string {
+  const { hour_str, min_str, second_str } = conveTimeToZh(seconds);
+  return `${hour_str}小时${min_str}分${second_str}秒`;
+}
+
+/** The mechas that can be sent out to work. */
+export class MeChaEmploy extends ListPage<MechaEmployPageRes, MechaEmployInfo> {
+  mechaList = bind(List);
+  tips = bind(Label);
+
+  protected page = MeChaSubMsgMap[MeChaSubViewEnum.ZSQL];
+  protected override isLoginMsg = false;
+  protected override purchases = [];
+  protected override afterTurn = [CmdCode.MECHA_EMPLOY_PAGE, CmdCode.MECHA_RP];
+
+  /** The running works. What is finished waits for the player, and needs no counting. */
+  private _countDownArray: { target: Label; time: number }[] = [];
+
+  override onLoad(): void {
+    super.onLoad();
+    this.schedule(this.setWorkingCb, 1);
+  }
+
+  setWorkingCb(): void {
+    for (const work of this._countDownArray) {
+      if (work.time <= 0) {
+        this._countDownArray = [];
+        return this.refresh();
+      }
+      work.target.string = workTime(work.time--);
+    }
+  }
+
+  async clickMechaCb(event: ClickEvent): Promise<void> {
+    const row = this.rowAt(event);
+    const { EMPLOY, COLLECT } = buildProto.MechaOperation;
+    const operation = { get: EMPLOY, exchange: COLLECT, working: null, unget: null }[stateOf(row)];
+    // The price may be paid in beans, of which no reply tells.
+    if (operation && (await this.play(option(operation, row.id)))) GameUtil.queryUserScore();
+  }
+
+  protected override get list() {
+    return this.mechaList;
+  }
+
+  protected override initView(data: MechaEmployPageRes): void {
+    this._countDownArray = [];
+    this.tips.string = data.tips;
+    super.initView(data);
+  }
+
+  protected rowsOf({ employInfo }: MechaEmployPageRes) {
+    return employInfo;
+  }
+
+  protected showRow(node: Node, row: MechaEmployInfo): void {
+    const state = stateOf(row);
+    node.get('mechaRole', MeChaRole).initMeChaByID(row.id);
+    showOnly(node.get('state1'), state);
+    node.get('leftTime').active = state === 'get';
+    node.get('leftTime/layout/times', Label).string = `${row.remain}次`;
+    showOnly(node.get('state2'), row.work ? (state === 'working' ? 'time' : undefined) : 'price');
+    if (state === 'working') this.countWork(node.get('state2/time/layout/time', Label), row.workTimeRemain);
+    if (!row.work && row.cost)
+      node
+        .get('state2/price/layout/award', AwardIconComponent)
+        .setIconCustomCount(row.cost.id, `x${awardCountText(row.cost.id, row.cost.count)}`);
+  }
+
+  private countWork(target: Label, time: number): void {
+    target.string = workTime(time);
+    this._countDownArray.push({ target, time });
+  }
+}

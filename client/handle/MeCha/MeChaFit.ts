@@ -1,0 +1,79 @@
+import { loadCannon as LoadCannon } from '@game/client/handle/Game/cannon/loadCannon';
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
+import { showOnly } from '@game/client/util/Components/showOnly';
+import { playTurn } from '@game/client/util/Components/turn/playTurn';
+import { request } from '@game/client/util/Components/turn/request';
+import { ensureChildren } from '@game/client/util/pure/nodes';
+import { closeViews, tell } from '@game/client/util/shorthands';
+import { buildProto, CmdCode, type MechaComparePage } from '@game/common/proto';
+import { bind, Button, Label, Node, Prefab } from '@game/engine';
+import { MeChaConfig, option } from './MeChaData';
+
+const Status = { INACTIVE: 2, HIGHEST: 4 };
+const [REACHED, NOT_REACHED] = ['#FFFF4C', '#A8D5F2'];
+
+/** The cannon that the mechas join to: it is activated once, and then raised star by star. */
+export class MeChaFit extends WebsocketComponent {
+  /** A line on what a star gives, with the faces "icon" and "suo" in its "state". */
+  descItem = bind(Prefab);
+  itemLayout = bind(Node);
+  cannon = bind(LoadCannon);
+  cannonLv = bind(Label);
+  costIcon = bind(AwardIconComponent);
+  costLab = bind(Label);
+  stateNode = bind(Node);
+
+  private _data?: MechaComparePage;
+
+  override onLoad(): void {
+    this.listen(CmdCode.MECHA_COMPARE_PAGE, buildProto.MechaComparePage, this.initView);
+    this.askForPage();
+  }
+
+  initView(page: MechaComparePage): void {
+    const { ptId, stage, star, status, upgradeCost, upDesc } = page;
+    const [cost] = upgradeCost;
+    const canRise = status !== Status.HIGHEST;
+    this._data = page;
+    void this.cannon.loadCannon(Number(ptId.replace('PT', '')), stage);
+    this.cannonLv.string = `LV.${star}`;
+    if (cost) {
+      this.costIcon.setIconCustomCount(cost.id, '');
+      this.costLab.string = `${cost.myCount}/${cost.count}`;
+    }
+    ensureChildren(this.itemLayout, upDesc.length, this.descItem, (item, index) => {
+      const { star: needed, desc } = upDesc[index];
+      item.component(Label).string = `      LV${needed}:${desc}`;
+      item.color = star >= needed ? REACHED : NOT_REACHED;
+      showOnly(item.get('state'), star >= needed ? 'icon' : 'suo');
+    });
+    showOnly(this.stateNode, status === Status.INACTIVE ? 'act' : 'upLv');
+    this.stateNode.get('upLv/tips').active = !canRise;
+    this.stateNode.get('upLv/cost').active = canRise;
+    this.stateNode.get('upLv/upLv', Button).interactable = canRise;
+  }
+
+  clickActCannon(): void {
+    void playTurn(this, option(buildProto.MechaOperation.ACTIVATE_CANNON), { refresh: () => this.askForPage() });
+  }
+
+  async clickUpCannon(): Promise<void> {
+    if (!this._data) return;
+    const upgrade = request(CmdCode.CANNON_WING_UPGRADE, buildProto.CannonWingUpgradeResp, buildProto.CannonWingIdReq, {
+      id: this._data.ptId,
+    });
+    const reply = await playTurn(this, upgrade, { refresh: () => this.askForPage() });
+    if (reply?.success) void ResourceLoadUtil.openTipsSml('升级成功', { time: 2, isShielding: false });
+    else if (reply) tell('升级失败');
+  }
+
+  clickCloseCb(): void {
+    closeViews(MeChaConfig.subViewConfing.FIT);
+  }
+
+  private askForPage(): void {
+    this.sendGameMsg(CmdCode.MECHA_COMPARE_PAGE);
+  }
+}
