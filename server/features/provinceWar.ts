@@ -10,7 +10,7 @@ import { packs } from '../families/packs';
 import { SEASON_ROOM_IDS, seasonKit } from '../families/season';
 import { feature, Refusal } from '../feature';
 import { Campaign, CAPITALS, peace } from '../provinceWar/Campaign';
-import { call, command } from '../provinceWar/commanders';
+import { call, nextMove } from '../provinceWar/commanders';
 import { honours } from '../provinceWar/honours';
 import { type ArmyOrder, Orders } from '../provinceWar/Orders';
 import { VETERAN } from '../scenarios/Scenario';
@@ -38,7 +38,7 @@ const SUPPLIES = [troops(3000), flags(5)];
 export const provinceWar = feature('provinceWar', owner => {
   const kit = seasonKit(owner, 1005);
   const { world, occasion: season, onPlayer } = kit;
-  const war = new Campaign(kit.shared(peace, { key: 'map' }), tellOfMove);
+  const war = new Campaign(kit.shared(peace, { key: 'map' }));
   const orders = new Orders(
     world.clock,
     kit.shared((): { list: ArmyOrder[] } => ({ list: [] }), { key: 'orders' }),
@@ -65,17 +65,18 @@ export const provinceWar = feature('provinceWar', owner => {
     return camp;
   };
 
-  /** Whoever watches sees the bars move. Its new and its old owner hear of a conquest. */
-  function tellOfMove(place: number, formerOwner: number): void {
-    const { owner } = war.at(place);
+  /** Whoever watches sees the bars move. A conquest opens a view over the fishing, so only those who fought there hear of it. */
+  function moveAt<Result>(placeId: number, make: () => Result): Result {
+    const { owner: formerOwner } = war.at(placeId);
+    const result = make();
+    const { owner: camp } = war.at(placeId);
     for (const seat of watchers()) {
-      seat.push(CmdCode.SEASON_JZFYQ_PROGRESS_CHANGE, buildProto.SeasonJiuZhouProgressResp, {
-        placeId: place,
-        progressInfo: war.progressAt(place),
-      });
-      if (owner !== formerOwner && [owner, formerOwner].includes(campOf(world, seat.player)))
-        seat.push(CmdCode.SEASON_JZFYQ_NOTICE, buildProto.SeasonJiuZhouOwnerNotice, { camp: owner, place });
+      const progressInfo = war.progressAt(placeId);
+      seat.push(CmdCode.SEASON_JZFYQ_PROGRESS_CHANGE, buildProto.SeasonJiuZhouProgressResp, { placeId, progressInfo });
+      if (camp !== formerOwner && merits.at(seat.player, placeId) > 0)
+        seat.push(CmdCode.SEASON_JZFYQ_NOTICE, buildProto.SeasonJiuZhouOwnerNotice, { camp, place: placeId });
     }
+    return result;
   }
 
   function announce(order: Omit<ArmyOrder, 'endsAt'>): void {
@@ -84,7 +85,10 @@ export const provinceWar = feature('provinceWar', owner => {
   }
 
   // The war rests while nobody sits where he could follow it.
-  world.timers.every(MOVE_MS, () => watchers().length > 0 && command(world, war, orders));
+  world.timers.every(MOVE_MS, () => {
+    const move = watchers().length > 0 && nextMove(world, war, orders);
+    if (move) moveAt(move.placeId, move.make);
+  });
   world.timers.every(ORDER_MS, () => watchers().length > 0 && announce(call(world, war)));
 
   kit.dot('provinces', player => campOf(world, player) === 0);
@@ -160,11 +164,14 @@ export const provinceWar = feature('provinceWar', owner => {
     }
     if (!MOVES[opt] || times < 1) throw new Refusal('请求数据有误');
     if (times > player.wallet.count(props.TROOPS.id)) throw new Refusal('军备不足');
-    const sent = MOVES[opt](camp, placeId, times, params);
+    const sent = moveAt(placeId, () => {
+      const count = MOVES[opt](camp, placeId, times, params);
+      merits.add(player, placeId, count);
+      return count;
+    });
     const award = score(sent * BEANS_PER_TROOP);
     player.wallet.take(troops(sent));
     player.wallet.give(award);
-    merits.add(player, placeId, sent);
     reply({ opt, awards: [award] });
   });
 
@@ -187,6 +194,6 @@ export const provinceWar = feature('provinceWar', owner => {
   owner.cue('send an enemy against the capital', player => {
     const camp = campFor(player);
     const enemy = camp === 1 ? 2 : 1;
-    war.advance(enemy, CAPITALS[camp], 400);
+    moveAt(CAPITALS[camp], () => war.advance(enemy, CAPITALS[camp], 400));
   });
 });

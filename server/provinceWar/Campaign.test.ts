@@ -5,16 +5,9 @@ import { Campaign, peace } from './Campaign';
 const [WEI, SHU] = [1, 2];
 const [JIZHOU, SILI, YIZHOU, JIAOZHOU] = [5, 4, 10, 13];
 
-function begin() {
+function begin(): Campaign {
   const state = peace();
-  const moves: [id: number, formerOwner: number][] = [];
-  return {
-    war: new Campaign(
-      () => state,
-      (...move) => moves.push(move),
-    ),
-    moves,
-  };
+  return new Campaign(() => state);
 }
 
 it('has borders that both neighbours know', () => {
@@ -23,17 +16,16 @@ it('has borders that both neighbours know', () => {
 });
 
 it('takes no more troops than a conquest needs, and begins afresh with the new owner', () => {
-  const { war, moves } = begin();
+  const war = begin();
   war.advance(SHU, SILI, 300);
   expect([war.attack(WEI, SILI, 600), war.attack(WEI, SILI, 600)]).toEqual([600, 400]);
   expect(war.heldBy(WEI)).toEqual([SILI, JIZHOU]);
   expect(war.attackersAt(SILI)).toEqual([]);
-  expect(moves.at(-1)).toEqual([SILI, 0]);
   expect(war.reachOf(WEI)).toContain(YIZHOU);
 });
 
 it('leaves a camp that has lost everything nothing but the way back to its capital', () => {
-  const { war } = begin();
+  const war = begin();
   war.advance(SHU, JIZHOU, 5000);
   expect(war.reachOf(WEI)).toEqual([JIZHOU]);
   expect(() => war.attack(WEI, SILI, 1)).toThrow('不能进攻非势力范围接壤的州');
@@ -46,11 +38,11 @@ it.each([
   ['a push where nobody attacks', (war: Campaign) => war.pushBack(WEI, JIZHOU, 1, SHU), '该阵营没有进攻此州'],
   ['a wall for another', (war: Campaign) => war.buildWall(WEI, YIZHOU, 1), '该州已不属于您的阵营'],
 ])('refuses %s', (_, move, reason) => {
-  expect(() => move(begin().war)).toThrow(reason);
+  expect(() => move(begin())).toThrow(reason);
 });
 
 it('builds no wall under attack, and none without end', () => {
-  const { war } = begin();
+  const war = begin();
   war.advance(SHU, JIZHOU, 10);
   expect(() => war.buildWall(WEI, JIZHOU, 1)).toThrow('敌方势力正在攻城，无法筑城！');
   expect(war.pushBack(WEI, JIZHOU, 50, SHU)).toBe(10);

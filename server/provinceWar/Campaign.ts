@@ -36,11 +36,7 @@ export const peace = (): WarState => ({
 
 /** The rules of the war. Each move tells how many of the troops it took, and nobody moves where he can't reach. */
 export class Campaign {
-  constructor(
-    private readonly state: () => WarState,
-    /** Hears of every move, with the province and who held it before. */
-    private readonly moved: (id: number, formerOwner: number) => void,
-  ) {}
+  constructor(private readonly state: () => WarState) {}
 
   at(id: number): Place {
     const place = this.state().places[id];
@@ -82,9 +78,7 @@ export class Campaign {
     const before = place.progress[camp] ?? 0;
     const sent = Math.min(troops, place.total - before);
     place.progress[camp] = before + sent;
-    const formerOwner = place.owner;
     if (before + sent === place.total) Object.assign(place, { owner: camp, progress: {}, total: wallOf(id) });
-    this.moved(id, formerOwner);
     return sent;
   }
 
@@ -94,7 +88,6 @@ export class Campaign {
     if (before === 0) throw new Refusal('该阵营没有进攻此州');
     const sent = Math.min(troops, before);
     place.progress[enemy] = before - sent;
-    this.moved(id, camp);
     return sent;
   }
 
@@ -104,7 +97,6 @@ export class Campaign {
     const sent = Math.min(troops, HIGHEST_WALL - place.total);
     if (sent <= 0) throw new Refusal('城墙已达到最高');
     place.total += sent;
-    this.moved(id, camp);
     return sent;
   }
 

@@ -10,8 +10,13 @@ const CAUTION = 0.4;
 /** An army order is answered by this many times as many. */
 const ZEAL = 4;
 
-/** One of the made-up players leads some troops. */
-export function command({ dice }: World, war: Campaign, orders: Orders): void {
+interface Move {
+  placeId: number;
+  make(): void;
+}
+
+/** What one of the made-up players does next with some troops. */
+export function nextMove({ dice }: World, war: Campaign, orders: Orders): Move | undefined {
   const camp = dice.pick(CAMPS);
   const held = war.heldBy(camp);
   // The more a camp holds, the thinner its troops are spread, or one would soon have everything.
@@ -23,9 +28,12 @@ export function command({ dice }: World, war: Campaign, orders: Orders): void {
   const threatened = held.filter(id => war.attackersAt(id).length > 0);
   const targets = war.reachOf(camp).filter(id => !held.includes(id));
   if (threatened.length > 0 && (targets.length === 0 || dice.chance(CAUTION))) {
-    const id = choose(threatened);
-    war.pushBack(camp, id, troops, dice.pick(war.attackersAt(id)));
-  } else if (targets.length > 0) war.attack(camp, choose(targets), troops);
+    const placeId = choose(threatened);
+    return { placeId, make: () => war.pushBack(camp, placeId, troops, dice.pick(war.attackersAt(placeId))) };
+  }
+  if (targets.length === 0) return undefined;
+  const placeId = choose(targets);
+  return { placeId, make: () => war.attack(camp, placeId, troops) };
 }
 
 /** Where a camp may call its players to, and who of them does. */

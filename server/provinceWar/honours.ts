@@ -162,6 +162,7 @@ export function honours(kit: Kit, season: Occasion, war: Campaign) {
 
   return {
     page: (player: Player, type: number, subject: number) => (type in LISTS ? page(player, type, subject) : {}),
+    at: meritAt,
     officials,
     titleOf: (player: Player) => jobsOf(player).at(0)?.title ?? WITHOUT_JOB,
     add: (player: Player, place: number, merit: number) =>

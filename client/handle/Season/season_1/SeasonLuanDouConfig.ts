@@ -1,4 +1,5 @@
-import { viewsIn } from '@game/client/util/views/viewsIn';
+import { typed, viewsIn } from '@game/client/util/views/viewsIn';
+import { MELEE_HEROES } from '@game/common/data/meleeHeroes';
 
 interface HeroInfo {
   id: number;
@@ -7,18 +8,6 @@ interface HeroInfo {
   name: string;
   icon: string;
 }
-
-const HEROES: [camp: number, name: string, picture: string][] = [
-  [1, '夏侯惇', 'xiahoudun'],
-  [1, '司马懿', 'simayi'],
-  [1, '典韦', 'dianwei'],
-  [3, '黄盖', 'huanggai'],
-  [3, '陆逊', 'luxun'],
-  [3, '周瑜', 'zhouyu'],
-  [2, '张飞', 'zhangfei'],
-  [2, '关羽', 'guanyu'],
-  [2, '诸葛亮', 'zhugeliang'],
-];
 
 export enum HeroStateEnum {
   NORMAL = 1,
@@ -31,16 +20,16 @@ export enum HeroStateEnum {
 export const SeasonLuanDouConfig = {
   /** By card id. */
   heroConfig: new Map<number, HeroInfo>(
-    HEROES.map(([camp, name, picture], index) => [
+    MELEE_HEROES.map(([camp, name, picture], index) => [
       index + 1,
       { id: index + 1, camp, name, icon: `fish/Season/luandou/card/ka_${picture}` },
     ]),
   ),
   HeroStateEnum,
   SubView: viewsIn('fish/Season/luandou', {
-    Cult: { file: 'seasonCult', name: 'season_lundou_cult' },
-    RANK: { file: 'seasonLuanDouRank', name: 'season_lundou_rank' },
-    RULE: { file: 'seasonLuanDouRule', name: 'season_lundou_rule' },
+    Cult: typed<{ heroID: number }>({ file: 'seasonCult', name: 'season_lundou_cult' }),
+    RANK: typed<{ camp: number; state: number }>({ file: 'seasonLuanDouRank', name: 'season_lundou_rank' }),
+    RULE: typed<string>({ file: 'seasonLuanDouRule', name: 'season_lundou_rule' }),
     PLAY_BACK: { file: 'seasonPlayback', name: 'season_lundou_playback' },
   }),
 

@@ -1,0 +1,87 @@
+import { colors, Icon, Outlined, Paragraph, Row, Text, TextButton, Title, Toast } from '@game/assets/theme';
+import { SeasonSanguoLuanDou } from '@game/client/handle/Season/season_1/luandou/SeasonSanguoLuanDou';
+import { range } from '@game/common/range';
+import { call, type MethodName } from '@game/engine';
+import { HeroCard } from '../../luandou/parts/HeroCard';
+import { res } from '../../luandou/parts/look';
+import { Verdict } from '../../luandou/parts/Verdict';
+import { CAMP_NAMES, look as war } from '../../season_1005/parts/look';
+
+const on = (method: MethodName<SeasonSanguoLuanDou>) => call(SeasonSanguoLuanDou, method);
+const CAMPS = CAMP_NAMES.slice(1);
+const SCORES = ['曹魏阵营:', '蜀汉阵营:', '孙吴阵营:'];
+
+/** The camp's heroes that face the enemy's. */
+const Side = ({ name, x }: { name: string; x: number }) => (
+  <layout name={name} gap={4} at={[x, 0]}>
+    {range(1, 3).map(() => (
+      <HeroCard scale={0.66} isEnemy={name === 'enemy'} />
+    ))}
+  </layout>
+);
+
+export default (
+  <node name="SEASON_SGLD">
+    <SeasonSanguoLuanDou
+      camps="camps"
+      views="views"
+      heroList="heroList"
+      countDownNode="countDown"
+      countDownDesc="countDown/desc"
+      countDownValue="countDown/value"
+    />
+    <Title text="三国乱斗" fontSize={34} at={[-270, 208]} />
+    <node name="camps" at={[-150, 200]}>
+      {CAMPS.map(camp => (
+        <Icon name={camp} picture={`${war}/${camp}`} side={70} active={false} />
+      ))}
+    </node>
+    <Toast name="countDown" size={[420, 40]} at={[102, 206]} active={false}>
+      <Outlined name="desc" fontSize={18} at={[-112, 0]} />
+      <Outlined name="value" fontSize={18} color="#ffe680" at={[84, 0]} />
+    </Toast>
+    <node name="views" at={[0, 16]}>
+      <node name="view0">
+        <Icon picture={`${war}/shield_shu_chosen`} side={230} at={[0, 50]} />
+        <Text text="请先选择一方阵营才能参与活动" fontSize={28} at={[0, -92]} />
+        <TextButton text="选择阵营" size={[200, 68]} at={[0, -158]} onClick={on('clickSure')} />
+      </node>
+      <node name="view1" active={false}>
+        <list
+          name="heroList"
+          size={[640, 290]}
+          direction="horizontal"
+          gap={70}
+          row={<HeroCard />}
+          render={on('listCall')}
+        />
+      </node>
+      <node name="view2" active={false}>
+        <Side name="mine" x={-198} />
+        <Icon picture={`${res}/versus`} side={70} />
+        <Side name="enemy" x={198} />
+      </node>
+      <node name="view3" active={false}>
+        <Icon picture={`${war}/swords`} side={150} at={[0, 56]} />
+        <Title text="阵营战进行中" fontSize={44} at={[0, -44]} />
+        <Paragraph name="rule" size={[620, 0]} anchor={[0.5, 1]} at={[0, -78]} />
+      </node>
+      <node name="view4" active={false}>
+        <Verdict at={[0, 116]} scale={0.8} />
+        <layout name="layout" type="column" gap={6} at={[0, -6]}>
+          {SCORES.map((caption, index) => (
+            <Row size={[420, 48]}>
+              <Icon picture={`${war}/${CAMPS[index]}`} side={44} at={[-176, 0]} />
+              <Text text={caption} at={[-70, 0]} />
+              <Text name="score" fontSize={24} color="#d2521b" at={[110, 0]} />
+            </Row>
+          ))}
+        </layout>
+        <Paragraph name="rule" color={colors.faded} size={[640, 0]} anchor={[0.5, 1]} at={[0, -96]} />
+        <TextButton text="战斗回放" tone="red" size={[170, 60]} at={[0, -202]} onClick={on('clickPlayBackCb')} />
+      </node>
+    </node>
+    <TextButton text="规则" tone="blue" size={[130, 54]} at={[-296, -194]} onClick={on('clickRuleCb')} />
+    <TextButton text="排行" tone="gold" size={[130, 54]} at={[296, -194]} onClick={on('clickRankCb')} />
+  </node>
+);
