@@ -3,7 +3,7 @@ import { expect, it } from 'vitest';
 import { Campaign, peace } from './Campaign';
 
 const [WEI, SHU] = [1, 2];
-const [JIZHOU, SILI, YIZHOU, JIAOZHOU] = [5, 4, 10, 13];
+const [JIZHOU, BINGZHOU, SILI, YIZHOU, JIAOZHOU] = [5, 2, 4, 10, 13];
 
 function begin(): Campaign {
   const state = peace();
@@ -19,14 +19,14 @@ it('takes no more troops than a conquest needs, and begins afresh with the new o
   const war = begin();
   war.advance(SHU, SILI, 300);
   expect([war.attack(WEI, SILI, 600), war.attack(WEI, SILI, 600)]).toEqual([600, 400]);
-  expect(war.heldBy(WEI)).toEqual([SILI, JIZHOU]);
+  expect(war.heldBy(WEI)).toEqual([BINGZHOU, SILI, JIZHOU]);
   expect(war.attackersAt(SILI)).toEqual([]);
   expect(war.reachOf(WEI)).toContain(YIZHOU);
 });
 
 it('leaves a camp that has lost everything nothing but the way back to its capital', () => {
   const war = begin();
-  war.advance(SHU, JIZHOU, 5000);
+  for (const id of war.heldBy(WEI)) war.advance(SHU, id, 5000);
   expect(war.reachOf(WEI)).toEqual([JIZHOU]);
   expect(() => war.attack(WEI, SILI, 1)).toThrow('不能进攻非势力范围接壤的州');
 });

@@ -16,6 +16,8 @@ export interface WarState {
 
 /** By camp. */
 export const CAPITALS: Readonly<Record<number, number>> = { 1: 5, 2: 10, 3: 12 };
+/** What else each camp holds at first. */
+const OUTPOSTS: typeof CAPITALS = { 1: 2, 2: 1, 3: 9 };
 const WALL = 1000;
 const CAPITAL_WALL = 2000;
 const HIGHEST_WALL = 5000;
@@ -24,11 +26,10 @@ const isCapital = (place: number) => Object.values(CAPITALS).includes(place);
 const wallOf = (place: number) => (isCapital(place) ? CAPITAL_WALL : WALL);
 const bordersOf = (place: number) => PROVINCES.get(place)?.border ?? [];
 
-/** Each camp begins with its capital. */
 export const peace = (): WarState => ({
   places: Object.fromEntries(
     [...PROVINCES.keys()].map(id => {
-      const owner = CAMPS.find(camp => CAPITALS[camp] === id) ?? 0;
+      const owner = CAMPS.find(camp => CAPITALS[camp] === id || OUTPOSTS[camp] === id) ?? 0;
       return [id, { owner, progress: {}, total: wallOf(id) }];
     }),
   ),

@@ -34,7 +34,7 @@ it('leads from the choice of a camp to the conquest of a province', async () => 
   await game.tap('加入阵营');
   await game.until('season5preMain');
   await game.until('我方');
-  expect(game.texts(PANEL)).toContain('一州');
+  expect(game.texts(PANEL)).toContain('二州');
 
   game.player.wallet.give({ id: props.TROOPS.id, count: 1200 });
   await game.tap('cityMap/荆州');
@@ -45,7 +45,7 @@ it('leads from the choice of a camp to the conquest of a province', async () => 
   await game.tap('出兵进攻');
   await closeAwards(game);
   await game.tap('知道了');
-  await game.until(() => game.texts(PANEL).includes('二州'));
+  await game.until(() => game.texts(PANEL).includes('三州'));
   expect(troops()).toBe(200);
   expect(game.texts('season5CityInfo')).toContain('防守');
   await expectSettled(game);
