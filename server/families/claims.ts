@@ -11,6 +11,9 @@ export interface Goal {
 
 export const ClaimStatus = { CLAIMABLE: 1, UNFINISHED: 2, CLAIMED: 3 } as const;
 
+/** The same on the pages that count from 0, for what is unfinished, to 2. */
+export const STATE_FROM_0 = { [ClaimStatus.UNFINISHED]: 0, [ClaimStatus.CLAIMABLE]: 1, [ClaimStatus.CLAIMED]: 2 };
+
 interface Claims<Row> extends Family {
   goals: readonly Row[];
   progress(player: Player, goal: Row): number;

@@ -2,7 +2,7 @@ import type { Award } from '@game/common/data/props';
 import type { Player } from '../accounts/Player';
 import { type Kit, Refusal } from '../feature';
 import { merged } from './awards';
-import { claims, ClaimStatus } from './claims';
+import { claims, STATE_FROM_0 } from './claims';
 
 interface CreditLadder {
   levels: number;
@@ -13,9 +13,6 @@ interface CreditLadder {
   freeAt(level: number): Award[];
   paidAt(level: number): Award[];
 }
-
-/** A ladder's pages count the states in their own way. */
-const STATES = { [ClaimStatus.UNFINISHED]: 0, [ClaimStatus.CLAIMABLE]: 1, [ClaimStatus.CLAIMED]: 2 };
 
 /** Levels of credit, each with a free and a paid reward that are claimed apart. */
 export function creditLadder(kit: Kit, { levels, creditPerLevel, credit, isUnlocked, freeAt, paidAt }: CreditLadder) {
@@ -34,9 +31,9 @@ export function creditLadder(kit: Kit, { levels, creditPerLevel, credit, isUnloc
     const paidRows = paid.rows(player);
     return free.rows(player).map(({ id, status, awards }, index) => ({
       level: id,
-      freeState: STATES[status],
+      freeState: STATE_FROM_0[status],
       free: awards,
-      paidState: STATES[paidRows[index].status],
+      paidState: STATE_FROM_0[paidRows[index].status],
       paid: paidRows[index].awards,
     }));
   }

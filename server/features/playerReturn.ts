@@ -4,7 +4,7 @@ import { RETURN_ACTIVITY } from '@game/common/data/welcomeGifts';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import { Activity } from '../calendar/Occasion';
-import { claims, ClaimStatus } from '../families/claims';
+import { claims, ClaimStatus, STATE_FROM_0 } from '../families/claims';
 import { brassMissiles, chests, diamonds, freezes, lasers, locks } from '../families/goods';
 import { feature, Refusal } from '../feature';
 
@@ -17,8 +17,6 @@ const GOALS = [
   { id: 2, measure: 'money', need: 30, awards: [score(200_000), chests(2), diamonds(50)] },
   { id: 3, measure: 'winnings', need: 500_000, awards: [score(80_000), brassMissiles(1), lasers(3)] },
 ] as const;
-/** The page's numbers for the statuses of a claim. */
-const SHOWN_AS = { [ClaimStatus.UNFINISHED]: 0, [ClaimStatus.CLAIMABLE]: 1, [ClaimStatus.CLAIMED]: 2 };
 
 /** A week of welcome for a player who has been away for long. */
 export const playerReturn = feature('playerReturn', kit => {
@@ -79,17 +77,17 @@ export const playerReturn = feature('playerReturn', kit => {
       dailyAwards: DAILY_AWARDS,
       hasReceivedCount: taken,
       continueAwardDays: taken + daysToTake,
-      dailyAwardReceiveStatus: SHOWN_AS[isDailyDue(player) ? ClaimStatus.CLAIMABLE : ClaimStatus.CLAIMED],
+      dailyAwardReceiveStatus: STATE_FROM_0[isDailyDue(player) ? ClaimStatus.CLAIMABLE : ClaimStatus.CLAIMED],
       rechargeAwardTitle: `累计充值${recharge.need}元`,
       rechargeAwards: recharge.awards,
       currentChargeCount: recharge.done,
       needChargeCount: recharge.need,
-      rechargeAwardReceiveStatus: SHOWN_AS[recharge.status],
+      rechargeAwardReceiveStatus: STATE_FROM_0[recharge.status],
       fishScoreAwardTitle: `捕鱼赢得${fishing.need / 10_000}万幸运豆`,
       fishScoreAwards: fishing.awards,
       currentFishScore: fishing.done,
       needTotalFishScore: fishing.need,
-      fishScoreAwardReceiveStatus: SHOWN_AS[fishing.status],
+      fishScoreAwardReceiveStatus: STATE_FROM_0[fishing.status],
       recommendRoomType: NOVICE_ROOM,
     });
   });

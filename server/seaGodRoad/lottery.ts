@@ -2,9 +2,10 @@ import { score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import { rulesOf } from '../core/markup';
+import { awardName } from '../families/awards';
 import type { EventKit } from '../families/event';
 import { brassMissiles, diamonds, goldMissiles, silverMissiles } from '../families/goods';
-import { prizeAt, type Prizes, sendPrize } from '../families/rank';
+import { prizeAt, type Prizes, sendPrize, tiersOf } from '../families/rank';
 
 const TOPIC = 'seaGodRoad.lottery';
 const WINNERS = 10;
@@ -19,10 +20,15 @@ const PRIZES: Prizes = [
   [WINNERS, brassMissiles(1), score(5000)],
 ];
 
+const prizeLines = tiersOf(PRIZES).map(({ first, last, awards }) => {
+  const places = first === last ? first : `${first}至${last}`;
+  return `第${places}名：${awards.map(awardName).join('、')}`;
+});
+
 const RULES = rulesOf(
   '每次向海神许愿，都会获得当日幸运福彩的一次机会，许愿越多，中奖机会越大。',
   `每日0点从当日许愿的玩家中抽出${WINNERS}位幸运儿，奖励通过邮件发放。`,
-  `第1名：金弹头x2、幸运豆10万；第2至3名：银弹头x1、绿钻x50；第4至${WINNERS}名：铜弹头x1、幸运豆5000。`,
+  ...prizeLines,
 );
 
 /** A draw among all who have wished that day. */

@@ -5,7 +5,7 @@ import type { Player } from '../accounts/Player';
 import type { Period } from '../calendar/Calendar';
 import { rulesOf } from '../core/markup';
 import { merged } from '../families/awards';
-import { claims, ClaimStatus } from '../families/claims';
+import { claims, STATE_FROM_0 } from '../families/claims';
 import type { EventKit } from '../families/event';
 import { brassMissiles, diamonds, goldMissiles, silverMissiles } from '../families/goods';
 import { Refusal } from '../feature';
@@ -27,7 +27,8 @@ const DIAMOND_YIELDS = [
 const rangeOf = (yields: typeof HEART_YIELDS) => `${yields[0].beans},${yields.at(-1)?.beans}`;
 
 const CREDIT_A_WISH = 5;
-const HEARTS = { 1: 1, 10: 10 };
+/** Hearts by the number of wishes. */
+const HEARTS = { 1: 1, 10: 9 };
 const DIAMONDS = 20;
 const DIAMOND_WISHES_A_DAY = 5;
 
@@ -38,8 +39,6 @@ const BOXES = [
   { id: 100, awards: [silverMissiles(1), score(20_000)] },
   { id: 150, awards: [goldMissiles(1), diamonds(50)] },
 ].map(box => ({ ...box, need: box.id }));
-
-const BOX_STATES = { [ClaimStatus.UNFINISHED]: 0, [ClaimStatus.CLAIMABLE]: 1, [ClaimStatus.CLAIMED]: 2 };
 
 const MEASURE = 'seaGodRoad.wishes';
 
@@ -100,7 +99,7 @@ export function wishes(kit: EventKit) {
     userProcess: countIn(player, kit.occasion),
     itemList: boxes.rows(player).map(({ need, status, awards }) => ({
       process: need,
-      status: BOX_STATES[status],
+      status: STATE_FROM_0[status],
       awards,
     })),
     playRule: RULES,

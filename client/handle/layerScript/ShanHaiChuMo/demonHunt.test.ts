@@ -9,7 +9,7 @@ import { drawTickets, pills, points, stones } from '@game/server/demonHunt/goods
 import { diamonds } from '@game/server/families/goods';
 import { VETERAN } from '@game/server/scenarios/Scenario';
 import { expectSettled } from '@game/tests/harness/expectSettled';
-import { startInHall } from '@game/tests/harness/startInHall';
+import { expectCatchUp, startEvent } from '@game/tests/harness/startEvent';
 import { describe, expect, it, vi } from 'vitest';
 import { ShanHaiRichLabelTips as Tips, ShanHaiViewConstantVals as Views } from './ShanHaiConstanVals';
 
@@ -17,23 +17,16 @@ const AWARDS = ViewConstantVals.OPENAWARDLAYER;
 const skill = ({ id }: { id: number }) => ({ id, count: 1 });
 
 /** The hunt is open on that tab, after the cues. */
-async function onTab(tab: string, held: Award[] = [], cues: Record<string, number> = {}) {
-  const game = await startInHall({ scenario: { ...VETERAN, activities: [313], props: held } });
-  for (const [cue, value] of Object.entries(cues)) await game.cue(cue, value);
-  /** A touch, and time for what it sets off. */
-  const press = async (target: Parameters<typeof game.tap>[0]) => {
-    await game.tap(target);
-    await game.step(1100);
-  };
-  const isOpen = (view: ViewDescriptor) => PopLayerManger.getPopView(view) !== null;
+async function onTab(tab: string, held?: Award[], cues?: Record<string, number>) {
+  const event = await startEvent(313, held, cues);
   const dismiss = async (view: ViewDescriptor, withinMs?: number) => {
-    await game.until(() => isOpen(view), withinMs);
+    await event.game.until(() => event.isOpen(view), withinMs);
     PopLayerManger.closeView(view);
-    await game.step(600);
+    await event.game.step(600);
   };
-  await press('entrance313');
-  await press(tab);
-  return { game, press, isOpen, dismiss, count: ({ id }: { id: number }) => game.player.wallet.count(id) };
+  await event.press('entrance313');
+  await event.press(tab);
+  return { ...event, dismiss };
 }
 
 describe('the hub', () => {
@@ -350,14 +343,8 @@ it.each([
   ['宝藏', '一键领取', CmdCode.SHAN_HAI_BAO_ZANG_GET_ALL_AWARD],
   ['修炼', 'raise', CmdCode.SHAN_HAI_XIU_LIAN_UPGRADE],
 ])('on the tab %s, a lost reply to "%s" leaves the page as the server has it', async (tab, button, command) => {
-  const { game, press } = await onTab(tab, [pills(9), drawTickets(9)], { 'earn treasure credit': 100 });
+  const { game } = await onTab(tab, [pills(9), drawTickets(9)], { 'earn treasure credit': 100 });
   const look = () => [game.texts('pages'), game.find('selectEffect') !== undefined];
-  const before = look();
-  game.world.faults.add({ kind: 'mute', command, times: 1 });
-  await game.tap(button);
-  await press(button);
-  await game.step(11_000);
-  expect(game.sent(command)).toHaveLength(1);
-  expect(look()).not.toEqual(before);
+  await expectCatchUp(game, button, command, look);
   await expectSettled(game);
 });

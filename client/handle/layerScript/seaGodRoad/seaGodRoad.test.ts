@@ -1,16 +1,15 @@
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
-import { ViewConstantVals, type ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import type { Award } from '@game/common/data/props';
 import { props } from '@game/common/props/seaGodRoad';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { Button, List, ProgressBar, Sprite } from '@game/engine';
 import { diamonds } from '@game/server/families/goods';
-import { VETERAN } from '@game/server/scenarios/Scenario';
 import { compasses, hearts, sails } from '@game/server/seaGodRoad/goods';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
-import { startInHall } from '@game/tests/harness/startInHall';
+import { expectCatchUp, startEvent } from '@game/tests/harness/startEvent';
 import { describe, expect, it } from 'vitest';
 import { barAt, percentText } from './gifts/seaGodRoadGiftPackage';
 import { SeaGodViewConstantVals as Views } from './SeaGodRoadConstanVals';
@@ -18,19 +17,12 @@ import { SeaGodViewConstantVals as Views } from './SeaGodRoadConstanVals';
 const HUB = ViewConstantVals.SEAGODROADMAINLAYER;
 
 /** The road is open on that tab, after the cues. */
-async function onTab(tab: string, held: Award[] = [], cues: Record<string, number> = {}) {
-  const game = await startInHall({ scenario: { ...VETERAN, activities: [321], props: held } });
-  for (const [cue, value] of Object.entries(cues)) await game.cue(cue, value);
-  /** A touch, and time for what it sets off. */
-  const press = async (target: Parameters<typeof game.tap>[0]) => {
-    await game.tap(target);
-    await game.step(1100);
-  };
-  await game.open(HUB);
-  await game.step(1100);
-  if (tab !== '海神手册') await press(tab);
-  const isOpen = (view: ViewDescriptor) => PopLayerManger.getPopView(view) !== null;
-  return { game, press, isOpen, count: ({ id }: { id: number }) => game.player.wallet.count(id) };
+async function onTab(tab: string, held?: Award[], cues?: Record<string, number>) {
+  const event = await startEvent(321, held, cues);
+  await event.game.open(HUB);
+  await event.game.step(1100);
+  if (tab !== '海神手册') await event.press(tab);
+  return event;
 }
 
 describe('the hub', () => {
@@ -220,7 +212,7 @@ describe('the treasure hunt', () => {
 
 describe('the wishes', () => {
   it('cost hearts or diamonds, fill the boxes, and end with the day’s limit', async () => {
-    const { game, press, count } = await onTab('海神许愿', [hearts(12), diamonds(300)]);
+    const { game, press, count } = await onTab('海神许愿', [hearts(11), diamonds(300)]);
     await press('yellowBtn');
     await closeAwards(game);
     expect([count(props.HEART), count(props.CREDIT), ...game.texts('progress')]).toEqual([2, 50, '6%']);
@@ -310,14 +302,8 @@ it.each([
   ['航海任务', 'palace', CmdCode.HAI_SHEN_TASK_AWARD],
 ])('on the tab %s, a lost reply to "%s" leaves the page as the server has it', async (tab, button, command) => {
   const cues = { 'earn sea-god credit': 100, 'sail to a stop of the voyage': 11 };
-  const { game, press } = await onTab(tab, [hearts(9)], cues);
+  const { game } = await onTab(tab, [hearts(9)], cues);
   const look = () => [game.texts('pages'), game.find('selectEffect') !== undefined, game.find('light') !== undefined];
-  const before = look();
-  game.world.faults.add({ kind: 'mute', command, times: 1 });
-  await game.tap(button);
-  await press(button);
-  await game.step(11_000);
-  expect(game.sent(command)).toHaveLength(1);
-  expect(look()).not.toEqual(before);
+  await expectCatchUp(game, button, command, look);
   await expectSettled(game);
 });

@@ -1,7 +1,6 @@
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
-import type { Cost } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { addZeor } from '@game/client/util/math/amounts';
@@ -75,11 +74,12 @@ export class seaGodRoadTreasureHunting extends EventPage<HaiShenTanBaoPageResp> 
     GameUtil.unMadClick(target);
     const area = this.data?.mapList[this.shownArea];
     if (!this.data || !area) return;
-    const { explorePropCount, speedUpPropId, speedUpPropCount } = this.data;
-    if (this.secondsLeft[this.shownArea] === TimeState.noTreasure)
-      this.sendOptMsg(this.shownArea, Operation.tanbao, costOf(0, area.costProps, explorePropCount));
-    else
-      this.sendOptMsg(this.shownArea, Operation.jiasu, costOf(speedUpPropId, area.speedUpCostProps, speedUpPropCount));
+    const isHunt = this.secondsLeft[this.shownArea] === TimeState.noTreasure;
+    const [cost, held] = isHunt
+      ? [area.costProps, this.data.explorePropCount]
+      : [area.speedUpCostProps, this.data.speedUpPropCount];
+    if (held < cost) void ResourceLoadUtil.openTipsSml('数量不足!', { time: 1 });
+    else this.sendOptMsg(this.shownArea, isHunt ? Operation.tanbao : Operation.jiasu);
   }
 
   onClickHideTreasureNode(): void {
@@ -162,7 +162,7 @@ export class seaGodRoadTreasureHunting extends EventPage<HaiShenTanBaoPageResp> 
     this.p_treasureConsumeCompassLb.string = `x${isHunt ? costProps : speedUpCostProps}`;
   }
 
-  private sendOptMsg(area: number, optType: Operation, cost?: Cost): void {
+  private sendOptMsg(area: number, optType: Operation): void {
     const operation = request(
       CmdCode.HAI_SHEN_TAN_BAO_OPT,
       buildProto.HaiShenTanBaoOptResp,
@@ -170,7 +170,6 @@ export class seaGodRoadTreasureHunting extends EventPage<HaiShenTanBaoPageResp> 
       { mapId: area + 1, optType },
     );
     void this.play(operation, {
-      cost,
       show: () => {
         if (optType !== Operation.jiasu || area === this.shownArea) this.onClickHideTreasureNode();
       },
@@ -182,10 +181,3 @@ export class seaGodRoadTreasureHunting extends EventPage<HaiShenTanBaoPageResp> 
     });
   }
 }
-
-const costOf = (id: number, count: number, held: number): Cost => ({
-  id,
-  count,
-  held,
-  onShort: () => void ResourceLoadUtil.openTipsSml('数量不足!', { time: 1 }),
-});

@@ -1,0 +1,34 @@
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import type { ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
+import type { Award } from '@game/common/data/props';
+import { VETERAN } from '@game/server/scenarios/Scenario';
+import { expect } from 'vitest';
+import type { Game } from './Game';
+import { startInHall } from './startInHall';
+
+/** A veteran in the hall while that activity runs, with these props and after these cues. */
+export async function startEvent(type: number, held: readonly Award[] = [], cues: Record<string, number> = {}) {
+  const game = await startInHall({ scenario: { ...VETERAN, activities: [type], props: held } });
+  for (const [cue, value] of Object.entries(cues)) await game.cue(cue, value);
+  return {
+    game,
+    /** A touch, and time for what it sets off. */
+    async press(target: Parameters<Game['tap']>[0]) {
+      await game.tap(target);
+      await game.step(1100);
+    },
+    isOpen: (view: ViewDescriptor) => PopLayerManger.getPopView(view) !== null,
+    count: ({ id }: { id: number }) => game.player.wallet.count(id),
+  };
+}
+
+/** Two touches on a button whose reply gets lost must ask once, and in the end change what `look` sees. */
+export async function expectCatchUp(game: Game, button: string, command: number, look: () => unknown): Promise<void> {
+  const before = look();
+  game.world.faults.add({ kind: 'mute', command, times: 1 });
+  await game.tap(button);
+  await game.tap(button);
+  await game.step(12_000);
+  expect(game.sent(command)).toHaveLength(1);
+  expect(look()).not.toEqual(before);
+}
