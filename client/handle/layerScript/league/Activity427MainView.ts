@@ -2,7 +2,7 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals, MALLVIEWNAME } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
+import { lightActivityIcon } from '@game/client/util/redpoint/lightActivityIcon';
 import { closeViews, open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type LeagueMainPage } from '@game/common/proto';
@@ -77,9 +77,7 @@ export class Activity427MainView extends WebsocketComponent {
     this.changeRole(assistantId - 1);
 
     showFlags(this.p_rpList, rpList);
-    const [type, rp] = [`${Activity427Config.ACTIVITY_CODE}`, rpList.some(Boolean)];
-    RedPointManager.setNodeVisibleByKey(`ACT_${type}`, rp);
-    events.emit(ConstantVals.CHANGEACTRP, { type, rp });
+    lightActivityIcon(Activity427Config.ACTIVITY_CODE, rpList.some(Boolean));
   }
 
   private showGold(): void {

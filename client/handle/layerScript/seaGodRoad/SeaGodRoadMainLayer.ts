@@ -1,11 +1,13 @@
 import { ActivityBaseLayerComponent } from '@game/client/util/Components/tabs/ActivityBaseLayerComponent';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { converSecondTime } from '@game/client/util/math/time';
+import { lightActivityIcon } from '@game/client/util/redpoint/lightActivityIcon';
 import { buildProto, CmdCode, type HaiShenMainPageResp } from '@game/common/proto';
 import { bind, Label, type Node } from '@game/engine';
 import { SeaGodNotifyEvent, SeaGodRoadMsgMap, SeaGodSubContentIndex } from './SeaGodRoadConstanVals';
 
 const { OpenManual, Manual, GiftPackage } = SeaGodSubContentIndex;
+const ACTIVITY = 321;
 /** Their pages have a strip for the time. The others fill the frame with a picture. */
 const PAGES_ON_PAPER = [OpenManual, Manual, GiftPackage];
 
@@ -43,6 +45,7 @@ export class SeaGodRoadMainLayer extends ActivityBaseLayerComponent {
   private showMainPage({ actLeftSeconds, rpList }: HaiShenMainPageResp): void {
     this._leftTime = actLeftSeconds;
     this._rpList = rpList;
+    lightActivityIcon(ACTIVITY, rpList.includes(1));
     this.refreshRedPoint();
   }
 
@@ -64,4 +67,4 @@ export class SeaGodRoadMainLayer extends ActivityBaseLayerComponent {
   }
 }
 
-const visitKey = (tab: number) => `act321_${tab}`;
+const visitKey = (tab: number) => `act${ACTIVITY}_${tab}`;

@@ -1,8 +1,8 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { lightActivityIcon } from '@game/client/util/redpoint/lightActivityIcon';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { type Request, request } from '@game/client/util/Components/turn/request';
-import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { closeViews } from '@game/client/util/shorthands';
@@ -161,7 +161,6 @@ export class XSHDMainView extends WebsocketComponent {
     const { ACT_TYPE: type, XIN_SHOU_FU_LI, XIN_SHOU_QI_TIAN_LE } = XSHDRedType;
     const rp = [XIN_SHOU_FU_LI, XIN_SHOU_QI_TIAN_LE].some(key => RedPointManager.getRedPointByKey(key));
     GameUtil.globalDataInfo.getActRedPoint().set(type, rp);
-    RedPointManager.setActivityNodeVisibleByKey(type, rp);
-    events.emit(ConstantVals.CHANGEACTRP, { type, rp });
+    lightActivityIcon(type, rp);
   }
 }

@@ -1,10 +1,10 @@
-import { ConstantVals } from '@game/client/util/ConstantVals';
+import { lightActivityIcon } from '@game/client/util/redpoint/lightActivityIcon';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { converSecondTime } from '@game/client/util/math/time';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { open } from '@game/client/util/shorthands';
 import { buildProto, type BingXueMainPageResp, CmdCode } from '@game/common/proto';
-import { bind, type ClickEvent, events, Label } from '@game/engine';
+import { bind, type ClickEvent, Label } from '@game/engine';
 import { EventHub } from '../kit/EventHub';
 import { BingXueViewConstantVals } from './BingXueConstanVals';
 import { Activity334RedType, BingXueConstantVals, BingXueSubContentIndex, BingXueSubMsgMap } from './BingXuePages';
@@ -36,7 +36,6 @@ export class BingXueMainLayer extends EventHub<BingXueMainPageResp> {
     const flags = rpList.slice(0, Activity334RedType.length).map(Boolean);
     flags.forEach((flag, tab) => RedPointManager.setNodeVisibleByKey(Activity334RedType[tab], flag));
     const [type, rp] = [BingXueViewConstantVals[334], flags.includes(true)];
-    RedPointManager.setActivityNodeVisibleByKey(type, rp);
-    events.emit(ConstantVals.CHANGEACTRP, { type, rp });
+    lightActivityIcon(type, rp);
   }
 }

@@ -1,7 +1,6 @@
 import { ActivityBaseLayerComponent } from '@game/client/util/Components/tabs/ActivityBaseLayerComponent';
 import type { PageReply } from '@game/client/util/Components/tabs/ActivityMsgBaseLayerComponent';
-import { ConstantVals } from '@game/client/util/ConstantVals';
-import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
+import { lightActivityIcon } from '@game/client/util/redpoint/lightActivityIcon';
 import { bindOptional, events, type EventsWith, Node } from '@game/engine';
 
 /** The usual hub of an event: it begins on its first tab, and asks for the event's main page with every tab. */
@@ -43,8 +42,9 @@ export abstract class EventHub<Main> extends ActivityBaseLayerComponent {
   /** Lights each dot by its flag. */
   protected showDots(dots: readonly Node[], flags: readonly (number | boolean)[]): void {
     dots.forEach((dot, index) => (dot.active = Boolean(flags[index])));
-    const rp = flags.some(flag => this.lightsIcon(flag));
-    RedPointManager.setNodeVisibleByKey(this.redPointKey, rp);
-    events.emit(ConstantVals.CHANGEACTRP, { type: Number(this.redPointKey.replace('ACT_', '')), rp });
+    lightActivityIcon(
+      this.redPointKey.replace('ACT_', ''),
+      flags.some(flag => this.lightsIcon(flag)),
+    );
   }
 }

@@ -1,4 +1,5 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { lightActivityIcon } from '@game/client/util/redpoint/lightActivityIcon';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
@@ -87,7 +88,6 @@ export abstract class WorshipLevel extends WebsocketComponent {
     const type = this.edition.config.ACTIVITY_CODE;
     const rp = rpList.includes(StageMark.due);
     redTypesOf(type).forEach((key, stage) => RedPointManager.setNodeVisibleByKey(key, rpList[stage] === StageMark.due));
-    RedPointManager.setActivityNodeVisibleByKey(type, rp);
-    events.emit(ConstantVals.CHANGEACTRP, { type, rp });
+    lightActivityIcon(type, rp);
   }
 }
