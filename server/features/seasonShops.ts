@@ -1,5 +1,6 @@
 import { voucherFor } from '@game/common/data/gear';
 import { amountOf, type Award, PropId, score } from '@game/common/data/props';
+import { props as campProps } from '@game/common/props/seasonCamps';
 import { props } from '@game/common/props/seasons';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
@@ -10,12 +11,13 @@ import { type NumberedPack, packs } from '../families/packs';
 import { SEASON_VIP_PACK, type SeasonKit, seasonKit, seasonLevelOf } from '../families/season';
 import { feature, Refusal } from '../feature';
 
-const [coins, spars, horns, drums, weekKeys] = [
+const [coins, spars, horns, drums, weekKeys, flasks] = [
   props.COIN.id,
   PropId.SPAR,
   props.HORN.id,
   props.DRUM.id,
   props.WEEK_KEY.id,
+  campProps.FLASK.id,
 ].map(amountOf);
 
 /** In the order of the messages' `limitType`. Without a period it is the season. */
@@ -52,6 +54,7 @@ const page = (firstId: number, rows: Row[]): Sale[] =>
 const COIN_OFFERS = page(101, [
   [coins(600), voucherFor('CB22', 7), ONCE, 4, { season: 1006 }],
   [coins(600), voucherFor('CB29', 7), ONCE, 4, { season: 6 }],
+  [coins(25), flasks(1), DAILY, 5, { season: 6 }],
   [coins(30), horns(1), DAILY, 2],
   [coins(55), drums(1), DAILY, 1],
   [coins(150), weekKeys(1), WEEKLY, 1],
@@ -86,7 +89,7 @@ const COIN_PACKS: Sale[] = (
   awards,
 }));
 
-const TICKET_PACKS: (NumberedPack & { limitType: number })[] = [
+const TICKET_PACKS: (NumberedPack & Pick<Sale, 'limitType' | 'season'>)[] = [
   {
     id: 408_101,
     name: '每日赛季包',
@@ -111,6 +114,15 @@ const TICKET_PACKS: (NumberedPack & { limitType: number })[] = [
     limitType: ONCE,
     awards: [score(980_000), coins(1200), goldMissiles(1), weekKeys(1)],
   },
+  {
+    id: 408_104,
+    name: '清泉礼包',
+    price: 120,
+    limit: 3,
+    limitType: DAILY,
+    awards: [score(120_000), flasks(10)],
+    season: 6,
+  },
 ];
 
 const VIP_PACK: NumberedPack = {
@@ -122,12 +134,14 @@ const VIP_PACK: NumberedPack = {
 const VIP_GIFT = [score(10_000), coins(30), locks(1)];
 const VIP_TEXT = '<color=#d2521b>每日再领</color>1万豆与30通宝，战令任务经验加成';
 
+const isSoldTo = (player: Player, { occasion }: SeasonKit, { season }: Pick<Sale, 'season'>): boolean =>
+  !season || season === occasion.seasonOf(player)?.id;
+
 /** Limited sales for props. Their rows say how many were bought in the running period. */
 function counter(kit: SeasonKit, key: string, sales: readonly Sale[]) {
   const parts = LIMITS.map((per, limitType) =>
     exchange(kit, { key: `${key}${limitType}`, per, offers: sales.filter(sale => sale.limitType === limitType) }),
   );
-  const isSold = (player: Player, { season }: Sale) => !season || season === kit.occasion.seasonOf(player)?.id;
 
   function stateOf(player: Player, { bought, limit, zhanling = 0 }: Sale & { bought: number }): number {
     if (bought >= limit) return State.FINISHED;
@@ -137,7 +151,7 @@ function counter(kit: SeasonKit, key: string, sales: readonly Sale[]) {
   function rows(player: Player) {
     return parts
       .flatMap(part => part.rows(player))
-      .filter(row => isSold(player, row))
+      .filter(row => isSoldTo(player, kit, row))
       .sort((a, b) => a.id - b.id)
       .map(row => ({ ...row, state: stateOf(player, row) }));
   }
@@ -176,9 +190,12 @@ export const seasonExchange = feature('seasonExchange', owner => {
 export const seasonGifts = feature('seasonGifts', owner => {
   const kit = seasonKit(owner);
   const coinPacks = counter(kit, 'coins', COIN_PACKS);
-  const ticketPacks = LIMITS.map((per, limitType) =>
-    packs(kit, { per, list: TICKET_PACKS.filter(pack => pack.limitType === limitType) }),
-  );
+  const ticketPacks = TICKET_PACKS.map(pack => {
+    function check(player: Player): void {
+      if (!isSoldTo(player, kit, pack)) throw new Refusal('商品不存在');
+    }
+    return { ...pack, sale: packs(kit, { per: LIMITS[pack.limitType], list: [{ ...pack, check }] }) };
+  });
   const vipPack = packs(kit, { list: [VIP_PACK] });
   const today = kit.state(() => ({ isClaimed: false }), { key: 'vip', per: 'day' });
 
@@ -190,12 +207,12 @@ export const seasonGifts = feature('seasonGifts', owner => {
   kit.dot('gift', player => vipState(player) === State.CLAIMABLE);
 
   kit.page(CmdCode.SEASON_LIBAO_RMB_LIST, buildProto.RmbItemsResp, player => {
-    const rows = ticketPacks.flatMap((part, limitType) =>
-      part.rows(player).map(({ id, limit, bought, remain }) => {
-        const state = remain > 0 ? State.ON_SALE : State.FINISHED;
-        return { id, limit, bought, limitType, state };
-      }),
-    );
+    const rows = ticketPacks
+      .filter(pack => isSoldTo(player, kit, pack))
+      .map(({ id, limitType, sale: { rows: rowsOf } }) => {
+        const [{ limit, bought, remain }] = rowsOf(player);
+        return { id, limit, bought, limitType, state: remain > 0 ? State.ON_SALE : State.FINISHED };
+      });
     const vip = { id: VIP_PACK.id, vip: true, state: vipState(player), oldPrice: 2 * VIP_PACK.price, desc: VIP_TEXT };
     return { lbList: [vip, ...rows] };
   });

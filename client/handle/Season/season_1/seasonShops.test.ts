@@ -1,13 +1,17 @@
+import { PropFallLayer } from '@game/client/handle/Game/effect/PropFallLayer';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
+import { CARD_FISH } from '@game/common/data/seasons';
 import { props } from '@game/common/props/seasons';
-import { CmdCode } from '@game/common/proto';
-import { SEASON_ROOM_IDS } from '@game/server/families/season';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { SEASON_ROOM_IDS, SEASON_ROOMS } from '@game/server/families/season';
 import type { Game } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
+import { startRoom } from '@game/tests/harness/room';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it } from 'vitest';
+import { Season3DataConfig } from '../season_3/season3Data';
 import { Season5Config } from '../season_5/Season5Config';
 import { SeasonOneActEnum } from './SeasonOneData';
 
@@ -76,6 +80,21 @@ it('sells packs for the season’s coins', async () => {
   const coins = game.player.wallet.count(props.COIN.id);
   await game.tap(game.get('coinList').get('view/content').children[0].get('state'));
   await game.until(() => game.player.wallet.count(props.COIN.id) === coins - 60);
+  await expectSettled(game);
+});
+
+it('drops a hero’s card where one of the heroes was caught', async () => {
+  const { game, place, setLuck } = await startRoom({ scenario: 'season3', kind: SEASON_ROOMS[0] });
+  const at = { x: 568, y: 330 };
+  await place(CARD_FISH[1], at);
+  setLuck(true);
+  await game.tap(at);
+  const cards = () => game.texts(game.get(PropFallLayer).node).filter(text => text.endsWith('x1'));
+  await game.until(() => cards().length > 0);
+  const [{ cards: told }] = game.received(CmdCode.SEASON_QIYU_AWARD_CARD, buildProto.SeasonQiYuFishDieResp);
+  expect(cards()).toEqual([`${Season3DataConfig.getHeroInfoByID(told[0].id).name}x1`]);
+  // Other drops count once they have landed.
+  await game.step(8000);
   await expectSettled(game);
 });
 

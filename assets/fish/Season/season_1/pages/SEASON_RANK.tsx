@@ -16,8 +16,8 @@ const PLACE_X = 56 - WIDTH / 2;
 const Line = ({ own, children }: { own?: boolean; children: Children }) => (
   <Row name={own ? 'myRankInfo' : 'rank'} look={own ? 'chosen' : undefined} size={[WIDTH, 72]}>
     {children}
-    <Text name="nick" font="font/body" anchor={LEFT} at={[PLACE_X + 66, 0]} size={[200, 34]} />
-    <Text name="score" fontSize={24} color="#d2521b" anchor={RIGHT} at={[110, 0]} size={[130, 34]} />
+    <Text name="nick" font="font/body" anchor={LEFT} at={[PLACE_X + 66, 0]} size={[190, 34]} />
+    <Text name="score" fontSize={24} color="#d2521b" anchor={RIGHT} at={[94, 0]} size={[110, 34]} />
     <AwardRow count={4} side={56} anchor={RIGHT} at={[WIDTH / 2 - 12, 0]} />
   </Row>
 );
