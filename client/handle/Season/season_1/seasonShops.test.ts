@@ -53,7 +53,7 @@ it('has no bronze before a main season', async () => {
 it('exchanges coins up to the limit, and shows the season’s wing', async () => {
   const game = await onTab(SEASON_EXCHANGE, 'season6');
   expect(game.find('wing/29')).toBeDefined();
-  const button = () => game.get('coinOffers').get('view/content').children[2].get('state');
+  const button = () => game.get('赛季战鼓').parent!.get('state');
   await game.tap(button());
   await game.until('1/1');
   expect(game.player.wallet.count(props.DRUM.id)).toBe(1);
