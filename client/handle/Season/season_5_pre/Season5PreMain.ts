@@ -23,6 +23,7 @@ export class Season5PreMain extends ActivityBaseLayerComponent {
 
   protected override msgMap = Season5PreSubMsgMap;
   protected override isLoginMsg = false;
+  protected override activityOverText = '赛季已结束';
   protected override switchTagEventName = event.SEASON5SWITCHVIEW;
 
   private readonly _pmdMsg: SeasonJiuZhouBarrage[] = [];

@@ -75,6 +75,21 @@ it('keeps the troops that were chosen while others fight there too, and pushes o
   await expectSettled(game);
 });
 
+it('catches up after an attack whose reply was lost, and sends no troops twice', async () => {
+  const { game, troops, openMap } = await war();
+  await openMap();
+  await game.tap('cityMap/青州');
+  await game.until(() => game.texts('curCity').includes('青州'));
+  await game.tap('进攻');
+  await game.until('season5CityInfo');
+  game.get('countSlider').component(SlidePlus).SlideProgressValue(300);
+  game.world.faults.add({ kind: 'mute', command: CmdCode.SEASON_JZFYQ_OPT });
+  await game.tap('出兵进攻');
+  await game.until(() => game.get('ownBar/progress').component(RichText).string.includes('>300<'), 15_000);
+  expect([troops(), game.sent(CmdCode.SEASON_JZFYQ_OPT).length]).toEqual([2700, 1]);
+  await expectSettled(game);
+});
+
 it('acts only within reach, and shows an army order until it has run out', async () => {
   const { game, openMap } = await war();
   await openMap();

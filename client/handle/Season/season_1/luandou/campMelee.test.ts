@@ -36,7 +36,9 @@ it('leads from the choice of a camp to its heroes', async () => {
   await game.tap('shields/wu');
   await game.tap('加入阵营');
   await game.until('周瑜');
+  await game.step(1000);
   expect(game.find('season5SelectCamp')).toBeUndefined();
+  expect(game.find('SEASON_SGLD')).toBeDefined();
   await expectSettled(game);
 });
 
@@ -89,6 +91,10 @@ it('goes through its phases to a war that can be watched, and mails the prizes a
   expect(game.texts('view2')).toEqual(expect.arrayContaining(['诸葛亮', '周瑜']));
   await goTo('view3');
   await goTo('view4');
+  await game.tap('战斗回放');
+  await game.until('cards/heroCard');
+  await game.tap('seasonPlayback/close');
+  await game.step(2000);
   await game.tap('战斗回放');
   const { reports, success } = await game.until(
     () => game.received(CmdCode.SEASON_SGLD_FIGHT, buildProto.SeasonSgldFightResp)[0],
