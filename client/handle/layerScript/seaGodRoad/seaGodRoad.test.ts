@@ -1,3 +1,4 @@
+import { MySdk } from '@game/client/sdk/MySdk';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
@@ -10,8 +11,9 @@ import { diamonds } from '@game/server/families/goods';
 import { compasses, hearts, sails } from '@game/server/seaGodRoad/goods';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
+import { startInHall } from '@game/tests/harness/startInHall';
 import { expectCatchUp, startEvent } from '@game/tests/harness/startEvent';
-import { describe, expect, it } from 'vitest';
+import { describe, expect, it, vi } from 'vitest';
 import { barAt, percentText } from './gifts/seaGodRoadGiftPackage';
 import { SeaGodViewConstantVals as Views } from './SeaGodRoadConstanVals';
 
@@ -74,6 +76,16 @@ describe('the manual', () => {
     expect([game.find('selectEffect'), game.find('badge')]).toEqual([undefined, undefined]);
     expect(RedPointManager.getRedPointByKey('ACT_321')).toBe(false);
     await expectSettled(game);
+  });
+
+  it('is paid with money where there are no coupons', async () => {
+    const game = await startInHall({ scenario: { activities: [321], config: { feature_isShowGiftTicket: 0 } } });
+    const pay = vi.spyOn(MySdk.ins, 'pay').mockReturnValue(undefined);
+    await game.open(HUB);
+    await game.tap('开启手册');
+    await game.until('68元');
+    await game.tap('68元');
+    expect(pay.mock.lastCall?.slice(0, 3)).toEqual([game.player.id, '高级海神手册', 68]);
   });
 
   it.each([

@@ -1,6 +1,5 @@
-import { buttonSizes, Caption, Card, Row, Text, TextButton, type ToneName } from '@game/assets/theme';
+import { buttonSizes, Caption, Card, Outlined, Row, Text, TextButton, type ToneName } from '@game/assets/theme';
 import { AwardRow } from '@game/assets/widgets/parts/awards';
-import { DoneMark } from '@game/assets/widgets/parts/buy';
 import { SeaGodOpenManual } from '@game/client/handle/layerScript/seaGodRoad/manual/SeaGodOpenManual';
 import { call, type HandlerCall, type NodeProps } from '@game/engine';
 import { Figure } from '../../kit/parts/frames';
@@ -19,7 +18,7 @@ const Pack = ({ tone, title, onBuy, ...props }: PackProps) => (
     <AwardRow name="Awards" type="grid" count={5} side={76} gap={6} size={[240, 158]} at={[0, 14]} />
     <TextButton name="BuyBtn" tone="gold" size={buttonSizes.medium} at={[0, -102]} onClick={onBuy}>
       <Caption name="price" tone="gold" fontSize={26} size={[150, 44]} at={[0, 3]} />
-      <DoneMark name="bought" text="已购买" at={[0, 3]} />
+      <Outlined name="bought" text="已购买" fontSize={26} at={[0, 3]} />
     </TextButton>
   </Card>
 );
