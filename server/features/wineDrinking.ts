@@ -53,14 +53,18 @@ export const wineDrinking = feature('wineDrinking', owner => {
     score: pointsOf(player),
     rp: Number(held(player) > 0),
   }));
-  kit.page(CmdCode.SEASON_XZDY_MAIN_PAGE, buildProto.XzdyMainPage, player => ({
+  const pageOf = (player: Player) => ({
     leftSecond: occasion.secondsLeft(player),
     itemCount: held(player),
     itemId: props.WINE.id,
     score: pointsOf(player),
     costInfo: WINES.map(({ jars }) => ({ txOne: jars, txTen: 10 * jars })),
     rule: RULE,
-  }));
+  });
+  // The season's tasks and shops ask for it too, in every season.
+  owner.onPlayer(CmdCode.SEASON_XZDY_MAIN_PAGE, { reply: buildProto.XzdyMainPage }, ({ player, reply }) => {
+    if (occasion.isOpen(player)) reply(pageOf(player));
+  });
   onPlayer(
     CmdCode.SEASON_XZDY_LOTTERY,
     { request: buildProto.XzdyLotteryReq, reply: buildProto.XzdyLotteryResp },

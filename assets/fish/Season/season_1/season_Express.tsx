@@ -21,10 +21,12 @@ const CARD: Pair = [262, 268];
 const columnAt = (index: number, y: number): Pair => [(index - 1.5) * 274, y];
 const LEG_SECONDS = 1.4;
 const cities = CITIES.map(({ at: [x, y] }) => ({ x, y }));
+/** On the road, which runs below the gates. */
+const starts = cities.map(({ x, y }) => ({ x, y: y - 34 }));
 
 /** From one city to the next. */
 const drive = (from: number): Clip => {
-  const [start, end] = [cities[from - 1], cities[from]];
+  const [start, end] = [starts[from - 1], starts[from]];
   return {
     name: `car${from}`,
     seconds: LEG_SECONDS,
@@ -71,14 +73,11 @@ const Pack = ({ index }: { index: number }) => (
     <Icon picture="theme/coin" side={42} at={[-66, -16]} />
     <Text name="award" fontSize={28} color="#d2521b" size={[140, 36]} at={[20, -16]} />
     <Rich name="left_times" fontSize={19} size={[200, 0]} at={[0, -44]} />
-    {index === 0 ? (
-      <CostButton name="buyBtnPlus" size={[190, 54]} at={[0, -92]} />
-    ) : (
-      <TextButton name="cost" tone="gold" size={[190, 54]} at={[0, -92]}>
-        <Icon name="cost_icon" picture="theme/ticket" side={38} at={[-42, 3]} />
-        <Text name="price" fontSize={28} size={[90, 40]} at={[24, 3]} />
-      </TextButton>
-    )}
+    <CostButton name="buyBtnPlus" size={[190, 54]} at={[0, -92]} active={index === 0} />
+    <TextButton name="cost" tone="gold" size={[190, 54]} at={[0, -92]} active={index > 0}>
+      <Icon name="cost_icon" picture="theme/ticket" side={38} at={[-42, 3]} />
+      <Text name="price" fontSize={28} size={[90, 40]} at={[24, 3]} />
+    </TextButton>
     <button name="btn" size={[200, 64]} at={[0, -92]} />
     <node name="mask" at={[0, -92]} active={false}>
       <blocker size={[220, 74]} />
@@ -149,7 +148,7 @@ export default (
       ))}
     </node>
     <node name="starts">
-      {cities.map(({ x, y }) => (
+      {starts.map(({ x, y }) => (
         <node at={[x, y]} />
       ))}
     </node>

@@ -1,6 +1,7 @@
+import { CannonLayer } from '@game/client/handle/Game/cannon/CannonLayer';
 import { lzsPlayMainView } from '@game/client/handle/Season/lzsPlay/lzsPlayMainView';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { CmdCode } from '@game/common/proto';
 import { SEASON_ROOMS } from '@game/server/families/season';
 import { expectSettled } from '@game/tests/harness/expectSettled';
@@ -8,6 +9,7 @@ import { startRoom } from '@game/tests/harness/room';
 import { expect, it, vi } from 'vitest';
 
 const [kind] = SEASON_ROOMS;
+const AHEAD = { x: 568, y: 300 };
 const BESIDE_AWARDS = { x: 100, y: 80 };
 
 it('drives the mystery cart on once its awards are closed, and pays at the capital', async () => {
@@ -29,16 +31,18 @@ it('drives the mystery cart on once its awards are closed, and pays at the capit
   await expectSettled(game);
 });
 
-it('sells a pack for tickets, which moves its cart', async () => {
+it('sells packs for tickets until their cart has arrived, and mails a prize that nobody claimed', async () => {
   const { game } = await startRoom({ scenario: 'escort', kind });
-  await game.open(ViewConstantVals.SEASON_1_ESCORTCARGO);
-  await game.until('0/5站');
-  const tickets = game.player.wallet.tickets;
-  game.world.mall.sell(game.player, '17012', 1);
-  expect(game.player.wallet.tickets).toBe(tickets - 60);
-  expect(() => game.world.mall.sell(game.player, '17012', 2)).toThrow();
-  game.player.pushBelongings();
-  await expectSettled(game);
+  const { player, world } = game;
+  const tickets = player.wallet.tickets;
+  expect(() => world.mall.sell(player, '17012', 2)).toThrow();
+  vi.spyOn(world.dice, 'chance').mockReturnValue(true);
+  for (let purchase = 0; purchase < 3; purchase++) world.mall.sell(player, '17012', 1);
+  expect(() => world.mall.sell(player, '17012', 1)).toThrow('镖车已抵达');
+  expect(player.wallet.tickets).toBe(tickets - 180);
+  await game.cue('go on a day');
+  world.today();
+  expect(world.post.boxOf(player).filter(({ title }) => title === '押镖奖励')).toHaveLength(1);
 });
 
 it('wakes a hero for tokens, which speeds the cannon up, and prays for ten sticks', async () => {
@@ -47,7 +51,7 @@ it('wakes a hero for tokens, which speeds the cannon up, and prays for ten stick
   await game.until('等级');
   await game.tap('activate');
   await game.until('1/5');
-  expect(game.received(CmdCode.SEASON_YUMIAO_SPEED_BUFF).at(-1)).toBeDefined();
+  expect(game.get(CannonLayer).m_pBottomCannon?.yueMiaoFireSpeed).toBe(0.01);
   await game.step(1500);
   await game.tap(BESIDE_AWARDS);
   await game.step(1500);
@@ -61,12 +65,16 @@ it('wakes a hero for tokens, which speeds the cannon up, and prays for ten stick
 });
 
 it('links the monk’s beads by touch, opens the balls from the largest, and pays once', async () => {
-  const { game, seat } = await startRoom({ scenario: 'season1', kind });
+  const { game, seat, place, setLuck } = await startRoom({ scenario: 'season1', kind });
   const rates = [300, 50, 300, 20, 80];
   vi.spyOn(game.world.dice, 'weighted').mockImplementation(() => ({ value: rates.shift() ?? 0, weight: 1 }) as never);
   const before = game.player.wallet.score;
-  await game.cue('link the monk’s beads');
+  vi.spyOn(game.world.drops, 'roll').mockReturnValue([]);
+  await place(FISHNAMETYPE.LZS, AHEAD);
+  setLuck(true);
+  await game.tap(AHEAD);
   await game.until('4s');
+  const paid = seat.multiple;
   const play = game.get(lzsPlayMainView);
   for (const bead of [0, 0, 2, 4, 2, 1]) {
     await game.tap(`part1/bead${bead}`);
@@ -82,7 +90,7 @@ it('links the monk’s beads by touch, opens the balls from the largest, and pay
   ).toEqual(['x20', 'x300', 'x300', 'x50', 'x80']);
   await game.until(() => !play.isValid);
   await game.quiet();
-  expect(game.player.wallet.score).toBe(before + 750 * seat.multiple);
+  expect(game.player.wallet.score).toBe(before + 749 * paid);
   expect(GameUtil.userInfo.serverScore).toBe(game.player.wallet.score);
   await expectSettled(game);
 });

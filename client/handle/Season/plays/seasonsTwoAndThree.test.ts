@@ -1,3 +1,4 @@
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { CmdCode } from '@game/common/proto';
 import { SEASON_ROOMS } from '@game/server/families/season';
@@ -96,5 +97,32 @@ it('walks to the cottage, stops there, and begins a new way', async () => {
   await game.step(1500);
   await game.tap('getAward');
   await game.until('请明日再来');
+  await expectSettled(game);
+});
+
+it('shows what was drawn or walked although its reply was lost', async () => {
+  const { game } = await startRoom({ scenario: 'threeVisits', kind });
+  await game.open(ViewConstantVals.SEASON_3_SGMLMAIN);
+  await game.until('80/1');
+  game.world.faults.add({ kind: 'mute', command: CmdCode.SEASON_SGML_OPT });
+  await game.tap('出发');
+  await game.until('79/1', 15_000);
+  await game.open(ViewConstantVals.SEASON_3_GIFT);
+  await game.until('转动卦盘');
+  await game.step(500);
+  game.world.faults.add({ kind: 'mute', command: CmdCode.SEASON_BAGUA_LOTTERY });
+  await game.tap('转动卦盘');
+  await game.until(() => game.find('states/price')?.activeInHierarchy, 15_000);
+  await expectSettled(game);
+});
+
+it('hands out what a walk has found when the view is closed on the way', async () => {
+  const { game } = await startRoom({ scenario: 'threeVisits', kind });
+  await game.open(ViewConstantVals.SEASON_3_SGMLMAIN);
+  await game.until('80/1');
+  await game.tap('steps');
+  await game.tap('出发');
+  await game.step(2000);
+  PopLayerManger.closeView(ViewConstantVals.SEASON_3_SGMLMAIN);
   await expectSettled(game);
 });

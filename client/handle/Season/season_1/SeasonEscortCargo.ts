@@ -164,12 +164,15 @@ export class SeasonEscortCargo extends WebsocketComponent {
   initGift(pack: Node, cart: YaBiaoCart): void {
     const { chargeId, costId, costCount, have, awards } = cart;
     const goods = chargeId ? GameUtil.getGiftPackPropInfo(chargeId) : null;
-    const beans = costId ? GameUtil.getLuckBeanCountByAwardArray(awards) : GameUtil.getLuckBeanCountByGiftID(chargeId);
-    if (costId) {
+    const isPaidWithProps = !goods && costId > 0;
+    pack.get('buyBtnPlus').active = isPaidWithProps;
+    pack.get('cost').active = !isPaidWithProps;
+    if (isPaidWithProps) {
       const title = [have, costCount].map(count => getNumStrKeepPointTwo(count)).join('/');
       pack.get('buyBtnPlus', BuyBtnPlus).setBtnIcon(costId).setBtnTitle(title);
-    } else pack.get('cost/price', Label).string = goods ? String(goods.price) : '';
-    pack.get('award', Label).string = beansText(beans);
+    }
+    pack.get('cost/price', Label).string = goods ? String(goods.price) : '';
+    pack.get('award', Label).string = beansText(GameUtil.getLuckBeanCountByAwardArray(goods?.awards ?? awards));
     pack.get('mask').active = cart.lbState === COVERED;
     this.showTimesLeft(pack.get('left_times', RichText), cart.limit - cart.bought);
     this.setClick(pack.get('btn'), 'clickGiftBtnCb', chargeId);

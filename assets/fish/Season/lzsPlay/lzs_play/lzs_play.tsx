@@ -68,7 +68,7 @@ export default (
       p_titleNode="title"
       p_bigZzNode={numbers.map(index => `bead${index}`)}
       p_smalZzNode={numbers.map(index => `lamps/lamp${index}`)}
-      p_linePre={<sprite name="line" spriteFrame={`${res}/line`} blend="add" />}
+      p_linePre={<sprite name="line" spriteFrame={`${res}/line`} anchor={[0.5, 0]} blend="add" />}
       p_cutdownLb="countdown"
       p_twoViewAnim="part2"
       p_allMultipleLb="total/sum"

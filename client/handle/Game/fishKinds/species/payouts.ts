@@ -4,11 +4,14 @@ import { open } from '@game/client/util/shorthands';
 import type { Fish } from '../../fish/Fish';
 import { resultViewOf, WHEEL_AFTER_RESULT } from '../results/resultViews';
 
-export type Payout = (fish: Fish, chairId: number) => void;
+export type Payout = (fish: Fish, chairId: number) => unknown;
 
 export const nothing: Payout = () => {};
 
 export const wheel: Payout = (fish, chairId) => fish.showTurntable(chairId);
+
+/** For a kind that pays through a play, unless a skill or a robot has caught it. */
+export const wheelUnlessPlayed: Payout = (fish, chairId) => fish.fishScore > 0 && wheel(fish, chairId);
 
 export const result: Payout = (fish, chairId) => {
   const { fishType: kind, fishScore: score } = fish;

@@ -5,7 +5,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { rnd } from '@game/client/util/math/draws';
 import { events } from '@game/engine';
 import type { Fish } from '../../fish/Fish';
-import { nothing, stagedResult, wheel } from './payouts';
+import { nothing, stagedResult, wheel, wheelUnlessPlayed } from './payouts';
 import { Apparition, BaseDeath, Bombardier, OverTheRoom, SwiftDeath } from './patterns';
 import { type Death, dying } from './SpeciesFish';
 import {
@@ -35,6 +35,7 @@ declare module '@game/engine' {
 
 const QUIET: Death = { other: nothing };
 const DEFERRED: Death = { other: nothing, isDeferred: true };
+const PLAYED: Death = { mine: wheelUnlessPlayed, other: wheelUnlessPlayed };
 const CENTRED: Death = { place: centre };
 const SQUARE: Death = { place: squarelyRaisedBy(0) };
 
@@ -57,12 +58,11 @@ export class fish115 extends dying({
   mine: ({ fishScore, fishMult }) => events.emit(ConstantVals.SUNWUKONGSKILL, { score: fishScore, mult: fishMult }),
 }) {}
 
-/** These two pay through a play. */
-export class fish116 extends dying({ ...QUIET, mine: nothing }) {}
-export class fish119 extends dying({ ...QUIET, mine: nothing }) {}
+export class fish116 extends dying(PLAYED) {}
 
 export class fish117 extends dying({ ...QUIET, place: centreAsScaled, clips: ['ult'] }) {}
 export class fish118 extends dying(QUIET) {}
+export class fish119 extends dying(PLAYED) {}
 export class Fish131 extends dying(QUIET) {}
 export class Fish132 extends dying(QUIET) {}
 export class Fish133 extends dying(QUIET) {}
