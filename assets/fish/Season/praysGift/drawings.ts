@@ -28,7 +28,7 @@ import {
   times,
 } from '@game/assets/fish/fish/drawings/pen';
 
-const lantern = (x: number, y: number): Ink =>
+export const lantern = (x: number, y: number): Ink =>
   at(
     x,
     y,

@@ -1,5 +1,6 @@
 /** The inn below the ridge, where three bowls are said to be enough. */
 
+import { lantern } from '../../praysGift/drawings';
 import { BACKDROP_SIZE, type Picture } from '@game/assets/art';
 import {
   ball,
@@ -28,17 +29,6 @@ import {
   spots,
   times,
 } from '@game/assets/fish/fish/drawings/pen';
-
-const lantern = (x: number, y: number): Ink =>
-  at(
-    x,
-    y,
-    line('M0-90V-30', '#3a1c10', 3),
-    shape(oval(0, 0, 80), { radial: ['#ffc05a99', '#ffc05a00'] }),
-    piece(oval(0, 0, 34, 28), '#ff6a3c', folds('M-16-26Q-24 0-16 26M16-26Q24 0 16 26M0-28V28', '#ff6a3c')),
-    rod('M-12-29H12M-12 29H12', GILT, 5),
-    line('M0 30V52', RED, 5),
-  );
 
 const flag = (): Ink =>
   rod('M0-170V60', WOOD, 7) +

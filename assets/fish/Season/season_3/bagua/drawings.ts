@@ -2,17 +2,8 @@
 
 import { BACKDROP_SIZE, mix, type Picture } from '@game/assets/art';
 import { dragonHead } from '@game/assets/fish/fish/drawings/figures/dragons';
-import {
-  around,
-  ball,
-  chip,
-  gilded,
-  GILT,
-  piece,
-  placed,
-  RED,
-  SNOW,
-} from '@game/assets/fish/fish/drawings/figures/strokes';
+import { yinYang } from '@game/assets/fish/fish/drawings/figures/kingdoms';
+import { around, ball, gilded, GILT, piece, placed, RED, SNOW } from '@game/assets/fish/fish/drawings/figures/strokes';
 import {
   at,
   bothSides,
@@ -38,18 +29,6 @@ const trigram = (bits: number, y: number, width: number, colour: string, thickne
       thickness,
     );
   });
-
-const yinYang = (r: number): Ink =>
-  placed(
-    0,
-    0,
-    r / 20,
-    0,
-    chip(oval(0, 0, 20), SNOW),
-    shape('M0-20A20 20 0 0 1 0 20A10 10 0 0 1 0 0A10 10 0 0 0 0-20Z', '#22204a'),
-    spots('#22204a', [0, -10, 3.4]),
-    spots('#fff', [0, 10, 3.4]),
-  );
 
 const stone = (x: number, y: number, scale: number, bits: number): Ink =>
   placed(

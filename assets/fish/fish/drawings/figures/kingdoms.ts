@@ -34,7 +34,7 @@ const banner = (colour: string, name: string) =>
   ) +
   ball(-72, -135, 6, GILT);
 
-const yinYang = (r: number) =>
+export const yinYang = (r: number) =>
   placed(
     0,
     0,

@@ -49,6 +49,9 @@ async function startWatchedSea() {
   };
 }
 
+/** The early kinds whose catch shows a wheel, whoever made it. */
+const WHEELED = [113, 114, 116, 119];
+
 describe('all species', () => {
   async function catchAll(chairId: number) {
     const sea = await startWatchedSea();
@@ -65,7 +68,7 @@ describe('all species', () => {
   it('show the player their results once, and some a wheel', async () => {
     const { opened, wheeled } = await catchAll(MINE);
     expect(opened()).toEqual([...FIGURE_KINDS].flatMap(kind => RESULT_VIEWS.get(kind) ?? []).toSorted());
-    expect(wheeled()).toEqual([113, 114, 156, 157, 158, 168, 169, 170, 210]);
+    expect(wheeled()).toEqual([...WHEELED, 156, 157, 158, 168, 169, 170, 210]);
     expect(isAnyViewUp()).toBe(false);
   });
 
@@ -73,7 +76,7 @@ describe('all species', () => {
     const { game, opened, wheeled } = await catchAll(OTHER);
     expect(opened()).toEqual([]);
     expect(game.sounds.effects.filter(path => path.includes('species'))).toEqual([]);
-    expect(wheeled()).toEqual([...FIGURE_KINDS].filter(kind => kind > 155 || kind === 113 || kind === 114));
+    expect(wheeled()).toEqual([...FIGURE_KINDS].filter(kind => kind > 155 || WHEELED.includes(kind)));
   });
 });
 
