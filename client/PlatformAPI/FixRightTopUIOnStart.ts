@@ -47,7 +47,7 @@ const FIXES: Partial<Record<string, Fixes>> = {
   [Views.MONTHCARD.name]: { 'bg/btn_close': moveBy(-120) },
   [Views.SIGN.name]: { close: moveBy(20, -55) },
   [Views.SHENQIMAINVIEW.name]: { 'node/continueClickBtn': moveBy(0, -55) },
-  [Views.MECHA_MAIN.name]: { close: moveBy(-134) },
+  [Views.MECHA_MAIN.name]: { 'hub/close': moveBy(-134), 'hub/help': moveBy(36, -78) },
   [Views.ACTIVITY_309NEW.name]: { closeBtn: placeAt({ y: 190 }) },
   [Views.ACTIVITY_324.name]: { 'bg1/close': moveBy(0, -40) },
   [Views.ACTIVITY_332.name]: { btnClose: moveBy(0, -55) },

@@ -28,6 +28,16 @@ const MONSTERS: readonly Monster[] = [
   { name: '雷翼暴君', area: 0, isHard: true },
 ];
 
+interface Target {
+  monster: number;
+  hp: number;
+  /** Where the mecha stands on its way. */
+  place: number;
+  endsAt: number;
+  /** The player has still to go to its region. */
+  isOnMap: boolean;
+}
+
 const EASY = { level: 1, hp: 1500, bounty: [score(10_000), parts(6)] };
 const HARD = { level: 2, hp: 6000, bounty: [score(30_000), parts(15)] };
 const gradeOf = (monster: number) => (MONSTERS[monster - 1].isHard ? HARD : EASY);
@@ -35,9 +45,8 @@ const gradeOf = (monster: number) => (MONSTERS[monster - 1].isHard ? HARD : EASY
 const STAYS_MS = 12 * HOUR_MS;
 /** The place of the monster at the end of the way. */
 const LAST_PLACE = 6;
-/** A strike does this much, and more for each level of the player's mechas. */
+/** A strike does and pays this much, and more for each level of the player's mechas. */
 const STRIKE = { base: 200, perLevel: 40, spread: 0.2 };
-const BEANS_PER_DAMAGE = 1;
 const Run = { ONCE: 1, ALL: 2 };
 
 const PACKS = {
@@ -59,40 +68,36 @@ interface Abilities {
 export function hunt(kit: Kit, { mechaOf, strengthOf, onDamage }: Abilities) {
   const { world, state, onPlayer } = kit;
   const { clock, dice } = world;
-  const huntOf = state(() => ({ monster: 0, hp: 0, place: 0, endsAt: 0, isOnMap: true }), { key: 'hunt' });
+  const huntOf = state((): Target => ({ monster: 0, hp: 0, place: 0, endsAt: 0, isOnMap: true }), { key: 'hunt' });
   const dayPacks = exchange(kit, { key: 'dayPacks', per: 'day', offers: PACKS.day });
   const weekPacks = exchange(kit, { key: 'weekPacks', per: 'week', offers: PACKS.week });
 
   const fuelOf = ({ wallet }: Player) => wallet.count(props.FUEL.id);
 
   /** The next monster waits in its region. The mecha keeps its place. */
-  function meetNext(player: Player): void {
-    const current = huntOf(player);
-    const monster = dice.pick(range(1, MONSTERS.length).filter(id => id !== current.monster));
-    Object.assign(current, {
-      monster,
-      hp: gradeOf(monster).hp,
-      endsAt: clock.now() + STAYS_MS,
-      isOnMap: true,
-    });
+  function meetNext(target: Target): void {
+    const monster = dice.pick(range(1, MONSTERS.length).filter(id => id !== target.monster));
+    const { hp } = gradeOf(monster);
+    Object.assign(target, { monster, hp, endsAt: clock.now() + STAYS_MS, isOnMap: true });
   }
 
-  function current(player: Player) {
-    const now = huntOf(player);
-    if (clock.now() < now.endsAt) return now;
-    now.place = 0;
-    meetNext(player);
-    return now;
+  /** Where the player stands. A monster that nobody has killed in time has made way for the next. */
+  function targetOf(player: Player): Target {
+    const target = huntOf(player);
+    if (clock.now() < target.endsAt) return target;
+    target.place = 0;
+    meetNext(target);
+    return target;
   }
 
   /** What is struck beyond the monster's life still pays. */
   function strike(player: Player, damage: number): { remainHp: number; awards: Award[] } {
-    const target = current(player);
+    const target = targetOf(player);
     const remainHp = Math.max(0, target.hp - damage);
     const bounty = remainHp === 0 ? gradeOf(target.monster).bounty : [];
-    const awards = damage > 0 ? merged([score(damage * BEANS_PER_DAMAGE), ...bounty]) : [];
+    const awards = damage > 0 ? merged([score(damage), ...bounty]) : [];
     target.hp = remainHp;
-    if (remainHp === 0) meetNext(player);
+    if (remainHp === 0) meetNext(target);
     player.wallet.give(...awards);
     onDamage(player, damage);
     return { remainHp, awards };
@@ -105,7 +110,7 @@ export function hunt(kit: Kit, { mechaOf, strengthOf, onDamage }: Abilities) {
 
   /** Throws the dice that often. From the monster the mecha returns to the start. */
   function march(player: Player, throws: number) {
-    const target = current(player);
+    const target = targetOf(player);
     let [step, damage] = [0, 0];
     for (let left = throws; left > 0; left--) {
       const thrown = dice.integer(1, 6);
@@ -119,14 +124,14 @@ export function hunt(kit: Kit, { mechaOf, strengthOf, onDamage }: Abilities) {
   }
 
   function readyToFight(player: Player) {
-    const target = current(player);
+    const target = targetOf(player);
     if (!mechaOf(player)) throw new Refusal('请先选择机甲');
     if (target.isOnMap) throw new Refusal('请先前往怪兽所在的区域');
     return target;
   }
 
   onPlayer(CmdCode.MECHA_MONSTER_INFO_PAGE, { reply: buildProto.MechaMonsterInfoPageRes }, ({ player, reply }) => {
-    const { monster, hp, place, endsAt, isOnMap } = current(player);
+    const { monster, hp, place, endsAt, isOnMap } = targetOf(player);
     const { name, area } = MONSTERS[monster - 1];
     const { level, hp: totalHp } = gradeOf(monster);
     const remainSeconds = Math.ceil((endsAt - clock.now()) / 1000);
@@ -149,6 +154,7 @@ export function hunt(kit: Kit, { mechaOf, strengthOf, onDamage }: Abilities) {
   onPlayer(CmdCode.MECHA_RUN, run, ({ player, request: { type }, reply }) => {
     readyToFight(player);
     const throws = type === Run.ALL ? fuelOf(player) : 1;
+    // Whoever has no fuel left is refused here.
     player.wallet.take(fuel(Math.max(1, throws)));
     const { step, damage, end } = march(player, throws);
     world.tally.add(player, 'mecha.runs', throws);
@@ -181,7 +187,7 @@ export function hunt(kit: Kit, { mechaOf, strengthOf, onDamage }: Abilities) {
       return (isDaily ? dayPacks : weekPacks).trade(player, id);
     },
     [Operation.GO_TO_MONSTER](player) {
-      current(player).isOnMap = false;
+      targetOf(player).isOnMap = false;
       return [];
     },
   };

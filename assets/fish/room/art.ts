@@ -22,9 +22,11 @@ import {
 } from '@game/assets/art';
 import { goldenToad, octopusKing, pirateCrab } from '@game/assets/fish/fish/drawings/bosses';
 import { blueWhale, goldenShark } from '@game/assets/fish/fish/drawings/hunters';
+import { flameMecha } from '@game/assets/fish/fish/drawings/figures/monsters';
 import { dragon } from '@game/assets/fish/fish/drawings/legends';
 import { sized } from '@game/assets/fish/fish/drawings/pen';
 import { clownfish, minnow, tang } from '@game/assets/fish/fish/drawings/reefFish';
+import { portrait } from '@game/assets/fish/fish/species/puppetArt';
 
 const CARD: Size = [188, 344];
 const CORNER = 26;
@@ -72,7 +74,7 @@ const HEROES = {
   baipao: sized(goldenShark(), 160, { rotate: 24, at: [3, 0] }),
   qianpao: sized(goldenToad(), 166),
   wanpao: sized(octopusKing(), 160),
-  mecha: 'robot',
+  mecha: sized(portrait(flameMecha()), 170),
   classic: sized(blueWhale(), 166, { rotate: 12 }),
   arena: 'trophy',
   bossPlay: sized(pirateCrab(), 162),

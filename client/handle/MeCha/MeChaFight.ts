@@ -44,6 +44,7 @@ const HIT = {
   shake: act.sequence(act.rotateTo(0.15, -15), act.rotateTo(0.15, 0)),
   rise: act.parallel(act.moveBy(0.35, { x: 0, y: 80 }), act.scaleTo(0.35, 1.2)),
   fade: act.fadeOut(0.5),
+  fall: act.parallel(act.rotateTo(0.6, -70), act.fadeOut(0.6)),
 };
 /** Seconds for each place on the way back to one, and for the whole way to the start. */
 const RETURN = { perPlace: 0.16, toStart: 1 };
@@ -85,7 +86,6 @@ export class MeChaFight extends EventPage<MechaMonsterInfoPageRes> {
   protected page = MeChaSubMsgMap[MeChaSubViewEnum.BWZZ];
   protected override isLoginMsg = false;
   protected override purchases = [];
-
   protected override afterTurn = [CmdCode.MECHA_MONSTER_INFO_PAGE, CmdCode.MECHA_MAIN_PAGE];
 
   private readonly monsterIndex = 6;
@@ -110,6 +110,12 @@ export class MeChaFight extends EventPage<MechaMonsterInfoPageRes> {
   override onLoad(): void {
     super.onLoad();
     events.on(event.FIGHT_NEXT, this.fightNextCb, this);
+  }
+
+  /** A march that is out of sight is over. */
+  override onDisable(): void {
+    this.isMarching = false;
+    this._mechaRole?.stopAllActions();
   }
 
   /** What comes in the middle of a march is out of date by its end, when the page is asked for again. */
@@ -177,6 +183,7 @@ export class MeChaFight extends EventPage<MechaMonsterInfoPageRes> {
       ...course,
       shield: this.mask,
       show: async reply => {
+        events.emit(event.UPDATE_RP);
         this.isMarching = true;
         await show?.(reply);
         this.isMarching = false;
@@ -188,7 +195,6 @@ export class MeChaFight extends EventPage<MechaMonsterInfoPageRes> {
   private async gotoCb({ type, step, damage, remainHp, end }: MechaRunRes): Promise<void> {
     const from = this.data?.currentPos ?? 0;
     if (type === Run.DICE) await this.spinWheel(step);
-    events.emit(event.UPDATE_RP);
     if (from + step < this.monsterIndex) return this.move(from, from + step);
     this.lightWay(from, this.monsterIndex - 1);
     return this.strike(from, { damage, remainHp, end: type === Run.FULL ? end : 0 });
@@ -239,6 +245,7 @@ export class MeChaFight extends EventPage<MechaMonsterInfoPageRes> {
     await number.perform(HIT.fade);
     number.destroy();
     this.MonsterHp = remainHp;
+    if (remainHp === 0) target.run(HIT.fall);
   }
 
   private async showHit(): Promise<void> {

@@ -118,6 +118,26 @@ it('builds the mechas up until they join to a cannon, whose stars rise', async (
   await expectSettled(game);
 });
 
+it('pays a march once, whether its hub closes before the blow or its answer is lost', async () => {
+  const { game, press } = await openCampaign();
+  await press('出击');
+  throwing(game, 6);
+  await game.tap('行进一次');
+  await game.tap('wheel/close');
+  await game.step(1000);
+  await game.tap('hub/close');
+  expect((await closeAwards(game)).join()).toContain('幸运豆');
+
+  await game.open(ViewConstantVals.MECHA_MAIN);
+  await game.until('一击歼灭');
+  await game.step(600);
+  game.world.faults.add({ kind: 'mute', command: CmdCode.MECHA_OPT });
+  await game.tap('一击歼灭');
+  await game.until('出击', 20_000);
+  expect([held(game, FUEL), held(game, CORE)]).toEqual([29, 2]);
+  await expectSettled(game);
+});
+
 it('pays tasks into the pass, and sells packs for tickets and for diamonds', async () => {
   const { game, press } = await openCampaign();
   game.world.tally.add(game.player, 'mecha.runs', 10);
@@ -128,7 +148,13 @@ it('pays tasks into the pass, and sells packs for tickets and for diamonds', asy
   await press('mechaPassCard/panel/close');
   expect(game.find('passCard/rp')).toBeFalsy();
 
-  await press('霸王之战', '出击', '歼灭礼包');
+  await press('战争补给', '10', '购买');
+  await closeAwards(game);
+  await game.until(() => game.texts('gift0').join('').includes('今日剩余2'));
+
+  await press('霸王之战', '出击', '歼灭礼包', '50');
+  await closeAwards(game);
+  expect(held(game, CORE)).toBe(4);
   game.player.wallet.take({ id: PropId.TICKET, count: GameUtil.userInfo.giftCount - 20 });
   game.player.pushBelongings();
   await game.until(() => GameUtil.userInfo.giftCount === 20);

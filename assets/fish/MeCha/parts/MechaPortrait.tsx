@@ -8,7 +8,7 @@ export const MechaPortrait = ({ isNamed = true, children, ...props }: NodeProps 
     <MeChaRole />
     {isNamed && <sprite spriteFrame={`${look}/look/band`} size={[190, 40]} at={[0, 106]} />}
     <node name="role">
-      <sprite name="icon" active={false} />
+      <sprite name="icon" scale={0.86} active={false} />
       <node name="spine" scale={0.86} />
     </node>
     <sprite name="name" at={[0, 108]} active={isNamed} />
