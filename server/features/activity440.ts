@@ -4,6 +4,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import { merged } from '../families/awards';
 import { contest } from '../families/contest';
+import { byWorth } from '../families/Drops';
 import { event, type EventKit } from '../families/event';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../families/goods';
 import { packs } from '../families/packs';
@@ -15,7 +16,7 @@ import { Refusal } from '../feature';
 const [arrows, cups] = [props.ARROW.id, props.CUP.id].map(amountOf);
 
 const RULE = [
-  '1. 每日签到、完成任务可获得投壶箭与羽觞，任务每日0点重置。',
+  '1. 每日签到、完成任务及捕鱼可获得投壶箭与羽觞，任务每日0点重置。',
   '2. 领取任务奖励可提升战令等级，解锁进阶战令可领取更多奖励。',
   '3. 投壶：每次命中都有奖励，命中4次即可赢得本轮大奖。连投会持续到未命中或本轮结束。',
   '4. 流觞：消耗1个羽觞，30秒内左右滑动托盘，接住顺流而下的奖励。',
@@ -75,6 +76,7 @@ export const activity440 = event(
     const canThrow = pitchPot(kit);
     const canCatch = catchGame(kit);
 
+    kit.drop({ chance: byWorth(0.0005), awards: [{ ...arrows(1), weight: 4 }, cups(1)] });
     kit.mainPage(CmdCode.SMSH_MAIN_PAGE, {
       rule: RULE,
       dots: [calendar.isDue, track.isDue, chores.isDue, canThrow, canCatch],

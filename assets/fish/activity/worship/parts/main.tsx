@@ -81,6 +81,7 @@ const SignCell = ({ x }: { x: number }) => (
 
 const PoolRow = () => (
   <Row size={[590, 62]}>
+    <sprite name="bg" size={[330, 46]} at={[-112, 0]} />
     <AwardCell side={52} at={[-250, 0]} />
     <Text name="value" fontSize={28} anchor={LEFT} at={[-206, 0]} />
     <node name="state" at={[270, 0]}>
@@ -151,7 +152,7 @@ export function mainViewOf(edition: number) {
         days="days"
         tomoList="tomorrow"
         yestList="yesterday"
-        itemBgArray={['theme/row-chosen', 'theme/row']}
+        itemBgArray={['theme/row-chosen', 'theme/row', 'fish/activity/kit/first', 'fish/activity/kit/second']}
         redPoint="qyyDot"
         btns1="btns1"
         btns2="btns2"

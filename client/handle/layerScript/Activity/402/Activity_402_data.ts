@@ -1,12 +1,16 @@
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { WORSHIP_COMMANDS } from '@game/common/data/worship';
-import { configOf, type Edition, subViewsOf } from '../worship/Edition';
+import { configOf, type Edition, redTypesOf, subViewsOf } from '../worship/Edition';
+
+export { AiShenLvTaskEnum, AiShenSignAwardEnum } from '@game/common/data/worship';
 
 export const Activity403Config = configOf(403);
+export const Activity403RedType = redTypesOf(403);
 export const { rule: Activity402RuleUrl, smallGift: Activity402SmallGiftUrl } = subViewsOf(402);
 
 export const edition: Edition = {
   config: Activity403Config,
+  redTypes: Activity403RedType,
   commands: WORSHIP_COMMANDS[402],
   levelView: ViewConstantVals.ACTIVITY_403,
   giftView: ViewConstantVals.ACTIVITY_404,

@@ -1,11 +1,8 @@
 import { newRulePlus } from '@game/client/util/Components/rules/newRulePlus';
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
-import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
-import { GameUtil } from '@game/client/util/GameUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { closeViews } from '@game/client/util/shorthands';
-import type { Award, ChallengeTaskResp } from '@game/common/proto';
+import type { Award } from '@game/common/proto';
 import { events } from '@game/engine';
 import { WorshipGift } from '../worship/WorshipGift';
 import { WorshipLevel } from '../worship/WorshipLevel';
@@ -22,14 +19,13 @@ export class Activity_402_level extends WorshipLevel {
 export class Activity_402_LvSubview extends WorshipStage {
   protected readonly edition = edition;
 
-  /** The clear awards come with the last stage. They are credited at once, since the tip may never be answered. */
-  protected override onAllPassed({ finalAwards }: ChallengeTaskResp): void {
-    for (const { id, count } of finalAwards) BackpackManager.addBackPackCountAndRefresh(id, count);
-    const okCall = () => {
-      GameUtil.onShowAwardLayerByTooolItem(finalAwards);
-      closeViews(edition.levelView);
-    };
-    void ResourceLoadUtil.openTips({ str: edition.allPassedTip, okCall, cannel: true });
+  protected override readonly fitsQueen = true;
+
+  protected override onFarewell(): void {
+    closeViews(edition.levelView);
+  }
+
+  protected override afterLastStage(): void {
     events.emit(ConstantVals.NOTIFY_REFRESHGAMEACTIVITYICONA, edition.config.ACTIVITY_CODE);
   }
 }

@@ -125,6 +125,22 @@ it('reports what the tray has caught, and keeps the tabs shut meanwhile', async 
   await expectSettled(game);
 });
 
+it.each([
+  ['雅趣投壶', '投一次', CmdCode.SMSH_SHOOT_AWARD, '29'],
+  ['tab4', '开始流觞', CmdCode.SMSH_GAME_START, '4'],
+])('shows on %s what is left when the reply is lost, and goes on', async (tab, button, command, left) => {
+  const { game } = await onTab(tab, '440');
+  game.world.faults.add({ kind: 'mute', command });
+  await game.tap(button);
+  await game.step(12_000);
+  expect(game.texts('purse')).toEqual([left]);
+  await game.tap(button);
+  await game.quiet();
+  expect(game.received(command)).toHaveLength(1);
+  await game.step(32_000);
+  await expectSettled(game);
+});
+
 it('pays a catch game once, not too early, and no more than was dealt', () => {
   const server = new TestServer({ scenario: { activities: [440] } });
   const peer = server.guest();

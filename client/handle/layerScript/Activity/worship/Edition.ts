@@ -15,6 +15,8 @@ export interface WorshipConfig {
 /** All in which the five editions of the worship stages differ. */
 export interface Edition {
   readonly config: WorshipConfig;
+  /** The key of each stage's red point. */
+  readonly redTypes: readonly string[];
   readonly commands: WorshipCommands;
   readonly levelView: ViewDescriptor;
   readonly giftView: ViewDescriptor;
@@ -29,7 +31,6 @@ export interface Edition {
 
 export const configOf = (ACTIVITY_CODE: number): WorshipConfig => ({ ACTIVITY_CODE, AiShenFuDaiType: 1, FUDAI_ID: '' });
 
-/** The key of each stage's red point. */
 export const redTypesOf = (code: number): string[] => range(0, STAGES - 1).map(stage => `ACT_${code}:rp${stage}`);
 
 export const subViewsOf = (edition: number) =>

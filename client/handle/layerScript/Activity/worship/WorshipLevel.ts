@@ -13,7 +13,7 @@ import { closeViews, isInRoom } from '@game/client/util/shorthands';
 import { StageMark } from '@game/common/data/worship';
 import { buildProto, type ChallengePageResp } from '@game/common/proto';
 import { bind, bindOptional, events, Node, Toggle } from '@game/engine';
-import { type Edition, redTypesOf } from './Edition';
+import type { Edition } from './Edition';
 import { WorshipStage } from './WorshipStage';
 
 const SUITABLE_ROOM = 0;
@@ -63,6 +63,7 @@ export abstract class WorshipLevel extends WebsocketComponent {
         GameUtil.showAward(awards);
         this.onCleared();
       },
+      refresh: wasAnswered => wasAnswered || this.levelView.catchUp(),
     });
   }
 
@@ -85,9 +86,10 @@ export abstract class WorshipLevel extends WebsocketComponent {
     );
     this.finalAwardBtn?.setTaskSpirteFrame(finalState - 1);
 
-    const type = this.edition.config.ACTIVITY_CODE;
+    const { config, redTypes } = this.edition;
+    const type = config.ACTIVITY_CODE;
     const rp = rpList.includes(StageMark.due);
-    redTypesOf(type).forEach((key, stage) => RedPointManager.setNodeVisibleByKey(key, rpList[stage] === StageMark.due));
+    redTypes.forEach((key, stage) => RedPointManager.setNodeVisibleByKey(key, rpList[stage] === StageMark.due));
     lightActivityIcon(type, rp);
   }
 }

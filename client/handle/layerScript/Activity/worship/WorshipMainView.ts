@@ -30,7 +30,7 @@ export abstract class WorshipMainView extends EventPage<AiShenPageResp> {
   days = bind(Node);
   tomoList = bind(List);
   yestList = bind(List);
-  /** A row's ground where the player takes part, and where he doesn't. */
+  /** A row's ground where the player takes part, and where he doesn't; then the same of what lies on it. */
   itemBgArray = bindAll(SpriteFrame);
   redPoint = bind(Node);
   btns1 = bind(Node);
@@ -77,7 +77,9 @@ export abstract class WorshipMainView extends EventPage<AiShenPageResp> {
     const { award, status } = this.poolAwards.at(index) ?? {};
     if (!award) return;
     const face = this._currentChoosePageIndex === TOMORROW ? 'take' : 'award';
-    row.component(Sprite).spriteFrame = this.itemBgArray[status ? 0 : 1];
+    const [ground, strip] = status ? [0, 2] : [1, 3];
+    row.component(Sprite).spriteFrame = this.itemBgArray[ground];
+    row.get('bg', Sprite).spriteFrame = this.itemBgArray[strip];
     row.get('award', AwardIconComponent).setIconCustomCount(award.id, '');
     row.get('value', Label).string = MathUtil.addComma(Math.max(0, this.shownCount(award)));
     showOnly(row.get('state'), status ? face : undefined);

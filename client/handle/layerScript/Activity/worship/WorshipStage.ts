@@ -1,15 +1,19 @@
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { showFishCopy } from '@game/client/handle/Game/fishKinds/fishCopy';
+import { blockUntilReply } from '@game/client/net/blockUntilReply';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { MathUtil } from '@game/client/util/MathUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
-import { open } from '@game/client/util/shorthands';
+import { closeViews, open } from '@game/client/util/shorthands';
 import { AiShenLvTaskEnum, ALL_PASSED, ClaimOutcome, StageMark } from '@game/common/data/worship';
+import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import type { ChallengeAward, ChallengeInfoResp, ChallengeTask, ChallengeTaskResp } from '@game/common/proto';
 import { buildProto } from '@game/common/proto';
 import {
@@ -18,6 +22,7 @@ import {
   bind,
   bindAll,
   type ClickEvent,
+  events,
   Label,
   List,
   Node,
@@ -56,6 +61,11 @@ export abstract class WorshipStage extends WebsocketComponent {
 
   protected abstract readonly edition: Edition;
   protected readonly bossScale: number = 0.9;
+  /** Off, the queen is as large as in the room, whatever the boss's place holds. */
+  protected readonly fitsQueen: boolean = false;
+
+  /** Called once the tip about the last stage is closed. */
+  protected onFarewell?(): void;
 
   private readonly _bossObj = new Map<string, Promise<Node | null>>();
   private shownBoss = '';
@@ -127,12 +137,33 @@ export abstract class WorshipStage extends WebsocketComponent {
         GameUtil.showAward(awards);
         this.onClaimed(reply, origin);
       },
-      refresh: wasAnswered => wasAnswered || this.askPage(),
+      refresh: wasAnswered => wasAnswered || this.catchUp(),
     });
   }
 
-  protected onAllPassed(_reply: ChallengeTaskResp): void {
-    void ResourceLoadUtil.openTips({ str: this.edition.allPassedTip });
+  /** After a lost reply. If the claim was the last, the event is over for this player, and the server says so. */
+  catchUp(): void {
+    const { commands, config, levelView } = this.edition;
+    const onRefused = () => {
+      events.emit(ConstantVals.NOTIFY_REFRESHGAMEACTIVITYICONA, config.ACTIVITY_CODE);
+      closeViews(levelView);
+    };
+    void blockUntilReply(this, commands.page, buildProto.ChallengePageResp, { onRefused });
+    this.askPage();
+  }
+
+  /** What comes with the last stage is credited at once, since the tip may never be answered. */
+  protected onAllPassed({ finalAwards }: ChallengeTaskResp): void {
+    for (const { id, count } of finalAwards) BackpackManager.addBackPackCountAndRefresh(id, count);
+    const okCall = () => {
+      if (finalAwards.length > 0) GameUtil.onShowAwardLayerByTooolItem(finalAwards);
+      this.onFarewell?.();
+    };
+    void ResourceLoadUtil.openTips({ str: this.edition.allPassedTip, okCall, cannel: true });
+    this.afterLastStage();
+  }
+
+  protected afterLastStage(): void {
     this.askPage();
   }
 
@@ -163,8 +194,10 @@ export abstract class WorshipStage extends WebsocketComponent {
   }
 
   private async loadBoss(key: string): Promise<Node | null> {
-    const boss = await showFishCopy(this, parseInt(key.slice(4), 10), this.bossNode);
-    return boss && Object.assign(boss, { name: key, scale: this.bossScale * Math.min(1, boss.scale) });
+    const kind = parseInt(key.slice(4), 10);
+    const boss = await showFishCopy(this, kind, this.bossNode);
+    const isWhole = kind === FISHNAMETYPE.BINGXUENVHUANG && !this.fitsQueen;
+    return boss && Object.assign(boss, { name: key, scale: this.bossScale * (isWhole ? 1 : Math.min(1, boss.scale)) });
   }
 
   private initPassAward(passAwards: readonly ChallengeAward[], need: number): void {

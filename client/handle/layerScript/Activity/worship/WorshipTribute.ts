@@ -54,7 +54,11 @@ export abstract class WorshipTribute extends WebsocketComponent {
     const reply = await playTurn(this, request(CmdCode.AISHEN_QYY, buildProto.QyyResp, buildProto.QyyReq, { index }), {
       show: ({ state }) => state === OFFERED && this.celebrate(),
       present: () => GameUtil.queryUserScore(),
-      refresh: () => this.sendLoginMsg(CmdCode.AISHEN_PAGE),
+      refresh: wasAnswered => {
+        this.sendLoginMsg(CmdCode.AISHEN_PAGE);
+        // What is marked here may have been taken by now; the panel is filled anew when it opens.
+        if (!wasAnswered) this.hide();
+      },
     });
     if (!reply) return;
     if (reply.state !== OFFERED) return this.tellShortage(reply);

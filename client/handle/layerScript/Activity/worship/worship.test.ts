@@ -71,6 +71,23 @@ it('shows a later stage locked with its own boss, and leads from a refused claim
   expect(game.world.calendar.activitiesOf(game.player).map(({ type }) => type)).toEqual([434]);
 });
 
+it.each([
+  [403, '爱神闯关', [CmdCode.AISHEN_CHALLENGE_TASK]],
+  [438, '双剑试炼', [CmdCode.DOUBLE_SWORD_CHALLENGE_TASK, CmdCode.DOUBLE_SWORD_CHALLENGE_FINAL_AWARD]],
+])('passes the last stage of %i though every reply to a claim is lost', async (type, name, commands) => {
+  const game = await openStages(type);
+  await game.cue(`finish the tasks of ${name}`, 6);
+  await press(game, 'close');
+  await press(game, `act_${type}`);
+  for (const command of commands) game.world.faults.add({ kind: 'mute', command, times: 10 });
+  const isCleared = () => game.player.wallet.count(PropId.GOLD_MISSILE) > 0;
+  for (let task = 0; task < 4; task++) await press(game, firstTask(game), 12_000);
+  if (!isCleared()) await press(game, 'taskBtn', 12_000);
+  expect(isCleared()).toBe(true);
+  await expectSettled(game);
+  expect(Boolean(game.find(`act_${type}`))).toBe(false);
+});
+
 it('offers the way to a room when the stages are opened in the hall', async () => {
   const game = await startInHall({ scenario: '438' });
   await press(game, '438/btnNode');
@@ -108,3 +125,29 @@ it('takes an offering, sells the bag for what is short, and pays the share on th
   expect(game.player.wallet.score).toBeGreaterThanOrEqual(10_000);
   await expectSettled(game);
 });
+
+it.each([402, 414, 434, 438])(
+  'agrees with the server in the main view of %i though replies are lost',
+  async edition => {
+    const view = { name: `worshipMain${edition}`, path: `fish/activity/${edition}/worshipMainView` };
+    const game = await startInHall({ scenario: '402' });
+    await game.open(view);
+    for (const command of [CmdCode.AISHEN_SIGN_AWARD, CmdCode.AISHEN_QYY, CmdCode.AISHEN_SHARE_AWARD])
+      game.world.faults.add({ kind: 'mute', command });
+
+    await press(game, 'get', 12_000);
+    expect(game.find('get')).toBeUndefined();
+    await press(game, '求姻缘');
+    await press(game, 'slot0');
+    await press(game, '投入', 12_000);
+    await press(game, '求姻缘');
+    expect(game.texts('slot0')).toContain('已投入');
+    await expectSettled(game);
+
+    await game.cue('go on a day');
+    await game.open(view);
+    await press(game, '瓜分奖励', 12_000);
+    expect(game.find('瓜分奖励')).toBeUndefined();
+    await expectSettled(game);
+  },
+);
