@@ -21,6 +21,7 @@ export const WINGS: readonly Wing[] = [
   { kind: 34, name: '冰火之翼', skill: 'queen', bond: 7 },
   { kind: 22, name: '群雄之翼', bond: 22 },
   { kind: 29, name: '九鼎之翼', bond: 33 },
+  { kind: 25, name: '桃花之翼', bond: 26 },
 ];
 
 /** "CB07" for kind 7. */

@@ -93,6 +93,7 @@ const WING_SOURCES: Record<string, Source> = {
   [PASS_WING]: FROM_PASS,
   CB22: FROM_SEASON,
   CB29: FROM_SEASON,
+  CB25: fromActivity(440, '流觞战令获得'),
 };
 
 export const CANNON_STOCK: readonly Stock[] = CANNON_SKINS.map(skin => ({

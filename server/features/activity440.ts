@@ -1,3 +1,4 @@
+import { voucherFor } from '@game/common/data/gear';
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity440';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -50,7 +51,12 @@ export const activity440 = event(
         { awardsAt: level => [level % 5 === 0 ? cups(1) : [arrows(1), score(1000), diamonds(3)][level % 3]] },
         {
           awardsAt: level => [level % 5 === 0 ? goldMissiles(1) : score(20_000), level % 2 ? arrows(3) : cups(1)],
-          pack: { id: 44000, name: '流觞战令', price: 680, awards: [score(300_000), arrows(10), cups(3)] },
+          pack: {
+            id: 44000,
+            name: '流觞战令',
+            price: 680,
+            awards: [score(300_000), arrows(10), voucherFor('CB25', 30)],
+          },
         },
       ],
     });

@@ -21,7 +21,6 @@ export default {
     blossom: draw.peachBlossom(),
     exp: medallion(lettering('经验', 30), 80, 'teal'),
     vignette: draw.vignette(),
-    wings: draw.wings(),
     garden: draw.garden(),
     thrower: adjust(draw.thrower(), { scale: 0.72 }),
     sleeve: adjust(draw.throwingArm(), { scale: 0.72 }),

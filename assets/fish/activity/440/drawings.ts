@@ -181,25 +181,6 @@ const lilyPad = (): Ink =>
 
 export const leaf = (): Picture => drawing([116, 50], line(oval(0, 3, 55, 20), '#ffffff99'), lilyPad());
 
-export const wings = (): Picture =>
-  drawing(
-    [176, 130],
-    bothSides(
-      times(5, i =>
-        moved(
-          `translate(4 22) rotate(${34 - i * 21}) scale(${0.6 + i * 0.1})`,
-          solid(
-            'M0 0Q40-34 92-20Q62 14 0 0Z',
-            { across: ['#fff', i % 2 ? '#7fdcc0' : '#ff9fc4'] },
-            i % 2 ? JADE.back : PINK_EDGE,
-          ),
-        ),
-      ),
-    ),
-    blossom(0, 20, 20),
-    glints([-70, -48, 8], [74, 44, 6]),
-  );
-
 const bamboo = (x: number, top: number, foot: number, width: number): Ink =>
   limb(`M${x} ${foot}V${top}`, '#7cc96a', '#2f7a3c', width) +
   times(Math.floor((foot - top) / 78), i => {

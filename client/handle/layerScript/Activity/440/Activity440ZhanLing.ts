@@ -1,4 +1,3 @@
-import { CannonData } from '@game/client/handle/Game/cannon/CannonData';
 import { WingUtil } from '@game/client/handle/Game/wing/WingUtil';
 import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -58,8 +57,6 @@ export class Activity440ZhanLing extends PassPage<CmTxz1Info> {
     super.initView(data);
     const pack = GameUtil.getGiftPackPropInfo(data.libaoId);
     if (pack) this.wingGiftNode.show(pack, '', data.lb1State > 0);
-    // Where the game lacks this wing, the panel keeps its own picture.
-    if (CannonData.instance.wingConfig[WING_KIND])
-      void WingUtil.getNewShowWingNodeInMall(this, WING_KIND, this.wing, this, true);
+    void WingUtil.getNewShowWingNodeInMall(this, WING_KIND, this.wing, this, true);
   }
 }

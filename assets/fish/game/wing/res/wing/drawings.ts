@@ -90,6 +90,10 @@ const WINGS: Record<number, [drawing: Picture, light: string]> = {
   ],
   22: [layers(fanOf('blade', '#2f9a6a', '#ffe08a', 'feather'), arm(GILT, '#ee3440')), '#b8ffd0'],
   29: [layers(fanOf('flame', '#8a3ae0', '#ffc93c', 'blade'), arm('#ffe680', '#35c8ff')), '#e0b0ff'],
+  25: [
+    layers(fanOf('petal', '#ff9fc4', '#7fdcc0'), arm('#3fb59a', '#ffd65a'), sketch(blossom(20, -14, 17, '#ffe4ee'))),
+    '#ffc2e0',
+  ],
   32: [layers(fanOf('feather', '#ffffff', '#ffd966'), arm(GILT, '#35c8ff')), '#ffd966'],
   33: [layers(fanOf('flame', '#ff5a1e', '#ffd23c'), arm('#d8201c', '#ffe680')), '#ffd23c'],
   34: [layers(fanOf('shard', '#6cc8ff', '#ff6a2e', 'flame'), arm('#eafcff', '#ff3d5e')), '#e0b8ff'],
