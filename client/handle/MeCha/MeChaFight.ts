@@ -21,6 +21,7 @@ import {
   act,
   Animation,
   bind,
+  clamp,
   type ClickEvent,
   events,
   Label,
@@ -95,6 +96,11 @@ export class MeChaFight extends EventPage<MechaMonsterInfoPageRes> {
   private _currentMonsterID = -1;
   private isMarching = false;
 
+  /** Where the mecha stands, and never off the way: its walk would have no end. */
+  private get place(): number {
+    return clamp(this.data?.currentPos ?? 0, 0, this.monsterIndex);
+  }
+
   set ActTime(seconds: number) {
     const { hour_str, min_str, second_str } = conveTimeToZh(seconds);
     this.leftTime.string = `${hour_str}小时${min_str}分${second_str}秒后怪物逃离`;
@@ -155,11 +161,11 @@ export class MeChaFight extends EventPage<MechaMonsterInfoPageRes> {
   }
 
   private kill(): void {
-    const { killCost, currentHp, currentPos } = this.data ?? {};
+    const { killCost, currentHp = 0 } = this.data ?? {};
     if (!killCost) return;
     this.playMarch(option(buildProto.MechaOperation.KILL), {
       cost: { ...killCost, held: killCost.myCount, onShort: offerPacks },
-      show: () => this.strike(currentPos ?? 0, { damage: currentHp ?? 0, remainHp: 0 }),
+      show: () => this.strike(this.place, { damage: currentHp, remainHp: 0 }),
     });
   }
 
@@ -193,7 +199,7 @@ export class MeChaFight extends EventPage<MechaMonsterInfoPageRes> {
 
   /** Moves on, or as far as the monster and strikes it. */
   private async gotoCb({ type, step, damage, remainHp, end }: MechaRunRes): Promise<void> {
-    const from = this.data?.currentPos ?? 0;
+    const from = this.place;
     if (type === Run.DICE) await this.spinWheel(step);
     if (from + step < this.monsterIndex) return this.move(from, from + step);
     this.lightWay(from, this.monsterIndex - 1);
