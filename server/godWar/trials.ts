@@ -78,7 +78,13 @@ export function setTrials(kit: Kit, { campAt }: Camps) {
     return [...TRIALS[trialOf(seat.player).index].awards, ...arms];
   }
 
-  when('enterRoom', seat => campAt(seat) && plan(seat));
+  // A player who comes back to his seat is still being looked after.
+  const planned = new WeakSet<Seat>();
+  when('enterRoom', seat => {
+    if (!campAt(seat) || planned.has(seat)) return;
+    planned.add(seat);
+    plan(seat);
+  });
   when('caught', (seat, { fish }) => {
     const { player } = seat;
     if (!campAt(seat) || secondsLeft(player) === 0 || isDone(player)) return;

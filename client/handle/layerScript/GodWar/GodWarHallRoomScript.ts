@@ -9,6 +9,8 @@ import { bind, bindAll, type ClickEvent, events, Label, Node, Prefab, scenes } f
 import { GodWarCampEnum, GodWarDataConfig } from './GodWarData';
 import { GodWarSelectCamp } from './GodWarSelectCamp';
 
+const LEAST_POLL_SECONDS = 1;
+
 /** The hall's page of the god war: a room for each camp, or the draw for a player who has none yet. */
 export class GodWarHallRoomScript extends WebsocketComponent {
   selectMode = bind(Prefab);
@@ -45,7 +47,7 @@ export class GodWarHallRoomScript extends WebsocketComponent {
     this.enemyZs.active = GameUtil.userInfo.Camp === GodWarCampEnum.AODING;
     this.setPoolScore(campInfos.map(({ jackpot }) => jackpot));
     this.unschedule(this.getPoolScore);
-    this.schedule(this.getPoolScore, jackpotIntervalSeconds);
+    this.schedule(this.getPoolScore, Math.max(LEAST_POLL_SECONDS, jackpotIntervalSeconds));
   }
 
   clickRoomCb(_event: ClickEvent, camp: string): void {

@@ -25,7 +25,7 @@ export class GodWarRank extends GodWarPage<ActRankPage> {
   private async showRow(node: Node, record: ActRankItem, isOwn: boolean): Promise<void> {
     const row = node.component(newRankItem);
     row.initRankInfo(record, isOwn);
-    if (record.rank <= 0) return;
+    if (isOwn && record.rank <= 0) return;
     row.initSpecIndex();
     const url = GodWarDataConfig.getGodPosByIndex(record.rank);
     officeOf.set(row, url);
