@@ -1,6 +1,7 @@
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { props } from '@game/common/props/seasonCamps';
-import { Slider } from '@game/engine';
+import { CmdCode } from '@game/common/proto';
+import { Label, Slider } from '@game/engine';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it, vi } from 'vitest';
@@ -31,6 +32,31 @@ it('donates merit to a chosen camp for its price, and lists the donor there', as
   await game.until(() => game.player.wallet.score === before + 1200 * 60);
   await game.quiet();
   expect(game.get('season4SendGx').get('slider', Slider).progress).toBe(0);
+  await expectSettled(game);
+});
+
+it('learns what merit is left when the answer to a donation was lost', async () => {
+  const game = await onTab(SEASON_ZHSG, 'meritWar');
+  await game.tap('camp1/btn');
+  await game.step(1100);
+  await game.tap('donate');
+  await game.until('捐赠功勋');
+  game.world.faults.add({ kind: 'mute', command: CmdCode.SEASON_ZHSG_DONATION, times: 1 });
+  await game.tap('maximum');
+  await game.tap('season4SendGx/donate');
+  await game.until(() => game.get('totalCount').component(Label).string === '0', 20_000);
+  await game.step(1100);
+  await game.tap('season4SendGx/donate');
+  await game.until('捐献功勋数量不足');
+  await expectSettled(game);
+});
+
+it('waters nothing without water, and is free again after the refusal', async () => {
+  const game = await onTab(SEASON_WMZK, 'season6');
+  await game.tap('water');
+  await game.quiet();
+  expect(game.find('mask')).toBeUndefined();
+  expect(game.received(CmdCode.SERVER_ERROR)).toHaveLength(1);
   await expectSettled(game);
 });
 

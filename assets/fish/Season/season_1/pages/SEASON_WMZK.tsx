@@ -2,6 +2,7 @@ import { LEFT, Outlined, RIGHT, Row, SignButton, Text, TextButton, Toast } from 
 import { PAGE_SIZE, PageHead, PageScene, Purse } from '@game/assets/fish/activity/kit/parts/frames';
 import { PlumButton, SeasonWmzk } from '@game/client/handle/Season/season_1/SeasonWmzk';
 import { SeasonWmzkPlumItem } from '@game/client/handle/Season/season_1/SeasonWmzkPlumItem';
+import { ClipSound } from '@game/client/util/Components/animation/ClipSound';
 import { Animation, call, type Children, type Clip, ease, Skeleton } from '@game/engine';
 import { look } from '../../wmzk/parts/look';
 
@@ -41,6 +42,7 @@ const plum = (
 
 const BURST: Clip = {
   name: 'burst',
+  events: [[0, 'playEffect', `${look}/harvest`]],
   seconds: 1.1,
   nodes: {
     bag: {
@@ -73,6 +75,7 @@ const SLOTS = 5;
 const Bag = ({ grade, x }: { grade: number; x: number }) => (
   <node name={`bag${grade}`} at={[x, 0]}>
     <Animation clips={[BURST]} />
+    <ClipSound />
     <sprite name="rays" spriteFrame="theme/rays" color="#ffe680" size={[170, 170]} opacity={0} />
     <sprite name="bag" spriteFrame={`${look}/bag${grade}`} />
     <node name="show" at={[0, 36]}>
@@ -88,6 +91,7 @@ const Bag = ({ grade, x }: { grade: number; x: number }) => (
 /** The gourd tips over the tree and rains. */
 const POUR: Clip = {
   name: 'animation',
+  events: [[0.2, 'playEffect', `${look}/pour`]],
   seconds: 1.3,
   nodes: {
     gourd: {
@@ -169,6 +173,7 @@ export default (
     <node name="flying" />
     <node name="warter" at={[-80, 150]} active={false}>
       <Skeleton clips={[POUR]} />
+      <ClipSound />
       {Array.from({ length: 9 }, (_, drop) => (
         <sprite name={`drop${drop}`} spriteFrame={`${look}/drop`} at={[(drop - 4) * 24, -20]} opacity={0} />
       ))}

@@ -153,7 +153,7 @@ export default (
     </node>
     <Row name="own" size={[264, 84]} at={[234, -118]}>
       <CampMark name="myZhenYin" side={64} at={[-92, 0]}>
-        <Text name="none" text="暂无\n阵营" fontSize={20} lineHeight={26} color="#a67c45" />
+        <Text name="none" text="未选" fontSize={24} color="#a67c45" />
       </CampMark>
       <Text text="我的功勋" fontSize={20} anchor={LEFT} at={[-52, 17]} />
       <Text name="myGongXun" fontSize={24} color="#d2521b" anchor={RIGHT} at={[120, 17]} />
