@@ -39,5 +39,5 @@ export default under(`${res}/`, {
   monk: portrait(tattooedMonk()),
   title: lettering('点击佛珠，连珠成线', 46, letters),
   total: lettering('总倍数', 40, letters),
-  ...ownSheet('won', { won: lettering('花和尚鲁智深', 76, letters) }),
+  ...ownSheet('won', { won: lettering('倒拔垂杨柳', 76, letters) }),
 });

@@ -14,6 +14,7 @@ import {
 } from '@game/assets/theme';
 import { CostButton } from '@game/assets/widgets/parts/buy';
 import { SeasonEscortCargo } from '@game/client/handle/Season/season_1/SeasonEscortCargo';
+import { ClipSound } from '@game/client/util/Components/animation/ClipSound';
 import { Animation, call, type Clip, ease, type Pair, Skeleton } from '@game/engine';
 import { CARTS, CITIES, look } from './escort/parts/look';
 
@@ -31,6 +32,7 @@ const drive = (from: number): Clip => {
     name: `car${from}`,
     seconds: LEG_SECONDS,
     easing: ease.sineInOut,
+    events: [[0, 'playEffect', `${look}/trot`]],
     nodes: {
       '.': { x: [start.x, end.x], y: [start.y, end.y] },
       wheel: { angle: [0, -540] },
@@ -42,6 +44,7 @@ const drive = (from: number): Clip => {
 const cart = (
   <node name="cart" scale={0.62}>
     <Skeleton />
+    <ClipSound />
     <Animation clips={cities.slice(1).map((_, index) => drive(index + 1))} />
     <node name="body">
       {CARTS.map(({ skin }) => (

@@ -14,6 +14,7 @@ import {
 } from '@game/assets/theme';
 import { DoneMark } from '@game/assets/widgets/parts/buy';
 import { season3Gift as Gift, TrigramButton } from '@game/client/handle/Season/season_3/season3Gift';
+import { ClipSound } from '@game/client/util/Components/animation/ClipSound';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { range } from '@game/common/range';
 import { Animation, call, type Clip } from '@game/engine';
@@ -36,7 +37,13 @@ const SIGNS = [
 const WHEEL_SCALE = 0.89;
 const TEXT_RADIUS = 100;
 
-const TURN: Clip = { name: 'turn', seconds: 6, loop: true, nodes: { '.': { angle: [0, -360] } } };
+const TURN: Clip = {
+  name: 'turn',
+  seconds: 6,
+  loop: true,
+  nodes: { '.': { angle: [0, -360] } },
+  events: [[0, 'playEffect', 'fish/Season/season_3/spin']],
+};
 
 const Segment = ({ index, isScore }: { index: number; isScore: boolean }) => (
   <node name={`segment${index}`}>
@@ -82,6 +89,7 @@ export default (
     <Icon name="title" picture={`${look}/look/title`} size={[380, 86]} at={[-350, 272]} />
     <sprite name="ring" spriteFrame={`${look}/ring`} opacity={90} at={[70, WHEEL_Y]}>
       <Animation clips={[TURN]} />
+      <ClipSound />
     </sprite>
     <node name="boxes" at={[70, WHEEL_Y]}>
       {SETS.map((_, index) => (

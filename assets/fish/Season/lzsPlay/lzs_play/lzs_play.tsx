@@ -1,5 +1,6 @@
 import { Digits, Dim, Glow, Outlined, Rays } from '@game/assets/theme';
 import { lzsPlayMainView as MainView } from '@game/client/handle/Season/lzsPlay/lzsPlayMainView';
+import { ClipSound } from '@game/client/util/Components/animation/ClipSound';
 import { Animation, type Clip, ease, type Pair } from '@game/engine';
 import { res } from '../parts/look';
 
@@ -47,9 +48,11 @@ const FLASH: Clip = {
     },
   },
 };
+const PICK: Clip = { ...FLASH, name: 'pick', events: [[0, 'playEffect', 'fish/Season/lzsPlay/pick']] };
 const SPRING: Clip = {
   name: 'spring',
   seconds: 0.45,
+  events: [[0, 'playEffect', 'fish/Season/lzsPlay/open']],
   nodes: {
     '.': {
       scale: [
@@ -86,7 +89,8 @@ export default (
             <Animation clips={[PULSE]} playOnLoad />
           </sprite>
           <sprite name="select" spriteFrame={`${res}/ring`} active={false}>
-            <Animation clips={[FLASH]} />
+            <Animation clips={[PICK]} />
+            <ClipSound />
           </sprite>
         </sprite>
       ))}
@@ -118,6 +122,7 @@ export default (
           <sprite spriteFrame={`${res}/ball`} />
           <sprite name="open" spriteFrame={`${res}/openBall`} active={false}>
             <Animation clips={[SPRING]} />
+            <ClipSound />
             <Outlined name="times" fontSize={44} color="#fff6b0" outline="#6a1c10" at={[0, 6]} />
           </sprite>
         </node>

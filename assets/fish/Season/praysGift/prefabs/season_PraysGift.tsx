@@ -14,6 +14,7 @@ import {
   TextButton,
 } from '@game/assets/theme';
 import { praysGiftMain as Main } from '@game/client/handle/Season/praysGift/praysGiftMain';
+import { ClipSound } from '@game/client/util/Components/animation/ClipSound';
 import { Animation, call, type Clip, ease, type NodeProps, type Pair } from '@game/engine';
 import { look } from '../parts/look';
 
@@ -23,6 +24,7 @@ const [LEFT_X, LIST_X, RIGHT_X] = [-410, 6, 424];
 const LEVEL_UP: Clip = {
   name: 'levelUp',
   seconds: 1.2,
+  events: [[0, 'playEffect', `${look}/raise`]],
   nodes: {
     '.': {
       active: [
@@ -83,6 +85,7 @@ const heroCard = (
       <sprite name="select" spriteFrame="theme/chosen" size={[CARD[0] + 8, CARD[1] + 8]} active={false} />
       <node name="level_up" active={false}>
         <Animation clips={[LEVEL_UP]} />
+        <ClipSound />
         <Glow name="flash" size={[240, 240]} blend="add" />
         <sprite name="text" spriteFrame={`${look}/levelUp`} />
       </node>

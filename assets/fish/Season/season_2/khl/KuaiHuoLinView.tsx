@@ -12,6 +12,7 @@ import {
 } from '@game/assets/theme';
 import { CostButton, DoneMark } from '@game/assets/widgets/parts/buy';
 import { FeastButton, season2KuaiHuoLin as Feast } from '@game/client/handle/Season/season_2/season2KuaiHuoLin';
+import { ClipSound } from '@game/client/util/Components/animation/ClipSound';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { range } from '@game/common/range';
 import { call, type Clip, type Curves, ease, Skeleton } from '@game/engine';
@@ -20,12 +21,14 @@ import { CUPS, DISHES, look, ROOMS } from './parts/look';
 const press = (button: string) => call(Feast, 'clickBtnCb', button);
 const TAB_X = -484;
 
-/** Shut, opening, open, and open in the light: of whatever covers it. */
-const coveredBy = (cover: string, gone: Curves, opening: Curves): readonly Clip[] => [
+const GONE: Curves = { opacity: [0, 0] };
+/** Shut, opening, open, and open in the light. The sound has the name of what covers it. */
+const coveredBy = (cover: 'lid' | 'seal', opening: Curves): readonly Clip[] => [
   { name: 'animation1', seconds: 0.1 },
   {
     name: 'animation2',
     seconds: 0.7,
+    events: [[0, 'playEffect', `fish/Season/season_2/${cover}`]],
     nodes: {
       [cover]: opening,
       thing: {
@@ -36,12 +39,11 @@ const coveredBy = (cover: string, gone: Curves, opening: Curves): readonly Clip[
       },
     },
   },
-  { name: 'animation3', seconds: 1, nodes: { [cover]: gone } },
-  { name: 'animation4', seconds: 1.2, nodes: { [cover]: gone, thing: { scale: [1, 1.08, 1] } } },
+  { name: 'animation3', seconds: 1, nodes: { [cover]: GONE } },
+  { name: 'animation4', seconds: 1.2, nodes: { [cover]: GONE, thing: { scale: [1, 1.08, 1] } } },
 ];
-const GONE: Curves = { opacity: [0, 0] };
 
-const DISH = coveredBy('lid', GONE, {
+const DISH = coveredBy('lid', {
   y: [
     [0, 8],
     [0.7, 96, ease.quadIn],
@@ -52,7 +54,7 @@ const DISH = coveredBy('lid', GONE, {
     [0.7, 0],
   ],
 });
-const CUP = coveredBy('seal', GONE, {
+const CUP = coveredBy('seal', {
   x: [0, 40],
   y: [
     [0, 30],
@@ -107,6 +109,7 @@ export default (
           <Glow name="LightAnimation" size={[200, 180]} blend="add" active={false} />
           <node name="spine">
             <Skeleton clips={DISH} />
+            <ClipSound />
             <sprite name="thing" spriteFrame={`${look}/dish${index}`} at={[0, -6]} />
             <sprite name="lid" spriteFrame={`${look}/lid`} at={[0, 8]} />
           </node>
@@ -120,6 +123,7 @@ export default (
           <Glow name="LightAnimation" size={[190, 190]} blend="add" active={false} />
           <node name="spine">
             <Skeleton clips={CUP} />
+            <ClipSound />
             <sprite name="thing" spriteFrame={`${look}/cup`} at={[0, -6]} />
             <sprite name="seal" spriteFrame={`${look}/seal`} at={[0, 30]} />
           </node>

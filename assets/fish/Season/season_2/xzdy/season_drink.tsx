@@ -14,6 +14,7 @@ import {
   Toast,
 } from '@game/assets/theme';
 import { DrinkButton, season2DrinkMainView as Main } from '@game/client/handle/Season/season_2/season2DrinkMainView';
+import { ClipSound } from '@game/client/util/Components/animation/ClipSound';
 import { call, type Clip, ease, Skeleton } from '@game/engine';
 import { look, WINES } from './parts/look';
 
@@ -23,6 +24,7 @@ const press = (button: string) => call(Main, 'clickBtnCb', button);
 const TOAST: Clip = {
   name: 'animation',
   seconds: 1.5,
+  events: [[0, 'playEffect', 'fish/Season/season_2/toast']],
   nodes: {
     left: {
       x: [
@@ -118,6 +120,7 @@ export default (
       <Dim opacity={120} />
       <node name="spine">
         <Skeleton clips={[TOAST]} />
+        <ClipSound />
         <sprite name="left" spriteFrame={`${look}/bowl`} scale={1.3} at={[-460, -20]} />
         <sprite name="right" spriteFrame={`${look}/bowl`} scale={1.3} at={[460, -20]} />
         <sprite name="splash" spriteFrame={`${look}/splash`} at={[0, 60]} scale={0} />

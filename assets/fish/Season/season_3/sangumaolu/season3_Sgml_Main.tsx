@@ -17,6 +17,7 @@ import {
 } from '@game/assets/theme';
 import { season3Grid as Grid } from '@game/client/handle/Season/season_3/season3Grid';
 import { season3Sgml as Visits, VisitButton } from '@game/client/handle/Season/season_3/season3Sgml';
+import { ClipSound } from '@game/client/util/Components/animation/ClipSound';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { call, type Clip, Skeleton } from '@game/engine';
 import { cells, look } from './parts/look';
@@ -33,6 +34,7 @@ const WALKER: readonly Clip[] = [
     name: 'animation3',
     seconds: 0.5,
     loop: true,
+    events: [[0.45, 'playEffect', 'fish/Season/season_3/hop']],
     nodes: { walker: { angle: [0, -6, 0, 6, 0], scaleY: [0.94, 1.05, 0.94] } },
   },
 ];
@@ -76,6 +78,7 @@ export default (
     </node>
     <node name="role">
       <Skeleton clips={WALKER} />
+      <ClipSound />
       <sprite name="walker" spriteFrame={`${look}/walker`} at={[0, 34]} />
     </node>
     <Board look={look} size={[212, 250]} at={[SIDE_X, 88]}>

@@ -1,0 +1,4 @@
+import { effect, fanfare, gong } from '@game/assets/sound/families';
+import { after } from '@game/assets/sound/notation';
+
+export const sounds = { raise: effect('plain', gong(220), after(0.2, fanfare("1 3 5 1' -"))) };
