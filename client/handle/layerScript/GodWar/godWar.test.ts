@@ -173,6 +173,18 @@ it('spends a weapon on an attack, which is fought out soon', async () => {
   await expectSettled(game);
 });
 
+it('goes on after the line was cut in the middle of an attack', async () => {
+  const { game } = await openHub(GodWarCampEnum.ZHOUSHI);
+  game.world.faults.add({ kind: 'mute', command: CmdCode.GOD_FIGHT_OPT, times: 1 });
+  await game.tap('btns/attack');
+  game.cut();
+  await game.until(() => game.texts('attackWeapon').includes('4'), 30_000);
+  await game.until('fightTip');
+  await game.tap('btns/defense');
+  await game.until(() => game.texts('defenseProp').includes('4'));
+  await expectSettled(game);
+});
+
 it('rewards last week’s office once', async () => {
   const { game } = await openHub(GodWarCampEnum.ZHOUSHI);
   await game.tap('阵营排行');
