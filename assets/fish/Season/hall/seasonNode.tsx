@@ -16,7 +16,9 @@ const Door = ({ tone, title, trophy, ...props }: DoorProps) => (
         <Float y={72} seconds={3} />
       </sprite>
       <Outlined name="noLimit" text="无战力限制" fontSize={20} color={colors.gold} at={[0, -68]} active={false} />
-      <Outlined name="limit" fontSize={22} color={colors.gold} at={[0, -68]} active={false} />
+      <Outlined name="limit" fontSize={24} color={colors.gold} at={[30, -68]} active={false}>
+        <Outlined text="战力" fontSize={20} at={[-54, 0]} />
+      </Outlined>
     </Poster>
   </button>
 );

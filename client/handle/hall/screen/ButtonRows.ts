@@ -1,12 +1,13 @@
 import { MySdk } from '@game/client/sdk/MySdk';
 import { GameUtil } from '@game/client/util/GameUtil';
-import type { Button, Node } from '@game/engine';
+import type { Button, Node, Point } from '@game/engine';
 import type { ScreenState } from '../hallEvents';
 import { isOn, isPayHidden } from '@game/client/util/shorthands';
 import type { HallPrefabNodes } from './HallPrefabNodes';
 
 const SLOT_WIDTH = 115;
 const LEFT_BAR_OFFSET = -5;
+const BESIDE_ICONS = { x: 94, y: -28 };
 
 /** Decides which buttons of the lobby screen show, and closes the gaps in their rows. */
 export class ButtonRows {
@@ -14,6 +15,8 @@ export class ButtonRows {
   private switchedOff = new Set<Node>();
   /** Where the prefab has the bars, so that packing again doesn't move them again. */
   private barHomes?: { left: number; right: number };
+
+  private backHome?: Point;
 
   constructor(private readonly screen: HallPrefabNodes) {}
 
@@ -51,9 +54,17 @@ export class ButtonRows {
     screen.leftActNode.active = bVisible && isOn('feature_roomshortcut_left');
     screen.rightActNode.active = bVisible && isOn('feature_roomshortcut_right');
     screen.backMainBtn.node.active = !isMain;
+    this.placeBack(bVisible && isSpecView);
     GameUtil.showHideAryNode(screen.p_mainBottomHideNodeAry, bVisible);
     GameUtil.showHideAryNode(entrances ? [...mainOnly, entrances] : mainOnly, isMain);
     if (isSpecView && isShowSeasonIcon) screen.p_season.active = isOn('feature_season');
+  }
+
+  /** Where the left icons stay, the way back stands beside them. */
+  private placeBack(isBesideIcons: boolean): void {
+    const back = this.screen.backMainBtn.node;
+    const { x, y } = (this.backHome ??= { x: back.x, y: back.y });
+    back.setPosition(x + (isBesideIcons ? BESIDE_ICONS.x : 0), y + (isBesideIcons ? BESIDE_ICONS.y : 0));
   }
 
   /** That host has a service of its own. The row grows from the right, so the gap closes by itself. */

@@ -83,10 +83,10 @@ const Group = ({
   ...props
 }: TagProps<'button'> & { text: string; index: number; children?: Children }) => (
   <button name={`group${index}`} size={[200, 180]} {...props}>
-    <sprite spriteFrame={`${look}/look/frame`} size={[212, 192]} />
-    <Icon picture={`fish/Season/public/group${index}`} side={96} at={[0, 30]} />
-    <Outlined text={text} fontSize={26} at={[0, -36]} />
-    <Outlined name="finish_progress" fontSize={22} color={colors.gold} at={[0, -66]} />
+    <sprite spriteFrame={`${look}/look/frame`} size={[246, 226]} />
+    <Icon picture={`fish/Season/public/group${index}`} side={96} at={[0, 28]} />
+    <Outlined text={text} fontSize={26} at={[0, -32]} />
+    <Outlined name="finish_progress" fontSize={22} color={colors.gold} at={[0, -60]} />
     <RedDot name="rp" at={[88, 78]} active={false} />
     {children}
   </button>
@@ -124,7 +124,7 @@ const weekMask = (index: number) => (
       onClick={call(SeasonChallenge, 'clickWeekOptionCb', String(index))}
     >
       <sprite spriteFrame="theme/round" color="#10223c" opacity={150} size={[112, 42]} />
-      <Icon picture="theme/lock" side={26} at={[-38, 0]} />
+      <Icon picture="theme/lock" side={24} at={[48, 14]} />
     </button>
     <RedDot name="rp" at={[50, 16]} active={false} />
   </>
@@ -192,7 +192,7 @@ export const challengePage = (
           <Group
             text={text}
             index={index}
-            at={[index % 2 ? 130 : -130, index < 2 ? 100 : -100]}
+            at={[index % 2 ? 126 : -126, index < 2 ? 98 : -98]}
             onClick={call(SeasonChallenge, 'clickSeasonChallengeOptionCb', String(index))}
           />
         ))}
