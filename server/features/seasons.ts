@@ -27,6 +27,12 @@ const seasonOfCode = (typed: string): SeasonRow | undefined => {
   return SEASONS.find(season => season.id === Number(id));
 };
 
+/** The notice from which players learn that they may choose. */
+export const SEASONS_NOTICE = {
+  theme: '赛季选择',
+  content: `想玩其他赛季？在大厅的“礼包码”中输入赛季码，重新登录后即可进入：\n${SEASONS.map(({ id, name }) => `SEASON${id}：${name}`).join('\n')}`,
+};
+
 /** The seasons take turns. This tells clients which one runs, and keeps its two rooms and the head of its centre. */
 export const seasons = feature('seasons', kit => {
   const { world, when, onPlayer, onSeat, cue } = kit;

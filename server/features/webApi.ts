@@ -1,5 +1,6 @@
 import { feature } from '../feature';
 import { CODES_NOTICE } from './giftCodes';
+import { SEASONS_NOTICE } from './seasons';
 
 const API = '/index.php/Api';
 
@@ -11,6 +12,7 @@ const NOTICES = [
   },
   { theme: '健康游戏忠告', content: '适度游戏益脑，沉迷游戏伤身。\n合理安排时间，享受健康生活。' },
   CODES_NOTICE,
+  SEASONS_NOTICE,
 ];
 
 /** The small web services that the start-up, the login and the hall ask. */

@@ -11,6 +11,7 @@ import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { describe, expect, it } from 'vitest';
 import { SeasonActConfig, SeasonOneActEnum } from './season_1/SeasonOneData';
+import { Season5Config } from './season_5/Season5Config';
 import { SeasonConstanVals } from './SeasonConstanVals';
 
 const { SEASON_ZHANLIN, SEASON_CHALLENGE } = SeasonOneActEnum;
@@ -167,6 +168,49 @@ describe('the challenges', () => {
     await game.quiet();
     expect(game.find('season_New_ActEntrance')).toBeUndefined();
   });
+});
+
+it.each(['refuse', 'mute', 'drop'] as const)('settles a claim that meets the fault "%s", and pays it once', async kind => {
+  const game = await onTab(SEASON_CHALLENGE);
+  const command = CmdCode.SEASON_TASK_GET_AWARD;
+  game.world.faults.add({ kind, command, times: 1 });
+  await game.tap('领取');
+  await game.step(20_000);
+  await game.quiet();
+  if (kind === 'refuse') {
+    await game.tap('确定');
+    await game.tap('领取');
+  }
+  await expectSettled(game);
+  expect(game.player.wallet.count(props.COIN.id)).toBe(10);
+});
+
+it.each([Season5Config.SubViewConfig.ZHANLING, Season5Config.SubViewConfig.TASK])(
+  'shows $name as a view of its own',
+  async view => {
+    const game = await inSeason(5);
+    await game.open(view);
+    await game.quiet();
+    await game.tap('panel/close');
+    await game.quiet();
+    expect(PopLayerManger.getPopView(view)).toBeNull();
+  },
+);
+
+it('lets a player choose a season by its code, from the next login on', async () => {
+  const game = await startInHall({ scenario: undefined });
+  const chosen = () => game.world.calendar.seasonOf(game.player)?.id;
+  const running = chosen();
+  const other = running === 3 ? 4 : 3;
+  await game.open(ViewConstantVals.GIFTCODE);
+  await game.tap('giftCodeOff');
+  await game.type('code', `season${other}`);
+  await game.tap('exchange');
+  await game.quiet();
+  expect(chosen()).toBe(running);
+  await game.cut();
+  await game.step(10_000);
+  expect(chosen()).toBe(other);
 });
 
 it('closes the centre when the season is over, whatever it shows', async () => {

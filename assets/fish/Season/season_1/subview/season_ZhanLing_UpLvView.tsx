@@ -2,6 +2,7 @@ import { colors, Glow, Icon, Outlined, Rays, Title } from '@game/assets/theme';
 import { ClipSound } from '@game/client/util/Components/animation/ClipSound';
 import { ZhanLingUpLevelView } from '@game/client/handle/Season/season_1/ZhanLingUpLevelView';
 import { SeasonDress } from '@game/client/handle/Season/SeasonDress';
+import { Effect } from '@game/client/util/sound/Effect';
 import { Animation, type Clip, ease } from '@game/engine';
 import { look } from '../../public/parts/look';
 
@@ -55,7 +56,7 @@ const RISE: Clip = {
       ],
     },
   },
-  events: [[0.6, 'playEffect', 'fish/Season/sounds/levelUp']],
+  events: [[0.6, 'playEffect', Effect.PLAYERLEVLEUP]],
 };
 
 export default (
