@@ -170,20 +170,23 @@ describe('the challenges', () => {
   });
 });
 
-it.each(['refuse', 'mute', 'drop'] as const)('settles a claim that meets the fault "%s", and pays it once', async kind => {
-  const game = await onTab(SEASON_CHALLENGE);
-  const command = CmdCode.SEASON_TASK_GET_AWARD;
-  game.world.faults.add({ kind, command, times: 1 });
-  await game.tap('领取');
-  await game.step(20_000);
-  await game.quiet();
-  if (kind === 'refuse') {
-    await game.tap('确定');
+it.each(['refuse', 'mute', 'drop'] as const)(
+  'settles a claim that meets the fault "%s", and pays it once',
+  async kind => {
+    const game = await onTab(SEASON_CHALLENGE);
+    const command = CmdCode.SEASON_TASK_GET_AWARD;
+    game.world.faults.add({ kind, command, times: 1 });
     await game.tap('领取');
-  }
-  await expectSettled(game);
-  expect(game.player.wallet.count(props.COIN.id)).toBe(10);
-});
+    await game.step(20_000);
+    await game.quiet();
+    if (kind === 'refuse') {
+      await game.tap('确定');
+      await game.tap('领取');
+    }
+    await expectSettled(game);
+    expect(game.player.wallet.count(props.COIN.id)).toBe(10);
+  },
+);
 
 it.each([Season5Config.SubViewConfig.ZHANLING, Season5Config.SubViewConfig.TASK])(
   'shows $name as a view of its own',

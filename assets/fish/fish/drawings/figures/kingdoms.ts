@@ -1,6 +1,6 @@
 /** The lords, generals and sages of the three kingdoms. */
 
-import { at, bothSides, gem, line, oval, shape, spots, times } from '../pen';
+import { at, bothSides, eye, gem, line, oval, shape, spots, times } from '../pen';
 import { bun, coronet, face, headband, pheasantPlumes, plume, SKINS, tresses } from './faces';
 import {
   around,
@@ -340,4 +340,56 @@ export const dongZhuo = (): Figure =>
       bothSides(gem(84, -66, 10, JADE)),
     ],
     standsOn: carpet('#e8a020'),
+  });
+
+/** The princess with the bow, who grew up among swords. */
+export const sunShangxiang = (): Figure =>
+  person({
+    outfit: armour('#f0483c', '#ffd8a0'),
+    head: [
+      bothSides(bun(38, -48, 17)),
+      tresses(),
+      face({ fringe: 'swept', eyes: 'lashes', iris: '#c8452a', mouth: 'smirk' }),
+      headband('#ffc21a'),
+      bothSides(tassel(-44)),
+    ],
+    holds:
+      rod('M-6-96Q44-84 40-6Q44 56-6 74', RED, 7) +
+      line('M-6-96V74', '#fff', 2) +
+      rod('M-30-10H62', '#f0d8a0', 3) +
+      chip('M60-17L80-10L60-3Z', STEEL),
+    back: [cape('#e8325a')],
+    standsOn: surf('#ff9a6a'),
+  });
+
+/** The lord of four generations of ministers, on his carpet. */
+export const yuanShao = (): Figure =>
+  person({
+    outfit: robe('#c8901c', '#5a2a7a', JADE),
+    girth: 1.15,
+    head: [
+      face({ fringe: 'combed', jaw: 'plump', eyes: 'sly', mouth: 'smirk', beard: 'pointed' }),
+      coronet('#5a2a7a', RED),
+    ],
+    holds: sword('#fff0b8', '#8a4ae0'),
+    carries: ball(0, 2, 13, JADE),
+    back: [banner('#5a2a7a', '袁'), cape('#5a2a7a')],
+    standsOn: carpet('#8a2a3a'),
+  });
+
+/** A mandarin duck who fences with a pair of swords. */
+export const duckFencer = (): Figure =>
+  person({
+    outfit: robe('#2a8ad8', '#ff9a3a', '#8a4ae0'),
+    head: [
+      piece('M-50 6C-66-60-20-84 16-78C52-72 62-30 50 8C30 46-30 46-50 6Z', '#ff9a3a'),
+      piece('M-44-30C-70-78-10-104 40-84C20-66-6-52-44-30Z', '#2ab07a', folds('M-40-40Q-10-80 30-82', '#2ab07a')),
+      piece('M-48-8Q0-40 48-8Q30 34 0 34T-48-8Z', SNOW),
+      bothSides(eye(20, -8, 11)),
+      piece('M-24 10Q0-2 24 10Q18 34 0 34T-24 10Z', '#e8452a', line('M-20 18Q0 26 20 18', '#8a1c14', 2.4)),
+    ],
+    holds: sword('#bfe8ff', '#2a8ad8'),
+    carries: placed(0, 0, 0.9, -16, sword('#ffd8e4', '#ff4a7a')),
+    back: [bothSides(placed(-36, 30, 1, -38, piece('M0 0C-40-20-44-70-10-92C14-66 18-24 0 0Z', '#ff9a3a')))],
+    standsOn: surf(),
   });

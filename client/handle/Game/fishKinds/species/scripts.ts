@@ -91,6 +91,10 @@ export class Fish158 extends OverTheRoom {
   protected override readonly death = { extras: ownScore };
 }
 
+export class fish159 extends dying({ mine: wheel }) {}
+export class fish160 extends dying({ mine: wheel }) {}
+export class fish161 extends dying({ mine: wheel }) {}
+
 export class Fish168 extends dying({ ...CENTRED, extras: ownScore }) {}
 
 export class Fish169 extends dying({

@@ -68,7 +68,7 @@ describe('all species', () => {
   it('show the player their results once, and some a wheel', async () => {
     const { opened, wheeled } = await catchAll(MINE);
     expect(opened()).toEqual([...FIGURE_KINDS].flatMap(kind => RESULT_VIEWS.get(kind) ?? []).toSorted());
-    expect(wheeled()).toEqual([...WHEELED, 156, 157, 158, 168, 169, 170, 210]);
+    expect(wheeled()).toEqual([...WHEELED, 156, 157, 158, 159, 160, 161, 168, 169, 170, 210]);
     expect(isAnyViewUp()).toBe(false);
   });
 
