@@ -179,10 +179,9 @@ it.each(['refuse', 'mute', 'drop'] as const)(
     await game.tap('领取');
     await game.step(20_000);
     await game.quiet();
-    if (kind === 'refuse') {
-      await game.tap('确定');
-      await game.tap('领取');
-    }
+    if (kind === 'refuse') await game.tap('确定');
+    // Only a lost reply belongs to a claim that counted.
+    if (kind !== 'mute') await game.tap('领取');
     await expectSettled(game);
     expect(game.player.wallet.count(props.COIN.id)).toBe(10);
   },
