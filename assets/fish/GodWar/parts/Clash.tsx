@@ -1,4 +1,5 @@
 import { Dim, Outlined } from '@game/assets/theme';
+import { ClipSound } from '@game/client/util/Components/animation/ClipSound';
 import { type Clip, ease, type Key, type NodeProps, Skeleton } from '@game/engine';
 import { ART, ODIN, ZEUS } from './look';
 
@@ -15,6 +16,7 @@ function clash(name: string, attacker: keyof typeof SIDES): Clip {
   return {
     name,
     seconds: 2.3,
+    events: [[0.9, 'playEffect', `fish/GodWar/${attacker}`]],
     nodes: {
       [attacker]: {
         x: away(
@@ -83,6 +85,7 @@ export const Clash = (props: NodeProps) => (
   <node name="eff" active={false} {...props}>
     <Dim />
     <node name="eff">
+      <ClipSound />
       <Skeleton clips={[clash('animation1', 'odin'), clash('animation2', 'zeus')]} />
       <node name="odin" at={[-OFF_STAGE, 0]}>
         <sprite spriteFrame={`${ODIN.look}/look/figure`} scale={1.15} />

@@ -143,16 +143,17 @@ it('shows one entrance for all news of a trial, and a banner for each winner', a
 });
 
 it.each([
-  [GodWarCampEnum.AODING, WON, 'odinCry', /^恭喜进攻成功,为我方奖池幸运豆\+\d+$/],
-  [GodWarCampEnum.ZHOUSHI, LOST, 'zeusCry', /^可惜,此次进攻失败$/],
-  [GodWarCampEnum.AODING, HELD, 'zeusCry', /^恭喜,成功防守敌方阵营进攻$/],
-  [GodWarCampEnum.ZHOUSHI, ROBBED, 'odinCry', /^可惜,本次奖池幸运豆-\d+$/],
-])('shows camp %i the fight with outcome %i', async (camp, outcome, cry, told) => {
+  [GodWarCampEnum.AODING, WON, 'odin', /^恭喜进攻成功,为我方奖池幸运豆\+\d+$/],
+  [GodWarCampEnum.ZHOUSHI, LOST, 'zeus', /^可惜,此次进攻失败$/],
+  [GodWarCampEnum.AODING, HELD, 'zeus', /^恭喜,成功防守敌方阵营进攻$/],
+  [GodWarCampEnum.ZHOUSHI, ROBBED, 'odin', /^可惜,本次奖池幸运豆-\d+$/],
+])('shows camp %i the fight with outcome %i', async (camp, outcome, attacker, told) => {
   const { game } = await openHub(camp);
   await game.cue('fight in the god war', outcome);
   await game.step(1000);
-  expect(['odinCry', 'zeusCry'].filter(name => game.get(name).scaleX > 0)).toEqual([cry]);
+  expect(['odinCry', 'zeusCry'].filter(name => game.get(name).scaleX > 0)).toEqual([`${attacker}Cry`]);
   await game.until('fightTip');
+  expect(game.sounds.effects.at(-1)).toContain(`GodWar/${attacker}`);
   expect(game.texts('fightTip')[1]).toMatch(told);
   await game.tap(outcome <= LOST ? '进攻记录' : '防守记录');
   await game.until(() => game.texts('scrollViewList').length === 1);
