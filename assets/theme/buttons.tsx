@@ -1,5 +1,5 @@
 import type { HandlerCall, NodeProps, Pair, TagProps } from '@game/engine';
-import { grown, Icon } from './decoration';
+import { grown, Icon, type SpriteProps } from './decoration';
 import { TabInk } from './TabInk';
 import { Caption, Outlined, Text } from './text';
 import { tones, typeSizes, type ToneName } from './tokens';
@@ -42,6 +42,19 @@ export function TextButton({
     </button>
   );
 }
+
+/** One of the looks of a button that has several, like a `TextButton`'s. The button's script shows the right one. */
+export const ButtonFace = ({
+  tone = 'go',
+  text,
+  size = buttonSizes.small,
+  fontSize = fontSizeFor(size),
+  ...props
+}: SpriteProps & { tone?: ToneName; text: string; fontSize?: number }) => (
+  <sprite spriteFrame={`theme/button-${tone}`} size={grown(size, SHADOW_MARGIN)} active={false} {...props}>
+    <Caption tone={tone} text={text} fontSize={fontSize} at={[0, FACE_Y]} />
+  </sprite>
+);
 
 /** A button that shows what it costs: "icon" and "price". */
 export function PriceButton({ icon = 'theme/coin', text, children, ...props }: PlateButtonProps & { icon?: string }) {

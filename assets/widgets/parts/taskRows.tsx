@@ -1,8 +1,8 @@
 import {
   Bar,
+  ButtonFace,
   type ButtonProps,
   buttonSizes,
-  Caption,
   colors,
   grown,
   LEFT,
@@ -10,7 +10,6 @@ import {
   RIGHT,
   Row,
   type SpriteProps,
-  type ToneName,
 } from '@game/assets/theme';
 import { newTaskItem as NewTaskItem } from '@game/client/util/Components/rows/newTaskItem';
 import { TaskItemC } from '@game/client/util/Components/rows/TaskItemC';
@@ -22,12 +21,6 @@ const ROW_HEIGHT = 96;
 const MARGIN = 18;
 const CELL_PITCH = 76;
 const BUTTON_SIZE = grown(buttonSizes.small, 4);
-
-const Face = ({ name, tone, text }: { name: string; tone: ToneName; text: string }) => (
-  <sprite name={name} spriteFrame={`theme/button-${tone}`} size={BUTTON_SIZE} active={false}>
-    <Caption tone={tone} text={text} fontSize={25} at={[0, 3]} />
-  </sprite>
-);
 
 /** A `TaskStateButton` for `setTaskSpirteFrame` with a `GameTaskCommonState` less 1: claim, go, claimed. */
 export const TaskButton = ({ children, ...props }: ButtonProps) => (
@@ -99,8 +92,8 @@ export const TaskRow = ({ awards = 2, children, ...props }: TaskRowProps) => (
 
 const StateFaces = ({ todo = '前往', ...props }: ButtonProps & { todo?: string }) => (
   <button name="state" size={BUTTON_SIZE} {...props}>
-    <Face name="exchange" tone="go" text="领取" />
-    <Face name="goto" tone="gold" text={todo} />
+    <ButtonFace name="exchange" tone="go" text="领取" />
+    <ButtonFace name="goto" tone="gold" text={todo} />
     <sprite name="already" spriteFrame="widgets/claimed" at={[0, 3]} active={false} />
   </button>
 );

@@ -1,9 +1,8 @@
 import {
   Bar,
+  ButtonFace,
   buttonSizes,
-  Caption,
   colors,
-  grown,
   Icon,
   LEFT,
   Paper,
@@ -12,7 +11,6 @@ import {
   Text,
   TextButton,
   type TextProps,
-  type ToneName,
 } from '@game/assets/theme';
 import { AwardCell, awardNames } from '@game/assets/widgets/parts/awards';
 import { DoneMark } from '@game/assets/widgets/parts/buy';
@@ -40,13 +38,6 @@ const Prizes = ({ count, at }: { count: number; at: Pair }) => (
   </layout>
 );
 
-/** Looks like a button, for a node above it that takes the touch. */
-const Face = ({ tone, text, ...props }: NodeProps & { tone: ToneName; text: string }) => (
-  <sprite spriteFrame={`theme/button-${tone}`} size={grown(buttonSizes.small, 4)} {...props}>
-    <Caption tone={tone} text={text} fontSize={24} at={[0, 3]} />
-  </sprite>
-);
-
 const Heading = (props: TextProps) => <Text fontSize={26} anchor={LEFT} {...props} />;
 
 const Week = () => (
@@ -56,8 +47,8 @@ const Week = () => (
     <Prizes count={4} at={[BUTTON_X - 72, 0]} />
     <node name="state" at={[BUTTON_X + 2, 0]}>
       <node name="state">
-        <Face name="get" tone="go" text="领取" />
-        <Face name="unget" tone="grey" text="领取" />
+        <ButtonFace name="get" tone="go" text="领取" />
+        <ButtonFace name="unget" tone="grey" text="领取" />
         <DoneMark name="already" text="已领取" />
       </node>
       <button name="getBtn" size={[130, 72]} onClick={call(NobleWelfare, 'clickEveryWeekTaskCb')} />
@@ -78,8 +69,8 @@ const Day = () => (
       <Bar name="ProgressBar" size={[210, 20]} at={[-151, -34]} />
       <Prizes count={2} at={[BUTTON_X - 72, 0]} />
       <button name="state" size={[130, 72]} at={[BUTTON_X + 2, 0]} onClick={call(NobleWelfare, 'clickEveryDayTaskCb')}>
-        <Face name="get" tone="go" text="领取" />
-        <Face name="unget" tone="gold" text="前往" />
+        <ButtonFace name="get" tone="go" text="领取" />
+        <ButtonFace name="unget" tone="gold" text="前往" />
         <DoneMark name="finish" text="已完成" />
       </button>
     </node>

@@ -1,16 +1,10 @@
-import { Caption, colors, Row, Text, type ToneName } from '@game/assets/theme';
+import { ButtonFace, colors, Row, Text } from '@game/assets/theme';
 import { AwardCell } from '@game/assets/widgets/parts/awards';
 import { MeChaEmploy } from '@game/client/handle/MeCha/MeChaEmploy';
 import { call } from '@game/engine';
 import { BELOW_HEAD, PageHead } from '../../activity/kit/parts/frames';
 import { look } from './look';
 import { MechaPortrait } from './MechaPortrait';
-
-export const Face = ({ name, tone, text }: { name: string; tone: ToneName; text: string }) => (
-  <sprite name={name} spriteFrame={`theme/button-${tone}`} size={[164, 62]} active={false}>
-    <Caption tone={tone} text={text} fontSize={28} at={[0, 3]} />
-  </sprite>
-);
 
 const card = (
   <Row name="mecha" size={[240, 396]}>
@@ -37,10 +31,10 @@ const card = (
       </layout>
     </node>
     <button name="state1" size={[164, 62]} at={[0, -156]} onClick={call(MeChaEmploy, 'clickMechaCb')}>
-      <Face name="exchange" tone="gold" text="领取" />
-      <Face name="working" tone="blue" text="工作中" />
-      <Face name="get" tone="go" text="雇佣" />
-      <Face name="unget" tone="grey" text="已用完" />
+      <ButtonFace size={[156, 54]} name="exchange" tone="gold" text="领取" />
+      <ButtonFace size={[156, 54]} name="working" tone="blue" text="工作中" />
+      <ButtonFace size={[156, 54]} name="get" tone="go" text="雇佣" />
+      <ButtonFace size={[156, 54]} name="unget" tone="grey" text="已用完" />
     </button>
   </Row>
 );

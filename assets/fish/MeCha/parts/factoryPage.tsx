@@ -1,9 +1,8 @@
-import { BACKDROP_SIZE, colors, Outlined, Row, Text } from '@game/assets/theme';
+import { BACKDROP_SIZE, ButtonFace, colors, Outlined, Row, Text } from '@game/assets/theme';
 import { AwardCell, AwardRow } from '@game/assets/widgets/parts/awards';
 import { MeChaFactory } from '@game/client/handle/MeCha/MeChaFactory';
 import { call, type Clip, Skeleton } from '@game/engine';
 import { BELOW_HEAD, PageHead, Purse } from '../../activity/kit/parts/frames';
-import { Face } from './employPage';
 import { look } from './look';
 import { MechaPortrait } from './MechaPortrait';
 
@@ -62,9 +61,9 @@ const card = (
       <Text name="max" text="已满级" fontSize={24} color={colors.good} active={false} />
     </node>
     <button name="state1" size={[164, 62]} scale={0.86} at={[0, -166]} onClick={call(MeChaFactory, 'actOrUpdateMecha')}>
-      <Face name="active" tone="gold" text="激活" />
-      <Face name="updata" tone="go" text="升级" />
-      <Face name="max" tone="grey" text="满级" />
+      <ButtonFace size={[156, 54]} name="active" tone="gold" text="激活" />
+      <ButtonFace size={[156, 54]} name="updata" tone="go" text="升级" />
+      <ButtonFace size={[156, 54]} name="max" tone="grey" text="满级" />
     </button>
     <node name="eff" at={[0, 78]}>
       <Effect name="act" color="#ffd23c" seconds={1.4} />

@@ -1,4 +1,4 @@
-import { Caption, colors, Outlined, Text, type ToneName } from '@game/assets/theme';
+import { ButtonFace, colors, Outlined, Text } from '@game/assets/theme';
 import { AwardCell } from '@game/assets/widgets/parts/awards';
 import { Activity432Sign } from '@game/client/handle/layerScript/Activity/432/Activity432Sign';
 import { SignDayRow } from '@game/client/handle/layerScript/Activity/kit/rows/SignDayRow';
@@ -8,12 +8,6 @@ import { BELOW_HEAD, PageHead, PageScene } from '../../kit/parts/frames';
 import { look } from './look';
 
 const SIZE = [105, 330] as const;
-
-const Face = ({ name, text, tone }: { name: string; text: string; tone: ToneName }) => (
-  <sprite name={name} spriteFrame={`theme/button-${tone}`} size={[98, 50]} active={false}>
-    <Caption tone={tone} text={text} fontSize={22} at={[0, 3]} />
-  </sprite>
-);
 
 /** A day is a balloon with its award in front. */
 const dayBalloon = (
@@ -30,7 +24,7 @@ const dayBalloon = (
     </sprite>
     <button name="state" size={[102, 54]} at={[0, -116]} onClick={call(SignPage<unknown>, 'clickSignBtnCb')}>
       <Outlined name="unget" text="待签到" fontSize={22} active={false} />
-      <Face name="get" text="签到" tone="go" />
+      <ButtonFace size={[90, 42]} fontSize={22} name="get" text="签到" tone="go" />
       <Outlined name="already" text="已签到" fontSize={22} color={colors.gold} active={false} />
     </button>
   </node>

@@ -1,4 +1,4 @@
-import { Caption, colors, Glow, Icon, Outlined, Row, Text, type ToneName } from '@game/assets/theme';
+import { ButtonFace, colors, Glow, Icon, Outlined, Row, Text } from '@game/assets/theme';
 import { awardNames, AwardRow } from '@game/assets/widgets/parts/awards';
 import { SignDayRow } from '@game/client/handle/layerScript/Activity/kit/rows/SignDayRow';
 import { SignPage } from '@game/client/handle/layerScript/Activity/kit/SignPage';
@@ -6,12 +6,6 @@ import { call, type TagProps } from '@game/engine';
 import { BELOW_HEAD, type Looks } from './frames';
 
 const CARD = [178, 194] as const;
-
-const Face = ({ name, tone, text }: { name: string; tone: ToneName; text: string }) => (
-  <sprite name={name} spriteFrame={`theme/button-${tone}`} size={[134, 54]} active={false}>
-    <Caption tone={tone} text={text} fontSize={24} at={[0, 3]} />
-  </sprite>
-);
 
 const DayCard = ({ look, awards }: Looks & { awards: number }) => (
   <Row name="dayCard" size={CARD}>
@@ -25,10 +19,10 @@ const DayCard = ({ look, awards }: Looks & { awards: number }) => (
     <Icon name="signed" picture="theme/tick" side={56} at={[40, 26]} active={false} />
     <button name="state" size={[134, 54]} at={[0, -67]} onClick={call(SignPage<unknown>, 'clickSignBtnCb')}>
       <Text name="unget" text="待签到" color={colors.faded} active={false} />
-      <Face name="get" tone="go" text="签到" />
+      <ButtonFace size={[126, 46]} fontSize={24} name="get" tone="go" text="签到" />
       <Text name="already" text="已签到" color={colors.good} active={false} />
-      <Face name="addSign" tone="gold" text="补签" />
-      <Face name="advSign" tone="blue" text="提前签" />
+      <ButtonFace size={[126, 46]} fontSize={24} name="addSign" tone="gold" text="补签" />
+      <ButtonFace size={[126, 46]} fontSize={24} name="advSign" tone="blue" text="提前签" />
     </button>
   </Row>
 );
