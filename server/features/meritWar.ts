@@ -62,10 +62,13 @@ export const meritWar = feature('meritWar', owner => {
     return 0.05 + 0.95 * elapsed ** world.company.dice(`merit ${camp}`, firstDay()).between(0.6, 1.6);
   }
 
+  /** Records outlast a season until the next of its kind, so only those who play now count. */
+  const givenBy = (player: Player, camp: number) => (season.isOpen(player) ? recordOf(player).given[camp - 1] : 0);
+
   const boards = CAMPS.map(({ best }, index) =>
     rank(kit, {
       key: `merit${index + 1}`,
-      measure: player => (recordOf(player).camp === index + 1 ? recordOf(player).given[index] : 0),
+      measure: player => (recordOf(player).camp === index + 1 ? givenBy(player, index + 1) : 0),
       rivals: { ...DONORS, best },
       progress: () => progress(index + 1),
       period: firstDay,
@@ -76,7 +79,7 @@ export const meritWar = feature('meritWar', owner => {
   function totals(player: Player): number[] {
     return boards.map((board, index) => {
       const madeUp = board(player).top.filter(({ userId }) => world.company.isMadeUp(userId));
-      const real = world.accounts.players.map(it => recordOf(it).given[index]);
+      const real = world.accounts.players.map(it => givenBy(it, index + 1));
       return [...madeUp.map(({ value }) => value), ...real].reduce((sum, merit) => sum + merit, 0);
     });
   }

@@ -154,7 +154,13 @@ export class SeasonGift extends ActivitySubContentBaseComponent {
   }
 
   private play(turn: Request): void {
-    void playTurn(this, turn, { refresh: () => this.refresh() });
+    void playTurn(this, turn, {
+      refresh: () => {
+        this.refresh();
+        // The centre's red points may have changed.
+        this.sendLoginMsg(CmdCode.SEASON_PAGE);
+      },
+    });
   }
 
   private refresh(): void {

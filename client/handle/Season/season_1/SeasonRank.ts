@@ -54,9 +54,7 @@ export class SeasonRank extends ActivitySubContentBaseComponent {
 
   override onEnable(): void {
     this.tagList.getTagNodes()[BRONZE_TAB].active = isMainSeason();
-    this.tagList.setTagSelectEvent((_tag, index) => {
-      this.requestRankDataByType(index);
-    });
+    this.tagList.setTagSelectEvent((_tag, index) => this.requestRankDataByType(index));
   }
 
   requestRankDataByType(tab: number): void {

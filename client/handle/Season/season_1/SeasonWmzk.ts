@@ -89,6 +89,8 @@ export class SeasonWmzk extends EventPage<SeasonWmzkMainPage> {
   warter = bind(Node);
 
   protected page = { cmdCode: CmdCode.SEASON_WMZK_MAIN_PAGE, resp: buildProto.SeasonWmzkMainPage };
+  /** With the centre's own page, whose red points may have changed. */
+  protected override afterTurn = [CmdCode.SEASON_WMZK_MAIN_PAGE, CmdCode.SEASON_PAGE];
 
   private visit = 0;
   private readonly _plumManager = new Map<SeasonPlumState, Bag>();

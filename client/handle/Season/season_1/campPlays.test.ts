@@ -60,6 +60,16 @@ it('waters nothing without water, and is free again after the refusal', async ()
   await expectSettled(game);
 });
 
+it('waters with all that is held, and has nothing due then', async () => {
+  const game = await onTab(SEASON_WMZK, 'plumTree');
+  const dot = () => game.get('tab8').get('rp').active;
+  expect(dot()).toBe(true);
+  await game.tap('waterAll');
+  await game.until(() => !dot());
+  expect(game.player.wallet.count(props.FLASK.id)).toBe(0);
+  await expectSettled(game);
+});
+
 it('pays a watering once, also when the tab is left in the middle of its show', async () => {
   const game = await onTab(SEASON_WMZK, 'plumTree');
   // Every plum ripens at each watering, so the tree bears eight of the finest.
