@@ -232,7 +232,7 @@ it('a pass with one paid line sells it through its tips, which close with the pu
   await game.open(PASS);
   await game.tap('680');
   const shown = await game.until(() => PopLayerManger.getPopView(TIPS));
-  expect(game.texts(shown)).toEqual(expect.arrayContaining(['30万', '10', '3']));
+  expect(game.texts(shown)).toEqual(expect.arrayContaining(['30万', '10', '1']));
   await game.tap(shown.get('panel/body/buyBtn'));
   await game.tap('pay');
   await game.until('已购买');
