@@ -130,6 +130,8 @@ const Vehicle = { BIKE: 1, CAR: 2 };
 const CAPITAL = 34;
 const ALL_PLACES = Array.from({ length: CAPITAL }, (_, index) => index + 1);
 const EXP_PER_LEG = 100;
+/** So that nobody watches a drive for minutes. */
+const MOST_LEGS_A_RUN = 5;
 const LUXURY = {
   id: 43200,
   name: '豪华行程',
@@ -196,7 +198,8 @@ function theTour(kit: EventKit) {
   const placesReached = (player: Player) => placesOf(player).slice(0, tourOf(player).legs + 1).length;
   const legsLeft = (player: Player) => placesOf(player).length - placesReached(player);
   const spareExp = (player: Player) => daily.exp(player) - EXP_PER_LEG * tourOf(player).legs;
-  const legsDue = (player: Player) => Math.min(legsLeft(player), Math.floor(spareExp(player) / EXP_PER_LEG));
+  const legsDue = (player: Player) =>
+    Math.min(MOST_LEGS_A_RUN, legsLeft(player), Math.floor(spareExp(player) / EXP_PER_LEG));
   const areTasksDue = (player: Player) => daily.isDue(player) || weekly.isDue(player);
 
   const giftsOf = (player: Player, places: readonly number[]) =>

@@ -107,8 +107,9 @@ it('leads through all places to the last, and makes up for the luxury gifts of t
   expect(setOut(34).refusal().msg).toBe('不能从该地出发');
   setOut(17);
   server.game.world.tally.add(peer.player, 'activity432.exp', 5000);
-  const { runCity } = peer.send(CmdCode.LFT_RUN_AWARD).take(CmdCode.LFT_RUN_AWARD, buildProto.LeFanTianRunRes);
-  expect([runCity.length, new Set([17, ...runCity]).size, runCity.at(-1)]).toEqual([33, 34, 34]);
+  for (let run = 0; run < 7; run++) peer.send(CmdCode.LFT_RUN_AWARD);
+  const places = peer.takeAll(CmdCode.LFT_RUN_AWARD, buildProto.LeFanTianRunRes).flatMap(({ runCity }) => runCity);
+  expect([places.length, new Set([17, ...places]).size, places.at(-1)]).toEqual([33, 34, 34]);
 
   const { cityAward, libaoId } = peer
     .send(CmdCode.LFT_TOKEN_PAGE)

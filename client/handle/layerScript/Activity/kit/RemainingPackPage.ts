@@ -22,7 +22,7 @@ export abstract class RemainingPackPage extends PackPage<LibaoPage> {
   }
 
   /** The confirmation's chest goes by the pack's id here. */
-  protected override buy({ libaoId }: CmLibao): void {
+  protected override buy({ libaoId }: CmLibao, _slot: number): void {
     GameUtil.buyTicketPackage(libaoId, chestOf(libaoId));
   }
 }
