@@ -55,7 +55,6 @@ export const templePrayers = feature('templePrayers', owner => {
   const levelsOf = kit.state((): Record<number, { level: number; exp: number }> => ({}));
   const bowl = draw(kit, { cost: incense(1), pool: PRIZES });
   const pointsOf = (player: Player) => world.tally.count(player, occasion, 'templePrayers.points');
-  const addPoints = (player: Player, points: number) => world.tally.add(player, 'templePrayers.points', points);
   const board = contest(kit, { points: pointsOf, rivals: { count: 60, best: 20_000, least: 100 }, title: '岳庙祈福' });
 
   const standingOf = (player: Player, { id }: Hero) => (levelsOf(player)[id] ??= { level: 0, exp: 0 });
@@ -66,6 +65,14 @@ export const templePrayers = feature('templePrayers', owner => {
     standingOf(player, hero).level === 0 && held(player, hero) >= piecesFor(0);
   const isDue = (player: Player) =>
     player.wallet.count(props.INCENSE.id) > 0 || TEMPLE_HEROES.some(hero => canWake(player, hero));
+
+  const panelOf = (player: Player) => ({ score: pointsOf(player), rp: Number(isDue(player)) });
+
+  /** The room's panel follows. */
+  function addPoints(player: Player, points: number): void {
+    world.tally.add(player, 'templePrayers.points', points);
+    player.push(CmdCode.SEASON_YUMIAO_RP, buildProto.YueMiaoRpResp, panelOf(player));
+  }
 
   function heroOf(id: number): Hero {
     const hero = TEMPLE_HEROES.find(hero => hero.id === id);
@@ -112,10 +119,7 @@ export const templePrayers = feature('templePrayers', owner => {
   kit.dot('prayGift', isDue);
   kit.drop({ rooms: SEASON_ROOM_IDS, chance: byWorth(0.004, 0.6), awards: [incense(1)] });
 
-  kit.page(CmdCode.SEASON_YUMIAO_RP, buildProto.YueMiaoRpResp, player => ({
-    score: pointsOf(player),
-    rp: Number(isDue(player)),
-  }));
+  kit.page(CmdCode.SEASON_YUMIAO_RP, buildProto.YueMiaoRpResp, panelOf);
   kit.page(CmdCode.SEASON_YUMIAO_PAGE, buildProto.YueMiaoMainPage, player => ({
     roles: TEMPLE_HEROES.map(hero => roleOf(player, hero)),
     leftSecond: occasion.secondsLeft(player),

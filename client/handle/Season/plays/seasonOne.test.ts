@@ -17,6 +17,11 @@ it('drives the mystery cart on once its awards are closed, and pays at the capit
   setLuck(false);
   await game.tap('seasonIcon/btnNode');
   await game.until('0/5站');
+  await game.tap('help');
+  await game.tap('押镖规则');
+  expect(game.find('押镖规则')).toBeDefined();
+  await game.tap({ x: 60, y: 60 });
+  expect(game.find('押镖规则')).toBeUndefined();
   for (let leg = 1; leg <= 5; leg++) {
     await game.tap('pack0/btn');
     await game.step(2500);
@@ -60,7 +65,7 @@ it('wakes a hero for tokens, which speeds the cannon up, and prays for ten stick
   await game.step(1500);
   await game.tap(BESIDE_AWARDS);
   await game.step(1000);
-  expect(game.texts('score').concat(game.texts('templeEntrance/big'))).toContain('125');
+  expect(game.texts('templeEntrance/big')).toContain('125');
   await expectSettled(game);
 });
 

@@ -1,5 +1,6 @@
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { PropId } from '@game/common/data/props';
 import { CmdCode } from '@game/common/proto';
 import { SEASON_ROOMS } from '@game/server/families/season';
 import { expectSettled } from '@game/tests/harness/expectSettled';
@@ -59,7 +60,7 @@ it('opens a dish and a cup, and pays their product when the pack is bought', asy
 
 it('turns three wheels and sells what they make, once, whatever is pressed meanwhile', async () => {
   const { game } = await startRoom({ scenario: 'trigrams', kind });
-  await game.open(ViewConstantVals.SEASON_3_GIFT);
+  await game.tap('seasonIcon/btnNode');
   await game.until('转动卦盘');
   await game.step(500);
   await game.tap('转动卦盘');
@@ -77,20 +78,26 @@ it('turns three wheels and sells what they make, once, whatever is pressed meanw
   await expectSettled(game);
 });
 
-it('walks to the cottage, stops there, and begins a new way', async () => {
+it('walks to the cottage, stops there, begins a new way, and is received at the third visit', async () => {
   const { game } = await startRoom({ scenario: 'threeVisits', kind });
   await game.tap('visitsEntrance/big');
   await game.until('前进 1 次');
   await game.tap('steps');
   await game.until('前进 10 次');
-  for (let walk = 0; walk < 3; walk++) {
+  for (let walk = 1; walk <= 9; walk++) {
     await game.tap('出发');
     await game.step(8000);
     await game.tap(BESIDE_AWARDS);
     await game.step(1500);
+    expect(game.texts('labels/amount')).toEqual([`${Math.floor(walk / 3)}/3`]);
   }
-  expect(game.texts('labels/amount')).toEqual(['1/3']);
-  expect(game.texts('visitsEntrance/big')).toContain('250');
+  expect(game.texts('visitsEntrance/big')).toContain('750');
+  const missiles = game.player.wallet.count(PropId.GOLD_MISSILE);
+  await game.tap('stage');
+  await game.step(1500);
+  expect(game.player.wallet.count(PropId.GOLD_MISSILE)).toBe(missiles + 1);
+  await game.tap(BESIDE_AWARDS);
+  await game.step(1500);
   await game.tap('getAward');
   await game.step(1500);
   await game.tap(BESIDE_AWARDS);
