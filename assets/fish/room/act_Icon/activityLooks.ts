@@ -48,7 +48,7 @@ export const ACTIVITY_LOOKS: Record<number, readonly [glyph: string, caption: st
   414: ['snowflake', '冰火女皇'],
   415: ['fire', '女皇礼包'],
   423: ['dagger', '神器礼包'],
-  433: ['takeout-box', '外卖铺'],
+  433: ['octopus', '外卖铺'],
   434: ['castle', '骑士闯关'],
   435: ['shield', '骑士礼包'],
   436: ['fountain', '爱神之泉'],
