@@ -1,7 +1,7 @@
 import type { Samples } from '@game/assets/Sample';
 import { SeasonActConfig, SeasonOneActEnum } from '@game/client/handle/Season/season_1/SeasonOneData';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { PropId, score } from '@game/common/data/props';
+import { PropId } from '@game/common/data/props';
 import { props } from '@game/common/props/seasons';
 import { buildProto } from '@game/common/proto';
 
@@ -29,7 +29,7 @@ export const samples: Samples = {
   seasonLevelUp: {
     ...inSeason,
     view: SeasonActConfig.SEASON_ZHANGLING_UPLV,
-    data: () => buildProto.PushZhanLingLevelUp.create({ level: 12, awards: [score(500)] }),
+    data: () => buildProto.PushZhanLingLevelUp.create({ level: 12 }),
   },
   seasonQuickFinish: {
     ...inSeason,

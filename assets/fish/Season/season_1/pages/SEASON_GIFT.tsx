@@ -1,4 +1,4 @@
-import { colors, Glow, Icon, Outlined, Rich, Row, Text, typeSizes } from '@game/assets/theme';
+import { ButtonFace, colors, Glow, Icon, Outlined, Rich, Row, Text, typeSizes } from '@game/assets/theme';
 import { AwardRow } from '@game/assets/widgets/parts/awards';
 import { DoneMark } from '@game/assets/widgets/parts/buy';
 import { TabList } from '@game/assets/widgets/parts/tabs';
@@ -73,10 +73,7 @@ const VipPack = () => (
       <sprite spriteFrame="theme/white" color={colors.bad} size={[86, 2]} />
     </node>
     <button name="state" size={STATE_SIZE} at={[0, -142]}>
-      <node name="get">
-        <sprite spriteFrame="theme/button-go" size={[160, 64]} />
-        <Outlined text="领取" fontSize={typeSizes.button} at={[0, 3]} />
-      </node>
+      <ButtonFace name="get" text="领取" size={STATE_SIZE} />
       <node name="buy">
         <sprite spriteFrame="theme/button-gold" size={[160, 64]} />
         <layout name="layout" gap={6} at={[0, 3]}>

@@ -1,4 +1,15 @@
-import { colors, Icon, Outlined, RedDot, Row, Tab, Text, TextButton, typeSizes } from '@game/assets/theme';
+import {
+  ButtonFace,
+  buttonSizes,
+  colors,
+  Icon,
+  Outlined,
+  RedDot,
+  Row,
+  Tab,
+  Text,
+  TextButton,
+} from '@game/assets/theme';
 import { AwardRow } from '@game/assets/widgets/parts/awards';
 import { SeasonSanGuoQiYu } from '@game/client/handle/Season/season_1/SeasonSanGuoQiYu';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
@@ -95,9 +106,7 @@ export default (
       <AwardRow count={4} side={74} anchor={[0, 0.5]} at={[-240, -142]} />
       <node name="state" at={[164, -142]}>
         <TextButton name="get" text="领取" onClick={call(SeasonSanGuoQiYu, 'clickGetAwards')} />
-        <sprite name="unget" spriteFrame="theme/button-grey" size={[178, 68]} active={false}>
-          <Outlined text="未集齐" fontSize={typeSizes.button} at={[0, 3]} />
-        </sprite>
+        <ButtonFace name="unget" tone="grey" text="未集齐" size={buttonSizes.medium} />
       </node>
     </Row>
   </node>
