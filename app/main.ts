@@ -1,4 +1,5 @@
 import { log } from '@game/engine';
+import { loadOtherArt } from './loadArt';
 import { lookAhead } from './lookAhead';
 import { openPage } from './openPage';
 import { startGame } from './startGame';
@@ -10,5 +11,5 @@ if (import.meta.env.PROD) log.info = () => {};
 void openPage(display => {
   watchForTrouble(display);
   lookAhead();
-  return startGame();
+  return startGame(loadOtherArt);
 });

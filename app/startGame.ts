@@ -3,9 +3,12 @@ import { scenes } from '@game/engine';
 import { prepareClient } from './prepareClient';
 import { registerEntrance } from './registerEntrance';
 
-/** Resolves when the first scene runs; from there the game goes its own way. */
-export async function startGame(): Promise<void> {
-  registerEntrance();
+/**
+ * Resolves when the first scene runs; from there the game goes its own way. `otherArt` brings the pictures that the
+ * first screen does without.
+ */
+export async function startGame(otherArt?: () => Promise<void>): Promise<void> {
+  registerEntrance(otherArt);
   await prepareClient();
   const scene = ConstantVals.WELCOMESCENE;
   if (!(await scenes.preload(scene))) throw new Error(`The scene "${scene}" can't be loaded`);
