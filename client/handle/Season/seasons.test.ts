@@ -152,6 +152,16 @@ describe('the challenges', () => {
     await expectSettled(game);
   });
 
+  it('lead to the season’s room where they are done', async () => {
+    const game = await onTab(SEASON_CHALLENGE);
+    const row = game.get('dayList').component(List).getItemByListId(2);
+    expect(game.texts(row ?? undefined)).toContain('赛季渔夫');
+    await game.tap(row!.get('actions/goto').worldPosition);
+    await game.until('Game');
+    await game.quiet();
+    expect(game.world.rooms.seatOf(game.player)?.room.kind.name).toBe('赛季初级场');
+  });
+
   it('step back from a group before they close with the centre', async () => {
     const game = await onTab(SEASON_CHALLENGE);
     const close = () => game.tap('SEASON_1_ENTRANCE/season_New_ActEntrance/hub/close');

@@ -1,4 +1,5 @@
 import { enterRoom } from '@game/client/handle/hall/rooms/enterRoom';
+import { SeasonActConfig } from '@game/client/handle/Season/season_1/SeasonOneData';
 import { SeasonConstanVals } from '@game/client/handle/Season/SeasonConstanVals';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
@@ -16,7 +17,10 @@ export abstract class SeasonHallRoom extends WebsocketComponent {
   protected _data: SeasonRoomInfoResp | null = null;
 
   override onLoad(): void {
-    this.listen(CmdCode.SEASON_ROOM_INFO, buildProto.SeasonRoomInfoResp, data => this.initView((this._data = data)));
+    this.listen(CmdCode.SEASON_ROOM_INFO, buildProto.SeasonRoomInfoResp, data => {
+      SeasonActConfig.SEASON_OPEN_TIME = data.end;
+      this.initView((this._data = data));
+    });
     this.sendLoginMsg(CmdCode.SEASON_ROOM_INFO);
     events.on(SeasonConstanVals.AutoEnterSeasonRoom, this.autoEnterSeasonRoom, this);
   }

@@ -1,4 +1,4 @@
-import { colors, LEFT, Outlined, RedDot, Row, Text } from '@game/assets/theme';
+import { colors, LEFT, Outlined, RedDot, RIGHT, Row, Text } from '@game/assets/theme';
 import { TabList } from '@game/assets/widgets/parts/tabs';
 import { SeasonPassTasks } from '@game/client/handle/Season/season_1/SeasonPassTasks';
 import { SeasonTaskRow } from '@game/client/handle/Season/season_1/SeasonTaskRow';
@@ -24,7 +24,7 @@ const TaskRow = ({ width }: { width: number }) => {
     <Row name="task" size={[width, ROW_HEIGHT]}>
       <SeasonTaskRow {...TASK_ROW_NODES} task_times="task_times" />
       <ExpBadge at={[left + 36, 0]} />
-      <Text name="task_name" fontSize={21} {...text} at={[left + 70, 28]} />
+      <Text name="task_name" fontSize={21} anchor={LEFT} size={[width - 224, 26]} at={[left + 70, 28]} />
       <Text name="task_desc" fontSize={18} color={colors.faded} {...text} at={[left + 70, 3]} />
       <Text
         name="task_progress"
@@ -36,16 +36,16 @@ const TaskRow = ({ width }: { width: number }) => {
       />
       <Text
         name="task_times"
-        fontSize={16}
+        fontSize={18}
         color={colors.faded}
-        anchor={LEFT}
-        size={[width - 280, 24]}
-        at={[left + 164, -24]}
+        anchor={RIGHT}
+        size={[140, 24]}
+        at={[right - 12, 29]}
       />
       <FaceButton
         name="state"
         faces={[...CLAIM_FACES, ['goto', '前往', 'gold']]}
-        at={[right - 60, 0]}
+        at={[right - 60, -12]}
         onClick={call(SeasonPassTasks, 'clickTaskCb')}
       />
     </Row>

@@ -1,4 +1,3 @@
-import { POSTER_SIZE } from '@game/assets/fish/room/parts/Poster';
 import { Float } from '@game/assets/fish/room/parts/motion';
 import { Caption, Icon, Outlined } from '@game/assets/theme';
 import { SEASONS } from '@game/common/data/seasons';
@@ -30,7 +29,7 @@ export function SeasonTile({ id, size, isNewYear }: Tile) {
     );
   return (
     <node name="seasonTile">
-      <sprite spriteFrame={`${art}max`} size={POSTER_SIZE} />
+      <sprite spriteFrame={`${art}max`} />
       <sprite spriteFrame={`${art}hero`} at={[0, 56]}>
         <Float y={56} seconds={3} />
       </sprite>
