@@ -28,7 +28,8 @@ export class Calendar {
     season: new Rota<Occasion>(1, SEASON_DAYS),
     headline: new Rota<Occasion>(1, WEEK),
     monthly: new Rota<Occasion>(1, MONTH),
-    icon: new Rota<Occasion>(3, WEEK),
+    left: new Rota<Occasion>(1, WEEK),
+    right: new Rota<Occasion>(2, WEEK),
     centre: new Rota<Occasion>(4, WEEK),
   };
   /** The first day that has not been settled. It is saved, so that none is skipped while the server is down. */
@@ -133,7 +134,7 @@ export class Calendar {
 
   private rotaOf({ plan: { runs = 'turns', side } }: Activity): Rota<Occasion> | undefined {
     if (runs === 'headline' || runs === 'monthly') return this.rotas[runs];
-    return runs === 'turns' ? this.rotas[side ? 'icon' : 'centre'] : undefined;
+    return runs === 'turns' ? this.rotas[side ?? 'centre'] : undefined;
   }
 
   private settle(): void {

@@ -41,7 +41,7 @@ it('shows one season, one headline and a few icons at a time, and everything in 
     goOn(7);
     return { left, right, season };
   });
-  expect(new Set(weeks.map(({ left, right }) => `${left.length} ${right.length}`))).toEqual(new Set(['1 3']));
+  expect(new Set(weeks.map(({ left, right }) => `${left.length} ${right.length}`))).toEqual(new Set(['1 2']));
   expect(new Set(weeks.flatMap(({ left, right }) => [...left, ...right])).size).toBe(13);
   expect(new Set(weeks.map(({ season }) => season))).toEqual(new Set([1, 2]));
 
