@@ -126,6 +126,7 @@ export const seasons = feature('seasons', kit => {
     const kinds = season ? season.fish.filter(kind => SPECIES.has(kind)) : [];
     if (!call || kinds.length === 0) return;
     player.wallet.take({ id: call.id, count: 1 });
+    player.pushBelongings();
     for (const kind of world.dice.shuffled(kinds).slice(0, call.fish)) world.rooms.guests.release(room, kind);
   });
   running.drop({ rooms: SEASON_ROOM_IDS, chance: byWorth(0.002), awards: [{ id: props.COIN.id, count: 10 }] });

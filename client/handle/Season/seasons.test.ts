@@ -43,6 +43,18 @@ it('leads from the hall’s tile into a season’s room, and back to the choice 
   await expectSettled(game);
 });
 
+it('calls a fish of the season for a horn that is taken into its room', async () => {
+  const game = await inSeason(2, { props: [{ id: props.HORN.id, count: 1 }] });
+  await game.tap('赛季渔场');
+  await game.tap('初级场');
+  await game.until('Game');
+  await game.quiet();
+  const kinds = game.world.rooms.seatOf(game.player)?.room.sea.fish.map(({ species }) => species.kind) ?? [];
+  expect(SEASONS[1].fish).toEqual(expect.arrayContaining(kinds));
+  expect(kinds).toHaveLength(1);
+  await expectSettled(game);
+});
+
 it('tells at the tile and at each room that the season rests', async () => {
   const game = await inSeason(2);
   await game.tap('赛季渔场');
