@@ -95,6 +95,8 @@ export class ChengJiuTask extends WebsocketComponent {
     const pinned = tasks[0]?.special ? tasks[0] : undefined;
     const { y, height } = _allViewData[pinned ? 'half' : 'all'];
     this._taskData = tasks.filter(task => task !== pinned);
+    // Before anything below draws rows of the longer page that was there.
+    this.p_list.numItems = this._taskData.length;
     this.p_topItem.node.active = pinned !== undefined;
     if (pinned) this.showTask(this.p_topItem, pinned, 0);
     Object.assign(this.p_list.node, { y, height });
