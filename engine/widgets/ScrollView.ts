@@ -28,6 +28,8 @@ export class ScrollView extends Component {
   vertical = true;
   elastic = true;
   inertia = true;
+  /** Off, only the game moves it. */
+  followsTouch = true;
 
   protected readonly axes = { x: new ScrollAxis(), y: new ScrollAxis() };
   private held: Node | null = null;
@@ -194,7 +196,7 @@ export class ScrollView extends Component {
   }
 
   private grab(event: TouchEvent): void {
-    if (this.isDragging) return;
+    if (this.isDragging || !this.followsTouch) return;
     this.finger = event.id;
     if (Math.hypot(this.axes.x.speed, this.axes.y.speed) > CATCH_SPEED) event.stopPropagation();
     for (const name of this.scrolled) this.axes[name].speed = 0;
@@ -232,6 +234,7 @@ export class ScrollView extends Component {
 
   private turnWheel(event: TouchEvent): void {
     const { x, y } = this.maxOffset;
+    if (!this.followsTouch) return;
     if (!(this.horizontal && x > 0) && !(this.vertical && y > 0)) return;
     event.stopPropagation();
     const delta = this.inView(event.previousPoint, event.point);

@@ -21,13 +21,15 @@ interface Tasks extends Family {
   list: readonly Task[];
   /** The number of the first, for two lists that one command claims from. */
   firstId?: number;
+  /** Names a sum of its own for their experience, apart from the feature's pass. */
+  feeds?: string;
 }
 
 /** Tasks on the tally, numbered from 1. Their rows are `CmTask`s: the claimable first and the claimed last. */
-export function tasks(kit: Kit, { key = 'tasks', per, list, firstId = 1 }: Tasks) {
+export function tasks(kit: Kit, { key = 'tasks', per, list, firstId = 1, feeds = 'exp' }: Tasks) {
   const { tally } = kit.world;
   const period = periodOf(kit, per);
-  const experience: Measure = `${kit.name}.exp`;
+  const experience: Measure = `${kit.name}.${feeds}`;
 
   const goals = claims(kit, {
     key,
@@ -47,7 +49,7 @@ export function tasks(kit: Kit, { key = 'tasks', per, list, firstId = 1 }: Tasks
         .rows(player)
         .map(row => ({ ...row, taskId: row.id, doneCount: row.done, needCount: row.need }))
         .sort((a, b) => a.status - b.status),
-    /** What all of the feature's tasks have added to its pass. */
+    /** What all of the feature's tasks have added to its pass, or to whatever these feed. */
     exp: (player: Player) => tally.count(player, periodOf(kit), experience),
   };
 }

@@ -1,8 +1,8 @@
-import { viewsIn } from '@game/client/util/views/viewsIn';
+import { typed, viewsIn } from '@game/client/util/views/viewsIn';
 
 export const views = viewsIn('fish/activity/422', {
   ACTIVITY_422: '422Main',
-  ACTIVITY_422RUEL: '422Rule',
+  ACTIVITY_422RUEL: typed<{ str: string }>('422Rule'),
   ACTIVITY_422AD: 'adNode',
 });
 
