@@ -1,5 +1,6 @@
 import { type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/seasons';
+import { props as climbProps } from '@game/common/props/skyClimb';
 import { buildProto, CmdCode, type Draft, type SeasonZhanLingJjlb } from '@game/common/proto';
 import { range } from '@game/common/range';
 import type { Player } from '../accounts/Player';
@@ -24,6 +25,7 @@ import { toTask } from './seasonTasks';
 const LEVELS = 50;
 const EXP_PER_LEVEL = 100;
 const VIP_BONUS = 20;
+const EXP_PER_SANDAL = 20;
 
 const [coins, keys, horns] = [props.COIN, props.WEEK_KEY, props.HORN].map(({ id }) => {
   return (count: number): Award => ({ id, count });
@@ -63,9 +65,19 @@ const LINES = {
 const PACKS = {
   elite: { id: 408_001, name: '赛季精英战令', price: 680, awards: [score(680_000), coins(100)] },
   vip: { id: 408_002, name: '赛季至尊战令', price: 1280, awards: [score(1_280_000), coins(300)] },
+  both: { id: 408_005, name: '赛季双享战令', price: 1680, awards: [score(1_680_000), coins(500)] },
   eliteAdvance: { id: 408_003, name: '精英进阶礼包', price: 300, awards: [score(300_000)] },
   vipAdvance: { id: 408_004, name: '至尊进阶礼包', price: 600, awards: [score(600_000), coins(100)] },
 };
+/** In the order in which they are sold together: what each says of itself. */
+const PACK_TEXTS = [
+  { awardDesc: '解锁精英奖励', priceDesc: '一次解锁，整季有效' },
+  { awardDesc: '解锁至尊奖励', priceDesc: '一次解锁，整季有效' },
+  {
+    awardDesc: '解锁精英与至尊奖励',
+    priceDesc: `立省${PACKS.elite.price + PACKS.vip.price - PACKS.both.price}点券`,
+  },
+];
 /** Levels for tickets or money, and for the season's own currency. */
 const LEVEL_PACKS = [
   { id: 408_011, name: '战令5级礼包', levels: 5, price: 60, awards: [score(60_000)], limit: 2 },
@@ -141,7 +153,15 @@ export const seasonPass = feature('seasonPass', owner => {
       { awardsAt: LINES.elite, pack: PACKS.elite },
       { awardsAt: LINES.vip, pack: PACKS.vip },
     ],
+    bundle: PACKS.both,
   });
+  /** None is worn out beyond the last level. */
+  function sandalsToWear(player: Player): number {
+    const missing = (LEVELS - 1) * EXP_PER_LEVEL - expOf(player);
+    return Math.min(player.wallet.count(climbProps.SANDAL.id), Math.max(0, Math.ceil(missing / EXP_PER_SANDAL)));
+  }
+  const levelAhead = (player: Player) =>
+    Math.min(LEVELS, 1 + Math.floor((expOf(player) + sandalsToWear(player) * EXP_PER_SANDAL) / EXP_PER_LEVEL));
   kit.when('seasonLevel', (answer, player) => (answer.level = track.info(player).curLevel));
   const isTaskDue = (player: Player) => lists.some(list => list.isDue(player));
   kit.dot('pass', player => track.isDue(player) || isTaskDue(player));
@@ -167,8 +187,21 @@ export const seasonPass = feature('seasonPass', owner => {
         ta: [...row.lb2awards],
         ts: row.lb2state,
       })),
+      maxLevel: curLevel === LEVELS,
+      toLevel: levelAhead(player),
+      expItem: { id: climbProps.SANDAL.id, count: player.wallet.count(climbProps.SANDAL.id) },
     };
   });
+  page(CmdCode.SEASON_ZHANLING_ADD_EXP, buildProto.SeasonZhanLingAddExpResp, player => {
+    const count = sandalsToWear(player);
+    if (count === 0) throw new Refusal(`${climbProps.SANDAL.fullname}不足`);
+    player.wallet.take({ id: climbProps.SANDAL.id, count });
+    tally.add(player, 'seasonPass.exp', count * EXP_PER_SANDAL);
+    return { level: track.info(player).curLevel };
+  });
+  page(CmdCode.SEASON_ZHANLING_LIBAO, buildProto.CmTokenLibaoPage, player => ({
+    libaos: track.packPage(player).libaos.map((pack, index) => ({ ...pack, ...PACK_TEXTS[index] })),
+  }));
   page(CmdCode.SEASON_ZHANLING_GET_AWARD, buildProto.SeasonZhanLingGetAward, player => ({
     awards: track.claim(player),
   }));
@@ -277,7 +310,9 @@ export const seasonPass = feature('seasonPass', owner => {
     { tier: PACKS.elite, advance: PACKS.eliteAdvance },
     { tier: PACKS.vip, advance: PACKS.vipAdvance },
   ];
-  const has = (player: Player, { id }: { id: number }) => mall.bought(player, String(id)) > 0;
+  const isBought = (player: Player, { id }: { id: number }) => mall.bought(player, String(id)) > 0;
+  const has = (player: Player, pack: { id: number }) =>
+    isBought(player, pack) || (advances.some(({ tier }) => tier === pack) && isBought(player, PACKS.both));
   for (const { tier, advance } of advances) {
     const { id, ...pack } = advance;
     kit.offer({

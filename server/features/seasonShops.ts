@@ -2,6 +2,7 @@ import { voucherFor } from '@game/common/data/gear';
 import { amountOf, type Award, PropId, score } from '@game/common/data/props';
 import { props as campProps } from '@game/common/props/seasonCamps';
 import { props } from '@game/common/props/seasons';
+import { props as climbProps } from '@game/common/props/skyClimb';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import type { Period } from '../calendar/Calendar';
@@ -11,13 +12,16 @@ import { type NumberedPack, packs } from '../families/packs';
 import { SEASON_VIP_PACK, type SeasonKit, seasonKit, seasonLevelOf } from '../families/season';
 import { feature, Refusal } from '../feature';
 
-const [coins, spars, horns, drums, weekKeys, flasks] = [
+const [coins, spars, horns, drums, weekKeys, flasks, challenges, pills, sandals] = [
   props.COIN.id,
   PropId.SPAR,
   props.HORN.id,
   props.DRUM.id,
   props.WEEK_KEY.id,
   campProps.FLASK.id,
+  climbProps.CHALLENGE.id,
+  climbProps.PILL.id,
+  climbProps.SANDAL.id,
 ].map(amountOf);
 
 /** In the order of the messages' `limitType`. Without a period it is the season. */
@@ -63,6 +67,20 @@ const COIN_OFFERS = page(101, [
   [coins(50), brassMissiles(1), DAILY, 3],
   [coins(150), silverMissiles(1), WEEKLY, 3, { zhanling: 10 }],
   [coins(400), goldMissiles(1), ONCE, 3, { zhanling: 20 }],
+]);
+
+/** The climb's season has a shop of its own, whose limits are all for the day. */
+const CLIMB_SEASON = 1007;
+const CLIMB_OFFERS = page(301, [
+  [coins(8), challenges(1), DAILY, 10],
+  [coins(3), pills(1), DAILY, 50],
+  [coins(12), sandals(1), DAILY, 10],
+  [coins(10), locks(1), DAILY, 5],
+  [coins(10), freezes(1), DAILY, 5],
+  [coins(50), brassMissiles(1), DAILY, 3, { zhanling: 5 }],
+  [coins(150), weekKeys(1), DAILY, 1, { zhanling: 10 }],
+  [coins(150), silverMissiles(1), DAILY, 1, { zhanling: 20 }],
+  [coins(400), goldMissiles(1), DAILY, 1, { zhanling: 40 }],
 ]);
 
 const SPAR_OFFERS = page(201, [
@@ -169,18 +187,23 @@ function counter(kit: SeasonKit, key: string, sales: readonly Sale[]) {
 /** The season's exchange shop: its own coins and spar for props. */
 export const seasonExchange = feature('seasonExchange', owner => {
   const kit = seasonKit(owner);
-  const pages = [COIN_OFFERS, SPAR_OFFERS].map((offers, index) => counter(kit, `page${index + 1}`, offers));
+  const [coinPage, sparPage] = [COIN_OFFERS, SPAR_OFFERS].map((offers, i) => counter(kit, `page${i + 1}`, offers));
+  const climbPage = counter(kit, 'climb', CLIMB_OFFERS);
+  const pagesFor = (player: Player) => [
+    kit.occasion.seasonOf(player)?.id === CLIMB_SEASON ? climbPage : coinPage,
+    sparPage,
+  ];
 
   const list = { request: buildProto.SeasonExchangeInfoReq, reply: buildProto.SeasonExchangeInfoResp };
   kit.onPlayer(CmdCode.SEASON_EXCHANGE_INFO, list, ({ player, request, reply }) => {
-    const rows = pages[request.type - 1]?.rows(player);
+    const rows = pagesFor(player)[request.type - 1]?.rows(player);
     if (!rows) throw new Refusal('请求数据有误');
     reply({ itemList: rows.map(row => ({ ...row, itemId: row.awards[0].id })) });
   });
 
   const item = { request: buildProto.SeasonExchangeItemReq, reply: buildProto.SeasonExchangeItemResp };
   kit.onPlayer(CmdCode.SEASON_EXCHANGE_ITEM, item, ({ player, request: { id }, reply }) => {
-    const shop = pages.find(it => it.rows(player).some(row => row.id === id));
+    const shop = pagesFor(player).find(it => it.rows(player).some(row => row.id === id));
     if (!shop) throw new Refusal('商品不存在');
     reply({ awards: shop.sell(player, id) });
   });

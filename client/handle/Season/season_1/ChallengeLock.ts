@@ -46,8 +46,12 @@ export class ChallengeLock extends WebsocketComponent {
     );
     if (!reply) return;
     if (reply.week === LACKING) this.offerShop();
-    else events.emit(SeasonOneEvent.UPDATE_ASSETS, true);
+    else this.onUnlocked();
     this.clickCloseCb();
+  }
+
+  protected onUnlocked(): void {
+    events.emit(SeasonOneEvent.UPDATE_ASSETS, true);
   }
 
   private offerShop(): void {

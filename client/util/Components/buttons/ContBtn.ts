@@ -76,7 +76,8 @@ export class ContBtn extends Component {
     if (!contains(this.node.worldBox, point)) this.release();
   }
 
-  private release(): void {
+  /** Ends a press as if the finger had been lifted. */
+  release(): void {
     this._clickState = false;
   }
 

@@ -1,16 +1,12 @@
-import { Icon, Panel, panelSizes, Text, TextButton } from '@game/assets/theme';
+import { Panel, panelSizes } from '@game/assets/theme';
 import { ChallengeLock } from '@game/client/handle/Season/season_1/ChallengeLock';
 import { call } from '@game/engine';
+import { WEEK_LOCK_NODES, WeekLockOffer } from '../../public/parts/WeekLockOffer';
 
 export default (
   <node name="season_Challenge_Lock">
-    <ChallengeLock desc="desc" rightCostNode="cost" />
+    <ChallengeLock {...WEEK_LOCK_NODES} />
     <Panel title="解锁挑战" size={panelSizes.small} onClose={call(ChallengeLock, 'clickCloseCb')} />
-    <Text name="desc" fontSize={24} size={[520, 34]} at={[0, 100]} />
-    <node name="cost" at={[0, 10]}>
-      <sprite spriteFrame="theme/cell" size={[104, 104]} />
-      <Icon name="icon" side={84} />
-    </node>
-    <TextButton text="解锁" at={[0, -110]} onClick={call(ChallengeLock, 'clickBtnCb')} />
+    <WeekLockOffer />
   </node>
 );

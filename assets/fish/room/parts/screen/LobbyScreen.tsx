@@ -116,7 +116,7 @@ export const LobbyScreen = ({ name, isNewYear = false }: { name: string; isNewYe
       topLayout="top_bg"
       leftLayout="leftColumn/view"
       rightLayout="rightColumn/view"
-      buttomLayout="rows"
+      buttomLayout="bottom"
       shopNode="mall"
       specialLayout="entrances/view"
       rightTopLayout="rightLay"

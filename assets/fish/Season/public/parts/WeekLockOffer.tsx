@@ -1,0 +1,18 @@
+import { Icon, Text, TextButton } from '@game/assets/theme';
+import { ChallengeLock } from '@game/client/handle/Season/season_1/ChallengeLock';
+import { call } from '@game/engine';
+
+/** The bindings of a `ChallengeLock` beside a `WeekLockOffer`. */
+export const WEEK_LOCK_NODES = { desc: 'desc', rightCostNode: 'cost' };
+
+/** What unlocking a week costs, on a small panel. */
+export const WeekLockOffer = () => (
+  <>
+    <Text name="desc" fontSize={24} size={[520, 34]} at={[0, 100]} />
+    <node name="cost" at={[0, 10]}>
+      <sprite spriteFrame="theme/cell" size={[104, 104]} />
+      <Icon name="icon" side={84} />
+    </node>
+    <TextButton text="解锁" at={[0, -110]} onClick={call(ChallengeLock, 'clickBtnCb')} />
+  </>
+);

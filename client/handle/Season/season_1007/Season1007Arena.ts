@@ -1,0 +1,89 @@
+import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { FighterId } from '@game/common/data/skyClimb';
+import type { SeasonJsjctStep } from '@game/common/proto';
+import { act, type Point } from '@game/engine';
+import { getRolePath, type RoleInfo, Season1007FightEnum, Season1007RoleState } from './Season1007Data';
+import { Season1007RoleControl } from './Season1007RoleControl';
+
+/** By the messages' positions. */
+export enum Side {
+  LEFT = 1,
+  RIGHT,
+}
+
+const HOMES: Record<Side, Point> = { [Side.LEFT]: { x: -350, y: 20 }, [Side.RIGHT]: { x: 350, y: 20 } };
+/** Where it stops to strike, unless its arms reach further. */
+const STRIKE_X = 230;
+const RUN_SECONDS = 0.5;
+
+function resultOf({ crit, flow }: SeasonJsjctStep): Season1007FightEnum {
+  if (crit) return Season1007FightEnum.CRIT;
+  return flow ? Season1007FightEnum.CONT : Season1007FightEnum.NORMAL;
+}
+
+/** Holds the climb's two fighters, and plays their blows. */
+export class Season1007Arena extends ResourceKeepComponent {
+  private readonly fighters = new Map<Side, Season1007RoleControl>();
+  /** By side: who was last asked for, since a fighter may arrive late. */
+  private readonly wanted = new Map<Side, number>();
+
+  /** A side that nobody has reached yet has no fighter. */
+  fighterAt(side: Side): Season1007RoleControl | undefined {
+    return this.fighters.get(side);
+  }
+
+  async initRole(id: number, hp: number, isShown: boolean, side: Side): Promise<void> {
+    const info = getRolePath(id);
+    if (info.path === '') return;
+    this.wanted.set(side, id);
+    const fighter = this.fighters.get(side);
+    if (fighter?.RoleInfo?.id !== id && !(await this.summon(info, side))) return;
+    this.enter(side, hp, isShown);
+  }
+
+  /** To its place, with full hit points. */
+  enter(side: Side, hp: number, isShown = true): void {
+    const fighter = this.fighters.get(side);
+    if (!fighter) return;
+    fighter.initRoleHp(hp);
+    fighter.node.position = HOMES[side];
+    fighter.node.active = isShown;
+  }
+
+  hit(step: SeasonJsjctStep): void {
+    const target = this.fighterAt(step.targetPos);
+    if (!target) return;
+    target.RoleState = Season1007RoleState.HIT;
+    target.setRoundInfo(step.damage, resultOf(step));
+  }
+
+  /** `image` tells how far the attacker reaches, and how long its strike takes. */
+  async strike(step: SeasonJsjctStep, image: number): Promise<void> {
+    const side: Side = step.attackPos;
+    const attacker = this.fighterAt(side);
+    if (!attacker) return;
+    const { offsetX, attackActTime } = getRolePath(image);
+    const reach = STRIKE_X - offsetX;
+    for (const { node } of this.fighters.values()) node.zIndex = Number(node === attacker.node);
+    await attacker.node.perform(act.moveTo(RUN_SECONDS, { x: side === Side.LEFT ? reach : -reach, y: HOMES[side].y }));
+    attacker.RoleState = Season1007RoleState.ATTACK;
+    await this.wait(attackActTime);
+    this.hit(step);
+    await attacker.node.perform(act.moveTo(RUN_SECONDS, HOMES[side]));
+  }
+
+  /** Answers whether the fighter is still wanted when it arrives. It then takes the place of the one before it. */
+  private async summon(info: RoleInfo, side: Side): Promise<boolean> {
+    const name = info.id === FighterId.HERO ? 'monkey' : 'boss';
+    const fighter = await this.spawnScript(info.path, Season1007RoleControl, { name, at: HOMES[side] });
+    if (!fighter || this.wanted.get(side) !== info.id) {
+      fighter?.node.destroy();
+      return false;
+    }
+    this.fighters.get(side)?.node.destroy();
+    this.fighters.set(side, fighter);
+    fighter.RoleInfo = info;
+    fighter.RoleState = Season1007RoleState.IDLE;
+    return true;
+  }
+}

@@ -1,0 +1,23 @@
+/** What client and server both know of the climb through the floors of heaven. */
+
+/** The hero's attributes, by their ids in the messages. */
+export enum Season1007PropertyEnum {
+  MIN_ATTACT = 1,
+  DEFENCE,
+  HP,
+  SPEED,
+  MAX_ATTACT,
+}
+
+/** The hero's skills: a strike, a shield and haste. */
+export enum Season1007SkillEnum {
+  RYBF = 1,
+  WLXT,
+  TYJW,
+}
+
+/** Above it there are only other players. */
+export const LAST_FLOOR = 99;
+
+/** The figures that fight: the player's own, another player's, and the guardians of the floors. */
+export const FighterId = { HERO: -1, RIVAL: 0, FIRST_GUARDIAN: 1, LAST_GUARDIAN: 9 } as const;
