@@ -8,6 +8,8 @@ export interface Offer {
   cost: Award | readonly Award[];
   awards: readonly Award[];
   limit?: number;
+  /** The player gets one of the awards, named by its prop's id, and not all of them. */
+  isChoice?: boolean;
 }
 
 /** Props for props, each offer up to its limit. */
@@ -19,10 +21,9 @@ export function exchange<Row extends Offer>(
 
   const rows = (player: Player) => offers.map(offer => ({ ...offer, bought: countsOf(player)[offer.id] ?? 0 }));
 
-  /** With a prop's id, the player chooses that one among the offer's awards. */
   function trade(player: Player, id: number, times = 1, chosenId?: number): Award[] {
     const offer = rows(player).find(row => row.id === id);
-    const goods = offer?.awards.filter(award => !chosenId || award.id === chosenId) ?? [];
+    const goods = offer?.awards.filter(award => !offer.isChoice || award.id === chosenId) ?? [];
     if (!offer || goods.length === 0) throw new Refusal('商品不存在');
     if (offer.bought + times > (offer.limit ?? Infinity)) throw new Refusal('已达兑换上限');
     const awards = multiplied(goods, times);

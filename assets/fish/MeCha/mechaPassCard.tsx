@@ -23,8 +23,7 @@ export default (
           ['霸主奖励', 1],
         ]}
         foot={76}
-        width={842}
-        at={[49, -35]}
+        hasPreview={false}
       />
       <Row name="tip" look="chosen" size={[500, 62]} at={[-110, -200]}>
         <Text text="购买通行证，立得15万豆并解锁全部霸主奖励" fontSize={20} />

@@ -49,9 +49,15 @@ const Veil = ({ side, sign, ...props }: NodeProps & { side: number; sign: string
 );
 
 /** A `LockAward`: a pass's cell with the marks "get", "lock" and "already_get". */
-export const PassAward = ({ side = 84, dark, children, ...props }: AwardCellProps) => (
+export const PassAward = ({
+  side = 84,
+  dark,
+  shinesLocked = false,
+  children,
+  ...props
+}: AwardCellProps & { shinesLocked?: boolean }) => (
   <node name="passAward" size={[side, side]} {...props}>
-    <LockAward award="award" state="state" />
+    <LockAward award="award" state="state" shinesLocked={shinesLocked} />
     <AwardCell side={side} dark={dark} />
     <node name="state">
       <Breathing name="get" spriteFrame="widgets/highlight" size={[side + 22, side + 22]} active={false} />

@@ -14,6 +14,8 @@ export interface RankListRowProps extends SpriteProps {
   own?: boolean;
   /** Off, the first three places are numbers like the rest. */
   medals?: boolean;
+  /** Each row is a tier of prizes: its places stand beside the medal. */
+  tiers?: boolean;
   head?: boolean;
   noble?: boolean;
   /** A line below the score, for the share of a prize pool. */
@@ -22,9 +24,10 @@ export interface RankListRowProps extends SpriteProps {
 
 /** A `RankListItem` with the parts that are asked for. */
 export function RankListRow(row: RankListRowProps) {
-  const { width = 682, awards = 2, own, medals = true, head, noble, percentage, children, ...props } = row;
+  const { width = 682, awards = 2, own, medals = true, tiers, head, noble, percentage, children, ...props } = row;
   const place = 52 - width / 2;
-  const headX = place + 76;
+  const placeX = place + (tiers ? MARK_WIDTH + 12 : 0);
+  const headX = placeX + 76;
   const nobleX = headX + (head ? MARK_WIDTH : 0);
   const nickStart = nobleX + (noble ? MARK_WIDTH : 0) - 24;
   const awardsEnd = width / 2 - 14;
@@ -43,7 +46,7 @@ export function RankListRow(row: RankListRowProps) {
         {...(percentage && { p_percentageLb: 'percentage', p_percentageNode: 'percentage' })}
         {...(own && { p_wsbNode: 'wsb', p_wjlNode: 'wjl' })}
       />
-      <Text name="place" fontSize={typeSizes.heading} size={[84, 40]} at={[place, 0]} />
+      <Text name="place" fontSize={typeSizes.heading} size={[84, 40]} at={[placeX, 0]} />
       {medals && <Icon name="medal" side={62} at={[place, 0]} active={false} />}
       {head && <Icon name="head" side={56} at={[headX, 0]} />}
       {noble && <Icon name="noble" side={44} at={[nobleX, 0]} />}
@@ -63,7 +66,7 @@ export function RankListRow(row: RankListRowProps) {
           <Cell name={name} side={CELL_SIDE} active={false} />
         ))}
       </layout>
-      {own && <Text name="wsb" text="未上榜" color={colors.faded} at={[place, 0]} active={false} />}
+      {own && <Text name="wsb" text="未上榜" color={colors.faded} at={[placeX, 0]} active={false} />}
       {own && (
         <Text name="wjl" text="暂无奖励" color={colors.faded} anchor={RIGHT} at={[awardsEnd - 8, 0]} active={false} />
       )}

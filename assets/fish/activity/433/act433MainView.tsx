@@ -1,12 +1,12 @@
-import { Glow, Icon, Outlined, Row, Text } from '@game/assets/theme';
+import { Glow } from '@game/assets/theme';
 import { AwardRow } from '@game/assets/widgets/parts/awards';
-import { BuyButton } from '@game/assets/widgets/parts/buy';
 import { Activity433Gift } from '@game/client/handle/layerScript/Activity/433/Activity433Gift';
 import { Activity433MainView } from '@game/client/handle/layerScript/Activity/433/Activity433MainView';
 import { Activity433Rank } from '@game/client/handle/layerScript/Activity/433/Activity433Rank';
 import { Activity433Sign } from '@game/client/handle/layerScript/Activity/433/Activity433Sign';
 import { call } from '@game/engine';
-import { BELOW_HEAD, HUB_NODES, HubFrame, PageHead, PageScene } from '../kit/parts/frames';
+import { HUB_NODES, HubFrame, PageHead, PageScene } from '../kit/parts/frames';
+import { PricedPackSlots, pricedSlotNames } from '../kit/parts/packs';
 import { RANK_GROUNDS, RankBoard } from '../kit/parts/rank';
 import { exchangePage } from './parts/exchangePage';
 import { look } from './parts/look';
@@ -28,26 +28,13 @@ const signPage = (
   </node>
 );
 
-const PACKS = ['small', 'middle', 'large'];
-const PACK_WIDTH = 242;
+const MEALS = ['dish', 'platter', 'box'].map(meal => `${look}/${meal}`);
 
 const giftPage = (
   <node name="gift">
-    <Activity433Gift p_nodeAry={PACKS} />
+    <Activity433Gift p_nodeAry={pricedSlotNames(MEALS.length)} />
     <PageHead look={look} text="超值套餐，每日限购" />
-    <layout gap={9} at={BELOW_HEAD.at}>
-      {PACKS.map((name, index) => (
-        <Row name={name} size={[PACK_WIDTH, 398]} active={false}>
-          <sprite spriteFrame={`${look}/look/band`} size={[PACK_WIDTH - 12, 44]} at={[0, 171]} />
-          <Outlined name="name" fontSize={24} at={[0, 173]} />
-          <Glow size={[PACK_WIDTH, 170]} at={[0, 88]} />
-          <Icon picture={`${look}/${['dish', 'platter', 'box'][index]}`} size={[190, 130]} at={[0, 80]} />
-          <AwardRow name="ly" count={3} side={64} gap={6} at={[0, -36]} />
-          <Text name="count" fontSize={20} at={[0, -98]} />
-          <BuyButton name="btn" icon="theme/ticket" at={[0, -154]} />
-        </Row>
-      ))}
-    </layout>
+    <PricedPackSlots look={look} pictures={MEALS} />
   </node>
 );
 

@@ -24,9 +24,12 @@ const MARKS: Partial<Record<number, string>> = {
 export class LockAward extends WebsocketComponent {
   award = bind(Node);
   state = bind(Node);
+  /** A reached reward shines through its line's lock. */
+  shinesLocked = false;
 
   initLockAward({ id, count }: Award, state: number): void {
     this.award.getOrAddComponent(AwardIconComponent).setIcon(id, count);
     showOnly(this.state, MARKS[state]);
+    if (this.shinesLocked && state === LockAwardEnum.GET_LOCK) this.state.get('get').active = true;
   }
 }

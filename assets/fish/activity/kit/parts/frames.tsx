@@ -153,10 +153,16 @@ export function EventPanel({
 }
 
 /** The band along a page's top, with a "hint" at its left. Its children count from its middle. */
-export const PageHead = ({ look, text, children, ...props }: SpriteProps & Looks & { text?: string }) => (
-  <sprite name="head" spriteFrame={`${look}/look/band`} size={[PAGE_SIZE[0] - 16, 62]} at={[0, 203]} {...props}>
-    <Icon name="token" picture={`${look}/look/token`} side={46} at={[-338, 2]} />
-    <Outlined name="hint" text={text} fontSize={typeSizes.body + 2} anchor={LEFT} at={[-306, 2]} />
+export const PageHead = ({
+  look,
+  text,
+  width = PAGE_SIZE[0] - 16,
+  children,
+  ...props
+}: SpriteProps & Looks & { text?: string; width?: number }) => (
+  <sprite name="head" spriteFrame={`${look}/look/band`} size={[width, 62]} at={[0, 203]} {...props}>
+    <Icon name="token" picture={`${look}/look/token`} side={46} at={[34 - width / 2, 2]} />
+    <Outlined name="hint" text={text} fontSize={typeSizes.body + 2} anchor={LEFT} at={[66 - width / 2, 2]} />
     {children}
   </sprite>
 );

@@ -1,6 +1,6 @@
 import { colors, Glow, Icon, Outlined, Row, Text } from '@game/assets/theme';
 import { awardNames, AwardRow } from '@game/assets/widgets/parts/awards';
-import { CostButton, DoneMark } from '@game/assets/widgets/parts/buy';
+import { BuyButton, CostButton, DoneMark } from '@game/assets/widgets/parts/buy';
 import { chestOf, PackPage } from '@game/client/handle/layerScript/Activity/kit/PackPage';
 import { PackSlot } from '@game/client/handle/layerScript/Activity/kit/rows/PackSlot';
 import { call, type Children, type TagProps } from '@game/engine';
@@ -73,6 +73,37 @@ export function PackSlots({
     <layout name="gifts" gap={GAP} at={BELOW_HEAD.at} {...props}>
       {Array.from({ length: count }, (_, index) => (
         <Slot {...{ look, awards, index, width, limitCaption, marksSoldOut, inSlot }} />
+      ))}
+    </layout>
+  );
+}
+
+interface PricedSlotsProps extends Looks {
+  /** A picture for each pack. */
+  pictures: readonly string[];
+  awards?: number;
+  /** What else each slot holds. */
+  inSlot?: Children;
+}
+
+export const pricedSlotNames = (count: number) => Array.from({ length: count }, (_, index) => `pack${index}`);
+
+/** The slots of a `PricedPackPage`, by their `pricedSlotNames`. */
+export function PricedPackSlots({ look, pictures, awards = 3, inSlot }: PricedSlotsProps) {
+  const width = (BELOW_HEAD.size[0] + GAP) / pictures.length - GAP;
+  return (
+    <layout gap={GAP} at={BELOW_HEAD.at}>
+      {pricedSlotNames(pictures.length).map((name, index) => (
+        <Row name={name} size={[width, 398]} active={false}>
+          <sprite spriteFrame={`${look}/look/band`} size={[width - 12, 44]} at={[0, 171]} />
+          <Outlined name="name" fontSize={24} at={[0, 173]} />
+          <Glow size={[width, 170]} at={[0, 88]} />
+          <Icon picture={pictures[index]} size={[190, 130]} at={[0, 80]} />
+          <AwardRow name="ly" count={awards} side={Math.min(64, (width - 20) / awards - 6)} gap={6} at={[0, -36]} />
+          <Text name="count" fontSize={20} at={[0, -98]} />
+          <BuyButton name="btn" icon="theme/ticket" at={[0, -154]} />
+          {inSlot}
+        </Row>
       ))}
     </layout>
   );

@@ -4,7 +4,8 @@ import { BuyButton } from '@game/assets/widgets/parts/buy';
 import { ActivityBattlePassTips } from '@game/client/handle/layerScript/Activity/kit/ActivityBattlePassTips';
 import { PassPage } from '@game/client/handle/layerScript/Activity/kit/PassPage';
 import { PassLevelRow } from '@game/client/handle/layerScript/Activity/kit/rows/PassLevelRow';
-import { call, type Children, type NodeProps } from '@game/engine';
+import { WideningLevelRow } from '@game/client/handle/layerScript/Activity/kit/rows/WideningLevelRow';
+import { call, type Children, ListItem, type NodeProps } from '@game/engine';
 import { BELOW_HEAD, EventPanel, type Looks, PageHead } from './frames';
 
 const HEIGHT = BELOW_HEAD.size[1];
@@ -14,12 +15,18 @@ const LINE_TONES: ToneName[] = ['blue', 'gold', 'purple'];
 /** A line of the pass: what it is called, and how many cells it has on each level. */
 type Line = readonly [name: string, cells: number];
 
+/** Levels of two widths. Up to `most` awards of the last line lie side by side then. */
+export interface Widening extends Pick<WideningLevelRow, 'narrow' | 'wide' | 'mostNarrow'> {
+  most: number;
+}
+
 interface Lines {
   lines: readonly Line[];
   /** The height that stays free below them. */
   foot?: number;
   /** What else each level holds. */
   inLevel?: Children;
+  widens?: Widening;
 }
 
 /** The bindings of any `TokenPassPage` to a `PassHead` and a `PassTrack`. */
@@ -72,26 +79,70 @@ function bandsOf({ lines, foot = 0 }: Lines) {
   });
 }
 
-function LevelColumn({ look, lines, foot, inLevel, children, ...props }: NodeProps & Looks & Lines) {
+function LevelColumn({
+  look,
+  lines,
+  foot,
+  inLevel,
+  widens,
+  isPreview = false,
+  children,
+  ...props
+}: NodeProps & Looks & Lines & { isPreview?: boolean }) {
   const bands = bandsOf({ lines, foot });
-  const cells = bands.flatMap(({ ys, side }) => ys.map(y => ({ y, side })));
-  const caption = { size: [COLUMN - 6, 42], at: [0, HEIGHT / 2 - 24] } as const;
+  const width = widens?.narrow.row ?? COLUMN;
+  const seats = (widens ? bands.slice(0, -1) : bands).flatMap(({ ys, side }) => ys.map(y => ({ y, side })));
+  const cells = Array.from({ length: seats.length + (widens?.most ?? 0) }, (_, index) => `cell${index}`);
+  const { y, side } = bands[bands.length - 1];
+  const caption = { size: [width - 6, 42], at: [0, HEIGHT / 2 - 24] } as const;
+  const bindings = { lv: 'lv', reachedMark: 'reached', cells };
+  const grounds = [...bands.map((_, line) => `ground${line}`), 'caption', 'reached', ...(isPreview ? ['chosen'] : [])];
   return (
-    <node name="levelColumn" size={[COLUMN, HEIGHT]} {...props}>
-      <PassLevelRow lv="lv" reachedMark="reached" cells={cells.map((_, index) => `cell${index}`)} />
-      {bands.map(({ y, height }, line) => (
-        <Row look={line > 0 ? 'chosen' : undefined} size={[COLUMN - 4, height]} at={[0, y]} />
+    <node name="levelColumn" size={[width, HEIGHT]} {...props}>
+      {widens ? (
+        <WideningLevelRow
+          {...bindings}
+          ly="ly"
+          grounds={grounds}
+          narrow={widens.narrow}
+          wide={widens.wide}
+          mostNarrow={widens.mostNarrow}
+          isPreview={isPreview}
+        />
+      ) : (
+        <PassLevelRow {...bindings} />
+      )}
+      {bands.map((band, line) => (
+        <Row
+          name={`ground${line}`}
+          look={line > 0 ? 'chosen' : undefined}
+          size={[width - 4, band.height]}
+          at={[0, band.y]}
+        />
       ))}
-      <sprite spriteFrame="theme/button-grey" {...caption} />
+      <sprite name="caption" spriteFrame="theme/button-grey" {...caption} />
       <sprite name="reached" spriteFrame={`${look}/look/band`} {...caption} />
       <Outlined name="lv" at={[0, caption.at[1] + 2]} />
-      {cells.map(({ y, side }, index) => (
-        <PassAward name={`cell${index}`} side={side} at={[0, y]} />
+      {seats.map((seat, index) => (
+        <PassAward name={cells[index]} side={seat.side} at={[0, seat.y]} shinesLocked={Boolean(widens)} />
       ))}
+      {widens && (
+        <layout name="ly" type="grid" justify="center" gap={2} size={[widens.narrow.paid, 0]} at={[0, y]}>
+          {cells.slice(seats.length).map(name => (
+            <PassAward name={name} side={side} shinesLocked />
+          ))}
+        </layout>
+      )}
       {inLevel}
+      {isPreview && <sprite name="chosen" spriteFrame="theme/chosen" size={[width + 22, HEIGHT + 22]} />}
       {children}
     </node>
   );
+}
+
+interface TrackProps extends NodeProps, Looks, Lines {
+  width?: number;
+  hasPreview?: boolean;
 }
 
 /** The lines' names with the locks "lock1" and "lock2", the "list" of levels and the "preview" of a `PassPage`. */
@@ -100,11 +151,16 @@ export function PassTrack({
   lines,
   foot,
   inLevel,
+  widens,
   width = BELOW_HEAD.size[0],
+  hasPreview = true,
   ...props
-}: NodeProps & Looks & Lines & { width?: number }) {
-  const column = { look, lines, foot, inLevel };
-  const listWidth = width - NAMES - COLUMN - 14;
+}: TrackProps) {
+  const column = { look, lines, foot, inLevel, widens };
+  const [narrow, wide] = [widens?.narrow.row ?? COLUMN, widens?.wide.row ?? COLUMN];
+  const listWidth = width - NAMES - 14 - (hasPreview ? wide : 0);
+  // The preview brings its own x where it has two widths.
+  const previewX = widens?.narrow.previewX ?? 0;
   return (
     <node name="track" at={BELOW_HEAD.at} {...props}>
       {bandsOf(column).map(({ name, tone, y, height }, line) => (
@@ -118,12 +174,14 @@ export function PassTrack({
         direction="horizontal"
         size={[listWidth, HEIGHT]}
         at={[NAMES + 4 + (listWidth - width) / 2, 0]}
-        row={<LevelColumn {...column} />}
+        row={<LevelColumn {...column}>{widens && <ListItem adaptiveSize />}</LevelColumn>}
         render={call(PassPage<unknown>, 'listCall')}
       />
-      <LevelColumn name="preview" {...column} at={[(width - COLUMN) / 2, 0]} active={false}>
-        <sprite spriteFrame="theme/chosen" size={[COLUMN + 22, HEIGHT + 22]} />
-      </LevelColumn>
+      {hasPreview && (
+        <node at={[(width - narrow) / 2 - previewX, 0]}>
+          <LevelColumn name="preview" {...column} isPreview at={[previewX, 0]} active={false} />
+        </node>
+      )}
     </node>
   );
 }

@@ -13,13 +13,20 @@ export const RANK_GROUNDS = [...['first', 'second', 'third'].map(name => `fish/a
 interface BoardOptions {
   /** Rows with a `RankListItem` in the place of a `newRankItem`. */
   classic?: boolean;
+  /** Classic rows that are tiers of prizes. */
+  tiers?: boolean;
   /** What else each row holds. */
   inRow?: Children;
 }
 
-function Line({ own, classic, inRow }: BoardOptions & { own?: boolean }) {
+function Line({ own, classic, tiers, inRow }: BoardOptions & { own?: boolean }) {
   const row = { name: own ? 'myRank' : 'rank', width: RANK_WIDTH, awards: 3, own };
-  if (classic) return <RankListRow {...row}>{inRow}</RankListRow>;
+  if (classic || tiers)
+    return (
+      <RankListRow tiers={tiers} {...row}>
+        {inRow}
+      </RankListRow>
+    );
   return (
     <RankRow {...row}>
       <Text name="nothing" text="暂无奖励" color={colors.faded} at={[RANK_WIDTH / 2 - 70, 0]} active={false} />

@@ -47,7 +47,7 @@ import { surf } from './wardrobe';
 const CREAM = '#fff2d8';
 
 /** Eyes, nose and mouth of any furry face. */
-const muzzle = (features: Features, nose: string, gap = 24): Ink =>
+export const muzzle = (features: Features, nose: string, gap = 24): Ink =>
   inks(
     eyes(features, gap),
     cheeks(gap + 16, 17),

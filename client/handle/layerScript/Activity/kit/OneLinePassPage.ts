@@ -1,7 +1,7 @@
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews, open } from '@game/client/util/shorthands';
 import type { ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
-import { CmdCode } from '@game/common/proto';
+import { CmdCode, type CmTxzLevel } from '@game/common/proto';
 import { bind, bindOptional, Label, Node, ProgressBar } from '@game/engine';
 import type { PassTipsData } from './ActivityBattlePassTips';
 import { PassPage, totalsOf } from './PassPage';
@@ -31,6 +31,11 @@ export abstract class OneLinePassPage<Data extends { libaoId: number }> extends 
       preview: this.p_rightItemNode ?? undefined,
       locks: this.p_lockNode ? [this.p_lockNode] : [],
     };
+  }
+
+  /** The free award keeps its cell, also where a level has none. */
+  protected override cellsOf({ lb0awards: [free], lb0state, lb1awards, lb1state }: CmTxzLevel) {
+    return [free && { award: free, state: lb0state }, ...lb1awards.map(award => ({ award, state: lb1state }))];
   }
 
   protected override initView(data: Data): void {

@@ -112,7 +112,12 @@ async function start(view: Element) {
     server(kit) {
       const store = exchange(kit, { offers: OFFERS });
       const wheel = draw(kit, { cost: hammers(2), pool: [{ ...score(100), weight: 1 }] });
-      const messages = { request: buildProto.CmOneIntParamReq, reply: buildProto.CmGetAwardsResp };
+      const messages = {
+        request: buildProto.CmOneIntParamReq,
+        reply: buildProto.CmGetAwardsResp,
+        // The commands belong to events that the tests are not about.
+        only: () => true,
+      };
       for (const page of [SHOP, LOTTERY, MAIN])
         kit.onPlayer(page, messages, ({ player, reply }) =>
           reply({ awards: [hammers(player.wallet.count(PropId.HAMMER))], i1: store.rows(player)[0].bought }),
