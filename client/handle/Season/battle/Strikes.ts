@@ -1,6 +1,6 @@
 import { type Action, act, bind, Component, Label, type Node, type Point, Prefab, Skeleton } from '@game/engine';
 
-const NUMBER_RISE = act.sequence(
+export const NUMBER_RISE = act.sequence(
   act.parallel(act.moveBy(0.35, { x: 0, y: 80 }), act.scaleTo(0.35, 1.2)),
   act.fadeOut(0.5),
 );

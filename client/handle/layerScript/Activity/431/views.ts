@@ -1,8 +1,10 @@
-import { viewsIn } from '@game/client/util/views/viewsIn';
+import type { QueueFlags } from '@game/client/util/views/DestroyUnLockPopViewList';
+import { typed, viewsIn } from '@game/client/util/views/viewsIn';
+import type { JqczQuQuInfo } from '@game/common/proto';
 
 export const views = viewsIn('fish/activity/431', {
   ACTIVITY_431: '431Main',
-  ACTIVITY_431GETTIPS: 'getTips',
+  ACTIVITY_431GETTIPS: typed<{ datas: readonly JqczQuQuInfo[] } & QueueFlags>('getTips'),
   ACTIVITY_431AD: 'adNode',
 });
 

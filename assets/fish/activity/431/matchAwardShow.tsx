@@ -1,0 +1,25 @@
+import { Icon, LEFT, Row, Text, TextButton } from '@game/assets/theme';
+import { AwardRow } from '@game/assets/widgets/parts/awards';
+import { Activity431MatchAward } from '@game/client/handle/layerScript/Activity/431/Activity431MatchAward';
+import { call } from '@game/engine';
+import { EventPanel } from '../kit/parts/frames';
+import { look } from './parts/look';
+
+const BANDS = ['冠军', '亚军', '四强', '八强', '十六强'];
+const CLOSE = call(Activity431MatchAward, 'onClose');
+
+export default (
+  <node name="matchAwardShow">
+    <Activity431MatchAward p_lyNode={BANDS.map((_, band) => `band${band}`)} />
+    <EventPanel look={look} title="大赛奖励" size={[680, 560]} onClose={CLOSE}>
+      {BANDS.map((text, band) => (
+        <Row size={[620, 74]} at={[0, 192 - band * 78]}>
+          {band < 3 && <Icon picture={`theme/rank-${band + 1}`} side={54} at={[-268, 0]} />}
+          <Text text={text} fontSize={26} anchor={LEFT} at={[-228, 0]} />
+          <AwardRow name={`band${band}`} count={4} side={66} anchor={LEFT} at={[-70, 0]} />
+        </Row>
+      ))}
+      <TextButton text="确定" size={[160, 52]} at={[0, -204]} onClick={CLOSE} />
+    </EventPanel>
+  </node>
+);

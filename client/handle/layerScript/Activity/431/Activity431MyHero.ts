@@ -1,0 +1,347 @@
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
+import { playTurn } from '@game/client/util/Components/turn/playTurn';
+import { request } from '@game/client/util/Components/turn/request';
+import { POPVIEW_MESSAGE_LIST_ENUM } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { unixTimeConver } from '@game/client/util/math/time';
+import { ask, open } from '@game/client/util/shorthands';
+import { briefTip } from '@game/client/util/tips/briefTip';
+import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { CRITICAL_BONUS } from '@game/common/data/crickets';
+import {
+  type Award,
+  buildProto,
+  CmdCode,
+  type JqczCatchQuQuResp,
+  type JqczCuZhiPage,
+  type JqczQuQuInfo,
+} from '@game/common/proto';
+import { bind, bindAll, type ClickEvent, host, Label, List, Node, Skeleton, Toggle } from '@game/engine';
+import { Activity431Config, keepTeam, type PickerData } from './Act431Data';
+import { Activity431HeroRow } from './Activity431HeroRow';
+import { CricketFigure } from './CricketFigure';
+
+const { ViewConfig, HEROCONFIG, ATTACKHEROCOUNT, PROP_BUCHONGWANG, PROP_CUZHIDOUHUN } = Activity431Config;
+
+enum Catch {
+  ALL,
+  ONE,
+}
+
+/** What the catch buttons cost. */
+const NETS = { [Catch.ALL]: 50, [Catch.ONE]: 1 };
+
+/** The page that a change of the roster asks for. */
+const REFRESH = -1;
+
+/** The auto-retirement's choices. A row stands for the quality that is its place and two. */
+export const RETIREMENTS = [...'二三四五六七八九'].map(quality => `${quality}品及以下自动退役`);
+const DEFAULT_ROW = 5;
+
+const StorageKey = { FIRST: 'ACT431FIRST', SELECT: 'ACT431SELECT', AUTO_SELL: 'ACT431AUTOSELL' };
+
+const UNKNOWN = ' ? ? ?';
+const GAIN_TIME = 'Y年%M月%D日%h时%m分%s秒';
+
+/** The labels of the details. The first group says so when nobody is selected; the second keeps what it showed. */
+const TRAITS: Record<string, (hero: JqczQuQuInfo) => string> = {
+  naili: ({ blood }) => `耐力:${blood}`,
+  jiaoli: ({ strength }) => `角力:${strength}`,
+  qishi: ({ vigour }) => `气势:${vigour}`,
+  yaqian: ({ attack }) => `牙钳:${attack}`,
+};
+const SKILLS: typeof TRAITS = {
+  criticalProb: hero => `暴击:${hero.criticalProb}`,
+  criticalAdd: () => `增伤:${CRITICAL_BONUS}`,
+  blockProb: ({ blockProb }) => `格挡:${blockProb}`,
+  blockDel: ({ blockDel }) => `减伤:${blockDel}`,
+  counterProb: ({ counterProb }) => `反击:${counterProb}`,
+  power: ({ power }) => `战力:${power}`,
+};
+
+/** The player's crickets, to be caught, raised, retired and sent to fight. */
+export class Activity431MyHero extends WebsocketComponent {
+  p_list = bind(List);
+  p_toggle = bind(Toggle);
+  p_myHun = bind(AwardIconComponent);
+  p_myUsePropNode = bind(AwardIconComponent);
+  p_allBtnNode = bind(AwardIconComponent);
+  p_oneBtnNode = bind(AwardIconComponent);
+  p_leveUpCostNode = bind(AwardIconComponent);
+  p_sellNode = bind(AwardIconComponent);
+  /** Only in the roster, and only in the picker. */
+  p_heroShowNodeAry = bindAll(Node);
+  p_heroBattleNodeAry = bindAll(Node);
+  p_noHeroNode = bind(Node);
+  p_currentSelctPjLb = bind(Label);
+  p_selectPanelNode = bind(Node);
+  p_battlingPower = bind(Label);
+  /** The labels that tell of the selected cricket. */
+  details = bind(Node);
+  figure = bind(CricketFigure);
+
+  protected picker?: PickerData;
+  protected heroes: JqczQuQuInfo[] = [];
+  protected selected = 0;
+  private page?: JqczCuZhiPage;
+  private pagesAsked = 0;
+  private retireValue = DEFAULT_ROW + 2;
+
+  override onLoad(): void {
+    this.picker = PopDataLayer.of(this).data as PickerData | undefined;
+    this.listen(CmdCode.JQCZ_CUZHI_PAGE, buildProto.JqczCuZhiPage, this.showPage);
+    this.p_list.node.on('bounce', edge => edge === 'bottom' && this.page && this.queryData(), this);
+    for (const node of this.p_heroShowNodeAry) node.active = !this.picker;
+    if (!host.storage.getItem(StorageKey.FIRST)) {
+      host.storage.setItem(StorageKey.FIRST, '1');
+      if (!this.picker) this.onClickPjPanel();
+    }
+    this.applyStoredRetirement();
+    this.p_toggle.isChecked = host.storage.getItem(StorageKey.AUTO_SELL) === '1';
+  }
+
+  override start(): void {
+    this.queryData();
+  }
+
+  override onDestroy(): void {
+    ask(CmdCode.JQCZ_MAIN_PAGE);
+  }
+
+  /** The next page, if there is one; or else what a change has left. */
+  queryData(isRefresh = false): void {
+    if (!isRefresh && this.page && this.pagesAsked >= this.page.maxPage) return;
+    // Only what was scrolled to counts, or the next page would be skipped.
+    const index = isRefresh ? REFRESH : ++this.pagesAsked;
+    this.sendLoginMsg(CmdCode.JQCZ_CUZHI_PAGE, buildProto.JqczCuZhiPageReq, { index });
+  }
+
+  listCall(node: Node, index: number): void {
+    const hero = this.heroes[index];
+    const row = node.component(Activity431HeroRow);
+    row.hero.init(hero.cid, hero.curLevel, hero.maxLevel);
+    row.select.active = index === this.selected;
+    row.battling.active = !this.picker && hero.state === 1;
+    row.rp.active = !this.picker && (this.page?.hunCount ?? 0) >= hero.upgrade;
+    const slot = this.picker?.myBattleHeroData.findIndex(one => one?.id === hero.id) ?? -1;
+    row.title.string = slot < 0 ? '' : `${slot + 1}号位`;
+  }
+
+  onSelectHero({ target }: ClickEvent): void {
+    this.selected = this.p_list.indexOf(target);
+    this.redraw();
+  }
+
+  async onLevelUp(): Promise<void> {
+    const { hero } = this;
+    if (!hero) return;
+    if (hero.curLevel >= hero.maxLevel) return briefTip('已达到最大等级');
+    const course = {
+      cost: {
+        id: PROP_CUZHIDOUHUN,
+        count: hero.upgrade,
+        held: this.page?.hunCount ?? 0,
+        onShort: () => briefTip('斗魂不足'),
+      },
+      refresh: () => this.queryData(true),
+    };
+    const reply = await playTurn(this, this.about(CmdCode.JQCZ_CUZHI_UPGRADE, buildProto.JqczUpgradeQuQuResp), course);
+    if (reply?.refresh) this.showLevelUp(reply.refresh);
+  }
+
+  onSell(): void {
+    const { hero } = this;
+    if (!hero) return;
+    const retire = this.about(CmdCode.JQCZ_CUZHI_RETIRE, buildProto.CmGetAwardsResp);
+    open(ViewConfig.TIPS, {
+      str: `是否确认退役${HEROCONFIG[hero.cid].name}？`,
+      okCall: () =>
+        void playTurn(this, retire, { show: ({ i1 }) => this.remove([i1]), refresh: () => this.queryData(true) }),
+    });
+  }
+
+  onSellAll(): void {
+    if (this.heroes.length === 0) return;
+    const retire = request(
+      CmdCode.JQCZ_CUZHI_RETIRE_ALL,
+      buildProto.JqczRetireAllResp,
+      buildProto.JqczRetireAllReq,
+      { cid: this.retireValue },
+      { awardsOf: ({ hun }) => (hun ? [hun] : []) },
+    );
+    open(ViewConfig.TIPS, {
+      str: RETIREMENTS[this.retireValue - 2],
+      okCall: () =>
+        void playTurn(this, retire, { show: ({ ids }) => this.remove(ids), refresh: () => this.queryData(true) }),
+    });
+  }
+
+  onClickPjPanel(): void {
+    this.p_selectPanelNode.active = !this.p_selectPanelNode.active;
+  }
+
+  onPjListClick(_event: ClickEvent, row: string): void {
+    this.setSelectPjInfo(Number(row) + 2);
+    this.onClickPjPanel();
+  }
+
+  onToggleCheck({ isChecked }: Toggle): void {
+    host.storage.setItem(StorageKey.AUTO_SELL, isChecked ? '1' : '0');
+  }
+
+  onCatchAllInsect(): void {
+    void this.sendCatch(Catch.ALL);
+  }
+
+  onCatchOneInsect(): void {
+    void this.sendCatch(Catch.ONE);
+  }
+
+  onSz(): void {
+    const data = this.heroes.filter(({ state }) => state === 1).slice(0, ATTACKHEROCOUNT);
+    open(ViewConfig.SLECTTEAM, { data, call: () => this.isValid && this.clearLeftDataRefresh() });
+  }
+
+  /** To where nets and souls are sold. */
+  onAdd(): void {
+    open(ViewConfig.GIFT);
+    this.onClose();
+  }
+
+  onClose(): void {
+    PopDataLayer.of(this).close();
+  }
+
+  protected get hero(): JqczQuQuInfo | undefined {
+    return this.heroes[this.selected];
+  }
+
+  protected refreshRightInfo(): void {
+    const { hero } = this;
+    const label = (name: string) => this.details.get(name, Label);
+    const grade = hero && HEROCONFIG[hero.cid];
+    for (const node of this.p_heroBattleNodeAry) node.active = Boolean(this.picker) && this.heroes.length > 0;
+    this.figure.setSkin(hero?.cid);
+    label('heroName').string = grade?.name ?? UNKNOWN;
+    label('heroInfo').string = grade?.info.replaceAll(/(?<=[，。])(?=.)/g, '\n') ?? UNKNOWN;
+    label('getTime').string = hero ? unixTimeConver(hero.gainTime, GAIN_TIME) : UNKNOWN;
+    for (const [name, textOf] of Object.entries(TRAITS))
+      label(name).string = hero ? textOf(hero) : label(name).string.replace(/:.*/, `: ${UNKNOWN}`);
+    if (!hero) return;
+    for (const [name, textOf] of Object.entries(SKILLS)) label(name).string = textOf(hero);
+    this.p_leveUpCostNode.setIcon(PROP_CUZHIDOUHUN, hero.upgrade);
+    this.p_sellNode.setIcon(PROP_CUZHIDOUHUN, hero.retire);
+  }
+
+  private redraw(): void {
+    this.p_list.numItems = this.heroes.length;
+    this.refreshRightInfo();
+    this.p_noHeroNode.active = this.heroes.length === 0;
+  }
+
+  private showPage(page: JqczCuZhiPage): void {
+    this.page = page;
+    if (this.pagesAsked <= page.maxPage) this.merge(page.datas);
+    this.redraw();
+    this.p_battlingPower.string = `出战战力:${page.totalPower}`;
+    this.p_myHun.setIcon(PROP_CUZHIDOUHUN, page.hunCount);
+    this.p_myUsePropNode.setIcon(PROP_BUCHONGWANG, page.wangCount);
+    for (const [cell, kind] of [
+      [this.p_allBtnNode, Catch.ALL],
+      [this.p_oneBtnNode, Catch.ONE],
+    ] as const)
+      cell.setIconCustomCountPrefix(PROP_BUCHONGWANG, NETS[kind], { showTips: false });
+  }
+
+  private merge(heroes: readonly JqczQuQuInfo[]): void {
+    for (const hero of heroes) {
+      const index = this.heroes.findIndex(({ id }) => id === hero.id);
+      this.heroes[index < 0 ? this.heroes.length : index] = hero;
+    }
+  }
+
+  private remove(ids: readonly number[]): void {
+    this.heroes = this.heroes.filter(({ id }) => !ids.includes(id));
+    this.redraw();
+  }
+
+  private clearLeftDataRefresh(): void {
+    keepTeam();
+    this.heroes = [];
+    this.selected = 0;
+    this.pagesAsked = 0;
+    this.page = undefined;
+    this.applyStoredRetirement();
+    this.queryData();
+  }
+
+  /** A request about the selected cricket. */
+  private about<Reply>(command: number, reply: Parameters<typeof request<Reply>>[1]) {
+    return request(command, reply, buildProto.CmOneIntParamReq, { param: this.hero?.id });
+  }
+
+  private showLevelUp(hero: JqczQuQuInfo): void {
+    const index = Math.max(
+      0,
+      this.heroes.findIndex(({ id }) => id === hero.id),
+    );
+    if (this.heroes[index]?.id === hero.id) this.heroes[index] = hero;
+    this.redraw();
+    const row = this.p_list.getItemByListId(index);
+    if (row) void this.playLevelUp(row);
+  }
+
+  private async playLevelUp(row: Node): Promise<void> {
+    const effect = await this.loadPreToNode('fish/activity/431/shengji', row);
+    await effect?.component(Skeleton).perform('animatiom');
+    effect?.destroy();
+  }
+
+  private applyStoredRetirement(): void {
+    const stored = host.storage.getItem(StorageKey.SELECT);
+    if (stored) this.setSelectPjInfo(Number(stored));
+  }
+
+  private setSelectPjInfo(value: number): void {
+    this.retireValue = RETIREMENTS[value - 2] ? value : DEFAULT_ROW + 2;
+    this.p_currentSelctPjLb.string = RETIREMENTS[this.retireValue - 2];
+    host.storage.setItem(StorageKey.SELECT, String(this.retireValue));
+  }
+
+  private async sendCatch(type: Catch): Promise<void> {
+    const order = { type, autoRetire: this.p_toggle.isChecked ? this.retireValue : 0 };
+    const throwNet = request(
+      CmdCode.JQCZ_CUZHI_CATCH,
+      buildProto.JqczCatchQuQuResp,
+      buildProto.JqczCatchQuQuReq,
+      order,
+      { awardsOf: ({ hunCount }) => (hunCount && hunCount.count > 0 ? [hunCount] : []) },
+    );
+    await playTurn(this, throwNet, {
+      show: () => PopLayerManger.popView(ViewConfig.CATCHINSECT, { unLockPopViewList: true }),
+      present: (souls, reply) => this.isValid && this.presentCatch(souls, reply),
+      refresh: () => this.clearLeftDataRefresh(),
+    });
+  }
+
+  /** First the crickets and then the souls. The turn reads the backpack again, so nothing is credited here. */
+  private presentCatch(souls: readonly Award[], { datas }: JqczCatchQuQuResp): void {
+    const { NOTHING, AWARDANIM } = POPVIEW_MESSAGE_LIST_ENUM;
+    const showSouls = () =>
+      GameUtil.onShowAwardLayer(
+        souls.map(({ id, count }) => ({ id, cnt: count })),
+        null,
+        true,
+      );
+    const queueSouls = () => souls.length > 0 && GameUtil.pushViewToList(AWARDANIM, showSouls);
+    if (datas.length === 0) return void queueSouls();
+    GameUtil.pushViewToList(NOTHING, () => {
+      if (!this.isValid) return GameUtil.setPopViewListUnLock();
+      open(ViewConstantVals.ACTIVITY_431GETTIPS, { datas, unLockPopViewList: true });
+      queueSouls();
+    });
+  }
+}

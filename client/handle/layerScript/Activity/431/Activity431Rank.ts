@@ -1,0 +1,37 @@
+import { StandingRankPage } from '@game/client/handle/layerScript/Activity/kit/StandingRankPage';
+import { converCutDownToDHMS } from '@game/client/util/math/time';
+import { type ActRankPage, buildProto, CmdCode } from '@game/common/proto';
+import { bind, Label, Node } from '@game/engine';
+
+const FIGHTERS = 16;
+
+/** The first sixteen are marked while the ranking runs. */
+export class Activity431Rank extends StandingRankPage<ActRankPage> {
+  /** What is left of the ranking's time. */
+  p_stimeLb = bind(Label);
+  /** Shown while it runs. */
+  p_hideNode = bind(Node);
+
+  protected page = { cmdCode: CmdCode.JQCZ_RANK_PAGE, resp: buildProto.ActRankPage };
+
+  protected rowsOf({ rankList }: ActRankPage) {
+    return rankList;
+  }
+
+  protected ownOf({ myRank }: ActRankPage) {
+    return myRank;
+  }
+
+  protected override initView(data: ActRankPage): void {
+    super.initView(data);
+    this.p_hideNode.active = data.remainSeconds > 0;
+    this.p_stimeLb.string = '';
+    if (data.remainSeconds > 0)
+      this.countDown(data.remainSeconds, left => (this.p_stimeLb.string = `(剩余:${converCutDownToDHMS(left)})`));
+  }
+
+  protected override showRow(node: Node, record: ActRankPage['rankList'][number], index: number): void {
+    super.showRow(node, record, index);
+    node.get('16').active = record.rank <= FIGHTERS && (this.data?.remainSeconds ?? 0) > 0;
+  }
+}

@@ -1,0 +1,123 @@
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { type ViewDescriptor, ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { amountOf } from '@game/common/data/props';
+import { props } from '@game/common/props/activity431';
+import { CmdCode } from '@game/common/proto';
+import { Button } from '@game/engine';
+import type { Game } from '@game/tests/harness';
+import { expectSettled } from '@game/tests/harness/expectSettled';
+import { startEvent } from '@game/tests/harness/startEvent';
+import { startInHall } from '@game/tests/harness/startInHall';
+import { expect, it } from 'vitest';
+import { Activity431Config } from './Act431Data';
+import { Activity431Match } from './Activity431Match';
+
+const { ViewConfig } = Activity431Config;
+const { NET, PASS, SOUL } = props;
+const isOpen = (view: Parameters<typeof PopLayerManger.getPopView>[0]) => PopLayerManger.getPopView(view) !== null;
+
+/** Opens a view once the event's advert is out of the way. */
+async function enter(game: Game, view: ViewDescriptor<undefined>): Promise<void> {
+  await game.until(() => isOpen(ViewConstantVals.ACTIVITY_431AD));
+  PopLayerManger.closeView(ViewConstantVals.ACTIVITY_431AD);
+  await game.step(500);
+  await game.open(view);
+  await game.quiet();
+}
+
+it('catches crickets until three can climb the tower', async () => {
+  const { game, press, count } = await startEvent(431, [amountOf(NET.id)(3), amountOf(PASS.id)(2)]);
+  await enter(game, ViewConfig.MyHero);
+  expect(game.find('grades'), 'the first opening asks for the grade').toBeDefined();
+  await press('grade5');
+  await game.until('还没有蟋蟀，快去捕捉吧');
+  for (let left = 2; left >= 0; left--) {
+    await game.tap('捕捉一次');
+    await game.tap('捕捉一次');
+    await game.until('捕获蟋蟀', 10_000);
+    await press('点击屏幕继续');
+    expect(count(NET)).toBe(left);
+  }
+  expect(game.sent(CmdCode.JQCZ_CUZHI_CATCH), 'a second tap on each').toHaveLength(3);
+  PopLayerManger.closeView(ViewConfig.MyHero);
+
+  await game.open(ViewConfig.TRIALS);
+  await game.quiet();
+  await press('fight');
+  await press('确定');
+  await game.until('1号位置未选择英雄');
+  await press('ok');
+  await press('自动上阵');
+  await game.tap('确定');
+  await game.until(() => isOpen(ViewConfig.ATTACK));
+  expect(count(PASS)).toBe(1);
+  await game.step(4000);
+  await game.tap('跳过');
+  await game.until(() => isOpen(ViewConstantVals.OPENAWARDLAYER) || isOpen(ViewConfig.TIPS));
+  await expectSettled(game);
+});
+
+it('shows each result of a battle once, also when its reply was lost', async () => {
+  const game = await startInHall({ scenario: 'crickets' });
+  await enter(game, ViewConfig.TRIALS);
+  game.world.faults.add({ kind: 'mute', command: CmdCode.JQCZ_CHALLENGE, times: 1 });
+  await game.tap('fight');
+  await game.step(12_000);
+  expect(isOpen(ViewConfig.ATTACK)).toBe(false);
+  await game.tap('fight');
+  await game.until(() => isOpen(ViewConfig.ATTACK));
+  // The whole replay, with nobody skipping it.
+  await game.until(() => isOpen(ViewConstantVals.OPENAWARDLAYER) || isOpen(ViewConfig.TIPS), 120_000);
+  expect(game.texts('score')).toHaveLength(1);
+  await expectSettled(game);
+});
+
+it('raises a cricket, and keeps one of the line-up from retiring', async () => {
+  const game = await startInHall({ scenario: 'crickets' });
+  await enter(game, ViewConfig.MyHero);
+  expect(game.find('Lv2/20')).toBeUndefined();
+  await game.tap('levelUp');
+  await game.until('Lv2/20');
+  expect(game.player.wallet.count(SOUL.id)).toBeLessThan(2000);
+  await game.step(1000);
+  await game.tap('sell');
+  await game.tap('ok');
+  await game.until('出战中的蟋蟀不能退役');
+  await expectSettled(game);
+});
+
+it('stakes blessings on a fighter, and leads back to the match', async () => {
+  const game = await startInHall({ scenario: 'crickets' });
+  await enter(game, ViewConfig.MATCH);
+  const canBless = () => game.texts('time').some(text => text.startsWith('距离祝福结束'));
+  for (let round = 0; round < 15 && !canBless(); round++) {
+    await game.cue('begin the next cricket round');
+    PopLayerManger.closeView(ViewConfig.MATCH);
+    await game.step(500);
+    await game.open(ViewConfig.MATCH);
+    await game.quiet();
+  }
+  // The last fight that is not greyed out.
+  const fights = game.get(Activity431Match).node.getComponentsInChildren(Button);
+  const open = fights.filter(({ node, interactable }) => node.name === 'btn' && interactable);
+  for (const { node } of open.toReversed()) {
+    await game.tap(node);
+    await game.step(700);
+    if (isOpen(ViewConfig.BLESSING)) break;
+    PopLayerManger.closeView(ViewConfig.ATTACK);
+    await game.step(500);
+  }
+  await game.tap('cover');
+  await game.until('请先选要祝福的玩家!');
+  await game.tap('ok');
+  await game.step(500);
+  await game.tap('fighter1');
+  await game.tap('countSlider/plus');
+  await game.tap('countSlider/plus');
+  await game.tap('bless');
+  await game.until(() => game.texts('held').includes('48'));
+  expect(game.texts('fighter1')).toContain('2');
+  await game.tap('close');
+  await game.until(() => isOpen(ViewConfig.MATCH));
+  await expectSettled(game);
+});
