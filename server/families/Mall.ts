@@ -41,8 +41,8 @@ export interface Purchase {
 
 /** The catalogue of packs. Every feature sells through it, since the client buys all packs with one command. */
 export class Mall {
-  /** What an order for money buys when it names no pack and has this price. */
-  unnamed?: Pack;
+  /** Some orders for money name no pack: these are told by their price. */
+  readonly unnamed: Pack[] = [];
   private readonly byId = new Map<string, Pack>();
 
   constructor(private readonly world: World) {}

@@ -3,8 +3,8 @@ import type { Player } from '../accounts/Player';
 import type { Activity } from '../calendar/Occasion';
 import { feature, Refusal } from '../feature';
 
-function extroinfoOf({ plan }: Activity, player: Player): string {
-  const info = plan.extroinfo?.(player) ?? '';
+function extroinfoOf(activity: Activity, player: Player): string {
+  const info = activity.plan.extroinfo?.(player, activity) ?? '';
   return typeof info === 'object' ? JSON.stringify(info) : info;
 }
 

@@ -86,13 +86,13 @@ export const channels = feature('channels', ({ onPlayer, state, world }) => {
     }),
   );
 
-  world.mall.unnamed = {
+  world.mall.unnamed.push({
     cid: '',
     name: '首充礼包',
     price: 1,
     awards: [FIRST_CHARGE.bought],
     onBought: player => giveOnce(player, ever, 'firstCharge', FIRST_CHARGE.extras),
-  };
+  });
 
   // There is no app to download from here, so the address stays empty.
   onPlayer(CmdCode.WECLIENT_ENTRY, { reply: buildProto.WeClientInfoResp }, ({ reply }) =>

@@ -16,8 +16,8 @@ export const pay = feature('pay', ({ web, world, answerEmpty, scenario }) => {
 
   /** An order for beans names no pack, only its price. */
   function packOf(cid: string, money: number): Pack {
-    if (!cid && mall.unnamed?.price === money) return mall.unnamed;
-    return mall.get(cid || PACK_PREFIXES.CHARGE_SCORE_PREFIX + money);
+    const unnamed = cid ? undefined : mall.unnamed.find(({ price }) => price === money);
+    return unnamed ?? mall.get(cid || PACK_PREFIXES.CHARGE_SCORE_PREFIX + money);
   }
 
   web('/index.php/Pay/standIn', () => ({ notice: '这是模拟支付，不会产生任何真实扣款。' }));

@@ -22,11 +22,10 @@ import {
   under,
 } from '@game/assets/art';
 import { propIcons } from '@game/assets/art/props/looks';
-import { drawing } from '@game/assets/fish/fish/drawings/pen';
-import { portrait } from '@game/assets/fish/fish/species/puppetArt';
+import { layersOf, portrait } from '@game/assets/fish/fish/species/puppetArt';
 import { props } from '@game/common/props/league';
 import * as draw from './drawings';
-import { look, ROLE_SIDE, SUPPLY_TABS } from './parts/look';
+import { look, SUPPLY_TABS } from './parts/look';
 
 const FRAME: Tone = { top: '#8a68e8', bottom: '#3a2490', rim: '#ffe2a0', edge: '#1e1058', ink: '#ffffff' };
 const LETTERS = { fill: ['#fffbe0', '#ffd860', '#ff9a3a'], edge: '#3a1880' };
@@ -47,14 +46,7 @@ const door = (sign: Picture, text: string, side = 128) =>
     adjust(words(text, side * 0.3), { at: [0, -side * 0.42] }),
   );
 
-const roles = draw.ASSISTANTS.map((figure, index) =>
-  ownSheet(
-    `role${index}`,
-    Object.fromEntries(
-      Object.entries(figure).map(([part, ink]) => [`role/${index}/${part}`, drawing([ROLE_SIDE, ROLE_SIDE], ink)]),
-    ),
-  ),
-);
+const roles = draw.ASSISTANTS.map((figure, index) => ownSheet(`role${index}`, layersOf(`role/${index}`, figure)));
 
 const avatar = (index: number) =>
   layers(

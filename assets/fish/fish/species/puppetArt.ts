@@ -13,6 +13,10 @@ const layer = (...inks: Ink[]) => drawing([PUPPET_SIDE, PUPPET_SIDE], ...inks);
 /** The figure at rest, in one picture. */
 export const portrait = ({ back, body, head, arm }: Figure): Picture => layer(back, body, head, arm);
 
+/** The four layers by themselves, for a `LayeredFigure`. */
+export const layersOf = (folder: string, figure: Figure): Art =>
+  Object.fromEntries(Object.entries(figure).map(([part, ink]) => [`${folder}/${part}`, layer(ink)]));
+
 /** All that a `Puppet` of the kind shows, and `more`, on a sheet of their own. */
 export function puppetArt(kind: number, figure: Figure, token: string, more: Art = {}): Art {
   const small = (how: typeof HIT_LIGHT | typeof SHADOW) =>

@@ -1,6 +1,6 @@
 import { Icon, RedDot } from '@game/assets/theme';
 import { HallActIconListScript } from '@game/client/handle/hall/icons/HallActIconListScript';
-import { call, type TagProps } from '@game/engine';
+import { call, type NodeProps, type TagProps } from '@game/engine';
 import { Sway } from './Sway';
 
 const SIDE = 88;
@@ -19,11 +19,12 @@ export const IconFace = ({ picture, children, ...props }: FaceProps) => (
 );
 
 /** The icon of an activity or a group, for the side columns of hall and room. */
-export const ActivityIcon = ({ name, picture }: { name: string; picture?: string }) => (
-  <node name={name} size={[SIDE, SIDE]}>
+export const ActivityIcon = ({ picture, children, ...props }: NodeProps & { picture?: string }) => (
+  <node size={[SIDE, SIDE]} {...props}>
     <HallActIconListScript newYearBgNode="newYearBg" iconBtn="btnNode" iconSp="icon" redPointNode="redDot" />
     <IconFace picture={picture} onClick={call(HallActIconListScript, 'onClickIcon')}>
       <sprite name="newYearBg" spriteFrame="fish/room/act_Icon/newYearGround" at={[0, 8]} active={false} />
     </IconFace>
+    {children}
   </node>
 );

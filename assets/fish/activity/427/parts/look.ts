@@ -2,9 +2,6 @@ export const look = 'fish/activity/427';
 
 export const SUPPLY_TABS = ['补给等级', '助理馈赠', '补给挑战', '点球夺宝', '仙玉兑换', '补给礼包'];
 
-/** The side of each layer of an assistant. */
-export const ROLE_SIDE = 300;
-
 /** The pictures "folder/0" … of the league. */
 export const picturesOf = (folder: string, count: number): string[] =>
   Array.from({ length: count }, (_, index) => `${look}/${folder}/${index}`);

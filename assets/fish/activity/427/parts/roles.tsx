@@ -1,7 +1,6 @@
-import { type Clip, ease, type NodeProps, Skeleton, SwimMesh } from '@game/engine';
-import { look, ROLE_SIDE } from './look';
-
-const SHOULDER = [30, -10] as const;
+import { LayeredFigure } from '@game/assets/fish/fish/species/parts/LayeredFigure';
+import { type Clip, ease, type NodeProps, Skeleton } from '@game/engine';
+import { look } from './look';
 
 /** By assistant: the youngest hops and waves, the eldest fans herself, and the swordsman glides and salutes. */
 const MOVES: Pick<Clip, 'seconds' | 'nodes'>[] = [
@@ -32,27 +31,12 @@ const MOVES: Pick<Clip, 'seconds' | 'nodes'>[] = [
 ];
 
 /** The skeleton data of the three assistants. */
-export const ROLES = MOVES.map((moves, index) => {
-  const layer = (part: string) => `${look}/role/${index}/${part}`;
-  return (
-    <node name={`role${index}`}>
-      <Skeleton clips={[{ name: 'animation', easing: ease.sineInOut, ...moves }]} />
-      <node name="figure">
-        <node name="back">
-          <SwimMesh spriteFrame={layer('back')} rate={0.6} sway={0.02} pulse={0.012} />
-        </node>
-        <sprite name="body" spriteFrame={layer('body')} />
-        <sprite name="head" spriteFrame={layer('head')} />
-        <sprite
-          name="arm"
-          spriteFrame={layer('arm')}
-          at={SHOULDER}
-          anchor={[0.5 + SHOULDER[0] / ROLE_SIDE, 0.5 + SHOULDER[1] / ROLE_SIDE]}
-        />
-      </node>
-    </node>
-  );
-});
+export const ROLES = MOVES.map((moves, index) => (
+  <node name={`role${index}`}>
+    <Skeleton clips={[{ name: 'animation', easing: ease.sineInOut, ...moves }]} />
+    <LayeredFigure folder={`${look}/role/${index}`} />
+  </node>
+));
 
 /** The skeleton "role", afloat over an island. */
 export const RoleStage = (props: NodeProps) => (

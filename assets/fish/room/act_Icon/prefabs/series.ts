@@ -7,6 +7,9 @@ import {
 
 const pathOf = (type: number) => `fish/room/act_Icon/prefabs/act_${type}`;
 
+/** Its icon counts down, and has a prefab here. */
+const ARTIFACT_GIFT = 423;
+
 /** The activities that bring no icon prefab of their own. */
 const TYPES = Object.keys({
   ...ActivityAnimationGameSpecialPosList,
@@ -16,6 +19,7 @@ const TYPES = Object.keys({
   .map(Number)
   .filter(
     type =>
+      type !== ARTIFACT_GIFT &&
       (ActivityAnimationLeftList[type]?.icon ??
         ActivityAnimationRightList[type]?.prefabs ??
         ActivityAnimationGameSpecialPosList[type]?.icon) === pathOf(type),

@@ -1,0 +1,83 @@
+import { payWithMoney } from '@game/client/handle/layerScript/coupons/goods';
+import { sell } from '@game/client/handle/layerScript/mall/selling';
+import { ShenQiBonusInfoViewV2 } from '@game/client/handle/layerScript/shenQi/ShenQiBonusInfoViewV2';
+import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
+import { PropmultManager } from '@game/client/util/PropmultManager';
+import { closeViews } from '@game/client/util/shorthands';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { buildProto, CmdCode, type MultipleChargeInfo, type MultipleChargeMainPage } from '@game/common/proto';
+import { bind, type ClickEvent, Label, List, type Node } from '@game/engine';
+import { ActivityGift } from '../kit/ActivityGift';
+
+const HEAP = 'fish/mall/res/pay_xingyundou_';
+const TIME_ANGLE = -5;
+const LIMIT_ANGLE = 10;
+
+/** Sells beans with a bonus. */
+export class Act420MultSend extends ActivityGift {
+  itemLayout = bind(List);
+  titleMult = bind(Label);
+  actTime = bind(Label);
+
+  private rows: readonly MultipleChargeInfo[] = [];
+
+  set ActTime(text: string) {
+    this.actTime.string = text;
+    this.actTime.node.angle = TIME_ANGLE;
+  }
+
+  set TitleMult(text: string) {
+    this.titleMult.string = text;
+  }
+
+  override onLoad(): void {
+    const ask = () => this.sendLoginMsg(CmdCode.MULTIPLE_CHARGE_MAIN_PAGE);
+    this.PayOkCallBack = this.ChargeToolAwardCallBack = this.TicketExchangeCallBack = ask;
+    this.listen(CmdCode.MULTIPLE_CHARGE_MAIN_PAGE, buildProto.MultipleChargeMainPage, this.initView);
+    ask();
+  }
+
+  listCall(row: Node, index: number): void {
+    const { remainTimes, totalTimes, item } = this.rows[index];
+    if (!item) return;
+    const write = (path: string, text: string) => (row.get(path, Label).string = text);
+    write('value', item.showName);
+    write('limit/leftTimes', `限购${remainTimes}/${totalTimes}`);
+    row.get('limit/leftTimes').angle = LIMIT_ANGLE;
+    write('totalScore/total', ` ${getNumStrKeepPointTwo(item.realScore * PropmultManager.MultRate)}`);
+    write('desc/pro', `+${percentOf(item.finalGain)}%`);
+
+    const button = row.get('state/buyBtnPlus', BuyBtnPlus).setBtnTitle(`${item.price}`);
+    GameUtil.setButtonClickEvent<Act420MultSend>(button.BtnComponet, this, 'clickBuy', `${index}`);
+    button.node.active = remainTimes > 0;
+    row.get('state/over').active = remainTimes <= 0;
+
+    const gains = row.get('desc/gainDesc', ShenQiBonusInfoViewV2);
+    gains.node.active = true;
+    gains.reqLiBaoGainsByInfo(item.chargeId, true);
+  }
+
+  clickBuy(_event: ClickEvent, index: string): void {
+    const item = this.rows[Number(index)]?.item;
+    if (!item) return;
+    const { chargeId: cid, price, realScore, image, name: shopName, desc } = item;
+    const goods = { cid, giftCount: price, propName: `${realScore}幸运豆`, realScore, image: HEAP + image, shopName };
+    sell(goods, () => payWithMoney(desc, price));
+  }
+
+  clickCloseCb(): void {
+    closeViews(ViewConstantVals.ACTIVITY_420);
+  }
+
+  private initView({ multiple, timeStr, chargeInfo }: MultipleChargeMainPage): void {
+    this.rows = chargeInfo;
+    this.itemLayout.numItems = chargeInfo.length;
+    this.TitleMult = multiple;
+    this.ActTime = timeStr;
+  }
+}
+
+/** Cut off, and safe from shares such as 0.29 that a product puts just below their percentage. */
+const percentOf = (share: number) => Math.floor(Number((100 * share).toFixed(6)));

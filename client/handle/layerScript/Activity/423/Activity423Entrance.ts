@@ -1,0 +1,30 @@
+import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { parseJson } from '@game/common/parseJson';
+import { bind, events, Label, Node } from '@game/engine';
+import { leftTimeText } from './leftTimeText';
+
+/** On the event's icon: counts down to its end, and then has the icon taken away. */
+export class Activity423Entrance extends ResourceKeepComponent {
+  p_time = bind(Label);
+  p_zhezhao = bind(Node);
+
+  private readonly _actType = 423;
+
+  set ActTime(seconds: number) {
+    this.p_time.string = leftTimeText(seconds);
+  }
+
+  override onLoad(): void {
+    const info = GameUtil.getActInfoByType([this._actType]).at(0)?.extroinfo;
+    const seconds = (info && parseInt(`${parseJson<{ leftSeconds?: number }>(info)?.leftSeconds}`, 10)) || 0;
+    const timer = this.node.addComponent(TimerUtile);
+    timer.secondCallBack = left => (this.ActTime = left);
+    timer.timeOverCallBack = () => events.emit(ConstantVals.ACTIVITYICON_TIMEDOWN, this._actType);
+    timer.startTimer(seconds);
+    this.ActTime = seconds;
+    this.p_zhezhao.active = true;
+  }
+}

@@ -1,0 +1,49 @@
+import { SQConstanVals } from '@game/client/handle/layerScript/shenQi/ShenQiConstanvals';
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
+import { SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { closeViews } from '@game/client/util/shorthands';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { buildProto, CmdCode, type SxxlMainPageRes } from '@game/common/proto';
+import { bind, type ClickEvent, Label, Node } from '@game/engine';
+import { leftTimeText } from './leftTimeText';
+
+const FIGURE = { pos: { x: 21, y: -12 }, scale: 0.75 };
+
+/** A pack beside the artifact that it is for. */
+export class ShenQiGiftSanXiao extends WebsocketComponent {
+  /** Its children are the cells. */
+  awards = bind(Node);
+  shenQiIcon = bind(Node);
+  actTime = bind(Label);
+
+  private page?: SxxlMainPageRes;
+
+  override onLoad(): void {
+    this.listen(CmdCode.SXXL_MAIN_PAGE, buildProto.SxxlMainPageRes, this.initView);
+    this.sendLoginMsg(CmdCode.SXXL_MAIN_PAGE);
+    this.listen(CmdCode.TICKET_MALL_EXCHANGE, buildProto.TicketMallExchangeResp, () => {
+      GameUtil.sendQueryThinPackInfo();
+      this.clickCloseCb();
+    });
+  }
+
+  clickBuyGift({ target }: ClickEvent): void {
+    GameUtil.unMadClick(target);
+    if (this.page) GameUtil.buyTicketPackage(this.page.libaoId, SPECIALSHOPICONPATH.sanxiaoshenqi);
+  }
+
+  clickCloseCb(): void {
+    closeViews(ViewConstantVals.ACTIVITY_423);
+  }
+
+  private initView(page: SxxlMainPageRes): void {
+    this.page = page;
+    this.actTime.string = `${leftTimeText(page.remainSeconds)}后结束`;
+    const [, artifact] = page.show.split('_');
+    void SQConstanVals.addSqPreToNode(this, this.shenQiIcon, Number(artifact), FIGURE);
+    GameUtil.setAwardIconComponent(this.awards.children, page.awards);
+    this.node.get('buyBtnPlus', BuyBtnPlus).setBtnTitle(page.price);
+  }
+}

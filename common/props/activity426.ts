@@ -1,0 +1,5 @@
+import { prop } from '../data/props';
+
+export const props = {
+  SHELL: prop(142601, '归航贝', 2, '渔友归来活动中用于兑换归航宝箱'),
+};
