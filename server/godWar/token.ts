@@ -20,7 +20,12 @@ export function raiseTokens(kit: Kit, { campAt }: Camps) {
 
   function stateOf(player: Player) {
     const { level, exp } = tokenOf(player);
-    return { max: level === TOP_LEVEL, exp, needExp: level * EXP_PER_LEVEL };
+    const max = level === TOP_LEVEL;
+    return { max, exp, needExp: max ? 0 : level * EXP_PER_LEVEL };
+  }
+
+  function gain(player: Player, exp: number): void {
+    if (!stateOf(player).max) tokenOf(player).exp += exp;
   }
 
   kit.onSeat(CmdCode.GOD_FIGHT_SHEN_QI, { reply: buildProto.GodFightShenQiButtonResp }, ({ player, reply }) =>
@@ -54,11 +59,7 @@ export function raiseTokens(kit: Kit, { campAt }: Camps) {
     return { awards };
   });
 
-  return {
-    stateOf,
-    bonusOf,
-    gain(player: Player, exp: number): void {
-      if (!stateOf(player).max) tokenOf(player).exp += exp;
-    },
-  };
+  kit.cue('feed the god-war token', (player, exp = EXP_PER_LEVEL) => gain(player, exp), 'experience');
+
+  return { stateOf, bonusOf, gain };
 }

@@ -48,6 +48,9 @@ function skin([width, height]: Size, isOdins: boolean, margin: Size = [0, 0]): P
 const row = ({ top, bottom, rim }: Tone) =>
   sliced(rect(60, [top, bottom], { corner: 14, stroke: rim, strokeWidth: 2 }), 18);
 
+/** Lies over the edge of a picture that a mask has cut out. */
+const rim = (tone: Tone) => sliced(rect(90, 'none', { corner: 30, stroke: tone.rim, strokeWidth: 5 }), 40);
+
 /** An arm's picture and the lettering of its name. */
 const armed = (file: string, name: string, picture: Picture, fill: string[], edge: string): Art => ({
   [file]: picture,
@@ -76,8 +79,8 @@ export default {
     figure: portrait(zeus()),
     token: draw.emblem(false),
   }),
-  ...under(`${ODIN.look}/`, { row: row(OAK) }),
-  ...under(`${ZEUS.look}/`, { row: row(SKY) }),
+  ...under(`${ODIN.look}/`, { row: row(OAK), rim: rim(OAK) }),
+  ...under(`${ZEUS.look}/`, { row: row(SKY), rim: rim(SKY) }),
   ...under(`${ART}/`, {
     impact: draw.impact(),
     litStar: star(46, ['#fff3a0', '#ffb01c'], { stroke: '#a85a08', strokeWidth: 2.5 }),

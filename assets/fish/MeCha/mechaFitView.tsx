@@ -8,7 +8,7 @@ import { image, look } from './parts/look';
 
 const effect = (
   <Outlined name="effect" fontSize={22} align="left" size={[290, 30]}>
-    <node name="state" at={[-128, 0]}>
+    <node name="state" at={[-134, 0]}>
       <Icon name="icon" picture="theme/tick" side={28} />
       <Icon name="suo" picture="theme/lock" side={28} active={false} />
     </node>

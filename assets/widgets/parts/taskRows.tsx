@@ -44,12 +44,13 @@ export const ClaimButton = ({ children, ...props }: ButtonProps) => (
   </button>
 );
 
-type TaskRowProps = SpriteProps & { width?: number; awards?: number };
+type TaskRowProps = SpriteProps & { width?: number; awards?: number; dark?: boolean };
 
 /** The ground, "info", "progressBar" and "awards" of both kinds of row, and a button where `button` puts it. */
 function TaskGround({
   width = 682,
   awards = 2,
+  dark,
   button,
   children,
   ...props
@@ -58,7 +59,7 @@ function TaskGround({
   const awardsEnd = width / 2 - MARGIN - BUTTON_SIZE[0] - 4;
   const room = awardsEnd - awards * CELL_PITCH - left - 6;
   return (
-    <Row name="task" size={[width, ROW_HEIGHT]} {...props}>
+    <Row name="task" look={dark ? 'dark' : undefined} size={[width, ROW_HEIGHT]} {...props}>
       <Rich
         name="info"
         font="font/display"
@@ -68,8 +69,8 @@ function TaskGround({
         at={[left, 16]}
         size={[room, 46]}
       />
-      <Bar text="" size={[Math.min(room, 260), 22]} at={[left + Math.min(room, 260) / 2, -24]} />
-      <AwardRow count={awards} anchor={RIGHT} at={[awardsEnd, 0]} />
+      <Bar dark={dark} text="" size={[Math.min(room, 260), 22]} at={[left + Math.min(room, 260) / 2, -24]} />
+      <AwardRow count={awards} dark={dark} anchor={RIGHT} at={[awardsEnd, 0]} />
       {button([width / 2 - MARGIN + 4 - BUTTON_SIZE[0] / 2, 0])}
       {children}
     </Row>
@@ -98,8 +99,16 @@ const StateFaces = ({ todo = '前往', ...props }: ButtonProps & { todo?: string
   </button>
 );
 
-/** A `newTaskItem`, whose description has its numbers picked out. `todo` is what its button says until it is done. */
-export const NewTaskRow = ({ todo, children, ...props }: TaskRowProps & { todo?: string }) => (
+interface NewTaskRowProps extends TaskRowProps {
+  /** What its button says until it is done. */
+  todo?: string;
+  inks?: NewTaskItem['RichTextColorConfig'];
+}
+
+const INKS = { content: colors.ink, num: colors.bad };
+
+/** A `newTaskItem`, whose description has its numbers picked out. */
+export const NewTaskRow = ({ todo, inks = INKS, children, ...props }: NewTaskRowProps) => (
   <TaskGround button={at => <StateFaces todo={todo} at={at} />} {...props}>
     <NewTaskItem
       taskDesc="info"
@@ -107,7 +116,7 @@ export const NewTaskRow = ({ todo, children, ...props }: TaskRowProps & { todo?:
       progressData="progressBar/label"
       awardLayout="awards"
       state="state"
-      RichTextColorConfig={{ content: colors.ink, num: colors.bad }}
+      RichTextColorConfig={inks}
     />
     {children}
   </TaskGround>

@@ -1,6 +1,6 @@
 import { OneLinePassPage } from '@game/client/handle/layerScript/Activity/kit/OneLinePassPage';
 import { chestOf } from '@game/client/handle/layerScript/Activity/kit/PackPage';
-import { buildProto, CmdCode, type MechaTokenPageResp } from '@game/common/proto';
+import { buildProto, CmdCode, type CmTxzLevel, type MechaTokenPageResp } from '@game/common/proto';
 import { bind, events, Label, Node } from '@game/engine';
 import { MeChaConfig, option } from './MeChaData';
 
@@ -27,6 +27,11 @@ export class MeChaPassCard extends OneLinePassPage<MechaTokenPageResp> {
 
   protected override rowsOf(data: MechaTokenPageResp) {
     return super.rowsOf(data).filter(({ lb0awards, lb1awards }) => lb0awards.length + lb1awards.length > 0);
+  }
+
+  /** A line that has nothing at this level leaves its place empty. */
+  protected override cellsOf({ lb0awards: [free], lb0state, lb1awards: [paid], lb1state }: CmTxzLevel) {
+    return [free && { award: free, state: lb0state }, paid && { award: paid, state: lb1state }];
   }
 
   protected claimAll() {

@@ -138,6 +138,25 @@ it('pays a march once, whether its hub closes before the blow or its answer is l
   await expectSettled(game);
 });
 
+it.each([
+  ['before the answer', 0],
+  ['while the wheel spins', 2000],
+  ['while the mecha walks', 4200],
+])('brings the mecha to where the server has it after a line that was cut %s', async (_when, ms) => {
+  const { game, press } = await openCampaign();
+  await press('出击');
+  throwing(game, 3);
+  await game.tap('行进一次');
+  await game.step(ms);
+  game.cut();
+  await game.step(10_000);
+  await game.until(() => litPlaces(game).join() === '3', 20_000);
+  expect(game.find('fight/mask')).toBeFalsy();
+  expect(held(game, FUEL)).toBe(29);
+  await game.until('x29');
+  await expectSettled(game);
+});
+
 it('pays tasks into the pass, and sells packs for tickets and for diamonds', async () => {
   const { game, press } = await openCampaign();
   game.world.tally.add(game.player, 'mecha.runs', 10);

@@ -2,27 +2,26 @@ import { Figure } from '@game/assets/fish/activity/kit/parts/frames';
 import { BACKDROP_SIZE, Dim, grown, Outlined, TextButton } from '@game/assets/theme';
 import { GodWarSelectCamp } from '@game/client/handle/layerScript/GodWar/GodWarSelectCamp';
 import { call, type Pair } from '@game/engine';
+import { CampWindow } from './CampWindow';
 import { type CampLook, ODIN, ZEUS } from './look';
 
 const SIDE: Pair = [470, 440];
 
-interface SideProps extends CampLook {
+interface SideProps {
+  look: CampLook;
   name: string;
   box: string;
   desc: string;
   x: number;
 }
 
-const Side = ({ name, look, edge, box, desc, x }: SideProps) => (
+const Side = ({ name, look, box, desc, x }: SideProps) => (
   <node at={[x, 18]}>
     <sprite name={box} spriteFrame="widgets/highlight" size={grown(SIDE, 26)} active={false} />
-    <sprite spriteFrame={`${look}/look/frame`} size={grown(SIDE, 20)} />
-    <mask size={grown(SIDE, -8)} radius={28}>
-      <sprite spriteFrame={`${look}/look/backdrop`} scale={0.76} />
-    </mask>
-    <Figure look={look} at={[0, 34]} scale={0.94} />
-    <Outlined text={name} fontSize={44} color="#ffe680" outline={edge} at={[0, 186]} />
-    <Outlined name={desc} fontSize={22} outline={edge} wrap size={[400, 64]} at={[0, -172]} />
+    <CampWindow look={look} size={SIDE} scale={0.76} />
+    <Figure look={look.look} at={[0, 34]} scale={0.94} />
+    <Outlined text={name} fontSize={44} color="#ffe680" outline={look.edge} at={[0, 186]} />
+    <Outlined name={desc} fontSize={22} outline={look.edge} wrap size={[400, 64]} at={[0, -172]} />
   </node>
 );
 
@@ -31,8 +30,8 @@ export const SelectCamp = () => (
   <node name="godWarSelectCamp" zIndex={10}>
     <GodWarSelectCamp adBox="adBox" zsBox="zsBox" adDesc="adDesc" zsDesc="zsDesc" />
     <Dim size={BACKDROP_SIZE} opacity={225} />
-    <Side {...ODIN} name="英灵神殿" box="adBox" desc="adDesc" x={-264} />
-    <Side {...ZEUS} name="宙斯神宫" box="zsBox" desc="zsDesc" x={264} />
+    <Side look={ODIN} name="英灵神殿" box="adBox" desc="adDesc" x={-264} />
+    <Side look={ZEUS} name="宙斯神宫" box="zsBox" desc="zsDesc" x={264} />
     <Outlined text="神谕将为你选定阵营" fontSize={34} color="#ffe680" at={[0, 286]} />
     <TextButton
       name="join"

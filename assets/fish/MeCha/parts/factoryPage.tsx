@@ -43,19 +43,19 @@ const card = (
       </layout>
     </layout>
     <MechaPortrait isNamed={false} at={[0, 72]} scale={0.92} />
-    <layout name="tips" gap={0} at={[0, -18]}>
+    <layout name="tips" gap={0} at={[0, -15]}>
       <Text text="合体需达到LV" fontSize={18} color={colors.faded} />
       <Text name="lv" fontSize={18} color={colors.good} />
     </layout>
-    <layout name="upAward" gap={6} at={[0, -52]}>
+    <layout name="upAward" gap={6} at={[0, -54]}>
       <Text text="奖励" fontSize={20} color={colors.faded} />
-      <AwardRow name="ly" count={2} side={54} gap={4} />
+      <AwardRow name="ly" count={2} side={50} gap={4} />
     </layout>
     <node name="state2" at={[0, -110]}>
       <layout name="cost">
         <layout name="layout" gap={6}>
           <Text text="消耗" fontSize={20} color={colors.faded} />
-          <AwardCell side={54} />
+          <AwardCell side={50} />
         </layout>
       </layout>
       <Text name="max" text="已满级" fontSize={24} color={colors.good} active={false} />

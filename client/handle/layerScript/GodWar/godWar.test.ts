@@ -91,6 +91,20 @@ it('counts the player’s own catches for his score and his token, which he then
   await expectSettled(game);
 });
 
+it('lights a star of the token at its fifth level, and pays for it', async () => {
+  const { game } = await sit(GodWarCampEnum.ZHOUSHI);
+  await game.cue('feed the god-war token', 3000);
+  await game.tap('godWarTokenEntrance');
+  for (const level of [2, 3, 4, 5]) {
+    await game.tap('up');
+    await game.until(`lv.${level}`);
+    await game.step(600);
+  }
+  expect(await closeAwards(game)).toContain('神王权杖');
+  expect(game.get('stars').children.map(star => star.get('star1').active)).toEqual([true, false, false, false, false]);
+  await expectSettled(game);
+});
+
 it('hands out a trial, and pays its award once', async () => {
   const { game } = await sit(GodWarCampEnum.ZHOUSHI);
   await game.until(TRIAL, 25_000);

@@ -28,7 +28,9 @@ abstract class RecordPage extends GodWarPage<GodFightOptResponse | undefined> {
 
   initView(data: GodFightOptResponse): void {
     this._data = data;
-    if (this._view) this._view.get('scrollViewList', List).numItems = data.record.length;
+    if (!this._view) return;
+    this._view.get('scrollViewList', List).numItems = data.record.length;
+    this._view.get('nothing').active = data.record.length === 0;
   }
 
   listCall(row: Node, index: number): void {

@@ -75,6 +75,17 @@ it.each([
   await expectSettled(game);
 });
 
+it('asks again when the line is back, if it broke in mid-show', async () => {
+  const { game, wheel } = await atTheWheel();
+  wheel.spin();
+  await game.step(1900);
+  game.cut({ stayDown: true });
+  await game.step(200);
+  expect(wheel.refresh).toHaveBeenCalledOnce();
+  game.network.isDown = false;
+  await game.until(() => wheel.refresh.mock.calls.length === 2, 20_000);
+});
+
 it.each([
   ['refuse', 0],
   // The second time when the line is back.

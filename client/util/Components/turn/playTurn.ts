@@ -22,7 +22,7 @@ export interface Course<Reply> {
   show?(reply: Reply): unknown;
   /** Credits and shows the awards, in the place of `GameUtil.showAward`. It also runs when the owner is gone. */
   present?(awards: readonly Award[], reply: Reply): void;
-  /** Asks again for what the turn has changed, or may have if its reply was lost. Only while the owner lives. */
+  /** Asks again for what the turn has changed, or may have. After a cut it does so once more. Only while the owner lives. */
   refresh?(wasAnswered: boolean): void;
 }
 
@@ -65,6 +65,7 @@ function canPay(cost?: Cost): boolean {
 async function runCourse<Reply>(owner: Component, request: Request<Reply>, course: Course<Reply>) {
   const { reply, wasRefused } = await ask(request);
   if (wasRefused) return null;
+  const stayedOnline = watchLine();
   if (reply) {
     await whileInSight(owner, () => course.show?.(reply));
     const awards = request.awardsOf?.(reply) ?? (reply as { awards?: Award[] }).awards ?? [];
@@ -78,11 +79,21 @@ async function runCourse<Reply>(owner: Component, request: Request<Reply>, cours
     if (owner.isValid) course.refresh?.(reply !== null);
   }
   catchUp();
-  if (reply || !owner.isValid) return reply;
+  if ((stayedOnline() && reply) || !owner.isValid) return reply;
   // What is asked while the line is down gets no answer, and a room answers only once its cannons stand again.
   events.once(ConstantVals.LOGINSCUESS, catchUp, owner);
   if (request.onGameChannel) events.once(ConstantVals.NOTIFY_CREATECANNONSUCESS, catchUp, owner);
-  return null;
+  return reply;
+}
+
+/** The result ends the watch, and tells whether the line has held since. */
+function watchLine(): () => boolean {
+  const watch = { hasHeld: true };
+  events.on(ConstantVals.RECONNECT_RUN, () => (watch.hasHeld = false), watch);
+  return () => {
+    events.targetOff(watch);
+    return watch.hasHeld;
+  };
 }
 
 async function ask<Reply>({ cmd, reply: type, body, isOwn, onGameChannel }: Request<Reply>) {

@@ -14,16 +14,24 @@ interface TaskListProps extends TagProps<'list'> {
   exp?: string;
   /** What an unfinished task's button says where it leads nowhere. Only for the newer rows. */
   todo?: string;
+  /** The colour of the descriptions, whose rows are then dark. Only for the newer rows. */
+  lightInk?: string;
 }
 
 /** The "list" of a `TaskPage`. */
-export function TaskList({ classic, awards = 2, exp, todo, ...props }: TaskListProps) {
+export function TaskList({ classic, awards = 2, exp, todo, lightInk, ...props }: TaskListProps) {
+  const dark = lightInk !== undefined;
   const options = {
     width: WIDTH,
     awards,
-    children: exp !== undefined && <Cell name="exp" icon={exp} at={[WIDTH / 2 - 190 - awards * 76, 0]} />,
+    dark,
+    children: exp !== undefined && <Cell name="exp" icon={exp} dark={dark} at={[WIDTH / 2 - 190 - awards * 76, 0]} />,
   };
-  const row = classic ? <TaskRow {...options} /> : <NewTaskRow todo={todo} {...options} />;
+  const row = classic ? (
+    <TaskRow {...options} />
+  ) : (
+    <NewTaskRow todo={todo} inks={lightInk ? { content: lightInk, num: lightInk } : undefined} {...options} />
+  );
   return <list name="list" {...BELOW_HEAD} gap={6} row={row} render={call(TaskPage<unknown>, 'listCall')} {...props} />;
 }
 
