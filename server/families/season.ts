@@ -1,5 +1,6 @@
 import type { MessageType, Draft } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
+import { DAY_MS } from '../calendar/days';
 import type { SeasonSpan } from '../calendar/Occasion';
 import type { World } from '../core/World';
 import type { Kit } from '../feature';
@@ -67,4 +68,10 @@ export function seasonLevelOf({ hooks }: World, player: Player): number {
   const answer = { level: 1 };
   hooks.emit('seasonLevel', answer, player);
   return answer.level;
+}
+
+/** How much of their final scores the season's made-up players have by now. They begin with the given share. */
+export function seasonProgress(season: SeasonSpan, atFirst: number): number {
+  const wholeMs = (season.runOf()?.days ?? 1) * DAY_MS;
+  return 1 - ((1 - atFirst) * season.secondsLeft() * 1000) / wholeMs;
 }

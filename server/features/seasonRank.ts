@@ -2,10 +2,9 @@ import { score } from '@game/common/data/props';
 import { props } from '@game/common/props/seasons';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
-import { DAY_MS } from '../calendar/days';
 import { diamonds, goldMissiles, silverMissiles } from '../families/goods';
 import { prizeAt, type Prizes, rank, sendPrize, tiersOf } from '../families/rank';
-import { SEASON_ROOM_IDS, seasonKit } from '../families/season';
+import { SEASON_ROOM_IDS, seasonKit, seasonProgress } from '../families/season';
 import { feature, Refusal } from '../feature';
 
 const coins = (count: number) => ({ id: props.COIN.id, count });
@@ -50,7 +49,7 @@ export const seasonRank = feature('seasonRank', owner => {
     measure: pointsOf,
     rivals: { count: 200, best: 130_000, least: 300 },
     // Even on the first day somebody is king.
-    progress: () => 1 - (0.35 * season.secondsLeft() * 1000) / ((season.runOf()?.days ?? 1) * DAY_MS),
+    progress: () => seasonProgress(season, 0.65),
     period: () => season.runOf()?.firstDay ?? 0,
     size: Infinity,
   });

@@ -9,7 +9,7 @@ import { brassMissiles, diamonds, goldMissiles, lamps, silverMissiles } from '..
 import { nobleRankOf } from '../families/nobleRanks';
 import { packs } from '../families/packs';
 import { prizeAt, type Prizes, rank, sendPrize } from '../families/rank';
-import { SEASON_ROOM_IDS, seasonKit } from '../families/season';
+import { SEASON_ROOM_IDS, seasonKit, seasonProgress } from '../families/season';
 import { feature, Refusal } from '../feature';
 import { VETERAN } from '../scenarios/Scenario';
 import { duel, type Duellist } from '../skyClimb/duel';
@@ -198,7 +198,8 @@ export const skyClimb = feature('skyClimb', owner => {
 
   const climbers = rank(kit, {
     measure: clearedBy,
-    rivals: { count: 24, best: 96, least: 3 },
+    rivals: { count: 24, best: 96, least: 8 },
+    progress: () => seasonProgress(season, 0.2),
     period: () => season.runOf()?.firstDay ?? 0,
     size: Infinity,
   });

@@ -46,6 +46,21 @@ it('leads from the hall to the first guardian, and past him to the next floor', 
   await expectSettled(game);
 });
 
+it('frees the view after a refusal, and pays once when it is closed during a fight', async () => {
+  const { game, held } = await atClimb();
+  game.world.faults.add({ kind: 'refuse', command: CmdCode.SEASON_JSJCT_CHALLENGE, times: 1 });
+  await game.tap(CHALLENGE);
+  await game.tap('确定');
+  await game.step(1000);
+  expect(game.get('season1007_Sky').get('mask').active).toBe(false);
+  await game.tap(CHALLENGE);
+  await game.until('当前回合数: 1');
+  PopLayerManger.closeView(SKY);
+  await closeAwards(game);
+  expect(held(props.PILL)).toBe(5011);
+  await expectSettled(game);
+});
+
 it('loses to a strong guardian, and says when the orders have run out', async () => {
   const { game, held } = await atClimb(it => it.player.wallet.take({ id: props.CHALLENGE.id, count: 49 }));
   await game.tap('跳过战斗');

@@ -1,6 +1,7 @@
 import { BACKDROP_SIZE, Glow, Icon, LEFT, Outlined, SignButton, TextButton, Title, Toast } from '@game/assets/theme';
 import { Purse } from '@game/assets/fish/activity/kit/parts/frames';
 import { AwardCell } from '@game/assets/widgets/parts/awards';
+import { ClipSound } from '@game/client/util/Components/animation/ClipSound';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { ContBtn } from '@game/client/util/Components/buttons/ContBtn';
 import { Season1007Arena } from '@game/client/handle/Season/season_1007/Season1007Arena';
@@ -9,7 +10,7 @@ import { Season1007Ladder } from '@game/client/handle/Season/season_1007/Season1
 import { Season1007Skill } from '@game/client/handle/Season/season_1007/Season1007Skill';
 import { Season1007Sky } from '@game/client/handle/Season/season_1007/Season1007Sky';
 import { Animation, call, type Clip, ease, type Pair, Skeleton } from '@game/engine';
-import { res } from '../parts/look';
+import { res, soundOf } from '../parts/look';
 
 const press = (button: number) => call(Season1007Sky, 'clickBtnCb', String(button));
 const add = (button: number) => call(Season1007Sky, 'clickAddCb', String(button));
@@ -136,6 +137,7 @@ const Slot = ({ slot }: { slot: number }) => (
 const verdict = (name: string): Clip => ({
   name,
   seconds: 1.8,
+  events: [[0.1, 'playEffect', soundOf(name)]],
   nodes: {
     veil: {
       opacity: [
@@ -220,8 +222,8 @@ export default (
       <Outlined
         name="unchallenge"
         text="战胜排名更高的玩家，即可取代其名次"
-        fontSize={24}
-        at={[0, -66]}
+        fontSize={22}
+        at={[0, 224]}
         active={false}
       />
     </node>
@@ -279,6 +281,7 @@ export default (
     <blocker name="mask" size={BACKDROP_SIZE} active={false} />
     <node name="result">
       <Animation clips={[verdict('win'), verdict('lose')]} />
+      <ClipSound />
       <sprite name="veil" spriteFrame="theme/white" color="#020c20" size={BACKDROP_SIZE} opacity={0} />
       {['win', 'lose'].map(name => (
         <sprite name={name} spriteFrame={`${res}/${name}`} at={[0, 40]} opacity={0} />

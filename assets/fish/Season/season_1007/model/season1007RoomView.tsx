@@ -24,8 +24,8 @@ const CLIMB: Pair = [400, 340];
 export default (
   <node name="seasonNode">
     <Season1007HallRoom rps={DOTS} />
-    <Figure look={look} at={[-410, -72]} scale={0.8} />
-    <Icon name="title" picture={`${look}/look/title`} size={[330, 78]} at={[-410, -210]} />
+    <Figure look={look} at={[-410, -92]} scale={0.72} />
+    <Icon name="title" picture={`${look}/look/title`} size={[330, 78]} at={[-410, -222]} />
     <button name="climb" size={CLIMB} at={[-40, 0]} onClick={press(6)}>
       <sprite spriteFrame={`${look}/look/frame`} size={grown(CLIMB, 34)} />
       <mask size={CLIMB} radius={22}>

@@ -2,10 +2,11 @@ import { type PuppetPicture, pictureOf, PUPPET_SIDE } from '@game/assets/fish/fi
 import { Bar, Icon, Outlined } from '@game/assets/theme';
 import { Season1007Role } from '@game/client/handle/Season/season_1007/Season1007Role';
 import { Season1007RoleControl } from '@game/client/handle/Season/season_1007/Season1007RoleControl';
+import { ClipSound } from '@game/client/util/Components/animation/ClipSound';
 import { FighterId } from '@game/common/data/skyClimb';
 import { Animation, type Clip, ease, type Pair, Skeleton } from '@game/engine';
 import { type FighterLook, THROWER } from './fighters';
-import { res } from './look';
+import { res, soundOf } from './look';
 
 const SHOULDER: Pair = [30, -10];
 
@@ -25,6 +26,7 @@ const IDLE: Clip = {
 const ATTACK: Clip = {
   name: 'attack',
   seconds: 0.9,
+  events: [[0.3, 'playEffect', soundOf('strike')]],
   nodes: {
     figure: {
       x: [
@@ -67,6 +69,7 @@ const ATTACK: Clip = {
 const THROW: Clip = {
   name: 'attack',
   seconds: 1.3,
+  events: [[0.6, 'playEffect', soundOf('thunder')]],
   nodes: {
     figure: {
       y: [
@@ -126,6 +129,7 @@ const HIT: Clip = {
 const CLUB: Clip = {
   name: 'skill1',
   seconds: 1.7,
+  events: [[0.25, 'playEffect', soundOf('club')]],
   nodes: {
     figure: {
       y: [
@@ -174,11 +178,13 @@ const CLUB: Clip = {
 const SHIELD: Clip = {
   name: 'skill2',
   seconds: 1,
+  events: [[0, 'playEffect', soundOf('shield')]],
   nodes: { aura: { opacity: [0, 255, 220, 0], scale: [0.4, 1.15, 1.05, 1.3] }, figure: { scale: [1, 1.1, 1.06, 1] } },
 };
 const HASTE: Clip = {
   name: 'skill3',
   seconds: 1,
+  events: [[0, 'playEffect', soundOf('haste')]],
   nodes: {
     figure: { x: [0, 70, -70, 40, 0], y: [0, 40, 50, 30, 0], angle: [0, -12, 12, -6, 0] },
     wind: { opacity: [0, 230, 200, 0], scale: [0.6, 1.2, 1.4], angle: [0, -180, -360] },
@@ -271,6 +277,7 @@ export function Fighter({ id, kind, file }: FighterLook) {
       <sprite spriteFrame={layer('shadow')} size={[230, 60]} at={[0, -132]} opacity={90} />
       <node name="rig" scale={[id === FighterId.HERO ? 1 : -1, 1]}>
         <Skeleton clips={clips} />
+        <ClipSound />
         {hasSkills && <sprite name="aura" spriteFrame="theme/glow" color="#ffd23c" size={[420, 420]} opacity={0} />}
         <node name="figure">
           <sprite name="back" spriteFrame={layer('back')} />
