@@ -81,25 +81,17 @@ export const activity428 = event(
       rule: RULE,
     }));
     kit.page(CmdCode.JXBH_SIGN_PAGE, buildProto.JxbhSignPageResp, player => ({ signInfo: calendar.rows(player) }));
-    kit.onPlayer(
-      CmdCode.JXBH_SIGN_AWARD,
-      { request: buildProto.JxbhSignAwardReq, reply: buildProto.JxbhCommonAwardResp },
-      ({ player, request, reply }) => reply({ awards: calendar.sign(player, request.day) }),
-    );
+    kit.claim(CmdCode.JXBH_SIGN_AWARD, calendar.sign);
     kit.page(CmdCode.JXBH_TASK_PAGE, buildProto.JxbhTaskPage, player => ({
       tasks: chores.rows(player),
       leftSeconds: secondsToMidnight(kit.world.clock.now()),
     }));
-    kit.onPlayer(
-      CmdCode.JXBH_TASK_AWARD,
-      { request: buildProto.JxbhTaskAwardReq, reply: buildProto.JxbhCommonAwardResp },
-      ({ player, request, reply }) => reply({ awards: chores.claim(player, request.taskId) }),
-    );
+    kit.claim(CmdCode.JXBH_TASK_AWARD, chores.claim);
     kit.page(CmdCode.JXBH_TOKEN_PAGE, buildProto.JxbhTokenPageResp, player => {
       const txz = track.info(player);
       return { txz, libaoId: txz.libaoId };
     });
-    kit.page(CmdCode.JXBH_TOKEN_AWARD, buildProto.JxbhCommonAwardResp, player => ({ awards: track.claim(player) }));
+    kit.claim(CmdCode.JXBH_TOKEN_AWARD, player => track.claim(player));
     kit.page(CmdCode.JXBH_LIBAO_PAGE, buildProto.JxbhLibaoPageResp, player => ({ libaos: gifts.rows(player) }));
     kit.page(CmdCode.JXBH_RANK_PAGE, buildProto.JxbhRankPageResp, player => {
       const { rank, nickname, points, awards } = ranking.page(player).myRank;

@@ -17,8 +17,15 @@ export const MILESTONE_NODES = {
 
 const BREATHE: Clip = { name: 'breathe', seconds: 1.4, loop: true, nodes: { '.': { opacity: [255, 110, 255] } } };
 
+interface MilestonesProps extends NodeProps {
+  track: Track;
+  tone?: ToneName;
+  /** What else each stage holds. */
+  inStage?: Children;
+}
+
 /** A bar with "stage0" … above it, where the page's `track` says. */
-export const Milestones = ({ track, tone = 'gold', ...props }: NodeProps & { track: Track; tone?: ToneName }) => (
+export const Milestones = ({ track, tone = 'gold', inStage, ...props }: MilestonesProps) => (
   <node name="milestones" {...props}>
     <Bar tone={tone} size={[track.length, 20]} at={[track.start + track.length / 2, 0]} />
     {MILESTONE_NODES.p_rightAwardNode.map((name, index) => (
@@ -39,6 +46,7 @@ export const Milestones = ({ track, tone = 'gold', ...props }: NodeProps & { tra
           <Icon picture="theme/tick" side={SIDE * 0.6} />
         </node>
         <Outlined name="lb" fontSize={18} at={[0, -18]} />
+        {inStage}
       </button>
     ))}
   </node>

@@ -82,7 +82,7 @@ function bandsOf({ lines, foot = 0 }: Lines) {
 function LevelColumn({
   look,
   lines,
-  foot,
+  foot = 0,
   inLevel,
   widens,
   isPreview = false,
@@ -134,7 +134,9 @@ function LevelColumn({
         </layout>
       )}
       {inLevel}
-      {isPreview && <sprite name="chosen" spriteFrame="theme/chosen" size={[width + 22, HEIGHT + 22]} />}
+      {isPreview && (
+        <sprite name="chosen" spriteFrame="theme/chosen" size={[width + 22, HEIGHT - foot + 22]} at={[0, foot / 2]} />
+      )}
       {children}
     </node>
   );

@@ -16,23 +16,35 @@ interface TaskListProps extends TagProps<'list'> {
   todo?: string;
   /** The colour of the descriptions, whose rows are then dark. Only for the newer rows. */
   lightInk?: string;
+  width?: number;
 }
 
 /** The "list" of a `TaskPage`. */
-export function TaskList({ classic, awards = 2, exp, todo, lightInk, ...props }: TaskListProps) {
+export function TaskList({ classic, awards = 2, exp, todo, lightInk, width = WIDTH, ...props }: TaskListProps) {
   const dark = lightInk !== undefined;
   const options = {
-    width: WIDTH,
+    width,
     awards,
     dark,
-    children: exp !== undefined && <Cell name="exp" icon={exp} dark={dark} at={[WIDTH / 2 - 190 - awards * 76, 0]} />,
+    children: exp !== undefined && <Cell name="exp" icon={exp} dark={dark} at={[width / 2 - 190 - awards * 76, 0]} />,
   };
   const row = classic ? (
     <TaskRow {...options} />
   ) : (
     <NewTaskRow todo={todo} inks={lightInk ? { content: lightInk, num: lightInk } : undefined} {...options} />
   );
-  return <list name="list" {...BELOW_HEAD} gap={6} row={row} render={call(TaskPage<unknown>, 'listCall')} {...props} />;
+  const size = [width + 6, BELOW_HEAD.size[1]] as const;
+  return (
+    <list
+      name="list"
+      {...BELOW_HEAD}
+      size={size}
+      gap={6}
+      row={row}
+      render={call(TaskPage<unknown>, 'listCall')}
+      {...props}
+    />
+  );
 }
 
 /** For the right end of a task page's `PageHead`. */

@@ -135,7 +135,7 @@ export const cowherd = (): Figure =>
     ),
   });
 
-const magpie = (x: number, y: number, tilt: number) =>
+export const magpie = (x: number, y: number, tilt: number) =>
   placed(
     x,
     y,

@@ -1,6 +1,5 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { lightActivityIcon } from '@game/client/util/redpoint/lightActivityIcon';
-import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
+import { lightActivityPages } from '@game/client/util/redpoint/lightActivityIcon';
 import { open } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { buildProto, CmdCode, type JxbhMainPageResp } from '@game/common/proto';
@@ -60,9 +59,6 @@ export class Activity428Main extends WebsocketComponent {
   private showMain(main: JxbhMainPageResp): void {
     this.main = main;
     this.p_lb.string = main.actTime;
-    main.rpList.slice(0, Activity428RedType.length).forEach((flag, index) => {
-      RedPointManager.setNodeVisibleByKey(Activity428RedType[index], flag > 0);
-    });
-    lightActivityIcon(ACTIVITY_CODE, main.rpList.some(Boolean));
+    lightActivityPages(ACTIVITY_CODE, Activity428RedType, main.rpList);
   }
 }

@@ -1,6 +1,6 @@
 import type { PageReply } from '@game/client/util/Components/tabs/ActivityMsgBaseLayerComponent';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { lightActivityIcon } from '@game/client/util/redpoint/lightActivityIcon';
+import { lightActivityPages } from '@game/client/util/redpoint/lightActivityIcon';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { buildProto, type DuanWu23MainPage } from '@game/common/proto';
 import { bind, Label, type Node } from '@game/engine';
@@ -34,7 +34,6 @@ export abstract class BoatHub extends EventHub<DuanWu23MainPage> {
 
   protected initView({ actTime, rp }: DuanWu23MainPage): void {
     this.actTime.string = actTime;
-    rp.forEach((isOn, tab) => RedPointManager.setNodeVisibleByKey(this.dotKeys[tab], isOn));
-    lightActivityIcon(this.type, rp.includes(true));
+    lightActivityPages(this.type, this.dotKeys, rp);
   }
 }

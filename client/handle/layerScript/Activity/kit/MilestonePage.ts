@@ -47,13 +47,18 @@ export abstract class MilestonePage<Data extends MilestoneData> extends ListPage
 
   onItemClick(event: ClickEvent): void {
     const task = this.rowAt(event);
-    if (task.status === WWC) GameUtil.gotoRoom(task.roomId);
+    if (task.status === WWC) this.goTo(task.roomId);
     else if (task.status !== YLJ) this.onTaskDone(task);
   }
 
   onSchAwardClick(_event: unknown, index: string): void {
     const stage = this.data?.awardInfo[Number(index)];
     if (stage?.state === KLJ) void this.play(this.claimStage(stage));
+  }
+
+  /** Leads to where a task is done. */
+  protected goTo(roomId: number): void {
+    GameUtil.gotoRoom(roomId);
   }
 
   protected onTaskDone(task: CountedTask): void {

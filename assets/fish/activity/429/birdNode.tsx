@@ -1,0 +1,29 @@
+import { Animation, type Clip } from '@game/engine';
+import { look } from './parts/look';
+
+const CIRCLE: Clip = {
+  name: 'circle',
+  seconds: 7,
+  loop: true,
+  nodes: {
+    bird0: {
+      x: [-150, -60, 60, 150, 60, -60, -150],
+      y: [30, 76, 80, 34, 10, 6, 30],
+      scaleX: [-0.7, -0.7, -0.7, 0.7, 0.7, 0.7, -0.7],
+    },
+    bird1: {
+      x: [130, 40, -70, -140, -50, 60, 130],
+      y: [60, 92, 84, 50, 20, 24, 60],
+      scaleX: [0.55, 0.55, 0.55, -0.55, -0.55, -0.55, 0.55],
+    },
+  },
+};
+
+/** Magpies that circle over what they have found. */
+export default (
+  <node name="429birdNode">
+    <Animation clips={[CIRCLE]} playOnLoad />
+    <sprite name="bird0" spriteFrame={`${look}/bird`} scale={0.7} at={[-150, 30]} />
+    <sprite name="bird1" spriteFrame={`${look}/bird`} scale={0.55} at={[130, 60]} />
+  </node>
+);

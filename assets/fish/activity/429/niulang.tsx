@@ -1,0 +1,3 @@
+import { stroll } from './parts/walks';
+
+export default stroll('cowherd');

@@ -1,0 +1,3 @@
+import { meeting } from './parts/walks';
+
+export default meeting;

@@ -1,0 +1,3 @@
+import { pages } from './parts/pages';
+
+export default pages.TASK.view;

@@ -1,0 +1,16 @@
+import { SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
+import { CmdCode, type QiXiQueQiaoLibaoPage } from '@game/common/proto';
+import { PricedPackPage } from '../kit/PricedPackPage';
+import { Activity429SubMsgMap, Activity429ViewEnum } from './Activity429Data';
+
+export class Activity429Gift extends PricedPackPage<QiXiQueQiaoLibaoPage> {
+  protected page = Activity429SubMsgMap[Activity429ViewEnum.Gift];
+  protected picture = SPECIALSHOPICONPATH.activity429;
+  protected override purchases = [CmdCode.TICKET_MALL_EXCHANGE];
+  protected override afterPurchase = [CmdCode.QXQQH_LIBAO_PAGE];
+  protected override afterClose = [CmdCode.QXQQH_MAIN_PAGE];
+
+  protected packsOf({ libaos }: QiXiQueQiaoLibaoPage) {
+    return libaos;
+  }
+}
