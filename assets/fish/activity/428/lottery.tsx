@@ -13,6 +13,7 @@ import {
 } from '@game/assets/theme';
 import { Activity428Lottery } from '@game/client/handle/layerScript/Activity/428/Activity428Lottery';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
+import { ClipSound } from '@game/client/util/Components/animation/ClipSound';
 import { call, type Clip, ease, type HandlerCall, type Key, type Pair, Skeleton } from '@game/engine';
 import { EventPanel, Purse } from '../kit/parts/frames';
 import { look } from './parts/look';
@@ -62,6 +63,7 @@ const CLIPS: Clip[] = [
   {
     name: 'forge',
     seconds: FORGING_SECONDS,
+    events: BLOWS.map(blow => [blow, 'playEffect', `${look}/strike`]),
     nodes: {
       arm: { angle: swing(0, 46, -62) },
       head: { angle: swing(0, 5, -7) },
@@ -75,6 +77,7 @@ const layer = (name: string) => <sprite name={name} spriteFrame={`${look}/smith-
 
 const smith = (
   <node name="smith" at={[96, 6]}>
+    <ClipSound />
     <Skeleton clips={CLIPS} defaultAnimation="idle" loop />
     {layer('back')}
     {layer('body')}

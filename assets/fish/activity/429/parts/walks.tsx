@@ -1,4 +1,5 @@
 import { BACKDROP_SIZE, Glow } from '@game/assets/theme';
+import { ClipSound } from '@game/client/util/Components/animation/ClipSound';
 import { type Clip, ease, type Key, Particles, Skeleton } from '@game/engine';
 import { look } from './look';
 
@@ -9,6 +10,7 @@ const MEETING_SECONDS = 3.2;
 const STROLL: Clip = {
   name: 'animation',
   seconds: WALK_SECONDS,
+  events: [[0.1, 'playEffect', `${look}/hop`]],
   easing: ease.sineInOut,
   nodes: { walker: { y: [0, 26, 0], angle: [-4, 4, -4] }, glow: { opacity: [120, 230, 120] } },
 };
@@ -18,6 +20,7 @@ const veil = <sprite spriteFrame="theme/white" color="#1a1250" opacity={130} siz
 /** One of the two on the way. */
 export const stroll = (walker: string) => (
   <node name={walker}>
+    <ClipSound />
     <Skeleton clips={[STROLL]} />
     {veil}
     <Glow name="glow" color="#ffd8f4" size={[460, 460]} />
@@ -37,6 +40,7 @@ const hops = [0, 22, 0, 22, 0, 0, 14, 0, 14, 0];
 const MEET: Clip = {
   name: 'animation',
   seconds: MEETING_SECONDS,
+  events: [[1.4, 'playEffect', `${look}/meet`]],
   nodes: {
     cowherd: { x: approach(-520), y: hops },
     weaver: { x: approach(520), y: hops },
@@ -62,6 +66,7 @@ const MEET: Clip = {
 
 export const meeting = (
   <node name="niulangzhinv">
+    <ClipSound />
     <Skeleton clips={[MEET]} />
     {veil}
     <Glow name="glow" color="#ffb0e0" size={[760, 620]} />
