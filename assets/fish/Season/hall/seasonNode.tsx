@@ -1,36 +1,9 @@
-import { Figure } from '@game/assets/fish/activity/kit/parts/frames';
-import { Icon } from '@game/assets/theme';
-import { seasonHallRoomList as SeasonHallRoomList } from '@game/client/handle/Season/hall/seasonHallRoomList';
 import { SeasonDress } from '@game/client/handle/Season/SeasonDress';
-import { call } from '@game/engine';
 import { look } from '../public/parts/look';
-import { POWER_LIMIT_NODES, PowerLimit, SeasonDoor } from '../public/parts/SeasonDoor';
+import { SeasonRoomList } from '../public/parts/SeasonRoomList';
 
 export default (
-  <node name="seasonNode">
+  <SeasonRoomList look={look}>
     <SeasonDress />
-    <SeasonHallRoomList {...POWER_LIMIT_NODES} />
-    <Figure look={look} at={[-316, 10]} scale={0.86} />
-    <Icon name="title" picture={`${look}/look/title`} size={[360, 84]} at={[-316, -172]} />
-    <SeasonDoor
-      name="junior"
-      tone="blue"
-      title="初级场"
-      trophy="junior"
-      at={[-10, -34]}
-      onClick={call(SeasonHallRoomList, 'onClickCjc')}
-    >
-      <PowerLimit />
-    </SeasonDoor>
-    <SeasonDoor
-      name="senior"
-      tone="purple"
-      title="高级场"
-      trophy="senior"
-      at={[230, -34]}
-      onClick={call(SeasonHallRoomList, 'onClickGjc')}
-    >
-      <PowerLimit />
-    </SeasonDoor>
-  </node>
+  </SeasonRoomList>
 );

@@ -16,7 +16,8 @@ export const SEASON_PANEL_NODES = {
 
 interface SeasonPanelProps {
   title: string;
-  picture: string;
+  /** Left out where the children bring their own. */
+  picture?: string;
   tone: ToneName;
   onOpen: HandlerCall;
   /** Other than the label "value" below the title. */

@@ -1,0 +1,45 @@
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { closeViews, open, tell } from '@game/client/util/shorthands';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { Animation, bind, type ClickEvent, Node } from '@game/engine';
+import { Season6CampEnum, Season6DataConfig } from './season6Data';
+
+/** The choice between four camps. */
+export class season6ChooseCamp extends WebsocketComponent {
+  /** The flags, each with its "select". */
+  camps = bind(Animation);
+  descNode = bind(Animation);
+  sure = bind(Node);
+
+  private _curCamp = Season6CampEnum.NOTHING;
+
+  override onLoad(): void {
+    this.listen(CmdCode.SEASON_WCZB_JOIN_CAMP, null, () => {
+      this.sendGameMsg(CmdCode.SEAON_WCZB_ENTRANCE);
+      closeViews(Season6DataConfig.SubViewConfig.CHOOSE);
+      open(ViewConstantVals.SEASON_6_MAIN);
+    });
+    this.camps.setCompleteListener(() => (this.descNode.node.active = true));
+    this.descNode.setCompleteListener(() => (this.sure.active = true));
+  }
+
+  clickFlagCb(_event: ClickEvent, camp: string): void {
+    this._curCamp = Number(camp);
+    this.camps.node.children.forEach((flag, index) => (flag.get('select').active = index + 1 === this._curCamp));
+  }
+
+  clickSureCb({ target }: ClickEvent): void {
+    GameUtil.unMadClick(target);
+    if (this._curCamp === Season6CampEnum.NOTHING) return tell('请先选择阵营旗帜');
+    const request = { param: this._curCamp };
+    // It only keeps the screen blocked until the reply, which the listener takes.
+    void this.askGameData(
+      CmdCode.SEASON_WCZB_JOIN_CAMP,
+      buildProto.CmGetAwardsResp,
+      buildProto.CmOneIntParamReq,
+      request,
+    );
+  }
+}
