@@ -90,7 +90,7 @@ export default {
       ad: draw.emblem(true),
       zs: draw.emblem(false),
       token: draw.token(),
-      trial: layers(emoji('scroll', 96, { shadow: 2 }), adjust(draw.emblem(true), { scale: 0.42, at: [20, 22] })),
+      trial: layers(emoji('scroll', 96, { shadow: 2 }), emoji('crossed-swords', 52, { at: [16, -16], shadow: 2 })),
     }),
   }),
   ...under('fish/GodWar/image/', {
