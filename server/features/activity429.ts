@@ -60,9 +60,9 @@ export const activity429 = event(
         ...[diamonds(5), freezes(1)].map(prize => ({ ...prize, weight: 80 })),
       ],
       stages: [
-        [5, diamonds(50)],
-        [12, score(40_000)],
-        [22, brassMissiles(5)],
+        [5, lamps(10)],
+        [12, diamonds(100)],
+        [22, score(60_000)],
         [36, silverMissiles(3)],
         [52, goldMissiles(2)],
       ],

@@ -1,5 +1,5 @@
 import type { Samples } from '@game/assets/Sample';
-import { Activity428Config } from '@game/client/handle/layerScript/Activity/428/Activity428Data';
+import { Activity428Config } from '@game/client/handle/layerScript/Activity/428/Act428Data';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 
 const { RULE, TASK, EXCHANGE, BATTLEPASS, RANK, SIGN, LOTTERY, GIFT } = Activity428Config.ViewConfig;

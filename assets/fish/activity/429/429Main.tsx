@@ -1,5 +1,5 @@
 import { Activity429Main } from '@game/client/handle/layerScript/Activity/429/Activity429Main';
-import { Activity429RedType } from '@game/client/handle/layerScript/Activity/429/Activity429Data';
+import { Activity429RedType } from '@game/client/handle/layerScript/Activity/429/Act429Data';
 import { call } from '@game/engine';
 import { HUB_NODES, HubFrame } from '../kit/parts/frames';
 import { look } from './parts/look';

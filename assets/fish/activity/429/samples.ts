@@ -1,5 +1,5 @@
 import type { Samples } from '@game/assets/Sample';
-import { Activity429Config } from '@game/client/handle/layerScript/Activity/429/Activity429Data';
+import { Activity429Config } from '@game/client/handle/layerScript/Activity/429/Act429Data';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 
 const { RULE, TASK, BATTLEPASS, BATTLEPASSTIPS, RANK, QUEQIAO, GIFT, LOTTERY } = Activity429Config.ViewConfig;

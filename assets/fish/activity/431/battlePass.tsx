@@ -2,7 +2,7 @@ import { Outlined, SignButton, Text } from '@game/assets/theme';
 import { BuyButton } from '@game/assets/widgets/parts/buy';
 import { Activity431BattlePass } from '@game/client/handle/layerScript/Activity/431/Activity431BattlePass';
 import { call } from '@game/engine';
-import { ONE_LINE_PASS_NODES, PassHead, PassTrack } from '../kit/parts/pass';
+import { columnsOfTwo, ONE_LINE_PASS_NODES, PassHead, PassTrack } from '../kit/parts/pass';
 import { PagePanel } from './parts/frames';
 import { look } from './parts/look';
 
@@ -21,8 +21,9 @@ export default (
         foot={FOOT}
         lines={[
           ['免费', 1],
-          ['宝典', 3],
+          ['宝典', 2],
         ]}
+        widens={columnsOfTwo(707.3, 676.3)}
       />
       <Text name="ownLevel" fontSize={24} at={[-240, -208]} />
       <BuyButton icon="theme/ticket" size={[200, 54]} at={[130, -206]} />

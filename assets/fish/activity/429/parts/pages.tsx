@@ -8,7 +8,7 @@ import { EventPage } from '@game/client/handle/layerScript/Activity/kit/EventPag
 import { call, type Children, type Element } from '@game/engine';
 import { EventPanel, PageHead } from '../../kit/parts/frames';
 import { PricedPackSlots, pricedSlotNames } from '../../kit/parts/packs';
-import { ONE_LINE_PASS_NODES, PassHead, PassTrack } from '../../kit/parts/pass';
+import { columnsOfTwo, ONE_LINE_PASS_NODES, PassHead, PassTrack } from '../../kit/parts/pass';
 import { RankBoard } from '../../kit/parts/rank';
 import { GoFishing, TaskList } from '../../kit/parts/tasks';
 import { huntPage, huntScript } from './huntPage';
@@ -51,14 +51,6 @@ const taskPage = (
 
 const { p_lockNode: _lock, ...passNodes } = ONE_LINE_PASS_NODES;
 
-/** More than two paid awards take a wide level. */
-const widens = {
-  narrow: { row: 125, paid: 80, previewX: 714 },
-  wide: { row: 201, paid: 160, previewX: 683 },
-  mostNarrow: 2,
-  most: 4,
-};
-
 const passPage = (
   <>
     <PassHead look={look}>
@@ -71,7 +63,7 @@ const passPage = (
         ['进阶', 2],
       ]}
       foot={70}
-      widens={widens}
+      widens={columnsOfTwo(714, 683)}
     />
     <BuyButton icon="theme/ticket" at={[0, -204]} />
   </>

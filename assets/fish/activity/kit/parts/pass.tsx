@@ -20,6 +20,14 @@ export interface Widening extends Pick<WideningLevelRow, 'narrow' | 'wide' | 'mo
   most: number;
 }
 
+/** Paid awards in one column, or in two once they are more than two; and where the preview stands either way. */
+export const columnsOfTwo = (narrowX: number, wideX: number): Widening => ({
+  narrow: { row: 125, paid: 80, previewX: narrowX },
+  wide: { row: 201, paid: 160, previewX: wideX },
+  mostNarrow: 2,
+  most: 4,
+});
+
 interface Lines {
   lines: readonly Line[];
   /** The height that stays free below them. */

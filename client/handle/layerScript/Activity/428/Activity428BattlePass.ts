@@ -3,7 +3,7 @@ import { SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
 import { open } from '@game/client/util/shorthands';
 import { buildProto, CmdCode, type JxbhTokenPageResp } from '@game/common/proto';
 import { OneLinePassPage } from '../kit/OneLinePassPage';
-import { Activity428Config, PAGE_CHANGE_SECONDS } from './Activity428Data';
+import { Activity428Config, PAGE_CHANGE_SECONDS } from './Act428Data';
 
 const NO_PASS = buildProto.CmTxz1Info.create();
 

@@ -6,7 +6,7 @@ import { buildProto, CmdCode, type JxbhExchangePageResp } from '@game/common/pro
 import { bind, bindAll, Button, type ClickEvent, Label, Node, Sprite } from '@game/engine';
 import { ExchangePage } from '../kit/ExchangePage';
 import type { Offer } from '../kit/rows/OfferRow';
-import { Activity428Config } from './Activity428Data';
+import { Activity428Config } from './Act428Data';
 
 const CAN_EXCHANGE = 1;
 const CHOICES = ['任选炮台', '任选翅膀'];

@@ -9,7 +9,7 @@ import { open } from '@game/client/util/shorthands';
 import { buildProto, CmdCode, type JxbhForgePageResp, type JxbhForgeResp, type JxbhForgeRow } from '@game/common/proto';
 import { act, bind, bindAll, Label, Node, Prefab, Skeleton, Sprite, SpriteFrame } from '@game/engine';
 import { EventPage } from '../kit/EventPage';
-import { Activity428Config, PAGE_CHANGE_SECONDS } from './Activity428Data';
+import { Activity428Config, PAGE_CHANGE_SECONDS } from './Act428Data';
 
 enum Draw {
   ONE,

@@ -1,24 +1,16 @@
-import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { lightActivityPages } from '@game/client/util/redpoint/lightActivityIcon';
 import { open } from '@game/client/util/shorthands';
-import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { buildProto, CmdCode, type JxbhMainPageResp } from '@game/common/proto';
-import { bind, Label } from '@game/engine';
-import { Activity428Config, Activity428RedType } from './Activity428Data';
+import { ButtonHub } from '../kit/ButtonHub';
+import { Activity428Config, Activity428RedType } from './Act428Data';
 
 const { ACTIVITY_CODE, ViewConfig } = Activity428Config;
 
-/** The forge in the glacier: a hub whose buttons open its pages as views. */
-export class Activity428Main extends WebsocketComponent {
-  p_lb = bind(Label);
-
-  /** The last main page. Some buttons rest until the first has come. */
-  private main?: JxbhMainPageResp;
-
-  override onLoad(): void {
-    this.listen(CmdCode.JXBH_MAIN_PAGE, buildProto.JxbhMainPageResp, this.showMain);
-    this.sendLoginMsg(CmdCode.JXBH_MAIN_PAGE);
-  }
+/** The forge in the glacier. */
+export class Activity428Main extends ButtonHub<JxbhMainPageResp> {
+  protected type = ACTIVITY_CODE;
+  protected dotKeys = Activity428RedType;
+  protected mainPage = { cmdCode: CmdCode.JXBH_MAIN_PAGE, resp: buildProto.JxbhMainPageResp };
+  protected ruleView = ViewConfig.RULE;
 
   onSign(): void {
     open(ViewConfig.SIGN);
@@ -46,19 +38,5 @@ export class Activity428Main extends WebsocketComponent {
 
   onRank(): void {
     if (this.main) open(ViewConfig.RANK);
-  }
-
-  onClickRule(): void {
-    if (this.main) open(ViewConfig.RULE, { str: this.main.rule });
-  }
-
-  onClose(): void {
-    PopDataLayer.of(this).close();
-  }
-
-  private showMain(main: JxbhMainPageResp): void {
-    this.main = main;
-    this.p_lb.string = main.actTime;
-    lightActivityPages(ACTIVITY_CODE, Activity428RedType, main.rpList);
   }
 }

@@ -5,7 +5,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startEvent } from '@game/tests/harness/startEvent';
 import { expect, it, vi } from 'vitest';
-import { Activity428Config } from './Activity428Data';
+import { Activity428Config } from './Act428Data';
 import { Activity428Lottery } from './Activity428Lottery';
 
 const { ViewConfig } = Activity428Config;
@@ -14,7 +14,7 @@ const gears = (count: number) => ({ id: props.GEAR.id, count });
 
 async function openHub(held = [ores(30)]) {
   const event = await startEvent(428, held);
-  await event.game.open(ViewConstantVals.ACTIVITY_428);
+  await event.game.tap('entrance428');
   await event.game.quiet();
   /** Draws the finds of these kinds, and then only the last. */
   const find = (...kinds: number[]) =>

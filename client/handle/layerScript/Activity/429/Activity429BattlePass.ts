@@ -4,7 +4,7 @@ import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { open, tell } from '@game/client/util/shorthands';
 import { buildProto, CmdCode, type QiXiQueQiaoTokenPage } from '@game/common/proto';
 import { OneLinePassPage } from '../kit/OneLinePassPage';
-import { Activity429Config, Activity429RedType, Activity429SubMsgMap, Activity429ViewEnum } from './Activity429Data';
+import { Activity429Config, Activity429RedType, Activity429SubMsgMap, Activity429ViewEnum } from './Act429Data';
 
 const NO_PASS = buildProto.CmTxz1Info.create();
 

@@ -6,7 +6,7 @@ import { buildProto, CmdCode, type QiXiQueQiaoXunBaoPage, type StageAward } from
 import { bind, events, Label, Node } from '@game/engine';
 import { type CountedTask, MilestonePage } from '../kit/MilestonePage';
 import { TaskStateButton } from '@game/client/util/Components/rows/TaskStateButton';
-import { Activity429Config, Activity429RedType, Activity429SubMsgMap, Activity429ViewEnum } from './Activity429Data';
+import { Activity429Config, Activity429RedType, Activity429SubMsgMap, Activity429ViewEnum } from './Act429Data';
 
 const { PROPDATA_429ACT_XY, PROPDATA_LUCKYSCORE } = ConstantVals;
 const { AWARDANIM } = POPVIEW_MESSAGE_LIST_ENUM;

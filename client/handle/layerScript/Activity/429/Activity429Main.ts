@@ -3,7 +3,7 @@ import { open } from '@game/client/util/shorthands';
 import { buildProto, CmdCode, type QiXiQueQiaoMainPage } from '@game/common/proto';
 import { bind, Label } from '@game/engine';
 import { EventHub } from '../kit/EventHub';
-import { Activity429Config, Activity429RedType, Activity429SubMsgMap } from './Activity429Data';
+import { Activity429Config, Activity429RedType, Activity429SubMsgMap } from './Act429Data';
 
 /** The meeting on the magpies' bridge. */
 export class Activity429Main extends EventHub<QiXiQueQiaoMainPage> {

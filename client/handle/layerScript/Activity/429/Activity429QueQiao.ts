@@ -12,7 +12,7 @@ import {
 } from '@game/common/proto';
 import { bind, events, Label, Node, ProgressBar, Skeleton, Sprite } from '@game/engine';
 import { EventPage } from '../kit/EventPage';
-import { Activity429Config, Activity429RedType, Activity429SubMsgMap, Activity429ViewEnum } from './Activity429Data';
+import { Activity429Config, Activity429RedType, Activity429SubMsgMap, Activity429ViewEnum } from './Act429Data';
 
 enum Walk {
   NIULANG,

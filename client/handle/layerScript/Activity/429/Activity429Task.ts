@@ -5,7 +5,7 @@ import { buildProto, CmdCode, type QiXiQueQiaoTaskPage } from '@game/common/prot
 import { bind, bindAll, Label, Node } from '@game/engine';
 import { loadFish } from '../kit/loadFish';
 import { resetText, type Task, TaskPage } from '../kit/TaskPage';
-import { Activity429RedType, Activity429SubMsgMap, Activity429ViewEnum } from './Activity429Data';
+import { Activity429RedType, Activity429SubMsgMap, Activity429ViewEnum } from './Act429Data';
 
 const FIGURES = [FISHNAMETYPE.NIULANG, FISHNAMETYPE.ZHINV];
 

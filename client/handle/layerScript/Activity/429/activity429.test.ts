@@ -6,7 +6,7 @@ import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startEvent } from '@game/tests/harness/startEvent';
 import { expect, it } from 'vitest';
 import { StageTaskRow } from '../kit/rows/StageTaskRow';
-import { Activity429Config } from './Activity429Data';
+import { Activity429Config } from './Act429Data';
 import { Activity429Lottery } from './Activity429Lottery';
 import { Activity429QueQiao } from './Activity429QueQiao';
 
@@ -17,7 +17,7 @@ const charms = (count: number) => ({ id: props.CHARM.id, count });
 async function openHub(held = [knots(30), charms(30)]) {
   const event = await startEvent(429, held);
   const { game } = event;
-  await game.open(ViewConstantVals.ACTIVITY_429);
+  await game.tap('entrance429');
   await game.quiet();
   const awardsShown = () => PopLayerManger.getPopView(ViewConstantVals.OPENAWARDLAYER);
   return {
