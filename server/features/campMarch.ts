@@ -154,7 +154,8 @@ export const campMarch = feature('campMarch', owner => {
     { request: buildProto.CmOneIntParamReq, reply: buildProto.CmGetAwardsResp },
     ({ player, request: { param }, reply }) => {
       if (!CAMPS.includes(param)) throw new Refusal('请求数据有误');
-      if (campOf(player) !== NO_CAMP) throw new Refusal('您已加入阵营，本赛季不可更改');
+      // Whoever never heard that he had joined asks again.
+      if (![NO_CAMP, param].includes(campOf(player))) throw new Refusal('您已加入阵营，本赛季不可更改');
       membershipOf(player).camp = param;
       reply({});
     },
@@ -177,10 +178,11 @@ export const campMarch = feature('campMarch', owner => {
       awards2: ride.pool,
       buff: type === undefined ? undefined : { type, desc },
       perTasks: choresOf(player).rows(player),
-      campTasks: CAMP_TASKS.map(({ lead, ...task }) => {
-        const doneCount = doneBy(myCamp, task as (typeof CAMP_TASKS)[number]);
-        const status = doneCount < task.need ? ClaimStatus.UNFINISHED : ClaimStatus.CLAIMED;
-        return { base: { ...task, needCount: task.need, doneCount, status }, oneInt: lead };
+      campTasks: CAMP_TASKS.map(task => {
+        const { taskId, name, need: needCount, lead: oneInt } = task;
+        const doneCount = doneBy(myCamp, task);
+        const status = doneCount < needCount ? ClaimStatus.UNFINISHED : ClaimStatus.CLAIMED;
+        return { base: { taskId, name, needCount, doneCount, status }, oneInt };
       }),
       forward: {
         cost1: march.cost,
@@ -205,12 +207,12 @@ export const campMarch = feature('campMarch', owner => {
       const { beans = 1, steps = 1 } = BUFFS[roads.cityOf(camp, player)] ?? {};
       const won = pools[type].roll(player, times);
       const found = won.reduce((sum, { id, count: amount }) => (id === PropId.SCORE ? sum + amount : sum), 0);
-      const extra = score(Math.round(found * (beans - 1)));
-      player.wallet.give(extra);
+      const bonus = found > 0 && beans > 1 ? [score(Math.round(found * (beans - 1)))] : [];
+      player.wallet.give(...bonus);
       const progress = Math.round(march.steps * times * steps);
       world.tally.add(player, 'campMarch.merit', progress);
       world.tally.add(player, 'campMarch.marches', times);
-      reply({ awards: merged([...won, extra]).filter(award => award.count > 0) });
+      reply({ awards: merged([...won, ...bonus]) });
       advance(camp, progress, player);
     },
   );

@@ -1,4 +1,4 @@
-import { BACKDROP_SIZE, Outlined, TextButton, Title } from '@game/assets/theme';
+import { BACKDROP_SIZE, CloseButton, Outlined, TextButton, Title } from '@game/assets/theme';
 import { season6ChooseCamp as ChooseCamp } from '@game/client/handle/Season/season_6/season6ChooseCamp';
 import { Season6DataConfig } from '@game/client/handle/Season/season_6/season6Data';
 import { range } from '@game/common/range';
@@ -57,5 +57,6 @@ export default (
       <TextButton text="加入阵营" size={[220, 72]} at={[0, -232]} onClick={call(ChooseCamp, 'clickSureCb')} />
       <Outlined text="阵营选定后，本赛季不可更改" fontSize={20} at={[0, -290]} />
     </node>
+    <CloseButton at={[520, 268]} onClick={call(ChooseCamp, 'clickCloseCb')} />
   </blocker>
 );

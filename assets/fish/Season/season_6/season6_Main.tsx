@@ -206,8 +206,8 @@ export default (
           </node>
         ))}
       </node>
-      <Toast name="bubble" size={[190, 44]} anchor={[0.5, -0.7]} active={false}>
-        <Outlined text="抵达后可获得增益" fontSize={18} at={[0, 52]} />
+      <Toast name="bubble" size={[190, 44]} anchor={[0.5, -0.2]} active={false}>
+        <Outlined text="抵达后可获得增益" fontSize={18} at={[0, 31]} />
       </Toast>
     </sprite>
     <Paper name="present" size={[SIDE_WIDTH, 92]} at={[SIDE_X, 194]}>
@@ -246,7 +246,7 @@ export default (
         <Pool index={1} onRow="listCallBPool" />
       </node>
     </node>
-    <Toast name="buffBox" size={[360, 54]} at={[SIDE_X, 256]} active={false}>
+    <Toast name="buffBox" size={[360, 54]} at={[SIDE_X, 120]} active={false}>
       <Outlined name="buffText" fontSize={18} size={[340, 30]} />
     </Toast>
     <node name="marches" at={[0, -268]}>

@@ -25,6 +25,11 @@ export class season6ChooseCamp extends WebsocketComponent {
     this.descNode.setCompleteListener(() => (this.sure.active = true));
   }
 
+  /** Nobody has to choose for good in order to go on fishing. */
+  clickCloseCb(): void {
+    closeViews(Season6DataConfig.SubViewConfig.CHOOSE);
+  }
+
   clickFlagCb(_event: ClickEvent, camp: string): void {
     this._curCamp = Number(camp);
     this.camps.node.children.forEach((flag, index) => (flag.get('select').active = index + 1 === this._curCamp));

@@ -39,7 +39,7 @@ import {
 } from '@game/engine';
 import { restIdleCountdown } from '../plays/restIdleCountdown';
 import { roomRequest } from '../plays/roomRequest';
-import { Season6CampCityConfig, Season6DataConfig, UNKNOWN_BUFF } from './season6Data';
+import { Season6CampCityConfig, Season6DataConfig } from './season6Data';
 import { showChosenTitle } from './showChosenTitle';
 
 const { getBufferInfoByType, getCampCityInfos, getCampFlagInfo, getCityInfo, SubViewConfig } = Season6DataConfig;
@@ -271,10 +271,7 @@ export class season6MainView extends WebsocketComponent {
     const withBuff = new Set(isOwn ? city.filter(({ haveBuff }) => haveBuff).map(({ cityId }) => cityId) : []);
     for (const [id, place] of area.citys) {
       showOnly(place.get('state'), isOwn && id <= on ? 'occupy' : 'unoccupy');
-      const marker = place.get('buffer');
-      marker.active = withBuff.has(id) && id > on;
-      if (marker.active)
-        void this.loadSpriteFrame(getBufferInfoByType(UNKNOWN_BUFF).icon, marker.get('touch/icon', Sprite));
+      place.get('buffer').active = withBuff.has(id) && id > on;
     }
   }
 
