@@ -1,7 +1,8 @@
 import { request } from '@game/client/util/Components/turn/request';
 import { SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
-import { open, tell } from '@game/client/util/shorthands';
+import { tell } from '@game/client/util/shorthands';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { buildProto, CmdCode, type QiXiQueQiaoTokenPage } from '@game/common/proto';
 import { OneLinePassPage } from '../kit/OneLinePassPage';
 import { Activity429Config, Activity429RedType, Activity429SubMsgMap, Activity429ViewEnum } from './Act429Data';
@@ -14,9 +15,10 @@ export class Activity429BattlePass extends OneLinePassPage<QiXiQueQiaoTokenPage>
   protected override tipsView = Activity429Config.ViewConfig.BATTLEPASSTIPS;
   protected override afterClose = [CmdCode.QXQQH_MAIN_PAGE];
 
-  /** Experience comes from the tasks. */
-  onAdd(): void {
-    open(Activity429Config.ViewConfig.TASK);
+  /** Experience comes from the tasks, so the level may have risen when their view closes. */
+  async onAdd(): Promise<void> {
+    await PopLayerManger.popView(Activity429Config.ViewConfig.TASK);
+    if (this.isValid) this.refresh();
   }
 
   protected passOf({ txz }: QiXiQueQiaoTokenPage) {

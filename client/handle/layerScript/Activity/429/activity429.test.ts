@@ -7,8 +7,10 @@ import { startEvent } from '@game/tests/harness/startEvent';
 import { expect, it } from 'vitest';
 import { StageTaskRow } from '../kit/rows/StageTaskRow';
 import { Activity429Config } from './Act429Data';
+import { Activity429BattlePass } from './Activity429BattlePass';
 import { Activity429Lottery } from './Activity429Lottery';
 import { Activity429QueQiao } from './Activity429QueQiao';
+import { Activity429Task } from './Activity429Task';
 
 const { ViewConfig } = Activity429Config;
 const knots = (count: number) => ({ id: props.KNOT.id, count });
@@ -98,7 +100,7 @@ it('announces the hunts that a task gives, and leads from another task to the br
   await expectSettled(game);
 });
 
-it('opens the tasks over the pass, where they fill by themselves', async () => {
+it('opens the tasks over the pass, which stays and rises with them', async () => {
   const { game, press, isOpen, takeAwards } = await openHub();
   await press('七夕通行证');
   await game.tap('一键领取');
@@ -108,6 +110,10 @@ it('opens the tasks over the pass, where they fill by themselves', async () => {
   await press('确定');
   await press('plus');
   expect(isOpen(ViewConfig.TASK)).toBe(true);
-  await game.until('今日登录游戏');
+  await game.tap(game.get(Activity429Task).p_list!.getItemByListId(0)!.get('taskBtn'));
+  await takeAwards();
+  PopLayerManger.closeView(ViewConfig.TASK);
+  await game.quiet();
+  expect(game.get(Activity429BattlePass).p_scoreLb.string).toBe('2');
   await expectSettled(game);
 });
