@@ -67,5 +67,7 @@ export const samples: Samples = {
   act431Exchange: { scenario, view: ViewConfig.EXCHANGE },
   act431Gift: { scenario, view: ViewConfig.GIFT },
   act431Rank: { scenario, view: ViewConfig.RANK },
+  act431ResetPower: { view: ViewConfig.RESETPOWERTIPS },
+  act431Challenge: { view: ViewConfig.CHALLENGE },
   act431Rule: { view: ViewConfig.RULE, data: () => '1. 捕鱼、签到和完成任务可获得捕虫网。' },
 };

@@ -29,12 +29,13 @@ export const PagePanel = ({ title, children }: FrameProps) => {
   );
 };
 
-/** A whole screen in the garden. */
-export const Garden = ({ title, onClose = CLOSE, children }: FrameProps) => (
+/** A whole screen in the garden, with the event's time if it `tells` it. */
+export const Garden = ({ title, onClose = CLOSE, tells, children }: FrameProps & { tells?: boolean }) => (
   <>
-    <Activity431Frame />
+    <Activity431Frame p_timeLb={tells ? 'actTime' : undefined} />
     <blocker name="garden" spriteFrame={`${look}/look/backdrop`} size={BACKDROP_SIZE} />
     <Title text={title} fontSize={40} anchor={LEFT} at={[-540, 284]} />
+    {tells && <Outlined name="actTime" fontSize={20} size={[200, 30]} anchor={LEFT} at={[-280, 280]} />}
     {children}
     <SignButton sign="help" side={56} at={[442, 284]} onClick={call(Activity431Frame, 'onRule')} />
     <CloseButton at={[516, 284]} onClick={onClose} />

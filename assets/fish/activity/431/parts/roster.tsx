@@ -166,7 +166,7 @@ const PLUS = { sign: 'plus', side: 44, onClick: call(Activity431MyHero, 'onAdd')
 /** The list and the details of the player's crickets. The children bring the view's own script and buttons. */
 export const RosterView = ({ title, children }: { title: string; children: Children }) => (
   <>
-    <Garden title={title} onClose={call(Activity431MyHero, 'onClose')}>
+    <Garden tells title={title} onClose={call(Activity431MyHero, 'onClose')}>
       <Purse name="souls" width={170} at={[40, 284]} />
       <SignButton {...PLUS} name="soulsPlus" at={[130, 284]} />
       <Purse name="nets" width={170} at={[254, 284]} />

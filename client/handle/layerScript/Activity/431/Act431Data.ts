@@ -46,10 +46,13 @@ export const Activity431Config = {
     GIFT: single('GIFT', 'gift'),
     MyHero: single('MyHero', 'myHero'),
     MyHeroSelect: single<PickerData>('MyHero_Select', 'myHeroSelect'),
+    /** Nothing opens this one, nor `CHALLENGE`. */
+    RESETPOWERTIPS: single('RESETPOWERTIPS', 'resetPowerTips'),
     CATCHINSECT: single<QueueFlags>('CATCHINSECT', 'catchInsect'),
     EXCHANGE: single('EXCHANGE', 'exchange'),
     BATTLEPASS: single('BATTLEPASS', 'battlePass'),
     BATTLEPASSTIPS: typed<PassTipsData>({ name: 'BATTLEPASSTIPS', file: 'battlePassTips', singleton: true }),
+    CHALLENGE: single('CHALLENGE', 'challenge'),
     CHALLENGERESULTTIPS: single<{ nickName: string }>('CHALLENGERESULTTIPS', 'challengeResultTips'),
     ATTACK: single<BattleData>('ATTACK', 'attack'),
     TIPS: single<Message>('TIPS', 'tipsNode'),

@@ -1,7 +1,6 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { delayTime } from '@game/client/util/math/time';
-import { open } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import type { JqczDuel, JqczStrike } from '@game/common/proto';
@@ -204,7 +203,7 @@ export class Activity431Attack extends WebsocketComponent {
     return figure.node.perform(act.jumpTo(JUMP, rest, JUMP_HEIGHT));
   }
 
-  /** Once, however often it is skipped. */
+  /** Once, however often it is skipped. However the result is closed, the battle is over. */
   private showAttackAward(): void {
     if (this.hasResult) return;
     this.hasResult = true;
@@ -214,14 +213,10 @@ export class Activity431Attack extends WebsocketComponent {
       this.view.close();
       overCallBack?.();
     };
-    if (!isTrials) open(ViewConfig.CHALLENGERESULTTIPS, { nickName: nick[win === 1 ? 0 : 1] ?? '' });
+    const { popView } = PopLayerManger;
+    if (!isTrials)
+      void popView(ViewConfig.CHALLENGERESULTTIPS, { nickName: nick[win === 1 ? 0 : 1] ?? '' }).then(finish);
     else if (awards.length > 0) GameUtil.showAward(awards, true, { overCallBack: finish });
-    else this.tellDefeat(finish);
-  }
-
-  /** However the notice is closed, the battle is over. */
-  private async tellDefeat(finish: () => void): Promise<void> {
-    await PopLayerManger.popView(ViewConfig.TIPS, { str: '挑战失败!', cancel: false });
-    finish();
+    else void popView(ViewConfig.TIPS, { str: '挑战失败!', cancel: false }).then(finish);
   }
 }

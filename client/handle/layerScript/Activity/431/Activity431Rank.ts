@@ -1,4 +1,5 @@
 import { StandingRankPage } from '@game/client/handle/layerScript/Activity/kit/StandingRankPage';
+import { RankListItem } from '@game/client/util/GameLogicCommon/RankListItem';
 import { converCutDownToDHMS } from '@game/client/util/math/time';
 import { type ActRankPage, buildProto, CmdCode } from '@game/common/proto';
 import { bind, Label, Node } from '@game/engine';
@@ -30,8 +31,18 @@ export class Activity431Rank extends StandingRankPage<ActRankPage> {
       this.countDown(data.remainSeconds, left => (this.p_stimeLb.string = `(剩余:${converCutDownToDHMS(left)})`));
   }
 
-  protected override showRow(node: Node, record: ActRankPage['rankList'][number], index: number): void {
-    super.showRow(node, record, index);
-    node.get('16').active = record.rank <= FIGHTERS && (this.data?.remainSeconds ?? 0) > 0;
+  protected override showRecord(node: Node, record: ActRankPage['rankList'][number], isOwn: boolean): void {
+    super.showRecord(node, record, isOwn);
+    const { rank } = record;
+    const isRunning = (this.data?.remainSeconds ?? 0) > 0;
+    node.get('16').active = isRunning && rank > 0 && rank <= FIGHTERS;
+    if (isOwn) showMedal(node.component(RankListItem), rank);
   }
+}
+
+function showMedal(line: RankListItem, rank: number): void {
+  const medal = line.p_rankIconSpAry[rank - 1];
+  if (!medal || !line.p_rankIcon) return;
+  line.p_rankIcon.spriteFrame = medal;
+  line.setRankIconAndLb(true);
 }

@@ -4,7 +4,7 @@ import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIco
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { open } from '@game/client/util/shorthands';
+import { ask, open } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import {
   type Award,
@@ -53,6 +53,10 @@ export class Activity431Trials extends WebsocketComponent {
     this.listen(CmdCode.TICKET_MALL_EXCHANGE, null, () => this.querySend(0));
     this.p_list.node.on('bounce', edge => edge === 'bottom' && this.scrollCallBack(), this);
     this.querySend(0);
+  }
+
+  override onDestroy(): void {
+    ask(CmdCode.JQCZ_MAIN_PAGE);
   }
 
   /** Without a number, the next lower page. */

@@ -1,8 +1,10 @@
+import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
+import { TaskStateButton } from '@game/client/util/Components/rows/TaskStateButton';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { type ViewDescriptor, ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { amountOf } from '@game/common/data/props';
+import { amountOf, USE_OPERATION } from '@game/common/data/props';
 import { props } from '@game/common/props/activity431';
-import { CmdCode } from '@game/common/proto';
+import { buildProto, CmdCode } from '@game/common/proto';
 import { Button } from '@game/engine';
 import type { Game } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
@@ -11,13 +13,14 @@ import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it } from 'vitest';
 import { Activity431Config } from './Act431Data';
 import { Activity431Match } from './Activity431Match';
+import { Activity431Task } from './Activity431Task';
 
 const { ViewConfig } = Activity431Config;
-const { NET, PASS, SOUL } = props;
+const { NET, PASS, POTION, SOUL } = props;
 const isOpen = (view: Parameters<typeof PopLayerManger.getPopView>[0]) => PopLayerManger.getPopView(view) !== null;
 
 /** Opens a view once the event's advert is out of the way. */
-async function enter(game: Game, view: ViewDescriptor<undefined>): Promise<void> {
+async function enter(game: Game, view: ViewDescriptor): Promise<void> {
   await game.until(() => isOpen(ViewConstantVals.ACTIVITY_431AD));
   PopLayerManger.closeView(ViewConstantVals.ACTIVITY_431AD);
   await game.step(500);
@@ -70,6 +73,24 @@ it('shows each result of a battle once, also when its reply was lost', async () 
   await game.until(() => isOpen(ViewConstantVals.OPENAWARDLAYER) || isOpen(ViewConfig.TIPS), 120_000);
   expect(game.texts('score')).toHaveLength(1);
   await expectSettled(game);
+});
+
+it('shows a task’s experience among its awards', async () => {
+  const game = await startInHall({ scenario: 'crickets' });
+  await enter(game, ViewConfig.TASK);
+  const [firstButton] = game.get(Activity431Task).node.getComponentsInChildren(TaskStateButton);
+  await game.tap(firstButton.node);
+  await game.until('经验');
+  await expectSettled(game);
+});
+
+it('shows whom a potion has lured', async () => {
+  const game = await startInHall({ scenario: 'crickets' });
+  await game.until(() => isOpen(ViewConstantVals.ACTIVITY_431AD));
+  const order = { itemid: POTION.id, operation: USE_OPERATION, count: 1 };
+  WebSocketUtil.sendLoginMsg(CmdCode.LOGIN_PACK_ITEM_OPT, buildProto.LoginServerPackageReq.encode(order));
+  await game.until('捕获蟋蟀');
+  expect(game.player.wallet.count(POTION.id)).toBe(2);
 });
 
 it('raises a cricket, and keeps one of the line-up from retiring', async () => {
