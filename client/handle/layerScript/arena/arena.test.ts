@@ -57,6 +57,7 @@ it('is unlocked once for match cards, and says when they are short', async () =>
 
 it('pays a threshold once, waits for the last bullet, reports, and charges for the next attempt', async () => {
   const game = await openArena();
+  vi.spyOn(game.world.drops, 'roll').mockReturnValue([]);
   const locks = game.player.wallet.count(PropId.LOCK);
   await beginAttempt(game);
   const { place, setLuck } = seaOf(game);
