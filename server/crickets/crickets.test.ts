@@ -1,4 +1,5 @@
 import { blessingsFor } from '@game/common/data/crickets';
+import { score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity431';
 import { buildProto, CmdCode, type JqczDuel } from '@game/common/proto';
 import { expect, it } from 'vitest';
@@ -18,6 +19,10 @@ function enter() {
     player,
     held: ({ id }: { id: number }) => player.wallet.count(id),
     nextRound: () => world.scenarios.cue('begin the next cricket round', player),
+    end() {
+      world.scenarios.cue('end the event', player);
+      world.today();
+    },
     page: () =>
       peer.send(CmdCode.JQCZ_CUZHI_FIGHT_PAGE).take(CmdCode.JQCZ_CUZHI_FIGHT_PAGE, buildProto.Jqcz16FightPage),
     fight: (param: number) =>
@@ -81,6 +86,14 @@ it('plays a match to its winner, and pays by mail what was staked on winners', (
   nextRound();
   page();
   expect(player.record.mails.filter(({ title }) => title === '促织大赛奖励')).toHaveLength(1);
+});
+
+it('turns the blessings that are left when the event ends into a share of the pool', () => {
+  const { player, held, end } = enter();
+  end();
+  expect(held(props.BLESSING)).toBe(0);
+  const [share] = player.record.mails.filter(({ title }) => title === '祝福奖池');
+  expect(share.awards).toEqual([score(Math.floor((10_000_000 * 50) / 20_050))]);
 });
 
 it('keeps the line-up from retiring, and takes no stranger into it', () => {

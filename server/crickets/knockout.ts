@@ -129,11 +129,14 @@ export function knockout(kit: EventKit, { teamOf }: Roster) {
     return matchOf(seed, Dice.seeded(`${seed} places`).shuffled(field));
   }
 
-  /** Pays by mail, since a fight may end while nobody looks. */
-  function settle(player: Player): void {
+  /**
+   * Pays by mail, since a fight may end while nobody looks. With the event every match is over, and what it pays goes
+   * straight to the player, in time for his share of the pool.
+   */
+  function settle(player: Player, isEventOver = false): void {
     const entry = entryOf(player);
     if (entry.match === 0) return;
-    const isOver = entry.match < numberNow();
+    const isOver = isEventOver || entry.match < numberNow();
     const { stage, round } = momentAt(now() % MATCH);
     const { fights } = entered(player);
     for (const fight of fights) {
@@ -144,7 +147,8 @@ export function knockout(kit: EventKit, { teamOf }: Roster) {
       if (fight.sides[stake.lr] !== winnerOf(fight)) continue;
       const gain = blessingsFor(stake.count, oddsOf(seedOf(player), fight)[stake.lr]);
       const content = [`您祝福的选手“${winnerOf(fight).nick}”获得了胜利！`];
-      world.post.send(player, { title: '祝福奖励', content, awards: [blessings(gain)] });
+      if (isEventOver) player.wallet.give(blessings(gain));
+      else world.post.send(player, { title: '祝福奖励', content, awards: [blessings(gain)] });
     }
     if (isOver) reward(player, fights);
   }
@@ -256,6 +260,6 @@ export function knockout(kit: EventKit, { teamOf }: Roster) {
   );
 
   kit.when('login', player => kit.occasion.isOpen(player) && settle(player));
-  kit.when('runEnds', (player, ended) => ended === kit.occasion && settle(player));
+  kit.when('runEnds', (player, ended) => ended === kit.occasion && settle(player, true));
   kit.cue('begin the next cricket round', () => world.clock.leap(Math.ceil(momentAt(now() % MATCH).left * 1000) + 100));
 }

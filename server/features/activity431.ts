@@ -193,6 +193,7 @@ function blessingPool(kit: EventKit) {
     const kept = player.wallet.count(props.BLESSING.id);
     if (ended !== kit.occasion || kept === 0) return;
     player.wallet.take(blessings(kept));
+    player.pushBackpack();
     const share = score(Math.floor((POOL * kept) / (TICKETS_ABROAD + kept)));
     const content = [`活动已结束，您的${kept}张祝福券瓜分了祝福奖池。`];
     kit.world.post.send(player, { title: '祝福奖池', content, awards: [share] });
