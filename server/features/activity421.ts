@@ -8,6 +8,7 @@ import { contest } from '../families/contest';
 import { byWorth } from '../families/Drops';
 import { event } from '../families/event';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../families/goods';
+import { isListed } from '../room/RoomRules';
 
 const seals = amountOf(props.SEAL.id);
 
@@ -66,7 +67,7 @@ export const activity421 = event(
 
     kit.drop({ chance: byWorth(0.001), awards: [seals(1)] });
     kit.drop({ kinds: [EARTH_MOTHER], chance: 1, awards: [seals(5)] });
-    rooms.guests.add({ kinds: [EARTH_MOTHER], visit: () => kit.occasion.isOpen() });
+    rooms.guests.add({ kinds: [EARTH_MOTHER], visit: room => isListed(room.kind) && kit.occasion.isOpen() });
 
     kit.page(CmdCode.HOU_TU_MAIN_PAGE, buildProto.HouTuMainPageRes, player => ({
       cost: seals(held(player)),
@@ -109,8 +110,12 @@ export const activity421 = event(
     });
 
     kit.cue('weaken the guard', player => (crawlOf(player).harm = guardOf(player).hp - 1));
-    kit.cue('go to dungeon', (player, dungeon = crawlOf(player).dungeon + 1) =>
-      Object.assign(crawlOf(player), { dungeon: ((dungeon - 1) % GUARDS.length) + 1, harm: 0, belt: [] }),
+    kit.cue(
+      'go to dungeon',
+      (player, dungeon = 1) => {
+        if (GUARDS[dungeon - 1]) Object.assign(crawlOf(player), { dungeon, harm: 0, belt: [] });
+      },
+      'from 1 to 6',
     );
   },
 );

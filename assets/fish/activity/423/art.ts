@@ -1,4 +1,4 @@
-import { BACKDROP_SIZE, emoji, eventLook, icon, oneByOne, under } from '@game/assets/art';
+import { BACKDROP_SIZE, eventLook, icon, oneByOne, under } from '@game/assets/art';
 import { sized } from '@game/assets/fish/fish/drawings/pen';
 import { ARTIFACTS, stone } from '@game/assets/fish/shenQi/drawings';
 import * as draw from './drawings';
@@ -16,6 +16,6 @@ export default {
   }),
   ...under(`${look}/`, {
     altar: draw.altar(),
-    ...oneByOne({ sanxiaoicon: icon(sized(ARTIFACTS[5], 84)), shade: emoji('hourglass-not-done', 20) }),
+    ...oneByOne({ sanxiaoicon: icon(sized(ARTIFACTS[5], 84)) }),
   }),
 };

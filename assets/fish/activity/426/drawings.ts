@@ -90,8 +90,8 @@ export const paper = (): Picture =>
   drawing(
     [430, 300],
     solid('M-200-136H200V136H-200Z', ['#fffdf2', '#f8e4b8'], '#a87038', line('M-182-118H182V118H-182Z', '#e8bc78', 3)),
-    placed(-150, 84, 0.8, -16, fan(['#fff0f4', '#ffb4cc', '#f07aa8'])),
-    placed(152, 88, 0.9, 12, envelope()),
+    placed(-162, 100, 0.66, -16, fan(['#fff0f4', '#ffb4cc', '#f07aa8'])),
+    placed(158, 102, 0.7, 12, envelope()),
   );
 
 const cloud = (x: number, y: number, scale: number): Ink =>

@@ -68,7 +68,7 @@ export const Welcome = () => (
           fontSize={26}
           lineHeight={40}
           align="center"
-          at={[0, -24]}
+          at={[0, -16]}
         />
       </sprite>
     </node>

@@ -169,12 +169,12 @@ export class Act421Game extends WebsocketComponent {
   private async showTurn({ beadDrop, damage, currentHp }: HouTuAttackRes): Promise<void> {
     const { belt, fight } = this;
     if (!belt || !fight) return;
-    await belt.drop(beadDrop);
+    await belt.playDownAnim(beadDrop);
     await this.wait(_playRemoveT);
-    belt.burst();
+    belt.playRemoveBlock();
     await this.wait(nextT);
     belt.settle();
-    await fight.attack(damage, currentHp < 1);
+    await fight.heroAttack(damage, currentHp < 1);
   }
 
   /** Also for a turn whose screen is gone. */

@@ -30,9 +30,9 @@ interface Parts {
 /** The beads on the conveyor, and the face-down ones that wait above its entry. */
 export class BlockBelt {
   /** In the order of their slots, closed up between turns. */
-  private blocks: { kind: number; node: Node }[] = [];
+  private _blockNodeAry: { kind: number; node: Node }[] = [];
   /** The lowest first. */
-  private readonly queue: Node[] = [];
+  private readonly _unKnowNodeAry: Node[] = [];
   private turn?: BeltTurn;
 
   constructor(private readonly parts: Parts) {
@@ -45,47 +45,47 @@ export class BlockBelt {
     for (const [slot, kind] of kinds.entries()) {
       const node = this.make(slotPlace(slot));
       this.turnUp(node, kind);
-      this.blocks.push({ kind, node });
+      this._blockNodeAry.push({ kind, node });
     }
   }
 
   /** Ends when the last bead that finds a slot has come to it. */
-  async drop(kinds: readonly number[]): Promise<void> {
+  async playDownAnim(kinds: readonly number[]): Promise<void> {
     const { placed } = (this.turn = dropOnBelt(
-      this.blocks.map(({ kind }) => kind),
+      this._blockNodeAry.map(({ kind }) => kind),
       kinds,
     ));
     const arrivals = placed.map((kind, index) => {
       this.enqueue(_unKnowMaxNum + 2 * index);
-      return this.ride(this.queue[index], kind);
+      return this.ride(this._unKnowNodeAry[index], kind);
     });
-    this.queue.splice(0, placed.length);
-    for (const [place, node] of this.queue.entries())
+    this._unKnowNodeAry.splice(0, placed.length);
+    for (const [place, node] of this._unKnowNodeAry.entries())
       node.run(act.moveTo((node.y - _posList.startPos.y) / _moveSpeed, queuePlace(place)));
     await Promise.all(arrivals);
   }
 
   /** The matches burst. */
-  burst(): void {
+  playRemoveBlock(): void {
     const isMatched = ({ kind }: { kind: number }) => this.turn?.matched.has(kind);
-    for (const { node } of this.blocks.filter(isMatched)) void this.remove(node);
-    this.blocks = this.blocks.filter(block => !isMatched(block));
+    for (const { node } of this._blockNodeAry.filter(isMatched)) void this.remove(node);
+    this._blockNodeAry = this._blockNodeAry.filter(block => !isMatched(block));
   }
 
   /** The rest closes up, or is cleared away when nothing would fit any more. */
   settle(): void {
     const isCleared = this.turn?.left.length === 0;
-    this.blocks.forEach(({ node }, slot) => {
+    this._blockNodeAry.forEach(({ node }, slot) => {
       if (isCleared) return node.destroy();
       node.stopAllActions();
       node.run(act.moveTo(wayTo(slot) / _moveSpeed, slotPlace(slot)));
     });
-    if (isCleared) this.blocks = [];
+    if (isCleared) this._blockNodeAry = [];
   }
 
   private ride(node: Node, kind: number): Promise<void> {
-    const slot = this.blocks.length;
-    this.blocks.push({ kind, node });
+    const slot = this._blockNodeAry.length;
+    this._blockNodeAry.push({ kind, node });
     const fall = act.moveTo((node.y - _posList.endPos0.y) / _moveSpeed, _posList.endPos0);
     const way = act.moveTo(wayTo(slot) / _moveSpeed, slotPlace(slot));
     return node.perform(act.sequence(fall, way)).then(() => this.turnUp(node, kind));
@@ -102,7 +102,7 @@ export class BlockBelt {
   }
 
   private enqueue(place: number): void {
-    this.queue.push(this.make(queuePlace(place)));
+    this._unKnowNodeAry.push(this.make(queuePlace(place)));
   }
 
   private make(position: Point): Node {

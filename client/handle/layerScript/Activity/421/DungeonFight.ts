@@ -35,7 +35,7 @@ export class DungeonFight {
   }
 
   /** Ends with the hero's blow. */
-  async attack(damage: number, isLast: boolean): Promise<void> {
+  async heroAttack(damage: number, isLast: boolean): Promise<void> {
     if (damage < 1) return;
     const { hero } = this.parts;
     await this.reaction;
