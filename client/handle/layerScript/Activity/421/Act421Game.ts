@@ -181,6 +181,7 @@ export class Act421Game extends WebsocketComponent {
   private showAwardAndReduceHp(awards: readonly Award[], { currentHp, remainItem }: HouTuAttackRes): void {
     const isKill = currentHp < 1;
     if (isKill) GameUtil.showAward(awards, false, { overCallBack: () => this.isValid && this.onClose() });
+    else if (awards.some(({ id }) => id === ConstantVals.PROPDATA_LUCKYSCORE)) GameUtil.queryUserScore();
     if (!this.isValid) return;
     if (isKill) {
       this.stopAutoUse();
@@ -194,7 +195,6 @@ export class Act421Game extends WebsocketComponent {
     const { x, y } = this.p_dropNode;
     const target = { x: DROP_TARGET.x - x, y: DROP_TARGET.y - y };
     GameUtil.createDropProp(this, this.p_dropNode, this.p_iconPre, awards, DROP_RANGE, target);
-    if (awards.some(({ id }) => id === ConstantVals.PROPDATA_LUCKYSCORE)) GameUtil.queryUserScore();
     const { lUserScore: score, chairId } = GameUtil.userInfo;
     events.emit(ConstantVals.UPDATEUSERINFO);
     events.emit(ConstantVals.CALL_CANNON_SET_USERINFO, { score, chairId });

@@ -81,6 +81,25 @@ it.each(['refuse', 'mute', 'swallow'] as const)('can be played on after a fault:
   await expectSettled(game);
 });
 
+it.each(['the hall', 'a room'])('pays for an attack that is left halfway, in %s', async place => {
+  const { game, attacks } = await inDungeon();
+  if (place === 'a room') {
+    await game.enterRoom();
+    await game.open(ViewConstantVals.ACTIVITY_421);
+    await game.quiet();
+    await game.tap('进入地宫');
+    await game.until('421Game');
+    await game.quiet();
+  }
+  const { score } = game.player.wallet;
+  await game.tap('攻击');
+  await game.step(1500);
+  await game.tap('421Main/close');
+  await game.step(TURN_MS);
+  expect([attacks(), game.player.wallet.score > score, Boolean(game.find('421Game'))]).toEqual([1, true, false]);
+  await expectSettled(game);
+});
+
 it('releases the next attack after an empty drop', async () => {
   const { game, attacks } = await inDungeon();
   game.world.faults.add({ kind: 'swallow', command: ATTACK, times: 1 });
