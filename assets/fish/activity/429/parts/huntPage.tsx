@@ -31,17 +31,17 @@ export const huntPage = (
     <PageHead look={look} text="喜鹊衔宝，每次寻宝必得奖励">
       <Outlined name="left" color="#ffe680" anchor={RIGHT} at={[350, 2]} />
     </PageHead>
-    <Glow color="#ffffff" size={[380, 260]} at={[-188, 78]} />
-    <sprite name="nest" spriteFrame={`${look}/nest`} at={[-188, 98]} scale={0.78} />
-    <node name="birds" at={[-188, 66]} />
-    <AwardRow name="prizes" count={8} type="grid" side={40} gap={4} justify="center" size={[366, 0]} at={[-188, 12]} />
+    <Glow color="#ffffff" size={[260, 190]} at={[-274, 112]} />
+    <sprite name="nest" spriteFrame={`${look}/nest`} at={[-274, 112]} scale={0.58} />
+    <node name="birds" at={[-274, 92]} scale={0.66} />
     <TextButton
       name="hunt"
       text="寻宝"
-      size={[190, 56]}
-      at={[-188, -38]}
+      size={[164, 64]}
+      at={[-92, 110]}
       onClick={call(Activity429Lottery, 'onClikLottery')}
     />
+    <AwardRow name="prizes" count={8} type="grid" side={60} gap={[16, 2]} size={[290, 0]} at={[-188, -6]} />
     <StageTasks
       button={<TaskButton name="btn" scale={0.84} onClick={call(Activity429Lottery, 'onItemClick')} />}
       size={[364, 226]}
