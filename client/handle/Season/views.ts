@@ -58,10 +58,13 @@ export const views = {
   ...viewsIn('fish/Season/season_4/wzzl', {
     SEASON_4_WZZLENTRANCE: 'season4_wzzl_entrance',
     SEASON_4_WZZLMAIN: 'season4_wzzl_main',
-    SEASON_4_WZZLRULE: 'season4_wzzl_rule',
-    SEASON_4_HEROCARD_VIEW: { file: 'season4HeroCardView', name: 'SEASON_4_HEROCARD' },
-    SEASON_4_SELECTHERO: 'season4SelectView',
-    SEASON_4_DRAWRULE: 'season4DrawRule',
+    SEASON_4_WZZLRULE: typed<string>('season4_wzzl_rule'),
+    SEASON_4_HEROCARD_VIEW: typed<{ cards: readonly { id: number }[] }>({
+      file: 'season4HeroCardView',
+      name: 'SEASON_4_HEROCARD',
+    }),
+    SEASON_4_SELECTHERO: typed<{ id?: number; pos?: number } | undefined>('season4SelectView'),
+    SEASON_4_DRAWRULE: typed<string>('season4DrawRule'),
   }),
   ...viewsIn('fish/Season/season_4/final_result', { SEASON_4_CC: 'final_result_cc', SEASON_4_SMY: 'final_result_smy' }),
   ...viewsIn('fish/Season/season_1005', { SEASON_5_PRE: 'season5preMain' }),

@@ -66,7 +66,7 @@ const scroll = (colour: string) =>
 
 const brush = () => rod('M0 26V-44', WOOD, 7) + chip('M-7-44Q-10-62 0-76Q10-62 7-44Z', '#3a3050');
 
-const squareCap = (colour: string, trim = GILT) =>
+export const squareCap = (colour: string, trim = GILT) =>
   piece('M-38-32L-34-74Q0-90 34-74L38-32Q0-46-38-32Z', colour, line('M-40-35Q0-49 40-35', trim, 7)) +
   gem(0, -50, 6, JADE);
 
@@ -192,6 +192,34 @@ export const caoChong = (): Figure =>
       face({ jaw: 'plump', fringe: 'bangs', eyes: 'bright', iris: '#3a8ad0', mouth: 'laugh' }),
     ],
     holds: at(0, -22, toyElephant()),
+  });
+
+/** The strategist who liked his wine. */
+export const guoJia = (): Figure =>
+  person({
+    outfit: robe('#7ac8b8', SNOW, '#2a5a6a'),
+    head: [
+      tresses('#3a4a5a'),
+      face({ skin: '#fff0e4', hair: '#3a4a5a', fringe: 'swept', eyes: 'sly', iris: '#1fa08a', mouth: 'smirk' }),
+      bun(0, -62, 15, '#3a4a5a'),
+      rod('M-24-66H26', JADE, 5),
+    ],
+    holds: scroll('#fff3d0'),
+    carries: piece('M-10-30H10Q8-20 12-14C24-4 18 20 0 20C-18 20-24-4-12-14Q-8-20-10-30Z', '#c86a3a') + tassel(-18),
+  });
+
+export const xuChu = (): Figure =>
+  person({
+    outfit: bareChest(SKINS.tanned, '#c8702a', GILT),
+    girth: 1.45,
+    skin: SKINS.tanned,
+    head: [
+      bun(0, -64, 13),
+      face({ skin: SKINS.tanned, jaw: 'plump', eyes: 'fierce', iris: '#d87a1a', mouth: 'grin', beard: 'full' }),
+      at(0, -5, headband('#ffb02a')),
+      gem(0, -36, 7, RED),
+    ],
+    holds: shaft(WOOD, -78) + ball(0, -98, 30, STEEL) + times(5, i => placed(0, -98, 1, i * 72, ball(0, -30, 6, GILT))),
   });
 
 export const huangGai = (): Figure =>

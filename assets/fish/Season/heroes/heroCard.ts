@@ -38,6 +38,8 @@ const HEROES = {
   simayi: ['wei', kingdoms.simaYi],
   xiahoudun: ['wei', generals.xiahouDun],
   dianwei: ['wei', generals.dianWei],
+  guojia: ['wei', generals.guoJia],
+  xuchu: ['wei', generals.xuChu],
   zhouyu: ['wu', kingdoms.zhouYu],
   huanggai: ['wu', generals.huangGai],
   luxun: ['wu', generals.luXun],

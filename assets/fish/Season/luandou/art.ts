@@ -1,4 +1,4 @@
-import { adjust, circle, glow, icon, layers, lettering, ownSheet, star, under } from '@game/assets/art';
+import { adjust, circle, icon, layers, lettering, ownSheet, under } from '@game/assets/art';
 import { propIcons } from '@game/assets/art/props/looks';
 import { written } from '@game/assets/fish/fish/drawings/figures/strokes';
 import { drawing, line, shape, solid } from '@game/assets/fish/fish/drawings/pen';
@@ -15,12 +15,6 @@ const TITLES: [camp: CampName, text: string][] = [
 ];
 const gold = { fill: ['#fffbe0', '#ffd23c', '#f7901c'], edge: '#7a1410', outline: '#ffffff', shadow: 3 };
 const pale = { fill: ['#ffffff', '#c8d4e8', '#8a9ab8'], edge: '#2a3450', outline: '#ffffff', shadow: 3 };
-
-const burst = layers(
-  glow(190, '#ffb43a'),
-  star(150, ['#fff6c0', '#ffb43a'], { points: 9, inner: 0.5, stroke: '#c23a1c', strokeWidth: 4 }),
-  star(92, '#ffffff', { points: 9, inner: 0.5 }),
-);
 
 /** A book on the art of war. */
 const manual = drawing(
@@ -44,7 +38,6 @@ export default {
         [`title_${camp}_off`, lettering(text, 26, { fill: CAMP_COLORS[camp], edge: '#ffffff' })],
       ]),
     ),
-    burst,
     versus: layers(
       adjust(circle(120, { radial: ['#ffe680', '#e8523c'] }, { stroke: '#ffd65a', strokeWidth: 6 }), { opacity: 0.9 }),
       lettering('VS', 84, gold),

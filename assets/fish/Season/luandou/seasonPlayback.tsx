@@ -3,6 +3,7 @@ import { Strikes } from '@game/client/handle/Season/battle/Strikes';
 import { SeasonPlayBack } from '@game/client/handle/Season/season_1/luandou/SeasonPlayBack';
 import { call, type Clip, ease, type Pair, Skeleton } from '@game/engine';
 import { CAMP_NAMES, look as war } from '../season_1005/parts/look';
+import { Burst } from '../battle/parts/Burst';
 import { HeroCard } from './parts/HeroCard';
 import { look, res } from './parts/look';
 import { Verdict } from './parts/Verdict';
@@ -35,19 +36,6 @@ const CLASH: Clip = {
     },
   },
 };
-
-const BURST: Clip = {
-  name: 'animation',
-  seconds: 0.4,
-  nodes: { burst: { scale: [0.3, 1.1, 1.3], opacity: [255, 255, 0], angle: [0, 30] } },
-};
-
-const Burst = () => (
-  <node name="hit">
-    <Skeleton clips={[BURST]} />
-    <sprite name="burst" spriteFrame={`${res}/burst`} />
-  </node>
-);
 
 const Side = ({ name, mirror = 1 }: { name: string; mirror?: number }) => (
   <node name={name}>

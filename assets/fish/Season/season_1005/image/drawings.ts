@@ -183,7 +183,8 @@ export const tigerTally = (): Picture =>
     written('令', -10, 0, 20, '#8a2a10'),
   );
 
-const ridge = ([width]: Size, y: number, rise: number, span: number, colours: string[]): Ink =>
+/** A chain of hills across the picture. */
+export const ridge = ([width]: Size, y: number, rise: number, span: number, colours: string[]): Ink =>
   shape(
     `M${-width / 2 - span} ${y}` +
       times(
@@ -194,7 +195,7 @@ const ridge = ([width]: Size, y: number, rise: number, span: number, colours: st
     colours,
   );
 
-const tent = (x: number, y: number, scale: number, colour: string): Ink =>
+export const tent = (x: number, y: number, scale: number, colour: string): Ink =>
   moved(
     `translate(${x} ${y}) scale(${scale})`,
     limb('M0-58V-88', '#6b3d14', INK, 4),

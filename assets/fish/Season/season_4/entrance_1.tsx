@@ -1,0 +1,1 @@
+export { default } from './wzzl/season4_wzzl_entrance';

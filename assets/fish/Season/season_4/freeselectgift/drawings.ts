@@ -1,0 +1,63 @@
+/** A market by the road, and the cart that is filled there. */
+
+import type { Picture, Size } from '@game/assets/art';
+import { at, drawing, gem, limb, line, oval, shape, solid, spots, times } from '@game/assets/fish/fish/drawings/pen';
+import { ridge, tent } from '../../season_1005/image/drawings';
+
+const INK = '#4e2a12';
+
+const wheel = (x: number) =>
+  at(
+    x,
+    24,
+    solid(oval(0, 0, 15), ['#d8904a', '#8a4a1c'], INK),
+    times(4, i => `<g transform="rotate(${i * 45})">${line('M-12 0H12', '#ffe0a0', 3)}</g>`),
+    spots('#ffc21a', [0, 0, 4]),
+  );
+
+export const cart = (): Picture =>
+  drawing(
+    [96, 92],
+    solid(oval(-14, -14, 13), ['#ff9a8a', '#d8303c'], INK),
+    solid('M-2-30H24V0H-2Z', ['#8ae0ff', '#2a8ad0'], INK, line('M11-30V0M-2-16H24', '#ffe680', 5)),
+    solid('M-38-8H34L28 18H-30Z', ['#ffc878', '#c8702a'], INK, line('M-34 2H32M-32 10H30', '#8a4a1c66', 2)),
+    limb('M32-4L46-16', '#a86a34', INK, 5),
+    wheel(-18),
+    wheel(18),
+    gem(0, 4, 6, '#ff5a4a'),
+  );
+
+const lantern = (x: number, y: number) =>
+  at(
+    x,
+    y,
+    line('M0-40V-20', INK, 3),
+    solid(
+      oval(0, 0, 20, 18),
+      ['#ffd28a', '#f0483c', '#b81c28'],
+      '#5a0c12',
+      line('M-8-16Q-14 0-8 16M8-16Q14 0 8 16', '#ffb04a99', 2),
+    ),
+    limb('M-9-18H9M-9 18H9', '#ffc21a', INK, 5),
+    line('M0 20V38', '#ffc21a', 4),
+  );
+
+const stall = (x: number, y: number, scale: number, colour: string) => at(x, y, tent(0, 0, scale, colour));
+
+/** The market at lantern time. */
+export const market = (size: Size): Picture => {
+  const [width, height] = size;
+  return drawing(
+    size,
+    shape(`M${-width / 2} ${-height / 2}h${width}v${height}h${-width}Z`, ['#3a2a7a', '#a84a8a', '#ff9a6a', '#ffe0a0']),
+    shape(oval(-300, -150, 60), ['#fffbe0', '#ffe0a0']),
+    ridge(size, 60, 60, 240, ['#a8508a', '#d87a7a']),
+    ridge(size, 190, 26, 320, ['#8a4a4a', '#4a2434']),
+    stall(-600, 250, 1.3, '#e8523c'),
+    stall(-470, 292, 0.9, '#ffb02a'),
+    stall(610, 250, 1.3, '#3a9ae8'),
+    stall(490, 294, 0.9, '#35b862'),
+    line(`M${-width / 2}-270Q0-190 ${width / 2}-270`, INK, 4),
+    times(9, i => lantern((i - 4) * 150, -196 - Math.abs(i - 4) ** 2 * 4.4)),
+  );
+};

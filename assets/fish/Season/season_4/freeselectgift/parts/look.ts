@@ -1,0 +1,1 @@
+export const look = 'fish/Season/season_4/freeselectgift';

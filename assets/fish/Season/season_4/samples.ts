@@ -1,0 +1,23 @@
+import type { Sample, Samples } from '@game/assets/Sample';
+import { Season4Config } from '@game/client/handle/Season/season_4/Season4Data';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { PropId, score } from '@game/common/data/props';
+import { props } from '@game/common/props/seasonPlays';
+
+const inRoom: Sample = { scenario: 'kingRoad', scene: 'Game', room: 701 };
+const { SEASON4_SUCCESS, SEASON4_FAILED } = Season4Config.View;
+const won = [score(5000), { id: props.SUMMONS.id, count: 3 }, { id: PropId.BRASS_MISSILE, count: 1 }];
+const drawn = (count: number) => ({ cards: Array.from({ length: count }, (_, index) => ({ id: (index % 5) + 1 })) });
+
+export const samples: Samples = {
+  seasonFourRoom: inRoom,
+  kingRoad: { ...inRoom, view: ViewConstantVals.SEASON_4_WZZLMAIN },
+  formation: { ...inRoom, view: ViewConstantVals.SEASON_4_SELECTHERO },
+  drawnCards: { view: ViewConstantVals.SEASON_4_HEROCARD_VIEW, data: () => drawn(10) },
+  drawnCard: { view: ViewConstantVals.SEASON_4_HEROCARD_VIEW, data: () => drawn(1) },
+  challengeWon: { loggedIn: true, view: SEASON4_SUCCESS, data: () => ({ result: true, award: won }) },
+  challengeLost: { view: SEASON4_FAILED, data: () => ({ result: false, award: [] }) },
+  kingRoadRule: { view: ViewConstantVals.SEASON_4_WZZLRULE, data: () => '规则' },
+  heroDrawRule: { view: ViewConstantVals.SEASON_4_DRAWRULE, data: () => '规则' },
+  freePick: { ...inRoom, view: ViewConstantVals.SEASON_4_SELECTFREEGIFT },
+};

@@ -1,0 +1,3 @@
+import { ResultView } from './parts/ResultView';
+
+export default <ResultView verdict="success" />;

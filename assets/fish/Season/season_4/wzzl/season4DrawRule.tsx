@@ -1,0 +1,1 @@
+export { default } from './season4_wzzl_rule';

@@ -1,0 +1,109 @@
+import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
+import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
+import { showOnly } from '@game/client/util/Components/showOnly';
+import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
+import { playTurn } from '@game/client/util/Components/turn/playTurn';
+import { SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { open } from '@game/client/util/shorthands';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import {
+  buildProto,
+  CmdCode,
+  type KingRoadPack,
+  type SeasonKingRoadDrawPageRes,
+  type SeasonKingRoadDrawResp,
+} from '@game/common/proto';
+import { bind, Button, type ClickEvent, Label, Node } from '@game/engine';
+import { roomRequest } from '../plays/roomRequest';
+import { Season4WzzlSubContentIndex } from './Season4Data';
+
+const { xiguaCjGift, xiguaZjGift, xiguaGjGift } = SPECIALSHOPICONPATH;
+/** By the number of draws. */
+const BUTTONS = { 1: 'btns/once', 10: 'btns/tenTime' } as const;
+
+/** Draws heroes, and sells what that takes. */
+export class Season4CallWuJiang extends ActivitySubContentBaseComponent<SeasonKingRoadDrawPageRes> {
+  myProp = bind(AwardIconComponent);
+  onceProp = bind(AwardIconComponent);
+  tenProp = bind(AwardIconComponent);
+  /** The packs. */
+  gifts = bind(Node);
+  override subIndex: number = Season4WzzlSubContentIndex.CALL_WUJIANG;
+
+  private _data: SeasonKingRoadDrawPageRes | null = null;
+
+  override onLoad(): void {
+    this.listen(CmdCode.TICKET_MALL_EXCHANGE, null, () => {
+      GameUtil.sendQueryThinPackInfo();
+      // The reply would bring a hidden page to the front. That one asks when its tab is chosen.
+      if (this.node.active) this.sendGameMsg(CmdCode.SEASON_KING_ROAD_DRAW_PAGE);
+    });
+  }
+
+  setData(page: SeasonKingRoadDrawPageRes): void {
+    this._data = page;
+    this.initView(page);
+  }
+
+  setCallBtnState(held: number): void {
+    this.myProp.setIcon(this._data?.cost?.id, held);
+    this.node.get(BUTTONS[1], Button).interactable = held >= this.priceOf(1);
+    this.node.get(BUTTONS[10], Button).interactable = held >= this.priceOf(10);
+  }
+
+  initView({ cost, libaoInfo }: SeasonKingRoadDrawPageRes): void {
+    this.setCallBtnState(cost?.count ?? 0);
+    this.onceProp.setIcon(cost?.id, this.priceOf(1));
+    this.tenProp.setIcon(cost?.id, this.priceOf(10));
+    this.gifts.children.forEach((cell, index) => libaoInfo[index] && this.showPack(cell, libaoInfo[index]));
+  }
+
+  clickBuyGift(_event: ClickEvent, index: string): void {
+    const { libaoId, remain = 0 } = this._data?.libaoInfo[Number(index)] ?? {};
+    if (libaoId && remain > 0)
+      GameUtil.buyTicketPackage(libaoId, [xiguaCjGift, xiguaZjGift][Number(index)] ?? xiguaGjGift);
+  }
+
+  clickCallWuJiangCb({ target }: ClickEvent, times: string): void {
+    GameUtil.unMadClick(target);
+    const draw = roomRequest(
+      CmdCode.SEASON_KING_ROAD_DRAW,
+      buildProto.SeasonKingRoadDrawResp,
+      buildProto.SeasonKingRoadDrawReq,
+      { type: Number(times) },
+      { awardsOf: ({ awardItem }) => awardItem },
+    );
+    void playTurn(this, draw, {
+      show: reply => this.showDraw(reply),
+      refresh: wasAnswered => wasAnswered || this.sendGameMsg(CmdCode.SEASON_KING_ROAD_DRAW_PAGE),
+    });
+  }
+
+  clickHelpCb(): void {
+    open(ViewConstantVals.SEASON_4_DRAWRULE, this._data?.propDesc ?? '');
+  }
+
+  private priceOf(times: number): number {
+    return this._data?.costInfo.find(({ id }) => id === times)?.count ?? 0;
+  }
+
+  /** The other awards wait until the cards have left. */
+  private async showDraw({ remain, awardCard }: SeasonKingRoadDrawResp): Promise<void> {
+    this.setCallBtnState(remain);
+    const cards = awardCard.flatMap(({ id, count }) => Array.from({ length: count }, () => ({ id })));
+    if (cards.length > 0) await PopLayerManger.popView(ViewConstantVals.SEASON_4_HEROCARD_VIEW, { cards });
+  }
+
+  private showPack(cell: Node, { libaoId, remain, total }: KingRoadPack): void {
+    const pack = GameUtil.getGiftPackPropInfo(libaoId);
+    if (!pack) return;
+    const isOnSale = remain > 0;
+    GameUtil.setAwardIconComponent(cell.get('awards').children, pack.awards);
+    cell.get('times').active = isOnSale;
+    cell.get('times/time', Label).string = `${remain}/${total}次`;
+    showOnly(cell.get('state'), isOnSale ? 'buy' : 'end');
+    cell.get('state/buy', BuyBtnPlus).setBtnTitle(String(pack.price));
+  }
+}

@@ -1,0 +1,78 @@
+import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { PureUtils } from '@game/client/util/PureUtils';
+import { closeViews } from '@game/client/util/shorthands';
+import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { act, bind, Node } from '@game/engine';
+import { Season4Utils } from './Season4Data';
+
+interface Card {
+  id: number;
+}
+
+const MOST_CARDS = 10;
+const MOST_IN_ONE_ROW = 5;
+const BETWEEN_SECONDS = 0.5;
+const LEAVE_SECONDS = 1.5;
+/** The king road's tab with the heroes lies there. */
+const HOME = { x: 175, y: -290 };
+const LEAVE = act.parallel(
+  act.scaleTo(LEAVE_SECONDS, 0.08),
+  act.moveTo(LEAVE_SECONDS, HOME),
+  act.rotateBy(LEAVE_SECONDS, (-360 * LEAVE_SECONDS) / 0.5),
+);
+
+/** Shows the heroes that were drawn, one after the other, until a touch sends them away. */
+export class Season4HeroCardView extends ResourceKeepComponent {
+  tenView = bind(Node);
+  oneCard = bind(Node);
+  tips = bind(Node);
+  /** The card that flies away in the place of all. */
+  temp = bind(Node);
+
+  private _awardSize = -1;
+  private isLeaving = false;
+
+  override start(): void {
+    this.initView(PopDataLayer.of(this, ViewConstantVals.SEASON_4_HEROCARD_VIEW).data);
+  }
+
+  initView(drawn: { cards: readonly Card[] }): void {
+    const cards = PureUtils.shuffle([...drawn.cards]);
+    const hasMany = cards.length > MOST_IN_ONE_ROW;
+    this.tenView.active = hasMany;
+    this.oneCard.active = !hasMany;
+    this._awardSize = Math.min(MOST_CARDS, cards.length);
+    (hasMany ? this.tenView : this.oneCard).children.forEach((node, position) => {
+      node.active = position < this._awardSize;
+      if (node.active) void this.initPlayerCardItem(node, cards[position], position);
+    });
+    if (cards.length > 0) void this.initPlayerCardItem(this.temp, cards[0], 0, false);
+  }
+
+  async initPlayerCardItem(node: Node, { id }: Card, position: number, fadesIn = true): Promise<void> {
+    const { name, type, maxIcon } = Season4Utils.getSelectHeroInfoByID(id);
+    const show = (url: string, target: string) =>
+      Season4Utils.setTargetByUrl({ component: this, url, target: node.get(target) });
+    void show(name, 'name');
+    void show(Season4Utils.getHeroTypePathByType(type), 'type');
+    node.active = false;
+    node.opacity = 255;
+    await show(maxIcon, 'mask/icon');
+    if (!fadesIn || !this.isValid) return;
+    await this.wait(BETWEEN_SECONDS * position);
+    node.active = true;
+    node.opacity = 0;
+    node.run(act.fadeIn(0.4));
+    if (position + 1 === this._awardSize && !this.isLeaving) this.tips.active = true;
+  }
+
+  async clickMaskCb(): Promise<void> {
+    if (this.isLeaving) return;
+    this.isLeaving = true;
+    this.tenView.active = this.oneCard.active = this.tips.active = false;
+    this.temp.active = true;
+    await this.temp.perform(LEAVE);
+    closeViews(ViewConstantVals.SEASON_4_HEROCARD_VIEW);
+  }
+}
