@@ -28,6 +28,12 @@ export function milestones(kit: Kit, { key, list, stages, isUnlocked = () => tru
     progress: counter,
   });
 
+  const { tally } = kit.world;
+  kit.cue(
+    `add to the ${key} of ${kit.name}`,
+    (player, amount = 10) => tally.add(player, `${kit.name}.${key}`, amount),
+    'how much',
+  );
   const isDue = (player: Player) => chores.isDue(player) || (isUnlocked(player) && goals.isDue(player));
 
   return {

@@ -70,7 +70,7 @@ const Boat = ({ look, team }: Looks & { team: number }) => (
           <Seat name={`seat${index}`} team={team} at={at} />
         ))}
       </node>
-      <node name="anniu" at={[0, -142]}>
+      <node name="anniu" at={[0, -150]}>
         <TextButton
           name="zwBtn"
           text="助威"
@@ -140,13 +140,13 @@ export const CountPanel = ({ look }: Looks) => (
     </layout>
     <SliderBar size={[270, 24]} at={[-36, 20]} onSlide={call(CheerCount, 'clickSliderCb')} />
     <SignButton name="minus" sign="minus" side={54} at={[-210, 20]} onClick={call(CheerCount, 'clickBtnReduce')} />
-    <SignButton name="plus" sign="plus" side={54} at={[138, 20]} onClick={call(CheerCount, 'clickBtnAdd')} />
+    <SignButton name="plus" sign="plus" side={54} at={[146, 20]} onClick={call(CheerCount, 'clickBtnAdd')} />
     <TextButton
       name="all"
       text="全部"
       tone="blue"
       size={[80, 50]}
-      at={[218, 20]}
+      at={[224, 20]}
       onClick={call(CheerCount, 'clickBtnCb')}
     />
     <TextButton name="cheer" text="助威" at={[0, -84]} onClick={call(CheerCount, 'onClickZW')} />

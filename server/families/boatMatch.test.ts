@@ -1,0 +1,83 @@
+import { PropId, score } from '@game/common/data/props';
+import { props } from '@game/common/props/activity441';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { expect, it } from 'vitest';
+import { DAY_MS } from '../calendar/days';
+import { activity441 } from '../features/activity441';
+import { VETERAN } from '../scenarios/Scenario';
+import { TestServer } from '../testing/TestServer';
+
+const HORNS = { id: props.HORN.id, count: 100 };
+
+function start() {
+  const server = TestServer.bare({
+    extraFeatures: [activity441],
+    scenario: { ...VETERAN, activities: [441], props: [HORNS] },
+  });
+  const peer = server.guest();
+  const page = () => peer.send(CmdCode.DWZB_MATCH_PAGE).take(CmdCode.DWZB_MATCH_PAGE, buildProto.MatchPage);
+  const isRefused = () => peer.heard().includes('SERVER_ERROR');
+  return {
+    server,
+    peer,
+    page,
+    cheer: (team: number, count: number) =>
+      !(peer.send(CmdCode.DWZB_MATCH_CHEER, buildProto.MatchCheerReq, { team, count }), isRefused()),
+    join: (team: number) => !(peer.send(CmdCode.DWZB_MATCH_JOIN, buildProto.MatchJoinReq, { team }), isRefused()),
+  };
+}
+
+it('takes cheers for one boat only, and none that cost nothing', () => {
+  const { cheer, peer } = start();
+  expect([cheer(2, 0), cheer(2, -5), cheer(4, 1), cheer(2, 101), cheer(2, 10), cheer(1, 1)]).toEqual([
+    false,
+    false,
+    false,
+    false,
+    true,
+    false,
+  ]);
+  expect(peer.player.wallet.count(HORNS.id)).toBe(90);
+});
+
+it('sells a seat for a day, which pays at once and raises each cheer', () => {
+  const { server, peer, page, cheer, join } = start();
+  const mine = () => page().red?.members.filter(({ me }) => me).length;
+  expect(join(2)).toBe(true);
+  expect(peer.player.wallet.count(PropId.TICKET)).toBe(VETERAN.tickets - 30);
+  expect(page().awards).toEqual([score(30_000)]);
+  expect([join(2), join(1), mine()]).toEqual([false, false, 1]);
+  const before = page().red!.cheer;
+  cheer(2, 10);
+  expect(page().red!.cheer - before).toBe(120);
+  server.clock.advance(DAY_MS);
+  expect([mine(), join(2), mine()]).toEqual([0, true, 1]);
+});
+
+it('tells awards once, and not at all when the page comes late', () => {
+  const { server, page, cheer } = start();
+  cheer(1, 1);
+  expect([page(), page()].map(({ awards }) => awards.length)).toEqual([1, 0]);
+  cheer(1, 1);
+  server.clock.advance(60_000);
+  expect(page().awards).toEqual([]);
+});
+
+it('always has a seat to sell, and shares the pool out when the event ends', () => {
+  const { server, peer, page, cheer } = start();
+  for (let hour = 0; hour < 48; hour++) {
+    const { green, red, blue } = page();
+    for (const team of [green, red, blue]) expect(team?.members.length).toBeLessThan(6);
+    server.clock.advance(DAY_MS / 24);
+  }
+  peer.player.wallet.give({ ...HORNS, count: 10_000 });
+  for (let round = 0; round < 10; round++) cheer(3, 999);
+  const pool = page().blue!.prize;
+  server.clock.advance(6 * DAY_MS);
+  server.game.world.today();
+  const [mail] = peer.player.record.mails.filter(({ title }) => title === '龙舟争霸排行奖励');
+  const share = mail.awards.find(({ id }) => id === PropId.SCORE)!.count;
+  // The others have cheered on until the end.
+  expect(share).toBeGreaterThan(pool / 10);
+  expect(share).toBeLessThan(pool / 5);
+});
