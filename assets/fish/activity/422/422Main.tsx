@@ -28,8 +28,8 @@ const dumplingPage = (
       verb="吃粽子"
       packIcon="fish/common3/mall/zongzi"
     >
-      <Toast name="tips" size={[300, 34]} at={[190, 76]} active={false}>
-        <Outlined text="购买礼盒，领取累计奖励" fontSize={18} color={colors.gold} />
+      <Toast name="tips" size={[290, 40]} at={[218, 205]} active={false}>
+        <Outlined text="购买礼盒，领取累计奖励" fontSize={20} color={colors.gold} />
       </Toast>
     </DumplingTable>
   </node>

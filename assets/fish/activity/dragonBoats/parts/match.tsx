@@ -43,7 +43,7 @@ const Seat = ({ team, at, name }: { team: number; at: Pair; name: string }) => (
     <mask name="headMask" size={[42, 42]} radius={21} at={[0, 8]}>
       <Icon name="sp" side={42} />
     </mask>
-    <sprite name="me" spriteFrame="theme/chosen" size={[60, 60]} at={[0, 8]} />
+    <sprite name="me" spriteFrame="widgets/highlight" size={[60, 60]} at={[0, 8]} />
     <Outlined name="leftTime" fontSize={20} size={[86, 24]} at={[0, -22]} />
   </button>
 );
