@@ -8,12 +8,12 @@ import { range } from '@game/common/range';
 import type { Player } from '../accounts/Player';
 import { campOf, campOfUser, joinCamp } from '../families/camps';
 import { byWorth } from '../families/Drops';
-import { brassMissiles, diamonds, silverMissiles } from '../families/goods';
+import { brassMissiles, diamonds } from '../families/goods';
 import { prizeAt, type Prizes, rank, sendPrize } from '../families/rank';
 import { SEASON_ROOM_IDS, seasonKit } from '../families/season';
 import { feature, Refusal } from '../feature';
 import { type Fighter, fight } from '../melee/fight';
-import { Phase, timesOf } from '../melee/schedule';
+import { Phase, timesAt } from '../melee/schedule';
 import { VETERAN } from '../scenarios/Scenario';
 
 const manuals = amountOf(props.MANUAL.id);
@@ -26,30 +26,30 @@ const NEEDED = range(1, 20).map(level => 200 * level);
 /** What the made-up players of a camp train each of its heroes in a day. */
 const TRAINED_A_DAY = 500;
 const PRIZES: Prizes = [
-  [1, silverMissiles(1), score(60_000)],
-  [3, brassMissiles(2), score(30_000)],
-  [10, diamonds(50), score(10_000)],
-  [30, score(5000)],
+  [1, brassMissiles(2), score(30_000)],
+  [3, brassMissiles(1), score(15_000)],
+  [10, diamonds(25), score(5000)],
+  [30, score(2500)],
 ];
 const LISTED = 50;
 
 const RULE = [
   '1. 加入魏、蜀、吴其中一个阵营，与同阵营的玩家一起培养武将。',
   '2. 在赛季渔场捕鱼可获得兵书，使用兵书可提升本阵营武将的等级，并获得幸运豆。',
-  '3. 每两天进行一次阵营战，当晚20点开战，战前一天公布对手。',
-  '4. 阵营战期间及当晚不能培养武将。',
-  '5. 每次阵营战后，各阵营培养排行的奖励通过邮件发放。',
+  '3. 每10分钟进行一次阵营战，开战前2分钟公布对手。',
+  '4. 阵营战及公布战果期间不能培养武将。',
+  '5. 各阵营的培养排行每日0点结算，奖励通过邮件发放。',
 ].join('<br/>');
 const FIGHT_RULE = '双方武将轮流出手，率先击倒对方全部武将的阵营获胜。武将等级越高，生命与伤害越高。';
 
-/** The heroes of two camps fight every other evening; between the wars their players train them. */
+/** The heroes of two camps fight every few minutes; between the wars their players train them. */
 export const campMelee = feature('campMelee', owner => {
   const kit = seasonKit(owner, ...WITH_MELEE.map(({ id }) => id));
   const { world, occasion, onPlayer } = kit;
   /** By hero, what players have added. */
   const trained = kit.shared((): Record<number, number> => ({}));
-  const effortOf = kit.state(() => ({ round: 0, exp: 0 }));
-  const times = (player: Player) => timesOf(world, occasion, player);
+  const effortOf = kit.state(() => ({ exp: 0 }), { per: 'day' });
+  const times = () => timesAt(world.clock.now());
   const held = (player: Player) => player.wallet.count(props.MANUAL.id);
   const enemyOf = (camp: number) => (camp % CAMPS.length) + 1;
 
@@ -70,17 +70,17 @@ export const campMelee = feature('campMelee', owner => {
   /** It falls the same way whenever it is asked for, since nobody is trained from the war until the round's end. */
   const warOf = (camp: number, player: Player) =>
     fight(
-      world.company.dice(`campMelee war ${camp}`, times(player).round),
+      world.company.dice(`campMelee war ${camp}`, times().round),
       cardsOf(camp, player),
       cardsOf(enemyOf(camp), player),
     );
 
   kit.dot('melee', player => campOf(world, player) === 0 || held(player) > 0);
 
-  kit.page(CmdCode.SEASON_SGLD_MAIN_PAGE, buildProto.SeasonSgldMainPage, player => {
+  function pageOf(player: Player) {
     const camp = campOf(world, player);
     if (!camp) return { showType: 0, rule: RULE };
-    const { phase, secondsLeft } = times(player);
+    const { phase, secondsLeft } = times();
     const hasResult = phase === Phase.RESULT;
     return {
       showType: phase,
@@ -97,17 +97,35 @@ export const campMelee = feature('campMelee', owner => {
       addExp: EXP_PER_MANUAL,
       needExp: NEEDED.map(exp => ({ exp })),
     };
+  }
+
+  const awaitsTraining = new WeakSet<Player>();
+
+  /** The result's count-down ends with the next war, so who looks at it is told when his heroes can train again. */
+  function announceTraining(player: Player): void {
+    if (times().phase !== Phase.RESULT || awaitsTraining.has(player)) return;
+    awaitsTraining.add(player);
+    world.timers.after(times().msLeft, () => {
+      awaitsTraining.delete(player);
+      if (occasion.isOpen(player))
+        player.push(CmdCode.SEASON_SGLD_MAIN_PAGE, buildProto.SeasonSgldMainPage, pageOf(player));
+    });
+  }
+
+  kit.page(CmdCode.SEASON_SGLD_MAIN_PAGE, buildProto.SeasonSgldMainPage, player => {
+    announceTraining(player);
+    return pageOf(player);
   });
 
   kit.page(CmdCode.SEASON_SGLD_FIGHT, buildProto.SeasonSgldFightResp, player => {
     const camp = campOf(world, player);
-    if (!camp || times(player).phase !== Phase.RESULT) throw new Refusal('暂无可回放的阵营战');
+    if (!camp || times().phase !== Phase.RESULT) throw new Refusal('暂无可回放的阵营战');
     return warOf(camp, player);
   });
 
   const training = { request: buildProto.SeasonSgldDevelopReq, reply: buildProto.SeasonSgldDevelopRes };
   onPlayer(CmdCode.SEASON_SGLD_DEVELOP, training, ({ player, request: { cardId, count }, reply }) => {
-    const { phase, round } = times(player);
+    const { phase } = times();
     const card = cardsOf(campOf(world, player), player).find(({ id }) => id === cardId);
     if (!card) throw new Refusal('只能培养本阵营的武将');
     if (phase === Phase.WAR || phase === Phase.RESULT) throw new Refusal('阵营战期间不能培养武将');
@@ -116,17 +134,19 @@ export const campMelee = feature('campMelee', owner => {
     player.wallet.take(manuals(count));
     const [exp, award] = [count * EXP_PER_MANUAL, score(count * BEANS_PER_MANUAL)];
     trained()[cardId] = (trained()[cardId] ?? 0) + exp;
-    const effort = effortOf(player);
-    Object.assign(effort, { round, exp: effort.round === round ? effort.exp + exp : exp });
+    effortOf(player).exp += exp;
     player.wallet.give(award);
     reply({ awards: [award] });
   });
 
-  const effortIn = (player: Player, round: number) => (effortOf(player).round === round ? effortOf(player).exp : 0);
-  const board = rank(kit, { measure: effortIn, rivals: { count: 150, best: 4000, least: 50 }, size: Infinity });
+  const board = rank(kit, {
+    measure: player => effortOf(player).exp,
+    rivals: { count: 150, best: 2000, least: 30 },
+    size: Infinity,
+  });
 
   function members(player: Player, camp: number) {
-    const rows = board(player, times(player).round).top.filter(({ userId }) => campOfUser(world, userId) === camp);
+    const rows = board(player).top.filter(({ userId }) => campOfUser(world, userId) === camp);
     return rows.map((row, index) => ({
       ...row,
       rank: index + 1,
@@ -144,7 +164,7 @@ export const campMelee = feature('campMelee', owner => {
 
   kit.when('dayEnds', () => {
     for (const player of world.accounts.players) {
-      if (!occasion.isOpen(player) || !times(player).isWarDay) continue;
+      if (!occasion.isOpen(player)) continue;
       const place = members(player, campOf(world, player)).find(({ userId }) => userId === player.id)?.rank;
       sendPrize(world, player, '三国乱斗', place, PRIZES);
     }
@@ -159,7 +179,7 @@ export const campMelee = feature('campMelee', owner => {
     props: [manuals(200)],
     arrange: player => joinCamp(world, player, 2),
   });
-  owner.cue('go on to the melee’s next phase', player => {
-    world.clock.leap(times(player).endsAt - world.clock.now());
+  owner.cue('go on to the melee’s next phase', () => {
+    world.clock.leap(times().msLeft);
   });
 });

@@ -35,7 +35,7 @@ export default {
     ...Object.fromEntries(
       TITLES.flatMap(([camp, text]) => [
         [`title_${camp}`, lettering(text, 26, { fill: '#ffffff', edge: '#5a1410' })],
-        [`title_${camp}_off`, lettering(text, 26, { fill: CAMP_COLORS[camp], edge: '#ffffff' })],
+        [`title_${camp}_off`, lettering(text, 26, { fill: '#ffffff', edge: CAMP_COLORS[camp] })],
       ]),
     ),
     versus: layers(

@@ -36,7 +36,7 @@ export default (
         </Tab>
       ))}
     </node>
-    <Text name="awardTips" text="奖励在阵营战后通过邮件发放" fontSize={20} color={colors.faded} at={[270, 182]} />
+    <Text name="awardTips" text="奖励每日0点通过邮件发放" fontSize={20} color={colors.faded} at={[270, 182]} />
     <list
       name="list"
       size={[WIDTH + 10, 318]}

@@ -42,15 +42,8 @@ const cottage = (): Ink =>
     folds('M-70-14L-44-84M-30-8L-20-90M10-6L8-90M50-10L36-86', '#8a5a1c'),
   ) +
   line('M-60-72Q0-100 60-72', SNOW, 14) +
-  placed(
-    96,
-    30,
-    0.8,
-    0,
-    rod('M0 34V-40', WOOD, 5),
-    piece('M-26-40H26V-14H-26Z', '#fff0c8'),
-    written('草庐', 0, -27, 20, '#5a3018'),
-  );
+  piece('M-32-54H32V-22H-32Z', '#fff0c8') +
+  written('茅庐', 0, -38, 25, '#5a3018');
 
 export const valley = (): Picture =>
   drawing(

@@ -85,7 +85,7 @@ export default (
       <Rays name="light" size={[230, 230]} at={[0, 26]} active={false} />
       <Outlined text="卧龙大礼" fontSize={24} color={colors.gold} at={[0, 100]} />
       <node name="zgl" at={[0, -66]}>
-        <Outlined text="三顾草庐可领" fontSize={18} color={colors.foam} />
+        <Outlined text="三顾茅庐可领" fontSize={18} color={colors.foam} />
       </node>
       <Outlined text="已拜访" fontSize={20} at={[-42, -96]} />
     </Board>

@@ -3,6 +3,7 @@ import { ask } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { props } from '@game/common/props/campMelee';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { TestServer } from '@game/server/testing/TestServer';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
@@ -103,11 +104,22 @@ it('goes through its phases to a war that can be watched, and mails the prizes a
   const losers = game.texts(success ? 'seasonPlayback/enemy' : 'seasonPlayback/mine');
   expect(losers.filter(text => text === '阵亡')).toHaveLength(3);
   await game.tap('seasonPlayback/close');
-
   await game.cue('end the day');
   await game.step(11_000);
   expect(game.player.record.mails.map(({ title }) => title)).toContain('三国乱斗排行奖励');
   await expectSettled(game);
+});
+
+it('tells who looks at the result, once, that his heroes can be trained again', () => {
+  const server = new TestServer({ scenario: 'campMelee' });
+  const peer = server.guest();
+  const pages = () =>
+    peer.takeAll(CmdCode.SEASON_SGLD_MAIN_PAGE, buildProto.SeasonSgldMainPage).map(page => page.showType);
+  server.clock.advance(7 * 60_000);
+  peer.send(CmdCode.SEASON_SGLD_MAIN_PAGE).send(CmdCode.SEASON_SGLD_MAIN_PAGE);
+  expect(pages()).toEqual([4, 4]);
+  server.clock.advance(4 * 60_000);
+  expect(pages()).toEqual([1]);
 });
 
 it('ranks the trainers of each camp, and shows the own row with the own camp only', async () => {
