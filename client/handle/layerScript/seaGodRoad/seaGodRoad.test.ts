@@ -280,6 +280,10 @@ describe('the gift packs', () => {
         .filter(node => node.name === 'Icon' && node.parent?.name === 'Box');
     expect(boxes().map(box => box.component(Button).interactable)).toEqual([true, true, true, false, false]);
     await press(boxes()[2]);
+    // The button of the card behind would lie here.
+    const { x, y } = game.get('card1').get('buy').worldPosition;
+    await press({ x: x - 130, y });
+    expect(game.find('pay')).toBeUndefined();
     for (let purchase = 1; purchase <= 2; purchase++) {
       expect(game.texts('card1')).toContain(`每日限购 ${purchase - 1} / 2次`);
       await press(game.get('card1').get('buy'));

@@ -1,14 +1,16 @@
 import { Bar, Caption, Card, Digits, Icon, LEFT, Outlined, RIGHT, TextButton, Toast } from '@game/assets/theme';
 import { GiftCard } from '@game/client/handle/layerScript/seaGodRoad/gifts/GiftCard';
-import { seaGodRoadGiftPackage as GiftPage } from '@game/client/handle/layerScript/seaGodRoad/gifts/seaGodRoadGiftPackage';
-import { call, type NodeProps } from '@game/engine';
+import {
+  PLACES,
+  seaGodRoadGiftPackage as GiftPage,
+} from '@game/client/handle/layerScript/seaGodRoad/gifts/seaGodRoadGiftPackage';
+import { BlockInput, call, type NodeProps } from '@game/engine';
 import { res } from './look';
 import { Golden, PaperPage, RuleButton } from './pieces';
 
 const BAR = { width: 780, x: -400, y: 104 };
-const BOXES = [0.069, 0.245, 0.439, 0.674, 1];
 const EXTRAS = [1, 2, 3, 4];
-const BUTTON = { size: [210, 66], at: [210, -62] } as const;
+const BUTTON = { size: [210, 66], at: [178, -62] } as const;
 
 const Box = ({ index, share }: { index: number; share: number }) => (
   <node name={`box${index}`} at={[BAR.x + BAR.width * share, BAR.y]}>
@@ -26,6 +28,8 @@ const Box = ({ index, share }: { index: number; share: number }) => (
 
 const GiftCardPiece = (props: NodeProps & { name: string }) => (
   <Card tone="blue" size={[700, 236]} {...props}>
+    {/* The card behind has buttons too. */}
+    <BlockInput />
     <GiftCard
       p_giftIcon="main"
       p_giftLb="mainName"
@@ -41,13 +45,13 @@ const GiftCardPiece = (props: NodeProps & { name: string }) => (
       name="mainItem"
       spriteFrame="theme/cell"
       size={[132, 132]}
-      at={[-254, 18]}
+      at={[-226, 18]}
       onClick={call(GiftPage, 'onClickAward', '0')}
     >
       <Icon name="main" side={108} />
     </button>
-    <Golden name="mainName" fontSize={24} size={[196, 32]} at={[-250, -74]} />
-    <layout gap={10} anchor={LEFT} at={[-158, 30]}>
+    <Golden name="mainName" fontSize={24} size={[196, 32]} at={[-226, -74]} />
+    <layout gap={10} anchor={LEFT} at={[-130, 30]}>
       {EXTRAS.map(index => (
         <button
           name={`extra${index}`}
@@ -60,7 +64,7 @@ const GiftCardPiece = (props: NodeProps & { name: string }) => (
         </button>
       ))}
     </layout>
-    <Outlined name="limit" fontSize={22} at={[-44, -62]} />
+    <Outlined name="limit" fontSize={22} at={[-28, -62]} />
     <TextButton name="buy" tone="gold" onClick={call(GiftPage, 'onClickBuy')} {...BUTTON}>
       <layout gap={6} at={[0, 4]}>
         <Icon name="coupon" picture="theme/ticket" side={38} active={false} />
@@ -77,7 +81,7 @@ const GiftCardPiece = (props: NodeProps & { name: string }) => (
 export const giftPage = (
   <node name="gifts">
     <GiftPage
-      p_boxNodeAry={BOXES.map((_, index) => `box${index}`)}
+      p_boxNodeAry={PLACES.map((_, index) => `box${index}`)}
       p_progress="track"
       p_progressLb="progress"
       p_arrowNode="arrow"
@@ -86,7 +90,7 @@ export const giftPage = (
     <PaperPage title="海神礼包">
       <Bar name="track" tone="gold" dark size={[BAR.width, 26]} anchor={LEFT} at={[BAR.x, BAR.y]} />
       <Digits name="progress" fontSize={20} at={[BAR.x + BAR.width * 0.84, BAR.y]} />
-      {BOXES.map((share, index) => (
+      {PLACES.map((share, index) => (
         <Box index={index} share={share} />
       ))}
       <Icon name="arrow" picture={res('arrow')} side={34} at={[0, 74]} />

@@ -20,10 +20,10 @@ export class GiftCard extends ResourceKeepComponent {
   /** Each an "Icon" with its "NumLbl". */
   p_awardAry = bindAll(Node);
 
-  /** A pack that the catalogue lacks leaves the card as it was. */
-  show({ liBaoId, awards, userBuyCount, maxBuyCount, needProcess, status }: HaiShenGiftBox, progress: number): void {
+  /** A pack that the catalogue lacks leaves the card as it was, and gives false. */
+  show({ liBaoId, awards, userBuyCount, maxBuyCount, needProcess, status }: HaiShenGiftBox, progress: number): boolean {
     const pack = GameUtil.getGiftPackPropInfo(liBaoId);
-    if (!pack) return;
+    if (!pack) return false;
     const [main, ...others] = awards;
     if (main) this.showMain(main);
     this.showOthers(others);
@@ -34,6 +34,7 @@ export class GiftCard extends ResourceKeepComponent {
     this.p_wdcNode.active = !isReached;
     this.p_buyBtnNode.active = isReached && status === 1;
     this.p_notBuyBtnNode.active = isReached && status !== 1;
+    return true;
   }
 
   private showMain(award: Award): void {

@@ -10,8 +10,8 @@ import { SeaGodRoadMsgMap, SeaGodSubContentIndex } from '../SeaGodRoadConstanVal
 import { showRule } from '../SeaGodRoadRule';
 import { GiftCard } from './GiftCard';
 
-/** Where the boxes stand along the bar. */
-const PLACES = [0.069, 0.245, 0.439, 0.674, 1];
+/** Where the boxes stand along the bar, as shares of it. */
+export const PLACES = [0.069, 0.245, 0.439, 0.674, 1];
 
 const HALF_SHUFFLE = 0.25;
 const RISE = 120;
@@ -116,8 +116,8 @@ export class seaGodRoadGiftPackage extends EventPage<HaiShenLiBaoPageResp> {
   private refreshBoxClickInfo(): void {
     const { data, currentBox } = this;
     if (!data || !currentBox) return;
-    this.p_cardNodeAry[this._currentCardVieIndex ?? 0].show(currentBox, data.process);
-    this.p_arrowNode.x = this.p_boxNodeAry[this._currentBoxIndex].x;
+    const isShown = this.p_cardNodeAry[this._currentCardVieIndex ?? 0].show(currentBox, data.process);
+    if (isShown) this.p_arrowNode.x = this.p_boxNodeAry[this._currentBoxIndex].x;
   }
 
   private runCardAnim(): void {
