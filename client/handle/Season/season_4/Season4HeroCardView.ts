@@ -43,7 +43,10 @@ export class Season4HeroCardView extends ResourceKeepComponent {
     this.tenView.active = hasMany;
     this.oneCard.active = !hasMany;
     this._awardSize = Math.min(MOST_CARDS, cards.length);
-    (hasMany ? this.tenView : this.oneCard).children.forEach((node, position) => {
+    const { children } = hasMany ? this.tenView : this.oneCard;
+    // A row that isn't full stands in the middle.
+    if (!hasMany && cards.length > 0) this.oneCard.x = -(children[0].x + children[cards.length - 1].x) / 2;
+    children.forEach((node, position) => {
       node.active = position < this._awardSize;
       if (node.active) void this.initPlayerCardItem(node, cards[position], position);
     });

@@ -105,6 +105,23 @@ it('shows what a draw has found once the cards have left', async () => {
   await expectSettled(game);
 });
 
+it('stands at the end of the road with every chapter won', async () => {
+  const { game, held } = await road('kingRoad', 49);
+  expect(game.texts('chapters').filter(text => text === '已通关')).toHaveLength(6);
+  await game.tap('出征');
+  await game.until('已通关全部关卡');
+  expect(held(props.PROVISIONS)).toBe(30);
+});
+
+it('goes on from what the server knows when the reply to a fight is lost', async () => {
+  const { game, held } = await road();
+  game.world.faults.add({ kind: 'mute', command: CmdCode.SEASON_KING_ROAD_CHALLENGE });
+  await game.tap('出征');
+  await game.until(() => game.texts('road/level/held').includes('29'), 15_000);
+  expect(held(props.PROVISIONS)).toBe(29);
+  await expectSettled(game);
+});
+
 it('tells heroes and places by their numbers', () => {
   const { getHeroInfoByID, getSelectHeroInfoByID, getWzzlClientPosByServerPos, getHeroTypePathByType } = Season4Utils;
   expect(getHeroInfoByID(50)).toEqual({ id: -1, icon: '', name: '', type: Season4HeroType.NONE });
