@@ -21,6 +21,8 @@ export interface Pack {
   limit?: { times: number; per: Period };
   /** It is sold only while this runs. */
   during?: Occasion;
+  /** The feature sells it by a command of its own, and not by the common one. */
+  hasOwnCommand?: boolean;
   /** Runs before the payment: throws a `Refusal` when the player may not have that many. */
   check?(player: Player, times: number): void;
   onBought?(player: Player, times: number): void;

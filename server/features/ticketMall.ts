@@ -52,6 +52,7 @@ export const ticketMall = feature('ticketMall', ({ onPlayer, world: { mall, hook
     { request: buildProto.TicketMallExchangeReq, reply: buildProto.TicketMallExchangeResp },
     ({ player, request: { cid, exchangeCount, useDouble }, reply }) => {
       if (useDouble && useDouble !== doubleCardFor(player, cid)) throw new Refusal('没有可用的双倍卡');
+      if (mall.get(cid).hasOwnCommand) throw new Refusal('请在活动中购买该商品');
       const receipt = {};
       const awards = mall.sell(player, cid, exchangeCount, useDouble, receipt);
       reply({ ...receipt, cid, awards, pointTickets: player.wallet.tickets, userScore: player.wallet.score });

@@ -1,0 +1,4 @@
+import { SideEntrance } from '../kit/parts/entrance';
+import { look } from './parts/look';
+
+export default <SideEntrance look={look} type={451} />;
