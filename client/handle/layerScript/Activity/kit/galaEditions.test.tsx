@@ -66,7 +66,7 @@ async function start(
     scenario: '445',
     server(kit) {
       for (const { cmd, type, body } of answers)
-        kit.onPlayer<undefined, unknown>(cmd, { reply: type }, ({ reply }) => reply(body as never));
+        kit.onPlayer<undefined, unknown>(cmd, { reply: type, only: () => true }, ({ reply }) => reply(body as never));
     },
   });
   const node = await mount(

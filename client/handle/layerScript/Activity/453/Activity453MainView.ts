@@ -1,0 +1,86 @@
+import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
+import { TagList } from '@game/client/util/Components/tabs/TagList';
+import { request } from '@game/client/util/Components/turn/request';
+import { addComma, roundFun } from '@game/client/util/math/amounts';
+import { PropmultManager } from '@game/client/util/PropmultManager';
+import { open } from '@game/client/util/shorthands';
+import { type AoBingPanPage, buildProto, CmdCode } from '@game/common/proto';
+import { act, bind, ease, Label, Node } from '@game/engine';
+import { EventPage } from '../kit/EventPage';
+import { Activity453Config } from './Activity453Data';
+
+const { SIGN, CHALLENGE, GIFT, SCORE } = Activity453Config.SubView;
+const SIDE_VIEWS = [SIGN, CHALLENGE, GIFT, SCORE];
+
+const TURN_OPTION = 1;
+const TURN_SECONDS = 5;
+const FULL_TURNS = 5;
+const SECTORS = 12;
+/** Where the wheel heads for until the reply comes. */
+const SECTOR_MEANWHILE = 5;
+
+/** A wheel whose sectors share out one pool of coins. */
+export class Activity453MainView extends EventPage<AoBingPanPage> {
+  actTime = bind(Label);
+  actTagList = bind(TagList);
+  lotteryTurn = bind(Node);
+  /** Its children are the shadows of the sectors. */
+  turnState = bind(Node);
+  totalCoin = bind(Label);
+  mineCoin = bind(Label);
+  percent = bind(Label);
+  mask = bind(Node);
+  assets = bind(Node);
+  turnCost = bind(AwardIconComponent);
+  /** Its children are the labels of the sectors. */
+  awardPercent = bind(Node);
+
+  protected page = { cmdCode: CmdCode.AOBING_PAN_PAGE, resp: buildProto.AoBingPanPage };
+  protected override purchases = [];
+
+  override onLoad(): void {
+    super.onLoad();
+    this.actTagList.setTagSelectEvent((_tag, index) => open(SIDE_VIEWS[index]), -1);
+  }
+
+  clickBtnCb(): void {
+    const body = { optType: TURN_OPTION, p1: -1, p2: -1 };
+    const isOwn = ({ type }: { type: number }) => type === TURN_OPTION;
+    void this.play(
+      request(CmdCode.AOBING_OPT, buildProto.CmTwoIntAwards, buildProto.AoBingParamOptReq, body, { isOwn }),
+      { show: ({ i1 }) => this.playZpAnimation(i1) },
+    );
+    void this.playZpAnimation(SECTOR_MEANWHILE);
+  }
+
+  clickCloseCb(): void {
+    this.onClose();
+  }
+
+  protected initView({ page, total, got, itemId, cost, have, info }: AoBingPanPage): void {
+    const coins = (amount: number) => addComma(PropmultManager.convertNumberByMultRate(amount));
+    this.actTime.string = `剩余时间:${page?.actTime ?? ''}`;
+    this.totalCoin.string = coins(total);
+    // A share such as 0.29 is a trifle less in binary, and would lose a whole coin.
+    this.mineCoin.string = coins(Math.floor(roundFun(total * got, 4)));
+    this.percent.string = String(got);
+    this.turnCost.setIconNoLimit({ id: itemId, count: cost });
+    for (const cell of this.assets.getComponentsInChildren(AwardIconComponent)) cell.setIcon(itemId, have);
+    this.awardPercent.children.forEach((label, sector) => {
+      label.component(Label).string = info[sector].rate;
+      this.turnState.children[sector].active = info[sector].state === 1;
+    });
+  }
+
+  /** Turns the wheel until that sector stands at the pointer. A later turn takes the wheel over. */
+  private async playZpAnimation(sector: number): Promise<void> {
+    if (sector < 0) return;
+    const sectorsLeft = FULL_TURNS * SECTORS + SECTORS - sector;
+    this.mask.active = true;
+    this.lotteryTurn.angle %= 360;
+    this.lotteryTurn.stopAllActions();
+    this.lotteryTurn.run(act.rotateTo(TURN_SECONDS, (-360 / SECTORS) * sectorsLeft, ease.cubicInOut));
+    await this.wait(TURN_SECONDS);
+    this.mask.active = false;
+  }
+}
