@@ -49,10 +49,10 @@ export class SeasonActEntrance extends ActivityBaseLayerComponent {
   /** The tasks show a list below their page, from which the close button leads back. */
   private _isChallengePageInfo = false;
   private _redPointStateArray: boolean[] = [];
-  private shownTab = 0;
+  private chosenTab = 0;
 
   override onClickClose(): void {
-    if (this._isChallengePageInfo && this.shownTab === SEASON_CHALLENGE)
+    if (this._isChallengePageInfo && this.chosenTab === SEASON_CHALLENGE)
       events.emit(SeasonOneEvent.REQUEST_SEASON_CHALLENGE, SeasonChallengeType.SEASON);
     else super.onClickClose();
   }
@@ -75,9 +75,9 @@ export class SeasonActEntrance extends ActivityBaseLayerComponent {
     this.changeView(tab);
   }
 
-  /** A page is fetched when it is first shown. Whoever turns to another meanwhile stays there. */
+  /** A page is fetched when it is first shown. Whoever has turned to another meanwhile stays there. */
   override refreshSubContent(index: number, data?: unknown): void {
-    this.shownTab = index;
+    if (index !== this.chosenTab) return;
     if (this.subContentPrefabs[index]) super.refreshSubContent(index, data);
     else void this.fetchPage(index, data);
   }
@@ -93,6 +93,11 @@ export class SeasonActEntrance extends ActivityBaseLayerComponent {
     super.onClickClose();
   }
 
+  protected override onTagChosen(tag: Node, index: number): void {
+    this.chosenTab = index;
+    super.onTagChosen(tag, index);
+  }
+
   protected override switchTagDelegate(_tag: Node, index: number): void {
     if (Activity406RedType[index]) RedPointManager.emitRedFirstShowClick(Activity406RedType[index]);
   }
@@ -102,7 +107,7 @@ export class SeasonActEntrance extends ActivityBaseLayerComponent {
     const prefab = await this.load(`${PAGES}${SeasonOneActEnum[index]}`, Prefab);
     if (!this.isValid) return;
     if (prefab) this.subContentPrefabs[index] = prefab;
-    if (this.shownTab !== index) return;
+    if (this.chosenTab !== index) return;
     if (prefab) super.refreshSubContent(index, data);
     else ResourceLoadUtil.tellNotBuiltYet();
   }

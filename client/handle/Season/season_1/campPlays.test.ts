@@ -88,4 +88,6 @@ it('pays a watering once, also when the tab is left in the middle of its show', 
   await game.step(2500);
   await game.tap('赛季礼包');
   await expectSettled(game);
+  // The tree's page was asked for again, and stays behind the tab that is chosen now.
+  expect(game.find('plumTree')).toBeUndefined();
 });

@@ -108,9 +108,9 @@ export default (
     </Pill>
     {COSTS.map(({ name, text, cost, button, x, tone }) => (
       <TextButton name={name} tone={tone} size={[270, 78]} at={[x, -216]} onClick={press(button)}>
-        <Outlined text={text} fontSize={30} at={[-50, 3]} />
-        <Icon picture={`${look}/look/token`} side={46} at={[50, 3]} />
-        <Outlined name={cost} fontSize={28} anchor={LEFT} size={[58, 36]} at={[74, 3]} />
+        <Outlined text={text} fontSize={30} at={[-60, 3]} />
+        <Icon picture={`${look}/look/token`} side={46} at={[34, 3]} />
+        <Outlined name={cost} fontSize={28} anchor={LEFT} size={[68, 36]} at={[58, 3]} />
       </TextButton>
     ))}
     <TextButton text="排行" tone="gold" size={[110, 56]} at={[330, 274]} onClick={press(DrinkButton.rank)} />
