@@ -21,7 +21,8 @@ export function duel<Fighter extends Duellist, Blow extends { damage: number }>(
     const { fighter } = ours[Math.floor(turn / 2) % ours.length];
     const target = dice.pick(theirs);
     const blow = strike(fighter, target.fighter, isSelf);
-    if (isSelf) dealt += Math.min(blow.damage, target.left);
+    // In full, or all winners would have the same score.
+    if (isSelf) dealt += blow.damage;
     target.left = Math.max(0, target.left - blow.damage);
     const [pos, targetPos] = [fighter.pos, target.fighter.pos];
     reports.push({ ...blow, self: isSelf, pos, targetPos, targetRemainHp: target.left });

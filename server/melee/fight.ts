@@ -8,7 +8,7 @@ export interface Fighter {
 
 const healthAt = (level: number) => 800 + 120 * level;
 const strengthAt = (level: number) => 170 + 24 * level;
-const LUCK = [0.8, 1.2] as const;
+const LUCK = [0.6, 1.4] as const;
 
 const lineUp = (army: readonly Fighter[]) =>
   army.map((card, index) => ({ ...card, type: index + 1, pos: index + 1, hp: healthAt(card.lv) }));
