@@ -233,7 +233,7 @@ export const seaRoad = (): Picture => {
     sea('#46d0e4', '#1470b8'),
     islet(-440, 60, 60, 26) + palm(-440, 58, 1),
     islet(420, -140, 70, 28) + palm(400, -142, 0.9) + palm(436, -140, 1.1),
-    islet(70, 100, 34, 14, '#ffc8b0'),
+    islet(100, 108, 38, 15) + palm(98, 106, 0.6),
     line(road, '#ffffff44', 34),
     `<g stroke-dasharray="3 20">${line(road, '#fff6c8', 9)}</g>`,
     placed(240, 128, 0.6, 4, ship()),

@@ -43,7 +43,7 @@ export default (
           </Tab>
         ))}
       </node>
-      <node name="pages" at={[77, -38]} />
+      <node name="pages" />
       <Toast name="timeLine" size={[330, 38]} at={[100, 280]}>
         <Outlined name="time" fontSize={20} size={[312, 30]} />
       </Toast>

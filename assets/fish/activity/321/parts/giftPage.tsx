@@ -6,7 +6,7 @@ import {
 } from '@game/client/handle/layerScript/seaGodRoad/gifts/seaGodRoadGiftPackage';
 import { BlockInput, call, type NodeProps } from '@game/engine';
 import { res } from './look';
-import { Golden, PaperPage, RuleButton } from './pieces';
+import { Golden, PAGE_AT, PaperPage, RuleButton } from './pieces';
 
 const BAR = { width: 780, x: -400, y: 104 };
 const EXTRAS = [1, 2, 3, 4];
@@ -79,7 +79,7 @@ const GiftCardPiece = (props: NodeProps & { name: string }) => (
 );
 
 export const giftPage = (
-  <node name="gifts">
+  <node name="gifts" at={PAGE_AT}>
     <GiftPage
       p_boxNodeAry={PLACES.map((_, index) => `box${index}`)}
       p_progress="track"

@@ -16,7 +16,7 @@ import { props } from '@game/common/props/seaGodRoad';
 import { Animation, call, type Clip, ease } from '@game/engine';
 import { EventPanel } from '../../kit/parts/frames';
 import { look, res } from './look';
-import { propIcon, RuleButton, ScenePage } from './pieces';
+import { PAGE_AT, propIcon, RuleButton, ScenePage } from './pieces';
 import { AREAS, type Place } from './places';
 
 const SLOTS = awardNames(6);
@@ -88,7 +88,7 @@ const Details = () => (
 );
 
 export const huntingPage = (
-  <node name="hunting">
+  <node name="hunting" at={PAGE_AT}>
     <HuntingPage
       p_isLandAry={AREAS.map((_, index) => `area${index}`)}
       p_compassCountLb="compasses/count"

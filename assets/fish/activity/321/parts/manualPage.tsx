@@ -4,12 +4,12 @@ import { props } from '@game/common/props/seaGodRoad';
 import { call } from '@game/engine';
 import { LADDER_NODES, LadderTrack } from '../../kit/parts/ladder';
 import { look, res } from './look';
-import { Golden, PaperPage, propIcon, RuleButton } from './pieces';
+import { Golden, PAGE_AT, PaperPage, propIcon, RuleButton } from './pieces';
 
 const BUTTON_SIZE = [168, 52] as const;
 
 export const manualPage = (
-  <node name="manual">
+  <node name="manual" at={PAGE_AT}>
     <SeaGodManual
       {...LADDER_NODES}
       creditToLevelUpLabel="credit"

@@ -4,7 +4,7 @@ import { SeaGodOpenManual } from '@game/client/handle/layerScript/seaGodRoad/man
 import { call, type HandlerCall, type NodeProps } from '@game/engine';
 import { Figure } from '../../kit/parts/frames';
 import { look } from './look';
-import { Golden, PaperPage } from './pieces';
+import { Golden, PAGE_AT, PaperPage } from './pieces';
 
 interface PackProps extends NodeProps {
   tone: ToneName;
@@ -24,7 +24,7 @@ const Pack = ({ tone, title, onBuy, ...props }: PackProps) => (
 );
 
 export const openManualPage = (
-  <node name="openManual">
+  <node name="openManual" at={PAGE_AT}>
     <SeaGodOpenManual awardsContainerNode="showcase" ticketsContainerNode="packs" />
     <PaperPage title="开启手册">
       <Figure look={look} at={[-322, -10]} scale={0.9} />

@@ -7,6 +7,9 @@ import { SCENE_SIZE } from './places';
 /** Every page fills the hub's frame, and has its origin in the middle of it. */
 export const FRAME_SIZE: Pair = [944, 500];
 
+/** Where the frame lies. A page places itself, so that it stands right as a view of its own too. */
+export const PAGE_AT: Pair = [77, -38];
+
 export const propIcon = ({ id }: { id: number }) => `fish/bag/icon/${id}`;
 
 /** The height of the strip above a `PaperPage`'s paper, in which the hub shows the time left of its middle. */

@@ -3,7 +3,7 @@ import { SeaGodTaskItem } from '@game/client/handle/layerScript/seaGodRoad/voyag
 import { SeaGodTaskView } from '@game/client/handle/layerScript/seaGodRoad/voyage/SeaGodTaskView';
 import { Animation, call, type Clip } from '@game/engine';
 import { res } from './look';
-import { Golden, RuleButton, ScenePage } from './pieces';
+import { Golden, PAGE_AT, RuleButton, ScenePage } from './pieces';
 import { PALACE, STOPS } from './places';
 import { VoyageAward } from './VoyageAward';
 
@@ -41,7 +41,7 @@ const stop = (
 );
 
 export const voyagePage = (
-  <node name="voyage">
+  <node name="voyage" at={PAGE_AT}>
     <SeaGodTaskView
       node_pos_list={STOPS.map((_, index) => `stop${index}`)}
       pre_item={stop}

@@ -4,7 +4,7 @@ import { call, type Children, type NodeProps } from '@game/engine';
 import { PropId } from '@game/common/data/props';
 import { Figure } from '../../../kit/parts/frames';
 import { look, res } from '../../parts/look';
-import { Golden, propIcon, RuleButton, ScenePage } from '../../parts/pieces';
+import { Golden, PAGE_AT, propIcon, RuleButton, ScenePage } from '../../parts/pieces';
 
 /** The track's length is the script's; it is shown larger. */
 const TRACK = { size: [450, 22], scale: 1.42 } as const;
@@ -70,7 +70,7 @@ const box = (
 );
 
 export default (
-  <node name="wishes">
+  <node name="wishes" at={PAGE_AT}>
     <WishPage
       midNodeArr={['hearts', 'diamonds']}
       progressLab="progress"

@@ -2,7 +2,7 @@ import { Card, Icon, Outlined, TextButton, Toast } from '@game/assets/theme';
 import { xingYunFuCaiLayer as LotteryPage } from '@game/client/handle/layerScript/seaGodRoad/lottery/xingYunFuCaiLayer';
 import { Animation, call, type Clip, ease } from '@game/engine';
 import { res } from '../../parts/look';
-import { Golden, RuleButton, ScenePage } from '../../parts/pieces';
+import { Golden, PAGE_AT, RuleButton, ScenePage } from '../../parts/pieces';
 
 const PRIZES = [0, 1, 2, 3, 4, 5];
 
@@ -24,7 +24,7 @@ const Prize = ({ index }: { index: number }) => (
 );
 
 export default (
-  <node name="lottery">
+  <node name="lottery" at={PAGE_AT}>
     <LotteryPage todayCntLab="count" more99Node="more" timeLab="drawTime" descLab="about" midNode="prizes" />
     <ScenePage picture={res('shrine')}>
       <sprite name="urn" spriteFrame={res('urn')} at={[0, 72]}>
