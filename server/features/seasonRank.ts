@@ -12,13 +12,13 @@ const coins = (count: number) => ({ id: props.COIN.id, count });
 /** Every fish that is caught in the season's rooms. */
 const POINTS_PER_CATCH = 10;
 
-/** By their codes, from bronze to king: the least score, and how much of the king's prizes a place wins. */
+/** By their codes, from the lowest up: the least score, and how much of the king's prizes a place wins. */
 const GRADES = [
-  { code: 5, from: 100, share: 0.1 },
-  { code: 1, from: 5000, share: 0.2 },
-  { code: 2, from: 15_000, share: 0.4 },
-  { code: 3, from: 30_000, share: 0.7 },
-  { code: 4, from: 60_000, share: 1 },
+  { code: 5, name: '青铜', from: 100, share: 0.1 },
+  { code: 1, name: '白银', from: 5000, share: 0.2 },
+  { code: 2, name: '黄金', from: 15_000, share: 0.4 },
+  { code: 3, name: '钻石', from: 30_000, share: 0.7 },
+  { code: 4, name: '王者', from: 60_000, share: 1 },
 ];
 
 const KINGS_PRIZES: Prizes = [
@@ -62,7 +62,7 @@ export const seasonRank = feature('seasonRank', owner => {
   kit.when('runEnds', (player, ended) => {
     const grade = gradeAt(pointsOf(player));
     if (ended === season && grade >= 0)
-      sendPrize(world, player, '赛季排行榜', placeOf(player, grade), prizesOf(GRADES[grade].share));
+      sendPrize(world, player, `赛季${GRADES[grade].name}组`, placeOf(player, grade), prizesOf(GRADES[grade].share));
   });
 
   function stateOf(player: Player, grade: number, place: number): number {

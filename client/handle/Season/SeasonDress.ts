@@ -1,14 +1,17 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { seasonLook } from '@game/common/data/seasons';
-import { Button, type Node, Sprite, SpriteFrame } from '@game/engine';
+import { Button, events, type Node, Sprite, SpriteFrame } from '@game/engine';
 
 const BUILT_IN = `${seasonLook(1)}/`;
 
 /** Shows a view that was built in the first season's look in that of the running one. */
 export class SeasonDress extends ResourceKeepComponent {
   override onLoad(): void {
-    void this.dress(this.node);
+    const dressAll = () => this.dress(this.node);
+    if (GameUtil.globalDataInfo.seasonResp) void dressAll();
+    else events.once(ConstantVals.SEASON_NOTIFYROOMREFRESHINFO, dressAll, this);
   }
 
   /** Also for what joins the view later. It stays unseen until its pictures have come. */

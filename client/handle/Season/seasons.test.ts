@@ -43,6 +43,23 @@ it('leads from the hall’s tile into a season’s room, and back to the choice 
   await expectSettled(game);
 });
 
+it.each([
+  [17, '赛季高级场'],
+  [-11, '赛季初级场'],
+])('jumps by the code %i into the room %s', async (code, room) => {
+  const game = await inSeason(5);
+  GameUtil.gotoRoom(code);
+  await game.until('Game');
+  await game.quiet();
+  expect(game.world.rooms.seatOf(game.player)?.room.kind.name).toBe(room);
+});
+
+it('jumps to the pass’s paid lines, which tell when the season ends', async () => {
+  const game = await inSeason(2);
+  GameUtil.gotoRoom(-3, 1);
+  await game.until(() => game.texts().some(text => /截止时间:\d/.test(text)));
+});
+
 it('calls a fish of the season for a horn that is taken into its room', async () => {
   const game = await inSeason(2, { props: [{ id: props.HORN.id, count: 1 }] });
   await game.tap('赛季渔场');

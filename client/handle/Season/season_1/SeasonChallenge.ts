@@ -334,7 +334,7 @@ export class SeasonChallenge extends ActivitySubContentBaseComponent {
     });
     this._seasonChallengeData = tasks;
     this.seasonChallengeViewList.numItems = tasks.length;
-    events.emit(SeasonOneEvent.BACK_SEASON_CHALLENGE, true);
+    events.emit(SeasonOneEvent.BACK_SEASON_CHALLENGE, this._defaultType === SEASON);
   }
 }
 

@@ -80,9 +80,9 @@ export const SeasonActConfig = {
     6: { title: 'fish/Season/season_6/image/wingName', wingID: 29 },
   } as Partial<Record<number, { title: string; wingID: number }>>,
 
-  /** When the running season ends, as its last page said. */
+  /** When the running season ends, as its last page said, or else the hall. */
   get SEASON_OPEN_TIME(): string {
-    return session.SEASON_OPEN_TIME;
+    return session.SEASON_OPEN_TIME || (GameUtil.globalDataInfo.seasonResp?.end ?? '');
   },
   set SEASON_OPEN_TIME(end: string) {
     session.SEASON_OPEN_TIME = end;

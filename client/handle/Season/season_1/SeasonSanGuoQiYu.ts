@@ -55,7 +55,8 @@ export class SeasonSanGuoQiYu extends ActivitySubContentBaseComponent {
   initMainView(camp: SeasonQiYuMainPageResp): void {
     this._campInfo = camp;
     this.campRp.children.forEach((dot, index) => (dot.active = camp.rp[index] === 1));
-    if (this._currentPageTag === NO_PAGE) this._currentPageTag = camp.tags.at(0)?.id ?? NO_PAGE;
+    // The chosen page may be of a camp that was left before its reply came.
+    if (!camp.tags.some(({ id }) => id === this._currentPageTag)) this._currentPageTag = camp.tags.at(0)?.id ?? NO_PAGE;
     this._optionObj.clear();
     this.pageList.numItems = camp.tags.length;
     if (this._currentPageTag !== NO_PAGE) this.requestPageInfo(this._currentPageTag);

@@ -7,7 +7,7 @@ import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it, vi } from 'vitest';
 import { SeasonOneActEnum } from './SeasonOneData';
 
-const { SEASON_ZHSG, SEASON_WMZK } = SeasonOneActEnum;
+const { SEASON_GIFT, SEASON_ZHSG, SEASON_WMZK } = SeasonOneActEnum;
 
 async function onTab(tab: SeasonOneActEnum, scenario: string) {
   const game = await startInHall({ scenario });
@@ -70,6 +70,15 @@ it('waters with all that is held, and has nothing due then', async () => {
   await expectSettled(game);
 });
 
+it('stays on the tab that was chosen last, though the tree’s page comes late', async () => {
+  const game = await onTab(SEASON_GIFT, 'plumTree');
+  game.world.faults.add({ kind: 'delay', command: CmdCode.SEASON_WMZK_MAIN_PAGE, ms: 1000 });
+  await game.tap('望梅止渴');
+  await game.tap('赛季礼包');
+  await game.step(2000);
+  expect([game.find('seasonGift'), game.find('waterAll')]).toEqual([expect.anything(), undefined]);
+});
+
 it('pays a watering once, also when the tab is left in the middle of its show', async () => {
   const game = await onTab(SEASON_WMZK, 'plumTree');
   // Every plum ripens at each watering, so the tree bears eight of the finest.
@@ -88,6 +97,4 @@ it('pays a watering once, also when the tab is left in the middle of its show', 
   await game.step(2500);
   await game.tap('赛季礼包');
   await expectSettled(game);
-  // The tree's page was asked for again, and stays behind the tab that is chosen now.
-  expect(game.find('plumTree')).toBeUndefined();
 });

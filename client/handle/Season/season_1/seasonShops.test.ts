@@ -44,6 +44,16 @@ it('ranks by grade, and shows a player’s own grade once', async () => {
   await expectSettled(game);
 });
 
+it('mails at the season’s end what a place in its rank has won', async () => {
+  const game = await startInHall({
+    scenario: 'season2',
+    before: ({ world, player }) => world.tally.add(player, 'catches', 700, { room: SEASON_ROOM_IDS[0] }),
+  });
+  await game.cue('end the event');
+  await game.step(11_000);
+  expect(game.player.record.mails).toMatchObject([{ title: '赛季白银组排行奖励' }]);
+});
+
 it('has no bronze before a main season', async () => {
   const game = await onTab(SEASON_RANK, 'season1007');
   expect(game.find('青铜')).toBeUndefined();

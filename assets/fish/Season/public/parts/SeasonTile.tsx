@@ -8,6 +8,9 @@ interface Tile {
   isNewYear: boolean;
 }
 
+/** Two seasons share this tile, so it bears neither's name. */
+const SHARED = { id: 1005, name: '季前赛' };
+
 const lanterns = (x: number, y: number, side: number) => (
   <>
     <Icon picture="fish/Season/public/lantern" side={side} at={[-x, y]} />
@@ -18,7 +21,7 @@ const lanterns = (x: number, y: number, side: number) => (
 /** A season's face on the hall's tile. */
 export function SeasonTile({ id, size, isNewYear }: Tile) {
   const art = `fish/Season/tiles/${id}`;
-  const name = SEASONS.find(season => season.id === id)?.name;
+  const name = id === SHARED.id ? SHARED.name : SEASONS.find(season => season.id === id)?.name;
   if (size === 'min')
     return (
       <node name="seasonTile">

@@ -153,10 +153,12 @@ export const passPage = (
         <LineHeading text="精英" tone="gold" x={COLUMNS.elite} width={72} lock={['jyLock', '1']} />
         <LineHeading text="至尊" tone="purple" x={COLUMNS.vip} width={136} lock={['dcLock', '0']} />
       </node>
-      <Row name="preview" look="chosen" size={[TRACK_WIDTH, 78]} at={[TRACK_X, -199]}>
+      <Row look="chosen" size={[TRACK_WIDTH, 78]} at={[TRACK_X, -199]}>
         <Glow size={[TRACK_WIDTH, 110]} opacity={120} />
-        <Text name="text" fontSize={19} color={colors.bad} size={[96, 60]} at={[-146, 0]} />
-        <AwardRow count={4} side={SIDE} gap={8} at={[50, 0]} />
+        <layout name="preview" gap={16}>
+          <Text name="text" fontSize={19} color={colors.bad} />
+          <AwardRow count={4} side={SIDE} gap={8} />
+        </layout>
       </Row>
     </node>
     <list

@@ -51,7 +51,7 @@ const PackList = ({ name, width, icon }: { name: string; width: number; icon?: s
 const VipPack = () => (
   <Row name="vipPack" look="chosen" size={[VIP_WIDTH, HEIGHT]} at={[(VIP_WIDTH - WIDTH) / 2, -34]}>
     <Glow size={[190, 160]} at={[0, 96]} />
-    <Outlined text="赛季尊享礼包" fontSize={22} color={colors.gold} at={[0, HEIGHT / 2 - 28]} />
+    <Text text="赛季尊享礼包" fontSize={24} at={[0, HEIGHT / 2 - 28]} />
     <Icon picture="fish/activity/401/giftIcon/zzbx" side={118} at={[0, 96]} />
     <node name="title" at={[0, 26]}>
       <Outlined name="label" fontSize={28} color={colors.gold} size={[150, 38]} />
