@@ -6,8 +6,8 @@ import { Refusal, type Kit } from '../feature';
 const MOST_AT_ONCE = 999;
 
 /** The amounts for doing something `times` times, a number that comes from the client. */
-export function multiplied(awards: Award | readonly Award[], times: number): Award[] {
-  if (times < 1 || times > MOST_AT_ONCE) throw new Refusal('数量有误');
+export function multiplied(awards: Award | readonly Award[], times: number, most = MOST_AT_ONCE): Award[] {
+  if (times < 1 || times > most) throw new Refusal('数量有误');
   return [awards].flat().map(({ id, count }) => ({ id, count: count * times }));
 }
 

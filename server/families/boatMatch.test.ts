@@ -71,7 +71,7 @@ it('always has a seat to sell, and shares the pool out when the event ends', () 
     server.clock.advance(DAY_MS / 24);
   }
   peer.player.wallet.give({ ...HORNS, count: 10_000 });
-  for (let round = 0; round < 10; round++) cheer(3, 999);
+  expect(cheer(3, 10_000)).toBe(true);
   const pool = page().blue!.prize;
   server.clock.advance(6 * DAY_MS);
   server.game.world.today();

@@ -95,10 +95,9 @@ export function boatMatch(kit: Kit & { occasion: Occasion }, plan: BoatMatch) {
     const seated = accounts.players
       .filter(it => sideOf(it).team === team && sideOf(it).seatUntil > clock.now())
       .map(it => ({ me: it === player, avatar: `${it.record.faceId}`, until: sideOf(it).seatUntil }));
-    // The company always leaves one seat free.
-    const others = [0, 1, 2, 3, 4]
-      .flatMap(seat => companyAt(team, seat))
-      .slice(0, Math.max(0, SEATS - 1 - seated.length));
+    // The company leaves one seat free, until the player has taken it.
+    const free = SEATS - seated.length - Number(!seated.some(({ me }) => me));
+    const others = [0, 1, 2, 3, 4].flatMap(seat => companyAt(team, seat)).slice(0, Math.max(0, free));
     return [...seated, ...others].map(({ until, ...member }) => ({
       ...member,
       leftSeconds: Math.ceil((until - clock.now()) / 1000),
@@ -152,8 +151,8 @@ export function boatMatch(kit: Kit & { occasion: Occasion }, plan: BoatMatch) {
   const cheer = { request: buildProto.MatchCheerReq, reply: buildProto.CommonAwardResp };
   kit.onPlayer(commands.cheer, cheer, ({ player, request: { team, count }, reply }) => {
     checkTeam(player, team);
-    const awards = multiplied(cheerPays, count);
-    player.wallet.take(...multiplied({ id: item, count: 1 }, count));
+    const awards = multiplied(cheerPays, count, held(player));
+    player.wallet.take({ id: item, count });
     const side = sideOf(player);
     side.team = team;
     side.points += Math.round(count * 10 * (side.seatUntil > clock.now() ? 1 + ADD_UP / 100 : 1));

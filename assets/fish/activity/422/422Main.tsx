@@ -42,7 +42,9 @@ const SWELL: Clip = {
   easing: ease.sineInOut,
   nodes: { spine: { y: [0, 6, 0], angle: [-1, 1.5, -1] }, wave: { x: [-8, 8, -8] } },
 };
-/** A few strong strokes, and the current carries the boat back. */
+const OARS = [0, 1, 2, 3];
+const OAR_AT_REST = -80;
+/** Two strong strokes, and the current carries the boat back. */
 const STROKES: Clip = {
   name: 'animation',
   seconds: 2,
@@ -50,14 +52,30 @@ const STROKES: Clip = {
     boat: {
       x: [
         [0, 0],
-        [0.3, 30, ease.sineOut],
-        [0.6, 34],
-        [0.9, 70, ease.sineOut],
-        [1.2, 74],
+        [0.12, 0],
+        [0.4, 26, ease.sineOut],
+        [0.64, 28],
+        [0.92, 54, ease.sineOut],
+        [1.2, 56],
         [2, 0, ease.sineInOut],
       ],
       angle: [0, 3, 0, 3, 0, 0],
     },
+    ...Object.fromEntries(
+      OARS.map(oar => [
+        `boat/oar${oar}`,
+        {
+          angle: [
+            [0, OAR_AT_REST],
+            [0.12, -45],
+            [0.4, -130, ease.sineOut],
+            [0.64, -45],
+            [0.92, -130, ease.sineOut],
+            [1.3, OAR_AT_REST],
+          ],
+        },
+      ]),
+    ),
   },
 };
 
@@ -75,7 +93,17 @@ const trainingPage = (
         <Animation clips={[SWELL]} playOnLoad />
         <node name="spine">
           <Skeleton clips={[STROKES]} />
-          <sprite name="boat" spriteFrame={`${look}/crewedBoat`} scale={0.92} />
+          <sprite name="boat" spriteFrame={`${look}/crewedBoat`} scale={0.82}>
+            {OARS.map(oar => (
+              <sprite
+                name={`oar${oar}`}
+                spriteFrame={`${look}/oar`}
+                anchor={[0.2, 0.5]}
+                at={[48 * oar - 90, -22]}
+                angle={OAR_AT_REST}
+              />
+            ))}
+          </sprite>
         </node>
         <sprite name="wave" spriteFrame={`${look}/wave`} at={[0, -66]} />
       </node>

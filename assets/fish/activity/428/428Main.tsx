@@ -51,35 +51,35 @@ export default (
       </Toast>
       <Door
         text="每日签到"
-        picture="widgets/chest"
+        picture={`${look}/signIn`}
         at={[-400, 116]}
         index={0}
         onClick={call(Activity428Main, 'onSign')}
       />
       <Door
         text="每日任务"
-        picture={`${look}/part5`}
+        picture={`${look}/chores`}
         at={[-430, -30]}
         index={1}
         onClick={call(Activity428Main, 'onTask')}
       />
       <Door
         text="冰河通行证"
-        picture={`${look}/look/token`}
+        picture={`${look}/pass`}
         at={[-400, -176]}
         index={2}
         onClick={call(Activity428Main, 'onBattlePass')}
       />
       <Door
         text="齿轮兑换"
-        picture={`${look}/part1`}
+        picture={`${look}/look/token`}
         at={[400, 116]}
         index={3}
         onClick={call(Activity428Main, 'onExchange')}
       />
       <Door
         text="矿石礼包"
-        picture={`${look}/428Icon`}
+        picture="widgets/chest"
         at={[430, -30]}
         index={5}
         onClick={call(Activity428Main, 'onGift')}

@@ -41,8 +41,8 @@ const yOf = (line: number) => HEIGHT / 2 - CAPTION - (line + 0.5) * BAND;
 const Slot = ({ name }: { name: string }) => (
   <node name={name} size={[58, 58]}>
     <PartySlot award="award" selectEffect="selectEffect" collectMark="collectMark" suo="suo" />
+    <sprite name="selectEffect" spriteFrame="widgets/highlight" size={[80, 80]} />
     <AwardCell side={56} />
-    <sprite name="selectEffect" spriteFrame="widgets/highlight" size={[70, 70]} />
     <node name="collectMark">
       <sprite spriteFrame="theme/round" color="#6b3d14" opacity={105} size={[56, 56]} />
       <Icon picture="theme/tick" side={34} />
@@ -125,7 +125,7 @@ export const PartyHall = ({ look, item, inHead, offers, preview }: PartyHallProp
     {offers}
     <node name="viewTxz" at={[0, -60]}>
       {LINES.map(([, name, tone], line) => (
-        <sprite spriteFrame={`theme/button-${tone}`} size={[NAMES + 4, BAND + 2]} at={[-348, yOf(line)]}>
+        <sprite spriteFrame={`theme/card-${tone}`} size={[NAMES + 4, BAND + 2]} at={[-348, yOf(line)]}>
           <Caption tone={tone} text={[...name].join('\n')} lineHeight={27} align="center" at={[0, 3]} />
         </sprite>
       ))}

@@ -37,10 +37,10 @@ export const Milestones = ({ track, tone = 'gold', inStage, ...props }: Mileston
         onClick={call(MilestonePage<never>, 'onSchAwardClick', String(index))}
       >
         <Milestone award="award" lb="lb" selectEffect="selectEffect" collectMark="collectMark" />
-        <AwardCell side={SIDE} at={[0, 22]} />
-        <sprite name="selectEffect" spriteFrame="widgets/highlight" size={[SIDE + 16, SIDE + 16]} at={[0, 22]}>
+        <sprite name="selectEffect" spriteFrame="widgets/highlight" size={[SIDE + 24, SIDE + 24]} at={[0, 22]}>
           <Animation clips={[BREATHE]} playOnLoad />
         </sprite>
+        <AwardCell side={SIDE} at={[0, 22]} />
         <node name="collectMark" at={[0, 22]}>
           <sprite spriteFrame="theme/round" color="#6b3d14" opacity={105} size={[SIDE, SIDE]} />
           <Icon picture="theme/tick" side={SIDE * 0.6} />

@@ -117,3 +117,15 @@ it('opens the tasks over the pass, which stays and rises with them', async () =>
   expect(game.get(Activity429BattlePass).p_scoreLb.string).toBe('2');
   await expectSettled(game);
 });
+
+it.each(['牛郎前进', '一键相会'])('ends the show of “%s” when the player turns to another tab', async button => {
+  const { game, press, takeAwards } = await openHub();
+  await game.tap(button);
+  await game.until(() => game.find('walker') ?? game.find('niulangzhinv'));
+  await press('tab1');
+  await takeAwards();
+  await press('tab0');
+  await game.step(100);
+  expect(game.find('walker') ?? game.find('niulangzhinv')).toBeUndefined();
+  await expectSettled(game);
+});

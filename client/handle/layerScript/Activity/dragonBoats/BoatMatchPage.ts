@@ -115,11 +115,11 @@ export abstract class BoatMatchPage extends EventPage<MatchPage> {
     );
   }
 
-  /** Stops at the first seat that has become free, since the next page tells of all. */
+  /** Stops at the first seat that has become free, since the next page tells of all. Without one, the others go on. */
   private countSeatsDown(seconds: number): void {
     const freed = this.takenSeats.findLast(seat => !seat.pass(seconds));
     if (!freed) return;
-    this.takenSeats = [];
+    this.takenSeats = this.takenSeats.filter(seat => seat !== freed);
     this.refresh();
   }
 }
