@@ -57,6 +57,11 @@ export class Season1007Arena extends ResourceKeepComponent {
     target.setRoundInfo(step.damage, resultOf(step));
   }
 
+  /** What it strikes with reaches over its target. */
+  bringForward(side: Side): void {
+    for (const [at, { node }] of this.fighters) node.zIndex = Number(at === side);
+  }
+
   /** `image` tells how far the attacker reaches, and how long its strike takes. */
   async strike(step: SeasonJsjctStep, image: number): Promise<void> {
     const side: Side = step.attackPos;
@@ -64,7 +69,6 @@ export class Season1007Arena extends ResourceKeepComponent {
     if (!attacker) return;
     const { offsetX, attackActTime } = getRolePath(image);
     const reach = STRIKE_X - offsetX;
-    for (const { node } of this.fighters.values()) node.zIndex = Number(node === attacker.node);
     await attacker.node.perform(act.moveTo(RUN_SECONDS, { x: side === Side.LEFT ? reach : -reach, y: HOMES[side].y }));
     attacker.RoleState = Season1007RoleState.ATTACK;
     await this.wait(attackActTime);

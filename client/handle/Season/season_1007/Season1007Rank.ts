@@ -1,4 +1,3 @@
-import { HonourNobleUtil } from '@game/client/handle/layerScript/HonourNoble/HonourNobleData';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { newRankItem } from '@game/client/util/Components/rows/newRankItem';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -66,7 +65,7 @@ export class Season1007Rank extends WebsocketComponent {
     item.RankIndex = myFloor === UNLISTED ? '未上榜' : `闯关:${myFloor}重天`;
     item.Nick = myNickname;
     item.Award = myAward;
-    item.NobleIcon = HonourNobleUtil.NobleEntranceState ? myNobleLv : undefined;
+    item.NobleIcon = myNobleLv;
     this.myRank.get('nothing').active = myAward.length === 0;
     this.initHeadImage(this.myRank, String(GameUtil.userInfo.wFaceID));
   }

@@ -1,3 +1,4 @@
+import { RoomPlayEvent } from '@game/client/handle/Game/roomPlay/RoomPlayConfig';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { ContBtn } from '@game/client/util/Components/buttons/ContBtn';
@@ -176,6 +177,7 @@ export class Season1007Sky extends WebsocketComponent {
     void this.roleLayer.initRole(FighterId.HERO, countOf(property, Property.HP) ?? 1, !onLadder, Side.LEFT);
     void this.roleLayer.initRole(armyId, armyHp, !onLadder && armyId !== 0, Side.RIGHT);
     this.showFloorAwards();
+    if (challengeCost) events.emit(RoomPlayEvent.RP, challengeCost.myCount >= challengeCost.count);
   }
 
   private showFloorAwards(): void {
@@ -231,6 +233,7 @@ export class Season1007Sky extends WebsocketComponent {
         refresh: () => this.requestPage(),
       },
     );
+    this.challengeStateNode.active = true;
     if (!reply) this.requestPage();
   }
 
@@ -247,7 +250,7 @@ export class Season1007Sky extends WebsocketComponent {
 
   private async playRounds({ rounds, playerInfo, skillInterval }: SeasonJsjctChallengeRes): Promise<void> {
     this.curRound.active = true;
-    this.rankView.node.active = this.cancelFightNode.active = false;
+    this.rankView.node.active = this.cancelFightNode.active = this.challengeStateNode.active = false;
     for (const { pos, totalHp } of playerInfo) this.roleLayer.enter(pos, totalHp);
     this.setSkillCd(skillInterval);
     const imageAt = (side: number) => playerInfo.find(({ pos }) => pos === side)?.image ?? NOBODY;
@@ -262,6 +265,7 @@ export class Season1007Sky extends WebsocketComponent {
     const { skillId, attackPos, targetPos, effect } = step;
     const attacker = this.roleLayer.fighterAt(attackPos);
     if (!attacker || !this.roleLayer.fighterAt(targetPos)) return;
+    this.roleLayer.bringForward(attackPos);
     const isOwn = attackPos === Side.LEFT;
     if (skillId < 0) {
       if (isOwn) this.attributes.setPlayerPropertyByBuffState([], false);

@@ -126,6 +126,10 @@ it('opens from the season’s room, answers for its rule there, and moves the ma
   await game.tap('season1007_Sky/help');
   await game.until(() => PopLayerManger.getPopView(RULE));
   PopLayerManger.closeView(RULE);
+  expect(game.find('skyClimbEntrance/redPoint')).toBeDefined();
+  game.player.wallet.take({ id: props.CHALLENGE.id, count: 50 });
+  await game.tap('attackInfo/plus');
+  await game.until(() => !game.find('skyClimbEntrance/redPoint'));
   await game.cue('go to a floor of heaven', 20);
   await game.step(1000);
   await game.tap('season1007_Sky/left');

@@ -20,6 +20,7 @@ export class Season5JzfyEntrance extends RoomPlayEntrance {
     this.listen(CmdCode.SEASON_JZFYQ_JOIN_PAGE, buildProto.SeasonJiuZhouJoinPage, page => {
       this._data = page;
       this.setPlaceState(page);
+      this.RedPoint = page.camp === 0;
     });
     this.sendGameMsg(CmdCode.SEASON_JZFYQ_JOIN_PAGE);
   }

@@ -178,8 +178,9 @@ export class Season5PreAttackOrDefence extends WebsocketComponent {
       const button = this.chooseNodes.children[index].component(Button);
       GameUtil.setButtonClickEvent<Season5PreAttackOrDefence>(button, this, 'clickChooseBtnCb', `${index}_${i1}`);
     });
+    // All camps are listed, also one that has come nowhere.
     const remembered = this._chooseState1 ? 0 : 1;
-    const position = attackers[remembered] ? remembered : 0;
+    const position = [remembered, 0, 1].find(at => attackers[at]?.i2 > 0) ?? 0;
     if (attackers[position]) this.choose(position, attackers[position].i1);
   }
 

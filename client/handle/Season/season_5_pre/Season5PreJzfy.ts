@@ -111,7 +111,7 @@ export class Season5PreJzfy extends ActivitySubContentBaseComponent<SeasonJiuZho
 
   override onLoad(): void {
     this.listen(CmdCode.SEASON_JZ_ARMY_NOTICE, null, () => {
-      if (this.node.active && this._data) this.requestCurCityInfo(this._data.place);
+      if (this.node.active) this.setCampByNotify();
     });
     this._cityID.forEach((id, index) => {
       const city = this.cityMap.children[index];

@@ -24,6 +24,7 @@ async function war(scenario = 'provinceWar') {
 it('leads from the choice of a camp to the conquest of a province', async () => {
   const { game, troops } = await war('season1005');
   expect(game.texts(PANEL)).toContain('未开启');
+  expect(game.find('provinceWarEntrance/redPoint')).toBeDefined();
   await game.tap(PANEL);
   await game.until('season5SelectCamp');
   await game.tap('加入阵营');
@@ -35,6 +36,7 @@ it('leads from the choice of a camp to the conquest of a province', async () => 
   await game.until('season5preMain');
   await game.until('我方');
   expect(game.texts(PANEL)).toContain('二州');
+  expect(game.find('provinceWarEntrance/redPoint')).toBeUndefined();
 
   game.player.wallet.give({ id: props.TROOPS.id, count: 1200 });
   await game.tap('cityMap/荆州');
@@ -72,6 +74,14 @@ it('keeps the troops that were chosen while others fight there too, and pushes o
   await game.tap('season5CityInfo/actions/defence');
   await closeAwards(game);
   await game.until(() => game.get('bar1/progress').component(RichText).string.includes('>0<'));
+
+  // The next enemy is the second of the list, and the one to push back.
+  await game.push(CmdCode.SEASON_JZFYQ_PROGRESS_CHANGE, buildProto.SeasonJiuZhouProgressResp, {
+    placeId: 5,
+    progressInfo: [{ i1: 1 }, { i1: 2 }, { i1: 3, i2: 300 }],
+  });
+  await game.until(() => slider.DisplayProgress === 300);
+  expect(game.find('p2/light2')).toBeDefined();
   await expectSettled(game);
 });
 

@@ -24,7 +24,7 @@ const CLIMB: Pair = [400, 340];
 export default (
   <node name="seasonNode">
     <Season1007HallRoom rps={DOTS} />
-    <Figure look={look} at={[-410, -92]} scale={0.72} />
+    <Figure look={look} at={[-410, -112]} scale={0.62} />
     <Icon name="title" picture={`${look}/look/title`} size={[330, 78]} at={[-410, -222]} />
     <button name="climb" size={CLIMB} at={[-40, 0]} onClick={press(6)}>
       <sprite spriteFrame={`${look}/look/frame`} size={grown(CLIMB, 34)} />

@@ -208,9 +208,9 @@ const rise = (name: string, from: number, to: number): Clip => ({
         [1.1, to * 0.9],
       ],
       y: [
-        [0, 20],
-        [0.8, 76, ease.quadOut],
-        [1.1, 90],
+        [0, -50],
+        [0.8, 24, ease.quadOut],
+        [1.1, 34],
       ],
     },
   },
@@ -252,7 +252,7 @@ const State = () => (
         <Outlined name="damage" fontSize={42} color={color} outline={outline} />
       </node>
     ))}
-    <node name="buffs" at={[0, -150]}>
+    <node name="buffs" at={[0, -96]}>
       <Animation clips={BUFFS.map(({ name }) => rise(name, 0.5, 1))} />
       {BUFFS.map(({ name, sign, icon }) => (
         <node name={name} opacity={0}>
