@@ -1,5 +1,5 @@
 import { typed, viewsIn } from '@game/client/util/views/viewsIn';
-import { buildProto, CmdCode } from '@game/common/proto';
+import { buildProto, CmdCode, type HzyyhDldkPageResp } from '@game/common/proto';
 import type { Message } from '../kit/MessageBox';
 import type { UnlockLists } from '../kit/UnlockPage';
 
@@ -15,6 +15,8 @@ export enum Activity448ViewEnum {
 
 export const Activity448SubMsgMap = {
   [Activity448ViewEnum.SIGN]: { cmdCode: CmdCode.HZYYH_SIGN_PAGE, resp: buildProto.CmSignPage },
+  [Activity448ViewEnum.DLHK]: { cmdCode: CmdCode.HZYYH_DLDK_PAGE, resp: buildProto.HzyyhDldkPageResp },
+  [Activity448ViewEnum.LOTTERYWZQH]: { cmdCode: CmdCode.HZYYH_WZQH_PAGE, resp: buildProto.HzyyhWzqhPageResp },
   [Activity448ViewEnum.BATTLEPASS]: { cmdCode: CmdCode.HZYYH_TOKEN_PAGE, resp: buildProto.CmTxz2Info },
   [Activity448ViewEnum.TASK]: { cmdCode: CmdCode.HZYYH_TASK_PAGE, resp: buildProto.CmTokenTaskPage },
   [Activity448ViewEnum.GIFT]: { cmdCode: CmdCode.HZYYH_LIBAO_PAGE, resp: buildProto.LibaoPage },
@@ -22,11 +24,22 @@ export const Activity448SubMsgMap = {
 };
 
 export const Activity448Config = {
+  HALL_RP: 'ACT_448',
   CHANGE_VIEW: 'change_448_view',
   SubView: viewsIn('fish/activity/448', {
+    RULE: typed<string>({ name: 'act448Rule', file: 'rule', singleton: true }),
     TIPS: typed<Message>({ name: 'ACTIVITY_448_TIPS', file: 'tipsNode', singleton: true }),
+    DLDKNIMTIPS: typed<HzyyhDldkPageResp>({
+      name: 'ACTIVITY_448_DLDKNIMTIPS',
+      file: 'dldkLotteryTips',
+      singleton: true,
+    }),
+    WZQHANIMTIPS: { name: 'ACTIVITY_448_WZQHANIMTIPS', file: 'wzqhLotteryTips', singleton: true },
     BATTLEPASSGIFT: typed<UnlockLists>({ file: 'battlePassGift', singleton: true }),
   }),
+  /** What the pop-up of awards shows for love points. */
+  loveImage: 'fish/activity/448/anim/hxBig',
+  loveName: '爱心',
 } as const;
 
 declare module '@game/engine' {

@@ -498,7 +498,7 @@ it('448 opens the unlock view from a cell that is reached but locked, and sells 
   ]);
   expect([game.texts('buy1'), game.find('buy2')]).toEqual([['60'], undefined]);
   await game.tap('two');
-  expect(game.missingViews().map(([name]) => name)).toEqual(['BATTLEPASSGIFT']);
+  await game.until('battlePassGift');
   expect(game.sent(CmdCode.HZYYH_COMMON_AWARD)).toEqual([]);
 });
 
