@@ -94,7 +94,10 @@ export class Sprite extends Drawable<Picture> {
     const { node } = this;
     const width = Math.max(node.width, left + right, 1);
     const height = Math.max(node.height, top + bottom, 1);
-    Object.assign(picture, { leftWidth: left, topHeight: top, rightWidth: right, bottomHeight: bottom });
+    // A middle squeezed to a few columns would be drawn from a blurred copy, so the sides grow over it.
+    const middle = width - left - right;
+    const over = this.natural.width - left - right > 2 * middle ? middle / 2 : 0;
+    Object.assign(picture, { topHeight: top, bottomHeight: bottom, leftWidth: left + over, rightWidth: right + over });
     picture.setSize(width, height);
     node.stretchPicture(node.width / width, node.height / height);
   }
