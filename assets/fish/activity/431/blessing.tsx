@@ -71,7 +71,7 @@ export default (
       <Fighter side={1} />
       <Title text="VS" fontSize={60} at={[0, 70]} />
       <Sheet size={[1054, 150]} at={[0, -204]}>
-        <CountSlider width={220} at={[-336, -20]} />
+        <CountSlider width={210} at={[-320, -20]} />
         <Text text="祝福" fontSize={22} at={[-66, 30]} />
         <Purse name="chosen" width={180} at={[86, 30]} />
         <Text text="预计获得" fontSize={22} at={[-66, -30]} />

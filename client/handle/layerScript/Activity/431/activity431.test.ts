@@ -28,6 +28,19 @@ async function enter(game: Game, view: ViewDescriptor): Promise<void> {
   await game.quiet();
 }
 
+/** Opens the match in the first round that announces itself so. */
+async function enterMatch(game: Game, announcement: string): Promise<void> {
+  await enter(game, ViewConfig.MATCH);
+  const isOn = () => game.texts('time').some(text => text.startsWith(announcement));
+  for (let round = 0; round < 15 && !isOn(); round++) {
+    await game.cue('begin the next cricket round');
+    PopLayerManger.closeView(ViewConfig.MATCH);
+    await game.step(500);
+    await game.open(ViewConfig.MATCH);
+    await game.quiet();
+  }
+}
+
 it('catches crickets until three can climb the tower', async () => {
   const { game, press, count } = await startEvent(431, [amountOf(NET.id)(3), amountOf(PASS.id)(2)]);
   await enter(game, ViewConfig.MyHero);
@@ -109,15 +122,7 @@ it('raises a cricket, and keeps one of the line-up from retiring', async () => {
 
 it('stakes blessings on a fighter, and leads back to the match', async () => {
   const game = await startInHall({ scenario: 'crickets' });
-  await enter(game, ViewConfig.MATCH);
-  const canBless = () => game.texts('time').some(text => text.startsWith('距离祝福结束'));
-  for (let round = 0; round < 15 && !canBless(); round++) {
-    await game.cue('begin the next cricket round');
-    PopLayerManger.closeView(ViewConfig.MATCH);
-    await game.step(500);
-    await game.open(ViewConfig.MATCH);
-    await game.quiet();
-  }
+  await enterMatch(game, '距离祝福结束');
   // The last fight that is not greyed out.
   const fights = game.get(Activity431Match).node.getComponentsInChildren(Button);
   const open = fights.filter(({ node, interactable }) => node.name === 'btn' && interactable);
@@ -140,5 +145,21 @@ it('stakes blessings on a fighter, and leads back to the match', async () => {
   expect(game.texts('fighter1')).toContain('2');
   await game.tap('close');
   await game.until(() => isOpen(ViewConfig.MATCH));
+  await expectSettled(game);
+});
+
+it('replays a finished fight once for two touches, and names its winner', async () => {
+  const game = await startInHall({ scenario: 'crickets' });
+  await enterMatch(game, '比赛结束');
+  const [replay] = game.get('fourNode').getComponentsInChildren(Button);
+  await game.tap(replay.node);
+  await game.tap(replay.node);
+  await game.until(() => isOpen(ViewConfig.ATTACK));
+  await game.tap('跳过');
+  await game.until(() => game.texts().some(text => /^恭喜【.+】获得本场比赛胜利！$/.test(text)));
+  await game.tap('确定');
+  await game.step(1000);
+  expect([ViewConfig.ATTACK, ViewConfig.CHALLENGERESULTTIPS, ViewConfig.MATCH].map(isOpen)).toEqual([false, false, true]);
+  expect(game.sent(CmdCode.JQCZ_CUZHI_FIGHT_STATE)).toHaveLength(1);
   await expectSettled(game);
 });
