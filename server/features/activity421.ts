@@ -51,7 +51,7 @@ export const activity421 = event(
     type: 421,
     name: '六道地宫',
     runs: 'turns',
-    side: 'left',
+    side: 'right',
     redPoints: ({ wallet }) => wallet.count(props.SEAL.id) > 0,
     scenario: { props: [seals(200)] },
   },

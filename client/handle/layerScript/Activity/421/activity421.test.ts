@@ -85,7 +85,8 @@ it.each(['the hall', 'a room'])('pays for an attack that is left halfway, in %s'
   const { game, attacks } = await inDungeon();
   if (place === 'a room') {
     await game.enterRoom();
-    await game.open(ViewConstantVals.ACTIVITY_421);
+    await game.tap('活动');
+    await game.tap('act_421');
     await game.quiet();
     await game.tap('进入地宫');
     await game.until('421Game');

@@ -159,7 +159,11 @@ it('replays a finished fight once for two touches, and names its winner', async 
   await game.until(() => game.texts().some(text => /^恭喜【.+】获得本场比赛胜利！$/.test(text)));
   await game.tap('确定');
   await game.step(1000);
-  expect([ViewConfig.ATTACK, ViewConfig.CHALLENGERESULTTIPS, ViewConfig.MATCH].map(isOpen)).toEqual([false, false, true]);
+  expect([ViewConfig.ATTACK, ViewConfig.CHALLENGERESULTTIPS, ViewConfig.MATCH].map(isOpen)).toEqual([
+    false,
+    false,
+    true,
+  ]);
   expect(game.sent(CmdCode.JQCZ_CUZHI_FIGHT_STATE)).toHaveLength(1);
   await expectSettled(game);
 });
