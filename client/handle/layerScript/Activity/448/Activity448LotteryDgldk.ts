@@ -1,5 +1,6 @@
 import { AnimationUtil } from '@game/client/util/Components/animation/AnimationUtil';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
+import type { Cost } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -8,11 +9,10 @@ import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { buildProto, CmdCode, type HzyyhDldkLotResp, type HzyyhDldkPageResp } from '@game/common/proto';
 import { act, bind, bindAll, Label, Node, type Point, random, Skeleton, Sprite, SpriteFrame } from '@game/engine';
-import { EventPage } from '../kit/EventPage';
 import { Activity448Config, Activity448SubMsgMap, Activity448ViewEnum } from './Activity448Data';
-import { goToGifts, tellShortage } from './shortage';
+import { FlowerDrawPage } from './FlowerDrawPage';
 
-const DRAWS = { ONE: 1, ALL: 10 };
+const DRAWS = { one: 1, all: 10 };
 const _actionConfig = { lightT: 1, offset: 500, dt: 0.5, lotterySpeed: 0.1 };
 const LAPS = [4, 5, 6];
 /** Where the flower of ten draws goes. */
@@ -36,9 +36,7 @@ const _huaPos = [
 ];
 
 /** A draw that leads up a tower: a hero throws a flower at one of the floor's cells. */
-export class Activity448LotteryDgldk extends EventPage<HzyyhDldkPageResp> {
-  p_useNode = bind(AwardIconComponent);
-  p_oneCose = bind(AwardIconComponent);
+export class Activity448LotteryDgldk extends FlowerDrawPage<HzyyhDldkPageResp> {
   p_clearAward = bind(Node);
   p_leveUpFloorAward = bind(Node);
   p_currentFloorLb = bind(Label);
@@ -56,6 +54,7 @@ export class Activity448LotteryDgldk extends EventPage<HzyyhDldkPageResp> {
   p_lianzi = bindAll(Node);
   p_lianziSk = bind(Skeleton);
 
+  protected draws = DRAWS;
   protected page = Activity448SubMsgMap[Activity448ViewEnum.DLHK];
   protected override afterTurn = [CmdCode.HZYYH_DLDK_PAGE, CmdCode.HZYYH_MAIN_PAGE];
   protected override purchases = [CmdCode.TICKET_MALL_EXCHANGE];
@@ -66,23 +65,11 @@ export class Activity448LotteryDgldk extends EventPage<HzyyhDldkPageResp> {
     void this.openCurtain();
   }
 
-  onOne(): void {
-    this.checkLookFlowerProp(DRAWS.ONE);
-  }
-
-  onAll(): void {
-    this.checkLookFlowerProp(DRAWS.ALL);
-  }
-
-  onAdd(): void {
-    goToGifts();
-  }
-
-  protected initView({ level, icon, costId, have, oneCost, levelList, ...pack }: HzyyhDldkPageResp): void {
+  protected override initView(data: HzyyhDldkPageResp): void {
+    super.initView(data);
+    const { level, icon, levelList } = data;
     void this.loadSpriteFrame(`fish/activity/448/anim/${icon}`, this.p_hero);
     this.p_hero.node.position = _heroPos[icon - 1];
-    this.p_useNode.setIcon(costId, have);
-    this.p_oneCose.setIconCustomCountPrefix(costId, oneCost, { prefix: 'x' });
     this.p_currentFloorLb.string = `第${level}层`;
     this.p_currentFloorLb1.string = String(level);
     const { passAwards = [], lotAwards = [], up = [] } = levelList.at(0) ?? {};
@@ -94,10 +81,17 @@ export class Activity448LotteryDgldk extends EventPage<HzyyhDldkPageResp> {
       cell.node.component(Sprite).spriteFrame = this.p_spfAry[kind];
       plate.component(Sprite).spriteFrame = this.p_guanziSpfAry[kind];
     });
-    this.showLift(pack);
+    this.showLift(data);
   }
 
-  private showLift({ lbId, lbUp, lbState }: Pick<HzyyhDldkPageResp, 'lbId' | 'lbUp' | 'lbState'>): void {
+  protected checkLookFlowerProp(param: number, cost: Cost): void {
+    void this.play(
+      request(CmdCode.HZYYH_DLDK_OPT, buildProto.HzyyhDldkLotResp, buildProto.CmOneIntParamReq, { param }),
+      { cost, show: reply => this.showDraw(reply) },
+    );
+  }
+
+  private showLift({ lbId, lbUp, lbState }: HzyyhDldkPageResp): void {
     const pack = GameUtil.getGiftPackPropInfo(lbId);
     this.p_upFloorLb.string = String(lbUp);
     this.p_leveUpFloorAward.active = lbUp !== 0;
@@ -113,18 +107,9 @@ export class Activity448LotteryDgldk extends EventPage<HzyyhDldkPageResp> {
     for (const node of this.p_lianzi) node.run(act.fadeIn(1));
   }
 
-  private checkLookFlowerProp(param: number): void {
-    if (!this.data) return;
-    const { costId: id, have: held, oneCost: count } = this.data;
-    void this.play(
-      request(CmdCode.HZYYH_DLDK_OPT, buildProto.HzyyhDldkLotResp, buildProto.CmOneIntParamReq, { param }),
-      { cost: { id, count, held, onShort: () => tellShortage(id, goToGifts) }, show: reply => this.showDraw(reply) },
-    );
-  }
-
   private async showDraw({ type, index, up }: HzyyhDldkLotResp): Promise<void> {
     MusicManger.playEffectById(Effect.ACTIVITY_448_LOTTERY);
-    const isSeries = type === DRAWS.ALL;
+    const isSeries = type === DRAWS.all;
     if (!isSeries) await this.runHighlight(index);
     await this.playHua(isSeries ? MIDDLE : this.p_awardNode.children[index].position);
     if (up > 0 && this.data) await PopLayerManger.popView(Activity448Config.SubView.DLDKNIMTIPS, this.data);

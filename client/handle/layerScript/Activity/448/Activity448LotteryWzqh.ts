@@ -1,6 +1,6 @@
 import { AnimationUtil } from '@game/client/util/Components/animation/AnimationUtil';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
-import type { Course } from '@game/client/util/Components/turn/playTurn';
+import type { Cost, Course } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -10,9 +10,8 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { props } from '@game/common/props/activity448';
 import { type Award, buildProto, CmdCode, type CmTwoIntAwards, type HzyyhWzqhPageResp } from '@game/common/proto';
 import { act, bind, bindAll, Label, Node, random, Skeleton, Sprite, SpriteFrame } from '@game/engine';
-import { EventPage } from '../kit/EventPage';
 import { Activity448Config, Activity448SubMsgMap, Activity448ViewEnum } from './Activity448Data';
-import { goToGifts, tellShortage } from './shortage';
+import { FlowerDrawPage, tellShortage } from './FlowerDrawPage';
 
 const Play = { FLOWER: 1, FLOWERS: 2, HEART: 3, SEASONS: 4 };
 const _wzqhPropId = [props.SPRING, props.SUMMER, props.AUTUMN, props.WINTER].map(({ id }) => id);
@@ -25,9 +24,7 @@ const SHAKE = act.forever(
 );
 
 /** Flowers bring love points and cards: the first open the heart card, the second a draw. */
-export class Activity448LotteryWzqh extends EventPage<HzyyhWzqhPageResp> {
-  p_useNode = bind(AwardIconComponent);
-  p_oneCose = bind(AwardIconComponent);
+export class Activity448LotteryWzqh extends FlowerDrawPage<HzyyhWzqhPageResp> {
   p_useLove = bind(Label);
   p_canGet = bind(AwardIconComponent);
   p_canGetLove = bind(Label);
@@ -40,21 +37,10 @@ export class Activity448LotteryWzqh extends EventPage<HzyyhWzqhPageResp> {
   p_leftLotteryNode = bind(Node);
   p_cardSpine = bind(Skeleton);
 
+  protected draws = { one: Play.FLOWER, all: Play.FLOWERS };
   protected page = Activity448SubMsgMap[Activity448ViewEnum.LOTTERYWZQH];
   protected override afterTurn = [CmdCode.HZYYH_WZQH_PAGE, CmdCode.HZYYH_MAIN_PAGE];
   protected override purchases = [];
-
-  onOne(): void {
-    this.checkLookFlowerProp(Play.FLOWER);
-  }
-
-  onAll(): void {
-    this.checkLookFlowerProp(Play.FLOWERS);
-  }
-
-  onAdd(): void {
-    goToGifts();
-  }
 
   onLotteryHeart(): void {
     if (this.data && this.data.loveValue >= this.data.loveNeed)
@@ -78,12 +64,11 @@ export class Activity448LotteryWzqh extends EventPage<HzyyhWzqhPageResp> {
     Object.assign(card, { scale: 1, angle: 0 });
   }
 
-  protected initView(data: HzyyhWzqhPageResp): void {
-    const { costId, have, oneCost, loveValue, loveNeed, scoreMin, scoreMax, loveMin, loveMax, cardsNum } = data;
+  protected override initView(data: HzyyhWzqhPageResp): void {
+    super.initView(data);
+    const { loveValue, loveNeed, scoreMin, scoreMax, loveMin, loveMax, cardsNum } = data;
     const range = (least: number, most: number) => [least, most].map(n => getNumStrKeepPointTwo(n)).join('-');
     const scores = [scoreMin, scoreMax].map(n => PropmultManager.convertNumberByMultRate(n));
-    this.p_useNode.setIcon(costId, have);
-    this.p_oneCose.setIconCustomCountPrefix(costId, oneCost, { prefix: 'x' });
     this.p_useLove.string = `${loveValue}/${loveNeed}`;
     this.p_canGet.setIconCustomCount(ConstantVals.PROPDATA_LUCKYSCORE, range(scores[0], scores[1]));
     this.p_canGetLove.string = range(loveMin, loveMax);
@@ -95,6 +80,15 @@ export class Activity448LotteryWzqh extends EventPage<HzyyhWzqhPageResp> {
     GameUtil.setButtonAllChilderGray(this.p_leftLotteryNode, !canDraw);
     this.showPool(data);
     this.showHeart(loveValue >= loveNeed);
+  }
+
+  protected checkLookFlowerProp(play: number, cost: Cost): void {
+    const bloom = () => this.isValid && this.p_cardSpine.setAnimation(0, 'animation2', false);
+    this.playFor(play, {
+      cost,
+      show: () => PopLayerManger.popView(Activity448Config.SubView.WZQHANIMTIPS),
+      present: (awards, { i2 }) => showFlower(awards, i2, bloom),
+    });
   }
 
   private showPool({ awardsList }: HzyyhWzqhPageResp): void {
@@ -118,17 +112,6 @@ export class Activity448LotteryWzqh extends EventPage<HzyyhWzqhPageResp> {
       request(CmdCode.HZYYH_WZQH_OPT, buildProto.CmTwoIntAwards, buildProto.CmOneIntParamReq, { param }, { isOwn }),
       course,
     );
-  }
-
-  private checkLookFlowerProp(play: number): void {
-    if (!this.data) return;
-    const { costId: id, have: held, oneCost: count } = this.data;
-    this.playFor(play, {
-      cost: { id, count, held, onShort: () => tellShortage(id, goToGifts) },
-      show: () => PopLayerManger.popView(Activity448Config.SubView.WZQHANIMTIPS),
-      present: (awards, { i2 }) =>
-        showFlower(awards, i2, () => this.isValid && this.p_cardSpine.setAnimation(0, 'animation2', false)),
-    });
   }
 
   private async openHeart(): Promise<void> {
