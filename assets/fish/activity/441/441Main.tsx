@@ -57,7 +57,7 @@ const CATCH: Clip = {
         [0.25, 40, ease.sineOut],
         [0.5, -24, ease.sineIn],
         [1.1, -20],
-        [1.35, 30, ease.backOut],
+        [1.35, 8, ease.backOut],
         [2, 0],
       ],
     },
