@@ -5,6 +5,7 @@ import type { Occasion } from '../calendar/Occasion';
 import type { Field } from '../company/Company';
 import type { Kit } from '../feature';
 import { brassMissiles, diamonds, goldMissiles, silverMissiles } from './goods';
+import { nobleRankWithId } from './nobleRanks';
 import { prizeAt, type Prizes, rank, sendPrize, tiersOf } from './rank';
 
 interface Contest {
@@ -54,10 +55,19 @@ export function contest(kit: Kit & { occasion: Occasion }, plan: Contest) {
     if (ended === occasion && measure(player) > 0) sendPrize(world, player, title, board(player).own?.rank, prizes);
   });
 
+  /** Left out for a civilian, whose line shows no badge. */
+  const badgeOf = (userId: number) => nobleRankWithId(world, userId) || undefined;
+
   function page(player: Player) {
     const { top, own } = board(player);
-    const rankList = top.map(row => ({ ...row, points: row.value, awards: prizeAt(row.rank, prizes) }));
-    const unlisted = { rank: -1, nickname: player.record.nickname, points: points(player), awards: [] };
+    const rankList = top.map(row => ({
+      ...row,
+      points: row.value,
+      awards: prizeAt(row.rank, prizes),
+      nobleLv: badgeOf(row.userId),
+    }));
+    const { nickname } = player.record;
+    const unlisted = { rank: -1, nickname, points: points(player), awards: [], nobleLv: badgeOf(player.id) };
     return {
       rankList,
       myRank: rankList.find(row => row.rank === own?.rank) ?? unlisted,

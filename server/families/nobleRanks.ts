@@ -40,6 +40,12 @@ export function nobleRankOf(world: World, player: Player): HonourNobleEnum {
   return RANKS.findLastIndex(({ need }) => need <= exp);
 }
 
+/** Of whoever has that id. Nobody made up has gained a medal. */
+export function nobleRankWithId(world: World, userId: number): HonourNobleEnum {
+  const player = world.accounts.withId(userId);
+  return player ? nobleRankOf(world, player) : HonourNobleEnum.CIVILIAN;
+}
+
 export function weeklyWelfareOf(lv: number): Award[] {
   const awards = [score(50_000 * lv ** 2), diamonds(10 * lv), locks(10 * lv), brassMissiles(lv)];
   return awards.slice(0, lv && 2 + Math.floor(lv / 3));

@@ -6,7 +6,7 @@ import { range } from '@game/common/range';
 import type { Player } from '../accounts/Player';
 import { byWorth } from '../families/Drops';
 import { brassMissiles, diamonds, goldMissiles, lamps, silverMissiles } from '../families/goods';
-import { nobleRankOf } from '../families/nobleRanks';
+import { nobleRankOf, nobleRankWithId } from '../families/nobleRanks';
 import { packs } from '../families/packs';
 import { prizeAt, type Prizes, rank, sendPrize } from '../families/rank';
 import { SEASON_ROOM_IDS, seasonKit, seasonProgress } from '../families/season';
@@ -92,13 +92,9 @@ export const skyClimb = feature('skyClimb', owner => {
   kit.dot('skyClimb', player => player.wallet.count(FIGHT_COST.id) >= FIGHT_COST.count);
   page(CmdCode.SEASON_JSJCT_GAME_LEVEL, buildProto.SeasonJsjctLevel, player => ({ level: stateOf(player).floor }));
 
-  const nobleOf = (userId: number) => {
-    const player = world.accounts.withId(userId);
-    return player ? nobleRankOf(world, player) : 0;
-  };
   const listed = (userId: number) => {
     const { nickname = '', avatar = '' } = world.company.find(userId) ?? {};
-    return { userId, nickname, headImage: avatar, nobleLv: nobleOf(userId) };
+    return { userId, nickname, headImage: avatar, nobleLv: nobleRankWithId(world, userId) };
   };
 
   page(CmdCode.SEASON_JSJCT_MAIN_PAGE, buildProto.SeasonJsjctMainPageResp, player => {
@@ -222,7 +218,7 @@ export const skyClimb = feature('skyClimb', owner => {
       myFloor: place > 0 ? clearedBy(player) : -1,
       myNickname: player.record.nickname,
       myAward: place > 0 ? prizeAt(place, PRIZES) : [],
-      myNobleLv: nobleOf(player.id),
+      myNobleLv: nobleRankOf(world, player),
     };
   });
   kit.when('runEnds', (player, ended) => {

@@ -4,7 +4,7 @@ import { buildProto, CmdCode, ErrorCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import { Refusal } from '../core/Refusal';
 import type { World } from '../core/World';
-import { nobleRankOf } from '../families/nobleRanks';
+import { nobleRankOf, nobleRankWithId } from '../families/nobleRanks';
 import { powerOf } from '../families/power';
 import { prizeAt } from '../families/rank';
 import type { Hit } from '../room/Haul';
@@ -134,10 +134,11 @@ export class Lair {
 
   pageFor({ player, room, multiple }: Seat) {
     const { standings, result } = this.lastBattle;
-    const winner = (line: Standing) => {
-      const real = this.world.accounts.withId(line.userId);
-      return { ...line, nobleLv: real && nobleRankOf(this.world, real), awards: prizeAt(line.rank, PRIZES) };
-    };
+    const winner = (line: Standing) => ({
+      ...line,
+      nobleLv: nobleRankWithId(this.world, line.userId),
+      awards: prizeAt(line.rank, PRIZES),
+    });
     return {
       power: powerOf(this.world, player),
       remainSeconds: this.battleIn(room).secondsLeft,

@@ -43,8 +43,9 @@ export class Strikes extends Component {
   }
 
   showDamage(damage: number, at: Point): void {
-    void this.showNumber(damage, at);
+    // The number lies above the flash.
     void this.showEffect(at);
+    void this.showNumber(damage, at);
   }
 
   private async showNumber(damage: number, at: Point): Promise<void> {

@@ -1,3 +1,5 @@
+import { HonourNobleUtil } from '@game/client/handle/layerScript/HonourNoble/HonourNobleData';
+import { props as nobleProps } from '@game/common/props/nobles';
 import { props } from '@game/common/props/seasonPlays';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { Label, RichText } from '@game/engine';
@@ -120,6 +122,20 @@ it('goes on from what the server knows when the reply to a fight is lost', async
   await game.until(() => game.texts('road/level/held').includes('29'), 15_000);
   expect(held(props.PROVISIONS)).toBe(29);
   await expectSettled(game);
+});
+
+it('badges the nobles in the rank, and nobody else', async () => {
+  const { game } = await road();
+  HonourNobleUtil.NobleEntranceState = true;
+  game.player.wallet.give({ id: nobleProps.HONOUR_MEDAL.id, count: 500 });
+  await game.tap('tagList/tab2');
+  await game.until('own/rank/noble');
+  // In the list, and on his own line below it.
+  const badges = game
+    .get('roadRank')
+    .subtree()
+    .filter(({ name, activeInHierarchy }) => name === 'noble' && activeInHierarchy);
+  expect(badges).toHaveLength(2);
 });
 
 it('tells heroes and places by their numbers', () => {

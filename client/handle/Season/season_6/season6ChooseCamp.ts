@@ -38,13 +38,17 @@ export class season6ChooseCamp extends WebsocketComponent {
   clickSureCb({ target }: ClickEvent): void {
     GameUtil.unMadClick(target);
     if (this._curCamp === Season6CampEnum.NOTHING) return tell('请先选择阵营旗帜');
-    const request = { param: this._curCamp };
-    // It only keeps the screen blocked until the reply, which the listener takes.
-    void this.askGameData(
+    void this.join(this._curCamp);
+  }
+
+  /** The listener takes the reply. Without one, the panel asks for the camp that the player has by now. */
+  private async join(param: number): Promise<void> {
+    const reply = await this.askGameData(
       CmdCode.SEASON_WCZB_JOIN_CAMP,
       buildProto.CmGetAwardsResp,
       buildProto.CmOneIntParamReq,
-      request,
+      { param },
     );
+    if (!reply) this.sendGameMsg(CmdCode.SEAON_WCZB_ENTRANCE);
   }
 }

@@ -2,7 +2,7 @@ import { HonourNobleUtil } from '@game/client/handle/layerScript/HonourNoble/Hon
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { addComma } from '@game/client/util/math/amounts';
-import type { Award } from '@game/common/proto';
+import { type Award, wasSent } from '@game/common/proto';
 import { bind, bindOptional, Label, Node, Sprite, type SpriteFrame } from '@game/engine';
 import { showOnly } from '../showOnly';
 import type { RankRecord } from './records';
@@ -57,7 +57,7 @@ export class newRankItem extends ResourceKeepComponent {
     this.Nick = record.nick || record.nickname || '';
     this.Score = addComma(record.score || record.points || record.val || 0);
     this.Award = record.awards ?? [];
-    this.NobleIcon = record.nobleLv;
+    this.NobleIcon = wasSent(record, 'nobleLv') ? record.nobleLv : undefined;
   }
 
   initRankItemInfo(rank: number, nick: string, score: string, awards: readonly Award[] = [], showsNumber = true): void {
