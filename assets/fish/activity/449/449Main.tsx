@@ -46,7 +46,7 @@ const StageAward = ({ stage, x, done, text }: { stage: number; x: number; done: 
       active={false}
       onClick={call(Activity449MainView, 'onClickAwardBtn', `${stage}`)}
     >
-      <ButtonFace tone="go" text="领取" size={[64, 28]} fontSize={17} at={[0, -30]} />
+      <ButtonFace active tone="go" text="领取" size={[64, 28]} fontSize={17} at={[0, 30]} />
     </button>
   </node>
 );

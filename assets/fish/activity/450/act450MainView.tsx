@@ -34,7 +34,7 @@ const Stage = ({ name = 'stage', big, ...props }: NodeProps & { big?: boolean })
       <AwardCell side={side} at={[0, 10]} />
       <Icon name="already" picture="theme/tick" side={46} at={[14, 2]} active={false} />
       <button name="getBtn" size={[side + 10, 104]} active={false}>
-        <ButtonFace tone="go" text="领取" size={[72, 30]} fontSize={18} at={[0, -42]} />
+        <ButtonFace active tone="go" text="领取" size={[72, 30]} fontSize={18} at={[0, -42]} />
       </button>
       <Text name="mult" fontSize={20} at={[0, big ? 66 : 56]} />
     </node>
