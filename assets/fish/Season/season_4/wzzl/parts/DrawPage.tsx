@@ -30,7 +30,7 @@ const Pack = ({ title, index }: { title: string; index: number }) => (
     </node>
     <node name="state" at={[52, -66]}>
       <CostButton name="buy" icon="theme/ticket" size={[172, 58]} onClick={call(Draw, 'clickBuyGift', String(index))} />
-      <Text name="end" text="今日已售罄" color={colors.faded} active={false} />
+      <Text name="end" text="今日已售罄" color={colors.faded} at={[-52, 0]} active={false} />
     </node>
   </Row>
 );
