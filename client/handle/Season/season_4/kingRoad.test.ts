@@ -124,6 +124,18 @@ it('goes on from what the server knows when the reply to a fight is lost', async
   await expectSettled(game);
 });
 
+it('plays a fight to its end though the line breaks, and then shows what is true', async () => {
+  const { game, fights, held } = await road();
+  await game.tap('出征');
+  const { reports } = await game.until(() => fights()[0]);
+  await game.step(6000);
+  game.cut();
+  await game.until('继续出征', 3000 + 5000 * reports.length);
+  await game.until(() => game.texts('road/level/held').includes('29'));
+  expect(held(props.PROVISIONS)).toBe(29);
+  await expectSettled(game);
+});
+
 it('badges the nobles in the rank, and nobody else', async () => {
   const { game } = await road();
   HonourNobleUtil.NobleEntranceState = true;
