@@ -16,6 +16,8 @@ export class Backlog {
 
   park(frame: FBMessage): void {
     log.info('预备发送数据命令号:', frame.code);
+    // The reply to an older attempt would be taken for this one, and its account kept with the wrong password.
+    if (LOGIN_COMMANDS.has(frame.code)) this.msg = this.msg.filter(({ code }) => code !== frame.code);
     this.msg.push(frame);
   }
 

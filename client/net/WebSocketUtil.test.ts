@@ -28,11 +28,12 @@ function hear(cmd: number): string[] {
 }
 
 describe('the socket', () => {
-  it('connects on demand, logs in once, and of what waited sends only the special commands', async () => {
+  it('connects on demand, logs in once and as whom the player chose last, and of what waited sends only the special commands', async () => {
     const game = await startGame();
     WebSocketUtil.sendLoginMsg(CmdCode.SERVER_HEART);
     WebSocketUtil.sendLoginMsg(CmdCode.BANK_QUERY);
     WebSocketUtil.sendLoginMsg(CmdCode.BANK_QUERY);
+    LoginManger.login2('someone else', PASSWORD, 1);
     LoginManger.login2(ACCOUNT, PASSWORD, 1);
     await game.login();
     const counts = [CmdCode.LOGINSERVER_LOGIN_BYPHONE, CmdCode.BANK_QUERY, CmdCode.SERVER_HEART].map(cmd =>

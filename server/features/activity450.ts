@@ -18,6 +18,8 @@ interface Chore {
   award: Award;
 }
 
+/** It comes up by itself at level 7, and until some time before that there are icons enough. */
+const FIRST_LEVEL = 5;
 const FREE_DAYS = 7;
 const DAYS = 14;
 const UNLOCK_COST = { id: PropId.TICKET, count: 60 };
@@ -56,6 +58,7 @@ export const activity450 = event(
     name: '新手福利',
     side: 'left',
     runs: ({ record }) => ({ firstDay: record.joinedDay, days: DAYS }),
+    isFor: ({ level }) => level >= FIRST_LEVEL,
     scenario: { age: 2, level: 8, vip: 0, score: 200_000 },
   },
   kit => {

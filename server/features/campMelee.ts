@@ -99,21 +99,20 @@ export const campMelee = feature('campMelee', owner => {
     };
   }
 
-  const awaitsTraining = new WeakSet<Player>();
+  const spectators = new Set<Player>();
 
   /** The result's count-down ends with the next war, so who looks at it is told when his heroes can train again. */
-  function announceTraining(player: Player): void {
-    if (times().phase !== Phase.RESULT || awaitsTraining.has(player)) return;
-    awaitsTraining.add(player);
-    world.timers.after(times().msLeft, () => {
-      awaitsTraining.delete(player);
+  world.timers.every(1000, () => {
+    if (spectators.size === 0 || times().phase === Phase.RESULT) return;
+    for (const player of spectators) {
       if (occasion.isOpen(player))
         player.push(CmdCode.SEASON_SGLD_MAIN_PAGE, buildProto.SeasonSgldMainPage, pageOf(player));
-    });
-  }
+    }
+    spectators.clear();
+  });
 
   kit.page(CmdCode.SEASON_SGLD_MAIN_PAGE, buildProto.SeasonSgldMainPage, player => {
-    announceTraining(player);
+    if (times().phase === Phase.RESULT) spectators.add(player);
     return pageOf(player);
   });
 

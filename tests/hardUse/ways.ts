@@ -100,7 +100,11 @@ export async function proveThatItPlays(game: Game): Promise<void> {
   if (autoFire?.child('Backgrounda')?.active) await press(autoFire);
   await pass(LANDING_MS);
   await game.quiet();
-  const total = playerOf(game)?.wallet.score;
-  expect(GameUtil.userInfo.serverScore, 'the score').toBe(total);
-  expect(game.texts('BOTTOM/seat'), 'the score on the seat').toContain(String(total));
+  const total = () => playerOf(game)?.wallet.score;
+  const shown = () => game.texts('BOTTOM/seat');
+  // A lock that still runs goes on firing, and so there may be coins in the air at any time.
+  for (let waited = 0; waited < LANDING_MS && !shown().includes(String(total())); waited += STEP_MS)
+    await pass(STEP_MS);
+  expect(shown(), 'the score on the seat').toContain(String(total()));
+  expect(GameUtil.userInfo.serverScore, 'the score').toBe(total());
 }
