@@ -233,11 +233,13 @@ describe('in the background', () => {
   });
 });
 
-it('keeps a list of rooms that arrives while the page is hidden', async () => {
+it('keeps the rooms, and which are open, that arrive while the page is hidden', async () => {
   const game = await startGame();
   await game.login();
   appState.hidden = true;
   const list = { gameRoomTypeId: 9, loginServerGameServerRoom: [{ gameServerId: 109 }] };
   await game.push(CmdCode.GAMEROOMTYPE_LIST, buildProto.LoginServerGetGameRoomResp, list);
   expect(GameUtil.getRoominfoForType(9)?.gameServerId).toBe(109);
+  await game.push(CmdCode.MODULE_UNLOCK_INFO_QUERY, buildProto.ModuleUnlockResp, { moduleIdList: [77] });
+  expect(GameUtil.globalDataInfo.unlockResp?.moduleIdList).toEqual([77]);
 });

@@ -64,9 +64,10 @@ export const BACKGROUND_COMMANDS: Commands = new Set([
   CmdCode.LOGIN_SERVER_SIDE_ICON_LIST,
   CmdCode.EARTH_GOD_BLESS_DO_DRAW,
   CmdCode.LOGIN_SERVER_CLIENT_NEED,
-  // These come with the login's reply and never again: without them the hall has no rooms.
+  // These come with the login and never again: without them the hall has no rooms, or none that opens.
   CmdCode.GAMEROOMTYPE,
   CmdCode.GAMEROOMTYPE_LIST,
+  CmdCode.MODULE_UNLOCK_INFO_QUERY,
   CmdCode.DRILL_FISH_GAME_OVER,
   CmdCode.GAME_SERVER_PUSH_SKILL_END,
   CmdCode.QUERY_USER_SCORE,
