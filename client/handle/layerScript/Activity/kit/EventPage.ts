@@ -27,6 +27,9 @@ export abstract class EventPage<Data> extends ActivitySubContentBaseComponent<Da
   /** A hidden tab usually keeps quiet, since its reply would bring it to the front. */
   protected listensWhileHidden = false;
 
+  /** On for a page that neither a hub feeds nor is opened as a view, as in the activity centre. */
+  protected asksByItself = false;
+
   /** Hands out the awards of every turn, in the place of the usual pop-up. */
   protected present?: Course<unknown>['present'];
 
@@ -38,7 +41,7 @@ export abstract class EventPage<Data> extends ActivitySubContentBaseComponent<Da
   override onLoad(): void {
     for (const purchase of this.purchases)
       this.listen(purchase, null, () => this.isListening && this.onPurchase(purchase));
-    if (!this.node.getComponent(PopDataLayer)) return;
+    if (!this.asksByItself && !this.node.getComponent(PopDataLayer)) return;
     this.listen(this.page.cmdCode, this.page.resp ?? null, this.setData);
     this.refresh();
   }

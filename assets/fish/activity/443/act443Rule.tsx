@@ -1,0 +1,3 @@
+import { FeatureRuleView } from '@game/assets/widgets/parts/rules';
+
+export default <FeatureRuleView name="act443Rule" />;
