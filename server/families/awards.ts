@@ -1,6 +1,7 @@
 import { propNameOf } from '@game/common/data/catalogue';
 import type { Award } from '@game/common/data/props';
 import type { Period } from '../calendar/Calendar';
+import type { Player } from '../accounts/Player';
 import { Refusal, type Kit } from '../feature';
 
 const MOST_AT_ONCE = 999;
@@ -10,6 +11,10 @@ export function multiplied(awards: Award | readonly Award[], times: number, most
   if (times < 1 || times > most) throw new Refusal('数量有误');
   return [awards].flat().map(({ id, count }) => ({ id, count: count * times }));
 }
+
+/** Hands out awards. An event whose awards are not all props brings its own. */
+export type Give = (player: Player, awards: readonly Award[]) => void;
+export const giveToWallet: Give = (player, awards) => player.wallet.give(...awards);
 
 /** One entry for each prop. */
 export function merged(awards: readonly Award[]): Award[] {

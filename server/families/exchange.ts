@@ -1,7 +1,7 @@
 import type { Award } from '@game/common/data/props';
 import type { Player } from '../accounts/Player';
 import { Refusal, type Kit } from '../feature';
-import { type Family, multiplied } from './awards';
+import { type Family, type Give, giveToWallet, multiplied } from './awards';
 
 export interface Offer {
   id: number;
@@ -15,7 +15,7 @@ export interface Offer {
 /** Props for props, each offer up to its limit. */
 export function exchange<Row extends Offer>(
   kit: Kit,
-  { key = 'exchange', per, offers }: Family & { offers: readonly Row[] },
+  { key = 'exchange', per, offers, give = giveToWallet }: Family & { offers: readonly Row[]; give?: Give },
 ) {
   const countsOf = kit.state((): Record<number, number> => ({}), { key, per });
 
@@ -28,7 +28,7 @@ export function exchange<Row extends Offer>(
     if (offer.bought + times > (offer.limit ?? Infinity)) throw new Refusal('已达兑换上限');
     const awards = multiplied(goods, times);
     player.wallet.take(...multiplied(offer.cost, times));
-    player.wallet.give(...awards);
+    give(player, awards);
     countsOf(player)[id] = offer.bought + times;
     return awards;
   }

@@ -1,11 +1,11 @@
 import type { Award } from '@game/common/data/props';
 import type { Player } from '../accounts/Player';
 import { Refusal, type Kit } from '../feature';
-import { type Family, merged } from './awards';
+import { type Family, type Give, giveToWallet, merged } from './awards';
 import { type NumberedPack, packs } from './packs';
 
 export const PassState = { CAN: 1, NOT: 2, GET: 3, CAN_LOCK: 4, NOT_LOCK: 5 } as const;
-const PackState = { BOUGHT: 0, ON_SALE: 1, RULED_OUT: 2 } as const;
+export const PackState = { BOUGHT: 0, ON_SALE: 1, RULED_OUT: 2 } as const;
 
 interface Line {
   awardsAt(level: number): readonly Award[];
@@ -23,10 +23,14 @@ interface Pass extends Family {
   lines: readonly Line[];
   /** A pack that unlocks all lines at once. */
   bundle?: NumberedPack;
+  give?: Give;
 }
 
 /** A track of levels from 1, at which everybody starts. Its `info` serves as a `CmTxz1Info` and as a `CmTxz2Info`. */
-export function pass(kit: Kit, { key = 'pass', per, levels, expPerLevel, exp, lines, bundle }: Pass) {
+export function pass(
+  kit: Kit,
+  { key = 'pass', per, levels, expPerLevel, exp, lines, bundle, give = giveToWallet }: Pass,
+) {
   const claimedBy = kit.state((): string[] => [], { key, per });
   const singles = lines.flatMap(({ pack }) => pack ?? []);
   const has = (player: Player, pack?: NumberedPack) =>
@@ -97,7 +101,7 @@ export function pass(kit: Kit, { key = 'pass', per, levels, expPerLevel, exp, li
     if (due.length === 0) throw new Refusal('暂无可领取的奖励');
     const awards = merged(due.flatMap(cell => cell.awards));
     claimedBy(player).push(...due.map(cell => cell.name));
-    player.wallet.give(...awards);
+    give(player, awards);
     return awards;
   }
 

@@ -1,14 +1,12 @@
-import { Glow, Icon, Outlined, Row, SignButton, Text } from '@game/assets/theme';
+import { Glow, Icon, Row, SignButton, Text } from '@game/assets/theme';
 import { AwardCell } from '@game/assets/widgets/parts/awards';
 import { BuyButton } from '@game/assets/widgets/parts/buy';
 import { Activity448BattlePass } from '@game/client/handle/layerScript/Activity/448/Activity448BattlePass';
 import { PassLineCell } from '@game/client/handle/layerScript/Activity/kit/rows/PassLineCell';
-import { call, type NodeProps } from '@game/engine';
-import { BELOW_HEAD } from '../../kit/parts/frames';
-import { PassHead, TOKEN_PASS_NODES } from '../../kit/parts/pass';
+import { call } from '@game/engine';
+import { LineTrack, PassHead, TOKEN_PASS_NODES } from '../../kit/parts/pass';
 import { look } from './look';
 
-const HEIGHT = BELOW_HEAD.size[1];
 const CELL_YS = [107, 19, -69, -157];
 const SIDE = 74;
 
@@ -22,20 +20,6 @@ const Cell = ({ y }: { y: number }) => (
     {/* It belongs to the line's second award, which is the cell below. */}
     <Icon name="lock" picture="theme/lock" side={26} at={[-SIDE / 2 + 6, -55]} active={false} />
   </button>
-);
-
-const Level = ({ children, ...props }: NodeProps) => (
-  <node name="level" size={[92, HEIGHT]} {...props}>
-    <Row size={[88, HEIGHT - 50]} at={[0, -25]} />
-    <node name="title" at={[0, HEIGHT / 2 - 24]}>
-      <sprite spriteFrame={`${look}/look/band`} size={[90, 42]} />
-      <Outlined name="lb" fontSize={20} size={[84, 30]} at={[0, 2]} />
-    </node>
-    {CELL_YS.map(y => (
-      <Cell y={y} />
-    ))}
-    {children}
-  </node>
 );
 
 const PaidLine = ({ line, text, y, height }: { line: number; text: string; y: number; height: number }) => (
@@ -52,23 +36,17 @@ export const passPage = (
     <PassHead look={look}>
       <SignButton sign="plus" side={38} at={[106, 1]} onClick={call(Activity448BattlePass, 'onAdd')} />
     </PassHead>
-    <node name="track" at={BELOW_HEAD.at}>
+    <LineTrack
+      look={look}
+      cells={CELL_YS.map(y => (
+        <Cell y={y} />
+      ))}
+    >
       <Row size={[146, 84]} at={[-298, CELL_YS[0]]}>
         <Text text="免费奖励" fontSize={24} />
       </Row>
       <PaidLine line={1} text="花朝战令" y={CELL_YS[1]} height={84} />
       <PaidLine line={2} text="百花战令" y={(CELL_YS[2] + CELL_YS[3]) / 2} height={172} />
-      <list
-        name="list"
-        direction="horizontal"
-        size={[486, HEIGHT]}
-        at={[24, 0]}
-        row={<Level />}
-        render={call(Activity448BattlePass, 'listCall')}
-      />
-      <Level name="preview" at={[320, 0]} active={false}>
-        <sprite spriteFrame="theme/chosen" size={[108, HEIGHT + 14]} />
-      </Level>
-    </node>
+    </LineTrack>
   </node>
 );

@@ -202,6 +202,39 @@ export function PassTrack({
   );
 }
 
+const LEVEL_WIDTH = 92;
+
+/** A level of a `LinePassPage`: its number, above one cell after the other. */
+const LineLevel = ({ look, children, ...props }: NodeProps & Looks) => (
+  <node name="level" size={[LEVEL_WIDTH, HEIGHT]} {...props}>
+    <Row size={[LEVEL_WIDTH - 4, HEIGHT - 50]} at={[0, -25]} />
+    <node name="title" at={[0, HEIGHT / 2 - 24]}>
+      <sprite spriteFrame={`${look}/look/band`} size={[LEVEL_WIDTH - 2, 42]} />
+      <Outlined name="lb" fontSize={20} size={[LEVEL_WIDTH - 8, 30]} at={[0, 2]} />
+    </node>
+    {children}
+  </node>
+);
+
+/** The levels of a `LinePassPage`. Its children are what stands at the left, in a column of 146. */
+export const LineTrack = ({ look, cells, children }: Looks & { cells: Children; children: Children }) => (
+  <node name="track" at={BELOW_HEAD.at}>
+    {children}
+    <list
+      name="list"
+      direction="horizontal"
+      size={[486, HEIGHT]}
+      at={[24, 0]}
+      row={<LineLevel look={look}>{cells}</LineLevel>}
+      render={call(PassPage<unknown>, 'listCall')}
+    />
+    <LineLevel look={look} name="preview" at={[320, 0]} active={false}>
+      {cells}
+      <sprite spriteFrame="theme/chosen" size={[LEVEL_WIDTH + 16, HEIGHT + 14]} />
+    </LineLevel>
+  </node>
+);
+
 /** The panel of an `ActivityBattlePassTips`, with "list" and "buyBtn". */
 export const PassTipsPanel = ({
   look,

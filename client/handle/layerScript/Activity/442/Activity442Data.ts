@@ -1,5 +1,5 @@
 import { typed, viewsIn } from '@game/client/util/views/viewsIn';
-import { type Award, buildProto, CmdCode } from '@game/common/proto';
+import { type Award, buildProto, CmdCode, type XlzlChallengePage } from '@game/common/proto';
 import type { Message } from '../kit/MessageBox';
 import type { UnlockLists } from '../kit/UnlockPage';
 
@@ -13,6 +13,7 @@ export enum Activity442ViewEnum {
 
 export const Activity442SubMsgMap = {
   [Activity442ViewEnum.BATTLEPASS]: { cmdCode: CmdCode.XLZL_TOKEN_PAGE, resp: buildProto.CmTxz2Info },
+  [Activity442ViewEnum.CHALLENGE]: { cmdCode: CmdCode.XLZL_CHALLENGE_PAGE, resp: buildProto.XlzlChallengePage },
   [Activity442ViewEnum.GIFT]: { cmdCode: CmdCode.XLZL_LIBAO_PAGE, resp: buildProto.CmLibaoPage },
   [Activity442ViewEnum.EXCHANGE]: { cmdCode: CmdCode.XLZL_SHOP_PAGE, resp: buildProto.XlzlShopPage },
   [Activity442ViewEnum.TASK]: { cmdCode: CmdCode.XLZL_TASK_PAGE, resp: buildProto.XlzlTaskPage },
@@ -33,6 +34,11 @@ export interface Reclaim {
   okCall(): void;
 }
 
+export interface Challenge {
+  mainData: XlzlChallengePage;
+  bossIndex: number;
+}
+
 const specialPropList: Partial<Record<number, string>> = {
   [-2]: '伤害加成',
   [-3]: '暴击加成',
@@ -43,11 +49,13 @@ const specialPropList: Partial<Record<number, string>> = {
 
 export const Activity442Config = {
   CONFIGRATE: 100,
+  HALL_RP: 'ACT_442',
   CHANGE_VIEW: 'change_442_view',
   EXCHANGESELECT: 'change_442_EXCHANGESELECT',
   /** The names of the bonuses, by their award ids. */
   specialPropList,
   SubView: viewsIn('fish/activity/442', {
+    RULE: typed<string>({ name: 'act442Rule', file: 'rule', singleton: true }),
     RANK: { name: 'act442Rank', file: 'rank', singleton: true },
     TIPS: typed<Message>({ name: 'ACTIVITY_442_TIPS', file: 'tipsNode', singleton: true }),
     RECLAAIMTIPS: typed<Reclaim>({ name: 'ACTIVITY_442_RECLAAIMTIPS', file: 'reclaimTipsNode', singleton: true }),
@@ -57,6 +65,7 @@ export const Activity442Config = {
       singleton: true,
     }),
     BATTLEPASSGIFT: typed<UnlockLists>({ file: 'battlePassGift', singleton: true }),
+    CHALLENGEGAME: typed<Challenge>({ name: 'act442ChallengeGame', file: 'challengeGame', singleton: true }),
   }),
 } as const;
 

@@ -227,7 +227,7 @@ it.each([
   await game.tap('一键领取');
   await game.quiet();
   expect(game.sent(CmdCode.XLZL_TOKEN_AWARD)).toHaveLength(claims);
-  expect(game.missingViews()).toEqual([['ACTIVITY_442_TIPS', { str, cancel: false }]]);
+  await game.until(str);
   await expectSettled(game);
 });
 
@@ -367,10 +367,8 @@ it('442 offers a featured good up to its limit, and buys the quantity picked', a
   events.emit(Activity442Config.EXCHANGESELECT, 4, 2);
   await game.quiet();
   expect(game.sent(CmdCode.XLZL_SHOP_BUY, buildProto.XlzlShopBuyReq)).toEqual([{ id: 4, count: 2 }]);
-  expect(game.missingViews().map(([, data]) => data)).toEqual([
-    { id: 4, lfetCount: 3, myHave: 5, oneCost: 2 },
-    { str: '领取成功', cancel: false },
-  ]);
+  expect(game.missingViews().map(([, data]) => data)).toEqual([{ id: 4, lfetCount: 3, myHave: 5, oneCost: 2 }]);
+  await game.until('领取成功');
 });
 
 it.each([

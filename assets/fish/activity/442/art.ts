@@ -1,0 +1,30 @@
+import { adjust, BACKDROP_SIZE, eventLook, icon, oneByOne, rect, sliced, under } from '@game/assets/art';
+import { propIcons } from '@game/assets/art/props/looks';
+import { threeEyedGod } from '@game/assets/fish/fish/drawings/figures/heaven';
+import { portrait } from '@game/assets/fish/fish/species/puppetArt';
+import { props } from '@game/common/props/activity442';
+import * as draw from './drawings';
+import { look } from './parts/look';
+
+const face = eventLook(look, {
+  title: '凌霄试炼',
+  letters: { fill: ['#ffffff', '#fff0a0', '#ffb01a'], edge: '#2c1470' },
+  backdrop: draw.heaven(BACKDROP_SIZE),
+  frame: { top: '#8a6cff', bottom: '#43299c', rim: '#ffe27a', edge: '#20105c', ink: '#ffffff' },
+  paper: '#f6f0ff',
+  figure: portrait(threeEyedGod()),
+  token: draw.order(),
+});
+
+export default {
+  ...face,
+  ...propIcons({
+    [props.ORDER.id]: icon(draw.order()),
+    [props.JADE.id]: icon(draw.jade()),
+    [props.BOX.id]: icon(adjust(draw.box(), { scale: 0.9 })),
+  }),
+  ...under(`${look}/`, {
+    bonus: sliced(rect(92, ['#8a6cff', '#43299c'], { corner: 18, stroke: '#ffe27a', strokeWidth: 3 }), 24),
+  }),
+  ...oneByOne({ '/fish/room/act_Icon/act_442': adjust(face[`${look}/look/icon`], { scale: 2 / 3 }) }),
+};
