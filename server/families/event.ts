@@ -14,7 +14,7 @@ interface OptionMessages<Request, Reply> {
   request: MessageType<Request>;
   reply: MessageType<Reply>;
   read(request: Request): [option: number, param: number];
-  answer(option: number, awards: readonly Award[]): NoInfer<Draft<Reply>>;
+  answer(option: number, awards: readonly Award[], param: number): NoInfer<Draft<Reply>>;
 }
 
 /** The kit of an event's run, with a line for each of its usual commands. */
@@ -58,7 +58,7 @@ function eventKit(owner: Kit, occasion: Activity): EventKit {
       kit.onPlayer<Request, unknown>(command, messages, ({ player, request, reply }) => {
         const [option, param] = messages.read(request);
         if (!claims[option]) throw new Refusal('请求数据有误');
-        reply(messages.answer(option, claims[option](player, param)));
+        reply(messages.answer(option, claims[option](player, param), param));
       });
     },
 

@@ -12,6 +12,8 @@ export interface NumberedPack {
   awards: readonly Award[];
   /** Once, unless said. */
   limit?: number;
+  /** It is bought by a command of the event's own. */
+  hasOwnCommand?: boolean;
   /** Throws a `Refusal` when the player may not buy it. */
   check?(player: Player): void;
 }

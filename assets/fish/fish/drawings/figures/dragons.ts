@@ -41,7 +41,7 @@ import { cloud } from './wardrobe';
 const [SCARLET, AZURE, FOAM, HORN] = ['#ee3a2e', '#2a86f0', '#b8fff0', '#fff2d8'];
 
 /** Links along a course from the tail (0) to the neck (1), each turned to the next and larger than the last. */
-function chain(course: (share: number) => [number, number], count: number, link: Ink, size: number): Ink {
+export function chain(course: (share: number) => [number, number], count: number, link: Ink, size: number): Ink {
   return times(count, i => {
     const share = i / (count - 1);
     const [[x, y], [nextX, nextY]] = [course(share), course(share + 0.01)];

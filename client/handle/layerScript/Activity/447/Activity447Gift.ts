@@ -28,7 +28,7 @@ export class Activity447Gift extends EventPage<DragonLibaoPage> {
 
   override onLoad(): void {
     this._customNodeAry = this.p_node.map(panel => panel.get('bottomLy/custom'));
-    events.on(Activity447Config.GIFT447CUSTOMSELECT, this.notifyCustomSelect, this);
+    events.on(Activity447Config.Event.GIFT447CUSTOMSELECT, this.notifyCustomSelect, this);
     super.onLoad();
   }
 

@@ -33,7 +33,7 @@ export class Activity447GiftCustomTips extends Component {
   onOk(): void {
     if (this._currentSelectIndex === undefined)
       return open(Activity447Config.SubView.TIPS, { str: '请选择要购买的道具!', cancel: false });
-    events.emit(Activity447Config.GIFT447CUSTOMSELECT, this.view.data.type, this._currentSelectIndex);
+    events.emit(Activity447Config.Event.GIFT447CUSTOMSELECT, this.view.data.type, this._currentSelectIndex);
     this.onClose();
   }
 

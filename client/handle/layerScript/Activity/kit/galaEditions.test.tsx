@@ -331,7 +331,7 @@ it('447 sells a pack only with a choice, which it then forgets', async () => {
   await game.tap('panel/btn');
   expect(game.missingViews()).toEqual([['Activity_447_GIFT_CUSTOMTIPS', { type: 0, chooseList }]]);
   await game.step(3000);
-  events.emit(Activity447Config.GIFT447CUSTOMSELECT, 0, 1);
+  events.emit(Activity447Config.Event.GIFT447CUSTOMSELECT, 0, 1);
   expect(game.find('custom/btn')).toBeUndefined();
   await game.tap('panel/btn');
   await game.until('custom/btn');

@@ -1,0 +1,176 @@
+/** New Year's Eve in the palace on the clouds: roofs and lanterns under a sky of fireworks. */
+
+import type { Picture, Size } from '@game/assets/art';
+import {
+  around,
+  ball,
+  chip,
+  flame,
+  fluffy,
+  folds,
+  GILT,
+  inks,
+  piece,
+  placed,
+  RED,
+  rod,
+  SNOW,
+  written,
+} from '@game/assets/fish/fish/drawings/figures/strokes';
+import {
+  at,
+  bothSides,
+  drawing,
+  glints,
+  type Ink,
+  line,
+  oval,
+  shape,
+  spots,
+  times,
+} from '@game/assets/fish/fish/drawings/pen';
+
+const [LACQUER, LACQUER_EDGE] = [['#d83a3a', '#8a1430'], '#4a0a24'];
+const TILES = ['#3a5ac0', '#1c2a78'];
+
+export const lantern = (): Ink =>
+  inks(
+    rod('M0-30V-46M0 24V46', GILT, 4),
+    piece(oval(0, 0, 30, 25), RED, folds('M-10-25Q-18 0-10 25M10-25Q18 0 10 25', GILT, 3)),
+    piece('M-14-31H14V-21H-14ZM-14 20H14V29H-14Z', GILT),
+  );
+
+const burst = (colour: string, r: number): Ink =>
+  around(16, line(`M0 ${-r * 0.3}V${-r}`, colour, r / 26) + spots('#fff', [0, -r, r / 22])) +
+  around(12, line(`M0 ${-r * 0.2}V${-r * 0.62}`, '#fff0b0', r / 30));
+
+/** A hall of the palace, standing on the origin. */
+const hall = (width: number, height: number): Ink =>
+  shape(`M${-width * 0.42} 0V${-height}H${width * 0.42}V0Z`, LACQUER, LACQUER_EDGE, 3) +
+  times(4, i =>
+    shape(
+      `M${(i - 1.5) * width * 0.2 - width * 0.06} ${-height * 0.1}v${-height * 0.7}h${width * 0.12}v${height * 0.7}Z`,
+      ['#fff0a0', '#ff9a4a'],
+      LACQUER_EDGE,
+      2,
+    ),
+  ) +
+  shape(
+    `M${-width * 0.64} ${-height * 0.86}Q${-width * 0.46} ${-height} ${-width * 0.34} ${-height * 1.56}H${width * 0.34}Q${width * 0.46} ${-height} ${width * 0.64} ${-height * 0.86}Q0 ${-height * 1.04} ${-width * 0.64} ${-height * 0.86}Z`,
+    TILES,
+    '#0c1444',
+    3,
+  ) +
+  line(`M${-width * 0.63} ${-height * 0.88}Q0 ${-height * 1.06} ${width * 0.63} ${-height * 0.88}`, GILT, 5) +
+  line(`M${-width * 0.35} ${-height * 1.56}H${width * 0.35}`, GILT, 8);
+
+const bank = (y: number, fill: string): Ink =>
+  times(15, i => shape(oval(-700 + i * 100, y + (i % 3) * 12, 96, 62), [fill, '#ffd0b8']));
+
+const sky = ([width, height]: Size): Ink =>
+  shape(`M${-width / 2} ${-height / 2}h${width}v${height}h${-width}Z`, ['#2a0f5a', '#8a1c6a 0.45', '#ff7a4a']);
+
+export const palace = (size: Size): Picture =>
+  drawing(
+    size,
+    sky(size),
+    times(40, i => spots('#ffffffaa', [((i * 211) % 1380) - 690, ((i * 97) % 300) - 310, 1 + (i % 3)])),
+    at(-420, -190, burst('#ffd84a', 110)),
+    at(410, -210, burst('#6ae8ff', 96)),
+    at(130, -250, burst('#ff8ac0', 60)),
+    at(-560, 214, hall(300, 150)),
+    at(560, 214, hall(300, 150)),
+    at(0, 190, hall(460, 170)),
+    bank(270, '#fff4ec'),
+    times(8, i => at(-620 + i * 178, -272 + (i % 2) * 22, lantern())),
+  );
+
+/** The strip behind the party's calendar: it goes on, mirrored, at its right end. */
+export const street = (size: Size): Picture =>
+  drawing(
+    size,
+    sky(size),
+    times(40, i => spots('#ffffffaa', [((i * 173) % 1380) - 690, ((i * 61) % 260) - 310, 1 + (i % 3)])),
+    at(-300, -170, burst('#8affc0', 90)),
+    at(240, -190, burst('#ffd84a', 120)),
+    times(5, i => at(-640 + i * 320, 130 + (i % 2) * 26, hall(250 + (i % 2) * 60, 120))),
+    bank(210, '#ffe0d8'),
+    shape('M-693 236H693V320H-693Z', ['#b83a5a', '#5a0f3c']),
+    line('M-693 236H693', GILT, 6),
+    times(12, i => at(-640 + i * 116, -286 + (i % 3) * 14, lantern())),
+  );
+
+/** The food: a bun in the shape of a peach, as the dragon likes it. */
+export const food = (): Picture =>
+  drawing(
+    [96, 96],
+    piece('M-34 18Q-20 40 0 40T34 18L0 26Z', '#4ac06a'),
+    piece('M0-38C34-30 44 8 20 28Q0 38-20 28C-44 8-34-30 0-38Z', '#ffb0c0', folds('M0-36Q-14-4 0 30', '#e0507a', 3)),
+    glints([14, -10, 9]),
+  );
+
+const cracker = (x: number, y: number): Ink => at(x, y, piece('M-8-16H8V16H-8Z', RED), line('M-8-9H8M-8 9H8', GILT, 3));
+
+/** What the plays take, each around the origin and some 80 high. */
+export const PLAY_THINGS: readonly Ink[] = [
+  placed(
+    0,
+    0,
+    1,
+    34,
+    rod('M0-40V12', '#a8642c', 11),
+    chip('M-9 10H9L6 20H-6Z', GILT),
+    piece('M-7 20H7Q9 34 0 46Q-9 34-7 20Z', '#2a2440'),
+  ),
+  rod('M0-42V40', '#a8642c', 4) +
+    times(3, i => cracker(-13, -22 + i * 24) + cracker(13, -22 + i * 24)) +
+    glints([24, -34, 9]),
+  rod('M0 6V44', '#a8642c', 7) +
+    ball(0, -10, 28, '#ff7a3a') +
+    line('M-26-14Q0-32 26-14M-26-4Q0 16 26-4', GILT, 5) +
+    glints([12, -26, 9]),
+  piece('M-26-38H26V20L0 42L-26 20Z', GILT, written('龙', 0, -6, 36, '#a81c2c')) + rod('M0-38V-46', RED, 6),
+  piece('M-28-38H28V38H-28Z', RED, line('M-21-31H21V31H-21Z', GILT, 3), written('福', 0, 0, 34, GILT)),
+  placed(0, 4, 1.05, 0, lantern()) + glints([20, -20, 9]),
+  rod('M-20 20V44', '#a8642c', 5) +
+    placed(
+      0,
+      0,
+      1,
+      24,
+      piece('M-13-14H13V30H-13Z', '#4a8af0', line('M-13 0H13M-13 16H13', GILT, 4)),
+      piece('M-18-14L0-44L18-14Z', RED),
+      flame(0, 48, 0.6, 180),
+    ),
+];
+
+export const plaything = (index: number): Picture => drawing([96, 96], PLAY_THINGS[index]);
+
+/** A great lantern with room for a picture, which is a button of the main page. */
+export const door = (): Picture =>
+  drawing(
+    [170, 176],
+    rod('M0-62V-84M0 62V84', GILT, 5),
+    piece(oval(0, 0, 78, 62), RED, folds('M-34-60Q-56 0-34 60M34-60Q56 0 34 60', GILT, 3)),
+    shape(oval(0, -6, 44, 40), { radial: ['#fff8d8', '#ffe27a', '#ffb03a88 0.9', '#ffb03a00'] }),
+    piece('M-34-70H34V-56H-34ZM-34 56H34V68H-34Z', GILT),
+  );
+
+/** A cloud for a dragon to rest on. */
+export const perch = (): Picture =>
+  drawing(
+    [280, 130],
+    at(0, 8, piece(fluffy(13, 118, 36), SNOW, bothSides(folds('M20 0q20-22 34 0t-16 12', '#e8a0b0', 4)))),
+  );
+
+/** The board on which a play's name hangs. */
+export const board = (): Picture =>
+  drawing(
+    [216, 96],
+    bothSides(rod('M70-46V-30', GILT, 5)),
+    piece(
+      'M-96-30H96Q104-30 104-22V34Q104 42 96 42H-96Q-104 42-104 34V-22Q-104-30-96-30Z',
+      '#b81c34',
+      line('M-96-22H96V34H-96Z', GILT, 3),
+    ),
+  );

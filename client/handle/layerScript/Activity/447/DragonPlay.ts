@@ -1,0 +1,52 @@
+import type { Cost } from '@game/client/util/Components/turn/playTurn';
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { open } from '@game/client/util/shorthands';
+import { CmdCode, type DragonCost, type DragonNewYearOptRes } from '@game/common/proto';
+import type { Course } from '@game/client/util/Components/turn/playTurn';
+import { EventPage } from '../kit/EventPage';
+import { Activity447Config } from './Activity447Data';
+import { dragonOption } from './dragonOption';
+
+const { GIFT, TIPS } = Activity447Config.SubView;
+
+/**
+ * What the seven plays have in common. Each asks for its page when it opens and after every purchase, and leads to the
+ * packs when its prop runs short; closing it refreshes the event's main page.
+ */
+export abstract class DragonPlay<Data> extends EventPage<Data> {
+  protected override purchases = [
+    CmdCode.TICKET_MALL_EXCHANGE,
+    CmdCode.GAMEPAYOK,
+    CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD,
+    CmdCode.DRAGON_BUY_LIBAO,
+  ];
+  protected override afterClose = [CmdCode.DRAGON_MAIN_PAGE];
+
+  onMore(): void {
+    open(GIFT);
+  }
+
+  protected override onPurchase(): void {
+    this.refresh();
+  }
+
+  /** Plays a turn of one of the `OPTID447`. After a refusal too the page is asked for, which redraws what has moved. */
+  protected async playOption(
+    opt: number,
+    params?: number,
+    course?: Course<DragonNewYearOptRes>,
+  ): Promise<DragonNewYearOptRes | null> {
+    const reply = await this.play(dragonOption(opt, params), course);
+    if (!reply) this.refresh();
+    return reply;
+  }
+
+  /** The price of so many turns, for a course. */
+  protected costOf({ id, count, myCount }: DragonCost, times = 1): Cost {
+    return { id, count: count * times, held: myCount, onShort: () => this.tellShortage(id) };
+  }
+
+  protected tellShortage(propId: number): void {
+    open(TIPS, { str: `${BackpackManager.getPropNameForId(propId)}道具不足!`, okCall: () => open(GIFT) });
+  }
+}

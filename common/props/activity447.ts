@@ -1,0 +1,15 @@
+import { prop } from '../data/props';
+
+const forPlay = (index: number, name: string, play: string) =>
+  prop(144700 + index, name, 2, `龙腾新春活动中用于${play}`);
+
+export const props = {
+  FOOD: prop(144700, '龙粮', 2, '龙腾新春活动中用于喂养神龙'),
+  BRUSH: forPlay(1, '点睛笔', '画龙点睛'),
+  CRACKER: forPlay(2, '迎龙炮', '鸣鼓迎龙'),
+  BALL: forPlay(3, '舞龙彩球', '舞龙祈福'),
+  CALL: forPlay(4, '唤龙令', '合成神龙'),
+  CARD: forPlay(5, '翻牌符', '集龙焕福'),
+  SPARK: forPlay(6, '连珠灯', '龙珠连线'),
+  ROCKET: forPlay(7, '冲天烟花', '烟花贺岁'),
+};
