@@ -20,11 +20,14 @@ export class Rota<Member> {
     return { firstDay: day - ((day - FIRST_MONDAY) % this.days), days: this.days };
   }
 
-  /** The same, if the member has a seat in it. */
+  /**
+   * The same, if the member has a seat in it. Neighbours on the list are often of a kind, as the bazaars are, whose
+   * widgets share one place in the room. So those who sit together stand far apart on it.
+   */
   turnOf(member: Member, day: number): Run | undefined {
     const { members, seats, days } = this;
-    const first = (Math.floor((day - FIRST_MONDAY) / days) * seats) % members.length;
-    const place = (members.indexOf(member) - first + members.length) % members.length;
-    return place < seats ? this.turnAt(day) : undefined;
+    const turn = Math.floor((day - FIRST_MONDAY) / days);
+    const seated = Array.from({ length: seats }, (_, seat) => turn + Math.floor((seat * members.length) / seats));
+    return seated.some(place => members[place % members.length] === member) ? this.turnAt(day) : undefined;
   }
 }

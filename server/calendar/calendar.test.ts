@@ -1,3 +1,4 @@
+import { ENERGY_TYPES } from '@game/common/data/energyPlays';
 import { PropId, score } from '@game/common/data/props';
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -48,6 +49,17 @@ it('shows one season, one headline and a few icons at a time, and everything in 
   const other = 3 - (world.calendar.seasonOf()?.id ?? 0);
   peer.player.record.season = other;
   expect(world.calendar.seasonOf(peer.player)?.id).toBe(other);
+});
+
+it('never runs two bazaars at once, since their widgets share one place in the room', () => {
+  const { calendar, clock } = new TestServer().game.world;
+  const bazaars = calendar.activities.filter(({ type }) => ENERGY_TYPES.some(energyType => energyType === type));
+  const weeks = range(1, 60).map(() => {
+    clock.leap(7 * DAY_MS);
+    return bazaars.filter(bazaar => bazaar.isOpen()).map(({ type }) => type);
+  });
+  expect(Math.max(...weeks.map(({ length }) => length))).toBe(1);
+  expect(new Set(weeks.flat()).size).toBe(4);
 });
 
 describe('an activity', () => {

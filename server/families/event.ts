@@ -36,9 +36,12 @@ export interface EventKit extends Kit {
   mainPage(command: number, page: { rule: string; dots: Dots }): void;
 }
 
-/** A feature that is one activity on the calendar. Its commands, states, packs and drops all go by the run. */
-export const event = (plan: ActivityPlan, setUp: (kit: EventKit) => void): Feature =>
-  feature(`activity${plan.type}`, kit => setUp(eventKit(kit, kit.activity(plan))));
+/**
+ * A feature that is one activity on the calendar. Its commands, states, packs and drops all go by the run. What must
+ * still answer after the end is declared on `owner`.
+ */
+export const event = (plan: ActivityPlan, setUp: (kit: EventKit, owner: Kit) => void): Feature =>
+  feature(`activity${plan.type}`, kit => setUp(eventKit(kit, kit.activity(plan)), kit));
 
 function eventKit(owner: Kit, occasion: Activity): EventKit {
   const kit: EventKit = {

@@ -15,6 +15,8 @@ interface SlotOptions extends Looks {
   limitCaption?: string;
   /** A sold-out pack shows a mark in the place of its button, which would else turn grey. */
   marksSoldOut?: boolean;
+  /** Which of the chests each slot shows, where they don't stand in their order. */
+  chests?: readonly number[];
   /** What else the slot at that index holds. */
   inSlot?(index: number): Children;
 }
@@ -26,6 +28,7 @@ const Slot = ({
   width,
   limitCaption,
   marksSoldOut,
+  chests,
   inSlot,
 }: SlotOptions & { index: number; width: number }) => (
   <Row name={`gift${index}`} size={[width, BELOW_HEAD.size[1] - 4]} active={false}>
@@ -39,7 +42,7 @@ const Slot = ({
     <Glow size={[width, 170]} at={[0, 92]} />
     <sprite spriteFrame={`${look}/look/band`} size={[width - 12, 44]} at={[0, 171]} />
     <Outlined name="title" fontSize={24} size={[width - 32, 34]} at={[0, 173]} />
-    <Icon picture={chestOf(index)} side={132} at={[0, 78]} />
+    <Icon picture={chestOf(chests?.[index] ?? index)} side={132} at={[0, 78]} />
     <AwardRow count={awards} side={Math.min(64, (width - 20) / awards)} gap={2} at={[0, -40]} />
     <layout name="left_times" gap={4} at={[0, -104]}>
       {limitCaption !== undefined && <Text text={limitCaption} fontSize={20} color={colors.faded} />}
@@ -65,6 +68,7 @@ export function PackSlots({
   look,
   limitCaption,
   marksSoldOut,
+  chests,
   inSlot,
   ...props
 }: TagProps<'layout'> & Omit<SlotOptions, 'awards'> & { count?: number; awards?: number }) {
@@ -72,7 +76,7 @@ export function PackSlots({
   return (
     <layout name="gifts" gap={GAP} at={BELOW_HEAD.at} {...props}>
       {Array.from({ length: count }, (_, index) => (
-        <Slot {...{ look, awards, index, width, limitCaption, marksSoldOut, inSlot }} />
+        <Slot {...{ look, awards, index, width, limitCaption, marksSoldOut, chests, inSlot }} />
       ))}
     </layout>
   );

@@ -1,0 +1,50 @@
+import { CmdCode, type CmLibao, type TicketMallGoodsInfo, type XunGuaLibaoResp } from '@game/common/proto';
+import { bind, Node } from '@game/engine';
+import { chestOf, PackPage } from '../kit/PackPage';
+import { PackSlot } from '../kit/rows/PackSlot';
+import { BazaarPage, type Edition } from './Edition';
+
+/** Which of the packs each slot sells: the large one stands first. */
+export const PACK_OF_SLOT = [2, 0, 1];
+
+export abstract class BazaarGift extends PackPage<XunGuaLibaoResp> {
+  gifts = bind(Node);
+
+  protected abstract readonly edition: Edition;
+  protected override purchases = [CmdCode.TICKET_MALL_EXCHANGE];
+  protected override listensWhileHidden = true;
+
+  protected get page() {
+    return this.edition.subMsgMap[BazaarPage.GIFT];
+  }
+
+  protected get slots() {
+    return this.gifts.children;
+  }
+
+  override onLoad(): void {
+    this.afterPurchase = [this.page.cmdCode, this.edition.commands.main];
+    super.onLoad();
+  }
+
+  protected packsOf({ libaoList }: XunGuaLibaoResp): CmLibao[] {
+    return PACK_OF_SLOT.map(pack => libaoList.at(pack)).map(pack => ({
+      libaoId: Number(pack?.liBaoId ?? 0),
+      limit: pack?.leftCount ?? 0,
+      bought: 0,
+    }));
+  }
+
+  protected limitText({ limit }: CmLibao) {
+    return `${limit}${this.edition.countUnit}`;
+  }
+
+  protected override pictureOf(slot: number) {
+    return chestOf(PACK_OF_SLOT[slot]);
+  }
+
+  protected override showSlot(slot: number, pack: TicketMallGoodsInfo, entry: CmLibao): void {
+    super.showSlot(slot, pack, entry);
+    this.slots[slot].component(PackSlot).buyBtn.setBtnTitle(`${pack.price}${this.edition.priceUnit}`);
+  }
+}

@@ -1,0 +1,33 @@
+import { request } from '@game/client/util/Components/turn/request';
+import { buildProto, CmdCode, type XunGuaBountyInfoResp } from '@game/common/proto';
+import { type Task, TaskPage } from '../kit/TaskPage';
+import { BazaarPage, type Edition } from './Edition';
+
+/** The event's bounties. */
+export abstract class BazaarTask extends TaskPage<XunGuaBountyInfoResp> {
+  protected abstract readonly edition: Edition;
+  protected override purchases = [
+    CmdCode.TICKET_MALL_EXCHANGE,
+    CmdCode.USER_BOUGHT_GIFT_PACKAGE,
+    CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD,
+  ];
+
+  protected get page() {
+    return this.edition.subMsgMap[BazaarPage.TASK];
+  }
+
+  override onLoad(): void {
+    this.afterTurn = this.afterPurchase = [this.page.cmdCode, this.edition.commands.main];
+    super.onLoad();
+  }
+
+  protected rowsOf({ taskList }: XunGuaBountyInfoResp) {
+    return taskList;
+  }
+
+  protected claimOf({ taskId: id }: Task) {
+    return request(this.edition.commands.claim, buildProto.XunGuaBountyAwardResp, buildProto.XunGuaBountyAwardReq, {
+      id,
+    });
+  }
+}
