@@ -4,7 +4,7 @@ export { adjust, clip, type Adjustments } from './kit/adjust';
 export { emblem, emoji, type InkOptions } from './kit/glyphs';
 export { lettering } from './kit/lettering';
 export { alpha, mix, paint, toneFrom, type Paint } from './kit/paint';
-export { canvas, fromTable, layers, numbered, oneByOne, ownSheet, sliced, svg, under } from './kit/Picture';
+export { canvas, fromTable, layers, numbered, oneByOne, ownSheet, sliced, svg, trimmed, under } from './kit/Picture';
 export type { Art, Insets, Layer, Picture, Point, Size } from './kit/Picture';
 export { captioned, disc, icon, medallion, plate, type PlateOptions } from './kit/plates';
 export { bubble, circle, glow, path, rays, rect, sparkle, star, type ShapeOptions } from './kit/shapes';

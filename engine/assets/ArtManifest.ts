@@ -1,6 +1,10 @@
-/** A picture's place in its sheet, in design units, and its nine-slice borders if it has any. */
+/** The part of a picture that isn't empty, from the picture's top left. */
+export type Kept = [left: number, top: number, width: number, height: number];
+
+/** A picture's place in its sheet, in design units, and its nine-slice borders or the part that lies there, if need be. */
 export type PictureEntry =
   | [x: number, y: number, width: number, height: number]
+  | [x: number, y: number, width: number, height: number, kept: Kept]
   | [x: number, y: number, width: number, height: number, left: number, top: number, right: number, bottom: number];
 
 export interface SheetEntry {

@@ -1,4 +1,4 @@
-import { Rectangle, Texture } from 'pixi.js';
+import { Rectangle, Texture, type TextureSource } from 'pixi.js';
 import type { PictureEntry } from './ArtManifest';
 import { SpriteFrame } from './SpriteFrame';
 
@@ -10,14 +10,14 @@ export class Sheet {
   constructor(private readonly fetch?: () => Promise<Texture>) {}
 
   async cut(entry: PictureEntry): Promise<SpriteFrame> {
-    const [x, y, width, height] = entry;
+    const [, , width, height] = entry;
     const insets = entry.length === 8 ? { left: entry[4], top: entry[5], right: entry[6], bottom: entry[7] } : null;
     if (!this.fetch) return new SpriteFrame(width, height, Texture.EMPTY, insets);
 
     this.frameCount++;
     try {
       const { source } = await (this.whole ??= this.fetch());
-      const texture = new Texture({ source, frame: new Rectangle(x, y, width, height) });
+      const texture = textureOf(source, entry);
       const frame = new SpriteFrame(width, height, texture, insets);
       // Unloaded, not destroyed: a sprite that still shows the picture uploads it again instead of crashing.
       frame.dispose = () => {
@@ -37,4 +37,13 @@ export class Sheet {
     this.whole = undefined;
     return true;
   }
+}
+
+/** Of a trimmed picture only a part lies on the sheet; its texture has the size of the whole. */
+function textureOf(source: TextureSource, entry: PictureEntry): Texture {
+  const [x, y, width, height] = entry;
+  if (entry.length !== 5) return new Texture({ source, frame: new Rectangle(x, y, width, height) });
+  const trim = new Rectangle(...entry[4]);
+  const frame = new Rectangle(x, y, trim.width, trim.height);
+  return new Texture({ source, frame, orig: new Rectangle(0, 0, width, height), trim });
 }

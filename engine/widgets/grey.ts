@@ -18,7 +18,7 @@ export function greyTexture(texture: Texture): Texture {
   return grey;
 }
 
-function drawGrey({ source: { resource, resolution }, frame }: Texture): Texture {
+function drawGrey({ source: { resource, resolution }, frame, orig, trim }: Texture): Texture {
   const canvas = document.createElement('canvas');
   canvas.width = Math.ceil(frame.width * resolution);
   canvas.height = Math.ceil(frame.height * resolution);
@@ -28,5 +28,6 @@ function drawGrey({ source: { resource, resolution }, frame }: Texture): Texture
   const { data } = image;
   for (let i = 0; i < data.length; i += 4) data.fill(brightness(data[i], data[i + 1], data[i + 2]), i, i + 3);
   context.putImageData(image, 0, 0);
-  return new Texture({ source: new CanvasSource({ resource: canvas, resolution, autoGarbageCollect: true }) });
+  const source = new CanvasSource({ resource: canvas, resolution, autoGarbageCollect: true });
+  return new Texture(trim ? { source, orig, trim } : { source });
 }

@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import sharp from 'sharp';
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { canvas, emblem, lettering, ownSheet, rect, sliced, svg, type Art } from '@game/assets/art';
+import { canvas, emblem, lettering, ownSheet, rect, sliced, svg, trimmed, type Art } from '@game/assets/art';
 import { lightSheetOf } from '@game/engine/assets/ArtManifest';
 import { bakeArt, type BakeResult } from './bakeArt';
 
@@ -49,6 +49,21 @@ test('every picture lies where the manifest says, also when one sheet is not eno
   expect(result.manifest.sheets.flatMap(sheet => sheet.pictures['a/frame']?.slice(2) ?? [])).toEqual([
     60, 30, 1, 2, 3, 4,
   ]);
+});
+
+test('of a trimmed picture only the part that shows lies on the sheet', async () => {
+  const layer = canvas(100, rect([20, 10], '#f00', { at: [30, 20] }));
+  declare('a', { whole: layer, trimmed: trimmed(layer), empty: trimmed(canvas(50)) });
+  const result = await bakeArt(root);
+
+  const { trimmed: entry, whole, empty } = result.manifest.sheets[0].pictures;
+  expect([entry.slice(2), whole.slice(2)]).toEqual([
+    [100, 100, [70, 25, 20, 10]],
+    [100, 100],
+  ]);
+  expect(empty.slice(2)).toEqual([50, 50, [0, 0, 1, 1]]);
+  expect(await colourAt(result, 'trimmed', 0, 0)).toEqual([1, 0, 0, 1]);
+  expect(await colourAt(result, 'trimmed', 19, 9)).toEqual([1, 0, 0, 1]);
 });
 
 test('broken recipes are named and the others are baked', async () => {

@@ -20,6 +20,8 @@ export interface Recipe {
   width: number;
   height: number;
   insets?: Insets;
+  /** Only what isn't empty goes on the sheet. */
+  isTrimmed: boolean;
   svg: string;
   resolution: number;
   /** Too large to share a sheet. */
@@ -62,7 +64,7 @@ async function readArt(file: string, source: string, report: Report): Promise<Ar
 const isDrawable = (picture: Picture | undefined) =>
   typeof picture?.svg === 'string' && picture.size.every(length => length > 0 && Number.isFinite(length));
 
-function measure(path: string, source: string, { size, svg, insets, sheet = '' }: Picture): Recipe {
+function measure(path: string, source: string, { size, svg, insets, sheet = '', isTrimmed = false }: Picture): Recipe {
   const [width, height] = size.map(length => Math.ceil(length - 1e-6));
   const longest = Math.max(width, height);
   const alone = width * height > LARGE_AREA || longest * SHEET_RESOLUTION > MAX_TEXTURE_SIZE - 64;
@@ -75,6 +77,7 @@ function measure(path: string, source: string, { size, svg, insets, sheet = '' }
     width,
     height,
     insets,
+    isTrimmed: isTrimmed && !alone,
     svg,
     resolution,
     alone,

@@ -1,7 +1,7 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import sharp, { type Sharp, type WebpOptions } from 'sharp';
-import { lightSheetOf, type PictureEntry, type SheetEntry } from '@game/engine/assets/ArtManifest';
+import { type Kept, lightSheetOf, type PictureEntry, type SheetEntry } from '@game/engine/assets/ArtManifest';
 import { hashOf, writeWhole, type Folders } from './files';
 import { showProgress } from './progress';
 import { MAX_TEXTURE_SIZE, type Recipe } from './recipes';
@@ -21,8 +21,15 @@ const FINE: WebpOptions = { quality: 90, alphaQuality: 100, smartSubsample: true
 /** On a phone a pixel is too small for the difference to show. */
 const LIGHT: WebpOptions = { quality: 80, alphaQuality: 80, smartSubsample: true, effort: 3 };
 
-interface Placed {
+/** What of a picture goes on a sheet: all of it, unless it is trimmed. */
+interface Piece {
   recipe: Recipe;
+  width: number;
+  height: number;
+  kept?: Kept;
+}
+
+interface Placed extends Piece {
   x: number;
   y: number;
 }
@@ -35,11 +42,12 @@ interface Layout {
 
 /** Packs the pictures of each art file into sheets of their own, so that a feature loads only its own. */
 export async function bakeSheets(folders: Folders, recipes: Recipe[]): Promise<SheetEntry[]> {
-  const small = recipes.filter(recipe => !recipe.alone);
-  const groups = [...new Set(small.map(recipe => recipe.group))];
+  const pieces = await Promise.all(recipes.map(recipe => pieceOf(folders, recipe)));
+  const small = pieces.filter(({ recipe }) => !recipe.alone);
+  const groups = [...new Set(small.map(({ recipe }) => recipe.group))];
   const layouts = [
-    ...groups.flatMap(group => divide(small.filter(recipe => recipe.group === group))).flatMap(pack),
-    ...recipes.filter(recipe => recipe.alone).map(recipe => ({ ...recipe, placed: [{ recipe, x: 0, y: 0 }] })),
+    ...groups.flatMap(group => divide(small.filter(({ recipe }) => recipe.group === group))).flatMap(pack),
+    ...pieces.filter(({ recipe }) => recipe.alone).map(piece => ({ ...piece, placed: [{ ...piece, x: 0, y: 0 }] })),
   ];
   const advance = showProgress('Packing sheets', layouts.length);
   const sheets: SheetEntry[] = [];
@@ -51,50 +59,73 @@ export async function bakeSheets(folders: Folders, recipes: Recipe[]): Promise<S
   return sheets;
 }
 
-const areaOf = (recipes: Recipe[]) =>
-  recipes.reduce((sum, { width, height }) => sum + (width + 2 * BLEED) * (height + 2 * BLEED), 0);
+async function pieceOf(folders: Folders, recipe: Recipe): Promise<Piece> {
+  const { width, height } = recipe;
+  if (!recipe.isTrimmed) return { recipe, width, height };
+  const kept = await findContent(renderedFile(folders, recipe), recipe);
+  return { recipe, width: kept[2], height: kept[3], kept };
+}
+
+/** In whole units. An empty picture keeps its first one. */
+async function findContent(file: string, { width, height, resolution }: Recipe): Promise<Kept> {
+  const { data, info } = await sharp(file).extractChannel('alpha').raw().toBuffer({ resolveWithObject: true });
+  let [left, top, right, bottom] = [width, height, 1, 1];
+  data.forEach((alpha, index) => {
+    if (alpha === 0) return;
+    const [x, y] = [index % info.width, index / info.width].map(pixel => Math.floor(pixel / resolution));
+    left = Math.min(left, x);
+    top = Math.min(top, y);
+    right = Math.max(right, x + 1);
+    bottom = Math.max(bottom, y + 1);
+  });
+  [left, top] = [Math.min(left, right - 1), Math.min(top, bottom - 1)];
+  return [left, top, right - left, bottom - top];
+}
+
+const areaOf = (pieces: Piece[]) =>
+  pieces.reduce((sum, { width, height }) => sum + (width + 2 * BLEED) * (height + 2 * BLEED), 0);
 
 /** Pictures that are declared side by side are mostly shown together, so they stay together. */
-function divide(group: Recipe[]): Recipe[][] {
-  if (group[0].isInSet) return [group];
-  const isLarge = (recipe: Recipe) => areaOf([recipe]) > LARGEST_SHARED_AREA;
-  const runs: Recipe[][] = [];
-  for (const recipe of group.filter(each => !isLarge(each))) {
+function divide(group: Piece[]): Piece[][] {
+  if (group[0].recipe.isInSet) return [group];
+  const isLarge = (piece: Piece) => areaOf([piece]) > LARGEST_SHARED_AREA;
+  const runs: Piece[][] = [];
+  for (const piece of group.filter(each => !isLarge(each))) {
     const run = runs.at(-1);
-    if (run && areaOf([...run, recipe]) <= SHEET_AREA) run.push(recipe);
-    else runs.push([recipe]);
+    if (run && areaOf([...run, piece]) <= SHEET_AREA) run.push(piece);
+    else runs.push([piece]);
   }
-  return [...runs, ...group.filter(isLarge).map(recipe => [recipe])];
+  return [...runs, ...group.filter(isLarge).map(piece => [piece])];
 }
 
 /** The tightest of several widths. */
-function pack(recipes: Recipe[]): Layout[] {
-  const side = MAX_TEXTURE_SIZE / recipes[0].resolution;
-  const widest = Math.max(...recipes.map(({ width }) => width + 2 * BLEED));
+function pack(pieces: Piece[]): Layout[] {
+  const side = MAX_TEXTURE_SIZE / pieces[0].recipe.resolution;
+  const widest = Math.max(...pieces.map(({ width }) => width + 2 * BLEED));
   const widths = [1, 0.7, 0.5, 0.4, 0.3, 0.2, 0].map(share => Math.max(widest, side * share));
   const costOf = (layouts: Layout[]) =>
     layouts.reduce((sum, { width, height }) => sum + width * height + SHEET_AREA, 0);
-  return widths.map(width => fillShelves(recipes, width, side)).sort((a, b) => costOf(a) - costOf(b))[0];
+  return widths.map(width => fillShelves(pieces, width, side)).sort((a, b) => costOf(a) - costOf(b))[0];
 }
 
 /** Tallest pictures first. Pictures that look alike share one place. */
-function fillShelves(recipes: Recipe[], mostWidth: number, mostHeight: number): Layout[] {
+function fillShelves(pieces: Piece[], mostWidth: number, mostHeight: number): Layout[] {
   const layouts: Layout[] = [];
   let layout: Layout = { width: 0, height: 0, placed: [] };
   let [x, y] = [0, 0];
-  for (const recipe of recipes.toSorted((a, b) => b.height - a.height)) {
-    const twin = layout.placed.find(other => other.recipe.hash === recipe.hash);
+  for (const piece of pieces.toSorted((a, b) => b.height - a.height)) {
+    const twin = layout.placed.find(other => other.recipe.hash === piece.recipe.hash && !other.kept === !piece.kept);
     if (twin) {
-      layout.placed.push({ ...twin, recipe });
+      layout.placed.push({ ...piece, x: twin.x, y: twin.y });
       continue;
     }
-    const [width, height] = [recipe.width + 2 * BLEED, recipe.height + 2 * BLEED];
+    const [width, height] = [piece.width + 2 * BLEED, piece.height + 2 * BLEED];
     if (x + width > mostWidth) [x, y] = [0, layout.height];
     if (y + height > mostHeight) {
       layouts.push(layout);
       [layout, x, y] = [{ width: 0, height: 0, placed: [] }, 0, 0];
     }
-    layout.placed.push({ recipe, x: x + BLEED, y: y + BLEED });
+    layout.placed.push({ ...piece, x: x + BLEED, y: y + BLEED });
     x += width;
     layout.width = Math.max(layout.width, x);
     layout.height = Math.max(layout.height, y + height);
@@ -104,7 +135,7 @@ function fillShelves(recipes: Recipe[], mostWidth: number, mostHeight: number): 
 
 async function bakeSheet(folders: Folders, layout: Layout): Promise<SheetEntry> {
   const [{ recipe: first }] = layout.placed;
-  const places = layout.placed.map(({ recipe, x, y }) => [recipe.hash, x, y]);
+  const places = layout.placed.map(({ recipe, x, y, kept = [] }) => [recipe.hash, x, y, ...kept]);
   const pictures = Object.fromEntries(layout.placed.map(placed => [placed.recipe.path, toEntry(placed)]));
   const fine = { file: `pictures/${hashOf([places, FINE, LIGHT])}.webp`, resolution: first.resolution, pictures };
   const light = lightSheetOf(fine);
@@ -131,7 +162,8 @@ async function encode(folders: Folders, layout: Layout, fine: SheetEntry): Promi
   writeWhole(join(folders.packed, light.file), await shrunk.webp(LIGHT).toBuffer());
 }
 
-function toEntry({ recipe: { width, height, insets }, x, y }: Placed): PictureEntry {
+function toEntry({ recipe: { width, height, insets }, x, y, kept }: Placed): PictureEntry {
+  if (kept) return [x, y, width, height, kept];
   return insets ? [x, y, width, height, ...insets] : [x, y, width, height];
 }
 
@@ -141,8 +173,10 @@ async function compose(folders: Folders, { width, height, placed }: Layout): Pro
   const pixels = Buffer.alloc(raw.width * raw.height * 4);
   const edge = BLEED * resolution;
 
-  async function copy({ recipe, x, y }: Placed): Promise<void> {
+  async function copy({ recipe, x, y, kept = [0, 0, recipe.width, recipe.height] }: Placed): Promise<void> {
+    const [left, top, width, height] = kept.map(units => units * resolution);
     const { data, info } = await sharp(renderedFile(folders, recipe))
+      .extract({ left, top, width, height })
       .extend({ top: edge, bottom: edge, left: edge, right: edge, extendWith: 'copy' })
       .raw()
       .toBuffer({ resolveWithObject: true });

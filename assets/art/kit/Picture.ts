@@ -11,6 +11,8 @@ export interface Picture {
   readonly insets?: Insets;
   /** Which of its file's sheets it lies on: see `ownSheet`. */
   readonly sheet?: string;
+  /** Its empty borders take no room on the sheet: see `trimmed`. */
+  readonly isTrimmed?: boolean;
 }
 
 /** What an `art.ts` exports by default: pictures by resource path. */
@@ -42,6 +44,9 @@ export function svg(size: number | Size, markup: string): Picture {
 export function sliced(picture: Picture, insets: number | Insets): Picture {
   return { ...picture, insets: typeof insets === 'number' ? [insets, insets, insets, insets] : insets };
 }
+
+/** Saves the memory of a layer that is mostly empty. For plain sprites: meshes, fills and nine slices need it whole. */
+export const trimmed = (picture: Picture): Picture => ({ ...picture, isTrimmed: true });
 
 /** Puts a common beginning, such as "/fish/bag/icon/", before every name. */
 export function under(prefix: string, art: Art): Art {

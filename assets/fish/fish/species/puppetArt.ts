@@ -1,4 +1,4 @@
-import { adjust, type Art, canvas, emoji, ownSheet, type Picture } from '@game/assets/art';
+import { adjust, type Art, canvas, emoji, ownSheet, type Picture, trimmed } from '@game/assets/art';
 import { type Figure, whenCaught } from '../drawings/figures/strokes';
 import { drawing, type Ink } from '../drawings/pen';
 import { pictureOf, PUPPET_SIDE } from './puppet';
@@ -23,10 +23,10 @@ export function puppetArt(kind: number, figure: Figure, token: string, more: Art
     canvas(PUPPET_SIDE * how.scale, adjust(portrait(figure), how));
   return ownSheet(String(kind), {
     [pictureOf(kind, 'back')]: layer(figure.back),
-    [pictureOf(kind, 'body')]: layer(figure.body),
-    [pictureOf(kind, 'head')]: layer(figure.head),
-    [pictureOf(kind, 'caught')]: layer(whenCaught(figure.head)),
-    [pictureOf(kind, 'arm')]: layer(figure.arm),
+    [pictureOf(kind, 'body')]: trimmed(layer(figure.body)),
+    [pictureOf(kind, 'head')]: trimmed(layer(figure.head)),
+    [pictureOf(kind, 'caught')]: trimmed(layer(whenCaught(figure.head))),
+    [pictureOf(kind, 'arm')]: trimmed(layer(figure.arm)),
     [pictureOf(kind, 'glow')]: small(HIT_LIGHT),
     [pictureOf(kind, 'shadow')]: small(SHADOW),
     [pictureOf(kind, 'token')]: emoji(token, TOKEN_SIDE),
