@@ -52,7 +52,7 @@ it('shows one season, one headline and a few icons at a time, and everything in 
 });
 
 it('never runs two bazaars at once, since their widgets share one place in the room', () => {
-  const { calendar, clock } = new TestServer().game.world;
+  const { calendar, clock } = new TestServer({ scenario: undefined }).game.world;
   const bazaars = calendar.activities.filter(({ type }) => ENERGY_TYPES.some(energyType => energyType === type));
   const weeks = range(1, 60).map(() => {
     clock.leap(7 * DAY_MS);
