@@ -25,6 +25,9 @@ export function contains(box: Rect, { x, y }: Point): boolean {
   return x >= box.x && x <= box.x + box.width && y >= box.y && y <= box.y + box.height;
 }
 
+export const overlaps = (a: Rect, b: Rect): boolean =>
+  a.x <= b.x + b.width && b.x <= a.x + a.width && a.y <= b.y + b.height && b.y <= a.y + a.height;
+
 /** The upright box around `box` after each corner went through `move`. */
 export function mapRect({ x, y, width, height }: Rect, move: (corner: Point) => Point): Rect {
   const corners = [x, x + width].flatMap(x => [move({ x, y }), move({ x, y: y + height })]);

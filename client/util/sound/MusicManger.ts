@@ -96,6 +96,11 @@ export class MusicManger {
     return host.storage.getItem(key) === 'true';
   }
 
+  /** The background track that was asked for last; null while a room track is still to be drawn. */
+  get trackId(): number | null {
+    return this._bgMusicID;
+  }
+
   /** The track of a boss's arrival. */
   get shipBoss(): number {
     return this._shipBoss;

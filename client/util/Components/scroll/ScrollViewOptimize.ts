@@ -1,11 +1,8 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
-import { log, type Rect, ScrollView } from '@game/engine';
+import { log, overlaps, type Rect, ScrollView } from '@game/engine';
 
 /** The margin on every side, as a share of the view's own size. */
 const MARGIN = 0.25;
-
-const overlaps = (a: Rect, b: Rect) =>
-  a.x <= b.x + b.width && b.x <= a.x + a.width && a.y <= b.y + b.height && b.y <= a.y + a.height;
 
 function widened({ x, y, width, height }: Rect): Rect {
   const growth = 1 + 2 * MARGIN;

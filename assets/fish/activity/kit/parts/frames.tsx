@@ -54,70 +54,94 @@ export const Figure = ({ look, ...props }: NodeProps & Looks) => (
   </node>
 );
 
-interface HubFrameProps extends Looks {
+interface HubTabsProps extends Looks {
   tabs: readonly string[];
-  onRule?: HandlerCall;
-  /** For a hub without dates: what stands in the place of its time. */
-  motto?: string;
   /** What else each tab holds. A function gets the tab's text, and brings the caption too. */
   inTab?: Children | ((text: string) => Children);
   /** By tab, for dots that follow the red-point manager and not the hub. */
   dotKeys?: readonly (string | undefined)[];
 }
 
-/** A whole screen in the event's look: "tagList", its dots in "rps", "pages", "actTime", "help" and "close". */
-export function HubFrame({ look, tabs, onRule, motto, inTab, dotKeys }: HubFrameProps) {
+/** The column "tagList", and its dots in "rps". */
+export function HubTabs({ look, tabs, inTab, dotKeys }: HubTabsProps) {
   const pitch = Math.min(70, 490 / tabs.length);
   const yOf = (index: number) => TAB_TOP - (index + 0.5) * pitch;
   return (
     <>
-      <DestroyUnLockPopViewList />
-      <blocker name="hub" spriteFrame={`${look}/look/backdrop`} size={BACKDROP_SIZE}>
-        <node name="tagList">
-          <TagList />
-          {tabs.map((text, index) => (
-            <Tab
-              name={`tab${index}`}
-              text={typeof inTab === 'function' ? undefined : text}
-              spriteFrame={`${look}/look/tab`}
-              size={[150, pitch - 8]}
-              at={[TAB_X, yOf(index)]}
-              onClick={call(TagList, 'clickTag')}
-            >
-              {typeof inTab === 'function' ? inTab(text) : inTab}
-            </Tab>
-          ))}
-        </node>
-        <Figure look={look} at={[476, -134]} scale={0.72} />
-        <sprite
-          name="frame"
-          spriteFrame={`${look}/look/frame`}
-          size={grown(PAGE_SIZE, 14 + FRAME_MARGIN)}
-          at={PAGE_AT}
-        />
-        <sprite name="paper" spriteFrame={`${look}/look/paper`} size={PAGE_SIZE} at={PAGE_AT} />
-        <node name="pages" at={PAGE_AT} />
-        <node name="rps">
-          {tabs.map((_, index) => (
-            <RedDot
-              name={dotKeys?.[index] ?? `dot${index}`}
-              at={[TAB_X - 64, yOf(index) + pitch / 2 - 12]}
-              active={Boolean(dotKeys?.[index])}
-            >
-              {dotKeys?.[index] ? <RedPointScript /> : null}
-            </RedDot>
-          ))}
-        </node>
-        <Icon name="title" picture={`${look}/look/title`} size={[470, 100]} at={[-230, 262]} />
-        <Toast size={[340, 40]} at={[200, 240]}>
-          <Outlined name="actTime" text={motto} fontSize={20} size={[316, 32]} />
-        </Toast>
-        {onRule && <SignButton sign="help" at={[440, 272]} onClick={onRule} />}
-        <CloseButton at={[520, 272]} onClick={call(ActivityMsgBaseLayerComponent, 'onClickClose')} />
-      </blocker>
+      <node name="tagList">
+        <TagList />
+        {tabs.map((text, index) => (
+          <Tab
+            name={`tab${index}`}
+            text={typeof inTab === 'function' ? undefined : text}
+            spriteFrame={`${look}/look/tab`}
+            size={[150, pitch - 8]}
+            at={[TAB_X, yOf(index)]}
+            onClick={call(TagList, 'clickTag')}
+          >
+            {typeof inTab === 'function' ? inTab(text) : inTab}
+          </Tab>
+        ))}
+      </node>
+      <node name="rps">
+        {tabs.map((_, index) => (
+          <RedDot
+            name={dotKeys?.[index] ?? `dot${index}`}
+            at={[TAB_X - 64, yOf(index) + pitch / 2 - 12]}
+            active={Boolean(dotKeys?.[index])}
+          >
+            {dotKeys?.[index] ? <RedPointScript /> : null}
+          </RedDot>
+        ))}
+      </node>
     </>
   );
 }
+
+/** The framed paper with the "pages", and the figure beside it. */
+export const HubPages = ({ look }: Looks) => (
+  <>
+    <Figure look={look} at={[476, -134]} scale={0.72} />
+    <sprite name="frame" spriteFrame={`${look}/look/frame`} size={grown(PAGE_SIZE, 14 + FRAME_MARGIN)} at={PAGE_AT} />
+    <sprite name="paper" spriteFrame={`${look}/look/paper`} size={PAGE_SIZE} at={PAGE_AT} />
+    <node name="pages" at={PAGE_AT} />
+  </>
+);
+
+/** A hub's time, at the right of its title. */
+export const HubTime = ({ name = 'actTime', motto }: { name?: string; motto?: string }) => (
+  <Toast size={[340, 40]} at={[200, 240]}>
+    <Outlined name={name} text={motto} fontSize={20} size={[316, 32]} />
+  </Toast>
+);
+
+/** A hub's title, with "help" and "close". */
+export const HubHead = ({ look, onRule }: Looks & { onRule?: HandlerCall }) => (
+  <>
+    <Icon name="title" picture={`${look}/look/title`} size={[470, 100]} at={[-230, 262]} />
+    {onRule && <SignButton sign="help" at={[440, 272]} onClick={onRule} />}
+    <CloseButton at={[520, 272]} onClick={call(ActivityMsgBaseLayerComponent, 'onClickClose')} />
+  </>
+);
+
+interface HubFrameProps extends HubTabsProps {
+  onRule?: HandlerCall;
+  /** For a hub without dates: what stands in the place of its time. */
+  motto?: string;
+}
+
+/** A whole screen in the event's look: "tagList", its dots in "rps", "pages", "actTime", "help" and "close". */
+export const HubFrame = ({ look, onRule, motto, ...tabs }: HubFrameProps) => (
+  <>
+    <DestroyUnLockPopViewList />
+    <blocker name="hub" spriteFrame={`${look}/look/backdrop`} size={BACKDROP_SIZE}>
+      <HubPages look={look} />
+      <HubTabs look={look} {...tabs} />
+      <HubHead look={look} onRule={onRule} />
+      <HubTime motto={motto} />
+    </blocker>
+  </>
+);
 
 interface EventPanelProps extends NodeProps, Looks {
   /** Left out where the view brings titles of its own. */

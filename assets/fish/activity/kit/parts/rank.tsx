@@ -35,13 +35,18 @@ function Line({ own, classic, tiers, inRow }: BoardOptions & { own?: boolean }) 
   );
 }
 
+interface RankBoardProps extends BoardOptions {
+  /** The height that stays free above the list. */
+  head?: number;
+}
+
 /** The "list", the own line "myRank" and the note "nothing" of a `RankPage`. */
-export const RankBoard = (options: BoardOptions) => (
+export const RankBoard = ({ head = 0, ...options }: RankBoardProps) => (
   <>
     <list
       name="list"
-      size={[BELOW_HEAD.size[0], 318]}
-      at={[0, 7]}
+      size={[BELOW_HEAD.size[0], 318 - head]}
+      at={[0, 7 - head / 2]}
       gap={4}
       row={<Line {...options} />}
       render={call(RankPage<unknown>, 'listCall')}
@@ -49,6 +54,6 @@ export const RankBoard = (options: BoardOptions) => (
     <node at={[0, -196]}>
       <Line own {...options} />
     </node>
-    <Text name="nothing" text="暂无玩家上榜" fontSize={28} color={colors.faded} active={false} />
+    <Text name="nothing" text="暂无玩家上榜" fontSize={28} color={colors.faded} at={[0, -head / 2]} active={false} />
   </>
 );

@@ -2,12 +2,17 @@ import { ButtonFace, colors, Glow, Icon, Outlined, Row, Text } from '@game/asset
 import { awardNames, AwardRow } from '@game/assets/widgets/parts/awards';
 import { SignDayRow } from '@game/client/handle/layerScript/Activity/kit/rows/SignDayRow';
 import { SignPage } from '@game/client/handle/layerScript/Activity/kit/SignPage';
-import { call, type TagProps } from '@game/engine';
+import { call, type Children, type TagProps } from '@game/engine';
 import { BELOW_HEAD, type Looks } from './frames';
 
 const CARD = [178, 194] as const;
 
-const DayCard = ({ look, awards }: Looks & { awards: number }) => (
+interface CardOptions extends Looks {
+  /** What else each day holds. */
+  inCard?: Children;
+}
+
+const DayCard = ({ look, awards, inCard }: CardOptions & { awards: number }) => (
   <Row name="dayCard" size={CARD}>
     <SignDayRow day="day" awards={awardNames(awards)} state="state" todayMark="today" signedMark="signed" />
     <Row name="today" look="chosen" size={CARD} active={false}>
@@ -24,18 +29,24 @@ const DayCard = ({ look, awards }: Looks & { awards: number }) => (
       <ButtonFace size={[126, 46]} fontSize={24} name="addSign" tone="gold" text="补签" />
       <ButtonFace size={[126, 46]} fontSize={24} name="advSign" tone="blue" text="提前签" />
     </button>
+    {inCard}
   </Row>
 );
 
 /** The "list" of a `SignPage`, four days to a row, each with room for that many awards. */
-export const SignDays = ({ look, awards = 1, ...props }: TagProps<'list'> & Looks & { awards?: number }) => (
+export const SignDays = ({
+  look,
+  awards = 1,
+  inCard,
+  ...props
+}: TagProps<'list'> & CardOptions & { awards?: number }) => (
   <list
     name="list"
     {...BELOW_HEAD}
     columns={4}
     gap={8}
     padding={3}
-    row={<DayCard look={look} awards={awards} />}
+    row={<DayCard look={look} awards={awards} inCard={inCard} />}
     render={call(SignPage<unknown>, 'listCall')}
     {...props}
   />

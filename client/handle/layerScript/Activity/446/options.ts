@@ -1,8 +1,8 @@
 import { request } from '@game/client/util/Components/turn/request';
 import { buildProto, CmdCode } from '@game/common/proto';
 
-export const NullOption = { CLAIM_PASS: 2 };
-export const ParamOption = { CLAIM_TASK: 2, SIGN: 3 };
+export const NullOption = { HELP: 1, CLAIM_PASS: 2 };
+export const ParamOption = { DRAW: 1, CLAIM_TASK: 2, SIGN: 3, RECHARGE: 4, STACK_CAKE: 5 };
 
 export const nullOption = (optType: number) =>
   request(

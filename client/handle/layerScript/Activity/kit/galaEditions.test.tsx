@@ -17,6 +17,7 @@ import { Button, call, type Element, type HandlerCall, events, scenes } from '@g
 import { mount } from '@game/engine/testing';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
+import { watchViews } from '@game/tests/harness/watchViews';
 import { expect, it, vi } from 'vitest';
 import { Activity442BattlePass } from '../442/Activity442BattlePass';
 import { Activity442BattlePassGift } from '../442/Activity442BattlePassGift';
@@ -169,10 +170,9 @@ it('446 stops its next level at the last, and totals one award of the first paid
     answer(CmdCode.KHZNQ_TOKEN_LIBAO, buildProto.CmTokenLibaoPage, { libaos: [{ state: 0 }, { state: 1 }] }),
   ]);
   expect(game.texts('page').filter(text => text.startsWith('LV'))).toEqual(['LV2', 'LV2']);
+  const viewsOpened = watchViews();
   await game.tap('unlock');
-  expect(game.missingViews()).toEqual([
-    ['Activity_446_token_gift', [[score(10)], [diamonds(4)], [diamonds(4), score(10)]]],
-  ]);
+  expect(viewsOpened()).toEqual([['Activity_446_token_gift', [[score(10)], [diamonds(4)], [diamonds(4), score(10)]]]]);
 });
 
 const LineRow = ({ name, onCell }: { name: string; onCell?: HandlerCall }) => (
@@ -443,7 +443,8 @@ it('446 sends a player without chances to its notice', async () => {
   ]);
   expect(game.texts('page')).toEqual(['提示:当前可补签或先签0次', '01']);
   await game.tap('state');
-  expect(game.missingViews().map(([name]) => name)).toEqual(['Activity_446_sign_tips']);
+  await game.until('act446SignTips');
+  expect(game.sent(CmdCode.KHZNQ_PARAM_OPT_REQ)).toEqual([]);
 });
 
 it('446 leaves a step of its podium empty, and its list too, with two players', async () => {

@@ -1,0 +1,36 @@
+import { adjust, BACKDROP_SIZE, eventLook, icon, lettering, medallion, rect, sliced, under } from '@game/assets/art';
+import { propIcons } from '@game/assets/art/props/looks';
+import { props } from '@game/common/props/activity446';
+import * as draw from './drawings';
+import { look } from './parts/look';
+
+export default {
+  ...eventLook(look, {
+    title: '周年狂欢节',
+    letters: { fill: ['#fff8b8', '#ffb820', '#f4562a'], edge: '#7a1c10' },
+    backdrop: draw.fairground(BACKDROP_SIZE),
+    frame: { top: '#22bfb4', bottom: '#0b6f8c', rim: '#fff0a0', edge: '#06384e', ink: '#ffffff' },
+    paper: '#fffaea',
+    figure: draw.baker(),
+    token: draw.cheerStick(),
+  }),
+  ...propIcons({
+    [props.CHEER.id]: icon(adjust(draw.cheerStick(), { scale: 0.8 })),
+    [props.CAKE.id]: icon(adjust(draw.cakeTicket(), { scale: 0.85 })),
+  }),
+  ...under(`${look}/`, {
+    exp: medallion(lettering('经验', 30), 80, 'teal'),
+    heart: draw.heart(),
+    spotlight: draw.spotlight(),
+    pedestal: draw.pedestal(),
+    ...draw.guests(),
+    kitchen: draw.kitchen(),
+    trolley: draw.trolley(),
+    finger: draw.finger(),
+    cake: draw.cake(),
+    crumb: draw.crumb(),
+    pointer: draw.pointer(),
+    plainCell: sliced(rect(92, ['#fffdf4', '#ffe2a8'], { corner: 14, stroke: '#e0a050', strokeWidth: 3 }), 20),
+    specialCell: sliced(rect(92, ['#ffb0e0', '#c23ce0'], { corner: 14, stroke: '#fff6c4', strokeWidth: 3 }), 20),
+  }),
+};

@@ -1,0 +1,68 @@
+import { showOnly } from '@game/client/util/Components/showOnly';
+import { MALLVIEWNAME } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { open } from '@game/client/util/shorthands';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { CmdCode, type KhznqChargeDay, type KhznqChargePage } from '@game/common/proto';
+import { bind, type ClickEvent, Label, List, Node } from '@game/engine';
+import { EventPage } from '../kit/EventPage';
+import { Activity446SubMsgMap, Activity446ViewEnum } from './Activity446Data';
+import { paramOption, ParamOption } from './options';
+
+enum ChargeState {
+  MAKE_UP,
+  UNPAID,
+  CLAIMABLE,
+}
+
+/** The children of a row's "state", by its state. */
+const FACES = ['bq', 'cz', 'get', 'already', 'unact'];
+const Operation = { CLAIM_DAY: 1, REPAIR: 2, CLAIM_RUN: 3 };
+/** The row of the whole run, in the place of a day's index. */
+const RUN = -1;
+
+/** Pays for each day with a recharge, and once more for a run of them. */
+export class Activity446Recharge extends EventPage<KhznqChargePage> {
+  rechargeList = bind(List);
+  rechargeMainItem = bind(Node);
+
+  protected page = Activity446SubMsgMap[Activity446ViewEnum.RECHARGE];
+  protected override afterTurn = [CmdCode.KHZNQ_MAIN_PAGE, CmdCode.KHZNQ_CHARGE_PAGE];
+  protected override afterPurchase = [CmdCode.KHZNQ_CHARGE_PAGE, CmdCode.KHZNQ_MAIN_PAGE, CmdCode.LOGIN_THIN_PACK_INFO];
+
+  listCall(row: Node, index: number): void {
+    if (this.data) this.initItem(row, this.data.dayAward[index], index);
+  }
+
+  clickRechangeItemCb({ target }: ClickEvent): void {
+    GameUtil.unMadClick(target);
+    const index = this.rechargeList.indexOf(target);
+    const entry = index === RUN ? this.data?.accAward[0] : this.data?.dayAward[index];
+    if (!entry) return;
+    const canRepair = index === RUN && entry.state === ChargeState.MAKE_UP;
+    if (entry.state === ChargeState.CLAIMABLE)
+      this.operate(entry.days, index === RUN ? Operation.CLAIM_RUN : Operation.CLAIM_DAY);
+    else if (canRepair && this.data!.freeCount > 0) this.operate(entry.days, Operation.REPAIR);
+    else if (canRepair || entry.state === ChargeState.UNPAID) open(ViewConstantVals.MALL, { type: MALLVIEWNAME.Gift });
+  }
+
+  protected initView({ dayAward, accAward }: KhznqChargePage): void {
+    this.rechargeList.numItems = dayAward.length;
+    if (accAward.length > 0) this.initItem(this.rechargeMainItem, accAward[0], RUN);
+  }
+
+  private initItem(row: Node, { days, awards, state }: KhznqChargeDay, index: number): void {
+    const isRun = index === RUN;
+    row.get(isRun ? 'title/title_2/day' : 'title/title_1/day', Label).string = isRun
+      ? `连充满${days}天`
+      : `第${days}天`;
+    GameUtil.setAwardIconComponent(row.get('awards').children, awards);
+    showOnly(row.get('state'), FACES[state]);
+    if (isRun && state === ChargeState.MAKE_UP)
+      row.get('state/bq/layout/times', Label).string = `x${this.data?.freeCount}`;
+  }
+
+  private operate(days: number, operation: number): void {
+    void this.play(paramOption(ParamOption.RECHARGE, days, operation));
+  }
+}

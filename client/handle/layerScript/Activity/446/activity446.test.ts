@@ -1,0 +1,143 @@
+import { MusicManger } from '@game/client/util/sound/MusicManger';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { props } from '@game/common/props/activity446';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { host } from '@game/engine';
+import type { Game } from '@game/tests/harness';
+import { closeAwards } from '@game/tests/harness/closeAwards';
+import { expectSettled } from '@game/tests/harness/expectSettled';
+import { startEvent } from '@game/tests/harness/startEvent';
+import { expect, it, vi } from 'vitest';
+
+const HALL_TRACK = 1;
+const FIRST_TRACK = 8;
+
+const held = (id: number, count: number) => ({ id, count });
+
+async function openHub(props: { id: number; count: number }[] = [], cues: Record<string, number> = {}) {
+  const event = await startEvent(446, props, cues);
+  await event.press('立即参与');
+  await event.game.quiet();
+  return event;
+}
+
+const guestsWith = (game: Game, part: string) =>
+  game.get('roles').children.flatMap((guest, index) => (guest.get(part).active ? [index] : []));
+
+it('counts one help for two touches, and pays after the hearts what it brought', async () => {
+  const { game, count } = await openHub([held(props.CHEER.id, 2)], { 'advance the carnival': 180 });
+  expect(game.sent(CmdCode.KHZNQ_SIGN_PAGE)).toEqual([]);
+  expect([MusicManger.instance.trackId, guestsWith(game, 'mask')]).toEqual([FIRST_TRACK, [1, 2, 3, 4]]);
+
+  await game.tap('btns/help');
+  await game.tap('btns/help');
+  await game.until('hearts');
+  expect(game.find('openAwardLayer')).toBeUndefined();
+  await closeAwards(game);
+  await game.quiet();
+  expect([game.sent(CmdCode.KHZNQ_NULL_OPT_REQ).length, count(props.CHEER)]).toEqual([1, 1]);
+  expect([guestsWith(game, 'mask'), guestsWith(game, 'select')]).toEqual([[2, 3, 4], [1]]);
+  expect(game.get('goals').children.length).toBeGreaterThan(0);
+
+  await game.tap('close');
+  await game.quiet();
+  expect(MusicManger.instance.trackId).toBe(HALL_TRACK);
+  await expectSettled(game);
+});
+
+it('rolls to the prize that is paid, and shows ten draws at once', async () => {
+  const { game, press, count } = await openHub([held(props.CHEER.id, 11)], { 'advance the carnival': 1500 });
+  expect(guestsWith(game, 'select')).toEqual([]);
+  const sticks = count(props.CHEER);
+  await press('btns/lottery');
+  vi.spyOn(game.world.dice, 'weighted').mockImplementation(pool => pool[7]);
+  await game.tap('抽一次');
+  await game.until('selectEff', 20_000);
+  const reel = game.get('pool');
+  const middle = reel.children.toSorted((a, b) => Math.abs(a.y) - Math.abs(b.y))[0];
+  expect([middle.name, Math.round(middle.y)]).toEqual(['item_7', 0]);
+  await closeAwards(game);
+
+  await press('抽十次');
+  await closeAwards(game);
+  expect(count(props.CHEER)).toBe(sticks - 11);
+
+  await press('跳过动画');
+  await press('close');
+  expect(host.storage.getItem('446_skipAnimate')).toBe('1');
+  await expectSettled(game);
+});
+
+/** Lets a cake go over that place of the table. */
+async function dropAt(game: Game, x: number): Promise<void> {
+  await game.tap('抓蛋糕');
+  await game.until('放下', 10_000);
+  await game.until(() => Math.abs(game.get('claw').x - x) < 8, 10_000);
+  await game.tap('放下');
+}
+
+it('stacks what lands well, and tips off what does not', async () => {
+  const { game, press, count } = await openHub([held(props.CAKE.id, 3)]);
+  await press('叠蛋糕');
+  for (const [x, cakes] of [
+    [130, 1],
+    [145, 2],
+    [220, 2],
+  ]) {
+    await dropAt(game, x);
+    await closeAwards(game);
+    await game.quiet();
+    expect(game.get('stack').children.filter(({ active }) => active)).toHaveLength(cakes);
+  }
+  const results = game.sent(CmdCode.KHZNQ_PARAM_OPT_REQ, buildProto.KhznqParamOptReq);
+  expect(results.map(({ p2 }) => p2)).toEqual([1, 1, 0]);
+  expect(count(props.CAKE)).toBe(0);
+  await press('抓蛋糕');
+  await game.until('道具不足!');
+  await expectSettled(game);
+});
+
+it('begins afresh when the table is left in mid-attempt, or the result is refused', async () => {
+  const { game, press, count } = await openHub([held(props.CAKE.id, 3)]);
+  await press('叠蛋糕');
+  await game.tap('抓蛋糕');
+  await press('每日任务');
+  await press('叠蛋糕');
+  await game.until('抓蛋糕');
+
+  game.world.faults.add({ kind: 'refuse', command: CmdCode.KHZNQ_PARAM_OPT_REQ, times: 1, message: '稍后再试' });
+  await dropAt(game, 130);
+  await game.until('稍后再试');
+  await press('确定');
+  expect([game.find('shield'), count(props.CAKE)]).toEqual([undefined, 3]);
+  await dropAt(game, 130);
+  await closeAwards(game);
+  expect(count(props.CAKE)).toBe(2);
+  await expectSettled(game);
+});
+
+it('pays for each day with a recharge, and repairs a run for a second one', async () => {
+  const { game, press, count } = await openHub();
+  const pay = () => game.world.hooks.emit('paid', game.player, 6, { cid: 'none', name: '', price: 6, awards: [] });
+  await game.cue('go on a day');
+  await press('连充有礼');
+  expect(game.texts('run')).toContain('x0');
+  await press('run/state');
+  await game.until(() => PopLayerManger.getPopView(ViewConstantVals.MALL));
+  PopLayerManger.closeView(ViewConstantVals.MALL);
+
+  pay();
+  pay();
+  await press('每日任务');
+  await press('连充有礼');
+  expect(game.texts('run')).toContain('x1');
+  await press('run/state');
+  await game.quiet();
+  for (const _day of [1, 2]) {
+    await press('领取');
+    await closeAwards(game);
+  }
+  expect([count(props.CHEER), count(props.CAKE), game.find('领取')]).toEqual([4, 4, undefined]);
+  await expectSettled(game);
+});
