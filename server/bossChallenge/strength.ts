@@ -14,7 +14,7 @@ const wonAs =
 export const [hurtBonus, criticalBonus, scoreBonus, expBonus, killBonus] = ([-2, -3, -4, -5, -6] as const).map(wonAs);
 
 /** What a blow adds to the pass, before the player's bonus. */
-const EXP_PER_BLOW = 10;
+const EXP_PER_BLOW = 100;
 
 /** What the players have gained for their fights with the bosses in this run. */
 export function strength(kit: EventKit) {

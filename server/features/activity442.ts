@@ -77,7 +77,7 @@ export const activity442 = event(
     });
     const track = pass(kit, {
       levels: 50,
-      expPerLevel: 80,
+      expPerLevel: 800,
       exp: might.exp,
       give: might.give,
       lines: [
@@ -113,6 +113,14 @@ export const activity442 = event(
     });
     const box = draw(kit, { cost: boxes(1), pool: IN_BOX });
     const heldBoxes = (player: Player) => player.wallet.count(props.BOX.id);
+
+    kit.cue(
+      'strike the bosses',
+      (player, blows = 100) => {
+        for (let blow = 0; blow < blows; blow++) might.struck(player, 100);
+      },
+      'how often',
+    );
 
     kit.drop({ chance: byWorth(0.0005), awards: [orders(1)] });
     kit.mainPage(CmdCode.XLZL_MAIN_PAGE, {

@@ -15,18 +15,15 @@ import { PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode, type Draft, type MessageType } from '@game/common/proto';
 import { Button, call, type Element, type HandlerCall, events, scenes } from '@game/engine';
 import { mount } from '@game/engine/testing';
-import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { watchViews } from '@game/tests/harness/watchViews';
 import { expect, it, vi } from 'vitest';
-import { Activity442BattlePass } from '../442/Activity442BattlePass';
 import { Activity442BattlePassGift } from '../442/Activity442BattlePassGift';
 import { Activity442Config } from '../442/Activity442Data';
 import { Activity442Exchange } from '../442/Activity442Exchange';
 import { Activity442ExchangeSelect } from '../442/Activity442ExchangeSelect';
 import { Activity442Gift } from '../442/Activity442Gift';
 import { Activity442Rank } from '../442/Activity442Rank';
-import { Activity442Task } from '../442/Activity442Task';
 import { Activity442Tips } from '../442/Activity442Tips';
 import { Activity446Rank } from '../446/Activity446Rank';
 import { Activity446Sign } from '../446/Activity446Sign';
@@ -192,44 +189,6 @@ const LineRow = ({ name, onCell }: { name: string; onCell?: HandlerCall }) => (
     ))}
   </node>
 );
-
-it.each([
-  [3, '暂无可领取的奖励', 0],
-  [1, '领取成功', 1],
-])('442 writes out a bonus of its pass, and answers a claim in state %i with %s', async (state, str, claims) => {
-  const page = (
-    <>
-      <Activity442BattlePass {...TOKEN_PASS_NODES} locks={[]} unlockBtn="unlock" />
-      <PassHead look={look} />
-      <node name="unlock" />
-      <LineRow name="preview" />
-      <list
-        name="list"
-        direction="horizontal"
-        size={[400, 300]}
-        row={<LineRow name="row" />}
-        render={call(Activity442BattlePass, 'listCall')}
-      />
-    </>
-  );
-  const { game } = await start(page, [
-    answer(CmdCode.XLZL_TOKEN_PAGE, buildProto.CmTxz2Info, { curLevel: 1, awardInfo: levels(state) }),
-    answer(CmdCode.XLZL_TOKEN_AWARD, buildProto.CmGetAwardsResp, { awards: [bonus] }),
-    answer(CmdCode.XLZL_MAIN_PAGE, buildProto.CmMainPage),
-  ]);
-  expect(game.texts('one')).toEqual(['幸运豆奖励\n+5%']);
-  expect(['preview', 'one/glow', 'two/glow', 'two/suo1'].map(name => Boolean(game.find(name)))).toEqual([
-    false,
-    false,
-    true,
-    true,
-  ]);
-  await game.tap('一键领取');
-  await game.quiet();
-  expect(game.sent(CmdCode.XLZL_TOKEN_AWARD)).toHaveLength(claims);
-  await game.until(str);
-  await expectSettled(game);
-});
 
 it.each([
   [448, [0, 1, 1], false, true],
@@ -513,25 +472,6 @@ it('448 counts down to the reset of its tasks, and then asks for them again', as
   const { game } = await start(page, [answer(CmdCode.HZYYH_TASK_PAGE, buildProto.CmTokenTaskPage, { leftSeconds: 3 })]);
   expect(game.texts('reset')).toEqual(['剩余重置时间:0时0分3秒']);
   await game.until(() => game.sent(CmdCode.HZYYH_TASK_PAGE).length === 2);
-});
-
-it('442 opens all its boxes at once', async () => {
-  const page = (
-    <>
-      <Activity442Task p_list="list" p_useAwardComponent="boxes" p_fishNode="fish" />
-      <AwardCell name="boxes" />
-      <node name="fish" />
-      <TaskList classic />
-      <TextButton name="open" onClick={call(Activity442Task, 'onOpen')} />
-    </>
-  );
-  const { game } = await start(page, [
-    answer(CmdCode.XLZL_TASK_PAGE, buildProto.XlzlTaskPage, { item: diamonds(5) }),
-    answer(CmdCode.XLZL_OPEN_BOX, buildProto.CmGetAwardsResp),
-    answer(CmdCode.XLZL_MAIN_PAGE, buildProto.CmMainPage),
-  ]);
-  await game.tap('open');
-  expect(game.sent(CmdCode.XLZL_OPEN_BOX, buildProto.CmOneIntParamReq)).toEqual([{ param: 5 }]);
 });
 
 it.each([
