@@ -1,0 +1,73 @@
+import type { Component } from '@game/engine';
+import type { Scenario } from '@game/server/scenarios/Scenario';
+import type { GamePage } from './GamePage';
+
+type ActivityIcon = Component & { actType: number };
+type Tabs = Component & { setTag(index: number): void };
+
+/** Called at each sight on the way. */
+type Look = (sight: string) => Promise<void>;
+
+/** Logs in, and shows what a scenario is about: the hall, its activities by their entrances, and the newbies' room. */
+export async function tour(game: GamePage, { activities = [], guides }: Scenario, look: Look): Promise<void> {
+  await game.tap('check_box');
+  await game.tap('快速开始');
+  await game.waitFor('classic');
+  await game.waitForLoads();
+  await look('hall');
+  // The guides, or all that greets a player, would lie over the rest.
+  if (guides || activities === 'calendar') return;
+
+  for (const type of activities) {
+    await closeViews(game);
+    await openActivity(game, type);
+    await game.waitForLoads();
+    if ((await viewsOf(game)) === 0) throw new Error(`Activity ${type} opens no view`);
+    await look(`${type}`);
+  }
+  await closeViews(game);
+  await game.evaluate(({ services }) => services.GameUtil.gotoRoom(1));
+  await game.waitFor('rBtn');
+  await game.waitForLoads();
+  await look('room');
+}
+
+/** Looks at every other tab of the topmost view that has some. */
+export async function lookAtTabs(game: GamePage, look: Look): Promise<void> {
+  const choose = (index: number) =>
+    game.evaluate(({ engine: { stage } }, tab) => {
+      const lists = stage.root.getComponentsInChildren<Tabs>('TagList');
+      const tabs = lists.findLast(({ node }) => node.activeInHierarchy);
+      const isThere = tabs?.node.children[tab]?.active ?? false;
+      if (isThere) tabs!.setTag(tab);
+      return isThere;
+    }, index);
+  for (let index = 1; await choose(index); index++) {
+    await game.waitForLoads();
+    await look(`${index + 1}`);
+  }
+}
+
+const viewsOf = (game: GamePage) =>
+  game.evaluate(({ services }) => services.GameUtil.globalDataInfo._sCurrLayerName.length);
+
+async function closeViews(game: GamePage): Promise<void> {
+  await game.evaluate(({ services }) => services.PopLayerManger.closeAllPopView());
+  await game.waitForGone('forbiddenBG');
+}
+
+/** By its icon, if the hall shows one outside a group; else by its page of the centre, or as a link would. */
+async function openActivity(game: GamePage, type: number): Promise<void> {
+  const icon = await game.evaluate(
+    ({ engine: { stage } }, activity) =>
+      ['ActivityEntrance', 'HallActIconListScript']
+        .flatMap(name => stage.root.getComponentsInChildren<ActivityIcon>(name))
+        .find(({ actType, node }) => actType === activity && node.activeInHierarchy)?.node.path,
+    type,
+  );
+  if (icon) return game.tap(icon);
+  await game.evaluate(({ services, viewForKey }, activity) => {
+    const own = viewForKey(`ACTIVITY_${activity}`);
+    void services.PopLayerManger.popView(own ?? viewForKey('ACTIVITY')!, own ? undefined : { type: activity });
+  }, type);
+}
