@@ -1,16 +1,13 @@
 import type { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { clock, log, type Node, type Prefab, Sprite, type SpriteFrame } from '@game/engine';
 
-/** Loads a picture that the keeper will own into the target's sprite, if the target is still there by then. */
+/** Loads a picture that the keeper will own into the target's sprite. Of several requests for a sprite the last wins. */
 export async function setTargetByUrl(
   { url, target }: { url: string; target: Node },
   keeper: ResourceKeepComponent,
 ): Promise<SpriteFrame | undefined> {
-  const frame = await keeper.loadSpriteFrame(url);
-  if (!frame || !target.isValid) return undefined;
-  const sprite = target.getComponent(Sprite);
-  if (sprite) sprite.spriteFrame = frame;
-  return frame;
+  const frame = await keeper.loadSpriteFrame(url, target.getComponent(Sprite));
+  return frame && target.isValid ? frame : undefined;
 }
 
 /** Shows exactly `count` children, making those that are missing and hiding those that are left over. */

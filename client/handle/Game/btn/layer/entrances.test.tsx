@@ -114,16 +114,16 @@ it('lets a copy of the treasure hunt whirl to its place, and adds nothing for a 
   expect(state()).toEqual([[255], 0]);
 });
 
-it('shows the world cup’s cards only if they were won in a room', async () => {
+it('shows each haul of football cards once, and only if it was won in a room', async () => {
   const { game } = await room();
-  const popView = vi.spyOn(PopLayerManger, 'popView');
-  const awards = [{ id: 3, count: 1 }];
-  for (const scene of [2, 1]) {
-    events.emit(ConstantVals.WORLDCUPPLAYERCARD);
-    await game.push(CmdCode.WORLD_CUP22_GET_CARDS, buildProto.WorldCup22AwardCardsResp, { scene, awards });
-  }
-  events.emit(ConstantVals.WORLDCUPPLAYERCARD);
-  expect(popView.mock.calls).toEqual([
-    [ViewConstantVals.ACTIVITY_410_CARD, { cards: awards, awards: [], isOverlay: true }],
-  ]);
+  const popView = vi.spyOn(PopLayerManger, 'popView').mockResolvedValue(undefined);
+  for (const [scene, id] of [
+    [0, 1],
+    [1, 2],
+    [1, 3],
+  ])
+    await game.push(CmdCode.WORLD_CUP22_GET_CARDS, buildProto.WorldCup22AwardCardsResp, { scene, awards: [{ id }] });
+  for (let deaths = 0; deaths < 3; deaths++) events.emit(ConstantVals.WORLDCUPPLAYERCARD);
+  const shown = [2, 3].map(id => ({ cards: [expect.objectContaining({ id })], isOverlay: true }));
+  expect(popView.mock.calls).toEqual(shown.map(data => [ViewConstantVals.ACTIVITY_410_CARD, data]));
 });

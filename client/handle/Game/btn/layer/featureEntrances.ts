@@ -45,12 +45,13 @@ function showNoble(layer: GameButtonLayer, { show, lv, rp }: Proto.NobleInfoRes)
 
 /** The cards come with the catch, and show when the fish has finished dying. */
 function listenForWorldCup(layer: GameButtonLayer): void {
-  let _worldCup: Proto.WorldCup22AwardCardsResp | undefined;
-  layer.listen(CmdCode.WORLD_CUP22_GET_CARDS, buildProto.WorldCup22AwardCardsResp, cards => (_worldCup = cards));
+  const won: (readonly Proto.WorldCup22Card[])[] = [];
+  layer.listen(CmdCode.WORLD_CUP22_GET_CARDS, buildProto.WorldCup22AwardCardsResp, ({ scene, awards }) => {
+    if (scene === WON_IN_ROOM) won.push(awards);
+  });
   layer.hear(ConstantVals.WORLDCUPPLAYERCARD, function showFootBallPlayerCard() {
-    if (_worldCup?.scene !== WON_IN_ROOM) return;
-    const data = { cards: _worldCup.awards, awards: [], isOverlay: true };
-    void PopLayerManger.popView(ViewConstantVals.ACTIVITY_410_CARD, data);
+    const cards = won.shift();
+    if (cards) void PopLayerManger.popView(ViewConstantVals.ACTIVITY_410_CARD, { cards, isOverlay: true });
   });
 }
 

@@ -1,11 +1,21 @@
-import { viewsIn } from '@game/client/util/views/viewsIn';
+import { typed, viewsIn } from '@game/client/util/views/viewsIn';
+import type { WorldCup22Card } from '@game/common/proto';
+
+export interface DealtCards {
+  cards: readonly WorldCup22Card[];
+  /** Shows each record once with its count, and not as that many cards. */
+  isOverlay?: boolean;
+}
 
 export const views = viewsIn('fish/activity/410', {
   ACTIVITY_410: 'worldCupMainView',
-  ACTIVITY_410_CARD: { file: 'playerCardView', name: 'ACTIVITY_410_card' },
-  ACTIVITY_410_CHANGE: { file: 'changePlayerView', name: 'ACTIVITY_410_change' },
-  ACTIVITY_410_RULE: { file: 'ruleView', name: 'ACTIVITY_410_rule' },
-  ACTIVITY_410_TP: { file: 'breakthrough', name: 'ACTIVITY_410_Tp' },
+  ACTIVITY_410_CARD: typed<DealtCards>({ file: 'playerCardView', name: 'ACTIVITY_410_card' }),
+  ACTIVITY_410_CHANGE: typed<number | undefined>({ file: 'changePlayerView', name: 'ACTIVITY_410_change' }),
+  ACTIVITY_410_RULE: typed<string>({ file: 'ruleView', name: 'ACTIVITY_410_rule' }),
+  ACTIVITY_410_TP: typed<{ pos: number; array: readonly WorldCup22Card[] }>({
+    file: 'breakthrough',
+    name: 'ACTIVITY_410_Tp',
+  }),
 });
 
 type Views = typeof views;

@@ -1,0 +1,249 @@
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { playTurn } from '@game/client/util/Components/turn/playTurn';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { ask, open } from '@game/client/util/shorthands';
+import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { TOP_LEVEL } from '@game/common/data/footballCards';
+import { type Award, buildProto, CmdCode, type WorldCup22Card, type WorldCup22PlayerPage } from '@game/common/proto';
+import { bind, Button, type ClickEvent, events, Handler, Label, List, Node, ProgressBar } from '@game/engine';
+import {
+  Activity410Config,
+  cardOption,
+  CardOption,
+  FootBallErCardConfig,
+  FootBallErConfig,
+  FootBallErTypeEnum,
+  isUniversal,
+  PlayerCardUtils,
+  WorldCupQualityEnum,
+} from './Activity410data';
+import { showSmallCard } from './cards';
+
+export const ChangeButton = { CLOSE: '1', POSITIONS: '2', UPGRADE: '3', CHOOSE: '4', BREAK_THROUGH: '5' } as const;
+
+const FULL = '已满级';
+
+/** A card of the list. The mark stays with it, whichever row shows it. */
+interface Choice {
+  /** A universal card gets one here, since the server only counts them. */
+  cardId: string;
+  card: WorldCup22Card;
+  isSelected: boolean;
+}
+
+/** One position of the team: sets a card on it or takes it off, and feeds it other cards. */
+export class Activity410ChangePlayer extends WebsocketComponent {
+  posList = bind(Node);
+  playerInfoNode = bind(Node);
+  lv = bind(Label);
+  showName = bind(Label);
+  exp = bind(Label);
+  playerList = bind(List);
+  /** What the card would have after the meal, above what it has. */
+  progressBar1 = bind(ProgressBar);
+  progressBar2 = bind(ProgressBar);
+  posOptions = bind(Node);
+  upLv = bind(Button);
+  showPlayer = bind(Node);
+
+  private position: number = FootBallErTypeEnum.MENJIANG;
+  private page?: WorldCup22PlayerPage;
+  private choices: readonly Choice[] = [];
+  private breakthroughList: readonly WorldCup22Card[] = [];
+
+  set ShowName(position: number) {
+    this.showName.string = FootBallErConfig[position]?.name ?? 'Error';
+  }
+
+  set UpLvState(isOn: boolean) {
+    this.upLv.interactable = isOn;
+  }
+
+  override onLoad(): void {
+    this.position = PopDataLayer.of(this, ViewConstantVals.ACTIVITY_410_CHANGE).data ?? this.position;
+    this.posList.children.forEach((button, index) => {
+      button.component(Button).onClick = Handler.of<Activity410ChangePlayer>(this, 'clickPosCb', String(index + 1));
+    });
+    this.posOptions.active = false;
+    this.ShowName = this.position;
+    this.listen(CmdCode.WORLD_CUP22_PLAYER_PAGE, buildProto.WorldCup22PlayerPage, this.initView);
+    this.listen(CmdCode.WORLD_CUP22_CARD_OPT, null, this.reload);
+    this.requestPlayerInfoByPos(this.position);
+  }
+
+  requestPlayerInfoByPos(position: number): void {
+    this.sendLoginMsg(CmdCode.WORLD_CUP22_PLAYER_PAGE, buildProto.WorldCup22PlayerReq, { position });
+  }
+
+  clickBtnCb(_event: ClickEvent, button: string): void {
+    if (button === ChangeButton.CLOSE) PopDataLayer.of(this).close();
+    else if (button === ChangeButton.POSITIONS) this.posOptions.active = !this.posOptions.active;
+    else if (button === ChangeButton.UPGRADE) this.upgrade();
+    else if (button === ChangeButton.CHOOSE) this.oneKeyChoose();
+    else open(ViewConstantVals.ACTIVITY_410_TP, { pos: this.position, array: this.breakthroughList });
+  }
+
+  clickPosCb(_event: ClickEvent, data: string): void {
+    this.posOptions.active = false;
+    const position = Number(data);
+    if (position === this.position) return;
+    this.ShowName = this.position = position;
+    this.requestPlayerInfoByPos(position);
+  }
+
+  clickPlayerInfoClose(_event: ClickEvent, cardId: string): void {
+    this.clickCardCb(CardOption.TAKE_OFF, cardId);
+  }
+
+  clickUpCb(_event: ClickEvent, cardId: string): void {
+    if (this.page?.currCard) this.toggle(cardId);
+    else this.clickCardCb(CardOption.SET_ON, cardId);
+  }
+
+  /** Such a card is never set on a position. */
+  clickUniverCardCb(_event: ClickEvent, cardId: string): void {
+    if (this.page?.currCard) this.toggle(cardId);
+  }
+
+  /** The reply to any of them has the view reload. */
+  clickCardCb(
+    optType: number,
+    card1Id: string,
+    card2Id: readonly string[] = [],
+    costUniversal: readonly Award[] = [],
+  ): void {
+    const turn = cardOption({ optType, card1Id, card2Id, costUniversal });
+    void playTurn(this, turn, { refresh: wasAnswered => wasAnswered || this.reload() });
+  }
+
+  listCall(row: Node, index: number): void {
+    const { card, cardId, isSelected } = this.choices[index];
+    showSmallCard(this, row, card);
+    row.get('level').active = !isUniversal(card);
+    row.get('level/lv', Label).string = `Lv ${card.level}`;
+    row.get('shadow').active = isSelected;
+    const { shadow } = PlayerCardUtils.getCardInfoByQuality(card.quality);
+    void PlayerCardUtils.setTargetByUrl({ url: shadow, target: row.get('shadow') }, this);
+    const method = isUniversal(card) ? 'clickUniverCardCb' : 'clickUpCb';
+    GameUtil.setButtonClickEvent<Activity410ChangePlayer>(row.get('btn', Button), this, method, cardId);
+  }
+
+  private initView(page: WorldCup22PlayerPage): void {
+    if (page.position !== this.position) return;
+    const { currCard, itemList, universalList } = page;
+    this.page = page;
+    this.playerInfoNode.active = currCard !== null;
+    this.breakthroughList = [...itemList, ...(currCard ? [currCard] : [])].filter(
+      ({ quality, level }) => quality === WorldCupQualityEnum.SUPER && level === TOP_LEVEL,
+    );
+    events.emit(Activity410Config.UPDATA_BREAKTHROUGH_VIEW, this.breakthroughList);
+    const players = itemList.map(card => ({ cardId: card.cardId, card, isSelected: false }));
+    this.choices = [...players, ...universalList.flatMap(copiesOf)];
+    this.playerList.numItems = this.choices.length;
+    this.initCurrentPosPlayer(page);
+  }
+
+  private initCurrentPosPlayer({ currCard, currExp }: WorldCup22PlayerPage): void {
+    this.lv.string = `Lv ${currCard?.level ?? 0}`;
+    this.progressBar2.progress = this.shareOf(currCard ? currExp : 0);
+    showSmallCard(this, this.showPlayer, currCard);
+    const close = this.showPlayer.get('close');
+    close.active = currCard !== null;
+    if (currCard)
+      GameUtil.setButtonClickEvent<Activity410ChangePlayer>(
+        close.component(Button),
+        this,
+        'clickPlayerInfoClose',
+        currCard.cardId,
+      );
+    this.showPreview();
+  }
+
+  private get selected(): readonly Choice[] {
+    return this.choices.filter(({ isSelected }) => isSelected);
+  }
+
+  /** The experience that the card would have. */
+  private get preview(): number {
+    return this.selected.reduce((sum, { card }) => sum + card.giveExp, this.page?.currExp ?? 0);
+  }
+
+  private shareOf(exp: number): number {
+    const nextExp = this.page?.nextExp ?? 0;
+    return nextExp > 0 ? Math.min(1, exp / nextExp) : Number(Boolean(this.page?.currCard));
+  }
+
+  private showPreview(): void {
+    const { currCard, nextExp = 0 } = this.page ?? {};
+    const { preview } = this;
+    this.exp.string = !currCard ? '' : nextExp === 0 ? FULL : `${preview}/${nextExp}`;
+    this.progressBar1.progress = this.shareOf(currCard ? preview : 0);
+    this.UpLvState = this.selected.length > 0 && nextExp > 0;
+  }
+
+  /** Tells whether the card took another one. */
+  private toggle(cardId: string): boolean {
+    const index = this.choices.findIndex(choice => choice.cardId === cardId);
+    const choice = this.choices[index];
+    if (!choice || !this.page) return false;
+    if (!choice.isSelected && this.preview >= this.page.fullNeedExp) {
+      tellFull();
+      return false;
+    }
+    choice.isSelected = !choice.isSelected;
+    this.playerList.updateItem(index);
+    this.showPreview();
+    return true;
+  }
+
+  /** Takes what is in sight and no better than the card itself, until that has enough. */
+  private oneKeyChoose(): void {
+    if (!this.page) return;
+    const { currCard, nextExp } = this.page;
+    if (!currCard) return;
+    if (nextExp === 0) return tellFull();
+    const inSight = this.choices.filter((_, index) => this.playerList.getItemByListId(index));
+    const food = inSight.filter(({ card, isSelected }) => !isSelected && card.quality >= currCard.quality);
+    food.every(({ cardId }) => this.toggle(cardId));
+  }
+
+  private upgrade(): void {
+    const currCard = this.page?.currCard;
+    if (!currCard || this.selected.length === 0) return;
+    const [universal, players] = [true, false].map(isWanted =>
+      this.selected.filter(({ card }) => isUniversal(card) === isWanted),
+    );
+    const send = () =>
+      this.clickCardCb(
+        CardOption.UPGRADE,
+        currCard.cardId,
+        players.map(({ cardId }) => cardId),
+        countByKind(universal),
+      );
+    const best = Math.min(...players.map(({ card }) => card.quality)) as WorldCupQualityEnum;
+    if (best >= currCard.quality) return send();
+    const { quality: mark } = FootBallErCardConfig[best];
+    void ResourceLoadUtil.openTips({ str: `确定消耗更高品质的${mark}卡?`, okCall: send });
+  }
+
+  private reload(): void {
+    this.requestPlayerInfoByPos(this.position);
+    ask(CmdCode.WORLD_CUP22_TEAM_PAGE, CmdCode.WORLD_CUP22_PAGE);
+  }
+}
+
+const tellFull = () => void ResourceLoadUtil.openTipsSml('经验已满', { time: 2, isShielding: false });
+
+const copiesOf = (card: WorldCup22Card): Choice[] =>
+  Array.from({ length: card.count }, (_, copy) => ({
+    cardId: `univer_${card.id}_${copy}`,
+    card,
+    isSelected: false,
+  }));
+
+function countByKind(choices: readonly Choice[]): Award[] {
+  const kinds = [...new Set(choices.map(({ card }) => card.id))];
+  return kinds.map(id => ({ id, count: choices.filter(({ card }) => card.id === id).length }));
+}

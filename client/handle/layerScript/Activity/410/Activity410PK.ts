@@ -1,0 +1,137 @@
+import { converSecondTime } from '@game/client/util/math/time';
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { showOnly } from '@game/client/util/Components/showOnly';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { CmdCode, type WorldCup22PkPage, type WorldCup22Team } from '@game/common/proto';
+import { bind, Button, type ClickEvent, events, Label, List, Node, scenes, Sprite } from '@game/engine';
+import { EventPage } from '../kit/EventPage';
+import {
+  Activity410Config,
+  option,
+  Option,
+  PlayerCardUtils,
+  WorldCupSubContentIndex,
+  WorldCupSubMsgMap,
+} from './Activity410data';
+import { dealCards } from './cards';
+
+export const MatchButton = { MORE: '1', REFRESH: '2', DESCRIBE: '3' } as const;
+
+const Status = { PLAYING: 1, WON: 2, LOST: 3 };
+const RESULTS: Partial<Record<number, string>> = { [Status.WON]: '切磋胜利', [Status.LOST]: '切磋失败' };
+
+const REFRESH_DELAY = 0.5;
+
+/** The teams to challenge, and the matches that are being played. */
+export class Activity410PK extends EventPage<WorldCup22PkPage> {
+  teamList = bind(List);
+  ticket = bind(Label);
+  refreshBtn = bind(Button);
+  countDownNode = bind(Node);
+  countDownTime = bind(Label);
+  propIcon = bind(Sprite);
+
+  protected page = WorldCupSubMsgMap[WorldCupSubContentIndex.PK];
+  protected override afterTurn = [CmdCode.WORLD_CUP22_PK_PAGE, CmdCode.WORLD_CUP22_PAGE];
+
+  /** Since the page came. */
+  private secondsPassed = 0;
+
+  /** Until the opponents may be changed. */
+  set RefreshTime(seconds: number) {
+    this.countDownNode.active = seconds > 0;
+    this.refreshBtn.interactable = seconds <= 0;
+    this.countDownTime.string = clockText(seconds);
+  }
+
+  set PropIcon(propId: number) {
+    void BackpackManager.setSpriteFrameForItemId(this, propId, this.propIcon);
+  }
+
+  clickBtnCb(_event: ClickEvent, button: string): void {
+    if (button === MatchButton.MORE) events.emit(Activity410Config.WORLD_CUP_VIEW, WorldCupSubContentIndex.TASK);
+    else if (button === MatchButton.REFRESH) this.requestPk(Option.REFRESH_TEAMS);
+    else if (this.data && scenes.current) void GameUtil.addPropInfoPanel(this, scenes.current, this.data.pkPropId);
+  }
+
+  clickStateBtnCb(_event: ClickEvent, team: string): void {
+    const [status, teamId] = team.split('/').map(Number);
+    if (status === 0) this.requestPk(Option.CHALLENGE, teamId);
+    else if (RESULTS[status]) this.requestPk(Option.CLAIM_MATCHES);
+  }
+
+  listCall(row: Node, index: number): void {
+    const team = this.teams[index];
+    const { flag } = PlayerCardUtils.getCountryInfoByName(team.teamName);
+    row.get('icon').active = flag !== '';
+    if (flag) void PlayerCardUtils.setTargetByUrl({ url: flag, target: row.get('icon') }, this);
+    row.get('name', Label).string = team.teamName;
+    row.get('score', Label).string = `评分:${team.teamScore}`;
+    const isStrongEnough = (this.data?.myScore ?? 0) >= team.fineScore;
+    row.get('tjScore').children.forEach((label, place) => {
+      label.component(Label).string = String(team.fineScore);
+      label.active = place === Number(isStrongEnough);
+    });
+    this.showState(row, team);
+  }
+
+  protected initView({ rMyCount, itemList, nextRefreshTime, pkPropId }: WorldCup22PkPage): void {
+    this.secondsPassed = 0;
+    this.unscheduleAll();
+    this.ticket.string = String(rMyCount);
+    this.teamList.numItems = itemList.length;
+    this.RefreshTime = nextRefreshTime;
+    this.PropIcon = pkPropId;
+    if (this.waits().length > 0) this.schedule(this.refreshTeamTime, 1);
+  }
+
+  private get teams(): readonly WorldCup22Team[] {
+    return this.data?.itemList ?? [];
+  }
+
+  private showState(row: Node, { status, teamId, leftSeconds }: WorldCup22Team): void {
+    const state = row.get('state');
+    const result = RESULTS[status];
+    showOnly(state, status === Status.PLAYING ? 'pking' : result ? 'get' : 'pk');
+    state.get('pking/time', Label).string = this.endText(leftSeconds);
+    row.get('result', Label).string = result ?? '';
+    GameUtil.setButtonClickEvent<Activity410PK>(
+      state.component(Button),
+      this,
+      'clickStateBtnCb',
+      `${status}/${teamId}`,
+    );
+  }
+
+  /** The seconds that each count-down began with. */
+  private waits(): number[] {
+    const matches = this.teams.filter(({ status }) => status === Status.PLAYING);
+    return [this.data?.nextRefreshTime ?? 0, ...matches.map(({ leftSeconds }) => leftSeconds)].filter(
+      seconds => seconds > 0,
+    );
+  }
+
+  /** The first count-down to end brings the page anew, and all others with it. */
+  private refreshTeamTime(): void {
+    this.secondsPassed++;
+    this.countDownTime.string = clockText((this.data?.nextRefreshTime ?? 0) - this.secondsPassed);
+    this.teams.forEach(({ leftSeconds }, index) => {
+      const time = this.teamList.getItemByListId(index)?.get('state/pking/time', Label);
+      if (time) time.string = this.endText(leftSeconds);
+    });
+    if (Math.min(...this.waits()) > this.secondsPassed) return;
+    this.unscheduleAll();
+    this.scheduleOnce(() => this.askFor(this.afterTurn), REFRESH_DELAY);
+  }
+
+  private endText(leftSeconds: number): string {
+    const time = clockText(leftSeconds - this.secondsPassed);
+    return time && `${time}后结束`;
+  }
+
+  private requestPk(optType: number, optId?: number): void {
+    void this.play(option(optType, optId), { show: ({ cards }) => dealCards(cards) });
+  }
+}
+
+const clockText = (seconds: number): string => (seconds > 0 ? converSecondTime(seconds) : '');

@@ -1,0 +1,45 @@
+import type { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import type { WorldCup22Card } from '@game/common/proto';
+import { Label, type Node } from '@game/engine';
+import { isUniversal, PlayerCardUtils } from './Activity410data';
+
+/** Loads several pictures of a node's children, by their paths. */
+export function loadPictures(
+  keeper: ResourceKeepComponent,
+  node: Node,
+  pictures: Readonly<Record<string, string>>,
+): Promise<unknown> {
+  const loads = Object.entries(pictures).map(([path, url]) =>
+    PlayerCardUtils.setTargetByUrl({ url, target: node.get(path) }, keeper),
+  );
+  return Promise.all(loads);
+}
+
+/** Fills a small card: "box", "bg", "icon", "lv", "name" and "score/score". Without a card the place is empty. */
+export function showSmallCard(keeper: ResourceKeepComponent, node: Node, card: WorldCup22Card | null): void {
+  const isPlayer = card !== null && !isUniversal(card);
+  for (const part of ['icon', 'bg', 'lv', 'name']) node.get(part).active = isPlayer;
+  node.get('score').active = card !== null;
+  node.get('score/score', Label).string = String(card?.cardScore ?? 0);
+  if (!isPlayer) {
+    const box = card ? PlayerCardUtils.UniverBoxIcon : PlayerCardUtils.NoneBoxIcon;
+    void loadPictures(keeper, node, { box });
+    return;
+  }
+  const { quality, position } = card;
+  const { box, bg, quality: lv } = PlayerCardUtils.getCardInfoByQuality(quality);
+  void loadPictures(keeper, node, {
+    box,
+    bg,
+    lv,
+    icon: PlayerCardUtils.getPlayerInfoByPosition(position).icon,
+    name: PlayerCardUtils.getPlayerNameUrlByQualityAndPos(quality, position),
+  });
+}
+
+/** The show of a turn that may have brought cards. They are dealt before its props are handed out. */
+export async function dealCards(cards: readonly WorldCup22Card[]): Promise<void> {
+  if (cards.length > 0) await PopLayerManger.popView(ViewConstantVals.ACTIVITY_410_CARD, { cards });
+}

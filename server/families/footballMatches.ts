@@ -1,0 +1,138 @@
+import { WorldCupCountryInfo, WorldCupQualityEnum } from '@game/common/data/footballCards';
+import { amountOf, type Award, score } from '@game/common/data/props';
+import { range } from '@game/common/range';
+import type { Player } from '../accounts/Player';
+import { type Kit, Refusal } from '../feature';
+import { merged } from './awards';
+import { type FootballCards, type NewCard, UNIVERSAL } from './footballCards';
+import { diamonds, freezes, locks } from './goods';
+
+interface Match {
+  endsAt: number;
+  isWon: boolean;
+}
+
+interface Opponent {
+  teamId: number;
+  teamName: string;
+  /** Whoever has as much is likely to win. */
+  fineScore: number;
+  match?: Match;
+}
+
+const OPPONENTS = 5;
+const MATCH_MS = 60_000;
+const REFRESH_MS = 5 * 60_000;
+/** Against a beginner's empty team. */
+const LEAST_SCORE = 120;
+const STRENGTHS = [0.7, 0.9, 1, 1.2, 1.5];
+const WIN_CHANCE = 0.9;
+
+const Status = { OPEN: 0, PLAYING: 1, WON: 2, LOST: 3 };
+
+const WON = [score(2000), diamonds(1)];
+const LOST = [score(500)];
+const BONUS: (Award & { weight: number })[] = [
+  { ...locks(1), weight: 3 },
+  { ...freezes(1), weight: 3 },
+  { ...diamonds(3), weight: 1 },
+];
+const CARDS: (NewCard & { weight: number })[] = [
+  { universal: UNIVERSAL.TRAINING, weight: 6 },
+  { quality: WorldCupQualityEnum.NORMAL, weight: 6 },
+  { quality: WorldCupQualityEnum.GOOD, weight: 3 },
+  { quality: WorldCupQualityEnum.SUPER, weight: 0.4 },
+];
+
+/** Matches against the teams of other countries. Each lasts a minute, and its result waits to be claimed. */
+export function footballMatches(kit: Kit, cards: FootballCards, ticket: number) {
+  const { clock, dice } = kit.world;
+  const fixturesOf = kit.state(() => ({ opponents: [] as Opponent[], refreshAt: 0 }), { key: 'matches' });
+
+  function meet(player: Player, teamId: number, known: readonly Opponent[]): Opponent {
+    const names = Object.keys(WorldCupCountryInfo).filter(name => !known.some(({ teamName }) => teamName === name));
+    const strength = STRENGTHS[teamId - 1] * dice.between(0.95, 1.05);
+    const fineScore = Math.round(Math.max(LEAST_SCORE, cards.score(player)) * strength);
+    return { teamId, teamName: dice.pick(names), fineScore };
+  }
+
+  function opponentsOf(player: Player): Opponent[] {
+    const { opponents } = fixturesOf(player);
+    for (const teamId of range(opponents.length + 1, OPPONENTS)) opponents.push(meet(player, teamId, opponents));
+    return opponents;
+  }
+
+  const secondsTo = (time: number) => Math.max(0, Math.ceil((time - clock.now()) / 1000));
+
+  function statusOf({ match }: Opponent): number {
+    if (!match) return Status.OPEN;
+    if (secondsTo(match.endsAt) > 0) return Status.PLAYING;
+    return match.isWon ? Status.WON : Status.LOST;
+  }
+
+  const isOver = (opponent: Opponent) => [Status.WON, Status.LOST].includes(statusOf(opponent));
+
+  function replace(player: Player, isGone: (opponent: Opponent) => boolean): void {
+    const opponents = opponentsOf(player);
+    opponents.forEach((opponent, index) => {
+      if (isGone(opponent)) opponents[index] = meet(player, opponent.teamId, opponents);
+    });
+  }
+
+  return {
+    page: (player: Player) => ({
+      rMyCount: player.wallet.count(ticket),
+      pkPropId: ticket,
+      nextRefreshTime: secondsTo(fixturesOf(player).refreshAt),
+      myScore: cards.score(player),
+      itemList: opponentsOf(player).map(opponent => ({
+        teamId: opponent.teamId,
+        teamName: opponent.teamName,
+        teamScore: Math.round(opponent.fineScore * 0.95),
+        fineScore: opponent.fineScore,
+        status: statusOf(opponent),
+        leftSeconds: secondsTo(opponent.match?.endsAt ?? 0),
+      })),
+    }),
+
+    challenge(player: Player, teamId: number): void {
+      const opponent = opponentsOf(player).find(it => it.teamId === teamId);
+      if (!opponent || opponent.match) throw new Refusal('无法切磋该球队');
+      const mine = cards.score(player);
+      if (mine === 0) throw new Refusal('请先上阵球员');
+      player.wallet.take(amountOf(ticket)(1));
+      const chance = WIN_CHANCE * Math.min(1, mine / opponent.fineScore) ** 2;
+      opponent.match = { endsAt: clock.now() + MATCH_MS, isWon: dice.chance(chance) };
+    },
+
+    /** Whoever is being played, or has a result to be claimed, stays. */
+    refresh(player: Player): void {
+      const fixtures = fixturesOf(player);
+      if (secondsTo(fixtures.refreshAt) > 0) throw new Refusal('刷新时间未到');
+      fixtures.refreshAt = clock.now() + REFRESH_MS;
+      replace(player, ({ match }) => !match);
+    },
+
+    /** All results at once. */
+    claim(player: Player) {
+      const over = opponentsOf(player).filter(isOver);
+      if (over.length === 0) throw new Refusal('奖励不可领取');
+      const won = over.filter(({ match }) => match?.isWon);
+      const awards = merged(over.flatMap(({ match }) => (match?.isWon ? [...WON, dice.weighted(BONUS)] : LOST)));
+      player.wallet.give(...awards);
+      replace(player, isOver);
+      return {
+        awards,
+        cards: cards.give(
+          player,
+          won.map(() => dice.weighted(CARDS)),
+        ),
+      };
+    },
+
+    isDue: (player: Player) => opponentsOf(player).some(isOver),
+    endMatches(player: Player): void {
+      for (const { match } of opponentsOf(player)) if (match) match.endsAt = clock.now();
+    },
+  };
+}
