@@ -7,7 +7,7 @@ import { look } from './look';
 export const BonusCell = ({ side = 84, children, ...props }: NodeProps & { side?: number }) => (
   <node name="cell" size={[side, side]} {...props}>
     <sprite spriteFrame={`${look}/bonus`} size={[side, side]} />
-    <Outlined name="ext" fontSize={18} lineHeight={24} align="center" size={[side - 12, side - 8]} />
+    <Outlined name="ext" fontSize={18} lineHeight={24} align="center" size={[side + 2, side - 8]} />
     <AwardCell side={side} />
     {children}
   </node>

@@ -7,12 +7,12 @@ import { BonusCell } from './BonusCell';
 import { look } from './look';
 
 const CELL_YS = [94, -26, -146];
-const SIDE = 80;
+const SIDE = 84;
 
 const Cell = ({ y }: { y: number }) => (
   <BonusCell side={SIDE} at={[0, y]}>
     <PassLineCell awards={['award']} selectEffects={['due']} collectMarks={['claimed']} suo1="lock" ext="ext" />
-    <sprite name="due" spriteFrame="widgets/highlight" size={[SIDE + 22, SIDE + 22]} active={false} />
+    <sprite name="due" spriteFrame="widgets/highlight" size={[SIDE + 18, SIDE + 18]} active={false} />
     <Icon name="claimed" picture="theme/tick" side={46} at={[10, -4]} active={false} />
     <node name="lock" />
   </BonusCell>
