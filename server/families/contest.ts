@@ -15,7 +15,8 @@ interface Contest {
   rivals: Field;
   /** The points that it takes to be listed; 1 unless said. */
   least?: number;
-  prizes?: Prizes;
+  /** A function for prizes that grow, as those from a pool do. */
+  prizes?: Prizes | (() => Prizes);
   /** Names the board in the mail; the event's name, unless said. */
   title?: string;
 }
@@ -42,6 +43,7 @@ export function contest(kit: Kit & { occasion: Occasion }, plan: Contest) {
   const { occasion, world } = kit;
   const { key, points, rivals, prizes = USUAL_PRIZES, least = 1, title = occasion.plan.name } = plan;
 
+  const prizesNow = () => (typeof prizes === 'function' ? prizes() : prizes);
   const measure = (player: Player) => (points(player) >= least ? points(player) : 0);
   const board = rank(kit, {
     key,
@@ -52,7 +54,8 @@ export function contest(kit: Kit & { occasion: Occasion }, plan: Contest) {
   });
 
   kit.when('runEnds', (player, ended) => {
-    if (ended === occasion && measure(player) > 0) sendPrize(world, player, title, board(player).own?.rank, prizes);
+    if (ended === occasion && measure(player) > 0)
+      sendPrize(world, player, title, board(player).own?.rank, prizesNow());
   });
 
   /** Left out for a civilian, whose line shows no badge. */
@@ -60,10 +63,11 @@ export function contest(kit: Kit & { occasion: Occasion }, plan: Contest) {
 
   function page(player: Player) {
     const { top, own } = board(player);
+    const now = prizesNow();
     const rankList = top.map(row => ({
       ...row,
       points: row.value,
-      awards: prizeAt(row.rank, prizes),
+      awards: prizeAt(row.rank, now),
       nobleLv: badgeOf(row.userId),
     }));
     const { nickname } = player.record;
@@ -78,7 +82,7 @@ export function contest(kit: Kit & { occasion: Occasion }, plan: Contest) {
   /** For a board that has a row for each prize: its first and last place, and who stands there. */
   function tiers(player: Player) {
     const { top } = board(player);
-    return tiersOf(prizes).map(({ first: begin, last: end, awards }) => ({
+    return tiersOf(prizesNow()).map(({ first: begin, last: end, awards }) => ({
       begin,
       end,
       awards,

@@ -15,15 +15,17 @@ interface BoardOptions {
   classic?: boolean;
   /** Classic rows that are tiers of prizes. */
   tiers?: boolean;
+  /** Classic rows that tell a share of a prize pool. */
+  percentage?: boolean;
   /** What else each row holds. */
   inRow?: Children;
 }
 
-function Line({ own, classic, tiers, inRow }: BoardOptions & { own?: boolean }) {
+function Line({ own, classic, tiers, percentage, inRow }: BoardOptions & { own?: boolean }) {
   const row = { name: own ? 'myRank' : 'rank', width: RANK_WIDTH, awards: 3, own };
   if (classic || tiers)
     return (
-      <RankListRow tiers={tiers} {...row}>
+      <RankListRow tiers={tiers} percentage={percentage} {...row}>
         {inRow}
       </RankListRow>
     );
