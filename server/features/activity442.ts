@@ -2,6 +2,8 @@ import { amountOf, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity442';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
+import { bosses } from '../bossChallenge/bosses';
+import { shop } from '../bossChallenge/shop';
 import { criticalBonus, expBonus, hurtBonus, killBonus, scoreBonus, strength } from '../bossChallenge/strength';
 import { merged } from '../families/awards';
 import { contest } from '../families/contest';
@@ -157,5 +159,8 @@ export const activity442 = event(
         myAwards: myRank.awards,
       };
     });
+
+    bosses(kit, might);
+    shop(kit, might);
   },
 );

@@ -60,7 +60,7 @@ export function createDropProp(
     const drop = prefab.instantiate();
     void drawDrop(keeper, drop.get('drop_diamond'), award);
     const flight = drop.getComponent('FallIconItemView');
-    if (flight) Object.assign(flight, { dx: target.x, dy: target.y, bGameTask: false });
+    if (flight) Object.assign(flight, { dx: target.x, dy: target.y, bGameTask: true });
     drop.setPosition(rnd(-range.x, range.x), rnd(-range.y, range.y));
     drop.scale = 1;
     drop.getComponent(Animation)?.play();

@@ -56,6 +56,6 @@ test('a dropped prop shows its name and count, and flies to the target', async (
   GameUtil.createDropProp(keeper, keeper.node, p_fallIcon, [{ id: PropId.LOCK, count: 3 }], range, target);
   const [drop] = keeper.node.children;
   await game.until(`${BackpackManager.getPropNameForId(PropId.LOCK)}x3`);
-  await game.until(() => !drop.active);
+  await game.until(() => !drop.isValid);
   expect(drop.position).toEqual(target);
 });
