@@ -247,9 +247,9 @@ function carnival(kit: EventKit) {
 const TIERS_OF_A_CAKE = 6;
 const FLOORS = Array.from({ length: 2 * TIERS_OF_A_CAKE }, (_, index): Award[] => {
   const level = index + 1;
-  if (level === 2 * TIERS_OF_A_CAKE) return [silverMissiles(1), score(5000)];
+  if (level === 2 * TIERS_OF_A_CAKE) return [silverMissiles(1), score(2000)];
   if (level === TIERS_OF_A_CAKE) return [brassMissiles(1), sticks(1)];
-  return [score(1000 + 200 * index), [diamonds(2), locks(1), freezes(1)][index % 3]];
+  return [score(500 + 100 * index), [diamonds(2), locks(1), freezes(1)][index % 3]];
 });
 const CRUMBS = [score(300)];
 /** No cake can stand farther from the middle of the table. */

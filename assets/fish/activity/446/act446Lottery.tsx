@@ -18,7 +18,7 @@ const item = (
 /** It lies on its side. */
 const reel = (
   <node name="window" at={[0, 40]}>
-    <sprite spriteFrame={`${look}/look/frame`} size={[REEL_LENGTH + 40, CELL + 50]} />
+    <sprite spriteFrame={`${look}/look/band`} size={[REEL_LENGTH + 34, CELL + 44]} />
     <sprite name="eff2" spriteFrame="theme/rays" size={[240, 240]} active={false} />
     <mask size={[REEL_LENGTH, CELL + 8]} radius={14}>
       <sprite spriteFrame="theme/well" size={[REEL_LENGTH, CELL + 8]} />

@@ -62,7 +62,7 @@ export const ONE_LINE_PASS_NODES = {
 export const PassHead = ({ look, children }: Looks & { children?: Children }) => (
   <PageHead look={look} text="等级">
     <sprite spriteFrame="theme/disc-gold" size={[62, 62]} at={[-220, 0]} />
-    <Text name="level" fontSize={28} at={[-220, 3]} />
+    <Text name="level" fontSize={28} size={[54, 36]} at={[-220, 3]} />
     <Bar dark tone="gold" text="" size={[260, 26]} at={[-52, 2]} />
     <TextButton
       name="claimAll"
@@ -178,11 +178,11 @@ export function PassTrack({
           <Caption
             tone={tone}
             text={[...name].join('\n')}
-            lineHeight={23}
+            lineHeight={22}
             align="center"
-            at={[0, line > 0 ? -13 : 2]}
+            at={[0, line > 0 ? -9 : 2]}
           />
-          {line > 0 && <Icon name={`lock${line}`} picture="theme/lock" side={32} at={[0, height / 2 - 12]} />}
+          {line > 0 && <Icon name={`lock${line}`} picture="theme/lock" side={28} at={[0, height / 2 - 4]} />}
         </sprite>
       ))}
       <list

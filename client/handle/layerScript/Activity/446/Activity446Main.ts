@@ -137,7 +137,6 @@ export class Activity446Main extends ActivityBaseLayerComponent {
     this.showRoles(data.curIndex, isPartyOpen);
     playStageMusic(data.curIndex, isPartyOpen);
     showOnly(this.btns, isPartyOpen ? 'lottery' : 'help');
-    this.costAssets2.AwardBreak = true;
     for (const purse of [this.costAssets, this.costAssets2])
       purse.setIconCustomCount(data.have?.id, `x${data.have?.count}`);
     if (data.taskPage) this.initRevelryView(data.taskPage);
@@ -202,9 +201,9 @@ export class Activity446Main extends ActivityBaseLayerComponent {
   }
 }
 
-/** The party plays any of them. */
+/** The party plays any of them. A tune that plays already isn't begun again. */
 function playStageMusic(stage: number, isPartyOpen: boolean): void {
   const isParty = isPartyOpen && stage === STAGE_MUSIC.length;
   const track = isParty ? random.pick(STAGE_MUSIC) : STAGE_MUSIC[stage - 1];
-  if (track) MusicManger.playBgById(track);
+  if (track && track !== MusicManger.instance.trackId) MusicManger.playBgById(track);
 }
