@@ -1,4 +1,5 @@
-import { Activity432AD, AdvertButton } from '@game/client/handle/layerScript/Activity/432/Activity432AD';
+import { Activity432AD } from '@game/client/handle/layerScript/Activity/432/Activity432AD';
+import { AdvertButton } from '@game/client/handle/layerScript/Activity/kit/GalaAdvert';
 import { call } from '@game/engine';
 import { AdvertPoster } from '../kit/parts/advert';
 import { look } from './parts/look';

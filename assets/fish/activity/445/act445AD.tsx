@@ -1,16 +1,10 @@
-import { Act445AD, AdvertButton } from '@game/client/handle/layerScript/Activity/445/Act445AD';
-import { call } from '@game/engine';
-import { AdvertPoster } from '../kit/parts/advert';
+import { Act445AD } from '@game/client/handle/layerScript/Activity/445/Act445AD';
+import { GalaPoster } from '../kit/parts/advert';
 import { look } from './parts/look';
 
 export default (
   <node name="act445AD">
     <Act445AD />
-    <AdvertPoster
-      look={look}
-      lines={['砸金蛋，寻钥匙，勇攀天梯', '每日签到送好运锤', '集雪花币，兑换炮台部件']}
-      onJoin={call(Act445AD, 'clickBtnCb', AdvertButton.GO)}
-      onClose={call(Act445AD, 'clickBtnCb', AdvertButton.CLOSE)}
-    />
+    <GalaPoster look={look} lines={['砸金蛋，寻钥匙，勇攀天梯', '每日签到送好运锤', '集雪花币，兑换炮台部件']} />
   </node>
 );

@@ -1,5 +1,6 @@
 import { CloseButton, grown, Icon, Outlined, TextButton, Toast, buttonSizes } from '@game/assets/theme';
 import { ActivityAdComponent } from '@game/client/handle/layerScript/Activity/ActivityAdComponent';
+import { AdvertButton, GalaAdvert } from '@game/client/handle/layerScript/Activity/kit/GalaAdvert';
 import { DestroyUnLockPopViewList } from '@game/client/util/views/DestroyUnLockPopViewList';
 import { call, type Children, type HandlerCall, type Pair } from '@game/engine';
 import { Figure, type Looks } from './frames';
@@ -48,6 +49,15 @@ export const AdvertPoster = ({
     </node>
     {onClose && <CloseButton at={[size[0] / 2, size[1] / 2]} onClick={onClose} />}
   </>
+);
+
+/** The face of a `GalaAdvert`. */
+export const GalaPoster = (poster: PosterProps) => (
+  <AdvertPoster
+    {...poster}
+    onJoin={call(GalaAdvert, 'clickBtnCb', AdvertButton.GO)}
+    onClose={call(GalaAdvert, 'clickBtnCb', AdvertButton.CLOSE)}
+  />
 );
 
 interface AdvertProps extends PosterProps {

@@ -1,9 +1,10 @@
-import { ButtonFace, colors, Glow, Icon, Outlined, Row, Text } from '@game/assets/theme';
+import { ButtonFace, colors, Glow, Icon, Outlined, Row, Text, TextButton } from '@game/assets/theme';
 import { awardNames, AwardRow } from '@game/assets/widgets/parts/awards';
 import { SignDayRow } from '@game/client/handle/layerScript/Activity/kit/rows/SignDayRow';
 import { SignPage } from '@game/client/handle/layerScript/Activity/kit/SignPage';
+import { SignShortageTips } from '@game/client/handle/layerScript/Activity/kit/SignShortageTips';
 import { call, type Children, type TagProps } from '@game/engine';
-import { BELOW_HEAD, type Looks } from './frames';
+import { BELOW_HEAD, EventPanel, Figure, type Looks } from './frames';
 
 const CARD = [178, 194] as const;
 
@@ -50,4 +51,13 @@ export const SignDays = ({
     render={call(SignPage<unknown>, 'listCall')}
     {...props}
   />
+);
+
+/** The panel of a `SignShortageTips`, which says how to get chances. */
+export const SignShortagePanel = ({ look, text }: Looks & { text: string }) => (
+  <EventPanel look={look} title="次数不足" size={[660, 390]} onClose={call(SignShortageTips, 'clickCloseCb')}>
+    <Figure look={look} scale={0.68} at={[-200, -4]} />
+    <Text text={text} fontSize={26} lineHeight={42} align="center" at={[92, 50]} />
+    <TextButton name="go" text="前往商城" at={[92, -86]} onClick={call(SignShortageTips, 'clickGoToCb')} />
+  </EventPanel>
 );

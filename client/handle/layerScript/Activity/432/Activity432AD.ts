@@ -2,9 +2,8 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { closeViews, open } from '@game/client/util/shorthands';
 import { DestroyUnLockPopViewList } from '@game/client/util/views/DestroyUnLockPopViewList';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { AdvertButton } from '../kit/GalaAdvert';
 import { askTourView } from './askTourView';
-
-export const AdvertButton = { CLOSE: '1', GO: '2' };
 
 /** The tour's advert after a login. */
 export class Activity432AD extends WebsocketComponent {

@@ -1,12 +1,7 @@
-import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
-import { closeViews, open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { GalaAdvert } from '../kit/GalaAdvert';
 
-export const AdvertButton = { CLOSE: '1', GO: '2' };
-
-export class Act445AD extends WebsocketComponent {
-  clickBtnCb(_event: unknown, code: string): void {
-    closeViews(ViewConstantVals.ACTIVITY_445AD);
-    if (code === AdvertButton.GO) open(ViewConstantVals.ACTIVITY_445);
-  }
+export class Act445AD extends GalaAdvert {
+  protected advert = ViewConstantVals.ACTIVITY_445AD;
+  protected event = ViewConstantVals.ACTIVITY_445;
 }
