@@ -84,13 +84,11 @@ const openProps = (kit: EventKit, player: Player) =>
 /** As the pages want it: 0 once it is open, else the day on which it opens. */
 const statusOf = (kit: EventKit, player: Player, play: PlayPlan) => (isOpen(kit, player, play) ? 0 : play.opensOn);
 
-const BLESSINGS = [
-  '龙年大吉，万事如意',
-  '金龙献瑞，财源滚滚',
-  '龙马精神，身体安康',
-  '鱼跃龙门，步步高升',
-  '龙腾四海，好运连连',
-].map((desc, index) => ({ id: index + 1, desc }));
+/** Short enough not to run into one another on the screen. */
+const BLESSINGS = ['龙年大吉', '金龙献瑞', '龙马精神', '鱼跃龙门', '龙腾四海'].map((desc, index) => ({
+  id: index + 1,
+  desc,
+}));
 const GREETERS = 12;
 
 /** A day is signed for with a blessing, which runs across everybody's screen. */
@@ -223,7 +221,10 @@ const MALL = -3;
 function playTasks(kit: EventKit): Play {
   const groups = PLAYS.map((play, index) => {
     const type = index + 1;
-    const turns = { name: `在${play.name}中使用3个道具`, measure: 'spent', kinds: [play.propId], need: 3 } as const;
+    const turns = [3, 10].map((need): Task => {
+      const name = `在${play.name}中使用${need}个道具`;
+      return { name, measure: 'spent', kinds: [play.propId], need, awards: [score(1000), food(need > 3 ? 5 : 3)] };
+    });
     const atSea = CHORES[index].map(task => ({
       ...task,
       awards: [{ id: play.propId, count: 3 }, food(3)],
@@ -233,18 +234,22 @@ function playTasks(kit: EventKit): Play {
       key: `tasks${type}`,
       per: 'day',
       firstId: type * MOST_TASKS,
-      list: [...atSea, { ...turns, awards: [score(1000), food(4)] }],
+      list: [...atSea, ...turns],
     });
     return { type, play, list };
   });
   const isDue = (player: Player, { play, list }: (typeof groups)[number]) =>
     isOpen(kit, player, play) && list.isDue(player);
+  /** The group that each player looks at, for a request that names none. */
+  const lastAsked = new WeakMap<Player, number>();
 
   kit.onPlayer(
     CmdCode.DRAGON_TASK_PAGE,
     { request: buildProto.DragonNewYearTaskPageReq, reply: buildProto.DragonNewYearTaskPageRes },
     ({ player, request, reply }) => {
-      const { type, list } = groups.find(group => group.type === request.type) ?? groups[0];
+      const wanted = request.type || lastAsked.get(player);
+      const { type, list } = groups.find(group => group.type === wanted) ?? groups[0];
+      lastAsked.set(player, type);
       reply({
         rp: groups.map(group => ({
           type: group.type,

@@ -27,7 +27,7 @@ const PARTY_AT: Pair = [0, -252];
 const LEFT: Door[] = [
   { text: '祝福签到', picture: `${look}/signIn`, at: [-420, 120], onClick: call(Activity447Main, 'onSign') },
   { text: '喂养神龙', picture: `${look}/pass`, at: [-474, -50], onClick: call(Activity447Main, 'onBattlePass') },
-  { text: '新春任务', picture: `${look}/chores`, at: [-410, -220], onClick: call(Activity447Main, 'onTask') },
+  { text: '新春任务', picture: `${look}/clipboard`, at: [-410, -220], onClick: call(Activity447Main, 'onTask') },
 ];
 const RIGHT: Door[] = [
   { text: '新春礼包', picture: 'widgets/chest', at: [420, 76], onClick: call(Activity447Main, 'onGift') },

@@ -2,13 +2,18 @@ import {
   adjust,
   type Art,
   BACKDROP_SIZE,
+  canvas,
   emoji,
   eventLook,
+  fromTable,
   icon,
   lettering,
   ownSheet,
+  path,
   type Picture,
   rays,
+  rect,
+  sliced,
   under,
 } from '@game/assets/art';
 import { propIcons } from '@game/assets/art/props/looks';
@@ -29,7 +34,31 @@ const figures = (folder: string, all: Record<string, () => Figure>): Art =>
     ...Object.entries(all).map(([name, figure]) => ownSheet(name, layersOf(`${look}/${folder}/${name}`, figure()))),
   );
 
+/** The ground of what can be chosen, by the pack. */
+const CHOICES = {
+  choice1: ['#eafff0', '#8adca0', '#2f9a58'],
+  choice2: ['#eef4ff', '#8ab8f8', '#2a5ac0'],
+  choice3: ['#fff6d8', '#ffcf5a', '#c87a0c'],
+};
+
+/** By the state of a day of the sign-in. */
+const DAYS = {
+  toCome: ['#f4f0f8', '#cfc4dc', '#8a7aa0'],
+  due: ['#fff6c0', '#ffc83a', '#c8500c'],
+  done: ['#fff0ea', '#ffb8a8', '#d05a4a'],
+};
+
+const bubble = (fill: string, stroke: string): Picture =>
+  sliced(rect(44, fill, { corner: 20, stroke, strokeWidth: 2 }), 21);
+
 const playName = (text: string): Picture => lettering(text, 38, { ...LETTERS, shadow: 2 });
+
+const tabFace = (name: string, index: number, fill: string): Picture =>
+  canvas(
+    [142, 54],
+    adjust(draw.plaything(index), { scale: 0.5, at: [-48, 0] }),
+    lettering(name, 22, { fill, edge: '#5a0618', at: [20, 0] }),
+  );
 
 export default {
   ...eventLook(look, {
@@ -58,10 +87,34 @@ export default {
     street: draw.street(BACKDROP_SIZE),
     perch: draw.perch(),
     board: draw.board(),
+    chores: lettering('新春任务', 56, { ...LETTERS, shadow: 3 }),
+    feeding: lettering('喂养神龙', 56, { ...LETTERS, shadow: 3 }),
+    metre: rect([84, 46], ['#f0503c', '#a8142c'], { corner: 22, stroke: '#ffe680', strokeWidth: 3 }),
+    blessings: lettering('祝福签到', 56, { ...LETTERS, shadow: 3 }),
+    arrow: path([30, 24], 'M3 3H27L15 21Z', '#ffe680', { stroke: '#8a1020', strokeWidth: 2 }),
+    line0: bubble('#8a1c3ccc', '#ff9a7a'),
+    line1: bubble('#c8500cee', '#ffe680'),
+    openSlot: rect(74, ['#fff6d8', '#ffd890'], { corner: 14, stroke: '#f0a01c', strokeWidth: 3 }),
+    winner: sliced(
+      rect([240, 96], ['#fff3a0', '#ffc23a', '#ff9a2a'], { corner: 22, stroke: '#b81c34', strokeWidth: 4 }),
+      26,
+    ),
+    ...fromTable(CHOICES, ([top, bottom, edge]) =>
+      rect(112, [top, bottom], { corner: 20, stroke: edge, strokeWidth: 3 }),
+    ),
     door: draw.door(),
     signIn: emoji('spiral-calendar', 70),
-    chores: emoji('clipboard', 70),
+    clipboard: emoji('clipboard', 70),
     pass: emoji('dragon-face', 70),
+  }),
+  ...under(`${look}/day/`, {
+    ...fromTable(DAYS, draw.dayCard),
+    ...Object.fromEntries(Object.entries(DAYS).map(([state, colours]) => [`${state}Badge`, draw.dayBadge(colours)])),
+  }),
+  // The tabs of the tasks, by the type of their play.
+  ...under(`${look}/task/`, {
+    ...Object.fromEntries(PLAY_NAMES.map((name, index) => [`normal${index + 1}`, tabFace(name, index, '#ffe6d0')])),
+    ...Object.fromEntries(PLAY_NAMES.map((name, index) => [`chosen${index + 1}`, tabFace(name, index, '#ffe680')])),
   }),
   ...under(`${look}/name/`, Object.fromEntries(PLAY_NAMES.map((name, index) => [index + 1, playName(name)]))),
 };

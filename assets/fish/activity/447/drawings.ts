@@ -101,13 +101,20 @@ export const street = (size: Size): Picture =>
   );
 
 /** The food: a bun in the shape of a peach, as the dragon likes it. */
-export const food = (): Picture =>
-  drawing(
-    [96, 96],
-    piece('M-34 18Q-20 40 0 40T34 18L0 26Z', '#4ac06a'),
-    piece('M0-38C34-30 44 8 20 28Q0 38-20 28C-44 8-34-30 0-38Z', '#ffb0c0', folds('M0-36Q-14-4 0 30', '#e0507a', 3)),
-    glints([14, -10, 9]),
+export const food = (): Picture => {
+  const leaf = piece('M0 40Q18 12 46 22Q36 46 0 40Z', '#4ac06a', folds('M4 38Q22 26 42 24', '#4ac06a'));
+  return drawing(
+    [100, 100],
+    piece(
+      'M0 38C-46 34-46-16-18-28Q-4-33 2-46Q6-32 18-28C46-16 46 34 0 38Z',
+      '#ffc4b0',
+      shape('M2-46C-8-20 16-16 44 0V-30Z', '#ff6a8a66'),
+      folds('M2-44Q-14-8 2 24', '#e0406a', 4),
+    ),
+    bothSides(leaf),
+    glints([-24, -6, 9]),
   );
+};
 
 const cracker = (x: number, y: number): Ink => at(x, y, piece('M-8-16H8V16H-8Z', RED), line('M-8-9H8M-8 9H8', GILT, 3));
 
@@ -155,6 +162,18 @@ export const door = (): Picture =>
     shape(oval(0, -6, 44, 40), { radial: ['#fff8d8', '#ffe27a', '#ffb03a88 0.9', '#ffb03a00'] }),
     piece('M-34-70H34V-56H-34ZM-34 56H34V68H-34Z', GILT),
   );
+
+/** A red packet for each day, by the colours of its state. */
+export const dayCard = ([top, bottom, edge]: string[]): Picture =>
+  drawing(
+    [146, 226],
+    shape('M-70-96Q-70-110-56-110H56Q70-110 70-96V96Q70 110 56 110H-56Q-70 110-70 96Z', [top, bottom], edge, 3),
+    shape('M-68-96Q-68-108-56-108H56Q68-108 68-96V-74Q0-30-68-74Z', [bottom, edge]),
+    line('M-68-74Q0-30 68-74', GILT, 4),
+  );
+
+export const dayBadge = ([top, bottom, edge]: string[]): Picture =>
+  drawing([72, 72], shape(oval(0, 0, 32), [bottom, edge], '#ffe680', 4), shape(oval(0, -9, 24, 17), `${top}55`));
 
 /** A cloud for a dragon to rest on. */
 export const perch = (): Picture =>

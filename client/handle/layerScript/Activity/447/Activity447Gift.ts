@@ -47,6 +47,7 @@ export class Activity447Gift extends EventPage<DragonLibaoPage> {
         pack.awards,
       );
       if (pack.awards.length < 2 && custom.parent !== top) top.addChild(custom).y = 0;
+      panel.get('title', Label).string = pack.name;
       panel.get('xiangou/lb', Label).string = `${total - remain}/${total}`;
       GameUtil.setBuyPackgeGiftBtnB(panel.get('btn'), pack.cid, {
         currentBuyCnt: total - remain,

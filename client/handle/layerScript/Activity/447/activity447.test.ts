@@ -1,8 +1,22 @@
+import { TaskItemC } from '@game/client/util/Components/rows/TaskItemC';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { props } from '@game/common/props/activity447';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
+import { startEvent } from '@game/tests/harness/startEvent';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it } from 'vitest';
+
+/** From the advert to the hub, and through one of its doors. */
+async function behind(door: string, food = 0) {
+  const event = await startEvent(447, [{ id: props.FOOD.id, count: food }]);
+  await event.press('立即参与');
+  await event.press(door);
+  await event.game.quiet();
+  return event;
+}
 
 it('lights the hub’s buttons by the main page, and only says of a closed play that it is closed', async () => {
   const game = await startInHall({ scenario: 'dragonPartyBegins' });
@@ -16,5 +30,65 @@ it('lights the hub’s buttons by the main page, and only says of a closed play 
   await game.tap('第3天开启');
   await game.until('玩法暂未开启');
   expect(game.missingViews()).toEqual([]);
+  await expectSettled(game);
+});
+
+it('signs with the chosen blessing, which then runs before all others', async () => {
+  const { game, press, count } = await behind('祝福签到');
+  await press('blessing');
+  await press('options/3');
+  await game.tap('sign');
+  const masked = GameUtil.onDealNickNameAddStar(null, game.player.record.nickname);
+  await game.until(() => game.texts().includes(`${masked}:龙马精神`), 2000);
+  await closeAwards(game);
+  expect(game.sent(CmdCode.DRAGON_OPT, buildProto.DragonNewYearOptReq)).toEqual([{ opt: 1, params: 3 }]);
+  expect(count(props.FOOD)).toBe(5);
+  await press('sign');
+  await game.until('今日已签到');
+  await expectSettled(game);
+});
+
+it('feeds the dragon, claims its metres, and leads a locked award to the packs', async () => {
+  const { game, press } = await behind('喂养神龙', 60);
+  await game.until('(当前喂养可达到7米)');
+  await game.tap('feed');
+  await game.until('喂养神龙成功');
+  await closeAwards(game);
+  await game.until('(还需10龙粮可领取下一等级奖励)');
+  await press('claimAll');
+  await closeAwards(game);
+  await press('claimAll');
+  await game.until('暂无可领取的奖励');
+  await press('确定');
+  await press('two/slot/btn');
+  await game.until('双令合购');
+  await expectSettled(game);
+});
+
+it('asks for a group’s tasks once, and again while it has a red point', async () => {
+  const { game, press } = await behind('新春任务');
+  await press(game.get(TaskItemC).p_taskStateBtn.node);
+  await closeAwards(game);
+  await press('tab2');
+  await game.until('开炮300次');
+  await press('tab1');
+  await game.until('捕获30条鱼');
+  const asked = game.sent(CmdCode.DRAGON_TASK_PAGE, buildProto.DragonNewYearTaskPageReq).map(({ type }) => type);
+  expect(asked).toEqual([-1, 1, 2]);
+  await expectSettled(game);
+});
+
+it('sells a pack with the award that was chosen for it', async () => {
+  const { game, press, count } = await behind('新春礼包');
+  await press('pack0/btn');
+  await press('确定');
+  await game.until('请选择要购买的道具!');
+  await press('确定');
+  await press('slots/slot');
+  await press('确定');
+  await press('pack0/btn');
+  await closeAwards(game);
+  await game.until('1/5');
+  expect([props.FOOD, props.ROCKET].map(count)).toEqual([5, 5]);
   await expectSettled(game);
 });

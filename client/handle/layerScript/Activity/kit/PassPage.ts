@@ -18,8 +18,8 @@ export interface Pass {
 /** The nodes around the list, which each edition binds under names of its own. */
 export interface PassParts {
   level: Label;
-  bar: ProgressBar;
-  barText: Label;
+  bar?: ProgressBar;
+  barText?: Label;
   /** A row beside the list, for the next milestone. */
   preview?: Node;
   /** Over the first and the second paid line. */
@@ -40,6 +40,10 @@ export function totalsOf(awards: readonly Award[]): Award[] {
   const order = ({ id }: Award) => (id === SCORE ? Number.MAX_SAFE_INTEGER : id);
   return [...totals].map(([id, count]) => ({ id, count })).sort((a, b) => order(a) - order(b));
 }
+
+/** What the view that unlocks a pass's two paid lines shows, from what each holds over all levels. */
+export const unlockListsOf = (first: readonly Award[], second: readonly Award[]): Award[][] =>
+  [first, second, [...first, ...second]].map(totalsOf);
 
 /** Levels with a free line of awards and up to two paid ones, all claimed by one button. */
 export abstract class PassPage<Data> extends ListPage<Data, CmTxzLevel> {
@@ -85,8 +89,8 @@ export abstract class PassPage<Data> extends ListPage<Data, CmTxzLevel> {
     this.previewIndex = undefined;
     super.initView(data);
     level.string = String(curLevel);
-    bar.progress = Math.min(1, curExp / (needExp || 1));
-    barText.string = `${curExp}/${needExp}`;
+    if (bar) bar.progress = Math.min(1, curExp / (needExp || 1));
+    if (barText) barText.string = `${curExp}/${needExp}`;
     locks.forEach((lock, line) => (lock.active = ![lb1State, lb2State][line]));
     this.scrollToLevel?.(curLevel);
   }

@@ -11,7 +11,7 @@ import {
   type CmTxzLevel,
 } from '@game/common/proto';
 import { bind, bindAll, Label, Node, ProgressBar } from '@game/engine';
-import { PassPage, totalsOf } from './PassPage';
+import { PassPage, unlockListsOf } from './PassPage';
 import type { UnlockLists } from './UnlockPage';
 
 /** A pass with two paid lines, whose packs are sold by a view of their own. */
@@ -59,7 +59,7 @@ export abstract class TokenPassPage extends PassPage<CmTxz2Info> {
 
   protected openUnlockView(): void {
     const [first, second] = [0, 1].map(line => this.rows.flatMap(level => this.paidAwardsOf(level)[line]));
-    open(this.unlockView, [first, second, [...first, ...second]].map(totalsOf));
+    open(this.unlockView, unlockListsOf(first, second));
   }
 }
 

@@ -263,6 +263,7 @@ it('447 sells a pack only with a choice, which it then forgets', async () => {
     <>
       <Activity447Gift p_node={['panel']} />
       <node name="panel">
+        <Text name="title" />
         <node name="topLy">
           <AwardCell />
         </node>
