@@ -171,7 +171,7 @@ export function footballCards(kit: Kit) {
   }
 
   /** The new card takes the place on the team of one that it was made from. */
-  function breakThrough(player: Player, cardIds: readonly string[]): CardRecord[] {
+  function breakThrough(player: Player, cardIds: readonly string[]): void {
     const pair = [...new Set(cardIds)].map(id => find(player, id));
     if (pair.length !== 2 || !pair.every(isTop) || pair[0].position !== pair[1].position)
       throw new Refusal('需要两张同位置的10级S卡');
@@ -180,7 +180,6 @@ export function footballCards(kit: Kit) {
     discard(player, pair);
     const card = add(player, Quality.SSR, position);
     if (wasPlaying) setOn(player, card.cardId);
-    return [recordOf(card)];
   }
 
   /** A better card waits, or two that can be broken through. */

@@ -59,10 +59,10 @@ const WEEKLY: readonly CardTask[] = [
   { name: '本周开炮5000次', measure: 'shots', need: 5000, awards: [balls(5)], card: STRIKER },
   { name: '本周射点球20次', measure: KICKS, need: 20, awards: [scouts(5), diamonds(20)] },
   {
-    name: '本周捕获5只企鹅球星',
+    name: '本周捕获2只企鹅球星',
     measure: 'catches',
     kinds: [FISHNAMETYPE.WORLDCUP],
-    need: 5,
+    need: 2,
     awards: [goldScouts(3), challenges(5)],
   },
 ];
@@ -264,8 +264,9 @@ function manageCards(kit: EventKit, cards: FootballCards): void {
       if (optType === 1) cards.setOn(player, card1Id);
       else if (optType === 2) cards.takeOff(player, card1Id);
       else if (optType === 3) cards.upgrade(player, card1Id, card2Id, costUniversal);
-      else if (optType !== 4) throw new Refusal('请求数据有误');
-      reply({ optType, cards: optType === 4 ? cards.breakThrough(player, card2Id) : [] });
+      else if (optType === 4) cards.breakThrough(player, card2Id);
+      else throw new Refusal('请求数据有误');
+      reply({ optType });
     },
   );
 }

@@ -1,5 +1,5 @@
 import { Activity410RedType } from '@game/client/handle/layerScript/Activity/410/Activity410data';
-import { Activity410MainView, HubButton } from '@game/client/handle/layerScript/Activity/410/Activity410MainView';
+import { Activity410MainView } from '@game/client/handle/layerScript/Activity/410/Activity410MainView';
 import { Activity410Rank } from '@game/client/handle/layerScript/Activity/410/Activity410Rank';
 import { Activity410ScoutGift } from '@game/client/handle/layerScript/Activity/410/Activity410ScoutGift';
 import { call } from '@game/engine';
@@ -42,7 +42,7 @@ export default (
       look={look}
       tabs={['我的球队', '点球大战', '球队任务', '招募球员', '球探礼包', '球队切磋', '活动说明', '球队排行']}
       dotKeys={Activity410RedType}
-      onRule={call(Activity410MainView, 'clickBtnCb', HubButton.RULE)}
+      onRule={call(Activity410MainView, 'clickRuleCb')}
     />
   </node>
 );

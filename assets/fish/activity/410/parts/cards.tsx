@@ -35,7 +35,7 @@ export const LargeCard = ({ children, ...props }: NodeProps) => (
     <Icon name="lv" size={[76, 44]} at={[-44, 84]} />
     <node name="info" at={[0, -72]}>
       <Icon name="name" size={[122, 38]} />
-      <Outlined name="count" fontSize={30} color="#ffe680" at={[44, 34]} />
+      <Outlined name="count" fontSize={30} color="#ffe680" at={[46, 156]} />
     </node>
     {children}
   </node>

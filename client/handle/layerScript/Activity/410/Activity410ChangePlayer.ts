@@ -24,6 +24,7 @@ import { showSmallCard } from './cards';
 export const ChangeButton = { CLOSE: '1', POSITIONS: '2', UPGRADE: '3', CHOOSE: '4', BREAK_THROUGH: '5' } as const;
 
 const FULL = '已满级';
+const FULL_EXP = '经验已满';
 
 /** A card of the list. The mark stays with it, whichever row shows it. */
 interface Choice {
@@ -189,7 +190,7 @@ export class Activity410ChangePlayer extends WebsocketComponent {
     const choice = this.choices[index];
     if (!choice || !this.page) return false;
     if (!choice.isSelected && this.preview >= this.page.fullNeedExp) {
-      tellFull();
+      hint(FULL_EXP);
       return false;
     }
     choice.isSelected = !choice.isSelected;
@@ -202,8 +203,8 @@ export class Activity410ChangePlayer extends WebsocketComponent {
   private oneKeyChoose(): void {
     if (!this.page) return;
     const { currCard, nextExp } = this.page;
-    if (!currCard) return;
-    if (nextExp === 0) return tellFull();
+    if (!currCard) return hint('请先上阵球员');
+    if (nextExp === 0) return hint(FULL_EXP);
     const inSight = this.choices.filter((_, index) => this.playerList.getItemByListId(index));
     const food = inSight.filter(({ card, isSelected }) => !isSelected && card.quality >= currCard.quality);
     food.every(({ cardId }) => this.toggle(cardId));
@@ -234,7 +235,7 @@ export class Activity410ChangePlayer extends WebsocketComponent {
   }
 }
 
-const tellFull = () => void ResourceLoadUtil.openTipsSml('经验已满', { time: 2, isShielding: false });
+const hint = (text: string) => void ResourceLoadUtil.openTipsSml(text, { time: 2, isShielding: false });
 
 const copiesOf = (card: WorldCup22Card): Choice[] =>
   Array.from({ length: card.count }, (_, copy) => ({

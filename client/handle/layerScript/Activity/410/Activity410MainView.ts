@@ -3,11 +3,9 @@ import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type WorldCup22Page } from '@game/common/proto';
-import { bind, bindAll, type ClickEvent, Label, type Node, Sprite, SpriteFrame } from '@game/engine';
+import { bind, bindAll, Label, type Node, Sprite, SpriteFrame } from '@game/engine';
 import { EventHub } from '../kit/EventHub';
 import { Activity410Config, Activity410RedType, WorldCupSubMsgMap } from './Activity410data';
-
-export const HubButton = { CLOSE: '1', RULE: '2' } as const;
 
 /** The football cards. */
 export class Activity410MainView extends EventHub<WorldCup22Page> {
@@ -21,9 +19,8 @@ export class Activity410MainView extends EventHub<WorldCup22Page> {
   protected override activityOverText = '该活动已结束';
   protected override switchTagEventName = Activity410Config.WORLD_CUP_VIEW;
 
-  clickBtnCb(_event: ClickEvent, button: string): void {
-    if (button === HubButton.CLOSE) this.onClickClose();
-    else open(ViewConstantVals.ACTIVITY_410_RULE, this.main?.playRule ?? '');
+  clickRuleCb(): void {
+    open(ViewConstantVals.ACTIVITY_410_RULE, this.main?.playRule ?? '');
   }
 
   protected override switchTagDelegate(_tag: Node, index: number): void {
