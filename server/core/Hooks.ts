@@ -1,5 +1,11 @@
 import type { Award } from '@game/common/data/props';
-import type { Draft, GameServerEnterRoomResp, LoginServerLoginResp, PowerValuePageResp } from '@game/common/proto';
+import type {
+  Draft,
+  GameServerEnterRoomResp,
+  LoginServerLoginResp,
+  PowerValuePageResp,
+  TakeGoldUserInfoResp,
+} from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import type { Occasion } from '../calendar/Occasion';
 import type { Measure } from '../calendar/Tally';
@@ -53,6 +59,8 @@ export interface HookArguments {
   buying: [player: Player, purchase: Purchase];
   /** It is delivered; the client has not been told yet. */
   bought: [player: Player, purchase: Purchase];
+  /** Asked by a player who has run out of beans, and is about to be shown an offer: add to what he is told. */
+  describeRelief: [description: Draft<TakeGoldUserInfoResp>, player: Player];
   /** After a payment of money, with the VIP level raised and the client told. */
   paid: [player: Player, money: number, pack: Pack];
   /**

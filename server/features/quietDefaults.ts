@@ -9,5 +9,5 @@ export const quietDefaults = feature('quietDefaults', ({ answerEmpty, ignore }) 
   answerEmpty(CmdCode.LOGIN_SERVER_DOUBLE_RECHARGE_STATUS);
 
   // Any reply to these would be taken for a season, an event or a play that is running.
-  ignore(CmdCode.SEASON_YUMIAO_SPEED_BUFF, CmdCode.GUI_XIANG_TIME);
+  ignore(CmdCode.SEASON_YUMIAO_SPEED_BUFF);
 });

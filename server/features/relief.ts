@@ -35,15 +35,18 @@ export const relief = feature('relief', ({ onPlayer, onSeat, state, world: { clo
 
   const hasTakeLeft = (player: Player) => dayOf(player).done < tierOf(player).takes;
 
-  onSeat(CmdCode.RELIEF_QUERY, { reply: buildProto.TakeGoldUserInfoResp }, ({ player, reply }) =>
-    reply({
+  onSeat(CmdCode.RELIEF_QUERY, { reply: buildProto.TakeGoldUserInfoResp }, ({ player, reply }) => {
+    const { wallet } = player;
+    const description = {
       nextTakeSeconds: hasTakeLeft(player) ? secondsToWait(player) : 0,
       reliefDoneCount: dayOf(player).done,
       reliefTotalCount: tierOf(player).takes,
-      bankScore: player.wallet.bank,
+      bankScore: wallet.bank,
       ...offersTaken(world, player),
-    }),
-  );
+    };
+    if (!canLiveOnBank(wallet.score, wallet.bank)) world.hooks.emit('describeRelief', description, player);
+    reply(description);
+  });
 
   onPlayer(CmdCode.GET_RELIEF_GOLD_INFO, { reply: buildProto.GetReliefGoldInfoResp }, ({ player, reply }) => {
     const tier = tierOf(player);

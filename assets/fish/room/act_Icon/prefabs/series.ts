@@ -7,8 +7,8 @@ import {
 
 const pathOf = (type: number) => `fish/room/act_Icon/prefabs/act_${type}`;
 
-/** Its icon counts down, and has a prefab here. */
-const ARTIFACT_GIFT = 423;
+/** Their icons count down, and have prefabs here. */
+const TIMED_GIFTS = [417, 423];
 
 /** The activities that bring no icon prefab of their own. */
 const TYPES = Object.keys({
@@ -19,7 +19,7 @@ const TYPES = Object.keys({
   .map(Number)
   .filter(
     type =>
-      type !== ARTIFACT_GIFT &&
+      !TIMED_GIFTS.includes(type) &&
       (ActivityAnimationLeftList[type]?.icon ??
         ActivityAnimationRightList[type]?.prefabs ??
         ActivityAnimationGameSpecialPosList[type]?.icon) === pathOf(type),

@@ -6,17 +6,12 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type GuiXiangTimeResp, type LoginServerSideIconsResp } from '@game/common/proto';
-import type { Component } from '@game/engine';
 import type { GameButtonLayer } from '../GameButtonLayer';
 
 /** The discount gift with a count-down. */
 const TIMED_OFFER = 417;
 /** The server takes a moment to update the lists after a purchase. */
 const PURCHASE_SECONDS = 1;
-
-interface Activity417Entrance extends Component {
-  initEntranceData(offer: GuiXiangTimeResp): void;
-}
 
 /** Keeps the activity lists in step with purchases and with activities that begin or end while the player fishes. */
 export function listenForListChanges(layer: GameButtonLayer): void {
@@ -40,11 +35,14 @@ function askForTimedOffer(layer: GameButtonLayer): void {
   if (GameUtil.getActIsOpen(TIMED_OFFER)) layer.sendLoginMsg(CmdCode.GUI_XIANG_TIME);
 }
 
-async function showDragonTeasureEntrance(layer: GameButtonLayer, offer: GuiXiangTimeResp): Promise<void> {
+async function showDragonTeasureEntrance(
+  layer: GameButtonLayer,
+  offer: Pick<GuiXiangTimeResp, 'showTime'>,
+): Promise<void> {
   const row = ActivityAnimationLeftList[TIMED_OFFER];
   if (!row || offer.showTime <= 0) return;
   const icon = await layer.spawn(row.icon, { parent: layer._act403Node, name: `${TIMED_OFFER}`, sameName: 'replace' });
-  icon?.getComponent<Activity417Entrance>('Activity417Entrance')?.initEntranceData(offer);
+  icon?.getComponent('Activity417Entrance')?.initEntranceData(offer);
   const entrance = icon?.getComponent<HallActIconListScript>('HallActIconListScript');
   if (entrance) entrance.actType = TIMED_OFFER;
 }

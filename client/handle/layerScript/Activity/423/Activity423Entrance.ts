@@ -1,9 +1,8 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';
 import { ConstantVals } from '@game/client/util/ConstantVals';
-import { GameUtil } from '@game/client/util/GameUtil';
-import { parseJson } from '@game/common/parseJson';
 import { bind, events, Label, Node } from '@game/engine';
+import { leftSecondsOf } from '../leftSecondsOf';
 import { leftTimeText } from './leftTimeText';
 
 /** On the event's icon: counts down to its end, and then has the icon taken away. */
@@ -18,8 +17,7 @@ export class Activity423Entrance extends ResourceKeepComponent {
   }
 
   override onLoad(): void {
-    const info = GameUtil.getActInfoByType([this._actType]).at(0)?.extroinfo;
-    const seconds = (info && parseInt(`${parseJson<{ leftSeconds?: number }>(info)?.leftSeconds}`, 10)) || 0;
+    const seconds = leftSecondsOf(this._actType);
     const timer = this.node.addComponent(TimerUtile);
     timer.secondCallBack = left => (this.ActTime = left);
     timer.timeOverCallBack = () => events.emit(ConstantVals.ACTIVITYICON_TIMEDOWN, this._actType);

@@ -1,0 +1,2 @@
+/** The folder of the discount gift's `eventLook`. */
+export const look = 'fish/activity/417';
