@@ -103,6 +103,12 @@ export abstract class Occasion<Plan extends OccasionPlan = OccasionPlan> {
     return Math.max(0, Math.ceil((this.endsAt(player) - this.world.clock.now()) / 1000));
   }
 
+  /** Such as "6天3小时". */
+  timeLeftText(player?: Player): string {
+    const hours = Math.floor(this.secondsLeft(player) / 3600);
+    return `${Math.floor(hours / 24)}天${hours % 24}小时`;
+  }
+
   /** Such as "1月5日-1月11日". */
   timeText(player?: Player): string {
     const run = this.runOf(player);

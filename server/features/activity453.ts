@@ -50,7 +50,7 @@ export const activity453 = event(
     kit.page(CmdCode.AOBING_PAN_PAGE, buildProto.AoBingPanPage, player => {
       const { taken } = roundOf(player);
       return {
-        page: { actTime: kit.occasion.timeText(player) },
+        page: { actTime: kit.occasion.timeLeftText(player) },
         total: POOL,
         got: taken.reduce((sum, sector) => sum + SECTORS[sector], 0) / 100,
         itemId: props.PEARL.id,

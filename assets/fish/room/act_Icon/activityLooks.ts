@@ -60,7 +60,6 @@ export const ACTIVITY_LOOKS: Record<number, readonly [glyph: string, caption: st
   438: ['crossed-swords', '双剑试炼'],
   439: ['dagger', '双剑礼包'],
   450: ['seedling', '新手福利'],
-  453: ['wheel', '龙宫转盘'],
   500: ['bell', '关注有礼'],
   501: ['glowing-star', '七日豪礼'],
 };

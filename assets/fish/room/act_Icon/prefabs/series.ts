@@ -7,8 +7,8 @@ import {
 
 const pathOf = (type: number) => `fish/room/act_Icon/prefabs/act_${type}`;
 
-/** Their icons count down, and have prefabs here. */
-const TIMED_GIFTS = [417, 423];
+/** Their icons have prefabs here: two count down, and one shows its event's figure. */
+const MADE_BY_HAND = [417, 423, 453];
 
 /** The activities that bring no icon prefab of their own. */
 const TYPES = Object.keys({
@@ -19,7 +19,7 @@ const TYPES = Object.keys({
   .map(Number)
   .filter(
     type =>
-      !TIMED_GIFTS.includes(type) &&
+      !MADE_BY_HAND.includes(type) &&
       (ActivityAnimationLeftList[type]?.icon ??
         ActivityAnimationRightList[type]?.prefabs ??
         ActivityAnimationGameSpecialPosList[type]?.icon) === pathOf(type),

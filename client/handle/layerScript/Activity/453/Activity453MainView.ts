@@ -35,6 +35,8 @@ export class Activity453MainView extends EventPage<AoBingPanPage> {
   /** Its children are the labels of the sectors. */
   awardPercent = bind(Node);
 
+  private turns = 0;
+
   protected page = { cmdCode: CmdCode.AOBING_PAN_PAGE, resp: buildProto.AoBingPanPage };
   protected override purchases = [];
 
@@ -75,12 +77,14 @@ export class Activity453MainView extends EventPage<AoBingPanPage> {
   /** Turns the wheel until that sector stands at the pointer. A later turn takes the wheel over. */
   private async playZpAnimation(sector: number): Promise<void> {
     if (sector < 0) return;
+    const turn = ++this.turns;
     const sectorsLeft = FULL_TURNS * SECTORS + SECTORS - sector;
     this.mask.active = true;
     this.lotteryTurn.angle %= 360;
     this.lotteryTurn.stopAllActions();
     this.lotteryTurn.run(act.rotateTo(TURN_SECONDS, (-360 / SECTORS) * sectorsLeft, ease.cubicInOut));
     await this.wait(TURN_SECONDS);
-    this.mask.active = false;
+    // A press before the last turn's end would turn the wheel away from what was won.
+    if (turn === this.turns) this.mask.active = false;
   }
 }

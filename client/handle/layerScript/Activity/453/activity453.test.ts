@@ -17,11 +17,15 @@ it('stops on the sector that is paid, and shadows it', async () => {
   const { game } = await openWheel(12);
   vi.spyOn(game.world.dice, 'pick').mockImplementation(list => list[list.length - 1]);
   const { score } = game.player.wallet;
+  // The reply's turn ends this much later than the one that the touch began.
+  game.network.latencyMs = 300;
   for (const [sector, got, coins] of [
     [11, '0.06', '3600'],
     [10, '0.13', '7800'],
   ] as const) {
     await game.tap('turnBtn');
+    await game.tap('turnBtn');
+    await game.step(5200);
     await game.tap('turnBtn');
     await closeAwards(game);
     await game.quiet();
