@@ -102,7 +102,7 @@ export class Act450MainView extends TaskPage<NewbieWelfareMainPageRes> {
     super.showRow(node, task, index);
     const { add, doneTimes, total } = (parseJson(task.extra) ?? {}) as Extra;
     node.get('multDesc', Label).string = add ? `加成+${add}%` : '';
-    node.get('times', Label).string = total === undefined ? '' : `${doneTimes ?? 0}/${total}`;
+    node.get('times', Label).string = doneTimes === undefined || total === undefined ? '' : `${doneTimes}/${total}`;
     const { progressData, taskDesc } = node.component(newTaskItem);
     const factor = PropmultManager.getLabelOrRichTextMult(taskDesc);
     progressData.string = `${task.doneCount * factor}/${task.needCount * factor}`;
