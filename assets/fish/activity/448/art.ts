@@ -60,6 +60,7 @@ export default {
     curtain: draw.curtain(),
     flower: draw.bouquet(),
     card: draw.cardBack(),
+    cardFace: draw.cardFace(),
     heartGlow: layers(glow(280, '#ff7aa8'), rays(260, '#ffe0a0', { opacity: 0.7 })),
     plate: cell(['#ffd8e8', '#f08cb4'], '#a83a6c'),
     liftPlate: cell(['#fff0a0', '#f5a01c'], '#a85a08'),

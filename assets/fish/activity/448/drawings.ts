@@ -87,18 +87,23 @@ export function seasonCard(ground: string[], edge: string, bloomed: Bloom): Pict
   );
 }
 
-export const cardBack = (): Picture =>
+const heartCard = (ground: string[], edge: string, frame: string, ...emblem: Ink[]): Picture =>
   drawing(
     [190, 262],
-    solid('M-80-126H80Q92-126 92-114V114Q92 126 80 126H-80Q-92 126-92 114V-114Q-92-126-80-126Z', ROOF, ROOF_EDGE),
-    line('M-76-110H76V110H-76Z', '#ffe27a', 4),
+    solid('M-80-126H80Q92-126 92-114V114Q92 126 80 126H-80Q-92 126-92 114V-114Q-92-126-80-126Z', ground, edge),
+    line('M-76-110H76V110H-76Z', frame, 4),
     bothSides(placed(54, -88, 0.44, 0, flower(BLOOMS.yinghua)), placed(54, 88, 0.44, 0, flower(BLOOMS.yinghua))),
-    moved(
-      'scale(1.5)',
-      solid(heartShape, ['#ffe0ea', '#ff6a9a'], '#8a0c3c'),
-      placed(0, -4, 0.4, 0, flower(BLOOMS.taohua)),
-    ),
+    ...emblem,
   );
+
+const heartWith = (size: number, bloomed: Bloom): Ink =>
+  moved('scale(1.5)', solid(heartShape, ['#ffe0ea', '#ff6a9a'], '#8a0c3c'), placed(0, -4, size, 0, flower(bloomed)));
+
+export const cardBack = (): Picture => heartCard(ROOF, ROOF_EDGE, '#ffe27a', heartWith(0.4, BLOOMS.taohua));
+
+/** The heart has opened into a great blossom. */
+export const cardFace = (): Picture =>
+  heartCard(['#fffdf0', '#ffe0a0'], GOLD.edge, '#f5a01c', heartWith(0.86, BLOOMS.taohua));
 
 const lantern = (): Ink =>
   line('M0-60V-34', GOLD.edge, 3) +

@@ -2,21 +2,22 @@ import { Glow, Icon, Outlined, Row, SignButton, TextButton, Toast } from '@game/
 import { AwardCell } from '@game/assets/widgets/parts/awards';
 import { Activity448LotteryWzqh } from '@game/client/handle/layerScript/Activity/448/Activity448LotteryWzqh';
 import { props } from '@game/common/props/activity448';
-import { call, type Clip, ease, type Pair, Skeleton } from '@game/engine';
+import { call, type Clip, type Pair, Skeleton } from '@game/engine';
 import { PageHead, PageScene, Purse } from '../../kit/parts/frames';
 import { look } from './look';
 
 const POOL = Array.from({ length: 10 }, (_, index): Pair => [-328 + (index % 5) * 82, index < 5 ? 122 : 40]);
 const CARDS = [props.SPRING, props.SUMMER, props.AUTUMN, props.WINTER];
 
-/** The heart card turns over and bursts into light; it blooms; it comes to rest. */
+/** The heart card turns over and bursts into light; it blooms; it turns back. */
 const CARD_CLIPS: Clip[] = [
   {
     name: 'animation',
     seconds: 1.4,
     nodes: {
-      card: { scaleX: [1, 0, -1, 0, 1], scaleY: [1, 1.1, 1.2, 1.2, 1.25] },
-      shine: { opacity: [0, 60, 140, 255, 255], angle: [0, 90] },
+      card: { scaleX: [1, 0, 0, 0, 0], scaleY: [1, 1.1, 1.1, 1.1, 1.1] },
+      face: { scaleX: [0, 0, 1.1, 1.05, 1.1], scaleY: [1.1, 1.1, 1.1, 1.05, 1.1] },
+      shine: { opacity: [0, 60, 255, 255, 255], angle: [0, 90] },
     },
   },
   { name: 'animation2', seconds: 0.8, nodes: { card: { scale: [1, 1.12, 1] }, shine: { opacity: [0, 255, 0] } } },
@@ -24,12 +25,8 @@ const CARD_CLIPS: Clip[] = [
     name: 'animation3',
     seconds: 0.5,
     nodes: {
-      card: {
-        scale: [
-          [0, 1.25],
-          [0.5, 1, ease.quadOut],
-        ],
-      },
+      face: { scaleX: [1.1, 0, 0], scaleY: [1.1, 1.05, 1] },
+      card: { scaleX: [0, 0, 1], scaleY: [1.1, 1.05, 1] },
       shine: { opacity: [255, 0] },
     },
   },
@@ -42,6 +39,7 @@ const Heart = () => (
         <Skeleton clips={CARD_CLIPS} />
         <sprite name="shine" spriteFrame={`${look}/heartGlow`} opacity={0} />
         <sprite name="card" spriteFrame={`${look}/card`} />
+        <sprite name="face" spriteFrame={`${look}/cardFace`} scale={[0, 1]} />
       </node>
       <node name="canOpen" active={false}>
         <Glow color="#ffe070" size={[260, 330]} opacity={130} />

@@ -10,16 +10,23 @@ import { look } from './look';
 const CELL_YS = [107, 19, -69, -157];
 const SIDE = 74;
 
-/** One award of a level, which claims all, or leads to what unlocks it. */
-const Cell = ({ y }: { y: number }) => (
-  <button name="line" size={[SIDE + 8, SIDE + 8]} at={[0, y]} onClick={call(Activity448BattlePass, 'onItemBtnClick')}>
+/** One award of a level. A touch claims all, or leads to what unlocks the award. */
+const Cell = ({ y, zIndex }: { y: number; zIndex: number }) => (
+  <node name="line" at={[0, y]} zIndex={zIndex}>
     <PassLineCell awards={['award']} selectEffects={['due']} collectMarks={['claimed']} suo1="lock" />
     <Glow name="due" color="#ffb400" size={[SIDE + 40, SIDE + 40]} active={false} />
     <AwardCell side={SIDE} />
     <Icon name="claimed" picture="theme/tick" side={46} at={[10, -4]} active={false} />
     {/* It belongs to the line's second award, which is the cell below. */}
     <Icon name="lock" picture="theme/lock" side={26} at={[-SIDE / 2 + 6, -55]} active={false} />
-  </button>
+    {/* Above the award, which would describe itself. */}
+    <button
+      name="btn"
+      size={[SIDE + 8, SIDE + 8]}
+      dips={false}
+      onClick={call(Activity448BattlePass, 'onItemBtnClick')}
+    />
+  </node>
 );
 
 const PaidLine = ({ line, text, y, height }: { line: number; text: string; y: number; height: number }) => (
@@ -38,8 +45,8 @@ export const passPage = (
     </PassHead>
     <LineTrack
       look={look}
-      cells={CELL_YS.map(y => (
-        <Cell y={y} />
+      cells={CELL_YS.map((y, index) => (
+        <Cell y={y} zIndex={CELL_YS.length - index} />
       ))}
     >
       <Row size={[146, 84]} at={[-298, CELL_YS[0]]}>

@@ -3,6 +3,7 @@ import type { Cost } from '@game/client/util/Components/turn/playTurn';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { open } from '@game/client/util/shorthands';
 import { bind, events } from '@game/engine';
+import { Activity447Config } from '../447/Activity447Data';
 import { EventPage } from '../kit/EventPage';
 import { Activity448Config, Activity448ViewEnum } from './Activity448Data';
 
@@ -16,7 +17,7 @@ interface Stock {
 const goToGifts = (): void => events.emit(Activity448Config.CHANGE_VIEW, Activity448ViewEnum.GIFT);
 
 export function tellShortage(propId: number, okCall?: () => void): void {
-  open(Activity448Config.SubView.TIPS, { str: `${BackpackManager.getPropNameForId(propId)}道具不足!`, okCall });
+  open(Activity447Config.SubView.TIPS, { str: `${BackpackManager.getPropNameForId(propId)}道具不足!`, okCall });
 }
 
 /** A page that draws for a prop, once or several times. Who lacks it is led to the packs. */

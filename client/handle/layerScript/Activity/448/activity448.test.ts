@@ -4,6 +4,8 @@ import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startEvent } from '@game/tests/harness/startEvent';
 import { expect, it, vi } from 'vitest';
+import { PassLineCell } from '../kit/rows/PassLineCell';
+import { Activity448Config } from './Activity448Data';
 
 const held = (id: number, count: number) => ({ id, count });
 const CARDS = [props.SPRING, props.SUMMER, props.AUTUMN, props.WINTER];
@@ -60,5 +62,18 @@ it('turns flowers into love, love into the heart card, and four cards into a dra
   expect(CARDS.map(count)).toEqual([0, 0, 0, 0]);
   await press('四季抽奖');
   await game.until('春桃花笺道具不足!');
+  await expectSettled(game);
+});
+
+it('leads from a locked award of the pass to the packs that unlock it, and claims from any other', async () => {
+  const { game, press, isOpen } = await onTab('花朝战令');
+  const cells = game.get('pass').getComponentsInChildren(PassLineCell);
+  await press(cells[1].node.worldPosition);
+  expect([isOpen(Activity448Config.SubView.BATTLEPASSGIFT), game.find('彩花束')]).toEqual([true, undefined]);
+  await press('close');
+  await press(cells[0].node.worldPosition);
+  await closeAwards(game);
+  await press(cells[0].node.worldPosition);
+  expect(game.texts()).toContain('暂无可领取的奖励');
   await expectSettled(game);
 });
