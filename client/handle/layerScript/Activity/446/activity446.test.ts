@@ -3,11 +3,12 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { props } from '@game/common/props/activity446';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { host } from '@game/engine';
+import { host, ProgressBar } from '@game/engine';
 import type { Game } from '@game/tests/harness';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startEvent } from '@game/tests/harness/startEvent';
+import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it, vi } from 'vitest';
 
 const HALL_TRACK = 1;
@@ -29,21 +30,33 @@ it('counts one help for two touches, and pays after the hearts what it brought',
   const { game, count } = await openHub([held(props.CHEER.id, 2)], { 'advance the carnival': 180 });
   expect(game.sent(CmdCode.KHZNQ_SIGN_PAGE)).toEqual([]);
   expect([MusicManger.instance.trackId, guestsWith(game, 'mask')]).toEqual([FIRST_TRACK, [1, 2, 3, 4]]);
+  const bars = game.get('goals').getComponentsInChildren(ProgressBar);
+  expect(bars.map(({ progress }) => progress)).toContain(0.8);
 
   await game.tap('btns/help');
   await game.tap('btns/help');
   await game.until('hearts');
-  expect(game.find('openAwardLayer')).toBeUndefined();
+  expect(PopLayerManger.getPopView(ViewConstantVals.OPENAWARDLAYER)).toBeNull();
   await closeAwards(game);
   await game.quiet();
   expect([game.sent(CmdCode.KHZNQ_NULL_OPT_REQ).length, count(props.CHEER)]).toEqual([1, 1]);
   expect([guestsWith(game, 'mask'), guestsWith(game, 'select')]).toEqual([[2, 3, 4], [1]]);
-  expect(game.get('goals').children.length).toBeGreaterThan(0);
 
   await game.tap('close');
   await game.quiet();
   expect(MusicManger.instance.trackId).toBe(HALL_TRACK);
   await expectSettled(game);
+});
+
+it('gives a room its own music back', async () => {
+  const game = await startInHall({ scenario: '446' });
+  await game.enterRoom();
+  const { trackId } = MusicManger.instance;
+  await game.open(ViewConstantVals.ACTIVITY_446);
+  await game.until(() => MusicManger.instance.trackId === FIRST_TRACK);
+  PopLayerManger.closeView(ViewConstantVals.ACTIVITY_446);
+  await game.step(100);
+  expect(MusicManger.instance.trackId).toBe(trackId);
 });
 
 it('rolls to the prize that is paid, and shows ten draws at once', async () => {
