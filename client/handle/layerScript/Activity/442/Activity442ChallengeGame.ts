@@ -103,8 +103,11 @@ export class Activity442ChallengeGame extends WebsocketComponent {
 
   override onLoad(): void {
     const { TICKET_MALL_EXCHANGE, GAMEPAYOK, LOGIN_SERVER_CHARGE_TOOL_AWARD, XLZL_CHALLENGE_PAGE } = CmdCode;
+    const refresh = () => this.sendLoginMsg(XLZL_CHALLENGE_PAGE);
     for (const purchase of [TICKET_MALL_EXCHANGE, GAMEPAYOK, LOGIN_SERVER_CHARGE_TOOL_AWARD])
-      this.listen(purchase, null, () => this.sendLoginMsg(XLZL_CHALLENGE_PAGE));
+      this.listen(purchase, null, refresh);
+    // The answers to some blows were lost with the line.
+    events.on(ConstantVals.LOGINSCUESS, refresh, this);
     this.listen(XLZL_CHALLENGE_PAGE, buildProto.XlzlChallengePage, this.initView);
     this.listen(CmdCode.XLZL_ATTACK_BOSS, buildProto.XlzlBossAttackResp, this.showAttack);
 

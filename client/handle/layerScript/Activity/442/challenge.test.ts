@@ -1,10 +1,9 @@
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity442';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { List, touch } from '@game/engine';
-import { VETERAN } from '@game/server/scenarios/Scenario';
+import { type Scenario, VETERAN } from '@game/server/scenarios/Scenario';
 import { TestServer } from '@game/server/testing/TestServer';
 import type { Game } from '@game/tests/harness';
 import { closeAwards } from '@game/tests/harness/closeAwards';
@@ -12,11 +11,12 @@ import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it, vi } from 'vitest';
 import { Activity442ChallengeGame } from './Activity442ChallengeGame';
+import { Activity442Config } from './Activity442Data';
 
-const WITHOUT_PROPS = { ...VETERAN, activities: [442] };
+const WITHOUT_PROPS: Scenario = { ...VETERAN, activities: [442] };
 const BOSS_AT = { x: 568, y: 300 };
 
-async function onTab(tab: string, scenario: string | typeof WITHOUT_PROPS = '442') {
+async function onTab(tab: string, scenario: string | Scenario = '442') {
   const game = await startInHall({ scenario });
   await game.open(ViewConstantVals.ACTIVITY_442);
   await game.tap(tab);
@@ -24,8 +24,8 @@ async function onTab(tab: string, scenario: string | typeof WITHOUT_PROPS = '442
   return game;
 }
 
-async function challenge(slot: number) {
-  const game = await onTab('挑战首领');
+async function challenge(slot: number, scenario?: Scenario) {
+  const game = await onTab('挑战首领', scenario);
   await game.tap(`boss${slot}/btn`);
   await game.until('challengeGame');
   await game.quiet();
@@ -70,6 +70,20 @@ it('shows the awards of a kill, after which the boss is whole again', async () =
   await expectSettled(game);
 });
 
+it.each([
+  ['the line breaks', (game: Game) => game.cut()],
+  ['he leaves', () => PopLayerManger.closeView(Activity442Config.SubView.CHALLENGEGAME)],
+  ['he closes all', () => PopLayerManger.closeAllPopView()],
+])('keeps what a player has won when %s under fire', async (_case, interrupt) => {
+  const game = await challenge(1);
+  vi.spyOn(game.world.dice, 'chance').mockReturnValue(true);
+  game.network.latencyMs = 300;
+  await hold(game, BOSS_AT, 1000);
+  interrupt(game);
+  await game.step(3000);
+  await expectSettled(game);
+});
+
 it('leads to the packs who has no order, and back to the hall who sits in a room', async () => {
   const game = await onTab('挑战首领', WITHOUT_PROPS);
   await game.tap('boss0/btn');
@@ -85,19 +99,14 @@ it('leads to the packs who has no order, and back to the hall who sits in a room
   expect(game.find(`${Activity442ChallengeGame.name}`)).toBeUndefined();
 });
 
-it('refuses only the first of the bullets that arrive after the last order', () => {
-  const peer = new TestServer({ scenario: WITHOUT_PROPS }).guest();
-  peer.player.wallet.give({ id: props.ORDER.id, count: 1 }, score(5000));
-  const attack = () => peer.send(CmdCode.XLZL_ATTACK_BOSS, buildProto.CmOneIntParamReq, { param: 1 }).heard();
-  const replies = [attack(), attack(), attack()].map(heard => [
-    heard.includes('XLZL_ATTACK_BOSS'),
-    heard.includes('SERVER_ERROR'),
-  ]);
-  expect(replies).toEqual([
-    [true, false],
-    [false, true],
-    [false, false],
-  ]);
+it('stops with the last order, and tells only once that it was the last', async () => {
+  const game = await challenge(0, { ...WITHOUT_PROPS, props: [{ id: props.ORDER.id, count: 1 }] });
+  game.network.latencyMs = 200;
+  await hold(game, BOSS_AT, 2000);
+  await game.until('破阵令不足');
+  expect([blows(game).length, game.received(CmdCode.SERVER_ERROR).length]).toEqual([1, 1]);
+  expect(game.sent(CmdCode.XLZL_ATTACK_BOSS).length).toBeGreaterThan(2);
+  await expectSettled(game);
 });
 
 it('executes a boss only once it is weak', () => {
