@@ -1,10 +1,14 @@
 import { Graphics } from 'pixi.js';
 import { Component } from '../core/Component';
+import type { Point } from '../core/geometry';
 import { watch } from './watch';
 
-/** Cuts off whatever its node and all inside it draw beyond its box; nothing can be touched there either. */
+/**
+ * Cuts off whatever its node and all inside it draw beyond its box; nothing can be touched there either. The shape
+ * "painted" shows nothing at first, and then what `paint` uncovers.
+ */
 export class Mask extends Component {
-  declare shape: 'rect' | 'ellipse';
+  declare shape: 'rect' | 'ellipse' | 'painted';
   /** The radius of a rectangle's corners. */
   declare radius: number;
   /** Cuts a hole instead. */
@@ -29,12 +33,24 @@ export class Mask extends Component {
     this.stencil = null;
   }
 
+  /** Uncovers a round about a point of the node's own space. */
+  paint({ x, y }: Point, radius: number): void {
+    this.stencil?.circle(x, -y, radius).fill();
+  }
+
+  /** Covers everything again. */
+  wipe(): void {
+    this.redraw();
+  }
+
   private redraw(): void {
     const { stencil, node } = this;
     if (!stencil) return;
     const { x, y, width, height } = node.localBox;
     stencil.clear();
-    if (this.shape === 'ellipse') stencil.ellipse(x + width / 2, -y - height / 2, width / 2, height / 2);
+    // A mask without any outline would hide nothing.
+    if (this.shape === 'painted') stencil.rect(x, -y, 0.01, 0.01);
+    else if (this.shape === 'ellipse') stencil.ellipse(x + width / 2, -y - height / 2, width / 2, height / 2);
     else if (this.radius > 0) stencil.roundRect(x, -y - height, width, height, this.radius);
     else stencil.rect(x, -y - height, width, height);
     node.container.setMask({ mask: stencil.fill(), inverse: this.inverted });

@@ -19,10 +19,11 @@ import {
 import { propIcons } from '@game/assets/art/props/looks';
 import type { Figure } from '@game/assets/fish/fish/drawings/figures/strokes';
 import { layersOf, portrait } from '@game/assets/fish/fish/species/puppetArt';
+import { CHECK_POINTS } from '@game/client/handle/layerScript/Activity/447/checkPoints';
 import { props } from '@game/common/props/activity447';
-import { dragonOf, GROWTH, LINEAGE } from './dragons';
+import { dragonOf, GROWTH, LINEAGE, paintedDragon } from './dragons';
 import * as draw from './drawings';
-import { DRAGONS, look, PLAY_NAMES } from './parts/look';
+import { DRAGONS, look, PAPER_AT, PLAY_NAMES } from './parts/look';
 
 const LETTERS = { fill: ['#ffffff', '#fff0a0', '#ffb01a'], edge: '#8a1020' };
 const { FOOD, ...playProps } = props;
@@ -52,6 +53,11 @@ const bubble = (fill: string, stroke: string): Picture =>
   sliced(rect(44, fill, { corner: 20, stroke, strokeWidth: 2 }), 21);
 
 const playName = (text: string): Picture => lettering(text, 38, { ...LETTERS, shadow: 2 });
+
+const sceneTitle = (text: string): Picture => lettering(text, 64, { ...LETTERS, outline: '#ffffff', shadow: 3 });
+
+/** In the paper's own space, whose origin is its middle and whose y points down. */
+const PAINTED = paintedDragon(CHECK_POINTS.map(([x, y]) => [x - PAPER_AT[0], PAPER_AT[1] - y]));
 
 const tabFace = (name: string, index: number, fill: string): Picture =>
   canvas(
@@ -115,6 +121,15 @@ export default {
   ...under(`${look}/task/`, {
     ...Object.fromEntries(PLAY_NAMES.map((name, index) => [`normal${index + 1}`, tabFace(name, index, '#ffe6d0')])),
     ...Object.fromEntries(PLAY_NAMES.map((name, index) => [`chosen${index + 1}`, tabFace(name, index, '#ffe680')])),
+  }),
+  ...under(`${look}/party/`, {
+    studio: draw.studio(),
+    studioTitle: sceneTitle('画龙点睛'),
+    paper: draw.paper(PAINTED),
+    painting: draw.painting(PAINTED),
+    peaks: draw.peaks(),
+    peaksTitle: sceneTitle('合成神龙'),
+    nest: draw.nest(),
   }),
   ...under(`${look}/name/`, Object.fromEntries(PLAY_NAMES.map((name, index) => [index + 1, playName(name)]))),
 };

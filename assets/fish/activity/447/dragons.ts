@@ -280,3 +280,42 @@ export const LINEAGE: readonly (() => Figure)[] = [
   () => hatchling({ hide: '#7ad8f0', mane: '#2a8ad0' }),
   ...(['lvlong', 'fenlong', 'bailong', 'zilong', 'huanglong'] as const).map(name => () => dragonOf(name)),
 ];
+
+/** A smooth course through the points, at an even pace. */
+function courseThrough(points: readonly (readonly [number, number])[]): Course {
+  const at = (i: number) => points[Math.max(0, Math.min(points.length - 1, i))];
+  const steps = Array.from({ length: (points.length - 1) * 16 + 1 }, (_, step): [number, number] => {
+    const [i, t] = [Math.floor(step / 16), (step % 16) / 16];
+    const blend = (axis: 0 | 1) => {
+      const [a, b, c, d] = [at(i - 1), at(i), at(i + 1), at(i + 2)].map(point => point[axis]);
+      return 0.5 * (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * t ** 2 + (3 * b - a - 3 * c + d) * t ** 3);
+    };
+    return [blend(0), blend(1)];
+  });
+  const ways = [0];
+  for (let i = 1; i < steps.length; i++)
+    ways.push(ways[i - 1] + Math.hypot(steps[i][0] - steps[i - 1][0], steps[i][1] - steps[i - 1][1]));
+  return share =>
+    steps[
+      Math.min(
+        steps.length - 1,
+        ways.findLastIndex(way => way <= share * ways[ways.length - 1]),
+      )
+    ];
+}
+
+/** The dragon on the painter's paper, whose body runs through the points from its tail on. */
+export function paintedDragon(points: readonly (readonly [number, number])[]): Ink {
+  const breed: Breed = BREEDS.huanglong;
+  const [[tailX, tailY], [headX, headY]] = [points[0], points[points.length - 1]];
+  const leg = (index: number, tilt: number) => placed(...points[index], 0.8, tilt, talon(breed.hide));
+  return inks(
+    flame(tailX, tailY, 1, -40, breed.mane),
+    leg(4, 30),
+    leg(8, 20),
+    chain(courseThrough(points), 84, link(breed), 0.78),
+    leg(6, -60),
+    leg(10, 40),
+    placed(headX, headY, 0.74, 0, face(breed)),
+  );
+}

@@ -1,6 +1,6 @@
 /** New Year's Eve in the palace on the clouds: roofs and lanterns under a sky of fireworks. */
 
-import type { Picture, Size } from '@game/assets/art';
+import { BACKDROP_SIZE, type Picture, type Size } from '@game/assets/art';
 import {
   around,
   ball,
@@ -191,5 +191,76 @@ export const board = (): Picture =>
       'M-96-30H96Q104-30 104-22V34Q104 42 96 42H-96Q-104 42-104 34V-22Q-104-30-96-30Z',
       '#b81c34',
       line('M-96-22H96V34H-96Z', GILT, 3),
+    ),
+  );
+
+/** The painter's room: lattice windows, scrolls, and the dragon that looks on. */
+export const studio = (): Picture =>
+  drawing(
+    BACKDROP_SIZE,
+    shape('M-693-320H693V320H-693Z', ['#8a4a2a', '#b8683a 0.6', '#7a3a20']),
+    times(14, i => line(`M${-650 + i * 100}-320V190`, '#5a24144d', 5)),
+    bothSides(
+      at(
+        470,
+        -70,
+        shape('M-110-150H110V150H-110Z', ['#2a3a88', '#8a5ac8', '#ffb08a'], '#5a2414', 8),
+        spots('#fff6c8', [30, -80, 30]),
+        line('M-110-50H110M-110 50H110M-37-150V150M37-150V150', '#5a2414', 7),
+      ),
+    ),
+    times(4, i => at(-640 + i * 427, -270, lantern())),
+    shape('M-693 190H693V320H-693Z', ['#d88a4a', '#8a4420'], '#4a1c0c', 4),
+    at(
+      -560,
+      210,
+      piece('M-40-40H40L30 40H-30Z', '#3a8ad8'),
+      times(5, i => rod(`M${(i - 2) * 14}-40L${(i - 2) * 24}-110`, '#c8803a', 7)),
+    ),
+    at(570, 226, piece(oval(0, 0, 70, 20), '#3a3440'), spots('#14101c', [0, -2, 34])),
+  );
+
+/** Rice paper between two rollers, with the ghost of a dragon to follow. */
+export const paper = (ghost: Ink): Picture =>
+  drawing(
+    [690, 380],
+    shape('M-320-165H320V165H-320Z', ['#fffaf0', '#ffedcc'], '#c89a5a', 3),
+    `<g opacity="0.1">${ghost}</g>`,
+    bothSides(rod('M326-176V176', '#a8442c', 18), piece('M314-188H338V-172H314ZM314 172H338V188H314Z', GILT)),
+  );
+
+export const painting = (dragon: Ink): Picture => drawing([690, 380], dragon);
+
+/** The nests among the peaks, at daybreak. */
+export const peaks = (): Picture =>
+  drawing(
+    BACKDROP_SIZE,
+    shape('M-693-320H693V320H-693Z', ['#4ab8d8', '#a8ecd8 0.5', '#fff6c8']),
+    shape(oval(-300, -150, 220), { radial: ['#fffbe0', '#fff6c000'] }),
+    shape('M-693 60L-560-120L-470-20L-330-210L-180 10L-60-90L120 70L300-170L420-40L560-200L693 0V320H-693Z', [
+      '#5aa8a0',
+      '#8ad8b8',
+    ]),
+    shape('M-693 140L-500 20L-330 130L-120 40L80 150L330 30L520 130L693 60V320H-693Z', ['#3a8a78', '#5ac890']),
+    bothSides(shape('M520-10Q540 100 516 230H566Q576 100 548-20Z', ['#ffffff', '#b8f0ff'])),
+    bank(250, '#ffffff'),
+    times(5, i => placed(-600 + i * 300, -220 + (i % 2) * 60, 0.5, 0, piece(fluffy(13, 118, 36), SNOW))),
+  );
+
+/** One nest of the board. */
+export const nest = (): Picture =>
+  drawing(
+    [146, 126],
+    shape(
+      'M-62-56Q-70-56-70-48V48Q-70 56-62 56H62Q70 56 70 48V-48Q70-56 62-56Z',
+      ['#ffffffcc', '#ffe9b0cc'],
+      '#c8903a',
+      3,
+    ),
+    at(
+      0,
+      34,
+      shape(oval(0, 0, 52, 15), ['#c8843a', '#8a4c1c'], '#5a2c10', 2.4),
+      folds('M-46-2Q0 16 46-2M-40 6Q0 20 40 6', '#c8843a', 3),
     ),
   );

@@ -7,6 +7,8 @@ import { props } from '@game/common/props/activity447';
 const { PLAYER, RULE, TIPS, AWARDTIPS, GIFT, GIFTCUSTOMTIPS, BATTLEPASSGIFT, RANK, SIGN, TASK, BATTLEPASS } =
   Activity447Config.SubView;
 
+const { HLDJ, HCSL } = Activity447Config.SubView.PlayerMethod;
+
 export const samples: Samples = {
   act447: { scenario: '447', view: ViewConstantVals.ACTIVITY_447 },
   act447AD: { view: ViewConstantVals.ACTIVITY_447AD },
@@ -25,6 +27,8 @@ export const samples: Samples = {
   },
   act447PassGift: { scenario: '447', view: BATTLEPASSGIFT, data: () => [[], [], []] },
   act447Pass: { scenario: '447', view: BATTLEPASS },
+  act447Draw: { scenario: '447', view: HLDJ },
+  act447Merge: { scenario: '447', view: HCSL },
   act447Task: { scenario: 'dragonPartyBegins', view: TASK },
   act447Sign: { scenario: '447', view: SIGN },
   act447Rank: { scenario: '447', view: RANK },

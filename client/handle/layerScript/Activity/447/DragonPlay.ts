@@ -1,8 +1,7 @@
-import type { Cost } from '@game/client/util/Components/turn/playTurn';
+import type { Cost, Course } from '@game/client/util/Components/turn/playTurn';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { open } from '@game/client/util/shorthands';
 import { CmdCode, type DragonCost, type DragonNewYearOptRes } from '@game/common/proto';
-import type { Course } from '@game/client/util/Components/turn/playTurn';
 import { EventPage } from '../kit/EventPage';
 import { Activity447Config } from './Activity447Data';
 import { dragonOption } from './dragonOption';
@@ -36,7 +35,10 @@ export abstract class DragonPlay<Data> extends EventPage<Data> {
     params?: number,
     course?: Course<DragonNewYearOptRes>,
   ): Promise<DragonNewYearOptRes | null> {
+    if (this.getBankClick()) return null;
+    this.setBankClick(true);
     const reply = await this.play(dragonOption(opt, params), course);
+    this.setBankClick(false);
     if (!reply) this.refresh();
     return reply;
   }

@@ -1,0 +1,57 @@
+import { props } from '@game/common/props/activity447';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { touch } from '@game/engine';
+import type { Game } from '@game/tests/harness';
+import { expectSettled } from '@game/tests/harness/expectSettled';
+import { startEvent } from '@game/tests/harness/startEvent';
+import { expect, it } from 'vitest';
+import { Activity447Config } from './Activity447Data';
+import { CHECK_POINTS } from './checkPoints';
+
+const drawings = (game: Game) =>
+  game.sent(CmdCode.DRAGON_OPT, buildProto.DragonNewYearOptReq).map(({ params }) => params);
+
+async function atThePaper() {
+  const event = await startEvent(447, [{ id: props.BRUSH.id, count: 3 }]);
+  await event.press('close');
+  await event.game.open(Activity447Config.SubView.PlayerMethod.HLDJ);
+  await event.press('开始画龙');
+  return event;
+}
+
+/** Touches the paper at so many of the dragon's points, each a little off. */
+function dab(points: number, off: number): void {
+  for (const [x, y] of CHECK_POINTS.slice(0, points)) {
+    touch.start({ x: x + off, y: y + off });
+    touch.end({ x: x + off, y: y + off });
+  }
+}
+
+it.each([
+  ['seven points met', 7, -10, 2, '惟妙惟肖'],
+  ['six points met', 6, -10, 1, '平平无奇'],
+  ['all points just missed, though painted over', 14, 10, 1, '平平无奇'],
+])('judges a drawing with %s', async (_case, points, off, params, verdict) => {
+  const { game, press, count } = await atThePaper();
+  dab(points, off);
+  await press('画好了');
+  await game.until('画龙成绩');
+  expect(game.texts('447AwardTips')).toContain(verdict);
+  await press('收下');
+  expect([drawings(game), count(props.BRUSH)]).toEqual([[params], 2]);
+  expect(game.find('开始画龙')).toBeDefined();
+  await expectSettled(game);
+});
+
+it('hands a drawing in when the time is up, and again after a refusal', async () => {
+  const { game, press, count } = await atThePaper();
+  dab(7, -10);
+  game.world.faults.add({ kind: 'refuse', command: CmdCode.DRAGON_OPT, times: 1 });
+  await game.step(20_000);
+  await press('确定');
+  await press('画好了');
+  await game.until('画龙成绩');
+  expect([drawings(game), count(props.BRUSH)]).toEqual([[2, 2], 2]);
+  await press('收下');
+  await expectSettled(game);
+});
