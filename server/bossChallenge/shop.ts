@@ -18,20 +18,20 @@ const FEATURED = [
   { id: 2, awards: [silverMissiles(1)], cost: jades(120), limit: 3 },
 ];
 
-/** Each day's stock, for all players together. `limit` is one player's share of the whole event. */
+/** Each day's stock, for all players together. */
 const STOCK = [
-  { id: 11, awards: [scoreBonus(1)], cost: jades(30), limit: 10, total: 60, opensAt: 10 },
-  { id: 12, awards: [criticalBonus(1)], cost: jades(20), limit: 10, total: 60, opensAt: 10 },
-  { id: 13, awards: [orders(3)], cost: jades(10), limit: 30, total: 200, opensAt: 10 },
-  { id: 14, awards: [diamonds(10)], cost: jades(35), limit: 20, total: 100, opensAt: 10 },
-  { id: 15, awards: [killBonus(1)], cost: jades(40), limit: 10, total: 30, opensAt: 20 },
-  { id: 16, awards: [expBonus(5)], cost: jades(15), limit: 10, total: 60, opensAt: 20 },
-  { id: 17, awards: [brassMissiles(1)], cost: jades(45), limit: 10, total: 50, opensAt: 20 },
-  { id: 18, awards: [lamps(2)], cost: jades(12), limit: 20, total: 100, opensAt: 20 },
+  { id: 11, awards: [scoreBonus(1)], cost: jades(30), total: 3, opensAt: 10 },
+  { id: 12, awards: [criticalBonus(1)], cost: jades(20), total: 4, opensAt: 10 },
+  { id: 13, awards: [orders(3)], cost: jades(10), total: 20, opensAt: 10 },
+  { id: 14, awards: [diamonds(10)], cost: jades(35), total: 10, opensAt: 10 },
+  { id: 15, awards: [killBonus(1)], cost: jades(40), total: 3, opensAt: 20 },
+  { id: 16, awards: [expBonus(5)], cost: jades(15), total: 5, opensAt: 20 },
+  { id: 17, awards: [brassMissiles(1)], cost: jades(45), total: 5, opensAt: 20 },
+  { id: 18, awards: [lamps(2)], cost: jades(12), total: 10, opensAt: 20 },
 ];
 const OPENING_HOURS = [...new Set(STOCK.map(({ opensAt }) => opensAt))];
 
-/** What made-up players take: this share of the stock within so many hours. */
+/** Made-up players take this share of the stock within so many hours. */
 const RUSH = { share: 0.7, hours: 4 };
 const RETURN_FOR_ONE = score(50);
 
@@ -42,24 +42,21 @@ export function shop(kit: EventKit, might: Strength): void {
   const counter = exchange(kit, { offers: [...FEATURED, ...STOCK], give: might.give });
   const hoursToday = () => (world.clock.now() - startOfDay(world.today())) / HOUR_MS;
 
-  function stocked(player: Player) {
-    const offers = new Map(counter.rows(player).map(row => [row.id, row]));
-    return STOCK.map(({ id, total, limit, opensAt, awards, cost }) => {
+  const stocked = () =>
+    STOCK.map(({ total, opensAt, ...info }) => {
       const hoursOpen = hoursToday() - opensAt;
-      const rushed = Math.floor(total * RUSH.share * Math.min(1, Math.max(0, hoursOpen) / RUSH.hours));
-      const stock = Math.max(0, total - rushed - (soldToday()[id] ?? 0));
+      const rush = RUSH.share * Math.min(1, Math.max(0, hoursOpen) / RUSH.hours);
       return {
         time: `每日${opensAt}:00开售`,
-        left: Math.min(stock, limit - (offers.get(id)?.bought ?? 0)),
+        left: Math.max(0, total - Math.floor(total * rush) - (soldToday()[info.id] ?? 0)),
         total,
         state: Number(hoursOpen >= 0),
-        info: { id, cost, awards },
+        info,
       };
     });
-  }
 
   function buy(player: Player, id: number, count: number): Award[] {
-    const good = stocked(player).find(({ info }) => info.id === id);
+    const good = stocked().find(({ info }) => info.id === id);
     if (good?.state === 0) throw new Refusal('该商品尚未开售');
     if (good && good.left < count) throw new Refusal('该商品已售罄');
     const awards = counter.trade(player, id, count);
@@ -70,7 +67,7 @@ export function shop(kit: EventKit, might: Strength): void {
   kit.page(CmdCode.XLZL_SHOP_PAGE, buildProto.XlzlShopPage, player => ({
     have: jades(player.wallet.count(props.JADE.id)),
     itemp: counter.rows(player).slice(0, FEATURED.length),
-    itema: stocked(player),
+    itema: stocked(),
     recycle: RETURN_FOR_ONE,
   }));
   kit.onPlayer(

@@ -131,10 +131,15 @@ it('sells its stock by the clock, in the quantity that was picked, and takes the
   await game.cue('open the sale of the boss challenge');
   await game.quiet();
   await game.tap(game.get('exchange/list').component(List).content.children[0].get('btn'));
-  await game.until('已选数量:10');
+  await game.until('已选数量:1');
   await game.tap('确定');
   await game.until('领取成功');
   await game.tap('确定');
-  await game.until(() => game.texts('held')[0] === '0');
+  await game.until(() => game.texts('held')[0] === '270');
+  expect(game.texts('exchange/list')).toContain('明日再来');
+  await game.tap('reclaim');
+  await game.tap('确定');
+  await closeAwards(game);
+  expect(game.texts('held')).toEqual(['0']);
   await expectSettled(game);
 });
