@@ -34,7 +34,7 @@ interface OpenCard {
 const dragonsIn = (open: readonly OpenCard[]): number => open.filter(({ award }) => award.id === DRAGON.id).length;
 
 /** Fifteen cards face down. Whoever has found all the dragons among them wins a prize, and gets new cards. */
-export function cardSets({ state, page, world: { dice } }: EventKit): Play {
+export function cardSets({ state, page, cue, world: { dice } }: EventKit): Play {
   const tableOf = state(() => ({ open: [] as OpenCard[] }), { key: 'cardSets' });
   const held = (player: Player) => player.wallet.count(props.CARD.id);
 
@@ -69,6 +69,13 @@ export function cardSets({ state, page, world: { dice } }: EventKit): Play {
     cost: { id: props.CARD.id, count: 1, myCount: held(player) },
     finalAward: SET_PRIZE,
   }));
+
+  cue('leave only the last dragon hidden', player => {
+    tableOf(player).open = Array.from({ length: CARDS - 1 }, (_, pos) => ({
+      pos,
+      award: pos < DRAGONS - 1 ? DRAGON : score(500),
+    }));
+  });
 
   return { isDue: (player: Player) => held(player) > 0, turns: { 10: flip } };
 }

@@ -66,6 +66,10 @@ export function lineGrid(kit: EventKit): Play {
     };
   });
 
+  kit.cue('leave one lamp dark', player => {
+    gridOf(player).lit = CELLS.map((_, index) => index).slice(1);
+  });
+
   return {
     isDue: (player: Player) =>
       CELLS.some(({ item }, index) => item.count <= held(player) && !gridOf(player).lit.includes(index)),

@@ -1,0 +1,142 @@
+import type { ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { props } from '@game/common/props/activity447';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { closeAwards } from '@game/tests/harness/closeAwards';
+import { expectSettled } from '@game/tests/harness/expectSettled';
+import { startInHall } from '@game/tests/harness/startInHall';
+import { expect, it, vi } from 'vitest';
+import { Activity447Config } from './Activity447Data';
+
+const { GIFT, PlayerMethod } = Activity447Config.SubView;
+
+/** Opens a play on the last day, when the player has 60 of each prop but for those that are taken away. */
+async function openPlay(view: ViewDescriptor, prop: { id: number }, held = 60) {
+  const game = await startInHall({
+    scenario: '447',
+    player: ({ wallet }) => held < 60 && wallet.take({ id: prop.id, count: 60 - held }),
+  });
+  await game.tap('立即参与');
+  await game.step(1100);
+  await game.open(view);
+  await game.quiet();
+  return {
+    game,
+    heldNow: () => game.player.wallet.count(prop.id),
+    orders: () => game.sent(CmdCode.DRAGON_OPT, buildProto.DragonNewYearOptReq).map(({ params }) => params),
+    async press(target: string) {
+      await game.tap(target);
+      await game.step(1100);
+    },
+  };
+}
+
+it('drums once for two taps, then for all that is held, and leads to the packs when nothing is', async () => {
+  const { game, press, heldNow, orders } = await openPlay(PlayerMethod.MGYL, props.CRACKER, 5);
+  await game.tap('击鼓一次');
+  await game.tap('击鼓一次');
+  await game.until('caller');
+  await closeAwards(game);
+  expect([heldNow(), orders()]).toEqual([4, [1]]);
+
+  await press('全部击鼓');
+  await closeAwards(game);
+  expect([heldNow(), orders()]).toEqual([0, [1, 0]]);
+  await press('击鼓一次');
+  await game.until('迎龙炮道具不足!');
+  await press('确定');
+  expect(PopLayerManger.getPopView(GIFT)).not.toBeNull();
+  await expectSettled(game);
+});
+
+it('wakes a dragon, thanks for all offerings at the dance, and pays for the lit lantern once', async () => {
+  const { game, press, heldNow, orders } = await openPlay(PlayerMethod.WLQF, props.BALL, 10);
+  await press('lantern0/btns');
+  await game.tap('献彩球5个');
+  await game.tap('献彩球5个');
+  await game.step(3000);
+  expect([heldNow(), orders()]).toEqual([5, [5]]);
+
+  await press('一键祈福');
+  await game.until('effect');
+  expect(await closeAwards(game)).toContain('4000');
+  expect(heldNow()).toBe(2);
+  await press('lantern0/btns');
+  expect(await closeAwards(game)).toContain('6000');
+  await press('lantern0/btns');
+  expect(orders()).toEqual([5, -1, 0]);
+
+  await press('skip');
+  PopLayerManger.closeView(PlayerMethod.WLQF);
+  await game.step(500);
+  await game.open(PlayerMethod.WLQF);
+  expect(game.find('skip/tick')).toBeDefined();
+  await expectSettled(game);
+});
+
+it('shows what a set of dragons has won beside the set’s own prize, and lays new cards', async () => {
+  const { game, press, heldNow } = await openPlay(PlayerMethod.JLHF, props.CARD);
+  const chance = vi.spyOn(game.world.dice, 'chance').mockReturnValue(true);
+  vi.spyOn(game.world.dice, 'weighted').mockImplementation(items => items.at(-5)!);
+  for (const card of [0, 4, 14]) {
+    await game.tap(`card${card}`);
+    await game.step(3500);
+  }
+  expect(game.find('card4/body/found')).toBeDefined();
+
+  await game.tap('card7');
+  await game.tap('card8');
+  await game.step(3000);
+  const texts = await closeAwards(game);
+  expect(texts).toEqual(expect.arrayContaining(['5000', '8000']));
+  await game.until(() => !game.find('card4/body/found'));
+  expect(heldNow()).toBe(56);
+
+  chance.mockReturnValue(false);
+  game.world.faults.add({ kind: 'refuse', command: CmdCode.DRAGON_OPT, times: 1 });
+  await press('card4');
+  await press('确定');
+  expect(heldNow()).toBe(56);
+  await press('card4');
+  expect(heldNow()).toBe(55);
+  await closeAwards(game);
+  await expectSettled(game);
+});
+
+it('pays for a full row of lamps, and lights none that is lit or can’t be paid for', async () => {
+  const { game, press, heldNow, orders } = await openPlay(PlayerMethod.LZLX, props.SPARK, 7);
+  for (const column of [0, 1, 2, 3, 4]) await press(`0_${column}`);
+  expect(await closeAwards(game)).toContain('8000');
+  expect(game.find('row0/get')).toBeDefined();
+  expect(heldNow()).toBe(1);
+
+  await press('0_4');
+  await game.until('这盏灯已点亮');
+  await press('确定');
+  await game.step(3000);
+  expect(heldNow()).toBe(1);
+  await press('2_2');
+  await game.until('连珠灯道具不足!');
+  expect(orders()).toEqual([0, 1, 2, 3, 4, 4]);
+  await press('取消');
+  await expectSettled(game);
+});
+
+it('sends all that can be paid for down the chosen lane, whose lanterns light up and go out', async () => {
+  const { game, press, heldNow, orders } = await openPlay(PlayerMethod.FIRE, props.ROCKET, 13);
+  const isLit = () => [1, 2].map(lane => game.get(`${['one', 'two', 'three'][lane]}/list/lantern6/light`).opacity > 0);
+  expect(game.find('fingers')).toBeDefined();
+  await press('two/selectBtn');
+  await press('countPanel/btn2');
+  await game.tap('two/fireBtn');
+  await game.step(1000);
+  expect(isLit()).toEqual([true, false]);
+  await closeAwards(game);
+  expect(isLit()).toEqual([false, false]);
+  expect([heldNow(), orders(), game.find('fingers')]).toEqual([3, [200], undefined]);
+
+  await press('three/fireBtn');
+  await game.until('冲天烟花道具不足!');
+  await press('取消');
+  await expectSettled(game);
+});
