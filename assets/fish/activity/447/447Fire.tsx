@@ -102,7 +102,7 @@ const Lane = ({ name, colour, y }: (typeof LANES)[number]) => {
         </node>
         <node name="flame" active={false}>
           <Skeleton clips={[blaze(`animation_${colour}`)]} />
-          <sprite name="blaze" spriteFrame={`${look}/party/trail-${colour}`} />
+          <sprite name="blaze" spriteFrame={`${look}/party/trail-${colour}`} at={[-84, 0]} />
         </node>
         <sprite name="rocket" spriteFrame={`${look}/party/rocket${index}`} />
       </node>

@@ -140,3 +140,18 @@ it('sends all that can be paid for down the chosen lane, whose lanterns light up
   await press('取消');
   await expectSettled(game);
 });
+
+it.each([
+  [PlayerMethod.MGYL, props.CRACKER, '击鼓一次'],
+  [PlayerMethod.JLHF, props.CARD, 'card0'],
+  [PlayerMethod.FIRE, props.ROCKET, 'one/fireBtn'],
+])('pays when $name is closed in mid-show', async (view, prop, button) => {
+  const { game, heldNow } = await openPlay(view, prop);
+  vi.spyOn(game.world.dice, 'chance').mockReturnValue(false);
+  await game.tap(button);
+  await game.step(200);
+  PopLayerManger.closeView(view);
+  await closeAwards(game);
+  expect(heldNow()).toBe(59);
+  await expectSettled(game);
+});
