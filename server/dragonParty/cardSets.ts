@@ -17,14 +17,14 @@ const DRAGON: Award = { id: -100, count: 1 };
 const FINDS = chances([30, score(500)], [20, score(1000)], [20, locks(1)], [20, freezes(1)], [15, diamonds(2)]);
 const SUPER = chances([1, goldMissiles(1)], [4, silverMissiles(1)], [4, score(30_000)]);
 const NORMAL = chances(
-  [12, brassMissiles(1)],
-  [20, score(5000)],
-  [20, score(3000)],
-  [20, diamonds(10)],
-  [20, lamps(2)],
-  [20, freezes(5)],
+  [20, brassMissiles(1)],
+  [40, score(5000)],
+  [60, score(3000)],
+  [60, diamonds(10)],
+  [60, lamps(2)],
+  [60, freezes(5)],
 );
-const SET_PRIZE = score(8000);
+const SET_PRIZE = score(4000);
 
 interface OpenCard {
   pos: number;

@@ -13,8 +13,8 @@ const SIZES = [1, 5];
 /** Offers what the current dragon still needs, or all that is held, and lets the dragons dance. */
 const DANCE = -1;
 const NEED = 8;
-const GIFT_PER_BALL = 500;
-const LANTERNS = [score(6000), diamonds(20), brassMissiles(2), score(15_000), silverMissiles(2)];
+const GIFT_PER_BALL = 200;
+const LANTERNS = [score(3000), diamonds(20), brassMissiles(1), score(8000), silverMissiles(1)];
 
 /** The states of a lantern on the page. */
 const STATUS = { [ClaimStatus.CLAIMED]: 1, [ClaimStatus.UNFINISHED]: 2, [ClaimStatus.CLAIMABLE]: 3 };

@@ -10,16 +10,16 @@ import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMis
 import { Refusal } from '../feature';
 import type { Play } from './Play';
 
-const SUPER = chances([1, goldMissiles(1)], [2, silverMissiles(1)], [4, score(20_000)]);
+const SUPER = chances([1, goldMissiles(1)], [3, silverMissiles(1)], [4, score(20_000)]);
 const NORMAL = chances(
-  [8, brassMissiles(1)],
-  [20, score(3000)],
-  [25, score(1500)],
-  [25, score(800)],
-  [20, diamonds(5)],
-  [25, locks(2)],
-  [25, freezes(2)],
-  [15, lamps(1)],
+  [10, brassMissiles(1)],
+  [40, score(3000)],
+  [120, score(1500)],
+  [200, score(800)],
+  [60, diamonds(5)],
+  [160, locks(2)],
+  [160, freezes(2)],
+  [120, lamps(1)],
 );
 
 /** Drumming calls the dragon, who brings what is drawn. */

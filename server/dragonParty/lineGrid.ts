@@ -3,7 +3,7 @@ import { props } from '@game/common/props/activity447';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import type { EventKit } from '../families/event';
-import { brassMissiles, diamonds, lamps, locks, silverMissiles } from '../families/goods';
+import { brassMissiles, diamonds, lamps, locks } from '../families/goods';
 import { Refusal } from '../feature';
 import type { Play } from './Play';
 
@@ -13,12 +13,12 @@ const prices = (...counts: number[]): Award[] => counts.map(sparks);
 
 /** The cells with their prices; at the end of each row and column what the line brings, and in the corner the prize for all. */
 const TABLE: readonly (readonly Award[])[] = [
-  [...prices(1, 1, 2, 1, 1), score(8000)],
-  [...prices(1, 2, 2, 2, 1), diamonds(25)],
-  [...prices(2, 2, 3, 2, 2), score(15_000)],
-  [...prices(1, 2, 2, 2, 1), brassMissiles(2)],
-  [...prices(1, 1, 2, 1, 1), score(8000)],
-  [lamps(5), score(6000), silverMissiles(1), score(6000), locks(10), score(30_000)],
+  [...prices(1, 1, 2, 1, 1), score(3000)],
+  [...prices(1, 2, 2, 2, 1), diamonds(10)],
+  [...prices(2, 2, 3, 2, 2), score(6000)],
+  [...prices(1, 2, 2, 2, 1), brassMissiles(1)],
+  [...prices(1, 1, 2, 1, 1), score(3000)],
+  [lamps(5), score(2000), brassMissiles(1), score(2000), locks(10), score(10_000)],
 ];
 
 interface Place {

@@ -72,6 +72,7 @@ export default (
           </node>
         ))}
       </node>
+      <Outlined text="神龙唤醒即点亮灯笼；一键祈福时群龙起舞，所献彩球皆有回礼" fontSize={20} at={[0, -206]} />
       <Toast size={[350, 48]} at={[-366, -262]}>
         <Outlined text="每条神龙" fontSize={20} at={[-124, 0]} />
         <Purse name="price" width={96} at={[-30, 0]} />

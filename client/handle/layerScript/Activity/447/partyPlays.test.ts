@@ -59,10 +59,10 @@ it('wakes a dragon, thanks for all offerings at the dance, and pays for the lit 
 
   await press('一键祈福');
   await game.until('effect');
-  expect(await closeAwards(game)).toContain('4000');
+  expect(await closeAwards(game)).toContain('1600');
   expect(heldNow()).toBe(2);
   await press('lantern0/btns');
-  expect(await closeAwards(game)).toContain('6000');
+  expect(await closeAwards(game)).toContain('3000');
   await press('lantern0/btns');
   expect(orders()).toEqual([5, -1, 0]);
 
@@ -88,7 +88,7 @@ it('shows what a set of dragons has won beside the set’s own prize, and lays n
   await game.tap('card8');
   await game.step(3000);
   const texts = await closeAwards(game);
-  expect(texts).toEqual(expect.arrayContaining(['5000', '8000']));
+  expect(texts).toEqual(expect.arrayContaining(['5000', '4000']));
   await game.until(() => !game.find('card4/body/found'));
   expect(heldNow()).toBe(56);
 
@@ -106,7 +106,7 @@ it('shows what a set of dragons has won beside the set’s own prize, and lays n
 it('pays for a full row of lamps, and lights none that is lit or can’t be paid for', async () => {
   const { game, press, heldNow, orders } = await openPlay(PlayerMethod.LZLX, props.SPARK, 7);
   for (const column of [0, 1, 2, 3, 4]) await press(`0_${column}`);
-  expect(await closeAwards(game)).toContain('8000');
+  expect(await closeAwards(game)).toContain('3000');
   expect(game.find('row0/get')).toBeDefined();
   expect(heldNow()).toBe(1);
 
