@@ -5,7 +5,7 @@ import type { Player } from '../accounts/Player';
 import { byWorth } from '../families/Drops';
 import { event } from '../families/event';
 import { brassMissiles, diamonds, lamps, locks } from '../families/goods';
-import { signIn } from '../families/signIn';
+import { signIn, SignState } from '../families/signIn';
 import { Refusal } from '../feature';
 
 const pearls = amountOf(props.PEARL.id);
@@ -44,6 +44,13 @@ export const activity453 = event(
       return { i1, awards: [prize] };
     }
 
+    /** The view says by itself how chances are earned. A refusal would cover that, and close it. */
+    function sign(player: Player, day: number) {
+      const state = calendar.rows(player).find(row => row.day === day)?.state;
+      const isOutOfTurn = state === SignState.MISSED || state === SignState.AHEAD;
+      return { awards: isOutOfTurn && calendar.chancesOf(player) <= 0 ? [] : calendar.sign(player, day) };
+    }
+
     kit.dots([calendar.isDue, player => held(player) >= COST]);
     kit.drop({ chance: byWorth(0.0002), awards: [pearls(1)] });
 
@@ -68,7 +75,7 @@ export const activity453 = event(
     kit.page(CmdCode.AOBING_LIBAO_PAGE, buildProto.AoBingLibaoPage, () => ({ infos: [] }));
     const plays: Partial<Record<number, (player: Player, day: number) => { i1?: number; awards: readonly Award[] }>> = {
       [Option.TURN]: turn,
-      [Option.SIGN]: (player, day) => ({ awards: calendar.sign(player, day) }),
+      [Option.SIGN]: sign,
     };
     kit.onPlayer(
       CmdCode.AOBING_OPT,

@@ -39,7 +39,7 @@ it('stops on the sector that is paid, and shadows it', async () => {
 });
 
 it('frees the wheel after a refusal, and signs in beside it', async () => {
-  const { game, press, count } = await openWheel(0);
+  const { game, press, count, isOpen } = await openWheel(0);
   await game.tap('turnBtn');
   await game.until(() => game.received(CmdCode.SERVER_ERROR).length === 1);
   await press('确定');
@@ -48,5 +48,10 @@ it('frees the wheel after a refusal, and signs in beside it', async () => {
   await press('签到');
   await closeAwards(game);
   expect(count(props.PEARL)).toBe(1);
+
+  await press('提前签');
+  expect(game.texts()).toContain('活动期间每充值一笔即可获得一次补签或提前签到机会');
+  await press('确定');
+  expect([isOpen(ViewConstantVals.MALL), count(props.PEARL)]).toEqual([true, 1]);
   await expectSettled(game);
 });
