@@ -33,5 +33,8 @@ export function exchange<Row extends Offer>(
     return awards;
   }
 
-  return { rows, trade };
+  const canMake = (player: Player, { cost, bought, limit = Infinity }: Row & { bought: number }) =>
+    bought < limit && [cost].flat().every(({ id, count }) => player.wallet.count(id) >= count);
+
+  return { rows, trade, canMake, isDue: (player: Player) => rows(player).some(row => canMake(player, row)) };
 }

@@ -219,20 +219,17 @@ const OFFERS = [
 ].map((offer, index) => ({ ...offer, id: index + 1 }));
 
 function theMarket(kit: EventKit) {
-  const { trade, rows } = exchange(kit, { offers: OFFERS });
-  const canAfford = (player: Player, { cost, bought, limit }: ReturnType<typeof rows>[number]) =>
-    bought < limit && cost.every(({ id, count }) => player.wallet.count(id) >= count);
+  const market = exchange(kit, { offers: OFFERS });
 
   return {
-    trade,
+    ...market,
     rows: (player: Player) =>
-      rows(player).map(({ id, cost, awards, bought, limit }) => ({
+      market.rows(player).map(({ id, cost, awards, bought, limit }) => ({
         exId: id,
         costs: cost.map(price => ({ ...price, myCount: player.wallet.count(price.id) })),
         gets: awards,
         leftCount: limit - bought,
         maxCount: limit,
       })),
-    isDue: (player: Player) => rows(player).some(offer => canAfford(player, offer)),
   };
 }

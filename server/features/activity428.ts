@@ -192,6 +192,5 @@ function theCounter(kit: EventKit) {
     ({ player, request: { id, itemId }, reply }) => reply({ awards: shop.trade(player, id, 1, itemId) }),
   );
 
-  return (player: Player) =>
-    shop.rows(player).some(({ bought, limit, cost }) => bought < limit && held(player) >= cost.count);
+  return shop.isDue;
 }

@@ -142,26 +142,28 @@ function theMarket(kit: EventKit, type: EnergyType, list: readonly MarketOffer[]
   const commands = BAZAAR_COMMANDS[type];
   const market = exchange(kit, { offers: list.map((offer, index) => ({ ...offer, id: index + 1 })) });
 
-  const rows = (player: Player) =>
-    market.rows(player).map(({ id, cost, awards, bought, limit }) => {
-      const itemCosts = cost.map(({ id: itemId, count }) => ({
-        itemId,
-        have: player.wallet.count(itemId),
-        need: count,
-      }));
-      const isAffordable = itemCosts.every(({ have, need }) => have >= need);
-      const status =
-        bought < limit ? (isAffordable ? ClaimStatus.CLAIMABLE : ClaimStatus.UNFINISHED) : ClaimStatus.CLAIMED;
-      return { exchangeId: id, itemCosts, awards, status, exchange: bought, limit };
-    });
+  function rowOf(player: Player, offer: ReturnType<typeof market.rows>[number]) {
+    const { id, cost, awards, bought, limit } = offer;
+    const unmade = bought < limit ? ClaimStatus.UNFINISHED : ClaimStatus.CLAIMED;
+    return {
+      exchangeId: id,
+      itemCosts: cost.map(price => ({ itemId: price.id, have: player.wallet.count(price.id), need: price.count })),
+      awards,
+      status: market.canMake(player, offer) ? ClaimStatus.CLAIMABLE : unmade,
+      exchange: bought,
+      limit,
+    };
+  }
 
-  kit.page(commands.market, buildProto.XunGuaMarketInfoResp, player => ({ itemInfo: rows(player) }));
+  kit.page(commands.market, buildProto.XunGuaMarketInfoResp, player => ({
+    itemInfo: market.rows(player).map(offer => rowOf(player, offer)),
+  }));
   kit.onPlayer(
     commands.exchange,
     { request: buildProto.XunGuaMarketExchangeReq, reply: buildProto.XunGuaMarketExchangeResp },
     ({ player, request: { id }, reply }) => reply({ awards: market.trade(player, id) }),
   );
-  return (player: Player) => rows(player).some(({ status }) => status === ClaimStatus.CLAIMABLE);
+  return market.isDue;
 }
 
 export const activity401 = bazaar({

@@ -1,8 +1,9 @@
-import { grown, Icon, LEFT, Outlined, SignButton, TextButton, type ToneName } from '@game/assets/theme';
+import { grown, Icon, LEFT, Outlined, SignButton } from '@game/assets/theme';
 import { AwardRow } from '@game/assets/widgets/parts/awards';
 import { Activity409YqldzView } from '@game/client/handle/layerScript/Activity/409/Activity409YqldzView';
 import { ClipSound } from '@game/client/util/Components/animation/ClipSound';
-import { call, type Clip, ease, type HandlerCall, type Key, type Pair, Skeleton } from '@game/engine';
+import { call, type Clip, ease, type Key, type Pair, Skeleton } from '@game/engine';
+import { DrawButton } from '../kit/parts/draw';
 import { EventPanel } from '../kit/parts/frames';
 import { look } from './parts/look';
 
@@ -98,25 +99,6 @@ const tree = (
   </node>
 );
 
-interface StrikeButtonProps {
-  name: string;
-  text: string;
-  tone: ToneName;
-  x: number;
-  onClick: HandlerCall;
-}
-
-/** With its price above it. */
-const StrikeButton = ({ name, text, tone, x, onClick }: StrikeButtonProps) => (
-  <node at={[x, -214]}>
-    <TextButton name={name} text={text} tone={tone} size={[180, 62]} onClick={onClick} />
-    <sprite spriteFrame="theme/pill" size={[104, 34]} at={[0, 50]}>
-      <Icon name={`${name}Icon`} side={36} at={[-32, 0]} />
-      <Outlined name={`${name}Cost`} fontSize={20} anchor={LEFT} at={[-8, 1]} />
-    </sprite>
-  </node>
-);
-
 export default (
   <node name="409YqldzView">
     <Activity409YqldzView
@@ -157,7 +139,13 @@ export default (
     </sprite>
     <SignButton sign="plus" side={52} at={[372, 196]} onClick={call(Activity409YqldzView, 'onClickGetMore')} />
     <SignButton sign="help" side={52} at={[-52, 196]} onClick={call(Activity409YqldzView, 'onClickRule')} />
-    <StrikeButton name="one" text="敲1次" tone="go" x={104} onClick={call(Activity409YqldzView, 'onClickOne')} />
-    <StrikeButton name="ten" text="敲10次" tone="gold" x={324} onClick={call(Activity409YqldzView, 'onClickTen')} />
+    <DrawButton name="one" text="敲1次" tone="go" at={[104, -214]} onClick={call(Activity409YqldzView, 'onClickOne')} />
+    <DrawButton
+      name="ten"
+      text="敲10次"
+      tone="gold"
+      at={[324, -214]}
+      onClick={call(Activity409YqldzView, 'onClickTen')}
+    />
   </node>
 );

@@ -1,20 +1,9 @@
-import {
-  Dim,
-  Glow,
-  grown,
-  Icon,
-  LEFT,
-  Outlined,
-  Rays,
-  Row,
-  SignButton,
-  TextButton,
-  type ToneName,
-} from '@game/assets/theme';
+import { Dim, Glow, grown, Icon, LEFT, Outlined, Rays, Row, SignButton } from '@game/assets/theme';
 import { Activity428Lottery } from '@game/client/handle/layerScript/Activity/428/Activity428Lottery';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { ClipSound } from '@game/client/util/Components/animation/ClipSound';
-import { call, type Clip, ease, type HandlerCall, type Key, type Pair, Skeleton } from '@game/engine';
+import { call, type Clip, ease, type Key, type Pair, Skeleton } from '@game/engine';
+import { DrawButton } from '../kit/parts/draw';
 import { EventPanel, Purse } from '../kit/parts/frames';
 import { look } from './parts/look';
 
@@ -106,25 +95,6 @@ const machine = ({ y, parts }: (typeof MACHINES)[number], index: number) => (
   </Row>
 );
 
-interface ForgeButtonProps {
-  name: string;
-  text: string;
-  tone: ToneName;
-  x: number;
-  onClick: HandlerCall;
-}
-
-/** With its price above it. */
-const ForgeButton = ({ name, text, tone, x, onClick }: ForgeButtonProps) => (
-  <node at={[x, -214]}>
-    <TextButton name={name} text={text} tone={tone} size={[180, 62]} onClick={onClick} />
-    <sprite spriteFrame="theme/pill" size={[104, 34]} at={[0, 50]}>
-      <Icon name={`${name}Icon`} side={36} at={[-32, 0]} />
-      <Outlined name={`${name}Cost`} fontSize={20} anchor={LEFT} at={[-8, 1]} />
-    </sprite>
-  </node>
-);
-
 const Result = ({ name, side }: { name: string; side: number }) => (
   <sprite name={name} spriteFrame="theme/cell-dark" size={[side, side]}>
     <AwardIconComponent AwardBreak />
@@ -188,8 +158,14 @@ export default (
     <Outlined text="集齐一行零件，立得整行幸运豆" fontSize={18} at={[-262, -230]} />
     <Purse at={[300, 196]} />
     <SignButton sign="plus" side={52} at={[404, 196]} onClick={call(Activity428Lottery, 'onClickMore')} />
-    <ForgeButton name="one" text="锻造1次" tone="go" x={96} onClick={call(Activity428Lottery, 'onGetOne')} />
-    <ForgeButton name="ten" text="锻造10次" tone="gold" x={306} onClick={call(Activity428Lottery, 'onGetTen')} />
+    <DrawButton name="one" text="锻造1次" tone="go" at={[96, -214]} onClick={call(Activity428Lottery, 'onGetOne')} />
+    <DrawButton
+      name="ten"
+      text="锻造10次"
+      tone="gold"
+      at={[306, -214]}
+      onClick={call(Activity428Lottery, 'onGetTen')}
+    />
     {results}
   </node>
 );
