@@ -22,7 +22,6 @@ export default under(`${look}/party/`, {
   hall: scenes.hall(),
   lake: scenes.lake(),
   harbour: scenes.harbour(),
-  luck: scenes.luck(),
   squareTitle: title('鸣鼓迎龙', ['#fff6c0', '#ffc21a', '#f0640a'], '#8a1c0c'),
   streetTitle: title('舞龙祈福', ['#ffffff', '#ffc8e8', '#d060e0'], '#4a1480'),
   hallTitle: title('集龙换福', ['#ffffff', '#c8ffd8', '#2fc88a'], '#0a5a44'),

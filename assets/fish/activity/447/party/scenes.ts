@@ -16,7 +16,6 @@ import {
   RED,
   rod,
   WOOD,
-  written,
 } from '@game/assets/fish/fish/drawings/figures/strokes';
 import {
   at,
@@ -227,12 +226,4 @@ export const harbour = (): Picture =>
     times(18, i =>
       line(`M${-660 + i * 78} ${276 + (i % 3) * 12}h40`, ['#ff5a8a88', '#ffc23a88', '#5ad0ff88'][i % 3], 4),
     ),
-  );
-
-/** For a banner over the hall's cards. */
-export const luck = (): Picture =>
-  drawing(
-    [90, 90],
-    placed(0, 0, 1, 45, piece('M-30-30H30V30H-30Z', RED, line('M-25-25H25V25H-25Z', GILT, 2.4))),
-    written('福', 0, 0, 36, GILT),
   );

@@ -24,14 +24,14 @@ export class Activity447CollectLottery extends PoolPlay<DragonNewYearCollectPage
 
   protected page = { cmdCode: CmdCode.DRAGON_COLLECT_PAGE, resp: buildProto.DragonNewYearCollectPageRes };
 
-  /** The cards that were turned since the last new ones came. */
+  /** The cards that were turned in this view and still lie open. */
   private readonly _openList = new Set<number>();
   /** From the last dragon until new cards lie there. The server has dealt them already. */
   private isSetFull = false;
 
   sendQuery(_event: ClickEvent, index: string): void {
     const card = Number(index);
-    if (this.data?.cost && !this.isSetFull && !this._openList.has(card)) void this.turn(card, this.data.cost);
+    if (this.data?.cost && !this.isSetFull && !this._openList.has(card)) this.turn(card, this.data.cost);
   }
 
   protected poolOf({ poolAward }: DragonNewYearCollectPageRes) {
@@ -45,6 +45,7 @@ export class Activity447CollectLottery extends PoolPlay<DragonNewYearCollectPage
   }
 
   private showCards(open: DragonNewYearCollectPageRes['open']): void {
+    for (const card of this._openList) if (!open.some(({ pos }) => pos === card)) this._openList.delete(card);
     this.p_listContent.forEach((card, index) =>
       card.setExisit(open.find(({ pos }) => pos === index)?.award ?? undefined),
     );
@@ -52,14 +53,13 @@ export class Activity447CollectLottery extends PoolPlay<DragonNewYearCollectPage
     this.p_leftDragon.forEach((light, index) => (light.opacity = index < found ? 255 : 0));
   }
 
-  private async turn(card: number, cost: NonNullable<DragonNewYearCollectPageRes['cost']>): Promise<void> {
+  private turn(card: number, cost: NonNullable<DragonNewYearCollectPageRes['cost']>): void {
     this._openList.add(card);
-    const reply = await this.playOption(Activity447Config.OPTID447.CollectLottery, card, {
+    void this.playOption(Activity447Config.OPTID447.CollectLottery, card, {
       cost: this.costOf(cost),
       show: ({ awards }) => this.playFireAnim(this.p_listContent[card], awards),
       present: awards => this.showAwards(awards),
     });
-    if (!reply) this._openList.delete(card);
   }
 
   /** More than one award tells that the set is full. */
@@ -119,7 +119,6 @@ export class Activity447CollectLottery extends PoolPlay<DragonNewYearCollectPage
   private async layNewCards(): Promise<void> {
     for (const light of this.p_leftDragon) light.run(act.fadeOut(_actionConfig.lightFadeIn));
     await Promise.all(this.p_listContent.map(card => card.playAnim()));
-    this._openList.clear();
     this.isSetFull = false;
     this.refresh();
   }

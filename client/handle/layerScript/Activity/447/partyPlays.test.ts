@@ -100,6 +100,16 @@ it('shows what a set of dragons has won beside the set’s own prize, and lays n
   await press('card4');
   expect(heldNow()).toBe(55);
   await closeAwards(game);
+
+  await game.cue('leave only the last dragon hidden');
+  chance.mockReturnValue(true);
+  game.world.faults.add({ kind: 'mute', command: CmdCode.DRAGON_OPT, times: 1 });
+  await game.tap('card14');
+  await game.step(12_000);
+  chance.mockReturnValue(false);
+  await press('card4');
+  await closeAwards(game);
+  expect(heldNow()).toBe(53);
   await expectSettled(game);
 });
 
