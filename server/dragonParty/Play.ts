@@ -19,5 +19,5 @@ export interface PlayPlan {
   opensOn: number;
   /** The prop that a turn takes. */
   propId: number;
-  setUp?(kit: EventKit): Play;
+  setUp(kit: EventKit): Play;
 }

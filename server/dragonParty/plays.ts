@@ -1,4 +1,6 @@
 import { props } from '@game/common/props/activity447';
+import type { Player } from '../accounts/Player';
+import type { EventKit } from '../families/event';
 import { cardSets } from './cardSets';
 import { danceWish } from './danceWish';
 import { drawing } from './drawing';
@@ -18,3 +20,11 @@ export const PLAYS: readonly PlayPlan[] = [
   { name: '龙珠连线', opensOn: 5, propId: props.SPARK.id, setUp: lineGrid },
   { name: '烟花贺岁', opensOn: 6, propId: props.ROCKET.id, setUp: rocketLanes },
 ];
+
+export const PLAY_PROPS = PLAYS.map(({ propId }) => propId);
+
+export const isOpen = (kit: EventKit, player: Player, { opensOn }: PlayPlan) => kit.occasion.dayOf(player) >= opensOn;
+
+/** As the pages want it: 0 once it is open, else the day on which it opens. */
+export const statusOf = (kit: EventKit, player: Player, play: PlayPlan) =>
+  isOpen(kit, player, play) ? 0 : play.opensOn;

@@ -9,7 +9,7 @@ import { buildProto, CmdCode, type CmTxzLevel, type DragonNewYearTokenPage } fro
 import { Animation, bind, Button, type ClickEvent, Label, Node, Prefab, Skeleton } from '@game/engine';
 import { PassPage, unlockListsOf } from '../kit/PassPage';
 import { Activity447Config } from './Activity447Data';
-import { dragonOption } from './dragonOption';
+import { dragonOption, PURCHASES } from './dragonOption';
 import { MetreLine } from './MetreLine';
 
 const { OPTID447, SubView } = Activity447Config;
@@ -29,7 +29,7 @@ export class Activity447BattlePass extends PassPage<DragonNewYearTokenPage> {
   p_anim = bind(Animation);
 
   protected page = { cmdCode: CmdCode.DRAGON_TOKEN_PAGE, resp: buildProto.DragonNewYearTokenPage };
-  protected override purchases = [CmdCode.TICKET_MALL_EXCHANGE, CmdCode.GAMEPAYOK, CmdCode.DRAGON_BUY_LIBAO];
+  protected override purchases = PURCHASES;
   protected override afterClose = [CmdCode.DRAGON_MAIN_PAGE];
 
   /** By the dragon's stage. */

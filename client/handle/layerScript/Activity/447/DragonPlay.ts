@@ -4,7 +4,7 @@ import { open } from '@game/client/util/shorthands';
 import { CmdCode, type DragonCost, type DragonNewYearOptRes } from '@game/common/proto';
 import { EventPage } from '../kit/EventPage';
 import { Activity447Config } from './Activity447Data';
-import { dragonOption } from './dragonOption';
+import { dragonOption, PURCHASES } from './dragonOption';
 
 const { GIFT, TIPS } = Activity447Config.SubView;
 
@@ -13,12 +13,7 @@ const { GIFT, TIPS } = Activity447Config.SubView;
  * packs when its prop runs short; closing it refreshes the event's main page.
  */
 export abstract class DragonPlay<Data> extends EventPage<Data> {
-  protected override purchases = [
-    CmdCode.TICKET_MALL_EXCHANGE,
-    CmdCode.GAMEPAYOK,
-    CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD,
-    CmdCode.DRAGON_BUY_LIBAO,
-  ];
+  protected override purchases = PURCHASES;
   protected override afterClose = [CmdCode.DRAGON_MAIN_PAGE];
 
   onMore(): void {
