@@ -36,9 +36,14 @@ export abstract class PackPage<Data> extends EventPage<Data> {
   protected initView(data: Data): void {
     this.entries = this.packsOf(data);
     this.entries.slice(0, this.slots.length).forEach((entry, slot) => {
-      const pack = GameUtil.getGiftPackPropInfo(entry.libaoId);
+      const pack = this.packOf(entry);
       if (pack) this.showSlot(slot, pack, entry);
     });
+  }
+
+  /** Without one, the slot stays hidden. */
+  protected packOf({ libaoId }: CmLibao): TicketMallGoodsInfo | null {
+    return GameUtil.getGiftPackPropInfo(libaoId);
   }
 
   protected showSlot(slot: number, pack: TicketMallGoodsInfo, entry: CmLibao): void {

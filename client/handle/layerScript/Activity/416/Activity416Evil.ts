@@ -1,0 +1,24 @@
+import { bind, Skeleton } from '@game/engine';
+import { Option } from './Activity416Data';
+import { JokerDrawPage } from './JokerDrawPage';
+
+/** A machine that takes rarer coins for larger prizes. */
+export class Activity416Evil extends JokerDrawPage {
+  machine = bind(Skeleton);
+
+  protected pageType = 2;
+  protected drawOption = Option.EVIL;
+  protected idleClip = 'animation1';
+  protected sound = 'machine';
+  protected buttons = { 1: this.goToTasks, 2: this.drawTen, 3: this.drawOne, 4: this.showOdds };
+
+  protected get figure() {
+    return this.machine;
+  }
+
+  /** The coins are seen to go at once. */
+  protected override performDraw(): Promise<void> {
+    this.refresh();
+    return super.performDraw();
+  }
+}
