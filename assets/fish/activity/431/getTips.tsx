@@ -22,7 +22,10 @@ export default (
         row={<HeroCell figure={0.58} />}
         render={call(Activity431GetTips, 'listCall')}
       />
-      <Outlined text="点击屏幕继续" at={[0, -236]} />
+      {/* The list takes the touches in the middle. */}
+      <button name="close" size={[300, 72]} at={[0, -236]} onClick={call(Activity431GetTips, 'onClick')}>
+        <Outlined text="点击屏幕继续" />
+      </button>
     </button>
   </node>
 );
