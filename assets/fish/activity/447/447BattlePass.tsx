@@ -86,7 +86,7 @@ export default (
     />
     <blocker name="ground" spriteFrame={`${look}/look/backdrop`} size={BACKDROP_SIZE} />
     <sprite spriteFrame={`${look}/perch`} at={[DRAGON_X, -130]} scale={1.3} />
-    <node name="dragon" at={[DRAGON_X, 0]}>
+    <node name="dragon" at={[DRAGON_X, -12]}>
       <Skeleton />
     </node>
     <node name="growth" at={[DRAGON_X, 0]}>

@@ -13,7 +13,7 @@ export default {
   ...prefabSeries(
     [1, 2, 3],
     stage => `${look}/res/spine/long${stage}`,
-    async stage => (await figures()).livingDragon(`growth/long${stage}`, 0.7 + stage * 0.15),
+    async stage => (await figures()).livingDragon(`growth/long${stage}`, 0.72 + stage * 0.1),
   ),
   ...prefabSeries(
     ['ln_zjm'],
