@@ -1,6 +1,7 @@
 import { isInReach, shownNodes } from '@game/app/screen';
 import { GameButtonLayer } from '@game/client/handle/Game/btn/GameButtonLayer';
 import { HallActIconListScript } from '@game/client/handle/hall/icons/HallActIconListScript';
+import { Activity412Gift } from '@game/client/handle/layerScript/Activity/412/Activity412Gift';
 import { ActivityEntrance } from '@game/client/handle/layerScript/Activity/ActivityEntrance';
 import { viewOfActivity } from '@game/client/handle/layerScript/Activity/activityViews';
 import { ActivityIconItemScript } from '@game/client/handle/layerScript/Activity/ActivityIconItemScript';
@@ -123,7 +124,10 @@ async function usePage(game: Game, page: Node, view: ViewDescriptor): Promise<vo
   await press(first(says(CLAIMS)), true);
   await press(first(says(TRIES)), false);
   await press(
-    first(node => node.getComponentInParents(PackSlot)?.buyBtn.node === node),
+    // The packs of 412 want a choice first, which a test of its own makes.
+    page.getComponent(Activity412Gift)
+      ? undefined
+      : first(node => node.getComponentInParents(PackSlot)?.buyBtn.node === node),
     true,
     'pay',
   );

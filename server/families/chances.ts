@@ -7,14 +7,18 @@ export type Chance = Award & { readonly weight: number };
 export const chances = (...rows: [weight: number, prize: Award][]): Chance[] =>
   rows.map(([weight, prize]) => ({ ...prize, weight }));
 
+/** A line for each prize, with its share of the whole. */
+export function chanceLines(prizes: readonly Chance[]): string[] {
+  const whole = prizes.reduce((sum, { weight }) => sum + weight, 0);
+  return prizes.map(
+    ({ id, count, weight }) => `${propNameOf(id)}x${count} <color=#d9342b>${+((100 * weight) / whole).toFixed(2)}%</c>`,
+  );
+}
+
 /** The text from which clients list a draw's probabilities: a titled section for each table. */
 export function probDescOf(sections: readonly (readonly [title: string, prizes: readonly Chance[]])[]): string {
   const fields = sections.flatMap(([title, prizes], section) => {
-    const whole = prizes.reduce((sum, { weight }) => sum + weight, 0);
-    const cells = prizes.map(({ id, count, weight }, cell) => [
-      `content${section + 1}_${cell + 1}`,
-      `${propNameOf(id)}x${count} <color=#d9342b>${+((100 * weight) / whole).toFixed(2)}%</c>`,
-    ]);
+    const cells = chanceLines(prizes).map((line, cell) => [`content${section + 1}_${cell + 1}`, line]);
     return [[`title${section + 1}`, title], ...cells];
   });
   return JSON.stringify(Object.fromEntries(fields));

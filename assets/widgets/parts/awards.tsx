@@ -5,7 +5,7 @@ import { AwardScore } from '@game/client/util/Components/awards/AwardScore';
 import { LockAward } from '@game/client/util/Components/awards/LockAward';
 import { ShowAwardBox } from '@game/client/util/Components/awards/ShowAwardBox';
 import { ShowAwardPanel } from '@game/client/util/Components/awards/ShowAwardPanel';
-import { Animation, Button, call, type Clip, type NodeProps, Sprite, type TagProps } from '@game/engine';
+import { Animation, Button, call, type Children, type Clip, type NodeProps, Sprite, type TagProps } from '@game/engine';
 import { TurningLight } from './motion';
 
 export type AwardCellProps = Parameters<typeof Cell>[0];
@@ -18,16 +18,23 @@ export const AwardCell = ({ children, ...props }: AwardCellProps) => (
   </Cell>
 );
 
-export type AwardRowProps = TagProps<'layout'> & Pick<AwardCellProps, 'side' | 'dark'> & { count: number };
+export type AwardRowProps = TagProps<'layout'> &
+  Pick<AwardCellProps, 'side' | 'dark'> & {
+    count: number;
+    /** What else each cell holds. */
+    inCell?: Children;
+  };
 
 /** The paths of the cells of an `AwardRow`, for a field that binds them all. */
 export const awardNames = (count: number) => Array.from({ length: count }, (_, index) => `award${index}`);
 
 /** Cells "award0" …, of which the filled ones close up around the anchor. */
-export const AwardRow = ({ count, side, dark, ...props }: AwardRowProps) => (
+export const AwardRow = ({ count, side, dark, inCell, ...props }: AwardRowProps) => (
   <layout name="awards" gap={8} {...props}>
     {awardNames(count).map(name => (
-      <AwardCell name={name} side={side} dark={dark} />
+      <AwardCell name={name} side={side} dark={dark}>
+        {inCell}
+      </AwardCell>
     ))}
   </layout>
 );

@@ -54,46 +54,50 @@ const BARTER_SIZE: Pair = [BELOW_HEAD.size[0] - 6, 96];
 const BARTER_SIDE = 82;
 const pathsIn = (row: string, count: number) => awardNames(count).map(name => `${row}/${name}`);
 
-interface BarterOptions extends TagProps<'list'> {
+interface BarterOptions {
   costs?: number;
   awards?: number;
   /** Below which words the row counts its exchanges. */
-  counts: string;
+  counts?: string;
   doneText?: string;
 }
 
-/** The "list" of a `BarterPage`: what each offer costs, and behind the arrow what it gives. */
-export function BarterList({ costs = 3, awards = 1, counts, doneText = '已兑完', ...props }: BarterOptions) {
+/** One offer of a `BarterPage`, in its list or at a place of its own. */
+export function BarterCard({
+  costs = 3,
+  awards = 1,
+  counts,
+  doneText = '已兑完',
+  ...props
+}: SpriteProps & BarterOptions) {
   const [width, height] = BARTER_SIZE;
   const [timesAt, buttonAt] = [width / 2 - 222, width / 2 - 86];
   const arrowAt = costs * (BARTER_SIDE + 8) + 34 - width / 2;
   return (
-    <list
-      name="list"
-      {...BELOW_HEAD}
-      gap={6}
-      render={call(BarterPage<unknown>, 'listCall')}
-      row={
-        <Row name="barter" size={[width, height]}>
-          <BarterRow costs={pathsIn('costs', costs)} awards={pathsIn('gains', awards)} times="times" state="state" />
-          <AwardRow name="costs" count={costs} side={BARTER_SIDE} anchor={RIGHT} at={[arrowAt - 28, 0]} />
-          <sprite spriteFrame="widgets/arrow" angle={90} scale={2} at={[arrowAt, 0]} />
-          <AwardRow name="gains" count={awards} side={BARTER_SIDE} anchor={LEFT} at={[arrowAt + 28, 0]} />
-          <Text text={counts} fontSize={18} color={colors.faded} at={[timesAt, 16]} />
-          <Text name="times" fontSize={24} color={colors.good} at={[timesAt, -12]} />
-          <button
-            name="state"
-            size={[140, 60]}
-            at={[buttonAt, 0]}
-            onClick={call(BarterPage<unknown>, 'clickExchangeByID')}
-          >
-            <ButtonFace name="exchange" text="兑换" />
-            <ButtonFace name="short" tone="grey" text="兑换" />
-            <ButtonFace name="already" tone="grey" text={doneText} />
-          </button>
-        </Row>
-      }
-      {...props}
-    />
+    <Row name="barter" size={[width, height]} {...props}>
+      <BarterRow costs={pathsIn('costs', costs)} awards={pathsIn('gains', awards)} times="times" state="state" />
+      <AwardRow name="costs" count={costs} side={BARTER_SIDE} anchor={RIGHT} at={[arrowAt - 28, 0]} />
+      <sprite spriteFrame="widgets/arrow" angle={90} scale={2} at={[arrowAt, 0]} />
+      <AwardRow name="gains" count={awards} side={BARTER_SIDE} anchor={LEFT} at={[arrowAt + 28, 0]} />
+      {counts !== undefined && <Text text={counts} fontSize={18} color={colors.faded} at={[timesAt, 16]} />}
+      <Text name="times" fontSize={counts ? 24 : 20} color={colors.good} at={[timesAt, counts ? -12 : 0]} />
+      <button name="state" size={[140, 60]} at={[buttonAt, 0]} onClick={call(BarterPage<unknown>, 'clickExchangeByID')}>
+        <ButtonFace name="exchange" text="兑换" />
+        <ButtonFace name="short" tone="grey" text="兑换" />
+        <ButtonFace name="already" tone="grey" text={doneText} />
+      </button>
+    </Row>
   );
 }
+
+/** The "list" of a `BarterPage`: what each offer costs, and behind the arrow what it gives. */
+export const BarterList = ({ costs, awards, counts, doneText, ...props }: TagProps<'list'> & BarterOptions) => (
+  <list
+    name="list"
+    {...BELOW_HEAD}
+    gap={6}
+    render={call(BarterPage<unknown>, 'listCall')}
+    row={<BarterCard costs={costs} awards={awards} counts={counts} doneText={doneText} />}
+    {...props}
+  />
+);

@@ -116,11 +116,15 @@ export const HubTime = ({ name = 'actTime', motto }: { name?: string; motto?: st
 );
 
 /** A hub's title, with "help" and "close". */
-export const HubHead = ({ look, onRule }: Looks & { onRule?: HandlerCall }) => (
+export const HubHead = ({
+  look,
+  onRule,
+  onClose = call(ActivityMsgBaseLayerComponent, 'onClickClose'),
+}: Looks & { onRule?: HandlerCall; onClose?: HandlerCall }) => (
   <>
     <Icon name="title" picture={`${look}/look/title`} size={[470, 100]} at={[-230, 262]} />
     {onRule && <SignButton sign="help" at={[440, 272]} onClick={onRule} />}
-    <CloseButton at={[520, 272]} onClick={call(ActivityMsgBaseLayerComponent, 'onClickClose')} />
+    <CloseButton at={[520, 272]} onClick={onClose} />
   </>
 );
 

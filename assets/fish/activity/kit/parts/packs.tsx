@@ -17,6 +17,8 @@ interface SlotOptions extends Looks {
   marksSoldOut?: boolean;
   /** Which of the chests each slot shows, where they don't stand in their order. */
   chests?: readonly number[];
+  /** What else each award's cell holds. */
+  inAward?: Children;
   /** What else the slot at that index holds. */
   inSlot?(index: number): Children;
 }
@@ -29,6 +31,7 @@ const Slot = ({
   limitCaption,
   marksSoldOut,
   chests,
+  inAward,
   inSlot,
 }: SlotOptions & { index: number; width: number }) => (
   <Row name={`gift${index}`} size={[width, BELOW_HEAD.size[1] - 4]} active={false}>
@@ -43,7 +46,7 @@ const Slot = ({
     <sprite spriteFrame={`${look}/look/band`} size={[width - 12, 44]} at={[0, 171]} />
     <Outlined name="title" fontSize={24} size={[width - 32, 34]} at={[0, 173]} />
     <Icon picture={chestOf(chests?.[index] ?? index)} side={132} at={[0, 78]} />
-    <AwardRow count={awards} side={Math.min(64, (width - 20) / awards)} gap={2} at={[0, -40]} />
+    <AwardRow count={awards} side={Math.min(64, (width - 20) / awards)} gap={2} at={[0, -40]} inCell={inAward} />
     <layout name="left_times" gap={4} at={[0, -104]}>
       {limitCaption !== undefined && <Text text={limitCaption} fontSize={20} color={colors.faded} />}
       <Text name="times" fontSize={20} color={colors.good} />
@@ -69,6 +72,7 @@ export function PackSlots({
   limitCaption,
   marksSoldOut,
   chests,
+  inAward,
   inSlot,
   ...props
 }: TagProps<'layout'> & Omit<SlotOptions, 'awards'> & { count?: number; awards?: number }) {
@@ -76,7 +80,7 @@ export function PackSlots({
   return (
     <layout name="gifts" gap={GAP} at={BELOW_HEAD.at} {...props}>
       {Array.from({ length: count }, (_, index) => (
-        <Slot {...{ look, awards, index, width, limitCaption, marksSoldOut, chests, inSlot }} />
+        <Slot {...{ look, awards, index, width, limitCaption, marksSoldOut, chests, inAward, inSlot }} />
       ))}
     </layout>
   );

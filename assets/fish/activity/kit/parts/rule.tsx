@@ -5,10 +5,10 @@ import { call } from '@game/engine';
 import { EventPanel, type Looks } from './frames';
 
 /** A whole rule view in the event's look, whose data is the text. */
-export const EventRule = ({ look }: Looks) => (
+export const EventRule = ({ look, title = '活动规则' }: Looks & { title?: string }) => (
   <node name="ruleView">
     <NewRulePlus text="text" />
-    <EventPanel look={look} title="活动规则" size={panelSizes.medium} onClose={call(NewRulePlus, 'clickCloseCb')} />
+    <EventPanel look={look} title={title} size={panelSizes.medium} onClose={call(NewRulePlus, 'clickCloseCb')} />
     <RuleText panelSize={panelSizes.medium} />
   </node>
 );

@@ -1,6 +1,11 @@
-import { viewsIn } from '@game/client/util/views/viewsIn';
+import { typed, viewsIn } from '@game/client/util/views/viewsIn';
 
-export const views = viewsIn('fish/activity/418', { ACTIVITY_418: 'BigRicherMainView' });
+export const views = viewsIn('fish/activity/418', {
+  ACTIVITY_418: 'BigRicherMainView',
+  ACTIVITY_418_RULE: typed<string>('RichManRule'),
+  ACTIVITY_418_GIFT: 'RichGift',
+  ACTIVITY_418_Lottly: typed<{ steps: readonly number[]; result: number; type: number }>('RichLottly'),
+});
 
 type Views = typeof views;
 declare module '@game/client/util/views/ViewConstantVals' {

@@ -11,6 +11,7 @@ import {
 } from '@game/common/proto';
 import { bindAll, type ClickEvent, events, Label, Node } from '@game/engine';
 import { EventPage } from '../kit/EventPage';
+import { payWithCoupons } from '../kit/payWithCoupons';
 import { Activity447Config } from './Activity447Data';
 
 const PICTURE = SPECIALSHOPICONPATH.activity447;
@@ -77,13 +78,9 @@ export class Activity447Gift extends EventPage<DragonLibaoPage> {
     });
   }
 
-  private buy({ cid, price, name }: TicketMallGoodsInfo, panel: number): void {
-    if (this._chooseIdAry[panel] === undefined) return this.offerChoice(panel);
-    if (price <= GameUtil.userInfo.giftCount) return this.sendBuyGift(cid, panel);
-    const topUp = GameUtil.getBuyPropNeedPrice(price);
-    const finish = () => this.isValid && this.sendBuyGift(cid, panel);
-    if (topUp !== null) GameUtil.setGiftSpecialBuyTempInfo(cid, topUp, price, 1, name, PICTURE, finish);
-    GameUtil.ticketInsufficientTips();
+  private buy(pack: TicketMallGoodsInfo, panel: number): void {
+    if (this._chooseIdAry[panel] === undefined) this.offerChoice(panel);
+    else payWithCoupons(this, pack, PICTURE, () => this.sendBuyGift(pack.cid, panel));
   }
 
   private sendBuyGift(cid: string, panel: number): void {

@@ -1,0 +1,32 @@
+import { newTaskItem } from '@game/client/util/Components/rows/newTaskItem';
+import { request } from '@game/client/util/Components/turn/request';
+import { PropmultManager } from '@game/client/util/PropmultManager';
+import { buildProto, CmdCode, type YuanXiaoTaskPage } from '@game/common/proto';
+import type { Node } from '@game/engine';
+import { type Task, TaskPage } from '../kit/TaskPage';
+import { Activity412SubMsgMap, Activity412ViewEnum } from './Activity412Data';
+
+export class Activity412TaskView extends TaskPage<YuanXiaoTaskPage> {
+  protected page = Activity412SubMsgMap[Activity412ViewEnum.TASK];
+  protected override purchases = [CmdCode.TICKET_MALL_EXCHANGE, CmdCode.GAMEPAYOK];
+  protected override afterTurn = [CmdCode.XQYYNYX_TASK_PAGE, CmdCode.XQYYNYX_MAIN_PAGE];
+  protected override afterPurchase = [CmdCode.XQYYNYX_TASK_PAGE];
+
+  protected rowsOf({ tasks }: YuanXiaoTaskPage) {
+    return tasks;
+  }
+
+  protected claimOf({ taskId: id }: Task) {
+    return request(CmdCode.XQYYNYX_TASK_AWARD, buildProto.YuanXiaoTaskAwardResp, buildProto.YuanXiaoTaskAwardReq, {
+      id,
+    });
+  }
+
+  /** The progress is written in full here. */
+  protected override showRow(node: Node, task: Task, index: number): void {
+    super.showRow(node, task, index);
+    const { progressData, taskDesc } = node.component(newTaskItem);
+    const factor = PropmultManager.getLabelOrRichTextMult(taskDesc);
+    progressData.string = `${task.doneCount * factor}/${task.needCount * factor}`;
+  }
+}

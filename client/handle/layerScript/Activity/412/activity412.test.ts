@@ -1,0 +1,96 @@
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { amountOf, PropId } from '@game/common/data/props';
+import { props } from '@game/common/props/activity412';
+import { CmdCode } from '@game/common/proto';
+import { EditBox } from '@game/engine';
+import { closeAwards } from '@game/tests/harness/closeAwards';
+import { expectSettled } from '@game/tests/harness/expectSettled';
+import { expectCatchUp, startEvent } from '@game/tests/harness/startEvent';
+import { expect, it } from 'vitest';
+
+const HELD = [
+  amountOf(props.FLOUR.id)(15),
+  amountOf(props.YAM.id)(7),
+  amountOf(props.FIREWORK.id)(3),
+  amountOf(PropId.TICKET)(1000),
+];
+
+/** From the advert to a page of the hub. */
+async function onTab(tab: string) {
+  const event = await startEvent(412, HELD);
+  await event.press('立即参与');
+  await event.press(tab);
+  return event;
+}
+
+it('steps back to its home screen before it closes, and asks again for a page that is pressed twice', async () => {
+  const { game, press, isOpen } = await onTab('元宵任务');
+  await press('元宵任务');
+  expect(game.sent(CmdCode.XQYYNYX_TASK_PAGE)).toHaveLength(2);
+  await press('close');
+  expect([game.find('pages/task'), isOpen(ViewConstantVals.ACTIVITY_412)]).toEqual([undefined, true]);
+  await press('close');
+  expect(isOpen(ViewConstantVals.ACTIVITY_412)).toBe(false);
+  await expectSettled(game);
+});
+
+it.each([
+  ['2.5', '2', undefined],
+  ['99', '3', undefined],
+  ['0', '1', '请先设置制作数量'],
+  ['-3', '1', '请先设置制作数量'],
+  ['', '1', '请先设置制作数量'],
+  ['many', '1', '请设置正确的制作数量'],
+])('reads the typed count "%s" as %s', async (typed, count, tip) => {
+  const { game, press } = await onTab('制作元宵');
+  await press('kind3');
+  await press('make');
+  const box = game.get('countEditBox').component(EditBox);
+  box.focus();
+  box.string = typed;
+  box.blur();
+  await game.step(500);
+  expect(game.texts('make_sub_view')).toContain(count);
+  if (tip) expect(game.texts()).toContain(tip);
+});
+
+it('makes as many dumplings as were chosen, and keeps to that kind', async () => {
+  const { game, press, isOpen, count } = await onTab('制作元宵');
+  await press('kind3');
+  await press('make');
+  await press('plus');
+  await press('sure');
+  expect(game.texts('materials')).toEqual(['15~4', '7~4']);
+  await game.until(() => isOpen(ViewConstantVals.OPENAWARDLAYER));
+  expect([props.YAM_DUMPLING, props.FLOUR, props.YAM].map(count)).toEqual([2, 11, 3]);
+  expect(game.texts('materials')).toEqual(['11~2', '3~2']);
+  expect(game.get('kind3/xz').active).toBe(true);
+  await expectSettled(game);
+});
+
+it('sells a pack only with a chosen material, which doubles the day’s award', async () => {
+  const { game, press, count } = await onTab('自选礼包');
+  await press('gift1/buyBtnPlus');
+  expect(game.sent(CmdCode.XQYYNYX_LIBAO_BUY)).toEqual([]);
+  await press('确定');
+  await press('gift1/add');
+  await press('sure');
+  expect(game.texts()).toContain('请先选择一种材料');
+  await press('确定');
+  await press(game.get('body/materials').children[0]);
+  await press('sure');
+  await press('gift1/buyBtnPlus');
+  expect([props.BEAN_PASTE, props.FLOUR, { id: PropId.TICKET }].map(count)).toEqual([6, 25, 940]);
+  await closeAwards(game);
+  await press('每日签到');
+  await press('双倍领取');
+  expect([props.BEAN_PASTE, props.FLOUR].map(count)).toEqual([12, 37]);
+  await expectSettled(game);
+});
+
+it('fires one firework for two quick touches, also when the reply is lost', async () => {
+  const { game, count } = await onTab('盛世烟花');
+  await expectCatchUp(game, 'fire/fire', CmdCode.XQYYNYX_FIRE_OPT, () => game.texts('held').join());
+  expect(count(props.FIREWORK)).toBe(2);
+  await expectSettled(game);
+});

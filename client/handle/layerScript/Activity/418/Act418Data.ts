@@ -1,0 +1,73 @@
+import type { PageReply } from '@game/client/util/Components/tabs/ActivityMsgBaseLayerComponent';
+import { request } from '@game/client/util/Components/turn/request';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Point } from '@game/engine';
+import { views } from './views';
+
+export enum Activity418ViewEnum {
+  ROAD,
+  /** The tasks, and the pack of tokens. */
+  TOKEN,
+  RANK,
+  GIFT,
+}
+
+/** The three roads, by what a roll on them costs. */
+export enum RichTypeEnum {
+  XIAO_KANG,
+  ZHONG_CHAN,
+  BIG_RICH,
+  NONE,
+}
+
+export const Activity418SubMsgMap = {
+  [Activity418ViewEnum.ROAD]: { cmdCode: CmdCode.RICH_MAN_RUN_PAGE, resp: buildProto.RichManRunPageRes },
+  [Activity418ViewEnum.TOKEN]: { cmdCode: CmdCode.RICH_MAN_TASK_PAGE, resp: buildProto.RichManTaskPageRes },
+  [Activity418ViewEnum.RANK]: { cmdCode: CmdCode.RICH_MAN_RANK_PAGE, resp: buildProto.ActRankPage },
+  [Activity418ViewEnum.GIFT]: { cmdCode: CmdCode.RICH_MAN_LIBAO_PAGE, resp: buildProto.RichManLibaoPageRes },
+} satisfies Record<number, PageReply>;
+
+/** The keys of the tabs' red points. */
+export const Activity418RedType = Array.from({ length: 4 }, (_, tab) => `ACT_418:rp${tab}`);
+
+export const Activity418Config = {
+  ACTIVITY_CODE: 418,
+  Event: { CHANGE_VIEW: 'change_view' },
+  ViewConfig: {
+    RULE: views.ACTIVITY_418_RULE,
+    GIFT: views.ACTIVITY_418_GIFT,
+    Lottly: views.ACTIVITY_418_Lottly,
+  },
+} as const;
+
+declare module '@game/engine' {
+  interface GlobalEvents {
+    [Activity418Config.Event.CHANGE_VIEW]: [tab: number];
+  }
+}
+
+/** The cells of the ring, clockwise from the right part of its top edge, around the board's middle. */
+export const Act418RoadPosArray: readonly Point[] = [
+  { x: 221, y: 219 },
+  { x: 310, y: 219 },
+  ...[170, 85, 0, -85, -170].map(y => ({ x: 377, y })),
+  ...[310, 223, 135, 48, -40, -129, -217, -304].map(x => ({ x, y: -217 })),
+  ...[-170, -85, 0, 85, 170].map(y => ({ x: -372, y })),
+  { x: -305, y: 219 },
+  { x: -215, y: 219 },
+];
+
+/** The place behind the last cell, where one of the boxes stands. */
+export const FINAL_SPOT = Act418RoadPosArray.length;
+
+/** What the event's plays ask for with their shared command. */
+export const Option = { ROLL: 1, CLAIM_TASK: 2, BUY_TOKENS: 3, CLAIM_STEPS: 4 } as const;
+
+export const option = (opt: number, params: number) =>
+  request(
+    CmdCode.RICH_MAN_OPT,
+    buildProto.RichManOptRes,
+    buildProto.RichManOptReq,
+    { opt, params },
+    { isOwn: reply => reply.opt === opt },
+  );

@@ -1,0 +1,53 @@
+import { GameUtil } from '@game/client/util/GameUtil';
+import { addZeor } from '@game/client/util/math/amounts';
+import { splitDuration } from '@game/client/util/math/time';
+import { lightActivityPages } from '@game/client/util/redpoint/lightActivityIcon';
+import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
+import { open } from '@game/client/util/shorthands';
+import { buildProto, CmdCode, type RichManMainPageRes } from '@game/common/proto';
+import { bind, type ClickEvent, Label, type Node } from '@game/engine';
+import { EventHub } from '../kit/EventHub';
+import { Activity418Config, Activity418RedType, Activity418SubMsgMap } from './Act418Data';
+
+const { ViewConfig } = Activity418Config;
+
+export const HubButton = { GIFT: '1', RULE: '2' } as const;
+
+/** The board walk. */
+export class Activity418MainView extends EventHub<RichManMainPageRes> {
+  actTime = bind(Label);
+
+  protected override msgMap = Activity418SubMsgMap;
+  protected override switchTagEventName = Activity418Config.Event.CHANGE_VIEW;
+  protected redPointKey = 'ACT_418' as const;
+  protected mainPage = { cmdCode: CmdCode.RICH_MAN_MAIN_PAGE, resp: buildProto.RichManMainPageRes };
+
+  private chosen = 0;
+
+  set ActTime(seconds: number) {
+    const { d, h } = splitDuration(seconds);
+    this.actTime.string = `${addZeor(d)}天${addZeor(h)}小时`;
+  }
+
+  clickBtnCb({ target }: ClickEvent, button: string): void {
+    GameUtil.unMadClick(target);
+    if (button === HubButton.GIFT) open(ViewConfig.GIFT);
+    if (button === HubButton.RULE) open(ViewConfig.RULE, this.main?.rule ?? '');
+  }
+
+  /** The view of the packs asks for the page of a tab too, which must not come to the front for that. */
+  override refreshSubContent(index: number, data?: unknown): void {
+    if (index === this.chosen) super.refreshSubContent(index, data);
+  }
+
+  protected override switchTagDelegate(tag: Node, index: number): void {
+    this.chosen = index;
+    RedPointManager.emitRedFirstShowClick(Activity418RedType[index]);
+    for (const other of this.tags.getTagNodes()) other.get('mask').active = other === tag;
+  }
+
+  protected initView({ remainSeconds, rpList }: RichManMainPageRes): void {
+    this.ActTime = remainSeconds;
+    lightActivityPages(Activity418Config.ACTIVITY_CODE, Activity418RedType, rpList);
+  }
+}

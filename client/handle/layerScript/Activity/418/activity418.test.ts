@@ -1,0 +1,85 @@
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { amountOf, PropId } from '@game/common/data/props';
+import { props } from '@game/common/props/activity418';
+import { CmdCode } from '@game/common/proto';
+import { closeAwards } from '@game/tests/harness/closeAwards';
+import { expectSettled } from '@game/tests/harness/expectSettled';
+import { expectCatchUp, startEvent } from '@game/tests/harness/startEvent';
+import { expect, it, vi } from 'vitest';
+
+const { ACTIVITY_418, ACTIVITY_418_GIFT, OPENAWARDLAYER } = ViewConstantVals;
+
+const ROLL = 'tier0/state/find';
+
+async function openWith(tickets = 0, cues = {}) {
+  const held = [amountOf(props.TOKEN.id)(20), amountOf(PropId.TICKET)(tickets)];
+  const event = await startEvent(418, held, cues);
+  await event.game.open(ACTIVITY_418);
+  await event.game.step(1000);
+  return event;
+}
+
+it('walks past the box, opens it, and pays when the token has arrived', async () => {
+  const { game, press, isOpen, count } = await openWith(0, { 'stand before the treasure box': 1 });
+  vi.spyOn(game.world.dice, 'pick').mockImplementation(items => items[2]);
+  await press(ROLL);
+  const before = game.get('role').position;
+  await game.step(4000);
+  expect(game.get('mask').active).toBe(true);
+  await game.until(() => isOpen(OPENAWARDLAYER), 15_000);
+  expect(game.get('role').position).not.toEqual(before);
+  expect(game.get('cell').parent?.children.findIndex(cell => cell.get('eff').active)).toBe(1);
+  expect([count(props.TOKEN), game.texts('purse')]).toEqual([19, ['19']]);
+  await expectSettled(game);
+});
+
+it('pays once for a walk that a closing cuts short', async () => {
+  const { game, press, isOpen } = await openWith();
+  await press(ROLL);
+  await game.step(3500);
+  await press('close');
+  expect(isOpen(ACTIVITY_418)).toBe(false);
+  await game.until(() => isOpen(OPENAWARDLAYER));
+  await expectSettled(game);
+});
+
+it('asks once for two quick touches, and catches up after a lost reply', async () => {
+  const { game, count } = await openWith();
+  await expectCatchUp(game, ROLL, CmdCode.RICH_MAN_OPT, () => game.texts('purse').join());
+  expect(count(props.TOKEN)).toBe(19);
+  await expectSettled(game);
+});
+
+it('shows another road with its own cells, and claims nothing that is locked', async () => {
+  const { game, press } = await openWith();
+  const cells = () => game.texts('road').join();
+  const before = cells();
+  await press('tier2/state/change');
+  expect(cells()).not.toBe(before);
+  await press('marker');
+  expect(game.sent(CmdCode.RICH_MAN_OPT)).toEqual([]);
+});
+
+it('sells as many packs of tokens as were chosen, and tells when coupons are short', async () => {
+  const { game, press, count } = await openWith(100);
+  await press('寻宝任务');
+  await press('shop/minus');
+  await press('shop/plus');
+  await press('shop/plus');
+  expect(game.texts('shop')).toContain('90');
+  await press('shop/buyBtn');
+  expect([count(props.TOKEN), count({ id: PropId.TICKET })]).toEqual([35, 10]);
+  await closeAwards(game);
+  await press('shop/buyBtn');
+  expect(game.texts()).toContain('您的点券数量不足，是否补充？');
+  expect(game.sent(CmdCode.RICH_MAN_OPT)).toHaveLength(1);
+  await expectSettled(game);
+});
+
+it('fills the view of the packs, and leaves the hub on its tab', async () => {
+  const { game, press, isOpen } = await openWith();
+  await press('特惠礼包');
+  expect(isOpen(ACTIVITY_418_GIFT)).toBe(true);
+  expect(game.texts('RichGift')).toContain('探路礼包');
+  expect(game.find('roadPage')).toBeDefined();
+});
