@@ -1,5 +1,6 @@
 import { Icon, LEFT, Outlined, SignButton, TextButton } from '@game/assets/theme';
 import { Activity412YxView, FireButton } from '@game/client/handle/layerScript/Activity/412/Activity412YxView';
+import { ClipSound } from '@game/client/util/Components/animation/ClipSound';
 import { call, type Clip, ease, type Pair, Skeleton } from '@game/engine';
 import { PAGE_SIZE, PageHead, PageScene } from '../../kit/parts/frames';
 import { look } from './look';
@@ -18,6 +19,7 @@ const SECONDS = 3;
 const SHOW: Clip = {
   name: 'animation2',
   seconds: SECONDS,
+  events: [[0, 'playEffect', `${look}/fire`]],
   nodes: Object.fromEntries(
     BURSTS.map(([, , second, scale], index) => [
       `burst${index}`,
@@ -48,6 +50,7 @@ export const firePage = (
     <node name="eff" active={false}>
       <node name="effs">
         <Skeleton clips={[SHOW]} />
+        <ClipSound />
         {BURSTS.map(([picture, at], index) => (
           <sprite name={`burst${index}`} spriteFrame={`${look}/fire/${picture}`} at={at} opacity={0} />
         ))}

@@ -1,6 +1,7 @@
 import { Icon, Row, TextButton } from '@game/assets/theme';
 import { AwardCell } from '@game/assets/widgets/parts/awards';
 import { Activity412MakeView } from '@game/client/handle/layerScript/Activity/412/Activity412MakeView';
+import { ClipSound } from '@game/client/util/Components/animation/ClipSound';
 import { call, type Clip, ease, type Pair, Skeleton } from '@game/engine';
 import { PAGE_SIZE, PageHead } from '../../kit/parts/frames';
 import { look } from './look';
@@ -21,6 +22,7 @@ const CLIPS: Clip[] = [
   {
     name: 'animation',
     seconds: 2.2,
+    events: [[0, 'playEffect', `${look}/boil`]],
     nodes: {
       pot: {
         angle: [0, -4, 4, -5, 5, -5, 5, -3, 0],
@@ -50,6 +52,7 @@ export const makePage = (
     <PageHead look={look} text="挑选一种元宵，备齐食材即可下锅" />
     <node name="eff" at={POT_AT}>
       <Skeleton clips={CLIPS} defaultAnimation="standby" />
+      <ClipSound />
       <sprite name="steam0" spriteFrame={`${look}/image/puff`} opacity={0} />
       <sprite name="steam1" spriteFrame={`${look}/image/puff`} opacity={0} />
       <sprite name="pot" spriteFrame={`${look}/image/pot`} scale={0.96} />

@@ -3,6 +3,7 @@ import { AwardCell } from '@game/assets/widgets/parts/awards';
 import { Activity418Road } from '@game/client/handle/layerScript/Activity/418/Activity418Road';
 import { RoadCell } from '@game/client/handle/layerScript/Activity/418/RoadCell';
 import { StepMarker, TierCard } from '@game/client/handle/layerScript/Activity/418/TierCard';
+import { ClipSound } from '@game/client/util/Components/animation/ClipSound';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { Animation, call, type Clip, ease, type Pair, Skeleton } from '@game/engine';
 import { PAGE_SIZE, Purse } from '../../kit/parts/frames';
@@ -115,6 +116,7 @@ const Road = ({ name, tier }: { name: string; tier: number }) => (
 const openBox = (index: number): Clip => ({
   name: `sxy_${index + 1}`,
   seconds: 2.4,
+  events: [[0, 'playEffect', `${look}/box`]],
   nodes: {
     [`burst${index}`]: {
       scale: [
@@ -154,6 +156,7 @@ export const roadPage = (
     </layout>
     <node name="finalNode">
       <Animation clips={[0, 1, 2].map(openBox)} />
+      <ClipSound />
       {BOX_XS.map((x, index) => (
         <sprite name={`burst${index}`} spriteFrame={`${look}/burst`} at={[x, BOX_Y]} opacity={0} />
       ))}

@@ -1,4 +1,5 @@
 import { showOnly } from '@game/client/util/Components/showOnly';
+import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { act, bind, Component, ease, Label, Node } from '@game/engine';
 import { Activity418Config, RichTypeEnum } from './Act418Data';
@@ -41,7 +42,10 @@ export class Activity418Lottly extends Component {
   private async playZpAnimation(sector: number): Promise<void> {
     this.mask.active = true;
     const angle = -(360 * FULL_TURNS + SECTOR_ANGLE * (SECTORS - sector));
-    if (sector >= 0) await this.table.perform(act.rotateTo(SPIN_SECONDS, angle, ease.cubicInOut));
+    if (sector >= 0) {
+      MusicManger.playEffectAt('fish/activity/418/wheel');
+      await this.table.perform(act.rotateTo(SPIN_SECONDS, angle, ease.cubicInOut));
+    }
     this.clickCloseCb();
   }
 }

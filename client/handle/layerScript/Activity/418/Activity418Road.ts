@@ -1,6 +1,7 @@
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { AwardIconComponent, awardCountText } from '@game/client/util/Components/awards/AwardIconComponent';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { PropId } from '@game/common/data/props';
 import {
@@ -189,6 +190,7 @@ export class Activity418Road extends EventPage<RichManRunPageRes> {
     const target = this.placeOf(place, reply.finalIndex);
     this.role.scaleX = target.x + 2 < this.role.x ? -1 : 1;
     const pause = act.delay(isBox ? BOX_PAUSE : PAUSE);
+    MusicManger.playEffectAt('fish/activity/418/hop');
     await this.role.perform(act.sequence(pause, act.jumpTo(HOP_SECONDS, target, HOP_HEIGHT), pause));
   }
 
