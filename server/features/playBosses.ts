@@ -47,7 +47,4 @@ export const playBosses = feature('playBosses', ({ world, onSeat, onPlayer }) =>
     ({ reply }) => reply(EMPERORS_WORDS),
   );
   onPlayer(CmdCode.NE_ZHA_MAIN_PAGE, { reply: buildProto.NeZhaMainPageResp }, ({ reply }) => reply(DAY_SHOW_TIMES));
-  onPlayer(CmdCode.ZHUI_JI_ZHAN_MAIN_PAGE, { reply: buildProto.ZhuiJiZhanMainPageResp }, ({ reply }) =>
-    reply(DAY_SHOW_TIMES),
-  );
 });

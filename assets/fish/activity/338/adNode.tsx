@@ -1,0 +1,10 @@
+import { EventAdvert } from '../kit/parts/advert';
+import { look } from './parts/look';
+
+export default (
+  <EventAdvert
+    look={look}
+    view="ACTIVITY_338"
+    lines={['年兽每逢整点、半点现身', '最后一击，赢额外大奖', '伤害前三，瓜分百万奖池']}
+  />
+);

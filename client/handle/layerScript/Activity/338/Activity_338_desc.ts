@@ -1,0 +1,35 @@
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
+import { closeViews } from '@game/client/util/shorthands';
+import { type Award, buildProto, CmdCode, type ZhuiJiZhanRankAwardItem } from '@game/common/proto';
+import { bind, Label, Node, Prefab } from '@game/engine';
+import { Activity338SubViewConfig } from './Activity_338_data';
+
+const textOf = ({ id, count }: Award) => `${BackpackManager.getPropNameForId(id)}x${getNumStrKeepPointTwo(count)}`;
+
+/** What each place of the pursuit battle's rank wins. */
+export class Activity_338_desc extends WebsocketComponent {
+  awardLayout = bind(Node);
+  award_info = bind(Prefab);
+
+  override async onLoad(): Promise<void> {
+    const { itemList } = await this.fetchLoginData(
+      CmdCode.ZHUI_JI_ZHAN_AWARD_PAGE,
+      buildProto.ZhuiJiZhangRankAwardPage,
+    );
+    this.setAwardRule(itemList);
+  }
+
+  setAwardRule(items: readonly ZhuiJiZhanRankAwardItem[]): void {
+    for (const { rank, awards } of items) {
+      const row = this.awardLayout.addChild(this.award_info.instantiate());
+      row.get('index/value', Label).string = rank;
+      row.get('info', Label).string = awards.map(textOf).join(',');
+    }
+  }
+
+  clickBtnCb(): void {
+    closeViews(Activity338SubViewConfig.DESC);
+  }
+}

@@ -1,0 +1,120 @@
+import { GAMECODE } from '@game/common/frame';
+import type { Player } from '../accounts/Player';
+import { dateTimeText } from '../calendar/days';
+import type { Measure } from '../calendar/Tally';
+import { Refusal } from '../feature';
+import { land, RETURN_RATE } from '../room/catches';
+import type { HitRule } from '../room/Haul';
+import type { Bullet } from '../room/Magazine';
+import type { Room } from '../room/Room';
+import { isListed } from '../room/RoomRules';
+import type { Fish } from '../room/Sea';
+import type { Seat } from '../room/Seat';
+import { seatForCue } from '../scenarios/Scenario';
+import type { EventKit } from './event';
+
+interface EventBoss {
+  /** Names the boss in its cues: "call …", "catch …" and "let others catch …". */
+  name: string;
+  kind: number;
+  /** The push by which it dies in all other rooms. */
+  deathCommand: number;
+  /** Hears what every hit of a player adds to his damage. */
+  onDamage?(player: Player, damage: number): void;
+}
+
+interface Fight {
+  beganAt: number;
+  endsAt: number;
+  /** When made-up players catch it, unless it has left by then. */
+  isLostAt: number;
+  bosses: Map<Room, Fish>;
+}
+
+/** Often enough to be met in any half hour of play. */
+const EVERY_MS = 30 * 60_000;
+const STAY_MS = 120_000;
+/** Its announcement and its entrance take some seconds, so it doesn't come to a room for less. */
+const SHORTEST_STAY_MS = 20_000;
+
+/**
+ * An event's boss, which comes to all listed rooms at once, on every half hour. A hit adds the bullet's multiple to the
+ * player's damage; whoever catches the boss ends the fight for everybody.
+ */
+export function eventBoss(kit: EventKit, { name, kind, deathCommand, onDamage }: EventBoss) {
+  const { world, occasion, cue } = kit;
+  const damage: Measure = `${kit.name}.damage`;
+  let fight = fightFrom(0);
+
+  function fightFrom(beganAt: number): Fight {
+    const stay = STAY_MS * world.company.dice(`${kit.name}.boss`, beganAt).between(0.8, 2);
+    return { beganAt, endsAt: beganAt + STAY_MS, isLostAt: beganAt + stay, bosses: new Map() };
+  }
+
+  const onHit: HitRule = (seat, { bullet, fish, luck }) => {
+    const dealt = bullet.multiple * bullet.power;
+    if (!seat.isRobot) {
+      world.tally.add(seat.player, damage, dealt);
+      onDamage?.(seat.player, dealt);
+    }
+    if (world.dice.chance((luck * RETURN_RATE) / fish.species.worth)) bringDown(seat, bullet, fish);
+  };
+
+  function bringDown(seat: Seat, bullet: Bullet, boss: Fish): void {
+    land(seat, bullet, [boss]);
+    fight.bosses.delete(seat.room);
+    endFight();
+  }
+
+  function endFight(): void {
+    for (const [room, boss] of fight.bosses) {
+      room.sea.remove(boss);
+      for (const { player } of room.humans) player.session?.send(GAMECODE, deathCommand);
+    }
+    fight.endsAt = 0;
+    fight.bosses.clear();
+  }
+
+  function visit(room: Room, seconds: number): void {
+    if (!isListed(room.kind) || fight.bosses.has(room) || room.director.isSweeping || room.sea.frozenMs > 0) return;
+    const boss = room.spawner.releaseBoss({ kind, seconds, pathId: 0, isStanding: true, onHit });
+    fight.bosses.set(room, boss);
+  }
+
+  function advance(): void {
+    const now = world.clock.now();
+    const dueAt = now - (now % EVERY_MS);
+    if (dueAt > fight.beganAt) fight = fightFrom(dueAt);
+    if (!occasion.isOpen() || now >= fight.endsAt) return;
+    if (now >= fight.isLostAt) return endFight();
+    const left = fight.endsAt - now;
+    if (left >= SHORTEST_STAY_MS) for (const { room } of world.rooms.seated) visit(room, left / 1000);
+  }
+
+  world.timers.every(1000, advance);
+
+  cue(`call ${name}`, player => {
+    seatForCue(world, player);
+    endFight();
+    fight = fightFrom(world.clock.now());
+    advance();
+  });
+  cue(`catch ${name}`, player => {
+    const seat = seatForCue(world, player);
+    const boss = fight.bosses.get(seat.room);
+    if (!boss) throw new Refusal('Call it first');
+    bringDown(seat, { id: 0, multiple: seat.multiple, power: 1 }, boss);
+  });
+  cue(`let others catch ${name}`, endFight);
+
+  return {
+    damage,
+    damageOf: (player: Player) => world.tally.count(player, occasion, damage),
+    /** When it comes next, such as "12:30". */
+    nextTimes(count: number): string[] {
+      const now = world.clock.now();
+      const next = now - (now % EVERY_MS) + EVERY_MS;
+      return Array.from({ length: count }, (_, i) => dateTimeText(next + i * EVERY_MS).slice(11, 16));
+    },
+  };
+}
