@@ -1,9 +1,9 @@
-import { viewsIn } from '@game/client/util/views/viewsIn';
+import { typed, viewsIn } from '@game/client/util/views/viewsIn';
 
 export const views = viewsIn('fish/activity/419', {
   ACTIVITY_419: { file: '419Main', singleton: true },
   ACTIVITY_419AD: 'adNode',
-  ACTIVITY_419RUEL: 'rule',
+  ACTIVITY_419RUEL: typed<{ str: string }>('rule'),
 });
 
 type Views = typeof views;
