@@ -177,7 +177,7 @@ const PASS_PACK = {
   id: 41910,
   name: '福兔通行证',
   price: 300,
-  awards: [score(300_000), arrows(10), rings(20)],
+  awards: [score(150_000), arrows(10), rings(20)],
 };
 
 function thePass(kit: EventKit, exp: (player: Player) => number) {
@@ -327,7 +327,7 @@ const OFFERS = [
   { name: '青铜弹头', cost: tokens(16), awards: [brassMissiles(1)], limit: 3 },
   { name: '白银弹头', cost: tokens(48), awards: [silverMissiles(1)], limit: 1 },
   { name: '黄金弹头', cost: tokens(128), awards: [goldMissiles(1)], limit: 1 },
-  { name: '福兔宝箱', cost: tokens(30), awards: [score(5000), diamonds(5), lamps(3)], limit: 2 },
+  { name: '福兔宝箱', cost: tokens(30), awards: [score(5000), diamonds(10)], limit: 2 },
 ].map((offer, index) => ({ ...offer, id: index + 1 }));
 
 const OfferStatus = { OPEN: 1, SHORT: 2, USED_UP: 3 };

@@ -6,7 +6,7 @@ import { Activity419Rank } from '@game/client/handle/layerScript/Activity/419/Ac
 import { Activity419Sign } from '@game/client/handle/layerScript/Activity/419/Activity419Sign';
 import { Activity419RedType } from '@game/client/handle/layerScript/Activity/419/Act419Data';
 import { call } from '@game/engine';
-import { OfferList } from '../kit/parts/exchange';
+import { OfferCard, OfferList } from '../kit/parts/exchange';
 import { HUB_NODES, HubFrame, PageHead, Purse } from '../kit/parts/frames';
 import { PackSlots } from '../kit/parts/packs';
 import { RankBoard } from '../kit/parts/rank';
@@ -40,7 +40,7 @@ const exchangePage = (
       <Purse at={[226, 2]} />
       <SignButton sign="plus" side={48} at={[336, 1]} onClick={call(Activity419Exchange, 'onClickMore')} />
     </PageHead>
-    <OfferList />
+    <OfferList row={<OfferCard awards={2} />} />
   </node>
 );
 

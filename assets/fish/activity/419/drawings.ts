@@ -287,7 +287,8 @@ export function range(size: Size): Picture {
     hill(`M${-x}-60Q-200-150 0-70Q220-140 ${x}-64V${y}H${-x}Z`, ['#a8e474', '#6cc04a']),
     at(-290, -70, moved('scale(0.62)', tent(SKY))) + at(300, -74, moved('scale(0.62)', tent(RED))),
     shape(`M${-x}-52H${x}V${y}H${-x}Z`, [GRASS, '#3f9c3e']),
-    shape(lane, ['#fff2c066', '#fff2c0cc'], '#ffffff99', 4),
+    flowers(size[0], -30, 260, 40),
+    shape(lane, ['#c8e88c', '#fff2c0'], '#ffffff99', 4),
     within(
       lane,
       times(5, i => line(`M${-x} ${-40 + i * i * 13}H${x}`, '#ffffff55', 3 + i)),
@@ -295,7 +296,6 @@ export function range(size: Size): Picture {
     bothSides(
       times(4, i => at(128 + i * 42, -30 + i * 66, rod('M0 0V-30', WOOD, 7), ball(0, -34, 8, i % 2 ? GILT : RED))),
     ),
-    flowers(size[0], -20, 240, 40),
     bunting(-x, -y + 4, size[0], 14),
   );
 }

@@ -1,4 +1,4 @@
-import { Bar, colors, LEFT, Outlined, Paper, SignButton, Text, Toast } from '@game/assets/theme';
+import { Bar, colors, Glow, LEFT, Outlined, Paper, SignButton, Text, Toast } from '@game/assets/theme';
 import { Activity419Bow } from '@game/client/handle/layerScript/Activity/419/Activity419Bow';
 import { call, type Pair } from '@game/engine';
 import { PAGE_SIZE, PageScene } from '../../kit/parts/frames';
@@ -26,6 +26,7 @@ export const bowPage = (
       p_countLb="count"
       p_arrowNode="arrow"
       arrowShaft="arrow/shaft"
+      hitMark="hit"
       p_bowNode="bow"
       p_leftBowLine="bow/left"
       p_rightBowLine="bow/right"
@@ -43,6 +44,10 @@ export const bowPage = (
     </node>
     <sprite name="target" spriteFrame={`${look}/target`} at={[2, 349]} />
     {bow}
+    <node name="hit" active={false}>
+      <Glow color="#ffffff" size={[64, 64]} />
+      <Glow color="#ffffff" size={[44, 44]} />
+    </node>
     <node name="arrow">
       <sprite name="shaft" spriteFrame={`${look}/arrow`} />
     </node>

@@ -1,4 +1,4 @@
-import { Bar, Glow, Outlined, RedDot, Text, TextButton } from '@game/assets/theme';
+import { Bar, grown, Outlined, RedDot, Text, TextButton } from '@game/assets/theme';
 import { AwardPopOver, StageBox } from '@game/assets/widgets/parts/awards';
 import { Activity419Task } from '@game/client/handle/layerScript/Activity/419/Activity419Task';
 import { ButtonContinueClickC } from '@game/client/util/Components/buttons/ButtonContinueClickC';
@@ -11,8 +11,8 @@ const BOXES = range(0, 4).map(index => `box${index}`);
 const BUTTON: Pair = [166, 48];
 const LEFT_X = -286;
 
-/** Shines behind a button's text while there is something to claim. */
-const Light = () => <Glow name="mask" color="#fff6b0" size={[190, 80]} active={false} />;
+/** Shines around a button while there is something to claim. */
+const Light = () => <sprite name="mask" spriteFrame="widgets/highlight" size={grown(BUTTON, 16)} active={false} />;
 
 export const taskPage = (
   <node name="taskPage">

@@ -39,6 +39,8 @@ export class Activity419Bow extends ThrowPage<FuTuShootPageResp> {
   p_arrowNode = bind(Node);
   /** The picture of the arrow, which leans with the bow. */
   arrowShaft = bind(Node);
+  /** Marks the place that was hit, since the arrow looks small from afar. */
+  hitMark = bind(Node);
   p_bowNode = bind(Node);
   p_leftBowLine = bind(Node);
   p_rightBowLine = bind(Node);
@@ -164,7 +166,7 @@ export class Activity419Bow extends ThrowPage<FuTuShootPageResp> {
     this.p_arrowNode.stopAllActions();
     this.p_arrowNode.position = _arrowInitY;
     this.p_arrowNode.setScale(1, 1);
-    this.p_circleTipsNode.active = false;
+    this.p_circleTipsNode.active = this.hitMark.active = false;
   }
 
   private async sendArrow(): Promise<void> {
@@ -190,17 +192,19 @@ export class Activity419Bow extends ThrowPage<FuTuShootPageResp> {
   }
 
   private sendArrowAnim({ res }: FuTuShootAwardResp): Promise<void> {
+    const landing = this.landingOf(res);
+    const showHit = () => {
+      this.hitMark.position = landing;
+      this.hitMark.active = true;
+    };
     const showRing = () => {
       this.p_tipsLb.string = `${res}环,好箭法`;
       this.p_circleTipsNode.active = true;
     };
     MusicManger.playEffectAt('fish/activity/419/shoot');
     this.relaxBowString();
-    const flight = act.parallel(
-      act.moveTo(FLIGHT_SECONDS, this.landingOf(res)),
-      act.scaleTo(FLIGHT_SECONDS, _arrowScale),
-    );
-    return this.p_arrowNode.perform(act.sequence(flight, PAUSE, act.call(showRing), PAUSE));
+    const flight = act.parallel(act.moveTo(FLIGHT_SECONDS, landing), act.scaleTo(FLIGHT_SECONDS, _arrowScale));
+    return this.p_arrowNode.perform(act.sequence(flight, act.call(showHit), PAUSE, act.call(showRing), PAUSE));
   }
 
   /** Somewhere on that ring, on the side to which the bow leant. */
