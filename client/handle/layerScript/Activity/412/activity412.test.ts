@@ -68,6 +68,14 @@ it('makes as many dumplings as were chosen, and keeps to that kind', async () =>
   await expectSettled(game);
 });
 
+it('leads to the mall until a purchase has doubled the day', async () => {
+  const { game, press, isOpen } = await onTab('每日签到');
+  await press('双倍领取');
+  expect(isOpen(ViewConstantVals.MALL)).toBe(true);
+  expect(game.sent(CmdCode.XQYYNYX_SIGN_OPT)).toEqual([]);
+  await expectSettled(game);
+});
+
 it('sells a pack only with a chosen material, which doubles the day’s award', async () => {
   const { game, press, count } = await onTab('自选礼包');
   await press('gift1/buyBtnPlus');
@@ -89,8 +97,10 @@ it('sells a pack only with a chosen material, which doubles the day’s award', 
 });
 
 it('fires one firework for two quick touches, also when the reply is lost', async () => {
-  const { game, count } = await onTab('盛世烟花');
+  const { game, press, count } = await onTab('盛世烟花');
   await expectCatchUp(game, 'fire/fire', CmdCode.XQYYNYX_FIRE_OPT, () => game.texts('held').join());
   expect(count(props.FIREWORK)).toBe(2);
+  await press('fire/tasks');
+  expect(game.find('pages/task')).toBeDefined();
   await expectSettled(game);
 });
