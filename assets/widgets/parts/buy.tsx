@@ -27,7 +27,17 @@ type PriceProps = ButtonProps & { tone?: ToneName; text?: string; icon?: string 
 const FACE_Y = 3;
 
 /** "ly", with the icon "quan" and the text "lb". */
-const PriceLine = ({ tone, text, icon, height }: { tone: ToneName; text: string; icon?: string; height: number }) => (
+export const PriceLine = ({
+  tone,
+  text,
+  icon,
+  height,
+}: {
+  tone: ToneName;
+  text: string;
+  icon?: string;
+  height: number;
+}) => (
   <layout name="ly" gap={5} at={[0, FACE_Y]}>
     <Icon name="quan" picture={icon} side={height * 0.56} active={icon !== undefined} />
     <Caption name="lb" tone={tone} text={text} fontSize={Math.round(height * 0.44)} />

@@ -65,12 +65,17 @@ export function onShowAwardLayerByTooolItem(awards: readonly Award[], ext?: Awar
   onShowAwardLayer(awards.map(toItem), null, false, true, ext);
 }
 
-/** Credits the awards and shows the gains among them: now, or when the hall's queue comes to it. */
-export function showAward(awards: readonly Award[], now = false, ext?: AwardExtras): void {
+/** Adds the awards to what the player has, and shows nothing. */
+export function creditAwards(awards: readonly Award[]): void {
   for (const { id, count } of awards) {
     if (id === SCORE) queryUserScore();
     else BackpackManager.addBackPackCountAndRefresh(id, count);
   }
+}
+
+/** Credits the awards and shows the gains among them: now, or when the hall's queue comes to it. */
+export function showAward(awards: readonly Award[], now = false, ext?: AwardExtras): void {
+  creditAwards(awards);
   const gains = awards.filter(({ count }) => count >= 0).map(toItem);
   if (gains.length === 0) return;
   const show = () => onShowAwardLayer(gains, null, true, true, ext);
