@@ -128,7 +128,6 @@ const village = (): Ink =>
   at(490, 170, house(330, 126)) +
   at(0, 130, house(300, 104)) +
   drift(210, 6) +
-  lanternsAlong(-262) +
   flakes(70);
 
 const kitchen = (): Ink =>

@@ -43,7 +43,7 @@ export default (
         {DAYS.map((_, day) => (
           <Lantern day={day} at={[(day % 4) * 230 - 345, day < 4 ? 104 : -138]} />
         ))}
-        <Figure look={look} at={[500, -160]} scale={0.62} />
+        <Figure look={look} at={[480, -160]} scale={0.62} />
       </node>
       <Dinner />
       <node name="pages" active={false} />
