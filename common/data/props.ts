@@ -66,6 +66,8 @@ export interface PropRecord {
   readonly bonding: number;
   /** 1 for a prop that others are composed from. */
   readonly canCompose: number;
+  /** What one piece holds, as `contentsText` writes it. */
+  readonly quantity?: string;
 }
 
 /** A keepsake, with which the backpack can do nothing. */

@@ -1,4 +1,5 @@
 import { CATALOGUE, propRecordOf } from '@game/common/data/catalogue';
+import { contentsOf } from '@game/common/data/contents';
 import { type Award, DISCARD_OPERATION, PropId, PropType, score, USE_OPERATION } from '@game/common/data/props';
 import { props } from '@game/common/props/backpack';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -38,10 +39,18 @@ const CONTENTS = new Map<number, { beans: number; props: Award[] }>([
 /** The days for which a prop keeps after the last of its kind was gained. */
 const KEEPS_DAYS = new Map([[DRIFT_BOTTLE.id, 7]]);
 
+/** What the prop's own catalogue entry lists. */
+function listedIn(quantity?: string) {
+  const contents = contentsOf(quantity);
+  const isBeans = ({ id }: Award) => id === PropId.SCORE;
+  if (contents.length === 0) return undefined;
+  return { beans: contents.find(isBeans)?.count ?? 0, props: contents.filter(award => !isBeans(award)) };
+}
+
 function yieldOf(id: number, operation: number, count: number) {
   const prop = propRecordOf(id);
   if (operation === DISCARD_OPERATION && prop?.sell && count >= 1) return { beans: prop.sellprice, props: [] };
-  const contents = CONTENTS.get(id);
+  const contents = CONTENTS.get(id) ?? listedIn(prop?.quantity);
   if (operation === USE_OPERATION && prop && contents && count >= prop.perconsume) return contents;
   throw new Refusal('该道具不能这样使用');
 }

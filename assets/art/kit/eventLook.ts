@@ -11,8 +11,8 @@ export interface EventLook {
   /** The event's name, and the colours of its letters. */
   title: string;
   letters: { fill: Paint; edge: string };
-  /** A scene of 1386 × 640. A hub leaves its top and both sides in sight. */
-  backdrop: Picture;
+  /** A scene of 1386 × 640, for an event with a hub, which leaves its top and both sides in sight. */
+  backdrop?: Picture;
   /** The colours of frames, tabs and bands. */
   frame: Tone;
   /** The light ground of the pages. */
@@ -58,7 +58,7 @@ function paperOf({ paper, frame }: EventLook): Picture {
 /** The pictures "look/…" in an event's folder, which the pieces of `fish/activity/kit/` find by that folder. */
 export function eventLook(folder: string, look: EventLook): Art {
   return under(`${folder}/look/`, {
-    backdrop: canvas(BACKDROP_SIZE, look.backdrop),
+    ...(look.backdrop && { backdrop: canvas(BACKDROP_SIZE, look.backdrop) }),
     frame: plate([200, 280], look.frame, { corner: 34, rim: 4, foot: 0, gloss: 0, shadow: 10 }),
     band: plate([120, 60], look.frame, { corner: 18, gloss: 0.16 }),
     paper: paperOf(look),
