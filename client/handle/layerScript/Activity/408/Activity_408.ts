@@ -8,6 +8,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { nowInSeconds } from '@game/client/util/math/time';
+import { lightActivityIcon } from '@game/client/util/redpoint/lightActivityIcon';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { open, tell } from '@game/client/util/shorthands';
 import {
@@ -179,11 +180,13 @@ export class Activity_408 extends WebsocketComponent {
     this.counts.forEach((label, index) => (label.string = getNumStrKeepPointTwo(owned[index])));
   }
 
-  private initShipState({ smallShip, midShip, bigShip }: ShenHaiTanXianMainPageResp): void {
-    [smallShip, midShip, bigShip].forEach((state, index) => {
+  private initShipState({ smallShip, midShip, bigShip, taskRp }: ShenHaiTanXianMainPageResp): void {
+    const states = [smallShip, midShip, bigShip];
+    states.forEach((state, index) => {
       showOnly(this.ships.children[index].get('state'), faceOf(state, ['leisure', 'exped', 'over']));
       this.playShipSpineByState(state, index);
     });
+    lightActivityIcon(408, taskRp === 1 || states.includes(OVER));
   }
 
   private playShipSpineByState(state: number, index: number): void {
@@ -284,15 +287,24 @@ export class Activity_408 extends WebsocketComponent {
   }
 
   private async requestGoto(type: number, index: number): Promise<void> {
-    const { ShenHaiTanXianShipForwardResp: Reply, ShenHaiTanXianShipForwardReq: Req } = buildProto;
-    const reply = await this.play(request(CmdCode.SHTX_SHIP_FORWARD, Reply, Req, { type, index }));
+    const reply = await this.play(
+      request(
+        CmdCode.SHTX_SHIP_FORWARD,
+        buildProto.ShenHaiTanXianShipForwardResp,
+        buildProto.ShenHaiTanXianShipForwardReq,
+        { type, index },
+      ),
+    );
     if (reply?.state === SHORT) open(tokenView, true);
     else if (reply) this.turnRudder(rudderAnimationName.go, 'go');
   }
 
   private async requestSpeedShip(type: number): Promise<void> {
-    const { ShenHaiTanXianShipSpeedResp: Reply, ShenHaiTanXianShipSpeedReq: Req } = buildProto;
-    const reply = await this.play(request(CmdCode.SHTX_SHIP_SPEED, Reply, Req, { type }));
+    const reply = await this.play(
+      request(CmdCode.SHTX_SHIP_SPEED, buildProto.ShenHaiTanXianShipSpeedResp, buildProto.ShenHaiTanXianShipSpeedReq, {
+        type,
+      }),
+    );
     if (!reply) return;
     if (reply.state === SHORT) return open(speedView, true);
     void ResourceLoadUtil.openTipsSml('加速成功', { isShielding: false, addNode: this.node, pos: { x: 0, y: -120 } });
@@ -300,8 +312,11 @@ export class Activity_408 extends WebsocketComponent {
   }
 
   private requestGetShipAward(type: number): void {
-    const { ShenHaiTanXianShipAwardResp: Reply, ShenHaiTanXianShipAwardReq: Req } = buildProto;
-    void this.play(request(CmdCode.SHTX_SHIP_AWARD, Reply, Req, { type }));
+    void this.play(
+      request(CmdCode.SHTX_SHIP_AWARD, buildProto.ShenHaiTanXianShipAwardResp, buildProto.ShenHaiTanXianShipAwardReq, {
+        type,
+      }),
+    );
   }
 
   private play<Reply>(turn: Request<Reply>): Promise<Reply | null> {

@@ -37,8 +37,12 @@ export class Activity_408_token extends TaskPage<ShenHaiTanXianTokenPageResp> {
   }
 
   protected claimOf({ taskId }: Task) {
-    const { ShenHaiTanXianTaskAwardResp: Reply, ShenHaiTanXianTaskAwardResq: Req } = buildProto;
-    return request(CmdCode.SHTX_TOKEN_TASK_AWARD, Reply, Req, { taskId });
+    return request(
+      CmdCode.SHTX_TOKEN_TASK_AWARD,
+      buildProto.ShenHaiTanXianTaskAwardResp,
+      buildProto.ShenHaiTanXianTaskAwardResq,
+      { taskId },
+    );
   }
 
   protected override initView(page: ShenHaiTanXianTokenPageResp): void {
