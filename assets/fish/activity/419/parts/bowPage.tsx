@@ -54,7 +54,7 @@ export const bowPage = (
     <Toast name="hint" size={[330, 40]} at={[2, 26]}>
       <Outlined text="按住并向下拖动拉弓，松手射箭" fontSize={20} />
     </Toast>
-    <node name="touchArea" size={[300, PAGE_SIZE[1]]} at={[0, MIDDLE]} />
+    <node name="touchArea" size={PAGE_SIZE} at={[0, MIDDLE]} />
     <Held
       name="count"
       icon="fish/bag/icon/141901"
