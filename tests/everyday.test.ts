@@ -1,3 +1,4 @@
+import { ACTIVITY_ADVERTS } from '@game/client/handle/hall/startUp/HallPrefabConstanVals';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { DAY_MS } from '@game/server/calendar/days';
@@ -34,7 +35,8 @@ it.each(visits)(
     // A newcomer's gift has one way out, into a room, so the other pop-ups belong to his next visit to the hall.
     const names = opened().flatMap(([name]) => (name === 'NEWUSERGIFT' ? [] : [name]));
     expect(names.length, names.join()).toBeLessThanOrEqual(MOST_POP_UPS);
-    expect(names[0] === 'PLAYERRETURN').toBe(weeksAway > 0 && !names.some(name => name.endsWith('AD')));
+    const hasAdvert = ACTIVITY_ADVERTS.some(({ viewName }) => names.includes(viewName.name));
+    expect(names[0] === 'PLAYERRETURN').toBe(weeksAway > 0 && !hasAdvert);
     for (const column of ['leftColumn', 'rightColumn']) {
       const icons = game.get(`${column}/view/content`).children.map(icon => game.texts(icon).join() || icon.name);
       expect(icons.length, icons.join()).toBeLessThanOrEqual(MOST_ICONS_IN_A_COLUMN);

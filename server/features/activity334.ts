@@ -1,10 +1,8 @@
 import { propNameOf } from '@game/common/data/catalogue';
 import { amountOf, type Award, score } from '@game/common/data/props';
-import { LOGINCODE } from '@game/common/frame';
 import { props } from '@game/common/props/activity334';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
-import { secondsToMidnight } from '../calendar/days';
 import { merged } from '../families/awards';
 import { contest } from '../families/contest';
 import { draw } from '../families/draw';
@@ -15,6 +13,7 @@ import { packs } from '../families/packs';
 import { pass, PassState } from '../families/pass';
 import { tasks } from '../families/tasks';
 import { Refusal } from '../feature';
+import { snowmanContests } from '../iceSnow/snowmanContests';
 
 const [snowballs, keys] = [props.SNOWBALL.id, props.ELK_KEY.id].map(amountOf);
 
@@ -232,97 +231,4 @@ function snowmen(kit: EventKit) {
   });
 
   return { levelOf, canFeed };
-}
-
-const CONTEST_MS = 3_600_000;
-const CONTEST_PRIZE = snowballs(60);
-const Role = { CHALLENGER: 1, CHALLENGED: 2 };
-const ACCEPT = 1;
-/** A made-up player takes notice of a snowman that has had so many meals. */
-const MEALS_TO_BE_NOTICED = 30;
-
-interface Contest {
-  /** The day of the last one that was begun or refused. */
-  day?: number;
-  /** The player's part in the challenge that waits for his answer. */
-  role?: number;
-  running?: { endsAt: number; mealsBefore: number; meals: number; rivalsGoal: number };
-}
-
-/** One contest a day against a made-up player, who feeds at an even pace. */
-function snowmanContests(kit: EventKit, mealsOf: (player: Player) => number) {
-  const { world } = kit;
-  const contestOf = kit.state((): Contest => ({}), { key: 'duel' });
-  const rivalOf = (player: Player, day = world.today()) => world.company.some(`snowman ${player.id}`, 1, day)[0];
-  const isFree = (player: Player) => contestOf(player).day !== world.today() && !contestOf(player).running;
-
-  function propose(player: Player, role: number): void {
-    if (!isFree(player)) throw new Refusal('今日已挑战过，明天再来吧');
-    const { nickname: hisName, avatar: hisAvatar } = rivalOf(player);
-    const terms = { pkMinutes: CONTEST_MS / 60_000, winSnowBall: CONTEST_PRIZE.count };
-    contestOf(player).role = role;
-    player.push(CmdCode.BING_XUE_PK_REQ, buildProto.BingXueBattlePkResp, {
-      abUser: role,
-      hisName,
-      hisAvatar,
-      ...terms,
-    });
-  }
-
-  function payWinner(player: Player): void {
-    player.wallet.give(CONTEST_PRIZE);
-    player.pushBackpack();
-  }
-
-  kit.onPlayer(CmdCode.BING_XUE_PK_REQ, {}, ({ player }) => propose(player, Role.CHALLENGER));
-  kit.onPlayer(CmdCode.BING_XUE_PK_BEGIN, { request: buildProto.BingXueBattleBeginReq }, ({ player, request }) => {
-    const contest = contestOf(player);
-    const { role } = contest;
-    if (!role) throw new Refusal('没有等待回应的挑战');
-    delete contest.role;
-    if (request.accept === ACCEPT || role === Role.CHALLENGED) contest.day = world.today();
-    if (request.accept !== ACCEPT) return;
-    if (role === Role.CHALLENGER && world.dice.chance(0.2)) {
-      payWinner(player);
-      return player.session?.send(LOGINCODE, CmdCode.BING_XUE_PK_SURRENDER);
-    }
-    const [endsAt, rivalsGoal] = [world.clock.now() + CONTEST_MS, world.dice.integer(6, 18)];
-    contest.running = { endsAt, mealsBefore: mealsOf(player), meals: 0, rivalsGoal };
-  });
-
-  kit.cue('challenge my snowman', player => propose(player, Role.CHALLENGED));
-  kit.cue('end the snowman contest', player => {
-    const { running } = contestOf(player);
-    if (running) running.endsAt = world.clock.now();
-  });
-
-  return {
-    onFed(player: Player): void {
-      const { running } = contestOf(player);
-      if (running && world.clock.now() < running.endsAt) running.meals = mealsOf(player) - running.mealsBefore;
-      if (isFree(player) && mealsOf(player) >= MEALS_TO_BE_NOTICED && world.dice.chance(0.1))
-        propose(player, Role.CHALLENGED);
-    },
-
-    standing(player: Player) {
-      const { running, day } = contestOf(player);
-      const now = world.clock.now();
-      if (!running) return { pkSeconds: isFree(player) ? 0 : -secondsToMidnight(now) };
-      const pkSeconds = Math.ceil((running.endsAt - now) / 1000);
-      const hisPkFeeds = Math.floor(running.rivalsGoal * (1 - (pkSeconds * 1000) / CONTEST_MS));
-      return { pkSeconds, myPkFeeds: running.meals, hisPkFeeds, hisAvatar: rivalOf(player, day).avatar };
-    },
-
-    /** Ends a contest whose time is up, and tells how it went. */
-    settle(player: Player) {
-      const contest = contestOf(player);
-      if (!contest.running || world.clock.now() < contest.running.endsAt) return undefined;
-      const { meals, rivalsGoal } = contest.running;
-      const wins = meals >= rivalsGoal;
-      delete contest.running;
-      if (wins) payWinner(player);
-      const hisName = rivalOf(player, contest.day).nickname;
-      return { hisName, myPkFeeds: meals, hisPkFeeds: rivalsGoal, winSnowBall: wins ? CONTEST_PRIZE.count : 0 };
-    },
-  };
 }

@@ -7,7 +7,6 @@ const MECHAS = [181, 182, 183];
 const MONSTERS = [195, 227, 228];
 const [ARMED_EMPEROR, ROSE_FINCH] = [110, 202];
 const SECONDS = { usual: 45, roseFinch: 107 };
-const DAY_SHOW_TIMES = { dayShowTimes: ['12:00', '18:00', '21:00'] };
 const EMPERORS_WORDS = {
   words: ['何人在此喧哗？', '凡间的炮火，也敢犯天威', '且看朕的手段！'],
   duration: 3,
@@ -15,7 +14,7 @@ const EMPERORS_WORDS = {
 };
 
 /** The bosses of the plays stand in a room when they are called. Their plays decide when that is. */
-export const playBosses = feature('playBosses', ({ world, onSeat, onPlayer }) => {
+export const playBosses = feature('playBosses', ({ world, onSeat }) => {
   function release(room: Room, kind: number): void {
     const seconds = kind === ROSE_FINCH ? SECONDS.roseFinch : SECONDS.usual;
     const onHit = MONSTERS.includes(kind) ? () => {} : undefined;
@@ -46,5 +45,4 @@ export const playBosses = feature('playBosses', ({ world, onSeat, onPlayer }) =>
     { reply: buildProto.HouYiFightingJadeEmperorWordsResp },
     ({ reply }) => reply(EMPERORS_WORDS),
   );
-  onPlayer(CmdCode.NE_ZHA_MAIN_PAGE, { reply: buildProto.NeZhaMainPageResp }, ({ reply }) => reply(DAY_SHOW_TIMES));
 });

@@ -1,9 +1,10 @@
+import { KpLqGameScript } from '@game/client/handle/layerScript/Activity/activity_331/KpLqGameScript';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals, CURRROMMTYPE } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { GAME_TYPES } from '@game/common/ids';
 import { CmdCode } from '@game/common/proto';
-import { type Component, componentClassNamed, type Node } from '@game/engine';
+import type { Component, Node } from '@game/engine';
 import { type SwitchableButton, VisibleBtnSharedData } from '../btn/VisibleBtnSharedData';
 import { BannanConfig, PeachConfig, SnowMonsterConfig, XunGuaConfig } from '../energyPlay/configs';
 import type { GameSceneHandle } from '../GameSceneHandle';
@@ -77,8 +78,6 @@ const NAMED_ROOMS: Partial<Record<string, { code: CURRROMMTYPE; freeDrawKey: num
   万: { code: CURRROMMTYPE.WANPAO, freeDrawKey: 10_000 },
 };
 
-const STANDING_PLAYS = ['KpLqGameScript'];
-
 /** The energy plays, by activity type. */
 const ENERGY_PLAYS: Partial<Record<number, new () => Component>> = {
   401: XunGuaConfig,
@@ -111,12 +110,6 @@ export function setUpRoomKind(): void {
   offerFreeDraws(room.freeDrawKey);
 }
 
-/** The room runs without a play whose class isn't registered. */
-function attachPlay(scene: GameSceneHandle, className: string): void {
-  const type = componentClassNamed(className);
-  if (type) scene.node.addComponent(type);
-}
-
 /** The button layer reads this when it starts. */
 function showButtons(groups: Buttons): void {
   VisibleBtnSharedData.resetState();
@@ -127,7 +120,7 @@ function showButtons(groups: Buttons): void {
 function attachSidePlays(scene: GameSceneHandle): void {
   const energyPlays = GameUtil._activityIconList.flatMap(({ type }) => ENERGY_PLAYS[type] ?? []);
   scene.node.addComponent(winRed100GameComponent);
-  for (const play of STANDING_PLAYS) attachPlay(scene, play);
+  scene.node.addComponent(KpLqGameScript);
   for (const play of new Set(energyPlays)) scene.node.addComponent(play);
 }
 

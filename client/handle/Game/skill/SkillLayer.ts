@@ -66,7 +66,7 @@ export class SkillLayer extends WebsocketComponent {
   /** An own missile is in use, and its button must stay awake in a folded column. */
   private _banHide = false;
   /** An activity's entrance has pushed the lamps' toggle aside. */
-  private _bRedPackActOpen = false;
+  _bRedPackActOpen = false;
   /** A list has started a guide's step. */
   private _firstIn = false;
 

@@ -20,8 +20,6 @@ export const views = {
     LEVELUPWINAWARD: 'levelUpWinAward',
     LEVELUPWINAWARDRULE: 'levelUpWinAwardRule',
     TESTTREASURE: 'testTreasure',
-    KPLJVIEW: 'kpljView',
-    KPLJVIEW_GZ: 'kpljViewGz',
   }),
 };
 

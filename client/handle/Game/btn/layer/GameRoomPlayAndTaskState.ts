@@ -1,6 +1,8 @@
 import { RoomConfig, RoomPlayEvent } from '@game/client/handle/Game/roomPlay/RoomPlayConfig';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { act, events, type Node } from '@game/engine';
+import { layers } from '../../layers';
 
 export enum RoomPlayAndTaskState {
   NoRoomPlay,
@@ -12,6 +14,8 @@ export enum RoomPlayAndTaskState {
 const { NoRoomPlay, RoomPlayOnly, DisplayNewPlayerTask, DisplayRoomPlay } = RoomPlayAndTaskState;
 const PARKED_X = -2000;
 const ALONE_X = 51;
+/** The lamps need this much beside the missiles while an activity has their own place. */
+const LAMPS_WIDTH = 88;
 
 const slide = (direction: number) => act.moveBy(RoomConfig.moveTime, { x: direction * RoomConfig.moveDistance, y: 0 });
 
@@ -23,6 +27,11 @@ export class GameRoomPlayAndTaskState extends ResourceKeepComponent {
   private switchNode!: Node;
   private gameTaskNode!: Node;
   private taskStartPosNodeX = 0;
+  private homeX = 0;
+
+  override onLoad(): void {
+    events.on(ConstantVals.DISCOUNT_CHANGE_TO_CHARGE, this.makeWayForLamps, this);
+  }
 
   init(switchNode: Node, gameTaskNode: Node, taskStartPosNodeX: number): void {
     Object.assign(this, { switchNode, gameTaskNode, taskStartPosNodeX });
@@ -33,7 +42,8 @@ export class GameRoomPlayAndTaskState extends ResourceKeepComponent {
   }
 
   setRoomPlayState(state: RoomPlayAndTaskState, isAnimated = false): void {
-    this.node.x = state === RoomPlayOnly ? ALONE_X : 0;
+    this.homeX = state === RoomPlayOnly ? ALONE_X : 0;
+    this.makeWayForLamps();
     this.node.active = state !== NoRoomPlay;
     this.roomPlayShow = state === RoomPlayOnly || state === DisplayRoomPlay;
     if (state === NoRoomPlay) return;
@@ -46,6 +56,10 @@ export class GameRoomPlayAndTaskState extends ResourceKeepComponent {
       this.parkTask(isAnimated && state === DisplayRoomPlay);
       events.emit(RoomPlayEvent.ToBig, this.switchNode, state === DisplayRoomPlay);
     }
+  }
+
+  private makeWayForLamps(): void {
+    this.node.x = this.homeX + (layers.skills()?._bRedPackActOpen ? LAMPS_WIDTH : 0);
   }
 
   private bringTask(isAnimated: boolean): void {
