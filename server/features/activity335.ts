@@ -30,7 +30,7 @@ const PRIZES: Prizes = [
   [10, silverMissiles(1), score(50_000)],
   [30, brassMissiles(1), score(10_000)],
 ];
-const LAST_SHOT = [score(5000), brassMissiles(1), diamonds(5)];
+const LAST_SHOT = [brassMissiles(1), lamps(1), diamonds(5)];
 
 const RULE = [
   '1. 哪吒每逢整点与半点降临各渔场，每次停留2分钟。',

@@ -11,7 +11,12 @@ const SHOWN = 4;
 export default (
   <node name="adNode">
     <Activity335Ad p_time="time" p_spAry={range(0, SHOWN - 1).map(index => `icon${index}`)} />
-    <AdvertPoster look={look} size={PAGE_SIZE} lines={['每逢整点与半点，哪吒降临渔场']} onJoin={call(Activity335Ad, 'onClick')}>
+    <AdvertPoster
+      look={look}
+      size={PAGE_SIZE}
+      lines={['每逢整点与半点，哪吒降临渔场']}
+      onJoin={call(Activity335Ad, 'onClick')}
+    >
       <layout name="awards" gap={10} at={[0, -42]}>
         {range(0, SHOWN - 1).map(index => (
           <sprite spriteFrame="theme/cell-dark" size={[78, 78]} active={false}>
