@@ -4,6 +4,7 @@ import { PropId } from '@game/common/data/props';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startRoom } from '@game/tests/harness/room';
+import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it } from 'vitest';
 import { Activity335ViewConstanVals } from './Activity335ConstanVals';
 
@@ -26,14 +27,13 @@ it('scores each hit on Ne Zha, and pays whoever catches him', async () => {
 });
 
 it('claims what a score has earned', async () => {
-  const { game } = await startRoom({ scenario: '335' });
+  const game = await startInHall({ scenario: '335' });
   game.world.tally.add(game.player, 'activity335.damage', 1500);
   await game.open(ViewConstantVals.ACTIVITY_335);
   await game.until('排行榜首');
   await game.tap('排行榜');
   await game.until('1500');
   await game.tap('NeZhaRank/panel/close');
-  await game.step(600);
   await game.tap('积分任务');
   await game.until('哪吒积分达到1000');
   await game.tap(game.get('NeZhaTask/panel/body/list/view/content').children[0].get('btn'));
