@@ -26,7 +26,8 @@ const RULE = [
   '5. 排行榜按对首领的总伤害排名，奖励在活动结束后通过邮件发放。',
 ].join('<br/>');
 
-/** One after the other, on every fifth level of the free line. */
+/** The free line of the pass has these in turn, and on every fifth level the next of the bonuses. */
+const FREE = [[jades(2)], [score(1000)], [diamonds(2), locks(1)], [jades(1), lamps(1)]];
 const BONUSES = [hurtBonus(2), scoreBonus(2), criticalBonus(1), expBonus(5), killBonus(1)];
 
 const IN_BOX = [
@@ -84,9 +85,7 @@ export const activity442 = event(
       give: might.give,
       lines: [
         {
-          awardsAt: level => [
-            level % 5 ? [jades(2), score(1000), diamonds(2), locks(1)][level % 4] : BONUSES[(level / 5 - 1) % 5],
-          ],
+          awardsAt: level => (level % 5 ? FREE[level % 4] : [BONUSES[(level / 5 - 1) % 5]]),
         },
         {
           awardsAt: level => [level % 5 ? [score(12_000), orders(4)][level % 2] : brassMissiles(1)],

@@ -43,7 +43,7 @@ const Awards = ({ name, render }: { name: string; render: MethodName<Game> }) =>
   <list
     name={name}
     size={[206, 150]}
-    at={[0, 128]}
+    at={[0, 118]}
     columns={2}
     gap={6}
     padding={[30, 0]}
@@ -58,7 +58,7 @@ const Awards = ({ name, render }: { name: string; render: MethodName<Game> }) =>
 
 const Panel = ({ title, x, children }: { title: string; x: number; children: Children }) => (
   <sprite spriteFrame={`${look}/altar`} size={PANEL} at={[x, -54]}>
-    <Outlined text={title} fontSize={24} color="#ffe680" at={[0, 216]} />
+    <Outlined text={title} fontSize={24} color="#ffe680" at={[0, 212]} />
     {children}
   </sprite>
 );

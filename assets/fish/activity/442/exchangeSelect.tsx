@@ -1,4 +1,4 @@
-import { Text, TextButton } from '@game/assets/theme';
+import { TextButton } from '@game/assets/theme';
 import { CountSlider } from '@game/assets/widgets/parts/choices';
 import { Activity442ExchangeSelect as Select } from '@game/client/handle/layerScript/Activity/442/Activity442ExchangeSelect';
 import { call } from '@game/engine';
@@ -7,10 +7,10 @@ import { look } from './parts/look';
 
 export default (
   <node name="exchangeSelect">
-    <Select p_lb="chosen" p_slide="countSlider" />
+    {/* The slider's own label tells the number, in words. */}
+    <Select p_lb="countSlider/value" p_slide="countSlider" />
     <EventPanel look={look} title="选择数量" size={[600, 380]} onClose={call(Select, 'onClose')}>
-      <Text name="chosen" fontSize={28} at={[0, 92]} />
-      <CountSlider at={[0, 4]} />
+      <CountSlider at={[0, 28]} />
       <layout gap={30} at={[0, -88]}>
         <TextButton name="cancel" tone="blue" text="取消" onClick={call(Select, 'onCancel')} />
         <TextButton name="ok" text="确定" onClick={call(Select, 'onOk')} />

@@ -9,5 +9,9 @@ export const samples: Samples = {
   act442Rule: { view: RULE, data: () => '1. 完成任务可获得破阵令。' },
   act442Rank: { scenario: '442', view: RANK },
   act442Tips: { view: TIPS, data: () => ({ str: '暂无可领取的奖励', cancel: false }) },
-  act442PassGift: { scenario: '442', view: BATTLEPASSGIFT, data: () => [[], [], []] },
+  act442PassGift: {
+    scenario: '442',
+    view: BATTLEPASSGIFT,
+    data: () => [1, 2, 3].map(() => [{ id: -1, count: 500_000 }]),
+  },
 };

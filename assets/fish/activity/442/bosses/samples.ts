@@ -5,7 +5,19 @@ import { buildProto } from '@game/common/proto';
 
 const { CHALLENGEGAME, EXCHANGESELECT, RECLAAIMTIPS } = Activity442Config.SubView;
 
-const boss = (id: number) => ({ id, costScore: 500, curBlood: 2000, blood: 3000, hitAwards: [{ i1: -1, i2: 300 }] });
+const awards = [
+  { i1: -1, i2: 30_000, i3: 1 },
+  { i1: -1, i2: 10_000 },
+  { i1: props.JADE.id, i2: 8 },
+];
+const boss = (id: number) => ({
+  id,
+  costScore: 500,
+  curBlood: 2000,
+  blood: 3000,
+  hitAwards: awards,
+  killAwards: awards,
+});
 const mainData = buildProto.XlzlChallengePage.create({
   bossInfo: [1, 2, 3].map(boss),
   have: { id: props.ORDER.id, count: 200 },

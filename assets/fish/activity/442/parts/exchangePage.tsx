@@ -1,7 +1,7 @@
 import { ButtonFace, colors, LEFT, Outlined, Row, Text, TextButton } from '@game/assets/theme';
 import { AwardCell } from '@game/assets/widgets/parts/awards';
 import { Activity442Exchange as Page } from '@game/client/handle/layerScript/Activity/442/Activity442Exchange';
-import { call, type Pair } from '@game/engine';
+import { call, type NodeProps, type Pair } from '@game/engine';
 import { PageHead, Purse } from '../../kit/parts/frames';
 import { look } from './look';
 
@@ -10,7 +10,9 @@ const BUTTON: Pair = [112, 46];
 const FEATURED = [0, 1];
 
 /** What is written of a bonus, in the place of a picture. */
-const BonusText = () => <Text name="ext" fontSize={18} lineHeight={23} align="center" size={[96, 52]} />;
+const BonusText = (props: NodeProps) => (
+  <Text name="ext" fontSize={18} lineHeight={23} align="center" size={[96, 52]} {...props} />
+);
 
 const Price = ({ name, at }: { name: string; at: Pair }) => <Purse name={name} width={104} at={at} />;
 
@@ -39,7 +41,7 @@ const Featured = ({ index }: { index: number }) => (
     <Outlined text="限量珍品" fontSize={21} at={[0, 78]} />
     <node at={[0, 8]}>
       <AwardCell name={`good${index}`} side={88} />
-      <BonusText />
+      <BonusText at={[0, 13]} />
     </node>
     <button
       name={`buy${index}`}

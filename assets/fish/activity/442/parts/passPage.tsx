@@ -1,21 +1,48 @@
 import { Icon, Row, SignButton, Text, TextButton } from '@game/assets/theme';
+import { AwardCell } from '@game/assets/widgets/parts/awards';
 import { Activity442BattlePass } from '@game/client/handle/layerScript/Activity/442/Activity442BattlePass';
 import { PassLineCell } from '@game/client/handle/layerScript/Activity/kit/rows/PassLineCell';
-import { call } from '@game/engine';
+import { call, type Children } from '@game/engine';
 import { LineTrack, PassHead, TOKEN_PASS_NODES } from '../../kit/parts/pass';
-import { BonusCell } from './BonusCell';
+import { BonusPlate } from './BonusCell';
 import { look } from './look';
 
-const CELL_YS = [94, -26, -146];
-const SIDE = 84;
+const CELL_YS = [92, -25, -142];
+const SLOTS = ['award', 'award1'];
+/** Two of them fill a cell. */
+const SLOT_SIDE = 54;
+
+const Slot = ({ index, children }: { index: number; children?: Children }) => (
+  <AwardCell name={SLOTS[index]} side={SLOT_SIDE}>
+    <sprite
+      name={`due${index}`}
+      spriteFrame="widgets/highlight"
+      size={[SLOT_SIDE + 12, SLOT_SIDE + 12]}
+      zIndex={-1}
+      active={false}
+    />
+    <Icon name={`claimed${index}`} picture="theme/tick" side={32} at={[7, -3]} active={false} />
+    {children}
+  </AwardCell>
+);
 
 const Cell = ({ y }: { y: number }) => (
-  <BonusCell side={SIDE} at={[0, y]}>
-    <PassLineCell awards={['award']} selectEffects={['due']} collectMarks={['claimed']} suo1="lock" ext="ext" />
-    <sprite name="due" spriteFrame="widgets/highlight" size={[SIDE + 18, SIDE + 18]} active={false} />
-    <Icon name="claimed" picture="theme/tick" side={46} at={[10, -4]} active={false} />
-    <node name="lock" />
-  </BonusCell>
+  <node name="line" at={[0, y]}>
+    <PassLineCell
+      awards={SLOTS}
+      selectEffects={['due0', 'due1']}
+      collectMarks={['claimed0', 'claimed1']}
+      suo1="lock"
+      ext="ext"
+    />
+    <BonusPlate side={84} />
+    <layout name="slots" type="column" gap={2}>
+      <Slot index={0} />
+      <Slot index={1}>
+        <Icon name="lock" picture="theme/lock" side={24} at={[-22, 20]} active={false} />
+      </Slot>
+    </layout>
+  </node>
 );
 
 const PaidLine = ({ line, text }: { line: number; text: string }) => (

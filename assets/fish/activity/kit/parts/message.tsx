@@ -8,7 +8,7 @@ export const MESSAGE_NODES = { p_lb: 'text', p_cancelBtn: 'cancel' };
 
 export const MessagePanel = ({ look }: Looks) => (
   <EventPanel look={look} title="温馨提示" size={[560, 340]} onClose={call(MessageBox, 'onClose')}>
-    <Paragraph name="text" fontSize={28} align="center" size={[460, 110]} at={[0, 44]} />
+    <Paragraph name="text" fontSize={28} lineHeight={36} align="center" size={[460, 110]} at={[0, 44]} />
     <layout gap={30} at={[0, -74]}>
       <TextButton name="cancel" tone="blue" text="取消" onClick={call(MessageBox, 'onCancel')} />
       <TextButton name="ok" text="确定" onClick={call(MessageBox, 'onOk')} />

@@ -6,6 +6,9 @@ import { PassLineCell } from '../kit/rows/PassLineCell';
 import { Activity442Config, Activity442SubMsgMap, Activity442ViewEnum, bonusText } from './Activity442Data';
 import { presentWithBonuses } from './presentWithBonuses';
 
+/** An award that has a cell of the pass to itself is shown larger. */
+const SCALE_OF_ONE = 1.55;
+
 export class Activity442BattlePass extends LinePassPage {
   unlockBtn = bind(Node);
 
@@ -35,7 +38,10 @@ export class Activity442BattlePass extends LinePassPage {
   }
 
   protected override showLine(cell: PassLineCell, state: number, awards: readonly Award[]): void {
-    cell.show(state, awards, bonusText(awards[0]));
+    const bonus = bonusText(awards[0]);
+    cell.show(state, awards, bonus);
+    cell.node.get('bonus').active = bonus !== '';
+    cell.node.get('slots').scale = awards.length > 1 ? 1 : SCALE_OF_ONE;
   }
 
   protected override paidAwardsOf(level: CmTxzLevel) {

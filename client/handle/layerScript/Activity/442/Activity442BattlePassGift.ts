@@ -28,6 +28,6 @@ export class Activity442BattlePassGift extends PanelUnlockPage {
 /** A pack tells its bonuses in whole per cent. */
 function operationSpecialProp(cell: Node, award: Award): void {
   const text = bonusText(award, 1);
-  cell.get('ext', Label).string = text;
+  cell.get('bonus/ext', Label).string = text;
   cell.get('award', AwardIconComponent).setIcon(text ? undefined : award.id, award.count);
 }

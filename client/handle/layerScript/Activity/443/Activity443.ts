@@ -28,6 +28,11 @@ export class Activity443 extends TaskPage<CRMainPage> {
 
   private _extState = false;
 
+  override clickTaskCb(event: ClickEvent): void {
+    GameUtil.unMadClick(event.target);
+    super.clickTaskCb(event);
+  }
+
   clickAwardBoxCb({ target }: ClickEvent): void {
     GameUtil.unMadClick(target);
     this._extState = !this._extState;
