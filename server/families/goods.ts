@@ -1,4 +1,4 @@
-import { amountOf, PropId } from '@game/common/data/props';
+import { amountOf, type Award, PropId } from '@game/common/data/props';
 
 /** The short ways to write the props that most gifts hold. */
 export const diamonds = amountOf(PropId.DIAMOND);
@@ -10,3 +10,24 @@ export const chests = amountOf(PropId.LUCKY_CHEST);
 export const brassMissiles = amountOf(PropId.BRASS_MISSILE);
 export const silverMissiles = amountOf(PropId.SILVER_MISSILE);
 export const goldMissiles = amountOf(PropId.GOLD_MISSILE);
+
+/** In beans, for what packs usually hold. */
+const WORTH = new Map<number, number>([
+  [PropId.SCORE, 1],
+  [PropId.DIAMOND, 400],
+  [PropId.LOCK, 300],
+  [PropId.FREEZE, 300],
+  [PropId.LAMP, 500],
+  [PropId.DOUBLE_LASER, 2000],
+  [PropId.LUCKY_CHEST, 5000],
+  [PropId.BRASS_MISSILE, 5000],
+  [PropId.SILVER_MISSILE, 15_000],
+  [PropId.GOLD_MISSILE, 40_000],
+]);
+
+/** What a pack would cost without its discount, in tickets; and its worth in percent of its price. */
+export function discountOf({ price, awards }: { price: number; awards: readonly Award[] }) {
+  const worth = awards.reduce((sum, { id, count }) => sum + (WORTH.get(id) ?? 0) * count, 0);
+  const oldPrice = Math.round(worth / 1000);
+  return { oldPrice, fanLi: Math.round((100 * oldPrice) / price) };
+}

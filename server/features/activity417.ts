@@ -2,8 +2,9 @@ import { amountOf, PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode, type Draft, type TakeGoldUserInfoResp } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import { DAY_MS, HOUR_MS } from '../calendar/days';
+import { briefOffer } from '../families/briefOffer';
 import { brassMissiles, diamonds, freezes, lamps, locks, silverMissiles } from '../families/goods';
-import { feature, Refusal } from '../feature';
+import { feature } from '../feature';
 
 const PRICE = 120;
 /** In tenths of what the contents are worth. */
@@ -12,27 +13,17 @@ const CONTENTS = [score(200_000), silverMissiles(1), diamonds(60)];
 const BONUS = [brassMissiles(3), lamps(10), locks(10), freezes(10)];
 const CID = 'DJ_41701';
 
-const OPEN_MS = 2 * HOUR_MS;
-const REST_MS = 7 * DAY_MS;
 /** Beginners have offers enough. */
 const LEAST_VIP = 1;
 
 /** A pack at a discount, for two hours from the moment in which a player has run out of beans. */
 export const activity417 = feature('activity417', kit => {
-  const { clock, mall } = kit.world;
-  const offerOf = kit.state(() => ({ endsAt: 0, restsUntil: 0 }));
-  const secondsLeft = (player: Player) => Math.max(0, Math.ceil((offerOf(player).endsAt - clock.now()) / 1000));
-  const begin = (player: Player) =>
-    Object.assign(offerOf(player), { endsAt: clock.now() + OPEN_MS, restsUntil: clock.now() + REST_MS });
-
-  kit.activity({
+  const { mall } = kit.world;
+  const { activity, secondsLeft, begin, end, mayBegin } = briefOffer(kit, {
     type: 417,
     name: '贵享礼包',
-    runs: 'always',
-    side: 'left',
-    isFor: player => secondsLeft(player) > 0,
-    extroinfo: player => ({ leftSeconds: secondsLeft(player) }),
-    scenario: { arrange: begin },
+    lastsMs: 2 * HOUR_MS,
+    everyMs: 7 * DAY_MS,
   });
   kit.offer({
     cid: CID,
@@ -40,10 +31,8 @@ export const activity417 = feature('activity417', kit => {
     price: PRICE,
     awards: [...CONTENTS, ...BONUS],
     hasOwnCommand: true,
-    check(player) {
-      if (secondsLeft(player) === 0) throw new Refusal('活动已结束');
-    },
-    onBought: player => (offerOf(player).endsAt = 0),
+    check: player => activity.check(player),
+    onBought: end,
   });
 
   const pageOf = (player: Player) => ({
@@ -58,7 +47,7 @@ export const activity417 = feature('activity417', kit => {
 
   /** The client leads from its first offer to this one. A player who has taken all of those is told at once. */
   kit.when('describeRelief', (description: Draft<TakeGoldUserInfoResp>, player) => {
-    if (player.record.vip < LEAST_VIP || clock.now() < offerOf(player).restsUntil) return;
+    if (player.record.vip < LEAST_VIP || !mayBegin(player)) return;
     begin(player);
     const { brokenFondV2Done, lianGouDone, firstChargeDone, meiRiLiBaoDone } = description;
     if (brokenFondV2Done && lianGouDone && firstChargeDone && meiRiLiBaoDone) announce(player);
@@ -69,7 +58,7 @@ export const activity417 = feature('activity417', kit => {
     reply({ showTime: secondsLeft(player) }),
   );
   kit.onPlayer(CmdCode.GUI_XIANG_PAGE, { reply: buildProto.GuiXiangLibaoPageResp }, ({ player, reply }) => {
-    if (secondsLeft(player) === 0) throw new Refusal('活动已结束');
+    activity.check(player);
     reply(pageOf(player));
   });
   kit.onPlayer(CmdCode.GUI_XIANG_BUY, { reply: buildProto.GuiXiangBuyLibaoResp }, ({ player, reply }) =>

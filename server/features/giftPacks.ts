@@ -6,6 +6,7 @@ import type { Player } from '../accounts/Player';
 import type { World } from '../core/World';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../families/goods';
 import { feature, Refusal } from '../feature';
+import { areBagsSoldOut } from './activity347';
 import { isFirstChargeDone } from './firstCharge';
 import { costing } from './ticketMall';
 
@@ -189,7 +190,6 @@ export function offersTaken(world: World, player: Player) {
     brokenFondV2Done: hasAny(ASSISTANCE.map(({ liBaoId }) => liBaoId)),
     meiRiLiBaoDone: hasAny(DAILY_PACKS.map(({ cid }) => cid)),
     firstChargeDone: isFirstChargeDone(world, player),
-    // The linked purchase is not sold here.
-    lianGouDone: true,
+    lianGouDone: areBagsSoldOut(world, player),
   };
 }

@@ -2,7 +2,7 @@ import { BACKDROP_SIZE, type Tone } from '../../theme/tokens';
 import { adjust } from './adjust';
 import { lettering } from './lettering';
 import { alpha, mix, type Paint } from './paint';
-import { type Art, canvas, layers, ownSheet, type Picture, type Size, sliced, under } from './Picture';
+import { type Art, canvas, layers, oneByOne, ownSheet, type Picture, type Size, sliced, under } from './Picture';
 import { plate } from './plates';
 import { circle, glow, path, rect } from './shapes';
 
@@ -21,6 +21,8 @@ export interface EventLook {
   figure: Picture;
   /** The event's currency, or else its emblem. It flanks the title and marks the pages. */
   token: Picture;
+  /** Of an event with a small icon in a side column: its picture is found by the type. */
+  sideType?: number;
 }
 
 const fitted = (picture: Picture, [width, height]: Size): Picture =>
@@ -57,7 +59,9 @@ function paperOf({ paper, frame }: EventLook): Picture {
 
 /** The pictures "look/…" in an event's folder, which the pieces of `fish/activity/kit/` find by that folder. */
 export function eventLook(folder: string, look: EventLook): Art {
-  return under(`${folder}/look/`, {
+  const icon = iconOf(look, 132);
+  const sideIcon = look.sideType ? oneByOne({ [`/fish/room/act_Icon/act_${look.sideType}`]: icon }) : {};
+  const pictures = under(`${folder}/look/`, {
     ...(look.backdrop && { backdrop: canvas(BACKDROP_SIZE, look.backdrop) }),
     frame: plate([200, 280], look.frame, { corner: 34, rim: 4, foot: 0, gloss: 0, shadow: 10 }),
     band: plate([120, 60], look.frame, { corner: 18, gloss: 0.16 }),
@@ -67,6 +71,7 @@ export function eventLook(folder: string, look: EventLook): Art {
     figure: fitted(look.figure, [280, 380]),
     token: fitted(look.token, [96, 96]),
     // The hall shows this one without the others.
-    ...ownSheet('icon', { icon: iconOf(look, 132) }),
+    ...ownSheet('icon', { icon }),
   });
+  return { ...pictures, ...sideIcon };
 }

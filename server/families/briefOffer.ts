@@ -1,0 +1,36 @@
+import type { Player } from '../accounts/Player';
+import type { Activity } from '../calendar/Occasion';
+import type { Kit } from '../feature';
+
+interface BriefOffer {
+  type: number;
+  name: string;
+  lastsMs: number;
+  /** From one beginning to the next. */
+  everyMs: number;
+}
+
+/** An offer that begins at a moment of the player's own. Its icon on the left counts down, and goes with it. */
+export function briefOffer(kit: Kit, { lastsMs, everyMs, ...plan }: BriefOffer) {
+  const { clock } = kit.world;
+  const offerOf = kit.state(() => ({ endsAt: 0, restsUntil: 0 }));
+  const secondsLeft = (player: Player) => Math.max(0, Math.ceil((offerOf(player).endsAt - clock.now()) / 1000));
+  const begin = (player: Player) =>
+    Object.assign(offerOf(player), { endsAt: clock.now() + lastsMs, restsUntil: clock.now() + everyMs });
+
+  const activity: Activity = kit.activity({
+    ...plan,
+    runs: 'always',
+    side: 'left',
+    isFor: player => secondsLeft(player) > 0,
+    extroinfo: player => ({ leftSeconds: secondsLeft(player) }),
+    scenario: { arrange: begin },
+  });
+  return {
+    activity,
+    secondsLeft,
+    begin,
+    end: (player: Player) => void (offerOf(player).endsAt = 0),
+    mayBegin: (player: Player) => clock.now() >= offerOf(player).restsUntil,
+  };
+}
