@@ -12,7 +12,7 @@ interface BriefOffer {
 
 /** An offer that begins at a moment of the player's own. Its icon on the left counts down, and goes with it. */
 export function briefOffer(kit: Kit, { lastsMs, everyMs, ...plan }: BriefOffer) {
-  const { clock } = kit.world;
+  const { calendar, clock } = kit.world;
   const offerOf = kit.state(() => ({ endsAt: 0, restsUntil: 0 }));
   const secondsLeft = (player: Player) => Math.max(0, Math.ceil((offerOf(player).endsAt - clock.now()) / 1000));
   const begin = (player: Player) =>
@@ -31,6 +31,7 @@ export function briefOffer(kit: Kit, { lastsMs, everyMs, ...plan }: BriefOffer) 
     secondsLeft,
     begin,
     end: (player: Player) => void (offerOf(player).endsAt = 0),
-    mayBegin: (player: Player) => clock.now() >= offerOf(player).restsUntil,
+    mayBegin: (player: Player) =>
+      calendar.scheduleOf(activity, player) !== undefined && clock.now() >= offerOf(player).restsUntil,
   };
 }

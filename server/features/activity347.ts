@@ -1,9 +1,19 @@
+import { LUCKY_BAGS, luckyBagId } from '@game/common/data/luckyBags';
 import { score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import type { World } from '../core/World';
 import { event } from '../families/event';
-import { brassMissiles, diamonds, discountOf, freezes, goldMissiles, lamps, locks, silverMissiles } from '../families/goods';
+import {
+  brassMissiles,
+  diamonds,
+  discountOf,
+  freezes,
+  goldMissiles,
+  lamps,
+  locks,
+  silverMissiles,
+} from '../families/goods';
 import { Refusal } from '../feature';
 
 const TYPE = 347;
@@ -11,13 +21,13 @@ const WEEKLY = 2;
 
 /** In the order in which they open. */
 const BAGS = [
-  { name: '招喜福袋', price: 10, times: 1, color: 'green', awards: [score(10_000), diamonds(10), locks(3)] },
-  { name: '纳福福袋', price: 30, times: 1, color: 'green', awards: [score(30_000), diamonds(30), freezes(5)] },
-  { name: '聚财福袋', price: 60, times: 2, color: 'blue', awards: [score(62_000), diamonds(60), brassMissiles(2)] },
-  { name: '鸿运福袋', price: 180, times: 2, color: 'blue', awards: [score(190_000), silverMissiles(4), lamps(40)] },
-  { name: '金玉福袋', price: 300, times: 2, color: 'red', awards: [score(330_000), silverMissiles(8), diamonds(200)] },
-  { name: '齐天福袋', price: 680, times: 3, color: 'red', awards: [score(780_000), goldMissiles(10), diamonds(500)] },
-].map((bag, index) => ({ ...bag, icon: `bag${index}`, liBaoId: `${TYPE}0${index + 1}` }));
+  { price: 10, times: 1, color: 'green', awards: [score(10_000), diamonds(10), locks(3)] },
+  { price: 30, times: 1, color: 'green', awards: [score(30_000), diamonds(30), freezes(5)] },
+  { price: 60, times: 2, color: 'blue', awards: [score(62_000), diamonds(60), brassMissiles(2)] },
+  { price: 180, times: 2, color: 'blue', awards: [score(190_000), silverMissiles(4), lamps(40)] },
+  { price: 300, times: 2, color: 'red', awards: [score(330_000), silverMissiles(8), diamonds(200)] },
+  { price: 680, times: 3, color: 'red', awards: [score(780_000), goldMissiles(10), diamonds(500)] },
+].map((bag, index) => ({ ...bag, name: LUCKY_BAGS[index], icon: `bag${index}`, liBaoId: luckyBagId(index) }));
 
 /** Lucky bags, of which each opens the next. */
 export const activity347 = event({ type: TYPE, name: '连环福袋', runs: 'always', side: 'left' }, kit => {

@@ -2,7 +2,16 @@ import { type Award, score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import { event } from '../families/event';
-import { brassMissiles, diamonds, discountOf, freezes, goldMissiles, lamps, locks, silverMissiles } from '../families/goods';
+import {
+  brassMissiles,
+  diamonds,
+  discountOf,
+  freezes,
+  goldMissiles,
+  lamps,
+  locks,
+  silverMissiles,
+} from '../families/goods';
 import { Refusal } from '../feature';
 
 /** Of each tier: its price, its name, what its two packs hold, and whether the second waits for the first. */

@@ -8,7 +8,7 @@ import { Refusal } from '../feature';
 const Tag = { NONE: 0, SPECIAL: 1, BEST: 2 };
 
 const FREE = {
-  desc: '每月一次的惊喜，打开看看月兔准备了什么',
+  desc: '每月一次，看看月兔准备了什么',
   prizes: [diamonds(30), locks(15), freezes(15), lamps(10), brassMissiles(2)],
 };
 
@@ -29,29 +29,26 @@ const PACKS = [
 ].map((pack, index) => ({ ...pack, cid: `3500${index + 1}` }));
 
 /** The moon's packs, each a few times a month, and a surprise for nothing. */
-export const activity350 = event(
-  { type: 350, name: '每月礼包', runs: 'always', side: 'left' },
-  kit => {
-    const { dice, mall } = kit.world;
-    const monthOf = kit.state(() => ({ freeTaken: 0 }), { per: 'month' });
-    const freeLeft = (player: Player) => 1 - monthOf(player).freeTaken;
+export const activity350 = event({ type: 350, name: '每月礼包', runs: 'always', side: 'left' }, kit => {
+  const { dice, mall } = kit.world;
+  const monthOf = kit.state(() => ({ freeTaken: 0 }), { per: 'month' });
+  const freeLeft = (player: Player) => 1 - monthOf(player).freeTaken;
 
-    for (const { cid, name, price, awards, times } of PACKS)
-      kit.offer({ cid, name, price, awards, limit: { times, per: 'month' } });
-    kit.dots([player => freeLeft(player) > 0]);
+  for (const { cid, name, price, awards, times } of PACKS)
+    kit.offer({ cid, name, price, awards, limit: { times, per: 'month' } });
+  kit.dots([player => freeLeft(player) > 0]);
 
-    kit.page(CmdCode.YUE_DU_LI_BAO_PAGE, buildProto.YueDuLiBaoPageResp, player => ({
-      itemList: [
-        { liBaoId: '0', color: 0, leftTimes: freeLeft(player), tag: Tag.NONE, desc: FREE.desc },
-        ...PACKS.map(({ cid, color, tag }) => ({ liBaoId: cid, color, tag, leftTimes: mall.left(player, cid) })),
-      ],
-    }));
-    kit.page(CmdCode.YUE_DU_LI_BAO_FREE, buildProto.ActAwardResp, player => {
-      if (freeLeft(player) < 1) throw new Refusal('本月已领取');
-      monthOf(player).freeTaken++;
-      const award = dice.pick(FREE.prizes);
-      player.wallet.give(award);
-      return { awards: [award] };
-    });
-  },
-);
+  kit.page(CmdCode.YUE_DU_LI_BAO_PAGE, buildProto.YueDuLiBaoPageResp, player => ({
+    itemList: [
+      { liBaoId: '0', color: 0, leftTimes: freeLeft(player), tag: Tag.NONE, desc: FREE.desc },
+      ...PACKS.map(({ cid, color, tag }) => ({ liBaoId: cid, color, tag, leftTimes: mall.left(player, cid) })),
+    ],
+  }));
+  kit.page(CmdCode.YUE_DU_LI_BAO_FREE, buildProto.ActAwardResp, player => {
+    if (freeLeft(player) < 1) throw new Refusal('本月已领取');
+    monthOf(player).freeTaken++;
+    const award = dice.pick(FREE.prizes);
+    player.wallet.give(award);
+    return { awards: [award] };
+  });
+});

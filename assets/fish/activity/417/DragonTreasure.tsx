@@ -1,10 +1,11 @@
-import { CloseButton, grown, Icon, Outlined, Toast } from '@game/assets/theme';
+import { Outlined, Toast } from '@game/assets/theme';
 import { AwardRow } from '@game/assets/widgets/parts/awards';
 import { CostButton } from '@game/assets/widgets/parts/buy';
 import { Activity417MainView } from '@game/client/handle/layerScript/Activity/417/Activity417MainView';
 import { DestroyUnLockPopViewList } from '@game/client/util/views/DestroyUnLockPopViewList';
 import { call, type Pair } from '@game/engine';
 import { Figure } from '../kit/parts/frames';
+import { OfferWindow } from '../kit/parts/offer';
 import { look } from './parts/look';
 
 const SIZE: Pair = [880, 500];
@@ -31,30 +32,26 @@ export default (
       zhe="zhe"
       discount="discount"
     />
-    <blocker name="frame" spriteFrame={`${look}/look/frame`} size={grown(SIZE, 32)} />
-    <mask size={SIZE} radius={24}>
-      <sprite spriteFrame={`${look}/look/backdrop`} scale={0.82} />
-    </mask>
-    <Figure look={look} at={[-262, -34]} />
-    <Icon name="title" picture={`${look}/look/title`} size={[440, 100]} at={[150, 196]} />
-    <node name="discount" at={[-372, 168]}>
-      <sprite spriteFrame={`${look}/burst`} />
-      <Outlined name="zhe" fontSize={58} color="#ffe680" at={[-16, 2]} />
-      <Outlined text="折" fontSize={32} at={[26, -6]} />
-    </node>
-    <Shelf name="awards" text="礼包内容" y={74} />
-    <Shelf name="sendAwards" text="额外赠送" y={-70} />
-    <CostButton
-      name="buyBtn"
-      tone="go"
-      icon="theme/ticket"
-      size={[220, 66]}
-      at={[168, -178]}
-      onClick={call(Activity417MainView, 'clickBuyCb')}
-    />
-    <Toast size={[320, 34]} at={[168, -230]}>
-      <Outlined name="time" fontSize={19} size={[300, 28]} />
-    </Toast>
-    <CloseButton at={[SIZE[0] / 2, SIZE[1] / 2]} onClick={call(Activity417MainView, 'clickCloseCb')} />
+    <OfferWindow look={look} size={SIZE} titleAt={[150, 196]} onClose={call(Activity417MainView, 'clickCloseCb')}>
+      <Figure look={look} at={[-262, -34]} />
+      <node name="discount" at={[-372, 168]}>
+        <sprite spriteFrame={`${look}/burst`} />
+        <Outlined name="zhe" fontSize={58} color="#ffe680" at={[-16, 2]} />
+        <Outlined text="折" fontSize={32} at={[26, -6]} />
+      </node>
+      <Shelf name="awards" text="礼包内容" y={74} />
+      <Shelf name="sendAwards" text="额外赠送" y={-70} />
+      <CostButton
+        name="buyBtn"
+        tone="go"
+        icon="theme/ticket"
+        size={[220, 66]}
+        at={[168, -178]}
+        onClick={call(Activity417MainView, 'clickBuyCb')}
+      />
+      <Toast size={[320, 34]} at={[168, -230]}>
+        <Outlined name="time" fontSize={19} size={[300, 28]} />
+      </Toast>
+    </OfferWindow>
   </node>
 );

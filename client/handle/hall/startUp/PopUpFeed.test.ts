@@ -12,7 +12,6 @@ import { describe, expect, it } from 'vitest';
 import { type Hall, startInHall } from '@game/tests/harness/startInHall';
 import { watchViews } from '@game/tests/harness/watchViews';
 
-const namesAsked = (game: Hall) => game.missingViews().map(([name]) => name);
 const queueHasRun = (game: Hall) =>
   game.until(() => game.sent(CmdCode.SHEN_QI_SUPPLY).length > 0 && GameUtil.getPopViewAdListUnlock(), 20_000);
 
@@ -118,35 +117,35 @@ describe('the queue', () => {
   });
 
   it('offers the novice event and tomorrow’s treasure on the first return from a room only', async () => {
+    const opened = watchViews();
     const game = await startInHall({
       scenario: { activities: [247] },
       before({ world }) {
         world.faults.add({ kind: 'swallow', command: CmdCode.NEW_USER_TOMORROW_TREASURE });
+        world.faults.add({ kind: 'swallow', command: CmdCode.ZHUAN_YUN_JIN_CHAN_ALERT });
         const leftActShowInGame = [buildProto.LoginServerSideIcon.create({ type: 247 })];
         Object.assign(GameUtil.globalDataInfo, { hallBackLogin: false, isPopLuckyGoldFrog: true, leftActShowInGame });
       },
     });
-    const first = [Views.ACTIVITY_348.name];
     await game.tap('mainview/close');
+    await game.tap('act348/stage/close');
     await game.until(() => game.sent(CmdCode.NEW_USER_TOMORROW_TREASURE).length > 0);
     await game.push(CmdCode.NEW_USER_TOMORROW_TREASURE, buildProto.NewUserTomorrowTreasure, { isFirst: 1 });
     await game.tap('tomorrowLoginAward/panel/close');
     await game.step(3000);
-    expect(namesAsked(game)).toEqual(first);
     expect(game.find('tomorrowLoginAward')).toBeUndefined();
+    const offers = opened().length;
     await game.goTo(ConstantVals.HALLSCENENAME);
     await game.step(2000);
-    expect(namesAsked(game)).toEqual([...first, Views.ACTIVITY_348.name]);
-    expect(game.find('mainview')).toBeUndefined();
+    expect(opened()).toHaveLength(offers);
   });
 
   it('reopens the view that a room left, and queues nothing then', async () => {
-    const game = await startInHall({
-      before: () =>
-        Object.assign(GameUtil.globalDataInfo, { hallBackLogin: false, _backHallOpenActStr: Views.ACTIVITY_348 }),
-    });
-    await game.step(1000);
-    expect(namesAsked(game)).toEqual([Views.ACTIVITY_348.name]);
+    const opened = watchViews();
+    await startInHall({
+      before: () => Object.assign(GameUtil.globalDataInfo, { hallBackLogin: false, _backHallOpenActStr: Views.MAIL }),
+    }).then(game => game.step(1000));
+    expect(opened().map(([name]) => name)).toEqual([Views.MAIL.name]);
     expect(GameUtil.globalDataInfo._backHallOpenActStr.name).toBe('');
   });
 });

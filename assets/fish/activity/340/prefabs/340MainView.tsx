@@ -1,13 +1,4 @@
-import {
-  BACKDROP_SIZE,
-  CloseButton,
-  Digits,
-  Icon,
-  Outlined,
-  SignButton,
-  TextButton,
-  Toast,
-} from '@game/assets/theme';
+import { BACKDROP_SIZE, CloseButton, Digits, Icon, Outlined, SignButton, TextButton, Toast } from '@game/assets/theme';
 import { PriceLine } from '@game/assets/widgets/parts/buy';
 import { Activity_340Main as Main } from '@game/client/handle/layerScript/Activity/340/Activity_340Main';
 import { Activity_340Panel as BallPanel } from '@game/client/handle/layerScript/Activity/340/Activity_340Panel';
@@ -42,10 +33,23 @@ const FLASH: Clip = { name: 'flash', seconds: 0.5, nodes: { '.': { scale: [0.3, 
 const BURST: Clip = {
   name: 'penfa',
   seconds: 0.9,
-  nodes: { light: { scale: [0.2, 1.2, 1.5], opacity: [255, 255, 0] }, rays: { angle: [0, 90], opacity: [255, 255, 0] } },
+  nodes: {
+    light: { scale: [0.2, 1.2, 1.5], opacity: [255, 255, 0] },
+    rays: { angle: [0, 90], opacity: [255, 255, 0] },
+  },
 };
 
-const Pool = ({ name, title, tone, x }: { name: string; title: string; tone: 'blue' | 'gold' | 'silver'; x: number }) => (
+const Pool = ({
+  name,
+  title,
+  tone,
+  x,
+}: {
+  name: string;
+  title: string;
+  tone: 'blue' | 'gold' | 'silver';
+  x: number;
+}) => (
   <node at={[x, 268]}>
     <sprite spriteFrame={`${look}/drawer`} size={[196, 62]} />
     <Icon picture={`${look}/texture/${title}`} size={[112, 36]} at={[0, 28]} />

@@ -7,8 +7,8 @@ import {
 
 const pathOf = (type: number) => `fish/room/act_Icon/prefabs/act_${type}`;
 
-/** Their icons have prefabs here: two count down, and one shows its event's figure. */
-const MADE_BY_HAND = [417, 423, 453];
+/** Their icons have prefabs here: three count down, and one shows its event's figure. */
+const MADE_BY_HAND = [348, 417, 423, 453];
 
 /** The activities that bring no icon prefab of their own. */
 const TYPES = Object.keys({

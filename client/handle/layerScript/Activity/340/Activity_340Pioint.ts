@@ -191,8 +191,7 @@ export class Activity_340Pioint extends WebsocketComponent {
       if (!node || !propNode || !peg) return;
       const [{ id, count }] = peg.award;
       propNode.get('count', Label).string = `x${count}`;
-      for (const bar of [node, propNode])
-        bar.component(ProgressBar).progress = peg.currTouchCount / peg.needTouchCount;
+      for (const bar of [node, propNode]) bar.component(ProgressBar).progress = peg.currTouchCount / peg.needTouchCount;
       void BackpackManager.setSpriteFrameForItemId(this, id, propNode.get('icon', Sprite), true);
     });
   }

@@ -15,7 +15,7 @@ const { ACTIVITY_417 } = ViewConstantVals;
 const isOpen = () => PopLayerManger.getPopView(ACTIVITY_417) !== null;
 
 it('follows the first offer to a player who has run out, and leaves with its icon once it is bought', async () => {
-  const { game } = await startRoom({ scenario: { vip: 1, tickets: 200 } });
+  const { game } = await startRoom({ scenario: { vip: 1, tickets: 200, activities: [417] } });
   const { wallet } = game.player;
   wallet.take(score(wallet.score));
   GameUtil.userInfo.lUserScore = 0;

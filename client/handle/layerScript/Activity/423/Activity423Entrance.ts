@@ -1,28 +1,7 @@
-import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
-import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';
-import { ConstantVals } from '@game/client/util/ConstantVals';
-import { bind, events, Label, Node } from '@game/engine';
-import { leftSecondsOf } from '../leftSecondsOf';
+import { TimedIcon } from '../TimedIcon';
 import { leftTimeText } from './leftTimeText';
 
-/** On the event's icon: counts down to its end, and then has the icon taken away. */
-export class Activity423Entrance extends ResourceKeepComponent {
-  p_time = bind(Label);
-  p_zhezhao = bind(Node);
-
-  private readonly _actType = 423;
-
-  set ActTime(seconds: number) {
-    this.p_time.string = leftTimeText(seconds);
-  }
-
-  override onLoad(): void {
-    const seconds = leftSecondsOf(this._actType);
-    const timer = this.node.addComponent(TimerUtile);
-    timer.secondCallBack = left => (this.ActTime = left);
-    timer.timeOverCallBack = () => events.emit(ConstantVals.ACTIVITYICON_TIMEDOWN, this._actType);
-    timer.startTimer(seconds);
-    this.ActTime = seconds;
-    this.p_zhezhao.active = true;
-  }
+export class Activity423Entrance extends TimedIcon {
+  protected readonly _actType = 423;
+  protected timeText = leftTimeText;
 }

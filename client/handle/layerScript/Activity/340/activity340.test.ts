@@ -1,0 +1,112 @@
+import { GameUtil } from '@game/client/util/GameUtil';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { props } from '@game/common/props/activity340';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { random } from '@game/engine';
+import { expectSettled } from '@game/tests/harness/expectSettled';
+import { startEvent } from '@game/tests/harness/startEvent';
+import { describe, expect, it, vi } from 'vitest';
+import { Activity_340Main } from './Activity_340Main';
+import { ballPathsTo } from './ballPaths';
+
+const FALL_MS = 6325;
+const GOLD = props.GOLD.id;
+const [MAIN, TOUCH] = [CmdCode.TU_FU_QIU_MAIN_PAGE, CmdCode.TU_FU_QIU_TOUCH];
+
+async function openBoard(balls = 20, cues: Record<string, number> = {}) {
+  const event = await startEvent(340, balls ? [{ id: GOLD, count: balls }] : [], cues);
+  const { game } = event;
+  await game.open(ViewConstantVals.ACTIVITY_340);
+  await game.quiet();
+  return { ...event, isBlocked: () => game.get(Activity_340Main).p_blockInput.active };
+}
+
+describe('the ways of a ball', () => {
+  const ways = Array.from({ length: 55 }, (_, cell) => {
+    const [launcher, bucket] = [Math.floor(cell / 11), cell % 11];
+    return ballPathsTo(launcher, bucket).map(way => ({ launcher, bucket, way }));
+  }).flat();
+
+  it('lead from peg to peg, from each launcher into each bucket', () => {
+    for (const { launcher, bucket, way } of ways) {
+      const hops = way.slice(1).map((peg, row) => peg - way[row] + (row >= 7 && row % 2 === 1 ? 1 : 0));
+      expect([way.length, way[0], Math.abs(way[14] - bucket)], way.join()).toEqual([15, launcher, 1]);
+      expect(
+        hops.every(hop => hop === 0 || hop === 1),
+        way.join(),
+      ).toBe(true);
+    }
+  });
+
+  it('pass the award pegs now and then', () => {
+    const passing = (peg: number) => ways.filter(({ way }) => way[7] === peg).length;
+    expect([ways.length, passing(4), passing(7)]).toEqual([159, 25, 17]);
+  });
+});
+
+it('lets a ball fall into the server’s bucket, and pays when the prize has been shown', async () => {
+  const { game, isBlocked, count } = await openBoard(20, { 'send the next ball into a bucket': 6 });
+  const before = GameUtil.userInfo.serverScore;
+  await game.tap('launcher2');
+  await game.tap('launcher3');
+  await game.step(FALL_MS - 500);
+  expect([isBlocked(), GameUtil.userInfo.serverScore - before, count({ id: GOLD })]).toEqual([true, 0, 19]);
+  await game.until(() => PopLayerManger.getPopView(ViewConstantVals.AWARDTYPE1));
+  await game.until(() => !isBlocked());
+  const gain = GameUtil.userInfo.serverScore - before;
+  expect(gain).toBeGreaterThanOrEqual(11_000_000);
+  expect(game.sent(CmdCode.TU_FU_QIU_DRAW)).toHaveLength(1);
+  await expectSettled(game);
+});
+
+it('reports the award peg that a ball has touched, which pays when it is full', async () => {
+  const { game } = await openBoard();
+  await game.cue('let the award pegs lack one touch');
+  await game.cue('send the next ball into a bucket', 6);
+  const missiles = game.player.wallet.props.length;
+  vi.spyOn(random, 'next').mockReturnValue(0.5);
+  await game.tap('launcher2');
+  await game.until(() => game.received(TOUCH).length > 0, 2 * FALL_MS);
+  expect(game.sent(TOUCH, buildProto.TuFuQiuTouchReq)).toEqual([{ touchId: 31, touchCount: 1 }]);
+  expect(game.received(TOUCH, buildProto.TuFuQiuTouchResp)[0].awards).toHaveLength(1);
+  expect(game.player.wallet.props.length).toBe(missiles + 1);
+  vi.restoreAllMocks();
+  await expectSettled(game);
+});
+
+it('agrees with the server when it is closed during a fall', async () => {
+  const { game, isOpen } = await openBoard();
+  await game.tap('launcher0');
+  await game.step(2000);
+  await game.tap('close');
+  await game.until(() => !isOpen(ViewConstantVals.ACTIVITY_340));
+  await expectSettled(game);
+});
+
+it.each([
+  ['refused', 'refuse'],
+  ['lost on its way', 'swallow'],
+  ['answered in vain', 'mute'],
+] as const)('can be played on after a draw that was %s', async (_what, kind) => {
+  const { game, isBlocked } = await openBoard();
+  game.world.faults.add({ kind, command: CmdCode.TU_FU_QIU_DRAW, times: 1, message: '稍后再试' });
+  await game.tap('launcher0');
+  await game.until(() => !isBlocked(), 15_000);
+  await expectSettled(game);
+});
+
+it('sells balls, and launches none that the player lacks', async () => {
+  const { game, isBlocked, count } = await openBoard(0);
+  await game.tap('launcher0');
+  await game.until('数量不足');
+  expect([game.sent(CmdCode.TU_FU_QIU_DRAW), isBlocked()]).toEqual([[], false]);
+  await game.step(2500);
+  await game.tap('handle');
+  await game.step(500);
+  await game.tap('goldBuy');
+  await game.until(() => game.texts('goldKind').includes('3'));
+  expect(count({ id: GOLD })).toBe(3);
+  expect(game.sent(MAIN).length).toBe(2);
+  await expectSettled(game);
+});
