@@ -10,6 +10,6 @@ export const samples: Samples = {
   act408Tokens: { scenario: '408', view: tokenView, data: () => true },
   act408Speed: { scenario: '408', view: speedView },
   act408Rank: { scenario: '408', view: rankView },
-  act408Box: { scenario: '408', view: awardView, data: () => props.BIG_BOX.id },
-  act408SmallBox: { scenario: '408', view: awardView, data: () => props.SMALL_BOX.id },
+  act408Box: { loggedIn: true, view: awardView, data: () => props.BIG_BOX.id },
+  act408SmallBox: { loggedIn: true, view: awardView, data: () => props.SMALL_BOX.id },
 };

@@ -16,7 +16,7 @@ const prizes = [PropId.GOLD_MISSILE, PropId.SCORE, HAT.id, NOSE.id, BOW.id, SHOE
 export const samples: Samples = {
   act416: { scenario: '416', view: ViewConstantVals.ACTIVITY_416 },
   act416Rule: { view: JOKER_RULE, data: () => '1. 每日签到、完成任务及捕鱼可获得魔术牌。' },
-  act416Select: { scenario: '416', view: JOKER_SELECT, data: () => jokers },
+  act416Select: { loggedIn: true, view: JOKER_SELECT, data: () => jokers },
   act416Odds: { loggedIn: true, view: JOKER_PROB, data: () => prizes },
   act416Preview: { loggedIn: true, view: JOKER_PREVIEW, data: () => prizes },
   act416Exchange: {

@@ -37,11 +37,12 @@ const CLIPS: Clip[] = [
   },
 ];
 
-const Badge = ({ text, color, ...props }: NodeProps & { text: string; color: string }) => (
+const Badge = ({ text, color, children, ...props }: NodeProps & { text: string; color: string }) => (
   <node active={false} {...props}>
     <Toast size={[104, 30]} at={[0, -58]}>
       <Outlined text={text} fontSize={19} color={color} />
     </Toast>
+    {children}
   </node>
 );
 
@@ -65,7 +66,7 @@ export function Ship({ type, ...props }: NodeProps & { type: number }) {
         <Badge name="leisure" text="待命中" color="#ffffff" />
         <Badge name="exped" text="航行中" color="#a8f0ff" />
         <Badge name="over" text="已返航" color="#ffe680">
-          <sprite spriteFrame={`${look}/treasure`} at={[0, 6]} scale={0.8} />
+          <sprite spriteFrame={`${look}/treasure`} at={[-16, 8]} scale={0.56} />
         </Badge>
       </node>
     </button>

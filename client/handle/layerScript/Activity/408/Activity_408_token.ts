@@ -1,4 +1,5 @@
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
+import { newTaskItem } from '@game/client/util/Components/rows/newTaskItem';
 import { request } from '@game/client/util/Components/turn/request';
 import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
@@ -9,6 +10,8 @@ import { type Task, TaskPage } from '../kit/TaskPage';
 import { Activity408Data, isShowEnoughTips } from './Activity408Data';
 
 type Pieces = Pick<ShenHaiTanXianTokenPageResp, 'smallTokenPieces' | 'smallTokenNeed'>;
+
+const INKS = { content: '#c24d1a', num: '#c24d1a' };
 
 /** Tasks that pay tokens, and pieces that make one. */
 export class Activity_408_token extends TaskPage<ShenHaiTanXianTokenPageResp> {
@@ -48,6 +51,11 @@ export class Activity_408_token extends TaskPage<ShenHaiTanXianTokenPageResp> {
   protected override initView(page: ShenHaiTanXianTokenPageResp): void {
     super.initView(page);
     this.initExchangeInfo(page);
+  }
+
+  protected override showRow(node: Node, task: Task, index: number): void {
+    node.component(newTaskItem).RichTextColorConfig = INKS;
+    super.showRow(node, task, index);
   }
 
   private initExchangeInfo({ smallTokenPieces: pieces, smallTokenNeed: need }: Pieces): void {

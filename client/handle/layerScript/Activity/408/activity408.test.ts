@@ -46,9 +46,10 @@ it('sails for the chosen time, hurries home, and counts the whole voyage', async
   expect(isOpen(speedView)).toBe(true);
   await press('speedView/panel/close');
 
+  // The page learns from the refusal that the ship is back.
   await game.cue('bring the ships home');
-  await press('ship2');
-  await press('ship1');
+  await press('加速');
+  await press('确定');
   await press('领取');
   await game.until(() => isOpen(ViewConstantVals.OPENAWARDLAYER));
   expect(count(SMALL_BOX)).toBe(2);

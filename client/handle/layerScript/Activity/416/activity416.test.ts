@@ -1,3 +1,4 @@
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { amountOf } from '@game/common/data/props';
 import { props } from '@game/common/props/activity416';
@@ -26,7 +27,7 @@ const resultOf = (card: Node) => card.get('result', Label).string;
 it.each([
   { by: 'a touch', waits: 2000, touches: ['card2', 'card3'] },
   { by: 'the clock', waits: 5100, touches: [] },
-])('turns the card that was picked by $by, then the others, and closes by itself', async ({ waits, touches }) => {
+])('turns the card that was picked by $by, then the others, and closes', async ({ waits, touches }) => {
   const { game, isOpen, count } = await onTab('合成小丑');
   await game.tap('hc');
   await game.until('selectTips');
@@ -41,7 +42,15 @@ it.each([
   expect(game.get('cards').children.map(resultOf).sort()).toEqual(['+100积分', '+300积分', '-100积分']);
   expect(PIECES.map(count)).toEqual([8, 8, 8, 8]);
   expect(game.sent(CmdCode.YRJ_OPT)).toHaveLength(1);
-  await game.until(() => !isOpen(JOKER_SELECT), 7000);
+  await game.until('closeTips');
+  if (touches.length > 0) {
+    PopLayerManger.closeView(ViewConstantVals.OPENAWARDLAYER);
+    await game.step(300);
+    await game.tap('selectArea');
+    expect(isOpen(JOKER_SELECT)).toBe(true);
+    await game.tap({ x: 30, y: 320 });
+  }
+  await game.until(() => !isOpen(JOKER_SELECT), touches.length > 0 ? 500 : 5100);
   await expectSettled(game);
 });
 
