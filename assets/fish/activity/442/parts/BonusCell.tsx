@@ -5,8 +5,8 @@ import { look } from './look';
 
 /** Its text "ext" tells of a bonus, which is no prop. */
 export const BonusPlate = ({ side }: { side: number }) => (
-  <sprite name="bonus" spriteFrame={`${look}/bonus`} size={[side, side]}>
-    <Outlined name="ext" fontSize={18} lineHeight={24} align="center" size={[side + 2, side - 8]} />
+  <sprite name="bonus" spriteFrame={`${look}/bonus`} size={[side + 6, side]}>
+    <Outlined name="ext" fontSize={18} lineHeight={24} align="center" size={[side, side - 8]} />
   </sprite>
 );
 
