@@ -74,6 +74,7 @@ export const activity339 = event(
       playChore(kit, chore, index, (player, points) => (pointsOf(player).won += points)),
     );
     const dinner = serveDinner(kit, chores);
+    kit.cue('do all the chores', player => chores.forEach(chore => chore.finish(player)));
     const days = [...chores, dinner];
 
     const firstDayOf = (index: number) => Math.max(1, index);
@@ -219,6 +220,7 @@ function playChore(kit: EventKit, chore: Chore, index: number, addPoints: (playe
 
   return {
     isDue: (player: Player) => errands.isDue(player) || canOffer(player),
+    finish: (player: Player) => Object.assign(bagOf(player), { made: goal, sweets: makes.map(() => SWEETS_OFFERED) }),
     hasMetGoal: (player: Player) => bagOf(player).made >= goal,
 
     claim(player: Player, awardType: number): Claimed {

@@ -51,7 +51,7 @@ export default {
     bx_2: chest(skinOf('#8a4ae0'), 3),
   }),
   ...under(`${look}/`, {
-    ...Object.fromEntries(DAYS.map(([, name], day) => [`title/${day}`, title(name)])),
+    ...Object.fromEntries(DAYS.slice(0, -1).map(([, name], day) => [`title/${day}`, title(name)])),
     lit: canvas([190, 190], adjust(drawing([104, 124], things.lantern()), { scale: 1.42, glow: '#ffd84a' })),
     dark: canvas([190, 190], adjust(drawing([104, 124], things.lantern('#7a7494', '#4a4664')), { scale: 1.42 })),
     notOpen: mark('未开启', 'grey'),
@@ -64,6 +64,7 @@ export default {
     broom: drawing([80, 180], things.broom()),
     basket: drawing([80, 70], things.basket()),
     millstone: drawing([280, 150], things.millstone()),
+    crank: drawing([40, 130], things.crank()),
     paperCut: drawing([180, 180], things.paperCut()),
   }),
   ...ownSheet('dinner', {
@@ -71,7 +72,7 @@ export default {
     ...Object.fromEntries(people.elders().map((elder, index) => [`${look}/elder${index}`, portrait(elder)])),
   }),
   ...ownSheet('helpers', {
-    [`${look}/helper0`]: portrait(people.kitchenGod()),
+    [`${look}/kitchenGod`]: portrait(people.kitchenGod()),
     ...Object.fromEntries(people.HELPERS.map((helper, index) => [`${look}/helper${index + 1}`, portrait(helper())])),
   }),
   ...ownSheet('waiter', layersOf(`${look}/waiter`, people.waiter())),

@@ -121,7 +121,7 @@ const paperCutter = (): Figure =>
     holds: placed(18, -44, 0.5, 0, paperCut()),
   });
 
-/** Stands on the page of the day, from the second on; the first has the kitchen god. */
+/** By page, from the second on; the boy himself is at the first. */
 export const HELPERS = [sweeper, miller, butcher, farmer, paperCutter];
 
 /** His right hand serves the jar. */

@@ -71,9 +71,10 @@ export const millstone = (): Ink =>
   piece(oval(0, 20, 100, 44), '#8a94a8') +
   piece('M-76-24V12Q0 46 76 12V-24Z', '#aab4c4', folds('M-50-8V24M-20 0V32M20 0V32M50-8V24', '#6a748a', 4)) +
   piece(oval(0, -24, 76, 30), '#c4ccd8') +
-  shape(oval(-18, -26, 14, 6), '#5a6478') +
-  rod('M70-24H128', WOOD, 9) +
-  rod('M126-24V-58', WOOD, 9);
+  shape(oval(-18, -26, 14, 6), '#5a6478');
+
+/** The handle that turns it stands on the origin. */
+export const crank = (): Ink => rod('M0 0V-46', WOOD, 10) + ball(0, -50, 9, RED);
 
 const bird = (coat: string, tail: Ink, head: Ink): Ink =>
   rod('M-6 38V54M12 38V54', '#ff9a2e', 4) +

@@ -96,7 +96,11 @@ function dayPage({ makes, materials }: Day, page: number) {
         {...PACK_NODES}
       />
       <Scene />
-      <Helper picture={`${look}/helper${page}`} at={[hasAltar ? -430 : -330, -64]} scale={0.94} />
+      {hasAltar ? (
+        <Helper picture={`${look}/look/figure`} at={[-410, -98]} />
+      ) : (
+        <Helper picture={`${look}/helper${page}`} at={[-330, -64]} scale={0.94} />
+      )}
       <Materials count={materials} />
       {hasAltar && <Altar />}
       <Progress name="progress" />

@@ -58,7 +58,7 @@ export const Dinner = () => (
           <Outlined text="入座" fontSize={24} at={[0, 92]} />
         </button>
         <node name={`guest${seat}`} active={false}>
-          <Helper picture={`${look}/look/figure`} at={[x, SEAT_Y - 100]} scale={0.78} />
+          <Helper picture={`${look}/look/figure`} at={[x, SEAT_Y - 130]} scale={0.86} />
         </node>
       </>
     ))}

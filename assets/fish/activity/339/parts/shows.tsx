@@ -1,8 +1,10 @@
 import { Glow, Icon } from '@game/assets/theme';
 import { ClipSound } from '@game/client/util/Components/animation/ClipSound';
-import { Animation, type Children, type Clip, ease } from '@game/engine';
-import { MIDDLE } from './chores';
+import { Animation, type Children, type Clip, ease, type Pair } from '@game/engine';
 import { look } from './look';
+
+/** Beside whoever lends a hand. */
+const SHOWN_AT: Pair = [-130, 40];
 
 interface ShowProps {
   seconds: number;
@@ -16,10 +18,13 @@ const show = ({ seconds, nodes, sound, children }: ShowProps) => (
   <>
     <Animation clips={[{ name: 'show', seconds, nodes, events: [[0, 'playEffect', `${look}/${sound}`]] }]} />
     <ClipSound />
-    <Glow color="#fff0b0" size={[460, 400]} />
+    <Glow color="#fff0b0" size={[380, 340]} opacity={190} />
     {children}
   </>
 );
+
+const ROUNDS = 3;
+const times = (count: number, course: number[]) => Array.from({ length: count }, () => course).flat();
 
 const SWEETS = ['matang', 'tangbing', 'niangao'];
 
@@ -53,7 +58,7 @@ const ascent = show({
       angle: [0, -4, 4, 0],
     },
   },
-  children: <sprite name="god" spriteFrame={`${look}/helper0`} />,
+  children: <sprite name="god" spriteFrame={`${look}/kitchenGod`} />,
 });
 
 /** A tool goes to and fro, and leaves a shine. */
@@ -73,25 +78,30 @@ const cleaning = (picture: string) =>
     ),
   });
 
+/** The handle goes round and round, until the tofu is done. */
 const milling = show({
   seconds: 2,
   sound: 'mill',
   nodes: {
-    stone: { x: [0, 8, 0, -8, 0, 8, 0, -8, 0], scaleX: [1, -1, 1, -1, 1, -1, 1], y: [-20, -26, -20, -26, -20] },
+    crank: {
+      x: [...times(ROUNDS, [66, 0, -66, 0]), 66],
+      y: [...times(ROUNDS, [-4, 20, -4, -24]), -4],
+    },
     tofu: {
       y: [
-        [1.1, -40],
-        [1.5, 110, ease.backOut],
+        [1.3, -20],
+        [1.7, 130, ease.backOut],
       ],
       scale: [
-        [1.1, 0],
-        [1.5, 1, ease.backOut],
+        [1.3, 0],
+        [1.7, 1, ease.backOut],
       ],
     },
   },
   children: (
     <>
-      <sprite name="stone" spriteFrame={`${look}/millstone`} />
+      <sprite name="stone" spriteFrame={`${look}/millstone`} at={[0, -30]} />
+      <sprite name="crank" spriteFrame={`${look}/crank`} at={[66, -4]} />
       <Icon name="tofu" picture={`${look}/texture/doufu`} side={130} />
     </>
   ),
@@ -151,7 +161,7 @@ export const showNames = (page: number) => SHOWS[page].map((_, index) => `show${
 export const Shows = ({ page }: { page: number }) => (
   <>
     {SHOWS[page].map((children, index) => (
-      <node name={`show${index}`} at={[MIDDLE, 30]} active={false}>
+      <node name={`show${index}`} at={SHOWN_AT} active={false}>
         {children}
       </node>
     ))}

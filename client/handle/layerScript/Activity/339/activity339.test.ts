@@ -49,6 +49,8 @@ it('lights a lantern for each day that has come, and steps back before it closes
   expect([0, 1].map(badgeOf)).toEqual(['due', 'open'].map(mark => `fish/activity/339/${mark}`));
   await game.tap('close');
   await game.until(() => !isHubOpen());
+  await game.tap('entrance339');
+  await game.until('廿三');
   await expectSettled(game);
 });
 
