@@ -139,6 +139,8 @@ export class Activity_408 extends WebsocketComponent {
     if (Number(type) === this.ship) return;
     this.ship = Number(type);
     this.option = 0;
+    // The last ship's lengths are not to be sent for this one.
+    this.info = undefined;
     this.initShipExpedTime([]);
     this.requestShipInfo(this.ship);
   }
