@@ -124,7 +124,14 @@ type TabSide = 'side' | 'top';
 export const tabSizes = { side: [150, 62], top: [150, 56] } as const;
 const TAB_GAP = 10;
 
-type TabProps = ButtonProps & { text?: string; kind?: TabSide; chosen?: boolean; indent?: number };
+interface TabProps extends ButtonProps {
+  text?: string;
+  kind?: TabSide;
+  chosen?: boolean;
+  indent?: number;
+  /** The view's script colours the label. */
+  ownInk?: boolean;
+}
 
 /** The chosen tab is the one that is not interactable. Its label is "label"; `indent` leaves room to the left of it. */
 export const Tab = ({
@@ -132,6 +139,7 @@ export const Tab = ({
   kind = 'side',
   chosen,
   indent = 0,
+  ownInk,
   size = tabSizes[kind],
   children,
   ...props
@@ -144,7 +152,7 @@ export const Tab = ({
     size={size}
     {...props}
   >
-    <TabInk button="." caption="label" />
+    {!ownInk && <TabInk button="." caption="label" />}
     <Text
       name="label"
       text={text}

@@ -3,7 +3,7 @@
 import { CANNON_PARTS } from '@game/common/data/cannonParts';
 import { BASIC_CANNON, CANNON_SKINS, type CannonSkin, skinIdOf } from '@game/common/data/cannons';
 import { FOR_GOOD } from '@game/common/data/gear';
-import { type Wing, wingIdOf, WINGS } from '@game/common/data/wings';
+import { type Wing, wingIdOf, WINGS, type WingSkill } from '@game/common/data/wings';
 import { buildProto, CmdCode, type Draft, type UseCannonSkinResp } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import { DAY_MS } from '../calendar/days';
@@ -16,6 +16,14 @@ export const STAGE_STARS = [0, 3, 5];
 /** The wings that a VIP level gives. */
 export const VIP_WINGS: Partial<Record<string, number>> = { CB34: 5 };
 
+const WING_SKILL_TEXTS: Record<WingSkill, string> = {
+  free: '免费一击：开炮时有几率使下一炮不消耗幸运豆',
+  assist: '灵鸟助战：有几率召来灵鸟定住目标，双弹追击，捕获率翻倍',
+  tiger: '猛虎下山：炮弹有几率化作猛虎，捕捉沿途的小鱼',
+  lotus: '步步生莲：命中时有几率绽开莲花，一击捕获',
+  queen: '冰火女王：命中时有几率请来冰火女王，一击捕获',
+};
+
 const POWER_PER_STAR = 120;
 
 const SKINS_BY_ID = new Map(CANNON_SKINS.map(skin => [skinIdOf(skin.kind), skin]));
@@ -23,6 +31,12 @@ const WINGS_BY_ID = new Map(WINGS.map(wing => [wingIdOf(wing.kind), wing]));
 
 export const skinWith = (id: string): CannonSkin | undefined => SKINS_BY_ID.get(id);
 export const wingWith = (id = ''): Wing | undefined => WINGS_BY_ID.get(id);
+
+/** Empty for a wing without a skill. */
+export function wingSkillText(id: string): string {
+  const skill = wingWith(id)?.skill;
+  return skill ? WING_SKILL_TEXTS[skill] : '';
+}
 
 export const isWorn = ({ record }: Player, id: string): boolean => id === record.cannonSkin || id === record.wing;
 

@@ -3,7 +3,7 @@ import { CANNON_SKINS, skinIdOf } from '@game/common/data/cannons';
 import { skillFieldsOf } from '@game/common/data/cannonSkills';
 import { voucherFor, VOUCHERS } from '@game/common/data/gear';
 import { PropId, USE_OPERATION } from '@game/common/data/props';
-import { type WingSkill, wingIdOf, WINGS } from '@game/common/data/wings';
+import { wingIdOf, WINGS } from '@game/common/data/wings';
 import { props } from '@game/common/props/gear';
 import { buildProto, CmdCode, ErrorCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
@@ -25,6 +25,7 @@ import {
   starPower,
   wear,
   wearWing,
+  wingSkillText,
   wingWith,
 } from '../families/wardrobe';
 import { feature, type Kit, Refusal } from '../feature';
@@ -33,14 +34,6 @@ import { VETERAN } from '../scenarios/Scenario';
 const UserStatus = { LACKING: 0, WORN: 1, OWNED: 2 };
 const TAKE_OFF = 2;
 const DROP_ROOMS = [102, 103, 104];
-
-const SKILL_TEXTS: Record<WingSkill, string> = {
-  free: '免费一击：开炮时有几率使下一炮不消耗幸运豆',
-  assist: '灵鸟助战：有几率召来灵鸟定住目标，双弹追击，捕获率翻倍',
-  tiger: '猛虎下山：炮弹有几率化作猛虎，捕捉沿途的小鱼',
-  lotus: '步步生莲：命中时有几率绽开莲花，一击捕获',
-  queen: '冰火女王：命中时有几率请来冰火女王，一击捕获',
-};
 
 const POWER_EFFECT = `每星战力+${starPower(1)}`;
 const STAR_EFFECTS = [`1${POWER_EFFECT}`, `${STAGE_STARS[1]}二阶外观与技能`, `${STAGE_STARS[2]}三阶外观与技能`].join(
@@ -60,7 +53,7 @@ function catalogue() {
     id: wingIdOf(kind),
     wingDesc: skill ? '装备后，技能在捕鱼时自动触发' : '装备后，为炮台添上一对翅膀',
     buffDesc: `战力+${basePowerOf(wingIdOf(kind))}，${bondText(skinWith(skinIdOf(bond)))}`,
-    skillDesc: skill ? SKILL_TEXTS[skill] : '0',
+    skillDesc: wingSkillText(wingIdOf(kind)) || '0',
   }));
   const upgradeList = CANNON_SKINS.filter(({ stages }) => stages).flatMap(({ kind }) =>
     Array.from({ length: MOST_STARS + 1 }, (_, star) => ({ ptId: skinIdOf(kind), star, showAct: stageAt(star) > 1 })),

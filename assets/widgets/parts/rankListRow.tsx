@@ -20,11 +20,25 @@ export interface RankListRowProps extends SpriteProps {
   noble?: boolean;
   /** A line below the score, for the share of a prize pool. */
   percentage?: boolean;
+  /** What the own row says without an award. */
+  noAward?: string;
 }
 
 /** A `RankListItem` with the parts that are asked for. */
 export function RankListRow(row: RankListRowProps) {
-  const { width = 682, awards = 2, own, medals = true, tiers, head, noble, percentage, children, ...props } = row;
+  const {
+    width = 682,
+    awards = 2,
+    own,
+    medals = true,
+    tiers,
+    head,
+    noble,
+    percentage,
+    noAward = '暂无奖励',
+    children,
+    ...props
+  } = row;
   const place = 52 - width / 2;
   const placeX = place + (tiers ? MARK_WIDTH + 12 : 0);
   const headX = placeX + 76;
@@ -68,7 +82,7 @@ export function RankListRow(row: RankListRowProps) {
       </layout>
       {own && <Text name="wsb" text="未上榜" color={colors.faded} at={[placeX, 0]} active={false} />}
       {own && (
-        <Text name="wjl" text="暂无奖励" color={colors.faded} anchor={RIGHT} at={[awardsEnd - 8, 0]} active={false} />
+        <Text name="wjl" text={noAward} color={colors.faded} anchor={RIGHT} at={[awardsEnd - 8, 0]} active={false} />
       )}
       {children}
     </Row>

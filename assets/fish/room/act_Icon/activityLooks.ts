@@ -35,7 +35,6 @@ export const ACTIVITY_LOOKS: Record<number, readonly [glyph: string, caption: st
   321: ['world-map', '海神之路'],
   329: ['nesting-dolls', '三重豪礼'],
   335: ['fire', '哪吒闹海'],
-  336: ['ghost', '幽冥圣地'],
   337: ['rocket', '新版下载'],
   344: ['collision', '幸运暴击'],
   346: ['coin', '首充'],

@@ -60,10 +60,12 @@ interface HubTabsProps extends Looks {
   inTab?: Children | ((text: string) => Children);
   /** By tab, for dots that follow the red-point manager and not the hub. */
   dotKeys?: readonly (string | undefined)[];
+  /** The hub's script colours the tabs' labels. */
+  ownInk?: boolean;
 }
 
 /** The column "tagList", and its dots in "rps". */
-export function HubTabs({ look, tabs, inTab, dotKeys }: HubTabsProps) {
+export function HubTabs({ look, tabs, inTab, dotKeys, ownInk }: HubTabsProps) {
   const pitch = Math.min(70, 490 / tabs.length);
   const yOf = (index: number) => TAB_TOP - (index + 0.5) * pitch;
   return (
@@ -75,6 +77,7 @@ export function HubTabs({ look, tabs, inTab, dotKeys }: HubTabsProps) {
             name={`tab${index}`}
             text={typeof inTab === 'function' ? undefined : text}
             spriteFrame={`${look}/look/tab`}
+            ownInk={ownInk}
             size={[150, pitch - 8]}
             at={[TAB_X, yOf(index)]}
             onClick={call(TagList, 'clickTag')}

@@ -17,15 +17,17 @@ interface BoardOptions {
   tiers?: boolean;
   /** Classic rows that tell a share of a prize pool. */
   percentage?: boolean;
+  /** What the own classic row says without an award. */
+  noAward?: string;
   /** What else each row holds. */
   inRow?: Children;
 }
 
-function Line({ own, classic, tiers, percentage, inRow }: BoardOptions & { own?: boolean }) {
+function Line({ own, classic, tiers, percentage, noAward, inRow }: BoardOptions & { own?: boolean }) {
   const row = { name: own ? 'myRank' : 'rank', width: RANK_WIDTH, awards: 3, own };
   if (classic || tiers)
     return (
-      <RankListRow tiers={tiers} percentage={percentage} {...row}>
+      <RankListRow tiers={tiers} percentage={percentage} noAward={noAward} {...row}>
         {inRow}
       </RankListRow>
     );

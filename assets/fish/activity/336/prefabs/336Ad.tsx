@@ -1,0 +1,10 @@
+import { EventAdvert } from '../../kit/parts/advert';
+import { look } from '../parts/look';
+
+export default (
+  <EventAdvert
+    look={look}
+    view="ACTIVITY_336"
+    lines={['开启宝匣，集齐十六怪物', '幽冥探宝，次次有奖', '收集幽羽，兑换幽夜之翼']}
+  />
+);

@@ -1,0 +1,111 @@
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { ShowAwardPanel } from '@game/client/util/Components/awards/ShowAwardPanel';
+import { request } from '@game/client/util/Components/turn/request';
+import { ConstantVals, GameTaskCommonState } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
+import { open } from '@game/client/util/shorthands';
+import { props } from '@game/common/props/activity336';
+import { buildProto, CmdCode, type YouMingCard, type YouMingTuJianPageResp } from '@game/common/proto';
+import { Animation, bind, bindAll, type ClickEvent, Label, Node, Sprite } from '@game/engine';
+import { ListPage } from '../kit/ListPage';
+import { chooseHalf } from './chooseHalf';
+import { MONSTERS } from './monsters';
+import {
+  claimOf,
+  YouMiingShengDiSubMsgMap,
+  YouMingAwardGetType,
+  YouMingShengDiConstanVals,
+  YouMingShengDiSubContentIndex,
+} from './YouMingShengDiConstanVals';
+
+const { ExchangeLayer, MonsterPath } = YouMingShengDiConstanVals;
+const { KLJ, WWC, YLJ } = GameTaskCommonState;
+
+const awardItemOf = (cardId: number) => ({
+  id: `${ConstantVals.PROPDATA_336MONSTER}${cardId}`,
+  cnt: 1,
+  img: MonsterPath(cardId),
+  name: MONSTERS[cardId - 1],
+});
+
+/** The book of monster cards, which boxes hold. */
+export class YouMingCollect extends ListPage<YouMingTuJianPageResp, YouMingCard> {
+  halves = bind(Node);
+  p_redAry = bindAll(Node);
+  p_myPropCount = bind(Label);
+  p_drawNeedCount = bind(Label);
+  p_currentLb = bind(Label);
+  p_showAwardPanel = bind(ShowAwardPanel);
+
+  protected page = YouMiingShengDiSubMsgMap[YouMingShengDiSubContentIndex.Collect];
+  protected override purchases = [CmdCode.TICKET_MALL_EXCHANGE];
+  protected override afterPurchase = [CmdCode.YOU_MING_TU_JIAN_PAGE];
+  protected override afterTurn = [CmdCode.YOU_MING_TU_JIAN_PAGE, CmdCode.YOU_MING_MAIN_PAGE];
+
+  private _currentTag = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    chooseHalf(this.halves, half => {
+      this._currentTag = half;
+      if (this.data) this.initView(this.data);
+    });
+  }
+
+  /** Opens so many boxes. Whether the keys suffice for all is the server's to say. */
+  onClickDraw(_event: unknown, boxCount: string): void {
+    if (!this.data) return;
+    const { myPropCount: held, drawNeedCount: count } = this.data;
+    const body = { boxCount: Number(boxCount) };
+    const boxes = request(CmdCode.YOU_MING_TU_JIAN_BOX, buildProto.YouMingBoxResp, buildProto.YouMingBoxReq, body);
+    void this.play(boxes, {
+      cost: { id: props.KEY.id, count, held },
+      present: (_awards, { cardList }) => GameUtil.onShowAwardLayer(cardList.map(awardItemOf)),
+    });
+  }
+
+  onClickExchange(): void {
+    if (this.data) open(ExchangeLayer, { data: this.data.exList, type: YouMingAwardGetType.collectExchange });
+  }
+
+  onClickBigAward(): void {
+    if (!this.data) return;
+    if (this.data.finalStatus === KLJ) return void this.play(claimOf(YouMingAwardGetType.collectEndAward, 0));
+    this.p_showAwardPanel.setData(this.data.finalAward);
+    this.p_showAwardPanel.onClickShow();
+  }
+
+  onItemClick(event: ClickEvent): void {
+    const { status, cardId } = this.rowAt(event);
+    if (status === KLJ) void this.play(claimOf(YouMingAwardGetType.collectGetOne, cardId));
+  }
+
+  protected rowsOf({ tag1, tag2 }: YouMingTuJianPageResp) {
+    return [tag1, tag2][this._currentTag];
+  }
+
+  protected override initView(data: YouMingTuJianPageResp): void {
+    super.initView(data);
+    const { tag1, tag2, myPropCount, drawNeedCount, finalStatus } = data;
+    const cards = [...tag1, ...tag2];
+    this.p_myPropCount.string = `x${myPropCount}`;
+    this.p_drawNeedCount.string = `x${drawNeedCount}`;
+    this.p_currentLb.string = `${cards.filter(({ status }) => status === YLJ).length}/${cards.length}`;
+    [tag1, tag2].forEach((half, i) => (this.p_redAry[i].active = half.some(({ status }) => status === KLJ)));
+    this.node.component(Animation).play(finalStatus === KLJ ? undefined : 'normal');
+  }
+
+  protected showRow(node: Node, { cardId, status, awards }: YouMingCard): void {
+    if (awards.length > 0) {
+      node.get('ly/lb', Label).string = `x${getNumStrKeepPointTwo(awards[0].count)}`;
+      void BackpackManager.setSpriteFrameForItemId(this, awards[0].id, node.get('ly/sp', Sprite));
+    }
+    const icon = node.get('icon', Sprite);
+    icon.grey = status === WWC;
+    void this.loadSpriteFrame(MonsterPath(cardId), icon);
+    node.get('title', Label).string = MONSTERS[cardId - 1];
+    node.get('ylq').active = status === YLJ;
+    node.get('klq').active = status === KLJ;
+  }
+}
