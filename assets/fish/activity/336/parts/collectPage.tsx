@@ -5,7 +5,7 @@ import { YouMingCollect } from '@game/client/handle/layerScript/Activity/336/You
 import { props } from '@game/common/props/activity336';
 import { Animation, call, type Clip, type Pair } from '@game/engine';
 import { BELOW_HEAD } from '../../kit/parts/frames';
-import { HALVES, Halves } from './halves';
+import { Halves } from './halves';
 import { look } from './look';
 
 const CARD: Pair = [134, 196];
@@ -61,7 +61,7 @@ export const collectPage = (
   <node name="collect">
     <Animation clips={[CLAIMABLE, NORMAL]} />
     <YouMingCollect
-      {...HALVES}
+      halves="halves"
       p_list="list"
       p_myPropCount="keysHeld"
       p_drawNeedCount="keysNeeded"

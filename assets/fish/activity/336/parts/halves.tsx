@@ -1,4 +1,5 @@
 import { RedDot, Tab } from '@game/assets/theme';
+import { HalfTabs } from '@game/client/handle/layerScript/Activity/336/HalfTabs';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { call, type Children } from '@game/engine';
 import { PageHead } from '../../kit/parts/frames';
@@ -6,14 +7,12 @@ import { look } from './look';
 
 const TAB = [150, 48] as const;
 
-/** The bindings of a page with `Halves`. */
-export const HALVES = { halves: 'halves', p_redAry: ['halves/tab0/dot', 'halves/tab1/dot'] };
-
 /** A page's head with a tab for each half of its rows. */
 export const Halves = ({ texts, children }: { texts: readonly string[]; children?: Children }) => (
   <PageHead look={look}>
     <node name="halves">
       <TagList />
+      <HalfTabs p_redAry={['tab0/dot', 'tab1/dot']} />
       {texts.map((text, index) => (
         <Tab
           name={`tab${index}`}

@@ -9,14 +9,14 @@ import { RANK_GROUNDS, RankBoard } from '../../kit/parts/rank';
 import { TaskList } from '../../kit/parts/tasks';
 import { collectPage } from '../parts/collectPage';
 import { giftPage } from '../parts/giftPage';
-import { HALVES, Halves } from '../parts/halves';
+import { Halves } from '../parts/halves';
 import { look } from '../parts/look';
 import { lotteryPage } from '../parts/lotteryPage';
 import { wingPage } from '../parts/wingPage';
 
 const taskPage = (
   <node name="task">
-    <YouMingTask {...HALVES} p_list="list" />
+    <YouMingTask halves="halves" p_list="list" />
     <Halves texts={['每日任务', '累计任务']} />
     <TaskList classic awards={3} />
   </node>

@@ -7,9 +7,9 @@ import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { open } from '@game/client/util/shorthands';
 import { props } from '@game/common/props/activity336';
 import { buildProto, CmdCode, type YouMingCard, type YouMingTuJianPageResp } from '@game/common/proto';
-import { Animation, bind, bindAll, type ClickEvent, Label, Node, Sprite } from '@game/engine';
+import { Animation, bind, type ClickEvent, Label, type Node, Sprite } from '@game/engine';
 import { ListPage } from '../kit/ListPage';
-import { chooseHalf } from './chooseHalf';
+import { HalfTabs } from './HalfTabs';
 import { MONSTERS } from './monsters';
 import {
   claimOf,
@@ -31,8 +31,7 @@ const awardItemOf = (cardId: number) => ({
 
 /** The book of monster cards, which boxes hold. */
 export class YouMingCollect extends ListPage<YouMingTuJianPageResp, YouMingCard> {
-  halves = bind(Node);
-  p_redAry = bindAll(Node);
+  halves = bind(HalfTabs);
   p_myPropCount = bind(Label);
   p_drawNeedCount = bind(Label);
   p_currentLb = bind(Label);
@@ -43,14 +42,9 @@ export class YouMingCollect extends ListPage<YouMingTuJianPageResp, YouMingCard>
   protected override afterPurchase = [CmdCode.YOU_MING_TU_JIAN_PAGE];
   protected override afterTurn = [CmdCode.YOU_MING_TU_JIAN_PAGE, CmdCode.YOU_MING_MAIN_PAGE];
 
-  private _currentTag = 0;
-
   override onLoad(): void {
     super.onLoad();
-    chooseHalf(this.halves, half => {
-      this._currentTag = half;
-      if (this.data) this.initView(this.data);
-    });
+    this.halves.listen(() => this.data && this.initView(this.data));
   }
 
   /** Opens so many boxes. Whether the keys suffice for all is the server's to say. */
@@ -82,7 +76,7 @@ export class YouMingCollect extends ListPage<YouMingTuJianPageResp, YouMingCard>
   }
 
   protected rowsOf({ tag1, tag2 }: YouMingTuJianPageResp) {
-    return [tag1, tag2][this._currentTag];
+    return this.halves.pick(tag1, tag2);
   }
 
   protected override initView(data: YouMingTuJianPageResp): void {
@@ -92,7 +86,6 @@ export class YouMingCollect extends ListPage<YouMingTuJianPageResp, YouMingCard>
     this.p_myPropCount.string = `x${myPropCount}`;
     this.p_drawNeedCount.string = `x${drawNeedCount}`;
     this.p_currentLb.string = `${cards.filter(({ status }) => status === YLJ).length}/${cards.length}`;
-    [tag1, tag2].forEach((half, i) => (this.p_redAry[i].active = half.some(({ status }) => status === KLJ)));
     this.node.component(Animation).play(finalStatus === KLJ ? undefined : 'normal');
   }
 

@@ -62,7 +62,7 @@ it('fills the book from boxes, and pays each card and the full book once', async
       await game.tap(card.node);
       await closeAwards(game);
     }
-    expect(page.p_redAry.map(dot => dot.active)).toEqual([false, half === '怪物·上']);
+    expect(page.halves.p_redAry.map(dot => dot.active)).toEqual([false, half === '怪物·上']);
   }
   expect(page.p_currentLb.string).toBe('16/16');
 
