@@ -1,33 +1,36 @@
 import type { GameSceneHandle } from '@game/client/handle/Game/GameSceneHandle';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
-import { buildProto, CmdCode } from '@game/common/proto';
-import { events, type Node } from '@game/engine';
+import { buildProto, CmdCode, type FireWinPrizeInfoResp } from '@game/common/proto';
+import { events } from '@game/engine';
 import type { XHlqGameButtonScript } from './XHlqGameButtonScript';
 
-/** Brings the button of the prizes for firing into an ordinary room, and shows it while they are to be had. */
+/** Shows the button of the prizes for firing in an ordinary room. Without the event it isn't even loaded. */
 export class KpLqGameScript extends WebsocketComponent {
   static readonly buttonPrefat = '/fish/activity/331/game331Node';
 
-  gameSceneHandler: GameSceneHandle | null = null;
-  gamebutton: Node | null = null;
+  private gamebutton?: Promise<XHlqGameButtonScript | null>;
 
-  /** It asks only once the button stands, so that the answer can't come too early. */
-  override async start(): Promise<void> {
-    this.gameSceneHandler = this.node.getComponent<GameSceneHandle>('GameSceneHandle');
-    if (!this.gameSceneHandler) return;
-    const parent = this.gameSceneHandler.gameBtnLayer;
-    const button = await this.spawnScript<XHlqGameButtonScript>(KpLqGameScript.buttonPrefat, 'XHlqGameButtonScript', {
-      parent,
-    });
-    if (!button) return;
-    this.gamebutton = button.node;
-    button.node.active = false;
-    this.listen(CmdCode.FIRE_WIN_PRIZE_INFO, buildProto.FireWinPrizeInfoResp, info => {
-      button.setInfo(info);
-      button.node.active = info.leftSecs > 0;
-      if (info.leftSecs > 0) events.emit(ConstantVals.DISCOUNT_CHANGE_TO_CHARGE);
-    });
+  override start(): void {
+    this.listen(CmdCode.FIRE_WIN_PRIZE_INFO, buildProto.FireWinPrizeInfoResp, info => void this.show(info));
     this.sendGameMsg(CmdCode.FIRE_WIN_PRIZE_INFO);
+  }
+
+  private async show(info: FireWinPrizeInfoResp): Promise<void> {
+    const isRunning = info.leftSecs > 0;
+    if (isRunning) this.gamebutton ??= this.addButton();
+    const button = await this.gamebutton;
+    if (!button?.isValid) return;
+    button.setInfo(info);
+    button.node.active = isRunning;
+    if (isRunning) events.emit(ConstantVals.DISCOUNT_CHANGE_TO_CHARGE);
+  }
+
+  private async addButton(): Promise<XHlqGameButtonScript | null> {
+    const room = this.node.getComponent<GameSceneHandle>('GameSceneHandle');
+    if (!room) return null;
+    return this.spawnScript<XHlqGameButtonScript>(KpLqGameScript.buttonPrefat, 'XHlqGameButtonScript', {
+      parent: room.gameBtnLayer,
+    });
   }
 }
