@@ -10,6 +10,7 @@ import { brassMissiles, diamonds, freezes, lamps, locks, silverMissiles } from '
 import { packs } from '../families/packs';
 import { tasks } from '../families/tasks';
 import { Refusal } from '../feature';
+import { VETERAN } from '../scenarios/Scenario';
 
 interface Chore {
   name: string;
@@ -74,6 +75,7 @@ export const activity339 = event(
       playChore(kit, chore, index, (player, points) => (pointsOf(player).won += points)),
     );
     const dinner = serveDinner(kit, chores);
+    kit.scenario('newYearBegins', { ...VETERAN, about: 'The first of the new-year days', activities: [339] });
     kit.cue('do all the chores', player => chores.forEach(chore => chore.finish(player)));
     const days = [...chores, dinner];
 
@@ -97,7 +99,7 @@ export const activity339 = event(
     }
 
     kit.drop({
-      chance: byWorth(0.002),
+      chance: byWorth(0.001),
       awards: (_fish, { player }) => {
         const materials = CHORES.filter((_, index) => isOpen(player, index)).flatMap(chore => chore.materials);
         return { id: kit.world.dice.pick(materials), count: 1 };

@@ -1,9 +1,9 @@
+import { GameButtonLayer } from '@game/client/handle/Game/btn/GameButtonLayer';
 import { TaskStateButton } from '@game/client/util/Components/rows/TaskStateButton';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { props } from '@game/common/props/activity339';
 import { CmdCode } from '@game/common/proto';
-import { VETERAN } from '@game/server/scenarios/Scenario';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
@@ -12,10 +12,10 @@ import { expect, it, vi } from 'vitest';
 
 const { ACTIVITY_339, OPENAWARDLAYER } = ViewConstantVals;
 const LAST_DAY = '339';
-const FIRST_DAY = { ...VETERAN, activities: [339] };
+const FIRST_DAY = 'newYearBegins';
 
 /** On the page behind that lantern, or among the lanterns. */
-async function open({ scenario = LAST_DAY as string | typeof FIRST_DAY, lantern = -1 } = {}) {
+async function open({ scenario = LAST_DAY, lantern = -1 } = {}) {
   const game = await startInHall({ scenario });
   await game.tap('立即参与');
   await game.until('廿三');
@@ -51,6 +51,20 @@ it('lights a lantern for each day that has come, and steps back before it closes
   await game.until(() => !isHubOpen());
   await game.tap('entrance339');
   await game.until('廿三');
+  await expectSettled(game);
+});
+
+it('opens from its icon in a room too, and lets no shot through', async () => {
+  const game = await startInHall({ scenario: LAST_DAY });
+  await game.enterRoom();
+  await game.step(2000);
+  await game.tap(game.get(GameButtonLayer).activiytBtnRedPointNode.parent!);
+  await game.step(500);
+  await game.tap('entrance339');
+  await game.tap('lantern3');
+  await game.tap('买肉');
+  await closeAwards(game);
+  expect(game.sent(CmdCode.GAMESERVER_FISHFIRE)).toEqual([]);
   await expectSettled(game);
 });
 
