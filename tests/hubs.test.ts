@@ -29,11 +29,12 @@ const TRIES = ['一键领取'];
 async function isHub(view: ViewDescriptor): Promise<boolean> {
   const root = assets.exists(view.path, Prefab) ? (await assets.load(view.path, Prefab))?.instantiate() : undefined;
   const script = root?.getComponent(SwitchBaseLayerComponent);
+  const hasPages = Boolean(script?.subContentPrefabs.length);
   root?.destroy();
-  return Boolean(script);
+  return hasPages;
 }
 
-/** Every activity on the server's calendar whose view has tabs. */
+/** Every activity on the server's calendar whose view has tabs with pages. */
 const hubs: (ActivityPlan & { view: ViewDescriptor })[] = [];
 for (const { plan } of new TestServer().game.world.calendar.activities) {
   const view = viewForKey(ActivityAtLeftTop[plan.type]?.name ?? '') ?? viewOfActivity(plan.type);

@@ -1,7 +1,7 @@
 import { ask, closeViews, isInRoom, isInScene } from '@game/client/util/shorthands';
-import { clock, scenes, type Component } from '@game/engine';
+import { clock, scenes } from '@game/engine';
 import { buildProto, CmdCode } from '@game/common/proto';
-import type { LoginServerMatchBeginResp, NobleNoticeRes, QingXinChunNotice } from '@game/common/proto';
+import type { LoginServerMatchBeginResp, NobleNoticeRes } from '@game/common/proto';
 import { BingXueViewConstantVals } from '@game/client/handle/layerScript/Activity/334/BingXueConstanVals';
 import { NobleNotifyManager } from '@game/client/handle/layerScript/HonourNoble/NobleNotifyManager';
 import { ConstantVals, PaoMaDengConfig } from '@game/client/util/ConstantVals';
@@ -12,8 +12,7 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import type { LoginManger } from '../LoginManger';
 import { push, signal, type Push } from './push';
-
-type Fireworks = Component & { setPlayerName(nickname: string): void };
+import { setOffSuperFirework } from './setOffSuperFirework';
 
 const MATCH_RETRY_MS = 3000;
 const PrivateRoomPrompt = { invitation: 1, application: 2 } as const;
@@ -70,7 +69,9 @@ export const playPushes: Push[] = [
     PopLayerManger.popView(Views.ACTIVITY_431GETTIPS, { datas: data, unLockPopViewList: true }),
   ),
   push(CmdCode.NOBLE_NOTICE, buildProto.NobleNoticeRes, announceNoble),
-  push(CmdCode.QING_XIN_CHUN_ALL_SHOW, buildProto.QingXinChunNotice, setOffFireworks),
+  push(CmdCode.QING_XIN_CHUN_ALL_SHOW, buildProto.QingXinChunNotice, ({ nickname }, manager) => {
+    if (!isFightingNorthSeaMonster()) void setOffSuperFirework(manager, nickname);
+  }),
 
   push(CmdCode.POWER_BOSS_OPEN_NOTICE, buildProto.PowerBossInfo, (boss, manager) =>
     GameUtil.addPrefabToScene(manager, 'fish/northSea/startTips', { boss }),
@@ -96,13 +97,4 @@ function announceNoble(notify: NobleNoticeRes, manager: LoginManger): void {
   const waiting = NobleNotifyManager.addMessage({ notify, com: manager });
   if (waiting !== 1 || NobleNotifyManager.ShowNotifyState) return;
   void GameUtil.showNobleOnLineNotify(NobleNotifyManager.getMessage()?.notify, manager);
-}
-
-async function setOffFireworks({ nickname }: QingXinChunNotice, manager: LoginManger): Promise<void> {
-  if (isFightingNorthSeaMonster()) return;
-  const node = await manager.loadPreToNode('fish/activity/341/notify_yh');
-  if (!node) return;
-  node.getComponent<Fireworks>('Activity_341_Notify')?.setPlayerName(nickname);
-  if (scenes.canvas) scenes.canvas.addChild(node);
-  else node.destroy();
 }

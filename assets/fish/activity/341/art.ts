@@ -1,0 +1,50 @@
+import {
+  adjust,
+  BACKDROP_SIZE,
+  eventLook,
+  fromTable,
+  icon,
+  numbered,
+  oneByOne,
+  rect,
+  sliced,
+  under,
+} from '@game/assets/art';
+import { propIcons } from '@game/assets/art/props/looks';
+import { props } from '@game/common/props/activity341';
+import * as draw from './drawings';
+import { look } from './parts/look';
+
+const face = eventLook(look, {
+  title: '爆竹庆新春',
+  letters: { fill: ['#fffde0', '#ffe05a 0.5', '#ff9a1c'], edge: '#a8102c' },
+  backdrop: draw.templeFair(BACKDROP_SIZE),
+  frame: { top: '#ff6a5c', bottom: '#c41f3a', rim: '#ffe08a', edge: '#5c0a1e', ink: '#ffffff' },
+  paper: '#fff4e0',
+  figure: draw.lionPuffer(),
+  token: draw.firecrackers(),
+});
+
+const cell = (top: string, bottom: string, stroke: string) =>
+  sliced(rect(96, [top, bottom], { corner: 16, stroke, strokeWidth: 3 }), 20);
+
+export default {
+  ...face,
+  ...propIcons({
+    [props.FIRECRACKER.id]: icon(adjust(draw.firecrackers(), { scale: 0.8 })),
+    [props.SMALL_FIREWORK.id]: icon(adjust(draw.smallFirework(), { scale: 0.9 })),
+    [props.BIG_FIREWORK.id]: icon(draw.bigFirework()),
+    [props.SUPER_FIREWORK.id]: icon(adjust(draw.superFirework(), { scale: 0.82 })),
+  }),
+  ...under(`${look}/`, {
+    ownSeal: draw.ownSeal(),
+    normalCell: cell('#fffdf2', '#ffe9c0', '#e8c183'),
+    superCell: cell('#fff2a8', '#ffb43a', '#d8602c'),
+  }),
+  ...under(`${look}/day/`, numbered(1, 7, draw.dayPlate)),
+  ...under(
+    `${look}/burst/`,
+    fromTable(draw.BURSTS, look => draw.burst(...look)),
+  ),
+  ...oneByOne({ '/fish/room/act_Icon/act_341': adjust(face[`${look}/look/icon`], { scale: 2 / 3 }) }),
+};

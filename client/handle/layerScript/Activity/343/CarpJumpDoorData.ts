@@ -1,0 +1,57 @@
+import { LOCAL_PAGE, type PageReply } from '@game/client/util/Components/tabs/ActivityMsgBaseLayerComponent';
+import { request } from '@game/client/util/Components/turn/request';
+import { typed, viewsIn } from '@game/client/util/views/viewsIn';
+import { type Award, buildProto, CmdCode } from '@game/common/proto';
+
+export enum CarpJumpDoorViewEnum {
+  MAIN,
+  AWARD,
+  TASK,
+  RANK,
+  RULE,
+}
+
+/** The state of a box or of a task. */
+export enum CarpJumpDoorStateEnum {
+  CAN_GET = 1,
+  UN_DONE,
+  ALREADY_GET,
+}
+
+export enum CarpAwardType {
+  TASK = 1,
+  BOX,
+}
+
+const views = viewsIn('fish/activity/343/subView', {
+  AWARD: typed<readonly Award[]>({ file: 'CarpJumpDoorAwardView', name: 'CJDAWARDVIEW', singleton: true }),
+  TASK: { file: 'CarpJumpDoorTaskView', name: 'CJDTASKVIEW', singleton: true },
+  RANK: { file: 'CarpJumpDoorRankView', name: 'CJDRANKVIEW', singleton: true },
+  RULE: typed<string>({ file: 'CarpJumpDoorRuleView', name: 'CJDRULEVIEW', singleton: true }),
+});
+
+/** The views that the other tabs open. */
+export const CarpJumpDoorSubContentConfig = {
+  [CarpJumpDoorViewEnum.AWARD]: views.AWARD,
+  [CarpJumpDoorViewEnum.TASK]: views.TASK,
+  [CarpJumpDoorViewEnum.RANK]: views.RANK,
+  [CarpJumpDoorViewEnum.RULE]: views.RULE,
+};
+
+export const CarpJumpDoorMsgMap: Record<number, PageReply> = {
+  [CarpJumpDoorViewEnum.MAIN]: { cmdCode: CmdCode.YUE_LONG_MEN_PAGE, resp: buildProto.YueLongMenPageResp },
+  [CarpJumpDoorViewEnum.AWARD]: { cmdCode: LOCAL_PAGE },
+  [CarpJumpDoorViewEnum.TASK]: { cmdCode: LOCAL_PAGE },
+  [CarpJumpDoorViewEnum.RANK]: { cmdCode: LOCAL_PAGE },
+  [CarpJumpDoorViewEnum.RULE]: { cmdCode: LOCAL_PAGE },
+};
+
+/** The claim that boxes and tasks share. */
+export const claimOf = (type: CarpAwardType, id: number) =>
+  request(
+    CmdCode.YUE_LONG_MEN_AWARD,
+    buildProto.YueLongMenAwardResp,
+    buildProto.YueLongMenAwardReq,
+    { type, id },
+    { isOwn: reply => reply.type === type },
+  );
