@@ -61,7 +61,7 @@ it('builds the right column from the newest list only, with parents first and a 
   expect(game.find('groupActPanel') ?? game.find('groupActIcon/btnNode/redDot')).toBeFalsy();
 });
 
-it('lets a newcomer clear every red dot by looking, but for the gift that waits for him', async () => {
+it('lets a newcomer clear every red dot by looking, but for the gifts that wait for him', async () => {
   const game = await startInHall({ scenario: 'sideIcons' });
   const dots = () =>
     game
@@ -76,7 +76,11 @@ it('lets a newcomer clear every red dot by looking, but for the gift that waits 
     await game.step(200);
   }
   await game.step(200);
-  expect(dots().map(({ path }) => path)).toEqual([expect.stringContaining('/501/')]);
+  expect(dots().map(({ path }) => path)).toEqual([
+    expect.stringContaining('/501/'),
+    // The month's surprise is in the gift group.
+    expect.stringContaining('/-100/'),
+  ]);
 });
 
 it('takes an activity away when its time is over', async () => {
