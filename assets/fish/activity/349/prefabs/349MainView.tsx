@@ -11,17 +11,14 @@ const SIZE: Pair = [1010, 530];
 const TAB: Pair = [132, 66];
 const PACK: Pair = [300, 350];
 
+const Sheen = ({ name, color }: { name: string; color: string }) => (
+  <sprite name={name} spriteFrame="theme/round" color={color} opacity={60} size={[TAB[0] - 14, 24]} at={[0, 15]} />
+);
+
 const Tier = () => (
   <button name="tier" spriteFrame={`${look}/tabOff`} size={TAB}>
-    <sprite
-      name="mask_blue"
-      spriteFrame="theme/round"
-      color="#ffffff"
-      opacity={30}
-      size={[TAB[0] - 12, 26]}
-      at={[0, 14]}
-    />
-    <sprite name="mask_yellow" spriteFrame="theme/chosen" size={[30, 30]} at={[54, 24]} active={false} />
+    <Sheen name="mask_blue" color="#ffffff" />
+    <Sheen name="mask_yellow" color="#fffbd0" />
     <layout name="ly" gap={6} at={[0, 2]}>
       <Icon name="yuan" picture="theme/ticket" side={34} />
       <Text name="label" fontSize={28} />

@@ -75,8 +75,14 @@ it('reports the award peg that a ball has touched, which pays when it is full', 
   await expectSettled(game);
 });
 
-it('agrees with the server when it is closed during a fall', async () => {
+it.each(['the hall', 'a room'])('agrees with the server when it is closed during a fall, in %s', async place => {
   const { game, isOpen } = await openBoard();
+  if (place === 'a room') {
+    PopLayerManger.closeAllPopView();
+    await game.enterRoom();
+    await game.open(ViewConstantVals.ACTIVITY_340);
+    await game.quiet();
+  }
   await game.tap('launcher0');
   await game.step(2000);
   await game.tap('close');
