@@ -1,7 +1,6 @@
 import type { Samples } from '@game/assets/Sample';
 import { Activity341SubViewConfig } from '@game/client/handle/layerScript/Activity/341/Activity_341_data';
 import { setOffSuperFirework } from '@game/client/handle/login/manager/setOffSuperFirework';
-import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { props } from '@game/common/props/activity341';
 
@@ -17,6 +16,6 @@ export const samples: Samples = {
   act341Firework: {
     loggedIn: true,
     scene: 'Hall',
-    show: () => setOffSuperFirework(new ResourceKeepComponent(), '浪里白条'),
+    show: () => setOffSuperFirework('浪里白条'),
   },
 };

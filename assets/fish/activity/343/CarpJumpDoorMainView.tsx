@@ -248,7 +248,7 @@ export default (
       <Outlined name="howMany" text="(每10个锦鲤可助力1次)" fontSize={18} at={[440, -246]} />
       <AwardPopOver name="awardShowPanel" at={[0, -112]} />
     </blocker>
-    <blocker name="mask" size={BACKDROP_SIZE} active={false} />
     <CloseButton at={[520, 272]} onClick={call(ActivityMsgBaseLayerComponent, 'onClickClose')} />
+    <blocker name="mask" size={BACKDROP_SIZE} active={false} />
   </node>
 );

@@ -98,7 +98,6 @@ const eaves = (y: number, half: number): Ink =>
 /** Two jade dragons look at the pearl on its roof. */
 const gate = (): Ink =>
   [
-    shape(oval(0, -20, 240, 150), { radial: ['#fff6b0cc', '#ffe06a00'] }),
     bothSides(piece('M128-60H158V96H128Z', RED), gilded('M120 84H166V104H120Z')),
     piece('M-172-58H172V-18H-172Z', '#2a7ad0', line('M-160-38H160', '#ffe08a', 5)),
     eaves(-58, 190),
@@ -148,6 +147,8 @@ export function dragonGate([width, height]: Size): Picture {
     at(0, -120, around(16, shape('M-26 0L0-900L26 0Z', '#ffffff22'))),
     cloud(-480, -230, 1.1) + cloud(460, -250, 1.3) + cloud(300, -170, 0.7),
     cliff() + mirrored(cliff()),
+    shape(oval(0, -90, 240, 150), { radial: ['#fff6b0cc', '#ffe06a00'] }),
+    shape('M-182-24Q-150-62 0-60T182-24Q0-8-182-24Z', ['#d8f8ff', '#6accf0']),
     shape(FALL, ['#ffffff', '#a8ecff 0.3', '#5ac4f0 0.7', '#e8fbff']),
     within(
       FALL,

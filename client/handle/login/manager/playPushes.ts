@@ -69,8 +69,8 @@ export const playPushes: Push[] = [
     PopLayerManger.popView(Views.ACTIVITY_431GETTIPS, { datas: data, unLockPopViewList: true }),
   ),
   push(CmdCode.NOBLE_NOTICE, buildProto.NobleNoticeRes, announceNoble),
-  push(CmdCode.QING_XIN_CHUN_ALL_SHOW, buildProto.QingXinChunNotice, ({ nickname }, manager) => {
-    if (!isFightingNorthSeaMonster()) void setOffSuperFirework(manager, nickname);
+  push(CmdCode.QING_XIN_CHUN_ALL_SHOW, buildProto.QingXinChunNotice, ({ nickname }) => {
+    if (!isFightingNorthSeaMonster()) void setOffSuperFirework(nickname);
   }),
 
   push(CmdCode.POWER_BOSS_OPEN_NOTICE, buildProto.PowerBossInfo, (boss, manager) =>

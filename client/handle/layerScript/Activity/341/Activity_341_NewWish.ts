@@ -86,7 +86,7 @@ export class Activity_341_NewWish extends ListPage<QingXinChunDrawPage, PoolAwar
   }
 
   private async loadSuperYh(awards: readonly Award[]): Promise<void> {
-    if (!(await setOffSuperFirework(this, GameUtil.userInfo.szNickName, awards))) GameUtil.showAward(awards);
+    if (!(await setOffSuperFirework(GameUtil.userInfo.szNickName, awards))) GameUtil.showAward(awards);
   }
 }
 
