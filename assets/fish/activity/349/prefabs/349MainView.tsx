@@ -71,7 +71,7 @@ export default (
       />
       <Pack side="Left" x={-30} />
       <Pack side="Right" x={290} />
-      <sprite name="unlockTips" spriteFrame="theme/pill" size={[250, 34]} at={[290, 94]} active={false}>
+      <sprite name="unlockTips" spriteFrame="theme/pill" size={[250, 34]} at={[290, -246]} active={false}>
         <Icon picture="theme/lock" side={26} at={[-104, 0]} />
         <Outlined text="购买左侧礼包后解锁" fontSize={19} at={[12, 0]} />
       </sprite>
