@@ -1,8 +1,9 @@
 import { score } from '@game/common/data/props';
 import type { Player } from '../accounts/Player';
-import { DAY_MS } from '../calendar/days';
+import { DAY_MS, startOfDay } from '../calendar/days';
 import type { Occasion } from '../calendar/Occasion';
 import type { Field } from '../company/Company';
+import type { World } from '../core/World';
 import type { Kit } from '../feature';
 import { brassMissiles, diamonds, goldMissiles, silverMissiles } from './goods';
 import { nobleRankWithId } from './nobleRanks';
@@ -10,6 +11,8 @@ import { prizeAt, type Prizes, rank, sendPrize, tiersOf } from './rank';
 
 interface Contest {
   key?: string;
+  /** Each day has a board of its own, with prizes at midnight. */
+  daily?: boolean;
   points(player: Player): number;
   /** What the made-up players have reached at the end. */
   rivals: Field;
@@ -38,10 +41,13 @@ export function runProgress(occasion: Occasion): number {
   return 1 - (1 - HEAD_START) * share;
 }
 
-/** An event's ranking, whose prizes come by mail when it ends. Its `page` is an `ActRankPage`. */
+/** A day that is settled late has passed as a whole. */
+const dayProgress = (world: World) => Math.min(1, (world.clock.now() - startOfDay(world.today())) / DAY_MS);
+
+/** An event's ranking, whose prizes come by mail when it ends, or every night. Its `page` is an `ActRankPage`. */
 export function contest(kit: Kit & { occasion: Occasion }, plan: Contest) {
   const { occasion, world } = kit;
-  const { key, points, rivals, prizes = USUAL_PRIZES, least = 1, title = occasion.plan.name } = plan;
+  const { key, daily, points, rivals, prizes = USUAL_PRIZES, least = 1, title = occasion.plan.name } = plan;
 
   const prizesNow = () => (typeof prizes === 'function' ? prizes() : prizes);
   const measure = (player: Player) => (points(player) >= least ? points(player) : 0);
@@ -49,14 +55,17 @@ export function contest(kit: Kit & { occasion: Occasion }, plan: Contest) {
     key,
     measure,
     rivals,
-    progress: () => runProgress(occasion),
-    period: () => occasion.runOf()?.firstDay ?? 0,
+    progress: () => (daily ? dayProgress(world) : runProgress(occasion)),
+    period: () => (daily ? world.today() : (occasion.runOf()?.firstDay ?? 0)),
   });
 
-  kit.when('runEnds', (player, ended) => {
-    if (ended === occasion && measure(player) > 0)
-      sendPrize(world, player, title, board(player).own?.rank, prizesNow());
-  });
+  function settle(player: Player): void {
+    if (measure(player) > 0) sendPrize(world, player, title, board(player).own?.rank, prizesNow());
+  }
+
+  if (daily)
+    kit.when('dayEnds', () => world.accounts.players.filter(player => occasion.isOpen(player)).forEach(settle));
+  else kit.when('runEnds', (player, ended) => ended === occasion && settle(player));
 
   /** Left out for a civilian, whose line shows no badge. */
   const badgeOf = (userId: number) => nobleRankWithId(world, userId) || undefined;

@@ -1,0 +1,61 @@
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import type { XiLeHuiMake } from '@game/common/proto';
+import { bind, type ClickEvent, clamp, events, Label, Slider, Sprite } from '@game/engine';
+import { UP_PIE } from '../Activity_342_data';
+import { MakePopUp } from './MakePopUp';
+
+export const CountButton = { LESS: '1', MORE: '2' } as const;
+
+/** Asks how many rice balls of a kind to make, and makes them. */
+export class Yxxlh_makeTy extends MakePopUp {
+  totalCount = bind(Label);
+  minCount = bind(Label);
+  maxCount = bind(Label);
+  countSlider = bind(Slider);
+  slide_icon = bind(Sprite);
+
+  private _totalCount = 0;
+  private _maxCount = 1;
+
+  private get pie() {
+    return PopDataLayer.of(this, ViewConstantVals.ACTIVITY_342_MAKE_TANGYUAN).data;
+  }
+
+  override start(): void {
+    events.on(UP_PIE, this.initMakeTyView, this);
+    this.initMakeTyView(this.pie);
+  }
+
+  clickBtnCb(_event: ClickEvent, button: string): void {
+    this.choose(clamp(this._totalCount + (button === CountButton.MORE ? 1 : -1), 0, this._maxCount));
+    this.countSlider.progress = this._totalCount / this._maxCount;
+  }
+
+  clickSliderCb({ progress }: Slider): void {
+    this.choose(Math.floor(progress * Number(this.maxCount.string)));
+  }
+
+  clickMakeCb(): void {
+    void this.make(this.pie.makeId, this._totalCount);
+  }
+
+  clickCloseCb(): void {
+    this.close();
+  }
+
+  private initMakeTyView({ makeId, maxMakeCount }: XiLeHuiMake): void {
+    this._maxCount = Math.max(1, maxMakeCount);
+    this.minCount.string = '0';
+    this.maxCount.string = String(maxMakeCount);
+    this.choose(maxMakeCount);
+    this.countSlider.progress = 1;
+    void BackpackManager.setSpriteFrameForItemId(this, makeId, this.slide_icon);
+  }
+
+  private choose(count: number): void {
+    this._totalCount = count;
+    this.totalCount.string = String(count);
+  }
+}
