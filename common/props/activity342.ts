@@ -22,7 +22,7 @@ export const props = {
   HAWTHORN_BALL: riceBall(100774, '山楂汤圆'),
   TEA_BALL: riceBall(100775, '抹茶汤圆'),
   SESAME_BALL: riceBall(100776, '芝麻汤圆'),
-  GIFT: box(134206, '元宵礼盒', 3, score(5000), { id: PropId.LOCK, count: 1 }),
+  GIFT: box(134206, '元宵礼盒', 3, score(3000), { id: PropId.LOCK, count: 1 }),
   GREEN_KEY: box(134207, '青莲钥匙', 1, score(2000)),
   RED_KEY: box(134208, '红莲钥匙', 2, score(6000), { id: PropId.LAMP, count: 1 }),
   GOLD_KEY: box(134209, '金莲钥匙', 3, score(15_000), { id: PropId.BRASS_MISSILE, count: 1 }),

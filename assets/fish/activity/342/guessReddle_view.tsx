@@ -13,7 +13,7 @@ const answer = (index: number) => (
     name={`answer${index}`}
     spriteFrame="theme/row"
     size={ANSWER}
-    at={[index % 2 ? 175 : -175, index < 2 ? 76 : 0]}
+    at={[index % 2 ? 175 : -175, index < 2 ? 70 : -10]}
   >
     <Text name="name" fontSize={28} />
     <Icon name="error" picture={`${look}/wrong`} side={44} at={[132, 0]} active={false} />
@@ -33,13 +33,13 @@ export default (
       resetAnswerStateNode="retry"
     />
     <EventPanel look={look} title="猜灯谜" onClose={call(Yxxlh_answer, 'clickCloseCb')}>
-      <Text name="question" fontSize={32} size={[700, 80]} wrap at={[0, 166]} />
+      <Text name="question" fontSize={32} size={[700, 80]} wrap at={[0, 160]} />
       <node name="answers">{[0, 1, 2, 3].map(answer)}</node>
-      <Text text="答对奖励" fontSize={20} anchor={LEFT} at={[-338, -62]} />
-      <layout name="rightAward" gap={8} anchor={LEFT} at={[-340, -118]} />
-      <Text text="并随机获得其一" fontSize={20} anchor={LEFT} at={[-120, -62]} />
-      <layout name="randomAward" gap={8} anchor={LEFT} at={[-122, -118]} />
-      <Row size={[186, 146]} at={[248, -120]}>
+      <Text text="答对奖励" fontSize={20} anchor={LEFT} at={[-338, -86]} />
+      <layout name="rightAward" gap={8} anchor={LEFT} at={[-340, -142]} />
+      <Text text="并随机获得其一" fontSize={20} anchor={LEFT} at={[-120, -86]} />
+      <layout name="randomAward" gap={8} anchor={LEFT} at={[-122, -142]} />
+      <Row size={[186, 146]} at={[248, -142]}>
         <AwardCell name="price" side={64} at={[0, 32]} />
         <button name="retry" size={RETRY} at={[0, -38]} onClick={call(Yxxlh_answer, 'clickResetAnserCb')}>
           <ButtonFace name="answer" tone="gold" text="再答一次" size={RETRY} />

@@ -22,7 +22,12 @@ export const NamedCell = ({
   </sprite>
 );
 
-const BALLS = [0, 1, 2];
+/** How each ball is tossed from side to side. */
+const TOSSES = [
+  [-74, 30, -40, 64, -84],
+  [0, -64, 66, -20, 0],
+  [74, 70, -70, 10, 84],
+];
 
 const MAKE: Clip = {
   name: 'make',
@@ -31,11 +36,11 @@ const MAKE: Clip = {
   nodes: {
     bowl: { angle: [0, -7, 7, -7, 7, -5, 0], scale: [0.8, 1, 1, 1, 1, 1, 1.06] },
     ...Object.fromEntries(
-      BALLS.map(ball => [
+      TOSSES.map((x, ball) => [
         `ball${ball}`,
         {
-          x: [-50 + ball * 50, 50 - ball * 30, -30 - ball * 20, 30 + ball * 20, -60 + ball * 60],
-          y: [20, 60 + ball * 12, 24, 70 - ball * 10, 96],
+          x,
+          y: [20, 70 + ball * 14, 24 + ball * 8, 90 - ball * 16, 92],
           angle: [0, 360],
           scale: [
             [0, 0.5],
@@ -55,7 +60,7 @@ export const MakeShow = ({ picture, ...props }: NodeProps & { picture: string })
     <ClipSound />
     <Dim size={BACKDROP_SIZE} />
     <Glow color="#ffe08a" size={[560, 460]} />
-    {BALLS.map(ball => (
+    {TOSSES.map((_, ball) => (
       <Icon name={`ball${ball}`} picture={picture} side={90} />
     ))}
     <sprite name="bowl" spriteFrame={`${look}/bowl`} at={[0, -30]} />

@@ -16,16 +16,13 @@ export class Yxxlh_makeTy extends MakePopUp {
   countSlider = bind(Slider);
   slide_icon = bind(Sprite);
 
+  private pie?: XiLeHuiMake;
   private _totalCount = 0;
   private _maxCount = 1;
 
-  private get pie() {
-    return PopDataLayer.of(this, ViewConstantVals.ACTIVITY_342_MAKE_TANGYUAN).data;
-  }
-
   override start(): void {
     events.on(UP_PIE, this.initMakeTyView, this);
-    this.initMakeTyView(this.pie);
+    this.initMakeTyView(PopDataLayer.of(this, ViewConstantVals.ACTIVITY_342_MAKE_TANGYUAN).data);
   }
 
   clickBtnCb(_event: ClickEvent, button: string): void {
@@ -34,18 +31,20 @@ export class Yxxlh_makeTy extends MakePopUp {
   }
 
   clickSliderCb({ progress }: Slider): void {
-    this.choose(Math.floor(progress * Number(this.maxCount.string)));
+    if (this.pie) this.choose(Math.floor(progress * this.pie.maxMakeCount));
   }
 
   clickMakeCb(): void {
-    void this.make(this.pie.makeId, this._totalCount);
+    if (this.pie) void this.make(this.pie.makeId, this._totalCount);
   }
 
   clickCloseCb(): void {
     this.close();
   }
 
-  private initMakeTyView({ makeId, maxMakeCount }: XiLeHuiMake): void {
+  private initMakeTyView(pie: XiLeHuiMake): void {
+    const { makeId, maxMakeCount } = pie;
+    this.pie = pie;
     this._maxCount = Math.max(1, maxMakeCount);
     this.minCount.string = '0';
     this.maxCount.string = String(maxMakeCount);
