@@ -50,6 +50,7 @@ export default {
     burst: draw.burst(),
     crit: lettering('暴击', 84, { ...LETTERS, outline: '#ffffff', shadow: 4 }),
     bowl: draw.bowl(),
+    ball: draw.riceBall('#fff4e0'),
     wrong: emoji('cross-mark', 44, { outline: '#ffffff' }),
   }),
 };

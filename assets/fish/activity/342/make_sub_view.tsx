@@ -42,6 +42,6 @@ export default (
         onClick={call(Yxxlh_makeTy, 'clickMakeCb')}
       />
     </EventPanel>
-    <MakeShow picture="fish/bag/icon/100776" />
+    <MakeShow picture={`${look}/ball`} />
   </node>
 );
