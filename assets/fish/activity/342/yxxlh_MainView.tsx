@@ -21,7 +21,7 @@ export default (
       look={look}
       tabs={['元宵宝箱', '猜灯谜', '做汤圆', '暴击福罐', '元宵回馈', '积分排行']}
       dotKeys={Activity342RedType}
-      inks={['#A40A00', '#FFAF7E']}
+      ownInk
       onRule={call(Hub, 'clickBtnCb', HubButton.RULE)}
     />
   </node>

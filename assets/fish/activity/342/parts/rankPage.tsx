@@ -49,7 +49,7 @@ const Board = ({ name }: { name: string }) => (
       />
     </node>
     <node at={[0, -196]}>
-      <RankListRow name={`own_${name}`} width={WIDTH - 6} awards={3} own noAwardText="无" />
+      <RankListRow name={`own_${name}`} width={WIDTH - 6} awards={3} own noAward="无" />
     </node>
   </>
 );

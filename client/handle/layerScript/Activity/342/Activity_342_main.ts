@@ -9,6 +9,8 @@ import { Activity342Config, Activity342RedType, REQUEST_XLH_MAIN_VIEW, YXXLHSubM
 
 export const HubButton = { RULE: '1' } as const;
 
+const LabelColor = { CHOSEN: '#A40A00', OTHER: '#FFAF7E' };
+
 /** The lantern festival. It opens on the riddles. */
 export class Activity_342_main extends ActivityBaseLayerComponent {
   actTime = bind(Label);
@@ -30,6 +32,9 @@ export class Activity_342_main extends ActivityBaseLayerComponent {
 
   protected override switchTagDelegate(_tab: Node, index: number): void {
     RedPointManager.emitRedFirstShowClick(Activity342RedType[index]);
+    this.tags.getTagNodes().forEach((tab, place) => {
+      tab.get('label').color = place === index ? LabelColor.CHOSEN : LabelColor.OTHER;
+    });
     this.getMainViwMsg();
   }
 
