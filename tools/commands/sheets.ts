@@ -119,15 +119,18 @@ async function writeSheet(file: string, pictures: Picture[]): Promise<void> {
   console.log(file);
 }
 
-const subjects = [...ofScenarios, ...ofViews].filter(({ name }) => isWanted(name));
-const pictures: Picture[][] = [];
-const waiting = subjects.entries();
-async function work(): Promise<void> {
-  for (const [index, { walk }] of waiting) pictures[index] = await walk();
+async function photographAll(subjects: { name: string; walk(): Promise<Picture[]> }[]): Promise<Picture[]> {
+  const pictures: Picture[][] = [];
+  const waiting = subjects.filter(({ name }) => isWanted(name)).entries();
+  async function work(): Promise<void> {
+    for (const [index, { walk }] of waiting) pictures[index] = await walk();
+  }
+  await Promise.all(Array.from({ length: PAGES_AT_ONCE }, work));
+  return pictures.flat();
 }
-await Promise.all(Array.from({ length: PAGES_AT_ONCE }, work));
 
-const all = pictures.flat();
+// One after the other: the server closes a scenario when many more have been opened, and every view opens one.
+const all = [...(await photographAll(ofScenarios)), ...(await photographAll(ofViews))];
 for (let first = 0; first < all.length; first += COLUMNS * ROWS) {
   const number = first / (COLUMNS * ROWS) + 1;
   await writeSheet(
