@@ -85,7 +85,7 @@ export const activity446 = event(
           pack: { id: 44612, name: '盛典战令', price: 680, awards: [score(300_000), cakes(12)] },
         },
       ],
-      bundle: { id: 44613, name: '双令合购', price: 880, awards: [score(430_000), sticks(10), cakes(10)] },
+      bundle: { id: 44613, name: '双令合购', price: 880, awards: [score(430_000), sticks(10), cakes(12)] },
     });
     const gifts = packs(kit, {
       per: 'day',

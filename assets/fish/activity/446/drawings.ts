@@ -377,8 +377,8 @@ export const kitchen = (): Picture =>
 /** The claw's trolley with its rope, which hangs down to the hand. */
 export const trolley = (): Picture =>
   drawing(
-    [90, 330],
-    limb('M0-150V150', '#ffe27a', GOLD.edge, 6),
+    [90, 360],
+    limb('M0-180V150', '#ffe27a', GOLD.edge, 6),
     solid('M-30 124H30Q36 150 18 160H-18Q-36 150-30 124Z', ['#4ad0ff', '#1a78d0'], INK, spots('#ffffff', [0, 142, 7])),
   );
 

@@ -13,16 +13,21 @@ interface CardOptions extends Looks {
   inCard?: Children;
 }
 
+const ticksIn = (side: number) => (
+  <Icon name="ticks" picture="theme/tick" side={side * 0.62} at={[side * 0.3, side * 0.24]} active={false} />
+);
+
+const awardSide = (awards: number) => (awards === 1 ? 84 : 156 / awards - 4);
+
 const DayCard = ({ look, awards, inCard }: CardOptions & { awards: number }) => (
   <Row name="dayCard" size={CARD}>
-    <SignDayRow day="day" awards={awardNames(awards)} state="state" todayMark="today" signedMark="signed" />
+    <SignDayRow day="day" awards={awardNames(awards)} state="state" todayMark="today" />
     <Row name="today" look="chosen" size={CARD} active={false}>
       <Glow color="#ffffff" size={[170, 150]} at={[0, 6]} />
     </Row>
     <sprite spriteFrame={`${look}/look/band`} size={[CARD[0] - 12, 42]} at={[0, 70]} />
     <Outlined name="day" fontSize={24} at={[0, 72]} />
-    <AwardRow count={awards} side={awards === 1 ? 84 : 156 / awards - 4} gap={4} at={[0, 3]} />
-    <Icon name="signed" picture="theme/tick" side={56} at={[40, 26]} active={false} />
+    <AwardRow count={awards} side={awardSide(awards)} gap={4} at={[0, 3]} inCell={ticksIn(awardSide(awards))} />
     <button name="state" size={[134, 54]} at={[0, -67]} onClick={call(SignPage<unknown>, 'clickSignBtnCb')}>
       <Text name="unget" text="待签到" color={colors.faded} active={false} />
       <ButtonFace size={[126, 46]} fontSize={24} name="get" tone="go" text="签到" />

@@ -6,7 +6,7 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { CmdCode, type KhznqChargeDay, type KhznqChargePage } from '@game/common/proto';
 import { bind, type ClickEvent, Label, List, Node } from '@game/engine';
 import { EventPage } from '../kit/EventPage';
-import { Activity446SubMsgMap, Activity446ViewEnum } from './Activity446Data';
+import { Activity446SubMsgMap, Activity446ViewEnum, HUB_PAGES } from './Activity446Data';
 import { paramOption, ParamOption } from './options';
 
 enum ChargeState {
@@ -27,7 +27,7 @@ export class Activity446Recharge extends EventPage<KhznqChargePage> {
   rechargeMainItem = bind(Node);
 
   protected page = Activity446SubMsgMap[Activity446ViewEnum.RECHARGE];
-  protected override afterTurn = [CmdCode.KHZNQ_MAIN_PAGE, CmdCode.KHZNQ_CHARGE_PAGE];
+  protected override afterTurn = [...HUB_PAGES, CmdCode.KHZNQ_CHARGE_PAGE];
   protected override afterPurchase = [CmdCode.KHZNQ_CHARGE_PAGE, CmdCode.KHZNQ_MAIN_PAGE, CmdCode.LOGIN_THIN_PACK_INFO];
 
   listCall(row: Node, index: number): void {

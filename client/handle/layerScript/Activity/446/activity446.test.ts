@@ -152,5 +152,6 @@ it('pays for each day with a recharge, and repairs a run for a second one', asyn
     await closeAwards(game);
   }
   expect([count(props.CHEER), count(props.CAKE), game.find('领取')]).toEqual([4, 4, undefined]);
+  expect(game.texts('held2')).toEqual(['x4']);
   await expectSettled(game);
 });

@@ -1,7 +1,7 @@
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { GameUtil } from '@game/client/util/GameUtil';
 import type { CmSignDay } from '@game/common/proto';
-import { bind, bindAll, Component, Label, Node } from '@game/engine';
+import { bind, bindAll, bindOptional, Component, Label, Node } from '@game/engine';
 
 export enum DayState {
   TO_COME,
@@ -21,13 +21,15 @@ export class SignDayRow extends Component {
   awards = bindAll(Node);
   state = bind(Node);
   todayMark = bind(Node);
-  signedMark = bind(Node);
+  /** Without it, each award has a mark of its own, "ticks". */
+  signedMark = bindOptional(Node);
 
   show({ state, awards }: CmSignDay, caption: string): void {
     this.day.string = caption;
     GameUtil.setAwardIconPrefixComponent(this.awards, awards, { prefix: 'x' });
     showOnly(this.state, FACES[state]);
     this.todayMark.active = state === DayState.TODAY;
-    this.signedMark.active = state === DayState.SIGNED;
+    for (const mark of this.signedMark ? [this.signedMark] : this.awards.map(cell => cell.get('ticks')))
+      mark.active = state === DayState.SIGNED;
   }
 }
