@@ -22,6 +22,10 @@ export const signPage = (
     <PageHead look={look} text="庆典签到，天天有礼">
       <Outlined name="tips" fontSize={20} color="#ffe680" at={[210, 2]} />
     </PageHead>
+    <node at={[279, -122]} scale={0.76}>
+      <sprite spriteFrame={`${look}/pedestal`} at={[0, -98]} />
+      <sprite spriteFrame={`${look}/floater`} />
+    </node>
     <SignDays look={look} awards={2} inCard={leaf} />
   </node>
 );
