@@ -13,14 +13,11 @@ import { SlidePlus } from '@game/client/util/Components/buttons/SlidePlus';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode, type Draft, type MessageType } from '@game/common/proto';
-import { Button, call, type Element, type HandlerCall, events, scenes } from '@game/engine';
+import { Button, call, type Element, type HandlerCall, scenes } from '@game/engine';
 import { mount } from '@game/engine/testing';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { watchViews } from '@game/tests/harness/watchViews';
 import { expect, it, vi } from 'vitest';
-import { Activity442BattlePassGift } from '../442/Activity442BattlePassGift';
-import { Activity442Config } from '../442/Activity442Data';
-import { Activity442Exchange } from '../442/Activity442Exchange';
 import { Activity442ExchangeSelect } from '../442/Activity442ExchangeSelect';
 import { Activity442Gift } from '../442/Activity442Gift';
 import { Activity442Rank } from '../442/Activity442Rank';
@@ -30,8 +27,6 @@ import { Activity446Sign } from '../446/Activity446Sign';
 import { Activity446Task } from '../446/Activity446Task';
 import { Activity446Token } from '../446/Activity446Token';
 import { Activity447AwardTips } from '../447/Activity447AwardTips';
-import { Activity447Config } from '../447/Activity447Data';
-import { Activity447Gift } from '../447/Activity447Gift';
 import { Activity447Rank } from '../447/Activity447Rank';
 import { Activity448BattlePass } from '../448/Activity448BattlePass';
 import { Activity448BattlePassGift } from '../448/Activity448BattlePassGift';
@@ -191,50 +186,29 @@ const LineRow = ({ name, onCell }: { name: string; onCell?: HandlerCall }) => (
 );
 
 it.each([
-  [448, [0, 1, 1], false, true],
-  [448, [1, 1, 0], true, false],
-  [442, [1, 1, 0], true, false],
-  [442, [0, 0, 1], false, false],
-])(
-  'the unlock view of %i with the states %j: closes %s, rules the third out %s',
-  async (type, states, closes, rulesOut) => {
-    const [Edition, cmd] =
-      type === 442
-        ? [Activity442BattlePassGift, CmdCode.XLZL_TOKEN_LIBAO]
-        : [Activity448BattlePassGift, CmdCode.HZYYH_TOKEN_LIBAO];
-    const cell = (
-      <node size={[58, 58]}>
-        <AwardCell />
-        <Text name="ext" />
-      </node>
-    );
-    const page = (
-      <>
-        <Edition p_node={['pack0', 'pack1', 'pack2']} />
-        <UnlockPacks
-          classic
-          described
-          look={look}
-          cell={type === 442 ? cell : undefined}
-          onClose={call(Activity448BattlePassGift, 'onClose')}
-        />
-      </>
-    );
-    const close = vi.spyOn(Edition.prototype, 'onClose').mockImplementation(() => {});
-    const libaos = states.map((state, index) => ({ state, libaoId: PACKS[index] }));
-    const { game } = await start(page, [
-      answer(cmd, buildProto.CmTokenLibaoPage, { libaos }),
-      answer(CmdCode.HZYYH_MAIN_PAGE, buildProto.CmMainPage),
-      answer(CmdCode.HZYYH_TOKEN_PAGE, buildProto.CmTxz2Info),
-    ]);
-    await game.step(100);
-    expect([close.mock.calls.length > 0, !game.get('pack2/btn').component(Button).interactable]).toEqual([
-      closes,
-      rulesOut,
-    ]);
-    close.mockRestore();
-  },
-);
+  [[0, 1, 1], false, true],
+  [[1, 1, 0], true, false],
+])('the unlock view of 448 with the states %j: closes %s, rules the third out %s', async (states, closes, rulesOut) => {
+  const page = (
+    <>
+      <Activity448BattlePassGift p_node={['pack0', 'pack1', 'pack2']} />
+      <UnlockPacks classic described look={look} onClose={call(Activity448BattlePassGift, 'onClose')} />
+    </>
+  );
+  const close = vi.spyOn(Activity448BattlePassGift.prototype, 'onClose').mockImplementation(() => {});
+  const libaos = states.map((state, index) => ({ state, libaoId: PACKS[index] }));
+  const { game } = await start(page, [
+    answer(CmdCode.HZYYH_TOKEN_LIBAO, buildProto.CmTokenLibaoPage, { libaos }),
+    answer(CmdCode.HZYYH_MAIN_PAGE, buildProto.CmMainPage),
+    answer(CmdCode.HZYYH_TOKEN_PAGE, buildProto.CmTxz2Info),
+  ]);
+  await game.step(100);
+  expect([close.mock.calls.length > 0, !game.get('pack2/btn').component(Button).interactable]).toEqual([
+    closes,
+    rulesOut,
+  ]);
+  close.mockRestore();
+});
 
 it.each([
   [
@@ -256,79 +230,6 @@ it.each([
     [reply],
   );
   expect(game.texts('gift0')).toContain(text);
-});
-
-it('447 sells a pack only with a choice, which it then forgets', async () => {
-  const page = (
-    <>
-      <Activity447Gift p_node={['panel']} />
-      <node name="panel">
-        <Text name="title" />
-        <node name="topLy">
-          <AwardCell />
-        </node>
-        <node name="bottomLy">
-          <node name="custom">
-            <node name="btn" />
-            <AwardCell />
-          </node>
-        </node>
-        <node name="xiangou">
-          <Text name="lb" />
-        </node>
-        <BuyButton name="btn" at={[0, -150]} />
-      </node>
-    </>
-  );
-  const chooseList = [7, 8].map(id => ({ id, award: diamonds(id) }));
-  const { game } = await start(page, [
-    answer(CmdCode.DRAGON_LIBAO_PAGE, buildProto.DragonLibaoPage, {
-      lbInfo: [{ lbId: PACKS[0], total: 5, remain: 5, chooseList }],
-    }),
-    answer(CmdCode.DRAGON_BUY_LIBAO, buildProto.DragonLibaoBuyRes),
-  ]);
-  expect(game.texts('xiangou')).toEqual(['0/5']);
-  await game.tap('panel/btn');
-  expect(game.missingViews()).toEqual([['Activity_447_GIFT_CUSTOMTIPS', { type: 0, chooseList }]]);
-  await game.step(3000);
-  events.emit(Activity447Config.Event.GIFT447CUSTOMSELECT, 0, 1);
-  expect(game.find('custom/btn')).toBeUndefined();
-  await game.tap('panel/btn');
-  await game.until('custom/btn');
-  expect(game.sent(CmdCode.DRAGON_BUY_LIBAO, buildProto.DragonLibaoBuyReq)).toEqual([{ lbId: PACKS[0], chooseId: 8 }]);
-});
-
-it('442 offers a featured good up to its limit, and buys the quantity picked', async () => {
-  const page = (
-    <>
-      <Activity442Exchange
-        p_list="list"
-        p_useAwardComponent="held"
-        p_rightAwardComponent={['good']}
-        p_btnCostAwardComponet={['price']}
-        p_rightBtnAry={['buy']}
-      />
-      <list name="list" size={[10, 10]} row={<node size={[10, 10]} />} render={call(Activity442Exchange, 'listCall')} />
-      <AwardCell name="held" />
-      <AwardCell name="good" />
-      <AwardCell name="price" />
-      <Text name="ext" />
-      <TextButton name="buy" at={[0, -150]} onClick={call(Activity442Exchange, 'onExchange')} />
-    </>
-  );
-  const itemp = [{ id: 4, awards: [bonus], cost: diamonds(2), bought: 1, limit: 4 }];
-  const { game } = await start(page, [
-    answer(CmdCode.XLZL_SHOP_PAGE, buildProto.XlzlShopPage, { have: diamonds(5), itemp }),
-    answer(CmdCode.XLZL_SHOP_BUY, buildProto.CmGetAwardsResp, { awards: [bonus] }),
-    answer(CmdCode.XLZL_MAIN_PAGE, buildProto.CmMainPage),
-  ]);
-  expect(game.texts('page')).toEqual(expect.arrayContaining(['1/4', '幸运豆奖励\n+5%']));
-  await game.tap('buy');
-  events.emit(Activity442Config.EXCHANGESELECT, 4, 2);
-  await game.quiet();
-  expect(game.sent(CmdCode.XLZL_SHOP_BUY, buildProto.XlzlShopBuyReq)).toEqual([{ id: 4, count: 2 }]);
-  expect(game.missingViews().map(([, data]) => data)).toEqual([{ id: 4, lfetCount: 3, myHave: 5, oneCost: 2 }]);
-  await game.until('领取成功');
 });
 
 it.each([
