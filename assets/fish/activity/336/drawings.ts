@@ -27,7 +27,7 @@ const soul = (x: number, y: number, scale: number): Ink =>
     y,
     scale,
     0,
-    shape(oval(0, 0, 34, 40), { radial: ['#6affe066', '#6affe000'] }),
+    shape(oval(0, -6, 32, 31), { radial: ['#6affe066', '#6affe000'] }),
     shape('M0 18C-18 18-19 0-11-12C-9-5-6-4-4-4C-6-16 2-24 8-30C6-18 17-12 16 2C15 12 10 18 0 18Z', [
       '#e8fff8',
       GHOSTLY,

@@ -14,6 +14,7 @@ import {
   Toast,
 } from '@game/assets/theme';
 import { AwardCell, PrizePool } from '@game/assets/widgets/parts/awards';
+import { DoneMark } from '@game/assets/widgets/parts/buy';
 import { TurningLight } from '@game/assets/widgets/parts/motion';
 import {
   Activity_338_main as MainView,
@@ -68,6 +69,7 @@ const gift = (
     <Text text="可领取" fontSize={20} anchor={LEFT} at={[16 - LINE / 2, -36]} />
     <Text name="giftName" fontSize={24} color={colors.good} anchor={LEFT} at={[84 - LINE / 2, -36]} />
     <Text name="giftTip" text="未达成" fontSize={22} color={colors.faded} at={[92, -4]} active={false} />
+    <DoneMark name="giftDone" text="已领取" at={[92, -4]} active={false} />
     <node name="giftLight" at={[200, 0]} active={false}>
       <Animation clips={[BREATHE]} />
       <Glow color="#ffb400" size={[190, 190]} />
@@ -95,6 +97,7 @@ export default (
       giftDamage="giftDamage"
       giftName="giftName"
       giftTip="giftTip"
+      giftDone="giftDone"
       giftLight="giftLight"
       giftIcon="giftIcon"
     />

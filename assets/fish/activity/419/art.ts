@@ -19,7 +19,7 @@ export default {
     token: draw.token(),
   }),
   ...propIcons({
-    [props.ARROW.id]: icon(adjust(draw.arrow(), { scale: 0.6, rotate: 42 })),
+    [props.ARROW.id]: icon(adjust(draw.arrow(), { scale: [1.1, 0.6], rotate: 42 })),
     [props.RING.id]: icon(adjust(draw.hoop(), { scale: 0.46 })),
     [props.RABBIT.id]: icon(draw.token()),
   }),

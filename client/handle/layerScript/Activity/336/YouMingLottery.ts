@@ -56,7 +56,7 @@ export class YouMingLottery extends EventPage<YouMingTanBaoPageResp> {
 
   private draw(aid: number): void {
     const shield = this.node.getComponentInParents(EventHub)?.maskNode ?? undefined;
-    void this.play(claimOf(YouMingAwardGetType.lottery, aid), { shield, show: reply => this.runLight(reply) });
+    void this.playAndAsk(claimOf(YouMingAwardGetType.lottery, aid), { shield, show: reply => this.runLight(reply) });
   }
 
   /** Of many draws the light shows the first. */

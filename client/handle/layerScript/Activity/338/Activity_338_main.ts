@@ -40,6 +40,7 @@ export class Activity_338_main extends WebsocketComponent {
   giftDamage = bind(Label);
   giftName = bind(Label);
   giftTip = bind(Node);
+  giftDone = bind(Node);
   giftLight = bind(Node);
   giftIcon = bind(Node);
 
@@ -121,6 +122,7 @@ export class Activity_338_main extends WebsocketComponent {
     if (isClaimable) this.giftLight.component(Animation).play();
     this.giftIcon.component(Animation).play(isClaimable ? 'box' : 'static');
     this.giftTip.active = state === ZhuiJiZhanGiftState.UN_COMPLETE;
+    this.giftDone.active = state === ZhuiJiZhanGiftState.ALREADY_GET;
   }
 
   private askMainPage(): void {

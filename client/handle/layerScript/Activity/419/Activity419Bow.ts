@@ -1,5 +1,6 @@
 import { request } from '@game/client/util/Components/turn/request';
 import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { rnd } from '@game/client/util/math/draws';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { buildProto, CmdCode, type FuTuShootAwardResp, type FuTuShootPageResp } from '@game/common/proto';
@@ -53,6 +54,7 @@ export class Activity419Bow extends ThrowPage<FuTuShootPageResp> {
   p_touchListen = bind(Node);
 
   protected page = Activity419SubMsgMap[Activity419ViewEnum.BOW];
+  protected override afterTurn = [CmdCode.FUTU_SHOOT_PAGE, CmdCode.FUTU_MAIN_PAGE];
 
   private _currentBowStringAngle = 0;
   private _lastBowAngle = 0;
@@ -173,11 +175,17 @@ export class Activity419Bow extends ThrowPage<FuTuShootPageResp> {
     if (!this.checkCount(true)) return;
     this.setBankClick(true);
     const shot = this.getAnglAndStrength();
-    await this.throwOne(
+    const overCallBack = () => this.setBankClick(false);
+    const reply = await this.playAndAsk(
       request(CmdCode.FUTU_SHOOT_AWARD, buildProto.FuTuShootAwardResp, buildProto.FuTuShootAwardReq, shot),
-      reply => this.sendArrowAnim(reply),
+      {
+        shield: this.p_maks,
+        show: hit => this.sendArrowAnim(hit),
+        // A finger that is down when the awards open must not shoot when it is lifted.
+        present: awards => GameUtil.showAward(awards, false, { overCallBack }),
+      },
     );
-    this.setBankClick(false);
+    if (!reply?.awards.length) overCallBack();
     this.layDown();
   }
 

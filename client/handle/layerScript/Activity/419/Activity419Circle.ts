@@ -38,6 +38,7 @@ export class Activity419Circle extends ThrowPage<FuTuTaoHuanPageResp> {
   p_toggle = bind(Toggle);
 
   protected page = Activity419SubMsgMap[Activity419ViewEnum.CIRCLE];
+  protected override afterTurn = [CmdCode.FUTU_TAOHUAN_PAGE, CmdCode.FUTU_MAIN_PAGE];
 
   private _initFirst = true;
 
@@ -88,11 +89,11 @@ export class Activity419Circle extends ThrowPage<FuTuTaoHuanPageResp> {
   private async sendCircle(): Promise<void> {
     if (this.data && this.data.ring < 1) return this.hint(_countFialeError, false);
     const isSeries = this.p_toggle.isChecked;
-    const throwing = this.throwOne(
+    const throwing = this.playAndAsk(
       request(CmdCode.FUTU_TAOHUAN_AWARD, buildProto.FuTuTaoHuanAwardResp, buildProto.FuTuTaoHuanAwardReq, {
         type: Number(isSeries),
       }),
-      ({ bingo }) => this.sendCircleAnim(bingo),
+      { shield: this.p_maks, show: ({ bingo }) => this.sendCircleAnim(bingo) },
     );
     this.p_circleLb.string = String(Math.max(0, Number(this.p_circleLb.string) - (isSeries ? _maxCircleNum : 1)));
     if (!(await throwing) && this.data) this.p_circleLb.string = String(this.data.ring);

@@ -77,6 +77,25 @@ export abstract class EventPage<Data> extends ActivitySubContentBaseComponent<Da
     });
   }
 
+  /** As `play`, but asks while the show runs, so that what was spent is gone at once. */
+  protected playAndAsk<Reply>(request: Request<Reply>, course: Course<NoInfer<Reply>> = {}): Promise<Reply | null> {
+    const ask = () => this.askFor(this.afterTurn ?? [this.page.cmdCode]);
+    let isAsked = false;
+    return this.play(request, {
+      ...course,
+      show(reply) {
+        ask();
+        isAsked = true;
+        return course.show?.(reply);
+      },
+      // Unless there was no show. It comes once more when the line has broken, and then must ask again.
+      refresh() {
+        if (!isAsked) ask();
+        isAsked = false;
+      },
+    });
+  }
+
   /** Shows the seconds at once and as they pass, and by default asks for the page when they have run out. */
   protected countDown(seconds: number, show: (secondsLeft: number) => void, onEnd = () => this.refresh()): void {
     const timer = this.node.getOrAddComponent(TimerUtile);
