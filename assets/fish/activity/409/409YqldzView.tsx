@@ -81,7 +81,7 @@ const CLIPS: Clip[] = [
 ];
 
 const tree = (
-  <node name="tree" at={[214, -20]}>
+  <node name="tree" at={[214, 16]} scale={0.86}>
     <ClipSound />
     <Skeleton clips={CLIPS} defaultAnimation="idle" loop />
     <sprite spriteFrame={`${look}/trunk`} at={[0, -68]} />
@@ -106,7 +106,7 @@ export default (
       p_myCount="held"
       p_oneCount="oneCost"
       p_tenCount="tenCost"
-      p_specialSpf="theme/cell-dark"
+      p_specialSpf={`${look}/special`}
       p_normalSpf="theme/cell"
       p_propIconAry={['heldIcon', 'oneIcon', 'tenIcon']}
       p_treeSk="tree"

@@ -1,4 +1,4 @@
-import { adjust, BACKDROP_SIZE, emoji, eventLook, icon, under } from '@game/assets/art';
+import { adjust, BACKDROP_SIZE, emoji, eventLook, icon, plate, toneFrom, under } from '@game/assets/art';
 import { propIcons } from '@game/assets/art/props/looks';
 import { portrait } from '@game/assets/fish/fish/species/puppetArt';
 import { props } from '@game/common/props/activity409';
@@ -24,6 +24,7 @@ export default {
   ...under(`${look}/`, {
     jqshj: emoji('wrapped-gift', 96),
     board: draw.board(),
+    special: plate(72, { ...toneFrom('#d8344c'), rim: '#ffd84a' }, { corner: 14, foot: 0, gloss: 0.2 }),
     mallet: draw.mallet(),
     trunk: draw.trunk(),
     crown: draw.crown(),

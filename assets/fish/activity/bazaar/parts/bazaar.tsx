@@ -1,4 +1,4 @@
-import { buttonSizes, Icon, LEFT, Outlined, Rays, TextButton } from '@game/assets/theme';
+import { buttonSizes, Icon, LEFT, Outlined, TextButton } from '@game/assets/theme';
 import * as melon from '@game/client/handle/layerScript/Activity/401/pages';
 import * as banana from '@game/client/handle/layerScript/Activity/406/pages';
 import * as snow from '@game/client/handle/layerScript/Activity/411/pages';
@@ -56,7 +56,7 @@ const EDITIONS = {
   },
 };
 
-/** A heap of goods: the rare ones lie in front. */
+/** What lies on the stall: the rare ones in front. */
 const HEAP = [
   { good: 0, side: 150, at: [-70, 56], angle: 14 },
   { good: 0, side: 150, at: [72, 60], angle: -12 },
@@ -79,8 +79,8 @@ function descPage(type: EnergyType) {
     <node name="desc">
       <Desc state="state" />
       <PageScene picture={`${look}/look/backdrop`} />
-      <Rays size={[420, 420]} opacity={120} at={[-216, 10]} />
-      <node at={[-216, 10]}>
+      <node at={[-224, 10]}>
+        <sprite spriteFrame={`${look}/stall`} at={[0, -10]} />
         {HEAP.map(({ good, ...place }) => (
           <Icon picture={`fish/bag/icon/${goods[good].displayid}`} {...place} />
         ))}

@@ -11,7 +11,6 @@ import {
   ownSheet,
   type Picture,
   plate,
-  seascape,
   star,
   toneFrom,
   under,
@@ -19,6 +18,7 @@ import {
 import { type Figure, whenCaught } from '@game/assets/fish/fish/drawings/figures/strokes';
 import { drawing } from '@game/assets/fish/fish/drawings/pen';
 import { portrait } from '@game/assets/fish/fish/species/puppetArt';
+import * as bazaar from '@game/assets/fish/activity/bazaar/scenes';
 import { boomFolderOf, ENERGY_PLAYS, ENERGY_TYPES, type EnergyType } from '@game/common/data/energyPlays';
 import { bananaPeel, hamster, littleSnowman, melonRind, monkey, peachSprite, snowMonster } from './eaters';
 
@@ -34,41 +34,71 @@ const stars = canvas(
   ).map(at => star(34, ['#fff6b0', '#ffb41c'], { stroke: '#a85a08', strokeWidth: 2, at })),
 );
 
-const LOOKS: Record<EnergyType, { draw(): Figure; food: string; colour: string; more?: Record<string, Picture> }> = {
+interface Look {
+  draw(): Figure;
+  food: string;
+  colour: string;
+  /** Of the title, from top to bottom. */
+  letters: string[];
+  scene(): Picture;
+  stall(): Picture;
+  more?: Record<string, Picture>;
+}
+
+const LOOKS: Record<EnergyType, Look> = {
   401: {
     draw: hamster,
     food: 'watermelon',
     colour: '#2fa85a',
+    letters: ['#ffffff', '#ffb0b4', '#ff4a5c'],
+    scene: bazaar.melonField,
+    stall: bazaar.melonStall,
     more: { piece: drawing([110, 84], melonRind()), stars },
   },
-  406: { draw: monkey, food: 'banana', colour: '#d98a1c', more: { piece: drawing([116, 96], bananaPeel()) } },
+  406: {
+    draw: monkey,
+    food: 'banana',
+    colour: '#d98a1c',
+    letters: ['#fffbd0', '#ffe83a', '#ffb414'],
+    scene: bazaar.jungle,
+    stall: bazaar.bananaStall,
+    more: { piece: drawing([116, 96], bananaPeel()) },
+  },
   411: {
     draw: snowMonster,
     food: 'shaved-ice',
     colour: '#4a90e0',
+    letters: ['#ffffff', '#d0f4ff', '#74c4ff'],
+    scene: bazaar.snowValley,
+    stall: bazaar.snowStall,
     more: { piece: drawing([200, 210], littleSnowman()) },
   },
-  413: { draw: peachSprite, food: 'peach', colour: '#e8608a' },
+  413: {
+    draw: peachSprite,
+    food: 'peach',
+    colour: '#e8608a',
+    letters: ['#fffbe0', '#ffd8c0', '#ff9cc0'],
+    scene: bazaar.peachGrove,
+    stall: bazaar.peachStall,
+  },
 };
 
 function playArt(type: EnergyType): Art {
-  const { draw, food, colour, more } = LOOKS[type];
+  const { draw, food, colour, letters, scene, stall, more } = LOOKS[type];
   const [figure, frame] = [draw(), toneFrom(colour)];
   const layer = (...inks: string[]) => drawing([300, 300], ...inks);
   const head = canvas(76, adjust(layer(figure.head), { scale: 0.33, at: [0, -15] }));
   return {
     ...eventLook(`fish/activity/${type}`, {
       title: ENERGY_PLAYS[type].name,
-      letters: { fill: ['#ffffff', mix(colour, '#fff6b0', 0.7)], edge: frame.edge },
-      backdrop: seascape({
-        water: [mix(colour, '#ffffff', 0.7), mix(colour, '#56d3ea', 0.5), '#0d5597', '#082b5e'],
-        seed: type,
-      }),
+      letters: { fill: letters, edge: frame.edge },
+      backdrop: scene(),
       frame,
       paper: mix(colour, '#fffdf4', 0.92),
       figure: layers(portrait(figure), emoji(food, 100, { at: [0, -60] })),
       token: emoji(food, 96),
     }),
+    ...under(`fish/activity/${type}/`, { stall: stall() }),
     ...under(`${boomFolderOf(type)}/res/`, {
       ...ownSheet('widget', {
         badge: medallion(head, 80, frame),

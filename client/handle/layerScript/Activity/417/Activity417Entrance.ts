@@ -4,7 +4,7 @@ import { addZeor } from '@game/client/util/math/amounts';
 import { splitDuration } from '@game/client/util/math/time';
 import { closeViews } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { CmdCode, type GuiXiangTimeResp } from '@game/common/proto';
+import { buildProto, CmdCode, type GuiXiangTimeResp } from '@game/common/proto';
 import { bind, Label, Node } from '@game/engine';
 import { leftSecondsOf } from '../leftSecondsOf';
 
@@ -38,6 +38,9 @@ export class Activity417Entrance extends WebsocketComponent {
       closeViews(ViewConstantVals.ACTIVITY_417);
     };
     this.listen(CmdCode.GUI_XIANG_BUY, null, this.leave);
+    this.listen(CmdCode.GUI_XIANG_TIME, buildProto.GuiXiangTimeResp, ({ showTime }) => {
+      if (showTime <= 0) this.leave();
+    });
     if (seconds > 0) this.count(seconds);
     else this.node.setSize(0, 0);
   }

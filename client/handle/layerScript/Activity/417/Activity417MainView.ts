@@ -24,6 +24,9 @@ export class Activity417MainView extends WebsocketComponent {
 
   override onLoad(): void {
     this.listen(CmdCode.GUI_XIANG_PAGE, buildProto.GuiXiangLibaoPageResp, this.initView);
+    this.listen(CmdCode.GUI_XIANG_TIME, buildProto.GuiXiangTimeResp, ({ showTime }) => {
+      if (showTime <= 0) this.clickCloseCb();
+    });
     this.sendLoginMsg(CmdCode.GUI_XIANG_PAGE);
   }
 
@@ -33,7 +36,8 @@ export class Activity417MainView extends WebsocketComponent {
     GameUtil.unMadClick(target);
     void playTurn(this, request(CmdCode.GUI_XIANG_BUY, buildProto.GuiXiangBuyLibaoResp), {
       cost: { ...price, held: GameUtil.userInfo.giftCount, onShort: () => GameUtil.ticketInsufficientTips() },
-      refresh: wasAnswered => (wasAnswered ? this.clickCloseCb() : this.sendLoginMsg(CmdCode.GUI_XIANG_PAGE)),
+      // Without a reply, the time that is left tells whether the pack was sold.
+      refresh: wasAnswered => (wasAnswered ? this.clickCloseCb() : this.sendLoginMsg(CmdCode.GUI_XIANG_TIME)),
     });
   }
 

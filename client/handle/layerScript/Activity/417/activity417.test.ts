@@ -5,6 +5,7 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { events } from '@game/engine';
+import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startRoom } from '@game/tests/harness/room';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it } from 'vitest';
@@ -62,6 +63,21 @@ it('asks for more tickets when they are short, and sends nothing', async () => {
   await game.tap('DragonTreasure/buyBtn');
   await game.until('您的点券数量不足，是否补充？');
   expect(game.sent(CmdCode.GUI_XIANG_BUY)).toEqual([]);
+});
+
+it.each([
+  ['mute', false],
+  ['swallow', true],
+] as const)('learns after a reply that was lost (%s) whether the offer still stands', async (kind, stands) => {
+  const game = await startInHall({ scenario: '417' });
+  const icon = game.get(Activity417Entrance);
+  await game.open(ACTIVITY_417);
+  await game.quiet();
+  game.world.faults.add({ kind, command: CmdCode.GUI_XIANG_BUY, times: 1 });
+  await game.tap('DragonTreasure/buyBtn');
+  await game.step(12_000);
+  expect([isOpen(), icon.isValid]).toEqual([stands, stands]);
+  await expectSettled(game);
 });
 
 it.each([

@@ -1,5 +1,7 @@
+import { newTaskItem } from '@game/client/util/Components/rows/newTaskItem';
 import { request } from '@game/client/util/Components/turn/request';
 import { buildProto, CmdCode, type XunGuaBountyInfoResp } from '@game/common/proto';
+import type { Node } from '@game/engine';
 import { type Task, TaskPage } from '../kit/TaskPage';
 import { BazaarPage, type Edition } from './Edition';
 
@@ -29,5 +31,12 @@ export abstract class BazaarTask extends TaskPage<XunGuaBountyInfoResp> {
     return request(this.edition.commands.claim, buildProto.XunGuaBountyAwardResp, buildProto.XunGuaBountyAwardReq, {
       id,
     });
+  }
+
+  /** Its counts stand apart, as those of the market do. */
+  protected override showRow(node: Node, task: Task, index: number): void {
+    super.showRow(node, task, index);
+    const { progressData } = node.component(newTaskItem);
+    progressData.string = progressData.string.replace('/', ' / ');
   }
 }
