@@ -19,7 +19,10 @@ const LANTERNS = [score(3000), diamonds(20), brassMissiles(1), score(8000), silv
 /** The states of a lantern on the page. */
 const STATUS = { [ClaimStatus.CLAIMED]: 1, [ClaimStatus.UNFINISHED]: 2, [ClaimStatus.CLAIMABLE]: 3 };
 
-/** Silk balls wake one dragon after another, and each lights a lantern with an award. */
+/**
+ * Silk balls wake one dragon after another, and each lights a lantern with an award. The dragons fall asleep again when
+ * the last award has been claimed.
+ */
 export function danceWish(kit: EventKit): Play {
   /** `undanced` balls are thanked for at the next dance. */
   const offeringOf = kit.state(() => ({ given: 0, undanced: 0 }), { key: 'danceWish' });
@@ -34,7 +37,7 @@ export function danceWish(kit: EventKit): Play {
   function offer(player: Player, size: number): Award[] {
     const offering = offeringOf(player);
     if (size !== DANCE && !SIZES.includes(size)) throw new Refusal('请求数据有误');
-    if (isOver(player)) throw new Refusal('神龙已全部唤醒');
+    if (isOver(player)) throw new Refusal('神龙已全部唤醒，请先领取灯笼奖励');
     const missing = NEED - (offering.given % NEED);
     const count = Math.min(missing, size === DANCE ? Math.max(1, held(player)) : size);
     player.wallet.take(balls(count));
@@ -47,19 +50,28 @@ export function danceWish(kit: EventKit): Play {
     return [thanks];
   }
 
+  function claim(player: Player, lantern: number): Award[] {
+    const awards = lanterns.claim(player, lantern);
+    if (lanterns.areAllClaimed(player)) {
+      lanterns.startAfresh(player);
+      offeringOf(player).given = 0;
+    }
+    return awards;
+  }
+
   kit.page(CmdCode.DRAGON_DANCE_PAGE, buildProto.DragonNewYearDancePageRes, player => {
     const { given } = offeringOf(player);
     return {
       awards: LANTERNS,
       awardStatus: lanterns.rows(player).map(({ status }) => STATUS[status]),
       cost: { id: props.BALL.id, count: NEED, myCount: held(player) },
-      process: given % NEED,
+      process: isOver(player) ? NEED : given % NEED,
       current: Math.floor(given / NEED),
     };
   });
 
   return {
     isDue: (player: Player) => lanterns.isDue(player) || (held(player) > 0 && !isOver(player)),
-    turns: { 6: offer, 14: lanterns.claim },
+    turns: { 6: offer, 14: claim },
   };
 }

@@ -37,14 +37,15 @@ const dependsOn = ({ row, column }: Place, cell: Place): boolean =>
 const isDone = (place: Place, lit: readonly number[]): boolean =>
   CELLS.every((cell, index) => !dependsOn(place, cell) || lit.includes(index));
 
-/** A grid that sparks light cell by cell. Every full line pays. */
+/** A grid that sparks light cell by cell. Every full line pays, and after the last one all cells are dark again. */
 export function lineGrid(kit: EventKit): Play {
   const gridOf = kit.state(() => ({ lit: [] as number[] }), { key: 'lineGrid' });
 
   const held = (player: Player) => player.wallet.count(props.SPARK.id);
 
   function light(player: Player, index: number): Award[] {
-    const { lit } = gridOf(player);
+    const grid = gridOf(player);
+    const { lit } = grid;
     const cell = CELLS[index];
     if (!cell) throw new Refusal('请求数据有误');
     if (lit.includes(index)) throw new Refusal('这盏灯已点亮');
@@ -53,6 +54,7 @@ export function lineGrid(kit: EventKit): Play {
     const won = PLACES.filter(line => line !== cell && dependsOn(line, cell) && isDone(line, lit));
     const awards = won.map(({ item }) => item);
     player.wallet.give(...awards);
+    if (lit.length === CELLS.length) grid.lit = [];
     return awards;
   }
 

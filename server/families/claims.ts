@@ -61,5 +61,8 @@ export function claims<Row extends Goal>(kit: Kit, { key = 'claims', per, goals,
         goals.filter(goal => goal.id === id && statusOf(player, goal) === ClaimStatus.UNFINISHED),
       ),
     isDue: (player: Player) => dueTo(player).length > 0,
+    areAllClaimed: (player: Player) => goals.every(goal => claimedBy(player).includes(goal.id)),
+    /** Lets every goal pay once more. Its progress is up to the caller. */
+    startAfresh: (player: Player) => void claimedBy(player).splice(0),
   };
 }

@@ -36,8 +36,8 @@ const GROW: Clip = {
     text: {
       opacity: [0, 255, 255, 255, 0],
       y: [
-        [0, 60],
-        [1.4, 190, ease.quadOut],
+        [0, 20],
+        [1.4, 112, ease.quadOut],
       ],
     },
   },

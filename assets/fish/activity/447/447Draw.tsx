@@ -72,11 +72,11 @@ export default (
     <PlayScene scene="studio">
       <Pool name="lifelike" text="惟妙惟肖" x={-434} render={call(Activity447Draw, 'onOneListCall')} />
       <Pool name="plain" text="平平无奇" x={478} render={call(Activity447Draw, 'onTwoListCall')} />
-      <CountChoice />
       <Purse name="price" width={120} at={[AT[0] + 200, BUTTON_Y]} />
     </PlayScene>
     <sprite name="paper" spriteFrame={`${look}/party/paper`} at={AT} />
     <sprite name="painting" spriteFrame={`${look}/party/painting`} at={AT} />
+    <CountChoice />
     <blocker name="cover" size={BACKDROP_SIZE} active={false} />
     <mask name="canvas" shape="painted" size={PAPER} at={AT} active={false}>
       <sprite spriteFrame={`${look}/party/painting`} />

@@ -1,4 +1,4 @@
-import { colors, Glow, Icon, Outlined, Row, SignButton, Text } from '@game/assets/theme';
+import { colors, Glow, Icon, Outlined, Row, Text } from '@game/assets/theme';
 import { AwardCell } from '@game/assets/widgets/parts/awards';
 import { BuyButton } from '@game/assets/widgets/parts/buy';
 import { Activity447Gift } from '@game/client/handle/layerScript/Activity/447/Activity447Gift';
@@ -17,7 +17,7 @@ const OpenSlot = () => (
     <sprite spriteFrame={`${look}/openSlot`} size={[SIDE, SIDE]} />
     <AwardCell side={SIDE} />
     <node name="btn">
-      <SignButton sign="plus" side={34} at={[0, 8]} />
+      <Icon picture="theme/plus" side={34} at={[0, 8]} />
       <Outlined text="自选" fontSize={18} at={[0, -24]} />
     </node>
   </button>

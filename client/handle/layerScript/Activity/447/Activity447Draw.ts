@@ -75,6 +75,7 @@ export class Activity447Draw extends DragonPlay<DragonNewYearDrawPageRes> {
 
   onDraw(): void {
     if (!this.data || !this.canPay()) return;
+    if (this.p_lotteryNumPanel.active) this.onClickShowNumPanel();
     this.met.clear();
     this.setDrawing(true);
     this.p_mask.wipe();
@@ -174,6 +175,8 @@ export class Activity447Draw extends DragonPlay<DragonNewYearDrawPageRes> {
     this.p_dragon.active = true;
     this.p_dragon.opacity = 0;
     await this.p_dragon.perform(act.fadeIn(0.5));
+    // The same strokes can't be handed in twice.
+    this.showButton(0);
   }
 
   private catchUp(): void {

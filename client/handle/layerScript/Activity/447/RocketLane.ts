@@ -47,6 +47,8 @@ export class RocketLane extends Component {
       const award = awards.find(({ pos }) => pos === index + 1)?.award;
       lantern.get('award', AwardIconComponent).setIcon(award?.id, award?.count);
     });
+    // A purchase may bring the page during a flight, which then goes on.
+    if (this.isFlying) return;
     this.hj.stopAllActions();
     this.hj.run(SWAY);
   }

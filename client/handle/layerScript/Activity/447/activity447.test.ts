@@ -1,13 +1,17 @@
+import { GameButtonLayer } from '@game/client/handle/Game/btn/GameButtonLayer';
 import { TaskItemC } from '@game/client/util/Components/rows/TaskItemC';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals, type ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
 import { props } from '@game/common/props/activity447';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { VETERAN } from '@game/server/scenarios/Scenario';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startEvent } from '@game/tests/harness/startEvent';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it } from 'vitest';
+import { Activity447Config } from './Activity447Data';
 
 /** From the advert to the hub, and through one of its doors. */
 async function behind(door: string, food = 0) {
@@ -90,5 +94,65 @@ it('sells a pack with the award that was chosen for it', async () => {
   await closeAwards(game);
   await game.until('1/5');
   expect([props.FOOD, props.ROCKET].map(count)).toEqual([5, 5]);
+  await expectSettled(game);
+});
+
+it('finishes a purchase with the coupons that were missing', async () => {
+  const game = await startInHall({ scenario: { ...VETERAN, vip: 15, tickets: 50, activities: [447] } });
+  const press = async (target: string) => {
+    await game.tap(target);
+    await game.step(1100);
+  };
+  await press('立即参与');
+  await press('新春礼包');
+  await press('pack0/bottomLy/custom');
+  await press('slots/slot');
+  await press('确定');
+  await press('pack0/btn');
+  await game.until('您的点券数量不足，是否补充？');
+  await press('确定');
+  // The smallest pack of coupons in the mall, and the notice that no money moves.
+  await press('6');
+  await press('确定');
+  await game.until('立即购买');
+  await press('立即购买');
+  await closeAwards(game);
+  await game.until('1/5');
+  expect([props.FOOD, props.ROCKET].map(({ id }) => game.player.wallet.count(id))).toEqual([5, 5]);
+  await expectSettled(game);
+});
+
+it('opens each of its views in a room, where no touch reaches the cannon', async () => {
+  const game = await startInHall({ scenario: '447' });
+  await game.enterRoom();
+  await game.step(2000);
+  await game.tap(game.get(GameButtonLayer).activiytBtnRedPointNode.parent!);
+  await game.step(500);
+  await game.tap('entrance447');
+  await game.until('祥龙游园会');
+  await game.quiet();
+  const { SIGN, BATTLEPASS, TASK, GIFT, RANK, RULE, PLAYER } = Activity447Config.SubView;
+  const visit = async (button: string, view: ViewDescriptor) => {
+    await game.tap(button);
+    await game.until(() => PopLayerManger.getPopView(view));
+    await game.step(1100);
+    await game.tap({ x: 40, y: 30 });
+    await game.step(1100);
+  };
+  for (const [button, view] of [
+    ['祝福签到', SIGN],
+    ['喂养神龙', BATTLEPASS],
+    ['新春任务', TASK],
+    ['新春礼包', GIFT],
+    ['祥龙排行', RANK],
+    ['help', RULE],
+  ] as const) {
+    await visit(button, view);
+    PopLayerManger.closeView(view);
+    await game.step(1100);
+  }
+  await game.tap('祥龙游园会');
+  await game.until(() => PopLayerManger.getPopView(PLAYER));
+  expect(game.sent(CmdCode.GAMESERVER_FISHFIRE)).toEqual([]);
   await expectSettled(game);
 });

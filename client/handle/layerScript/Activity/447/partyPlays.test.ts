@@ -1,4 +1,4 @@
-import type { ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
+import { ViewConstantVals, type ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { props } from '@game/common/props/activity447';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -129,6 +129,12 @@ it('pays for a full row of lamps, and lights none that is lit or can’t be paid
   await game.until('连珠灯道具不足!');
   expect(orders()).toEqual([0, 1, 2, 3, 4, 4]);
   await press('取消');
+
+  await game.cue('leave one lamp dark');
+  await press('0_0');
+  expect(await closeAwards(game)).toContain('1.3万');
+  expect(heldNow()).toBe(0);
+  expect(['0_0', '4_4'].map(lamp => game.find(`${lamp}/state/unselect`) !== undefined)).toEqual([true, true]);
   await expectSettled(game);
 });
 
@@ -139,7 +145,10 @@ it('sends all that can be paid for down the chosen lane, whose lanterns light up
   await press('two/selectBtn');
   await press('countPanel/btn2');
   await game.tap('two/fireBtn');
-  await game.step(1000);
+  await game.step(500);
+  // A payment brings the page anew, which must not stop the rocket.
+  game.push(CmdCode.GAMEPAYOK);
+  await game.step(500);
   expect(isLit()).toEqual([true, false]);
   await closeAwards(game);
   expect(isLit()).toEqual([false, false]);
@@ -151,17 +160,65 @@ it('sends all that can be paid for down the chosen lane, whose lanterns light up
   await expectSettled(game);
 });
 
-it.each([
-  [PlayerMethod.MGYL, props.CRACKER, '击鼓一次'],
-  [PlayerMethod.JLHF, props.CARD, 'card0'],
-  [PlayerMethod.FIRE, props.ROCKET, 'one/fireBtn'],
-])('pays when $name is closed in mid-show', async (view, prop, button) => {
+it('lets the dragons fall asleep again when the last lantern has paid', async () => {
+  const { game, press, heldNow } = await openPlay(PlayerMethod.WLQF, props.BALL);
+  await press('skip');
+  for (let dragon = 0; dragon < 5; dragon++) {
+    await press('oneKey');
+    await closeAwards(game);
+  }
+  await press('oneKey');
+  await game.until('神龙已全部唤醒，请先领取灯笼奖励');
+  await press('确定');
+  for (let lantern = 0; lantern < 5; lantern++) {
+    expect(game.find(`lantern${lantern}/state/light`)).toBeDefined();
+    await press(`lantern${lantern}/btns`);
+    await closeAwards(game);
+  }
+  expect(game.find('lantern0/state/normal')).toBeDefined();
+  await press('oneKey');
+  await closeAwards(game);
+  expect(heldNow()).toBe(12);
+  await expectSettled(game);
+});
+
+const TURNS: [ViewDescriptor, { id: number }, button: string, price: number][] = [
+  [PlayerMethod.MGYL, props.CRACKER, '击鼓一次', 1],
+  [PlayerMethod.WLQF, props.BALL, 'oneKey', 8],
+  [PlayerMethod.JLHF, props.CARD, 'card0', 1],
+  [PlayerMethod.FIRE, props.ROCKET, 'one/fireBtn', 1],
+];
+
+it.each(TURNS)('pays when $name is closed in mid-show', async (view, prop, button, price) => {
   const { game, heldNow } = await openPlay(view, prop);
   vi.spyOn(game.world.dice, 'chance').mockReturnValue(false);
   await game.tap(button);
   await game.step(200);
   PopLayerManger.closeView(view);
   await closeAwards(game);
-  expect(heldNow()).toBe(59);
+  expect(heldNow()).toBe(60 - price);
   await expectSettled(game);
 });
+
+it.each([...TURNS, [PlayerMethod.LZLX, props.SPARK, '0_0', 1] as const])(
+  'knows the stock in $name after the line broke in mid-show, and after a lost reply',
+  async (view, prop, button, price) => {
+    const { game, heldNow } = await openPlay(view, prop);
+    vi.spyOn(game.world.dice, 'chance').mockReturnValue(false);
+    const showsStock = () => game.texts('stock').includes(String(heldNow()));
+    await game.tap(button);
+    await game.step(200);
+    game.cut();
+    await game.step(12_000);
+    PopLayerManger.closeView(ViewConstantVals.OPENAWARDLAYER);
+    await game.until(showsStock);
+    expect(heldNow()).toBe(60 - price);
+
+    game.world.faults.add({ kind: 'mute', command: CmdCode.DRAGON_OPT, times: 1 });
+    await game.tap(button.replace(/0$/, '1'));
+    await game.step(12_000);
+    await game.until(showsStock);
+    expect(heldNow()).toBe(60 - 2 * price);
+    await expectSettled(game);
+  },
+);
