@@ -66,7 +66,11 @@ it('flies onto the ring that the server names, and lets the next arrow go after 
   expect(Math.hypot(x - 2, y - 363)).toBeCloseTo([0, 20, 35, 55, 65, 79][10 - res]);
   await shoot();
   await game.until(`${res}环,好箭法`);
+  // A finger that comes down just before the awards open.
+  await game.until(() => !game.find('mask'));
+  await drag(game.get('touchArea'), { x: 0, y: -40 }, { restMs: 500 });
   await closeAwards(game);
+  expect(game.sent(CmdCode.FUTU_SHOOT_AWARD)).toHaveLength(1);
   expect([count(arrows(0)), game.texts('count')]).toEqual([4, ['4']]);
   await shoot();
   await closeAwards(game);
