@@ -187,7 +187,10 @@ const awardsAt = (level: number) => [score(500 * level), level % 10 === 0 ? bras
 
 function snowmen(kit: EventKit) {
   const snowmanOf = kit.state(() => ({ level: 1, fed: 0, meals: 0 }), { key: 'snowman' });
-  const duel = snowmanContests(kit, player => snowmanOf(player).meals);
+  const duel = snowmanContests(kit, {
+    mealsOf: player => snowmanOf(player).meals,
+    showPage: player => player.push(CmdCode.BING_XUE_BATTLE_PAGE, buildProto.BingXueBattlePageResp, pageOf(player)),
+  });
   const levelOf = (player: Player) => snowmanOf(player).level;
   const held = (player: Player) => player.wallet.count(MEAL.id);
   const canFeed = (player: Player) => levelOf(player) < TOP_LEVEL && held(player) >= MEAL.count;
@@ -201,10 +204,9 @@ function snowmen(kit: EventKit) {
     return [...gift, ...awardsAt(++snowman.level)];
   }
 
-  kit.onPlayer(CmdCode.BING_XUE_BATTLE_PAGE, { reply: buildProto.BingXueBattlePageResp }, ({ player, reply }) => {
+  function pageOf(player: Player) {
     const { level, fed, meals } = snowmanOf(player);
-    const outcome = duel.settle(player);
-    reply({
+    return {
       snowManLevel: level,
       snowBallCount: held(player),
       feedNeedBalls: MEAL.count,
@@ -214,7 +216,12 @@ function snowmen(kit: EventKit) {
       changeImageLevel: FORM_LEVELS,
       levelList: Array.from({ length: TOP_LEVEL - 1 }, (_, i) => ({ level: i + 2, awards: awardsAt(i + 2) })),
       ...duel.standing(player),
-    });
+    };
+  }
+
+  kit.onPlayer(CmdCode.BING_XUE_BATTLE_PAGE, { reply: buildProto.BingXueBattlePageResp }, ({ player, reply }) => {
+    const outcome = duel.settle(player);
+    reply(pageOf(player));
     // After the page, since only that page listens for it.
     if (outcome) player.push(CmdCode.BING_XUE_PK_END, buildProto.BingXueBattlePkEndResp, outcome);
   });

@@ -33,6 +33,7 @@ it('sets two players against each other, and pays the one who has fed more, whoe
   answer(bob, ACCEPT);
   expect(page(bob).pkSeconds).toBe(0);
   answer(ann, ACCEPT);
+  expect(bob.take(CmdCode.BING_XUE_BATTLE_PAGE, buildProto.BingXueBattlePageResp).pkSeconds).toBe(3600);
   feed(feed(ann));
   feed(bob);
   expect(page(bob)).toMatchObject({ pkSeconds: 3600, myPkFeeds: 1, hisPkFeeds: 2 });

@@ -33,8 +33,14 @@ interface Contest {
   outcome?: Draft<BingXueBattlePkEndResp>;
 }
 
+interface Snowmen {
+  mealsOf(player: Player): number;
+  /** Shows the contest to a player who has waited for the other's answer. */
+  showPage(player: Player): void;
+}
+
 /** One contest a day: whoever feeds his snowman more often within the hour wins. */
-export function snowmanContests(kit: EventKit, mealsOf: (player: Player) => number) {
+export function snowmanContests(kit: EventKit, { mealsOf, showPage }: Snowmen) {
   const { world, occasion } = kit;
   const contestOf = kit.state((): Contest => ({}), { key: 'duel' });
   const challenges = new Map<Player, Challenge>();
@@ -117,6 +123,7 @@ export function snowmanContests(kit: EventKit, mealsOf: (player: Player) => numb
       const running = { endsAt, mealsBefore: mealsOf(side), meals: 0, rivalId, rivalsGoal };
       Object.assign(contestOf(side), { day: world.today(), running });
     }
+    for (const side of sides) if (side !== player) showPage(side);
   }
 
   function hisMeals(player: Player): number {

@@ -15,6 +15,7 @@ export default {
   }),
   ...centreRow(331, 'bomb', '开炮赢奖'),
   ...under(`${look}/`, {
+    gem: draw.jewel(),
     panel: sliced(rect(64, ['#3a2484e0', '#1c1250e0'], { corner: 24, stroke: '#ffc24a', strokeWidth: 3 }), 26),
   }),
 };

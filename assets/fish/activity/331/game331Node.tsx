@@ -1,4 +1,4 @@
-import { Badge, Bar, Icon, Outlined, SignButton } from '@game/assets/theme';
+import { Badge, Bar, Glow, Icon, Outlined, SignButton } from '@game/assets/theme';
 import { XHlqGameButtonScript } from '@game/client/handle/layerScript/Activity/activity_331/XHlqGameButtonScript';
 import { Animation, call, type Clip, Particles } from '@game/engine';
 import { look } from './parts/look';
@@ -6,10 +6,19 @@ import { look } from './parts/look';
 const BAR_LENGTH = 269;
 const BOX_CLIPS: Clip[] = [
   { name: 'box_normal', seconds: 2.4, loop: true, nodes: { box: { angle: [0, 3, 0, -3, 0], scale: [1, 1.03, 1] } } },
+  // The cannon on it ducks, and shoots gems.
   {
     name: 'box_full',
-    seconds: 1.2,
-    nodes: { box: { angle: [0, 14, -14, 12, -12, 8, -8, 0], scale: [1, 1.3, 1.15, 1.3, 1] } },
+    seconds: 1.4,
+    nodes: {
+      box: {
+        scaleX: [1, 1.25, 0.9, 1.2, 1.05, 1],
+        scaleY: [1, 0.7, 1.45, 1.1, 1.2, 1],
+        angle: [0, 0, 0, 8, -8, 0],
+      },
+      flash: { opacity: [0, 0, 255, 160, 0], scale: [0.4, 0.4, 1.2, 1.4, 1.5] },
+    },
+    events: [[0.4, 'restart']],
   },
 ];
 
@@ -41,6 +50,18 @@ export default (
     </sprite>
     <node name="chest">
       <Animation clips={BOX_CLIPS} defaultClip="box_normal" playOnLoad />
+      <Particles
+        spriteFrame={`${look}/gem`}
+        burst={16}
+        life={[0.7, 1.2]}
+        speed={[240, 440]}
+        direction={[50, 130]}
+        gravity={620}
+        spin={[-360, 360]}
+        diameter={[18, 34]}
+        playOnLoad={false}
+      />
+      <Glow name="flash" size={[190, 190]} opacity={0} />
       <button name="box" size={[88, 88]} onClick={call(XHlqGameButtonScript, 'clickEvent')}>
         <Icon picture={`${look}/look/icon`} side={88} />
       </button>

@@ -31,7 +31,7 @@ export default (
       awardPrefab={prize}
       ljPrefab="claim"
       ljjf="lacking"
-      jfNode="choose"
+      jfNode="points"
       allDoneNode="allDone"
     />
     <EventPanel look={look} title="开炮赢奖" size={SIZE} onClose={call(Act311GameScript, 'clickCloseEvent')}>
@@ -41,8 +41,7 @@ export default (
         <Outlined name="timeLeft" fontSize={20} at={[46, 0]} />
       </Toast>
       <SignButton name="rule" sign="help" side={46} at={[360, 172]} onClick={call(Act311GameScript, 'clickGzEvent')} />
-      <Text name="choose" text="积分达标后，任选一份奖品" fontSize={26} at={[-180, 172]} />
-      <Text name="allDone" text="今日的阶段已全部完成" fontSize={26} at={[-180, 172]} active={false} />
+      <Text text="积分达标后，任选一份奖品" fontSize={26} at={[-180, 172]} />
       <layout name="prizes" gap={12} at={[90, 34]} />
       <button
         name="claim"
@@ -53,11 +52,14 @@ export default (
         onClick={call(Act311GameScript, 'clickLQEvent')}
       >
         <Outlined name="lqNode" text="领取奖品" fontSize={30} at={[0, 4]} />
-        <layout name="wlqLayout" gap={6} align="center" at={[0, 4]}>
-          <Outlined text="还需" fontSize={24} />
-          <Outlined name="lacking" fontSize={26} color="#ffe680" />
-          <Outlined text="积分" fontSize={24} />
-        </layout>
+        <node name="wlqLayout" at={[0, 4]}>
+          <layout name="points" gap={6} align="center">
+            <Outlined text="还需" fontSize={24} />
+            <Outlined name="lacking" fontSize={26} color="#ffe680" />
+            <Outlined text="积分" fontSize={24} />
+          </layout>
+          <Outlined name="allDone" text="今日奖品已领完" fontSize={26} active={false} />
+        </node>
       </button>
     </EventPanel>
   </node>

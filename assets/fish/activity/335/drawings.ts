@@ -72,7 +72,7 @@ export const lotusSea = ([width, height]: Size): Picture =>
     ),
     times(3, row =>
       shape(
-        `M-693 ${90 + row * 66}${times(12, () => 'q58-34 116 0')}V320H-693Z`,
+        `M-693 ${90 + row * 66}${times(12, () => 'q58-34 116 0')}V326H-693Z`,
         [
           ['#ff9a5a', '#d8486a'],
           ['#c83a72', '#7a2480'],

@@ -26,6 +26,8 @@ export class TaskItemC extends ResourceKeepComponent {
   progressCaption = '';
   /** Counts read "5w" in place of "5万". */
   bW = true;
+  /** Counts are written out, however long. */
+  isPlain = false;
 
   private _call?: RowCallback;
   private _wwcCall?: RowCallback;
@@ -76,8 +78,10 @@ export class TaskItemC extends ResourceKeepComponent {
   }
 
   private showProgress(name: string, done: number, needed: number, factor: number): void {
-    const amount = (count: number) =>
-      getNumStrKeepPointTwo(PlatformAPI.instance.moneyConversionProgress(name, count * factor), this.bW);
+    const amount = (count: number) => {
+      const shown = PlatformAPI.instance.moneyConversionProgress(name, count * factor);
+      return this.isPlain ? String(shown) : getNumStrKeepPointTwo(shown, this.bW);
+    };
     this.p_progressLabel.string = `${this.progressCaption}${amount(done)}/${amount(needed)}`;
     if (this.p_progressBar) this.p_progressBar.progress = done / needed;
   }

@@ -17,10 +17,10 @@ export default (
       lines={['每逢整点与半点，哪吒降临渔场']}
       onJoin={call(Activity335Ad, 'onClick')}
     >
-      <layout name="awards" gap={10} at={[0, -42]}>
+      <layout name="awards" gap={10} at={[0, -43]}>
         {range(0, SHOWN - 1).map(index => (
-          <sprite spriteFrame="theme/cell-dark" size={[78, 78]} active={false}>
-            <Icon name={`icon${index}`} side={66} />
+          <sprite spriteFrame="theme/cell-dark" size={[70, 70]} active={false}>
+            <Icon name={`icon${index}`} side={60} />
           </sprite>
         ))}
       </layout>

@@ -14,6 +14,7 @@ export class Activity333ListItem extends ResourceKeepComponent {
     const { taskName: name, roomLimit: roomId, needCount, targetFishType } = task;
     const doneCount = Math.min(task.doneCount, needCount);
     GameUtil.setSmallFishIcon(this, this.p_fishIcon, targetFishType);
+    this.task.isPlain = true;
     this.task.setDataByProto({ ...task, name, roomId, doneCount }, index, claim, () => this.goTo(roomId));
   }
 

@@ -42,6 +42,8 @@ export class BingXueDaZuoZhanLayer extends EventPage<BingXueBattlePageResp> {
 
   /** The level whose form is shown. */
   private _currentLv?: number;
+  /** Ends when the last page's growth has been seen. */
+  private growth: Promise<unknown> = Promise.resolve();
 
   override onLoad(): void {
     super.onLoad();
@@ -97,9 +99,11 @@ export class BingXueDaZuoZhanLayer extends EventPage<BingXueBattlePageResp> {
     const before = this._currentLv ?? snowManLevel;
     const { idle, change } = snowmanClips(changeImageLevel, before, snowManLevel);
     this._currentLv = snowManLevel;
-    if (snowManLevel > before) this.p_snowLevelUpAnim.play(0);
-    this.snowMan.setAnimation(0, change ?? idle, !change);
+    const hasGrown = snowManLevel > before && this.p_snowLevelUpAnim.perform(0);
+    const hasChanged = change && this.snowMan.perform(change);
+    this.growth = Promise.all([hasGrown, hasChanged]);
     if (change) this.snowMan.addAnimation(0, idle, true);
+    else this.snowMan.setAnimation(0, idle, true);
   }
 
   private showContest({ pkSeconds, myPkFeeds, hisPkFeeds, hisAvatar }: BingXueBattlePageResp): void {
@@ -121,7 +125,15 @@ export class BingXueDaZuoZhanLayer extends EventPage<BingXueBattlePageResp> {
     if (this.data.snowBallCount < this.data.feedNeedBalls) return tell(shortage);
     void this.play(
       request(CmdCode.BING_XUE_FEED, buildProto.BingXueBattleFeedResp, buildProto.BingXueBattleFeedReq, { times }),
+      // The reply would bring a page back that was left during the show.
+      { show: () => this.watchGrowth(), refresh: () => this.node.active && this.refresh() },
     );
+  }
+
+  /** A new form is to be seen before the awards cover it. */
+  private async watchGrowth(): Promise<void> {
+    await this.askLoginData(CmdCode.BING_XUE_BATTLE_PAGE, buildProto.BingXueBattlePageResp);
+    await this.growth;
   }
 
   private onSurrender(): void {

@@ -1,7 +1,7 @@
 import { request } from '@game/client/util/Components/turn/request';
 import { BATTLEPASSENUM, SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { type BingXueWantedPageResp, buildProto, CmdCode, type CmTxzLevel } from '@game/common/proto';
+import { type Award, type BingXueWantedPageResp, buildProto, CmdCode, type CmTxzLevel } from '@game/common/proto';
 import { bind, bindAll, type ClickEvent, events, Label, Node, ProgressBar } from '@game/engine';
 import { isDue, PassPage } from '../kit/PassPage';
 import { BingXueConstantVals, BingXueSubContentIndex, BingXueSubMsgMap } from './BingXuePages';
@@ -61,6 +61,16 @@ export class BingXueXuanShangLayer extends PassPage<BingXueWantedPageResp> {
     return request(BING_XUE_WANTED_AWARD, buildProto.BingXueWantedAwardResp, buildProto.BingXueWantedAwardReq, {
       level,
     });
+  }
+
+  /** Each line keeps its cells: the VIP's award takes the second paid one, if that is free. */
+  protected override cellsOf({ lb0awards, lb0state, lb1awards, lb1state, lb2awards, lb2state }: CmTxzLevel) {
+    const cell = (award: Award | undefined, state: number) => award && { award, state };
+    return [
+      cell(lb0awards[0], lb0state),
+      cell(lb1awards[0], lb1state),
+      cell(lb1awards[1], lb1state) ?? cell(lb2awards[0], lb2state),
+    ];
   }
 
   protected override initView(data: BingXueWantedPageResp): void {

@@ -1,3 +1,5 @@
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { props } from '@game/common/props/activity334';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { Button, Skeleton } from '@game/engine';
@@ -34,6 +36,9 @@ it('feeds the snowman into its second form, and says when the snowballs are gone
   await game.until('50%');
   await game.step(600);
   await game.tap('一键培养');
+  await game.until(() => game.get(BingXueDaZuoZhanLayer).p_snowLevelUpAnim.isPlaying());
+  await game.step(1000);
+  expect(PopLayerManger.getPopView(ViewConstantVals.OPENAWARDLAYER), 'awards over the growth').toBeNull();
   await closeAwards(game);
   while (snowballs() >= 5) {
     await game.tap('培养一次');

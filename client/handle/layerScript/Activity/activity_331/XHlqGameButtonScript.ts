@@ -44,6 +44,7 @@ export class XHlqGameButtonScript extends Component {
 
   private async showFullBox(): Promise<void> {
     await this.p_boxAnim.perform('box_full');
-    this.p_boxAnim.play('box_normal');
+    // Another prize may have begun it anew.
+    if (!this.p_boxAnim.isPlaying('box_full')) this.p_boxAnim.play('box_normal');
   }
 }
