@@ -36,7 +36,6 @@ export const ACTIVITY_LOOKS: Record<number, readonly [glyph: string, caption: st
   329: ['nesting-dolls', '三重豪礼'],
   335: ['fire', '哪吒闹海'],
   337: ['rocket', '新版下载'],
-  344: ['collision', '幸运暴击'],
   346: ['coin', '首充'],
   402: ['heart-with-arrow', '爱神降临'],
   403: ['bow-and-arrow', '爱神闯关'],
