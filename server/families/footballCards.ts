@@ -198,6 +198,7 @@ export function footballCards(kit: Kit) {
   const score = (player: Player) => teamOf(player).reduce((sum, card) => sum + scoreOf(card), 0);
   const improvable = (player: Player) => positions.filter(position => canImprove(player, position));
 
+  /** An empty position is offered the best cards first, and a card that can be fed the ones that are missed least. */
   function positionPage(player: Player, position: number) {
     if (!positions.includes(position)) throw new Refusal('请求数据有误');
     const card = cardOn(player, position);
@@ -207,7 +208,7 @@ export function footballCards(kit: Kit) {
       position,
       currCard: card && recordOf(card),
       itemList: reservesFor(player, position)
-        .sort((a, b) => scoreOf(b) - scoreOf(a))
+        .sort((a, b) => (card ? foodOf(a) - foodOf(b) : scoreOf(b) - scoreOf(a)))
         .map(recordOf),
       universalList: Object.entries(universal)
         .filter(([, count]) => count > 0)

@@ -2,8 +2,9 @@ import { WorldCupCountryInfo, WorldCupQualityEnum } from '@game/common/data/foot
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { range } from '@game/common/range';
 import type { Player } from '../accounts/Player';
-import { type Kit, Refusal } from '../feature';
+import { Refusal } from '../feature';
 import { merged } from './awards';
+import type { EventKit } from './event';
 import { type FootballCards, type NewCard, UNIVERSAL } from './footballCards';
 import { diamonds, freezes, locks } from './goods';
 
@@ -44,8 +45,11 @@ const CARDS: (NewCard & { weight: number })[] = [
   { quality: WorldCupQualityEnum.SUPER, weight: 0.4 },
 ];
 
-/** Matches against the teams of other countries. Each lasts a minute, and its result waits to be claimed. */
-export function footballMatches(kit: Kit, cards: FootballCards, ticket: number) {
+/**
+ * Matches against the teams of other countries. Each lasts a minute, and its result waits to be claimed. What is left
+ * when the event ends comes by mail.
+ */
+export function footballMatches(kit: EventKit, cards: FootballCards, ticket: number) {
   const { clock, dice } = kit.world;
   const fixturesOf = kit.state(() => ({ opponents: [] as Opponent[], refreshAt: 0 }), { key: 'matches' });
 
@@ -78,6 +82,16 @@ export function footballMatches(kit: Kit, cards: FootballCards, ticket: number) 
       if (isGone(opponent)) opponents[index] = meet(player, opponent.teamId, opponents);
     });
   }
+
+  const prizesFor = (matches: readonly Opponent[]) =>
+    merged(matches.flatMap(({ match }) => (match?.isWon ? [...WON, dice.weighted(BONUS)] : LOST)));
+
+  kit.when('runEnds', (player, ended) => {
+    const played = ended === kit.occasion ? fixturesOf(player).opponents.filter(({ match }) => match) : [];
+    if (played.length === 0) return;
+    const content = [`活动已结束，这是您${played.length}场切磋的奖励。`];
+    kit.world.post.send(player, { title: '球队切磋', content, awards: prizesFor(played) });
+  });
 
   return {
     page: (player: Player) => ({
@@ -118,7 +132,7 @@ export function footballMatches(kit: Kit, cards: FootballCards, ticket: number) 
       const over = opponentsOf(player).filter(isOver);
       if (over.length === 0) throw new Refusal('奖励不可领取');
       const won = over.filter(({ match }) => match?.isWon);
-      const awards = merged(over.flatMap(({ match }) => (match?.isWon ? [...WON, dice.weighted(BONUS)] : LOST)));
+      const awards = prizesFor(over);
       player.wallet.give(...awards);
       replace(player, isOver);
       return {

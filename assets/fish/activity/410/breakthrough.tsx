@@ -1,9 +1,8 @@
-import { buttonSizes, Icon, Outlined, panelSizes, Text, TextButton } from '@game/assets/theme';
+import { buttonSizes, Dim, Icon, Outlined, panelSizes, Text, TextButton } from '@game/assets/theme';
 import {
   Activity410Breakthrough,
   BreakthroughButton,
 } from '@game/client/handle/layerScript/Activity/410/Activity410Breakthrough';
-import { BACKDROP_SIZE } from '@game/assets/theme';
 import { call, type Children, type Clip, ease, Skeleton } from '@game/engine';
 import { EventPanel } from '../kit/parts/frames';
 import { look } from './parts/look';
@@ -114,7 +113,7 @@ export default (
       </node>
     </EventPanel>
     <node name="eff" active={false}>
-      <blocker size={BACKDROP_SIZE} />
+      <Dim />
       <node name="light">
         <Skeleton clips={[GATHER]} />
         <sprite name="left" spriteFrame={picture('ka1')} at={[-230, 0]} />

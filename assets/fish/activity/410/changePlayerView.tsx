@@ -55,7 +55,7 @@ export default (
         <Text name="showName" fontSize={32} at={[0, 186]} />
         <node at={[0, 78]} scale={1.6}>
           <SmallCard name="showPlayer">
-            <SignButton name="close" sign="minus" side={34} at={[42, -40]} />
+            <SignButton name="close" sign="minus" side={44} at={[46, -44]} />
           </SmallCard>
         </node>
         <node name="playerInfoNode" active={false}>

@@ -55,6 +55,12 @@ export class newTaskItem extends ResourceKeepComponent {
     return this;
   }
 
+  /** Writes large numbers out, which the row shortens otherwise. */
+  writeProgressInFull({ doneCount, needCount }: TaskRecord): void {
+    const factor = PropmultManager.getLabelOrRichTextMult(this.description);
+    this.progressData.string = `${doneCount * factor}/${needCount * factor}`;
+  }
+
   private get description(): TextWidget {
     return this.normalTaskDesc?.getComponent(Label) ?? this.taskDesc;
   }

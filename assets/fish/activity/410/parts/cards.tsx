@@ -4,7 +4,7 @@ import type { NodeProps, Pair } from '@game/engine';
 const SMALL_CARD: Pair = [84, 102];
 const LARGE_CARD: Pair = [150, 206];
 
-/** A card as lists and the team show it, with the button "btn". Its children lie above the card and below the button. */
+/** A card as lists and the team show it, with the button "btn". Its children lie above both. */
 export const SmallCard = ({ children, ...props }: NodeProps) => (
   <node name="smallCard" size={SMALL_CARD} {...props}>
     <sprite name="bg" size={[76, 94]} />
@@ -15,8 +15,8 @@ export const SmallCard = ({ children, ...props }: NodeProps) => (
     <node name="score" at={[24, 42]}>
       <Outlined name="score" fontSize={17} />
     </node>
-    {children}
     <button name="btn" size={SMALL_CARD} dips={false} />
+    {children}
   </node>
 );
 

@@ -7,7 +7,7 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, type WorldCup22Card } from '@game/common/proto';
 import { bind, bindAll, Button, type ClickEvent, events, Label, Node, Skeleton } from '@game/engine';
 import { Activity410Config, cardOption, CardOption, PlayerCardUtils, WorldCupQualityEnum } from './Activity410data';
-import { dealCards, loadPictures } from './cards';
+import { askForCards, dealCards, loadPictures } from './cards';
 
 export const BreakthroughButton = { CLOSE: '1', GO: '2' } as const;
 
@@ -56,7 +56,10 @@ export class Activity410Breakthrough extends WebsocketComponent {
   private breakThrough(): void {
     const card2Id = this.ready.slice(0, PAIR).map(({ cardId }) => cardId);
     const turn = cardOption({ optType: CardOption.BREAK_THROUGH, card2Id });
-    void playTurn(this, turn, { show: () => this.celebrate() });
+    void playTurn(this, turn, {
+      show: () => this.celebrate(),
+      refresh: wasAnswered => wasAnswered || askForCards(this, this.position),
+    });
   }
 
   private async celebrate(): Promise<void> {

@@ -2,7 +2,7 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { ask, open } from '@game/client/util/shorthands';
+import { open } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { TOP_LEVEL } from '@game/common/data/footballCards';
@@ -19,7 +19,7 @@ import {
   PlayerCardUtils,
   WorldCupQualityEnum,
 } from './Activity410data';
-import { showSmallCard } from './cards';
+import { askForCards, showSmallCard } from './cards';
 
 export const ChangeButton = { CLOSE: '1', POSITIONS: '2', UPGRADE: '3', CHOOSE: '4', BREAK_THROUGH: '5' } as const;
 
@@ -230,8 +230,7 @@ export class Activity410ChangePlayer extends WebsocketComponent {
   }
 
   private reload(): void {
-    this.requestPlayerInfoByPos(this.position);
-    ask(CmdCode.WORLD_CUP22_TEAM_PAGE, CmdCode.WORLD_CUP22_PAGE);
+    askForCards(this, this.position);
   }
 }
 

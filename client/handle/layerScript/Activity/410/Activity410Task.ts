@@ -46,14 +46,15 @@ export class Activity410Task extends EventPage<WorldCup22TaskPage> {
 
   private listCall(row: Node, { taskItem, awardCardItem: [card] }: WorldCup22Task): void {
     if (!taskItem) return;
-    const { StateBtn, awardLayout } = row.component(newTaskItem).initTaskItem(taskItem);
+    const item = row.component(newTaskItem).initTaskItem(taskItem);
+    item.writeProgressInFull(taskItem);
     GameUtil.setButtonClickEvent<Activity410Task>(
-      StateBtn,
+      item.StateBtn,
       this,
       'clickStateCb',
       `${taskItem.status}/${taskItem.taskId}`,
     );
-    if (card) this.showCard(awardLayout.children[1].component(AwardIconComponent), card);
+    if (card) this.showCard(item.awardLayout.children[1].component(AwardIconComponent), card);
   }
 
   /** The card takes the place of the second award. */

@@ -4,7 +4,7 @@ import { WorldCupQualityEnum as Quality } from '@game/common/data/footballCards'
 import { amountOf, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity410';
 import { buildProto, CmdCode, type WorldCup22PlayerPage } from '@game/common/proto';
-import { Button, Label, Skeleton } from '@game/engine';
+import { Button, Label, type Node, Skeleton } from '@game/engine';
 import { TestServer } from '@game/server/testing/TestServer';
 import type { Game } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
@@ -62,6 +62,32 @@ it('sets a card on its position, and breaks two top cards through', async () => 
   await dismiss(game);
   expect(game.get('tpBtn').component(Button).interactable).toBe(false);
   expect(teamScore()).toBe(500);
+  await expectSettled(game);
+});
+
+it('raises two new S cards to the top and makes an SSR card of them, also when the reply is lost', async () => {
+  const { game, press } = await onTab('招募球员');
+  const striker = { quality: Quality.SUPER, position: 10 };
+  const dice = vi.spyOn(game.world.dice, 'weighted').mockReturnValue({ ...striker, weight: 1 });
+  await press('primaryGift/btn_10');
+  await dismiss(game);
+  dice.mockRestore();
+  await press('我的球队');
+  await press('place10/btn');
+  for (let raised = 0; raised < 2; raised++) {
+    const isNew = (row: Node) => row.get('level/lv', Label).string === 'Lv 1';
+    await press(game.get('playerList/view/content').children.find(isNew)?.get('btn') ?? '');
+    await press('一键选择');
+    await press('upLv');
+    expect(game.texts('playerInfoNode')).toContain('已满级');
+    if (raised === 0) await press('showPlayer/close');
+  }
+  await press('breakThrough');
+  game.world.faults.add({ kind: 'mute', command: CmdCode.WORLD_CUP22_CARD_OPT, times: 1 });
+  await press('tpBtn');
+  await game.step(12_000);
+  expect(game.get('tpBtn').component(Button).interactable).toBe(false);
+  expect(game.get('teamScore').component(Label).string).toBe('500');
   await expectSettled(game);
 });
 
@@ -163,6 +189,26 @@ it('shows the cards of the penguin that a player has caught', async () => {
   expect(game.get(FishLayerScript).livingFish).toEqual([]);
   await dismiss(game);
   await expectSettled(game);
+});
+
+it('sends by mail what the matches have won when the event ends before they are claimed', () => {
+  const server = new TestServer({ scenario: { activities: [410], props: HELD } });
+  const peer = server.guest();
+  const { scenarios } = server.game.world;
+  const play = (optType: number, optId: number) =>
+    peer.send(CmdCode.WORLD_CUP22_OPT, buildProto.WorldCup22OptReq, { optType, optId });
+  scenarios.cue('bring two top strikers', peer.player);
+  peer.send(CmdCode.WORLD_CUP22_CARD_OPT, buildProto.WorldCup22CardOptReq, { optType: 1, card1Id: '1' });
+  server.roll = 0;
+  play(3, 1);
+  scenarios.cue('end the football matches', peer.player);
+  play(5, 0);
+  play(3, 2);
+  play(3, 3);
+  scenarios.cue('end the event', peer.player);
+  server.game.world.today();
+  const mail = peer.player.record.mails.find(({ title }) => title === '球队切磋');
+  expect(mail?.awards).toContainEqual(score(4000));
 });
 
 it('takes no card twice, none that isn’t there, and none for another position', () => {

@@ -1,7 +1,9 @@
+import type { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import type { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { ask } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import type { WorldCup22Card } from '@game/common/proto';
+import { buildProto, CmdCode, type WorldCup22Card } from '@game/common/proto';
 import { Label, type Node } from '@game/engine';
 import { isUniversal, PlayerCardUtils } from './Activity410data';
 
@@ -37,6 +39,12 @@ export function showSmallCard(keeper: ResourceKeepComponent, node: Node, card: W
     icon: PlayerCardUtils.getPlayerInfoByPosition(position).icon,
     name: PlayerCardUtils.getPlayerNameUrlByQualityAndPos(quality, position),
   });
+}
+
+/** Asks again for all that shows the cards of a position. */
+export function askForCards(owner: WebsocketComponent, position: number): void {
+  owner.sendLoginMsg(CmdCode.WORLD_CUP22_PLAYER_PAGE, buildProto.WorldCup22PlayerReq, { position });
+  ask(CmdCode.WORLD_CUP22_TEAM_PAGE, CmdCode.WORLD_CUP22_PAGE);
 }
 
 /** The show of a turn that may have brought cards. They are dealt before its props are handed out. */

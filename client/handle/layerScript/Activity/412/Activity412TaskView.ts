@@ -1,6 +1,5 @@
 import { newTaskItem } from '@game/client/util/Components/rows/newTaskItem';
 import { request } from '@game/client/util/Components/turn/request';
-import { PropmultManager } from '@game/client/util/PropmultManager';
 import { buildProto, CmdCode, type YuanXiaoTaskPage } from '@game/common/proto';
 import type { Node } from '@game/engine';
 import { type Task, TaskPage } from '../kit/TaskPage';
@@ -22,11 +21,8 @@ export class Activity412TaskView extends TaskPage<YuanXiaoTaskPage> {
     });
   }
 
-  /** The progress is written in full here. */
   protected override showRow(node: Node, task: Task, index: number): void {
     super.showRow(node, task, index);
-    const { progressData, taskDesc } = node.component(newTaskItem);
-    const factor = PropmultManager.getLabelOrRichTextMult(taskDesc);
-    progressData.string = `${task.doneCount * factor}/${task.needCount * factor}`;
+    node.component(newTaskItem).writeProgressInFull(task);
   }
 }

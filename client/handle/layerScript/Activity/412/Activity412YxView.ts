@@ -4,7 +4,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { buildProto, CmdCode, type FireYuanXiaoPage } from '@game/common/proto';
+import { type Award, buildProto, CmdCode, type FireYuanXiaoPage } from '@game/common/proto';
 import { bind, bindAll, type ClickEvent, events, Label, Node, Skeleton, Sprite } from '@game/engine';
 import { EventPage } from '../kit/EventPage';
 import { Activity412Config, Activity412SubMsgMap, Activity412ViewEnum } from './Activity412Data';
@@ -25,8 +25,16 @@ export class Activity412YxView extends EventPage<FireYuanXiaoPage> {
   protected override purchases = [];
   protected override afterTurn = [CmdCode.XQYYNYX_FIRE_PAGE, CmdCode.XQYYNYX_MAIN_PAGE];
 
+  /** What the fireworks in the air have brought. */
+  private prizes: Award[] = [];
+  private show?: Promise<void>;
+
   override onEnable(): void {
     this.eff.active = false;
+  }
+
+  override onDisable(): void {
+    this.handOut();
   }
 
   clickBtnCb(_event: ClickEvent, button: string): void {
@@ -47,14 +55,25 @@ export class Activity412YxView extends EventPage<FireYuanXiaoPage> {
 
   private requestAddFire(type = ONE_FIRING): void {
     const firing = request(CmdCode.XQYYNYX_FIRE_OPT, buildProto.FireYuanXiaoResp, buildProto.FireYuanXiaoReq, { type });
-    void this.play(firing, { show: () => this.playFireworks() });
+    void this.play(firing, { present: prizes => void this.playFireworks(prizes) });
   }
 
-  /** What is left shows at once. */
-  private async playFireworks(): Promise<void> {
-    this.refresh();
+  /** The next one can be fired meanwhile. It begins the show anew, at whose end all prizes are handed out. */
+  private async playFireworks(prizes: readonly Award[]): Promise<void> {
+    this.prizes.push(...prizes);
+    if (!this.isValid || !this.node.activeInHierarchy) return this.handOut();
     this.eff.active = true;
-    await this.eff.get('effs', Skeleton).perform('animation2');
+    const show = (this.show = this.eff.get('effs', Skeleton).perform('animation2'));
+    await show;
+    if (show !== this.show) return;
     this.eff.active = false;
+    this.handOut();
+  }
+
+  private handOut(): void {
+    if (this.prizes.length === 0) return;
+    GameUtil.showAward(this.prizes.splice(0));
+    // The backpack may have been told of them at the firing already.
+    GameUtil.sendQueryThinPackInfo();
   }
 }

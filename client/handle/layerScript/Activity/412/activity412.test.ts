@@ -6,7 +6,7 @@ import { EditBox } from '@game/engine';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { expectCatchUp, startEvent } from '@game/tests/harness/startEvent';
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 
 const HELD = [
   amountOf(props.FLOUR.id)(15),
@@ -102,5 +102,41 @@ it('fires one firework for two quick touches, also when the reply is lost', asyn
   expect(count(props.FIREWORK)).toBe(2);
   await press('fire/tasks');
   expect(game.find('pages/task')).toBeDefined();
+  await expectSettled(game);
+});
+
+it('fires the next firework while the last one bursts, and hands out each prize once', async () => {
+  const { game, press, isOpen, count } = await onTab('盛世烟花');
+  const held = (id: number) => game.player.wallet.count(id);
+  vi.spyOn(game.world.dice, 'weighted').mockReturnValue({ ...amountOf(PropId.LOCK)(3), weight: 1 });
+  const before = held(PropId.LOCK);
+  await press('fire/fire');
+  await press('fire/fire');
+  await game.step(1500);
+  expect([count(props.FIREWORK), isOpen(ViewConstantVals.OPENAWARDLAYER)]).toEqual([1, false]);
+  expect(await closeAwards(game)).toContain('6');
+  await press('fire/fire');
+  await press('close');
+  expect(isOpen(ViewConstantVals.OPENAWARDLAYER)).toBe(true);
+  expect(held(PropId.LOCK)).toBe(before + 9);
+  await expectSettled(game);
+});
+
+it('leads to the coupons that are missing, and then sells the pack with the material that was chosen', async () => {
+  const { game, press, count } = await onTab('自选礼包');
+  await press('gift0/add');
+  await press(game.get('body/materials').children[1]);
+  await press('sure');
+  game.player.wallet.take(amountOf(PropId.TICKET)(900));
+  game.player.pushBackpack();
+  await press('gift0/buyBtnPlus');
+  await press('确定');
+  await press('68');
+  await press('确定');
+  await game.tap(await game.until('确  认'));
+  await game.step(1100);
+  await press('gift0/buyBtnPlus');
+  expect([count(props.PUMPKIN), count({ id: PropId.TICKET })]).toEqual([70, 100]);
+  await closeAwards(game);
   await expectSettled(game);
 });
