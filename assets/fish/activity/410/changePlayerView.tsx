@@ -44,6 +44,7 @@ export default (
       showName="showName"
       exp="playerInfoNode/exp"
       playerList="playerList"
+      nothing="nothing"
       progressBar1="progressBar1"
       progressBar2="progressBar2"
       posOptions="posOptions"
@@ -82,6 +83,7 @@ export default (
         row={choice}
         render={call(Activity410ChangePlayer, 'listCall')}
       />
+      <Text name="nothing" text="暂无可用的球员卡" color={colors.faded} at={LIST.at} active={false} />
       <Command name="choose" text="一键选择" tone="blue" x={-44} button={ChangeButton.CHOOSE} />
       <Command name="upLv" text="升级" x={136} button={ChangeButton.UPGRADE} />
       <Command name="breakThrough" text="突破" tone="purple" x={316} button={ChangeButton.BREAK_THROUGH} />

@@ -1,8 +1,8 @@
-import { BACKDROP_SIZE, Outlined } from '@game/assets/theme';
+import { BACKDROP_SIZE, Outlined, Toast } from '@game/assets/theme';
 import { Activity412MainView } from '@game/client/handle/layerScript/Activity/412/Activity412MainView';
 import { DestroyUnLockPopViewList } from '@game/client/util/views/DestroyUnLockPopViewList';
 import { call } from '@game/engine';
-import { Figure, HUB_NODES, HubHead, HubPages, HubTabs, HubTime } from '../kit/parts/frames';
+import { Figure, HUB_NODES, HubHead, HubPages, HubTabs } from '../kit/parts/frames';
 import { exchangePage } from './parts/exchangePage';
 import { firePage } from './parts/firePage';
 import { giftPage } from './parts/giftPage';
@@ -41,7 +41,12 @@ export default (
         onRule={call(Activity412MainView, 'clickRuleCb')}
         onClose={call(Activity412MainView, 'clickClose')}
       />
-      <HubTime />
+      <Toast size={[340, 40]} at={[200, 240]}>
+        <layout gap={2}>
+          <Outlined text="活动时间:" fontSize={20} />
+          <Outlined name="actTime" fontSize={20} />
+        </layout>
+      </Toast>
     </blocker>
   </node>
 );

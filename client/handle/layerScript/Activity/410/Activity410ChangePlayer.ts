@@ -42,6 +42,8 @@ export class Activity410ChangePlayer extends WebsocketComponent {
   showName = bind(Label);
   exp = bind(Label);
   playerList = bind(List);
+  /** Tells that the list is empty. */
+  nothing = bind(Node);
   /** What the card would have after the meal, above what it has. */
   progressBar1 = bind(ProgressBar);
   progressBar2 = bind(ProgressBar);
@@ -143,6 +145,7 @@ export class Activity410ChangePlayer extends WebsocketComponent {
     const players = itemList.map(card => ({ cardId: card.cardId, card, isSelected: false }));
     this.choices = [...players, ...universalList.flatMap(copiesOf)];
     this.playerList.numItems = this.choices.length;
+    this.nothing.active = this.choices.length === 0;
     this.initCurrentPosPlayer(page);
   }
 

@@ -1,12 +1,13 @@
+import { PropmultManager } from '@game/client/util/PropmultManager';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { amountOf, PropId } from '@game/common/data/props';
 import { props } from '@game/common/props/activity412';
-import { CmdCode } from '@game/common/proto';
+import { buildProto, CmdCode } from '@game/common/proto';
 import { EditBox } from '@game/engine';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { expectCatchUp, startEvent } from '@game/tests/harness/startEvent';
-import { expect, it, vi } from 'vitest';
+import { expect, it, onTestFinished, vi } from 'vitest';
 
 const HELD = [
   amountOf(props.FLOUR.id)(15),
@@ -103,6 +104,16 @@ it('fires one firework for two quick touches, also when the reply is lost', asyn
   await press('fire/tasks');
   expect(game.find('pages/task')).toBeDefined();
   await expectSettled(game);
+});
+
+it('writes the progress of a task about beans in full, in the beans that players see', async () => {
+  const { game } = await onTab('元宵任务');
+  PropmultManager.MultRate = 1000;
+  onTestFinished(() => void (PropmultManager.MultRate = 1));
+  await game.push(CmdCode.XQYYNYX_TASK_PAGE, buildProto.YuanXiaoTaskPage, {
+    tasks: [{ taskId: 1, name: '赢得\u200b10\u200c幸运豆', doneCount: 3, needCount: 10, status: 2 }],
+  });
+  expect(game.texts('pages/task')).toContain('3000/10000');
 });
 
 it('fires the next firework while the last one bursts, and hands out each prize once', async () => {
