@@ -2,7 +2,6 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BuyBtn } from '@game/client/util/Components/buy/BuyBtn';
 import { TaskItemC } from '@game/client/util/Components/rows/TaskItemC';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
-import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { getAwardAllScore } from '@game/client/util/gameutil/awards';
 import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
@@ -26,6 +25,7 @@ import {
   SpriteFrame,
 } from '@game/engine';
 import { payWithCoupons } from '../kit/payWithCoupons';
+import { crit, purchase, taskAward } from './Activity344Data';
 
 const PURCHASES = [
   CmdCode.TICKET_MALL_EXCHANGE,
@@ -70,7 +70,7 @@ export class Activity344Main extends WebsocketComponent {
       this.getNextBuyGift();
       this.refreshData(page);
     });
-    for (const purchase of PURCHASES) this.listen(purchase, null, () => this.askPage());
+    for (const command of PURCHASES) this.listen(command, null, () => this.askPage());
     this.askPage();
   }
 
@@ -94,15 +94,10 @@ export class Activity344Main extends WebsocketComponent {
 
   onCritClick(): void {
     if (!this.gift) return;
-    const crit = { liBaoId: this.gift.libaoId };
-    void playTurn(
-      this,
-      request(CmdCode.XING_YUN_BBB_CRIT, buildProto.XingYunBbbCritResp, buildProto.XingYunBbbCritReq, crit),
-      {
-        show: () => this.p_upAnim.play(),
-        refresh: () => this.askPage(),
-      },
-    );
+    void playTurn(this, crit(this.gift.libaoId), {
+      show: () => this.p_upAnim.play(),
+      refresh: () => this.askPage(),
+    });
   }
 
   onClickBuy(): void {
@@ -137,26 +132,18 @@ export class Activity344Main extends WebsocketComponent {
   }
 
   private async buy(liBaoId: string): Promise<void> {
-    await playTurn(
-      this,
-      request(CmdCode.XING_YUN_BBB_BUY, buildProto.XingYunBbbBuyResp, buildProto.XingYunBbbBuyReq, { liBaoId }),
-      {
-        refresh: wasAnswered => {
-          this._buySucessRefresh = wasAnswered;
-          this.askPage();
-        },
+    await playTurn(this, purchase(liBaoId), {
+      refresh: wasAnswered => {
+        this._buySucessRefresh = wasAnswered;
+        this.askPage();
       },
-    );
+    });
   }
 
   private claim(taskId: number): void {
-    void playTurn(
-      this,
-      request(CmdCode.XING_YUN_BBB_TASK_AWARD, buildProto.ActAwardResp, buildProto.XingYunBbbTaskAwardReq, { taskId }),
-      {
-        refresh: () => this.askPage(),
-      },
-    );
+    void playTurn(this, taskAward(taskId), {
+      refresh: () => this.askPage(),
+    });
   }
 
   private turnTo(page: number): void {

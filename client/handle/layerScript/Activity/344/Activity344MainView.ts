@@ -4,7 +4,6 @@ import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIco
 import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
-import { request } from '@game/client/util/Components/turn/request';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
@@ -14,7 +13,7 @@ import { open } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { buildProto, CmdCode, type XingYunBbbLiBao, type XingYunBbbPageResp } from '@game/common/proto';
 import { act, Animation, bind, Button, type ClickEvent, ease, events, Label, Node } from '@game/engine';
-import { Act344Config, type CritTasks } from './Activity344Data';
+import { Act344Config, crit, type CritTasks, purchase } from './Activity344Data';
 
 export const MainButton = { CLOSE: '1', TASK: '2', RULE: '3', CRIT: '4' };
 
@@ -68,19 +67,15 @@ export class Activity344MainView extends WebsocketComponent {
     const { libaoId: liBaoId } = this._data!.liBaoList[Number(index)];
     const pack = GameUtil.getGiftPackPropInfo(liBaoId);
     if (!pack) return;
-    void playTurn(
-      this,
-      request(CmdCode.XING_YUN_BBB_BUY, buildProto.XingYunBbbBuyResp, buildProto.XingYunBbbBuyReq, { liBaoId }),
-      {
-        cost: {
-          id: ConstantVals.PROPDATA_GIFTID,
-          count: pack.price,
-          held: GameUtil.userInfo.giftCount,
-          onShort: () => GameUtil.ticketInsufficientTips(),
-        },
-        refresh: () => this.askPage(),
+    void playTurn(this, purchase(liBaoId), {
+      cost: {
+        id: ConstantVals.PROPDATA_GIFTID,
+        count: pack.price,
+        held: GameUtil.userInfo.giftCount,
+        onShort: () => GameUtil.ticketInsufficientTips(),
       },
-    );
+      refresh: () => this.askPage(),
+    });
   }
 
   clickGiftBtnCb(_event: unknown, index: string): void {
@@ -130,14 +125,10 @@ export class Activity344MainView extends WebsocketComponent {
       return void ResourceLoadUtil.openTips({ str: '剩余足球数量不足', okCall });
     }
     const { libaoId: liBaoId } = page.liBaoList[this._currentGiftIndex];
-    void playTurn(
-      this,
-      request(CmdCode.XING_YUN_BBB_CRIT, buildProto.XingYunBbbCritResp, buildProto.XingYunBbbCritReq, { liBaoId }),
-      {
-        show: () => this.showShot(this.giftLayout.children[this._currentGiftIndex]),
-        refresh: () => this.askPage(),
-      },
-    );
+    void playTurn(this, crit(liBaoId), {
+      show: () => this.showShot(this.giftLayout.children[this._currentGiftIndex]),
+      refresh: () => this.askPage(),
+    });
   }
 
   private async showShot(gift: Node): Promise<void> {

@@ -9,7 +9,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { bind, type ClickEvent, events, Label, List, Node } from '@game/engine';
-import { Act344Config, type CritTasks } from './Activity344Data';
+import { Act344Config, type CritTasks, taskAward } from './Activity344Data';
 
 export const TaskButton = { CLOSE: '1', WELFARE: '2' };
 
@@ -42,12 +42,7 @@ export class Activity344Task extends WebsocketComponent {
     const { task } = this._data.task[Number(index)];
     if (!task) return;
     const { taskId, status, roomId } = task;
-    if (status === GameTaskCommonState.KLJ)
-      this.claim(
-        request(CmdCode.XING_YUN_BBB_TASK_AWARD, buildProto.ActAwardResp, buildProto.XingYunBbbTaskAwardReq, {
-          taskId,
-        }),
-      );
+    if (status === GameTaskCommonState.KLJ) this.claim(taskAward(taskId));
     else if (status === GameTaskCommonState.WWC) GameUtil.gotoRoom(roomId);
   }
 
