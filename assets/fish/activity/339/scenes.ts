@@ -19,7 +19,7 @@ import {
   written,
 } from '@game/assets/fish/fish/drawings/figures/strokes';
 import { at, bothSides, drawing, type Ink, line, oval, shape, spots, times } from '@game/assets/fish/fish/drawings/pen';
-import { chicken, crank, duck, FOODS, jar, lantern, millstone, paperCut } from './things';
+import { chicken, duck, FOODS, jar, lantern, paperCut } from './things';
 
 const TIMBER = '#5a2c18';
 const SNOW_FILL = ['#ffffff', '#cfe2f8'];
@@ -156,9 +156,11 @@ const yard = (): Ink =>
 const mill = (): Ink =>
   room(['#d8c090', '#b08a58'], ['#9a8468', '#5a4a3a']) +
   lattice(-540, -100, 170, 170, ['#ffe8a0', '#fff8dc']) +
-  at(-170, 130, placed(0, 0, 1.5, 0, millstone() + at(58, -18, crank()))) +
+  piece('M-246 44H-14V66H-246Z', '#a8683a') +
+  rod('M-226 66V210M-34 66V210', WOOD, 14) +
   times(2, i => placed(600 - i * 1200, 90, 1.4, 0, jar())) +
-  times(3, i => at(-360 + i * 90, -230, rod('M0-60V0', WOOD, 3), placed(0, 30, 0.7, 0, FOODS.niangao))) +
+  piece('M-170-138H30V-126H-170Z', WOOD) +
+  times(3, i => placed(-136 + i * 66, -164, 0.7, 0, FOODS.doufu)) +
   at(
     20,
     200,
@@ -279,6 +281,9 @@ export const table = (): Picture =>
       .join(''),
     ball(-470, -16, 12, SNOW) + ball(470, -16, 12, SNOW),
   );
+
+/** Of a window, to be cleaned. */
+export const pane = (): Picture => drawing([220, 190], lattice(0, 0, 200, 170, ['#8ad4ff', '#f4fcff']));
 
 export const chair = (): Picture =>
   drawing(

@@ -45,6 +45,34 @@ export const broom = (): Ink =>
   piece('M-12-40H12L30-98Q0-108-30-98Z', '#e8c060', folds('M-8-44L-16-98M0-44V-100M8-44L16-98', WOOD, 3)) +
   rod('M-12-42H12', RED, 7);
 
+/** It stands on its grip, too. */
+export const duster = (): Ink =>
+  rod('M0 72V-6', WOOD, 6) +
+  at(
+    0,
+    -42,
+    piece(fluffy(14, 23, 46), '#e8742c', folds('M-13-22Q0-12 13-22M-16 0Q0 10 16 0M-13 22Q0 32 13 22', '#8a3a10', 4)),
+  ) +
+  rod('M-10 4H10', RED, 7);
+
+/** A heap of what winter and the last firecrackers have left in the yard. */
+export const leaves = (): Ink =>
+  times(11, i =>
+    placed(
+      ((i * 37) % 80) - 40,
+      14 - ((i * 13) % 30) * (i % 3 ? 0.8 : 0.4),
+      1,
+      i * 47,
+      chip('M-13 0Q0-10 13 0Q0 10-13 0Z', ['#c8802c', '#a8562c', RED][i % 3]),
+    ),
+  );
+
+export const puff = (): Ink => shape(fluffy(8, 26, 19), '#d8ccb8cc');
+
+export const grime = (): Ink =>
+  shape('M-96-80H96V80H-96Z', '#7a6a4ab0') +
+  times(9, i => at(((i * 67) % 150) - 75, ((i * 41) % 120) - 60, shape(fluffy(7, 18, 11), '#4a3a2a66')));
+
 export const basket = (): Ink =>
   piece(fluffy(14, 30, 8), '#d8a050') +
   piece(
@@ -177,14 +205,7 @@ export const MATERIALS: Readonly<Record<string, Ink>> = {
       line('M-30-16Q0-26 30-18M-30 20Q0 12 30 20', '#fff', 4),
     ),
   ),
-  DUSTER: placed(
-    0,
-    8,
-    0.9,
-    34,
-    rod('M0 44V-4', WOOD, 6),
-    piece(fluffy(11, 20, 32), '#c86a2c', folds('M0-20V20M-10-14L-6 16M10-14L6 16', GILT, 3)),
-  ),
+  DUSTER: placed(0, 6, 0.62, 32, duster()),
   SOY: bundle('#ffe08a') + grains('#ffc83a'),
   WATER:
     piece('M-32-22H32L26 40Q0 48-26 40Z', '#b8783a', line('M-31-6Q0 2 31-6M-28 24Q0 32 28 24', GILT, 4)) +

@@ -1,17 +1,26 @@
 import { colors, Icon, LEFT, Rich, Text, TextButton, Well } from '@game/assets/theme';
 import { Activity_339XiaoNian } from '@game/client/handle/layerScript/Activity/339/Activity_339XiaoNian';
-import { call, type Pair } from '@game/engine';
+import { call, type Children, type Pair } from '@game/engine';
 import { Errands, Helper, Make, Materials, MIDDLE, PACK_NODES, Progress, Scene } from './chores';
 import { look } from './look';
-import { Shows, showNames } from './shows';
+import { SHOWN_AT, Shows, showNames } from './shows';
 
 interface Day {
   /** For each thing that can be made, its button's text and its picture. */
   makes: readonly (readonly [text: string, picture: string])[];
   materials: number;
+  /** What the show of the day's make sets in motion. */
+  scenery?: Children;
 }
 
 const texture = (name: string) => `${look}/texture/${name}`;
+
+const Mill = () => (
+  <node name="mill" at={SHOWN_AT}>
+    <sprite spriteFrame={`${look}/millstone`} at={[0, -30]} />
+    <sprite name="crank" spriteFrame={`${look}/crank`} at={[66, -4]} />
+  </node>
+);
 
 const DAYS: readonly Day[] = [
   {
@@ -30,7 +39,7 @@ const DAYS: readonly Day[] = [
       ['掸灰尘', 'fish/bag/icon/133906'],
     ],
   },
-  { materials: 2, makes: [['磨豆腐', texture('doufu')]] },
+  { materials: 2, makes: [['磨豆腐', texture('doufu')]], scenery: <Mill /> },
   { materials: 1, makes: [['买肉', texture('rou')]] },
   { materials: 1, makes: [['捉鸡', texture('ji')]] },
   { materials: 2, makes: [['贴窗花', `${look}/paperCut`]] },
@@ -74,7 +83,7 @@ const Altar = () => (
 );
 
 /** Materials and what they make on the left, in the day's own scene; its tasks and packs on the right. */
-function dayPage({ makes, materials }: Day, page: number) {
+function dayPage({ makes, materials, scenery }: Day, page: number) {
   const hasAltar = page === 0;
   const isTogether = makes.length === 1;
   const costs = range(materials);
@@ -96,6 +105,7 @@ function dayPage({ makes, materials }: Day, page: number) {
         {...PACK_NODES}
       />
       <Scene />
+      {scenery}
       {hasAltar ? (
         <Helper picture={`${look}/look/figure`} at={[-410, -98]} />
       ) : (

@@ -4,6 +4,7 @@ import { Activity_340Main as Main } from '@game/client/handle/layerScript/Activi
 import { Activity_340Panel as BallPanel } from '@game/client/handle/layerScript/Activity/340/Activity_340Panel';
 import { Activity_340Pioint as Board } from '@game/client/handle/layerScript/Activity/340/Activity_340Pioint';
 import { Animation, call, type Clip, type Pair, Skeleton, Sprite } from '@game/engine';
+import { Figure } from '../../kit/parts/frames';
 import { look } from '../parts/look';
 import { AwardPeg, Peg, PrizeMarker } from '../parts/pegs';
 
@@ -123,6 +124,7 @@ export default (
     />
     <blocker spriteFrame={`${look}/look/backdrop`} size={BACKDROP_SIZE} />
     <Icon picture={`${look}/look/title`} size={[300, 84]} at={[-410, 276]} />
+    <Figure look={look} at={[512, -206]} scale={0.4} />
     <Pool name="small" title="wfxyjz" tone="blue" x={-128} />
     <Pool name="bigbig" title="wfdjz" tone="gold" x={80} />
     <Pool name="big" title="wfzjz" tone="silver" x={288} />

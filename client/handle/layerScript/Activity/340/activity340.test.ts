@@ -102,6 +102,16 @@ it.each([
   await expectSettled(game);
 });
 
+it('ends a fall during which the line broke', async () => {
+  const { game, isBlocked } = await openBoard();
+  await game.tap('launcher0');
+  await game.step(2000);
+  await game.cut();
+  await game.until(() => !isBlocked(), 15_000);
+  await game.until(() => game.texts('goldKind').includes('19'));
+  await expectSettled(game);
+});
+
 it('sells balls, and launches none that the player lacks', async () => {
   const { game, isBlocked, count } = await openBoard(0);
   await game.tap('launcher0');
