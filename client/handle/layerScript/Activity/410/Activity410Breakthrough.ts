@@ -1,6 +1,5 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
-import { showOnly } from '@game/client/util/Components/showOnly';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -64,9 +63,10 @@ export class Activity410Breakthrough extends WebsocketComponent {
 
   private async celebrate(): Promise<void> {
     this.eff.active = true;
-    for (const name of ['light', 'spine']) {
-      showOnly(this.eff, name);
-      await this.eff.get(name, Skeleton).perform(CLIP);
+    const scenes = [this.eff.get('light'), this.eff.get('spine')];
+    for (const scene of scenes) {
+      for (const each of scenes) each.active = each === scene;
+      await scene.component(Skeleton).perform(CLIP);
     }
     this.eff.active = false;
     const card = { id: 1, quality: WorldCupQualityEnum.SSR, level: 1, position: this.position, count: 1 };
