@@ -12,6 +12,9 @@ import {
   BZQXCSubMsgMap,
 } from './Activity_341_data';
 
+const CHOSEN = { color: '#AC460E', fontSize: 62 };
+const OTHER = { color: '#FFD7B3', fontSize: 58 };
+
 /** The spring event. */
 export class Activity_341_main extends EventHub<QingXinChunMainPage> {
   actTime = bind(Label);
@@ -31,7 +34,12 @@ export class Activity_341_main extends EventHub<QingXinChunMainPage> {
     lightActivityPages(Activity341Config.ACTIVITY_CODE, Activity341RedType, rpList);
   }
 
-  protected override switchTagDelegate(_tag: Node, index: number): void {
+  protected override switchTagDelegate(chosen: Node, index: number): void {
     if (Activity341RedType[index]) RedPointManager.emitRedFirstShowClick(Activity341RedType[index]);
+    for (const tag of this.tags.getTagNodes()) {
+      const { color, fontSize } = tag === chosen ? CHOSEN : OTHER;
+      tag.get('label').color = color;
+      tag.get('label', Label).fontSize = fontSize;
+    }
   }
 }

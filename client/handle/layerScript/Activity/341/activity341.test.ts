@@ -1,4 +1,5 @@
 import { GameUtil } from '@game/client/util/GameUtil';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { amountOf } from '@game/common/data/props';
 import { props } from '@game/common/props/activity341';
@@ -54,6 +55,19 @@ it('shows a small firework’s awards after its last burst, and catches up when 
   await expectSettled(game);
 });
 
+it('pays at once for fireworks that a change of tabs cuts short, and leaves none of them behind', async () => {
+  const { game, press } = await inHub();
+  await press('firework0/fire');
+  await press('新春任务');
+  await closeAwards(game);
+  await press('烟花许愿');
+  expect(game.find('effBg')).toBeUndefined();
+  await press('firework0/fire');
+  expect(game.find('effBg')).toBeDefined();
+  await closeAwards(game);
+  await expectSettled(game);
+});
+
 it('bursts a super firework over everything, and hands its awards out once it has faded', async () => {
   const { game, press, isOpen } = await inHub();
   await press('firework2/fire');
@@ -105,4 +119,48 @@ it('pays one login day a day, by its place', async () => {
   });
   await closeAwards(game);
   await expectSettled(game);
+});
+
+it('pays the seventh day from a place of its own', async () => {
+  const { game, press, count } = await inHub();
+  for (let day = 1; day < 7; day++) {
+    await press('爆竹祈愿');
+    await press('连续登录');
+    await press(`day${day}/state`);
+    await closeAwards(game);
+    await game.cue('go on a day');
+  }
+  await press('爆竹祈愿');
+  await press('连续登录');
+  const before = count(props.SUPER_FIREWORK);
+  await press('get_btn');
+  await closeAwards(game);
+  expect(count(props.SUPER_FIREWORK)).toBe(before + 1);
+  expect(game.find('already_get_btn')).toBeDefined();
+  await expectSettled(game);
+});
+
+it('keeps the awards of two super fireworks through a cut', async () => {
+  const { game, press } = await inHub();
+  await press('firework2/fire');
+  await game.step(1500);
+  await press('firework2/fire');
+  expect(notices()).toHaveLength(2);
+  game.cut();
+  await game.until(() => notices().length === 0);
+  await closeAwards(game);
+  await expectSettled(game);
+});
+
+it('bursts over an ordinary room, but not over the north-sea battle', async () => {
+  const { game } = await inHub();
+  await game.enterRoom();
+  const tell = () => game.push(CmdCode.QING_XIN_CHUN_ALL_SHOW, buildProto.QingXinChunNotice, { nickname: '小鱼' });
+  await tell();
+  await game.until(() => notices().length === 1);
+  await game.until(() => notices().length === 0);
+  GameUtil.gameType = ConstantVals.GAME_TYPE_NORTHSEAMONSTER;
+  await tell();
+  await game.step(500);
+  expect(notices()).toEqual([]);
 });
