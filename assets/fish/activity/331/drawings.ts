@@ -77,7 +77,7 @@ export const cannonball = (): Picture =>
     line('M-14 8H14M0-6V22', '#ffd65a', 5),
   );
 
-export const jewel = (): Picture => drawing([40, 40], gem(0, 0, 15, '#35c8ff'));
+export const jewel = (): Picture => drawing([40, 40], gem(0, 0, 15, '#ff3d6a'));
 
 /** The ship's deck at sundown, under bunting. */
 export const deck = ([width, height]: Size): Picture =>

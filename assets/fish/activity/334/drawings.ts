@@ -199,7 +199,8 @@ export function polarNight([width, height]: Size): Picture {
         '#6f93e0 0.4',
       ]),
       shape('M-700 170Q-400 80-60 150T700 130V320H-700Z', ['#ffffff', '#b4d0f8']),
-      times(9, i => fir(-640 + i * 160 + (i % 2) * 40, 170 - (i % 3) * 14, 0.7 + (i % 3) * 0.2)),
+      // None at -440, where bits of it would show between the hub's tabs.
+      times(7, i => fir(-320 + i * 160 - (i % 2) * 40, 170 - (i % 3) * 14, 0.7 + (i % 3) * 0.2)),
       shape('M-700 240Q-300 190 60 240T700 220V320H-700Z', ['#ffffff', '#cfe2fb']),
       times(90, i => spots('#ffffffcc', [across(i), down(i), 1.5 + (i % 3)])),
       times(12, i => flake(across(i * 7 + 3), down(i * 5 + 2), 9 + (i % 3) * 4, '#ffffffaa')),
