@@ -201,7 +201,7 @@ export default (
       <blocker name="ruleMask" size={BACKDROP_SIZE} />
       <Paper name="ruleBox" size={RULE} />
       <Text text="活动规则" fontSize={30} at={[0, 164]} />
-      <Rich name="ruleContent" size={[RULE[0] - 50, 300]} at={[0, -20]} />
+      <Rich name="ruleContent" align="left" size={[RULE[0] - 50, 300]} at={[0, -20]} />
     </node>
   </node>
 );

@@ -41,6 +41,7 @@ const PAUSE = 0.01;
 const BOX_PAUSE = 2.65;
 const NEW_AWARDS_AFTER = 1;
 const SHINE_INTERVAL = 0.05;
+const DOUBLE_TAP_SECONDS = 0.5;
 
 /** The ring with its cells, the three roads on it, and the token's walk. */
 export class Activity418Road extends EventPage<RichManRunPageRes> {
@@ -92,8 +93,10 @@ export class Activity418Road extends EventPage<RichManRunPageRes> {
     void this.play(option(Option.ROLL, Number(number)), { shield: this.mask, show: reply => this.showRoll(reply) });
   }
 
-  clickChangeCb(_event: ClickEvent, tier: string): void {
+  clickChangeCb({ target }: ClickEvent, tier: string): void {
     this._currentRichType = Number(tier);
+    // The button that rolls now lies under the finger, and a double tap must not pay for a roll.
+    GameUtil.unMadClick(target.parent!.get('find'), DOUBLE_TAP_SECONDS);
     this.showTier();
     this.showAllGridEff();
   }
@@ -190,8 +193,8 @@ export class Activity418Road extends EventPage<RichManRunPageRes> {
     const target = this.placeOf(place, reply.finalIndex);
     this.role.scaleX = target.x + 2 < this.role.x ? -1 : 1;
     const pause = act.delay(isBox ? BOX_PAUSE : PAUSE);
-    MusicManger.playEffectAt('fish/activity/418/hop');
-    await this.role.perform(act.sequence(pause, act.jumpTo(HOP_SECONDS, target, HOP_HEIGHT), pause));
+    const tap = act.call(() => MusicManger.playEffectAt('fish/activity/418/hop'));
+    await this.role.perform(act.sequence(pause, tap, act.jumpTo(HOP_SECONDS, target, HOP_HEIGHT), pause));
   }
 
   /** The box opens, and then the ring gets new awards. */

@@ -1,7 +1,7 @@
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { amountOf, PropId } from '@game/common/data/props';
 import { props } from '@game/common/props/activity418';
-import { CmdCode } from '@game/common/proto';
+import { buildProto, CmdCode } from '@game/common/proto';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { expectCatchUp, startEvent } from '@game/tests/harness/startEvent';
@@ -50,17 +50,19 @@ it('asks once for two quick touches, and catches up after a lost reply', async (
   await expectSettled(game);
 });
 
-it('shows another road with its own cells, and claims nothing that is locked', async () => {
+it('shows another road after a double tap without rolling, and claims nothing that is locked', async () => {
   const { game, press } = await openWith();
   const cells = () => game.texts('road').join();
   const before = cells();
-  await press('tier2/state/change');
+  const button = game.get('tier2/state').worldPosition;
+  await game.tap(button);
+  await press(button);
   expect(cells()).not.toBe(before);
   await press('marker');
   expect(game.sent(CmdCode.RICH_MAN_OPT)).toEqual([]);
 });
 
-it('sells as many packs of tokens as were chosen, and tells when coupons are short', async () => {
+it('sells as many packs of tokens as were chosen, also once missing coupons were bought', async () => {
   const { game, press, count } = await openWith(100);
   await press('寻宝任务');
   await press('shop/minus');
@@ -73,6 +75,30 @@ it('sells as many packs of tokens as were chosen, and tells when coupons are sho
   await press('shop/buyBtn');
   expect(game.texts()).toContain('您的点券数量不足，是否补充？');
   expect(game.sent(CmdCode.RICH_MAN_OPT)).toHaveLength(1);
+  await press('确定');
+  await press('68');
+  await game.step(3000);
+  await press('确定');
+  await game.until('立即购买', 8000);
+  await press('立即购买');
+  await game.step(2000);
+  expect([count(props.TOKEN), count({ id: PropId.TICKET })]).toEqual([50, 600]);
+  await expectSettled(game);
+});
+
+it('claims the award that a road’s steps have earned, once', async () => {
+  const { game, press, isOpen } = await openWith();
+  vi.spyOn(game.world.dice, 'pick').mockImplementation(items => items.at(-1)!);
+  await press('tier2/state/change');
+  for (const _roll of [1, 2]) {
+    await press('tier2/state/find');
+    await game.until(() => isOpen(OPENAWARDLAYER), 15_000);
+    await closeAwards(game);
+  }
+  const reached = () => game.get('tier2/awards').children[0].worldPosition;
+  await press(reached());
+  await press(reached());
+  expect(game.sent(CmdCode.RICH_MAN_OPT, buildProto.RichManOptReq).map(({ params }) => params)).toEqual([3, 3, 30_010]);
   await expectSettled(game);
 });
 
