@@ -127,5 +127,10 @@ export function hangLanterns(kit: EventKit) {
     eveningOf(player).since -= LIGHTING_MS;
   });
 
-  return { answer, buyTry, isDue: (player: Player) => rows(player).some(({ status }) => status === Lantern.LIT) };
+  /** Not for a new try, which must be paid for. */
+  const isDue = (player: Player) =>
+    rows(player).some(
+      ({ lanternId, status }) => status === Lantern.LIT && statusOf(player, lanternId) !== Riddle.FAILED,
+    );
+  return { answer, buyTry, isDue };
 }

@@ -6,6 +6,7 @@ import { luckyBagId } from '@game/common/data/luckyBags';
 import { score } from '@game/common/data/props';
 import { CmdCode } from '@game/common/proto';
 import { events, Label } from '@game/engine';
+import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startRoom } from '@game/tests/harness/room';
 import { startEvent } from '@game/tests/harness/startEvent';
@@ -17,6 +18,7 @@ import { Activity348Main } from './348/Activity348Main';
 import { Activity349Main } from './349/Activity349Main';
 import { Activity350Main } from './350/Activity350Main';
 
+const SEA = { x: 300, y: 400 };
 const { ACTIVITY_347, ACTIVITY_348, ACTIVITY_349, ACTIVITY_350 } = ViewConstantVals;
 
 it('opens each lucky bag with the one before', async () => {
@@ -44,6 +46,34 @@ it('opens each lucky bag with the one before', async () => {
   ]);
   expect(cards().getItemByListId(0)!.get('zhezhao/weekLb', Label).string).toBe('每周1/1次');
   await expectSettled(game);
+});
+
+it('offers the bags in the room to a player who is broke again', async () => {
+  const { game } = await startRoom({ scenario: { tickets: 500, activities: [347] } });
+  const { wallet } = game.player;
+  async function spendAll(): Promise<void> {
+    wallet.take(score(wallet.score));
+    GameUtil.userInfo.lUserScore = 0;
+    await game.step(300);
+    await game.tap(SEA);
+  }
+  await spendAll();
+  await game.tap('slot0/buyBtn');
+  await game.tap('pay');
+  await closeAwards(game);
+  PopLayerManger.closeAllPopView();
+  await game.step(500);
+  await spendAll();
+  await game.until(() => PopLayerManger.getPopView(ACTIVITY_347));
+  await game.quiet();
+  await game.tap(game.get(Activity347Main).p_list.getItemByListId(0)!.get('buyBtn'));
+  await game.tap('pay');
+  await expectSettled(game);
+  expect(wallet.score).toBe(10_000);
+  await game.step(3000);
+  await game.tap(SEA);
+  await game.quiet();
+  expect(wallet.score).toBe(9990);
 });
 
 it('sends the toad to the hall after a player has run out of beans', async () => {

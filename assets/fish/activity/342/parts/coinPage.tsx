@@ -51,7 +51,7 @@ const task = (
     <button name="state" size={FACE} at={[112, 0]}>
       <ButtonFace name="baoji" text="暴击" size={FACE} />
       <ButtonFace name="goto" tone="gold" text="前往" size={FACE} />
-      <Text name="over" text="已暴击" color={colors.faded} active={false} />
+      <Text name="over" text="已结束" color={colors.faded} active={false} />
     </button>
   </Row>
 );

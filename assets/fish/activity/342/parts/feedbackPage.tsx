@@ -37,6 +37,10 @@ const chest = (index: number) => (
     <node name="state">
       <Glow name="state2" color="#ff9a1c" size={[150, 150]} active={false} />
     </node>
+    <layout name="goal" gap={3} at={[0, 51]}>
+      <Icon picture="theme/ticket" side={22} />
+      <Text name="need" fontSize={18} />
+    </layout>
     <NamedCell side={78} width={130} iconTag={TappedIcon} />
     <node name="mask" active={false}>
       <sprite spriteFrame="theme/round" color="#6b3d14" opacity={105} size={[78, 78]} />
@@ -84,7 +88,7 @@ export const feedbackPage = (
       <Bar name="spending" tone="gold" size={[380, 24]} at={[158, 72]}>
         <Outlined name="tickContent" fontSize={18} />
       </Bar>
-      <node name="chests" at={[0, -8]}>
+      <node name="chests" at={[0, -16]}>
         {CHESTS.map(chest)}
       </node>
     </Row>

@@ -27,17 +27,17 @@ export const signPage = (
       getBtns="getBtns"
     />
     <PageHead look={look} text="元宵宝箱每隔4小时可领取一次" />
-    <node name="baoXiang" at={[0, 66]}>
+    <node name="baoXiang" at={[0, 76]}>
       <Animation clips={[READY]} />
       <Glow name="glow" color="#ffb43c" size={[420, 300]} opacity={90} />
       <sprite name="chest" spriteFrame={`${look}/chest`} />
     </node>
-    <node name="mask" at={[0, 66]} active={false}>
+    <node name="mask" at={[0, 76]} active={false}>
       <sprite spriteFrame="theme/round" color="#fff3dc" opacity={120} size={[230, 200]} />
       <Icon picture="theme/lock" side={86} />
     </node>
-    <layout name="awards" gap={44} at={[0, -90]} />
-    <Text name="getAwardTime" fontSize={22} at={[0, -170]} />
+    <layout name="awards" gap={44} at={[0, -68]} />
+    <Text name="getAwardTime" fontSize={22} at={[0, -161]} />
     <button name="getBtns" size={buttonSizes.medium} at={[0, -208]} onClick={call(Yxxlh_sign, 'clickGetBtnsCb')}>
       <ButtonFace name="can_get" text="领取" size={buttonSizes.medium} />
       <ButtonFace name="un_get" tone="grey" text="待开启" size={buttonSizes.medium} />

@@ -1,7 +1,8 @@
-import { CloseButton, Dim, Outlined, Rays, Toast } from '@game/assets/theme';
-import { AwardCell } from '@game/assets/widgets/parts/awards';
+import { CloseButton, Dim, Icon, Outlined, Rays, Toast } from '@game/assets/theme';
 import { BuyButton } from '@game/assets/widgets/parts/buy';
 import { Activity348Main } from '@game/client/handle/layerScript/Activity/348/Activity348Main';
+import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
+import { ClipSound } from '@game/client/util/Components/animation/ClipSound';
 import { DestroyUnLockPopViewList } from '@game/client/util/views/DestroyUnLockPopViewList';
 import { Animation, call, type Clip, type Pair, Skeleton, type TagProps } from '@game/engine';
 import { Figure } from '../../kit/parts/frames';
@@ -24,13 +25,23 @@ const LEAP: Clip = {
     },
   },
 };
-const SHINE: Clip = { name: 'shine', seconds: 1.5, nodes: { rays: { opacity: [60, 255, 120] } } };
+/** Runs once for each coin, until it has landed. */
+const SHINE: Clip = {
+  name: 'shine',
+  seconds: 1.5,
+  events: [[0, 'playEffect', `${look}/throw`]],
+  nodes: { rays: { opacity: [60, 255, 120] } },
+};
 
-/** Counts come with the prop's name, and so have room below the icon. */
+/** Counts come with the prop's name, and so stand below the cell. */
 const Awards = (props: TagProps<'layout'>) => (
-  <layout gap={34} {...props}>
+  <layout gap={44} {...props}>
     {Array.from({ length: MOST_AWARDS }, (_, index) => (
-      <AwardCell name={`award${index}`} side={96} />
+      <sprite name={`award${index}`} spriteFrame="theme/cell" size={[92, 92]} active={false}>
+        <AwardIconComponent AwardBreak />
+        <Icon side={74} />
+        <Outlined name="cnt" fontSize={20} size={[130, 28]} at={[0, -62]} />
+      </sprite>
     ))}
   </layout>
 );
@@ -52,6 +63,7 @@ export default (
     />
     <node name="stage">
       <Animation clips={[SHINE]} />
+      <ClipSound />
       <Dim />
       <Rays size={[760, 760]} opacity={120} at={[0, 60]} />
       <sprite spriteFrame={`${look}/seat`} at={[0, -24]} />
@@ -71,7 +83,7 @@ export default (
         <Outlined name="beans" fontSize={42} color="#ffe680" at={[164, 114]} />
         <Outlined text="幸运豆" fontSize={26} at={[284, 114]} />
         <sprite spriteFrame={`${look}/look/paper`} size={[540, 150]} at={[140, -4]} />
-        <Awards name="awards" at={[140, 2]} />
+        <Awards name="awards" at={[140, 14]} />
         <node at={[-20, -140]}>
           <Outlined name="oldPrice" fontSize={24} />
           <sprite spriteFrame="theme/white" color="#ff5a4a" size={[170, 3]} angle={4} />

@@ -143,7 +143,7 @@ it('multiplies the pot with a task, and sells it only to who can pay', async () 
   await press('titckNode');
   expect(requests(event)).toEqual([]);
   await press('暴击');
-  await game.until('已暴击');
+  await game.until('已结束');
   expect(game.texts('curBaoJiMult')[0]).toMatch(/^1\.[5-8]0$/);
   await press('can_buy');
   expect(game.texts()).toContain('您的点券数量不足，是否补充？');
@@ -159,7 +159,7 @@ it('closes all tasks of a pot that is bought', async () => {
   await closeAwards(game);
   expect(count({ id: PropId.TICKET })).toBe(40);
   expect(game.get(Yxxlh_coin).taskLayout.children.flatMap(row => game.texts(row.get('state')))).toEqual(
-    Array(5).fill('已暴击'),
+    Array(5).fill('已结束'),
   );
   await expectSettled(game);
 });
@@ -170,8 +170,11 @@ it('opens chests, boxes and keys', async () => {
   await press('元宵回馈');
   expect(game.texts('bxCount')).toEqual(['1']);
   await press('chest0/award/icon');
+  await game.until('立即使用');
+  await game.step(1500);
+  await game.tap('立即使用');
   await closeAwards(game);
-  expect(count(props.GREEN_KEY)).toBeGreaterThanOrEqual(2);
+  expect([count(props.GREEN_KEY), game.texts('key0')[0]]).toEqual([0, '0']);
   await press('打开福盒');
   await closeAwards(game);
   expect(game.find('bxCount')).toBeUndefined();

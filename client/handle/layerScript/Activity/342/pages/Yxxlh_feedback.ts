@@ -33,6 +33,13 @@ export class Yxxlh_feedback extends EventPage<XiLeHuiHuiKuPage> {
 
   protected page = YXXLHSubMsgMap[TAB];
   protected override afterPurchase = [CmdCode.XI_LE_HUI_HUI_KUI_PAGE];
+  /** The award pop-up offers keys too. */
+  protected override purchases = [
+    CmdCode.LOGIN_PACK_ITEM_OPT,
+    CmdCode.TICKET_MALL_EXCHANGE,
+    CmdCode.GAMEPAYOK,
+    CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD,
+  ];
 
   clickOpenBox(_event: ClickEvent, slot: string): void {
     const chest = this.data?.chargeList.at(Number(slot));
@@ -84,6 +91,7 @@ export class Yxxlh_feedback extends EventPage<XiLeHuiHuiKuPage> {
     // It describes nothing by itself: a tap on the icon is the chest's.
     cell.setIconNoLimit({ id });
     cell.AwardName = BackpackManager.getPropNameForId(id);
+    slot.get('goal/need', Label).string = String(chest.costTickets);
     GameUtil.setButtonClickEvent<Yxxlh_feedback>(slot.get('award/icon', Button), this, 'clickOpenBox', `${index}`);
     slot.get('state/state2').active = this.isClaimable(chest);
     slot.get('mask').active = chest.awardDone === 1;
@@ -95,7 +103,7 @@ export class Yxxlh_feedback extends EventPage<XiLeHuiHuiKuPage> {
     GameUtil.setButtonClickEvent<Yxxlh_feedback>(slot.get('state', Button), this, 'clickUseKeyCb', `${index}`);
   }
 
-  /** The award pop-up offers keys too, and books its own uses. */
+  /** Takes only the reply to this page's own use: the award pop-up books the others. */
   private useKey(id: number): void {
     const use = request(
       CmdCode.LOGIN_PACK_ITEM_OPT,
