@@ -1,4 +1,4 @@
 import { EventEntrance } from '../kit/parts/entrance';
 import { look } from './parts/look';
 
-export default <EventEntrance look={look} type={409} />;
+export default <EventEntrance look={look} type={409} side={106} />;

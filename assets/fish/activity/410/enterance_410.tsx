@@ -1,4 +1,4 @@
 import { EventEntrance } from '../kit/parts/entrance';
 import { look } from './parts/look';
 
-export default <EventEntrance look={look} type={410} />;
+export default <EventEntrance look={look} type={410} side={106} />;

@@ -1,4 +1,4 @@
 import { EventEntrance } from '../kit/parts/entrance';
 import { look } from './parts/look';
 
-export default <EventEntrance look={look} type={412} />;
+export default <EventEntrance look={look} type={412} side={106} />;
