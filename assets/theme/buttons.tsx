@@ -131,6 +131,8 @@ interface TabProps extends ButtonProps {
   indent?: number;
   /** The view's script colours the label. */
   ownInk?: boolean;
+  /** For a script that sets font sizes of larger screens. */
+  labelScale?: number;
 }
 
 /** The chosen tab is the one that is not interactable. Its label is "label"; `indent` leaves room to the left of it. */
@@ -140,6 +142,7 @@ export const Tab = ({
   chosen,
   indent = 0,
   ownInk,
+  labelScale = 1,
   size = tabSizes[kind],
   children,
   ...props
@@ -156,8 +159,9 @@ export const Tab = ({
     <Text
       name="label"
       text={text}
-      fontSize={typeSizes.button}
-      size={grown([size[0] - indent, size[1]], -8)}
+      fontSize={typeSizes.button / labelScale}
+      size={[(size[0] - indent - 8) / labelScale, (size[1] - 8) / labelScale]}
+      scale={labelScale}
       at={[indent / 2, 0]}
       color={tones[chosen ? 'gold' : 'navy'].ink}
     />

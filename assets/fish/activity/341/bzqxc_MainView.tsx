@@ -49,6 +49,7 @@ export default (
       tabs={['爆竹祈愿', '连续登录', '新春任务', '烟花许愿', '新春礼包', '新春排行']}
       dotKeys={Activity341RedType}
       ownInk
+      labelScale={0.42}
       onRule={call(Hub, 'clickRuleCb')}
     />
   </node>

@@ -246,7 +246,11 @@ export default (
         />
       </node>
       <Outlined name="howMany" text="(每10个锦鲤可助力1次)" fontSize={18} at={[440, -246]} />
-      <AwardPopOver name="awardShowPanel" at={[0, -112]} />
+      <AwardPopOver name="awardShowPanel" type="column" at={[0, -112]}>
+        <node name="arrow" size={[0, 0]}>
+          <sprite spriteFrame={`${look}/arrow`} at={[0, -22]} />
+        </node>
+      </AwardPopOver>
     </blocker>
     <CloseButton at={[520, 272]} onClick={call(ActivityMsgBaseLayerComponent, 'onClickClose')} />
     <blocker name="mask" size={BACKDROP_SIZE} active={false} />

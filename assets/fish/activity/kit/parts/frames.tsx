@@ -62,10 +62,12 @@ interface HubTabsProps extends Looks {
   dotKeys?: readonly (string | undefined)[];
   /** The hub's script colours the tabs' labels. */
   ownInk?: boolean;
+  /** For a hub whose script sets the labels' font sizes too. */
+  labelScale?: number;
 }
 
 /** The column "tagList", and its dots in "rps". */
-export function HubTabs({ look, tabs, inTab, dotKeys, ownInk }: HubTabsProps) {
+export function HubTabs({ look, tabs, inTab, dotKeys, ownInk, labelScale }: HubTabsProps) {
   const pitch = Math.min(70, 490 / tabs.length);
   const yOf = (index: number) => TAB_TOP - (index + 0.5) * pitch;
   return (
@@ -78,6 +80,7 @@ export function HubTabs({ look, tabs, inTab, dotKeys, ownInk }: HubTabsProps) {
             text={typeof inTab === 'function' ? undefined : text}
             spriteFrame={`${look}/look/tab`}
             ownInk={ownInk}
+            labelScale={labelScale}
             size={[150, pitch - 8]}
             at={[TAB_X, yOf(index)]}
             onClick={call(TagList, 'clickTag')}

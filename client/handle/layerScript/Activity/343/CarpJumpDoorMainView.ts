@@ -9,7 +9,7 @@ import { lightActivityIcon } from '@game/client/util/redpoint/lightActivityIcon'
 import { open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type YueLongMenPageResp, type YueLongMenStep } from '@game/common/proto';
-import { bind, Button, type ClickEvent, Label, Node, ProgressBar, Skeleton } from '@game/engine';
+import { bind, Button, type ClickEvent, Label, log, Node, ProgressBar, Skeleton } from '@game/engine';
 import {
   CarpAwardType,
   CarpJumpDoorMsgMap,
@@ -84,11 +84,16 @@ export class CarpJumpDoorMainView extends ActivityBaseLayerComponent {
     this.activityTime.string = page.actTime;
     this.myCarp.string = addComma(page.myJinLiCount);
     this.myProgress.progress = page.myZhuLiCount / page.maxZhuLiCount;
-    const canLeap = page.longMenDone < 1 && page.myZhuLiCount >= page.maxZhuLiCount;
-    showOnly(this.btns, canLeap ? 'yuelongmen' : 'oneKeyHelp');
+    this.setCarpJumpType(page);
     this.boxs.children.forEach((box, index) => showBox(box, page.stepList.at(index)));
     this.taskDot.active = page.raskRp;
     lightActivityIcon('343', page.raskRp);
+  }
+
+  private setCarpJumpType({ longMenDone, myZhuLiCount, maxZhuLiCount }: YueLongMenPageResp): void {
+    const name = longMenDone < 1 && myZhuLiCount >= maxZhuLiCount ? 'yuelongmen' : 'oneKeyHelp';
+    log.info('需要显示的按钮名称:', name);
+    showOnly(this.btns, name);
   }
 
   private preview({ awards }: YueLongMenStep, icon: Node): void {
