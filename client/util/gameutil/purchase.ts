@@ -1,12 +1,15 @@
+import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
-import type { Node } from '@game/engine';
+import { clock, type Node } from '@game/engine';
+import { LONGEST_WAIT_SECONDS } from '../tips/LoadDataLayer';
 import { PopLayerManger } from '../views/PopLayerManger';
 import { ViewConstantVals } from '../views/ViewConstantVals';
 import { getTicketIsOpen } from './config';
 import { gameState } from './gameState';
 import { getBuyPropNeedPrice, getGiftPackPropInfo, getIsGiftCharge, type PackId } from './packs';
+import { queryUserScore, sendQueryThinPackInfo } from './queries';
 import { tellLoginServer } from './send';
 
 export interface BuyBtnData {
@@ -87,6 +90,22 @@ export function buyTicketPackageCustomSendMsg(
 /** `useDouble` is the prop id of a double card to spend on the pack. */
 export function sendExchangeGameProp(cid: string, exchangeCount: number, useDouble?: number): void {
   tellLoginServer(CmdCode.TICKET_MALL_EXCHANGE, buildProto.TicketMallExchangeReq, { cid, exchangeCount, useDouble });
+  askTotalsUnlessAnswered();
+}
+
+/** The reply to an exchange books what was paid and bought. If it gets lost, the totals must be asked for. */
+function askTotalsUnlessAnswered(): void {
+  const watch = {};
+  const dispatcher = HandleMsgPack.getHandleMsgPack();
+  const timeout = clock.setTimeout(() => {
+    dispatcher.popRegCmdForTarget(watch);
+    sendQueryThinPackInfo();
+    queryUserScore();
+  }, LONGEST_WAIT_SECONDS * 1000);
+  dispatcher.regCmd(watch, CmdCode.TICKET_MALL_EXCHANGE, () => {
+    timeout.cancel();
+    dispatcher.popRegCmdForTarget(watch);
+  });
 }
 
 /** Starts a money payment through the host. */

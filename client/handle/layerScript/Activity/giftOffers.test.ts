@@ -48,6 +48,17 @@ it('opens each lucky bag with the one before', async () => {
   await expectSettled(game);
 });
 
+it('shows what was bought and paid when the reply to a purchase is lost', async () => {
+  const { game } = await startEvent(347);
+  await game.open(ACTIVITY_347);
+  await game.quiet();
+  game.world.faults.add({ kind: 'mute', command: CmdCode.TICKET_MALL_EXCHANGE });
+  await game.tap(game.get(Activity347Main).p_list.getItemByListId(0)!.get('buyBtn'));
+  await game.tap('pay');
+  await game.until('每周1/1次', 12_000);
+  await expectSettled(game);
+});
+
 it('offers the bags in the room to a player who is broke again', async () => {
   const { game } = await startRoom({ scenario: { tickets: 500, activities: [347] } });
   const { wallet } = game.player;

@@ -28,6 +28,8 @@ export class Activity347Main extends WebsocketComponent {
   override onLoad(): void {
     this.listen(CmdCode.LIAN_GOU_LI_BAO_PAGE, buildProto.LianGouLiBaoPage, this.showPage);
     this.listen(CmdCode.TICKET_MALL_EXCHANGE, null, this.askPage);
+    // All that comes of a purchase whose reply was lost.
+    this.listen(CmdCode.LOGIN_THIN_PACK_INFO, null, this.askPage);
     this.askPage();
   }
 

@@ -61,6 +61,8 @@ export class Activity349Main extends WebsocketComponent {
   override onLoad(): void {
     this.listen(CmdCode.MEI_RI_LI_BAO_V2_PAGE, buildProto.MeiRiLiBaoV2Resp, this.showPage);
     this.listen(CmdCode.TICKET_MALL_EXCHANGE, null, this.askPage);
+    // All that comes of a purchase whose reply was lost.
+    this.listen(CmdCode.LOGIN_THIN_PACK_INFO, null, this.askPage);
     this.askPage();
   }
 

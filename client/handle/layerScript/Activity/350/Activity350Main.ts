@@ -29,6 +29,8 @@ export class Activity350Main extends WebsocketComponent {
   override onLoad(): void {
     this.listen(CmdCode.YUE_DU_LI_BAO_PAGE, buildProto.YueDuLiBaoPageResp, this.showPage);
     this.listen(CmdCode.TICKET_MALL_EXCHANGE, null, this.askPage);
+    // All that comes of a purchase whose reply was lost.
+    this.listen(CmdCode.LOGIN_THIN_PACK_INFO, null, this.askPage);
     this.askPage();
   }
 
