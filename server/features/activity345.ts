@@ -28,7 +28,7 @@ const SUPPLY_STATUS: Record<number, number> = {
 };
 const SUPPLIES = [harpoons(3), permits(1), score(8000), harpoons(5), permits(2), merits(60), silverMissiles(1)];
 
-/** By grade, less 1. */
+/** By grade, less 1: how long an order takes to come, and the permits that bring it at once. */
 const GRADES = [
   { minutes: 20, resetCost: 1 },
   { minutes: 40, resetCost: 2 },
@@ -274,8 +274,9 @@ function blackMarket(kit: EventKit) {
     claim(player: Player, id: number): Award[] {
       const row = rows(player)[id - 1];
       if (row?.taskItem.status !== ClaimStatus.CLAIMABLE) throw new Refusal('订单尚未完成');
-      const comesAt = clock.now() + GRADES[row.grade - 1].minutes * MINUTE_MS;
-      slotsOf(player)[id - 1] = { order: nextOrder(), comesAt };
+      const order = nextOrder();
+      const { minutes } = GRADES[ORDERS[order].grade - 1];
+      slotsOf(player)[id - 1] = { order, comesAt: clock.now() + minutes * MINUTE_MS };
       player.wallet.give(...row.taskItem.awards);
       return row.taskItem.awards;
     },

@@ -14,7 +14,6 @@ export default {
     paper: '#fff6e4',
     figure: portrait(draw.striker()),
     token: draw.token(),
-    sideType: 344,
   }),
   ...propIcons({ [props.BALL.id]: icon(draw.token()) }),
   ...under(`${look}/textures/`, {

@@ -1,4 +1,4 @@
-import { BACKDROP_SIZE, captioned, emoji, eventLook, icon, oneByOne, plate, sliced, under } from '@game/assets/art';
+import { BACKDROP_SIZE, captioned, eventLook, icon, oneByOne, plate, sliced, under } from '@game/assets/art';
 import { propIcons } from '@game/assets/art/props/looks';
 import { portrait } from '@game/assets/fish/fish/species/puppetArt';
 import { props } from '@game/common/props/activity345';
@@ -37,11 +37,9 @@ export default {
     loot2: cell('#ffd25a', '#f08a1c', '#fff4b8'),
   }),
   ...oneByOne(
-    under('fish/common3/mall/', {
-      xiariazuozhan1: icon(emoji('package', 80)),
-      xiariazuozhan2: icon(emoji('toolbox', 80)),
-      xiariazuozhan3: icon(emoji('money-bag', 80)),
-      xiariazuozhan4: icon(emoji('sailboat', 80)),
-    }),
+    under(
+      'fish/common3/mall/',
+      Object.fromEntries(draw.packs.map((picture, index) => [`xiariazuozhan${index + 1}`, picture])),
+    ),
   ),
 };

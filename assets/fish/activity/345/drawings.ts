@@ -233,19 +233,18 @@ const lair = (): Picture =>
     rod('M74 18C98 0 84-34 66-26', SERPENT, 11),
   );
 
+const boat = (): Ink =>
+  rod('M0-6V-84', WOOD, 5) +
+  piece('M4-80C34-72 38-38 34-24H4Z', SNOW, line('M6-52H36', RED, 8)) +
+  piece('M-4-72C-22-60-28-38-28-26H-4Z', SNOW) +
+  piece('M-44-20H48L34 8Q0 14-30 8Z', WOOD, line('M-40-13H46', GILT, 4)) +
+  chip('M0-96L18-90L0-84Z', RED);
+
 const harbour = (): Picture =>
   island(
     palm(-70, 0, 0.9, -6),
     crate(-34, 2, 13),
-    at(
-      34,
-      0,
-      rod('M0-6V-84', WOOD, 5),
-      piece('M4-80C34-72 38-38 34-24H4Z', SNOW, line('M6-52H36', RED, 8)),
-      piece('M-4-72C-22-60-28-38-28-26H-4Z', SNOW),
-      piece('M-44-20H48L34 8Q0 14-30 8Z', WOOD, line('M-40-13H46', GILT, 4)),
-      chip('M0-96L18-90L0-84Z', RED),
-    ),
+    at(34, 0, boat()),
     line('M-14 18q10-7 20 0t20 0t20 0t20 0', '#ffffffcc', 3.4),
   );
 
@@ -256,6 +255,23 @@ export const islands = {
   lair: lair(),
   harbour: harbour(),
 };
+
+const goods = (...things: Ink[]): Picture =>
+  drawing([120, 120], at(0, 44, shape(oval(0, 3, 54, 9), '#5a2c0c44'), ...things), glints([40, -40, 9]));
+
+const seaChest = (): Ink =>
+  piece('M-48-42C-46-80 46-80 48-42Z', WOOD, line('M-30-72V-42M30-72V-42', GILT, 7)) +
+  piece('M-48-42H48V2H-48Z', WOOD, line('M-30-42V2M30-42V2', GILT, 7)) +
+  gilded('M-50-46H50V-38H-50Z') +
+  at(0, -34, skull(1.3));
+
+/** What the packs hold, from the first to the dearest. */
+export const packs = [
+  goods(crate(-12, 2, 28), barrel(36, 4)),
+  goods(crate(-1, -42, 19), crate(-25, 2, 22), crate(24, 4, 22)),
+  goods(seaChest()),
+  goods(boat(), crate(-14, -18, 9), crate(14, -18, 9)),
+];
 
 // The monster, in layers that move against each other
 

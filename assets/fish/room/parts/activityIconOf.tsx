@@ -3,7 +3,7 @@ import { ACTIVITY_LOOKS } from '../act_Icon/activityLooks';
 import { ActivityIcon } from './ActivityIcon';
 
 /** The activities whose icon shows their leading figure. */
-const WITH_FIGURE: readonly number[] = [...ENERGY_TYPES, 347, 349, 350, 408, 418];
+const WITH_FIGURE: readonly number[] = [...ENERGY_TYPES, 344, 347, 349, 350, 408, 418];
 
 function pictureOf(type: number): string {
   if (WITH_FIGURE.includes(type)) return `fish/activity/${type}/look/icon`;

@@ -25,7 +25,7 @@ const SIZE: Pair = [1060, panelSizes.large[1]];
 const GIFT_X = -260;
 const TASKS_X = 256;
 const ROW_WIDTH = 480;
-const marks = ['up0', 'up1', 'up2'];
+const marks = ['up0', 'up1'];
 const frames = (mark: string) => marks.map(() => `${look}/textures/${mark}`);
 
 const RISE: Clip = {
@@ -63,7 +63,7 @@ const gift = (
       <Animation clips={[RISE]} />
       <Outlined name="multiple" fontSize={44} color="#ffe04a" at={[-24, 0]} />
       {marks.map((mark, index) => (
-        <Icon name={mark} picture={`${look}/textures/dark`} side={26} at={[28, -24 + index * 24]} />
+        <Icon name={mark} picture={`${look}/textures/dark`} side={30} at={[28, -14 + index * 28]} />
       ))}
     </node>
     <Text text="当前可得" fontSize={20} at={[-130, -62]} />

@@ -1,4 +1,4 @@
 import { EventEntrance } from '../../kit/parts/entrance';
 import { look } from '../parts/look';
 
-export default <EventEntrance look={look} type={345} side={112} />;
+export default <EventEntrance look={look} type={345} side={98} />;

@@ -12,7 +12,7 @@ const RIGHT_END = WIDTH / 2 - 14;
 
 const coming = (
   <Row name="yellow" look="dark" size={[WIDTH, 94]} active={false}>
-    <Icon picture={`${look}/harbour`} side={86} at={[LEFT_END + 44, 4]} />
+    <Icon name="ship" picture={`${look}/harbour`} side={86} at={[LEFT_END + 44, 4]} />
     <Outlined text="新订单正在送来" fontSize={24} anchor={LEFT} at={[LEFT_END + 110, 16]} />
     <Outlined name="time" fontSize={26} color="#ffe680" anchor={LEFT} at={[LEFT_END + 110, -18]} />
     <Icon name="icon" side={46} at={[RIGHT_END - 226, 0]} />

@@ -7,7 +7,8 @@ import { EventPanel } from '../../kit/parts/frames';
 import { look } from '../parts/look';
 
 const SIZE: Pair = [940, 560];
-const PAPER: Pair = [900, 484];
+const SCENE = grown([900, 484], -3);
+const MONSTER_AT: Pair = [-170, -12];
 const CELL = 84;
 
 const IDLE: Clip = {
@@ -93,7 +94,7 @@ const ATTACK: Clip = {
 };
 
 const monster = (
-  <node name="monster" at={[-170, -30]}>
+  <node name="monster" at={MONSTER_AT}>
     <ClipSound />
     <Animation clips={[IDLE, ATTACK]} />
     {['coils', 'neck', 'head', 'foam'].map(part => (
@@ -110,20 +111,22 @@ const HARPOONS = 6;
 const FLIGHT_SECONDS = 0.3;
 const VOLLEY_STEP = 0.1;
 
-/** From below, each to a place of its own, and out of sight once it has hit. */
-function flightOf(index: number, starts: number) {
-  const [begins, hits] = [starts, starts + FLIGHT_SECONDS];
-  const course = (from: number, to: number): Key[] => [
-    [0, from],
-    [begins, from],
-    [hits, to],
+/** How far it comes, both from the left and from below. */
+const RANGE = 320;
+
+/** From beyond the scene, each to a place of its own, where it vanishes once it has hit. */
+function flightOf(index: number, begins: number) {
+  const hits = begins + FLIGHT_SECONDS;
+  const course = (goal: number): Key[] => [
+    [0, goal - RANGE],
+    [begins, goal - RANGE],
+    [hits, goal],
   ];
   return {
-    x: course(-300 + index * 30, -20 + ((index * 37) % 60)),
-    y: course(-250 - index * 8, 20 + ((index * 23) % 50)),
+    x: course(((index * 37) % 60) - 20),
+    y: course(((index * 23) % 50) + 20),
     opacity: [
-      [0, 0],
-      [begins, 255],
+      [0, 255],
       [hits, 255],
       [hits + 0.12, 0],
     ] satisfies Key[],
@@ -139,12 +142,14 @@ const volley = (name: string, count: number): Clip => ({
 });
 
 const harpoons = (
-  <node name="harpoons" at={[-170, -30]} active={false}>
-    <Skeleton clips={[volley('animation01', HARPOONS), volley('animation02', 1)]} />
-    {Array.from({ length: HARPOONS }, (_, index) => (
-      <sprite name={`harpoon${index}`} spriteFrame={`${look}/harpoon`} opacity={0} />
-    ))}
-  </node>
+  <mask size={SCENE} radius={20}>
+    <node name="harpoons" at={MONSTER_AT} active={false}>
+      <Skeleton clips={[volley('animation01', HARPOONS), volley('animation02', 1)]} />
+      {Array.from({ length: HARPOONS }, (_, index) => (
+        <sprite name={`harpoon${index}`} spriteFrame={`${look}/harpoon`} opacity={0} />
+      ))}
+    </node>
+  </mask>
 );
 
 const prize = (
@@ -183,12 +188,12 @@ export default (
       p_spine="harpoons"
     />
     <EventPanel look={look} title="海怪大袭" size={SIZE} onClose={call(Activity345SeaMonster, 'onClose')}>
-      <mask name="scene" size={grown(PAPER, -3)} radius={20}>
+      <mask name="scene" size={SCENE} radius={20}>
         <sprite spriteFrame={`${look}/storm`} />
       </mask>
+      {monster}
+      {harpoons}
     </EventPanel>
-    {monster}
-    {harpoons}
     <sprite spriteFrame={`${look}/look/band`} size={[300, 46]} at={[286, 176]}>
       <Outlined text="击中必得" fontSize={24} at={[0, 2]} />
     </sprite>
