@@ -211,6 +211,18 @@ it('exchanges points for a prize, and stays on the day’s board', async () => {
   await expectSettled(game);
 });
 
+it('closes the exchange after a lost reply, so that nobody pays again unawares', async () => {
+  const { game, press, isOpen } = await onTab();
+  await game.cue(EARN);
+  await press('积分排行');
+  await press('prize2/state');
+  game.world.faults.add({ kind: 'mute', command: CmdCode.XI_LE_HUI_OPT });
+  await game.tap('body/btn');
+  await game.until(() => !isOpen(ViewConstantVals.ACTIVITY_342_EXCHANGE), 12_000);
+  expect(game.texts('leftScore')).toEqual(['750']);
+  await expectSettled(game);
+});
+
 it('closes when the festival is over', async () => {
   const { game, press, isOpen } = await onTab();
   await game.cue('end the event');

@@ -3,6 +3,7 @@ import { BackpackManager } from '@game/client/util/BackpackManager';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { CmdCode } from '@game/common/proto';
 import { bind, Label, Node } from '@game/engine';
 import { YXXLHSubContentIndex } from '../Activity_342_data';
 import { Operation, operation, playOnTab } from '../operations';
@@ -15,6 +16,11 @@ export class Yxxlh_exchange extends WebsocketComponent {
 
   private get view() {
     return PopDataLayer.of(this, ViewConstantVals.ACTIVITY_342_EXCHANGE);
+  }
+
+  override onLoad(): void {
+    // A new page means that this prize may have been paid for, also when the reply was lost.
+    this.listen(CmdCode.XI_LE_HUI_RANK, null, this.clickCloseCb);
   }
 
   override start(): void {
