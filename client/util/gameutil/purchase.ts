@@ -6,6 +6,7 @@ import { clock, type Node } from '@game/engine';
 import { LONGEST_WAIT_SECONDS } from '../tips/LoadDataLayer';
 import { PopLayerManger } from '../views/PopLayerManger';
 import { ViewConstantVals } from '../views/ViewConstantVals';
+import { queryActIconList } from './activities';
 import { getTicketIsOpen } from './config';
 import { gameState } from './gameState';
 import { getBuyPropNeedPrice, getGiftPackPropInfo, getIsGiftCharge, type PackId } from './packs';
@@ -93,7 +94,7 @@ export function sendExchangeGameProp(cid: string, exchangeCount: number, useDoub
   askTotalsUnlessAnswered();
 }
 
-/** The reply to an exchange books what was paid and bought. If it gets lost, the totals must be asked for. */
+/** The reply to an exchange books what was paid and bought. If it gets lost, the totals must be asked for, and the icons of what is still sold. */
 function askTotalsUnlessAnswered(): void {
   const watch = {};
   const dispatcher = HandleMsgPack.getHandleMsgPack();
@@ -101,6 +102,7 @@ function askTotalsUnlessAnswered(): void {
     dispatcher.popRegCmdForTarget(watch);
     sendQueryThinPackInfo();
     queryUserScore();
+    for (const left of [true, false]) queryActIconList(left);
   }, LONGEST_WAIT_SECONDS * 1000);
   dispatcher.regCmd(watch, CmdCode.TICKET_MALL_EXCHANGE, () => {
     timeout.cancel();
