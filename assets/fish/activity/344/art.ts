@@ -1,4 +1,4 @@
-import { BACKDROP_SIZE, eventLook, icon, lettering, under } from '@game/assets/art';
+import { BACKDROP_SIZE, eventLook, icon, layers, lettering, under } from '@game/assets/art';
 import { propIcons } from '@game/assets/art/props/looks';
 import { portrait } from '@game/assets/fish/fish/species/puppetArt';
 import { props } from '@game/common/props/activity344';
@@ -25,6 +25,6 @@ export default {
     ),
     lit: draw.riseMark('#ff5a2c'),
     dark: draw.riseMark('#a8a0b8'),
-    burst: draw.burst(),
+    burst: layers(draw.burst(), lettering('暴击', 84, { fill: ['#ffffff', '#ffe04a'], edge: '#8a1230' })),
   }),
 };

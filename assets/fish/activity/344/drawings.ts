@@ -127,12 +127,7 @@ export const riseMark = (colour: string): Picture =>
   drawing([40, 40], piece('M0-17L17 2H8V16H-8V2H-17Z', colour), chip('M-6 8H6V12H-6Z', darker(colour, 0.1)));
 
 export const burst = (): Picture =>
-  drawing(
-    [300, 260],
-    shape(spiky(13, 122, 74), { radial: ['#fffbe0', '#ffd21f 0.5', '#ff6a1c'] }, '#a8240c', 5),
-    written('暴击', 0, 0, 74, '#a8240c'),
-    at(-2, -4, written('暴击', 0, 0, 74, '#ffffff')),
-  );
+  drawing([300, 260], shape(spiky(13, 122, 74), { radial: ['#fffbe0', '#ffd21f 0.5', '#ff6a1c'] }, '#a8240c', 5));
 
 const parasol = (x: number, y: number, scale: number, colour: string): Ink =>
   placed(

@@ -20,7 +20,7 @@ export const MainButton = { CLOSE: '1', TASK: '2', RULE: '3', CRIT: '4' };
 const { SubView, Event } = Act344Config;
 const PURCHASE_REST_SECONDS = 2;
 const UNITS: Partial<Record<string, number>> = { 万: 10_000, 亿: 100_000_000 };
-const FLIGHT = act.rotateBy(0.45, 540);
+const FLIGHT_SECONDS = 0.45;
 
 /** Reads such as "12万"; 0 where there is no number. */
 function amountIn(text: string): number {
@@ -135,7 +135,7 @@ export class Activity344MainView extends WebsocketComponent {
     const { ball, burst } = this;
     const [start, goal] = [ball.position, ball.parent!.fromWorld(gift.worldPosition)];
     ball.active = true;
-    await ball.perform(act.parallel(act.moveTo(0.45, goal, ease.sineOut), FLIGHT));
+    await ball.perform(act.moveTo(FLIGHT_SECONDS, goal, ease.sineOut));
     Object.assign(ball, { active: false, position: start });
     Object.assign(burst.node, { active: true, position: goal });
     await burst.perform();

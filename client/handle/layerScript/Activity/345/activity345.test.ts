@@ -67,6 +67,8 @@ it('pays an order, after which the next one comes in its time or for permits', a
   await claim(0);
   expect(count(merits(0))).toBeGreaterThan(0);
   const waits = game.texts(slots()[0].get('yellow'));
+  const [, minutes, permitsAsked] = waits.map(text => Number(/\d+/.exec(text)));
+  expect(permitsAsked, 'a permit for every 20 minutes').toBe(Math.ceil(minutes / 20));
   await game.step(2000);
   expect(game.texts(slots()[0].get('yellow'))).not.toEqual(waits);
   await press('立即送达');
