@@ -76,7 +76,7 @@ export default {
     [`${look}/table`]: scenes.table(),
     ...Object.fromEntries(people.elders().map((elder, index) => [`${look}/elder${index}`, portrait(elder)])),
   }),
-  ...ownSheet('helpers', {
+  ...oneByOne({
     [`${look}/kitchenGod`]: portrait(people.kitchenGod()),
     ...Object.fromEntries(people.HELPERS.map((helper, index) => [`${look}/helper${index + 1}`, portrait(helper())])),
   }),
