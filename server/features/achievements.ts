@@ -11,6 +11,8 @@ type Gauge = Measure | 'level';
 
 const Tab = { CAREER: 1, FISHING: 2, ACTIVITIES: 3 };
 const PAGE_SIZE = 8;
+/** The red point's key. */
+const DOT = 'ChengJiu';
 const diamonds = amountOf(PropId.DIAMOND);
 
 /** Each ladder has an id for each of its steps; of a pinned one, the next step stands above the list. */
@@ -69,10 +71,18 @@ export const achievements = feature('achievements', kit => {
     return { newGoals, newTitles };
   }
 
+  function showDot(player: Player): void {
+    const redpoints = [{ type: DOT, red: goals.isDue(player) }];
+    player.push(CmdCode.LOGIN_SERVER_RED_POINT, buildProto.RedPointResp, { redpoints });
+  }
+
   function announce(player: Player, gauge: Gauge): void {
     const { newGoals, newTitles } = notice(player, gauge);
     const tasks = newGoals.map(({ name, power, awards }) => ({ taskName: name, taskPower: power, item: awards[0] }));
-    if (tasks.length > 0) player.push(CmdCode.CHENG_JIU_COMPLETE, buildProto.ChengJiuTaskCompleteResp, { tasks });
+    if (tasks.length > 0) {
+      player.push(CmdCode.CHENG_JIU_COMPLETE, buildProto.ChengJiuTaskCompleteResp, { tasks });
+      showDot(player);
+    }
     if (newTitles.length > 0) world.hooks.emit('powerChanged', player);
   }
 
@@ -80,7 +90,7 @@ export const achievements = feature('achievements', kit => {
   when('describeLogin', (_, player) => notice(player));
   when('tallied', announce);
   when('levelUp', player => announce(player, 'level'));
-  when('redPoints', (dots, player) => (dots.ChengJiu = goals.isDue(player)));
+  when('redPoints', (dots, player) => (dots[DOT] = goals.isDue(player)));
   when('robotArrives', robot => {
     if (world.scenarios.isEveryday) honoursOf(robot).worn = titlesOf(robot).findLast(it => it.isEarned)?.id ?? 0;
   });
@@ -147,5 +157,6 @@ export const achievements = feature('achievements', kit => {
   onPlayer(CmdCode.CHENG_JIU_AWARD, claimMessages, ({ player, request: { taskId }, reply }) => {
     reply({ awards: goals.claim(player, taskId), addPowerValue: GOALS.find(({ id }) => id === taskId)?.power });
     world.hooks.emit('powerChanged', player);
+    showDot(player);
   });
 });

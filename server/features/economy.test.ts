@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { SHOTS_PER_SECOND } from '@game/common/data/rooms';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { SPECIALBULLETID } from '@game/common/ids';
-import { CmdCode } from '@game/common/proto';
+import { buildProto, CmdCode } from '@game/common/proto';
 import { STARTING_SCORE } from '../accounts/PlayerRecord';
 import { TestServer } from '../testing/TestServer';
 
@@ -41,4 +41,20 @@ it('relief is for nobody who can live on his bank', () => {
     return ann.send(CmdCode.TAKE_GOLD).player.wallet.score > 0;
   });
   expect(taken).toEqual([false, true]);
+});
+
+it('a share brings relief at once, but once a day, and only to the poor', () => {
+  const server = new TestServer();
+  const ann = server.guest().enterRoom();
+  const share = () => {
+    const { code, message } = ann
+      .send(CmdCode.SHARE_FROM_RELIEF)
+      .take(CmdCode.SHARE_FROM_RELIEF, buildProto.CodeAndMessageResp);
+    return [code, message, ann.player.wallet.score];
+  };
+  expect(share()).toEqual([0, '', STARTING_SCORE]);
+  Object.assign(ann.player.record, { props: {} });
+  expect(share()).toEqual([1, '5000', 5000]);
+  Object.assign(ann.player.record, { props: {} });
+  expect(share()).toEqual([0, '', 0]);
 });

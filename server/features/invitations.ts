@@ -1,13 +1,17 @@
 import { PropId, score } from '@game/common/data/props';
-import { buildProto, CmdCode } from '@game/common/proto';
+import { buildProto, CmdCode, type GetRadPacketReq } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import { dateTimeText } from '../calendar/days';
 import { qrPicture } from '../core/qrPicture';
-import { feature } from '../feature';
+import { feature, Refusal } from '../feature';
 
 const HIGHEST_LEVEL_TO_BIND = 10;
 const MADE_UP_INVITEES = 3;
 const RECORDS_KEPT = 50;
+/** A code is a player's id. */
+const INVITATION = /^\s*\d{1,9}\s*$/;
+/** For whoever types one among the gift codes. */
+const WELCOME = score(5000);
 /** What one invited player can bring in a day, and in all. */
 const DAILY = { points: 60, score: 1000 };
 const CAP = { points: 3000, score: 50_000 };
@@ -72,6 +76,12 @@ export const invitations = feature('invitations', kit => {
     return undefined;
   }
 
+  function bind(player: Player, id: number): void {
+    Object.assign(bookOf(player), { inviter: id, boundOn: world.today() });
+    const inviter = accounts.withId(id);
+    if (inviter) bookOf(inviter).invitees[player.id] = { points: 0, score: 0 };
+  }
+
   when('configure', config => (config.feature_share = 1));
   when('dayEnds', () => {
     for (const player of accounts.players)
@@ -107,11 +117,26 @@ export const invitations = feature('invitations', kit => {
 
   const bindMessages = { request: buildProto.PromBindInviterReq, reply: buildProto.PromBindInviterResp };
   onPlayer(CmdCode.PROMOTION_BIND_INVITER, bindMessages, ({ player, request: { inviterId }, reply }) => {
-    const [reason, inviter] = [refusalToBind(player, inviterId), accounts.withId(inviterId)];
+    const reason = refusalToBind(player, inviterId);
     if (reason) return reply({ reason });
-    Object.assign(bookOf(player), { inviter: inviterId, boundOn: world.today() });
-    if (inviter) bookOf(inviter).invitees[player.id] = { points: 0, score: 0 };
+    bind(player, inviterId);
     reply({ success: 1, inviterId });
+  });
+
+  // The view of gift codes takes an invitation too, and hears of it under a command of its own.
+  const typedMessages = {
+    request: buildProto.GetRadPacketReq,
+    reply: buildProto.GetRadPacketResp,
+    only: ({ radPacketCoding }: GetRadPacketReq) => INVITATION.test(radPacketCoding),
+  };
+  onPlayer(CmdCode.EXCHANGE_CODE, typedMessages, ({ player, request, reply }) => {
+    const inviterId = Number(request.radPacketCoding);
+    const reason = refusalToBind(player, inviterId);
+    if (reason) throw new Refusal(reason);
+    bind(player, inviterId);
+    player.wallet.give(WELCOME);
+    player.push(CmdCode.USERINVITEDSCORECMD, buildProto.UserInvitedResp, { score: player.wallet.score });
+    reply({ score: player.wallet.score });
   });
 
   const exchangeMessages = { request: buildProto.PromExchangeReq, reply: buildProto.PromExchangeResp };

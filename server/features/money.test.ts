@@ -79,3 +79,20 @@ it('drops what is declared for the room and the kind, while its activity runs', 
   expect(player.wallet.count(PropId.LAMP)).toBe(1);
   expect(shown?.propDrop[0].dropItem).toContainEqual({ itmeId: PropId.LAMP, count: 1 });
 });
+
+it('doubles the beans and tickets that money buys on the first days of a month', () => {
+  const { world, player, order } = start(({ offer }) => offer({ cid: 'DJ_9', name: '', price: 1, awards: [lamps(1)] }));
+  const gains = ['2026-02-03', '2026-02-04'].map(date => {
+    world.clock.leap(Date.parse(`${date}T12:00+08:00`) - world.clock.now());
+    const [score, tickets, lampsHeld] = [player.wallet.score, player.wallet.tickets, player.wallet.count(PropId.LAMP)];
+    order(60, 'SC_60');
+    order(6, 'ticket_60');
+    order(1, 'DJ_9');
+    const { wallet } = player;
+    return [wallet.score - score, wallet.tickets - tickets, wallet.count(PropId.LAMP) - lampsHeld];
+  });
+  expect(gains).toEqual([
+    [120_000, 120, 1],
+    [60_000, 60, 1],
+  ]);
+});

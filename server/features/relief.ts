@@ -8,15 +8,17 @@ import { offersTaken } from './giftPacks';
 
 /** Before the day's first take, its second, and so on. Nobody waits a minute. */
 const WAIT_SECONDS = [5, 10, 20, 30, 45];
-/** From each VIP level on: the takes of a day, and the gold of one. Generous, since nobody pays real money here. */
+/** From each VIP level on: the takes of a day, and the gold of one. */
 export const RELIEF_TIERS = [
-  { vip: 0, takes: 20, gold: 20_000 },
-  { vip: 1, takes: 20, gold: 30_000 },
-  { vip: 3, takes: 20, gold: 40_000 },
-  { vip: 4, takes: 25, gold: 40_000 },
-  { vip: 6, takes: 25, gold: 50_000 },
+  { vip: 0, takes: 5, gold: 5000 },
+  { vip: 1, takes: 5, gold: 8000 },
+  { vip: 3, takes: 5, gold: 10_000 },
+  { vip: 4, takes: 8, gold: 10_000 },
+  { vip: 6, takes: 8, gold: 20_000 },
 ];
 const NONE = -1;
+/** Anything but 1 says that a share brings nothing. */
+const ShareResult = { nothing: 0, gold: 1 };
 
 const tierOf = ({ record }: Player) => RELIEF_TIERS.findLast(({ vip }) => vip <= record.vip) ?? RELIEF_TIERS[0];
 const isBroke = ({ player: { wallet }, multiple }: Seat) =>
@@ -24,7 +26,7 @@ const isBroke = ({ player: { wallet }, multiple }: Seat) =>
 
 /** Free gold for a player who can't pay his next shot, each time after a short wait. */
 export const relief = feature('relief', ({ onPlayer, onSeat, state, world: { clock }, world }) => {
-  const dayOf = state(() => ({ done: 0, readyAt: 0 }), { per: 'day' });
+  const dayOf = state(() => ({ done: 0, readyAt: 0, hasShared: false }), { per: 'day' });
 
   /** The wait begins when the player first asks, and asking again doesn't prolong it. */
   function secondsToWait(player: Player): number {
@@ -71,5 +73,14 @@ export const relief = feature('relief', ({ onPlayer, onSeat, state, world: { clo
     day.readyAt = 0;
     wallet.give(score(gold));
     reply({ totalCount: takes, takeCount: day.done, goldless: wallet.score, takescore: gold });
+  });
+
+  // A share spares the wait once a day, and costs no take.
+  onSeat(CmdCode.SHARE_FROM_RELIEF, { reply: buildProto.CodeAndMessageResp }, ({ player, seat, reply }) => {
+    const [day, { gold }] = [dayOf(player), tierOf(player)];
+    if (!isBroke(seat) || day.hasShared) return reply({ code: ShareResult.nothing });
+    day.hasShared = true;
+    player.wallet.give(score(gold));
+    reply({ code: ShareResult.gold, message: `${gold}` });
   });
 });

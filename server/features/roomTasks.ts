@@ -122,6 +122,11 @@ export const roomTasks = feature('roomTasks', ({ onPlayer, onSeat, when, state, 
     reply({ currTaskId: taskIdOf(player), currDoneCount: doneOf(player), taskList: tasksOf(player) }),
   );
 
+  // The chat makes room for the task's panel by this.
+  onSeat(CmdCode.GAME_TASK_QUERY, { reply: buildProto.GameTaskItem }, ({ player, reply }) =>
+    reply({ taskId: taskIdOf(player) }),
+  );
+
   onSeat(CmdCode.NEWBIE2_GAME_BEGIN, { request: buildProto.CmOneIntParamReq }, ({ seat, player, request }) => {
     if (request.param !== taskIdOf(player)) return;
     if (!isBegun(player)) Object.assign(progressOf(player), { begun: request.param, before: talliedFor(player) });

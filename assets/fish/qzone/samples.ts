@@ -1,4 +1,5 @@
 import type { Sample, Samples } from '@game/assets/Sample';
+import { Welfare } from '@game/client/handle/layerScript/channel/weChat/welfare';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
@@ -11,6 +12,7 @@ const linkGift = (giftType: number): Sample => ({
 });
 
 export const samples: Samples = {
+  weChatWelfare: { view: Views.WEFLAREGIFT, data: () => ({ type: Welfare.collect }) },
   qzoneDaily: linkGift(0),
   qzoneFestival: linkGift(2),
   qzoneDailyTaken: {

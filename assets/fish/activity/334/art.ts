@@ -1,4 +1,4 @@
-import { BACKDROP_SIZE, eventLook, icon, lettering, numbered, under } from '@game/assets/art';
+import { BACKDROP_SIZE, eventLook, icon, lettering, numbered, oneByOne, under } from '@game/assets/art';
 import { propIcons } from '@game/assets/art/props/looks';
 import { props } from '@game/common/props/activity334';
 import { centreRow } from '../centre/rowArt';
@@ -16,6 +16,7 @@ export default {
     token: draw.snowball(),
   }),
   ...propIcons({ [props.SNOWBALL.id]: icon(draw.snowball()), [props.ELK_KEY.id]: icon(draw.iceKey()) }),
+  ...oneByOne({ 'fish/common3/mall/xricon': icon(draw.present()) }),
   ...centreRow(334, 'snowman', '冰雪大作战'),
   ...under(`${look}/snowman`, numbered(0, 3, draw.snowman)),
   ...under(`${look}/`, {

@@ -1,5 +1,6 @@
 import type { Component } from '@game/engine';
 import { buildProto, CmdCode, type FreeDrawPageResp } from '@game/common/proto';
+import { Welfare, type WelfarePage } from '@game/client/handle/layerScript/channel/weChat/welfare';
 import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
@@ -9,8 +10,6 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { WeChatPlatform } from './WeChatPlatform';
 
 const AuthCheck = { none: 0, anyGift: 1, lowGold: 2 };
-/** The pages of the welfare view. */
-const Welfare = { collect: 3, follow: 4, freeDraw: 5, authorize: 8 };
 /** The page that each flag of the player's status leads to while it is "0". */
 const WELFARE_BY_FLAG = [Welfare.authorize, Welfare.collect, Welfare.follow];
 const AWARD_TAKEN = 2;
@@ -91,6 +90,6 @@ function listenOnce(target: Component, cmd: number, onBody: (body: Uint8Array | 
   });
 }
 
-function openWelfare(type: number): void {
+function openWelfare(type: WelfarePage): void {
   void PopLayerManger.popView(ViewConstantVals.WEFLAREGIFT, { type });
 }

@@ -16,7 +16,7 @@ const queueHasRun = (game: Hall) =>
   game.until(() => game.sent(CmdCode.SHEN_QI_SUPPLY).length > 0 && GameUtil.getPopViewAdListUnlock(), 20_000);
 
 function withBirthday({ onPlayer }: Kit): void {
-  onPlayer(CmdCode.BIRTHDAY_BENEFITS, { reply: buildProto.BirthdayBenefitResp }, ({ reply }) =>
+  onPlayer(CmdCode.BIRTHDAY_BENEFITS, { reply: buildProto.BirthdayBenefitResp, only: () => true }, ({ reply }) =>
     reply({ hasBirthAward: 1, days: 730, years: 2, awards: [score(500)], totalScore: 20_500 }),
   );
 }

@@ -1,5 +1,6 @@
 import { typed, viewsIn } from '@game/client/util/views/viewsIn';
 import type { GiftType } from './qzone/LinkGiftView';
+import type { WelfarePage } from './weChat/welfare';
 
 export const views = viewsIn('fish/channel', {
   GONGZHONGHAO: 'gongzhonghao',
@@ -14,7 +15,7 @@ export const views = viewsIn('fish/channel', {
   WDXZH5: 'wdXzH5',
   WDXZHWXSHARE: 'wdXzhWxShare',
   WECHATHELPERTIPSVIEW: 'wechatHelperTipsView',
-  WEFLAREGIFT: 'welfareGift',
+  WEFLAREGIFT: typed<{ type: WelfarePage }>('welfareGift'),
   NEWDOWNLOAD: 'newDownload',
 });
 

@@ -72,3 +72,16 @@ it('offers the day’s share gift until it is taken', async () => {
   }
   await expectSettled(game);
 });
+
+it('takes an invitation among the gift codes, once', async () => {
+  const game = await startInHall({ scenario: 'invitations' });
+  await game.open(ViewConstantVals.GIFTCODE);
+  await game.type('code', '900001');
+  for (const verdict of ['兑换成功', '您已绑定过邀请码']) {
+    await game.tap('exchange');
+    await game.until(verdict);
+    await game.step(3000);
+    if (game.find('确定')) await game.tap('确定');
+  }
+  await expectSettled(game);
+});

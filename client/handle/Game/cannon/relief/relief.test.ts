@@ -95,7 +95,7 @@ describe('a broke player', () => {
   it('waits longer for each take, and starts afresh the next', async () => {
     const { game } = await startRoom();
     const lastWait = () => game.received(CmdCode.RELIEF_QUERY, buildProto.TakeGoldUserInfoResp).at(-1)!.nextTakeSeconds;
-    for (const seconds of [5, 10, 20, 30, 45, 45]) {
+    for (const seconds of [5, 10, 20, 30, 45]) {
       await goBroke(game);
       expect(lastWait()).toBe(seconds);
       await takeRelief(game);
@@ -198,10 +198,10 @@ describe('the sign', () => {
 
 describe('the relief view', () => {
   it.each([
-    [0, [`0/${TAKES}`, '20000', '30000', '1'], 0],
-    [1, ['30000', '40000', '4万', '3'], 0],
-    [3, ['40000', '25次', '4'], 0],
-    [9, ['50000', '您已享有最高等级的救济金'], 1],
+    [0, [`0/${TAKES}`, '5000', '8000', '1'], 0],
+    [1, ['8000', '10000', '1万', '3'], 0],
+    [3, ['10000', '8次', '4'], 0],
+    [9, ['20000', '您已享有最高等级的救济金'], 1],
   ])('at VIP %i shows %o, and its VIP button takes %i times', async (vip, texts, takes) => {
     const { game } = await startRoom();
     game.player.record.vip = vip;

@@ -1,0 +1,125 @@
+import '@game/engine/headless';
+import { readFileSync, readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { registerArt } from '@game/app/registerArt';
+import { registerContent } from '@game/app/registerContent';
+import { pageOf } from '@game/client/handle/layerScript/Activity/centre/rows';
+import type { ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
+import { CATALOGUE } from '@game/common/data/catalogue';
+import { assets, AudioClip, JsonAsset, normalizePath, Prefab, SpriteFrame } from '@game/engine';
+import { readManifest } from '@game/tools/art/readManifest';
+import { expect, test } from 'vitest';
+
+registerContent();
+registerArt(readManifest());
+
+/** What events that are still being built will bring. Whoever brings it takes it out here. */
+const COMING = [
+  'fish/activity/309/mainView',
+  'fish/activity/309/newMainView',
+  'fish/activity/314/mainView',
+  'fish/activity/314/prefabs/duanwuMain',
+  'fish/activity/315/mainView',
+  'fish/activity/316/316MainLayer',
+  'fish/activity/317/317MainLayer',
+  'fish/activity/318/prefabs/318AdLayer',
+  'fish/activity/319/prefabs/319Node',
+  'fish/activity/320/MainLayer',
+  'fish/activity/323/323node',
+  'fish/activity/323/icon/icon_323',
+  'fish/activity/323/main_view_323',
+  'fish/activity/324/mainView',
+  'fish/activity/325/325Node',
+  'fish/activity/327/prefabs/327Ad',
+  'fish/activity/327/prefabs/festival11',
+  'fish/activity/328/actNode',
+  'fish/activity/329/prefabs/activity329',
+  'fish/activity/332/mainView',
+  'fish/activity/buyuhuanleji/shuangjiekuanghuan',
+  'fish/activity/festivals/bigAwardLottery',
+  'fish/activity/festivals/levelUpWinAward',
+  'fish/activity/festivals/levelUpWinAwardRule',
+  'fish/activity/festivals/testTreasure',
+  'fish/common3/mall/chuan',
+  'fish/common3/mall/hshhlb',
+  'fish/common3/mall/hslb',
+];
+
+/** The client listens for these, and nothing in this game sends them. */
+const UNSENT = [
+  'CANNON_SPEED', // Only the temple's prayers quicken a cannon, and they have a command of their own.
+  'CHARGE_EXT_ITEMS', // Whatever a payment brings stands on its receipt.
+  'GAME_TASK_AWARD', // Room tasks are claimed by NEWBIE2_GAME_AWARD.
+  'GAME_TASK_INFO', // They begin with the reply to NEWBIE2_GAME_TASK_INFO.
+  'MRLB_TODAY_BOUTH', // The daily packs' own page tells what was bought.
+  'PUSH_EXP_OTHERPLAYER', // Catches carry the experience that they bring.
+  'QUERY_CANNON_INFO', // The list of skins comes with all that a tip tells.
+  'SAI_YU_PUSH_BET_RESULT', // The race's end carries the winnings, and the client ignores this.
+];
+
+/** Not read as text: tests, what declares pictures or views, and the lists of commands that are cached or let through. */
+const LEFT_OUT = /\.(test|bench)\.|\b(samples|art|views|CachedRequest|commandLists)\./;
+const COMMENTS = /\/\*[^]*?\*\/|^\s*\/\/.*/gm;
+
+const sourcesIn = (folder: string): string[] =>
+  readdirSync(folder, { recursive: true, encoding: 'utf8' })
+    .filter(file => /\.tsx?$/.test(file) && !LEFT_OUT.test(file))
+    .map(file => readFileSync(join(folder, file), 'utf8').replace(COMMENTS, ''));
+
+const [client, prefabs, server] = ['client', 'assets', 'server'].map(sourcesIn);
+
+const resources = [Prefab, SpriteFrame, AudioClip, JsonAsset].flatMap(kind => assets.list(kind));
+const listed = resources.join('\n');
+const roots = new Set(resources.map(path => path.split('/')[0]));
+
+/** The texts that begin like a resource path: whole ones, beginnings to which the code adds, and templates. */
+const pathsNamedIn = (source: string): string[] =>
+  [...source.matchAll(/(['"`])([^\s'"`.][^\s'"`]*\/[^'"`\n]*)\1/g)]
+    .map(([, , text]) => normalizePath(text))
+    .filter(path => roots.has(path.split('/')[0]));
+
+const literally = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, String.raw`\$&`);
+const WHOLE_NAME = String.raw`(?:$|/|\d|(?<=[/_-]))`;
+
+function exists(path: string): boolean {
+  const pattern = path
+    .split(/\$\{.*?(?:\}|$)/)
+    .map(literally)
+    .join('.+');
+  return new RegExp(`^${pattern}${WHOLE_NAME}`, 'm').test(listed);
+}
+
+const isView = (value: unknown): value is ViewDescriptor =>
+  typeof Object(value).path === 'string' && typeof Object(value).name === 'string';
+
+/** Of the general table, and of the features' own. */
+async function viewPaths(): Promise<string[]> {
+  const modules = Object.entries(import.meta.glob<object>('/client/**/*.ts'));
+  const tables = modules.filter(([file]) => readFileSync(file.slice(1), 'utf8').includes('viewsIn('));
+  const loaded = await Promise.all(tables.map(([, load]) => load()));
+  const rows = loaded.flatMap(module => Object.values(module)).flatMap(table => Object.values(Object(table)));
+  return rows.filter(isView).map(({ path }) => path);
+}
+
+const centrePages = Array.from({ length: 1000 }, (_, type) => pageOf({ type, id: 0, extroinfo: '' })?.path ?? []);
+
+const missingFrom = (names: readonly string[], isThere: (name: string) => boolean): string[] =>
+  [...new Set(names)].filter(name => !isThere(name)).sort();
+
+test('every view, picture and sound that the game names is declared', async () => {
+  const named = [...(await viewPaths()), ...centrePages.flat()].map(normalizePath);
+  expect(missingFrom([...named, ...[...client, ...prefabs].flatMap(pathsNamedIn)], exists)).toEqual(COMING);
+});
+
+test('every prop has a name and an icon', () => {
+  const hasBoth = ({ fullname, displayid }: (typeof CATALOGUE)[number]) =>
+    fullname && assets.exists(`fish/bag/icon/${displayid}`, SpriteFrame);
+  expect(CATALOGUE.filter(prop => !hasBoth(prop))).toEqual([]);
+});
+
+test('the server answers or sends every command that the client names', () => {
+  const commandsIn = (sources: string[]) =>
+    sources.flatMap(source => [...source.matchAll(/\bCmdCode\.(\w+)/g)].map(([, name]) => name));
+  const known = new Set(commandsIn(server));
+  expect(missingFrom(commandsIn(client), name => known.has(name))).toEqual(UNSENT);
+});
