@@ -17,10 +17,13 @@ journey(
     world.hooks.on('hitting', (_, hit) => (hit.luck = hit.fish.species.kind <= LAST_PLAIN_KIND ? Infinity : 0));
     world.hooks.on('caught', () => player.level < 5 && player.gainExperience(20));
 
-    /** Touches what the finger points at; without a finger a notice's button, or else the sea. */
+    /**
+     * Closes the box that says that a skill can't be used just now; else touches what the finger points at; without a
+     * finger a notice's button, or else the sea.
+     */
     async function obey(): Promise<number> {
       const { x, y } = await game.evaluate(({ find, display }) => {
-        const pointed = find('newPlayerGuide/finger') ?? find('太好了');
+        const pointed = find('确定') ?? find('newPlayerGuide/finger') ?? find('太好了');
         return display.fromWorld(pointed?.worldPosition ?? { x: 300 + Math.random() * 540, y: 380 });
       });
       await game.tapAt(x, y);
