@@ -100,7 +100,7 @@ function turnHallTo(page: string): void {
 }
 
 /** Runs the action in the hall: at once, or after the way back from a room. */
-function inHall(action: () => void): void {
+export function inHall(action: () => void): void {
   if (!getIsRoomScene()) return action();
   pushGameBackHallOperation(action);
   gameBackHall();

@@ -6,7 +6,7 @@ const ART = 'fish/common3/propFrame/';
 const TAP = { onClick: call(PropFrameScript, 'onClickIcon'), autoGrey: false };
 
 /** The shared prop cell, 114 square, with its name below. */
-export const PropFrame = (props: NodeProps) => (
+export const PropFrame = ({ children, ...props }: NodeProps) => (
   <node name="propFrame" size={[SIDE, SIDE]} {...props}>
     <PropFrameScript
       frameBgSp="frame"
@@ -49,5 +49,6 @@ export const PropFrame = (props: NodeProps) => (
     <sprite name="time" spriteFrame={`${ART}res/time`} at={[-34, 12]} active={false} />
     <sprite name="select" spriteFrame="theme/chosen" size={[SIDE + 22, SIDE + 22]} active={false} />
     <sprite name="yes" spriteFrame="theme/tick" at={[40, 40]} active={false} />
+    {children}
   </node>
 );

@@ -1,0 +1,34 @@
+import { playTurn } from '@game/client/util/Components/turn/playTurn';
+import type { Request } from '@game/client/util/Components/turn/request';
+import { VirtualProp } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import type { AwardItem } from '@game/client/util/records/sessionShapes';
+import { ask } from '@game/client/util/shorthands';
+import { type Award, CmdCode, type ShangJinActivityAwardResp, type ShangJinTaskAwardResp } from '@game/common/proto';
+import type { Component } from '@game/engine';
+
+/** Plays a claim. The home is asked for again afterwards, and with it the page that is on show. */
+export function claimBounty<Reply>(
+  owner: Component,
+  claim: Request<Reply>,
+  present: (reply: NoInfer<Reply>) => void,
+): void {
+  void playTurn(owner, claim, {
+    present: (_awards, reply) => present(reply),
+    refresh: () => ask(CmdCode.SHANG_JIN_HOME),
+  });
+}
+
+export function taskAwardResp({ awards, addActivity }: ShangJinTaskAwardResp): void {
+  showBounty(awards, addActivity > 0 ? [{ id: VirtualProp.Active, cnt: addActivity }] : []);
+}
+
+export function activeAwardResp({ awards }: ShangJinActivityAwardResp): void {
+  showBounty(awards);
+}
+
+/** Activity points are shown among the awards, but no backpack holds them. */
+function showBounty(awards: readonly Award[], points: AwardItem[] = []): void {
+  GameUtil.creditAwards(awards);
+  GameUtil.onShowAwardLayer([...awards.map(({ id, count }) => ({ id, cnt: count })), ...points]);
+}
