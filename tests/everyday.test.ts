@@ -1,12 +1,15 @@
 import { ACTIVITY_ADVERTS } from '@game/client/handle/hall/startUp/HallPrefabConstanVals';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { DAY_MS } from '@game/server/calendar/days';
 import { TestServer } from '@game/server/testing/TestServer';
 import { expect, it } from 'vitest';
 import { startGame } from './harness';
 import { watchViews } from './harness/watchViews';
 
+/** The triple gift opens without one, whole. */
+const ADVERTS = [...ACTIVITY_ADVERTS.map(({ viewName }) => viewName), ViewConstantVals.ACTIVITY_329];
 const MOST_POP_UPS = 3;
 const MOST_ICONS_IN_A_COLUMN = 7;
 const LONG_ABSENCE_WEEKS = 4;
@@ -35,7 +38,7 @@ it.each(visits)(
     // A newcomer's gift has one way out, into a room, so the other pop-ups belong to his next visit to the hall.
     const names = opened().flatMap(([name]) => (name === 'NEWUSERGIFT' ? [] : [name]));
     expect(names.length, names.join()).toBeLessThanOrEqual(MOST_POP_UPS);
-    const hasAdvert = ACTIVITY_ADVERTS.some(({ viewName }) => names.includes(viewName.name));
+    const hasAdvert = ADVERTS.some(({ name }) => names.includes(name));
     expect(names[0] === 'PLAYERRETURN').toBe(weeksAway > 0 && !hasAdvert);
     for (const column of ['leftColumn', 'rightColumn']) {
       const icons = game.get(`${column}/view/content`).children.map(icon => game.texts(icon).join() || icon.name);

@@ -33,7 +33,6 @@ const COMING = [
   'fish/activity/327/prefabs/327Ad',
   'fish/activity/327/prefabs/festival11',
   'fish/activity/328/actNode',
-  'fish/activity/329/prefabs/activity329',
   'fish/activity/332/mainView',
   'fish/activity/buyuhuanleji/shuangjiekuanghuan',
   'fish/activity/festivals/bigAwardLottery',

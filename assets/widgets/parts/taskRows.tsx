@@ -22,12 +22,15 @@ const MARGIN = 18;
 const CELL_PITCH = 76;
 const BUTTON_SIZE = grown(buttonSizes.small, 4);
 
-/** A `TaskStateButton` for `setTaskSpirteFrame` with a `GameTaskCommonState` less 1: claim, go, claimed. */
-export const TaskButton = ({ children, ...props }: ButtonProps) => (
+/**
+ * A `TaskStateButton` for `setTaskSpirteFrame` with a `GameTaskCommonState` less 1: claim, go, claimed. One that
+ * `leadsNowhere` says "unfinished" in the place of "go".
+ */
+export const TaskButton = ({ leadsNowhere, children, ...props }: ButtonProps & { leadsNowhere?: boolean }) => (
   <button name="taskBtn" spriteFrame="theme/button-go" size={BUTTON_SIZE} {...props}>
     <TaskStateButton
-      stateSpriteFrames={['widgets/claim', 'widgets/goto', 'widgets/claimed']}
-      stateParentSpriteFrames={['theme/button-go', 'theme/button-gold']}
+      stateSpriteFrames={['widgets/claim', leadsNowhere ? 'widgets/unfinished' : 'widgets/goto', 'widgets/claimed']}
+      stateParentSpriteFrames={leadsNowhere ? ['theme/button-go'] : ['theme/button-go', 'theme/button-gold']}
     />
     <sprite name="caption" spriteFrame="widgets/claim" at={[0, 3]} />
     {children}
@@ -78,8 +81,13 @@ function TaskGround({
 }
 
 /** A `TaskItemC` with room for that many awards. */
-export const TaskRow = ({ awards = 2, children, ...props }: TaskRowProps) => (
-  <TaskGround awards={awards} button={at => <TaskButton at={at} />} {...props}>
+export const TaskRow = ({
+  awards = 2,
+  leadsNowhere,
+  children,
+  ...props
+}: TaskRowProps & { leadsNowhere?: boolean }) => (
+  <TaskGround awards={awards} button={at => <TaskButton at={at} leadsNowhere={leadsNowhere} />} {...props}>
     <TaskItemC
       p_taskStateBtn="taskBtn"
       p_progressBar="progressBar"

@@ -33,7 +33,6 @@ export const ACTIVITY_LOOKS: Record<number, readonly [glyph: string, caption: st
   313: ['ogre', '山海除魔'],
   318: ['ferris-wheel', '幸运大奖'],
   321: ['world-map', '海神之路'],
-  329: ['nesting-dolls', '三重豪礼'],
   335: ['fire', '哪吒闹海'],
   337: ['rocket', '新版下载'],
   346: ['coin', '首充'],

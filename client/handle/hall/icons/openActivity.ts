@@ -1,5 +1,4 @@
 import { Activity327ConstanVals } from '@game/client/handle/layerScript/Activity/327/Activity327ConstanVals';
-import { Activity329ViewConstantVals } from '@game/client/handle/layerScript/Activity/329/Activity329ViewConstantVals';
 import { viewOfActivity } from '@game/client/handle/layerScript/Activity/activityViews';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { ACTIVITYTYPE_BIGAWARDLOTTERY } from '@game/client/util/constants/activities';
@@ -42,7 +41,6 @@ const TYPE_TABLE: Partial<Record<number, ViewDescriptor | ((tap: IconTap) => voi
   246: Views.EGGTWISTERLAYER,
   308: ({ type }) => open(Views.LEVELUPWINAWARD, { actType: type }),
   327: Activity327ConstanVals.FESTIVAL11,
-  329: Activity329ViewConstantVals.MAIN,
   346: () => GameUtil.popFirstChargeGiftView(),
   501: Views.NEWUSERSEVENDAYGIFT,
 };

@@ -1,5 +1,4 @@
 import { XSHDRedType, XSHDView } from '@game/client/handle/layerScript/Activity/247/XSHDDefine';
-import { Activity329ViewConstantVals } from '@game/client/handle/layerScript/Activity/329/Activity329ViewConstantVals';
 import { listRequest } from '@game/client/handle/layerScript/Activity/centre/listRequest';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
@@ -155,7 +154,7 @@ function queueServerNotices(): void {
     Place.NOTHING,
     CmdCode.SAN_CHONG_LI_MAIN_PAGE,
     buildProto.SanChongLiHomePageResp,
-    ({ leftMinutes }) => leftMinutes > 0 && showing(Activity329ViewConstantVals.MAIN),
+    ({ leftMinutes }) => leftMinutes > 0 && showing(Views.ACTIVITY_329),
   );
   QueuedQuestion.queue(
     Place.NOTHING,

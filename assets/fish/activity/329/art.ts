@@ -1,0 +1,17 @@
+import { BACKDROP_SIZE, eventLook, under } from '@game/assets/art';
+import * as draw from './drawings';
+import { look } from './parts/look';
+
+export default {
+  ...eventLook(look, {
+    title: '三重豪礼',
+    letters: { fill: ['#ffffff', '#fff0b8', '#ffc23c'], edge: '#7a0c48' },
+    backdrop: draw.toyTown(BACKDROP_SIZE),
+    frame: { top: '#e84a86', bottom: '#8a1c62', rim: '#ffd0a8', edge: '#520a40', ink: '#ffffff' },
+    paper: '#fff4ec',
+    figure: draw.dolls(),
+    token: draw.tower(),
+    sideType: 329,
+  }),
+  ...under(`${look}/`, { chest: draw.chest(), lid: draw.lid() }),
+};

@@ -1,0 +1,57 @@
+import { ShowAwardPanel } from '@game/client/util/Components/awards/ShowAwardPanel';
+import { GameTaskCommonState } from '@game/client/util/ConstantVals';
+import { tell } from '@game/client/util/shorthands';
+import { CmdCode, type SanChongLiDay, type SanChongLiLianDengPageResp } from '@game/common/proto';
+import { Animation, bind, type ClickEvent, type Node } from '@game/engine';
+import { ListPage } from '../kit/ListPage';
+import { Activity329ContinueLoginItem } from './Activity329ContinueLoginItem';
+import { Activity329SubContentIndex, Activity329SubMsgMap, claimOf } from './Activity329ConstanVals';
+
+const { LDNHL } = Activity329SubContentIndex;
+const { KLJ, WWC, YLJ } = GameTaskCommonState;
+/** How the final box rests. Until it is earned, it stands still. */
+const BOX_CLIPS: Partial<Record<number, string>> = { [KLJ]: 'box_normal', [YLJ]: 'box_end' };
+const FINAL_BOX = 0;
+
+/** A gift for each day of continuous logins, and a box for all of them. */
+export class Activity329ContinueLogin extends ListPage<SanChongLiLianDengPageResp, SanChongLiDay> {
+  /** What the final box holds. */
+  p_awardNode = bind(ShowAwardPanel);
+  p_anim = bind(Animation);
+
+  protected page = Activity329SubMsgMap[LDNHL];
+  protected override purchases = [];
+  protected override afterTurn = [CmdCode.SAN_CHONG_LI_LIAN_DENG_PAGE, CmdCode.SAN_CHONG_LI_MAIN_PAGE];
+
+  onClick(event: ClickEvent): void {
+    const { day, status } = this.rowAt(event);
+    if (status === KLJ) void this.play(claimOf(LDNHL, day));
+    else if (status === WWC) tell('请明天来领取');
+  }
+
+  onClickBox(): void {
+    if (!this.data) return;
+    if (this.data.finalAward?.status === KLJ) {
+      void this.play(claimOf(LDNHL, FINAL_BOX), { show: () => this.p_anim.perform('box_open') });
+    } else this.p_awardNode.node.active = !this.p_awardNode.node.active;
+  }
+
+  onClickBg(): void {
+    this.p_awardNode.onClick();
+  }
+
+  protected rowsOf({ itemList }: SanChongLiLianDengPageResp) {
+    return itemList;
+  }
+
+  protected showRow(node: Node, day: SanChongLiDay): void {
+    node.component(Activity329ContinueLoginItem).refreshData(day);
+  }
+
+  protected override initView(data: SanChongLiLianDengPageResp): void {
+    super.initView(data);
+    const clip = BOX_CLIPS[data.finalAward?.status ?? WWC];
+    if (clip) this.p_anim.play(clip);
+    this.p_awardNode.setData(data.finalAward?.awards ?? []);
+  }
+}

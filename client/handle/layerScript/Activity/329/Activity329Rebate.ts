@@ -1,0 +1,35 @@
+import { TaskItemC } from '@game/client/util/Components/rows/TaskItemC';
+import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
+import { tell } from '@game/client/util/shorthands';
+import { CmdCode, type SanChongLiFanLiPageResp, type SanChongLiRebate } from '@game/common/proto';
+import type { Node } from '@game/engine';
+import { ListPage } from '../kit/ListPage';
+import { Activity329SubContentIndex, Activity329SubMsgMap, claimOf } from './Activity329ConstanVals';
+
+const { CZDFL } = Activity329SubContentIndex;
+
+/** Pays at each step of coupons that have been spent. */
+export class Activity329Rebate extends ListPage<SanChongLiFanLiPageResp, SanChongLiRebate> {
+  protected page = Activity329SubMsgMap[CZDFL];
+  protected override purchases = [];
+  protected override afterTurn = [CmdCode.SAN_CHONG_LI_FAN_LI_PAGE, CmdCode.SAN_CHONG_LI_MAIN_PAGE];
+
+  protected rowsOf({ itemList }: SanChongLiFanLiPageResp) {
+    return itemList;
+  }
+
+  protected showRow(node: Node, { tickets, awards, status }: SanChongLiRebate, index: number): void {
+    const spent = Math.min(this.data?.costTickets ?? 0, tickets);
+    node.component(TaskItemC).setData(
+      `累计消耗${getNumStrKeepPointTwo(tickets)}点券`,
+      spent,
+      tickets,
+      awards,
+      status,
+      undefined,
+      index,
+      () => void this.play(claimOf(CZDFL, tickets)),
+      () => tell('当前任务未完成，请完成任务后再来试试吧~'),
+    );
+  }
+}
