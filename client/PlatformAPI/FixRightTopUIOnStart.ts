@@ -50,7 +50,7 @@ const FIXES: Partial<Record<string, Fixes>> = {
   [Views.MECHA_MAIN.name]: { 'hub/close': moveBy(-134), 'hub/help': moveBy(36, -78) },
   [Views.ACTIVITY_309NEW.name]: { closeBtn: placeAt({ y: 190 }) },
   [Views.ACTIVITY_324.name]: { 'bg1/close': moveBy(0, -40) },
-  [Views.ACTIVITY_332.name]: { btnClose: moveBy(0, -55) },
+  [Views.ACTIVITY_332.name]: { 'hub/close': moveBy(0, -55) },
   [Views.ACTIVITY_343.name]: { close: moveBy(0, -55) },
 
   // Views of the features' own tables, by name, so that none of those tables is loaded for this one.

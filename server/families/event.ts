@@ -22,6 +22,12 @@ export interface EventKit extends Kit {
   occasion: Activity;
   /** A command without a body. */
   page<Reply>(command: number, reply: MessageType<Reply>, build: (player: Player) => NoInfer<Draft<Reply>>): void;
+  /** A command with a body of its own. */
+  answer<Request, Reply>(
+    command: number,
+    messages: { request: MessageType<Request>; reply: MessageType<Reply> },
+    build: (player: Player, request: Request) => NoInfer<Draft<Reply>>,
+  ): void;
   /** A command with at most one number in its body, answered by a `CmGetAwardsResp`. */
   claim(command: number, claim: Claim): void;
   /** A command that several pages share, with a claim for each option. */
@@ -50,6 +56,14 @@ function eventKit(owner: Kit, occasion: Activity): EventKit {
 
     page(command, type, build) {
       kit.onPlayer<undefined, unknown>(command, { reply: type }, ({ player, reply }) => reply(build(player)));
+    },
+
+    answer<Request, Reply>(
+      command: number,
+      messages: { request: MessageType<Request>; reply: MessageType<Reply> },
+      build: (player: Player, request: Request) => Draft<Reply>,
+    ) {
+      kit.onPlayer<Request, unknown>(command, messages, ({ player, request, reply }) => reply(build(player, request)));
     },
 
     claim(command, claim) {

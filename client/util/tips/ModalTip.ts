@@ -30,9 +30,9 @@ export class ModalTip extends ResourceKeepComponent {
   }
 }
 
-/** Texts come in yellows, cyans, a green and a cream that can't be read on a tip's paper. */
+/** Texts come in yellows, cyans, greens and creams that can't be read on a tip's paper. */
 export const forPaper = (markup: string): string =>
   markup
     .replace(/#(ffff00|ffea00|0[0f]ffff)/gi, '#d2521b')
-    .replace(/#00ff00/gi, '#1e8a3a')
-    .replace(/#ffefc8/gi, '#6b3d14');
+    .replace(/#(00ff00|1be31b)/gi, '#1e8a3a')
+    .replace(/#(ffefc8|ffffcf)/gi, '#6b3d14');

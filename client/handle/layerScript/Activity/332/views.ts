@@ -1,6 +1,6 @@
 import { viewsIn } from '@game/client/util/views/viewsIn';
 
-export const views = viewsIn('fish/activity/332', { ACTIVITY_332: 'mainView' });
+export const views = viewsIn('fish/activity/332/prefabs', { ACTIVITY_332: 'voyageMain' });
 
 type Views = typeof views;
 declare module '@game/client/util/views/ViewConstantVals' {

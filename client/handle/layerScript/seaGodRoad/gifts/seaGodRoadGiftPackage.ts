@@ -5,7 +5,7 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { CmdCode, type HaiShenGiftBox, type HaiShenLiBaoPageResp } from '@game/common/proto';
 import { act, bind, bindAll, Button, type ClickEvent, Label, lerp, Node, ProgressBar, scenes } from '@game/engine';
 import { EventPage } from '../../Activity/kit/EventPage';
-import { buyRoadPack } from '../buyRoadPack';
+import { buyListedPack } from '../../gifts/buyListedPack';
 import { SeaGodRoadMsgMap, SeaGodSubContentIndex } from '../SeaGodRoadConstanVals';
 import { showRule } from '../SeaGodRoadRule';
 import { GiftCard } from './GiftCard';
@@ -66,7 +66,7 @@ export class seaGodRoadGiftPackage extends EventPage<HaiShenLiBaoPageResp> {
     GameUtil.unMadClick(target);
     const { data, currentBox: box } = this;
     if (!data || !box || data.process < box.needProcess || !canBeBoughtToday(box)) return;
-    buyRoadPack(box.liBaoId, SPECIALSHOPICONPATH.haishenzhilulibao, () => closeViews(ViewConstantVals.FIRSTRECHARGE));
+    buyListedPack(box.liBaoId, SPECIALSHOPICONPATH.haishenzhilulibao, () => closeViews(ViewConstantVals.FIRSTRECHARGE));
   }
 
   onClickAward({ target }: ClickEvent, index: string): void {

@@ -7,7 +7,7 @@ import { CmdCode, type HaiShenManualPack, type HaiShenShouCePageResp } from '@ga
 import { bind, Button, type ClickEvent, Label, Node } from '@game/engine';
 import { EventPage } from '../../Activity/kit/EventPage';
 import { onPackBought } from '../../Activity/kit/onPackBought';
-import { buyRoadPack } from '../buyRoadPack';
+import { buyListedPack } from '../../gifts/buyListedPack';
 import { SeaGodRoadMsgMap, SeaGodSubContentIndex } from '../SeaGodRoadConstanVals';
 
 /** What the manual holds, and the two packs that open its paid rewards. */
@@ -45,7 +45,8 @@ export class SeaGodOpenManual extends EventPage<HaiShenShouCePageResp> {
 
   private buyTicket({ target }: ClickEvent, pack?: HaiShenManualPack | null): void {
     GameUtil.unMadClick(target);
-    if (pack) buyRoadPack(pack.liBaoId, SPECIALSHOPICONPATH.haishenzhilushouce, () => ask(CmdCode.HAI_SHEN_MAIN_PAGE));
+    if (pack)
+      buyListedPack(pack.liBaoId, SPECIALSHOPICONPATH.haishenzhilushouce, () => ask(CmdCode.HAI_SHEN_MAIN_PAGE));
   }
 }
 

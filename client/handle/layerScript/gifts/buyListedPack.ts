@@ -2,7 +2,7 @@ import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { GameUtil } from '@game/client/util/GameUtil';
 
 /** Sells a pack, for coupons or for money. `callBack` follows an exchange for coupons. */
-export function buyRoadPack(packId: string, image: string, callBack: () => void): void {
+export function buyListedPack(packId: string, image: string, callBack?: () => void): void {
   const pack = GameUtil.getGiftPackPropInfo(packId);
   if (!pack) return;
   const { cid, name, price } = pack;

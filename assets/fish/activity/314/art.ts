@@ -1,0 +1,39 @@
+import { BACKDROP_SIZE, eventLook, icon, under } from '@game/assets/art';
+import { propIcons } from '@game/assets/art/props/looks';
+import { sized } from '@game/assets/fish/fish/drawings/pen';
+import { props } from '@game/common/props/activity405';
+import { oar } from '../dragonBoats/drawings';
+import * as draw from './drawings';
+import { look } from './parts/look';
+import { SCENE_SIZE } from './parts/sizes';
+
+const { OAR, DATE_DUMPLING, MEAT_DUMPLING, YOLK_DUMPLING } = props;
+
+export default {
+  ...eventLook(look, {
+    title: '端午纸鸢节',
+    letters: { fill: ['#ffffff', '#eaffb0', '#9be04a'], edge: '#175a24' },
+    backdrop: draw.terraces(BACKDROP_SIZE),
+    frame: { top: '#7ed05a', bottom: '#2c8a44', rim: '#f2ffc0', edge: '#0f4a22', ink: '#ffffff' },
+    paper: '#f6fbe4',
+    figure: draw.crane(),
+    token: draw.kites[0],
+  }),
+  ...propIcons({
+    [OAR.id]: icon(draw.oarBundle()),
+    ...Object.fromEntries(
+      [DATE_DUMPLING, MEAT_DUMPLING, YOLK_DUMPLING].map(({ id }, kind) => [id, icon(sized(draw.dumplings[kind], 96))]),
+    ),
+  }),
+  ...under(`${look}/`, {
+    ...Object.fromEntries(draw.kites.map((kite, place) => [`kite${place}`, kite])),
+    plainKite: draw.plainKite,
+    reel: draw.reel(),
+    sky: draw.sky([744, 216]),
+    boat: draw.boat(),
+    oar: oar(),
+    course: draw.bank(SCENE_SIZE),
+    ripples: draw.ripples(SCENE_SIZE[0] + 2 * draw.RIPPLE, '#ffffffaa'),
+    ...Object.fromEntries(draw.dumplings.map((dumpling, kind) => [`treat${kind}`, dumpling])),
+  }),
+};

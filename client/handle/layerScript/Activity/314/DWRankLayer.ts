@@ -1,0 +1,29 @@
+import { newRankItem } from '@game/client/util/Components/rows/newRankItem';
+import type { PageReply } from '@game/client/util/Components/tabs/ActivityMsgBaseLayerComponent';
+import type { DuanWuRankingListResp } from '@game/common/proto';
+import { bind, Label, List, type Node } from '@game/engine';
+import { DWSubContentIndex, DWSubMsgMap } from './DuanWuConstanVals';
+import { DWSubContent } from './DWSubContent';
+
+const MEDALS = 3;
+
+export class DWRankLayer extends DWSubContent<DuanWuRankingListResp> {
+  itemScorllNode = bind(List);
+  myScore = bind(Label);
+  myRank = bind(Label);
+
+  protected page: PageReply<DuanWuRankingListResp> = DWSubMsgMap[DWSubContentIndex.Rank];
+
+  renderEvent(row: Node, index: number): void {
+    const line = this.data?.rankingList.at(index);
+    if (!line) return;
+    const { rank, nickname, score, awards } = line;
+    row.component(newRankItem).initRankItemInfo(rank, nickname, String(score), awards, rank > MEDALS);
+  }
+
+  protected initView({ rankingList, score, myRank }: DuanWuRankingListResp): void {
+    this.itemScorllNode.numItems = rankingList.length;
+    this.myScore.string = String(score);
+    this.myRank.string = myRank === -1 ? '未上榜' : `第${myRank}名`;
+  }
+}

@@ -1,0 +1,3 @@
+import { MessageRule } from '../kit/MessageRule';
+
+export class DWRuleLayer extends MessageRule {}

@@ -1,0 +1,13 @@
+import { open } from '@game/client/util/shorthands';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { ActivityEntrance } from '../ActivityEntrance';
+
+export class DuWuEntrance extends ActivityEntrance {
+  onClick(): void {
+    open(ViewConstantVals.ACTIVITY_314);
+  }
+
+  override onClickIcon(): void {
+    this.onClick();
+  }
+}

@@ -1,0 +1,136 @@
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { PropId } from '@game/common/data/props';
+import { props as voyage } from '@game/common/props/activity332';
+import { props as festival } from '@game/common/props/activity405';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { closeAwards } from '@game/tests/harness/closeAwards';
+import { expectSettled } from '@game/tests/harness/expectSettled';
+import { startEvent } from '@game/tests/harness/startEvent';
+import { expect, it } from 'vitest';
+import { BoartRaceLayer } from './BoartRaceLayer';
+import { DWKite } from './DWKite';
+
+const { OAR, DATE_DUMPLING } = festival;
+
+async function openFestival(type: 405 | 332, held: Parameters<typeof startEvent>[1] = [], tab?: string) {
+  const event = await startEvent(type, held);
+  await event.press(`entrance${type}`);
+  if (tab) await event.press(tab);
+  const { game } = event;
+  return { ...event, dots: () => game.get('rps').children.map(({ active }) => Number(active)) };
+}
+
+it('flies a kite for each day that the player comes, and marks today’s', async () => {
+  const { game, press } = await openFestival(405);
+  const page = game.get(DWKite);
+  const flown = () => game.texts(page.dayTrack.node).length;
+  const markerX = page.shark.x;
+  expect([flown(), page.dayTrack.offset.x]).toEqual([7, 0]);
+  await press('第2天领取');
+  await press('点击领取');
+  await closeAwards(game);
+  expect(game.find('点击领取')).toBeUndefined();
+  expect(game.sent(CmdCode.DUAN_WU_PAPER_KITE_AWARD2)).toHaveLength(1);
+
+  game.world.tally.add(game.player, 'loginDays', 6);
+  await press('tab1');
+  await press('tab0');
+  expect(page.shark.x - markerX).toBeCloseTo(824);
+  expect(page.dayTrack.offset.x).toBeCloseTo(page.dayTrack.maxOffset.x, -2);
+  await press('点击领取');
+  expect((await closeAwards(game)).length, 'the awards of all six days at once').toBeGreaterThan(6);
+  await expectSettled(game);
+});
+
+it('rows for oars past awards, and takes the boat on with the luxury pack', async () => {
+  const { game, press, count } = await openFestival(405, [{ id: OAR.id, count: 12 }], 'tab1');
+  const page = game.get(BoartRaceLayer);
+  const metres = () => parseInt(page.currDistanceLab.string);
+  await game.tap('run');
+  await game.tap('run');
+  await game.step(1000);
+  expect([page.boartNode.animation, page.runBoartTipNode.active]).toEqual(['move', false]);
+  await game.until(() => page.runBoartTipNode.active);
+  await game.quiet();
+  const rowed = metres();
+  expect(page.runDisLab.string).toBe(`+${rowed}米`);
+  expect([count(OAR), game.sent(CmdCode.DUAN_WU_JING_DU_BOWING2).length]).toEqual([7, 1]);
+
+  game.world.faults.add({ kind: 'refuse', command: CmdCode.DUAN_WU_JING_DU_BOWING2, times: 1, message: '稍后再试' });
+  await press('run');
+  await press('确定');
+  expect(page.runBtn.interactable, 'after a refusal').toBe(true);
+  await game.tap('run');
+  await game.step(4000);
+  expect([page.runBtn.interactable, page.hlzSpNode.active], 'with too few oars').toEqual([false, true]);
+
+  const before = metres();
+  await press('price');
+  await press('购买');
+  await press('pay');
+  await closeAwards(game);
+  expect([metres() - before, page.haoHuaLockNode.active]).toEqual([2000, false]);
+  await game.tap(page.awardScorllNode.getItemByListId(0)!.get('panel_super_1').children[0].get('img_bg'));
+  await closeAwards(game);
+  await press('claimAll');
+  await closeAwards(game);
+  expect(page.oneKeyBtnNode.interactable).toBe(false);
+  expect(game.sent(CmdCode.DUAN_WU_JING_DU_GET_AWARD2, buildProto.DuanWuJingDuGetAwardReq)).toEqual([
+    { stageShift: 1, type: 1 },
+    { stageShift: -1, type: -1 },
+  ]);
+  await expectSettled(game);
+});
+
+it.each([
+  [18_999, 2004],
+  [19_000, 2904],
+])('draws the scale for a boat at %i metres with %i marks', async (distance, marks) => {
+  const { game, press } = await openFestival(405);
+  game.world.tally.add(game.player, 'activity405.metres', distance);
+  await press('tab1');
+  const { keDuScrollNode: scale } = game.get(BoartRaceLayer);
+  expect([scale.numItems, scale.content.children.length < 20]).toEqual([marks, true]);
+  expect(game.texts(scale.node), 'where the boat lies').toContain(`${Math.round(distance / 10) * 10}米`);
+});
+
+it('peels a dumpling a day’s limit of times, and tells why not more', async () => {
+  const { game, press, count } = await openFestival(405, [{ id: DATE_DUMPLING.id, count: 11 }], 'tab2');
+  for (let peeled = 1; peeled <= 10; peeled++) {
+    await press('open0');
+    await closeAwards(game);
+  }
+  expect(game.texts('treat0')).toEqual(expect.arrayContaining(['1', '10/10']));
+  expect([game.texts('points'), count(DATE_DUMPLING)]).toEqual([['20'], 1]);
+  await press('open0');
+  expect(game.texts('tipsOne').join()).toContain('今日已达剥');
+  await press('确定');
+  await press('open1');
+  expect(game.texts('tipsOne').join()).toContain('您身上没有');
+  await press('确定');
+  expect(game.sent(CmdCode.DUAN_WU_ZONG_QING_PEEL_ZONG_ZI2)).toHaveLength(10);
+  await expectSettled(game);
+});
+
+it('opens the age of sail on its tasks, and learns the time and the red points from its first tab', async () => {
+  const { game, press, dots } = await openFestival(332, [{ id: voyage.SHOVEL.id, count: 1 }]);
+  expect(game.sent(CmdCode.VOYAGE_TIMES_MAIN_PAGE_INFO)).toHaveLength(0);
+  expect(dots()).toEqual([0, 0, 0, 0, 0, 0]);
+  await press('领取');
+  await closeAwards(game);
+  expect(dots(), 'no claim brings the first tab to the front').toEqual([0, 0, 0, 0, 0, 0]);
+  await press('tab0');
+  expect(dots()).toEqual([1, 0, 1, 0, 0, 0]);
+  expect(game.texts('time').join()).toMatch(/距离活动结束:\d天\d+小时\d+分/);
+
+  game.player.wallet.take({ id: PropId.TICKET, count: 60 });
+  await press('tab3');
+  expect(game.texts('stepsPage')).toEqual(expect.arrayContaining(['累计消耗 50 点券', '50/50']));
+  await press('领取');
+  await closeAwards(game);
+  expect(game.find('领取')).toBeUndefined();
+  await press('hub/close');
+  expect(PopLayerManger.getPopView(ViewConstantVals.ACTIVITY_332)).toBeNull();
+  await expectSettled(game);
+});

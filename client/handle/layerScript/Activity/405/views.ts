@@ -1,8 +1,0 @@
-import { viewsIn } from '@game/client/util/views/viewsIn';
-
-export const views = viewsIn('fish/activity/314', { ACTIVITY_405: 'prefabs/duanwuMain' });
-
-type Views = typeof views;
-declare module '@game/client/util/views/ViewConstantVals' {
-  interface ViewTable extends Views {}
-}

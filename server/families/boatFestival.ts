@@ -1,0 +1,248 @@
+import type { Award } from '@game/common/data/props';
+import type { Player } from '../accounts/Player';
+import { secondsToMidnight } from '../calendar/days';
+import { Refusal } from '../feature';
+import { merged } from './awards';
+import { claims, ClaimStatus, type Goal, STATE_FROM_0 } from './claims';
+import { contest } from './contest';
+import type { EventKit } from './event';
+import { type NumberedPack, packs } from './packs';
+import { type Task, tasks } from './tasks';
+
+/** What a client sends in the place of a number to claim whatever is due. */
+const ALL = -1;
+
+/** The statuses of days, tasks and steps. */
+export const DW_STATUS = { [ClaimStatus.CLAIMED]: 1, [ClaimStatus.CLAIMABLE]: 2, [ClaimStatus.UNFINISHED]: 3 };
+
+interface Race {
+  oar: number;
+  oarsPerRow: number;
+  /** The least and the most that a row gains. */
+  metres: readonly [least: number, most: number];
+  /** It unlocks the luxury lane, and takes the boat on at once. */
+  pack: NumberedPack & { metres: number };
+  /** The VIP levels that get the second award of each lane. */
+  vip: readonly [normal: number, luxury: number];
+  stages: readonly Stage[];
+}
+
+/** By lane, first for everybody and then for VIPs. */
+type Stage = readonly [metres: number, normal: Award, normalVip: Award, luxury: Award, luxuryVip: Award];
+
+const PARTS = 4;
+const laneOf = (part: number) => Math.floor(part / 2);
+
+/** A boat that is rowed past awards on two lanes. */
+function race(kit: EventKit, { oar, oarsPerRow, metres, pack, vip, stages }: Race) {
+  const { dice, mall, tally } = kit.world;
+  const distanceOf = (player: Player) => tally.count(player, kit.occasion, `${kit.name}.metres`);
+  const move = (player: Player, by: number) => tally.add(player, `${kit.name}.metres`, by);
+  kit.offer({
+    cid: `${pack.id}`,
+    name: pack.name,
+    price: pack.price,
+    awards: pack.awards,
+    limit: { times: 1, per: kit.occasion },
+    onBought: player => move(player, pack.metres),
+  });
+  const isLuxurious = (player: Player) => mall.bought(player, `${pack.id}`) > 0;
+
+  function isFor(player: Player, part: number): boolean {
+    const lane = laneOf(part);
+    return (lane === 0 || isLuxurious(player)) && (part % 2 === 0 || player.record.vip >= vip[lane]);
+  }
+
+  const prizes = claims(kit, {
+    key: 'race',
+    goals: stages.flatMap(([need, ...awards], index) =>
+      awards.map((award, part) => ({ id: PARTS * index + part + 1, need, awards: [award], stage: index + 1, part })),
+    ),
+    progress: (player, { part }) => (isFor(player, part) ? distanceOf(player) : 0),
+  });
+
+  const canRow = ({ wallet }: Player) => wallet.count(oar) >= oarsPerRow;
+
+  kit.cue(`carry the boat of ${kit.occasion.plan.name} on`, (player, by = 1000) => move(player, by), 'how many metres');
+
+  return {
+    isDue: (player: Player) => canRow(player) || prizes.isDue(player),
+
+    page(player: Player) {
+      const rows = prizes.rows(player);
+      const next = rows.find(
+        ({ status, part, need }) => status === ClaimStatus.CLAIMABLE || (part === 0 && need > distanceOf(player)),
+      );
+      return {
+        currentDistance: distanceOf(player),
+        costOarOnceRow: oarsPerRow,
+        currentOar: player.wallet.count(oar),
+        hasBoughtLiBao: Number(isLuxurious(player)),
+        libaoId: pack.id,
+        liBaoPrice: pack.price,
+        liBaoName: pack.name,
+        liBaoAwardDistance: pack.metres,
+        currentStage: (next?.stage ?? stages.length) - 1,
+        stageAwardAndReceiveStatus: stages.map(([stageVal], index) => {
+          const [normal, normalVip, luxury, luxuryVip] = rows
+            .slice(PARTS * index, PARTS * (index + 1))
+            .map(({ awards, status }) => ({ awards, status: STATE_FROM_0[status] }));
+          return {
+            stage: index + 1,
+            stageVal,
+            normalAwards: normal.awards,
+            normalAwardReceiveStatus: normal.status,
+            normalVipAward: { reward: normalVip.awards, vipLimit: vip[0] },
+            normalVipAwardReceiveStatus: normalVip.status,
+            specialAwards: luxury.awards,
+            specialAwardReceiveStatus: luxury.status,
+            specialVipAward: { reward: luxuryVip.awards, vipLimit: vip[1] },
+            specialVipAwardReceiveStatus: luxuryVip.status,
+          };
+        }),
+      };
+    },
+
+    row(player: Player) {
+      player.wallet.take({ id: oar, count: oarsPerRow });
+      const incDistance = dice.integer(...metres);
+      move(player, incDistance);
+      return { currentDistance: distanceOf(player), incDistance };
+    },
+
+    claim(player: Player, { stageShift, type }: { stageShift: number; type: number }) {
+      if (stageShift === ALL) return { awards: prizes.claimAll(player) };
+      const due = prizes
+        .rows(player)
+        .filter(
+          ({ stage, part, status }) =>
+            stage === stageShift && laneOf(part) === type && status === ClaimStatus.CLAIMABLE,
+        );
+      if (due.length === 0) throw new Refusal('奖励不可领取');
+      return { awards: merged(due.flatMap(({ id }) => prizes.claim(player, id))) };
+    },
+  };
+}
+
+interface Treat {
+  id: number;
+  perDay: number;
+  /** What it adds to the player's points. */
+  points: number;
+  pool: readonly (Award & { weight: number })[];
+}
+
+/** Props that are opened one at a time, so many a day. */
+function treats(kit: EventKit, kinds: readonly Treat[]) {
+  const { dice, tally } = kit.world;
+  const openedToday = (player: Player, { id }: Treat) => tally.count(player, 'day', 'spent', { kinds: [id] });
+  const points = (player: Player) =>
+    kinds.reduce(
+      (sum, { id, points: each }) => sum + each * tally.count(player, kit.occasion, 'spent', { kinds: [id] }),
+      0,
+    );
+
+  return {
+    points,
+    isDue: (player: Player) =>
+      kinds.some(kind => player.wallet.count(kind.id) > 0 && openedToday(player, kind) < kind.perDay),
+
+    page: (player: Player) => ({
+      zongZiList: kinds.map(kind => ({
+        itemId: kind.id,
+        itemCount: player.wallet.count(kind.id),
+        hasPeelCount: openedToday(player, kind),
+        dailyPeelLimit: kind.perDay,
+      })),
+      points: points(player),
+    }),
+
+    open(player: Player, { itemId }: { itemId: number }) {
+      const kind = kinds.find(({ id }) => id === itemId);
+      if (!kind) throw new Refusal('请求数据有误');
+      if (openedToday(player, kind) >= kind.perDay) throw new Refusal('今日已达上限');
+      player.wallet.take({ id: itemId, count: 1 });
+      const { id, count } = dice.weighted(kind.pool);
+      player.wallet.give({ id, count });
+      return { rewards: [{ id, count }] };
+    },
+  };
+}
+
+/** Awards along a running total. */
+function steps(kit: EventKit, { total, goals }: { total(player: Player): number; goals: readonly Goal[] }) {
+  const rewards = claims(kit, { key: 'steps', goals, progress: total });
+  return {
+    isDue: rewards.isDue,
+    page: (player: Player) => ({
+      totalRecharge: total(player),
+      items: rewards.rows(player).map(({ need, status, awards }) => ({
+        stepVal: need,
+        status: DW_STATUS[status],
+        rewards: awards,
+      })),
+    }),
+    claim: (player: Player, { stepVal }: { stepVal: number }) => ({ awards: rewards.claim(player, stepVal) }),
+  };
+}
+
+interface Plan {
+  race: Race;
+  treats: readonly Treat[];
+  chores: readonly Task[];
+  /** Sold anew each day. */
+  stall: readonly NumberedPack[];
+  /** What the steps count, and [how much of it, what for]. */
+  total(player: Player): number;
+  steps: readonly (readonly [need: number, ...awards: Award[]])[];
+}
+
+/**
+ * A boat race, treats that fish drop, tasks, packs, steps and a ranking. Its pages have the shape of the messages of
+ * `boatFestival.proto`.
+ */
+export function boatFestival(kit: EventKit, plan: Plan) {
+  const { mall, clock } = kit.world;
+  const chores = tasks(kit, { per: 'day', list: plan.chores });
+  const opened = treats(kit, plan.treats);
+  const ranking = contest(kit, { points: opened.points, rivals: { count: 50, best: 900, least: 20 } });
+  packs(kit, { per: 'day', list: plan.stall });
+
+  return {
+    race: race(kit, plan.race),
+    treats: opened,
+    steps: steps(kit, {
+      total: plan.total,
+      goals: plan.steps.map(([need, ...awards]) => ({ id: need, need, awards })),
+    }),
+    chores: {
+      isDue: chores.isDue,
+      page: (player: Player) => ({
+        dailyTasks: chores.rows(player).map(task => ({ ...task, status: DW_STATUS[task.status] })),
+      }),
+      claim(player: Player, { taskId }: { taskId: number }) {
+        const awards = taskId === ALL ? chores.claimAll(player) : chores.claim(player, taskId);
+        return { awards, totalScore: player.wallet.score };
+      },
+    },
+    stallPage: (player: Player) => ({
+      leftMins: Math.floor(secondsToMidnight(clock.now()) / 60),
+      libaoList: plan.stall.map(({ id, name, price, awards }) => ({
+        liBaoId: id,
+        name,
+        price,
+        awards,
+        canBuyCount: mall.left(player, `${id}`),
+      })),
+    }),
+    rankPage(player: Player) {
+      const { rankList, myRank } = ranking.page(player);
+      return {
+        rankingList: rankList.map(({ points, ...row }) => ({ ...row, score: points })),
+        score: opened.points(player),
+        myRank: myRank.rank,
+      };
+    },
+    minutesLeft: (player: Player) => Math.floor(kit.occasion.secondsLeft(player) / 60),
+  };
+}
