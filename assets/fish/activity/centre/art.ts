@@ -10,9 +10,10 @@ import {
   squid,
 } from '@game/assets/fish/fish/drawings/creatures';
 import { dolphin, goldenWhale, seal, silverShark } from '@game/assets/fish/fish/drawings/hunters';
-import { dragon, mermaid } from '@game/assets/fish/fish/drawings/legends';
+import { mermaid } from '@game/assets/fish/fish/drawings/legends';
 import { sized } from '@game/assets/fish/fish/drawings/pen';
 import { prizeCarp, puffer } from '@game/assets/fish/fish/drawings/reefFish';
+import { furnace } from '../305/drawings';
 import { type Look, posterArt } from './pageArt';
 
 /** The pages that are a poster, by activity type. */
@@ -33,7 +34,7 @@ const POSTERS: Record<number, Look> = {
   238: ['摇钱树', '#1f9a55', goldenTurtle, 'deciduous-tree', 'coin'],
   240: ['大富翁', '#7a3fb0', pirateCrab, 'game-die', 'money-with-wings'],
   300: ['红包来了', '#d42a3a', lobster, 'red-envelope', 'red-envelope'],
-  305: ['试炼夺宝', '#23509e', dragon, 'compass', 'crown'],
+  305: ['试炼夺宝', '#23509e', furnace, 'compass', 'crown'],
 };
 
 export default Object.assign(

@@ -7,6 +7,7 @@ import {
   clip,
   emoji,
   glow,
+  layers,
   lettering,
   ownSheet,
   path,
@@ -45,6 +46,16 @@ export const titleLetters = (title: string, color: string, size: number, rotate 
     shadow: 4,
     rotate,
   });
+
+/** What is over and done with. */
+export const stamp = (text: string, color: string, ground = 'none'): Picture =>
+  adjust(
+    layers(
+      rect([108, 42], ground, { corner: 10, stroke: color, strokeWidth: 3 }),
+      lettering(text, 26, { fill: color, edge: 'none' }),
+    ),
+    { rotate: 8 },
+  );
 
 /** A stretch of sea in the activity's colour, with its things drifting about. */
 function ground([, color, , , litter]: Look, spotlight: Point, places: Litter, ...more: Picture[]): Picture {

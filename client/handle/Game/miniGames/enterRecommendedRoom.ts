@@ -1,13 +1,15 @@
+import { sitsIn } from '@game/client/handle/layerScript/Activity/centre/taskRooms';
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import type { RecommendRoomResp } from '@game/common/proto';
 
-/** Follows a recommendation if a small game has asked for it, and tells whether one had. */
+/** Follows a recommendation if somebody here has asked for it, and tells whether that was so. */
 export function enterRecommendedRoom({ h5RoomName }: RecommendRoomResp): boolean {
   if (!GameUtil.globalDataInfo.richManGameRoomReCommend) return false;
   GameUtil.globalDataInfo.richManGameRoomReCommend = false;
   const room = GameUtil.getRoomInfoForName(h5RoomName);
-  if (room) LoginManger.sendGameLgin(room.gameServerId, ConstantVals.GAME_TYPE_NORMAL, room.roomName);
+  if (room && !sitsIn(h5RoomName.charAt(0)))
+    LoginManger.sendGameLgin(room.gameServerId, ConstantVals.GAME_TYPE_NORMAL, room.roomName);
   return true;
 }

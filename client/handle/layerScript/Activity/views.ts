@@ -19,7 +19,6 @@ export const views = {
     BIGAWARDLOTTERY: 'bigAwardLottery',
     LEVELUPWINAWARD: 'levelUpWinAward',
     LEVELUPWINAWARDRULE: 'levelUpWinAwardRule',
-    TESTTREASURE: 'testTreasure',
   }),
 };
 

@@ -1,11 +1,11 @@
-import { type Art, canvas, captioned, emoji, lettering, ownSheet, plate, rect, sliced, under } from '@game/assets/art';
-import { adjust, colors, icon, layers, type ToneName } from '@game/assets/art';
+import { type Art, canvas, captioned, emoji, ownSheet, plate, rect, sliced, under } from '@game/assets/art';
+import { colors, icon, layers, type ToneName } from '@game/assets/art';
 import { propIcons, shiny } from '@game/assets/art/props/looks';
 import { anglerfish, clownfish } from '@game/assets/fish/fish/drawings/reefFish';
 import { goldenShark } from '@game/assets/fish/fish/drawings/hunters';
 import { props } from '@game/common/props/activity217';
 import { CLAIM_SIZE } from '../measures';
-import { boardArt, type Look, posterArt } from '../pageArt';
+import { boardArt, type Look, posterArt, stamp } from '../pageArt';
 
 /** The pages with a play of their own, by activity type. */
 const BOARDS: Record<number, Look> = {
@@ -38,18 +38,6 @@ const { '/fish/activity/res/normal_17': normal17, '/fish/activity/res/select_17'
 );
 const settled = posterArt('106/settled', ['夺宝结算', '#31467e', 76, 'sports-medal', 'star']);
 
-const stamp = (text: string, color: string) =>
-  canvas(
-    CLAIM_SIZE,
-    adjust(
-      layers(
-        rect([108, 42], 'none', { corner: 10, stroke: color, strokeWidth: 3 }),
-        lettering(text, 26, { fill: color, edge: 'none' }),
-      ),
-      { rotate: 8 },
-    ),
-  );
-
 const waveGround = (fill: string[], stroke: string) =>
   sliced(rect(64, fill, { corner: 18, stroke, strokeWidth: 3 }), 20);
 const box = (tone: ToneName, glyph: string) =>
@@ -69,7 +57,7 @@ export default Object.assign(
       under('/fish/activity/', {
         'commonRes/act17_btn-lq01': captioned('领取', CLAIM_SIZE, 'go'),
         'commonRes/act17_btn-lq02': captioned('未达成', CLAIM_SIZE, 'grey'),
-        'commonRes/act17_btn-ylq': stamp('已领取', colors.bad),
+        'commonRes/act17_btn-ylq': canvas(CLAIM_SIZE, stamp('已领取', colors.bad)),
         '208/lq': captioned('领取大礼', [220, 72], 'go'),
         '208/wdc': captioned('未达成', [220, 72], 'grey'),
         '208/ylq': captioned('已领取', [220, 72], 'grey'),

@@ -1,20 +1,12 @@
-import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { closeViews } from '@game/client/util/shorthands';
 import { buildProto, CmdCode, type FlopWinPointsRanking, type FlopWinPointsRankingListResp } from '@game/common/proto';
-import { bind, bindAll, Label, List, Node, Sprite, SpriteFrame } from '@game/engine';
-import { Utils } from '../wanpao/WanPaoConfig';
+import { bind, Label, List, Node, Sprite, SpriteFrame } from '@game/engine';
+import { MedalRankLayer } from '../MedalRankLayer';
 import { BaiPaoViewConstantVals } from './BaiPaoConfig';
 
-const LAST_MEDAL = 3;
-
 /** The poker's ranks of the day and of the week. */
-export class BaiPaoRankLayer extends WebsocketComponent {
-  /** The mark of a player who is not ranked, then the medals. */
-  rankSf = bindAll(SpriteFrame);
-  /** The ground and the ink of an ordinary row, then those of the medallists. */
-  rankBg = bindAll(SpriteFrame);
-  rankColor = ['#1C5E93', '#931C1C', '#126E00', '#93491C'];
+export class BaiPaoRankLayer extends MedalRankLayer {
   rankItemList = bind(List);
   /** The title of the points' column. */
   scoreDesc = bind(Label);
@@ -35,12 +27,9 @@ export class BaiPaoRankLayer extends WebsocketComponent {
   }
 
   setData({ nickname, points, myRank, myReward, rankingList }: FlopWinPointsRankingListResp, isWeek: boolean): void {
-    const { ownRow } = this;
     this.title.spriteFrame = isWeek ? this.weekSf : this.daySf;
     this.scoreDesc.string = isWeek ? '累计积分' : '最高积分';
-    this.fillRow(ownRow, { rank: myRank, nickname, points, awards: myReward });
-    this.showPlace(ownRow, myRank > 0 ? `第${myRank}名` : this.rankSf[0]);
-    ownRow.get('noRewardTag').active = myReward.length === 0;
+    this.showOwn(this.ownRow, { rank: myRank, nickname, points, awards: myReward });
     this.data = rankingList;
     this.rankItemList.numItems = rankingList.length;
   }
@@ -49,29 +38,7 @@ export class BaiPaoRankLayer extends WebsocketComponent {
     this.setRankItem(row, this.data[index]);
   }
 
-  setRankItem(row: Node, entry: FlopWinPointsRanking): void {
-    const medal = entry.rank > 0 && entry.rank <= LAST_MEDAL ? entry.rank : 0;
-    this.fillRow(row, entry);
-    this.showPlace(row, medal ? this.rankSf[medal] : String(entry.rank));
-    row.component(Sprite).spriteFrame = this.rankBg[medal];
-    row.get('name').color = row.get('score').color = this.rankColor[medal];
-  }
-
   clickClose(): void {
     closeViews(BaiPaoViewConstantVals.RankLayer);
-  }
-
-  private fillRow(row: Node, { nickname, points, awards }: FlopWinPointsRanking): void {
-    row.get('name', Label).string = nickname;
-    row.get('score', Label).string = String(points);
-    Utils.setRewardItem(this, row.get('rankRewardLayout'), awards);
-  }
-
-  private showPlace(row: Node, place: string | SpriteFrame): void {
-    const [label, picture] = [row.get('rankLabel', Label), row.get('rankSf', Sprite)];
-    label.node.active = typeof place === 'string';
-    picture.node.active = !label.node.active;
-    if (typeof place === 'string') label.string = place;
-    else picture.spriteFrame = place;
   }
 }

@@ -1,0 +1,28 @@
+import { GameUtil } from '@game/client/util/GameUtil';
+
+/** Where a base task stands. Below `OPEN` it is under way. */
+export const TaskStatus = { OPEN: 2, DONE: 3, EXPIRED: 4, GIVEN_UP: 5 };
+export const Option = { ACCEPT: 0, COMMIT: 1, GIVE_UP: 2 };
+
+export const isUnderWay = ({ status }: { status: number }): boolean => status < TaskStatus.OPEN;
+export const isOver = ({ status }: { status: number }): boolean => status >= TaskStatus.DONE;
+
+/** By the room's least multiple: the end of its flag's name, and the room's name. */
+const ROOMS: Partial<Record<number, { flag: string; name: string }>> = {
+  10: { flag: 'xsf', name: '新手房' },
+  100: { flag: 'bpf', name: '百炮房' },
+  1000: { flag: 'qpf', name: '千炮房' },
+};
+const HIGHEST_ROOM = { flag: 'wpf', name: '万炮房' };
+
+export const roomOf = (limitRoomType: number) => ROOMS[limitRoomType] ?? HIGHEST_ROOM;
+
+/** A rich text would take the sign for the begin of a tag. */
+export const descriptionText = (text: string): string => GameUtil.onGetRichText(text.replace('<=', '&lt;='));
+
+declare module '@game/engine' {
+  interface GlobalEvents {
+    TESTTREASURELEFTBTNEVENT: [task: { taskID: number; gameRoomName: string }];
+    TESTTREASURETASKITEMEVENT: [choice: { optID: number; taskID: number; taskItemID: number }];
+  }
+}

@@ -1,0 +1,71 @@
+import { Utils } from '@game/client/handle/Game/roomPlay/wanpao/WanPaoConfig';
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { TaskStateButton } from '@game/client/util/Components/rows/TaskStateButton';
+import { GameTaskCommonState, TaskState } from '@game/client/util/ConstantVals';
+import type { Award } from '@game/common/proto';
+import { bind, Button, type ClickEvent, Label, List, Node } from '@game/engine';
+
+interface Goal {
+  has: number;
+  need: number;
+  awards: readonly Award[];
+  state: TaskState;
+}
+
+const STATES: Partial<Record<number, TaskState>> = {
+  [GameTaskCommonState.KLJ]: TaskState.Collectable,
+  [GameTaskCommonState.YLJ]: TaskState.Collected,
+};
+
+export const taskStateOf = (status: number): TaskState => STATES[status] ?? TaskState.Unfinished;
+
+/** A page of the centre with amounts to reach. A row's button claims its awards, or leads to where the amount grows. */
+export abstract class GoalPage extends WebsocketComponent {
+  taskList = bind(List);
+  timeLabel = bind(Label);
+  ruleNode = bind(Node);
+
+  protected taskData: readonly Goal[] = [];
+  /** A request is in flight. */
+  protected fetchingData = false;
+
+  protected abstract showProgress(row: Node, goal: Goal): void;
+  protected abstract claim(need: number): Promise<unknown>;
+  protected abstract goOn(): Promise<unknown> | void;
+
+  override onLoad(): void {
+    this.onClickCloseRule();
+  }
+
+  renderEvent_task(row: Node, index: number): void {
+    const goal = this.taskData[index];
+    this.showProgress(row, goal);
+    Utils.setRewardItem(this, row.get('layout'), goal.awards);
+    const button = row.get('taskStateButton', TaskStateButton);
+    button.setTaskState(goal.state);
+    button.setClick<GoalPage>(this, 'onClickTask', `${goal.need}@${goal.state}`);
+    button.node.component(Button).enabled = goal.state !== TaskState.Collected;
+  }
+
+  async onClickTask(_event: ClickEvent, data: string): Promise<void> {
+    if (this.fetchingData) return;
+    const [need, state] = data.split('@').map(Number);
+    this.fetchingData = true;
+    await (state === TaskState.Collectable ? this.claim(need) : this.goOn());
+    this.fetchingData = false;
+  }
+
+  onClickRule(): void {
+    this.ruleNode.active = true;
+  }
+
+  onClickCloseRule(): void {
+    this.ruleNode.active = false;
+  }
+
+  protected showGoals(timeText: string, goals: readonly Goal[]): void {
+    this.timeLabel.string = `活动时间:${timeText}`;
+    this.taskData = goals;
+    this.taskList.numItems = goals.length;
+  }
+}
