@@ -1,7 +1,9 @@
+import { HallActIconListScript } from '@game/client/handle/hall/icons/HallActIconListScript';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import type { ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
 import type { Award } from '@game/common/data/props';
 import { VETERAN } from '@game/server/scenarios/Scenario';
+import { stage } from '@game/engine';
 import { expect } from 'vitest';
 import type { Game } from './Game';
 import { startInHall } from './startInHall';
@@ -10,13 +12,17 @@ import { startInHall } from './startInHall';
 export async function startEvent(type: number, held: readonly Award[] = [], cues: Record<string, number> = {}) {
   const game = await startInHall({ scenario: { ...VETERAN, activities: [type], props: held } });
   for (const [cue, value] of Object.entries(cues)) await game.cue(cue, value);
+  /** A touch, and time for what it sets off. */
+  async function press(target: Parameters<Game['tap']>[0]): Promise<void> {
+    await game.tap(target);
+    await game.step(1100);
+  }
+  const icon = () => stage.root.getComponentsInChildren(HallActIconListScript).find(({ actType }) => actType === type);
   return {
     game,
-    /** A touch, and time for what it sets off. */
-    async press(target: Parameters<Game['tap']>[0]) {
-      await game.tap(target);
-      await game.step(1100);
-    },
+    press,
+    /** A touch on the event's icon in a side column. */
+    pressIcon: async () => press((await game.until(icon)).node),
     isOpen: (view: ViewDescriptor) => PopLayerManger.getPopView(view) !== null,
     count: ({ id }: { id: number }) => game.player.wallet.count(id),
   };

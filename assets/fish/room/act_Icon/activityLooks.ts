@@ -28,7 +28,6 @@ export const ACTIVITY_LOOKS: Record<number, readonly [glyph: string, caption: st
   246: ['egg', '扭蛋机'],
   247: ['baby-chick', '新手活动'],
   300: ['red-envelope', '红包来了'],
-  308: ['up-button', '升级有奖'],
   313: ['ogre', '山海除魔'],
   318: ['ferris-wheel', '幸运大奖'],
   321: ['world-map', '海神之路'],

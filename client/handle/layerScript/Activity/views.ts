@@ -17,8 +17,6 @@ export const views = {
   }),
   ...viewsIn('fish/activity/festivals', {
     BIGAWARDLOTTERY: 'bigAwardLottery',
-    LEVELUPWINAWARD: 'levelUpWinAward',
-    LEVELUPWINAWARDRULE: 'levelUpWinAwardRule',
   }),
 };
 

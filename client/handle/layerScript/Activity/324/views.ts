@@ -1,6 +1,6 @@
 import { viewsIn } from '@game/client/util/views/viewsIn';
 
-export const views = viewsIn('fish/activity/324', { ACTIVITY_324: 'mainView' });
+export const views = viewsIn('fish/activity/324', { ACTIVITY_324: 'prefabs/mainView' });
 
 type Views = typeof views;
 declare module '@game/client/util/views/ViewConstantVals' {

@@ -1,0 +1,34 @@
+import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
+import { bind, Label, scenes, Sprite } from '@game/engine';
+
+/** Below the middle of its page. */
+const Y = -34;
+
+/** The award of one level. */
+export class LevelUpWinAwardItemScirpt extends ResourceKeepComponent {
+  p_money = bind(Label);
+  p_icon = bind(Sprite);
+  p_iconName = bind(Label);
+
+  money = 0;
+  iconId = 0;
+  iconCount = 0;
+
+  override onLoad(): void {
+    this.node.y = Y;
+  }
+
+  setPropInfo(): void {
+    const { iconId, iconCount, money } = this;
+    this.p_money.string = `${money}`;
+    this.p_iconName.string = `${BackpackManager.getPropNameForId(iconId)}x${getNumStrKeepPointTwo(iconCount)}`;
+    void BackpackManager.setSpriteFrameForItemId(this, iconId, this.p_icon);
+  }
+
+  click(): void {
+    if (scenes.current) void GameUtil.addPropInfoPanel(this, scenes.current, this.iconId);
+  }
+}
