@@ -5,7 +5,8 @@ import { Path } from '@game/client/handle/Game/fish/path/Path';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { MathUtil } from '@game/client/util/MathUtil';
 import { MyNodePoolComponent } from '@game/client/util/MyNodePool/MyNodePoolComponent';
-import { act, type Action, clock, type Component, events, lerp, type Point } from '@game/engine';
+import { act, type Action, clock, events, lerp, type Point } from '@game/engine';
+import type { ShipBoss } from '@game/client/handle/Game/fishKinds/bosses/ShipBoss';
 
 const DEFAULT_SPEED = 100;
 const SPECIAL_PATH_TAG = 100;
@@ -182,7 +183,7 @@ export class CustomFishAction extends MyNodePoolComponent {
   /** The ship's time runs on in the background, like the server's. */
   bigBossMove(): void {
     this.bossWarMove();
-    const leave = () => this.isValid && this.getComponent<Component & { shipMove(): void }>('ShipBoss')?.shipMove();
+    const leave = () => this.isValid && this.getComponent<ShipBoss>('ShipBoss')?.shipMove();
     const timer = clock.setTimeout(leave, (this._path.bossPathLiveTime - SHIP_LEAVES_SECONDS_EARLY) * 1000);
     this.whenDestroyed(() => timer.cancel());
   }

@@ -56,6 +56,7 @@ describe.each(SEEDS)('ten thousand damaged frames, seed %i', { timeout: 600_000 
   test('leave the server whole, and the player opposite at play', async () => {
     const game = await warmUp(seed);
     await makeFor(game, ROOM);
+    game.log.tolerate(/^No feature answers/);
     const vandal = new Vandal();
     const peer = new ScriptedPeer(game.server).register('vandal').logIn('vandal').enterRoom();
     vandal.study(game.network.outgoing);

@@ -3,6 +3,9 @@ import { log } from '@game/engine';
 
 type Level = keyof typeof log;
 
+/** The client has asked for something that the server doesn't know. */
+const UNANSWERED = /^No feature answers/;
+
 /** Takes what client and server log during one test. `GAME_LOG=1` prints it as well. */
 export class LogWatch {
   readonly warnings: string[] = [];
@@ -38,8 +41,11 @@ export class LogWatch {
 
   private take(level: Level, parts: unknown[]): void {
     this.entries.push(parts);
-    if (level === 'warn') this.warnings.push(format(...parts));
-    if (level === 'error' && !this.tolerated?.test(format(...parts))) this.errors.push(format(...parts));
     if (process.env.GAME_LOG) console[level](...parts);
+    if (level === 'info') return;
+    const text = format(...parts);
+    if (level === 'warn') this.warnings.push(text);
+    const isFault = level === 'error' || UNANSWERED.test(text);
+    if (isFault && !this.tolerated?.test(text)) this.errors.push(text);
   }
 }

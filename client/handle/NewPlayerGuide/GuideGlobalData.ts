@@ -1,6 +1,8 @@
 import { sessionState } from '@game/client/util/sessionState';
 import type { GameTask2InfoResp } from '@game/common/proto';
 
+export const GUIDE_FOLDER = '/fish/newPlayerGuide/';
+
 /** What the guides share across scenes. */
 export class GuideGlobalData {
   static readonly ins = sessionState(() => new GuideGlobalData());

@@ -2,7 +2,7 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { buildProto, type CannonSkinBuffResp, CmdCode, type NobleBanInfoRes } from '@game/common/proto';
-import { bind, bindOptional, type Component, events, Node, type Point, Prefab } from '@game/engine';
+import { bind, bindOptional, events, Node, type Point, Prefab } from '@game/engine';
 import type { Cannon } from './Cannon';
 import type { CannonStateEnum } from './CannonData';
 import { followBank } from './layer/bankReplies';
@@ -12,14 +12,13 @@ import { StateBadges } from './layer/StateBadges';
 import { fireOnTouch } from './layer/touchToFire';
 import { CannonGoldLess } from './relief/CannonGoldLess';
 import type { SkillButtonState } from './seatEvents';
+import type { NobleLockRoom } from '@game/client/handle/layerScript/HonourNoble/NobleLockRoom';
 
 declare module '@game/client/util/GameLayerManger' {
   interface LayerScripts {
     CANNONLAYER: { CannonLayer: CannonLayer };
   }
 }
-
-type NobleLockRoom = Component & { initView(info: NobleBanInfoRes): void };
 
 const CHAIRS = [0, 1];
 const NOBLE_LOCK = 'noble_lock_view';

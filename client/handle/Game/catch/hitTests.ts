@@ -1,12 +1,13 @@
 import { GameUtil } from '@game/client/util/GameUtil';
 import { FISHNAMETYPE, RED_FISH } from '@game/common/fish/kinds';
-import { type Component, events, type Point } from '@game/engine';
+import { events, type Point } from '@game/engine';
 import type { BulletCollisionType } from '../fish/collision/CollisionData';
 import type { Fish } from '../fish/Fish';
 import type { FishLayerScript } from '../fish/FishLayerScript';
 import { WingCommonConfig } from '../wing/WingConstanVals';
 import { pushCatch } from './catchRequests';
 import { probeAt } from './targets';
+import type { AllScreenBomFish } from '../fishKinds/addOns/AllScreenBomFish';
 
 /** A bullet, or whatever else strikes fish, at the moment of a test. */
 export interface Strike {
@@ -54,7 +55,7 @@ export function checkFishShowRedColor(layer: FishLayerScript, chairId: number, k
 /** A full-screen bomb counts the hits that it takes. */
 export function checkAllScreenBomFishAttack(fish?: Fish | null): void {
   if (!fish?.isValid || fish.isDie || fish.fishType !== FISHNAMETYPE.ALLSCREENBOMFISH) return;
-  fish.node.getComponent<Component & { runHitAnim(): void }>('AllScreenBomFish')?.runHitAnim();
+  fish.node.getComponent<AllScreenBomFish>('AllScreenBomFish')?.runHitAnim();
 }
 
 /** The hit of an assist bullet goes to the wing, which makes its own catch of it. */

@@ -5,10 +5,10 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import type { BroadcastNews } from '@game/common/proto';
-import type { Component } from '@game/engine';
 import { FishDescription } from '../fish/FishDescription';
 import type { FishLayerScript } from '../fish/FishLayerScript';
 import { layers } from '../layers';
+import type { Fish89 } from '../fishKinds/addOns/Fish89';
 
 const News = { PRIZE_GREW: 5, CAUGHT: 6 };
 const NO_CHAIR = -1;
@@ -24,9 +24,7 @@ function read({ message }: BroadcastNews) {
 export function reciveGoldFishScore(layer: FishLayerScript, news: BroadcastNews): void {
   if (news.messagetype !== News.PRIZE_GREW) return;
   const { kind, score } = read(news);
-  const prize = layer
-    .getFishForFishType(kind)
-    ?.node.getComponent<Component & { playScoreAnim(to: number): void }>('Fish89');
+  const prize = layer.getFishForFishType(kind)?.node.getComponent<Fish89>('Fish89');
   prize?.playScoreAnim(score * PropmultManager.MultRate);
 }
 

@@ -5,7 +5,7 @@ import type { PauseFishRunType } from '@game/client/util/constants/enums';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
-import { act, audio, type Component, events, type Node, type Point, Skeleton, WORLD_CENTRE } from '@game/engine';
+import { act, audio, events, type Node, type Point, Skeleton, WORLD_CENTRE } from '@game/engine';
 import { AssetRelease } from './factory/AssetRelease';
 import { _fishDieTalkList } from './dieVoices';
 import { playDeath, playDeathLook } from './fishDeath';
@@ -14,6 +14,7 @@ import { fishPools } from './factory/fishPools';
 import { FishRecord } from './FishRecord';
 import { HitTint } from './looks/HitTint';
 import { SKELETON_HOOKS } from './skeletonHooks';
+import type { FishBoss } from '../fishKinds/bosses/FishBoss';
 
 /** Every fish of the room: it can be stopped, locked on to, hit and caught. The scripts of species extend it. */
 export class Fish extends FishRecord {
@@ -229,7 +230,7 @@ export class Fish extends FishRecord {
     this.isDie = true;
     this.setStopped(true);
     playDeath(this);
-    this.getComponent<Component & { showCatch(chairId: number): void }>('FishBoss')?.showCatch(chairId);
+    this.getComponent<FishBoss>('FishBoss')?.showCatch(chairId);
     if (this.isPlaySound) this.checkPlayPeopleSound(this.fishType, chairId);
   }
 

@@ -1,11 +1,8 @@
 import { LoginManger } from '@game/client/handle/login/LoginManger';
-import { GuideGlobalData } from '@game/client/handle/NewPlayerGuide/GuideGlobalData';
-import {
-  GUIDE_FOLDER,
-  type GuideUseJBPGetProp,
-  type ModuleGuideLayerScript,
-  type NewPlayerGuideLayerScript,
-} from '@game/client/handle/NewPlayerGuide/layerScripts';
+import { GUIDE_FOLDER, GuideGlobalData } from '@game/client/handle/NewPlayerGuide/GuideGlobalData';
+import type { GuideUseJBPGetProp } from '@game/client/handle/NewPlayerGuide/GuideUseJBPGetProp';
+import type { ModuleGuideLayerScript } from '@game/client/handle/NewPlayerGuide/ModuleGuideLayerScript';
+import type { NewPlayerGuideLayerScript } from '@game/client/handle/NewPlayerGuide/NewPlayerGuideLayerScript';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import type { GuideStep } from '@game/client/util/events';

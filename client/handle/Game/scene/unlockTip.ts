@@ -1,24 +1,14 @@
 import { GameUtil } from '@game/client/util/GameUtil';
 import { MathUtil } from '@game/client/util/MathUtil';
-import type { Animation, Component, Node } from '@game/engine';
 import type { GameSceneHandle } from '../GameSceneHandle';
 import { layers } from '../layers';
+import type { GuideLockNewModuleTipLayer } from '@game/client/handle/NewPlayerGuide/GuideLockNewModuleTipLayer';
 
 export interface Unlock {
   /** "bpc" is the hundred-cannon room, "jbp" the prize pool. */
   lockType: string;
   bClose?: boolean;
   isShowClose?: boolean;
-}
-
-interface GuideLockNewModuleTipLayer extends Component {
-  _iconName: string;
-  btnNode: Node;
-  btn_close: Node;
-  p_animation: Animation;
-  onSetIcon(): Promise<unknown>;
-  onJBPUnlockClose(): void;
-  onJBPUnlockMove(): void;
 }
 
 /** By guide type: the step before which the tip would disturb the guide. */

@@ -4,7 +4,7 @@ import { ask, closeViews } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
 import { CmdCode } from '@game/common/proto';
-import { type Component, events } from '@game/engine';
+import { events } from '@game/engine';
 import { CONTRIBUTION, PanelKind } from '@game/common/data/guides';
 import { control, firstOf, shownIn } from '../controls';
 import { reportModuleStep } from '../reports';
@@ -12,14 +12,9 @@ import { after, close, FRAME, LAST_FRAME, LAST_NPC, type ModuleSteps, NPC, openB
 
 const { BAG, BINDINGPHONE, CLUBSIGN, CLUBSIGNSUCC, COMPOSE, USERCENTER } = ViewConstantVals;
 
-interface PropCell extends Component {
-  propID: number;
-  onClickIcon(): void;
-}
-
 const voucherCell = () =>
   shownIn(control(BAG.name)())
-    .map(node => node.getComponent<PropCell>('PropFrameScript'))
+    .map(node => node.getComponent('PropFrameScript'))
     .find(cell => cell?.propID === PropId.CRYSTAL);
 
 const onlyBag = () => GameUtil.onCloseOtherPopView(BAG);

@@ -7,7 +7,7 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { GUIDE_SKIN } from '@game/common/data/guides';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { type Component, events } from '@game/engine';
+import { events } from '@game/engine';
 import { type Control, control, firstOf, shownIn, skillButton } from '../controls';
 import {
   after,
@@ -22,6 +22,7 @@ import {
   openBeneath,
   report,
 } from './ModuleStep';
+import type { GearItem } from '@game/client/handle/Game/wing/shop/GearItem';
 
 const { CANNONSELECT } = ViewConstantVals;
 const MISSILES = [PropId.BRASS_MISSILE, PropId.SILVER_MISSILE, PropId.GOLD_MISSILE, PropId.PLATINUM_MISSILE];
@@ -50,7 +51,7 @@ const useProp = (type: 'missile' | 'lamp', propId: () => number | undefined): Mo
 
 const skinButton: Control = () =>
   shownIn(control(CANNONSELECT.name)())
-    .find(node => node.getComponent<Component & { pId: string }>('GearItem')?.pId === GUIDE_SKIN)
+    .find(node => node.getComponent<GearItem>('GearItem')?.pId === GUIDE_SKIN)
     ?.child('state');
 
 const BOSS_SKILLS: ModuleStep = { target: control('bossWarLayout'), touched: next };

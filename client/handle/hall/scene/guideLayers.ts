@@ -1,10 +1,8 @@
 import type { GuideStep } from '@game/client/util/events';
-import {
-  GUIDE_FOLDER,
-  type GuideUseJBPGetProp,
-  type ModuleGuideLayerScript,
-  type NewPlayerGuideLayerScript,
-} from '@game/client/handle/NewPlayerGuide/layerScripts';
+import { GUIDE_FOLDER } from '@game/client/handle/NewPlayerGuide/GuideGlobalData';
+import type { GuideUseJBPGetProp } from '@game/client/handle/NewPlayerGuide/GuideUseJBPGetProp';
+import type { ModuleGuideLayerScript } from '@game/client/handle/NewPlayerGuide/ModuleGuideLayerScript';
+import type { NewPlayerGuideLayerScript } from '@game/client/handle/NewPlayerGuide/NewPlayerGuideLayerScript';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { type Component, Prefab } from '@game/engine';

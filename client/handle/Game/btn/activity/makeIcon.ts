@@ -1,17 +1,13 @@
 import { ActivityIconItemScript } from '@game/client/handle/layerScript/Activity/ActivityIconItemScript';
 import type { TopLeftIcon } from '@game/client/util/constants/activityIcons';
-import { type Component, Node } from '@game/engine';
+import { Node } from '@game/engine';
 import type { GameButtonLayer } from '../GameButtonLayer';
 import type { IconPlan } from './iconPlans';
+import type { ActivityEntrance } from '@game/client/handle/layerScript/Activity/ActivityEntrance';
 
 const ENTRANCE_SCALE = 0.58;
 const HOLDER_SIZE = { width: 100, height: 100 };
 const PLAIN_SCALE = 0.9;
-
-interface ActivityEntrance extends Component {
-  actType: number;
-  viewName: string;
-}
 
 async function plainIcon(layer: GameButtonLayer, type: number): Promise<Node | null> {
   const frame = await layer.loadSpriteFrame(`/fish/room/act_Icon/act_${type}`);

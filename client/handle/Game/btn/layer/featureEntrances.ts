@@ -6,26 +6,16 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type * as Proto from '@game/common/proto';
-import { act, type Component, Sprite, WORLD_CENTRE } from '@game/engine';
+import { act, Sprite, WORLD_CENTRE } from '@game/engine';
 import type { GameButtonLayer } from '../GameButtonLayer';
+import type { GodWarTaskEntrance } from '@game/client/handle/layerScript/GodWar/GodWarTaskEntrance';
+import type { GodWarWinnerTips } from '@game/client/handle/layerScript/GodWar/GodWarWinnerTips';
+import type { JuwuTanBaoEntrance } from '@game/client/handle/Game/roomPlay/jwtb/JuwuTanBaoEntrance';
 
 /** The world cup's cards were won in a room, not drawn in its view. */
 const WON_IN_ROOM = 1;
 const HUNT_NODE = 'jwtbEntrance';
 const HUNT_SCRIPT = 'JuwuTanBaoEntrance';
-
-interface GodWarTaskEntrance extends Component {
-  initEntranceData(task: Proto.GodFightQueryTaskResp): void;
-}
-
-interface GodWarWinnerTips extends Component {
-  initView(winner: Proto.GodFightWinnerLoginResp): void;
-}
-
-interface HuntEntrance extends Component {
-  EntranceBtn: boolean;
-  initData(hunt: Proto.JuWuTanBaoInfoResp): void;
-}
 
 /** Nobles, the god war, the treasure hunt and the world cup reach into the room: their messages place their entrances. */
 export function listenForFeatures(layer: GameButtonLayer): void {
@@ -89,7 +79,7 @@ async function showGodWarTaskEntrance(layer: GameButtonLayer, task: Proto.GodFig
 /** A large copy whirls from the middle of the screen to the entrance's place, and gives way to it there. */
 async function showHunt(layer: GameButtonLayer, hunt: Proto.JuWuTanBaoInfoResp): Promise<void> {
   const { path } = ViewConstantVals.JUWUTANBAO_ENTRANCE;
-  const entrance = await layer.spawnScript<HuntEntrance>(path, HUNT_SCRIPT, {
+  const entrance = await layer.spawnScript<JuwuTanBaoEntrance>(path, HUNT_SCRIPT, {
     parent: layer._godwarActLayout,
     name: HUNT_NODE,
     sameName: 'keep',
@@ -97,7 +87,7 @@ async function showHunt(layer: GameButtonLayer, hunt: Proto.JuWuTanBaoInfoResp):
   });
   if (!entrance) return;
   entrance.initData(hunt);
-  const copy = await layer.spawnScript<HuntEntrance>(path, HUNT_SCRIPT, { at: WORLD_CENTRE });
+  const copy = await layer.spawnScript<JuwuTanBaoEntrance>(path, HUNT_SCRIPT, { at: WORLD_CENTRE });
   if (copy) {
     copy.EntranceBtn = false;
     copy.node.scale = 2;

@@ -7,21 +7,15 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type * as Proto from '@game/common/proto';
-import { type Component, events, WORLD_CENTRE } from '@game/engine';
+import { events, WORLD_CENTRE } from '@game/engine';
 import type { GameButtonLayer } from '../GameButtonLayer';
+import type { RoomPlayEntrance } from '@game/client/handle/Game/roomPlay/RoomPlayEntrance';
+import type { SeasonExpressEntrance } from '@game/client/handle/Season/SeasonExpressEntrance';
 
 const NO_ICON = -1;
 const HEAVEN_SEASON = 1007;
 const FLOOR_NODE = 'season1007_CurFloor';
 const Slot = { roomPlay: 1, specialRow: 2 };
-
-interface Entrance extends Component {
-  RedPoint: number | boolean;
-}
-
-interface FloorShow extends Component {
-  initCurFloor(level: number): void;
-}
 
 /** What the running season shows in a room. */
 export function listenForSeasons(layer: GameButtonLayer): void {
@@ -44,13 +38,13 @@ export function listenForSeasons(layer: GameButtonLayer): void {
 
 async function addToSpecialRow(layer: GameButtonLayer, path: string, redPoint: number): Promise<void> {
   const options = { parent: layer._act403Node, sameName: 'replace' } as const;
-  const entrance = await layer.spawnScript<Entrance>(path, 'SeasonExpressEntrance', options);
+  const entrance = await layer.spawnScript<SeasonExpressEntrance>(path, 'SeasonExpressEntrance', options);
   if (entrance) entrance.RedPoint = redPoint;
 }
 
 async function addToRoomPlay(layer: GameButtonLayer, path: string, redPoint: boolean): Promise<void> {
   const options = { parent: layer.roomPlay.initRoomPlayeNode(), sameName: 'replace' } as const;
-  const entrance = await layer.spawnScript<Entrance>(path, 'RoomPlayEntrance', options);
+  const entrance = await layer.spawnScript<RoomPlayEntrance>(path, 'RoomPlayEntrance', options);
   if (entrance) entrance.RedPoint = redPoint;
 }
 
@@ -68,7 +62,7 @@ async function showFloor(layer: GameButtonLayer, level: number): Promise<void> {
     sameName: 'keep',
     at: WORLD_CENTRE,
   });
-  layer.node.child(FLOOR_NODE)?.getComponent<FloorShow>('Season1007FloorShow')?.initCurFloor(level);
+  layer.node.child(FLOOR_NODE)?.getComponent('Season1007FloorShow')?.initCurFloor(level);
 }
 
 function dropHeroCards({ fishId, cards }: Proto.SeasonQiYuFishDieResp): void {

@@ -1,11 +1,10 @@
 import { GameUtil } from '@game/client/util/GameUtil';
-import { Button, type Component } from '@game/engine';
+import { Button } from '@game/engine';
 import { CannonSkillData } from '../../paoTaiSkill/CannonSkillData';
 import { CannonData } from '../CannonData';
 import type { CannonLayer } from '../CannonLayer';
 import type { SkillButtonState } from '../seatEvents';
-
-type CannonSkillBtnScript = Component & { nCannonType: number };
+import type { CannonSkillBtnScript } from '../../paoTaiSkill/CannonSkillBtnScript';
 
 /** The button of the own skin's skill, which shows while the energy is full. */
 export class SkillButton {

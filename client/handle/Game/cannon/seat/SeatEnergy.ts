@@ -8,22 +8,13 @@ import {
   type GameServerFishCatchSpecialFishDeathResp,
   type GameServerFishNotDeadResp,
 } from '@game/common/proto';
-import {
-  type Component,
-  events,
-  type Node,
-  type Particles,
-  type ProgressBar,
-  type RichText,
-  type Sprite,
-} from '@game/engine';
+import { events, type Node } from '@game/engine';
 import { lenderOf } from '../../bullet/looks';
 import { CannonSkillData } from '../../paoTaiSkill/CannonSkillData';
 import type { SeatBase } from '../SeatBase';
 import type { SkillButtonState } from '../seatEvents';
 import { stageId } from '../skinPaths';
-
-type EnergyRefreshScript = Component & { energyPro: ProgressBar; maxPar: Particles; tipSpr: Sprite; tip: RichText };
+import type { EnergyRefreshScript } from '../../paoTaiSkill/EnergyRefreshScript';
 
 const SKILLS_CLOSED = -1;
 

@@ -1,10 +1,9 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import type { CannonSkinBuffResp } from '@game/common/proto';
-import { type Component, events } from '@game/engine';
+import { events } from '@game/engine';
 import { CannonData } from '../CannonData';
 import type { SeatBase } from '../SeatBase';
-
-type JiBanBuffScript = Component & { setData(buff: { buffid: number; gain: CannonSkinBuffResp['gain'] }): void };
+import type { JiBanBuffScript } from '../../paoTaiSkill/JiBanBuffScript';
 
 export const BUFF_POP_UP = 'jiban';
 const IN_FORCE = 1;

@@ -4,13 +4,15 @@ import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import type { FishMessageInfo } from '@game/common/proto';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import type { Component, Node } from '@game/engine';
+import type { Node } from '@game/engine';
 import { CannonExtraFishArray } from '../../cannonExtra/CannonExtraData';
 import { Fish } from '../Fish';
 import { type FishFacts, getOneFishToMove, getOneFishToMoveForPath } from '../factory/fishFactory';
 import type { FishLayerScript } from '../FishLayerScript';
 import { FishPath } from '../path/FishPath';
 import type { Path } from '../path/Path';
+import type { CrystalFish } from '../../fishKinds/addOns/CrystalFish';
+import type { FishTalkScript } from '@game/client/handle/Game/fishKinds/tips/FishTalkScript';
 
 export type PushedFish = [
   extra: { liveSeconds?: number },
@@ -22,13 +24,6 @@ export type PushedFish = [
 ];
 export type FactsAndActive = [...facts: FishFacts, active?: boolean];
 
-interface TalkBubble extends Component {
-  fishType: number;
-  isRight: boolean;
-  fishNode: Node;
-  setMessageInfo(info: FishMessageInfo): void;
-}
-
 export const isBarredFromInstance = (kind: number): boolean =>
   GameUtil.userInfo.CannonExtra && !CannonExtraFishArray.includes(kind);
 
@@ -36,7 +31,7 @@ export const isBarredFromInstance = (kind: number): boolean =>
 export const isInPrivateInstance = (): boolean =>
   GameUtil.userInfo.CannonExtra && GameUtil.gameType !== ConstantVals.GAME_TYPE_NORTHSEAMONSTER;
 
-export const crystalOf = (node: Node) => node.getComponent<Component & { countInfo: string }>('CrystalFish');
+export const crystalOf = (node: Node) => node.getComponent<CrystalFish>('CrystalFish');
 
 /** Unless the server's configuration says otherwise, the more valuable fish swims in front. */
 export const zIndexOf = (kind: number, multiple = 0): number =>
@@ -93,7 +88,7 @@ async function admit(layer: FishLayerScript, building: Promise<Node | null>, isB
 }
 
 function addTalk(layer: FishLayerScript, fish: Fish, pathId: number, info: FishMessageInfo): Promise<unknown> {
-  return layer.spawnScript<TalkBubble>('/fish/fishTalk/fishTalk', 'FishTalkScript', {
+  return layer.spawnScript<FishTalkScript>('/fish/fishTalk/fishTalk', 'FishTalkScript', {
     parent: layer._fishTalkNode,
     setup(bubble) {
       bubble.node.opacity = 0;

@@ -1,84 +1,32 @@
+import { GuideLockNewModuleTipLayer } from '@game/client/handle/NewPlayerGuide/GuideLockNewModuleTipLayer';
+import { GuideUseJBPGetProp } from '@game/client/handle/NewPlayerGuide/GuideUseJBPGetProp';
+import { ModuleGuideLayerScript } from '@game/client/handle/NewPlayerGuide/ModuleGuideLayerScript';
+import { NewPlayerGuideLayerScript } from '@game/client/handle/NewPlayerGuide/NewPlayerGuideLayerScript';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto } from '@game/common/proto';
-import { Animation, assets, bind, Component, type EventArgs, events, moduleSource, Node, Prefab } from '@game/engine';
+import { type EventArgs, events } from '@game/engine';
 import { startRoom } from '@game/tests/harness/room';
-import { expect, it } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { GameButtonLayer } from '../btn/GameButtonLayer';
 
-class ModuleGuideLayerScript extends Component {
-  readonly steps: number[] = [];
+/** What the guides' layers were told to show. None of it is played. */
+let shown: string[];
 
-  onDealGuide(guideID: number): void {
-    this.steps.push(guideID);
-  }
-}
-
-class NewPlayerGuideLayerScript extends Component {
-  guideTypeID = 0;
-  tipStr = '';
-  readonly dealt: string[] = [];
-
-  onDealGuideType(): void {
-    this.dealt.push(`${this.guideTypeID} ${this.tipStr}`);
-  }
-}
-
-class GuideUseJBPGetProp extends Component {
-  _guideDesc = '';
-  shown = '';
-
-  onShowGuideLayer(): void {
-    this.shown = this._guideDesc;
-  }
-}
-
-class GuideLockNewModuleTipLayer extends Component {
-  btnNode = bind(Node);
-  btn_close = bind(Node);
-  ending = '';
-  p_animation = bind(Animation);
-  _iconName = '';
-
-  async onSetIcon(): Promise<void> {}
-
-  onJBPUnlockClose(): void {
-    this.ending = 'closes';
-  }
-
-  onJBPUnlockMove(): void {
-    this.ending = 'flies to the button';
-  }
-}
-
-// The guides' own prefabs, as far as the room knows them.
-const STAND_INS = {
-  'fish/newPlayerGuide/newPlayerGuide': async () => (
-    <node name="newPlayerGuide">
-      <NewPlayerGuideLayerScript />
-    </node>
-  ),
-  'fish/newPlayerGuide/jpbGetGuideProp': async () => (
-    <node>
-      <GuideUseJBPGetProp />
-    </node>
-  ),
-  'fish/newPlayerGuide/moduleGuide': async () => (
-    <node name="moduleGuide">
-      <ModuleGuideLayerScript />
-    </node>
-  ),
-  'fish/unlockNewModule/unLockNewModule': async () => (
-    <node name="new_function">
-      <GuideLockNewModuleTipLayer btnNode="go" btn_close="close" p_animation="." />
-      <Animation clips={[{ name: 'in', seconds: 1 }]} />
-      <node name="go" />
-      <node name="close" />
-    </node>
-  ),
-};
-assets.addSource(moduleSource(Prefab, STAND_INS, Prefab.from));
+beforeEach(() => {
+  shown = [];
+  vi.spyOn(NewPlayerGuideLayerScript.prototype, 'onDealGuideType').mockImplementation(function (
+    this: NewPlayerGuideLayerScript,
+  ) {
+    shown.push(`${this.guideTypeID} ${this.tipStr}`);
+  });
+  vi.spyOn(ModuleGuideLayerScript.prototype, 'onDealGuide').mockImplementation(id => void shown.push(`${id}`));
+  vi.spyOn(GuideUseJBPGetProp.prototype, 'onShowGuideLayer').mockImplementation(function (this: GuideUseJBPGetProp) {
+    shown.push(this._guideDesc);
+  });
+});
+afterEach(() => void vi.restoreAllMocks());
 
 async function start() {
   const { game } = await startRoom();
@@ -97,30 +45,32 @@ it('hides the main guide between its steps, and lays the prop guide over it', as
   await emit(ConstantVals.HIDEGUIDELAYER);
   expect(main.node.active).toBe(false);
   await emit(ConstantVals.HALLGUIDETYPE, { guideID: 205, desc: '捕鱼' });
-  expect([main.node.active, main.dealt]).toEqual([true, ['204 开炮', '205 捕鱼']]);
-  expect(guides.drawOrder.map(node => node.getComponent(GuideUseJBPGetProp)?.shown)).toEqual([undefined, '领取']);
+  expect([main.node.active, shown]).toEqual([true, ['领取', '204 开炮', '205 捕鱼']]);
+  expect(guides.drawOrder.map(node => node.getComponent(GuideUseJBPGetProp) !== null)).toEqual([false, true]);
 });
 
 it.each([
-  [true, 'closes'],
-  [false, 'flies to the button'],
-])("with the prize pool's button shown (%s), its unlock tip %s", async (isShown, ending) => {
+  [true, 'onJBPUnlockClose'],
+  [false, 'onJBPUnlockMove'],
+] as const)("with the prize pool's button shown (%s), its unlock tip ends by %s", async (isShown, ending) => {
+  const ends = vi.spyOn(GuideLockNewModuleTipLayer.prototype, ending);
   const { game, emit } = await start();
   GameUtil.globalDataInfo.nNewPlayerGuideTypeID = 104;
   game.get(GameButtonLayer).prizePoolBtn.node.active = isShown;
   await emit(ConstantVals.LOCKNEWMODULE, { lockType: 'jbp' });
   await game.step(2100);
-  expect(game.get(GuideLockNewModuleTipLayer)).toMatchObject({ _iconName: 'img_jbp', ending });
+  expect(game.get(GuideLockNewModuleTipLayer)).toHaveProperty('_iconName', 'img_jbp');
+  expect(ends).toHaveBeenCalledOnce();
 });
 
 it('loads the module guide once, and not at all while module guides are skipped', async () => {
-  const { game, emit, guides } = await start();
+  const { emit, guides } = await start();
   const step = (guideID: number) => emit(ConstantVals.MODULEGUIDEEVENT, { guideID, tipStr: '' });
   await step(9999);
   await step(10_000);
   await emit(ConstantVals.JUMP_MODULEGUIDE, true);
   await step(10_001);
-  expect(game.get(ModuleGuideLayerScript).steps).toEqual([10_000, 10_001]);
+  expect(shown).toEqual(['10000', '10001']);
 
   await emit(ConstantVals.ONREMOVEGUIDELAYER);
   await step(10_002);

@@ -1,0 +1,87 @@
+/** The hall as a host to the prefabs of other features. */
+
+import { ActivityEntrance } from '@game/client/handle/layerScript/Activity/ActivityEntrance';
+import { GuideUseJBPGetProp } from '@game/client/handle/NewPlayerGuide/GuideUseJBPGetProp';
+import { ModuleGuideLayerScript } from '@game/client/handle/NewPlayerGuide/ModuleGuideLayerScript';
+import { NewPlayerGuideLayerScript } from '@game/client/handle/NewPlayerGuide/NewPlayerGuideLayerScript';
+import { ActivityAtLeftTop, ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { events } from '@game/engine';
+import { startInHall } from '@game/tests/harness/startInHall';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { chooseMode } from '../hallEvents';
+
+/** The steps that the guides' layers were told to show. None of them is played. */
+let steps: number[];
+
+beforeEach(() => {
+  steps = [];
+  vi.spyOn(NewPlayerGuideLayerScript.prototype, 'onDealGuideType').mockImplementation(function (this: {
+    guideTypeID: number;
+  }) {
+    steps.push(this.guideTypeID);
+  });
+  vi.spyOn(ModuleGuideLayerScript.prototype, 'onDealGuide').mockImplementation(id => void steps.push(id));
+  vi.spyOn(GuideUseJBPGetProp.prototype, 'onShowGuideLayer').mockImplementation(function (this: { _guideID: number }) {
+    steps.push(this._guideID);
+  });
+});
+afterEach(() => void vi.restoreAllMocks());
+
+it.each([
+  ['HALLGUIDETYPE', [1, 202, 204, 10302], [202, 10302]],
+  ['MODULEGUIDEEVENT', [9999, 10201, 10901, 11101, 10001], [11101, 10001]],
+  ['GETSJLQGUIDE', [12001], [12001]],
+] as const)('runs the steps of %s that belong to the hall on one layer', async (event, announced, run) => {
+  const game = await startInHall();
+  GameUtil.globalDataInfo._newPlayerGuideVersionResp = { useType: 2 };
+  for (const guideID of announced) {
+    events.emit(ConstantVals[event], { guideID });
+    await game.quiet();
+  }
+  expect([game.get('guideNode').children.length, steps]).toEqual([1, run]);
+});
+
+it('makes one layer for steps that come while it loads, and drops it with the connection', async () => {
+  const game = await startInHall();
+  for (const guideID of [202, 203]) events.emit(ConstantVals.HALLGUIDETYPE, { guideID });
+  await game.quiet();
+  const layers = () => game.get('guideNode').children;
+  expect([layers().length, steps]).toEqual([1, [202, 203]]);
+  events.emit(ConstantVals.HALLCONNECTCLOSE);
+  await game.step();
+  expect(layers()).toEqual([]);
+});
+
+it.each([
+  ['godWar', 'godWar1', 'godWarNode', true],
+  ['season', 'season1007', 'sjNode', false],
+])('shows the rooms of "%s" until the player goes back', async (mode, scenario, area, keepsIcons) => {
+  const game = await startInHall({ scenario });
+  const shown = () => [area, 'mainNode', 'leftColumn/view'].map(name => Boolean(game.find(name)));
+  chooseMode(mode);
+  await game.quiet();
+  expect(shown()).toEqual([true, false, keepsIcons]);
+  await game.step(1000);
+  await game.tap('返回');
+  await game.until(() => !game.find(area));
+  expect(shown()).toEqual([false, true, true]);
+});
+
+it('keeps one large entrance for an activity, inside its holder, until the entrance goes', async () => {
+  const game = await startInHall();
+  const list = { left: true, icons: [{ type: 322, actEndTime: 2 ** 32 }] };
+  for (let times = 0; times < 2; times++) {
+    await game.push(CmdCode.LOGIN_SERVER_SIDE_ICON_LIST, buildProto.LoginServerSideIconsResp, list);
+    await game.quiet();
+  }
+  const entrance = game.get(ActivityEntrance);
+  const [holder, place] = [game.get('entrances').worldPosition, entrance.node.worldPosition];
+  expect(entrance).toMatchObject({ actType: 322, viewName: ActivityAtLeftTop[322]?.name });
+  expect(game.get('entrances/view/content').children).toHaveLength(1);
+  expect(Math.hypot(place.x - holder.x, place.y - holder.y)).toBeLessThan(20);
+  entrance.node.destroy();
+  await game.step(100);
+  expect(game.get('entrances/view/content').children).toEqual([]);
+});
