@@ -117,7 +117,7 @@ class SightWatch extends Component {
   }
 }
 
-async function whileInSight(owner: Component, show: () => unknown): Promise<void> {
+export async function whileInSight(owner: Component, show: () => unknown): Promise<void> {
   if (!owner.isValid || !owner.node.activeInHierarchy) return;
   const watch = owner.node.addComponent(SightWatch);
   try {

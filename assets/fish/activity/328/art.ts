@@ -1,0 +1,15 @@
+import { type Art, captioned, type Size, type ToneName, under } from '@game/assets/art';
+import { clownfish } from '@game/assets/fish/fish/drawings/reefFish';
+import { boardArt } from '../centre/pageArt';
+
+const SIZE: Size = [132, 56];
+const button = (text: string, tone: ToneName) => captioned(text, SIZE, tone);
+
+export default {
+  ...boardArt(328, ['航海补给站', '#1f8fb8', clownfish, 'package', 'anchor']),
+  ...under('/fish/activity/328/', {
+    claim: button('领取', 'go'),
+    toCome: button('未到站', 'blue'),
+    over: button('已离站', 'grey'),
+  }),
+} satisfies Art;
