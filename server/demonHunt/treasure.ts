@@ -1,9 +1,8 @@
 import { score } from '@game/common/data/props';
 import { props } from '@game/common/props/demonHunt';
 import { buildProto, CmdCode } from '@game/common/proto';
-import type { Player } from '../accounts/Player';
 import { rulesOf } from '../core/markup';
-import { creditLadder } from '../families/creditLadder';
+import { cardLadder } from '../families/creditLadder';
 import type { EventKit } from '../families/event';
 import { brassMissiles, diamonds, goldMissiles, silverMissiles } from '../families/goods';
 import { costing } from '../features/ticketMall';
@@ -11,7 +10,6 @@ import { credit, drawTickets, pills, stones } from './goods';
 
 const CREDIT_A_LEVEL = 100;
 const CARD = { cid: 'DJ_31300', name: '豪华版积分卡', ...costing(30), awards: [credit(300)] };
-const FREE = 0;
 
 const RULES = rulesOf(
   `完成试炼任务可获得宝藏积分，每${CREDIT_A_LEVEL}积分提升1级，每级都有奖励。`,
@@ -29,38 +27,21 @@ const paidAt = (level: number) => [
 
 /** The ladder of credit and its card. Tells whether a player has something to claim. */
 export function treasure(kit: EventKit) {
-  const { tally, mall } = kit.world;
-  const hasCard = (player: Player) => mall.bought(player, CARD.cid) > 0;
-  const ladder = creditLadder(kit, {
-    levels: 30,
+  const ladder = cardLadder(kit, {
+    creditId: props.CREDIT.id,
     creditPerLevel: CREDIT_A_LEVEL,
-    credit: player => tally.count(player, kit.occasion, 'gained', { kinds: [props.CREDIT.id] }),
-    isUnlocked: hasCard,
+    card: CARD,
     freeAt,
     paidAt,
   });
-  kit.offer({ ...CARD, limit: { times: 1, per: kit.occasion } });
 
   kit.page(CmdCode.SHAN_HAI_BAO_ZANG_PAGE_INFO, buildProto.ShanHaiBaoZangPageResp, player => ({
     rules: RULES,
-    level: ladder.levelOf(player),
-    points: ladder.creditOf(player),
-    pointsShift: CREDIT_A_LEVEL,
-    hasBoughtLiBao: hasCard(player),
-    libaoId: CARD.cid,
-    liBaoAward: CARD.awards,
-    levelAwardAndReceiveStatus: ladder.rows(player).map(row => ({
-      level: row.level,
-      nornalAwardReceiveStatus: row.freeState,
-      normalAwards: row.free,
-      specialAwardReceiveStatus: row.paidState,
-      specialAwards: row.paid,
-    })),
+    ...ladder.page(player),
   }));
-
   const messages = { request: buildProto.ShanHaiBaoZangGetAwardReq, reply: buildProto.ShanHaiBaoZangGetAwardResp };
   kit.onPlayer(CmdCode.SHAN_HAI_BAO_ZANG_GET_AWARD, messages, ({ player, request, reply }) =>
-    reply({ ...request, awards: ladder.claim(player, request.levelShift, request.type === FREE) }),
+    reply(ladder.claim(player, request)),
   );
   kit.page(CmdCode.SHAN_HAI_BAO_ZANG_GET_ALL_AWARD, buildProto.ShanHaiBaoZangGetAllAwardResp, player => ({
     awards: ladder.claimAll(player),

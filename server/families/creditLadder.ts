@@ -1,8 +1,9 @@
 import type { Award } from '@game/common/data/props';
 import type { Player } from '../accounts/Player';
 import { type Kit, Refusal } from '../feature';
-import { merged } from './awards';
+import { merged, periodOf } from './awards';
 import { claims, STATE_FROM_0 } from './claims';
+import type { Pack } from './Mall';
 
 interface CreditLadder {
   levels: number;
@@ -51,5 +52,56 @@ export function creditLadder(kit: Kit, { levels, creditPerLevel, credit, isUnloc
     claim: (player: Player, level: number, isFree: boolean) => (isFree ? free : paid).claim(player, level),
     claimAll,
     isDue: (player: Player) => dueTo(player).length > 0,
+  };
+}
+
+interface CardLadder extends Pick<CreditLadder, 'creditPerLevel' | 'freeAt' | 'paidAt'> {
+  /** The prop id of the credit. */
+  creditId: number;
+  /** It opens the paid track. */
+  card: Pack;
+}
+
+const TOP_LEVEL = 30;
+const FREE = 0;
+
+/** A ladder whose credit is a prop, and whose paid track is opened by a card that brings credit too. */
+export function cardLadder(kit: Kit, { creditId, creditPerLevel, card, freeAt, paidAt }: CardLadder) {
+  const { tally, mall } = kit.world;
+  const hasCard = (player: Player) => mall.bought(player, card.cid) > 0;
+  const ladder = creditLadder(kit, {
+    levels: TOP_LEVEL,
+    creditPerLevel,
+    credit: player => tally.count(player, periodOf(kit), 'gained', { kinds: [creditId] }),
+    isUnlocked: hasCard,
+    freeAt,
+    paidAt,
+  });
+  kit.offer({ ...card, limit: { times: 1, per: periodOf(kit) } });
+
+  return {
+    isDue: ladder.isDue,
+    claimAll: ladder.claimAll,
+    /** Echoes the request, by which the client knows what it has claimed. */
+    claim: (player: Player, { levelShift, type }: { levelShift: number; type: number }) => ({
+      awards: ladder.claim(player, levelShift, type === FREE),
+      levelShift,
+      type,
+    }),
+    page: (player: Player) => ({
+      level: ladder.levelOf(player),
+      points: ladder.creditOf(player),
+      pointsShift: creditPerLevel,
+      hasBoughtLiBao: hasCard(player),
+      libaoId: card.cid,
+      liBaoAward: card.awards,
+      levelAwardAndReceiveStatus: ladder.rows(player).map(row => ({
+        level: row.level,
+        nornalAwardReceiveStatus: row.freeState,
+        normalAwards: row.free,
+        specialAwardReceiveStatus: row.paidState,
+        specialAwards: row.paid,
+      })),
+    }),
   };
 }

@@ -2,14 +2,10 @@ import {
   Bar,
   buttonSizes,
   Card,
-  CloseButton,
-  colors,
   Digits,
-  Dim,
   Icon,
   Outlined,
   pictureFont,
-  Rays,
   Text,
   TextButton,
   tones,
@@ -18,34 +14,11 @@ import { ShanHaiTreasure } from '@game/client/handle/layerScript/ShanHaiChuMo/Su
 import { SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
 import { props } from '@game/common/props/demonHunt';
 import { call } from '@game/engine';
-import { EventPanel } from '../../kit/parts/frames';
-import { LADDER_NODES, LadderTrack } from '../../kit/parts/ladder';
+import { CardOffer, LADDER_NODES, LadderTrack } from '../../kit/parts/ladder';
 import { look } from './look';
 import { Board, Golden, propIcon, RuleButton, Slots } from './pieces';
 
 const CARD = SPECIALSHOPICONPATH.haohuajifen;
-
-const upgradeTip = (
-  <node name="upgradeTip">
-    <Dim />
-    <EventPanel look={look} title="豪华版积分卡" size={[700, 470]} at={[0, 18]} />
-    <Rays size={[270, 270]} color="#ffc21a" at={[-200, 50]} />
-    <Icon picture={CARD} side={170} at={[-200, 50]} />
-    <layout name="creditLayout" gap={6} at={[110, 148]}>
-      <Text text="购买立即获得" fontSize={26} />
-      <Text name="creditLabel" fontSize={28} color={colors.bad} />
-    </layout>
-    <Text text="并解锁全部豪华奖励，包括" fontSize={26} at={[110, 106]} />
-    <Slots name="rewardLayout" count={3} side={96} gap={14} at={[110, 24]} />
-    <layout name="priceLayout" gap={6} at={[110, -60]}>
-      <Text text="仅需" fontSize={26} />
-      <Text name="priceLabel" fontSize={30} color={colors.bad} />
-    </layout>
-    <TextButton name="cancelBtn" text="取消" tone="blue" at={[-110, -142]} />
-    <TextButton name="confirmBtn" text="购买" at={[110, -142]} />
-    <CloseButton name="closeBtn" at={[338, 239]} />
-  </node>
-);
 
 export const treasurePage = (
   <node name="treasure">
@@ -57,7 +30,11 @@ export const treasurePage = (
       maxLevelTipNode="topLevel"
       upgradeLockerNode="locker"
       upgradeButtonNode="upgrade"
-      upgradeTipPrefab={upgradeTip}
+      upgradeTipPrefab={
+        <CardOffer look={look}>
+          <Slots name="rewardLayout" count={3} side={96} gap={14} at={[110, 24]} />
+        </CardOffer>
+      }
       buyBtnSprite="currency"
       buyBtnSpriteFrame="theme/ticket"
     />

@@ -1,7 +1,21 @@
-import { Icon, Outlined, RIGHT, Row, type SpriteProps, Text } from '@game/assets/theme';
+import {
+  CloseButton,
+  colors,
+  Dim,
+  Icon,
+  Outlined,
+  Rays,
+  RIGHT,
+  Row,
+  type SpriteProps,
+  Text,
+  TextButton,
+} from '@game/assets/theme';
 import { TurningLight } from '@game/assets/widgets/parts/motion';
 import { CreditLadderPage } from '@game/client/handle/layerScript/Activity/kit/CreditLadderPage';
-import { call, type NodeProps } from '@game/engine';
+import { SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
+import { call, type Children, type HandlerCall, type NodeProps } from '@game/engine';
+import { EventPanel, type Looks } from './frames';
 
 const CELL_SIDE = 84;
 const LEVEL_SIZE = [108, 346] as const;
@@ -38,7 +52,11 @@ const Level = ({ look, ...props }: SpriteProps & { look?: 'chosen' }) => (
 );
 
 /** The "levels" side by side, and at their right end the "milestone". The free line lies at y 80, the paid around -68. */
-export const LadderTrack = ({ width, ...props }: NodeProps & { width: number }) => (
+export const LadderTrack = ({
+  width,
+  render = call(CreditLadderPage<unknown>, 'renderEvent'),
+  ...props
+}: NodeProps & { width: number; render?: HandlerCall }) => (
   <node name="track" {...props}>
     <list
       name="levels"
@@ -47,8 +65,31 @@ export const LadderTrack = ({ width, ...props }: NodeProps & { width: number }) 
       at={[-LEVEL_SIZE[0] / 2 - 5, 0]}
       gap={6}
       row={<Level />}
-      render={call(CreditLadderPage<unknown>, 'renderEvent')}
+      render={render}
     />
     <Level name="milestone" look="chosen" at={[(width - LEVEL_SIZE[0]) / 2, 0]} />
+  </node>
+);
+
+/** The offer of the card that opens the paid rewards. Its child is the "rewardLayout", in the middle at [110, 24]. */
+export const CardOffer = ({ look, children }: Looks & { children: Children }) => (
+  <node name="upgradeTip">
+    <Dim />
+    <EventPanel look={look} title="豪华版积分卡" size={[700, 470]} at={[0, 18]} />
+    <Rays size={[270, 270]} color="#ffc21a" at={[-200, 50]} />
+    <Icon picture={SPECIALSHOPICONPATH.haohuajifen} side={170} at={[-200, 50]} />
+    <layout name="creditLayout" gap={6} at={[110, 148]}>
+      <Text text="购买立即获得" fontSize={26} />
+      <Text name="creditLabel" fontSize={28} color={colors.bad} />
+    </layout>
+    <Text text="并解锁全部豪华奖励，包括" fontSize={26} at={[110, 106]} />
+    {children}
+    <layout name="priceLayout" gap={6} at={[110, -60]}>
+      <Text text="仅需" fontSize={26} />
+      <Text name="priceLabel" fontSize={30} color={colors.bad} />
+    </layout>
+    <TextButton name="cancelBtn" text="取消" tone="blue" at={[-110, -142]} />
+    <TextButton name="confirmBtn" text="购买" at={[110, -142]} />
+    <CloseButton name="closeBtn" at={[338, 239]} />
   </node>
 );

@@ -1,6 +1,9 @@
-import { viewsIn } from '@game/client/util/views/viewsIn';
+import { typed, viewsIn } from '@game/client/util/views/viewsIn';
 
-export const views = viewsIn('fish/activity/309', { ACTIVITY_309: 'mainView', ACTIVITY_309NEW: 'newMainView' });
+export const views = viewsIn('fish/activity/309', {
+  ACTIVITY_309: 'mainView',
+  ACTIVITY_309NEW: typed<{ isNew: true }>('newMainView'),
+});
 
 type Views = typeof views;
 declare module '@game/client/util/views/ViewConstantVals' {

@@ -1,22 +1,9 @@
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
-import { BackpackManager } from '@game/client/util/BackpackManager';
 import { TwoWayBindingData } from '@game/client/util/Components/data/TwoWayBindingData';
 import type { Request } from '@game/client/util/Components/turn/request';
-import { TaskState } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import type { Award } from '@game/common/proto';
-import { bind, Label, List, Node, ProgressBar, scenes, Sprite } from '@game/engine';
-import { amountText } from '../awardText';
+import { bind, Label, List, Node, ProgressBar } from '@game/engine';
 import { EventPage } from './EventPage';
-
-export interface LadderLevel {
-  level: number;
-  freeState: TaskState;
-  free?: Award;
-  /** One state for all of `paid`. */
-  paidState: TaskState;
-  paid: readonly Award[];
-}
+import { type LadderLevel, LadderRows, markCollected, type Track, TRACKS } from './LadderRows';
 
 export interface Ladder {
   rule: string;
@@ -30,18 +17,7 @@ export interface Ladder {
   levelDatas: readonly LadderLevel[];
 }
 
-/** A track, by the field that holds its state. */
-type Track = 'freeState' | 'paidState';
-
-const TRACKS: readonly Track[] = ['freeState', 'paidState'];
-const LEVELS_A_STAGE = 10;
-
-/**
- * Levels of credit, each with a free reward and up to two paid ones, and beside them the next milestone.
- *
- * A row has "levelLabel", the cells "freeNode", "paidNode_1" and "paidNode_2", and perhaps "freeMark" and "paidMark".
- * A cell has "icon", "countLabel", "selectEffect", "collectButton/collectMark", and perhaps a "lock".
- */
+/** Levels of credit, each with a free reward and up to two paid ones, in the rows of a `LadderRows`. */
 export abstract class CreditLadderPage<Data> extends EventPage<Data> {
   creditToLevelUpLabel = bind(Label);
   levelLabel = bind(Label);
@@ -62,8 +38,7 @@ export abstract class CreditLadderPage<Data> extends EventPage<Data> {
     levelDatas: [],
   });
 
-  /** The level in `stageNode`. */
-  private rightLevelStage = -1;
+  protected rows!: LadderRows;
 
   protected abstract ladderOf(data: Data): Ladder;
   protected abstract levelText(level: number): string;
@@ -78,6 +53,12 @@ export abstract class CreditLadderPage<Data> extends EventPage<Data> {
   override onLoad(): void {
     super.onLoad();
     const { pageData } = this;
+    this.rows = new LadderRows(this, {
+      list: this.itemList,
+      stage: this.stageNode,
+      levelText: level => this.levelText(level),
+      collect: (row, track) => this.collect(this.claimOf(row.level, track === 'freeState'), [row], [track]),
+    });
     pageData.watchGroup(
       ['level', 'credit', 'creditToNextLevel', 'maxLevel'],
       () => this.refreshCreditToLevelUp(),
@@ -88,33 +69,21 @@ export abstract class CreditLadderPage<Data> extends EventPage<Data> {
       isOpen => (this.upgradeLockerNode.active = this.upgradeButtonNode.active = !isOpen),
       this,
     );
-    pageData.watch('levelDatas', () => this.refreshData(), this);
+    pageData.watch('levelDatas', levels => this.rows.show(levels), this);
   }
 
   renderEvent(row: Node, index: number): void {
-    this.setItemNodeData(row, this.levelDatas[index]);
-    this.refreshStage();
+    this.rows.render(row, index);
   }
 
   onClickCollectAll(): void {
     this.collect(this.claimAll(), this.levelDatas, TRACKS);
   }
 
-  /** The last row stands in for a level that the ladder lacks. */
-  getLevelIndex(level: number): number {
-    const index = this.levelDatas.findIndex(row => row.level === level);
-    return index < 0 ? this.levelDatas.length - 1 : index;
-  }
-
-  /** The next tenth level above that one, or else the top. */
-  getShowStageLevel(level: number): number {
-    return Math.min((Math.floor(level / LEVELS_A_STAGE) + 1) * LEVELS_A_STAGE, this.levelDatas.at(-1)?.level ?? -1);
-  }
-
   protected initView(data: Data): void {
     const ladder = this.ladderOf(data);
     Object.assign(this.pageData.data, ladder);
-    if (ladder.level !== 0) this.scheduleOnce(() => this.itemList.scrollTo(this.getLevelIndex(ladder.level)), 0.05);
+    if (ladder.level !== 0) this.scheduleOnce(() => this.itemList.scrollTo(this.rows.indexOf(ladder.level)), 0.05);
   }
 
   protected refreshCreditToLevelUp(): void {
@@ -126,64 +95,16 @@ export abstract class CreditLadderPage<Data> extends EventPage<Data> {
     this.levelUpProgress.progress = creditToNextLevel > 0 ? credit / creditToNextLevel : Number(maxLevel);
   }
 
-  private refreshData(): void {
-    this.rightLevelStage = -1;
-    this.stageNode.active = this.levelDatas.length > 0;
-    this.itemList.numItems = this.levelDatas.length;
-  }
-
-  private refreshStage(): void {
-    const highest = this.levelDatas.findLast((_, index) => this.itemList.getItemByListId(index));
-    const level = this.getShowStageLevel(highest?.level ?? 0);
-    if (level === this.rightLevelStage) return;
-    this.rightLevelStage = level;
-    this.setItemNodeData(this.stageNode, this.levelDatas[this.getLevelIndex(level)]);
-  }
-
-  private setItemNodeData(node: Node, row: LadderLevel): void {
-    node.get('levelLabel', Label).string = this.levelText(row.level);
-    showIfThere(node.child('freeMark'), row.freeState === TaskState.Unfinished);
-    showIfThere(node.child('paidMark'), row.paidState === TaskState.Unfinished);
-    this.setIconInfo(node.get('freeNode'), row, 'freeState', row.free);
-    this.setIconInfo(node.get('paidNode_1'), row, 'paidState', row.paid[0]);
-    this.setIconInfo(node.get('paidNode_2'), row, 'paidState', row.paid[1]);
-  }
-
-  private setIconInfo(cell: Node, row: LadderLevel, track: Track, award?: Award): void {
-    cell.active = award !== undefined;
-    if (!award) return;
-    void BackpackManager.setSpriteFrameForItemId(this, award.id, cell.get('icon', Sprite));
-    cell.get('countLabel', Label).string = amountText(award);
-    cell.get('selectEffect').active = row[track] === TaskState.Collectable;
-    showIfThere(cell.child('lock'), row[track] === TaskState.Unfinished);
-    const button = cell.get('collectButton');
-    button.get('collectMark').active = row[track] === TaskState.Collected;
-    button.off('click');
-    button.on('click', () => this.onClickReward(row, track, award), this);
-  }
-
-  private onClickReward(row: LadderLevel, track: Track, award: Award): void {
-    if (row[track] === TaskState.Collectable)
-      this.collect(this.claimOf(row.level, track === 'freeState'), [row], [track]);
-    else if (row[track] === TaskState.Collected) void ResourceLoadUtil.openTipsSml('亲，奖励已领取了哦~', { time: 2 });
-    else if (scenes.current) void GameUtil.addPropInfoPanel(this, scenes.current, award.id);
-  }
-
   /** The page marks what it has claimed by itself, and so keeps its place. It asks again only if the reply is lost. */
   private collect(claim: Request, rows: readonly LadderLevel[], tracks: readonly Track[]): void {
-    const markCollected = () => {
-      for (const row of rows)
-        for (const track of tracks) if (row[track] === TaskState.Collectable) row[track] = TaskState.Collected;
+    const showCollected = () => {
+      markCollected(rows, tracks);
       this.pageData.data.levelDatas = this.levelDatas;
       this.askFor(this.afterTurn ?? []);
     };
     void this.play(claim, {
       present: GameUtil.GetReward,
-      refresh: wasAnswered => (wasAnswered ? markCollected() : this.refresh()),
+      refresh: wasAnswered => (wasAnswered ? showCollected() : this.refresh()),
     });
   }
-}
-
-function showIfThere(node: Node | null, isShown: boolean): void {
-  if (node) node.active = isShown;
 }

@@ -2,7 +2,8 @@ import { request } from '@game/client/util/Components/turn/request';
 import { TaskState } from '@game/client/util/ConstantVals';
 import { buildProto, CmdCode, type HaiShenShengJiPageResp } from '@game/common/proto';
 import { bind, Button, events, Label } from '@game/engine';
-import { CreditLadderPage, type Ladder, type LadderLevel } from '../../Activity/kit/CreditLadderPage';
+import { CreditLadderPage, type Ladder } from '../../Activity/kit/CreditLadderPage';
+import type { LadderLevel } from '../../Activity/kit/LadderRows';
 import { SeaGodNotifyEvent, SeaGodRoadMsgMap, SeaGodSubContentIndex } from '../SeaGodRoadConstanVals';
 import { showRule } from '../SeaGodRoadRule';
 

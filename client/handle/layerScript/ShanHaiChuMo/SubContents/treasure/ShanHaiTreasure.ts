@@ -1,10 +1,10 @@
-import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { request } from '@game/client/util/Components/turn/request';
-import { SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { buildProto, CmdCode, type ShanHaiBaoZangPageResp } from '@game/common/proto';
-import { bind, Button, events, Handler, Label, type Node, Prefab, Sprite, SpriteFrame } from '@game/engine';
+import { bind, events, type Node, Prefab, Sprite, SpriteFrame } from '@game/engine';
 import { CreditLadderPage, type Ladder } from '../../../Activity/kit/CreditLadderPage';
+import { buyCard, type LadderCard, makeCardOffer } from '../../../Activity/kit/ladderCard';
+import { levelOf } from '../../../Activity/kit/LadderRows';
 import { showRule } from '../../notices';
 import {
   ShanHaiConfig,
@@ -16,7 +16,6 @@ import {
 import { onPackBought } from '../../../Activity/kit/onPackBought';
 
 const { upgradePropPrice, upgradePropDesc } = ShanHaiConfig;
-const MILESTONES = [10, 20, 30];
 
 /** The ladder of treasure credit, and the card that opens its paid rewards. */
 export class ShanHaiTreasure extends CreditLadderPage<ShanHaiBaoZangPageResp> {
@@ -29,18 +28,16 @@ export class ShanHaiTreasure extends CreditLadderPage<ShanHaiBaoZangPageResp> {
 
   private upgradeTip?: Node;
 
-  private get upgradePropCode(): string {
-    return this.data?.libaoId ?? '';
-  }
-
-  private get upgradePropCredit(): number {
-    return this.data?.liBaoAward.findLast(({ id }) => id === ShanHaiItemId.Credit)?.count ?? 0;
+  private get card(): LadderCard {
+    const { libaoId = '', liBaoAward = [] } = this.data ?? {};
+    const upgradePropCredit = liBaoAward.findLast(({ id }) => id === ShanHaiItemId.Credit)?.count ?? 0;
+    return { upgradePropCode: libaoId, upgradePropPrice, upgradePropDesc, upgradePropCredit };
   }
 
   override onLoad(): void {
     super.onLoad();
     onPackBought(this, packId => {
-      if (packId !== this.upgradePropCode) return;
+      if (packId !== this.data?.libaoId) return;
       this.onClickCloseUpgradeTip();
       this.refresh();
     });
@@ -57,17 +54,8 @@ export class ShanHaiTreasure extends CreditLadderPage<ShanHaiBaoZangPageResp> {
   onClickUpgrade(): void {
     if (this.pageData.data.isUpgrade) return;
     this.onClickCloseUpgradeTip();
-    const tip = (this.upgradeTip = this.upgradeTipPrefab.instantiate());
-    const platform = PlatformAPI.instance;
-    tip.get('confirmBtn', Button).onClick = Handler.of<ShanHaiTreasure>(this, 'onClickBuyUpgrade');
-    for (const name of ['cancelBtn', 'closeBtn'])
-      tip.get(name, Button).onClick = Handler.of<ShanHaiTreasure>(this, 'onClickCloseUpgradeTip');
-    for (const name of ['priceLayout', 'creditLayout']) platform.minusOneFontSize(tip.get(name));
-    const price = platform.conversionMoneyAddMoneyName(upgradePropPrice, this.upgradePropCode);
-    tip.get('priceLayout/priceLabel', Label).string = price;
-    tip.get('creditLayout/creditLabel', Label).string = `${this.upgradePropCredit}积分`;
-    const highlights = MILESTONES.flatMap(level => this.levelDatas[this.getLevelIndex(level)]?.paid[0] ?? []);
-    GameUtil.setAwardIconComponent(tip.get('rewardLayout').children, highlights);
+    const tip = (this.upgradeTip = makeCardOffer(this, this.card));
+    GameUtil.setAwardIconComponent(tip.get('rewardLayout').children, this.rows.highlights);
     this.node.parent?.parent?.addChild(tip);
   }
 
@@ -76,14 +64,7 @@ export class ShanHaiTreasure extends CreditLadderPage<ShanHaiBaoZangPageResp> {
   }
 
   onClickBuyUpgrade(): void {
-    const cid = this.upgradePropCode;
-    GameUtil.buyShop(() => GameUtil.Pay(upgradePropPrice, upgradePropDesc, cid), {
-      cid,
-      giftCount: PlatformAPI.instance.conversionMoney(upgradePropPrice, cid),
-      propCount: 1,
-      propName: upgradePropDesc,
-      image: SPECIALSHOPICONPATH.haohuajifen,
-    });
+    buyCard(this.card);
   }
 
   protected override initView(data: ShanHaiBaoZangPageResp): void {
@@ -99,13 +80,7 @@ export class ShanHaiTreasure extends CreditLadderPage<ShanHaiBaoZangPageResp> {
       creditToNextLevel: data.pointsShift,
       maxLevel: data.points === data.pointsShift,
       isUpgrade: data.hasBoughtLiBao,
-      levelDatas: data.levelAwardAndReceiveStatus.map(entry => ({
-        level: entry.level,
-        freeState: entry.nornalAwardReceiveStatus,
-        free: entry.normalAwards[0],
-        paidState: entry.specialAwardReceiveStatus,
-        paid: entry.specialAwards,
-      })),
+      levelDatas: data.levelAwardAndReceiveStatus.map(levelOf),
     };
   }
 

@@ -1,0 +1,4 @@
+import { FestivalHub } from './parts/FestivalHub';
+import { festive } from './parts/look';
+
+export default <FestivalHub look={festive} />;

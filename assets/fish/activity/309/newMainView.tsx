@@ -1,0 +1,4 @@
+import { FestivalHub } from './parts/FestivalHub';
+import { joyful } from './parts/look';
+
+export default <FestivalHub look={joyful} />;

@@ -1,0 +1,54 @@
+import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
+import type { RedPointResp } from '@game/common/proto';
+import { host } from '@game/engine';
+import { DF2020RedPoint, DF2020SubContent } from './DF2020ConstantVals';
+
+const PAGES = [
+  DF2020SubContent.CreditReward,
+  DF2020SubContent.DailyTask,
+  DF2020SubContent.Recharge,
+  DF2020SubContent.LuckyDraw,
+  DF2020SubContent.DoubleFestival,
+];
+
+/** Holds "1" once the page's data have been seen on this device. */
+const localKeyOf = (page: DF2020SubContent) => `DF2020_${DF2020SubContent[page]}RedPoint`;
+const isNew = (page: DF2020SubContent) => !host.storage.getItem(localKeyOf(page));
+
+/** The red points of the pages: what the server says, and any page that is new to the player. */
+export class PageDots {
+  private readonly rpData = {
+    rpDaKuangHuanPointsAward: false,
+    rpDaKuangHuanTask: false,
+    rpDaKuangHuanCharge: false,
+    rpDaKuangHuanLuckyDraw: false,
+    rpDaKuangHuanSignIn: false,
+  };
+
+  /** The home page's flags, by page. */
+  setAll(flags: Record<DF2020SubContent, boolean>): void {
+    for (const page of PAGES) {
+      RedPointManager.setNodeVisibleByKey(DF2020RedPoint[page], isNew(page) || flags[page]);
+      this.rpData[`rp${DF2020RedPoint[page]}`] = flags[page];
+    }
+    this.refreshRedPoint();
+  }
+
+  /** The login's handler of the same reply switches the pages' own points. */
+  update({ redpoints }: RedPointResp): void {
+    const known = PAGES.flatMap(page => redpoints.filter(({ type }) => type === DF2020RedPoint[page]));
+    for (const { type, red } of known) Object.assign(this.rpData, { [`rp${type}`]: red });
+    if (known.length > 0) this.refreshRedPoint();
+  }
+
+  markSeen(page: DF2020SubContent): void {
+    host.storage.setItem(localKeyOf(page), '1');
+    RedPointManager.setNodeVisibleByKey(DF2020RedPoint[page], this.rpData[`rp${DF2020RedPoint[page]}`]);
+  }
+
+  /** The icon's. */
+  refreshRedPoint(): void {
+    const isLit = Object.values(this.rpData).includes(true) || PAGES.some(isNew);
+    RedPointManager.setNodeVisibleByKey(DF2020RedPoint.DoubleFestivalActivity, isLit);
+  }
+}
