@@ -23,7 +23,7 @@ export default (
       <HubPages look={look} />
       <node name="ropes" at={COLUMN_AT}>
         {[-46, 46].map(x => (
-          <sprite spriteFrame={`${look}/rope`} size={[12, 24]} anchor={[0.5, 1]} at={[x, 0]} />
+          <sprite spriteFrame={`${look}/rope`} size={[12, 0]} anchor={[0.5, 1]} at={[x, 0]} />
         ))}
       </node>
       <layout name="signs" type="column" gap={9} anchor={[0.5, 1]} at={COLUMN_AT}>

@@ -39,9 +39,9 @@ export default (
   <Board type={325}>
     <Activity325 taskList="list" timeLabel="time" tipsLabel="tips" ruleNode="rule" richlb_rule="rule/text" />
     <list name="list" {...BOARD_AREA} gap={6} row={<TaskRow />} render={call(Activity325, 'renderEvent_task')} />
-    <SignButton sign="help" side={46} at={[326, -216]} onClick={call(Activity325, 'onClickRule')} />
+    <SignButton sign="help" side={44} at={[322, -210]} onClick={call(Activity325, 'onClickRule')} />
     <Sheet name="rule" title="活动规则" onBack={call(Activity325, 'onClickCloseRule')}>
-      <Rich name="text" fontSize={24} lineHeight={38} anchor={[0.5, 1]} size={[620, 0]} at={[0, 150]} />
+      <Rich name="text" fontSize={24} lineHeight={38} anchor={[0, 1]} size={[620, 0]} at={[-310, 150]} />
     </Sheet>
   </Board>
 );

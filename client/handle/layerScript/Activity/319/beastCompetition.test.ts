@@ -57,8 +57,8 @@ it('lights only the tab in which something is due', async () => {
   ]);
 });
 
-it('leads from any room to the beasts’ own, and says so when the player is there', async () => {
-  const { game, press, open, rows } = await openCompetition();
+it('leads from any room to the beasts’ own, where it pays, and says so when the player is there', async () => {
+  const { game, press, open, rows } = await openCompetition(5);
   const inRoom = async (kind: string) => {
     await game.until(() => game.scene === ConstantVals.GAMESCENENAME && GameUtil._gameRoomName === kind, 20_000);
     await game.step(5000);
@@ -74,6 +74,9 @@ it('leads from any room to the beasts’ own, and says so when the player is the
     await press(rows()[0].get('claim'));
     await inRoom(kind);
   }
+  await open();
+  await press(rows()[0].get('claim'));
+  await closeAwards(game);
   for (const tab of ['朱雀', '神兽']) {
     await open();
     await press(tab);
