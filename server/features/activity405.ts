@@ -4,15 +4,16 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import { boatFestival, DW_STATUS } from '../families/boatFestival';
 import { chances } from '../families/chances';
-import { claims } from '../families/claims';
+import { ClaimStatus } from '../families/claims';
 import { byWorth } from '../families/Drops';
 import { event, type EventKit } from '../families/event';
 import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../families/goods';
+import { signIn, SignState } from '../families/signIn';
 
 const [oars, dateDumplings, meatDumplings, yolkDumplings] = Object.values(props).map(({ id }) => amountOf(id));
 
 const RULE = [
-  '1. 纸鸢送福：活动期间每登录一天，即可放飞一只纸鸢，领取当日奖励。',
+  '1. 纸鸢送福：活动期间每日可放飞一只纸鸢，领取当日奖励。',
   '2. 龙舟竞渡：每次划船消耗5支龙舟船桨，到达指定里程即可领取奖励，豪华奖励需购买豪华版解锁。',
   '3. 粽情端午：捕鱼有几率掉落三种粽子，剥开粽子必得奖励并累积积分，每种粽子每日有剥取上限。',
   '4. 完成每日任务可获得船桨和粽子，任务每日0点重置。',
@@ -163,7 +164,6 @@ export const activity405 = event(
   },
 );
 
-/** By the days on which the player has come. */
 const KITES = [
   [oars(10), dateDumplings(2)],
   [score(3000), locks(3)],
@@ -173,20 +173,24 @@ const KITES = [
   [brassMissiles(1), yolkDumplings(1)],
   [silverMissiles(1), oars(30), yolkDumplings(1)],
 ];
+const KITE_STATES: Record<number, number> = {
+  [SignState.CLAIMED]: DW_STATUS[ClaimStatus.CLAIMED],
+  [SignState.CLAIMABLE]: DW_STATUS[ClaimStatus.CLAIMABLE],
+  [SignState.NOT_YET]: DW_STATUS[ClaimStatus.UNFINISHED],
+};
 
+/** One a day. */
 function theKites(kit: EventKit) {
-  const daysHere = (player: Player) => kit.world.tally.count(player, kit.occasion, 'loginDays');
-  const days = claims(kit, {
-    key: 'kites',
-    goals: KITES.map((awards, index) => ({ id: index + 1, need: index + 1, awards })),
-    progress: daysHere,
-  });
+  const calendar = signIn(kit, { days: KITES });
   return {
-    isDue: days.isDue,
-    page: (player: Player) => ({
-      gifts: days.rows(player).map(({ id, status, awards }) => ({ day: id, state: DW_STATUS[status], awards })),
-      curDay: daysHere(player),
-    }),
-    claim: (player: Player) => ({ awards: days.claimAll(player) }),
+    isDue: calendar.isDue,
+    page(player: Player) {
+      const days = calendar.rows(player);
+      return {
+        gifts: days.map(({ state, ...day }) => ({ ...day, state: KITE_STATES[state] })),
+        curDay: days.filter(({ state }) => state !== SignState.NOT_YET).length,
+      };
+    },
+    claim: (player: Player) => ({ awards: calendar.sign(player) }),
   };
 }

@@ -26,8 +26,8 @@ const HOVER: Clip = {
 const Kite = ({ name, picture, ink }: { name: string; picture: string; ink: string }) => (
   <node name={name} active={false}>
     <Animation clips={[HOVER]} playOnLoad />
-    <Icon name="kite" picture={`${look}/${picture}`} size={[120, 98]} />
-    <Outlined name="day" fontSize={20} color={ink} at={[0, -62]} />
+    <Icon name="kite" picture={`${look}/${picture}`} size={[102, 84]} />
+    <Outlined name="day" fontSize={20} color={ink} at={[0, -56]} />
   </node>
 );
 

@@ -3,7 +3,7 @@ import { EventEntrance } from '../../kit/parts/entrance';
 import { look } from '../parts/look';
 
 export default (
-  <EventEntrance look={look} type={405}>
+  <EventEntrance look={look} type={405} side={122}>
     <DuWuEntrance />
   </EventEntrance>
 );

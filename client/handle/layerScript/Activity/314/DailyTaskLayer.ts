@@ -39,7 +39,7 @@ export class DailyTaskLayer extends DWSubContent<DuanWuTaskPageInfoResp> {
 
   async getAwardReq({ taskID }: { taskID: number }): Promise<void> {
     const reply = await this.claim(this.claimOf(taskID));
-    if (reply) BackpackManager.coveredMyGameScore(reply.totalScore);
+    if (reply) BackpackManager.refreshHallAllScore(reply.totalScore);
   }
 
   protected initView({ dailyTasks }: DuanWuTaskPageInfoResp): void {

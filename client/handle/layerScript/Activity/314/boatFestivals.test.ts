@@ -24,22 +24,21 @@ async function openFestival(type: 405 | 332, held: Parameters<typeof startEvent>
 it('flies a kite for each day that the player comes, and marks today’s', async () => {
   const { game, press } = await openFestival(405);
   const page = game.get(DWKite);
-  const flown = () => game.texts(page.dayTrack.node).length;
-  const markerX = page.shark.x;
-  expect([flown(), page.dayTrack.offset.x]).toEqual([7, 0]);
+  const firstX = page.shark.x;
+  expect([game.texts(page.dayTrack.node).length, page.dayTrack.offset.x]).toEqual([7, 0]);
   await press('第2天领取');
-  await press('点击领取');
-  await closeAwards(game);
-  expect(game.find('点击领取')).toBeUndefined();
-  expect(game.sent(CmdCode.DUAN_WU_PAPER_KITE_AWARD2)).toHaveLength(1);
-
-  game.world.tally.add(game.player, 'loginDays', 6);
-  await press('tab1');
-  await press('tab0');
-  expect(page.shark.x - markerX).toBeCloseTo(824);
-  expect(page.dayTrack.offset.x).toBeCloseTo(page.dayTrack.maxOffset.x, -2);
-  await press('点击领取');
-  expect((await closeAwards(game)).length, 'the awards of all six days at once').toBeGreaterThan(6);
+  for (let day = 1; day <= 7; day++) {
+    if (day > 1) {
+      await game.cue('go on a day');
+      await press('tab1');
+      await press('tab0');
+    }
+    await press('点击领取');
+    await closeAwards(game);
+    expect(game.find('点击领取'), 'a second kite on one day').toBeUndefined();
+  }
+  expect(page.shark.x - firstX).toBeCloseTo(824);
+  expect(game.sent(CmdCode.DUAN_WU_PAPER_KITE_AWARD2)).toHaveLength(7);
   await expectSettled(game);
 });
 
