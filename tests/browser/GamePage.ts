@@ -1,5 +1,5 @@
 import type { Probe } from '@game/app/probe';
-import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
+import type { Browser, BrowserContext, BrowserContextOptions, Page } from 'playwright-core';
 
 declare const probe: Probe;
 
@@ -20,6 +20,8 @@ export interface PageOptions {
   phone?: boolean;
   /** Becomes the page's `gameSettings`. */
   settings?: Record<string, unknown>;
+  /** Its cache is shared, and so is its size. See `openWithSharedCache`. */
+  context?: BrowserContext;
   /** Runs in the page before the game's own script. */
   beforeStart?: () => void;
 }
@@ -49,8 +51,9 @@ export class GamePage {
 
   /** Opens the address with empty storage and waits until the splash has gone. */
   static async open(browser: Browser, url: string, options: PageOptions = {}): Promise<GamePage> {
-    const { size = { width: 1136, height: 640 }, density = 1, phone = false, settings = {} } = options;
-    const page = await browser.newPage({ viewport: size, deviceScaleFactor: density, ...(phone && PHONE) });
+    const { size = { width: 1136, height: 640 }, density = 1, phone = false, settings = {}, context } = options;
+    const page = await (context?.newPage() ??
+      browser.newPage({ viewport: size, deviceScaleFactor: density, ...(phone && PHONE) }));
     const game = new GamePage(page, phone);
     await game.page.addInitScript(`window.gameSettings = ${JSON.stringify(settings)}`);
     if (options.beforeStart) await game.page.addInitScript(options.beforeStart);

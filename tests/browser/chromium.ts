@@ -1,6 +1,6 @@
 import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
-import { type Browser, chromium } from 'playwright-core';
+import { type Browser, type BrowserContext, chromium } from 'playwright-core';
 
 const PROGRAMS = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome.exe'];
 const USUAL_PLACES = [
@@ -17,6 +17,9 @@ const UNWANTED_FEATURES = [
   'InitialWebUI,PreloadTopChromeWebUI,WebUIOmniboxAimPopup,WebUIOmniboxFullPopup,WebUIOmniboxPopup,WebUIReloadButton',
   'DestroyProfileOnBrowserClose,MediaRouter,NetworkTimeServiceQuerying,OptimizationHints,PaintHolding,Translate',
 ];
+
+/** Drawing in software costs by the pixel. */
+const SMALL = { width: 568, height: 320 };
 
 export const NO_CHROMIUM =
   'No Chromium found: install one (Debian: sudo apt install chromium) or set CHROMIUM to its path.';
@@ -43,4 +46,19 @@ export function launchChromium(): Promise<Browser> {
       `--disable-features=${UNWANTED_FEATURES.join()}`,
     ],
   });
+}
+
+/** For many short visits: its pages load and compile the game once, and yet each starts with a storage of its own. */
+export async function openWithSharedCache(browser: Browser): Promise<BrowserContext> {
+  const context = await browser.newContext({ viewport: SMALL });
+  await context.addInitScript(() => {
+    const kept = new Map<string, string>();
+    const localStorage: Pick<Storage, 'getItem' | 'setItem' | 'removeItem'> = {
+      getItem: key => kept.get(key) ?? null,
+      setItem: (key, value) => void kept.set(key, String(value)),
+      removeItem: key => void kept.delete(key),
+    };
+    Object.defineProperty(window, 'localStorage', { value: localStorage });
+  });
+  return context;
 }

@@ -3,7 +3,7 @@ import { defineConfig } from 'vitest/config';
 export default defineConfig({
   resolve: { tsconfigPaths: true },
   test: {
-    include: [`tests/journeys/*.${process.env.TOUR ? 'tour' : 'journey'}.ts`],
+    include: ['tests/journeys/*.journey.ts'],
     testTimeout: 180_000,
     hookTimeout: 60_000,
     expect: { poll: { timeout: 60_000 } },
