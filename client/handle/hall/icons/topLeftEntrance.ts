@@ -15,7 +15,8 @@ export async function addTopLeftEntrance(screen: HallPrefabNodes, record: LoginS
   const name = `activityAtLeftTop_${record.type}`;
   if (screen.p_specialActivityNode.child(name)) return;
   const wrapper = screen.p_specialActivityNode.addChild(new Node(name));
-  const entrance = await screen.spawnScript(topLeftIconPath(record, row), 'ActivityEntrance', {
+  const path = topLeftIconPath(record, row);
+  const entrance = await screen.spawnScript(path, 'ActivityEntrance', {
     parent: wrapper,
     setup: script => Object.assign(script, { actType: record.type, viewName: row.name, hallLeftActIconInfo: null }),
   });
@@ -25,7 +26,7 @@ export async function addTopLeftEntrance(screen: HallPrefabNodes, record: LoginS
   wrapper.setSize(entrance.node.width * row.scale, entrance.node.height * row.scale);
   wrapper.scale = row.scale;
   if (row.dailyRp) RedPointManager.setDailyOpen(row.dailyRp);
-  if (!GameUtil.isOpenRes()) preloadView(row.name);
+  if (!GameUtil.isOpenRes()) preloadView((path !== row.icon && row.specialName) || row.name);
 }
 
 function preloadView(key: string): void {

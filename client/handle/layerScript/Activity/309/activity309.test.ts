@@ -9,6 +9,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { host, List } from '@game/engine';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
+import { expectCatchUp } from '@game/tests/harness/startEvent';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { describe, expect, it } from 'vitest';
 import { ActivityEntrance } from '../ActivityEntrance';
@@ -143,7 +144,7 @@ it('pays the finished task, then has nothing left for all', async () => {
   const credit = count(CREDIT);
   await press('领取');
   await closeAwards(game);
-  expect(count(CREDIT) - credit).toBe(40);
+  expect(count(CREDIT) - credit).toBe(50);
   expect(game.texts('taskList')).not.toContain('领取');
   await press('一键领取');
   expect(game.sent(CmdCode.DKH_DAILY_TASK_AWARD, buildProto.DkhTaskAwardReq)).toEqual([{ taskId: 1 }, { taskId: -1 }]);
@@ -216,5 +217,15 @@ it('pays for what was found, opens boxes for leaves, and gives the three final r
     if (target !== 'gq_tag') await closeAwards(game);
   }
   expect(game.find('getBoth')).toBeUndefined();
+  await expectSettled(game);
+});
+
+it.each([
+  [1, '领取', CmdCode.DKH_DAILY_TASK_AWARD],
+  [3, '抽1次', CmdCode.DKH_LUCK_DRAW_DO_DRAW],
+  [4, 'dcljBuy', CmdCode.DKH_SIGN_IN_EXCHANGE_GIFT],
+])('on tab %i catches up when the reply to "%s" is lost', async (tab, button, command) => {
+  const { game, hub } = await onTab(tab);
+  await expectCatchUp(game, button, command, () => game.texts(hub.contentNode));
   await expectSettled(game);
 });

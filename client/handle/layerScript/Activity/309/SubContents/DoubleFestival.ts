@@ -3,6 +3,7 @@ import { type Request, request } from '@game/client/util/Components/turn/request
 import { TaskState } from '@game/client/util/ConstantVals';
 import { ensureChildren } from '@game/client/util/pure/nodes';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
+import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { type Award, buildProto, CmdCode } from '@game/common/proto';
 import { bind, Button, type ClickEvent, Label, Node, Prefab } from '@game/engine';
 import { shownCount } from '../../awardText';
@@ -104,7 +105,10 @@ export class DoubleFestival extends FestivalPage {
       exchange,
       () => this.askAgain(),
       (awards, { resCode }) => {
-        if (resCode === BoxResult.DONE) return DF2020Utils.GetReward(awards);
+        if (resCode === BoxResult.DONE) {
+          MusicManger.playEffectAt('fish/activity/309/box');
+          return DF2020Utils.GetReward(awards);
+        }
         const isShort = resCode === BoxResult.TOO_FEW_LEAVES;
         void ResourceLoadUtil.openTipsSml(isShort ? '道具数量不足, 兑换失败!' : '操作不合法!', { time: 2 });
       },

@@ -2,6 +2,7 @@ import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { request } from '@game/client/util/Components/turn/request';
 import { PropmultManager } from '@game/client/util/PropmultManager';
+import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { buildProto, CmdCode, type DkhLuckyDrawDoDrawResp } from '@game/common/proto';
 import { bind, Label, Node, Prefab, Sprite } from '@game/engine';
 import { DF2020SubContent } from '../DF2020ConstantVals';
@@ -63,6 +64,7 @@ export class LuckyDraw extends FestivalPage {
       () => {},
       (awards, reply) => {
         if (reply.statusCode !== DONE) return void ResourceLoadUtil.openTipsSml('抽奖次数不足, 抽奖失败!', { time: 2 });
+        MusicManger.playEffectAt('fish/activity/309/draw');
         this.showDrawsLeft(reply);
         DF2020Utils.GetReward(awards);
       },
