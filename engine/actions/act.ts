@@ -1,4 +1,4 @@
-import { type Color, mixRgb, rgb, toRgb } from '../core/color';
+import { type Color, mixRgb, toRgb } from '../core/color';
 import { clamp, lerp, type Point } from '../core/geometry';
 import type { Node } from '../core/Node';
 import type { Action } from './Action';
@@ -57,7 +57,6 @@ const skew = change(
   (node, from, to, t) => (node.skew = { x: lerp(from.x, to.x, t), y: lerp(from.y, to.y, t) }),
 );
 export const skewTo = skew<Point>(same);
-export const skewBy = skew<Point>(plus);
 
 const fade = change(
   node => node.opacity,
@@ -72,28 +71,20 @@ const tint = change(
   (node, from, to, t) => (node.color = mixRgb(from, to, clamp(t, 0, 1))),
 );
 export const tintTo = tint<Color>(toRgb);
-export const tintBy = tint<readonly [red: number, green: number, blue: number]>(([red, green, blue], from) => {
-  const shifted = (byte: number, by: number) => clamp((byte & 255) + by, 0, 255);
-  return rgb(shifted(from >> 16, red), shifted(from >> 8, green), shifted(from, blue));
-});
 
-function jump(target: (goal: Point, from: Point) => Point) {
-  return (seconds: number, goal: Point, height: number, jumps = 1, easing?: Easing): Action =>
-    tween(
-      seconds,
-      node => {
-        const from = node.position;
-        const to = target(goal, from);
-        return t => {
-          const hop = (t * jumps) % 1;
-          node.setPosition(lerp(from.x, to.x, t), lerp(from.y, to.y, t) + 4 * height * hop * (1 - hop));
-        };
-      },
-      easing,
-    );
+export function jumpTo(seconds: number, to: Point, height: number, jumps = 1, easing?: Easing): Action {
+  return tween(
+    seconds,
+    node => {
+      const from = node.position;
+      return t => {
+        const hop = (t * jumps) % 1;
+        node.setPosition(lerp(from.x, to.x, t), lerp(from.y, to.y, t) + 4 * height * hop * (1 - hop));
+      };
+    },
+    easing,
+  );
 }
-export const jumpTo = jump(same);
-export const jumpBy = jump(plus);
 
 const cubic = (a: number, b: number, c: number, d: number, t: number) =>
   (1 - t) ** 3 * a + 3 * (1 - t) ** 2 * t * b + 3 * (1 - t) * t * t * c + t ** 3 * d;
@@ -121,5 +112,4 @@ export function blink(seconds: number, times: number): Action {
 export const show = (): Action => call(node => (node.opacity = 255));
 export const hide = (): Action => call(node => (node.opacity = 0));
 export const place = (point: Point): Action => call(node => (node.position = point));
-export const removeSelf = (): Action => call(node => node.removeFromParent());
 export const destroySelf = (): Action => call(node => node.destroy());

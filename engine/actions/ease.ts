@@ -35,11 +35,8 @@ export const cubicInOut = bothEnds(cubicIn);
 
 export const circIn: Easing = t => 1 - Math.sqrt(1 - t * t);
 export const circOut = reversed(circIn);
-export const circInOut = bothEnds(circIn);
 
 export const expoIn: Easing = t => (t === 0 ? 0 : 2 ** (10 * (t - 1)));
-export const expoOut = reversed(expoIn);
-export const expoInOut = bothEnds(expoIn);
 
 export const backIn: Easing = t => t * t * ((OVERSHOOT + 1) * t - OVERSHOOT);
 export const backOut = reversed(backIn);

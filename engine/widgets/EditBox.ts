@@ -44,10 +44,6 @@ export class EditBox extends Component {
     watch(this, { string: '', placeholder: '', password: false }, box => box.show());
   }
 
-  get isEditing(): boolean {
-    return this.editing;
-  }
-
   override onBuilt(): void {
     this.labels ??= {
       text: this.labelNamed('TEXT_LABEL', this.textColor),

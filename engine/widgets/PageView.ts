@@ -50,11 +50,6 @@ export class PageView extends ScrollView {
     this.content.addChild(page);
   }
 
-  /** Detaches the page and does not destroy it. */
-  removePage(page: Node): void {
-    if (page.parent === this.content) page.removeFromParent();
-  }
-
   /** Removes the pages and destroys them. */
   removeAllPages(): void {
     this.content.destroyAllChildren();
