@@ -1,3 +1,4 @@
+import type { GameAutoFireProp } from '@game/client/handle/Game/btn/GameAutoFireProp';
 import type { AccountManger } from '@game/client/handle/login/AccountManger';
 import type { NativeStart } from '@game/client/handle/welcome/NativeStart';
 import type { InstalledUpdate } from '@game/client/sdk/versionCheck';
@@ -19,7 +20,7 @@ export interface Services {
   installedUpdate?: InstalledUpdate;
   nativeStart?: NativeStart;
   ConnectionManger: typeof ConnectionManger;
-  GameAutoFireProp?: { isAllowAutoFire(): boolean };
+  GameAutoFireProp?: GameAutoFireProp;
   GameUtil: typeof GameUtil;
   LoginManger: typeof LoginManger;
   PlatformAPI: typeof PlatformAPI;

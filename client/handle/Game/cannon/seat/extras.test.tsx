@@ -3,18 +3,12 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { bind, Component, events, Particles, ProgressBar, RichText, Sprite } from '@game/engine';
+import { events, Particles, ProgressBar } from '@game/engine';
 import { mount } from '@game/engine/testing';
 import { startRoom } from '@game/tests/harness/room';
 import { expect, it, vi } from 'vitest';
+import { EnergyRefreshScript } from '../../paoTaiSkill/EnergyRefreshScript';
 import { CannonLayer } from '../CannonLayer';
-
-class EnergyRefreshScript extends Component {
-  energyPro = bind(ProgressBar);
-  maxPar = bind(Particles);
-  tipSpr = bind(Sprite);
-  tip = bind(RichText);
-}
 
 async function bothSeats() {
   const room = await startRoom({ rivalChair: 0 });

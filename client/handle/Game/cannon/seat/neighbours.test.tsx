@@ -1,27 +1,16 @@
 import { SEAT_FIELDS, Seat } from '@game/assets/fish/cannon/parts/Seat';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { assets, Component, type Element, events, moduleSource, Prefab } from '@game/engine';
+import { events, Prefab } from '@game/engine';
+import { JiBanBuffScript } from '@game/client/handle/Game/paoTaiSkill/JiBanBuffScript';
+import { NobleLockRoom } from '@game/client/handle/layerScript/HonourNoble/NobleLockRoom';
 import { startRoom } from '@game/tests/harness/room';
 import { expect, it, vi } from 'vitest';
 import { CannonLayer } from '../CannonLayer';
 import { CannonNew1 } from '../CannonNew1';
 import { ChengHaoGameAnim } from '../ChengHaoGameAnim';
 
-// What the seats do for other features, with the least that each of those must bring.
-
-class JiBanBuffScript extends Component {
-  setData = vi.fn();
-}
-
-class NobleLockRoom extends Component {
-  initView = vi.fn();
-}
-
-function provide(prefabs: Record<string, Element>): void {
-  const modules = Object.entries(prefabs).map(([path, element]) => [path, async () => element] as const);
-  assets.addSource(moduleSource(Prefab, Object.fromEntries(modules), Prefab.from));
-}
+/** What the seats do for other features. */
 
 async function sitDown(prepare?: (layer: CannonLayer) => Promise<unknown>) {
   const room = await startRoom();
@@ -57,42 +46,25 @@ it('lets a derived seat overrule the score check, the panel, the stepping and th
 });
 
 it('pops the bond buff up in the middle of the screen, where it outlasts a change of skin', async () => {
+  const setData = vi.spyOn(JiBanBuffScript.prototype, 'setData');
   const { game, own, chairId } = await sitDown();
-  provide({
-    'fish/paoTaiSkill/jiban': (
-      <node>
-        <JiBanBuffScript />
-      </node>
-    ),
-  });
   await game.push(CmdCode.CANNON_SKIN_BUFF, buildProto.CannonSkinBuffResp, { buffId: 1, buffStatus: 1, gain: 5 });
   await game.quiet();
   events.emit(ConstantVals.CALL_CANNON_CHANGE_CANNON, { chairId, type: 3 });
   await game.step(300);
   const popUp = own.cannonNode.get('jiban', JiBanBuffScript);
-  expect(popUp.setData.mock.calls).toEqual([[{ buffid: 1, gain: 5 }]]);
+  expect(setData.mock.calls).toEqual([[{ buffid: 1, gain: 5 }]]);
   expect(popUp.node.position.y + own.anchorPosition.y).toBe(320);
 });
 
 it('flies a new title to its panel, and puts a historic one there at once', async () => {
   const { game, own } = await sitDown();
-  const folder = 'fish/achievement/chenghao';
-  provide({
-    [`${folder}/node/3`]: (
-      <node>
-        <node name="plate" />
-      </node>
-    ),
-    [`${folder}/head_frame`]: <node name="frame" />,
-    [`${folder}/particle`]: <node name="trail" />,
-  });
   const title = own.p_chenghaoNode!;
   await title.setTitleId(3, true);
   const flight = title.node.get('title/plate', ChengHaoGameAnim);
-  void flight.animCall();
-  await game.until('trail');
-  await game.step(500);
-  expect([flight.node.position, game.find('trail')]).toEqual([{ x: -415.1, y: -239.3 }, undefined]);
+  await game.until('particle');
+  await game.until(() => !game.find('particle'));
+  expect(flight.node.position).toEqual({ x: -415.1, y: -239.3 });
   expect(title.p_bChBox.children).toHaveLength(1);
 
   await title.setTitleId(0, false, 3);
@@ -102,13 +74,6 @@ it('flies a new title to its panel, and puts a historic one there at once', asyn
 
 it("shows a noble's lock once, and only while the other chair is free", async () => {
   const { game, layer, chairIdOther: wChairID } = await sitDown();
-  provide({
-    'fish/game/nobleLock': (
-      <node>
-        <NobleLockRoom />
-      </node>
-    ),
-  });
   const locksAfterOffer = async () => {
     await game.push(CmdCode.NOBLE_QUERY_BAN_INFO, buildProto.NobleBanInfoRes, { showLock: true });
     await game.step(100);
@@ -121,11 +86,10 @@ it("shows a noble's lock once, and only while the other chair is free", async ()
 
 it('opens and closes the box of head borders, once the server has opened it', async () => {
   const { game } = await sitDown();
-  provide({ 'fish/cannon/headBorderBox': <node name="borderBox" /> });
   const isShownAfterTap = async () => {
     await game.tap('bottomInfo/border');
     await game.step(300);
-    return game.find('borderBox') !== undefined;
+    return game.find('headBorderBox') !== undefined;
   };
   expect(await isShownAfterTap()).toBe(false);
   await game.push(CmdCode.HEAD_BORDER_GAME_RP, buildProto.HeadBorderRp, { open: true });

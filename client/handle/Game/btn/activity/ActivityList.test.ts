@@ -2,40 +2,16 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { ActivityAtLeftTop } from '@game/client/util/constants/activityIcons';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { assets, Component, type Element, events, moduleSource, Prefab, SpriteFrame } from '@game/engine';
+import { assets, events, SpriteFrame } from '@game/engine';
+import { ActivityEntrance } from '@game/client/handle/layerScript/Activity/ActivityEntrance';
 import { startRoom } from '@game/tests/harness/room';
-import { beforeAll, expect, it, vi } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { GameButtonLayer } from '../GameButtonLayer';
 import { planIcon } from './iconPlans';
 
 const activity = (type: number, extroinfo = '') => buildProto.LoginServerSideIcon.create({ type, extroinfo });
 const namesIn = ({ children }: { children: readonly { name: string; isValid: boolean }[] }) =>
   children.filter(({ isValid }) => isValid).map(({ name }) => name);
-
-const icon = (name: string): Element => (
-  <node name={name}>
-    <button name="btn" size={[80, 80]} />
-    <node name="red_point" />
-  </node>
-);
-
-class ActivityEntrance extends Component {}
-
-beforeAll(() => {
-  const icons = [347, 401, 402, 403, 417].map(type => [
-    `fish/room/act_Icon/prefabs/act_${type}`,
-    async () => icon('icon'),
-  ]);
-  icons.push([
-    `${ActivityAtLeftTop[322]?.icon.slice(1)}`,
-    async () => (
-      <node>
-        <ActivityEntrance />
-      </node>
-    ),
-  ]);
-  assets.addSource(moduleSource(Prefab, Object.fromEntries(icons), Prefab.from));
-});
 
 it.each([
   [403, '', '万', 'specialRow'],
@@ -84,7 +60,7 @@ it('rebuilds its own icons when an activity ends, and leaves the others in place
   const requests = game.heard(ConstantVals.OPENACTIVITYBYTYPE);
   await game.tap('activityBtn');
   await game.step(300);
-  await game.tap('act_402/btn');
+  await game.tap('act_402');
   expect(requests).toEqual([[402]]);
 });
 

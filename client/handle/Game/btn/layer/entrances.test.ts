@@ -1,53 +1,19 @@
-import { Season3DataConfig } from '@game/client/handle/Season/season_3/season3Data';
-import { Season1007Config } from '@game/client/handle/Season/season_1007/Season1007Config';
+import { SeasonExpressEntrance } from '@game/client/handle/Season/SeasonExpressEntrance';
+import { Season1007FloorShow } from '@game/client/handle/Season/season_1007/Season1007FloorShow';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { assets, Component, events, moduleSource, type Node, Prefab } from '@game/engine';
+import { events } from '@game/engine';
 import { startRoom } from '@game/tests/harness/room';
-import { beforeAll, expect, it, vi } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { PropFallLayer } from '../../effect/PropFallLayer';
+import { JuwuTanBaoEntrance } from '../../roomPlay/jwtb/JuwuTanBaoEntrance';
+import { RoomPlayEntrance } from '../../roomPlay/RoomPlayEntrance';
 import { GameButtonRightAct } from '../../side/GameButtonRightAct';
 import { GameButtonLayer } from '../GameButtonLayer';
 import { listenForSeasons } from './seasonEntrances';
-
-/** The entrances belong to their features. These stand in for them, and keep what they were given last. */
-class Entrance extends Component {
-  RedPoint: unknown;
-  given: unknown;
-
-  initData = (data: unknown) => (this.given = data);
-  initCurFloor = this.initData;
-}
-class SeasonExpressEntrance extends Entrance {}
-class RoomPlayEntrance extends Entrance {}
-class Season1007FloorShow extends Entrance {}
-class JuwuTanBaoEntrance extends Entrance {}
-
-const STAND_INS = {
-  [Season3DataConfig.Season3BaGuaIcon]: SeasonExpressEntrance,
-  'fish/Season/season_1003/entrance_1': RoomPlayEntrance,
-  'fish/Season/season_1003/entrance_2': SeasonExpressEntrance,
-  [Season1007Config.SubViewConfig.FLOOR_SHOW.path]: Season1007FloorShow,
-  [ViewConstantVals.JUWUTANBAO_ENTRANCE.path]: JuwuTanBaoEntrance,
-};
-
-beforeAll(() => {
-  const prefabs = Object.entries(STAND_INS).map(([path, Script]) => [
-    path,
-    async () => (
-      <node name={path.split('/').at(-1)}>
-        <Script />
-      </node>
-    ),
-  ]);
-  assets.addSource(moduleSource(Prefab, Object.fromEntries(prefabs), Prefab.from));
-});
-
-const entrancesIn = (parent: Node | null) =>
-  parent?.children.flatMap(node => (node.isValid && node.getComponent(Entrance)) || []) ?? [];
 
 async function room() {
   const { game, ...rest } = await startRoom();
@@ -64,11 +30,11 @@ it('puts each entrance of a season into its slot, once', async () => {
   const { game, layer } = await room();
   for (const rp of [false, true]) {
     const data = [1, 2, 3].map(id => ({ id, pos: id, rp }));
-    await game.push(CmdCode.SEASON_FUNCTION_STATUS, buildProto.SeasonFunctionStatus, { seasonId: 1003, data });
+    await game.push(CmdCode.SEASON_FUNCTION_STATUS, buildProto.SeasonFunctionStatus, { seasonId: 1, data });
     await game.step(100);
   }
-  const slots = [layer.roomPlayNode, layer._act403Node];
-  expect(slots.map(slot => entrancesIn(slot).map(({ RedPoint }) => RedPoint))).toEqual([[true], [1]]);
+  expect(layer.roomPlayNode!.getComponentsInChildren(RoomPlayEntrance)).toHaveLength(1);
+  expect(layer._act403Node.getComponentsInChildren(SeasonExpressEntrance).map(({ rp }) => rp.active)).toEqual([true]);
 });
 
 it('heeds only the first word on the eight trigrams, and moves the heaven floor that it shows', async () => {
@@ -79,13 +45,17 @@ it('heeds only the first word on the eight trigrams, and moves the heaven floor 
     game.world.faults.add({ kind: 'swallow', command });
   }
   listenForSeasons(layer);
+  const showFloor = vi.spyOn(Season1007FloorShow.prototype, 'initCurFloor');
   for (const round of [1, 2]) {
     await game.push(CmdCode.SEASON_BAGUA_ROOM_RP, buildProto.BaGuaRpResp, { rp: round });
     await game.push(CmdCode.SEASON_JSJCT_GAME_LEVEL, buildProto.SeasonJsjctLevel, { level: round });
     await game.step(100);
   }
-  expect(entrancesIn(layer._act403Node).map(({ RedPoint }) => RedPoint)).toEqual([1]);
-  expect(entrancesIn(layer.node).map(({ given }) => given)).toEqual([2]);
+  expect(layer._act403Node.getComponentsInChildren(SeasonExpressEntrance)).toHaveLength(1);
+  expect([layer.node.getComponentsInChildren(Season1007FloorShow).length, showFloor.mock.calls]).toEqual([
+    1,
+    [[1], [2]],
+  ]);
 });
 
 it('drops hero cards where their fish died, once', async () => {
@@ -103,8 +73,8 @@ it('lets a copy of the treasure hunt whirl to its place, and adds nothing for a 
   const { game, layer } = await room();
   const push = () => game.push(CmdCode.JU_WU_TAN_BAO_INFO, buildProto.JuWuTanBaoInfoResp, {});
   const state = () => [
-    entrancesIn(layer._godwarActLayout).map(({ node }) => node.opacity),
-    entrancesIn(layer.node).length,
+    layer._godwarActLayout.getComponentsInChildren(JuwuTanBaoEntrance).map(({ node }) => node.opacity),
+    layer.node.children.filter(node => node.isValid && node.getComponent(JuwuTanBaoEntrance)).length,
   ];
   await push();
   await push();

@@ -1,16 +1,10 @@
 import { RoomPlayEvent } from '@game/client/handle/Game/roomPlay/RoomPlayConfig';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { assets, events, moduleSource, Prefab } from '@game/engine';
+import { events } from '@game/engine';
 import { startRoom } from '@game/tests/harness/room';
-import { beforeAll, expect, it } from 'vitest';
+import { expect, it } from 'vitest';
 import { GameButtonLayer } from '../GameButtonLayer';
-
-beforeAll(() => {
-  const entrance = { [ViewConstantVals.ROOMPLAY_BAIPAO_ENTRANCE.path]: async () => <node name="entrance" /> };
-  assets.addSource(moduleSource(Prefab, entrance, Prefab.from));
-});
 
 /** The play is set up two seconds after the room, so there is time to arrange it. */
 async function roomWithPlay(arrange?: () => unknown) {
