@@ -25,7 +25,7 @@ import { TestTreasureLayerScript } from '@game/client/handle/layerScript/Activit
 import { TestTreasureTaskBtnScript } from '@game/client/handle/layerScript/Activity/305/TestTreasureTaskBtnScript';
 import { TestTreasureTaskItemScript } from '@game/client/handle/layerScript/Activity/305/TestTreasureTaskItemScript';
 import { range } from '@game/common/range';
-import { call, type MethodName, type Pair, type TagProps } from '@game/engine';
+import { call, type MethodName, type NodeProps, type Pair, type TagProps } from '@game/engine';
 import { EventPanel, Figure, HubTime } from '../kit/parts/frames';
 import { look } from './parts/look';
 
@@ -43,6 +43,14 @@ const Awards = (props: TagProps<'layout'>) => (
       <PropFrame name={name} active={false} />
     ))}
   </layout>
+);
+
+/** What takes the whole panel when it shows. */
+const Page = ({ children, ...props }: NodeProps) => (
+  <node active={false} {...props}>
+    <sprite name="paper" spriteFrame={`${look}/look/paper`} size={PANEL.size} />
+    {children}
+  </node>
 );
 
 const task = (
@@ -86,7 +94,7 @@ const way = (
 );
 
 const detail = (
-  <node name="detail" active={false}>
+  <Page name="detail">
     <Text name="detailTitle" fontSize={36} at={[0, 190]} />
     <Rich name="detailDescription" fontSize={24} at={[0, 146]} />
     <Awards scale={0.9} at={[0, 70]} />
@@ -96,7 +104,7 @@ const detail = (
     <TextButton name="giveUp" text="放弃" tone="red" at={[-120, -172]} onClick={on('onClickGiveUp')} />
     <TextButton name="goFishing" text="前往捕鱼" tone="gold" at={[120, -172]} onClick={on('onClickGoBtn')} />
     <TextButton name="commit" text="提交" at={[120, -172]} onClick={on('onClickCommit')} />
-  </node>
+  </Page>
 );
 
 export default (
@@ -143,16 +151,17 @@ export default (
       </layout>
       <Outlined name="tips" fontSize={20} at={[474, -284]} />
       <node name="page" at={PANEL.at}>
-        <node name="choice" active={false}>
+        <Text text="请在左侧选择一项试炼" fontSize={28} color={colors.faded} />
+        <Page name="choice">
           <Text text="选择一种方式，接受试炼" at={[0, 212]} />
           <layout name="ways" type="column" gap={8} at={[0, -20]} />
-        </node>
+        </Page>
         {detail}
-        <node name="finished" active={false}>
+        <Page name="finished">
           <Icon picture={`${look}/look/token`} side={120} at={[0, 50]} />
           <Title text="今天的试炼都结束了" at={[0, -46]} />
           <Paragraph text="明天再来吧" fontSize={24} at={[0, -92]} />
-        </node>
+        </Page>
       </node>
       <SignButton sign="help" at={[440, 272]} onClick={on('onClickRule')} />
       <CloseButton at={[520, 272]} onClick={on('onClickClose')} />

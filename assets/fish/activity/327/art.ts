@@ -9,7 +9,7 @@ const card = (top: string, bottom: string, stroke: string) =>
 export default {
   ...centreRow(327, 'shopping-bags', '双11狂欢'),
   ...eventLook(look, {
-    title: '双11狂欢购',
+    title: '双11狂欢',
     letters: { fill: ['#ffffff', '#fff0a0 0.5', '#ffc21a'], edge: '#8a0c3c' },
     backdrop: market(BACKDROP_SIZE),
     frame: { top: '#ff5a7a', bottom: '#b0124c', rim: '#ffd86a', edge: '#4a0628', ink: '#ffffff' },

@@ -78,7 +78,7 @@ export default (
       <Outlined name="tips" fontSize={20} at={[-180, -269]} />
       <sprite name="cartFrame" spriteFrame={`${look}/look/frame`} size={[386, 534]} at={[370, -46]} />
       <Title text="购物车" fontSize={32} at={[370, 176]} />
-      <Figure look={look} at={[370, 0]} scale={0.72} />
+      <Figure look={look} at={[370, 0]} scale={0.72} opacity={90} />
       <layout name="cart" type="column" gap={6} anchor={[0.5, 1]} at={[370, 150]} />
       <Title name="discount" fontSize={26} at={[290, -202]} />
       <Outlined name="total" text="0点券" fontSize={26} at={[462, -202]} />

@@ -54,8 +54,8 @@ export const GoalList = ({ go, children, at = BOARD_AREA.at, size = BOARD_AREA.s
 /** The dates and the rules, along the lower edge. */
 export const GoalFoot = ({ rule }: { rule: Children }) => (
   <>
-    <Outlined name="actTime" at={[0, -221]} />
-    <SignButton sign="help" side={42} at={[PAGE_SIZE[0] / 2 - 36, -220]} onClick={call(GoalPage, 'onClickRule')} />
+    <Outlined name="actTime" at={[0, -218]} />
+    <SignButton sign="help" side={40} at={[PAGE_SIZE[0] / 2 - 36, -212]} onClick={call(GoalPage, 'onClickRule')} />
     <Sheet name="rules" title="活动规则" onBack={call(GoalPage, 'onClickCloseRule')}>
       {rule}
     </Sheet>

@@ -4,6 +4,7 @@ import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { closeViews, tell } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import {
@@ -207,7 +208,10 @@ export class TestTreasureLayerScript extends WebsocketComponent {
   }
 
   private onOperated({ optType, taskId, taskItemId }: RefineTreasureOptResp): void {
-    if (optType === Option.ACCEPT) return this.askDetail(taskId);
+    if (optType === Option.ACCEPT) {
+      MusicManger.playEffectAt('fish/activity/305/ignite');
+      return this.askDetail(taskId);
+    }
     if (optType !== Option.COMMIT && optType !== Option.GIVE_UP)
       return tell(`操作错误:${optType};${taskId};${taskItemId}`);
     this._bStartTask = false;

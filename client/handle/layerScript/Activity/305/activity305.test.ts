@@ -68,6 +68,10 @@ it('has a task accepted, fished for in its room, and paid', async () => {
   await press(game, '提交');
   expect(PopLayerManger.getPopView(Views.OPENAWARDLAYER)).not.toBeNull();
   expect(game.player.wallet.score - before).toBe(4000);
+
+  PopLayerManger.closeView(Views.OPENAWARDLAYER);
+  await press(game, taskButton(game, 2), wayButton(game, 0), '确定', '前往捕鱼');
+  await game.until(() => GameUtil._gameRoomName === '千');
   await expectSettled(game);
 });
 

@@ -5,6 +5,7 @@ import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { MALLVIEWNAME } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { closeViews, open } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -55,6 +56,7 @@ export class Activity327Main extends WebsocketComponent {
   addShoppingCart(id: number): void {
     const goods = this.goodsOf(id);
     if (!goods || this.cart.length >= this._maxBuyCount) return;
+    MusicManger.playEffectAt('fish/activity/327/drop');
     this.cart.push(id);
     addRow(this.p_rightShoppingCartNode, this.p_rightPre, Activity327ShoppingCart).show(goods);
     this.setPayPrice(goods.tprice);
@@ -93,7 +95,10 @@ export class Activity327Main extends WebsocketComponent {
       { awardsOf: ({ items }) => items },
     );
     void playTurn(this, order, {
-      show: () => this.emptyCart(),
+      show: () => {
+        MusicManger.playEffectAt('fish/activity/327/till');
+        this.emptyCart();
+      },
       present(items, { totalScore }) {
         GameUtil.onShowAwardLayerByTooolItem(items);
         BackpackManager.refreshHallAllScore(totalScore);

@@ -79,5 +79,18 @@ it('counts points for bosses, shows their rank, and leads to a room', async () =
   await game.tap(button);
   await game.until(() => game.scene === ConstantVals.GAMESCENENAME);
   expect([GameUtil._gameRoomName, game.sent(CmdCode.GAMESERVER_LOGIN_BYPHONE).length]).toEqual(['万', 1]);
+
+  // In that very room it only makes way for the fish.
+  await game.step(5000);
+  PopLayerManger.closeAllPopView();
+  await game.open(Views.ACTIVITY, { type: 317 });
+  await game.tap((await game.until('20/20')).parent!.get('taskStateButton'));
+  await game.until(() => isOpen(Views.OPENAWARDLAYER));
+  PopLayerManger.closeView(Views.OPENAWARDLAYER);
+  game.get('goals').component(List).scrollTo(3);
+  await game.step(1000);
+  await game.tap((await game.until('1234.56/5000')).parent!.get('taskStateButton'));
+  await game.step(2000);
+  expect([isOpen(Views.ACTIVITY), game.sent(CmdCode.GAMESERVER_LOGIN_BYPHONE).length]).toEqual([false, 1]);
   await expectSettled(game);
 });
