@@ -2,7 +2,7 @@ import { amountOf, type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity323';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
-import { gold } from '../core/markup';
+import { gold, rulesOf } from '../core/markup';
 import { awardName, merged } from '../families/awards';
 import { chanceLines, chances } from '../families/chances';
 import { contest, runProgress } from '../families/contest';
@@ -26,14 +26,14 @@ const WISHES = 'activity323.wishes';
 /** The buttons of blessings and draws offer these. */
 const COUNTS = [1, 10];
 
-const RULE = [
-  '1. 捕鱼和完成任务可获得祝福花灯、礼花与庆典勋章，任务每日0点重置。',
-  '2. 举国欢庆：用花灯祝福五大地区，地区的祝福值越高越明亮。活动结束时各地区按排名瓜分奖池。',
-  '3. 共庆华诞：燃放礼花，必得一份奖励。',
-  '4. 东风快递：每波有两份礼包，全部购买后，快递车会送来下一波。',
-  '5. 勋章夺宝：消耗庆典勋章转动转盘，赢取奖励。',
-  '6. 每次祝福、燃放和夺宝都可获得庆典积分，排行奖励在活动结束后通过邮件发放。',
-].join('\n');
+const RULE = rulesOf(
+  '捕鱼和完成任务可获得祝福花灯、礼花与庆典勋章，任务每日0点重置。',
+  '举国欢庆：用花灯祝福五大地区，地区的祝福值越高越明亮。活动结束时各地区按排名瓜分奖池。',
+  '共庆华诞：燃放礼花，必得一份奖励。',
+  '东风快递：每波有两份礼包，全部购买后，快递车会送来下一波。',
+  '勋章夺宝：消耗庆典勋章转动转盘，赢取奖励。',
+  '每次祝福、燃放和夺宝都可获得庆典积分，排行奖励在活动结束后通过邮件发放。',
+);
 
 /** The national-day celebration. */
 export const activity323 = event(
@@ -123,11 +123,11 @@ const JACKPOT = { base: 1_000_000, perWish: 100 };
 /** What the made-up players give a region in one run. */
 const COMPANY_WISHES = [5000, 15_000] as const;
 
-const BLESSING_RULE = [
-  '1. 每次祝福消耗1个祝福花灯，地区的祝福值加1，奖池随之增加。',
-  '2. 活动结束时，五大地区按祝福值排名，前四名分别分得奖池的40%、30%、20%和10%。',
-  '3. 地区分得的奖池按祝福次数分给祝福过它的玩家，通过邮件发放。',
-].join('\n');
+const BLESSING_RULE = rulesOf(
+  '每次祝福消耗1个祝福花灯，地区的祝福值加1，奖池随之增加。',
+  '活动结束时，五大地区按祝福值排名，前四名分别分得奖池的40%、30%、20%和10%。',
+  '地区分得的奖池按祝福次数分给祝福过它的玩家，通过邮件发放。',
+);
 
 function blessings(kit: EventKit): void {
   const { world, occasion } = kit;

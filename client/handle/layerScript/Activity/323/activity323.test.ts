@@ -1,3 +1,4 @@
+import { GameButtonLayer } from '@game/client/handle/Game/btn/GameButtonLayer';
 import { closeViews } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { amountOf, PropId } from '@game/common/data/props';
@@ -139,5 +140,20 @@ it('keeps a page for each tab however quickly they change, shows the rule, and c
   await game.cue('end the event');
   await press('国庆任务');
   expect(isOpen(MainView)).toBe(false);
+  await expectSettled(game);
+});
+
+it('serves in a room too', async () => {
+  const { game, press, isOpen } = await onTab('举国欢庆');
+  await press('close');
+  await game.enterRoom();
+  await game.step(2000);
+  await press(game.get(GameButtonLayer).activiytBtnRedPointNode.parent!);
+  await press(game.get(GuoQingEntrance323).node);
+  expect(isOpen(MainView)).toBe(true);
+  await press('共庆华诞');
+  await press('normal/fire10');
+  await closeAwards(game);
+  expect(game.sent(CmdCode.GAMESERVER_FISHFIRE), 'shots through the hub').toEqual([]);
   await expectSettled(game);
 });
