@@ -339,8 +339,8 @@ function medalWheel(kit: EventKit): void {
   }
 
   /** Everybody hears of the finest prize. */
-  function announce({ record: { nickname } }: Player, prize: Award): void {
-    const msg = `恭喜玩家 ${gold(nickname)} 在勋章夺宝中获得${gold(awardName(prize))}！`;
+  function announce({ record: { nickname } }: Player): void {
+    const msg = `恭喜玩家 ${gold(nickname)} 在勋章夺宝中获得${gold(awardName(WHEEL[0]))}！`;
     for (const player of world.accounts.online)
       player.push(CmdCode.SIMPLE_PAO_MA_DENG, buildProto.PaoMaDengResp, { type: 323, msg });
   }
@@ -362,8 +362,8 @@ function medalWheel(kit: EventKit): void {
       const won = roll(player, times);
       record(player.record.nickname, ...won);
       reply({ idList: won.map(({ index }) => index + 1), awards: merged(won) });
-      const finest = won.find(({ index }) => index === 0);
-      if (finest) announce(player, finest);
+      if (won.some(({ index }) => index === 0)) announce(player);
     },
   );
+  kit.cue('announce the finest medal prize', announce);
 }
