@@ -1,3 +1,4 @@
+import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -69,4 +70,13 @@ it('sells a whole cart once, to a player who can just pay for it', async () => {
   expect(prices(game)).toEqual(['0点券', '0购买', '满60减5']);
   await expectSettled(game);
   expect(GameUtil.userInfo.giftCount).toBe(2);
+});
+
+it('refuses carts that the view can’t fill', async () => {
+  const game = await openShop(1000);
+  for (const ids of [[], [0], [16], [1, 1, 1, 1, 1, 1]])
+    WebSocketUtil.sendLoginMsg(CmdCode.DOUBLE_ELEVEN_BUY, buildProto.DoubleElevenBuyReq.encode({ ids }));
+  await game.step(1000);
+  expect(game.received(CmdCode.SERVER_ERROR)).toHaveLength(4);
+  expect(game.player.wallet.tickets).toBe(1000);
 });
