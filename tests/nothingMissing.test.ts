@@ -13,14 +13,6 @@ import { expect, test } from 'vitest';
 registerContent();
 registerArt(readManifest());
 
-/** What events that are still being built will bring. Whoever brings it takes it out here. */
-const COMING = [
-  'fish/activity/318/prefabs/318AdLayer',
-  'fish/activity/festivals/bigAwardLottery',
-  'fish/common3/mall/hshhlb',
-  'fish/common3/mall/hslb',
-];
-
 /** The client listens for these, and nothing in this game sends them. */
 const UNSENT = [
   'CANNON_SPEED', // Only the temple's prayers quicken a cannon, and they have a command of their own.
@@ -84,7 +76,7 @@ const missingFrom = (names: readonly string[], isThere: (name: string) => boolea
 
 test('every view, picture and sound that the game names is declared', async () => {
   const named = [...(await viewPaths()), ...centrePages.flat()].map(normalizePath);
-  expect(missingFrom([...named, ...[...client, ...prefabs].flatMap(pathsNamedIn)], exists)).toEqual(COMING);
+  expect(missingFrom([...named, ...[...client, ...prefabs].flatMap(pathsNamedIn)], exists)).toEqual([]);
 });
 
 test('every prop has a name and an icon', () => {

@@ -98,9 +98,10 @@ export class Calendar {
     const { runs } = activity.plan;
     if (programme && !programme.activities.includes(activity.type)) return undefined;
     if (typeof runs === 'function') return player && runs(player);
-    const rota = this.rotaOf(activity);
+    const leader = runs instanceof Activity ? runs : activity;
+    const rota = this.rotaOf(leader);
     if (!rota) return FOR_EVER;
-    return programme ? { firstDay: programme.firstDay, days: rota.days } : rota.turnOf(activity, this.today());
+    return programme ? { firstDay: programme.firstDay, days: rota.days } : rota.turnOf(leader, this.today());
   }
 
   /** A player who has chosen a season (`record.season`) plays it in place of the one whose turn it is. */

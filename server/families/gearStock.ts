@@ -3,6 +3,7 @@
 import { CUSTOM_CANNONS } from '@game/common/data/cannonParts';
 import { CANNON_SKINS, type CannonSkin, skinIdOf } from '@game/common/data/cannons';
 import { FOR_GOOD } from '@game/common/data/gear';
+import { lotteryOf } from '@game/common/data/lotteryCannons';
 import { amountOf, type Award, PropId } from '@game/common/data/props';
 import { wingIdOf, WINGS } from '@game/common/data/wings';
 import { props } from '@game/common/props/gear';
@@ -62,6 +63,8 @@ function cannonSource({ kind, level, vip, play }: CannonSkin): Source {
   if (vip) return forVip(vip);
   if (CUSTOM_CANNONS.includes(kind)) return fromActivity(445, '活动组装');
   if (skinIdOf(kind) === ADVANCED_FORM.advanceId) return FROM_PASS;
+  const lottery = lotteryOf(kind);
+  if (lottery) return fromActivity(lottery, '幸运大奖活动抽取');
   const perDay = 20 + 10 * Math.floor(kind / 10);
   const offers = [
     { days: 1, price: tickets(perDay) },

@@ -1,5 +1,6 @@
 import { skillFieldsOf } from '@game/common/data/cannonSkills';
 import { VOUCHERS } from '@game/common/data/gear';
+import { lotteryOf } from '@game/common/data/lotteryCannons';
 import { SHOTS_PER_SECOND } from '@game/common/data/rooms';
 import { buildProto, CmdCode, type CannonSkinItem, type Draft } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
@@ -26,6 +27,7 @@ function describe(world: World, player: Player, stock: Stock): Draft<CannonSkinI
     status: isWorn(player, id) ? Status.WORN : ownership,
     cannonRemainTime: seconds > 0 && seconds < Infinity ? seconds : FOR_EVER,
     srcType: unlockVip ? Source.VIP : Source.ACTIVITY,
+    srcActivityType: lotteryOf(kind),
     srcTips: getFromDesc,
     cannonSpeedInfos: { speed: SHOT_MS, fastSpeed: SHOT_MS / 2 },
     itemIds: VOUCHERS.filter(({ gearId }) => gearId === id).map(({ propId }) => String(propId)),

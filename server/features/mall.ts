@@ -1,6 +1,7 @@
 import { propNameOf, propRecordOf } from '@game/common/data/catalogue';
 import type { Recommended } from '@game/common/data/chargeList';
-import { type Award, PropId } from '@game/common/data/props';
+import { type Award, PropId, score } from '@game/common/data/props';
+import { props as lotteryProps } from '@game/common/props/bigAwardLottery';
 import { props as playProps } from '@game/common/props/roomPlays';
 import { CHARGE_RECORDS_PATH, type ChargeRecord } from '@game/common/data/records';
 import { HIGHEST_VIP, rechargeFor } from '@game/common/data/vip';
@@ -39,6 +40,7 @@ const GIFTS = [
   gift(PropId.DOUBLE_LASER, 10, 180, { vip: 3 }),
   gift(PropId.FOURFOLD_LASER, 10, 380, { vip: 5 }),
   gift(playProps.FINE_FIRE_PACK.id, 1, 120),
+  gift(lotteryProps.TOKEN_PACK.id, 1, 30),
   gift(PropId.DIAMOND, 700, 280, { oldPrice: 350 }),
   gift(PropId.LUCKY_CHEST, 5, 150, { oldPrice: 200 }),
   gift(PropId.MATCH_CARD, 5, 50),
@@ -51,6 +53,7 @@ const CONTENTS: Partial<Record<number, Award[]>> = {
     { id: playProps.FINE_FIRE.id, count: 100 },
     { id: playProps.CAVE_TOKEN.id, count: 20 },
   ],
+  [lotteryProps.TOKEN_PACK.id]: [{ id: lotteryProps.TOKEN.id, count: 10 }, score(30_000)],
 };
 
 const normalOf = <Entry>(entries: Entry[]) => entries.slice(0, -SPECIAL_PACKS);

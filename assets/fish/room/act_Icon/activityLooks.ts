@@ -29,7 +29,6 @@ export const ACTIVITY_LOOKS: Record<number, readonly [glyph: string, caption: st
   247: ['baby-chick', '新手活动'],
   300: ['red-envelope', '红包来了'],
   313: ['ogre', '山海除魔'],
-  318: ['ferris-wheel', '幸运大奖'],
   321: ['world-map', '海神之路'],
   335: ['fire', '哪吒闹海'],
   337: ['rocket', '新版下载'],

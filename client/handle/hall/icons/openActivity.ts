@@ -1,7 +1,6 @@
 import { Activity327ConstanVals } from '@game/client/handle/layerScript/Activity/327/Activity327ConstanVals';
 import { viewOfActivity } from '@game/client/handle/layerScript/Activity/activityViews';
 import { MySdk } from '@game/client/sdk/MySdk';
-import { ACTIVITYTYPE_BIGAWARDLOTTERY } from '@game/client/util/constants/activities';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals as Views, type ViewDescriptor, viewForKey } from '@game/client/util/views/ViewConstantVals';
 import { parseJson } from '@game/common/parseJson';
@@ -58,7 +57,7 @@ export function openFromTable(tap: IconTap): void {
 
 /** What has no view of its own is a page of the activity centre. */
 export function openOutsideTable(type: number): void {
-  const view = type === ACTIVITYTYPE_BIGAWARDLOTTERY ? Views.BIGAWARDLOTTERY : viewOfActivity(type);
+  const view = viewOfActivity(type);
   if (view) open(view);
   else open(Views.ACTIVITY, { type });
 }

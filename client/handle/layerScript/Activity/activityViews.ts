@@ -1,4 +1,5 @@
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { ActivityChilderList } from '@game/client/util/constants/activities';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { isInRoom, open } from '@game/client/util/shorthands';
 import { ViewConstantVals as Views, type ViewDescriptor, viewForKey } from '@game/client/util/views/ViewConstantVals';
@@ -19,6 +20,7 @@ const OLDER_VIEWS: Partial<Record<number, ViewDescriptor>> = {
   300: Views.REDPACKCOMING,
   305: Views.TESTTREASURE,
   308: Views.LEVELUPWINAWARD,
+  318: Views.BIGAWARDLOTTERY,
   321: Views.SEAGODROADMAINLAYER,
   407: Views.GAMEPASSCARD,
 };
@@ -28,7 +30,7 @@ const HALL_ONLY = [230, 238, 240, 300];
 export const isHallOnly = (type: number): boolean => HALL_ONLY.includes(type);
 
 export const viewOfActivity = (type: number): ViewDescriptor | undefined =>
-  OLDER_VIEWS[type] ?? viewForKey(`ACTIVITY_${type}`);
+  OLDER_VIEWS[ActivityChilderList[type]?.parent ?? type] ?? viewForKey(`ACTIVITY_${type}`);
 
 /** Opens an activity's own view. For one that no room can play it asks to go to the hall first, and answers 'asked'. */
 export function openActivityView(type: number): 'opened' | 'asked' | 'none' {
@@ -41,7 +43,8 @@ export function openActivityView(type: number): 'opened' | 'asked' | 'none' {
     });
     return 'asked';
   }
-  open(view);
+  // The view of several activities begins with the one that was asked for.
+  open(view, ActivityChilderList[type] && { type });
   return 'opened';
 }
 

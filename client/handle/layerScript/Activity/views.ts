@@ -3,22 +3,17 @@ import type { Birthday } from '@game/client/handle/hall/rewards/HappyBirthDayScr
 import type { CentreData } from './centre/ActivityLayerScript';
 
 /** The activity centre, and the views that belong to no numbered event. An event has its own `<number>/views.ts`. */
-export const views = {
-  ...viewsIn('fish/activity', {
-    ACTIVITY: typed<CentreData | undefined>({ file: 'centre/activityCentre', singleton: true }),
-    ACT212RULETIP: 'act212RuleTip',
-    ADDICONTODESK: '242/addIconToDesk',
-    GUANZHUYOULI: '500/followView',
-    NEWPLAYERTHREEGIFT: 'newPlayerThreeGift',
-    NQDPSVIEW: 'nqdpsView',
-    REDPACKETRULETIP: 'redPacketRuleTip',
-    SUPPLEMENTTIP: typed<number | undefined>('supplementTip'),
-    HAPPYBIRTHDAYVIEW: typed<Birthday | undefined>('happyBirthdayView'),
-  }),
-  ...viewsIn('fish/activity/festivals', {
-    BIGAWARDLOTTERY: 'bigAwardLottery',
-  }),
-};
+export const views = viewsIn('fish/activity', {
+  ACTIVITY: typed<CentreData | undefined>({ file: 'centre/activityCentre', singleton: true }),
+  ACT212RULETIP: 'act212RuleTip',
+  ADDICONTODESK: '242/addIconToDesk',
+  GUANZHUYOULI: '500/followView',
+  NEWPLAYERTHREEGIFT: 'newPlayerThreeGift',
+  NQDPSVIEW: 'nqdpsView',
+  REDPACKETRULETIP: 'redPacketRuleTip',
+  SUPPLEMENTTIP: typed<number | undefined>('supplementTip'),
+  HAPPYBIRTHDAYVIEW: typed<Birthday | undefined>('happyBirthdayView'),
+});
 
 type Views = typeof views;
 declare module '@game/client/util/views/ViewConstantVals' {

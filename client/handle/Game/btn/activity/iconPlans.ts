@@ -6,6 +6,7 @@ import {
   ActivityAtLeftTop,
   type TopLeftIcon,
 } from '@game/client/util/constants/activityIcons';
+import { ActivityChilderList } from '@game/client/util/constants/activities';
 import { GameUtil } from '@game/client/util/GameUtil';
 import type { LoginServerSideIcon } from '@game/common/proto';
 import type { Point, Size } from '@game/engine';
@@ -40,6 +41,8 @@ function animated(path: string, row: { scaleInGame: number; posYInGmae: number }
 /** The first table that lists the activity decides. Nothing for one that this room doesn't show. */
 export function planIcon(activity: LoginServerSideIcon): IconPlan | undefined {
   const { type } = activity;
+  // Its parent's icon stands for it.
+  if (ActivityChilderList[type]) return undefined;
   const topLeft = NOT_TOP_LEFT.includes(type) ? undefined : ActivityAtLeftTop[type];
   const left = NOT_LEFT.includes(type) ? undefined : ActivityAnimationLeftList[type];
   const special = ActivityAnimationGameSpecialPosList[type];

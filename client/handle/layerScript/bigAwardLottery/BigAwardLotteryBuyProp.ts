@@ -1,0 +1,79 @@
+import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { type CannonSkinDrawPack, CmdCode } from '@game/common/proto';
+import { bind, bindAll, type ClickEvent, Label, Node, Sprite } from '@game/engine';
+
+const MOST = 10;
+
+const tellSmall = (text: string) => void ResourceLoadUtil.openTipsSml(text, { time: 1, isShielding: false });
+
+/** Sells the tokens that a draw lacks. The hub sets the pack before the panel loads. */
+export class BigAwardLotteryBuyProp extends WebsocketComponent {
+  /** The parent of each is the award's slot. */
+  p_iconAry = bindAll(Sprite);
+  p_nameAry = bindAll(Label);
+  p_buyCount = bind(Label);
+  p_price = bind(Label);
+  /** Of the pack for one draw, and of that for ten. */
+  p_titileNodeAry = bindAll(Node);
+
+  dj!: CannonSkinDrawPack;
+  image = '';
+  ten = false;
+  callBack = () => {};
+
+  private count = 1;
+
+  override onLoad(): void {
+    this.listen(CmdCode.TICKET_MALL_EXCHANGE, null, this.onClickClose);
+    this.p_titileNodeAry.forEach((title, index) => (title.active = index === Number(this.ten)));
+    this.p_iconAry.forEach((icon, index) => {
+      const award = this.dj.liBaoAward.at(index);
+      const slot = icon.node.parent!;
+      slot.active = award !== undefined;
+      if (!award) return;
+      slot.name = `${award.id}`;
+      void BackpackManager.setSpriteFrameForItemId(this, award.id, icon);
+      this.p_nameAry[index].string = `${BackpackManager.getPropNameForId(award.id)}x${award.count}`;
+    });
+    this.setCount(1);
+  }
+
+  override onDestroy(): void {
+    this.callBack();
+  }
+
+  onClickAdd(): void {
+    if (this.count >= MOST) tellSmall('亲,已加到最大上限喽~');
+    else this.setCount(this.count + 1);
+  }
+
+  onClickReduce(): void {
+    if (this.count <= 1) tellSmall('亲,已减到最少了~');
+    else this.setCount(this.count - 1);
+  }
+
+  onClickBuy({ target }: ClickEvent): void {
+    GameUtil.unMadClick(target);
+    const { liBaoId: cid, liBaoPrice: giftCount, liBaoName: propName } = this.dj;
+    const { count, image } = this;
+    GameUtil.buyShop(() => {}, { cid, giftCount, propCount: count, exchangeCount: count, propName, image });
+  }
+
+  onClickProp({ target }: ClickEvent): void {
+    GameUtil.unMadClick(target);
+    void GameUtil.addPropInfoPanel(this, this.node, Number(target.name));
+  }
+
+  onClickClose(): void {
+    this.node.destroy();
+  }
+
+  private setCount(count: number): void {
+    this.count = count;
+    this.p_buyCount.string = `${count}`;
+    this.p_price.string = `${count * this.dj.liBaoPrice}`;
+  }
+}
