@@ -1,19 +1,13 @@
-import { EventPanel } from '@game/assets/fish/activity/kit/parts/frames';
-import { panelSizes } from '@game/assets/theme';
-import { RuleText } from '@game/assets/widgets/parts/rules';
 import { InviteGiftRuleScript } from '@game/client/handle/layerScript/invite/InviteGiftRuleScript';
 import { call } from '@game/engine';
+import { EventRule } from '../kit/parts/rule';
 import { look } from './parts/look';
 
 export default (
-  <node name="promiseTreeRule">
-    <InviteGiftRuleScript contentLab="text" />
-    <EventPanel
-      look={look}
-      title="许愿规则"
-      size={panelSizes.medium}
-      onClose={call(InviteGiftRuleScript, 'onClickClose')}
-    />
-    <RuleText panelSize={panelSizes.medium} />
-  </node>
+  <EventRule
+    look={look}
+    title="许愿规则"
+    script={<InviteGiftRuleScript contentLab="text" />}
+    onClose={call(InviteGiftRuleScript, 'onClickClose')}
+  />
 );

@@ -3,7 +3,7 @@ import { TurningLight } from '@game/assets/widgets/parts/motion';
 import { LevelUpWinAwardItemScirpt } from '@game/client/handle/layerScript/Activity/308/LevelUpWinAwardItemScirpt';
 import { LevelUpWinAwardLayer } from '@game/client/handle/layerScript/Activity/308/LevelUpWinAwardLayer';
 import { DestroyUnLockPopViewList } from '@game/client/util/views/DestroyUnLockPopViewList';
-import { call, type Pair } from '@game/engine';
+import { Animation, call, type Clip, type Pair } from '@game/engine';
 import { range } from '@game/common/range';
 import { EventPanel, Figure } from '../kit/parts/frames';
 import { look } from './parts/look';
@@ -11,6 +11,8 @@ import { look } from './parts/look';
 const SIZE: Pair = [900, 540];
 /** The middle of the award's side; the crab has the other. */
 const X = 130;
+
+const BREATHE: Clip = { name: 'breathe', seconds: 1.4, loop: true, nodes: { '.': { opacity: [90, 255, 90] } } };
 
 const item = (
   <node name="item">
@@ -41,7 +43,7 @@ export default (
       p_pageView="pages"
       p_getBtnSprite="claim"
       p_getSpriteFrameAry={range(0, 3).map(status => `${look}/claim${status}`)}
-      p_animNodeAry={['glow']}
+      p_animNodeAry={['awardLight', 'buttonGlow']}
       p_itemPre={item}
     />
     <DestroyUnLockPopViewList />
@@ -49,6 +51,9 @@ export default (
       <mask size={[560, 300]} at={[X, 34]} radius={22}>
         <sprite spriteFrame={`${look}/steps`} />
       </mask>
+      <node name="awardLight" at={[X, 58]} active={false}>
+        <TurningLight side={330} />
+      </node>
       <Toast size={[270, 48]} at={[X, 158]}>
         <Outlined text="达到" fontSize={24} anchor={RIGHT} at={[-32, 0]} />
         <Outlined name="level" fontSize={36} color={colors.gold} size={[58, 46]} at={[0, 1]} />
@@ -59,9 +64,16 @@ export default (
       <SignButton sign="right" at={[X + 222, 34]} onClick={call(LevelUpWinAwardLayer, 'leftRightClick', 'r')} />
       <Text text="剩余份数" fontSize={22} anchor={RIGHT} at={[X - 142, -168]} />
       <Text name="remaining" fontSize={28} color={colors.bad} anchor={LEFT} size={[70, 36]} at={[X - 132, -167]} />
-      <node name="glow" at={[X + 40, -170]} active={false}>
-        <TurningLight side={250} color="#ffb400" />
-      </node>
+      <sprite
+        name="buttonGlow"
+        spriteFrame="theme/glow"
+        color="#ff9a00"
+        size={[300, 170]}
+        at={[X + 40, -168]}
+        active={false}
+      >
+        <Animation clips={[BREATHE]} playOnLoad />
+      </sprite>
       <button
         name="claim"
         spriteFrame={`${look}/claim0`}

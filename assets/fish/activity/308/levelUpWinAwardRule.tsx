@@ -1,19 +1,12 @@
-import { panelSizes } from '@game/assets/theme';
-import { RuleText } from '@game/assets/widgets/parts/rules';
 import { LevelUpWinAwardRuleLayer } from '@game/client/handle/layerScript/Activity/308/LevelUpWinAwardRuleLayer';
 import { call } from '@game/engine';
-import { EventPanel } from '../kit/parts/frames';
+import { EventRule } from '../kit/parts/rule';
 import { look } from './parts/look';
 
 export default (
-  <node name="levelUpWinAwardRule">
-    <LevelUpWinAwardRuleLayer p_lb="text" />
-    <EventPanel
-      look={look}
-      title="活动规则"
-      size={panelSizes.medium}
-      onClose={call(LevelUpWinAwardRuleLayer, 'click')}
-    />
-    <RuleText panelSize={panelSizes.medium} />
-  </node>
+  <EventRule
+    look={look}
+    script={<LevelUpWinAwardRuleLayer p_lb="text" />}
+    onClose={call(LevelUpWinAwardRuleLayer, 'click')}
+  />
 );

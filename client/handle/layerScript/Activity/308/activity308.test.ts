@@ -18,7 +18,7 @@ async function openAwards() {
 
 it('claims the first award that is due, and turns to the next', async () => {
   const { game, level } = await openAwards();
-  expect([level(), game.find('glow')]).toEqual(['5', expect.anything()]);
+  expect([level(), game.find('awardLight')]).toEqual(['5', expect.anything()]);
   await game.tap('claim');
   await game.tap('claim');
   await closeAwards(game);
