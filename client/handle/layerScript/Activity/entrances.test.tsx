@@ -1,16 +1,14 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { DestroyUnLockPopViewList } from '@game/client/util/views/DestroyUnLockPopViewList';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { assets, call, events, moduleSource, Node, Prefab, Sprite } from '@game/engine';
+import { call, events, Node, Sprite } from '@game/engine';
 import { startGame } from '@game/tests/harness';
 import { startRoom } from '@game/tests/harness/room';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { watchViews } from '@game/tests/harness/watchViews';
 import { stageFor } from '@game/tests/widgets/stageFor';
 import { describe, expect, it } from 'vitest';
-import { ActivityAdComponent } from './ActivityAdComponent';
 import { ActivityEntrance } from './ActivityEntrance';
 
 describe('opening by type in a room', () => {
@@ -74,25 +72,14 @@ describe('an entrance', () => {
 
 it.each([
   ['close', true],
-  ['picture', false],
+  ['join', false],
 ])('an advert that is left by its %s unlocks the queue itself: %s', async (button, unlocks) => {
-  const advert = (
-    <node name="advert">
-      <ActivityAdComponent p_viewName="ACTIVITY_342" />
-      <DestroyUnLockPopViewList />
-      <button name="picture" size={[200, 200]} onClick={call(ActivityAdComponent, 'onClick')} />
-      <button name="close" size={[80, 80]} at={[200, 0]} onClick={call(ActivityAdComponent, 'onClickClse')} />
-    </node>
-  );
-  const prefabs = { [Views.ACTIVITY_342AD.path]: async () => advert, [Views.ACTIVITY_342.path]: async () => <node /> };
-  assets.addSource(moduleSource(Prefab, prefabs, Prefab.from));
-  const game = await startGame();
+  const game = await startGame({ scenario: '342' });
   await game.login();
-  game.world.faults.add({ kind: 'swallow', command: CmdCode.LOGIN_SERVER_ACTIVITY_QUERY });
   GameUtil.setPopViewAdListLock();
-  await game.open(Views.ACTIVITY_342AD, { activityInfo: { id: 5 }, unLockPopViewAdList: true });
+  await game.open(Views.ACTIVITY_342AD, { activityInfo: { id: 342 }, unLockPopViewAdList: true });
   const asked = game.sent(CmdCode.LOGIN_SERVER_ACTIVITY_QUERY, buildProto.LoginServerQueryDaliyActivityReq);
-  expect(asked).toEqual([{ activeid: 5 }]);
+  expect(asked).toEqual([{ activeid: 342 }]);
 
   const opened = watchViews();
   await game.tap(button);
