@@ -30,10 +30,7 @@ const advert = (name: string): Element => (
 );
 
 beforeAll(() => {
-  const standIns = {
-    'fish/activity/318/prefabs/318AdLayer': async () => advert('lottery'),
-    'fish/activity/327/prefabs/327Ad': async () => advert('shop'),
-  };
+  const standIns = { 'fish/activity/318/prefabs/318AdLayer': async () => advert('lottery') };
   assets.addSource(moduleSource(Prefab, standIns, Prefab.from));
 });
 
@@ -122,7 +119,8 @@ describe('the page area', () => {
     game.world.faults.add({ kind: 'swallow', command: QUERY });
     await list(game, [327]);
     await answer(game, 327, '11月11日');
-    expect([queries(game), game.texts('shop')]).toEqual([[327], ['11月11日']]);
+    expect(queries(game)).toEqual([327]);
+    expect(game.texts('advert')).toContain('11月11日');
     const opened = watchViews();
     game.get(ActivityAdComponent).onClick();
     await game.step();

@@ -1,3 +1,4 @@
+import { BuyBtn } from '@game/client/util/Components/buy/BuyBtn';
 import { SQConstanVals } from '@game/client/handle/layerScript/shenQi/ShenQiConstanvals';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
@@ -76,9 +77,7 @@ export class assistanceMainView extends WebsocketComponent {
         viewType: SQConstanVals.viewType.ZLLB,
       });
       const btn = slot.get('buyBtn');
-      btn
-        .getComponent('BuyBtn')
-        ?.setData({ dj: pack.cid, currentBuyCnt: page.buyTimes, maxBuyCnt: page.maxTimes, btn });
+      btn.getComponent(BuyBtn)?.setData({ dj: pack.cid, currentBuyCnt: page.buyTimes, maxBuyCnt: page.maxTimes, btn });
     });
   }
 }

@@ -1,3 +1,4 @@
+import { BuyBtn } from '@game/client/util/Components/buy/BuyBtn';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { BackpackManager } from '@game/client/util/BackpackManager';
@@ -153,5 +154,5 @@ export class InvestmentPlanScript extends WebsocketComponent {
 function offer(button: Node, data: BuyBtnData & { dj: string }): void {
   if (!GameUtil.getGiftPackPropInfo(data.dj)) return;
   button.active = true;
-  button.getComponent('BuyBtn')?.setData(data);
+  button.getComponent(BuyBtn)?.setData(data);
 }
