@@ -25,9 +25,12 @@ const WORTH = new Map<number, number>([
   [PropId.GOLD_MISSILE, 40_000],
 ]);
 
+/** In tickets. */
+export const worthOf = (awards: readonly Award[]): number =>
+  Math.round(awards.reduce((sum, { id, count }) => sum + (WORTH.get(id) ?? 0) * count, 0) / 1000);
+
 /** What a pack would cost without its discount, in tickets; and its worth in percent of its price. */
 export function discountOf({ price, awards }: { price: number; awards: readonly Award[] }) {
-  const worth = awards.reduce((sum, { id, count }) => sum + (WORTH.get(id) ?? 0) * count, 0);
-  const oldPrice = Math.round(worth / 1000);
+  const oldPrice = worthOf(awards);
   return { oldPrice, fanLi: Math.round((100 * oldPrice) / price) };
 }

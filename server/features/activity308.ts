@@ -2,7 +2,7 @@ import { type Award, amountOf, PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import { DAY_MS } from '../calendar/days';
-import { brassMissiles, diamonds, discountOf, lamps, silverMissiles } from '../families/goods';
+import { brassMissiles, diamonds, lamps, silverMissiles, worthOf } from '../families/goods';
 import { feature, Refusal } from '../feature';
 
 /** `pace` is the share of the stock that other players take during the event. */
@@ -85,7 +85,7 @@ export const activity308 = feature('activity308', kit => {
           taskStatus: statusOf(player, prize),
           awardRemainingCount: remaining(player, prize),
           awards: [prize.award],
-          price: discountOf({ price: 1, awards: [prize.award] }).oldPrice,
+          price: worthOf([prize.award]),
         })),
         currentShowLevel: prizeToShow(player)?.limitLevel,
         remainingMins: event.isOpen(player) ? Math.floor(event.secondsLeft(player) / 60) : 0,

@@ -141,7 +141,7 @@ export const activity324 = event(
     }
 
     kit.dots([player => secondsToFreeCard(player) === 0]);
-    kit.drop({ chance: byWorth(0.0005), awards: [cards(1)] }, { chance: byWorth(0.00004), awards: [newBoards(1)] });
+    kit.drop({ chance: byWorth(0.0004), awards: [cards(1)] }, { chance: byWorth(0.00004), awards: [newBoards(1)] });
     kit.when('buying', (player, { pack, awards }) => {
       if (!kit.occasion.isOpen(player) || !pack.cid.startsWith(PACK_PREFIXES.CHARGE_GIFT_PREFIX)) return;
       awards.push(cards(Math.floor(pack.price / YUAN_PER_CARD)), newBoards(1));
