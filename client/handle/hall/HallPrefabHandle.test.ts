@@ -64,7 +64,6 @@ async function viewBehind(game: Hall, button: Node): Promise<string> {
     () => game.missingViews().at(before)?.[0] ?? [...openViews].find(({ state }) => state === 'shown')?.descriptor.name,
   );
   await game.step(200);
-  if (game.missingViews().length > before) expect(game.texts()).toContain('敬请期待');
   game.find('OPENTIPSSML')?.destroy();
   for (const { descriptor } of [...openViews]) PopLayerManger.closeView(descriptor);
   await game.step(200);

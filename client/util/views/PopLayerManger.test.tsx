@@ -14,7 +14,6 @@ import { PopLayerManger } from './PopLayerManger';
 import { PopViewAdMessageList } from './PopViewAdMessageList';
 import { PopViewMessageList } from './PopViewMessageList';
 import { ViewConstantVals, type ViewDescriptor } from './ViewConstantVals';
-import { VIEW_NOT_SHOWN } from './viewStack';
 
 const VIEW: ViewDescriptor = { name: 'DOUBLER', path: 'doubler' };
 const DOUBLER = VIEW as ViewDescriptor<number, number>;
@@ -121,14 +120,12 @@ describe('a view', () => {
 });
 
 describe('a view that does not come', () => {
-  test('a missing prefab leaves no trace, and only a player who asked is told', async () => {
+  test('a missing prefab leaves no trace', async () => {
     const game = await startGame();
     const before = census();
     expect(await popView(MISSING)).toBeUndefined();
     await game.step();
     expect(census()).toEqual(before);
-    await tapTo(game, () => popView(MISSING));
-    expect([game.texts(), touch.topmostAt(MIDDLE)]).toEqual([['敬请期待'], null]);
   });
 
   test('a broken prefab is tried eleven times; a player who asked may reload or give up', async () => {
@@ -165,10 +162,10 @@ describe('a view that does not come', () => {
   });
 });
 
-describe('the tip for a view that is not built', () => {
+describe('the offer to load a broken view again', () => {
   const QUERY = CmdCode.QUERY_USER_SCORE;
-  const openMissing = () => popView(MISSING);
-  const wasTold = (game: Game) => game.texts().includes('敬请期待');
+  const openBroken = () => popView(BROKEN);
+  const wasTold = (game: Game) => game.texts().includes('重新加载');
 
   async function inHall() {
     const game = await startGame();
@@ -179,31 +176,29 @@ describe('the tip for a view that is not built', () => {
   }
 
   test.each<[string, boolean, (script: WebsocketComponent) => unknown]>([
-    ['after an await', true, () => assets.load(VIEW.path, Prefab).then(openMissing)],
-    ['after the reply', true, script => script.fetchLoginData(QUERY, null).then(openMissing)],
-    ['through a queue', false, () => GameUtil.pushViewToList(1, openMissing)],
-    ['as a receipt', false, () => popView({ ...ViewConstantVals.OPENAWARDLAYER, path: MISSING.path })],
+    ['after an await', true, () => assets.load(VIEW.path, Prefab).then(openBroken)],
+    ['after the reply', true, script => script.fetchLoginData(QUERY, null).then(openBroken)],
+    ['through a queue', false, () => GameUtil.pushViewToList(1, openBroken)],
     [
       'after the reply to a request that another reply sent',
       false,
       async script => {
         await script.fetchLoginData(QUERY, null);
-        await script.fetchLoginData(QUERY, null).then(openMissing);
+        await script.fetchLoginData(QUERY, null).then(openBroken);
       },
     ],
   ])('asked for by a click %s: %s', async (_way, isTold, action) => {
     const { game, script } = await inHall();
     await assets.load(VIEW.path, Prefab);
-    const missed = game.heard(VIEW_NOT_SHOWN);
     await tapTo(game, () => action(script));
-    await game.until(() => missed.length > 0);
-    await game.step(100);
+    await game.step(2000);
     expect(wasTold(game)).toBe(isTold);
+    game.log.expectError(/broke/);
   });
 
   test('does not come with a push that overtakes the reply, but with a refusal', async () => {
     const { game, script } = await inHall();
-    script.listen(CmdCode.SERVER_ERROR, null, openMissing);
+    script.listen(CmdCode.SERVER_ERROR, null, openBroken);
     game.network.latencyMs = 3000;
     await tapTo(game, () => script.sendLoginMsg(QUERY));
     const told = [];
@@ -215,6 +210,7 @@ describe('the tip for a view that is not built', () => {
       told.push(wasTold(game));
     }
     expect(told).toEqual([false, true]);
+    game.log.expectError(/broke/);
   });
 });
 

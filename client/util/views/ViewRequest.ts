@@ -28,16 +28,12 @@ export interface ViewOptions {
 
 const { OPENAWARDLAYER, POPUP, SGJRULE, REALNAME, REALNAMETIP, ANTIADDICTIONTIP } = ViewConstantVals;
 const { SENDPROP, MONTHCARDUSE, SGJBJRESULT, PRIZEPOOL, PAYSELECTTYPEVIEW, SENDORDERTIP } = ViewConstantVals;
-const { PAYSUCCESS, MALLGIFTBUYSUCESS } = ViewConstantVals;
 
 /** The views that are drawn above ordinary ones. */
 const DRAW_ORDER = new Map([
   ...[SENDPROP, MONTHCARDUSE, SGJBJRESULT].map(({ name }) => [name, 1] as const),
   ...[OPENAWARDLAYER, POPUP, SGJRULE, REALNAME, REALNAMETIP, ANTIADDICTIONTIP].map(({ name }) => [name, 2] as const),
 ]);
-
-/** Views that only report what a click has achieved. Where one is missing, the click has worked all the same. */
-const RECEIPTS = new Set([OPENAWARDLAYER, PAYSUCCESS, MALLGIFTBUYSUCESS, SENDPROP].map(({ name }) => name));
 
 const POP_FROM_SCALE = 0.95;
 const POP = act.scaleTo(0.06, 1);
@@ -91,7 +87,6 @@ export class ViewRequest<Result> implements OpenView {
     const { name, path } = this.descriptor;
     if (!assets.exists(path, Prefab)) {
       log.info('资源找不到', name, path);
-      if (this.byPlayer && !RECEIPTS.has(name)) ResourceLoadUtil.tellNotBuiltYet();
       return null;
     }
     if (isAnyViewClosing() && !(await closingViewsGone())) log.warn('==========我走的超时逻辑===========', name);
