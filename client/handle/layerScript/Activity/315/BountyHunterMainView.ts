@@ -25,6 +25,9 @@ const Flag = { HIDDEN: -1, DUE: 1 };
 /** Every second sign from the third on points the other way. */
 const TURNED_SIGNS = [2, 4, 6];
 
+/** What tells of goods that were paid with money: beans, a single prop or a whole pack. */
+const PAYMENTS = [CmdCode.GAMEPAYOK, CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD, CmdCode.USER_BOUGHT_GIFT_PACKAGE];
+
 /** The bounty hunter: a column of signs, and the page of the selected one. */
 export class BountyHunterMainView extends WebsocketComponent {
   leftBtnNode = bind(Node);
@@ -50,8 +53,7 @@ export class BountyHunterMainView extends WebsocketComponent {
   override onLoad(): void {
     this.listen(CmdCode.SHANG_JIN_HOME, buildProto.ShangJinHomeResp, this.leftBtnListResp);
     this.listen(CmdCode.SHANG_JIN_TASK_PAGE, buildProto.ShangJinTaskPageResp, this.rightNodeInfoResp);
-    for (const paid of [CmdCode.GAMEPAYOK, CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD])
-      this.listen(paid, null, this.askForHome);
+    for (const payment of PAYMENTS) this.listen(payment, null, this.askForHome);
   }
 
   override start(): void {

@@ -2,8 +2,13 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { CmdCode } from '@game/common/proto';
+import { buildProto, CmdCode } from '@game/common/proto';
 import { List, ProgressBar } from '@game/engine';
+import { MySdk } from '@game/client/sdk/MySdk';
+import { StandInHost } from '@game/client/sdk/standIn/StandInHost';
+import { VETERAN } from '@game/server/scenarios/Scenario';
+import type { Game } from '@game/tests/harness';
+import { startInHall } from '@game/tests/harness/startInHall';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startEvent } from '@game/tests/harness/startEvent';
@@ -120,5 +125,82 @@ it('leads from room to room, and shows the progress on return', async () => {
   }
   await game.open(VIEW);
   await game.until('14/30');
+  await expectSettled(game);
+});
+
+/** Opens the view unless it is, and presses the only task of a page, which is done at that place. */
+async function goTo(game: Game, gameRoom: number): Promise<void> {
+  if (!PopLayerManger.getPopView(VIEW)) await game.open(VIEW);
+  await game.until(SIGN_IN);
+  const task = { taskId: 1, taskDesc: '悬赏', needCount: 1, status: 2, gameRoom };
+  await game.push(CmdCode.SHANG_JIN_TASK_PAGE, buildProto.ShangJinTaskPageResp, { wantedType: 1, taskList: [task] });
+  await game.tap((await game.until('悬赏')).parent!.get('state'));
+  await game.step(1500);
+}
+
+type Event = Awaited<ReturnType<typeof startEvent>>;
+const ENTRANCES: [from: string, enter: (event: Event) => Promise<void>][] = [
+  ['the hall', ({ pressIcon }) => pressIcon()],
+  [
+    'a room',
+    async ({ game, press }) => {
+      await game.enterRoom();
+      await game.step(5000);
+      await press('活动');
+      await press('act_315');
+    },
+  ],
+];
+
+it.each(ENTRANCES)('leads from %s to the mall, the sign-in, a page of the centre and the arena', async (_, enter) => {
+  const event = await startEvent(315);
+  const { game, isOpen } = event;
+  await enter(event);
+  expect(isOpen(VIEW)).toBe(true);
+  for (const [place, view] of [
+    [-3, ViewConstantVals.MALL],
+    [-4, ViewConstantVals.SIGN],
+    [-7, ViewConstantVals.ACTIVITY],
+  ] as const) {
+    await goTo(game, place);
+    expect([isOpen(view), isOpen(VIEW)]).toEqual([true, false]);
+    PopLayerManger.closeView(view);
+    await game.step(500);
+  }
+  await goTo(game, -2);
+  // He has no card to enter with.
+  await game.until('解锁竞技场');
+  await expectSettled(game);
+});
+
+it('leads from one cannon room to another, and says so when the player is there', async () => {
+  const { game, isOpen } = await startEvent(315);
+  await game.enterRoom();
+  await game.step(5000);
+  await goTo(game, 2);
+  await game.until(() => GameUtil._gameRoomName === '百', 20_000);
+  await game.step(5000);
+  await goTo(game, 2);
+  await game.until('您当前已在任务房间内!');
+  expect(isOpen(VIEW)).toBe(false);
+  await game.tap('确定');
+  await expectSettled(game);
+});
+
+it('sells an order for money', async () => {
+  const game = await startInHall({
+    scenario: { ...VETERAN, activities: [315], config: { feature_isShowGiftTicket: 0 } },
+    before: () => {
+      StandInHost.install({});
+      MySdk.reset();
+    },
+  });
+  await game.open(VIEW);
+  await game.until(SIGN_IN);
+  await game.tap('signs/sign1');
+  await game.until('￥60解锁');
+  await game.tap('rewardNode/buy');
+  await closeAwards(game);
+  await game.until('已解锁');
   await expectSettled(game);
 });

@@ -20,7 +20,7 @@ import {
   SpriteFrame,
 } from '@game/engine';
 import { showAwardsWithScore } from '../awardsWithScore';
-import { goToBeasts } from './goToBeasts';
+import { goRoom } from './goRoom';
 
 /** The states of a stage: claimable, unfinished and claimed. */
 const _btnSateName = { klq: 1, wwc: 2, ylq: 3 } as const;
@@ -82,7 +82,7 @@ export class BeastCompetitionItem extends ResourceKeepComponent {
   clickToGetTask({ target }: ClickEvent, status: string): void {
     GameUtil.unMadClick(target);
     if (Number(status) === _btnSateName.klq) this.claim();
-    else if (Number(status) === _btnSateName.wwc) goToBeasts(this._recommendRoomType);
+    else if (Number(status) === _btnSateName.wwc) goRoom(this._recommendRoomType);
   }
 
   private layOutTrack(): void {

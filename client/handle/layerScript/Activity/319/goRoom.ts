@@ -18,7 +18,7 @@ const TAGS: Partial<Record<number, string>> = {
 /** How long the hall takes to turn to its page of these rooms. */
 const PAGE_TURN_MS = 500;
 
-export function goToBeasts(roomType: number): void {
+export function goRoom(roomType: number): void {
   const tag = TAGS[roomType];
   const isThere = isInRoom() && (!tag || GameUtil._gameRoomName === tag.charAt(0));
   if (isThere) tell('已在房间中');
