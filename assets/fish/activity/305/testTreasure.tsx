@@ -73,7 +73,7 @@ const task = (
     <sprite name="flag" spriteFrame={`${RES}/label_xsf1`} at={[44, 24]} />
     <Outlined text="x" fontSize={22} at={[22, -20]} />
     <Outlined name="count" fontSize={30} anchor={LEFT} at={[32, -18]} />
-    <sprite name="status" spriteFrame={`${RES}/tip_ywc`} active={false} />
+    <sprite name="status" spriteFrame={`${RES}/tip_ywc`} at={[16, -22]} active={false} />
   </button>
 );
 
@@ -151,7 +151,8 @@ export default (
       </layout>
       <Outlined name="tips" fontSize={20} at={[474, -284]} />
       <node name="page" at={PANEL.at}>
-        <Text text="请在左侧选择一项试炼" fontSize={28} color={colors.faded} />
+        <Icon picture={`${look}/look/token`} side={120} at={[0, 50]} />
+        <Text text="请在左侧选择一项试炼" fontSize={28} color={colors.faded} at={[0, -46]} />
         <Page name="choice">
           <Text text="选择一种方式，接受试炼" at={[0, 212]} />
           <layout name="ways" type="column" gap={8} at={[0, -20]} />

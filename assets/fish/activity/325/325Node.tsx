@@ -1,10 +1,10 @@
-import { Bar, Cell, Digits, LEFT, pictureFont, Rich, RIGHT, Row, SignButton } from '@game/assets/theme';
+import { Bar, Cell, Digits, LEFT, pictureFont, Rich, RIGHT, Row } from '@game/assets/theme';
 import { TaskStateButton } from '@game/client/util/Components/rows/TaskStateButton';
 import { Activity325 } from '@game/client/handle/layerScript/Activity/325/Activity325';
 import { TaskItemScript325 } from '@game/client/handle/layerScript/Activity/325/TaskItemScript325';
 import { call } from '@game/engine';
 import { CLAIM_SIZE } from '../centre/measures';
-import { Board, BOARD_AREA, Sheet } from '../centre/parts/pages';
+import { Board, BOARD_AREA, BoardHelp, Sheet } from '../centre/parts/pages';
 
 const CELLS = ['award0', 'award1', 'award2'];
 
@@ -39,7 +39,7 @@ export default (
   <Board type={325}>
     <Activity325 taskList="list" timeLabel="time" tipsLabel="tips" ruleNode="rule" richlb_rule="rule/text" />
     <list name="list" {...BOARD_AREA} gap={6} row={<TaskRow />} render={call(Activity325, 'renderEvent_task')} />
-    <SignButton sign="help" side={44} at={[322, -210]} onClick={call(Activity325, 'onClickRule')} />
+    <BoardHelp onClick={call(Activity325, 'onClickRule')} />
     <Sheet name="rule" title="活动规则" onBack={call(Activity325, 'onClickCloseRule')}>
       <Rich name="text" fontSize={24} lineHeight={38} anchor={[0, 1]} size={[620, 0]} at={[-310, 150]} />
     </Sheet>

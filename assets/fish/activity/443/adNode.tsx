@@ -1,9 +1,9 @@
-import { Bar, ButtonFace, Digits, Icon, Outlined, pictureFont, SignButton } from '@game/assets/theme';
+import { Bar, ButtonFace, Digits, Icon, Outlined, pictureFont } from '@game/assets/theme';
 import { AwardRow } from '@game/assets/widgets/parts/awards';
 import { DoneMark } from '@game/assets/widgets/parts/buy';
 import { Activity443 } from '@game/client/handle/layerScript/Activity/443/Activity443';
 import { call, type Pair } from '@game/engine';
-import { Board, BOARD_AREA } from '../centre/parts/pages';
+import { Board, BOARD_AREA, BoardHelp } from '../centre/parts/pages';
 import { TaskList } from '../kit/parts/tasks';
 
 const BOX_AT: Pair = [-56, 166];
@@ -24,7 +24,7 @@ export default (
     </Bar>
     <TaskList {...BOARD_AREA} width={BOARD_AREA.size[0] - 8} awards={2} todo="去完成" />
     <Outlined name="actTime" at={[0, -221]} />
-    <SignButton sign="help" side={46} at={[326, -216]} onClick={call(Activity443, 'clickRuleCb')} />
+    <BoardHelp onClick={call(Activity443, 'clickRuleCb')} />
     <button name="box" size={[84, 84]} at={BOX_AT} onClick={call(Activity443, 'clickAwardBoxCb')}>
       <Icon picture="widgets/chest" side={84} />
     </button>

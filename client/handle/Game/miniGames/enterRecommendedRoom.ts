@@ -4,12 +4,13 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import type { RecommendRoomResp } from '@game/common/proto';
 
-/** Follows a recommendation if somebody here has asked for it, and tells whether that was so. */
+/** Follows a recommendation if somebody here has asked for it, and tells whether it leads to a room. */
 export function enterRecommendedRoom({ h5RoomName }: RecommendRoomResp): boolean {
   if (!GameUtil.globalDataInfo.richManGameRoomReCommend) return false;
   GameUtil.globalDataInfo.richManGameRoomReCommend = false;
   const room = GameUtil.getRoomInfoForName(h5RoomName);
-  if (room && !sitsIn(h5RoomName.charAt(0)))
+  if (!room) return false;
+  if (!sitsIn(h5RoomName.charAt(0)))
     LoginManger.sendGameLgin(room.gameServerId, ConstantVals.GAME_TYPE_NORMAL, room.roomName);
   return true;
 }

@@ -1,5 +1,5 @@
 import { PropFrame } from '@game/assets/fish/common3/propFrame/parts/PropFrame';
-import { Bar, Icon, LEFT, Outlined, RedDot, Rich, RIGHT, Row, SignButton, Text } from '@game/assets/theme';
+import { Bar, Icon, LEFT, Outlined, RedDot, Rich, RIGHT, Row, Text } from '@game/assets/theme';
 import { TabList } from '@game/assets/widgets/parts/tabs';
 import { BeastCompetitionItem } from '@game/client/handle/layerScript/Activity/319/BeastCompetitionItem';
 import { BeastCompetitionMain } from '@game/client/handle/layerScript/Activity/319/BeastCompetitionMain';
@@ -7,7 +7,7 @@ import { TaskStateButton } from '@game/client/util/Components/rows/TaskStateButt
 import { RedPointScript } from '@game/client/util/redpoint/RedPointScript';
 import { call, type Pair } from '@game/engine';
 import { CLAIM_SIZE } from '../../centre/measures';
-import { Board, BOARD_AREA } from '../../centre/parts/pages';
+import { Board, BOARD_AREA, BoardHelp } from '../../centre/parts/pages';
 
 const TAB_SIZE: Pair = [136, 46];
 const TRACK_Y = -30;
@@ -77,6 +77,6 @@ export default (
       )}
     />
     <list {...BOARD_AREA} name="list" gap={6} row={<StagedTask />} render={call(BeastCompetitionMain, 'renderEvent')} />
-    <SignButton sign="help" side={46} at={[326, -216]} onClick={call(BeastCompetitionMain, 'ruleOnClick')} />
+    <BoardHelp onClick={call(BeastCompetitionMain, 'ruleOnClick')} />
   </Board>
 );

@@ -1,9 +1,9 @@
-import { Icon, Outlined, SignButton } from '@game/assets/theme';
+import { Icon, Outlined } from '@game/assets/theme';
 import { TaskRow } from '@game/assets/widgets/parts/taskRows';
 import { Activity333 } from '@game/client/handle/layerScript/Activity/333/Activity333';
 import { Activity333ListItem } from '@game/client/handle/layerScript/Activity/333/Activity333ListItem';
 import { call, type Pair } from '@game/engine';
-import { Board, BOARD_AREA } from '../../centre/parts/pages';
+import { Board, BOARD_AREA, BoardHelp } from '../../centre/parts/pages';
 
 const ROW: Pair = [694, 98];
 const PICTURE_SIDE = 92;
@@ -24,6 +24,6 @@ export default (
     <Activity333 p_list="list" p_timeLb="time" />
     <list name="list" {...BOARD_AREA} gap={6} row={row} render={call(Activity333, 'listCall')} />
     <Outlined name="time" at={[0, -221]} />
-    <SignButton sign="help" side={46} at={[326, -216]} onClick={call(Activity333, 'onClickRule')} />
+    <BoardHelp onClick={call(Activity333, 'onClickRule')} />
   </Board>
 );

@@ -1,11 +1,10 @@
 import { RewardCell } from '@game/assets/fish/game/roomPlay/parts/rewards';
-import { buttonSizes, grown, Outlined, RIGHT, Row, SignButton } from '@game/assets/theme';
+import { buttonSizes, grown, Outlined, RIGHT, Row } from '@game/assets/theme';
 import { GoalPage } from '@game/client/handle/layerScript/Activity/centre/GoalPage';
 import { TaskStateButton } from '@game/client/util/Components/rows/TaskStateButton';
 import { range } from '@game/common/range';
 import { call, type Children, type Pair } from '@game/engine';
-import { PAGE_SIZE } from '../measures';
-import { BOARD_AREA, Sheet } from './pages';
+import { BOARD_AREA, BoardHelp, Sheet } from './pages';
 
 const CELLS = 3;
 const MIDDLE_OF_BUTTON = 268;
@@ -55,7 +54,7 @@ export const GoalList = ({ go, children, at = BOARD_AREA.at, size = BOARD_AREA.s
 export const GoalFoot = ({ rule }: { rule: Children }) => (
   <>
     <Outlined name="actTime" at={[0, -218]} />
-    <SignButton sign="help" side={40} at={[PAGE_SIZE[0] / 2 - 36, -212]} onClick={call(GoalPage, 'onClickRule')} />
+    <BoardHelp onClick={call(GoalPage, 'onClickRule')} />
     <Sheet name="rules" title="活动规则" onBack={call(GoalPage, 'onClickCloseRule')}>
       {rule}
     </Sheet>

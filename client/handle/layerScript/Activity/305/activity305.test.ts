@@ -3,13 +3,15 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { events, type Node } from '@game/engine';
+import type { Node } from '@game/engine';
 import { VETERAN } from '@game/server/scenarios/Scenario';
 import type { Game } from '@game/tests/harness';
+import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { seaOf } from '@game/tests/harness/room';
 import { enterByAdvert, startInHall } from '@game/tests/harness/startInHall';
 import { expect, it } from 'vitest';
+import { ActivityIconItemScript } from '../ActivityIconItemScript';
 
 const SPOT = { x: 380, y: 300 };
 
@@ -53,23 +55,31 @@ it('has a task accepted, fished for in its room, and paid', async () => {
   )[0].baseTaskList[1];
   const { place, setLuck } = seaOf(game);
   setLuck(true);
-  const fish = await place(fishType, SPOT);
-  await game.tap(fish.node.worldPosition);
-  await game.step(2500);
+  async function catchFish(): Promise<void> {
+    const fish = await place(fishType, SPOT);
+    const { fishId } = fish;
+    await game.tap(fish.node.worldPosition);
+    await game.until(() => !fish.isStill(fishId));
+    await game.step(2500);
+  }
+  await catchFish();
+  await game.cue('go past the limit of the task');
+  // This one comes too late.
+  await catchFish();
   PopLayerManger.closeAllPopView();
 
-  events.emit(ConstantVals.OPENACTIVITYBYTYPE, 305);
+  await press(game, '活动', () => game.get(ActivityIconItemScript).iconBtn!.node);
   await game.until(`1/${catchFishCountLimit}`);
   await game.cue('catch the fish of the task');
   PopLayerManger.closeView(Views.TESTTREASURE);
   await game.open(Views.TESTTREASURE);
   await game.until('提交');
   const before = game.player.wallet.score;
-  await press(game, '提交');
-  expect(PopLayerManger.getPopView(Views.OPENAWARDLAYER)).not.toBeNull();
+  await game.tap('提交');
+  await game.tap('提交');
+  await closeAwards(game);
   expect(game.player.wallet.score - before).toBe(4000);
-
-  PopLayerManger.closeView(Views.OPENAWARDLAYER);
+  expect(game.received(CmdCode.SERVER_ERROR)).toEqual([]);
   await press(game, taskButton(game, 2), wayButton(game, 0), '确定', '前往捕鱼');
   await game.until(() => GameUtil._gameRoomName === '千');
   await expectSettled(game);
@@ -106,5 +116,24 @@ it('shows a sign in a description that looks like a tag, and an answer that it d
     taskItemId: 9,
   });
   await game.until('操作错误:7;3;9');
+  await expectSettled(game);
+});
+
+it('finds out what became of an operation whose reply is lost, also by a cut line', async () => {
+  const game = await openTreasure();
+  const operate = async (...targets: Parameters<typeof press>[1][]) => {
+    game.world.faults.add({ kind: 'mute', command: CmdCode.REFINE_TREASURE_USER_OPT, times: 1 });
+    await press(game, ...targets);
+  };
+  await operate(wayButton(game, 2), '确定');
+  await game.until('前往捕鱼');
+  await game.cue('catch the fish of the task');
+  await game.tap('close');
+  await game.open(Views.TESTTREASURE);
+  await game.until('提交');
+  await operate('提交');
+  game.cut();
+  await game.until(() => game.texts('taskCount')[0] === '1/4');
+  expect(game.find('detail')).toBeUndefined();
   await expectSettled(game);
 });

@@ -103,6 +103,8 @@ export class Activity327Main extends WebsocketComponent {
         GameUtil.onShowAwardLayerByTooolItem(items);
         BackpackManager.refreshHallAllScore(totalScore);
       },
+      // Without an answer the cart may have been paid, and mustn't be so again by the next press.
+      refresh: wasAnswered => wasAnswered || this.emptyCart(),
     });
   }
 
@@ -115,7 +117,7 @@ export class Activity327Main extends WebsocketComponent {
   }
 
   private goodsOf(id: number) {
-    return this.page?.itemList.at(id - 1);
+    return this.page?.itemList.find(goods => goods.id === id);
   }
 
   private showPage(page: DoubleElevenPageResp): void {

@@ -5,9 +5,11 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { VETERAN } from '@game/server/scenarios/Scenario';
 import type { Game } from '@game/tests/harness';
+import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { enterByAdvert, startInHall } from '@game/tests/harness/startInHall';
 import { expect, it } from 'vitest';
+import { ActivityIconItemScript } from '../ActivityIconItemScript';
 
 const STEPS = [
   { amount: 500, reduce: 100 },
@@ -70,6 +72,37 @@ it('sells a whole cart once, to a player who can just pay for it', async () => {
   expect(prices(game)).toEqual(['0点券', '0购买', '满60减5']);
   await expectSettled(game);
   expect(GameUtil.userInfo.giftCount).toBe(2);
+});
+
+it('empties a cart that may have been paid when the reply is lost, and keeps one that is refused', async () => {
+  const game = await openShop(1000);
+  const buy = async (kind: 'mute' | 'refuse') => {
+    await put(game, 1);
+    game.world.faults.add({ kind, command: CmdCode.DOUBLE_ELEVEN_BUY, times: 1 });
+    await game.tap('buy');
+    await game.step(12_000);
+    return [game.player.wallet.tickets, prices(game)[0]];
+  };
+  expect(await buy('mute')).toEqual([955, '0点券']);
+  expect(await buy('refuse')).toEqual([955, '45点券']);
+  await expectSettled(game);
+});
+
+it('sells in a room too, where no touch reaches the cannon', async () => {
+  const game = await openShop(1000);
+  await game.tap('close');
+  await game.enterRoom();
+  await game.step(2000);
+  await game.tap('活动');
+  await game.step(500);
+  await game.tap(game.get(ActivityIconItemScript).iconBtn!.node);
+  await game.tap('立即参与');
+  await game.until('满60减5');
+  await put(game, 2, 4);
+  await game.tap('buy');
+  await closeAwards(game);
+  expect([game.player.wallet.tickets, game.sent(CmdCode.GAMESERVER_FISHFIRE).length]).toEqual([827, 0]);
+  await expectSettled(game);
 });
 
 it('refuses carts that the view can’t fill', async () => {

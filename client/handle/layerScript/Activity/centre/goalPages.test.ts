@@ -94,3 +94,15 @@ it('counts points for bosses, shows their rank, and leads to a room', async () =
   expect([isOpen(Views.ACTIVITY), game.sent(CmdCode.GAMESERVER_LOGIN_BYPHONE).length]).toEqual([false, 1]);
   await expectSettled(game);
 });
+
+it.each([
+  [20, '第20名'],
+  [21, undefined],
+  [0, undefined],
+])('tells a player whose place is %i: %s', async (myRank, place) => {
+  const game = await startInHall();
+  await game.open(ViewConstantVals_317.RankLayer, { score: 88.889, myRank, myReward: [], rankingList: [] });
+  const own = game.get('ownRow');
+  expect(game.texts(own)).toEqual([place, GameUtil.userInfo.szNickName, '88.88', '无'].filter(Boolean));
+  expect(own.get('rankSf').active).toBe(!place);
+});
