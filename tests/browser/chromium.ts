@@ -49,14 +49,21 @@ export function launchChromium(): Promise<Browser> {
 }
 
 /** For many short visits: its pages load and compile the game once, and yet each starts with a storage of its own. */
-export async function openWithSharedCache(browser: Browser): Promise<BrowserContext> {
-  const context = await browser.newContext({ viewport: SMALL });
+export async function openWithSharedCache(browser: Browser, viewport = SMALL): Promise<BrowserContext> {
+  const context = await browser.newContext({ viewport });
   await context.addInitScript(() => {
     const kept = new Map<string, string>();
+    // Methods, as tsx would wrap functions in a helper that the page doesn't have.
     const localStorage: Pick<Storage, 'getItem' | 'setItem' | 'removeItem'> = {
-      getItem: key => kept.get(key) ?? null,
-      setItem: (key, value) => void kept.set(key, String(value)),
-      removeItem: key => void kept.delete(key),
+      getItem(key) {
+        return kept.get(key) ?? null;
+      },
+      setItem(key, value) {
+        kept.set(key, String(value));
+      },
+      removeItem(key) {
+        kept.delete(key);
+      },
     };
     Object.defineProperty(window, 'localStorage', { value: localStorage });
   });

@@ -3,7 +3,7 @@
  * each with all its tabs, on a phone's screen.
  */
 import { join } from 'node:path';
-import { launchChromium } from '@game/tests/browser/chromium';
+import { launchChromium, openWithSharedCache } from '@game/tests/browser/chromium';
 import { GamePage } from '@game/tests/browser/GamePage';
 import { lookAtTabs, tour } from '@game/tests/browser/tour';
 import sharp from 'sharp';
@@ -36,6 +36,7 @@ const [site, browser] = await Promise.all([
   buildAndServe([GAME_PAGE, 'dev.html'].map(forDevelopers)),
   launchChromium(),
 ]);
+const context = await openWithSharedCache(browser, PHONE);
 
 async function take(game: GamePage, caption: string): Promise<Picture> {
   await game.wait(SETTLE_SECONDS);
@@ -52,7 +53,7 @@ async function photograph(
 ): Promise<Picture[]> {
   const pictures: Picture[] = [];
   const { settings } = site.play(scenario ?? {});
-  const game = await GamePage.open(browser, site.url + address, { size: PHONE, settings });
+  const game = await GamePage.open(browser, site.url + address, { context, settings });
   await game.evaluate(({ display }) => void (display.drawEvery = Infinity));
   try {
     await walk(game, async sight => void pictures.push(await take(game, `${subject} ${sight}`)));
