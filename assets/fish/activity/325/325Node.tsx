@@ -9,7 +9,7 @@ import { Board, BOARD_AREA, BoardHelp, Sheet } from '../centre/parts/pages';
 const CELLS = ['award0', 'award1', 'award2'];
 
 const TaskRow = () => (
-  <Row name="task" size={[692, 96]}>
+  <Row name="task" size={[692, 92]}>
     <TaskItemScript325
       richlb_desc="desc"
       progress_jindu="progressBar"

@@ -10,12 +10,12 @@ import { CLAIM_SIZE } from '../../centre/measures';
 import { Board, BOARD_AREA, BoardHelp } from '../../centre/parts/pages';
 
 const TAB_SIZE: Pair = [136, 46];
-const TRACK_Y = -30;
+const TRACK_Y = -34;
 const STAGES = [0, 1, 2, 3, 4];
 const CELLS = ['award0', 'award1', 'award2'];
 
 const StagedTask = () => (
-  <Row name="task" size={[692, 150]}>
+  <Row name="task" size={[692, 140]}>
     <BeastCompetitionItem
       p_title="title"
       p_progressLb="amount"
@@ -27,16 +27,16 @@ const StagedTask = () => (
       p_getAwardBtn="claim"
       p_awardAry={CELLS}
     />
-    <Text name="title" fontSize={23} anchor={LEFT} at={[-336, 50]} size={[330, 30]} />
-    <Rich name="amount" font="font/display" fontSize={21} anchor={LEFT} at={[-330, 20]} />
-    <layout name="awards" gap={6} anchor={RIGHT} at={[196, 36]}>
+    <Text name="title" fontSize={23} anchor={LEFT} at={[-336, 46]} size={[330, 30]} />
+    <Rich name="amount" font="font/display" fontSize={21} anchor={LEFT} at={[-330, 17]} />
+    <layout name="awards" gap={6} anchor={RIGHT} at={[196, 33]}>
       {CELLS.map(name => (
         <PropFrame name={name} scale={0.6} active={false}>
           <Icon name="dNode" picture="theme/tick" side={72} />
         </PropFrame>
       ))}
     </layout>
-    <button name="claim" size={CLAIM_SIZE} at={[270, 38]}>
+    <button name="claim" size={CLAIM_SIZE} at={[270, 34]}>
       <TaskStateButton
         stateSpriteFrames={['widgets/goto', 'widgets/claim', 'widgets/claimed']}
         stateParentSpriteFrames={['theme/button-gold', 'theme/button-go']}
@@ -56,9 +56,9 @@ const StagedTask = () => (
       </button>
     ))}
     {STAGES.map(index => (
-      <RedDot name={`dot${index}`} at={[0, TRACK_Y + 18]} />
+      <RedDot name={`dot${index}`} at={[0, TRACK_Y + 24]} />
     ))}
-    <sprite name="arrow" spriteFrame="fish/activity/319/arrow" at={[0, TRACK_Y - 28]} />
+    <sprite name="arrow" spriteFrame="fish/activity/319/arrow" at={[0, TRACK_Y - 27]} />
   </Row>
 );
 

@@ -53,6 +53,8 @@ export class BountyHunterMainView extends WebsocketComponent {
   override onLoad(): void {
     this.listen(CmdCode.SHANG_JIN_HOME, buildProto.ShangJinHomeResp, this.leftBtnListResp);
     this.listen(CmdCode.SHANG_JIN_TASK_PAGE, buildProto.ShangJinTaskPageResp, this.rightNodeInfoResp);
+    // What was asked while the line was down got no answer.
+    events.on(ConstantVals.LOGINSCUESS, this.askForHome, this);
     for (const payment of PAYMENTS) this.listen(payment, null, this.askForHome);
   }
 

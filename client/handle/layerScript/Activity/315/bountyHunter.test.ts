@@ -101,6 +101,16 @@ it('claims once when the reply is lost', async () => {
   await expectSettled(game);
 });
 
+it('shows what a claim has changed, also when the line broke before the new page came', async () => {
+  const { game, rowOf } = await openHunt({ 'hunt for every bounty': 1 });
+  await game.tap((await rowOf('在新手房捕获30条鱼')).get('state'));
+  await game.until(() => game.sent(CmdCode.SHANG_JIN_TASK_PAGE).length === 2);
+  game.cut();
+  await game.step(5000);
+  expect(game.texts('freeNode/points')).toEqual(['20']);
+  await expectSettled(game);
+});
+
 it('leads from room to room, and shows the progress on return', async () => {
   const { game, press, rowOf } = await openHunt();
   const inRoom = (kind: string) =>

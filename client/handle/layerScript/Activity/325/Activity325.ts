@@ -1,7 +1,7 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
-import { TaskState } from '@game/client/util/ConstantVals';
+import { ConstantVals, TaskState } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { buildProto, CmdCode, type WangZWPageResp } from '@game/common/proto';
 import { bind, events, Label, List, Node, RichText } from '@game/engine';
@@ -27,6 +27,8 @@ export class Activity325 extends WebsocketComponent {
 
   override onLoad(): void {
     events.on(ActivityEvent325.REQ_REWARD_325, this.reqReward, this);
+    // What was asked while the line was down got no answer.
+    events.on(ConstantVals.LOGINSCUESS, this.fetchData, this);
     this.ruleNode.active = false;
     this.listen(CmdCode.WANG_ZHONG_WANG_PAGE, buildProto.WangZWPageResp, this.showPage);
     this.fetchData();
