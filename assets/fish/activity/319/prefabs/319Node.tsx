@@ -10,7 +10,7 @@ import { CLAIM_SIZE } from '../../centre/measures';
 import { Board, BOARD_AREA, BoardHelp } from '../../centre/parts/pages';
 
 const TAB_SIZE: Pair = [136, 46];
-const TRACK_Y = -34;
+const TRACK_Y = -32;
 const STAGES = [0, 1, 2, 3, 4];
 const CELLS = ['award0', 'award1', 'award2'];
 
@@ -58,7 +58,7 @@ const StagedTask = () => (
     {STAGES.map(index => (
       <RedDot name={`dot${index}`} at={[0, TRACK_Y + 24]} />
     ))}
-    <sprite name="arrow" spriteFrame="fish/activity/319/arrow" at={[0, TRACK_Y - 27]} />
+    <sprite name="arrow" spriteFrame="fish/activity/319/arrow" at={[0, TRACK_Y - 26]} />
   </Row>
 );
 
