@@ -1,9 +1,8 @@
-import type { Component } from '@game/engine';
+import type { Component, Node } from '@game/engine';
 import type { Scenario } from '@game/server/scenarios/Scenario';
 import type { GamePage } from './GamePage';
 
 type ActivityIcon = Component & { actType: number };
-type Tabs = Component & { setTag(index: number): void };
 
 /** Called at each sight on the way. */
 type Look = (sight: string) => Promise<void>;
@@ -35,12 +34,13 @@ export async function tour(game: GamePage, { activities = [], guides }: Scenario
 /** Looks at every other tab of the topmost view that has some. */
 export async function lookAtTabs(game: GamePage, look: Look): Promise<void> {
   const choose = (index: number) =>
-    game.evaluate(({ engine: { stage } }, tab) => {
-      const lists = stage.root.getComponentsInChildren<Tabs>('TagList');
-      const tabs = lists.findLast(({ node }) => node.activeInHierarchy);
-      const isThere = tabs?.node.children[tab]?.active ?? false;
-      if (isThere) tabs!.setTag(tab);
-      return isThere;
+    game.evaluate(({ engine: { Button, stage } }, place) => {
+      const hasTabs = (node: Node) => ['TagList', 'CheckBoxList'].some(name => node.getComponent(name));
+      const tabs = stage.root.subtree().findLast(node => node.activeInHierarchy && hasTabs(node));
+      const tab = tabs?.children[place];
+      if (!tab?.active) return false;
+      tab.getComponent(Button)?.click();
+      return true;
     }, index);
   for (let index = 1; await choose(index); index++) {
     await game.waitForLoads();

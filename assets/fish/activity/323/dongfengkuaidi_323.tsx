@@ -1,4 +1,4 @@
-import { Glow, Icon, Rich, Title, Toast } from '@game/assets/theme';
+import { Glow, Icon, Outlined, Rich, Toast } from '@game/assets/theme';
 import { DoneMark, TicketButton } from '@game/assets/widgets/parts/buy';
 import { DongFengKuaiDi323 as Page } from '@game/client/handle/layerScript/Activity/323/DongFengKuaiDi323';
 import { ClipSound } from '@game/client/util/Components/animation/ClipSound';
@@ -92,7 +92,7 @@ const BUTTON_AT: Pair = [0, -112];
 const Offer = ({ name, title, picture, x, onBuy }: OfferProps) => (
   <sprite name={name} spriteFrame="theme/row" size={[338, 296]} at={[x, 36]}>
     <sprite spriteFrame={`${look}/look/band`} size={[326, 48]} at={[0, 121]} />
-    <Title text={title} fontSize={27} at={[0, 123]} />
+    <Outlined text={title} fontSize={26} at={[0, 123]} />
     <Glow size={[210, 170]} at={[0, 46]} />
     <Icon picture={`fish/bag/icon/${picture}`} side={112} at={[0, 46]} />
     <layout name="awards" gap={8} at={[0, -46]} />

@@ -69,7 +69,15 @@ export default (
         />
       </node>
       <node name="rules" active={false}>
-        <Rich name="ruleText" fontSize={23} lineHeight={40} size={[WIDTH - 40, 0]} anchor={[0.5, 1]} at={[0, 150]} />
+        <Rich
+          name="ruleText"
+          align="left"
+          fontSize={23}
+          lineHeight={40}
+          size={[WIDTH - 40, 0]}
+          anchor={[0.5, 1]}
+          at={[0, 150]}
+        />
       </node>
     </EventPanel>
   </node>

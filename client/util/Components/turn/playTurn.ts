@@ -108,6 +108,13 @@ async function ask<Reply>({ cmd, reply: type, body, isOwn, onGameChannel }: Requ
   return { reply, wasRefused };
 }
 
+/** For a turn whose awards are handed out later than its end. */
+export function showLateAwards(awards: readonly Award[]): void {
+  GameUtil.showAward(awards);
+  // The totals that the turn has asked for may have had them already.
+  GameUtil.sendQueryThinPackInfo();
+}
+
 /** Tells when its node is hidden or destroyed, which stops every animation on it. */
 class SightWatch extends Component {
   onLost = () => {};

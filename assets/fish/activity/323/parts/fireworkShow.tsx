@@ -102,7 +102,7 @@ const Show = ({ name, bursts, seconds, nodes, children }: ShowProps) => (
 
 /** The night over the hub in which fireworks burst: one show for each kind. */
 export const fireworkShow = (
-  <blocker name="fireworkShow" size={BACKDROP_SIZE}>
+  <blocker name="fireworkShow" size={BACKDROP_SIZE} active={false}>
     <HuaDanFireScript323 node_ani_list={['plain', 'festive']} />
     <sprite name="sky" spriteFrame="theme/white" color="#0c0a3c" opacity={225} size={BACKDROP_SIZE} />
     <Show name="plain" bursts={PLAIN} seconds={2.2} />

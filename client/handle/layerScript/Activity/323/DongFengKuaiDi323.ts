@@ -42,6 +42,11 @@ export class DongFengKuaiDi323 extends GuoQingPage323<HuaDanKuaiDiPageResp> {
     this.skeleton_che.setCompleteListener(clip => clip === COME && this.isPlayChe && this.endDrive());
   }
 
+  override setData(page: ActType, reply: unknown): void {
+    if (page === this.actType) this.checkShowAni(reply as HuaDanKuaiDiPageResp);
+    super.setData(page, reply);
+  }
+
   clickBtnYanHua({ target }: ClickEvent): void {
     this.buy(target, this.yanhuaLibao);
   }
@@ -50,24 +55,29 @@ export class DongFengKuaiDi323 extends GuoQingPage323<HuaDanKuaiDiPageResp> {
     this.buy(target, this.xunzhangLibao);
   }
 
+  /** Replies that arrive while the car drives are shown when it is back. */
   protected refreshUI(data: HuaDanKuaiDiPageResp): void {
-    this.yanhuaLibao = GameUtil.getGiftPackPropInfo(data.yanHuaLibao);
-    this.xunzhangLibao = GameUtil.getGiftPackPropInfo(data.xunZhangLiBao);
-    if (this.curLiBaoBoCi !== -1 && data.currRound - this.curLiBaoBoCi === 1) this.playCheAni(data.currRound);
-    else if (!this.isPlayChe) this.showWave(data);
-  }
-
-  private showWave({ currRound, totalRound, yanHuaLibao, xunZhangLiBao, ...wave }: HuaDanKuaiDiPageResp): void {
+    if (this.isPlayChe) return;
+    const { currRound, totalRound, yanHuaLibao, xunZhangLiBao } = data;
     this.curLiBaoBoCi = currRound;
     this.richlb_title.string = GameUtil.onGetRichText(
       `<div fontcolor=#CDDCFF>金秋礼包第<div fontcolor=#FCFF00> ${currRound}/${totalRound} </div>波</div>`,
     );
-    GameUtil.setTicketBtnInfo(this.node_btn_yanhua, yanHuaLibao, this.strSuffix, false);
-    GameUtil.setTicketBtnInfo(this.node_btn_xunzhang, xunZhangLiBao, this.strSuffix, false);
-    if (this.yanhuaLibao) showProps(this.lay_yanhua, this.pre_prop, this.yanhuaLibao.awards, CellGround.YAN_HUA);
-    if (this.xunzhangLibao)
-      showProps(this.lay_xunzhang, this.pre_prop, this.xunzhangLibao.awards, CellGround.XUN_ZHANG);
-    this.showButtons(wave.yanHuaStatus === 0, wave.xunZhangStatus === 0);
+    this.yanhuaLibao = this.showPack(yanHuaLibao, this.node_btn_yanhua, this.lay_yanhua, CellGround.YAN_HUA);
+    this.xunzhangLibao = this.showPack(xunZhangLiBao, this.node_btn_xunzhang, this.lay_xunzhang, CellGround.XUN_ZHANG);
+    this.showButtons(data.yanHuaStatus === 0, data.xunZhangStatus === 0);
+  }
+
+  private showPack(id: string, button: Node, layout: Node, ground: number): TicketMallGoodsInfo | null {
+    GameUtil.setTicketBtnInfo(button, id, this.strSuffix, false);
+    const pack = GameUtil.getGiftPackPropInfo(id);
+    if (pack) showProps(layout, this.pre_prop, pack.awards, ground);
+    return pack;
+  }
+
+  /** The car brings only the wave that follows the shown one. */
+  private checkShowAni({ currRound }: HuaDanKuaiDiPageResp): void {
+    if (this.curLiBaoBoCi !== -1 && currRound - this.curLiBaoBoCi === 1) this.playCheAni(currRound);
   }
 
   private showButtons(sellsYanHua: boolean, sellsXunZhang: boolean): void {
@@ -90,7 +100,7 @@ export class DongFengKuaiDi323 extends GuoQingPage323<HuaDanKuaiDiPageResp> {
   private endDrive(): void {
     this.node_content.play(ContentClip.RETURNS);
     this.isPlayChe = false;
-    if (this.data) this.showWave(this.data);
+    if (this.data) this.refreshUI(this.data);
   }
 
   private buy(button: Node, pack: TicketMallGoodsInfo | null): void {

@@ -47,8 +47,6 @@ export class GongQingHuaDan323 extends GuoQingPage323<HuaDanHuaDanPageResp> {
   /** The show lies beside the hub's pages, over them all. */
   private fireRecv({ fwType, fwAwards }: HuaDanHuaDanFireResp): void {
     this.nodeFireAni ??= this.node.parent?.parent?.addChild(this.pre_fire_ani.instantiate());
-    if (!this.nodeFireAni) return;
-    this.nodeFireAni.active = true;
-    this.nodeFireAni.component(HuaDanFireScript323).playFire(fwType - 1, fwAwards);
+    void this.nodeFireAni?.component(HuaDanFireScript323).playFire(fwType - 1, fwAwards);
   }
 }

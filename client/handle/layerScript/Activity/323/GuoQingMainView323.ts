@@ -54,9 +54,11 @@ export class GuoQingMainView323 extends WebsocketComponent {
       }),
     );
     this.listen(CmdCode.USER_BOUGHT_GIFT_PACKAGE, buildProto.GiftPackageBoughtResp, ({ liBaoId }) =>
-      this.afterPurchase(liBaoId),
+      this.buySucessRefresh(liBaoId),
     );
-    this.listen(CmdCode.TICKET_MALL_EXCHANGE, buildProto.TicketMallExchangeResp, ({ cid }) => this.afterPurchase(cid));
+    this.listen(CmdCode.TICKET_MALL_EXCHANGE, buildProto.TicketMallExchangeResp, ({ cid }) =>
+      this.buySucessRefresh(cid),
+    );
   }
 
   override start(): void {
@@ -173,7 +175,7 @@ export class GuoQingMainView323 extends WebsocketComponent {
     this.node.addChild(this.pre_zhufu.instantiate());
   }
 
-  private afterPurchase(packId: string): void {
+  private buySucessRefresh(packId: string): void {
     const express = this.actInfoList[ActType.DONG_FENG_KUAI_DI] as HuaDanKuaiDiPageResp | undefined;
     if (express && [express.yanHuaLibao, express.xunZhangLiBao].includes(packId))
       this.reqActInfo(ActType.DONG_FENG_KUAI_DI);

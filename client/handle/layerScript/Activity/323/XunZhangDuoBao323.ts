@@ -1,5 +1,5 @@
 import { BackpackManager } from '@game/client/util/BackpackManager';
-import { whileInSight } from '@game/client/util/Components/turn/playTurn';
+import { showLateAwards, whileInSight } from '@game/client/util/Components/turn/playTurn';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { delayTime } from '@game/client/util/math/time';
@@ -167,8 +167,6 @@ export class XunZhangDuoBao323 extends GuoQingPage323<HuaDanDuoBaoPageResp> {
       this.node_zhezhao.active = false;
       this.askAgain();
     }
-    GameUtil.showAward(awards);
-    // The backpack may have been told of them at the draw already.
-    GameUtil.sendQueryThinPackInfo();
+    showLateAwards(awards);
   }
 }

@@ -3,12 +3,12 @@ import { closeViews } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { amountOf, PropId } from '@game/common/data/props';
 import { props } from '@game/common/props/activity323';
-import { buildProto, CmdCode } from '@game/common/proto';
+import { CmdCode } from '@game/common/proto';
 import { Sprite } from '@game/engine';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { expectCatchUp, startEvent } from '@game/tests/harness/startEvent';
-import { enterByAdvert } from '@game/tests/harness/startInHall';
+import { enterByAdvert, startInHall } from '@game/tests/harness/startInHall';
 import { expect, it, vi } from 'vitest';
 import { GuoQingEntrance323 } from './GuoQingEntrance323';
 import { GuoQingView323 } from './GuoQingDefine323';
@@ -65,14 +65,15 @@ it('blesses the region whose outline is touched until it changes its colour', as
   await expectSettled(game);
 });
 
-it('plays fireworks in turn, and hands out each award once, also when the hub closes under them', async () => {
-  const { game, press, isOpen } = await onTab('共庆华诞');
+it('hands out the awards after the fireworks, also when the hub closes under them', async () => {
+  const { game, press, count, isOpen } = await onTab('共庆华诞');
   vi.spyOn(game.world.dice, 'weighted').mockReturnValue({ ...amountOf(PropId.LOCK)(3), weight: 1 });
   const locks = game.player.wallet.count(PropId.LOCK);
-  await press('normal/fire1');
-  expect([game.find('plain'), isOpen(ViewConstantVals.OPENAWARDLAYER)]).toEqual([expect.anything(), false]);
-  const reply = { fwType: 2, fwAwards: [] };
-  await game.push(CmdCode.HUA_DAN_HUA_DAN_FIRE, buildProto.HuaDanHuaDanFireResp, reply);
+  await press('festive/fire10');
+  expect([count(props.GRAND_FIREWORK), game.find('fireworkShow')]).toEqual([2, undefined]);
+  await press('确定');
+  await press('festive/fire1');
+  expect([game.find('festive/motto'), isOpen(ViewConstantVals.OPENAWARDLAYER)]).toEqual([expect.anything(), false]);
   expect(await closeAwards(game)).toContain('3');
   await press('normal/fire10');
   await press(game.get('close'));
@@ -106,6 +107,24 @@ it('sends the van for the next gifts when both packs are bought', async () => {
   expect(game.texts('toast')).toContain('金秋礼包第 2/5 波');
   await game.until('fireworks/buy');
   expect(game.texts('fireworks')).toContain('120购买');
+  await expectSettled(game);
+});
+
+it('sells its packs for money where there are no tickets', async () => {
+  const game = await startInHall({ scenario: '323', config: { feature_isShowGiftTicket: 0 } });
+  const { record, wallet } = game.player;
+  const { recharged } = record;
+  await enterByAdvert(game);
+  for (const target of ['东风快递', 'fireworks/buy', '确定']) {
+    await game.tap(target);
+    await game.step(1100);
+  }
+  await closeAwards(game);
+  expect([record.recharged - recharged, wallet.count(props.FIREWORK.id)]).toEqual([60, 15]);
+  expect([game.find('fireworks/buy'), game.texts('fireworks')]).toEqual([
+    undefined,
+    expect.arrayContaining(['已送达']),
+  ]);
   await expectSettled(game);
 });
 

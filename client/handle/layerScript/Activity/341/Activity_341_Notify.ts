@@ -1,4 +1,5 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { showLateAwards } from '@game/client/util/Components/turn/playTurn';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { getRandomArbitrary, rankArray } from '@game/client/util/math/draws';
 import type { Award } from '@game/common/proto';
@@ -39,10 +40,7 @@ export class Activity_341_Notify extends WebsocketComponent {
   }
 
   override onDestroy(): void {
-    if (this._data.length === 0) return;
-    GameUtil.showAward(this._data);
-    // The backpack may have been told of them at the draw already.
-    GameUtil.sendQueryThinPackInfo();
+    if (this._data.length > 0) showLateAwards(this._data);
   }
 
   playYhEff(): void {

@@ -1,4 +1,5 @@
 import { BackpackManager } from '@game/client/util/BackpackManager';
+import { showLateAwards } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
@@ -71,9 +72,6 @@ export class Activity412YxView extends EventPage<FireYuanXiaoPage> {
   }
 
   private handOut(): void {
-    if (this.prizes.length === 0) return;
-    GameUtil.showAward(this.prizes.splice(0));
-    // The backpack may have been told of them at the firing already.
-    GameUtil.sendQueryThinPackInfo();
+    if (this.prizes.length > 0) showLateAwards(this.prizes.splice(0));
   }
 }

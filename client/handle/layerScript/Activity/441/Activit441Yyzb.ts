@@ -1,5 +1,5 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
-import { GameUtil } from '@game/client/util/GameUtil';
+import { showLateAwards } from '@game/client/util/Components/turn/playTurn';
 import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
@@ -45,11 +45,7 @@ export class Activit441Yyzb extends BoatMatchPage {
   }
 
   protected override initView(data: MatchPage): void {
-    if (data.awards.length > 0) {
-      GameUtil.showAward(data.awards);
-      // The totals that the turn has asked for had them already.
-      GameUtil.sendQueryThinPackInfo();
-    }
+    if (data.awards.length > 0) showLateAwards(data.awards);
     Activity441Config.MY_TEAM = data.myTeam;
     super.initView(data);
     RedPointManager.setNodeVisibleByKey(Activity441RedType[Activity441ViewEnum.YYZB], data.rp > 0);
