@@ -33,19 +33,27 @@ export async function tour(game: GamePage, { activities = [], guides }: Scenario
 
 /** Looks at every other tab of the topmost view that has some. */
 export async function lookAtTabs(game: GamePage, look: Look): Promise<void> {
-  const choose = (index: number) =>
-    game.evaluate(({ engine: { Button, stage } }, place) => {
-      const hasTabs = (node: Node) => ['TagList', 'CheckBoxList'].some(name => node.getComponent(name));
-      const tabs = stage.root.subtree().findLast(node => node.activeInHierarchy && hasTabs(node));
-      const tab = tabs?.children[place];
-      if (!tab?.active) return false;
-      tab.getComponent(Button)?.click();
-      return true;
-    }, index);
-  for (let index = 1; await choose(index); index++) {
+  for (let index = 1; (await chooseListed(game, index)) || (await tapNamed(game, `tab${index}`)); index++) {
     await game.waitForLoads();
     await look(`${index + 1}`);
   }
+}
+
+const chooseListed = (game: GamePage, index: number) =>
+  game.evaluate(({ engine: { Button, stage } }, place) => {
+    const hasTabs = (node: Node) => ['TagList', 'CheckBoxList'].some(name => node.getComponent(name));
+    const tabs = stage.root.subtree().findLast(node => node.activeInHierarchy && hasTabs(node));
+    const tab = tabs?.children[place];
+    if (!tab?.active) return false;
+    tab.getComponent(Button)?.click();
+    return true;
+  }, index);
+
+/** For the views whose tabs are buttons in no list. */
+async function tapNamed(game: GamePage, button: string): Promise<boolean> {
+  const isThere = await game.evaluate((probe, name) => probe.reaches(name), button);
+  if (isThere) await game.tap(button);
+  return isThere;
 }
 
 const viewsOf = (game: GamePage) =>

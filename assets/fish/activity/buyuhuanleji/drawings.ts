@@ -139,10 +139,14 @@ export function harbour(): Picture {
     shape(`M${-x} 30H${x}V${y}H${-x}Z`, ['#5ad0f0', SEA, '#0f5aa8']),
     times(26, i => line(`M${((i * 0.618) % 1) * 1300 - 660} ${50 + i * 9}q14-9 28 0q14 9 28 0`, '#ffffff77', 3.4)),
     at(-560, 62, boat('#e8503a', '#ffb02a')) + placed(610, 40, 0.7, 0, boat('#3a78c8', '#3ac888')),
-    shape(`M${-x} 250H${x}V${y}H${-x}Z`, ['#d8a060', '#8a5428']),
-    times(22, i => line(`M${-x + i * 64} 250l-12 70`, '#6a3c1c77', 4)) + line(`M${-x} 250H${x}`, CREAM, 6),
-    placed(-630, 254, 1, 0, stall(RED)) + placed(620, 254, 1.1, 0, stall('#3ac888')),
-    times(9, i => at(-400 + i * 110, 262, rod('M0 26V-20', WOOD, 16), ball(0, -24, 9, CREAM))),
+    at(
+      0,
+      208,
+      shape(`M${-x} 0H${x}V112H${-x}Z`, ['#d8a060', '#8a5428']),
+      times(22, i => line(`M${-x + i * 64} 0l-19 112`, '#6a3c1c77', 4)) + line(`M${-x} 0H${x}`, CREAM, 6),
+      placed(-630, 4, 1, 0, stall(RED)) + placed(620, 4, 1.1, 0, stall('#3ac888')),
+      times(9, i => at(-370 + i * 110, 12, rod('M0 26V-20', WOOD, 16), ball(0, -24, 9, CREAM))),
+    ),
     pennants(-y + 8),
   );
 }

@@ -76,7 +76,7 @@ interface BoxProps extends NodeProps {
 }
 
 const Box = ({ name, title, giftType, ...node }: BoxProps) => (
-  <Row name={`${name}Box`} size={[230, 140]} {...node}>
+  <Row name={`${name}Box`} size={[230, 138]} {...node}>
     <Icon picture={res(name)} side={98} at={[-56, 14]} />
     <Text text={title} fontSize={20} size={[108, 28]} at={[-56, -50]} />
     <Icon picture={LEAF} side={34} at={[34, 32]} />
@@ -126,8 +126,8 @@ export const festivalPage = (look: string) => (
       </sprite>
       <SignButton sign="help" side={50} at={[390, 1]} onClick={call(DoubleFestival, 'onClickRule')} />
     </PageHead>
-    <Box name="dclj" title="灯彩流金" giftType={1} at={[BOXES_X, 82]} />
-    <Box name="shzl" title="山河壮丽" giftType={2} at={[BOXES_X, -64]} />
+    <Box name="dclj" title="灯彩流金" giftType={1} at={[BOXES_X, 78]} />
+    <Box name="shzl" title="山河壮丽" giftType={2} at={[BOXES_X, -66]} />
     <node name="festivals" at={FESTIVALS_AT}>
       <node name="tags">
         {FESTIVALS.map(({ code, title }, index) => (

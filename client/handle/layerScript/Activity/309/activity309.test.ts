@@ -14,6 +14,7 @@ import { startInHall } from '@game/tests/harness/startInHall';
 import { describe, expect, it } from 'vitest';
 import { ActivityEntrance } from '../ActivityEntrance';
 import { DF2020ActivityLayer } from './DF2020ActivityLayer';
+import { DF2020SubContent } from './DF2020ConstantVals';
 import { DF2020Utils } from './DF2020Utils';
 
 const { LEAF, CREDIT, TICKET, OFFER } = props;
@@ -72,6 +73,8 @@ describe('the hub', () => {
     await game.tap(game.get(ActivityEntrance).node);
     await game.until(() => game.find('creditReward'));
     for (const tab of ['tab1', 'tab2', 'tab3', 'tab4']) await game.tap(tab);
+    await game.tap('dcljBuy');
+    await closeAwards(game);
     expect(game.sent(CmdCode.GAMESERVER_FISHFIRE)).toEqual([]);
     await expectSettled(game);
   });
@@ -93,6 +96,15 @@ describe('the hub', () => {
     await press('tab3');
     await game.step(3000);
     expect(pages()).toEqual(['luckyDraw']);
+  });
+
+  it('shows the page that was loading when the line broke, once it is back', async () => {
+    const { game, pages } = await onTab();
+    game.world.faults.add({ kind: 'swallow', command: CmdCode.DKH_DAILY_TASK_PAGE_INFO, times: 1 });
+    await game.tap('tab1');
+    game.cut();
+    await game.until(() => pages()[0] === 'dailyTask');
+    await expectSettled(game);
   });
 
   it('lights what is due or new to the player', async () => {
@@ -218,6 +230,18 @@ it('pays for what was found, opens boxes for leaves, and gives the three final r
   }
   expect(game.find('getBoth')).toBeUndefined();
   await expectSettled(game);
+});
+
+it('marks what was claimed in the newest list, if that came before the claim’s reply', async () => {
+  const { game, hub } = await onTab(4);
+  const due = () => game.get('zqItems').children.filter(item => item.get('selectEffect').active).length;
+  expect(due()).toBe(1);
+  game.world.faults.add({ kind: 'delay', command: CmdCode.DKH_SIGN_IN_GET_PROP_REWARD, ms: 800 });
+  await game.tap(game.get('zqItems').children[0]);
+  await game.cue('find everything of both festivals');
+  void hub.fecthSubContentData(DF2020SubContent.DoubleFestival);
+  await closeAwards(game);
+  expect(due()).toBe(3);
 });
 
 it.each([

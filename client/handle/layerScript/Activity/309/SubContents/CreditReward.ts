@@ -41,7 +41,7 @@ export class CreditReward extends FestivalPage {
       stage: this.stageNode,
       levelText: level => `${level}级`,
       countText: award => DF2020Utils.CountWithWanYi(shownCount(award)),
-      collect: (row, track) => this.collect(claimOf(row.level, track), [row], [track]),
+      collect: ({ level }, track) => this.collect(claimOf(level, track), row => row.level === level, [track]),
     });
     DF2020SharedData.watchGroup(
       ['credit', 'creditToNextLevel', 'maxLevel', 'level'],
@@ -70,7 +70,7 @@ export class CreditReward extends FestivalPage {
 
   onClickCollectAll(): void {
     const all = request(CmdCode.DKH_POINTS_AWARD_GET_ALL_AWARD, buildProto.DkhPointsAwardGetAllAwardResp);
-    this.collect(all, this.levelDatas, TRACKS);
+    this.collect(all, () => true, TRACKS);
   }
 
   onClickUpgrade(): void {
@@ -113,9 +113,9 @@ export class CreditReward extends FestivalPage {
     GameUtil.converMoneyImage(shared.upgradePropCode, this.moneySprite, this.moneySpriteFrame);
   }
 
-  private collect(claim: Request, rows: readonly LadderLevel[], tracks: readonly Track[]): void {
+  private collect(claim: Request, isClaimed: (row: LadderLevel) => boolean, tracks: readonly Track[]): void {
     this.take(claim, () => {
-      markCollected(rows, tracks);
+      markCollected(this.levelDatas.filter(isClaimed), tracks);
       shared.levelDatas = this.levelDatas;
     });
   }

@@ -171,15 +171,15 @@ export class DoubleFestival extends FestivalPage {
   private showRows(festival: Festival, rows: CollectRow[]): void {
     rows.sort((a, b) => a.id - b.id);
     ensureChildren(this.festivals[festival].list, rows.length, this.rewardListItemPrefab, (node, index) =>
-      node.component(CollectItem).setData(rows[index], () => this.claimRow(festival, rows, rows[index])),
+      node.component(CollectItem).setData(rows[index], () => this.claimRow(festival, rows[index].id)),
     );
     this.checkRedPoint(festival);
   }
 
-  private claimRow(festival: Festival, rows: CollectRow[], row: CollectRow): void {
-    this.take(claimOf(CmdCode.DKH_SIGN_IN_GET_PROP_REWARD, MODULES[festival], row.id), () => {
-      row.state = TaskState.Collected;
-      shared[this.festivals[festival].keys.rows] = rows;
+  private claimRow(festival: Festival, propId: number): void {
+    this.take(claimOf(CmdCode.DKH_SIGN_IN_GET_PROP_REWARD, MODULES[festival], propId), () => {
+      const key = this.festivals[festival].keys.rows;
+      shared[key] = shared[key].map(row => (row.id === propId ? { ...row, state: TaskState.Collected } : row));
     });
   }
 

@@ -80,7 +80,8 @@ export class Recharge extends FestivalPage {
       { awardsOf: () => step.reward },
     );
     this.take(claim, () => {
-      step.state = TaskState.Collected;
+      // A payment may have brought new steps since.
+      for (const it of this.data) if (it.money === step.money) it.state = TaskState.Collected;
       this.showSteps();
     });
   }
