@@ -31,7 +31,10 @@ const gift = (propId: number, count: number, price: number, { oldPrice = 0, vip 
   vip,
 });
 
+/** The first are in sight at once: other features send players here for them. */
 const GIFTS = [
+  gift(lotteryProps.TOKEN_PACK.id, 1, 30),
+  gift(playProps.FINE_FIRE_PACK.id, 1, 120),
   gift(PropId.LOCK, 20, 30),
   gift(PropId.FREEZE, 20, 30),
   gift(PropId.QUICK_BULLET, 20, 30),
@@ -39,8 +42,6 @@ const GIFTS = [
   gift(PropId.ADVANCED_LAMP, 5, 120, { vip: 2 }),
   gift(PropId.DOUBLE_LASER, 10, 180, { vip: 3 }),
   gift(PropId.FOURFOLD_LASER, 10, 380, { vip: 5 }),
-  gift(playProps.FINE_FIRE_PACK.id, 1, 120),
-  gift(lotteryProps.TOKEN_PACK.id, 1, 30),
   gift(PropId.DIAMOND, 700, 280, { oldPrice: 350 }),
   gift(PropId.LUCKY_CHEST, 5, 150, { oldPrice: 200 }),
   gift(PropId.MATCH_CARD, 5, 50),

@@ -13,5 +13,5 @@ export default {
     token: draw.tower(),
     sideType: 329,
   }),
-  ...under(`${look}/`, { chest: draw.chest(), lid: draw.lid() }),
+  ...under(`${look}/`, { chest: draw.chest(), lid: draw.lid(), inside: draw.inside(), gifts: draw.gifts() }),
 };

@@ -128,7 +128,7 @@ export const tower = (): Picture =>
 
 const CHEST_BODY = 'M-72 0H72L64 62H-64Z';
 
-/** The box for all days: its lower half, and its lid at rest around its hinge. */
+/** The lower half of the box for all days. */
 export const chest = (): Picture =>
   drawing(
     [160, 80],
@@ -142,10 +142,31 @@ export const chest = (): Picture =>
     ),
   );
 
+/** The lid from the front, as it lies on the chest. */
 export const lid = (): Picture =>
   drawing(
     [160, 80],
     piece('M-76 32Q-80-30-34-32H34Q80-30 76 32Z', ROSE, line('M-42-32V32M42-32V32', GILT, 10)),
     piece('M-15 34V12Q0-2 15 12V34Z', GILT),
     glints([52, -12, 7]),
+  );
+
+/** The lid from below, as it stands behind the open chest. */
+export const inside = (): Picture =>
+  drawing(
+    [160, 80],
+    piece('M-76 38Q-84-28-36-36H36Q84-28 76 38Z', GILT),
+    shape('M-65 38Q-72-20-32-26H32Q72-20 65 38Z', ['#3a0a34', '#8a1c54'], '#520a40', 3),
+  );
+
+/** What looks out of the open chest. */
+export const gifts = (): Picture =>
+  drawing(
+    [150, 90],
+    parcel(-38, 8, 46, DRESSES[1]),
+    parcel(40, 10, 42, DRESSES[2]),
+    parcel(0, -6, 54, '#7a5cf0'),
+    placed(0, -25, 0.9, 0, bothSides(chip('M0 0Q-20-14-18 4Q-12 8 0 0Z', GILT))),
+    times(7, i => ball(-54 + i * 18, 34 - (i % 2) * 7, 11, GILT)),
+    glints([-48, -4, 8], [26, -18, 9]),
   );

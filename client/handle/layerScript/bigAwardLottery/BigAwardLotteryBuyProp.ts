@@ -3,7 +3,7 @@ import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { type CannonSkinDrawPack, CmdCode } from '@game/common/proto';
-import { bind, bindAll, type ClickEvent, Label, Node, Sprite } from '@game/engine';
+import { bind, bindAll, type ClickEvent, Label, Node, scenes, Sprite } from '@game/engine';
 
 const MOST = 10;
 
@@ -64,7 +64,7 @@ export class BigAwardLotteryBuyProp extends WebsocketComponent {
 
   onClickProp({ target }: ClickEvent): void {
     GameUtil.unMadClick(target);
-    void GameUtil.addPropInfoPanel(this, this.node, Number(target.name));
+    if (scenes.current) void GameUtil.addPropInfoPanel(this, scenes.current, Number(target.name));
   }
 
   onClickClose(): void {

@@ -1,4 +1,5 @@
 import type { CannonSkinDrawPack } from '@game/common/proto';
+import type { BigAwardLotteryBaseComponent } from './BigAwardLotteryBaseComponent';
 
 /** The tabs, each for a cannon. */
 export enum BigAwardLotterySubContentIndex {
@@ -19,6 +20,8 @@ export const BigAwardLotteryNotify = {
 
 /** What a page asks of the hub when the player wants to draw. */
 export interface LotteryWish {
+  /** Shows the draw. */
+  page: BigAwardLotteryBaseComponent;
   /** Offered when the tokens don't suffice, with its picture. */
   DJ: CannonSkinDrawPack;
   image: string;

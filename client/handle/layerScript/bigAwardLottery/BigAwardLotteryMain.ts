@@ -6,8 +6,9 @@ import { ActivityChilderList, ConstantVals, MALLVIEWNAME } from '@game/client/ut
 import { GameUtil } from '@game/client/util/GameUtil';
 import { MathUtil } from '@game/client/util/MathUtil';
 import { lightActivityIcon } from '@game/client/util/redpoint/lightActivityIcon';
-import { closeViews, open } from '@game/client/util/shorthands';
+import { closeViews } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, type CannonSkinDrawMainPageInfoResp, type CannonSkinDrawPack, CmdCode } from '@game/common/proto';
 import { bind, type ClickEvent, events, Label, Node, Prefab } from '@game/engine';
@@ -59,9 +60,12 @@ export class BigAwardLotteryMain extends WebsocketComponent {
     );
   }
 
-  sendLotteryCmd({ DJ, actType, ten, image, drawTimes, failedCallBack }: LotteryWish): void {
-    const page = this.pages.find(it => it.actType === actType);
-    if (!this.counts || !page) return failedCallBack();
+  sendLotteryCmd({ page, DJ, actType, ten, image, drawTimes, failedCallBack }: LotteryWish): void {
+    if (!this.counts) {
+      // Their reply was lost, or is still on its way.
+      this.askCounts();
+      return failedCallBack();
+    }
     if (this.counts.poseidonTokenCount < drawTimes) {
       this.createPropBuy(DJ, image, ten);
       return failedCallBack();
@@ -100,26 +104,19 @@ export class BigAwardLotteryMain extends WebsocketComponent {
   }
 
   onClickScore({ target }: ClickEvent): void {
-    GameUtil.unMadClick(target);
-    open(ViewConstantVals.MALL, { type: MALLVIEWNAME.Recommon });
+    openMall(target, MALLVIEWNAME.Recommon);
   }
 
   onClickTicket({ target }: ClickEvent): void {
-    GameUtil.unMadClick(target);
-    open(ViewConstantVals.MALL, { type: MALLVIEWNAME.Gift });
+    openMall(target, MALLVIEWNAME.Gift);
   }
 
   onClickSeaGod({ target }: ClickEvent): void {
-    GameUtil.unMadClick(target);
-    open(ViewConstantVals.MALL, { type: MALLVIEWNAME.Prop, jumpPropId: ConstantVals.PROPDATA_SEAGODTICKGIFT });
+    openMall(target, MALLVIEWNAME.Prop, ConstantVals.PROPDATA_SEAGODTICKGIFT);
   }
 
   onClickClose(): void {
     closeViews(ViewConstantVals.BIGAWARDLOTTERY);
-  }
-
-  private get pages(): BigAwardLotteryBaseComponent[] {
-    return this.p_contentNode.getComponentsInChildren(BigAwardLotteryBaseComponent);
   }
 
   private readonly hidePanels = () => {
@@ -164,4 +161,9 @@ export class BigAwardLotteryMain extends WebsocketComponent {
     this.p_popNode.active = true;
     this.p_popNode.addChild(panel);
   }
+}
+
+function openMall(button: Node, type: number, jumpPropId?: number): void {
+  GameUtil.unMadClick(button);
+  PopLayerManger.popMallView(ViewConstantVals.MALL, { type, jumpPropId });
 }

@@ -15,6 +15,7 @@ import {
   Node,
   random,
   RichText,
+  scenes,
   Sprite,
   SpriteFrame,
   Toggle,
@@ -47,7 +48,7 @@ export class ZcjbMainLayer extends BigAwardLotteryBaseComponent {
 
   private data?: CannonSkinDrawPageInfoResp;
   private isDrawing = false;
-  private _cannonAnim?: Animation;
+  private cannonAnim?: Animation;
 
   override onLoad(): void {
     this.p_cannonNameSprite.spriteFrame = this.p_cannonNameSpriteFrame[this.viewIndex];
@@ -56,7 +57,7 @@ export class ZcjbMainLayer extends BigAwardLotteryBaseComponent {
 
   override onEnable(): void {
     this.p_breakAnimToggle.isChecked = host.storage.getItem(this.skipKey) === 'true';
-    this._cannonAnim?.play();
+    this.cannonAnim?.play();
     if (!this.data) void this.fetchPage();
   }
 
@@ -84,7 +85,7 @@ export class ZcjbMainLayer extends BigAwardLotteryBaseComponent {
   onClickProp({ target }: ClickEvent, slot: string): void {
     GameUtil.unMadClick(target);
     const prize = this.data?.prizeList.at(Number(slot));
-    if (prize) void GameUtil.addPropInfoPanel(this, this.node, prize.itemId);
+    if (prize && scenes.current) void GameUtil.addPropInfoPanel(this, scenes.current, prize.itemId);
   }
 
   onCheckBreakAnim({ isChecked }: Toggle): void {
@@ -110,12 +111,15 @@ export class ZcjbMainLayer extends BigAwardLotteryBaseComponent {
   }
 
   private draw(ten: boolean): void {
-    if (this.isDrawing || !this.data) return;
+    if (this.isDrawing) return;
+    // Its reply was lost.
+    if (!this.data) return void this.fetchPage();
     const { hslLiBao, hslhhLiBao, oneTimesCost, tenTimesCost } = this.data;
     const DJ = ten ? hslhhLiBao : hslLiBao;
     if (!DJ) return;
     this.isDrawing = true;
     events.emit(BigAwardLotteryNotify.BIGAWARDLOTTERY_LOTTERY, {
+      page: this,
       DJ,
       actType: this.actType,
       ten,
@@ -151,7 +155,7 @@ export class ZcjbMainLayer extends BigAwardLotteryBaseComponent {
     const holder = this.node.child(`cannonNode${this.viewIndex}`);
     const cannon = holder && (await this.spawn(CANNONS[this.viewIndex], { parent: holder }));
     if (!cannon) return;
-    const animation = (this._cannonAnim = cannon.component(Animation));
+    const animation = (this.cannonAnim = cannon.component(Animation));
     animation.setCompleteListener(() => animation.play(IDLE));
     animation.play();
   }

@@ -138,6 +138,26 @@ it('pays at once when the tab is left, and frees the buttons after a refusal', a
   await expectSettled(game);
 });
 
+it.each([CmdCode.CANNON_SKIN_DRAW_MAIN_PAGE_INFO, CmdCode.CANNON_SKIN_DRAW_PAGE_INFO])(
+  'draws at the second press when the reply to %i was lost',
+  async command => {
+    const game = await openHub();
+    PopLayerManger.closeView(BIGAWARDLOTTERY);
+    await game.step(1000);
+    game.world.faults.add({ kind: 'mute', command });
+    await game.open(BIGAWARDLOTTERY);
+    // The page's wait layer gives up.
+    await game.step(15_000);
+    await game.tap('one');
+    expect(draws(game)).toHaveLength(0);
+    await game.step(1500);
+    await game.tap('one');
+    await closeAwards(game);
+    expect(tokensOf(game)).toBe(190);
+    await expectSettled(game);
+  },
+);
+
 it('opens from its advert in the centre', async () => {
   const game = await startInHall({ scenario: '318' });
   await game.tap('立即参与');

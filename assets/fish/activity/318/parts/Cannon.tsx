@@ -61,7 +61,7 @@ export function Cannon({ kind }: { kind: number }) {
       <ClipSound />
       <Glow name="halo" color="#8af0ff" size={[300, 300]} at={[0, 60]} opacity={110} />
       <node name="body">
-        <node at={[0, 36]} scale={1.4}>
+        <node at={[0, 36]} scale={1.26}>
           <Base look={look} />
           <Barrel look={look} level={HIGHEST_BARREL} />
           <Hub look={look} />

@@ -23,6 +23,7 @@ export default (
       p_rulePre={rulePanel}
     />
     <blocker name="hub" spriteFrame={`${look}/look/backdrop`} size={BACKDROP_SIZE}>
+      <node name="content" at={[62, -26]} />
       <Icon name="title" picture={`${look}/look/title`} size={[370, 92]} at={[-360, 266]} />
       <Pill name="score" {...PURSE} at={[-58, 272]} onAdd={call(BigAwardLotteryMain, 'onClickScore')} />
       <Pill
@@ -39,7 +40,6 @@ export default (
         at={[366, 272]}
         onAdd={call(BigAwardLotteryMain, 'onClickSeaGod')}
       />
-      <node name="content" at={[62, -26]} />
       <layout name="tagList" type="column" gap={10} anchor={[0.5, 1]} at={[-484, 190]}>
         <TagList />
         {LOTTERY_CANNONS.map(({ type, name }) => (

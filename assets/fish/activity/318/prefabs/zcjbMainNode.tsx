@@ -96,13 +96,13 @@ export default (
     </button>
     <sprite name="cannonName" at={[0, -14]} />
     {SLOTS.slice(1).map(slot => (
-      <Prize slot={slot} />
+      <node name={`light${slot}`} at={PLACES[slot]} active={false}>
+        <Glow color="#fff08a" size={[220, 220]} />
+        <sprite spriteFrame={`${look}/light`} size={[CELL + 14, CELL + 14]} />
+      </node>
     ))}
     {SLOTS.slice(1).map(slot => (
-      <node name={`light${slot}`} at={PLACES[slot]} active={false}>
-        <Glow color="#fff08a" size={[190, 190]} opacity={120} />
-        <sprite spriteFrame={`${look}/light`} size={[CELL + 10, CELL + 10]} />
-      </node>
+      <Prize slot={slot} />
     ))}
     <Toast size={[360, 38]} at={[0, 229]}>
       <Outlined name="lastTime" fontSize={20} size={[340, 30]} />

@@ -10,8 +10,7 @@ import { look } from './look';
 const WIDTH = 540;
 const MOST_AWARDS = 4;
 const CELL = 60;
-/** Where the lid lies on the closed chest, and where it hangs on the open one. */
-const [SHUT, OPEN] = [38, 66];
+const LID_TOP = 78;
 
 const CLIPS: Clip[] = [
   {
@@ -21,27 +20,47 @@ const CLIPS: Clip[] = [
     nodes: {
       '.': { angle: [0, -4, 4, -4, 4, 0, 0, 0, 0] },
       shine: { opacity: [90, 255, 90] },
-      lid: { y: [SHUT, SHUT + 5, SHUT, SHUT + 5, SHUT, SHUT, SHUT] },
+      lid: { y: [LID_TOP, LID_TOP + 5, LID_TOP, LID_TOP + 5, LID_TOP, LID_TOP, LID_TOP] },
     },
   },
   {
+    // The lid turns over its hinge: as its front narrows, its inside grows.
     name: 'box_open',
-    seconds: 0.9,
+    seconds: 1.2,
     nodes: {
       lid: {
-        y: [
-          [0, SHUT],
-          [0.4, OPEN, ease.backOut],
+        scaleY: [
+          [0, 1],
+          [0.14, 0],
         ],
-        angle: [
+      },
+      inside: {
+        active: [[0, 1]],
+        scaleY: [
           [0, 0],
-          [0.4, -14, ease.backOut],
+          [0.14, 1],
+          [0.22, 1.1],
+          [0.36, 1],
+        ],
+      },
+      gifts: {
+        y: [
+          [0.2, -34],
+          [0.55, 22, ease.backOut],
+        ],
+        opacity: [
+          [0.2, 0],
+          [0.24, 255],
         ],
       },
       shine: { opacity: [0, 255, 255], scale: [0.6, 1.5, 1.2] },
     },
   },
-  { name: 'box_end', seconds: 0.1, nodes: { lid: { y: [OPEN, OPEN], angle: [-14, -14] }, tick: { active: [[0, 1]] } } },
+  {
+    name: 'box_end',
+    seconds: 0.1,
+    nodes: { lid: { scaleY: [0, 0] }, inside: { active: [[0, 1]] }, tick: { active: [[0, 1]] } },
+  },
 ];
 
 const dayRow = (
@@ -77,12 +96,14 @@ export const loginPage = (
     >
       <Animation clips={CLIPS} />
       <Glow name="shine" color="#ffb400" size={[230, 230]} opacity={0} />
+      <sprite name="inside" spriteFrame={`${look}/inside`} anchor={[0.5, 0]} at={[0, -4]} active={false} />
+      <sprite name="gifts" spriteFrame={`${look}/gifts`} opacity={0} />
       <sprite spriteFrame={`${look}/chest`} at={[0, -34]} />
-      <sprite name="lid" spriteFrame={`${look}/lid`} at={[0, SHUT]} />
+      <sprite name="lid" spriteFrame={`${look}/lid`} anchor={[0.5, 1]} at={[0, LID_TOP]} />
       <sprite name="tick" spriteFrame="theme/tick" size={[64, 64]} at={[40, -34]} active={false} />
     </button>
     <Text text="领完每日好礼" fontSize={22} color={colors.faded} at={[278, -160]} />
     <Text text="即可开启" fontSize={22} color={colors.faded} at={[278, -190]} />
-    <AwardPopOver at={[230, 66]} />
+    <AwardPopOver at={[244, -175]} />
   </button>
 );

@@ -32,7 +32,7 @@ export const taskPage = (
         <Text name="progress" fontSize={24} at={[0, -46]} />
       </button>
     ))}
-    <node name="bubbles" at={[150, -68]}>
+    <node name="bubbles" at={[136, -68]}>
       <AwardPopOver />
     </node>
   </button>

@@ -1,5 +1,6 @@
 import { ShowAwardPanel } from '@game/client/util/Components/awards/ShowAwardPanel';
 import { GameTaskCommonState } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { tell } from '@game/client/util/shorthands';
 import { CmdCode, type SanChongLiDay, type SanChongLiLianDengPageResp } from '@game/common/proto';
 import { Animation, bind, type ClickEvent, type Node } from '@game/engine';
@@ -24,12 +25,14 @@ export class Activity329ContinueLogin extends ListPage<SanChongLiLianDengPageRes
   protected override afterTurn = [CmdCode.SAN_CHONG_LI_LIAN_DENG_PAGE, CmdCode.SAN_CHONG_LI_MAIN_PAGE];
 
   onClick(event: ClickEvent): void {
+    GameUtil.unMadClick(event.target);
     const { day, status } = this.rowAt(event);
     if (status === KLJ) void this.play(claimOf(LDNHL, day));
     else if (status === WWC) tell('请明天来领取');
   }
 
-  onClickBox(): void {
+  onClickBox({ target }: ClickEvent): void {
+    GameUtil.unMadClick(target);
     if (!this.data) return;
     if (this.data.finalAward?.status === KLJ) {
       void this.play(claimOf(LDNHL, FINAL_BOX), { show: () => this.p_anim.perform('box_open') });

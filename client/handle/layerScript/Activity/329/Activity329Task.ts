@@ -2,7 +2,7 @@ import { ShowAwardPanel } from '@game/client/util/Components/awards/ShowAwardPan
 import { GameTaskCommonState } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { CmdCode, type SanChongLiTaskPageResp } from '@game/common/proto';
-import { bind, bindAll, Label, Node } from '@game/engine';
+import { bind, bindAll, type ClickEvent, Label, Node } from '@game/engine';
 import { type Task, TaskPage } from '../kit/TaskPage';
 import { Activity329SubContentIndex, Activity329SubMsgMap, claimOf } from './Activity329ConstanVals';
 
@@ -29,7 +29,8 @@ export class Activity329Task extends TaskPage<SanChongLiTaskPageResp> {
   protected override afterPurchase = [CmdCode.SAN_CHONG_LI_TASK_PAGE];
   protected override afterTurn = [CmdCode.SAN_CHONG_LI_TASK_PAGE, CmdCode.SAN_CHONG_LI_MAIN_PAGE];
 
-  onBoxClick(_event: unknown, index: string): void {
+  onBoxClick({ target }: ClickEvent, index: string): void {
+    GameUtil.unMadClick(target);
     const box = this.data?.leiJiList.at(Number(index));
     if (!this.data || !box) return;
     if (box.status === KLJ && this.data.doneTasks >= box.tasks) return void this.play(claimOf(FLRW, box.tasks));

@@ -45,6 +45,7 @@ it('pays a gift a day, and the final box once all are claimed', async () => {
   const page = game.get(Activity329ContinueLogin);
   await game.tap('box');
   expect(page.p_awardNode.node.active).toBe(true);
+  await game.step(1000);
   await game.tap('box');
   expect(page.p_awardNode.node.active).toBe(false);
   for (let day = 1; day <= 5; day++) {
