@@ -5,22 +5,23 @@ import { AwardRow } from './awards';
 const CELL_SIDE = 60;
 const SCORE_WIDTH = 150;
 
-/** A `newRankItem` with room for that many awards; `own` is the player's line, and `specSide` the size of a picture for a place. */
+/** A `newRankItem`, or the `script` that extends it, with room for that many awards; `own` is the player's line, and `specSide` the size of a picture for a place. */
 export function RankRow({
   width = 682,
   awards = 2,
   own,
   specSide = 62,
+  script: Script = NewRankItem,
   children,
   ...props
-}: SpriteProps & { width?: number; awards?: number; own?: boolean; specSide?: number }) {
+}: SpriteProps & { width?: number; awards?: number; own?: boolean; specSide?: number; script?: typeof NewRankItem }) {
   const place = 52 - width / 2;
   const nickStart = place + 96;
   const awardsEnd = width / 2 - 14;
   const scoreEnd = awardsEnd - awards * (CELL_SIDE + 8) - 14;
   return (
     <Row name="rank" look={own ? 'chosen' : undefined} size={[width, 76]} {...props}>
-      <NewRankItem
+      <Script
         iconNode="badges"
         awardsNode="awards"
         index="index"

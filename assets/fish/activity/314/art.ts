@@ -5,7 +5,7 @@ import { props } from '@game/common/props/activity405';
 import { oar } from '../dragonBoats/drawings';
 import * as draw from './drawings';
 import { look } from './parts/look';
-import { SCENE_SIZE } from './parts/sizes';
+import { FLAGS, RIPPLE, SCENE_SIZE } from './parts/sizes';
 
 const { OAR, DATE_DUMPLING, MEAT_DUMPLING, YOLK_DUMPLING } = props;
 
@@ -33,7 +33,8 @@ export default {
     boat: draw.boat(),
     oar: oar(),
     course: draw.bank(SCENE_SIZE),
-    ripples: draw.ripples(SCENE_SIZE[0] + 2 * draw.RIPPLE, '#ffffffaa'),
+    flags: draw.flags(SCENE_SIZE[0] + 2 * FLAGS),
+    ripples: draw.ripples(SCENE_SIZE[0] + 2 * RIPPLE, '#ffffffaa'),
     ...Object.fromEntries(draw.dumplings.map((dumpling, kind) => [`treat${kind}`, dumpling])),
   }),
 };

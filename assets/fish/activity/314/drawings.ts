@@ -35,6 +35,7 @@ import {
   times,
 } from '@game/assets/fish/fish/drawings/pen';
 import { longBoat } from '../dragonBoats/drawings';
+import { FLAG_PITCH, RIPPLE } from './parts/sizes';
 
 const INK = '#3a3f5c';
 const LEAF = '#58b848';
@@ -250,23 +251,26 @@ export const bank = (size: Size): Picture => {
     size,
     shape(`M${-x} ${-y}H${x}V${y}H${-x}Z`, ['#8ad8ff', '#e8fbe8 0.5', '#e8fbe8']),
     shape(`M${-x} 0Q-260-70-130-8T120-14T${x}-30V${y}H${-x}Z`, ['#b4e49a', '#7cc46a']),
-    times(15, i =>
-      at(
-        -350 + i * 50,
-        4 - ((i * 37) % 12),
-        line(`M0 0V${-30 - ((i * 53) % 22)}`, '#8a6a3a', 3),
-        shape(
-          `M0 ${-54 - ((i * 53) % 22)}L26 ${-40 - ((i * 53) % 22)}L0 ${-26 - ((i * 53) % 22)}Z`,
-          KITE_COLOURS[i % 6],
-        ),
-      ),
-    ),
     shape(`M${-x} 2H${x}V${y}H${-x}Z`, ['#7fe6e0', '#2a9cc4']),
   );
 };
 
-/** How far the ripples go before they repeat. */
-export const RIPPLE = 124;
+const FLAG_HEIGHTS = [62, 48, 56];
+
+/** They stand along the bank, move by `FLAGS` and begin anew. */
+export const flags = (width: number): Picture =>
+  drawing(
+    [width, 80],
+    times(Math.floor(width / FLAG_PITCH), i => {
+      const kind = i % FLAG_HEIGHTS.length;
+      return at(
+        (i + 0.3) * FLAG_PITCH - width / 2,
+        36,
+        line(`M0 0V${-FLAG_HEIGHTS[kind]}`, '#8a6a3a', 3),
+        moved(`translate(0 ${-FLAG_HEIGHTS[kind]})`, shape('M0-4L26 10L0 24Z', KITE_COLOURS[2 * kind])),
+      );
+    }),
+  );
 
 /** It moves by a `RIPPLE` and begins anew. */
 export const ripples = (width: number, tint: string): Picture =>

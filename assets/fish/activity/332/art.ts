@@ -2,8 +2,8 @@ import { BACKDROP_SIZE, eventLook, icon, oneByOne, under } from '@game/assets/ar
 import { propIcons } from '@game/assets/art/props/looks';
 import { drawing, sized } from '@game/assets/fish/fish/drawings/pen';
 import { props } from '@game/common/props/activity332';
-import { ripples, RIPPLE } from '../314/drawings';
-import { SCENE_SIZE } from '../314/parts/sizes';
+import { ripples } from '../314/drawings';
+import { RIPPLE, SCENE_SIZE } from '../314/parts/sizes';
 import * as draw from './drawings';
 import { look } from './parts/look';
 

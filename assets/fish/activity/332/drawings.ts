@@ -172,7 +172,7 @@ export const treasureMap = (): Ink =>
 
 /** On the sand, at the sea's bottom, and on an island of its own. */
 const site = (tool: Ink, ...ground: Ink[]): Picture =>
-  drawing([130, 124], ...ground, placed(0, -12, 1, 0, tool), glints([42, -42, 8], [-44, -26, 6]));
+  drawing([130, 124], ...ground, placed(0, -9, 0.94, 0, tool), glints([42, -42, 8], [-44, -26, 6]));
 
 const hoard = (x: number): Ink => times(5, i => ball(x + i * 9, 48 - (i % 2) * 7, 6.5, GILT));
 

@@ -116,7 +116,7 @@ export const oar = (): Picture =>
 /** From the side, swimming to the right. The rowers are the event's own. */
 export const longBoat = (skin: Skin, rower: Ink): Picture =>
   drawing(
-    [350, 170],
+    [350, 192],
     times(4, i => at(-104 + i * 48, 8, rower)),
     moved(
       'translate(-150 14) scale(0.8)',

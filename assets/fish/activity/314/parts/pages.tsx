@@ -18,6 +18,7 @@ import { TicketButton } from '@game/assets/widgets/parts/buy';
 import { RankRow } from '@game/assets/widgets/parts/rankRow';
 import { DailyTaskItem } from '@game/client/handle/layerScript/Activity/314/DailyTaskItem';
 import { DailyTaskLayer } from '@game/client/handle/layerScript/Activity/314/DailyTaskLayer';
+import { DWRankItem } from '@game/client/handle/layerScript/Activity/314/DWRankItem';
 import { DWRankLayer } from '@game/client/handle/layerScript/Activity/314/DWRankLayer';
 import { GiftBagLayer } from '@game/client/handle/layerScript/Activity/314/GiftBagLayer';
 import { PeelPage } from '@game/client/handle/layerScript/Activity/314/PeelPage';
@@ -242,7 +243,7 @@ export const RankingPage = ({ look, script }: Scripted<typeof RANK_NODES>) => (
       name="list"
       {...BELOW_HEAD}
       gap={4}
-      row={<RankRow width={WIDTH} awards={3} />}
+      row={<RankRow script={DWRankItem} width={WIDTH} awards={3} />}
       render={call(DWRankLayer, 'renderEvent')}
     />
   </node>

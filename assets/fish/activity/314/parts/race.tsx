@@ -1,4 +1,16 @@
-import { colors, Icon, LEFT, Outlined, pictureFont, RedDot, Text, TextButton, Toast } from '@game/assets/theme';
+import {
+  Caption,
+  colors,
+  Icon,
+  LEFT,
+  Outlined,
+  pictureFont,
+  RedDot,
+  RIGHT,
+  Text,
+  TextButton,
+  Toast,
+} from '@game/assets/theme';
 import { TicketButton } from '@game/assets/widgets/parts/buy';
 import { BoartRaceAwardItem } from '@game/client/handle/layerScript/Activity/314/BoartRaceAwardItem';
 import { BoartRaceLayer } from '@game/client/handle/layerScript/Activity/314/BoartRaceLayer';
@@ -6,10 +18,8 @@ import { BoartRacePropItem } from '@game/client/handle/layerScript/Activity/314/
 import { ClipSound } from '@game/client/util/Components/animation/ClipSound';
 import { Animation, call, type Children, type Clip, Skeleton } from '@game/engine';
 import type { Looks } from '../../kit/parts/frames';
-import { SCENE_SIZE } from './sizes';
+import { BOAT_AT, RIPPLE, SCENE_SIZE } from './sizes';
 
-const RIPPLE = 124;
-const BOAT_AT = [-70, 6] as const;
 const MARK_WIDTH = 74;
 const CELL = 62;
 const STAGE_WIDTH = 148;
@@ -23,7 +33,8 @@ const OARS_LEFT = pictureFont({ s: '剩', y: '余', c: '船', j: '桨' });
 const SCALE = pictureFont({ q: '起', d: '点', m: '米' });
 const VIP_BONUS = pictureFont({ v: 'V', j: '加', z: '赠' });
 
-const FLOW: Clip = { name: 'flow', seconds: 0.8, loop: true, nodes: { ripples: { x: [0, -RIPPLE] } } };
+/** It fits a whole number of times into a row. */
+const FLOW: Clip = { name: 'flow', seconds: 0.5, loop: true, nodes: { ripples: { x: [0, -RIPPLE] } } };
 
 const cell = (
   <node name="award" size={[CELL + 4, CELL + 4]}>
@@ -32,8 +43,8 @@ const cell = (
       <sprite name="kl" spriteFrame="widgets/highlight" size={[CELL + 14, CELL + 14]} active={false} />
       <Icon name="spr_icon" side={46} at={[0, 3]} />
       <Outlined name="lb_count" fontSize={18} anchor={[1, 0]} at={[CELL / 2 - 4, 2 - CELL / 2]} size={[54, 22]} />
-      <sprite name="jiaobiao" spriteFrame="theme/button-red" size={[62, 26]} at={[0, CELL / 2 - 2]} active={false}>
-        <Outlined name="vip" font={VIP_BONUS} fontSize={16} at={[0, 2]} />
+      <sprite name="jiaobiao" spriteFrame="theme/button-red" size={[CELL + 4, 28]} at={[0, CELL / 2]} active={false}>
+        <Caption name="vip" tone="red" font={VIP_BONUS} fontSize={16} at={[0, 3]} />
       </sprite>
       <Icon name="yl" picture="theme/tick" side={44} active={false} />
     </button>
@@ -184,16 +195,16 @@ export const RacePage = ({ look, script, clips, verb, children }: RaceProps) => 
         />
       </node>
     </node>
-    <node name="rowed" active={false} at={[-20, 202]}>
-      <button
-        name="rowedTip"
-        spriteFrame="theme/toast"
-        size={[250, 60]}
-        onClick={call(BoartRaceLayer, 'onClickTipBtnEvent')}
-      >
-        <Outlined text="前进" fontSize={24} anchor={[1, 0.5]} at={[-16, 0]} />
-        <Outlined name="gained" fontSize={32} color={colors.gold} anchor={LEFT} at={[-4, 0]} />
-      </button>
-    </node>
+    <button
+      name="rowed"
+      active={false}
+      spriteFrame="theme/toast"
+      size={[146, 44]}
+      at={[-293, 162]}
+      onClick={call(BoartRaceLayer, 'onClickTipBtnEvent')}
+    >
+      <Outlined text="前进" fontSize={20} anchor={RIGHT} at={[-18, 0]} />
+      <Outlined name="gained" fontSize={26} color={colors.gold} anchor={LEFT} at={[-13, 0]} size={[80, 32]} />
+    </button>
   </node>
 );

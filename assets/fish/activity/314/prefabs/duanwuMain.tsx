@@ -12,11 +12,13 @@ import { kitePage } from '../parts/kites';
 import { look } from '../parts/look';
 import { RankingPage, StallPage, TasksPage, TreatsPage } from '../parts/pages';
 import { RacePage } from '../parts/race';
+import { BOAT_AT, FLAGS } from '../parts/sizes';
 
 const TABS = ['纸鸢送福', '龙舟竞渡', '粽情端午', '每日任务', '端午礼包', '端午排行'];
 const OARS = [0, 1, 2, 3];
 const OAR_AT_REST = -78;
-const STROKE_SECONDS = 0.8;
+/** It fits a whole number of times into a row. */
+const STROKE_SECONDS = 2 / 3;
 
 const IDLE: Clip = {
   name: 'idle',
@@ -31,6 +33,7 @@ const MOVE: Clip = {
   loop: true,
   events: [[0.15, 'playEffect', `${look}/stroke`]],
   nodes: {
+    flags: { x: [-BOAT_AT[0], -BOAT_AT[0] - FLAGS] },
     body: { x: [0, 16, 6, 0], y: [0, 4, -2, 0], angle: [0, 3, -1, 0] },
     ...Object.fromEntries(
       OARS.map(oar => [
@@ -38,7 +41,7 @@ const MOVE: Clip = {
         {
           angle: [
             [0, -44],
-            [0.5, -128],
+            [0.4, -128],
             [STROKE_SECONDS, -44],
           ],
         },
@@ -49,7 +52,8 @@ const MOVE: Clip = {
 
 const racePage = (
   <RacePage look={look} script={nodes => <BoartRaceLayer {...nodes} />} clips={[IDLE, MOVE]} verb="划龙舟">
-    <node name="body" at={[0, 0]} scale={0.92}>
+    <sprite name="flags" spriteFrame={`${look}/flags`} at={[-BOAT_AT[0], 30]} />
+    <node name="body" scale={0.92}>
       <sprite spriteFrame={`${look}/boat`} />
       {OARS.map(oar => (
         <sprite

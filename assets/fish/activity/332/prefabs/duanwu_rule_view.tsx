@@ -1,9 +1,9 @@
-import { DWRuleLayer } from '@game/client/handle/layerScript/Activity/314/DWRuleLayer';
+import { VoyageTimesDWRuleLayer } from '@game/client/handle/layerScript/Activity/332/VoyageTimesDWRuleLayer';
 import { MessageRuleView } from '../../kit/parts/rule';
 import { look } from '../parts/look';
 
 export default (
   <MessageRuleView look={look}>
-    <DWRuleLayer ruleRich="text" />
+    <VoyageTimesDWRuleLayer ruleRich="text" />
   </MessageRuleView>
 );

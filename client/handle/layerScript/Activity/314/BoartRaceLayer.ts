@@ -90,6 +90,12 @@ export class BoartRaceLayer extends DWSubContent<DuanWuJingDuPageInfoResp> {
     events.on(DWConstantVals.BOARTRACEAWARDPROPCLICKEVENT, this.onClickGetAward, this);
   }
 
+  /** A row isn't played on when the player comes back to the page. */
+  override onDisable(): void {
+    this.unscheduleAll();
+    this.rest();
+  }
+
   onClickGetAward({ stage, type }: { stage: number; type: number }): void {
     if (stage) void this.claim(this.claimOf(stage, type));
   }
@@ -99,7 +105,7 @@ export class BoartRaceLayer extends DWSubContent<DuanWuJingDuPageInfoResp> {
   }
 
   async onClickRun(): Promise<void> {
-    this.runBtn.interactable = false;
+    this.runBtn.interactable = this.btnRpNode.active = false;
     const reply = await this.play(this.rowing, { show: row => this.runBoartResp(row) });
     if (!reply && this.data) this.showOars(this.data);
   }
@@ -167,9 +173,13 @@ export class BoartRaceLayer extends DWSubContent<DuanWuJingDuPageInfoResp> {
     this.boartNode.setAnimation(0, 'move', true);
     this.glideTo(currentDistance, GLIDE_SECONDS);
     await this.wait(ROW_SECONDS);
-    this.boartNode.setAnimation(0, 'idle');
-    this.waterNode.stop();
+    this.rest();
     this.runDisLab.string = `+${incDistance}米`;
     this.runBoartTipNode.active = true;
+  }
+
+  private rest(): void {
+    this.boartNode.setAnimation(0, 'idle');
+    this.waterNode.stop();
   }
 }

@@ -1,11 +1,9 @@
-import { newRankItem } from '@game/client/util/Components/rows/newRankItem';
 import type { PageReply } from '@game/client/util/Components/tabs/ActivityMsgBaseLayerComponent';
 import type { DuanWuRankingListResp } from '@game/common/proto';
 import { bind, Label, List, type Node } from '@game/engine';
 import { DWSubContentIndex, DWSubMsgMap } from './DuanWuConstanVals';
+import { DWRankItem } from './DWRankItem';
 import { DWSubContent } from './DWSubContent';
-
-const MEDALS = 3;
 
 export class DWRankLayer extends DWSubContent<DuanWuRankingListResp> {
   itemScorllNode = bind(List);
@@ -16,9 +14,7 @@ export class DWRankLayer extends DWSubContent<DuanWuRankingListResp> {
 
   renderEvent(row: Node, index: number): void {
     const line = this.data?.rankingList.at(index);
-    if (!line) return;
-    const { rank, nickname, score, awards } = line;
-    row.component(newRankItem).initRankItemInfo(rank, nickname, String(score), awards, rank > MEDALS);
+    if (line) row.component(DWRankItem).setDataInfo(line);
   }
 
   protected initView({ rankingList, score, myRank }: DuanWuRankingListResp): void {

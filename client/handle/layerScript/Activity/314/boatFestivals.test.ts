@@ -1,12 +1,18 @@
+import { MySdk } from '@game/client/sdk/MySdk';
+import { StandInHost } from '@game/client/sdk/standIn/StandInHost';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
 import { props as voyage } from '@game/common/props/activity332';
 import { props as festival } from '@game/common/props/activity405';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { VETERAN } from '@game/server/scenarios/Scenario';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
-import { startEvent } from '@game/tests/harness/startEvent';
+import { expectCatchUp, startEvent } from '@game/tests/harness/startEvent';
+import { startInHall } from '@game/tests/harness/startInHall';
+import { Button } from '@game/engine';
+import type { Game } from '@game/tests/harness';
 import { expect, it } from 'vitest';
 import { BoartRaceLayer } from './BoartRaceLayer';
 import { DWKite } from './DWKite';
@@ -133,3 +139,53 @@ it('opens the age of sail on its tasks, and learns the time and the red points f
   expect(PopLayerManger.getPopView(ViewConstantVals.ACTIVITY_332)).toBeNull();
   await expectSettled(game);
 });
+
+it('lets the boat rest when the player leaves the race in mid-row', async () => {
+  const { game, press } = await openFestival(405, [{ id: OAR.id, count: 12 }], 'tab1');
+  const page = game.get(BoartRaceLayer);
+  await game.tap('run');
+  await game.step(500);
+  await press('tab2');
+  await press('tab1');
+  expect([page.boartNode.animation, page.runBtn.interactable]).toEqual(['idle', true]);
+  await game.tap('run');
+  await game.step(500);
+  await game.tap('hub/close');
+  await expectSettled(game);
+});
+
+it.each([
+  [405, 'tab0', '点击领取', CmdCode.DUAN_WU_PAPER_KITE_AWARD2],
+  [405, 'tab1', 'run', CmdCode.DUAN_WU_JING_DU_BOWING2],
+  [405, 'tab2', 'open0', CmdCode.DUAN_WU_ZONG_QING_PEEL_ZONG_ZI2],
+  [332, 'tab1', '领取', CmdCode.VOYAGE_TIMES_DAILY_TASK_RECEIVE_REWARD],
+] as const)('goes on in %i, %s, after the reply to "%s" was lost', async (type, tab, button, command) => {
+  const props = [OAR, DATE_DUMPLING].map(({ id }) => ({ id, count: 12 }));
+  const { game, press } = await openFestival(type, props);
+  if (game.get(tab).component(Button).interactable) await press(tab);
+  await expectCatchUp(game, button, command, () => game.texts('hub').join());
+  await expectSettled(game);
+});
+
+it.each([
+  [405, 'tab1', '300元', 40500],
+  [332, 'tab4', '680元', 33204],
+] as const)('sells for money in %i, %s', async (type, tab, price, packId) => {
+  const game = await startInHall({
+    scenario: { ...VETERAN, activities: [type], config: { feature_isShowGiftTicket: 0 } },
+    before: () => {
+      StandInHost.install({});
+      MySdk.reset();
+    },
+  });
+  await game.tap(`entrance${type}`);
+  await game.tap(tab);
+  await game.tap(price);
+  if (tab === 'tab1') await game.tap('购买');
+  await closeAwards(game);
+  expect(game.world.mall.bought(game.player, `${packId}`)).toBe(1);
+  await game.until(() => !isOnOffer(game, price));
+  await expectSettled(game);
+});
+
+const isOnOffer = (game: Game, price: string) => game.find(price)?.getComponentInParents(Button)?.interactable;

@@ -1,0 +1,3 @@
+import { DWRuleLayer } from '../314/DWRuleLayer';
+
+export class VoyageTimesDWRuleLayer extends DWRuleLayer {}
