@@ -13,7 +13,7 @@ const flags = Object.entries(FLAGS).flatMap(([code, name]) => [
   [`label_${code}2`, captioned(name, FLAG_SIZE, 'grey', { corner: 12, foot: 0 })],
 ]);
 
-const marks = Object.entries(MARKS).map(([code, [text, color]]) => [`tip_${code}`, stamp(text, color, '#ffffffdd')]);
+const marks = Object.entries(MARKS).map(([code, [text, color]]) => [`tip_${code}`, stamp(text, color, '#ffffff')]);
 
 const face = (tone: Parameters<typeof plate>[1]) => sliced(plate(BUTTON_SIZE, tone, { corner: 18 }), 24);
 

@@ -6,6 +6,7 @@ import {
   CloseButton,
   colors,
   Digits,
+  Dim,
   Icon,
   LEFT,
   Outlined,
@@ -73,7 +74,7 @@ const task = (
     <sprite name="flag" spriteFrame={`${RES}/label_xsf1`} at={[44, 24]} />
     <Outlined text="x" fontSize={22} at={[22, -20]} />
     <Outlined name="count" fontSize={30} anchor={LEFT} at={[32, -18]} />
-    <sprite name="status" spriteFrame={`${RES}/tip_ywc`} at={[16, -22]} active={false} />
+    <sprite name="status" spriteFrame={`${RES}/tip_ywc`} at={[24, -22]} active={false} />
   </button>
 );
 
@@ -168,7 +169,7 @@ export default (
       <CloseButton at={[520, 272]} onClick={on('onClickClose')} />
     </blocker>
     <node name="rules" active={false}>
-      <blocker size={BACKDROP_SIZE} />
+      <Dim />
       <EventPanel look={look} title="活动规则" size={panelSizes.medium} onClose={on('onClickCloseRuleLayer')} />
       <RuleText panelSize={panelSizes.medium} />
     </node>

@@ -24,15 +24,15 @@ export default (
       row={boss}
       render={call(Activity_317, 'renderEvent_fish')}
     />
-    <GoalList go={`${look}/go`} at={[0, -91]} size={[700, 208]}>
+    <GoalList go={`${look}/go`} at={[0, -87]} size={[700, 200]}>
       <Icon name="medal" picture={`${look}/look/token`} side={48} at={[-306, 0]} />
       <Digits name="score" fontSize={26} anchor={LEFT} size={[210, 36]} at={[-272, 0]} />
     </GoalList>
     <TextButton
       name="rank"
       text="排行榜"
-      size={[130, 42]}
-      at={[-284, -219]}
+      size={[124, 46]}
+      at={[-286, -215]}
       onClick={call(Activity_317, 'onClickRank')}
     />
     <GoalFoot

@@ -75,13 +75,13 @@ export const Board = ({
 
 /** Leads to a board's rules. It has its place in the corner below the list. */
 export const BoardHelp = (props: { onClick: HandlerCall }) => (
-  <SignButton sign="help" side={36} at={[328, -218]} {...props} />
+  <SignButton sign="help" side={38} at={[328, -220]} {...props} />
 );
 
 /** A hidden sheet of paper over a whole page, with a heading and a button that leads back. */
 export const Sheet = ({ title, onBack, children, ...props }: NodeProps & { title?: string; onBack: HandlerCall }) => (
   <blocker size={PAGE_SIZE} active={false} {...props}>
-    <Paper size={[PAGE_SIZE[0] - 12, PAGE_SIZE[1] - 12]} />
+    <Paper size={PAGE_SIZE} />
     <Text name="heading" text={title} fontSize={34} at={[0, 196]} />
     <SignButton name="back" sign="left" side={56} at={[-310, 196]} onClick={onBack} />
     {children}

@@ -10,6 +10,7 @@ import { expectSettled } from '@game/tests/harness/expectSettled';
 import { enterByAdvert, startInHall } from '@game/tests/harness/startInHall';
 import { expect, it } from 'vitest';
 import { ActivityIconItemScript } from '../ActivityIconItemScript';
+import { Activity327ConstanVals } from './Activity327ConstanVals';
 
 const STEPS = [
   { amount: 500, reduce: 100 },
@@ -99,8 +100,11 @@ it('sells in a room too, where no touch reaches the cannon', async () => {
   await game.tap('立即参与');
   await game.until('满60减5');
   await put(game, 2, 4);
+  game.world.faults.add({ kind: 'delay', command: CmdCode.DOUBLE_ELEVEN_BUY, ms: 1000, times: 1 });
   await game.tap('buy');
-  await closeAwards(game);
+  // What was bought is shown although the shop has closed meanwhile.
+  PopLayerManger.closeView(Activity327ConstanVals.FESTIVAL11);
+  expect(await closeAwards(game)).toContain('20万');
   expect([game.player.wallet.tickets, game.sent(CmdCode.GAMESERVER_FISHFIRE).length]).toEqual([827, 0]);
   await expectSettled(game);
 });
