@@ -75,7 +75,7 @@ interface Winner {
 
 /** The five blessings: a board of cards to turn, and a prize for whoever finds all five. */
 export const activity324 = event(
-  { type: 324, name: '五福临门', side: 'left', scenario: { props: [cards(60), newBoards(3)] } },
+  { type: 324, name: '五福临门', side: 'right', scenario: { props: [cards(60), newBoards(3)] } },
   kit => {
     const { clock, dice } = kit.world;
     const winners = winnersOf(kit);

@@ -23,6 +23,12 @@ export async function startEvent(type: number, held: readonly Award[] = [], cues
     press,
     /** A touch on the event's icon in a side column. */
     pressIcon: async () => press((await game.until(icon)).node),
+    /** The same in a room, which keeps its icons in a folded list. */
+    pressIconInRoom: async () => {
+      await game.enterRoom();
+      await press('activityBtn');
+      await press(`act_${type}`);
+    },
     isOpen: (view: ViewDescriptor) => PopLayerManger.getPopView(view) !== null,
     count: ({ id }: { id: number }) => game.player.wallet.count(id),
   };

@@ -24,6 +24,7 @@ const item = (
       </Cell>
       <Icon name="icon" side={92} at={[0, 2]} />
     </button>
+    <Toast size={[270, 72]} at={[0, -33]} />
     <Outlined name="award" fontSize={26} size={[320, 36]} at={[0, -16]} />
     <node at={[0, -48]}>
       <Outlined text="价值" fontSize={20} anchor={RIGHT} at={[-26, 0]} />

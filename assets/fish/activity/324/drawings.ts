@@ -1,6 +1,6 @@
 /** A bat brings good luck: the word for it sounds like that for blessing. Five of them live behind a red gate in the snow. */
 
-import { adjust, alpha, layers, type Picture, type Size } from '@game/assets/art';
+import { adjust, alpha, emoji, layers, type Picture, plate, type Size } from '@game/assets/art';
 import { chest } from '@game/assets/art/props/chest';
 import { cheeks, eyes, mouth } from '@game/assets/fish/fish/drawings/figures/faces';
 import {
@@ -195,14 +195,16 @@ interface Level {
   colour: string;
   emblem: Ink;
   riches: number;
+  /** Where the plate hangs on which the view writes the amount. */
+  plateY: number;
 }
 
 export const LEVELS: readonly Level[] = [
-  { name: '小奖', colour: '#5ac86a', emblem: copper(), riches: 1 },
-  { name: '中奖', colour: '#3a9cf0', emblem: ingot('#dfe8f8'), riches: 1 },
-  { name: '大奖', colour: '#9a5af0', emblem: goldPile(), riches: 2 },
-  { name: '巨奖', colour: '#f0542c', emblem: bowl(), riches: 3 },
-  { name: '幸运奖', colour: '#ff7ac0', emblem: luckyStar(), riches: 3 },
+  { name: '小奖', colour: '#5ac86a', emblem: copper(), riches: 1, plateY: -186 },
+  { name: '中奖', colour: '#3a9cf0', emblem: ingot('#dfe8f8'), riches: 1, plateY: -198 },
+  { name: '大奖', colour: '#9a5af0', emblem: goldPile(), riches: 2, plateY: -203 },
+  { name: '巨奖', colour: '#f0542c', emblem: bowl(), riches: 3, plateY: -202 },
+  { name: '幸运奖', colour: '#ff7ac0', emblem: luckyStar(), riches: 3, plateY: -186 },
 ];
 
 const LARGE_CARD = 'M-62-74H62Q74-74 74-62V62Q74 74 62 74H-62Q-74 74-74 62V-62Q-74-74-62-74Z';
@@ -228,8 +230,19 @@ export const hiddenCard = (): Picture =>
 export const levelIcon = ({ colour, emblem }: Level): Picture =>
   drawing([60, 60], piece(oval(0, 0, 28), colour), placed(0, 0, 0.5, 0, emblem));
 
-export const levelBox = ({ colour, emblem, riches }: Level): Picture =>
+const amountPlate = (rim: string): Picture =>
   layers(
+    plate(
+      [430, 84],
+      { top: '#4a1040', bottom: '#260822', rim, edge: '#16040f', ink: '#ffffff' },
+      { corner: 36, rim: 4 },
+    ),
+    adjust(emoji('coin', 60), { at: [-166, 1] }),
+  );
+
+export const levelBox = ({ colour, emblem, riches, plateY }: Level): Picture =>
+  layers(
+    adjust(amountPlate(colour), { at: [0, plateY] }),
     adjust(chest(skinOf(colour), riches), { scale: 1.9, at: [0, -40] }),
     adjust(drawing([110, 110], emblem), { scale: 1.25, at: [0, 84], shadow: 4 }),
   );

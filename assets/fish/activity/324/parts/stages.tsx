@@ -1,9 +1,10 @@
 import { Icon, LEFT, Outlined } from '@game/assets/theme';
+import { range } from '@game/common/range';
 import { Animation, type Clip, type Pair } from '@game/engine';
 import { look } from './look';
 
-/** Where the board lets each blessing land. */
-const PLACES: Pair[] = [352, 299, 257, 205, 160].map(y => [579, y]);
+/** Within a few points of where the board lets each blessing land. */
+const PLACES = range(0, 4).map((index): Pair => [579, 352 - 48 * index]);
 const WIDTH = 190;
 
 const FLASH: Clip = {

@@ -81,9 +81,9 @@ export default (
     <blocker name="bg1" spriteFrame={`${look}/look/backdrop`} size={BACKDROP_SIZE}>
       <Figure look={look} at={[-456, -70]} scale={0.82} />
       <sprite name="ground" spriteFrame={`${look}/board/ground`} size={[510, 432]} at={[-80, 13]} />
-      <sprite name="column" spriteFrame={`${look}/board/ground`} size={[236, 302]} at={[320, 18]} />
-      <Outlined text="已集福字" fontSize={24} at={[292, 146]} />
-      <Outlined name="found" text="0" fontSize={32} color="#ffe680" at={[366, 147]} />
+      <sprite name="column" spriteFrame={`${look}/board/ground`} size={[236, 316]} at={[320, 24]} />
+      <Outlined text="已集福字" fontSize={24} at={[292, 154]} />
+      <Outlined name="found" text="0" fontSize={32} color="#ffe680" at={[366, 155]} />
       <Icon name="title" picture={`${look}/look/title`} size={[400, 86]} at={[-80, 272]} />
       <Toast size={[316, 38]} at={[346, 206]}>
         <Outlined name="actTime" fontSize={20} size={[296, 30]} />
@@ -125,7 +125,7 @@ export default (
       <node name="board" at={BOARD_AT}>
         <ActivityWuFuMainContent p_card={<BoardCard />} p_fuPrticle={flyingBlessing} />
       </node>
-      <blocker name="cover" size={[760, 640]} at={[-20, -60]} active={false} />
+      <blocker name="cover" size={[840, 640]} at={[20, -60]} active={false} />
       <CloseButton at={[520, 272]} onClick={call(ActivityWuFuMain, 'onClickClose')} />
     </blocker>
   </node>

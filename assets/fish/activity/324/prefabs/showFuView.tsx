@@ -107,12 +107,9 @@ export default (
       </sprite>
       <sprite name="box" at={[0, 40]} />
       <sprite name="level" at={[0, 236]} />
-      <sprite spriteFrame="theme/pill" size={[430, 84]} at={[0, -156]}>
-        <Icon picture="theme/coin" side={64} at={[-170, 0]} />
-        <node at={[24, 17]}>
-          <Outlined name="score" fontSize={50} color="#ffe680" size={[320, 66]} />
-        </node>
-      </sprite>
+      <node at={[24, -139]}>
+        <Outlined name="score" fontSize={50} color="#ffe680" size={[320, 66]} />
+      </node>
       <node name="coins" at={[0, 10]}>
         <Particles
           spriteFrame="theme/coin"

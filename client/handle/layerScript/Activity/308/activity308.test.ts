@@ -30,6 +30,14 @@ it('claims the first award that is due, and turns to the next', async () => {
   await expectSettled(game);
 });
 
+it('pays in a room too', async () => {
+  const { game, pressIconInRoom } = await startEvent(308);
+  await pressIconInRoom();
+  await game.tap('claim');
+  expect(await closeAwards(game)).toContain('5000');
+  await expectSettled(game);
+});
+
 it('turns round at both ends, by arrow and by finger', async () => {
   const { game, press, level } = await openAwards();
   await press('left');

@@ -26,6 +26,9 @@ export class ActivityWuFuCollectAllViewItmte extends ResourceKeepComponent {
   }
 
   playEndAnim(): void {
-    if (this._isTrueAward) this.p_anim.play('end');
+    if (!this._isTrueAward) return;
+    // It shines over its neighbours.
+    this.node.zIndex = 1;
+    this.p_anim.play('end');
   }
 }

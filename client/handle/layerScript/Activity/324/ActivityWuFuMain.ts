@@ -55,7 +55,8 @@ export class ActivityWuFuMain extends WebsocketComponent {
     events.on(ActivityWuFuNotifyEvent.WUFULINMEN_OPENCARD, position => this.notifyOpenCard(position), this);
     events.on(ActivityWuFuNotifyEvent.WUFULINMEN_RIGHTFUCOLLECT, this.notifyRightFuCollect, this);
     events.on(ActivityWuFuNotifyEvent.WUFULINMEN_BANCLICK, this.notifyBanClick, this);
-    events.on(ConstantVals.LOGINSCUESS, this.catchUp, this);
+    // A new page would lay the cards anew under the running show, which itself asks at its end.
+    events.on(ConstantVals.LOGINSCUESS, () => this.p_bolckInputNode.active || this.catchUp(), this);
     this.listen(CmdCode.WU_FU_PAGE_INFO, buildProto.WuFuPageInfoResp, this.refreshInfo);
     this.listen(CmdCode.WU_FU_DO_BLESS, buildProto.WuFuDoBlessResp, this.takeBless);
     this.listen(CmdCode.WU_FU_BASE_PAGE, buildProto.WuFuBasePageResp, this.takePurse);

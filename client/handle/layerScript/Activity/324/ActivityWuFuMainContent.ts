@@ -4,6 +4,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import type { AwardItem } from '@game/client/util/records/sessionShapes';
 import {
+  type Award,
   buildProto,
   CmdCode,
   type WuFuBlessing,
@@ -126,8 +127,10 @@ export class ActivityWuFuMainContent extends WebsocketComponent {
     done();
   }
 
-  private credit({ id, count }: { id: number; count: number }): AwardItem {
-    if (id !== SCORE) BackpackManager.addBackPackCountAndRefresh(id, count);
+  /** The reply's total of blessing cards includes those that it brought. */
+  private credit({ id, count }: Award): AwardItem {
+    const isCounted = id === SCORE || id === this._data?.drawCostItem;
+    if (!isCounted) BackpackManager.addBackPackCountAndRefresh(id, count);
     return { id, cnt: count };
   }
 

@@ -1,3 +1,4 @@
+import { BackpackManager } from '@game/client/util/BackpackManager';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
@@ -83,6 +84,7 @@ it('sends each blessing to its stage, and the fifth wins what three equal cards 
   const { score } = game.player.wallet;
   await game.tap('blessAll');
   await game.until(() => PopLayerManger.getPopView(ViewConstantVals.OPENAWARDLAYER), 20_000);
+  expect(BackpackManager.getUserItemCount(props.BLESSING_CARD.id)).toBe(count(cards(0)));
   await closeAwards(game);
   const paid: string[] = [];
   for (let stage = 1; stage <= 4; stage++) {
@@ -108,6 +110,25 @@ it('sends each blessing to its stage, and the fifth wins what three equal cards 
   await game.until('recoder');
   await game.quiet();
   expect(game.texts('recoder')).toContain(game.player.record.nickname);
+  await expectSettled(game);
+});
+
+it('plays on in a room after a cut, and pays once though the view is closed before the end', async () => {
+  const { game, press, pressIconInRoom } = await startEvent(324);
+  await game.cue('leave only the fifth blessing closed');
+  await pressIconInRoom();
+  const { score } = game.player.wallet;
+  await game.tap('blessOne');
+  await game.step(300);
+  game.cut();
+  await game.until('showFuView/cards', 20_000);
+  expect(openCards(game)).toBe(20);
+  await game.tap('showFuView/cards/3');
+  PopLayerManger.closeView(ViewConstantVals.ACTIVITY_324);
+  await game.quiet();
+  expect(game.player.wallet.score).toBeGreaterThan(score);
+  await press('act_324');
+  expect([openCards(game), isCovered(game)]).toEqual([0, false]);
   await expectSettled(game);
 });
 
