@@ -39,7 +39,7 @@ export interface GameServer {
   stop(): void;
 }
 
-const modules = import.meta.glob<object>(['./features/*.ts', '!./features/*.test.ts'], { eager: true });
+const modules = import.meta.glob<object>(['./features/*/*.ts', '!./features/*/*.test.ts'], { eager: true });
 const FEATURES = Object.values(modules)
   .flatMap(module => Object.values(module))
   .filter(exported => exported instanceof Feature);

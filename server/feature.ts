@@ -82,7 +82,7 @@ export interface Kit {
   cue(name: string, cue: Cue, asks?: string): void;
 }
 
-/** A part of the game that the server plays. Exporting one from a file of `features/` is all it takes. */
+/** A part of the game that the server plays. Exporting one from a file in one of the folders of `features/` is all it takes. */
 export class Feature {
   constructor(
     readonly name: string,

@@ -4,7 +4,7 @@ import { Accounts } from '../accounts/Accounts';
 import type { Hasher } from '../accounts/password';
 import type { PlayerRecord, SavedStates } from '../accounts/PlayerRecord';
 import { VerificationCodes } from '../accounts/VerificationCodes';
-import { Clubs } from '../clubs/Clubs';
+import { Clubs } from '../features/clubs/clubs/Clubs';
 import { Company } from '../company/Company';
 import { Post } from '../company/Post';
 import { Calendar } from '../calendar/Calendar';

@@ -3,7 +3,7 @@ import { props } from '@game/common/props/activity441';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { expect, it } from 'vitest';
 import { DAY_MS } from '../calendar/days';
-import { activity441 } from '../features/activity441';
+import { activity441 } from '../features/events/activity441';
 import { VETERAN } from '../scenarios/Scenario';
 import { TestServer } from '../testing/TestServer';
 

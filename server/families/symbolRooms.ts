@@ -20,6 +20,6 @@ function symbolRoom(serverId: number, name: string, minVip: number, leastMultipl
   };
 }
 
-/** The two four-symbols rooms. `features/fourSymbols.ts` opens them and smelts their elements. */
+/** The two four-symbols rooms. `features/room/fourSymbols.ts` opens them and smelts their elements. */
 export const AZURE_ROOM = symbolRoom(901, '青龙闹海', 1, 5000);
 export const FINCH_ROOM = symbolRoom(902, '天命玄鸟', 2, 20_000);

@@ -5,7 +5,7 @@ import { CLOSEGAMECODE, decodeFrame } from '@game/common/frame';
 import { CmdCode } from '@game/common/proto';
 import { appState, clock, log, random, touch } from '@game/engine';
 import { type Fault, FAULT_KINDS } from '@game/server/core/Faults';
-import { offerBossInstance } from '@game/server/features/bossInstance';
+import { offerBossInstance } from '@game/server/features/room/bossInstance';
 import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
 import type { Game } from '../harness';
 import { anyPoint, pass, press, stroke, touchables } from './hand';

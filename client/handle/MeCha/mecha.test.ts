@@ -5,7 +5,7 @@ import { FIT_CANNON, skinIdOf } from '@game/common/data/cannons';
 import { PropId } from '@game/common/data/props';
 import { props } from '@game/common/props/mecha';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { MECHA_ROOM } from '@game/server/mecha/goods';
+import { MECHA_ROOM } from '@game/server/features/campaigns/mecha/goods';
 import { owns } from '@game/server/families/wardrobe';
 import type { Game } from '@game/tests/harness';
 import { closeAwards } from '@game/tests/harness/closeAwards';

@@ -3,7 +3,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { buildProto, CannonBossAwardType, CannonBossOption, CmdCode } from '@game/common/proto';
 import { events, Node } from '@game/engine';
 import { speciesOf } from '@game/common/fish/species';
-import { CATCHES_FOR_OFFER, offerBossInstance } from '@game/server/features/bossInstance';
+import { CATCHES_FOR_OFFER, offerBossInstance } from '@game/server/features/room/bossInstance';
 import { BossInstance } from '@game/server/room/BossInstance';
 import { land } from '@game/server/room/catches';
 import { type Room, type RoomOptions, startRoom } from '@game/tests/harness/room';

@@ -2,7 +2,7 @@ import { BackpackManager } from '@game/client/util/BackpackManager';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { CRYSTALS_FOR_MALL } from '@game/server/features/propDrops';
+import { CRYSTALS_FOR_MALL } from '@game/server/features/shops/propDrops';
 import { type Room, startRoom } from '@game/tests/harness/room';
 import { expect, it, vi } from 'vitest';
 import { CoinExplosionView } from './drop/CoinExplosionView';

@@ -5,7 +5,7 @@ import { PropId } from '@game/common/data/props';
 import { CLOSEGAMECODE } from '@game/common/frame';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { Animation, events, Skeleton, toRgb } from '@game/engine';
-import { ClubRoom } from '@game/server/clubs/Clubs';
+import { ClubRoom } from '@game/server/features/clubs/clubs/Clubs';
 import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
 import type { Game } from '@game/tests/harness';
 import { joinFight, leaveFight } from '@game/tests/harness/bossRoom';

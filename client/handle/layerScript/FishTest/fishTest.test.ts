@@ -1,7 +1,7 @@
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { Label } from '@game/engine';
-import { QUESTIONS } from '@game/server/features/weekQuiz';
+import { QUESTIONS } from '@game/server/features/games/weekQuiz';
 import type { Game } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';

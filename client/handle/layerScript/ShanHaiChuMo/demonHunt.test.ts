@@ -5,7 +5,7 @@ import { type Award, PropId } from '@game/common/data/props';
 import { props } from '@game/common/props/demonHunt';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { List, ProgressBar } from '@game/engine';
-import { drawTickets, pills, points, stones } from '@game/server/demonHunt/goods';
+import { drawTickets, pills, points, stones } from '@game/server/features/campaigns/demonHunt/goods';
 import { diamonds } from '@game/server/families/goods';
 import { VETERAN } from '@game/server/scenarios/Scenario';
 import { expectSettled } from '@game/tests/harness/expectSettled';

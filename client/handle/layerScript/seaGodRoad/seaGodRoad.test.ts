@@ -8,7 +8,7 @@ import { props } from '@game/common/props/seaGodRoad';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { Button, List, ProgressBar, Sprite } from '@game/engine';
 import { diamonds } from '@game/server/families/goods';
-import { compasses, hearts, sails } from '@game/server/seaGodRoad/goods';
+import { compasses, hearts, sails } from '@game/server/features/campaigns/seaGodRoad/goods';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';

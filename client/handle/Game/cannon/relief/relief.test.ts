@@ -5,7 +5,7 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { score } from '@game/common/data/props';
 import { buildProto, CmdCode, type Draft, type TakeGoldUserInfoResp } from '@game/common/proto';
-import { RELIEF_TIERS } from '@game/server/features/relief';
+import { RELIEF_TIERS } from '@game/server/features/shops/relief';
 import type { Game } from '@game/tests/harness';
 import { startRoom } from '@game/tests/harness/room';
 import { startInHall } from '@game/tests/harness/startInHall';

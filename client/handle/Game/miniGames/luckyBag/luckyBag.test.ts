@@ -4,7 +4,7 @@ import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { type Point } from '@game/engine';
 import { drag } from '@game/engine/testing';
-import { MODULE_STEPS } from '@game/server/guides/texts';
+import { MODULE_STEPS } from '@game/server/features/hall/guides/texts';
 import type { Game } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { hallIsReady, startInHall } from '@game/tests/harness/startInHall';

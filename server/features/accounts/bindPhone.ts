@@ -1,0 +1,105 @@
+import { BindResult, isPasswordLength } from '@game/common/data/profile';
+import { score } from '@game/common/data/props';
+import { STAND_IN_KEYS } from '../../accounts/standInKeys';
+import { CodePurpose } from '@game/common/data/verifyCode';
+import { md5 } from '@game/common/md5';
+import { phoneBindSign } from '@game/common/phoneBindSign';
+import { CmdCode, buildProto } from '@game/common/proto';
+import { matches, seal } from '../../accounts/password';
+import type { Player } from '../../accounts/Player';
+import { andThen } from '../../core/eventually';
+import { Refusal, feature } from '../../feature';
+import { PHONE_NUMBER } from '../../accounts/VerificationCodes';
+import type { WebCall } from '../../core/WebApi';
+
+const API = '/index.php/Api/PhoneBind';
+const AWARD = 20_000;
+
+/** Ties a phone to an account: over the socket, or by the web API for a player who can't log in without one. */
+export const bindPhone = feature('bindPhone', ({ onPlayer, web, when, scenario, cue, world }) => {
+  const { accounts } = world;
+  const codes = () => world.codes[CodePurpose.BIND_PHONE];
+  const isTaken = (phone: string) => Boolean(accounts.find(phone) ?? accounts.withPhone(phone));
+
+  function checkUnbound({ record }: Player): void {
+    if (record.phone) throw new Refusal('该账号已绑定手机');
+  }
+
+  function tie({ record, wallet }: Player, phone: string): void {
+    record.phone = phone;
+    wallet.give(score(AWARD));
+  }
+
+  function redeems(phone: string, code: string): boolean {
+    try {
+      codes().redeem(phone, code);
+      return true;
+    } catch (error) {
+      if (error instanceof Refusal) return false;
+      throw error;
+    }
+  }
+
+  /** The phone of a web request that is signed over these fields and the common ones. */
+  function freePhoneOf({ field }: WebCall, ...names: string[]): string {
+    const params = Object.fromEntries(
+      ['account', 'phone', 'ts', 'channelId', ...names].map(name => [name, field(name)]),
+    );
+    if (field('sign') !== phoneBindSign(params, STAND_IN_KEYS.phoneBindKey)) throw new Refusal('签名错误');
+    if (!PHONE_NUMBER.test(params.phone)) throw new Refusal('手机号码格式有误');
+    if (isTaken(params.phone)) throw new Refusal('该手机号码已经绑定过账号!');
+    return params.phone;
+  }
+
+  when('configure', config => {
+    config.bind_phone_award = AWARD;
+    if (world.scenarios.isEveryday) config.room_bindPhone = 1;
+  });
+
+  onPlayer(
+    CmdCode.LOGIN_ACCOUNTS_BIND,
+    { request: buildProto.LoginServerAccountsBindReq, reply: buildProto.LoginServerAccountsBindResp },
+    ({ player, request: { info: phone, passwd, verifycode }, reply }) => {
+      checkUnbound(player);
+      if (!isPasswordLength(passwd)) throw new Refusal('密码长度6-32位');
+      if (isTaken(phone)) return reply({ flag: BindResult.TAKEN });
+      if (!redeems(phone, verifycode)) return reply({ flag: BindResult.WRONG_CODE });
+      tie(player, phone);
+      reply({ flag: BindResult.BOUND, score: AWARD });
+      return andThen(seal(md5(passwd), world.options.hasher), sealed => void (player.record.phonePassword = sealed));
+    },
+  );
+
+  web(`${API}/getCode`, request => {
+    codes().send(freePhoneOf(request));
+    return { status: 'success' };
+  });
+
+  web(`${API}/bind`, request => {
+    const phone = freePhoneOf(request, 'code', 'pwd');
+    // The code is used up first, so that every guess at a password costs a text message.
+    codes().redeem(phone, request.field('code'));
+    const player = accounts.find(request.field('account'));
+    if (!player || matches(player.record.password, md5(request.field('pwd'))) !== true)
+      throw new Refusal('账号或密码错误');
+    checkUnbound(player);
+    tie(player, phone);
+    player.record.phonePassword = player.record.password;
+    return { status: 'success', msg: '绑定成功，请重新登录' };
+  });
+
+  scenario('bindPhone', {
+    about: 'No phone is bound yet; text messages appear on the server’s terminal',
+    config: { room_bindPhone: 1, feature_isShow_user_aut_card: 1 },
+    activities: [221],
+  });
+  world.calendar.addActivity({
+    type: 221,
+    name: '绑定有礼',
+    side: 'left',
+    runs: 'always',
+    // The everyday column is full, and the player centre leads there too.
+    isFor: ({ record }) => !record.phone && !world.scenarios.isEveryday,
+  });
+  cue('demand a phone at the next login', ({ record }) => (record.mustBindPhone = true));
+});

@@ -1,0 +1,101 @@
+import { type Award, PropId, score } from '@game/common/data/props';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Player } from '../../accounts/Player';
+import { feature, Refusal } from '../../feature';
+
+const prop = (id: number, count: number): Award => ({ id, count });
+const bundle = (size: number) => [score(2000 * size), prop(PropId.LOCK, size), prop(PropId.FREEZE, size)];
+
+/** By gift type: daily, for the host's points, festival, newcomer, VIP. */
+const LINK_GIFTS = [bundle(1), bundle(2), [...bundle(3), prop(PropId.LAMP, 1)], bundle(5), bundle(4)];
+const NEWCOMER = 3;
+const HIGHEST_VIP = 6;
+const DESKTOP_GIFT = bundle(3);
+const SIGN_IN_SCORE = 1000;
+const FIRST_CHARGE = {
+  bought: score(10_000),
+  extras: [...bundle(5), prop(PropId.LAMP, 2), prop(PropId.BRASS_MISSILE, 1)],
+};
+
+/** The gifts of the QQ-zone channel, and the offer of the small app. The client's word on its host is taken as it is. */
+export const channels = feature('channels', ({ onPlayer, state, world }) => {
+  const hostOf = state(() => ({ vipLevel: 0 }), { key: 'host' });
+  const today = state(() => ({ taken: [] as string[] }), { key: 'today', per: 'day' });
+  const ever = state(() => ({ taken: [] as string[] }), { key: 'ever' });
+
+  /** Answers whether the gift was still to be had in that period. */
+  function giveOnce(player: Player, period: typeof ever, gift: string, awards: readonly Award[]): boolean {
+    const { taken } = period(player);
+    if (taken.includes(gift)) return false;
+    taken.push(gift);
+    player.wallet.give(...awards);
+    return true;
+  }
+
+  onPlayer(
+    CmdCode.QZONE_DAILY_GIFT,
+    { request: buildProto.QQzoneDailyGiftReq, reply: buildProto.QQzoneDailyGiftResp },
+    ({ player, request: { giftType }, reply }) => {
+      const awards = LINK_GIFTS[giftType];
+      const isGranted = awards && giveOnce(player, giftType === NEWCOMER ? ever : today, `link${giftType}`, awards);
+      reply(isGranted ? { success: 1, awards, tips: '恭喜获得以下奖励' } : { tips: '您已经领取过该礼包' });
+    },
+  );
+
+  onPlayer(CmdCode.QZONE_USER_INFO, { request: buildProto.QQzoneUserInfoReq }, ({ player, request }) => {
+    hostOf(player).vipLevel = Math.min(Math.max(request.vipLevel, 0), HIGHEST_VIP);
+  });
+
+  onPlayer(CmdCode.QZONE_VIP_GIFT_PAGE, { reply: buildProto.QQzoneVipGiftPageResp }, ({ player, reply }) => {
+    const { vipLevel } = hostOf(player);
+    reply({
+      vipLevel,
+      giftVipLevel: vipLevel,
+      gifts: bundle(vipLevel),
+      nextGifts: bundle(Math.min(vipLevel + 1, HIGHEST_VIP)),
+      giftStatus: Number(vipLevel === 0 || ever(player).taken.includes(`vip${vipLevel}`)),
+    });
+  });
+
+  onPlayer(CmdCode.QZONE_VIP_GIFT_AWARD, { reply: buildProto.QQzoneVipGiftAwardResp }, ({ player, reply }) => {
+    const { vipLevel } = hostOf(player);
+    const gifts = bundle(vipLevel);
+    const isGranted = vipLevel > 0 && giveOnce(player, ever, `vip${vipLevel}`, gifts);
+    reply(isGranted ? { success: 1, gifts } : { reason: '暂时没有可领取的礼包' });
+  });
+
+  onPlayer(CmdCode.QZONE_COLLECT_PAGE, { reply: buildProto.QQzoneCollectPageResp }, ({ reply }) =>
+    reply({ awards: DESKTOP_GIFT }),
+  );
+
+  onPlayer(CmdCode.QZONE_COLLECT_AWARD, { reply: buildProto.QQzoneCollectAwardResp }, ({ player, reply }) =>
+    reply(giveOnce(player, ever, 'desktop', DESKTOP_GIFT) ? { success: 1, awards: DESKTOP_GIFT } : {}),
+  );
+
+  onPlayer(CmdCode.SIGN_MULTIPLE, { request: buildProto.QianDaoMultipleReq }, ({ player, request, reply }) => {
+    const award = score(SIGN_IN_SCORE * (request.multiple === 2 ? 2 : 1));
+    if (!giveOnce(player, today, 'signIn', [award])) throw new Refusal('今日已签到');
+    reply();
+    player.push(CmdCode.QUERY_USER_SCORE, buildProto.UserScoreInfoResp, { score: player.wallet.score });
+  });
+
+  onPlayer(CmdCode.LOGIN_SERVER_SUPER_CHARGE, { reply: buildProto.LoginServerSuperChargeInfoResp }, ({ reply }) =>
+    reply({
+      awards: FIRST_CHARGE.extras.map(({ id, count }) => ({ itemId: id, count })),
+      txt: `${PropId.BRASS_MISSILE}`,
+    }),
+  );
+
+  world.mall.unnamed.push({
+    cid: '',
+    name: '首充礼包',
+    price: 1,
+    awards: [FIRST_CHARGE.bought],
+    onBought: player => giveOnce(player, ever, 'firstCharge', FIRST_CHARGE.extras),
+  });
+
+  // There is no app to download from here, so the address stays empty.
+  onPlayer(CmdCode.WECLIENT_ENTRY, { reply: buildProto.WeClientInfoResp }, ({ reply }) =>
+    reply({ downloadAward: bundle(5) }),
+  );
+});

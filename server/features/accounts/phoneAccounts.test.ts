@@ -1,0 +1,46 @@
+import { expect, it } from 'vitest';
+import { ErrorCode } from '@game/common/proto';
+import { TestServer } from '../../testing/TestServer';
+
+const phone = '13800000000';
+
+function start() {
+  const sms = { code: '' };
+  const server = new TestServer({ sendSms: (_, code) => (sms.code = code) });
+  const call = (page: string, fields: Record<string, string>) =>
+    server.post(`/index.php/Api/LoginReset/${page}.php`, { phone, mobilePhone: phone, verifyCode: sms.code, ...fields })
+      .status;
+  const register = (fields = {}) => call('register', { logPass: 'first', logPass2: 'first', ...fields });
+  call('registerSendCode', {});
+  return { server, call, register };
+}
+
+it('registers with the code that was sent, and resets the password with another', () => {
+  const { server, call, register } = start();
+  expect(register()).toBe('success');
+  const peer = server.connect().logIn(phone, 'first');
+  expect(peer.heard()).toContain('LOGINSERVER_LOGIN_BYPHONE');
+
+  const reset = () => call('resetPwd', { mobilePasswd: 'second', mobilePasswd2: 'second' });
+  expect(reset()).toBe('fail');
+  expect([call('forgetPwdSendCode', {}), call('forgetPwd', {}), reset(), reset()]).toEqual([
+    'success',
+    'success',
+    'success',
+    'fail',
+  ]);
+  expect(peer.refusal().errorcode).toBe(ErrorCode.SYS_SESSION_EXPIRY);
+  expect(server.connect().logIn(phone, 'second').heard()).toContain('LOGINSERVER_LOGIN_BYPHONE');
+});
+
+it('voids a code after five wrong guesses', () => {
+  const { register } = start();
+  for (let guess = 0; guess < 5; guess++) expect(register({ verifyCode: 'wrong' })).toBe('fail');
+  expect(register()).toBe('fail');
+});
+
+it('voids a code after five minutes', () => {
+  const { server, register } = start();
+  server.clock.advance(301_000);
+  expect(register()).toBe('fail');
+});

@@ -1,0 +1,32 @@
+import { buildProto, CmdCode } from '@game/common/proto';
+import { REAL_NAME_AWARDS, verifyIdentity, WRONG_IDENTITY } from '../../accounts/identity';
+import { feature } from '../../feature';
+
+const authAwardDesc = '5000幸运豆、锁定x3、冰冻x3';
+/** The first place in the lists is that of a piece of equipment to try, which isn't offered here. */
+const shown = [{}, ...REAL_NAME_AWARDS];
+const OFFER = { authAwardDesc, price: 6, authAwards: shown, awardShow: shown };
+const DEMAND = { msg: '根据国家相关规定，网络游戏用户需要进行实名认证。完成认证还可以领取专属奖励！', countdown: 30 };
+
+/** Verification is voluntary here, unless an account's record demands it. */
+export const realName = feature('realName', ({ onPlayer, ignore }) => {
+  onPlayer(CmdCode.REALNAME_ALERT, { reply: buildProto.RealNameAlertResp }, ({ player: { record }, reply }) => {
+    const code = record.realNameVerified ? 0 : (record.realNameDemand ?? 0);
+    reply({ code, ...OFFER, ...(code !== 0 && DEMAND) });
+  });
+
+  onPlayer(CmdCode.QUERY_REALNAME_AUTH_STATUS, { reply: buildProto.RealNameAuthResp }, ({ player, reply }) =>
+    reply({ flag: player.record.realNameVerified, authAwardDesc }),
+  );
+
+  onPlayer(
+    CmdCode.REALNAME_AUTH,
+    { request: buildProto.RealNameAuthReq, reply: buildProto.RealNameAuthResp },
+    ({ player, request, reply }) => {
+      const authAwards = verifyIdentity(player, request.realName, request.idNumber);
+      reply(authAwards ? { flag: true, canGame: 1, authAwards, msg: '认证成功' } : { canGame: 1, msg: WRONG_IDENTITY });
+    },
+  );
+
+  ignore(CmdCode.REALNAME_ENTER_GUEST);
+});

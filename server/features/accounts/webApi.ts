@@ -1,0 +1,32 @@
+import { feature } from '../../feature';
+import { CODES_NOTICE } from '../shops/giftCodes';
+import { SEASONS_NOTICE } from '../seasons/seasons';
+
+const API = '/index.php/Api';
+
+const NOTICES = [
+  { theme: '欢迎来到深海渔场', content: '点击屏幕即可开炮。鱼越大，奖励越多；提升等级可以解锁更高倍率的房间。' },
+  {
+    theme: '渔场指南',
+    content: '新手房随时可以进入。\n百炮房、千炮房和万炮房需要达到相应等级，并携带足够的幸运豆。',
+  },
+  { theme: '健康游戏忠告', content: '适度游戏益脑，沉迷游戏伤身。\n合理安排时间，享受健康生活。' },
+  CODES_NOTICE,
+  SEASONS_NOTICE,
+];
+
+/** The small web services that the start-up, the login and the hall ask. */
+export const webApi = feature('webApi', ({ web, world }) => {
+  web(`${API}/Maintain`, () => ({ status: true, code: 200, data: { maintain: Number(world.faults.maintenance) } }));
+  web(`${API}/VersionUpdate/getRealVer`, ({ field }) => ({
+    code: 0,
+    data: { real_ver: field('version') || '1.0.0', release_switch: '1', allow_hot_update: '0' },
+  }));
+  web(`${API}/VersionUpdate/index2`, () => ({ status: 'success', updateMode: '0' }));
+  web(`${API}/DotUpload/upload`, () => ({ status: 'success' }));
+  web(`${API}/MpAnnouncementinfo/index.php`, () => ({ status: 'success', data: NOTICES }));
+  web(`${API}/Gameadv/getGameAdvInfo_new.php`, () => ({ status: 'success', ispop: 0, url: [] }));
+  web(`${API}/GameSpread/getLists`, () => ({ code: 0, data: [] }));
+  web(`${API}/GameSpread/statistics`, () => ({ code: 0 }));
+  web('/index.php/Domainchange/index', () => ({}));
+});

@@ -1,0 +1,35 @@
+import type { Player } from '../../../accounts/Player';
+import type { Kit } from '../../../feature';
+
+export const FULL_STRENGTH = 100;
+export const MINUTES_A_POINT = 5;
+const POINT_MS = MINUTES_A_POINT * 60_000;
+
+export type Strength = ReturnType<typeof strength>;
+
+/** Comes back by the clock, point by point, until it is full. What is bought may go beyond that. */
+export function strength(kit: Kit) {
+  const { clock } = kit.world;
+  const stateOf = kit.state(() => ({ held: FULL_STRENGTH, countedAt: 0 }), { key: 'strength' });
+
+  function recovered(player: Player) {
+    const state = stateOf(player);
+    const gained = Math.max(0, Math.floor((clock.now() - state.countedAt) / POINT_MS));
+    if (state.held < FULL_STRENGTH) state.held = Math.min(FULL_STRENGTH, state.held + gained);
+    state.countedAt = state.held < FULL_STRENGTH ? state.countedAt + gained * POINT_MS : clock.now();
+    return state;
+  }
+
+  /** The seconds until the next point and until the last; both are 0 when it is full. */
+  function waitsOf(player: Player): [next: number, all: number] {
+    const { held, countedAt } = recovered(player);
+    const secondsFor = (points: number) => Math.ceil((countedAt + points * POINT_MS - clock.now()) / 1000);
+    return held < FULL_STRENGTH ? [secondsFor(1), secondsFor(FULL_STRENGTH - held)] : [0, 0];
+  }
+
+  return {
+    of: (player: Player) => recovered(player).held,
+    add: (player: Player, amount: number) => void (recovered(player).held += amount),
+    waitsOf,
+  };
+}

@@ -1,0 +1,96 @@
+import { FIGURE_SPECIES } from '@game/common/fish/figures';
+import { props } from '@game/common/props/godWar';
+import type { Player } from '../../../accounts/Player';
+import type { Profile } from '../../../company/Profile';
+import type { Kit } from '../../../feature';
+import { type RoomRules, turnedAway } from '../../../room/RoomRules';
+import type { Seat } from '../../../room/Seat';
+import { CASTS } from '../../../room/Stock';
+
+/** One of the two sides of the god war. */
+export interface Camp {
+  /** 1 for Odin's, 2 for Zeus's. */
+  readonly number: number;
+  readonly about: string;
+  readonly weapon: { id: number };
+  readonly shield: { id: number };
+  readonly room: RoomRules;
+  /** Made-up players stay in one camp for ever. */
+  isMember(profile: Profile): boolean;
+}
+
+const nameOf = (kind: number) => FIGURE_SPECIES.find(species => species.kind === kind)?.name;
+
+const PLANS = [
+  { name: '诸神之战-奥丁', hall: '英灵神殿', weapon: props.YHZQ, shield: props.HBZY, gods: [149, 150], chief: 153 },
+  { name: '诸神之战-宙斯', hall: '宙斯神宫', weapon: props.SWQZ, shield: props.ZSZD, gods: [151, 152], chief: 154 },
+];
+
+const ROOM = {
+  typeId: 11,
+  minScore: 100_000,
+  multiples: [1000, 2000, 3000, 5000, 8000, 10_000],
+  expRate: 3,
+};
+const FIRST_SERVER_ID = 1101;
+
+/** Opens a room for each camp, which only its own players enter. A camp is drawn once, and kept. */
+export function openCamps({ world, state, when }: Kit) {
+  const choiceOf = state(() => ({ camp: 0 }), { key: 'camp' });
+
+  const camps = PLANS.map(({ name, hall, gods, chief, ...arms }, index): Camp => {
+    const number = index + 1;
+    const isMember = ({ userId }: Profile) => userId % PLANS.length === index;
+    return {
+      ...arms,
+      number,
+      isMember,
+      about: `${hall}：${gods.map(nameOf).join('、')}常驻，${nameOf(chief)}亲自降临`,
+      room: {
+        ...ROOM,
+        name,
+        serverId: FIRST_SERVER_ID + index,
+        waves: { casts: [...CASTS, { weight: 6, least: 1, most: 2, kinds: gods }], bosses: [chief] },
+        companion: () => world.dice.pick(world.company.all.filter(isMember)),
+        admit(player) {
+          if (choiceOf(player).camp !== number) throw turnedAway('只能进入已方阵营渔场');
+        },
+      },
+    };
+  });
+  for (const { room } of camps) world.rooms.open(room);
+  when('describeLogin', (description, player) => (description.camp = choiceOf(player).camp));
+
+  const campAt = ({ room }: Seat): Camp | undefined => camps.find(camp => camp.room === room.kind);
+  const seatsIn = (...of: Camp[]): Seat[] => of.flatMap(camp => world.rooms.seatsIn(camp.room));
+
+  /** While somebody sits in a camp's room, made-up players do this at such intervals. */
+  function whileWatched(seconds: readonly [least: number, most: number], act: () => void): void {
+    let isPlanned = false;
+    function plan(): void {
+      if (isPlanned || world.options.robots === false) return;
+      isPlanned = true;
+      world.timers.after(1000 * world.dice.between(...seconds), () => {
+        isPlanned = false;
+        if (seatsIn(...camps).length === 0) return;
+        act();
+        plan();
+      });
+    }
+    when('enterRoom', seat => campAt(seat) && plan());
+  }
+
+  return {
+    camps,
+    choiceOf,
+    /** The camp that the player has joined. */
+    campOf: (player: Player): Camp | undefined => camps[choiceOf(player).camp - 1],
+    /** The camp whose room it is. Robots belong to it too. */
+    campAt,
+    enemyOf: ({ number }: Camp): Camp => camps[camps.length - number],
+    seatsIn,
+    whileWatched,
+  };
+}
+
+export type Camps = ReturnType<typeof openCamps>;

@@ -1,0 +1,168 @@
+import { type Award, score } from '@game/common/data/props';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Player } from '../../../accounts/Player';
+import { firstDayOfWeek } from '../../../calendar/days';
+import { brassMissiles, diamonds, goldMissiles, silverMissiles } from '../../../families/goods';
+import { prizeAt, type Prizes } from '../../../families/rank';
+import { playRank } from '../../../families/roomPlay';
+import { type Kit, Refusal } from '../../../feature';
+import type { Seat } from '../../../room/Seat';
+import { seatForCue } from '../../../scenarios/Scenario';
+import type { Camp, Camps } from './camps';
+import type { Jackpots } from './jackpots';
+import { onOption, Opt } from './options';
+
+const CHIEFS = ['众神之主', '众神之王'];
+/** By their last place: the title, the share of the camp's jackpot and what else it brings. */
+const OFFICES: [lastPlace: number, title: string, share: number, ...awards: Award[]][] = [
+  [1, '', 0.08, goldMissiles(1), diamonds(200)],
+  [3, '主神', 0.04, silverMissiles(2), diamonds(100)],
+  [10, '上神', 0.01, silverMissiles(1)],
+  [20, '次神', 0.005, brassMissiles(2)],
+  [50, '小神', 0.002, brassMissiles(1)],
+];
+const PRIZES: Prizes = OFFICES.map(([lastPlace, , , ...awards]) => [lastPlace, ...awards]);
+const officeAt = (place: number) => OFFICES.find(([lastPlace]) => place <= lastPlace) ?? OFFICES[OFFICES.length - 1];
+/** The officers' page has a place for each. */
+const HOLDERS_SHOWN = 10;
+const WINNERS = 20;
+const ARRIVAL_SECONDS = [50, 110] as const;
+const [ONLINE, ENTERED] = [1, 2];
+const [NOTHING, CLAIMABLE, CLAIMED] = [-1, 0, 1];
+
+/** Every camp ranks its players by the week's score. Their places are offices, which bring awards a week later. */
+export function fillOffices(
+  kit: Kit,
+  { camps, campOf, campAt, seatsIn, whileWatched }: Camps,
+  jackpots: Jackpots,
+  scoreOf: (player: Player) => number,
+) {
+  const { world, when, state, shared, onSeat } = kit;
+  const lastOf = state(() => ({ week: 0, place: NOTHING, awards: [] as Award[], isClaimed: false }), { key: 'office' });
+  const today = shared(() => ({ holders: {} as Record<number, string[]> }), { key: 'holders', per: 'day' });
+  const past = shared(() => ({ winner: 0 }), { key: 'past' });
+  const week = () => firstDayOfWeek(world.today());
+  const lastWeek = () => week() - 7;
+
+  const awardsAt = (camp: Camp, place: number) => {
+    const [, , share] = officeAt(place);
+    return [score(Math.floor(jackpots.of(camp) * share)), ...prizeAt(place, PRIZES)];
+  };
+  const titleOf = (camp: Camp, place: number) => (place === 1 ? CHIEFS[camp.number - 1] : officeAt(place)[1]);
+
+  const boards = camps.map(camp =>
+    playRank(kit, {
+      title: camp.room.name,
+      per: 'week',
+      measure: player => (campOf(player) === camp ? scoreOf(player) : 0),
+      rivals: { count: 50, best: 300_000, least: 1000, among: camp.isMember },
+      prizes: PRIZES,
+      settle(player, place) {
+        if (place > 0)
+          Object.assign(lastOf(player), { week: week(), place, awards: awardsAt(camp, place), isClaimed: false });
+      },
+    }),
+  );
+
+  /** What he held last week, if anything. */
+  function officeOf(player: Player) {
+    const last = lastOf(player);
+    return last.week === lastWeek() ? last : undefined;
+  }
+
+  const statusOf = (player: Player) => {
+    const office = officeOf(player);
+    if (!office) return NOTHING;
+    return office.isClaimed ? CLAIMED : CLAIMABLE;
+  };
+
+  function standingIn(camp: Camp, player: Player) {
+    const { rows, own } = boards[camp.number - 1].page(player);
+    const rowOf = (row: typeof own) => ({ ...row, points: row.value });
+    const rankList = rows.map(row => ({ ...rowOf(row), awards: awardsAt(camp, row.rank) }));
+    return { rankList, myRank: rankList[own.rank - 1] ?? rowOf(own) };
+  }
+
+  /** They change at midnight only. */
+  function holdersIn(camp: Camp, player: Player): string[] {
+    const { holders } = today();
+    holders[camp.number] ??= standingIn(camp, player)
+      .rankList.slice(0, HOLDERS_SHOWN)
+      .map(({ nickname }) => nickname);
+    return holders[camp.number];
+  }
+
+  const winner = () => camps[past().winner - 1] ?? world.company.dice('godWar winner', lastWeek()).pick(camps);
+  const madeUpWinners = () => world.company.some('godWar winners', WINNERS, lastWeek(), winner().isMember);
+
+  /** The player's place among the officers of the camp that won last week; 0 for anybody else. */
+  function winnersPlaceOf(player: Player): number {
+    if (world.company.isMadeUp(player.id)) return madeUpWinners().findIndex(({ userId }) => userId === player.id) + 1;
+    return campOf(player) === winner() ? (officeOf(player)?.place ?? 0) : 0;
+  }
+
+  function announce(seats: Seat[], type: number, place: number, name: string): void {
+    const news = { type, camp: winner().number, jobName: titleOf(winner(), place), name };
+    for (const seat of seats) seat.push(CmdCode.GOD_FIGHT_NOTICE, buildProto.GodFightWinnerLoginResp, news);
+  }
+
+  function announceAnybody(seats: Seat[], type: number): void {
+    const place = world.dice.integer(1, WINNERS);
+    announce(seats, type, place, madeUpWinners()[place - 1].nickname);
+  }
+
+  when('weekEnds', () => {
+    const [odins, zeuses] = jackpots.all();
+    past().winner = odins >= zeuses ? 1 : 2;
+  });
+  when('enterHall', player => {
+    const place = winnersPlaceOf(player);
+    if (place > 0) announce(seatsIn(...camps), ONLINE, place, player.record.nickname);
+  });
+  when(
+    'enterRoom',
+    seat => {
+      const place = campAt(seat) ? winnersPlaceOf(seat.player) : 0;
+      if (place > 0) announce(seat.room.humans, ENTERED, place, seat.player.record.nickname);
+    },
+    { robots: true },
+  );
+  whileWatched(ARRIVAL_SECONDS, () => announceAnybody(seatsIn(...camps), ONLINE));
+
+  onSeat(CmdCode.GOD_FIGHT_RANK, { reply: buildProto.ActRankPage }, ({ seat, player, reply }) => {
+    const camp = campAt(seat);
+    if (camp) reply({ ...standingIn(camp, player), remainSeconds: jackpots.secondsLeft() });
+  });
+  onSeat(CmdCode.GOD_FIGHT_OFFICER, { reply: buildProto.GodFightCampResponse }, ({ seat, player, reply }) => {
+    const camp = campAt(seat);
+    if (!camp) return;
+    const office = officeOf(player);
+    reply({
+      awardShow: office?.awards,
+      awardStatus: statusOf(player),
+      job: holdersIn(camp, player).map(name => ({ name })),
+      rank: office?.place ?? NOTHING,
+    });
+  });
+  onOption(kit, Opt.OFFICE_AWARD, ({ player }) => {
+    const office = officeOf(player);
+    if (!office || office.isClaimed) throw new Refusal('没有可领取的神职奖励');
+    office.isClaimed = true;
+    player.wallet.give(...office.awards);
+    return { awards: office.awards };
+  });
+
+  kit.cue(
+    'welcome a winner',
+    (player, type = ENTERED) => announceAnybody([seatForCue(world, player)], type),
+    '1 came online, 2 entered the room',
+  );
+
+  return {
+    hasAward: (player: Player) => statusOf(player) === CLAIMABLE,
+    /** For a scenario: as if he had reached that place last week. */
+    appoint(player: Player, camp: Camp, place: number): void {
+      Object.assign(lastOf(player), { week: lastWeek(), place, awards: awardsAt(camp, place), isClaimed: false });
+    },
+  };
+}

@@ -1,0 +1,130 @@
+import { type Award, score } from '@game/common/data/props';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Player } from '../../../accounts/Player';
+import { type Kit, Refusal } from '../../../feature';
+import type { Fish } from '../../../room/Sea';
+import type { Seat } from '../../../room/Seat';
+import { seatForCue } from '../../../scenarios/Scenario';
+import type { Camps } from './camps';
+import { onOption, Opt } from './options';
+
+interface Trial {
+  name: string;
+  text: string;
+  need: number;
+  seconds: number;
+  counts(fish: Fish): boolean;
+  awards: readonly Award[];
+}
+
+const TRIALS: Trial[] = [
+  { name: '初试锋芒', text: '捕获30条鱼', need: 30, seconds: 240, counts: () => true, awards: [score(10_000)] },
+  {
+    name: '深海猎手',
+    text: '捕获8条10倍以上的鱼',
+    need: 8,
+    seconds: 300,
+    counts: ({ species }) => species.worth >= 10,
+    awards: [score(20_000)],
+  },
+  {
+    name: '弑神之路',
+    text: '捕获2条50倍以上的鱼',
+    need: 2,
+    seconds: 420,
+    counts: ({ species }) => species.worth >= 50,
+    awards: [score(30_000)],
+  },
+];
+/** From sitting down, and from the end of one trial, to the next. */
+const PAUSE_MS = 20_000;
+
+/** Whoever stays in a camp's room is given one timed trial after the other. Its award is lost with the time. */
+export function setTrials(kit: Kit, { campAt }: Camps) {
+  const { world, when, onSeat } = kit;
+  const trialOf = kit.state(() => ({ index: 0, endsAt: 0, done: 0, isClaimed: true }), { key: 'trial' });
+
+  const secondsLeft = (player: Player) => {
+    const { endsAt, isClaimed } = trialOf(player);
+    return isClaimed ? 0 : Math.max(0, Math.ceil((endsAt - world.clock.now()) / 1000));
+  };
+  const isDone = (player: Player) => trialOf(player).done >= TRIALS[trialOf(player).index].need;
+  const newsFor = (player: Player) => ({ remainSeconds: secondsLeft(player), rp: isDone(player) });
+
+  function tell(seat: Seat): void {
+    seat.push(CmdCode.GOD_FIGHT_TRIGGER_TASK, buildProto.GodFightQueryTaskResp, newsFor(seat.player));
+  }
+
+  function begin(seat: Seat): void {
+    const index = world.dice.integer(0, TRIALS.length - 1);
+    const endsAt = world.clock.now() + 1000 * TRIALS[index].seconds;
+    Object.assign(trialOf(seat.player), { index, endsAt, done: 0, isClaimed: false });
+    tell(seat);
+  }
+
+  /** The next one begins some time after this one would have ended, however early its award was claimed. */
+  function plan(seat: Seat): void {
+    const wait = PAUSE_MS + Math.max(0, trialOf(seat.player).endsAt - world.clock.now());
+    world.timers.after(wait, () => {
+      if (world.rooms.seatOf(seat.player) !== seat) return;
+      if (secondsLeft(seat.player) === 0) begin(seat);
+      plan(seat);
+    });
+  }
+
+  function awardsFor(seat: Seat): Award[] {
+    const camp = campAt(seat);
+    const arms = camp ? [camp.weapon, camp.shield].map(({ id }) => ({ id, count: 1 })) : [];
+    return [...TRIALS[trialOf(seat.player).index].awards, ...arms];
+  }
+
+  // A player who comes back to his seat is still being looked after.
+  const planned = new WeakSet<Seat>();
+  when('enterRoom', seat => {
+    if (!campAt(seat) || planned.has(seat)) return;
+    planned.add(seat);
+    plan(seat);
+  });
+  when('caught', (seat, { fish }) => {
+    const { player } = seat;
+    if (!campAt(seat) || secondsLeft(player) === 0 || isDone(player)) return;
+    const trial = trialOf(player);
+    trial.done += fish.filter(caught => TRIALS[trial.index].counts(caught.fish)).length;
+    if (isDone(player)) tell(seat);
+  });
+
+  // Any answer puts an entrance into the room, so there is none without a trial.
+  onSeat(CmdCode.GOD_FIGHT_TRIGGER_TASK, { reply: buildProto.GodFightQueryTaskResp }, ({ player, reply }) => {
+    if (secondsLeft(player) > 0) reply(newsFor(player));
+  });
+  onSeat(CmdCode.GOD_FIGHT_QUERY_TASK, { reply: buildProto.GodFightTaskResp }, ({ seat, player, reply }) => {
+    const { index, done } = trialOf(player);
+    const { name, text, need } = TRIALS[index];
+    const remainSeconds = secondsLeft(player);
+    reply({
+      taskName: name,
+      taskDesc: text,
+      remainSeconds,
+      process: Math.min(done, need),
+      limit: need,
+      awards: awardsFor(seat),
+      canReceive: remainSeconds > 0 && isDone(player),
+    });
+  });
+  onOption(kit, Opt.TASK_AWARD, seat => {
+    const { player } = seat;
+    if (secondsLeft(player) === 0) throw new Refusal('任务已结束');
+    if (!isDone(player)) throw new Refusal('任务尚未完成');
+    const awards = awardsFor(seat);
+    trialOf(player).isClaimed = true;
+    player.wallet.give(...awards);
+    return { awards };
+  });
+
+  kit.cue('begin a god-war trial', player => begin(seatForCue(world, player)));
+  kit.cue('complete the god-war trial', player => {
+    const seat = seatForCue(world, player);
+    trialOf(player).done = TRIALS[trialOf(player).index].need;
+    tell(seat);
+  });
+}

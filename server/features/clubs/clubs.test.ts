@@ -1,0 +1,92 @@
+import { JoinWay, SummonCost, SUMMONS_USED_UP, Verdict } from '@game/common/data/clubs';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { expect, it } from 'vitest';
+import { DAY_MS } from '../../calendar/days';
+import { ClubRoom } from './clubs/Clubs';
+import { fisheryHours } from './clubs/hours';
+import { VETERAN } from '../../scenarios/Scenario';
+import type { ScriptedPeer } from '../../testing/ScriptedPeer';
+import { TestServer } from '../../testing/TestServer';
+
+/** Two real players in a club of level 4, by way of a request. */
+function crew() {
+  const server = new TestServer({ scenario: VETERAN });
+  const { world } = server.game;
+  const [chairman, mate] = [server.guest('chairman'), server.guest('mate')];
+  chairman.send(CmdCode.CREATE_LABOUR_UNION, buildProto.CreateLabourUnionReq, { name: '同舟会' });
+  const club = world.clubs.require(chairman.player);
+  const labourUnionId = club.record.id;
+  mate.send(CmdCode.JOIN_LABOUR_UNION, buildProto.LabourUnionJoinReq, { reqType: JoinWay.CHOSEN, labourUnionId });
+  const verdict = { optrate: Verdict.ACCEPT, userId: mate.player.id };
+  chairman.send(CmdCode.LABOUR_UNION_APPLY_REFUSE, buildProto.LabourUnionApplyRefuseJoinReq, verdict);
+  Object.assign(club.record, { levels: { 1: 4 }, funds: 500_000 });
+  return { server, world, chairman, mate, club };
+}
+
+const outcomeOf = (peer: ScriptedPeer, cmd: number) => peer.take(cmd, buildProto.LabourUnionSuccessOrFailResp).result;
+
+it('tells each of two real players what the other does, and keeps their club over a restart', () => {
+  const { world, chairman, mate, club } = crew();
+  expect(chairman.heard()).toContain('LABOUR_UNION_PAGE_RED_POINT');
+  chairman.send(CmdCode.LABOUR_UNION_INITIATE_DONATION);
+  chairman.send(CmdCode.LABOUR_UNION_CHAT_SEND_MSG, buildProto.LUSendChatReq, { message: '{"msg":"欢迎"}' });
+  expect(mate.heard().slice(1)).toEqual([
+    'LABOUR_UNION_CHECK_RESULT',
+    'LABOUR_UNION_RECEIVE_DONATION_PUSH',
+    'LABOUR_UNION_CHAT_BROADCAST',
+  ]);
+  const records = world.accounts.players.map(({ record }) => record);
+  const restarted = new TestServer(JSON.parse(JSON.stringify({ records, sharedStates: world.sharedStates })));
+  expect(restarted.game.world.clubs.of(mate.player.id)?.record).toEqual(club.record);
+  expect(restarted.game.world.clubs.all).toHaveLength(world.clubs.all.length);
+});
+
+it('leaves the chairman’s commands to the chairman', () => {
+  const { chairman, mate, club } = crew();
+  const before = structuredClone(club.record);
+  mate.send(CmdCode.LABOUR_UNION_KICK_MEMBER, buildProto.LabourUnionKickUserReq, { userIdList: [chairman.player.id] });
+  mate.send(CmdCode.LABOUR_UNION_MODIFY_TIPS, buildProto.LabourUnionModiyTipReq, { newTips: '我说了算' });
+  mate.send(CmdCode.CHANGE_LABOUR_UNION_JOIN_TYPE, buildProto.LabourUnionChangeJoinTypeReq, { fastJoin: 1 });
+  mate.send(CmdCode.LABOUR_UNION_SUMMON_BOSS, buildProto.LabourUnionSummonBossReq, { beginHour: 2000 });
+  const gift = { memUserId: chairman.player.id, giveCount: 10 };
+  mate.send(CmdCode.LABOUR_UNION_INCOME_GIVE, buildProto.LabourUnionIncomeGiveReq, gift);
+  mate.send(CmdCode.LABOUR_UNION_INITIATE_DONATION);
+  chairman.send(CmdCode.LABOUR_UNION_USER_QUIT);
+  expect(club.record).toEqual(before);
+});
+
+it('caps the day’s donations and the week’s summons, and pays the dividend at the week’s turn', () => {
+  const { world, chairman, mate } = crew();
+  const donate = (score: number) =>
+    outcomeOf(
+      mate.send(CmdCode.LABOUR_UNION_DONATE, buildProto.LabourUnionDonateReq, { score }),
+      CmdCode.LABOUR_UNION_DONATE,
+    );
+  expect([-1000, 500, 999_500, 1000].map(donate)).toEqual([0, 1, 1, 0]);
+  expect(world.clubs.purseOf(mate.player.id)).toEqual({ contribution: 1000, tickets: 100 });
+
+  function summon(): number {
+    const body = { bossSummonCostType: SummonCost.FUNDS, beginHour: 2000 };
+    chairman.send(CmdCode.LABOUR_UNION_SUMMON_BOSS, buildProto.LabourUnionSummonBossReq, body);
+    world.clubs.require(chairman.player).endWar();
+    return chairman.take(CmdCode.LABOUR_UNION_SUMMON_BOSS, buildProto.LabourUnionSummonBossResp).result;
+  }
+  expect([summon(), summon(), summon()]).toEqual([1, 1, SUMMONS_USED_UP]);
+
+  world.clock.leap(14 * DAY_MS);
+  expect(summon()).toBe(1);
+  expect(mate.player.record.mails.filter(({ title }) => title === '俱乐部红利')).toHaveLength(1);
+  expect(world.clubs.purseOf(mate.player.id).contribution).toBe(1120);
+});
+
+it('seats only members in the fishery, who hear each other on the club channel', () => {
+  const { server, world, chairman, mate } = crew();
+  world.clock.leap(Math.max(0, fisheryHours(world.clock.now()).beginsAt - world.clock.now()));
+  const stranger = server.guest('stranger');
+  expect(stranger.logInToRoom(ClubRoom.FISHERY).refusal().msg).toBe('专属渔场未开放');
+  stranger.enterRoom();
+  for (const peer of [chairman, mate]) peer.enterRoom(ClubRoom.FISHERY);
+  expect(mate.seat.room).toBe(chairman.seat.room);
+  mate.send(CmdCode.GAME_SERVER_SEND_FACE, buildProto.ChatReq, { channel: 5, content: '{"msg":"来了"}' });
+  expect([chairman, stranger].map(peer => peer.heard().includes('LOGIN_SERVER_CHAT_RECEIVE'))).toEqual([true, false]);
+});

@@ -1,0 +1,230 @@
+import type { Award } from '@game/common/data/props';
+import type { Player } from '../../../accounts/Player';
+import { profileOf } from '../../../company/Profile';
+import type { World } from '../../../core/World';
+import { Refusal } from '../../../core/Refusal';
+import type { Hit } from '../../../room/Haul';
+import type { Room } from '../../../room/Room';
+import { type RoomRules, turnedAway } from '../../../room/RoomRules';
+import type { Seat } from '../../../room/Seat';
+import { empower } from '../../../room/skillPower';
+import { seatForCue } from '../../../scenarios/Scenario';
+import type { Club } from './Club';
+import { Fight, type Standing, UNRANKED } from './Fight';
+import { isRunning, type Span } from './hours';
+
+const TICK_MS = 1000;
+/** A hidden page drops pushes and a reconnection closes the end's views, so the end is told until the seat is left. */
+const END_TOLD_EVERY_TICKS = 3;
+const CRITICAL = { chance: 0.12, factor: 2 };
+/** A boss that gets away pays this share of the prizes. */
+const ESCAPED_SHARE = 0.5;
+
+export interface BattlefieldPlan {
+  serverId: number;
+  name: string;
+  /** The club's project that opens it and raises its prizes. */
+  project: number;
+  multiples: readonly number[];
+  boss: { kind: number; totalBlood: number; layers?: number };
+  /** By place. The last is for all places from there on. */
+  prizes: readonly (readonly Award[])[];
+}
+
+/** A fight that is on for a club. Clubs with the same key fight together. */
+export interface Summons {
+  key: string;
+  span: Span;
+  clubs: readonly Club[];
+}
+
+export interface Blow {
+  damage: number;
+  isCritical: boolean;
+}
+
+/** Awards at so many percent, of which none is rounded away. */
+export const scaled = (awards: readonly Award[], percent: number): Award[] =>
+  awards.map(({ id, count }) => ({ id, count: Math.ceil((count * percent) / 100) }));
+
+/** A kind of room in which clubs fight a lone boss, from their admission to their prizes. */
+export abstract class Battlefield {
+  private readonly kind: RoomRules;
+  private readonly fights = new Map<string, Fight>();
+  private ticks = 0;
+
+  constructor(
+    protected readonly world: World,
+    protected readonly plan: BattlefieldPlan,
+  ) {
+    const { serverId, name, multiples, boss } = plan;
+    this.kind = world.rooms.open({
+      typeId: 9,
+      serverId,
+      name,
+      multiples: [...multiples],
+      minScore: 0,
+      expRate: 1,
+      robots: false,
+      partyOf: player => this.summonsFor(player)?.key ?? '',
+      admit: player => {
+        const fight = this.fightFor(player);
+        if (!fight || fight.outcome) throw turnedAway(fight ? `本场${name}已结束` : `${name}未开放`);
+      },
+      loneBoss: room => {
+        const fight = this.fightIn(room);
+        const info = { totalBlood: boss.totalBlood, uid: boss.layers };
+        return fight && !fight.outcome ? { kind: boss.kind, seconds: fight.secondsLeft, info } : undefined;
+      },
+      load: (seat, shot) => {
+        const fight = this.fightIn(seat.room);
+        shot.isBarred ||= !fight || fight.outcome !== undefined || this.isSilenced(fight, seat);
+        empower(seat, shot);
+      },
+      hit: (seat, hit) => this.strike(seat, hit),
+    });
+    world.timers.every(TICK_MS, () => this.tick());
+  }
+
+  protected abstract summonsOf(club: Club): Summons | undefined;
+  protected abstract tellBlow(seat: Seat, blow: Blow, fight: Fight): void;
+  /** Once a second for each table, and a last time when the fight is over. */
+  protected abstract tellCourse(room: Room, fight: Fight): void;
+  protected abstract tellEnd(seat: Seat, fight: Fight): void;
+  /** What the end means for the clubs. */
+  protected abstract conclude(fight: Fight): void;
+
+  get isOccupied(): boolean {
+    return this.world.rooms.seatsIn(this.kind).length > 0;
+  }
+
+  /** The fight at the player's table, or else the one that he would join. */
+  fightOf(player: Player): Fight | undefined {
+    const room = this.world.rooms.seatOf(player)?.room;
+    return room?.kind === this.kind ? this.fightIn(room) : this.fightFor(player);
+  }
+
+  /** For a cue: the running fight at the player's table. */
+  fightForCue(player: Player): Fight {
+    const fight = this.fightIn(seatForCue(this.world, player).room);
+    if (!fight || fight.outcome) throw new Refusal('Join this boss’s fight first');
+    return fight;
+  }
+
+  fightIn({ kind, party }: Room): Fight | undefined {
+    return kind === this.kind ? this.fights.get(String(party)) : undefined;
+  }
+
+  /** Ends the fight now: won if the boss has no blood left. */
+  end(fight: Fight): void {
+    fight.outcome = fight.leftBlood === 0 ? 'killed' : 'escaped';
+    for (const standing of fight.standings) this.pay(fight, standing);
+    this.conclude(fight);
+    for (const room of this.tablesOf(fight)) {
+      room.sea.clear();
+      this.tellCourse(room, fight);
+      this.announceEnd(room, fight);
+    }
+  }
+
+  protected isSilenced(_fight: Fight, _seat: Seat): boolean {
+    return false;
+  }
+
+  /** Multiplies every hit. */
+  protected weaknessOf(_fight: Fight): number {
+    return 1;
+  }
+
+  protected prizesFor(fight: Fight, { userId, rank }: Standing): Award[] {
+    const { prizes, project } = this.plan;
+    const percent = this.world.clubs.of(userId)?.valueOf(project) ?? 100;
+    return scaled(prizes[Math.min(rank, prizes.length) - 1], percent * this.shareOf(fight));
+  }
+
+  protected shareOf(fight: Fight): number {
+    return fight.outcome === 'killed' ? 1 : ESCAPED_SHARE;
+  }
+
+  protected standingOf(player: Player, standings: readonly Standing[]): Standing {
+    const unranked = { ...profileOf(player), rank: UNRANKED, damage: 0 };
+    return standings.find(({ userId }) => userId === player.id) ?? unranked;
+  }
+
+  private summonsFor({ id }: Player): Summons | undefined {
+    const club = this.world.clubs.of(id);
+    const summons = club?.levelOf(this.plan.project) ? this.summonsOf(club) : undefined;
+    return isRunning(summons?.span, this.world.clock.now()) ? summons : undefined;
+  }
+
+  /** A fight is set up when its first real player comes. */
+  private fightFor(player: Player): Fight | undefined {
+    const { world, fights } = this;
+    const summons = this.summonsFor(player);
+    if (!summons) return undefined;
+    if (!fights.has(summons.key)) {
+      const memberIds = summons.clubs.flatMap(club => club.record.members.map(({ userId }) => userId));
+      const madeUpIds = memberIds.filter(userId => world.company.isMadeUp(userId));
+      fights.set(summons.key, new Fight(world, summons.span, this.plan.boss.totalBlood, madeUpIds));
+    }
+    return fights.get(summons.key);
+  }
+
+  private tablesOf(fight: Fight): Room[] {
+    return this.world.rooms.tablesOf(this.kind).filter(room => this.fightIn(room) === fight);
+  }
+
+  /** A robot is one of the made-up fighters, whose damage follows the clock. */
+  private strike(seat: Seat, { bullet }: Hit): void {
+    const fight = this.fightIn(seat.room);
+    if (!fight || fight.outcome || seat.isRobot) return;
+    const isCritical = this.world.dice.chance(CRITICAL.chance);
+    const force = bullet.multiple * bullet.power * this.weaknessOf(fight) * (isCritical ? CRITICAL.factor : 1);
+    this.tellBlow(seat, { damage: fight.wound(seat.player.id, force), isCritical }, fight);
+    if (fight.leftBlood === 0) this.end(fight);
+  }
+
+  private tick(): void {
+    this.ticks++;
+    for (const [key, fight] of this.fights) {
+      const tables = this.tablesOf(fight);
+      if (!fight.outcome) this.advance(fight, tables);
+      else if (tables.length === 0 && fight.secondsLeft === 0) this.fights.delete(key);
+      else if (this.ticks % END_TOLD_EVERY_TICKS === 0) for (const room of tables) this.announceEnd(room, fight);
+    }
+  }
+
+  private advance(fight: Fight, tables: readonly Room[]): void {
+    fight.letMadeUpFight();
+    if (fight.leftBlood === 0 || fight.secondsLeft === 0) return this.end(fight);
+    for (const room of tables) {
+      this.seatComrade(room, fight);
+      this.tellCourse(room, fight);
+    }
+  }
+
+  private seatComrade(room: Room, { madeUpIds }: Fight): void {
+    const { options, company, dice } = this.world;
+    if (options.robots !== false && !room.robot && madeUpIds.length > 0)
+      room.seatRobot(company.find(dice.pick(madeUpIds)));
+  }
+
+  /** Whoever has left the room gets his prizes by mail. */
+  private pay(fight: Fight, standing: Standing): void {
+    const { accounts, rooms, post } = this.world;
+    const [player, awards] = [accounts.withId(standing.userId), this.prizesFor(fight, standing)];
+    fight.prizes.set(standing.userId, awards);
+    if (!player) return;
+    const seat = rooms.seatOf(player);
+    if (seat?.isPresent && this.fightIn(seat.room) === fight) return player.wallet.give(...awards);
+    const content = [`您在${this.plan.name}中造成${standing.damage}点伤害，排名第${standing.rank}。`];
+    post.send(player, { title: `${this.plan.name}奖励`, content, awards });
+  }
+
+  private announceEnd(room: Room, fight: Fight): void {
+    for (const seat of room.humans) {
+      seat.player.pushBelongings();
+      this.tellEnd(seat, fight);
+    }
+  }
+}

@@ -1,0 +1,222 @@
+import { DONATION, Presence, Project } from '@game/common/data/clubs';
+import { buildProto, CmdCode, type Draft, type LUChatItem, type MessageType } from '@game/common/proto';
+import type { Player } from '../../../accounts/Player';
+import { dateTimeText } from '../../../calendar/days';
+import type { Profile } from '../../../company/Profile';
+import { Refusal } from '../../../core/Refusal';
+import type { World } from '../../../core/World';
+import { TEXT } from '../../../families/speech';
+import { MINUTE_MS, type Span } from './hours';
+import { type Need, planOf, PROJECTS } from './projects';
+
+const KEPT = { log: 50, chat: 100 };
+const WAR_MS = 15 * MINUTE_MS;
+export const ACTIVITY_PER_TICKET = 10;
+
+export interface Member {
+  userId: number;
+  /** Activity, of this week and since he joined. */
+  week: number;
+  total: number;
+  /** The contribution tickets that he was given this week. */
+  given: number;
+  /** The day on which a real player was last online. */
+  seenDay: number;
+}
+
+/** A club as it is saved. */
+export interface ClubRecord {
+  id: number;
+  name: string;
+  notice: string;
+  chairmanId: number;
+  admitsAtOnce: boolean;
+  /** By project. One that is missing has its first level, once it is open. */
+  levels: Partial<Record<number, number>>;
+  activity: number;
+  activityYesterday: number;
+  funds: number;
+  stones: number;
+  members: Member[];
+  applicantIds: number[];
+  /** The newest first. */
+  log: { nickname: string; msg: string; time: string }[];
+  /** The oldest first. */
+  chat: LUChatItem[];
+  summonsThisWeek: number;
+  /** The boss war that was summoned last. */
+  war?: Span;
+  donationCalledAt?: number;
+}
+
+/** A club with its rules. Its members are real and made-up players alike. */
+export class Club {
+  constructor(
+    private readonly world: World,
+    readonly record: ClubRecord,
+  ) {}
+
+  get level(): number {
+    return this.record.levels[Project.CLUB] ?? 1;
+  }
+
+  get isFull(): boolean {
+    return this.record.members.length >= this.valueOf(Project.CLUB);
+  }
+
+  /** The members who have an account, online or not. */
+  get players(): Player[] {
+    return this.record.members.flatMap(({ userId }) => this.world.accounts.withId(userId) ?? []);
+  }
+
+  /** All members with their profiles, the week's most active first. */
+  get roster(): (Member & Profile)[] {
+    return this.record.members
+      .map(member => ({ ...member, ...this.profileOf(member.userId) }))
+      .sort((a, b) => b.week - a.week);
+  }
+
+  /** The boss war that runs or is to come. */
+  get war(): Span | undefined {
+    const { war } = this.record;
+    return war && this.world.clock.now() < war.endsAt ? war : undefined;
+  }
+
+  get summonsAWeek(): number {
+    return this.level - 2;
+  }
+
+  profileOf(userId: number): Profile {
+    const gone = { userId, nickname: '已注销', faceId: 0, avatar: '0', gender: 0, level: 1, vip: 0 };
+    return this.world.company.find(userId) ?? gone;
+  }
+
+  memberWith(userId: number): Member | undefined {
+    return this.record.members.find(member => member.userId === userId);
+  }
+
+  presenceOf({ userId, seenDay }: Member): number {
+    const { accounts, company } = this.world;
+    if (company.isMadeUp(userId)) return [0, -1, 0, 2, 0, -1, 12][userId % 7];
+    return accounts.withId(userId)?.session ? Presence.ONLINE : this.world.today() - seenDay || Presence.OFFLINE;
+  }
+
+  /** 0 while the project is locked. */
+  levelOf(project: number): number {
+    return this.level < planOf(project).opensAt ? 0 : (this.record.levels[project] ?? 1);
+  }
+
+  /** What the project gives at its level: places, the mall's tenths of a price, a boss's awards in percent. */
+  valueOf(project: number): number {
+    return planOf(project).values[Math.max(0, this.levelOf(project) - 1)];
+  }
+
+  /** Nothing for a project that is locked or at its top. */
+  needOf(project: number): Need | undefined {
+    return planOf(project).needs[this.levelOf(project) - 1];
+  }
+
+  canUpgrade(project: number): boolean {
+    const [need, { activity, funds, members }] = [this.needOf(project), this.record];
+    return need !== undefined && activity >= need.activity && funds >= need.funds && members.length >= need.members;
+  }
+
+  /** Gives the names of the projects that the upgrade opens. */
+  upgrade(project: number): string[] {
+    const [need, level] = [this.needOf(project), this.levelOf(project) + 1];
+    if (!need || !this.canUpgrade(project)) throw new Refusal('还未满足升级条件');
+    this.record.funds -= need.funds;
+    this.record.levels[project] = level;
+    this.note(this.record.chairmanId, `将${planOf(project).name}升至${level}级`);
+    return project === Project.CLUB ? PROJECTS.filter(plan => plan.opensAt === level).map(plan => plan.name) : [];
+  }
+
+  admit(userId: number): void {
+    if (this.isFull) throw new Refusal('俱乐部人数已满');
+    for (const club of this.world.clubs.all) club.dropRequest(userId);
+    this.record.members.push({ userId, week: 0, total: 0, given: 0, seenDay: this.world.today() });
+    this.note(userId, userId === this.record.chairmanId ? '创建了俱乐部' : '加入了俱乐部');
+  }
+
+  /** Answers a waiting request, and tells the applicant. */
+  decide(userId: number, isAccepted: boolean): void {
+    if (isAccepted) this.admit(userId);
+    else this.dropRequest(userId);
+    const verdict = { result: Number(isAccepted), labourUnionName: this.record.name };
+    const applicant = this.world.accounts.withId(userId);
+    applicant?.push(CmdCode.LABOUR_UNION_CHECK_RESULT, buildProto.LabourUnionApplyRefuseJoinResp, verdict);
+  }
+
+  leave(userId: number, how = '退出了俱乐部'): void {
+    this.record.members = this.record.members.filter(member => member.userId !== userId);
+    this.note(userId, how);
+  }
+
+  kick(userId: number): void {
+    this.leave(userId, '被请出了俱乐部');
+    const chairmanName = this.profileOf(this.record.chairmanId).nickname;
+    const removed = this.world.accounts.withId(userId);
+    removed?.push(CmdCode.LABOUR_UNION_KICK_PUSH, buildProto.LabourUnionKickResp, { chairmanName });
+  }
+
+  /** Counts for the member and for the club, and earns him contribution tickets. */
+  addActivity(userId: number, points: number): void {
+    const member = this.memberWith(userId);
+    if (!member) return;
+    const earned = () => Math.floor(member.total / ACTIVITY_PER_TICKET);
+    const before = earned();
+    member.week += points;
+    member.total += points;
+    this.record.activity += points;
+    this.world.clubs.purseOf(userId).tickets += earned() - before;
+  }
+
+  receiveDonation(userId: number, beans: number, points = beans / DONATION.perPoint): void {
+    this.record.funds += beans;
+    this.world.clubs.purseOf(userId).contribution += points;
+    this.addActivity(userId, points);
+    this.note(userId, `捐款${beans}幸运豆`);
+  }
+
+  callForDonations(): void {
+    const { record } = this;
+    record.donationCalledAt = this.world.clock.now();
+    this.note(record.chairmanId, '发起了捐款');
+    for (const player of this.players.filter(({ id }) => id !== record.chairmanId))
+      player.push(CmdCode.LABOUR_UNION_RECEIVE_DONATION_PUSH, buildProto.LabourUnionInitiateDonate, {});
+  }
+
+  /** Sets the time of the boss war. Paying for it is up to the caller. */
+  summon(beginsAt: number): void {
+    this.record.war = { beginsAt, endsAt: beginsAt + WAR_MS };
+    this.record.summonsThisWeek++;
+    this.note(this.record.chairmanId, '召唤了圣兽');
+  }
+
+  /** Ends the boss war before its time, as when the boss has fallen. */
+  endWar(): void {
+    delete this.record.war;
+  }
+
+  say(userId: number, msg: string, time = this.world.clock.now()): void {
+    const { nickname, avatar: faceIcon, vip } = this.profileOf(userId);
+    const [message, sendTimeSeconds] = [JSON.stringify({ msg }), Math.floor(time / 1000)];
+    const item = { userId, nickname, faceIcon, vip, message, sendTimeSeconds, chatType: TEXT };
+    this.record.chat = [...this.record.chat, item].slice(-KEPT.chat);
+    this.broadcast(CmdCode.LABOUR_UNION_CHAT_BROADCAST, buildProto.LUChatItem, item);
+  }
+
+  /** Writes into the event log what a player did. */
+  note(userId: number, msg: string): void {
+    const entry = { nickname: this.profileOf(userId).nickname, msg, time: dateTimeText(this.world.clock.now()) };
+    this.record.log = [entry, ...this.record.log].slice(0, KEPT.log);
+  }
+
+  broadcast<T>(cmd: number, type: MessageType<T>, body: Draft<NoInfer<T>>): void {
+    for (const player of this.players) player.push(cmd, type, body);
+  }
+
+  private dropRequest(userId: number): void {
+    this.record.applicantIds = this.record.applicantIds.filter(id => id !== userId);
+  }
+}

@@ -1,0 +1,62 @@
+import { Project, TOP_CLUB_LEVEL } from '@game/common/data/clubs';
+import type { World } from '../../../core/World';
+import type { Club } from './Club';
+import { MINUTE_MS } from './hours';
+
+const MEMBERS = 13;
+
+const CLUBS: [name: string, level: number, notice: string][] = [
+  ['深海远征军', TOP_CLUB_LEVEL, '圣兽每周必打，欢迎活跃的船员'],
+  ['龙宫贵宾厅', 4, '每日签到，红利周周领'],
+  ['黄金舰队', 4, '火力全开，只收高手'],
+  ['珊瑚之家', 4, '新手老手都是一家人'],
+  ['乘风破浪号', 3, '一起冲四级，开专属渔场'],
+  ['灯塔守望者', 3, '夜猫子集合，晚上最热闹'],
+  ['南海捕鱼队', 3, '互帮互助，天天有大鱼'],
+  ['海盗联盟', 2, '有宝藏一起分'],
+  ['快乐摸鱼社', 2, '不求排名，开心就好'],
+  ['鲸歌水手会', 2, '喜欢聊天的快来'],
+  ['满载而归', 1, '刚刚起航，虚位以待'],
+  ['小虾米乐园', 1, '萌新抱团取暖'],
+  ['蓝色港湾', 1, '累了就回港歇一歇'],
+];
+
+export const SMALL_TALK = [
+  '大家好呀#1',
+  '今天签到了吗？',
+  '刚在千炮房打到一条大的#7',
+  '晚上八点一起打世界BOSS',
+  '贡献度攒够了，去换个神灯',
+  '欢迎新朋友#21',
+  '有人来专属渔场吗',
+  '这周的红利稳了#4',
+  '手气不错，再来一局',
+];
+
+/** Gives a club made-up members with a past: activity, donations and a little talk. */
+export function fillWithCrew({ company, clock }: World, club: Club, userIds: readonly number[]): void {
+  const dice = company.dice(club.record.name, 0);
+  userIds.forEach((userId, index) => {
+    if (!club.memberWith(userId)) club.admit(userId);
+    club.addActivity(userId, dice.integer(1, 12) * club.level ** 2);
+    const member = club.memberWith(userId);
+    if (member) member.week = Math.round(member.total * dice.between(0.1, 0.6));
+    if (index % 4 === 0) club.receiveDonation(userId, 10_000 * club.level);
+    if (index < SMALL_TALK.length) club.say(userId, SMALL_TALK[index], clock.now() - (30 - 3 * index) * MINUTE_MS);
+  });
+}
+
+export function foundMadeUpClubs(world: World): void {
+  CLUBS.forEach(([name, level, notice], index) => {
+    const crew = world.company.all.slice(index * MEMBERS, (index + 1) * MEMBERS).map(({ userId }) => userId);
+    const club = world.clubs.found(crew[0], name, notice);
+    club.record.admitsAtOnce = index % 2 === 1;
+    club.record.levels[Project.CLUB] = level;
+    fillWithCrew(world, club, crew);
+    club.record.activityYesterday = Math.round(club.record.activity * 0.9);
+  });
+}
+
+/** The made-up players who are in no club. */
+export const freeAgents = ({ company, clubs }: World): number[] =>
+  company.all.map(({ userId }) => userId).filter(userId => !clubs.of(userId));

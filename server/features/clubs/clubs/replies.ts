@@ -1,0 +1,62 @@
+import { CLUB_PAGE_SIZE, ClubDot, Outcome } from '@game/common/data/clubs';
+import { buildProto, CmdCode, type MessageType } from '@game/common/proto';
+import type { Player } from '../../../accounts/Player';
+import type { World } from '../../../core/World';
+import { type Kit, Refusal } from '../../../feature';
+import type { Club } from './Club';
+import { PROJECTS } from './projects';
+
+/** The rows of a page, counted from 1, and the number of pages. */
+export function pageOf<Row>(rows: readonly Row[], index: number, size = CLUB_PAGE_SIZE): [rows: Row[], total: number] {
+  const first = (Math.max(1, index) - 1) * size;
+  return [rows.slice(first, first + size), Math.ceil(rows.length / size)];
+}
+
+/** Does the deed, and gives the text of its refusal, if there is one. */
+export function refusalOf(deed: () => void): string | undefined {
+  try {
+    deed();
+    return undefined;
+  } catch (error) {
+    if (error instanceof Refusal) return error.message;
+    throw error;
+  }
+}
+
+/** Declares a command whose own reply tells of a refusal. */
+export function onDeed<Request = undefined>(
+  { onPlayer }: Kit,
+  cmd: number,
+  request: MessageType<Request> | undefined,
+  deed: (player: Player, request: Request) => void,
+): void {
+  onPlayer(cmd, { request, reply: buildProto.LabourUnionSuccessOrFailResp }, call => {
+    const msg = refusalOf(() => deed(call.player, call.request));
+    call.reply({ result: msg === undefined ? Outcome.DONE : Outcome.REFUSED, msg });
+  });
+}
+
+export const hasSignedIn = ({ tally }: World, player: Player): boolean =>
+  tally.count(player, 'day', 'club.signIns') > 0;
+
+export function pushDots(world: World, player: Player): void {
+  const club = world.clubs.of(player.id);
+  const led = club?.record.chairmanId === player.id ? club : undefined;
+  const hasRequests = Boolean(led?.record.applicantIds.length);
+  const dots = [
+    [ClubDot.UPGRADE, PROJECTS.some(({ id }) => led?.canUpgrade(id))],
+    [ClubDot.EARN, hasRequests],
+    [ClubDot.REQUESTS, hasRequests],
+    [ClubDot.WELFARE, !hasSignedIn(world, player)],
+  ] as const;
+  player.push(CmdCode.LABOUR_UNION_PAGE_RED_POINT, buildProto.LabourUnionPageRedPointResp, {
+    infoList: dots.map(([position, isOn]) => ({ position, redPoint: Number(isOn) })),
+  });
+}
+
+/** Puts a request before the chairman, whose red points show it at once. */
+export function fileRequest(world: World, { record }: Club, userId: number): void {
+  if (!record.applicantIds.includes(userId)) record.applicantIds.push(userId);
+  const chairman = world.accounts.withId(record.chairmanId);
+  if (chairman) pushDots(world, chairman);
+}

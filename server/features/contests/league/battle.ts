@@ -1,0 +1,99 @@
+import { ROOM_KINDS } from '@game/common/data/rooms';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Player } from '../../../accounts/Player';
+import type { EventKit } from '../../../families/event';
+import { brassMissiles, diamonds, silverMissiles } from '../../../families/goods';
+import { prizeAt, type Prizes, rank, sendPrize } from '../../../families/rank';
+import { Refusal } from '../../../feature';
+import { Assistant, type Staff } from './assistants';
+import { MERIT, MERIT_BONUS } from './goods';
+
+/** By room: the merit that its throne asks for, and about what the best rival has. The last throne waits for a player. */
+const THRONES = [
+  { need: 1000, best: 6000 },
+  { need: 5000, best: 18_000 },
+  { need: 20_000, best: 52_000 },
+  { need: 100_000, best: 80_000 },
+];
+const NO_BATTLE = -1;
+
+const prizesFor = (grade: number): Prizes => [
+  [1, silverMissiles(grade), diamonds(100 * grade)],
+  [3, brassMissiles(2 * grade), diamonds(50 * grade)],
+  [10, brassMissiles(grade), diamonds(20 * grade)],
+  [30, diamonds(10 * grade)],
+];
+
+/** Catches in the four cannon rooms earn merit, and each of those rooms has a throne. */
+export function battle(kit: EventKit, staff: Staff, rule: string): void {
+  const { world, occasion } = kit;
+  const { tally } = world;
+
+  const fronts = ROOM_KINDS.map(({ typeId, serverId, name }, index) => {
+    const { need, best } = THRONES[index];
+    const filter = { rooms: [serverId] };
+    const board = rank(kit, {
+      key: `throne${typeId}`,
+      measure: player => tally.count(player, occasion, MERIT, filter),
+      rivals: { count: 29, best, least: best / 40 },
+      period: () => occasion.runOf()?.firstDay ?? 0,
+      size: 30,
+    });
+    return { roomType: typeId, serverId, name, need, filter, board, prizes: prizesFor(index + 1) };
+  });
+
+  function announce(player: Player): void {
+    const serverId = world.rooms.seatOf(player)?.room.kind.serverId;
+    const type = fronts.find(front => front.serverId === serverId)?.roomType ?? NO_BATTLE;
+    player.push(CmdCode.XXLS_FIGHT_OPEN, buildProto.LeagueFightOpen, { type });
+  }
+
+  // The room's screen may ask before its player has a seat.
+  kit.onPlayer(CmdCode.XXLS_FIGHT_OPEN, {}, ({ player }) => announce(player));
+  kit.when('enterRoom', ({ player }) => {
+    if (occasion.isOpen(player)) announce(player);
+  });
+
+  kit.when('caught', ({ player, room: { kind } }, haul) => {
+    if (!occasion.isOpen(player) || !fronts.some(front => front.serverId === kind.serverId)) return;
+    const merit = kind.expRate * haul.fish.reduce((sum, { fish }) => sum + fish.species.worth, 0);
+    const bonus = Math.round(merit * staff.rateOf(player, Assistant.MERIT));
+    tally.add(player, MERIT, merit + bonus, { room: kind.serverId });
+    tally.add(player, MERIT_BONUS, bonus, { room: kind.serverId });
+  });
+
+  kit.when('runEnds', (player, ended) => {
+    if (ended !== occasion) return;
+    for (const { name, board, prizes } of fronts)
+      sendPrize(world, player, `${name}争霸`, board(player).own?.rank, prizes);
+  });
+
+  kit.page(CmdCode.XXLS_FIGHT_PAGE, buildProto.LeagueFightPage, player => ({
+    rule,
+    totalPower: tally.count(player, occasion, MERIT),
+    additionalPower: tally.count(player, occasion, MERIT_BONUS),
+    fightMasterList: fronts.map(({ roomType, name, need, board }) => {
+      const [{ avatar, nickname, value }] = board(player).top;
+      return { roomType, roomName: name, ...(value >= need ? { avatar, nickname, power: value } : { power: need }) };
+    }),
+  }));
+
+  const messages = { request: buildProto.LeagueFightRankPageReq, reply: buildProto.LeagueFightRankPageResp };
+  kit.onPlayer(CmdCode.XXLS_FIGHT_RANK, messages, ({ player, request, reply }) => {
+    const front = fronts.find(({ roomType }) => roomType === request.roomType);
+    if (!front) throw new Refusal('该房间没有争霸');
+    const { top, own } = front.board(player);
+    reply({
+      rankList: top.map(row => ({ ...row, score: row.value, awards: prizeAt(row.rank, front.prizes) })),
+      myRank: own?.rank,
+      myScore: own?.value,
+      additionalPower: tally.count(player, occasion, MERIT_BONUS, front.filter),
+    });
+  });
+
+  kit.cue(
+    'earn league merit',
+    (player, merit = 3000) => tally.add(player, MERIT, merit, { room: fronts[0].serverId }),
+    'merit',
+  );
+}

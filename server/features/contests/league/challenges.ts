@@ -1,0 +1,87 @@
+import type { Award } from '@game/common/data/props';
+import { props } from '@game/common/props/league';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Player } from '../../../accounts/Player';
+import type { Measure } from '../../../calendar/Tally';
+import { merged } from '../../../families/awards';
+import { claims, ClaimStatus } from '../../../families/claims';
+import type { EventKit } from '../../../families/event';
+import { Refusal } from '../../../feature';
+import { Assistant, type Staff } from './assistants';
+import { balls, MERIT, supplyExp } from './goods';
+
+const Claim = { ALL: -1, TASK: 0, WEEK: 1 };
+const SEASON = 0;
+const WEEKS = [1, 2, 3, 4];
+
+const challenge = (category: number, text: string, measure: Measure, need: number, exp: number) => ({
+  category,
+  name: text.replace('#', `${need}`),
+  measure,
+  need,
+  awards: [supplyExp(exp)],
+});
+
+/** All count from the league's first day, so a week's challenges can be made up for later. */
+const CHALLENGES = [
+  challenge(SEASON, '参加联赛#天', 'loginDays', 1, 100),
+  challenge(SEASON, '参加联赛#天', 'loginDays', 14, 200),
+  challenge(SEASON, '捕获#条鱼', 'catches', 20_000, 200),
+  challenge(SEASON, '获得#战功', MERIT, 200_000, 300),
+  ...WEEKS.flatMap(week => [
+    challenge(week, '累计捕获#条鱼', 'catches', 100 * week ** 3, 80),
+    challenge(week, '累计开炮#次', 'shots', 1000 * week ** 2, 80),
+    challenge(week, '累计获得#战功', MERIT, 3000 * week ** 2, 120),
+  ]),
+].map((row, index) => ({ ...row, id: index + 1 }));
+
+const asTask = <Row extends { id: number; done: number; need: number }>(row: Row) => ({
+  ...row,
+  taskId: row.id,
+  doneCount: row.done,
+  needCount: row.need,
+});
+
+/** The tasks that earn supply experience. Tells whether something can be claimed. */
+export function challenges(kit: EventKit, staff: Staff) {
+  const weekOf = (player: Player) => Math.ceil(kit.occasion.dayOf(player) / 7);
+  const goals = claims(kit, {
+    key: 'challenges',
+    goals: CHALLENGES,
+    progress: (player, { category, measure }) =>
+      category <= weekOf(player) ? kit.world.tally.count(player, kit.occasion, measure) : 0,
+  });
+  const weeks = claims(kit, {
+    key: 'weeks',
+    goals: WEEKS.map(id => ({ id, need: CHALLENGES.filter(it => it.category === id).length, awards: [balls(1 + id)] })),
+    progress: (player, { id }) =>
+      goals.rows(player).filter(row => row.category === id && row.status !== ClaimStatus.UNFINISHED).length,
+  });
+
+  function claim(player: Player, type: number, targetId: number): Award[] {
+    if (type === Claim.TASK) return goals.claim(player, targetId);
+    if (type === Claim.WEEK) return weeks.claim(player, targetId || weekOf(player));
+    const due = [goals, weeks].filter(family => type === Claim.ALL && family.isDue(player));
+    if (due.length === 0) throw new Refusal('暂无可领取的奖励');
+    return due.flatMap(family => family.claimAll(player));
+  }
+
+  kit.page(CmdCode.XXLS_CHALLENGE_PAGE, buildProto.LeagueChallengePage, player => ({
+    week: weekOf(player),
+    taskList: goals.rows(player).map(row => ({ category: row.category, taskInfo: asTask(row) })),
+    taskProgressList: weeks.rows(player).map(asTask),
+  }));
+
+  const messages = { request: buildProto.LeagueChallengeRcvAwardReq, reply: buildProto.LeagueChallengeRcvAwardResp };
+  kit.onPlayer(CmdCode.XXLS_CHALLENGE_RCV_AWARD, messages, ({ player, request, reply }) => {
+    const won = claim(player, request.type, request.targetId);
+    const exp = won.filter(({ id }) => id === props.SUPPLY_EXP.id);
+    const rate = staff.rateOf(player, Assistant.SUPPLY);
+    const bonus = exp.map(({ count }) => supplyExp(Math.round(count * rate))).filter(({ count }) => count > 0);
+    player.wallet.give(...bonus);
+    const awards = merged([...won, ...bonus]);
+    reply(exp.length === won.length ? { exp: awards, addup: 1 + rate } : { awards });
+  });
+
+  return (player: Player) => goals.isDue(player) || weeks.isDue(player);
+}

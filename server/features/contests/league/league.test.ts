@@ -1,0 +1,51 @@
+import { buildProto, CmdCode } from '@game/common/proto';
+import { expect, it, vi } from 'vitest';
+import { DAY_MS } from '../../../calendar/days';
+import { TestServer } from '../../../testing/TestServer';
+import { MERIT, writs } from './goods';
+
+const SHARK = { kind: 16, worth: 30 };
+
+function start() {
+  const server = new TestServer({ scenario: { activities: [427], level: 10 } });
+  return { server, world: server.game.world, peer: server.guest() };
+}
+
+it('counts a catch as merit of its room, with the bonus and the fund of a hired assistant', () => {
+  const { server, peer } = start();
+  peer.player.wallet.give(writs(3));
+  peer.send(CmdCode.XXLS_ASSISTANT_HIRE, buildProto.LeagueHireReq, { assistantId: 2 }).enterRoom();
+  const [shark] = peer.seat.room.spawner.release(SHARK.kind, [0]);
+  server.roll = 0;
+  peer.fire(1).hit(1, shark.id);
+
+  const rankIn = (roomType: number) =>
+    peer
+      .send(CmdCode.XXLS_FIGHT_RANK, buildProto.LeagueFightRankPageReq, { roomType })
+      .take(CmdCode.XXLS_FIGHT_RANK, buildProto.LeagueFightRankPageResp);
+  expect(rankIn(1)).toMatchObject({ myScore: SHARK.worth + 3, additionalPower: 3 });
+  expect(rankIn(2)).toMatchObject({ myScore: 0, myRank: 0 });
+  const page = peer.send(CmdCode.XXLS_ASSISTANT_PAGE).take(CmdCode.XXLS_ASSISTANT_PAGE, buildProto.LeagueAssistantPage);
+  expect(page.assistantList[1].jijin).toBeGreaterThan(0);
+});
+
+it('lifts a leader one stage a day up to the fifth, which alone he can lose by resting', () => {
+  const { world, peer } = start();
+  const stages = [1, 1, 1, 1, 1, 0, 0].map(plays => {
+    world.tally.add(peer.player, MERIT, plays * 100_000);
+    world.clock.leap(DAY_MS);
+    const own = peer.send(CmdCode.XXLS_ZHANJIE_OWN_RANK);
+    return own.take(CmdCode.XXLS_ZHANJIE_OWN_RANK, buildProto.LeagueBattleRankPage).curStage;
+  });
+  expect(stages).toEqual([2, 3, 4, 5, 5, 4, 4]);
+});
+
+it('mails the battle prize of each room that was fought in when the league ends', () => {
+  const { world, peer } = start();
+  const post = vi.spyOn(world.post, 'send');
+  world.tally.add(peer.player, MERIT, 100_000, { room: 102 });
+  world.clock.leap(28 * DAY_MS);
+  world.today();
+  const letters = post.mock.calls.flatMap(([, { title, content }]) => (title.includes('争霸') ? content : []));
+  expect(letters).toEqual(['恭喜您在百炮房争霸中获得第1名！']);
+});

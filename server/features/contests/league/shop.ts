@@ -1,0 +1,29 @@
+import { score } from '@game/common/data/props';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Player } from '../../../accounts/Player';
+import { claims } from '../../../families/claims';
+import type { EventKit } from '../../../families/event';
+import { diamonds } from '../../../families/goods';
+import { balls, dailyPacks, jade, writs } from './goods';
+
+const FREE_GIFT = [jade(20), writs(1)];
+
+/** A free gift and three packs each day. Tells whether the gift is waiting. */
+export function shop(kit: EventKit) {
+  const goals = [{ id: 1, need: 0, awards: FREE_GIFT }];
+  const gift = claims(kit, { key: 'freeGift', per: 'day', goals, progress: () => 0 });
+  const packsOf = dailyPacks(kit, [
+    { id: 42701, name: '聚气礼包', price: 60, limit: 3, awards: [score(50_000), jade(60), writs(2)] },
+    { id: 42702, name: '凝神礼包', price: 300, limit: 2, awards: [score(250_000), jade(320), writs(8), balls(1)] },
+    { id: 42703, name: '飞升礼包', price: 680, awards: [score(580_000), jade(760), writs(20), diamonds(100)] },
+  ]);
+
+  kit.page(CmdCode.XXLS_SHOP_PAGE, buildProto.LeagueShopPage, player => ({
+    giftList: [{ free: true, limit: 1, bought: Number(!gift.isDue(player)), awards: FREE_GIFT }, ...packsOf(player)],
+  }));
+  kit.page(CmdCode.XXLS_SHOP_FREE_AWARD, buildProto.LeagueShopFreeAwardResp, player => ({
+    awards: gift.claimAll(player),
+  }));
+
+  return (player: Player) => gift.isDue(player);
+}

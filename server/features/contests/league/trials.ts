@@ -1,0 +1,88 @@
+import { PropId, score } from '@game/common/data/props';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Player } from '../../../accounts/Player';
+import { merged } from '../../../families/awards';
+import { claims, ClaimStatus } from '../../../families/claims';
+import type { EventKit } from '../../../families/event';
+import { brassMissiles, diamonds, silverMissiles } from '../../../families/goods';
+import { type Task, tasks } from '../../../families/tasks';
+import { Refusal } from '../../../feature';
+import { Assistant, type Staff } from './assistants';
+import { balls, jade, MERIT, writs } from './goods';
+
+const POINTS = 'league.trialPoints';
+const Claim = { ALL: 0, TASK: 1 };
+
+const RULE = [
+  '1. 试炼任务每日0点重置，完成后可领取试炼积分，部分任务另有道具奖励。',
+  '2. 试炼积分在本期联赛内累计，达到要求后可通过一键领取获得阶段奖励。',
+  '3. 雇佣剑仙师兄可提升获得的试炼积分。',
+].join('<br/>');
+
+/** By tab. A task's `exp` is its trial points. */
+const LISTS: Task[][] = [
+  [
+    { name: '获得500战功', measure: MERIT, need: 500, awards: [], exp: 20 },
+    { name: '获得3000战功', measure: MERIT, need: 3000, awards: [jade(30)], exp: 30 },
+    { name: '在百炮房获得2000战功', measure: MERIT, rooms: [102], need: 2000, awards: [], exp: 40, roomId: 2 },
+    { name: '在千炮房获得5000战功', measure: MERIT, rooms: [103], need: 5000, awards: [writs(1)], exp: 50, roomId: 3 },
+  ],
+  [
+    { name: '今日登录游戏', measure: 'loginDays', need: 1, awards: [writs(1)], exp: 10 },
+    { name: '在渔场修炼10分钟', measure: 'minutes', need: 10, awards: [], exp: 20 },
+    { name: '在渔场修炼30分钟', measure: 'minutes', need: 30, awards: [jade(30)], exp: 30 },
+    { name: '开炮1000次', measure: 'shots', need: 1000, awards: [], exp: 20 },
+  ],
+  [
+    { name: '捕获50条鱼', measure: 'catches', need: 50, awards: [], exp: 20 },
+    { name: '捕获500条鱼', measure: 'catches', need: 500, awards: [balls(1)], exp: 40 },
+    { name: '使用3次锁定', measure: 'spent', kinds: [PropId.LOCK], need: 3, awards: [], exp: 20 },
+    { name: '使用2次冰冻', measure: 'spent', kinds: [PropId.FREEZE], need: 2, awards: [], exp: 20 },
+  ],
+];
+const TASKS = LISTS.flat();
+
+const STAGES = [
+  { need: 50, awards: [jade(50), writs(1)] },
+  { need: 150, awards: [score(20_000), balls(1)] },
+  { need: 400, awards: [diamonds(50), writs(3)] },
+  { need: 800, awards: [jade(300), balls(2)] },
+  { need: 1500, awards: [brassMissiles(2), writs(5)] },
+  { need: 3000, awards: [silverMissiles(1), balls(5)] },
+];
+
+/** Three lists of daily tasks, whose points open a line of stage awards. Tells whether something can be claimed. */
+export function trials(kit: EventKit, staff: Staff) {
+  const { tally } = kit.world;
+  const pointsOf = (player: Player) => tally.count(player, kit.occasion, POINTS);
+  const chores = tasks(kit, { key: 'trials', per: 'day', list: TASKS });
+  const line = claims(kit, {
+    key: 'trialStages',
+    goals: STAGES.map((stage, id) => ({ ...stage, id })),
+    progress: pointsOf,
+  });
+
+  kit.page(CmdCode.XXLS_SHILIAN_PAGE, buildProto.LeagueShiLianPage, player => {
+    const rows = chores.rows(player);
+    const [zgTaskList, nqTaskList, slTaskList] = LISTS.map(list =>
+      rows.filter(({ id }) => list.includes(TASKS[id - 1])).map(task => ({ task, score: task.exp })),
+    );
+    const stageList = line.rows(player).map(row => ({ ...row, stage: row.need }));
+    return { zgTaskList, nqTaskList, slTaskList, stageList, totalIntegral: pointsOf(player), rule: RULE };
+  });
+
+  const messages = { request: buildProto.LeagueShiLianRcvAwardReq, reply: buildProto.LeagueShiLianRcvAwardResp };
+  kit.onPlayer(CmdCode.XXLS_SHILIAN_AWARD, messages, ({ player, request: { type, targetId }, reply }) => {
+    const isWanted = (id: number) => type === Claim.ALL || (type === Claim.TASK && id === targetId);
+    const due = chores.rows(player).filter(({ id, status }) => status === ClaimStatus.CLAIMABLE && isWanted(id));
+    const awards = due.flatMap(({ id }) => chores.claim(player, id));
+    const factor = 1 + staff.rateOf(player, Assistant.TRIALS);
+    const points = Math.round(factor * due.reduce((sum, { exp }) => sum + exp, 0));
+    tally.add(player, POINTS, points);
+    if (type === Claim.ALL && line.isDue(player)) awards.push(...line.claimAll(player));
+    if (due.length + awards.length === 0) throw new Refusal('奖励不可领取');
+    reply({ awards: merged(awards), score: points });
+  });
+
+  return (player: Player) => chores.isDue(player) || line.isDue(player);
+}

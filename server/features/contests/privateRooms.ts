@@ -1,0 +1,379 @@
+import { amountOf, type Award, PropId, score } from '@game/common/data/props';
+import { buildProto, CmdCode, type PrivRoomRuleItem } from '@game/common/proto';
+import { range } from '@game/common/range';
+import type { Player } from '../../accounts/Player';
+import { type Profile, profileOf } from '../../company/Profile';
+import { Timers } from '../../core/Timers';
+import type { World } from '../../core/World';
+import { feature, type Kit, Refusal } from '../../feature';
+import { type RoomRules, turnedAway } from '../../room/RoomRules';
+import type { Seat } from '../../room/Seat';
+import { VETERAN } from '../../scenarios/Scenario';
+
+const houseCards = amountOf(PropId.HOUSE_CARD);
+
+/** Each range goes in ten steps from its least multiple. */
+const LEAST_MULTIPLES = [10, 100, 1000, 10_000];
+/** A discount is in tenths of the price. */
+const LENGTHS = [
+  { minutes: 10, beans: 2000, cards: 1, discount: 0 },
+  { minutes: 30, beans: 6000, cards: 2, discount: 9 },
+  { minutes: 60, beans: 12_000, cards: 3, discount: 8 },
+  { minutes: 120, beans: 24_000, cards: 5, discount: 7 },
+];
+const RENEWALS = LENGTHS.slice(1, 3);
+const OFFER_SECONDS = 120;
+const LEAST_SECONDS_TO_ENTER = 30;
+/** After the end, the owner's client counts ten seconds in which he may still renew. */
+const GRACE_SECONDS = 15;
+/** The rooms of made-up hosts, and how they answer. */
+const HOSTS = new Map([
+  [888_888, true],
+  [666_666, false],
+]);
+const NO_SUCH_ROOM = '* 您输入的房间ID不存在';
+
+const beansFor = ({ beans, discount }: (typeof LENGTHS)[number]) => score((beans * (discount || 10)) / 10);
+const rangeText = (least: number) => `${least},${10 * least}`;
+const belongingsOf = ({ wallet }: Player) => ({
+  score: wallet.score,
+  toolsChange: [houseCards(wallet.count(PropId.HOUSE_CARD))],
+});
+
+function priceOf({ timeLength, itemid }: PrivRoomRuleItem): Award {
+  const length = LENGTHS.find(({ minutes }) => minutes === timeLength);
+  if (!length) throw new Refusal('请选择房间时长');
+  return itemid === PropId.SCORE ? beansFor(length) : houseCards(length.cards);
+}
+
+/** What has been paid for. It is saved with the owner, so that his room outlives the server. */
+interface Lease {
+  /** The room's server id too. */
+  number: number;
+  least: number;
+  endsAt: number;
+}
+
+/** A rented room. */
+class House {
+  readonly kind: RoomRules;
+  readonly timers: Timers;
+  /** By user id. */
+  readonly visitors = new Map<number, 'applying' | 'invited' | 'welcome' | 'refused'>();
+  isRenewalOffered = false;
+
+  constructor(
+    private readonly world: World,
+    readonly owner: Profile,
+    readonly lease: Lease,
+  ) {
+    const { number, least } = lease;
+    this.timers = new Timers(world);
+    this.kind = world.rooms.open({
+      freeDrawKey: 40_000,
+      typeId: 7,
+      serverId: number,
+      name: '私人房',
+      minScore: 0,
+      multiples: range(1, 10).map(step => step * least),
+      expRate: 1,
+      robots: false,
+      isOneTable: true,
+      admit: ({ id }) => {
+        if (id !== owner.userId && this.visitors.get(id) !== 'welcome') throw turnedAway('需要房主同意才能进入');
+      },
+    });
+  }
+
+  get number(): number {
+    return this.lease.number;
+  }
+
+  get secondsLeft(): number {
+    return Math.round((this.lease.endsAt - this.world.clock.now()) / 1000);
+  }
+
+  get seats(): Seat[] {
+    return this.world.rooms.seatsIn(this.kind);
+  }
+
+  get ownersSeat(): Seat | undefined {
+    return this.seats.find(({ player }) => player.id === this.owner.userId);
+  }
+
+  /** One chair is the owner's, whether he sits or not. */
+  get isFull(): boolean {
+    return this.seats.some(seat => seat !== this.ownersSeat);
+  }
+
+  tellTime(seats = this.seats): void {
+    const info = { roomNumber: this.number, remainTime: Math.max(0, this.secondsLeft) };
+    for (const seat of seats) seat.push(CmdCode.PRIVATE_ROOM_INFO, buildProto.PrivQueryRoomInfoResp, info);
+  }
+
+  offerRenewal(): void {
+    const seat = this.ownersSeat;
+    if (!seat || this.isRenewalOffered || this.secondsLeft > OFFER_SECONDS) return;
+    this.isRenewalOffered = true;
+    seat.push(CmdCode.SEND_RENEW_INFO, buildProto.PrivSendRenewInfoResp, {
+      roomNumber: this.number,
+      remainTime: this.secondsLeft,
+      msg: RENEWALS.map(it => ({ timeLength: it.minutes, itemId: PropId.SCORE, itemCount: beansFor(it).count })),
+    });
+  }
+}
+
+/** The rooms that are rented now. */
+class Houses {
+  private readonly all = new Map<number, House>();
+
+  constructor(private readonly world: World) {}
+
+  ownedBy({ id }: Player): House | undefined {
+    return [...this.all.values()].find(({ owner }) => owner.userId === id);
+  }
+
+  at({ room }: Seat): House | undefined {
+    return this.all.get(room.kind.serverId);
+  }
+
+  /** A made-up host rents his room when somebody asks for it. */
+  find(number: number): House | undefined {
+    const house = this.all.get(number);
+    if (house || !HOSTS.has(number)) return house;
+    return this.rent(this.world.company.some(`host ${number}`, 1)[0], LEAST_MULTIPLES[0], 30, number);
+  }
+
+  rent(owner: Profile, least: number, minutes: number, number = this.freeNumber()): House {
+    return this.open(owner, { number, least, endsAt: this.world.clock.now() + 60_000 * minutes });
+  }
+
+  /** Opens the room of a lease that is older than the server. */
+  reopen(owner: Player, lease: Lease): void {
+    if (lease.endsAt <= this.world.clock.now() || this.ownedBy(owner)) return;
+    if (this.all.has(lease.number)) lease.number = this.freeNumber();
+    this.open(profileOf(owner), lease);
+  }
+
+  private open(owner: Profile, lease: Lease): House {
+    const house = new House(this.world, owner, lease);
+    this.all.set(house.number, house);
+    house.timers.every(1000, () =>
+      house.secondsLeft > -GRACE_SECONDS ? house.offerRenewal() : this.close(house, CmdCode.LEAVE_PRIVATE_ROOM),
+    );
+    return house;
+  }
+
+  close(house: House, farewell: number): void {
+    for (const seat of house.seats) seat.push(farewell, buildProto.PrivQueryRoomInfoResp, { roomNumber: house.number });
+    house.lease.endsAt = 0;
+    house.timers.cancelAll();
+    this.world.rooms.close(house.kind);
+    this.all.delete(house.number);
+  }
+
+  private freeNumber(): number {
+    let number = this.world.dice.integer(100_000, 599_999);
+    while (this.all.has(number)) number++;
+    return number;
+  }
+}
+
+function declareRenting({ onPlayer, onSeat, when, state, world }: Kit, houses: Houses): void {
+  const tenancyOf = state((): { lease?: Lease } => ({}));
+
+  when('login', player => {
+    const { lease } = tenancyOf(player);
+    if (lease) houses.reopen(player, lease);
+  });
+
+  onPlayer(CmdCode.PRIVATE_ROOM_GETROOMRULE, { reply: buildProto.PrivRoomRuleInfo }, ({ player, reply }) =>
+    reply({
+      roomCardNum: player.wallet.count(PropId.HOUSE_CARD),
+      roomCannonRuleItems: LEAST_MULTIPLES.map((min, index) => ({ min, max: 10 * min, check: index === 0 })),
+      roomTimeLengthRuleItems: LENGTHS.map(({ minutes, beans, cards, discount }, index) => ({
+        value: minutes,
+        check: index === 0,
+        roomCreateCostRuleItems: [
+          { itemid: PropId.SCORE, count: beans, discount, newdiscount: discount },
+          { itemid: PropId.HOUSE_CARD, count: cards },
+        ],
+      })),
+    }),
+  );
+
+  function rent(player: Player, wish: PrivRoomRuleItem | null): House {
+    const least = LEAST_MULTIPLES.find(each => rangeText(each) === wish?.cannon);
+    if (!wish || !least) throw new Refusal('请选择炮倍范围');
+    player.wallet.take(priceOf(wish));
+    player.pushBelongings();
+    const old = houses.ownedBy(player);
+    if (old) houses.close(old, CmdCode.EXIT_PRIVATE_ROOM);
+    const house = houses.rent(profileOf(player), least, wish.timeLength);
+    tenancyOf(player).lease = house.lease;
+    return house;
+  }
+
+  const livingHouseOf = (player: Player) =>
+    [houses.ownedBy(player)].find(house => house && house.secondsLeft >= LEAST_SECONDS_TO_ENTER);
+
+  // Creating again costs nothing while the room lives: it is the owner's only way back to it.
+  const creation = { request: buildProto.PrivCreateTeamReq, reply: buildProto.PrivCreateTeamResp };
+  onPlayer(CmdCode.PRIVATE_ROOM_CREATEORUPDATE, creation, ({ player, request, reply }) => {
+    const { number, lease, secondsLeft } = livingHouseOf(player) ?? rent(player, request.roomRuleItem);
+    reply({
+      roomNumber: number,
+      cannon: rangeText(lease.least),
+      remainTime: Math.ceil(secondsLeft / 60),
+      tr: belongingsOf(player),
+    });
+  });
+
+  onPlayer(CmdCode.DISSOLBE_PRIVATE_ROOM, { reply: buildProto.PrivDissolveRoomResp }, ({ player, reply }) => {
+    const house = houses.ownedBy(player);
+    if (house) houses.close(house, CmdCode.EXIT_PRIVATE_ROOM);
+    reply({ flag: true });
+  });
+
+  onPlayer(CmdCode.PRIVATE_ROOM_TIME_IS_END, { reply: buildProto.PrivTimeEndResp }, ({ player, reply }) => {
+    const house = livingHouseOf(player);
+    reply({ flag: !house, serverId: house?.number });
+  });
+
+  onSeat(CmdCode.PRIVATE_ROOM_INFO, {}, ({ seat }) => houses.at(seat)?.tellTime([seat]));
+
+  onSeat(
+    CmdCode.RENEW,
+    { request: buildProto.PrivRenewReq, reply: buildProto.PrivRenewResp },
+    ({ player, seat, request, reply }) => {
+      const house = houses.at(seat);
+      const length = RENEWALS.find(({ minutes }) => minutes === request.timeLength);
+      if (house?.ownersSeat !== seat || !house.isRenewalOffered || !length) throw new Refusal('当前无需续费');
+      player.wallet.take(beansFor(length));
+      player.pushBelongings();
+      house.lease.endsAt = Math.max(house.lease.endsAt, world.clock.now()) + 60_000 * length.minutes;
+      house.isRenewalOffered = false;
+      reply({ remainTimeLength: Math.floor(house.secondsLeft / 60), tr: belongingsOf(player) });
+      house.tellTime();
+    },
+  );
+
+  when('enterRoom', seat => {
+    const house = houses.at(seat);
+    if (house?.ownersSeat === seat) house.isRenewalOffered = false;
+    else if (house && world.company.isMadeUp(house.owner.userId)) seat.room.seatRobot(house.owner);
+  });
+}
+
+function declareVisits({ onPlayer, onSeat, cue, world }: Kit, houses: Houses): void {
+  const { accounts, company } = world;
+
+  function answer(house: House, userId: number, isAgree: boolean): void {
+    house.visitors.set(userId, isAgree ? 'welcome' : 'refused');
+    const verdict = { isAgree, serverId: house.number, ownerName: house.owner.nickname };
+    accounts.withId(userId)?.push(CmdCode.SEND_APPLY_INFO_RESP, buildProto.PrivApplyInfoResp, verdict);
+    if (isAgree && company.isMadeUp(userId)) house.ownersSeat?.room.seatRobot(company.find(userId));
+  }
+
+  function apply(house: House, { userId, nickname }: Profile): void {
+    house.visitors.set(userId, 'applying');
+    const application = { applyinfo: nickname, roomNumber: house.number, inviteduid: userId };
+    accounts.withId(house.owner.userId)?.push(CmdCode.SEND_APPLY_INFO, buildProto.PrivApplyInfo, application);
+    if (HOSTS.has(house.number)) company.answer(() => answer(house, userId, HOSTS.get(house.number) === true));
+  }
+
+  function objectionTo(player: Player, house: House): string | undefined {
+    const { userId } = house.owner;
+    if (userId === player.id) return '* 这是您自己的房间';
+    if (house.visitors.get(player.id) === 'refused') return '* 房主已拒绝您的申请';
+    if (house.isFull) return '* 房间已满';
+    return company.isMadeUp(userId) || accounts.withId(userId)?.session ? undefined : '* 房主不在线';
+  }
+
+  const query = { request: buildProto.PrivOpenFindRoomReq, reply: buildProto.PrivOpenFindRoomResp };
+  onPlayer(CmdCode.QUERY_PRIVATE_ROOM, query, ({ request, reply }) => {
+    const house = houses.find(request.roomNumber);
+    reply(house ? { flag: true, roomOwner: house.owner.nickname } : { msg: NO_SUCH_ROOM });
+  });
+
+  const joining = { request: buildProto.PrivJoinTeamInfoReq, reply: buildProto.PrivApplyJoinRoomResp };
+  onPlayer(CmdCode.JOIN_PRIVATE_ROOM, joining, ({ player, request, reply }) => {
+    const house = houses.find(request.roomNumber);
+    const msg = house ? objectionTo(player, house) : NO_SUCH_ROOM;
+    reply({ flag: !msg, msg });
+    if (!house || msg || house.visitors.get(player.id) === 'applying') return;
+    apply(house, profileOf(player));
+    // An application that the owner closed unanswered may be made again.
+    house.timers.after(20_000, () => house.visitors.get(player.id) === 'applying' && house.visitors.delete(player.id));
+  });
+
+  const agreement = { request: buildProto.PrivAgreeJoinReq, reply: buildProto.PrivAgreeJoinResp };
+  onPlayer(CmdCode.AGREE_OR_REFUSE_JOIN_TEAM, agreement, ({ player, request: { flag, inviteduid }, reply }) => {
+    const house = houses.ownedBy(player);
+    if (house?.visitors.get(inviteduid) === 'applying') answer(house, inviteduid, flag);
+    reply({ flag });
+  });
+
+  const invitation = { request: buildProto.PrivInvitePlayerJoinReq, reply: buildProto.PrivInvitePlayerJoinResp };
+  onSeat(CmdCode.INVITE_PLAYER_JOIN_TEAM, invitation, ({ player, seat, request: { inviteduid }, reply }) => {
+    const house = houses.at(seat);
+    const friend = accounts.withId(inviteduid);
+    if (house?.ownersSeat !== seat || house.isFull || friend === player) throw new Refusal('无法邀请该玩家');
+    if (!friend?.session && !company.isMadeUp(inviteduid)) throw new Refusal('该玩家不在线');
+    reply({ flag: true });
+    house.visitors.set(inviteduid, 'invited');
+    const call = { nickname: player.record.nickname, roomNumber: house.number };
+    if (friend) friend.push(CmdCode.INVITE_PLAYER_JOIN_TEAM_RESP, buildProto.PrivInviteJoinInfoResp, call);
+    else company.answer(() => answer(house, inviteduid, true));
+  });
+
+  const acceptance = { request: buildProto.PrivRefuseInviteReq, reply: buildProto.PrivRefuseInviteResp };
+  onPlayer(CmdCode.REFUSE_INVITE, acceptance, ({ player, request, reply }) => {
+    const house = houses.find(request.roomNumber);
+    const isInvited = house && ['invited', 'welcome'].includes(house.visitors.get(player.id) ?? '');
+    if (!request.flag) {
+      if (house?.visitors.get(player.id) === 'invited') house.visitors.delete(player.id);
+      return reply({});
+    }
+    if (!isInvited || house.isFull) return reply({ msg: isInvited ? '房间已满' : '邀请已失效' });
+    house.visitors.set(player.id, 'welcome');
+    reply({ flag: true, serverId: house.number });
+  });
+
+  cue('apply to my private room', player => apply(ownHouse(houses, player), world.dice.pick(company.all)));
+  cue('invite me to a private room', player => {
+    const house = houses.find(888_888);
+    house?.visitors.set(player.id, 'invited');
+    const call = { nickname: house?.owner.nickname, roomNumber: house?.number };
+    player.push(CmdCode.INVITE_PLAYER_JOIN_TEAM_RESP, buildProto.PrivInviteJoinInfoResp, call);
+  });
+}
+
+function ownHouse(houses: Houses, player: Player): House {
+  const house = houses.ownedBy(player);
+  if (!house) throw new Refusal('Create a private room first');
+  return house;
+}
+
+/** Rooms that players rent by the minute, and enter by application or invitation. */
+export const privateRooms = feature('privateRooms', kit => {
+  const houses = new Houses(kit.world);
+  kit.when('configure', config => (config.room_privateroom_btn = 1));
+  declareRenting(kit, houses);
+  declareVisits(kit, houses);
+
+  kit.scenario('privateRooms', {
+    ...VETERAN,
+    about: 'The host of room 888888 agrees and that of 666666 refuses; player 900001 accepts an invitation',
+    props: [houseCards(3)],
+  });
+  kit.cue(
+    'shorten my private room',
+    (player, seconds = 20) => {
+      const house = ownHouse(houses, player);
+      house.lease.endsAt = kit.world.clock.now() + 1000 * seconds;
+      house.tellTime();
+    },
+    'the seconds that are left',
+  );
+});

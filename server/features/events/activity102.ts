@@ -1,0 +1,132 @@
+import { type Award, PropId, score } from '@game/common/data/props';
+import { buildProto, CmdCode, type FuDaiDrop, type FuDaiDropGroup } from '@game/common/proto';
+import type { Player } from '../../accounts/Player';
+import type { Dice } from '../../core/Dice';
+import { merged } from '../../families/awards';
+import { diamonds, freezes, locks } from '../../families/goods';
+import { FINISHED, freshGuide, GuideType } from '../../families/guidance';
+import { feature, Refusal } from '../../feature';
+import { MODULE_STEPS } from '../hall/guides/texts';
+import { VETERAN } from '../../scenarios/Scenario';
+
+const ROUND_SECONDS = 90;
+const PERIOD_MS = 5 * 60_000;
+const ROUNDS_A_DAY = 5;
+/** Who hasn't just played is invited to one round in so many. */
+const INVITED_EVERY = 6;
+const HOOKS = { DownSpeed: 240, StayTime: '1.5-3', Freq: '1.2-2.6', fishLife: 3 };
+const VIP_ADDITIONS = Array.from({ length: 11 }, (_, vip) => vip / 20);
+const WRAPPED = 1;
+const GUIDE_GROUP = 116;
+
+/** What falls: the seconds between two drops, what they may hold, and how fast and fine they are. */
+const STREAMS = [
+  { every: 1, holds: [50, 80, 100].map(score), speeds: [110, 170], quality: 1 },
+  { every: 2, holds: [100, 150].map(score), speeds: [130, 200], quality: 1 },
+  { every: 7, holds: [320, 400].map(score), speeds: [170, 230], quality: 2 },
+  { every: 16, holds: [600, 888].map(score), speeds: [230, 290], quality: 3 },
+  { every: 20, holds: [locks(1), freezes(1)], speeds: [150, 210], quality: 2 },
+  { every: 36, holds: [diamonds(2)], speeds: [240, 280], quality: 3, itemType: WRAPPED },
+];
+
+function dropPlan(dice: Dice): FuDaiDropGroup[] {
+  return STREAMS.map(({ every, holds, speeds: [slowest, fastest], quality, itemType = 0 }) => {
+    const drop = (): FuDaiDrop => {
+      const { id, count } = dice.pick(holds);
+      return { itemId: id, itemCount: count, itemType, quality, speedSeconds: dice.integer(slowest, fastest) };
+    };
+    // The client spends a second of its clock on each drop.
+    return { intervalSeconds: every, itemList: Array.from({ length: ROUND_SECONDS / (every + 1) }, drop) };
+  });
+}
+
+/** What a client reports, cut down to what could have fallen. */
+function withinPlan(reported: readonly Award[], plan: readonly FuDaiDropGroup[]): Award[] {
+  const drops = plan.flatMap(group =>
+    group.itemList.map(({ itemId, itemCount }) => ({ id: itemId, count: itemCount })),
+  );
+  const reportedOf = (id: number) => reported.find(award => award.id === id)?.count ?? 0;
+  return merged(drops)
+    .map(({ id, count }) => ({ id, count: Math.min(count, reportedOf(id)) }))
+    .filter(({ count }) => count > 0);
+}
+
+/** The lucky-bag hook game: a round for everybody every few minutes. */
+export const activity102 = feature('activity102', kit => {
+  const { world, onPlayer } = kit;
+  const timetable = { round: 0, beganAt: world.clock.now() - PERIOD_MS / 2 };
+  const event = kit.activity({ type: 102, name: '全民福袋', centre: true, scenario: { arrange: () => begin() } });
+  /** A round goes by the time at which it began. */
+  const playOf = kit.state(() => ({ joined: 0, committed: 0 }));
+  const todayOf = kit.state(() => ({ rounds: 0 }), { key: 'today', per: 'day' });
+
+  const planOf = (round: number) => dropPlan(world.company.dice('hookGame', round));
+  const mayPlay = (player: Player) => event.isOpen(player) && todayOf(player).rounds < ROUNDS_A_DAY;
+
+  function begin(): void {
+    timetable.round++;
+    timetable.beganAt = world.clock.now();
+  }
+
+  function secondsLeft(player: Player): number {
+    if (!mayPlay(player) || playOf(player).committed === timetable.beganAt) return 0;
+    return Math.max(0, ROUND_SECONDS - Math.floor((world.clock.now() - timetable.beganAt) / 1000));
+  }
+
+  const invite = (player: Player) => player.push(CmdCode.FU_DAI_BEGIN, buildProto.CmOneIntParamReq, {});
+
+  world.timers.every(PERIOD_MS, () => {
+    const last = timetable.beganAt;
+    begin();
+    // The invitation also makes a client forget the lives that it has lost.
+    const isDue = (player: Player) => playOf(player).joined === last || timetable.round % INVITED_EVERY === 0;
+    for (const player of world.accounts.online) if (mayPlay(player) && isDue(player)) invite(player);
+  });
+
+  onPlayer(CmdCode.FU_DAI_JOIN, { reply: buildProto.FuDaiUserJoinResp }, ({ player, reply }) => {
+    const leftTimeSeconds = secondsLeft(player);
+    if (leftTimeSeconds === 0) return reply({ leftTimeSeconds });
+    playOf(player).joined = timetable.beganAt;
+    reply({
+      leftTimeSeconds,
+      totalTimeSeconds: ROUND_SECONDS,
+      hookConfig: JSON.stringify(HOOKS),
+      groupList: planOf(timetable.beganAt),
+      additionList: VIP_ADDITIONS.map(addition => ({ addition })),
+    });
+  });
+
+  const commit = { request: buildProto.FuDaiCommitReq, reply: buildProto.FuDaiCommitResp };
+  onPlayer(CmdCode.FU_DAI_COMMIT, commit, ({ player, request, reply }) => {
+    const play = playOf(player);
+    if (play.committed === play.joined) throw new Refusal('本场奖励已领取');
+    play.committed = play.joined;
+    todayOf(player).rounds++;
+
+    const won = withinPlan([score(request.originScore), ...request.itemList], planOf(play.joined));
+    const beans = won.find(({ id }) => id === PropId.SCORE)?.count ?? 0;
+    const mostAdded = Math.floor(beans * VIP_ADDITIONS[Math.min(player.record.vip, VIP_ADDITIONS.length - 1)]);
+    const totalGetScore = beans + Math.max(0, Math.min(request.additionScore, mostAdded));
+    const itemList = won.filter(({ id }) => id !== PropId.SCORE);
+    player.wallet.give(score(totalGetScore), ...itemList);
+    reply({ totalGetScore, itemList });
+  });
+
+  kit.scenario('luckyBagGuide', {
+    ...VETERAN,
+    about: 'A lucky-bag round, for a player who has never had one',
+    activities: [102],
+    arrange({ record }) {
+      const others = Object.keys(MODULE_STEPS)
+        .map(Number)
+        .filter(group => group !== GUIDE_GROUP);
+      record.guide = { ...freshGuide(GuideType.itemList), step: FINISHED, done: others };
+      begin();
+    },
+  });
+
+  kit.cue('begin a lucky-bag round', player => {
+    begin();
+    invite(player);
+  });
+});

@@ -1,0 +1,114 @@
+import { ThreefoldStatus } from '@game/common/data/centre';
+import { score } from '@game/common/data/props';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Player } from '../../accounts/Player';
+import { startOfDay } from '../../calendar/days';
+import { claims, ClaimStatus } from '../../families/claims';
+import { chests, diamonds, freezes, lamps, lasers, locks } from '../../families/goods';
+import { feature } from '../../feature';
+
+/** It follows the novice event, which hides its icon. */
+const BEGINS_AT_AGE = 8;
+const DAYS = 7;
+
+/** The client opens no panel if the login gift's tab is the first. */
+const PHASES = {
+  bullet: { order: 1, firstDay: 1, days: DAYS },
+  login: { order: 2, firstDay: 1, days: 3 },
+  sail: { order: 3, firstDay: 4, days: 4 },
+};
+
+const TARGETS = [
+  { need: 500, awards: [score(5000), locks(3)] },
+  { need: 2000, awards: [score(10_000), freezes(5), lamps(1)] },
+  { need: 8000, awards: [score(30_000), diamonds(15), lasers(1)] },
+  { need: 30_000, awards: [score(80_000), diamonds(40), chests(1)] },
+];
+const LOGIN_GIFTS = [score(8888), diamonds(20), chests(1)];
+const FREE_GIFT = [score(6000), locks(3), freezes(3), lamps(1)];
+
+const STATUSES = {
+  [ClaimStatus.CLAIMED]: ThreefoldStatus.CLAIMED,
+  [ClaimStatus.CLAIMABLE]: ThreefoldStatus.CLAIMABLE,
+  [ClaimStatus.UNFINISHED]: ThreefoldStatus.CLOSED,
+};
+const [DONE, REFUSED] = [{ code: 1 }, { code: 0, message: '奖励不可领取' }];
+
+/** Activity 218: a player's second week brings gifts for experience, for three logins, and then one free each morning. */
+export const threefoldGift = feature('threefoldGift', kit => {
+  const { world } = kit;
+  const activity = kit.activity({
+    type: 218,
+    name: '新手礼包',
+    side: 'left',
+    runs: ({ record }) => ({ firstDay: record.joinedDay + BEGINS_AT_AGE, days: DAYS }),
+    redPoints: (player): boolean => targets.isDue(player) || logins.isDue(player),
+    scenario: { age: BEGINS_AT_AGE + 1, arrange: player => world.tally.add(player, 'experience', 2600) },
+  });
+  const run = kit.during(activity);
+  const experienceOf = (player: Player): number => world.tally.count(player, activity, 'experience');
+  const targets = claims(run, {
+    key: 'targets',
+    goals: TARGETS.map(it => ({ ...it, id: it.need })),
+    progress: experienceOf,
+  });
+  const logins = claims(run, {
+    key: 'logins',
+    goals: LOGIN_GIFTS.map((gift, day) => ({ id: day + 1, need: 1, awards: [gift] })),
+    progress: (player, { id }): number => Number(id === activity.dayOf(player)),
+  });
+
+  const minutesUntil = (player: Player, day: number) =>
+    Math.ceil((startOfDay(world.today() + day - activity.dayOf(player)) - world.clock.now()) / 60_000);
+
+  function phaseOf(player: Player, { order, firstDay, days }: typeof PHASES.sail) {
+    const [opens, ends] = [minutesUntil(player, firstDay), minutesUntil(player, firstDay + days)];
+    return { order, timeLeftMinutes: opens > 0 ? opens : -Math.max(0, ends) };
+  }
+
+  run.onPlayer(CmdCode.THREEFOLD_PAGE, { reply: buildProto.ThreefoldGiftResp }, ({ player, reply }) =>
+    reply({
+      bullet: {
+        ...phaseOf(player, PHASES.bullet),
+        myExp: experienceOf(player),
+        taskList: targets
+          .rows(player)
+          .map(({ need, status, awards }) => ({ taskExp: need, awardStatus: STATUSES[status], awards })),
+      },
+      login: {
+        ...phaseOf(player, PHASES.login),
+        dayIndex: Math.min(activity.dayOf(player), LOGIN_GIFTS.length),
+        awardList: logins.rows(player).map(({ status, awards: [gift] }) => ({
+          itemId: gift.id,
+          itemCount: gift.count,
+          awardStatus: STATUSES[status],
+        })),
+      },
+      sail: {
+        ...phaseOf(player, PHASES.sail),
+        tomorrowAward: FREE_GIFT,
+        tomorrowLeftMinutes: minutesUntil(player, Math.max(activity.dayOf(player) + 1, PHASES.sail.firstDay)),
+      },
+    }),
+  );
+
+  function claimFrom(goals: typeof logins | typeof targets, player: Player, id: number) {
+    if (!goals.rows(player).some(row => row.id === id && row.status === ClaimStatus.CLAIMABLE)) return REFUSED;
+    goals.claim(player, id);
+    return DONE;
+  }
+
+  run.onPlayer(
+    CmdCode.THREEFOLD_BULLET_AWARD,
+    { request: buildProto.ThreefoldGetBulletAwardReq, reply: buildProto.CodeAndMessageResp },
+    ({ player, request, reply }) => reply(claimFrom(targets, player, request.taskExp)),
+  );
+  run.onPlayer(CmdCode.THREEFOLD_LOGIN_AWARD, { reply: buildProto.CodeAndMessageResp }, ({ player, reply }) =>
+    reply(claimFrom(logins, player, activity.dayOf(player))),
+  );
+
+  kit.when('tallied', (player, measure) => {
+    if (measure !== 'loginDays' || activity.dayOf(player) < PHASES.sail.firstDay) return;
+    world.post.send(player, { title: '起航礼包', content: ['新的一天，祝您满载而归！'], awards: FREE_GIFT });
+  });
+});

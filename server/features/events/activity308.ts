@@ -1,0 +1,110 @@
+import { type Award, amountOf, PropId, score } from '@game/common/data/props';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Player } from '../../accounts/Player';
+import { DAY_MS } from '../../calendar/days';
+import { brassMissiles, diamonds, lamps, silverMissiles, worthOf } from '../../families/goods';
+import { feature, Refusal } from '../../feature';
+
+/** `pace` is the share of the stock that other players take during the event. */
+interface Prize {
+  limitLevel: number;
+  stock: number;
+  pace: number;
+  award: Award;
+}
+
+const PRIZES: Prize[] = [
+  { limitLevel: 5, stock: 2000, pace: 1.4, award: score(5000) },
+  { limitLevel: 10, stock: 1000, pace: 0.9, award: lamps(20) },
+  { limitLevel: 20, stock: 500, pace: 0.8, award: diamonds(50) },
+  { limitLevel: 30, stock: 200, pace: 0.7, award: brassMissiles(6) },
+  { limitLevel: 40, stock: 100, pace: 0.6, award: silverMissiles(4) },
+  { limitLevel: 50, stock: 50, pace: 0.5, award: amountOf(PropId.GOLD_MISSILE)(3) },
+];
+
+const Status = { NOT_REACHED: 0, CLAIMABLE: 1, CLAIMED: 2, ALL_TAKEN: 3 };
+const Outcome = { CLAIMED: 0, OVER: 1, ALL_TAKEN: 2 };
+
+const RULE = [
+  '1. 活动期间，达到指定等级即可领取对应奖励，每个等级限领1次。',
+  '2. 每个等级的奖励数量有限，先到先得，领完为止。',
+  '3. 开炮捕鱼可获得经验，提升等级。',
+].join('<br/>');
+
+/** Awards for reaching a level, each in a limited number for all players together. */
+export const activity308 = feature('activity308', kit => {
+  const event = kit.activity({
+    type: 308,
+    name: '升级有奖',
+    side: 'right',
+    redPoints: player => PRIZES.some(prize => statusOf(player, prize) === Status.CLAIMABLE),
+  });
+  const { state, shared } = kit.during(event);
+  const claimedBy = state(() => ({ levels: [] as number[] }));
+  /** By level, how many players of this server have claimed. */
+  const claims = shared((): Partial<Record<number, number>> => ({}));
+
+  function remaining(player: Player, { limitLevel, stock, pace }: Prize): number {
+    const run = event.runOf(player);
+    const passed = run ? 1 - (event.secondsLeft(player) * 1000) / (run.days * DAY_MS) : 1;
+    return Math.max(0, stock - Math.floor(stock * pace * passed) - (claims()[limitLevel] ?? 0));
+  }
+
+  function statusOf(player: Player, prize: Prize): number {
+    if (claimedBy(player).levels.includes(prize.limitLevel)) return Status.CLAIMED;
+    if (remaining(player, prize) === 0) return Status.ALL_TAKEN;
+    return player.level >= prize.limitLevel ? Status.CLAIMABLE : Status.NOT_REACHED;
+  }
+
+  /** What can be claimed comes first, and then what is still ahead. */
+  const prizeToShow = (player: Player): Prize | undefined =>
+    [Status.CLAIMABLE, Status.NOT_REACHED]
+      .map(status => PRIZES.find(prize => statusOf(player, prize) === status))
+      .find(prize => prize !== undefined);
+
+  function claim(player: Player, limitLevel: number) {
+    const prize = PRIZES.find(it => it.limitLevel === limitLevel);
+    if (!event.isOpen(player)) return { status: Outcome.OVER };
+    const status = prize && statusOf(player, prize);
+    if (status === Status.ALL_TAKEN) return { status: Outcome.ALL_TAKEN };
+    if (!prize || status !== Status.CLAIMABLE) throw new Refusal('奖励不可领取');
+    claimedBy(player).levels.push(limitLevel);
+    claims()[limitLevel] = (claims()[limitLevel] ?? 0) + 1;
+    player.wallet.give(prize.award);
+    return { status: Outcome.CLAIMED, awards: [prize.award] };
+  }
+
+  // Both also answer after the end, of which the claim's reply tells by itself.
+  kit.onPlayer(
+    CmdCode.LEVEL_UP_WIN_AWARD_PAGE_INFO,
+    { reply: buildProto.LevelUpWinAwardPageInfoResp },
+    ({ player, reply }) =>
+      reply({
+        tasks: PRIZES.map(prize => ({
+          limitLevel: prize.limitLevel,
+          taskStatus: statusOf(player, prize),
+          awardRemainingCount: remaining(player, prize),
+          awards: [prize.award],
+          price: worthOf([prize.award]),
+        })),
+        currentShowLevel: prizeToShow(player)?.limitLevel,
+        remainingMins: event.isOpen(player) ? Math.floor(event.secondsLeft(player) / 60) : 0,
+        rules: RULE,
+      }),
+  );
+  kit.onPlayer(
+    CmdCode.LEVEL_UP_WIN_AWARD_GET_AWARD,
+    { request: buildProto.LevelUpWinAwardGetRewardReq, reply: buildProto.LevelUpWinAwardGetRewardResp },
+    ({ player, request, reply }) => reply(claim(player, request.limitLevel)),
+  );
+
+  kit.cue(
+    'let others take all awards of a level',
+    (_player, level = PRIZES[0].limitLevel) => {
+      const prize = PRIZES.find(({ limitLevel }) => limitLevel === level);
+      if (!prize) throw new Refusal('No award waits at that level');
+      claims()[level] = prize.stock;
+    },
+    'level',
+  );
+});

@@ -1,0 +1,95 @@
+import { type Award, score } from '@game/common/data/props';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { claims } from '../../families/claims';
+import { contest, runProgress } from '../../families/contest';
+import { event } from '../../families/event';
+import { eventBoss } from '../../families/eventBoss';
+import { brassMissiles, diamonds, lamps, silverMissiles } from '../../families/goods';
+import { type Prizes, tiersOf } from '../../families/rank';
+
+const BOSS = 107;
+const LAST_SHOT_AWARDS = [brassMissiles(1), diamonds(5)];
+const GIFT = { id: 1, need: 200_000, awards: [score(8000), lamps(2)] };
+/** From the first place: what they win of the prize pool. */
+const SHARES = [0.2, 0.12, 0.08];
+const OTHER_PRIZES: Prizes = [
+  [10, silverMissiles(1), score(50_000)],
+  [30, brassMissiles(1), score(10_000)],
+];
+/** The pool at the start of a run, what all the others add to it, and the part of a player's damage that goes in. */
+const POOL = { start: 1_200_000, growth: 600_000, ofDamage: 0.002 };
+const TELL_POOL_EVERY_MS = 5000;
+const TIMES_SHOWN = 6;
+
+const RULE = [
+  '1. 活动期间，年兽每逢整点与半点同时现身各渔场，每次停留2分钟。',
+  '2. 炮弹命中年兽即可累计伤害，当日伤害达标可领取年兽宝箱。',
+  '3. 完成最后一击的玩家捕获年兽，并额外获得最后一击奖励。',
+  '4. 命中年兽会使奖池增长。活动结束时，累计伤害前三名按比例瓜分奖池，前三十名均有奖励，通过邮件发放。',
+].join('<br/>');
+
+const placesText = (first: number, last: number) => (first === last ? `${first}` : `${first}-${last}`);
+
+/** The pursuit battle against the Nian beast. */
+export const activity338 = event(
+  { type: 338, name: '年兽追击战', runs: 'headline', side: 'right', greets: true },
+  (kit, owner) => {
+    const { world, occasion } = kit;
+    const poolOf = kit.shared(() => ({ fed: 0 }), { key: 'pool' });
+    const pool = () => Math.floor(POOL.start + POOL.growth * runProgress(occasion) + poolOf().fed);
+
+    const boss = eventBoss(kit, {
+      name: 'the Nian beast',
+      kind: BOSS,
+      deathCommand: CmdCode.BFISH_DEAD,
+      onDamage: (_player, damage) => (poolOf().fed += damage * POOL.ofDamage),
+    });
+    for (const award of LAST_SHOT_AWARDS) kit.drop({ kinds: [BOSS], chance: 1, awards: [award] });
+
+    const gift = claims(kit, {
+      per: 'day',
+      goals: [GIFT],
+      progress: player => world.tally.count(player, 'day', boss.damage),
+    });
+    const prizes = (): Prizes => [
+      ...SHARES.map((share, index): [number, Award] => [index + 1, score(Math.floor(pool() * share))]),
+      ...OTHER_PRIZES,
+    ];
+    const ranking = contest(kit, {
+      points: boss.damageOf,
+      rivals: { count: 60, best: 30_000_000, least: 150_000 },
+      prizes,
+    });
+    kit.dots([gift.isDue]);
+
+    // The beast's announcement asks for this page too, whenever a beast comes.
+    owner.onPlayer(CmdCode.ZHUI_JI_ZHAN_MAIN_PAGE, { reply: buildProto.ZhuiJiZhanMainPageResp }, ({ player, reply }) =>
+      reply({
+        dayShowTimes: boss.nextTimes(TIMES_SHOWN),
+        awardPool: pool(),
+        actTimes: occasion.timeText(player),
+        lastShotAwards: LAST_SHOT_AWARDS,
+        showRankAwards: [...SHARES.map(prob => ({ prob })), ...OTHER_PRIZES.map(([, ...awards]) => ({ awards }))],
+        rankCount: OTHER_PRIZES.at(-1)?.[0],
+        awardNeedDamage: GIFT.need,
+        damageAwardStatus: gift.rows(player)[0].status,
+        damageAwardName: '年兽宝箱',
+        playRule: RULE,
+      }),
+    );
+    kit.page(CmdCode.ZHUI_JI_ZHAN_AWARD_PAGE, buildProto.ZhuiJiZhangRankAwardPage, () => ({
+      itemList: tiersOf(prizes()).map(({ first, last, awards }) => ({ rank: placesText(first, last), awards })),
+    }));
+    kit.page(CmdCode.ZHUI_JI_ZHAN_RANK_PAGE, buildProto.ZhuiJiZhanRankPageResp, ranking.page);
+    kit.page(CmdCode.ZHUI_JI_ZHAN_TAKE_AWARD, buildProto.ActAwardResp, player => ({ awards: gift.claimAll(player) }));
+
+    let told = 0;
+    world.timers.every(TELL_POOL_EVERY_MS, () => {
+      const awardPool = pool();
+      if (!occasion.isOpen() || awardPool === told) return;
+      told = awardPool;
+      for (const player of world.accounts.online)
+        player.push(CmdCode.ZHUI_JI_ZHAN_AWARD_POOL, buildProto.ZhuiJiZhanAwardPoolResp, { awardPool });
+    });
+  },
+);

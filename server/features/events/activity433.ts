@@ -1,0 +1,213 @@
+import { voucherFor } from '@game/common/data/gear';
+import { amountOf, type Award, score } from '@game/common/data/props';
+import { props } from '@game/common/props/activity433';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Player } from '../../accounts/Player';
+import { DAY_MS } from '../../calendar/days';
+import { merged, multiplied } from '../../families/awards';
+import { contest } from '../../families/contest';
+import { draw } from '../../families/draw';
+import { byWorth } from '../../families/Drops';
+import { event, type EventKit } from '../../families/event';
+import { exchange } from '../../families/exchange';
+import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
+import { packs } from '../../families/packs';
+import { signIn, SignState } from '../../families/signIn';
+import { tasks } from '../../families/tasks';
+import { Refusal } from '../../feature';
+
+const [vouchers, points] = [props.VOUCHER.id, props.POINT.id].map(amountOf);
+
+const ORDERS_A_DAY = 3;
+const ORDER_VOUCHERS = [1, 5] as const;
+
+const RULE = [
+  '1. 每日签到、完成任务及捕鱼均可获得配餐券，用于点餐抽奖。',
+  '2. 每消耗1张配餐券获得10美食积分；每点餐10次，可开启1份套餐宝箱。',
+  '3. 美食积分可兑换翅膀，每款限兑1次。',
+  `4. 订单号为12位数字：8位下单日期加4位流水号，如202601050001。活动期间的每个订单号可兑换1次，得${ORDER_VOUCHERS.join('至')}张配餐券，每日限${ORDERS_A_DAY}次。`,
+  '5. 排行榜按点餐次数排名，奖励在活动结束后通过邮件发放。',
+].join('<br/>');
+
+/** The octopus's meal delivery. */
+export const activity433 = event(
+  {
+    type: 433,
+    name: '八爪外卖铺',
+    runs: 'turns',
+    side: 'left',
+    scenario: { props: [vouchers(30), points(300)] },
+  },
+  kit => {
+    const calendar = signIn(kit, {
+      days: [vouchers(2), score(5000), vouchers(2), diamonds(20), vouchers(3), lamps(5), silverMissiles(1)].map(
+        award => [award, score(1000)],
+      ),
+    });
+    const chores = tasks(kit, {
+      per: 'day',
+      list: [
+        { name: '今日登录游戏', measure: 'loginDays', need: 1, awards: [vouchers(1), score(500)] },
+        { name: '捕获80条鱼', measure: 'catches', need: 80, awards: [vouchers(2), locks(1)] },
+        { name: '开炮800次', measure: 'shots', need: 800, awards: [vouchers(2), freezes(1)] },
+        { name: '购买任意1个礼包', measure: 'packs', need: 1, awards: [vouchers(3), score(2000)], roomId: -3 },
+      ],
+    });
+    const gifts = packs(kit, {
+      per: 'day',
+      list: [
+        { id: 43301, name: '小份套餐', price: 60, limit: 3, awards: [score(60_000), vouchers(4)] },
+        { id: 43302, name: '双人套餐', price: 300, limit: 2, awards: [score(300_000), vouchers(20), diamonds(30)] },
+        { id: 43303, name: '全家盛宴', price: 680, awards: [score(680_000), vouchers(48), brassMissiles(2)] },
+      ],
+    });
+    const shop = exchange(kit, { offers: WINGS });
+    const kitchen = theKitchen(kit);
+    const ranking = contest(kit, { points: kitchen.draws, rivals: { count: 40, best: 260, least: 5 } });
+    const takesOrders = orderCounter(kit);
+    const canExchange = (player: Player) =>
+      shop.rows(player).some(({ bought, cost }) => !bought && player.wallet.count(cost.id) >= cost.count);
+    const flagsOf = kit.dots([calendar.isDue, kitchen.isDue, chores.isDue, null, canExchange, null]);
+
+    kit.drop({ chance: byWorth(0.0005), awards: [vouchers(1)] });
+    kit.page(CmdCode.MY_SHOP_MAIN_PAGE, buildProto.LeFanTianMainPageRes, player => ({
+      actTimeStr: `活动时间:${kit.occasion.timeText(player)}`,
+      rp: flagsOf(player),
+      rule: RULE,
+    }));
+    kit.page(CmdCode.MY_SHOP_SIGN_PAGE, buildProto.MyShopDayWelfarePageRes, player => {
+      const days = calendar.rows(player);
+      const canAward = calendar.isDue(player);
+      // After today's signature the page goes on showing what it has brought.
+      const today = canAward
+        ? days.find(({ state }) => state === SignState.CLAIMABLE)
+        : days.findLast(({ state }) => state === SignState.CLAIMED);
+      return { awardShow: today?.awards, canAward, today: today?.day };
+    });
+    kit.page(CmdCode.MY_SHOP_TASK_PAGE, buildProto.MyShopTaskPageRes, player => ({
+      taskItem: chores.rows(player),
+      remainTimes: takesOrders(player),
+      dayLimit: ORDERS_A_DAY,
+      awardShow: { count: ORDER_VOUCHERS[0], myCount: ORDER_VOUCHERS[1] },
+    }));
+    kit.page(CmdCode.MY_SHOP_LIBAO_PAGE, buildProto.LibaoPage, player => ({ infos: gifts.rows(player) }));
+    kit.page(CmdCode.MY_SHOP_EXCHANGE_PAGE, buildProto.MyShopExchangePageRes, player => ({
+      items: shop.rows(player).map(({ id, cost, limit, bought, cannonWingId }) => ({
+        id,
+        cost: { ...cost, myCount: player.wallet.count(cost.id) },
+        remain: limit - bought,
+        limit,
+        cannonWingId,
+      })),
+    }));
+    kit.page(CmdCode.MY_SHOP_RANK_PAGE, buildProto.ActRankPage, ranking.page);
+    kit.options(
+      CmdCode.MY_SHOP_OPT,
+      {
+        request: buildProto.MyShopOptReq,
+        reply: buildProto.MyShopOptRes,
+        read: ({ opt, params }) => [opt, params],
+        answer: (opt, award) => ({ opt, award }),
+      },
+      {
+        1: calendar.sign,
+        2: kitchen.draw,
+        3: chores.claim,
+        4: (player, id) => shop.trade(player, id),
+        5: kitchen.openBoxes,
+      },
+    );
+  },
+);
+
+const WINGS = [
+  { id: 1, cannonWingId: 'CB05', cost: points(300), awards: [voucherFor('CB05', 30)], limit: 1 },
+  { id: 2, cannonWingId: 'CB07', cost: points(1200), awards: [voucherFor('CB07', 30)], limit: 1 },
+];
+
+const DRAWS_A_BOX = 10;
+const POINTS_A_DRAW = 10;
+const MOST_AT_ONCE = 100;
+const DRAW_ALL = 2;
+const BOX: Award[] = [score(10_000), diamonds(10), brassMissiles(1)];
+const SUPER_PRIZES = [
+  { ...goldMissiles(1), weight: 0.4 },
+  { ...silverMissiles(1), weight: 2 },
+  { ...brassMissiles(1), weight: 8 },
+  { ...score(20_000), weight: 6 },
+];
+const PRIZES = [
+  ...[score(3000), diamonds(5), lamps(1)].map(prize => ({ ...prize, weight: 40 })),
+  ...[score(1000), score(500), diamonds(2), locks(1), freezes(1)].map(prize => ({ ...prize, weight: 110 })),
+];
+
+/** The lottery, whose draws fill a track towards boxes. */
+function theKitchen(kit: EventKit) {
+  const boxesOf = kit.state(() => ({ opened: 0 }), { key: 'boxes' });
+  const lottery = draw(kit, { cost: vouchers(1), pool: [...SUPER_PRIZES, ...PRIZES] });
+  const held = (player: Player) => player.wallet.count(props.VOUCHER.id);
+  const draws = (player: Player) => kit.world.tally.count(player, kit.occasion, 'spent', { kinds: [props.VOUCHER.id] });
+  const earned = (player: Player) => Math.floor(draws(player) / DRAWS_A_BOX);
+  const ready = (player: Player) => earned(player) - boxesOf(player).opened;
+
+  kit.page(CmdCode.MY_SHOP_SHOP_PAGE, buildProto.MyShopShopPageRes, player => ({
+    superAwards: SUPER_PRIZES,
+    normalAwards: PRIZES,
+    currentProgress: draws(player) % DRAWS_A_BOX,
+    totalProgress: DRAWS_A_BOX,
+    completeTimes: earned(player),
+    cost: { ...vouchers(1), myCount: held(player) },
+    completeAward: { awards: BOX, completeTimes: ready(player) },
+  }));
+
+  return {
+    draws,
+    isDue: (player: Player) => held(player) > 0 || ready(player) > 0,
+
+    draw(player: Player, mode: number): Award[] {
+      const times = mode === DRAW_ALL ? Math.min(MOST_AT_ONCE, Math.max(1, held(player))) : 1;
+      const won = lottery.roll(player, times);
+      const credit = points(POINTS_A_DRAW * times);
+      player.wallet.give(credit);
+      return merged([...won, credit]);
+    },
+
+    openBoxes(player: Player): Award[] {
+      const count = ready(player);
+      if (count <= 0) throw new Refusal('暂无可开启的宝箱');
+      const awards = multiplied(BOX, count);
+      boxesOf(player).opened += count;
+      player.wallet.give(...awards);
+      return awards;
+    },
+  };
+}
+
+const stampOf = (day: number) => new Date(day * DAY_MS).toISOString().slice(0, 10).replaceAll('-', '');
+
+/** Vouchers for the order numbers of the event's days, each once. Tells how many a player can still bring today. */
+function orderCounter(kit: EventKit) {
+  const { world, occasion } = kit;
+  const used = kit.shared(() => ({ orders: [] as string[] }), { key: 'orders' });
+  const broughtBy = kit.state(() => ({ count: 0 }), { key: 'orders', per: 'day' });
+  const left = (player: Player) => ORDERS_A_DAY - broughtBy(player).count;
+
+  function isGenuine(order: string): boolean {
+    const days = Array.from({ length: occasion.dayOf() }, (_, ago) => stampOf(world.today() - ago));
+    return /^\d{12}$/.test(order) && days.includes(order.slice(0, 8));
+  }
+
+  const messages = { request: buildProto.MyShopOrderExchangeReq, reply: buildProto.MyShopOrderExchangeRes };
+  kit.onPlayer(CmdCode.MY_SHOP_ORDER_EXCHANGE, messages, ({ player, request: { orderId }, reply }) => {
+    if (left(player) <= 0) throw new Refusal('今日兑换次数已用完');
+    if (!isGenuine(orderId)) throw new Refusal('订单号无效，格式请见活动规则');
+    if (used().orders.includes(orderId)) throw new Refusal('该订单号已被兑换');
+    used().orders.push(orderId);
+    broughtBy(player).count++;
+    const award = [vouchers(world.dice.integer(...ORDER_VOUCHERS))];
+    player.wallet.give(...award);
+    reply({ award });
+  });
+
+  return left;
+}

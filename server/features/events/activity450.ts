@@ -1,0 +1,192 @@
+import { type Award, PropId, score } from '@game/common/data/props';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Player } from '../../accounts/Player';
+import type { Measure } from '../../calendar/Tally';
+import { claims, ClaimStatus } from '../../families/claims';
+import { event } from '../../families/event';
+import { brassMissiles, diamonds, freezes, lamps, locks, silverMissiles } from '../../families/goods';
+import { packs } from '../../families/packs';
+import { Refusal } from '../../feature';
+
+/** A chore can be done several times a day. Each time adds to the bonus, in percent. */
+interface Chore {
+  name: string;
+  measure: Measure;
+  need: number;
+  times: number;
+  add: number;
+  award: Award;
+}
+
+/** It comes up by itself at level 7, and until some time before that there are icons enough. */
+const FIRST_LEVEL = 5;
+const FREE_DAYS = 7;
+const DAYS = 14;
+const UNLOCK_COST = { id: PropId.TICKET, count: 60 };
+const BASE_AWARD = 6000;
+
+const CHORES: readonly Chore[] = [
+  { name: '捕获30条鱼', measure: 'catches', need: 30, times: 5, add: 10, award: locks(1) },
+  { name: '开炮300次', measure: 'shots', need: 300, times: 4, add: 10, award: freezes(1) },
+  { name: '今日登录游戏', measure: 'loginDays', need: 1, times: 1, add: 20, award: diamonds(2) },
+  { name: '使用2次锁定', measure: 'spent', need: 2, times: 2, add: 20, award: lamps(1) },
+];
+
+const STAGES: readonly [need: number, award: Award][] = [
+  [50, locks(5)],
+  [150, diamonds(20)],
+  [300, lamps(5)],
+  [450, brassMissiles(1)],
+  [700, silverMissiles(1)],
+];
+const STAGE_STATUS = { [ClaimStatus.CLAIMABLE]: 1, [ClaimStatus.CLAIMED]: 2, [ClaimStatus.UNFINISHED]: 3 };
+
+const DOUBLE_PACK = { id: 45001, name: '双倍福利礼包', price: 100, awards: [score(100_000), diamonds(10)] };
+
+const RULE = [
+  '1. 完成每日任务可提升今日加成，加成越高，今日可领取的幸运豆越多。',
+  '2. 当日未领取的幸运豆将在次日打开活动时自动发放。',
+  '3. 累计加成达到指定数值，可领取对应的阶段奖励。',
+  `4. 购买${DOUBLE_PACK.name}后，每日幸运豆可双倍领取。`,
+  `5. 新手福利免费开放${FREE_DAYS}天，之后可使用点券续开至活动结束。`,
+].join('<br/>');
+
+/** A newcomer's daily allowance, which grows with what is done for it. */
+export const activity450 = event(
+  {
+    type: 450,
+    name: '新手福利',
+    side: 'left',
+    runs: ({ record }) => ({ firstDay: record.joinedDay, days: DAYS }),
+    isFor: ({ level }) => level >= FIRST_LEVEL,
+    scenario: { age: 2, level: 8, vip: 0, score: 200_000 },
+  },
+  kit => {
+    const { tally, mall } = kit.world;
+    const bookOf = kit.state(() => ({
+      day: 0,
+      dayAdd: 0,
+      totalAdd: 0,
+      timesDone: CHORES.map(() => 0),
+      leftover: 0,
+      isUnlocked: false,
+    }));
+    packs(kit, { list: [DOUBLE_PACK] });
+
+    const coinsOf = (percent: number) => Math.floor((percent * BASE_AWARD) / 100);
+
+    /** Whatever the last day left unclaimed is kept. */
+    function today(player: Player) {
+      const book = bookOf(player);
+      const day = kit.world.today();
+      if (book.day === day) return book;
+      const leftover = book.leftover + coinsOf(book.dayAdd);
+      return Object.assign(book, { day, leftover, dayAdd: 0, timesDone: CHORES.map(() => 0) });
+    }
+
+    const stages = claims(kit, {
+      key: 'stages',
+      goals: STAGES.map(([need, award], id) => ({ id, need, awards: [award] })),
+      progress: player => today(player).totalAdd,
+    });
+
+    const isLocked = (player: Player) => kit.occasion.dayOf(player) > FREE_DAYS && !today(player).isUnlocked;
+    const canDouble = (player: Player) => mall.bought(player, `${DOUBLE_PACK.id}`) > 0;
+
+    function choreRow(player: Player, { name, measure, need, times, add, award }: Chore, index: number) {
+      const doneTimes = today(player).timesDone[index];
+      const filter = measure === 'spent' ? { kinds: [PropId.LOCK] } : {};
+      const doneCount = Math.min(need, tally.count(player, 'day', measure, filter) - doneTimes * need);
+      const isOver = doneTimes === times;
+      return {
+        taskId: index + 1,
+        name,
+        needCount: need,
+        doneCount: isOver ? need : doneCount,
+        status: isOver ? ClaimStatus.CLAIMED : doneCount >= need ? ClaimStatus.CLAIMABLE : ClaimStatus.UNFINISHED,
+        awards: [award],
+        roomId: 0,
+        extra: JSON.stringify({ add, doneTimes, total: times }),
+      };
+    }
+    const choreRows = (player: Player) =>
+      CHORES.map((chore, index) => choreRow(player, chore, index)).sort((a, b) => a.status - b.status);
+
+    function claimCoins(player: Player, isDouble: number): Award[] {
+      const book = today(player);
+      if (book.dayAdd === 0) throw new Refusal('完成任务后即可领取');
+      if (isDouble && !canDouble(player)) throw new Refusal(`需要先购买${DOUBLE_PACK.name}`);
+      const award = score(coinsOf(book.dayAdd) * (isDouble ? 2 : 1));
+      book.dayAdd = 0;
+      player.wallet.give(award);
+      return [award];
+    }
+
+    function claimChore(player: Player, taskId: number): Award[] {
+      const task = choreRows(player).find(row => row.taskId === taskId);
+      if (task?.status !== ClaimStatus.CLAIMABLE) throw new Refusal('奖励不可领取');
+      const book = today(player);
+      const { add } = CHORES[taskId - 1];
+      book.timesDone[taskId - 1]++;
+      book.dayAdd += add;
+      book.totalAdd += add;
+      player.wallet.give(...task.awards);
+      return task.awards;
+    }
+
+    function unlock(player: Player): Award[] {
+      if (!isLocked(player)) throw new Refusal('新手福利已开启');
+      player.wallet.take(UNLOCK_COST);
+      today(player).isUnlocked = true;
+      return [];
+    }
+
+    function payLeftover(player: Player): number {
+      const book = today(player);
+      const { leftover } = book;
+      book.leftover = 0;
+      if (leftover > 0) player.wallet.give(score(leftover));
+      return leftover;
+    }
+
+    const whileOpen =
+      (claim: (player: Player, param: number) => readonly Award[]) => (player: Player, param: number) => {
+        if (isLocked(player)) throw new Refusal('请先开启新手福利');
+        return claim(player, param);
+      };
+
+    const isDue = (player: Player) =>
+      !isLocked(player) &&
+      (today(player).dayAdd > 0 ||
+        stages.isDue(player) ||
+        choreRows(player).some(({ status }) => status === ClaimStatus.CLAIMABLE));
+    kit.dots([isDue]);
+
+    kit.page(CmdCode.NEWBIE_WELFARE_MAIN_PAGE, buildProto.NewbieWelfareMainPageRes, player => ({
+      yesterdayScore: payLeftover(player),
+      remainSeconds: kit.occasion.secondsLeft(player),
+      baseAward: BASE_AWARD,
+      dayAdd: today(player).dayAdd,
+      totalAdd: today(player).totalAdd,
+      taskItem: choreRows(player),
+      stageAward: stages
+        .rows(player)
+        .map(({ need, awards: [award], status }) => ({ needProgress: need, award, status: STAGE_STATUS[status] })),
+      unlockCost: isLocked(player) ? UNLOCK_COST : undefined,
+      canDouble: canDouble(player),
+      doubleLbId: DOUBLE_PACK.id,
+      rule: RULE,
+    }));
+    kit.scenario('450locked', { age: FREE_DAYS, level: 12, tickets: 500, activities: [450] });
+    kit.options(
+      CmdCode.NEWBIE_WELFARE_OPT,
+      {
+        request: buildProto.NewbieWelfareOptReq,
+        reply: buildProto.NewbieWelfareOptRes,
+        read: ({ opt, param }) => [opt, param],
+        answer: (opt, awards) => ({ opt, awards }),
+      },
+      { 1: whileOpen(claimCoins), 2: whileOpen(claimChore), 3: whileOpen(stages.claim), 4: unlock },
+    );
+  },
+);

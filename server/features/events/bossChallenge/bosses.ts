@@ -1,0 +1,124 @@
+import { type Award, PropId, score } from '@game/common/data/props';
+import { props } from '@game/common/props/activity442';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Player } from '../../../accounts/Player';
+import type { EventKit } from '../../../families/event';
+import { brassMissiles, diamonds, silverMissiles } from '../../../families/goods';
+import { Refusal } from '../../../feature';
+import type { Strength } from './strength';
+
+const jades = (count: number): Award => ({ id: props.JADE.id, count });
+const ORDER: Award = { id: props.ORDER.id, count: 1 };
+
+const BOSSES = [
+  { id: 1, price: 500, blood: 3000, hurt: [80, 120], jades: 1, kill: [score(3500), jades(5), diamonds(5)] },
+  { id: 2, price: 2000, blood: 8000, hurt: [110, 170], jades: 2, kill: [score(28_000), jades(15), brassMissiles(1)] },
+  {
+    id: 3,
+    price: 10_000,
+    blood: 20_000,
+    hurt: [160, 240],
+    jades: 4,
+    kill: [score(270_000), jades(40), silverMissiles(1)],
+  },
+].map(boss => ({ ...boss, hits: prizesFor(boss) }));
+
+/** In hundredths of a per cent, like the bonuses. */
+const WHOLE = 10_000;
+const CRITICAL_CHANCE = 1000;
+const CRITICAL_FACTOR = 2;
+const EXECUTION_CHANCE = 100;
+/** A boss can be executed once it has less than this share of its blood, or the bonus would pay for all blows. */
+const WEAK = 0.2;
+const Fall = { NONE: 0, BLED: 1, EXECUTED: 2 };
+
+/** How many of the blows win something. With what the kill brings, some nine tenths of the price come back. */
+const WINNING_SHARE = 0.55;
+
+function prizesFor({ price, jades: count }: { price: number; jades: number }) {
+  return [
+    { ...score(3 * price), weight: 10, isRare: true },
+    { ...score(price), weight: 28, isRare: false },
+    { ...jades(2 * count), weight: 12, isRare: false },
+    { ...diamonds(2 * count), weight: 5, isRare: false },
+  ];
+}
+
+const rowOf = ({ id, count }: Award, isMarked = false) => ({ i1: id, i2: count, i3: Number(isMarked) });
+
+/** The bosses, whom each player fights alone. A fallen one is back at once. */
+export function bosses(kit: EventKit, might: Strength): void {
+  const { dice } = kit.world;
+  const woundsOf = kit.state((): Record<number, number> => ({}), { key: 'wounds' });
+  /** Bullets are still on their way when the means run out: only the first of them is told. */
+  const refused = new WeakSet<Player>();
+  const heldOrders = (player: Player) => ({ ...ORDER, count: player.wallet.count(ORDER.id) });
+  const happens = (player: Player, chance: number, bonus: 'criticalAdd' | 'killAdd') =>
+    dice.chance((chance + might.bonusesOf(player)[bonus]) / WHOLE);
+
+  /** Beans grow by the player's bonus. */
+  function give(player: Player, awards: readonly Award[]): Award[] {
+    const grown = awards.map(({ id, count }) => ({
+      id,
+      count: id === PropId.SCORE ? might.raised(player, count, 'scoreAdd') : count,
+    }));
+    might.give(player, grown);
+    return grown;
+  }
+
+  kit.page(CmdCode.XLZL_CHALLENGE_PAGE, buildProto.XlzlChallengePage, player => ({
+    ...might.bonusesOf(player),
+    bossInfo: BOSSES.map(({ id, price, blood, hits, kill }) => ({
+      id,
+      costScore: price,
+      curBlood: blood - (woundsOf(player)[id] ?? 0),
+      blood,
+      hitAwards: hits.map(prize => rowOf(prize, prize.isRare)),
+      killAwards: kill.map((award, index) => rowOf(award, index === kill.length - 1)),
+    })),
+    have: heldOrders(player),
+    totalHurt: might.damage(player),
+  }));
+
+  const messages = { request: buildProto.CmOneIntParamReq, reply: buildProto.XlzlBossAttackResp };
+  kit.onPlayer(CmdCode.XLZL_ATTACK_BOSS, messages, ({ player, request, reply }) => {
+    const boss = BOSSES.find(({ id }) => id === request.param);
+    if (!boss) throw new Refusal('首领不存在');
+    if (kit.world.rooms.seatOf(player)) throw new Refusal('请回到大厅进行挑战');
+    try {
+      player.wallet.take(score(boss.price), ORDER);
+    } catch (shortage) {
+      if (refused.has(player)) return;
+      refused.add(player);
+      throw shortage;
+    }
+    refused.delete(player);
+
+    const critical = happens(player, CRITICAL_CHANCE, 'criticalAdd');
+    const damage =
+      might.raised(player, dice.integer(boss.hurt[0], boss.hurt[1]), 'hurtAdd') * (critical ? CRITICAL_FACTOR : 1);
+    const wounds = woundsOf(player);
+    const left = boss.blood - (wounds[boss.id] ?? 0) - damage;
+    const isExecuted = left > 0 && left < WEAK * boss.blood && happens(player, EXECUTION_CHANCE, 'killAdd');
+    const bled = left > 0 ? Fall.NONE : Fall.BLED;
+    const die = isExecuted ? Fall.EXECUTED : bled;
+    wounds[boss.id] = die === Fall.NONE ? boss.blood - left : 0;
+    might.struck(player, damage);
+    const won = dice.chance(WINNING_SHARE) ? [dice.weighted(boss.hits)] : [];
+    const awards = give(player, die === Fall.NONE ? won : boss.kill);
+    reply({
+      score: player.wallet.score,
+      have: heldOrders(player),
+      curBlood: die === Fall.NONE ? left : 0,
+      blood: boss.blood,
+      damage,
+      critical,
+      die,
+      awards,
+    });
+  });
+
+  kit.cue('weaken the bosses', player => {
+    for (const { id, blood } of BOSSES) woundsOf(player)[id] = blood - 1;
+  });
+}

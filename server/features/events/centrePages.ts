@@ -1,0 +1,222 @@
+import { Allow, ShareStatus, WaveStatus } from '@game/common/data/centre';
+import { awardsToText, PropId, score } from '@game/common/data/props';
+import { ROOM_KINDS } from '@game/common/data/rooms';
+import { props } from '@game/common/props/activity217';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Player } from '../../accounts/Player';
+import { dateOf, HOUR_MS, startOfDay } from '../../calendar/days';
+import { answerQuery, goodsOf } from '../../families/centre';
+import { byWorth } from '../../families/Drops';
+import { event } from '../../families/event';
+import { diamonds, freezes, locks } from '../../families/goods';
+import { feature, Refusal } from '../../feature';
+
+const [, HUNDREDS] = ROOM_KINDS;
+
+/** Activity 111: the centre's way to the gift codes. */
+export const giftCodePage = event({ type: 111, name: '礼包码', centre: true, runs: 'always' }, () => {});
+
+const HUNDREDS_ROOM_TYPE = 45;
+const TREASURES = [
+  { id: props.STARFISH.id, count: 1, weight: 8 },
+  { id: props.CONCH.id, count: 1, weight: 5 },
+  { id: props.CORAL.id, count: 1, weight: 3 },
+  { id: props.PEARL.id, count: 1, weight: 1 },
+];
+
+/** Activity 217: the fish of one room drop what the welfare exchange takes. */
+export const itemDrops = event({ type: 217, name: '海底寻宝', centre: true }, kit => {
+  kit.drop({ rooms: [HUNDREDS.serverId], chance: byWorth(0.02), awards: TREASURES });
+  kit.page(CmdCode.ITEM_DROPPING, buildProto.ItemDropResp, player => ({
+    actTime: kit.occasion.timeText(player),
+    gameRoomType: HUNDREDS_ROOM_TYPE,
+    itemIds: TREASURES.map(({ id }) => id),
+  }));
+});
+
+/** Each month begins with one. */
+const FESTIVALS = '新年 灯火 春潮 踏浪 渔歌 海洋 消夏 开渔 拜月 丰收 暖炉 冰雪'.split(' ').map(name => `${name}节`);
+const FESTIVAL_DAYS = 7;
+const FESTIVAL_GIFT = { id: PropId.LUCKY_CHEST, count: 1 };
+
+/** Activity 105: a gift on each day of a festival. */
+export const festivalGift = feature('festivalGift', kit => {
+  const { world } = kit;
+  const todayOf = kit.state(() => ({ isTaken: false }), { per: 'day' });
+
+  /** Today's festival, or else the next. */
+  function festival() {
+    const isToday = dateOf(world.today()).date <= FESTIVAL_DAYS;
+    const { year, month } = dateOf(world.today() + (isToday ? 0 : 32 - dateOf(world.today()).date));
+    return { isToday, name: FESTIVALS[month - 1], beginTime: `${year}-${month}-1` };
+  }
+  const isDue = (player: Player) => festival().isToday && !todayOf(player).isTaken;
+
+  const { onPlayer } = kit.during(
+    kit.activity({
+      type: 105,
+      name: '节日礼包',
+      centre: true,
+      extroinfo: () => `${festival().name}#${Number(festival().isToday)}`,
+      redPoints: isDue,
+      scenario: { date: '2030-10-01' },
+    }),
+  );
+
+  onPlayer(CmdCode.QUERY_FESTIVAL_CONTENT, { reply: buildProto.LoginServerFestivalContentResp }, ({ reply }) => {
+    const { name, beginTime } = festival();
+    const content = `每个月的头${FESTIVAL_DAYS}天，渔场都要过节。\n${name}期间每天来到这里，就能领取一个幸运宝箱，里面有幸运豆、绿钻和技能道具。`;
+    reply({ beginTime, content });
+  });
+
+  onPlayer(
+    CmdCode.LOGIN_FESTIVAL_PRIZE_CHECK,
+    { reply: buildProto.LoginServerFestivalPrizeCheckResp },
+    ({ player, reply }) => reply({ isok: isDue(player) }),
+  );
+
+  onPlayer(
+    CmdCode.LOGIN_FESTIVAL_PRIZE_GET,
+    { reply: buildProto.LoginServerFestivalPrizeGetResp },
+    ({ player, reply }) => {
+      if (!isDue(player)) return reply({ isok: false });
+      todayOf(player).isTaken = true;
+      player.wallet.give(FESTIVAL_GIFT);
+      reply({ isok: true, festival: `${festival().name}#${FESTIVAL_GIFT.id}` });
+    },
+  );
+});
+
+const DAILY_BEANS = [3000, 4000, 5000, 6000, 8000, 10_000, 20_000];
+const CATCHES_FOR_BEANS = 20;
+
+/** Activity 117: more beans with each day of the run, for whoever has fished that day. */
+export const dailyBeans = feature('dailyBeans', kit => {
+  const { tally } = kit.world;
+  const takenBy = kit.state(() => ({ days: [] as number[] }), { per: 'week' });
+  const catchesOf = (player: Player) => Math.min(tally.count(player, 'day', 'catches'), CATCHES_FOR_BEANS);
+
+  function allowOf(player: Player): number {
+    if (takenBy(player).days.includes(kit.world.today())) return Allow.CLAIMED;
+    return catchesOf(player) === CATCHES_FOR_BEANS ? Allow.CLAIMABLE : Allow.UNREACHED;
+  }
+
+  const activity = kit.activity({
+    type: 117,
+    name: '天天领豆',
+    centre: true,
+    redPoints: player => allowOf(player) === Allow.CLAIMABLE,
+    scenario: { day: 3, arrange: player => tally.add(player, 'catches', CATCHES_FOR_BEANS) },
+  });
+  const { onPlayer } = kit.during(activity);
+
+  onPlayer(CmdCode.ACT_NQJYZ_INFO, { reply: buildProto.LoginServerNqJyzResp }, ({ player, reply }) =>
+    reply({
+      timeStr: activity.timeText(player),
+      tips: '每天都有幸运豆，一天比一天多',
+      tips1: `今日捕获${CATCHES_FOR_BEANS}条鱼即可领取（${catchesOf(player)}/${CATCHES_FOR_BEANS}）`,
+      loginServerNqJyzItems: DAILY_BEANS.map((beans, day) => ({
+        index: day + 1,
+        isToday: day + 1 === activity.dayOf(player),
+        desc1: `${beans}`,
+        desc2: day + 1 === DAILY_BEANS.length ? '压轴大奖' : '幸运豆',
+      })),
+      allow: allowOf(player),
+    }),
+  );
+
+  onPlayer(CmdCode.ACT_NQJYZ_AWARD, { reply: buildProto.LoginServerNqJyzAwardResp }, ({ player, reply }) => {
+    if (allowOf(player) !== Allow.CLAIMABLE) throw new Refusal('奖励不可领取');
+    takenBy(player).days.push(kit.world.today());
+    player.wallet.give(score(DAILY_BEANS[activity.dayOf(player) - 1]));
+    reply({ score: player.wallet.score });
+  });
+});
+
+const SHARE_REWARD = [score(8000), locks(3), freezes(3)];
+
+/** Activity 209: the server can't see a share, so the question about one counts as it. */
+export const showCannon = feature('showCannon', kit => {
+  const activity = kit.activity({
+    type: 209,
+    name: '炫炮有礼',
+    centre: true,
+    redPoints: (player): boolean => shareOf(player).status === ShareStatus.DUE,
+  });
+  const { onPlayer, state } = kit.during(activity);
+  const shareOf = state((): { status: number } => ({ status: ShareStatus.UNSHARED }));
+
+  // A browser without a host has nothing to share through, so `isCannon` stays off.
+  answerQuery(kit, activity, player => ({
+    tips: '晒出你的炮台，就能领取',
+    buttonStatus: shareOf(player).status,
+    singleAward: awardsToText(SHARE_REWARD),
+  }));
+
+  onPlayer(CmdCode.QUERY_SHOW_CNNON, { reply: buildProto.ShowCannonResp }, ({ player, reply }) =>
+    reply({ status: (shareOf(player).status ||= ShareStatus.DUE) }),
+  );
+
+  onPlayer(CmdCode.RECEIVE_SHOW_CANNON_REWARD, { reply: buildProto.ReceiveShareActivityResp }, ({ player, reply }) => {
+    const { wallet } = player;
+    if (shareOf(player).status !== ShareStatus.DUE) throw new Refusal('奖励不可领取');
+    shareOf(player).status = ShareStatus.TAKEN;
+    wallet.give(...SHARE_REWARD);
+    reply({ treasureUpdate: { score: wallet.score, toolsChange: wallet.props } });
+  });
+});
+
+const WAVE_MS = HOUR_MS / 2;
+const WAVES = [
+  { hour: 10, awards: [score(10_000), diamonds(2)] },
+  { hour: 12, awards: [score(20_000), diamonds(5)] },
+  { hour: 15, awards: [score(10_000), diamonds(2)] },
+  { hour: 18, awards: [score(20_000), diamonds(5)] },
+  { hour: 21, awards: [score(50_000), diamonds(10)], confAward: '神秘压轴大红包' },
+];
+
+/** Activity 210: a player's first catch during a wave brings him its lucky bag. */
+export const redPackRain = event({ type: 210, name: '红包雨', centre: true }, kit => {
+  const { world, occasion } = kit;
+  const caughtBy = kit.state((): number[] => [], { per: 'day' });
+  const startOf = (hour: number) => startOfDay(world.today()) + hour * HOUR_MS;
+
+  function statusOf(hour: number): number {
+    const since = world.clock.now() - startOf(hour);
+    if (since < 0) return WaveStatus.COMING;
+    return since < WAVE_MS ? WaveStatus.FALLING : WaveStatus.OVER;
+  }
+
+  kit.when('caught', seat => {
+    const wave = WAVES.find(({ hour }) => statusOf(hour) === WaveStatus.FALLING);
+    if (!wave || !occasion.isOpen(seat.player) || caughtBy(seat.player).includes(wave.hour)) return;
+    caughtBy(seat.player).push(wave.hour);
+    world.hooks.emit('bagFalls', seat, wave.awards);
+  });
+
+  kit.onPlayer(
+    CmdCode.LOGIN_SERVER_ACTIVITY_QUERY,
+    {
+      request: buildProto.LoginServerQueryDaliyActivityReq,
+      reply: buildProto.DailyRedPackResp,
+      only: occasion.isMeant,
+    },
+    ({ player, reply }) =>
+      reply({
+        activitiId: occasion.id,
+        tips: occasion.timeText(player),
+        redPackList: WAVES.map(({ hour, awards, confAward }, index) => ({
+          RedPackStatus: statusOf(hour),
+          order: index + 1,
+          startTime: `${hour}:00`,
+          confAward,
+          award: goodsOf(awards).item,
+        })),
+      }),
+  );
+
+  kit.cue('go on to the next red-packet rain', () => {
+    const { hour } = WAVES.find(wave => statusOf(wave.hour) === WaveStatus.COMING) ?? { hour: 24 + WAVES[0].hour };
+    world.clock.leap(startOf(hour) - world.clock.now());
+  });
+});

@@ -1,0 +1,126 @@
+import { blessingsFor } from '@game/common/data/crickets';
+import { score } from '@game/common/data/props';
+import { props } from '@game/common/props/activity431';
+import { buildProto, CmdCode, type JqczDuel } from '@game/common/proto';
+import { expect, it } from 'vitest';
+import { Dice } from '../../../core/Dice';
+import { TestServer } from '../../../testing/TestServer';
+import { battle } from './battle';
+import { trained } from './breeds';
+
+/** A player with a line-up and ten cleared floors. */
+function enter() {
+  const server = new TestServer({ scenario: 'crickets' });
+  const peer = server.guest();
+  const { player } = peer;
+  const { world } = server.game;
+  return {
+    peer,
+    player,
+    held: ({ id }: { id: number }) => player.wallet.count(id),
+    nextRound: () => world.scenarios.cue('begin the next cricket round', player),
+    end() {
+      world.scenarios.cue('end the event', player);
+      world.today();
+    },
+    page: () =>
+      peer.send(CmdCode.JQCZ_CUZHI_FIGHT_PAGE).take(CmdCode.JQCZ_CUZHI_FIGHT_PAGE, buildProto.Jqcz16FightPage),
+    fight: (param: number) =>
+      peer
+        .send(CmdCode.JQCZ_CUZHI_FIGHT_STATE, buildProto.CmOneIntParamReq, { param })
+        .take(CmdCode.JQCZ_CUZHI_FIGHT_STATE, buildProto.JqczFightStateResp),
+    roster: () =>
+      peer
+        .send(CmdCode.JQCZ_CUZHI_PAGE, buildProto.JqczCuZhiPageReq, { index: -1 })
+        .take(CmdCode.JQCZ_CUZHI_PAGE, buildProto.JqczCuZhiPage),
+  };
+}
+
+it('ends each duel with the strike that leaves one of the two without stamina', () => {
+  for (let seed = 0; seed < 200; seed++) {
+    const teams = [trained([1, 8, 22], 5), trained([(seed % 22) + 1, 9, 3], 1 + (seed % 9))];
+    const { c1, c2, c3, r1, r2, r3, win } = battle(Dice.seeded(`${seed}`), [], teams[0], teams[1]);
+    ([c1, c2, c3] as JqczDuel[]).forEach(({ me, he, rounds }, slot) => {
+      const blood = [me?.blood ?? 0, he?.blood ?? 0];
+      const strikes = rounds.flatMap(({ fights }) => fights);
+      strikes.forEach((strike, index) => {
+        blood[strike.gid > 0 ? 1 : 0] -= strike.hurt;
+        expect(Math.min(...blood) < 1).toBe(index === strikes.length - 1);
+      });
+      expect(blood[0] > 0).toBe([r1, r2, r3][slot] > 0);
+    });
+    expect(win).toBe(Number(r1 + r2 + r3 >= 2));
+  }
+});
+
+it('plays a match to its winner, and pays by mail what was staked on winners', () => {
+  const { peer, player, held, nextRound, page, fight } = enter();
+  const bless = (recordId: number, lr: number, count: number) =>
+    peer.send(CmdCode.JQCZ_CUZHI_FIGHT_BLESS, buildProto.JqczBlessReq, { recordId, lr, count }).heard();
+
+  while (page().fightState !== 0 || page().rounds[0].records[0].roundState !== 0) nextRound();
+  const odds = fight(1).fighters.map(({ rate }) => rate[0]);
+  for (const [lr, count] of [
+    [0, 0],
+    [2, 1],
+    [0, 999],
+  ])
+    expect(bless(1, lr, count)).toContain('SERVER_ERROR');
+  expect(bless(9, 0, 1), 'a fight of a later stage').toContain('SERVER_ERROR');
+  for (const recordId of [1, 2, 3, 4, 5, 6, 7, 8]) expect(bless(recordId, 0, 3)).toEqual(['JQCZ_CUZHI_FIGHT_BLESS']);
+  expect(bless(1, 1, 3), 'the other side').toContain('SERVER_ERROR');
+  expect(held(props.BLESSING)).toBe(50 - 24);
+
+  const mails = () => player.record.mails.filter(({ title }) => title === '祝福奖励');
+  nextRound();
+  expect(bless(1, 0, 1), 'during the fight').toContain('SERVER_ERROR');
+  expect(mails()).toHaveLength(0);
+  nextRound();
+  const wins = page().rounds[0].records.map(({ id }) => fight(id).record?.win);
+  expect(mails()).toHaveLength(wins.filter(win => win === 1).length);
+  if (wins[0] === 1) expect(mails()[0].awards).toEqual([{ id: props.BLESSING.id, count: blessingsFor(3, odds[0]) }]);
+
+  while (page().fightState < 3 || page().rounds[3].records[0].roundState !== 2) nextRound();
+  const wonStages = page().fighters.map(({ userState }) => userState.filter(state => state === 1).length);
+  expect(wonStages.sort((a, b) => b - a)).toEqual([4, 3, 2, 2, 1, 1, 1, 1, 0, 0, 0, 0, 0, 0, 0, 0]);
+  nextRound();
+  page();
+  expect(player.record.mails.filter(({ title }) => title === '促织大赛奖励')).toHaveLength(1);
+});
+
+it('turns the blessings that are left when the event ends into a share of the pool', () => {
+  const { player, held, end } = enter();
+  end();
+  expect(held(props.BLESSING)).toBe(0);
+  const [share] = player.record.mails.filter(({ title }) => title === '祝福奖池');
+  expect(share.awards).toEqual([score(Math.floor((10_000_000 * 50) / 20_050))]);
+});
+
+it('keeps the line-up from retiring, and takes no stranger into it', () => {
+  const { peer, held, roster } = enter();
+  const team = roster().datas.slice(0, 3);
+  const refuses = (ids: number[]) =>
+    peer
+      .send(CmdCode.JQCZ_CUZHI_UPDATE_TEAM, buildProto.JqczUpdateTeamReq, { id: ids })
+      .heard()
+      .includes('SERVER_ERROR');
+  const [a, b, c] = team.map(({ id }) => id);
+  expect(
+    [
+      [a, b],
+      [a, b, b],
+      [a, b, 999],
+      [c, b, a],
+    ].map(refuses),
+  ).toEqual([true, true, true, false]);
+
+  peer.send(CmdCode.JQCZ_CUZHI_RETIRE, buildProto.CmOneIntParamReq, { param: a });
+  expect(peer.refusal().msg).toBe('出战中的蟋蟀不能退役');
+  const souls = held(props.SOUL);
+  const { hun, ids } = peer
+    .send(CmdCode.JQCZ_CUZHI_RETIRE_ALL, buildProto.JqczRetireAllReq, { cid: 2 })
+    .take(CmdCode.JQCZ_CUZHI_RETIRE_ALL, buildProto.JqczRetireAllResp);
+  expect(ids).toHaveLength(12);
+  expect(held(props.SOUL)).toBe(souls + (hun?.count ?? 0));
+  expect(roster().datas.map(({ id }) => id)).toEqual([c, b, a]);
+});

@@ -1,0 +1,166 @@
+import { CRICKETS, TEAM_SIZE } from '@game/common/data/crickets';
+import { amountOf, type Award, USE_OPERATION } from '@game/common/data/props';
+import { props } from '@game/common/props/activity431';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Player } from '../../../accounts/Player';
+import type { EventKit } from '../../../families/event';
+import { Refusal } from '../../../feature';
+import { type Cricket, describe, drawKind, powerOf, soulsOf, upgradeCost } from './breeds';
+
+const [nets, souls, potions] = [props.NET, props.SOUL, props.POTION].map(({ id }) => amountOf(id));
+
+const PAGE_SIZE = 12;
+/** For which the client asks after a change. */
+const EVERYTHING = -1;
+const MOST_KEPT = 200;
+const BATCH = 50;
+const BEST_AUTO_RETIREMENT = 2;
+/** The client keeps this one to itself. */
+const UNKNOWN = '不存在对应战将';
+const POTION_QUALITY = 6;
+
+/** The crickets that a player keeps, and the three of them that fight. */
+export function roster(kit: EventKit) {
+  const { world } = kit;
+  const stateOf = kit.state(() => ({ crickets: [] as Cricket[], team: [] as number[], lastId: 0 }), {
+    key: 'crickets',
+  });
+  const isInTeam = (player: Player, { id }: Cricket) => stateOf(player).team.includes(id);
+
+  function find(player: Player, id: number): Cricket {
+    const cricket = stateOf(player).crickets.find(one => one.id === id);
+    if (!cricket) throw new Refusal(UNKNOWN);
+    return cricket;
+  }
+
+  const teamOf = (player: Player) => stateOf(player).team.map(id => describe(find(player, id), true));
+
+  /** The line-up, and then the strongest. */
+  function all(player: Player) {
+    const rest = stateOf(player).crickets.filter(cricket => !isInTeam(player, cricket));
+    const others = rest.map(cricket => describe(cricket)).sort((a, b) => b.power - a.power || a.id - b.id);
+    return [...teamOf(player), ...others];
+  }
+
+  function add(player: Player, cid: number): Cricket {
+    const state = stateOf(player);
+    const cricket = { id: ++state.lastId, cid, level: 1, caughtAt: Math.floor(world.clock.now()) };
+    state.crickets.push(cricket);
+    return cricket;
+  }
+
+  function retire(player: Player, retired: readonly Cricket[]): Award {
+    const state = stateOf(player);
+    const gain = souls(retired.reduce((sum, cricket) => sum + soulsOf(cricket), 0));
+    state.crickets = state.crickets.filter(cricket => !retired.includes(cricket));
+    player.wallet.give(gain);
+    return gain;
+  }
+
+  function checkRoom(player: Player): void {
+    if (stateOf(player).crickets.length >= MOST_KEPT) throw new Refusal('蟋蟀已满，请先退役部分蟋蟀');
+  }
+
+  const isAtMost = (best: number) => (cricket: Cricket) =>
+    best >= BEST_AUTO_RETIREMENT && CRICKETS[cricket.cid].quality >= best;
+
+  kit.onPlayer(
+    CmdCode.JQCZ_CUZHI_PAGE,
+    { request: buildProto.JqczCuZhiPageReq, reply: buildProto.JqczCuZhiPage },
+    ({ player, request: { index }, reply }) => {
+      const crickets = all(player);
+      const start = (Math.max(1, index) - 1) * PAGE_SIZE;
+      reply({
+        datas: index === EVERYTHING ? crickets : crickets.slice(start, start + PAGE_SIZE),
+        index,
+        maxPage: Math.max(1, Math.ceil(crickets.length / PAGE_SIZE)),
+        hunCount: player.wallet.count(props.SOUL.id),
+        wangCount: player.wallet.count(props.NET.id),
+        totalPower: powerOf(teamOf(player)),
+      });
+    },
+  );
+
+  kit.onPlayer(
+    CmdCode.JQCZ_CUZHI_CATCH,
+    { request: buildProto.JqczCatchQuQuReq, reply: buildProto.JqczCatchQuQuResp },
+    ({ player, request: { type, autoRetire }, reply }) => {
+      checkRoom(player);
+      const count = type === 0 ? BATCH : 1;
+      player.wallet.take(nets(count));
+      const caught = Array.from({ length: count }, () => add(player, drawKind(world.dice)));
+      const retired = caught.filter(isAtMost(autoRetire));
+      const hunCount = retired.length > 0 ? retire(player, retired) : undefined;
+      reply({ datas: caught.filter(cricket => !retired.includes(cricket)).map(it => describe(it)), hunCount });
+    },
+  );
+
+  kit.onPlayer(
+    CmdCode.JQCZ_CUZHI_UPGRADE,
+    { request: buildProto.CmOneIntParamReq, reply: buildProto.JqczUpgradeQuQuResp },
+    ({ player, request, reply }) => {
+      const cricket = find(player, request.param);
+      if (cricket.level >= CRICKETS[cricket.cid].maxPower) throw new Refusal('已达到最大等级');
+      player.wallet.take(souls(upgradeCost(cricket)));
+      cricket.level++;
+      reply({ refresh: describe(cricket, isInTeam(player, cricket)) });
+    },
+  );
+
+  kit.onPlayer(
+    CmdCode.JQCZ_CUZHI_RETIRE,
+    { request: buildProto.CmOneIntParamReq, reply: buildProto.CmGetAwardsResp },
+    ({ player, request: { param }, reply }) => {
+      const cricket = find(player, param);
+      if (isInTeam(player, cricket)) throw new Refusal('出战中的蟋蟀不能退役');
+      reply({ awards: [retire(player, [cricket])], i1: param });
+    },
+  );
+
+  kit.onPlayer(
+    CmdCode.JQCZ_CUZHI_RETIRE_ALL,
+    { request: buildProto.JqczRetireAllReq, reply: buildProto.JqczRetireAllResp },
+    ({ player, request: { cid }, reply }) => {
+      const retired = stateOf(player).crickets.filter(it => !isInTeam(player, it) && isAtMost(cid)(it));
+      if (retired.length === 0) throw new Refusal('没有可退役的蟋蟀');
+      reply({ hun: retire(player, retired), ids: retired.map(({ id }) => id) });
+    },
+  );
+
+  kit.onPlayer(CmdCode.JQCZ_CUZHI_UPDATE_TEAM, { request: buildProto.JqczUpdateTeamReq }, ({ player, request }) => {
+    if (new Set(request.id).size !== TEAM_SIZE || request.id.length !== TEAM_SIZE) throw new Refusal(UNKNOWN);
+    stateOf(player).team = request.id.map(id => find(player, id).id);
+  });
+
+  kit.onPlayer(
+    CmdCode.LOGIN_PACK_ITEM_OPT,
+    {
+      request: buildProto.LoginServerPackageReq,
+      reply: buildProto.LoginServerPackageResp,
+      only: ({ itemid, operation }) => itemid === props.POTION.id && operation === USE_OPERATION,
+    },
+    ({ player, request: { count }, reply }) => {
+      checkRoom(player);
+      if (count < 1) throw new Refusal('数量有误');
+      player.wallet.take(potions(count));
+      const lured = Array.from({ length: count }, () => describe(add(player, drawKind(world.dice, POTION_QUALITY))));
+      const toolsChange = [potions(player.wallet.count(props.POTION.id))];
+      const { score } = player.wallet;
+      reply({ type: USE_OPERATION, itemid: props.POTION.id, score, treasureUpdate: { score, toolsChange } });
+      player.push(CmdCode.JQCZ_OPEN_QUQU_PUSH, buildProto.JqczOpenQuQuResult, { data: lured });
+    },
+  );
+
+  return {
+    add,
+    teamOf,
+    /** For a scenario: the best of them are put into the line-up. */
+    lineUp(player: Player): void {
+      stateOf(player).team = all(player)
+        .slice(0, TEAM_SIZE)
+        .map(({ id }) => id);
+    },
+  };
+}
+
+export type Roster = ReturnType<typeof roster>;

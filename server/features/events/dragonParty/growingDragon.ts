@@ -1,0 +1,74 @@
+import { amountOf, score } from '@game/common/data/props';
+import { props } from '@game/common/props/activity447';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Player } from '../../../accounts/Player';
+import type { EventKit } from '../../../families/event';
+import { diamonds, goldMissiles } from '../../../families/goods';
+import { pass } from '../../../families/pass';
+import { Refusal } from '../../../feature';
+import type { Play } from './Play';
+import { PLAY_PROPS } from './plays';
+
+const food = amountOf(props.FOOD.id);
+
+const METRES = 40;
+const FOOD_A_METRE = 10;
+const STAGES = 3;
+const PASS_PACKS = [
+  { id: 44711, name: '祥龙战令', price: 300, awards: [score(130_000), food(20)] },
+  { id: 44712, name: '神龙战令', price: 680, awards: [score(300_000), food(40)] },
+  { id: 44713, name: '双令合购', price: 880, awards: [score(430_000), food(80)] },
+];
+const [ONE_LINE, OTHER_LINE, BOTH_LINES] = PASS_PACKS;
+
+/** A pass whose levels are the metres of a dragon that grows by what it is fed. */
+export function growingDragon(kit: EventKit): Play {
+  const fed = (player: Player) => kit.world.tally.count(player, kit.occasion, 'spent', { kinds: [props.FOOD.id] });
+  const held = (player: Player) => player.wallet.count(props.FOOD.id);
+  const track = pass(kit, {
+    levels: METRES,
+    expPerLevel: FOOD_A_METRE,
+    exp: fed,
+    lines: [
+      { awardsAt: level => [[score(1000), { id: PLAY_PROPS[level % PLAY_PROPS.length], count: 1 }][level % 2]] },
+      {
+        awardsAt: level => [level % 2 ? score(20_000) : { id: PLAY_PROPS[level % PLAY_PROPS.length], count: 3 }],
+        pack: ONE_LINE,
+      },
+      { awardsAt: level => [level % 10 ? score(20_000) : goldMissiles(1), diamonds(5)], pack: OTHER_LINE },
+    ],
+    bundle: BOTH_LINES,
+  });
+
+  kit.page(CmdCode.DRAGON_TOKEN_PAGE, buildProto.DragonNewYearTokenPage, player => {
+    const txz = track.info(player);
+    return {
+      txz,
+      toLevel: Math.min(METRES, 1 + Math.floor((fed(player) + held(player)) / FOOD_A_METRE)),
+      exp: food(held(player)),
+      stage: Math.floor(((txz.curLevel - 1) * STAGES) / METRES),
+    };
+  });
+  kit.page(CmdCode.DRAGON_TOKEN_LIBAO_PAGE, buildProto.CmTokenLibaoPage, player => ({
+    libaos: track.packPage(player).libaos.map((libao, index) => ({
+      ...libao,
+      priceDesc: `仅需${PASS_PACKS[index].price}点券`,
+      awardDesc: `解锁${['祥龙战令', '神龙战令', '两种战令'][index]}全部奖励`,
+    })),
+  }));
+  return {
+    isDue: player => track.isDue(player) || (held(player) > 0 && fed(player) < (METRES - 1) * FOOD_A_METRE),
+    turns: {
+      /** As much as there is and as the dragon can still eat. */
+      2(player) {
+        const count = Math.min(held(player), (METRES - 1) * FOOD_A_METRE - fed(player));
+        if (count < 1) throw new Refusal(held(player) ? '神龙已长成' : '龙粮不足');
+        player.wallet.take(food(count));
+        const thanks = score(100 * count);
+        player.wallet.give(thanks);
+        return [thanks];
+      },
+      3: player => track.claim(player),
+    },
+  };
+}

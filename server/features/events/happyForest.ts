@@ -1,0 +1,115 @@
+import { score } from '@game/common/data/props';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Player } from '../../accounts/Player';
+import { seasonKit } from '../../families/season';
+import { feature, Refusal } from '../../feature';
+import { VETERAN } from '../../scenarios/Scenario';
+
+/** By room, in tickets. */
+const PRICES = [30, 60, 180, 300];
+/** What the dishes hold, for each ticket of the price. With the cups they make it worth one and a half times as much. */
+const DISHES = [450, 500, 550, 600, 650, 700];
+const CUPS = [
+  { rate: 2, weight: 60 },
+  { rate: 3, weight: 30 },
+  { rate: 5, weight: 10 },
+];
+const TableState = { LAID: 0, EATEN: 1, DRUNK: 2, BOUGHT: 3 };
+const DONE = { state: 1 };
+
+const packIdOf = (room: number) => `1702${room}`;
+
+interface Table {
+  state: number;
+  /** The picked one is negative. */
+  scores: number[];
+  rates: number[];
+}
+
+const total = ({ state, scores, rates }: Table) =>
+  state < TableState.DRUNK ? 0 : Math.min(...scores) * Math.min(...rates);
+
+/** Each day a dish and a cup in four rooms. They make the sum that the room's pack pays. */
+export const happyForest = feature('happyForest', owner => {
+  const kit = seasonKit(owner, 2);
+  const { world, onPlayer, state, offer } = kit;
+  const tablesOf = state((): Table[] => PRICES.map(price => lay(price)), { per: 'day' });
+
+  function lay(price: number): Table {
+    const { dice } = world;
+    return {
+      state: TableState.LAID,
+      scores: dice.shuffled(DISHES).map(beans => beans * price),
+      rates: Array.from({ length: 4 }, () => dice.weighted(CUPS).rate),
+    };
+  }
+
+  function tableOf(player: Player, room: number, expected?: number): Table {
+    const table = tablesOf(player).at(room - 1);
+    if (room < 1 || !table) throw new Refusal('请求数据有误');
+    if (expected !== undefined && table.state !== expected) throw new Refusal('现在不能选择');
+    return table;
+  }
+
+  function pick(table: Table, from: number[], index: number): void {
+    if (!(index in from)) throw new Refusal('请求数据有误');
+    from[index] *= -1;
+    table.state++;
+  }
+
+  PRICES.forEach((price, index) => {
+    const room = index + 1;
+    offer({
+      cid: packIdOf(room),
+      name: '快活林礼包',
+      price,
+      // What it pays differs from player to player, and goes out in a push of its own.
+      awards: [],
+      limit: { times: 1, per: 'day' },
+      check: player => void tableOf(player, room, TableState.DRUNK),
+      onBought(player) {
+        const table = tableOf(player, room);
+        const awards = [score(total(table))];
+        table.state = TableState.BOUGHT;
+        player.wallet.give(...awards);
+        player.push(CmdCode.SEASON_KHL_LIBAO_PUSH, buildProto.KuaiHuoLinLbPush, { awards });
+      },
+    });
+  });
+
+  const dotsOf = (player: Player) => tablesOf(player).map(({ state }) => Number(state < TableState.DRUNK));
+  kit.dot('dishes', player => dotsOf(player).includes(1));
+  kit.page(CmdCode.SEASON_KHL_MAIN_PAGE, buildProto.KuaiHuoLinMainPage, player => ({ rpList: dotsOf(player) }));
+  onPlayer(
+    CmdCode.SEASON_KHL_SECOND_PAGE,
+    { request: buildProto.KuaiHuoLinSecondPageReq, reply: buildProto.KuaiHuoLinSecondPageResp },
+    ({ player, request: { type }, reply }) => {
+      const table = tableOf(player, type);
+      reply({ ...table, total: total(table), lbId: packIdOf(type) });
+    },
+  );
+  onPlayer(
+    CmdCode.SEASON_KHL_DISHES,
+    { request: buildProto.KuaiHuoLinDishesReq, reply: buildProto.KuoHuoLinOptResp },
+    ({ player, request: { type, index }, reply }) => {
+      const table = tableOf(player, type, TableState.LAID);
+      pick(table, table.scores, index);
+      reply(DONE);
+    },
+  );
+  onPlayer(
+    CmdCode.SEASON_KHL_WINE,
+    { request: buildProto.KuoHuoLinWineReq, reply: buildProto.KuoHuoLinOptResp },
+    ({ player, request: { type, index }, reply }) => {
+      const table = tableOf(player, type, TableState.EATEN);
+      pick(table, table.rates, index);
+      reply(DONE);
+    },
+  );
+
+  kit.scenario('feast', {
+    ...VETERAN,
+    season: 2,
+    about: 'In a season room, the four tables are laid',
+  });
+});

@@ -1,0 +1,68 @@
+import { props } from '@game/common/props/activity334';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { expect, it } from 'vitest';
+import type { ScriptedPeer } from '../../../testing/ScriptedPeer';
+import { TestServer } from '../../../testing/TestServer';
+
+const [ACCEPT, REFUSE] = [1, 2];
+
+/** Two players who each have a snowman, and a challenge of the first to the second. */
+function challenged() {
+  const server = new TestServer({ scenario: { activities: [334], props: [{ id: props.SNOWBALL.id, count: 100 }] } });
+  const [ann, bob] = ['ann', 'bob'].map(name => feed(server.guest(name)));
+  ann.send(CmdCode.BING_XUE_PK_REQ);
+  return { server, ann, bob };
+}
+
+const feed = (peer: ScriptedPeer, times = 1) =>
+  peer.send(CmdCode.BING_XUE_FEED, buildProto.BingXueBattleFeedReq, { times });
+const answer = (peer: ScriptedPeer, accept: number) =>
+  peer.send(CmdCode.BING_XUE_PK_BEGIN, buildProto.BingXueBattleBeginReq, { accept });
+const page = (peer: ScriptedPeer) =>
+  peer.send(CmdCode.BING_XUE_BATTLE_PAGE).take(CmdCode.BING_XUE_BATTLE_PAGE, buildProto.BingXueBattlePageResp);
+const outcome = (peer: ScriptedPeer) => peer.take(CmdCode.BING_XUE_PK_END, buildProto.BingXueBattlePkEndResp);
+const snowballs = ({ player }: ScriptedPeer) => player.wallet.count(props.SNOWBALL.id);
+
+it('sets two players against each other, and pays the one who has fed more, whoever looks first', () => {
+  const { server, ann, bob } = challenged();
+  const invitations = [ann, bob].map(peer => peer.take(CmdCode.BING_XUE_PK_REQ, buildProto.BingXueBattlePkResp));
+  expect(invitations.map(({ abUser, hisName }) => [abUser, hisName])).toEqual([
+    [1, bob.player.record.nickname],
+    [2, ann.player.record.nickname],
+  ]);
+  answer(bob, ACCEPT);
+  expect(page(bob).pkSeconds).toBe(0);
+  answer(ann, ACCEPT);
+  expect(bob.take(CmdCode.BING_XUE_BATTLE_PAGE, buildProto.BingXueBattlePageResp).pkSeconds).toBe(3600);
+  feed(feed(ann));
+  feed(bob);
+  expect(page(bob)).toMatchObject({ pkSeconds: 3600, myPkFeeds: 1, hisPkFeeds: 2 });
+
+  const before = [ann, bob].map(snowballs);
+  server.clock.advance(3_600_000);
+  for (const peer of [bob, ann, bob]) page(peer);
+  expect([outcome(ann).winSnowBall, outcome(bob).winSnowBall]).toEqual([60, 0]);
+  expect([ann, bob].map(snowballs)).toEqual([before[0] + 60, before[1]]);
+  expect(answer(ann, ACCEPT).refusal().msg).toBe('该挑战已失效');
+});
+
+it('lets the challenger win when the other refuses, or keeps silent', () => {
+  for (const isSilent of [false, true]) {
+    const { server, ann, bob } = challenged();
+    const before = snowballs(ann);
+    answer(ann, ACCEPT);
+    if (isSilent) server.clock.advance(60_000);
+    else answer(bob, REFUSE);
+    expect(ann.heard()).toContain('BING_XUE_PK_SURRENDER');
+    expect(snowballs(ann)).toBe(before + 60);
+    expect(page(bob).pkSeconds === 0).toBe(isSilent);
+    expect(answer(bob, ACCEPT).refusal().msg).toBe('该挑战已失效');
+  }
+});
+
+it('drops a challenge that the challenger takes back', () => {
+  const { ann, bob } = challenged();
+  answer(ann, REFUSE);
+  expect(answer(bob, ACCEPT).refusal().msg).toBe('该挑战已失效');
+  expect([page(ann).pkSeconds, page(bob).pkSeconds]).toEqual([0, 0]);
+});

@@ -1,0 +1,194 @@
+import { amountOf } from '@game/common/data/props';
+import { LOGINCODE } from '@game/common/frame';
+import { props } from '@game/common/props/activity334';
+import { type BingXueBattlePkEndResp, buildProto, CmdCode, type Draft } from '@game/common/proto';
+import type { Player } from '../../../accounts/Player';
+import { secondsToMidnight } from '../../../calendar/days';
+import { profileOf } from '../../../company/Profile';
+import type { EventKit } from '../../../families/event';
+import { Refusal } from '../../../feature';
+
+const CONTEST_MS = 3_600_000;
+const ANSWER_MS = 60_000;
+const PRIZE = amountOf(props.SNOWBALL.id)(60);
+const Role = { CHALLENGER: 1, CHALLENGED: 2 };
+const ACCEPT = 1;
+/** A made-up player takes notice of a snowman that has had so many meals. */
+const MEALS_TO_BE_NOTICED = 30;
+const CHANCE_THAT_HE_REFUSES = 0.2;
+
+/** It waits for answers. A side that is missing is made up. */
+interface Challenge {
+  challenger?: Player;
+  challenged?: Player;
+  agreed: Set<Player>;
+}
+
+interface Contest {
+  /** The day of the last one that was begun or refused. */
+  day?: number;
+  /** A real rival has an id, and a made-up one a goal that he reaches at an even pace. */
+  running?: { endsAt: number; mealsBefore: number; meals: number; rivalId?: number; rivalsGoal: number };
+  /** How it went, until the player has been told. */
+  outcome?: Draft<BingXueBattlePkEndResp>;
+}
+
+interface Snowmen {
+  mealsOf(player: Player): number;
+  /** Shows the contest to a player who has waited for the other's answer. */
+  showPage(player: Player): void;
+}
+
+/** One contest a day: whoever feeds his snowman more often within the hour wins. */
+export function snowmanContests(kit: EventKit, { mealsOf, showPage }: Snowmen) {
+  const { world, occasion } = kit;
+  const contestOf = kit.state((): Contest => ({}), { key: 'duel' });
+  const challenges = new Map<Player, Challenge>();
+
+  const sidesOf = ({ challenger, challenged }: Challenge) =>
+    [challenger, challenged].filter(side => side !== undefined);
+  const isFree = (player: Player) => contestOf(player).day !== world.today() && !contestOf(player).running;
+  const realRivalOf = (player: Player) => world.accounts.withId(contestOf(player).running?.rivalId ?? 0);
+
+  function rivalOf(player: Player) {
+    const real = realRivalOf(player);
+    return real ? profileOf(real) : madeUpRivalOf(player, contestOf(player).day);
+  }
+  const madeUpRivalOf = (player: Player, day = world.today()) => world.company.some(`snowman ${player.id}`, 1, day)[0];
+
+  /** Somebody who is about, and has begun to feed a snowman of his own. */
+  function findOpponent(player: Player): Player | undefined {
+    const isReady = (it: Player) =>
+      it !== player && mealsOf(it) > 0 && isFree(it) && !challenges.has(it) && occasion.isOpen(it);
+    const ready = world.accounts.online.filter(isReady);
+    return ready.length > 0 ? world.dice.pick(ready) : undefined;
+  }
+
+  function propose(challenge: Challenge): void {
+    const { challenger, challenged } = challenge;
+    if (!sidesOf(challenge).every(isFree)) throw new Refusal('今日已挑战过，明天再来吧');
+    const invite = (player: Player | undefined, abUser: number, rival?: Player) => {
+      if (!player) return;
+      const { nickname: hisName, avatar: hisAvatar } = rival ? profileOf(rival) : madeUpRivalOf(player);
+      const terms = { pkMinutes: CONTEST_MS / 60_000, winSnowBall: PRIZE.count };
+      challenges.set(player, challenge);
+      player.push(CmdCode.BING_XUE_PK_REQ, buildProto.BingXueBattlePkResp, { abUser, hisName, hisAvatar, ...terms });
+    };
+    invite(challenger, Role.CHALLENGER, challenged);
+    invite(challenged, Role.CHALLENGED, challenger);
+    if (challenger && challenged) world.timers.after(ANSWER_MS, () => expire(challenge));
+  }
+
+  function withdraw(challenge: Challenge): void {
+    for (const side of sidesOf(challenge)) if (challenges.get(side) === challenge) challenges.delete(side);
+  }
+
+  function payWinner(player: Player): void {
+    player.wallet.give(PRIZE);
+    player.pushBackpack();
+  }
+
+  /** The challenger wins without a contest. */
+  function yieldTo(challenger: Player): void {
+    contestOf(challenger).day = world.today();
+    payWinner(challenger);
+    challenger.session?.send(LOGINCODE, CmdCode.BING_XUE_PK_SURRENDER);
+  }
+
+  /** Silence is a refusal, but costs the silent player nothing. */
+  function expire(challenge: Challenge): void {
+    const { challenger, challenged, agreed } = challenge;
+    if (!challenger || !challenged || challenges.get(challenger) !== challenge) return;
+    withdraw(challenge);
+    if (agreed.has(challenger)) yieldTo(challenger);
+  }
+
+  function refuse(player: Player, challenge: Challenge): void {
+    withdraw(challenge);
+    if (player === challenge.challenger) return;
+    contestOf(player).day = world.today();
+    if (challenge.challenger) yieldTo(challenge.challenger);
+  }
+
+  function accept(player: Player, challenge: Challenge): void {
+    const { challenger, challenged, agreed } = challenge;
+    const sides = sidesOf(challenge);
+    agreed.add(player);
+    if (agreed.size < sides.length) return;
+    withdraw(challenge);
+    if (challenger && !challenged && world.dice.chance(CHANCE_THAT_HE_REFUSES)) return yieldTo(challenger);
+    const [endsAt, rivalsGoal] = [world.clock.now() + CONTEST_MS, world.dice.integer(6, 18)];
+    for (const side of sides) {
+      const rivalId = sides.find(other => other !== side)?.id;
+      const running = { endsAt, mealsBefore: mealsOf(side), meals: 0, rivalId, rivalsGoal };
+      Object.assign(contestOf(side), { day: world.today(), running });
+    }
+    for (const side of sides) if (side !== player) showPage(side);
+  }
+
+  function hisMeals(player: Player): number {
+    const { running } = contestOf(player);
+    const real = realRivalOf(player);
+    if (real) return contestOf(real).running?.meals ?? 0;
+    if (!running) return 0;
+    return Math.floor(running.rivalsGoal * Math.min(1, 1 - (running.endsAt - world.clock.now()) / CONTEST_MS));
+  }
+
+  /** Both sides end together, whoever looks first. */
+  function end(player: Player): void {
+    const rival = realRivalOf(player);
+    const sides = rival && contestOf(rival).running ? [player, rival] : [player];
+    const outcomes = sides.map(side => {
+      const [myPkFeeds, hisPkFeeds] = [contestOf(side).running?.meals ?? 0, hisMeals(side)];
+      const winSnowBall = myPkFeeds > hisPkFeeds ? PRIZE.count : 0;
+      return { hisName: rivalOf(side).nickname, myPkFeeds, hisPkFeeds, winSnowBall };
+    });
+    sides.forEach((side, i) => {
+      if (outcomes[i].winSnowBall > 0) payWinner(side);
+      Object.assign(contestOf(side), { running: undefined, outcome: outcomes[i] });
+    });
+  }
+
+  kit.onPlayer(CmdCode.BING_XUE_PK_REQ, {}, ({ player: challenger }) =>
+    propose({ challenger, challenged: findOpponent(challenger), agreed: new Set() }),
+  );
+  kit.onPlayer(CmdCode.BING_XUE_PK_BEGIN, { request: buildProto.BingXueBattleBeginReq }, ({ player, request }) => {
+    const challenge = challenges.get(player);
+    if (!challenge) throw new Refusal('该挑战已失效');
+    if (request.accept === ACCEPT) accept(player, challenge);
+    else refuse(player, challenge);
+  });
+
+  const challenge = (challenged: Player) => propose({ challenged, agreed: new Set() });
+  kit.cue('challenge my snowman', challenge);
+  kit.cue('end the snowman contest', player => {
+    const [{ running }, rival] = [contestOf(player), realRivalOf(player)];
+    for (const contest of [running, rival && contestOf(rival).running]) if (contest) contest.endsAt = world.clock.now();
+  });
+
+  return {
+    onFed(player: Player): void {
+      const { running } = contestOf(player);
+      if (running && world.clock.now() < running.endsAt) running.meals = mealsOf(player) - running.mealsBefore;
+      const isNoticed = mealsOf(player) >= MEALS_TO_BE_NOTICED && isFree(player) && !challenges.has(player);
+      if (isNoticed && world.dice.chance(0.1)) challenge(player);
+    },
+
+    standing(player: Player) {
+      const { running } = contestOf(player);
+      const now = world.clock.now();
+      if (!running) return { pkSeconds: isFree(player) ? 0 : -secondsToMidnight(now) };
+      const pkSeconds = Math.ceil((running.endsAt - now) / 1000);
+      return { pkSeconds, myPkFeeds: running.meals, hisPkFeeds: hisMeals(player), hisAvatar: rivalOf(player).avatar };
+    },
+
+    /** Ends a contest whose time is up, and tells once how it went. */
+    settle(player: Player) {
+      const contest = contestOf(player);
+      if (contest.running && world.clock.now() >= contest.running.endsAt) end(player);
+      const { outcome } = contest;
+      delete contest.outcome;
+      return outcome;
+    },
+  };
+}

@@ -1,0 +1,270 @@
+import { RANK_PRIZES } from '@game/common/data/dragonTreasure';
+import { amountOf, type Award, PropId, score } from '@game/common/data/props';
+import { ROOM_KINDS } from '@game/common/data/rooms';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Player } from '../../accounts/Player';
+import { Dice } from '../../core/Dice';
+import { type Chance, chances, probDescOf } from '../../families/chances';
+import { type Prizes, rank, sendPrize } from '../../families/rank';
+import { isRare, itemOf, ringDraws } from '../../families/ringDraws';
+import { feature, Refusal } from '../../feature';
+import type { Seat } from '../../room/Seat';
+import { seatForCue, VETERAN } from '../../scenarios/Scenario';
+
+const OCTOPUS = 70;
+const CARD_PRICE = 2000;
+const MOST_CARDS_AT_ONCE = 999;
+const MOST_DRAWS_AT_ONCE = 10;
+/** More than one request draws, so that a reply tells of one renewal at most. */
+const DRAWS_PER_RING = 20;
+/** Of so many rings the last pays double. */
+const DOUBLE_RING = 10;
+/** An octopus brings free draws worth this many of the shots that caught it. */
+const OCTOPUS_SHOTS = 100;
+const MOST_FREE_DRAWS = 25;
+/** On this day of its run, the centre's page only says that it is over. */
+const SETTLING_DAY = 7;
+const POINTS = 'dragonTreasure.points';
+const PRIZES: Prizes = RANK_PRIZES.map(([lastPlace, beans]) => [lastPlace, score(beans)]);
+
+const cards = amountOf(PropId.TREASURE_CARD);
+const one = (id: number): Award => ({ id, count: 1 });
+
+function level(name: string, cardCount: number, skills: [number, number, number], missiles: [number, number]) {
+  const beans = (share: number) => score(share * cardCount * CARD_PRICE);
+  const [first, second, third] = skills.map(id => ({ id, count: Math.ceil(Math.sqrt(cardCount)) }));
+  const prizes = chances(
+    [0.3, beans(25)],
+    [0.2, one(missiles[1])],
+    [0.8, one(missiles[0])],
+    [1.7, beans(5)],
+    [3, beans(2.5)],
+    [5, beans(1.5)],
+    [9, beans(1)],
+    [12, beans(0.75)],
+    [18, beans(0.5)],
+    [20, beans(0.25)],
+    [3, cards(2 * cardCount)],
+    [4, { id: PropId.DIAMOND, count: cardCount }],
+    [5, { id: PropId.SPAR, count: 5 * cardCount }],
+    [6, first],
+    [6, second],
+    [6, third],
+  );
+  return { name, cardCount, prizes };
+}
+
+const { LOCK, FREEZE, QUICK_BULLET, LAMP, ADVANCED_LAMP, DOUBLE_LASER, FOURFOLD_LASER } = PropId;
+const { LUCKY_CHEST, BRASS_MISSILE, SILVER_MISSILE, GOLD_MISSILE, PLATINUM_MISSILE } = PropId;
+const LEVELS = [
+  level('初级夺宝', 1, [LOCK, FREEZE, QUICK_BULLET], [LUCKY_CHEST, BRASS_MISSILE]),
+  level('中级夺宝', 10, [LOCK, LAMP, DOUBLE_LASER], [BRASS_MISSILE, SILVER_MISSILE]),
+  level('高级夺宝', 100, [ADVANCED_LAMP, DOUBLE_LASER, FOURFOLD_LASER], [GOLD_MISSILE, PLATINUM_MISSILE]),
+];
+const PROB_DESC = probDescOf(LEVELS.map(({ name, prizes }) => [name, prizes]));
+
+function levelAt(number: number) {
+  if (!LEVELS[number - 1]) throw new Refusal('没有这个夺宝场次');
+  return LEVELS[number - 1];
+}
+
+/** A listed room keeps free draws under its least multiple. */
+function freeDrawKeyOf({ room: { kind } }: Seat): number | undefined {
+  return ROOM_KINDS.some(({ serverId }) => serverId === kind.serverId) ? kind.multiples[0] : kind.freeDrawKey;
+}
+
+/** The dragon treasure: three rings of prizes, drawn for cards in the hall, and for nothing after an octopus. */
+export const dragonTreasure = feature('dragonTreasure', kit => {
+  const { onPlayer, when, state, world } = kit;
+  const draws = ringDraws(kit);
+  const huntOf = state(() => ({
+    drawn: LEVELS.map(() => 0),
+    free: {} as Record<string, { level: number; freeCount: number }>,
+  }));
+  const todayOf = state(() => ({ draws: 0, purchases: 0 }), { key: 'today', per: 'day' });
+  const standings = rank(kit, {
+    measure: (player, day) => world.tally[day === world.today() ? 'count' : 'countBefore'](player, 'day', POINTS),
+    rivals: { count: 24, best: 6000, least: 40 },
+    size: 20,
+  });
+
+  const leftExchanges = (player: Player) => 5 * (player.record.vip + 1) - todayOf(player).purchases;
+
+  function ringOf(player: Player, number: number): { multiple: number; ring: Chance[] } {
+    const { prizes } = levelAt(number);
+    const round = Math.floor(huntOf(player).drawn[number - 1] / DRAWS_PER_RING) + 1;
+    const multiple = round % DOUBLE_RING === 0 ? 2 : 1;
+    const ring = Dice.seeded(`${player.id}.${number}.${round}`).shuffled(prizes);
+    return { multiple, ring: ring.map(prize => ({ ...prize, count: prize.count * multiple })) };
+  }
+
+  function freeDrawsOf(player: Player) {
+    const seat = world.rooms.seatOf(player);
+    return seat && huntOf(player).free[freeDrawKeyOf(seat) ?? ''];
+  }
+
+  const countsOf = (player: Player, number: number) => ({
+    leftExchanges: leftExchanges(player),
+    todayDoneCount: todayOf(player).draws,
+    leftCountRefresh: DRAWS_PER_RING - (huntOf(player).drawn[number - 1] % DRAWS_PER_RING),
+  });
+
+  function buyCards(player: Player, count: number): void {
+    if (leftExchanges(player) <= 0) throw new Refusal('您今日购买次数已耗尽，请提升VIP后再来！');
+    player.wallet.take(score(count * CARD_PRICE));
+    player.wallet.give(cards(count));
+    todayOf(player).purchases++;
+  }
+
+  function spendFreeDraws(player: Player, number: number, count: number): void {
+    const free = freeDrawsOf(player);
+    if (free?.level !== number || free.freeCount < count) throw new Refusal('免费次数不足');
+    free.freeCount -= count;
+  }
+
+  /** Answers the beans that the player has yet to agree to, negative if he lacks them; 0 when the cards are paid. */
+  function spendCards(player: Player, cost: number, mayBuy: boolean): number {
+    const missing = cost - player.wallet.count(PropId.TREASURE_CARD);
+    if (missing > 0) {
+      const beans = missing * CARD_PRICE;
+      if (player.wallet.score < beans) return -beans;
+      if (!mayBuy) return beans;
+      buyCards(player, missing);
+    }
+    player.wallet.take(cards(cost));
+    world.tally.add(player, POINTS, cost);
+    return 0;
+  }
+
+  function grantFreeDraws(seat: Seat, multiple: number): void {
+    const key = freeDrawKeyOf(seat);
+    if (key === undefined) return;
+    const earned = Math.min(LEVELS.length, Math.max(1, Math.floor(Math.log10(multiple)) - 1));
+    const free = (huntOf(seat.player).free[key] ??= { level: earned, freeCount: 0 });
+    if (free.freeCount === 0) free.level = earned;
+    const count = Math.ceil((multiple * OCTOPUS_SHOTS) / (levelAt(free.level).cardCount * CARD_PRICE));
+    free.freeCount += Math.min(MOST_FREE_DRAWS, count);
+    seat.push(CmdCode.DUO_BAO_OCTOPUS_DEAD, buildProto.DuoBaoPushOctopusDeadResp, free);
+    seat.opposite?.push(CmdCode.DUO_BAO_OPPOSITE_PLAY, buildProto.DuoBaoPushOctopusDeadResp, free);
+  }
+
+  const page = { request: buildProto.DuobaoPageInfoReq, reply: buildProto.DuoBaoPageInfoResp };
+  onPlayer(CmdCode.DUO_BAO_PAGE_INFO, page, ({ player, request: { level: number }, reply }) => {
+    const { cardCount } = levelAt(number);
+    const { ring, multiple } = ringOf(player, number);
+    reply({
+      ...countsOf(player, number),
+      level: number,
+      itemList: ring.map(prize => ({ ...itemOf(prize), rare: Number(isRare(prize)) })),
+      multiple,
+      onceNeedCards: cardCount,
+      tenthNeedCards: 10 * cardCount,
+      leftDuobaoCards: player.wallet.count(PropId.TREASURE_CARD),
+      exchangeCost: CARD_PRICE,
+      freeCount: freeDrawsOf(player)?.freeCount,
+      tips: multiple > 1 ? '本轮奖励全部翻倍！' : `每${DOUBLE_RING}轮奖池中有一轮奖励翻倍`,
+      probDesc: PROB_DESC,
+      pmdList: draws.rareWins(ring).toReversed(),
+    });
+  });
+
+  const draw = { request: buildProto.DuoBaoDrawReq, reply: buildProto.DuoBaoDrawResp };
+  onPlayer(CmdCode.DUO_BAO_DRAW, draw, ({ player, request, reply }) => {
+    const { level: number, drawCount, confirmExchange } = request;
+    const { cardCount } = levelAt(number);
+    const count = Math.abs(drawCount);
+    if (count < 1 || count > MOST_DRAWS_AT_ONCE) throw new Refusal('数量有误');
+    if (drawCount < 0) spendFreeDraws(player, number, count);
+    const needExchangeScore = drawCount < 0 ? 0 : spendCards(player, count * cardCount, confirmExchange === 1);
+    if (needExchangeScore !== 0) return reply({ ...countsOf(player, number), drawCount, needExchangeScore });
+
+    const { leftCountRefresh } = countsOf(player, number);
+    const itemList = Array.from({ length: count }, () => {
+      const result = draws.draw(player, ringOf(player, number).ring);
+      huntOf(player).drawn[number - 1]++;
+      return result;
+    });
+    todayOf(player).draws += count;
+    reply({
+      ...countsOf(player, number),
+      drawCount,
+      itemList,
+      userScore: player.wallet.score,
+      leftDuoBaoCard: player.wallet.count(PropId.TREASURE_CARD),
+      leftFreeCount: freeDrawsOf(player)?.freeCount,
+      mapRefreshIndex: leftCountRefresh <= count ? leftCountRefresh : 0,
+    });
+  });
+
+  const exchange = { request: buildProto.DuoBaoExchangeReq, reply: buildProto.DuoBaoExchangeResp };
+  onPlayer(CmdCode.DUO_BAO_EXCHANGE, exchange, ({ player, request: { exchangeCount }, reply }) => {
+    if (exchangeCount < 1 || exchangeCount > MOST_CARDS_AT_ONCE) throw new Refusal('数量有误');
+    buyCards(player, exchangeCount);
+    const duoBaoCards = player.wallet.count(PropId.TREASURE_CARD);
+    reply({ duoBaoCards, leftExchanges: leftExchanges(player), userScore: player.wallet.score });
+  });
+
+  // In a room it gives up that room's draws, and in the hall all.
+  onPlayer(CmdCode.DUO_BAO_QUIT, {}, ({ player }) => {
+    const seat = world.rooms.seatOf(player);
+    if (seat) delete huntOf(player).free[freeDrawKeyOf(seat) ?? ''];
+    else huntOf(player).free = {};
+  });
+
+  onPlayer(CmdCode.DUO_BAO_FREE_COUNT_INFO, { reply: buildProto.DuoBaoGetFreeCountInfoResp }, ({ player, reply }) => {
+    const rooms = Object.entries(huntOf(player).free).map(([roomType, free]) => ({ ...free, roomType }));
+    reply({ roomFreeCountInfos: rooms.filter(({ freeCount }) => freeCount > 0) });
+  });
+
+  onPlayer(CmdCode.DUO_BAO_DRAW_RECORD, { reply: buildProto.DuoBaoRecordResp }, ({ player, reply }) =>
+    reply({ myRecords: draws.recordsOf(player), totalRecords: draws.rareWins(LEVELS[1].prizes) }),
+  );
+
+  onPlayer(CmdCode.DUO_BAO_RANK, { reply: buildProto.DuoBaoRankResp }, ({ player, reply }) => {
+    const [today, yesterday] = [0, 1].map(daysAgo => {
+      const { top, own } = standings(player, world.today() - daysAgo);
+      const mine = { rank: own?.rank ?? -1, nickname: player.record.nickname, score: own?.value };
+      return { mine, list: top.map(row => ({ ...row, score: row.value })) };
+    });
+    reply({
+      myTodayRank: today.mine,
+      todayRankList: today.list,
+      myYestRank: yesterday.mine,
+      yestRankList: yesterday.list,
+    });
+  });
+
+  const centreRow = kit.activity({
+    type: 106,
+    name: '龙宫夺宝',
+    centre: true,
+    extroinfo: (player): string => (centreRow.dayOf(player) >= SETTLING_DAY ? '2' : '1'),
+  });
+
+  onPlayer(CmdCode.LOGIN_SERVER_DOVA_RANK, { reply: buildProto.DOVARankResp }, ({ player, reply }) => {
+    const { top, own } = standings(player);
+    const items = top.map(row => ({ rank: row.rank, name: row.nickname, score: row.value }));
+    reply({ items, rank: own?.rank ?? -1, score: own?.value });
+  });
+
+  when('dayEnds', () => {
+    for (const player of world.accounts.players) {
+      if (todayOf(player).draws > 0) sendPrize(world, player, '龙宫夺宝', standings(player).own?.rank, PRIZES);
+    }
+  });
+
+  when('caught', (seat, { fish, bullet, isCredited }) => {
+    if (isCredited && fish.some(caught => caught.fish.species.kind === OCTOPUS)) grantFreeDraws(seat, bullet.multiple);
+  });
+
+  kit.scenario('dragonTreasure', {
+    ...VETERAN,
+    about: 'Treasure cards in the backpack, and 23 free draws waiting in 百炮房',
+    props: [cards(25)],
+    arrange: player => (huntOf(player).free[100] = { level: 1, freeCount: 23 }),
+  });
+  kit.cue('open the dragon palace', player => {
+    const seat = seatForCue(world, player);
+    grantFreeDraws(seat, seat.multiple);
+  });
+});

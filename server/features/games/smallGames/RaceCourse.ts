@@ -1,0 +1,140 @@
+import { BetKind, RaceStage } from '@game/common/data/fishRace';
+import { type Award, PropId, score } from '@game/common/data/props';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { range } from '@game/common/range';
+import type { Player } from '../../../accounts/Player';
+import type { World } from '../../../core/World';
+import type { Parlour } from '../../../room/Parlour';
+import { type Bet, FISH, Race } from './Race';
+
+/** The stakes of each kind of bet. */
+export const STAKES = [
+  [1000, 10_000, 100_000],
+  [5, 50, 500],
+];
+export const PAST_WINNERS = 6;
+
+const SECONDS = { betting: 15, introduction: 7, lights: 5, race: 20, payout: 9 };
+/** A client's count-down runs a little late, so bets are still taken this long after the end of betting. */
+const GRACE_MS = 1500;
+const CROWD_MS = 700;
+const CROWD_LEVELS = [6, 5, 2].map((weight, level) => ({ weight, level }));
+const JACKPOT = { chance: 0.2, rates: [10, 15, 20, 25, 30], feed: 0.03 };
+
+/** What outlasts a race. */
+interface Annals {
+  jackpot: number;
+  winners: number[];
+}
+
+/** The totals that a client takes over: the score, the diamonds and whatever else has changed. */
+export function balancesOf({ wallet }: Player, changed: readonly Award[] = []) {
+  const ids = [PropId.DIAMOND, ...changed.map(({ id }) => id)];
+  return { score: wallet.score, toolsChange: ids.map(id => ({ id, count: wallet.count(id) })) };
+}
+
+/** Runs race after race while anybody sits. A race that has begun is run to its end. */
+export class RaceCourse {
+  race?: Race;
+  stage = { currentStage: RaceStage.STOPPED as number, currentStageBeginAt: 0, currentStageTotalSeconds: 0 };
+  isJackpotDue = false;
+
+  constructor(
+    private readonly world: World,
+    private readonly parlour: Parlour,
+    private readonly annals: () => Annals,
+  ) {}
+
+  get secondsInStage(): number {
+    return (this.world.clock.now() - this.stage.currentStageBeginAt) / 1000;
+  }
+
+  /** The race under way, which begins now if there is none. */
+  join(): Race {
+    return this.race ?? this.openBetting();
+  }
+
+  /** Everybody hears of new bets; a player's own come to him as totals only. */
+  take(race: Race, bets: Bet[]): void {
+    race.bets.push(...bets);
+    for (const player of this.parlour.players) {
+      const list = race.book(bets.filter(bet => bet.player !== player));
+      this.parlour.push(player, CmdCode.SAI_YU_PUSH_OTHER_BET, buildProto.SaiYuPushOtherBet, { list });
+    }
+  }
+
+  private enter(currentStage: number, seconds: number, then: () => void): void {
+    this.stage = { currentStage, currentStageBeginAt: this.world.clock.now(), currentStageTotalSeconds: seconds };
+    this.world.timers.after(seconds * 1000, then);
+  }
+
+  private openBetting(): Race {
+    const race = (this.race = new Race(this.world.dice, this.drawPool()));
+    const lead = race.pool.isAwardPoolRace ? SECONDS.introduction : 0;
+    const seconds = lead + SECONDS.betting;
+    this.enter(RaceStage.BET, seconds, () => this.closeBetting(race));
+    for (let ms = lead * 1000 + 2 * CROWD_MS; ms < (seconds - 1) * 1000; ms += CROWD_MS) {
+      this.world.timers.after(ms, () => this.take(race, this.crowdBets()));
+    }
+    return race;
+  }
+
+  private drawPool(): Race['pool'] {
+    const { dice } = this.world;
+    const isAwardPoolRace = this.isJackpotDue || dice.chance(JACKPOT.chance);
+    this.isJackpotDue = false;
+    const awardPoolLeft = this.annals().jackpot;
+    const awardRate = isAwardPoolRace ? dice.pick(JACKPOT.rates) : 0;
+    return { isAwardPoolRace, awardRate, awardPoolLeft, awardScore: Math.floor((awardPoolLeft * awardRate) / 100) };
+  }
+
+  private crowdBets(): Bet[] {
+    const { dice } = this.world;
+    return range(1, dice.integer(2, 6)).map(() => {
+      const kind = dice.chance(0.25) ? BetKind.DIAMOND : BetKind.SCORE;
+      return { fish: dice.pick(FISH), kind, amount: STAKES[kind][dice.weighted(CROWD_LEVELS).level] };
+    });
+  }
+
+  private closeBetting(race: Race): void {
+    this.world.timers.after(GRACE_MS, () => {
+      race.isTold = true;
+      this.parlour.broadcast(CmdCode.SAI_YU_PUSH_PATH, buildProto.PushSaiYuResult, race.path);
+    });
+    this.enter(RaceStage.COUNTDOWN, SECONDS.lights, () =>
+      this.enter(RaceStage.RUN, SECONDS.race, () => this.payOut(race)),
+    );
+  }
+
+  private payOut(race: Race): void {
+    this.enter(RaceStage.AWARD, SECONDS.payout, () => this.goOn());
+    const annals = this.annals();
+    annals.jackpot += Math.floor(race.turnover * JACKPOT.feed) - race.pool.awardScore;
+    annals.winners = [...annals.winners, race.ids[0]].slice(-PAST_WINNERS);
+    const bettors = race.bets.flatMap(bet => bet.player ?? []);
+    for (const player of new Set([...this.parlour.players, ...bettors])) this.pay(player, race);
+  }
+
+  /** Who has left gets his winnings by mail, since no other scene expects them. */
+  private pay(player: Player, race: Race): void {
+    const won = race.winningsOf(player);
+    const amounts = [score(won.winScore + won.winAwardPoolScore), { id: PropId.DIAMOND, count: won.winDiamond }];
+    const awards = amounts.filter(({ count }) => count > 0);
+    if (this.parlour.players.includes(player)) {
+      player.wallet.give(...awards);
+      const tr = balancesOf(player);
+      this.parlour.push(player, CmdCode.SAI_YU_PUSH_RACE_END, buildProto.SaiYuSendAwardResp, { ...won, tr });
+    } else if (awards.length > 0) {
+      const content = [`您支持的${race.ids[0]}号选手夺得冠军，请收下奖励。`];
+      this.world.post.send(player, { title: '赛鱼奖励', content, awards });
+    }
+  }
+
+  private goOn(): void {
+    this.race = undefined;
+    if (this.parlour.players.length === 0) return;
+    const awardPoolInfo = this.openBetting().pool;
+    const betEndAt = this.stage.currentStageBeginAt + 1000 * this.stage.currentStageTotalSeconds;
+    this.parlour.broadcast(CmdCode.SAI_YU_PUSH_BET_BEGIN, buildProto.SaiYuBetBegin, { betEndAt, awardPoolInfo });
+  }
+}

@@ -1,0 +1,130 @@
+import { RACE_LENGTH, RaceResult, slowed } from '@game/common/data/fishRace';
+import { FruitKind, PAY_LINES } from '@game/common/data/fruitSlot';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { range } from '@game/common/range';
+import { describe, expect, it, vi } from 'vitest';
+import { Dice } from '../../../core/Dice';
+import { VETERAN } from '../../../scenarios/Scenario';
+import { TestServer } from '../../../testing/TestServer';
+import { FISH } from './Race';
+import { arrivalOf, drawPlans, withstands } from './racePlans';
+import { drawMap, judge } from './reels';
+
+const sitDown = (server: TestServer, gameServerId: number, account?: string) =>
+  server
+    .guest(account)
+    .send(CmdCode.LITTLE_GAME_LOGIN, buildProto.LoginServerLoginReq, { gameServerId })
+    .send(CmdCode.LITTLE_GAME_SITDOWN);
+
+describe('the race', () => {
+  function atTheTrack() {
+    const server = new TestServer({ scenario: VETERAN });
+    // No jackpot race.
+    server.roll = 0.9;
+    const peer = sitDown(server, 201).send(CmdCode.SAI_YU_SITDOWN_REQ);
+    server.roll = undefined;
+    const bet = (id: number, useCount = 1000, useType = 0) =>
+      peer
+        .send(CmdCode.SAI_YU_BET_REQ, buildProto.SaiYuBetReq, { id, useCount, useType })
+        .take(CmdCode.SAI_YU_BET_REQ, buildProto.SaiYuBetResp).result;
+    return { server, peer, bet };
+  }
+
+  it('a hit takes three segments’ speed and gives more back later', () => {
+    const plan = slowed(Array<number>(40).fill(800), 10, 200);
+    expect(plan.slice(10, 16)).toEqual([800, 600, 600, 600, 800, 800 + 800 / 26]);
+  });
+
+  it('every race is won by the first plan, and no hail of hits is let overturn that', () => {
+    const dice = Dice.seeded('plans');
+    for (const plans of range(1, 200).map(() => drawPlans(dice))) {
+      const arrivals = plans.map(arrivalOf);
+      expect(arrivals).toEqual(arrivals.toSorted((a, b) => a - b));
+      expect(plans[0].reduce((run, speed) => run + speed / 2, 0)).toBeGreaterThan(RACE_LENGTH);
+      const freezes = [2, 8, 14].map(segment => ({ place: 1, segment, amount: 400 }));
+      expect([withstands(plans, []), withstands(plans, freezes)]).toEqual([true, false]);
+    }
+  });
+
+  it('takes only its own stakes, and none once the outcome can be known', () => {
+    const { server, peer, bet } = atTheTrack();
+    const prev = () =>
+      peer.send(CmdCode.SAI_YU_SITDOWN_REQ).take(CmdCode.SAI_YU_SITDOWN_REQ, buildProto.SaiYuSitDownResp).prev;
+    const { DONE, INVALID, TOO_POOR, CLOSED } = RaceResult;
+    expect([bet(5), bet(1, 999), bet(1, 5, 2), bet(1, 500, 1)]).toEqual([INVALID, INVALID, INVALID, TOO_POOR]);
+    server.clock.advance(16_000);
+    expect([bet(1), prev()]).toEqual([DONE, null]);
+    server.clock.advance(1000);
+    expect([bet(1), prev()?.ids.toSorted()]).toEqual([CLOSED, FISH]);
+    expect(peer.player.wallet.score).toBe(VETERAN.score - 1000);
+  });
+
+  it('shows two players each other’s bets, and shares a jackpot between them by their stakes', () => {
+    const server = new TestServer({ scenario: VETERAN });
+    // A jackpot race.
+    server.roll = 0;
+    const peers = ['ann', 'bob'].map(account => sitDown(server, 201, account).send(CmdCode.SAI_YU_SITDOWN_REQ));
+    server.roll = undefined;
+    const [winner] = new Dice({ next: () => 0 }).shuffled(FISH);
+    const stakes = [1000, 10_000];
+    for (const peer of peers) peer.heard();
+    peers[0].send(CmdCode.SAI_YU_BET_REQ, buildProto.SaiYuBetReq, { id: winner, useCount: stakes[0] });
+    const seen = peers.map(peer => peer.take(CmdCode.SAI_YU_PUSH_OTHER_BET, buildProto.SaiYuPushOtherBet));
+    expect(seen.map(({ list }) => list[winner - 1])).toMatchObject([
+      { betScore: 0, totalBetScore: 1000 },
+      { betScore: 1000, totalBetScore: 1000 },
+    ]);
+    peers[1].send(CmdCode.SAI_YU_BET_REQ, buildProto.SaiYuBetReq, { id: winner, useCount: stakes[1] });
+
+    server.clock.advance(48_000);
+    const ends = peers.map(peer => peer.take(CmdCode.SAI_YU_PUSH_RACE_END, buildProto.SaiYuSendAwardResp));
+    expect(ends.map(end => end.winScore)).toEqual([3800, 38_000]);
+    expect(ends[0].winAwardPoolScore).toBeGreaterThan(0);
+    expect(Math.floor(ends[1].winAwardPoolScore / 10)).toBe(ends[0].winAwardPoolScore);
+    expect(peers.map(peer => peer.player.wallet.score)).toEqual(
+      ends.map((end, index) => VETERAN.score - stakes[index] + end.winScore + end.winAwardPoolScore),
+    );
+  });
+
+  it('mails the winnings of a player who has gone', () => {
+    const { server, peer, bet } = atTheTrack();
+    const send = vi.spyOn(server.game.world.post, 'send');
+    for (const fish of FISH) bet(fish);
+    peer.connection.closed();
+    server.clock.advance(200_000);
+    expect(send.mock.calls.map(([, mail]) => mail.awards)).toEqual([[{ id: -1, count: 3800 }]]);
+    expect(peer.player.wallet.score).toBe(VETERAN.score - 4000);
+  });
+});
+
+describe('the slot', () => {
+  const dice = Dice.seeded('reels');
+
+  it('pays a row wherever it begins, less one percent', () => {
+    const map = [2, 3, 4, 5, 6, 7, 1, 1, 1, 8, 9, 10, 2, 3, 4];
+    const { shown, paid } = judge(map, 100, { jackpot: 0 }, dice);
+    expect([shown.oneLines, paid]).toEqual([[{ index: 0, awardItemIndexs: [1, 2, 3] }], 495]);
+  });
+
+  it('takes a share of the jackpot out of the pool', () => {
+    const pool = { jackpot: 1_000_000 };
+    const map = [2, 3, 4, 5, 6, 7, ...Array<number>(3).fill(FruitKind.JACKPOT), 8, 9, 10, 2, 3, 4];
+    expect([judge(map, 200, pool, dice).paid, pool.jackpot]).toEqual([19_800, 980_000]);
+  });
+
+  it('pays back a little less than it takes', () => {
+    const spins = range(1, 150_000).map(() => judge(drawMap(dice), 100, { jackpot: 0 }, dice));
+    const paidSpins = spins.reduce((count, { freeSpins }) => count - freeSpins, spins.length);
+    const payback = spins.reduce((sum, { paid }) => sum + paid, 0) / (paidSpins * 100 * PAY_LINES.length);
+    expect(payback).toBeGreaterThan(0.85);
+    expect(payback).toBeLessThan(0.97);
+  }, 30_000);
+
+  it('gives the chairs of made-up players to real ones, and turns the ninth away', () => {
+    const server = new TestServer();
+    const peers = range(1, 9).map(number => sitDown(server, 301, `player${number}`));
+    expect(peers.pop()!.refusal().msg).toContain('座位已满');
+    const seats = peers.map(peer => peer.take(CmdCode.LITTLE_GAME_SITDOWN, buildProto.GameServerSitdownCommonResp));
+    expect(seats.map(({ userInfo }) => userInfo!.wChairID).toSorted()).toEqual(range(0, 7));
+  });
+});

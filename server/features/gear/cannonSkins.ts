@@ -1,0 +1,53 @@
+import { skillFieldsOf } from '@game/common/data/cannonSkills';
+import { VOUCHERS } from '@game/common/data/gear';
+import { lotteryOf } from '@game/common/data/lotteryCannons';
+import { SHOTS_PER_SECOND } from '@game/common/data/rooms';
+import { buildProto, CmdCode, type CannonSkinItem, type Draft } from '@game/common/proto';
+import type { Player } from '../../accounts/Player';
+import type { World } from '../../core/World';
+import { CANNON_STOCK, type Stock } from '../../families/gearStock';
+import { isWorn, owns, secondsOwned, shedExpired, skinWith, wear } from '../../families/wardrobe';
+import { feature, Refusal } from '../../feature';
+
+const Status = { WORN: -1, LOCKED: 0, OWNED: 1 };
+/** Where the player is sent for a skin that he lacks. A closed activity shows the skin's tip instead. */
+const Source = { VIP: 1, ACTIVITY: 2 };
+const FOR_EVER = -1;
+const SHOT_MS = 1000 / SHOTS_PER_SECOND;
+
+function describe(world: World, player: Player, stock: Stock): Draft<CannonSkinItem> {
+  const { id, name, image: kind, unlockVip, getFromDesc } = stock;
+  const seconds = secondsOwned(world, player, id);
+  const ownership = seconds > 0 ? Status.OWNED : Status.LOCKED;
+  return {
+    skinId: id,
+    name,
+    show: 1,
+    vip: unlockVip,
+    status: isWorn(player, id) ? Status.WORN : ownership,
+    cannonRemainTime: seconds > 0 && seconds < Infinity ? seconds : FOR_EVER,
+    srcType: unlockVip ? Source.VIP : Source.ACTIVITY,
+    srcActivityType: lotteryOf(kind),
+    srcTips: getFromDesc,
+    cannonSpeedInfos: { speed: SHOT_MS, fastSpeed: SHOT_MS / 2 },
+    itemIds: VOUCHERS.filter(({ gearId }) => gearId === id).map(({ propId }) => String(propId)),
+    ...skillFieldsOf(kind),
+  };
+}
+
+/** The list of all skins, and putting one on from it. */
+export const cannonSkins = feature('cannonSkins', ({ onPlayer, world }) => {
+  onPlayer(CmdCode.CANNON_SKIN_LIST, { reply: buildProto.CannonSkinListResp }, ({ player, reply }) => {
+    shedExpired(world, player);
+    reply({ items: CANNON_STOCK.map(stock => describe(world, player, stock)) });
+  });
+
+  onPlayer(
+    CmdCode.CANNON_SKIN_USE,
+    { request: buildProto.UseCannonSkinReq, reply: buildProto.UseCannonSkinResp },
+    ({ player, request: { skinId }, reply }) => {
+      if (!skinWith(skinId) || !owns(world, player, skinId)) throw new Refusal('尚未获得该炮台');
+      reply(wear(world, player, skinId));
+    },
+  );
+});

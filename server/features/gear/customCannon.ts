@@ -1,0 +1,57 @@
+import { CANNON_PARTS, PART_KINDS, PartStatus } from '@game/common/data/cannonParts';
+import { skinIdOf } from '@game/common/data/cannons';
+import { USE_OPERATION } from '@game/common/data/props';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Player } from '../../accounts/Player';
+import { tellWearer, wear } from '../../families/wardrobe';
+import { feature, Refusal } from '../../feature';
+import { VETERAN } from '../../scenarios/Scenario';
+
+/** A part's prop activates it for good. Four active parts make a cannon, which is put on at once. */
+export const customCannon = feature('customCannon', ({ onPlayer, state, scenario, cue, world }) => {
+  const workshopOf = state(() => ({ owned: [] as number[] }));
+
+  function statusOf(player: Player, id: number): number {
+    if (player.record.customSkins.includes(`${id}`)) return PartStatus.BUILT;
+    return workshopOf(player).owned.includes(id) ? PartStatus.OWNED : PartStatus.LACKING;
+  }
+
+  for (const { id, propId } of CANNON_PARTS)
+    onPlayer(
+      CmdCode.LOGIN_PACK_ITEM_OPT,
+      {
+        request: buildProto.LoginServerPackageReq,
+        reply: buildProto.LoginServerPackageResp,
+        only: ({ itemid, operation }) => itemid === propId && operation === USE_OPERATION,
+      },
+      ({ player, reply }) => {
+        const { wallet } = player;
+        if (statusOf(player, id) !== PartStatus.LACKING) throw new Refusal('该部件已激活');
+        wallet.take({ id: propId, count: 1 });
+        workshopOf(player).owned.push(id);
+        const treasureUpdate = { score: wallet.score, toolsChange: [{ id: propId, count: wallet.count(propId) }] };
+        reply({ type: USE_OPERATION, itemid: propId, score: wallet.score, treasureUpdate });
+      },
+    );
+
+  onPlayer(CmdCode.CANNON_CUSTOM_PAGE, { reply: buildProto.CannonCustomPageRes }, ({ player, reply }) =>
+    reply({ items: CANNON_PARTS.map(({ id, kind }) => ({ id, type: kind, status: statusOf(player, id) })) }),
+  );
+
+  onPlayer(CmdCode.CANNON_CUSTOM_BUILD, { request: buildProto.CannonCustomBuildReq }, ({ player, request, reply }) => {
+    const parts = request.ids.map(id => CANNON_PARTS[id - 1]);
+    if (parts.map(part => part?.kind).join() !== PART_KINDS.join()) throw new Refusal('请求数据有误');
+    if (parts.some(({ id }) => statusOf(player, id) === PartStatus.LACKING)) throw new Refusal('尚有部件未激活');
+    player.record.customSkins = request.ids.map(String);
+    const worn = wear(world, player, skinIdOf(parts[0].cannonID));
+    reply();
+    tellWearer(world, player, worn);
+  });
+
+  scenario('customCannon', {
+    ...VETERAN,
+    about: 'The parts of two cannons are active: the shop’s last tab builds one',
+    arrange: player => (workshopOf(player).owned = CANNON_PARTS.filter(part => part.cannonID < 44).map(({ id }) => id)),
+  });
+  cue('activate every cannon part', player => (workshopOf(player).owned = CANNON_PARTS.map(({ id }) => id)));
+});

@@ -1,0 +1,236 @@
+import { amountOf, type Award, PropId } from '@game/common/data/props';
+import { FISHNAMETYPE } from '@game/common/fish/kinds';
+import { SKILL_GROUPS, SKILL_IDS as ID, SKILL_LOCKINGTYPE, SKILL_PROPS } from '@game/common/ids';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { props } from '@game/common/props/skills';
+import type { Player } from '../../accounts/Player';
+import { byWorth } from '../../families/Drops';
+import { feature, type Kit } from '../../feature';
+import { judgeHit } from '../../room/catches';
+import type { Robot } from '../../room/Robot';
+import type { Seat } from '../../room/Seat';
+import { empower } from '../../room/skillPower';
+import { hasOpenSea, type SkillRule, type SkillRun } from '../../room/Skills';
+import { seatForCue, VETERAN } from '../../scenarios/Scenario';
+
+const { PIRATES, OCTOPUS, GOLDFROG, PIRATESSHIP } = FISHNAMETYPE;
+const LASERS = [ID.SKILL_DOUBLEPOWERFUL, ID.SKILL_FOURPOWERFUL];
+const LOCKS = [ID.SKILL_LOCKFISH, ...LASERS];
+
+const LAMP_BOSSES = [
+  { kind: PIRATES, weight: 4 },
+  { kind: OCTOPUS, weight: 3 },
+  { kind: GOLDFROG, weight: 2 },
+  { kind: PIRATESSHIP, weight: 1 },
+];
+
+const ROBOT_SKILLS = [ID.SKILL_LOCKFISH, ID.SKILL_LOCKSCREEN, ID.SKILL_DOUBLEPOWERFUL, ID.SKILL_BRASSMISSILE];
+/** After each of its bursts: about once in a minute and a half. */
+const ROBOT_CHANCE = 0.06;
+const ROBOT_LOOKS_MS = 500;
+
+const diamonds = amountOf(PropId.DIAMOND);
+const one = (id: number): Award => ({ id, count: 1 });
+const notNowIf = (isBarred: unknown) => (isBarred ? buildProto.SkillRefusal.NOT_NOW : undefined);
+
+/** A seat has one locked fish, so its locks run one at a time. */
+const LOCKING = {
+  refusal: (seat: Seat) => notNowIf(seat.room.world.rooms.skills.running(seat, ...LOCKS)),
+  begin({ seat, rule, timers }: SkillRun) {
+    const { robot } = seat.room;
+    if (robot?.seat === seat) timers.every(ROBOT_LOOKS_MS, () => keepRobotLocked(robot, LASERS.includes(rule.id)));
+  },
+  end({ seat }: SkillRun) {
+    if (seat.room.robot?.seat === seat) seat.room.robot.lockedFish = undefined;
+  },
+};
+
+const LASER = { ...LOCKING, group: SKILL_GROUPS.SKILL_GROUP_POWERFUL, duration: 20, isOffered: hasOpenSea };
+
+const LAMP = {
+  group: SKILL_GROUPS.SKILL_GROUP_LAMP,
+  /** As long as the lamp's bubble. */
+  duration: 3,
+  cd: 10,
+  isOffered: hasOpenSea,
+  refusal: ({ room: { sea, director } }: Seat) =>
+    sea.fish.some(({ species }) => species.kind === PIRATESSHIP)
+      ? buildProto.SkillRefusal.SHIP_IS_HERE
+      : notNowIf(director.isInFormation),
+  end({ seat: { room }, beginPush: { fishType } }: SkillRun) {
+    if (fishType && fishType !== PIRATESSHIP) room.world.rooms.guests.release(room, fishType);
+  },
+};
+
+const RULES: SkillRule[] = [
+  {
+    ...LOCKING,
+    id: ID.SKILL_LOCKFISH,
+    duration: 20,
+    costs: [one(PropId.LOCK), diamonds(2)],
+    describe: '点鱼可换目标',
+    isInInstance: true,
+  },
+  {
+    id: ID.SKILL_LOCKSCREEN,
+    duration: 10,
+    costs: [one(PropId.FREEZE), diamonds(2)],
+    describe: '全屏冰冻',
+    isOffered: hasOpenSea,
+    // Clients thaw all fish at the end of the first of two freezes.
+    refusal: ({ room }) => notNowIf(room.sea.frozenMs > 0 || room.director.isChangingScene),
+    begin: ({ seat, rule }) => seat.room.freeze(rule.duration),
+  },
+  {
+    id: ID.SKILL_QUICKBULLET,
+    duration: 20,
+    costs: [one(PropId.QUICK_BULLET), diamonds(5)],
+    describe: '射速提升',
+    isInInstance: true,
+  },
+  { id: ID.SKILL_ATTACKDOUBLE, duration: 30, costs: [diamonds(5), diamonds(5)], describe: '消耗与威力x2' },
+  { id: ID.SKILL_ATTACKFURY, duration: 30, vip: 2, costs: [diamonds(10), diamonds(10)], describe: '消耗与威力x3' },
+  { ...LASER, id: ID.SKILL_DOUBLEPOWERFUL, costs: [one(PropId.DOUBLE_LASER), diamonds(20)], describe: '消耗与威力x2' },
+  { ...LASER, id: ID.SKILL_FOURPOWERFUL, costs: [one(PropId.FOURFOLD_LASER), diamonds(40)], describe: '消耗与威力x4' },
+  {
+    ...LAMP,
+    id: ID.SKILL_NORMALLAMP,
+    costs: [one(PropId.LAMP)],
+    begin: run => summon(run, run.seat.room.world.dice.weighted(LAMP_BOSSES).kind),
+  },
+  { ...LAMP, id: ID.SKILL_ADVANCEDLAMP, costs: [one(PropId.ADVANCED_LAMP)], begin: run => summon(run, PIRATESSHIP) },
+];
+
+/** Clients hold a ship back for the bubble. Any other boss is only named now, and comes when the bubble has burst. */
+function summon({ seat: { room }, beginPush }: SkillRun, kind: number): void {
+  beginPush.fishType = kind;
+  if (kind === PIRATESSHIP) room.world.rooms.guests.release(room, kind);
+  else room.broadcast(CmdCode.GAME_SERVER_PUSH_BOSS_FISH, buildProto.GameServerBossFishInfo, { fishType: kind });
+}
+
+function showLock({ opposite }: Seat, fishid: number, isLaser: boolean): void {
+  const command = isLaser ? CmdCode.GAMESERVER_FISHLOCK2FISHOTHER : CmdCode.GAMESERVER_FISHLOCKFISHOTHER;
+  const lockType = isLaser ? SKILL_LOCKINGTYPE.powerful : undefined;
+  opposite?.push(command, buildProto.GameServerFishLockingFishOtherResp, { fishid, iscanl: true, lockType });
+}
+
+function keepRobotLocked(robot: Robot, isLaser: boolean): void {
+  const inReach = robot.fishInReach.filter(fish => fish.track);
+  if (robot.lockedFish && inReach.includes(robot.lockedFish)) return;
+  robot.lockedFish = inReach.sort((a, b) => a.species.worth - b.species.worth).at(-1);
+  if (!robot.lockedFish) return;
+  showLock(robot.seat, robot.lockedFish.id, isLaser);
+  robot.pause(0);
+}
+
+function declareUses({ onPlayer, onSeat, when, world: { rooms } }: Kit): void {
+  const { skills } = rooms;
+  skills.add(...RULES);
+
+  // A room that loads an overlay first asks for its skills before it asks for a seat.
+  const askedEarly = new WeakSet<Player>();
+  const showList = (seat: Seat, isInInstance: boolean) =>
+    seat.push(CmdCode.SKILL_STATUS_LIST, buildProto.SkillListResp, { items: skills.listFor(seat, isInInstance) });
+  onPlayer(CmdCode.SKILL_STATUS_LIST, { request: buildProto.SkillListReq }, ({ player, request }) => {
+    const seat = rooms.seatOf(player);
+    if (seat?.isPresent) showList(seat, request.type === 1);
+    else askedEarly.add(player);
+  });
+  when('enterRoom', seat => askedEarly.delete(seat.player) && showList(seat, false));
+
+  onSeat(
+    CmdCode.SKILL_USE,
+    { request: buildProto.SkillUseReq, reply: buildProto.SkillUseResp },
+    ({ seat, request: { id, cannonSkillExtInfo }, reply }) =>
+      void skills.use(seat, Number(id), cannonSkillExtInfo, answer => reply({ id, ...answer })),
+  );
+
+  onSeat(
+    CmdCode.GAMESERVER_FISHLOCKFISH,
+    { request: buildProto.GameServerFishLockingFishReq, reply: buildProto.GameServerFishLockingFishResp },
+    ({ seat, request: { fishid, lockType }, reply }) => {
+      const isLaser = lockType === SKILL_LOCKINGTYPE.powerful;
+      const run = skills.running(seat, ...(isLaser ? LASERS : [ID.SKILL_LOCKFISH]));
+      const issucc = Boolean(run && (seat.instance ?? seat.room.sea.find(fishid)));
+      reply({ fishid, issucc, lockType });
+      if (issucc && !seat.instance) showLock(seat, fishid, isLaser);
+    },
+  );
+
+  when('loading', (seat, shot) => !seat.instance && hasOpenSea(seat) && empower(seat, shot), { robots: true });
+
+  when('leaveRoom', seat => skills.endAll(seat), { robots: true });
+  when('logout', player => {
+    const seat = rooms.seatOf(player);
+    if (seat) skills.endAll(seat);
+  });
+}
+
+function declareRobot({ when, cue, world }: Kit): void {
+  const { skills } = world.rooms;
+
+  when('robotRests', ({ seat }) => {
+    if (world.dice.chance(ROBOT_CHANCE)) skills.use(seat, world.dice.pick(ROBOT_SKILLS));
+  });
+
+  // No client draws a laser's shots, so none reports the robot's hits.
+  when(
+    'fire',
+    (seat, { id }) => {
+      const fish = seat.isRobot && skills.running(seat, ...LASERS) && seat.room.robot?.lockedFish;
+      if (!fish) return;
+      judgeHit(
+        seat,
+        buildProto.GameServerFishCatchFishReq.create({ charid: seat.chair, bulletId: id, fishId: [fish.id] }),
+      );
+    },
+    { robots: true },
+  );
+
+  cue(
+    'the robot uses a skill',
+    (player, id = ID.SKILL_LOCKFISH) => {
+      const { room } = seatForCue(world, player);
+      if (!room.robot) room.seatRobot();
+      if (room.robot) skills.use(room.robot.seat, id);
+    },
+    'Its id, 201 to 226',
+  );
+}
+
+function declareSources({ offer, drop }: Kit): void {
+  const pack = (cid: string, { fullname }: { fullname: string }, price: number, count: number, ...ids: number[]) =>
+    offer({ cid, name: fullname, price, awards: ids.map(id => ({ id, count })) });
+  pack('DJ_16', props.SKILL_PACK, 60, 15, PropId.LOCK, PropId.FREEZE, PropId.QUICK_BULLET);
+  pack('DJ_09', props.LAMP_PACK, 60, 10, PropId.LAMP);
+  pack('DJ_10', props.ADVANCED_LAMP_PACK, 120, 5, PropId.ADVANCED_LAMP);
+  pack('DJ_12', props.LASER_PACK, 120, 5, PropId.DOUBLE_LASER, PropId.FOURFOLD_LASER);
+
+  drop({
+    chance: byWorth(0.0003),
+    awards: [
+      { ...one(PropId.DOUBLE_LASER), weight: 4 },
+      { ...one(PropId.FOURFOLD_LASER), weight: 2 },
+      { ...one(PropId.ADVANCED_LAMP), weight: 1 },
+    ],
+  });
+}
+
+/** The use of all skills, and the rules of those on the skill bar. The missiles have a file of their own. */
+export const skills = feature('skills', kit => {
+  declareUses(kit);
+  declareRobot(kit);
+  declareSources(kit);
+
+  kit.scenario('skills', {
+    ...VETERAN,
+    about: 'Twenty of every skill prop',
+    props: [diamonds(2000), ...[...SKILL_PROPS.values()].map(id => ({ id, count: 20 }))],
+  });
+  kit.scenario('noSkills', {
+    about: 'No skill prop, no diamond and no VIP level: prices, locks and packs',
+    level: 5,
+    tickets: 500,
+    arrange: ({ wallet }) => wallet.take(...wallet.props.filter(({ id }) => id !== PropId.TICKET)),
+  });
+});

@@ -1,0 +1,255 @@
+import { skinIdOf } from '@game/common/data/cannons';
+import { entriesOf, parseParm, randomAims, textOfPoints } from '@game/common/data/cannonSkillAims';
+import {
+  CANNON_SKILLS,
+  type CannonSkill,
+  describeSkill,
+  NEED_ENERGY,
+  TIP_SECONDS,
+  WHOLE_SEA_SKILL,
+} from '@game/common/data/cannonSkills';
+import { score } from '@game/common/data/props';
+import { distance, mirrored, type Point, ROOM_HEIGHT, ROOM_WIDTH } from '@game/common/fish/curve';
+import { buildProto, CmdCode, ErrorCode } from '@game/common/proto';
+import { range } from '@game/common/range';
+import type { Player } from '../../accounts/Player';
+import { setStage, stageOf, tellWearer, wear, wingWith } from '../../families/wardrobe';
+import { feature, type Kit, Refusal } from '../../feature';
+import type { Right } from '../../room/Rights';
+import type { Fish } from '../../room/Sea';
+import type { Seat } from '../../room/Seat';
+import { hasOpenSea, type SkillRule, type SkillRun } from '../../room/Skills';
+import { seatForCue, VETERAN } from '../../scenarios/Scenario';
+
+/** This share of a hit's chance is kept back while it charges the bar, and is what the skill then catches with. */
+const SAVED_SHARE = 0.2;
+/** Per cent on top of a skill's catch: for each stage, and for a skin that is worn with its wing. */
+const STAGE_BONUS = [0, 5, 10];
+const BOND = { buffId: 1, gain: 5 };
+const BUFF_DELAY_MS = 1500;
+/** A client starts its show a little later than the server. */
+const SLACK_SECONDS = 0.7;
+const BEAT_MS = 500;
+
+const [BEAM, WHIRLPOOLS, LIGHTNING, DRAGON] = [112, 114, 115, 116];
+const [LIGHTNING_REACH, BODY_REACH] = [260, 150];
+const SKILL_IDS = CANNON_SKILLS.map(({ id }) => id);
+
+const NUMBER = String.raw`-?\d{1,4}(\.\d{1,20})?`;
+const POINT = String.raw`\(${NUMBER}, ${NUMBER}\)`;
+/** What a use may say about its aim. The other client reads it. */
+const AIMS: Partial<Record<number, RegExp>> = {
+  [BEAM]: new RegExp(`^${NUMBER}$`),
+  113: /^(\d{1,3}\/){2}$/,
+  [WHIRLPOOLS]: /^(\d{1,4}_\d{1,3}\/){4}$/,
+  [LIGHTNING]: new RegExp(`^(0|${POINT}(,${POINT}){2})$`),
+  [DRAGON]: /^(\d{1,4}_\d{1,3}\/){0,4}$/,
+};
+
+interface Charge {
+  energy: number;
+  /** The sum of the multiples that charged it: a bar filled with cheap shots gives a cheap skill. */
+  stake: number;
+}
+
+const wornSkill = ({ record }: Player) => CANNON_SKILLS.find(({ kind }) => skinIdOf(kind) === record.cannonSkin);
+const stageAt = ({ player }: Seat) => stageOf(player, player.record.cannonSkin);
+const isBonded = ({ record }: Player) => skinIdOf(wingWith(record.wing)?.bond ?? 0) === record.cannonSkin;
+const catchesAtPlaces = (id: number, stage: number) => id <= DRAGON && stage < (id === DRAGON ? 3 : 2);
+
+function aimOfRobot({ room: { world } }: Seat, id: number): string {
+  const rnd = (from: number, to: number) => world.dice.integer(from, to);
+  const point = () => ({ x: rnd(150, ROOM_WIDTH - 150), y: rnd(150, ROOM_HEIGHT - 150) });
+  if (id === BEAM) return String(rnd(225, 315));
+  return id === LIGHTNING ? textOfPoints([point(), point(), point()]) : randomAims(id, rnd);
+}
+
+/**
+ * Where a show strikes for which no client claims, on the screen of the player who watches it: the chosen lightning,
+ * and a robot's beam and whirlpools.
+ */
+function unclaimedPlaces({ seat, beginPush }: SkillRun, id: number, stage: number): Point[] | undefined {
+  const aim = beginPush.cannonSkillExtInfo ?? '';
+  if (id === LIGHTNING && stage === 3) return parseParm(aim);
+  if (!seat.isRobot || stage > 1) return undefined;
+  if (id === WHIRLPOOLS) return entriesOf(aim, 2).map(([x, y]) => mirrored({ x, y }));
+  if (id !== BEAM) return undefined;
+  const heading = (Number(aim) * Math.PI) / 180;
+  return range(1, 8).map(step => ({
+    x: ROOM_WIDTH / 2 - 105 * step * Math.cos(heading),
+    y: ROOM_HEIGHT + 105 * step * Math.sin(heading),
+  }));
+}
+
+function fishNear({ room, chair, isRobot }: Seat, places: Point[], reach: number): Fish[] {
+  const watchersChair = isRobot ? 1 - chair : chair;
+  const points = watchersChair === 0 ? places.map(mirrored) : places;
+  return room.sea.fish.filter(fish => {
+    const place = room.sea.positionOf(fish);
+    return place && points.some(point => distance(point, place) < reach);
+  });
+}
+
+/** Grants the run its right to catch, and catches for it where its client doesn't. */
+function startCatching(run: SkillRun, skill: CannonSkill, multiple: number): Right {
+  const { seat, timers } = run;
+  const { id } = skill;
+  const stage = stageAt(seat);
+  const show = skill.seconds[stage - 1] ?? skill.seconds[0];
+  const tip = !seat.isRobot && (id === BEAM || id === LIGHTNING) ? 0 : TIP_SECONDS;
+  const seconds = tip + show + SLACK_SECONDS;
+  run.endIn(seconds);
+  if (seat.isRobot) seat.room.robot?.pause(seconds);
+
+  // Most shows claim the whole sea once, at their start. What they name falls bit by bit while they play.
+  const named = new Set<Fish>();
+  const right = seat.rights.grant({
+    bulletIds: id <= DRAGON && !catchesAtPlaces(id, stage) ? [-id, -WHOLE_SEA_SKILL] : [-id],
+    seconds,
+    multiple,
+    budget: NEED_ENERGY * SAVED_SHARE,
+    spreadSeconds: tip + 0.8 * show,
+    takes(fish) {
+      if (!catchesAtPlaces(id, stage)) named.add(fish);
+      return !fish.onHit;
+    },
+  });
+  if (id === LIGHTNING && stage === 3) seat.room.freeze(seconds);
+  const places = unclaimedPlaces(run, id, stage);
+  const targets = () => {
+    if (places) return fishNear(seat, places, id === LIGHTNING ? LIGHTNING_REACH : BODY_REACH);
+    return seat.isRobot ? (seat.room.robot?.fishInReach ?? []) : [...named];
+  };
+  const dearestFirst = (a: Fish, b: Fish) => b.species.worth - a.species.worth;
+  timers.after(tip * 1000, () => timers.every(BEAT_MS, () => right.claim(targets().sort(dearestFirst))));
+  return right;
+}
+
+const bonusOf = (seat: Seat) => (STAGE_BONUS[stageAt(seat) - 1] ?? 0) + (isBonded(seat.player) ? BOND.gain : 0);
+
+function payOut({ seat: { player }, endPush }: SkillRun, right: Right, percent: number): void {
+  const cannonAddScore = Math.floor((right.won * percent) / 100);
+  right.revoke();
+  player.wallet.give(score(cannonAddScore));
+  Object.assign(endPush, { getScores: right.won, cannonAddScore, totalScore: player.wallet.score });
+}
+
+function ruleOf(skill: CannonSkill, chargeOf: (player: Player) => Charge): SkillRule {
+  const { id } = skill;
+  // The bonus is that of the skin which began the skill, whatever is worn at its end.
+  const terms = new WeakMap<SkillRun, [right: Right, percent: number]>();
+  return {
+    id,
+    // The shows that end by this time have their partings still to play.
+    duration: Math.ceil(TIP_SECONDS + skill.seconds[0] - (id === 120 ? 2 : 1)),
+    cd: 0,
+    describe: describeSkill(skill),
+    record: { cannonSkillMultipleHit: 0, cannonSkillHitTimeInterval: id < DRAGON ? 0.3 : 1 },
+    refusal(seat, aim = '') {
+      if (!hasOpenSea(seat)) throw new Refusal('该房间不能使用炮台技能', ErrorCode.SKILL_ROOM_DISALLOW);
+      if (seat.room.director.isInFormation)
+        throw new Refusal('鱼阵期间不能使用炮台技能', ErrorCode.FISH_ARRAY_RUNNING_PREVENT_SKILL);
+      const isReady = wornSkill(seat.player) === skill && chargeOf(seat.player).energy >= NEED_ENERGY;
+      return isReady && (AIMS[id] ?? /^$/).test(aim) ? undefined : buildProto.SkillRefusal.NOT_NOW;
+    },
+    begin(run) {
+      const charge = chargeOf(run.seat.player);
+      terms.set(run, [startCatching(run, skill, Math.floor(charge.stake / charge.energy)), bonusOf(run.seat)]);
+      charge.energy = charge.stake = 0;
+    },
+    end: run => payOut(run, ...terms.get(run)!),
+  };
+}
+
+/** A seat asks for its title only when it has heard of its skin's buff, be it that there is none. */
+function declareBond({ when, cue, world }: Kit): void {
+  const told = new WeakMap<Seat, boolean>();
+  const tell = (seat: Seat, isOn: boolean) => {
+    told.set(seat, isOn);
+    seat.push(CmdCode.CANNON_SKIN_BUFF, buildProto.CannonSkinBuffResp, { ...BOND, buffStatus: Number(isOn) });
+  };
+  when('enterRoom', seat => world.timers.after(BUFF_DELAY_MS, () => tell(seat, isBonded(seat.player))));
+  when('powerChanged', player => {
+    const seat = world.rooms.seatOf(player);
+    if (seat && told.get(seat) === !isBonded(player)) tell(seat, isBonded(player));
+  });
+  cue('show the bond buff', player => tell(seatForCue(world, player), true));
+}
+
+/** The energy that a cannon skin gathers, and the skill that it spends it on. */
+export const skinSkills = feature('skinSkills', kit => {
+  const { when, world } = kit;
+  const { skills } = world.rooms;
+  const chargeOf = kit.state((): Charge => ({ energy: 0, stake: 0 }));
+  const fill = (player: Player, multiple: number, energy = NEED_ENERGY) =>
+    Object.assign(chargeOf(player), { energy, stake: energy * multiple });
+  const report = (seat: Seat) =>
+    seat.push(CmdCode.GAMESERVER_FISH_NOT_DEAD, buildProto.GameServerFishNotDeadResp, {
+      cannonEnergy: chargeOf(seat.player).energy,
+    });
+  const useAsRobot = (seat: Seat, { id }: CannonSkill) => {
+    if (hasOpenSea(seat) && !seat.room.director.isInFormation) skills.use(seat, id, aimOfRobot(seat, id));
+  };
+
+  skills.add(...CANNON_SKILLS.map(skill => ruleOf(skill, chargeOf)));
+  declareBond(kit);
+
+  when(
+    'describeSeat',
+    (description, seat) => hasOpenSea(seat) && (description.cannonEnergy = chargeOf(seat.player).energy),
+  );
+  when(
+    'hitting',
+    (seat, hit) => {
+      const charge = chargeOf(seat.player);
+      const isCharging = wornSkill(seat.player) && charge.energy < NEED_ENERGY && !skills.running(seat, ...SKILL_IDS);
+      if (!isCharging || hit.fish.onHit || !hasOpenSea(seat)) return;
+      charge.energy += hit.bullet.power;
+      charge.stake += hit.bullet.power * hit.bullet.multiple;
+      hit.luck *= 1 - SAVED_SHARE;
+    },
+    { robots: true },
+  );
+  when('missed', seat => wornSkill(seat.player) && report(seat));
+  when('catching', (seat, haul) => (haul.cannonEnergy = chargeOf(seat.player).energy));
+
+  when('robotArrives', (player, room) => fill(player, room.kind.multiples[0], NEED_ENERGY / 2));
+  when('robotRests', ({ seat }) => {
+    const skill = wornSkill(seat.player);
+    if (skill && chargeOf(seat.player).energy >= NEED_ENERGY) useAsRobot(seat, skill);
+  });
+
+  /** Takes a skill's id, with the stage as a fourth digit if it has stages. */
+  function ready(seat: Seat, code: number): CannonSkill {
+    const [id, stage] = code > 999 ? [Math.floor(code / 10), code % 10] : [code, 1];
+    const skill = CANNON_SKILLS.find(it => it.id === id);
+    if (!skill) throw new Refusal(`No skin has the skill ${id}`);
+    const [{ player }, skinId] = [seat, skinIdOf(skill.kind)];
+    setStage(player, skinId, stage);
+    const worn = wear(world, player, skinId);
+    if (seat.isRobot)
+      seat.opposite?.push(CmdCode.GAMESERVER_OTHER_CHANGE_CANNON_SKIN, buildProto.OtherUseCannonSkinResp, worn);
+    else tellWearer(world, player, worn);
+    fill(player, seat.multiple);
+    report(seat);
+    return skill;
+  }
+
+  const HINT = 'A skill from 112 to 164; 1153 is 115 at stage 3';
+  kit.cue('ready a skin skill', (player, code = BEAM) => void ready(seatForCue(world, player), code), HINT);
+  kit.cue(
+    'the robot uses a skin skill',
+    (player, code = BEAM) => {
+      const { room } = seatForCue(world, player);
+      if (!room.robot) room.seatRobot();
+      if (room.robot) useAsRobot(room.robot.seat, ready(room.robot.seat, code));
+    },
+    HINT,
+  );
+  kit.scenario('skinSkills', {
+    ...VETERAN,
+    about: 'A skin whose energy is nearly full; the cue readies any other',
+    skin: skinIdOf(3),
+    arrange: player => fill(player, 100, NEED_ENERGY - 5),
+  });
+});

@@ -1,0 +1,158 @@
+import { PropId, score } from '@game/common/data/props';
+import { wingIdOf, WINGS, type WingSkill } from '@game/common/data/wings';
+import { grant, wingWith } from '../../families/wardrobe';
+import { feature, Refusal } from '../../feature';
+import type { Bullet, Shot } from '../../room/Magazine';
+import type { Right } from '../../room/Rights';
+import { isListed } from '../../room/RoomRules';
+import type { Seat } from '../../room/Seat';
+import { seatForCue, VETERAN } from '../../scenarios/Scenario';
+
+const Status = { ON_THIS_SHOT: 1, ON_NEXT_SHOT: 2 };
+
+/** Each skill gives back less than the 3 in 100 that a hit keeps, or a wing would be a mint. */
+const SHOT_SKILLS = {
+  free: { field: 'shotFreeStatus', chance: 1 / 40 },
+  assist: { field: 'wingShotStatus', chance: 1 / 40 },
+  tiger: { field: 'tigerStatus', chance: 1 / 450 },
+} as const;
+const ASSIST_POWER = 2;
+const TIGER = { bulletType: 1, seconds: 2, budget: 12 };
+/** The client arms its next bullet when it hears, and by then so many may be under way. */
+const SHOTS_UNDER_WAY = 10;
+
+/** The values of `oneShotKill`. */
+const KILLS: Partial<Record<WingSkill, number[]>> = { lotus: [1], queen: [2, 3] };
+/** These wings make every hit luckier, and claim a share of the larger catches as their own work. */
+const ONE_SHOT = { luck: 1.025, leastWorth: 10, share: 0.3 };
+
+type ShotSkill = keyof typeof SHOT_SKILLS;
+
+/** A skill that the seat is owed. It is worth the shot that won it, whatever the cannon is turned to afterwards. */
+interface Credit {
+  skill: ShotSkill;
+  multiple: number;
+  /** A tiger's right under each bullet that may turn out to be the tiger. */
+  rights: Right[];
+}
+
+const isShotSkill = (skill?: WingSkill): skill is ShotSkill => skill !== undefined && skill in SHOT_SKILLS;
+
+/** Wings act in the hall's own rooms only. */
+const skillOf = ({ player, room, instance }: Seat) =>
+  isListed(room.kind) && !instance ? wingWith(player.record.wing)?.skill : undefined;
+
+export const wingSkills = feature('wingSkills', ({ when, scenario, cue, world }) => {
+  const credits = new WeakMap<Seat, Credit>();
+  const cued = new WeakSet<Seat>();
+  const sureKills = new WeakSet<Bullet>();
+  const withRobots = { robots: true };
+
+  function creditOf(seat: Seat): Credit | undefined {
+    if (credits.get(seat)?.skill !== skillOf(seat)) credits.delete(seat);
+    return credits.get(seat);
+  }
+
+  function apply({ skill, multiple }: Credit, shot: Shot): void {
+    const covered = Math.min(multiple, shot.multiple);
+    if (skill === 'assist') shot.power += ((ASSIST_POWER - 1) * covered) / shot.multiple;
+    if (skill === 'free')
+      shot.price = shot.price.map(cost => (cost.id === PropId.SCORE ? score(Math.max(0, cost.count - covered)) : cost));
+  }
+
+  function awaitTiger(seat: Seat, credit: Credit, { id }: Shot): void {
+    const right: Right = seat.rights.grant({
+      ...TIGER,
+      bulletIds: [id],
+      multiple: credit.multiple,
+      settle() {
+        for (const other of credit.rights) if (other !== right) other.revoke();
+        if (credits.get(seat) === credit) credits.delete(seat);
+      },
+    });
+    if (credit.rights.push(right) === SHOTS_UNDER_WAY) credits.delete(seat);
+  }
+
+  function redeem(seat: Seat, credit: Credit, shot: Shot): void {
+    if (credit.rights.length === 0) shot.relay[SHOT_SKILLS[credit.skill].field] = Status.ON_THIS_SHOT;
+    // No client hunts with a robot's tiger.
+    if (credit.skill === 'tiger' && !seat.isRobot) awaitTiger(seat, credit, shot);
+    else credits.delete(seat);
+  }
+
+  function mayArm(seat: Seat, shot: Shot): void {
+    const skill = skillOf(seat);
+    if (!isShotSkill(skill)) return;
+    const { field, chance } = SHOT_SKILLS[skill];
+    if (!cued.delete(seat) && !world.dice.chance(chance)) return;
+    credits.set(seat, { skill, multiple: shot.multiple, rights: [] });
+    shot.reply[field] = Status.ON_NEXT_SHOT;
+  }
+
+  when(
+    'loading',
+    (seat, shot) => {
+      const credit = creditOf(seat);
+      if (credit) apply(credit, shot);
+    },
+    withRobots,
+  );
+
+  when(
+    'firing',
+    (seat, shot) => {
+      const credit = creditOf(seat);
+      if (credit) redeem(seat, credit, shot);
+      else mayArm(seat, shot);
+    },
+    withRobots,
+  );
+
+  const killsOf = (seat: Seat) => KILLS[skillOf(seat) ?? 'free'];
+
+  when(
+    'hitting',
+    (seat, hit) => {
+      if (!killsOf(seat) || hit.luck === 0) return;
+      hit.luck *= ONE_SHOT.luck;
+      if (!cued.delete(seat)) return;
+      hit.luck = Infinity;
+      sureKills.add(hit.bullet);
+    },
+    withRobots,
+  );
+
+  when(
+    'catching',
+    (seat, { bullet, right, fish: [caught, ...others] }) => {
+      const kills = killsOf(seat);
+      if (!kills || right || !caught || others.length > 0 || caught.fish.onHit) return;
+      const isLarge = caught.fish.species.worth >= ONE_SHOT.leastWorth;
+      if (sureKills.has(bullet) || (isLarge && world.dice.chance(ONE_SHOT.share)))
+        caught.reply.oneShotKill = world.dice.pick(kills);
+    },
+    withRobots,
+  );
+
+  // Every other robot wears a wing.
+  when('robotArrives', ({ record }) => {
+    const wing = WINGS.at(record.id % (2 * WINGS.length));
+    if (wing) record.wing = wingIdOf(wing.kind);
+  });
+
+  for (const skill of ['free', 'assist', 'tiger', 'lotus', 'queen'] as const)
+    scenario(`${skill}Wing`, {
+      ...VETERAN,
+      about: `All wings are owned, and one with the ${skill} skill is worn: cue it in a room`,
+      arrange(player) {
+        for (const { kind } of WINGS) grant(world, player, wingIdOf(kind));
+        player.record.wing = wingIdOf(WINGS.find(wing => wing.skill === skill)?.kind ?? 0);
+      },
+    });
+
+  cue('use the wing’s skill', player => {
+    const seat = seatForCue(world, player);
+    if (!skillOf(seat)) throw new Refusal('Wear a wing with a skill first');
+    for (const it of [seat, seat.opposite]) if (it) cued.add(it);
+  });
+});

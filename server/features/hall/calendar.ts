@@ -1,0 +1,74 @@
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Player } from '../../accounts/Player';
+import type { Activity } from '../../calendar/Occasion';
+import { feature, Refusal } from '../../feature';
+
+function extroinfoOf(activity: Activity, player: Player): string {
+  const info = activity.plan.extroinfo?.(player, activity) ?? '';
+  return typeof info === 'object' ? JSON.stringify(info) : info;
+}
+
+const rowOf = (activity: Activity, player: Player) => ({
+  id: activity.id,
+  type: activity.type,
+  extroinfo: extroinfoOf(activity, player),
+});
+
+const iconOf = (activity: Activity, player: Player) => ({
+  ...rowOf(activity, player),
+  name: activity.plan.name,
+  actEndTime: Math.floor(activity.endsAt(player) / 1000),
+  ...activity.plan.icon?.(player),
+});
+
+/** A column shows four icons before it scrolls: a player's own run stands first, and what takes turns last. */
+const placeOf = ({ plan: { runs = 'turns' } }: Activity) =>
+  Number(runs === 'turns') - Number(typeof runs === 'function');
+
+/** Tells each player what runs for him, and settles a run at its end. */
+export const calendar = feature('calendar', ({ onPlayer, when, world }) => {
+  const activitiesOf = (player: Player) => world.calendar.activitiesOf(player);
+
+  onPlayer(
+    CmdCode.LOGIN_SERVER_SIDE_ICON_LIST,
+    { request: buildProto.LoginServerSideIconsReq, reply: buildProto.LoginServerSideIconsResp },
+    ({ player, request: { left }, reply }) => {
+      const listed = activitiesOf(player).filter(({ plan }) => plan.side === (left ? 'left' : 'right'));
+      listed.sort((a, b) => placeOf(a) - placeOf(b));
+      reply({ left, icons: listed.map(activity => iconOf(activity, player)) });
+    },
+  );
+
+  onPlayer(
+    CmdCode.LOGIN_SERVER_ACTIVITY_LIST,
+    { reply: buildProto.LoginServerActivityListResp },
+    ({ player, reply }) => {
+      const listed = activitiesOf(player).filter(({ plan }) => plan.centre);
+      reply({ data: JSON.stringify(listed.map(activity => rowOf(activity, player))) });
+    },
+  );
+
+  // An activity with more to say declares these two itself, for its own id.
+  onPlayer(
+    CmdCode.LOGIN_SERVER_ACTIVITY_QUERY,
+    { request: buildProto.LoginServerQueryDaliyActivityReq, reply: buildProto.LoginServerQueryDaliyActivityResp },
+    ({ player, request, reply }) => {
+      const activity = world.calendar.activities.find(({ isMeant }) => isMeant(request));
+      if (!activity) throw new Refusal('活动不存在');
+      activity.check(player);
+      reply(activity.page(player));
+    },
+  );
+  onPlayer(CmdCode.LOGIN_SERVER_ACTIVITY_EXECUTE, {}, () => {
+    throw new Refusal('奖励不可领取');
+  });
+
+  when('runEnds', (player, { plan }) => plan.settle?.(player));
+
+  when('redPoints', (dots, player) => {
+    for (const occasion of world.calendar.occasions.filter(one => one.isOpen(player))) {
+      const points = occasion.plan.redPoints?.(player);
+      Object.assign(dots, typeof points === 'boolean' ? { [`ACT_${occasion.key}`]: points } : points);
+    }
+  });
+});

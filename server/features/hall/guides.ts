@@ -1,0 +1,164 @@
+import { PropId, score } from '@game/common/data/props';
+import { ROUTES } from '@game/common/fish/paths';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Player } from '../../accounts/Player';
+import {
+  FINISHED,
+  finishGuide,
+  freshGuide,
+  GuideType,
+  guideTypeOf,
+  isGuided,
+  isGuideDue,
+  stepOf,
+} from '../../families/guidance';
+import { feature } from '../../feature';
+import { ITEM_STEPS, MAIN_STEPS, MODULE_STEPS, PROP_GUIDES } from './guides/texts';
+import type { Fish } from '../../room/Sea';
+import type { Seat } from '../../room/Seat';
+import { VETERAN } from '../../scenarios/Scenario';
+
+const LAST_MAIN_STEP = 232;
+const SKIP_LEVEL = 10;
+const FIRST_PROP_GUIDE = 20_100;
+/** The steps from which the guide leads into the hundred-cannon room, and what that room asks for. */
+const HUNDRED_ROOM = { steps: [12, 223], score: 10_000 };
+/** One is for the step that teaches it, and one for whoever tries it before. */
+const QUICK_BULLETS = 2;
+/** By the step that it follows: the fish that the next task needs. One `waits` until a skill is taught on it. */
+const GUIDE_FISH: Partial<Record<number, { kind: number; waits?: true }>> = {
+  4: { kind: 21, waits: true },
+  6: { kind: 23, waits: true },
+  226: { kind: 21 },
+};
+const GUIDE_FISH_SPEED = 45;
+const SITTING_DOWN_MS = 1500;
+
+const stepsFor = (rows: typeof MAIN_STEPS, lastInHall: number) =>
+  rows.map(([id, text = '', taskId = 0]) => ({ id, text, taskId, location: id <= lastInHall ? '0' : '1' }));
+
+const MAIN_LIST = stepsFor(MAIN_STEPS, 202).map(step => ({ ...step, mainId: step.id }));
+const ITEMS = stepsFor(ITEM_STEPS, 1).map(step => ({ ...step, guideId: step.id, desc: step.text }));
+const GROUPS = Object.entries(MODULE_STEPS).map(([id, texts]) => ({
+  groupId: Number(id),
+  itemList: texts.map((text, index) => ({ modId: Number(id) * 100 + index + 1, text })),
+}));
+const PROPS = PROP_GUIDES.map(([propId, text, button, moduleGuideId], index) => ({
+  guideId: FIRST_PROP_GUIDE + index,
+  propId,
+  text,
+  button,
+  moduleGuideId,
+}));
+
+/** Keeps how far each newcomer has come through the guides, and arranges what their steps need. */
+export const guides = feature('guides', ({ onPlayer, answerEmpty, when, scenario, world }) => {
+  const guideFish = new WeakMap<Fish, { owner: Player; waitsAt?: number }>();
+  const currIdOf = (player: Player, id: number) => (isGuideDue(player, id) ? 0 : FINISHED);
+
+  function sendGuideFish(seat: Seat): void {
+    const { player, room } = seat;
+    const due = GUIDE_FISH[stepOf(player)];
+    if (!due || world.rooms.seatOf(player) !== seat) return;
+    const { longLane } = world.dice.pick(ROUTES.filter(route => route.calm));
+    const [fish] = room.spawner.release(due.kind, [longLane], GUIDE_FISH_SPEED, { fishUid: player.id });
+    guideFish.set(fish, { owner: player, waitsAt: due.waits && stepOf(player) });
+  }
+
+  function payWayToHundredRoom(player: Player): void {
+    const lack = HUNDRED_ROOM.score - player.wallet.score;
+    if (lack <= 0) return;
+    player.wallet.give(score(lack));
+    player.pushBelongings();
+  }
+
+  function takeStep(player: Player, step: number): void {
+    const { guide } = player.record;
+    if (!guide || guide.step === FINISHED) return;
+    const isNew = step > (guide.furthest ?? 0);
+    guide.step = step === LAST_MAIN_STEP ? FINISHED : step;
+    if (isNew) {
+      guide.furthest = step;
+      if (HUNDRED_ROOM.steps.includes(step)) payWayToHundredRoom(player);
+    }
+    world.hooks.emit('guideStep', player);
+    const seat = world.rooms.seatOf(player);
+    if (seat && isNew) sendGuideFish(seat);
+  }
+
+  /** The item-list guide reports bare ids, so the id alone tells what is done. A group is, with its last step. */
+  function takeReport(player: Player, id: number): void {
+    const steps = guideTypeOf(player) === GuideType.mainList ? MAIN_LIST : ITEMS;
+    const group = GROUPS.find(({ groupId, itemList }) => groupId === id || itemList.at(-1)?.modId === id);
+    if (id === FINISHED || steps.some(step => step.id === id)) takeStep(player, id);
+    else if (group) finishGuide(player, group.groupId);
+    else if (PROPS.some(({ guideId }) => guideId === id)) finishGuide(player, id);
+  }
+
+  when('register', ({ record }) => {
+    if (!world.scenarios.playsGuides) return;
+    record.guide = freshGuide(GuideType.itemList);
+    record.props[PropId.QUICK_BULLET] = QUICK_BULLETS;
+  });
+  when('enterRoom', seat => {
+    if (isGuided(seat.player)) world.timers.after(SITTING_DOWN_MS, () => sendGuideFish(seat));
+  });
+  // A guide's fish waits for its skill to be taught, and is its owner's for certain from then on.
+  when(
+    'hitting',
+    ({ player }, hit) => {
+      const sent = guideFish.get(hit.fish);
+      if (sent) hit.luck = sent.owner === player && stepOf(player) !== sent.waitsAt ? Infinity : 0;
+    },
+    { robots: true },
+  );
+  when('sceneEnding', (room, ending) => (ending.waits ||= room.humans.some(({ player }) => isGuided(player))));
+
+  onPlayer(CmdCode.NEWBIE3_GUIDE_OPEN, { reply: buildProto.Newbie3GuideStatus }, ({ player, reply }) =>
+    reply({ useType: guideTypeOf(player) }),
+  );
+  onPlayer(CmdCode.NEWBIE3_GUIDE_INFO, { reply: buildProto.Newbie3GuideInfo }, ({ player, reply }) =>
+    reply({ guideId: stepOf(player), items: isGuided(player) ? ITEMS : [] }),
+  );
+  onPlayer(CmdCode.NEWBIE2_GUIDE_MAIN_INFO, { reply: buildProto.Newbie2MainGuidesResp }, ({ player, reply }) =>
+    reply(isGuided(player) ? { currId: stepOf(player), skipGuideLevel: SKIP_LEVEL, mainList: MAIN_LIST } : {}),
+  );
+  onPlayer(CmdCode.NEWBIE2_MODULE_INFO, { reply: buildProto.Newbie2ModuleGuidesResp }, ({ player, reply }) =>
+    reply({
+      groupList: GROUPS.map(group =>
+        isGuideDue(player, group.groupId) ? group : { groupId: group.groupId, currId: FINISHED },
+      ),
+    }),
+  );
+  onPlayer(CmdCode.NEWBIE2_PROPS_INFO, { reply: buildProto.Newbie2PropsInfoResp }, ({ player, reply }) => {
+    const groupList = PROPS.map(item => ({ currId: currIdOf(player, item.guideId), itemList: [item] }));
+    reply(groupList.every(({ currId }) => currId === FINISHED) ? { allDone: 1 } : { groupList });
+  });
+  answerEmpty(CmdCode.MODULE_GUIDES_QUERY);
+
+  const mainReport = { request: buildProto.Newbie2UpdateReq, reply: buildProto.Newbie2UpdateResp };
+  onPlayer(CmdCode.NEWBIE2_GUIDE_UPDATE, mainReport, ({ player, request, reply }) => {
+    takeReport(player, request.guideId);
+    reply(request);
+  });
+  const itemReport = { request: buildProto.Newbie3GuideUpdate, reply: buildProto.Newbie3GuideUpdate };
+  onPlayer(CmdCode.NEWBIE3_GUIDE_UPDATE, itemReport, ({ player, request, reply }) => {
+    takeReport(player, request.guideId);
+    reply(request);
+  });
+
+  scenario('itemGuide', { about: 'The new-player guide that every newcomer gets', guides: true });
+  scenario('mainGuide', {
+    about: 'The other new-player guide, which begins at the hall’s tiles',
+    arrange: ({ record }) => (record.guide = freshGuide(GuideType.mainList)),
+  });
+  scenario('moduleGuides', {
+    ...VETERAN,
+    about: 'Every view and drawer introduces itself',
+    props: [PropId.CRYSTAL, PropId.SILVER_MISSILE, PropId.LAMP, PropId.ADVANCED_LAMP, PropId.TREASURE_CARD].map(id => ({
+      id,
+      count: 20,
+    })),
+    arrange: ({ record }) => (record.guide = { ...freshGuide(GuideType.itemList), step: FINISHED }),
+  });
+});

@@ -1,0 +1,200 @@
+import { PropId, score } from '@game/common/data/props';
+import { buildProto, CmdCode, type GetRadPacketReq } from '@game/common/proto';
+import type { Player } from '../../accounts/Player';
+import { dateTimeText } from '../../calendar/days';
+import { qrPicture } from '../../core/qrPicture';
+import { feature, Refusal } from '../../feature';
+
+const HIGHEST_LEVEL_TO_BIND = 10;
+const MADE_UP_INVITEES = 3;
+const RECORDS_KEPT = 50;
+/** A code is a player's id. */
+const INVITATION = /^\s*\d{1,9}\s*$/;
+/** For whoever types one among the gift codes. */
+const WELCOME = score(5000);
+/** What one invited player can bring in a day, and in all. */
+const DAILY = { points: 60, score: 1000 };
+const CAP = { points: 3000, score: 50_000 };
+const GIFTS = [
+  { itemId: PropId.LOCK, needPoints: 30 },
+  { itemId: PropId.FREEZE, needPoints: 30 },
+  { itemId: PropId.LAMP, needPoints: 150 },
+  { itemId: PropId.BRASS_MISSILE, needPoints: 2000 },
+];
+const RULES = [
+  `1. 不超过${HIGHEST_LEVEL_TO_BIND}级的好友绑定您的邀请码，即为邀请成功。`,
+  '2. 好友每游玩1分钟，您得1积分；好友开炮，您得幸运豆。',
+  '3. 好友的贡献每日0点到账，每位好友的贡献有上限。',
+  '4. 兑换的礼品与领取的幸运豆通过邮件发放。',
+].join('<br/>');
+
+type Yield = typeof CAP;
+
+interface Invitations extends Yield {
+  inviter?: number;
+  /** The day on which he was bound. */
+  boundOn?: number;
+  /** By user id, what each has brought. */
+  invitees: Record<number, Yield>;
+  records: { itemId: number; points: number; exchangeTime: string }[];
+}
+
+/** A player's code is his id. Those who bind it bring him points and beans by their play; so do a few made-up ones. */
+export const invitations = feature('invitations', kit => {
+  const { onPlayer, when, world } = kit;
+  const { accounts, company, post, tally } = world;
+  const bookOf = kit.state((): Invitations => ({ points: 0, score: 0, invitees: {}, records: [] }));
+
+  function todaysYield(id: number): Yield {
+    const [player, dice] = [accounts.withId(id), company.dice(`invitee ${id}`)];
+    if (!player) return { points: dice.integer(0, DAILY.points), score: dice.integer(0, DAILY.score) };
+    return { points: tally.minutes(player, 'day'), score: Math.floor(tally.count(player, 'day', 'stakes') / 1000) };
+  }
+
+  function inviteesOf(player: Player) {
+    const { invitees } = bookOf(player);
+    for (const { userId } of company.some(`invitees ${player.id}`, MADE_UP_INVITEES, 0))
+      invitees[userId] ??= { points: 0, score: 0 };
+    return Object.entries(invitees).map(([key, total]) => {
+      const [id, played] = [Number(key), todaysYield(Number(key))];
+      const capped = (what: keyof Yield) => Math.min(played[what], DAILY[what], CAP[what] - total[what]);
+      return {
+        id,
+        nickname: company.find(id)?.nickname,
+        total,
+        today: { points: capped('points'), score: capped('score') },
+      };
+    });
+  }
+
+  function refusalToBind(player: Player, id: number): string | undefined {
+    const inviter = accounts.withId(id);
+    if (bookOf(player).inviter) return '您已绑定过邀请码';
+    if (player.level > HIGHEST_LEVEL_TO_BIND) return '您的等级已超过绑定上限';
+    if (!company.find(id)) return '邀请码不存在';
+    if (id === player.id || (inviter && bookOf(inviter).inviter === player.id)) return '不能绑定自己或自己邀请的好友';
+    return undefined;
+  }
+
+  function bind(player: Player, id: number): void {
+    Object.assign(bookOf(player), { inviter: id, boundOn: world.today() });
+    const inviter = accounts.withId(id);
+    if (inviter) bookOf(inviter).invitees[player.id] = { points: 0, score: 0 };
+  }
+
+  when('configure', config => (config.feature_share = 1));
+  when('dayEnds', () => {
+    for (const player of accounts.players)
+      for (const { total, today } of inviteesOf(player))
+        for (const sum of [total, bookOf(player)])
+          Object.assign(sum, { points: sum.points + today.points, score: sum.score + today.score });
+  });
+  kit.scenario('invitations', {
+    about: 'Points and beans wait, and 900001 is a code to bind',
+    arrange: player => Object.assign(bookOf(player), { points: 200, score: 1500 }),
+  });
+  kit.web('/index.php/Api/Generalize/getQrcode', ({ field }) => qrPicture(`邀请码 ${Number(field('uid'))}`));
+
+  onPlayer(CmdCode.PROMOTION_RED_POINT, { reply: buildProto.PromotionRedPointResp }, ({ player, reply }) =>
+    reply({ show: Number(bookOf(player).score > 0) }),
+  );
+
+  onPlayer(CmdCode.PROMOTION_PAGE, { reply: buildProto.PromotionPageResp }, ({ player, reply }) => {
+    const { inviter = -1, ...book } = bookOf(player);
+    reply({
+      ...book,
+      inviter,
+      inviterName: company.find(inviter)?.nickname,
+      myCode: player.id,
+      inviteCount: inviteesOf(player).length,
+      todayGifts: GIFTS,
+      giftTips:
+        '分享邀请码给好友，他们游玩就为您带来<div fontcolor=#d9342b>积分</div>与<div fontcolor=#d9342b>幸运豆</div>。',
+      inviteDesc: RULES,
+      maxBeBindLevel: HIGHEST_LEVEL_TO_BIND,
+    });
+  });
+
+  const bindMessages = { request: buildProto.PromBindInviterReq, reply: buildProto.PromBindInviterResp };
+  onPlayer(CmdCode.PROMOTION_BIND_INVITER, bindMessages, ({ player, request: { inviterId }, reply }) => {
+    const reason = refusalToBind(player, inviterId);
+    if (reason) return reply({ reason });
+    bind(player, inviterId);
+    reply({ success: 1, inviterId });
+  });
+
+  // The view of gift codes takes an invitation too, and hears of it under a command of its own.
+  const typedMessages = {
+    request: buildProto.GetRadPacketReq,
+    reply: buildProto.GetRadPacketResp,
+    only: ({ radPacketCoding }: GetRadPacketReq) => INVITATION.test(radPacketCoding),
+  };
+  onPlayer(CmdCode.EXCHANGE_CODE, typedMessages, ({ player, request, reply }) => {
+    const inviterId = Number(request.radPacketCoding);
+    const reason = refusalToBind(player, inviterId);
+    if (reason) throw new Refusal(reason);
+    bind(player, inviterId);
+    player.wallet.give(WELCOME);
+    player.push(CmdCode.USERINVITEDSCORECMD, buildProto.UserInvitedResp, { score: player.wallet.score });
+    reply({ score: player.wallet.score });
+  });
+
+  const exchangeMessages = { request: buildProto.PromExchangeReq, reply: buildProto.PromExchangeResp };
+  onPlayer(CmdCode.PROMOTION_EXCHANGE, exchangeMessages, ({ player, request: { itemId }, reply }) => {
+    const [book, points] = [bookOf(player), GIFTS.find(gift => gift.itemId === itemId)?.needPoints];
+    if (!points || book.points < points) return reply({ reason: points ? '积分不足' : '没有这件礼品' });
+    book.points -= points;
+    book.records = [{ itemId, points, exchangeTime: dateTimeText(world.clock.now()) }, ...book.records].slice(
+      0,
+      RECORDS_KEPT,
+    );
+    post.send(player, {
+      title: '邀请礼品',
+      content: ['您用邀请积分兑换的礼品到了。'],
+      awards: [{ id: itemId, count: 1 }],
+    });
+    reply({ success: 1 });
+  });
+
+  onPlayer(CmdCode.PROMOTION_EXCHANGE_GET_INCOME, { reply: buildProto.PromGetScoreResp }, ({ player, reply }) => {
+    const book = bookOf(player);
+    if (book.score === 0) return reply({ score: -1, reason: '暂无可领取的幸运豆' });
+    post.send(player, { title: '邀请收益', content: ['好友为您带来了幸运豆。'], awards: [score(book.score)] });
+    reply({ score: book.score });
+    book.score = 0;
+  });
+
+  const todayMessages = { request: buildProto.TodayInviteInfoReq, reply: buildProto.TodayInviteInfoResp };
+  onPlayer(CmdCode.PROMOTION_TODAY_INVITE, todayMessages, ({ player, request: { reqType }, reply }) => {
+    const invitees = inviteesOf(player);
+    const rows = invitees.map(({ nickname, today }) => ({
+      nickname,
+      score: reqType === 1 ? today.points : today.score,
+    }));
+    reply({
+      inviteCount: invitees
+        .flatMap(({ id }) => accounts.withId(id) ?? [])
+        .filter(it => bookOf(it).boundOn === world.today()).length,
+      totalScore: rows.reduce((sum, row) => sum + row.score, 0),
+      tips: '今日的贡献在0点到账',
+      rankList: rows.sort((a, b) => b.score - a.score).map((row, index) => ({ ...row, rank: index + 1 })),
+    });
+  });
+
+  onPlayer(CmdCode.PROMOTION_CONT_RANK, { reply: buildProto.AllInviteRankResp }, ({ player, reply }) =>
+    reply({
+      tips: `每位好友最多贡献${CAP.points}积分`,
+      rankItemList: inviteesOf(player).map(({ id, nickname, total, today }) => ({
+        nickname,
+        totalPoints: total.points,
+        totalScore: total.score,
+        scoreLimit: Number(total.points === CAP.points) + 2 * Number(total.score === CAP.score),
+        status: (company.isMadeUp(id) ? today.points > DAILY.points / 2 : accounts.withId(id)?.session) ? 1 : 2,
+      })),
+    }),
+  );
+
+  onPlayer(CmdCode.PROMOTION_EXCHANGE_HIST, { reply: buildProto.ExchangeRecordResp }, ({ player, reply }) =>
+    reply({ exchangeList: bookOf(player).records }),
+  );
+});

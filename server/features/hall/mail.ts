@@ -1,0 +1,71 @@
+import { type Award, PropId, score } from '@game/common/data/props';
+import { buildProto, CmdCode, MailOption } from '@game/common/proto';
+import type { Player } from '../../accounts/Player';
+import type { Letter, Mail } from '../../company/Post';
+import { feature, Refusal } from '../../feature';
+
+const DATE = new Intl.DateTimeFormat('sv', { timeZone: 'Asia/Shanghai' });
+
+const WELCOME: Letter[] = [
+  { title: '健康游戏提示', content: ['适度游戏益脑，沉迷游戏伤身。', '合理安排时间，享受健康生活。'] },
+  { title: '每周都有新活动', content: ['大厅的活动每周一更新，记得常来看看。'], typeName: '活动' },
+  {
+    title: '欢迎来到深海渔场',
+    content: ['一点见面礼，祝您满载而归！', '每天签到、完成任务，还有更多奖励。'],
+    awards: [score(2000), { id: PropId.LOCK, count: 2 }, { id: PropId.FREEZE, count: 2 }],
+  },
+];
+const APOLOGY: Letter = { title: '维护补偿', content: ['感谢您的耐心等待。'], typeName: '补偿', awards: [score(500)] };
+
+const describe = ({ id, isRead, sentAt, awards, ...letter }: Mail, { record }: Player) => ({
+  ...letter,
+  mailId: `${id}`,
+  open: isRead,
+  time: DATE.format(sentAt),
+  toWhom: record.nickname,
+  prizestatus: Number(awards.length === 0),
+  items: awards.length > 0 ? { item: awards } : undefined,
+});
+
+function claim({ wallet }: Player, mails: Mail[]) {
+  const awards = mails.flatMap(mail => mail.awards);
+  if (awards.length === 0) throw new Refusal('暂无可领取奖励的邮件');
+  wallet.give(...awards);
+  for (const mail of mails) Object.assign(mail, { awards: [], isRead: true });
+  const sums = new Map<number, number>();
+  for (const { id, count } of awards) sums.set(id, (sums.get(id) ?? 0) + count);
+  const gains = [...sums].map(([id, count]): Award => ({ id, count }));
+  return { score: sums.get(PropId.SCORE), toolsChange: gains.filter(({ id }) => id !== PropId.SCORE) };
+}
+
+/** The mailbox. Features write to it with `world.post.send`. */
+export const mail = feature('mail', ({ onPlayer, when, scenario, cue, world: { post, scenarios } }) => {
+  const welcome = (player: Player) => WELCOME.forEach(letter => post.send(player, letter));
+
+  when('register', player => scenarios.isEveryday && welcome(player));
+  scenario('mail', { about: 'What a newcomer finds in his mailbox', arrange: welcome });
+  cue('send a mail', player => post.send(player, APOLOGY));
+
+  onPlayer(CmdCode.LOGIN_SERVER_MAIL_LIST, { reply: buildProto.LoginServerMailListResp }, ({ player, reply }) =>
+    reply({ maildesc: post.boxOf(player).map(({ isRead }) => ({ read: isRead })) }),
+  );
+
+  onPlayer(CmdCode.LOGIN_SERVER_MAILS, { reply: buildProto.LoginServerMailsResp }, ({ player, reply }) => {
+    for (const mail of post.boxOf(player)) reply({ mailContent: describe(mail, player) });
+  });
+
+  const messages = { request: buildProto.LoginServerOptMailReq, reply: buildProto.LoginServerOptMailResp };
+  onPlayer(CmdCode.LOGIN_SERVER_OPT_MAIL, messages, ({ player, request: { opt, mailId }, reply }) => {
+    const { record } = player;
+    const ids = new Set(mailId.split(','));
+    const chosen = record.mails.filter(({ id }) => ids.has(`${id}`));
+    if (chosen.length !== ids.size) throw new Refusal('邮件不存在');
+
+    if (opt === MailOption.CLAIM) return reply({ success: true, opt, treasureUpdate: claim(player, chosen) });
+    if (opt === MailOption.READ) for (const mail of chosen) mail.isRead = true;
+    else if (opt === MailOption.DELETE || opt === MailOption.DELETE_MANY) {
+      record.mails = record.mails.filter(mail => !chosen.includes(mail));
+    } else throw new Refusal('请求数据有误');
+    reply({ success: true, opt });
+  });
+});

@@ -1,0 +1,101 @@
+import type { Award } from '@game/common/data/props';
+import { score } from '@game/common/data/props';
+import { RETURN_ACTIVITY } from '@game/common/data/welcomeGifts';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Player } from '../../accounts/Player';
+import { Activity } from '../../calendar/Occasion';
+import { claims, ClaimStatus, STATE_FROM_0 } from '../../families/claims';
+import { brassMissiles, chests, diamonds, freezes, lasers, locks } from '../../families/goods';
+import { feature, Refusal } from '../../feature';
+
+const LONG_ABSENCE_DAYS = 14;
+const WELCOME_DAYS = 7;
+const NOVICE_ROOM = 44;
+const DAILY = 1;
+const DAILY_AWARDS = [score(30_000), locks(5), freezes(5)];
+const GOALS = [
+  { id: 2, measure: 'money', need: 30, awards: [score(200_000), chests(2), diamonds(50)] },
+  { id: 3, measure: 'winnings', need: 500_000, awards: [score(80_000), brassMissiles(1), lasers(3)] },
+] as const;
+
+/** A week of welcome for a player who has been away for long. */
+export const playerReturn = feature('playerReturn', kit => {
+  const { world } = kit;
+  const visitsOf = kit.state((): { lastDay: number; returnedDay?: number } => ({ lastDay: world.today() }), {
+    key: 'visits',
+  });
+
+  /** Right also while the login is being answered, before the visit is noted. */
+  function returnedDayOf(player: Player): number | undefined {
+    const { lastDay, returnedDay } = visitsOf(player);
+    return world.today() - lastDay >= LONG_ABSENCE_DAYS ? world.today() : returnedDay;
+  }
+
+  const welcome: Activity = kit.activity({
+    type: RETURN_ACTIVITY,
+    name: '回归福利',
+    side: 'left',
+    runs(player) {
+      const firstDay = returnedDayOf(player);
+      return firstDay === undefined ? undefined : { firstDay, days: WELCOME_DAYS };
+    },
+    redPoints: player => isDue(player),
+    greets: player => isDue(player),
+    scenario: { arrange: player => (visitsOf(player).lastDay -= LONG_ABSENCE_DAYS) },
+  });
+  const during = kit.during(welcome);
+  const daysTakenBy = during.state((): number[] => [], { key: 'days' });
+  const goals = claims(during, {
+    goals: GOALS,
+    progress: (player, { measure }) => world.tally.count(player, welcome, measure),
+  });
+  const isDailyDue = (player: Player) => !daysTakenBy(player).includes(world.today());
+  const isDue = (player: Player): boolean => isDailyDue(player) || goals.isDue(player);
+
+  function takeDaily(player: Player): Award[] {
+    if (!isDailyDue(player)) throw new Refusal('今日奖励已领取');
+    daysTakenBy(player).push(world.today());
+    player.wallet.give(...DAILY_AWARDS);
+    return DAILY_AWARDS;
+  }
+
+  kit.when('login', player =>
+    Object.assign(visitsOf(player), { returnedDay: returnedDayOf(player), lastDay: world.today() }),
+  );
+  kit.when('logout', player => (visitsOf(player).lastDay = world.today()));
+
+  kit.onPlayer(CmdCode.OLD_USER_RETURN_OPEN_PAGE, { reply: buildProto.ActCanPopResp }, ({ player, reply }) =>
+    reply({ canPop: Number(world.calendar.greeterOf(player) === welcome) }),
+  );
+
+  during.onPlayer(CmdCode.OLD_USER_RETURN_PAGE, { reply: buildProto.OldUserReturnPageResp }, ({ player, reply }) => {
+    const [recharge, fishing] = goals.rows(player);
+    const taken = daysTakenBy(player).length;
+    const daysToTake = WELCOME_DAYS - welcome.dayOf(player) + Number(isDailyDue(player));
+    reply({
+      timeStr: welcome.timeText(player),
+      dailyAwards: DAILY_AWARDS,
+      hasReceivedCount: taken,
+      continueAwardDays: taken + daysToTake,
+      dailyAwardReceiveStatus: STATE_FROM_0[isDailyDue(player) ? ClaimStatus.CLAIMABLE : ClaimStatus.CLAIMED],
+      rechargeAwardTitle: `累计充值${recharge.need}元`,
+      rechargeAwards: recharge.awards,
+      currentChargeCount: recharge.done,
+      needChargeCount: recharge.need,
+      rechargeAwardReceiveStatus: STATE_FROM_0[recharge.status],
+      fishScoreAwardTitle: `捕鱼赢得${fishing.need / 10_000}万幸运豆`,
+      fishScoreAwards: fishing.awards,
+      currentFishScore: fishing.done,
+      needTotalFishScore: fishing.need,
+      fishScoreAwardReceiveStatus: STATE_FROM_0[fishing.status],
+      recommendRoomType: NOVICE_ROOM,
+    });
+  });
+
+  during.onPlayer(
+    CmdCode.OLD_USER_RETURN_RECEIVE_AWARD,
+    { request: buildProto.ReceiveAwardReq, reply: buildProto.ReceiveAwardResp },
+    ({ player, request: { receiveAwardType: type }, reply }) =>
+      reply({ awards: type === DAILY ? takeDaily(player) : goals.claim(player, type) }),
+  );
+});

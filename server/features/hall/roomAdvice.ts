@@ -1,0 +1,48 @@
+import { levelForRoom, ROOM_KINDS } from '@game/common/data/rooms';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Timer } from '../../core/environment';
+import { colored } from '../../core/markup';
+import { feature } from '../../feature';
+import { isListed } from '../../room/RoomRules';
+import type { Seat } from '../../room/Seat';
+
+const AFTER_MS = 180_000;
+/** Nobody is sent where he couldn't pay for this many of the cheapest shots. */
+const SHOTS_IN_HAND = 1000;
+
+const red = (text: string | number) => colored('#d9342b', text);
+
+function betterRoomFor({ player: { level, wallet }, room }: Seat) {
+  return ROOM_KINDS.slice(ROOM_KINDS.indexOf(room.kind) + 1).findLast(
+    kind => level >= levelForRoom(kind) && wallet.score >= Math.max(kind.minScore, SHOTS_IN_HAND * kind.multiples[0]),
+  );
+}
+
+/** Once a day, points a player who stays in a room that he has outgrown to the best that he can afford. */
+export const roomAdvice = feature('roomAdvice', ({ when, state, world }) => {
+  const todayOf = state(() => ({ isAdvised: false }), { per: 'day' });
+  const waits = new WeakMap<Seat, Timer>();
+
+  function advise(seat: Seat): void {
+    const better = betterRoomFor(seat);
+    if (!better || todayOf(seat.player).isAdvised) return;
+    todayOf(seat.player).isAdvised = true;
+    const tips = [
+      `您的实力已经超出${seat.room.kind.name}啦！`,
+      `${red(better.name)}最高可用${red(`${better.multiples.at(-1)}倍`)}炮，收获更大，要去看看吗？`,
+    ];
+    seat.push(CmdCode.HIGH_LEVEL_ROOM_RECOMMEND, buildProto.RoomRecommendAlertMsg, {
+      tips: JSON.stringify(tips),
+      newRoomName: better.name[0],
+    });
+  }
+
+  when('enterRoom', seat => {
+    if (isListed(seat.room.kind) && !waits.has(seat))
+      waits.set(
+        seat,
+        world.timers.after(AFTER_MS, () => advise(seat)),
+      );
+  });
+  when('leaveRoom', seat => waits.get(seat)?.cancel());
+});

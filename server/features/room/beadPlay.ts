@@ -1,0 +1,54 @@
+import { score } from '@game/common/data/props';
+import { FISHNAMETYPE } from '@game/common/fish/kinds';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Player } from '../../accounts/Player';
+import { feature } from '../../feature';
+import type { Seat } from '../../room/Seat';
+import { seatForCue } from '../../scenarios/Scenario';
+
+const BEADS = 5;
+/** Five of them make about the fish's worth. */
+const MULTIPLES = [
+  { value: 20, weight: 30 },
+  { value: 30, weight: 25 },
+  { value: 50, weight: 20 },
+  { value: 80, weight: 14 },
+  { value: 120, weight: 6 },
+  { value: 200, weight: 3 },
+  { value: 300, weight: 2 },
+];
+/** Longer than the whole play. */
+const DEADLINE_MS = 60_000;
+
+/** The monk's catch pays through his five beads. The client claims the score when the play is closed; if it doesn't, it is paid all the same. */
+export const beadPlay = feature('beadPlay', ({ world, when, onPlayer, cue }) => {
+  const owed = new WeakMap<Player, { won: number }>();
+
+  function pay(player: Player, play = owed.get(player)): void {
+    if (!play || owed.get(player) !== play) return;
+    owed.delete(player);
+    player.wallet.give(score(play.won));
+    player.pushBelongings();
+  }
+
+  function begin(seat: Seat, multiple: number): void {
+    pay(seat.player);
+    const rate = Array.from({ length: BEADS }, () => world.dice.weighted(MULTIPLES).value);
+    const play = { won: multiple * rate.reduce((sum, value) => sum + value, 0) };
+    owed.set(seat.player, play);
+    world.timers.after(DEADLINE_MS, () => pay(seat.player, play));
+    seat.push(CmdCode.SEASON_ROOM_LZS_SCORE, buildProto.LzsScoreInfoResp, { rate, score: play.won });
+  }
+
+  when('catching', (seat, { bullet, fish: [caught], right }) => {
+    if (caught.fish.species.kind !== FISHNAMETYPE.LZS || right) return;
+    caught.score = 0;
+    begin(seat, bullet.multiple);
+  });
+  when('leaveRoom', ({ player }) => pay(player));
+  onPlayer(CmdCode.SEASON_ROOM_LZS_AWARD, {}, ({ player }) => pay(player));
+  cue('link the monk’s beads', player => {
+    const seat = seatForCue(world, player);
+    begin(seat, seat.multiple);
+  });
+});

@@ -1,0 +1,125 @@
+import { score } from '@game/common/data/props';
+import { CARNIVAL } from '@game/common/data/bossCarnival';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { HOUR_MS, startOfDay } from '../../calendar/days';
+import { feature, Refusal } from '../../feature';
+import { fortuneCards } from '../../families/fortuneCards';
+import { roomPlay } from '../../families/roomPlay';
+import { turnedAway } from '../../room/RoomRules';
+import type { Seat } from '../../room/Seat';
+import { CASTS } from '../../room/Stock';
+import { seatForCue, VETERAN } from '../../scenarios/Scenario';
+
+const ROOM = {
+  typeId: 10,
+  serverId: 1001,
+  name: 'BOSS狂欢',
+  minScore: 200_000,
+  multiples: [1000, 2000, 3000, 5000, 8000, 10_000],
+  expRate: 2,
+};
+const MIN_VIP = 1;
+/** It rests for some hours of the night. */
+const [CLOSES_AT, OPENS_AT] = [3, 6];
+const BIG_FISH = [18, 19, 21, 23, 75];
+/** The pool begins each day anew, and the other tables feed it too. */
+const POOL = { seed: 20_000_000, perSecond: 437, shareOfStakes: 0.03 };
+
+/** Catches fill a bar by their worth. A full one is a draw from the room's pool, at the average stake of those catches. */
+export const bossCarnival = feature('bossCarnival', kit => {
+  const { world, when, onPlayer, onSeat } = kit;
+  const isCarnival = roomPlay(kit, 'B');
+  const cards = fortuneCards(kit, { rooms: [ROOM.serverId], kinds: BIG_FISH });
+  const barOf = kit.state(() => ({ worth: 0, stakes: 0 }));
+  const day = kit.shared(() => ({ fed: 0, neverCloses: false }), { per: 'day' });
+
+  const msOfDay = () => world.clock.now() - startOfDay(world.today());
+  const msUntilOpen = () =>
+    day().neverCloses || msOfDay() < CLOSES_AT * HOUR_MS ? 0 : Math.max(0, OPENS_AT * HOUR_MS - msOfDay());
+  const pool = () => Math.floor(POOL.seed + (POOL.perSecond * msOfDay()) / 1000 + day().fed);
+  const roomInfo = () => ({
+    poolValue: pool(),
+    openNow: msUntilOpen() === 0,
+    openTime: `${OPENS_AT}:00开启`,
+    minEnterScore: ROOM.minScore,
+    minEnterVip: MIN_VIP,
+    serverId: ROOM.serverId,
+  });
+
+  function advance(seat: Seat, worth: number, stake: number): void {
+    const bar = barOf(seat.player);
+    const step = Math.min(worth, CARNIVAL.fullBar - bar.worth);
+    bar.worth += step;
+    bar.stakes += step * stake;
+    if (step > 0) seat.push(CmdCode.KUANG_HUAN_PROCESS, buildProto.KuangHuanProcessResp, { nowProcess: bar.worth });
+  }
+
+  world.rooms.open({
+    ...ROOM,
+    waves: { casts: [...CASTS.slice(0, 3), { weight: 20, least: 2, most: 4, kinds: BIG_FISH }] },
+    admit({ record }) {
+      if (msUntilOpen() > 0) throw turnedAway('BOSS狂欢尚未开启');
+      if (record.vip < MIN_VIP) throw turnedAway(`您的VIP等级不足${MIN_VIP}级`);
+    },
+  });
+
+  when('configure', config => (config.feature_bossPlay = 1));
+  when('fire', (seat, { multiple }) => isCarnival(seat) && (day().fed += multiple * POOL.shareOfStakes), {
+    robots: true,
+  });
+  when(
+    'caught',
+    (seat, { fish, bullet, right }) => {
+      if (!isCarnival(seat)) return;
+      seat.room.broadcast(CmdCode.KUANG_HUAN_POOL, buildProto.KuangHuanPoolResp, { nowPoolValue: pool() });
+      if (!right)
+        advance(
+          seat,
+          fish.reduce((sum, caught) => sum + caught.fish.species.worth, 0),
+          bullet.multiple,
+        );
+    },
+    { robots: true },
+  );
+
+  onPlayer(CmdCode.KUANG_HUAN_ROOM_INFO, { reply: buildProto.KuangHuanRoomInfoResp }, ({ player, reply }) => {
+    reply(roomInfo());
+    // A tile doesn't ask again while the room is closed.
+    if (msUntilOpen() > 0)
+      world.timers.after(msUntilOpen(), () =>
+        player.push(CmdCode.KUANG_HUAN_ROOM_INFO, buildProto.KuangHuanRoomInfoResp, roomInfo()),
+      );
+  });
+
+  onSeat(CmdCode.CS_FUKA_MAIN_PAGE, { reply: buildProto.CaiShenFuKaMainPage }, ({ player, reply }) =>
+    reply({
+      poolValue: pool(),
+      myProcess: barOf(player).worth,
+      maxProcess: CARNIVAL.fullBar,
+      open: true,
+      rule: cards.rule,
+    }),
+  );
+
+  onSeat(CmdCode.KUANG_HUAN_AWARD, { reply: buildProto.KuangHuanAwardResp }, ({ player, reply }) => {
+    const bar = barOf(player);
+    if (bar.worth < CARNIVAL.fullBar) throw new Refusal('进度不足');
+    const level = world.dice.weighted(CARNIVAL.levels);
+    const addScore = Math.min(pool(), level.multiple * Math.round(bar.stakes / bar.worth));
+    bar.worth = bar.stakes = 0;
+    day().fed -= addScore;
+    player.wallet.give(score(addScore));
+    reply({ awardType: CARNIVAL.levels.indexOf(level) + 1, addScore, totalUserScore: player.wallet.score });
+  });
+
+  kit.scenario('bossCarnival', {
+    ...VETERAN,
+    about: 'The boss carnival is open, with wishes to make',
+    props: cards.purse,
+    arrange: () => (day().neverCloses = true),
+  });
+  kit.cue('fill the carnival’s bar', player => {
+    const seat = seatForCue(world, player);
+    advance(seat, CARNIVAL.fullBar, seat.multiple);
+  });
+});

@@ -1,0 +1,75 @@
+import { GAMECODE } from '@game/common/frame';
+import { buildProto, CannonBossOption, CmdCode } from '@game/common/proto';
+import { feature, Refusal } from '../../feature';
+import { BossInstance } from '../../room/BossInstance';
+import { WAVE_SECONDS } from '../../room/Director';
+import { isListed } from '../../room/RoomRules';
+import type { Seat } from '../../room/Seat';
+import { seatForCue, VETERAN } from '../../scenarios/Scenario';
+import { isGuided } from '../../families/guidance';
+
+/** The catches that earn the first offer, some minutes of play, and each later one. */
+export const CATCHES_FOR_OFFER = { first: 200, later: 500 };
+/** The offer waits until the player can pay for both fights. */
+const SHOTS_NEEDED = 150;
+const OFFER_MS = 20_000;
+
+export function offerBossInstance(seat: Seat): void {
+  seat.instanceOfferEndsAt = seat.room.world.clock.now() + OFFER_MS;
+  seat.player.session?.send(GAMECODE, CmdCode.CANNON_BOSS_TRIGGER);
+}
+
+function enter(seat: Seat): void {
+  const { director, world } = seat.room;
+  if (world.rooms.seatOf(seat.player) !== seat || !seat.isPresent) return;
+  // The wave that is rolling over his screen would sweep the boss away.
+  if (director.isChangingScene) return void world.timers.after(WAVE_SECONDS * 1000, () => enter(seat));
+  seat.push(CmdCode.CANNON_BOSS_OPT, buildProto.CannonBossOptRes, { opt: CannonBossOption.ENTER });
+  new BossInstance(seat).begin();
+}
+
+/** When the private boss instance is offered, and its commands. Its rules are `BossInstance`'s. */
+export const bossInstance = feature('bossInstance', ({ onSeat, when, state, scenario, cue, world }) => {
+  const progressOf = state(() => ({ catchesLeft: CATCHES_FOR_OFFER.first }));
+
+  when('caught', (seat, { right }) => {
+    if (right || !isListed(seat.room.kind) || isGuided(seat.player)) return;
+    const progress = progressOf(seat.player);
+    if (--progress.catchesLeft > 0 || seat.room.director.isInFormation) return;
+    if (seat.player.wallet.score < SHOTS_NEEDED * seat.multiple) return;
+    progress.catchesLeft = CATCHES_FOR_OFFER.later;
+    offerBossInstance(seat);
+  });
+
+  when('leaveRoom', seat => seat.instance?.end());
+  when('logout', player => world.rooms.seatOf(player)?.instance?.end());
+
+  onSeat(
+    CmdCode.CANNON_BOSS_OPT,
+    { request: buildProto.CannonBossOptReq, reply: buildProto.CannonBossOptRes },
+    ({ seat, request: { opt }, reply }) => {
+      const isOffered = !seat.instance && world.clock.now() < seat.instanceOfferEndsAt;
+      seat.instanceOfferEndsAt = 0;
+      if (opt === CannonBossOption.ENTER) {
+        if (!isOffered) throw new Refusal('副本已关闭');
+        return enter(seat);
+      }
+      if (opt === CannonBossOption.FINISH) return seat.instance?.returnToSea(seat.instance.isWon);
+      if (opt === CannonBossOption.LEAVE) seat.instance?.returnToSea();
+      reply({ opt });
+    },
+  );
+
+  onSeat(CmdCode.CANNON_BOSS_SCENE_INFO, {}, ({ seat, player }) => {
+    if (seat.instance) return seat.instance.showScene();
+    // It ended during the client's entry effect, when no panel was there to hear of it.
+    seat.push(CmdCode.CANNON_BOSS_STATUS_CHANGE, buildProto.CannonBossStatusChangeRes, { userId: player.id });
+  });
+
+  scenario('bossInstance', {
+    ...VETERAN,
+    about: 'The next catch brings the offer',
+    arrange: player => (progressOf(player).catchesLeft = 1),
+  });
+  cue('offer the boss instance', player => offerBossInstance(seatForCue(world, player)));
+});

@@ -1,0 +1,240 @@
+import { amountOf, score } from '@game/common/data/props';
+import { ROOM_KINDS } from '@game/common/data/rooms';
+import { FISHNAMETYPE } from '@game/common/fish/kinds';
+import { props } from '@game/common/props/bowPlay';
+import { props as playProps } from '@game/common/props/roomPlays';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Player } from '../../accounts/Player';
+import { bossTimetable } from '../../families/bossTimetable';
+import { diamonds, goldMissiles, locks, silverMissiles } from '../../families/goods';
+import { heavenlyTreasure } from '../../families/heavenlyTreasure';
+import { BADGE_POLL_MS, dailyGift, playRank, roomPlay } from '../../families/roomPlay';
+import { tasks } from '../../families/tasks';
+import { feature } from '../../feature';
+import type { Room } from '../../room/Room';
+import type { Fish } from '../../room/Sea';
+import type { Seat } from '../../room/Seat';
+import { VETERAN } from '../../scenarios/Scenario';
+
+const ROOM = ROOM_KINDS[3];
+const rooms = [ROOM.serverId];
+const [PHOENIX, EMPEROR] = [102, FISHNAMETYPE.YUDI];
+const [bows, tokens, fire] = [props.BOW, props.EMPEROR_TOKEN, playProps.FINE_FIRE].map(({ id }) => amountOf(id));
+/** A forging adds `step` to the progress, and `whole` makes a bow. */
+const FORGING = { cost: 20, freePercent: 10, step: 20, whole: 100 };
+const ROBOT_WEARS_AFTER_MS = 5000;
+
+/** In the ten-thousand-cannon room, phoenixes drop the fire that forges bows, and only a bow hurts the Jade Emperor. */
+export const bowPlay = feature('bowPlay', kit => {
+  const { world, onPlayer, onSeat, when, state, drop, scenario } = kit;
+  const plays = roomPlay(kit, '万');
+  const forgeOf = state(() => ({ progress: 0 }));
+  /** The emperor for whom a seat has put on its bow. */
+  const aimedAt = new WeakMap<Seat, Fish>();
+  const bowCountOf = ({ wallet }: Player) => wallet.count(props.BOW.id);
+  const treasure = heavenlyTreasure(kit);
+
+  const timetable = bossTimetable(kit, {
+    name: 'the Jade Emperor',
+    plays,
+    waits: [75, 150],
+    release: descend,
+    mayCatch: (seat, emperor) => aimedAt.get(seat) === emperor,
+  });
+  const isGiftDue = dailyGift(kit, CmdCode.HOU_YI_FIGHTING_DAILY_GIFT, buildProto.HouYiDailyGiftResp, [
+    fire(20),
+    score(20_000),
+  ]);
+  const chores = tasks(kit, {
+    per: 'day',
+    list: [
+      { name: '锻造1把后羿神弓', measure: 'bowPlay.bows', need: 1, awards: [tokens(2), locks(2)] },
+      { name: '在万炮房捕获100条鱼', measure: 'catches', rooms, need: 100, awards: [fire(20)] },
+      { name: '在万炮房游戏15分钟', measure: 'minutes', rooms, need: 15, awards: [fire(20)] },
+      { name: '捕获3只天火凤凰', measure: 'catches', kinds: [PHOENIX], need: 3, awards: [fire(20), tokens(1)] },
+      { name: '捕获1次玉皇大帝', measure: 'catches', kinds: [EMPEROR], need: 1, awards: [tokens(5), diamonds(20)] },
+    ],
+  });
+  const day = playRank(kit, {
+    title: '后羿神弓每日',
+    per: 'day',
+    measure: player => world.tally.count(player, 'day', 'winnings', { kinds: [EMPEROR] }),
+    rivals: { count: 40, best: 240_000_000, least: 16_000_000 },
+    prizes: [
+      [1, bows(3), goldMissiles(2)],
+      [3, bows(2), goldMissiles(1)],
+      [10, bows(1), silverMissiles(1)],
+      [50, fire(40)],
+    ],
+  });
+  const week = playRank(kit, {
+    title: '后羿神弓每周',
+    per: 'week',
+    measure: player => world.tally.count(player, 'week', 'catches', { kinds: [EMPEROR] }),
+    rivals: { count: 40, best: 60, least: 2 },
+    prizes: [
+      [1, score(2_000_000), bows(10)],
+      [3, score(1_000_000), bows(5)],
+      [10, score(400_000), bows(2)],
+      [50, score(100_000), bows(1)],
+    ],
+  });
+
+  function descend(room: Room): Fish {
+    const [emperor] = room.spawner.releaseSchool(EMPEROR);
+    world.timers.after(
+      ROBOT_WEARS_AFTER_MS,
+      () => room.robot && room.sea.find(emperor.id) && wear(room.robot.seat, emperor),
+    );
+    return emperor;
+  }
+
+  function wear(seat: Seat, emperor: Fish): void {
+    aimedAt.set(seat, emperor);
+    seat.room.broadcast(CmdCode.HOU_YI_FIGHTING_ASSEMBLE_BOW, buildProto.HouYiFightingAssembleBowResp, {
+      chairId: seat.chair,
+      bowCount: bowCountOf(seat.player),
+    });
+  }
+
+  function takeOff(seat: Seat): void {
+    if (!aimedAt.delete(seat)) return;
+    seat.room.broadcast(CmdCode.HOU_YI_FIGHTING_REMOVE_BOW, buildProto.HouYiFightingRemoveBowResp, {
+      chairId: seat.chair,
+    });
+  }
+
+  function forgeOnce(player: Player): void {
+    const forge = forgeOf(player);
+    if (!world.dice.chance(FORGING.freePercent / 100)) player.wallet.take(fire(FORGING.cost));
+    forge.progress = (forge.progress + FORGING.step) % FORGING.whole;
+    if (forge.progress > 0) return;
+    player.wallet.give(bows(1));
+    world.tally.add(player, 'bowPlay.bows');
+  }
+
+  const smithyOf = (player: Player) => ({
+    bowCount: bowCountOf(player),
+    fineFireCount: player.wallet.count(playProps.FINE_FIRE.id),
+    currentProgress: forgeOf(player).progress,
+  });
+
+  world.rooms.guests.settle(ROOM.serverId, { weight: 3, least: 1, most: 2, kinds: [PHOENIX] });
+  drop({ rooms, kinds: [PHOENIX], chance: 1, awards: () => fire(world.dice.integer(10, 30)) });
+  drop({ rooms, kinds: [EMPEROR], chance: 1, awards: [tokens(10)], onDropped: treasure.addPiece });
+  // A bow whose emperor went with a broken line is given back.
+  when('enterRoom', seat => {
+    const emperor = aimedAt.get(seat);
+    takeOff(seat);
+    if (!emperor || emperor.leavesAt < world.clock.now()) return;
+    seat.player.wallet.give(bows(1));
+    seat.player.pushBackpack();
+  });
+  when(
+    'caught',
+    ({ room }, { fish: [{ fish }] }) =>
+      fish.species.kind === EMPEROR && room.seats.forEach(seat => seat && takeOff(seat)),
+    { robots: true },
+  );
+
+  onSeat(CmdCode.HOU_YI_FIGHTING_INFO, { reply: buildProto.HouYiFightingInfoResp }, ({ seat, reply }) => {
+    const { boss, ms } = timetable.statusIn(seat.room);
+    reply({ bowCount: bowCountOf(seat.player), nextAppearTime: boss ? 0 : Math.round(ms) });
+  });
+  onSeat(
+    CmdCode.HOU_YI_FIGHTING_ASSEMBLE_BOW,
+    { reply: buildProto.HouYiFightingAssembleBowResp },
+    ({ seat, reply }) => {
+      const { player, room } = seat;
+      const { boss } = timetable.statusIn(room);
+      if (!boss) return reply({ tips: '玉皇大帝已经离开了' });
+      if (aimedAt.get(seat) === boss) return reply({ tips: '您已装备后羿神弓' });
+      if (bowCountOf(player) < 1) return reply({ tips: '后羿神弓数量不足' });
+      player.wallet.take(bows(1));
+      wear(seat, boss);
+      player.pushBackpack();
+    },
+  );
+  // A robot has no screen on which to see the emperor go.
+  onPlayer(CmdCode.HOU_YI_FIGHTING_REMOVE_BOW, {}, ({ player }) => {
+    const seat = world.rooms.seatOf(player);
+    for (const wearer of [seat, seat?.room.robot?.seat]) if (wearer) takeOff(wearer);
+  });
+
+  onPlayer(
+    CmdCode.HOU_YI_FIGHTING_PAGE_RP,
+    { request: buildProto.HouYiPageRpInfoReq, reply: buildProto.HouYiPageRpInfoResp },
+    ({ player, request, reply }) =>
+      reply({
+        dayRank: day.placeOf(player),
+        weekRank: week.placeOf(player),
+        dayRankRp: Number(day.hasClimbed(player, request.dayRank)),
+        weekRankRp: Number(week.hasClimbed(player, request.weekRank)),
+      }),
+  );
+  onPlayer(
+    CmdCode.HOU_YI_FIGHTING_MAIN_RP,
+    { request: buildProto.HouYiMainRpInfoReq, reply: buildProto.HouYiMainRpInfoResp },
+    ({ player, request, reply }) => {
+      const hasClimbed = day.hasClimbed(player, request.dayRank) || week.hasClimbed(player, request.weekRank);
+      const isDue = chores.isDue(player) || treasure.isMapWhole(player);
+      reply({ mainRp: isGiftDue(player) || Number(hasClimbed || isDue), interval: BADGE_POLL_MS });
+    },
+  );
+
+  onPlayer(
+    CmdCode.HOU_YI_FIGHTING_FORGE_ROOM_INFO,
+    { reply: buildProto.HouYiFightingForgeRoomInfoResp },
+    ({ player, reply }) =>
+      reply({
+        ...smithyOf(player),
+        tips: '每次锻造点亮一处火种，五火齐燃即成神弓',
+        costCountPerTimes: FORGING.cost,
+        costFreeRate: FORGING.freePercent,
+        giftRp: isGiftDue(player),
+        dailyTaskRedPoint: Number(chores.isDue(player)),
+      }),
+  );
+  onPlayer(
+    CmdCode.HOU_YI_FIGHTING_FORGING,
+    { request: buildProto.HouYiFightingForgingReq, reply: buildProto.HouYiFightingForgingResp },
+    ({ player, request, reply }) => {
+      const affordable = Math.floor(smithyOf(player).fineFireCount / FORGING.cost);
+      if (affordable === 0) return reply({ ...smithyOf(player), tips: '精火不足，快去捕获天火凤凰吧' });
+      for (let left = request.times === 0 ? affordable : 1; left > 0; left--) forgeOnce(player);
+      reply(smithyOf(player));
+    },
+  );
+
+  onPlayer(
+    CmdCode.HOU_YI_FIGHTING_DAILY_TASK_INFO,
+    { reply: buildProto.HouYiFightingDailyTaskInfoResp },
+    ({ player, reply }) => reply({ tasks: chores.rows(player).map(row => ({ ...row, taskName: row.name })) }),
+  );
+  onPlayer(
+    CmdCode.HOU_YI_FIGHTING_RECEIVE_TASK_AWARD,
+    { request: buildProto.HouYiFightingReceiveTaskRewardReq, reply: buildProto.HouYiFightingReceiveTaskRewardResp },
+    ({ player, request: { taskId }, reply }) => reply({ taskId, awards: chores.claim(player, taskId) }),
+  );
+  for (const [command, board] of [
+    [CmdCode.HOU_YI_FIGHTING_DAILY_RANKING_LIST, day],
+    [CmdCode.HOU_YI_FIGHTING_WEEKLY_RANKING_LIST, week],
+  ] as const) {
+    onPlayer(command, { reply: buildProto.HouYiFightingRankingListResp }, ({ player, reply }) => {
+      const { rows, own } = board.page(player);
+      const rankingList = rows.map(row => ({ ...row, score: row.value }));
+      reply({ rankingList, myRank: own.rank, nickname: own.nickname, score: own.value, myReward: own.awards });
+    });
+  }
+
+  scenario('bowPlay', {
+    ...VETERAN,
+    about:
+      'In 万炮房 the Jade Emperor comes soon and falls easily; a bow, fire, tokens, and a map that lacks one piece',
+    props: [bows(1), fire(400), tokens(30)],
+    arrange(player) {
+      timetable.makeEasy(player);
+      for (let piece = 1; piece < treasure.pieces; piece++) treasure.addPiece(player);
+    },
+  });
+});

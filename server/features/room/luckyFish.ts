@@ -1,0 +1,119 @@
+import { PropId } from '@game/common/data/props';
+import { FISHNAMETYPE } from '@game/common/fish/kinds';
+import { RARE_KINDS } from '@game/common/fish/rarities';
+import { speciesOf } from '@game/common/fish/species';
+import { SPECIALBULLETID } from '@game/common/ids';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { Timers } from '../../core/Timers';
+import { feature, type Kit } from '../../feature';
+import type { Haul } from '../../room/Haul';
+import type { Room } from '../../room/Room';
+import type { Fish } from '../../room/Sea';
+import type { Seat } from '../../room/Seat';
+import { VETERAN } from '../../scenarios/Scenario';
+
+const { BLACKHOLE, BONUS, CRYSTALFISH, DRAGONKING, JINGSHIFISH, QBT } = FISHNAMETYPE;
+/** Hauls are in worth. A hole usually takes three tenths of a full sea. */
+const HOLE = { seconds: 5, usualHaul: 240, budget: 800 };
+const PRIZE = { share: 0.2, tickMs: 2000 };
+const News = { GONE: 0, PRIZE_GREW: 5, CAUGHT: 6 };
+const CRYSTAL_VOUCHERS = 2;
+const SPAR = 60;
+const HITS_ON_PARADE = 4;
+
+function declareBlackHole({ when }: Kit): void {
+  when('hitting', (_seat, hit) => {
+    const { kind, worth } = hit.fish.species;
+    if (kind === BLACKHOLE) hit.luck *= worth / (worth + HOLE.usualHaul);
+  });
+
+  // Before the catch's result, which takes the fish and with it the hole's place.
+  when('catching', (seat, { fish: [first], bullet, right }) => {
+    if (first?.fish.species.kind !== BLACKHOLE || right) return;
+    // Clients remove all that a hole has swallowed, so the budget is wide: it is there for claims that lie.
+    seat.rights.grant({
+      bulletIds: [SPECIALBULLETID.blackHole],
+      seconds: HOLE.seconds,
+      budget: HOLE.budget,
+      multiple: bullet.multiple,
+    });
+    const hole = { fishId: first.fish.id, chairId: seat.chair, duration: HOLE.seconds };
+    seat.room.broadcast(CmdCode.BLACK_HOLE_FISH_DEAD, buildProto.UserCatchedBlackHoleFishResp, hole);
+  });
+}
+
+/** A share of every shot that hits the prize fish goes into its prize. */
+function declarePrizeFish({ when, world }: Kit): void {
+  const poolOf = new WeakMap<Fish, number>();
+  const tell = (room: Room, command: number, messagetype: number, prize: number, who = {}) =>
+    room.broadcast(command, buildProto.BroadcastNews, { messagetype, message: `${BONUS},${prize}`, ...who });
+
+  function release(room: Room): void {
+    const [fish] = room.spawner.releaseSchool(BONUS);
+    const least = speciesOf(BONUS).worth * room.kind.multiples[0];
+    const timers = new Timers(world);
+    poolOf.set(fish, 0);
+    timers.every(PRIZE.tickMs, () => {
+      if (room.sea.find(fish.id))
+        return tell(room, CmdCode.PRIZE_FISH_PUSH_INFO, News.PRIZE_GREW, least + (poolOf.get(fish) ?? 0));
+      timers.cancelAll();
+      if (poolOf.has(fish)) tell(room, CmdCode.PRIZE_FISH_FISH_DEAD, News.GONE, 0);
+    });
+  }
+
+  world.rooms.guests.add({ kinds: [BONUS], release });
+  when('hitting', (_seat, hit) => {
+    const pool = poolOf.get(hit.fish);
+    if (pool === undefined) return;
+    poolOf.set(hit.fish, pool + Math.floor(hit.bullet.multiple * PRIZE.share));
+    hit.luck *= 1 - PRIZE.share;
+  });
+
+  function addPool(_seat: Seat, haul: Haul): void {
+    for (const caught of haul.fish) caught.score += poolOf.get(caught.fish) ?? 0;
+  }
+
+  function announce({ room, player }: Seat, haul: Haul): void {
+    const who = { userID: player.id, username: player.record.nickname };
+    for (const { fish, score } of haul.fish)
+      if (poolOf.delete(fish)) tell(room, CmdCode.PRIZE_FISH_FISH_DEAD, News.CAUGHT, score, who);
+  }
+
+  when('catching', addPool, { robots: true });
+  when('caught', announce, { robots: true });
+}
+
+/** The fish whose catch brings more than their worth. */
+export const luckyFish = feature('luckyFish', kit => {
+  const { world, when, state, scenario } = kit;
+  const paradeOf = state(() => ({ isOn: false }));
+  declareBlackHole(kit);
+  declarePrizeFish(kit);
+
+  world.rooms.guests.add({
+    kinds: [BLACKHOLE, CRYSTALFISH, QBT, DRAGONKING, JINGSHIFISH],
+    release(room, kind) {
+      const [{ species }] = room.spawner.releaseSchool(kind, { count: kind === CRYSTALFISH ? CRYSTAL_VOUCHERS : 0 });
+      if (kind !== QBT) return;
+      for (const { player } of room.humans)
+        player.push(CmdCode.AISHEN_FISH_RATE, buildProto.PushCupidInfoResp, { rate: species.worth });
+    },
+  });
+  kit.drop({
+    kinds: [CRYSTALFISH],
+    chance: 1,
+    awards: [{ id: PropId.CRYSTAL, count: CRYSTAL_VOUCHERS }],
+  });
+  kit.drop({ kinds: [JINGSHIFISH], chance: 1, awards: [{ id: PropId.SPAR, count: SPAR }] });
+
+  scenario('rareFish', {
+    ...VETERAN,
+    about: 'Release a rare kind (78, 79, 89, 94, 106, 181, 202 …): it falls after a few hits',
+    arrange: player => (paradeOf(player).isOn = true),
+  });
+  when('hitting', ({ player }, hit) => {
+    const { kind, worth } = hit.fish.species;
+    if (paradeOf(player).isOn && (RARE_KINDS.has(kind) || kind === BONUS) && !hit.fish.onHit)
+      hit.luck = worth / HITS_ON_PARADE;
+  });
+});

@@ -1,0 +1,219 @@
+import { monsterName, MonsterStatus, RankAwardType } from '@game/common/data/northSea';
+import type { Award } from '@game/common/data/props';
+import { buildProto, CmdCode, ErrorCode } from '@game/common/proto';
+import type { Player } from '../../../accounts/Player';
+import { Refusal } from '../../../core/Refusal';
+import type { World } from '../../../core/World';
+import { nobleRankOf, nobleRankWithId } from '../../../families/nobleRanks';
+import { powerOf } from '../../../families/power';
+import { prizeAt } from '../../../families/rank';
+import type { Hit } from '../../../room/Haul';
+import type { RoomRules } from '../../../room/RoomRules';
+import type { Seat } from '../../../room/Seat';
+import { empower } from '../../../room/skillPower';
+import { Battle, BATTLE_MS, RANKED_PLACES, type Standing } from './Battle';
+import { KILLERS_PRIZE, MULTIPLES, PRIZE_FOR_TAKING_PART, PRIZES, rankAwardTypeOf, spoilsAt } from './spoils';
+
+const CYCLE_MS = 3 * BATTLE_MS;
+/** An opening that the clock has leapt over is no news. */
+const NEWS_MS = 3000;
+/** The result waits until the monster has been seen to fall. */
+const FALL_MS = 2500;
+const CRITICAL = { chance: 0.1, factor: 2 };
+export const BONUS = { powerPerPercent: 200, most: 100 };
+
+export interface Monster {
+  bossId: number;
+  serverId: number;
+  fishType: number;
+  nobleLv: number;
+  needPower: number;
+  totalHp: number;
+  /** He appears at this minute of every hour. */
+  minute: number;
+}
+
+const refused = (reason: string) => new Refusal(reason, ErrorCode.POWER_BOSS_ERROR);
+
+/** A monster's room and his battles, one in every hour. Each player has a table to himself. */
+export class Lair {
+  readonly room: RoomRules;
+  battle: Battle;
+  private lastBattle: Battle;
+  private readonly joined = new WeakMap<Seat['room'], Battle>();
+
+  constructor(
+    private readonly world: World,
+    readonly monster: Monster,
+    private readonly collect: (player: Player, award: Award) => void,
+  ) {
+    const opensAt = this.latestOpening(monster.minute * 60_000);
+    this.battle = new Battle(world, monster.totalHp, opensAt);
+    this.lastBattle = new Battle(world, monster.totalHp, opensAt - CYCLE_MS);
+    this.room = world.rooms.open({
+      typeId: 9,
+      serverId: monster.serverId,
+      name: monsterName(monster.fishType),
+      multiples: MULTIPLES,
+      minScore: 0,
+      expRate: 1,
+      robots: false,
+      partyOf: player => player.id,
+      admit: player => {
+        const reason = this.status === MonsterStatus.OPEN ? this.barFor(player) : 'BOSS尚未现身，请等待下次刷新';
+        if (reason) throw refused(reason);
+      },
+      loneBoss: room => {
+        const seconds = this.battleIn(room).secondsLeft;
+        return seconds > 0 ? { kind: monster.fishType, seconds, pathId: 0 } : undefined;
+      },
+      load: (seat, shot) => {
+        shot.isBarred ||= this.battleIn(seat.room).secondsLeft === 0;
+        empower(seat, shot);
+      },
+      hit: (seat, hit) => this.strike(seat, hit),
+    });
+  }
+
+  get status(): number {
+    const { secondsLeft, result, opensAt } = this.battle;
+    if (secondsLeft > 0) return MonsterStatus.OPEN;
+    return result?.killer && this.world.clock.now() < opensAt + BATTLE_MS ? MonsterStatus.DEAD : MonsterStatus.WAITING;
+  }
+
+  get secondsToNext(): number {
+    return Math.max(1, Math.ceil((this.battle.opensAt + CYCLE_MS - this.world.clock.now()) / 1000));
+  }
+
+  battleIn(room: Seat['room']): Battle {
+    if (!this.joined.has(room)) this.joined.set(room, this.battle);
+    return this.joined.get(room) as Battle;
+  }
+
+  /** Once a second. */
+  tick(): void {
+    const { battle } = this;
+    if (!battle.result && (battle.secondsLeft === 0 || battle.currentHp === 0)) this.end(battle);
+    const opensAt = this.latestOpening(battle.opensAt);
+    if (opensAt > battle.opensAt) {
+      this.open(opensAt);
+      if (this.world.scenarios.isEveryday && this.world.clock.now() - opensAt < NEWS_MS) this.announce();
+    }
+    if (!this.battle.result) for (const seat of this.seatsAt(this.battle)) this.tellCourse(seat);
+  }
+
+  open(opensAt: number): void {
+    const { world, monster } = this;
+    if (!this.battle.result) this.end(this.battle);
+    this.lastBattle = this.battle;
+    this.battle = new Battle(world, monster.totalHp, opensAt);
+  }
+
+  announce(): void {
+    const invited = this.world.accounts.players.filter(player => !this.barFor(player));
+    for (const player of invited) player.push(CmdCode.POWER_BOSS_OPEN_NOTICE, buildProto.PowerBossInfo, this.monster);
+  }
+
+  end(battle: Battle): void {
+    const { standings, currentHp, damageOf } = battle;
+    const killer = currentHp === 0 ? battle.lastAttacker : undefined;
+    battle.result = { standings, killer };
+    for (const player of damageOf.keys()) this.mailPrize(player, battle);
+    for (const seat of this.seatsAt(battle)) {
+      seat.room.sea.clear();
+      this.tellCourse(seat);
+    }
+    this.world.timers.after(killer ? FALL_MS : 0, () => this.seatsAt(battle).forEach(seat => this.tellEnd(seat)));
+  }
+
+  /** For whoever sits down or returns. */
+  greet(seat: Seat): void {
+    this.tellCourse(seat);
+    if (this.battleIn(seat.room).result) this.tellEnd(seat);
+  }
+
+  pageFor({ player, room, multiple }: Seat) {
+    const { standings, result } = this.lastBattle;
+    const winner = (line: Standing) => ({
+      ...line,
+      nobleLv: nobleRankWithId(this.world, line.userId),
+      awards: prizeAt(line.rank, PRIZES),
+    });
+    return {
+      power: powerOf(this.world, player),
+      remainSeconds: this.battleIn(room).secondsLeft,
+      awardShow: spoilsAt(multiple),
+      lastKiller: result?.killer && { nickname: result.killer.record.nickname, awards: KILLERS_PRIZE },
+      rankList: standings.slice(0, RANKED_PLACES).map(winner),
+      damageAdd: this.bonusOf(player),
+      fishType: this.monster.fishType,
+    };
+  }
+
+  private latestOpening(anyOpening: number): number {
+    return anyOpening + Math.floor((this.world.clock.now() - anyOpening) / CYCLE_MS) * CYCLE_MS;
+  }
+
+  private barFor(player: Player): string | undefined {
+    const { needPower, nobleLv } = this.monster;
+    if (powerOf(this.world, player) < needPower) return `战力达到${needPower}才可讨伐该BOSS`;
+    return nobleRankOf(this.world, player) < nobleLv ? '该BOSS仅限贵族讨伐' : undefined;
+  }
+
+  private bonusOf(player: Player): number {
+    return Math.min(BONUS.most, Math.floor(powerOf(this.world, player) / BONUS.powerPerPercent));
+  }
+
+  private seatsAt(battle: Battle): Seat[] {
+    return this.world.rooms.seatsIn(this.room).filter(seat => this.battleIn(seat.room) === battle);
+  }
+
+  /** A shot that a skill has made dearer counts as so many attacks. */
+  private strike(seat: Seat, { bullet }: Hit): void {
+    const [{ dice }, { player }, battle] = [this.world, seat, this.battleIn(seat.room)];
+    for (let attack = 0; attack < bullet.power && !battle.result; attack++) {
+      const crit = dice.chance(CRITICAL.chance);
+      const force = bullet.multiple * (1 + this.bonusOf(player) / 100) * (crit ? CRITICAL.factor : 1);
+      const { id: awardId, award } = dice.weighted(spoilsAt(bullet.multiple));
+      this.collect(player, award);
+      const damage = battle.wound(player, force);
+      seat.push(CmdCode.POWER_BOSS_ATTACK_RESP, buildProto.PowerBossAttackResp, { awardId, damage, crit });
+      if (battle.currentHp === 0) this.end(battle);
+    }
+  }
+
+  private mailPrize(player: Player, battle: Battle): void {
+    const [standing, killer] = [battle.standingOf(player), battle.result?.killer];
+    const type = rankAwardTypeOf(standing, Boolean(killer));
+    if (type === RankAwardType.NONE) return;
+    const prize = type === RankAwardType.PLACE ? prizeAt(standing.rank, PRIZES) : PRIZE_FOR_TAKING_PART;
+    this.world.post.send(player, {
+      title: `${this.room.name}讨伐奖励`,
+      content: [`您在讨伐${this.room.name}时造成了${standing.points}点伤害。`],
+      awards: [...prize, ...(killer === player ? KILLERS_PRIZE : [])],
+    });
+  }
+
+  private tellCourse(seat: Seat): void {
+    const battle = this.battleIn(seat.room);
+    seat.push(CmdCode.POWER_BOSS_PUSH_INFO, buildProto.PowerBossPushInfo, {
+      currentHp: battle.currentHp,
+      totalHp: battle.totalHp,
+      rankList: battle.standings.slice(0, RANKED_PLACES),
+      myRank: battle.standingOf(seat.player),
+    });
+  }
+
+  private tellEnd(seat: Seat): void {
+    const battle = this.battleIn(seat.room);
+    const [standing, killer] = [battle.standingOf(seat.player), battle.result?.killer];
+    seat.push(CmdCode.POWER_BOSS_OVER, buildProto.PowerBossOverRes, {
+      bossDie: Boolean(killer),
+      killer: killer === seat.player,
+      fishType: this.monster.fishType,
+      rank: standing.rank,
+      rankAwardType: rankAwardTypeOf(standing, Boolean(killer)),
+      damage: standing.points,
+    });
+  }
+}

@@ -1,0 +1,41 @@
+import { RankAwardType } from '@game/common/data/northSea';
+import { amountOf, type Award, PropId, score } from '@game/common/data/props';
+import type { Prizes } from '../../../families/rank';
+import { RANKED_PLACES, type Standing } from './Battle';
+
+const [diamonds, locks, lamps] = [PropId.DIAMOND, PropId.LOCK, PropId.LAMP].map(amountOf);
+
+export const MULTIPLES = [500, 1000, 2000, 5000];
+
+/** What an attack at the least multiple wins. The beans come to four fifths of its price. */
+const SPOILS = [
+  { award: score(150), weight: 41 },
+  { award: score(300), weight: 31 },
+  { award: score(600), weight: 19 },
+  { award: score(1500), weight: 6 },
+  { award: diamonds(1), weight: 2 },
+  { award: locks(1), weight: 0.7 },
+  { award: score(15_000), weight: 0.3, superAward: true },
+];
+
+export const spoilsAt = (multiple: number) =>
+  SPOILS.map(({ award, ...spoil }, index) => ({
+    ...spoil,
+    id: index + 1,
+    award: { id: award.id, count: (award.count * multiple) / MULTIPLES[0] },
+  }));
+
+export const PRIZES: Prizes = [
+  [1, score(100_000), diamonds(40), lamps(2)],
+  [2, score(60_000), diamonds(25), lamps(1)],
+  [3, score(40_000), diamonds(15)],
+  [RANKED_PLACES, score(10_000), locks(2)],
+];
+export const KILLERS_PRIZE: readonly Award[] = [{ id: PropId.BRASS_MISSILE, count: 1 }];
+export const PRIZE_FOR_TAKING_PART: readonly Award[] = [locks(1)];
+
+/** Places are paid only for a monster that has fallen. */
+export function rankAwardTypeOf({ rank, points }: Standing, hasFallen: boolean): number {
+  if (points < 1) return RankAwardType.NONE;
+  return hasFallen && rank > 0 ? RankAwardType.PLACE : RankAwardType.TAKING_PART;
+}

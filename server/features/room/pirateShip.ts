@@ -1,0 +1,71 @@
+import { PropId } from '@game/common/data/props';
+import { FISHNAMETYPE } from '@game/common/fish/kinds';
+import { speciesOf } from '@game/common/fish/species';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { feature } from '../../feature';
+import { land, RETURN_RATE } from '../../room/catches';
+import type { Room } from '../../room/Room';
+import type { Fish } from '../../room/Sea';
+import { seatForCue, VETERAN } from '../../scenarios/Scenario';
+
+const { PIRATESSHIP } = FISHNAMETYPE;
+const SECONDS = 80;
+const BUILDING_MS = 2500;
+const FULL_BLOOD = Math.ceil(speciesOf(PIRATESSHIP).worth / RETURN_RATE);
+const BANNER_MS = 4000;
+/** The banner shows it all; whoever sinks the ship gets one of these. */
+const CARGO = [
+  { id: PropId.DIAMOND, count: 30, weight: 4 },
+  { id: PropId.FOURFOLD_LASER, count: 2, weight: 3 },
+  { id: PropId.BRASS_MISSILE, count: 1, weight: 3 },
+  { id: PropId.SILVER_MISSILE, count: 1, weight: 1 },
+];
+const TALK = { firstTalk: '想动我的宝藏？', firstTalkTime: 20, secondTalk: '风紧，准备撤！', secondTalkTime: 52 };
+
+/** Every hit costs the ship blood. It pays by the mean multiple of the paid hits, so a dear last shot gains nothing. */
+export const pirateShip = feature('pirateShip', ({ world, when, drop, scenario, cue }) => {
+  const bloodOf = new WeakMap<Fish, number>();
+  const shipIn = (room: Room) => room.sea.fish.find(fish => bloodOf.has(fish));
+
+  function launch(room: Room, totalBlood: number, fishOutDelay = 0): void {
+    // A push of blood names no ship, so a room has only one.
+    if (shipIn(room)) return;
+    // The clients' banner sweeps all other fish away.
+    if (fishOutDelay > 0) room.sea.markMissed(-Infinity);
+    let stake = 0;
+    const ship = room.spawner.releaseBoss({
+      kind: PIRATESSHIP,
+      seconds: SECONDS,
+      info: { totalBlood, fishOutDelay, awards: CARGO.map(({ id }) => id).join(), ...TALK },
+      onHit(seat, { bullet, fish, luck }) {
+        const before = bloodOf.get(fish) ?? 0;
+        const blood = Math.max(0, before - luck);
+        if (!seat.isRobot) stake += (before - blood) * bullet.multiple;
+        bloodOf.set(fish, blood);
+        room.broadcast(CmdCode.GAME_SERVER_PUSH_SHIP_BLOOD, buildProto.GameServerFishBlood, {
+          blood: Math.ceil(blood),
+        });
+        if (blood === 0)
+          land(seat, { ...bullet, multiple: Math.ceil(stake / totalBlood) }, [fish], { report: 'special' });
+      },
+    });
+    bloodOf.set(ship, totalBlood);
+  }
+
+  world.rooms.guests.add({ kinds: [PIRATESSHIP], release: room => launch(room, FULL_BLOOD, BANNER_MS) });
+  drop({ kinds: [PIRATESSHIP], chance: 1, awards: CARGO });
+
+  // A client builds the ship a moment after it has sat down, and hears of blood only then.
+  when('enterRoom', seat => {
+    const ship = shipIn(seat.room);
+    if (!ship) return;
+    const tell = () =>
+      seat.push(CmdCode.GAME_SERVER_PUSH_SHIP_BLOOD, buildProto.GameServerFishBlood, {
+        blood: Math.ceil(bloodOf.get(ship) ?? 0),
+      });
+    world.timers.after(BUILDING_MS, () => seat.room.humans.includes(seat) && tell());
+  });
+
+  scenario('pirateShip', { ...VETERAN, about: 'Sit down, then call the pirate ship' });
+  cue('call a leaky pirate ship', player => launch(seatForCue(world, player).room, 10));
+});

@@ -1,0 +1,109 @@
+import { PRIZE_FISH_WORTH, STAGE_NUMERALS } from '@game/common/data/prizePool';
+import { type Award, awardsToText, PropId, score } from '@game/common/data/props';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Player } from '../../accounts/Player';
+import { probDescOf } from '../../families/chances';
+import { feature, Refusal } from '../../feature';
+import type { Seat } from '../../room/Seat';
+import { finishGuide, isGuideDue } from '../../families/guidance';
+
+/** A prize fish adds this share of its score to the pool, on top of what it pays. */
+const POOL_SHARE = 0.1;
+/** The chance of each card in percent, from the finest prize down. */
+const CHANCES = [3, 7, 15, 20, 25, 30];
+const DRAWING_SECONDS = 3;
+/** The guide to the pool. Its draw needs no prize fish, and wins what the next guide explains. */
+const GUIDE = { group: 101, level: 4 };
+
+type Row = [valueCost: number, needFishCount: number, greenDiamondCost: number, topPrize: number, diamonds: number];
+const ROWS: Row[] = [
+  [500, 3, 1, PropId.LAMP, 2],
+  [5000, 5, 2, PropId.BRASS_MISSILE, 5],
+  [25_000, 8, 5, PropId.SILVER_MISSILE, 15],
+  [100_000, 10, 10, PropId.GOLD_MISSILE, 40],
+  [500_000, 15, 20, PropId.PLATINUM_MISSILE, 100],
+];
+
+const STAGES = ROWS.map(([valueCost, needFishCount, greenDiamondCost, topPrize, diamonds], index) => {
+  const prizes: Award[] = [
+    { id: topPrize, count: 1 },
+    score(valueCost * 5),
+    { id: PropId.SPAR, count: diamonds * 5 },
+    { id: PropId.DIAMOND, count: diamonds },
+    score(valueCost * 2),
+    score(valueCost),
+  ];
+  return { stage: index + 1, valueCost, needFishCount, greenDiamondCost, prizes };
+});
+type Stage = (typeof STAGES)[number];
+
+const chancesOf = ({ prizes }: Stage) => prizes.map((prize, card) => ({ ...prize, weight: CHANCES[card] }));
+
+const CONFIG = {
+  items: STAGES.map(stage => ({ ...stage, needFishMultiple: PRIZE_FISH_WORTH, awards: awardsToText(stage.prizes) })),
+  probDesc: probDescOf(STAGES.map((stage, index) => [`${STAGE_NUMERALS[index]}阶`, chancesOf(stage)])),
+};
+
+/** Each player's prize pool, which fills from prize fish and is spent on a draw among six cards. */
+export const prizePool = feature('prizePool', ({ onPlayer, onSeat, when, state, world }) => {
+  const poolOf = state(() => ({ value: 0, fishCount: 0 }));
+
+  function isMet(player: Player, { valueCost, needFishCount, greenDiamondCost }: Stage): boolean {
+    const { value, fishCount } = poolOf(player);
+    return value >= valueCost && fishCount >= needFishCount && player.wallet.count(PropId.DIAMOND) >= greenDiamondCost;
+  }
+
+  const infoOf = (player: Player) => ({
+    ...poolOf(player),
+    maxValue: STAGES[STAGES.length - 1].valueCost,
+    greenDiamond: player.wallet.count(PropId.DIAMOND),
+    hightLightStages: STAGES.filter(stage => isMet(player, stage)).map(({ stage }) => stage),
+  });
+
+  function highlight(seat: Seat): void {
+    const { value, hightLightStages } = infoOf(seat.player);
+    const push = { currValue: value, stages: hightLightStages.join(',') };
+    seat.push(CmdCode.GAME_SERVER_JU_BAO_PEN_HIGHLIGHT, buildProto.JuBaoPenToggleBtnMsg, push);
+  }
+
+  function fillFirstStage(player: Player): void {
+    const pool = poolOf(player);
+    pool.value = Math.max(pool.value, STAGES[0].valueCost);
+    pool.fishCount = Math.max(pool.fishCount, STAGES[0].needFishCount);
+  }
+
+  when('enterRoom', highlight);
+  when('catching', ({ player }, haul) => {
+    for (const caught of haul.fish.filter(({ fish }) => fish.species.worth >= PRIZE_FISH_WORTH)) {
+      caught.toPrizePool = Math.ceil(caught.score * POOL_SHARE);
+      poolOf(player).value += caught.toPrizePool;
+      poolOf(player).fishCount++;
+    }
+  });
+  when('caught', (seat, haul) => haul.fish.some(({ toPrizePool }) => toPrizePool > 0) && highlight(seat));
+
+  onPlayer(CmdCode.JU_BAO_PEN_STATIC, { reply: buildProto.JuBaoPenConfig }, ({ reply }) => reply(CONFIG));
+  onPlayer(CmdCode.JU_BAO_PEN_INFO, { reply: buildProto.JuBaoPenUserInfo }, ({ player, reply }) => {
+    if (player.level >= GUIDE.level && isGuideDue(player, GUIDE.group)) fillFirstStage(player);
+    reply(infoOf(player));
+  });
+
+  const raffle = { request: buildProto.JuBaoPenRaffleReq, reply: buildProto.JuBaoPenRaffleResp };
+  onSeat(CmdCode.JU_BAO_PEN_RAFFLE, raffle, ({ seat, player, request, reply }) => {
+    const stage = STAGES.find(({ stage }) => stage === request.stage);
+    if (!stage || !isMet(player, stage)) throw new Refusal('还没有达到抽奖条件');
+    player.wallet.take({ id: PropId.DIAMOND, count: stage.greenDiamondCost });
+    poolOf(player).value -= stage.valueCost;
+    poolOf(player).fishCount -= stage.needFishCount;
+
+    const guidedPrize = isGuideDue(player, GUIDE.group) ? stage.prizes.find(({ id }) => id === PropId.SPAR) : undefined;
+    const won = guidedPrize ?? world.dice.weighted(chancesOf(stage));
+    finishGuide(player, GUIDE.group);
+    player.wallet.give(won);
+    reply({ winId: won.id, winCount: won.count, info: infoOf(player) });
+    highlight(seat);
+    seat.opposite?.push(CmdCode.JU_BAO_PEN_RAFFLEING, buildProto.JuBaoPenRafflingMsg, {
+      disappearDelay: DRAWING_SECONDS,
+    });
+  });
+});

@@ -1,0 +1,110 @@
+import { SPECIES } from '@game/common/fish/species';
+import { CLOSEGAMECODE, GAMECODE } from '@game/common/frame';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { feature, type Kit } from '../../feature';
+import { judgeHit, judgeSpecialHit } from '../../room/catches';
+import { turnedAway } from '../../room/RoomRules';
+
+const LOCK_PRIORITIES = [...SPECIES.values()].map(({ kind, worth }) => ({ fishType: kind, lockPriority: worth }));
+/** The more valuable fish swims in front. Bosses and formations carry no multiple by which a client could tell. */
+const DRAWING_ORDER = Object.fromEntries([...SPECIES.values()].map(({ kind, worth }) => [kind, worth]));
+
+function declareStay({ onSession, onPlayer, when, world: { rooms, parlours } }: Kit): void {
+  // Always confirmed, since the client holds its room login until then. A client that reconnects closes a stay that
+  // it doesn't have, and must not lose the seat that is kept for it.
+  onSession(CLOSEGAMECODE, {}, ({ session, reply }) => {
+    const { player, stay } = session;
+    session.stay = undefined;
+    if (player && stay) for (const places of [rooms, parlours]) places.leave(player);
+    reply();
+    if (stay) session.send(GAMECODE, CmdCode.GAME_SETTLEMENT_DONE);
+  });
+
+  onPlayer(
+    CmdCode.GAMESERVER_LOGIN_BYPHONE,
+    { request: buildProto.LoginServerLoginReq, reply: buildProto.LoginServerLoginResp },
+    ({ session, player, request, reply }) => {
+      const kind = rooms.admit(player, request.gameServerId);
+      parlours.leave(player);
+      session.stay = kind.serverId;
+      reply({ gameRoomName: kind.name });
+    },
+  );
+
+  onPlayer(
+    CmdCode.LITTLE_GAME_LOGIN,
+    { request: buildProto.LoginServerLoginReq },
+    ({ session, player, request, reply }) => {
+      const game = parlours.find(request.gameServerId)?.game;
+      if (!game) throw turnedAway('该游戏暂未开放');
+      game.admit?.(player);
+      for (const places of [rooms, parlours]) places.leave(player);
+      session.stay = game.serverId;
+      reply();
+    },
+  );
+
+  onPlayer(CmdCode.LITTLE_GAME_SITDOWN, {}, ({ session, player }) => {
+    const parlour = parlours.find(session.stay ?? 0);
+    if (!parlour) throw turnedAway('请重新进入房间');
+    parlour.sitDown(player);
+  });
+
+  when('logout', player => {
+    rooms.keepSeat(player);
+    parlours.leave(player);
+  });
+}
+
+function declareSeats({ onPlayer, onSeat, world: { rooms, hooks } }: Kit): void {
+  for (const command of [CmdCode.GAMESERVER_ENTERROOM_BYMOBILE, CmdCode.GAME_SERVER_MATCH_SIT_DOWN]) {
+    onPlayer(command, { reply: buildProto.GameServerEnterRoomResp }, ({ session, player, reply }) => {
+      if (!session.stay) throw turnedAway('请重新进入房间');
+      const seat = rooms.sitDown(player, session.stay);
+      reply(seat.describe());
+      seat.push(CmdCode.GAME_SERVER_PUSH_FISH_CONFIG, buildProto.GameServerFishTypeInfo, { configs: LOCK_PRIORITIES });
+      hooks.emit('enterRoom', seat);
+      seat.room.director.welcome(seat);
+    });
+  }
+
+  // Any reply builds a seat on the client, so an empty chair gets none.
+  for (const command of [CmdCode.GAMESERVER_CHAIRREQ, CmdCode.GAME_USER_INFO]) {
+    const messages = { request: buildProto.GameServerChairUserInfoReq, reply: buildProto.GameServerEnterRoomResp };
+    onSeat(command, messages, ({ seat: { opposite }, request, reply }) => {
+      if (opposite?.chair === request.chairID) reply(opposite.describe());
+    });
+  }
+
+  onSeat(
+    CmdCode.GAMESERVER_FISHCHANGECANNON,
+    { request: buildProto.GameServerFishChangeCannonReq },
+    ({ seat, request }) => seat.changeMultiple(request.cannon),
+  );
+}
+
+function declareShooting({ onSeat }: Kit): void {
+  onSeat(
+    CmdCode.GAMESERVER_FISHFIRE,
+    { request: buildProto.GameServerFishFireReq, reply: buildProto.GameServerFishFireResp },
+    ({ seat, request, reply }) => seat.fire(request, reply),
+  );
+
+  onSeat(CmdCode.GAMESERVER_FISHCATCHFISH, { request: buildProto.GameServerFishCatchFishReq }, ({ seat, request }) =>
+    judgeHit(seat, request),
+  );
+
+  onSeat(
+    CmdCode.GAMESERVER_FISHCATCHSPEFISH,
+    { request: buildProto.GameServerFishCatchSpecialFishReq },
+    ({ seat, request }) => judgeSpecialHit(seat, request),
+  );
+}
+
+/** The commands of the fishing room. Its rules live in `room/`. */
+export const room = feature('room', kit => {
+  kit.when('configure', config => (config.fishZIndex = DRAWING_ORDER));
+  declareStay(kit);
+  declareSeats(kit);
+  declareShooting(kit);
+});

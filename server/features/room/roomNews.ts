@@ -1,0 +1,38 @@
+import { BOSS_SPECIES, SPECIES, type Species } from '@game/common/fish/species';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { colored, gold } from '../../core/markup';
+import { feature } from '../../feature';
+
+const FISH_DEAD = 2;
+const NEWSWORTHY_WORTH = 50;
+
+const isNewsworthy = ({ worth }: Species) => worth >= NEWSWORTHY_WORTH;
+
+function templatesFor({ name }: Species): string[] {
+  const [player, fish, score] = [colored('#8be95a', '{username}'), gold(name), gold('{gamescore}')];
+  return [
+    `恭喜 ${player} 在{roomName}捕获 ${fish}，获得 ${score} 幸运豆！`,
+    `${player} 在{roomName}一炮拿下 ${fish}，${score} 幸运豆到手！`,
+  ];
+}
+
+const FISH_TEMPLATES = [...SPECIES.values()]
+  .filter(isNewsworthy)
+  .map(species => ({ fishId: species.kind, msgList: templatesFor(species) }));
+
+/** Tells everybody who is fishing of big catches: in the marquee, and of a boss with a banner too. */
+export const roomNews = feature('roomNews', ({ when, world }) => {
+  when('configure', config => (config.pao_ma_deng_config ??= { fishConfig: { itemList: FISH_TEMPLATES } }));
+
+  when('caught', ({ player, room }, { fish: [first] }) => {
+    if (!first || !isNewsworthy(first.fish.species)) return;
+    const { species } = first.fish;
+    const { nickname } = player.record;
+    const line = { msgType: FISH_DEAD, nickname, msgParams: [`${species.kind}`, room.kind.name, `${first.score}`] };
+    const kill = { killerName: nickname, fishType: species.kind, fishScore: first.score };
+    for (const seat of world.rooms.seated) {
+      seat.player.push(CmdCode.PAO_MA_DENG_MESSAGE, buildProto.BroadcastMessage, line);
+      if (BOSS_SPECIES.includes(species)) seat.push(CmdCode.JI_SHA_HENG_FU, buildProto.JiShaHengFuResp, kill);
+    }
+  });
+});

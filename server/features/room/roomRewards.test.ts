@@ -1,0 +1,33 @@
+import { CLOSEGAMECODE } from '@game/common/frame';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { expect, it } from 'vitest';
+import type { ScriptedPeer } from '../../testing/ScriptedPeer';
+import { TestServer } from '../../testing/TestServer';
+
+const DAY_MS = 86_400_000;
+
+const pageOf = (peer: ScriptedPeer) => peer.take(CmdCode.ONLINE_AWARD_PAGE, buildProto.OnlineAwardPageInfoResp);
+const claim = (peer: ScriptedPeer, minutes: number) =>
+  peer
+    .send(CmdCode.ONLINE_AWARD_PRIZE, buildProto.OnlineAwardPrizeReq, { minutes })
+    .take(CmdCode.ONLINE_AWARD_PRIZE, buildProto.OnlineAwardPrizeResp);
+
+it('adds up the day’s time in rooms, but not that in the hall, and pays each step once a day', () => {
+  const server = new TestServer();
+  const peer = server.guest().enterRoom();
+  server.clock.advance(40_000);
+  peer.send(CLOSEGAMECODE).heard();
+  server.clock.advance(600_000);
+  expect(pageOf(peer.enterRoom()).leftSeconds).toBe(20);
+
+  server.clock.advance(20_000);
+  expect([claim(peer, 5), claim(peer, 1), claim(peer, 1)].map(({ award }) => award?.count)).toEqual([
+    undefined,
+    1000,
+    undefined,
+  ]);
+
+  peer.send(CLOSEGAMECODE).heard();
+  server.clock.advance(DAY_MS);
+  expect(pageOf(peer.enterRoom())).toMatchObject({ leftSeconds: 60 });
+});

@@ -1,0 +1,52 @@
+import { PropId } from '@game/common/data/props';
+import { Timers } from '../../core/Timers';
+import { feature } from '../../feature';
+import type { Seat } from '../../room/Seat';
+
+const TICK_MS = 1000;
+/** More than this between two ticks is a leap of the clock, or a machine that slept. */
+const LONGEST_TICK_MS = 5000;
+
+/** Feeds the tally with logins and with all that happens at a seat. */
+export const tally = feature('tally', ({ when, world }) => {
+  const add = world.tally.add.bind(world.tally);
+  const stopwatches = new Map<Seat, Timers>();
+
+  function startStopwatch(seat: Seat): Timers {
+    const timers = new Timers(world);
+    let since = world.clock.now();
+    timers.every(TICK_MS, () => {
+      const passed = Math.min(Math.round(world.clock.now() - since), LONGEST_TICK_MS);
+      since = world.clock.now();
+      if (seat.isPresent) add(seat.player, 'playedMs', passed, { room: seat.room.kind.serverId });
+    });
+    return timers;
+  }
+
+  when('login', player => {
+    if (world.tally.count(player, 'day', 'logins') === 0) add(player, 'loginDays');
+    add(player, 'logins');
+  });
+
+  when('enterRoom', seat => stopwatches.has(seat) || stopwatches.set(seat, startStopwatch(seat)));
+  when('leaveRoom', seat => {
+    stopwatches.get(seat)?.cancelAll();
+    stopwatches.delete(seat);
+  });
+
+  when('fire', ({ player, room }, { price }) => {
+    add(player, 'shots', 1, { room: room.kind.serverId });
+    add(player, 'stakes', price.find(({ id }) => id === PropId.SCORE)?.count ?? 0, { room: room.kind.serverId });
+  });
+
+  when('caught', ({ player, room }, haul) => {
+    for (const { fish, score } of haul.fish) {
+      const circumstances = { room: room.kind.serverId, kind: fish.species.kind };
+      add(player, 'catches', 1, circumstances);
+      if (haul.isCredited) add(player, 'winnings', score, circumstances);
+    }
+  });
+
+  when('experience', (player, amount) => add(player, 'experience', amount));
+  when('walletChanged', (player, way, { id, count }) => add(player, way, count, { kind: id }));
+});

@@ -1,0 +1,114 @@
+import { score } from '@game/common/data/props';
+import { ROOM_KINDS } from '@game/common/data/rooms';
+import { buildProto, CmdCode, type JuWuTanBaoClickRes } from '@game/common/proto';
+import type { Player } from '../../accounts/Player';
+import { feature, Refusal } from '../../feature';
+import type { Seat } from '../../room/Seat';
+import { seatForCue, VETERAN } from '../../scenarios/Scenario';
+
+const [GOLD, MERMAN, SKULL, SILVER] = [1, 2, 3, 4];
+const HIT_POINTS = 3;
+/** There are as many skulls as hit points, so every hunt comes to its end. */
+const CELLS = [GOLD, GOLD, GOLD, GOLD, GOLD, MERMAN, MERMAN, SILVER, SILVER, SKULL, SKULL, SKULL];
+/** In shots. */
+const PAYS: Partial<Record<number, number>> = { [GOLD]: 8, [MERMAN]: 25 };
+/** A hunt is earned by so many shots in the rooms above the newbies'. It pays some 70 of them back. */
+const SHOTS_FOR_HUNT = 6000;
+const ROOMS = ROOM_KINDS.slice(1).map(({ serverId }) => serverId);
+
+class Hunt {
+  private readonly turned: JuWuTanBaoClickRes[] = [];
+
+  constructor(
+    private readonly cells: readonly number[],
+    private readonly stake: number,
+  ) {}
+
+  get won(): number {
+    return this.turned.at(-1)?.totalScore ?? 0;
+  }
+
+  /** A cell that is asked for again gives the same treasure and no more score; after the end, all give the last skull. */
+  turn(pos: number): JuWuTanBaoClickRes {
+    const rs = this.cells[pos];
+    if (rs === undefined) throw new Refusal('没有这个位置');
+    const last = this.turned.at(-1);
+    if (last?.hp === 0) return last;
+    const hp = last?.hp ?? HIT_POINTS;
+    const known = this.turned.find(cell => cell.pos === pos);
+    if (known) return { ...known, hp, totalScore: this.won };
+    const currentScore = (PAYS[rs] ?? 0) * this.stake;
+    const cell = { pos, rs, hp: hp - Number(rs === SKULL), currentScore, totalScore: this.won + currentScore };
+    this.turned.push(cell);
+    return cell;
+  }
+
+  /** Plays on to the end, and gives what that adds. */
+  playOut(): number {
+    const before = this.won;
+    for (const pos of this.cells.keys()) this.turn(pos);
+    return this.won - before;
+  }
+}
+
+/** Steady fire earns a treasure hunt, whose stake is the average of those shots. */
+export const treasureHunt = feature('treasureHunt', ({ world, when, onPlayer, state, scenario, cue }) => {
+  const progressOf = state(() => ({ shots: 0, stakes: 0 }));
+  const hunts = new WeakMap<Player, Hunt>();
+
+  /** What is left of a hunt is played for the player, and comes by mail. */
+  function abandon(player: Player): void {
+    const rest = hunts.get(player)?.playOut();
+    hunts.delete(player);
+    if (rest)
+      world.post.send(player, {
+        title: '巨物探宝奖励',
+        content: ['您有一次探宝没有完成，已为您探到以下宝藏。'],
+        awards: [score(rest)],
+      });
+  }
+
+  function grant(seat: Seat, stake: number): void {
+    abandon(seat.player);
+    hunts.set(seat.player, new Hunt(world.dice.shuffled(CELLS), stake));
+    seat.push(CmdCode.JU_WU_TAN_BAO_INFO, buildProto.JuWuTanBaoInfoResp, { hp: HIT_POINTS });
+  }
+
+  when('fire', (seat, { multiple }) => {
+    if (!ROOMS.includes(seat.room.kind.serverId)) return;
+    const progress = progressOf(seat.player);
+    progress.shots++;
+    progress.stakes += multiple;
+  });
+  when('caught', seat => {
+    const progress = progressOf(seat.player);
+    if (progress.shots < SHOTS_FOR_HUNT || seat.instance || !ROOMS.includes(seat.room.kind.serverId)) return;
+    grant(seat, Math.round(progress.stakes / progress.shots));
+    progress.shots = progress.stakes = 0;
+  });
+  when('leaveRoom', seat => abandon(seat.player));
+  when('logout', abandon);
+
+  onPlayer(
+    CmdCode.JU_WU_TAN_BAO_CLICK,
+    { request: buildProto.JuWuTanBaoClickReq, reply: buildProto.JuWuTanBaoClickRes },
+    ({ player, request, reply }) => {
+      const hunt = hunts.get(player);
+      if (!hunt) throw new Refusal('探宝已结束');
+      const before = hunt.won;
+      const cell = hunt.turn(request.pos);
+      player.wallet.give(score(hunt.won - before));
+      reply(cell);
+    },
+  );
+
+  scenario('treasureHunt', {
+    ...VETERAN,
+    about: 'The next catch in a room above the newbies’ brings a treasure hunt',
+    arrange: player => Object.assign(progressOf(player), { shots: SHOTS_FOR_HUNT, stakes: SHOTS_FOR_HUNT * 1000 }),
+  });
+  cue('grant a treasure hunt', player => {
+    const seat = seatForCue(world, player);
+    grant(seat, seat.multiple);
+  });
+});

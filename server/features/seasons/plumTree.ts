@@ -1,0 +1,114 @@
+import { amountOf, type Award, score } from '@game/common/data/props';
+import { SeasonFunction, seasonsWith } from '@game/common/data/seasons';
+import { props } from '@game/common/props/seasonCamps';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Player } from '../../accounts/Player';
+import { merged } from '../../families/awards';
+import { byWorth } from '../../families/Drops';
+import { seasonKit, SEASON_ROOM_IDS } from '../../families/season';
+import { feature, Refusal } from '../../feature';
+import { VETERAN } from '../../scenarios/Scenario';
+
+const flasks = amountOf(props.FLASK.id);
+
+const HARVEST_ROUND = 7;
+const NO_PLUM = 0;
+/** By a plum's state, from none to yellow: how likely a watering is to bring it to the next. */
+const RIPENS = [0.5, 0.3, 0.16, 0.08];
+
+/** In the order of the messages: what a bag holds and pays when it is full. */
+const BAGS = [
+  { plum: 4, pays: 30_000 },
+  { plum: 3, pays: 12_000 },
+  { plum: 2, pays: 5000 },
+  { plum: 1, pays: 2500 },
+];
+const SLOTS = 5;
+
+const MOST_AT_ONCE = 500;
+
+const RULE = [
+  '1. 在赛季渔场捕鱼可获得清泉竹筒，每个竹筒可给梅树浇水一次。',
+  '2. 每次浇水都会让梅子结果或变色：青梅、红梅、黄梅、彩梅，颜色越好越值钱。',
+  '3. 每浇水7次收获一次，梅子按颜色落入四个布袋。',
+  `4. 布袋装满${SLOTS}颗梅子，即可获得袋上标明的幸运豆，随后重新装袋。`,
+].join('<br/>');
+
+const SEASON_IDS = seasonsWith(SeasonFunction.PLUM_TREE);
+
+/** The plums that the thirsty army was promised. */
+export const plumTree = feature('plumTree', owner => {
+  const kit = seasonKit(owner, ...SEASON_IDS);
+  const { dice } = kit.world;
+  // A gardener has watered it once before the player comes.
+  const groveOf = kit.state(() => ({
+    round: 1,
+    cost: 0,
+    gain: 0,
+    tree: [1, 0, 0, 1, 0, 0, 1, 0],
+    bags: BAGS.map(() => 0),
+  }));
+  const held = (player: Player) => player.wallet.count(props.FLASK.id);
+
+  kit.dot('plumTree', player => held(player) > 0);
+  kit.drop({ rooms: SEASON_ROOM_IDS, chance: byWorth(0.003, 0.5), awards: [flasks(1)] });
+
+  kit.scenario('plumTree', {
+    ...VETERAN,
+    about: 'With spring water for the plum tree',
+    season: SEASON_IDS[0],
+    props: [flasks(60)],
+  });
+
+  const ripened = (plum: number) => (dice.chance(RIPENS[plum] ?? 0) ? plum + 1 : plum);
+
+  /** Fills the bags one plum at a time, since a full one begins again. */
+  function harvest(grove: ReturnType<typeof groveOf>): Award[] {
+    return BAGS.flatMap(({ plum, pays }, bag) => {
+      const total = grove.bags[bag] + grove.tree.filter(state => state === plum).length;
+      grove.bags[bag] = total % SLOTS;
+      return total >= SLOTS ? [score(pays * Math.floor(total / SLOTS))] : [];
+    });
+  }
+
+  function water(player: Player) {
+    const grove = groveOf(player);
+    player.wallet.take(flasks(1));
+    if (grove.round === HARVEST_ROUND)
+      Object.assign(grove, { round: 0, cost: 0, gain: 0, tree: grove.tree.map(() => NO_PLUM) });
+    grove.round++;
+    grove.cost++;
+    grove.tree = grove.tree.map(ripened);
+    const awards = grove.round === HARVEST_ROUND ? harvest(grove) : [];
+    player.wallet.give(...awards);
+    grove.gain += awards.reduce((sum, { count }) => sum + count, 0);
+    return { tree: grove.tree, awards, count: [...grove.bags] };
+  }
+
+  kit.page(CmdCode.SEASON_WMZK_MAIN_PAGE, buildProto.SeasonWmzkMainPage, player => {
+    const { bags, tree, ...progress } = groveOf(player);
+    const isBare = progress.round === HARVEST_ROUND;
+    return {
+      ...progress,
+      have: flasks(held(player)),
+      oneCost: 1,
+      count: bags,
+      score: BAGS.map(({ pays }) => pays),
+      tree: isBare ? tree.map(() => NO_PLUM) : tree,
+      rule: RULE,
+    };
+  });
+
+  const once = { request: buildProto.CmOneIntParamReq, reply: buildProto.SeasonWmzkWaterResp };
+  kit.onPlayer(CmdCode.SEASON_WMZK_WATER, once, ({ player, request, reply }) => {
+    if (request.param !== 1) throw new Refusal('数量有误');
+    reply({ res: [water(player)] });
+  });
+
+  // The client shows the first result alone, so the sum is told as one.
+  kit.onPlayer(CmdCode.SEASON_WMZK_WATER_ALL, { reply: buildProto.SeasonWmzkWaterResp }, ({ player, reply }) => {
+    const times = Math.max(1, Math.min(held(player), MOST_AT_ONCE));
+    const results = Array.from({ length: times }, () => water(player));
+    reply({ res: [{ ...results[times - 1], awards: merged(results.flatMap(({ awards }) => awards)) }] });
+  });
+});

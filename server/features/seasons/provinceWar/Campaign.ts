@@ -1,0 +1,109 @@
+import { CAMPS, PROVINCES } from '@game/common/data/provinces';
+import { Refusal } from '../../../core/Refusal';
+
+interface Place {
+  /** 0 for nobody's. */
+  owner: number;
+  /** By camp, how far each of the others has come. */
+  progress: Partial<Record<number, number>>;
+  /** How far it takes to conquer it. */
+  total: number;
+}
+
+export interface WarState {
+  places: Record<number, Place>;
+}
+
+/** By camp. */
+export const CAPITALS: Readonly<Record<number, number>> = { 1: 5, 2: 10, 3: 12 };
+/** What else each camp holds at first. */
+const OUTPOSTS: typeof CAPITALS = { 1: 2, 2: 1, 3: 9 };
+const WALL = 1000;
+const CAPITAL_WALL = 2000;
+const HIGHEST_WALL = 5000;
+
+const isCapital = (place: number) => Object.values(CAPITALS).includes(place);
+const wallOf = (place: number) => (isCapital(place) ? CAPITAL_WALL : WALL);
+const bordersOf = (place: number) => PROVINCES.get(place)?.border ?? [];
+
+export const peace = (): WarState => ({
+  places: Object.fromEntries(
+    [...PROVINCES.keys()].map(id => {
+      const owner = CAMPS.find(camp => CAPITALS[camp] === id || OUTPOSTS[camp] === id) ?? 0;
+      return [id, { owner, progress: {}, total: wallOf(id) }];
+    }),
+  ),
+});
+
+/** The rules of the war. Each move tells how many of the troops it took, and nobody moves where he can't reach. */
+export class Campaign {
+  constructor(private readonly state: () => WarState) {}
+
+  at(id: number): Place {
+    const place = this.state().places[id];
+    if (!place) throw new Refusal('请求数据有误');
+    return place;
+  }
+
+  heldBy(camp: number): number[] {
+    return [...PROVINCES.keys()].filter(id => this.at(id).owner === camp);
+  }
+
+  /** Its own provinces and their neighbours; without any, its capital. */
+  reachOf(camp: number): number[] {
+    const held = this.heldBy(camp);
+    if (held.length === 0) return [CAPITALS[camp]];
+    return [...PROVINCES.keys()].filter(id => held.includes(id) || bordersOf(id).some(next => held.includes(next)));
+  }
+
+  /** All three camps, since a bar that is left out would stay as it was. */
+  progressAt(id: number) {
+    const { progress } = this.at(id);
+    return CAMPS.map(camp => ({ i1: camp, i2: progress[camp] ?? 0 }));
+  }
+
+  attackersAt(id: number): number[] {
+    const { progress } = this.at(id);
+    return CAMPS.filter(camp => (progress[camp] ?? 0) > 0);
+  }
+
+  attack(camp: number, id: number, troops: number): number {
+    if (!this.reachOf(camp).includes(id)) throw new Refusal('不能进攻非势力范围接壤的州');
+    return this.advance(camp, id, troops);
+  }
+
+  /** The same without asking from where. */
+  advance(camp: number, id: number, troops: number): number {
+    const place = this.at(id);
+    if (place.owner === camp) throw new Refusal('不能进攻己方的州');
+    const before = place.progress[camp] ?? 0;
+    const sent = Math.min(troops, place.total - before);
+    place.progress[camp] = before + sent;
+    if (before + sent === place.total) Object.assign(place, { owner: camp, progress: {}, total: wallOf(id) });
+    return sent;
+  }
+
+  pushBack(camp: number, id: number, troops: number, enemy: number): number {
+    const place = this.ownedBy(camp, id);
+    const before = place.progress[enemy] ?? 0;
+    if (before === 0) throw new Refusal('该阵营没有进攻此州');
+    const sent = Math.min(troops, before);
+    place.progress[enemy] = before - sent;
+    return sent;
+  }
+
+  buildWall(camp: number, id: number, troops: number): number {
+    const place = this.ownedBy(camp, id);
+    if (this.attackersAt(id).length > 0) throw new Refusal('敌方势力正在攻城，无法筑城！');
+    const sent = Math.min(troops, HIGHEST_WALL - place.total);
+    if (sent <= 0) throw new Refusal('城墙已达到最高');
+    place.total += sent;
+    return sent;
+  }
+
+  private ownedBy(camp: number, id: number): Place {
+    const place = this.at(id);
+    if (place.owner !== camp) throw new Refusal('该州已不属于您的阵营');
+    return place;
+  }
+}

@@ -1,0 +1,45 @@
+import { CAMPS } from '@game/common/data/provinces';
+import type { World } from '../../../core/World';
+import { campOfMadeUp } from '../../../families/camps';
+import type { Campaign } from './Campaign';
+import type { ArmyOrder, Orders } from './Orders';
+
+const TROOPS = { least: 20, most: 60 };
+/** How often a camp that is under attack defends itself. */
+const CAUTION = 0.4;
+/** An army order is answered by this many times as many. */
+const ZEAL = 4;
+
+interface Move {
+  placeId: number;
+  make(): void;
+}
+
+/** What one of the made-up players does next with some troops. */
+export function nextMove({ dice }: World, war: Campaign, orders: Orders): Move | undefined {
+  const camp = dice.pick(CAMPS);
+  const held = war.heldBy(camp);
+  // The more a camp holds, the thinner its troops are spread, or one would soon have everything.
+  const troops = Math.ceil(dice.integer(TROOPS.least, TROOPS.most) / (1 + held.length / 4));
+  const called = orders.runningFor(camp).map(({ placeId }) => placeId);
+  const choose = (places: readonly number[]) =>
+    dice.weighted(places.map(id => ({ id, weight: called.includes(id) ? ZEAL : 1 }))).id;
+
+  const threatened = held.filter(id => war.attackersAt(id).length > 0);
+  const targets = war.reachOf(camp).filter(id => !held.includes(id));
+  if (threatened.length > 0 && (targets.length === 0 || dice.chance(CAUTION))) {
+    const placeId = choose(threatened);
+    return { placeId, make: () => war.pushBack(camp, placeId, troops, dice.pick(war.attackersAt(placeId))) };
+  }
+  if (targets.length === 0) return undefined;
+  const placeId = choose(targets);
+  return { placeId, make: () => war.attack(camp, placeId, troops) };
+}
+
+/** Where a camp may call its players to, and who of them does. */
+export function call({ dice, company }: World, war: Campaign): Omit<ArmyOrder, 'endsAt'> {
+  const camp = dice.pick(CAMPS);
+  const placeId = dice.pick(war.reachOf(camp));
+  const { nickname } = dice.pick(company.all.filter(({ userId }) => campOfMadeUp(userId) === camp));
+  return { camp, placeId, nickname, attack: war.at(placeId).owner !== camp };
+}

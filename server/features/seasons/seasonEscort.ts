@@ -1,0 +1,132 @@
+import { amountOf, type Award, score } from '@game/common/data/props';
+import { props } from '@game/common/props/seasonPlays';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Player } from '../../accounts/Player';
+import { byWorth } from '../../families/Drops';
+import { brassMissiles, diamonds, freezes, locks, silverMissiles } from '../../families/goods';
+import { mailLeftovers } from '../../families/leftovers';
+import { SEASON_ROOM_IDS, seasonKit } from '../../families/season';
+import { feature, Refusal } from '../../feature';
+import { VETERAN } from '../../scenarios/Scenario';
+
+const orders = amountOf(props.ESCORT_ORDER.id);
+
+const LEGS = 5;
+/** What the mystery cart takes each time. */
+const ORDERS = 5;
+const TWO_LEGS_CHANCE = 0.3;
+const AwardState = { UNDERWAY: 1, ARRIVED: 2, CLAIMED: 3 };
+
+interface Cart {
+  id: number;
+  /** What sends it on: a pack's price in tickets, or props. */
+  price: number | Award;
+  /** What each purchase gives, and what the last city pays. */
+  pack: Award[];
+  prize: Award[];
+}
+
+const CARTS: Cart[] = [
+  { id: 1, price: orders(ORDERS), pack: [score(3000)], prize: [score(8000), diamonds(10)] },
+  { id: 2, price: 60, pack: [score(60_000), orders(5)], prize: [score(50_000), locks(5), freezes(5)] },
+  { id: 3, price: 180, pack: [score(180_000), orders(16)], prize: [score(160_000), brassMissiles(4)] },
+  { id: 4, price: 300, pack: [score(300_000), orders(28)], prize: [score(280_000), silverMissiles(3)] },
+];
+const [MYSTERY, ...BOUGHT] = CARTS;
+const packIdOf = ({ id }: Cart) => `1701${id}`;
+
+/** Four carts travel to the capital every day. Whatever is bought for a cart takes it on by a leg or two. */
+export const seasonEscort = feature('seasonEscort', owner => {
+  const kit = seasonKit(owner, 1);
+  const { world, onPlayer, offer, drop } = kit;
+  const roadOf = kit.state(() => ({ legs: [0, 0, 0, 0], claimed: [] as number[], ordersUsed: 0 }), { per: 'day' });
+  const legsOf = (player: Player, { id }: Cart) => roadOf(player).legs[id - 1];
+
+  function check(player: Player, cart: Cart): void {
+    if (legsOf(player, cart) === LEGS) throw new Refusal('镖车已抵达');
+  }
+
+  function moveOn(player: Player, cart: Cart): void {
+    const start = legsOf(player, cart);
+    const end = Math.min(LEGS, start + (world.dice.chance(TWO_LEGS_CHANCE) ? 2 : 1));
+    roadOf(player).legs[cart.id - 1] = end;
+    player.push(CmdCode.SEASON_YABIAO_FORWARD, buildProto.YabiaoForwardResp, { type: cart.id, start, end });
+  }
+
+  function stateOf(player: Player, cart: Cart): number {
+    if (roadOf(player).claimed.includes(cart.id)) return AwardState.CLAIMED;
+    return legsOf(player, cart) === LEGS ? AwardState.ARRIVED : AwardState.UNDERWAY;
+  }
+
+  function rowOf(player: Player, cart: Cart) {
+    const schedule = legsOf(player, cart);
+    const row = {
+      id: cart.id,
+      schedule,
+      awardState: stateOf(player, cart),
+      limit: LEGS,
+      lbState: Number(schedule === LEGS),
+    };
+    if (typeof cart.price === 'number')
+      return { ...row, chargeId: packIdOf(cart), bought: world.mall.bought(player, packIdOf(cart)) };
+    const { id: costId, count: costCount } = cart.price;
+    const have = player.wallet.count(costId);
+    return { ...row, bought: roadOf(player).ordersUsed, costId, costCount, have, awards: cart.pack };
+  }
+
+  drop({ rooms: SEASON_ROOM_IDS, chance: byWorth(0.003, 0.6), awards: [orders(1)] });
+  for (const cart of BOUGHT) {
+    offer({
+      cid: packIdOf(cart),
+      name: '押镖礼包',
+      price: Number(cart.price),
+      awards: cart.pack,
+      limit: { times: LEGS, per: 'day' },
+      check(player, times) {
+        if (times > 1) throw new Refusal('每次只能购买一份');
+        check(player, cart);
+      },
+      onBought: player => moveOn(player, cart),
+    });
+  }
+
+  kit.dot('escort', player => {
+    const canSendOn = player.wallet.count(props.ESCORT_ORDER.id) >= ORDERS && legsOf(player, MYSTERY) < LEGS;
+    return canSendOn || CARTS.some(cart => stateOf(player, cart) === AwardState.ARRIVED);
+  });
+  kit.page(CmdCode.SEASON_YABIAO_MAIN_PAGE, buildProto.YaBiaoMainPage, player => ({
+    info: CARTS.map(cart => rowOf(player, cart)),
+  }));
+  onPlayer(CmdCode.SEASON_YABIAO_BUY_LIBAO, { reply: buildProto.YaBiaoBuyLibaoResp }, ({ player, reply }) => {
+    check(player, MYSTERY);
+    player.wallet.take(orders(ORDERS));
+    player.wallet.give(...MYSTERY.pack);
+    roadOf(player).ordersUsed++;
+    moveOn(player, MYSTERY);
+    reply({ awards: MYSTERY.pack });
+  });
+  onPlayer(
+    CmdCode.SEASON_YABIAO_FINAL_AWARD,
+    { request: buildProto.YaBiaoFinalAwardReq, reply: buildProto.YaBiaoFinalAwardResp },
+    ({ player, request: { id }, reply }) => {
+      const cart = CARTS.find(cart => cart.id === id);
+      if (!cart || stateOf(player, cart) !== AwardState.ARRIVED) throw new Refusal('奖励不可领取');
+      roadOf(player).claimed.push(id);
+      player.wallet.give(...cart.prize);
+      reply({ awards: cart.prize });
+    },
+  );
+  kit.ignore(CmdCode.SEASON_YABIAO_RP);
+  mailLeftovers(kit, {
+    each: 'dayEnds',
+    title: '押镖奖励',
+    due: player => CARTS.filter(cart => stateOf(player, cart) === AwardState.ARRIVED).flatMap(({ prize }) => prize),
+  });
+
+  kit.scenario('escort', {
+    ...VETERAN,
+    season: 1,
+    about: 'In a season room, with orders for the mystery cart',
+    props: [orders(30)],
+  });
+});

@@ -1,0 +1,71 @@
+import { buildProto, CmdCode } from '@game/common/proto';
+import { expect, it } from 'vitest';
+import { Dice } from '../../core/Dice';
+import { fight } from './kingRoad/army';
+import { enemiesOf, LEVELS } from './kingRoad/levels';
+import { armyOf, veterans } from './kingRoad/roster';
+import { TestServer } from '../../testing/TestServer';
+
+const start = (scenario: string) => {
+  const server = new TestServer({ scenario });
+  const ann = server.guest();
+  const station = (body: { heroId: number; params?: number }) =>
+    ann.send(CmdCode.SEASON_KING_ROAD_OPT, buildProto.SeasonKingRoadOpt, { opt: 1, ...body });
+  const formation = () => {
+    const page = ann.send(CmdCode.SEASON_KING_ROAD_LIST_PAGE, buildProto.SeasonKingRoadListReq, {});
+    return page.take(CmdCode.SEASON_KING_ROAD_LIST_PAGE, buildProto.SeasonKingRoadListPage).heros.map(({ pos }) => pos);
+  };
+  return { ann, station, formation, world: server.game.world };
+};
+
+it.each([
+  [3, 27, true],
+  [3, 45, false],
+  [10, 45, true],
+])('lets heroes of level %i at level %i of the road win: %s', (heroes, level, wins) => {
+  const dice = Dice.seeded('road');
+  const army = armyOf(veterans(heroes));
+  const outcomes = Array.from({ length: 20 }, () => fight(dice, army, enemiesOf(level - 1)).success);
+  expect(outcomes.filter(won => won === wins).length).toBeGreaterThan(15);
+});
+
+it('moves heroes between the places, and tells a missing place from none', () => {
+  const { ann, station, formation } = start('kingRoad');
+  station({ heroId: 1 });
+  expect(ann.refusal().msg).toBe('请选择阵位');
+  station({ heroId: 1, params: 2 });
+  station({ heroId: 3, params: 0 });
+  expect(formation()).toEqual([2, 0, 0, 4, 5]);
+  ann.send(CmdCode.SEASON_KING_ROAD_OPT, buildProto.SeasonKingRoadOpt, { opt: 3 });
+  expect(formation()).toEqual([2, 1, 3, 4, 5]);
+});
+
+it('ends the road after its last level', () => {
+  const { ann, world } = start('kingRoad');
+  world.scenarios.cue('march to a level of the king road', ann.player, LEVELS + 1);
+  ann.send(CmdCode.SEASON_KING_ROAD_CHALLENGE_PAGE);
+  const page = ann.take(CmdCode.SEASON_KING_ROAD_CHALLENGE_PAGE, buildProto.SeasonKingRoadChallengePageRes);
+  expect([page.chapter, page.levelInfo?.enemy.length]).toEqual(['7_1', 5]);
+  ann.send(CmdCode.SEASON_KING_ROAD_CHALLENGE);
+  expect(ann.refusal().msg).toBe('已通关全部关卡');
+});
+
+it('sells only what is on the day’s list, each item once', () => {
+  const { ann } = start('freePick');
+  ann.send(CmdCode.SEASON_ZXHL_MAIN_PAGE);
+  const { giftItems } = ann.take(CmdCode.SEASON_ZXHL_MAIN_PAGE, buildProto.SeasonZxhlMainPageResp);
+  const [first, second, third, ...rest] = giftItems.map(({ id }) => id);
+  const { tickets } = ann.player.wallet;
+  const buy = (type: number, ...choose: number[]) =>
+    ann.send(CmdCode.SEASON_ZXHL_BUY, buildProto.SeasonZxlbBuy, { type, choose });
+  for (const choice of [[first, first], [first, 99], [first], [first, second, third]]) {
+    buy(1, ...choice);
+    ann.refusal();
+  }
+  buy(1, first, second);
+  buy(1, third, rest[0]);
+  ann.refusal();
+  buy(2, first, third, rest[0], rest[1]);
+  ann.refusal();
+  expect(ann.player.wallet.tickets).toBe(tickets - 60);
+});

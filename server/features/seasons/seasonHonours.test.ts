@@ -1,0 +1,33 @@
+import { expect, it } from 'vitest';
+import { TestServer } from '../../testing/TestServer';
+
+function inSeason(scenario: string) {
+  const server = new TestServer({ scenario });
+  const { player } = server.guest();
+  const { world } = server.game;
+  /** The titles and the beans of the mails that came meanwhile. */
+  function mailsAfter(cue: string): (string | number | undefined)[][] {
+    const known = player.record.mails.length;
+    world.scenarios.cue(cue, player);
+    world.today();
+    return player.record.mails
+      .slice(known)
+      .map(({ title, awards }) => [title, awards.find(({ id }) => id === -1)?.count]);
+  }
+  return { player, world, mailsAfter };
+}
+
+it('rewards a place among the climbers when the season ends', () => {
+  const { player, world, mailsAfter } = inSeason('skyClimb');
+  world.scenarios.cue('go to a floor of heaven', player, 100);
+  expect(mailsAfter('end the day')).toEqual([]);
+  expect(mailsAfter('end the event')).toEqual([['九重天排行奖励', 50_000]]);
+});
+
+it('pays an official of the province war every day, and his ranks at the end', () => {
+  const { player, world, mailsAfter } = inSeason('provinceWar');
+  world.tally.add(player, 'provinceWar.merit', 5000, { kind: 5 });
+  expect(mailsAfter('end the day')).toEqual([['九州风云官职俸禄', 10_000]]);
+  const last = mailsAfter('end the event');
+  expect(last.filter(([title]) => title !== '九州风云官职俸禄')).toEqual([['九州风云排行奖励', 60_000]]);
+});

@@ -1,0 +1,102 @@
+import { score } from '@game/common/data/props';
+import { props } from '@game/common/props/seasons';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Player } from '../../accounts/Player';
+import { diamonds, goldMissiles, silverMissiles } from '../../families/goods';
+import { prizeAt, type Prizes, rank, sendPrize, tiersOf } from '../../families/rank';
+import { SEASON_ROOM_IDS, seasonKit, seasonProgress } from '../../families/season';
+import { feature, Refusal } from '../../feature';
+
+const coins = (count: number) => ({ id: props.COIN.id, count });
+
+/** Every fish that is caught in the season's rooms. */
+const POINTS_PER_CATCH = 10;
+
+/** By their codes, from the lowest up: the least score, and how much of the king's prizes a place wins. */
+const GRADES = [
+  { code: 5, name: '青铜', from: 100, share: 0.1 },
+  { code: 1, name: '白银', from: 5000, share: 0.2 },
+  { code: 2, name: '黄金', from: 15_000, share: 0.4 },
+  { code: 3, name: '钻石', from: 30_000, share: 0.7 },
+  { code: 4, name: '王者', from: 60_000, share: 1 },
+];
+
+const KINGS_PRIZES: Prizes = [
+  [1, score(500_000), diamonds(300), coins(1000), goldMissiles(2)],
+  [2, score(400_000), diamonds(240), coins(800), goldMissiles(1)],
+  [3, score(300_000), diamonds(200), coins(600), goldMissiles(1)],
+  [10, score(200_000), diamonds(100), coins(400), silverMissiles(1)],
+  [20, score(100_000), diamonds(50), coins(200)],
+  [50, score(50_000), coins(100)],
+];
+const prizesOf = (share: number): Prizes =>
+  KINGS_PRIZES.map(([last, ...awards]) => [
+    last,
+    ...awards.map(({ id, count }) => ({ id, count: Math.round(count * share) })).filter(({ count }) => count > 0),
+  ]);
+
+const State = { LISTED: 0, BELOW: -1, UNLISTED: 1, ABOVE: 2 };
+
+/** The season's leaders, each among those of his grade. */
+export const seasonRank = feature('seasonRank', owner => {
+  const kit = seasonKit(owner);
+  const { world, occasion: season } = kit;
+  const pointsOf = (player: Player) =>
+    POINTS_PER_CATCH * world.tally.count(player, season, 'catches', { rooms: SEASON_ROOM_IDS });
+  const gradeAt = (points: number) => GRADES.findLastIndex(({ from }) => points >= from);
+
+  const everybody = rank(kit, {
+    measure: pointsOf,
+    rivals: { count: 200, best: 130_000, least: 300 },
+    // Even on the first day somebody is king.
+    progress: () => seasonProgress(season, 0.65),
+    period: () => season.runOf()?.firstDay ?? 0,
+    size: Infinity,
+  });
+  /** Those of a grade, from its own first place. */
+  const standings = (player: Player, grade: number) =>
+    everybody(player).top.filter(({ value }) => gradeAt(value) === grade);
+  const placeOf = (player: Player, grade: number) =>
+    1 + standings(player, grade).findIndex(({ userId }) => userId === player.id);
+
+  kit.when('runEnds', (player, ended) => {
+    const grade = gradeAt(pointsOf(player));
+    if (ended === season && grade >= 0)
+      sendPrize(world, player, `赛季${GRADES[grade].name}组`, placeOf(player, grade), prizesOf(GRADES[grade].share));
+  });
+
+  function stateOf(player: Player, grade: number, place: number): number {
+    const own = gradeAt(pointsOf(player));
+    if (own !== grade) return own < grade ? State.BELOW : State.ABOVE;
+    return prizeAt(place, KINGS_PRIZES).length > 0 ? State.LISTED : State.UNLISTED;
+  }
+
+  const messages = { request: buildProto.SeasonRankReq, reply: buildProto.SeasonRankResp };
+  kit.onPlayer(CmdCode.SEASON_RANK_INFO, messages, ({ player, request, reply }) => {
+    const grade = GRADES.findIndex(({ code }) => code === request.type);
+    if (grade < 0) throw new Refusal('请求数据有误');
+    const rows = standings(player, grade);
+    const prizes = prizesOf(GRADES[grade].share);
+    const place = placeOf(player, grade);
+    reply({
+      // A tier is one row, which names its first player and the score that it took.
+      ranks: tiersOf(prizes)
+        .filter(({ first }) => first <= rows.length)
+        .map(({ first: begin, last, awards }) => {
+          const end = Math.min(last, rows.length);
+          const nick = rows[begin - 1].nickname + (end > begin ? ' 等' : '');
+          return { begin, end, nick, score: rows[end - 1].value, awards };
+        }),
+      myRank: {
+        begin: place,
+        end: place,
+        nick: player.record.nickname,
+        score: pointsOf(player),
+        awards: place > 0 ? prizeAt(place, prizes) : [],
+      },
+      state: stateOf(player, grade, place),
+      limit: GRADES[grade].from,
+      seasonExtend: GRADES[gradeAt(pointsOf(player))]?.code ?? 0,
+    });
+  });
+});

@@ -1,0 +1,258 @@
+import { voucherFor } from '@game/common/data/gear';
+import { amountOf, type Award, PropId, score } from '@game/common/data/props';
+import { props as campProps } from '@game/common/props/seasonCamps';
+import { props } from '@game/common/props/seasons';
+import { props as climbProps } from '@game/common/props/skyClimb';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Player } from '../../accounts/Player';
+import type { Period } from '../../calendar/Calendar';
+import { exchange } from '../../families/exchange';
+import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMissiles } from '../../families/goods';
+import { type NumberedPack, packs } from '../../families/packs';
+import { SEASON_VIP_PACK, type SeasonKit, seasonKit, seasonLevelOf } from '../../families/season';
+import { feature, Refusal } from '../../feature';
+
+const [coins, spars, horns, drums, weekKeys, flasks, challenges, pills, sandals] = [
+  props.COIN.id,
+  PropId.SPAR,
+  props.HORN.id,
+  props.DRUM.id,
+  props.WEEK_KEY.id,
+  campProps.FLASK.id,
+  climbProps.CHALLENGE.id,
+  climbProps.PILL.id,
+  climbProps.SANDAL.id,
+].map(amountOf);
+
+/** In the order of the messages' `limitType`. Without a period it is the season. */
+const LIMITS: readonly (Period | undefined)[] = ['day', 'week', undefined];
+const [DAILY, WEEKLY, ONCE] = [0, 1, 2];
+
+const State = { CLAIMABLE: 0, ON_SALE: 1, FINISHED: 2, LOCKED: 3 };
+
+interface Sale {
+  id: number;
+  cost: Award;
+  awards: readonly Award[];
+  limit: number;
+  limitType: number;
+  name?: string;
+  /** The only season in which it is sold. */
+  season?: number;
+  /** The level of the season's pass that unlocks it. */
+  zhanling?: number;
+}
+
+type Row = [cost: Award, award: Award, limitType: number, limit: number, more?: Pick<Sale, 'season' | 'zhanling'>];
+
+const page = (firstId: number, rows: Row[]): Sale[] =>
+  rows.map(([cost, award, limitType, limit, more], index) => ({
+    id: firstId + index,
+    cost,
+    awards: [award],
+    limitType,
+    limit,
+    ...more,
+  }));
+
+const COIN_OFFERS = page(101, [
+  [coins(600), voucherFor('CB22', 7), ONCE, 4, { season: 1006 }],
+  [coins(600), voucherFor('CB29', 7), ONCE, 4, { season: 6 }],
+  [coins(25), flasks(1), DAILY, 5, { season: 6 }],
+  [coins(30), horns(1), DAILY, 2],
+  [coins(55), drums(1), DAILY, 1],
+  [coins(150), weekKeys(1), WEEKLY, 1],
+  [coins(10), locks(1), DAILY, 5],
+  [coins(10), freezes(1), DAILY, 5],
+  [coins(50), brassMissiles(1), DAILY, 3],
+  [coins(150), silverMissiles(1), WEEKLY, 3, { zhanling: 10 }],
+  [coins(400), goldMissiles(1), ONCE, 3, { zhanling: 20 }],
+]);
+
+/** The climb's season has a shop of its own, whose limits are all for the day. */
+const CLIMB_SEASON = 1007;
+const CLIMB_OFFERS = page(301, [
+  [coins(8), challenges(1), DAILY, 10],
+  [coins(3), pills(1), DAILY, 50],
+  [coins(12), sandals(1), DAILY, 10],
+  [coins(10), locks(1), DAILY, 5],
+  [coins(10), freezes(1), DAILY, 5],
+  [coins(50), brassMissiles(1), DAILY, 3, { zhanling: 5 }],
+  [coins(150), weekKeys(1), DAILY, 1, { zhanling: 10 }],
+  [coins(150), silverMissiles(1), DAILY, 1, { zhanling: 20 }],
+  [coins(400), goldMissiles(1), DAILY, 1, { zhanling: 40 }],
+]);
+
+const SPAR_OFFERS = page(201, [
+  [spars(30), lamps(1), DAILY, 3],
+  [spars(70), brassMissiles(1), DAILY, 2],
+  [spars(210), silverMissiles(1), WEEKLY, 2],
+  [spars(560), goldMissiles(1), ONCE, 2, { zhanling: 20 }],
+  [spars(50), horns(1), WEEKLY, 3],
+]);
+
+const COIN_PACKS: Sale[] = (
+  [
+    ['每日征战包', 60, DAILY, 1, [score(4000), locks(1), freezes(1)]],
+    ['每周补给包', 200, WEEKLY, 2, [score(10_000), brassMissiles(1), diamonds(10)]],
+    ['号令三军包', 160, WEEKLY, 1, [horns(2), drums(1), lamps(1)]],
+    ['赛季典藏包', 1000, ONCE, 1, [goldMissiles(1), silverMissiles(2), score(40_000), diamonds(50)]],
+  ] as const
+).map(([name, price, limitType, limit, awards], index) => ({
+  id: index + 1,
+  name,
+  cost: coins(price),
+  limitType,
+  limit,
+  awards,
+}));
+
+const TICKET_PACKS: (NumberedPack & Pick<Sale, 'limitType' | 'season'>)[] = [
+  {
+    id: 408_101,
+    name: '每日赛季包',
+    price: 60,
+    limit: 2,
+    limitType: DAILY,
+    awards: [score(60_000), coins(60), horns(1)],
+  },
+  {
+    id: 408_102,
+    name: '每周赛季包',
+    price: 300,
+    limit: 2,
+    limitType: WEEKLY,
+    awards: [score(300_000), coins(300), drums(2)],
+  },
+  {
+    id: 408_103,
+    name: '赛季豪华包',
+    price: 980,
+    limit: 3,
+    limitType: ONCE,
+    awards: [score(980_000), coins(1200), goldMissiles(1), weekKeys(1)],
+  },
+  {
+    id: 408_104,
+    name: '清泉礼包',
+    price: 120,
+    limit: 3,
+    limitType: DAILY,
+    awards: [score(120_000), flasks(10)],
+    season: 6,
+  },
+];
+
+const VIP_PACK: NumberedPack = {
+  id: Number(SEASON_VIP_PACK),
+  name: '赛季尊享礼包',
+  price: 680,
+  awards: [score(680_000), coins(500)],
+};
+const VIP_GIFT = [score(10_000), coins(30), locks(1)];
+const VIP_TEXT = '<color=#d2521b>每日再领</color>1万豆与30通宝，战令任务经验加成';
+
+const isSoldTo = (player: Player, { occasion }: SeasonKit, { season }: Pick<Sale, 'season'>): boolean =>
+  !season || season === occasion.seasonOf(player)?.id;
+
+/** Limited sales for props. Their rows say how many were bought in the running period. */
+function counter(kit: SeasonKit, key: string, sales: readonly Sale[]) {
+  const parts = LIMITS.map((per, limitType) =>
+    exchange(kit, { key: `${key}${limitType}`, per, offers: sales.filter(sale => sale.limitType === limitType) }),
+  );
+
+  function stateOf(player: Player, { bought, limit, zhanling = 0 }: Sale & { bought: number }): number {
+    if (bought >= limit) return State.FINISHED;
+    return seasonLevelOf(kit.world, player) < zhanling ? State.LOCKED : State.ON_SALE;
+  }
+
+  function rows(player: Player) {
+    return parts
+      .flatMap(part => part.rows(player))
+      .filter(row => isSoldTo(player, kit, row))
+      .sort((a, b) => a.id - b.id)
+      .map(row => ({ ...row, state: stateOf(player, row) }));
+  }
+
+  function sell(player: Player, id: number): Award[] {
+    const sale = rows(player).find(row => row.id === id);
+    if (!sale) throw new Refusal('商品不存在');
+    if (sale.state === State.LOCKED) throw new Refusal(`战令达到${sale.zhanling}级解锁`);
+    return parts[sale.limitType].trade(player, id);
+  }
+
+  return { rows, sell };
+}
+
+/** The season's exchange shop: its own coins and spar for props. */
+export const seasonExchange = feature('seasonExchange', owner => {
+  const kit = seasonKit(owner);
+  const [coinPage, sparPage] = [COIN_OFFERS, SPAR_OFFERS].map((offers, i) => counter(kit, `page${i + 1}`, offers));
+  const climbPage = counter(kit, 'climb', CLIMB_OFFERS);
+  const pagesFor = (player: Player) => [
+    kit.occasion.seasonOf(player)?.id === CLIMB_SEASON ? climbPage : coinPage,
+    sparPage,
+  ];
+
+  const list = { request: buildProto.SeasonExchangeInfoReq, reply: buildProto.SeasonExchangeInfoResp };
+  kit.onPlayer(CmdCode.SEASON_EXCHANGE_INFO, list, ({ player, request, reply }) => {
+    const rows = pagesFor(player)[request.type - 1]?.rows(player);
+    if (!rows) throw new Refusal('请求数据有误');
+    reply({ itemList: rows.map(row => ({ ...row, itemId: row.awards[0].id })) });
+  });
+
+  const item = { request: buildProto.SeasonExchangeItemReq, reply: buildProto.SeasonExchangeItemResp };
+  kit.onPlayer(CmdCode.SEASON_EXCHANGE_ITEM, item, ({ player, request: { id }, reply }) => {
+    const shop = pagesFor(player).find(it => it.rows(player).some(row => row.id === id));
+    if (!shop) throw new Refusal('商品不存在');
+    reply({ awards: shop.sell(player, id) });
+  });
+});
+
+/** The season's packs, for tickets and for its own coins. */
+export const seasonGifts = feature('seasonGifts', owner => {
+  const kit = seasonKit(owner);
+  const coinPacks = counter(kit, 'coins', COIN_PACKS);
+  const ticketPacks = TICKET_PACKS.map(pack => {
+    function check(player: Player): void {
+      if (!isSoldTo(player, kit, pack)) throw new Refusal('商品不存在');
+    }
+    return { ...pack, sale: packs(kit, { per: LIMITS[pack.limitType], list: [{ ...pack, check }] }) };
+  });
+  const vipPack = packs(kit, { list: [VIP_PACK] });
+  const today = kit.state(() => ({ isClaimed: false }), { key: 'vip', per: 'day' });
+
+  function vipState(player: Player): number {
+    if (vipPack.rows(player)[0].remain > 0) return State.ON_SALE;
+    return today(player).isClaimed ? State.FINISHED : State.CLAIMABLE;
+  }
+
+  kit.dot('gift', player => vipState(player) === State.CLAIMABLE);
+
+  kit.page(CmdCode.SEASON_LIBAO_RMB_LIST, buildProto.RmbItemsResp, player => {
+    const rows = ticketPacks
+      .filter(pack => isSoldTo(player, kit, pack))
+      .map(({ id, limitType, sale: { rows: rowsOf } }) => {
+        const [{ limit, bought, remain }] = rowsOf(player);
+        return { id, limit, bought, limitType, state: remain > 0 ? State.ON_SALE : State.FINISHED };
+      });
+    const vip = { id: VIP_PACK.id, vip: true, state: vipState(player), oldPrice: 2 * VIP_PACK.price, desc: VIP_TEXT };
+    return { lbList: [vip, ...rows] };
+  });
+
+  kit.page(CmdCode.SEASON_LIBAO_TB_LIST, buildProto.TbItemsResp, player => ({
+    lbList: coinPacks.rows(player).map(row => ({ ...row, cost: [row.cost], desc: row.name })),
+  }));
+
+  const sale = { request: buildProto.BuyTbItemReq, reply: buildProto.BuyTbItemResp };
+  kit.onPlayer(CmdCode.SEASON_LIBAO_TB_BUY, sale, ({ player, request, reply }) =>
+    reply({ awards: coinPacks.sell(player, request.id) }),
+  );
+
+  kit.onPlayer(CmdCode.SEASON_LIBAO_VIP_AWARD, { reply: buildProto.VipAwardResp }, ({ player, reply }) => {
+    if (vipState(player) !== State.CLAIMABLE) throw new Refusal('奖励不可领取');
+    today(player).isClaimed = true;
+    player.wallet.give(...VIP_GIFT);
+    reply({ awards: VIP_GIFT });
+  });
+});

@@ -1,0 +1,160 @@
+import { PropId } from '@game/common/data/props';
+import { CENTRE_TABS, SEASONS, type SeasonRow } from '@game/common/data/seasons';
+import { SPECIES } from '@game/common/fish/species';
+import { props } from '@game/common/props/seasons';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Player } from '../../accounts/Player';
+import { dateTimeText } from '../../calendar/days';
+import { byWorth } from '../../families/Drops';
+import { powerOf } from '../../families/power';
+import { isSeasonRoom, SEASON_ROOM_IDS, SEASON_ROOMS, seasonKit } from '../../families/season';
+import { feature, Refusal } from '../../feature';
+import { turnedAway } from '../../room/RoomRules';
+
+const State = { CLOSED: 0, OPEN: 1 };
+const CLOSED_TIPS = '赛季渔场休整中，请稍后再来';
+const NO_ICON = -1;
+/** How many fish of the season each of these calls into its rooms. */
+const CALLS = [
+  { id: props.DRUM.id, fish: 2 },
+  { id: props.HORN.id, fish: 1 },
+];
+const LEAST_POWER = [0, 200];
+const CODE = /^SEASON(\d+)$/;
+
+const seasonOfCode = (typed: string): SeasonRow | undefined => {
+  const [, id] = CODE.exec(typed.trim().toUpperCase()) ?? [];
+  return SEASONS.find(season => season.id === Number(id));
+};
+
+/** The notice from which players learn that they may choose. */
+export const SEASONS_NOTICE = {
+  theme: '赛季选择',
+  content: `想玩其他赛季？在大厅的“礼包码”中输入赛季码，重新登录后即可进入：\n${SEASONS.map(({ id, name }) => `SEASON${id}：${name}`).join('\n')}`,
+};
+
+/** The seasons take turns. This tells clients which one runs, and keeps its two rooms and the head of its centre. */
+export const seasons = feature('seasons', kit => {
+  const { world, when, onPlayer, onSeat, cue } = kit;
+  const rest = kit.shared(() => ({ isClosed: false }));
+  /** The season that a player has asked for by its code: it begins once he has left. */
+  const wishOf = kit.state(() => ({ season: 0 }));
+  const running = seasonKit(kit);
+  const rowOf = (player: Player) => SEASONS.find(({ id }) => id === running.occasion.seasonOf(player)?.id);
+
+  function dotsOf(player: Player): Record<string, boolean> {
+    const dots: Record<string, boolean> = {};
+    world.hooks.emit('seasonDots', dots, player);
+    return dots;
+  }
+
+  const endOf = (player: Player) => dateTimeText(running.occasion.endsAt(player)).slice(0, 16);
+
+  for (const { id, name, fish } of SEASONS) {
+    const season = kit.season({ id, name: `赛季·${name}`, scenario: { props: [{ id: props.COIN.id, count: 2000 }] } });
+    const kinds = fish.filter(kind => SPECIES.has(kind));
+    if (kinds.length > 0)
+      world.rooms.guests.add({ kinds, visit: room => isSeasonRoom(room) && room.party === season.id });
+  }
+
+  SEASON_ROOMS.forEach((room, index) =>
+    world.rooms.open({
+      ...room,
+      partyOf: player => rowOf(player)?.id ?? 0,
+      admit(player) {
+        if (!rowOf(player) || rest().isClosed) throw turnedAway(CLOSED_TIPS);
+        if (powerOf(world, player) < LEAST_POWER[index])
+          throw turnedAway(`战力达到${LEAST_POWER[index]}才能进入${room.name}`);
+      },
+    }),
+  );
+
+  when('configure', (config, player) => {
+    if (rowOf(player)) config.feature_season = 1;
+  });
+  when('redPoints', (points, player) => {
+    if (!rowOf(player)) return;
+    const dots = dotsOf(player);
+    points.ACT_4080 = dots.pass ?? false;
+    points.ACT_4082 = dots.tasks ?? false;
+    points.Season = CENTRE_TABS.some(tab => dots[tab]);
+  });
+
+  onPlayer(CmdCode.SEASON_ROOM_INFO, { reply: buildProto.SeasonRoomInfoResp }, ({ player, reply }) => {
+    const season = rowOf(player);
+    if (!season) return;
+    reply({
+      seasonId: season.id,
+      state: rest().isClosed ? State.CLOSED : State.OPEN,
+      tips: CLOSED_TIPS,
+      openTime: running.occasion.timeText(player),
+      end: endOf(player),
+      rooms: SEASON_ROOMS.map(({ serverId }, index) => ({ serverId, zhanli: LEAST_POWER[index] })),
+    });
+  });
+
+  running.page(CmdCode.SEASON_PAGE, buildProto.SeasonPageResp, player => {
+    const dots = dotsOf(player);
+    return {
+      end: endOf(player),
+      rpList: CENTRE_TABS.map(tab => Number(dots[tab] ?? false)),
+      openFunction: [...(rowOf(player)?.openFunction ?? [])],
+    };
+  });
+  running.page(CmdCode.SEASON_TREASURE_INFO, buildProto.TreasureInfo, ({ wallet }) => ({
+    tickets: wallet.tickets,
+    score: wallet.score,
+    diamonds: wallet.count(PropId.DIAMOND),
+    tb: wallet.count(props.COIN.id),
+  }));
+
+  // Every room asks these two, and a season's plays show in its own rooms alone.
+  onSeat(CmdCode.SEASON_FUNCTION_STATUS, { reply: buildProto.SeasonFunctionStatus }, ({ seat, player, reply }) => {
+    const season = isSeasonRoom(seat.room) ? rowOf(player) : undefined;
+    const dots = season && dotsOf(player);
+    const data = season?.entrances.map(({ id, place, play }) => ({ id, pos: place, rp: dots?.[play] ?? false }));
+    reply({ seasonId: season?.id, data });
+  });
+  onSeat(CmdCode.SEASON_BAGUA_ROOM_RP, { reply: buildProto.BaGuaRpResp }, ({ seat, player, reply }) => {
+    const dot = isSeasonRoom(seat.room) ? dotsOf(player).bagua : undefined;
+    reply({ rp: dot === undefined ? NO_ICON : Number(dot) });
+  });
+
+  when('enterRoom', ({ room, player }) => {
+    const season = isSeasonRoom(room) && rowOf(player);
+    const call = CALLS.find(({ id }) => player.wallet.count(id) > 0);
+    const kinds = season ? season.fish.filter(kind => SPECIES.has(kind)) : [];
+    if (!call || kinds.length === 0) return;
+    player.wallet.take({ id: call.id, count: 1 });
+    player.pushBelongings();
+    for (const kind of world.dice.shuffled(kinds).slice(0, call.fish)) world.rooms.guests.release(room, kind);
+  });
+  running.drop({ rooms: SEASON_ROOM_IDS, chance: byWorth(0.002), awards: [{ id: props.COIN.id, count: 10 }] });
+
+  onPlayer(
+    CmdCode.EXCHANGE_CODE,
+    {
+      request: buildProto.GetRadPacketReq,
+      reply: buildProto.GetRadPacketResp,
+      only: ({ radPacketCoding }) => seasonOfCode(radPacketCoding) !== undefined,
+    },
+    ({ player, request, reply }) => {
+      const season = seasonOfCode(request.radPacketCoding);
+      if (season?.id === rowOf(player)?.id) throw new Refusal('您正在参与该赛季');
+      wishOf(player).season = season?.id ?? 0;
+      reply({ score: player.wallet.score, props: [] });
+      world.post.send(player, {
+        title: '赛季变更',
+        content: [`重新登录后，您将进入赛季“${season?.name}”。`],
+        awards: [],
+      });
+    },
+  );
+  when('logout', player => {
+    const wish = wishOf(player);
+    if (wish.season) player.record.season = wish.season;
+    wish.season = 0;
+  });
+
+  cue('close or open the season rooms', () => (rest().isClosed = !rest().isClosed));
+});

@@ -1,0 +1,288 @@
+import { amountOf, type Award, score } from '@game/common/data/props';
+import { FighterId, LAST_FLOOR, Season1007PropertyEnum, Season1007SkillEnum } from '@game/common/data/skyClimb';
+import { props } from '@game/common/props/skyClimb';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { range } from '@game/common/range';
+import type { Player } from '../../accounts/Player';
+import { byWorth } from '../../families/Drops';
+import { brassMissiles, diamonds, goldMissiles, lamps, silverMissiles } from '../../families/goods';
+import { nobleRankOf, nobleRankWithId } from '../../families/nobleRanks';
+import { packs } from '../../families/packs';
+import { prizeAt, type Prizes, rank, sendPrize } from '../../families/rank';
+import { SEASON_ROOM_IDS, seasonKit, seasonProgress } from '../../families/season';
+import { feature, Refusal } from '../../feature';
+import { VETERAN } from '../../scenarios/Scenario';
+import { duel, type Duellist } from './skyClimb/duel';
+import {
+  asAwards,
+  attributesAt,
+  attributesOf,
+  gainOf,
+  newcomer,
+  skillCost,
+  skillText,
+  TOP_SKILL_LEVEL,
+  trainingCost,
+} from './skyClimb/Hero';
+import { Ladder } from './skyClimb/Ladder';
+import { RULES } from './skyClimb/rules';
+
+const SEASON = 1007;
+const RULE_PREFIX = `SEASON_${SEASON}`;
+
+const [challenges, pills, sandals] = [props.CHALLENGE.id, props.PILL.id, props.SANDAL.id].map(amountOf);
+const FIGHT_COST = challenges(1);
+const Option = { SKILL: 1, ATTRIBUTE: 2 };
+
+/** A guardian is as strong as a hero so often trained. The first few fall to a newcomer. */
+const guardianLevel = (floor: number) => 1.1 * floor - 4;
+const championLevel = (place: number) => 130 - place;
+const CHAMPION_SKILLS = {
+  [Season1007SkillEnum.RYBF]: 6,
+  [Season1007SkillEnum.WLXT]: 6,
+  [Season1007SkillEnum.TYJW]: 6,
+};
+
+const guardianOf = (floor: number): number => FighterId.FIRST_GUARDIAN + ((floor - 1) % FighterId.LAST_GUARDIAN);
+
+function floorAwards(floor: number): Award[] {
+  const usual = [pills(10 + floor), score(500 + 50 * floor), sandals(1)];
+  if (floor === LAST_FLOOR) return [...usual, goldMissiles(1)];
+  return floor % 10 === 0 ? [...usual, floor % 30 === 0 ? silverMissiles(1) : brassMissiles(1)] : usual;
+}
+const LADDER_AWARDS = [pills(40), sandals(1)];
+
+const PLACES = 50;
+const PRIZES: Prizes = [
+  [1, score(600_000), pills(2000), goldMissiles(2)],
+  [2, score(450_000), pills(1500), goldMissiles(1)],
+  [3, score(350_000), pills(1200), goldMissiles(1)],
+  [10, score(200_000), pills(800), silverMissiles(1)],
+  [20, score(100_000), pills(500)],
+  [PLACES, score(50_000), pills(200)],
+];
+
+/** Clearing it unlocks the last three packs. */
+const PACK_FLOOR = 10;
+const DISCOUNTS = [8, 7, 6, 6, 5, 5];
+const PACKS = [
+  { name: '挑战礼包', price: 60, limit: 5, awards: [score(60_000), challenges(10), sandals(2)] },
+  { name: '金丹礼包', price: 120, limit: 3, awards: [score(120_000), pills(300), lamps(1)] },
+  { name: '行者礼包', price: 300, limit: 2, awards: [score(300_000), challenges(30), pills(600), sandals(10)] },
+  { name: '仙缘礼包', price: 180, limit: 3, awards: [score(180_000), pills(600), brassMissiles(1)] },
+  { name: '天将礼包', price: 480, limit: 2, awards: [score(480_000), pills(1500), challenges(50), diamonds(60)] },
+  { name: '大圣礼包', price: 980, limit: 1, awards: [score(980_000), pills(4000), goldMissiles(1), sandals(30)] },
+].map((pack, index) => ({ id: 100_701 + index, ...pack }));
+
+/** The play of season 1007: floor after floor, each with its guardian, and above them a ladder of players. */
+export const skyClimb = feature('skyClimb', owner => {
+  const kit = seasonKit(owner, SEASON);
+  const { world, occasion: season, onPlayer, page } = kit;
+  const stateOf = kit.state(() => ({ floor: 1, ...newcomer() }), { key: 'hero' });
+  const ladder = new Ladder(kit);
+
+  const clearedBy = (player: Player) => stateOf(player).floor - 1;
+  const isAbove = (player: Player) => clearedBy(player) >= LAST_FLOOR;
+  const held = (player: Player, { id, count }: Award) => ({ id, count, myCount: player.wallet.count(id) });
+  const ownSide = (player: Player): Duellist => ({
+    attributes: attributesOf(stateOf(player)),
+    skills: stateOf(player).skills,
+  });
+
+  kit.dot('skyClimb', player => player.wallet.count(FIGHT_COST.id) >= FIGHT_COST.count);
+  page(CmdCode.SEASON_JSJCT_GAME_LEVEL, buildProto.SeasonJsjctLevel, player => ({ level: stateOf(player).floor }));
+
+  const listed = (userId: number) => {
+    const { nickname = '', avatar = '' } = world.company.find(userId) ?? {};
+    return { userId, nickname, headImage: avatar, nobleLv: nobleRankWithId(world, userId) };
+  };
+
+  page(CmdCode.SEASON_JSJCT_MAIN_PAGE, buildProto.SeasonJsjctMainPageResp, player => {
+    const hero = stateOf(player);
+    const above = isAbove(player);
+    return {
+      currentLevel: hero.floor,
+      pillCost: held(player, pills(trainingCost(hero))),
+      challengeCost: held(player, FIGHT_COST),
+      property: asAwards(attributesOf(hero)),
+      ranks: above
+        ? ladder.around(player.id).map(({ userId, rank: place }) => ({ ...listed(userId), rank: place }))
+        : [],
+      skills: Object.entries(hero.skills).map(([id, level]) => ({
+        id: Number(id),
+        level,
+        desc: skillText(Number(id), level),
+        ...(level < TOP_SKILL_LEVEL && { cost: pills(skillCost(level)) }),
+      })),
+      ...(above
+        ? { armyId: 0, challengeAward: LADDER_AWARDS }
+        : {
+            armyId: guardianOf(hero.floor),
+            armyHp: attributesAt(guardianLevel(hero.floor))[Season1007PropertyEnum.HP],
+            challengeAward: floorAwards(hero.floor),
+          }),
+    };
+  });
+
+  /** Below the ladder the floor decides whom a player fights, whatever he asks for. */
+  function opponentOf(player: Player, place: number) {
+    const { floor } = stateOf(player);
+    if (!isAbove(player)) {
+      const guardian = { attributes: attributesAt(guardianLevel(floor)), skills: {} };
+      return { image: guardianOf(floor), side: guardian, awards: floorAwards(floor), onWin: () => rise(player) };
+    }
+    const userId = ladder.opponentAt(place, player.id);
+    const rival = world.accounts.withId(userId);
+    return {
+      image: FighterId.RIVAL,
+      side: rival ? ownSide(rival) : { attributes: attributesAt(championLevel(place)), skills: CHAMPION_SKILLS },
+      awards: LADDER_AWARDS,
+      onWin: () => ladder.settle(player.id, userId),
+    };
+  }
+
+  function rise(player: Player): void {
+    stateOf(player).floor++;
+    if (isAbove(player)) ladder.join(player.id);
+  }
+
+  const challenge = { request: buildProto.SeasonJsjctChallengeReq, reply: buildProto.SeasonJsjctChallengeRes };
+  onPlayer(CmdCode.SEASON_JSJCT_CHALLENGE, challenge, ({ player, request, reply }) => {
+    const { image, side, awards, onWin } = opponentOf(player, request.armyId);
+    player.wallet.take(FIGHT_COST);
+    const own = ownSide(player);
+    const fight = duel(world.dice, own, side);
+    if (fight.win) {
+      onWin();
+      player.wallet.give(...awards);
+    }
+    reply({
+      ...fight,
+      playerInfo: [
+        { pos: 1, image: FighterId.HERO, totalHp: own.attributes[Season1007PropertyEnum.HP] },
+        { pos: 2, image, totalHp: side.attributes[Season1007PropertyEnum.HP] },
+      ],
+      awards: fight.win ? awards : [],
+    });
+  });
+
+  /** By the request's option. Each answers what the pills have gained. */
+  const TRAININGS: Record<number, (player: Player, param: number) => number> = {
+    [Option.SKILL](player, skill) {
+      const { skills } = stateOf(player);
+      const level = skills[skill];
+      if (!level) throw new Refusal('请求数据有误');
+      if (level === TOP_SKILL_LEVEL) throw new Refusal('该神通已满级');
+      player.wallet.take(pills(skillCost(level)));
+      skills[skill]++;
+      return 1;
+    },
+    [Option.ATTRIBUTE](player, training) {
+      const hero = stateOf(player);
+      const gain = gainOf(training);
+      if (!gain) throw new Refusal('请求数据有误');
+      player.wallet.take(pills(trainingCost(hero)));
+      hero.raised[training]++;
+      return gain;
+    },
+  };
+  const option = { request: buildProto.SeasonJsjctOptReq, reply: buildProto.SeasonJsjctOptRes };
+  onPlayer(CmdCode.SEASON_JSJCT_OPT, option, ({ player, request: { opt, param }, reply }) => {
+    if (!TRAININGS[opt]) throw new Refusal('请求数据有误');
+    reply({ opt, param, value: TRAININGS[opt](player, param) });
+  });
+
+  const climbers = rank(kit, {
+    measure: clearedBy,
+    rivals: { count: 24, best: 96, least: 8 },
+    progress: () => seasonProgress(season, 0.2),
+    period: () => season.runOf()?.firstDay ?? 0,
+    size: Infinity,
+  });
+  /** The ladder, and below it whoever has come furthest. */
+  function standings(player: Player): number[] {
+    const below = climbers(player).top.filter(({ userId }) => !ladder.ids.includes(userId));
+    return [...ladder.ids, ...below.map(({ userId }) => userId)].slice(0, PLACES);
+  }
+  const placeOf = (player: Player) => 1 + standings(player).indexOf(player.id);
+
+  page(CmdCode.SEASON_JSJCT_RANK_PAGE, buildProto.SeasonJsjctRankPage, player => {
+    const ids = standings(player);
+    const place = placeOf(player);
+    return {
+      ranks: range(1, PLACES).map(it => ({
+        ...(ids[it - 1] && listed(ids[it - 1])),
+        rankDesc: `第${it}名`,
+        award: prizeAt(it, PRIZES),
+      })),
+      myFloor: place > 0 ? clearedBy(player) : -1,
+      myNickname: player.record.nickname,
+      myAward: place > 0 ? prizeAt(place, PRIZES) : [],
+      myNobleLv: nobleRankOf(world, player),
+    };
+  });
+  kit.when('runEnds', (player, ended) => {
+    if (ended === season) sendPrize(world, player, '九重天', placeOf(player), PRIZES);
+  });
+
+  const isLocked = (player: Player) => clearedBy(player) < PACK_FLOOR;
+  const gifts = packs(kit, {
+    per: 'day',
+    list: PACKS.map((pack, index) => ({
+      ...pack,
+      check(player) {
+        if (index >= PACKS.length / 2 && isLocked(player)) throw new Refusal(`通关第${PACK_FLOOR}重天后解锁`);
+      },
+    })),
+  });
+  page(CmdCode.SEASON_JSJCT_LIBAO_PAGE, buildProto.SeasonJsjctLibaoPage, player => ({
+    currentFloor: clearedBy(player),
+    nextFloor: PACK_FLOOR,
+    items: gifts.rows(player).map(({ id, remain, total }, index) => ({
+      lbId: id,
+      remain,
+      total,
+      discount: DISCOUNTS[index],
+    })),
+  }));
+
+  const rule = { request: buildProto.QueryRuleReq, reply: buildProto.QueryRuleRes };
+  owner.onPlayer(CmdCode.QUERY_RULE, rule, ({ request: { type }, reply }) => {
+    const text = type.startsWith(RULE_PREFIX) ? RULES.get(type.slice(RULE_PREFIX.length + 1)) : undefined;
+    if (!text) throw new Refusal('暂无规则说明');
+    reply({ rule: text });
+  });
+
+  kit.drop({
+    rooms: SEASON_ROOM_IDS,
+    chance: byWorth(0.01),
+    awards: [
+      { ...pills(3), weight: 6 },
+      { ...challenges(1), weight: 2 },
+      { ...sandals(1), weight: 1 },
+    ],
+  });
+
+  owner.scenario('skyClimb', {
+    ...VETERAN,
+    about: 'The floors of heaven, with pills and orders in hand',
+    season: SEASON,
+    props: [challenges(50), pills(5000), sandals(60)],
+  });
+  owner.cue(
+    'go to a floor of heaven',
+    (player, floor = LAST_FLOOR + 1) => {
+      stateOf(player).floor = floor;
+      if (isAbove(player)) ladder.join(player.id);
+    },
+    'floor',
+  );
+  owner.cue(
+    'train the hero',
+    (player, times = 20) => {
+      const { raised } = stateOf(player);
+      for (const training of Object.keys(raised)) raised[Number(training)] += times;
+    },
+    'times for each attribute',
+  );
+});

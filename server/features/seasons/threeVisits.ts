@@ -1,0 +1,153 @@
+import { amountOf, type Award, score } from '@game/common/data/props';
+import { VISIT_CELLS } from '@game/common/data/threeVisits';
+import { props } from '@game/common/props/seasonPlays';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Player } from '../../accounts/Player';
+import { merged } from '../../families/awards';
+import { contest } from '../../families/contest';
+import { byWorth } from '../../families/Drops';
+import { diamonds, freezes, goldMissiles, lamps, locks } from '../../families/goods';
+import { mailLeftovers } from '../../families/leftovers';
+import { SEASON_ROOM_IDS, seasonKit } from '../../families/season';
+import { feature, Refusal } from '../../feature';
+import { VETERAN } from '../../scenarios/Scenario';
+
+const cards = amountOf(props.VISITING_CARD.id);
+
+const LAST_CELL = VISIT_CELLS - 1;
+const VISITS = 3;
+/** By the cells of a walk. */
+const PRICES: ReadonlyMap<number, number> = new Map([
+  [1, 1],
+  [10, 9],
+]);
+const FINDS = [score(1000), score(2000), locks(1), freezes(1), diamonds(5), cards(2), score(3000), lamps(1)];
+const COTTAGE = score(6000);
+const GIFT = [cards(5), score(1000)];
+const STAGE_AWARD = goldMissiles(1);
+const Opt = { stage: 1, gift: 2, walk: 3 };
+const POINTS_PER_CELL = 10;
+
+const RULE = [
+  '1. 在第三赛季渔场捕鱼有机会获得拜帖，每日还可免费领取。',
+  '2. 使用拜帖向茅庐前进1步或10步，经过的格子有奖励即可获得。',
+  '3. 抵达茅庐为一次拜访，随后从头出发。每周拜访3次，可领取卧龙大礼。',
+  '4. 每前进1格得10积分，赛季结束时按积分发放排行奖励。',
+].join('<br/>');
+
+interface Walk {
+  at: number;
+  /** By position. */
+  finds: Record<number, Award>;
+  visits: number;
+  isPaid: boolean;
+}
+
+/** The way to the sleeping dragon's cottage. The third visit of a week finds him at home. */
+export const threeVisits = feature('threeVisits', owner => {
+  const kit = seasonKit(owner, 3);
+  const { world, onPlayer, occasion } = kit;
+  const walkOf = kit.state((): Walk => ({ at: 0, finds: layFinds(), visits: 0, isPaid: false }), {
+    key: 'walk',
+    per: 'week',
+  });
+  const giftOf = kit.state(() => ({ isTaken: false }), { key: 'gift', per: 'day' });
+  const pointsOf = (player: Player) => world.tally.count(player, occasion, 'threeVisits.points');
+  const board = contest(kit, { points: pointsOf, rivals: { count: 60, best: 12_000, least: 100 }, title: '三顾茅庐' });
+  const held = ({ wallet }: Player) => wallet.count(props.VISITING_CARD.id);
+
+  function layFinds(): Record<number, Award> {
+    const places = world.dice.shuffled(Array.from({ length: LAST_CELL - 1 }, (_, i) => i + 1));
+    return Object.fromEntries([...FINDS.map((find, i) => [places[i], find]), [LAST_CELL, COTTAGE]]);
+  }
+
+  const isStageDue = ({ visits, isPaid }: Walk) => visits >= VISITS && !isPaid;
+
+  function claimStage(player: Player): Award[] {
+    const walk = walkOf(player);
+    if (!isStageDue(walk)) throw new Refusal('奖励不可领取');
+    walk.isPaid = true;
+    return [STAGE_AWARD];
+  }
+
+  function takeGift(player: Player): Award[] {
+    if (giftOf(player).isTaken) throw new Refusal('请明日再来');
+    giftOf(player).isTaken = true;
+    return GIFT;
+  }
+
+  /** It stops at the cottage, and the next begins on a new way. */
+  function walk(player: Player, steps: number) {
+    const price = PRICES.get(steps);
+    if (!price) throw new Refusal('请求数据有误');
+    const course = walkOf(player);
+    const runTimes = Math.min(steps, LAST_CELL - course.at);
+    // A walk that is cut short costs no more than its cells.
+    player.wallet.take(cards(Math.min(price, runTimes)));
+    const passed = Array.from({ length: runTimes }, (_, i) => course.finds[course.at + 1 + i]).filter(Boolean);
+    course.at += runTimes;
+    if (course.at === LAST_CELL) Object.assign(course, { at: 0, finds: layFinds(), visits: course.visits + 1 });
+    world.tally.add(player, 'threeVisits.points', runTimes * POINTS_PER_CELL);
+    return { runTimes, awards: merged(passed) };
+  }
+
+  function pageOf(player: Player) {
+    const course = walkOf(player);
+    return {
+      leftSecond: occasion.secondsLeft(player),
+      canAwardZgl: !giftOf(player).isTaken,
+      grid: Object.entries(course.finds).map(([pos, find]) => ({ pos: Number(pos), itemShow: [find] })),
+      costInfo: [...PRICES].map(([type, count]) => ({
+        type,
+        costItem: { id: props.VISITING_CARD.id, count, myCount: held(player) },
+      })),
+      stageInfo: {
+        awardShow: STAGE_AWARD,
+        currentStage: Math.min(VISITS, course.visits),
+        totalStage: VISITS,
+        canAward: isStageDue(course),
+      },
+      currentPos: course.at,
+      score: pointsOf(player),
+      rule: RULE,
+    };
+  }
+
+  const isDue = (player: Player) => held(player) > 0 || !giftOf(player).isTaken || isStageDue(walkOf(player));
+  kit.dot('boardWalk', isDue);
+  kit.drop({ rooms: SEASON_ROOM_IDS, chance: byWorth(0.003, 0.5), awards: [cards(1)] });
+
+  kit.page(CmdCode.SEASON_SGML_SCORE, buildProto.SeasonSgmlScoreResp, player => ({
+    score: pointsOf(player),
+    rp: Number(isDue(player)),
+  }));
+  kit.page(CmdCode.SEASON_SGML_MAIN_PAGE, buildProto.SeasonSgmlMainPage, player => pageOf(player));
+  onPlayer(
+    CmdCode.SEASON_SGML_OPT,
+    { request: buildProto.SeasonSgmlOptReq, reply: buildProto.SeasonSgmlOptResp },
+    ({ player, request: { opt, runTimes }, reply }) => {
+      const answer = opt === Opt.walk ? walk(player, runTimes) : { awards: claim(player, opt) };
+      player.wallet.give(...answer.awards);
+      reply({ opt, ...answer, remain: { count: held(player) } });
+    },
+  );
+  kit.page(CmdCode.SEASON_SGML_RANK_PAGE, buildProto.ActRankPage, player => board.page(player));
+  mailLeftovers(kit, {
+    each: 'weekEnds',
+    title: '卧龙大礼',
+    due: player => (isStageDue(walkOf(player)) ? [STAGE_AWARD] : []),
+  });
+
+  function claim(player: Player, opt: number): Award[] {
+    if (opt === Opt.stage) return claimStage(player);
+    if (opt === Opt.gift) return takeGift(player);
+    throw new Refusal('请求数据有误');
+  }
+
+  kit.scenario('threeVisits', {
+    ...VETERAN,
+    season: 3,
+    about: 'In a season room, with cards for the way to the cottage',
+    props: [cards(80)],
+  });
+});

@@ -1,0 +1,119 @@
+import { PropId, score } from '@game/common/data/props';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Player } from '../../accounts/Player';
+import { seasonKit } from '../../families/season';
+import { feature, Refusal } from '../../feature';
+import { VETERAN } from '../../scenarios/Scenario';
+
+const GiftState = { UNDRAWN: 0, DRAWN: 1, DONE: 2 };
+const DRAWS_A_DAY = 2;
+
+/** For each ticket of the price. With the multiples they make the pack worth one and a half times as much. */
+const BASES = [600, 700, 800, 900, 1000];
+const FIRST_RATES = [1, 1.2, 1.5, 1.8, 2];
+const SECOND_RATES = [1, 1.1, 1.2, 1.3, 1.5];
+
+/** By tab. */
+const GIFTS = [60, 180, 300].map((price, index) => ({
+  price,
+  libaoId: `1703${index + 1}`,
+  wheels: { showScores: BASES.map(beans => beans * price), showRates1: FIRST_RATES, showRates2: SECOND_RATES },
+}));
+
+const RULE = [
+  '1. 每个卦盘每日可转动2次，依次转出基础幸运豆和两个倍数。',
+  '2. 三者相乘即为礼包总额，使用点券购买即可获得。',
+  '3. 购买后才能再次转动，次数每日0点重置。',
+].join('<br/>');
+
+interface Drawn {
+  score: number;
+  rate1: number;
+  rate2: number;
+  total: number;
+  libaoId: string;
+}
+
+/** Three wheels of trigrams make the sum that a pack pays. */
+export const trigramGifts = feature('trigramGifts', owner => {
+  const kit = seasonKit(owner, 3);
+  const { world, onPlayer, offer } = kit;
+  const boardsOf = kit.state(() => GIFTS.map(() => ({ left: DRAWS_A_DAY, res: null as Drawn | null })), { per: 'day' });
+  const canDraw = (player: Player) => boardsOf(player).map(({ left, res }) => Number(left > 0 && !res));
+
+  function boardOf(player: Player, type: number) {
+    const [gift, board] = [GIFTS[type - 1], boardsOf(player)[type - 1]];
+    if (!gift || !board) throw new Refusal('请求数据有误');
+    return { gift, board };
+  }
+
+  function turn({ wheels, libaoId }: (typeof GIFTS)[number]): Drawn {
+    const { dice } = world;
+    const [base, rate1, rate2] = [wheels.showScores, wheels.showRates1, wheels.showRates2].map(wheel =>
+      dice.pick(wheel),
+    );
+    return { score: base, rate1, rate2, total: Math.round(base * rate1 * rate2), libaoId };
+  }
+
+  function stateOf({ left, res }: ReturnType<typeof boardsOf>[number]): number {
+    if (res) return GiftState.DRAWN;
+    return left > 0 ? GiftState.UNDRAWN : GiftState.DONE;
+  }
+
+  // They stand in the catalogue for their price alone.
+  for (const { libaoId: cid, price } of GIFTS) {
+    offer({
+      cid,
+      name: '八卦礼包',
+      price,
+      awards: [],
+      check() {
+        throw new Refusal('请在八卦礼包中购买');
+      },
+    });
+  }
+
+  kit.dot('bagua', player => canDraw(player).includes(1));
+  kit.page(CmdCode.SEASON_BAGUA_MAIN_PAGE, buildProto.BaGuaMainPage, player => ({
+    rpList: canDraw(player),
+    rule: RULE,
+  }));
+  onPlayer(
+    CmdCode.SEASON_BAGUA_SECOND_PAGE,
+    { request: buildProto.BaGuaSecondPageReq, reply: buildProto.BaGuaSecondPageResp },
+    ({ player, request, reply }) => {
+      const { gift, board } = boardOf(player, request.type);
+      reply({ ...gift.wheels, state: stateOf(board), times: board.left, res: board.res ?? undefined });
+    },
+  );
+  onPlayer(
+    CmdCode.SEASON_BAGUA_LOTTERY,
+    { request: buildProto.BaGuaLotteryReq, reply: buildProto.BaGuaLotteryResp },
+    ({ player, request, reply }) => {
+      const { gift, board } = boardOf(player, request.type);
+      if (stateOf(board) !== GiftState.UNDRAWN) throw new Refusal('现在不能转动');
+      board.left--;
+      board.res = turn(gift);
+      reply({ times: board.left, res: board.res });
+    },
+  );
+  onPlayer(
+    CmdCode.SEASON_BAGUA_BUY,
+    { request: buildProto.BaGuaBuyReq, reply: buildProto.BaGuaBuyResp },
+    ({ player, request, reply }) => {
+      const { gift, board } = boardOf(player, request.type);
+      if (!board.res) throw new Refusal('请先转动卦盘');
+      player.wallet.take({ id: PropId.TICKET, count: gift.price });
+      const awards = [score(board.res.total)];
+      board.res = null;
+      player.wallet.give(...awards);
+      reply({ awards });
+    },
+  );
+
+  kit.scenario('trigrams', {
+    ...VETERAN,
+    season: 3,
+    about: 'In a season room, the wheels wait to be turned',
+  });
+});

@@ -1,0 +1,147 @@
+import { CATALOGUE, propRecordOf } from '@game/common/data/catalogue';
+import { contentsOf } from '@game/common/data/contents';
+import { type Award, DISCARD_OPERATION, PropId, PropType, score, USE_OPERATION } from '@game/common/data/props';
+import { props } from '@game/common/props/backpack';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Player } from '../../accounts/Player';
+import { DAY_MS } from '../../calendar/days';
+import { feature, Refusal } from '../../feature';
+import { VETERAN } from '../../scenarios/Scenario';
+
+const { SHELL, CORAL, BEAN_POUCH, DRIFT_BOTTLE } = props;
+
+/** What one piece of each usable prop holds. */
+const CONTENTS = new Map<number, { beans: number; props: Award[] }>([
+  [
+    PropId.LUCKY_CHEST,
+    {
+      beans: 20_000,
+      props: [
+        { id: PropId.DIAMOND, count: 10 },
+        { id: PropId.LOCK, count: 5 },
+        { id: PropId.FREEZE, count: 3 },
+      ],
+    },
+  ],
+  [BEAN_POUCH.id, { beans: 1000, props: [] }],
+  [
+    DRIFT_BOTTLE.id,
+    {
+      beans: 0,
+      props: [
+        { id: SHELL.id, count: 5 },
+        { id: CORAL.id, count: 3 },
+      ],
+    },
+  ],
+]);
+
+/** The days for which a prop keeps after the last of its kind was gained. */
+const KEEPS_DAYS = new Map([[DRIFT_BOTTLE.id, 7]]);
+
+/** What the prop's own catalogue entry lists. */
+function listedIn(quantity?: string) {
+  const contents = contentsOf(quantity);
+  const isBeans = ({ id }: Award) => id === PropId.SCORE;
+  if (contents.length === 0) return undefined;
+  return { beans: contents.find(isBeans)?.count ?? 0, props: contents.filter(award => !isBeans(award)) };
+}
+
+function yieldOf(id: number, operation: number, count: number) {
+  const prop = propRecordOf(id);
+  if (operation === DISCARD_OPERATION && prop?.sell && count >= 1) return { beans: prop.sellprice, props: [] };
+  const contents = CONTENTS.get(id) ?? listedIn(prop?.quantity);
+  if (operation === USE_OPERATION && prop && contents && count >= prop.perconsume) return contents;
+  throw new Refusal('该道具不能这样使用');
+}
+
+/** The backpack's list with its marks and expiry, and the using and discarding of props. */
+export const backpack = feature('backpack', ({ onPlayer, when, state, scenario, world }) => {
+  const marksOf = state(() => ({ fresh: [] as number[], expiry: {} as Record<number, number> }));
+
+  function itemOf(player: Player, { id, count }: Award) {
+    const { quality = 0, type, stackable, canuse, canCompose } = propRecordOf(id) ?? {};
+    const { fresh, expiry } = marksOf(player);
+    const marks = { isnew: fresh.includes(id), freqcanuse: Boolean(canuse), tget: expiry[id], expireTime: expiry[id] };
+    return { id, count, quantity: `${quality}`, type, stackable, compose: Boolean(canCompose), ...marks };
+  }
+
+  function dropExpired(player: Player): void {
+    const { expiry } = marksOf(player);
+    player.wallet.take(...player.wallet.props.filter(({ id }) => expiry[id] <= world.clock.now()));
+  }
+
+  when('configure', config => (config.BagIndex ??= { [PropId.DIAMOND]: 0, [PropId.TICKET]: 1 }));
+
+  when('walletChanged', (player, way, { id, count }) => {
+    if (way !== 'gained' || id === PropId.SCORE) return;
+    const { fresh, expiry } = marksOf(player);
+    const days = KEEPS_DAYS.get(id);
+    if (!fresh.includes(id)) fresh.push(id);
+    if (days) expiry[id] = world.clock.now() + days * DAY_MS;
+    const cardMs = (propRecordOf(id)?.validMinute ?? 0) * 60_000;
+    if (cardMs > 0) expiry[id] = Math.max(expiry[id] ?? 0, world.clock.now()) + count * cardMs;
+  });
+
+  onPlayer(
+    CmdCode.QUERY_PROP_INFO,
+    { request: buildProto.UserPackPropInfoReq, reply: buildProto.UserPackPropInfoResp },
+    ({ player, request, reply }) => {
+      dropExpired(player);
+      const { expiry } = marksOf(player);
+      const ids = request.propIds.length > 0 ? request.propIds : player.wallet.props.map(prop => prop.id);
+      // Negative days mark a card that ends at a certain time.
+      const timeOf = (id: number) =>
+        propRecordOf(id)?.validMinute && expiry[id] && { timeMillis: expiry[id], expireDays: -1 };
+      reply({
+        propList: ids.map(propId => ({ propId, propCount: player.wallet.count(propId), ...(timeOf(propId) || {}) })),
+      });
+    },
+  );
+
+  onPlayer(CmdCode.LOGIN_PACK_ITEM_RELOAD, { reply: buildProto.LoginServerPackageReloadResp }, ({ player, reply }) => {
+    dropExpired(player);
+    reply({ items: player.wallet.props.map(owned => itemOf(player, owned)) });
+  });
+
+  onPlayer(CmdCode.CLEAR_NEW_DATA, {}, ({ player }) => (marksOf(player).fresh = []));
+
+  const messages = { request: buildProto.LoginServerPackageReq, reply: buildProto.LoginServerPackageResp };
+  onPlayer(CmdCode.LOGIN_PACK_ITEM_OPT, messages, ({ player, request: { itemid, operation, count }, reply }) => {
+    const { wallet } = player;
+    const each = yieldOf(itemid, operation, count);
+    dropExpired(player);
+    wallet.take({ id: itemid, count });
+    const addScore = each.beans * count;
+    const gains = each.props.map(prop => ({ id: prop.id, count: prop.count * count }));
+    wallet.give(score(addScore), ...gains);
+
+    const toolsChange = [itemid, ...gains.map(({ id }) => id)].map(id => ({ id, count: wallet.count(id) }));
+    const items = gains.map(gain => itemOf(player, gain));
+    reply({
+      type: operation,
+      itemid,
+      addScore,
+      score: wallet.score,
+      items,
+      treasureUpdate: { score: wallet.score, toolsChange },
+    });
+  });
+
+  scenario('autoFireCard', {
+    about: 'Automatic fire needs a card, and the one that is owned has a minute left',
+    config: { month_card_old_user: 0 },
+    props: [{ id: PropId.TRIAL_MONTH_CARD, count: 1 }],
+    arrange: player => (marksOf(player).expiry[PropId.TRIAL_MONTH_CARD] = world.clock.now() + 60_000),
+  });
+
+  scenario('backpack', {
+    ...VETERAN,
+    about: 'More than a page of props to use, discard and compose',
+    props: CATALOGUE.filter(({ type, validMinute }) => type !== PropType.OTHER && !validMinute).map(({ id, type }) => ({
+      id,
+      count: type === PropType.MATERIAL ? 250 : 12,
+    })),
+    arrange: ({ wallet }) => wallet.give({ id: DRIFT_BOTTLE.id, count: 1 }),
+  });
+});

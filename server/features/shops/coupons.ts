@@ -1,0 +1,33 @@
+import type { ChargeList } from '@game/common/data/chargeList';
+import { props } from '@game/common/props/coupons';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { addBeans, beanOffers, doubleCardFor } from '../../families/beanPacks';
+import { feature } from '../../feature';
+
+/** What goes with a purchase for tickets: the list of bean packs, and the card that doubles one of them. */
+export const coupons = feature('coupons', ({ onPlayer, when, scenario, world: { mall } }) => {
+  onPlayer(CmdCode.LOGIN_SERVER_GET_CHARGE_LIST, { reply: buildProto.LoginServerChargeListResp }, ({ reply }) => {
+    const data = beanOffers(mall);
+    const list: ChargeList = { data, liBaoIdSet: data.map(({ cid }) => cid) };
+    reply({ data: JSON.stringify(list) });
+  });
+
+  onPlayer(
+    CmdCode.QUERY_DOUBLE_ITEM_INFO,
+    { request: buildProto.TicketMallDoubleScoreReq, reply: buildProto.TicketMallDoubleScoreRes },
+    ({ player, request, reply }) => reply({ itemId: doubleCardFor(player, request.cid) }),
+  );
+
+  // One card doubles one pack, however many are bought at once.
+  when('buying', (player, { pack, doubleCard, awards }) => {
+    if (!doubleCard) return;
+    player.wallet.take({ id: doubleCard, count: 1 });
+    addBeans(awards, pack.awards[0].count);
+  });
+
+  scenario('doubleCard', {
+    about: 'Tickets for one pack of beans, and a card that doubles it',
+    tickets: 60,
+    props: [{ id: props.DOUBLE_CARD.id, count: 1 }],
+  });
+});

@@ -1,0 +1,60 @@
+import { expect, it } from 'vitest';
+import { SHOTS_PER_SECOND } from '@game/common/data/rooms';
+import { FISHNAMETYPE } from '@game/common/fish/kinds';
+import { SPECIALBULLETID } from '@game/common/ids';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { STARTING_SCORE } from '../../accounts/PlayerRecord';
+import { TestServer } from '../../testing/TestServer';
+
+it('half an hour of steady fire, with every task claimed, neither ruins a newcomer nor makes him rich', () => {
+  const server = new TestServer({ director: true });
+  const ann = server.guest().enterRoom();
+  for (let shot = 1; shot <= 30 * 60 * SHOTS_PER_SECOND; shot++) {
+    server.clock.advance(1000 / SHOTS_PER_SECOND);
+    ann.fire(shot).hit(shot, server.game.world.dice.pick(ann.seat.room.sea.fish)?.id);
+    if (shot % 50 === 0) ann.send(CmdCode.NEWBIE2_GAME_AWARD);
+    ann.heard();
+  }
+  expect(ann.player.wallet.score / STARTING_SCORE).toSatisfy((growth: number) => growth > 2 && growth < 8);
+  expect(ann.player.level).toBeGreaterThanOrEqual(10);
+}, 30_000);
+
+it('a black hole does not pay for a whole sea, whatever is claimed', () => {
+  const server = new TestServer();
+  const ann = server.guest().enterRoom();
+  const { spawner, sea } = ann.seat.room;
+  const [hole] = spawner.releaseSchool(FISHNAMETYPE.BLACKHOLE);
+  const carps = spawner.release(FISHNAMETYPE.LUCKYCARP, Array(20).fill(0));
+  server.roll = 0;
+  ann.fire(1).hit(1, hole.id);
+  for (const { id } of carps) ann.hit(SPECIALBULLETID.blackHole, id);
+  expect(sea.fish).toHaveLength(15);
+});
+
+it('relief is for nobody who can live on his bank', () => {
+  const taken = [STARTING_SCORE, 100].map(banked => {
+    const server = new TestServer();
+    const ann = server.guest().enterRoom();
+    Object.assign(ann.player.record, { props: {}, bank: banked });
+    ann.send(CmdCode.RELIEF_QUERY);
+    server.clock.advance(60_000);
+    return ann.send(CmdCode.TAKE_GOLD).player.wallet.score > 0;
+  });
+  expect(taken).toEqual([false, true]);
+});
+
+it('a share brings relief at once, but once a day, and only to the poor', () => {
+  const server = new TestServer();
+  const ann = server.guest().enterRoom();
+  const share = () => {
+    const { code, message } = ann
+      .send(CmdCode.SHARE_FROM_RELIEF)
+      .take(CmdCode.SHARE_FROM_RELIEF, buildProto.CodeAndMessageResp);
+    return [code, message, ann.player.wallet.score];
+  };
+  expect(share()).toEqual([0, '', STARTING_SCORE]);
+  Object.assign(ann.player.record, { props: {} });
+  expect(share()).toEqual([1, '5000', 5000]);
+  Object.assign(ann.player.record, { props: {} });
+  expect(share()).toEqual([0, '', 0]);
+});

@@ -1,0 +1,164 @@
+import { type Award, score } from '@game/common/data/props';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Player } from '../../accounts/Player';
+import type { World } from '../../core/World';
+import { brassMissiles, diamonds, freezes, lamps, lasers, locks } from '../../families/goods';
+import { feature, Refusal } from '../../feature';
+import { VETERAN } from '../../scenarios/Scenario';
+import { costing } from './ticketMall';
+
+const ACTIVITY = 346;
+/** What the login reply's `firstCharges` holds once the offer is gone. */
+const DONE = 3;
+const LOGIN_AWARD_TYPE = 1;
+/** The client must have heard of the pack before it hears of the payment. */
+const RECEIPT_AFTER_MS = 100;
+const WING = { cid: 'DJ_230', id: 'CB33' };
+
+interface FirstPack {
+  cid: string;
+  name: string;
+  money: number;
+  price: number;
+  awards: Award[];
+  addExp?: number;
+  equipId?: string;
+  oldPrice?: number;
+  dayAwards?: Award[];
+  totalDays?: number;
+}
+
+const TWO_PACKS: FirstPack[] = [
+  { cid: 'DJ_114', name: '6元首冲礼包', ...costing(6), addExp: 600, awards: [score(120_000), diamonds(20), locks(5)] },
+  {
+    cid: 'DJ_116',
+    name: '12元首冲礼包',
+    ...costing(12),
+    addExp: 1500,
+    awards: [score(260_000), diamonds(50), locks(10), freezes(10)],
+  },
+];
+
+const THREE_PACKS: FirstPack[] = [
+  {
+    cid: 'DJ_228',
+    name: '首充礼包',
+    ...costing(6),
+    oldPrice: 180,
+    awards: [score(120_000), diamonds(20), locks(5)],
+  },
+  {
+    cid: 'DJ_229',
+    name: '首充炮台礼包',
+    ...costing(18),
+    oldPrice: 900,
+    equipId: 'PT10',
+    awards: [score(180_000)],
+    dayAwards: [score(60_000), diamonds(20), lamps(2)],
+    totalDays: 3,
+  },
+  {
+    cid: WING.cid,
+    name: '首充翅膀礼包',
+    ...costing(30),
+    oldPrice: 2400,
+    equipId: WING.id,
+    awards: [score(300_000)],
+    dayAwards: [score(80_000), lasers(2), brassMissiles(1)],
+    totalDays: 5,
+  },
+];
+
+const PACKS = [...TWO_PACKS, ...THREE_PACKS];
+
+const packBoughtBy = ({ mall }: World, player: Player) => PACKS.find(({ cid }) => mall.bought(player, cid) > 0);
+
+/** True also in a world that doesn't make the offer, so that no client shows it there. */
+export const isFirstChargeDone = ({ calendar }: World, player: Player): boolean =>
+  !calendar.activitiesOf(player).some(({ type }) => type === ACTIVITY);
+
+/** He has paid money, or has taken the first charge for tickets. */
+export const hasCharged = (world: World, player: Player): boolean =>
+  player.record.recharged > 0 || packBoughtBy(world, player) !== undefined;
+
+export const hasWing = ({ mall }: World, player: Player): boolean => mall.bought(player, WING.cid) > 0;
+
+/** One pack in a lifetime. The dearer ones go on paying at the first login of a day. */
+export const firstCharge = feature('firstCharge', ({ activity, offer, onPlayer, when, state, scenario, world }) => {
+  const paidOf = state(() => ({ days: 0, lastDay: 0 }));
+  const isFor = (player: Player) => !packBoughtBy(world, player);
+  const event = activity({ type: ACTIVITY, name: '首充礼包', side: 'left', runs: 'always', isFor });
+
+  function check(player: Player, times: number): void {
+    if (times > 1 || !isFor(player)) throw new Refusal('你已购买过此礼包!');
+  }
+
+  for (const { cid, name, money, price, awards, addExp } of PACKS) {
+    const onBought = (player: Player) => {
+      if (addExp) player.gainExperience(addExp);
+      // Views that wait for a first payment hear of no pack, only of this.
+      const tell = () => player.push(CmdCode.GAMEPAYOK, buildProto.PayOkResp, { newMember: player.record.vip });
+      world.timers.after(RECEIPT_AFTER_MS, tell);
+    };
+    offer({ cid, name, money, price, awards, check, onBought });
+  }
+
+  when('configure', (config, player) => {
+    if (event.isOpen(player)) config.game_notify_limitsatch = 1;
+  });
+  when('describeLogin', (description, player) => {
+    if (!event.isOpen(player)) description.firstCharges = [DONE];
+  });
+  when('describeSeat', (description, { player }) => {
+    if (hasWing(world, player)) description.wing ||= WING.id;
+  });
+
+  onPlayer(CmdCode.NEW_SUPER_CHARGE_INFO, { reply: buildProto.FirstChargeInfoResp }, ({ player, reply }) =>
+    reply({
+      hasDone: !isFor(player),
+      liBaoList: TWO_PACKS.map(({ cid, money, addExp, awards }) => ({
+        liBaoId: cid,
+        price: money,
+        addExp,
+        items: awards,
+      })),
+    }),
+  );
+
+  onPlayer(CmdCode.SUPER_CHARGE_V3_PAGE, { reply: buildProto.FirstChargeV3Resp }, ({ reply }) =>
+    reply({
+      itemList: THREE_PACKS.map(pack => ({
+        ...pack,
+        liBaoId: pack.cid,
+        liDeDesc: `立得${pack.awards[0].count / 10_000}万幸运豆`,
+        chongFuDesc: pack.equipId && `另得${pack.awards[0].count / 10_000}万幸运豆，限购1次`,
+        fanLi: (100 * (pack.oldPrice ?? 0)) / pack.price,
+      })),
+    }),
+  );
+
+  onPlayer(CmdCode.LOGIN_AWARD, { reply: buildProto.LoginAwardResp }, ({ player, reply }) => {
+    const { dayAwards: awards = [], totalDays: totalDay = 0 } = packBoughtBy(world, player) ?? {};
+    const paid = paidOf(player);
+    if (paid.days >= totalDay || paid.lastDay === world.today()) return reply({});
+    paid.days++;
+    paid.lastDay = world.today();
+    player.wallet.give(...awards);
+    const extInfo = JSON.stringify({ totalDay, nowDay: paid.days });
+    reply({ itemList: [{ awardType: LOGIN_AWARD_TYPE, awards, extInfo, totalScore: player.wallet.score }] });
+    // The greeting counts no props.
+    player.pushBackpack();
+  });
+
+  scenario('firstChargeForMoney', {
+    ...VETERAN,
+    about: 'The first charge where there are no tickets',
+    activities: [ACTIVITY],
+    config: { feature_isShowGiftTicket: 0 },
+  });
+  scenario('firstChargeGreeting', {
+    ...VETERAN,
+    about: 'The wing pack is bought, and a day’s award is due',
+    arrange: player => world.tally.add(player, 'packs', 1, { kind: WING.cid }),
+  });
+});

@@ -1,0 +1,192 @@
+import { propNameOf } from '@game/common/data/catalogue';
+import { CANNON_SKINS, skinIdOf } from '@game/common/data/cannons';
+import { skillFieldsOf } from '@game/common/data/cannonSkills';
+import { voucherFor, VOUCHERS } from '@game/common/data/gear';
+import { PropId, USE_OPERATION } from '@game/common/data/props';
+import { wingIdOf, WINGS } from '@game/common/data/wings';
+import { props } from '@game/common/props/gear';
+import { buildProto, CmdCode, ErrorCode } from '@game/common/proto';
+import type { Player } from '../../accounts/Player';
+import { byWorth } from '../../families/Drops';
+import { ADVANCED_FORM, CANNON_STOCK, type Stock, STOCK_BY_TAG, WING_STOCK } from '../../families/gearStock';
+import {
+  basePowerOf,
+  grant,
+  isWorn,
+  MOST_STARS,
+  owns,
+  secondsOwned,
+  shedExpired,
+  skinWith,
+  STAGE_STARS,
+  stageAt,
+  stageOf,
+  starOf,
+  starPower,
+  wear,
+  wearWing,
+  wingSkillText,
+  wingWith,
+} from '../../families/wardrobe';
+import { feature, type Kit, Refusal } from '../../feature';
+import { VETERAN } from '../../scenarios/Scenario';
+
+const UserStatus = { LACKING: 0, WORN: 1, OWNED: 2 };
+const TAKE_OFF = 2;
+const DROP_ROOMS = [102, 103, 104];
+
+const POWER_EFFECT = `每星战力+${starPower(1)}`;
+const STAR_EFFECTS = [`1${POWER_EFFECT}`, `${STAGE_STARS[1]}二阶外观与技能`, `${STAGE_STARS[2]}三阶外观与技能`].join(
+  '\n',
+);
+
+const bondText = (partner?: { name: string }) => (partner ? `与${partner.name}同时装备可触发羁绊` : '0');
+
+function catalogue() {
+  const cannons = CANNON_SKINS.map(({ kind, stages }) => ({
+    id: skinIdOf(kind),
+    skillDesc: skillFieldsOf(kind)?.skillDesc ?? '0',
+    fetterDesc: bondText(WINGS.find(({ bond }) => bond === kind)),
+    previewDesc: stages && (stages > 1 ? STAR_EFFECTS : `1${POWER_EFFECT}`),
+  }));
+  const wings = WINGS.map(({ kind, skill, bond = 0 }) => ({
+    id: wingIdOf(kind),
+    wingDesc: skill ? '装备后，技能在捕鱼时自动触发' : '装备后，为炮台添上一对翅膀',
+    buffDesc: `战力+${basePowerOf(wingIdOf(kind))}，${bondText(skinWith(skinIdOf(bond)))}`,
+    skillDesc: wingSkillText(wingIdOf(kind)) || '0',
+  }));
+  const upgradeList = CANNON_SKINS.filter(({ stages }) => stages).flatMap(({ kind }) =>
+    Array.from({ length: MOST_STARS + 1 }, (_, star) => ({ ptId: skinIdOf(kind), star, showAct: stageAt(star) > 1 })),
+  );
+  return { cwList: [...cannons, ...wings], upgradeConfig: { upgradeList } };
+}
+
+function mallEntries() {
+  return Object.entries(STOCK_BY_TAG).flatMap(([tag, stock = []]) =>
+    stock.map(({ offers = [], ...entry }, order) => ({
+      ...entry,
+      tagType: Number(tag),
+      order,
+      advanceId: entry.id === ADVANCED_FORM.id ? ADVANCED_FORM.advanceId : undefined,
+      exchangePrice: offers
+        .map(({ days, price }) => [days, voucherFor(entry.id, days).id, price.id, price.count])
+        .join(';'),
+    })),
+  );
+}
+
+function declareShop({ onPlayer, systemConfig, world }: Kit): void {
+  systemConfig('cannon_wing_config', catalogue());
+  systemConfig('cannon_wing_mall_config', { itemList: mallEntries() });
+
+  function itemOf(player: Player, { id }: Stock) {
+    const seconds = secondsOwned(world, player, id);
+    const ownership = seconds > 0 ? UserStatus.OWNED : UserStatus.LACKING;
+    return {
+      id,
+      userStatus: isWorn(player, id) ? UserStatus.WORN : ownership,
+      canUpgrade: seconds > 0 && skinWith(id)?.stages !== undefined,
+      cannonStage: stageOf(player, id),
+      star: starOf(player, id),
+      leftSeconds: Number.isFinite(seconds) ? seconds : 0,
+    };
+  }
+
+  const page = { request: buildProto.CannonWingMallPageReq, reply: buildProto.CannonWingMallPageResp };
+  onPlayer(CmdCode.CANNON_WING_MALL_PAGE, page, ({ player, request: { tag }, reply }) => {
+    shedExpired(world, player);
+    const itemList = STOCK_BY_TAG[tag]?.map(stock => itemOf(player, stock));
+    reply({ tag, pTickets: player.wallet.count(PropId.TICKET), itemList, cannonWingAdvance: [ADVANCED_FORM] });
+  });
+
+  const purchase = { request: buildProto.CannonWingExchangeReq, reply: buildProto.CannonWingExchangeResp };
+  onPlayer(CmdCode.CANNON_WING_EXCHANGE, purchase, ({ player, request: { id, days }, reply }) => {
+    // The usual code of a refusal leads this command's sender to the tickets.
+    const refusal = (reason: string) => new Refusal(reason, ErrorCode.PURCHASE_REFUSED);
+    const stock = [...CANNON_STOCK, ...WING_STOCK].find(it => it.id === id);
+    const offer = stock?.offers?.find(it => String(it.days) === days);
+    if (!offer) throw refusal('商品不存在');
+    if (secondsOwned(world, player, id) === Infinity) throw refusal('已永久拥有');
+    const { price } = offer;
+    const isShort = player.wallet.count(price.id) < price.count;
+    if (isShort && price.id !== PropId.TICKET) throw refusal(`${propNameOf(price.id)}不足`);
+    const voucher = voucherFor(id, offer.days);
+    player.wallet.take(price);
+    player.wallet.give(voucher);
+    reply({ getItemId: voucher.id });
+  });
+
+  const change = { request: buildProto.CannonWingOnOffReq, reply: buildProto.UseCannonSkinResp };
+  onPlayer(CmdCode.CANNON_WING_ONOFF, change, ({ player, request: { opt, id }, reply }) => {
+    const isWing = wingWith(id) !== undefined;
+    if (!isWing && (opt === TAKE_OFF || !skinWith(id))) throw new Refusal('请求数据有误');
+    if (opt === TAKE_OFF) return reply(wearWing(world, player, ''));
+    if (!owns(world, player, id)) throw new Refusal(isWing ? '尚未获得该翅膀' : '尚未获得该炮台');
+    reply((isWing ? wearWing : wear)(world, player, id));
+  });
+}
+
+function declareVouchers({ onPlayer, world }: Kit): void {
+  const byProp = new Map(VOUCHERS.map(voucher => [voucher.propId, voucher]));
+  onPlayer(
+    CmdCode.LOGIN_PACK_ITEM_OPT,
+    {
+      request: buildProto.LoginServerPackageReq,
+      reply: buildProto.LoginServerPackageResp,
+      only: ({ itemid, operation }) => byProp.has(itemid) && operation === USE_OPERATION,
+    },
+    ({ player, request: { itemid, count }, reply }) => {
+      const { wallet } = player;
+      const voucher = byProp.get(itemid);
+      if (!voucher || count < 1) throw new Refusal('数量有误');
+      if (secondsOwned(world, player, voucher.gearId) === Infinity) throw new Refusal('已永久拥有');
+      wallet.take({ id: itemid, count: voucher.days ? count : 1 });
+      grant(world, player, voucher.gearId, voucher.days * count);
+      const treasureUpdate = { score: wallet.score, toolsChange: [{ id: itemid, count: wallet.count(itemid) }] };
+      reply({ type: USE_OPERATION, itemid, score: wallet.score, treasureUpdate });
+    },
+  );
+}
+
+/** The shop of cannons and wings. A purchase gives a voucher, and its use gives the days. */
+export const gearShop = feature('gearShop', kit => {
+  const { when, world } = kit;
+  declareShop(kit);
+  declareVouchers(kit);
+
+  when('login', player => shedExpired(world, player));
+  when('fire', ({ player }) => shedExpired(world, player));
+
+  const powerOf = (player: Player, id: string) => basePowerOf(id) + starPower(starOf(player, id));
+  const ownedPower = (player: Player, stock: readonly Stock[]) =>
+    stock.reduce((sum, { id }) => sum + (owns(world, player, id) ? powerOf(player, id) : 0), 0);
+  when('combatPower', (sources, player) => {
+    sources.cannon += ownedPower(player, CANNON_STOCK);
+    sources.wing += ownedPower(player, WING_STOCK);
+  });
+  when('equipmentPower', (answer, id, player) => {
+    if (skinWith(id) ?? wingWith(id)) answer.powerValue = powerOf(player, id);
+  });
+
+  kit.drop({
+    rooms: DROP_ROOMS,
+    chance: byWorth(0.004, 0.5),
+    awards: [
+      { id: props.STAR_STONE.id, count: 3, weight: 10 },
+      { id: props.PLUME.id, count: 1, weight: 5 },
+      { id: props.STARDUST.id, count: 1, weight: 4 },
+      { id: props.STAR_CORE.id, count: 1, weight: 1 },
+    ],
+  });
+
+  kit.scenario('gearShop', {
+    ...VETERAN,
+    about: 'Tickets and plumes for cannons and wings, and an advanced form in the backpack: touch the own cannon',
+    activities: [407],
+    props: [
+      { id: props.PLUME.id, count: 400 },
+      { id: PropId.DIAMOND, count: 500 },
+      voucherFor(ADVANCED_FORM.advanceId),
+    ],
+  });
+});

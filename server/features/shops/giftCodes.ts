@@ -1,0 +1,60 @@
+import { type Award, PropId, score } from '@game/common/data/props';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Player } from '../../accounts/Player';
+import { dateTimeText } from '../../calendar/days';
+import { records } from '../../families/records';
+import { feature, Refusal } from '../../feature';
+
+type Codes = ReadonlyMap<string, Award[]>;
+
+const GIFT_CODES: Codes = new Map([
+  ['FISH888', [score(8888), { id: PropId.LOCK, count: 5 }, { id: PropId.FREEZE, count: 5 }]],
+  ['SEA666', [score(6666)]],
+]);
+const RED_PACKET_CODES: Codes = new Map([['HB2468', [score(5000)]]]);
+
+const listed = (codes: Codes) => [...codes.keys()].join('、');
+
+/** The notice from which players learn the codes. */
+export const CODES_NOTICE = {
+  theme: '兑换码福利',
+  content: `礼包码：${listed(GIFT_CODES)}，在大厅的“礼包码”中输入。\n红包码：${listed(RED_PACKET_CODES)}，在“免费”的“红包广场”中输入。\n每个码每人限用一次。`,
+};
+
+/** Codes that are handed out beyond the game. Any reply reads as a success, so a bad code is refused. */
+export const giftCodes = feature('giftCodes', kit => {
+  const { onPlayer, state, world } = kit;
+  const usedBy = state(() => ({ codes: [] as string[] }));
+  const record = records<{ date: string; code: string }>(kit, '/index.php/Api/Phoneweb/getRedPackList.php');
+
+  function redeem(player: Player, codes: Codes, typed: string): Award[] {
+    const code = typed.trim().toUpperCase();
+    const awards = codes.get(code);
+    if (!awards) throw new Refusal('兑换码不存在或已过期');
+    if (usedBy(player).codes.includes(code)) throw new Refusal('您已使用过该兑换码');
+    usedBy(player).codes.push(code);
+    player.wallet.give(...awards);
+    record(player, { date: dateTimeText(world.clock.now()), code });
+    return awards;
+  }
+
+  onPlayer(
+    CmdCode.EXCHANGE_CODE,
+    { request: buildProto.GetRadPacketReq, reply: buildProto.GetRadPacketResp },
+    ({ player, request, reply }) => {
+      const props = redeem(player, GIFT_CODES, request.radPacketCoding);
+      reply({ score: player.wallet.score, props });
+    },
+  );
+
+  onPlayer(
+    CmdCode.RECEIVE_REDPACKET_CODE,
+    { request: buildProto.ReceiveRedPacketCodeReq, reply: buildProto.ReceiveRedPacketCodeResp },
+    ({ player, request, reply }) => {
+      redeem(player, RED_PACKET_CODES, request.code);
+      reply({ score: player.wallet.score });
+    },
+  );
+
+  kit.scenario('giftCodes', { about: `Codes to type: ${listed(GIFT_CODES)}; red packet ${listed(RED_PACKET_CODES)}` });
+});

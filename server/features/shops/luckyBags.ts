@@ -1,0 +1,154 @@
+import { type Award, PropId, score } from '@game/common/data/props';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Player } from '../../accounts/Player';
+import { feature } from '../../feature';
+import type { Seat } from '../../room/Seat';
+import { seatForCue, VETERAN } from '../../scenarios/Scenario';
+
+const SHARE_COUNTS = [2, 5, 10];
+const WISHES = ['恭喜发财，大吉大利', '炮炮命中，满载而归', '好运分你一半', '见者有份，手慢无'];
+const CHOOSING_SECONDS = 20;
+const OPEN_MS = 60_000;
+
+/** The house fills the bags: so much for each yuan that the sender has paid. */
+const BEANS_PER_YUAN = 500;
+/** What the bags of robots and of the system are worth. */
+const HOUSE_BAG_YUAN = 6;
+/** A seat gets one of those after so many catches. */
+const CATCHES_PER_BAG = { robot: 150, system: 1000 };
+const OUTCOMES = [
+  { weight: 6, id: PropId.SCORE },
+  { weight: 2, id: PropId.DIAMOND },
+  { weight: 2, id: undefined },
+];
+
+const SYSTEM = { uid: -1, sourceName: '渔场', blessingWords: '' };
+type Sender = typeof SYSTEM;
+
+interface Bag {
+  sender: Sender;
+  /** One share of each thing in it. A grab wins one of them, or none. */
+  share: Award[];
+  sharesLeft: number;
+  /** Those who were told of it and have not tried yet. */
+  invited: Set<Player>;
+  endTime: number;
+}
+
+const contentsFor = (yuan: number): Award[] => [score(yuan * BEANS_PER_YUAN), { id: PropId.DIAMOND, count: yuan }];
+const senderOf = ({ id, record }: Player, blessingWords: string) => ({
+  uid: id,
+  sourceName: record.nickname,
+  blessingWords,
+});
+
+/** A payment in a room earns a bag for the others who are fishing. Robots and the system send one now and then. */
+export const luckyBags = feature('luckyBags', ({ onPlayer, onSeat, when, state, scenario, cue, world }) => {
+  const todayOf = state(() => ({ wantsOffers: true }), { per: 'day' });
+  /** What each player may yet send, by the offer's id. */
+  const offers = new Map<number, { player: Player; yuan: number }>();
+  const bags = new Map<number, Bag>();
+  const catches = new WeakMap<Seat, number>();
+  let lastId = 0;
+
+  function offer(seat: Seat, yuan: number): void {
+    const ruleId = ++lastId;
+    offers.set(ruleId, { player: seat.player, yuan });
+    seat.push(CmdCode.GAME_SERVER_RED_PACK_SEND_REQ, buildProto.GameServerRedPackRuleResp, {
+      ruleId,
+      toolItem: contentsFor(yuan),
+      count: SHARE_COUNTS,
+      blessingWords: WISHES,
+      timeOut: CHOOSING_SECONDS,
+    });
+  }
+
+  function send(
+    sender: Sender,
+    seats: readonly Seat[],
+    contents: readonly Award[] = contentsFor(HOUSE_BAG_YUAN),
+    shares = SHARE_COUNTS[0],
+  ): void {
+    const now = Math.floor(world.clock.now());
+    for (const [id, { endTime }] of bags) if (endTime < now) bags.delete(id);
+    const notice = { ...sender, id: ++lastId, endTime: now + OPEN_MS };
+    const share = contents.map(({ id, count }) => ({ id, count: Math.ceil(count / shares) }));
+    const invited = new Set(seats.map(({ player }) => player));
+    bags.set(notice.id, { sender, share, sharesLeft: shares, invited, endTime: notice.endTime });
+    for (const seat of seats)
+      seat.push(CmdCode.GAME_SERVER_RED_PACK_INFO, buildProto.GameServerRedPackInfoResp, notice);
+  }
+
+  function grab(player: Player, bag?: Bag): Award | undefined {
+    if (!bag?.invited.delete(player) || bag.sharesLeft === 0 || bag.endTime < world.clock.now()) return undefined;
+    const outcome = world.dice.weighted(OUTCOMES);
+    const prize = bag.share.find(({ id }) => id === outcome.id);
+    if (!prize) return undefined;
+    bag.sharesLeft--;
+    player.wallet.give(prize);
+    return prize;
+  }
+
+  when('paid', (player, money) => {
+    const seat = world.rooms.seatOf(player);
+    if (seat && todayOf(player).wantsOffers) offer(seat, Math.ceil(money));
+  });
+
+  when('bagFalls', (seat, contents) => send(SYSTEM, [seat], contents, 1));
+
+  when('logout', player => {
+    for (const [id, offered] of offers) if (offered.player === player) offers.delete(id);
+  });
+
+  when('caught', seat => {
+    const count = (catches.get(seat) ?? 0) + 1;
+    catches.set(seat, count);
+    if (count % CATCHES_PER_BAG.system === 0) send(SYSTEM, [seat]);
+    else if (count % CATCHES_PER_BAG.robot === 0 && seat.opposite?.isRobot) {
+      send(senderOf(seat.opposite.player, world.dice.pick(WISHES)), [seat]);
+    }
+  });
+
+  onPlayer(
+    CmdCode.GAME_SERVER_SEND_RED_PACK,
+    { request: buildProto.GameServerSendRedPackRuleReq },
+    ({ player, request: { ruleId, giveUp, countIndex, blessingWordsIndex } }) => {
+      const offered = offers.get(ruleId);
+      if (offered?.player !== player) return;
+      offers.delete(ruleId);
+      if (giveUp) return;
+      const others = [...world.rooms.seated].filter(seat => seat.player !== player);
+      send(
+        senderOf(player, WISHES[blessingWordsIndex] ?? ''),
+        others,
+        contentsFor(offered.yuan),
+        SHARE_COUNTS[countIndex],
+      );
+    },
+  );
+
+  onSeat(CmdCode.DISABLE_CHARGE_RED_PACK, {}, ({ player }) => (todayOf(player).wantsOffers = false));
+
+  onSeat(
+    CmdCode.GAME_SERVER_GRABS_RED_PACK,
+    { request: buildProto.GameServerGrabRedPackInfoReq, reply: buildProto.GameServerGrabRedPackInfoResp },
+    ({ player, request, reply }) => {
+      const bag = bags.get(request.redPackId);
+      const prize = grab(player, bag);
+      if (!prize) return reply({ state: 0 });
+      reply({
+        ...bag?.sender,
+        state: 1,
+        ...(prize.id === PropId.SCORE ? { score: prize.count } : { toolItem: [prize] }),
+      });
+    },
+  );
+
+  scenario('luckyBags', { ...VETERAN, about: 'Take a seat, then pay or use the cues of lucky bags' });
+  cue('offer a lucky bag', player => offer(seatForCue(world, player), 30));
+  cue('send the system’s lucky bag', player => send(SYSTEM, [seatForCue(world, player)]));
+  cue('send a player’s lucky bag', player => {
+    const { userId, nickname } = world.dice.pick(world.company.all);
+    send({ uid: userId, sourceName: nickname, blessingWords: world.dice.pick(WISHES) }, [seatForCue(world, player)]);
+  });
+});

@@ -1,0 +1,98 @@
+import { PropId, score } from '@game/common/data/props';
+import { ROOM_KINDS } from '@game/common/data/rooms';
+import { buildProto, CmdCode } from '@game/common/proto';
+import { expect, it } from 'vitest';
+import { DAY_MS } from '../../calendar/days';
+import { feature, type Kit } from '../../feature';
+import { TestServer } from '../../testing/TestServer';
+
+const lamps = (count: number) => ({ id: PropId.LAMP, count });
+
+function start(declare: (kit: Kit) => void) {
+  const server = new TestServer({ extraFeatures: [feature('shop', declare)] });
+  const peer = server.guest();
+  const order = (paymoney: number, prop_id = '') =>
+    server.post('/index.php/Pay/Getorder/order.php', { userid: `${peer.player.id}`, paymoney: `${paymoney}`, prop_id });
+  return { server, world: server.game.world, peer, player: peer.player, order };
+}
+
+it('adds payments up to VIP levels, and tells the features and the player', () => {
+  const paid: string[] = [];
+  const { world, peer, player, order } = start(({ when }) =>
+    when('paid', (_, money, { cid }) => paid.push(`${cid} ${money}`)),
+  );
+  order(6, 'ticket_60');
+  expect(order(5, 'ticket_60').msg).toBe('支付金额有误');
+  peer.heard();
+  order(60);
+  expect(peer.take(CmdCode.GAMEPAYOK, buildProto.PayOkResp)).toMatchObject({ newMember: 2, newHmoney: 34 });
+  expect(peer.take(CmdCode.VIP_CHANGE, buildProto.VipChangeResp)).toMatchObject({
+    oldVip: 1,
+    newVip: 2,
+    lastTotalPayMoney: 6,
+    currentTotalPayMoney: 66,
+  });
+  order(6, 'ticket_60');
+  expect(peer.heard()).not.toContain('VIP_CHANGE');
+  expect(paid).toEqual(['ticket_60 6', 'SC_60 60', 'ticket_60 6']);
+  expect(world.tally.count(player, 'day', 'money')).toBe(72);
+});
+
+it.each([
+  ['day', [2, 2]],
+  ['week', [0, 2]],
+  ['life', [0, 0]],
+] as const)('holds a limit by the %s, for tickets and money together', (per, leftLater) => {
+  const { world, player, order } = start(({ offer }) =>
+    offer({ cid: 'DJ_9', name: '', price: 10, awards: [lamps(1)], limit: { times: 2, per } }),
+  );
+  order(10, 'DJ_9');
+  expect(() => world.mall.sell(player, 'DJ_9', 2)).toThrow('已达购买上限');
+  world.mall.sell(player, 'DJ_9', 1);
+  expect(order(10, 'DJ_9').msg).toBe('已达购买上限');
+  expect([player.wallet.count(PropId.LAMP), player.wallet.tickets, player.record.recharged]).toEqual([2, 90, 10]);
+  expect([1, 6].map(days => (world.clock.leap(days * DAY_MS), world.mall.left(player, 'DJ_9')))).toEqual(leftLater);
+});
+
+it('lets a feature add to what a pack gives, without changing the pack', () => {
+  const { world, player } = start(({ when, offer }) => {
+    offer({ cid: 'DJ_9', name: '', price: 1, awards: [score(5)] });
+    when('buying', (_, { awards, times }) => awards.push(lamps(times)));
+  });
+  expect([3, 1].map(times => world.mall.sell(player, 'DJ_9', times))).toEqual([
+    [score(15), lamps(3)],
+    [score(5), lamps(1)],
+  ]);
+  expect(player.wallet.count(PropId.LAMP)).toBe(4);
+});
+
+it('drops what is declared for the room and the kind, while its activity runs', () => {
+  const { server, peer, player } = start(kit => {
+    kit.drop({ kinds: [3], chance: 1, awards: [lamps(1)] });
+    kit.drop({ rooms: [ROOM_KINDS[1].serverId], chance: 1, awards: [lamps(10)] });
+    kit.during(kit.activity({ type: 9999, name: '' })).drop({ chance: 1, awards: [lamps(100)] });
+  });
+  peer.enterRoom();
+  server.roll = 0;
+  for (const kind of [1, 3]) peer.fire(kind).hit(kind, peer.seat.room.spawner.release(kind, [0])[0].id);
+  const shown = peer.takeAll(CmdCode.GAMESERVER_PROPDROP, buildProto.GameServerPropDropResp).at(-1);
+  expect(player.wallet.count(PropId.LAMP)).toBe(1);
+  expect(shown?.propDrop[0].dropItem).toContainEqual({ itmeId: PropId.LAMP, count: 1 });
+});
+
+it('doubles the beans and tickets that money buys on the first days of a month', () => {
+  const { world, player, order } = start(({ offer }) => offer({ cid: 'DJ_9', name: '', price: 1, awards: [lamps(1)] }));
+  const gains = ['2026-02-03', '2026-02-04'].map(date => {
+    world.clock.leap(Date.parse(`${date}T12:00+08:00`) - world.clock.now());
+    const [score, tickets, lampsHeld] = [player.wallet.score, player.wallet.tickets, player.wallet.count(PropId.LAMP)];
+    order(60, 'SC_60');
+    order(6, 'ticket_60');
+    order(1, 'DJ_9');
+    const { wallet } = player;
+    return [wallet.score - score, wallet.tickets - tickets, wallet.count(PropId.LAMP) - lampsHeld];
+  });
+  expect(gains).toEqual([
+    [120_000, 120, 1],
+    [60_000, 60, 1],
+  ]);
+});

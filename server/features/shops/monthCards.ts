@@ -1,0 +1,120 @@
+import { propNameOf } from '@game/common/data/catalogue';
+import { PropId, score, USE_OPERATION } from '@game/common/data/props';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Player } from '../../accounts/Player';
+import { brassMissiles, diamonds, freezes, lamps, locks } from '../../families/goods';
+import { feature, Refusal } from '../../feature';
+import { VETERAN } from '../../scenarios/Scenario';
+import { hasWing } from './firstCharge';
+import { costing } from './ticketMall';
+
+/** The share of a day's beans that the owner of a wing gets on top. */
+const WING_BONUS = 0.1;
+/** The client must have heard of the pack before it hears of the card. */
+const RECEIPT_AFTER_MS = 100;
+
+const CARDS = [
+  {
+    itemId: PropId.WEEK_CARD,
+    djId: 'DJ_11007',
+    days: 7,
+    money: 7,
+    awards: [score(70_000), diamonds(20)],
+    dayAwards: [score(10_000), locks(2), freezes(2)],
+  },
+  {
+    itemId: PropId.MONTH_CARD,
+    djId: 'DJ_11030',
+    days: 30,
+    money: 30,
+    awards: [score(300_000), brassMissiles(1)],
+    dayAwards: [score(20_000), diamonds(5), locks(3), lamps(1)],
+  },
+];
+type Card = (typeof CARDS)[number];
+
+const cardOf = (id: number) => CARDS.find(({ itemId }) => itemId === id);
+
+/** The week card and the month card. Each pays once a day while it lasts; a day that is missed is lost. */
+export const monthCards = feature('monthCards', ({ activity, offer, onPlayer, when, state, scenario, world }) => {
+  const termsOf = state((): Record<number, { endDay: number; paidDay: number }> => ({}));
+  const termOf = (player: Player, { itemId }: Card) => (termsOf(player)[itemId] ??= { endDay: 0, paidDay: 0 });
+  const isRunning = (player: Player, card: Card) => world.today() < termOf(player, card).endDay;
+  const isDue = (player: Player, card: Card) => isRunning(player, card) && termOf(player, card).paidDay < world.today();
+  const wingRatioOf = (player: Player) => (hasWing(world, player) ? WING_BONUS : 0);
+  const wingScoreOf = (player: Player, card: Card) => Math.round(card.dayAwards[0].count * wingRatioOf(player));
+
+  activity({ type: 110, name: '福利卡', side: 'left', runs: 'always' });
+
+  for (const { itemId, djId: cid, money, awards } of CARDS) {
+    const onBought = (player: Player, count: number) => {
+      player.wallet.give({ id: itemId, count });
+      world.timers.after(RECEIPT_AFTER_MS, () => {
+        const item = { isBuyProp: true, itemId, count, newVip: player.record.vip };
+        player.push(CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD, buildProto.Item, item);
+      });
+    };
+    offer({ cid, name: propNameOf(itemId), ...costing(money), awards, onBought });
+  }
+
+  // A card starts to run, or prolongs the last one, wherever it comes from.
+  when('walletChanged', (player, way, { id, count }) => {
+    const card = cardOf(id);
+    if (!card || way !== 'gained') return;
+    const term = termOf(player, card);
+    term.endDay = Math.max(term.endDay, world.today()) + card.days * count;
+  });
+
+  when('login', player => {
+    for (const card of CARDS) {
+      const term = termOf(player, card);
+      if (term.endDay === 0 || isRunning(player, card)) continue;
+      term.endDay = 0;
+      player.wallet.take({ id: card.itemId, count: player.wallet.count(card.itemId) });
+    }
+  });
+
+  when('configure', (config, player) => {
+    config.month_card_props ??= CARDS.filter(card => isRunning(player, card)).map(card => ({
+      itemId: card.itemId,
+      isUse: Number(isDue(player, card)),
+      daysRemaining: termOf(player, card).endDay - world.today() - 1,
+      award: Object.fromEntries(card.dayAwards.map(({ id, count }) => [id, count])),
+      wingAddonRatio: wingRatioOf(player),
+      wingAddonScore: wingScoreOf(player, card),
+    }));
+  });
+
+  onPlayer(CmdCode.MONTH_CARD_INFO, { reply: buildProto.MonthCardsInfoResp }, ({ reply }) =>
+    reply({
+      cardList: CARDS.map(card => ({ ...card, oneTimeAwards: [...card.awards, { id: card.itemId, count: 1 }] })),
+    }),
+  );
+
+  onPlayer(
+    CmdCode.LOGIN_PACK_ITEM_OPT,
+    {
+      request: buildProto.LoginServerPackageReq,
+      reply: buildProto.LoginServerPackageResp,
+      only: ({ itemid, operation }) => operation === USE_OPERATION && cardOf(itemid) !== undefined,
+    },
+    ({ player, request: { itemid }, reply }) => {
+      const card = cardOf(itemid);
+      if (!card || !isDue(player, card)) throw new Refusal('今日没有可领取的奖励');
+      termOf(player, card).paidDay = world.today();
+      player.wallet.give(...card.dayAwards, score(wingScoreOf(player, card)));
+      reply({ type: USE_OPERATION, itemid, score: player.wallet.score });
+    },
+  );
+
+  scenario('cardGreetings', {
+    ...VETERAN,
+    about: 'Both cards run, and today’s awards are due',
+    arrange(player) {
+      for (const card of CARDS) {
+        player.record.props[card.itemId] = 1;
+        termOf(player, card).endDay = world.today() + card.days;
+      }
+    },
+  });
+});

@@ -1,0 +1,282 @@
+import { HonourNobleEnum, NobleOpt, NobleShelf, WeekWelfareStatus } from '@game/common/data/nobles';
+import type { Award } from '@game/common/data/props';
+import { PropId, score } from '@game/common/data/props';
+import { props } from '@game/common/props/nobles';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Player } from '../../accounts/Player';
+import type { Period } from '../../calendar/Calendar';
+import { ClaimStatus } from '../../families/claims';
+import { exchange } from '../../families/exchange';
+import { brassMissiles, chests, diamonds, freezes, lamps, lasers, locks, silverMissiles } from '../../families/goods';
+import {
+  doubleCards,
+  medals,
+  nobleExpOf,
+  nobleRankOf,
+  points,
+  privilegesOf,
+  RANKS,
+  weeklyWelfareOf,
+} from '../../families/nobleRanks';
+import { tasks } from '../../families/tasks';
+import { feature, Refusal } from '../../feature';
+import { VETERAN } from '../../scenarios/Scenario';
+
+const { CIVILIAN, QISHI, ZIJUE, GONGJUE } = HonourNobleEnum;
+const BEANS_PER_MEDAL = 200;
+
+const RULE = [
+  '1. 累计获得荣耀勋章即可提升爵位，消耗勋章不会降低爵位。',
+  '2. 荣耀勋章来自贵族礼包、爵位卡和每日免费礼包。',
+  '3. 贵族购买贵族礼包时，按爵位额外获得幸运豆返利。',
+  '4. 骑士及以上可完成每日任务获得贵族积分，并领取每周福利。',
+  '5. 每达到一个新爵位，可领取一次晋爵大礼。',
+  '6. 对面座位空闲时，贵族可锁定房间，次数每月重置。',
+].join('<br/>');
+
+const RANK_CARDS = [
+  { lv: QISHI, cid: 'DJ_93001', name: '骑士卡', price: 60, awards: [medals(100), score(60_000), locks(10)] },
+  { lv: ZIJUE, cid: 'DJ_93002', name: '子爵卡', price: 300, awards: [medals(500), score(300_000), lasers(5)] },
+];
+const PACKS = [
+  { cid: 'DJ_93011', name: '荣耀礼包', price: 120, awards: [score(120_000), medals(120), locks(10), freezes(10)] },
+  { cid: 'DJ_93012', name: '尊贵礼包', price: 680, awards: [score(680_000), medals(700), lasers(10), lamps(10)] },
+  {
+    cid: 'DJ_93013',
+    name: '皇家礼包',
+    price: 1980,
+    awards: [score(1_980_000), medals(2100), diamonds(200), chests(3)],
+  },
+];
+const FREE_GIFT = [score(5000), medals(10)];
+const superGiftOf = (lv: number) => [score(100_000 * lv), points(50 * lv), chests(lv)];
+
+/** Offers, numbered from 1: the cost, the day's limit and the goods. */
+const shelf = (currency: (count: number) => Award, rows: [cost: number, limit: number, ...awards: Award[]][]) =>
+  rows.map(([cost, limit, ...awards], index) => ({ id: index + 1, cost: currency(cost), limit, awards }));
+
+const SHELVES = [
+  {
+    type: NobleShelf.MEDAL_GOODS,
+    opt: NobleOpt.MEDAL_GOODS,
+    offers: shelf(medals, [
+      ...[50, 250, 1000].map((cost): [number, number, Award] => [cost, 5, score(cost * BEANS_PER_MEDAL)]),
+      [10, 10, lamps(1)],
+      [80, 3, chests(1)],
+      [300, 2, brassMissiles(1)],
+    ]),
+  },
+  {
+    type: NobleShelf.MEDAL_PACKS,
+    opt: NobleOpt.MEDAL_PACK,
+    offers: shelf(medals, [
+      [100, 3, score(10_000), locks(5), freezes(5)],
+      [400, 2, score(40_000), diamonds(20), lamps(5), lasers(3)],
+      [1500, 1, score(150_000), diamonds(80), chests(2), silverMissiles(1)],
+    ]),
+  },
+  {
+    type: NobleShelf.SCORE_GOODS,
+    opt: NobleOpt.SCORE_GOODS,
+    offers: shelf(points, [
+      [20, 5, score(20_000)],
+      [90, 3, score(100_000)],
+      [10, 5, lasers(1)],
+      [30, 3, chests(1)],
+      [150, 1, doubleCards(1)],
+      [400, 1, silverMissiles(1)],
+    ]),
+  },
+];
+
+/** The noble centre: the ranks' welfare, their packs and their exchanges. */
+export const nobles = feature('nobles', kit => {
+  const { world, onPlayer } = kit;
+  const rankOf = (player: Player) => nobleRankOf(world, player);
+
+  /** Something that is given once in each period. */
+  function allowance(key: string, per: Period, awardsAt: (lv: number) => Award[]) {
+    const stateOf = kit.state(() => ({ isTaken: false }), { key, per });
+    const awardsOf = (player: Player) => awardsAt(rankOf(player));
+    const isDue = (player: Player) => !stateOf(player).isTaken && awardsOf(player).length > 0;
+    function take(player: Player): Award[] {
+      if (!isDue(player)) throw new Refusal('奖励不可领取');
+      const awards = awardsOf(player);
+      stateOf(player).isTaken = true;
+      player.wallet.give(...awards);
+      return awards;
+    }
+    return { awardsOf, isDue, take };
+  }
+
+  const weekly = allowance('week', 'week', weeklyWelfareOf);
+  const monthly = allowance('month', 'month', lv => (RANKS[lv].cards > 0 ? [doubleCards(RANKS[lv].cards)] : []));
+  const freeGift = allowance('free', 'day', () => FREE_GIFT);
+  const honoursOf = kit.state(() => ({ giftedRank: 0 }), { key: 'honours' });
+  const chain = tasks(kit, {
+    per: 'day',
+    list: [50, 200, 500].map((need, step) => ({
+      name: `捕获${need}条鱼`,
+      measure: 'catches',
+      need,
+      awards: [points(10 * (step + 1)), score(10_000 * (step + 1))],
+    })),
+  });
+
+  /** The day's tasks are shown one after the other; the last one stays when it is done. */
+  function dayTaskOf(player: Player) {
+    const rows = chain.rows(player).sort((a, b) => a.id - b.id);
+    const task = rows.find(({ status }) => status !== ClaimStatus.CLAIMED) ?? rows[rows.length - 1];
+    return { task, currentIndex: task.id, totalSize: rows.length };
+  }
+
+  function dotsOf(player: Player): boolean[] {
+    const hasWelfare = [weekly, monthly, chain].some(({ isDue }) => isDue(player));
+    const lv = rankOf(player);
+    return [lv > CIVILIAN && (hasWelfare || lv > honoursOf(player).giftedRank), freeGift.isDue(player), false, false];
+  }
+
+  function rebateOn(player: Player, awards: readonly Award[]): Award[] {
+    const beans = awards.find(({ id }) => id === PropId.SCORE)?.count ?? 0;
+    const rebate = Math.floor((beans * RANKS[rankOf(player)].rebate) / 100);
+    return rebate > 0 ? [score(rebate)] : [];
+  }
+
+  function checkNoble(player: Player): void {
+    if (rankOf(player) === CIVILIAN) throw new Refusal('升至骑士可拥有此特权');
+  }
+
+  /** Declares one option of the centre's claim command. */
+  function option(opt: NobleOpt, claim: (player: Player, param: number) => Award[]): void {
+    onPlayer(
+      CmdCode.NOBLE_OPT,
+      { request: buildProto.NobleOptReq, reply: buildProto.NobleOptRes, only: request => request.opt === opt },
+      ({ player, request, reply }) => reply({ opt, awards: claim(player, request.param) }),
+    );
+  }
+
+  for (const { lv, ...card } of RANK_CARDS) {
+    kit.offer({
+      ...card,
+      check(player, times) {
+        if (times > 1 || rankOf(player) >= lv) throw new Refusal('您已拥有该爵位');
+      },
+    });
+  }
+  kit.offer(...PACKS.map(pack => ({ ...pack, limit: { times: 3, per: 'day' as const } })));
+  kit.when('buying', (player, { pack, awards }) => {
+    if (PACKS.some(({ cid }) => cid === pack.cid)) awards.push(...rebateOn(player, awards));
+  });
+  // The nobles' board has a measure of its own.
+  kit.when('walletChanged', (player, way, { id, count }) => {
+    if (way === 'gained' && id === props.HONOUR_MEDAL.id) world.tally.add(player, 'noble.medals', count);
+  });
+  kit.when('configure', config => (config.feature_honour_noble = 1));
+
+  onPlayer(CmdCode.NOBLE_QUERY_INFO, { reply: buildProto.NobleInfoRes }, ({ player, reply }) =>
+    reply({ show: true, lv: rankOf(player), rp: dotsOf(player).includes(true) }),
+  );
+
+  onPlayer(CmdCode.NOBLE_MAIN_PAGE, { reply: buildProto.NobleMainPageRes }, ({ player, reply }) => {
+    const [lv, exp] = [rankOf(player), nobleExpOf(world, player)];
+    const needExp = RANKS[lv + 1]?.need ?? 0;
+    const media = held(player, props.HONOUR_MEDAL.id);
+    reply({
+      rp: dotsOf(player).map(Number),
+      lv,
+      exp,
+      needExp,
+      upNeedMedia: Math.max(0, needExp - exp),
+      media,
+      rule: RULE,
+    });
+  });
+
+  onPlayer(CmdCode.NOBLE_WELFARE_PAGE, { reply: buildProto.NobleWelfarePageRes }, ({ player, reply }) => {
+    const lv = rankOf(player);
+    const { CLAIMABLE, CLAIMED, RANK_TOO_LOW } = WeekWelfareStatus;
+    const nobleStatus = weekly.isDue(player) ? CLAIMABLE : CLAIMED;
+    reply({
+      lv,
+      libaoCard: RANK_CARDS.filter(card => card.lv > lv).map(card => ({ lv: card.lv, libaoId: card.cid })),
+      allPrivilege: RANKS.map((_, rank) => ({ lv: rank, privilege: privilegesOf(rank) })),
+      mediaPrice: BEANS_PER_MEDAL,
+      powerValue: world.tally.count(player, 'life', 'power.value'),
+      media: held(player, props.HONOUR_MEDAL.id),
+      score: held(player, props.NOBLE_SCORE.id),
+      doubleScoreItem: { awards: monthly.awardsOf(player), canAward: monthly.isDue(player) },
+      weekWelfare: { status: lv === CIVILIAN ? RANK_TOO_LOW : nobleStatus, awards: weeklyWelfareOf(lv || QISHI) },
+      dayTask: dayTaskOf(player),
+    });
+  });
+
+  onPlayer(CmdCode.NOBLE_LIBAO_PAGE_NEW, { reply: buildProto.NobleLibaoPageRes }, ({ player, reply }) =>
+    reply({
+      lv: rankOf(player),
+      add: RANKS[rankOf(player)].rebate,
+      libao: PACKS.map(({ cid, awards }) => ({
+        id: cid,
+        remain: world.mall.left(player, cid),
+        extra: rebateOn(player, awards),
+      })),
+      freeLibao: { awards: FREE_GIFT, remain: Number(freeGift.isDue(player)) },
+    }),
+  );
+
+  onPlayer(
+    CmdCode.QUERY_PROP_COUNT,
+    { request: buildProto.QueryItemCountReq, reply: buildProto.QueryItemCountRes },
+    ({ player, request: { itemId }, reply }) => reply({ itemId, count: player.wallet.count(itemId) }),
+  );
+
+  option(NobleOpt.WEEK, weekly.take);
+  option(NobleOpt.DOUBLE_CARD, monthly.take);
+  option(NobleOpt.FREE_GIFT, freeGift.take);
+  option(NobleOpt.TASK, (player, taskId) => {
+    checkNoble(player);
+    return chain.claim(player, taskId);
+  });
+  option(NobleOpt.SUPER_GIFT, player => {
+    const honours = honoursOf(player);
+    if (honours.giftedRank >= rankOf(player)) throw new Refusal('晋升新的爵位后即可领取');
+    const awards = superGiftOf(++honours.giftedRank);
+    player.wallet.give(...awards);
+    return awards;
+  });
+
+  for (const { type, opt, offers } of SHELVES) {
+    const counter = exchange(kit, { key: `shelf${type}`, per: 'day', offers });
+    option(opt, (player, id) => counter.trade(player, id));
+    onPlayer(
+      CmdCode.NOBLE_NOBLE_EXCHANGE_PAGE,
+      {
+        request: buildProto.NobleExchangePageReq,
+        reply: buildProto.NobleExchangePageRes,
+        only: request => request.type === type,
+      },
+      ({ player, reply }) => {
+        const exchanges = counter
+          .rows(player)
+          .map(row => ({ ...row, remainTimes: row.limit - row.bought, costCount: row.cost.count }));
+        reply({ type, have: held(player, offers[0].cost.id), exchanges });
+      },
+    );
+  }
+
+  kit.scenario('civilian', { ...VETERAN, about: 'The noble centre before the first rank: it offers the rank cards' });
+  kit.scenario('noble', {
+    ...VETERAN,
+    about: 'A duke with medals and points to spend, who may lock the opposite seat',
+    arrange: ({ wallet }) => wallet.give(medals(RANKS[GONGJUE].need + 1500), points(260)),
+  });
+  kit.cue(
+    'gain honour medals',
+    (player, count = 500) => {
+      player.wallet.give(medals(count));
+      player.pushBackpack();
+    },
+    'count',
+  );
+});
+
+const held = ({ wallet }: Player, id: number): Award => ({ id, count: wallet.count(id) });

@@ -1,0 +1,79 @@
+import { HonourNobleEnum, NoticeReach, UNLIMITED } from '@game/common/data/nobles';
+import { ROOM_KINDS } from '@game/common/data/rooms';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Player } from '../../accounts/Player';
+import type { Profile } from '../../company/Profile';
+import { profileOf } from '../../company/Profile';
+import { nobleRankOf, RANKS } from '../../families/nobleRanks';
+import { feature } from '../../feature';
+import { Seat } from '../../room/Seat';
+
+const NoticeType = { GAME: 1, ROOM: 2 };
+/** A noble gets this long to lock the opposite seat before a robot takes it. */
+const TIME_TO_LOCK_MS = 15_000;
+const ARRIVAL_EVERY_MS = 240_000;
+
+/** What nobles may do outside their centre: be announced, and keep a room to themselves. */
+export const noblesAbroad = feature('noblesAbroad', ({ world, when, onSeat, state, cue }) => {
+  const locksOf = state(() => ({ used: 0 }), { per: 'month' });
+  const rankOf = (player: Player) => nobleRankOf(world, player);
+
+  function announce(hearers: readonly Player[], type: number, { nickname, avatar }: Profile, nobleLv: number): void {
+    for (const hearer of hearers)
+      hearer.push(CmdCode.NOBLE_NOTICE, buildProto.NobleNoticeRes, { type, nickname, headImage: avatar, nobleLv });
+  }
+
+  function announceStranger(hearers: readonly Player[], type: number): void {
+    const { GONGJUE, GUOWANG, HUANGDI } = HonourNobleEnum;
+    announce(hearers, type, world.dice.pick(world.company.all), world.dice.pick([GONGJUE, GUOWANG, HUANGDI]));
+  }
+
+  function usesOf(player: Player) {
+    const totalTimes = RANKS[rankOf(player)].seatLocks;
+    return { totalTimes, remainTimes: totalTimes === UNLIMITED ? UNLIMITED : totalTimes - locksOf(player).used };
+  }
+
+  /** Only at the ordinary tables. Of the civilians, those who have paid before are shown what they could have. */
+  const isOfferedLock = ({ player, room }: Seat) =>
+    ROOM_KINDS.includes(room.kind) && (rankOf(player) > 0 || player.record.vip > 0);
+
+  when('login', player => {
+    if (RANKS[rankOf(player)].reach !== NoticeReach.GAME) return;
+    announce(
+      world.accounts.online.filter(other => other !== player),
+      NoticeType.GAME,
+      profileOf(player),
+      rankOf(player),
+    );
+  });
+
+  when('enterRoom', ({ player, room }) => {
+    const lv = rankOf(player);
+    if (lv > 0) room.delayRobot(TIME_TO_LOCK_MS);
+    if (RANKS[lv].reach)
+      announce(
+        room.humans.map(seat => seat.player),
+        NoticeType.ROOM,
+        profileOf(player),
+        lv,
+      );
+  });
+
+  if (world.options.robots !== false)
+    world.timers.every(ARRIVAL_EVERY_MS, () => announceStranger(world.accounts.online, NoticeType.GAME));
+  cue('a noble comes online', player => announceStranger([player], NoticeType.GAME));
+  cue('a noble enters the room', player => announceStranger([player], NoticeType.ROOM));
+
+  onSeat(CmdCode.NOBLE_QUERY_BAN_INFO, { reply: buildProto.NobleBanInfoRes }, ({ seat, player, reply }) =>
+    reply({ showLock: isOfferedLock(seat), lv: rankOf(player), ...usesOf(player) }),
+  );
+
+  onSeat(CmdCode.NOBLE_BAN_SEAT, { reply: buildProto.NobleBanRes }, ({ seat, player, reply }) => {
+    const { room } = seat;
+    if (!room.isLocked && !seat.opposite && isOfferedLock(seat) && usesOf(player).remainTimes !== 0) {
+      locksOf(player).used++;
+      room.lock();
+    }
+    reply({ success: room.isLocked, ...usesOf(player) });
+  });
+});

@@ -1,0 +1,78 @@
+import { type Award, PropId } from '@game/common/data/props';
+import { HIGHEST_VIP, rechargeFor, vipFor } from '@game/common/data/vip';
+import { PACK_PREFIXES } from '@game/common/ids';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Player } from '../../accounts/Player';
+import type { Pack } from '../../families/Mall';
+import { feature } from '../../feature';
+
+const LATE_MS = 30_000;
+
+/** The pay host. No money moves here: an order of a player who is online counts as paid, and is delivered at once. */
+export const pay = feature('pay', ({ web, world, answerEmpty, scenario }) => {
+  const { mall, tally, hooks } = world;
+  const servedLate = new Set<Player>();
+  let orders = 0;
+
+  /** An order for beans names no pack, only its price. */
+  function packOf(cid: string, money: number): Pack {
+    const unnamed = cid ? undefined : mall.unnamed.find(({ price }) => price === money);
+    return unnamed ?? mall.get(cid || PACK_PREFIXES.CHARGE_SCORE_PREFIX + money);
+  }
+
+  web('/index.php/Pay/standIn', () => ({ notice: '这是模拟支付，不会产生任何真实扣款。' }));
+
+  web('/index.php/Pay/Getorder/order.php', ({ field, sender }) => {
+    const player = sender(field('userid'));
+    const money = Number(field('paymoney'));
+    const pack = packOf(field('prop_id'), money);
+    const awards = mall.sellForMoney(player, pack, money);
+    const change = recharge(player, money);
+    if (servedLate.has(player)) world.timers.after(LATE_MS, () => announce(player, pack, awards));
+    else announce(player, pack, awards);
+    if (change.newVip > change.oldVip) player.push(CmdCode.VIP_CHANGE, buildProto.VipChangeResp, change);
+    tally.add(player, 'payments', 1, { kind: pack.cid });
+    tally.add(player, 'money', money, { kind: pack.cid });
+    hooks.emit('paid', player, money, pack);
+    return { orderid: `${world.clock.now()}-${++orders}`, msg: '' };
+  });
+
+  scenario('lateOrder', {
+    about: 'Goods come half a minute after the payment: pay, leave the page and come back',
+    arrange: player => servedLate.add(player),
+  });
+
+  // No free gifts for hosts whose payment is closed.
+  answerEmpty(CmdCode.WECHAT_FREE_DRAW_INFO, CmdCode.WECHAT_USER_STATUS, CmdCode.WECHAT_QUERY_WELFARE_INFO);
+});
+
+/** Adds to the recharge total. A level that was granted in another way is never taken back. */
+function recharge({ record }: Player, money: number) {
+  const { vip: oldVip, recharged: lastTotalPayMoney } = record;
+  record.recharged += money;
+  record.vip = Math.max(oldVip, vipFor(record.recharged));
+  return { oldVip, newVip: record.vip, lastTotalPayMoney, currentTotalPayMoney: record.recharged };
+}
+
+/** Score, a single prop and a whole pack each have a push of their own. */
+function announce(player: Player, { cid }: Pack, awards: Award[]): void {
+  const { vip, recharged } = player.record;
+  // At the top there is no next level, and the receipt leaves its line out.
+  const nextVip = vip < HIGHEST_VIP ? vip + 1 : 0;
+  const toPay = Math.max(0, rechargeFor(nextVip) - recharged);
+  if (cid.startsWith(PACK_PREFIXES.CHARGE_DJ_PREFIX) || awards.length !== 1) {
+    return player.push(CmdCode.USER_BOUGHT_GIFT_PACKAGE, buildProto.GiftPackageBoughtResp, {
+      liBaoId: cid,
+      items: awards,
+    });
+  }
+  const [{ id, count }] = awards;
+  if (id === PropId.SCORE) {
+    const result = { score: count, newMember: vip, newHmoney: toPay, newNextMember: nextVip };
+    player.push(CmdCode.GAMEPAYOK, buildProto.PayOkResp, result);
+    player.push(CmdCode.QUERY_USER_SCORE, buildProto.UserScoreInfoResp, { score: player.wallet.score });
+  } else {
+    const item = { isBuyProp: true, itemId: id, count, newVip: vip, hmoney: toPay, nmember: nextVip };
+    player.push(CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD, buildProto.Item, item);
+  }
+}

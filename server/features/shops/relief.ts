@@ -1,0 +1,86 @@
+import { score } from '@game/common/data/props';
+import { canLiveOnBank } from '@game/common/data/relief';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Player } from '../../accounts/Player';
+import { feature } from '../../feature';
+import type { Seat } from '../../room/Seat';
+import { offersTaken } from './giftPacks';
+
+/** Before the day's first take, its second, and so on. Nobody waits a minute. */
+const WAIT_SECONDS = [5, 10, 20, 30, 45];
+/** From each VIP level on: the takes of a day, and the gold of one. */
+export const RELIEF_TIERS = [
+  { vip: 0, takes: 5, gold: 5000 },
+  { vip: 1, takes: 5, gold: 8000 },
+  { vip: 3, takes: 5, gold: 10_000 },
+  { vip: 4, takes: 8, gold: 10_000 },
+  { vip: 6, takes: 8, gold: 20_000 },
+];
+const NONE = -1;
+/** Anything but 1 says that a share brings nothing. */
+const ShareResult = { nothing: 0, gold: 1 };
+
+const tierOf = ({ record }: Player) => RELIEF_TIERS.findLast(({ vip }) => vip <= record.vip) ?? RELIEF_TIERS[0];
+const isBroke = ({ player: { wallet }, multiple }: Seat) =>
+  wallet.score < multiple && !canLiveOnBank(wallet.score, wallet.bank);
+
+/** Free gold for a player who can't pay his next shot, each time after a short wait. */
+export const relief = feature('relief', ({ onPlayer, onSeat, state, world: { clock }, world }) => {
+  const dayOf = state(() => ({ done: 0, readyAt: 0, hasShared: false }), { per: 'day' });
+
+  /** The wait begins when the player first asks, and asking again doesn't prolong it. */
+  function secondsToWait(player: Player): number {
+    const day = dayOf(player);
+    day.readyAt ||= clock.now() + 1000 * WAIT_SECONDS[Math.min(day.done, WAIT_SECONDS.length - 1)];
+    return Math.max(0, Math.ceil((day.readyAt - clock.now()) / 1000));
+  }
+
+  const hasTakeLeft = (player: Player) => dayOf(player).done < tierOf(player).takes;
+
+  onSeat(CmdCode.RELIEF_QUERY, { reply: buildProto.TakeGoldUserInfoResp }, ({ player, reply }) => {
+    const { wallet } = player;
+    const description = {
+      nextTakeSeconds: hasTakeLeft(player) ? secondsToWait(player) : 0,
+      reliefDoneCount: dayOf(player).done,
+      reliefTotalCount: tierOf(player).takes,
+      bankScore: wallet.bank,
+      ...offersTaken(world, player),
+    };
+    if (!canLiveOnBank(wallet.score, wallet.bank)) world.hooks.emit('describeRelief', description, player);
+    reply(description);
+  });
+
+  onPlayer(CmdCode.GET_RELIEF_GOLD_INFO, { reply: buildProto.GetReliefGoldInfoResp }, ({ player, reply }) => {
+    const tier = tierOf(player);
+    const next = RELIEF_TIERS.find(({ vip }) => vip > tier.vip);
+    reply({
+      doneCount: dayOf(player).done,
+      totalCount: tier.takes,
+      canTakeScoreCount: tier.gold,
+      nextVip: next?.vip ?? NONE,
+      nextVipTotalCount: next?.takes,
+      nextVipCanTakeScoreCount: next?.gold,
+    });
+  });
+
+  onSeat(CmdCode.TAKE_GOLD, { reply: buildProto.TakeGoldResp }, ({ player, seat, reply }) => {
+    const { wallet } = player;
+    const { takes, gold } = tierOf(player);
+    const isDue = isBroke(seat) && hasTakeLeft(player) && secondsToWait(player) === 0;
+    if (!isDue) return reply({ totalCount: takes, takeCount: NONE, goldless: wallet.score });
+    const day = dayOf(player);
+    day.done++;
+    day.readyAt = 0;
+    wallet.give(score(gold));
+    reply({ totalCount: takes, takeCount: day.done, goldless: wallet.score, takescore: gold });
+  });
+
+  // A share spares the wait once a day, and costs no take.
+  onSeat(CmdCode.SHARE_FROM_RELIEF, { reply: buildProto.CodeAndMessageResp }, ({ player, seat, reply }) => {
+    const [day, { gold }] = [dayOf(player), tierOf(player)];
+    if (!isBroke(seat) || day.hasShared) return reply({ code: ShareResult.nothing });
+    day.hasShared = true;
+    player.wallet.give(score(gold));
+    reply({ code: ShareResult.gold, message: `${gold}` });
+  });
+});

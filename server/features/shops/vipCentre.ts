@@ -1,0 +1,150 @@
+import { CANNON_SKINS } from '@game/common/data/cannons';
+import type { Award } from '@game/common/data/props';
+import { PropId, score } from '@game/common/data/props';
+import { HIGHEST_VIP, rechargeFor, VIP_RECHARGES } from '@game/common/data/vip';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Player } from '../../accounts/Player';
+import { startOfDay } from '../../calendar/days';
+import { ClaimStatus } from '../../families/claims';
+import { brassMissiles, chests, diamonds, freezes, lasers, locks } from '../../families/goods';
+import { tasks } from '../../families/tasks';
+import { feature, Refusal } from '../../feature';
+import { VETERAN } from '../../scenarios/Scenario';
+import { RELIEF_TIERS } from './relief';
+
+const AwardType = { GIFT: 1, PLAN: 2 };
+const NO_PLAN = -1;
+const LEVELS_ABOVE_NONE = Array.from({ length: HIGHEST_VIP }, (_, index) => index + 1);
+
+/** One for each level, once a day. */
+const GIFTS = LEVELS_ABOVE_NONE.map(vip => ({
+  giftId: vip,
+  needVip: vip,
+  oldPrice: 40 * vip,
+  nowPrice: 20 * vip,
+  awards: [score(25_000 * vip), diamonds(5 * vip), [locks, freezes, lasers][vip % 3](2 * vip)],
+}));
+
+const PLAN = [
+  { title: '初露锋芒', name: '捕获300条鱼', measure: 'catches', need: 300, awards: [score(50_000), locks(10)] },
+  {
+    title: '炮火连天',
+    name: '开炮5000次',
+    measure: 'shots',
+    need: 5000,
+    awards: [score(100_000), freezes(10), diamonds(20)],
+  },
+  {
+    title: '富甲一方',
+    name: '捕鱼赢得500万幸运豆',
+    measure: 'winnings',
+    need: 5_000_000,
+    awards: [score(200_000), chests(1), diamonds(50)],
+  },
+  {
+    title: '一掷千金',
+    name: '累计充值100元',
+    measure: 'money',
+    need: 100,
+    awards: [score(300_000), brassMissiles(1), chests(2)],
+  },
+] as const;
+
+/** What a level brings, as pairs of a description and a value. */
+function privilegesAt(vip: number): [string, string][] {
+  const relief = RELIEF_TIERS.findLast(tier => tier.vip <= vip) ?? RELIEF_TIERS[0];
+  const skin = CANNON_SKINS.findLast(cannon => (cannon.vip ?? Infinity) <= vip);
+  return [
+    ['每次救济金', `${relief.gold / 10_000}万`],
+    ['每日半价礼包', `${vip}档`],
+    ['致富计划', vip > 0 ? '已开启' : '未开启'],
+    ['专属炮台', skin?.name ?? '暂无'],
+  ];
+}
+
+const describe = (vip: number) =>
+  [['累计充值', `${rechargeFor(vip)}元`], ...privilegesAt(vip)]
+    .map(([what, value]) => `◆ ${what}：<div fontcolor=#d9342b>${value}</div>`)
+    .join('<br/>');
+
+/** The VIP levels' table, and their centre: privileges, a gift a day for each level, and a plan of tasks. */
+export const vipCentre = feature('vipCentre', kit => {
+  const { onPlayer, world } = kit;
+  const boughtBy = kit.state((): number[] => [], { key: 'gifts', per: 'day' });
+  const plan = tasks(kit, { list: PLAN });
+  const hasPlan = (player: Player) =>
+    player.record.vip > 0 && plan.rows(player).some(row => row.status !== ClaimStatus.CLAIMED);
+
+  function giftsOf(player: Player) {
+    const statusOf = ({ giftId, needVip }: (typeof GIFTS)[number]) => {
+      if (boughtBy(player).includes(giftId)) return ClaimStatus.CLAIMED;
+      return player.record.vip >= needVip ? ClaimStatus.CLAIMABLE : ClaimStatus.UNFINISHED;
+    };
+    return GIFTS.map(gift => ({ ...gift, status: statusOf(gift) })).sort((a, b) => a.status - b.status);
+  }
+
+  const onSaleTo = (player: Player) => giftsOf(player).filter(({ status }) => status === ClaimStatus.CLAIMABLE);
+
+  function buy(player: Player, id: number): Award[] {
+    const gift = onSaleTo(player).find(({ giftId }) => giftId === id);
+    if (!gift) throw new Refusal('礼包不可购买');
+    player.wallet.take({ id: PropId.TICKET, count: gift.nowPrice });
+    player.wallet.give(...gift.awards);
+    boughtBy(player).push(id);
+    return gift.awards;
+  }
+
+  kit.when('configure', config => (config.feature_vipEnterance = 1));
+  kit.answerEmpty(CmdCode.LOGIN_SERVER_VIP_CHARGE);
+
+  onPlayer(CmdCode.LGOIN_SERVER_VIP_ALL_SHOW, { reply: buildProto.LoginServerVipAllShowResp }, ({ reply }) =>
+    reply({
+      vipInfo: VIP_RECHARGES.map((charge, viplevel) => ({
+        viplevel,
+        charge,
+        priviliges: privilegesAt(viplevel).map(texts => ({ show: JSON.stringify(texts.map(t => ({ t }))) })),
+      })),
+    }),
+  );
+
+  onPlayer(CmdCode.VIP_DAILY_GIFT_PAGE, { reply: buildProto.VipDailyGiftPageResp }, ({ player, reply }) =>
+    reply({
+      leftSeconds: Math.floor((startOfDay(world.today() + 1) - world.clock.now()) / 1000),
+      rp2: Number(onSaleTo(player).length > 0),
+      rp3: hasPlan(player) ? Number(plan.isDue(player)) : NO_PLAN,
+    }),
+  );
+
+  onPlayer(CmdCode.VIP_DAILY_GIFT_DESC, { reply: buildProto.VipDailyGiftDescResp }, ({ player: { record }, reply }) =>
+    reply({
+      itemList: LEVELS_ABOVE_NONE.map(vip => ({ vip, desc: describe(vip) })),
+      userVip: record.vip,
+      totalPay: record.recharged,
+      nextVipNeedPay: Math.max(0, rechargeFor(record.vip + 1) - record.recharged),
+    }),
+  );
+
+  onPlayer(CmdCode.VIP_DAILY_GIFT_PRIVILEGE, { reply: buildProto.VipDailyGiftPrivilegeResp }, ({ player, reply }) =>
+    reply({ itemList: giftsOf(player), userTickets: player.wallet.tickets }),
+  );
+
+  onPlayer(CmdCode.VIP_DAILY_GIFT_RICH, { reply: buildProto.VipDailyGiftRichResp }, ({ player, reply }) =>
+    reply({ itemList: plan.rows(player).map(item => ({ icon: item.id - 1, name: PLAN[item.id - 1].title, item })) }),
+  );
+
+  onPlayer(
+    CmdCode.VIP_DAILY_GIFT_AWARRD,
+    { request: buildProto.VipDailyGiftAwardReq, reply: buildProto.VipDailyGiftAwardResp },
+    ({ player, request: { awardType, awardId }, reply }) => {
+      if (awardType === AwardType.GIFT) return reply({ awardType, awards: buy(player, awardId) });
+      if (awardType !== AwardType.PLAN || !hasPlan(player)) throw new Refusal('奖励不可领取');
+      reply({ awardType, awards: plan.claim(player, awardId) });
+    },
+  );
+
+  kit.scenario('vip', {
+    ...VETERAN,
+    about: 'VIP 3, with gifts to buy and a task of the plan done',
+    arrange: player => world.tally.add(player, 'catches', PLAN[0].need),
+  });
+});
