@@ -1,7 +1,5 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { VIEW_NOT_SHOWN } from '@game/client/util/views/viewStack';
-import type { ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
 import { type Feature, feature, type Kit } from '@game/server/feature';
 import { type Game, startGame, type StartOptions } from './index';
 
@@ -15,11 +13,6 @@ interface HallOptions extends Pick<StartOptions, 'scenario' | 'sendSms'> {
   player?(player: Game['player']): unknown;
 }
 
-export interface Hall extends Game {
-  /** The views that were asked for and that this build lacks, with their data. */
-  missingViews(): [name: string, data: unknown][];
-}
-
 /** Logs in, and waits until the hall takes touches. */
 export async function startInHall({
   config = {},
@@ -28,22 +21,19 @@ export async function startInHall({
   player,
   scenario = {},
   sendSms,
-}: HallOptions = {}): Promise<Hall> {
+}: HallOptions = {}): Promise<Game> {
   const arrangement: Feature = feature('arrangement', kit => {
     kit.when('configure', values => Object.assign(values, config));
     server?.(kit);
   });
   const game = await startGame({ scenario, sendSms, extraFeatures: [arrangement] });
-  const missing = game.heard(VIEW_NOT_SHOWN) as [ViewDescriptor, unknown][];
   player?.(game.player);
   await game.login();
   GameUtil.globalDataInfo._popViewAdListLock = true;
   await before?.(game);
   await game.goTo(ConstantVals.HALLSCENENAME);
   await hallIsReady(game);
-  return Object.assign(game, {
-    missingViews: () => missing.map(([{ name }, data]): [string, unknown] => [name, data]),
-  });
+  return game;
 }
 
 export async function hallIsReady(game: Game): Promise<void> {

@@ -8,7 +8,8 @@ import { Button, events, host, type Node } from '@game/engine';
 import { expect, it } from 'vitest';
 import { showBottomButtons } from './hallEvents';
 import { HallPrefabHandle } from './HallPrefabHandle';
-import { type Hall, startInHall } from '@game/tests/harness/startInHall';
+import type { Game } from '@game/tests/harness';
+import { startInHall } from '@game/tests/harness/startInHall';
 
 const SWITCHES = ['vipEnterance', 'lq_shop', 'shenqi', 'chengjiu', 'isShow_user_aut_card'];
 const EVERYTHING = Object.fromEntries(SWITCHES.map(name => [`feature_${name}`, 1]));
@@ -56,22 +57,18 @@ const BUTTONS: Record<string, Record<string, keyof typeof ViewConstantVals | 'VI
 /** Tested on their own. */
 const OTHER_BUTTONS = ['zhanlitiao/strip', 'copyId', 'logOut', 'free', 'more', '-100/btnNode'];
 
-/** The name of the view that the tap opened, or that it excused with the short tip. */
-async function viewBehind(game: Hall, button: Node): Promise<string> {
-  const before = game.missingViews().length;
+/** The name of the view that the tap opened. */
+async function viewBehind(game: Game, button: Node): Promise<string> {
   await game.tap(button);
-  const name = await game.until(
-    () => game.missingViews().at(before)?.[0] ?? [...openViews].find(({ state }) => state === 'shown')?.descriptor.name,
-  );
+  const name = await game.until(() => [...openViews].find(({ state }) => state === 'shown')?.descriptor.name);
   await game.step(200);
-  game.find('OPENTIPSSML')?.destroy();
   for (const { descriptor } of [...openViews]) PopLayerManger.closeView(descriptor);
   await game.step(200);
   expect(game.find('commonwait')).toBeFalsy();
   return name;
 }
 
-it('answers every button with its view, or with the short tip where that is not built', async () => {
+it('answers every button with its view', async () => {
   const game = await startInHall({ scenario: 'sideIcons', config: EVERYTHING });
   await game.push(CmdCode.NOBLE_QUERY_INFO, buildProto.NobleInfoRes, { show: true, lv: -1 });
   await game.step(1000);
@@ -100,7 +97,6 @@ it('greets a newcomer with his data and no pop-up', async () => {
     expect.arrayContaining([game.player.record.nickname, 'LV1', id, '2,0000', '100']),
   );
   expect(openViews.size).toBe(0);
-  expect(game.find('敬请期待')).toBeFalsy();
 
   const copied: string[] = [];
   host.copyText = async text => copied.push(text) > 0;

@@ -1,35 +1,10 @@
 import { NobleNotifyManager } from '@game/client/handle/layerScript/HonourNoble/NobleNotifyManager';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
-import type { Award } from '@game/common/proto';
-import { type NamedComponents, type Component, type Node, type Point, scenes } from '@game/engine';
+import type { Award, NobleNoticeRes } from '@game/common/proto';
+import { type NamedComponents, type Node, type Point, scenes } from '@game/engine';
 import { ConstantVals } from '../ConstantVals';
 import { getFeatureShow } from './config';
 import { checkOnlyOneNode, loadFor, setSceneCenter } from './nodes';
-
-interface BonusInfo extends Component {
-  p_djId?: string;
-  propData?: readonly Award[];
-  config?: unknown;
-}
-
-interface BonusInfoV2 extends Component {
-  dj?: string;
-  viewType?: number;
-  setNodeInfo(position?: Point): void;
-  setPanelNodePos(position?: Point): void;
-}
-
-interface CombatPowerStrip extends Component {
-  p_viewType: number;
-  setNodeInfo(): void;
-  refreshView(value: number): void;
-  notifyQueryCombatPowerValue(type: number | undefined, parameter: string, viewType: number): void;
-  notifyVisibleCombatPowerValue(viewType: number, visible: boolean): void;
-}
-
-interface NobleBanner extends Component {
-  initView(notice: unknown): void;
-}
 
 const ITEM_INFO = '/fish/compose/ItemInfo';
 
@@ -37,7 +12,7 @@ interface BonusRequest {
   childNode: Node;
   dj?: string;
   addPropAry?: readonly Award[];
-  config?: unknown;
+  config?: NamedComponents['ShenQiBonusInfoView']['config'];
 }
 
 interface BonusRequestV2 {
@@ -63,14 +38,14 @@ interface PowerRequest {
 const BONUS_FOLDER = 'fish/shenQi/prefabs/';
 const POWER_STRIP = 'fish/combatPower/combatPowerNumNode';
 const NOBLE_BANNERS = {
-  game: { path: 'fish/HonourNoble/noble_online_game', script: 'NobleOnLineGameNotify', name: 'game_notify_view' },
-  room: { path: 'fish/HonourNoble/noble_online_room', script: 'NobleOnLineRoomNotify', name: 'room_notify_view' },
+  game: { path: 'fish/HonourNoble/noble_online_game', name: 'game_notify_view' },
+  room: { path: 'fish/HonourNoble/noble_online_room', name: 'room_notify_view' },
 };
 
 /** Opens the description of a prop; false when there is none to show. */
 export async function addPropInfoPanel(keeper: ResourceKeepComponent, parent: Node, propId: number): Promise<boolean> {
   if (propId === ConstantVals.PROPDATA_LUCKYSCORE) return false;
-  const panel = await loadFor<NamedComponents['ItemInfoLayerScript']>(keeper, parent, ITEM_INFO, 'ItemInfoLayerScript');
+  const panel = await loadFor(keeper, parent, ITEM_INFO, 'ItemInfoLayerScript');
   if (!panel) return false;
   panel.itemID = propId;
   setSceneCenter(parent, panel.node);
@@ -92,7 +67,7 @@ export async function addShenQiBonusInfoView(keeper: ResourceKeepComponent, requ
   if (!getFeatureShow(ConstantVals.feature_shenqi)) return;
   const { childNode, dj, addPropAry, config } = request;
   const name = 'ShenQiBonusInfoPre';
-  const info = await loadFor<BonusInfo>(keeper, childNode, BONUS_FOLDER + name, 'ShenQiBonusInfoView');
+  const info = await loadFor(keeper, childNode, BONUS_FOLDER + name, 'ShenQiBonusInfoView');
   if (!info) return;
   checkOnlyOneNode(childNode, name);
   Object.assign(info, { p_djId: dj, propData: addPropAry, config });
@@ -104,7 +79,7 @@ export async function addShenQiBonusInfoViewV2(keeper: ResourceKeepComponent, re
   const { childNode, dj, viewType, pos, panelPos, scale } = request;
   const name = 'ShenQiBonusInfoPreV2';
   if (!getFeatureShow(ConstantVals.feature_shenqi) || childNode.child(name)) return;
-  const info = await loadFor<BonusInfoV2>(keeper, childNode, BONUS_FOLDER + name, 'ShenQiBonusInfoViewV2');
+  const info = await loadFor(keeper, childNode, BONUS_FOLDER + name, 'ShenQiBonusInfoViewV2');
   if (!info) return;
   if (childNode.child(name)) return info.node.destroy();
   if (scale) info.node.scale = scale;
@@ -117,7 +92,7 @@ export async function addShenQiBonusInfoViewV2(keeper: ResourceKeepComponent, re
 export async function addCombatPowerInfoView(keeper: ResourceKeepComponent, request: PowerRequest): Promise<void> {
   if (!getFeatureShow(ConstantVals.feature_combatpower)) return;
   const { childNode, viewType, numValue, type, parm, visible, loadFinalCall } = request;
-  const strip = await loadFor<CombatPowerStrip>(keeper, childNode, POWER_STRIP, 'CombatPowerNumNode');
+  const strip = await loadFor(keeper, childNode, POWER_STRIP, 'CombatPowerNumNode');
   if (!strip) return;
   strip.node.name = 'zhanlitiao';
   checkOnlyOneNode(childNode, strip.node.name);
@@ -132,14 +107,14 @@ export async function addCombatPowerInfoView(keeper: ResourceKeepComponent, requ
 
 /** Announces a noble who came on line. The next banner waits while `ShowNotifyState` holds. */
 export async function showNobleOnLineNotify(
-  notice: { type: number } | null | undefined,
+  notice: NobleNoticeRes | null | undefined,
   keeper: ResourceKeepComponent,
 ): Promise<void> {
   const { canvas } = scenes;
   NobleNotifyManager.ShowNotifyState = Boolean(notice && canvas);
   if (!notice || !canvas) return;
-  const { path, script, name } = notice.type === 1 ? NOBLE_BANNERS.game : NOBLE_BANNERS.room;
-  const banner = await loadFor<NobleBanner>(keeper, canvas, path, script);
+  const { path, name } = notice.type === 1 ? NOBLE_BANNERS.game : NOBLE_BANNERS.room;
+  const banner = await loadFor(keeper, canvas, path, 'NobleBanner');
   NobleNotifyManager.ShowNotifyState = banner !== null;
   if (!banner) return;
   banner.node.name = name;

@@ -1,16 +1,35 @@
 import type { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
-import { type Component, type ComponentType, DESIGN, type Node, WORLD_CENTRE } from '@game/engine';
+import {
+  type Component,
+  type ComponentType,
+  DESIGN,
+  type NamedComponents,
+  type Node,
+  WORLD_CENTRE,
+} from '@game/engine';
 
 /**
  * Loads a prefab that is meant for `parent` and answers the script on its root. Null, with nothing left behind, when
  * the prefab is missing or the keeper or the parent has gone meanwhile.
  */
+export async function loadFor<Name extends keyof NamedComponents>(
+  keeper: ResourceKeepComponent,
+  parent: Node,
+  path: string,
+  name: Name,
+): Promise<NamedComponents[Name] | null>;
 export async function loadFor<Script extends Component>(
   keeper: ResourceKeepComponent,
   parent: Node,
   path: string,
-  type: ComponentType<Script> | string,
-): Promise<Script | null> {
+  type: ComponentType<Script>,
+): Promise<Script | null>;
+export async function loadFor(
+  keeper: ResourceKeepComponent,
+  parent: Node,
+  path: string,
+  type: ComponentType | string,
+): Promise<Component | null> {
   const node = await keeper.loadPreToNode(path);
   const script = keeper.isValid && parent.isValid ? node?.getComponent(type) : null;
   if (!script) node?.destroy();

@@ -1,12 +1,8 @@
-import { type Component, type Node, scenes } from '@game/engine';
+import { type NamedComponents, type Node, scenes } from '@game/engine';
 import { PopDataLayer } from '../views/PopDataLayer';
 import { PopLayerManger } from '../views/PopLayerManger';
 import { gameState } from './gameState';
 import { setPopViewAdListDelayUnLock } from './popQueues';
-
-interface ClubChatView extends Component {
-  showView(visible: boolean, unreadCount?: number): void;
-}
 
 export function onCloseOtherPopView(kept: { name: string }): void {
   const others = gameState.globalDataInfo._sCurrLayerName.filter(view => view.name !== kept.name);
@@ -21,7 +17,7 @@ export function checkNodeIsHallPopView(view: Node): void {
 
 /** Brings the minimised club chat back; false when there is none. */
 export function showClubChatView(unreadCount?: number): boolean {
-  const chat = scenes.current?.getComponentInChildren<ClubChatView>('ClubChatViewScript');
+  const chat = scenes.current?.getComponentInChildren<NamedComponents['ClubChatViewScript']>('ClubChatViewScript');
   chat?.showView(true, unreadCount);
   return Boolean(chat);
 }

@@ -48,8 +48,3 @@ export async function openTipsTransparent(text: string, { time, pos, addNode }: 
     },
   });
 }
-
-/** The answer to a touch on an entrance whose feature this build lacks. */
-export function tellNotBuiltYet(): void {
-  void openTipsSml('敬请期待', { isShielding: false });
-}

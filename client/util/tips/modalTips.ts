@@ -93,6 +93,11 @@ export function openTips(options: TipOptions, opacity = 0): Promise<void> {
   });
 }
 
+/** Says that something didn't load, and asks for it again when the player wants it. */
+export function offerRetry(retry: () => void): void {
+  void openTips({ str: '加载失败，请检查网络并重试', okCall: retry });
+}
+
 export function openTipsTwo({ str, okCall, cannel, trueCancel }: TipTwoOptions): Promise<void> {
   return openCustomTipsTwo({ str, okCall, cannel: cannel && !trueCancel ? okCall : null }, DIMMED);
 }

@@ -39,10 +39,9 @@ it('answers a touch on each of its buttons, fires no shot for it and leaves noth
 
   for (const button of buttons) {
     await game.tap(button);
-    await game.until(() => game.find('敬请期待') || GameUtil.globalDataInfo._sCurrLayerName.length > 0);
+    await game.until(() => GameUtil.globalDataInfo._sCurrLayerName.length > 0);
     await game.step(500);
     PopLayerManger.closeAllPopView();
-    await game.until(() => !game.find('敬请期待'));
     await game.step(500);
   }
   await game.tap('gameTaskNode');

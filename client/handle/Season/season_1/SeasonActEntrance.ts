@@ -21,7 +21,7 @@ import {
 const { SEASON_CHALLENGE, SEASON_SGQY, SEASON_ZHSG, SEASON_SGLD, SEASON_WMZK } = SeasonOneActEnum;
 const { MERIT_WAR, MELEE, PLUM_TREE } = SeasonFunction;
 
-/** The pages' prefabs lie in this folder, each under its tab's name. A page comes to life when its file exists. */
+/** The pages' prefabs lie in this folder, each under its tab's name. */
 const PAGES = 'fish/Season/season_1/pages/';
 
 const OWN = { cmdCode: LOCAL_PAGE };
@@ -109,7 +109,7 @@ export class SeasonActEntrance extends ActivityBaseLayerComponent {
     if (prefab) this.subContentPrefabs[index] = prefab;
     if (this.chosenTab !== index) return;
     if (prefab) super.refreshSubContent(index, data);
-    else ResourceLoadUtil.tellNotBuiltYet();
+    else ResourceLoadUtil.offerRetry(() => this.refreshSubContent(index, data));
   }
 
   private initEvent(): void {

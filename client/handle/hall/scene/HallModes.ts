@@ -6,7 +6,6 @@ import { GodWarData } from '@game/client/handle/layerScript/GodWar/GodWarData';
 import { GuideGlobalData } from '@game/client/handle/NewPlayerGuide/GuideGlobalData';
 import { Season5Config } from '@game/client/handle/Season/season_5/Season5Config';
 import { SeasonConstanVals } from '@game/client/handle/Season/SeasonConstanVals';
-import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals, MODULEGUIDE_LIST } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -53,7 +52,6 @@ export class HallModes {
     const { seasonResp } = GameUtil.globalDataInfo;
     if (!seasonResp) return;
     if (seasonResp.state === CLOSED) return tell(seasonResp.tips);
-    await ResourceLoadUtil.openLoadLayer();
     await SeasonConstanVals.getHllListNode(this.hall, this.hall.sjNode, () => {
       this.showOnly(this.hall.sjNode);
       arrangeScreen({ bVisible: true, isSpecView: true, isShowSeasonIcon: true });
@@ -142,7 +140,6 @@ export class HallModes {
   }
 
   private async loadGodWarRooms(): Promise<void> {
-    await ResourceLoadUtil.openLoadLayer();
     await GodWarData.getHllListNode(this.hall, this.hall.godWarNode, () => {
       this.showOnly(this.hall.godWarNode);
       arrangeScreen({ bVisible: true, isSpecView: true });

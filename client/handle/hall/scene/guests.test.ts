@@ -11,6 +11,7 @@ import { events } from '@game/engine';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { chooseMode } from '../hallEvents';
+import { HallSceneHandle } from '../HallSceneHandle';
 
 /** The steps that the guides' layers were told to show. None of them is played. */
 let steps: number[];
@@ -67,6 +68,16 @@ it.each([
   await game.tap('返回');
   await game.until(() => !game.find(area));
   expect(shown()).toEqual([false, true, true]);
+});
+
+it('offers to load rooms again that did not come', async () => {
+  const game = await startInHall({ scenario: 'godWar1' });
+  vi.spyOn(HallSceneHandle.prototype, 'spawn').mockResolvedValueOnce(null);
+  chooseMode('godWar');
+  await game.until('加载失败，请检查网络并重试');
+  expect([game.find('commonwait'), game.find('godWarNode')]).toEqual([undefined, undefined]);
+  await game.tap('确定');
+  await game.until('godWarNode');
 });
 
 it('keeps one large entrance for an activity, inside its holder, until the entrance goes', async () => {

@@ -2,15 +2,17 @@ import type { ResourceKeepComponent } from '@game/client/res/ResourceKeepCompone
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import type { Node } from '@game/engine';
 
-/** Puts the room list of a hall mode into its area, once. The wait layer goes whether the list comes or not. */
+/** Puts the room list of a hall mode into its area, once, behind a wait layer that goes whether the list comes or not. */
 export async function placeRoomList(
   owner: ResourceKeepComponent,
   path: string,
-  { parent, name, done }: { parent: Node; name: string; done(): void },
+  place: { parent: Node; name: string; done(): void },
 ): Promise<void> {
+  const { parent, name, done } = place;
+  await ResourceLoadUtil.openLoadLayer();
   if (!parent.child(name)) await owner.spawn(path, { parent, name, sameName: 'keep' });
   ResourceLoadUtil.closeLoadLayer();
   if (!parent.isValid) return;
   if (parent.child(name)) done();
-  else ResourceLoadUtil.tellNotBuiltYet();
+  else ResourceLoadUtil.offerRetry(() => void placeRoomList(owner, path, place));
 }

@@ -9,10 +9,11 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { events, host } from '@game/engine';
 import type { Kit } from '@game/server/feature';
 import { describe, expect, it } from 'vitest';
-import { type Hall, startInHall } from '@game/tests/harness/startInHall';
+import type { Game } from '@game/tests/harness';
+import { startInHall } from '@game/tests/harness/startInHall';
 import { watchViews } from '@game/tests/harness/watchViews';
 
-const queueHasRun = (game: Hall) =>
+const queueHasRun = (game: Game) =>
   game.until(() => game.sent(CmdCode.SHEN_QI_SUPPLY).length > 0 && GameUtil.getPopViewAdListUnlock(), 20_000);
 
 function withBirthday({ onPlayer }: Kit): void {

@@ -101,4 +101,7 @@ declare module '@game/engine' {
     NOTIFY_QUERYCOMBATPOWERVALUE: [queryType: number, param: string, viewType: number];
     NOTIFY_VISIBLECOMBATPOWERVALUE: [viewType: number, isVisible: boolean];
   }
+  interface NamedComponents {
+    CombatPowerNumNode: CombatPowerNumNode;
+  }
 }

@@ -25,3 +25,9 @@ export abstract class NobleBanner extends ResourceKeepComponent {
 
   protected abstract play(notice: NobleNoticeRes): Promise<void>;
 }
+
+declare module '@game/engine' {
+  interface NamedComponents {
+    NobleBanner: NobleBanner;
+  }
+}

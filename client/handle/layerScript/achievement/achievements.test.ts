@@ -4,14 +4,14 @@ import { experienceAt } from '@game/common/data/levels';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { List, ScrollView } from '@game/engine';
 import { drag } from '@game/engine/testing';
+import type { Game } from '@game/tests/harness';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
-import type { Hall } from '@game/tests/harness/startInHall';
 import { startRoom } from '@game/tests/harness/room';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it } from 'vitest';
 
-const firstIn = (game: Hall, list: string, name: string) =>
+const firstIn = (game: Game, list: string, name: string) =>
   game
     .get(list)
     .subtree()

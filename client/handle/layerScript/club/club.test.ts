@@ -6,15 +6,16 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { clock, EditBox, type Node } from '@game/engine';
 import { drag } from '@game/engine/testing';
 import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
+import type { Game } from '@game/tests/harness';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
-import { type Hall, hallIsReady, startInHall } from '@game/tests/harness/startInHall';
+import { hallIsReady, startInHall } from '@game/tests/harness/startInHall';
 import { expect, it, onTestFinished, vi } from 'vitest';
 import { swipeSteps } from './home/ClubWelfareBossTipScript';
 import { waitingText, WelfareItemScript } from './home/WelfareItemScript';
 
 /** Touches each in turn, and lets the server answer and the views settle in between. */
-async function press(game: Hall, ...targets: (string | Node)[]): Promise<void> {
+async function press(game: Game, ...targets: (string | Node)[]): Promise<void> {
   for (const target of targets) {
     await game.tap(target);
     await game.quiet();
@@ -22,24 +23,24 @@ async function press(game: Hall, ...targets: (string | Node)[]): Promise<void> {
   }
 }
 
-async function openClub(scenario: string, options: Parameters<typeof startInHall>[0] = {}): Promise<Hall> {
+async function openClub(scenario: string, options: Parameters<typeof startInHall>[0] = {}): Promise<Game> {
   const game = await startInHall({ scenario, ...options });
   await press(game, '俱乐部');
   return game;
 }
 
-const rowsOf = (game: Hall, list = 'rows') => game.get(list).children.filter(row => row.isValid);
-const welfare = (game: Hall, kind: string) =>
+const rowsOf = (game: Game, list = 'rows') => game.get(list).children.filter(row => row.isValid);
+const welfare = (game: Game, kind: string) =>
   rowsOf(game, 'offers').find(row => row.component(WelfareItemScript).itemType === kind)!;
-const follow = (game: Hall, kind: string) => press(game, welfare(game, kind).get('go'));
-const shown = (game: Hall, within?: string | Node) =>
+const follow = (game: Game, kind: string) => press(game, welfare(game, kind).get('go'));
+const shown = (game: Game, within?: string | Node) =>
   game
     .texts(within)
     .join('|')
     .replace(/<[^>]*>/g, '');
-const clubOf = (game: Hall) => game.world.clubs.require(game.player);
+const clubOf = (game: Game) => game.world.clubs.require(game.player);
 
-async function scrollDown(game: Hall): Promise<void> {
+async function scrollDown(game: Game): Promise<void> {
   await drag(game.get('table'), { x: 0, y: 600 });
   await game.step(1500);
 }

@@ -41,3 +41,9 @@ export class ShenQiBonusInfoView extends WebsocketComponent {
     this.p_bonusCountLb.string = `+${countText(this.detail.bonusCount)}`;
   }
 }
+
+declare module '@game/engine' {
+  interface NamedComponents {
+    ShenQiBonusInfoView: ShenQiBonusInfoView;
+  }
+}

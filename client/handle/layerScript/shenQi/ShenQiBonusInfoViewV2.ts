@@ -11,6 +11,9 @@ declare module '@game/engine' {
   interface GlobalEvents {
     [SHENQI_GAINS_EVENT]: [name: string, remember: boolean];
   }
+  interface NamedComponents {
+    ShenQiBonusInfoViewV2: ShenQiBonusInfoViewV2;
+  }
 }
 
 /** A pack's badge, with what artifacts, cannons and wings add to it. */

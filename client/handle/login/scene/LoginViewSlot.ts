@@ -65,17 +65,12 @@ export abstract class LoginViewSlot extends ResourceKeepComponent {
     const request = (this._latestRequest = { viewName, phone, verifyCode });
     const prefab = await this.load(this[FIELD_OF_VIEW[viewName]], Prefab);
     if (!this.isValid || request !== this._latestRequest) return;
-    if (!prefab) return this.offerRetry(request);
+    if (!prefab) return ResourceLoadUtil.offerRetry(() => this.notifyOperationView(request));
     for (const old of this.uiLayer.children) old.destroy();
     const view = prefab.instantiate();
     this.prepareView(view, request);
     this.isShowAgreeNode();
     this.uiLayer.addChild(view);
-  }
-
-  private offerRetry(request: LoginViewRequest): void {
-    const okCall = () => this.notifyOperationView(request);
-    void ResourceLoadUtil.openTips({ str: '加载失败，请检查网络并重试', okCall });
   }
 
   /** Hands a fresh view what it must know before it loads. Its class is named, not imported, to stay in its chunk. */

@@ -3,8 +3,9 @@ import { BackpackManager } from '@game/client/util/BackpackManager';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { Component, Node, scenes } from '@game/engine';
+import type { Game } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
-import { type Hall, startInHall } from '@game/tests/harness/startInHall';
+import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it, vi } from 'vitest';
 import { playTurn } from './playTurn';
 import { request } from './request';
@@ -58,7 +59,7 @@ it('sends nothing when the cost is short', async () => {
   expect(game.sent(command)).toEqual([]);
 });
 
-const after = (ms: number, mishap: (wheel: Wheel) => unknown) => async (game: Hall, wheel: Wheel) => {
+const after = (ms: number, mishap: (wheel: Wheel) => unknown) => async (game: Game, wheel: Wheel) => {
   wheel.spin();
   if (ms > 0) await game.step(ms);
   mishap(wheel);

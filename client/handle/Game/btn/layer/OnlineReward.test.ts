@@ -23,7 +23,7 @@ it('lights up after a minute in the room, pays, and counts down to the next step
   await game.step(1000);
   expect([game.player.wallet.score, GameUtil.userInfo.serverScore]).toEqual([before + 1000, before + 1000]);
   expect(game.texts('timeFrame')).toEqual([expect.stringMatching(/^03:5\d$/)]);
-  expect([game.find('activityRedPoint'), game.find('敬请期待')]).toEqual([undefined, undefined]);
+  expect(game.find('activityRedPoint')).toBeUndefined();
   expect(GameUtil.globalDataInfo._sCurrLayerName.map(({ name }) => name)).not.toContain('BANK');
 });
 

@@ -2,6 +2,7 @@ import { GameButtonLayer } from '@game/client/handle/Game/btn/GameButtonLayer';
 import { TaskItemC } from '@game/client/util/Components/rows/TaskItemC';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { openViews } from '@game/client/util/views/viewStack';
 import { ViewConstantVals, type ViewDescriptor } from '@game/client/util/views/ViewConstantVals';
 import { props } from '@game/common/props/activity447';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -33,7 +34,7 @@ it('lights the hub’s buttons by the main page, and only says of a closed play 
   await game.until('第3天开启');
   await game.tap('第3天开启');
   await game.until('玩法暂未开启');
-  expect(game.missingViews()).toEqual([]);
+  expect([...openViews].map(({ descriptor }) => descriptor.name)).toEqual(['ACTIVITY_447', 'Activity_447_PLAYER']);
   await expectSettled(game);
 });
 

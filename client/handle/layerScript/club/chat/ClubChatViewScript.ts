@@ -114,3 +114,9 @@ export class ClubChatViewScript extends ClubView {
     if (this.node.activeInHierarchy) this.p_scrollView.scrollView.scrollToBottom();
   }
 }
+
+declare module '@game/engine' {
+  interface NamedComponents {
+    ClubChatViewScript: ClubChatViewScript;
+  }
+}

@@ -1,25 +1,14 @@
 import { startGame } from '@game/tests/harness';
 import { startRoom } from '@game/tests/harness/room';
 import { PropFallLayer } from '@game/client/handle/Game/effect/PropFallLayer';
-import { NobleNotifyManager } from '@game/client/handle/layerScript/HonourNoble/NobleNotifyManager';
+import { ShenQiBonusInfoView } from '@game/client/handle/layerScript/shenQi/ShenQiBonusInfoView';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { PropId } from '@game/common/data/props';
-import { assets, Component, moduleSource, Node, Prefab, scenes } from '@game/engine';
+import { Node, scenes } from '@game/engine';
 import { expect, test } from 'vitest';
 import { BackpackManager } from '../BackpackManager';
 import { ConstantVals } from '../ConstantVals';
 import { GameUtil } from '../GameUtil';
-
-class ShenQiBonusInfoView extends Component {
-  p_djId = '';
-}
-
-const bonus = (
-  <node name="ShenQiBonusInfoPre">
-    <ShenQiBonusInfoView />
-  </node>
-);
-assets.addSource(moduleSource(Prefab, { 'fish/shenQi/prefabs/ShenQiBonusInfoPre': async () => bonus }, Prefab.from));
 
 const newKeeper = () => scenes.canvas!.addChild(new Node()).addComponent(ResourceKeepComponent);
 
@@ -35,14 +24,6 @@ test.each([
   if (closes) keeper.node.destroy();
   await game.step(100);
   expect(childNode.getComponentsInChildren(ShenQiBonusInfoView).map(view => view.p_djId)).toEqual(shown);
-});
-
-test('a noble’s banner that this build lacks does not hold up the next', async () => {
-  const game = await startGame();
-  void GameUtil.showNobleOnLineNotify({ type: 1 }, newKeeper());
-  expect(NobleNotifyManager.ShowNotifyState).toBe(true);
-  await game.step(5000);
-  expect(NobleNotifyManager.ShowNotifyState).toBe(false);
 });
 
 test('a dropped prop shows its name and count, and flies to the target', async () => {
