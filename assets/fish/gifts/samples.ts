@@ -17,6 +17,7 @@ export const samples: Samples = {
   seaGodGift: { scenario: '236', view: Views.SEAGODGIFTLAYERSCRIPT, data: () => ({ type: 236, id: 236 }) },
   investmentPlan: { scenario: '237', view: Views.INVESTMENTPLANVIEW },
   onlineAward: { loggedIn: true, scene: ConstantVals.GAMESCENENAME, view: Views.ONLINEAWARD },
+  relief: { loggedIn: true, scene: ConstantVals.GAMESCENENAME, view: Views.JIUJIJIN },
   assistance: { loggedIn: true, scene: ConstantVals.GAMESCENENAME, view: Views.assistanceMainView },
   bankruptcyGift: {
     loggedIn: true,

@@ -16,6 +16,9 @@ const OFFER = {
   kefu_qq: '',
 };
 
+/** The page is told who is asking as "[VIP:2][版本:1.0.0]". */
+const factsIn = (visitor: string) => Array.from(visitor.matchAll(/\[(.*?)\]/g), ([, fact]) => fact.replace(':', '：'));
+
 /** The customer service: its chat page, the players' notes, and the switch of the machine lock. */
 export const service = feature('service', ({ web, when, state, world }) => {
   const fileOf = state(() => ({ codeSentAt: 0, notes: [] as string[] }));
@@ -30,7 +33,10 @@ export const service = feature('service', ({ web, when, state, world }) => {
         <body style="font: 16px/1.6 sans-serif; color: #6b3d14; background: #fff5dc; padding: 0 1em">
           <h3>您好，这里是演示服务器的客服页面</h3>
           <p>这里没有人工客服。有意见或建议，请使用“意见反馈”。</p>
-          <p style="color: #a67c45">${field('enterurl')}</p>
+          <p>客服会看到的资料：</p>
+          <ul style="color: #a67c45; columns: 2">
+            ${factsIn(field('enterurl')).map(fact => html`<li>${fact}</li>`)}
+          </ul>
         </body>`,
   );
 

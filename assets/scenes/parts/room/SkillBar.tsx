@@ -1,5 +1,6 @@
 import { sightClips } from '@game/assets/fish/skill/parts/sightClips';
 import { BUTTON_SIDE, CountTag, SKILL_ART, SkillButton } from '@game/assets/fish/skill/parts/SkillButton';
+import { GivesWayToMenu } from '@game/client/handle/Game/btn/exit/GivesWayToMenu';
 import { ICON_ORDER } from '@game/client/handle/Game/skill/skillIcons';
 import { SkillLayer } from '@game/client/handle/Game/skill/SkillLayer';
 import { Animation, call, type HandlerCall, type NodeProps, Sprite } from '@game/engine';
@@ -75,6 +76,7 @@ export const SkillBar = () => (
     <layout name="LeftDuration" type="row" gap={4} anchor={[0, 0.5]} at={[290, 104]} />
     <layout name="TopDuration" type="row" gap={4} anchor={[0, 0.5]} at={[978, 576]} />
     <node name="RightSkill" at={[1090, 300]}>
+      <GivesWayToMenu />
       <CommonSkills name="commonSkills" />
       <CommonSkills name="bossWarLayout" />
       <node name="2Ly" at={[-72, -160]}>

@@ -213,7 +213,7 @@ it('claims the border task in a room, and raises the worn border', async () => {
   await game.cue('finish the border task');
   await game.until('100/100');
   await game.step(500);
-  await game.tap(game.find('borderTask')!.get('icon'));
+  await game.tap('entranceHeadBorder/toggle');
   await game.until('0/100');
   await game.step(3000);
   await game.tap(

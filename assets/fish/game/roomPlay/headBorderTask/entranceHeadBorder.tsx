@@ -1,4 +1,4 @@
-import { Bar, Icon, Outlined, RedDot, colors } from '@game/assets/theme';
+import { Bar, Outlined, RedDot, RoundButton, colors } from '@game/assets/theme';
 import { HeadBorderTaskEntrance } from '@game/client/handle/Game/headBorder/HeadBorderTaskEntrance';
 import { call } from '@game/engine';
 
@@ -13,31 +13,30 @@ export default (
       p_selectEffect="done"
       p_rpNode="redDot"
     />
-    <mask name="slot" size={[300, 100]} anchor={[0.8, 0.5]}>
+    <mask name="slot" size={[240, 100]} anchor={[1, 0.5]}>
       <node name="content" at={[283, 0]}>
         <button
           name="borderTask"
           spriteFrame="theme/row-dark"
-          size={[290, 80]}
-          at={[-180, 0]}
+          size={[250, 72]}
+          at={[-157, 0]}
           dips={false}
           onClick={call(HeadBorderTaskEntrance, 'onClick')}
         >
-          <sprite
-            name="done"
-            spriteFrame="theme/glow"
-            size={[120, 120]}
-            at={[-104, 0]}
-            color={colors.gold}
-            active={false}
-          />
-          <Icon picture="fish/game/roomPlay/headBorderTask/icon" side={54} at={[-104, 6]} />
-          <Outlined name="count" fontSize={18} at={[-104, -24]} />
-          <RedDot at={[-134, 30]} active={false} />
-          <Outlined name="task" fontSize={20} size={[160, 28]} at={[46, 17]} />
-          <Bar dark text="" size={[160, 22]} at={[46, -16]} />
+          <Outlined name="task" fontSize={20} size={[136, 28]} at={[-46, 15]} />
+          <Bar dark text="" size={[136, 22]} at={[-46, -14]} />
         </button>
       </node>
     </mask>
+    <RoundButton
+      name="toggle"
+      icon="fish/game/roomPlay/headBorderTask/icon"
+      side={64}
+      onClick={call(HeadBorderTaskEntrance, 'onClick')}
+    >
+      <sprite name="done" spriteFrame="theme/glow" size={[120, 120]} zIndex={-1} color={colors.gold} active={false} />
+      <Outlined name="count" fontSize={18} at={[0, -26]} />
+      <RedDot at={[24, 26]} active={false} />
+    </RoundButton>
   </node>
 );
