@@ -3,7 +3,7 @@ import { inkOf, type InkOptions } from './glyphs';
 import { paint } from './paint';
 import type { Picture } from './Picture';
 
-const LATIN_RUN = /([ -~]+)/;
+const LATIN_RUN = /([ -~¥]+)/;
 
 /** One line of outlined text in the game's display fonts. */
 export function lettering(text: string, size = 28, options: InkOptions = {}): Picture {
@@ -38,7 +38,7 @@ const ADVANCES: readonly [RegExp, number][] = [
   [/[ .,:;!'iIlj|]/, 0.3],
   [/[MWmw%@]/, 0.92],
   [/[A-Z]/, 0.68],
-  [/[ -~]/, 0.6],
+  [/[ -~¥]/, 0.6],
 ];
 
 /** A generous guess, since recipes are read without the fonts. */

@@ -43,7 +43,7 @@ export default under('/fish/mall/res/', {
   ...under('pay_quan_', numbered(1, BEAN_HEAPS, couponHeap)),
   gift: emoji('wrapped-gift', 56),
   crown: emoji('crown', 52, { shadow: 2 }),
-  yuan: lettering('￥', 30, { fill: '#7a3b00', edge: '#fff3c0' }),
+  yuan: lettering('¥', 30, { fill: '#7a3b00', edge: '#fff3c0' }),
   finger: emoji('backhand-index-pointing-left', 72, { shadow: 3 }),
   luckyBag: emoji('red-envelope', 40),
 });

@@ -55,10 +55,10 @@ const Card = ({ Item }: { Item: typeof WingWingItem }) => (
 
 const Offer = ({ name }: { name: string }) => (
   <TextButton name={name} tone="gold" size={[98, 50]} at={[0, -8]}>
-    <node name="dayNode" at={[0, 36]}>
+    <node name="dayNode" at={[0, 41]}>
       <Outlined name="lb" fontSize={20} />
     </node>
-    <Outlined name="never" text="永久" color={colors.gold} fontSize={20} at={[0, 36]} />
+    <Outlined name="never" text="永久" color={colors.gold} fontSize={20} at={[0, 41]} />
     <Price height={44} />
   </TextButton>
 );
