@@ -47,13 +47,20 @@ export const ClaimButton = ({ children, ...props }: ButtonProps) => (
   </button>
 );
 
-type TaskRowProps = SpriteProps & { width?: number; awards?: number; dark?: boolean };
+interface TaskRowProps extends SpriteProps {
+  width?: number;
+  awards?: number;
+  dark?: boolean;
+  /** Where few awards leave a gap: before them, or after them when something else precedes them. */
+  gap?: 'before' | 'after';
+}
 
 /** The ground, "info", "progressBar" and "awards" of both kinds of row, and a button where `button` puts it. */
 function TaskGround({
   width = 682,
   awards = 2,
   dark,
+  gap = 'before',
   button,
   children,
   ...props
@@ -73,7 +80,11 @@ function TaskGround({
         size={[room, 46]}
       />
       <Bar dark={dark} text="" size={[Math.min(room, 260), 22]} at={[left + Math.min(room, 260) / 2, -24]} />
-      <AwardRow count={awards} dark={dark} anchor={RIGHT} at={[awardsEnd, 0]} />
+      {gap === 'before' ? (
+        <AwardRow count={awards} dark={dark} anchor={RIGHT} at={[awardsEnd, 0]} />
+      ) : (
+        <AwardRow count={awards} dark={dark} anchor={LEFT} at={[awardsEnd + 6 - awards * CELL_PITCH, 0]} />
+      )}
       {button([width / 2 - MARGIN + 4 - BUTTON_SIZE[0] / 2, 0])}
       {children}
     </Row>

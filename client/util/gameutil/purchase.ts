@@ -61,6 +61,7 @@ export function buyShop(pay: () => unknown, goods: Goods): void {
   else pay();
 }
 
+/** For coupons or, on a channel without them, for money. A caller who sends the exchange himself takes coupons only. */
 export function buyTicketPackage(
   packId: PackId,
   image: string,
@@ -71,7 +72,8 @@ export function buyTicketPackage(
   const { cid, price: giftCount, name: propName, awards } = pack;
   // The confirmation names a pack of beans by their amount.
   const realScore = awards.find(({ id }) => id === PropId.SCORE)?.count;
-  buyShop(() => {}, { cid, giftCount, propName, propCount: 1, realScore, image, ...options });
+  const pay = () => options.specialOperation || Pay(giftCount, propName, cid);
+  buyShop(pay, { cid, giftCount, propName, propCount: 1, realScore, image, ...options });
 }
 
 /** For a pack whose exchange the caller sends itself, also after the player has had to buy coupons first. */

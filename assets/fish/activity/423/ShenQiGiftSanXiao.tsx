@@ -10,7 +10,7 @@ export default (
     <ShenQiGiftSanXiao awards="awards" shenQiIcon="artifact" actTime="time" />
     <blocker spriteFrame={`${look}/look/backdrop`} size={BACKDROP_SIZE}>
       <sprite spriteFrame={`${look}/altar`} at={[-250, -140]} />
-      <node name="artifact" at={[-271, 52]} />
+      <node name="artifact" scale={1.6} at={[-262, 52]} />
       <Icon picture={`${look}/look/title`} size={[470, 100]} at={[220, 214]} />
       <Toast size={[330, 40]} at={[220, 146]}>
         <Outlined name="time" fontSize={21} />

@@ -1,4 +1,4 @@
-import { Bar, Icon, LEFT, Outlined, type SpriteProps, TextButton, Toast, SignButton } from '@game/assets/theme';
+import { Bar, Icon, LEFT, Outlined, type SpriteProps, TextButton, Toast } from '@game/assets/theme';
 import { AwardCell } from '@game/assets/widgets/parts/awards';
 import { Activity429QueQiao } from '@game/client/handle/layerScript/Activity/429/Activity429QueQiao';
 import { call, type HandlerCall, type Pair } from '@game/engine';
@@ -86,7 +86,13 @@ export const meetingPage = (
       at={[0, -180]}
       onClick={call(Activity429QueQiao, 'onAllUse')}
     />
-    <SignButton sign="plus" side={52} at={[344, 206]} onClick={call(Activity429QueQiao, 'onAddMore')} />
+    <TextButton
+      name="more"
+      text="补充信物"
+      size={[140, 50]}
+      at={[294, 206]}
+      onClick={call(Activity429QueQiao, 'onAddMore')}
+    />
     <node name="show" at={[0, 30]} />
   </>
 );

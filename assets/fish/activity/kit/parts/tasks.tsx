@@ -26,6 +26,7 @@ export function TaskList({ classic, awards = 2, exp, todo, lightInk, width = WID
     width,
     awards,
     dark,
+    gap: exp === undefined ? ('before' as const) : ('after' as const),
     children: exp !== undefined && <Cell name="exp" icon={exp} dark={dark} at={[width / 2 - 190 - awards * 76, 0]} />,
   };
   const row = classic ? (

@@ -5,7 +5,7 @@ import { props } from '@game/common/props/activity440';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { Button } from '@game/engine';
 import { drag } from '@game/engine/testing';
-import { VETERAN } from '@game/server/scenarios/Scenario';
+import { type Scenario, VETERAN } from '@game/server/scenarios/Scenario';
 import { TestServer } from '@game/server/testing/TestServer';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
@@ -13,9 +13,9 @@ import { expect, it, vi } from 'vitest';
 import { OpenAwardLayerScript } from '../../award/OpenAwardLayerScript';
 import { Activity440QuShui } from './Activity440QuShui';
 
-const WITHOUT_PROPS = { ...VETERAN, activities: [440] };
+const WITHOUT_PROPS: Scenario = { ...VETERAN, activities: [440] };
 
-async function onTab(tab: string, scenario: string | typeof WITHOUT_PROPS = '440') {
+async function onTab(tab: string, scenario: string | Scenario = '440') {
   const game = await startInHall({ scenario });
   await game.open(ViewConstantVals.ACTIVITY_440);
   await game.tap(tab);
@@ -53,6 +53,19 @@ it('unlocks the paid line of the pass, also in the preview', async () => {
   await game.tap('pay');
   await game.until('已解锁');
   expect(game.find('lock1')).toBeUndefined();
+  await expectSettled(game);
+});
+
+it.each([
+  ['流觞战令', 'buyBtnPlus', '已解锁'],
+  ['春日礼包', 'gift2/buyBtnPlus', '0 次'],
+])('sells on %s for money where there are no coupons', async (tab, button, bought) => {
+  const { game } = await onTab(tab, { ...WITHOUT_PROPS, tickets: 0, config: { feature_isShowGiftTicket: 0 } });
+  const { recharged } = game.player.record;
+  await game.tap(button);
+  await game.tap('确定');
+  await game.until(bought);
+  expect(game.player.record.recharged).toBeGreaterThan(recharged);
   await expectSettled(game);
 });
 

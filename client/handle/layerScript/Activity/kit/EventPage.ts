@@ -3,8 +3,12 @@ import { ActivitySubContentBaseComponent } from '@game/client/util/Components/ta
 import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';
 import { type Course, playTurn } from '@game/client/util/Components/turn/playTurn';
 import type { Request } from '@game/client/util/Components/turn/request';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { CmdCode } from '@game/common/proto';
+
+/** Tell of a pack that was paid with money. */
+const PAYMENTS = [CmdCode.GAMEPAYOK, CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD, CmdCode.USER_BOUGHT_GIFT_PACKAGE];
 
 /**
  * A page of an event, filled from the reply of one command. As a tab it is fed by its hub; opened as a view, it asks
@@ -14,7 +18,7 @@ export abstract class EventPage<Data> extends ActivitySubContentBaseComponent<Da
   protected abstract readonly page: PageReply<Data>;
   /** After a claim or a draw. Without a list, the page alone. */
   protected afterTurn?: number[];
-  /** After any of the `purchases`, whatever was bought. */
+  /** After any of the `purchases`, whatever was bought. On a channel without coupons every payment counts as one. */
   protected afterPurchase: number[] = [];
   protected afterClose: number[] = [];
   protected purchases: number[] = [
@@ -39,7 +43,8 @@ export abstract class EventPage<Data> extends ActivitySubContentBaseComponent<Da
   protected abstract initView(data: Data): void;
 
   override onLoad(): void {
-    for (const purchase of this.purchases)
+    const isPaidWithMoney = this.purchases.length > 0 && !GameUtil.getTicketIsOpen();
+    for (const purchase of new Set([...this.purchases, ...(isPaidWithMoney ? PAYMENTS : [])]))
       this.listen(purchase, null, () => this.isListening && this.onPurchase(purchase));
     if (!this.asksByItself && !this.node.getComponent(PopDataLayer)) return;
     this.listen(this.page.cmdCode, this.page.resp ?? null, this.setData);

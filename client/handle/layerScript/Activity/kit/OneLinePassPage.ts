@@ -52,6 +52,6 @@ export abstract class OneLinePassPage<Data extends { libaoId: number }> extends 
 
   protected override onPurchase(command: number): void {
     this.refresh();
-    if (this.tipsView && command === CmdCode.TICKET_MALL_EXCHANGE) closeViews(this.tipsView);
+    if (this.tipsView && command !== CmdCode.GAMEPAYOK) closeViews(this.tipsView);
   }
 }
