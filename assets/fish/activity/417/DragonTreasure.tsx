@@ -46,10 +46,10 @@ export default (
         tone="go"
         icon="theme/ticket"
         size={[220, 66]}
-        at={[168, -178]}
+        at={[168, -171]}
         onClick={call(Activity417MainView, 'clickBuyCb')}
       />
-      <Toast size={[320, 34]} at={[168, -230]}>
+      <Toast size={[320, 34]} at={[168, -233]}>
         <Outlined name="time" fontSize={19} size={[300, 28]} />
       </Toast>
     </OfferWindow>

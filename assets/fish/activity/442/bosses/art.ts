@@ -32,7 +32,7 @@ export default under(`/${look}/`, {
   scene: dusk(SCENE_SIZE, 0.78),
   arena: dusk(BACKDROP_SIZE, 1),
   ...ownSheet('bosses', {
-    boss0: sized(mermaid(), 236, { rotate: -52, shadow: 4 }),
+    boss0: sized(mermaid(), 236, { rotate: 52, shadow: 4 }),
     boss1: sized(moonGoddess(), 168, { shadow: 4 }),
     boss2: sized(portrait(jadeEmperor()), 176, { shadow: 4 }),
     altar: sliced(rect(92, ['#6a4ad0d0', '#2c1470e0'], { corner: 22, stroke: '#ffe27a', strokeWidth: 3 }), 30),
