@@ -27,7 +27,8 @@ export class Activity440ZhanLing extends PassPage<CmTxz1Info> {
     GameUtil.unMadClick(target);
     const pack = this.data && GameUtil.getGiftPackPropInfo(this.data.libaoId);
     if (!pack) return;
-    if (GameUtil.getIsGiftCharge(pack.cid) && GameUtil.userInfo.giftCount < pack.price) GameUtil.ticketInsufficientTips();
+    if (GameUtil.getIsGiftCharge(pack.cid) && GameUtil.userInfo.giftCount < pack.price)
+      GameUtil.ticketInsufficientTips();
     else GameUtil.buyTicketPackage(pack.cid, '');
   }
 

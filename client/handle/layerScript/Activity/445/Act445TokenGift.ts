@@ -6,7 +6,8 @@ export class Act445TokenGift extends StateUnlockPage {
   protected page = { cmdCode: CmdCode.DDDZZ_TOKEN_LIBAO_PAGE, resp: buildProto.DddzzTokenLibaoPageRes };
 
   protected override buy(pack: TicketMallGoodsInfo): void {
-    if (GameUtil.getIsGiftCharge(pack.cid) && GameUtil.userInfo.giftCount < pack.price) GameUtil.ticketInsufficientTips();
+    if (GameUtil.getIsGiftCharge(pack.cid) && GameUtil.userInfo.giftCount < pack.price)
+      GameUtil.ticketInsufficientTips();
     else super.buy(pack);
   }
 }
