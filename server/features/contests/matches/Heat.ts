@@ -1,0 +1,73 @@
+import type { Player } from '../../../accounts/Player';
+import { type Profile, profileOf } from '../../../company/Profile';
+import { Timers } from '../../../core/Timers';
+import type { World } from '../../../core/World';
+import { MULTIPLE, type Plan } from './plans';
+
+/** One running of a match, from the first enrolment to the prizes. Made-up entrants fill it. */
+export class Heat {
+  readonly players = new Set<Player>();
+  readonly rivals: Profile[] = [];
+  readonly timers: Timers;
+  /** Not known until it is full. */
+  startsAt = Infinity;
+  private readonly scores = new Map<number, number>();
+
+  constructor(
+    readonly id: number,
+    readonly plan: Plan,
+    private readonly world: World,
+  ) {
+    this.timers = new Timers(world);
+  }
+
+  get entrants(): Profile[] {
+    return [...this.rivals, ...[...this.players].map(profileOf)];
+  }
+
+  get isCalled(): boolean {
+    return this.startsAt < Infinity;
+  }
+
+  get hasStarted(): boolean {
+    return this.world.clock.now() >= this.startsAt;
+  }
+
+  get msToEnd(): number {
+    return this.startsAt + 1000 * this.plan.seconds - this.world.clock.now();
+  }
+
+  get isRunning(): boolean {
+    return this.hasStarted && this.msToEnd > 0;
+  }
+
+  get standings() {
+    return this.entrants
+      .map(({ userId, nickname }) => ({ userId, userName: nickname, winScore: this.scores.get(userId) ?? 0 }))
+      .sort((a, b) => b.winScore - a.winScore);
+  }
+
+  placeOf({ id }: Player): number {
+    return this.standings.findIndex(({ userId }) => userId === id) + 1;
+  }
+
+  /** Gives the new total. */
+  add(userId: number, won: number): number {
+    const total = (this.scores.get(userId) ?? 0) + won;
+    this.scores.set(userId, total);
+    return total;
+  }
+
+  addRival(): void {
+    const { dice, company } = this.world;
+    this.rivals.push(dice.pick(company.all.filter(profile => !this.rivals.includes(profile))));
+  }
+
+  /** A second of play for those at other tables. They win a little less than steady fire does. */
+  playRivals(seatedIds: number[]): void {
+    const { dice } = this.world;
+    for (const { userId } of this.rivals) {
+      if (!seatedIds.includes(userId)) this.add(userId, MULTIPLE * dice.pick([0, 0, 0, 0, 2, 3, 5, 20]));
+    }
+  }
+}

@@ -1,0 +1,198 @@
+import type { Award } from '@game/common/data/props';
+import { buildProto, CmdCode } from '@game/common/proto';
+import type { Player } from '../../../accounts/Player';
+import { awardName } from '../../../families/awards';
+import { prizeAt } from '../../../families/rank';
+import { type Kit, Refusal } from '../../../feature';
+import { scoreOfHaul } from '../../../room/Haul';
+import { turnedAway } from '../../../room/RoomRules';
+import type { Seat } from '../../../room/Seat';
+import { Heat } from './Heat';
+import { MULTIPLE, type Plan } from './plans';
+
+/** How the messages class these matches. */
+export const CLASS = 1;
+const SERVER_ID = 502;
+/** From the call to the start; less once everybody sits. */
+const CALL_MS = 30_000;
+const SEATED_MS = 8000;
+/** For the last bullets to land. */
+const SETTLING_MS = 2500;
+
+const callOf = ({ plan, msToEnd }: Heat) => ({
+  serverId: SERVER_ID,
+  name: plan.name,
+  millionSencondsToEnd: Math.round(msToEnd),
+  classifyType: CLASS,
+  matchType: plan.type,
+});
+
+function closingWords(hasScored: boolean, awards: readonly Award[]): string {
+  if (!hasScored) return '本场没有得分，不计名次';
+  return awards.length > 0 ? '奖励已发放，特发此状以资鼓励' : '感谢参赛，期待您的下一场';
+}
+
+/** Runs the heats from the first enrolment to the prizes, and the room in which they are fought. */
+export function runHeats({ when, state, world }: Kit) {
+  const { rooms, clock } = world;
+  const heats = new Set<Heat>();
+  /** Those who have logged in and not yet reached the hall. */
+  const arriving = new Set<Player>();
+  /** The fee of his heat is saved with the player, since a heat ends with the server. */
+  const stakeOf = state(() => ({ fee: [] as Award[] }));
+  let lastId = 0;
+
+  const heatOf = (player: Player) => [...heats].find(heat => heat.players.has(player));
+  const openHeat = (plan: Plan) => [...heats].find(heat => heat.plan === plan && !heat.isCalled);
+  const heatAt = (seat: Seat) => [...heats].find(({ id }) => seat.room.kind === room && seat.room.party === id);
+  const seatsOf = (heat: Heat) => rooms.seatsIn(room).filter(seat => seat.room.party === heat.id);
+  const robotIds = (heat: Heat) => seatsOf(heat).flatMap(seat => seat.room.robot?.seat.player.id ?? []);
+
+  const room = rooms.open({
+    typeId: 6,
+    serverId: SERVER_ID,
+    name: '比赛场',
+    minScore: 0,
+    multiples: [MULTIPLE],
+    expRate: 1,
+    robots: false,
+    partyOf: player => heatOf(player)?.id ?? 0,
+    waves: { hasFormations: () => false },
+    admit(player) {
+      if (!heatOf(player)?.isCalled) throw turnedAway('比赛尚未开始或已经结束');
+    },
+    load: (seat, shot) => (shot.isBarred ||= !heatAt(seat)?.isRunning),
+    settle: (seat, haul) => (haul.reply.fishwinscore = heatAt(seat)?.add(seat.player.id, scoreOfHaul(haul))),
+  });
+
+  function refund(player: Player): void {
+    player.wallet.give(...stakeOf(player).fee.splice(0));
+    player.pushBelongings();
+  }
+
+  function tellTime(heat: Heat, seats = seatsOf(heat)): void {
+    const delay = Math.ceil((heat.startsAt - clock.now()) / 1000);
+    const sustain = Math.min(heat.plan.seconds, Math.floor(heat.msToEnd / 1000));
+    for (const seat of seats) {
+      seat.push(CmdCode.GAME_MATCH_QUERY_START_TIME, buildProto.GameServerQueryMatchStartResp, { delay, sustain });
+    }
+  }
+
+  function tellLeaders(heat: Heat): void {
+    const NBperson = heat.standings.slice(0, 4);
+    for (const seat of seatsOf(heat)) {
+      const order = heat.placeOf(seat.player);
+      seat.push(CmdCode.GAME_SERVER_MATCH_WIN_SCORE, buildProto.GameServerMatchWinScoreResp, { NBperson, order });
+    }
+  }
+
+  function fill(heat: Heat): void {
+    if (heat.entrants.length < heat.plan.places) heat.addRival();
+    if (heat.entrants.length < heat.plan.places) return;
+    heat.startsAt = clock.now() + CALL_MS;
+    for (const player of heat.players) {
+      player.push(CmdCode.LOGINSERVER_MATCH_BEGIN, buildProto.LoginServerMatchBeginResp, callOf(heat));
+    }
+  }
+
+  function drop(heat: Heat): void {
+    heat.timers.cancelAll();
+    heats.delete(heat);
+  }
+
+  function reward(heat: Heat, player: Player, seat?: Seat): void {
+    const order = heat.placeOf(player);
+    const normal = heat.add(player.id, 0) > 0;
+    const awards = normal ? prizeAt(order, heat.plan.prizes) : [];
+    stakeOf(player).fee = [];
+    player.wallet.give(...awards);
+    player.pushBelongings();
+    seat?.push(CmdCode.GAME_SERVER_MATCH_OVER_SCORE, buildProto.GameServerMatchOverScoreResp, {
+      normal,
+      order,
+      bottom: closingWords(normal, awards),
+      prizedesp: awards.map(awardName).join(' '),
+    });
+  }
+
+  function finish(heat: Heat): void {
+    drop(heat);
+    const seats = seatsOf(heat);
+    for (const player of heat.players) {
+      const seat = seats.find(each => each.player === player);
+      reward(heat, player, seat);
+      if (seat) rooms.leave(player);
+    }
+  }
+
+  function tick(heat: Heat): void {
+    if (!heat.isCalled) return fill(heat);
+    if (heat.msToEnd <= -SETTLING_MS) return finish(heat);
+    if (heat.isRunning) heat.playRivals(robotIds(heat));
+    tellLeaders(heat);
+  }
+
+  function newHeat(plan: Plan): Heat {
+    const heat = new Heat(++lastId, plan, world);
+    heats.add(heat);
+    heat.timers.every(1000, () => tick(heat));
+    return heat;
+  }
+
+  when('login', player => {
+    arriving.add(player);
+    if (stakeOf(player).fee.length > 0 && !heatOf(player)) refund(player);
+  });
+  // A call that came with the login itself would be lost with the login scene.
+  when('enterHall', player => {
+    const heat = heatOf(player);
+    if (!arriving.delete(player) || !heat?.isCalled) return;
+    player.push(CmdCode.LOGINSERVER_MATCH_BEGIN_PULL, buildProto.LoginServerUserLoginMatchPullResp, {
+      lst: [callOf(heat)],
+    });
+  });
+  when('enterRoom', seat => {
+    const heat = heatAt(seat);
+    if (!heat) return;
+    if (seatsOf(heat).length === heat.players.size) heat.startsAt = Math.min(heat.startsAt, clock.now() + SEATED_MS);
+    const rival = heat.rivals.find(({ userId }) => !robotIds(heat).includes(userId));
+    if (rival && !seat.opposite) seat.room.seatRobot(rival);
+    tellTime(heat, heat.hasStarted ? [seat] : undefined);
+    tellLeaders(heat);
+  });
+
+  return {
+    heatOf,
+    openHeat,
+
+    /** False when the player is in a heat already. */
+    enrol(player: Player, plan: Plan): boolean {
+      if (heatOf(player)) return false;
+      player.wallet.take(...plan.fee);
+      stakeOf(player).fee = [...plan.fee];
+      const open = openHeat(plan);
+      const heat = open && open.entrants.length < plan.places ? open : newHeat(plan);
+      heat.players.add(player);
+      player.pushBelongings();
+      return true;
+    },
+
+    /** False when he isn't in such a match, or sits in its room already. */
+    withdraw(player: Player, type: number): boolean {
+      const heat = heatOf(player);
+      if (heat?.plan.type !== type || rooms.seatOf(player)?.room.kind === room) return false;
+      heat.players.delete(player);
+      if (heat.players.size === 0) drop(heat);
+      if (heat.hasStarted) stakeOf(player).fee = [];
+      refund(player);
+      return true;
+    },
+
+    shorten(player: Player, secondsLeft: number): void {
+      const heat = heatOf(player);
+      if (!heat?.isCalled) throw new Refusal('Enrol in a match and wait for its call');
+      heat.startsAt = clock.now() - 1000 * Math.max(0, heat.plan.seconds - secondsLeft);
+      tellTime(heat);
+    },
+  };
+}

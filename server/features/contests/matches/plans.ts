@@ -1,0 +1,72 @@
+import { amountOf, type Award, PropId, score } from '@game/common/data/props';
+import type { Prizes } from '../../../families/rank';
+import { Refusal } from '../../../feature';
+
+/** What a shot costs in a match. */
+export const MULTIPLE = 100;
+
+export const [cards, houseCards, diamonds] = [PropId.MATCH_CARD, PropId.HOUSE_CARD, PropId.DIAMOND].map(amountOf);
+
+export interface Plan {
+  type: number;
+  name: string;
+  places: number;
+  seconds: number;
+  fee: Award[];
+  prizes: Prizes;
+}
+
+export const PLANS: Plan[] = [
+  {
+    type: 1,
+    name: '新秀赛',
+    places: 6,
+    seconds: 120,
+    fee: [score(2000)],
+    prizes: [
+      [1, score(6000), cards(2)],
+      [2, score(3000), cards(1)],
+      [3, cards(1)],
+    ],
+  },
+  {
+    type: 2,
+    name: '精英赛',
+    places: 8,
+    seconds: 180,
+    fee: [score(10_000), cards(1)],
+    prizes: [
+      [1, score(40_000), diamonds(30)],
+      [2, score(20_000), houseCards(2)],
+      [4, score(8000), houseCards(1)],
+    ],
+  },
+  {
+    type: 3,
+    name: '大师赛',
+    places: 12,
+    seconds: 240,
+    fee: [score(50_000), cards(2)],
+    prizes: [
+      [1, score(250_000), diamonds(100)],
+      [2, score(120_000), diamonds(50)],
+      [3, score(80_000), cards(3)],
+      [6, score(40_000)],
+    ],
+  },
+];
+
+export function planOf(type: number): Plan {
+  const plan = PLANS.find(each => each.type === type);
+  if (!plan) throw new Refusal('该比赛暂未开放');
+  return plan;
+}
+
+export const rulesOf = ({ places, seconds }: Plan) =>
+  [
+    `1. 满${places}人立即开赛，比赛时长${seconds / 60}分钟。`,
+    `2. 炮倍固定为${MULTIPLE}倍，开炮照常消耗、赢得幸运豆。`,
+    '3. 按比赛中捕获的总分排名，没有得分则没有奖励。',
+    '4. 开赛前退赛，报名费全额退还。',
+    '5. 中途离开保留已得分数，奖励在比赛结束后自动发放。',
+  ].join('\n');
