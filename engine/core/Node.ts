@@ -73,8 +73,8 @@ export class Node extends Placement {
     this._parent = parent;
     parent?.link(this);
     this.refreshActive();
-    old?.tell('childRemoved', this);
-    parent?.tell('childAdded', this);
+    old?.emit('childrenChanged');
+    parent?.emit('childrenChanged');
   }
 
   /** In order of adding. A destroyed child stays here until the frame ends. */
@@ -308,7 +308,7 @@ export class Node extends Placement {
     const parent = this._parent;
     parent?.unlink(this);
     for (const node of ended) node.dispose();
-    parent?.tell('childRemoved', this);
+    parent?.emit('childrenChanged');
   }
 
   private wasReclaimed(): boolean {
@@ -374,11 +374,6 @@ export class Node extends Placement {
   private takeFromDrawing(child: Node): void {
     this._drawOrder.splice(this._drawOrder.indexOf(child), 1);
     child.undraw();
-  }
-
-  private tell(event: 'childAdded' | 'childRemoved', child: Node): void {
-    this.emit(event, child);
-    this.emit('childrenChanged');
   }
 
   private refreshActive(): void {

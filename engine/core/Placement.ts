@@ -73,7 +73,6 @@ export abstract class Placement extends Emitter<NodeEvents> {
     if (angle === this._angle) return;
     this._angle = angle;
     if (this.carrier) this.carrier.rotation = -angle * DEG_TO_RAD;
-    if (this.hasListener('rotationChanged')) this.emit('rotationChanged');
   }
 
   get scale(): number {

@@ -1,8 +1,9 @@
-import type { Award } from '@game/common/data/props';
+import { type Award, score } from '@game/common/data/props';
 import type { Player } from '../accounts/Player';
 import { type Kit, Refusal } from '../feature';
 import { merged, periodOf } from './awards';
 import { claims, STATE_FROM_0 } from './claims';
+import { brassMissiles, goldMissiles, silverMissiles } from './goods';
 import type { Pack } from './Mall';
 
 interface CreditLadder {
@@ -14,6 +15,18 @@ interface CreditLadder {
   freeAt(level: number): Award[];
   paidAt(level: number): Award[];
 }
+
+/** Rewards for thirty levels: the two lists by turns, with beans on the paid track, and missiles at each tenth level. */
+export const ladderRewards = (
+  free: readonly Award[],
+  paid: readonly Award[],
+): Pick<CreditLadder, 'freeAt' | 'paidAt'> => ({
+  freeAt: level => [level % 10 ? free[level % free.length] : brassMissiles(1)],
+  paidAt: level => [
+    level % 10 ? score(10_000) : [silverMissiles(2), goldMissiles(1), goldMissiles(3)][level / 10 - 1],
+    paid[level % paid.length],
+  ],
+});
 
 /** Levels of credit, each with a free and a paid reward that are claimed apart. */
 export function creditLadder(kit: Kit, { levels, creditPerLevel, credit, isUnlocked, freeAt, paidAt }: CreditLadder) {
@@ -56,28 +69,38 @@ export function creditLadder(kit: Kit, { levels, creditPerLevel, credit, isUnloc
 }
 
 interface CardLadder extends Pick<CreditLadder, 'creditPerLevel' | 'freeAt' | 'paidAt'> {
-  /** The prop id of the credit. */
-  creditId: number;
+  /** So much of the prop that counts as credit. */
+  credit(count: number): Award;
   /** It opens the paid track. */
   card: Pack;
+  /** The name of the cue that gives credit. */
+  cue: string;
 }
 
 const TOP_LEVEL = 30;
 const FREE = 0;
 
 /** A ladder whose credit is a prop, and whose paid track is opened by a card that brings credit too. */
-export function cardLadder(kit: Kit, { creditId, creditPerLevel, card, freeAt, paidAt }: CardLadder) {
+export function cardLadder(kit: Kit, { credit, creditPerLevel, card, cue, freeAt, paidAt }: CardLadder) {
   const { tally, mall } = kit.world;
   const hasCard = (player: Player) => mall.bought(player, card.cid) > 0;
   const ladder = creditLadder(kit, {
     levels: TOP_LEVEL,
     creditPerLevel,
-    credit: player => tally.count(player, periodOf(kit), 'gained', { kinds: [creditId] }),
+    credit: player => tally.count(player, periodOf(kit), 'gained', { kinds: [credit(1).id] }),
     isUnlocked: hasCard,
     freeAt,
     paidAt,
   });
   kit.offer({ ...card, limit: { times: 1, per: periodOf(kit) } });
+  kit.cue(
+    cue,
+    (player, count = 450) => {
+      player.wallet.give(credit(count));
+      player.pushBackpack();
+    },
+    'how much',
+  );
 
   return {
     isDue: ladder.isDue,

@@ -1,22 +1,14 @@
-import { PackPage } from '@game/client/handle/layerScript/Activity/kit/PackPage';
+import { PackRowPage } from '@game/client/handle/layerScript/Activity/kit/PackRowPage';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { CmdCode, type CmLibao, type MechaLibaoPageRes } from '@game/common/proto';
-import { bind, Node } from '@game/engine';
 import { MeChaSubMsgMap, MeChaSubViewEnum } from './MeChaData';
 
 /** The day's packs. Any purchase for tickets brings them up to date, and to the front. */
-export class MeChaGift extends PackPage<MechaLibaoPageRes> {
-  gifts = bind(Node);
-
+export class MeChaGift extends PackRowPage<MechaLibaoPageRes> {
   protected page = MeChaSubMsgMap[MeChaSubViewEnum.ZZBJ];
   protected override isLoginMsg = false;
   protected override listensWhileHidden = true;
-  protected override purchases = [CmdCode.TICKET_MALL_EXCHANGE];
   protected override afterPurchase = [CmdCode.MECHA_LIBAO_PAGE];
-
-  protected get slots() {
-    return this.gifts.children;
-  }
 
   protected override initView(data: MechaLibaoPageRes): void {
     for (const slot of this.slots) slot.active = false;

@@ -17,7 +17,6 @@ export class MeChaRank extends RankPage<ActRankPage, ActRankItem> {
 
   protected page = MeChaSubMsgMap[MeChaSubViewEnum.ZZPH];
   protected override isLoginMsg = false;
-  protected override purchases = [];
 
   set ActTime(seconds: number) {
     const { day_str, hour_str, min_str } = conveTimeToZh(seconds);

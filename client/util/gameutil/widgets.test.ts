@@ -39,12 +39,12 @@ test.each([
 test('coin bursts come in a series and clear up after themselves', async () => {
   const game = await startGame();
   const keeper = nodeOnScreen().addComponent(ResourceKeepComponent);
-  const added: string[] = [];
-  keeper.node.on('childAdded', child => added.push(child.name));
+  const seen = new Set<Node>();
+  keeper.node.on('childrenChanged', () => keeper.node.children.forEach(child => seen.add(child)));
   GameUtil.showBomRandomCoin(keeper);
   await game.step(2900);
-  expect(added).toEqual([]);
+  expect(seen.size).toBe(0);
   await game.step(6000);
-  expect(added.filter(name => name === 'coinboom2')).toHaveLength(8);
+  expect([...seen].filter(({ name }) => name === 'coinboom2')).toHaveLength(8);
   expect(keeper.node.children).toEqual([]);
 });

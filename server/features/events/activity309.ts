@@ -9,9 +9,9 @@ import { festivals } from './doubleFestival/festivals';
 import { credit, leaves, oneOf, tickets } from './doubleFestival/goods';
 import { luckyDraw } from './doubleFestival/luckyDraw';
 import { recharge } from './doubleFestival/recharge';
-import { cardLadder } from '../../families/creditLadder';
+import { cardLadder, ladderRewards } from '../../families/creditLadder';
 import { event, type EventKit } from '../../families/event';
-import { brassMissiles, diamonds, goldMissiles, silverMissiles } from '../../families/goods';
+import { diamonds } from '../../families/goods';
 import { tasks } from '../../families/tasks';
 import { VETERAN } from '../../scenarios/Scenario';
 import { costing } from '../shops/ticketMall';
@@ -80,22 +80,19 @@ function prepare({ wallet }: Player): void {
 
 const CARD = { cid: 'DJ_30900', name: '豪华版积分卡', ...costing(30), awards: [credit(300)] };
 
-const freeAt = (level: number) => [
-  level % 10 ? [tickets(1), leaves(5), score(2000), leaves(3), diamonds(5)][level % 5] : brassMissiles(1),
-];
-const paidAt = (level: number) => [
-  level % 10 ? score(10_000) : [silverMissiles(2), goldMissiles(1), goldMissiles(3)][level / 10 - 1],
-  [tickets(2), leaves(10), diamonds(10)][level % 3],
-];
+const REWARDS = ladderRewards(
+  [tickets(1), leaves(5), score(2000), leaves(3), diamonds(5)],
+  [tickets(2), leaves(10), diamonds(10)],
+);
 
 /** Each part tells whether it has something for a player to take. */
 function creditTrack(kit: EventKit) {
   const track = cardLadder(kit, {
-    creditId: props.CREDIT.id,
+    credit,
     creditPerLevel: CREDIT_A_LEVEL,
     card: CARD,
-    freeAt,
-    paidAt,
+    cue: 'earn festival credit',
+    ...REWARDS,
   });
   kit.page(CmdCode.DKH_POINTS_AWARD_PAGE_INFO, buildProto.DkhPointsAwardPageResp, track.page);
   const messages = { request: buildProto.DkhPointsAwardGetAwardReq, reply: buildProto.DkhPointsAwardGetAwardResp };
@@ -105,14 +102,6 @@ function creditTrack(kit: EventKit) {
   kit.page(CmdCode.DKH_POINTS_AWARD_GET_ALL_AWARD, buildProto.DkhPointsAwardGetAllAwardResp, player => ({
     awards: track.claimAll(player),
   }));
-  kit.cue(
-    'earn festival credit',
-    (player, count = 450) => {
-      player.wallet.give(credit(count));
-      player.pushBackpack();
-    },
-    'how much',
-  );
   return track.isDue;
 }
 

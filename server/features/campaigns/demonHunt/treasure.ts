@@ -1,10 +1,9 @@
 import { score } from '@game/common/data/props';
-import { props } from '@game/common/props/demonHunt';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { rulesOf } from '../../../core/markup';
-import { cardLadder } from '../../../families/creditLadder';
+import { cardLadder, ladderRewards } from '../../../families/creditLadder';
 import type { EventKit } from '../../../families/event';
-import { brassMissiles, diamonds, goldMissiles, silverMissiles } from '../../../families/goods';
+import { diamonds } from '../../../families/goods';
 import { costing } from '../../shops/ticketMall';
 import { credit, drawTickets, pills, stones } from './goods';
 
@@ -17,22 +16,19 @@ const RULES = rulesOf(
   '活动结束后等级重置，请及时领取奖励。',
 );
 
-const freeAt = (level: number) => [
-  level % 10 ? [drawTickets(1), pills(5), score(2000), stones(1), diamonds(5)][level % 5] : brassMissiles(1),
-];
-const paidAt = (level: number) => [
-  level % 10 ? score(10_000) : [silverMissiles(2), goldMissiles(1), goldMissiles(3)][level / 10 - 1],
-  [drawTickets(2), pills(10), stones(1)][level % 3],
-];
+const REWARDS = ladderRewards(
+  [drawTickets(1), pills(5), score(2000), stones(1), diamonds(5)],
+  [drawTickets(2), pills(10), stones(1)],
+);
 
 /** The ladder of credit and its card. Tells whether a player has something to claim. */
 export function treasure(kit: EventKit) {
   const ladder = cardLadder(kit, {
-    creditId: props.CREDIT.id,
+    credit,
     creditPerLevel: CREDIT_A_LEVEL,
     card: CARD,
-    freeAt,
-    paidAt,
+    cue: 'earn treasure credit',
+    ...REWARDS,
   });
 
   kit.page(CmdCode.SHAN_HAI_BAO_ZANG_PAGE_INFO, buildProto.ShanHaiBaoZangPageResp, player => ({
@@ -46,15 +42,6 @@ export function treasure(kit: EventKit) {
   kit.page(CmdCode.SHAN_HAI_BAO_ZANG_GET_ALL_AWARD, buildProto.ShanHaiBaoZangGetAllAwardResp, player => ({
     awards: ladder.claimAll(player),
   }));
-
-  kit.cue(
-    'earn treasure credit',
-    (player, count = 450) => {
-      player.wallet.give(credit(count));
-      player.pushBackpack();
-    },
-    'how much',
-  );
 
   return ladder.isDue;
 }

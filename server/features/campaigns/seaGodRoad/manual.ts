@@ -3,9 +3,9 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
 import { rulesOf } from '../../../core/markup';
 import { merged } from '../../../families/awards';
-import { creditLadder } from '../../../families/creditLadder';
+import { creditLadder, ladderRewards } from '../../../families/creditLadder';
 import type { EventKit } from '../../../families/event';
-import { brassMissiles, diamonds, goldMissiles, silverMissiles } from '../../../families/goods';
+import { diamonds } from '../../../families/goods';
 import { costing } from '../../shops/ticketMall';
 import { compasses, credit, hearts, sails } from './goods';
 
@@ -32,18 +32,15 @@ const RULES = rulesOf(
   '活动结束后手册等级重置，请及时领取奖励。',
 );
 
-const freeAt = (level: number) => [
-  level % 10 ? [sails(1), compasses(2), score(2000), hearts(2), diamonds(5)][level % 5] : brassMissiles(1),
-];
-const paidAt = (level: number) => [
-  level % 10 ? score(10_000) : [silverMissiles(2), goldMissiles(1), goldMissiles(3)][level / 10 - 1],
-  [hearts(3), compasses(2), sails(1)][level % 3],
-];
+const REWARDS = ladderRewards(
+  [sails(1), compasses(2), score(2000), hearts(2), diamonds(5)],
+  [hearts(3), compasses(2), sails(1)],
+);
 
 const countText = ({ id, count }: Award) => (id === PropId.SCORE ? `${count / 10_000}万` : `x${count}`);
 
 /** All that the paid track holds. */
-const SHOWCASE = merged(Array.from({ length: LEVELS }, (_, i) => paidAt(i + 1)).flat())
+const SHOWCASE = merged(Array.from({ length: LEVELS }, (_, i) => REWARDS.paidAt(i + 1)).flat())
   .slice(0, SHOWPIECES)
   .map(award => ({ itemId: award.id, desc: countText(award) }));
 
@@ -57,8 +54,7 @@ export function manual(kit: EventKit, creditOf: (player: Player) => number) {
     creditPerLevel: CREDIT_A_LEVEL,
     credit: creditOf,
     isUnlocked,
-    freeAt,
-    paidAt,
+    ...REWARDS,
   });
   for (const pack of [PRIMARY, ADVANCED]) kit.offer({ ...pack, limit: { times: 1, per: kit.occasion } });
 

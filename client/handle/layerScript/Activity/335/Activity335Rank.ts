@@ -5,7 +5,6 @@ const recordOf = (item: NeZhaRankItem) => ({ ...item, points: item.getScore });
 
 export class Activity335Rank extends StandingRankPage<NeZhaRankResp> {
   protected page = { cmdCode: CmdCode.NE_ZHA_RANK_PAGE, resp: buildProto.NeZhaRankResp };
-  protected override purchases = [];
 
   protected rowsOf({ rankList }: NeZhaRankResp) {
     return rankList.map(recordOf);

@@ -4,7 +4,6 @@ import { YouMiingShengDiSubMsgMap, YouMingShengDiSubContentIndex } from './YouMi
 
 export class YouMingRank extends StandingRankPage<YouMingRankPageResp> {
   protected page = YouMiingShengDiSubMsgMap[YouMingShengDiSubContentIndex.Rank];
-  protected override purchases = [];
   protected override ranksListedOnly = true;
 
   protected rowsOf({ items }: YouMingRankPageResp) {

@@ -15,7 +15,6 @@ export class Activity409RankView extends RankPage<JinQiu6RankPage, JinQiuRank> {
   p_myItem = bind(Node);
 
   protected page = { cmdCode: CmdCode.JIN_QIU6_RANK_PAGE, resp: buildProto.JinQiu6RankPage };
-  protected override purchases = [];
 
   protected get ownLine() {
     return this.p_myItem;

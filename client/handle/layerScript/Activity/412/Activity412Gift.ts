@@ -13,14 +13,12 @@ import {
   type YuanXiaoLibao,
   type YuanXiaoLibaoPage,
 } from '@game/common/proto';
-import { bind, type ClickEvent, events, Label, Node, Sprite } from '@game/engine';
-import { PackPage } from '../kit/PackPage';
+import { type ClickEvent, events, Label, Sprite } from '@game/engine';
+import { PackRowPage } from '../kit/PackRowPage';
 import { Activity412Config, Activity412SubMsgMap, Activity412ViewEnum } from './Activity412Data';
 
 /** Packs that each bring a material of the player's choice too. */
-export class Activity412Gift extends PackPage<YuanXiaoLibaoPage> {
-  gifts = bind(Node);
-
+export class Activity412Gift extends PackRowPage<YuanXiaoLibaoPage> {
   protected page = Activity412SubMsgMap[Activity412ViewEnum.GIFT];
   protected override purchases = [];
   protected override afterTurn = [CmdCode.XQYYNYX_LIBAO_PAGE, CmdCode.XQYYNYX_MAIN_PAGE];
@@ -28,10 +26,6 @@ export class Activity412Gift extends PackPage<YuanXiaoLibaoPage> {
   /** The prop id of the chosen material, by slot. */
   private _customRes: (number | undefined)[] = [];
   private _currentGiftIndex = 0;
-
-  protected get slots() {
-    return this.gifts.children;
-  }
 
   override onLoad(): void {
     super.onLoad();

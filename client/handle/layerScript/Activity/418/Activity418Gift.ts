@@ -1,20 +1,12 @@
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { CmdCode, type CmLibao, type RichManLibaoPageRes, type TicketMallGoodsInfo } from '@game/common/proto';
-import { bind, Node } from '@game/engine';
-import { PackPage } from '../kit/PackPage';
+import { PackRowPage } from '../kit/PackRowPage';
 import { Activity418SubMsgMap, Activity418ViewEnum } from './Act418Data';
 
 /** Packs whose awards show how much of them is a bonus. */
-export class Activity418Gift extends PackPage<RichManLibaoPageRes> {
-  gifts = bind(Node);
-
+export class Activity418Gift extends PackRowPage<RichManLibaoPageRes> {
   protected page = Activity418SubMsgMap[Activity418ViewEnum.GIFT];
-  protected override purchases = [CmdCode.TICKET_MALL_EXCHANGE];
   protected override afterPurchase = [CmdCode.RICH_MAN_LIBAO_PAGE, CmdCode.LOGIN_THIN_PACK_INFO];
-
-  protected get slots() {
-    return this.gifts.children;
-  }
 
   clickClose(): void {
     this.onClose();

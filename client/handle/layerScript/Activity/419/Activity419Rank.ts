@@ -9,7 +9,6 @@ export class Activity419Rank extends RankPage<FuTuRankPage, ActRankItem> {
   myRank = bind(Node);
 
   protected page = Activity419SubMsgMap[Activity419ViewEnum.RANK];
-  protected override purchases = [];
 
   private own: ActRankItem | null = null;
 

@@ -12,7 +12,6 @@ interface Tier extends RankRecord {
 /** A row for each tier of prizes, with the player who leads it. */
 export class Activity428Rank extends StandingRankPage<JxbhRankPageResp, Tier> {
   protected page = { cmdCode: CmdCode.JXBH_RANK_PAGE, resp: buildProto.JxbhRankPageResp };
-  protected override purchases = [];
 
   protected rowsOf({ ranks }: JxbhRankPageResp): Tier[] {
     return ranks.map(({ begin, end, nick, score, awards }) => ({

@@ -4,7 +4,6 @@ import { Activity429SubMsgMap, Activity429ViewEnum } from './Act429Data';
 
 export class Activity429Rank extends StandingRankPage<QiXiQueQiaoRankPage> {
   protected page = Activity429SubMsgMap[Activity429ViewEnum.Rank];
-  protected override purchases = [];
 
   protected rowsOf({ rankInfo }: QiXiQueQiaoRankPage) {
     return rankInfo;

@@ -1,4 +1,4 @@
-import { StandingRankPage } from '@game/client/handle/layerScript/Activity/kit/StandingRankPage';
+import { PlainRankPage } from '@game/client/handle/layerScript/Activity/kit/StandingRankPage';
 import { RankListItem } from '@game/client/util/GameLogicCommon/RankListItem';
 import { converCutDownToDHMS } from '@game/client/util/math/time';
 import { type ActRankPage, buildProto, CmdCode } from '@game/common/proto';
@@ -7,21 +7,13 @@ import { bind, Label, Node } from '@game/engine';
 const FIGHTERS = 16;
 
 /** The first sixteen are marked while the ranking runs. */
-export class Activity431Rank extends StandingRankPage<ActRankPage> {
+export class Activity431Rank extends PlainRankPage<ActRankPage> {
   /** What is left of the ranking's time. */
   p_stimeLb = bind(Label);
   /** Shown while it runs. */
   p_hideNode = bind(Node);
 
   protected page = { cmdCode: CmdCode.JQCZ_RANK_PAGE, resp: buildProto.ActRankPage };
-
-  protected rowsOf({ rankList }: ActRankPage) {
-    return rankList;
-  }
-
-  protected ownOf({ myRank }: ActRankPage) {
-    return myRank;
-  }
 
   protected override initView(data: ActRankPage): void {
     super.initView(data);

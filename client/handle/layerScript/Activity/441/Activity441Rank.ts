@@ -16,7 +16,6 @@ export class Activity441Rank extends RankPage<MatchRankResp, MatchRank> {
   titlesSpArray = bindAll(SpriteFrame);
 
   protected page = { cmdCode: CmdCode.DWZB_MATCH_RANK, resp: buildProto.MatchRankResp };
-  protected override purchases = [];
 
   private myTeam = 0;
   private shownTeam = 0;

@@ -1,25 +1,18 @@
-import { CmdCode, type CmLibao, type TicketMallGoodsInfo, type XunGuaLibaoResp } from '@game/common/proto';
-import { bind, Node } from '@game/engine';
-import { chestOf, PackPage } from '../kit/PackPage';
+import type { CmLibao, TicketMallGoodsInfo, XunGuaLibaoResp } from '@game/common/proto';
+import { chestOf } from '../kit/PackPage';
+import { PackRowPage } from '../kit/PackRowPage';
 import { PackSlot } from '../kit/rows/PackSlot';
 import { BazaarPage, type Edition } from './Edition';
 
 /** Which of the packs each slot sells: the large one stands first. */
 export const PACK_OF_SLOT = [2, 0, 1];
 
-export abstract class BazaarGift extends PackPage<XunGuaLibaoResp> {
-  gifts = bind(Node);
-
+export abstract class BazaarGift extends PackRowPage<XunGuaLibaoResp> {
   protected abstract readonly edition: Edition;
-  protected override purchases = [CmdCode.TICKET_MALL_EXCHANGE];
   protected override listensWhileHidden = true;
 
   protected get page() {
     return this.edition.subMsgMap[BazaarPage.GIFT];
-  }
-
-  protected get slots() {
-    return this.gifts.children;
   }
 
   override onLoad(): void {

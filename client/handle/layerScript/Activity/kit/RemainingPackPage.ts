@@ -1,18 +1,10 @@
 import { GameUtil } from '@game/client/util/GameUtil';
-import { CmdCode, type CmLibao, type LibaoPage } from '@game/common/proto';
-import { bind, Node } from '@game/engine';
-import { chestOf, PackPage, packsLeftIn } from './PackPage';
+import type { CmLibao, LibaoPage } from '@game/common/proto';
+import { chestOf, packsLeftIn } from './PackPage';
+import { PackRowPage } from './PackRowPage';
 
 /** The packs of a `LibaoPage` as the children of `gifts`, each with the number of purchases left. */
-export abstract class RemainingPackPage extends PackPage<LibaoPage> {
-  gifts = bind(Node);
-
-  protected override purchases = [CmdCode.TICKET_MALL_EXCHANGE];
-
-  protected get slots() {
-    return this.gifts.children;
-  }
-
+export abstract class RemainingPackPage extends PackRowPage<LibaoPage> {
   protected packsOf(data: LibaoPage) {
     return packsLeftIn(data);
   }

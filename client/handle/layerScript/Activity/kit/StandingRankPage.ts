@@ -21,3 +21,19 @@ export abstract class StandingRankPage<Data, Row extends RankRecord = RankRecord
     node.component(RankListItem).refreshMyInfo(rank, points, { rankLength, name, award });
   }
 }
+
+interface Standings<Row> {
+  rankList: readonly Row[];
+  myRank: Row | null;
+}
+
+/** One whose reply holds the records as they are shown. */
+export abstract class PlainRankPage<Data extends Standings<RankRecord>> extends StandingRankPage<Data> {
+  protected rowsOf({ rankList }: Data) {
+    return rankList;
+  }
+
+  protected ownOf({ myRank }: Data) {
+    return myRank;
+  }
+}
