@@ -1,18 +1,14 @@
-import { amountOf, type Award, score } from '@game/common/data/props';
+import { type Award, score } from '@game/common/data/props';
 import { FighterId, LAST_FLOOR, Season1007PropertyEnum, Season1007SkillEnum } from '@game/common/data/skyClimb';
-import { props } from '@game/common/props/skyClimb';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { range } from '@game/common/range';
 import type { Player } from '../../accounts/Player';
 import { byWorth } from '../../families/Drops';
-import { brassMissiles, diamonds, goldMissiles, lamps, silverMissiles } from '../../families/goods';
-import { nobleRankOf, nobleRankWithId } from '../../families/nobleRanks';
-import { packs } from '../../families/packs';
-import { prizeAt, type Prizes, rank, sendPrize } from '../../families/rank';
-import { SEASON_ROOM_IDS, seasonKit, seasonProgress } from '../../families/season';
+import { brassMissiles, goldMissiles, silverMissiles } from '../../families/goods';
+import { SEASON_ROOM_IDS, seasonKit } from '../../families/season';
 import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
 import { duel, type Duellist } from './skyClimb/duel';
+import { challenges, pills, sandals } from './skyClimb/goods';
 import {
   asAwards,
   attributesAt,
@@ -25,12 +21,13 @@ import {
   trainingCost,
 } from './skyClimb/Hero';
 import { Ladder } from './skyClimb/Ladder';
+import { sellPacks } from './skyClimb/packs';
 import { RULES } from './skyClimb/rules';
+import { keepStandings, listed } from './skyClimb/standings';
 
 const SEASON = 1007;
 const RULE_PREFIX = `SEASON_${SEASON}`;
 
-const [challenges, pills, sandals] = [props.CHALLENGE.id, props.PILL.id, props.SANDAL.id].map(amountOf);
 const FIGHT_COST = challenges(1);
 const Option = { SKILL: 1, ATTRIBUTE: 2 };
 
@@ -52,32 +49,10 @@ function floorAwards(floor: number): Award[] {
 }
 const LADDER_AWARDS = [pills(40), sandals(1)];
 
-const PLACES = 50;
-const PRIZES: Prizes = [
-  [1, score(600_000), pills(2000), goldMissiles(2)],
-  [2, score(450_000), pills(1500), goldMissiles(1)],
-  [3, score(350_000), pills(1200), goldMissiles(1)],
-  [10, score(200_000), pills(800), silverMissiles(1)],
-  [20, score(100_000), pills(500)],
-  [PLACES, score(50_000), pills(200)],
-];
-
-/** Clearing it unlocks the last three packs. */
-const PACK_FLOOR = 10;
-const DISCOUNTS = [8, 7, 6, 6, 5, 5];
-const PACKS = [
-  { name: '挑战礼包', price: 60, limit: 5, awards: [score(60_000), challenges(10), sandals(2)] },
-  { name: '金丹礼包', price: 120, limit: 3, awards: [score(120_000), pills(300), lamps(1)] },
-  { name: '行者礼包', price: 300, limit: 2, awards: [score(300_000), challenges(30), pills(600), sandals(10)] },
-  { name: '仙缘礼包', price: 180, limit: 3, awards: [score(180_000), pills(600), brassMissiles(1)] },
-  { name: '天将礼包', price: 480, limit: 2, awards: [score(480_000), pills(1500), challenges(50), diamonds(60)] },
-  { name: '大圣礼包', price: 980, limit: 1, awards: [score(980_000), pills(4000), goldMissiles(1), sandals(30)] },
-].map((pack, index) => ({ id: 100_701 + index, ...pack }));
-
 /** The play of season 1007: floor after floor, each with its guardian, and above them a ladder of players. */
 export const skyClimb = feature('skyClimb', owner => {
   const kit = seasonKit(owner, SEASON);
-  const { world, occasion: season, onPlayer, page } = kit;
+  const { world, onPlayer, page } = kit;
   const stateOf = kit.state(() => ({ floor: 1, ...newcomer() }), { key: 'hero' });
   const ladder = new Ladder(kit);
 
@@ -89,13 +64,10 @@ export const skyClimb = feature('skyClimb', owner => {
     skills: stateOf(player).skills,
   });
 
+  keepStandings(kit, ladder, clearedBy);
+  sellPacks(kit, clearedBy);
   kit.dot('skyClimb', player => player.wallet.count(FIGHT_COST.id) >= FIGHT_COST.count);
   page(CmdCode.SEASON_JSJCT_GAME_LEVEL, buildProto.SeasonJsjctLevel, player => ({ level: stateOf(player).floor }));
-
-  const listed = (userId: number) => {
-    const { nickname = '', avatar = '' } = world.company.find(userId) ?? {};
-    return { userId, nickname, headImage: avatar, nobleLv: nobleRankWithId(world, userId) };
-  };
 
   page(CmdCode.SEASON_JSJCT_MAIN_PAGE, buildProto.SeasonJsjctMainPageResp, player => {
     const hero = stateOf(player);
@@ -106,7 +78,7 @@ export const skyClimb = feature('skyClimb', owner => {
       challengeCost: held(player, FIGHT_COST),
       property: asAwards(attributesOf(hero)),
       ranks: above
-        ? ladder.around(player.id).map(({ userId, rank: place }) => ({ ...listed(userId), rank: place }))
+        ? ladder.around(player.id).map(({ userId, rank: place }) => ({ ...listed(world, userId), rank: place }))
         : [],
       skills: Object.entries(hero.skills).map(([id, level]) => ({
         id: Number(id),
@@ -191,60 +163,6 @@ export const skyClimb = feature('skyClimb', owner => {
     if (!TRAININGS[opt]) throw new Refusal('请求数据有误');
     reply({ opt, param, value: TRAININGS[opt](player, param) });
   });
-
-  const climbers = rank(kit, {
-    measure: clearedBy,
-    rivals: { count: 24, best: 96, least: 8 },
-    progress: () => seasonProgress(season, 0.2),
-    period: () => season.runOf()?.firstDay ?? 0,
-    size: Infinity,
-  });
-  /** The ladder, and below it whoever has come furthest. */
-  function standings(player: Player): number[] {
-    const below = climbers(player).top.filter(({ userId }) => !ladder.ids.includes(userId));
-    return [...ladder.ids, ...below.map(({ userId }) => userId)].slice(0, PLACES);
-  }
-  const placeOf = (player: Player) => 1 + standings(player).indexOf(player.id);
-
-  page(CmdCode.SEASON_JSJCT_RANK_PAGE, buildProto.SeasonJsjctRankPage, player => {
-    const ids = standings(player);
-    const place = placeOf(player);
-    return {
-      ranks: range(1, PLACES).map(it => ({
-        ...(ids[it - 1] && listed(ids[it - 1])),
-        rankDesc: `第${it}名`,
-        award: prizeAt(it, PRIZES),
-      })),
-      myFloor: place > 0 ? clearedBy(player) : -1,
-      myNickname: player.record.nickname,
-      myAward: place > 0 ? prizeAt(place, PRIZES) : [],
-      myNobleLv: nobleRankOf(world, player),
-    };
-  });
-  kit.when('runEnds', (player, ended) => {
-    if (ended === season) sendPrize(world, player, '九重天', placeOf(player), PRIZES);
-  });
-
-  const isLocked = (player: Player) => clearedBy(player) < PACK_FLOOR;
-  const gifts = packs(kit, {
-    per: 'day',
-    list: PACKS.map((pack, index) => ({
-      ...pack,
-      check(player) {
-        if (index >= PACKS.length / 2 && isLocked(player)) throw new Refusal(`通关第${PACK_FLOOR}重天后解锁`);
-      },
-    })),
-  });
-  page(CmdCode.SEASON_JSJCT_LIBAO_PAGE, buildProto.SeasonJsjctLibaoPage, player => ({
-    currentFloor: clearedBy(player),
-    nextFloor: PACK_FLOOR,
-    items: gifts.rows(player).map(({ id, remain, total }, index) => ({
-      lbId: id,
-      remain,
-      total,
-      discount: DISCOUNTS[index],
-    })),
-  }));
 
   const rule = { request: buildProto.QueryRuleReq, reply: buildProto.QueryRuleRes };
   owner.onPlayer(CmdCode.QUERY_RULE, rule, ({ request: { type }, reply }) => {
