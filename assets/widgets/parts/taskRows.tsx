@@ -37,10 +37,21 @@ export const TaskButton = ({ leadsNowhere, children, ...props }: ButtonProps & {
   </button>
 );
 
-/** A `TaskStateButton` for `setTaskState`: unfinished, claim, claimed. */
-export const ClaimButton = ({ children, ...props }: ButtonProps) => (
+/**
+ * A `TaskStateButton` for `setTaskState`: unfinished, claim, claimed. One that is `plated` is for `setTaskSpirteFrame`,
+ * which always shows the button's plate.
+ */
+export const ClaimButton = ({ plated, children, ...props }: ButtonProps & { plated?: boolean }) => (
   <button name="claimBtn" spriteFrame="theme/button-go" size={BUTTON_SIZE} {...props}>
-    <TaskStateButton stateSpriteFrames={['widgets/unfinished', 'widgets/claim', 'widgets/claimed']} p_kljNode="dot" />
+    <TaskStateButton
+      stateSpriteFrames={
+        plated
+          ? ['widgets/unfinished-plated', 'widgets/claim', 'widgets/claimed-plated']
+          : ['widgets/unfinished', 'widgets/claim', 'widgets/claimed']
+      }
+      stateParentSpriteFrames={plated ? ['theme/button-grey', 'theme/button-go', 'theme/button-grey'] : []}
+      p_kljNode="dot"
+    />
     <sprite name="caption" spriteFrame="widgets/claim" at={[0, 3]} />
     <sprite name="dot" spriteFrame="theme/dot" at={[BUTTON_SIZE[0] / 2 - 10, BUTTON_SIZE[1] / 2 - 8]} active={false} />
     {children}

@@ -27,7 +27,7 @@ const row = (
     />
     <Bar size={[170, 26]} text="" at={[-100, 0]} />
     <layout name="awards" gap={4} at={[62, 0]} />
-    <ClaimButton at={[204, 0]} onClick={call(Item, 'onClickGet')} />
+    <ClaimButton plated at={[204, 0]} onClick={call(Item, 'onClickGet')} />
   </FishRow>
 );
 
@@ -81,7 +81,7 @@ export default (
         <sprite name="light" spriteFrame="widgets/highlight" size={[96, 96]} active={false} />
       </button>
       <Icon name="tick" picture="theme/tick" at={[176, -12]} active={false} />
-      <ClaimButton name="boxBtn" at={[278, 0]} onClick={call(Page, 'onClickGetBoxAward')} />
+      <ClaimButton plated name="boxBtn" at={[278, 0]} onClick={call(Page, 'onClickGetBoxAward')} />
       <sprite
         name="bubble"
         spriteFrame="widgets/chip-dark"

@@ -1,10 +1,11 @@
-import { BACKDROP_SIZE, eventLook, icon, lettering, plate, type ToneName, under } from '@game/assets/art';
+import { BACKDROP_SIZE, eventLook, icon, lettering, plate, under } from '@game/assets/art';
 import { propIcons } from '@game/assets/art/props/looks';
 import { props } from '@game/common/props/activity340';
 import * as draw from './drawings';
 import { look } from './parts/look';
 
-const prizeTitle = (text: string, tone: ToneName) => lettering(text, 72, { tone, outline: '#ffffff', shadow: 3 });
+const prizeTitle = (text: string, edge: string) =>
+  lettering(text, 72, { fill: ['#ffffff', '#fff0b8'], edge, shadow: 3 });
 
 const [copper, silver, gold] = draw.METALS;
 const FRAME = { top: '#f0644a', bottom: '#9a1a28', rim: '#ffd86a', edge: '#4a0810', ink: '#ffffff' };
@@ -45,8 +46,8 @@ export default {
     ),
   }),
   ...under(`${look}/texture/`, {
-    wfxyjz: prizeTitle('福星奖', 'blue'),
-    wfzjz: prizeTitle('鸿运奖', 'purple'),
-    wfdjz: prizeTitle('虎王奖', 'red'),
+    wfxyjz: prizeTitle('福星奖', '#1450a8'),
+    wfzjz: prizeTitle('鸿运奖', '#6a24a8'),
+    wfdjz: prizeTitle('虎王奖', '#a01428'),
   }),
 };

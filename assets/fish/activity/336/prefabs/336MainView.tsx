@@ -54,6 +54,7 @@ export default (
       tabs={['怪物图鉴', '幽冥任务', '幽冥探宝', '幽翼兑换', '圣耀补给', '积分排行']}
       dotKeys={Activity336RedType}
       ownInk
+      labelScale={0.5}
       onRule={call(YouMingMain, 'onRuleClick')}
     />
     <HubMask coversPage />

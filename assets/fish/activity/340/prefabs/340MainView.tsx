@@ -1,4 +1,14 @@
-import { BACKDROP_SIZE, CloseButton, Digits, Icon, Outlined, SignButton, TextButton, Toast } from '@game/assets/theme';
+import {
+  BACKDROP_SIZE,
+  CloseButton,
+  colors,
+  Digits,
+  Icon,
+  Outlined,
+  SignButton,
+  TextButton,
+  Toast,
+} from '@game/assets/theme';
 import { PriceLine } from '@game/assets/widgets/parts/buy';
 import { Activity_340Main as Main } from '@game/client/handle/layerScript/Activity/340/Activity_340Main';
 import { Activity_340Panel as BallPanel } from '@game/client/handle/layerScript/Activity/340/Activity_340Panel';
@@ -124,12 +134,15 @@ export default (
     />
     <blocker spriteFrame={`${look}/look/backdrop`} size={BACKDROP_SIZE} />
     <Icon picture={`${look}/look/title`} size={[300, 84]} at={[-410, 276]} />
+    <Outlined name="time" fontSize={18} at={[-410, 226]} />
     <Figure look={look} at={[512, -206]} scale={0.4} />
     <Pool name="small" title="wfxyjz" tone="blue" x={-128} />
     <Pool name="bigbig" title="wfdjz" tone="gold" x={80} />
     <Pool name="big" title="wfzjz" tone="silver" x={288} />
 
     <sprite name="board" spriteFrame={`${look}/board`} size={[884, 482]} at={[0, -72]} />
+    <Outlined text="点一只老虎" fontSize={22} color={colors.gold} at={[-340, 120]} />
+    <Outlined text="让它吐球" fontSize={22} color={colors.gold} at={[-340, 90]} />
     <node name="field" {...BOARD}>
       <node name="buckets">
         {Array.from({ length: 11 }, (_, index) => (
@@ -174,10 +187,9 @@ export default (
         ))}
       </node>
     </mask>
-    <Toast size={[122, 56]} at={[SIDE_WIDTH / 2 - EDGE, -282]}>
-      <Outlined name="time" fontSize={17} size={[114, 24]} at={[0, 12]} />
-      <Outlined text="每日" fontSize={17} at={[-22, -12]} />
-      <Outlined name="limit" fontSize={17} at={[20, -12]} />
+    <Toast size={[122, 38]} at={[SIDE_WIDTH / 2 - EDGE, -290]}>
+      <Outlined text="每日" fontSize={18} at={[-24, 0]} />
+      <Outlined name="limit" fontSize={18} at={[22, 0]} />
     </Toast>
 
     <button

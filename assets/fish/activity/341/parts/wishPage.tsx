@@ -33,8 +33,8 @@ const Firework = ({ index }: { index: number }) => (
     <Icon picture={`fish/bag/icon/${FIREWORKS[index].id}`} side={104} at={[-154, 0]} />
     <Text text={FIREWORKS[index].fullname} fontSize={28} anchor={LEFT} at={[-94, 36]} />
     <Text name="desc" fontSize={20} color={colors.faded} anchor={LEFT} at={[-94, 2]} />
-    <node name="cost" at={[-30, -36]}>
-      <Purse name="award" width={130} at={[0, 0]} />
+    <node name="cost" at={[-14, -36]}>
+      <Purse name="award" width={112} at={[0, 0]} />
     </node>
     <TextButton
       name="fire"

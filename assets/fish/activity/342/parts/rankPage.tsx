@@ -14,8 +14,8 @@ const prize = (index: number) => (
     <NamedCell side={62} width={130} at={[0, 38]} />
     <button name="state" size={FACE} at={[0, -46]}>
       <node name="lock" active={false}>
-        <Icon picture="theme/lock" side={26} at={[0, 9]} />
-        <Text name="score" fontSize={18} size={[136, 24]} at={[0, -16]} />
+        <Icon picture="theme/lock" side={28} at={[-50, 0]} />
+        <Text name="score" fontSize={18} lineHeight={21} size={[80, 44]} wrap at={[12, 0]} />
       </node>
       <ButtonFace name="duihuan" text="兑换" size={FACE} />
       <Text name="already_dh" text="已兑换" color={colors.faded} active={false} />

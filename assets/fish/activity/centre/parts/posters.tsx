@@ -87,7 +87,7 @@ const POSTERS = {
   203: {
     script: <Activity203 timeLab="time" scoreLab="amounts" fangzhengLab="stage" />,
     slogan: '购买这些档位的幸运豆',
-    body: [<Amounts />, <Amounts name="stage" active={false} />, <Below text="笔笔加送锁定和冰冻" />],
+    body: [<Amounts />, <Amounts name="stage" active={false} />, <Below text="任选一档，都加送锁定和冰冻" />],
   },
   211: leadingTo('一分耕耘，一分收获', '播下种子，等它成熟\n收获道具和幸运豆'),
   214: leadingTo('你的想法，我们想听', '花一分钟填写问卷\n让渔场变得更好玩'),
