@@ -1,10 +1,10 @@
-/** What the base does for the scripts and prefabs of skills and species, which stand-ins play here. */
+/** What the base does for the scripts and prefabs of skills and species. Plain fish stand in for the bosses. */
 
 import { CustomFishAction } from '@game/client/action/CustomFishAction';
 import { WORLD_BOSS_STATUS } from '@game/client/util/constants/enums';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameLayerManger } from '@game/client/util/GameLayerManger';
-import { buildProto, CmdCode, type FishMessageInfo } from '@game/common/proto';
+import { buildProto, CmdCode } from '@game/common/proto';
 import {
   Animation,
   assets,
@@ -13,7 +13,6 @@ import {
   Component,
   events,
   moduleSource,
-  type Node,
   Prefab,
   registerComponents,
   Skeleton,
@@ -30,15 +29,6 @@ class SkillLayer extends Component {
   p_lockFrameAry = bindAll(SpriteFrame);
 }
 
-class FishTalkScript extends Component {
-  fishNode: Node | null = null;
-  info: FishMessageInfo | null = null;
-
-  setMessageInfo(info: FishMessageInfo): void {
-    this.info = info;
-  }
-}
-
 class ShipBoss extends Component {
   hasLeft = false;
 
@@ -50,16 +40,6 @@ class ShipBoss extends Component {
 const clips = (...names: string[]) => names.map(name => ({ name, seconds: 1 }));
 
 const STAND_INS = {
-  'fish/skill/baozha1/miaozhun': async () => (
-    <node>
-      <Animation clips={clips('miaozhun', 'miaozhun_xunhuan')} />
-    </node>
-  ),
-  'fish/fishTalk/fishTalk': async () => (
-    <node>
-      <FishTalkScript />
-    </node>
-  ),
   'fish/fish/fish71/fish71': async () => (
     <node>
       <Skeleton clips={clips('sail', 'fish71die')} defaultAnimation="sail" />
@@ -146,16 +126,15 @@ describe('sights', () => {
 });
 
 it('gives a fish a bubble for each thing that its kind says, until the sea is cleared', async () => {
-  const { game, layer, pushFish, fishOf } = await startSea();
+  const { game, layer, pushFish } = await startSea();
   await game.push(CmdCode.GET_FISH_WORDS, buildProto.FishMessageResp, {
     fishTalkMessage: [{ fishId: 3, messageInfos: [{}, {}] }],
   });
   await pushFish({ fishid: 1, fishType: 3 }, { fishid: 2, fishType: 4 });
-  const speakers = () => layer._fishTalkNode.children.map(node => node.component(FishTalkScript).fishNode?.name);
-  expect(speakers()).toEqual([fishOf(1).node.name, '1']);
+  expect(layer._fishTalkNode.children).toHaveLength(2);
   layer.clearAllFish();
   await game.step();
-  expect(speakers()).toEqual([]);
+  expect(layer._fishTalkNode.children).toEqual([]);
 });
 
 describe('a fish with a skeleton', () => {

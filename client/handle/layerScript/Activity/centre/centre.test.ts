@@ -5,13 +5,13 @@ import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantV
 import { PropId } from '@game/common/data/props';
 import { props } from '@game/common/props/coupons';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { assets, type Element, events, moduleSource, Prefab } from '@game/engine';
+import { events } from '@game/engine';
 import { VETERAN } from '@game/server/scenarios/Scenario';
 import { type Game, startGame } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { watchViews } from '@game/tests/harness/watchViews';
-import { beforeAll, describe, expect, it, vi } from 'vitest';
+import { describe, expect, it, vi } from 'vitest';
 import { ActivityAdComponent } from '../ActivityAdComponent';
 import type { CentreData } from './ActivityLayerScript';
 import { pageOf, rowPictureOf } from './rows';
@@ -21,18 +21,6 @@ const queries = (game: Game) => game.sent(QUERY, buildProto.LoginServerQueryDali
 const pages = (game: Game) => game.get('pageArea').children.map(({ name }) => name);
 const rowNames = (game: Game) => game.get('activities/view/content').drawOrder.map(({ name }) => name);
 const isOpen = () => PopLayerManger.getPopView(Views.ACTIVITY) !== null;
-
-const advert = (name: string): Element => (
-  <node name={name}>
-    <ActivityAdComponent p_timeLb="time" />
-    <label name="time" string="?" />
-  </node>
-);
-
-beforeAll(() => {
-  const standIns = { 'fish/activity/318/prefabs/318AdLayer': async () => advert('lottery') };
-  assets.addSource(moduleSource(Prefab, standIns, Prefab.from));
-});
 
 /** The centre with these types listed in this order, each with its type as its id. */
 async function centreWith(types: number[], data?: CentreData) {
@@ -60,7 +48,7 @@ describe('the list', () => {
   it('folds children into one row at the top, and leaves out what it has no page for', async () => {
     const game = await centreWith([999, 23, 31802, 215, 31801]);
     expect(rowNames(game)).toEqual(['row318', 'row23']);
-    expect(pages(game)).toEqual(['lottery']);
+    expect(pages(game)).toEqual(['318AdLayer']);
     expect(queries(game)).toEqual([]);
   });
 
