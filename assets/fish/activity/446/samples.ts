@@ -23,5 +23,5 @@ export const samples: Samples = {
   },
   act446Rule: { view: RULE, data: () => '1. 每日签到可获得狂欢彩棒。' },
   act446SignTips: { view: SIGN_TIPS },
-  act446TokenGift: { scenario: '446', view: TOKEN_GIFT, data: () => [[], [], []] },
+  act446TokenGift: { scenario: '446', view: TOKEN_GIFT, data: () => [1, 2, 3].map(() => [{ id: -1, count: 500_000 }]) },
 };

@@ -25,7 +25,11 @@ export const samples: Samples = {
     view: GIFTCUSTOMTIPS,
     data: () => ({ type: 1, chooseList: Object.values(props).map(({ id }) => ({ id, award: { id, count: 25 } })) }),
   },
-  act447PassGift: { scenario: '447', view: BATTLEPASSGIFT, data: () => [[], [], []] },
+  act447PassGift: {
+    scenario: '447',
+    view: BATTLEPASSGIFT,
+    data: () => [1, 2, 3].map(() => [{ id: -1, count: 500_000 }]),
+  },
   act447Pass: { scenario: '447', view: BATTLEPASS },
   act447Draw: { scenario: '447', view: HLDJ },
   act447Merge: { scenario: '447', view: HCSL },

@@ -12,5 +12,9 @@ export const samples: Samples = {
   act448Tips: { view: TIPS, data: () => ({ str: '彩花束道具不足!' }) },
   act448UpFloor: { view: DLDKNIMTIPS, data: () => buildProto.HzyyhDldkPageResp.create({ icon: 1 }) },
   act448Blossom: { view: WZQHANIMTIPS },
-  act448PassGift: { scenario: '448', view: BATTLEPASSGIFT, data: () => [[], [], []] },
+  act448PassGift: {
+    scenario: '448',
+    view: BATTLEPASSGIFT,
+    data: () => [1, 2, 3].map(() => [{ id: -1, count: 500_000 }]),
+  },
 };
