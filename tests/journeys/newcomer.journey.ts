@@ -11,7 +11,8 @@ const NEXT_DAYS_GIFT = 50_000;
 
 /**
  * Touches the first of the targets that nothing covers, again and again, until the server has what was wanted. So it
- * doesn't matter what else greets the player on that day, nor how long it takes to appear.
+ * doesn't matter what else greets the player on that day, nor how long it takes to appear. A view whose buttons come with
+ * the server's answer has its panel named before "close": a touch on that does nothing, and leaves the view open.
  */
 async function touchUntil(game: GamePage, isDone: () => boolean, ...targets: string[]): Promise<void> {
   async function touch(): Promise<boolean> {
@@ -45,16 +46,23 @@ journey(
 
     // The day's calendar greets him first.
     const signatures = () => world.tally.count(player, 'day', 'signIn.days');
-    await touchUntil(game, () => signatures() > 0, `item_${dateOf(world.today()).date}`, 'close', '签到');
+    await touchUntil(game, () => signatures() > 0, `item_${dateOf(world.today()).date}`, 'sign/panel', 'close', '签到');
 
     const { tickets } = player.wallet;
-    await touchUntil(game, () => player.wallet.tickets < tickets, '购买', 'offer0/buyBtn', '确定', 'close', '首充');
+    const toPack = ['购买', 'offer0/buyBtn', 'firstRecharge/panel', '确定', 'close', '首充'];
+    await touchUntil(game, () => player.wallet.tickets < tickets, ...toPack);
     expect(player.wallet.tickets).toBe(tickets - PACK_PRICE);
 
     cue?.('go on a day');
     await game.reload();
     const { score } = player.wallet;
-    await touchUntil(game, () => player.wallet.score >= score + NEXT_DAYS_GIFT, '领取', 'close');
+    await touchUntil(
+      game,
+      () => player.wallet.score >= score + NEXT_DAYS_GIFT,
+      '领取',
+      'tomorrowLoginAward/panel',
+      'close',
+    );
   },
   { scenario: 'newcomer' },
 );

@@ -120,11 +120,26 @@ async function writeSheet(file: string, pictures: Picture[]): Promise<void> {
   console.log(file);
 }
 
-async function photographAll(subjects: { name: string; walk(): Promise<Picture[]> }[]): Promise<Picture[]> {
+interface Subject {
+  name: string;
+  walk(): Promise<Picture[]>;
+}
+
+/** On a busy machine a page may not even open. The others are still worth a look. */
+async function walkIfPossible({ name, walk }: Subject): Promise<Picture[]> {
+  try {
+    return await walk();
+  } catch (error) {
+    console.error(`${name}: ${messageOf(error)}`);
+    return [];
+  }
+}
+
+async function photographAll(subjects: Subject[]): Promise<Picture[]> {
   const pictures: Picture[][] = [];
   const waiting = subjects.filter(({ name }) => isWanted(name)).entries();
   async function work(): Promise<void> {
-    for (const [index, { walk }] of waiting) pictures[index] = await walk();
+    for (const [index, subject] of waiting) pictures[index] = await walkIfPossible(subject);
   }
   await Promise.all(Array.from({ length: PAGES_AT_ONCE }, work));
   return pictures.flat();

@@ -23,7 +23,7 @@ export default (
     <Glow size={[620, 270]} at={[0, 28]} opacity={130} />
     <layout name="few" gap={36} at={[0, 42]} />
     <scrollView name="many" size={[660, 322]} at={[0, 24]}>
-      <layout name="content" type="grid" size={[660, 0]} gap={[14, 48]} padding={[16, 36]} />
+      <layout name="content" type="grid" size={[660, 0]} gap={[14, 44]} padding={[16, 18]} />
     </scrollView>
     <TextButton name="get" text="领取" {...BUTTON} onClick={call(Layer, 'onClickGet')} />
     <TextButton name="use" text="使用" {...BUTTON} onClick={call(Layer, 'onClickUse')} />

@@ -29,5 +29,14 @@ export const samples: Samples = {
   luckyBagMissed: { view: Views.OPENREDPACK, data: () => buildProto.GameServerGrabRedPackInfoResp.create({}) },
   phoneCards: { scenario: '300', view: Views.REDPACKCOMING },
   phoneCardsAdvert: { scenario: '300', view: Views.REDPACKCOMINGAD },
+  phoneCardsRule: {
+    view: Views.REDPACKCOMINGRULE,
+    data: () => ({
+      resp: buildProto.RedPackComingPageResp.create({
+        getWay: '在经典捕鱼的任意房间捕获鱼类，都有机会掉落<div fontcolor=#d9342b>话费红包</div>。',
+        actRule: '1. 攒够金额即可兑换话费卡。<br/>2. 没用完的金额会保留到下一次活动。',
+      }),
+    }),
+  },
   redPacketCode: { scenario: 'giftCodes', view: Views.REDPACKYARD },
 };
