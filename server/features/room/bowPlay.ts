@@ -1,4 +1,4 @@
-import { amountOf, score } from '@game/common/data/props';
+import { score } from '@game/common/data/props';
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { props } from '@game/common/props/bowPlay';
@@ -6,20 +6,21 @@ import { props as playProps } from '@game/common/props/roomPlays';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { bossTimetable } from '../../families/bossTimetable';
-import { diamonds, goldMissiles, locks, silverMissiles } from '../../families/goods';
+import { diamonds, locks } from '../../families/goods';
 import { heavenlyTreasure } from '../../families/heavenlyTreasure';
-import { BADGE_POLL_MS, dailyGift, playRank, roomPlay } from '../../families/roomPlay';
+import { BADGE_POLL_MS, dailyGift, roomPlay } from '../../families/roomPlay';
 import { tasks } from '../../families/tasks';
 import { feature } from '../../feature';
 import type { Room } from '../../room/Room';
 import type { Fish } from '../../room/Sea';
 import type { Seat } from '../../room/Seat';
 import { VETERAN } from '../../scenarios/Scenario';
+import { bows, fire, tokens } from './bowPlay/goods';
+import { bowRanks } from './bowPlay/ranks';
 
 const ROOM = ROOM_KINDS[3];
 const rooms = [ROOM.serverId];
 const [PHOENIX, EMPEROR] = [102, FISHNAMETYPE.YUDI];
-const [bows, tokens, fire] = [props.BOW, props.EMPEROR_TOKEN, playProps.FINE_FIRE].map(({ id }) => amountOf(id));
 /** A forging adds `step` to the progress, and `whole` makes a bow. */
 const FORGING = { cost: 20, freePercent: 10, step: 20, whole: 100 };
 const ROBOT_WEARS_AFTER_MS = 5000;
@@ -55,30 +56,7 @@ export const bowPlay = feature('bowPlay', kit => {
       { name: '捕获1次玉皇大帝', measure: 'catches', kinds: [EMPEROR], need: 1, awards: [tokens(5), diamonds(20)] },
     ],
   });
-  const day = playRank(kit, {
-    title: '后羿神弓每日',
-    per: 'day',
-    measure: player => world.tally.count(player, 'day', 'winnings', { kinds: [EMPEROR] }),
-    rivals: { count: 40, best: 240_000_000, least: 16_000_000 },
-    prizes: [
-      [1, bows(3), goldMissiles(2)],
-      [3, bows(2), goldMissiles(1)],
-      [10, bows(1), silverMissiles(1)],
-      [50, fire(40)],
-    ],
-  });
-  const week = playRank(kit, {
-    title: '后羿神弓每周',
-    per: 'week',
-    measure: player => world.tally.count(player, 'week', 'catches', { kinds: [EMPEROR] }),
-    rivals: { count: 40, best: 60, least: 2 },
-    prizes: [
-      [1, score(2_000_000), bows(10)],
-      [3, score(1_000_000), bows(5)],
-      [10, score(400_000), bows(2)],
-      [50, score(100_000), bows(1)],
-    ],
-  });
+  const ranks = bowRanks(kit);
 
   function descend(room: Room): Fish {
     const [emperor] = room.spawner.releaseSchool(EMPEROR);
@@ -162,23 +140,14 @@ export const bowPlay = feature('bowPlay', kit => {
   });
 
   onPlayer(
-    CmdCode.HOU_YI_FIGHTING_PAGE_RP,
-    { request: buildProto.HouYiPageRpInfoReq, reply: buildProto.HouYiPageRpInfoResp },
-    ({ player, request, reply }) =>
-      reply({
-        dayRank: day.placeOf(player),
-        weekRank: week.placeOf(player),
-        dayRankRp: Number(day.hasClimbed(player, request.dayRank)),
-        weekRankRp: Number(week.hasClimbed(player, request.weekRank)),
-      }),
-  );
-  onPlayer(
     CmdCode.HOU_YI_FIGHTING_MAIN_RP,
     { request: buildProto.HouYiMainRpInfoReq, reply: buildProto.HouYiMainRpInfoResp },
     ({ player, request, reply }) => {
-      const hasClimbed = day.hasClimbed(player, request.dayRank) || week.hasClimbed(player, request.weekRank);
       const isDue = chores.isDue(player) || treasure.isMapWhole(player);
-      reply({ mainRp: isGiftDue(player) || Number(hasClimbed || isDue), interval: BADGE_POLL_MS });
+      reply({
+        mainRp: isGiftDue(player) || Number(ranks.hasClimbed(player, request) || isDue),
+        interval: BADGE_POLL_MS,
+      });
     },
   );
 
@@ -216,17 +185,6 @@ export const bowPlay = feature('bowPlay', kit => {
     { request: buildProto.HouYiFightingReceiveTaskRewardReq, reply: buildProto.HouYiFightingReceiveTaskRewardResp },
     ({ player, request: { taskId }, reply }) => reply({ taskId, awards: chores.claim(player, taskId) }),
   );
-  for (const [command, board] of [
-    [CmdCode.HOU_YI_FIGHTING_DAILY_RANKING_LIST, day],
-    [CmdCode.HOU_YI_FIGHTING_WEEKLY_RANKING_LIST, week],
-  ] as const) {
-    onPlayer(command, { reply: buildProto.HouYiFightingRankingListResp }, ({ player, reply }) => {
-      const { rows, own } = board.page(player);
-      const rankingList = rows.map(row => ({ ...row, score: row.value }));
-      reply({ rankingList, myRank: own.rank, nickname: own.nickname, score: own.value, myReward: own.awards });
-    });
-  }
-
   scenario('bowPlay', {
     ...VETERAN,
     about:

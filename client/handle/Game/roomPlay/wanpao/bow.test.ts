@@ -4,7 +4,7 @@ import { ROOM_KINDS } from '@game/common/data/rooms';
 import { props } from '@game/common/props/bowPlay';
 import { props as playProps } from '@game/common/props/roomPlays';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { events, ScrollView } from '@game/engine';
+import { events } from '@game/engine';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { type RoomOptions, startRoom } from '@game/tests/harness/room';
 import { describe, expect, it } from 'vitest';
@@ -136,8 +136,6 @@ describe('the forge', () => {
     await openMain();
     await game.tap('buyFire');
     await game.until('精火礼包x1');
-    game.get('mall/views/page').component(ScrollView).scrollToBottom();
-    await game.step(500);
     await game.tap(game.find('精火礼包x1')!.parent!.get('buyBtn'));
     await game.step(500);
     await game.tap('pay');
