@@ -70,14 +70,16 @@ async function pieceOf(folders: Folders, recipe: Recipe): Promise<Piece> {
 async function findContent(file: string, { width, height, resolution }: Recipe): Promise<Kept> {
   const { data, info } = await sharp(file).extractChannel('alpha').raw().toBuffer({ resolveWithObject: true });
   let [left, top, right, bottom] = [width, height, 1, 1];
-  data.forEach((alpha, index) => {
-    if (alpha === 0) return;
-    const [x, y] = [index % info.width, index / info.width].map(pixel => Math.floor(pixel / resolution));
-    left = Math.min(left, x);
-    top = Math.min(top, y);
-    right = Math.max(right, x + 1);
-    bottom = Math.max(bottom, y + 1);
-  });
+  // A plain loop: there are more than a hundred million pixels.
+  for (let index = 0; index < data.length; index++) {
+    if (data[index] === 0) continue;
+    const x = Math.floor((index % info.width) / resolution);
+    const y = Math.floor(index / info.width / resolution);
+    if (x < left) left = x;
+    if (y < top) top = y;
+    if (x >= right) right = x + 1;
+    if (y >= bottom) bottom = y + 1;
+  }
   [left, top] = [Math.min(left, right - 1), Math.min(top, bottom - 1)];
   return [left, top, right - left, bottom - top];
 }

@@ -16,21 +16,28 @@ function featureOf(id: string): string {
   return named.filter(step => step !== 'assets' && step !== 'fish').join('-');
 }
 
-/** The features that load a module: those of whose files that are fetched on demand it is one, or an import. */
-function usersOf(id: string, graph: Rolldown.ChunkingContext): string[] {
-  const importers = new Set([id]);
+const usersByGraph = new WeakMap<Rolldown.ChunkingContext, Map<string, Set<string>>>();
+
+/**
+ * The features that load a module: those of whose files that are fetched on demand it is one, or an import. The answers
+ * are kept, since a build asks for thousands of modules that share their importers.
+ */
+function usersOf(id: string, graph: Rolldown.ChunkingContext): Set<string> {
+  const known = usersByGraph.get(graph) ?? new Map<string, Set<string>>();
+  usersByGraph.set(graph, known);
+  const found = known.get(id);
+  if (found) return found;
   const users = new Set<string>();
-  for (const module of importers) {
-    const info = graph.getModuleInfo(module)!;
-    if (info.dynamicImporters.length > 0) users.add(featureOf(module));
-    for (const importer of info.importers) importers.add(importer);
-  }
-  return [...users].sort();
+  known.set(id, users);
+  const { importers, dynamicImporters } = graph.getModuleInfo(id)!;
+  if (dynamicImporters.length > 0) users.add(featureOf(id));
+  for (const importer of importers) for (const user of usersOf(importer, graph)) users.add(user);
+  return users;
 }
 
 /** What one feature uses alone is its chunk; what several use lies in a chunk that exactly these load. */
 export function chunkOfUsers(id: string, graph: Rolldown.ChunkingContext): string | null {
-  const users = usersOf(id, graph);
+  const users = [...usersOf(id, graph)].sort();
   if (users.length < 2) return users[0] ?? null;
   return `${users[0]}~${createHash('sha1').update(users.join()).digest('hex').slice(0, 8)}`;
 }
