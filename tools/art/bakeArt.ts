@@ -1,6 +1,7 @@
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { type ArtManifest, lightSheetOf } from '@game/engine/assets/ArtManifest';
+import { generateMessages } from '../proto/generate';
 import { foldersOf, PROJECT_ROOT, removeAllBut, writeWhole, type Folders } from './files';
 import { bakeFonts } from './fonts';
 import { withLock } from './lock';
@@ -30,6 +31,8 @@ export function bakeArt(root = PROJECT_ROOT): Promise<BakeResult> {
 async function bake(folders: Folders): Promise<BakeResult> {
   const problems: string[] = [];
   const report = (problem: string) => void problems.push(problem);
+  // What a recipe imports may name a message, and a fresh clone has none yet.
+  generateMessages();
   const declared = await readRecipes(folders.root, report);
   const drawn = await renderMissing(folders, declared, report);
   const recipes = declared.filter(recipe => existsSync(renderedFile(folders, recipe)));

@@ -6,4 +6,4 @@ import { announce } from './announce';
 const address = addressToServe(8080);
 console.log('Getting the game ready…');
 const builds = [forPlayers, ...developersPages().map(forDevelopers)];
-announce(await buildAndServe(builds, { address, standIn: { dataFolder: '.data' } }));
+announce(await buildAndServe(builds, { address, standIn: { dataFolder: '.data' }, keptIn: '.cache/site' }));

@@ -1,7 +1,7 @@
 import { readdirSync } from 'node:fs';
 import { build } from 'vite';
 
-/** Adds pages, with all that they need, to a folder. */
+/** Adds pages and their scripts to a folder; pictures and fonts are the same for all. */
 export type Build = (folder: string) => Promise<unknown>;
 
 export const GAME_PAGE = 'index.html';
@@ -9,8 +9,9 @@ export const GAME_PAGE = 'index.html';
 /** Every other page in the project's root is for developers, and no part of the site that is given to players. */
 export const developersPages = () => readdirSync('.').filter(name => name.endsWith('.html') && name !== GAME_PAGE);
 
-/** The same as `npm run build` makes. */
-export const forPlayers: Build = outDir => build({ logLevel: 'warn', build: { outDir, emptyOutDir: false } });
+/** The same page as `npm run build` makes. */
+export const forPlayers: Build = outDir =>
+  build({ logLevel: 'warn', build: { outDir, emptyOutDir: false, copyPublicDir: false } });
 
 /** A page as one readable script, which is quick to make and quick to load. */
 export const forDevelopers =
@@ -22,6 +23,7 @@ export const forDevelopers =
       build: {
         outDir,
         emptyOutDir: false,
+        copyPublicDir: false,
         assetsDir: 'workbench',
         minify: false,
         reportCompressedSize: false,

@@ -1,4 +1,4 @@
-import { mkdtempSync, rmSync } from 'node:fs';
+import { cpSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { addressesOf, type Settings } from '@game/client/settings';
@@ -10,6 +10,7 @@ import { createServer, type Plugin, preview, type PreviewServer, type ViteDevSer
 import { bakeArt } from '../art/bakeArt';
 import { briefLogger } from './briefLogger';
 import type { Build } from './builds';
+import { keep } from './keep';
 import { loadStandIn } from './loadModule';
 
 /** The page and a stand-in server on one port. */
@@ -52,12 +53,19 @@ export function serveBuild(outDir = 'dist', options: SiteOptions = {}): Promise<
   );
 }
 
-/** Builds into a folder that lasts as long as this process, so that no later bake or build disturbs an open page. */
-export async function buildAndServe(builds: Build[], options: SiteOptions = {}): Promise<Site> {
+/**
+ * Builds into a folder that lasts as long as this process, so that no later bake or build disturbs an open page. With
+ * `keptIn`, the next run takes the site from there unless a source has changed.
+ */
+export async function buildAndServe(builds: Build[], options: SiteOptions & { keptIn?: string } = {}): Promise<Site> {
   const folder = mkdtempSync(join(tmpdir(), 'fishing-arcade-'));
   process.once('exit', () => rmSync(folder, { recursive: true, force: true }));
-  await bake();
-  for (const build of builds) await build(folder);
+  async function make(): Promise<void> {
+    await bake();
+    cpSync('.baked', folder, { recursive: true });
+    for (const build of builds) await build(folder);
+  }
+  await (options.keptIn ? keep(options.keptIn, folder, make) : make());
   return serveBuild(folder, options);
 }
 

@@ -18,10 +18,18 @@ const IDLE: Clip = {
   nodes: { '.': { scaleY: [1, 1.02, 1], angle: [0, 1.2, 0, -1.2, 0] } },
 };
 
+interface HelperProps {
+  picture?: string;
+  at: Pair;
+  scale?: number;
+  children?: Children;
+}
+
 /** Whoever lends a hand that day. */
-export const Helper = ({ picture, at, scale }: { picture: string; at: Pair; scale?: number }) => (
+export const Helper = ({ picture, at, scale, children }: HelperProps) => (
   <sprite name="helper" spriteFrame={picture} anchor={[0.5, 0.15]} at={at} scale={scale}>
     <Animation clips={[IDLE]} playOnLoad />
+    {children}
   </sprite>
 );
 

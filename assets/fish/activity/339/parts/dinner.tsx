@@ -1,5 +1,6 @@
 import { BACKDROP_SIZE, Digits, Icon, LEFT, Outlined, Rich, Toast } from '@game/assets/theme';
 import { Activity_339Main } from '@game/client/handle/layerScript/Activity/339/Activity_339Main';
+import { LatePicture } from '@game/client/res/LatePicture';
 import { call, type Pair } from '@game/engine';
 import { Helper } from './chores';
 import { DAYS, look } from './look';
@@ -50,7 +51,9 @@ export const Dinner = () => (
       <Evening day={day} at={[day * 150 - 450, 152]} />
     ))}
     {[0, 1].map(elder => (
-      <Helper picture={`${look}/elder${elder}`} at={[elder * 170 - 85, SEAT_Y - 100]} scale={0.86} />
+      <Helper at={[elder * 170 - 85, SEAT_Y - 100]} scale={0.86}>
+        <LatePicture path={`${look}/elder${elder}`} />
+      </Helper>
     ))}
     {SEATS.map((x, seat) => (
       <>
@@ -62,7 +65,9 @@ export const Dinner = () => (
         </node>
       </>
     ))}
-    <sprite name="table" spriteFrame={`${look}/table`} at={[0, -196]} />
+    <sprite name="table" at={[0, -196]}>
+      <LatePicture path={`${look}/table`} />
+    </sprite>
     <Toast size={[360, 52]} at={[-200, -284]}>
       <Icon picture="theme/coin" side={46} at={[-150, 0]} />
       <Outlined text="今夜收获" fontSize={22} anchor={LEFT} at={[-120, 0]} />
