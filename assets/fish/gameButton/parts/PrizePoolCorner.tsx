@@ -9,6 +9,8 @@ import { sway, throb } from './clips';
 const ART = 'fish/gameButton/res/';
 /** Where the coin layer's gold flies. */
 const AT = [1073, 420] as const;
+/** Narrow enough to stay clear of the scrolling notices and of the entrances beside it. */
+const TIPS_SIZE = [130, 60] as const;
 
 const THROB = throb('on', 'bowl');
 const ON: Clip = { ...THROB, nodes: { ...THROB.nodes, rays: { active: [1, 1] } } };
@@ -77,14 +79,15 @@ export const PrizePoolCorner = () => (
       <Outlined text="聚宝盆" fontSize={19} at={[0, -27]} />
       <button
         name="tips"
-        size={[220, 48]}
-        at={[-160, 0]}
+        size={TIPS_SIZE}
+        at={[-6, 76]}
         active={false}
         onClick={call(GameButtonLayer, 'prizPollClick')}
       >
         <PrizePollTipsView />
-        <Toast size={[220, 48]} />
-        <Outlined text="捕获奖金鱼，来抽大奖" fontSize={19} />
+        <Toast size={TIPS_SIZE} />
+        <Outlined text="捕获奖金鱼" fontSize={19} at={[0, 12]} />
+        <Outlined text="来抽大奖" fontSize={19} at={[0, -12]} />
       </button>
     </button>
   </node>

@@ -74,7 +74,7 @@ export default {
     trophy: emoji('trophy', 72, { shadow: 2 }),
     day: lettering('今日排行', 40, { tone: 'gold' }),
     week: lettering('本周排行', 40, { tone: 'gold' }),
-    unranked: lettering('未上榜', 24, { tone: 'grey' }),
+    unranked: lettering('未上榜', 24, { fill: '#7d5a36', edge: '#fff6dd' }),
     ...byIndex('row', ROW_COLOURS, colour =>
       sliced(rect(60, ['#ffffff', colour], { corner: 14, stroke: toneFrom(colour).bottom }), 18),
     ),

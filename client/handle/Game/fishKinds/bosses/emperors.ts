@@ -1,6 +1,8 @@
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameLayerManger } from '@game/client/util/GameLayerManger';
 import { CmdCode } from '@game/common/proto';
-import { Animation, bind, Node, type Point, scenes } from '@game/engine';
+import { Animation, bind, Node, type Point, WORLD_CENTRE } from '@game/engine';
 import { BulletCollisionData, FishCollisionType } from '../../fish/collision/CollisionData';
 import { Fish } from '../../fish/Fish';
 import { WanPaoSharedData } from '../../roomPlay/wanpao/WanPaoData';
@@ -9,11 +11,12 @@ import { StandingBoss } from './StandingBoss';
 const VEILED_OPACITY = 204;
 const _angerSparkNum = 30;
 
-/** Plays a fish's entrance over the whole scene, and removes it. */
+/** Plays a fish's entrance over the whole room, but under any open view, and removes it. */
 async function playOverScene(entrance: Node): Promise<void> {
   entrance.removeFromParent();
   entrance.active = true;
-  scenes.canvas?.addChild(entrance);
+  entrance.setPosition(WORLD_CENTRE.x, WORLD_CENTRE.y);
+  GameLayerManger.getLayerForName(ConstantVals.CONTENTLAYER)?.addChild(entrance);
   await entrance.children[0].component(Animation).perform();
   entrance.destroy();
 }

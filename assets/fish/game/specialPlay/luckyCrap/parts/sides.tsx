@@ -13,8 +13,8 @@ import { Bobbing, selfClip } from '../../parts/pieces';
 import { ART } from './places';
 
 const SIDES = {
-  left: { way: -1, carp: 'redCarp', faces: [1, 2, 3], text: '1~3星', bet: call(luckyCarpScript, 'leftBetClick') },
-  right: { way: 1, carp: 'blueCarp', faces: [4, 5, 6], text: '4~6星', bet: call(luckyCarpScript, 'rightBetClick') },
+  left: { way: -1, carp: 'redCarp', faces: [1, 2, 3], text: '1~3点', bet: call(luckyCarpScript, 'leftBetClick') },
+  right: { way: 1, carp: 'blueCarp', faces: [4, 5, 6], text: '4~6点', bet: call(luckyCarpScript, 'rightBetClick') },
 };
 type Side = { side: keyof typeof SIDES };
 
