@@ -69,6 +69,11 @@ export class Button extends Component {
     this.clickEvents = handler ? [handler] : [];
   }
 
+  /** What the sprite shows when no state's picture covers it. */
+  get restingSprite(): SpriteFrame | null {
+    return this.normalSprite ?? this.covered?.frame ?? this.getComponent(Sprite)?.spriteFrame ?? null;
+  }
+
   override onEnable(): void {
     const { node } = this;
     node.leastTouchSize = LEAST_TOUCH_SIZE;

@@ -24,12 +24,13 @@ export class SeasonDress extends ResourceKeepComponent {
   }
 
   private async change(sprite: Sprite, wanted: string): Promise<void> {
-    const path = sprite.spriteFrame?.path;
+    // The chosen tab's own picture is covered.
+    const button = sprite.getComponent(Button);
+    const path = (button ? button.restingSprite : sprite.spriteFrame)?.path;
     if (!path?.startsWith(BUILT_IN)) return;
     const frame = await this.load(path.replace(BUILT_IN, wanted), SpriteFrame);
     if (!frame || !sprite.isValid) return;
     // A button puts its own frame back whenever its state changes.
-    const button = sprite.getComponent(Button);
     if (button) button.normalSprite = frame;
     else sprite.spriteFrame = frame;
   }

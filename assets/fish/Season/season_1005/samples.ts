@@ -30,7 +30,7 @@ export const samples: Samples = {
     scene: 'Game',
     room: 701,
     view: MORE_RANK,
-    data: () => ({ place: 8, camp: 1 }),
+    data: () => ({ place: 10, camp: 2 }),
   },
   provinceNotice: { view: NOTIFY, data: () => ({ camp: 2, place: 10 }) },
   provinceRule: { view: RULE, data: () => '1. 加入魏、蜀、吴其中一个阵营，与同阵营的玩家一起争夺九州。' },
