@@ -2,6 +2,7 @@ import {
   FOUR_SYMBOLS_PANEL,
   FourSymbolsEventConstants,
 } from '@game/client/handle/Game/roomPlay/fourSymbols/FourSymbolsConstants';
+import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { GodWarData } from '@game/client/handle/layerScript/GodWar/GodWarData';
 import { GuideGlobalData } from '@game/client/handle/NewPlayerGuide/GuideGlobalData';
 import { Season5Config } from '@game/client/handle/Season/season_5/Season5Config';
@@ -86,6 +87,8 @@ export class HallModes {
     events.once(FourSymbolsEnteranRoom, tag => (wanted = tag), hall);
     const panel = await hall.spawn(FOUR_SYMBOLS_PANEL, { parent: hall.fourSymbolsNode, sameName: 'keep' });
     if (panel && wanted) hall.scheduleOnce(() => events.emit(FourSymbolsEnteranRoom, wanted), ROOM_INFO_SECONDS);
+    if (hall.isValid && hall.fourSymbolsNode.children.length === 0)
+      ResourceLoadUtil.offerRetry(() => void this.loadFourSymbols());
   }
 
   private askFromMainArea(cmd: number): true {

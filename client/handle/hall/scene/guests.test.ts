@@ -70,14 +70,17 @@ it.each([
   expect(shown()).toEqual([false, true, true]);
 });
 
-it('offers to load rooms again that did not come', async () => {
+it.each([
+  ['godWar', 'godWarNode/godWarHallRoomView'],
+  ['fourSymbols', 'fourSymbolsNode/fourSymbolsPanel'],
+])('offers to load the rooms of "%s" again that did not come', async (mode, rooms) => {
   const game = await startInHall({ scenario: 'godWar1' });
   vi.spyOn(HallSceneHandle.prototype, 'spawn').mockResolvedValueOnce(null);
-  chooseMode('godWar');
+  chooseMode(mode);
   await game.until('加载失败，请检查网络并重试');
-  expect([game.find('commonwait'), game.find('godWarNode')]).toEqual([undefined, undefined]);
+  expect([game.find('commonwait'), game.find(rooms)]).toEqual([undefined, undefined]);
   await game.tap('确定');
-  await game.until('godWarNode');
+  await game.until(rooms);
 });
 
 it('keeps one large entrance for an activity, inside its holder, until the entrance goes', async () => {
