@@ -2,11 +2,13 @@ import {
   BACKDROP_SIZE,
   buttonSizes,
   CloseButton,
+  colors,
   Icon,
   LEFT,
   Outlined,
   RoundButton,
   SignButton,
+  Text,
   TextButton,
   Toast,
 } from '@game/assets/theme';
@@ -47,8 +49,9 @@ const Door = ({ dungeon, at }: { dungeon: number; at: Pair }) => (
     <sprite name="icon" spriteFrame={`${look}/door/${dungeon}`} />
     <sprite name="xz" spriteFrame={`${look}/chosenDoor`} active={false} />
     <Icon name="suo" picture="theme/lock" side={46} at={[0, 8]} />
-    <sprite spriteFrame={`${look}/look/band`} size={[112, 36]} at={[0, -70]} />
-    <Outlined name="name" text={REALMS[dungeon][0]} fontSize={22} at={[0, -69]} />
+    {/* Dark, and the name without an outline, so that a locked door's grey one can be read too. */}
+    <Toast size={[112, 38]} at={[0, -70]} />
+    <Text name="name" text={REALMS[dungeon][0]} color={colors.white} fontSize={24} at={[0, -69]} />
   </button>
 );
 

@@ -79,7 +79,7 @@ function descPage(type: EnergyType) {
     <node name="desc">
       <Desc state="state" />
       <PageScene picture={`${look}/look/backdrop`} />
-      <node at={[-224, 10]}>
+      <node at={[-220, 10]} scale={0.86}>
         <sprite spriteFrame={`${look}/stall`} at={[0, -10]} />
         {HEAP.map(({ good, ...place }) => (
           <Icon picture={`fish/bag/icon/${goods[good].displayid}`} {...place} />

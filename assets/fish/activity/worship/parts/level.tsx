@@ -105,6 +105,7 @@ function StagePanel({ edition }: { edition: number }) {
           <sprite spriteFrame="theme/white" size={[3, 28]} active={false} />
         ))}
       </node>
+      <Toast size={[112, 34]} at={[-60, 176]} />
       <Rich
         name="love"
         font="font/display"
@@ -151,7 +152,7 @@ const FinalButton = () => (
 );
 
 const Jar = () => (
-  <node name="jar" at={[-440, 120]}>
+  <node name="jar" at={[-440, 108]}>
     <mask size={[98, 106]} radius={14}>
       <sprite name="water" spriteFrame="theme/white" color="#3fc8f0" size={[100, 110]} anchor={[0.5, 1]} />
     </mask>

@@ -152,7 +152,7 @@ export function mainViewOf(edition: number) {
         days="days"
         tomoList="tomorrow"
         yestList="yesterday"
-        itemBgArray={['theme/row-chosen', 'theme/row', 'fish/activity/kit/first', 'fish/activity/kit/second']}
+        itemBgArray={['theme/row-chosen', 'theme/row', 'fish/activity/kit/first', 'fish/activity/kit/third']}
         redPoint="qyyDot"
         btns1="btns1"
         btns2="btns2"
