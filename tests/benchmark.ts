@@ -22,6 +22,17 @@ const WARM_UP_ROUNDS = 4;
 export const median = (values: number[]) => values.toSorted((a, b) => a - b)[values.length >> 1];
 
 /**
+ * The milliseconds of work in one job. The clock also counts the waits of a busy machine, and the processor's time the
+ * threads that help; the lesser of the two is nearer the truth.
+ */
+export async function timeWork(job: () => Promise<unknown>): Promise<number> {
+  const [start, before] = [performance.now(), process.cpuUsage()];
+  await job();
+  const { user, system } = process.cpuUsage(before);
+  return Math.min(performance.now() - start, (user + system) / 1000);
+}
+
+/**
  * Milliseconds per call of each job: the median of several rounds. The jobs take turns, so that a busy machine slows
  * them all alike and their ratios hold.
  */

@@ -1,13 +1,25 @@
 import { pathToFileURL } from 'node:url';
-import { build, type Rolldown, runnerImport } from 'vite';
+import { build, createRunnableDevEnvironment, type EnvironmentOptions, resolveConfig, type Rolldown } from 'vite';
 import { writeWhole } from '../art/files';
 
 const LIKE_VITE = { resolve: { tsconfigPaths: true }, logLevel: 'error', configFile: false } as const;
 
-/** Loads a module of the project into this process the way that Vite would: with its globs, aliases and TSX. */
+/** For one environment that runs modules in Node.js and leaves packages to it. */
+const IN_NODE = {
+  consumer: 'server',
+  dev: { moduleRunnerTransform: true },
+  resolve: { external: true, mainFields: [], conditions: ['node'] },
+} satisfies EnvironmentOptions;
+
+/**
+ * Loads a module of the project into this process the way that Vite would: with its globs, aliases and TSX. It can go
+ * on to import others for as long as the process runs.
+ */
 export async function loadModule<Module>(path: string): Promise<Module> {
-  const { module } = await runnerImport<Module>(path, LIKE_VITE);
-  return module;
+  const config = await resolveConfig({ ...LIKE_VITE, environments: { node: IN_NODE } }, 'serve');
+  const environment = createRunnableDevEnvironment('node', config, { hot: false });
+  await environment.init();
+  return environment.runner.import(path);
 }
 
 /** As one file, which takes a quarter of the time that its hundreds of modules would. */

@@ -2,7 +2,7 @@ import type { RedPointChange } from '@game/client/util/events';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { FixIphoneXPos } from '@game/client/util/screen/FixIphoneXPos';
 import { buildProto, CmdCode, type LoginServerSideIconsResp } from '@game/common/proto';
-import { type EventListener, events } from '@game/engine';
+import { clock, type EventListener, events } from '@game/engine';
 import type { HallPrefabButtons } from '../screen/HallPrefabButtons';
 import { askActivityIcons, isOn } from '@game/client/util/shorthands';
 import { HallActIconListScript } from './HallActIconListScript';
@@ -13,6 +13,7 @@ import { RightColumn } from './RightColumn';
 export class SideIcons {
   readonly left: LeftColumn;
   private readonly right: RightColumn;
+  private found = { inFrame: -1, icons: [] as HallActIconListScript[] };
 
   constructor(private readonly screen: HallPrefabButtons) {
     this.left = new LeftColumn(screen);
@@ -40,6 +41,7 @@ export class SideIcons {
 
   private activityIconListResp(list: LoginServerSideIconsResp): void {
     (list.left ? this.left : this.right).rebuild(list);
+    this.found.inFrame = -1;
   }
 
   private leftActIconClick({ type }: { type?: number } = {}): void {
@@ -76,7 +78,13 @@ export class SideIcons {
     if (lists.every(({ node }) => node.children.length === 0)) askActivityIcons();
   }
 
+  /** Looked for once in a frame, since one reply brings the red points of a hundred activities. */
   private allIcons(): HallActIconListScript[] {
-    return this.screen.node.getComponentsInChildren(HallActIconListScript);
+    if (this.found.inFrame !== clock.frame)
+      this.found = {
+        inFrame: clock.frame,
+        icons: this.screen.node.getComponentsInChildren(HallActIconListScript),
+      };
+    return this.found.icons.filter(({ isValid }) => isValid);
   }
 }
