@@ -11,6 +11,7 @@ import { assets, events, Prefab } from '@game/engine';
 import { census } from '@game/engine/testing';
 import { assert, describe, expect, test } from 'vitest';
 import { type Game, startGame } from '../harness';
+import { writeWildly } from '../harness/wildNames';
 import { shareOf } from './share';
 
 const OPENINGS = 50;
@@ -72,6 +73,7 @@ describe(`${OPENINGS} openings and closings leave nothing behind`, () => {
   test.each(cases)('%s', async (_name, { view, data, scene, room, scenario = {} }) => {
     assert(view);
     const game = await startGame({ scenario });
+    writeWildly(game);
     await game.login();
     if (scene === ConstantVals.GAMESCENENAME)
       await game.enterRoom(ROOM_KINDS.find(({ serverId }) => serverId === room));

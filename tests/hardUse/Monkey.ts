@@ -9,7 +9,7 @@ import { offerBossInstance } from '@game/server/features/room/bossInstance';
 import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
 import type { Game } from '../harness';
 import { anyPoint, pass, press, stroke, touchables } from './hand';
-import { playerOf, RECOVERY_MS, ROOM, stepTowards } from './ways';
+import { playerOf, RECOVERY_MS, ROOM, stepTowards, visit } from './ways';
 
 const SECOND_FINGER = 1;
 const USUAL_LATENCY_MS = 10;
@@ -60,8 +60,14 @@ export class Monkey {
     { name: 'rival fires', weight: 3, act: () => this.rival?.fire(++this.rivalShots) },
   ];
 
-  constructor(private readonly game: Game) {
+  /** With activities it keeps coming back to them. */
+  constructor(
+    private readonly game: Game,
+    activities: readonly number[] = [],
+  ) {
     new ScriptedPeer(game.server).register(RIVAL).connection.closed();
+    if (activities.length > 0)
+      this.whims.push({ name: 'activity', weight: 12, act: () => visit(game, random.pick(activities)) });
   }
 
   async play(ms: number): Promise<void> {

@@ -1,10 +1,18 @@
 /** How a sensible player gets about, by touches alone: wherever the game is, one of these ways must be open. */
 import { isInReach } from '@game/app/screen';
+import { HallActIconListScript } from '@game/client/handle/hall/icons/HallActIconListScript';
+import { ActivityEntrance } from '@game/client/handle/layerScript/Activity/ActivityEntrance';
+import { openActivityView } from '@game/client/handle/layerScript/Activity/activityViews';
+import { ModuleGuideLayerScript } from '@game/client/handle/NewPlayerGuide/ModuleGuideLayerScript';
+import { NewPlayerGuideLayerScript } from '@game/client/handle/NewPlayerGuide/NewPlayerGuideLayerScript';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { PropmultManager } from '@game/client/util/PropmultManager';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { score } from '@game/common/data/props';
 import { CmdCode } from '@game/common/proto';
-import { Button, host, random } from '@game/engine';
+import { Button, host, random, stage } from '@game/engine';
 import type { Player } from '@game/server/accounts/Player';
 import { expect } from 'vitest';
 import type { Game } from '../harness';
@@ -45,8 +53,18 @@ export async function stepTowards(game: Game, scene: string): Promise<void> {
   const agreement = host.storage.getItem('readagreement') === '1' ? undefined : game.find('check_box');
   const signposts = game.scene === scene ? [] : [...(agreement ? [agreement] : []), ...signpostsInReach(game)];
   const node =
-    signposts.find(each => isInReach(each) && each.getComponent(Button)?.interactable !== false) ?? randomExit();
+    whatTheGuideShows() ??
+    signposts.find(each => isInReach(each) && each.getComponent(Button)?.interactable !== false) ??
+    randomExit();
   if (node) await press(node);
+}
+
+/** A guide takes every touch, and most of its steps want one on the control in its ring. */
+function whatTheGuideShows() {
+  const guide =
+    stage.root.getComponentInChildren(NewPlayerGuideLayerScript) ??
+    stage.root.getComponentInChildren(ModuleGuideLayerScript);
+  return guide?.ringNode.activeInHierarchy ? guide.ringNode : undefined;
 }
 
 /** Mostly a button that closes, since others may open more; but not always, since a closed view may come back. */
@@ -54,6 +72,18 @@ function randomExit() {
   const all = touchables();
   const exits = all.filter(({ name }) => WAY_OUT.test(name));
   return random.pick(exits.length > 0 && random.between(0, 1) < 0.75 ? exits : all);
+}
+
+/** Opens the activity from hall or room: by its icon where one is shown, else as a link would. */
+export async function visit(game: Game, type: number): Promise<void> {
+  if (![HALL, ROOM].includes(game.scene ?? '') || !isUncovered(game)) return;
+  const icons = [
+    ...stage.root.getComponentsInChildren(ActivityEntrance),
+    ...stage.root.getComponentsInChildren(HallActIconListScript),
+  ];
+  const icon = icons.find(({ actType, node }) => actType === type && isInReach(node));
+  if (icon) await press(icon.node);
+  else if (openActivityView(type) === 'none') void PopLayerManger.popView(ViewConstantVals.ACTIVITY, { type });
 }
 
 /** Fails when no touches lead there: the game is stuck. */
@@ -82,6 +112,11 @@ async function rescueFromRuin(game: Game): Promise<void> {
   await pass(RECOVERY_MS);
 }
 
+async function stopAutoFire(game: Game): Promise<void> {
+  const toggle = game.find('autoDoFish');
+  if (toggle?.child('Backgrounda')?.active) await press(toggle);
+}
+
 /** Takes a seat, unless it has one, and shoots: the shot must reach the server, and both must agree on the score. */
 export async function proveThatItPlays(game: Game): Promise<void> {
   const shots = () => game.received(CmdCode.GAMESERVER_FISHFIRE).length;
@@ -96,15 +131,16 @@ export async function proveThatItPlays(game: Game): Promise<void> {
   expect(shots(), `No shot goes. Shown: ${game.texts().join(' | ')}`).toBeGreaterThan(before);
 
   await makeFor(game, ROOM);
-  const autoFire = game.find('autoDoFish');
-  if (autoFire?.child('Backgrounda')?.active) await press(autoFire);
+  await stopAutoFire(game);
   await pass(LANDING_MS);
   await game.quiet();
   const total = () => playerOf(game)?.wallet.score;
-  const shown = () => game.texts('BOTTOM/seat');
-  // A lock that still runs goes on firing, and so there may be coins in the air at any time.
-  for (let waited = 0; waited < LANDING_MS && !shown().includes(String(total())); waited += STEP_MS)
+  const showsTotal = () => game.texts('BOTTOM/seat').includes(String((total() ?? NaN) * PropmultManager.MultRate));
+  // A lock that still runs goes on firing and may end in auto fire, so there may be coins in the air at any time.
+  for (let waited = 0; waited < LANDING_MS && !showsTotal(); waited += STEP_MS) {
+    await stopAutoFire(game);
     await pass(STEP_MS);
-  expect(shown(), 'the score on the seat').toContain(String(total()));
+  }
+  expect(showsTotal(), `${total()} on the seat, which shows ${game.texts('BOTTOM/seat').join(' | ')}`).toBe(true);
   expect(GameUtil.userInfo.serverScore, 'the score').toBe(total());
 }

@@ -16,7 +16,7 @@ const PATIENCE_MS = (LONGEST_WAIT_SECONDS + 2) * 1000;
  * The check for the end of any test: input is free, the pop-up queue runs, and score, tickets and backpack equal the
  * server's. It closes every view on its way.
  */
-export async function expectSettled(game: Game): Promise<void> {
+export async function expectSettled(game: Game, player = game.player): Promise<void> {
   await game.quiet();
   await game.until(function inputIsFree() {
     return !stage.root.getComponentInChildren(LoadDataLayer) && canPressSomething();
@@ -24,7 +24,7 @@ export async function expectSettled(game: Game): Promise<void> {
   await drainPopUps(game);
   await game.quiet();
 
-  const { wallet } = game.player;
+  const { wallet } = player;
   const { serverScore: score, giftCount: tickets } = GameUtil.userInfo;
   const backpack = countsOf([...userItemInfoMap].map(([id, { nCnt }]) => ({ id, count: nCnt })));
   expect({ score, tickets, backpack }).toEqual({

@@ -30,6 +30,7 @@ const firstHost = { ...host };
 
 /** The client's foundations, which outlive a session. Features add nothing here: theirs is `sessionState`. */
 const RESETS = [
+  () => LoginManger.releaseAssets(),
   ...[settings, ConstantVals, LoginManger, ConnectionManger.instance, CheckUrl.getInstance(), socket].map(
     keepPlainFields,
   ),

@@ -1,0 +1,51 @@
+import { PropId } from '@game/common/data/props';
+import { DAY_MS } from '@game/server/calendar/days';
+import { TestServer } from '@game/server/testing/TestServer';
+import { describe, expect, test } from 'vitest';
+import { shareOf } from '../everything/share';
+import { startGame } from '../harness';
+import { expectSettled } from '../harness/expectSettled';
+import { writeWildly } from '../harness/wildNames';
+import { leftovers } from './leftovers';
+import { Monkey } from './Monkey';
+import { SEEDS } from './seeds';
+import { HALL, makeFor, playerOf, proveThatItPlays } from './ways';
+
+const BOUT_MS = 30_000;
+/** Half of the scenarios show their beans multiplied; an odd and an even seed change places. */
+const DISPLAY_RATES = [1, 100];
+/** A day's runs play one of so many parts. Whoever asks for seeds or names gets every scenario. */
+const PARTS = 3;
+const part = process.env.SEEDS || process.env.ONLY ? undefined : Math.floor(Date.now() / DAY_MS) % PARTS;
+
+const scenarios = new TestServer().game.world.scenarios.declared.pairs
+  .map(([name, scenario], index) => ({ name, scenario, index }))
+  .filter(({ index }) => part === undefined || index % PARTS === part);
+
+/** What the first scenario left, which none may exceed. */
+let usual: object | undefined;
+
+describe.each(SEEDS)('a bout of hard use ends in a sound game, seed %i', seed => {
+  test.each(shareOf(scenarios, ({ name }) => name))('$name', { timeout: 120_000 }, async ({ scenario, index }) => {
+    const { activities, config } = scenario;
+    const rate = DISPLAY_RATES[(index + seed) % DISPLAY_RATES.length];
+    const game = await startGame({
+      seed,
+      scenario: { ...scenario, config: { ...config, numeric_bigger: { itemBigger: { [PropId.SCORE]: rate } } } },
+      robots: true,
+      director: true,
+    });
+    writeWildly(game);
+    await game.login();
+    await game.goTo(HALL);
+
+    await new Monkey(game, activities === 'calendar' ? [] : activities).play(BOUT_MS);
+    await proveThatItPlays(game);
+    await makeFor(game, HALL);
+    await expectSettled(game, playerOf(game));
+
+    // Among the free timers are the server's, which differ from one world to the next.
+    const { freeTimers: _, ...left } = await leftovers(game);
+    expect(left).toEqual((usual ??= left));
+  });
+});
