@@ -1,9 +1,21 @@
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { clock, EditBox, host, log, scenes } from '@game/engine';
+import {
+  clock,
+  type ComponentClass,
+  EditBox,
+  escapeMarkup,
+  host,
+  Label,
+  log,
+  Node,
+  RichText,
+  scenes,
+} from '@game/engine';
 import { mount } from '@game/engine/testing';
 import { describe, expect, it } from 'vitest';
 import { startGame } from './index';
+import { writeWildly } from './wildNames';
 
 describe('the harness', () => {
   it.each([1, 2])('starts afresh, time %i', async () => {
@@ -37,5 +49,21 @@ describe('the harness', () => {
     log.error('a surprise');
     game.log.expectError(/known/);
     expect(() => game.log.check()).toThrow(/errors:\na surprise$/);
+  });
+
+  it('notices a player’s text that is taken for markup, or shown with its escapes', async () => {
+    const game = await startGame();
+    writeWildly(game);
+    const { nickname } = game.player.record;
+    const show = (Widget: ComponentClass<Label | RichText>, text: string) =>
+      void (new Node('name').addComponent(Widget).string = text);
+
+    show(RichText, escapeMarkup(nickname));
+    show(Label, nickname);
+    game.log.check();
+    show(RichText, nickname);
+    game.log.expectError(/for markup/);
+    show(Label, escapeMarkup(nickname));
+    game.log.expectError(/shows an escape/);
   });
 });

@@ -1,18 +1,12 @@
 import { log, RichText, typesetter } from '@game/engine';
+import { onTestFinished } from 'vitest';
 import type { Game } from './Game';
 
 /** No text of the game's own has this tag. */
 const TAG = '<u>';
-const wild = (text: string) => (text.startsWith(TAG) ? text : `${TAG}${text}</b>&<color=#f00>`);
+const ESCAPE = /&(lt|gt|amp);/;
 
-const { rewrite } = typesetter;
-typesetter.rewrite = (text, widget) => {
-  if (widget instanceof RichText && text.includes(TAG))
-    log.error(`${widget.node.path} takes a player's text for markup:`, text);
-  if (!(widget instanceof RichText) && /&(lt|gt|amp);/.test(text))
-    log.error(`${widget.node.path} shows an escape:`, text);
-  return rewrite(text, widget);
-};
+const wild = (text: string) => (text.startsWith(TAG) ? text : `${TAG}${text}</b>&<color=#f00>`);
 
 /** From now on whatever players have written is full of markup, and it is an error not to show it as it stands. */
 export function writeWildly({ player, world }: Game): void {
@@ -22,4 +16,17 @@ export function writeWildly({ player, world }: Game): void {
     Object.assign(record, { name: wild(record.name), notice: wild(record.notice) });
     for (const line of record.chat) line.message = wild(line.message);
   }
+  watchTexts();
+}
+
+function watchTexts(): void {
+  const { rewrite } = typesetter;
+  typesetter.rewrite = (text, widget) => {
+    const isRich = widget instanceof RichText;
+    if (isRich ? text.includes(TAG) : ESCAPE.test(text)) {
+      log.error(`${widget.node.path} ${isRich ? "takes a player's text for markup" : 'shows an escape'}:`, text);
+    }
+    return rewrite(text, widget);
+  };
+  onTestFinished(() => void (typesetter.rewrite = rewrite));
 }
