@@ -7,7 +7,7 @@ import { look } from './look';
 
 /** How much of an award is a bonus. */
 const Bonus = () => (
-  <node name="send" at={[0, -43]} active={false}>
+  <node name="send" at={[0, 45]} active={false}>
     <sprite name="award" spriteFrame="theme/pill" size={[66, 26]}>
       <AwardIconComponent AwardBreak />
       <Outlined text="赠" fontSize={16} color="#ffe680" at={[-22, 0]} />
