@@ -1,7 +1,7 @@
 import { Glow, Icon, Outlined } from '@game/assets/theme';
 import { AwardCell } from '@game/assets/widgets/parts/awards';
 import { Act445UpLadderTips } from '@game/client/handle/layerScript/Activity/445/Act445UpLadderTips';
-import { call } from '@game/engine';
+import { call, Sprite } from '@game/engine';
 import { look } from './parts/look';
 
 const row = {
@@ -23,7 +23,9 @@ export default (
       <Icon picture={`${look}/image/key_icon`} side={120} at={[-300, 128]} />
       <Outlined name="tipsContent" fontSize={36} color="#ffe680" at={[0, 88]} />
       <list name="awardList" {...row} at={[0, 0]} render={call(Act445UpLadderTips, 'listCall')} />
-      <list name="awardListB" {...row} at={[0, -112]} active={false} render={call(Act445UpLadderTips, 'listCallB')} />
+      <list name="awardListB" {...row} at={[0, -128]} active={false} render={call(Act445UpLadderTips, 'listCallB')}>
+        <Sprite spriteFrame={`${look}/look/band`} sizeMode="custom" />
+      </list>
     </node>
     <Outlined text="(点击空白地方关闭)" fontSize={20} at={[0, -296]} />
   </node>
