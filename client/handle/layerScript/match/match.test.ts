@@ -1,5 +1,4 @@
 import { GameButtonWXSetScript } from '@game/client/handle/Game/btn/exit/GameButtonWXSetScript';
-import { GivesWayToMenu } from '@game/client/handle/Game/btn/exit/GivesWayToMenu';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropId, score } from '@game/common/data/props';
@@ -109,7 +108,7 @@ it('lets a player give up without an answer, whatever an earlier match left, and
   game.world.faults.add({ kind: 'swallow', command: CmdCode.GAME_SERVER_GIVEUP });
   const menu = game.get(GameButtonWXSetScript);
   await game.tap(menu.settingBtn.node);
-  expect(game.get(GivesWayToMenu).node.opacity).toBe(0);
+  expect(game.get('edge').opacity).toBe(0);
   await game.step(1000);
   await game.tap(menu.backBtn.node);
   await game.until('确定');
