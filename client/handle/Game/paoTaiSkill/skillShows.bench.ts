@@ -27,6 +27,28 @@ registerContent();
 registerArt(readManifest());
 await prepareClient();
 const game = new Game({ scenario: 'skinSkills' });
+
+/** What the server took of the present frame: it shares this process, but not a player's device. */
+let serverMs = 0;
+
+const asServer =
+  <Args extends unknown[]>(work: (...args: Args) => void) =>
+  (...args: Args): void => {
+    const start = performance.now();
+    work(...args);
+    serverMs += performance.now() - start;
+  };
+
+function clockTheServer({ server, world }: Game): void {
+  const [connect, wait] = [server.connect, world.clock.setTimeout.bind(world.clock)];
+  Object.assign(world.clock, { setTimeout: (work: () => void, ms: number) => wait(asServer(work), ms) });
+  server.connect = peer => {
+    const { receive, closed } = connect(peer);
+    return { receive: asServer(receive), closed };
+  };
+}
+
+clockTheServer(game);
 await game.login();
 await game.enterRoom();
 await game.step(3000);
@@ -40,7 +62,6 @@ function fillSea({ sea, spawner } = seat.room): void {
   }
 }
 
-/** Of client and server together, who share this process. */
 async function worstFrame([cue, code]: Use): Promise<number> {
   fillSea();
   // As a shot does, or the room would send the player away.
@@ -49,7 +70,8 @@ async function worstFrame([cue, code]: Use): Promise<number> {
   game.world.scenarios.cue(cue, game.player, code);
   let worst = 0;
   for (let ms = 0; ms < SHOW_MS; ms += 1000 / 60) {
-    worst = Math.max(worst, await timeWork(() => game.step()));
+    serverMs = 0;
+    worst = Math.max(worst, (await timeWork(() => game.step())) - serverMs);
   }
   return worst;
 }
