@@ -23,6 +23,8 @@ export class ChengJiuChengHao extends WebsocketComponent {
   private _selectIndex = 0;
   private _currTitleId = 0;
   private _data: readonly ChengJiuTitle[] = [];
+  /** By tab, what was last answered: it shows until the new answer is there. */
+  private readonly _viewNameList: Partial<Record<number, ChengJiuTitle[]>> = {};
 
   override onLoad(): void {
     this.listen(CmdCode.CHENG_JIU_TITLE_PAGE, buildProto.ChengJiuTitleResp, this.showTitles);
@@ -32,6 +34,8 @@ export class ChengJiuChengHao extends WebsocketComponent {
   }
 
   switchView(tagType: number): void {
+    const titleList = this._viewNameList[tagType];
+    if (titleList) this.showTitles({ tagType, titleList, currTitleId: this._currTitleId });
     this.sendLoginMsg(CmdCode.CHENG_JIU_TITLE_PAGE, buildProto.ChengJiuTitleReq, { tagType });
   }
 
@@ -63,7 +67,7 @@ export class ChengJiuChengHao extends WebsocketComponent {
   private showTitles({ tagType, titleList, currTitleId }: ChengJiuTitleResp): void {
     this._currentIndex = tagType;
     this._currTitleId = currTitleId;
-    this._data = titleList;
+    this._data = this._viewNameList[tagType] = titleList;
     this.p_rightNode.active = titleList.length > 0;
     this.p_wuNode.active = tagType === MY_TITLES && titleList.length === 0;
     this.p_list.numItems = titleList.length;

@@ -40,6 +40,16 @@ it('marks a daily pack as bought, and explains one that needs VIP', async () => 
   await game.until('购买120元礼包需要vip2');
 });
 
+it('offers the daily packs in a room only while one can be bought', async () => {
+  const { game } = await startRoom();
+  await game.open(Views.DAYGIFT);
+  expect(game.find('dayGift')?.opacity).toBe(255);
+  game.player.wallet.give({ id: PropId.TICKET, count: 70 });
+  for (const cid of ['DJ_11300', 'DJ_11301']) game.world.mall.sell(game.player, cid, 1);
+  await game.open(Views.DAYGIFT);
+  await game.until(() => !game.find('dayGift'));
+});
+
 it('pays an investment level by level, and sells the append only after the tier', async () => {
   const game = await openIcon(237);
   await game.tap('appendGroup/append');

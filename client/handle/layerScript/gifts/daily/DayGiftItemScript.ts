@@ -19,6 +19,8 @@ export class DayGiftItemScript extends ResourceKeepComponent {
   vipText = bind(Label);
   boughtMark = bind(Node);
 
+  /** 1 for a pack that can be bought now. */
+  btnSatus = 0;
   private pack?: DailyGiftItem;
 
   show(pack: DailyGiftItem, vip: number, isBought: boolean): void {
@@ -27,7 +29,8 @@ export class DayGiftItemScript extends ResourceKeepComponent {
     this.desc.string = pack.desc;
     void BackpackManager.setSpriteFrameForItemId(this, pack.propId, this.icon);
     this.boughtMark.active = isBought;
-    this.buyBtn.node.active = !isBought && vip >= pack.vip;
+    this.btnSatus = Number(!isBought && vip >= pack.vip);
+    this.buyBtn.node.active = this.btnSatus === 1;
     this.vipBtn.active = !isBought && vip < pack.vip;
     this.ticketIcon.active = GameUtil.getIsGiftCharge(pack.id);
     this.buyText.string = this.ticketIcon.active ? String(pack.price) : '购买';

@@ -2,11 +2,13 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { ask, closeViews } from '@game/client/util/shorthands';
+import { ask, closeViews, isInRoom } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type LoginServerMRLBResp } from '@game/common/proto';
 import { bind, events, Node, Prefab } from '@game/engine';
 import { DayGiftItemScript } from './DayGiftItemScript';
+
+const PATIENCE_SECONDS = 3;
 
 const askPage = () => ask(CmdCode.LOGIN_SERVER_QUERY_MRLB);
 
@@ -21,6 +23,7 @@ export class DayGiftLayerScript extends WebsocketComponent {
   }
 
   override start(): void {
+    if (isInRoom()) this.hide();
     askPage();
   }
 
@@ -32,12 +35,27 @@ export class DayGiftLayerScript extends WebsocketComponent {
     closeViews(ViewConstantVals.DAYGIFT);
   }
 
+  /** In a room it is an offer that nobody asked for, and is seen only if there is something to buy. */
+  private hide(): void {
+    this.node.opacity = 0;
+    this.scheduleOnce(this.reveal, PATIENCE_SECONDS);
+  }
+
+  private reveal(): void {
+    this.node.opacity = 255;
+  }
+
   private show({ items, todayBuyed, currVipLevel }: LoginServerMRLBResp): void {
     ResourceLoadUtil.closeLoadLayer();
     this.rows.destroyAllChildren();
-    for (const pack of items?.items.toSorted((a, b) => a.price - b.price) ?? []) {
-      const row = this.rows.addChild(this.rowPre.instantiate()).component(DayGiftItemScript);
-      row.show(pack, currVipLevel, todayBuyed.includes(pack.id));
-    }
+    const rows = (items?.items ?? [])
+      .toSorted((a, b) => a.price - b.price)
+      .map(pack => {
+        const row = this.rows.addChild(this.rowPre.instantiate()).component(DayGiftItemScript);
+        row.show(pack, currVipLevel, todayBuyed.includes(pack.id));
+        return row;
+      });
+    if (!isInRoom() || rows.some(({ btnSatus }) => btnSatus === 1)) this.reveal();
+    else this.onClickClose();
   }
 }

@@ -38,7 +38,7 @@ export class FirstRechargeOffer extends ResourceKeepComponent {
     const { equipId, totalDays } = item;
     const shownMark = MARKS.find(([, code]) => code.test(equipId))?.[0];
     for (const mark of this.marks.children) mark.active = mark.name === shownMark;
-    if (ARTIFACT.test(equipId)) this.showArtifact(Number(equipId.replace(ARTIFACT, '')));
+    if (ARTIFACT.test(equipId)) this.showArtifact(Number(equipId.slice(2, 4)));
     else this.showEquipment(equipId);
     if (totalDays) this.desc.string = `购买后连续<color=#ffe27e>${totalDays}</c>天每日获得`;
     this.showOffer(item, item.dayAwards);
