@@ -20,5 +20,5 @@ export const samples: Samples = {
   exitRoom: inRoom(ViewConstantVals.EXIT_GAME_ROOM),
   fishMap: inRoom(ViewConstantVals.FISHMAP),
   prizePoolStages: inRoom(ViewConstantVals.PRIZEPOOL),
-  prizePoolCards: { view: ViewConstantVals.PRIZEPOOLAWARD, data: draw },
+  prizePoolCards: { ...inRoom(ViewConstantVals.PRIZEPOOLAWARD), data: draw },
 };

@@ -1,5 +1,4 @@
 import { Caption, CloseButton, colors, Digits, Outlined, Rich, type SpriteProps, TextButton } from '@game/assets/theme';
-import { GivesWayToMenu } from '@game/client/handle/Game/btn/exit/GivesWayToMenu';
 import { PrivateHouseGameView } from '@game/client/handle/layerScript/privateHouse/PrivateHouseGameView';
 import { PrivateHouseIdInfoView } from '@game/client/handle/layerScript/privateHouse/PrivateHouseIdInfoView';
 import { PrivateHouseInvitedFriendView } from '@game/client/handle/layerScript/privateHouse/PrivateHouseInvitedFriendView';
@@ -13,8 +12,7 @@ const Plaque = (props: SpriteProps) => <sprite spriteFrame={`${ART}/plaque`} {..
 export default (
   <node name="privateHouseGame">
     <PrivateHouseGameView />
-    <Plaque name="idInfo" size={[236, 42]} at={[862, 108]}>
-      <GivesWayToMenu />
+    <Plaque name="idInfo" size={[236, 42]} at={[134, 604]}>
       <PrivateHouseIdInfoView roomId="roomId" time="time" />
       <Outlined text="房间" fontSize={18} at={[-90, 2]} />
       <Outlined name="roomId" color={colors.gold} at={[-26, 2]} />

@@ -1,7 +1,7 @@
 import { colors, Digits, IconButton, RedDot, SignButton, Toast } from '@game/assets/theme';
 import { LIST_WIDTH } from '@game/client/handle/Game/btn/activity/ActivityList';
 import { GameButtonLayer } from '@game/client/handle/Game/btn/GameButtonLayer';
-import { LEFT_COLUMN } from '@game/client/handle/Game/btn/layer/LeftColumn';
+import { LEFT_COLUMN, OFFERS_X } from '@game/client/handle/Game/btn/layer/LeftColumn';
 import { TeHuilLiBaoBtn } from '@game/client/handle/Game/btn/TeHuilLiBaoBtn';
 import { ActivityIconItemScript } from '@game/client/handle/layerScript/Activity/ActivityIconItemScript';
 import { Animation, Button, call, Sprite, Widget } from '@game/engine';
@@ -13,8 +13,12 @@ const X = 44;
 const SIDE = 54;
 const COLUMN_SIDE = 62;
 const LIST_HEIGHT = 96;
-/** The gift is often hidden, so it starts below the activities and leaves no gap. */
-const START_Y = { activity: LEFT_COLUMN.gift, gift: 256 };
+/** Evenly between missiles and lamps. The gift is often hidden, so it starts below the activities and leaves no gap. */
+const START_Y = { pay: 428, activity: 350, gift: 261, offers: 271 };
+/** The activities unfold a little lower than their button, to cover less of the special icons. */
+const LIST_Y = -20;
+/** From the offers' node to their button, which so comes to stand in the column after the first charge. */
+const OFFERS_BUTTON_X = X - OFFERS_X;
 
 const Dot = ({ name }: { name: string }) => <RedDot name={name} at={[24, 28]} active={false} />;
 
@@ -26,7 +30,7 @@ export const plainActivityIcon = (
 );
 
 const ActivityList = () => (
-  <mask name="activityWindow" anchor={[0, 0.5]} at={[38, 0]} size={[LIST_WIDTH, LIST_HEIGHT]}>
+  <mask name="activityWindow" anchor={[0, 0.5]} at={[38, LIST_Y]} size={[LIST_WIDTH, LIST_HEIGHT]}>
     <scrollView
       name="activityList"
       direction="horizontal"
@@ -85,9 +89,9 @@ const ActivityList = () => (
 );
 
 const SpecialOffers = () => (
-  <node name="347GiftNode" at={[X + 84, START_Y.gift]} active={false}>
+  <node name="347GiftNode" at={[OFFERS_X + 84, START_Y.offers]} active={false}>
     <TeHuilLiBaoBtn p_panelNode="offerPanel" p_contentNode="offerIcons" />
-    <mask anchor={[0, 0.5]} at={[38, 0]} size={[LIST_WIDTH, LIST_HEIGHT]}>
+    <mask anchor={[0, 0.5]} at={[OFFERS_BUTTON_X + 38, 0]} size={[LIST_WIDTH, LIST_HEIGHT]}>
       <layout name="offerPanel" anchor={[0, 0.5]}>
         <Sprite spriteFrame="theme/toast" sizeMode="custom" />
         <Button dips={false} onClick={call(TeHuilLiBaoBtn, 'bgBlick')} />
@@ -99,6 +103,7 @@ const SpecialOffers = () => (
       icon={`${ART}offers`}
       text="特惠"
       side={COLUMN_SIDE}
+      at={[OFFERS_BUTTON_X, 0]}
       onClick={call(TeHuilLiBaoBtn, 'movePanel')}
     />
   </node>
@@ -112,7 +117,7 @@ export const LeftEdge = () => (
       icon={`${ART}mall`}
       text="商城"
       side={COLUMN_SIDE}
-      at={[X, LEFT_COLUMN.pay]}
+      at={[X, START_Y.pay]}
       onClick={call(GameButtonLayer, 'payBtnEvent')}
     >
       <Animation clips={[sway('idle', 'icon', 5)]} playOnLoad />
@@ -122,7 +127,7 @@ export const LeftEdge = () => (
       <sprite name="payThree" spriteFrame={`${ART}payThree`} at={[22, 32]} active={false} />
       <sprite name="newYearRD" spriteFrame={`${ART}redPacket`} at={[24, 28]} active={false} />
     </IconButton>
-    <node name="vipDailyGiftNode" at={[X + 84, LEFT_COLUMN.pay]} />
+    <node name="vipDailyGiftNode" at={[X + 84, START_Y.pay]} />
     <DiscountGift at={[X, START_Y.gift]} />
     <SpecialOffers />
     <layout name="ACT403Node" type="row" gap={4} anchor={[0, 1]} at={[X + 44, LEFT_COLUMN.specialRow]}>

@@ -18,9 +18,9 @@ const LampTip = () => (
 
 const button = { size: [126, 50], at: [112, -34] } as const;
 
-/** This tip stays until it is answered, so it keeps out of the line of fire. */
+/** This tip stays until it is answered, so it keeps clear of the own wheel and of all that is offered. */
 const CrystalTips = () => (
-  <node name="crystalTips" at={[776, 232]}>
+  <node name="crystalTips" at={[432, 352]}>
     <CrystalTipsView p_tipsNode="panel" />
     <sprite name="panel" spriteFrame="theme/row-dark" size={[392, 140]} active={false}>
       <CrystalTipsItemView p_title="title" p_content="content" p_okBtn="ok" p_nowOpenBtn="open" />

@@ -1,4 +1,5 @@
 import { RedDot } from '@game/assets/theme';
+import { GivesWayToMenu } from '@game/client/handle/Game/btn/exit/GivesWayToMenu';
 import { GameNotifyItemView } from '@game/client/handle/Game/notify/GameNotifyItemView';
 import { GameNotifyView } from '@game/client/handle/Game/notify/GameNotifyView';
 import { call } from '@game/engine';
@@ -13,11 +14,14 @@ const icon = (
   </button>
 );
 
-/** The icons begin where the chat view shrinks to. */
+/** Along the bottom edge, beneath the energy bar, the own wheel and its score. */
 export const NotifyLayer = () => (
   <Layer name="gameNotifyLayer">
     <GameNotifyView p_layout="notifyIcons" p_redPackNode="redPackSlot" p_iconPrefab={icon} />
-    <layout name="notifyIcons" type="row" gap={4} anchor={[0, 0.5]} at={[708, 108]} />
-    <node name="redPackSlot" at={[126, 43]} />
+    <node name="notices">
+      <GivesWayToMenu isUntouchable />
+      <layout name="notifyIcons" type="row" gap={2} anchor={[0, 0.5]} at={[776, 39]} scale={0.88} />
+      <node name="redPackSlot" at={[1013, 41]} scale={0.8} />
+    </node>
   </Layer>
 );

@@ -13,7 +13,7 @@ const { GAME_NOTIFY_ICON_GIFTSHOP: SHOP, GAME_NOTIFY_ICON_MALL: MAIL } = Constan
 const icons = (game: Game) =>
   game
     .get('gameNotifyLayer')
-    .get('notifyIcons')
+    .get('notices/notifyIcons')
     .drawOrder.map(icon => icon.name);
 const offerShop = (game: Game, isDisplay: boolean) =>
   game.push(CmdCode.GIFT_SHOP_EXCHANGE, buildProto.IsDisplayExchangeResp, { isDisplay });

@@ -3,7 +3,15 @@ import { Component, events } from '@game/engine';
 
 /** For a display that lies where the room's menu fans out: it can't be seen while the menu is open. */
 export class GivesWayToMenu extends Component {
+  /** It can't be touched then either. Without this its own script must see to that. */
+  isUntouchable = false;
+
   override onLoad(): void {
-    events.on(ConstantVals.NOTIFY_RIGHT_SKILL_BAN, isOpen => (this.node.opacity = isOpen ? 0 : 255), this);
+    events.on(ConstantVals.NOTIFY_RIGHT_SKILL_BAN, isOpen => this.giveWay(isOpen), this);
+  }
+
+  private giveWay(isOpen: boolean): void {
+    if (this.isUntouchable) this.node.active = !isOpen;
+    else this.node.opacity = isOpen ? 0 : 255;
   }
 }

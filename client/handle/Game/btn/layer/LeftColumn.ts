@@ -11,7 +11,7 @@ export const LEFT_COLUMN = { specialRow: 416, pay: 420, gift: 330, activity: 260
 
 const GLOW_TURN_SECONDS = 7;
 const MARKS_AFTER_SECONDS = 2;
-const OFFERS_X = 60;
+export const OFFERS_X = 60;
 const OFFERS_PLACEHOLDER = 2;
 
 /** The buttons down the left edge: which of them this room shows, their places and their marks. */

@@ -12,7 +12,6 @@ import type { PanelInfo, PanelValues } from '../seatEvents';
 
 const COUNT_SECONDS = 0.5;
 const PULSE = act.sequence(act.scaleTo(0.1, 1.5), act.scaleTo(0.1, 1));
-/** Another player chooses this text, so it must not name one of the game's own resources or a file. */
 
 /** The player panel: head, name, VIP badge, score and level. */
 export class SeatPanel {
@@ -88,6 +87,7 @@ export class SeatPanel {
   private async showHead(head: number, address: string): Promise<void> {
     const request = ++this.headRequests;
     const sprite = this.seat.headSprite[this.seat.side];
+    // Another player chooses the address, so it must not name one of the game's own resources or a file.
     const uploaded = isWebAddress(address) ? await ResourceLoadUtil.loadSpriteFrameRemote(address) : null;
     const frame = uploaded ?? (await this.seat.loadSpriteFrame(`fish/personal_data/res/touxiang_${head}`));
     if (frame && request === this.headRequests) sprite.spriteFrame = frame;

@@ -31,6 +31,8 @@ export class KpLqGameScript extends WebsocketComponent {
     if (!room) return null;
     return this.spawnScript<XHlqGameButtonScript>(KpLqGameScript.buttonPrefat, 'XHlqGameButtonScript', {
       parent: room.gameBtnLayer,
+      // Under the activity list, which unfolds over its place.
+      zIndex: -1,
     });
   }
 }

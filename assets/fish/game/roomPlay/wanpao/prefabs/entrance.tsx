@@ -16,8 +16,9 @@ const BECKON: Clip = {
   nodes: { 'wear/icon': { scale: [1, 1.14, 1], angle: [0, 6, 0] } },
 };
 
+/** Above the own wheel, whose score it must not cover. */
 const wearNode = (
-  <node name="wearNode" at={[790, 210]}>
+  <node name="wearNode" at={[780, 362]} scale={0.8}>
     <WanPaoWearTips />
     <Animation clips={[BECKON]} playOnLoad />
     <Rays size={[250, 250]} />
