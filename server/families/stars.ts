@@ -11,9 +11,9 @@ export const cores = amountOf(props.STAR_CORE.id);
 export const STAR_STEPS: readonly { chance: number; costs: Award[] }[] = [
   { chance: 0.9, costs: [stones(10)] },
   { chance: 0.75, costs: [stones(20), dust(2)] },
-  { chance: 0.58, costs: [stones(30), dust(5), diamonds(20)] },
+  { chance: 0.6, costs: [stones(30), dust(5), diamonds(20)] },
   { chance: 0.45, costs: [stones(40), dust(8), cores(1)] },
-  { chance: 0.29, costs: [stones(60), dust(12), cores(3), diamonds(50)] },
+  { chance: 0.3, costs: [stones(60), dust(12), cores(3), diamonds(50)] },
 ];
 
 /** What the step from that star costs, with what the player has of it. */

@@ -2,21 +2,24 @@ import type { Samples } from '@game/assets/Sample';
 import { enterNewbieRoom } from '@game/assets/scenes/parts/room/samples';
 import { layers } from '@game/client/handle/Game/layers';
 import { continueMissileViewScript } from '@game/client/handle/Game/missile/continueMissileViewScript';
+import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
 import { SKILL_IDS as ID } from '@game/common/ids';
 import { buildProto } from '@game/common/proto';
 import { clock, events } from '@game/engine';
 
-const SITTING_DOWN_MS = 2000;
+const isReady = () => GameUtil.globalDataInfo._skillListResp && BackpackManager.getUserItemCount(PropId.LOCK) > 0;
 
 /** The newbie room with every drawer out, and these skills in use. */
 const using = (...skillIds: number[]) => ({
   scenario: 'skills',
   async show() {
     await enterNewbieRoom();
-    await clock.sleep(SITTING_DOWN_MS);
+    GameUtil.sendQueryThinPackInfo();
+    while (!isReady()) await clock.sleep(500);
     events.emit(ConstantVals.SKILL_POPUP_MISSILE_LAMP, { operation: false });
     layers.skills()?.powerSkillGroupClick();
     for (const skillId of skillIds) events.emit(ConstantVals.ONCLICKSKILL, { skillId });

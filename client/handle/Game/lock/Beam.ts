@@ -25,28 +25,32 @@ export class Beam {
     private readonly isOwn: boolean,
   ) {
     this.names = _powerfulNameList[isOwn ? 'own' : 'other'];
-    glow.children[0].component(Skeleton).setAnimation(0, this.names.lightT, true);
+    this.setPowerFulTSk();
   }
 
-  draw({ from, to, heading, length }: Sightline): void {
+  setPowerLightAngleInfo({ from, to, heading, length }: Sightline): void {
     const { ray, glow } = this;
     const angle = (heading * 180) / Math.PI - ConstantVals.BULLETANGLOFFSET;
     Object.assign(ray, { position: from, angle, active: true });
     Object.assign(glow, { position: to, angle });
     ray.children[0].scaleY = length / _lineNum;
-    if (this.phase === 'end') void this.play('start');
+    if (this.phase === 'end') void this.setPowerFulSk('start');
     if (this.isOwn ? this.phase === 'normale' : this.phase !== 'start') glow.active = true;
   }
 
-  hide(): void {
+  hidePowerLightNode(): void {
     this.ray.active = this.glow.active = false;
   }
 
   setQuick(isQuick: boolean): void {
-    if (this.phase === (isQuick ? 'normale' : 'quick')) void this.play(isQuick ? 'quick' : 'normale');
+    if (this.phase === (isQuick ? 'normale' : 'quick')) void this.setPowerFulSk(isQuick ? 'quick' : 'normale');
   }
 
-  async play(phase: Phase): Promise<void> {
+  private setPowerFulTSk(): void {
+    this.glow.children[0].component(Skeleton).setAnimation(0, this.names.lightT, true);
+  }
+
+  async setPowerFulSk(phase: Phase): Promise<void> {
     if (this.isBusy) return;
     const skeleton = this.ray.children[0].component(Skeleton);
     this.phase = phase;
@@ -54,6 +58,6 @@ export class Beam {
     this.isBusy = this.ray.active = true;
     await skeleton.perform(this.names[phase]);
     this.isBusy = false;
-    if (phase === 'start' && this.ray.isValid) await this.play('normale');
+    if (phase === 'start' && this.ray.isValid) await this.setPowerFulSk('normale');
   }
 }

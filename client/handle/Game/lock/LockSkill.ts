@@ -76,12 +76,12 @@ export abstract class LockSkill extends WebsocketComponent {
     followSkills(this, this.skillIds, {
       begin: isOwn => this.reciveBeginSkill(isOwn),
       end: isOwn => this.reciveEndSkill(isOwn),
-      stop: () => this.unLockFish(true),
+      stop: () => this.notifyStopSkill(),
     });
     this.listen(CmdCode.GAMESERVER_FISHLOCKFISH, buildProto.GameServerFishLockingFishResp, this.reciveFishLockingFish);
     this.listen(this.otherLockCommand, buildProto.GameServerFishLockingFishOtherResp, this.reciveOtherFishLockingFish);
     events.on(ConstantVals.GAME_CUSTOM_TOUCH_END, this.notifyTouchBegin, this);
-    events.on(ConstantVals.SKILL_CLEAR_OTHER_LOCKING, () => this.unLockFish(false), this);
+    events.on(ConstantVals.SKILL_CLEAR_OTHER_LOCKING, this.notifyClearOtherLocking, this);
     events.on(ConstantVals.SKILL_CLEAR_LOCKING_ALL, this.notifyClearLockingAll, this);
   }
 
@@ -93,7 +93,10 @@ export abstract class LockSkill extends WebsocketComponent {
   /** Asks the server for the lock. The old one holds until the reply. */
   protected lockFish(fishid: number): void {
     const fish = layers.fish()?.getFishForFishId(fishid);
-    if (!fish || !isActivityFish(fish)) return;
+    if (fish && isActivityFish(fish)) this.sendLockingFish(fishid);
+  }
+
+  private sendLockingFish(fishid: number): void {
     this.searchesAgainAt = clock.now() + PATIENCE_MS.reply;
     const request = { fishid, islock: true, lockType: this.lockType };
     this.sendGameMsg(CmdCode.GAMESERVER_FISHLOCKFISH, buildProto.GameServerFishLockingFishReq, request);
@@ -125,6 +128,14 @@ export abstract class LockSkill extends WebsocketComponent {
   private reciveEndSkill(isOwn: boolean): void {
     this.unLockFish(isOwn);
     this.onEndPush(isOwn);
+  }
+
+  private notifyStopSkill(): void {
+    this.unLockFish(true);
+  }
+
+  private notifyClearOtherLocking(): void {
+    this.unLockFish(false);
   }
 
   private updateMyLocking(): void {
@@ -222,7 +233,7 @@ export abstract class LockSkill extends WebsocketComponent {
   }
 
   private setLockFishId(chairId: number, lockFishId: number, fish?: Fish): void {
-    log.info('setLockFishId:', lockFishId);
+    log.info(`${this.lockType ?? ''}setLockFishId:`, lockFishId);
     events.emit(ConstantVals.CALL_SET_LOCK_FISH, { chairId, lockFishId, fish });
   }
 

@@ -35,7 +35,7 @@ export class SkillPowerful extends LockSkill {
   }
 
   protected override onEndPush(isOwn: boolean): void {
-    void this.beams.get(isOwn)?.play('end');
+    void this.beams.get(isOwn)?.setPowerFulSk('end');
   }
 
   protected draw(isOwn: boolean, line: Sightline): boolean {
@@ -43,12 +43,12 @@ export class SkillPowerful extends LockSkill {
       this.unLockFish(true);
       return false;
     }
-    this.beams.get(isOwn)?.draw(line);
+    this.beams.get(isOwn)?.setPowerLightAngleInfo(line);
     return this.beams.has(isOwn);
   }
 
   protected hide(isOwn: boolean): void {
-    this.beams.get(isOwn)?.hide();
+    this.beams.get(isOwn)?.hidePowerLightNode();
   }
 
   private async loadPowerLight(isOwn: boolean): Promise<void> {

@@ -53,6 +53,8 @@ describe('the battle', () => {
     await game.tap('贵族BOSS');
     await game.tap('btn_close');
     await seated(game, 228);
+    const skills = game.get('northSeaSkills').children;
+    expect(skills.filter(({ worldPosition: { x } }) => x > ConstantVals.SCREENWIDTH - 100)).toEqual([]);
     await attack(game);
     expect(bagOf(game)).not.toEqual([]);
     await game.tap('exit');

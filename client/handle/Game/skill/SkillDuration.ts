@@ -31,17 +31,15 @@ export class SkillDuration extends ResourceKeepComponent {
     events.on(ConstantVals.SKILLDURATIONTSHOWDESC, this.showDesc, this);
     events.on(ConstantVals.SKILLDURATIONTDESDORY, this.destorySkill, this);
     events.on(ConstantVals.SKILL_CLEAR_OTHER_DURATION, this.notifyClearOtherDuration, this);
-    if (this.charId !== ownChair()) Object.assign(this.descNode.component(Widget), OTHER_DESCRIPTION).updateAlignment();
-    this.descLabel.string = this.describe;
-    this.timeLabel.string = String(this.cdOverTime);
-    this.iconSprite.spriteFrame = this.durationFrameArray[ICON_ORDER.duration.indexOf(this.skillId)] ?? null;
-    this.time.start(this.cdOverTime);
+    this.initDescPosition();
+    this.initLabel();
+    this.setSkillIcon();
+    this.startCD();
     this.click();
   }
 
   override update(dt: number): void {
-    if (this.time.advance(dt)) this.showSeconds();
-    if (!this.time.isRunning) this.node.destroy();
+    this.updateProgressBar(dt);
   }
 
   override onDestroy(): void {
@@ -51,6 +49,28 @@ export class SkillDuration extends ResourceKeepComponent {
 
   click(): void {
     events.emit(ConstantVals.SKILLDURATIONTSHOWDESC, { chairId: this.charId, skillId: this.skillId });
+  }
+
+  private initDescPosition(): void {
+    if (this.charId !== ownChair()) Object.assign(this.descNode.component(Widget), OTHER_DESCRIPTION).updateAlignment();
+  }
+
+  private initLabel(): void {
+    this.descLabel.string = this.describe;
+    this.timeLabel.string = String(this.cdOverTime);
+  }
+
+  private setSkillIcon(): void {
+    this.iconSprite.spriteFrame = this.durationFrameArray[ICON_ORDER.duration.indexOf(this.skillId)] ?? null;
+  }
+
+  private startCD(): void {
+    this.time.start(this.cdOverTime);
+  }
+
+  private updateProgressBar(dt: number): void {
+    if (this.time.advance(dt)) this.showSeconds();
+    if (!this.time.isRunning) this.node.destroy();
   }
 
   private showSeconds(): void {

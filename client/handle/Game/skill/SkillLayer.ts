@@ -24,7 +24,8 @@ const FOLDED_X = { missile: -500, lamp: -280 };
 const SECONDS = { fold: 0.3, quickFold: 0.01, slide: 0.2 };
 const LAMP_BESIDE_MISSILES = { x: 77, y: -123 };
 const NORTH_SEA_ROW = { position: { x: -280, y: -181.317 }, scale: 0.8, anchorX: 0 };
-const NORTH_SEA_GAP = 75;
+/** It puts the middles of the buttons 75 apart. */
+const NORTH_SEA_GAP = 3;
 const GUIDE = { missile: 11201, missileList: 11202, lamp: 11301, lampList: 11302, advancedLamp: 11401 };
 
 const buttonsIn = (...columns: Node[]) =>

@@ -1,5 +1,6 @@
 import { Preview } from '@game/assets/fish/cannon/parts/Preview';
 import { Caption, Icon, TextButton } from '@game/assets/theme';
+import { GearButtons } from '@game/client/handle/Game/wing/shop/GearButtons';
 import { WingCannonItem } from '@game/client/handle/Game/wing/shop/WingCannonItem';
 import { WingCannonView } from '@game/client/handle/Game/wing/shop/WingCannonView';
 import { WingMainView } from '@game/client/handle/Game/wing/shop/WingMainView';
@@ -39,6 +40,7 @@ const card = (
 
 export const CannonPage = () => (
   <node name="cannonPage">
+    <GearButtons days={1} />
     <WingCannonView
       {...GEAR_PAGE_NODES}
       preview="preview"
@@ -73,8 +75,8 @@ export const CannonPage = () => (
       <layout name="actions" gap={0} at={[0, ACTION_Y]}>
         <TextButton name="btn_custom" tone="blue" text="" {...ACTION} onClick={call(WingCannonView, 'onClickSource')} />
         <DeadButton name="btn_inUse" text="使用中" {...ACTION} />
-        <TextButton name="btn_use" text="使用" {...ACTION} onClick={call(WingCannonView, 'onClickUse')} />
-        <TextButton name="btn_buy" tone="gold" {...ACTION} onClick={call(WingCannonView, 'onClickBuy')}>
+        <TextButton name="btn_use" text="使用" {...ACTION} onClick={call(GearButtons, 'onClickUse')} />
+        <TextButton name="btn_buy" tone="gold" {...ACTION} onClick={call(GearButtons, 'onClickBuy')}>
           <Price height={54}>
             <Caption tone="gold" text="/1天" fontSize={20} />
           </Price>

@@ -1,4 +1,5 @@
 import { colors, Glow, Icon, Outlined, Rays, Well } from '@game/assets/theme';
+import { GearButtons } from '@game/client/handle/Game/wing/shop/GearButtons';
 import { GearItem } from '@game/client/handle/Game/wing/shop/GearItem';
 import { GearPage } from '@game/client/handle/Game/wing/shop/GearPage';
 import { call, type Children, type Element, type Pair } from '@game/engine';
@@ -9,6 +10,7 @@ export const ROW_BUTTON = { size: [156, 46], at: [0, -80] } as const;
 export const ACTION_Y = -232;
 
 export const GEAR_ITEM_NODES = {
+  buttons: '.',
   p_name: 'gearName',
   p_flagIcon: 'flag',
   p_flagSFAry: [1, 2, 3].map(flag => `${SHOP}flag${flag}`),
@@ -21,6 +23,7 @@ export const GEAR_ITEM_NODES = {
 /** A card of a list: its script, its picture and its buttons are the children. */
 export const GearCard = ({ children }: { children?: Children }) => (
   <node name="gear" size={CARD}>
+    <GearButtons />
     <button name="card" size={CARD} dips={false} onClick={call(GearItem, 'onClick')}>
       <CardGround size={CARD} chosen="select" />
     </button>
@@ -34,7 +37,7 @@ export const GearCard = ({ children }: { children?: Children }) => (
   </node>
 );
 
-export const GEAR_PAGE_NODES = { p_list: 'list', p_rightNode: 'details', p_nameSprite: 'shownName' };
+export const GEAR_PAGE_NODES = { buttons: '.', p_list: 'list', p_rightNode: 'details', p_nameSprite: 'shownName' };
 
 /** The list, and the details on their plate. The children stand on that plate. */
 export const GearShelves = ({

@@ -1,11 +1,10 @@
 import { Caption, colors, Icon, Outlined, TextButton } from '@game/assets/theme';
-import { GearItem } from '@game/client/handle/Game/wing/shop/GearItem';
-import { GearPage } from '@game/client/handle/Game/wing/shop/GearPage';
+import { GearButtons } from '@game/client/handle/Game/wing/shop/GearButtons';
 import { WingExchangeItem } from '@game/client/handle/Game/wing/shop/WingExchangeItem';
 import { WingExchangeView } from '@game/client/handle/Game/wing/shop/WingExchangeView';
 import { WingWingItem } from '@game/client/handle/Game/wing/shop/WingWingItem';
 import { WingWingView } from '@game/client/handle/Game/wing/shop/WingWingView';
-import { call, type HandlerCall, type Pair } from '@game/engine';
+import { call, type Pair } from '@game/engine';
 import { ACTION_Y, GEAR_ITEM_NODES, GEAR_PAGE_NODES, GearCard, GearShelves, ROW_BUTTON } from './gear';
 import { Captioned, DeadButton, Price } from './pieces';
 
@@ -20,11 +19,10 @@ const HANDLERS = {
   use: 'onClickUse',
   cancelUse: 'onClickCancelUse',
 } as const;
-type Handler = (typeof HANDLERS)[keyof typeof HANDLERS];
 
 /** The buttons of all states but buying. */
-function StateButtons({ onClick, ...place }: { size: Pair; at: Pair; onClick: (handler: Handler) => HandlerCall }) {
-  const state = (name: keyof typeof HANDLERS) => ({ name, ...place, onClick: onClick(HANDLERS[name]) });
+function StateButtons(place: { size: Pair; at: Pair }) {
+  const state = (name: keyof typeof HANDLERS) => ({ name, ...place, onClick: call(GearButtons, HANDLERS[name]) });
   return (
     <>
       <TextButton {...state('exchange')} tone="purple" text="兑换" />
@@ -44,12 +42,12 @@ const Card = ({ Item }: { Item: typeof WingWingItem }) => (
   <GearCard>
     <Item {...GEAR_ITEM_NODES} p_wingIcon="wingIcon" p_btnAry={STATES} p_btnBuyIcon="ly/icon" p_btnVip="vipLevel" />
     <node name="wingIcon" at={[0, 2]} scale={1.2} />
-    <TextButton name="buy" tone="gold" {...ROW_BUTTON} onClick={call(GearItem, 'onClickBuy')}>
+    <TextButton name="buy" tone="gold" {...ROW_BUTTON} onClick={call(GearButtons, 'onClickBuy')}>
       <Price height={46}>
         <Caption tone="gold" text="起" fontSize={18} />
       </Price>
     </TextButton>
-    <StateButtons {...ROW_BUTTON} onClick={handler => call(GearItem, handler)} />
+    <StateButtons {...ROW_BUTTON} />
   </GearCard>
 );
 
@@ -88,12 +86,13 @@ const Shelves = ({ Item }: { Item: typeof WingWingItem }) => (
         <Offer name={name} />
       ))}
     </layout>
-    <StateButtons size={[180, 54]} at={[0, ACTION_Y]} onClick={handler => call(GearPage, handler)} />
+    <StateButtons size={[180, 54]} at={[0, ACTION_Y]} />
   </GearShelves>
 );
 
 export const WingsPage = () => (
   <node name="wingPage">
+    <GearButtons />
     <WingWingView {...NODES} />
     <Shelves Item={WingWingItem} />
   </node>
@@ -101,6 +100,7 @@ export const WingsPage = () => (
 
 export const ExchangePage = () => (
   <node name="exchangePage">
+    <GearButtons />
     <WingExchangeView {...NODES} />
     <Shelves Item={WingExchangeItem} />
   </node>

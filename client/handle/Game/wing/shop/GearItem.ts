@@ -4,13 +4,11 @@ import { converSecondTime } from '@game/client/util/math/time';
 import { bind, bindAll, type ClickEvent, events, Label, Node, Sprite, SpriteFrame } from '@game/engine';
 import { type MallEntry, type Ownership, WingCommonConfig } from '../WingConstanVals';
 import { gearIdOf, isEquipped, ownershipOf } from './cannonWingCommonFunc';
-import { askShop } from './gearActions';
-
-const { buyTypeList } = WingCommonConfig;
-const FOR_GOOD = 0;
+import { GearButtons } from './GearButtons';
 
 /** A cannon or a wing in a list of the shop. */
 export abstract class GearItem extends ResourceKeepComponent {
+  buttons = bind(GearButtons);
   p_name = bind(Sprite);
   p_flagIcon = bind(Sprite);
   p_flagSFAry = bindAll(SpriteFrame);
@@ -19,10 +17,8 @@ export abstract class GearItem extends ResourceKeepComponent {
   timeNode = bind(Node);
   leftTime = bind(Label);
 
-  protected _data?: MallEntry;
-
   get pId(): string {
-    return this._data?.id ?? '';
+    return this.buttons.entry?.id ?? '';
   }
 
   protected abstract showGear(entry: MallEntry, ownership: Ownership): void;
@@ -30,7 +26,7 @@ export abstract class GearItem extends ResourceKeepComponent {
   refreshData(entry: MallEntry, isSelected: boolean): void {
     const ownership = ownershipOf(gearIdOf(entry));
     const flag = this.p_flagSFAry[(entry.newTag ?? 0) - 1];
-    this._data = entry;
+    this.buttons.entry = entry;
     this.timeNode.active = ownership.userStatus > 0 && ownership.leftTime > 0;
     this.leftTime.string = `${converSecondTime(ownership.leftTime, 'd天%h时%m分')}后到期`;
     this.p_flagIcon.node.active = flag !== undefined;
@@ -46,37 +42,6 @@ export abstract class GearItem extends ResourceKeepComponent {
   onClick({ target }: ClickEvent): void {
     GameUtil.unMadClick(target);
     events.emit(WingCommonConfig.notifyClickWingCannonClick, this.pId);
-  }
-
-  onClickBuy(event: ClickEvent): void {
-    this.act(event, buyTypeList.buy);
-  }
-
-  onClickUse(event: ClickEvent): void {
-    this.act(event, buyTypeList.use);
-  }
-
-  onClickCancelUse(event: ClickEvent): void {
-    this.act(event, buyTypeList.cancelUse);
-  }
-
-  onClickExchange(event: ClickEvent): void {
-    this.act(event, buyTypeList.exchange);
-  }
-
-  onClickGet(event: ClickEvent): void {
-    this.act(event, buyTypeList.get);
-  }
-
-  onClickVip(event: ClickEvent): void {
-    this.act(event, buyTypeList.vip);
-  }
-
-  /** `action` is a value of `buyTypeList`. A row buys for good. */
-  protected act({ target }: ClickEvent, action: number): void {
-    GameUtil.unMadClick(target);
-    if (this._data && askShop(action, this._data, FOR_GOOD))
-      events.emit(WingCommonConfig.notifyClickWingCannonClick, this.pId, this.pId);
   }
 
   protected isHighlighted(_isSelected: boolean): boolean {

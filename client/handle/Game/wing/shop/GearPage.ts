@@ -3,17 +3,18 @@ import { ActivitySubContentBaseComponent } from '@game/client/util/Components/ta
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { buildProto, type CannonWingMallPageResp, CmdCode } from '@game/common/proto';
-import { bind, type ClickEvent, events, List, Node, Sprite } from '@game/engine';
+import { bind, events, List, Node, Sprite } from '@game/engine';
 import { type MallEntry, WingCommonConfig, WingDataMap } from '../WingConstanVals';
 import { cannonWingCommonFunc, isEquipped } from './cannonWingCommonFunc';
-import { askShop } from './gearActions';
+import { GearButtons } from './GearButtons';
 import { GearItem } from './GearItem';
 
-const { buyTypeList } = WingCommonConfig;
 const { equip } = CombatPowerConstantVals.queryType;
 
 /** A tab of the shop: a list of cannons or wings beside the details of the chosen one. */
 export abstract class GearPage extends ActivitySubContentBaseComponent<CannonWingMallPageResp> {
+  /** Those of the entry whose details are shown. */
+  buttons = bind(GearButtons);
   p_list = bind(List);
   p_rightNode = bind(Node);
   p_nameSprite = bind(Sprite);
@@ -25,8 +26,6 @@ export abstract class GearPage extends ActivitySubContentBaseComponent<CannonWin
   protected _shopList: MallEntry[] = [];
   /** The selection, which a row's button moves without showing it. */
   protected _currentId = '';
-  /** What the details show, and so what their buttons are about. */
-  protected shown?: MallEntry;
 
   protected abstract loadName(image: MallEntry['image']): void;
   protected abstract showDetails(entry: MallEntry): void;
@@ -84,40 +83,10 @@ export abstract class GearPage extends ActivitySubContentBaseComponent<CannonWin
   refreshInfo(id: string): boolean {
     const entry = WingDataMap.cannonWingMall[id];
     if (!entry) return false;
-    this.shown = entry;
+    this.buttons.entry = entry;
     this.loadName(entry.image);
     this.showDetails(entry);
     return true;
-  }
-
-  onClickBuy(event: ClickEvent): void {
-    this.act(event, buyTypeList.buy);
-  }
-
-  onClickUse(event: ClickEvent): void {
-    this.act(event, buyTypeList.use);
-  }
-
-  onClickCancelUse(event: ClickEvent): void {
-    this.act(event, buyTypeList.cancelUse);
-  }
-
-  onClickExchange(event: ClickEvent): void {
-    this.act(event, buyTypeList.exchange);
-  }
-
-  onClickGet(event: ClickEvent): void {
-    this.act(event, buyTypeList.get);
-  }
-
-  onClickVip(event: ClickEvent): void {
-    this.act(event, buyTypeList.vip);
-  }
-
-  /** `action` is a value of `buyTypeList`. A purchase is for a day, unless said. */
-  protected act({ target }: ClickEvent, action: number, entry = this.shown, days: number | string = 1): void {
-    GameUtil.unMadClick(target);
-    if (entry) askShop(action, entry, days);
   }
 
   /** What is worn, else what was chosen, else the first. */

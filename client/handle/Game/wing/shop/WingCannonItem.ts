@@ -22,7 +22,7 @@ export class WingCannonItem extends GearItem {
   }
 
   clickCannonStateCb(event: ClickEvent, action: string): void {
-    this.act(event, Number(action));
+    this.buttons.act(event, Number(action));
   }
 
   protected showGear(entry: MallEntry, { canUpgrade, star, cannonStage }: Ownership): void {

@@ -52,13 +52,13 @@ export class WingCannonView extends GearPage {
 
   showCannonUpLvView({ target }: ClickEvent): void {
     GameUtil.unMadClick(target);
-    WingCommonConfig.curSelectCannonID = this.shown?.id ?? '';
+    WingCommonConfig.curSelectCannonID = this.buttons.entry?.id ?? '';
     events.emit(WingCommonConfig.change_taglist_index, WingMainSubContentIndex.UPLEVEL);
   }
 
   /** The button with the source's text leads there. */
   onClickSource(event: ClickEvent): void {
-    this.act(event, this.shown?.getFrom ?? 0);
+    this.buttons.act(event, this.buttons.entry?.getFrom ?? 0);
   }
 
   onClickGetAdvance(event: ClickEvent): void {
@@ -94,8 +94,8 @@ export class WingCannonView extends GearPage {
   }
 
   private actOnOtherForm(event: ClickEvent, action: number): void {
-    const other = otherFormOf(this.shown);
-    if (other) this.act(event, action, other);
+    const other = otherFormOf(this.buttons.entry);
+    if (other) this.buttons.act(event, action, other);
   }
 
   private showButtons(entry: MallEntry): void {

@@ -27,7 +27,7 @@ export abstract class WingPage extends GearPage {
   protected abstract readonly offered: number;
 
   onClickBtn(event: ClickEvent, days: string): void {
-    this.act(event, buy, this.shown, days);
+    this.buttons.act(event, buy, this.buttons.entry, days);
   }
 
   refreshDescInfoLbPos(): void {

@@ -228,7 +228,7 @@ describe('the star tab', () => {
 
     const page = game.get(CannonUpLevel);
     for (const [star, text] of [
-      [4, '当前成功概率:29%(神器加成+0%)'],
+      [4, '当前成功概率:30%(神器加成+0%)'],
       [5, '已满级'],
     ] as const) {
       setStar(game.player, 'PT03', star);

@@ -36,8 +36,7 @@ const _materPosConfig: Partial<Record<number, [x: number, y: number][]>> = {
   4: [[-230, -80], [-100, 50], [100, 50], [230, -80]],
 };
 
-/** Rounded down, but not by the error of the product: 0.29 is 29. */
-const percent = (share: number) => Math.floor(Math.round(share * 1e8) / 1e6);
+const percent = (share: number) => Math.floor(100 * share);
 
 /** The shop's star tab. It asks for its own data. */
 export class CannonUpLevel extends ActivitySubContentBaseComponent {

@@ -1,0 +1,52 @@
+import { GameUtil } from '@game/client/util/GameUtil';
+import { type ClickEvent, Component, events } from '@game/engine';
+import { type MallEntry, WingCommonConfig } from '../WingConstanVals';
+import { gearIdOf } from './cannonWingCommonFunc';
+
+const { buyTypeList, useId, cancelUseId } = WingCommonConfig;
+const FOR_GOOD = 0;
+
+/** The state buttons of a cannon or a wing, on its card or beside its details. They only raise the shop's events. */
+export class GearButtons extends Component {
+  /** What they are about. */
+  entry?: MallEntry;
+  /** How long a purchase is for. */
+  days: number | string = FOR_GOOD;
+
+  onClickBuy(event: ClickEvent): void {
+    this.act(event, buyTypeList.buy);
+  }
+
+  onClickUse(event: ClickEvent): void {
+    this.act(event, buyTypeList.use);
+  }
+
+  onClickCancelUse(event: ClickEvent): void {
+    this.act(event, buyTypeList.cancelUse);
+  }
+
+  onClickExchange(event: ClickEvent): void {
+    this.act(event, buyTypeList.exchange);
+  }
+
+  onClickGet(event: ClickEvent): void {
+    this.act(event, buyTypeList.get);
+  }
+
+  onClickVip(event: ClickEvent): void {
+    this.act(event, buyTypeList.vip);
+  }
+
+  /** `action` is a value of `buyTypeList`. What is to be owned or worn becomes the quiet selection. */
+  act({ target }: ClickEvent, action: number, entry = this.entry, days = this.days): void {
+    GameUtil.unMadClick(target);
+    if (!entry) return;
+    const { id, originalId, jumpId } = entry;
+    const isUse = action === buyTypeList.use;
+    if (action === buyTypeList.buy) events.emit(WingCommonConfig.notifyCannonWingBuy, id, days, { originalId });
+    else if (isUse || action === buyTypeList.cancelUse)
+      events.emit(WingCommonConfig.notifyWingUseOrCncel, isUse ? useId : cancelUseId, gearIdOf(entry));
+    else return events.emit(WingCommonConfig.notifyCannonWingJump, action, jumpId);
+    events.emit(WingCommonConfig.notifyClickWingCannonClick, id, id);
+  }
+}
