@@ -88,8 +88,12 @@ function composites(table: KindTable, derive: (child: Species) => Partial<Specie
   });
 }
 
+const BUBBLE_WIDTH = 199;
+/** How much of that the bubble of each small fish has, the first kind's first. */
+const BUBBLE_SCALES = [0.48, 0.38, 102 / 199, 105 / 199, 0.52, 140 / 199, 0.65, 142 / 199, 155 / 199, 145 / 199];
+
 const inBubble = (colour: string) => (child: Species) => {
-  const diameter = child.size[0] + 40;
+  const diameter = Math.round(BUBBLE_WIDTH * BUBBLE_SCALES[child.kind - 1]);
   return { name: colour + child.name, worth: child.worth * 2, speed: 80, size: [diameter, diameter] as const };
 };
 

@@ -7,6 +7,8 @@ export class Graphics extends Drawable<Pen> {
   lineWidth = 2;
   strokeColor: Color = WHITE;
   fillColor: Color = WHITE;
+  /** From 0 to 1. */
+  fillOpacity = 1;
 
   override onAttach(): void {
     super.onAttach();
@@ -41,7 +43,7 @@ export class Graphics extends Drawable<Pen> {
   }
 
   fill(): this {
-    return this.trace(pen => pen.fill(toRgb(this.fillColor)));
+    return this.trace(pen => pen.fill({ color: toRgb(this.fillColor), alpha: this.fillOpacity }));
   }
 
   clear(): this {

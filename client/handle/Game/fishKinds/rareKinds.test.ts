@@ -3,7 +3,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { Animation, assets, events, Skeleton, WORLD_CENTRE } from '@game/engine';
+import { Animation, assets, events, Label, Node, Skeleton, WORLD_CENTRE } from '@game/engine';
 import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
 import { startGame } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
@@ -14,6 +14,7 @@ import { FishLayerScript } from '../fish/FishLayerScript';
 import { BulletCollisionType } from '../fish/collision/CollisionData';
 import { WanPaoSharedData } from '../roomPlay/wanpao/WanPaoData';
 import { AllScreenBomFish } from './addOns/AllScreenBomFish';
+import { Fish86EffectView } from './effects/Fish86EffectView';
 
 const AHEAD = { x: 568, y: 330 };
 
@@ -363,5 +364,21 @@ describe('rare kinds', () => {
     fishLayer.popFishForFishId(fish.fishId);
     await game.step(100);
     expect(fishLayer._fishTalkNode.children).toEqual([]);
+  });
+
+  it.each([
+    [6000, [2000, 3000, 6000]],
+    [599, [0, 0, 0]],
+  ])('a goddess hands out %i beans in three spurts', (score, stops) => {
+    const [p_sAnim, p_scoreLb] = [new Node().addComponent(Animation), new Node().addComponent(Label)];
+    const panel = new Node().addComponent(Fish86EffectView, { p_sAnim, p_scoreLb });
+    panel.setScore(score);
+    const shown = ['s1', 's3', 's5'].map(keyFrame => {
+      panel.scall(keyFrame);
+      for (let frames = 0; frames < 30; frames++) panel.update(1 / 60);
+      return Number(p_scoreLb.string);
+    });
+    panel.scall('s6');
+    expect([shown, p_scoreLb.string]).toEqual([stops, String(score)]);
   });
 });

@@ -14,6 +14,7 @@ export class TestScript extends Component {
     const path = FishPath.getPath(parseInt(this.fishNumber.string, 10));
     if (!path) return;
     const pen = this.node.get('test', Graphics);
+    pen.fillOpacity = 0.1;
     pen.clear();
     trace(pen, pointsOf(path, false), '#ff0000');
     trace(pen, pointsOf(path, true), '#0000ff');
@@ -32,8 +33,8 @@ function pointsOf(path: Path, isFlipped: boolean): readonly Point[] {
 }
 
 function trace(pen: Graphics, [start, ...rest]: readonly Point[], color: string): void {
-  pen.strokeColor = color;
+  pen.strokeColor = pen.fillColor = color;
   pen.moveTo(start.x, start.y);
   for (const { x, y } of rest) pen.lineTo(x, y);
-  pen.stroke();
+  pen.stroke().fill();
 }

@@ -6,6 +6,7 @@ import { Animation, type Clip, ease } from '@game/engine';
 
 const SECONDS = 4.4;
 const GAP = 64;
+const KEY_FRAMES = ['one', 'two', 'three', 'four', 'five', 'six'];
 
 /** A row of windows in which a count of spar appears, from the units up. */
 export function SparRoller({ places }: { places: number }) {
@@ -17,7 +18,7 @@ export function SparRoller({ places }: { places: number }) {
   const reveal: Clip = {
     name: 'reveal',
     seconds: SECONDS,
-    events: digits.map(({ time }, place) => [time, 'reveal', place]),
+    events: digits.map(({ time }, place) => [time, KEY_FRAMES[place]]),
     nodes: {
       '.': { scale: [...popAt(0), [SECONDS - 0.3, 1], [SECONDS, 0, ease.backIn]] },
       ...Object.fromEntries(digits.map(({ name, time }) => [name, { scale: popAt(time) }])),

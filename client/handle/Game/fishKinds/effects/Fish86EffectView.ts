@@ -3,8 +3,8 @@ import { Animation, bind, Label } from '@game/engine';
 
 /** The share of the score that each key frame counts up to, or holds at. */
 const CEILINGS: Partial<Record<string, number>> = { s1: 1 / 3, s3: 1 / 2, s5: 1 };
-/** Scores in a second. */
-const PACE = 0.9;
+/** A third of the score takes so many milliseconds to count. */
+const SPURT_MS = 200;
 
 /** A panel whose score climbs in three spurts, each of which seems to be the last. */
 export class Fish86EffectView extends ResourceKeepComponent {
@@ -16,9 +16,12 @@ export class Fish86EffectView extends ResourceKeepComponent {
   private score = 0;
   private shown = 0;
   private ceiling = 0;
+  /** What each millisecond adds. A small score only shows at the end. */
+  private step = 0;
 
   setScore(score: number): void {
     this.score = score;
+    this.step = Math.floor(score / 3 / SPURT_MS);
     void this.p_sAnim.perform().then(() => this.call?.());
   }
 
@@ -37,7 +40,8 @@ export class Fish86EffectView extends ResourceKeepComponent {
   }
 
   override update(dt: number): void {
-    if (this.shown < this.ceiling) this.show(Math.min(this.ceiling, this.shown + Math.ceil(this.score * PACE * dt)));
+    const next = this.shown + this.step * Math.round(dt * 1000);
+    if (this.shown < this.ceiling) this.show(Math.min(this.ceiling, next));
   }
 
   private show(value: number): void {

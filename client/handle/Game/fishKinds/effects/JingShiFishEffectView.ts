@@ -17,8 +17,33 @@ export class JingShiFishEffectView extends ResourceKeepComponent {
       .then(() => this.node.destroy());
   }
 
-  /** Called by the clip for each label in turn. */
-  reveal(place: number): void {
+  // The clip's key frames, one for each label
+
+  one(): void {
+    this.reveal(0);
+  }
+
+  two(): void {
+    this.reveal(1);
+  }
+
+  three(): void {
+    this.reveal(2);
+  }
+
+  four(): void {
+    this.reveal(3);
+  }
+
+  five(): void {
+    this.reveal(4);
+  }
+
+  six(): void {
+    this.reveal(5);
+  }
+
+  private reveal(place: number): void {
     this.scoreLabArr[place].string = this.digits[place] ?? '0';
   }
 }

@@ -13,6 +13,7 @@ import {
   type GameServerFishTipsProtoResp,
 } from '@game/common/proto';
 import { events } from '@game/engine';
+import { AssetRelease } from '../../fish/factory/AssetRelease';
 import type { Fish86EffectView } from '../effects/Fish86EffectView';
 import {
   _bigTipsFish,
@@ -116,6 +117,8 @@ export class FishTipsScript extends WebsocketComponent {
   private showGoddess(onEnd: () => void): Promise<unknown> {
     return this.spawnScript<Fish86EffectView>('/UI1/change_appear/change', 'Fish86EffectView', {
       setup(view) {
+        AssetRelease.instance.addRetainFish(CHANGE);
+        view.whenDestroyed(() => AssetRelease.instance.delRetainFish(CHANGE));
         view.call = onEnd;
         void view.setAwardInfo();
       },
