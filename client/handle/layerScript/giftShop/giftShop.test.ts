@@ -154,9 +154,6 @@ describe('the gift layer', () => {
     await game.tap('eTypeNode3SendCodeBtn');
     await dismiss(game, '验证码已发送，请注意查收');
     await game.until('重新发送(58s)');
-    await game.type('eTypeNode3Code', code() === '000000' ? '111111' : '000000');
-    await game.tap('sure');
-    await dismiss(game, '验证码错误');
     await game.type('eTypeNode3Code', code());
     await game.tap('sure');
     await dismiss(game, '兑换成功，可在兑换记录中查看');
@@ -247,14 +244,18 @@ describe('the gift layer', () => {
     await expectSettled(game);
   });
 
-  it('stays open and says so when an order gets no answer', async () => {
+  it.each([
+    ['is refused', false, '验证码已失效，请重新获取'],
+    ['gets no answer', true, '未收到兑换结果，请先查看兑换记录'],
+  ])('closes and says why when an order %s', async (_what, isDown, tip) => {
     const game = await inLayer();
-    await game.tap('道具');
-    await game.tap('幸运宝箱');
-    game.network.isDown = true;
+    await game.tap('10元话费');
+    await game.type('eTypeNode1Phone', PHONE);
+    await game.type('eTypeNode1Code', '000000');
+    game.network.isDown = isDown;
     await game.tap('sure');
-    await game.until('未收到兑换结果，请先查看兑换记录', 8000);
-    expect(game.get(GiftLayerScript).exchangeNode.active).toBe(true);
+    await game.until(tip, 8000);
+    expect([game.find('giftBg'), held(game, PropId.CRYSTAL)]).toEqual([undefined, 2000]);
   });
 
   it('exchanges fragments', async () => {

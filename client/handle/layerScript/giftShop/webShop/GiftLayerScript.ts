@@ -213,8 +213,11 @@ export class GiftLayerScript extends WebShopView {
   }
 
   protected onOrdered(crystalsLeft: number, paidWithProp: boolean): void {
-    if (this.isValid) this.onClickBack();
     if (!paidWithProp) setCrystals(crystalsLeft);
+  }
+
+  protected override onAnswered(): void {
+    if (this.isValid) this.onClickBack();
   }
 
   private offerTabs(): void {

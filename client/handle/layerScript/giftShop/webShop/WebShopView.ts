@@ -55,6 +55,8 @@ export abstract class WebShopView extends WebsocketComponent {
   protected abstract showWait(label: Label, left: number): void;
   /** After a successful order, also when the view has gone meanwhile. */
   protected abstract onOrdered(crystalsLeft: number, paidWithProp: boolean): void;
+  /** After any order, whatever has come of it. */
+  protected onAnswered(): void {}
 
   protected get forms(): OrderForm[] {
     return [this.exchangeTypeNode1, this.exchangeTypeNode2, this.exchangeTypeNode3];
@@ -131,7 +133,6 @@ export abstract class WebShopView extends WebsocketComponent {
     else if (this.isValid) this.exchangePropSp.node.active = true;
   }
 
-  /** An order that fails leaves the form as it is, so that a mistyped code costs no more than itself. */
   private async order({ userName, tel, addr, detailAddr, verifyCode }: Contact): Promise<void> {
     const { propID, itemID, from } = this._propInfo;
     void ResourceLoadUtil.openLoadLayer();
@@ -147,6 +148,7 @@ export abstract class WebShopView extends WebsocketComponent {
       from,
     });
     ResourceLoadUtil.closeLoadLayer();
+    this.onAnswered();
     if (reply?.isok === SUCCESS) this.onOrdered(Number.parseInt(reply.endsj ?? ''), itemID !== '');
     if (reply?.msg) this.onShowTip(reply.msg);
     else if (!reply?.isok) this.onShowTip('未收到兑换结果，请先查看兑换记录');
