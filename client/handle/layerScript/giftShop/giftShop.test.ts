@@ -13,7 +13,6 @@ import { describe, expect, it } from 'vitest';
 import { BackpackLayerScript } from '../bag/backpack/BackpackLayerScript';
 import { PropFrameScript } from '../bag/PropFrameScript';
 import { GiftExchangeShopView } from './NewGiftExchange/GiftExchangeShopView';
-import { GiftLayerScript } from './webShop/GiftLayerScript';
 
 const PHONE = '13912345678';
 const VOUCHER = props.FIVE_YUAN_CARD.id;
