@@ -1,3 +1,4 @@
+import { AniEndScript } from '@game/client/handle/Game/effect/special/AniEndScript';
 import { Fish86EffectView } from '@game/client/handle/Game/fishKinds/effects/Fish86EffectView';
 import { Animation } from '@game/engine';
 import { celebrate, Celebration, Spotlight } from './show';
@@ -7,7 +8,11 @@ const KEY_FRAMES = [0.55, 1, 1.3, 1.6, 1.95, 2.6];
 const CLIP = celebrate(
   SECONDS,
   KEY_FRAMES.filter((_, index) => index % 2),
-  KEY_FRAMES.map((time, index) => [time, 'scall', `s${index + 1}`]),
+  [
+    ...KEY_FRAMES.map((time, index) => [time, 'scall', `s${index + 1}`] as const),
+    // With the last helping.
+    [KEY_FRAMES[KEY_FRAMES.length - 1], 'showSceneShake'],
+  ],
 );
 
 /** The death scene of a deity, who hands out the score in three helpings. */
@@ -15,6 +20,7 @@ export const Blessing = ({ look, color }: { look: 'change' | 'yudi'; color: stri
   <node name={`${look}_dead`}>
     <node name="change_dead_1">
       <Animation clips={[CLIP]} />
+      <AniEndScript />
       <Fish86EffectView p_sAnim="." p_scoreLb="score" />
       <Spotlight coins={24} seconds={SECONDS} color={color} />
       <Celebration figure={look} title={look} />

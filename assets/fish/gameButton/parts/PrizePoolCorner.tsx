@@ -1,6 +1,7 @@
 import { Bar, Caption, Digits, Outlined, Rays, Toast } from '@game/assets/theme';
 import { GameButtonLayer } from '@game/client/handle/Game/btn/GameButtonLayer';
 import { AddScoreScript } from '@game/client/handle/Game/effect/AddScoreScript';
+import { JbpUnlockAni } from '@game/client/handle/Game/prizePool/JbpUnlockAni';
 import { prizePollTipsView as PrizePollTipsView } from '@game/client/handle/Game/prizePool/prizePollTipsView';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { Animation, call, type Clip, ease, Skeleton } from '@game/engine';
@@ -14,6 +15,23 @@ const TIPS_SIZE = [130, 60] as const;
 
 const THROB = throb('on', 'bowl');
 const ON: Clip = { ...THROB, nodes: { ...THROB.nodes, rays: { active: [1, 1] } } };
+
+/** The bowl springs out of its lock, once: the clip stops itself. */
+const UNLOCK: Clip = {
+  name: 'unlock',
+  seconds: 1,
+  loop: true,
+  nodes: {
+    '.': {
+      scale: [
+        [0, 0.2],
+        [0.45, 1.25, ease.backOut],
+        [0.7, 1, ease.quadOut],
+      ],
+    },
+  },
+  events: [[0.8, 'stopAni']],
+};
 
 const RISE: Clip = {
   name: 'rise',
@@ -73,6 +91,8 @@ export const PrizePoolCorner = () => (
       onClick={call(GameButtonLayer, 'prizePoolEvent')}
     >
       <Skeleton clips={[sway('off', 'bowl', 6), ON]} defaultAnimation="off" />
+      <Animation clips={[UNLOCK]} playOnLoad />
+      <JbpUnlockAni />
       <Rays size={[150, 150]} active={false} />
       <sprite name="setting" spriteFrame={`${ART}poolSetting`} />
       <sprite name="bowl" spriteFrame={`${ART}bowl`} at={[0, 8]} />

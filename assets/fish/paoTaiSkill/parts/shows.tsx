@@ -6,6 +6,7 @@ import {
   LeiShenZhiGuangScript,
   LingGuangJiJiaScript,
 } from '@game/client/handle/Game/paoTaiSkill/shows/bodies';
+import { YunHaiNuLongScript } from '@game/client/handle/Game/cannon/skin/YunHaiNuLongScript';
 import { HXCSScript, ZePiShenShou, ZSXTScript } from '@game/client/handle/Game/paoTaiSkill/shows/effects';
 import { PlayCannonSkillScript163 } from '@game/client/handle/Game/paoTaiSkill/shows/PlayCannonSkillScript';
 import { PlayCannonSkillScript112 } from '@game/client/handle/Game/paoTaiSkill/shows/PlayCannonSkillScript112';
@@ -94,7 +95,12 @@ function Script({ id }: { id: number }): Element {
       ];
     }
     case 116:
-      return <PlayCannonSkillScript116 {...LAYERS} SkillPre={film('dragonHead')} />;
+      return (
+        <PlayCannonSkillScript116
+          {...LAYERS}
+          SkillPre={film('dragonHead', [<YunHaiNuLongScript BodyNode="body" />, body])}
+        />
+      );
     case 118:
       return <PlayCannonSkillScript118 {...LAYERS} SkillPre={film('staff')} />;
     case 120:

@@ -143,6 +143,16 @@ it.each<[string, (layer: SpecialEffectLayerScript, chairId: number) => unknown]>
   await game.until(() => shows().length === 0);
 });
 
+it('shakes the room as a fortune comes down on it, and with the last helping of a goddess', async () => {
+  const { game, layer, chairId } = await effectRoom();
+  const shakes = game.heard(ConstantVals.GAME_SCENE_SHAKE);
+  void layer.showBurstMoney(500);
+  await game.step(4000);
+  void layer.showChangeOrYudiEffect(chairId, 68, 6000);
+  await game.step(4000);
+  expect(shakes).toEqual([[{ caishen: true }], []]);
+});
+
 it("closes the other seat's treasure banner when told, but not in its first second", async () => {
   const { game, layer, shows } = await effectRoom();
   void layer.showOtherDragonTreasure();
