@@ -44,7 +44,7 @@ export function isOnScreen(node: Node): boolean {
   return x >= 0 && x <= DESIGN.width && y >= 0 && y <= DESIGN.height;
 }
 
-function textOf(node: Node): string {
+export function textOf(node: Node): string {
   const text = node.getComponent(Label)?.reading ?? node.getComponent(TextWidget)?.string ?? '';
   return node.getComponent(RichText) ? text.replace(/<[^>]*>/g, '') : text;
 }

@@ -19,6 +19,7 @@ import { TestServer } from '@game/server/testing/TestServer';
 import { expect, it } from 'vitest';
 import type { Game } from './harness';
 import { expectSettled } from './harness/expectSettled';
+import { LARGE_BEANS, wrongAmounts } from './harness/largeBeans';
 import { startInHall } from './harness/startInHall';
 
 /** A button that says so must be honoured. */
@@ -42,7 +43,7 @@ for (const { plan } of new TestServer().game.world.calendar.activities) {
 }
 
 it.each(hubs)('hub $type opens, shows every tab, pays, sells and ends', async ({ type, view }) => {
-  const game = await startInHall({ scenario: `${type}` });
+  const game = await startInHall({ scenario: `${type}`, config: LARGE_BEANS });
   const hub = await openHub(game, type, view);
   const tabs = hub.tagList.children.filter(tab => tab.active);
 
@@ -62,7 +63,7 @@ it.each(hubs)('hub $type opens, shows every tab, pays, sells and ends', async ({
 it.each(hubs.filter(({ type }) => ActivityAtLeftTop[type]))(
   'hub $type serves in a room too',
   async ({ type, view }) => {
-    const game = await startInHall({ scenario: `${type}` });
+    const game = await startInHall({ scenario: `${type}`, config: LARGE_BEANS });
     await game.enterRoom();
     await game.step(2000);
     await game.tap(game.get(GameButtonLayer).activiytBtnRedPointNode.parent!);
@@ -82,6 +83,7 @@ async function showTab(game: Game, hub: SwitchBaseLayerComponent, tab: Node, vie
   const pages = hub.subContentContainer.children.filter(page => page.active);
   expect(pages, `the page of ${tab.name}`).toHaveLength(1);
   await clearAbove(game, view);
+  expect(wrongAmounts(game)).toEqual([]);
   return pages[0];
 }
 

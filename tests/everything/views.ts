@@ -11,6 +11,8 @@ import { assets, events, Prefab } from '@game/engine';
 import { census } from '@game/engine/testing';
 import { assert, describe, expect, test } from 'vitest';
 import { type Game, startGame } from '../harness';
+import { configured } from '../harness/configured';
+import { LARGE_BEANS, wrongAmounts } from '../harness/largeBeans';
 import { writeWildly } from '../harness/wildNames';
 import { shareOf } from './share';
 
@@ -72,7 +74,7 @@ describe(`${OPENINGS} openings and closings leave nothing behind`, () => {
 
   test.each(cases)('%s', async (_name, { view, data, scene, room, scenario = {} }) => {
     assert(view);
-    const game = await startGame({ scenario });
+    const game = await startGame({ scenario, ...configured(LARGE_BEANS) });
     writeWildly(game);
     await game.login();
     if (scene === ConstantVals.GAMESCENENAME)
@@ -85,7 +87,9 @@ describe(`${OPENINGS} openings and closings leave nothing behind`, () => {
       closed = PopLayerManger.popView(view, data?.());
       return game.quiet();
     };
+    let wrong: string[] | undefined;
     const close = async () => {
+      wrong ??= wrongAmounts(game);
       PopLayerManger.closeView(view);
       await Promise.all([closed, game.step()]);
       // A view whose claim was refused leaves a tip for the player to answer.
@@ -93,6 +97,7 @@ describe(`${OPENINGS} openings and closings leave nothing behind`, () => {
     };
     await expectNothingLeft(game, open, close, scene === ConstantVals.HALLSCENENAME ? HALL_RESTS_SECONDS : 0);
     expect(notShown.filter(([missing]) => missing === view)).toEqual([]);
+    expect(wrong).toEqual([]);
   });
 
   test.each(tipOpeners)('%s', async opener => {

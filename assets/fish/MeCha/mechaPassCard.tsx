@@ -1,3 +1,4 @@
+import { markedBeans } from '@game/common/markedBeans';
 import { Outlined, Row, Text } from '@game/assets/theme';
 import { BuyButton } from '@game/assets/widgets/parts/buy';
 import { MeChaPassCard } from '@game/client/handle/MeCha/MeChaPassCard';
@@ -26,7 +27,7 @@ export default (
         hasPreview={false}
       />
       <Row name="tip" look="chosen" size={[500, 62]} at={[-110, -200]}>
-        <Text text="购买通行证，立得15万豆并解锁全部霸主奖励" fontSize={20} />
+        <Text text={`购买通行证，立得${markedBeans(150_000)}豆并解锁全部霸主奖励`} fontSize={20} />
       </Row>
       <BuyButton icon="theme/ticket" at={[260, -200]} />
     </EventPanel>

@@ -1,5 +1,6 @@
 import { score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { markedBeans } from '@game/common/markedBeans';
 import type { Player } from '../../accounts/Player';
 import { claims, ClaimStatus } from '../../families/claims';
 import { event } from '../../families/event';
@@ -11,7 +12,12 @@ const CHORES = [
   { name: '开炮1000次', measure: 'shots', need: 1000, awards: [score(3000), freezes(1)] },
   { name: '捕获200条鱼', measure: 'catches', need: 200, awards: [score(5000), diamonds(5)] },
   { name: '使用5次锁定', measure: 'spent', kinds: [locks(1).id], need: 5, awards: [score(3000), locks(2)] },
-  { name: '捕鱼累计获得20万幸运豆', measure: 'winnings', need: 200_000, awards: [lamps(1), diamonds(5)] },
+  {
+    name: `捕鱼累计获得${markedBeans(200_000)}幸运豆`,
+    measure: 'winnings',
+    need: 200_000,
+    awards: [lamps(1), diamonds(5)],
+  },
   { name: '捕获800条鱼', measure: 'catches', need: 800, awards: [score(10_000), lamps(2)] },
 ] satisfies Task[];
 const BOX = { id: 1, need: CHORES.length, awards: [score(30_000), silverMissiles(1), brassMissiles(1), diamonds(30)] };

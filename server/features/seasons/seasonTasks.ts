@@ -3,6 +3,7 @@ import { SEASONS, weeksOf } from '@game/common/data/seasons';
 import { props } from '@game/common/props/seasons';
 import { buildProto, CmdCode, type Draft, type SeasonTask, type SeasonTaskInfo } from '@game/common/proto';
 import { range } from '@game/common/range';
+import { markedBeans } from '@game/common/markedBeans';
 import type { Player } from '../../accounts/Player';
 import { ClaimStatus } from '../../families/claims';
 import { brassMissiles, diamonds, freezes, lamps, locks, silverMissiles } from '../../families/goods';
@@ -22,8 +23,6 @@ const [coins, keys, horns, drums] = [props.COIN, props.WEEK_KEY, props.HORN, pro
 /** The jump code of the junior season room. */
 const SEA = { rooms: SEASON_ROOM_IDS, roomId: 16 };
 const BIG_FISH = [...new Set(SEASONS.flatMap(({ fish }) => fish))];
-/** Clients show a number between these signs as an amount of beans. */
-const beans = (count: number) => `\u200b${count}\u200c`;
 
 const challenge = (title: string, name: string, exp: number, rest: Omit<Challenge, 'title' | 'name' | 'exp'>) => ({
   title,
@@ -49,7 +48,7 @@ const DAILY: Challenge[] = [
     need: 1,
     awards: [horns(1), score(2000)],
   }),
-  challenge('满载而归', `捕鱼赢得${beans(50_000)}幸运豆`, 30, {
+  challenge('满载而归', `捕鱼赢得${markedBeans(50_000)}幸运豆`, 30, {
     measure: 'winnings',
     need: 50_000,
     awards: [coins(20), diamonds(5)],
@@ -93,7 +92,12 @@ const LIFE_WORKS: [
   ['捕鱼达人', count => `累计捕获 ${count} 条鱼`, { measure: 'catches' }, [1000, 5000, 20_000]],
   ['百战之师', count => `累计发射 ${count} 发炮弹`, { measure: 'shots' }, [5000, 20_000, 80_000]],
   ['名将克星', count => `捕获 ${count} 条赛季大鱼`, { ...SEA, measure: 'catches', kinds: BIG_FISH }, [10, 50, 200]],
-  ['富甲一方', count => `捕鱼赢得 ${beans(count)} 幸运豆`, { measure: 'winnings' }, [500_000, 5_000_000, 50_000_000]],
+  [
+    '富甲一方',
+    count => `捕鱼赢得 ${markedBeans(count)} 幸运豆`,
+    { measure: 'winnings' },
+    [500_000, 5_000_000, 50_000_000],
+  ],
 ];
 const LIFE_AWARDS = [coins(100), drums(1), silverMissiles(1)];
 

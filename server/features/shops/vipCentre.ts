@@ -3,6 +3,7 @@ import type { Award } from '@game/common/data/props';
 import { PropId, score } from '@game/common/data/props';
 import { HIGHEST_VIP, rechargeFor, VIP_RECHARGES } from '@game/common/data/vip';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { markedBeans } from '@game/common/markedBeans';
 import type { Player } from '../../accounts/Player';
 import { startOfDay } from '../../calendar/days';
 import { ClaimStatus } from '../../families/claims';
@@ -36,7 +37,7 @@ const PLAN = [
   },
   {
     title: '富甲一方',
-    name: '捕鱼赢得500万幸运豆',
+    name: `捕鱼赢得${markedBeans(5_000_000)}幸运豆`,
     measure: 'winnings',
     need: 5_000_000,
     awards: [score(200_000), chests(1), diamonds(50)],

@@ -1,3 +1,4 @@
+import { markedBeans } from '@game/common/markedBeans';
 import { SignButton, Text } from '@game/assets/theme';
 import { BuyButton } from '@game/assets/widgets/parts/buy';
 import { Activity428BattlePass } from '@game/client/handle/layerScript/Activity/428/Activity428BattlePass';
@@ -28,7 +29,11 @@ export default (
         widens={widens}
         hasPreview={false}
       />
-      <Text text="购买通行证，立得15万豆与寒铁矿，并解锁全部进阶奖励" fontSize={20} at={[-90, -200]} />
+      <Text
+        text={`购买通行证，立得${markedBeans(150_000)}豆与寒铁矿，并解锁全部进阶奖励`}
+        fontSize={20}
+        at={[-90, -200]}
+      />
       <BuyButton icon="theme/ticket" at={[280, -200]} />
     </EventPanel>
   </node>

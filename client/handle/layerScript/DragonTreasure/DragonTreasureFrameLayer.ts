@@ -1,6 +1,7 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { REG_SCORE_AFX, REG_SCORE_PFX, withoutMarks } from '@game/client/util/PropmultManager';
+import { markedBeans } from '@game/common/markedBeans';
+import { withoutMarks } from '@game/client/util/PropmultManager';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { RANK_PRIZES } from '@game/common/data/dragonTreasure';
@@ -22,7 +23,7 @@ export interface FrameData {
 export type FrameTab = 'rule' | 'lottery' | 'todayRank' | 'yesterdayRank' | 'todayRecord' | 'yesterdayRecord';
 
 const MEDALS = 3;
-const [FIRST, SECOND, THIRD, REST] = RANK_PRIZES.map(([, beans]) => `${REG_SCORE_AFX}${beans}${REG_SCORE_PFX}幸运豆`);
+const [FIRST, SECOND, THIRD, REST] = RANK_PRIZES.map(([, beans]) => `${markedBeans(beans)}幸运豆`);
 
 /** The rules, the rank or the records of a ring of prizes, each under two tabs. */
 export class DragonTreasureFrameLayer extends WebsocketComponent {

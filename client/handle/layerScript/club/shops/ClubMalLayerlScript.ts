@@ -2,7 +2,7 @@ import { BackpackManager } from '@game/client/util/BackpackManager';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { ConstantVals } from '@game/client/util/ConstantVals';
-import { REG_SCORE_AFX, REG_SCORE_PFX } from '@game/client/util/PropmultManager';
+import { markedBeans } from '@game/common/markedBeans';
 import { ask, open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { DONATION, Outcome } from '@game/common/data/clubs';
@@ -17,7 +17,7 @@ const RULE = [
   '贡献度获取方式：',
   '* 每日签到可获得贡献度',
   '* 通过“捐款”功能可获得',
-  `贡献度,每捐${REG_SCORE_AFX}${DONATION.perPoint}${REG_SCORE_PFX}幸运豆,`,
+  `贡献度,每捐${markedBeans(DONATION.perPoint)}幸运豆,`,
   '可获得1点贡献度',
   '* 俱乐部红利，每周根据',
   '活跃度周累计值发放贡献度',

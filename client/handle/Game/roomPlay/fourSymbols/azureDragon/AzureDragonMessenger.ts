@@ -1,5 +1,5 @@
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
-import { REG_SCORE_AFX, REG_SCORE_PFX } from '@game/client/util/PropmultManager';
+import { markedBeans } from '@game/common/markedBeans';
 import { ELIXIRS } from '@game/common/data/elixirs';
 import { bindAll, Label } from '@game/engine';
 import { AzureDragonSubIndex } from './AzureDragonConfig';
@@ -9,7 +9,7 @@ export const LISTED_ELIXIRS = [5, 1, 2, 3, 4] as const;
 
 const LINES = LISTED_ELIXIRS.map(kind => {
   const { recipe, name, score } = ELIXIRS[kind];
-  return `${recipe}组成${name},${REG_SCORE_AFX}${score}${REG_SCORE_PFX}金币`;
+  return `${recipe}组成${name},${markedBeans(score)}金币`;
 });
 
 /** The page that says what each elixir is made of and pays. */

@@ -1,6 +1,6 @@
 import { ActivityBaseLayerComponent } from '@game/client/util/Components/tabs/ActivityBaseLayerComponent';
 import { LOCAL_PAGE } from '@game/client/util/Components/tabs/ActivityMsgBaseLayerComponent';
-import { REG_SCORE_AFX, REG_SCORE_PFX } from '@game/client/util/PropmultManager';
+import { markedBeans } from '@game/common/markedBeans';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { THUNDER_MOST_SCORE } from '@game/common/data/roseFinch';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -10,7 +10,7 @@ import { RoseFinchConstanVals, RoseFinchSubContentIndex as Page } from './RoseFi
 const RULES = [
   '1、玩家捕获朱雀掉落火羽,火羽可合成朱雀神雷。',
   '2、玩家捕获老虎、狮子、犀牛、野猪四位圣兽使者,有几率掉落元素,元素合成丹药可获得幸运豆奖励。',
-  `3、使用朱雀神雷,可获得最高${REG_SCORE_AFX}${THUNDER_MOST_SCORE}${REG_SCORE_PFX}幸运豆。`,
+  `3、使用朱雀神雷,可获得最高${markedBeans(THUNDER_MOST_SCORE)}幸运豆。`,
   '4、使用朱雀神雷有几率上榜,单炸奖励越高,越容易上榜,炸的越多,排名越高。',
   '5、青龙闹海和天命玄鸟房间的元素可以互通,退出房间不会清空元素。',
   '6、神雷榜为每日榜单,每日24时通过邮件发放奖励。',

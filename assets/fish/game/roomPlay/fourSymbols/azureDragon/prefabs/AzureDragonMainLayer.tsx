@@ -1,3 +1,4 @@
+import { markedBeans } from '@game/common/markedBeans';
 import { HUB_NODES, HubFrame, PageHead } from '@game/assets/fish/activity/kit/parts/frames';
 import { Card, Digits, Dim, Glow, Icon, LEFT, Outlined, Pill, PriceButton, RIGHT, Toast } from '@game/assets/theme';
 import { RankListRow } from '@game/assets/widgets/parts/rankListRow';
@@ -22,7 +23,7 @@ const RULES = [
   '1. 捕获<color=#0a8a88>老虎、狮子、犀牛、野猪</c>可随机获得一个元素，集齐四个自动炼成丹药。元素在两个四圣房间通用，离开后保留。',
   '2. <color=#1c6ee0>东海龙王</c>定时降临，停留60秒。捕获他可转动轮盘，赢取青龙勋章。',
   '3. 勋章可开启青铜、白银、黄金宝箱，完成每日任务也可获得勋章。',
-  '4. 捕获30倍以上的鱼可获得积分，每1000幸运豆计1分。',
+  `4. 捕获30倍以上的鱼可获得积分，每${markedBeans(1000)}幸运豆计1分。`,
   '5. 本周积分达到<color=#d9342b>一万</c>即可上榜，每周一0点结算，奖励通过邮件发放。',
 ];
 
