@@ -6,13 +6,13 @@ import { FirstRechargeThreeScript as Script } from '@game/client/handle/layerScr
 import { DestroyUnLockPopViewList } from '@game/client/util/views/DestroyUnLockPopViewList';
 import { call } from '@game/engine';
 
-const SHOWCASE = [0, 108] as const;
+const SHOWCASE = [0, 116] as const;
 const MARKS = { yjpt: '永久炮台', yjcb: '永久翅膀', yjsq: '永久神器' };
 
 const OFFERS = [
   { tone: 'teal', showcase: <Icon picture="fish/gifts/packs/firstCharge" side={150} at={SHOWCASE} /> },
-  { tone: 'orange', showcase: <node name="cannon" scale={0.88} at={SHOWCASE} />, cannonIcon: 'cannon' },
-  { tone: 'purple', showcase: <node name="wing" scale={1.6} at={SHOWCASE} />, wingNode: 'wing' },
+  { tone: 'orange', showcase: <node name="cannon" scale={0.8} at={SHOWCASE} />, cannonIcon: 'cannon' },
+  { tone: 'purple', showcase: <node name="wing" scale={1.45} at={SHOWCASE} />, wingNode: 'wing' },
 ] as const;
 
 export default (
@@ -67,13 +67,13 @@ export default (
         </Card>
       ))}
     </layout>
-    <IconButton name="box" icon="widgets/chest" side={46} at={[-420, -226]} onClick={call(Script, 'onClickBox')} />
+    <IconButton name="box" icon="widgets/chest" side={44} at={[-420, -238]} onClick={call(Script, 'onClickBox')} />
     <Text
       name="tips"
       text="三个礼包任选其一，每日奖励登录即可领取"
       fontSize={22}
       anchor={LEFT}
-      at={[-384, -224]}
+      at={[-384, -237]}
       active={false}
     />
   </node>

@@ -55,8 +55,9 @@ const Line = ({ own }: { own?: boolean }) => (
     {!own && <Icon name="head" side={52} at={[-204, 2]} />}
     <Paragraph name="nick" fontSize={22} anchor={LEFT} size={[124, 30]} at={[-170, 2]} />
     <Text name="score" color={colors.bad} anchor={RIGHT} size={[104, 30]} at={[62, 2]} />
-    <AwardRow count={2} side={58} gap={2} anchor={LEFT} at={[74, 1]} />
-    {own ? <Icon name="unit" side={28} at={[246, 2]} /> : <Worship at={[246, 0]} />}
+    {own && <Icon name="unit" side={28} at={[82, 2]} />}
+    <AwardRow count={2} side={58} gap={2} anchor={LEFT} at={[own ? 104 : 74, 1]} />
+    {!own && <Worship at={[246, 0]} />}
   </Row>
 );
 

@@ -116,8 +116,8 @@ export const welfarePage = (
     <node name="myInfoNode" at={[-420, 198]}>
       <node name="noble">
         <RankMark at={[26, 0]} />
-        <Holding name="myMedal" width={140} at={[210, 0]} />
-        <Holding name="myScore" width={140} at={[362, 0]} />
+        <Holding name="myMedal" width={116} at={[192, 0]} />
+        <Holding name="myScore" width={116} at={[314, 0]} />
       </node>
     </node>
     <layout gap={3} anchor={RIGHT} at={[420, 198]}>

@@ -12,7 +12,7 @@ const BESIDE_EQUIPMENT = { x: 390, y: -196, scale: 0.8 };
 
 /** Any other place keeps what its prefab says. */
 const posConfig: Partial<Record<number, { x: number; y: number; scale: number }>> = {
-  [HONOUR_NOBLE]: { x: 520, y: 0, scale: 0.48 },
+  [HONOUR_NOBLE]: { x: 488, y: 0, scale: 0.62 },
   [hallPlayer]: { x: -402, y: 216, scale: 0.65 },
   [cannonCnnon]: BESIDE_EQUIPMENT,
   [cannonWing]: BESIDE_EQUIPMENT,
