@@ -21,8 +21,8 @@ export default (
   <node name="onlineAward">
     <Script itemLay="steps" itemPre={step} hourLab="hour" minLab="min" secLab="sec" getAwardBtn="claim" />
     <Panel title="在线奖励" size={[920, 480]} onClose={call(Script, 'onClickClose')} />
-    <layout name="steps" gap={10} at={[0, 48]} />
-    <layout gap={8} at={[-130, -136]}>
+    <layout name="steps" gap={10} at={[0, 58]} />
+    <layout gap={8} at={[-130, -108]}>
       <Icon picture="fish/gifts/packs/clock" side={56} />
       <Text text="距下次奖励" fontSize={26} />
       {['hour', 'min', 'sec'].map((name, index) => (
@@ -34,6 +34,6 @@ export default (
         </>
       ))}
     </layout>
-    <TextButton name="claim" text="领取" size={[220, 72]} at={[270, -136]} onClick={call(Script, 'onClickGetAward')} />
+    <TextButton name="claim" text="领取" size={[220, 72]} at={[270, -122]} onClick={call(Script, 'onClickGetAward')} />
   </node>
 );

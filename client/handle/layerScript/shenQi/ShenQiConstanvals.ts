@@ -57,7 +57,7 @@ export const SQConstanVals = {
   currentSqInfo: null as ShenQiPageResp | null,
   tipsTypeList: { upStars: 0, strengthen: 1, activeSucess: 2 },
   SQBonusInfoConfig: {
-    OnlineAward: { pos: at(-310, 186), titleImg: 0, DJ: 'SYS_3' },
+    OnlineAward: { pos: at(-130, -188), titleImg: 0, DJ: 'SYS_3' },
     BankRuptcy: { pos: at(-155, -136), titleImg: 1 },
   },
   /** The hosts of the badge with three percentages. Unless `posConfig` or its host says where, it lies in the middle. */
