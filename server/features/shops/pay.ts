@@ -3,13 +3,14 @@ import { HIGHEST_VIP, rechargeFor, vipFor } from '@game/common/data/vip';
 import { PACK_PREFIXES } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
+import { freezes, locks } from '../../families/goods';
 import type { Pack } from '../../families/Mall';
 import { feature } from '../../feature';
 
 const LATE_MS = 30_000;
 
 /** The pay host. No money moves here: an order of a player who is online counts as paid, and is delivered at once. */
-export const pay = feature('pay', ({ web, world, answerEmpty, scenario }) => {
+export const pay = feature('pay', ({ web, world, answerEmpty, scenario, cue }) => {
   const { mall, tally, hooks } = world;
   const servedLate = new Set<Player>();
   let orders = 0;
@@ -40,6 +41,12 @@ export const pay = feature('pay', ({ web, world, answerEmpty, scenario }) => {
   scenario('lateOrder', {
     about: 'Goods come half a minute after the payment: pay, leave the page and come back',
     arrange: player => servedLate.add(player),
+  });
+
+  cue('bring extras with a recharge', player => {
+    const extItems = [locks(5), freezes(5)];
+    player.wallet.give(...extItems);
+    player.push(CmdCode.CHARGE_EXT_ITEMS, buildProto.ChargeExtItemsResp, { chargeType: 2, extItems });
   });
 
   // No free gifts for hosts whose payment is closed.

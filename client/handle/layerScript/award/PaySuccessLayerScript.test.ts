@@ -94,10 +94,8 @@ it('names the way to the next VIP level, and drops the queue for a recharge', as
 
 it('lists the extras of a recharge, which are counted once', async () => {
   const game = await inHall();
-  const before = BackpackManager.getUserItemCount(LOCK);
-  const extItems = [{ id: LOCK, count: 12 }];
-  await game.push(CmdCode.CHARGE_EXT_ITEMS, buildProto.ChargeExtItemsResp, { chargeType: 2, extItems });
+  await game.cue('bring extras with a recharge');
   await game.until('extras');
-  expect(game.texts('paySuccess')).toEqual(['12', '额外赠送', '确定']);
-  expect(BackpackManager.getUserItemCount(LOCK)).toBe(before + 12);
+  expect(game.texts('paySuccess')).toEqual(['5', '5', '额外赠送', '确定']);
+  expect(BackpackManager.getUserItemCount(LOCK)).toBe(game.player.wallet.count(LOCK));
 });
