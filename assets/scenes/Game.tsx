@@ -59,7 +59,7 @@ export default (
         p_sceneShake={['sea']}
       />
       <PopViewMessageList />
-      <Layer name="room" at={[-DESIGN.width / 2, -DESIGN.height / 2]}>
+      <Layer name="room" zIndex={-2} at={[-DESIGN.width / 2, -DESIGN.height / 2]}>
         <Layer name="sea">
           <Animation clips={SHAKES} />
           <BackgroundLayer />

@@ -114,7 +114,7 @@ type PillProps = SpriteProps & { icon?: string; text?: string; width?: number; o
 export const Pill = ({ icon = 'theme/coin', text, width = 200, onAdd, children, ...props }: PillProps) => (
   <sprite name="pill" spriteFrame="theme/pill" size={[width, 36]} {...props}>
     <Icon picture={icon} side={34} at={[20 - width / 2, 0]} />
-    <Digits name="value" text={text} anchor={LEFT} at={[42 - width / 2, 0]} size={[width - (onAdd ? 72 : 54), 30]} />
+    <Digits name="value" text={text} anchor={LEFT} at={[42 - width / 2, 0]} size={[width - (onAdd ? 78 : 54), 30]} />
     {onAdd && <SignButton sign="plus" side={44} at={[width / 2 - 10, 0]} onClick={onAdd} />}
     {children}
   </sprite>

@@ -1,5 +1,5 @@
 import { Caption, colors, Icon, Outlined, tones } from '@game/assets/theme';
-import { LOWER_ROOMS_IN_VIEW_X, MECHA_WIDTH, RoomItemScript } from '@game/client/handle/hall/rooms/RoomItemScript';
+import { RoomItemScript } from '@game/client/handle/hall/rooms/RoomItemScript';
 import { RoomListHandle } from '@game/client/handle/hall/rooms/RoomListHandle';
 import { call } from '@game/engine';
 import { Poster, POSTER_SIZE, type PosterLook } from './parts/Poster';
@@ -11,9 +11,9 @@ const ROOMS = [
   { hero: 'wanpao', title: '万炮房', tone: 'orange', multiple: 10_000 },
 ] as const;
 
-const LIST_WIDTH = 820;
-const VIEW_WIDTH = LIST_WIDTH - MECHA_WIDTH;
-const HEIGHT = 372;
+const GAP = 8;
+const PITCH = POSTER_SIZE[0] + GAP;
+const LIST_SIZE = [ROOMS.length * PITCH + GAP, 372] as const;
 
 /** What every tile carries on its poster: the entry limit, the lock and the mark of free draws. */
 const Marks = ({ multiple, isLocked }: { multiple: number; isLocked: boolean }) => (
@@ -78,24 +78,16 @@ export default (
       roomTypeLabArr={ROOMS.map(({ hero }) => `${hero}/stake/multiple`)}
     />
     <RoomListHandle roomList={ROOMS.map(({ hero }) => hero)} />
-    <scrollView name="scrollViewList" direction="horizontal" size={[LIST_WIDTH, HEIGHT]}>
-      <mask name="view" size={[VIEW_WIDTH, HEIGHT]} anchor={[1, 0.5]} at={[VIEW_WIDTH - LIST_WIDTH / 2, 0]}>
-        <layout
-          name="content"
-          type="row"
-          gap={16}
-          justify="center"
-          size={[LIST_WIDTH, HEIGHT]}
-          anchor={[(VIEW_WIDTH + LOWER_ROOMS_IN_VIEW_X) / LIST_WIDTH, 0.5]}
-          at={[LOWER_ROOMS_IN_VIEW_X - MECHA_WIDTH, 0]}
-        >
+    <scrollView name="scrollViewList" direction="horizontal" elastic={false} size={LIST_SIZE} at={[-PITCH / 2, 0]}>
+      <mask name="view" size={LIST_SIZE}>
+        <layout name="content" type="row" gap={GAP} justify="center" size={LIST_SIZE}>
           {ROOMS.map(room => (
             <Tile {...room} />
           ))}
         </layout>
       </mask>
     </scrollView>
-    <node name="mecha" at={[306, 0]}>
+    <node name="mecha" at={[(ROOMS.length * PITCH) / 2, 0]}>
       <button name="btn" size={POSTER_SIZE} dips={false} onClick={call(RoomItemScript, 'clickEnterMechaRoom')} />
       <Poster tone="navy" hero="mecha" title="机甲霸主" />
       <Marks multiple={20} isLocked={false} />

@@ -74,9 +74,10 @@ it('answers every button with its view', async () => {
   await game.step(1000);
   const tapped = new Set(OTHER_BUTTONS.map(name => game.get(name)));
   for (const [opener, buttons] of Object.entries(BUTTONS)) {
-    if (opener) await game.tap(opener);
-    await game.step(300);
     for (const [name, key] of Object.entries(buttons)) {
+      // The menus fold again with each click.
+      if (opener) await game.tap(opener);
+      await game.step(300);
       tapped.add(game.get(name));
       const expected = key === 'VIPDAILYGIFTLAYER' ? key : ViewConstantVals[key].name;
       expect([name, await viewBehind(game, game.get(name))]).toEqual([name, expected]);

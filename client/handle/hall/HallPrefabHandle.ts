@@ -3,7 +3,7 @@ import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { events, guard, type Node } from '@game/engine';
+import { buttons, events, guard, type Node } from '@game/engine';
 import type { ScreenState } from './hallEvents';
 import { findActByType } from './icons/LeftColumn';
 import { SideIcons } from './icons/SideIcons';
@@ -143,6 +143,7 @@ export class HallPrefabHandle extends HallPrefabButtons {
     events.on(ConstantVals.BACK_ROOM_MAIN, this.onClickBackMain, this);
     events.on(ConstantVals.ONBACKLOGINEVENT, this.onBackLoginScene, this);
     events.on(ConstantVals.BACKLOGIN, this.backLogin, this);
+    buttons.on('click', this.foldMenus, this);
   }
 
   private hearServer(): void {

@@ -118,7 +118,9 @@ export async function showNobleOnLineNotify(
   NobleNotifyManager.ShowNotifyState = banner !== null;
   if (!banner) return;
   banner.node.name = name;
-  banner.node.setPosition(0, 0);
-  canvas.addChild(banner.node);
+  // At the lowest place among the views, so that it covers none.
+  const ground = canvas.find('content') ?? canvas.find('room/contentLayer') ?? canvas;
+  banner.node.position = ground.fromWorld(canvas.worldPosition);
+  ground.addChild(banner.node, -1);
   banner.initView(notice);
 }

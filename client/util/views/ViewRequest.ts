@@ -26,11 +26,12 @@ export interface ViewOptions {
   bAddContent?: boolean | null;
 }
 
-const { OPENAWARDLAYER, POPUP, SGJRULE, REALNAME, REALNAMETIP, ANTIADDICTIONTIP } = ViewConstantVals;
+const { GOLDFISHTIP, OPENAWARDLAYER, POPUP, SGJRULE, REALNAME, REALNAMETIP, ANTIADDICTIONTIP } = ViewConstantVals;
 const { SENDPROP, MONTHCARDUSE, SGJBJRESULT, PRIZEPOOL, PAYSELECTTYPEVIEW, SENDORDERTIP } = ViewConstantVals;
 
-/** The views that are drawn above ordinary ones. */
+/** The views that are drawn above ordinary ones, and the room's banner, which lies beneath. */
 const DRAW_ORDER = new Map([
+  [GOLDFISHTIP.name, -1] as const,
   ...[SENDPROP, MONTHCARDUSE, SGJBJRESULT].map(({ name }) => [name, 1] as const),
   ...[OPENAWARDLAYER, POPUP, SGJRULE, REALNAME, REALNAMETIP, ANTIADDICTIONTIP].map(({ name }) => [name, 2] as const),
 ]);

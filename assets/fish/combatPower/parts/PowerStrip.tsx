@@ -23,7 +23,7 @@ export const PowerStrip = ({ viewType = 0, ...props }: NodeProps & { viewType?: 
       <sprite name="caption" spriteFrame={`${RES}power`} at={[-66, 0]} />
       <Outlined name="value" fontSize={32} color={colors.gold} size={[130, 40]} at={[66, 0]} />
       <sprite name="arrow" spriteFrame="widgets/arrow" at={[146, 0]} />
-      <sprite name="northSea" spriteFrame={`${RES}monster`} at={[152, 2]} active={false} />
+      <sprite name="northSea" spriteFrame={`${RES}monster`} at={[142, 2]} active={false} />
     </button>
   </node>
 );

@@ -7,7 +7,8 @@ import { sway } from './clips';
 export const DiscountGift = (props: NodeProps) => (
   <node name="discountGfitNode" {...props}>
     <DiscountGiftNodeView p_expandNode="groupPanel" p_redPoint="giftRedPoint" p_iconSp="icon" p_wzSp="caption" />
-    <GroupPanel at={[70, 8]} />
+    {/* Beyond the button of the special offers. */}
+    <GroupPanel at={[152, 8]} />
     <button name="giftBtn" size={[72, 72]} at={[0, 10]} onClick={call(DiscountGiftNodeView, 'click')}>
       <Animation clips={[sway('idle', 'icon', 6)]} playOnLoad />
       <Icon side={56} at={[0, 4]} />

@@ -65,7 +65,7 @@ export const poolGain = (
 /** The prize pool at the right edge. Its button covers the locked bowl once the player's level opens it. */
 export const PrizePoolCorner = () => (
   <node name="prizePoolCorner">
-    <mask name="prizePoolAwardNode" anchor={[1, 0.5]} at={[AT[0] - 24, AT[1]]} size={[150, 48]} active={false}>
+    <mask name="prizePoolAwardNode" anchor={[1, 0.5]} at={[AT[0] - 8, AT[1] + 74]} size={[150, 48]} active={false}>
       <button
         name="stageMark"
         spriteFrame="theme/button-gold"

@@ -52,7 +52,7 @@ const KillBanner = () => (
 /** What happens elsewhere in the game. None of it takes a touch, so the player can shoot through it. */
 export const NewsLayer = () => (
   <Layer name="newsLayer">
-    <node name="marquee" at={[595, 482]}>
+    <node name="marquee" at={[607, 482]}>
       <GameMessage label="text" />
       <Track edges={ROOM_MARQUEE_EDGES} ground="marquee" icon="horn" />
     </node>

@@ -12,6 +12,8 @@ import { VisibleBtnSharedData } from '../btn/VisibleBtnSharedData';
 const FIRST_PAY_TYPES = [346, 351];
 const FIRST_PAY_ART = '/fish/firstRecharge/actIconPre/res/other/';
 const LISTED_SCALE = 0.95;
+/** The list lies over the sea, so it doesn't stay. */
+const UNFOLDED_SECONDS = 8;
 
 /** The first-charge gift in the left column, with the other gifts in a list that it unfolds. */
 export class DiscountGiftNodeView extends WebsocketComponent {
@@ -42,9 +44,13 @@ export class DiscountGiftNodeView extends WebsocketComponent {
 
   click(): void {
     this.p_expandNode.active = this.gifts.length > 0;
+    this.unschedule(this.fold);
+    this.scheduleOnce(this.fold, UNFOLDED_SECONDS);
     if (this._firstPay) GameUtil.popFirstChargeGiftView();
     this.checkRedPoint();
   }
+
+  private readonly fold = () => this.list.click();
 
   private async onSideIcons({ left, icons }: LoginServerSideIconsResp): Promise<void> {
     if (!left || this._actLeftQueryLock) return;

@@ -123,6 +123,7 @@ export class SkillLayer extends WebsocketComponent {
     const seconds = isQuick || isOnItsWay ? SECONDS.quickFold : SECONDS.fold;
     const arrive = () => (comesOut ? this.cameOut(which, isSilent) : this.wentIn(which, column));
     if (comesOut) setAwake(column, true);
+    if (which === 'missile') events.emit('MISSILES_UNFOLD', comesOut);
     column.stopAllActions();
     const move = act.moveTo(seconds, { x: comesOut ? 0 : FOLDED_X[which], y: 0 }, ease.quadOut);
     column.run(act.sequence(move, act.call(arrive)));

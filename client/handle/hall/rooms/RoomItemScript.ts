@@ -9,10 +9,6 @@ import { MechaEntry, mechaEntryFor, mechaLimitTexts } from './mechaEntry';
 
 const SCORE_CAPTION = '入场限制:';
 const LEVEL_CAPTION = '需达到等级:';
-/** The list takes this room when there is no mecha tile. */
-export const MECHA_WIDTH = 215;
-/** The list's place when it is scrolled to its start. Otherwise it shows the highest rooms. */
-export const LOWER_ROOMS_IN_VIEW_X = 140;
 
 /** Each kind's name, and the names of the fields that belong to it. */
 const LOCKABLE_ROOMS = (
@@ -139,15 +135,11 @@ export class RoomItemScript extends WebsocketComponent {
     if (this._mechacustomData) this.clickEnterMechaRoom(null, `${this._mechacustomData}`);
   }
 
+  /** Without the mecha's tile, the others stand in the middle. */
   private arrange(hasMecha: boolean): void {
     const list = this.node.get('scrollViewList', ScrollView);
     this.node.get('mecha').active = list.enabled = hasMecha;
-    if (!hasMecha) {
-      const view = list.node.get('view');
-      view.x += MECHA_WIDTH;
-      view.width += MECHA_WIDTH;
-      list.scrollToLeft();
-    } else if (!GameUtil.globalDataInfo.bLockWanPaoRoom) this._roomLayout.x = LOWER_ROOMS_IN_VIEW_X;
+    if (!hasMecha) list.node.x = 0;
   }
 
   private offerFirstCharge(): void {

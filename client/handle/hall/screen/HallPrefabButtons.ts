@@ -1,14 +1,16 @@
 import { VipDailyGiftViewConstantVals } from '@game/client/handle/layerScript/vipDailyGift/VipDailyGiftViewConstantVals';
 import { SeasonConstanVals } from '@game/client/handle/Season/SeasonConstanVals';
 import { AnimationUtil } from '@game/client/util/Components/animation/AnimationUtil';
+import { getMovePanelIsOpen } from '@game/client/util/Components/animation/panelSlides';
 import { ConstantVals, MALLVIEWNAME } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { type ClickEvent, events } from '@game/engine';
+import { type Button, type ClickEvent, events } from '@game/engine';
 import { arrangeScreen, chooseMode } from '../hallEvents';
 import { HallActIconGroup } from '../icons/HallActIconGroup';
+import { HallActIconListScript } from '../icons/HallActIconListScript';
 import { isOn, open } from '@game/client/util/shorthands';
 import { HallPrefabNodes } from './HallPrefabNodes';
 import { publicId } from './playerCard';
@@ -74,6 +76,14 @@ export class HallPrefabButtons extends HallPrefabNodes {
 
   onClickFreeIcon(): void {
     this.p_freePanelNode.active = !this.p_freePanelNode.active;
+  }
+
+  /** A click folds what other buttons have unfolded. An icon sees to the groups of icons itself. */
+  foldMenus({ node }: Button): void {
+    if (node !== this.p_freeIconNode) this.p_freePanelNode.active = false;
+    if (getMovePanelIsOpen(this.p_rightTopLyNode) && node.parent !== this.rightTopBtnLayout.node)
+      this.onClickTopRightPanelBtnClick();
+    if (!node.getComponentInParents(HallActIconListScript)) this._leftActIconGroup.hideActGroup();
   }
 
   onClickCopyEvent(): void {

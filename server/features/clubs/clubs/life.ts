@@ -32,14 +32,16 @@ export const chatter = (world: World, club: Club, lines: readonly string[] = SMA
 export const donate = (world: World, club: Club): void =>
   withSomebody(world, club, userId => club.receiveDonation(userId, world.dice.pick([10_000, 10_000, 50_000])));
 
-/** A made-up chairman upgrades what he can, keeps a boss war in sight, and calls for donations once a day. */
-function lead({ clock }: World, club: Club): void {
+/** A made-up chairman upgrades what he can, keeps a boss war in sight, and once a day calls for donations, when
+ * that interrupts nobody's game. */
+function lead({ clock, rooms }: World, club: Club): void {
   const { summonsThisWeek, donationCalledAt = 0 } = club.record;
   const project = Object.values(Project).find(id => club.canUpgrade(id));
   const maySummon = club.levelOf(Project.BOSS_WAR) > 0 && !club.war && summonsThisWeek < club.summonsAWeek;
   if (project) club.upgrade(project);
   else if (maySummon) club.summon(clock.now() + DAY_MS / 48);
-  else if (clock.now() - donationCalledAt > DAY_MS) club.callForDonations();
+  else if (clock.now() - donationCalledAt > DAY_MS && !club.players.some(player => rooms.seatOf(player)))
+    club.callForDonations();
 }
 
 /** One thing that the made-up players do in a club. */

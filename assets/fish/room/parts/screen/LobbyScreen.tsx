@@ -124,14 +124,14 @@ export const LobbyScreen = ({ name, isNewYear = false }: { name: string; isNewYe
     <node name="Node_5">
       {isNewYear && <Lanterns />}
       <Dock />
-      <node name="sysMsgNode" at={[2, 216]} />
+      <node name="sysMsgNode" at={[10, 216]} />
       <LeftOffers />
       <RightOffers />
       <Columns />
       <TopBar />
-      <button name="backMain" size={[110, 64]} at={[-490, 186]} active={false} onClick={click('onClickBackMain')}>
-        <Icon picture="theme/left" side={60} at={[-26, 0]} />
-        <Outlined text="返回" fontSize={24} at={[30, 0]} />
+      <button name="backMain" size={[110, 64]} at={[-496, 182]} active={false} onClick={click('onClickBackMain')}>
+        <Icon picture="theme/left" side={50} at={[-26, 0]} />
+        <Outlined text="返回" fontSize={22} at={[24, 4]} />
       </button>
       <CornerMenu />
     </node>
