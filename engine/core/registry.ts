@@ -19,11 +19,19 @@ export function componentClassNamed(name: string): ComponentClass | undefined {
   return classes.get(name);
 }
 
+/** The names of a class and of all that it extends. They are asked for in every frame, and so collected once. */
+const lineages = new WeakMap<object, Set<unknown>>();
+
+function lineageOf(type: object): Set<unknown> {
+  const known = lineages.get(type);
+  if (known) return known;
+  const names = new Set<unknown>();
+  for (let base = type; base; base = Object.getPrototypeOf(base)) names.add(Reflect.get(base, 'name'));
+  lineages.set(type, names);
+  return names;
+}
+
 /** Subclasses count, by class and by name. */
 export function isOfType<T extends Component>(component: Component, type: ComponentType<T> | string): component is T {
-  if (typeof type !== 'string') return component instanceof type;
-  for (let base = Object.getPrototypeOf(component); base; base = Object.getPrototypeOf(base)) {
-    if (base.constructor.name === type) return true;
-  }
-  return false;
+  return typeof type === 'string' ? lineageOf(component.constructor).has(type) : component instanceof type;
 }

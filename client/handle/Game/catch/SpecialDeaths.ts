@@ -12,7 +12,7 @@ import type { Point } from '@game/engine';
 import type { Fish } from '../fish/Fish';
 import type { FishLayerScript } from '../fish/FishLayerScript';
 import { layers } from '../layers';
-import { checkIsGreeOrBlueFish, handelOneFish, startDeadAction } from './deaths';
+import { checkIsGreeOrBlueFish, handelOneFish, killInTurn, startDeadAction } from './deaths';
 import { deathTuning } from './deathTuning';
 import { bomFishDieDelay, lineFishDieDelay, NO_KIND } from './lines';
 import { shwoMissileAwardAnimation } from './missiles';
@@ -68,7 +68,8 @@ export class SpecialDeaths {
   }
 
   private playRoseFinch(result: Result, animId: number): void {
-    for (const state of this.getFishSpecialAry(result)) handelOneFish(this.layer, state, false, animId);
+    const states = this.getFishSpecialAry(result);
+    void killInTurn(this.layer, states, state => handelOneFish(this.layer, state, false, animId));
     shwoMissileAwardAnimation(result.bulletId, result.charid, result.totalGetScore);
   }
 
@@ -89,7 +90,7 @@ export class SpecialDeaths {
     const ids = [...(special ? [result] : []), ...chain.taken].map(({ fishid }) => fishid);
     for (const id of ids) this.doomed.add(id);
     await this.buildUp(chain);
-    this.kill(chain);
+    await this.kill(chain);
     for (const id of ids) this.doomed.delete(id);
   }
 
@@ -112,17 +113,17 @@ export class SpecialDeaths {
     if (hasTaken && GameUtil.isMyChair(charid)) MusicManger.playEffectById(Effect.LINEFISH);
   }
 
-  private kill(chain: Chain): void {
+  private async kill(chain: Chain): Promise<void> {
     const { result, kind, taken, animId } = chain;
-    let total = result.fishSpecialScore;
-    for (const state of taken) {
+    const won = await killInTurn(this.layer, taken, state => {
       const fish = this.layer.getFishForFishId(state.fishid);
       if (fish) {
         checkIsGreeOrBlueFish(kind, fish.getPostion());
         layers.effects()?.createSameBombEffect(fish.fishType, fish.getPostion());
       }
-      total += handelOneFish(this.layer, state, result.gameServerFishFishState.length === 1, animId);
-    }
+      return handelOneFish(this.layer, state, result.gameServerFishFishState.length === 1, animId);
+    });
+    const total = result.fishSpecialScore + won;
     const [special] = this.fishOf(chain);
     if (special) this.killSpecial(special, chain, total);
     shwoMissileAwardAnimation(result.bulletId, result.charid, total);

@@ -45,6 +45,25 @@ interface Payout {
 const _unShowCoinFishArray = new Set<number>([FISHNAMETYPE.LANDGOD, FISHNAMETYPE.BONUS, FISHNAMETYPE.SUNWUKONG]);
 const GODDESS_KINDS = new Set<number>([FISHNAMETYPE.CHANGE, FISHNAMETYPE.YUDI]);
 
+/** A skill may kill the whole sea at once. Spread over a few frames, which no eye sees, that causes no stutter. */
+const DEATHS_PER_FRAME = 20;
+
+/** Lets `kill` take the fish of one result in their order, and answers the sum of what it answered. */
+export async function killInTurn(
+  layer: FishLayerScript,
+  states: readonly FishState[],
+  kill: (state: FishState) => number,
+): Promise<number> {
+  for (const { fishid, fishState } of states.slice(DEATHS_PER_FRAME))
+    if (fishState) layer.getFishForFishId(fishid)?.pretreatmentDie();
+  let total = 0;
+  for (const [place, state] of states.entries()) {
+    if (place > 0 && place % DEATHS_PER_FRAME === 0) await layer.wait();
+    total += kill(state);
+  }
+  return total;
+}
+
 /** Plays one state of a result, and answers what it paid, whether or not its fish is still here. */
 export function handelOneFish(layer: FishLayerScript, state: FishState, isSingle: boolean, animId: number): number {
   if (!state.fishState) return 0;

@@ -3,6 +3,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { Effect } from '@game/client/util/sound/Effect';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { clock } from '@game/engine';
 import { type Room, type RoomOptions, startRoom } from '@game/tests/harness/room';
 import { describe, expect, it, onTestFinished, vi } from 'vitest';
 import { CoinLayerSprite } from '../effect/CoinLayerSprite';
@@ -109,6 +110,19 @@ describe('an ordinary result', () => {
       [6, 0, charid],
     ]);
     expect([room.fishLayer.fishArray, GameUtil.userInfo.lUserScore]).toEqual([[], game.player.wallet.score]);
+  });
+
+  it('of a whole shoal kills it in its order over a few frames, and pays for every fish', async () => {
+    const room = await watchedRoom();
+    const shoal = await Promise.all(Array.from({ length: 70 }, () => room.place(1, AHEAD)));
+    const deaths: { fishId: number; frame: number }[] = [];
+    for (const fish of shoal)
+      vi.spyOn(fish, 'die').mockImplementation(() => deaths.push({ fishId: fish.fishId, frame: clock.frame }));
+    await pushOwn(room, ...shoal.map(fish => deathOf(fish, room.chairId)));
+    await room.game.step(500);
+    expect(deaths.map(({ fishId }) => fishId)).toEqual(shoal.map(({ fishId }) => fishId));
+    expect(new Set(deaths.map(({ frame }) => frame)).size).toBe(4);
+    expect([room.coins.mock.calls.length, room.fishLayer.fishArray]).toEqual([shoal.length, []]);
   });
 
   it("waits for a wing's show, even if its last fish died otherwise", async () => {

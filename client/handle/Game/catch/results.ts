@@ -8,7 +8,7 @@ import type { Fish } from '../fish/Fish';
 import type { FishLayerScript } from '../fish/FishLayerScript';
 import { layers } from '../layers';
 import { WingCommonConfig } from '../wing/WingConstanVals';
-import { checkIsGreeOrBlueFish, handelOneFish, showWheel } from './deaths';
+import { checkIsGreeOrBlueFish, handelOneFish, killInTurn, showWheel } from './deaths';
 import { shwoMissileAwardAnimation } from './missiles';
 
 /** What ordinary and special results share. */
@@ -27,22 +27,22 @@ export async function catchFish(layer: FishLayerScript, result: Result): Promise
     await layer.wait(GUIDE_FISH_SECONDS);
     session.bGuideFishExit = false;
   }
-  onDealDeadFish(layer, result);
+  await onDealDeadFish(layer, result);
 }
 
-export function onDealDeadFish(layer: FishLayerScript, result: Result): void {
+export function onDealDeadFish(layer: FishLayerScript, result: Result): Promise<void> {
   takeScore(result);
-  playDeaths(layer, result, result.gameServerFishFishState.length === 1, fish => {
+  return playDeaths(layer, result, result.gameServerFishFishState.length === 1, fish => {
     layers.effects()?.createStoneEffect(fish.fishType, fish.getPostion());
   });
 }
 
 /** A catch of the other seat. One that happened while the player was away only takes its fish off the screen. */
-export function catchOtherFish(layer: FishLayerScript, result: Result, ext?: FrameExt | null): void {
+export async function catchOtherFish(layer: FishLayerScript, result: Result, ext?: FrameExt | null): Promise<void> {
   const [first] = result.gameServerFishFishState;
   if (ext?.offLineMsg && first) return layer.popFishForFishId(first.fishid);
   const catcher = GameUtil.globalDataInfo.siteDownRespInfo.get(result.charid)?.gameserver;
-  playDeaths(layer, result, true, (fish, { fishScore, critMulti, fishScoreBeforeCrit }) => {
+  await playDeaths(layer, result, true, (fish, { fishScore, critMulti, fishScoreBeforeCrit }) => {
     showWheel(fish.fishType, result.charid, fishScore, layer.getCrystalFishCount(fish.node), {
       critMulti,
       fishScoreBeforeCrit,
@@ -100,25 +100,28 @@ export function tellSeat({ charid, fishscore, exp }: AnyResult): void {
 }
 
 /** `announce` sees each fish that is still here before it dies. */
-function playDeaths(
+async function playDeaths(
   layer: FishLayerScript,
   result: Result,
   isSingle: boolean,
   announce: (fish: Fish, state: FishState) => void,
-): void {
-  const states = result.gameServerFishFishState;
+): Promise<void> {
+  const { charid, gameServerFishFishState: states } = result;
   const animId = GameUtil.getAddScoreAnimId();
-  let total = 0;
-  for (const state of states) {
-    const fish = state.fishState && layer.getFishForFishId(state.fishid);
+  const fishOf = ({ fishState, fishid }: FishState) => (fishState ? layer.getFishForFishId(fishid) : null);
+  // All of them before the seat hears of the score, which holds these back.
+  for (const state of states) if (fishOf(state)) layers.coins()?.expectGain(animId, state.charid, state.fishScore);
+
+  const dying = killInTurn(layer, states, state => {
+    const fish = fishOf(state);
     if (fish) {
       announce(fish, state);
-      layers.coins()?.expectGain(animId, state.charid, state.fishScore);
       layers.effects()?.createSameBombEffect(fish.fishType, fish.getPostion());
       checkIsGreeOrBlueFish(fish.fishType, fish.getPostion());
     }
-    total += handelOneFish(layer, state, isSingle, animId);
-  }
-  if (states.length > 0) shwoMissileAwardAnimation(states[0].bulletId, result.charid, total);
+    return handelOneFish(layer, state, isSingle, animId);
+  });
   tellSeat(result);
+  const total = await dying;
+  if (states.length > 0) shwoMissileAwardAnimation(states[0].bulletId, charid, total);
 }
