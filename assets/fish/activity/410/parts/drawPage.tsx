@@ -1,5 +1,6 @@
 import { BACKDROP_SIZE, Icon, LEFT, Outlined, Row, Text, TextButton, type ToneName } from '@game/assets/theme';
 import { Activity410Gift, BOX_CLIPS } from '@game/client/handle/layerScript/Activity/410/Activity410Gift';
+import { LatePicture } from '@game/client/res/LatePicture';
 import { type Clip, ease, Skeleton } from '@game/engine';
 import { PageHead, Purse } from '../../kit/parts/frames';
 import { look } from './look';
@@ -89,7 +90,9 @@ const Box = ({ name, box, picture, clips, title, content, x }: BoxProps) => (
     <Outlined text={title} fontSize={26} at={[0, 171]} />
     <node name={box} at={[0, 20]}>
       <Skeleton clips={clipsOf(clips)} defaultAnimation={clips.idle} />
-      <sprite name="burst" spriteFrame={`${look}/burst`} at={[0, 50]} opacity={0} />
+      <sprite name="burst" at={[0, 50]} opacity={0}>
+        <LatePicture path={`${look}/burst`} />
+      </sprite>
       <sprite name="chest" spriteFrame={`${look}/chest_${picture}`} />
       <sprite name="lid" spriteFrame={`${look}/lid_${picture}`} at={[0, LID_Y]} />
     </node>

@@ -147,7 +147,7 @@ export const penaltyPage = (
       mask="mask"
       tips="tips"
     />
-    <PageScene picture={`${look}/ground`} />
+    <PageScene picture={`${look}/ground`} isLate />
     <node name="area" size={[GOAL.width, GOAL.height]} at={[GOAL.x, GOAL.y]}>
       {ZONES.map(({ name, x, y }) => (
         <node name={name} size={[GOAL.width / 3, GOAL.height / 2]} at={[x, y]} />

@@ -15,6 +15,7 @@ import {
   Toast,
   typeSizes,
 } from '@game/assets/theme';
+import { LatePicture } from '@game/client/res/LatePicture';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { ActivityMsgBaseLayerComponent } from '@game/client/util/Components/tabs/ActivityMsgBaseLayerComponent';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
@@ -223,9 +224,15 @@ export const Purse = ({ width = 150, children, ...props }: SpriteProps & { width
   </sprite>
 );
 
-/** A picture of `PAGE_SIZE` in the place of a page's paper. */
-export const PageScene = ({ picture }: { picture: string }) => (
+/** A picture of `PAGE_SIZE` in the place of a page's paper. If it `isLate`, it comes with the page and not the hub. */
+export const PageScene = ({ picture, isLate }: { picture: string; isLate?: boolean }) => (
   <mask name="scene" size={grown(PAGE_SIZE, -3)} radius={20}>
-    <sprite spriteFrame={picture} />
+    {isLate ? (
+      <sprite>
+        <LatePicture path={picture} />
+      </sprite>
+    ) : (
+      <sprite spriteFrame={picture} />
+    )}
   </mask>
 );
