@@ -1,4 +1,5 @@
 import { type Award, score } from '@game/common/data/props';
+import { markedBeans } from '@game/common/markedBeans';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import type { World } from '../../core/World';
@@ -130,8 +131,8 @@ export const firstCharge = feature('firstCharge', ({ activity, offer, onPlayer, 
       itemList: THREE_PACKS.map(pack => ({
         ...pack,
         liBaoId: pack.cid,
-        liDeDesc: `立得${pack.awards[0].count / 10_000}万幸运豆`,
-        chongFuDesc: pack.equipId && `另得${pack.awards[0].count / 10_000}万幸运豆，限购1次`,
+        liDeDesc: `立得${markedBeans(pack.awards[0].count)}幸运豆`,
+        chongFuDesc: pack.equipId && `另得${markedBeans(pack.awards[0].count)}幸运豆，限购1次`,
         fanLi: (100 * (pack.oldPrice ?? 0)) / pack.price,
       })),
     }),

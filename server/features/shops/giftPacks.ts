@@ -1,6 +1,8 @@
+import { propNameOf } from '@game/common/data/catalogue';
 import { INVESTMENT_TIERS } from '@game/common/data/investment';
 import { score } from '@game/common/data/props';
 import { rechargeFor } from '@game/common/data/vip';
+import { markedBeans } from '@game/common/markedBeans';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import type { World } from '../../core/World';
@@ -50,11 +52,15 @@ export const singlePacks = feature('singlePacks', kit => {
 });
 
 const DAILY_PACKS = [
-  { name: '每日小礼', price: 10, vip: 0, desc: '1.5万幸运豆，另赠锁定x2', awards: [score(15_000), locks(2)] },
-  { name: '每日好礼', price: 60, vip: 0, desc: '8万幸运豆，另赠绿钻x20', awards: [score(80_000), diamonds(20)] },
-  { name: '每日豪礼', price: 120, vip: 2, desc: '16万幸运豆，另赠神灯x5', awards: [score(160_000), lamps(5)] },
-  { name: '每日尊礼', price: 300, vip: 4, desc: '42万幸运豆，另赠弹头x1', awards: [score(420_000), brassMissiles(1)] },
-].map((pack, index) => ({ ...pack, cid: `DJ_1130${index}` }));
+  { name: '每日小礼', price: 10, vip: 0, awards: [score(15_000), locks(2)] },
+  { name: '每日好礼', price: 60, vip: 0, awards: [score(80_000), diamonds(20)] },
+  { name: '每日豪礼', price: 120, vip: 2, awards: [score(160_000), lamps(5)] },
+  { name: '每日尊礼', price: 300, vip: 4, awards: [score(420_000), brassMissiles(1)] },
+].map((pack, index) => {
+  const [beans, extra] = pack.awards;
+  const desc = `${markedBeans(beans.count)}幸运豆，另赠${propNameOf(extra.id)}x${extra.count}`;
+  return { ...pack, desc, cid: `DJ_1130${index}` };
+});
 
 export const dailyGift = feature('dailyGift', ({ activity, offer, onPlayer, world: { mall } }) => {
   activity({ type: 113, name: '每日礼包', side: 'right', runs: 'always' });

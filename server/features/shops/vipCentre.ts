@@ -56,7 +56,7 @@ function privilegesAt(vip: number): [string, string][] {
   const relief = RELIEF_TIERS.findLast(tier => tier.vip <= vip) ?? RELIEF_TIERS[0];
   const skin = CANNON_SKINS.findLast(cannon => (cannon.vip ?? Infinity) <= vip);
   return [
-    ['每次救济金', `${relief.gold / 10_000}万`],
+    ['每次救济金', markedBeans(relief.gold)],
     ['每日半价礼包', `${vip}档`],
     ['致富计划', vip > 0 ? '已开启' : '未开启'],
     ['专属炮台', skin?.name ?? '暂无'],
