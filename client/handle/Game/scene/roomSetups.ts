@@ -21,6 +21,8 @@ interface RoomSetup {
   /** Button groups that it shows or hides. */
   buttons?: Buttons;
   skills?: 'hidden' | 'leftHidden';
+  /** The height from which the side entrances hang. */
+  entrancesTop?: number;
   /** A prefab for the background layer, which loads before the overlay. */
   backdrop?: string;
   overlay?: string;
@@ -31,6 +33,8 @@ interface RoomSetup {
 }
 
 const BOSS_BUTTONS = { prizepoll: false, uiVisiblBtn: false };
+/** The board of the fighters' ranks lies where the entrances are elsewhere. */
+const BOSS_ROOM = { skills: 'leftHidden', entrancesTop: 326 } as const;
 const CONTEST = { buttons: { ...BOSS_BUTTONS, onileBtn: false }, skills: 'hidden' } as const;
 
 const SETUPS: Partial<Record<number, RoomSetup>> = {
@@ -48,15 +52,15 @@ const SETUPS: Partial<Record<number, RoomSetup>> = {
     freeDrawKey: 40_000,
   },
   [GAME_TYPES.GAME_TYPE_BOSS_WAR]: {
+    ...BOSS_ROOM,
     code: CURRROMMTYPE.CLUBBOSS,
     buttons: BOSS_BUTTONS,
-    skills: 'leftHidden',
     overlay: 'fish/game/boss/bossWarView',
   },
   [GAME_TYPES.GAME_TYPE_WORLD_BOSS]: {
+    ...BOSS_ROOM,
     code: CURRROMMTYPE.WORLDBOSS,
     buttons: { ...BOSS_BUTTONS, activityNode: false, discountGfitNode: false, '347GiftNode': false },
-    skills: 'leftHidden',
     backdrop: 'fish/game/world_boss/worldboss_bg',
     overlay: 'fish/game/world_boss/worldboss_info',
   },
@@ -94,6 +98,8 @@ export function setUpGameType(scene: GameSceneHandle): void {
   showButtons({ activityNode: true, ...setup.buttons });
   if (setup.skills === 'hidden') scene.skillLayer.active = false;
   if (setup.skills === 'leftHidden') layers.skills()?.hideLeftSkillNode(false);
+  const entrances = layers.buttons()?._godwarActLayout;
+  if (entrances) entrances.y = setup.entrancesTop ?? entrances.y;
   if (setup.freeDrawKey) offerFreeDraws(setup.freeDrawKey);
   if (gameType === ConstantVals.GAME_TYPE_NORMAL) attachSidePlays(scene);
   if (gameType === ConstantVals.GAME_TYPE_NORTHSEAMONSTER) return void enterNorthSea(scene);
