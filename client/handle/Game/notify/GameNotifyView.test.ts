@@ -31,6 +31,12 @@ it('shows each allowed icon once and in its place; mail goes with a tap and the 
 
   await game.tap(MAIL);
   await game.tap('mail/panel/close');
+  // The menu fans out over the icons.
+  for (const isShown of [false, true]) {
+    await game.tap('settingBtn');
+    await game.step(800);
+    expect(game.find(SHOP) !== undefined).toBe(isShown);
+  }
   await game.tap(SHOP);
   expect(opened().map(([name]) => name)).toEqual(['MAIL', 'GAMEGIFTSHOPVIEW']);
   expect(icons(game)).toEqual([SHOP]);
