@@ -17,6 +17,8 @@ const LIST_HEIGHT = 96;
 const START_Y = { pay: 428, activity: 350, gift: 261, offers: 271 };
 /** The activities unfold a little lower than their button, to cover less of the special icons. */
 const LIST_Y = -20;
+/** Keeps the special icons clear of the scrolling notices. */
+const BELOW_NEWS = -40;
 /** From the offers' node to their button, which so comes to stand in the column after the first charge. */
 const OFFERS_BUTTON_X = X - OFFERS_X;
 
@@ -130,10 +132,12 @@ export const LeftEdge = () => (
     <node name="vipDailyGiftNode" at={[X + 84, START_Y.pay]} />
     <DiscountGift at={[X, START_Y.gift]} />
     <SpecialOffers />
-    <layout name="ACT403Node" type="row" gap={4} anchor={[0, 1]} at={[X + 44, LEFT_COLUMN.specialRow]}>
-      <node name="empty1" size={[80, 80]} active={false} />
-      <node name="empty2" size={[80, 80]} active={false} />
-    </layout>
+    <node name="specialIcons" at={[0, BELOW_NEWS]}>
+      <layout name="ACT403Node" type="row" gap={4} anchor={[0, 1]} at={[X + 44, LEFT_COLUMN.specialRow]}>
+        <node name="empty1" size={[80, 80]} active={false} />
+        <node name="empty2" size={[80, 80]} active={false} />
+      </layout>
+    </node>
     <node name="activityNode" at={[X, START_Y.activity]}>
       <ActivityList />
       <IconButton

@@ -7,7 +7,7 @@ import { TeHuilLiBaoBtn } from '../TeHuilLiBaoBtn';
 import { VisibleBtnSharedData } from '../VisibleBtnSharedData';
 
 /** The heights in the column. */
-export const LEFT_COLUMN = { specialRow: 416, pay: 420, gift: 330, activity: 260 };
+export const LEFT_COLUMN = { specialRow: 456, pay: 420, gift: 330, activity: 260 };
 
 const GLOW_TURN_SECONDS = 7;
 const MARKS_AFTER_SECONDS = 2;
