@@ -1,14 +1,12 @@
 import { existsSync } from 'node:fs';
-import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
-import { messageOf, type Folders } from './files';
+import { shareOut } from './crew';
+import type { Folders } from './files';
 import { fullFonts } from './fonts';
 import { fillGlyphs } from './iconSets';
 import { showProgress } from './progress';
 import type { Recipe, Report } from './recipes';
-import { Renderer } from './Renderer';
-
-const PICTURES_PER_RENDERER = 3;
+import type { RenderOrder } from './renderWorker';
 
 export const renderedFile = ({ drawn }: Folders, { hash }: Recipe): string => join(drawn, `${hash}.png`);
 
@@ -21,22 +19,15 @@ export async function renderMissing(folders: Folders, recipes: Recipe[], report:
   queue.sort((a, b) => a.width * a.height - b.width * b.height);
   const fontFiles = await fullFonts();
   const advance = showProgress('Drawing pictures', count);
-
-  async function work(): Promise<void> {
-    const renderer = new Renderer();
-    for (let recipe = queue.pop(); recipe; recipe = queue.pop()) {
-      try {
-        await renderer.render({ svg: toDocument(recipe), fontFiles, file: renderedFile(folders, recipe) });
-      } catch (error) {
-        report(`${recipe.source}: ${recipe.path}: ${messageOf(error)}`);
-      }
-      advance();
-    }
-    renderer.close();
-  }
-
-  const renderers = Math.min(availableParallelism(), Math.ceil(count / PICTURES_PER_RENDERER));
-  await Promise.all(Array.from({ length: renderers }, work));
+  const order = (recipe: Recipe): RenderOrder => ({
+    svg: toDocument(recipe),
+    fontFiles,
+    file: renderedFile(folders, recipe),
+  });
+  await shareOut('renderWorker', queue, order, ({ source, path }, problem) => {
+    if (problem) report(`${source}: ${path}: ${problem}`);
+    advance();
+  });
   return count;
 }
 

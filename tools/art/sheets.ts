@@ -1,44 +1,17 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import sharp, { type Sharp, type WebpOptions } from 'sharp';
+import sharp from 'sharp';
 import { type Kept, lightSheetOf, type PictureEntry, type SheetEntry } from '@game/engine/assets/ArtManifest';
+import { shareOut } from './crew';
+import { BLEED, FINE, type Layout, LIGHT, type Piece, type Placed, type SheetOrder } from './encodeSheet';
 import { hashOf, writeWhole, type Folders } from './files';
 import { showProgress } from './progress';
 import { MAX_TEXTURE_SIZE, type Recipe } from './recipes';
 import { renderedFile } from './render';
 
-/** Each picture's edge is repeated this far, so that stretching and shrinking never pick up a neighbour. */
-const BLEED = 2;
 /** In square units. Who needs one picture gets its whole sheet, so sheets are small and large pictures lie alone. */
 const SHEET_AREA = 350 ** 2;
 const LARGEST_SHARED_AREA = 180 ** 2;
-/** A sheet's sides are multiples of this, and so whole pixels at either resolution. */
-const GRID = 4;
-/** A sheet lies in memory as raw pixels until it is encoded. */
-const SHEETS_AT_ONCE = 8;
-
-const FINE: WebpOptions = { quality: 90, alphaQuality: 100, smartSubsample: true, effort: 2 };
-/** On a phone a pixel is too small for the difference to show. */
-const LIGHT: WebpOptions = { quality: 80, alphaQuality: 80, smartSubsample: true, effort: 3 };
-
-/** What of a picture goes on a sheet: all of it, unless it is trimmed. */
-interface Piece {
-  recipe: Recipe;
-  width: number;
-  height: number;
-  kept?: Kept;
-}
-
-interface Placed extends Piece {
-  x: number;
-  y: number;
-}
-
-interface Layout {
-  width: number;
-  height: number;
-  placed: Placed[];
-}
 
 /** Packs the pictures of each art file into sheets of their own, so that a feature loads only its own. */
 export async function bakeSheets(folders: Folders, recipes: Recipe[]): Promise<SheetEntry[]> {
@@ -49,14 +22,31 @@ export async function bakeSheets(folders: Folders, recipes: Recipe[]): Promise<S
     ...groups.flatMap(group => divide(small.filter(({ recipe }) => recipe.group === group))).flatMap(pack),
     ...pieces.filter(({ recipe }) => recipe.alone).map(piece => ({ ...piece, placed: [{ ...piece, x: 0, y: 0 }] })),
   ];
-  const advance = showProgress('Packing sheets', layouts.length);
-  const sheets: SheetEntry[] = [];
-  const waiting = layouts.entries();
-  async function work(): Promise<void> {
-    for (const [index, layout] of waiting) sheets[index] = await bakeSheet(folders, layout).finally(advance);
-  }
-  await Promise.all(Array.from({ length: SHEETS_AT_ONCE }, work));
-  return sheets;
+  const orders = layouts.map((layout): SheetOrder => ({ folders, layout, fine: entryOf(layout) }));
+  const isIn = (folder: string, { fine }: SheetOrder) => existsSync(join(folder, lightSheetOf(fine).file));
+  const missing = orders.filter(order => !isIn(folders.baked, order));
+  await encodeAll(missing.filter(order => !isIn(folders.packed, order)));
+  for (const { fine } of missing)
+    for (const { file } of [fine, lightSheetOf(fine)])
+      writeWhole(join(folders.baked, file), readFileSync(join(folders.packed, file)));
+  return orders.map(({ fine }) => fine);
+}
+
+async function encodeAll(orders: SheetOrder[]): Promise<void> {
+  const areaOf = ({ layout: { width, height } }: SheetOrder) => width * height;
+  const advance = showProgress('Packing sheets', orders.length);
+  const problems: string[] = [];
+  const largestLast = orders.toSorted((a, b) => areaOf(a) - areaOf(b));
+  await shareOut(
+    'sheetWorker',
+    largestLast,
+    order => order,
+    ({ fine }, problem) => {
+      if (problem) problems.push(`${Object.keys(fine.pictures)[0]}: ${problem}`);
+      advance();
+    },
+  );
+  if (problems.length > 0) throw new Error(`Sheets that can't be packed:\n${problems.join('\n')}`);
 }
 
 async function pieceOf(folders: Folders, recipe: Recipe): Promise<Piece> {
@@ -135,59 +125,14 @@ function fillShelves(pieces: Piece[], mostWidth: number, mostHeight: number): La
   return [...layouts, layout];
 }
 
-async function bakeSheet(folders: Folders, layout: Layout): Promise<SheetEntry> {
-  const [{ recipe: first }] = layout.placed;
-  const places = layout.placed.map(({ recipe, x, y, kept = [] }) => [recipe.hash, x, y, ...kept]);
-  const pictures = Object.fromEntries(layout.placed.map(placed => [placed.recipe.path, toEntry(placed)]));
-  const fine = { file: `pictures/${hashOf([places, FINE, LIGHT])}.webp`, resolution: first.resolution, pictures };
-  const light = lightSheetOf(fine);
-  if (existsSync(join(folders.baked, light.file))) return fine;
-
-  if (!existsSync(join(folders.packed, light.file))) await encode(folders, layout, fine);
-  for (const { file } of [fine, light]) writeWhole(join(folders.baked, file), readFileSync(join(folders.packed, file)));
-  return fine;
-}
-
-async function encode(folders: Folders, layout: Layout, fine: SheetEntry): Promise<void> {
-  const [{ recipe: first }] = layout.placed;
-  const light = lightSheetOf(fine);
-  const [width, height] = [layout.width, layout.height].map(side =>
-    first.alone ? side : Math.ceil(side / GRID) * GRID,
-  );
-  const image = first.alone
-    ? sharp(renderedFile(folders, first))
-    : await compose(folders, { ...layout, width, height });
-  const shrunk = image
-    .clone()
-    .resize(Math.round(width * light.resolution), Math.round(height * light.resolution), { fit: 'fill' });
-  writeWhole(join(folders.packed, fine.file), await image.webp(FINE).toBuffer());
-  writeWhole(join(folders.packed, light.file), await shrunk.webp(LIGHT).toBuffer());
+function entryOf({ placed }: Layout): SheetEntry {
+  const [{ recipe: first }] = placed;
+  const places = placed.map(({ recipe, x, y, kept = [] }) => [recipe.hash, x, y, ...kept]);
+  const pictures = Object.fromEntries(placed.map(each => [each.recipe.path, toEntry(each)]));
+  return { file: `pictures/${hashOf([places, FINE, LIGHT])}.webp`, resolution: first.resolution, pictures };
 }
 
 function toEntry({ recipe: { width, height, insets }, x, y, kept }: Placed): PictureEntry {
   if (kept) return [x, y, width, height, kept];
   return insets ? [x, y, width, height, ...insets] : [x, y, width, height];
-}
-
-async function compose(folders: Folders, { width, height, placed }: Layout): Promise<Sharp> {
-  const { resolution } = placed[0].recipe;
-  const raw = { width: width * resolution, height: height * resolution, channels: 4 } as const;
-  const pixels = Buffer.alloc(raw.width * raw.height * 4);
-  const edge = BLEED * resolution;
-
-  async function copy({ recipe, x, y, kept = [0, 0, recipe.width, recipe.height] }: Placed): Promise<void> {
-    const [left, top, width, height] = kept.map(units => units * resolution);
-    const { data, info } = await sharp(renderedFile(folders, recipe))
-      .extract({ left, top, width, height })
-      .extend({ top: edge, bottom: edge, left: edge, right: edge, extendWith: 'copy' })
-      .raw()
-      .toBuffer({ resolveWithObject: true });
-    for (let row = 0; row < info.height; row++) {
-      const target = (y * resolution - edge + row) * raw.width + x * resolution - edge;
-      data.copy(pixels, target * 4, row * info.width * 4, (row + 1) * info.width * 4);
-    }
-  }
-
-  await Promise.all(placed.map(copy));
-  return sharp(pixels, { raw });
 }

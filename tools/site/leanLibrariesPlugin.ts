@@ -8,7 +8,9 @@ const UNUSED_PIXI = [
   /\/(VideoSource|glUploadVideoResource|glUploadCompressedTextureResource)\./,
   // The one renderer is WebGL.
   /\/Canvas(NineSliceSpritePipe|GraphicsContextSystem|GraphicsPipe|RendererTextSystem|BitmapTextPipe)\./,
-  /\/GpuUboSystem\./,
+  /\/(GpuUboSystem|GpuProgram)\./,
+  // Needed for texts that are filled with a pattern, besides the canvas renderer.
+  /\/canvasUtils\./,
   // These write code at run time; "pixi.js/unsafe-eval" has put others in their place.
   /\/(GenerateShaderSyncCode|generateUniformsSync|createUboSyncSTD40)\./,
   // Drawings are baked, masks are shapes, and the engine has particles and rich text of its own.
@@ -21,10 +23,14 @@ const UNUSED_PIXI = [
 /** The message library reads 64-bit fields as plain numbers when it finds no class for them, and the game wants numbers. */
 const LONG_INTEGERS = /\/node_modules\/long\//;
 
-/** PixiJS may register it, as a kind of extension that nobody asks for. Using it throws. */
+/**
+ * PixiJS may register it, as a kind of extension that nobody asks for, and ask for a program beside the one for WebGL,
+ * of which it then gets none. Using it throws.
+ */
 const absent = (name: string) =>
   `export class ${name} {
     static extension = 'absent';
+    static from() {}
     constructor() { throw new Error('${name} is left out: see tools/site/leanLibrariesPlugin.ts'); }
   }`;
 

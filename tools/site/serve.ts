@@ -60,11 +60,15 @@ export function serveBuild(outDir = 'dist', options: SiteOptions = {}): Promise<
 export async function buildAndServe(builds: Build[], options: SiteOptions & { keptIn?: string } = {}): Promise<Site> {
   const folder = mkdtempSync(join(tmpdir(), 'fishing-arcade-'));
   process.once('exit', () => rmSync(folder, { recursive: true, force: true }));
-  async function make(): Promise<void> {
+  async function addPictures(): Promise<void> {
     await bake();
     cpSync('.baked', folder, { recursive: true });
+  }
+  async function addPages(): Promise<void> {
     for (const build of builds) await build(folder);
   }
+  // Other processes draw the pictures, so the pages are built meanwhile.
+  const make = async () => void (await Promise.all([addPictures(), addPages()]));
   await (options.keptIn ? keep(options.keptIn, folder, make) : make());
   return serveBuild(folder, options);
 }

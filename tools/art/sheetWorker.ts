@@ -1,0 +1,4 @@
+import { takeOrders } from './crew';
+import { encodeSheet } from './encodeSheet';
+
+takeOrders(encodeSheet);
