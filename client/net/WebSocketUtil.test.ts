@@ -56,6 +56,18 @@ describe('the socket', () => {
     expect(beats).toMatchObject([LOGINCODE, LOGINCODE, GAMECODE].map(mainCode => ({ mainCode, userId: -1 })));
   });
 
+  it('asks again for the end of a stay when the answer was lost', async () => {
+    const game = await startGame();
+    await game.login();
+    await game.enterEmptyRoom();
+    game.world.faults.add({ kind: 'swallow', command: CLOSEGAMECODE });
+    WebSocketUtil.closeGameSocket();
+    await game.step(9000);
+    expect(socket.isCheckInOver).toBe(false);
+    await game.step(2000);
+    expect(socket.isCheckInOver).toBe(true);
+  });
+
   it('keeps a room login, and drops other game commands, until the last stay is confirmed as ended', async () => {
     const game = await startGame();
     await game.login();

@@ -221,7 +221,10 @@ export class WebSocketUtil {
 
   private beat(): void {
     this.sendMesg(bareFrame(LOGINCODE, CmdCode.SERVER_HEART));
-    if (this.isConnectGame) this.sendMesg(bareFrame(GAMECODE, CmdCode.SERVER_HEART));
+    if (!this.isConnectGame) return;
+    this.sendMesg(bareFrame(GAMECODE, CmdCode.SERVER_HEART));
+    // The answer was lost, and until one comes no shot counts and no other room opens.
+    if (!this.isCheckInOver) this.sendMesg(playerFrame(GAMECODE, CLOSEGAMECODE, null));
   }
 
   private onGameStayEnded(): void {

@@ -13,7 +13,7 @@ import { assert, describe, expect, test } from 'vitest';
 import { type Game, startGame } from '../harness';
 import { configured } from '../harness/configured';
 import { LARGE_BEANS, wrongAmounts } from '../harness/largeBeans';
-import { writeWildly } from '../harness/wildNames';
+import { writeWildly, writeWildlyInto } from '../harness/wildNames';
 import { shareOf } from './share';
 
 const OPENINGS = 50;
@@ -84,7 +84,7 @@ describe(`${OPENINGS} openings and closings leave nothing behind`, () => {
 
     let closed: Promise<unknown>;
     const open = () => {
-      closed = PopLayerManger.popView(view, data?.());
+      closed = PopLayerManger.popView(view, writeWildlyInto(data?.()));
       return game.quiet();
     };
     let wrong: string[] | undefined;

@@ -1,5 +1,5 @@
 /** How a sensible player gets about, by touches alone: wherever the game is, one of these ways must be open. */
-import { isInReach } from '@game/app/screen';
+import { isInReach, middleOf } from '@game/app/screen';
 import { HallActIconListScript } from '@game/client/handle/hall/icons/HallActIconListScript';
 import { ActivityEntrance } from '@game/client/handle/layerScript/Activity/ActivityEntrance';
 import { openActivityView } from '@game/client/handle/layerScript/Activity/activityViews';
@@ -12,7 +12,7 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { score } from '@game/common/data/props';
 import { CmdCode } from '@game/common/proto';
-import { Button, host, random, stage } from '@game/engine';
+import { BlockInput, Button, host, random, stage, touch } from '@game/engine';
 import type { Player } from '@game/server/accounts/Player';
 import { expect } from 'vitest';
 import type { Game } from '../harness';
@@ -59,12 +59,13 @@ export async function stepTowards(game: Game, scene: string): Promise<void> {
   if (node) await press(node);
 }
 
-/** A guide takes every touch, and most of its steps want one on the control in its ring. */
+/** A guide takes every touch, and most of its steps want one on the control in its ring. A view may lie above both. */
 function whatTheGuideShows() {
   const guide =
     stage.root.getComponentInChildren(NewPlayerGuideLayerScript) ??
     stage.root.getComponentInChildren(ModuleGuideLayerScript);
-  return guide?.ringNode.activeInHierarchy ? guide.ringNode : undefined;
+  const ring = guide?.ringNode;
+  return ring?.activeInHierarchy && !touch.topmostAt(middleOf(ring))?.getComponent(BlockInput) ? ring : undefined;
 }
 
 /** Mostly a button that closes, since others may open more; but not always, since a closed view may come back. */

@@ -6,6 +6,9 @@ import type { Game } from './Game';
 const TAG = '<u>';
 const ESCAPE = /&(lt|gt|amp);/;
 
+/** Fields of messages and of views' data. */
+const OF_PLAYERS = /nick|^(his|killer|source|club|owner|user)Name$|^blessingWords$/i;
+
 const wild = (text: string) => (text.startsWith(TAG) ? text : `${TAG}${text}</b>&<color=#f00>`);
 
 /** From now on whatever players have written is full of markup, and it is an error not to show it as it stands. */
@@ -15,9 +18,25 @@ export function writeWildly({ player, world }: Game): void {
   for (const { record } of world.clubs.all) {
     Object.assign(record, { name: wild(record.name), notice: wild(record.notice) });
     for (const line of record.chat) line.message = wild(line.message);
+    for (const line of record.log) line.nickname = wild(line.nickname);
+  }
+  for (const letter of player.record.mails) {
+    const { title, content, footer } = letter;
+    Object.assign(letter, { title: wild(title), content: content.map(wild), footer: wild(footer) });
   }
   watchTexts();
 }
+
+/** The same for what a view is given when it opens: every field that is named for a player's words. */
+export function writeWildlyInto<T>(data: T): T {
+  for (const [key, value] of Object.entries(data ?? {})) {
+    if (typeof value === 'string' && OF_PLAYERS.test(key)) Object.assign(data as object, { [key]: wild(value) });
+    else if (isPlain(value)) writeWildlyInto(value);
+  }
+  return data;
+}
+
+const isPlain = (value: unknown) => Array.isArray(value) || Object.getPrototypeOf(Object(value)) === Object.prototype;
 
 function watchTexts(): void {
   const { rewrite } = typesetter;
