@@ -93,6 +93,19 @@ it('pays a threshold once, waits for the last bullet, reports, and charges for t
   await expectSettled(game);
 });
 
+it('gives a mighty player more bullets, and tells him of them once', async () => {
+  const game = await openArena();
+  game.world.tally.add(game.player, 'power.value', 8000);
+  await beginAttempt(game);
+  await game.until('由于您的战力超过8000,本场比赛可额外获得:');
+  expect([game.texts('bullets'), game.find('x80') !== undefined]).toEqual([['880'], true]);
+  await game.step(500);
+  await game.tap('确定');
+  await game.tap(AHEAD);
+  await game.until('879');
+  expect(game.find('x80')).toBeUndefined();
+});
+
 it('resumes an attempt after a cut and after a visit to the hall', async () => {
   const game = await openArena();
   await beginAttempt(game);
