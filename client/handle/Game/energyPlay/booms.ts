@@ -3,7 +3,6 @@ import { ConstantVals, PauseFishRunType } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { MathUtil } from '@game/client/util/MathUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
-import { Effect } from '@game/client/util/sound/Effect';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { boomFolderOf, EAT_SECONDS, STUN_SECONDS } from '@game/common/data/energyPlays';
 import { buildProto, CmdCode, type XunGuaEnergyBoomResp } from '@game/common/proto';
@@ -17,6 +16,7 @@ import { layers } from '../layers';
 
 const SPREAD = { x: 600, y: 225 };
 const COINS = { count: 7, seconds: 0.5 };
+const MEAL_SOUND = 'fish/game/specialPlay/energy/meal';
 const { PEEL } = PauseFishRunType;
 
 /** The show for a full energy: a figure eats, and a wheel tells the score. Its node stands in the middle of the sea. */
@@ -42,7 +42,7 @@ abstract class EnergyBoom extends WebsocketComponent {
   protected abstract afterEating(): unknown;
 
   protected async eat(eater: Node): Promise<void> {
-    MusicManger.playEffectById(Effect.ZHUANPAN);
+    MusicManger.playEffectAt(MEAL_SOUND);
     await eater.get('eff', Skeleton).perform(this.eatAnimation);
   }
 
