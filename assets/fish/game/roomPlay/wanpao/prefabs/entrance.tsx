@@ -18,7 +18,7 @@ const BECKON: Clip = {
 
 /** Above the own wheel, whose score it must not cover. */
 const wearNode = (
-  <node name="wearNode" at={[780, 362]} scale={0.8}>
+  <node name="wearNode" at={[780, 388]} scale={0.8}>
     <WanPaoWearTips />
     <Animation clips={[BECKON]} playOnLoad />
     <Rays size={[250, 250]} />
