@@ -9,7 +9,7 @@ import { FIGURE_KINDS, FIGURE_SPECIES } from '@game/common/fish/figures';
 import { SPECIES, type Species } from '@game/common/fish/species';
 import { Node, Prefab } from '@game/engine';
 
-const PAGE = { width: 1900, scale: 0.58, gap: 22 };
+const PAGE = { width: 2130, scale: 0.52, gap: 22 };
 const SOME_COMPOSITES = [29, 38, 42, 47, 52, 61];
 
 const isShown = ({ kind }: Species) => kind < 29 || kind > 61 || SOME_COMPOSITES.includes(kind);
@@ -34,7 +34,8 @@ async function lineUp(canvas: Node, cast: readonly Species[], decorate?: (fish: 
     node.setPosition(x + size[0] / 2, top - size[1] / 2);
     x += size[0] + PAGE.gap;
     bottom = top - size[1] - PAGE.gap;
-    decorate?.(page.addChild(node).component(Fish));
+    const fish = page.addChild(node).component(Fish);
+    decorate?.(fish);
   }
 }
 
