@@ -91,7 +91,8 @@ const EQUIPPED: Readonly<Record<number, () => Element>> = {
       {PART_PLACES.map((at, i) => (
         <Multiple name={`part${i}`} at={at} fontSize={72} />
       ))}
-      <Multiple name="sum" at={[0, 180]} fontSize={110} />
+      {/* Above the figure the other seat's cannon would hide it. */}
+      <Multiple name="sum" at={[0, -118]} fontSize={96} />
     </>
   ),
 };

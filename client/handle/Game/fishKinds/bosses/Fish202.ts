@@ -18,6 +18,7 @@ const VIEWS = {
   front: { focus: { x: 18, y: 65 }, from: 0, to: 3 },
   side: { focus: { x: 0, y: 0 }, from: 3, to: 5 },
 };
+type View = typeof VIEWS.front;
 
 /** The rose finch. Its node stands still; its place, circles and lock point follow the view of it that flies. */
 export class Fish202 extends StandingBoss {
@@ -109,14 +110,22 @@ export class Fish202 extends StandingBoss {
     this.deleteBossFish();
   }
 
-  private turnTo(view: Node, { focus, from, to }: typeof VIEWS.front): void {
+  private turnTo(view: Node, share: View): void {
     this._fishTrueNode = view;
+    this.converCircle(share);
+    this.converFocuseNode(share);
+  }
+
+  private converCircle({ from, to }: View): void {
     this._hitCircle = this.fishBox?.circles.slice(from, to) ?? [];
-    this._lockCircle = new FishBox('lock', [new Circle(focus.x, focus.y, LOCK_RADIUS)]).circles;
     // A lock that outlasts the turn must give back the circles of this view.
     this._tempHitCircle &&= this._hitCircle;
+  }
+
+  private converFocuseNode({ focus }: View): void {
+    this._lockCircle = new FishBox('lock', [new Circle(focus.x, focus.y, LOCK_RADIUS)]).circles;
     if (!this.focuseNode) return;
     this.focuseNode.removeFromParent();
-    view.addChild(this.focuseNode).position = focus;
+    this._fishTrueNode.addChild(this.focuseNode).position = focus;
   }
 }

@@ -59,7 +59,7 @@ export class FishBoss extends WebsocketComponent {
     const kind = this.childFishType;
     if (kind === LION || kind === POSEIDON) MusicManger.playEffectById(Effect.BOSSWARSTART);
     else void this.createTip();
-    if (kind === POSEIDON) void this.createWorldBoss();
+    if (kind === POSEIDON) this.createWorldBoss();
     if (this.isBigBoss()) this.createBigBoss();
   }
 
@@ -183,7 +183,7 @@ export class FishBoss extends WebsocketComponent {
     this.aimCircle.changeCircle(opacity);
   }
 
-  private async createWorldBoss(): Promise<void> {
+  private createWorldBoss(): void {
     banOwnFire('worldBoss', true);
     events.on(ConstantVals.WORLD_BOSS_CIRCLE_CHANGE, this.changeWorldBossCirclePos, this);
     events.on(ConstantVals.WORLD_BOSS_CIRCLE_VISIBLE, this.visibleWorldBossCircle, this);
@@ -194,16 +194,21 @@ export class FishBoss extends WebsocketComponent {
       const status = STATUS_OF_SKILL[bossSkillType];
       if (status) events.emit(ConstantVals.WORLD_BOSS_CHANGE_STATUS, status);
     });
-    // The foreground outlasts the boss, so the layer holds its pictures.
+    this.createWorldBossPar();
+    void this.createWorldBossCircle();
+  }
+
+  /** The foreground outlasts the boss, so the layer holds its pictures. */
+  private createWorldBossPar(): void {
     const layer = layers.fish();
     void layer?.spawn('fish/game/world_boss/worldboss', { parent: layer.node.parent, sameName: 'keep', zIndex: 99 });
+  }
+
+  private async createWorldBossCircle(): Promise<void> {
     this.aimCircle = await this.spawnScript<WorldBossCircleScript>(
       'fish/game/world_boss/miaozhun/miaozhun',
       'WorldBossCircleScript',
-      {
-        zIndex: 100,
-        setup: ({ node }) => (node.opacity = 0),
-      },
+      { zIndex: 100, setup: ({ node }) => (node.opacity = 0) },
     );
     this.changeWorldBossCirclePos(this._curindex);
     if (this.aimCircle && this.isAimShown) this.visibleWorldBossCircle(255);

@@ -9,7 +9,7 @@ export const MECHA_STRIDE = 400;
 const _idleTime = 7;
 const DEATH_SECONDS = 2;
 /** Out, back, out the other way, and back: whether it turns first, and where it ends, in strides from the centre. */
-const STEPS = [
+const _stepConfig = [
   { scaleX: 1, pos: 1 },
   { scaleX: -1, pos: 0 },
   { scaleX: 1, pos: -1 },
@@ -35,7 +35,7 @@ abstract class MechaBoss extends StandingBoss {
   }
 
   moveMeCha(): void {
-    const { scaleX, pos } = STEPS[this._curIndex++ % STEPS.length];
+    const { scaleX, pos } = _stepConfig[this._curIndex++ % _stepConfig.length];
     this.node.scaleX *= scaleX;
     this.playOnce(this.clip(this.heading > 0 ? 'move_y' : 'move_z'), () => {
       this.node.x = WORLD_CENTRE.x + this.heading * pos * MECHA_STRIDE;

@@ -27,7 +27,7 @@ import type { FishEnterRoomTips, TipView } from './tipViews';
 
 const { BONUS, CHANGE, TangYuan } = FISHNAMETYPE;
 const TICK_SECONDS = 0.5;
-const name = 'BOSSTIPSNODENAME';
+const _tipsNodeName = 'BOSSTIPSNODENAME';
 
 /** By the kind of the guide's fish: the step that its coming completes. */
 const GUIDE_STEPS: Readonly<Record<number, number | undefined>> = { 21: 4, 23: 6 };
@@ -35,13 +35,13 @@ const GUIDE = { type: 2, stepKind: 1, seconds: 4 };
 
 /** The prefab of a kind's tip, and the name that its node gets, if any. */
 function styleOf(kind: number): { path: string; name?: string; isFilledByKind?: boolean } {
-  if (kind === TangYuan) return { path: 'fish/activity/412/ssyxEnterRoomTips', name };
+  if (kind === TangYuan) return { path: 'fish/activity/412/ssyxEnterRoomTips', name: _tipsNodeName };
   if (_newFishTips.has(kind)) return { path: '/fish/game/bonusFishTips/bonusWaringTips' };
-  if (_bigTipsFish.has(kind)) return { path: 'fish/fishTips/bigTips/boss_lx', name };
-  if (_seasonBossTipsFish.has(kind)) return { path: `fish/fishTips/season/${kind}/${kind}`, name };
-  if (_godWarBossTipsFish.has(kind)) return { path: `fish/fishTips/godwar/${kind}/${kind}`, name };
+  if (_bigTipsFish.has(kind)) return { path: 'fish/fishTips/bigTips/boss_lx', name: _tipsNodeName };
+  if (_seasonBossTipsFish.has(kind)) return { path: `fish/fishTips/season/${kind}/${kind}`, name: _tipsNodeName };
+  if (_godWarBossTipsFish.has(kind)) return { path: `fish/fishTips/godwar/${kind}/${kind}`, name: _tipsNodeName };
   if (_simplyTipsFish.has(kind)) return { path: 'fish/fishTips/newSimplyTips/simplyWarningTips', isFilledByKind: true };
-  return { path: '/UI1/boss_lx_small/boss_lx_small', name };
+  return { path: '/UI1/boss_lx_small/boss_lx_small', name: _tipsNodeName };
 }
 
 /** Announces the special fish that enter the room, one at a time. */
