@@ -161,11 +161,13 @@ describe('a special result', () => {
   it('of a bomb stops its victims, lets the fuse burn, and holds their coins back for its view', async () => {
     const room = await watchedRoom();
     const { game, fishLayer } = room;
-    await Promise.all([room.place(28, AHEAD), room.place(5, ASIDE)]);
+    const [bomb] = await Promise.all([room.place(28, AHEAD), room.place(5, ASIDE)]);
     await shootAhead(room, CmdCode.GAMESERVER_FISHCATCHSPEFISH);
     await game.step(2600);
     expect([room.lines.mock.calls, fishLayer.livingFish, fishLayer.fishArray.length]).toEqual([[], [], 2]);
-    await game.step(4800);
+    await game.step(900);
+    expect(bomb.node.get('fish28_0').opacity).toBe(0);
+    await game.step(3900);
     expect([room.lines.mock.calls.length, fishLayer.fishArray, room.coins.mock.calls]).toEqual([5, [], []]);
     await game.step(400);
     expect(room.coins).toHaveBeenCalledOnce();

@@ -49,6 +49,11 @@ export function playDeath(fish: Fish): void {
 
 /** The look of a special fish between its catch and its death. */
 export function playDeathLook(fish: Fish): void {
-  if (fish.fishType === FISHNAMETYPE.ALLSCREENBOMFISH) return fish.getComponent(Animation)?.play(BOMB_DEATH_CLIP);
+  if (fish.fishType === FISHNAMETYPE.ALLSCREENBOMFISH) return lightFuse(fish.getComponent(Animation));
   (addOn(fish, 'OneAllFish') ?? addOn(fish, 'BlueAndGreenFish'))?.playDieAnimation?.();
+}
+
+/** A bomb is asked twice, at its catch and at its blast, but burns once. */
+function lightFuse(bomb: Animation | null): void {
+  if (!bomb?.isPlaying(BOMB_DEATH_CLIP)) bomb?.play(BOMB_DEATH_CLIP);
 }
