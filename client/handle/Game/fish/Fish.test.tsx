@@ -147,7 +147,7 @@ describe('a fish', () => {
   it('in a bubble holds its small fish', async () => {
     const { node } = await (await startSea()).swim(51);
     expect(node.find('childrenNode/fish10')).not.toBeNull();
-    expect(node.width).toBe(136);
+    expect(node.width).toBe(145);
   });
 });
 

@@ -30,7 +30,7 @@ export function playDeath(fish: Fish): void {
   const animation = fish.getComponent(Animation);
   if (animation) {
     if (animation.clips.length <= DEATH_CLIP) return leaveTo(addOn(fish, 'BlueAndGreenFish'));
-    animation.play(DEATH_CLIP);
+    startOrGoOn(animation, DEATH_CLIP);
     const frame = addOn(fish, 'OneAllFish');
     return frame ? leaveTo(frame) : animation.setCompleteListener(release);
   }
@@ -49,11 +49,12 @@ export function playDeath(fish: Fish): void {
 
 /** The look of a special fish between its catch and its death. */
 export function playDeathLook(fish: Fish): void {
-  if (fish.fishType === FISHNAMETYPE.ALLSCREENBOMFISH) return lightFuse(fish.getComponent(Animation));
+  if (fish.fishType === FISHNAMETYPE.ALLSCREENBOMFISH)
+    return startOrGoOn(fish.getComponent(Animation), BOMB_DEATH_CLIP);
   (addOn(fish, 'OneAllFish') ?? addOn(fish, 'BlueAndGreenFish'))?.playDieAnimation?.();
 }
 
-/** A bomb is asked twice, at its catch and at its blast, but burns once. */
-function lightFuse(bomb: Animation | null): void {
-  if (!bomb?.isPlaying(BOMB_DEATH_CLIP)) bomb?.play(BOMB_DEATH_CLIP);
+/** A special fish begins its death while its lines fly, and must not begin it again when they strike. */
+function startOrGoOn(animation: Animation | null, clip: number): void {
+  if (!animation?.isPlaying(clip)) animation?.play(clip);
 }
