@@ -42,7 +42,7 @@ export class Beam {
     this.ray.active = this.glow.active = false;
   }
 
-  setQuick(isQuick: boolean): void {
+  checkQuickBulletAndSetSk(isQuick: boolean): void {
     if (this.phase === (isQuick ? 'normale' : 'quick')) void this.setPowerFulSk(isQuick ? 'quick' : 'normale');
   }
 

@@ -25,8 +25,8 @@ export class SkillPowerful extends LockSkill {
     super.onLoad();
     events.on(ConstantVals.NOTIFY_BANKRUPTCY, isBankrupt => (this._bankRuptcy = isBankrupt), this);
     followSkills(this, [ConstantVals.SKILL_QUICKBULLET], {
-      begin: isOwn => this.beams.get(isOwn)?.setQuick(true),
-      end: isOwn => this.beams.get(isOwn)?.setQuick(false),
+      begin: isOwn => this.beams.get(isOwn)?.checkQuickBulletAndSetSk(true),
+      end: isOwn => this.beams.get(isOwn)?.checkQuickBulletAndSetSk(false),
     });
   }
 
