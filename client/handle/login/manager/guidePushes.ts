@@ -48,11 +48,14 @@ export const guidePushes: Push[] = [
   }),
 ];
 
-/** What a new level means to the guide. */
+/** The main-list guide is over at a certain level. */
 export function advanceGuideToLevel(level: number): void {
-  const kind = GameUtil.getCurGuideType();
-  if (kind === GuideKind.mainList) endMainGuideAt(level);
-  if (kind !== GuideKind.itemList) return;
+  if (GameUtil.getCurGuideType() === GuideKind.mainList) endMainGuideAt(level);
+}
+
+/** What a new level opens to those whom the item-list guide has led. */
+export function offerNewsOfLevel(level: number): void {
+  if (GameUtil.getCurGuideType() !== GuideKind.itemList) return;
   offerHundredRoom();
   ITEM_GUIDE_LEVELS[level]?.();
 }

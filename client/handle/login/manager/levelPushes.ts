@@ -5,7 +5,7 @@ import { ConstantVals, POPVIEW_MESSAGE_LIST_ENUM, UNLOCK_NEW_MODEL_ENUM } from '
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { advanceGuideToLevel } from './guidePushes';
+import { advanceGuideToLevel, offerNewsOfLevel } from './guidePushes';
 import { push, type Push } from './push';
 
 const { ROOM_BAI, ROOM_QIAN, ROOM_WAN, ROOM_MATCH, ROOM_CLUB, ROOM_PRIVATE } = UNLOCK_NEW_MODEL_ENUM;
@@ -53,7 +53,10 @@ function onLevelUp(message: PushLevelUpMsg): void {
   const { newLevel } = message;
   GameUtil.userInfo.level = newLevel;
   if (message.awards) GameUtil.pushViewToList(POPVIEW_MESSAGE_LIST_ENUM.LEVELUP, () => showLevelAwards(message));
-  else applyLevel(newLevel);
+  else {
+    applyLevel(newLevel);
+    offerNewsOfLevel(newLevel);
+  }
   if (newLevel >= ConstantVals.UNLOCK_PRIZE_POOL_LEVEL) events.emit(ConstantVals.LOCKJBP);
   advanceGuideToLevel(newLevel);
   events.emit(ConstantVals.REFRESH_ROOM_EVENT);
@@ -62,8 +65,10 @@ function onLevelUp(message: PushLevelUpMsg): void {
 function showLevelAwards({ newLevel, awards, gold }: PushLevelUpMsg): void {
   const list = countsOf(awards).map(([itemId, count]) => ({ itemId, count }));
   if (gold !== 0) list.unshift({ itemId: ConstantVals.PROPDATA_LUCKYSCORE, count: gold });
-  // The view has nothing to touch, so the player shoots on through it.
-  void PopLayerManger.popView(ViewConstantVals.LEVELUPVIEW, { lv: newLevel, awards: list }, null, 0, true);
+  // The view has nothing to touch, so the player shoots on through it. What the level opens is told of afterwards.
+  void PopLayerManger.popView(ViewConstantVals.LEVELUPVIEW, { lv: newLevel, awards: list }, null, 0, true).then(() =>
+    offerNewsOfLevel(newLevel),
+  );
   applyLevel(newLevel);
 }
 
