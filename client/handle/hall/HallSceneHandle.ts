@@ -50,6 +50,8 @@ export class HallSceneHandle extends WebsocketComponent {
     log.info('hallscene onload', clock.now());
     stage.frameRate = FRAME_RATE;
     arrival.forgetLastScene(this);
+    // Until the lobby screen starts the queue, not even what an earlier visit left may appear.
+    GameUtil.setPopViewAdListLock();
     this.refreshNewYear();
     this.hearEvents();
     this.hearReplies();

@@ -1,5 +1,5 @@
 import { MySdk } from '@game/client/sdk/MySdk';
-import { ConstantVals } from '@game/client/util/ConstantVals';
+import { ConstantVals, POPVIEW_MESSAGE_LIST_ENUM as Place } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
@@ -139,6 +139,27 @@ describe('the queue', () => {
     await game.goTo(ConstantVals.HALLSCENENAME);
     await game.step(2000);
     expect(opened()).toHaveLength(offers);
+  });
+
+  it('shows what waited during a newcomer’s first room one at a time, and leaves out the centre', async () => {
+    const opened = watchViews();
+    const waiting = [
+      [Place.SIGN, Views.SIGN],
+      [Place.NOTHING, Views.MAIL],
+      [Place.PROMOTIONAL_ACTIVITIES, Views.ACTIVITY],
+    ] as const;
+    const game = await startInHall({
+      before() {
+        GameUtil.globalDataInfo.hallBackLogin = false;
+        for (const [place, view] of waiting)
+          GameUtil.pushAdViewToList(place, () => PopLayerManger.popView(view, { unLockPopViewAdList: true }));
+      },
+    });
+    await game.step(3000);
+    expect(opened().map(([name]) => name)).toEqual(['SIGN']);
+    await game.tap('sign/panel/close');
+    await game.step(3000);
+    expect(opened().map(([name]) => name)).toEqual(['SIGN', 'MAIL']);
   });
 
   it('reopens the view that a room left, and queues nothing then', async () => {

@@ -65,6 +65,7 @@ export function queueAfterLogin(adverts: Adverts): void {
 }
 
 export function queueAfterRoom(): void {
+  dropLoginsCentre();
   const {
     bNewPlayerGuide,
     isPopLuckyGoldFrog,
@@ -79,6 +80,12 @@ export function queueAfterRoom(): void {
   if (isPopLuckyGoldFrog) GameUtil.pushAdViewToList(Place.NOTHING, showing(Views.ACTIVITY_348));
   if (!shown.XINSHOUTOMORROW) queueTomorrowTreasure();
   if (leftActShowInGame.some(({ type }) => type === XSHDRedType.ACT_TYPE)) queueNoviceEvent();
+}
+
+/** The guide led a newcomer to a room before the queue of his login could run, and now more is added to it. */
+function dropLoginsCentre(): void {
+  const state = GameUtil.globalDataInfo;
+  state.popViewAdList = state.popViewAdList.filter(({ type }) => type !== Place.PROMOTIONAL_ACTIVITIES);
 }
 
 function addBindPhonToPopView(): void {
