@@ -34,7 +34,14 @@ export default (
       <Text name="promise" text="明日登录还可领取" fontSize={26} at={[0, -18]} />
       <Text name="tip" text="明日登录还有好礼" fontSize={26} at={[0, -60]} active={false} />
       <AwardRow count={5} side={84} at={[0, -86]} />
-      <TextButton name="go" text="开始捕鱼" size={[240, 72]} at={[0, -188]} onClick={call(Script, 'onClickOpen')} />
+      <TextButton
+        name="go"
+        text="开始捕鱼"
+        size={[240, 72]}
+        at={[0, -188]}
+        autoGrey
+        onClick={call(Script, 'onClickOpen')}
+      />
     </node>
   </node>
 );
