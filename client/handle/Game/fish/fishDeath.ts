@@ -30,7 +30,8 @@ export function playDeath(fish: Fish): void {
   const animation = fish.getComponent(Animation);
   if (animation) {
     if (animation.clips.length <= DEATH_CLIP) return leaveTo(addOn(fish, 'BlueAndGreenFish'));
-    startOrGoOn(animation, DEATH_CLIP);
+    // A special fish has begun its death while its lines flew.
+    if (!animation.isPlaying(DEATH_CLIP)) animation.play(DEATH_CLIP);
     const frame = addOn(fish, 'OneAllFish');
     return frame ? leaveTo(frame) : animation.setCompleteListener(release);
   }
@@ -49,12 +50,11 @@ export function playDeath(fish: Fish): void {
 
 /** The look of a special fish between its catch and its death. */
 export function playDeathLook(fish: Fish): void {
-  if (fish.fishType === FISHNAMETYPE.ALLSCREENBOMFISH)
-    return startOrGoOn(fish.getComponent(Animation), BOMB_DEATH_CLIP);
+  if (fish.fishType === FISHNAMETYPE.ALLSCREENBOMFISH) return lightFuse(fish.getComponent(Animation));
   (addOn(fish, 'OneAllFish') ?? addOn(fish, 'BlueAndGreenFish'))?.playDieAnimation?.();
 }
 
-/** A special fish begins its death while its lines fly, and must not begin it again when they strike. */
-function startOrGoOn(animation: Animation | null, clip: number): void {
-  if (!animation?.isPlaying(clip)) animation?.play(clip);
+/** A bomb is asked at its catch and again at its blast, but burns once. */
+function lightFuse(bomb: Animation | null): void {
+  if (bomb?.currentClip !== bomb?.clips[BOMB_DEATH_CLIP]) bomb?.play(BOMB_DEATH_CLIP);
 }
