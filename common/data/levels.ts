@@ -2,7 +2,6 @@ import { PropId, type Award } from './props';
 
 export interface LevelRow {
   readonly level: number;
-  /** The experience that it takes to get from this level to the next. */
   readonly xp: number;
   readonly title: string;
 }
@@ -21,11 +20,20 @@ const TITLES = [
   '海神',
 ];
 
-/** Indexed by level. Row 0 takes no experience, so everybody starts at level 1. */
+export const titleAt = (level: number): string => TITLES[Math.min(Math.floor(level / 10), TITLES.length - 1)];
+
+/** Indexed by level: what it takes to get to the next. Row 0 takes nothing, so everybody starts at level 1. */
 export const LEVELS: readonly LevelRow[] = Array.from({ length: MAX_LEVEL }, (_, level) => ({
   level,
   xp: 100 * level,
-  title: TITLES[Math.floor(level / 10)],
+  title: titleAt(level),
+}));
+
+/** The same steps as players read them: each level, with what it takes to reach it from the one before. */
+export const LEVEL_TABLE: readonly LevelRow[] = LEVELS.map(({ level, xp }) => ({
+  level: level + 1,
+  xp,
+  title: titleAt(level + 1),
 }));
 
 export interface LevelProgress {

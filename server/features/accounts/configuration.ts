@@ -1,5 +1,5 @@
 import { CATALOGUE } from '@game/common/data/catalogue';
-import { LEVELS } from '@game/common/data/levels';
+import { LEVEL_TABLE } from '@game/common/data/levels';
 import { PropId } from '@game/common/data/props';
 import { SHOTS_PER_SECOND } from '@game/common/data/rooms';
 import { FEATURE_SWITCHES } from '@game/common/featureSwitches';
@@ -20,7 +20,7 @@ const SWITCHED_ON: readonly (typeof FEATURE_SWITCHES)[number][] = [
 const DEFAULTS = {
   ...Object.fromEntries(FEATURE_SWITCHES.map(key => [key, Number(SWITCHED_ON.includes(key))])),
   ...Object.fromEntries(CATALOGUE.map(prop => [`i_${prop.id}`, prop])),
-  'xp.csv': LEVELS,
+  'xp.csv': LEVEL_TABLE,
   numeric_bigger: { itemBigger: { [PropId.SCORE]: 1 } },
   baseBulletInterval: SHOTS_PER_SECOND,
   hit_effect_config: { open: 1, closeChannel: '' },

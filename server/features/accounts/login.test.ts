@@ -36,7 +36,7 @@ describe('logging in', () => {
     expect(Object.keys(values)).toEqual(expect.arrayContaining([...FEATURE_SWITCHES]));
     expect(values.feature_arena).toBe('1');
     expect(JSON.parse(values[`i_${PropId.LOCK}`])).toMatchObject({ id: PropId.LOCK, fullname: '锁定' });
-    expect(JSON.parse(values['xp.csv'])[1]).toMatchObject({ level: 1, xp: 100 });
+    expect(JSON.parse(values['xp.csv'])[1]).toMatchObject({ level: 2, xp: 100 });
   });
 
   it('confirms a repeated registration without handing the account over', () => {
@@ -117,6 +117,19 @@ describe('logging in', () => {
     expect(server.guest().send(CmdCode[name]).heard()).toEqual([name]);
     expect(server.warnings).toEqual([]);
   });
+});
+
+it('brings experience by the minute at a seat, more to a VIP', () => {
+  const server = new TestServer();
+  const [ann, bob] = ['ann', 'bob'].map(name => server.guest(name).enterRoom());
+  const idler = server.guest('idler');
+  bob.player.record.vip = 2;
+  server.clock.advance(60_000);
+  expect([ann, bob, idler].map(({ player }) => player.record.experience)).toEqual([1, 3, 0]);
+  expect(ann.takeAll(CmdCode.PUSH_EXP_OTHERPLAYER, buildProto.PushExpResp)).toMatchObject([
+    { userID: ann.player.id, experience: 1 },
+    { userID: bob.player.id, experience: 3 },
+  ]);
 });
 
 it('pays every level that is passed and opens rooms on the way', () => {

@@ -1,4 +1,4 @@
-import { levelOf, LEVELS, levelReward } from '@game/common/data/levels';
+import { levelOf, levelReward, titleAt } from '@game/common/data/levels';
 import { awardsToText, score } from '@game/common/data/props';
 import { UNLOCK_LEVELS } from '@game/common/data/rooms';
 import { RENAME_COSTS } from '@game/common/data/profile';
@@ -19,7 +19,7 @@ export const levels = feature('levels', ({ onPlayer, when }) => {
       nextexp: next,
       level,
       mobilephone: phone,
-      title: LEVELS[Math.min(level, LEVELS.length - 1)].title,
+      title: titleAt(level),
       doneModifyTimes: renames,
       modifyCosts: RENAME_COSTS,
     });

@@ -3,12 +3,11 @@ import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews, open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { EXPERIENCE_PER_MINUTE } from '@game/common/data/vip';
 import { Label, List, Node, bind } from '@game/engine';
 import { LevelAndVipScript } from './LevelAndVipScript';
 import { VipDailyGiftViewConstantVals } from '../vipDailyGift/VipDailyGiftViewConstantVals';
 
-/** By VIP level. */
-const EXPERIENCE_PER_MINUTE = [1, 2, 3, 4, 5, 6, 8, 10, 20, 30, 40];
 const LONGEST_SHORT_TABLE = 65;
 
 /** What each level takes, and how much faster a VIP gets there. */
