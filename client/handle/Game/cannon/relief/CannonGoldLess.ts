@@ -13,6 +13,7 @@ import type { ReliefState } from './CannonBankRuptcyView';
 
 const NOTHING_GRANTED = -1;
 const FRONT_OF_QUEUE = 1;
+const ASKING_SECONDS = 1;
 const QUEUED = { unLockPopViewList: true };
 
 const openQueued = (view: ViewDescriptor) => void PopLayerManger.popView(view, QUEUED);
@@ -24,7 +25,12 @@ export class CannonGoldLess extends WebsocketComponent {
   override onLoad(): void {
     this.listen(CmdCode.RELIEF_QUERY, buildProto.TakeGoldUserInfoResp, this.takeReliefState);
     this.listen(CmdCode.TAKE_GOLD, buildProto.TakeGoldResp, this.takeGold);
-    events.on(ConstantVals.QUERYGOLDLESS, this.queryRelief, this);
+    events.on(ConstantVals.QUERYGOLDLESS, this.onOutOfGold, this);
+  }
+
+  /** Whoever goes on tapping asks again before the answer, and would get an offer for each tap. */
+  private onOutOfGold(): void {
+    if (!this.getAutoBanClick({ banClickInterval: ASKING_SECONDS })) this.queryRelief();
   }
 
   private queryRelief(): void {

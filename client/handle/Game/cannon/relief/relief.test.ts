@@ -5,6 +5,7 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { score } from '@game/common/data/props';
 import { buildProto, CmdCode, type Draft, type TakeGoldUserInfoResp } from '@game/common/proto';
+import { events } from '@game/engine';
 import { RELIEF_TIERS } from '@game/server/features/shops/relief';
 import type { Game } from '@game/tests/harness';
 import { startRoom } from '@game/tests/harness/room';
@@ -69,6 +70,17 @@ describe('a broke player', () => {
     expect(game.find('bankRuptcyView')).toBeUndefined();
     expect(game.get(CannonLayer).bankRuptcy).toBe(false);
     await expectToShoot(game);
+  });
+
+  it('gets one offer, however fast he taps', async () => {
+    const { game } = await startRoom();
+    emptyWallet(game.player);
+    for (let taps = 0; taps < 3; taps++) events.emit(ConstantVals.QUERYGOLDLESS);
+    await game.until('assistance');
+    await game.quiet();
+    PopLayerManger.closeView(ViewConstantVals.assistanceMainView);
+    await game.step(500);
+    expect(game.received(CmdCode.RELIEF_QUERY)).toHaveLength(1);
   });
 
   it('comes back from the hall to the newbie room, with savings too small to live on', async () => {
