@@ -3,6 +3,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { Button } from '@game/engine';
+import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
 import type { Game } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
@@ -184,5 +185,31 @@ it('says once that the attempt is over after a cut at its result, and leads to t
   await game.step(1000);
   await game.tap('竞技场');
   await game.until('初级参赛卡x1');
+  await expectSettled(game);
+});
+
+it('counts the bullets, points and prizes of two players at one table apart', async () => {
+  const game = await openArena();
+  const friend = new ScriptedPeer(game.server).register('friend').logIn('friend');
+  const { serverId } = friend
+    .send(CmdCode.LOGIN_ARENA_SIGN)
+    .take(CmdCode.LOGIN_ARENA_SIGN, buildProto.LoginServerArenaSignUpResp);
+  await beginAttempt(game);
+  friend.enterRoom(serverId).send(CmdCode.GAMESERVER_ARENAPRIZE);
+  await game.step(1000);
+  expect(friend.seat.opposite?.player).toBe(game.player);
+
+  seaOf(game).setLuck(true);
+  const [dragon] = friend.seat.room.spawner.release(GOLDEN_DRAGON, [0]);
+  friend.fire(1).hit(1, dragon.id);
+  await game.until(() => game.received(CmdCode.GAMESERVER_FISHCATCHFISHOTHER).length === 1);
+  expect(friend.take(CmdCode.GAMESERVER_FISHCATCHFISH, buildProto.GameServerFishCatchFishResp).integral).toBe(240);
+  expect(game.texts('arenaGameView').slice(0, 4)).toEqual(['积分', '0', '子弹', '800']);
+
+  await endAttempt(game);
+  await game.until('again', 30_000);
+  expect(friend.heard()).not.toContain('LOGIN_ARENA_REPORT');
+  friend.send(CmdCode.GAMESERVER_ARENAPRIZE);
+  expect(friend.take(CmdCode.GAMESERVER_ARENAPRIZE, buildProto.GameServerArenaPrizeResp).bullet).toBe(799);
   await expectSettled(game);
 });

@@ -1,0 +1,96 @@
+import { buildProto, CmdCode } from '@game/common/proto';
+import { range } from '@game/common/range';
+import type { Player } from '../../../accounts/Player';
+import { dateOf, firstDayOfWeek } from '../../../calendar/days';
+import { type Prizes, rank, sendPrize } from '../../../families/rank';
+import type { Kit } from '../../../feature';
+import { ATTEMPTS_A_DAY, DAY_PRIZES, WEEK_PRIZES } from './terms';
+
+const NOT_RANKED = -1;
+
+function dayText(day: number): string {
+  const { month, date } = dateOf(day);
+  return `${month}月${date}日`;
+}
+
+/** Ranks the best single score of each day and each week. */
+export function openBoards(kit: Kit, attemptsToday: (player: Player) => number) {
+  const { when, state, world } = kit;
+  const thisWeek = () => firstDayOfWeek(world.today());
+  const todayOf = state(() => ({ best: 0 }), { key: 'best', per: 'day' });
+  /** By the week's first day. */
+  const weeksOf = state((): Record<number, number> => ({}), { key: 'weeks' });
+
+  const days = rank(kit, {
+    key: 'day',
+    measure: player => todayOf(player).best,
+    rivals: { count: 29, best: 2900, least: 900 },
+  });
+  const weeks = rank(kit, {
+    key: 'week',
+    measure: (player, week) => weeksOf(player)[week] ?? 0,
+    rivals: { count: 12, best: 3600, least: 3000 },
+    period: thisWeek,
+  });
+
+  function sendPrizes(name: string, board: typeof days, prizes: Prizes): void {
+    for (const player of world.accounts.players) sendPrize(world, player, name, board(player).own?.rank, prizes);
+  }
+  when('dayEnds', () => sendPrizes('竞技场日榜', days, DAY_PRIZES));
+  when('weekEnds', () => sendPrizes('竞技场周榜', weeks, WEEK_PRIZES));
+
+  function attemptsOf(userId: number, value: number): number {
+    const player = world.accounts.withId(userId);
+    return player ? attemptsToday(player) : 1 + (value % ATTEMPTS_A_DAY);
+  }
+
+  return {
+    /** The day's board, with the player's own line. */
+    day(player: Player) {
+      const { top, own } = days(player);
+      return {
+        rank: own?.rank ?? NOT_RANKED,
+        name: player.record.nickname,
+        vip: player.record.vip,
+        count: attemptsToday(player),
+        highestScore: todayOf(player).best,
+        items: top.map(({ userId, nickname, value, ...row }) => ({
+          rank: row.rank,
+          vip: row.vip,
+          name: nickname,
+          highestScore: value,
+          count: attemptsOf(userId, value),
+        })),
+      };
+    },
+
+    champion(player: Player, week = thisWeek()) {
+      const [{ nickname, value, vip }] = weeks(player, week).top;
+      return { name: nickname, score: value, vip, beginDate: dayText(week), endDate: dayText(week + 6) };
+    },
+
+    note(player: Player, score: number): void {
+      const [today, best, week] = [todayOf(player), weeksOf(player), thisWeek()];
+      today.best = Math.max(today.best, score);
+      best[week] = Math.max(best[week] ?? 0, score);
+    },
+  };
+}
+
+export type Boards = ReturnType<typeof openBoards>;
+
+export function answerBoards({ onPlayer, world }: Kit, { day, champion }: Boards): void {
+  const pastWeeks = () => range(0, 7).map(ago => firstDayOfWeek(world.today()) - 7 * ago);
+
+  onPlayer(
+    CmdCode.LOGIN_ARENA_QUERY_UPPER_BOARD,
+    { reply: buildProto.LoginServerArenaQueryBoardUpperResp },
+    ({ player, reply }) => reply({ flag: true, weektop: champion(player), dayrank: day(player) }),
+  );
+  onPlayer(CmdCode.LOGIN_SERVER_ARENA_DAY_RANK, { reply: buildProto.LoginServerArenaRank }, ({ player, reply }) =>
+    reply(day(player)),
+  );
+  onPlayer(CmdCode.LOGIN_SERVER_ARENA_WEEK_RANK, { reply: buildProto.LoginServerArenaRankWeek }, ({ player, reply }) =>
+    reply({ items: pastWeeks().map(week => champion(player, week)) }),
+  );
+}

@@ -1,0 +1,66 @@
+import type { Award } from '@game/common/data/props';
+import { buildProto, CmdCode, ErrorCode } from '@game/common/proto';
+import type { Player } from '../../../accounts/Player';
+import { awardName } from '../../../families/awards';
+import { powerOf } from '../../../families/power';
+import { type Kit, Refusal } from '../../../feature';
+import { type Attempt, newAttempt } from './attempts';
+import { ATTEMPTS_A_DAY, ENTRY_PRICE, LEAST_SCORE, LEVEL, ROOM, UNLOCK_PRICE } from './terms';
+
+export interface Career {
+  isUnlocked: boolean;
+  lastScore: number;
+  attempt?: Attempt;
+}
+
+type CareerOf = (player: Player) => Career;
+
+const canUnlock = ({ wallet }: Player) => wallet.count(UNLOCK_PRICE.id) >= UNLOCK_PRICE.count;
+
+/** The right to enter is bought once. */
+export function sellUnlocking({ onPlayer }: Kit, careerOf: CareerOf): void {
+  onPlayer(CmdCode.LOGIN_ARENA_UNLOCK_CHECK, { reply: buildProto.ArenaUnlockCheckResp }, ({ player, reply }) => {
+    const price = `[fontColor=#d2521b]${awardName(UNLOCK_PRICE)}[/c]`;
+    const advice = canUnlock(player) ? '一次解锁，永久有效' : '参赛卡不足，可在比赛或商城中获得';
+    reply({ flag: Number(canUnlock(player)), tip: `解锁竞技场需要${price}[br/]${advice}` });
+  });
+
+  onPlayer(CmdCode.LOGIN_ARENA_UNLOCK, {}, ({ player, reply }) => {
+    if (careerOf(player).isUnlocked) return reply();
+    if (!canUnlock(player)) throw new Refusal('解锁竞技场所需物品不足', ErrorCode.ARENA_UNLOCK_ITEM_LOW);
+    player.wallet.take(UNLOCK_PRICE);
+    careerOf(player).isUnlocked = true;
+    player.pushBackpack();
+    reply();
+  });
+}
+
+/** A few attempts a day, of which the first is free. Signing up again leads back to the one that waits. */
+export function sellAttempts({ onPlayer, state, world }: Kit, careerOf: CareerOf) {
+  const todayOf = state(() => ({ attempts: 0 }), { key: 'attempts', per: 'day' });
+  const attemptsToday = (player: Player) => todayOf(player).attempts;
+  const attemptsLeft = (player: Player) => ATTEMPTS_A_DAY - attemptsToday(player);
+  const priceOf = (player: Player): Award[] => (attemptsToday(player) === 0 ? [] : [ENTRY_PRICE]);
+
+  function signUp(player: Player): Attempt {
+    if (player.level < LEVEL) throw new Refusal(`竞技场需要达到${LEVEL}级才能进入`);
+    if (!careerOf(player).isUnlocked) throw new Refusal('请先解锁竞技场');
+    if (attemptsLeft(player) === 0) throw new Refusal('今日挑战次数已用完');
+    if (player.wallet.score < LEAST_SCORE) throw new Refusal(`进入竞技场需要携带${LEAST_SCORE}幸运豆`);
+    player.wallet.take(...priceOf(player));
+    player.pushBackpack();
+    todayOf(player).attempts++;
+    return newAttempt(powerOf(world, player));
+  }
+
+  onPlayer(CmdCode.LOGIN_ARENA_SIGN, { reply: buildProto.LoginServerArenaSignUpResp }, ({ player, reply }) => {
+    careerOf(player).attempt ??= signUp(player);
+    reply({ serverId: ROOM.serverId });
+  });
+
+  return {
+    attemptsToday,
+    attemptsLeft,
+    priceText: (player: Player) => priceOf(player).map(awardName).join('') || '首次免费',
+  };
+}
