@@ -60,16 +60,24 @@ export class Vandal {
   private readonly types = new Map<number, MessageCodec>();
   private readonly samples = new Map<number, Uint8Array[]>();
 
-  /** Finds out what the receiver reads under each command, by handing it unreadable frames that it handles at once. */
-  learnTypes(deliver: (frame: Uint8Array) => void): void {
+  /**
+   * Finds out what the receiver reads under each command, by handing it unreadable frames that it handles at once. The
+   * commands that another vandal knows are left to him.
+   */
+  learnTypes(deliver: (frame: Uint8Array) => void, other?: Vandal): void {
     const decode = vi.spyOn(MessageCodec.prototype, 'decode');
     for (const cmd of Object.values(CmdCode).filter(value => typeof value === 'number')) {
+      if (other?.types.has(cmd)) continue;
       decode.mockClear();
       deliver(frameOf(cmd, Uint8Array.of(255)));
       const [type] = decode.mock.contexts;
       if (type instanceof MessageCodec) this.types.set(cmd, type);
     }
     decode.mockRestore();
+  }
+
+  get hasTargets(): boolean {
+    return this.types.size > 0;
   }
 
   /** Sound frames to start from. */

@@ -1,24 +1,33 @@
+import type { Samples } from '@game/assets/Sample';
 import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
 import { MessageUtil } from '@game/client/mesgutil/MessageUtil';
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { Node } from '@game/engine';
+import { type Scenario, VETERAN } from '@game/server/scenarios/Scenario';
 import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
+import { TestServer } from '@game/server/testing/TestServer';
 import { describe, expect, test } from 'vitest';
 import { type Game, startGame } from '../harness';
 import { pass } from './hand';
 import { Monkey } from './Monkey';
-import { SEEDS } from './seeds';
+import { ofToday, SEEDS } from './seeds';
 import { Vandal } from './Vandal';
 import { HALL, makeFor, proveThatItPlays, ROOM, stepTowards } from './ways';
 
 const FRAMES = 10_000;
 const BURST = 50;
 const MOST_NODES = 30_000;
+/** To each open view. */
+const BURSTS = 5;
+const SMALL_BURST = 10;
+/** Every so many days each view has its turn. */
+const DAYS = 7;
 /** A body or a text that can't be read, and what the client reports in words of its own. Not so a throw elsewhere. */
 const COMPLAINT = /MessageCodec|JSON\.parse|parseRecord|parseList|^(?![^]*\n\s+at )/;
 
 /** Some minutes of play leave sound frames of many kinds on the wire. */
-async function warmUp(seed: number): Promise<Game> {
-  const game = await startGame({ seed, robots: true, director: true });
+async function warmUp(seed: number, scenario?: Scenario): Promise<Game> {
+  const game = await startGame({ seed, scenario, robots: true, director: true });
   await game.boot();
   await proveThatItPlays(game);
   await new Monkey(game).play(120_000);
@@ -31,6 +40,49 @@ async function reconnectAndMakeFor(game: Game, scene: string): Promise<void> {
   await makeFor(game, scene);
 }
 
+/** Their commands are refused unless they run. */
+const EVENTS = new TestServer().game.world.calendar.activities.map(({ type }) => type);
+
+const handle = (bytes: Uint8Array) => HandleMsgPack.getHandleMsgPack().fire(MessageUtil.read(bytes) ?? undefined);
+
+const samples = Object.values(
+  import.meta.glob<Samples>('/assets/fish/{activity,Season}/**/samples.{ts,tsx}', { import: 'samples', eager: true }),
+).flatMap(file => Object.values(file));
+const eventViews = ofToday(
+  samples.filter(({ view, scene }) => view && scene !== ROOM),
+  DAYS,
+);
+
+test.each(SEEDS)('damaged frames to open views of events leave the client playable, seed %i', async seed => {
+  const game = await startGame({ seed, scenario: { ...VETERAN, season: 6 } });
+  await game.login();
+  await game.goTo(HALL);
+  game.log.tolerate(COMPLAINT);
+  const ofTheHall = new Vandal();
+  ofTheHall.learnTypes(handle);
+  const soundFrames = [...game.network.incoming];
+
+  for (const { view, data } of eventViews) {
+    const before = game.network.incoming.length;
+    void PopLayerManger.popView(view!, data?.());
+    await pass(1000);
+    const replies = game.network.incoming.slice(before);
+    const vandal = new Vandal();
+    vandal.study(replies.length > 0 ? replies : soundFrames);
+    vandal.learnTypes(handle, ofTheHall);
+    for (let burst = 0; vandal.hasTargets && burst < BURSTS; burst++) {
+      for (let i = 0; i < SMALL_BURST; i++) game.network.socket.inject(vandal.next());
+      await pass(200);
+    }
+    PopLayerManger.closeAllPopView();
+    await pass(300);
+    game.log.check();
+  }
+
+  await reconnectAndMakeFor(game, ROOM);
+  await proveThatItPlays(game);
+});
+
 describe.each(SEEDS)('ten thousand damaged frames, seed %i', { timeout: 600_000 }, seed => {
   test.each([HALL, ROOM])('leave the client playable, in the scene %s', async scene => {
     const game = await warmUp(seed);
@@ -38,7 +90,7 @@ describe.each(SEEDS)('ten thousand damaged frames, seed %i', { timeout: 600_000 
     await makeFor(game, scene);
     game.log.tolerate(COMPLAINT);
     vandal.study(game.network.incoming);
-    vandal.learnTypes(bytes => HandleMsgPack.getHandleMsgPack().fire(MessageUtil.read(bytes) ?? undefined));
+    vandal.learnTypes(handle);
 
     for (let sent = 0; sent < FRAMES; sent += BURST) {
       for (let i = 0; i < BURST; i++) game.network.socket.inject(vandal.next());
@@ -54,7 +106,7 @@ describe.each(SEEDS)('ten thousand damaged frames, seed %i', { timeout: 600_000 
   });
 
   test('leave the server whole, and the player opposite at play', async () => {
-    const game = await warmUp(seed);
+    const game = await warmUp(seed, { activities: EVENTS, season: 6 });
     await makeFor(game, ROOM);
     game.log.tolerate(/^No feature answers/);
     const vandal = new Vandal();

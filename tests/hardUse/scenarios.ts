@@ -1,5 +1,4 @@
 import { PropId } from '@game/common/data/props';
-import { DAY_MS } from '@game/server/calendar/days';
 import { TestServer } from '@game/server/testing/TestServer';
 import { describe, expect, test } from 'vitest';
 import { shareOf } from '../everything/share';
@@ -8,19 +7,18 @@ import { expectSettled } from '../harness/expectSettled';
 import { writeWildly } from '../harness/wildNames';
 import { leftovers } from './leftovers';
 import { Monkey } from './Monkey';
-import { SEEDS } from './seeds';
+import { ofToday, SEEDS } from './seeds';
 import { HALL, makeFor, playerOf, proveThatItPlays } from './ways';
 
 const BOUT_MS = 30_000;
 /** Half of the scenarios show their beans multiplied; an odd and an even seed change places. */
 const DISPLAY_RATES = [1, 100];
-/** A day's runs play one of so many parts. Whoever asks for seeds or names gets every scenario. */
-const PARTS = 3;
-const part = process.env.SEEDS || process.env.ONLY ? undefined : Math.floor(Date.now() / DAY_MS) % PARTS;
+const DAYS = 3;
 
-const scenarios = new TestServer().game.world.scenarios.declared.pairs
-  .map(([name, scenario], index) => ({ name, scenario, index }))
-  .filter(({ index }) => part === undefined || index % PARTS === part);
+const scenarios = ofToday(
+  new TestServer().game.world.scenarios.declared.pairs.map(([name, scenario], index) => ({ name, scenario, index })),
+  DAYS,
+);
 
 /** What the first scenario left, which none may exceed. */
 let usual: object | undefined;

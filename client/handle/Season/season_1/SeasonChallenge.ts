@@ -305,7 +305,7 @@ export class SeasonChallenge extends ActivitySubContentBaseComponent {
     tasks,
   }: SeasonWeekTasksInfoResp): void {
     this._currentWeek = week;
-    this.weekRedPointNodeArray[week - 1].active = rp;
+    for (const dot of this.weekRedPointNodeArray.slice(week - 1, week)) dot.active = rp;
     this.weekIndex.string = `${week}`;
     this.weekProgerss.string = `(${done}/${schedule})`;
     this.weekLeftTime.string = `${Math.max(0, leftDays)}天`;

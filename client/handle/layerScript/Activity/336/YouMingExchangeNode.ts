@@ -43,7 +43,10 @@ export class YouMingExchangeNode extends WebsocketComponent {
     MATERIALS.forEach((name, slot) => this.showMaterial(row.get(name, AwardIconComponent), fromItems.at(slot)));
     const prizes = row.get('ly').children;
     GameUtil.setAwardIconComponent(prizes, toItems);
-    toItems.forEach(({ id }, i) => (prizes[i].get('title', Label).string = BackpackManager.getPropNameForId(id)));
+    prizes.forEach((prize, slot) => {
+      const award = toItems.at(slot);
+      if (award) prize.get('title', Label).string = BackpackManager.getPropNameForId(award.id);
+    });
   }
 
   onGetClick({ target }: ClickEvent): void {

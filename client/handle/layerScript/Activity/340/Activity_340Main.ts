@@ -7,6 +7,7 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type TuFuQiuDrawResp, type TuFuQiuMainPageResp } from '@game/common/proto';
 import { bind, events, Label, Node } from '@game/engine';
 import { Activity340ConstanVals as Vals, boardOfChosenBall } from './Activity_340ConstanVals';
+import { placesOf } from './ballPaths';
 
 const POOL_TICK_SECONDS = 0.01;
 const ASK_POOL_SECONDS = 5;
@@ -93,7 +94,7 @@ export class Activity_340Main extends WebsocketComponent {
   }
 
   private takeDraw(result: TuFuQiuDrawResp): void {
-    events.emit(Vals.runBallDown, result.ballPos - 1, result.bucketId - 1);
+    events.emit(Vals.runBallDown, ...placesOf(result));
     this._lastResult = result;
   }
 

@@ -188,8 +188,9 @@ export class Activity_340Pioint extends WebsocketComponent {
     const touches = boardOfChosenBall(boards)?.touchList ?? [];
     this._awardPoint.forEach(({ node, propNode }, index) => {
       const peg = touches.at(index);
-      if (!node || !propNode || !peg) return;
-      const [{ id, count }] = peg.award;
+      const award = peg?.award.at(0);
+      if (!node || !propNode || !peg || !award) return;
+      const { id, count } = award;
       propNode.get('count', Label).string = `x${count}`;
       for (const bar of [node, propNode]) bar.component(ProgressBar).progress = peg.currTouchCount / peg.needTouchCount;
       void BackpackManager.setSpriteFrameForItemId(this, id, propNode.get('icon', Sprite), true);

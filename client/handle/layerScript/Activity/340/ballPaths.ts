@@ -73,3 +73,11 @@ const WAYS = [
 /** The ways from a launcher into a bucket, each as the index of its peg in every row. */
 export const ballPathsTo = (launcher: number, bucket: number): number[][] =>
   WAYS[launcher][bucket].split(' ').map(way => [...way].map(digit => parseInt(digit, 12)));
+
+const within = (index: number, list: readonly unknown[]) => Math.min(Math.max(index, 0), list.length - 1);
+
+/** The nearest launcher and bucket that the board has. */
+export const placesOf = ({ ballPos, bucketId }: { ballPos: number; bucketId: number }): [number, number] => [
+  within(ballPos - 1, WAYS),
+  within(bucketId - 1, WAYS[0]),
+];

@@ -35,7 +35,8 @@ export class Activity422Rank extends WebsocketComponent {
   }
 
   listCall(row: Node, index: number): void {
-    fill(row.component(RankListItem), this.ranks[index]);
+    const rank = this.ranks.at(index);
+    if (rank) fill(row.component(RankListItem), rank);
   }
 
   onClose(): void {

@@ -25,7 +25,7 @@ export class Activity433Exchange extends EventPage<MyShopExchangePageRes> {
 
   protected initView({ items }: MyShopExchangePageRes): void {
     if (items[0]) this.p_useLb.string = String(items[0].cost?.myCount);
-    items.forEach(({ cost, remain, limit, cannonWingId }, index) => {
+    items.slice(0, this.p_nodeAry.length).forEach(({ cost, remain, limit, cannonWingId }, index) => {
       const isSoldOut = remain < 1;
       const offer = this.p_nodeAry[index];
       const label = offer.get('count', Label);

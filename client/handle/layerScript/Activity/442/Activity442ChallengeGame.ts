@@ -169,6 +169,7 @@ export class Activity442ChallengeGame extends WebsocketComponent {
   }
 
   private initView(page: XlzlChallengePage): void {
+    if (!page.bossInfo.at(this._bossIndex)) return;
     this._popData = page;
     const { curBlood, blood, hitAwards, killAwards } = this.boss;
     showBonuses(this.p_infoNode, page);

@@ -119,7 +119,7 @@ export class Activity447Task extends ListPage<DragonNewYearTaskPageRes, DragonTa
   }
 
   private showTabMarks(): void {
-    this.data?.rp.forEach(({ rp, status }, index) => {
+    this.data?.rp.slice(0, this.p_rpAry.length).forEach(({ rp, status }, index) => {
       this.p_rpAry[index].active = rp;
       this.p_lockNodeAry.children[index].active = status > 0;
       GameUtil.setButtonAllChilderGray(this.p_tagList.getTagNodes()[index], status > 0);

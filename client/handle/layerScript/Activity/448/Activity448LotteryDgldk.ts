@@ -69,7 +69,7 @@ export class Activity448LotteryDgldk extends FlowerDrawPage<HzyyhDldkPageResp> {
     super.initView(data);
     const { level, icon, levelList } = data;
     void this.loadSpriteFrame(`fish/activity/448/anim/${icon}`, this.p_hero);
-    this.p_hero.node.position = _heroPos[icon - 1];
+    this.p_hero.node.position = _heroPos[icon - 1] ?? _heroPos[0];
     this.p_currentFloorLb.string = `第${level}层`;
     this.p_currentFloorLb1.string = String(level);
     const { passAwards = [], lotAwards = [], up = [] } = levelList.at(0) ?? {};

@@ -151,7 +151,7 @@ export class Activity449MainView extends WebsocketComponent {
     this.p_boxSp.spriteFrame = this.p_spf[this._currentTag];
     this.showPack(data);
     this.showPoolState(data);
-    taskInfo.forEach((stage, index) => this.showStage(stage, index));
+    taskInfo.slice(0, this.p_lbAry.length).forEach((stage, index) => this.showStage(stage, index));
     this.p_progress.progress = shareOf(data, this.p_progress.node.height);
     void this.showFish(fishId);
   }

@@ -75,7 +75,9 @@ export class Act450MainView extends TaskPage<NewbieWelfareMainPageRes> {
 
   listCallProgress(row: Node, index: number): void {
     const { stageAward = [], totalAdd = 0 } = this.data ?? {};
-    const { needProgress, award, status } = stageAward[index];
+    const stage = stageAward.at(index);
+    if (!stage) return;
+    const { needProgress, award, status } = stage;
     row.get('mult', Label).string = `${needProgress}%`;
     row.get('award', AwardIconComponent).setIcon(award?.id, award?.count);
     for (const mark of ['getEff', 'getBtn']) row.get(mark).active = status === StageStatus.CLAIMABLE;

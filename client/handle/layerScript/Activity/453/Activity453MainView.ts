@@ -69,8 +69,9 @@ export class Activity453MainView extends EventPage<AoBingPanPage> {
     this.turnCost.setIconNoLimit({ id: itemId, count: cost });
     for (const cell of this.assets.getComponentsInChildren(AwardIconComponent)) cell.setIcon(itemId, have);
     this.awardPercent.children.forEach((label, sector) => {
-      label.component(Label).string = info[sector].rate;
-      this.turnState.children[sector].active = info[sector].state === 1;
+      const { rate = '', state = 0 } = info.at(sector) ?? {};
+      label.component(Label).string = rate;
+      this.turnState.children[sector].active = state === 1;
     });
   }
 

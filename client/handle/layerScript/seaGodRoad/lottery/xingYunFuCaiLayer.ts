@@ -31,7 +31,8 @@ export class xingYunFuCaiLayer extends EventPage<HaiShenFuCaiPageResp> {
     this.timeLab.string = `开奖时间:${openTime} `;
     this.descLab.string = `${awardTips} `;
     awards.forEach(({ id, count }, index) => {
-      const slot = this.midNode.get(`icon_${index}`);
+      const slot = this.midNode.find(`icon_${index}`);
+      if (!slot) return;
       slot.active = true;
       void BackpackManager.setSpriteFrameForItemId(this, id, slot.get('sp', Sprite), true);
       slot.get('cntBg/cntLab', Label).string = `${getNumStrToInteger(count)} `;

@@ -91,7 +91,8 @@ export class haiShenXuYuanLayer extends EventPage<HaiShenWishPageResp> {
     box.x = x;
     box.get('process', Label).string = String(process);
     awards.forEach((award, index) => {
-      const slot = box.get(`slots/prop_${index}`);
+      const slot = box.find(`slots/prop_${index}`);
+      if (!slot) return;
       slot.active = true;
       this.showSlot(slot, award, status);
       slot.on('click', () => this.onClickSlot(award, process, status), this);

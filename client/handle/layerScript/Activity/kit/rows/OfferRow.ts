@@ -17,6 +17,9 @@ export interface Offer {
   isSoldOut?: boolean;
 }
 
+/** What an offer without a price costs. */
+const FREE: Award = { id: 0, count: 0 };
+
 export class OfferRow extends Component {
   title = bind(Label);
   awards = bindAll(Node);
@@ -28,7 +31,7 @@ export class OfferRow extends Component {
   offer?: Offer;
 
   show(offer: Offer, limitText: string): void {
-    const { name, awards, cost, bought, limit, isSoldOut = bought >= limit } = (this.offer = offer);
+    const { name, awards, cost = FREE, bought, limit, isSoldOut = bought >= limit } = (this.offer = offer);
     this.title.string = name || BackpackManager.getPropNameForId(awards[0]?.id);
     GameUtil.setAwardIconComponent(this.awards, awards);
     this.limit.string = limitText;
