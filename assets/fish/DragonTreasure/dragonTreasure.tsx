@@ -14,6 +14,7 @@ import {
   Well,
 } from '@game/assets/theme';
 import { DragonTreasureLayerScript as Treasure } from '@game/client/handle/layerScript/DragonTreasure/DragonTreasureLayerScript';
+import { ExchangeNode } from '@game/client/handle/layerScript/DragonTreasure/ExchangeNode';
 import { PropId } from '@game/common/data/props';
 import { call } from '@game/engine';
 import { TREASURE } from './parts/measures';
@@ -25,7 +26,7 @@ const LEVELS = [
   ['高级夺宝', 'purple'],
 ] as const;
 
-const answer = (action: string) => call(Treasure, 'onClickExchangeNode', action);
+const answer = (isAgreed: 'sure' | 'close') => call(ExchangeNode, 'onClickAnswer', isAgreed);
 
 const Refresh = () => <Rich name="refresh" wrap={false} anchor={RIGHT} at={[232, 36]} />;
 
@@ -55,12 +56,15 @@ export default (
       freeTips="freeInfo/tips"
       freeLeftRefreshCtn="freeInfo/refresh"
       hideLab="status"
-      tip_vip="vipTip"
+      exchange="."
+    />
+    <ExchangeNode
       exchangeNode="question"
       tipFrameGoOn="goOn"
       tipFrameRecharge="recharge"
       tipFrameExit="exit"
       exchangeRich="asked"
+      tip_vip="vipTip"
     />
     <RingScreen look={TREASURE} onClose={call(Treasure, 'onClickClose')}>
       <node name="layer" active={false}>
@@ -86,12 +90,12 @@ export default (
           <DrawPanel onOne={call(Treasure, 'onClickDraw', '1')} onTen={call(Treasure, 'onClickDraw', '10')}>
             <Purses
               token={`fish/bag/icon/${PropId.TREASURE_CARD}`}
-              onCards={answer('exchange')}
-              onBeans={answer('mall')}
+              onCards={call(ExchangeNode, 'onClickCards')}
+              onBeans={call(ExchangeNode, 'onClickBeans')}
             />
             <Outlined name="today" fontSize={20} anchor={LEFT} at={[-236, 36]} />
             <Refresh />
-            <SignButton sign="help" side={36} at={[250, -96]} onClick={answer('tip')} />
+            <SignButton sign="help" side={36} at={[250, -96]} onClick={call(ExchangeNode, 'onClickTip')} />
           </DrawPanel>
           <DrawPanel
             name="freeInfo"

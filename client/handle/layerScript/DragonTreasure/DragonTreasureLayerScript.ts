@@ -6,7 +6,6 @@ import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { MathUtil } from '@game/client/util/MathUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { ask, closeViews, isInHall, isInRoom, open, tell } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
@@ -14,6 +13,7 @@ import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantV
 import type { DuoBaoDrawResp, DuoBaoExchangeResp, DuoBaoPageInfoResp } from '@game/common/proto';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { act, bind, Button, clock, events, host, Label, log, Node, RichText } from '@game/engine';
+import { ExchangeNode } from './ExchangeNode';
 import { Payout } from './Payout';
 import { isBeans, nameOf, type Prize } from './prizes';
 import { RingDraw } from './RingDraw';
@@ -21,18 +21,13 @@ import { RingDraw } from './RingDraw';
 const OPENING_GUIDE = 11101;
 const LEVEL_FRAMES = ['greenItem', 'blueItem', 'purpleItem'];
 const BATCH = 10;
-const MOST_CARDS_AT_ONCE = 999;
 /** For this long a level press keeps draws off, and a draw press the levels. */
 const GUARD_MS = 500;
-
-const TOO_FEW_BEANS = '幸运豆数量不足,请补充后再来!';
-const NO_PURCHASES = '您今日购买次数已耗尽，请提升VIP后再来！';
 
 const SHRINK = act.scaleTo(0.2, 0.1);
 const GROW = act.scaleTo(0.2, 1);
 
 const serverIdInRoom = () => (isInRoom() ? LoginManger.lastServerid : undefined);
-const openMall = () => open(Views.MALL, { type: 0 });
 
 /** The reply's score includes the beans that were won, so they only have to be shown. */
 function credit(prize: Prize): void {
@@ -58,24 +53,15 @@ export class DragonTreasureLayerScript extends RingDraw {
   freeTips = bind(Label);
   freeLeftRefreshCtn = bind(RichText);
   hideLab = bind(Label);
-  tip_vip = bind(Node);
-  exchangeNode = bind(Node);
-  tipFrameGoOn = bind(Node);
-  tipFrameRecharge = bind(Node);
-  tipFrameExit = bind(Node);
-  exchangeRich = bind(RichText);
+  exchange = bind(ExchangeNode);
 
   private _currLevel = 1;
   private _bFree = false;
   private _leftFreshCnt = 0;
   private _freeCnt = 0;
   private _leftDuobaoCards = 0;
-  private _leftExchanges = 0;
-  private _exchangeCost = 0;
   private _onceNeedCards = 0;
   private _tenthNeedCards = 0;
-  private _drawCnt = 0;
-  private _costScore = 0;
   private _lotteryStr = '';
   private _clickType = { kind: '', until: 0 };
   private _bClickFreeDraw = false;
@@ -132,8 +118,8 @@ export class DragonTreasureLayerScript extends RingDraw {
 
   async onClickDraw(_event: unknown, count: string): Promise<void> {
     const cost = count === '1' ? this._onceNeedCards : this._tenthNeedCards;
-    if (this._leftExchanges <= 0 && this._leftDuobaoCards < cost) return tell('夺宝卡数量不足！');
-    if (this.passesGuard('draw')) await this.drawForCards(Number(count), false);
+    if (this.exchange._leftExchanges <= 0 && this._leftDuobaoCards < cost) return tell('夺宝卡数量不足！');
+    if (this.passesGuard('draw')) await this.drawForCards(Number(count));
   }
 
   async onClickFreeDraw(_event: unknown, count: string): Promise<void> {
@@ -145,28 +131,19 @@ export class DragonTreasureLayerScript extends RingDraw {
     while (this._oneKeyDrawCnt > 0) {
       const batch = Math.min(BATCH, this._oneKeyDrawCnt);
       this._oneKeyDrawCnt -= batch;
-      if (!(await this.sendDraw(batch, false))) this.breakChain();
+      if (!(await this.sendDraw(batch))) this.breakChain();
     }
     this.enableDraws(this.freeInfoNode, this._freeCnt > 0);
-  }
-
-  onClickExchangeNode(_event: unknown, action: string): void {
-    const asked = [this.tipFrameExit, this.tipFrameRecharge, this.tipFrameGoOn].find(frame => frame.activeInHierarchy);
-    this.exchangeNode.active = false;
-    if (action === 'mall' || (action === 'sure' && asked === this.tipFrameRecharge)) openMall();
-    else if (action === 'exchange') this.offerCards();
-    else if (action === 'tip') this.tip_vip.active = !this.tip_vip.active;
-    else if (action === 'sure' && asked === this.tipFrameGoOn) this.makeUpCards();
-    else if (action === 'sure' && asked === this.tipFrameExit) this.giveUp();
   }
 
   onClickFrame(_event: unknown, view: 'rule' | 'rank' | 'record'): void {
     open(Views.DRAGONTREASUREFRAME, { view, lottery: this._lotteryStr });
   }
 
-  onClickClose(): void {
+  async onClickClose(): Promise<void> {
     if (this._freeCnt > 0 && isInRoom()) {
-      return this.askPlayer(this.tipFrameExit, `您还有${this._freeCnt}次免费抽奖次数,退出将清零!\n是否继续退出? `);
+      if (!(await this.exchange.agreesToLeave(this._freeCnt))) return;
+      ask(CmdCode.DUO_BAO_QUIT);
     }
     GameUtil.globalDataInfo.nShowGameDragonTreasureLv = 0;
     events.emit(ConstantVals.ADDCOUNTDOWNNODE);
@@ -186,6 +163,11 @@ export class DragonTreasureLayerScript extends RingDraw {
     this.hideLab.string = '';
   }
 
+  protected override showSlotPanel(): void {
+    super.showSlotPanel();
+    this.freeInfoNode.active = false;
+  }
+
   private passesGuard(kind: 'level' | 'draw'): boolean {
     if (clock.now() < this._clickType.until && this._clickType.kind !== kind) return false;
     this._clickType = { kind, until: clock.now() + GUARD_MS };
@@ -200,8 +182,8 @@ export class DragonTreasureLayerScript extends RingDraw {
   private showPage(page: DuoBaoPageInfoResp): void {
     ResourceLoadUtil.closeLoadLayer();
     this.layerNode.active = true;
-    this._leftExchanges = page.leftExchanges;
-    this._exchangeCost = page.exchangeCost;
+    this.exchange._leftExchanges = page.leftExchanges;
+    this.exchange._exchangeCost = page.exchangeCost;
     this._lotteryStr = page.probDesc;
     this._onceNeedCards = page.onceNeedCards;
     this._tenthNeedCards = page.tenthNeedCards;
@@ -209,16 +191,22 @@ export class DragonTreasureLayerScript extends RingDraw {
     this.showCounts(page, page.leftDuobaoCards, page.freeCount);
     this.tips.string = this.freeTips.string = `${page.tips} `;
     if (!this._bClickFreeDraw) this.enableDraws(this.freeInfoNode, page.freeCount > 0);
-
-    const { cells } = this;
-    page.itemList.slice(0, cells.length).forEach((prize, index) => {
-      const isRare = prize.rare === 1;
-      const isFlagged = isRare || page.multiple === 2;
-      const flag = page.multiple === 1 ? 'jb_xy' : 'jb_sb';
-      cells[index].show(prize, isRare);
-      cells[index].dress(isRare ? 'yellowItem' : LEVEL_FRAMES[this._currLevel - 1], isFlagged ? flag : undefined);
-    });
+    this.showRing(page);
     this.tellOfWins(page.pmdList, win => win.itemCount * PropmultManager.getPropMultByID(win.itemId));
+  }
+
+  private showRing({ itemList, multiple }: DuoBaoPageInfoResp): void {
+    const flag = multiple === 1 ? 'jb_xy' : 'jb_sb';
+    this.cells.forEach((cell, index) => {
+      const prize = itemList[index];
+      if (!prize) return;
+      const isRare = prize.rare === 1;
+      cell.show(prize, isRare);
+      cell.dress(
+        isRare ? 'yellowItem' : LEVEL_FRAMES[this._currLevel - 1],
+        isRare || multiple === 2 ? flag : undefined,
+      );
+    });
   }
 
   private showCounts(counts: DuoBaoPageInfoResp | DuoBaoDrawResp, cards: number, freeDraws: number): void {
@@ -241,23 +229,22 @@ export class DragonTreasureLayerScript extends RingDraw {
 
   private showPurchase({ duoBaoCards, leftExchanges, userScore }: DuoBaoExchangeResp): void {
     this.showCards(duoBaoCards);
-    this._leftExchanges = leftExchanges;
+    this.exchange._leftExchanges = leftExchanges;
     BackpackManager.refreshHallAllScore(userScore);
     GameUtil.sendQueryThinPackInfo();
   }
 
-  private async drawForCards(count: number, makesUp: boolean): Promise<void> {
+  private async drawForCards(count: number, makesUp = false): Promise<void> {
     if (this.maskNode.active) return;
     this.enableDraws(this.infoNode, false);
     const reply = await this.sendDraw(count, makesUp);
     this.enableDraws(this.infoNode, true);
     if (!reply || reply.itemList.length > 0) return;
-    this._leftExchanges = reply.leftExchanges;
-    this.askForBeans(reply.needExchangeScore);
+    this.exchange._leftExchanges = reply.leftExchanges;
+    if (await this.exchange.agreesToPay(reply.needExchangeScore)) await this.drawForCards(count, true);
   }
 
-  private async sendDraw(count: number, makesUp: boolean): Promise<DuoBaoDrawResp | null> {
-    this._drawCnt = count;
+  private async sendDraw(count: number, makesUp = false): Promise<DuoBaoDrawResp | null> {
     const draw = request(CmdCode.DUO_BAO_DRAW, buildProto.DuoBaoDrawResp, buildProto.DuoBaoDrawReq, {
       level: this._currLevel,
       drawCount: this._bFree ? -count : count,
@@ -265,22 +252,23 @@ export class DragonTreasureLayerScript extends RingDraw {
       serverId: serverIdInRoom(),
     });
     const payout = new Payout(credit);
-    let wasAnswered = false;
     const reply = await playTurn(this, draw, {
       shield: this.maskNode,
       show: result => result.itemList.length > 0 && this.runDraw(result, payout),
-      present: (_, { itemList, userScore }) => {
-        wasAnswered = true;
-        if (itemList.length === 0) return;
-        payout.payUpTo(itemList.length, itemList);
-        BackpackManager.refreshHallAllScore(userScore);
-        this._oneKeyGetAwardList.push(...itemList);
-        if (this._oneKeyDrawCnt === 0 || !this.isValid) this.presentWinnings();
-      },
-      refresh: () => wasAnswered || this.askPage(),
+      present: (_, result) => this.collect(result, payout),
+      refresh: wasAnswered => wasAnswered || this.askPage(),
     });
     if (this._oneKeyDrawCnt === 0) this.enableFunctions(true);
     return reply;
+  }
+
+  /** The prizes of a chain are shown after its last batch, or when the view has been closed. */
+  private collect({ itemList, userScore }: DuoBaoDrawResp, payout: Payout): void {
+    if (itemList.length === 0) return;
+    payout.payUpTo(itemList.length, itemList);
+    BackpackManager.refreshHallAllScore(userScore);
+    this._oneKeyGetAwardList.push(...itemList);
+    if (this._oneKeyDrawCnt === 0 || !this.isValid) this.presentWinnings();
   }
 
   /** A batch went wrong: what the earlier ones won is shown, and the rest stays to be drawn. */
@@ -300,25 +288,15 @@ export class DragonTreasureLayerScript extends RingDraw {
   }
 
   private async runDraw(reply: DuoBaoDrawResp, payout: Payout): Promise<void> {
-    const { itemList, userScore, mapRefreshIndex } = reply;
-    // A fall shows at once, and a rise with the prizes.
-    if (GameUtil.userInfo.serverScore > userScore) BackpackManager.refreshHallAllScore(userScore);
-    GameUtil.userInfo.lUserScore = userScore;
-    this._leftExchanges = reply.leftExchanges;
-    this.showCounts(reply, reply.leftDuoBaoCard, reply.leftFreeCount);
+    const { itemList, mapRefreshIndex } = reply;
+    this.showReply(reply);
     this.enableFunctions(false);
+    if (itemList.length > 1 && host.device.os === 'ios') GameUtil.globalDataInfo.bDOVARunDraw = true;
     const usesSlots = itemList.length > 1 || this._bClickOneKeyGet;
     if (usesSlots) this.showSlotPanel();
-    if (itemList.length > 1 && host.device.os === 'ios') GameUtil.globalDataInfo.bDOVARunDraw = true;
-
-    for (const [index, prize] of itemList.entries()) {
-      log.info(`抽奖 ${prize.index} 的奖品是${nameOf(prize)}x ${prize.itemCount}`);
-      await this.runLight(prize.index, index === 0);
-      await this.wait(usesSlots ? 0.6 : 0.25);
-      if (usesSlots) this.fillSlot(index, prize);
-      payout.payUpTo(index + 1, itemList);
-      if (index + 1 === mapRefreshIndex && index + 1 < itemList.length) await this.renewBetweenDraws();
-    }
+    await this.showDraw(itemList, payout, async landed => {
+      if (landed === mapRefreshIndex && landed < itemList.length) await this.renewBetweenDraws();
+    });
     if (usesSlots) await this.wait(0.5);
     const endsRing = mapRefreshIndex === itemList.length;
     if (this._oneKeyDrawCnt > 0) {
@@ -329,9 +307,14 @@ export class DragonTreasureLayerScript extends RingDraw {
     if (usesSlots) await this.wait(0.25);
   }
 
-  protected override showSlotPanel(): void {
-    super.showSlotPanel();
-    this.freeInfoNode.active = false;
+  private showReply(reply: DuoBaoDrawResp): void {
+    const { userScore, itemList } = reply;
+    // A fall shows at once, and a rise with the prizes.
+    if (GameUtil.userInfo.serverScore > userScore) BackpackManager.refreshHallAllScore(userScore);
+    GameUtil.userInfo.lUserScore = userScore;
+    this.exchange._leftExchanges = reply.leftExchanges;
+    this.showCounts(reply, reply.leftDuoBaoCard, reply.leftFreeCount);
+    for (const prize of itemList) log.info(`抽奖 ${prize.index} 的奖品是${nameOf(prize)}x ${prize.itemCount}`);
   }
 
   private async renewBetweenDraws(): Promise<void> {
@@ -345,49 +328,5 @@ export class DragonTreasureLayerScript extends RingDraw {
     await Promise.all(faces.map(face => face.perform(SHRINK)));
     this.askPage();
     for (const face of faces) face.run(GROW);
-  }
-
-  private askPlayer(frame: Node, text: string): void {
-    for (const each of [this.tipFrameGoOn, this.tipFrameRecharge, this.tipFrameExit]) each.active = each === frame;
-    this.exchangeRich.string = text;
-    this.exchangeNode.active = true;
-  }
-
-  private askToRecharge(): void {
-    this.askPlayer(this.tipFrameRecharge, '您的幸运豆不足,请充值 ');
-  }
-
-  private askForBeans(beans: number): void {
-    if (beans < 0) return this.askToRecharge();
-    if (GameUtil.userInfo.serverScore < beans) return tell(TOO_FEW_BEANS);
-    this._costScore = beans;
-    const amount = MathUtil.getNumStrKeepPointTwo(beans * PropmultManager.MultRate);
-    this.askPlayer(
-      this.tipFrameGoOn,
-      '<color=#dce0ff>您当前夺宝卡数量不足</c>\n<color=#dce0ff>是否消耗</c>' +
-        `<color=#ffd608><size=24> ${amount} </size></color><color=#dce0ff>幸运豆补足?</c> `,
-    );
-  }
-
-  private makeUpCards(): void {
-    if (GameUtil.userInfo.serverScore < this._costScore) {
-      tell(TOO_FEW_BEANS);
-      this.askToRecharge();
-    } else if (this._leftExchanges > 0) void this.drawForCards(this._drawCnt, true);
-    else tell(NO_PURCHASES);
-  }
-
-  private offerCards(): void {
-    if (this._leftExchanges < 0) return openMall();
-    if (this._leftExchanges === 0) return tell(NO_PURCHASES);
-    const max = Math.min(MOST_CARDS_AT_ONCE, Math.floor(GameUtil.userInfo.serverScore / this._exchangeCost));
-    if (max > 0) open(Views.BULLETEGOGOGOEXCHANGELAYER, { type: 'duobao', max });
-    else tell(TOO_FEW_BEANS);
-  }
-
-  private giveUp(): void {
-    ask(CmdCode.DUO_BAO_QUIT);
-    this._freeCnt = 0;
-    this.onClickClose();
   }
 }

@@ -11,6 +11,7 @@ import { RING_CELLS } from '@game/common/data/dragonTreasure';
 import type { DuoBaoPmdItem } from '@game/common/proto';
 import { Animation, bind, bindAll, Button, escapeMarkup, events, Label, Node } from '@game/engine';
 import { quickenHall } from '../smallGames/quickenHall';
+import type { Payout } from './Payout';
 import { PMDMsgScript } from './PMDMsgScript';
 import { nameOf, type Prize } from './prizes';
 import { RingCell } from './RingCell';
@@ -19,6 +20,11 @@ const STEP_SECONDS = 0.025;
 /** A shorter way gets a lap more. */
 const SHORTEST_RUN = 9;
 const TOP_ROW_SLOTS = 4;
+
+/** A prize, and the cell of the ring in which it lay. */
+export interface Drawn extends Prize {
+  index: number;
+}
 
 /** Where the light stops, counted on from where it rests. The first run of a draw takes two laps more. */
 export function endOfRun(start: number, cell: number, isFirst: boolean): number {
@@ -99,7 +105,23 @@ export abstract class RingDraw extends WebsocketComponent {
     if (isEnabled) for (const light of this.lightNodeArr) light.active = false;
   }
 
-  protected async runLight(cell: number, isFirst: boolean): Promise<void> {
+  /** Lets the light land on each prize in turn. It is credited there, and shown in a slot if the slots' panel is up. */
+  protected async showDraw(
+    drawn: readonly Drawn[],
+    payout: Payout,
+    afterEach?: (landed: number) => Promise<void>,
+  ): Promise<void> {
+    const usesSlots = this.drawAwardNode.active;
+    for (const [place, prize] of drawn.entries()) {
+      await this.runLight(prize.index, place === 0);
+      await this.wait(usesSlots ? 0.6 : 0.25);
+      if (usesSlots) this.fillSlot(place, prize);
+      payout.payUpTo(place + 1, drawn);
+      await afterEach?.(place + 1);
+    }
+  }
+
+  private async runLight(cell: number, isFirst: boolean): Promise<void> {
     const start = this._currIndex;
     const placeOf = (step: number) => this.propNodeArr[(step + RING_CELLS) % RING_CELLS].position;
     for (let step = start; step <= endOfRun(start, cell, isFirst); step++) {
@@ -120,7 +142,7 @@ export abstract class RingDraw extends WebsocketComponent {
     this.drawAwardNode.active = true;
   }
 
-  protected fillSlot(index: number, { itemId, itemCount }: Prize): void {
+  private fillSlot(index: number, { itemId, itemCount }: Prize): void {
     const slot = this.tenAwardPropArr[index];
     if (!slot) return;
     slot.active = this.topLayNode.active = true;

@@ -9,8 +9,7 @@ import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantV
 import { buildProto, type BulletGo2DrawResp, type BulletGo2PageResp, CmdCode } from '@game/common/proto';
 import { bind, Label } from '@game/engine';
 import { Payout } from '../DragonTreasure/Payout';
-import type { Prize } from '../DragonTreasure/prizes';
-import { RingDraw } from '../DragonTreasure/RingDraw';
+import { type Drawn, RingDraw } from '../DragonTreasure/RingDraw';
 
 const DRAWN = 1;
 const REFUSALS: Record<number, string> = { 0: '奖券不足', [-1]: '抽奖次数不足' };
@@ -52,7 +51,7 @@ export class BulletGoGoGoMainSceneScript extends RingDraw {
     if (route) return this.onClickAdd(null, route);
 
     const { itemList } = this.page;
-    const prizesOf = ({ indexList }: BulletGo2DrawResp) => indexList.map(cell => itemList[cell]);
+    const prizesOf = ({ indexList }: BulletGo2DrawResp) => indexList.map(index => ({ ...itemList[index], index }));
     const payout = new Payout(prize => BackpackManager.addBackPackCountAndRefresh(prize.itemId, prize.itemCount));
     const draw = request(CmdCode.BULLET_GO2_DRAW, buildProto.BulletGo2DrawResp, buildProto.BulletGo2DrawReq, {
       drawCount,
@@ -109,18 +108,11 @@ export class BulletGoGoGoMainSceneScript extends RingDraw {
     this.todayLeftDrawCnt.string = `今日剩余次数:${leftCount} `;
   }
 
-  private async runDraw(reply: BulletGo2DrawResp, prizes: readonly Prize[], payout: Payout): Promise<void> {
-    const usesSlots = prizes.length > 1;
-    if (usesSlots) this.showSlotPanel();
+  private async runDraw(reply: BulletGo2DrawResp, drawn: readonly Drawn[], payout: Payout): Promise<void> {
+    if (drawn.length > 1) this.showSlotPanel();
     this.enableFunctions(false);
     this.showCounts(reply.ticketCount, reply.leftDrawCount);
-    for (const [index, cell] of reply.indexList.entries()) {
-      await this.runLight(cell, index === 0);
-      if (!usesSlots) break;
-      await this.wait(0.6);
-      this.fillSlot(index, prizes[index]);
-      payout.payUpTo(index + 1, prizes);
-    }
-    await this.wait(0.25);
+    await this.showDraw(drawn, payout);
+    if (drawn.length > 1) await this.wait(0.25);
   }
 }
