@@ -176,7 +176,7 @@ function declareGame(kit: EventKit): void {
 }
 
 /** Whack-a-mole, and the tasks that pay its hammers. */
-export const activity224 = event({ type: 224, name: '敲敲乐', centre: true }, kit => {
+export const activity224 = event({ type: 224, name: '敲敲乐', side: 'right', centre: true }, kit => {
   declareTasks(kit);
   declareGame(kit);
   kit.scenario('whackAMole', { about: 'Activity 224 with hammers in hand', activities: [224], props: [hammers(60)] });

@@ -11,7 +11,7 @@ import { MatchFishSmallMap } from './MatchFishSmallMap';
 /** The x of a fish that has not moved yet. */
 export const START_X = 170;
 /** The camera follows the leader between these distances. */
-const [FOLLOW_FROM, FOLLOW_TO] = [530, RACE_LENGTH - 160];
+const [FOLLOW_FROM, FOLLOW_TO] = [530, RACE_LENGTH - 280];
 const RUN_OUT_SECONDS = 3;
 
 /** Only so many tiles are laid as the widest screen shows, and they move along with the view by whole steps. */

@@ -2,6 +2,7 @@ import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { BackpackItemInfo } from '@game/client/util/records/BackpackItemInfo';
 import { PropId } from '@game/common/data/props';
+import { props as boardProps } from '@game/common/props/activity240';
 import { props } from '@game/common/props/backpack';
 import { CmdCode } from '@game/common/proto';
 import { range } from '@game/common/range';
@@ -15,16 +16,21 @@ import { Operation, slotsFor } from './backpack/slots';
 import { PropFrameScript } from './PropFrameScript';
 
 const { SHELL, CORAL, BEAN_POUCH, DRIFT_BOTTLE } = props;
+const { DIE } = boardProps;
 
 const cellsIn = (list: Node) => list.children.map(cell => cell.component(PropFrameScript));
 const grid = (game: Game) => cellsIn(game.get(BackpackLayerScript).allLay);
 const cellOf = (game: Game, id: number) => grid(game).find(({ propID }) => propID === id)!.node;
 
-async function bagWith(...owned: [id: number, count: number][]) {
-  const game = await startInHall({ scenario: { props: owned.map(([id, count]) => ({ id, count })) } });
+async function openBag(game: Game): Promise<void> {
   await game.tap('背包');
   await game.until(() => game.find('allScro') && grid(game).length > 0);
   await game.step(500);
+}
+
+async function bagWith(...owned: [id: number, count: number][]) {
+  const game = await startInHall({ scenario: { props: owned.map(([id, count]) => ({ id, count })) } });
+  await openBag(game);
   return game;
 }
 
@@ -73,6 +79,20 @@ describe('the backpack', () => {
     await game.tap('confirmUse');
     await expectSettled(game);
     expect(game.player.wallet.score).toBe(before + 12_000);
+  });
+
+  it.each([
+    [PropId.TREASURE_CARD, 'dragonTreasure'],
+    [PropId.HAMMER, 'qqlViewLayer'],
+    [DIE.id, 'richman'],
+  ])('leads from prop %i to the view %s, where it is spent', async (id, view) => {
+    const game = await startInHall({ scenario: { activities: [224, 240], props: [{ id, count: 5 }] } });
+    await game.step(12_000);
+    await expectSettled(game);
+    await openBag(game);
+    await game.tap(cellOf(game, id));
+    await game.tap('leftUse');
+    await game.until(view);
   });
 
   it.each(['answered', 'drop', 'swallow', 'refuse'] as const)(

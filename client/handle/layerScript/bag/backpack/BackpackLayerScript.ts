@@ -5,7 +5,7 @@ import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ACTIVITYNAME, ConstantVals, MODULEGUIDE_LIST } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
-import { ask, closeViews, isInHall, open, tell } from '@game/client/util/shorthands';
+import { ask, closeViews, isInHall, isInRoom, open, tell } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import type { ViewDescriptor } from '@game/client/util/views/viewsIn';
 import { DISCARD_OPERATION, PropId, USE_OPERATION } from '@game/common/data/props';
@@ -151,8 +151,9 @@ export class BackpackLayerScript extends WebsocketComponent {
 
   private leaveFor(view: ViewDescriptor, data?: object): void {
     this.onClickClose();
-    // The dice board isn't played in a room.
+    // Neither the dice board nor the treasure is played in a room.
     if (view === ViewConstantVals.RICHMAN) openActivityView(ACTIVITYNAME.RICHMAN);
+    else if (view === ViewConstantVals.DRAGONTREASURE && isInRoom()) tell('该活动无法在游戏内参加，请前往大厅操作！');
     else open(view, data);
   }
 
