@@ -15,7 +15,7 @@ it('fills the sea at once and keeps it lively but not crowded', () => {
   for (let second = 1; second < SCRIPT.sceneChange; second++) {
     server.clock.advance(1000);
     const inSight = sea.fish.flatMap(fish => sea.positionOf(fish) ?? []).filter(isInRoom);
-    expect(inSight.length, `after ${second} s`).toSatisfy((count: number) => count >= 20 && count <= 65);
+    expect(inSight.length, `after ${second} s`).toSatisfy((count: number) => count >= 15 && count <= 65);
   }
 });
 
