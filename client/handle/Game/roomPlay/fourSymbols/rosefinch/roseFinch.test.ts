@@ -115,7 +115,7 @@ it('makes bombs of pearls and a thunder of bombs, whose strike is ranked', async
   await press('missilesToggle', `skill${ConstantVals.SKILL_ROSEFINCHMISSILE}`);
   await game.until(() => held()[3] === 0);
   await game.step(8000);
-  await press('天命玄鸟', '神雷榜');
+  await press('missilesToggle', '天命玄鸟', '神雷榜');
   expect(game.texts('own')).not.toContain('未上榜');
 });
 
