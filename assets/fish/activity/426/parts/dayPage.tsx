@@ -12,7 +12,7 @@ const Rare = ({ at }: { at: Pair }) => <sprite name="rate" spriteFrame={`${look}
 /** A day's gift: the main award large, the others below, and its state. */
 export const DayPage = () => (
   <node name="day" size={DAY_SIZE}>
-    <DayRow mainAward="mainAward" awards="awards" state="state" getBtn="get" />
+    <DayRow mainAward="mainAward" awards="awards" state="state" unget="unget" getBtn="get" />
     <node name="mainAward">
       <sprite name="daybox" spriteFrame={`${look}/look/band`} size={[170, 46]} at={[0, 166]}>
         <Title name="day" fontSize={28} at={[0, 1]} />
@@ -37,7 +37,7 @@ export const DayPage = () => (
     <node name="state" at={[0, -156]}>
       <TextButton name="get" text="领取" />
       <sprite name="already" spriteFrame="widgets/claimed" active={false} />
-      <Outlined name="unget" text="未领取" fontSize={28} color="#d8dcea" active={false} />
+      <Outlined name="unget" fontSize={28} color="#d8dcea" active={false} />
     </node>
   </node>
 );

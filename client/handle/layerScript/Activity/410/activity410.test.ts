@@ -144,6 +144,17 @@ it.each([
   await expectSettled(game);
 });
 
+it('kicks towards the zone that was touched last, whatever is touched beside the goal', async () => {
+  const { game, press } = await onTab('点球大战');
+  const arrow = () => game.find('penalty/arrow');
+  await game.tap('area/right_up');
+  expect(arrow()!.angle).toBeLessThan(0);
+  await game.tap('spine/ball');
+  expect(arrow()).toBeUndefined();
+  await press('kick');
+  expect(game.get('penalty/spine').component(Skeleton).animation).toMatch(/^r_foot1_[123]$/);
+});
+
 it('tells a player without golden balls, and asks for nothing', async () => {
   const { game, press } = await onTab('点球大战', {}, []);
   await press('kick');

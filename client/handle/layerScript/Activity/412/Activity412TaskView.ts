@@ -1,7 +1,5 @@
-import { newTaskItem } from '@game/client/util/Components/rows/newTaskItem';
 import { request } from '@game/client/util/Components/turn/request';
 import { buildProto, CmdCode, type YuanXiaoTaskPage } from '@game/common/proto';
-import type { Node } from '@game/engine';
 import { type Task, TaskPage } from '../kit/TaskPage';
 import { Activity412SubMsgMap, Activity412ViewEnum } from './Activity412Data';
 
@@ -10,6 +8,7 @@ export class Activity412TaskView extends TaskPage<YuanXiaoTaskPage> {
   protected override purchases = [CmdCode.TICKET_MALL_EXCHANGE, CmdCode.GAMEPAYOK];
   protected override afterTurn = [CmdCode.XQYYNYX_TASK_PAGE, CmdCode.XQYYNYX_MAIN_PAGE];
   protected override afterPurchase = [CmdCode.XQYYNYX_TASK_PAGE];
+  protected override writesInFull = true;
 
   protected rowsOf({ tasks }: YuanXiaoTaskPage) {
     return tasks;
@@ -19,10 +18,5 @@ export class Activity412TaskView extends TaskPage<YuanXiaoTaskPage> {
     return request(CmdCode.XQYYNYX_TASK_AWARD, buildProto.YuanXiaoTaskAwardResp, buildProto.YuanXiaoTaskAwardReq, {
       id,
     });
-  }
-
-  protected override showRow(node: Node, task: Task, index: number): void {
-    super.showRow(node, task, index);
-    node.component(newTaskItem).writeProgressInFull(task);
   }
 }

@@ -9,6 +9,7 @@ export class Activity416Task extends TaskPage<YuRenJieTaskPageRes> {
   protected override afterTurn = PAGES;
   protected override afterPurchase = PAGES;
   protected override purchases = [CmdCode.TICKET_MALL_EXCHANGE, CmdCode.GAMEPAYOK];
+  protected override writesInFull = true;
 
   protected rowsOf({ taskItem }: YuRenJieTaskPageRes) {
     return taskItem;

@@ -28,7 +28,7 @@ export class Activity418Lottly extends Component {
   }
 
   override onLoad(): void {
-    const { steps, result, type } = this.view.data;
+    const { steps = [], result = -1, type = RichTypeEnum.NONE } = this.view.data ?? {};
     this.table.children.forEach((sector, index) => (sector.component(Label).string = String(steps.at(index) ?? 0)));
     showOnly(this.point, POINTERS[type]);
     this.scheduleOnce(() => void this.playZpAnimation(steps.indexOf(result)), SPIN_AFTER);

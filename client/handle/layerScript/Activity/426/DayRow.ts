@@ -23,6 +23,7 @@ export class DayRow extends ResourceKeepComponent {
   awards = bind(Node);
   /** Its children are "get", "already" and "unget". */
   state = bind(Node);
+  unget = bind(Label);
   getBtn = bind(Button);
 
   show(
@@ -31,6 +32,7 @@ export class DayRow extends ResourceKeepComponent {
     beans: SpriteFrame | null,
   ): void {
     showOnly(this.state, FACES[status] ?? 'unget');
+    this.unget.string = status === DayStatus.MISSED ? '未领取' : '未到日期';
     this.mainAward.get('daybox/day', Label).string = `第${convertNumberToCh(day)}天`;
     if (mainShow) this.showMain(mainShow, rareIds, beans);
     GameUtil.setAwardIconComponent(this.awards.children, otherShow);

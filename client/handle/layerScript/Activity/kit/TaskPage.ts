@@ -22,6 +22,9 @@ export const resetText = (seconds: number): string =>
 
 /** A list of tasks, in rows of either kind. A row's button claims, or leads to where the task is done. */
 export abstract class TaskPage<Data> extends ListPage<Data, Task> {
+  /** Writes large counts out, which the newer rows shorten otherwise. */
+  protected writesInFull = false;
+
   protected abstract claimOf(task: Task): Request;
 
   /** The jump code of the page's own button. */
@@ -46,6 +49,7 @@ export abstract class TaskPage<Data> extends ListPage<Data, Task> {
     node.getComponent(TaskItemC)?.setDataByProto(task, index, () => this.claim(task));
     const row = node.getComponent(newTaskItem)?.initTaskItem(task);
     if (row) GameUtil.setButtonClickEvent<TaskPage<Data>>(row.StateBtn, this, 'clickTaskCb');
+    if (this.writesInFull) row?.writeProgressInFull(task);
     const cell = node.child('exp');
     if (cell) this.showExp(cell, task.exp ?? 0);
   }
