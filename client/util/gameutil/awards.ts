@@ -28,7 +28,8 @@ export interface AwardViewData {
   bLock: boolean;
   bOpenUse: boolean;
   autoUse?: boolean;
-  useItems?: readonly AwardItem[];
+  /** What is still to be offered for use. Each prop leaves the list as it is offered, so its owner keeps the rest. */
+  useItems?: AwardItem[];
   ext?: AwardExtras;
 }
 

@@ -1,4 +1,5 @@
 import { type Award, score } from '@game/common/data/props';
+import { voucherFor } from '@game/common/data/gear';
 import { markedBeans } from '@game/common/markedBeans';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -54,7 +55,7 @@ const THREE_PACKS: FirstPack[] = [
     ...costing(18),
     oldPrice: 900,
     equipId: 'PT10',
-    awards: [score(180_000)],
+    awards: [score(180_000), voucherFor('PT10')],
     dayAwards: [score(60_000), diamonds(20), lamps(2)],
     totalDays: 3,
   },
@@ -64,7 +65,7 @@ const THREE_PACKS: FirstPack[] = [
     ...costing(30),
     oldPrice: 2400,
     equipId: WING.id,
-    awards: [score(300_000)],
+    awards: [score(300_000), voucherFor(WING.id)],
     dayAwards: [score(80_000), lasers(2), brassMissiles(1)],
     totalDays: 5,
   },

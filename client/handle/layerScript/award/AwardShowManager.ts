@@ -16,8 +16,10 @@ export class AwardShowManager {
   }
 
   static showUseAwardTips(): void {
-    const items = lists.toUse.splice(0);
-    if (items.length > 0) open(ViewConstantVals.OPENAWARDLAYER, { items, use: '1', bLock: false, bOpenUse: false });
+    const { toUse } = lists;
+    if (toUse.length === 0) return;
+    const data = { items: toUse, useItems: toUse, bLock: false, bOpenUse: false };
+    open(ViewConstantVals.OPENAWARDLAYER, { ...data, use: '1' });
   }
 
   static showSureAwardTips(): void {

@@ -4,6 +4,7 @@ import { MySdk } from '@game/client/sdk/MySdk';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import type { AwardViewData } from '@game/client/util/gameutil/awards';
+import type { AwardItem } from '@game/client/util/records/sessionShapes';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
@@ -29,7 +30,7 @@ export class OpenAwardLayerScript extends AwardStage {
   private scene: Node | null = null;
   private page: Gain[] = [];
   private nextPage: Gain[] = [];
-  private usable: Gain[] = [];
+  private usable: AwardItem[] = [];
   private offered?: Gain;
   /** What uses yielded: still to be shown, and of the latest. */
   private opened: Gain[] = [];
@@ -53,14 +54,14 @@ export class OpenAwardLayerScript extends AwardStage {
   override start(): void {
     const gains = this.data.items.map(toGain);
     if (this.isShowMode) return this.checkSqBonus(gains);
-    this.usable = [...gains];
+    this.usable = this.data.useItems ?? [...gains];
     void this.onShowUseProp();
     if (this.data.autoUse) this.autoUseProp(gains);
   }
 
   override onDestroy(): void {
     const { bOpenUse, bLock, ext } = this.data;
-    const kept = this.isShowMode ? this.page : this.usable;
+    const kept = this.isShowMode ? this.page : this.usable.map(toGain);
     for (const { id } of [...kept.filter(({ cnt }) => cnt > 0), ...this.lastOpened]) GameUtil.onCheckPropGuide(id);
     if (!bOpenUse) {
       events.emit(ConstantVals.LGDBAWARDANIEND);
@@ -127,7 +128,7 @@ export class OpenAwardLayerScript extends AwardStage {
     const { ext, useItems } = this.data;
     GuideGlobalData.ins._propGuideList = [];
     const sorted = finestFirst(ext?.breakMergeProp ? gains : onDealSameProp(gains));
-    this.usable = useItems?.length ? useItems.map(toGain) : onGetUseItems(sorted);
+    this.usable = useItems?.length ? useItems : onGetUseItems(sorted);
     this.page = sorted.slice(0, CELLS_PER_PAGE);
     this.nextPage = sorted.slice(CELLS_PER_PAGE);
     await this.onShowAward(this.page);
@@ -147,8 +148,9 @@ export class OpenAwardLayerScript extends AwardStage {
   }
 
   private async onShowUseProp(): Promise<void> {
-    this.offered = this.usable.shift();
-    if (!this.offered) return this.close();
+    const next = this.usable.shift();
+    if (!next) return this.close();
+    this.offered = toGain(next);
     await this.onShowAward([this.offered]);
     this.areCellsUp = true;
     if (this.data.autoUse) this.scheduleOnce(this.onClickUseClose, ADVANCE_SECONDS);

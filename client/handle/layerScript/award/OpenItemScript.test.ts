@@ -1,8 +1,10 @@
+import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { expect, it, vi } from 'vitest';
 import { startInHall } from '@game/tests/harness/startInHall';
+import { AwardShowManager } from './AwardShowManager';
 import { OpenItemScript } from './OpenItemScript';
 
 it('uses the first prop, and lists what it held', async () => {
@@ -31,4 +33,23 @@ it('rolls a big award up, and calls back once when it has closed', async () => {
   expect(call).not.toHaveBeenCalled();
   await game.step(2500);
   expect(call).toHaveBeenCalledOnce();
+});
+
+it('offers a package’s props one by one, and keeps those that it never came to for the next time', async () => {
+  const game = await startInHall();
+  for (const id of [PropId.LUCKY_CHEST, PropId.LUCKY_CHEST, PropId.LUCKY_CHEST]) AwardShowManager.setUseArray(id, 1);
+  const offer = async () => {
+    AwardShowManager.showUseAwardTips();
+    await game.until('稍后再用');
+    await game.step(500);
+  };
+  await offer();
+  PopLayerManger.closeView(ViewConstantVals.OPENAWARDLAYER);
+
+  await offer();
+  await game.tap('稍后再用');
+  await game.step(500);
+  await game.tap('稍后再用');
+  await game.step(500);
+  expect(game.find('稍后再用')).toBeUndefined();
 });

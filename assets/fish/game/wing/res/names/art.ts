@@ -9,7 +9,7 @@ import { drawing, glints, line, oval, shape } from '@game/assets/fish/fish/drawi
 import { type Look, LOOKS } from '@game/client/handle/Game/cannon/skinPaths';
 import { WingConstantVals } from '@game/client/handle/Game/wing/WingConstanVals';
 import { CANNON_SKINS } from '@game/common/data/cannons';
-import { cannonVoucherIcon, GRANTED_CANNONS, wingVoucherIcon } from '@game/common/data/gear';
+import { cannonVoucherIcon, VOUCHER_CANNONS, wingVoucherIcon } from '@game/common/data/gear';
 import { WINGS } from '@game/common/data/wings';
 import { props } from '@game/common/props/gear';
 import { wing } from '../wing/drawings';
@@ -71,7 +71,7 @@ export default {
     [props.STAR_CORE.id]: icon(starCore),
     [props.PLUME.id]: shiny(plume),
     ...Object.fromEntries([
-      ...GRANTED_CANNONS.map(({ kind }) => [
+      ...VOUCHER_CANNONS.map(({ kind }) => [
         cannonVoucherIcon(kind),
         icon(adjust(cannon({ id: `${kind}`, kind, stage: 1 }), { scale: 0.54 })),
       ]),
