@@ -2,7 +2,7 @@ import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { GuideKind } from '@game/client/handle/login/manager/guideDispatch';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { bind, events, Node, type Point, type TouchEvent } from '@game/engine';
+import { bind, contains, events, Node, type Point, type TouchEvent } from '@game/engine';
 import { GuideGlobalData } from './GuideGlobalData';
 import { GuideLayer } from './GuideLayer';
 import { ITEM_STEPS } from './steps/itemGuide';
@@ -68,6 +68,17 @@ export class NewPlayerGuideLayerScript extends GuideLayer implements NewPlayerLa
   override onCloseView(): void {
     if (GuideGlobalData.ins.bHallMainNodeShow) events.emit(ConstantVals.HIDEHALLPREFABSOMEBTN, { bVisible: true });
     super.onCloseView();
+  }
+
+  /** The hand counts as what it points at. */
+  onClickFinger(point: Point): void {
+    this.step.touched?.(this, point);
+  }
+
+  protected override touch(point: Point): void {
+    const { fingerNode } = this;
+    if (fingerNode.active && contains(fingerNode.get('hand').worldBox, point)) this.onClickFinger(point);
+    else super.touch(point);
   }
 
   protected dispatch(id: number): void {

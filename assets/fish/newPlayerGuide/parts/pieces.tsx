@@ -1,4 +1,4 @@
-import { CloseButton, colors, Glow, Icon, Outlined, Rays, Rich, Title } from '@game/assets/theme';
+import { CloseButton, colors, Glow, Icon, Outlined, Rays, Rich, Title, Toast } from '@game/assets/theme';
 import { ShowTipsAni } from '@game/client/handle/NewPlayerGuide/ShowTipsAni';
 import { Animation, type Clip, ease, type TagProps, Widget } from '@game/engine';
 
@@ -56,11 +56,11 @@ export const TipFrame = ({ fontSize = 23, children, ...props }: TagProps<'sprite
 );
 
 const TouchHint = () => (
-  <node name="img_djjx" size={[200, 24]}>
-    <Widget bottom={-32} />
+  <Toast name="img_djjx" size={[200, 30]}>
+    <Widget bottom={-38} />
     <Animation clips={loop(1.6, { line: { opacity: [255, 150, 255] } })} playOnLoad />
     <Outlined name="line" text="点击屏幕继续" fontSize={20} />
-  </node>
+  </Toast>
 );
 
 /** The dark with its hole, what a layer shows on it, and over that the pointer and the words. */

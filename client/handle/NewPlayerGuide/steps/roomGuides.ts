@@ -133,7 +133,7 @@ export const ROOM_STEPS: ModuleSteps = {
   11701: NPC,
   11702: { ...FRAME, dims: true },
   11703: BOSS_SKILLS,
-  11704: { target: control('stepaward'), anywhere: true, touched: next },
+  11704: { target: control('stepaward', 'ground'), anywhere: true, touched: next },
   11705: {
     target: control('worldboss_rank_node'),
     shown: () => events.emit(ConstantVals.WORLDBOSSRANKINFOEVENT),
