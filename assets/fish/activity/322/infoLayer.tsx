@@ -92,7 +92,7 @@ export default (
         </Ranking>
       </node>
       <node name="logTab" active={false}>
-        <Log robList="robs" beRobList="suffered" />
+        <Log robList="robs" beRobList="suffered" noRobs="noRobs" noneSuffered="noneSuffered" />
         <Heading text="谁抢了我" y={154} />
         <list
           name="suffered"
@@ -102,6 +102,7 @@ export default (
           row={sufferedRob}
           render={call(Log, 'renderEvent_beRobbed')}
         />
+        <Text name="noneSuffered" text="还没有人抢过你的玉兔" color={colors.faded} at={[0, 39]} active={false} />
         <Heading text="我抢了谁" y={-78} />
         <list
           name="robs"
@@ -111,6 +112,7 @@ export default (
           row={ownRob}
           render={call(Log, 'renderEvent_rob')}
         />
+        <Text name="noRobs" text="还没有掠夺过玉兔" color={colors.faded} at={[0, -166]} active={false} />
       </node>
     </EventPanel>
   </node>

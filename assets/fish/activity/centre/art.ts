@@ -1,5 +1,5 @@
-import type { Art } from '@game/assets/art';
-import { goldenToad, octopusKing, pirateCrab } from '@game/assets/fish/fish/drawings/bosses';
+import { type Art, canvas, type Picture } from '@game/assets/art';
+import { goldenToad, octopusKing } from '@game/assets/fish/fish/drawings/bosses';
 import {
   clam,
   crab,
@@ -13,8 +13,12 @@ import { dolphin, goldenWhale, seal, silverShark } from '@game/assets/fish/fish/
 import { mermaid } from '@game/assets/fish/fish/drawings/legends';
 import { sized } from '@game/assets/fish/fish/drawings/pen';
 import { prizeCarp, puffer } from '@game/assets/fish/fish/drawings/reefFish';
+import { tycoon } from '../240/drawings';
 import { furnace } from '../305/drawings';
 import { type Look, posterArt } from './pageArt';
+
+/** A hero who stands upright needs a wider ground, since heroes are sized by their width. */
+const roomy = (draw: () => Picture) => () => canvas(380, draw());
 
 /** The pages that are a poster, by activity type. */
 const POSTERS: Record<number, Look> = {
@@ -32,7 +36,7 @@ const POSTERS: Record<number, Look> = {
   230: ['炮弹夺宝', '#46679c', silverShark, 'bomb', 'joker'],
   233: ['收集大战', '#2f9fd0', octopusKing, 'puzzle-piece', 'spiral-shell'],
   238: ['摇钱树', '#1f9a55', goldenTurtle, 'deciduous-tree', 'coin'],
-  240: ['大富翁', '#7a3fb0', pirateCrab, 'game-die', 'money-with-wings'],
+  240: ['大富翁', '#7a3fb0', roomy(tycoon), 'game-die', 'money-with-wings'],
   300: ['红包来了', '#d42a3a', lobster, 'red-envelope', 'red-envelope'],
   305: ['试炼夺宝', '#23509e', furnace, 'compass', 'crown'],
 };

@@ -3,9 +3,14 @@ import { colors, icon, layers, type ToneName } from '@game/assets/art';
 import { propIcons, shiny } from '@game/assets/art/props/looks';
 import { anglerfish, clownfish } from '@game/assets/fish/fish/drawings/reefFish';
 import { goldenShark } from '@game/assets/fish/fish/drawings/hunters';
+import { drawing } from '@game/assets/fish/fish/drawings/pen';
 import { props } from '@game/common/props/activity217';
+import { ANIMALS } from '../../224/game/drawings';
 import { CLAIM_SIZE } from '../measures';
 import { boardArt, type Look, posterArt, stamp } from '../pageArt';
+
+/** The rarest of those that rise from the holes. */
+const moleKing = () => drawing([190, 212], ANIMALS[ANIMALS.length - 1]);
 
 /** The pages with a play of their own, by activity type. */
 const BOARDS: Record<number, Look> = {
@@ -28,7 +33,7 @@ const POSTERS: Record<number, Look> = {
   208: ['千鱼大礼', '#0f9fb0', 94, 'package', 'tropical-fish'],
   209: ['炫炮有礼', '#3b4fa8', 95, 'camera-with-flash', 'sparkles'],
   217: ['海底寻宝', '#0e7f8c', 191, 'world-map', 'spiral-shell'],
-  224: ['敲敲乐', '#7aa824', 169, 'hammer', 'collision'],
+  224: ['敲敲乐', '#7aa824', moleKing, 'hammer', 'collision'],
   229: ['大派送', '#e88a1a', 189, 'delivery-truck', 'wrapped-gift'],
 };
 

@@ -1,6 +1,6 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { bind, events, List, type Node, RichText } from '@game/engine';
+import { bind, events, List, Node, RichText } from '@game/engine';
 import { RabbitEvent, type Robber, tellProtection } from '../RabbitConfig';
 import { RabbitSecUpdater } from '../RabbitTimer';
 import { RabbitBerobbedItem, recordText } from './RabbitBerobbedItem';
@@ -9,6 +9,9 @@ import { RabbitBerobbedItem, recordText } from './RabbitBerobbedItem';
 export class RabbitRobLogLayer extends WebsocketComponent {
   robList = bind(List);
   beRobList = bind(List);
+  /** Shown in the place of an empty list. */
+  noRobs = bind(Node);
+  noneSuffered = bind(Node);
 
   private page?: Robber;
   private records = buildProto.DefendRabbitRobRecordResp.create({});
@@ -18,6 +21,8 @@ export class RabbitRobLogLayer extends WebsocketComponent {
       this.records = records;
       this.robList.numItems = records.robedRecoreds.length;
       this.beRobList.numItems = records.beRobedRecords.length;
+      this.noRobs.active = records.robedRecoreds.length === 0;
+      this.noneSuffered.active = records.beRobedRecords.length === 0;
     });
     RabbitSecUpdater.put(this.countDown, this);
     events.on(RabbitEvent.BackFromRobScene, () => this.node.active && this.fetchRecords(), this);
