@@ -72,7 +72,7 @@ const EDITIONS: Edition[] = [
     type: 436,
     name: '爱神之泉',
     commands: WORSHIP_COMMANDS[436],
-    bosses: [190, 191, 193, 113, 91, 192],
+    bosses: [190, 191, 193, 113, 76, 192],
     quarry: 6,
     skill: lamps,
   },

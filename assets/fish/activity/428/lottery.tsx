@@ -2,6 +2,7 @@ import { Dim, Glow, grown, Icon, LEFT, Outlined, Rays, Row, SignButton } from '@
 import { Activity428Lottery } from '@game/client/handle/layerScript/Activity/428/Activity428Lottery';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { ClipSound } from '@game/client/util/Components/animation/ClipSound';
+import { PropId } from '@game/common/data/props';
 import { call, type Clip, ease, type Key, type Pair, Skeleton } from '@game/engine';
 import { DrawButton } from '../kit/parts/draw';
 import { EventPanel, Purse } from '../kit/parts/frames';
@@ -129,9 +130,7 @@ export default (
       p_leftAwarShow={rowNames}
       p_spfAry={[
         ...MACHINES.map((_, index) => `${look}/part${index + 1}`),
-        'fish/bag/icon/-1',
-        'theme/gem',
-        'theme/lock',
+        ...[PropId.SCORE, PropId.DIAMOND, PropId.LOCK].map(id => `fish/bag/icon/${id}`),
       ]}
       p_spfGrayAry={MACHINES.map((_, index) => `${look}/lost${index + 1}`)}
       p_showAwardNode="results"
