@@ -16,11 +16,9 @@ registerArt(readManifest());
 /** The client listens for these, and nothing in this game sends them. */
 const UNSENT = [
   'CANNON_SPEED', // Only the temple's prayers quicken a cannon, and they have a command of their own.
-  'CHARGE_EXT_ITEMS', // Whatever a payment brings stands on its receipt.
   'GAME_TASK_AWARD', // Room tasks are claimed by NEWBIE2_GAME_AWARD.
   'GAME_TASK_INFO', // They begin with the reply to NEWBIE2_GAME_TASK_INFO.
   'MRLB_TODAY_BOUTH', // The daily packs' own page tells what was bought.
-  'PUSH_EXP_OTHERPLAYER', // Catches carry the experience that they bring.
   'QUERY_CANNON_INFO', // The list of skins comes with all that a tip tells.
   'SAI_YU_PUSH_BET_RESULT', // The race's end carries the winnings, and the client ignores this.
 ];
