@@ -18,7 +18,7 @@ const ScoreLine = ({ text, ...props }: NodeProps & { text: string }) => (
 );
 
 const Notice = ({ text, children, ...props }: NodeProps & { text: string }) => (
-  <Plaque size={[340, 70]} at={[568, 450]} active={false} {...props}>
+  <Plaque size={[340, 70]} at={[568, 412]} active={false} {...props}>
     <Outlined text={text} fontSize={28} at={[children ? -36 : 0, 2]} />
     {children}
   </Plaque>

@@ -38,7 +38,7 @@ export class PrivateHouseCreateSucessView extends WebsocketComponent {
   }
 
   copyInfoClick(): void {
-    if (!MySdk.ins.getIsQzone()) return shareHouse(this.house);
+    if (!MySdk.ins.getIsQzone() && MySdk.ins.canShare()) return shareHouse(this.house);
     open(Views.PRIVATEHOUSEINVITEDVIEWCOPY, {
       roomId: this.roomId.string,
       multiple: this.multiple.string,

@@ -120,10 +120,10 @@ it('renews during the last count, and leaves when the time is over again', async
   await game.until('经典捕鱼', 25_000);
 });
 
-it('shares the room with its values encoded, and offers a copy where sharing is off', async () => {
+it('shares the room with its values encoded, and offers a copy where no host can share', async () => {
   const { game, roomNumber } = await ownRoom();
   const share = vi.spyOn(MySdk.ins, 'getThirdshare').mockReturnValue();
-  const isSharingOn = vi.spyOn(GameUtil, 'onGetShareOpen').mockReturnValue(true);
+  vi.spyOn(MySdk.ins, 'canShare').mockReturnValueOnce(true);
   GameUtil.userInfo.szNickName = 'a&b';
   await game.tap('邀请好友');
   await game.until('发送邀请');
@@ -131,7 +131,6 @@ it('shares the room with its values encoded, and offers a copy where sharing is 
   view.leftClick();
   expect(share.mock.calls[0][3]).toContain(`&type=4&roomid=${roomNumber}&name=a%26b&cannon=10~100&time=10`);
 
-  isSharingOn.mockReturnValue(false);
   view.leftClick();
   await game.until(() => !game.find('发送邀请'));
   expect(game.texts('privateHouseInvitedViewCopy')).toEqual(expect.arrayContaining([`${roomNumber}`, '10~100']));
