@@ -10,6 +10,8 @@ import { circle, glow, path, rect } from './shapes';
 export interface EventLook {
   /** The event's name, and the colours of its letters. */
   title: string;
+  /** What its icon says, where the name is too long for that. */
+  short?: string;
   letters: { fill: Paint; edge: string };
   /** A scene of 1386 × 640, for an event with a hub, which leaves its top and both sides in sight. */
   backdrop?: Picture;
@@ -35,14 +37,14 @@ function titleOf({ title, letters, token }: EventLook): Picture {
   return layers(flank(-1), flank(1), name);
 }
 
-function iconOf({ title, letters, frame, figure }: EventLook, side: number): Picture {
+function iconOf({ title, short = title, letters, frame, figure }: EventLook, side: number): Picture {
   const ring = { stroke: '#ffe680', strokeWidth: side / 36, at: [0, side * 0.04] } as const;
   return canvas(
     side,
     glow(side, frame.rim, { opacity: 0.8 }),
     circle(side * 0.76, { radial: [frame.rim, frame.top, frame.bottom] }, ring),
     adjust(fitted(figure, [side * 0.8, side * 0.86]), { at: [0, side * 0.06] }),
-    lettering(title, Math.min(side * 0.23, (side * 0.92) / title.length), { ...letters, at: [0, -side * 0.35] }),
+    lettering(short, Math.min(side * 0.23, (side * 0.92) / short.length), { ...letters, at: [0, -side * 0.35] }),
   );
 }
 

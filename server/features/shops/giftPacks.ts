@@ -10,7 +10,7 @@ import { brassMissiles, diamonds, freezes, goldMissiles, lamps, locks, silverMis
 import { feature, Refusal } from '../../feature';
 import { areBagsSoldOut } from '../events/activity347';
 import { isFirstChargeDone } from './firstCharge';
-import { costing } from './ticketMall';
+import { costing, priceListFor } from './ticketMall';
 
 const SINGLE_PACKS = [
   {
@@ -52,30 +52,33 @@ export const singlePacks = feature('singlePacks', kit => {
 });
 
 const DAILY_PACKS = [
-  { name: '每日小礼', price: 10, vip: 0, awards: [score(15_000), locks(2)] },
-  { name: '每日好礼', price: 60, vip: 0, awards: [score(80_000), diamonds(20)] },
-  { name: '每日豪礼', price: 120, vip: 2, awards: [score(160_000), lamps(5)] },
-  { name: '每日尊礼', price: 300, vip: 4, awards: [score(420_000), brassMissiles(1)] },
+  { name: '每日小礼', ...costing(1), vip: 0, awards: [score(15_000), locks(2)] },
+  { name: '每日好礼', ...costing(6), vip: 0, awards: [score(80_000), diamonds(20)] },
+  { name: '每日豪礼', ...costing(12), vip: 2, awards: [score(160_000), lamps(5)] },
+  { name: '每日尊礼', ...costing(30), vip: 4, awards: [score(420_000), brassMissiles(1)] },
 ].map((pack, index) => {
   const [beans, extra] = pack.awards;
   const desc = `${markedBeans(beans.count)}幸运豆，另赠${propNameOf(extra.id)}x${extra.count}`;
   return { ...pack, desc, cid: `DJ_1130${index}` };
 });
 
-export const dailyGift = feature('dailyGift', ({ activity, offer, onPlayer, world: { mall } }) => {
+export const dailyGift = feature('dailyGift', ({ activity, offer, onPlayer, world }) => {
+  const { mall } = world;
   activity({ type: 113, name: '每日礼包', side: 'right', runs: 'always' });
 
-  for (const { cid, name, price, awards, vip } of DAILY_PACKS) {
+  for (const { cid, name, price, money, awards, vip } of DAILY_PACKS) {
     const check = ({ record }: Player) => {
       if (record.vip < vip) throw new Refusal('VIP等级不足');
     };
-    offer({ cid, name, price, awards, check, limit: { times: 1, per: 'day' } });
+    offer({ cid, name, price, money, awards, check, limit: { times: 1, per: 'day' } });
   }
 
   onPlayer(CmdCode.LOGIN_SERVER_QUERY_MRLB, { reply: buildProto.LoginServerMRLBResp }, ({ player, reply }) => {
+    const priceOf = priceListFor(world, player);
     const items = DAILY_PACKS.map(pack => ({
       ...pack,
       id: pack.cid,
+      price: priceOf(pack),
       propId: pack.awards[1].id,
       totalNeedCharge: Math.max(0, rechargeFor(pack.vip) - player.record.recharged),
     }));

@@ -1,6 +1,8 @@
 import { PropId, score } from '@game/common/data/props';
 import { PACK_PREFIXES } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
+import type { Player } from '../../accounts/Player';
+import type { World } from '../../core/World';
 import { doubleCardFor } from '../../families/beanPacks';
 import type { Pack } from '../../families/Mall';
 import { feature, Refusal } from '../../feature';
@@ -35,15 +37,21 @@ const PACKS: Pack[] = [
   { cid: `${CHARGE_DJ_PREFIX}diamond`, name: '100绿钻', price: 50, awards: [{ id: PropId.DIAMOND, count: 100 }] },
 ];
 
+/** Tells what a page names as a pack's price: a client without tickets takes it for money. */
+export function priceListFor({ hooks }: World, player: Player): (pack: Pick<Pack, 'price' | 'money'>) => number {
+  const config: Record<string, string | number | object> = {};
+  hooks.emit('configure', config, player);
+  const hasTickets = Number(config.feature_isShowGiftTicket) > 0;
+  return ({ price, money = price }) => (hasTickets ? price : money);
+}
+
 /** The list of all packs, and their purchase for tickets. */
-export const ticketMall = feature('ticketMall', ({ onPlayer, world: { mall, hooks } }) => {
+export const ticketMall = feature('ticketMall', ({ onPlayer, world }) => {
+  const { mall } = world;
   mall.offer(...PACKS);
 
   onPlayer(CmdCode.TICKET_MALL_QUERY_ARR, { reply: buildProto.TicketMallQueryGoodsNewResp }, ({ player, reply }) => {
-    const config: Record<string, string | number | object> = {};
-    hooks.emit('configure', config, player);
-    // A client without tickets takes the listed price for money.
-    const priceOf = ({ price, money = price }: Pack) => (Number(config.feature_isShowGiftTicket) ? price : money);
+    const priceOf = priceListFor(world, player);
     reply({ infoList: mall.packs.map(pack => ({ ...pack, price: priceOf(pack), count: pack.awards[0]?.count })) });
   });
 

@@ -5,6 +5,7 @@ import { look } from './parts/look';
 export default {
   ...eventLook(look, {
     title: '新手经验礼包',
+    short: '经验礼包',
     letters: { fill: ['#ffffff', '#ffe9a0', '#ffb42e'], edge: '#3c1c80' },
     backdrop: draw.classroom(BACKDROP_SIZE),
     frame: { top: '#a88cff', bottom: '#6a44d8', rim: '#fff0b0', edge: '#2c1470', ink: '#ffffff' },

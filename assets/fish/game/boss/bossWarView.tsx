@@ -3,7 +3,6 @@ import { BossWarAttackHurtView, BossWarAttackView } from '@game/client/handle/Ga
 import { BossWarHpView } from '@game/client/handle/Game/bossWar/BossWarHpView';
 import { BossWarInfoView } from '@game/client/handle/Game/bossWar/BossWarInfoView';
 import { BossWarScoreBoardView as ScoreBoard } from '@game/client/handle/Game/bossWar/BossWarScoreBoardView';
-import { FixIphoneXPos } from '@game/client/util/screen/FixIphoneXPos';
 import { call } from '@game/engine';
 import { Board, Hurt, Loop, NAMES, RANKS, SCORES } from './parts/overlay';
 import { look, RES } from './parts/places';
@@ -52,7 +51,6 @@ export default (
       />
     </node>
     <node name="bossRankNode" at={[981, 450]}>
-      <FixIphoneXPos />
       <ScoreBoard
         p_lastTime="time"
         p_rankArray={RANKS}

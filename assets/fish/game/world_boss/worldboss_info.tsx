@@ -3,7 +3,6 @@ import { WorldBossAttackPreScript, WorldBossAttackView } from '@game/client/hand
 import { WorldBossHpScript } from '@game/client/handle/Game/worldboss/WorldBossHpScript';
 import { WorldBossInfoScript } from '@game/client/handle/Game/worldboss/WorldBossInfoScript';
 import { WorldBossScoreScript as Score } from '@game/client/handle/Game/worldboss/WorldBossScoreScript';
-import { FixIphoneXPos } from '@game/client/util/screen/FixIphoneXPos';
 import { call } from '@game/engine';
 import { Board, Hurt, NAMES, RANKS, SCORES } from '../boss/parts/overlay';
 import { look, RES } from './parts/places';
@@ -59,7 +58,6 @@ export default (
     </node>
     <StepRewards />
     <node name="worldboss_rank_node" at={[986, 450]}>
-      <FixIphoneXPos />
       <Score
         lb_last_time="time"
         toggle_arr={['person', 'club']}

@@ -114,7 +114,7 @@ it('counts crystal vouchers up to the opening of the gift mall', async () => {
   const { game } = room;
   for (let crystals = 1; crystals <= CRYSTALS_FOR_MALL; crystals++) {
     await catchWithDrop(room, PropId.CRYSTAL);
-    await game.step(6500);
+    await game.step(7500);
     if (crystals === 1) await game.tap('太好了');
     if (crystals < CRYSTALS_FOR_MALL) await game.tap('知道了');
   }

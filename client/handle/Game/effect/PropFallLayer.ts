@@ -137,7 +137,9 @@ export class PropFallLayer extends WebsocketComponent {
     { imgInfo, myself }: DropOptions,
   ): Promise<void> {
     const item = BackpackManager.getItemInfoForID(itemId);
-    if (!imgInfo && !item.sName) log.warn("doDropItemAtPointToPoint Can't Find Item", itemId);
+    // Beans are no prop, and have their name and icon all the same.
+    const isKnown = imgInfo || item.sName || itemId === ConstantVals.PROPDATA_LUCKYSCORE;
+    if (!isKnown) log.warn("doDropItemAtPointToPoint Can't Find Item", itemId);
     const picture = await (imgInfo
       ? this.loadSpriteFrame(imgInfo.path)
       : BackpackManager.getIconForItemId(this, itemId));

@@ -3,6 +3,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
+import { INVESTMENT_TIERS } from '@game/common/data/investment';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { VETERAN } from '@game/server/scenarios/Scenario';
@@ -218,15 +219,15 @@ describe('a newcomer', () => {
 
 describe('any pack', () => {
   it.each([
-    [235, 'buy'],
-    [113, 'pack/buy'],
-    [237, 'buyGroup/buy'],
-  ])('of icon %i is sold for money', async (type, button) => {
+    [235, 'buy', 6],
+    [113, 'pack/buy', 12],
+    [237, 'buyGroup/buy', INVESTMENT_TIERS[0].money],
+  ])('of icon %i is sold for money', async (type, button, yuan) => {
     const game = await startInHall({ scenario: { ...VETERAN, activities: [type], config: FOR_MONEY } });
     await press(game, `${type}/btnNode`, button, '确定');
     await closeAwards(game);
     await expectSettled(game);
-    expect(game.world.tally.count(game.player, 'day', 'payments')).toBe(1);
+    expect(game.world.tally.count(game.player, 'day', 'money')).toBe(yuan);
   });
 
   it('of relief and the append of an investment are sold for tickets', async () => {

@@ -3,7 +3,6 @@ import {
   WorldBossPopBoxLbScript,
   WorldBossStepRewardScript as Steps,
 } from '@game/client/handle/Game/worldboss/WorldBossStepRewardScript';
-import { FixIphoneXPos } from '@game/client/util/screen/FixIphoneXPos';
 import { Animation, call, type Clip, type HandlerCall, Sprite } from '@game/engine';
 import { looping } from '../../boss/parts/overlay';
 import { RES } from './places';
@@ -51,7 +50,6 @@ const Chest = ({ index, share, onClick }: { index: number; share: number; onClic
 
 export const StepRewards = () => (
   <node name="stepaward" at={[142, 572]}>
-    <FixIphoneXPos />
     <Steps
       lb_cur="damage"
       lb_one="need0"

@@ -60,7 +60,8 @@ export class ExitGameRoom extends WebsocketComponent {
   private followOnlineReward(): void {
     this._isRequest = false;
     const buttons = layers.buttons();
-    if (!buttons) return;
+    // A contest's room is told nothing of these rewards.
+    if (!buttons?.online._onlineAwardArray.length) return;
     this._onLineCountDown = buttons.OnLineTime;
     this.unschedule(this.tick);
     if (!buttons.online.nextStep) return void (this.onlineTime.string = '领取完成');

@@ -1,4 +1,6 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { POPVIEW_MESSAGE_LIST_ENUM } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type MallOpenResp, type MallOpenTipResp } from '@game/common/proto';
@@ -15,8 +17,14 @@ export class CrystalTipsView extends WebsocketComponent {
   }
 
   private showTip(tip: MallOpenTipResp): void {
-    if (tip.currentNum === 1) void PopLayerManger.popView(ViewConstantVals.CRYSTALTIPSANIMATION);
+    // In the queue, so that it doesn't lie over the show of a new level.
+    if (tip.currentNum === 1) GameUtil.pushViewToList(POPVIEW_MESSAGE_LIST_ENUM.UNLOCK, () => void this.celebrate());
     this.p_tipsNode.component(CrystalTipsItemView).setData(tip);
+  }
+
+  private async celebrate(): Promise<void> {
+    await PopLayerManger.popView(ViewConstantVals.CRYSTALTIPSANIMATION);
+    GameUtil.setPopViewListUnLock();
   }
 
   private async enterMall({ flag }: MallOpenResp): Promise<void> {
