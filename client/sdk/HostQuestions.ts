@@ -48,9 +48,6 @@ export class HostQuestions {
   // Payment
   getPipPayViewPrefab = (chargeType: number) => this.sdk?.getPipPayViewPrefab?.(chargeType) || false;
 
-  // Sharing
-  canShare = () => this.sdk?.getThirdshare !== undefined;
-
   // QQ zone
   getIsQzone = () => this.sdk?.isQzone?.() ?? false;
   qzoneOpenUrl = (url: string) => this.sdk?.getOpenUrl?.(url);

@@ -3,7 +3,7 @@ import { md5Upper } from '@game/common/md5';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals } from '@game/client/util/ConstantVals';
-import { getValForKey } from '@game/client/util/gameutil/config';
+import { getValForKey, onGetShareOpen } from '@game/client/util/gameutil/config';
 import { gameState } from '@game/client/util/gameutil/gameState';
 import type { UserInfo } from '@game/client/util/records/UserInfo';
 import { services } from '@game/client/util/services';
@@ -171,6 +171,11 @@ export class MySdk extends HostQuestions {
   }
 
   // Sharing
+
+  /** Whether the server offers it, and there is a host to do it. */
+  canShare(): boolean {
+    return onGetShareOpen() && this.sdk?.getThirdshare !== undefined;
+  }
 
   getThirdshare(
     imageURL: string,

@@ -33,7 +33,7 @@ export class MatchCerView extends ResourceKeepComponent {
     this.p_award.string = prizedesp;
     this.p_zaijiezaili.node.active = prizedesp === '';
     this.p_award.node.active = this.p_jianglizi.node.active = prizedesp !== '';
-    this.p_share.node.active = !MySdk.ins.getIsQzone() && GameUtil.onGetShareOpen() && MySdk.ins.canShare();
+    this.p_share.node.active = !MySdk.ins.getIsQzone() && MySdk.ins.canShare();
     if (prizedesp) MusicManger.playEffectAt('fish/match/victory');
     if (normal) return;
     this.p_finalLabel.string = bottom;

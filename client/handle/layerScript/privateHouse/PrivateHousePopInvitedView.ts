@@ -1,6 +1,5 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { MySdk } from '@game/client/sdk/MySdk';
-import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews, open } from '@game/client/util/shorthands';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -39,7 +38,7 @@ export class PrivateHousePopInvitedView extends WebsocketComponent {
   leftClick(): void {
     const house = ownHouse();
     if (!house) return;
-    if (GameUtil.onGetShareOpen() && MySdk.ins.canShare()) return shareHouse(house);
+    if (MySdk.ins.canShare()) return shareHouse(house);
     open(Views.PRIVATEHOUSEINVITEDVIEWCOPY, {
       roomId: `${house.roomNumber}`,
       multiple: rangeText(house.cannon),

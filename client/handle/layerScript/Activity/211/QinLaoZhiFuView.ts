@@ -1,5 +1,6 @@
 import { placeInstance } from '@game/client/res/spawn';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { MySdk } from '@game/client/sdk/MySdk';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { type Request, request } from '@game/client/util/Components/turn/request';
@@ -86,7 +87,7 @@ export class QinLaoZhiFuView extends WebsocketComponent {
   override start(): void {
     GameUtil.globalDataInfo.bActivityLayerShow = true;
     this.reqQueryData();
-    this.shareBtn.active = GameUtil.onGetShareOpen();
+    this.shareBtn.active = MySdk.ins.canShare();
     this.shareBtn.scale = 0.8;
   }
 

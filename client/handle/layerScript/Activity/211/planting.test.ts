@@ -130,6 +130,7 @@ it('loads the rank page by page on a pull past its end, and shows prizes and rul
 });
 
 it('shares a signed link', async () => {
+  vi.spyOn(MySdk.prototype, 'canShare').mockReturnValue(true);
   const { game } = await onTheField();
   const share = vi.spyOn(MySdk.ins, 'getThirdshare');
   const { key, url } = JSON.parse(GameUtil.getValForKey('labour_day_share'));

@@ -1,7 +1,6 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
-import { GameUtil } from '@game/client/util/GameUtil';
 import { ask, tell } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -24,7 +23,7 @@ export class PromiseTreeWishReset extends ResourceKeepComponent {
 
   override start(): void {
     this.cntLab.string = `x${this.view.data.wishCnt}`;
-    this.shareBtn.active = !MySdk.ins.getIsQzone() && GameUtil.onGetShareOpen();
+    this.shareBtn.active = !MySdk.ins.getIsQzone() && MySdk.ins.canShare();
   }
 
   onClickReset(): void {

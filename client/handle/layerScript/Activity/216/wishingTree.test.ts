@@ -76,6 +76,7 @@ it('lets the player leave a wish that was refused', async () => {
 it('shares a signed link from the reset', async () => {
   const { game, press } = await underTheTree();
   const share = vi.spyOn(MySdk.ins, 'getThirdshare');
+  vi.spyOn(MySdk.ins, 'canShare').mockReturnValue(true);
   const { key, url } = JSON.parse(GameUtil.getValForKey('wishing_share'));
   await game.open(ViewConstantVals.PROMISETREERESET, { wishType: 0, wishCnt: 0 });
   await press('share');
