@@ -1,4 +1,5 @@
 import { amountOf, type Award, score } from '@game/common/data/props';
+import { markedBeans } from '@game/common/markedBeans';
 import { props } from '@game/common/props/bowPlay';
 import { props as playProps } from '@game/common/props/roomPlays';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -102,7 +103,7 @@ export function heavenlyTreasure({ world, state, shared, onPlayer }: Kit) {
       reply({ share });
       player.pushBelongings();
       // The page shows no award, so the news tells it.
-      const msgContent = `恭喜您瓜分天宫宝藏，获得${share}幸运豆！`;
+      const msgContent = `恭喜您瓜分天宫宝藏，获得${markedBeans(share)}幸运豆！`;
       player.push(CmdCode.PAO_MA_DENG_MESSAGE, buildProto.BroadcastMessage, { msgContent });
     },
   );

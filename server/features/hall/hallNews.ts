@@ -1,4 +1,5 @@
 import { levelForRoom, ROOM_KINDS } from '@game/common/data/rooms';
+import { markedBeans } from '@game/common/markedBeans';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { gold } from '../../core/markup';
@@ -28,8 +29,10 @@ export const hallNews = feature('hallNews', ({ when, world }) => {
   }
 
   when('caught', ({ player }, { fish: [first] }) => {
-    if (!first || first.fish.species.worth < NEWSWORTHY_WORTH) return;
-    report(`恭喜玩家 ${nameOf(player)} 捕获 ${gold(first.fish.species.name)}，获得 ${gold(first.score)} 幸运豆！`);
+    if (!first?.score || first.fish.species.worth < NEWSWORTHY_WORTH) return;
+    report(
+      `恭喜玩家 ${nameOf(player)} 捕获 ${gold(first.fish.species.name)}，获得 ${gold(markedBeans(first.score))} 幸运豆！`,
+    );
   });
 
   when('levelUp', (player, level) => {

@@ -25,7 +25,8 @@ export const roomNews = feature('roomNews', ({ when, world }) => {
   when('configure', config => (config.pao_ma_deng_config ??= { fishConfig: { itemList: FISH_TEMPLATES } }));
 
   when('caught', ({ player, room }, { fish: [first] }) => {
-    if (!first || !isNewsworthy(first.fish.species)) return;
+    // A fish that begins a play of its own has paid nothing yet.
+    if (!first?.score || !isNewsworthy(first.fish.species)) return;
     const { species } = first.fish;
     const { nickname } = player.record;
     const line = { msgType: FISH_DEAD, nickname, msgParams: [`${species.kind}`, room.kind.name, `${first.score}`] };

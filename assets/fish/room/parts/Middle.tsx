@@ -46,6 +46,7 @@ const ArenaLock = (props: NodeProps) => (
 const CarnivalNews = ({ pool, badge }: Record<'pool' | 'badge', NodeProps>) => (
   <>
     <RoomBossPlay p_poolLb="pool" p_time="closed/time" />
+    <node name="coinAnim" {...pool} />
     <Toast size={[164, 36]} {...pool}>
       <Icon picture="theme/coin" side={30} at={[-64, 0]} />
       <Digits name="pool" tone="gold" fontSize={26} size={[120, 30]} at={[14, 0]} />

@@ -29,6 +29,8 @@ export class RoomBossPlay extends ResourceKeepComponent {
     events.on(ConstantVals.NOTIFY_BOSSPLAYREFRESH, this.notifyBossPlayRefresh, this);
     askRoom();
     this.schedule(() => this._data?.openNow && askRoom(), POLL_SECONDS);
+    const coins = this.node.child('coinAnim');
+    if (coins) void this.spawn('fish/common3/fish_coin_more_01', { parent: coins });
   }
 
   notifyBossPlayRefresh(room: KuangHuanRoomInfoResp): void {

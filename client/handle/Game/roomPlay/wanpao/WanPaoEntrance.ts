@@ -156,11 +156,7 @@ export class WanPaoEntrance extends CannonRoomEntrance {
     const cannons = layers.cannons();
     const type = cannons?.getCannonTypeForChairId(chairId);
     if (!cannons || type === HouYiCannonType) return;
-    this.oldCanonLevelMap.set(chairId, [
-      type,
-
-      cannons.getCannonStageForChairId(chairId),
-    ]);
+    this.oldCanonLevelMap.set(chairId, [type, cannons.getCannonStageForChairId(chairId)]);
     this.changeCannon(chairId, HouYiCannonType);
   }
 
