@@ -1,5 +1,6 @@
 import { BACKDROP_SIZE } from '@game/assets/theme';
 import { MatcFishBackGroundLayer, START_X } from '@game/client/handle/fishRace/track/MatcFishBackGroundLayer';
+import { MatchFish3dFishView } from '@game/client/handle/fishRace/track/MatchFish3dFishView';
 import { MatchCamera } from '@game/client/handle/fishRace/track/MatchCamera';
 import { MatchFishFishView } from '@game/client/handle/fishRace/track/MatchFishFishView';
 import { MatchFishStartLightView } from '@game/client/handle/fishRace/track/MatchFishStartLightView';
@@ -48,14 +49,38 @@ const PHOTO: Clip = {
   },
 };
 
+/** It rises and dives, as a dolphin does. */
+const LEAP: Clip = {
+  name: 'Take 001',
+  seconds: 12,
+  nodes: { body: { y: [0, 9, 0, -9, 0], angle: [7, 0, -7, 0, 7] } },
+};
+const DOLPHIN = 3;
+
+const Body = ({ index }: { index: number }) => (
+  <node name="body" at={[BODY_X, 0]}>
+    <SwimMesh spriteFrame={racerPicture(index)} sway={0.07} />
+  </node>
+);
+
+const Model = ({ index }: { index: number }) => (
+  <node name="RootNode">
+    <MatchFish3dFishView p_frame={360} />
+    <Animation clips={[LEAP]} />
+    <Body index={index} />
+  </node>
+);
+
 function Racer({ index }: { index: number }) {
+  const isModel = index === DOLPHIN;
   const startPos = { x: START_X, y: LANES[index] };
   return (
     <node name={FISH[index]} size={[150, 100]} at={[startPos.x, startPos.y]}>
       <MatchFishFishView
         fishId={index}
         startPos={startPos}
-        p_animation="body"
+        p_animation={isModel ? undefined : 'body'}
+        p_is3dFish={Number(isModel)}
         hammer="MatchFishGame/chuiziAnimNode"
         miss="MatchFishGame/missNode"
         dizzy="MatchFishGame/xuanzhuanNode"
@@ -64,9 +89,7 @@ function Racer({ index }: { index: number }) {
       <node name="wake" size={[10, 40]} at={[-40, 0]}>
         <Particles spriteFrame="theme/bubble" rate={12} speed={[90, 240]} direction={[168, 192]} diameter={[8, 20]} />
       </node>
-      <node name="body" at={[BODY_X, 0]}>
-        <SwimMesh spriteFrame={racerPicture(index)} sway={0.07} />
-      </node>
+      {isModel ? <Model index={index} /> : <Body index={index} />}
     </node>
   );
 }

@@ -2,7 +2,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { RACE_LENGTH, RACE_ODDS, RaceStage } from '@game/common/data/fishRace';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { appState, Label, type Node, scenes } from '@game/engine';
+import { Animation, appState, Label, type Node, scenes } from '@game/engine';
 import type { Game } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
@@ -49,6 +49,15 @@ it.each([
 it('a faster fish beats its tail faster', () => expect([0, 400, 800].map(swimRateAt)).toEqual([1, 2, 6]));
 
 describe('the fish race', () => {
+  it('has a dolphin that leaps in time with its speed, and never stops', async () => {
+    const game = await startBetting();
+    const [dolphin, model] = [racers()[3], node('fish3/RootNode').component(Animation)];
+    dolphin.setSpeed(800);
+    expect(model.speed).toBe(24);
+    await game.step(1400);
+    expect(model.isPlaying()).toBe(true);
+  });
+
   it('takes bets, runs the server’s race with a frozen fish, pays, and begins again', async () => {
     const game = await startBetting();
     const { wallet } = game.player;

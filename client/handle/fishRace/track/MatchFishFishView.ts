@@ -1,10 +1,13 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
-import { act, bind, Prefab, type Point, SwimMesh } from '@game/engine';
+import { act, bind, bindOptional, Prefab, type Point, SwimMesh } from '@game/engine';
 import { MatchFishData } from '../MatchFishData';
 import { playOnce } from '../playOnce';
+import { MatchFish3dFishView } from './MatchFish3dFishView';
 
 /** Strokes in a second at the swim rate 1. */
 const STROKES = 0.7;
+/** How much faster than the swim rate a model moves, by fish. */
+const _3dFishSpeed = [2, 2, 2, 4];
 const PAUSE_SECONDS = 1;
 const FROZEN = act.sequence(act.delay(2), act.destroySelf());
 
@@ -12,7 +15,9 @@ export const swimRateAt = (speed: number): number => Math.max(1, speed / 200) + 
 
 /** One of the four racers. */
 export class MatchFishFishView extends ResourceKeepComponent {
-  p_animation = bind(SwimMesh);
+  p_animation = bindOptional(SwimMesh);
+  /** 1 for a racer that is a model, which its child "RootNode" holds. */
+  p_is3dFish = 0;
   hammer = bind(Prefab);
   miss = bind(Prefab);
   dizzy = bind(Prefab);
@@ -41,7 +46,9 @@ export class MatchFishFishView extends ResourceKeepComponent {
 
   setSpeed(speed: number): void {
     this.v = speed;
-    this.p_animation.rate = STROKES * swimRateAt(speed);
+    const rate = swimRateAt(speed);
+    if (this.p_animation) this.p_animation.rate = STROKES * rate;
+    if (this.p_is3dFish) this.node.get('RootNode', MatchFish3dFishView).setSpeed(rate * _3dFishSpeed[this.fishId]);
   }
 
   pauseRun(): void {
