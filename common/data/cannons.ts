@@ -6,8 +6,8 @@ export interface CannonSkin {
   readonly vip?: number;
   /** The play that alone gives it, as the shop says. */
   readonly play?: string;
-  /** A pack that gives it sooner. */
-  readonly pack?: string;
+  /** A pack brings its voucher, for those below that level. */
+  readonly isInPack?: boolean;
   /** How many looks it has as its stars rise. Without any, it gains no stars. */
   readonly stages?: number;
 }
@@ -27,7 +27,7 @@ export const CANNON_SKINS: readonly CannonSkin[] = [
   { kind: 7, name: '云海怒龙', level: 12, stages: 3 },
   { kind: 8, name: '赤鲤腾渊', level: 16 },
   { kind: 9, name: '齐天大圣', level: 20, stages: 3 },
-  { kind: 10, name: '欢喜财神', level: 25, pack: 'DJ_229', stages: 3 },
+  { kind: 10, name: '欢喜财神', level: 25, isInPack: true, stages: 3 },
   { kind: 11, name: '战神啸天', level: 30, stages: 3 },
   { kind: 12, name: '敦煌天音', level: 40, stages: 3 },
   { kind: 13, name: '招福灵猫' },

@@ -23,8 +23,7 @@ export const GRANTED_CANNONS = CANNON_SKINS.filter(
   ({ kind, level, vip, play }) => !level && !vip && !play && !CUSTOM_CANNONS.includes(kind),
 );
 
-/** The cannons that can come as a voucher: those, and what a pack gives before its level. */
-export const VOUCHER_CANNONS = CANNON_SKINS.filter(skin => skin.pack || GRANTED_CANNONS.includes(skin));
+export const VOUCHER_CANNONS = CANNON_SKINS.filter(skin => skin.isInPack || GRANTED_CANNONS.includes(skin));
 
 export const cannonVoucherIcon = (kind: number): number => 190_000 + 10 * kind;
 export const wingVoucherIcon = (kind: number): number => 191_000 + 10 * kind;

@@ -40,18 +40,17 @@ export function wingSkillText(id: string): string {
 
 export const isWorn = ({ record }: Player, id: string): boolean => id === record.cannonSkin || id === record.wing;
 
-function hasEarned({ mall }: World, player: Player, id: string): boolean {
+function hasEarned(player: Player, id: string): boolean {
   const { record } = player;
-  const { kind, level = Infinity, vip = VIP_WINGS[id] ?? Infinity, pack } = skinWith(id) ?? {};
+  const { kind, level = Infinity, vip = VIP_WINGS[id] ?? Infinity } = skinWith(id) ?? {};
   const barrel = CANNON_PARTS.find(part => `${part.id}` === record.customSkins[0]);
-  const isBought = pack !== undefined && mall.bought(player, pack) > 0;
-  return player.level >= level || record.vip >= vip || isBought || (barrel !== undefined && barrel.cannonID === kind);
+  return player.level >= level || record.vip >= vip || (barrel !== undefined && barrel.cannonID === kind);
 }
 
 /** For how many seconds more he owns it: `Infinity` for good, 0 not at all. */
 export function secondsOwned(world: World, player: Player, id: string): number {
   const endsAt = player.record.leases?.[id];
-  if (endsAt === FOR_GOOD || hasEarned(world, player, id)) return Infinity;
+  if (endsAt === FOR_GOOD || hasEarned(player, id)) return Infinity;
   // What a robot or a scenario has put on is theirs while they wear it.
   if (endsAt === undefined) return isWorn(player, id) ? Infinity : 0;
   return Math.max(0, Math.ceil((endsAt - world.clock.now()) / 1000));

@@ -5,6 +5,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import type { World } from '../../core/World';
 import { brassMissiles, diamonds, freezes, lamps, lasers, locks } from '../../families/goods';
+import { owns } from '../../families/wardrobe';
 import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
 import { costing } from './ticketMall';
@@ -55,7 +56,7 @@ const THREE_PACKS: FirstPack[] = [
     ...costing(18),
     oldPrice: 900,
     equipId: 'PT10',
-    awards: [score(180_000), voucherFor('PT10')],
+    awards: [score(180_000)],
     dayAwards: [score(60_000), diamonds(20), lamps(2)],
     totalDays: 3,
   },
@@ -65,7 +66,7 @@ const THREE_PACKS: FirstPack[] = [
     ...costing(30),
     oldPrice: 2400,
     equipId: WING.id,
-    awards: [score(300_000), voucherFor(WING.id)],
+    awards: [score(300_000)],
     dayAwards: [score(80_000), lasers(2), brassMissiles(1)],
     totalDays: 5,
   },
@@ -105,6 +106,11 @@ export const firstCharge = feature('firstCharge', ({ activity, offer, onPlayer, 
     offer({ cid, name, money, price, awards, check, onBought });
   }
 
+  when('buying', (player, { pack, awards }) => {
+    const { equipId } = PACKS.find(({ cid }) => cid === pack.cid) ?? {};
+    // A voucher for what he has already would be of no use to him.
+    if (equipId && !owns(world, player, equipId)) awards.push(voucherFor(equipId));
+  });
   when('configure', (config, player) => {
     if (event.isOpen(player)) config.game_notify_limitsatch = 1;
   });

@@ -3,6 +3,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
+import { FOR_GOOD } from '@game/common/data/gear';
 import { INVESTMENT_TIERS } from '@game/common/data/investment';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -38,6 +39,16 @@ describe('the first charge', () => {
     await expectSettled(game);
     GameUtil.sendExchangeGameProp('DJ_228', 1);
     await game.until('你已购买过此礼包!');
+  });
+
+  it('brings a cannon, which can be used at once', async () => {
+    const game = await startInHall({ scenario: { tickets: 200, activities: [346] } });
+    await game.until('永久炮台');
+    await press(game, 'offer1/buyBtn', 'pay');
+    await game.until('立即使用', 20_000);
+    await game.step(500);
+    await press(game, '立即使用');
+    expect(game.player.record.leases).toEqual({ PT10: FOR_GOOD });
   });
 
   it('sells two packs for money where there are no tickets', async () => {
