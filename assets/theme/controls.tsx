@@ -32,6 +32,7 @@ export const TextField = (props: TagProps<'editBox'>) => (
     font="font/body"
     textColor={colors.ink}
     placeholderColor={colors.faded}
+    {...(props.multiline && { padding: 14 })}
     {...props}
   />
 );

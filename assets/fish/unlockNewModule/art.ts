@@ -1,4 +1,5 @@
 import { adjust, canvas, disc, emoji, layers, lettering, oneByOne, type Picture, under } from '@game/assets/art';
+import { crest } from '@game/assets/fish/club/drawings';
 import { goldenToad, octopusKing } from '@game/assets/fish/fish/drawings/bosses';
 import { goldenShark } from '@game/assets/fish/fish/drawings/hunters';
 import { sized } from '@game/assets/fish/fish/drawings/pen';
@@ -21,7 +22,7 @@ export default oneByOne(
     img_qpc: badge('千炮房', sized(goldenToad(), 170), 'purple'),
     img_wpc: badge('万炮房', sized(octopusKing(), 170), 'red'),
     img_bsc: badge('竞技场', 'trophy', 'blue'),
-    img_jlb: badge('俱乐部', 'castle', 'go'),
+    img_jlb: badge('俱乐部', sized(crest(), 140), 'go'),
     img_src: badge('私人房', 'house-with-garden', 'orange'),
     img_xyx: badge('小游戏', 'joystick', 'pink'),
     img_jbp: badge('聚宝盆', sized(bowl(), 160), 'purple'),

@@ -146,7 +146,7 @@ it('is skipped for good', async () => {
   expect(game.find('出发捕鱼')).toBeFalsy();
 });
 
-it('lets nothing beside the hole be reached, and frees the cannon when no step follows', async () => {
+it('lets only the hole and the pointing hand be reached, and frees the cannon when no step follows', async () => {
   const { game } = await startRoom({
     scenario: { arrange: ({ record }) => (record.guide = { ...freshGuide(GuideType.itemList), step: 10 }) },
   });
@@ -154,8 +154,11 @@ it('lets nothing beside the hole be reached, and frees the cannon when no step f
   await game.until(() => fingerOf(game));
   for (const target of ['skill201', OPEN_SEA]) await game.tap(target);
   expect([shownStep(game), game.sent(CmdCode.SKILL_USE), game.player.wallet.score]).toEqual([7, [], 20_000]);
+  await game.tap(fingerOf(game)!.get('hand'));
+  expect(game.sent(CmdCode.SKILL_USE)).toHaveLength(1);
 
   LoginManger.onDealNewPlayerGuide(11);
+  await game.until(() => layerOf(game));
   GameUtil.globalDataInfo._newPlayerGuide3Resp = null;
   await game.tap(OPEN_SEA);
   await game.step(300);
