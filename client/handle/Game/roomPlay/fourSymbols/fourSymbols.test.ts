@@ -111,6 +111,16 @@ describe('elements', () => {
 });
 
 describe('the dragon king', () => {
+  it('leaves by the clock, through a freeze', async () => {
+    const { game, seat, fishLayer } = await azureRoom();
+    await game.until(() => fishLayer.getFishForFishType(DRAGON_KING), 20_000);
+    await game.step(5000);
+    seat.room.freeze(10);
+    await game.step(60_000);
+    expect(fishLayer.getFishForFishType(DRAGON_KING)).toBeNull();
+    expect(game.get(AzureDragonEntrance).timer.string).toMatch(/^02:/);
+  });
+
   it('is announced, caught, and pays the block on which the wheel stops', async () => {
     const { game, fishLayer } = await azureRoom();
     await game.until('龙王即将降临', 12_000);
