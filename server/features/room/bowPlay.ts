@@ -69,9 +69,13 @@ export const bowPlay = feature('bowPlay', kit => {
 
   function wear(seat: Seat, emperor: Fish): void {
     aimedAt.set(seat, emperor);
-    seat.room.broadcast(CmdCode.HOU_YI_FIGHTING_ASSEMBLE_BOW, buildProto.HouYiFightingAssembleBowResp, {
-      chairId: seat.chair,
-      bowCount: bowCountOf(seat.player),
+    for (const viewer of seat.room.humans) showBow(seat, viewer);
+  }
+
+  function showBow({ chair, player }: Seat, viewer: Seat): void {
+    viewer.push(CmdCode.HOU_YI_FIGHTING_ASSEMBLE_BOW, buildProto.HouYiFightingAssembleBowResp, {
+      chairId: chair,
+      bowCount: bowCountOf(player),
     });
   }
 
@@ -118,6 +122,8 @@ export const bowPlay = feature('bowPlay', kit => {
   onSeat(CmdCode.HOU_YI_FIGHTING_INFO, { reply: buildProto.HouYiFightingInfoResp }, ({ seat, reply }) => {
     const { boss, ms } = timetable.statusIn(seat.room);
     reply({ bowCount: bowCountOf(seat.player), nextAppearTime: boss ? 0 : Math.round(ms) });
+    // Whoever sits down now has not seen the other seat take its bow.
+    if (boss && seat.opposite && aimedAt.get(seat.opposite) === boss) showBow(seat.opposite, seat);
   });
   onSeat(
     CmdCode.HOU_YI_FIGHTING_ASSEMBLE_BOW,

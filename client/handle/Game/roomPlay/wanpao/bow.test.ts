@@ -5,6 +5,8 @@ import { props } from '@game/common/props/bowPlay';
 import { props as playProps } from '@game/common/props/roomPlays';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { events } from '@game/engine';
+import { ScriptedPeer } from '@game/server/testing/ScriptedPeer';
+import { startGame } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { type RoomOptions, startRoom } from '@game/tests/harness/room';
 import { describe, expect, it } from 'vitest';
@@ -86,6 +88,16 @@ describe('the Jade Emperor', () => {
     await game.until(() => cannonOf(chairIdOther) === -1, 8000);
     fishLayer.popFishForFishId(fishId);
     await game.until(() => cannonOf(chairIdOther) === old);
+  });
+
+  it('shows a newcomer the bow that the other seat wears already', async () => {
+    const game = await startGame({ scenario: 'bowPlay' });
+    await game.login();
+    const rival = new ScriptedPeer(game.server).register('rival').logIn('rival').enterRoom(ROOM_KINDS[3].serverId);
+    game.world.scenarios.cue('call the Jade Emperor', rival.player);
+    rival.send(CmdCode.HOU_YI_FIGHTING_ASSEMBLE_BOW);
+    await game.enterRoom(ROOM_KINDS[3]);
+    await game.until(() => layers.cannons()?.getCannonTypeForChairId(rival.seat.chair) === -1, 8000);
   });
 
   it('leaves the multiple’s barrel and the skin that were chosen under the bow', async () => {
