@@ -158,7 +158,10 @@ const Jar = () => (
     </mask>
     <sprite spriteFrame={`${RES}jar`} />
     <Outlined name="percent" fontSize={28} />
-    <button name="waterBox" spriteFrame={`${RES}chest`} active={false} onClick={CLAIM_ALL} />
+    <button name="waterBox" spriteFrame={`${RES}chest`} active={false} onClick={CLAIM_ALL}>
+      <Outlined text="领取" fontSize={24} at={[0, -32]} />
+      <RedDot at={[38, 36]} />
+    </button>
   </node>
 );
 
