@@ -68,8 +68,11 @@ async function closeViews(game: GamePage): Promise<void> {
   await game.evaluate(({ services }) => services.PopLayerManger.closeAllPopView());
 }
 
-/** Its own view, or else its page of the activity centre. What an earlier event fetched already counts for that one. */
-async function weighEvent(game: GamePage, type: number): Promise<number> {
+/**
+ * An event's own view, or else its page of the activity centre; without an event, the centre. What an earlier one
+ * fetched already counts for that one.
+ */
+async function weighEvent(game: GamePage, type?: number): Promise<number> {
   await game.evaluate(({ services, viewForKey }, activity) => {
     performance.clearResourceTimings();
     const own = viewForKey(`ACTIVITY_${activity}`);
@@ -128,6 +131,7 @@ async function weighVeteran(browser: Browser, { url, server: { world } }: Site):
       }),
     world.calendar.activities.map(({ type, plan }) => ({ type, isInCentre: Boolean(plan.centre) })),
   );
+  const centre = await weighEvent(game);
   let heaviest = { type: 0, megabytes: 0 };
   for (let opened = 0; events.length > 0 && opened < Math.max(events.length, LEAST_OPENINGS); opened++) {
     const type = events[opened % events.length];
@@ -143,6 +147,7 @@ async function weighVeteran(browser: Browser, { url, server: { world } }: Site):
     inMB('  at its fullest, over four scenes with every kind and five guests each', longStay, 110),
     inMB('texture memory in the hall', before),
     { what: '  after twenty events and ten rooms, against before', value: after / before, unit: '×', aim: 1.2 },
+    inMB('fetched to open the activity centre, with every event in it at once', centre),
     { what: 'events opened', value: events.length, unit: 'events' },
     ...(events.length > 0 ? [inMB(`fetched to open the heaviest, ${heaviest.type}`, heaviest.megabytes, 0.5)] : []),
   ];
