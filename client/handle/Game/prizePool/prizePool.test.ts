@@ -32,7 +32,8 @@ async function atTheCards() {
   await room.game.until('立即前往', 30_000);
   PopLayerManger.closeAllPopView();
   await catchFish(room, [GOLDEN_DRAGON, GOLDEN_DRAGON, GOLDEN_DRAGON]);
-  // The first crystal may have dropped, which is celebrated in a view.
+  // The first crystal may have dropped, which is celebrated in a view a little later.
+  await room.game.step(1500);
   PopLayerManger.closeAllPopView();
   await room.game.tap('(一阶奖励)');
   await room.game.until('3 / 3');
