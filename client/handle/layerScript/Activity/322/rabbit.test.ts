@@ -117,7 +117,7 @@ it('frees the rob button after a lost reply, and leaves a rob that has won nothi
 
 it('takes revenge from the records, until the time is up', async () => {
   const game = await onPage();
-  for (let raids = 0; raids < 3; raids++) await game.cue('rob my rabbit');
+  for (let raids = 0; raids < 8; raids++) await game.cue('rob my rabbit');
   await press(game, 'ranks');
   expect(game.texts(game.get('own'))).toEqual(expect.arrayContaining(['未上榜', '暂无奖励']));
   await press(game, '掠夺记录', 'revenge');
