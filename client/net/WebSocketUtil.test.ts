@@ -6,7 +6,7 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { CLOSEGAMECODE, decodeFrame, GAMECODE, LOGINCODE } from '@game/common/frame';
 import { md5Upper } from '@game/common/md5';
-import { buildProto, CmdCode } from '@game/common/proto';
+import { buildProto, CmdCode, ErrorCode } from '@game/common/proto';
 import { appState } from '@game/engine';
 import { feature } from '@game/server/feature';
 import { ACCOUNT, frameOf, PASSWORD, startGame } from '@game/tests/harness';
@@ -187,6 +187,18 @@ describe('in the background', () => {
     appState.hidden = true;
     for (const cmd of commands) await game.push(cmd, OneInt, { param: 1 });
     expect(heard).toEqual([['1 offline'], ['1'], []]);
+  });
+
+  it('the end of the session is heard', async () => {
+    const game = await startGame();
+    await game.login();
+    appState.hidden = true;
+    await game.push(CmdCode.SERVER_ERROR, buildProto.ErrorMsg, {
+      errorcode: ErrorCode.USER_LOGIN_OTHER,
+      msg: '别处登录',
+    });
+    appState.hidden = false;
+    await game.until('别处登录');
   });
 
   it('a loss waits for the return', async () => {

@@ -32,6 +32,8 @@ export const OTHER_SEAT_CATCHES: Commands = new Set([
 
 /** All that is still handled while the game is in the background. */
 export const BACKGROUND_COMMANDS: Commands = new Set([
+  // Another device may take the account over meanwhile, and the server tells it only once.
+  CmdCode.SERVER_ERROR,
   CmdCode.GAMESERVER_LOGIN_BYPHONE,
   CmdCode.GAMESERVER_ENTERROOM_BYMOBILE,
   CmdCode.GAME_SERVER_MATCH_SIT_DOWN,
