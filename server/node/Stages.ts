@@ -4,8 +4,8 @@ import type { GameServer } from '../createServer';
 import type { Scenario } from '../scenarios/Scenario';
 import { isFromOwnPage } from './callers';
 
-/** When one more is opened, the oldest goes. */
-const MOST_STAGES = 12;
+/** When one more is opened, the oldest goes. A long look at one scenario outlasts a good many short ones. */
+const MOST_STAGES = 40;
 const ON_A_STAGE = /^(\/stage\/\d+)(\/.*)$/;
 
 /** A scenario in play, on a server of its own that forgets everything. */
