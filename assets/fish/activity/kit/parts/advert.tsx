@@ -65,12 +65,13 @@ interface AdvertProps extends PosterProps {
   view: string;
   /** A page of the activity centre, in the place of a pop-up. */
   inCentre?: boolean;
+  script?: typeof ActivityAdComponent;
 }
 
 /** An event's whole advert. */
-export const EventAdvert = ({ view, inCentre, ...poster }: AdvertProps) => (
+export const EventAdvert = ({ view, inCentre, script: Script = ActivityAdComponent, ...poster }: AdvertProps) => (
   <node name="advert">
-    <ActivityAdComponent p_viewName={view} p_timeLb="time" />
+    <Script p_viewName={view} p_timeLb="time" />
     <AdvertPoster
       {...poster}
       onJoin={call(ActivityAdComponent, 'onClick')}
