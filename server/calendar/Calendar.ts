@@ -47,7 +47,9 @@ export class Calendar {
 
   /** Days that have passed are settled first, one by one; to whoever settles a day, it is still that day. */
   today(): number {
+    const before = this.open.day;
     while (!this.isSettling && this.open.day < dayAt(this.world.clock.now())) this.settle();
+    if (this.open.day !== before) this.world.hooks.emit('dayBegins');
     return this.open.day;
   }
 

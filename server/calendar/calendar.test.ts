@@ -169,4 +169,6 @@ it('tallies play by room and kind, and keeps yesterday for one day', () => {
     [0, 0, 3],
     [0, 0, 0],
   ]);
+  // He has stayed over midnight each time.
+  expect([today('logins'), today('loginDays'), tally.count(player, 'life', 'loginDays')]).toEqual([0, 1, 4]);
 });

@@ -70,6 +70,8 @@ export interface HookArguments {
   dayEnds: [];
   weekEnds: [];
   monthEnds: [];
+  /** Once, after all days that have passed are settled. */
+  dayBegins: [];
   /** The same for each account that an occasion ran for, online or not. */
   runEnds: [player: Player, occasion: Occasion];
   /** A seat is about to be shown to a client: amend its description. */

@@ -33,7 +33,7 @@ export interface AwardViewData {
   ext?: AwardExtras;
 }
 
-interface ScoreChange {
+interface TreasureUpdate {
   score: number;
   toolsChange: readonly Award[];
 }
@@ -42,7 +42,7 @@ const SCORE = ConstantVals.PROPDATA_LUCKYSCORE;
 
 const toItem = ({ id, count }: Award): AwardItem => ({ id, cnt: count });
 
-function itemsOf({ score, toolsChange }: ScoreChange): AwardItem[] {
+function itemsOf({ score, toolsChange }: TreasureUpdate): AwardItem[] {
   return [...(score > 0 ? [{ id: SCORE, count: score }] : []), ...toolsChange].map(toItem);
 }
 
@@ -53,7 +53,7 @@ function openAwardView(data: AwardViewData): void {
 /** Shows the items, or else what the reply brought. Credits nothing. */
 export function onShowAwardLayer(
   items: readonly AwardItem[] | null,
-  reply?: ScoreChange | null,
+  reply?: TreasureUpdate | null,
   bLock = false,
   bOpenUse = true,
   ext?: AwardExtras,

@@ -46,7 +46,7 @@ const RULE = [
 ].join('\n');
 
 const TASKS = [
-  { name: '今日登录游戏', measure: 'logins', need: 1, awards: [carrots(4), shields(1)] },
+  { name: '今日登录游戏', measure: 'loginDays', need: 1, awards: [carrots(4), shields(1)] },
   { name: '捕获100条鱼', measure: 'catches', need: 100, awards: [carrots(6)] },
   { name: '捕获500条鱼', measure: 'catches', need: 500, awards: [carrots(10), shields(1)] },
   { name: '在渔场捕鱼20分钟', measure: 'minutes', need: 20, awards: [carrots(8), shields(1)] },

@@ -44,7 +44,7 @@ export const activity328 = event({ type: 328, name: '航海补给站', centre: t
       awards: [award],
     })),
   }));
-  kit.onPlayer(CmdCode.HANG_HAI_BU_JI_ZHAN_AWARD, { reply: buildProto.ScoreChange }, ({ player, reply }) => {
+  kit.onPlayer(CmdCode.HANG_HAI_BU_JI_ZHAN_AWARD, { reply: buildProto.TreasureUpdate }, ({ player, reply }) => {
     if (!isDue(player)) throw new Refusal('下一份补给还未到达');
     const [, award] = SUPPLIES[present()];
     takenBy(player).push(present());

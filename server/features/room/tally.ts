@@ -1,4 +1,5 @@
 import { PropId } from '@game/common/data/props';
+import type { Player } from '../../accounts/Player';
 import { Timers } from '../../core/Timers';
 import { feature } from '../../feature';
 import type { Seat } from '../../room/Seat';
@@ -23,10 +24,16 @@ export const tally = feature('tally', ({ when, world }) => {
     return timers;
   }
 
+  function countDay(player: Player): void {
+    if (world.tally.count(player, 'day', 'loginDays') === 0) add(player, 'loginDays');
+  }
+
   when('login', player => {
-    if (world.tally.count(player, 'day', 'logins') === 0) add(player, 'loginDays');
+    countDay(player);
     add(player, 'logins');
   });
+  // Whoever stays past midnight is there on the new day, too.
+  when('dayBegins', () => world.accounts.online.forEach(countDay));
 
   when('enterRoom', seat => stopwatches.has(seat) || stopwatches.set(seat, startStopwatch(seat)));
   when('leaveRoom', seat => {

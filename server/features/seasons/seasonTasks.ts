@@ -32,7 +32,7 @@ const challenge = (title: string, name: string, exp: number, rest: Omit<Challeng
 });
 
 const DAILY: Challenge[] = [
-  challenge('每日报到', '登录游戏1次', 10, { measure: 'logins', need: 1, awards: [coins(10), score(500)] }),
+  challenge('每日报到', '登录游戏1次', 10, { measure: 'loginDays', need: 1, awards: [coins(10), score(500)] }),
   challenge('小试身手', '捕获100条鱼', 20, { measure: 'catches', need: 100, awards: [coins(15), score(1000)] }),
   challenge('赛季渔夫', '在赛季渔场捕获60条鱼', 30, {
     ...SEA,
