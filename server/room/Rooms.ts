@@ -1,4 +1,5 @@
 import { levelForRoom, ROOM_KINDS, type RoomKind } from '@game/common/data/rooms';
+import { markedBeans } from '@game/common/markedBeans';
 import type { Player } from '../accounts/Player';
 import type { Timer } from '../core/environment';
 import type { World } from '../core/World';
@@ -48,7 +49,8 @@ export class Rooms {
     if (this.seatOf(player)?.room.kind === kind) return kind;
     const level = levelForRoom(kind);
     if (player.level < level) throw turnedAway(`${kind.name}需要达到${level}级才能进入`);
-    if (player.wallet.score < kind.minScore) throw turnedAway(`进入${kind.name}需要携带${kind.minScore}幸运豆`);
+    if (player.wallet.score < kind.minScore)
+      throw turnedAway(`进入${kind.name}需要携带${markedBeans(kind.minScore)}幸运豆`);
     kind.admit?.(player);
     if (kind.isOneTable && this.tablesFor(player, kind).some(room => !room.welcomesAnother))
       throw turnedAway('房间已满');

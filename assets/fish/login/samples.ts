@@ -7,6 +7,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
+import { markedBeans } from '@game/common/markedBeans';
 import { buildProto } from '@game/common/proto';
 import { clock, host, memoryStorage, scenes } from '@game/engine';
 
@@ -33,7 +34,7 @@ const realName = (showEq: string, path = Views.REALNAME.path): Sample => ({
       showEq,
       authAwards,
     });
-    GameUtil.globalDataInfo.realNameAwardInfo = '认证即送5000幸运豆';
+    GameUtil.globalDataInfo.realNameAwardInfo = `认证即送${markedBeans(5000)}幸运豆`;
     void PopLayerManger.popView({ ...Views.REALNAME, path });
   },
 });

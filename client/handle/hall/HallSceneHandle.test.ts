@@ -103,7 +103,7 @@ describe('the rooms', () => {
     // The pop-ups after the login have their turn first.
     await game.until(() => game.sent(CmdCode.SHEN_QI_SUPPLY).length > 0, 20_000);
     await game.tap('百炮房');
-    await game.until('进入百炮房需要携带10000幸运豆');
+    await game.until('进入百炮房需要携带1万幸运豆');
     await game.tap('确定');
     await game.tap('新手房');
     await game.until(() => game.scene === ConstantVals.GAMESCENENAME);

@@ -119,7 +119,7 @@ describe('a plain browser', () => {
 
   it('opens the notices during maintenance, and passes on the refusal of a login', async () => {
     const game = await openLoginScene({ before: ({ world }) => (world.faults.maintenance = true) });
-    await game.until(() => PopLayerManger.getPopView(ViewConstantVals.NOTICEVIEW));
+    await game.until('停服维护公告');
     PopLayerManger.closeView(ViewConstantVals.NOTICEVIEW);
     await game.step(500);
     await game.tap('快速开始');

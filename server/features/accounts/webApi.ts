@@ -15,6 +15,11 @@ const NOTICES = [
   SEASONS_NOTICE,
 ];
 
+const MAINTENANCE_NOTICE = {
+  theme: '停服维护公告',
+  content: '服务器正在维护，暂时无法登录。\n您的幸运豆和道具不受影响，请稍后再来。',
+};
+
 /** The small web services that the start-up, the login and the hall ask. */
 export const webApi = feature('webApi', ({ web, world }) => {
   web(`${API}/Maintain`, () => ({ status: true, code: 200, data: { maintain: Number(world.faults.maintenance) } }));
@@ -24,7 +29,10 @@ export const webApi = feature('webApi', ({ web, world }) => {
   }));
   web(`${API}/VersionUpdate/index2`, () => ({ status: 'success', updateMode: '0' }));
   web(`${API}/DotUpload/upload`, () => ({ status: 'success' }));
-  web(`${API}/MpAnnouncementinfo/index.php`, () => ({ status: 'success', data: NOTICES }));
+  web(`${API}/MpAnnouncementinfo/index.php`, () => ({
+    status: 'success',
+    data: world.faults.maintenance ? [MAINTENANCE_NOTICE, ...NOTICES] : NOTICES,
+  }));
   web(`${API}/Gameadv/getGameAdvInfo_new.php`, () => ({ status: 'success', ispop: 0, url: [] }));
   web(`${API}/GameSpread/getLists`, () => ({ code: 0, data: [] }));
   web(`${API}/GameSpread/statistics`, () => ({ code: 0 }));

@@ -1,6 +1,7 @@
 import type { Award } from '@game/common/data/props';
 import { score } from '@game/common/data/props';
 import { RETURN_ACTIVITY } from '@game/common/data/welcomeGifts';
+import { markedBeans } from '@game/common/markedBeans';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { Activity } from '../../calendar/Occasion';
@@ -83,7 +84,7 @@ export const playerReturn = feature('playerReturn', kit => {
       currentChargeCount: recharge.done,
       needChargeCount: recharge.need,
       rechargeAwardReceiveStatus: STATE_FROM_0[recharge.status],
-      fishScoreAwardTitle: `捕鱼赢得${fishing.need / 10_000}万幸运豆`,
+      fishScoreAwardTitle: `捕鱼赢得${markedBeans(fishing.need)}幸运豆`,
       fishScoreAwards: fishing.awards,
       currentFishScore: fishing.done,
       needTotalFishScore: fishing.need,

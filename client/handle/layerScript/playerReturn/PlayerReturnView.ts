@@ -3,6 +3,7 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { PropmultManager } from '@game/client/util/PropmultManager';
 import { ask } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
@@ -111,7 +112,8 @@ export class PlayerReturnView extends WebsocketComponent {
     this.lb_title_list[ItmeType.TWO].string = page.rechargeAwardTitle;
     this.lb_title_list[ItmeType.THREE].string = page.fishScoreAwardTitle;
     showProgress(this.progress_cz, this.lb_progress_cz, page.currentChargeCount, page.needChargeCount);
-    showProgress(this.progress_yf, this.lb_progress_yf, page.currentFishScore, page.needTotalFishScore);
+    const rate = PropmultManager.getLabelOrRichTextMult(this.lb_title_list[ItmeType.THREE]);
+    showProgress(this.progress_yf, this.lb_progress_yf, page.currentFishScore * rate, page.needTotalFishScore * rate);
     this.showAward(ItmeType.ONE, page.dailyAwards, page.dailyAwardReceiveStatus);
     this.showAward(ItmeType.TWO, page.rechargeAwards, page.rechargeAwardReceiveStatus);
     this.showAward(ItmeType.THREE, page.fishScoreAwards, page.fishScoreAwardReceiveStatus);

@@ -1,7 +1,7 @@
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { CmdCode } from '@game/common/proto';
+import { buildProto, CmdCode } from '@game/common/proto';
 import { startGame } from '@game/tests/harness';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expect, it } from 'vitest';
@@ -43,4 +43,15 @@ it('leads to the mall for the recharge goal, and goes when the payment has met i
   await game.until(() => !game.find('playerReturn'));
   await game.open(ViewConstantVals.PLAYERRETURN);
   await game.until('30/30');
+});
+
+it('enlarges the fishing goal and its progress alike', async () => {
+  const game = await comeBack();
+  await game.push(CmdCode.LOGIN_SERVER_CLIENT_NEED, buildProto.LoginServerClientNeedResp, {
+    config: [{ key: 'numeric_bigger', value: '{"itemBigger":{"-1":100}}' }],
+  });
+  await game.tap('playerReturn/window/panel/close');
+  await game.open(ViewConstantVals.PLAYERRETURN);
+  await game.until('捕鱼赢得5000万幸运豆');
+  await game.until('0/50000000');
 });

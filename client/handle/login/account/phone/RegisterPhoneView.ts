@@ -34,20 +34,18 @@ export class RegisterPhoneView extends CodeForm {
       [!this._reVerifyInfo, this.p_lbVerify, '*验证码错误！'],
     );
     if (!isFilled || !hasAgreed()) return;
+    const [phone, password] = [this.p_edPhone.string, this.p_edPswd.string];
     const fields = {
-      mobilePhone: this.p_edPhone.string,
+      mobilePhone: phone,
       verifyCode: this.p_edVerify.string,
-      logPass: this.p_edPswd.string,
+      logPass: password,
       logPass2: this.p_edRePswd.string,
       mac: GameUtil.getMachineId(),
       sperader: ConstantVals.channelId,
       phone: this._reVerifyInfo?.phone,
     };
-    const reply = await this.post('register', fields, {
-      button: this.p_btnReg,
-      onRefused: text => this.showRefusal(text),
-    });
-    if (reply) await this.logIn(fields.mobilePhone, fields.logPass);
+    const onRefused = (message: string) => this.showRefusal(message);
+    await this.postAndLogIn('register', fields, { phone, password, button: this.p_btnReg, onRefused });
   }
 
   backClick(): void {

@@ -22,15 +22,15 @@ export class ResetPswdView extends WebForm {
   async okAndLoginClick(): Promise<void> {
     const isFilled = this.passes(...passwordChecks(this, '*请重复输入密码'));
     if (!isFilled || !hasAgreed()) return;
+    const [phone, password] = [String(this.mobilePhone), this.p_edPswd.string];
     const fields = {
-      mobilePhone: String(this.mobilePhone),
-      mobilePasswd: this.p_edPswd.string,
+      mobilePhone: phone,
+      mobilePasswd: password,
       mobilePasswd2: this.p_edRePswd.string,
       verifyCode: this.verifyCode,
     };
     const onRefused = (message: string) => this.complain(this.p_lbPswd, message);
-    const reply = await this.post('resetPwd', fields, { button: this.p_btnSend, onRefused });
-    if (reply) await this.logIn(fields.mobilePhone, fields.mobilePasswd);
+    await this.postAndLogIn('resetPwd', fields, { phone, password, button: this.p_btnSend, onRefused });
   }
 
   backClick(): void {

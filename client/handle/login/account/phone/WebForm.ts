@@ -26,6 +26,9 @@ interface Submission {
 
 /** A form that complains under its fields and posts to the account service. What was typed goes nowhere else. */
 export abstract class WebForm extends ResourceKeepComponent {
+  /** The phone and the password that the service has taken. Only their login is left to repeat if its answer is lost. */
+  private accepted = '';
+
   protected abstract get complaints(): Label[];
 
   protected hideComplaints(): void {
@@ -62,7 +65,15 @@ export abstract class WebForm extends ResourceKeepComponent {
     return reply?.status === 'success' ? reply : null;
   }
 
-  protected async logIn(phone: string, password: string): Promise<void> {
+  /** Posts what gives the phone's account this password, and logs in with it. */
+  protected async postAndLogIn(
+    action: string,
+    fields: HttpParams,
+    { phone, password, ...submission }: Submission & { phone: string; password: string },
+  ): Promise<void> {
+    const login = `${phone} ${password}`;
+    if (login !== this.accepted && !(await this.post(action, fields, submission))) return;
+    this.accepted = login;
     await ResourceLoadUtil.openLoadLayer();
     LoginManger.login2(phone, password, AccountManger.ACCOUNTLOGIN);
   }

@@ -1,5 +1,6 @@
 import { MySdk } from '@game/client/sdk/MySdk';
 import { StandInHost } from '@game/client/sdk/standIn/StandInHost';
+import { CmdCode } from '@game/common/proto';
 import { md5Upper } from '@game/common/md5';
 import { matches } from '@game/server/accounts/password';
 import { Button, clock, host } from '@game/engine';
@@ -46,6 +47,17 @@ describe('registration', () => {
     await game.until(() => game.scene === 'Hall');
     expect(game.world.accounts.find(PHONE)?.session).toBeDefined();
     for (const secret of [PASSWORD, codes[0]]) expect(traces()).not.toContain(secret);
+  });
+
+  it('is not repeated after a lost login, only the login is', async () => {
+    const { game, codes } = await openForm('手机注册');
+    await askCode(game);
+    await fill(game, { code: codes[0], password: PASSWORD, repeat: PASSWORD });
+    game.world.faults.add({ kind: 'mute', command: CmdCode.LOGINSERVER_LOGIN_BYPHONE });
+    await game.tap('注册并登录');
+    await game.step(12_000);
+    await game.tap('注册并登录');
+    await game.until(() => game.scene === 'Hall');
   });
 
   it('waits for the agreement, and goes on once the player gives it', async () => {

@@ -57,9 +57,10 @@ export class RealNameAuthTip extends ResourceKeepComponent {
   }
 }
 
-/** Only the hall asks, so from elsewhere the player goes there first. */
+/** A room doesn't ask, so from there the player goes to the hall first. */
 function demandVerification(): void {
-  if (isInHall()) return void PopLayerManger.popView(ViewConstantVals.REALNAME, { enterType: EnterType.required });
+  if (isInHall() || GameUtil.getIsLoginScene())
+    return void PopLayerManger.popView(ViewConstantVals.REALNAME, { enterType: EnterType.required });
   GameUtil.globalDataInfo.sShowRealNameLayerEnterType = EnterType.required;
   GameUtil.gameBackHall();
 }

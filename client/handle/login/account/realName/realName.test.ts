@@ -78,6 +78,16 @@ it('takes a player who must verify from the room to the form, and logs him out w
   await game.until(() => game.scene === ConstantVals.LONGINSCENENAME);
 });
 
+it('asks in the login scene itself when the server wants the name before it lets anybody in', async () => {
+  const game = await startGame();
+  await game.login();
+  game.emptyScene(ConstantVals.LONGINSCENENAME);
+  await game.push(CmdCode.REALNAME_ALERT, buildProto.RealNameAlertResp, { code: 2, msg: '请认证', countdown: 9 });
+  await game.tap('前往认证');
+  await game.until('提交认证');
+  expect(game.scene).toBe(ConstantVals.LONGINSCENENAME);
+});
+
 it('asks for the offer itself where none is known, and only closes when nobody demanded it', async () => {
   const game = await openForm();
   expect([game.texts('price'), game.texts('awards')]).toEqual([['6元'], ['5000', '3', '3']]);
