@@ -1,6 +1,7 @@
 import { type ArtManifest, assets, log, pictureSource } from '@game/engine';
 import { type FontEntry, lightSheetOf } from '@game/engine/assets/ArtManifest';
 import { browserTextures } from '@game/engine/browser/browserTextures';
+import { fetchJson } from './fetchJson';
 import { registerArt } from './registerArt';
 
 /** In points. A window can grow, but not beyond its screen. */
@@ -23,10 +24,8 @@ export async function loadOtherArt(): Promise<void> {
 }
 
 /** The entries of a list that no earlier one had. */
-async function fetchNews(list: string): Promise<ArtManifest> {
-  const response = await fetch(list, { cache: 'no-cache' });
-  if (!response.ok) throw new Error(`${list} can't be read: status ${response.status}`);
-  const manifest: ArtManifest = await response.json();
+async function fetchNews(list: `${string}.json`): Promise<ArtManifest> {
+  const manifest = await fetchJson<ArtManifest>(list);
   const isNew = ({ file }: { file: string }) => !knownFiles.has(file);
   const sheets = manifest.sheets.filter(isNew);
   const fonts = manifest.fonts.filter(isNew);

@@ -23,6 +23,9 @@ const UNSENT = [
   'SAI_YU_PUSH_BET_RESULT', // The race's end carries the winnings, and the client ignores this.
 ];
 
+/** Views that have a name and no screen, because nothing opens them. */
+const SCREENLESS = ['fish/northSea/northSeaMain']; // The monsters are met from their list.
+
 /** Not read as text: tests, what declares pictures or views, and the lists of commands that are cached or let through. */
 const LEFT_OUT = /\.(test|bench)\.|\b(samples|art|views|CachedRequest|commandLists)\./;
 const COMMENTS = /\/\*[^]*?\*\/|^\s*\/\/.*/gm;
@@ -74,7 +77,7 @@ const missingFrom = (names: readonly string[], isThere: (name: string) => boolea
 
 test('every view, picture and sound that the game names is declared', async () => {
   const named = [...(await viewPaths()), ...centrePages.flat()].map(normalizePath);
-  expect(missingFrom([...named, ...[...client, ...prefabs].flatMap(pathsNamedIn)], exists)).toEqual([]);
+  expect(missingFrom([...named, ...[...client, ...prefabs].flatMap(pathsNamedIn)], exists)).toEqual(SCREENLESS);
 });
 
 test('every prop has a name and an icon', () => {

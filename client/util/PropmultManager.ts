@@ -7,7 +7,7 @@ export const REG_CANNON_AFX = '\u200a';
 export const REG_CANNON_PFX = '\u200e';
 
 const NUMERIC = String.raw`.\d+`;
-const ANYTHING = '.+?';
+const ANYTHING = '[^]+?';
 
 const scoreMark = (content: string) => `${REG_SCORE_AFX}(${content})${REG_SCORE_PFX}`;
 const eitherMark = (content: string) => `${scoreMark(content)}|${REG_CANNON_AFX}(${content})${REG_CANNON_PFX}`;

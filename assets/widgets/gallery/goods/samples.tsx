@@ -56,7 +56,7 @@ const prices = sheet(
       <BuyButton name="open" icon="theme/ticket" size={[178, 60]} />
       <BuyButton name="bought" size={[178, 60]} />
       <TicketButton name="coupons" />
-      <TicketButton name="money" tone="go" />
+      <TicketButton name="money" tone="go" size={[196, 60]} />
       <CostButton name="cheap" text="20" icon="theme/gem" tone="blue" />
       <CostButton name="dear" text="1288888解锁" />
       <CostButton name="out" text="600" />

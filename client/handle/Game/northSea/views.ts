@@ -7,12 +7,14 @@ import type {
 } from '@game/common/proto';
 
 export const views = viewsIn('fish/northSea', {
+  NORTHSEAMONSTER: 'northSeaMain',
   NORTHSEAMONSTER_POWERTIPS: typed<{ buy?: PowerQGBeforeNotice; power?: GameServerArenaPrizeResp }>('additiveTips'),
   NORTHSEAMONSTER_RESULTTIPS: typed<{ resp: PowerBossOverRes; powerBossPushInfo?: PowerBossPushInfo | null }>({
     file: 'northSeaMonsterResult',
     singleton: true,
     banEscKey: true,
   }),
+  NORTHSEAMONSTER_STARTTIPS: 'startTips',
   NORTHSEAMONSTER_SELECT: 'northSeaMonsterSelect',
   NORTHSEAMONSTER_RULE: typed<string>('rule'),
 });

@@ -1,5 +1,6 @@
 import type { Samples } from '@game/assets/Sample';
 import { Activity442Config } from '@game/client/handle/layerScript/Activity/442/Activity442Data';
+import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { props } from '@game/common/props/activity442';
 import { buildProto } from '@game/common/proto';
 
@@ -23,12 +24,16 @@ const mainData = buildProto.XlzlChallengePage.create({
   have: { id: props.ORDER.id, count: 200 },
 });
 
-const game = (bossIndex: number) => ({ scenario: '442', view: CHALLENGEGAME, data: () => ({ mainData, bossIndex }) });
+const game = (bossIndex: number, view: typeof CHALLENGEGAME = CHALLENGEGAME) => ({
+  scenario: '442',
+  view,
+  data: () => ({ mainData, bossIndex }),
+});
 
 export const samples: Samples = {
   act442Mermaid: game(0),
   act442Moon: game(1),
-  act442Emperor: game(2),
+  act442Emperor: game(2, ViewConstantVals.ACTIVITY_442GAME),
   act442Quantity: { view: EXCHANGESELECT, data: () => ({ id: 1, lfetCount: 10, myHave: 50, oneCost: 2 }) },
   act442Reclaim: {
     loggedIn: true,
