@@ -14,7 +14,7 @@ import { FallLayer } from './parts/room/FallLayer';
 import { FishKindLayers } from './parts/room/FishKindLayers';
 import { FishLayer } from './parts/room/FishLayer';
 import { Layer } from './parts/room/Layer';
-import { NewsLayer } from './parts/room/NewsLayer';
+import { NewsBanners, NewsLayer } from './parts/room/NewsLayer';
 import { NotifyLayer } from './parts/room/NotifyLayer';
 import { RAFFLE_CHARACTERS, RaffleTip } from './parts/room/RaffleTip';
 import { RecordClipLayer, RockerLayer } from './parts/room/RockerLayer';
@@ -89,6 +89,7 @@ export default (
         <Layer name="overlay">
           <NewsLayer />
           <ButtonLayer />
+          <NewsBanners />
           <RecordClipLayer />
         </Layer>
         <SetCorner />

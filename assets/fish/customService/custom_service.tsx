@@ -14,6 +14,7 @@ import {
   firstTabOf,
   panelSizes,
 } from '@game/assets/theme';
+import { QzoneHideButtonScript } from '@game/client/handle/layerScript/channel/qzone/QzoneHideButtonScript';
 import { ServiceLayerScript } from '@game/client/handle/layerScript/service/ServiceLayerScript';
 import { call } from '@game/engine';
 
@@ -114,7 +115,9 @@ export default (
       lockSp="lockText"
     />
     <Panel title="客服" tabs onClose={call(ServiceLayerScript, 'onClickClose')} />
-    <Tab text="客服帮助" chosen at={firstTabOf(panelSizes.large)} onClick={call(ServiceLayerScript, 'clickKeFu')} />
+    <Tab text="客服帮助" chosen at={firstTabOf(panelSizes.large)} onClick={call(ServiceLayerScript, 'clickKeFu')}>
+      <QzoneHideButtonScript />
+    </Tab>
     <HelpPage />
     <FeedbackPage />
   </node>

@@ -9,7 +9,13 @@ export const BossInstanceLayer = () => (
       gameButtonLayer="../overlay/gameBtnLayer"
       turntableLayer="../turnTabletLayer"
       skillLayer="../skillLayer"
-      otherNodeLayer={['../gameNotifyLayer', '../gameChatLayer', '../overlay/newsLayer', '../overlay/recordClipLayer']}
+      otherNodeLayer={[
+        '../gameNotifyLayer',
+        '../gameChatLayer',
+        '../overlay/newsLayer',
+        '../overlay/newsBanners',
+        '../overlay/recordClipLayer',
+      ]}
       rockNode="../RockerLayer"
       exitRoomBtn="../exitRoom"
       otherPlayerCannonNode={[`../cannonLayer/${ConstantVals.TOP}`, '../cannonLayer/vacancy']}

@@ -60,6 +60,12 @@ export const NewsLayer = () => (
       <RedPackMessage richTxt="text" />
       <Track edges={ACTIVITY_BANNER_EDGES} ground="activityBanner" icon="popper" />
     </node>
+  </Layer>
+);
+
+/** Short visits, shown over the buttons. */
+export const NewsBanners = () => (
+  <Layer name="newsBanners">
     <TitleBar />
     <KillBanner />
   </Layer>

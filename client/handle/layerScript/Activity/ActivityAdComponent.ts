@@ -54,12 +54,15 @@ export class ActivityAdComponent extends WebsocketComponent {
     if (this.p_timeLb) this.p_timeLb.string = text;
   }
 
-  /** The event's view takes over the duty to let the queue of adverts go on. */
+  /** The event's view takes over the duty to let the queue of adverts go on, also from one that the player has opened. */
   private openFromPopUp(): void {
     const view = viewForKey(this.p_viewName);
     const unlocker = this.node.getComponent(DestroyUnLockPopViewList);
-    if (view) open(view, { unLockPopViewAdList: true });
-    if (view && unlocker) unlocker.unLockPopViewAdList = false;
+    if (view) {
+      closeViews(view);
+      open(view, { unLockPopViewAdList: true });
+      if (unlocker) unlocker.unLockPopViewAdList = false;
+    }
     this.onClickClse();
   }
 }

@@ -2,7 +2,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { call, events, Node, Sprite } from '@game/engine';
+import { call, events, Node, scenes, Sprite } from '@game/engine';
 import { startGame } from '@game/tests/harness';
 import { startRoom } from '@game/tests/harness/room';
 import { startInHall } from '@game/tests/harness/startInHall';
@@ -86,6 +86,16 @@ it.each([
   await game.step(500);
   expect([game.find('advert'), GameUtil.getPopViewAdListUnlock()]).toEqual([undefined, unlocks]);
   expect(opened()).toEqual(unlocks ? [] : [[Views.ACTIVITY_342.name, { unLockPopViewAdList: true }]]);
+});
+
+it('opens an event once, though the player was in it when its advert came', async () => {
+  const game = await startGame({ scenario: '342' });
+  await game.login();
+  await game.open(Views.ACTIVITY_342);
+  await game.open(Views.ACTIVITY_342AD, { activityInfo: { id: 342 }, unLockPopViewAdList: true });
+  await game.tap('join');
+  await game.step(1000);
+  expect(scenes.canvas?.subtree().filter(({ name }) => name === Views.ACTIVITY_342.name)).toHaveLength(1);
 });
 
 it.each([

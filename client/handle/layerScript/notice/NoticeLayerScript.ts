@@ -4,8 +4,7 @@ import { MySdk } from '@game/client/sdk/MySdk';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { bind, bindAll, type ClickEvent, Label, List, type Node, rgb, ScrollView } from '@game/engine';
-import { SpriteFrame } from '@game/engine';
+import { bind, bindAll, type ClickEvent, Label, List, type Node, rgb, ScrollView, SpriteFrame } from '@game/engine';
 import { NoticeItemLabScript } from './NoticeItemLabScript';
 import { NoticeRow } from './NoticeRow';
 

@@ -11,6 +11,9 @@ export abstract class GalaAdvert extends WebsocketComponent {
 
   clickBtnCb(_event: unknown, code: string): void {
     closeViews(this.advert);
-    if (code === AdvertButton.GO) open(this.event);
+    if (code !== AdvertButton.GO) return;
+    // The player may have opened it before the advert came.
+    closeViews(this.event);
+    open(this.event);
   }
 }

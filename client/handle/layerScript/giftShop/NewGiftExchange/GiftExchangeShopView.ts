@@ -11,7 +11,7 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PHONE_CHARGE_ID } from '@game/common/data/giftShop';
 import { buildProto, CmdCode, type FragmentMall2Item, type FragmentMall2PageResp } from '@game/common/proto';
-import { bind, events, Label, List, log, Node, Prefab, ScrollView } from '@game/engine';
+import { bind, events, Label, List, log, Node, Prefab, ScrollView, WORLD_CENTRE } from '@game/engine';
 import { GiftRecordItemScript } from '../records/GiftRecordItemScript';
 import { fetchHistory, type RecordEntry } from '../records/history';
 import {
@@ -33,6 +33,9 @@ import { GiftExchangeOptionItem2, slide, TAG_GAP } from './GiftExchangeOptionIte
 
 /** What each button passes to `clickBtnsCb`. */
 export const ShopButton = { history: '2', back: '3', getMore: '4', outsideTip: '20' } as const;
+
+/** Of the tip that comes with an award, so that it doesn't hide what was won. */
+const BELOW_AWARD = { x: WORLD_CENTRE.x, y: -12 };
 
 const amountText = (amount: number) => MathUtil.addComma(Math.max(0, Math.trunc(amount)));
 
@@ -206,7 +209,7 @@ export class GiftExchangeShopView extends WebsocketComponent {
       {
         present(awards, { awardType }) {
           const text = awardType === PHONE_CHARGE_ID ? '奖励兑换成功' : '兑换成功';
-          void ResourceLoadUtil.openTipsSml(text, { time: 2, isShielding: false });
+          void ResourceLoadUtil.openTipsSml(text, { time: 2, isShielding: false, pos1: BELOW_AWARD });
           GameUtil.showAward(awards);
         },
         refresh: () => this.sendLoginMsg(CmdCode.FRAGMENT_MALL2_PAGE),
