@@ -1,5 +1,5 @@
 import type { Award } from '@game/common/data/props';
-import { buildProto, type Draft, type MessageType } from '@game/common/proto';
+import { buildProto, CmdCode, type Draft, type MessageType } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import type { Activity, ActivityPlan } from '../calendar/Occasion';
 import { type Feature, feature, type Kit, Refusal } from '../feature';
@@ -50,9 +50,25 @@ export const event = (plan: ActivityPlan, setUp: (kit: EventKit, owner: Kit) => 
   feature(`activity${plan.type}`, kit => setUp(eventKit(kit, kit.activity(plan)), kit));
 
 function eventKit(owner: Kit, occasion: Activity): EventKit {
+  const run = owner.during(occasion);
+  const redPoint = `ACT_${occasion.type}`;
+  let isLit = (_player: Player) => false;
+
   const kit: EventKit = {
-    ...owner.during(occasion),
+    ...run,
     occasion,
+
+    onPlayer(command, messages, handler) {
+      run.onPlayer(command, messages, call => {
+        const wasLit = isLit(call.player);
+        const done = handler(call);
+        // The last claim puts the icon's red point out, in events without a hub too.
+        const red = isLit(call.player);
+        if (red !== wasLit)
+          call.player.push(CmdCode.RED_POINT_QUERY, buildProto.RedPointResp, { redpoints: [{ type: redPoint, red }] });
+        return done;
+      });
+    },
 
     page(command, type, build) {
       kit.onPlayer<undefined, unknown>(command, { reply: type }, ({ player, reply }) => reply(build(player)));
@@ -81,8 +97,9 @@ function eventKit(owner: Kit, occasion: Activity): EventKit {
 
     dots(dots) {
       const flagsOf = (player: Player) => dots.map(isDue => Number(isDue?.(player) ?? false));
+      isLit = player => flagsOf(player).includes(1);
       kit.when('redPoints', (points, player) => {
-        if (occasion.isOpen(player)) points[`ACT_${occasion.type}`] = flagsOf(player).includes(1);
+        if (occasion.isOpen(player)) points[redPoint] = isLit(player);
       });
       return flagsOf;
     },

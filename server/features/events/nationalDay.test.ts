@@ -38,7 +38,7 @@ it('hands out the supply that is due once, and the next one when it has arrived'
   };
   // It is noon.
   expect(statuses()).toBe('331222');
-  expect([claim(), claim()]).toEqual([['HANG_HAI_BU_JI_ZHAN_AWARD'], ['SERVER_ERROR']]);
+  expect([claim(), claim()]).toEqual([['HANG_HAI_BU_JI_ZHAN_AWARD', 'RED_POINT_QUERY'], ['SERVER_ERROR']]);
   expect(statuses()).toBe('333222');
   server.clock.advance(3 * 3_600_000);
   expect(statuses()).toBe('333122');

@@ -125,9 +125,14 @@ export class BingXueDaZuoZhanLayer extends EventPage<BingXueBattlePageResp> {
     if (this.data.snowBallCount < this.data.feedNeedBalls) return tell(shortage);
     void this.play(
       request(CmdCode.BING_XUE_FEED, buildProto.BingXueBattleFeedResp, buildProto.BingXueBattleFeedReq, { times }),
-      // The reply would bring a page back that was left during the show.
-      { show: () => this.watchGrowth(), refresh: () => this.node.active && this.refresh() },
+      { show: () => this.watchGrowth(), refresh: () => this.catchUp() },
     );
+  }
+
+  private catchUp(): void {
+    // The reply would bring a page back that was left during the show.
+    if (this.node.active) this.refresh();
+    this.sendLoginMsg(CmdCode.BING_XUE_MAIN_PAGE);
   }
 
   /** A new form is to be seen before the awards cover it. */

@@ -18,6 +18,7 @@ export class BingXueXuanShangLayer extends PassPage<BingXueWantedPageResp> {
 
   protected page = BingXueSubMsgMap[BingXueSubContentIndex.XuanShang];
   protected override purchases = [];
+  protected override afterTurn = [CmdCode.BING_XUE_WANTED_PAGE, CmdCode.BING_XUE_MAIN_PAGE];
   protected override listensWhileHidden = true;
 
   override onLoad(): void {

@@ -1,3 +1,4 @@
+import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { props } from '@game/common/props/activity334';
@@ -125,6 +126,7 @@ it('sends the elk out for a key, until none is left', async () => {
     await closeAwards(game);
   }
   expect(game.get('find').component(Button).interactable).toBe(false);
+  expect(RedPointManager.getRedPointByKey('ACT_334:rp5')).toBe(false);
   await game.tap('获取钥匙');
   await game.until('任务进度:1/1');
   await expectSettled(game);

@@ -1,3 +1,4 @@
+import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { CmdCode } from '@game/common/proto';
 import { PropId } from '@game/common/data/props';
@@ -29,6 +30,8 @@ it('scores each hit on Ne Zha, and pays whoever catches him', async () => {
 it('claims what a score has earned', async () => {
   const game = await startInHall({ scenario: '335' });
   game.world.tally.add(game.player, 'activity335.damage', 1500);
+  GameUtil.sendNewRedPointReq(335);
+  await game.until(() => GameUtil.getActRedPoint(335));
   await game.open(ViewConstantVals.ACTIVITY_335);
   await game.until('排行榜首');
   await game.tap('排行榜');
@@ -39,5 +42,6 @@ it('claims what a score has earned', async () => {
   await game.tap(game.get('NeZhaTask/panel/body/list/view/content').children[0].get('btn'));
   await closeAwards(game);
   expect(game.sent(CmdCode.NE_ZHA_AWARD)).toHaveLength(1);
+  expect(GameUtil.getActRedPoint(335), 'the icon’s red point').toBe(false);
   await expectSettled(game);
 });
