@@ -80,7 +80,7 @@ const PasswordLine = ({ y, caption, shift = 0 }: { y: number; caption: string; s
 const regPhone = (
   <node name="regPhone">
     <RegisterPhoneView {...CODE_FIELDS} {...PASSWORD_FIELDS} p_btnReg="startBtn" />
-    <Board size={[BOARD_WIDTH, 168]} at={[0, -16]} />
+    <Board size={[BOARD_WIDTH, 158]} at={[0, -21]} />
     <CodeLine y={UPPER} onAsk={call(RegisterPhoneView, 'getVerifyCodeClick')} />
     <PasswordLine y={LOWER} caption="密码：" />
     <StartButton text="注册并登录" at={[0, -152]} scale={0.9} onClick={call(RegisterPhoneView, 'regAndLoginClick')} />
