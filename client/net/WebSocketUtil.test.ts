@@ -189,6 +189,14 @@ describe('in the background', () => {
     expect(heard).toEqual([['1 offline'], ['1'], []]);
   });
 
+  it('a login that was on its way arrives', async () => {
+    const game = await startGame();
+    LoginManger.login2(ACCOUNT, PASSWORD, 2);
+    await game.until(() => game.network.sockets.length > 0);
+    appState.hidden = true;
+    await game.until(() => game.player.session);
+  });
+
   it('the end of the session is heard', async () => {
     const game = await startGame();
     await game.login();

@@ -1,3 +1,4 @@
+import { READYSUCC } from '@game/common/frame';
 import { CmdCode } from '@game/common/proto';
 
 type Commands = ReadonlySet<number>;
@@ -32,6 +33,8 @@ export const OTHER_SEAT_CATCHES: Commands = new Set([
 
 /** All that is still handled while the game is in the background. */
 export const BACKGROUND_COMMANDS: Commands = new Set([
+  // A new connection says so once, and the login waits for it.
+  READYSUCC,
   // Another device may take the account over meanwhile, and the server tells it only once.
   CmdCode.SERVER_ERROR,
   CmdCode.GAMESERVER_LOGIN_BYPHONE,

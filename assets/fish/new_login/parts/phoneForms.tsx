@@ -8,7 +8,7 @@ import { BackButton, Field, FIELD_Y, RIGHT_OF_START, StartButton, WayButton } fr
 
 /** The two columns of fields, and the two lines of a form that needs both. */
 const [FIRST, SECOND] = [-215, 165];
-const [UPPER, LOWER] = [30, -46];
+const [UPPER, LOWER] = [23, -50];
 const BOARD_WIDTH = 940;
 
 type EntryProps = Parameters<typeof Field>[0] & { name: string; complaint?: string };
@@ -80,7 +80,7 @@ const PasswordLine = ({ y, caption, shift = 0 }: { y: number; caption: string; s
 const regPhone = (
   <node name="regPhone">
     <RegisterPhoneView {...CODE_FIELDS} {...PASSWORD_FIELDS} p_btnReg="startBtn" />
-    <Board size={[BOARD_WIDTH, 158]} at={[0, -21]} />
+    <Board size={[BOARD_WIDTH, 164]} at={[0, -23]} />
     <CodeLine y={UPPER} onAsk={call(RegisterPhoneView, 'getVerifyCodeClick')} />
     <PasswordLine y={LOWER} caption="密码：" />
     <StartButton text="注册并登录" at={[0, -152]} scale={0.9} onClick={call(RegisterPhoneView, 'regAndLoginClick')} />
