@@ -22,7 +22,8 @@ journey(
     await game.tap('accountEdit');
     const input = game.page.locator('input:focus');
     await input.fill('diver');
-    await expect.poll(() => canvas.boundingBox()).toMatchObject({ width: 390, height: 220 });
+    // In the middle of the upper half: the keyboard takes the lower.
+    await expect.poll(() => canvas.boundingBox()).toMatchObject({ y: 101, width: 390, height: 220 });
     const field = await game.evaluate(probe => probe.restingPlaceOf('accountEdit'));
     const { y, height } = (await input.boundingBox())!;
     expect(y + height / 2).toBeCloseTo(field!.y, -1);
