@@ -32,8 +32,13 @@ const fitted = (picture: Picture, [width, height]: Size): Picture =>
 
 function titleOf({ title, letters, token }: EventLook): Picture {
   const name = lettering(title, 62, { ...letters, outline: '#ffffff', shadow: 3 });
+  const isLettered = token.svg.includes('<text');
   const flank = (side: number) =>
-    adjust(fitted(token, [58, 58]), { at: [side * (name.size[0] / 2 + 26), -4], rotate: -12 * side, flip: side > 0 });
+    adjust(fitted(token, [58, 58]), {
+      at: [side * (name.size[0] / 2 + 26), -4],
+      rotate: -12 * side,
+      flip: side > 0 && !isLettered,
+    });
   return layers(flank(-1), flank(1), name);
 }
 

@@ -1,4 +1,4 @@
-import { captioned, eventLook, lettering, rect, sliced, under } from '@game/assets/art';
+import { adjust, captioned, eventLook, lettering, ownSheet, rect, sliced, under } from '@game/assets/art';
 import { CLAIM_SIZE } from '../centre/measures';
 import { boardArt, figure } from '../centre/pageArt';
 import { bossMedal } from './drawings';
@@ -8,6 +8,10 @@ const LION_KING = 86;
 
 export default {
   ...boardArt(317, ['首领大战', '#8a2c1c', LION_KING, 'crossed-swords', 'fire']),
+  // He stands upright, so at a fish's length he would wear his crown above the page.
+  ...ownSheet('317', {
+    '/fish/activity/317/poster/hero': adjust(figure(LION_KING, 124), { outline: '#ffffff', shadow: 3 }),
+  }),
   ...eventLook(look, {
     title: '首领大战',
     letters: { fill: ['#ffffff', '#ffe39a', '#ff9a2c'], edge: '#4a0c08' },

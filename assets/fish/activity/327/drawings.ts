@@ -21,18 +21,13 @@ import {
   times,
   trunk,
 } from '@game/assets/fish/fish/drawings/pen';
+import { written } from '@game/assets/fish/fish/drawings/figures/strokes';
 
 const RED = ['#ff7a6a', '#ff2f52 0.5', '#c20f3e'];
 const RED_EDGE = '#5c0820';
 const CRAB = skinOf('#ff9a3c', { back: '#f2701c', belly: '#ffe6b8', edge: '#6a2408' });
 
-/** The number eleven, upright and rounded. */
-const eleven = (scale: number): Ink =>
-  moved(
-    `scale(${scale})`,
-    at(-15, 0, solid('M-12-18L4-30H12V30H-2V-12L-12-8Z', ['#fffbe0', '#ffd23c'], GOLD.edge)),
-    at(17, 0, solid('M-12-18L4-30H12V30H-2V-12L-12-8Z', ['#fffbe0', '#ffd23c'], GOLD.edge)),
-  );
+const eleven = (size: number): Ink => written('11', 0, size / 24, size, GOLD.edge) + written('11', 0, 0, size, '#ffe680');
 
 const BAG = 'M-84-74H84L96 70Q96 84 82 84H-82Q-96 84-96 70Z';
 
@@ -47,12 +42,12 @@ const bag = (): Ink =>
     spots('#ffffff22', [-58, -30, 16], [-40, 58, 11], [52, -34, 9]),
   );
 
-export const shoppingBag = (): Picture => drawing([210, 220], at(0, 20, bag(), at(0, 8, eleven(1.1))));
+export const shoppingBag = (): Picture => drawing([210, 220], at(0, 20, bag(), at(0, 8, eleven(96))));
 
 export const shopkeeper = (): Picture =>
   drawing(
     [310, 330],
-    at(0, -26, bag(), at(0, -18, eleven(1))),
+    at(0, -26, bag(), at(0, -18, eleven(88))),
     bothSides(
       limb('M40 92L84 100L100 138M30 98L58 116L62 146', CRAB.flank, CRAB.edge, 11),
       limb('M58 70L102 62L112 30', CRAB.flank, CRAB.edge, 14),

@@ -154,7 +154,7 @@ interface StepsProps extends Scripted<{ itemScroll: string }> {
 
 /** On this ground both the blue and the yellow of the row's script can be read. */
 const STEP_GROUND = '#86d0f8';
-const STEP_TEXT = { font: 'font/display', outline: '#003f80', outlineWidth: 1, wrap: false } as const;
+const STEP_TEXT = { outline: '#003f80', outlineWidth: 1, wrap: false } as const;
 
 /** A `RechargeGiftLayer`. */
 export const StepsPage = ({ look, script, hint, row }: StepsProps) => (
