@@ -27,7 +27,8 @@ const RED = ['#ff7a6a', '#ff2f52 0.5', '#c20f3e'];
 const RED_EDGE = '#5c0820';
 const CRAB = skinOf('#ff9a3c', { back: '#f2701c', belly: '#ffe6b8', edge: '#6a2408' });
 
-const eleven = (size: number): Ink => written('11', 0, size / 24, size, GOLD.edge) + written('11', 0, 0, size, '#ffe680');
+const eleven = (size: number): Ink =>
+  written('11', 0, size / 24, size, GOLD.edge) + written('11', 0, 0, size, '#ffe680');
 
 const BAG = 'M-84-74H84L96 70Q96 84 82 84H-82Q-96 84-96 70Z';
 
