@@ -7,8 +7,8 @@ import { LOGIN_COMMANDS, SPECIAL_COMMANDS } from './commandLists';
 export class Backlog {
   /** Sent while no socket was open. */
   private msg: FBMessage[] = [];
-  /** Room logins that wait for the end of the previous stay. */
-  private gamemsg: FBMessage[] = [];
+  /** The room login that waits for the end of the previous stay. An older one would lead into another room first. */
+  private gamemsg: FBMessage | null = null;
   /** Special pushes that arrived on a closed socket. */
   private _erroNetMessageList: FBMessage[] = [];
 
@@ -22,7 +22,7 @@ export class Backlog {
   }
 
   parkRoomLogin(frame: FBMessage): void {
-    this.gamemsg.push(frame);
+    this.gamemsg = frame;
   }
 
   hold(frame: FBMessage): void {
@@ -33,15 +33,17 @@ export class Backlog {
   /** The server is ready: one login and one registration may go out. */
   startConnection(): void {
     // A room login left over from a lost connection would go out ahead of the next one, perhaps for another room.
-    this.gamemsg = [];
+    this.gamemsg = null;
     for (const frame of firstOfEach(this.msg, LOGIN_COMMANDS)) {
       log.info('ErrorMessage Push code:', frame.code);
       this.send(frame);
     }
   }
 
-  sendRoomLogins(): void {
-    for (const frame of this.gamemsg.splice(0)) this.send(frame);
+  sendRoomLogin(): void {
+    const frame = this.gamemsg;
+    this.gamemsg = null;
+    if (frame) this.send(frame);
   }
 
   /** The player is back in: the special commands go on in both directions, and whatever else waited is stale. */

@@ -2,11 +2,13 @@ import { CmdCode } from '@game/common/proto';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { gameState } from '@game/client/util/gameutil/gameState';
 import { services } from '@game/client/util/services';
+import { closeLoadLayer } from '@game/client/util/tips/waitLayers';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { events, log } from '@game/engine';
+import { events, log, scenes } from '@game/engine';
 import { firstEvent } from './firstEvent';
 import { haltRoomPlay } from './haltRoomPlay';
 import { closeDrawViews } from './timeAway';
+import { unlessAnswered } from './unlessAnswered';
 import { WebSocketUtil } from './WebSocketUtil';
 
 /** How an attempt ends. After `loginFailed` and `loginGameFailed` another may follow; the rest are final. */
@@ -27,6 +29,7 @@ type Report = (outcome: Outcome) => void;
 const REPLY_WAIT_MS = 2000;
 /** A room login takes two round trips, so on a slow line it outlasts the attempt that began it. */
 const ROOM_LOGIN_MS = 5000;
+const SEAT_WAIT_SECONDS = 5;
 
 /** Knows the current scene, and after a lost connection brings the player back to it. */
 export class ConnectionManger {
@@ -175,10 +178,13 @@ export class ConnectionManger {
     void services.PopLayerManger.popView(ViewConstantVals.LOGINNETCUTVIEW);
   }
 
-  /** Asks for the player's seat again, once both servers have been logged into. */
+  /** Asks for the player's seat, once both servers have been logged into. Without one the room is a dead end. */
   loginToLoginAndGame(): void {
+    const room = scenes.current;
     const isMatch = gameState.gameType === ConstantVals.GAME_TYPE_MATCH;
-    WebSocketUtil.sendGameMsg(isMatch ? CmdCode.GAME_SERVER_MATCH_SIT_DOWN : CmdCode.GAMESERVER_ENTERROOM_BYMOBILE);
+    const cmd = isMatch ? CmdCode.GAME_SERVER_MATCH_SIT_DOWN : CmdCode.GAMESERVER_ENTERROOM_BYMOBILE;
+    WebSocketUtil.sendGameMsg(cmd);
+    unlessAnswered(cmd, () => room?.isValid && this.loginToLoginAndGame(), SEAT_WAIT_SECONDS);
   }
 
   private get inLoginScene(): boolean {
@@ -195,7 +201,7 @@ export class ConnectionManger {
     this.reSetInLoadingReConnectStatus();
     if (gameState.lastLoginAccount === null) return;
     const needsStay = this.inRoomScene && services.LoginManger.lastServerid >= 0;
-    const hasStay = socket.isConnectGame && socket.isCheckInOver;
+    const { hasStay } = socket;
     if (!socket.isLoggedIn || (needsStay && !hasStay)) socket.reportLoss();
     else if (hasStay && !this.inRoomScene) WebSocketUtil.closeGameSocket();
   }
@@ -219,6 +225,8 @@ export class ConnectionManger {
     }
     this.isConnectioningLogin = false;
     if (!loggedIn) return Outcome.loginFailed;
+    // What the player was waiting for went with the old connection.
+    closeLoadLayer();
     events.emit(ConstantVals.CLOSELOGINNETCUTEVENT);
     events.emit(ConstantVals.CONNECTION_LOGINSUCESS);
     return Outcome.loginSucess;

@@ -197,6 +197,19 @@ describe('in the background', () => {
     await game.until(() => game.player.session);
   });
 
+  it('an answer passes, and a push of the same command does not', async () => {
+    const game = await startGame();
+    await game.login();
+    const heard = hear(CmdCode.WISHING_PAGE);
+    WebSocketUtil.sendLoginMsg(CmdCode.WISHING_PAGE);
+    appState.hidden = true;
+    await game.push(CmdCode.WISHING_PAGE, OneInt, { param: 1 });
+    const answered = heard.length;
+    await game.step(15_000);
+    await game.push(CmdCode.WISHING_PAGE, OneInt, { param: 2 });
+    expect([answered > 0, heard.length]).toEqual([true, answered]);
+  });
+
   it('the end of the session is heard', async () => {
     const game = await startGame();
     await game.login();

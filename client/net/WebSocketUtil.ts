@@ -11,7 +11,7 @@ import { services } from '@game/client/util/services';
 import { appState, clock, events, host, log, type Socket, type TimerHandle } from '@game/engine';
 import { Backlog } from './Backlog';
 import { LOGIN_COMMANDS, ROOM_LOGIN_COMMANDS, SPECIAL_COMMANDS } from './commandLists';
-import { admit, readFrame, replayCachedReply } from './inbound';
+import { admit, expectAnswer, readFrame, replayCachedReply } from './inbound';
 import { closeDrawViewsLater, settleReturn } from './timeAway';
 
 const HEARTBEAT_MS = 10_000;
@@ -74,7 +74,7 @@ export class WebSocketUtil {
   static sendGameMsg(cmd: number, body: Uint8Array | null = null): void {
     const socket = WebSocketUtil.getWebSocketUil();
     if (ROOM_LOGIN_COMMANDS.has(cmd)) return socket.backlog.parkRoomLogin(playerFrame(GAMECODE, cmd, body));
-    if (!socket.isCheckInOver || !socket.isConnectGame) return;
+    if (!socket.hasStay) return;
     log.info('send gamemsg id = ', cmd);
     socket.sendMesg(playerFrame(GAMECODE, cmd, body));
   }
@@ -101,6 +101,11 @@ export class WebSocketUtil {
     return this._isConnectGame;
   }
 
+  /** The same, and not on the way out. */
+  get hasStay(): boolean {
+    return this.isConnectGame && this.isCheckInOver;
+  }
+
   get isOpen(): boolean {
     return this.webSocket?.state === 'open';
   }
@@ -125,6 +130,7 @@ export class WebSocketUtil {
       log.info('被顶号了....');
     } else if (this.webSocket?.state === 'open' && this.url === WebSocketUtil.WEBSOCKETURL) {
       replayCachedReply(frame);
+      expectAnswer(frame.code);
       this.webSocket.send(frame.getSendBuffer());
     } else {
       this.backlog.park(frame);
@@ -231,7 +237,7 @@ export class WebSocketUtil {
     this._isConnectGame = false;
     log.info('游戏连接断开了');
     this.isCheckInOver = true;
-    this.backlog.sendRoomLogins();
+    this.backlog.sendRoomLogin();
   }
 
   private onHide(): void {

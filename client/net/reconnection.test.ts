@@ -3,8 +3,10 @@ import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { ConstantVals, POPVIEW_MESSAGE_LIST_ENUM as Queued } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PropId } from '@game/common/data/props';
+import { CLOSEGAMECODE } from '@game/common/frame';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { appState, clock, scenes } from '@game/engine';
+import { VETERAN } from '@game/server/scenarios/Scenario';
 import { ACCOUNT, frameOf, type Game, PASSWORD, startGame } from '@game/tests/harness';
 import { startRoom } from '@game/tests/harness/room';
 import { hallIsReady, startInHall } from '@game/tests/harness/startInHall';
@@ -15,6 +17,7 @@ import { WebSocketUtil } from './WebSocketUtil';
 const { HALLSCENENAME: HALL, GAMESCENENAME: ROOM, LONGINSCENENAME: LOGIN } = ConstantVals;
 const NET_CUT = 'loginNetCutView';
 const NEWBIE_ROOM = 1;
+const HUNDRED_ROOM = 2;
 const RECOVERY_MS = 8000;
 
 const MISSED_PUSHES = [
@@ -167,6 +170,31 @@ it('leads back to the hall from a room that refuses the seat', async () => {
   await game.tap('新手房');
   await game.tap('确定');
   await hallIsReady(game);
+});
+
+it('asks again for a seat when the answer is lost', async () => {
+  const game = await startInHall();
+  game.world.faults.add({ kind: 'mute', command: CmdCode.GAMESERVER_ENTERROOM_BYMOBILE });
+  GameUtil.gotoRoom(NEWBIE_ROOM);
+  await game.until(() => layers.cannons()?.m_pBottomCannon);
+  await expectToPlayOn(game);
+});
+
+it('goes straight to the room that was chosen last', async () => {
+  const game = await startInHall({ scenario: VETERAN });
+  const logins = () => game.received(CmdCode.GAMESERVER_LOGIN_BYPHONE).length;
+  game.world.faults.add({ kind: 'mute', command: CLOSEGAMECODE });
+  GameUtil.gotoRoom(NEWBIE_ROOM);
+  await game.step(3000);
+  GameUtil.gotoRoom(HUNDRED_ROOM);
+  await game.until(() => isSeated(game));
+  expect([logins(), GameUtil._gameRoomFullName]).toEqual([1, '百炮房']);
+
+  // The room that is left takes its own name along, not the next one's.
+  await game.step(2100);
+  GameUtil.gotoRoom(NEWBIE_ROOM);
+  await game.until(() => logins() === 2 && game.scene === ROOM && isSeated(game));
+  expect(GameUtil._gameRoomFullName).toBe('新手房');
 });
 
 it.each([17, 102, 170])('a player who leaves the room %i ms into a reconnection stays out', async ms => {

@@ -2,6 +2,7 @@ import { ActivityJumpScript } from '@game/client/handle/layerScript/Activity/Act
 import { NobleNotifyManager } from '@game/client/handle/layerScript/HonourNoble/NobleNotifyManager';
 import { GameTimeSchedule } from '@game/client/net/GameTimeSchedule';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { Preload } from '@game/client/Preload/Preload';
 import { ConstantVals } from '@game/client/util/ConstantVals';
@@ -87,7 +88,8 @@ export class GameSceneHandle extends WebsocketComponent {
     GameUtil.resetAddScoreAnimId();
     AssetRelease.instance.clearFishList();
     for (const rank of Object.values(CurrentRoomRankValue)) rank.enterIntoRoomTimes = 0;
-    GameUtil._gameRoomFullName = '';
+    // Who changes straight from room to room has the next one's name by now.
+    if (!WebSocketUtil.getWebSocketUil().hasStay) GameUtil._gameRoomFullName = '';
   }
 
   onKeyDown(event: KeyEvent): void {

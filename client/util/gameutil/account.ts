@@ -62,6 +62,7 @@ export function loginOut({ dontLoading = false } = {}): void {
   gameState.roomInfoMap.clear();
   gameState._activityIconList = [];
   gameState._gameRoomName = null;
+  gameState._gameRoomFullName = '';
   gameState._inDOVA = 0;
   gotoScene(ConstantVals.LONGINSCENENAME, dontLoading);
 }

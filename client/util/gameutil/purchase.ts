@@ -1,9 +1,8 @@
-import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
+import { unlessAnswered } from '@game/client/net/unlessAnswered';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { clock, type Node } from '@game/engine';
-import { LONGEST_WAIT_SECONDS } from '../tips/LoadDataLayer';
+import type { Node } from '@game/engine';
 import { PopLayerManger } from '../views/PopLayerManger';
 import { ViewConstantVals } from '../views/ViewConstantVals';
 import { queryActIconList } from './activities';
@@ -93,23 +92,14 @@ export function buyTicketPackageCustomSendMsg(
 /** `useDouble` is the prop id of a double card to spend on the pack. */
 export function sendExchangeGameProp(cid: string, exchangeCount: number, useDouble?: number): void {
   tellLoginServer(CmdCode.TICKET_MALL_EXCHANGE, buildProto.TicketMallExchangeReq, { cid, exchangeCount, useDouble });
-  askTotalsUnlessAnswered();
+  unlessAnswered(CmdCode.TICKET_MALL_EXCHANGE, askTotals);
 }
 
-/** The reply to an exchange books what was paid and bought. If it gets lost, the totals must be asked for, and the icons of what is still sold. */
-function askTotalsUnlessAnswered(): void {
-  const watch = {};
-  const dispatcher = HandleMsgPack.getHandleMsgPack();
-  const timeout = clock.setTimeout(() => {
-    dispatcher.popRegCmdForTarget(watch);
-    sendQueryThinPackInfo();
-    queryUserScore();
-    for (const left of [true, false]) queryActIconList(left);
-  }, LONGEST_WAIT_SECONDS * 1000);
-  dispatcher.regCmd(watch, CmdCode.TICKET_MALL_EXCHANGE, () => {
-    timeout.cancel();
-    dispatcher.popRegCmdForTarget(watch);
-  });
+/** The reply to an exchange books what was paid and bought. Without it the totals are unknown, and so is what is still sold. */
+function askTotals(): void {
+  sendQueryThinPackInfo();
+  queryUserScore();
+  for (const left of [true, false]) queryActIconList(left);
 }
 
 /** Starts a money payment through the host. */

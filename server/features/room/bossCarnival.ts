@@ -13,7 +13,7 @@ import { seatForCue, VETERAN } from '../../scenarios/Scenario';
 const ROOM = {
   typeId: 10,
   serverId: 1001,
-  name: 'BOSS狂欢',
+  name: 'BOSS狂欢场',
   minScore: 200_000,
   multiples: [1000, 2000, 3000, 5000, 8000, 10_000],
   expRate: 2,

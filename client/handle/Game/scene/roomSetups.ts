@@ -1,9 +1,9 @@
 import { KpLqGameScript } from '@game/client/handle/layerScript/Activity/activity_331/KpLqGameScript';
+import { ConnectionManger } from '@game/client/net/ConnectionManger';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { ConstantVals, CURRROMMTYPE } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { GAME_TYPES } from '@game/common/ids';
-import { CmdCode } from '@game/common/proto';
 import type { Component, Node } from '@game/engine';
 import { type SwitchableButton, VisibleBtnSharedData } from '../btn/VisibleBtnSharedData';
 import { BannanConfig, PeachConfig, SnowMonsterConfig, XunGuaConfig } from '../energyPlay/configs';
@@ -28,8 +28,8 @@ interface RoomSetup {
   overlay?: string;
   /** The key under which the server lists the room's free draws. */
   freeDrawKey?: number;
-  /** A seat request that has to wait for the overlay. */
-  sitDown?: number;
+  /** The seat has to wait for the overlay. */
+  sitsDownLate?: boolean;
 }
 
 const BOSS_BUTTONS = { prizepoll: false, uiVisiblBtn: false };
@@ -44,7 +44,7 @@ const SETUPS: Partial<Record<number, RoomSetup>> = {
     ...CONTEST,
     code: CURRROMMTYPE.MATCH,
     overlay: 'fish/match/matchScoringBoard',
-    sitDown: CmdCode.GAME_SERVER_MATCH_SIT_DOWN,
+    sitsDownLate: true,
   },
   [GAME_TYPES.GAME_TYPE_PRIVATE_HOUSE]: {
     code: CURRROMMTYPE.PERSONAL,
@@ -105,7 +105,7 @@ export function setUpGameType(scene: GameSceneHandle): void {
   if (gameType === ConstantVals.GAME_TYPE_NORTHSEAMONSTER) return void enterNorthSea(scene);
 
   void addOverlays(scene, setup);
-  if (!setup.sitDown) scene.sendGameMsg(CmdCode.GAMESERVER_ENTERROOM_BYMOBILE);
+  if (!setup.sitsDownLate) askForSeat();
 }
 
 /** Ordinary rooms share a game type and are told apart by their names. */
@@ -123,6 +123,8 @@ function showButtons(groups: Buttons): void {
     VisibleBtnSharedData.visibleBtn.set(group as SwitchableButton, isShown);
 }
 
+const askForSeat = () => ConnectionManger.instance.loginToLoginAndGame();
+
 function attachSidePlays(scene: GameSceneHandle): void {
   const energyPlays = GameUtil._activityIconList.flatMap(({ type }) => ENERGY_PLAYS[type] ?? []);
   scene.node.addComponent(winRed100GameComponent);
@@ -130,10 +132,10 @@ function attachSidePlays(scene: GameSceneHandle): void {
   for (const play of new Set(energyPlays)) scene.node.addComponent(play);
 }
 
-async function addOverlays(scene: GameSceneHandle, { backdrop, overlay, sitDown }: RoomSetup): Promise<void> {
+async function addOverlays(scene: GameSceneHandle, { backdrop, overlay, sitsDownLate }: RoomSetup): Promise<void> {
   if (backdrop) await scene.spawn(backdrop, { parent: scene.backgroundLayer });
   if (overlay) await scene.spawn(overlay, { parent: scene.specileGameTypeLayer });
-  if (sitDown && scene.isValid) scene.sendGameMsg(sitDown);
+  if (sitsDownLate && scene.isValid) askForSeat();
 }
 
 /** This battle brings its own cannon, bullets and buttons, and can't be played without them. */
@@ -148,7 +150,7 @@ async function enterNorthSea(scene: GameSceneHandle): Promise<void> {
   if (!overlay) return turnBack();
   const bulletLayer = layers.bullets();
   if (bulletLayer) bulletLayer.bulletPrefab = overlay.bulletPre;
-  scene.sendGameMsg(CmdCode.GAMESERVER_ENTERROOM_BYMOBILE);
+  askForSeat();
 }
 
 function turnBack(): void {

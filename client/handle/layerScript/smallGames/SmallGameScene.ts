@@ -19,7 +19,7 @@ export class SmallGameScene extends WebsocketComponent {
     this.unschedule(this.askAgain);
   }
 
-  /** A hidden page drops replies, and nobody has reported a connection that was lost while the scene loaded. */
+  /** The reply may be lost, and nobody has reported a connection that broke while the scene loaded. */
   private askAgain(): void {
     const socket = WebSocketUtil.getWebSocketUil();
     if (socket.isLoggedIn) this.sendGameMsg(CmdCode.LITTLE_GAME_SITDOWN);
