@@ -1,4 +1,4 @@
-import { Bar, Glow, Icon, LEFT, Outlined, RoundButton, TextButton, Toast } from '@game/assets/theme';
+import { Bar, Glow, Icon, LEFT, Outlined, TextButton, Toast } from '@game/assets/theme';
 import { BingXueDaZuoZhanLayer } from '@game/client/handle/layerScript/Activity/334/BingXueDaZuoZhanLayer';
 import { Animation, call, type Clip, ease, type MethodName, Skeleton } from '@game/engine';
 import { PageScene } from '../../kit/parts/frames';
@@ -96,10 +96,11 @@ export const battlePage = (
       <Icon picture={`${look}/look/token`} side={50} at={[-64, 0]} />
       <Outlined name="held" anchor={LEFT} size={[100, 32]} at={[-32, 0]} />
     </Toast>
-    <node at={[-290, 90]}>
-      <RoundButton name="levels" icon={`${look}/present`} side={84} onClick={on('onClickLevel')} />
-      <Outlined text="等级奖励" at={[0, -56]} />
-    </node>
+    <button name="levels" size={[110, 126]} at={[-290, 76]} onClick={on('onClickLevel')}>
+      <sprite spriteFrame="theme/disc-blue" size={[84, 84]} at={[0, 14]} />
+      <Icon picture={`${look}/present`} side={50} at={[0, 16]} />
+      <Outlined text="等级奖励" at={[0, -42]} />
+    </button>
     <Toast size={[226, 40]} at={[-246, -70]}>
       <Outlined name="giftHint" fontSize={20} size={[206, 30]} />
     </Toast>
