@@ -1,12 +1,12 @@
 import { type Art, captioned, type Size, type ToneName, under } from '@game/assets/art';
-import { clownfish } from '@game/assets/fish/fish/drawings/reefFish';
+import { lobster } from '@game/assets/fish/fish/drawings/creatures';
 import { boardArt } from '../centre/pageArt';
 
 const SIZE: Size = [132, 56];
 const button = (text: string, tone: ToneName) => captioned(text, SIZE, tone);
 
 export default {
-  ...boardArt(328, ['航海补给站', '#1f8fb8', clownfish, 'package', 'anchor']),
+  ...boardArt(328, ['航海补给站', '#1f8fb8', lobster, 'package', 'anchor']),
   ...under('/fish/activity/328/', {
     claim: button('领取', 'go'),
     toCome: button('未到站', 'blue'),

@@ -1,4 +1,4 @@
-import { clownfish } from '@game/assets/fish/fish/drawings/reefFish';
+import { squid } from '@game/assets/fish/fish/drawings/creatures';
 import { posterArt } from '../centre/pageArt';
 
-export default posterArt(425, ['在线双倍', '#1f9ab0', clownfish, 'wrapped-gift', 'alarm-clock']);
+export default posterArt(425, ['在线双倍', '#1f9ab0', squid, 'wrapped-gift', 'alarm-clock']);

@@ -22,7 +22,7 @@ import {
 } from '@game/common/proto';
 import { bind, bindAll, type Component, events, Label, Node, Prefab, SpriteFrame } from '@game/engine';
 import { shareSignedLink } from '../shareSignedLink';
-import { checkCurType, checkGetNumber, placeText, type SeedNum, STOCK_KEYS } from './planting';
+import { checkCurType, checkGetNumber, placeText, PLANTING, type SeedNum, STOCK_KEYS } from './planting';
 import { QinLaoZhiFuGetRewardView } from './QinLaoZhiFuGetRewardView';
 import { QinLaoZhiFuLandScript } from './QinLaoZhiFuLandScript';
 import { QinLaoZhiFuPlantScript } from './QinLaoZhiFuPlantScript';
@@ -263,8 +263,11 @@ export class QinLaoZhiFuView extends WebsocketComponent {
         if (isDone) credit?.(answer);
         else tell('reason' in verdict ? verdict.reason : verdict.failReason);
       },
-      // Work that is done asks for the page when its animation has ended. Otherwise the field may be out of date.
-      refresh: () => isDone || this.reqQueryData(),
+      refresh: () => {
+        GameUtil.sendNewRedPointReq(PLANTING);
+        // Work that is done asks for the page when its animation has ended. Otherwise the field may be out of date.
+        if (!isDone) this.reqQueryData();
+      },
     });
     return reply?.success === 1 ? reply : null;
   }

@@ -1,6 +1,7 @@
 import { MySdk } from '@game/client/sdk/MySdk';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
@@ -56,8 +57,10 @@ it('grows a seed by itself, and pays its harvest once', async () => {
 
 it('speeds up, pulls out, and stops asking once the player says so', async () => {
   const { game, tapAndWait, field } = await onTheField();
+  const isLit = () => RedPointManager.getRedPointByKey('ACT_211');
+  expect(isLit()).toBe(true);
   await tapAndWait('一键播种');
-  expect(field()).toBe('gggggg...');
+  expect([field(), isLit()]).toEqual(['gggggg...', false]);
   await tapAndWait('plot0/land/soil', '加速');
   expect([field(), game.texts('speedUps')]).toEqual(['Rggggg...', ['7']]);
   await tapAndWait('plot1/land/soil', '铲除', '不再提示', '确定');

@@ -31,6 +31,7 @@ import { amountText } from '../awardText';
 import { PromiseTreeMsgNotice } from './PromiseTreeMsgNotice';
 import { DONE, wishRequest, WishStatus } from './wishes';
 
+const ACT_TYPE = 216;
 const WISH_NAMES = ['晶石成山', '弹头多多', '豆豆大把', '绿钻成堆'];
 const ROOM_NAMES: Partial<Record<number, string>> = { 10: '新手房', 100: '百炮房', 1000: '千炮房', 10000: '万炮房' };
 const RED = '#e33c00';
@@ -159,6 +160,7 @@ export class PromiseTreeLayerScript extends WebsocketComponent {
     this._ruleStr = playRule;
     this._wishResetCardCnt = resetCardCount;
     this._wishList = wishList.slice(0, this.wishNodeArr.length);
+    GameUtil.sendNewRedPointReq(ACT_TYPE);
     const { running } = this;
     this.treeNode.active = !running;
     this.giftNode.active = Boolean(running);

@@ -1,6 +1,7 @@
 import { MySdk } from '@game/client/sdk/MySdk';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { PropId } from '@game/common/data/props';
 import { md5 } from '@game/common/md5';
@@ -30,7 +31,10 @@ async function underTheTree() {
 
 it('leads from a wish to its room, and pays it when the fish are caught', async () => {
   const { game, openTree, press, wish } = await underTheTree();
+  const isLit = () => RedPointManager.getRedPointByKey('ACT_216');
+  expect(isLit()).toBe(true);
   await wish('晶石成山');
+  expect(isLit()).toBe(false);
   expect(game.texts('promiseTree/gift').join()).toMatch(/x200,在《万炮房》捕获".+" \d+ 条,.*24,小时/);
   await press('前往捕鱼');
   await game.until(() => GameUtil.getCurrSceneName() === ConstantVals.GAMESCENENAME);

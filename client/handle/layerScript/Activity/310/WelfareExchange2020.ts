@@ -72,7 +72,10 @@ export class WelfareExchange2020 extends CentrePage {
     const [reply, body] = [buildProto.WelfareExchangeAwardResp, buildProto.WelfareExchangeAwardReq];
     void playTurn(this, request(CmdCode.WELFARE_EXCHANGE_AWARD, reply, body, { exId: row.exId }), {
       present: () => credit(row),
-      refresh: () => this.fetchData(),
+      refresh: () => {
+        this.fetchData();
+        GameUtil.sendNewRedPointReq(this.actType);
+      },
     });
   }
 

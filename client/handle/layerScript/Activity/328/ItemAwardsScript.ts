@@ -2,6 +2,7 @@ import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { getNum2Str } from '@game/client/util/math/amounts';
 import { ask } from '@game/client/util/shorthands';
 import { type BuJiZhanItem, buildProto, CmdCode } from '@game/common/proto';
@@ -11,6 +12,7 @@ import { bind, bindAll, Button, Label, Sprite, SpriteFrame } from '@game/engine'
 const claim = request(CmdCode.HANG_HAI_BU_JI_ZHAN_AWARD, buildProto.TreasureUpdate, null, undefined, {
   awardsOf: ({ toolsChange }) => toolsChange,
 });
+const TYPE = 328;
 const Status = { DUE: 1, TO_COME: 2 };
 
 /** One of the day's supplies. */
@@ -42,6 +44,11 @@ export class ItemAwardsScript extends ResourceKeepComponent {
   }
 
   clickEvent(): void {
-    void playTurn(this, claim, { refresh: () => ask(CmdCode.HANG_HAI_BU_JI_ZHAN_PAGE) });
+    void playTurn(this, claim, {
+      refresh: () => {
+        ask(CmdCode.HANG_HAI_BU_JI_ZHAN_PAGE);
+        GameUtil.sendNewRedPointReq(TYPE);
+      },
+    });
   }
 }

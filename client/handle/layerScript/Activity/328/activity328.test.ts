@@ -1,3 +1,4 @@
+import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { amountOf, PropId } from '@game/common/data/props';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
@@ -9,7 +10,10 @@ it('claims the supply that is due from its row in the activity centre', async ()
   await game.until('claim');
   const due = game.get('11:00-14:00').parent!.get('claim');
   await press(game.get('14:00-18:00').parent!.get('claim'));
+  const isLit = () => RedPointManager.getRedPointByKey('ACT_328');
+  expect(isLit()).toBe(true);
   await press(due);
+  expect(isLit()).toBe(false);
   expect(await closeAwards(game)).toContain('3');
   expect(count({ id: PropId.FREEZE })).toBe(4);
   await press(game.get('11:00-14:00').parent!.get('claim'));
