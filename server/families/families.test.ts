@@ -133,6 +133,12 @@ it('a board ranks a player among its rivals, also beyond its last row', () => {
   expect(family(player)).toMatchObject({ top: [{ value: 900 }, { value: 300 }], own: { rank: 3, value: 100 } });
 });
 
+it('a board lists first, of equals, who was there first', () => {
+  const { server, player, family } = start(kit => rank(kit, { measure: () => 7, since: ({ id }) => -id }));
+  const later = server.guest('later').player;
+  expect(family(player).top.map(({ userId }) => userId)).toEqual([later.id, player.id]);
+});
+
 it('a contest mails the prize of the final place', () => {
   const { server, world, player, family } = start(kit =>
     contest(kit, {

@@ -10,6 +10,8 @@ interface Rank {
   key?: string;
   /** What the player has reached in that period. */
   measure(player: Player, period: number): number;
+  /** The time at which he reached it: of equals, the earliest stands first. */
+  since?(player: Player): number;
   /** Made-up rivals, so that a board is never bare: a field, or their very values. */
   rivals?: Field | readonly number[];
   /** The number of the running period, which chooses the rivals. Without it, that of the day. */
@@ -20,7 +22,10 @@ interface Rank {
 }
 
 /** A leader board over all accounts. Boards differ too much in their messages to share a command. */
-export function rank({ world, name }: Kit, { key = 'rank', measure, rivals = [], size = 50, ...time }: Rank) {
+export function rank(
+  { world, name }: Kit,
+  { key = 'rank', measure, since = () => 0, rivals = [], size = 50, ...time }: Rank,
+) {
   const topic = `${name}.${key}`;
   const now = () => time.period?.() ?? world.today();
 
@@ -31,15 +36,19 @@ export function rank({ world, name }: Kit, { key = 'rank', measure, rivals = [],
       'best' in rivals
         ? company.rivals(topic, rivals, period)
         : company.some(topic, rivals.length, period).map((profile, i) => ({ ...profile, value: rivals[i] }));
-    return field.map(row => ({ ...row, value: Math.round(row.value * share) }));
+    return field.map(row => ({ ...row, value: Math.round(row.value * share), since: 0 }));
   }
 
   /** `own` is missing for a player who has no value yet. */
   return (player: Player, period = now()) => {
-    const real = world.accounts.players.map(it => ({ ...profileOf(it), value: measure(it, period) }));
+    const real = world.accounts.players.map(it => ({
+      ...profileOf(it),
+      value: measure(it, period),
+      since: since(it),
+    }));
     const rows = [...madeUp(period), ...real]
       .filter(row => row.value > 0)
-      .sort((a, b) => b.value - a.value)
+      .sort((a, b) => b.value - a.value || a.since - b.since)
       .map((row, i) => ({ ...row, rank: i + 1 }));
     return { top: rows.slice(0, size), own: rows.find(row => row.userId === player.id) };
   };

@@ -88,7 +88,12 @@ const RULES = [
 /** The labour-day planting. */
 export const activity211 = event({ type: 211, name: '勤劳致富', side: 'right', centre: true }, kit => {
   const farm = farming(kit);
-  const ranking = contest(kit, { points: farm.points, rivals: { count: 48, best: 6000, least: 60 }, prizes: PRIZES });
+  const ranking = contest(kit, {
+    points: farm.points,
+    since: farm.scoredAt,
+    rivals: { count: 48, best: 6000, least: 60 },
+    prizes: PRIZES,
+  });
 
   function standings(player: Player) {
     const { rankList, myRank } = ranking.page(player);
@@ -131,6 +136,8 @@ interface Farm {
   /** How many seeds of each code are used up. */
   sown: Record<number, number>;
   points: number;
+  /** When the latest of them came. */
+  scoredAt?: number;
 }
 
 function farming(kit: EventKit) {
@@ -174,6 +181,7 @@ function farming(kit: EventKit) {
     const award = dice.pick<Award>(crop.yields);
     farm.plots[position] = null;
     farm.points += crop.points;
+    farm.scoredAt = clock.now();
     todayOf(player).reaps++;
     player.wallet.give(award);
     return { position, items: [award], score: crop.points };
@@ -219,6 +227,7 @@ function farming(kit: EventKit) {
 
   return {
     points: (player: Player) => farmOf(player).points,
+    scoredAt: (player: Player) => farmOf(player).scoredAt ?? 0,
     hasWork: (player: Player) =>
       (ripePlots(player).length > 0 && reapsLeft(player) > 0) || (emptyPlots(player).length > 0 && !!bestSeed(player)),
     page: (player: Player) => ({
