@@ -5,7 +5,7 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 function stockAdverts(): void {
   const session = GameUtil.globalDataInfo;
   session.ADINDEX = session.getADURL().length;
-  session.pushADURL([1, 2, 3].map(number => ({ img: `fish/bg/bg${number}` })));
+  session.pushADURL(['carnival', 'symbols', 'signIn'].map(name => ({ img: `fish/common3/res/poster-${name}` })));
 }
 
 export const samples: Samples = { adverts: { view: ViewConstantVals.POPUP, data: stockAdverts } };

@@ -1,5 +1,6 @@
 import { PageView } from '@game/engine';
 import { startGame } from '@game/tests/harness';
+import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, test } from 'vitest';
 import { GameUtil } from '../GameUtil';
 import { ViewConstantVals } from '../views/ViewConstantVals';
@@ -18,4 +19,11 @@ test('adverts flip through the pictures that came, an arrow restarts the count, 
 
   await game.tap('close');
   expect([GameUtil.getPopViewAdListUnlock(), GameUtil.globalDataInfo.ADINDEX]).toEqual([true, 1]);
+});
+
+test('the operators’ posters greet the login', async () => {
+  const game = await startInHall({ scenario: 'posters' });
+  await game.until(() => game.find('popUp') && game.get(PageView).pages.length === 3);
+  await game.tap('close');
+  await game.until(() => GameUtil.getPopViewAdListUnlock());
 });

@@ -33,7 +33,6 @@ export const webApi = feature('webApi', ({ web, world }) => {
     status: 'success',
     data: world.faults.maintenance ? [MAINTENANCE_NOTICE, ...NOTICES] : NOTICES,
   }));
-  web(`${API}/Gameadv/getGameAdvInfo_new.php`, () => ({ status: 'success', ispop: 0, url: [] }));
   web(`${API}/GameSpread/getLists`, () => ({ code: 0, data: [] }));
   web(`${API}/GameSpread/statistics`, () => ({ code: 0 }));
   web('/index.php/Domainchange/index', () => ({}));
