@@ -189,12 +189,13 @@ describe('in the background', () => {
     expect(heard).toEqual([['1 offline'], ['1'], []]);
   });
 
-  it('a login that was on its way arrives', async () => {
-    const game = await startGame();
-    LoginManger.login2(ACCOUNT, PASSWORD, 2);
-    await game.until(() => game.network.sockets.length > 0);
+  it('a login goes through, with all that it brings', async () => {
+    const game = await startGame({ scenario: 'newcomer' });
     appState.hidden = true;
-    await game.until(() => game.player.session);
+    await game.login();
+    await game.quiet();
+    const { bNewPlayerGuide, _moduleGuideList, _propGuideList, chagreConfigInfo } = GameUtil.globalDataInfo;
+    expect([bNewPlayerGuide, _moduleGuideList, _propGuideList, chagreConfigInfo.size].every(Boolean)).toBe(true);
   });
 
   it('an answer passes, and a push of the same command does not', async () => {

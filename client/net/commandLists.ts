@@ -69,10 +69,17 @@ export const BACKGROUND_COMMANDS: Commands = new Set([
   CmdCode.LOGIN_SERVER_SIDE_ICON_LIST,
   CmdCode.EARTH_GOD_BLESS_DO_DRAW,
   CmdCode.LOGIN_SERVER_CLIENT_NEED,
-  // These come with the login and never again: without them the hall has no rooms, or none that opens.
+  // These come with the login and never again: without them the hall has no open rooms, no packs and no guide.
   CmdCode.GAMEROOMTYPE,
   CmdCode.GAMEROOMTYPE_LIST,
   CmdCode.MODULE_UNLOCK_INFO_QUERY,
+  CmdCode.TICKET_MALL_QUERY_ARR,
+  CmdCode.RED_POINT_QUERY,
+  CmdCode.NEWBIE3_GUIDE_OPEN,
+  CmdCode.NEWBIE2_GUIDE_MAIN_INFO,
+  CmdCode.NEWBIE3_GUIDE_INFO,
+  CmdCode.NEWBIE2_MODULE_INFO,
+  CmdCode.NEWBIE2_PROPS_INFO,
   CmdCode.DRILL_FISH_GAME_OVER,
   CmdCode.GAME_SERVER_PUSH_SKILL_END,
   CmdCode.QUERY_USER_SCORE,
