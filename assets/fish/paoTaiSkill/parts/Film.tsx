@@ -1,7 +1,8 @@
 import { PUPPET_SIDE } from '@game/assets/fish/fish/species/puppet';
-import { type Children, type Clip, type Node, type NodeProps, type Pair, Skeleton } from '@game/engine';
-import type { Actor, Reel } from '../reels/acts';
+import { type Children, type Clip, type Element, type NodeProps, type Pair, Skeleton } from '@game/engine';
+import type { Actor, Look, Reel } from '../reels/acts';
 import { colorOf, heroPicture, pathOf, sceneryPicture } from '../reels/themes';
+import { Cast } from './Cast';
 
 const SHOULDER: Pair = [30, -10];
 
@@ -22,27 +23,38 @@ export const Hero = ({ skillId, side = PUPPET_SIDE, ...props }: NodeProps & { sk
   </node>
 );
 
-function Player({ skillId, actor }: { skillId: number; actor: Actor }) {
-  const { picture, size, isLight, anchor, color = isLight ? colorOf(skillId) : undefined } = actor;
+function Player({ skillId, look }: { skillId: number; look: Look }) {
+  const { picture, size, isLight, anchor, color = isLight ? colorOf(skillId) : undefined } = look;
   const box: Pair = typeof size === 'number' ? [size, size] : size;
-  if (picture === 'hero') return <Hero skillId={skillId} side={box[0]} active={false} />;
+  if (picture === 'hero') return <Hero skillId={skillId} side={box[0]} />;
   return (
     <sprite
       name="actor"
-      spriteFrame={picture === 'scenery' ? sceneryPicture(skillId) : pathOf(actor)}
+      spriteFrame={picture === 'scenery' ? sceneryPicture(skillId) : pathOf(look)}
       size={box}
       anchor={anchor}
       color={color}
       blend={isLight ? 'add' : undefined}
-      active={false}
     />
   );
 }
 
-function show(node: Node, actor: Actor, t: number): void {
+/** Actors who look the same are one prefab. */
+function playersOf(skillId: number, actors: readonly Actor[]): Element[] {
+  const players = new Map<string, Element>();
+  return actors.map(({ picture, size, isLight, anchor, color }) => {
+    const look = { picture, size, isLight, anchor, color };
+    const key = JSON.stringify(look);
+    const player = players.get(key) ?? <Player skillId={skillId} look={look} />;
+    players.set(key, player);
+    return player;
+  });
+}
+
+function show(cast: Cast, index: number, actor: Actor, t: number): void {
   const u = (t - actor.from) / actor.seconds;
-  node.active = u >= 0 && u <= 1;
-  if (!node.active) return;
+  if (u < 0 || u > 1) return cast.takeOff(index);
+  const node = cast.bringOn(index);
   const { x = 0, y = 0, scale = 1, scaleX = 1, scaleY = 1, angle = 0, alpha = 1, arm } = actor.pose(u, t);
   node.setPosition(x, y);
   node.scaleX = scale * scaleX;
@@ -58,7 +70,8 @@ const clipOf = ({ name, seconds, actors, events }: Reel, place: number): Clip =>
   events,
   drive({ children }, share) {
     for (const [index, node] of children.entries()) if (node.name === 'reel') node.active = index === place;
-    for (const [index, actor] of actors.entries()) show(children[place].children[index], actor, share * seconds);
+    const cast = children[place].component(Cast);
+    for (const [index, actor] of actors.entries()) show(cast, index, actor, share * seconds);
   },
 });
 
@@ -76,9 +89,7 @@ export const Film = ({ skillId, reels, loops, children }: FilmProps) => (
     <Skeleton clips={reels.map(clipOf)} defaultAnimation={loops ? reels[0].name : ''} />
     {reels.map(({ actors }) => (
       <node name="reel">
-        {actors.map(actor => (
-          <Player skillId={skillId} actor={actor} />
-        ))}
+        <Cast players={playersOf(skillId, actors)} />
       </node>
     ))}
     {children}
