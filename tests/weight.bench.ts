@@ -63,9 +63,13 @@ async function weighNewcomer(browser: Browser, { url, server }: Site): Promise<F
   ];
 }
 
+/** Drops the adverts that wait for their turn, too: each would open over the next event, and be weighed with it. */
 async function closeViews(game: GamePage): Promise<void> {
   await game.waitForLoads();
-  await game.evaluate(({ services }) => services.PopLayerManger.closeAllPopView());
+  await game.evaluate(({ services: { GameUtil, PopLayerManger } }) => {
+    GameUtil.globalDataInfo.popViewAdList.length = 0;
+    PopLayerManger.closeAllPopView();
+  });
 }
 
 /**

@@ -7,6 +7,7 @@ import {
   lettering,
   numbered,
   oneByOne,
+  ownSheet,
   plate,
   star,
   tones,
@@ -77,7 +78,7 @@ export default {
   ...under('/fish/common2/vip/vip', vipBadges),
   ...under('/fish/common2/vip_new/', vipBadges),
   ...under('/fish/cannon/cannonplis/gamevip_', vipBadges),
-  ...under('/theme/rank-', numbered(1, 3, medal)),
+  ...ownSheet('ranks', under('/theme/rank-', numbered(1, 3, medal))),
   ...Object.fromEntries(
     CHAT_FACES.map((name, index) => [`/fish/chat/emoji/emoji_${String(index + 1).padStart(2, '0')}`, emoji(name, 48)]),
   ),

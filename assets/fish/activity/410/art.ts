@@ -1,4 +1,15 @@
-import { adjust, BACKDROP_SIZE, eventLook, glow, icon, layers, lettering, rays, under } from '@game/assets/art';
+import {
+  adjust,
+  BACKDROP_SIZE,
+  eventLook,
+  glow,
+  icon,
+  layers,
+  lettering,
+  ownSheet,
+  rays,
+  under,
+} from '@game/assets/art';
 import { propIcons } from '@game/assets/art/props/looks';
 import { FIGURES } from '@game/assets/fish/fish/drawings/figures';
 import { portrait } from '@game/assets/fish/fish/species/puppetArt';
@@ -11,8 +22,10 @@ import { look } from './parts/look';
 
 const { ssr, s, a, b, universal } = draw.GRADES;
 const positions = Object.values(FootBallErConfig).flatMap(row => row ?? []);
-const namesIn = (prefix: string, grade: typeof s) =>
-  Object.fromEntries(positions.map(({ name, icon: file }) => [prefix + file, draw.nameImage(name, grade)]));
+const namesIn = (prefix: string, grade: typeof s) => {
+  const names = positions.map(({ name, icon: file }) => [prefix + file, draw.nameImage(name, grade)]);
+  return ownSheet(prefix, Object.fromEntries(names));
+};
 
 const verdict = (text: string, fill: string[], edge: string) =>
   layers(
@@ -54,7 +67,7 @@ export default {
     S: draw.qualityMark('S', s),
     A: draw.qualityMark('A', a),
     B: draw.qualityMark('B', b),
-    ...draw.players,
+    ...ownSheet('players', draw.players),
     ...namesIn('ka1_', s),
     ...namesIn('ka2_', a),
     ...namesIn('ka3_', b),
@@ -65,7 +78,7 @@ export default {
     ka3: draw.largeCard(b),
     ka4: draw.universalCard(),
   }),
-  ...under(`${look}/country/`, flags),
+  ...ownSheet('flags', under(`${look}/country/`, flags)),
   ...under(`${look}/`, {
     pitch: draw.pitch([520, 470]),
     ground: draw.penaltyGround([760, 484]),

@@ -8,6 +8,7 @@ import {
   layers,
   lettering,
   medallion,
+  ownSheet,
   type Picture,
   rays,
   rect,
@@ -28,7 +29,12 @@ const hero = (kind: number): Picture => adjust(portrait(FIGURES[kind][0]()), { s
 const { meihua, taohua, yinghua } = draw.BLOOMS;
 const lotus = { petals: 8, fill: ['#ffffff', '#ff9ad0'], edge: '#a83a80' };
 const daisy = { petals: 12, fill: ['#fff6b0', '#ffb01a'], edge: '#a85a08' };
-const BLOSSOM_NAMES = { meihua: '梅花绽放', taohua: '桃花绽放', yinghua: '樱花绽放' };
+const NOTICES = {
+  upFloor: '更上一层楼',
+  'anim/meihua': '梅花绽放',
+  'anim/taohua': '桃花绽放',
+  'anim/yinghua': '樱花绽放',
+};
 const notice = (text: string): Picture =>
   lettering(text, 60, { fill: ['#ffffff', '#ffd0e4'], edge: '#8a1c50', shadow: 3 });
 
@@ -65,12 +71,11 @@ export default {
     plate: cell(['#ffd8e8', '#f08cb4'], '#a83a6c'),
     liftPlate: cell(['#fff0a0', '#f5a01c'], '#a85a08'),
     liftCell: rect(70, ['#fffbe0', '#ffe27a'], { corner: 14, stroke: '#e89a1c', strokeWidth: 2 }),
-    upFloor: notice('更上一层楼'),
   }),
+  ...ownSheet('notices', under(`${look}/`, fromTable(NOTICES, notice))),
   ...under(`${look}/anim/`, {
     hxBig: draw.heart(),
     ...fromTable(HEROES, hero),
-    ...fromTable(BLOSSOM_NAMES, notice),
     ...Object.fromEntries(Object.keys({ meihua, taohua, yinghua }).map(name => [`${name}1`, draw.bloom(name)])),
   }),
 };

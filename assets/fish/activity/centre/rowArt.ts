@@ -1,7 +1,21 @@
-import { type Art, canvas, emoji, adjust, lettering, type Picture, plate, tones, under } from '@game/assets/art';
+import {
+  type Art,
+  canvas,
+  emoji,
+  adjust,
+  lettering,
+  ownSheet,
+  type Picture,
+  plate,
+  tones,
+  under,
+} from '@game/assets/art';
 import { ROW_SIZE } from './measures';
 
-/** The two pictures of an activity's button in the centre. `key` is its type; spread them into the activity's own art. */
+/**
+ * The two pictures of an activity's button in the centre. `key` is its type; spread them into the activity's own art. The
+ * centre shows them beside other activities' pages, so they don't bring the rest of that art.
+ */
 export function centreRow(key: number | string, glyph: string | Picture, caption: string): Art {
   const sign = adjust(typeof glyph === 'string' ? emoji(glyph, 48) : glyph, { shadow: 2, at: [-68, 3] });
   const face = (tone: 'navy' | 'gold') =>
@@ -11,5 +25,6 @@ export function centreRow(key: number | string, glyph: string | Picture, caption
       sign,
       lettering(caption, Math.min(28, 132 / caption.length), { fill: tones[tone].ink, edge: 'none', at: [26, 3] }),
     );
-  return under('/fish/activity/res/', { [`normal_${key}`]: face('navy'), [`select_${key}`]: face('gold') });
+  const faces = { [`normal_${key}`]: face('navy'), [`select_${key}`]: face('gold') };
+  return ownSheet(`row${key}`, under('/fish/activity/res/', faces));
 }

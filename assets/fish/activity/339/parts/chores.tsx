@@ -1,6 +1,7 @@
 import { BACKDROP_SIZE, grown, Icon, LEFT, Outlined, Text, TextButton, Toast } from '@game/assets/theme';
 import { AwardPopOver } from '@game/assets/widgets/parts/awards';
 import { DoneMark, PriceLine } from '@game/assets/widgets/parts/buy';
+import { LatePicture } from '@game/client/res/LatePicture';
 import { BuyBtn } from '@game/client/util/Components/buy/BuyBtn';
 import { Animation, call, type Children, type Clip, type HandlerCall, type Pair } from '@game/engine';
 import { TaskList } from '../../kit/parts/tasks';
@@ -25,9 +26,10 @@ interface HelperProps {
   children?: Children;
 }
 
-/** Whoever lends a hand that day. */
+/** Whoever lends a hand that day. The picture comes with the page. */
 export const Helper = ({ picture, at, scale, children }: HelperProps) => (
-  <sprite name="helper" spriteFrame={picture} anchor={[0.5, 0.15]} at={at} scale={scale}>
+  <sprite name="helper" anchor={[0.5, 0.15]} at={at} scale={scale}>
+    {picture !== undefined && <LatePicture path={picture} />}
     <Animation clips={[IDLE]} playOnLoad />
     {children}
   </sprite>
@@ -136,5 +138,7 @@ export const Make = ({
 );
 
 export const Scene = ({ picture }: { picture?: string }) => (
-  <sprite name="bg" spriteFrame={picture} size={BACKDROP_SIZE} />
+  <sprite name="bg" size={BACKDROP_SIZE}>
+    {picture !== undefined && <LatePicture path={picture} />}
+  </sprite>
 );

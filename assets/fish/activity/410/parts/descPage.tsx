@@ -1,5 +1,6 @@
 import { buttonSizes, Icon, LEFT, Paragraph, Row, Text, TextButton } from '@game/assets/theme';
 import { Activity410Desc } from '@game/client/handle/layerScript/Activity/410/Activity410Desc';
+import { LatePicture } from '@game/client/res/LatePicture';
 import { props } from '@game/common/props/activity410';
 import { call } from '@game/engine';
 import { PageHead } from '../../kit/parts/frames';
@@ -20,7 +21,9 @@ export const descPage = (
     <PageHead look={look} text="四步打造最强球队" />
     {STEPS.map(({ icon, title, text }, index) => (
       <Row size={[366, 146]} at={[index % 2 ? 188 : -188, index < 2 ? 92 : -62]}>
-        <Icon picture={icon} side={92} at={[-122, 0]} />
+        <Icon side={92} at={[-122, 0]}>
+          <LatePicture path={icon} />
+        </Icon>
         <Text text={title} fontSize={28} anchor={LEFT} at={[-62, 44]} />
         <Paragraph text={text} fontSize={21} size={[228, 84]} at={[52, -22]} />
       </Row>

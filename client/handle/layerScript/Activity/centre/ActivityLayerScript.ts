@@ -123,7 +123,7 @@ export class ActivityLayerScript extends WebsocketComponent {
 
   setActRedPointByType(type: number, isOn: boolean): void {
     this.changedRedPoints.set(type, isOn);
-    this.actBtnScr.updateAll();
+    this.actBtnScr.updateItem(this._trueData.flatMap((row, index) => (row.type === type ? index : [])));
   }
 
   /** The national day keeps its red point until each of its pages has been seen. */
@@ -165,7 +165,8 @@ export class ActivityLayerScript extends WebsocketComponent {
     if (!row) return;
     events.emit(ConstantVals.ACTIVITYITEMCLICK, { nType: row.type, nID: row.id });
     const index = asked ? this._trueData.findLastIndex(({ type }) => type === asked.type) : 0;
-    if (index > 0) this.actBtnScr.scrollTo(index);
+    // At once: each row that glides past would fetch its pictures.
+    if (index > 0) this.actBtnScr.scrollTo(index, 0);
   }
 
   /** Answers to anybody's query come here; only the selected row's counts. */

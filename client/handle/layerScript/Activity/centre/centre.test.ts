@@ -5,7 +5,7 @@ import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantV
 import { PropId } from '@game/common/data/props';
 import { props } from '@game/common/props/coupons';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { events } from '@game/engine';
+import { assets, events } from '@game/engine';
 import { VETERAN } from '@game/server/scenarios/Scenario';
 import { type Game, startGame } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
@@ -61,6 +61,14 @@ describe('the list', () => {
     await list(game, [25, 226, 22]);
     expect(rowNames(game)).toEqual(['row25', 'row226', 'row22']);
     expect(pages(game)).toEqual([page]);
+  });
+
+  it('opens at a far row without fetching those on the way', async () => {
+    const load = vi.spyOn(assets, 'load');
+    const far = [22, 23, 25, 203, 207, 208, 209, 211, 212, 214, 216, 222, 224, 225, 229, 230, 233, 238, 240, 226];
+    await centreWith(far, { type: 226 });
+    const asked = load.mock.calls.map(([path]) => path);
+    expect([226, 214].map(type => asked.includes(`/fish/activity/res/normal_${type}`))).toEqual([true, false]);
   });
 
   it.each([
