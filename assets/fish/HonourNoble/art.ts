@@ -25,7 +25,7 @@ const FOLDER = 'fish/HonourNoble/image/';
 
 /** By rank. */
 const BADGES = [
-  ['grey', 'person'],
+  ['grey', 'chess-pawn'],
   ['teal', 'chess-knight'],
   ['blue', 'fleur-de-lys'],
   ['purple', 'chess-rook'],

@@ -174,13 +174,15 @@ describe('the fish race', () => {
   it.each([
     ['the back button', (game: Game) => game.tap('back')],
     ['a lost connection', (game: Game) => game.cut()],
-  ])('%s leads to the hall', async (_way, leave) => {
+  ])('%s leads to the hall, which doesn’t welcome the player anew', async (_way, leave) => {
     const game = await startBetting();
     await touch(game, 'block0');
+    const welcomes = game.sent(CmdCode.QUERY_CLIENT_NEED).length;
     await leave(game);
     await game.until(() => game.scene === ConstantVals.HALLSCENENAME && game.player.session);
     expect(game.world.parlours.find(201)!.players).toEqual([]);
     await game.step(3000);
+    expect(game.sent(CmdCode.QUERY_CLIENT_NEED)).toHaveLength(welcomes);
     await expectSettled(game);
   });
 });

@@ -1,6 +1,7 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { CmdCode } from '@game/common/proto';
 import { stage } from '@game/engine';
 
@@ -10,6 +11,8 @@ const PATIENCE_SECONDS = 3;
 export class SmallGameScene extends WebsocketComponent {
   override start(): void {
     stage.frameRate = PlatformAPI.instance.getGameFPS();
+    // As after a room, the way back is no arrival: the hall's welcome isn't shown again.
+    GameUtil.globalDataInfo.hallBackLogin = false;
     this.schedule(this.askAgain, PATIENCE_SECONDS);
     this.sendGameMsg(CmdCode.LITTLE_GAME_SITDOWN);
   }
