@@ -4,6 +4,8 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { TestServer } from '../testing/TestServer';
 import { SCRIPT, WAVE_SECONDS } from './Director';
 
+const OCTOPUS = 70;
+
 function start() {
   const server = TestServer.bare({ director: true });
   return { server, ann: server.guest().enterRoom() };
@@ -27,6 +29,17 @@ it('describes a boss before it pushes it', () => {
   );
   const { fishid } = buildProto.GameServerBossFishInfo.decode(description.body);
   expect(buildProto.GameServerAppearFishResp.decode(push.body).fishInfo).toMatchObject([{ fishid, fishpath: -1 }]);
+});
+
+it('shows a standing boss to a player whose page was hidden when it came', () => {
+  const server = TestServer.bare();
+  const ann = server.guest().enterRoom();
+  server.clock.advance(10_000);
+  ann.seat.room.spawner.releaseBoss({ kind: OCTOPUS, isStanding: true });
+  ann.heard();
+  server.clock.advance(10_000);
+  ann.send(CmdCode.TIME_SYN);
+  expect(ann.heard()).toContain('GAMESERVER_PUSHFISH');
 });
 
 it('warns of a scene change, drops the old fish, stays silent under the wave and takes the waves up again', () => {

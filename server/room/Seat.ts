@@ -45,7 +45,7 @@ export class Seat {
   multiple: number;
   /** False while the seat is only kept for a player whose socket was lost. */
   isPresent = true;
-  private lastAskedTimeAt = Infinity;
+  private lastAskedTimeAt: number;
   /** The private boss instance that the player is in. */
   instance?: BossInstance;
   /** Until then he may enter one. */
@@ -59,6 +59,7 @@ export class Seat {
   ) {
     this.multiple = room.kind.multiples[0];
     this.pace = new Allowance(room.world.clock, FASTEST_FIRE);
+    this.lastAskedTimeAt = room.world.clock.now();
   }
 
   get opposite(): Seat | undefined {
@@ -75,14 +76,16 @@ export class Seat {
   noteTimeRequest(): void {
     const [before, now] = [this.lastAskedTimeAt, this.room.world.clock.now()];
     this.lastAskedTimeAt = now;
-    if (this.isPresent && now - before > CLOCK_SILENCE_MS) this.room.director.greet(before);
+    if (!this.isPresent || now - before <= CLOCK_SILENCE_MS) return;
+    this.room.spawner.showStandingBosses(this, before);
+    this.room.director.greet(before);
   }
 
   /** The player has lost his socket, or is back. */
   setPresent(isPresent: boolean): void {
     this.isPresent = isPresent;
     this.rights.revokeAll();
-    this.lastAskedTimeAt = Infinity;
+    this.lastAskedTimeAt = this.room.world.clock.now();
   }
 
   /** A multiple that the room doesn't offer changes nothing, but is answered too: the client asks until it hears. */

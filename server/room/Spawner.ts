@@ -142,8 +142,8 @@ export class Spawner {
   }
 
   /** A boss that stands can be shown to a player who has missed its coming. */
-  showStandingBosses(seat: Seat): void {
-    for (const [boss, entry] of this.standingNow()) showBoss(seat, boss, entry);
+  showStandingBosses(seat: Seat, bornSince = -Infinity): void {
+    for (const [boss, entry] of this.standingNow()) if (boss.bornAt >= bornSince) showBoss(seat, boss, entry);
   }
 
   /** Clients time a ship's leaving by its description, so they need a new one when its life has grown. */
