@@ -1,20 +1,23 @@
 import { bindAll, Component, type Node, Prefab } from '@game/engine';
 
-/** The pictures of a reel. Each is made when it first comes on: a show has hundreds, and would begin with a jolt. */
+/**
+ * The pictures of a reel. Each exists only while it is on: a show has hundreds, and would begin and end with a jolt if it
+ * made and destroyed them all at once.
+ */
 export class Cast extends Component {
   players = bindAll(Prefab);
 
-  private readonly nodes: (Node | undefined)[] = [];
+  private readonly shown = new Map<number, Node>();
 
   /** A later player stands before an earlier one. */
   bringOn(index: number): Node {
-    const node = (this.nodes[index] ??= this.node.addChild(this.players[index].instantiate(), index));
-    node.active = true;
+    const node = this.shown.get(index) ?? this.node.addChild(this.players[index].instantiate(), index);
+    this.shown.set(index, node);
     return node;
   }
 
   takeOff(index: number): void {
-    const node = this.nodes[index];
-    if (node) node.active = false;
+    this.shown.get(index)?.destroy();
+    this.shown.delete(index);
   }
 }
