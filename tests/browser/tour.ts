@@ -66,13 +66,12 @@ async function closeViews(game: GamePage): Promise<void> {
 
 /** By its icon, if the hall shows one outside a group; else by its page of the centre, or as a link would. */
 async function openActivity(game: GamePage, type: number): Promise<void> {
-  const icon = await game.evaluate(
-    ({ engine: { stage } }, activity) =>
-      ['ActivityEntrance', 'HallActIconListScript']
-        .flatMap(name => stage.root.getComponentsInChildren<ActivityIcon>(name))
-        .find(({ actType, node }) => actType === activity && node.activeInHierarchy)?.node.path,
-    type,
-  );
+  const icon = await game.evaluate(({ engine: { stage }, find }, activity) => {
+    const listed = ['ActivityEntrance', 'HallActIconListScript']
+      .flatMap(name => stage.root.getComponentsInChildren<ActivityIcon>(name))
+      .find(({ actType, node }) => actType === activity && node.activeInHierarchy);
+    return (listed?.node ?? find(`icon${activity}`))?.path;
+  }, type);
   if (icon) return game.tap(icon);
   await game.evaluate(({ services, viewForKey }, activity) => {
     const own = viewForKey(`ACTIVITY_${activity}`);
