@@ -92,8 +92,8 @@ export default (
           <NewsBanners />
           <RecordClipLayer />
         </Layer>
-        <SetCorner />
         <Layer name="specileGameTypeLayer" />
+        <SetCorner />
         <NotifyLayer />
         <ChatLayer />
         <BossInstanceLayer />

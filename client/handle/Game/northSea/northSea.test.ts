@@ -62,6 +62,18 @@ describe('the battle', () => {
     expect(game.sent(CmdCode.POWER_BOSS_RECEIVE_AWARD)).toHaveLength(1);
   });
 
+  it('can be left by the menu of the room’s corner too, and then keeps the bag', async () => {
+    const game = await joinByNotice();
+    expect(game.find('ownAutoFire'), 'a second auto fire').toBeUndefined();
+    await attack(game);
+    expect(bagOf(game)).not.toEqual([]);
+    for (const button of ['settingBtn', 'backBtn', 'leave']) {
+      await game.tap(button);
+      await game.step(1000);
+    }
+    await expectHall(game);
+  });
+
   it('shows other awards for another multiple, which waits until the last award has landed', async () => {
     const game = await joinByNotice(227);
     const shown = () => game.texts(game.get(northSeaMosterMain).p_topAwardNode)[0];

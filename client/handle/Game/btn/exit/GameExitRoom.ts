@@ -1,5 +1,7 @@
 import { layers } from '@game/client/handle/Game/layers';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { bind, Node, Toggle } from '@game/engine';
 import { AutoFireSwitch } from '../AutoFireSwitch';
 
@@ -15,7 +17,9 @@ export class GameExitRoom extends ResourceKeepComponent {
   }
 
   override start(): void {
-    this.autoFishToggle.node.active = !layers.buttons()?.node.activeInHierarchy;
+    // The north sea's battle has a button of its own in that place.
+    const isOffered = GameUtil.gameType === ConstantVals.GAME_TYPE_NORTHSEAMONSTER;
+    this.autoFishToggle.node.active = !isOffered && !layers.buttons()?.node.activeInHierarchy;
   }
 
   autoFish(): void {
