@@ -33,10 +33,14 @@ export async function tour(game: GamePage, { activities = [], guides }: Scenario
 
 /** Looks at every other tab of the topmost view that has some. */
 export async function lookAtTabs(game: GamePage, look: Look): Promise<void> {
-  for (let index = 1; (await chooseListed(game, index)) || (await tapNamed(game, `tab${index}`)); index++) {
+  const lookAt = async (index: number) => {
     await game.waitForLoads();
     await look(`${index + 1}`);
-  }
+  };
+  // Some hubs open on another tab than the first.
+  if (await chooseListed(game, 0)) await lookAt(0);
+  for (let index = 1; (await chooseListed(game, index)) || (await tapNamed(game, `tab${index}`)); index++)
+    await lookAt(index);
 }
 
 const chooseListed = (game: GamePage, index: number) =>
@@ -44,8 +48,10 @@ const chooseListed = (game: GamePage, index: number) =>
     const hasTabs = (node: Node) => ['TagList', 'CheckBoxList'].some(name => node.getComponent(name));
     const tabs = stage.root.subtree().findLast(node => node.activeInHierarchy && hasTabs(node));
     const tab = tabs?.children[place];
-    if (!tab?.active) return false;
-    tab.getComponent(Button)?.click();
+    const button = tab?.getComponent(Button);
+    // The tab that is open can't be pressed.
+    if (!tab?.active || (place === 0 && !button?.interactable)) return false;
+    button?.click();
     return true;
   }, index);
 

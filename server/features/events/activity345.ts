@@ -44,18 +44,29 @@ interface Order {
   awards: Award[];
 }
 
+/** Accounts keep an order by its place in this list. */
 const ORDERS: Order[] = [
-  { grade: 1, weight: 25, name: '捕获30条鱼', measure: 'catches', need: 30, awards: [harpoons(1), merits(10)] },
-  { grade: 1, weight: 25, name: '开炮200次', measure: 'shots', need: 200, awards: [merits(10), score(1000)] },
-  { grade: 2, weight: 18, name: '捕获80条鱼', measure: 'catches', need: 80, awards: [harpoons(2), merits(25)] },
-  { grade: 2, weight: 17, name: '开炮600次', measure: 'shots', need: 600, awards: [harpoons(2), merits(20), locks(1)] },
+  { grade: 1, weight: 18, name: '捕获30条鱼', measure: 'catches', need: 30, awards: [harpoons(1), merits(10)] },
+  { grade: 1, weight: 18, name: '开炮200次', measure: 'shots', need: 200, awards: [merits(10), score(1000)] },
+  { grade: 2, weight: 12, name: '捕获80条鱼', measure: 'catches', need: 80, awards: [harpoons(2), merits(25)] },
+  { grade: 2, weight: 12, name: '开炮600次', measure: 'shots', need: 600, awards: [harpoons(2), merits(20), locks(1)] },
   {
     grade: 3,
-    weight: 15,
+    weight: 8,
     name: '捕获180条鱼',
     measure: 'catches',
     need: 180,
     awards: [harpoons(4), merits(60), brassMissiles(1)],
+  },
+  { grade: 1, weight: 14, name: '捕获50条鱼', measure: 'catches', need: 50, awards: [harpoons(1), merits(15)] },
+  { grade: 2, weight: 11, name: '开炮400次', measure: 'shots', need: 400, awards: [harpoons(1), merits(20)] },
+  {
+    grade: 3,
+    weight: 7,
+    name: '开炮1200次',
+    measure: 'shots',
+    need: 1200,
+    awards: [harpoons(4), merits(50), locks(3)],
   },
 ];
 const ORDERS_AT_ONCE = 4;
@@ -234,10 +245,17 @@ function strike({ world: { dice } }: EventKit, player: Player, strikes: number):
 function blackMarket(kit: EventKit) {
   const { clock, dice, tally } = kit.world;
 
-  const nextOrder = () => ORDERS.indexOf(dice.weighted(ORDERS));
-  /** `since` is what the tally had counted when the order came. */
+  /** No order comes twice at once. */
+  function nextOrder(slots: readonly Slot[]): number {
+    const there = slots.map(({ order }) => ORDERS[order]);
+    return ORDERS.indexOf(dice.weighted(ORDERS.filter(order => !there.includes(order))));
+  }
   const slotsOf = kit.state(
-    () => Array.from({ length: ORDERS_AT_ONCE }, (): Slot => ({ order: nextOrder(), comesAt: 0 })),
+    () => {
+      const slots: Slot[] = [];
+      while (slots.length < ORDERS_AT_ONCE) slots.push({ order: nextOrder(slots), comesAt: 0 });
+      return slots;
+    },
     { key: 'orders' },
   );
   const counted = (player: Player, { measure }: Order) => tally.count(player, kit.occasion, measure);
@@ -274,7 +292,7 @@ function blackMarket(kit: EventKit) {
     claim(player: Player, id: number): Award[] {
       const row = rows(player)[id - 1];
       if (row?.taskItem.status !== ClaimStatus.CLAIMABLE) throw new Refusal('订单尚未完成');
-      const order = nextOrder();
+      const order = nextOrder(slotsOf(player));
       const { minutes } = GRADES[ORDERS[order].grade - 1];
       slotsOf(player)[id - 1] = { order, comesAt: clock.now() + minutes * MINUTE_MS };
       player.wallet.give(...row.taskItem.awards);
@@ -294,5 +312,6 @@ function blackMarket(kit: EventKit) {
 interface Slot {
   order: number;
   comesAt: number;
+  /** What the tally had counted when the order came. */
   since?: number;
 }

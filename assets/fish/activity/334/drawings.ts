@@ -155,7 +155,7 @@ export const elk = (): Picture =>
     ),
   );
 
-export const present = (): Picture => drawing([96, 110], gift(0, 10, 80, RED));
+export const present = (): Picture => drawing([96, 110], gift(0, 14, 72, RED));
 
 const fir = (x: number, y: number, scale: number): Ink =>
   moved(

@@ -201,9 +201,9 @@ export const smallFirework = (): Picture =>
 export const bigFirework = (): Picture =>
   drawing(
     [96, 96],
-    times(3, i => at(-24 + i * 24, -16, piece('M-10-20H10V20H-10Z', [PINK, GILT, JADE][i]), flame(0, -26, 0.42))),
-    piece('M-38-4H38V36H-38Z', RED, line('M-38 4H38M-38 28H38', GILT, 4)),
-    written('如意', 0, 16, 20, '#ffe89a'),
+    times(3, i => at(-24 + i * 24, -2, piece('M-10-18H10V20H-10Z', [PINK, GILT, JADE][i]), flame(0, -26, 0.36))),
+    piece('M-38 4H38V42H-38Z', RED, line('M-38 11H38M-38 35H38', GILT, 4)),
+    written('如意', 0, 23, 20, '#ffe89a'),
   );
 
 /** A golden dragon flies with it. */
@@ -212,7 +212,7 @@ export const superFirework = (): Picture =>
     [120, 124],
     around(10, shape('M-5-34L0-60L5-34Z', '#ffe06a99')),
     placed(0, 0, 1.2, 0, rocket(RED, GILT)),
-    placed(0, 8, 0.31, -24, dragon().svg),
+    placed(-3, 8, 0.28, -24, dragon().svg),
     glints([40, -40, 9], [-40, -26, 7]),
   );
 

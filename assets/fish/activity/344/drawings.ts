@@ -103,7 +103,7 @@ export const striker = (): Figure =>
     standsOn: piece(oval(0, 108, 92, 16), GRASS, line('M-86 108H86', '#ffffffaa', 4)) + at(96, 84, burning(30)),
   });
 
-export const token = (): Picture => drawing([96, 96], at(8, -8, burning(31)), glints([30, -34, 9]));
+export const token = (): Picture => drawing([96, 96], at(20, -17, burning(23)), glints([38, -37, 8]));
 export const plainBall = (): Picture => drawing([76, 76], football(34));
 
 /** The chests that are shot at, by their size. */

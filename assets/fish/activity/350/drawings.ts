@@ -28,7 +28,11 @@ import {
 const CRESCENT = 'M10-44A46 46 0 1 0 44 20A38 38 0 1 1 10-44Z';
 
 export const crescent = (): Picture =>
-  drawing([96, 96], gilded(CRESCENT, folds('M-30-10Q-34 20-6 36', GILT, 3)), glints([22, -14, 9]));
+  drawing(
+    [96, 96],
+    placed(0, -1, 0.95, 0, gilded(CRESCENT, folds('M-30-10Q-34 20-6 36', GILT, 3))),
+    glints([22, -14, 9]),
+  );
 
 /** A casket whose lid bears the moon. */
 export const casket = (colour: string): Picture =>

@@ -242,10 +242,16 @@ export const GUARDS = [cloudGeneral, claySoldier, asura, boar, hungryGhost, hell
 export const seal = (): Picture =>
   drawing(
     [90, 96],
-    piece('M-30-18L0-40L30-18V38H-30Z', '#d8924a', line('M-22-12L0-30L22-12V30H-22Z', GILT, 4)),
-    written('土', 0, 10, 34, '#5a2408'),
-    gilded(oval(0, -30, 6)),
-    chip('M0-38C-20-38-20-54-16-56C-4-56 0-48 0-38C0-48 6-56 18-56C20-48 14-38 0-38Z', '#4ad08a'),
+    placed(
+      0,
+      7,
+      0.9,
+      0,
+      piece('M-30-18L0-40L30-18V38H-30Z', '#d8924a', line('M-22-12L0-30L22-12V30H-22Z', GILT, 4)),
+      written('土', 0, 10, 34, '#5a2408'),
+      gilded(oval(0, -30, 6)),
+      chip('M0-38C-20-38-20-54-16-56C-4-56 0-48 0-38C0-48 6-56 18-56C20-48 14-38 0-38Z', '#4ad08a'),
+    ),
   );
 
 const [ROCK, DEEP, AMBER] = ['#4a3228', '#1c1418', '#ffb84a'];

@@ -2,6 +2,7 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { props } from '@game/common/props/activity345';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { Label } from '@game/engine';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startEvent } from '@game/tests/harness/startEvent';
 import { expect, it } from 'vitest';
@@ -59,6 +60,8 @@ it('pays an order, after which the next one comes in its time or for permits', a
   PopLayerManger.closeView(Views.MERCHANT);
   await press('hssr');
   const slots = () => game.get('merchant/panel/body/list/view/content').children;
+  const orders = slots().map(slot => slot.get('normal/title', Label).string);
+  expect(new Set(orders).size, 'all different').toBe(4);
   const claim = async (slot: number) => {
     await game.tap(slots()[slot].get('normal/btn'));
     await closeAwards();
