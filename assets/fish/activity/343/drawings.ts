@@ -133,8 +133,7 @@ const cloud = (x: number, y: number, scale: number): Ink =>
     y,
     scale,
     0,
-    spots('#ffffffcc', [-60, 0, 30], [-20, -14, 40], [30, -6, 36], [70, 6, 24]),
-    shape('M-90 0H94V28H-90Z', '#ffffff88'),
+    shape('M-66 28A28 28 0 0 1-62-28A42 42 0 0 1 14-40A36 36 0 0 1 68-20A25 25 0 0 1 72 28Z', '#ffffffd8'),
   );
 
 const FALL = 'M-176-20H176L160 60L186 160H-186L-160 60Z';

@@ -289,7 +289,7 @@ const coil = (x: number, height: number): Ink =>
     x,
     0,
     piece(
-      `M-62 70C-62 ${-height}-10 ${-height - 20} 10 ${-height}C40 ${-height + 20} 48 30 48 70H12C12 30 6 ${-height + 50}-8 ${-height + 52}C-24 ${-height + 56}-28 30-28 70Z`,
+      `M-62 98V70C-62 ${-height}-10 ${-height - 20} 10 ${-height}C40 ${-height + 20} 48 30 48 70V98H12V70C12 30 6 ${-height + 50}-8 ${-height + 52}C-24 ${-height + 56}-28 30-28 70V98Z`,
       SERPENT,
     ),
     times(3, i => chip(`M${-30 + i * 26} ${-height + 2 + Math.abs(i - 1) * 10}l10-26l12 22Z`, '#ff9a3c')),
@@ -316,7 +316,7 @@ export const monsterLayers = {
   coils: layer(
     coil(-128, 20),
     coil(150, 44),
-    placed(-180, 60, 1, -16, piece('M-8 16C-14-30-30-44-34-60C-12-58 18-36 14 16Z', '#ff8a4a')),
+    placed(-176, 74, 0.86, 6, piece('M-8 16C-14-30-30-44-34-60C-12-58 18-36 14 16Z', '#ff8a4a')),
   ),
   neck: layer(
     piece(

@@ -98,7 +98,7 @@ export const coinPage = (
       <Text name="baseCoin" fontSize={20} />
     </layout>
     <Text name="maxBaoJiMult" fontSize={20} color={colors.good} at={[-196, -172]} />
-    <layout name="tasks" type="column" gap={4} at={[184, -8]} />
+    <layout name="tasks" type="column" gap={4} at={[184, -1]} />
     <node name="titckNode" at={[184, -204]}>
       <sprite name="un_buy" spriteFrame="theme/button-grey" size={BUY}>
         <Price />
