@@ -39,14 +39,11 @@ export class MeChaEmploy extends ListPage<MechaEmployPageRes, MechaEmployInfo> {
     this.schedule(this.setWorkingCb, 1);
   }
 
+  /** Asks for the page every second once a work has ended, since a lost request would leave the row as it is. */
   setWorkingCb(): void {
-    for (const work of this._countDownArray) {
-      if (work.time <= 0) {
-        this._countDownArray = [];
-        return this.refresh();
-      }
-      work.target.string = workTime(work.time--);
-    }
+    const running = this._countDownArray.filter(({ time }) => time > 0);
+    for (const work of running) work.target.string = workTime(work.time--);
+    if (running.length < this._countDownArray.length) this.refresh();
   }
 
   async clickMechaCb(event: ClickEvent): Promise<void> {

@@ -54,7 +54,7 @@ const RETURN = { perPlace: 0.16, toStart: 1 };
 interface Blow {
   damage: number;
   remainHp: number;
-  /** Where the mecha returns to: the start, unless said. */
+  /** The place that the mecha returns to. Without one, it is the start. */
   end?: number;
 }
 
@@ -203,7 +203,7 @@ export class MeChaFight extends EventPage<MechaMonsterInfoPageRes> {
     if (type === Run.DICE) await this.spinWheel(step);
     if (from + step < this.monsterIndex) return this.move(from, from + step);
     this.lightWay(from, this.monsterIndex - 1);
-    return this.strike(from, { damage, remainHp, end: type === Run.FULL ? end : 0 });
+    return this.strike(from, { damage, remainHp, end: type === Run.FULL ? end : undefined });
   }
 
   /** Ends with the wheel, also when that doesn't load. */
@@ -221,7 +221,7 @@ export class MeChaFight extends EventPage<MechaMonsterInfoPageRes> {
     await this.walkTo(to, (to - from) * this._moveOneGirdTime);
   }
 
-  private async strike(from: number, { damage, remainHp, end = 0 }: Blow): Promise<void> {
+  private async strike(from: number, { damage, remainHp, end }: Blow): Promise<void> {
     const model = this._mechaRole;
     const { action } = MeChaConfig.getMeChaInfoByID(this.data?.mechaId ?? 0);
     if (!model || !action) return;
@@ -234,9 +234,10 @@ export class MeChaFight extends EventPage<MechaMonsterInfoPageRes> {
     await attack;
     body.setAnimation(0, action.idle, true);
     model.scaleX = -facing;
-    await this.walkTo(end, end > 0 ? RETURN.perPlace * (this.monsterIndex - end + 1) : RETURN.toStart);
+    const seconds = end === undefined ? RETURN.toStart : RETURN.perPlace * (this.monsterIndex - end + 1);
+    await this.walkTo(end ?? 0, seconds);
     model.scaleX = facing;
-    this.lightPlace(end);
+    this.lightPlace(end ?? 0);
   }
 
   private async showDamage(damage: number, remainHp: number): Promise<void> {

@@ -81,7 +81,7 @@ it('marches by the dice, strikes at the end of the way, and kills at once', asyn
   await expectSettled(game);
 });
 
-it('hires a mecha, asks once when its work ends, and collects the pay', async () => {
+it('hires a mecha, asks until it is told that the work has ended, and collects the pay', async () => {
   const { game, press } = await openCampaign();
   const asked = () => game.sent(CmdCode.MECHA_EMPLOY_PAGE).length;
   await press('战神契灵', '雇佣');
@@ -92,8 +92,9 @@ it('hires a mecha, asks once when its work ends, and collects the pay', async ()
   await game.push(CmdCode.MECHA_EMPLOY_PAGE, buildProto.MechaEmployPageRes, { employInfo });
   await game.step(3100);
   expect([game.texts('state2').includes('00小时00分01秒'), asked()]).toEqual([true, before]);
+  game.world.faults.add({ kind: 'swallow', command: CmdCode.MECHA_EMPLOY_PAGE, times: 1 });
   await game.step(5000);
-  expect(asked()).toBe(before + 1);
+  expect(asked()).toBe(before + 2);
   await press('领取');
   expect((await closeAwards(game)).join()).toContain('歼灭核心');
   await expectSettled(game);

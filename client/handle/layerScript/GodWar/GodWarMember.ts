@@ -36,7 +36,11 @@ export class GodWarMember extends GodWarPage<GodFightCampResponse> {
   }
 
   getLastPosAward(): void {
-    const refresh = () => this.sendGameMsg(CmdCode.GOD_FIGHT_OFFICER);
+    const refresh = () => {
+      this.sendGameMsg(CmdCode.GOD_FIGHT_OFFICER);
+      // The tab's red point goes with the award.
+      this.sendGameMsg(CmdCode.GOD_FIGHT_MAIN_PAGE);
+    };
     void playTurn(this, option(GodWarOpt.OFFICE_AWARD), { refresh });
   }
 }

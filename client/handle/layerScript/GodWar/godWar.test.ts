@@ -208,6 +208,7 @@ it('rewards last week’s office once', async () => {
   await game.tap('领取');
   await closeAwards(game);
   await game.until('已领取');
+  expect(game.get('rps').children.some(dot => dot.active)).toBe(false);
   await game.tap('已领取');
   expect(game.sent(CmdCode.GOD_FIGHT_OPT)).toHaveLength(1);
   await expectSettled(game);

@@ -15,7 +15,7 @@ interface PackProps extends NodeProps {
 const Pack = ({ tone, title, onBuy, ...props }: PackProps) => (
   <Card tone={tone} size={[306, 276]} {...props}>
     <Golden text={title} fontSize={28} at={[0, 112]} />
-    <AwardRow name="Awards" type="grid" count={5} side={76} gap={6} size={[240, 158]} at={[0, 14]} />
+    <AwardRow name="Awards" type="grid" justify="center" count={5} side={76} gap={6} size={[240, 158]} at={[0, 14]} />
     <TextButton name="BuyBtn" tone="gold" size={buttonSizes.medium} at={[0, -102]} onClick={onBuy}>
       <Caption name="price" tone="gold" fontSize={26} size={[150, 44]} at={[0, 3]} />
       <Outlined name="bought" text="已购买" fontSize={26} at={[0, 3]} />

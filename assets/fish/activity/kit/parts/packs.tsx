@@ -7,6 +7,16 @@ import { call, type Children, type TagProps } from '@game/engine';
 import { BELOW_HEAD, type Looks } from './frames';
 
 const GAP = 8;
+/** Smaller awards can't be read on a phone. */
+const LEAST_AWARD = 46;
+
+/** The awards of a narrow slot stand in pairs, below a smaller chest. */
+function arrange(width: number, awards: number) {
+  const side = Math.min(64, (width - 20) / awards);
+  if (side >= LEAST_AWARD) return { chest: { side: 132, at: [0, 78] }, row: { side, at: [0, -40] } } as const;
+  const pairs = { type: 'grid', justify: 'center', side: 56, size: [116, 0], at: [0, -28] } as const;
+  return { chest: { side: 108, at: [0, 92] }, row: pairs } as const;
+}
 
 interface SlotOptions extends Looks {
   /** The most awards that a pack holds. */
@@ -33,36 +43,39 @@ const Slot = ({
   chests,
   inAward,
   inSlot,
-}: SlotOptions & { index: number; width: number }) => (
-  <Row name={`gift${index}`} size={[width, BELOW_HEAD.size[1] - 4]} active={false}>
-    <PackSlot
-      title="title"
-      awards={awardNames(awards)}
-      times="times"
-      buyBtn="buyBtnPlus"
-      soldOutMark={marksSoldOut ? 'ygm' : undefined}
-    />
-    <Glow size={[width, 170]} at={[0, 92]} />
-    <sprite spriteFrame={`${look}/look/band`} size={[width - 12, 44]} at={[0, 171]} />
-    <Outlined name="title" fontSize={24} size={[width - 32, 34]} at={[0, 173]} />
-    <Icon picture={chestOf(chests?.[index] ?? index)} side={132} at={[0, 78]} />
-    <AwardRow count={awards} side={Math.min(64, (width - 20) / awards)} gap={2} at={[0, -40]} inCell={inAward} />
-    <layout name="left_times" gap={4} at={[0, -104]}>
-      {limitCaption !== undefined && <Text text={limitCaption} fontSize={20} color={colors.faded} />}
-      <Text name="times" fontSize={20} color={colors.good} />
-    </layout>
-    <CostButton
-      name="buyBtnPlus"
-      icon="theme/ticket"
-      autoGrey
-      size={[Math.min(170, width - 24), 58]}
-      at={[0, -158]}
-      onClick={call(PackPage<unknown>, 'clickBuyGift')}
-    />
-    {marksSoldOut && <DoneMark name="ygm" text="已购买" at={[0, -158]} active={false} />}
-    {inSlot?.(index)}
-  </Row>
-);
+}: SlotOptions & { index: number; width: number }) => {
+  const { chest, row } = arrange(width, awards);
+  return (
+    <Row name={`gift${index}`} size={[width, BELOW_HEAD.size[1] - 4]} active={false}>
+      <PackSlot
+        title="title"
+        awards={awardNames(awards)}
+        times="times"
+        buyBtn="buyBtnPlus"
+        soldOutMark={marksSoldOut ? 'ygm' : undefined}
+      />
+      <Glow size={[width, 170]} at={[0, 92]} />
+      <sprite spriteFrame={`${look}/look/band`} size={[width - 12, 44]} at={[0, 171]} />
+      <Outlined name="title" fontSize={24} size={[width - 32, 34]} at={[0, 173]} />
+      <Icon picture={chestOf(chests?.[index] ?? index)} {...chest} />
+      <AwardRow count={awards} gap={2} inCell={inAward} {...row} />
+      <layout name="left_times" gap={4} at={[0, -104]}>
+        {limitCaption !== undefined && <Text text={limitCaption} fontSize={20} color={colors.faded} />}
+        <Text name="times" fontSize={20} color={colors.good} />
+      </layout>
+      <CostButton
+        name="buyBtnPlus"
+        icon="theme/ticket"
+        autoGrey
+        size={[Math.min(170, width - 24), 58]}
+        at={[0, -158]}
+        onClick={call(PackPage<unknown>, 'clickBuyGift')}
+      />
+      {marksSoldOut && <DoneMark name="ygm" text="已购买" at={[0, -158]} active={false} />}
+      {inSlot?.(index)}
+    </Row>
+  );
+};
 
 /** The node "gifts" of a `PackPage`, with the slots "gift0" … */
 export function PackSlots({
