@@ -149,7 +149,7 @@ const mirror = () =>
 const fan = () =>
   times(7, i =>
     moved(
-      `translate(0 46) rotate(${i * 20 - 60})`,
+      `translate(0 46) rotate(${i * 17 - 51})`,
       solid(
         'M0 0C-34-60-22-124 0-146C22-124 34-60 0 0Z',
         ['#ffffff', i % 2 ? '#ffb3dc' : '#9fd0ff'],

@@ -14,6 +14,7 @@ import { EquipType, MOST_STARS, owns, stageOf, starOf } from '../../families/war
 import { feature, type Kit, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
 import { RELIEF_PACKS } from '../shops/giftPacks';
+import { costing, priceListFor } from '../shops/ticketMall';
 import { MISSILES } from './missiles';
 
 const TOP_STAR = 5;
@@ -32,13 +33,12 @@ const EXP_BY_STONE = new Map([
 ]);
 
 const PACKS = [
-  { price: 30, awards: [rough(10), fine(2), diamonds(10)] },
-  { price: 180, awards: [rough(30), fine(10), pure(2), sand(3)] },
-  { price: 680, awards: [rough(50), fine(30), pure(12), sand(15), diamonds(200)] },
+  { name: '灵气礼包', ...costing(3), awards: [rough(10), fine(2), diamonds(10)] },
+  { name: '仙缘礼包', ...costing(18), awards: [rough(30), fine(10), pure(2), sand(3)] },
+  { name: '神恩礼包', ...costing(68), awards: [rough(50), fine(30), pure(12), sand(15), diamonds(200)] },
 ].map((pack, index) => ({
   ...pack,
   cid: `DJ_3211${index}`,
-  name: '神器礼包',
   limit: { times: 3, per: 'day' } as const,
 }));
 
@@ -336,10 +336,11 @@ export const artifacts = feature('artifacts', kit => {
 
   kit.offer(...PACKS);
   onPlayer(CmdCode.SHEN_QI_LI_BAO_PAGE, { reply: buildProto.ShenQiLiBaoPageResp }, ({ player, reply }) => {
-    const liBaoList = PACKS.map(({ cid, price }) => ({
-      liBaoId: cid,
-      leftTimes: world.mall.left(player, cid),
-      oldPrice: 2 * price,
+    const priceOf = priceListFor(world, player);
+    const liBaoList = PACKS.map(pack => ({
+      liBaoId: pack.cid,
+      leftTimes: world.mall.left(player, pack.cid),
+      oldPrice: 2 * priceOf(pack),
     }));
     reply({ liBaoList });
   });

@@ -84,8 +84,11 @@ export class ShenQiListCell extends ResourceKeepComponent {
     void playTurn(
       this,
       request(CmdCode.SHEN_QI_UPGRADE, buildProto.ShenQiUpgradeResp, buildProto.ShenQiUpgradeReq, body),
-      // The list hears a reply by itself. Without one, the artifact may be active all the same.
-      { refresh: wasAnswered => wasAnswered || this.askList() },
+      {
+        show: () => open(ViewConstantVals.SHENQITIPSVIEW, { type: SQConstanVals.tipsTypeList.activeSucess }),
+        // The list hears a reply by itself. Without one, the artifact may be active all the same.
+        refresh: wasAnswered => wasAnswered || this.askList(),
+      },
     );
   }
 

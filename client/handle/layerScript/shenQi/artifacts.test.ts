@@ -1,7 +1,11 @@
+import { MySdk } from '@game/client/sdk/MySdk';
+import { StandInHost } from '@game/client/sdk/standIn/StandInHost';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { VETERAN } from '@game/server/scenarios/Scenario';
+import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import type { Game } from '@game/tests/harness/Game';
 import { startInHall } from '@game/tests/harness/startInHall';
@@ -53,7 +57,9 @@ it('activates a ready artifact from the list, and refuses to show a dormant one'
   await game.tap(staff.node.get('chakanBtn'));
   await game.until('该神器暂未激活');
   await game.tap(staff.node.get('iconBg'));
-  await game.until(() => !staff.activityTips.active);
+  await game.until('activated');
+  await press(game, 'ShenQiTipsView');
+  expect(staff.activityTips.active).toBe(false);
   await press(game, '凡界');
   await game.tap(cellsOf(game)[2].node.get('iconBg'));
   await game.until('7天0时后过期');
@@ -108,6 +114,20 @@ it('feeds an artifact to its top level, gives it a star, and shows bought stones
   await game.until(() => game.texts('pack0').join().includes('今日剩余2次'));
   PopLayerManger.closeView(Views.SHENQIGIFTVIEW);
   await game.until(() => game.texts('prop0')[0] === '70');
+  await expectSettled(game);
+});
+
+it('counts a pack of stones that is paid with money', async () => {
+  const before = () => {
+    StandInHost.install({});
+    MySdk.reset();
+  };
+  const game = await startInHall({ scenario: { ...VETERAN, config: { feature_isShowGiftTicket: 0 } }, before });
+  await game.open(Views.SHENQIGIFTVIEW);
+  await game.until('原价:6');
+  await game.tap('pack0/buyBtnB');
+  await game.until(() => game.texts('pack0').join().includes('今日剩余2次'));
+  await closeAwards(game);
   await expectSettled(game);
 });
 

@@ -83,7 +83,8 @@ export abstract class CreditLadderPage<Data> extends EventPage<Data> {
   protected initView(data: Data): void {
     const ladder = this.ladderOf(data);
     Object.assign(this.pageData.data, ladder);
-    if (ladder.level !== 0) this.scheduleOnce(() => this.itemList.scrollTo(this.rows.indexOf(ladder.level)), 0.05);
+    if (ladder.level !== 0)
+      this.scheduleOnce(() => this.itemList.scrollTo(this.rows.getLevelIndex(ladder.level)), 0.05);
   }
 
   protected refreshCreditToLevelUp(): void {

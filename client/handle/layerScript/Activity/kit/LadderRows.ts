@@ -63,7 +63,7 @@ export class LadderRows {
 
   /** The first paid award of each milestone. */
   get highlights(): Award[] {
-    return HIGHLIGHTS.flatMap(level => this.levels[this.indexOf(level)]?.paid.at(0) ?? []);
+    return HIGHLIGHTS.flatMap(level => this.levels[this.getLevelIndex(level)]?.paid.at(0) ?? []);
   }
 
   show(levels: readonly LadderLevel[]): void {
@@ -75,39 +75,39 @@ export class LadderRows {
 
   /** The list's render callback. */
   render(row: Node, index: number): void {
-    this.fill(row, this.levels[index]);
+    this.setItemNodeData(row, this.levels[index]);
     this.refreshStage();
   }
 
   /** The last row stands in for a level that the ladder lacks. */
-  indexOf(level: number): number {
+  getLevelIndex(level: number): number {
     const index = this.levels.findIndex(row => row.level === level);
     return index < 0 ? this.levels.length - 1 : index;
   }
 
   private refreshStage(): void {
     const highest = this.levels.findLast((_, index) => this.nodes.list.getItemByListId(index));
-    const level = this.stageAfter(highest?.level ?? 0);
+    const level = this.getShowStageLevel(highest?.level ?? 0);
     if (level === this.rightLevelStage) return;
     this.rightLevelStage = level;
-    this.fill(this.nodes.stage, this.levels[this.indexOf(level)]);
+    this.setItemNodeData(this.nodes.stage, this.levels[this.getLevelIndex(level)]);
   }
 
   /** The next tenth level above that one, or else the top. */
-  private stageAfter(level: number): number {
+  private getShowStageLevel(level: number): number {
     return Math.min((Math.floor(level / LEVELS_A_STAGE) + 1) * LEVELS_A_STAGE, this.levels.at(-1)?.level ?? -1);
   }
 
-  private fill(node: Node, row: LadderLevel): void {
+  private setItemNodeData(node: Node, row: LadderLevel): void {
     node.get('levelLabel', Label).string = this.nodes.levelText(row.level);
     showIfThere(node.child('freeMark'), row.freeState === TaskState.Unfinished);
     showIfThere(node.child('paidMark'), row.paidState === TaskState.Unfinished);
-    this.fillCell(node.get('freeNode'), row, 'freeState', row.free);
-    this.fillCell(node.get('paidNode_1'), row, 'paidState', row.paid.at(0));
-    this.fillCell(node.get('paidNode_2'), row, 'paidState', row.paid.at(1));
+    this.setIconInfo(node.get('freeNode'), row, 'freeState', row.free);
+    this.setIconInfo(node.get('paidNode_1'), row, 'paidState', row.paid.at(0));
+    this.setIconInfo(node.get('paidNode_2'), row, 'paidState', row.paid.at(1));
   }
 
-  private fillCell(cell: Node, row: LadderLevel, track: Track, award?: Award): void {
+  private setIconInfo(cell: Node, row: LadderLevel, track: Track, award?: Award): void {
     cell.active = award !== undefined;
     if (!award) return;
     const { countText = amountText } = this.nodes;

@@ -5,7 +5,13 @@ import { Golden, Night } from '../../parts/pieces';
 import { FANFARE, Fanfare, TurningSigil } from '../../parts/popUps';
 
 export default (
-  <button name="kongfuLevelUp" size={BACKDROP_SIZE} dips={false} onClick={call(KongFuLevelUpTips, 'onClickOk')}>
+  <button
+    name="kongfuLevelUp"
+    size={BACKDROP_SIZE}
+    dips={false}
+    autoGrey={false}
+    onClick={call(KongFuLevelUpTips, 'onClickOk')}
+  >
     <KongFuLevelUpTips layout="gains" level="level" timmer="timmer" />
     <Animation clips={[FANFARE]} playOnLoad />
     <Fanfare heading="mastered">

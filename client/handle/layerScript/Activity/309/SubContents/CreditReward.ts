@@ -57,7 +57,7 @@ export class CreditReward extends FestivalPage {
 
   override start(): void {
     if (shared.level === 0) return;
-    this.scheduleOnce(() => this.itemList.scrollTo(this.rows.indexOf(shared.level)), 0.05);
+    this.scheduleOnce(() => this.itemList.scrollTo(this.rows.getLevelIndex(shared.level)), 0.05);
   }
 
   renderEvent(row: Node, index: number): void {
