@@ -36,6 +36,11 @@ export class TagList extends ResourceKeepComponent {
     this.clickTag({ target: this.getTagNodes()[index] });
   }
 
+  /** Marks a tab as the chosen one without reporting it. */
+  markTag(index: number): void {
+    this.showChosen(tag => tag === this.getTagNodes()[index]);
+  }
+
   setTotalTagByState(chosen: boolean): void {
     this.showChosen(() => chosen);
   }

@@ -1,4 +1,4 @@
-import { Glow, Icon, Row, SignButton, Text } from '@game/assets/theme';
+import { Icon, Row, SignButton, Text } from '@game/assets/theme';
 import { AwardCell } from '@game/assets/widgets/parts/awards';
 import { BuyButton } from '@game/assets/widgets/parts/buy';
 import { Activity448BattlePass } from '@game/client/handle/layerScript/Activity/448/Activity448BattlePass';
@@ -14,7 +14,7 @@ const SIDE = 74;
 const Cell = ({ y, zIndex }: { y: number; zIndex: number }) => (
   <node name="line" at={[0, y]} zIndex={zIndex}>
     <PassLineCell awards={['award']} selectEffects={['due']} collectMarks={['claimed']} suo1="lock" />
-    <Glow name="due" color="#ffb400" size={[SIDE + 40, SIDE + 40]} active={false} />
+    <sprite name="due" spriteFrame="widgets/highlight" size={[SIDE + 14, SIDE + 14]} active={false} />
     <AwardCell side={SIDE} />
     <Icon name="claimed" picture="theme/tick" side={46} at={[10, -4]} active={false} />
     {/* It belongs to the line's second award, which is the cell below. */}

@@ -1,4 +1,15 @@
-import { Bar, Caption, Icon, Outlined, Row, Text, TextButton, type ToneName } from '@game/assets/theme';
+import {
+  Bar,
+  Caption,
+  Icon,
+  Outlined,
+  pictureFont,
+  Row,
+  Text,
+  TextButton,
+  type ToneName,
+  typeSizes,
+} from '@game/assets/theme';
 import { AwardCell, PassAward } from '@game/assets/widgets/parts/awards';
 import { BuyButton } from '@game/assets/widgets/parts/buy';
 import { ActivityBattlePassTips } from '@game/client/handle/layerScript/Activity/kit/ActivityBattlePassTips';
@@ -58,12 +69,17 @@ export const ONE_LINE_PASS_NODES = {
   p_lockNode: 'lock1',
 };
 
+/** Some passes write "_" for the slash. */
+const FRACTION = pictureFont({ _: '/' });
+
 /** The "level" badge, the "progressBar" with its "label", and the button "claimAll". */
 export const PassHead = ({ look, children }: Looks & { children?: Children }) => (
   <PageHead look={look} text="等级">
     <sprite spriteFrame="theme/disc-gold" size={[62, 62]} at={[-220, 0]} />
     <Text name="level" fontSize={28} size={[54, 36]} at={[-220, 3]} />
-    <Bar dark tone="gold" text="" size={[260, 26]} at={[-52, 2]} />
+    <Bar dark tone="gold" size={[260, 26]} at={[-52, 2]}>
+      <Outlined name="label" font={FRACTION} fontSize={typeSizes.small} />
+    </Bar>
     <TextButton
       name="claimAll"
       text="一键领取"

@@ -155,3 +155,13 @@ it('pays for each day with a recharge, and repairs a run for a second one', asyn
   expect(game.texts('held2')).toEqual(['x4']);
   await expectSettled(game);
 });
+
+it('marks the tab of the tasks, which a purchase on another tab brings to the front', async () => {
+  const { game, press } = await openHub();
+  for (const tab of ['狂欢礼包', '每日任务', '狂欢礼包', '60', 'pay']) await press(tab);
+  await closeAwards(game);
+  await game.until('今日登录游戏');
+  await press('狂欢礼包');
+  await game.until('气球礼包');
+  await expectSettled(game);
+});

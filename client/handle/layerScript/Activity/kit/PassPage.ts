@@ -50,6 +50,9 @@ export abstract class PassPage<Data> extends ListPage<Data, CmTxzLevel> {
   /** Past the last milestone the preview shows the last level; without this it hides. */
   protected previewsLastLevel = true;
 
+  /** Between the experience and what the next level needs. Some fonts draw another letter as the slash. */
+  protected slash = '/';
+
   private previewIndex?: number;
 
   protected abstract get parts(): PassParts;
@@ -90,7 +93,7 @@ export abstract class PassPage<Data> extends ListPage<Data, CmTxzLevel> {
     super.initView(data);
     level.string = String(curLevel);
     if (bar) bar.progress = Math.min(1, curExp / (needExp || 1));
-    if (barText) barText.string = `${curExp}/${needExp}`;
+    if (barText) barText.string = [curExp, needExp].join(this.slash);
     locks.forEach((lock, line) => (lock.active = ![lb1State, lb2State][line]));
     this.scrollToLevel?.(curLevel);
   }

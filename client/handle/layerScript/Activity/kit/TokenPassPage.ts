@@ -65,6 +65,7 @@ export abstract class TokenPassPage extends PassPage<CmTxz2Info> {
 
 /** The layout with one award to a cell: one of the free line, one of the first paid line and two of the second. */
 export abstract class CellPassPage extends TokenPassPage {
+  protected override slash = '_';
   protected override purchases = [CmdCode.TICKET_MALL_EXCHANGE];
 
   /** Shown while there is something to claim. */
