@@ -12,6 +12,12 @@ export class ActivityBaseLayerComponent extends SwitchBaseLayerComponent {
     this.tags.setTagSelectEvent(callback, 0);
   }
 
+  /** A page that has asked for itself, as after a purchase, comes to the front too. The mark then follows it. */
+  override refreshSubContent(index: number, data?: unknown): void {
+    super.refreshSubContent(index, data);
+    this.tags.moveMark(index);
+  }
+
   protected override onTagChosen(tag: Node, index: number): void {
     const { cmdCode } = this.msgMap[index];
     if (cmdCode === LOCAL_PAGE) this.refreshSubContent(index);

@@ -36,9 +36,11 @@ export class TagList extends ResourceKeepComponent {
     this.clickTag({ target: this.getTagNodes()[index] });
   }
 
-  /** Marks a tab as the chosen one without reporting it. */
-  markTag(index: number): void {
-    this.showChosen(tag => tag === this.getTagNodes()[index]);
+  /** Moves the mark from the chosen tab, if there is one, to another, without reporting it. */
+  moveMark(index: number): void {
+    const tags = this.getTagNodes();
+    const isMarked = (tag?: Node) => tag?.getComponent(Button)?.interactable === false;
+    if (tags[index] && !isMarked(tags[index]) && tags.some(isMarked)) this.showChosen(tag => tag === tags[index]);
   }
 
   setTotalTagByState(chosen: boolean): void {

@@ -83,12 +83,6 @@ export class Activity446Main extends ActivityBaseLayerComponent {
       MusicManger.playBgById(this.sceneTrack, this.sceneTrack === null);
   }
 
-  /** A purchase on any tab may bring the tasks to the front. */
-  override refreshSubContent(tab: number, data?: unknown): void {
-    super.refreshSubContent(tab, data);
-    if (this.subInfoNode.active) this.tags.markTag(tab);
-  }
-
   onClickBack(): void {
     this.subInfoNode.active = false;
     for (const page of this.subContentContainer.children) page.active = false;
