@@ -19,7 +19,7 @@ import {
 import { propIcons } from '@game/assets/art/props/looks';
 import type { Figure } from '@game/assets/fish/fish/drawings/figures/strokes';
 import { layersOf, portrait } from '@game/assets/fish/fish/species/puppetArt';
-import { CHECK_POINTS } from '@game/client/handle/layerScript/Activity/447/checkPoints';
+import { SPINE } from '@game/client/handle/layerScript/Activity/447/checkPoints';
 import { props } from '@game/common/props/activity447';
 import { dragonOf, GROWTH, LINEAGE, paintedDragon } from './dragons';
 import * as draw from './drawings';
@@ -57,7 +57,7 @@ const playName = (text: string): Picture => lettering(text, 38, { ...LETTERS, sh
 const sceneTitle = (text: string): Picture => lettering(text, 64, { ...LETTERS, outline: '#ffffff', shadow: 3 });
 
 /** In the paper's own space, whose origin is its middle and whose y points down. */
-const PAINTED = paintedDragon(CHECK_POINTS.map(([x, y]) => [x - PAPER_AT[0], PAPER_AT[1] - y]));
+const PAINTED = paintedDragon(SPINE.map(([x, y]) => [x - PAPER_AT[0], PAPER_AT[1] - y]));
 
 const tabFace = (name: string, index: number, fill: string): Picture =>
   canvas(

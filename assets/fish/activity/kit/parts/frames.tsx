@@ -224,9 +224,12 @@ export const Purse = ({ width = 150, children, ...props }: SpriteProps & { width
   </sprite>
 );
 
-/** A picture of `PAGE_SIZE` in the place of a page's paper. If it `isLate`, it comes with the page and not the hub. */
+/**
+ * A picture of `PAGE_SIZE` in the place of a page's paper. If it `isLate`, it comes with the page and not the hub. Its
+ * corners are less round than the paper's, which would peep out behind them.
+ */
 export const PageScene = ({ picture, isLate }: { picture: string; isLate?: boolean }) => (
-  <mask name="scene" size={grown(PAGE_SIZE, -3)} radius={20}>
+  <mask name="scene" size={grown(PAGE_SIZE, -3)} radius={17}>
     {isLate ? (
       <sprite>
         <LatePicture path={picture} />

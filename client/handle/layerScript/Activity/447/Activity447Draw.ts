@@ -17,13 +17,12 @@ import {
   type TouchEvent,
 } from '@game/engine';
 import { Activity447Config } from './Activity447Data';
-import { CHECK_POINTS } from './checkPoints';
+import { BRUSH_RADIUS, CHECK_POINTS } from './checkPoints';
 import { dragonOption } from './dragonOption';
 import { DragonPlay } from './DragonPlay';
 
 const { OPTID447, SubView } = Activity447Config;
 
-const BRUSH_RADIUS = 35;
 /** A drawing that meets so many of them is lifelike, and is worth more. */
 const LIFELIKE = 7;
 
@@ -100,7 +99,7 @@ export class Activity447Draw extends DragonPlay<DragonNewYearDrawPageRes> {
   onClickNum(_event: ClickEvent, times: string): void {
     this.times = Number(times);
     this.p_lotteryNumLb.string = this.times === 1 ? '画1次' : '画全部';
-    for (const part of this.p_costNodes.node.children) part.active = this.times === 1;
+    this.p_costNodes.node.opacity = this.times === 1 ? 255 : 0;
     this.onClickShowNumPanel();
   }
 

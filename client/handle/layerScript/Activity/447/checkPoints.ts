@@ -1,4 +1,6 @@
-/** Along the body of the dragon that is painted, from its tail, in the world's space. */
+export const BRUSH_RADIUS = 35;
+
+/** Along the dragon that is painted, from its tail, in the world's space. */
 export const CHECK_POINTS: readonly (readonly [x: number, y: number])[] = [
   [348, 426],
   [403, 394],
@@ -15,3 +17,9 @@ export const CHECK_POINTS: readonly (readonly [x: number, y: number])[] = [
   [833, 406],
   [872, 437],
 ];
+
+/**
+ * The middle of the body. A point is met by touches at its lower left, up to `BRUSH_RADIUS` away, so the body runs amid
+ * these: whoever follows it meets all points, a little to either side too.
+ */
+export const SPINE = CHECK_POINTS.map(([x, y]) => [x - BRUSH_RADIUS / 2, y - BRUSH_RADIUS / 2] as const);

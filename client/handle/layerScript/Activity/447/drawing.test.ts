@@ -6,7 +6,7 @@ import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startEvent } from '@game/tests/harness/startEvent';
 import { expect, it } from 'vitest';
 import { Activity447Config } from './Activity447Data';
-import { CHECK_POINTS } from './checkPoints';
+import { CHECK_POINTS, SPINE } from './checkPoints';
 
 const drawings = (game: Game) =>
   game.sent(CmdCode.DRAGON_OPT, buildProto.DragonNewYearOptReq).map(({ params }) => params);
@@ -41,6 +41,22 @@ it.each([
   expect([drawings(game), count(props.BRUSH)]).toEqual([[params], 2]);
   expect(game.find('开始画龙')).toBeDefined();
   await expectSettled(game);
+});
+
+it.each([
+  [12, 12],
+  [12, -12],
+  [-12, 12],
+  [-12, -12],
+])('finds a dragon lifelike whose body was followed %i to the right and %i up', async (right, up) => {
+  const { game, press } = await atThePaper();
+  const stroke = SPINE.map(([x, y]) => ({ x: x + right, y: y + up }));
+  touch.start(stroke[0]);
+  for (const point of stroke) touch.move(point);
+  touch.end(stroke[stroke.length - 1]);
+  await press('画好了');
+  await game.until('惟妙惟肖');
+  expect(drawings(game)).toEqual([2]);
 });
 
 it('hands a drawing in when the time is up, and again after a refusal', async () => {
