@@ -72,7 +72,7 @@ const arm = (course: string): Ink => rod(course, VIOLET, 30);
 /** He shows a token in one arm, and points at the stage with another. */
 export const showman = (): Picture =>
   drawing(
-    [290, 370],
+    [320, 370],
     arm('M-30 70Q-70 150-118 140Q-140 130-128 112'),
     arm('M30 70Q70 150 118 140Q140 130 128 112'),
     arm('M-12 80Q-30 160-64 172'),

@@ -72,7 +72,7 @@ const map = (): Ink =>
 /** A turtle that has packed for a long walk. */
 export const explorer = (): Picture =>
   drawing(
-    [280, 380],
+    [280, 430],
     piece('M0-50C90-50 118 20 108 92C98 150 50 164 0 164C-50 164-98 150-108 92C-118 20-90-50 0-50Z', SHELL),
     bothSides(
       piece('M28 146Q74 140 82 168Q76 184 44 182Q18 180 20 160Z', SKIN),
@@ -91,7 +91,7 @@ export const explorer = (): Picture =>
 /** The same turtle as the piece on the board. It faces right. */
 export const boardPiece = (): Picture =>
   drawing(
-    [110, 96],
+    [110, 116],
     shape(oval(0, 36, 30, 8), '#0a2a4a55'),
     piece(
       'M-34 14Q-36-14-6-16Q24-14 24 16Q14 32-6 32Q-28 32-34 14Z',

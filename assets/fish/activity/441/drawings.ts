@@ -48,7 +48,7 @@ const hornShell = (): Ink =>
   ) +
   shape('M24-26Q42-20 40 2Q36 24 14 26Q26 2 24-26Z', ['#c2406a', '#ff9ab8'], '#7a2a18');
 
-export const horn = (): Picture => drawing([104, 84], at(4, 0, hornShell()));
+export const horn = (): Picture => drawing([112, 84], at(2, 0, hornShell()));
 
 export const badge = (): Picture =>
   drawing(

@@ -139,11 +139,11 @@ export const PLAY_THINGS: readonly Ink[] = [
   piece('M-26-38H26V20L0 42L-26 20Z', GILT, written('龙', 0, -6, 36, '#a81c2c')) + rod('M0-38V-46', RED, 6),
   piece('M-28-38H28V38H-28Z', RED, line('M-21-31H21V31H-21Z', GILT, 3), written('福', 0, 0, 34, GILT)),
   placed(0, 4, 1.05, 0, lantern()) + glints([20, -20, 9]),
-  rod('M-20 20V44', '#a8642c', 5) +
+  rod('M-20 14V38', '#a8642c', 5) +
     placed(
-      0,
-      0,
-      1,
+      3,
+      -6,
+      0.9,
       24,
       piece('M-13-14H13V30H-13Z', '#4a8af0', line('M-13 0H13M-13 16H13', GILT, 4)),
       piece('M-18-14L0-44L18-14Z', RED),
