@@ -38,8 +38,10 @@ export class Activity451MainView extends EventPage<NewbieExpLibaoPage> {
 
   protected initView({ libaos }: NewbieExpLibaoPage): void {
     const listed = libaos.filter((entry, index) => this.refrehInfo(entry, index));
-    if (!listed.some(({ state }) => state === ON_SALE))
-      events.emit(ConstantVals.NOTIFY_REFRESHGAMEACTIVITYICONA, ACTIVITY_CODE);
+    if (listed.some(({ state }) => state === ON_SALE)) return;
+    // The first takes the room's icon away, the second the hall's.
+    events.emit(ConstantVals.NOTIFY_REFRESHGAMEACTIVITYICONA, ACTIVITY_CODE);
+    events.emit(ConstantVals.ACTIVITYICON_TIMEDOWN, ACTIVITY_CODE);
   }
 
   /** Tells whether the pack is in the catalogue. */

@@ -12,6 +12,7 @@ it('sells each pack once with its experience, and takes its icon away after the 
   const game = await startInHall({ scenario: '451' });
   const iconChanges = game.heard(ConstantVals.NOTIFY_REFRESHGAMEACTIVITYICONA);
   const { experience } = game.player.record;
+  expect(game.find('rightColumn/view/content/451')).toBeDefined();
   await game.open(ViewConstantVals.ACTIVITY_451);
   await game.quiet();
   for (const pack of ['pack0', 'pack1', 'pack2']) {
@@ -23,6 +24,7 @@ it('sells each pack once with its experience, and takes its icon away after the 
     expect(game.get(`${pack}/getBtn`).component(Button).interactable).toBe(false);
   }
   expect(iconChanges).toEqual([[451]]);
+  expect(game.find('rightColumn/view/content/451')).toBeUndefined();
   expect(game.player.record.experience - experience).toBe(600 + 1500 + 3600);
   expect(game.world.calendar.activities.find(({ type }) => type === 451)?.isOpen(game.player)).toBe(false);
   await expectSettled(game);
