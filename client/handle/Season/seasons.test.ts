@@ -11,7 +11,7 @@ import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { describe, expect, it } from 'vitest';
 import { SeasonActConfig, SeasonOneActEnum } from './season_1/SeasonOneData';
-import { Season5Config } from './season_5/Season5Config';
+import { Season5Config } from './season_5/Season5Data';
 import { SeasonConstanVals } from './SeasonConstanVals';
 
 const { SEASON_ZHANLIN, SEASON_CHALLENGE } = SeasonOneActEnum;

@@ -1,5 +1,5 @@
 import type { Sample, Samples } from '@game/assets/Sample';
-import { Season5Config } from '@game/client/handle/Season/season_5/Season5Config';
+import { Season5Config } from '@game/client/handle/Season/season_5/Season5Data';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 
 const { CCJJ, HALL_ROOM, RULE, SEASON_5_RANK } = Season5Config.SubViewConfig;

@@ -97,7 +97,7 @@ export default (
             <sprite name={`ship${ship}`} spriteFrame={`${look}/warship`} scale={scale} at={[-860, at[1]]} />
           ))}
         </node>
-        <sprite spriteFrame={`${look}/commander`} scale={0.95} at={[-446, -130]} />
+        <sprite spriteFrame={`${look}/commander`} scale={0.82} at={[-446, -138]} />
       </sprite>
     </node>
     <Icon name="title" picture={`${look}/look/title`} size={[380, 86]} at={[-350, 270]} />

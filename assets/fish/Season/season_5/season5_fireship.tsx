@@ -11,7 +11,7 @@ const BUTTON: Pair = [170, 64];
 
 const Lane = ({ index }: { index: number }) => (
   <node name={`lane${index}`} at={[-16, 128 - index * 146]}>
-    <sprite spriteFrame={`${look}/look/band`} size={[1080, 136]} opacity={200} />
+    <sprite spriteFrame={`${look}/look/band`} size={[1108, 136]} opacity={200} at={[16, 0]} />
     <sprite spriteFrame={`${look}/water`} at={[-60, 0]} />
     <Title text={LANES[index]} fontSize={34} at={[-452, 20]} />
     <node name="times">

@@ -1,5 +1,5 @@
 import { WingUtil } from '@game/client/handle/Game/wing/WingUtil';
-import { Season5Config } from '@game/client/handle/Season/season_5/Season5Config';
+import { Season5Config } from '@game/client/handle/Season/season_5/Season5Data';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';

@@ -1,4 +1,4 @@
-import { Season5Config } from '@game/client/handle/Season/season_5/Season5Config';
+import { Season5Config } from '@game/client/handle/Season/season_5/Season5Data';
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
 import { TagList } from '@game/client/util/Components/tabs/TagList';

@@ -1,5 +1,5 @@
 import { Season3DataConfig } from '@game/client/handle/Season/season_3/season3Data';
-import { Season5Config } from '@game/client/handle/Season/season_5/Season5Config';
+import { Season5Config } from '@game/client/handle/Season/season_5/Season5Data';
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';

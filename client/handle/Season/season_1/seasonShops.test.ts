@@ -12,7 +12,7 @@ import { startRoom } from '@game/tests/harness/room';
 import { startInHall } from '@game/tests/harness/startInHall';
 import { expect, it } from 'vitest';
 import { Season3DataConfig } from '../season_3/season3Data';
-import { Season5Config } from '../season_5/Season5Config';
+import { Season5Config } from '../season_5/Season5Data';
 import { SeasonOneActEnum } from './SeasonOneData';
 
 const { SEASON_RANK, SEASON_EXCHANGE, SEASON_GIFT, SEASON_SGQY } = SeasonOneActEnum;

@@ -100,7 +100,8 @@ export class Season1007Sky extends WebsocketComponent {
     events.emit(ConstantVals.GAMEFIRECUTDOWNOPEN);
   }
 
-  clickBtnCb(_event: ClickEvent, button: string): void {
+  clickBtnCb({ target }: ClickEvent, button: string): void {
+    GameUtil.unMadClick(target);
     this.buttons[button]?.();
   }
 

@@ -5,6 +5,7 @@ import { showOnly } from '@game/client/util/Components/showOnly';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { ConstantVals } from '@game/client/util/ConstantVals';
+import { GameUtil } from '@game/client/util/GameUtil';
 import { ask, open } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import {
@@ -66,7 +67,8 @@ export class SeasonTokenV2 extends WebsocketComponent {
     this.refresh();
   }
 
-  clickBtnCb(_event: ClickEvent, button: string): void {
+  clickBtnCb({ target }: ClickEvent, button: string): void {
+    GameUtil.unMadClick(target);
     this.buttons[button]?.();
   }
 

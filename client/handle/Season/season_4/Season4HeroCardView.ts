@@ -14,7 +14,7 @@ const MOST_CARDS = 10;
 const MOST_IN_ONE_ROW = 5;
 const BETWEEN_SECONDS = 0.5;
 const LEAVE_SECONDS = 1.5;
-/** The king road's tab with the heroes lies there. */
+/** At the foot of the screen. */
 const HOME = { x: 175, y: -290 };
 const LEAVE = act.parallel(
   act.scaleTo(LEAVE_SECONDS, 0.08),

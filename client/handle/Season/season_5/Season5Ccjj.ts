@@ -8,7 +8,7 @@ import { closeViews, open, tell } from '@game/client/util/shorthands';
 import { buildProto, CmdCode, type SeasonCcjjMainPageRes } from '@game/common/proto';
 import { bind, type ClickEvent, Label, Node, Skeleton } from '@game/engine';
 import { roomRequest } from '../plays/roomRequest';
-import { Season5Config } from './Season5Config';
+import { Season5Config } from './Season5Data';
 
 const { CCJJ, RULE, SEASON_5_RANK } = Season5Config.SubViewConfig;
 

@@ -3,7 +3,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { open } from '@game/client/util/shorthands';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { bind, events, Label, Node } from '@game/engine';
-import { Season5Config } from './Season5Config';
+import { Season5Config } from './Season5Data';
 
 /** The panel of the straw boats: the player's score in the season's rank. */
 export class Season5EntranceRoom extends RoomPlayEntrance {

@@ -17,7 +17,7 @@ import {
   type SeasonRoomInfoResp,
 } from '@game/common/proto';
 import { bind, type ClickEvent, events, Node, Skeleton } from '@game/engine';
-import { Season5Config } from './Season5Config';
+import { Season5Config } from './Season5Data';
 
 const { EXCHANGE, GIFT, HALL_ROOM, RANK, SAN_GUO_QIYU, TASK, ZHANLING } = Season5Config.SubViewConfig;
 

@@ -2,7 +2,7 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { PureUtils } from '@game/client/util/PureUtils';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { bind, Label, Node } from '@game/engine';
-import { Season5Config } from './Season5Config';
+import { Season5Config } from './Season5Data';
 
 const POP_UP_SECONDS = 2.5;
 

@@ -8,7 +8,7 @@ import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startRoom } from '@game/tests/harness/room';
 import { expect, it } from 'vitest';
-import { Season5Config } from './Season5Config';
+import { Season5Config } from './Season5Data';
 
 const [kind] = SEASON_ROOMS;
 const { CCJJ, HALL_ROOM, SEASON_5_RANK } = Season5Config.SubViewConfig;

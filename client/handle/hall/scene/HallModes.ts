@@ -5,7 +5,7 @@ import {
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { GodWarData } from '@game/client/handle/layerScript/GodWar/GodWarData';
 import { GuideGlobalData } from '@game/client/handle/NewPlayerGuide/GuideGlobalData';
-import { Season5Config } from '@game/client/handle/Season/season_5/Season5Config';
+import { Season5Config } from '@game/client/handle/Season/season_5/Season5Data';
 import { SeasonConstanVals } from '@game/client/handle/Season/SeasonConstanVals';
 import { ConstantVals, MODULEGUIDE_LIST } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';

@@ -9,7 +9,7 @@ export const SeasonRoomList = ({ look, children }: Looks & { children?: Children
   <node name="seasonNode">
     {children}
     <SeasonHallRoomList {...POWER_LIMIT_NODES} />
-    <Figure look={look} at={[-268, 10]} scale={0.86} />
+    <Figure look={look} at={[-248, 10]} scale={0.82} />
     <Icon name="title" picture={`${look}/look/title`} size={[360, 84]} at={[-284, -172]} />
     <SeasonDoor
       name="junior"

@@ -34,7 +34,7 @@ export const WideHub = ({ look, tabs, onRule, children }: WideHubProps) => (
         />
       ))}
     </node>
-    <Figure look={look} at={[TAB_X, -190]} scale={0.66} />
+    <Figure look={look} at={[TAB_X, -190]} scale={0.6} />
     <sprite name="frame" spriteFrame={`${look}/look/frame`} size={grown(WIDE_PAGE, 30)} at={PAGE_AT} />
     <sprite name="paper" spriteFrame={`${look}/look/paper`} size={WIDE_PAGE} at={PAGE_AT} />
     <node name="pages" at={PAGE_AT} />

@@ -1,6 +1,6 @@
 import type { Samples } from '@game/assets/Sample';
 import { SeasonOneActEnum } from '@game/client/handle/Season/season_1/SeasonOneData';
-import { Season5Config } from '@game/client/handle/Season/season_5/Season5Config';
+import { Season5Config } from '@game/client/handle/Season/season_5/Season5Data';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 
 /** A tab of the season's centre. */

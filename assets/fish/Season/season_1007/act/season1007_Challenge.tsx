@@ -141,16 +141,16 @@ export default (
                       onClick={call(SeasonTaskV2, 'clickWeekOptionCb', String(week))}
                     >
                       <sprite spriteFrame="theme/round" color="#10223c" opacity={150} size={[98, 42]} />
-                      <Icon picture="theme/lock" side={26} />
+                      <Icon picture="theme/lock" side={24} at={[40, 14]} />
                     </button>
                     <RedDot name="rp" at={[44, 16]} active={false} />
                   </>
                 )}
               />
               <Row name="weekProInfo" look="chosen" size={[380, 84]} at={[222, 166]}>
-                <Text text="本周进度" fontSize={20} at={[-122, 18]} />
-                <Bar name="taskProgressBar" text="" size={[130, 24]} at={[-112, -14]} />
-                <layout name="finals" gap={4} at={[76, 0]}>
+                <Text text="本周进度" fontSize={20} at={[-118, 18]} />
+                <Bar name="taskProgressBar" text="" size={[118, 24]} at={[-118, -14]} />
+                <layout name="finals" gap={4} at={[66, 0]}>
                   {Array.from({ length: FINAL_AWARDS }, () => (
                     <FinalAward />
                   ))}

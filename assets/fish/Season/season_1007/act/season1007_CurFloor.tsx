@@ -3,8 +3,8 @@ import { Season1007FloorShow } from '@game/client/handle/Season/season_1007/Seas
 import { Season1007SkyItem } from '@game/client/handle/Season/season_1007/Season1007SkyItem';
 import { call, type Pair } from '@game/engine';
 
-const ITEM: Pair = [88, 30];
-const GAP = 4;
+const ITEM: Pair = [88, 28];
+const GAP = 3;
 const FLOORS = 10;
 const FACES = [
   { name: 'cur', plate: 'theme/button-gold', color: '#ffffff' },
@@ -34,7 +34,7 @@ export default (
       size={[ITEM[0], FLOORS * (ITEM[1] + GAP)]}
       gap={GAP}
       opacity={210}
-      at={[-338, -4]}
+      at={[-338, -14]}
       row={<Floor />}
       render={call(Season1007FloorShow, 'listCall')}
     />

@@ -113,8 +113,8 @@ const Slot = ({ slot }: { slot: number }) => (
     </mask>
     <Outlined name="nobody" text="虚位以待" fontSize={24} at={[0, 26]} />
     <node name="info" at={[0, -44]}>
-      <Icon name="noble" side={40} at={[-72, 0]} active={false} />
-      <Outlined name="nick" font="font/body" fontSize={20} size={[150, 28]} />
+      <Icon name="noble" side={34} at={[-70, 0]} active={false} />
+      <Outlined name="nick" font="font/body" fontSize={20} size={[136, 28]} at={[18, 0]} />
     </node>
     <node name="state" at={[0, -90]}>
       <TextButton

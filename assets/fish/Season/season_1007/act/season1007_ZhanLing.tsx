@@ -58,15 +58,17 @@ export default (
           <Text name="gotoM1" fontSize={32} color={colors.bad} />
           <Text text="米" fontSize={22} color={colors.faded} />
         </layout>
-        <node name="mill_info" at={[-130, 14]}>
+        <node name="mill_info" at={[-130, 0]}>
           <Text name="full" text="已抵达终点" fontSize={24} color={colors.good} active={false} />
           <node name="nextNeed" active={false}>
             <Text text="距下一米还需经验" fontSize={21} color={colors.faded} at={[-24, 0]} />
             <Text name="value" fontSize={24} color={colors.bad} at={[86, 0]} />
           </node>
-          <Text name="desc" text="登云履已备好" fontSize={22} color={colors.good} active={false} />
+          <node name="desc" active={false}>
+            <Text text="登云履已备好" fontSize={22} color={colors.good} at={[0, 14]} />
+            <Text name="gotoM2" fontSize={20} at={[0, -16]} />
+          </node>
         </node>
-        <Text name="gotoM2" fontSize={20} at={[-130, -16]} />
         <node name="assets" at={[32, 0]}>
           <AwardIconComponent AwardBreak />
           <Icon side={54} />

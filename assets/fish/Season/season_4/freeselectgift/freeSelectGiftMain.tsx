@@ -8,6 +8,8 @@ import { look } from './parts/look';
 
 const PAGE_AT: Pair = [74, -42];
 const SLOT = 92;
+/** Leaves room for the time until it can be bought again. */
+const LEAST_CART = 296;
 const ITEM: Pair = [148, 112];
 
 const PICKED: Clip = { name: 'picked', seconds: 0.9, loop: true, nodes: { '.': { opacity: [255, 150, 255] } } };
@@ -29,7 +31,7 @@ interface CartProps {
 }
 
 const Cart = ({ name, title, slots, x, onSlot }: CartProps) => {
-  const size: Pair = [slots * (SLOT + 10) + 40, 236];
+  const size: Pair = [Math.max(LEAST_CART, slots * (SLOT + 10) + 40), 236];
   return (
     <node name={name} at={[x, 134]}>
       <Row size={size} />

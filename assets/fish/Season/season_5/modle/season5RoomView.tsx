@@ -34,29 +34,32 @@ const SIDES = [
 ] as const;
 
 /** Where the generals stand during the choice, and the chosen one after it. */
-const [LEFT_BANK, RIGHT_BANK, HOST] = [-440, 440, -360];
+const [LEFT_BANK, RIGHT_BANK, HOST] = [-408, 408, -360];
 const GONE = 900;
+/** There is less room while both stand there. */
+const AFAR = 0.78;
 const ROCK = { y: [0, 8, 0], angle: [0, 1.2, 0, -1.2, 0] };
-const still = (x: number): Curves => ({ x: [x, x], ...ROCK });
+const still = (x: number, scale = 1): Curves => ({ x: [x, x], scale: [scale, scale], ...ROCK });
+const sail = (from: number, to: number, scale = 1): Curves => ({ x: [from, to], scale: [AFAR, scale] });
 
 /** The two fleets meet; the one that isn't chosen leaves. */
 const SCENES: readonly Clip[] = [
   {
     name: 'animation1',
     seconds: 1.4,
-    nodes: { shuSide: { x: [-GONE, LEFT_BANK] }, weiSide: { x: [GONE, RIGHT_BANK] } },
+    nodes: { shuSide: sail(-GONE, LEFT_BANK, AFAR), weiSide: sail(GONE, RIGHT_BANK, AFAR) },
   },
-  { name: 'animation2', seconds: 4, nodes: { shuSide: still(LEFT_BANK), weiSide: still(RIGHT_BANK) } },
+  { name: 'animation2', seconds: 4, nodes: { shuSide: still(LEFT_BANK, AFAR), weiSide: still(RIGHT_BANK, AFAR) } },
   {
     name: 'animation3',
     seconds: 0.8,
-    nodes: { shuSide: { x: [LEFT_BANK, HOST] }, weiSide: { x: [RIGHT_BANK, GONE] } },
+    nodes: { shuSide: sail(LEFT_BANK, HOST), weiSide: sail(RIGHT_BANK, GONE) },
   },
   { name: 'animation3_1', seconds: 4, nodes: { shuSide: still(HOST), weiSide: still(GONE) } },
   {
     name: 'animation4',
     seconds: 0.8,
-    nodes: { shuSide: { x: [LEFT_BANK, -GONE] }, weiSide: { x: [RIGHT_BANK, HOST] } },
+    nodes: { shuSide: sail(LEFT_BANK, -GONE), weiSide: sail(RIGHT_BANK, HOST) },
   },
   { name: 'animation4_1', seconds: 4, nodes: { shuSide: still(-GONE), weiSide: still(HOST) } },
 ];

@@ -47,6 +47,6 @@ export const ResultView = ({ verdict }: { verdict: 'success' | 'failed' }) => (
       </node>
     </EventPanel>
     <sprite name="verdict" spriteFrame={`${res}/${verdict}`} at={[0, 190]} />
-    <Text name="hint" text="点击空白处关闭" fontSize={22} color={colors.foam} at={[0, -246]} />
+    <Text name="hint" text="点击空白处关闭" fontSize={22} color={colors.foam} at={[0, -296]} />
   </node>
 );
