@@ -1,6 +1,7 @@
 import { voucherFor } from '@game/common/data/gear';
 import { amountOf, type Award, PropId, score } from '@game/common/data/props';
 import { props as campProps } from '@game/common/props/seasonCamps';
+import { props as playProps } from '@game/common/props/seasonPlays';
 import { props } from '@game/common/props/seasons';
 import { props as climbProps } from '@game/common/props/skyClimb';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -23,6 +24,9 @@ const [coins, spars, horns, drums, weekKeys, flasks, challenges, pills, sandals]
   climbProps.PILL.id,
   climbProps.SANDAL.id,
 ].map(amountOf);
+const [incense, wine, visitingCards] = [playProps.INCENSE, playProps.WINE, playProps.VISITING_CARD].map(({ id }) =>
+  amountOf(id),
+);
 
 /** In the order of the messages' `limitType`. Without a period it is the season. */
 const LIMITS: readonly (Period | undefined)[] = ['day', 'week', undefined];
@@ -54,6 +58,13 @@ const page = (firstId: number, rows: Row[]): Sale[] =>
     limit,
     ...more,
   }));
+
+/** What the plays of the first seasons are paid with. */
+const PLAY_OFFERS = page(91, [
+  [coins(12), incense(1), DAILY, 5, { season: 1 }],
+  [coins(8), wine(1), DAILY, 10, { season: 2 }],
+  [coins(8), visitingCards(1), DAILY, 10, { season: 3 }],
+]);
 
 const COIN_OFFERS = page(101, [
   [coins(600), voucherFor('CB22', 7), ONCE, 4, { season: 1006 }],
@@ -107,7 +118,24 @@ const COIN_PACKS: Sale[] = (
   awards,
 }));
 
-const TICKET_PACKS: (NumberedPack & Pick<Sale, 'limitType' | 'season'>)[] = [
+type TicketPack = NumberedPack & Pick<Sale, 'limitType' | 'season'>;
+
+/** With what a season's own play is paid with. */
+const playPack = (id: number, name: string, season: number, goods: Award): TicketPack => ({
+  id,
+  name,
+  season,
+  price: 120,
+  limit: 3,
+  limitType: DAILY,
+  awards: [score(120_000), goods],
+});
+
+const TICKET_PACKS: TicketPack[] = [
+  playPack(408_104, '清泉礼包', 6, flasks(10)),
+  playPack(408_105, '祈福礼包', 1, incense(10)),
+  playPack(408_106, '佳酿礼包', 2, wine(15)),
+  playPack(408_107, '拜帖礼包', 3, visitingCards(15)),
   {
     id: 408_101,
     name: '每日赛季包',
@@ -131,15 +159,6 @@ const TICKET_PACKS: (NumberedPack & Pick<Sale, 'limitType' | 'season'>)[] = [
     limit: 3,
     limitType: ONCE,
     awards: [score(980_000), coins(1200), goldMissiles(1), weekKeys(1)],
-  },
-  {
-    id: 408_104,
-    name: '清泉礼包',
-    price: 120,
-    limit: 3,
-    limitType: DAILY,
-    awards: [score(120_000), flasks(10)],
-    season: 6,
   },
 ];
 
@@ -187,7 +206,9 @@ function counter(kit: SeasonKit, key: string, sales: readonly Sale[]) {
 /** The season's exchange shop: its own coins and spar for props. */
 export const seasonExchange = feature('seasonExchange', owner => {
   const kit = seasonKit(owner);
-  const [coinPage, sparPage] = [COIN_OFFERS, SPAR_OFFERS].map((offers, i) => counter(kit, `page${i + 1}`, offers));
+  const [coinPage, sparPage] = [[...PLAY_OFFERS, ...COIN_OFFERS], SPAR_OFFERS].map((offers, i) =>
+    counter(kit, `page${i + 1}`, offers),
+  );
   const climbPage = counter(kit, 'climb', CLIMB_OFFERS);
   const pagesFor = (player: Player) => [
     kit.occasion.seasonOf(player)?.id === CLIMB_SEASON ? climbPage : coinPage,

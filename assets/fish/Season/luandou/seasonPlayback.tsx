@@ -8,12 +8,12 @@ import { HeroCard } from './parts/HeroCard';
 import { look, res } from './parts/look';
 import { Verdict } from './parts/Verdict';
 
-const SCALE = 0.68;
+const SCALE = 0.9;
 /** Of the player's side; the enemy stands opposite. */
 const PLACES: Pair[] = [
-  [-390, 156],
-  [-236, -26],
-  [-390, -208],
+  [-420, 104],
+  [-262, -56],
+  [-420, -212],
 ];
 
 const CLASH: Clip = {
@@ -58,8 +58,8 @@ export default (
     />
     <blocker name="field" spriteFrame={`${look}/look/backdrop`} size={BACKDROP_SIZE} />
     <Title text="阵营战" fontSize={46} at={[0, 282]} />
-    <Outlined text="我方" fontSize={28} at={[-390, 282]} />
-    <node name="enemyName" at={[390, 278]}>
+    <Outlined text="我方" fontSize={28} at={[-420, 282]} />
+    <node name="enemyName" at={[420, 278]}>
       {CAMP_NAMES.slice(1).map(camp => (
         <Icon name={camp} picture={`${war}/${camp}`} side={70} active={false} />
       ))}

@@ -13,14 +13,12 @@ import {
   type Size,
   toneFrom,
 } from '@game/assets/art';
-import { at, drawing, type Ink, line, oval, shape, solid, times } from '@game/assets/fish/fish/drawings/pen';
+import { drawing, type Ink, line, oval, shape, times } from '@game/assets/fish/fish/drawings/pen';
 import {
   ball,
-  edgeOf,
   folds,
   GILT,
   gilded,
-  paler,
   piece,
   placed,
   RED,
@@ -88,9 +86,6 @@ const mountain = (x: number, y: number, scale: number): Ink =>
     piece('M-40 20L-14-22L0-6L14-30L44 20Z', '#c89a5a', folds('M14-30L8 6M-14-22L-10 2', WOOD, 3)),
   );
 
-const camp = (x: number, y: number, colour: string): Ink =>
-  at(x, y, solid('M-16 12L0-14L16 12Z', [paler(colour), colour], edgeOf(colour)), rod('M0-14V-24', WOOD, 2));
-
 /** An old map of the realm. */
 export function map(size: Size): Picture {
   const river = 'M-380 60Q-260 10-160 50T40 40T220 80T380 50';
@@ -104,9 +99,6 @@ export function map(size: Size): Picture {
       line(river, '#7fbcc8', 3),
       times(7, i => mountain(-340 + i * 113, -150 + ((i * 67) % 90), 0.7)),
       times(5, i => mountain(-320 + i * 150, 170 - ((i * 41) % 60), 0.6)),
-      camp(-250, -60, '#3a7ae0'),
-      camp(-330, 130, '#2fae5c'),
-      camp(60, 150, '#e0483c'),
       line('M-372-234H372V234H-372Z', alpha(mix('#dcb878', '#5a3010', 0.6), 0.5), 3),
     ),
   );

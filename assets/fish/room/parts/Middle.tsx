@@ -102,7 +102,7 @@ function BigEntry({ mode, ...props }: EntryProps) {
         <Poster tone={tone} title={title} hero={mode === 'fourSymbols' || mode === 'godWar' ? undefined : mode} />
         <Outlined text={promise} fontSize={20} color={colors.gold} outline={tones[tone].edge} at={[0, -68]} />
       </node>
-      {mode === 'season' && <SeasonNews size="Max" badge={{ at: [0, 146] }} />}
+      {mode === 'season' && <SeasonNews size="Max" badge={{ at: [0, 170] }} />}
       {mode === 'fourSymbols' && <FourSymbols at={[0, 72]} />}
       {mode === 'godWar' && <CampGod ground="poster" modelSize={2} at={[0, 186]} />}
       {mode === 'arena' && <ArenaLock at={[0, -130]} />}

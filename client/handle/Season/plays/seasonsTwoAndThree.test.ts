@@ -35,6 +35,19 @@ it('drinks the chosen wine after one toast, however often it is asked for', asyn
   await expectSettled(game);
 });
 
+it('leads to a pack of wine, and shows at once what was bought', async () => {
+  const { game } = await startRoom({ scenario: 'drinks', kind });
+  await game.tap('drinkEntrance/big');
+  await game.until('对饮10次');
+  await game.tap('held/plus');
+  await game.until('佳酿礼包');
+  await game.tap(game.get('佳酿礼包').parent!.get('state'));
+  await game.tap('购买');
+  await game.until(() => game.texts('inn/held').includes('215'));
+  await game.step(1500);
+  await expectSettled(game);
+});
+
 it('opens a dish and a cup, and pays their product when the pack is bought', async () => {
   const { game } = await startRoom({ scenario: 'feast', kind });
   await game.tap('seasonIcon/btnNode');

@@ -239,7 +239,7 @@ export class SeasonChallenge extends ActivitySubContentBaseComponent {
           if (this._defaultType === SEASON) this.requestGroup();
           else this.requestSeasonChallengeInfo();
           ask(CmdCode.SEASON_TASK_MAIN_PAGE);
-          // The drinks of the second season are paid with what tasks bring.
+          // What tasks bring may pay for the second season's drinks.
           this.sendGameMsg(CmdCode.SEASON_XZDY_MAIN_PAGE);
         },
       },
