@@ -42,7 +42,7 @@ const card = (
         <Outlined name="lv" fontSize={24} color={colors.gold} />
       </layout>
     </layout>
-    <MechaPortrait isNamed={false} at={[0, 72]} scale={0.92} />
+    <MechaPortrait isNamed={false} at={[0, 77]} scale={0.88} />
     <layout name="tips" gap={0} at={[0, -15]}>
       <Text text="合体需达到LV" fontSize={18} color={colors.faded} />
       <Text name="lv" fontSize={18} color={colors.good} />

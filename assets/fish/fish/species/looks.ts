@@ -114,7 +114,7 @@ export const LOOKS: Readonly<Record<number, Look>> = {
   112: look('#ff9ad0', '一箭倾心', 2, ['soar', 'twirl'], 'girl', "3 5 3' 1'"),
   181: look('#ff5a3c', '烈焰出击', 2, ['slash', 'stomp'], 'giant', '1 3 5'),
   182: look('#6ad8ff', '冰封千里', 2, ['cast', 'sweep'], 'giant', '2 4 6'),
-  183: look('#ffe53a', '雷霆万钧', 2, ['stomp', 'roar'], 'giant', '3 5 7'),
+  183: look('#ffe53a', '雷动九天', 2, ['stomp', 'roar'], 'giant', '3 5 7'),
   195: look('#c07aff', '深渊退散', 3, ['roar', 'sway'], 'beast', '3 2 1'),
   201: look('#4ae0e0', '龙宫献宝', 2, ['cast', 'roar'], 'giant', '5 6 1'),
   202: look('#ff7a2a', '浴火重生', 3, ['soar', 'roar', 'twirl'], 'girl', "5 1' 3' 5'"),

@@ -80,8 +80,16 @@ export class seaGodRoadGiftPackage extends EventPage<HaiShenLiBaoPageResp> {
     showRule(this.data?.playRule);
   }
 
-  protected initView({ process, itemList }: HaiShenLiBaoPageResp): void {
-    this.checkCanBuyBox(itemList);
+  protected initView(page: HaiShenLiBaoPageResp): void {
+    this.checkCanBuyBox(page.itemList);
+    this.refreshBoxAwardPos(page);
+    this._currentCardVieIndex ??= 0;
+    this.refreshBoxClickInfo();
+    this.refreshProgress(page);
+    ask(CmdCode.HAI_SHEN_MAIN_PAGE);
+  }
+
+  private refreshBoxAwardPos({ process, itemList }: HaiShenLiBaoPageResp): void {
     this.p_boxNodeAry.forEach((box, index) => {
       const entry = itemList[index];
       box.active = entry !== undefined;
@@ -89,12 +97,12 @@ export class seaGodRoadGiftPackage extends EventPage<HaiShenLiBaoPageResp> {
       box.get('Box/Tips').active = entry.status === 1;
       box.get('Box/Icon', Button).interactable = process >= entry.needProcess;
     });
-    this._currentCardVieIndex ??= 0;
-    this.refreshBoxClickInfo();
+  }
+
+  private refreshProgress({ process, itemList }: HaiShenLiBaoPageResp): void {
     const needs = itemList.map(({ needProcess }) => needProcess);
     this.p_progress.progress = barAt(process, needs);
     this.p_progressLb.string = percentText(process, needs.at(-1) ?? 1);
-    ask(CmdCode.HAI_SHEN_MAIN_PAGE);
   }
 
   /** Moves on from a box that is bought up for the day. */

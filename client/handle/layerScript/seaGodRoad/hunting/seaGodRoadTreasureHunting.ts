@@ -11,12 +11,6 @@ import { EventPage } from '../../Activity/kit/EventPage';
 import { SeaGodNotifyEvent, SeaGodRoadMsgMap, SeaGodSubContentIndex } from '../SeaGodRoadConstanVals';
 import { showRule } from '../SeaGodRoadRule';
 
-const Operation = { tanbao: 1, jiasu: 2, lingjiang: 3 } as const;
-type Operation = (typeof Operation)[keyof typeof Operation];
-
-/** The seconds left of an area without a hunt, and of one whose reward waits. */
-const TimeState = { noTreasure: -1, finished: 0 } as const;
-
 const SIGNS = ['Seeking', 'TimeLbl', 'Finished', 'QuickBtn', 'GetBtn'] as const;
 const SIGNS_OF_RUNNING: readonly string[] = ['Seeking', 'TimeLbl', 'QuickBtn'];
 const SIGNS_OF_FINISHED: readonly string[] = ['Finished', 'GetBtn'];
@@ -45,6 +39,9 @@ export class seaGodRoadTreasureHunting extends EventPage<HaiShenTanBaoPageResp> 
 
   protected page = SeaGodRoadMsgMap[SeaGodSubContentIndex.TreasureHunting];
 
+  private readonly _optList = { tanbao: 1, jiasu: 2, lingjiang: 3 };
+  /** The seconds left of an area without a hunt, and of one whose reward waits. */
+  private readonly _timeState = { noTreasure: -1, finished: 0 };
   /** By area, as it is now: the page's reply is as old as the count-downs that it has started. */
   private readonly secondsLeft: number[] = [];
   /** The area in `p_treasureNode`. */
@@ -57,7 +54,7 @@ export class seaGodRoadTreasureHunting extends EventPage<HaiShenTanBaoPageResp> 
 
   onClickIsLand({ target }: ClickEvent, area: string): void {
     GameUtil.unMadClick(target);
-    if (this.secondsLeft[Number(area)] !== TimeState.finished) this.showTreasureNode(Number(area));
+    if (this.secondsLeft[Number(area)] !== this._timeState.finished) this.showTreasureNode(Number(area));
   }
 
   onClickQuick({ target }: ClickEvent, area: string): void {
@@ -67,19 +64,19 @@ export class seaGodRoadTreasureHunting extends EventPage<HaiShenTanBaoPageResp> 
 
   onClickGetAward({ target }: ClickEvent, area: string): void {
     GameUtil.unMadClick(target);
-    this.sendOptMsg(Number(area), Operation.lingjiang);
+    this.sendOptMsg(Number(area), this._optList.lingjiang);
   }
 
   onClickTreasureHuntingOrQuick({ target }: ClickEvent): void {
     GameUtil.unMadClick(target);
     const area = this.data?.mapList[this.shownArea];
     if (!this.data || !area) return;
-    const isHunt = this.secondsLeft[this.shownArea] === TimeState.noTreasure;
+    const isHunt = this.secondsLeft[this.shownArea] === this._timeState.noTreasure;
     const [cost, held] = isHunt
       ? [area.costProps, this.data.explorePropCount]
       : [area.speedUpCostProps, this.data.speedUpPropCount];
     if (held < cost) void ResourceLoadUtil.openTipsSml('数量不足!', { time: 1 });
-    else this.sendOptMsg(this.shownArea, isHunt ? Operation.tanbao : Operation.jiasu);
+    else this.sendOptMsg(this.shownArea, isHunt ? this._optList.tanbao : this._optList.jiasu);
   }
 
   onClickHideTreasureNode(): void {
@@ -109,7 +106,8 @@ export class seaGodRoadTreasureHunting extends EventPage<HaiShenTanBaoPageResp> 
       log.error('seaGodRoad PreviewNode Error');
       return;
     }
-    const signs = secondsLeft > 0 ? SIGNS_OF_RUNNING : secondsLeft === TimeState.finished ? SIGNS_OF_FINISHED : [];
+    const signs =
+      secondsLeft > 0 ? SIGNS_OF_RUNNING : secondsLeft === this._timeState.finished ? SIGNS_OF_FINISHED : [];
     preview.active = signs.length > 0;
     for (const sign of SIGNS) preview.get(sign).active = signs.includes(sign);
     if (secondsLeft > 0) preview.get('TimeLbl', Label).string = clockText(secondsLeft);
@@ -121,13 +119,13 @@ export class seaGodRoadTreasureHunting extends EventPage<HaiShenTanBaoPageResp> 
       const label = island.get('Preview/TimeLbl', Label);
       if (!label.node.active) return;
       if (this.secondsLeft[area] > 0) this.secondsLeft[area]--;
-      else this.refreshIsLandInfo(area, TimeState.finished);
+      else this.refreshIsLandInfo(area, this._timeState.finished);
       label.string = clockText(this.secondsLeft[area]);
-      if (area === this.shownArea) this.refreshPanelTime(this.secondsLeft[area]);
+      if (area === this.shownArea) this.setTreasureTimeLb(this.secondsLeft[area]);
     });
   }
 
-  private refreshPanelTime(secondsLeft: number): void {
+  private setTreasureTimeLb(secondsLeft: number): void {
     if (!this.p_treasureTimeLb.node.active) return;
     this.p_treasureTimeLb.string = `探宝中${clockText(secondsLeft)}`;
     if (secondsLeft < 1) this.onClickHideTreasureNode();
@@ -138,10 +136,14 @@ export class seaGodRoadTreasureHunting extends EventPage<HaiShenTanBaoPageResp> 
     if (!info) return;
     this.shownArea = area;
     this.p_treasureNode.active = true;
+    this.refreshTreasureInfo(info, area);
+  }
+
+  private refreshTreasureInfo(info: HaiShenSeaArea, area: number): void {
     this.p_treasureTitleSp.spriteFrame = this.p_treasureSpriteFrameAry[area] ?? null;
     this.p_treasureNameLb.string = info.mapName;
     this.p_treasureInfoLb.string = info.mapDesc;
-    this.refreshAction(info, this.secondsLeft[area] === TimeState.noTreasure);
+    this.refreshAction(info, this.secondsLeft[area] === this._timeState.noTreasure);
     const rewards = [
       ...info.awards.map(award => ({ ...award, prefix: '必得x' })),
       ...info.propAwards.map(award => ({ ...award, prefix: '最高x' })),
@@ -162,7 +164,7 @@ export class seaGodRoadTreasureHunting extends EventPage<HaiShenTanBaoPageResp> 
     this.p_treasureConsumeCompassLb.string = `x${isHunt ? costProps : speedUpCostProps}`;
   }
 
-  private sendOptMsg(area: number, optType: Operation): void {
+  private sendOptMsg(area: number, optType: number): void {
     const operation = request(
       CmdCode.HAI_SHEN_TAN_BAO_OPT,
       buildProto.HaiShenTanBaoOptResp,
@@ -171,10 +173,10 @@ export class seaGodRoadTreasureHunting extends EventPage<HaiShenTanBaoPageResp> 
     );
     void this.play(operation, {
       show: () => {
-        if (optType !== Operation.jiasu || area === this.shownArea) this.onClickHideTreasureNode();
+        if (optType !== this._optList.jiasu || area === this.shownArea) this.onClickHideTreasureNode();
       },
-      present(awards, { totalScore }) {
-        if (optType !== Operation.lingjiang) return;
+      present: (awards, { totalScore }) => {
+        if (optType !== this._optList.lingjiang) return;
         GameUtil.onShowAwardLayerByTooolItem(awards);
         BackpackManager.refreshHallAllScore(totalScore);
       },
