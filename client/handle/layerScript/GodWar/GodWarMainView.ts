@@ -58,8 +58,17 @@ export class GodWarMainView extends ActivityBaseLayerComponent {
     open(ViewConstantVals.GODWAR_RULE, this._rule);
   }
 
+  override refreshSubContent(index: number, data?: unknown): void {
+    super.refreshSubContent(index, data);
+    this.nameTabs(index);
+  }
+
   protected override switchTagDelegate(_tag: Node, chosen: number): void {
     this.sendGameMsg(CmdCode.GOD_FIGHT_MAIN_PAGE);
+    this.nameTabs(chosen);
+  }
+
+  private nameTabs(chosen: number): void {
     const [chosenInk, otherInk] = GodWarOptionColor[`view${this.view_type}`];
     this.tags.getTagNodes().forEach((tag, index) => {
       const name = tag.get('name', Label);

@@ -75,7 +75,7 @@ export class ActivityMsgBaseLayerComponent extends WebsocketComponent {
   }
 
   private closeIfOver({ msg }: ErrorMsg): void {
-    if (this.activityOverText && msg === this.activityOverText) this.closeAtEnd();
+    if (msg === this.activityOverText) this.closeAtEnd();
   }
 }
 
