@@ -14,8 +14,8 @@ const SIDE = 74;
 const Cell = ({ y, zIndex }: { y: number; zIndex: number }) => (
   <node name="line" at={[0, y]} zIndex={zIndex}>
     <PassLineCell awards={['award']} selectEffects={['due']} collectMarks={['claimed']} suo1="lock" />
-    <sprite name="due" spriteFrame="widgets/highlight" size={[SIDE + 14, SIDE + 14]} active={false} />
     <AwardCell side={SIDE} />
+    <sprite name="due" spriteFrame="widgets/highlight" size={[SIDE + 18, SIDE + 18]} active={false} />
     <Icon name="claimed" picture="theme/tick" side={46} at={[10, -4]} active={false} />
     {/* It belongs to the line's second award, which is the cell below. */}
     <Icon name="lock" picture="theme/lock" side={26} at={[-SIDE / 2 + 6, -55]} active={false} />
