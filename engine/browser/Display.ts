@@ -1,5 +1,6 @@
 import 'pixi.js/unsafe-eval';
-import { Rectangle, WebGLRenderer } from 'pixi.js';
+import { Rectangle, TexturePool, WebGLRenderer } from 'pixi.js';
+import { clock } from '../core/clock';
 import { appState } from '../core/events';
 import { DESIGN, type Point } from '../core/geometry';
 import type { Node } from '../core/Node';
@@ -8,6 +9,8 @@ import { stage } from '../core/stage';
 
 /** Pixels per design unit beyond which nobody sees a difference, while a phone pays for each. */
 const FINEST_RESOLUTION = 2.5;
+/** How often the textures go that bygone texts left for others. The library would keep as many as ever showed at once. */
+const FREE_IDLE_TEXTURES_MS = 2000;
 
 /** The canvas: the whole design area, as large as its frame allows and in its middle, at the screen's own density. */
 export class Display {
@@ -28,6 +31,7 @@ export class Display {
   static async open(frame: HTMLElement): Promise<Display> {
     const renderer = new WebGLRenderer();
     await renderer.init({ ...DESIGN, background: 0x082b5e, skipExtensionImports: true });
+    clock.setInterval(() => TexturePool.clear(), FREE_IDLE_TEXTURES_MS);
     return new Display(renderer, frame);
   }
 

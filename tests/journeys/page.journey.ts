@@ -1,6 +1,7 @@
 import { expect } from 'vitest';
 import { openFirstScreen, SCRIPT_BUDGET_KB } from '../browser/firstScreen';
 import { journey } from '../browser/journey';
+import { Visitor } from '../browser/Visitor';
 
 journey('the built site starts, draws, and fits itself into any window', async game => {
   await game.waitFor('Canvas');
@@ -78,4 +79,18 @@ journey('a lost drawing context is reported if it stays away, and drawn on again
   await game.page.locator('#trouble').waitFor({ state: 'hidden' });
   await game.evaluate(probe => probe.display.draw());
   expect((await game.page.locator('canvas').screenshot()).length).toBeGreaterThan(30_000);
+});
+
+journey('the texts of a closed view give their memory back', async (game, site) => {
+  await Visitor.logIn(game, site);
+  const textures = () =>
+    game.evaluate(probe => {
+      probe.display.draw();
+      return probe.textures().filter(({ name }) => name === '').length;
+    });
+  const before = await textures();
+  await game.evaluate(({ services, viewForKey }) => void services.PopLayerManger.popView(viewForKey('SIGN')!));
+  await expect.poll(textures).toBeGreaterThan(before + 20);
+  await game.evaluate(({ services }) => services.PopLayerManger.closeAllPopView());
+  await expect.poll(textures).toBeLessThan(before + 10);
 });

@@ -1,6 +1,7 @@
 import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
 import { MessageUtil } from '@game/client/mesgutil/MessageUtil';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { ResManager } from '@game/client/res/ResManager';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { assets, Button, call, clock, Component, moduleSource, Node, Prefab, scenes, touch } from '@game/engine';
 import { census } from '@game/engine/testing';
@@ -101,6 +102,16 @@ describe('a view', () => {
     game.emptyScene('next');
     await Promise.all([...overtaken, game.step()]);
     expect([getPopView(VIEW), GameUtil.globalDataInfo._sCurrLayerName]).toEqual([null, []]);
+  });
+
+  test('that is closed while it loads is unloaded', async () => {
+    const game = await startGame();
+    for (const asset of assets.cached) assets.release(asset);
+    ResManager.Instance.isOpenRelease = true;
+    const load = popView(VIEW);
+    closeView(VIEW);
+    await Promise.all([load, game.quiet()]);
+    expect(assets.get(VIEW.path, Prefab)).toBeNull();
   });
 
   test('with lazyInit loads after its opening animation', async () => {

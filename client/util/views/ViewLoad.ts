@@ -1,5 +1,6 @@
+import { ResKeeper } from '@game/client/res/ResKeeper';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
-import { assets, clock, events, log, Prefab } from '@game/engine';
+import { clock, events, log, Prefab } from '@game/engine';
 import { ConstantVals } from '../ConstantVals';
 import { ResLoadLayer } from '../tips/ResLoadLayer';
 import type { ViewDescriptor } from './viewsIn';
@@ -14,6 +15,7 @@ export class ViewLoad {
   private layer: ResLoadLayer | null = null;
   private arrived = false;
   private stopWaiting = () => {};
+  private readonly keeper = new ResKeeper();
 
   constructor(
     private readonly descriptor: ViewDescriptor,
@@ -33,6 +35,11 @@ export class ViewLoad {
     return prefab;
   }
 
+  /** From now on the shown view alone holds its prefab. One that didn't appear, or arrives later, is unloaded. */
+  end(): void {
+    this.keeper.destroy();
+  }
+
   private get isCancelled(): boolean {
     return this.layer?.isValid === false;
   }
@@ -41,7 +48,7 @@ export class ViewLoad {
     const report = (done: number, total: number) => this.layer?.setTips(`资源加载进度...(${done}/${total})`);
     for (let retries = 0; retries <= MAXRETRY && !this.isCancelled; retries++) {
       const began = clock.now();
-      const prefab = await assets.load(this.descriptor.path, Prefab, report);
+      const prefab = await this.keeper.load(this.descriptor.path, Prefab, report);
       if (prefab || clock.now() - began >= MAXLOADTIME * 1000) return prefab;
     }
     return null;

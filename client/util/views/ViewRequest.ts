@@ -97,9 +97,13 @@ export class ViewRequest<Result> implements OpenView {
       byPlayer: this.byPlayer,
       isWanted: () => this.isWanted,
     });
-    const [grey, prefab] = await Promise.all([ResourceLoadUtil.pathToPrefab(GREY_BACKGROUND), load.run()]);
-    const parent = this.options.targetNode ?? this.contentNode();
-    return prefab && this.isWanted && parent?.isValid ? this.show(grey, prefab, parent) : null;
+    try {
+      const [grey, prefab] = await Promise.all([ResourceLoadUtil.pathToPrefab(GREY_BACKGROUND), load.run()]);
+      const parent = this.options.targetNode ?? this.contentNode();
+      return prefab && this.isWanted && parent?.isValid ? this.show(grey, prefab, parent) : null;
+    } finally {
+      load.end();
+    }
   }
 
   private contentNode(): Node | null {
