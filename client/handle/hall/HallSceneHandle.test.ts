@@ -118,6 +118,16 @@ describe('the rooms', () => {
     expect(game.find('commonwait')).toBeFalsy();
   });
 
+  it('says so when the answer is lost, and lets the player try again', async () => {
+    const game = await startInRoomList();
+    game.world.faults.add({ kind: 'swallow', command: CmdCode.GAMESERVER_LOGIN_BYPHONE });
+    await game.tap('新手房');
+    await game.until('当前网络存在延迟,请重试!', 11_000);
+    await game.step(2000);
+    await game.tap('新手房');
+    await game.until(() => game.scene === ConstantVals.GAMESCENENAME);
+  });
+
   it('marks the tiles with free draws, and renames former room types', async () => {
     const game = await startInRoomList();
     GameUtil.serverTypeList[1].roomtypename = '普通场';

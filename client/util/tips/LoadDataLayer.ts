@@ -13,10 +13,15 @@ export class LoadDataLayer extends ResourceKeepComponent {
   maskNode = bind(Node);
   p_loading = bind(Sprite);
 
+  onTimeout = () => {};
+
   override onLoad(): void {
     const close = () => this.node.destroy();
     events.on(CLOSE_WAIT_LAYERS, close, this);
-    this.scheduleOnce(close, LONGEST_WAIT_SECONDS);
+    this.scheduleOnce(() => {
+      close();
+      this.onTimeout();
+    }, LONGEST_WAIT_SECONDS);
     this.p_loading.node.run(SPIN);
     this.node.opacity = 0;
     this.node.run(APPEAR);

@@ -5,11 +5,14 @@ import { CLOSE_LOAD_LAYERS, ResLoadLayer } from './ResLoadLayer';
 
 let closings = 0;
 
-/** Blocks the screen until `closeLoadLayer`, for ten seconds at most. */
-export async function openLoadLayer(maskOpacity?: number | null): Promise<void> {
+/** Blocks the screen until `closeLoadLayer`, for ten seconds at most; `onTimeout` tells that nothing came. */
+export async function openLoadLayer(maskOpacity?: number | null, onTimeout = () => {}): Promise<void> {
   const closingsBefore = closings;
   const layer = await spawnOverScene('/fish/common2/perfab/commonwait', LoadDataLayer, {
-    setup: ({ maskNode }) => (maskNode.opacity = maskOpacity ?? maskNode.opacity),
+    setup: wait => {
+      wait.maskNode.opacity = maskOpacity ?? wait.maskNode.opacity;
+      wait.onTimeout = onTimeout;
+    },
   });
   // The reply has overtaken the layer's own load.
   if (closings !== closingsBefore) layer?.node.destroy();

@@ -6,6 +6,8 @@ import { GameUtil } from '@game/client/util/GameUtil';
 export async function enterRoom(serverId: number, gameType: number, roomName?: string): Promise<void> {
   // The login manager would drop the request without a word, and the layer would stay.
   if (GameUtil.globalDataInfo.bSendGameLgin || !GameUtil.globalDataInfo.unlockResp) return;
-  await ResourceLoadUtil.openLoadLayer();
+  await ResourceLoadUtil.openLoadLayer(null, offerAnotherTry);
   LoginManger.sendGameLgin(serverId, gameType, roomName);
 }
+
+const offerAnotherTry = () => void ResourceLoadUtil.openTipsSml('当前网络存在延迟,请重试!', { isShielding: false });
