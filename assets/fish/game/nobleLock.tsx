@@ -11,11 +11,14 @@ const Face = ({ picture, text }: { picture: string; text: string }) => (
   </node>
 );
 
+/** Hangs just below the empty seat's words. */
+const DROP = -12;
+
 export default (
   <node name="nobleLock">
     <NobleLockRoom leftTime="leftTime" stateNode="state" />
-    <sprite spriteFrame={`${ART}velvet`} size={[310, 80]} scale={0.72} />
-    <node name="state">
+    <sprite spriteFrame={`${ART}velvet`} size={[310, 80]} scale={0.72} at={[0, DROP]} />
+    <node name="state" at={[0, DROP]}>
       <button name="toLock" size={[220, 60]} onClick={call(NobleLockRoom, 'clickLockBtnCb', '1')}>
         <Face picture="unlocked" text="锁定座位" />
       </button>
@@ -23,6 +26,6 @@ export default (
         <Face picture="locked" text="专享中" />
       </node>
     </node>
-    <Outlined name="leftTime" fontSize={20} size={[58, 28]} at={[72, 0]} />
+    <Outlined name="leftTime" fontSize={20} size={[58, 28]} at={[72, DROP]} />
   </node>
 );
