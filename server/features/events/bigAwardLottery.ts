@@ -70,6 +70,7 @@ export const bigAwardLottery = feature('bigAwardLottery', kit => {
       runs: leader ?? 'turns',
       side: 'right',
       centre: true,
+      overText: '该活动已结束!',
       redPoints: player => ({ [`ACT_${cannon.type}`]: hasTokens(player), ACT_318: hasTokens(player) }),
       scenario: { props: [tokens(200)] },
     });

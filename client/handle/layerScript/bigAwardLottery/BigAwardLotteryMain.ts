@@ -24,6 +24,7 @@ import { BigAwardLotteryRule } from './BigAwardLotteryRule';
 
 /** By tab. */
 const TYPES = Object.keys(ActivityChilderList).map(Number);
+const OVER_TEXT = '该活动已结束!';
 
 /** The lotteries of cannons, with a tab for each that is open, and what all of them are paid with. */
 export class BigAwardLotteryMain extends WebsocketComponent {
@@ -51,6 +52,7 @@ export class BigAwardLotteryMain extends WebsocketComponent {
     this.askCounts();
     events.on(BigAwardLotteryNotify.BIGAWARDLOTTERY_LOTTERY, this.sendLotteryCmd, this);
     events.on(BigAwardLotteryNotify.BIGAWARDLOTTERY_RULE, this.showRule, this);
+    events.on(ConstantVals.SERVER_ERROR, ({ msg }) => msg === OVER_TEXT && this.onClickClose(), this);
   }
 
   override onDestroy(): void {

@@ -99,6 +99,15 @@ it('sells tokens where they are short', async () => {
   await expectSettled(game);
 });
 
+it('closes when a draw comes after the end', async () => {
+  const game = await openHub();
+  await game.cue('end the event');
+  await game.tap('one');
+  await game.until('该活动已结束!');
+  expect(PopLayerManger.getPopView(BIGAWARDLOTTERY)).toBeNull();
+  await expectSettled(game);
+});
+
 it('skips the show on the tab that says so', async () => {
   const game = await openHub();
   await game.tap('skip');
