@@ -57,8 +57,9 @@ export class Season5SelectCamp extends WebsocketComponent {
       buildProto.SeasonJiuZhouCamp,
       { camp: this._curCamp },
     );
-    if (!isChosen) return;
+    // The panel in the room shows the camp that the player has by now, even if the answer was lost.
     this.sendGameMsg(CmdCode.SEASON_JZFYQ_JOIN_PAGE);
+    if (!isChosen) return;
     PopDataLayer.of(this).close();
     if (this._isFromSeasonAct) this.sendLoginMsg(CmdCode.SEASON_SGLD_MAIN_PAGE);
     else open(ViewConstantVals.SEASON_5_PRE);

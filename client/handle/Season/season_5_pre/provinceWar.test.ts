@@ -53,6 +53,18 @@ it('leads from the choice of a camp to the conquest of a province', async () => 
   await expectSettled(game);
 });
 
+it('leads on a player who joined a camp without hearing of it', async () => {
+  const { game } = await war('season1005');
+  await game.tap(PANEL);
+  await game.until('season5SelectCamp');
+  await game.tap('shields/shu');
+  game.world.faults.add({ kind: 'mute', command: CmdCode.SEASON_JZFYQ_CAMP_CHOOSE });
+  await game.tap('加入阵营');
+  await game.until(() => game.texts(PANEL).includes('二州'), 15_000);
+  await game.tap('加入阵营');
+  await game.until('season5preMain');
+});
+
 it('keeps the troops that were chosen while others fight there too, and pushes one camp back', async () => {
   const { game, openMap } = await war();
   await openMap();
