@@ -104,7 +104,8 @@ export class Season4KingRoad extends ActivitySubContentBaseComponent<SeasonKingR
     const current = placeOf(chapterText);
     const [normal] = this.lvTagList.iconNormalSpriteFrame;
     const [chosen] = this.lvTagList.iconDisabledSpriteFrame;
-    this.FightBg = current.chapter;
+    // Whoever has won the last chapter stays in it.
+    this.FightBg = Math.min(current.chapter, CHAPTERS);
     this.lvTagList.getTagNodes().forEach((tag, index) => {
       const chapter = index + 1;
       const isCurrent = chapter === current.chapter;
