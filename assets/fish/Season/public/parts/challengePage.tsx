@@ -69,7 +69,9 @@ const SeasonRow = ({ width }: { width: number }) => (
       <sprite name="getBg" spriteFrame="widgets/highlight" size={[92, 92]} active={false} />
       <TurningLight name="LightAnimation" size={[104, 104]} color="#ffb400" active={false} />
       <AwardCell side={72} />
-      <button name="get" size={[84, 84]} active={false} onClick={call(SeasonChallenge, 'clickTaskCb')} />
+      <button name="get" size={[84, 84]} active={false} onClick={call(SeasonChallenge, 'clickTaskCb')}>
+        <RedDot at={[34, 32]} />
+      </button>
       <Icon name="ywc" picture="theme/tick" side={48} active={false} />
     </node>
   </Row>
@@ -109,7 +111,10 @@ const WeekHeader = (props: NodeProps) => (
     <node name="awards" at={[RIGHT_END - 60, 0]}>
       <TurningLight name="LightAnimation" size={[100, 100]} color="#ffb400" active={false} />
       <AwardCell side={68} />
-      <button name="getBtn" size={[84, 84]} active={false} onClick={call(SeasonChallenge, 'clickWeekTaskAwardCb')} />
+      <button name="getBtn" size={[84, 84]} active={false} onClick={call(SeasonChallenge, 'clickWeekTaskAwardCb')}>
+        <sprite spriteFrame="widgets/highlight" size={[88, 88]} />
+        <RedDot at={[34, 32]} />
+      </button>
       <Icon name="ylq" picture="theme/tick" side={46} active={false} />
     </node>
   </Row>
