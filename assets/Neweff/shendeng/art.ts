@@ -9,7 +9,7 @@ const pointer = (fill: string[]) =>
   path([60, 48], 'M3 24 57 3 46 24 57 45Z', fill, { stroke: tones.gold.ink, strokeWidth: 3 });
 
 const { back, body, head, arm } = pirateShip();
-const ship = drawing([250, 250], back, body, head, arm);
+const ship = drawing([292, 292], back, body, head, arm);
 
 export default under('Neweff/shendeng/res/', {
   ...under('boss', fromTable({ 69: pirateCrab(), 70: octopusKing(), 71: ship, 73: goldenToad() }, fitted)),

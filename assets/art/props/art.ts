@@ -29,7 +29,7 @@ export default propIcons({
   [PropId.QUICK_BULLET]: icon('rocket'),
   [PropId.LAMP]: lamp('gold'),
   [PropId.ADVANCED_LAMP]: lamp('purple'),
-  ...fromTable(MISSILE_LOOKS, (_, id) => icon(adjust(missile(Number(id)), { rotate: -40 }))),
+  ...fromTable(MISSILE_LOOKS, (_, id) => icon(adjust(missile(Number(id)), { rotate: -40, at: [3, 4] }))),
   [PropId.CRYSTAL]: card('pink', 'gem-stone', '礼券'),
   [PropId.GIFT_COUPON]: card('red', 'wrapped-gift', '礼券'),
   [PropId.DOUBLE_LASER]: fury('#ff9d2e', 0, 'x2'),

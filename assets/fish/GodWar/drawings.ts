@@ -117,7 +117,7 @@ const flake = (x: number, y: number, scale: number): Ink =>
   placed(x, y, scale, 0, around(6, line('M0 0V-16M-5-13L0-9L5-13', '#fff', 2.6)));
 
 export const ARMS = {
-  spear: () => placed(-20, 34, 0.78, 32, gungnir()),
+  spear: () => placed(-16, 24, 0.7, 32, gungnir()),
   casket: () =>
     shape(oval(0, 0, 72), { radial: ['#d8f8ffcc', '#8adcff66 0.6', '#8adcff00'] }) +
     piece('M-58-16L0-44L58-16L0 14Z', '#d8f8ff', line('M-40-16L0-36L40-16L0 5Z', '#5ac0f0', 4)) +
@@ -129,8 +129,8 @@ export const ARMS = {
   sceptre: () =>
     placed(
       -18,
-      36,
-      0.7,
+      27,
+      0.66,
       32,
       shaft(GILT) +
         bothSides(placed(8, -92, 0.56, -18, wing(GILT))) +
@@ -150,12 +150,18 @@ export const arms = (name: keyof typeof ARMS): Picture => drawing([150, 150], AR
 export function office(title: string, colour: string, pairsOfWings: number): Picture {
   const mark = drawing(
     [180, 150],
-    times(pairsOfWings, i =>
-      bothSides(placed(24, 26 - i * 15, 0.62, 14 - i * 17, wing(i % 2 ? paler(colour, 0.5) : SNOW))),
+    placed(
+      0,
+      0,
+      0.94,
+      0,
+      times(pairsOfWings, i =>
+        bothSides(placed(24, 26 - i * 15, 0.62, 14 - i * 17, wing(i % 2 ? paler(colour, 0.5) : SNOW))),
+      ),
+      placed(0, 4, 1, 0, chip(spiky(12, 50, 44), GILT)),
+      piece(oval(0, 4, 38), colour, shape(oval(0, -8, 30, 18), '#ffffff2c')),
+      pairsOfWings > 2 && gilded('M-24-42L-30-64L-14-54L0-68L14-54L30-64L24-42Q0-34-24-42Z'),
     ),
-    placed(0, 4, 1, 0, chip(spiky(12, 50, 44), GILT)),
-    piece(oval(0, 4, 38), colour, shape(oval(0, -8, 30, 18), '#ffffff2c')),
-    pairsOfWings > 2 && gilded('M-24-42L-30-64L-14-54L0-68L14-54L30-64L24-42Q0-34-24-42Z'),
   );
   return layers(mark, lettering(title, 36, { fill: ['#ffffff', '#fff0b0'], edge: darker(colour, 0.7), at: [0, -4] }));
 }

@@ -31,9 +31,12 @@ export default {
     [props.PART.id]: shiny(draw.part()),
   }),
   ...under(`${image}/`, {
-    hong: adjust(mechas[0], { scale: 0.62 }),
-    lan: adjust(mechas[1], { scale: 0.62 }),
-    huang: adjust(mechas[2], { scale: 0.62 }),
+    ...Object.fromEntries(
+      ['hong', 'lan', 'huang'].map((key, index) => [
+        key,
+        canvas(186, adjust(mechas[index], { scale: 0.6, at: [0, 4] })),
+      ]),
+    ),
     ...nameplates('hong', 'red', '烈焰战神', ['#ffe0c0', '#ff6a3c'], '#7a1408'),
     ...nameplates('lan', 'blue', '寒霜守卫', ['#e8fcff', '#3aa8ff'], '#0c2c6a'),
     ...nameplates('huang', 'yellow', '雷霆先锋', ['#fffbd0', '#ffb81c'], '#7a4208'),

@@ -136,6 +136,6 @@ const MONSTERS: readonly Monster[] = [
 const faced = (ink: Ink): Ink => `<g transform="scale(-1 1)">${ink}</g>`;
 
 export const monsterPictures = MONSTERS.map((monster): { whole: Picture; head: Picture } => ({
-  whole: drawing([SIDE, SIDE], faced(inks(bodyOf(monster), at(0, -62, headOf(monster))))),
-  head: drawing([HEAD_SIDE, HEAD_SIDE], placed(0, 20, 0.72, 0, headOf(monster))),
+  whole: drawing([SIDE, SIDE], placed(0, 8, 0.96, 0, faced(inks(bodyOf(monster), at(0, -62, headOf(monster)))))),
+  head: drawing([HEAD_SIDE, HEAD_SIDE], placed(0, 18, 0.64, 0, headOf(monster))),
 }));

@@ -67,7 +67,7 @@ function redRain(): Picture {
 
 function catWithEnvelopes(): Picture {
   const { back, body, head, arm } = luckyCat();
-  return layers(envelope(80, [-66, 44], 24), envelope(70, [72, -44], -22), drawing([250, 250], back, body, head, arm));
+  return layers(envelope(80, [-66, 44], 24), envelope(70, [72, -44], -22), drawing([262, 262], back, body, head, arm));
 }
 
 export default {

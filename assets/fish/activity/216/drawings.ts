@@ -1,5 +1,6 @@
 /** A great tree on a starry shore, hung with wishes, and the star that grants them. */
 
+import { placed } from '@game/assets/fish/fish/drawings/figures/strokes';
 import type { Picture, Size } from '@game/assets/art';
 import {
   at,
@@ -59,24 +60,30 @@ export const starFairy = (): Picture =>
 export const wishPouch = (isFresh: boolean): Picture =>
   drawing(
     [150, 210],
-    limb('M0-104V-72', '#ff5a4c', '#7a1018', 3),
-    limb('M0 66V100M-7 74L-10 98M7 74L10 98', isFresh ? '#ff5a4c' : '#8f86b8', '#3a1030', 3),
-    solid(
-      'M-16-58L-30-78Q0-68 30-78L16-58Q60-40 58 0Q56 42 0 42Q-56 42-58 0Q-60-40-16-58Z',
-      isFresh ? ['#ff9a7c', '#e8323c'] : ['#aaa4d0', '#6a6298'],
-      isFresh ? '#7a1018' : '#2e2858',
-    ),
-    limb('M-18-57Q0-51 18-57', isFresh ? '#ffd23c' : '#d4d0ea', GOLD.edge, 5),
-    shape(
-      oval(0, -6, 37),
-      isFresh ? ['#fffbe0', '#ffd98a'] : ['#d4d0ea', '#9a94c0'],
-      isFresh ? '#ffd23c' : '#eae6fa',
-      3,
-    ),
-    solid(
-      'M-58 34H58Q68 34 68 44V62Q68 72 58 72H-58Q-68 72-68 62V44Q-68 34-58 34Z',
-      isFresh ? ['#fffdf0', '#ffe3a0'] : ['#6a5cb0', '#3e347e'],
-      isFresh ? GOLD.edge : '#1e1848',
+    placed(
+      0,
+      2,
+      0.97,
+      0,
+      limb('M0-104V-72', '#ff5a4c', '#7a1018', 3),
+      limb('M0 66V100M-7 74L-10 98M7 74L10 98', isFresh ? '#ff5a4c' : '#8f86b8', '#3a1030', 3),
+      solid(
+        'M-16-58L-30-78Q0-68 30-78L16-58Q60-40 58 0Q56 42 0 42Q-56 42-58 0Q-60-40-16-58Z',
+        isFresh ? ['#ff9a7c', '#e8323c'] : ['#aaa4d0', '#6a6298'],
+        isFresh ? '#7a1018' : '#2e2858',
+      ),
+      limb('M-18-57Q0-51 18-57', isFresh ? '#ffd23c' : '#d4d0ea', GOLD.edge, 5),
+      shape(
+        oval(0, -6, 37),
+        isFresh ? ['#fffbe0', '#ffd98a'] : ['#d4d0ea', '#9a94c0'],
+        isFresh ? '#ffd23c' : '#eae6fa',
+        3,
+      ),
+      solid(
+        'M-58 34H58Q68 34 68 44V62Q68 72 58 72H-58Q-68 72-68 62V44Q-68 34-58 34Z',
+        isFresh ? ['#fffdf0', '#ffe3a0'] : ['#6a5cb0', '#3e347e'],
+        isFresh ? GOLD.edge : '#1e1848',
+      ),
     ),
   );
 

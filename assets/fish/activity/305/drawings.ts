@@ -1,5 +1,6 @@
 /** A forge in a volcano under the sea, and its furnace, which has a mind of its own. */
 
+import { placed } from '@game/assets/fish/fish/drawings/figures/strokes';
 import type { Picture, Size } from '@game/assets/art';
 import {
   at,
@@ -42,25 +43,31 @@ export const ember = (): Picture => drawing([180, 180], at(0, 32, flame(1.15)), 
 export const furnace = (): Picture =>
   drawing(
     [310, 350],
-    at(0, -76, flame(1.18)),
-    bothSides(
-      limb('M52 88L74 158', BRONZE.flank, BRONZE.edge, 24),
-      solid(oval(78, 160, 20, 12), [BRONZE.belly, BRONZE.back], BRONZE.edge),
-      limb('M88-30C128-60 148-20 116 4', GOLD.flank, GOLD.edge, 13),
+    placed(
+      0,
+      9,
+      0.96,
+      0,
+      at(0, -76, flame(1.18)),
+      bothSides(
+        limb('M52 88L74 158', BRONZE.flank, BRONZE.edge, 24),
+        solid(oval(78, 160, 20, 12), [BRONZE.belly, BRONZE.back], BRONZE.edge),
+        limb('M88-30C128-60 148-20 116 4', GOLD.flank, GOLD.edge, 13),
+      ),
+      solid(
+        'M-104-42C-118 76-60 118 0 118C60 118 118 76 104-42Z',
+        [BRONZE.belly, `${BRONZE.flank} 0.3`, BRONZE.back],
+        BRONZE.edge,
+        line('M-112 70Q0 112 112 70', GOLD.flank, 8),
+        times(7, i => spots(GOLD.flank, [-84 + i * 28, -24, 5])),
+      ),
+      solid('M-120-58Q0-40 120-58V-38Q0-18-120-38Z', ['#fff0a0', '#ffc21a', '#d8840c'], GOLD.edge),
+      bothSides(fierceEye(-38, 14, 21, BRONZE.edge, '#fff3a0')),
+      shape('M-52 50Q0 66 52 50Q42 98 0 98Q-42 98-52 50Z', ['#ff5a1c', '#ffd23c'], BRONZE.edge, 3),
+      teeth(-40, 55, 5, 16, 13, 0.3),
+      gem(0, -46, 12, '#ff3d5e'),
+      glints([-92, -2, 10], [84, -76, 9], [-64, -120, 8]),
     ),
-    solid(
-      'M-104-42C-118 76-60 118 0 118C60 118 118 76 104-42Z',
-      [BRONZE.belly, `${BRONZE.flank} 0.3`, BRONZE.back],
-      BRONZE.edge,
-      line('M-112 70Q0 112 112 70', GOLD.flank, 8),
-      times(7, i => spots(GOLD.flank, [-84 + i * 28, -24, 5])),
-    ),
-    solid('M-120-58Q0-40 120-58V-38Q0-18-120-38Z', ['#fff0a0', '#ffc21a', '#d8840c'], GOLD.edge),
-    bothSides(fierceEye(-38, 14, 21, BRONZE.edge, '#fff3a0')),
-    shape('M-52 50Q0 66 52 50Q42 98 0 98Q-42 98-52 50Z', ['#ff5a1c', '#ffd23c'], BRONZE.edge, 3),
-    teeth(-40, 55, 5, 16, 13, 0.3),
-    gem(0, -46, 12, '#ff3d5e'),
-    glints([-92, -2, 10], [84, -76, 9], [-64, -120, 8]),
   );
 
 const column = (x: number, height: number): Ink =>

@@ -44,7 +44,7 @@ const LEAF =
 export const leaf = (colour = MAPLE): Ink =>
   piece(LEAF, colour, folds('M0 20V-34M0 8L-30-8M0 8L30-8M0 14L-22 16M0 14L22 16', colour, 2.4));
 
-export const mapleLeaf = (): Picture => drawing([100, 100], leaf(), glints([28, -30, 8]));
+export const mapleLeaf = (): Picture => drawing([100, 100], placed(0, 3, 0.95, 0, leaf(), glints([28, -30, 8])));
 
 const mooncake = (r: number): Ink =>
   gilded(fluffy(10, r), shape(oval(0, 0, r * 0.68), 'none', '#b86408', 2.4), written('圆', 0, 0, r * 0.86, '#9a4a08'));
@@ -179,12 +179,16 @@ export function moonlitHill(): Picture {
 export const giftBox = (colour: string, sign: string): Picture =>
   drawing(
     [150, 130],
-    piece('M-62-4H62L56 46Q0 62-56 46Z', colour, line('M-58 34Q0 50 58 34', GILT, 6)),
-    piece('M-70-8Q0 12 70-8L64-34Q0-56-64-34Z', paler(colour, 0.16), line('M-68-14Q0 6 68-14', GILT, 6)),
-    placed(0, -44, 0.5, 0, leaf('#ffb02a')),
-    gilded(oval(0, 22, 19)),
-    written(sign, 0, 21, 25, '#8a2a10'),
-    glints([46, -34, 9], [-52, 12, 7]),
+    at(
+      0,
+      5,
+      piece('M-62-4H62L56 46Q0 62-56 46Z', colour, line('M-58 34Q0 50 58 34', GILT, 6)),
+      piece('M-70-8Q0 12 70-8L64-34Q0-56-64-34Z', paler(colour, 0.16), line('M-68-14Q0 6 68-14', GILT, 6)),
+      placed(0, -44, 0.5, 0, leaf('#ffb02a')),
+      gilded(oval(0, 22, 19)),
+      written(sign, 0, 21, 25, '#8a2a10'),
+      glints([46, -34, 9], [-52, 12, 7]),
+    ),
   );
 
 /** The drum whose sticks call the prizes. */

@@ -78,7 +78,7 @@ export const hunter = (): Figure =>
 
 export const layer = (...inks: Ink[]): Picture => drawing([300, 300], ...inks);
 
-export const demonGourd = (): Picture => drawing([84, 96], gourd());
+export const demonGourd = (): Picture => drawing([84, 96], at(0, 4, gourd()));
 
 export const flyingSword = (): Picture =>
   drawing(

@@ -122,15 +122,22 @@ const bag = (colour: string, coins: Ink): Ink =>
   piece('M-24-38H24L18-24H-18Z', GILT);
 
 /** The packs of tokens, small and large. */
-export const pouch = (): Picture => drawing([120, 110], bag('#2a8ae8', placed(0, 14, 0.42, 0, coin())));
+export const pouch = (): Picture =>
+  drawing([120, 110], placed(0, 0, 0.9, 0, bag('#2a8ae8', placed(0, 14, 0.42, 0, coin()))));
 export const sack = (): Picture =>
   drawing(
     [120, 110],
-    placed(-34, -26, 0.34, -18, coin()),
-    placed(34, -28, 0.34, 18, coin()),
-    placed(0, -38, 0.36, 0, coin()),
-    placed(0, 4, 1.04, 0, bag(CURTAIN, placed(0, 14, 0.5, 0, coin()))),
-    glints([40, -8, 7]),
+    placed(
+      0,
+      2,
+      0.92,
+      0,
+      placed(-34, -26, 0.34, -18, coin()),
+      placed(34, -28, 0.34, 18, coin()),
+      placed(0, -38, 0.36, 0, coin()),
+      placed(0, 4, 1.04, 0, bag(CURTAIN, placed(0, 14, 0.5, 0, coin()))),
+      glints([40, -8, 7]),
+    ),
   );
 
 /** Where the cannon stands. */

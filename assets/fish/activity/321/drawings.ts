@@ -99,9 +99,13 @@ export const token = (): Picture =>
 export const compass = (): Picture =>
   drawing(
     [88, 92],
-    gilded(oval(0, -40, 7)) + medal(GILT, '#fff5dc', line(oval(0, 0, 24), '#c99a55', 2)),
-    placed(0, 0, 1, 32, chip('M0-25L8 0H-8Z', RED), chip('M0 25L8 0H-8Z', STEEL)),
-    ball(0, 0, 5, GILT),
+    at(
+      0,
+      4,
+      gilded(oval(0, -40, 7)) + medal(GILT, '#fff5dc', line(oval(0, 0, 24), '#c99a55', 2)),
+      placed(0, 0, 1, 32, chip('M0-25L8 0H-8Z', RED), chip('M0 25L8 0H-8Z', STEEL)),
+      ball(0, 0, 5, GILT),
+    ),
   );
 
 export const seaHeart = (scale = 1): Picture =>

@@ -91,11 +91,17 @@ export const firework = (): Picture => drawing([90, 134], placed(0, 16, 1, 16, t
 export const grandFirework = (): Picture =>
   drawing(
     [128, 138],
-    placed(-30, 18, 0.9, -20, tube('#8a4ae8', '#ffe680', 70)),
-    placed(30, 18, 0.9, 20, tube('#2ab86a', '#ffe680', 70)),
-    placed(0, 14, 1.05, 0, tube(RED, '#ffe680', 78)),
-    at(0, 30, star(28)),
-    glints([34, -44, 10]),
+    placed(
+      0,
+      5,
+      0.9,
+      0,
+      placed(-30, 18, 0.9, -20, tube('#8a4ae8', '#ffe680', 70)),
+      placed(30, 18, 0.9, 20, tube('#2ab86a', '#ffe680', 70)),
+      placed(0, 14, 1.05, 0, tube(RED, '#ffe680', 78)),
+      at(0, 30, star(28)),
+      glints([34, -44, 10]),
+    ),
   );
 
 const head = (): Ink =>
@@ -158,7 +164,10 @@ const arm = (): Ink =>
 
 /** The red panda at his drum. */
 export const bandmaster = (): Picture =>
-  drawing([290, 400], at(-4, 26, tail(), coat(), at(0, 78, drum()), bothSides(arm()), head(), shako()));
+  drawing(
+    [290, 400],
+    placed(0, 5, 0.97, 0, at(-4, 26, tail(), coat(), at(0, 78, drum()), bothSides(arm()), head(), shako())),
+  );
 
 /** Between -1 and 1, and always the same for the same number. */
 const scatter = (i: number): number => (Math.sin(i * 91.7) * 4375.5) % 1;
@@ -331,40 +340,44 @@ export const van = (): Picture =>
   drawing(
     [250, 190],
     at(
-      -46,
-      -64,
-      placed(
-        0,
-        0,
-        0.62,
-        -8,
-        piece('M-40-34H40V34H-40Z', '#ffd23c', line('M0-34V34', RED, 13)),
-        line('M0-34Q-30-62-24-38M0-34Q30-62 24-38', RED, 8),
+      0,
+      6,
+      at(
+        -46,
+        -64,
+        placed(
+          0,
+          0,
+          0.62,
+          -8,
+          piece('M-40-34H40V34H-40Z', '#ffd23c', line('M0-34V34', RED, 13)),
+          line('M0-34Q-30-62-24-38M0-34Q30-62 24-38', RED, 8),
+        ),
       ),
-    ),
-    at(
-      10,
-      -62,
-      placed(
-        0,
-        0,
-        0.5,
-        6,
-        piece('M-40-34H40V34H-40Z', '#5ad0f0', line('M0-34V34', SNOW, 13)),
-        line('M0-34Q-30-62-24-38M0-34Q30-62 24-38', SNOW, 8),
+      at(
+        10,
+        -62,
+        placed(
+          0,
+          0,
+          0.5,
+          6,
+          piece('M-40-34H40V34H-40Z', '#5ad0f0', line('M0-34V34', SNOW, 13)),
+          line('M0-34Q-30-62-24-38M0-34Q30-62 24-38', SNOW, 8),
+        ),
       ),
+      piece(
+        'M-108-44H42V-40H66Q88-38 96-6L112 10V56H-108Z',
+        RED,
+        shape('M-120 28H120V42H-120Z', '#ffe680'),
+        line('M42-44V56', darker(RED, 0.4), 3),
+      ),
+      chip('M54-28H70Q80-26 86-2H54Z', '#c8f4ff'),
+      at(-34, -6, star(26)),
+      ball(106, 22, 8, '#fff3a0'),
+      gilded('M-114 50H118V60H-114Z'),
+      placed(66, -12, 0.17, 0, at(0, 70, head())),
     ),
-    piece(
-      'M-108-44H42V-40H66Q88-38 96-6L112 10V56H-108Z',
-      RED,
-      shape('M-120 28H120V42H-120Z', '#ffe680'),
-      line('M42-44V56', darker(RED, 0.4), 3),
-    ),
-    chip('M54-28H70Q80-26 86-2H54Z', '#c8f4ff'),
-    at(-34, -6, star(26)),
-    ball(106, 22, 8, '#fff3a0'),
-    gilded('M-114 50H118V60H-114Z'),
-    placed(66, -12, 0.17, 0, at(0, 70, head())),
   );
 
 export const tyre = (): Picture =>

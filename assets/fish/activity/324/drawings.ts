@@ -251,9 +251,15 @@ export const levelBox = ({ colour, emblem, riches, plateY }: Level): Picture =>
 export const launcher = ({ colour }: Level): Picture =>
   drawing(
     [64, 64],
-    piece('M-22-22H22V28H-22Z', colour, line('M-22-8H22M-22 14H22', '#fff0a8', 5)),
-    rod('M0-22Q4-30 12-30', '#fff0c8', 3),
-    spots('#ffd21a', [13, -30, 4]),
+    placed(
+      0,
+      3,
+      0.95,
+      0,
+      piece('M-22-22H22V28H-22Z', colour, line('M-22-8H22M-22 14H22', '#fff0a8', 5)),
+      rod('M0-22Q4-30 12-30', '#fff0c8', 3),
+      spots('#ffd21a', [13, -30, 4]),
+    ),
   );
 
 /** Half of the curtain; it is stretched to twice this size. */

@@ -120,10 +120,16 @@ const parcel = (x: number, y: number, side: number, colour: string): Ink => {
 export const tower = (): Picture =>
   drawing(
     [96, 96],
-    parcel(0, 26, 66, DRESSES[0]),
-    parcel(0, -8, 48, DRESSES[1]),
-    parcel(0, -30, 32, DRESSES[2]),
-    bothSides(chip('M0-40Q-20-52-18-36Q-12-32 0-40Z', GILT)),
+    placed(
+      0,
+      -3,
+      0.94,
+      0,
+      parcel(0, 26, 66, DRESSES[0]),
+      parcel(0, -8, 48, DRESSES[1]),
+      parcel(0, -30, 32, DRESSES[2]),
+      bothSides(chip('M0-40Q-20-52-18-36Q-12-32 0-40Z', GILT)),
+    ),
   );
 
 const CHEST_BODY = 'M-72 0H72L64 62H-64Z';

@@ -1,5 +1,6 @@
 /** A jolly brass cannon on the deck, who shoots confetti and gems in place of balls. */
 
+import { placed } from '@game/assets/fish/fish/drawings/figures/strokes';
 import type { Picture, Size } from '@game/assets/art';
 import {
   drawing,
@@ -71,10 +72,16 @@ export const cannon = (): Picture =>
 export const cannonball = (): Picture =>
   drawing(
     [80, 80],
-    solid(oval(0, 4, 32), IRON, IRON_EDGE),
-    limb('M16-24Q22-38 32-34', '#fff0d8', WOOD_EDGE, 4),
-    shape('M33-46L36-38L44-36L37-31L38-22L31-28L23-25L27-33L22-40L30-39Z', '#ffd23c', '#e2501a', 1.5),
-    line('M-14 8H14M0-6V22', '#ffd65a', 5),
+    placed(
+      -4,
+      5,
+      0.9,
+      0,
+      solid(oval(0, 4, 32), IRON, IRON_EDGE),
+      limb('M16-24Q22-38 32-34', '#fff0d8', WOOD_EDGE, 4),
+      shape('M33-46L36-38L44-36L37-31L38-22L31-28L23-25L27-33L22-40L30-39Z', '#ffd23c', '#e2501a', 1.5),
+      line('M-14 8H14M0-6V22', '#ffd65a', 5),
+    ),
   );
 
 export const jewel = (): Picture => drawing([40, 40], gem(0, 0, 15, '#ff3d6a'));

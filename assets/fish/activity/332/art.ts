@@ -7,7 +7,7 @@ import { RIPPLE, SCENE_SIZE } from '../314/parts/sizes';
 import * as draw from './drawings';
 import { look } from './parts/look';
 
-const iconOf = (ink: string) => icon(drawing([104, 104], ink));
+const iconOf = (ink: string) => icon(sized(drawing([104, 104], ink), 90));
 
 export default {
   ...eventLook(look, {

@@ -1,5 +1,6 @@
 /** A polar night under the northern lights: a snowman who grows into a king, and an elk with a sledge of gifts. */
 
+import { placed } from '@game/assets/fish/fish/drawings/figures/strokes';
 import type { Picture, Size } from '@game/assets/art';
 import {
   at,
@@ -155,7 +156,7 @@ export const elk = (): Picture =>
     ),
   );
 
-export const present = (): Picture => drawing([96, 110], gift(0, 14, 72, RED));
+export const present = (): Picture => drawing([96, 110], placed(0, 0, 0.93, 0, gift(0, 14, 72, RED)));
 
 const fir = (x: number, y: number, scale: number): Ink =>
   moved(

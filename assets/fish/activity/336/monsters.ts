@@ -295,7 +295,7 @@ const lordOfFlames = (rock = '#5a3448'): Ink =>
 /** By card, from the first. */
 export const monsters: readonly Picture[] = [
   ghostHand(),
-  bloodWarrior(),
+  at(-12, 0, bloodWarrior()),
   lostBat(),
   abyssSpider(),
   deadlyGhost(),
@@ -307,7 +307,7 @@ export const monsters: readonly Picture[] = [
   deathGeneral(),
   crystalApe(),
   netherEye(),
-  fireDragon(),
+  placed(-6, 18, 0.94, 0, fireDragon()),
   poisonOctopod(),
-  lordOfFlames(),
+  placed(-6, 7, 0.85, 0, lordOfFlames()),
 ].map(ink => drawing([160, 160], ink));

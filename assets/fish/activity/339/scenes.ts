@@ -288,7 +288,13 @@ export const pane = (): Picture => drawing([220, 190], lattice(0, 0, 200, 170, [
 export const chair = (): Picture =>
   drawing(
     [130, 150],
-    piece('M-50-66Q0-86 50-66V70H-50Z', '#b8602c', line('M-38-52Q0-66 38-52V56H-38Z', GILT, 3)),
-    piece(fluffy(10, 34, 30), RED),
-    written('坐', 0, 0, 34, '#ffe27a'),
+    placed(
+      0,
+      3,
+      0.99,
+      0,
+      piece('M-50-66Q0-86 50-66V70H-50Z', '#b8602c', line('M-38-52Q0-66 38-52V56H-38Z', GILT, 3)),
+      piece(fluffy(10, 34, 30), RED),
+      written('坐', 0, 0, 34, '#ffe27a'),
+    ),
   );

@@ -170,8 +170,8 @@ export const FOODS: Readonly<Record<string, Ink>> = {
       line('M-32-10Q0-2 32-10M-34 12Q0 20 34 12', '#ffe4dc', 8),
     ) +
     line('M-29-30Q-40 10-26 42', '#f8c8a8', 7),
-  ya: duck(),
-  ji: chicken(),
+  ya: placed(0, -4, 0.83, 0, duck()),
+  ji: placed(2, -1, 0.83, 0, chicken()),
   jiu: jar(),
 };
 

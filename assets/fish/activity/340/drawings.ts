@@ -109,19 +109,23 @@ const CUB = '#ffb03a';
 export const cub = (): Picture =>
   drawing(
     [280, 340],
-    rod('M70 120C130 130 128 60 104 40', CUB, 22),
-    line('M112 112l14 8M122 84l18 0M114 54l14-10', STRIPE, 7),
-    bothSides(piece(oval(56, 134, 38, 20), CUB, spots('#fff2d8', [48, 142, 6], [62, 144, 6], [76, 140, 5]))),
-    piece(
-      'M-62 20C-92 90-70 150 0 150C70 150 92 90 62 20Z',
-      CUB,
-      shape(oval(0, 96, 44, 54), '#fff2d8'),
-      bothSides(line('M84 64Q66 60 58 70M86 90Q68 86 60 96M80 116Q66 112 60 120', STRIPE, 8)),
+    at(
+      -6,
+      0,
+      rod('M70 120C130 130 128 60 104 40', CUB, 22),
+      line('M112 112l14 8M122 84l18 0M114 54l14-10', STRIPE, 7),
+      bothSides(piece(oval(56, 134, 38, 20), CUB, spots('#fff2d8', [48, 142, 6], [62, 144, 6], [76, 140, 5]))),
+      piece(
+        'M-62 20C-92 90-70 150 0 150C70 150 92 90 62 20Z',
+        CUB,
+        shape(oval(0, 96, 44, 54), '#fff2d8'),
+        bothSides(line('M84 64Q66 60 58 70M86 90Q68 86 60 96M80 116Q66 112 60 120', STRIPE, 8)),
+      ),
+      piece('M-58 12Q0 44 58 12L64 34Q0 66-64 34Z', RED, folds('M-50 26Q0 54 50 26', '#ffd65a', 4)),
+      placed(0, -46, 1.86, 0, tigerHead(CUB, STRIPE), cheeks(34, 14)),
+      at(0, 92, luckyBall(GILT, 42), glints([-20, -24, 10])),
+      bothSides(rod('M66 50Q92 84 44 104', CUB, 26), spots('#fff2d8', [40, 96, 5], [36, 106, 5])),
     ),
-    piece('M-58 12Q0 44 58 12L64 34Q0 66-64 34Z', RED, folds('M-50 26Q0 54 50 26', '#ffd65a', 4)),
-    placed(0, -46, 1.86, 0, tigerHead(CUB, STRIPE), cheeks(34, 14)),
-    at(0, 92, luckyBall(GILT, 42), glints([-20, -24, 10])),
-    bothSides(rod('M66 50Q92 84 44 104', CUB, 26), spots('#fff2d8', [40, 96, 5], [36, 106, 5])),
   );
 
 const lantern = (x: number, y: number, scale: number): Ink =>

@@ -31,10 +31,10 @@ const cell = (top: string, bottom: string, stroke: string) =>
 export default {
   ...face,
   ...propIcons({
-    [props.FIRECRACKER.id]: icon(adjust(draw.firecrackers(), { scale: 0.8 })),
+    [props.FIRECRACKER.id]: icon(adjust(draw.firecrackers(), { scale: 0.82 })),
     [props.SMALL_FIREWORK.id]: icon(adjust(draw.smallFirework(), { scale: 0.9 })),
     [props.BIG_FIREWORK.id]: icon(draw.bigFirework()),
-    [props.SUPER_FIREWORK.id]: icon(adjust(draw.superFirework(), { scale: 0.82 })),
+    [props.SUPER_FIREWORK.id]: icon(adjust(draw.superFirework(), { scale: 0.72 })),
   }),
   ...under(`${look}/`, {
     ownSeal: draw.ownSeal(),

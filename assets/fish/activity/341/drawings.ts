@@ -51,7 +51,7 @@ const string = (count: number): Ink =>
   glints([-18, count * 15 + 20, 9], [20, count * 15 + 8, 7]);
 
 export const firecrackers = (): Picture =>
-  drawing([96, 116], placed(0, -40, 0.96, 0, gilded(oval(0, -10, 8)), string(5)));
+  drawing([96, 116], placed(0, -2, 0.83, 0, placed(0, -40, 0.96, 0, gilded(oval(0, -10, 8)), string(5))));
 
 const hanging = (x: number, y: number, scale: number): Ink =>
   placed(

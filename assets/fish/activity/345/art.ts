@@ -1,3 +1,4 @@
+import { shrunk } from '@game/assets/fish/fish/drawings/figures/strokes';
 import { BACKDROP_SIZE, captioned, eventLook, icon, oneByOne, plate, sliced, under } from '@game/assets/art';
 import { propIcons } from '@game/assets/art/props/looks';
 import { portrait } from '@game/assets/fish/fish/species/puppetArt';
@@ -15,7 +16,7 @@ export default {
     backdrop: draw.seaChart(BACKDROP_SIZE),
     frame: { top: '#c8803c', bottom: '#7a4018', rim: '#ffe2a4', edge: '#4a220a', ink: '#ffffff' },
     paper: '#fff2d4',
-    figure: portrait(draw.captain()),
+    figure: portrait(shrunk(draw.captain(), 0.94)),
     token: draw.compass(),
   }),
   ...propIcons({

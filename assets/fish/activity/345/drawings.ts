@@ -131,18 +131,24 @@ export const permit = (): Picture =>
     [96, 96],
     placed(
       0,
+      5,
+      0.92,
       0,
-      1,
-      -8,
-      rod('M0-40V-48', RED, 5),
-      piece(
-        'M-26-36H26L34-26V30L24 42H-24L-34 30V-26Z',
-        '#4a3a78',
-        line('M-22-28H22L26-22V26L20 34H-20L-26 26V-22Z', GILT, 3),
+      placed(
+        0,
+        0,
+        1,
+        -8,
+        rod('M0-40V-48', RED, 5),
+        piece(
+          'M-26-36H26L34-26V30L24 42H-24L-34 30V-26Z',
+          '#4a3a78',
+          line('M-22-28H22L26-22V26L20 34H-20L-26 26V-22Z', GILT, 3),
+        ),
+        at(0, 4, skull(1.5)),
       ),
-      at(0, 4, skull(1.5)),
+      glints([28, -30, 8]),
     ),
-    glints([28, -30, 8]),
   );
 
 // The islands

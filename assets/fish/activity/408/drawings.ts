@@ -158,7 +158,7 @@ const SAILS: readonly Ink[] = [
 ];
 
 const SHIP: Size = [250, 250];
-export const hulls = (): Picture[] => HULLS.map(ink => drawing(SHIP, ink));
+export const hulls = (): Picture[] => HULLS.map(ink => drawing(SHIP, placed(0, 0, 0.95, 0, ink)));
 export const sails = (): Picture[] => SAILS.map(ink => drawing([190, 108], ink));
 
 export const treasure = (): Picture =>

@@ -108,21 +108,25 @@ export function squirrel(): Figure {
 export const mallet = (): Picture =>
   drawing(
     [150, 150],
-    placed(
-      0,
-      0,
-      1,
-      38,
-      rod('M0 66V-30', WOOD, 13),
-      piece(
-        'M-46-66H46V-18H-46Z',
-        STRAW,
-        line('M-32-64V-20M32-64V-20', '#b8641c', 8),
-        folds('M-20-50H20M-18-36H14', STRAW),
+    at(
+      -5,
+      9,
+      placed(
+        0,
+        0,
+        1,
+        38,
+        rod('M0 66V-30', WOOD, 13),
+        piece(
+          'M-46-66H46V-18H-46Z',
+          STRAW,
+          line('M-32-64V-20M32-64V-20', '#b8641c', 8),
+          folds('M-20-50H20M-18-36H14', STRAW),
+        ),
+        apple(0, -42, 0.4),
       ),
-      apple(0, -42, 0.4),
+      glints([40, -44, 9]),
     ),
-    glints([40, -44, 9]),
   );
 
 const crownOf = (x: number, y: number, size: number, colours: readonly string[]): Ink =>
@@ -248,14 +252,20 @@ export function orchard(size: Size): Picture {
 export const board = (): Picture =>
   drawing(
     [216, 176],
-    line('M-70-84V-64M70-84V-64', '#7a4016', 7),
-    piece(
-      'M-100-68H100Q106-68 106-62V74Q106 82 98 82H-98Q-106 82-106 74V-62Q-106-68-100-68Z',
-      '#e0a050',
-      folds('M-100-30H100M-100 8H100M-100 46H100', WOOD, 3),
+    placed(
+      -1,
+      0,
+      0.97,
+      0,
+      line('M-70-84V-64M70-84V-64', '#7a4016', 7),
+      piece(
+        'M-100-68H100Q106-68 106-62V74Q106 82 98 82H-98Q-106 82-106 74V-62Q-106-68-100-68Z',
+        '#e0a050',
+        folds('M-100-30H100M-100 8H100M-100 46H100', WOOD, 3),
+      ),
+      shape('M-92-58H92V36H-92Z', ['#fff8e0', '#ffe6b0'], '#a8642c', 3),
+      ...[-1, 1].map(side => gilded(oval(side * 92, 66, 6))),
+      mapleLeaf(-92, -60, 0.6, -24, '#e8502a'),
+      mapleLeaf(96, -54, 0.5, 30, '#f0a830'),
     ),
-    shape('M-92-58H92V36H-92Z', ['#fff8e0', '#ffe6b0'], '#a8642c', 3),
-    ...[-1, 1].map(side => gilded(oval(side * 92, 66, 6))),
-    mapleLeaf(-92, -60, 0.6, -24, '#e8502a'),
-    mapleLeaf(96, -54, 0.5, 30, '#f0a830'),
   );

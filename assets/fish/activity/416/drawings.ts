@@ -269,10 +269,16 @@ export const magicCard = (): Picture =>
 export const flyingCards = (): Picture =>
   drawing(
     [240, 130],
-    playingCard(-80, 16, -34, SKY),
-    playingCard(-26, -16, -12, GILT),
-    playingCard(32, -14, 10, '#ff5a9a'),
-    playingCard(86, 18, 32, TEAL),
+    placed(
+      -3,
+      0,
+      0.97,
+      0,
+      playingCard(-80, 16, -34, SKY),
+      playingCard(-26, -16, -12, GILT),
+      playingCard(32, -14, 10, '#ff5a9a'),
+      playingCard(86, 18, 32, TEAL),
+    ),
   );
 
 export const coin = (): Picture =>
@@ -361,7 +367,7 @@ const EVIL: Mood = {
   iris: '#e8283c',
 };
 
-export const machineHead = (): Picture => drawing([220, 180], at(0, 26, jokerHead(EVIL)));
+export const machineHead = (): Picture => drawing([220, 180], at(0, -4, at(0, 26, jokerHead(EVIL))));
 
 export const machineBody = (): Picture =>
   drawing(

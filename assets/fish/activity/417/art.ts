@@ -1,3 +1,4 @@
+import { shrunk } from '@game/assets/fish/fish/drawings/figures/strokes';
 import { BACKDROP_SIZE, eventLook, under } from '@game/assets/art';
 import { portrait } from '@game/assets/fish/fish/species/puppetArt';
 import * as draw from './drawings';
@@ -10,7 +11,7 @@ export default {
     backdrop: draw.hoard(BACKDROP_SIZE),
     frame: { top: '#9a5ae8', bottom: '#4a1c9c', rim: '#ffd86a', edge: '#240a5a', ink: '#ffffff' },
     paper: '#fbf0ff',
-    figure: portrait(draw.whelp()),
+    figure: portrait(shrunk(draw.whelp(), 0.96)),
     token: draw.gift(),
   }),
   ...under(`${look}/`, { burst: draw.burst() }),

@@ -188,14 +188,18 @@ export function box(number: number): Picture {
   ][place];
   return drawing(
     [110, 110],
-    shape(oval(0, 42, 46, 9), '#0a2a4a44'),
-    piece('M-42-2H42V38Q42 44 36 44H-36Q-42 44-42 38Z', body),
-    piece('M-45 0Q-48-32-24-34H24Q48-32 45 0Z', body),
-    bothSides(piece('M24-35H34V44H24Z', trim)),
-    piece('M-46-5H46V6H-46Z', trim),
-    gilded('M-11-8H11V12Q0 20-11 12Z') + spots('#5a2a08', [0, 3, 4]),
-    crest,
-    tier > 0 && glints([40, -30, 8], [-42, 26, 6]),
+    at(
+      0,
+      4,
+      shape(oval(0, 42, 46, 9), '#0a2a4a44'),
+      piece('M-42-2H42V38Q42 44 36 44H-36Q-42 44-42 38Z', body),
+      piece('M-45 0Q-48-32-24-34H24Q48-32 45 0Z', body),
+      bothSides(piece('M24-35H34V44H24Z', trim)),
+      piece('M-46-5H46V6H-46Z', trim),
+      gilded('M-11-8H11V12Q0 20-11 12Z') + spots('#5a2a08', [0, 3, 4]),
+      crest,
+      tier > 0 && glints([40, -30, 8], [-42, 26, 6]),
+    ),
   );
 }
 

@@ -110,9 +110,15 @@ const feathers = (x: number, y: number): Ink => at(x, y, chip('M0-12L8-4V12L0 5L
 export const arrow = (): Picture =>
   drawing(
     [44, 176],
-    rod('M0-60V80', WOOD, 7),
-    piece('M0-86L16-52L0-60L-16-52Z', STEEL),
-    bothSides(piece('M2 46L18 58V84L2 74Z', RED)),
+    placed(
+      0,
+      0,
+      0.94,
+      0,
+      rod('M0-60V80', WOOD, 7),
+      piece('M0-86L16-52L0-60L-16-52Z', STEEL),
+      bothSides(piece('M2 46L18 58V84L2 74Z', RED)),
+    ),
   );
 
 /** Its ends lie 125 to the sides and 84 below its middle, where the hand holds it. */
@@ -181,14 +187,20 @@ export const points = (): Picture =>
   drawing(
     [100, 100],
     placed(
-      4,
-      8,
-      1.05,
-      32,
-      tuft(0, -22, 0.8),
-      piece('M-20-20Q0-34 20-20Q18 16 0 46Q-18 16-20-20Z', CARROT, folds('M-20-6h14M18 4h-13M-14 16h10', CARROT, 3)),
+      -3,
+      -1,
+      0.96,
+      0,
+      placed(
+        4,
+        8,
+        1.05,
+        32,
+        tuft(0, -22, 0.8),
+        piece('M-20-20Q0-34 20-20Q18 16 0 46Q-18 16-20-20Z', CARROT, folds('M-20-6h14M18 4h-13M-14 16h10', CARROT, 3)),
+      ),
+      glints([30, 28, 10]),
     ),
-    glints([30, 28, 10]),
   );
 
 const cloud = (x: number, y: number, scale: number): Ink =>

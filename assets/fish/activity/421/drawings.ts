@@ -20,6 +20,7 @@ import {
   RED,
   rod,
   SNOW,
+  shrunk,
   spiky,
   STEEL,
   written,
@@ -236,7 +237,7 @@ function hellOx(): Figure {
 }
 
 /** By dungeon. */
-export const GUARDS = [cloudGeneral, claySoldier, asura, boar, hungryGhost, hellOx].map(draw => draw());
+export const GUARDS = [cloudGeneral(), claySoldier(), shrunk(asura(), 0.88), boar(), hungryGhost(), hellOx()];
 
 /** What pays for an attack: a tablet of earth with a sprout of jade. */
 export const seal = (): Picture =>

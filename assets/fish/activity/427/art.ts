@@ -74,7 +74,7 @@ export default {
     ...oneByOne({
       'resources/common/entrance/icon_90_z': icon(draw.expGourd()),
       'resources/common/propicon/icon_465': icon(draw.trialSeal()),
-      battleIcon: door(draw.crossedSwords(), '争霸榜', 72),
+      battleIcon: door(adjust(draw.crossedSwords(), { scale: 0.68 }), '争霸榜', 72),
     }),
     'door/assistant': door(avatar(1), '助理'),
     'door/merit': door(draw.badge(4), '战阶'),

@@ -192,11 +192,15 @@ const island = (): Ink =>
 export const throne = (): Picture =>
   drawing(
     [190, 240],
-    placed(0, -64, 1, 0, island()),
-    bothSides(rod('M54 32V-50', GILT, 8), gem(54, -58, 8, '#35c8ff')),
-    gilded('M-48 24V-52Q-44-78-20-78Q0-104 20-78Q44-78 48-52V24Z'),
-    piece('M-39 20V-50Q-36-69-16-69Q0-88 16-69Q36-69 39-50V20Z', '#c8303c'),
-    gilded('M-62 16H62L56 42H-56Z', line('M-44 30q7-8 14 0t15 0t15 0t15 0t15 0t14 0', '#a85a08', 2)),
+    at(
+      0,
+      -5,
+      placed(0, -64, 1, 0, island()),
+      bothSides(rod('M54 32V-50', GILT, 8), gem(54, -58, 8, '#35c8ff')),
+      gilded('M-48 24V-52Q-44-78-20-78Q0-104 20-78Q44-78 48-52V24Z'),
+      piece('M-39 20V-50Q-36-69-16-69Q0-88 16-69Q36-69 39-50V20Z', '#c8303c'),
+      gilded('M-62 16H62L56 42H-56Z', line('M-44 30q7-8 14 0t15 0t15 0t15 0t15 0t14 0', '#a85a08', 2)),
+    ),
   );
 
 export const terrace = (): Picture =>

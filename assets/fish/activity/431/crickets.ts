@@ -1,5 +1,6 @@
 /** Fighting crickets seen from above, head up, in layers that move by themselves. */
 
+import { placed } from '@game/assets/fish/fish/drawings/figures/strokes';
 import { mix, type Picture, type Size } from '@game/assets/art';
 import {
   at,
@@ -123,50 +124,56 @@ const flag = (colour: string): Ink =>
 export const general = (): Picture =>
   drawing(
     [300, 420],
-    bothSides(at(44, -36, moved('rotate(16)', flag('#f08c1a'))), at(64, -6, moved('rotate(34)', flag('#38a874')))),
-    bothSides(
-      limb('M30 90Q96 60 100 118L78 186', CHITIN.flank, CHITIN.edge, 17),
-      limb('M78 186Q92 196 108 190', CHITIN.back, CHITIN.edge, 12),
-      limb('M46 10Q96 22 92 62', CHITIN.flank, CHITIN.edge, 14),
-      limb('M44 40Q76 60 60 90', CHITIN.flank, CHITIN.edge, 12),
-    ),
-    shell(
-      'M-50-20Q-62 90-30 150Q0 176 30 150Q62 90 50-20Z',
-      CHITIN,
-      times(5, i => line(`M-50 ${44 + i * 22}Q0 ${62 + i * 22} 50 ${44 + i * 22}`, CHITIN.edge, 3)),
-    ),
-    shell('M-56-22Q0-44 56-22Q62 30 44 70Q0 92-44 70Q-62 30-56-22Z', ARMOUR),
-    times(4, row =>
-      times(5, i => shape(`M${-40 + i * 17 - (row % 2) * 4} ${-4 + row * 17}q8 14 16 0`, 'none', '#ffe08a', 3)),
-    ),
-    solid(oval(0, 22, 17), ['#fff3a0', '#ffc21a', '#f08c0a'], GOLD.edge),
-    line('M-8 14H8M0 14V30M-9 30H9', GOLD.edge, 3.4),
-    bothSides(
+    placed(
+      0,
+      0,
+      0.94,
+      0,
+      bothSides(at(44, -36, moved('rotate(16)', flag('#f08c1a'))), at(64, -6, moved('rotate(34)', flag('#38a874')))),
+      bothSides(
+        limb('M30 90Q96 60 100 118L78 186', CHITIN.flank, CHITIN.edge, 17),
+        limb('M78 186Q92 196 108 190', CHITIN.back, CHITIN.edge, 12),
+        limb('M46 10Q96 22 92 62', CHITIN.flank, CHITIN.edge, 14),
+        limb('M44 40Q76 60 60 90', CHITIN.flank, CHITIN.edge, 12),
+      ),
+      shell(
+        'M-50-20Q-62 90-30 150Q0 176 30 150Q62 90 50-20Z',
+        CHITIN,
+        times(5, i => line(`M-50 ${44 + i * 22}Q0 ${62 + i * 22} 50 ${44 + i * 22}`, CHITIN.edge, 3)),
+      ),
+      shell('M-56-22Q0-44 56-22Q62 30 44 70Q0 92-44 70Q-62 30-56-22Z', ARMOUR),
+      times(4, row =>
+        times(5, i => shape(`M${-40 + i * 17 - (row % 2) * 4} ${-4 + row * 17}q8 14 16 0`, 'none', '#ffe08a', 3)),
+      ),
+      solid(oval(0, 22, 17), ['#fff3a0', '#ffc21a', '#f08c0a'], GOLD.edge),
+      line('M-8 14H8M0 14V30M-9 30H9', GOLD.edge, 3.4),
+      bothSides(
+        solid(
+          'M40-30Q76-42 84-8Q66 8 46 0Z',
+          ['#ff8a5c', '#c02c18'],
+          ARMOUR.edge,
+          line('M48-8Q66-16 78-8', '#ffe08a', 4),
+        ),
+      ),
+      limb('M92 62L96-80', '#c88c4c', CHITIN.edge, 7),
+      solid('M96-128Q114-108 106-82H86Q78-108 96-128Z', ['#ffffff', '#a8b8d0'], '#38485c'),
+      bothSides(
+        line('M16-128Q40-190 106-176', CHITIN.edge, 6),
+        line('M16-128Q40-190 106-176', '#c88c4c', 2.4),
+        limb('M14-48Q26-34 10-26', '#ffe0a0', CHITIN.edge, 7),
+      ),
+      shell('M-56-84Q-58-136 0-142Q58-136 56-84Q50-42 0-38Q-50-42-56-84Z', CHITIN),
+      spots('#ff8a5c88', [-38, -66, 10], [38, -66, 10]),
+      eye(-27, -88, 19),
+      eye(27, -88, 19),
+      line('M-14-56Q0-46 14-56', CHITIN.edge, 4),
       solid(
-        'M40-30Q76-42 84-8Q66 8 46 0Z',
+        'M-54-104Q-44-152 0-154Q44-152 54-104Q0-126-54-104Z',
         ['#ff8a5c', '#c02c18'],
         ARMOUR.edge,
-        line('M48-8Q66-16 78-8', '#ffe08a', 4),
+        line('M-52-106Q0-128 52-106', '#ffe08a', 8),
       ),
+      solid('M0-152Q-22-178 4-206Q34-190 12-152Z', ['#ff9a7c', '#d02c1c'], ARMOUR.edge),
+      gem(0, -126, 8, '#35c8ff'),
     ),
-    limb('M92 62L96-80', '#c88c4c', CHITIN.edge, 7),
-    solid('M96-128Q114-108 106-82H86Q78-108 96-128Z', ['#ffffff', '#a8b8d0'], '#38485c'),
-    bothSides(
-      line('M16-128Q40-190 106-176', CHITIN.edge, 6),
-      line('M16-128Q40-190 106-176', '#c88c4c', 2.4),
-      limb('M14-48Q26-34 10-26', '#ffe0a0', CHITIN.edge, 7),
-    ),
-    shell('M-56-84Q-58-136 0-142Q58-136 56-84Q50-42 0-38Q-50-42-56-84Z', CHITIN),
-    spots('#ff8a5c88', [-38, -66, 10], [38, -66, 10]),
-    eye(-27, -88, 19),
-    eye(27, -88, 19),
-    line('M-14-56Q0-46 14-56', CHITIN.edge, 4),
-    solid(
-      'M-54-104Q-44-152 0-154Q44-152 54-104Q0-126-54-104Z',
-      ['#ff8a5c', '#c02c18'],
-      ARMOUR.edge,
-      line('M-52-106Q0-128 52-106', '#ffe08a', 8),
-    ),
-    solid('M0-152Q-22-178 4-206Q34-190 12-152Z', ['#ff9a7c', '#d02c1c'], ARMOUR.edge),
-    gem(0, -126, 8, '#35c8ff'),
   );

@@ -137,16 +137,19 @@ export const wok = (): Picture =>
 export const stove = (): Picture =>
   drawing(
     [190, 96],
-    times(5, i =>
-      placed(
-        -48 + i * 24,
-        -26,
-        0.7 + (i % 2) * 0.3,
-        solid('M0-24Q16-4 8 8Q0 14-8 8Q-16-4 0-24Z', ['#fff3a0', '#ff9a1c', '#f0481c'], '#8a1c08'),
+    moved(
+      'translate(0 3) scale(0.94)',
+      times(5, i =>
+        placed(
+          -48 + i * 24,
+          -26,
+          0.7 + (i % 2) * 0.3,
+          solid('M0-24Q16-4 8 8Q0 14-8 8Q-16-4 0-24Z', ['#fff3a0', '#ff9a1c', '#f0481c'], '#8a1c08'),
+        ),
       ),
+      solid('M-84-20H84V44H-84Z', ['#e8ecf6', '#98a4bc'], IRON_EDGE, line('M-84 2H84', '#ffffff', 4)),
+      spots('#e2402c', [-50, 24, 8], [0, 24, 8], [50, 24, 8]),
     ),
-    solid('M-84-20H84V44H-84Z', ['#e8ecf6', '#98a4bc'], IRON_EDGE, line('M-84 2H84', '#ffffff', 4)),
-    spots('#e2402c', [-50, 24, 8], [0, 24, 8], [50, 24, 8]),
   );
 
 /** What flies from the wok. */

@@ -4,7 +4,7 @@ import { props } from '@game/common/props/activity440';
 import * as draw from './drawings';
 import { look } from './parts/look';
 
-const arrows = layers(...[-48, -22].map(rotate => adjust(draw.arrow(), { rotate, scale: 0.82 })));
+const arrows = layers(...[-48, -22].map(rotate => adjust(draw.arrow(), { rotate, scale: 0.77 })));
 
 export default {
   ...eventLook(look, {

@@ -98,18 +98,23 @@ const frog = (...held: Ink[]): Ink => bothSides(leg()) + cape() + held.join('') 
 export const captain = (): Picture =>
   drawing(
     [290, 380],
-    moved(
-      'translate(0 24)',
-      frog(
-        moved('translate(-100 18) scale(0.9)', hornShell()),
-        shell('M-34 12Q-70-4-92 16Q-88 38-66 36L-38 44Z', SKIN),
-        shell('M34 12Q70 0 92 30Q84 52 62 44L38 44Z', SKIN),
+    at(
+      5,
+      0,
+      moved(
+        'translate(0 24)',
+        frog(
+          moved('translate(-100 18) scale(0.9)', hornShell()),
+          shell('M-34 12Q-70-4-92 16Q-88 38-66 36L-38 44Z', SKIN),
+          shell('M34 12Q70 0 92 30Q84 52 62 44L38 44Z', SKIN),
+        ),
       ),
     ),
   );
 
 /** He sits at the water; the rod is drawn apart. */
-export const angler = (): Picture => drawing([250, 390], frog(shell('M30 14Q70 0 96 18Q94 40 70 40L36 48Z', SKIN)));
+export const angler = (): Picture =>
+  drawing([250, 390], at(0, 10, frog(shell('M30 14Q70 0 96 18Q94 40 70 40L36 48Z', SKIN))));
 
 export const rod = (): Picture =>
   drawing(

@@ -249,11 +249,11 @@ const singer = (): Ink =>
 
 /** In the order in which they join in. */
 export const guests = (): Record<string, Picture> => ({
-  drummer: drawing(GUEST, drummer()),
-  juggler: drawing(GUEST, juggler()),
-  floater: drawing(GUEST, floater()),
+  drummer: drawing(GUEST, placed(0, -2, 0.98, 0, drummer())),
+  juggler: drawing(GUEST, placed(0, -2, 0.96, 0, juggler())),
+  floater: drawing(GUEST, placed(0, -4, 0.94, 0, floater())),
   conjurer: drawing(GUEST, conjurer()),
-  singer: drawing(GUEST, singer()),
+  singer: drawing(GUEST, placed(0, 1, 0.95, 0, singer())),
 });
 
 const tent = (colour: string): Ink =>
@@ -378,8 +378,17 @@ export const kitchen = (): Picture =>
 export const trolley = (): Picture =>
   drawing(
     [90, 360],
-    limb('M0-180V150', '#ffe27a', GOLD.edge, 6),
-    solid('M-30 124H30Q36 150 18 160H-18Q-36 150-30 124Z', ['#4ad0ff', '#1a78d0'], INK, spots('#ffffff', [0, 142, 7])),
+    at(
+      0,
+      7,
+      limb('M0-180V150', '#ffe27a', GOLD.edge, 6),
+      solid(
+        'M-30 124H30Q36 150 18 160H-18Q-36 150-30 124Z',
+        ['#4ad0ff', '#1a78d0'],
+        INK,
+        spots('#ffffff', [0, 142, 7]),
+      ),
+    ),
   );
 
 /** The left half of the hand, which hangs from the origin. */

@@ -138,7 +138,7 @@ export const PLAY_THINGS: readonly Ink[] = [
     glints([12, -26, 9]),
   piece('M-26-38H26V20L0 42L-26 20Z', GILT, written('龙', 0, -6, 36, '#a81c2c')) + rod('M0-38V-46', RED, 6),
   piece('M-28-38H28V38H-28Z', RED, line('M-21-31H21V31H-21Z', GILT, 3), written('福', 0, 0, 34, GILT)),
-  placed(0, 4, 1.05, 0, lantern()) + glints([20, -20, 9]),
+  placed(0, 0, 1, 0, lantern()) + glints([20, -20, 9]),
   rod('M-20 14V38', '#a8642c', 5) +
     placed(
       3,
@@ -151,7 +151,7 @@ export const PLAY_THINGS: readonly Ink[] = [
     ),
 ];
 
-export const plaything = (index: number): Picture => drawing([96, 96], PLAY_THINGS[index]);
+export const plaything = (index: number): Picture => drawing([96, 96], placed(0, 1, 0.9, 0, PLAY_THINGS[index]));
 
 /** A great lantern with room for a picture, which is a button of the main page. */
 export const door = (): Picture =>
@@ -179,18 +179,28 @@ export const dayBadge = ([top, bottom, edge]: string[]): Picture =>
 export const perch = (): Picture =>
   drawing(
     [280, 130],
-    at(0, 8, piece(fluffy(13, 118, 36), SNOW, bothSides(folds('M20 0q20-22 34 0t-16 12', '#e8a0b0', 4)))),
+    placed(
+      0,
+      -8,
+      0.97,
+      0,
+      at(0, 8, piece(fluffy(13, 118, 36), SNOW, bothSides(folds('M20 0q20-22 34 0t-16 12', '#e8a0b0', 4)))),
+    ),
   );
 
 /** The board on which a play's name hangs. */
 export const board = (): Picture =>
   drawing(
     [216, 96],
-    bothSides(rod('M70-46V-30', GILT, 5)),
-    piece(
-      'M-96-30H96Q104-30 104-22V34Q104 42 96 42H-96Q-104 42-104 34V-22Q-104-30-96-30Z',
-      '#b81c34',
-      line('M-96-22H96V34H-96Z', GILT, 3),
+    at(
+      0,
+      4,
+      bothSides(rod('M70-46V-30', GILT, 5)),
+      piece(
+        'M-96-30H96Q104-30 104-22V34Q104 42 96 42H-96Q-104 42-104 34V-22Q-104-30-96-30Z',
+        '#b81c34',
+        line('M-96-22H96V34H-96Z', GILT, 3),
+      ),
     ),
   );
 

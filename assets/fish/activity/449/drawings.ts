@@ -149,7 +149,7 @@ const chestOf = (band: string[], scale: number, ...more: Ink[]): Picture =>
 export const chests = [
   chestOf(['#ffe0c0', '#c87a4a'], 0.94),
   chestOf(['#ffffff', '#9fb4d0'], 1.04),
-  chestOf(GILT, 1.12, glints([-60, -50, 12], [64, -36, 10])),
+  chestOf(GILT, 1.06, glints([-58, -46, 11], [60, -36, 10])),
 ];
 
 export const frontier = (size: Size): Picture =>

@@ -35,8 +35,10 @@ export const sized = (sketch: Picture, length: number, how?: Adjustments): Pictu
 export const times = (count: number, draw: (i: number) => Ink): Ink =>
   Array.from({ length: count }, (_, i) => draw(i)).join('');
 
-export const moved = (transform: string, ...inks: Ink[]): Ink => `<g transform="${transform}">${inks.join('')}</g>`;
-export const at = (x: number, y: number, ...inks: Ink[]): Ink => moved(`translate(${x} ${y})`, ...inks);
+export const moved = (transform: string, ...inks: (Ink | false | undefined)[]): Ink =>
+  `<g transform="${transform}">${inks.filter(Boolean).join('')}</g>`;
+export const at = (x: number, y: number, ...inks: (Ink | false | undefined)[]): Ink =>
+  moved(`translate(${x} ${y})`, ...inks);
 /** Draws both flanks of a creature that is seen from above. */
 export const bothFlanks = (...inks: Ink[]): Ink => inks.join('') + moved('scale(1 -1)', ...inks);
 /** Draws the left and the right of a creature that is seen from the front. */

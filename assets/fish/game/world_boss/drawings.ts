@@ -26,9 +26,15 @@ export function chest(colour: string, isOpen: boolean): Picture {
 export const thundercloud = (): Picture =>
   drawing(
     [300, 140],
-    placed(-78, 12, 1, 0, piece(fluffy(8, 58, 36), '#3a3670')),
-    placed(80, 12, 1, 0, piece(fluffy(8, 56, 34), '#3a3670')),
-    placed(0, -4, 1, 0, piece(fluffy(11, 88, 52), '#504a94')),
+    placed(
+      0,
+      3,
+      0.9,
+      0,
+      placed(-78, 12, 1, 0, piece(fluffy(8, 58, 36), '#3a3670')),
+      placed(80, 12, 1, 0, piece(fluffy(8, 56, 34), '#3a3670')),
+      placed(0, -4, 1, 0, piece(fluffy(11, 88, 52), '#504a94')),
+    ),
   );
 
 export const lightning = (): Picture =>
@@ -48,9 +54,15 @@ const shard = (x: number, height: number, tilt: number) =>
 export const iceberg = (): Picture =>
   drawing(
     [320, 190],
-    `<g opacity="0.6">${shard(0, 170, 0)}${shard(-34, 138, -12)}${shard(36, 146, 13)}</g>`,
-    times(2, side => shard(side ? 72 : -72, 104, side ? 30 : -30) + shard(side ? 96 : -96, 62, side ? 52 : -52)),
-    glints([-40, -30, 13], [52, -10, 10], [4, -66, 11]),
+    placed(
+      0,
+      -8,
+      0.98,
+      0,
+      `<g opacity="0.6">${shard(0, 170, 0)}${shard(-34, 138, -12)}${shard(36, 146, 13)}</g>`,
+      times(2, side => shard(side ? 72 : -72, 104, side ? 30 : -30) + shard(side ? 96 : -96, 62, side ? 52 : -52)),
+      glints([-40, -30, 13], [52, -10, 10], [4, -66, 11]),
+    ),
   );
 
 export const snowflake = (): Picture => drawing([40, 40], around(6, line('M0 0V-17M-5-14L0-9L5-14', '#fff', 2.4)));

@@ -75,25 +75,37 @@ const tower = (roof: string): Ink =>
 export const city = (isCapital: boolean): Picture =>
   drawing(
     [124, 116],
-    shape(oval(0, 38, 56, 10), '#2a402a55'),
-    bothSides(at(38, 16, piece('M-16 20V-16H16V20Z', '#d8c0a0', line('M-16-18H16', '#fff0d0', 6)))),
-    piece(
-      'M-34 38V-22H34V38Z',
-      '#e8d0a8',
-      folds('M-34-4H34M-34 14H34M-12-22V-4M14-4V14', '#a08060'),
-      shape('M-13 38V14Q0-2 13 14V38Z', '#5a3020'),
+    placed(
+      0,
+      17,
+      0.96,
+      0,
+      shape(oval(0, 38, 56, 10), '#2a402a55'),
+      bothSides(at(38, 16, piece('M-16 20V-16H16V20Z', '#d8c0a0', line('M-16-18H16', '#fff0d0', 6)))),
+      piece(
+        'M-34 38V-22H34V38Z',
+        '#e8d0a8',
+        folds('M-34-4H34M-34 14H34M-12-22V-4M14-4V14', '#a08060'),
+        shape('M-13 38V14Q0-2 13 14V38Z', '#5a3020'),
+      ),
+      tower(isCapital ? '#e8a01c' : '#c8382a'),
+      isCapital ? gem(0, -68, 7, RED) : ball(0, -68, 5, GILT),
     ),
-    tower(isCapital ? '#e8a01c' : '#c8382a'),
-    isCapital ? gem(0, -68, 7, RED) : ball(0, -68, 5, GILT),
   );
 
 /** A stretch of road, 200 long. */
 export const leg = (isTravelled: boolean): Picture =>
   drawing(
     [212, 30],
-    line('M-98 0H98', isTravelled ? '#a85a08' : '#5a4a30', 22),
-    line('M-98 0H98', isTravelled ? '#ffe680' : '#b8a078', 15),
-    `<g stroke-dasharray="10 12">${line('M-94 0H94', isTravelled ? '#ffffff' : '#8a7450', 3)}</g>`,
+    placed(
+      0,
+      0,
+      0.95,
+      0,
+      line('M-98 0H98', isTravelled ? '#a85a08' : '#5a4a30', 22),
+      line('M-98 0H98', isTravelled ? '#ffe680' : '#b8a078', 15),
+      `<g stroke-dasharray="10 12">${line('M-94 0H94', isTravelled ? '#ffffff' : '#8a7450', 3)}</g>`,
+    ),
   );
 
 export const flag = (colour: string): Picture =>
@@ -103,13 +115,17 @@ export const flag = (colour: string): Picture =>
 export const cart = (colour: string, jewel: string): Picture =>
   drawing(
     [260, 150],
-    placed(62, -40, 0.6, 0, steed('#c88a5a', '#5a3020', colour)),
-    rod('M-10 20L50 14', WOOD, 6),
-    piece('M-84 30V-6H4V30Z', WOOD, folds('M-84 12H4', WOOD)),
-    piece('M-92-8C-92-64 12-64 12-8Z', colour, folds('M-66-10Q-62-46-56-50M-40-10V-54M-14-10Q-16-46-22-50', colour)),
-    line('M-94-8H14', GILT, 6),
-    piece(oval(-40, -26, 17), '#fff6d8') + written('镖', -40, -26, 22, jewel),
-    ball(-40, -56, 6, GILT),
+    at(
+      -17,
+      0,
+      placed(62, -40, 0.6, 0, steed('#c88a5a', '#5a3020', colour)),
+      rod('M-10 20L50 14', WOOD, 6),
+      piece('M-84 30V-6H4V30Z', WOOD, folds('M-84 12H4', WOOD)),
+      piece('M-92-8C-92-64 12-64 12-8Z', colour, folds('M-66-10Q-62-46-56-50M-40-10V-54M-14-10Q-16-46-22-50', colour)),
+      line('M-94-8H14', GILT, 6),
+      piece(oval(-40, -26, 17), '#fff6d8') + written('镖', -40, -26, 22, jewel),
+      ball(-40, -56, 6, GILT),
+    ),
   );
 
 export const wheel = (): Picture =>

@@ -3,6 +3,7 @@
 import { emoji, layers, type Picture, type Size } from '@game/assets/art';
 import { cheeks, eyes, flesh, locks, mouth, SKINS } from '@game/assets/fish/fish/drawings/figures/faces';
 import {
+  placed,
   type Figure,
   fluffy,
   folds,
@@ -95,7 +96,7 @@ const gate = (): Ink =>
     ),
   ].join('');
 
-export const gatePicture = (): Picture => drawing([360, 260], at(0, 44, gate()));
+export const gatePicture = (): Picture => drawing([360, 260], placed(0, 36, 0.9, 0, gate()));
 
 /** The field of clouds on which a floor's guardian waits. */
 export function heaven([width, height]: Size): Picture {
@@ -124,10 +125,16 @@ export function heaven([width, height]: Size): Picture {
 export const club = (): Picture =>
   drawing(
     [640, 60],
-    rod('M-290 0H290', RED, 30),
-    line('M-250-7H250', '#ffffff66', 6),
-    rod('M-306 0H-240M240 0H306', GILT, 40),
-    glints([-270, -10, 10], [274, -10, 12]),
+    placed(
+      0,
+      0,
+      0.97,
+      0,
+      rod('M-290 0H290', RED, 30),
+      line('M-250-7H250', '#ffffff66', 6),
+      rod('M-306 0H-240M240 0H306', GILT, 40),
+      glints([-270, -10, 10], [274, -10, 12]),
+    ),
   );
 
 /** What the lady of lightning throws. */

@@ -101,7 +101,7 @@ export const token = (): Picture =>
     times(8, i => moved(`rotate(${i * 45})`, trigram(i, -29, 16, '#ffe680', 2.4))),
     yinYang(22),
   );
-export const dragon = (): Picture => drawing([220, 200], placed(0, 34, 0.8, 0, dragonHead()));
+export const dragon = (): Picture => drawing([220, 200], placed(0, 12, 0.8, 0, dragonHead()));
 export const frame = (colour: string): Picture =>
   drawing(
     [980, 340],

@@ -18,13 +18,17 @@ const wheel = (x: number) =>
 export const cart = (): Picture =>
   drawing(
     [96, 92],
-    solid(oval(-14, -14, 13), ['#ff9a8a', '#d8303c'], INK),
-    solid('M-2-30H24V0H-2Z', ['#8ae0ff', '#2a8ad0'], INK, line('M11-30V0M-2-16H24', '#ffe680', 5)),
-    solid('M-38-8H34L28 18H-30Z', ['#ffc878', '#c8702a'], INK, line('M-34 2H32M-32 10H30', '#8a4a1c66', 2)),
-    limb('M32-4L46-16', '#a86a34', INK, 5),
-    wheel(-18),
-    wheel(18),
-    gem(0, 4, 6, '#ff5a4a'),
+    at(
+      -4,
+      0,
+      solid(oval(-14, -14, 13), ['#ff9a8a', '#d8303c'], INK),
+      solid('M-2-30H24V0H-2Z', ['#8ae0ff', '#2a8ad0'], INK, line('M11-30V0M-2-16H24', '#ffe680', 5)),
+      solid('M-38-8H34L28 18H-30Z', ['#ffc878', '#c8702a'], INK, line('M-34 2H32M-32 10H30', '#8a4a1c66', 2)),
+      limb('M32-4L46-16', '#a86a34', INK, 5),
+      wheel(-18),
+      wheel(18),
+      gem(0, 4, 6, '#ff5a4a'),
+    ),
   );
 
 const lantern = (x: number, y: number) =>

@@ -1,3 +1,4 @@
+import { placed } from '@game/assets/fish/fish/drawings/figures/strokes';
 import { alpha, lettering, mix, numbered, type Picture, toneFrom, under } from '@game/assets/art';
 import {
   at,
@@ -36,16 +37,22 @@ function emblem(grade: number): Picture {
   const { top, bottom, edge } = toneFrom(metal);
   return drawing(
     [140, 120],
-    bothSides(wing(grade, metal)),
-    solid(
-      'M0-42Q20-34 36-36Q40 12 0 46Q-40 12-36-36Q-20-34 0-42Z',
-      [mix(top, '#fff', 0.3), metal, bottom],
-      edge,
-      line('M0-32Q16-26 28-27Q30 8 0 34Q-30 8-28-27Q-16-26 0-32Z', alpha('#ffffff', 0.6), 3),
+    placed(
+      0,
+      7,
+      0.97,
+      0,
+      bothSides(wing(grade, metal)),
+      solid(
+        'M0-42Q20-34 36-36Q40 12 0 46Q-40 12-36-36Q-20-34 0-42Z',
+        [mix(top, '#fff', 0.3), metal, bottom],
+        edge,
+        line('M0-32Q16-26 28-27Q30 8 0 34Q-30 8-28-27Q-16-26 0-32Z', alpha('#ffffff', 0.6), 3),
+      ),
+      gem(0, -2, 13, stone),
+      grade === GRADES.length && at(0, -38, crown(0, 0, 0.8)),
+      grade > 2 && glints([-22, -26, 8], [24, 14, 7]),
     ),
-    gem(0, -2, 13, stone),
-    grade === GRADES.length && at(0, -38, crown(0, 0, 0.8)),
-    grade > 2 && glints([-22, -26, 8], [24, 14, 7]),
   );
 }
 

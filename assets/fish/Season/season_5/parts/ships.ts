@@ -58,12 +58,16 @@ export const strawBoat = (): Picture =>
   drawing(
     [220, 190],
     at(
+      -13,
       0,
-      20,
-      hull('#2fae7c'),
-      times(5, i => scarecrow(-62 + i * 30, i % 3)),
-      rod('M86 6V-50', WOOD, 5),
-      piece('M88-50L120-40L88-28Z', '#2fae5c'),
+      at(
+        0,
+        20,
+        hull('#2fae7c'),
+        times(5, i => scarecrow(-62 + i * 30, i % 3)),
+        rod('M86 6V-50', WOOD, 5),
+        piece('M88-50L120-40L88-28Z', '#2fae5c'),
+      ),
     ),
   );
 

@@ -100,11 +100,17 @@ export function lamp(isLit: boolean): Picture {
   const petal = chip('M0 0C-20-10-18-34 0-44C18-34 20-10 0 0Z', colour);
   return drawing(
     [78, 78],
-    isLit && shape(oval(0, -2, 38), { radial: ['#fff6b0', '#ffc23a99 0.55', '#ff9a1c00'] }),
-    at(0, 24, around(7, petal, 150)),
-    isLit ? flame(0, 2, 0.7, 0, '#ffa01c') : chip(oval(0, 4, 8, 10), paler(colour, 0.5)),
-    at(0, 26, around(4, chip('M0 0C-15-8-13-24 0-31C13-24 15-8 0 0Z', paler(colour, 0.25)), 110)),
-    piece('M-34 24Q0 42 34 24Q26 38 0 38Q-26 38-34 24Z', isLit ? JADE : '#3a6a7c'),
+    placed(
+      0,
+      0,
+      0.86,
+      0,
+      isLit && shape(oval(0, -2, 38), { radial: ['#fff6b0', '#ffc23a99 0.55', '#ff9a1c00'] }),
+      at(0, 24, around(7, petal, 150)),
+      isLit ? flame(0, 2, 0.7, 0, '#ffa01c') : chip(oval(0, 4, 8, 10), paler(colour, 0.5)),
+      at(0, 26, around(4, chip('M0 0C-15-8-13-24 0-31C13-24 15-8 0 0Z', paler(colour, 0.25)), 110)),
+      piece('M-34 24Q0 42 34 24Q26 38 0 38Q-26 38-34 24Z', isLit ? JADE : '#3a6a7c'),
+    ),
   );
 }
 
@@ -190,15 +196,21 @@ export const finger = (): Picture =>
   drawing(
     [90, 100],
     placed(
+      -6,
+      -5,
+      0.94,
       0,
-      0,
-      1,
-      -28,
-      piece(
-        'M-10-44Q0-54 10-44V0H26Q36 2 34 16L28 42H-16L-32 12Q-34 0-24 0L-10 10Z',
-        '#ffd8b0',
-        folds('M12 2V16M22 4V16', '#ffd8b0'),
+      placed(
+        0,
+        0,
+        1,
+        -28,
+        piece(
+          'M-10-44Q0-54 10-44V0H26Q36 2 34 16L28 42H-16L-32 12Q-34 0-24 0L-10 10Z',
+          '#ffd8b0',
+          folds('M12 2V16M22 4V16', '#ffd8b0'),
+        ),
+        piece('M-18 40H30V52H-18Z', RED),
       ),
-      piece('M-18 40H30V52H-18Z', RED),
     ),
   );

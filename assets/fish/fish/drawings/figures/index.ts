@@ -9,7 +9,7 @@ import * as kingdoms from './kingdoms';
 import * as marsh from './marsh';
 import * as monsters from './monsters';
 import * as outlaws from './outlaws';
-import type { Figure } from './strokes';
+import { type Figure, shrunk } from './strokes';
 import * as treats from './treats';
 
 /** By kind: the drawing, and the emoji of the thing that it scatters when it is caught. */
@@ -70,13 +70,13 @@ export const FIGURES: Readonly<Record<number, [draw: () => Figure, token: string
   212: [fairies.flowerGoddess, 'cherry-blossom'],
   213: [beasts.dragonChick, 'red-envelope'],
   214: [heaven.giantSpirit, 'rock'],
-  215: [heaven.thunderAndLightning, 'high-voltage'],
+  215: [() => shrunk(heaven.thunderAndLightning(), 0.98), 'high-voltage'],
   216: [heaven.goldStarElder, 'star'],
   217: [heaven.luteKing, 'musical-notes'],
-  218: [heaven.serpentKing, 'fire'],
+  218: [() => shrunk(heaven.serpentKing(), 0.95), 'fire'],
   219: [heaven.swordKing, 'dagger'],
   220: [heaven.parasolKing, 'gem-stone'],
-  221: [heaven.nezha, 'lotus'],
+  221: [() => shrunk(heaven.nezha(), 0.98), 'lotus'],
   222: [heaven.threeEyedGod, 'dizzy'],
 
   // The rare kinds
@@ -91,15 +91,15 @@ export const FIGURES: Readonly<Record<number, [draw: () => Figure, token: string
   95: [curios.armedCrab, 'bomb'],
   96: [curios.sparFish, 'gem-stone'],
   97: [champions.landGod, 'coin'],
-  98: [curios.drillFish, 'gear'],
+  98: [() => shrunk(curios.drillFish(), 0.92), 'gear'],
   104: [champions.jadeEmperor, 'peach'],
   106: [champions.lotusPrince, 'fire'],
-  107: [monsters.wingedNian, 'firecracker'],
+  107: [() => shrunk(monsters.wingedNian(), 0.95), 'firecracker'],
   110: [champions.armedEmperor, 'crossed-swords'],
   112: [champions.cupid, 'sparkling-heart'],
-  181: [monsters.flameMecha, 'gear'],
-  182: [monsters.frostMecha, 'snowflake'],
-  183: [monsters.thunderMecha, 'high-voltage'],
+  181: [() => shrunk(monsters.flameMecha(), 0.96), 'gear'],
+  182: [() => shrunk(monsters.frostMecha(), 0.96), 'snowflake'],
+  183: [() => shrunk(monsters.thunderMecha(), 0.96), 'high-voltage'],
   195: [monsters.kraken, 'anchor'],
   201: [champions.dragonKing, 'crystal-ball'],
   202: [monsters.roseFinch, 'feather'],

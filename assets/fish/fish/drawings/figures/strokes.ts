@@ -52,8 +52,16 @@ export const folds = (course: string, colour: string, width = 2): Ink =>
 
 export const dashed = (pattern: string, ink: Ink): Ink => `<g stroke-dasharray="${pattern}">${ink}</g>`;
 
-export const placed = (x: number, y: number, scale: number, tilt: number, ...all: Ink[]): Ink =>
+export const placed = (x: number, y: number, scale: number, tilt: number, ...all: (Ink | false | undefined)[]): Ink =>
   moved(`translate(${x} ${y}) rotate(${tilt}) scale(${scale})`, ...all);
+
+/** For a figure that would reach beyond its squares. */
+export const shrunk = ({ back, body, head, arm }: Figure, scale: number): Figure => ({
+  back: placed(0, 0, scale, 0, back),
+  body: placed(0, 0, scale, 0, body),
+  head: placed(0, 0, scale, 0, head),
+  arm: placed(0, 0, scale, 0, arm),
+});
 
 export const mirrored = (...all: Ink[]): Ink => moved('scale(-1 1)', ...all);
 

@@ -82,29 +82,35 @@ export function dealer(): Picture {
   const coat = '#4a86ff';
   return drawing(
     [260, 340],
-    bothSides(piece('M10 140Q50 128 84 158Q44 172 6 162Z', coat)),
-    piece('M-56-10H56C96 70 80 158 0 158C-80 158-96 70-56-10Z', coat, shape(oval(0, 86, 52, 76), '#eaf4ff')),
-    bothSides(piece('M22 6L60 0C76 36 80 76 72 112L26 104Q8 56 22 6Z', '#8a1230', folds('M44 70h20', '#8a1230', 3))),
-    placed(84, 44, 0.8, 18, fanOfCards()),
-    piece(oval(78, 46, 22, 15), coat),
-    piece('M-58 14Q-104 26-112 70Q-76 72-58 48Z', coat),
-    at(
+    placed(
+      -16,
       0,
-      -48,
-      piece(oval(0, 0, 70, 60), coat, shape(oval(0, 40, 50, 30), '#eaf4ff')),
-      at(0, -4, eyes({ iris: '#14387a', brows: '#14387a' }, 28), cheeks(46, 22)),
-      bothSides(chip(oval(13, 26, 15, 12), SNOW), line('M22 23l34-6M23 29l32 4', '#14387a', 1.8)),
-      chip('M-10 12H10Q8 24 0 24Q-8 24-10 12Z', '#24204a'),
-      placed(
-        -6,
-        -52,
-        1,
-        -8,
-        piece('M-32 0L-37-58Q0-68 37-58L32 0Z', '#3a3050', line('M-40-13H40', RED, 14)),
-        piece(oval(0, 0, 56, 10), '#3a3050'),
+      0.97,
+      0,
+      bothSides(piece('M10 140Q50 128 84 158Q44 172 6 162Z', coat)),
+      piece('M-56-10H56C96 70 80 158 0 158C-80 158-96 70-56-10Z', coat, shape(oval(0, 86, 52, 76), '#eaf4ff')),
+      bothSides(piece('M22 6L60 0C76 36 80 76 72 112L26 104Q8 56 22 6Z', '#8a1230', folds('M44 70h20', '#8a1230', 3))),
+      placed(84, 44, 0.8, 18, fanOfCards()),
+      piece(oval(78, 46, 22, 15), coat),
+      piece('M-58 14Q-104 26-112 70Q-76 72-58 48Z', coat),
+      at(
+        0,
+        -48,
+        piece(oval(0, 0, 70, 60), coat, shape(oval(0, 40, 50, 30), '#eaf4ff')),
+        at(0, -4, eyes({ iris: '#14387a', brows: '#14387a' }, 28), cheeks(46, 22)),
+        bothSides(chip(oval(13, 26, 15, 12), SNOW), line('M22 23l34-6M23 29l32 4', '#14387a', 1.8)),
+        chip('M-10 12H10Q8 24 0 24Q-8 24-10 12Z', '#24204a'),
+        placed(
+          -6,
+          -52,
+          1,
+          -8,
+          piece('M-32 0L-37-58Q0-68 37-58L32 0Z', '#3a3050', line('M-40-13H40', RED, 14)),
+          piece(oval(0, 0, 56, 10), '#3a3050'),
+        ),
       ),
+      bothSides(gilded('M0 18L28 4V32Z')) + ball(0, 18, 7, RED),
     ),
-    bothSides(gilded('M0 18L28 4V32Z')) + ball(0, 18, 7, RED),
   );
 }
 

@@ -15,7 +15,7 @@ import {
   toneFrom,
   under,
 } from '@game/assets/art';
-import { type Figure, whenCaught } from '@game/assets/fish/fish/drawings/figures/strokes';
+import { type Figure, shrunk, whenCaught } from '@game/assets/fish/fish/drawings/figures/strokes';
 import { drawing } from '@game/assets/fish/fish/drawings/pen';
 import { portrait } from '@game/assets/fish/fish/species/puppetArt';
 import * as bazaar from '@game/assets/fish/activity/bazaar/scenes';
@@ -65,7 +65,7 @@ const LOOKS: Record<EnergyType, Look> = {
     more: { piece: drawing([116, 96], bananaPeel()) },
   },
   411: {
-    draw: snowMonster,
+    draw: () => shrunk(snowMonster(), 0.9),
     food: 'shaved-ice',
     colour: '#4a90e0',
     letters: ['#ffffff', '#d0f4ff', '#74c4ff'],

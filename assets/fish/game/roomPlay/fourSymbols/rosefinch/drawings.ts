@@ -67,8 +67,14 @@ export const godBomb = (): Picture =>
 export const meteorite = (): Picture =>
   drawing(
     [200, 200],
-    flame(-44, 44, 4, 45),
-    piece(oval(-52, 52, 28), BASALT, spots('#ff7a1c', [-60, 44, 6], [-42, 58, 8], [-58, 66, 4])),
+    placed(
+      7,
+      -7,
+      0.94,
+      0,
+      flame(-44, 44, 4, 45),
+      piece(oval(-52, 52, 28), BASALT, spots('#ff7a1c', [-60, 44, 6], [-42, 58, 8], [-58, 66, 4])),
+    ),
   );
 
 /** The ring of fire in which the thunder is forged. */

@@ -83,7 +83,7 @@ export const birdBody = drawing(
   times(3, i => {
     const y = -34 + 34 * i;
     return (
-      rod(`M26 6C60 ${6 + y / 3} 80 ${y + 24} 112 ${y}`, i === 1 ? GILT : '#ff7a24', 7) + flame(118, y - 3, 0.62, 70)
+      rod(`M26 6C60 ${6 + y / 3} 80 ${y + 24} 108 ${y}`, i === 1 ? GILT : '#ff7a24', 7) + flame(114, y - 3, 0.62, 70)
     );
   }),
   line('M-2 26L-12 44l-9 2m9-2l-2 9M10 24L4 44l-9 3m9-3v9', '#c8780a', 3.4),
