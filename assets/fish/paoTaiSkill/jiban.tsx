@@ -2,6 +2,9 @@ import { Digits, Glow, Outlined, Rays, RIGHT, Title } from '@game/assets/theme';
 import { JiBanBuffScript } from '@game/client/handle/Game/paoTaiSkill/JiBanBuffScript';
 import { Animation, type Clip, ease } from '@game/engine';
 
+/** Below the banners that announce a fish. */
+const REST_Y = -70;
+
 /** It opens in the middle of the room and sinks into the cannon. */
 const POP_UP: Clip = {
   name: 'jiban',
@@ -15,7 +18,8 @@ const POP_UP: Clip = {
         [2.6, 0.1, ease.quadIn],
       ],
       y: [
-        [2.1, 0],
+        [0, REST_Y],
+        [2.1, REST_Y],
         [2.6, -290, ease.quadIn],
       ],
     },

@@ -22,7 +22,7 @@ export default {
   }),
   ...under(`${look}/`, {
     go: captioned('去挑战', CLAIM_SIZE, 'gold'),
-    unranked: lettering('未上榜', 24, { tone: 'grey' }),
+    unranked: lettering('未上榜', 24, { fill: '#7d5a36', edge: '#fff6dd' }),
     boss: sliced(rect(96, ['#5c1a1acc', '#2a0a14cc'], { corner: 16, stroke: '#ffb85c', strokeWidth: 2.5 }), 20),
   }),
 };
