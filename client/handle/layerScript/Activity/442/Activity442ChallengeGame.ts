@@ -90,6 +90,8 @@ export class Activity442ChallengeGame extends WebsocketComponent {
   private range!: ShootingRange;
   private damageNumbers!: MyNodePool;
   private _touchPoint?: Point;
+  /** The boss has fallen to the touch that goes on. Only a new one opens fire again. */
+  private _isSalvoOver = false;
   private _lastFireTime = 0;
   private _breakCheckHite = false;
   /** The player leaves for the shop, which the challenge page must not cover. */
@@ -184,7 +186,14 @@ export class Activity442ChallengeGame extends WebsocketComponent {
     const aim = ({ point }: TouchEvent) => {
       if (canAimAt(point)) this._touchPoint = point;
     };
-    this.node.on('touchStart', aim, this);
+    this.node.on(
+      'touchStart',
+      touch => {
+        this._isSalvoOver = false;
+        aim(touch);
+      },
+      this,
+    );
     this.node.on('touchMove', aim, this);
     this.node.on('touchEnd', () => (this._touchPoint = undefined), this);
     this.node.on(
@@ -198,7 +207,7 @@ export class Activity442ChallengeGame extends WebsocketComponent {
   }
 
   private fire(): void {
-    if (!this._touchPoint) return;
+    if (!this._touchPoint || this._isSalvoOver) return;
     const angle = -getCannoHdAngl(ConstantVals.CANNON_BASEPOS, this._touchPoint, true);
     this.p_cannon.angle = angle;
     if (clock.now() - this._lastFireTime < _fireTimeNormal) return;
@@ -227,10 +236,12 @@ export class Activity442ChallengeGame extends WebsocketComponent {
     this.setBlood(curBlood, blood);
     this.setAllAttackNum(this.totalHurt, damage);
     this.createBomLb(attack);
-    if (die !== Fall.NONE)
+    if (die !== Fall.NONE) {
+      this._isSalvoOver = true;
       GameUtil.showAward(awards, false, {
         overCallBack: () => this.isValid && this.sendLoginMsg(CmdCode.XLZL_CHALLENGE_PAGE),
       });
+    }
     GameUtil.createDropProp(this, this.p_dropNode, this.p_propPre, awards, DROP_RANGE, DROP_TARGET);
   }
 

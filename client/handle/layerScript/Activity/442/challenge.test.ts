@@ -70,6 +70,22 @@ it('shows the awards of a kill, after which the boss is whole again', async () =
   await expectSettled(game);
 });
 
+it('holds fire once the boss has fallen, until the next touch', async () => {
+  const game = await challenge(0);
+  await game.cue('weaken the bosses');
+  touch.start(BOSS_AT);
+  await game.until(() => blows(game).length > 0);
+  await game.step(1000);
+  const fired = blows(game).length;
+  await game.step(2000);
+  touch.end(BOSS_AT);
+  expect(blows(game)).toHaveLength(fired);
+  await closeAwards(game);
+  await hold(game, BOSS_AT, 50);
+  await game.until(() => blows(game).length > fired);
+  await expectSettled(game);
+});
+
 it.each([
   ['the line breaks', (game: Game) => game.cut()],
   ['he leaves', () => PopLayerManger.closeView(Activity442Config.SubView.CHALLENGEGAME)],
