@@ -175,7 +175,11 @@ function eggLadder(kit: EventKit) {
   kit.onPlayer(CmdCode.DDDZZ_FLOOR_AWARD, messages, ({ player, request: { times, pos }, reply }) => {
     const standing = standingOf(player);
     const whole = EGGS.filter(egg => !standing.broken.includes(egg));
-    const hit = whole.filter(egg => times === Break.ALL || (times === Break.ONE && egg === pos));
+    // With fewer hammers than eggs the first eggs break. Without any, the draw refuses.
+    const hit =
+      times === Break.ALL
+        ? whole.slice(0, Math.max(1, held(player)))
+        : whole.filter(egg => times === Break.ONE && egg === pos);
     if (hit.length === 0) throw new Refusal('请求数据有误');
 
     const prizes: Award[] = eggs.roll(player, hit.length);

@@ -155,7 +155,7 @@ export class Act445Ladder extends EventPage<DddzzFloorPageRes> {
 
   private async playHammerEff(times: number, pos: number): Promise<void> {
     const whole = [...this.hammerArea.children.keys()].filter(position => !this.broken.includes(position));
-    const hit = times === Break.ALL ? whole : [pos];
+    const hit = times === Break.ALL ? whole.slice(0, this.data?.cost?.myCount) : [pos];
     if (times === Break.ALL) {
       this.hammerArea.active = false;
       await playOnce(this.maxHammer);

@@ -7,7 +7,7 @@ import { USE_OPERATION } from '@game/common/data/props';
 import { props } from '@game/common/props/activity445';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { Button } from '@game/engine';
-import { VETERAN } from '@game/server/scenarios/Scenario';
+import { type Scenario, VETERAN } from '@game/server/scenarios/Scenario';
 import { TestServer } from '@game/server/testing/TestServer';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
@@ -18,7 +18,7 @@ import { Activity445Config } from './Activity445Data';
 const WITHOUT_PROPS = { ...VETERAN, activities: [445] };
 
 /** Enters the hub through the advert that follows the login. */
-async function onTab(tab: string, scenario: string | typeof WITHOUT_PROPS = '445') {
+async function onTab(tab: string, scenario: string | Scenario = '445') {
   const game = await startInHall({ scenario });
   await game.tap('立即参与');
   await game.tap(tab);
@@ -166,6 +166,17 @@ it('refuses an egg that is broken or is none, and has the key in the last one', 
       .includes('SERVER_ERROR');
   expect([0, 0, 5, 1, 2, 3, 4, 0].map(breaks)).toEqual([true, false, false, true, true, true, true, true]);
   expect(peer.player.wallet.count(props.HAMMER.id)).toBe(3);
+});
+
+it('breaks as many eggs at once as there are hammers', async () => {
+  const game = await onTab('金蛋天梯', { ...WITHOUT_PROPS, props: [{ id: props.HAMMER.id, count: 2 }] });
+  vi.spyOn(game.world.dice, 'chance').mockReturnValue(false);
+  await game.tap('一键砸蛋');
+  await game.until(awardsShown);
+  await game.quiet();
+  expect([0, 1, 2, 3, 4].filter(egg => !game.find(`egg${egg}`))).toEqual([0, 1]);
+  expect(game.texts('purse')).toEqual(['0']);
+  await expectSettled(game);
 });
 
 it('asks for the ladder again, and goes on, when a break is not answered', async () => {
