@@ -198,10 +198,13 @@ function snowmen(kit: EventKit) {
   function feedOnce(player: Player): Award[] {
     const snowman = snowmanOf(player);
     player.wallet.take(MEAL);
-    const gift = ++snowman.meals % MEALS_TO_A_GIFT === 0 ? [snowballs(10)] : [];
-    if (++snowman.fed < mealsAt(snowman.level)) return gift;
-    snowman.fed = 0;
-    return [...gift, ...awardsAt(++snowman.level)];
+    const won: Award[] = ++snowman.meals % MEALS_TO_A_GIFT === 0 ? [snowballs(10)] : [];
+    if (++snowman.fed >= mealsAt(snowman.level)) {
+      snowman.fed = 0;
+      won.push(...awardsAt(++snowman.level));
+    }
+    player.wallet.give(...won);
+    return won;
   }
 
   function pageOf(player: Player) {
@@ -232,7 +235,6 @@ function snowmen(kit: EventKit) {
     if (levelOf(player) === TOP_LEVEL) throw new Refusal('雪人已满级');
     const won = feedOnce(player);
     while (times === 0 && canFeed(player)) won.push(...feedOnce(player));
-    player.wallet.give(...won);
     reply({ awards: merged(won) });
     duel.onFed(player);
   });

@@ -41,11 +41,7 @@ it('feeds the snowman into its second form, and says when the snowballs are gone
   await game.step(1000);
   expect(PopLayerManger.getPopView(ViewConstantVals.OPENAWARDLAYER), 'awards over the growth').toBeNull();
   await closeAwards(game);
-  while (snowballs() >= 5) {
-    await game.tap('培养一次');
-    await game.step(600);
-  }
-  await closeAwards(game);
+  expect(snowballs(), 'also those that the feeding has won').toBeLessThan(5);
   expect(game.get(BingXueDaZuoZhanLayer).p_snowManLevel.string).toBe('11');
   await game.until(() => game.get('snowMan').component(Skeleton).animation === 'idle2');
   const fed = game.sent(CmdCode.BING_XUE_FEED).length;
