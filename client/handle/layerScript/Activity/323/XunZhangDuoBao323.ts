@@ -115,7 +115,8 @@ export class XunZhangDuoBao323 extends GuoQingPage323<HuaDanDuoBaoPageResp> {
     const lines = records.toReversed().map(({ nickname, itemId, itemCount }) => {
       const prize = `${BackpackManager.getPropNameForId(itemId)}x${getNumStrKeepPointTwo(itemCount)}`;
       return (
-        `<div fontcolor=#FFFAE2>恭喜玩家<div fontcolor=#FFF000> ${escapeMarkup(nickname)} </div>` +
+        // The column is narrow: a line for the name and one for the prize.
+        `<div fontcolor=#FFFAE2>恭喜玩家<div fontcolor=#FFF000> ${escapeMarkup(nickname)} </div>\n` +
         `获得了<div fontcolor=#30FF00>${prize} </div>\n\n</div>`
       );
     });
