@@ -23,7 +23,6 @@ interface BossTimetable {
 interface Visits {
   dueAt: number;
   boss?: Fish;
-  leavesAt: number;
   timers: Timers;
 }
 
@@ -46,14 +45,11 @@ export function bossTimetable(kit: Kit, { name, plays, waits: [first, later], re
   function advance(room: Room): Visits | undefined {
     const visits = byRoom.get(room);
     if (!visits) return undefined;
-    if (visits.boss) keepTime(room, visits.boss, visits.leavesAt);
     if (visits.boss && !room.sea.fish.includes(visits.boss))
       Object.assign(visits, { boss: undefined, dueAt: inSeconds(later) });
     const isDue = !visits.boss && world.clock.now() >= visits.dueAt;
-    if (isDue && !room.director.isSweeping && room.sea.frozenMs === 0) {
-      const boss = Object.assign(release(room), { onHit });
-      Object.assign(visits, { boss, leavesAt: boss.leavesAt });
-    }
+    if (isDue && !room.director.isSweeping && room.sea.frozenMs === 0)
+      visits.boss = Object.assign(release(room), { onHit });
     return visits;
   }
 
@@ -61,7 +57,7 @@ export function bossTimetable(kit: Kit, { name, plays, waits: [first, later], re
     const { room, player } = seat;
     if (!plays(seat) || byRoom.has(room)) return;
     const timers = new Timers(world);
-    byRoom.set(room, { timers, leavesAt: 0, dueAt: inSeconds(luckOf(player).isEasy ? EASY.seconds : first) });
+    byRoom.set(room, { timers, dueAt: inSeconds(luckOf(player).isEasy ? EASY.seconds : first) });
     timers.every(1000, () => advance(room));
   });
   when('leaveRoom', ({ room }) => room.humans.length === 1 && byRoom.get(room)?.timers.cancelAll());
@@ -89,11 +85,4 @@ export function bossTimetable(kit: Kit, { name, plays, waits: [first, later], re
     /** For a scenario's `arrange`. */
     makeEasy: (player: Player) => void (luckOf(player).isEasy = true),
   };
-}
-
-/** A freeze holds a boss that swims. Clients see a standing one off by the clock. */
-function keepTime({ spawner }: Room, boss: Fish, leavesAt: number): void {
-  if (boss.leavesAt === leavesAt || !spawner.isStanding(boss)) return;
-  boss.leavesAt = leavesAt;
-  spawner.redescribeStandingBosses();
 }

@@ -11,6 +11,8 @@ export interface Fish {
   /** How long it has been frozen in all, and until when. */
   frozenMs: number;
   thawsAt: number;
+  /** It leaves by the clock, also after a freeze. */
+  keepsTime?: boolean;
   /** Unknown for bosses and formations, whose moves only the clients work out. */
   readonly track?: Track;
   /** Its push went past a player, and a fish can't be pushed again in the middle of its way. */
@@ -46,13 +48,13 @@ export class Sea {
     return Math.max(0, this.thawsAt - this.clock.now());
   }
 
-  /** Every fish lives as much longer as it stands still. Freezes that overlap don't add up. */
+  /** A fish lives as much longer as it stands still. Freezes that overlap don't add up. */
   freeze(seconds: number): void {
     const now = this.clock.now();
     const until = now + seconds * 1000;
     this.thawsAt = Math.max(this.thawsAt, until);
     for (const fish of this.byId.values()) {
-      if (!this.find(fish.id)) continue;
+      if (fish.keepsTime || !this.find(fish.id)) continue;
       const added = Math.max(0, until - Math.max(now, fish.thawsAt));
       fish.leavesAt += added;
       fish.frozenMs += added;

@@ -119,6 +119,8 @@ export class Spawner {
     const delayMs = info?.fishOutDelay ?? 0;
     const boss = sea.add(speciesOf(kind), delayMs / 1000 + seconds + (isStanding ? 0 : 2 * BOSS_WARNING_SECONDS));
     boss.onHit = onHit;
+    // Clients time its stay when it comes, and tell no freeze from play.
+    boss.keepsTime = isStanding && pathId !== BOSS_PATH;
     const tilt = world.dice.between(-0.35, 0.35);
     const fromLeft = world.dice.chance(0.5);
     const description = {

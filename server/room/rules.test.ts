@@ -167,8 +167,10 @@ it('a freeze holds a fish in its place and prolongs its life, two at once only b
   const ann = enter('ann');
   const { room } = ann.seat;
   const [fish] = room.spawner.release(TURTLE.kind, [0]);
+  const guard = room.spawner.releaseBoss({ kind: OCTOPUS, isStanding: true, pathId: 0, seconds: 30 });
   room.spawner.releaseBoss({ kind: OCTOPUS, isStanding: true, seconds: 30 });
   const { leavesAt } = fish;
+  const guardLeavesAt = guard.leavesAt;
   server.clock.advance(5000);
   const place = room.sea.positionOf(fish);
   room.freeze(10);
@@ -176,6 +178,7 @@ it('a freeze holds a fish in its place and prolongs its life, two at once only b
   room.freeze(10);
   expect(room.sea.positionOf(fish, 400)).toEqual(place);
   expect(fish.leavesAt - leavesAt).toBe(14_000);
+  expect(guard.leavesAt, 'clients time its stay by the clock').toBe(guardLeavesAt);
   expect(bossDescription(ann).liveTime).toBe(30 - 9 + 14);
   server.clock.advance(10_500);
   expect(room.sea.positionOf(fish)).not.toEqual(place);
