@@ -8,11 +8,9 @@ import { feature } from '../../feature';
 import { turnedAway } from '../../room/RoomRules';
 import { VETERAN } from '../../scenarios/Scenario';
 import { FISH } from './smallGames/Race';
-import { balancesOf, PAST_WINNERS, RaceCourse, STAKES } from './smallGames/RaceCourse';
+import { balancesOf, CURRENCIES, type OpenStakes, PAST_WINNERS, RaceCourse, STAKES } from './smallGames/RaceCourse';
 
 const FIRST_JACKPOT = 1_500_000;
-/** What each kind of bet is paid in. */
-const CURRENCIES = [PropId.SCORE, PropId.DIAMOND];
 /** Skills cost diamonds. */
 const SKILLS = [
   { type: RaceSkill.HAMMER, propCount: 2, missChance: 0.3, drops: 1 },
@@ -26,7 +24,7 @@ const DROPS = [
 ];
 
 /** The fish race. Clients match replies to requests by their order, so a bet or a skill is never refused by an error. */
-export const fishRace = feature('fishRace', ({ onPlayer, shared, scenario, cue, world }) => {
+export const fishRace = feature('fishRace', ({ onPlayer, when, shared, scenario, cue, world }) => {
   const { dice } = world;
   const annals = shared(() => {
     const past = world.company.dice('fish race');
@@ -37,7 +35,9 @@ export const fishRace = feature('fishRace', ({ onPlayer, shared, scenario, cue, 
     name: '赛鱼',
     sitDown: player => player.session?.send(GAMECODE, CmdCode.LITTLE_GAME_SITDOWN, new Uint8Array()),
   });
-  const course = new RaceCourse(world, parlour, annals);
+  const openStakes = shared((): OpenStakes => ({ list: [] }), { key: 'openStakes' });
+  const course = new RaceCourse(world, parlour, annals, openStakes);
+  when('login', () => course.refundLostRace());
   const raceOf = (player: Player) => (parlour.players.includes(player) ? course.race : undefined);
 
   function bet(player: Player, { id: fish, useType: kind, useCount: amount }: SaiYuBetReq): number {

@@ -5,6 +5,7 @@ import { range } from '@game/common/range';
 import type { Player } from '../../../accounts/Player';
 import type { World } from '../../../core/World';
 import type { Parlour } from '../../../room/Parlour';
+import { merged } from '../../../families/awards';
 import { type Bet, FISH, Race } from './Race';
 
 /** The stakes of each kind of bet. */
@@ -27,6 +28,14 @@ interface Annals {
   winners: number[];
 }
 
+/** What players have staked on a race that has yet to pay out. */
+export interface OpenStakes {
+  list: { playerId: number; award: Award }[];
+}
+
+/** What each kind of bet is paid in. */
+export const CURRENCIES = [PropId.SCORE, PropId.DIAMOND];
+
 /** The totals that a client takes over: the score, the diamonds and whatever else has changed. */
 export function balancesOf({ wallet }: Player, changed: readonly Award[] = []) {
   const ids = [PropId.DIAMOND, ...changed.map(({ id }) => id)];
@@ -43,6 +52,7 @@ export class RaceCourse {
     private readonly world: World,
     private readonly parlour: Parlour,
     private readonly annals: () => Annals,
+    private readonly openStakes: () => OpenStakes,
   ) {}
 
   get secondsInStage(): number {
@@ -57,9 +67,22 @@ export class RaceCourse {
   /** Everybody hears of new bets; a player's own come to him as totals only. */
   take(race: Race, bets: Bet[]): void {
     race.bets.push(...bets);
+    for (const { player, kind, amount } of bets)
+      if (player) this.openStakes().list.push({ playerId: player.id, award: { id: CURRENCIES[kind], count: amount } });
     for (const player of this.parlour.players) {
       const list = race.book(bets.filter(bet => bet.player !== player));
       this.parlour.push(player, CmdCode.SAI_YU_PUSH_OTHER_BET, buildProto.SaiYuPushOtherBet, { list });
+    }
+  }
+
+  /** A race ends with the server, and its stakes go back to their owners. */
+  refundLostRace(): void {
+    if (this.race) return;
+    const stakes = this.openStakes().list.splice(0);
+    for (const id of new Set(stakes.map(({ playerId }) => playerId))) {
+      const player = this.world.accounts.withId(id);
+      const awards = merged(stakes.filter(({ playerId }) => playerId === id).map(({ award }) => award));
+      if (player) this.world.post.send(player, { title: '赛鱼退款', content: ['比赛中断，投注已退还。'], awards });
     }
   }
 
@@ -108,6 +131,7 @@ export class RaceCourse {
 
   private payOut(race: Race): void {
     this.enter(RaceStage.AWARD, SECONDS.payout, () => this.goOn());
+    this.openStakes().list = [];
     const annals = this.annals();
     annals.jackpot += Math.floor(race.turnover * JACKPOT.feed) - race.pool.awardScore;
     annals.winners = [...annals.winners, race.ids[0]].slice(-PAST_WINNERS);

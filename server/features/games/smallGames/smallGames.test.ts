@@ -86,6 +86,16 @@ describe('the race', () => {
     );
   });
 
+  it('gives the stakes back when the server ends before the race', () => {
+    const { server, peer, bet } = atTheTrack();
+    for (const fish of [1, 2]) bet(fish);
+    const { record } = peer.player;
+    const { sharedStates } = server.game.world;
+    const next = new TestServer({ scenario: VETERAN, records: [record], sharedStates });
+    for (let logins = 0; logins < 2; logins++) next.connect().logIn('guest');
+    expect(next.game.world.accounts.find('guest')?.record.mails).toMatchObject([{ awards: [{ id: -1, count: 2000 }] }]);
+  });
+
   it('mails the winnings of a player who has gone', () => {
     const { server, peer, bet } = atTheTrack();
     const send = vi.spyOn(server.game.world.post, 'send');
