@@ -1,11 +1,11 @@
 import { type Award, score } from '@game/common/data/props';
-import { voucherFor } from '@game/common/data/gear';
+import { FOR_GOOD, voucherFor } from '@game/common/data/gear';
 import { markedBeans } from '@game/common/markedBeans';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import type { World } from '../../core/World';
 import { brassMissiles, diamonds, freezes, lamps, lasers, locks } from '../../families/goods';
-import { owns } from '../../families/wardrobe';
+import { grant, owns } from '../../families/wardrobe';
 import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
 import { costing } from './ticketMall';
@@ -110,6 +110,12 @@ export const firstCharge = feature('firstCharge', ({ activity, offer, onPlayer, 
     const { equipId } = PACKS.find(({ cid }) => cid === pack.cid) ?? {};
     // A voucher for what he has already would be of no use to him.
     if (equipId && !owns(world, player, equipId)) awards.push(voucherFor(equipId));
+  });
+  // An account from before the vouchers has bought its cannon, and holds nothing that shows it.
+  when('login', player => {
+    const { equipId } = packBoughtBy(world, player) ?? {};
+    if (!equipId || player.record.leases?.[equipId] === FOR_GOOD) return;
+    if (player.wallet.count(voucherFor(equipId).id) === 0) grant(world, player, equipId);
   });
   when('configure', (config, player) => {
     if (event.isOpen(player)) config.game_notify_limitsatch = 1;

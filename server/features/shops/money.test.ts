@@ -1,3 +1,4 @@
+import { FOR_GOOD } from '@game/common/data/gear';
 import { PropId, score } from '@game/common/data/props';
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -95,4 +96,12 @@ it('doubles the beans and tickets that money buys on the first days of a month',
     [120_000, 120, 1],
     [60_000, 60, 1],
   ]);
+});
+
+it('gives those their cannon who bought its pack before there were vouchers', () => {
+  const server = new TestServer();
+  const { player } = server.guest();
+  server.game.world.tally.add(player, 'packs', 1, { kind: 'DJ_229' });
+  server.connect().logIn('guest');
+  expect(player.record.leases).toEqual({ PT10: FOR_GOOD });
 });
