@@ -366,6 +366,19 @@ describe('rare kinds', () => {
     expect(fishLayer._fishTalkNode.children).toEqual([]);
   });
 
+  it.each([23, 28, 62])('a bubble stays with fish %i until its death has ended', async kind => {
+    const { game, place, fishLayer } = await startRoom();
+    const fishTalkMessage = [{ fishId: kind, messageInfos: [{ message: '救命', time: 0.2, messageDelay: 60 }] }];
+    await game.push(CmdCode.GET_FISH_WORDS, buildProto.FishMessageResp, { fishTalkMessage });
+    const fish = await place(kind, AHEAD);
+    await game.until(() => game.texts().includes('救命'));
+    fish.die(0);
+    await game.step(300);
+    expect(game.texts()).toContain('救命');
+    await game.until(() => fishLayer._fishTalkNode.children.length === 0, 10_000);
+    expect(fish.node.isValid && fish.node.activeInHierarchy).toBe(false);
+  });
+
   it.each([
     [6000, [2000, 3000, 6000]],
     [599, [0, 0, 0]],

@@ -53,9 +53,11 @@ export class FishTalkScript extends ResourceKeepComponent {
   }
 
   override update(): void {
-    if (!this.speaker?.fish.isStill(this.speaker.id)) return this.node.destroy();
+    const { fish, id } = this.speaker ?? {};
+    // A dying fish is still there, and a pooled one has left the sea.
+    if (!fish?.isValid || fish.fishId !== id || !fish.node.parent) return this.node.destroy();
     if (!this.midNode.active) return;
-    if (this.speaker.fish.node.activeInHierarchy) this.follow(this.speaker.fish.node);
+    if (fish.node.activeInHierarchy) this.follow(fish.node);
     else this.node.destroy();
   }
 
