@@ -210,7 +210,7 @@ const RIGS: Readonly<Record<number, ((kind: number) => Element) | undefined>> = 
       ]}
     />,
     <sprite name="shield" spriteFrame={`${RARE_ART}shield`} size={[420, 420]} blend="add" opacity={0} />,
-    <sprite name="curPool" spriteFrame="fish/texiao/band" size={[420, 54]} at={[0, 214]} active={false}>
+    <sprite name="curPool" spriteFrame="fish/texiao/band" size={[420, 54]} at={[0, 196]} active={false}>
       <Outlined name="caption" text="奖池" fontSize={26} at={[-122, 0]} />
       <node name="awardPool">
         <AwardPool />
