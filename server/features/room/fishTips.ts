@@ -16,6 +16,16 @@ const FISH_LINES: Lines = {
   79: ['来一局吗？#手气不错哦'],
   97: ['此地有宝#老夫来送财啦'],
 };
+
+/** Where their heads are on a fish that swims to the right. The client takes 70 off x, and 200 off the crocodile's. */
+const HEADS = {
+  23: { x: 220, y: 10 },
+  74: { x: 300, y: 20 },
+  78: { x: 100, y: 45 },
+  79: { x: 100, y: 50 },
+  97: { x: 70, y: 80 },
+};
+
 const BOSS_LINES: Lines = {
   69: ['这片海归我管！', '就这点火力？'],
   70: ['八只手，接得住！', '有点痒啊'],
@@ -32,6 +42,8 @@ const talkOf = (lines: Lines, first: number) => ({
 
 /** Which fish are announced, and what fish and bosses say. */
 export const fishTips = feature('fishTips', ({ when, onPlayer }) => {
+  when('configure', config => (config.fishTalkConfig = HEADS));
+
   when('enterRoom', seat => {
     const fishTips = ANNOUNCED.map(fishType => ({ fishType }));
     seat.push(CmdCode.GAME_SERVER_FISH_TIPS, buildProto.GameServerFishTipsProtoResp, { fishTips });
