@@ -14,6 +14,14 @@ export default under('fish/sign/res/', {
     'logo',
     numbered(0, 2, box => lettering(`${DAYS[box]}天宝箱`, 34, { tone: 'gold' })),
   ),
+  ...under(
+    'days',
+    numbered(0, 2, box => lettering(`${DAYS[box]}`, 20, { fill: '#aab6ca' })),
+  ),
+  ...under(
+    'daysLit',
+    numbered(0, 2, box => lettering(`${DAYS[box]}`, 22)),
+  ),
   emptyBox: adjust(chest(skinOf('#a8a8b0'), 0), { scale: 1.15 }),
   signed: lettering('签到成功', 64, { tone: 'gold', shadow: 3 }),
 });

@@ -72,6 +72,8 @@ export default (
       progress_day="progressBar"
       spr_day_list={MILESTONES.map(days => `mark${days}`)}
       spr_frame_day_select="theme/disc-gold"
+      spr_wz_list={MILESTONES.map(days => `days${days}`)}
+      spr_frame_wz_list={MILESTONES.map((_, box) => `${RES}daysLit${box}`)}
       spr_day_logo="logo"
       spr_frame_day_logo_list={MILESTONES.map((_, box) => `${RES}logo${box}`)}
       node_box_list={MILESTONES.map(days => `box${days}`)}
@@ -84,14 +86,14 @@ export default (
       <Outlined text="本月已签到" at={[0, 196]} />
       <Outlined name="signedDays" fontSize={44} color={colors.gold} at={[0, 152]} />
       <Bar dark tone="gold" progress={0} size={[BAR, 18]} at={[-8, 96]} />
-      {MILESTONES.map(days => (
+      {MILESTONES.map((days, box) => (
         <sprite
           name={`mark${days}`}
           spriteFrame="theme/disc-grey"
           size={[44, 44]}
           at={[BAR * (days / 25 - 0.5) - 10, 96]}
         >
-          <Outlined text={`${days}`} fontSize={20} at={[0, 2]} />
+          <sprite name={`days${days}`} spriteFrame={`${RES}days${box}`} at={[0, 2]} />
         </sprite>
       ))}
       <button name="continueAwardBtn" size={[160, 150]} at={[0, -20]} onClick={call(SignInView, 'onBtnMonthAward')}>

@@ -53,6 +53,8 @@ export class SignInView extends SignBase {
   progress_day = bind(ProgressBar);
   spr_day_list = bindAll(Sprite);
   spr_frame_day_select = bind(SpriteFrame);
+  spr_wz_list = bindAll(Sprite);
+  spr_frame_wz_list = bindAll(SpriteFrame);
   spr_day_logo = bind(Sprite);
   spr_frame_day_logo_list = bindAll(SpriteFrame);
   node_box_list = bindAll(Animation);
@@ -104,6 +106,8 @@ export class SignInView extends SignBase {
 
   private showPage(page: SignInPageInfoResp): void {
     this.mainInfo = page;
+    // The reply to the sign-in itself may have been lost.
+    if (page.todayIsSigned) markSigned();
     this.refreshMonthUI(page);
     this.refreshDayUI(page);
   }
@@ -124,11 +128,16 @@ export class SignInView extends SignBase {
     this.lb_month_day.string = `${days}天`;
     this.progress_day.progress = Math.floor((days / Day_Title_Type.THREE) * 100) / 100;
     MILESTONES.forEach((needed, index) => {
-      if (days >= needed) this.spr_day_list[index].spriteFrame = this.spr_frame_day_select;
+      if (days >= needed) this.light(index);
       if (needed === leijiSignInAwardType) this.curMonthIndex = index;
     });
     this.spr_day_logo.spriteFrame = this.spr_frame_day_logo_list[this.curMonthIndex];
     this.refreshBox(receiveLeiJiAwardStatus);
+  }
+
+  private light(milestone: number): void {
+    this.spr_day_list[milestone].spriteFrame = this.spr_frame_day_select;
+    this.spr_wz_list[milestone].spriteFrame = this.spr_frame_wz_list[milestone];
   }
 
   private refreshBox(status: Month_Status): void {

@@ -61,3 +61,13 @@ it('lands the flicker of the seven days on the server’s multiple', async () =>
   expect(game.player.wallet.score).toBe(before + 500 * multi);
   await expectSettled(game);
 });
+
+it('knows the day as signed though the reply was lost', async () => {
+  const game = await startInHall({ scenario: { date } });
+  game.world.faults.add({ kind: 'mute', command: CmdCode.SIGN_IN, times: 1 });
+  await game.tap('签到');
+  await game.tap('item_3');
+  await game.until('item_3/tick', 15_000);
+  expect(game.find('RD_ROOM_DailyRegister')).toBeUndefined();
+  await expectSettled(game);
+});
