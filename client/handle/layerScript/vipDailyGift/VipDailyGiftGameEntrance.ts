@@ -22,7 +22,7 @@ export class VipDailyGiftGameEntrance extends WebsocketComponent {
     if (!isOn('feature_vipEnterance')) return;
     this.listen(CmdCode.VIP_CHANGE, null, () => ask(CmdCode.VIP_DAILY_GIFT_PRIVILEGE));
     this.listen(CmdCode.VIP_DAILY_GIFT_PRIVILEGE, buildProto.VipDailyGiftPrivilegeResp, ({ itemList }) => {
-      this.p_iconNode.active = itemList.some(({ status }) => status === RowStatus.klq);
+      this.showIcon(itemList.some(({ status }) => status === RowStatus.klq));
     });
     this.listen(CmdCode.VIP_DAILY_GIFT_PAGE, buildProto.VipDailyGiftPageResp, ({ leftSeconds }) => {
       this.secondsLeft = leftSeconds;
@@ -48,6 +48,12 @@ export class VipDailyGiftGameEntrance extends WebsocketComponent {
   private tick(): void {
     if (this.secondsLeft >= 1) return void (this.p_timeLb.string = MathUtil.converSecondTime(this.secondsLeft--));
     this.unschedule(this.tick);
-    this.p_iconNode.active = false;
+    this.showIcon(false);
+  }
+
+  /** Without the icon the others close up to the edge, out of the sea. */
+  private showIcon(isShown: boolean): void {
+    this.p_iconNode.active = isShown;
+    events.emit(ConstantVals.ACTHIDEORSHOW, SLOT, isShown);
   }
 }
