@@ -38,7 +38,7 @@ const BorderRow = () => (
 );
 
 export default (
-  <node name="headBorderBox" at={[0, 320]}>
+  <node name="headBorderBox" at={[0, 264]}>
     <HeadBorderMainView p_list="list" p_progressBard="progressBar" p_lb="progressBar/label" />
     <button name="bg" size={[2800, 1400]} dips={false} silent onClick={call(HeadBorderMainView, 'onClickBg')} />
     <Panel size={[490, 200]} paper={false} />
