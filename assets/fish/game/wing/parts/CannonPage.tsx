@@ -51,6 +51,7 @@ export const CannonPage = () => (
       p_btnBuySp="actions/btn_buy/ly/icon"
       p_custom="actions/btn_custom/label"
       p_upLvBtn="upgrade"
+      skinRowBtn="allSkins"
     />
     <GearShelves card={card} nameY={12} stageY={140}>
       <Pedestal at={[0, 62]} scale={0.9} />

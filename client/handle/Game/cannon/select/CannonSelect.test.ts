@@ -3,7 +3,7 @@ import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { CANNON_SKINS } from '@game/common/data/cannons';
 import { buildProto, type CannonSkinItem, CmdCode, type Draft } from '@game/common/proto';
-import type { Game } from '@game/tests/harness';
+import { type Game, startGame } from '@game/tests/harness';
 import { startRoom } from '@game/tests/harness/room';
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import { CannonLayer } from '../CannonLayer';
@@ -54,6 +54,14 @@ describe('the skin list', () => {
     // The wait layer would take this touch.
     await game.tap('close');
     expect(game.find('cannonSelect')).toBeUndefined();
+  });
+
+  it('is offered in a room only, since the hall never hears what is in it', async () => {
+    const game = await startGame();
+    await game.login();
+    await game.open(ViewConstantVals.CANNONSELECT);
+    await game.until('cannonPage');
+    expect(game.find('allSkins')).toBeUndefined();
   });
 
   it('lets the player try again after a refusal', async () => {

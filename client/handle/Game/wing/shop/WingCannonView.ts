@@ -1,6 +1,7 @@
 import { CombatPowerConstantVals } from '@game/client/handle/layerScript/CombatPower/CombatPowerConstantVals';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { isInRoom } from '@game/client/util/shorthands';
 import { bind, type ClickEvent, events, Label, Node, Sprite } from '@game/engine';
 import { loadCannon } from '../../cannon/loadCannon';
 import {
@@ -31,6 +32,8 @@ export class WingCannonView extends GearPage {
   p_btnBuySp = bind(Sprite);
   p_custom = bind(Label);
   p_upLvBtn = bind(Node);
+  /** Opens the row of skins, which only a room's server fills. */
+  skinRowBtn = bind(Node);
 
   protected readonly tag = WingDataMap.tagTypeList.cannon;
   protected override readonly powerView = CombatPowerConstantVals.viewType.cannonCnnon;
@@ -40,6 +43,7 @@ export class WingCannonView extends GearPage {
     events.on(WingCommonConfig.cannon_up_level, this.showCannonNewSkin, this);
     events.on(ConstantVals.CANNONSELECTLISTEVENT, () => this.p_list.scrollTo(0), this);
     this.preview.startFire();
+    this.skinRowBtn.active = isInRoom();
   }
 
   showCannonNewSkin(id: string, stage: number): void {
