@@ -208,7 +208,7 @@ export default under(`${RES}/`, {
       ),
       60,
     ),
-    winner: lettering('冠军诞生!', 72, { tone: 'gold', shadow: 4 }),
+    winner: lettering('冠军诞生！', 72, { tone: 'gold', shadow: 4 }),
     ready: lettering('准备', 110, { tone: 'gold', shadow: 5 }),
     go: lettering('GO!', 150, { tone: 'go', shadow: 5 }),
     hammer: emoji('hammer', 96, { outline: NIGHT }),

@@ -35,11 +35,11 @@ export default under('UI1/', {
       'title-',
       fromTable(
         {
-          riches: '暴富啦',
+          riches: '满载而归',
           carp: '锦鲤送福',
           change: '嫦娥献宝',
           yudi: '玉帝赐福',
-          winner: '大赢家',
+          winner: '大丰收',
           reels: '幸运倍数',
           level: '升级啦',
           spar: '恭喜获得晶石',

@@ -77,7 +77,7 @@ export default (
         <Pill text="" width={210} at={[-305, -20]} onAdd={call(Slot, 'onClickRecharge')}>
           <Digits name="score" tone="gold" size={[136, 30]} at={[4, 0]} />
         </Pill>
-        <Reading name="bet" caption="单线投注" width={104} x={-74} />
+        <Reading name="bet" caption="单线用豆" width={104} x={-74} />
         <SignButton
           name="reduce"
           sign="minus"
@@ -97,7 +97,7 @@ export default (
           onClick={call(Slot, 'onClickAdd', 'true')}
         />
         <Reading name="lineCount" caption="线数" text={`${PAY_LINES.length}`} width={56} x={66} />
-        <Reading name="totalBet" caption="总投注" width={112} x={158} />
+        <Reading name="totalBet" caption="合计用豆" width={112} x={158} />
         <TextButton name="auto" text="自动" tone="blue" {...MODE} onClick={call(Slot, 'onClickAuto')} />
         <TextButton
           name="hand"

@@ -9,7 +9,7 @@ export const props = {
   CRACKER: forPlay(2, '迎龙炮', '鸣鼓迎龙'),
   BALL: forPlay(3, '舞龙彩球', '舞龙祈福'),
   CALL: forPlay(4, '唤龙令', '合成神龙'),
-  CARD: forPlay(5, '翻牌符', '集龙焕福'),
+  CARD: forPlay(5, '翻牌符', '集龙换福'),
   SPARK: forPlay(6, '连珠灯', '龙珠连线'),
   ROCKET: forPlay(7, '冲天烟花', '烟花贺岁'),
 };

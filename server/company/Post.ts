@@ -34,7 +34,7 @@ export class Post {
     if (mails.length >= MAILBOX_SIZE && spent >= 0) mails.splice(spent, 1);
     mails.push({
       typeName: awards.length > 0 ? '奖励' : '系统',
-      footer: '深海渔场运营团队',
+      footer: '《深海捕鱼》运营团队',
       ...letter,
       awards: awards.map(({ id, count }) => ({ id, count })),
       id: ++record.lastMailId,

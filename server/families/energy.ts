@@ -72,7 +72,7 @@ export function energyPlay(kit: Kit, event: Activity, { commands, show, pieces, 
   });
 
   const playRule = [
-    '1. 活动期间，在经典渔场开炮即可积攒能量。',
+    '1. 活动期间，在经典捕鱼的房间开炮即可积攒能量。',
     `2. 每开${SHOTS_PER_POINT}炮积攒1%，免费的炮弹不计。`,
     `3. 能量攒满时，${show}，并奖励幸运豆。`,
     '4. 积攒时所用的炮倍越高，奖励越多。',

@@ -21,7 +21,7 @@ const WING_SKILL_TEXTS: Record<WingSkill, string> = {
   assist: '灵鸟助战：有几率召来灵鸟定住目标，双弹追击，捕获率翻倍',
   tiger: '猛虎下山：炮弹有几率化作猛虎，捕捉沿途的小鱼',
   lotus: '步步生莲：命中时有几率绽开莲花，一击捕获',
-  queen: '冰火女王：命中时有几率请来冰火女王，一击捕获',
+  queen: '冰火女皇：命中时有几率请来冰火女皇，一击捕获',
 };
 
 const POWER_PER_STAR = 120;

@@ -24,13 +24,13 @@ const BAR = `${RES}/nearUI/bar`;
 const BADGES = ['putongju', 'jiangchiju'].map(kind => `${RES}/UI/jackpot/jackpot-${kind}`);
 const Y = 274;
 
-const JACKPOT_RULE = '每局下注的一部分汇入奖池。奖池局中每人只能支持一位选手，猜中冠军的玩家按下注多少瓜分本局奖金。';
+const JACKPOT_RULE = '每局助威豆的一部分汇入奖池。奖池局中每人只能支持一位选手，猜中冠军即可按助威多少瓜分奖池。';
 const RULES = [
-  ['betUI/stake3', '下注', `点左下角选幸运豆或绿钻，选好筹码，再点选手。猜中冠军得下注的${RACE_ODDS}倍。`],
+  ['betUI/stake3', '助威', `在左下角选幸运豆或绿钻，选好数量，再点选手。猜中冠军返还${RACE_ODDS}倍。`],
   ['game/hammer', '锤子', '比赛中先点锤子，再点选手。可能落空；打得它减速，就会掉落道具。'],
   ['game/flake', '冰冻', '不会落空，减速时掉落更多。技能消耗绿钻，不改变名次，冲刺后不能使用。'],
-  ['UI/purse', '奖池局', '只能支持一位选手，猜中还能按下注多少瓜分奖池奖金。'],
-  ['betUI/trophy', '派奖', '比赛结束立即派奖。中途离开，下注依然有效，奖励由邮件送达。'],
+  ['UI/purse', '奖池局', '只能支持一位选手，猜中还能按助威多少瓜分奖池。'],
+  ['betUI/trophy', '发奖', '比赛结束立即发奖。中途离开，助威依然有效，奖励由邮件送达。'],
 ];
 
 const SmallMap = () => (

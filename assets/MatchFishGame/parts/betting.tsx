@@ -84,7 +84,7 @@ function Block({ index }: { index: number }) {
           <SwimMesh spriteFrame={racerPicture(index)} rate={1} sway={0.05} />
         </node>
         <Well size={[244, 102]} at={[0, -2]}>
-          <Outlined text={`1赔${RACE_ODDS}`} fontSize={38} opacity={110} />
+          <Outlined text={`猜中×${RACE_ODDS}`} fontSize={38} opacity={110} />
         </Well>
         <Outlined text={`${index + 1}号 ${name}`} fontSize={30} outline={tones[tone].edge} at={[0, -78]} />
         <node name="all" at={[0, 154]}>
@@ -92,7 +92,7 @@ function Block({ index }: { index: number }) {
           <Amount name="allDiamonds" kind={BetKind.DIAMOND} width={68} at={[36, 0]} />
         </node>
         <Well size={[244, 62]} at={[0, -132]}>
-          <Outlined text="我的下注" fontSize={18} color={colors.gold} at={[0, 16]} />
+          <Outlined text="我的助威" fontSize={18} color={colors.gold} at={[0, 16]} />
           <node name="own">
             <Amount name="ownBeans" kind={BetKind.SCORE} width={100} at={[-100, -12]} />
             <Amount name="ownDiamonds" kind={BetKind.DIAMOND} width={62} at={[36, -12]} />
@@ -134,7 +134,7 @@ export const BetPanel = () => (
       <MatchFishBetTimeLeftView p_time="seconds" />
       <Toast name="countDown" size={[270, 52]} active={false}>
         <sprite spriteFrame={`${RES}/betUI/clock`} at={[-104, 3]} />
-        <Outlined text="请下注" fontSize={30} at={[-14, 0]} />
+        <Outlined text="请助威" fontSize={30} at={[-14, 0]} />
         <Digits name="seconds" tone="gold" fontSize={44} at={[82, 0]} />
       </Toast>
     </node>
@@ -142,7 +142,7 @@ export const BetPanel = () => (
       <MatchFishUiLayer p_betMask="betsClosed" />
       <Outlined
         name="betsClosed"
-        text="停止下注，比赛马上开始"
+        text="助威结束，比赛马上开始"
         fontSize={28}
         color={colors.gold}
         at={[0, -196]}
@@ -230,7 +230,7 @@ export const BottomBar = () => (
     ))}
     <TextButton
       name="bets"
-      text="下注详情"
+      text="助威详情"
       tone="gold"
       size={[140, 56]}
       at={[286, BAR_Y - 4]}

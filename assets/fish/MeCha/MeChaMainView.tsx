@@ -60,7 +60,7 @@ export default (
     />
     <HubFrame
       look={look}
-      tabs={['霸王之战', '军团活动', '战争补给', '战神契灵', '战争排行', '机甲工厂']}
+      tabs={['讨伐怪兽', '军团任务', '战争补给', '雇佣机甲', '战争排行', '机甲工厂']}
       motto="三核合一，征战四海"
       onRule={call(MeChaMainView, 'clickHelpCb')}
     />

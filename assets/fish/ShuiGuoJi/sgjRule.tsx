@@ -88,7 +88,7 @@ export default (
     <TitlePlate text="玩法说明" width={280} at={[-290, 262]} />
     <Tabs
       kind="top"
-      texts={['水果赔率', '特殊图案', '中奖连线']}
+      texts={['水果倍数', '特殊图案', '中奖连线']}
       at={[-40, 200]}
       onClick={tab => call(SGJRuleDescScript, 'onClickBtn', `${tab + 1}`)}
     />
@@ -97,19 +97,19 @@ export default (
         {range(1, FruitKind.BAR - 1).map(kind => (
           <Fruit kind={kind} />
         ))}
-        <Note text="一条线上连续3、4、5个相同图案即中奖，按单线投注的倍数派奖，收取1%服务费" />
+        <Note text="一条线上连续3、4、5个相同图案即中奖，按单线用豆的倍数给奖，到手99%" />
       </node>
       <node name="specials" active={false}>
         {SPECIALS.map((kind, index) => (
           <Special kind={kind} index={index} />
         ))}
-        <Note text="免费旋转沿用中奖时的投注；奖池比例为最低一档投注所得，第几档投注就得几倍" />
+        <Note text="免费旋转沿用得奖时的档位；奖池比例按最低一档计，第几档就得几倍" />
       </node>
       <node name="lines" active={false}>
         {PAY_LINES.map((_, index) => (
           <Line index={index} />
         ))}
-        <Note text="每次旋转同时投注全部9条线，各条线的奖励累加" />
+        <Note text="每次旋转9条线同时生效，各条线的奖励累加" />
       </node>
     </Paper>
     <CloseButton at={[458, 258]} onClick={call(SGJRuleDescScript, 'onClickClose')} />

@@ -56,7 +56,7 @@ export default {
     arms: crossedArms(),
     start: shout('挑战开始', 96),
     end: shout('挑战结束', 96),
-    record: lettering('新纪录!', 34, { fill: ['#ffffff', '#ffe680'], edge: '#d01c2c', rotate: 12 }),
+    record: lettering('新纪录！', 34, { fill: ['#ffffff', '#ffe680'], edge: '#d01c2c', rotate: 12 }),
     star: star(84, ['#fff8c0', '#ffc21a', '#f08c0a'], { stroke: '#8a4504', strokeWidth: 3 }),
     rise: path([20, 24], 'M10 1L19 12H14V23H6V12H1Z', '#8be95a', { stroke: '#0e5a22' }),
   }),

@@ -43,7 +43,7 @@ const task: Art = {
   icon_bg: disc(52, 'frame', { foot: 0 }),
   icon_bg_on: disc(52, 'gold', { foot: 0 }),
   hand: emoji('backhand-index-pointing-up', 56, { outline: colors.night, rotate: 15 }),
-  complete: lettering('任务完成!', 26, { tone: 'gold' }),
+  complete: lettering('任务完成！', 26, { tone: 'gold' }),
   fresh: lettering('新任务', 26, { tone: 'go' }),
 };
 

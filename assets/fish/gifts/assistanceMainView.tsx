@@ -51,7 +51,7 @@ export default (
         <Slot index={index} />
       ))}
     </layout>
-    <Text text="任选一款，助你东山再起" fontSize={24} at={[0, -216]} />
+    <Text text="任选一款，继续出海" fontSize={24} at={[0, -216]} />
     <TextButton
       name="reliefPack"
       tone="blue"

@@ -74,7 +74,7 @@ export default (
       </scrollView>
       <Card tone="orange" size={[246, 160]} at={[212, 135]}>
         <Title text="一次投资" fontSize={32} at={[0, 46]} />
-        <Outlined text="升级即享高额返利" fontSize={22} at={[0, 10]} />
+        <Outlined text="升级就领幸运豆" fontSize={22} at={[0, 10]} />
         <node name="buyGroup" at={[0, -40]}>
           <BuyButton icon="theme/ticket" name="buy" tone="go" size={[200, 56]} active={false} />
         </node>

@@ -26,7 +26,7 @@ export default (
       goGameBtn="go"
     />
     <Panel title="新手礼包" />
-    <Hero picture="newcomer" tone="blue" slogan="扬帆起航" note="欢迎来到深海渔场" />
+    <Hero picture="newcomer" tone="blue" slogan="扬帆起航" note="欢迎来到《深海捕鱼》" />
     <node at={[142, 0]}>
       <Text text="今日好礼已到账" fontSize={28} color={colors.good} at={[0, 176]} />
       <layout name="today" gap={8} at={[0, 88]} />

@@ -50,7 +50,7 @@ export default (
       getShareAwardNode="getShareAwardNode"
       captureCamera="captureCamera"
     />
-    <Panel title="邀请有礼" onClose={on('onClickClose')} />
+    <Panel title="邀请豪礼" onClose={on('onClickClose')} />
     <Card tone="teal" size={[300, 464]} at={[-280, -18]}>
       <Outlined text="我的邀请码" fontSize={26} at={[0, 192]} />
       <Outlined name="inviteCodeLab" fontSize={52} color={colors.gold} at={[0, 136]} />

@@ -8,7 +8,7 @@ export default (
     <Tip />
     <AdvertPoster
       look={look}
-      lines={['福袋雨开始啦！', '拖动小金鱼，张嘴吃福袋', '小心别被鱼钩钓走']}
+      lines={['全民福袋开始啦！', '拖动小金鱼，张嘴吃福袋', '小心别被鱼钩钓走']}
       onJoin={call(Tip, 'onClickJoin')}
       onClose={call(Tip, 'onClickClose')}
     />

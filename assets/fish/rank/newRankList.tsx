@@ -21,7 +21,7 @@ import { call, type NodeProps } from '@game/engine';
 
 const RES = 'fish/rank/res/';
 const WIDTH = 604;
-const TABS = ['战力榜', '土豪榜', '捕鱼榜', '道具榜', '炮弹榜', '贵族榜'];
+const TABS = ['战力榜', '豪气榜', '捕鱼榜', '道具榜', '炮弹榜', '贵族榜'];
 
 const Worship = (props: NodeProps) => (
   <button name="state" size={[92, 50]} onClick={call(GradingRankLayer, 'clickPraiseCb')} {...props}>

@@ -22,7 +22,7 @@ const SIZE = [1000, 560] as const;
 const ROW = [770, 72] as const;
 const X = { place: -330, name: -200, score: -30, awards: 150, status: 312 };
 const TABS = {
-  CheckBox_1: '土豪榜',
+  CheckBox_1: '豪气榜',
   CheckBox_3: '捕鱼榜',
   CheckBox_4: '在线榜',
   CheckBox_5: '人气榜',

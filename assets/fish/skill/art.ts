@@ -29,8 +29,8 @@ const ray = (color: string) =>
 
 const LOOKS: Record<number, [name: string, glyph: Picture, tone: ToneName]> = {
   [ID.SKILL_LOCKFISH]: ['锁定', white('crosshair', 44), 'red'],
-  [ID.SKILL_LOCKSCREEN]: ['冰冻', emoji('snowflake', 42, { outline: '#ffffff' }), 'blue'],
-  [ID.SKILL_QUICKBULLET]: ['急速', emoji('rocket', 42, NIGHT), 'go'],
+  [ID.SKILL_LOCKSCREEN]: ['定屏', emoji('snowflake', 42, { outline: '#ffffff' }), 'blue'],
+  [ID.SKILL_QUICKBULLET]: ['加速', emoji('rocket', 42, NIGHT), 'go'],
   [ID.SKILL_ATTACKDOUBLE]: ['双倍', emoji('crossed-swords', 42, NIGHT), 'orange'],
   [ID.SKILL_ATTACKFURY]: ['暴击', emoji('fire', 42, NIGHT), 'purple'],
   [ID.SKILL_DOUBLEPOWERFUL]: ['2倍', ray('#5fe6ff'), 'navy'],

@@ -27,7 +27,7 @@ export default (
     <Game
       hero="shuiguoji"
       tone="red"
-      title="水果机"
+      title="水果乐园"
       promise="转出你的好运"
       x={118}
       onClick={call(SmallGameListScript, 'onClickSGJ')}

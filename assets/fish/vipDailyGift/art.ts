@@ -36,7 +36,7 @@ export default {
       medallion('crown', 128, 'purple'),
       sparkle(30, '#fff', { at: [44, 50] }),
     ),
-    tooLow: lettering('VIP不足', 22, { edge: '#4b5563' }),
+    tooLow: lettering('VIP等级不足', 22, { edge: '#4b5563' }),
     blank: lettering(' ', 22),
   }),
   ...under(

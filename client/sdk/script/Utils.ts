@@ -10,7 +10,7 @@ export interface OrderReply {
   msg?: string;
 }
 
-export const ORDER_FAILED = '下单失败,请稍后再试';
+export const ORDER_FAILED = '下单失败，请稍后再试';
 
 const spacing = new CallSpacing();
 

@@ -28,7 +28,7 @@ const DEFAULTS = {
   // Automatic fire needs a month card at 0, a month card or a VIP level at 1, and nothing otherwise.
   month_card_old_user: 2,
   chatVipLimit: { desk: 0, room: 0 },
-  ROOMBROADCAST_MESSAGESTRING: '欢迎来到深海渔场！适度游戏益脑，沉迷游戏伤身。',
+  ROOMBROADCAST_MESSAGESTRING: '欢迎来到《深海捕鱼》！适度游戏益脑，沉迷游戏伤身。',
   ROOMBROADCAST_MESSAGETIMEINTERVAL: 120_000,
   ROOMBROADCASTMESSAGEMSGLISTLENLIMIT: 10,
 };

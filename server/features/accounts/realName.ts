@@ -3,7 +3,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { REAL_NAME_AWARDS, verifyIdentity, WRONG_IDENTITY } from '../../accounts/identity';
 import { feature } from '../../feature';
 
-const authAwardDesc = `${markedBeans(5000)}幸运豆、锁定x3、冰冻x3`;
+const authAwardDesc = `${markedBeans(5000)}幸运豆、锁定x3、定屏x3`;
 /** The first place in the lists is that of a piece of equipment to try, which isn't offered here. */
 const shown = [{}, ...REAL_NAME_AWARDS];
 const OFFER = { authAwardDesc, price: 6, authAwards: shown, awardShow: shown };

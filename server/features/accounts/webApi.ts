@@ -5,12 +5,16 @@ import { SEASONS_NOTICE } from '../seasons/seasons';
 const API = '/index.php/Api';
 
 const NOTICES = [
-  { theme: '欢迎来到深海渔场', content: '点击屏幕即可开炮。鱼越大，奖励越多；提升等级可以解锁更高倍率的房间。' },
+  { theme: '欢迎来到《深海捕鱼》', content: '点击屏幕即可开炮。鱼越大，奖励越多；提升等级可以解锁更高倍率的房间。' },
   {
     theme: '渔场指南',
     content: '新手房随时可以进入。\n百炮房、千炮房和万炮房需要达到相应等级，并携带足够的幸运豆。',
   },
-  { theme: '健康游戏忠告', content: '适度游戏益脑，沉迷游戏伤身。\n合理安排时间，享受健康生活。' },
+  {
+    theme: '健康游戏忠告',
+    content:
+      '抵制不良游戏，拒绝盗版游戏。注意自我保护，谨防受骗上当。适度游戏益脑，沉迷游戏伤身。合理安排时间，享受健康生活。',
+  },
   CODES_NOTICE,
   SEASONS_NOTICE,
 ];

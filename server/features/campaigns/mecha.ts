@@ -22,7 +22,7 @@ const BOSSES = [RED_MECHA, BLUE_MECHA, YELLOW_MECHA];
 const rooms = [MECHA_ROOM.serverId];
 
 const RULE = [
-  '在机甲霸主捕鱼可获得机甲燃料和机甲零件，捕获机甲BOSS必得大量燃料。',
+  '在机甲霸主渔场捕鱼可获得机甲燃料和机甲零件，捕获机甲BOSS必得大量燃料。',
   '消耗燃料让机甲沿路行进，抵达终点即可攻击怪兽；消耗歼灭核心可一击歼灭怪兽。',
   '攻击怪兽可获得幸运豆和积分，歼灭怪兽另有赏金，怪兽逃离后会换到新的区域。',
   '雇佣机甲外出工作，完工后领取报酬。',
@@ -64,9 +64,16 @@ export const mecha = feature('mecha', kit => {
   const chores = tasks(kit, {
     per: 'week',
     list: [
-      { name: '在机甲霸主捕获100条鱼', measure: 'catches', rooms, need: 100, awards: [fuel(5)], exp: 100 },
-      { name: '在机甲霸主捕获500条鱼', measure: 'catches', rooms, need: 500, awards: [fuel(10), parts(5)], exp: 150 },
-      { name: '在机甲霸主游戏30分钟', measure: 'minutes', rooms, need: 30, awards: [parts(10)], exp: 100 },
+      { name: '在机甲霸主渔场捕获100条鱼', measure: 'catches', rooms, need: 100, awards: [fuel(5)], exp: 100 },
+      {
+        name: '在机甲霸主渔场捕获500条鱼',
+        measure: 'catches',
+        rooms,
+        need: 500,
+        awards: [fuel(10), parts(5)],
+        exp: 150,
+      },
+      { name: '在机甲霸主渔场游玩30分钟', measure: 'minutes', rooms, need: 30, awards: [parts(10)], exp: 100 },
       { name: '捕获1台机甲BOSS', measure: 'catches', kinds: BOSSES, need: 1, awards: [cores(1)], exp: 150 },
       { name: '机甲行进10次', measure: 'mecha.runs', need: 10, awards: [score(5000), fuel(3)], exp: 100 },
       { name: '雇佣机甲5次', measure: 'mecha.hires', need: 5, awards: [score(10_000), parts(5)], exp: 100 },

@@ -88,7 +88,7 @@ class WorldBoss extends Battlefield {
 
   openChest(player: Player, need: number) {
     const [fight, chest] = [this.fightOf(player), CHESTS.find(({ stepScore }) => stepScore === need)];
-    if (!fight || !chest || fight.damageOf(player.id) < need) throw new Refusal('伤害还未达到，继续加油');
+    if (!fight || !chest || fight.damageOf(player.id) < need) throw new Refusal('伤害还没达标，继续加油！');
     const { claimed } = this.ordealOf(fight, player);
     if (claimed.has(need)) throw new Refusal('宝箱已领取');
     claimed.add(need);

@@ -27,7 +27,7 @@ const BOX = 0;
 const RULES = [
   `1. 在${colored('#d9342b', '指定的房间')}捕获指定的鱼，集满即可领取奖励。`,
   `2. 完成一个房间的全部任务，可以再开启该房间的${colored('#d9342b', '宝箱')}。`,
-  '3. 进度每天零点重置，请及时领取。',
+  '3. 进度每日0点重置，请及时领取。',
 ].join('<br/>');
 
 /** Activity 116: each day, four kinds of fish to collect in each room, and a box for all four. */

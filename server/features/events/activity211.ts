@@ -69,7 +69,12 @@ const PRIZES: Prizes = [
   [50, score(10_000)],
 ];
 
-const SEED_TEXT = ['胡萝卜：每日登录得6颗', '玉米：每捕100条鱼得1颗', '西瓜：每玩15分钟得1颗', '金南瓜：每次购买得2颗'];
+const SEED_TEXT = [
+  '胡萝卜：每日登录得6颗',
+  '玉米：每捕100条鱼得1颗',
+  '西瓜：每玩15分钟得1颗',
+  '金南瓜：每买1个礼包得2颗',
+];
 
 const RULES = [
   ['玩法', '点击空地播种，成熟后点击收获，可得道具或幸运豆，以及积分。铲除的种子不会退还。'],
@@ -107,7 +112,7 @@ export const activity211 = event({ type: 211, name: '勤劳致富', side: 'right
     const { rows, own } = standings(player);
     return {
       ...farm.page(player),
-      actTimeDesc: `活动时间：${kit.occasion.timeText(player)}`,
+      actTimeDesc: `活动时间:${kit.occasion.timeText(player)}`,
       seedDesc: SEED_TEXT.join('\n'),
       speedUpDesc: `每次加速缩短${SPEED_UP_MINUTES}分钟`,
       rankList: rows.slice(0, 6),

@@ -28,7 +28,7 @@ const TASK_WORTH = 100;
 const RULE = [
   '1. 每天四个愿望各可许一次，同一时间只能进行一个。',
   '2. 许愿后在指定的房间捕获指定的鱼，即可领取奖励。房间越高级，奖励越丰厚。',
-  '3. 奖励需在许愿后24小时内领取，过期或放弃的愿望不会退还。',
+  '3. 奖励需在许愿后24小时内领取，过期或放弃的愿望不退还次数。',
   '4. 使用重置卡可以再许一次，捕鱼有机会掉落重置卡。',
 ].join('<br/>');
 
@@ -101,7 +101,7 @@ export const activity216 = event(
     shareLink(kit, 'wishing_share', '我在许愿树下许了一个愿，你也来试试！');
 
     kit.page(CmdCode.WISHING_PAGE, buildProto.WishingPageResp, player => ({
-      activityTime: `活动时间：${kit.occasion.timeText(player)}`,
+      activityTime: `活动时间:${kit.occasion.timeText(player)}`,
       playRule: RULE,
       resetCardCount: player.wallet.count(props.RESET_CARD.id),
       wishList: PRIZES.map((_, wishType) => describe(player, wishType)),

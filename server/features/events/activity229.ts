@@ -44,13 +44,13 @@ const TAGS = {
   ),
   休闲任务: [
     elsewhere(GiveawayTarget.MALL, '商城', '购买任意商品', 'packs', diamonds(10)),
-    elsewhere(GiveawayTarget.INVITATIONS, '邀请好友', '分享一次邀请', 'sharing.invitations', score(3000)),
+    elsewhere(GiveawayTarget.INVITATIONS, '邀请好友', '发出一次邀请', 'sharing.invitations', score(3000)),
     elsewhere(GiveawayTarget.RANKS, '排行榜', '膜拜一位高手', 'ranks.bows', score(2000)),
   ],
 };
 
 const RULES = [
-  `1. 任务${marked('每天零点')}刷新，完成后记得提交。`,
+  `1. 任务${marked('每日0点')}刷新，完成后记得提交。`,
   `2. 提交任务可获得${marked('幸运豆')}或${marked('绿钻')}。`,
   `3. 每提交一个任务得${marked(POINTS_A_TASK)}积分，记录你本期的战绩。`,
 ].join('<br/>');

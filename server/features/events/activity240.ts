@@ -99,7 +99,7 @@ interface Task {
   countedBefore: number;
 }
 
-const plan = { type: 240, name: '大富翁', runs: 'headline', side: 'right', centre: true, greets: true } as const;
+const plan = { type: 240, name: '掷骰闯岛', runs: 'headline', side: 'right', centre: true, greets: true } as const;
 
 /** The dice board game. */
 export const activity240 = event({ ...plan, scenario: { props: [dice(200)] } }, kit => {

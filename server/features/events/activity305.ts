@@ -177,8 +177,8 @@ export const activity305 = event({ type: 305, name: '试炼夺宝', side: 'right
     return {
       todayHasDoneTaskCount: Object.keys(today.ended).length,
       todayTaskCount: ROOM_KINDS.length,
-      timeStr: `活动时间：${kit.occasion.timeText(player)}`,
-      tips: '试炼每天零点更新',
+      timeStr: `活动时间:${kit.occasion.timeText(player)}`,
+      tips: '试炼每日0点更新',
       rules: RULE,
       baseTaskList: ROOM_KINDS.map((_, index) => baseTask(today, index + 1)),
     };

@@ -56,7 +56,7 @@ export const activity310 = feature('activity310', owner => {
     }));
 
   kit.onPlayer(CmdCode.WELFARE_EXCHANGE_PAGE, { reply: buildProto.WelfareExchangePageResp }, ({ player, reply }) =>
-    reply({ playRule: RULE, actTimeDesc: `活动时间：${occasion.timeText(player)}`, rowList: rowsOf(player) }),
+    reply({ playRule: RULE, actTimeDesc: `活动时间:${occasion.timeText(player)}`, rowList: rowsOf(player) }),
   );
 
   const messages = { request: buildProto.WelfareExchangeAwardReq, reply: buildProto.WelfareExchangeAwardResp };

@@ -52,9 +52,9 @@ const RULE = rulesOf(
 const tickets = amountOf(PropId.TICKET);
 
 /** The double-eleven shop, which sells a whole cart at once. */
-export const activity327 = event({ type: 327, name: '双11狂欢', side: 'right', centre: true }, kit => {
+export const activity327 = event({ type: 327, name: '满减狂欢', side: 'right', centre: true }, kit => {
   kit.page(CmdCode.DOUBLE_ELEVEN_PAGE, buildProto.DoubleElevenPageResp, player => ({
-    actTime: `活动时间：${kit.occasion.timeText(player)}`,
+    actTime: `活动时间:${kit.occasion.timeText(player)}`,
     tips: '满额立减，凑单更划算',
     itemList: GOODS.map(([tprice, { id, count }], index) => ({ id: index + 1, itemId: id, itemCount: count, tprice })),
     discountList: DISCOUNTS,

@@ -28,7 +28,7 @@ const TIERS = (
   b2NeedB1,
   packs: [first, second].map((awards, place) => ({
     cid: `349${tier + 1}${place + 1}`,
-    name: `${name}${'甲乙'[place]}礼`,
+    name: `${name}礼包${'一二'[place]}`,
     price,
     awards,
   })),

@@ -102,7 +102,7 @@ export const activity422 = event(
         { name: '在渔场游玩15分钟', measure: 'minutes', need: 15, awards: [sachets(3)] },
         { name: '开炮500次', measure: 'shots', need: 500, awards: [sachets(3)] },
         {
-          name: '消耗5个助威鼓槌',
+          name: '消耗5支助威鼓槌',
           measure: 'spent',
           kinds: [props.DRUMSTICK.id],
           need: 5,

@@ -27,8 +27,8 @@ const RULE = [
   '2. 蟋蟀退役可得斗魂，斗魂可提升蟋蟀的等级。出战中的蟋蟀不能退役。',
   '3. 选出三只蟋蟀出战，逐只对决，胜两场者胜。每次挑战或扫荡试炼塔消耗1枚试炼令，挑战失败不返还。',
   '4. 促织大赛每15分钟一场，十六名选手逐轮淘汰。进入大赛页面时，以当时的出战阵容参赛；每日首场比赛的奖励通过邮件发放。',
-  '5. 每场对决开始前，可用祝福券祝福一位选手。选手获胜，按赔率返还祝福券；选手落败，祝福券不返还。',
-  '6. 活动结束时，剩余的祝福券瓜分祝福奖池，幸运豆通过邮件发放。',
+  '5. 每场对决开始前，可用祝福券祝福一位选手。选手获胜，按倍数返还祝福券；选手落败，祝福券不返还。',
+  '6. 活动结束时，可凭剩余的祝福券瓜分祝福奖池，幸运豆通过邮件发放。',
   '7. 排行榜按试炼塔通关层数排名，奖励在活动结束后通过邮件发放。',
 ].join('<br/>');
 
@@ -178,7 +178,7 @@ const OFFERS = [
   { id: 3, name: '促织药水', cost: blessings(30), awards: [potions(1)], limit: 2 },
   { id: 4, name: '神灯', cost: blessings(6), awards: [lamps(3)], limit: 3 },
   { id: 5, name: '锁定', cost: blessings(2), awards: [locks(3)], limit: 5 },
-  { id: 6, name: '冰冻', cost: blessings(2), awards: [freezes(3)], limit: 5 },
+  { id: 6, name: '定屏', cost: blessings(2), awards: [freezes(3)], limit: 5 },
   { id: 7, name: '绿钻', cost: blessings(8), awards: [diamonds(10)], limit: 5 },
   { id: 8, name: '青铜弹头', cost: blessings(12), awards: [brassMissiles(1)], limit: 3 },
 ];
@@ -195,7 +195,7 @@ function blessingPool(kit: EventKit) {
     player.wallet.take(blessings(kept));
     player.pushBackpack();
     const share = score(Math.floor((POOL * kept) / (TICKETS_ABROAD + kept)));
-    const content = [`活动已结束，您的${kept}张祝福券瓜分了祝福奖池。`];
+    const content = [`活动已结束，您凭剩余的${kept}张祝福券瓜分了祝福奖池，请查收。`];
     kit.world.post.send(player, { title: '祝福奖池', content, awards: [share] });
   });
   return () => Math.floor(POOL * runProgress(kit.occasion));

@@ -52,7 +52,7 @@ const prizeName = ({ id, count }: Award) => `${propNameOf(id)}x${count < 10_000 
 const rulesOf = (cannon: string) =>
   [
     `1. 每次抽取消耗${TOKENS_PER_DRAW}枚海神令，有机会获得永久炮台${cannon}，概率为${CANNON_WEIGHT / 10}%。`,
-    '2. 海神令可在捕鱼时掉落，也可在商城或海神礼包中获得。',
+    '2. 捕鱼有机会掉落海神令，商城和海神礼包中也有。',
     '3. 获得的炮台以道具形式发放，使用后即可永久装备。',
     `4. 重复获得永久炮台时，自动折算为${COMPENSATION.count}绿钻。`,
     '5. 活动结束后，剩余的海神令可在下次活动中使用。',

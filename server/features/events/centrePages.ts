@@ -35,7 +35,7 @@ export const itemDrops = event({ type: 217, name: '海底寻宝', centre: true }
 });
 
 /** Each month begins with one. */
-const FESTIVALS = '新年 灯火 春潮 踏浪 渔歌 海洋 消夏 开渔 拜月 丰收 暖炉 冰雪'.split(' ').map(name => `${name}节`);
+const FESTIVALS = '迎新 灯火 春潮 踏浪 渔歌 海洋 消夏 开渔 拜月 丰收 暖炉 冰雪'.split(' ').map(name => `${name}节`);
 const FESTIVAL_DAYS = 7;
 const FESTIVAL_GIFT = { id: PropId.LUCKY_CHEST, count: 1 };
 

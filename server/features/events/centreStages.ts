@@ -39,7 +39,7 @@ const STAGES: Stages[] = [
   {
     type: 8,
     name: '每日充值',
-    tips: '每天零点重新计算，记得当天领取',
+    tips: '每日0点重新计算，记得当天领取',
     measure: 'money',
     per: 'day',
     stages: [

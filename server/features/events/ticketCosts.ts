@@ -36,7 +36,7 @@ const EDITIONS: Edition[] = [
     home: CmdCode.TICKET_COST_HOME,
     award: CmdCode.TICKET_COST_AWARD,
     per: 'day',
-    tips: '每天零点重新计算，记得当天领取',
+    tips: '每日0点重新计算，记得当天领取',
     rule: '1. 活动期间，每天消耗的点券达到要求即可领奖。\n2. 每档奖励每天各领一次，未领取的奖励次日作废。\n3. 在商城购物、购买礼包等消耗的点券均计入。',
     stages: [
       [10, score(1000), locks(2)],

@@ -23,7 +23,7 @@ export const fruitSlot = feature('fruitSlot', ({ onPlayer, state, shared, scenar
   const promised = new Map<Player, number>();
   let company: Timer | undefined;
 
-  const parlour = world.parlours.open({ serverId: 301, name: '水果机', sitDown, standUp });
+  const parlour = world.parlours.open({ serverId: 301, name: '水果乐园', sitDown, standUp });
   const chairs = new Chairs(parlour);
 
   function sitDown(player: Player): void {
@@ -104,7 +104,7 @@ export const fruitSlot = feature('fruitSlot', ({ onPlayer, state, shared, scenar
     { request: buildProto.ChangeBottomReq, reply: buildProto.ChangeBottomResp },
     ({ player, request, reply }) => {
       const machine = machineOf(player);
-      if (machine.freeSpins > 0) throw new Refusal(`还有${machine.freeSpins}次免费机会，用完后才能调整投注`);
+      if (machine.freeSpins > 0) throw new Refusal(`还有${machine.freeSpins}次免费机会，用完后才能换档`);
       machine.bottom = BOTTOMS[BOTTOMS.indexOf(machine.bottom) + (request.isAdd ? 1 : -1)] ?? machine.bottom;
       reply({ bottom: machine.bottom });
     },
@@ -115,7 +115,7 @@ export const fruitSlot = feature('fruitSlot', ({ onPlayer, state, shared, scenar
     { request: buildProto.GameSeverFruitStartReq, reply: buildProto.GameServerFruitResultResp },
     ({ player, request, reply }) => {
       const sitter = sitterOf(player);
-      if (!BOTTOMS.includes(request.bottom) || request.lineNumber !== PAY_LINES.length) throw new Refusal('投注有误');
+      if (!BOTTOMS.includes(request.bottom) || request.lineNumber !== PAY_LINES.length) throw new Refusal('档位有误');
       payForSpin(player, request.bottom);
       const machine = machineOf(player);
       const { shown, paid, freeSpins } = judge(mapFor(player), machine.bottom, pool(), dice);
@@ -126,7 +126,7 @@ export const fruitSlot = feature('fruitSlot', ({ onPlayer, state, shared, scenar
     },
   );
 
-  scenario('fruitSlot', { ...VETERAN, about: 'Beans to spin under 小游戏, 水果机' });
+  scenario('fruitSlot', { ...VETERAN, about: 'Beans to spin under 小游戏, 水果乐园' });
   cue(
     'make the next spin win',
     (player, kind = FruitKind.SEVEN) => {

@@ -10,8 +10,8 @@ import { VETERAN } from '../../scenarios/Scenario';
 
 /** Each question with its right answer first. */
 export const QUESTIONS = [
-  ['想让鱼群停下来，该用哪个道具？', '冰冻', '锁定', '神灯', '急速'],
-  ['想让炮弹只打一条鱼，该用哪个道具？', '锁定', '冰冻', '神灯', '急速'],
+  ['想让鱼群停下来，该用哪个道具？', '定屏', '锁定', '神灯', '加速'],
+  ['想让炮弹只打一条鱼，该用哪个道具？', '锁定', '定屏', '神灯', '加速'],
   ['下面哪条鱼的倍数最高？', '金龙', '海豚', '灯笼鱼', '蓝鲨'],
   ['下面哪条鱼的倍数最低？', '小黄鱼', '河豚', '海龟', '龙虾'],
   ['哪个房间的炮倍最高？', '万炮房', '千炮房', '百炮房', '新手房'],
@@ -33,7 +33,7 @@ const LOTS = [
   { name: '绿钻x10', weight: 10, awards: [diamonds(10)] },
   { name: '技能礼包', weight: 10, awards: [lamps(1), lasers(1)] },
   { name: '8000豆', weight: 12, awards: [score(8000)] },
-  { name: '冰冻x5', weight: 18, awards: [freezes(5)] },
+  { name: '定屏x5', weight: 18, awards: [freezes(5)] },
   { name: '幸运宝箱', weight: 6, awards: [chests(1)] },
   { name: '5万豆', weight: 2, awards: [score(50_000)] },
 ].map((lot, index) => ({ ...lot, id: index + 1 }));

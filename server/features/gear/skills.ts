@@ -75,7 +75,7 @@ const RULES: SkillRule[] = [
     id: ID.SKILL_LOCKSCREEN,
     duration: 10,
     costs: [one(PropId.FREEZE), diamonds(2)],
-    describe: '全屏冰冻',
+    describe: '冻住全屏',
     isOffered: hasOpenSea,
     // Clients thaw all fish at the end of the first of two freezes.
     refusal: ({ room }) => notNowIf(room.sea.frozenMs > 0 || room.director.isChangingScene),

@@ -18,7 +18,7 @@ const TASKS: (Omit<Task, 'awards'> & { about: string; type: HallTaskType })[] = 
   { name: '火力全开', about: '开炮1000次', type: attackFish, measure: 'shots', need: 1000, exp: 20 },
   { name: '耐心渔夫', about: '在渔场游玩15分钟', type: attackFishTime, measure: 'minutes', need: 15, exp: 20 },
   { name: '满载而归', about: '捕获300条鱼', type: attackFish, measure: 'catches', need: 300, exp: 30 },
-  { name: '慷慨解囊', about: '购买任意1件商品', type: pay, measure: 'packs', need: 1, exp: 30 },
+  { name: '逛逛商城', about: '购买任意1件商品', type: pay, measure: 'packs', need: 1, exp: 30 },
 ];
 
 const BOXES = [

@@ -10,7 +10,7 @@ const WELCOME: Letter[] = [
   { title: '健康游戏提示', content: ['适度游戏益脑，沉迷游戏伤身。', '合理安排时间，享受健康生活。'] },
   { title: '每周都有新活动', content: ['大厅的活动每周一更新，记得常来看看。'], typeName: '活动' },
   {
-    title: '欢迎来到深海渔场',
+    title: '欢迎来到《深海捕鱼》',
     content: ['一点见面礼，祝您满载而归！', '每天签到、完成任务，还有更多奖励。'],
     awards: [score(2000), { id: PropId.LOCK, count: 2 }, { id: PropId.FREEZE, count: 2 }],
   },

@@ -29,7 +29,7 @@ const SKILL_PROPS = [PropId.LOCK, PropId.FREEZE, PropId.LAMP];
 
 const BOARDS: Board[] = [
   {
-    name: '土豪榜',
+    name: '豪气榜',
     about: '每充值1元得10分',
     measure: 'money',
     worth: 10,
@@ -47,7 +47,7 @@ const BOARDS: Board[] = [
   },
   {
     name: '道具榜',
-    about: '每使用1个锁定、冰冻或神灯得10分',
+    about: '每使用1个锁定、定屏或神灯得10分',
     measure: 'spent',
     kinds: SKILL_PROPS,
     worth: 10,
@@ -66,7 +66,7 @@ const BOARDS: Board[] = [
   },
   {
     name: '贵族榜',
-    about: '按累计获得的贵族勋章排名',
+    about: '按累计获得的荣耀勋章排名',
     measure: 'noble.medals',
     isLasting: true,
     rivals: field(5000, 20),

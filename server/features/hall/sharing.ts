@@ -13,7 +13,7 @@ export const sharing = feature('sharing', ({ onPlayer, state, world }) => {
       status: Number(todayOf(player).isRewarded),
       itemId: SHARE_GIFT.id,
       itemCount: SHARE_GIFT.count,
-      titleArr: '一起来深海捕鱼;这条大鱼，就差你一炮',
+      titleArr: '一起来深海捕鱼;这条大鱼，就等你来',
       urlArr: 'https://example.com/;https://example.com/',
     }),
   );

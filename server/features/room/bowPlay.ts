@@ -51,7 +51,7 @@ export const bowPlay = feature('bowPlay', kit => {
     list: [
       { name: '锻造1把后羿神弓', measure: 'bowPlay.bows', need: 1, awards: [tokens(2), locks(2)] },
       { name: '在万炮房捕获100条鱼', measure: 'catches', rooms, need: 100, awards: [fire(20)] },
-      { name: '在万炮房游戏15分钟', measure: 'minutes', rooms, need: 15, awards: [fire(20)] },
+      { name: '在万炮房游玩15分钟', measure: 'minutes', rooms, need: 15, awards: [fire(20)] },
       { name: '捕获3只天火凤凰', measure: 'catches', kinds: [PHOENIX], need: 3, awards: [fire(20), tokens(1)] },
       { name: '捕获1次玉皇大帝', measure: 'catches', kinds: [EMPEROR], need: 1, awards: [tokens(5), diamonds(20)] },
     ],

@@ -20,7 +20,7 @@ const CARGO = [
   { id: PropId.BRASS_MISSILE, count: 1, weight: 3 },
   { id: PropId.SILVER_MISSILE, count: 1, weight: 1 },
 ];
-const TALK = { firstTalk: '想动我的宝藏？', firstTalkTime: 20, secondTalk: '风紧，准备撤！', secondTalkTime: 52 };
+const TALK = { firstTalk: '想动我的宝藏？', firstTalkTime: 20, secondTalk: '风紧，扯呼！', secondTalkTime: 52 };
 
 /** Every hit costs the ship blood. It pays by the mean multiple of the paid hits, so a dear last shot gains nothing. */
 export const pirateShip = feature('pirateShip', ({ world, when, drop, scenario, cue }) => {

@@ -19,11 +19,11 @@ const ROWS: Row[] = [
   [TaskType.fish, 15, '捕获 , 条鱼', score(2000)],
   [TaskType.score, 5000, '赢取 , 幸运豆', diamonds(3)],
   [TaskType.level, 4, '升到 , 级', score(4000)],
-  [TaskType.prizeFish, 2, '捕获 , 条奖金鱼', diamonds(5)],
+  [TaskType.prizeFish, 2, '捕获 , 条积分鱼', diamonds(5)],
   [TaskType.level, 5, '升到 , 级', score(6000)],
   [TaskType.fish, 150, '捕获 , 条鱼', score(8000)],
   [TaskType.score, 100_000, '赢取 , 幸运豆', diamonds(8)],
-  [TaskType.prizeFish, 10, '捕获 , 条奖金鱼', score(15_000)],
+  [TaskType.prizeFish, 10, '捕获 , 条积分鱼', score(15_000)],
   [TaskType.level, 10, '升到 , 级', score(30_000)],
 ];
 
@@ -33,7 +33,7 @@ const ROWS: Row[] = [
  */
 const MAIN_GUIDE_ROWS: Row[] = [
   ...[0, 1, 3, 5, 2].map(index => ROWS[index]),
-  [TaskType.prizeFish, 1, '捕获 , 条奖金鱼', diamonds(5)],
+  [TaskType.prizeFish, 1, '捕获 , 条积分鱼', diamonds(5)],
   [TaskType.fish, 30, '捕获 , 条鱼', score(8000)],
   [TaskType.score, 10_000, '赢取 , 幸运豆', diamonds(8)],
   ...ROWS.slice(8),

@@ -17,7 +17,7 @@ const listed = (codes: Codes) => [...codes.keys()].join('、');
 
 /** The notice from which players learn the codes. */
 export const CODES_NOTICE = {
-  theme: '兑换码福利',
+  theme: '礼包码福利',
   content: `礼包码：${listed(GIFT_CODES)}，在大厅的“礼包码”中输入。\n红包码：${listed(RED_PACKET_CODES)}，在“免费”的“红包广场”中输入。\n每个码每人限用一次。`,
 };
 
@@ -30,8 +30,8 @@ export const giftCodes = feature('giftCodes', kit => {
   function redeem(player: Player, codes: Codes, typed: string): Award[] {
     const code = typed.trim().toUpperCase();
     const awards = codes.get(code);
-    if (!awards) throw new Refusal('兑换码不存在或已过期');
-    if (usedBy(player).codes.includes(code)) throw new Refusal('您已使用过该兑换码');
+    if (!awards) throw new Refusal('礼包码不存在或已过期');
+    if (usedBy(player).codes.includes(code)) throw new Refusal('您已使用过该礼包码');
     usedBy(player).codes.push(code);
     player.wallet.give(...awards);
     record(player, { date: dateTimeText(world.clock.now()), code });

@@ -55,7 +55,7 @@ const DAILY_PACKS = [
   { name: '每日小礼', ...costing(1), vip: 0, awards: [score(15_000), locks(2)] },
   { name: '每日好礼', ...costing(6), vip: 0, awards: [score(80_000), diamonds(20)] },
   { name: '每日豪礼', ...costing(12), vip: 2, awards: [score(160_000), lamps(5)] },
-  { name: '每日尊礼', ...costing(30), vip: 4, awards: [score(420_000), brassMissiles(1)] },
+  { name: '每日至尊礼', ...costing(30), vip: 4, awards: [score(420_000), brassMissiles(1)] },
 ].map((pack, index) => {
   const [beans, extra] = pack.awards;
   const desc = `${markedBeans(beans.count)}幸运豆，另赠${propNameOf(extra.id)}x${extra.count}`;

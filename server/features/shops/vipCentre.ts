@@ -43,7 +43,7 @@ const PLAN = [
     awards: [score(200_000), chests(1), diamonds(50)],
   },
   {
-    title: '一掷千金',
+    title: '出手阔气',
     name: '累计充值100元',
     measure: 'money',
     need: 100,

@@ -31,7 +31,7 @@ const ON_SALE: Good[] = [
   { id: 3, name: '50元话费', type: PHONE_CREDIT, picture: 'credit50', price: 480 },
   { id: 4, name: '视频月卡', type: CARD, picture: 'videoCard', price: 150 },
   { id: 5, name: '20元图书卡', type: CARD, picture: 'bookCard', price: 200 },
-  { id: 6, name: '50元购物卡', type: CARD, picture: 'shoppingCard', price: 500 },
+  { id: 6, name: '电影票兑换券', type: CARD, picture: 'shoppingCard', price: 500 },
   { id: 7, name: '小鱼马克杯', type: PARCEL, picture: 'mug', price: 300 },
   { id: 8, name: '鲸鱼抱枕', type: PARCEL, picture: 'whale', price: 600 },
   { id: 9, name: '充电宝', type: PARCEL, picture: 'powerBank', price: 900 },

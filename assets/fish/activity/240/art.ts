@@ -35,7 +35,7 @@ const hoard = canvas(
 
 export default {
   ...eventLook(look, {
-    title: '大富翁',
+    title: '掷骰闯岛',
     letters: { fill: ['#fffbe0', '#ffd23c', '#ff9a1c'], edge: '#48208a' },
     backdrop: archipelago(),
     frame: { top: '#9a62e8', bottom: '#54249c', rim: '#ffe08a', edge: '#28104e', ink: '#ffffff' },

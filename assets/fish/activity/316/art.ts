@@ -8,5 +8,5 @@ const spender = () => gamblerSeal(skinOf('#ffb0c8', { back: '#e0608c', belly: '#
 
 export default {
   ...boardArt(316, ['每日消耗', '#c2407a', spender, 'admission-tickets', 'ticket']),
-  '/fish/activity/316/go': captioned('去消费', CLAIM_SIZE, 'gold'),
+  '/fish/activity/316/go': captioned('去商城', CLAIM_SIZE, 'gold'),
 };

@@ -5,5 +5,5 @@ import { boardArt } from '../centre/pageArt';
 
 export default {
   ...boardArt(320, ['累计消耗', '#2c7a4c', crocodile, 'wrapped-gift', 'ticket']),
-  '/fish/activity/320/go': captioned('去消费', CLAIM_SIZE, 'gold'),
+  '/fish/activity/320/go': captioned('去商城', CLAIM_SIZE, 'gold'),
 };

@@ -16,7 +16,7 @@ const TABS = [
   ['海域探宝', huntingPage],
   ['航海任务', voyagePage],
   ['海神许愿', `${look}/prefabs/haishenxuyuan/haishenxuyuan`],
-  ['幸运福彩', `${look}/prefabs/xingyunfucai/xingyunfucai`],
+  ['海神赐福', `${look}/prefabs/xingyunfucai/xingyunfucai`],
   ['海神礼包', giftPage],
 ] as const;
 

@@ -11,7 +11,7 @@ import { HubHead, HubPages, HubTime } from '../kit/parts/frames';
 import { look } from './parts/look';
 
 const { RedType } = GuoQingView323;
-const TABS = ['举国欢庆', '共庆华诞', '国庆任务', '东风快递', '勋章夺宝', '国庆排行'];
+const TABS = ['举国欢庆', '共庆华诞', '国庆任务', '国庆快递', '勋章夺宝', '国庆排行'];
 const TAB_SIZE: Pair = [158, 66];
 const tabAt = (index: number): Pair => [-482, 160 - index * 74];
 

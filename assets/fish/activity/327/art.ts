@@ -7,9 +7,9 @@ const card = (top: string, bottom: string, stroke: string) =>
   sliced(rect(96, [top, bottom], { corner: 16, stroke, strokeWidth: 3 }), 20);
 
 export default {
-  ...centreRow(327, 'shopping-bags', '双11狂欢'),
+  ...centreRow(327, 'shopping-bags', '满减狂欢'),
   ...eventLook(look, {
-    title: '双11狂欢',
+    title: '满减狂欢',
     letters: { fill: ['#ffffff', '#fff0a0 0.5', '#ffc21a'], edge: '#8a0c3c' },
     backdrop: market(BACKDROP_SIZE),
     frame: { top: '#ff5a7a', bottom: '#b0124c', rim: '#ffd86a', edge: '#4a0628', ink: '#ffffff' },

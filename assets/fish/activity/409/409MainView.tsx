@@ -7,7 +7,7 @@ import { look } from './parts/look';
 const CARDS = [
   { text: '天天来收获', picture: `${look}/harvest` },
   { text: '风调雨顺', picture: `${look}/weather` },
-  { text: '一起来打造', picture: `${look}/mallet` },
+  { text: '一起来打果', picture: `${look}/mallet` },
   { text: '金秋助力礼包', picture: 'widgets/chest' },
   { text: '爱心助果农', picture: `${look}/farmers` },
   { text: '丰收榜', picture: 'theme/rank-1' },

@@ -111,7 +111,7 @@ export default (
       p_propIconAry={['heldIcon', 'oneIcon', 'tenIcon']}
       p_treeSk="tree"
     />
-    <EventPanel look={look} title="一起来打造" size={SIZE} onClose={call(Activity409YqldzView, 'onClose')}>
+    <EventPanel look={look} title="一起来打果" size={SIZE} onClose={call(Activity409YqldzView, 'onClose')}>
       <mask name="scene" size={grown(PAPER, -3)} radius={20}>
         <sprite spriteFrame={`${look}/look/backdrop`} scale={0.86} />
       </mask>

@@ -14,7 +14,7 @@ const FIGURES = [
   ['power', '战力'],
   ['blessing', '总祝福'],
   ['myBlessing', '我的祝福'],
-  ['odds', '赔率'],
+  ['odds', '返还倍数'],
 ];
 
 /** A fighter. A touch chooses that side. */

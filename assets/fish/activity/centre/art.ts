@@ -36,7 +36,7 @@ const POSTERS: Record<number, Look> = {
   230: ['炮弹夺宝', '#46679c', silverShark, 'bomb', 'joker'],
   233: ['收集大战', '#2f9fd0', octopusKing, 'puzzle-piece', 'spiral-shell'],
   238: ['摇钱树', '#1f9a55', goldenTurtle, 'deciduous-tree', 'coin'],
-  240: ['大富翁', '#7a3fb0', roomy(tycoon), 'game-die', 'money-with-wings'],
+  240: ['掷骰闯岛', '#7a3fb0', roomy(tycoon), 'game-die', 'money-with-wings'],
   300: ['红包来了', '#d42a3a', lobster, 'red-envelope', 'red-envelope'],
   305: ['试炼夺宝', '#23509e', furnace, 'compass', 'crown'],
 };

@@ -10,7 +10,7 @@ export default (
     <node name="loading">
       <Toast size={[340, 180]} />
       <sprite name="spinner" spriteFrame="theme/spinner" at={[0, 24]} />
-      <Outlined name="progress" text="资源加载中..." size={[300, 32]} at={[0, -50]} />
+      <Outlined name="progress" text="资源加载中…" size={[300, 32]} at={[0, -50]} />
     </node>
     <node name="giveUp" active={false}>
       <Panel title="加载失败" size={panelSizes.small} />

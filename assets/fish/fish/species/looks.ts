@@ -44,7 +44,7 @@ export const LOOKS: Readonly<Record<number, Look>> = {
   134: look('#ffa53a', '行者神威', 1.5, ['sweep'], 'man', '1 1 5'),
   135: look('#ff9a24', '虎啸山林', 3, ['roar', 'dash', 'stomp'], 'beast', '6, 3 1'),
   136: look('#4ae0c8', '茶香财旺', 2, ['sway', 'hop'], 'boy', '6 6 5 3'),
-  137: look('#ffc85a', '三碗不过岗', 2, ['sway', 'tumble'], 'giant', '3 2 3 1'),
+  137: look('#ffc85a', '三碗不过冈', 2, ['sway', 'tumble'], 'giant', '3 2 3 1'),
   139: look('#6ae87a', '一球成名', 5, ['dash', 'hop', 'tumble', 'stomp', 'twirl'], 'boy', "1 3 5 5 1'"),
   149: look('#ffd86a', '虹桥号角', 2, ['roar', 'stomp'], 'giant', "1 5 1'"),
   150: look('#9fd8ff', '圣翼天降', 2, ['soar', 'slash'], 'girl', "5 1' 3' 1'"),

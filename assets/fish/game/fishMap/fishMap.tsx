@@ -101,15 +101,15 @@ export default (
   <node name="fishMap">
     <FishMapLayerScript fishMapTagList="tagList" views="views" />
     <Panel title="鱼谱" tabs onClose={call(FishMapLayerScript, 'onClickClose')} />
-    <TabList texts={['普通鱼', '奖金鱼', '特殊鱼', 'BOSS']} at={firstTabOf(panelSizes.large)} />
+    <TabList texts={['普通鱼', '积分鱼', '特殊鱼', 'BOSS']} at={firstTabOf(panelSizes.large)} />
     <node name="views" at={PAPER.at}>
       <Gallery
-        hint="捕获所得 = 炮倍 x 鱼的倍数"
+        hint="捕获所得 = 炮倍×鱼的倍数"
         fish={BY_WORTH.filter(({ worth }) => worth < PRIZE_FISH_WORTH)}
         columns={5}
       />
       <Gallery
-        hint="捕获奖金鱼，聚宝盆的积分也会增加"
+        hint="捕获积分鱼，聚宝盆的积分也会增加"
         fish={BY_WORTH.filter(({ worth }) => worth >= PRIZE_FISH_WORTH)}
         columns={4}
       />

@@ -88,7 +88,7 @@ export default (
     </Need>
     <Need name="fishPro" picture="fish/game/exit/bigFish" tone="blue" y={-112}>
       <Text name="beishuLab" text="" anchor={RIGHT} at={[58, 0]} color={colors.bad} />
-      <Text text="倍以上奖金鱼" {...NAME} at={[60, 0]} />
+      <Text text="倍以上积分鱼" {...NAME} at={[60, 0]} />
     </Need>
     <Need name="diamondPro" picture="theme/gem" tone="go" y={-162}>
       <Text text="消耗绿钻" {...NAME} />

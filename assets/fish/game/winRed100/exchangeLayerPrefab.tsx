@@ -43,7 +43,7 @@ export default (
       <Digits name="money" tone="gold" fontSize={64} size={[230, 72]} at={[0, 4]} />
       <Outlined
         name="rate"
-        text="1元可换价值{}钻石的道具"
+        text="1元可换价值{}绿钻的道具"
         fontSize={20}
         color={colors.gold}
         size={[250, 26]}

@@ -4,7 +4,7 @@ import { winRed100RuleLayer as RuleLayer } from '@game/client/handle/Game/winRed
 import { CLOSE, LOOK } from './parts/look';
 
 const RULES = [
-  '1. 活动开放期间，在经典渔场开炮即可累积进度。',
+  '1. 活动开放期间，在经典捕鱼的房间开炮即可累积进度。',
   '2. 炮倍越高累积越快，进度满后可抽取一次红包。',
   '3. 四个渔场各有抽取次数，用完可前往其他渔场。',
   '4. 抽中的金额存入红包余额，达标后可兑换道具。',

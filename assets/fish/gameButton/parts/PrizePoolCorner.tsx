@@ -106,7 +106,7 @@ export const PrizePoolCorner = () => (
       >
         <PrizePollTipsView />
         <Toast size={TIPS_SIZE} />
-        <Outlined text="捕获奖金鱼" fontSize={19} at={[0, 12]} />
+        <Outlined text="捕获积分鱼" fontSize={19} at={[0, 12]} />
         <Outlined text="来抽大奖" fontSize={19} at={[0, -12]} />
       </button>
     </button>

@@ -103,7 +103,7 @@ const sunrise = drawing(
 const RULES = [
   '花费幸运豆摇一摇，必得更多幸运豆',
   '每摇一次，价格与最高奖励都会提升',
-  '贵宾等级越高，每日可摇次数越多',
+  'VIP等级越高，每日可摇次数越多',
   '次数与价格每日0点重置',
 ];
 const rule = (text: string, index: number) =>

@@ -26,7 +26,7 @@ const BOXES = [
 }));
 
 const RULES = rulesOf(
-  '活动期间获得的海神积分会推动礼包进度，达到进度即可购买对应礼包。',
+  '活动期间获得的海神积分达到要求，即可购买对应礼包。',
   '每种礼包每日限购，购买次数0点重置，已达成的进度在活动期间一直有效。',
 );
 
@@ -38,7 +38,7 @@ export function gifts(kit: EventKit, creditOf: (player: Player) => number): void
       ...pack,
       limit: { times, per: 'day' },
       check(player) {
-        if (creditOf(player) < needCredit) throw new Refusal('礼包进度未达成');
+        if (creditOf(player) < needCredit) throw new Refusal('海神积分还不够');
       },
     });
 

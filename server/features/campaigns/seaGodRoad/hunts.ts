@@ -42,7 +42,7 @@ const AREAS: readonly Area[] = [
   },
   {
     name: '炼狱孤岛',
-    desc: '火山脚下的海盗营地，富贵险中求。',
+    desc: '火山脚下的海盗营地，越险的地方，宝藏越多。',
     minutes: 60,
     compasses: 3,
     sails: 2,

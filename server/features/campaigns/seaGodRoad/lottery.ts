@@ -26,7 +26,7 @@ const prizeLines = tiersOf(PRIZES).map(({ first, last, awards }) => {
 });
 
 const RULES = rulesOf(
-  '每次向海神许愿，都会获得当日幸运福彩的一次机会，许愿越多，中奖机会越大。',
+  '每次向海神许愿，都会获得当日海神赐福的一次机会，许愿越多，中奖机会越大。',
   `每日0点从当日许愿的玩家中抽出${WINNERS}位幸运儿，奖励通过邮件发放。`,
   ...prizeLines,
 );
@@ -56,7 +56,7 @@ export function lottery(kit: EventKit, wishesOf: (player: Player) => number) {
     draws()[kit.world.today()] = winners;
     winners.forEach((id, index) => {
       const player = accounts.withId(id);
-      if (player) sendPrize(kit.world, player, '幸运福彩', index + 1, PRIZES);
+      if (player) sendPrize(kit.world, player, '海神赐福', index + 1, PRIZES);
     });
   });
 

@@ -45,7 +45,7 @@ const MEASURE = 'seaGodRoad.wishes';
 const RULES = rulesOf(
   `消耗海洋之心或绿钻向海神许愿，每次许愿可获得幸运豆与${CREDIT_A_WISH}海神积分。`,
   '海洋之心可通过航海任务、探宝与捕鱼掉落获得。',
-  '许愿次数达到进度后即可领取进度奖励，每次许愿还可获得当日幸运福彩的一次机会。',
+  '许愿次数达标即可领取进度奖励，每次许愿还可获得当日海神赐福的一次机会。',
 );
 
 /** Wishes for hearts and diamonds, and the boxes on their way. */

@@ -82,7 +82,7 @@ export class RaceCourse {
     for (const id of new Set(stakes.map(({ playerId }) => playerId))) {
       const player = this.world.accounts.withId(id);
       const awards = merged(stakes.filter(({ playerId }) => playerId === id).map(({ award }) => award));
-      if (player) this.world.post.send(player, { title: '赛鱼退款', content: ['比赛中断，投注已退还。'], awards });
+      if (player) this.world.post.send(player, { title: '赛鱼退款', content: ['比赛中断，助威所用已退还。'], awards });
     }
   }
 

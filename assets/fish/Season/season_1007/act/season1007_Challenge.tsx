@@ -116,7 +116,7 @@ export default (
             </button>
             <Text
               name="taskTips"
-              text="每日零点重置"
+              text="每日0点重置"
               fontSize={20}
               color={colors.faded}
               at={[342, 208]}

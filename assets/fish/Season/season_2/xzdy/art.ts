@@ -21,6 +21,6 @@ export default {
     ...Object.fromEntries(WINES.map(({ name, colour }, index) => [`wine${index}`, draw.jar(name[0], colour)])),
     bowl: draw.bowl(),
     splash: draw.splash(),
-    cheers: lettering('干！', 92, { fill: ['#fff8d8', '#ffc84a', '#f0701c'], edge: '#4a1a08', outline: '#fff' }),
+    cheers: lettering('干杯！', 92, { fill: ['#fff8d8', '#ffc84a', '#f0701c'], edge: '#4a1a08', outline: '#fff' }),
   }),
 };

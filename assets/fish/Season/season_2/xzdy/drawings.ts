@@ -33,7 +33,7 @@ import {
 const flag = (): Ink =>
   rod('M0-170V60', WOOD, 7) +
   piece('M4-160H104L92-50L104 50Q54 40 4 50Z', '#f5e0b0', line('M100-160L88-50L100 50', RED, 8)) +
-  times(5, i => written('三碗不过岗'[i], 50, -136 + i * 40, 36, '#8a2018'));
+  times(5, i => written('三碗不过冈'[i], 50, -136 + i * 40, 36, '#8a2018'));
 
 export const inn = (): Picture =>
   drawing(

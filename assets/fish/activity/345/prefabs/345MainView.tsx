@@ -97,7 +97,7 @@ export default (
       </Island>
       <Island
         name="hgdx"
-        text="海怪大袭"
+        text="海怪来袭"
         picture="lair"
         at={[370, 104]}
         dot={3}

@@ -187,7 +187,7 @@ export default (
       p_monsterAnim="monster"
       p_spine="harpoons"
     />
-    <EventPanel look={look} title="海怪大袭" size={SIZE} onClose={call(Activity345SeaMonster, 'onClose')}>
+    <EventPanel look={look} title="海怪来袭" size={SIZE} onClose={call(Activity345SeaMonster, 'onClose')}>
       <mask name="scene" size={SCENE} radius={20}>
         <sprite spriteFrame={`${look}/storm`} />
       </mask>

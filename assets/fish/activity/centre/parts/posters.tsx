@@ -87,7 +87,7 @@ const POSTERS = {
   203: {
     script: <Activity203 timeLab="time" scoreLab="amounts" fangzhengLab="stage" />,
     slogan: '购买这些档位的幸运豆',
-    body: [<Amounts />, <Amounts name="stage" active={false} />, <Below text="任选一档，都加送锁定和冰冻" />],
+    body: [<Amounts />, <Amounts name="stage" active={false} />, <Below text="任选一档，都加送锁定和定屏" />],
   },
   211: leadingTo('一分耕耘，一分收获', '播下种子，等它成熟\n收获道具和幸运豆'),
   214: leadingTo('你的想法，我们想听', '花一分钟填写问卷\n让渔场变得更好玩'),
@@ -106,12 +106,12 @@ const POSTERS = {
   222: {
     script: <Activity222 timeLab="time" />,
     slogan: '海底下起了钻石雨',
-    body: <Lines text={'任意渔场捕鱼都可能掉落绿钻\n鱼越大，机会越高'} />,
+    body: <Lines text={'任意渔场捕鱼都可能掉落绿钻\n鱼越大，几率越高'} />,
   },
   225: {
     script: <Activity225 timeLab="time" />,
     slogan: '技能道具，捕鱼就掉',
-    body: <Lines text={'锁定、冰冻、急速额外掉落\n鱼越大，机会越高'} />,
+    body: <Lines text={'锁定、定屏、加速额外掉落\n鱼越大，几率越高'} />,
   },
   226: {
     script: <Activity226 timeLab="time" />,
@@ -126,8 +126,8 @@ const POSTERS = {
   },
   230: {
     script: <Activity230 timeLab="time" />,
-    slogan: '翻开卡牌，赢取炮弹',
-    body: <Lines text={'每张牌后都藏着奖励\n试试今天的手气'} />,
+    slogan: '转动奖圈，赢取弹头',
+    body: <Lines text={'每一格都有奖励\n试试今天的手气'} />,
     button: ['立即前往', call(Activity230, 'onClickGo')],
   },
   233: leadingTo('集齐材料，合成大奖', '到各个渔场收集材料\n凑齐就能合成道具'),

@@ -21,7 +21,7 @@ import { ART } from './parts/places';
 import { Carp, Desk, MIDDLE, PURSE, Stacks } from './parts/sides';
 
 const HELP =
-  '每轮把当前奖励全部押在一边：\n骰子1~3点左边赢，4~6点右边赢。\n押中奖励翻倍，押错奖励清零。\n点“见好就收”或时间用完，即领取当前奖励。';
+  '每轮猜一次骰子：\n1~3点选左，4~6点选右。\n猜中奖励翻倍，猜错奖励清零。\n点“见好就收”或时间用完，即领取当前奖励。';
 
 export default (
   <node name="luckCarpView">
@@ -59,7 +59,7 @@ export default (
       <Animation clips={[selfClip('prompt', 0.4, { scale: [0.3, 1.1, 1] })]} />
       <sprite spriteFrame="theme/disc-gold" size={[96, 96]} at={[0, 30]} />
       <Digits name="seconds" fontSize={52} at={[0, 33]} />
-      <Title text="押左还是押右？" fontSize={34} at={[0, -50]} />
+      <Title text="猜左还是猜右？" fontSize={34} at={[0, -50]} />
     </node>
     <Carp side="left" />
     <Carp side="right" />

@@ -61,7 +61,7 @@ export default (
     </sprite>
     <CheckBox
       name="showOwned"
-      text="只看拥有"
+      text="只看已有"
       dark
       at={[335, BAR_Y]}
       active={false}

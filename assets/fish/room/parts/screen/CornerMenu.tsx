@@ -35,7 +35,7 @@ export const CornerMenu = () => (
           <Item name="fishTest" text="捕鱼试炼" onClick={click('onClickFishTest')} />
           <Item name="chengjiu" text="成就" onClick={click('onClickChengJiu')} />
           <Item name="shenqi" text="神器" onClick={click('onClickShenQi')} />
-          <Item name="giftShop" icon="crystal" text="水晶商店" onClick={click('onClickCystal')} />
+          <Item name="giftShop" icon="crystal" text="礼品商城" onClick={click('onClickCystal')} />
           <Item name="logOut" text="切换账号" onClick={click('onBackLoginScene')} />
         </blocker>
       </node>

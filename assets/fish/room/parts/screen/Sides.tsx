@@ -38,7 +38,7 @@ export const RightOffers = () => (
     <Offer name="free" text="免费" at={[4, 0]} onClick={click('onClickFreeIcon')} />
     <blocker name="freePanel" spriteFrame="theme/row-dark" size={[200, 96]} at={[-52, -90]} active={false}>
       <Layout type="row" gap={24} justify="center" />
-      <FeatureButton name="invite" text="邀请有礼" onClick={click('onClickFreeGold')}>
+      <FeatureButton name="invite" text="邀请豪礼" onClick={click('onClickFreeGold')}>
         <RedDot name="inviteGiftRP" at={[24, 28]} active={false} />
       </FeatureButton>
       <FeatureButton name="redPack" text="红包广场" onClick={click('onClickRedPackYard')} />

@@ -80,7 +80,7 @@ export default (
     />
     <ScenePage picture={res('shrine')}>
       <Figure look={look} at={[0, 66]} scale={0.84} />
-      <WishCard name="hearts" title="海心许愿" picture={res('heart')} tone="blue" at={[-282, 86]}>
+      <WishCard name="hearts" title="海洋之心" picture={res('heart')} tone="blue" at={[-282, 86]}>
         <layout name="descNode" gap={4} at={[58, -6]}>
           <Icon name="jifen" side={32} />
           <Outlined name="totalCnt" fontSize={22} />

@@ -42,8 +42,8 @@ export default {
     lsz2: banner('免费一击', 'pink', 6),
     hsz: banner('灵鸟助战', 'red', 33),
     menghu: banner('猛虎下山', 'orange', 7),
-    binghuo_b: banner('寒冰女王', 'blue', 34),
-    binghuo_h: banner('烈焰女王', 'red', 34),
+    binghuo_b: banner('寒冰女皇', 'blue', 34),
+    binghuo_h: banner('烈焰女皇', 'red', 34),
   }),
   ...sheet('assist', {
     birdBody,

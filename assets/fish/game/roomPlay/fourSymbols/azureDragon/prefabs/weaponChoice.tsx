@@ -7,7 +7,7 @@ import { look } from '../parts/look';
 
 const WEAPONS = [
   ['锁定', PropId.LOCK],
-  ['冰冻', PropId.FREEZE],
+  ['定屏', PropId.FREEZE],
   ['弹头', PropId.GOLD_MISSILE],
 ] as const;
 
