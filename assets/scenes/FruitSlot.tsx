@@ -58,9 +58,6 @@ export default (
         addBtn="add"
         reduceBtn="reduce"
         reels="window"
-        lamps="lamps"
-        jackpot="jackpot"
-        others="others"
         music="."
       />
       <SlotMusic bgSound={`${RES}/sound/music-tiger-bg`} startSound={`${RES}/sound/sound-tiger-rool-start`} />

@@ -12,17 +12,7 @@ const AREA = [0, -10] as const;
 export default (
   <node name="Hall">
     <node name="Canvas">
-      <HallSceneHandle
-        mainBG="sea"
-        mainNode="mainNode"
-        roomNode="roomNode"
-        fourSymbolsNode="fourSymbolsNode"
-        sjNode="sjNode"
-        godWarNode="godWarNode"
-        content="content"
-        forbiddenBG="forbiddenBG"
-        guideNode="guideNode"
-      />
+      <HallSceneHandle mainBG="sea" />
       <PopViewMessageList />
       <PopViewAdMessageList />
       <Sea>

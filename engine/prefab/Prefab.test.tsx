@@ -62,7 +62,7 @@ it('binds nodes, components, assets and handlers', async () => {
   const house = await mount(
     <node name="house">
       <node name="door">
-        <Door bell="bell" hinges={['.', '../wall']} mat="/house/mat" />
+        <Door hinges={['.', '../wall']} mat="/house/mat" />
         <node name="frame">
           <node name="bell">
             <Bell handlers={[call(Door, 'open', 'wide')]} />
@@ -81,7 +81,7 @@ it('binds nodes, components, assets and handlers', async () => {
 
 it.each([
   [<Door bell="nowhere" />, 'Door.bell on "door" finds no Bell at "nowhere"'],
-  [<Door />, 'Door.bell on "door" is not bound'],
+  [<Door />, 'Door.bell on "door" finds no Bell at "bell"'],
 ])('names the place of a binding that fails', async (component, message) => {
   const error = vi.spyOn(log, 'error').mockImplementation(() => {});
   await mount(<node name="door">{component}</node>);

@@ -24,7 +24,7 @@ export interface Shape {
 let probing = false;
 const shapes = new WeakMap<ComponentClass, Shape>();
 
-/** A field that every prefab with this component fills: a node or a component by its path, an asset by its own. */
+/** A field that every prefab with this component fills by a path. Unwritten, it is the node, or the component on it, of its own name. */
 export function bind<T extends Bindable>(type: BindableClass<T>): T {
   return (probing ? new Binding(type, true) : null) as unknown as T;
 }

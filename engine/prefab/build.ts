@@ -58,7 +58,11 @@ function writeFields(component: Component, { type, fields }: ComponentElement, r
     const resolved = Array.isArray(value) ? value.map(item => resolve(field, item)) : resolve(field, value);
     if (!Reflect.set(component, field, resolved)) complain(field, "can't be written");
   }
-  for (const [field, { required }] of bindings) if (required && !(field in fields)) complain(field, 'is not bound');
+  for (const [field, { type: kind, required }] of bindings) {
+    if (!required || field in fields) continue;
+    if (isAssetKind(kind)) complain(field, 'is not bound');
+    else Reflect.set(component, field, resolve(field, field));
+  }
 }
 
 /** A path counts from the component's node. Its first name may lie at any depth below: the nearest wins. */

@@ -5,7 +5,7 @@ import { Animation } from '@game/engine';
 
 export default (
   <node name="bossDieSkillScore">
-    <BossDieSkillScore score="score" />
+    <BossDieSkillScore />
     <sprite name="background" spriteFrame={`${SHOW_ART}scorePlate`} size={[360, 96]}>
       <Animation clips={[{ name: 'pop', seconds: 0.4, nodes: { '.': { scale: popAt(0) } } }]} playOnLoad />
       <Digits name="score" tone="gold" fontSize={56} size={[290, 66]} at={[0, 5]} />

@@ -105,7 +105,7 @@ export function Wheel({ name }: { name: string }) {
       ) : (
         <ZhuanPanScript {...fields} />
       )}
-      {pictures.length === 0 && <ZhuanPanS3 icon="icon" emblem="emblem" />}
+      {pictures.length === 0 && <ZhuanPanS3 emblem="emblem" />}
       <node name="body">
         <Glow size={[340, 340]} color="#ffc21a" />
         <Rays size={[380, 380]} />

@@ -9,7 +9,6 @@ export default (
   <node name="slotMachine">
     <SlotMachineView
       boss={REEL_KINDS.map(String)}
-      arrow="arrow"
       arrowFrame={[`${ART}pointer`, `${ART}pointerRunning`]}
       particle="glints"
       leight="light"

@@ -40,7 +40,7 @@ const award = (
 
 export default (
   <node name="pirate_boat1">
-    <PiratesShipView userName="userName" prop="awards" readLight="boss_coming_light" p_icon={award} />
+    <PiratesShipView prop="awards" readLight="boss_coming_light" p_icon={award} />
     <Animation clips={[ARRIVAL]} />
     <node name="gx_around">
       <sprite name="boss_coming_light" spriteFrame={`${ART}alarm`} size={SCREEN} />

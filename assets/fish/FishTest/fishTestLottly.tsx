@@ -17,7 +17,7 @@ const Sector = () => (
 
 export default (
   <node name="fishTestLottly">
-    <Script mask="mask" table="table" lottlyTimes="times" bgEff="lights" />
+    <Script lottlyTimes="times" bgEff="lights" />
     <blocker spriteFrame={`${RES}rim`} />
     <sprite name="lights" spriteFrame={`${RES}lights`} />
     <sprite name="table" spriteFrame={`${RES}wheel`}>

@@ -27,15 +27,7 @@ const Option = ({ index }: { index: number }) => (
 
 export default (
   <node name="fishTestView">
-    <Script
-      rule="rule"
-      actTime="time"
-      porDesc="accuracy"
-      queIndex="number"
-      queDesc="question"
-      options="options"
-      btns="btns"
-    />
+    <Script actTime="time" porDesc="accuracy" queIndex="number" queDesc="question" />
     <blocker spriteFrame={`${RES}frame`} at={[0, -14]} />
     <sprite spriteFrame={`${RES}sage`} at={[-350, 124]}>
       <Float y={124} />

@@ -60,16 +60,7 @@ const Line = ({ name, text, tone, line }: { name: string; text: string; tone: To
 
 export default (
   <node name="gamePassCard">
-    <GamePassCard
-      option="option"
-      list="list"
-      leftDay="leftDay"
-      signDay="signDay"
-      oneKeyRedPoint="oneKeyRedPoint"
-      huoYueRedPoint="huoYueRedPoint"
-      options={['plus', 'vip']}
-      rpList={PAGES.map((_, page) => `dot${page}`)}
-    />
+    <GamePassCard options={['plus', 'vip']} rpList={PAGES.map((_, page) => `dot${page}`)} />
     <Panel title="通行证" size={[990, 560]} onClose={on('clickCloseCb')} />
     <layout name="option" gap={8} anchor={LEFT} at={[-464, 188]}>
       <TagList />

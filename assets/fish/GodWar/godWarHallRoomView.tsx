@@ -40,13 +40,7 @@ const Room = ({ look, hall, enemy, x }: RoomProps) => (
 
 export default (
   <node name="godWarHallRoomView">
-    <GodWarHallRoomScript
-      selectMode={<SelectCamp />}
-      roomMode="roomMode"
-      pools={['pool1', 'pool2']}
-      enemyAd="enemyAd"
-      enemyZs="enemyZs"
-    />
+    <GodWarHallRoomScript selectMode={<SelectCamp />} pools={['pool1', 'pool2']} />
     <node name="roomMode" active={false}>
       <Room look={ODIN} hall="英灵神殿" enemy="enemyAd" x={-148} />
       <Room look={ZEUS} hall="宙斯神宫" enemy="enemyZs" x={236} />

@@ -47,13 +47,7 @@ const Hall = ({ look }: CampLook) => (
 
 export default (
   <node name="godWarMainView">
-    <GodWarMainView
-      view="view"
-      tagList="view/view1/tagList"
-      subContentContainer="pages"
-      subContentPrefabs={PAGES}
-      rps="rps"
-    />
+    <GodWarMainView tagList="view/view1/tagList" subContentContainer="pages" subContentPrefabs={PAGES} />
     <node name="view">
       <CampViews view={Hall} />
     </node>

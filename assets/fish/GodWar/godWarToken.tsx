@@ -16,17 +16,7 @@ const Star = ({ x }: { x: number }) => (
 
 export default (
   <node name="godWarToken">
-    <GodWarToken
-      camp="camp"
-      rule="rule"
-      tips="tips"
-      nextNeedExp="nextNeedExp"
-      curLv="curLv"
-      stars="stars"
-      lvPro="lvPro"
-      curLvPre="curLvPre"
-      state="state"
-    />
+    <GodWarToken />
     <node name="camp">
       <CampViews
         view={({ look }) => (

@@ -25,10 +25,8 @@ const PAGE_AT = [96, -62] as const;
 export default (
   <node name="honourNobleMain">
     <Main
-      tagList="tagList"
       subContentContainer="pages"
       subContentPrefabs={[welfarePage, giftPage, medalPage, scorePage]}
-      myInfo="myInfo"
       myLv="rank"
       rps={TABS.map((_, index) => `tab${index}/redDot`)}
       tips="nextRank"

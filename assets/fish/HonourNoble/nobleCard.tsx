@@ -12,7 +12,7 @@ const SLOTS = [
 
 export default (
   <node name="nobleCard">
-    <HonourNobleCard gifts="gifts" />
+    <HonourNobleCard />
     <Dim />
     <sprite spriteFrame={`${ART}cardTitle`} at={[0, 266]} />
     <layout name="gifts" gap={16} at={[0, -30]}>

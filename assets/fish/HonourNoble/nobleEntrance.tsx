@@ -10,7 +10,7 @@ export default (
     text="贵族"
     onClick={call(HonourNobleEntrance, 'clickNobleIconCb')}
   >
-    <HonourNobleEntrance nobleNode="." icon="icon" rpNode="redDot" />
+    <HonourNobleEntrance nobleNode="." rpNode="redDot" />
     <RedDot at={[24, 28]} active={false} />
   </IconButton>
 );

@@ -17,7 +17,7 @@ const SPREAD: Clip = {
 
 export default (
   <node name="noble_online_game" zIndex={1000}>
-    <NobleOnLineGameNotify icon="badge" headImage="head" playerName="playerName" bg="bg" view="view" />
+    <NobleOnLineGameNotify icon="badge" headImage="head" />
     <node name="view" at={[0, 176]} scale={0}>
       <node name="bg">
         <Skeleton clips={[SPREAD]} />

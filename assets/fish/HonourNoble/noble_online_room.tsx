@@ -26,12 +26,7 @@ const SLIDE: Clip = {
 
 export default (
   <node name="noble_online_room" zIndex={1000}>
-    <NobleOnLineRoomNotify
-      icon="badge"
-      lv="lv"
-      playerName="playerName"
-      lvSps={NOBLE_NAMES.map((_, rank) => `${ART}lv${rank}`).slice(1)}
-    />
+    <NobleOnLineRoomNotify icon="badge" lvSps={NOBLE_NAMES.map((_, rank) => `${ART}lv${rank}`).slice(1)} />
     <Animation clips={[SLIDE]} playOnLoad />
     <sprite name="strip" spriteFrame={`${ART}velvet`} size={[460, 72]} at={[0, 150]}>
       <Icon name="badge" side={76} at={[-206, 0]} />

@@ -34,7 +34,7 @@ const taskPage = (
 
 const giftPage = (
   <node name="gift">
-    <MeChaGift gifts="gifts" />
+    <MeChaGift />
     <PageHead look={look} text="远征补给，每日限购" />
     <PackSlots look={look} count={4} limitCaption="今日剩余" />
   </node>
@@ -42,7 +42,7 @@ const giftPage = (
 
 const rankPage = (
   <node name="rank">
-    <MeChaRank rankList="list" myRank="myRank" actTime="actTime" firstBg={RANK_GROUNDS[0]} normalBg="theme/row" />
+    <MeChaRank rankList="list" firstBg={RANK_GROUNDS[0]} normalBg="theme/row" />
     <PageHead look={look} text="捕鱼和攻击怪兽均可获得积分">
       <Outlined name="actTime" fontSize={20} at={[250, 2]} size={[230, 30]} />
     </PageHead>
@@ -55,7 +55,6 @@ export default (
     <MeChaMainView
       {...HUB_NODES}
       subContentPrefabs={[fightPage, taskPage, giftPage, employPage, rankPage, factoryPage]}
-      rps="rps"
       fitBtn="btn_fit"
     />
     <HubFrame

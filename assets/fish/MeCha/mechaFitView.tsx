@@ -17,15 +17,7 @@ const effect = (
 
 export default (
   <node name="mechaFitView">
-    <MeChaFit
-      descItem={effect}
-      itemLayout="effects"
-      cannon="preview"
-      cannonLv="cannonLv"
-      costIcon="award"
-      costLab="costLab"
-      stateNode="state1"
-    />
+    <MeChaFit descItem={effect} itemLayout="effects" cannon="preview" costIcon="award" stateNode="state1" />
     <EventPanel look={look} title="三核合体" onClose={call(MeChaFit, 'clickCloseCb')}>
       <sprite spriteFrame={`${look}/look/band`} size={[400, 450]} at={[-166, 0]} />
       <sprite spriteFrame={`${image}/union`} opacity={110} at={[-166, 60]} />

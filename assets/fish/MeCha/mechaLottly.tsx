@@ -5,7 +5,7 @@ import { image } from './parts/look';
 
 export default (
   <node name="mechaLottly">
-    <MeChaLottly table="table" mask="mask" />
+    <MeChaLottly />
     <blocker name="wheel" size={[420, 440]}>
       <Glow color="#ffe680" size={[620, 620]} />
       <sprite name="table" spriteFrame={`${image}/wheel`} />

@@ -11,7 +11,7 @@ const { p_rightItemNode: _preview, ...nodes } = ONE_LINE_PASS_NODES;
 
 export default (
   <node name="mechaPassCard">
-    <MeChaPassCard {...nodes} superGiftTip="tip" nextLv="nextLv" />
+    <MeChaPassCard {...nodes} superGiftTip="tip" />
     <EventPanel look={look} title="机甲通行证" onClose={call(MeChaPassCard, 'onClose')}>
       <PassHead look={look}>
         <Outlined text="下一级" fontSize={20} at={[120, 2]} />

@@ -3,6 +3,6 @@ import { Banner } from './parts/Banner';
 
 export default (
   <Banner name="PMD_Act322" tone="purple">
-    <PMD_Act322 label="label" content="content" />
+    <PMD_Act322 />
   </Banner>
 );

@@ -3,6 +3,6 @@ import { Banner } from './parts/Banner';
 
 export default (
   <Banner name="PMD_Act323" tone="red">
-    <PMD_Act323 label="label" content="content" />
+    <PMD_Act323 />
   </Banner>
 );

@@ -19,7 +19,6 @@ export default (
       p_leftScrollView="leftScrollView/view/content"
       p_rightScrollView="rightScrollView/view/content"
       p_leftScrollViewV="leftScrollView"
-      rightScrollView="rightScrollView"
       p_bigPrefab={
         <Strip size={[WIDTH, 44]}>
           <ArenaRuleBigItemView p_title="title" />

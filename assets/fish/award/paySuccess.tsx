@@ -8,7 +8,7 @@ const { large } = buttonSizes;
 
 const extraCell = (
   <node name="extra" size={[120, 120]}>
-    <PropSlot icon="sp" count="count" />
+    <PropSlot icon="sp" />
     <sprite spriteFrame="theme/cell-dark" size={[120, 120]} />
     <Icon name="sp" side={92} />
     <Outlined name="count" fontSize={28} size={[128, 36]} at={[0, -84]} />

@@ -102,10 +102,6 @@ export default (
       propLay="propScro/view/content"
       materialLay="materialScro/view/content"
       otherLay="otherScro/view/content"
-      allScro="allScro"
-      propScro="propScro"
-      materialScro="materialScro"
-      otherScro="otherScro"
       details="side"
       useMaxPre={<CountChooser />}
     />

@@ -7,7 +7,7 @@ const MIDDLE: Pair = [568, 340];
 /** The burst's points count from the screen's lower left corner. */
 export default (
   <node name="sendProp">
-    <SendPropSuccessScript burst="burst" imgicon="imgicon" lbname="lbname" />
+    <SendPropSuccessScript />
     <Dim opacity={205} />
     <node name="burst" at={[-568, -320]}>
       <Glow name="imgbgshadow" size={[200, 200]} opacity={150} at={MIDDLE} />

@@ -11,16 +11,7 @@ const LEVEL_UP: Clip = {
 
 const BorderRow = () => (
   <node size={[96, 112]}>
-    <HeadBorderRow
-      selct="selct"
-      suo="suo"
-      ksj="ksj"
-      level="level"
-      head="sp"
-      border="border"
-      btn="btn"
-      levelUpAnim="levelUpAnim"
-    />
+    <HeadBorderRow head="sp" />
     <button name="btn" spriteFrame="theme/cell-dark" size={[92, 108]} dips={false} />
     <sprite name="selct" spriteFrame="theme/chosen" size={[100, 116]} />
     <Icon name="sp" side={58} at={[0, 8]} />

@@ -6,7 +6,7 @@ import { ClubPanel } from './parts/pieces';
 
 export default (
   <node name="clubCreate">
-    <ClubCreateLayerScript nameEdit="nameEdit" errorTip="error" />
+    <ClubCreateLayerScript errorTip="error" />
     <ClubPanel title="创建俱乐部" size={[680, 440]}>
       <Icon picture="fish/club/tc_club_level/hz_1" side={190} at={[-212, 56]} />
       <Text text="名称" anchor={LEFT} at={[-112, 122]} />

@@ -39,7 +39,6 @@ export default (
       getActiveTipNode="earning"
       errorTipNode="failure"
       errorTipLab="held"
-      rule="rule"
     />
     <ClubPanel title="贡献度商城" size={[820, 570]}>
       <button name="ground" size={[780, 494]} dips={false} silent onClick={on('hideGetActiveTip')} />

@@ -11,12 +11,7 @@ const AWARDS = [
 
 export default (
   <node name="clubSign">
-    <ClubSignLayerScript
-      luckyBeanCntLab="beans"
-      contributeCntLab="contribution"
-      activeCntLab="activity"
-      signBtn="signBtn"
-    />
+    <ClubSignLayerScript luckyBeanCntLab="beans" contributeCntLab="contribution" activeCntLab="activity" />
     <ClubPanel title="每日签到" size={[640, 360]}>
       {AWARDS.map(([name, icon, text], index) => (
         <node at={[(index - 1) * 186, 56]}>

@@ -8,7 +8,7 @@ export default (
   <node name="clubFisheriesNode">
     <Clock />
     <People p_people="people" />
-    <TipBoard board="board" p_title="title" p_content="content" />
+    <TipBoard p_title="title" p_content="content" />
     <Toast size={[200, 40]} at={[116, 604]}>
       <Outlined text="渔场人数" fontSize={20} color={colors.gold} at={[-40, 0]} />
       <Outlined name="people" text="-/-" size={[76, 30]} at={[48, 0]} />

@@ -10,7 +10,7 @@ const TARGET = [166, 196] as const;
 
 const material = (
   <button name="material" size={MATERIAL} dips={false} onClick={on('onClickMaterial')}>
-    <CollectItemScript award="award" propName="name" stateNode="state" />
+    <CollectItemScript propName="name" stateNode="state" />
     <node name="state">
       <Row name="unselect" look="dark" size={MATERIAL} />
       <Row name="select" look="chosen" size={MATERIAL} />
@@ -32,15 +32,7 @@ const target = (
 
 export default (
   <node name="collectFightView">
-    <CollectFightView
-      sv1="sv1"
-      sv2="sv2"
-      sv3="sv3"
-      lb_time="lb_time"
-      lb_tips="lb_tips"
-      btn_get="btn_get"
-      need_item={<AwardCell side={92} />}
-    />
+    <CollectFightView need_item={<AwardCell side={92} />} />
     <Panel title="收集大战" size={[960, 560]} paper={false} onClose={on('onClickClose')} />
     <Well size={[350, 420]} at={[-286, 14]} />
     <list name="sv1" size={[336, 404]} at={[-286, 14]} gap={5} row={material} render={on('renderMaterial')} />

@@ -4,7 +4,7 @@ import { call } from '@game/engine';
 
 export default (
   <node name="collect_tips_error_view">
-    <CollectTipsErrorView lb_error="lb_error" btn_get="btn_get" btn_vip="btn_vip" />
+    <CollectTipsErrorView />
     <Panel title="温馨提示" size={panelSizes.small} onClose={call(CollectTipsErrorView, 'onClickClose')} />
     <Paragraph name="lb_error" fontSize={26} align="center" size={[480, 0]} at={[0, 20]} />
     <TextButton name="btn_get" text="去收集" at={[0, -116]} onClick={call(CollectTipsErrorView, 'onClickBtnGet')} />

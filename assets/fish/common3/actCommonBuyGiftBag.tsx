@@ -8,7 +8,6 @@ export default (
     <ActCommonBuyGiftBag
       okbtn="ok"
       cannelbtn="close"
-      text="text"
       ritchLabel="rich"
       itemLayNode="items"
       itemPre="fish/common3/propFrame/propFrame"

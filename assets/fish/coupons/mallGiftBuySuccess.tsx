@@ -27,7 +27,6 @@ export default (
       bgBtn="background"
       leftLab="left/label"
       costNode="cost"
-      costIcon="costIcon"
       costNameLab="costName"
       costLab="costPrice"
     />

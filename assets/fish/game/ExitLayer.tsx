@@ -40,7 +40,7 @@ const Perk = ({ title, picture, tone, children }: PerkProps) => (
 
 export default (
   <node name="ExitLayer">
-    <ExitGameRoom onlineTime="onlineTime" relief="relief" qiHangAward="qiHangAward" normalAward="normalAward" />
+    <ExitGameRoom />
     <Panel title="离开房间" size={panelSizes.medium} onClose={STAY} />
     <Text text="还有这么多鱼你舍得退出房间吗？" fontSize={26} at={[0, 158]} />
     <button

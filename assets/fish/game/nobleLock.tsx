@@ -16,7 +16,7 @@ const DROP = -12;
 
 export default (
   <node name="nobleLock">
-    <NobleLockRoom leftTime="leftTime" stateNode="state" />
+    <NobleLockRoom stateNode="state" />
     <sprite spriteFrame={`${ART}velvet`} size={[310, 80]} scale={0.72} at={[0, DROP]} />
     <node name="state" at={[0, DROP]}>
       <button name="toLock" size={[220, 60]} onClick={call(NobleLockRoom, 'clickLockBtnCb', '1')}>

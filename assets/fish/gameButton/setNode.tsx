@@ -8,7 +8,7 @@ const MenuToggle = ({ picture, ...props }: TagProps<'toggle'> & { picture: strin
 
 export default (
   <node name="setNode">
-    <Menu settingBtn="settingBtn" backBtn="backBtn" helpBtn="helpBtn" bgmusic="bgmusic" soundBtn="soundBtn" />
+    <Menu />
     <MenuToggle name="soundBtn" picture="sound" onToggle={call(Menu, 'switchSounds')} />
     <MenuToggle name="bgmusic" picture="music" onToggle={call(Menu, 'switchMusic')} />
     <MenuButton name="helpBtn" picture="help" onClick={call(Menu, 'helpEvent')} />

@@ -4,14 +4,7 @@ import { MenuButton } from './parts/MenuButton';
 
 export default (
   <node name="wxSetNode">
-    <Menu
-      settingBtn="settingBtn"
-      backBtn="backBtn"
-      yuPuBtn="yuPuBtn"
-      helpBtn="helpBtn"
-      soundBtn="soundBtn"
-      changeBtn="changeBtn"
-    />
+    <Menu />
     <MenuButton name="changeBtn" picture="change" active={false} onClick={call(Menu, 'changeEvent')} />
     <MenuButton name="soundBtn" picture="settings" onClick={call(Menu, 'musicEvent')} />
     <MenuButton name="helpBtn" picture="help" onClick={call(Menu, 'helpEvent')} />

@@ -13,8 +13,6 @@ export default (
     <Shop
       {...ORDER_NODES}
       greenDiaLab="crystals/value"
-      mainNode="mainNode"
-      mainPage="mainPage"
       pagePre={<CellPage size={PAGE} />}
       propPre={<GiftCell size={[270, 360]} />}
       exchangePropCnt="price/value"

@@ -33,7 +33,6 @@ const TagItem = () => (
     <Tag
       mainBtn="main"
       subBtns={SUB_TAGS.map((_, index) => `sub${index}`)}
-      arrow="arrow"
       mainFrames={[`${ART}tag`, `${ART}tagChosen`]}
       subFrames={['widgets/chip', 'widgets/chip-chosen']}
     />
@@ -116,9 +115,6 @@ export default (
       rowList="goods/view/content"
       rowPre={<GoodRow />}
       filterMark="filter/mark"
-      tips="tips"
-      tipsMask="tipsMask"
-      historyPanel="historyPanel"
       historyList="records"
       noRecordNode="noRecord"
     />

@@ -78,25 +78,15 @@ export default (
       topLab1="top1/value"
       topLab2="top2/value"
       topIconSpFrameArr={[ICONS.score, ICONS.crystals, ICONS.fragments, ICONS.tokens]}
-      giftBtn="giftBtn"
-      fragmentBtn="fragmentBtn"
-      recordBtn="recordBtn"
-      emptyNode="emptyNode"
-      giftNode="giftNode"
       categoryBtns={CATEGORIES.map((_, index) => `tab${index}`)}
-      mainPage="mainPage"
       pagePre={<CellPage size={GIFT_PAGE} />}
       propPre={<GiftCell size={[205, 205]} />}
-      exchangeTypeNode4="exchangeTypeNode4"
       exchangeNodeDontShowPhoneL1="propName"
       exchangeNodeDontShowPhoneL2="propDesc"
       p_bindPhoneHideNodeAry={['eTypeNode1CodeParts', 'eTypeNode3CodeParts']}
       p_bindPhoneShowNodeAry={['eTypeNode1Phone2', 'eTypeNode3Phone2']}
-      fragmentNode="fragmentNode"
-      fragmentPageView="fragmentPageView"
       fragmentLayPre={<CellPage size={FRAGMENT_PAGE} />}
       fragmentItemPre={<FragmentCell />}
-      recordNode="recordNode"
       recordLay="records/view/content"
       recordItemPre={<OrderRow />}
       noRecordNode="noRecord"

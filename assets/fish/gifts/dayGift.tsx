@@ -12,8 +12,6 @@ const row = (
   <Row name="pack" size={[556, 101]}>
     <DayGiftItemScript
       icon="cell/icon"
-      title="title"
-      desc="desc"
       buyBtn="buy"
       buyText="price"
       ticketIcon="ticket"

@@ -4,7 +4,7 @@ import { call } from '@game/engine';
 
 export default (
   <node name="dayGiftTip">
-    <DayGiftTipScript upper="upper" lower="lower" />
+    <DayGiftTipScript />
     <Panel title="提示" size={panelSizes.small} />
     <Text name="upper" text="VIP等级不足" fontSize={30} at={[0, 55]} />
     <Text name="lower" text="提升VIP等级即可购买" fontSize={26} color={colors.good} at={[0, 0]} />

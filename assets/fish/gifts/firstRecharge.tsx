@@ -23,16 +23,7 @@ export default (
     <layout name="offers" gap={12} at={[0, 0]}>
       {OFFERS.map(({ tone, showcase, ...holder }, index) => (
         <Card name={`offer${index}`} tone={tone} size={[290, 404]}>
-          <FirstRechargeOffer
-            cells="awards"
-            desc="desc"
-            marks="marks"
-            repeatLab="repeat"
-            oldPriceLab="oldPrice"
-            rebateLab="rebate"
-            buyBtn="buyBtn"
-            {...holder}
-          />
+          <FirstRechargeOffer cells="awards" repeatLab="repeat" oldPriceLab="oldPrice" rebateLab="rebate" {...holder} />
           <Rays size={[190, 190]} at={SHOWCASE} opacity={160} />
           {showcase}
           <node at={[92, 166]} angle={-12}>

@@ -41,7 +41,7 @@ export default (
             <Cell name="exp" icon="fish/gifts/packs/exp" side={80} />
             {SLOTS.map(name => (
               <Cell name={name} side={80} active={false}>
-                <PropSlot icon="icon" count="cnt" />
+                <PropSlot count="cnt" />
               </Cell>
             ))}
           </layout>

@@ -52,11 +52,8 @@ export default (
       tabs={INVESTMENT_TIERS.map((_, tier) => `tab${tier}`)}
       rows="content"
       rowPre={row}
-      buyGroup="buyGroup"
       buyBtn="buy"
-      appendGroup="appendGroup"
       appendBtn="append"
-      appendLevel="appendLevel"
       appendCells={['award0', 'award1']}
       appendExp="exp/cnt"
       appendPrice="money"

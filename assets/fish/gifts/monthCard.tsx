@@ -13,7 +13,7 @@ const CARDS = [
 
 export default (
   <node name="monthCard">
-    <Script week="week" month="month" />
+    <Script />
     <Panel name="bg" title="福利卡">
       <CloseButton name="btn_close" at={[448, 244]} onClick={call(Script, 'onClickClose')} />
     </Panel>

@@ -10,9 +10,7 @@ export default (
   <node name="monthCardUse">
     <MonthCardUseLayerScript
       {...GREETING_FIELDS}
-      bg="bg"
       title="titlePlate/title"
-      picture="picture"
       weekPicture="fish/gifts/packs/weekCard"
       wingRatioLab="wingRatio"
     />

@@ -13,7 +13,7 @@ const BIG_GIFTS = [
 
 export default (
   <node name="timeLimitSale">
-    <Script actTime="actTime" timeDesc="timeDesc" bigGift="bigGift" smallGift="smallGift" smallTime="smallTime" />
+    <Script />
     <Panel title="限时抢购" onClose={call(Script, 'onClickClose')} />
     <layout gap={8} at={[0, 174]}>
       <Icon picture="fish/gifts/packs/clock" side={40} />

@@ -11,7 +11,7 @@ const GIFTS = [
 
 export default (
   <node name="timeLimitSaleRow">
-    <Script actTime="actTime" gifts="gifts" p_leftTimeLb="wait" />
+    <Script p_leftTimeLb="wait" />
     <Panel title="限时抢购" onClose={call(Script, 'onClickClose')} />
     <layout gap={16} at={[0, 174]}>
       <Text name="actTime" fontSize={26} />

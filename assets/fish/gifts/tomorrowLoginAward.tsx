@@ -18,13 +18,7 @@ const cell = (
 
 export default (
   <node name="tomorrowLoginAward">
-    <Script
-      awards="awards"
-      temp={cell}
-      title="headline"
-      days={[`${ART}claimToday`, `${ART}claimTomorrow`]}
-      btns="btns"
-    />
+    <Script temp={cell} title="headline" days={[`${ART}claimToday`, `${ART}claimTomorrow`]} />
     <DestroyUnLockPopViewList />
     <Panel title="启航宝藏" size={[760, 540]} onClose={call(Script, 'clickGoOnCb')} />
     <Rays size={[200, 200]} at={[-200, 116]} />

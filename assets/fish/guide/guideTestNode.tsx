@@ -6,7 +6,7 @@ const Y = -270;
 
 export default (
   <node name="guideTestNode">
-    <TestScript fishNumber="fishNumber" guideEditBox="guideStep" />
+    <TestScript guideEditBox="guideStep" />
     <graphics name="test" at={[-DESIGN.width / 2, -DESIGN.height / 2]} lineWidth={4} />
     <Well at={[0, Y]} size={[760, 80]} />
     <TextField name="fishNumber" placeholder="路径编号" size={[200, 52]} at={[-260, Y]} />

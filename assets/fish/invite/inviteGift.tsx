@@ -31,25 +31,7 @@ const Figure = ({ name, text, y }: { name: string; text: string; y: number }) =>
 
 export default (
   <node name="inviteGift">
-    <InviteGiftLayerScript
-      awardNodeArr={GIFTS.map(index => `gift${index}`)}
-      tipRich="tipRich"
-      inviteCodeLab="inviteCodeLab"
-      invitePlayerCntLab="invitePlayerCntLab"
-      inviteScore="inviteScore"
-      inviteBean="inviteBean"
-      inviterLab="inviterLab"
-      shareInviteLab="shareInviteLab"
-      inviteNodeTotal="inviteNodeTotal"
-      inviteNode="inviteNode"
-      inviterEdit="inviterEdit"
-      bindInviterNode="bindInviterNode"
-      p_shareBtn="p_shareBtn"
-      shareNode="shareNode"
-      erweimaSp="erweimaSp"
-      getShareAwardNode="getShareAwardNode"
-      captureCamera="captureCamera"
-    />
+    <InviteGiftLayerScript awardNodeArr={GIFTS.map(index => `gift${index}`)} />
     <Panel title="邀请豪礼" onClose={on('onClickClose')} />
     <Card tone="teal" size={[300, 464]} at={[-280, -18]}>
       <Outlined text="我的邀请码" fontSize={26} at={[0, 192]} />

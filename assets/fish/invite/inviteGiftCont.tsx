@@ -4,7 +4,7 @@ import { Table } from './parts/Table';
 
 export default (
   <node name="inviteGiftCont">
-    <InviteDetailGXScript itemLay="itemLay" tipLab="tipLab" />
+    <InviteDetailGXScript />
     <Table
       title="好友贡献"
       headings={{ nameLab: '好友', gxScoreLab: '贡献积分', gxLuckBeanLab: '贡献幸运豆', statusLab: '状态' }}

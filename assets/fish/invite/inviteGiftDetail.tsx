@@ -8,19 +8,11 @@ const on = (method: MethodName<InviteDetailLayerScript>) => call(InviteDetailLay
 
 export default (
   <node name="inviteGiftDetail">
-    <InviteDetailLayerScript
-      itemLay="itemLay"
-      inviteCntLab="inviteCntLab"
-      inviteScoreLab="inviteScoreLab"
-      tipLab="tipLab"
-      labFlag="labFlag"
-      getLuckBeanBtn="getLuckBeanBtn"
-      getScoreBtn="getScoreBtn"
-    />
+    <InviteDetailLayerScript />
     <Table
       title="邀请详情"
       headings={{ rankLab: '名次', nameLab: '好友', scoreLab: '今日贡献' }}
-      rowScript={<InviteDetailItemScript rankLab="rankLab" nameLab="nameLab" scoreLab="scoreLab" />}
+      rowScript={<InviteDetailItemScript />}
       head={110}
     >
       <layout gap={8} anchor={LEFT} at={[-430, 196]}>

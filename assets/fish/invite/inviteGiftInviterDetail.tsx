@@ -4,7 +4,7 @@ import { call } from '@game/engine';
 
 export default (
   <node name="inviteGiftInviterDetail">
-    <InviteGiftInviterDetail nameLab="nameLab" idLab="idLab" codeLab="codeLab" />
+    <InviteGiftInviterDetail />
     <Panel title="我的邀请人" size={panelSizes.small} onClose={call(InviteGiftInviterDetail, 'onClickClose')} />
     {Object.entries({ nameLab: '昵称', idLab: 'ID', codeLab: '邀请码' }).map(([name, text], index) => (
       <Row size={[480, 72]} at={[0, 68 - 86 * index]}>

@@ -4,7 +4,7 @@ import { Table } from './parts/Table';
 
 export default (
   <node name="inviteGiftRecord">
-    <InviteDetailExchangeRecordScript itemLay="itemLay" />
+    <InviteDetailExchangeRecordScript />
     <Table
       title="兑换记录"
       headings={{ giftLab: '礼品', scoreLab: '消耗积分', timeLab: '时间' }}

@@ -5,7 +5,7 @@ import { call } from '@game/engine';
 
 export default (
   <node name="shareGift">
-    <ShareGiftLayerScript awardIcon="awardIcon" awardCnt="awardCnt" awardDesc="awardDesc" getShareNode="getShareNode" />
+    <ShareGiftLayerScript />
     <Panel
       title="分享有礼"
       size={panelSizes.small}

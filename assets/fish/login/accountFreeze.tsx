@@ -21,7 +21,7 @@ const Fact = ({ name, caption, y, height }: { name: string; caption: string; y: 
 
 export default (
   <node name="accountFreeze">
-    <AccountFreeze time="time" reason="reason" />
+    <AccountFreeze />
     <Notice
       title="账号已冻结"
       picture="fish/login/frozen"

@@ -5,7 +5,7 @@ import { call } from '@game/engine';
 
 export default (
   <node name="agreeTipView">
-    <AgreeTipView btn_ok="btn_ok" btn_close="close" />
+    <AgreeTipView btn_close="close" />
     <Panel title="温馨提示" size={panelSizes.small} onClose={call(AgreeTipView, 'onClickBtnClose')} />
     <Paragraph text={'请先阅读用户协议和隐私政策，\n再勾选“我已详细阅读并同意”。'} {...dialogText} />
     <TextButton name="btn_ok" text="知道了" at={[0, BUTTON_Y]} onClick={call(AgreeTipView, 'onClickBtnOk')} />

@@ -27,16 +27,7 @@ const TEXT_WIDTH = 490;
 
 const row = (
   <node name="mailRow" size={ROW}>
-    <MailItemScript
-      blueSp="blueSp"
-      yellowBtn="yellowBtn"
-      readSp="readSp"
-      unreadSp="unreadSp"
-      enclosureSp="enclosureSp"
-      titleLab="titleLab"
-      dateLab="dateLab"
-      typeSp="typeSp"
-    />
+    <MailItemScript />
     <Row name="blueSp" look="chosen" size={ROW} />
     <button
       name="yellowBtn"
@@ -68,22 +59,7 @@ const Sheet = ({ name, height }: { name: string; height: number }) => (
 
 export default (
   <node name="mail">
-    <MailLayerScript
-      cntLab="cntLab"
-      itemLay="itemLay"
-      conTitleLab="conTitleLab"
-      bigScro="bigScro"
-      smlScro="smlScro"
-      awardScro="awardScro"
-      getAwardBtn="getAwardBtn"
-      oneKeyGetBtn="oneKeyGetBtn"
-      emptyNode="emptyNode"
-      tipsNode="tipsNode"
-      tipsUpLab="tipsUpLab"
-      tipsDownLab="tipsDownLab"
-      awardLay="awardScro/view/content"
-      awardPre={<PropFrame />}
-    />
+    <MailLayerScript awardLay="awardScro/view/content" awardPre={<PropFrame />} />
     <Panel title="邮件" paper={false} onClose={on('onClickClose')} />
     <Well size={[320, 420]} at={[-282, 14]} />
     <list name="itemLay" size={[310, 408]} at={[-282, 14]} gap={4} row={row} render={on('renderRow')} />

@@ -115,11 +115,8 @@ const Vip = () => (
 export default (
   <node name="mall">
     <NewMall
-      tagList="tagList"
-      views="views"
       ticketLab="tickets/value"
       scoreLab="beans/value"
-      vip="vip"
       records="chargeRecords"
       specialCards={[
         <SpecialCard tone="orange" />,

@@ -114,7 +114,6 @@ export default (
       giftBtn="giftTab"
       handGetBtn="replenish"
       scoreLab="pill/value"
-      finger="finger"
       recommendScro="row"
       recommendLay="row/view/content"
       propPage="propShop"

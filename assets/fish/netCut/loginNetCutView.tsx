@@ -4,7 +4,7 @@ import { call } from '@game/engine';
 
 export default (
   <node name="loginNetCutView">
-    <LoginNetCutScript timeOutLabel="timeOutLabel" loginOut="loginOut" />
+    <LoginNetCutScript />
     <Panel title="网络断开" size={panelSizes.small} />
     <Spinner size={[132, 132]} color={colors.rim} at={[-160, 22]} />
     <Icon picture="fish/netCut/antenna" side={64} at={[-160, 22]} />

@@ -6,7 +6,7 @@ import { Finger, PropShow, TipFrame } from './parts/pieces';
 
 export default (
   <node name="jpbGetGuideProp">
-    <GuideUseJBPGetProp node10301="node10301" frame10301Node="frame10301Node" />
+    <GuideUseJBPGetProp />
     <Dim />
     <PropShow
       name="node10301"

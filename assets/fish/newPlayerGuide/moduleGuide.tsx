@@ -7,7 +7,7 @@ const choose = (choice: string) => call(ModuleGuideLayerScript, 'onClickGo', cho
 
 export default (
   <node name="moduleGuide">
-    <ModuleGuideLayerScript {...STAGE_NODES} propGuideNode="propGuideNode" />
+    <ModuleGuideLayerScript {...STAGE_NODES} />
     <Stage>
       <PropShow name="propGuideNode" onClose={choose('close')}>
         <TextButton name="goBtn" text="去使用" at={[0, -150]} onClick={choose('go')} />

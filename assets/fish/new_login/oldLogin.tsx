@@ -18,22 +18,13 @@ const row = (
 export default (
   <node name="oldLogin">
     <LoginUIHandle
-      versionLabel="versionLabel"
       chanenlelabel="channelLabel"
-      verLabel="verLabel"
       logoSp="logo"
       loginAccountNode="form"
       loginfastBgSpr="saved"
-      switchBtn="switchBtn"
-      backBtn="backBtn"
-      fastBtn="fastBtn"
-      wxBtn="wxBtn"
-      startGameBtn="startGameBtn"
       accountItem={row}
       accountListContent="content"
       listNode="list"
-      accountEdit="accountEdit"
-      passwdEdit="passwdEdit"
       displayAccount="picker/account"
       noAccountNode="noAccount"
       p_autoLoginCuntDownLb="seconds"

@@ -5,7 +5,7 @@ import { RES } from './parts/look';
 
 export default (
   <node name="additiveTips">
-    <Tips buy="buy" power="power" buyTips="buyTips" powerTips="powerTips" powerCount="powerCount" />
+    <Tips />
     <Panel title="战力特权" size={panelSizes.small} onClose={call(Tips, 'onClick')} />
     <Rays size={[230, 230]} at={[-170, 20]} />
     <sprite spriteFrame={`${RES}might`} at={[-170, 20]} />

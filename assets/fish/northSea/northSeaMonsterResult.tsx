@@ -6,7 +6,7 @@ import { LOOK } from './parts/look';
 
 export default (
   <node name="northSeaMonsterResult">
-    <Result tips="tips" rich="rich" monster="monster" />
+    <Result />
     <EventPanel look={LOOK} title="讨伐结束" size={[760, 400]}>
       <Rays size={[320, 320]} at={[-226, 0]} />
       <sprite name="monster" size={[270, 270]} at={[-226, 0]} />

@@ -46,12 +46,7 @@ const Notices = () => (
 
 export default (
   <node name="noticeView">
-    <NoticeLayerScript
-      p_lb="text"
-      p_list="titles"
-      p_spfAry={['theme/button-silver', 'theme/button-gold']}
-      page="page"
-    />
+    <NoticeLayerScript p_lb="text" p_list="titles" p_spfAry={['theme/button-silver', 'theme/button-gold']} />
     <ActivityAndNoticeScript p_nodeAry={['centre', 'notices']} p_tagList="tagList" p_activityLayer="centre" />
     <Panel size={CENTRE_SIZE} paper={false} onClose={call(NoticeLayerScript, 'onClickClose')} />
     <Centre active={false} />

@@ -12,7 +12,7 @@ const Hint = ({ text }: { text: string }) => (
 
 export default (
   <node name="shieldSkillLayer" size={BACKDROP_SIZE}>
-    <ShieldSkillLayerScript miaoZhun="miaoZhun" selectPos="selectPos" />
+    <ShieldSkillLayerScript />
     <node name="miaoZhun">
       {[40, 65, 90, 115, 140].map(angle => (
         <sprite

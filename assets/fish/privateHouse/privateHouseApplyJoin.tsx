@@ -5,7 +5,7 @@ import { HousePanel, IdField } from './parts/pieces';
 
 export default (
   <node name="privateHouseApplyJoin">
-    <PrivateHouseApplyJoinView box="box" tip="tip" />
+    <PrivateHouseApplyJoinView />
     <HousePanel title="加入房间" onClose={call(PrivateHouseApplyJoinView, 'closeClick')}>
       <IdField caption="房间ID:" placeholder="请输入房间ID" onEnd={call(PrivateHouseApplyJoinView, 'intpuDidEvent')} />
       <TextButton

@@ -7,7 +7,7 @@ const SIZE = [190, 66] as const;
 
 export default (
   <node name="privateHouseCreateSuccessTips">
-    <PrivateHouseCreateSucessView roomId="roomId" multiple="multiple" time="time" inviteBtn="invite" />
+    <PrivateHouseCreateSucessView inviteBtn="invite" />
     <HousePanel title="我的房间" size={[720, 440]} onClose={call(PrivateHouseCreateSucessView, 'closeClick')}>
       <Facts />
       <layout type="row" gap={20} at={[0, -122]}>

@@ -13,7 +13,7 @@ export default (
   <node name="privateHouseGame">
     <PrivateHouseGameView />
     <Plaque name="idInfo" size={[236, 42]} at={[134, 604]}>
-      <PrivateHouseIdInfoView roomId="roomId" time="time" />
+      <PrivateHouseIdInfoView />
       <Outlined text="房间" fontSize={18} at={[-90, 2]} />
       <Outlined name="roomId" color={colors.gold} at={[-26, 2]} />
       <sprite spriteFrame="theme/pill" size={[88, 30]} at={[66, 2]} />

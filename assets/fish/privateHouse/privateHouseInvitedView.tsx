@@ -5,7 +5,7 @@ import { HousePanel, IdField } from './parts/pieces';
 
 export default (
   <node name="privateHouseInvitedView">
-    <PrivateHousePopInvitedView box="box" tip="tip" />
+    <PrivateHousePopInvitedView />
     <HousePanel title="邀请好友" onClose={call(PrivateHousePopInvitedView, 'closeClick')}>
       <IdField caption="好友ID:" placeholder="请输入好友ID" onEnd={call(PrivateHousePopInvitedView, 'inputEndEvent')} />
       <TextButton

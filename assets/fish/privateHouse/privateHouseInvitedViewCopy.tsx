@@ -5,7 +5,7 @@ import { HousePanel, Facts } from './parts/pieces';
 
 export default (
   <node name="privateHouseInvitedViewCopy">
-    <PrivateHousePopCopyIdView roomId="roomId" multiple="multiple" time="time" />
+    <PrivateHousePopCopyIdView />
     <HousePanel title="邀请好友" size={[720, 440]} onClose={call(PrivateHousePopCopyIdView, 'closeClick')}>
       <Facts />
       <TextButton

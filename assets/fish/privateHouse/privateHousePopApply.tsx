@@ -5,7 +5,7 @@ import { HousePanel } from './parts/pieces';
 
 export default (
   <node name="privateHousePopApply">
-    <PrivateHousePopApplyJoinView line="line" countLabel="count" />
+    <PrivateHousePopApplyJoinView countLabel="count" />
     <HousePanel title="有人敲门" onClose={call(PrivateHousePopApplyJoinView, 'closeClick')}>
       <Rich name="line" color={colors.white} fontSize={26} lineHeight={38} size={[540, 84]} at={[0, 96]} />
       <sprite spriteFrame="theme/disc-navy" size={[72, 72]} at={[0, 4]} />

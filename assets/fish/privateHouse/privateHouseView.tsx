@@ -57,12 +57,9 @@ export default (
       cardToggle="card"
       ownedCards="owned"
       neededCards="needed"
-      price="price"
       strikeLine="strike"
       discountedPrice="discounted"
-      discount="discount"
       discountGroup="sale"
-      noDiscount="noDiscount"
       costNodes={['beanCost', 'cardCost']}
     />
     <blocker name="backdrop" spriteFrame="fish/privateHouse/look/backdrop" size={BACKDROP_SIZE} />

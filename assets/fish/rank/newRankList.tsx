@@ -63,17 +63,7 @@ const Line = ({ own }: { own?: boolean }) => (
 
 export default (
   <node name="newRankList">
-    <GradingRankLayer
-      rankTypeToggle="rankTypeToggle"
-      dayTypeToggle="dayTypeToggle"
-      rankList="rankList"
-      firstPlayer="firstPlayer"
-      firstAward="firstAward"
-      myRankInfo="myRankInfo"
-      ruleNode="ruleNode"
-      ruleTitle="ruleTitle"
-      rankTypeSpAry={['points', 'power', 'points', 'noble'].map(name => RES + name)}
-    />
+    <GradingRankLayer rankTypeSpAry={['points', 'power', 'points', 'noble'].map(name => RES + name)} />
     <Panel title="排行榜" size={[1070, 560]} paper={false} onClose={call(GradingRankLayer, 'clickCloseCb')} />
     <layout name="rankTypeToggle" type="column" gap={10} anchor={[0.5, 1]} at={[-442, 218]}>
       {TABS.map((text, index) => (
@@ -90,7 +80,7 @@ export default (
     </layout>
     <sprite spriteFrame={`${RES}stage`} at={[-240, -18]}>
       <node name="firstPlayer" active={false}>
-        <GradingRankRow nick="name" score="score" head="touxiang" unit="jifen" state="state" />
+        <GradingRankRow nick="name" head="touxiang" unit="jifen" state="state" />
         <sprite spriteFrame="theme/disc-gold" size={[140, 140]} at={[0, 96]} />
         <Icon name="touxiang" side={112} at={[0, 99]} />
         <sprite spriteFrame={`${RES}crown`} at={[0, 186]} />

@@ -45,17 +45,7 @@ const Columns = () => (
 
 const row = (
   <Row name="entry" size={ROW}>
-    <RankItemScript
-      rankLab="place"
-      nameLab="name"
-      scoreLab="score"
-      awardLay="awards"
-      statusNode="statusNode"
-      praiseBtn="praiseBtn"
-      joinBtn="joinBtn"
-      praiseSp="praiseSp"
-      praiseLab="praiseLab"
-    />
+    <RankItemScript rankLab="place" nameLab="name" scoreLab="score" awardLay="awards" />
     <Columns />
     <node name="statusNode" at={[X.status, 0]}>
       <TextButton name="praiseBtn" text="点赞" size={[110, 50]} onClick={call(RankItemScript, 'onClickPraise')} />
@@ -91,24 +81,7 @@ const Heading = ({ x, ...props }: { name?: string; text: string; x: number; acti
 
 export default (
   <node name="rankList">
-    <RankLayerScript
-      mainScro="mainScro"
-      todayBtn="todayBtn"
-      yestodayBtn="yestodayBtn"
-      descBtn="descBtn"
-      descSp="descSp"
-      nameSp="nameSp"
-      clubSp="clubSp"
-      scoreSp="scoreSp"
-      rankScr="rankScr"
-      myPraiseLab="myPraiseLab"
-      clubTipNode="clubTipNode"
-      clubTipTxt="clubTipTxt"
-      myRankLab="own/place"
-      myNameLab="own/name"
-      myScoreab="own/score"
-      myAwardLay="own/awards"
-    />
+    <RankLayerScript myRankLab="own/place" myNameLab="own/name" myScoreab="own/score" myAwardLay="own/awards" />
     <Panel title="排行榜" size={SIZE} tabs onClose={call(RankLayerScript, 'onClickClose')} />
     <layout name="mainScro" type="column" gap={10} anchor={[0.5, 1]} at={[firstTabOf(SIZE)[0], 218]}>
       {Object.entries(TABS).map(([name, text]) => (

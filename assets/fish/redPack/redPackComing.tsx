@@ -35,13 +35,7 @@ const CardSlot = ({ index }: { index: number }) => (
 
 export default (
   <node name="redPackComing">
-    <Page
-      moneyLab="money"
-      tipsRich="tips"
-      timeLab="time"
-      cards={SLOTS.map(index => `card${index}`)}
-      helpTip="helpTip"
-    />
+    <Page moneyLab="money" tipsRich="tips" timeLab="time" cards={SLOTS.map(index => `card${index}`)} />
     <blocker name="frame" spriteFrame={`${look}/look/frame`} size={grown(SIZE, 32)} />
     <mask size={SIZE} radius={24}>
       <sprite spriteFrame={`${look}/look/backdrop`} scale={[-0.85, 0.85]} />

@@ -17,7 +17,7 @@ const POP: Clip = {
 
 export default (
   <node name="icon_animation">
-    <SignInAwardAconScript icon="icon" caption="caption" />
+    <SignInAwardAconScript />
     <Animation clips={[POP]} />
     <Rays size={[320, 320]} />
     <Icon side={130} />

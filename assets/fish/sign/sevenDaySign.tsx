@@ -16,20 +16,7 @@ const SWELL: Clip = { name: 'swell', seconds: 0.7, nodes: { '.': { scale: [1, 1.
 
 const Day = () => (
   <Row name="dayItem" size={DAY}>
-    <SignDayItem
-      day="day"
-      icon="icon"
-      count="count"
-      collectBtnNode="collectBtnNode"
-      collectedMark="collectedMark"
-      canGetMark="canGetMark"
-      tomorrowMark="tomorrowMark"
-      vipMark="vipMark"
-      newPlayerDoubleBtnNode="newPlayerDoubleBtnNode"
-      doubleFace="doubleFace"
-      flicker="flicker"
-      gx="gx"
-    />
+    <SignDayItem />
     <Row name="canGetMark" look="chosen" size={DAY} active={false}>
       <Rays size={[150, 150]} at={[0, 20]} />
     </Row>
@@ -68,14 +55,7 @@ const Day = () => (
 
 const Stage = ({ days, box }: { days: number; box: number }) => (
   <button name={`stage${days}`} size={[80, 80]} at={[totalLenArray[days], 10]} onClick={on('clickCollectOrDetails')}>
-    <SignRewardItem
-      day="day"
-      box="ljqd_bx1"
-      rewardLayout="awards"
-      rewardTipsNode="rewardTipsNode"
-      collectedMarkNode="collectedMarkNode"
-      collectableMarkNode="collectableMarkNode"
-    />
+    <SignRewardItem box="ljqd_bx1" rewardLayout="awards" />
     <Rays name="collectableMarkNode" size={[130, 130]} active={false} />
     <node name="ljqd_bx1" scale={0.52}>
       <Animation clips={[RATTLE]} />
@@ -91,19 +71,7 @@ const Stage = ({ days, box }: { days: number; box: number }) => (
 
 export default (
   <node name="sevenDaySign">
-    <SignView
-      daysContainerNode="daysContainerNode"
-      leijiContainerNode="leijiContainerNode"
-      leijiCount="leijiCount"
-      leijiProgress="leijiProgress"
-      vipTodayCollectedMark="vipTodayCollectedMark"
-      vipAnimationNode="vipAnimationNode"
-      vipTipsNode="vipTipsNode"
-      vipTipsLabel="vipTipsLabel"
-      oneKeyGetNode="oneKeyGetNode"
-      oneKeyGetSignedNode="oneKeyGetSignedNode"
-      maxGetMoney="maxGetMoney"
-    />
+    <SignView />
     <DestroyUnLockPopViewList />
     <Panel title="七日签到" onClose={on('clickClose')} />
     <layout gap={6} at={[0, 190]}>

@@ -36,18 +36,7 @@ const Day = ({ day }: { day: number }) => (
     active={false}
     onClick={call(SignInView, 'onBtnSignIn', `${day}`)}
   >
-    <SignInDayCell
-      icon="icon"
-      count="count"
-      awardName="awardName"
-      day="day"
-      todayGround="todayGround"
-      glow="glow"
-      cover="cover"
-      tick="tick"
-      ribbon="ribbon"
-      vip="vip"
-    />
+    <SignInDayCell />
     <Row name="todayGround" look="chosen" size={CELL} />
     <node name="glow">
       <Rays size={[130, 130]} />

@@ -13,21 +13,7 @@ const Multiple = ({ name, level, ratio, words }: Record<'name' | 'level' | 'rati
 
 export default (
   <node name="signSuccess">
-    <SignInAwardView
-      iconNode="iconNode"
-      btn_hssb="btn_hssb"
-      btn_yes="btn_yes"
-      btn_yes_center="btn_yes_center"
-      spr_vip_tips="spr_vip_tips"
-      lb_vip="lb_vip"
-      lb_ratio="lb_ratio"
-      newSignTipNode="newSignTipNode"
-      newSignTipCurrVipLevel="newSignTipCurrVipLevel"
-      newSignTipCurrVipRatio="newSignTipCurrVipRatio"
-      newSignTipNextNode="newSignTipNextNode"
-      newSignTipNextVipLevel="newSignTipNextVipLevel"
-      newSignTipNextVipRatio="newSignTipNextVipRatio"
-    />
+    <SignInAwardView />
     <Card tone="blue" size={[560, 460]} at={[0, -14]} />
     <node name="iconNode" at={[0, 80]} />
     <sprite spriteFrame="fish/sign/res/signed" at={[0, 214]} />

@@ -89,7 +89,6 @@ export default (
         </Glow>
       }
       p_activityArrowAnim="badge"
-      touchCatcher="touchCatcher"
     />
     <Panel title="任务" tabs onClose={call(TaskLayerScript, 'closeClick')} />
     <TabList

@@ -35,13 +35,9 @@ export default (
       pwdEdit="password"
       pwd2Edit="again"
       verCodeEdit="code"
-      phoneTip="phoneTip"
-      pwdTip="pwdTip"
-      verTip="verTip"
       timeLab="seconds"
       getVerSpr="timer"
       getVerCodeBtn="getCode"
-      agree_node="agree_node"
       p_awardLabel="beans"
     />
     <Panel title="绑定手机" onClose={call(BindPhoneLayerScript, 'onClickBack')} />

@@ -27,14 +27,7 @@ const Table = ({ name, render }: { name: string; render: 'listCallA' | 'listCall
 
 export default (
   <node name="levelAndVipInt">
-    <LevelIntLayerScript
-      p_tagList="tagList"
-      title1="title1"
-      title2="title2"
-      title3="title3"
-      levelScroll="levels"
-      vipScroll="vips"
-    />
+    <LevelIntLayerScript p_tagList="tagList" levelScroll="levels" vipScroll="vips" />
     <Panel title="等级说明" tabs onClose={call(LevelIntLayerScript, 'onClickClose')} />
     <TabList texts={['等级', 'VIP']} at={firstTabOf(panelSizes.large)} />
     {COLUMNS.map((_, index) => (

@@ -41,7 +41,6 @@ export default (
       selfPhoto="photo"
       headBorder="border"
       selfName="nickname"
-      level="level"
       title="rank"
       phoneNum="phone"
       proTxt="progressBar/label"

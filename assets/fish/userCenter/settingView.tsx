@@ -15,7 +15,7 @@ const Choice = ({ name, text, tone, x }: { name: string; text: string; tone: Ton
 
 const Option = ({ id }: { id: GameControlSwitchEnum }) => (
   <Row name={`option${id}`} size={[548, 68]} look={id === GameControlSwitchEnum.ONE_KEY_CONTROL ? 'chosen' : undefined}>
-    <SettingRow title="name" open="open" close="close" />
+    <SettingRow title="name" />
     <Icon picture={`fish/userCenter/switch/${id}`} side={52} at={[-230, 0]} />
     <Text name="name" fontSize={28} anchor={LEFT} at={[-190, 0]} />
     <sprite name="track" spriteFrame="theme/field" size={[196, 52]} at={[162, 0]} />

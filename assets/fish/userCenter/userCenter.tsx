@@ -35,7 +35,7 @@ const PAGE_X = 180;
 
 const Tile = () => (
   <node size={[104, 104]}>
-    <HeadTile sp="sp" select="select" headUseFalg="headUseFalg" tiao1="tiao1" title="tiao1/title" btn="btn" />
+    <HeadTile title="tiao1/title" />
     <button name="btn" spriteFrame="theme/cell" size={[98, 98]} dips={false} />
     <Icon name="sp" side={82} />
     <sprite name="select" spriteFrame="theme/chosen" size={[108, 108]} />

@@ -9,7 +9,6 @@ import { giftPage, infoPage, planPage } from './parts/pages';
 export default (
   <node name="vipDailyGiftView">
     <VipDailyGiftLayer
-      tagList="tagList"
       subContentContainer="pages"
       subContentPrefabs={[infoPage, giftPage, planPage]}
       p_hideNode="tab2"

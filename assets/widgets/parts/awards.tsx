@@ -64,7 +64,7 @@ export const PassAward = ({
   ...props
 }: AwardCellProps & { shinesLocked?: boolean }) => (
   <node name="passAward" size={[side, side]} {...props}>
-    <LockAward award="award" state="state" shinesLocked={shinesLocked} />
+    <LockAward shinesLocked={shinesLocked} />
     <AwardCell side={side} dark={dark} />
     <node name="state">
       <Breathing name="get" spriteFrame="widgets/highlight" size={[side + 22, side + 22]} active={false} />
@@ -124,7 +124,7 @@ export function PrizePool({
       <AwardPool changType={changType} />
       {Array.from({ length: digits }, (_, place) => (
         <Well name={`digit${place}`} spriteFrame="theme/cell-dark" size={size}>
-          <AwardScore score="score" />
+          <AwardScore />
           <mask size={[size[0], height - 6]}>
             <Digits name="score" tone="gold" fontSize={Math.round(height * 0.74)} />
           </mask>

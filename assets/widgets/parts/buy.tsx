@@ -97,7 +97,7 @@ export const CostButton = ({
   ...props
 }: PriceProps) => (
   <TextButton name="buyBtn" tone={tone} size={size} {...props}>
-    <BuyBtnPlus icon="icon" title="title" limitWidth={size[0] - 28} />
+    <BuyBtnPlus limitWidth={size[0] - 28} />
     <Icon picture={icon} side={size[1] * 0.6} anchor={LEFT} at={[0, FACE_Y]} />
     <Caption
       name="title"
@@ -119,7 +119,7 @@ export const GiftOffer = ({
   ...props
 }: SpriteProps & { title?: string; onBuy?: HandlerCall }) => (
   <Row name="gift" size={[200, 320]} {...props}>
-    <CustomGiftItem awards="awards" remainTimes="remainTimes" buyBtn="buyBtn" />
+    <CustomGiftItem />
     <Text name="title" text={title} fontSize={typeSizes.button} size={[176, 34]} at={[0, 130]} />
     <layout name="awards" type="column" gap={8} at={[0, 28]}>
       <AwardRow name="1" count={2} side={74} />

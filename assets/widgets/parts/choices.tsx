@@ -127,7 +127,7 @@ export function CountSlider({
 /** A `StateBtn`: the plate is the button's own sprite; "icon" and "content" lie side by side on it. */
 export const StateButton = ({ size = buttonSizes.medium, children, ...props }: ButtonProps) => (
   <button name="stateBtn" spriteFrame="theme/button-go" size={grown(size, 4)} {...props}>
-    <StateBtn btnBg="." icon="icon" content="content" />
+    <StateBtn btnBg="." />
     <layout gap={5} at={[0, 3]}>
       <Icon side={size[1] * 0.56} active={false} />
       <Outlined name="content" fontSize={Math.round(size[1] * 0.45)} />

@@ -80,7 +80,6 @@ export function FoldOutTab({ text, children, ...props }: NodeProps & { text: str
         mainTag="."
         subTag="rows"
         subTagPre={<SubTabRow />}
-        arrow="arrow"
         distanceY={7}
         mainIconArray={TAB_PLATES}
         subIconArray={SUB_PLATES}

@@ -140,14 +140,7 @@ const INKS = { content: colors.ink, num: colors.bad };
 /** A `newTaskItem`, whose description has its numbers picked out. */
 export const NewTaskRow = ({ todo, inks = INKS, children, ...props }: NewTaskRowProps) => (
   <TaskGround button={at => <StateFaces todo={todo} at={at} />} {...props}>
-    <NewTaskItem
-      taskDesc="info"
-      progressBar="progressBar"
-      progressData="progressBar/label"
-      awardLayout="awards"
-      state="state"
-      RichTextColorConfig={inks}
-    />
+    <NewTaskItem taskDesc="info" progressData="progressBar/label" awardLayout="awards" RichTextColorConfig={inks} />
     {children}
   </TaskGround>
 );

@@ -63,7 +63,7 @@ export const RING_NODES = {
 
 const Cell = ({ frame, ...props }: NodeProps & { frame: string }) => (
   <button spriteFrame={frame} size={CELL} onClick={call(RingCell, 'onClickCell')} {...props}>
-    <RingCell propNode="propNode" iconName="iconName" cnt="cnt" aniNode="aniNode" flagSp="flag" />
+    <RingCell flagSp="flag" />
     <Rays name="aniNode" color="#ffffff" size={[124, 124]} at={[0, 10]} active={false} />
     <node name="propNode">
       <Icon name="iconName" side={72} at={[0, 14]} />

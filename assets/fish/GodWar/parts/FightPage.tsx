@@ -52,7 +52,7 @@ const Arms = ({ name, list, caption, render, look: { look, edge, accent }, at: [
 
 const FightTip = ({ won, lost }: Record<'won' | 'lost', string>) => (
   <node name="fightTip" size={[680, 110]}>
-    <GodWarResultTips success="success" failed="failed" />
+    <GodWarResultTips />
     {[
       { name: 'success', text: won, plate: 'theme/button-gold', color: '#ffe680', outline: '#7a3b00' },
       { name: 'failed', text: lost, plate: 'theme/button-grey', color: '#ffffff', outline: '#2a3444' },

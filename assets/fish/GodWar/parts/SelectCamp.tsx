@@ -28,7 +28,7 @@ const Side = ({ name, look, box, desc, x }: SideProps) => (
 /** The draw of a camp, over the whole hall. */
 export const SelectCamp = () => (
   <node name="godWarSelectCamp" zIndex={10}>
-    <GodWarSelectCamp adBox="adBox" zsBox="zsBox" adDesc="adDesc" zsDesc="zsDesc" />
+    <GodWarSelectCamp />
     <Dim size={BACKDROP_SIZE} opacity={225} />
     <Side look={ODIN} name="英灵神殿" box="adBox" desc="adDesc" x={-264} />
     <Side look={ZEUS} name="宙斯神宫" box="zsBox" desc="zsDesc" x={264} />

@@ -62,7 +62,7 @@ const OPTIONS = ['goods', 'packs'];
 
 export const medalPage = (
   <Paper name="medalEx" size={PAGE}>
-    <MedalEx optionTag="options" optionSps={OPTIONS} beanView="beanView" giftView="giftView" />
+    <MedalEx optionTag="options" optionSps={OPTIONS} />
     <layout name="options" gap={8} anchor={LEFT} at={[-424, HEAD_Y]}>
       <TagList />
       {OPTIONS.map(name => (
@@ -96,7 +96,7 @@ export const medalPage = (
 
 export const scorePage = (
   <Paper name="scoreEx" size={PAGE}>
-    <ScoreEx beanView="beanView" myScore="myScore/award" />
+    <ScoreEx myScore="myScore/award" />
     <Text text="我的贵族积分" anchor={LEFT} at={[-420, HEAD_Y]} />
     <Holding name="myScore" at={[-190, HEAD_Y]} />
     <PageText text="完成每日任务可获得贵族积分" anchor={RIGHT} at={[420, HEAD_Y]} />

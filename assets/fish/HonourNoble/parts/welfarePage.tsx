@@ -104,15 +104,7 @@ const Extras = () => (
 
 export const welfarePage = (
   <Paper name="welfare" size={PAGE}>
-    <NobleWelfare
-      myInfoNode="myInfoNode"
-      nobleList="nobleList"
-      week="week"
-      day="day"
-      tips="price"
-      superGift="superGift"
-      doubleCard="doubleCard"
-    />
+    <NobleWelfare tips="price" />
     <node name="myInfoNode" at={[-420, 198]}>
       <node name="noble">
         <RankMark at={[26, 0]} />

@@ -33,15 +33,7 @@ const CALL: Clip = { name: 'call', seconds: 1.2, loop: true, nodes: { target: { 
 /** The five regions, of which the monster's can be touched. */
 export const WorldMap = ({ name = 'worldMap', children }: { name?: string; children?: Children }) => (
   <node name={name} size={PAGE_SIZE}>
-    <MeChaWorldMap
-      infoNode="info"
-      placeLab="place"
-      stateNode="state"
-      areaNode="areas"
-      areaClickNode="touches"
-      leftTime="leftTime"
-      monsterName="monsterName"
-    />
+    <MeChaWorldMap infoNode="info" placeLab="place" stateNode="state" areaNode="areas" areaClickNode="touches" />
     <PageScene picture={`${image}/worldMap`} />
     <node name="areas">
       {REGIONS.map(([, at]) => (

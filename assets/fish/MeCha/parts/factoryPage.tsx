@@ -74,7 +74,7 @@ const card = (
 
 export const factoryPage = (
   <node name="factory">
-    <MeChaFactory mechaList="list" myAssets="purse" mask="mask" />
+    <MeChaFactory mechaList="list" myAssets="purse" />
     <PageHead look={look} text="激活并升级机甲，三台3级即可合体">
       <Purse />
     </PageHead>

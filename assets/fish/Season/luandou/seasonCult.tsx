@@ -8,7 +8,7 @@ import { look } from './parts/look';
 
 export default (
   <node name="seasonCult">
-    <SeasonCult award="held" slide="countSlider" heroName="heroName" exp="exp" lv="levels" state="state" />
+    <SeasonCult award="held" slide="countSlider" lv="levels" />
     <EventPanel look={look} title="培养武将" size={panelSizes.medium} onClose={call(SeasonCult, 'clickCloseCb')} />
     <Title name="heroName" fontSize={42} at={[0, 136]} />
     <Row size={[680, 130]} at={[0, 42]} />

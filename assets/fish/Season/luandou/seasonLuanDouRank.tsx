@@ -17,10 +17,8 @@ export default (
       optionTagList="tagList"
       rankList="list"
       myRank="own/myRank"
-      tips="tips"
       sps={RANK_GROUNDS}
       campTitles={[...CAMPS.map(camp => `${res}/title_${camp}`), ...CAMPS.map(camp => `${res}/title_${camp}_off`)]}
-      awardTips="awardTips"
     />
     <EventPanel
       look={look}

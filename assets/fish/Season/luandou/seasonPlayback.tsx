@@ -47,15 +47,7 @@ const Side = ({ name, mirror = 1 }: { name: string; mirror?: number }) => (
 
 export default (
   <node name="seasonPlayback">
-    <SeasonPlayBack
-      mineCamp="mine"
-      enemyCamp="enemy"
-      enemyName="enemyName"
-      cardLayer="cards"
-      cardPre={<HeroCard scale={SCALE} />}
-      result="result"
-      vs="vs"
-    />
+    <SeasonPlayBack mineCamp="mine" enemyCamp="enemy" cardLayer="cards" cardPre={<HeroCard scale={SCALE} />} />
     <blocker name="field" spriteFrame={`${look}/look/backdrop`} size={BACKDROP_SIZE} />
     <Title text="阵营战" fontSize={46} at={[0, 282]} />
     <Outlined text="我方" fontSize={28} at={[-420, 282]} />

@@ -42,7 +42,7 @@ const Pack = ({ title, desc, index }: { title: string; desc: string; index: numb
 export default (
   <node name="season_ZhanLing_Vip">
     <SeasonDress />
-    <ZhanLingVip gifts={PACKS.map((_, index) => `pack${index}`)} actTime="actTime" />
+    <ZhanLingVip gifts={PACKS.map((_, index) => `pack${index}`)} />
     <EventPanel look={look} title="解锁赛季战令" size={[920, 500]} onClose={call(ZhanLingVip, 'clickCloseCb')}>
       <Figure look={look} at={[-314, -10]} scale={0.82} />
       <Text name="actTime" fontSize={20} color={colors.faded} at={[130, 176]} />

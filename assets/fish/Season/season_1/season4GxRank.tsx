@@ -8,7 +8,7 @@ const WIDTH = 860;
 
 export default (
   <node name="season4GxRank">
-    <Season4GxRank campTagList="tagList" rankList="list" myRank="myRank" tips="tips" />
+    <Season4GxRank campTagList="tagList" rankList="list" />
     <Panel title="功勋榜" size={panelSizes.large} onClose={call(Season4GxRank, 'clickCloseCb')} />
     <TabList kind="top" texts={['魏国', '蜀国', '吴国']} at={[75 - WIDTH / 2, 180]} />
     <list

@@ -10,7 +10,7 @@ const press = (button: string) => call(Season4SendGx, 'clickBtnCb', button);
 
 export default (
   <node name="season4SendGx">
-    <Season4SendGx campNode="camps" award="award" countSlider="slider" curCount="curCount" totalCount="totalCount" />
+    <Season4SendGx campNode="camps" countSlider="slider" />
     <Panel title="捐赠功勋" size={SIZE} onClose={press(DonationButton.CLOSE)} />
     <node name="camps" at={[-216, 44]}>
       {CAMPS.map(({ name }, index) => (

@@ -5,7 +5,7 @@ import { call } from '@game/engine';
 
 export default (
   <node name="seasonPropUseTips">
-    <SeasonUsePropTips point="point" />
+    <SeasonUsePropTips />
     <Panel title="赛季道具" size={panelSizes.small} onClose={call(SeasonUsePropTips, 'clickBtnCb', '1')} />
     <Icon picture={`fish/bag/icon/${props.HORN.id}`} side={92} at={[-190, 50]} />
     <Icon picture={`fish/bag/icon/${props.DRUM.id}`} side={92} at={[190, 50]} />

@@ -116,13 +116,11 @@ export default (
       lineNode="legs"
       pointNode="points"
       siteImgArray={CITIES.map((_, index) => `${look}/site${index}`)}
-      rule="rule"
       ruleMask="rule/catcher"
       ruleBox="rule/panel"
       car={cart}
       siteBegin="starts"
       carLayer="carts"
-      mask="mask"
     />
     <Icon name="title" picture={`${look}/look/title`} size={[380, 84]} at={[0, 272]} />
     <node name="legs">

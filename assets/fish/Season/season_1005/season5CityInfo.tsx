@@ -31,10 +31,7 @@ export default (
   <node name="season5CityInfo">
     <Season5PreAttackOrDefence
       attackOrDefence={['title', 'emblem']}
-      placeFlag="placeFlag"
       placeLab="placeName"
-      defenceOption="defenceOption"
-      attackOption="attackOption"
       costNode="countSlider"
       award="beans"
       totalProgress={['ownBar', 'bar1', 'bar2']}
@@ -44,7 +41,6 @@ export default (
       displayCostLab="chosen"
       stateBtnNode="actions"
       wuBeiProp="held"
-      tagList="tagList"
       cityDefenceNode="wall"
       cityDefenceHideNode={['enemies', 'actions']}
     />

@@ -23,7 +23,7 @@ const Line = ({ own }: { own?: boolean }) => (
 
 export default (
   <node name="season5MoreRank">
-    <Season5MoreRank placeTitle="placeTitle" optionTag="tagList" rankList="list" myRank="own/myRank" tips="tips" />
+    <Season5MoreRank optionTag="tagList" rankList="list" myRank="own/myRank" />
     <EventPanel look={look} size={PANEL} onClose={call(Season5MoreRank, 'clickCloseCb')} />
     <Icon name="placeTitle" side={120} at={[0, 264]} />
     <TabList kind="top" texts={['州中官员', '功勋榜']} at={[-316, 192]} />

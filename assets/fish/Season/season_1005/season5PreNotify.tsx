@@ -10,7 +10,6 @@ export default (
       camps={['winner']}
       places={['place']}
       placeSps={[`${look}/wei`, `${look}/shu`, `${look}/wu`]}
-      mask="mask"
       bg="panel"
     />
     <node name="mask" size={BACKDROP_SIZE} />

@@ -13,7 +13,6 @@ export default (
     <Season5PreMain
       {...HUB_NODES}
       subContentPrefabs={[<MapPage />, <GiftPage />, <RankPage />]}
-      actTime="actTime"
       pmdNode="barrage"
       pmdSwitchNode="barrageSwitch"
     />

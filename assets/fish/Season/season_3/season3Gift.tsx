@@ -70,19 +70,14 @@ export default (
   <blocker name="trigrams" spriteFrame={`${look}/look/backdrop`} size={BACKDROP_SIZE}>
     <Gift
       zpArray={WHEELS.map(({ name }) => name)}
-      tagList="tagList"
       baseScore="labels/baseScore"
       mult1="labels/mult1"
       mult2="labels/mult2"
-      totalScore="totalScore"
-      leftTimes="leftTimes"
       stateNode="states"
       rps={SETS.map((_, index) => `dot${index}`)}
       price="states/price/price"
       eff={result}
       zpBoxNode="boxes"
-      longHead="longHead"
-      mask="mask"
       bagua="ring"
       heightLight="highlight"
     />

@@ -62,8 +62,6 @@ export default (
       wsShips="boats"
       wsEnemyArrow="volley"
       cwShips="fleet"
-      mask="mask"
-      actTime="actTime"
     />
     <node name="scenes">
       <sprite name="wushu" spriteFrame={`${look}/look/backdrop`}>

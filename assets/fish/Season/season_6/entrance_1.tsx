@@ -6,15 +6,7 @@ import { march } from './parts/look';
 
 export default (
   <node name="campMarchEntrance">
-    <EnterRoom
-      {...SEASON_PANEL_NODES}
-      state="state"
-      flag="flag"
-      campName="campName"
-      cityName="cityName"
-      cityPro="progress"
-      proLab="progressText"
-    />
+    <EnterRoom {...SEASON_PANEL_NODES} cityPro="progress" proLab="progressText" />
     <SeasonPanel title="问鼎中原" tone="orange" onOpen={call(EnterRoom, 'clickMainLayer')}>
       <node name="state">
         <node name="unchoose">

@@ -28,7 +28,7 @@ const APPEAR: Clip = { name: 'appear', seconds: 0.5, nodes: { '.': { opacity: [0
 
 export default (
   <blocker name="season6ChooseCamp" spriteFrame={`${march}/look/backdrop`} size={BACKDROP_SIZE}>
-    <ChooseCamp camps="camps" descNode="descriptions" sure="sure" />
+    <ChooseCamp descNode="descriptions" />
     <Title text="选择你的阵营" fontSize={52} at={[0, 262]} />
     <node name="camps" at={[0, 44]}>
       <Animation clips={[UNFURL]} playOnLoad />

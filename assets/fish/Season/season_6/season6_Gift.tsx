@@ -8,7 +8,7 @@ const PACKS = ['粮草礼包', '战马礼包', '中原礼包'];
 
 export default (
   <node name="season6Gift">
-    <Gift gifts="gifts" />
+    <Gift />
     <EventPanel look={march} size={[780, 480]} title="进军礼包" onClose={call(Gift, 'clickCloseCb')}>
       <node name="gifts">
         {PACKS.map((title, index) => (

@@ -106,9 +106,6 @@ export default (
       resultMultNode="rateResult"
       findCost="drawCost"
       oldBeanCount="beans"
-      nowPrice="nowPrice"
-      beanAward="beanAward"
-      leftTime="leftTime"
       tagSps={TAB_TITLES}
       lockPriceNode="packLock"
       lockMultNode="rateLock"

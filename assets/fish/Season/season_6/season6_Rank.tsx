@@ -19,7 +19,6 @@ export default (
       campTagList="tagList"
       itemBgSps={['theme/row-chosen', 'theme/row', 'theme/row', 'theme/row']}
       tagSps={TAB_TITLES}
-      tips="tips"
     />
     <EventPanel look={march} title="功劳排行" onClose={call(Rank, 'clickCloseCb')}>
       <TitledTabs texts={camps} size={[178, 48]} at={[0, 206]} />

@@ -100,7 +100,7 @@ function Place({ index }: { index: number }) {
   const at = PLACES[index];
   return (
     <node name={`player${index}`} at={at} active={false}>
-      <OtherPlayer face="face" detailbg="detailbg" nameLab="nameLab" idLab="idLab" scoreLab="scoreLab" />
+      <OtherPlayer />
       <button name={`head${index}`} spriteFrame={`${RES}/seat`} onClick={call(OtherPlayer, 'onClickOtherFace')}>
         <mask shape="ellipse" size={[66, 66]}>
           <sprite name="face" size={[68, 68]} />

@@ -23,7 +23,6 @@ export default (
       todayNode="today"
       currFesName="currName"
       currFesTime="currTime"
-      getBtn="getBtn"
       detailNode="detail"
       detailTitle="heading"
       detailConten="content"

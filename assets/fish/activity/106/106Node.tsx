@@ -31,15 +31,7 @@ const line = (
 
 export default (
   <Poster type={106} isUndated>
-    <Activity106
-      mainBG="main"
-      rankBG="board"
-      rankLay="rows/view/content"
-      rankItemPre={line}
-      selfRank="selfRank"
-      selfName="selfName"
-      selfScore="selfScore"
-    />
+    <Activity106 mainBG="main" rankBG="board" rankLay="rows/view/content" rankItemPre={line} />
     <node name="main">
       <Slogan text="龙宫开门，宝物任你夺" />
       <Well size={[COLUMN_WIDTH, 140]} at={[COLUMN_X, -18]}>

@@ -22,7 +22,6 @@ export default (
   <Poster type={111} isUndated>
     <Activity111
       mainNode="main"
-      codeEdit="codeEdit"
       recordNode="records"
       recordLay="rows/view/content"
       recordItemPre={record}

@@ -14,7 +14,7 @@ const Claim = (props: NodeProps & { onClick: HandlerCall }) => (
 
 const row = (
   <FishRow onTap={call(Item, 'onClickBG')}>
-    <Item fishSp="fish" awardLab="award" progressLab="progressBar/label" progressBar="progressBar" getBtn="getBtn" />
+    <Item fishSp="fish" awardLab="award" progressLab="progressBar/label" />
     <Bar size={[150, 26]} text="" at={[-112, 0]} />
     <Text name="award" size={[160, 32]} at={[52, 0]} />
     <Claim at={[204, 0]} onClick={call(Item, 'onClickGet')} />
@@ -32,7 +32,6 @@ export default (
       boxAwardBtn="boxBtn"
       boxBtn="box"
       boxPictures={BOX_PICTURES}
-      bubble="bubble"
       bubbleLab="boxTips"
     />
     {['百炮房', '千炮房', '万炮房'].map((text, index) => (

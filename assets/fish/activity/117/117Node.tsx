@@ -25,15 +25,7 @@ const day = (
 
 export default (
   <Board type={117}>
-    <Activity117
-      timeLab="time"
-      midTipLab="tips"
-      botTipLab="condition"
-      getBtn="getBtn"
-      getSp="notYet"
-      itemLay="days"
-      itemPre={day}
-    />
+    <Activity117 timeLab="time" midTipLab="tips" botTipLab="condition" getSp="notYet" itemLay="days" itemPre={day} />
     <layout name="days" gap={4} at={[0, 2]} />
     <Well size={[696, 78]} at={[0, -158]}>
       <Outlined name="condition" fontSize={26} anchor={LEFT} size={[470, 36]} at={[-326, 0]} />

@@ -6,7 +6,7 @@ import { BUTTON_AT, CLAIMED_STAMP, Stage, STAGE_PAGE_NODES, STAGE_ROW_NODES, Sta
 
 const row = (
   <Stage>
-    <Activity207Item {...STAGE_ROW_NODES} dayLab="day" hasGetLab="hasGetLab" />
+    <Activity207Item {...STAGE_ROW_NODES} dayLab="day" />
     <Card tone="pink" size={[170, 72]} at={[-246, 0]}>
       <Caption name="day" tone="pink" fontSize={36} at={[0, 3]} />
     </Card>

@@ -14,7 +14,7 @@ const cell = (
 
 export default (
   <Poster type={209}>
-    <Activity209 timeLab="time" tipLab="tip" itemLay="awards" itemPre={cell} shareBtn="share" getBtn="getBtn" />
+    <Activity209 timeLab="time" tipLab="tip" itemLay="awards" itemPre={cell} shareBtn="share" />
     <Slogan name="tip" />
     <Well size={[COLUMN_WIDTH, 140]} at={[COLUMN_X, -18]}>
       <layout name="awards" gap={16} />

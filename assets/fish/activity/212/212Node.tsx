@@ -9,14 +9,7 @@ import { STAGE_ROW_NODES, STAGE_SIZE, StageList } from '../centre/parts/stages';
 
 const row = (
   <node size={STAGE_SIZE}>
-    <Activity212Item
-      {...STAGE_ROW_NODES}
-      dayLab="goal"
-      bgSp1="bg1"
-      bgSp2="bg2"
-      status="status"
-      supplementCntLab="count"
-    />
+    <Activity212Item {...STAGE_ROW_NODES} dayLab="goal" bgSp1="bg1" bgSp2="bg2" supplementCntLab="count" />
     <Row name="bg1" size={STAGE_SIZE} />
     <Row name="bg2" look="chosen" size={STAGE_SIZE} />
     <Goal fontSize={32} at={[-322, 0]} />

@@ -37,7 +37,7 @@ const GATHER: Clip = {
 
 export default (
   <node name="promiseTreeOpenWish">
-    <PromiseTreeOpenWish lightSp1="light1" lightSp2="light2" wishSp="wish" openBtn="open" closeBtn="close" lz="lz" />
+    <PromiseTreeOpenWish lightSp1="light1" lightSp2="light2" wishSp="wish" openBtn="open" closeBtn="close" />
     <Animation clips={[GATHER]} playOnLoad />
     <Glow size={[320, 320]} color="#ffb8f0" at={[0, 40]} />
     <node name="lz" size={[120, 120]} at={[0, 40]}>

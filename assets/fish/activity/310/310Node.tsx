@@ -62,7 +62,7 @@ const row = (
 
 export default (
   <node name="310Node" size={PAGE_SIZE}>
-    <WelfareExchange2020 list="offers" timeLabel="timeLabel" ruleLayer="ruleLayer" ruleLabel="rule" />
+    <WelfareExchange2020 list="offers" ruleLabel="rule" />
     <sprite spriteFrame={`${ART}/stall`} />
     <Toast size={[252, 34]} at={[164, 186]}>
       <Outlined name="timeLabel" fontSize={18} size={[236, 28]} />

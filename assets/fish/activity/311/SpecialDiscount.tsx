@@ -24,15 +24,7 @@ const CARD = [224, 296] as const;
 
 const pack = (
   <Card name="pack" tone="orange" size={CARD}>
-    <SpecialDiscountRow
-      taskStateButton="taskStateButton"
-      displaySprite="displaySprite"
-      priceLabel="priceLabel"
-      blackMask="blackMask"
-      upNode="upNode"
-      upLabel="upLabel"
-      content="content"
-    />
+    <SpecialDiscountRow />
     <Rays size={[150, 150]} at={[0, 72]} opacity={150} />
     <Icon picture="fish/gifts/packs/sale" side={128} at={[0, 72]} />
     <layout name="content" gap={4} scale={0.6} at={[0, -34]} />
@@ -51,15 +43,7 @@ const pack = (
 
 export default (
   <node name="specialDiscount" size={PAGE_SIZE}>
-    <Script
-      tagList="tagList"
-      itemList="packs"
-      itemPrefab={pack}
-      ruleLabel="ruleText"
-      ruleNode="rules"
-      tipsLabel="tips"
-      timeLimit="timeLimit"
-    />
+    <Script itemList="packs" itemPrefab={pack} ruleLabel="ruleText" ruleNode="rules" tipsLabel="tips" />
     <Card tone="purple" size={PAGE_SIZE} />
     <Title text="特惠大接力" fontSize={42} anchor={LEFT} at={[-340, 202]} />
     <Outlined name="timeLimit" fontSize={22} anchor={RIGHT} at={[280, 200]} />

@@ -31,12 +31,7 @@ const BAR_SIZE = [TABS.length * TAB_PITCH, 80] as const;
 
 export default (
   <node name="shanHaiChuMo">
-    <ShanHaiChuMoLayer
-      {...HUB_NODES}
-      subContentPrefabs={TABS.map(([, , page]) => page)}
-      maskNode="mask"
-      timer="timer"
-    />
+    <ShanHaiChuMoLayer {...HUB_NODES} subContentPrefabs={TABS.map(([, , page]) => page)} maskNode="mask" />
     <blocker name="hub" spriteFrame={`${look}/look/backdrop`} size={BACKDROP_SIZE}>
       <Icon name="title" picture={`${look}/look/title`} size={[400, 84]} at={[-350, 278]} />
       <Night size={[240, 42]} at={[10, 278]}>

@@ -14,7 +14,6 @@ export default (
       rankBg={[ROW, `${KIT}/first`, `${KIT}/second`, `${KIT}/third`]}
       rankItemPrefab={<MedalRow spriteFrame={ROW} />}
       rankContent="content"
-      ownRow="ownRow"
     />
     <EventPanel look={look} title="首领大战排行" onClose={call(Activity317_RankLayer, 'clickClose')}>
       <MedalHeads at={[0, 216]} />

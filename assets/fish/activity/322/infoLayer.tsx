@@ -60,7 +60,7 @@ const Heading = ({ text, y }: { text: string; y: number }) => (
 
 export default (
   <node name="infoLayer">
-    <RabbitInfoLayer tagList="tagList" subNode={['rankTab', 'logTab']} />
+    <RabbitInfoLayer subNode={['rankTab', 'logTab']} />
     <EventPanel look={look} title="玉兔风云榜" onClose={call(RabbitInfoLayer, 'cClose')}>
       <node name="tagList" at={[0, 206]}>
         <TagList />
@@ -78,7 +78,7 @@ export default (
         ))}
       </node>
       <node name="rankTab" active={false}>
-        <Ranks list="list" myInfoNode="own" rankSf={MEDALS} />
+        <Ranks myInfoNode="own" rankSf={MEDALS} />
         <list
           name="list"
           size={[WIDTH + 4, 326]}
@@ -92,7 +92,7 @@ export default (
         </Ranking>
       </node>
       <node name="logTab" active={false}>
-        <Log robList="robs" beRobList="suffered" noRobs="noRobs" noneSuffered="noneSuffered" />
+        <Log robList="robs" beRobList="suffered" />
         <Heading text="谁抢了我" y={154} />
         <list
           name="suffered"

@@ -141,13 +141,7 @@ export default (
     />
     <blocker name="sky" spriteFrame={pictureOf('robSky')} size={BACKDROP_SIZE} />
     <node name="field" anchor={[0, 0]} size={[DESIGN.width, DESIGN.height]} at={[-WORLD_CENTRE.x, -WORLD_CENTRE.y]}>
-      <RabbitCannonBulletLayer
-        rabbit="rabbit"
-        bulletLayer="bullets"
-        cannon="cannon"
-        bulletPrefab={bullet}
-        netPrefab={net}
-      />
+      <RabbitCannonBulletLayer bulletLayer="bullets" bulletPrefab={bullet} netPrefab={net} />
       <Runner />
       <node name="bullets" />
       <node name="cannon" at={[ConstantVals.CANNON_BASEPOS.x, ConstantVals.CANNON_BASEPOS.y]}>

@@ -27,7 +27,6 @@ export default (
     <XHlqGameButtonScript
       currentPointsLabel="missing"
       canReceiveAwardCountLabel="badge/count"
-      progressBar="progressBar"
       jfNode="points"
       allDoneNode="allDone"
       p_barNode="panel"

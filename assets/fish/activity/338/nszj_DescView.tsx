@@ -20,7 +20,7 @@ const place = (
 
 export default (
   <node name="nszj_DescView">
-    <DescView awardLayout="awardLayout" award_info={place} />
+    <DescView award_info={place} />
     <EventPanel look={look} title="排行奖励" size={SIZE} onClose={call(DescView, 'clickBtnCb')}>
       <layout name="awardLayout" type="column" gap={6} />
     </EventPanel>

@@ -86,20 +86,12 @@ export default (
   <node name="nszj_MainView">
     <MainView
       poolScore="pool"
-      activityTime="activityTime"
-      howManyIndex="howManyIndex"
       appearLayout="appearTimes"
       appearTimeItem={Time}
       lastAttackAwardLayout="lastAttackAwards"
       lastAttackItem={Cell}
       howManyAwardLayout="rankAwards"
       howManyRankItem={Share}
-      giftDamage="giftDamage"
-      giftName="giftName"
-      giftTip="giftTip"
-      giftDone="giftDone"
-      giftLight="giftLight"
-      giftIcon="giftIcon"
     />
     <DestroyUnLockPopViewList />
     <blocker name="hub" spriteFrame={`${look}/look/backdrop`} size={BACKDROP_SIZE}>

@@ -23,7 +23,7 @@ const taskPage = (
 
 const giftPage = (
   <node name="gift">
-    <GiftPage gifts="gifts" />
+    <GiftPage />
     <PageHead look={look} text="新春好礼，每日限购" />
     <PackSlots look={look} awards={3} limitCaption="今日剩余次数" />
   </node>
@@ -31,7 +31,7 @@ const giftPage = (
 
 const rankPage = (
   <node name="rank">
-    <RankPage p_list="list" myRank="myRank" bgSps={RANK_GROUNDS} />
+    <RankPage p_list="list" bgSps={RANK_GROUNDS} />
     <PageHead look={look} text="新春榜：祈愿、燃放烟花可得新春值" />
     <RankBoard />
   </node>
@@ -39,11 +39,7 @@ const rankPage = (
 
 export default (
   <node name="bzqxc_MainView">
-    <Hub
-      {...HUB_NODES}
-      subContentPrefabs={[hopePage, loginPage, taskPage, wishPage, giftPage, rankPage]}
-      actTime="actTime"
-    />
+    <Hub {...HUB_NODES} subContentPrefabs={[hopePage, loginPage, taskPage, wishPage, giftPage, rankPage]} />
     <HubFrame
       look={look}
       tabs={['爆竹祈愿', '连续登录', '新春任务', '烟花许愿', '新春礼包', '新春排行']}

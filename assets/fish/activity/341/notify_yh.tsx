@@ -9,7 +9,7 @@ const CLIPS = [burstClip('bigYh')];
 
 export default (
   <node name="notify_yh" zIndex={1000}>
-    <Notice playerName="playerName" yhs="yhs" pz="pz" />
+    <Notice />
     <sprite spriteFrame="theme/white" color="#140a3c" opacity={130} size={BACKDROP_SIZE} />
     <node name="yhs">
       {Array.from({ length: FIREWORKS }, (_, index) => (

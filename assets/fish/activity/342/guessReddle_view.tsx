@@ -25,8 +25,6 @@ export default (
   <node name="guessReddle_view">
     <Yxxlh_answer
       questionContent="question"
-      rightAward="rightAward"
-      randomAward="randomAward"
       awardItem={<AwardCell side={76} />}
       result="answers"
       resetAward="price"

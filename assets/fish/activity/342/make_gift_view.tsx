@@ -10,14 +10,7 @@ const press = (button: string) => call(Yxxlh_makeGift, 'clickBtnCb', button);
 
 export default (
   <node name="make_gift_view">
-    <Yxxlh_makeGift
-      giftIcon="giftIcon"
-      giftCount="giftCount"
-      tyLayout="pies"
-      piesArray={PIE_NAMES}
-      onKeyBtn="oneKey"
-      makeAnimate="makeAnimate"
-    />
+    <Yxxlh_makeGift tyLayout="pies" piesArray={PIE_NAMES} onKeyBtn="oneKey" />
     <EventPanel look={look} title="元宵礼盒" size={[760, 500]} onClose={press(GiftViewButton.CLOSE)}>
       <Glow color="#ffb43c" size={[300, 220]} at={[0, 116]} />
       <Icon name="giftIcon" side={130} at={[0, 122]} />

@@ -9,14 +9,7 @@ const LENGTH = 320;
 
 export default (
   <node name="make_sub_view">
-    <Yxxlh_makeTy
-      totalCount="totalCount"
-      minCount="minCount"
-      maxCount="maxCount"
-      countSlider="slider"
-      slide_icon="slide_icon"
-      makeAnimate="makeAnimate"
-    />
+    <Yxxlh_makeTy countSlider="slider" />
     <EventPanel look={look} title="制作汤圆" size={[640, 420]} onClose={call(Yxxlh_makeTy, 'clickCloseCb')}>
       <Text name="totalCount" fontSize={52} color="#d2521b" at={[0, 108]} />
       <SignButton sign="minus" at={[-226, 20]} onClick={call(Yxxlh_makeTy, 'clickBtnCb', CountButton.LESS)} />

@@ -12,11 +12,7 @@ import { signPage } from './parts/signPage';
 
 export default (
   <node name="yxxlh_MainView">
-    <Hub
-      {...HUB_NODES}
-      subContentPrefabs={[signPage, reddlePage, giftPage, coinPage, feedbackPage, rankPage]}
-      actTime="actTime"
-    />
+    <Hub {...HUB_NODES} subContentPrefabs={[signPage, reddlePage, giftPage, coinPage, feedbackPage, rankPage]} />
     <HubFrame
       look={look}
       tabs={['元宵宝箱', '猜灯谜', '做汤圆', '暴击福罐', '元宵回馈', '积分排行']}

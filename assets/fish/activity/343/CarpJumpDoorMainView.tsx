@@ -185,21 +185,7 @@ const Box = ({ percent, index }: { percent: number; index: number }) => (
 
 export default (
   <node name="CarpJumpDoorMainView">
-    <MainView
-      tagList="tagList"
-      subContentContainer="hub"
-      boxs="boxs"
-      carp="carp"
-      fish="fish"
-      mask="mask"
-      howMany="howMany"
-      myCarp="myCarp"
-      activityTime="activityTime"
-      myProgress="myProgress"
-      btns="btns"
-      taskDot="redpoint"
-      awardPanel="awardShowPanel"
-    />
+    <MainView subContentContainer="hub" taskDot="redpoint" awardPanel="awardShowPanel" />
     <DestroyUnLockPopViewList />
     <blocker name="hub" spriteFrame={`${look}/look/backdrop`} size={BACKDROP_SIZE}>
       <node name="fish" at={POOL}>

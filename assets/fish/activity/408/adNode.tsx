@@ -103,21 +103,10 @@ export default (
   <node name="adNode" size={PAGE_SIZE}>
     <Activity_408
       counts={OWNED.map((_, index) => `owned${index}/count`)}
-      ships="ships"
       shipChooseState={TYPES.map(type => `ship${type}/chosen`)}
-      activityTime="activityTime"
       redPoint="tokens/redPoint"
-      rule="rule"
-      ruleMask="ruleMask"
-      ruleBox="ruleBox"
-      ruleContent="ruleContent"
-      shipStatus="shipStatus"
       timeLeft="expeding/time"
-      options="options"
       optionRow={optionRow}
-      arrow="arrow"
-      earings="earings"
-      rudder="rudder"
       rudderState="rudderState/state"
     />
     <sprite name="ground" spriteFrame={`${look}/lanes`} />

@@ -10,7 +10,7 @@ const [WIDTH] = paperOf(SIZE).size;
 
 export default (
   <node name="awardPreview">
-    <Activity_408_preview awardLayout="list" layout="layout" />
+    <Activity_408_preview awardLayout="list" />
     <EventPanel look={look} title="宝箱奖励" size={SIZE} onClose={call(Activity_408_preview, 'clickCloseCb')}>
       <list
         name="list"

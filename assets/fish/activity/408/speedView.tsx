@@ -7,7 +7,7 @@ import { ShortageNote } from './parts/ShortageNote';
 
 export default (
   <node name="speedView">
-    <Activity_408_speed itemLayout="gifts" unEnoughTips="unEnoughTips" />
+    <Activity_408_speed itemLayout="gifts" />
     <EventPanel look={look} title="沙漏礼包" onClose={call(Activity_408_speed, 'onClose')}>
       <PageHead look={look} text="时光沙漏可使航行缩短1小时" />
       <PackSlots look={look} limitCaption="今日剩余" />

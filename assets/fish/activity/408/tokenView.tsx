@@ -9,13 +9,7 @@ import { ShortageNote } from './parts/ShortageNote';
 
 export default (
   <node name="tokenView">
-    <Activity_408_token
-      p_list="list"
-      unEnoughTips="unEnoughTips"
-      redPoint="redPoint"
-      award_1="exchange/award_1"
-      award_2="exchange/award_2"
-    />
+    <Activity_408_token p_list="list" award_1="exchange/award_1" award_2="exchange/award_2" />
     <EventPanel look={look} title="获取船令" onClose={call(Activity_408_token, 'onClose')}>
       <sprite name="exchange" spriteFrame={`${look}/look/band`} size={[744, 108]} at={[0, 180]}>
         <Outlined text="合成小型船令" fontSize={26} at={[-266, 0]} />

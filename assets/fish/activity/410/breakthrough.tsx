@@ -82,13 +82,7 @@ const RISE: Clip = {
 
 export default (
   <node name="breakthrough">
-    <Activity410Breakthrough
-      tpBtn="tpBtn"
-      view="view"
-      posNameAry={['first', 'second', 'result']}
-      haveCounts={['first/count', 'second/count']}
-      eff="eff"
-    />
+    <Activity410Breakthrough posNameAry={['first', 'second', 'result']} haveCounts={['first/count', 'second/count']} />
     <EventPanel look={look} title="球员突破" size={panelSizes.medium} onClose={press(BreakthroughButton.CLOSE)}>
       <node name="view" active={false}>
         <Player name="first" x={-242} box="ka1" mark="S">

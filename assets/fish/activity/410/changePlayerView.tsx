@@ -37,20 +37,7 @@ const choice = (
 
 export default (
   <node name="changePlayerView">
-    <Activity410ChangePlayer
-      posList="posList"
-      playerInfoNode="playerInfoNode"
-      lv="playerInfoNode/lv"
-      showName="showName"
-      exp="playerInfoNode/exp"
-      playerList="playerList"
-      nothing="nothing"
-      progressBar1="progressBar1"
-      progressBar2="progressBar2"
-      posOptions="posOptions"
-      upLv="upLv"
-      showPlayer="showPlayer"
-    />
+    <Activity410ChangePlayer lv="playerInfoNode/lv" exp="playerInfoNode/exp" />
     <EventPanel look={look} title="培养球员" size={panelSizes.large} onClose={press(ChangeButton.CLOSE)}>
       <Row size={[256, 440]} at={[-298, 0]}>
         <Text name="showName" fontSize={32} at={[0, 186]} />

@@ -7,7 +7,7 @@ const ROW = 5;
 
 export default (
   <node name="playerCardView">
-    <Activity410playerCard oneCard="oneCard" tenView="tenView" tips="tips" temp="temp" />
+    <Activity410playerCard />
     <button
       name="sheet"
       size={BACKDROP_SIZE}

@@ -16,7 +16,7 @@ import { teamPage } from './parts/teamPage';
 
 const packPage = (
   <node name="packs">
-    <Activity410ScoutGift gifts="gifts" />
+    <Activity410ScoutGift />
     <PageHead look={look} text="球探礼包，每日限购" />
     <PackSlots look={look} limitCaption="今日剩余" />
   </node>
@@ -24,7 +24,7 @@ const packPage = (
 
 const rankPage = (
   <node name="rank">
-    <Activity410Rank p_list="list" myRank="myRank" bgSps={[RANK_GROUNDS[0], 'theme/row']} />
+    <Activity410Rank p_list="list" bgSps={[RANK_GROUNDS[0], 'theme/row']} />
     <PageHead look={look} text="球队榜：按球队评分排名" />
     <RankBoard />
   </node>
@@ -35,7 +35,6 @@ export default (
     <Activity410MainView
       {...HUB_NODES}
       subContentPrefabs={[teamPage, penaltyPage, taskPage, drawPage, packPage, matchPage, descPage, rankPage]}
-      actTime="actTime"
       selectSps={[`${look}/look/tab`, 'theme/tab-side-chosen']}
     />
     <HubFrame

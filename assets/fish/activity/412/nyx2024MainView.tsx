@@ -19,9 +19,7 @@ export default (
     <Activity412MainView
       {...HUB_NODES}
       subContentPrefabs={[signPage, makePage, exchangePage, taskPage, giftPage, firePage, rankPage]}
-      actTime="actTime"
       rps={TABS.map((_, index) => `dot${index}`)}
-      panel="panel"
     />
     <DestroyUnLockPopViewList />
     <blocker name="hub" spriteFrame={`${look}/look/backdrop`} size={BACKDROP_SIZE}>

@@ -32,7 +32,7 @@ const packPage = (
 
 const rankPage = (
   <node name="rank">
-    <Activity416Rank p_list="list" myRank="myRank" bgSps={[RANK_GROUNDS[0], 'theme/row']} />
+    <Activity416Rank p_list="list" bgSps={[RANK_GROUNDS[0], 'theme/row']} />
     <PageHead look={look} text="嘉年华榜：按积分排名" />
     <RankBoard />
   </node>
@@ -43,7 +43,6 @@ export default (
     <Activity416MainView
       {...HUB_NODES}
       subContentPrefabs={[signPage, taskPage, guessPage, magicPage, evilPage, packPage, rankPage]}
-      actTime="actTime"
     />
     <HubFrame
       look={look}

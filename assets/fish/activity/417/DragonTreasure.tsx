@@ -24,14 +24,7 @@ const Shelf = ({ name, text, y }: { name: string; text: string; y: number }) => 
 export default (
   <node name="DragonTreasure">
     <DestroyUnLockPopViewList />
-    <Activity417MainView
-      actTime="time"
-      awards="awards"
-      sendAwards="sendAwards"
-      buyBtn="buyBtn"
-      zhe="zhe"
-      discount="discount"
-    />
+    <Activity417MainView actTime="time" />
     <OfferWindow look={look} size={SIZE} titleAt={[150, 196]} onClose={call(Activity417MainView, 'clickCloseCb')}>
       <Figure look={look} at={[-262, -34]} />
       <node name="discount" at={[-372, 168]}>

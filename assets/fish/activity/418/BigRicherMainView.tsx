@@ -12,7 +12,7 @@ import { taskPage } from './parts/taskPage';
 
 const rankPage = (
   <node name="rank">
-    <Activity418Rank p_list="list" myRank="myRank" bgSps={[RANK_GROUNDS[0], 'theme/row']} />
+    <Activity418Rank p_list="list" bgSps={[RANK_GROUNDS[0], 'theme/row']} />
     <PageHead look={look} text="寻宝榜：前进的步数越多，名次越高" />
     <RankBoard />
   </node>
@@ -20,11 +20,7 @@ const rankPage = (
 
 export default (
   <node name="BigRicherMainView">
-    <Activity418MainView
-      {...HUB_NODES}
-      subContentPrefabs={[roadPage, taskPage, rankPage, <GiftPage />]}
-      actTime="actTime"
-    />
+    <Activity418MainView {...HUB_NODES} subContentPrefabs={[roadPage, taskPage, rankPage, <GiftPage />]} />
     <HubFrame
       look={look}
       tabs={['环岛寻宝', '寻宝任务', '寻宝排行', '寻宝礼包']}

@@ -6,7 +6,7 @@ import { look } from './parts/look';
 
 export default (
   <node name="RichGift">
-    <Activity418Gift gifts="gifts" />
+    <Activity418Gift />
     <EventPanel look={look} title="寻宝礼包" onClose={call(Activity418Gift, 'clickClose')}>
       <Packs />
     </EventPanel>

@@ -13,7 +13,7 @@ const labelAt = (sector: number): Pair => {
 
 export default (
   <node name="RichLottly">
-    <Activity418Lottly table="table" point="point" mask="mask" />
+    <Activity418Lottly />
     <Glow color="#fff0a0" size={[760, 760]} />
     <sprite name="table" spriteFrame={`${look}/wheel`}>
       {[0, 1, 2, 3, 4, 5].map(sector => (

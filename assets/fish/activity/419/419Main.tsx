@@ -46,7 +46,7 @@ const exchangePage = (
 
 const rankPage = (
   <node name="rank">
-    <Activity419Rank rankList="list" myRank="myRank" />
+    <Activity419Rank rankList="list" />
     <PageHead look={look} text="福兔榜：按射箭环数与投圈次数排名" />
     <RankBoard classic />
   </node>

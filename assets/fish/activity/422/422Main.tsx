@@ -206,7 +206,6 @@ export default (
     <Activity422MainView
       {...HUB_NODES}
       subContentPrefabs={[dumplingPage, trainingPage, matchPage, partyPage, cartPage]}
-      actTime="actTime"
     />
     <HubFrame
       look={look}

@@ -34,7 +34,7 @@ const RISE: Clip = {
 
 export default (
   <node name="popLevelUp">
-    <Activity422LevelUp view="view" lv="lv" />
+    <Activity422LevelUp />
     <node name="view">
       <Animation clips={[RISE]} />
       <Rays size={[620, 620]} at={[0, 30]} />

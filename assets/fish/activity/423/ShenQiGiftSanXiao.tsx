@@ -7,7 +7,7 @@ import { look } from './parts/look';
 
 export default (
   <node name="ShenQiGiftSanXiao">
-    <ShenQiGiftSanXiao awards="awards" shenQiIcon="artifact" actTime="time" />
+    <ShenQiGiftSanXiao shenQiIcon="artifact" actTime="time" />
     <blocker spriteFrame={`${look}/look/backdrop`} size={BACKDROP_SIZE}>
       <sprite spriteFrame={`${look}/altar`} at={[-250, -140]} />
       <node name="artifact" scale={1.6} at={[-262, 52]} />

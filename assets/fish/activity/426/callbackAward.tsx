@@ -13,7 +13,6 @@ const PAGE_X = 6;
 export default (
   <node name="callbackAward">
     <Activity426MainView
-      view="view"
       actTime="time"
       dayProgress="days"
       dayLab="days/label"
@@ -21,10 +20,8 @@ export default (
       buyNeedDay="needDays"
       extAward="preview"
       superStateNode="superState"
-      email="email"
       totalDayList="gifts"
       superNode="super"
-      mask="mask"
       exBtnNode="exchange"
       maxBeanIcon="fish/mall/res/pay_xingyundou_5"
     />

@@ -20,8 +20,6 @@ const Stamina = ({ name, x }: { name: string; x: number }) => (
 const Venue = ({ slot }: { slot: number }) => (
   <node name={`venue${slot}`} at={[0, yOf(slot)]}>
     <Activity431Venue
-      ring="ring"
-      ui="ui"
       myBar="ui/my/progressBar"
       myLv="ui/my/lv"
       enemyBar="ui/enemy/progressBar"

@@ -26,14 +26,7 @@ const Fighter = ({ side }: { side: 0 | 1 }) => (
     dips={false}
     onClick={call(Activity431Blessing, 'onSelect', `${side}`)}
   >
-    <Activity431BlessedFighter
-      nick="name"
-      power="power"
-      blessing="blessing"
-      myBlessing="myBlessing"
-      odds="odds"
-      team={TEAM}
-    />
+    <Activity431BlessedFighter nick="name" team={TEAM} />
     <Sheet size={PANEL} at={[0, 0]} />
     <sprite name={`mark${side}`} spriteFrame="theme/chosen" size={[PANEL[0] + 20, PANEL[1] + 20]} />
     <Text name="name" fontSize={30} size={[460, 40]} at={[0, 132]} />

@@ -8,7 +8,7 @@ import { look } from './parts/look';
 
 export default (
   <node name="exchange">
-    <Activity431Exchange p_list="list" purse="purse" p_refreshLb="refresh" />
+    <Activity431Exchange p_list="list" p_refreshLb="refresh" />
     <PagePanel title="祝福兑换">
       <PageHead look={look} text="每日限购">
         <Outlined name="refresh" fontSize={20} size={[320, 30]} at={[-30, 2]} />

@@ -6,7 +6,7 @@ import { look } from './parts/look';
 
 export default (
   <node name="gift">
-    <Activity431Gift gifts="gifts" />
+    <Activity431Gift />
     <PagePanel title="促织礼包">
       <PageHead look={look} text="超值礼包，每日限购" />
       <PackSlots look={look} marksSoldOut />

@@ -12,7 +12,7 @@ const DAY = [178, 192] as const;
 /** One button on the page signs, so a day only tells its state. */
 const DayCard = () => (
   <Row name="dayCard" size={DAY}>
-    <SignDayRow day="day" awards={awardNames(2)} state="state" todayMark="today" signedMark="signed" />
+    <SignDayRow awards={awardNames(2)} todayMark="today" signedMark="signed" />
     <Row name="today" look="chosen" size={DAY} active={false} />
     <sprite spriteFrame={`${look}/look/band`} size={[DAY[0] - 12, 42]} at={[0, 70]} />
     <Outlined name="day" fontSize={24} at={[0, 72]} />

@@ -7,7 +7,7 @@ import { look } from './parts/look';
 
 export default (
   <node name="task">
-    <Activity431Task p_list="list" pool="pool" p_heroNode="hero" />
+    <Activity431Task p_list="list" p_heroNode="hero" />
     <node name="hero" at={[-486, -120]} scale={0.7} />
     <PagePanel title="促织任务">
       <PageHead look={look} text="祝福奖池">

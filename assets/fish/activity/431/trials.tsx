@@ -11,7 +11,7 @@ const FLOOR = [420, 92] as const;
 
 const FloorRow = () => (
   <button name="floorRow" size={FLOOR} dips={false} onClick={call(Activity431Trials, 'onItemClick')}>
-    <Activity431Floor power="power" floor="floor" lou1="lou1" yitongguan="yitongguan" suo="suo" xk="xk" />
+    <Activity431Floor />
     <Row size={FLOOR} />
     <Row name="lou1" look="chosen" size={FLOOR} active={false} />
     <Icon picture={`${look}/pagoda`} side={78} at={[-160, 0]} />

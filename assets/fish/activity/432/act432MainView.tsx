@@ -35,7 +35,7 @@ const beans = (
 
 const giftPage = (
   <node name="gift">
-    <Activity432Gift gifts="gifts" />
+    <Activity432Gift />
     <PageHead look={look} text="旅行礼包，每日限购" />
     <PackSlots look={look} count={4} awards={3} inSlot={index => index < 2 && beans} />
   </node>
@@ -43,7 +43,7 @@ const giftPage = (
 
 const rankPage = (
   <node name="rank">
-    <Activity432Rank p_list="list" myRank="myRank" bgSps={RANK_GROUNDS} />
+    <Activity432Rank p_list="list" bgSps={RANK_GROUNDS} />
     <PageHead look={look} text="旅行值排行：到达新地点、抽奖均可获得" />
     <RankBoard />
   </node>
@@ -54,8 +54,6 @@ export default (
     <Activity432MainView
       {...HUB_NODES}
       subContentPrefabs={[signPage, tourPage, drawPage, taskPage, giftPage, rankPage]}
-      rps="rps"
-      actTime="actTime"
     />
     <HubFrame
       look={look}

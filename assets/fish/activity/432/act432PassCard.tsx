@@ -69,7 +69,7 @@ const card = (
 
 export default (
   <node name="act432PassCard">
-    <Activity432PassCard p_list="list" curCity="curCity" buyBtn="buyArea" cannonWingNode="preview" />
+    <Activity432PassCard p_list="list" buyBtn="buyArea" cannonWingNode="preview" />
     <EventPanel look={look} title="沿途赠礼" onClose={call(Activity432PassCard, 'clickCloseCb')}>
       <Row look="chosen" size={[196, 440]} at={[-276, 0]}>
         <Text text="出发地" fontSize={22} anchor={LEFT} at={[-76, 190]} />

@@ -25,7 +25,7 @@ const Tasks = ({ name, render }: { name: string; render: HandlerCall }) => (
 
 export default (
   <node name="act432TourTask">
-    <Activity432TourTask taskList="taskList" taskList2="taskList2" optionTagList="optionTagList" />
+    <Activity432TourTask />
     <EventPanel look={look} title="旅行任务" onClose={call(Activity432TourTask, 'clickCloseCb')}>
       <TabList name="optionTagList" kind="top" texts={['每日任务', '每周任务']} at={[-280, 200]} />
       <Tasks name="taskList" render={call(Activity432TourTask, 'listCall1')} />

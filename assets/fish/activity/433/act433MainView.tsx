@@ -15,7 +15,7 @@ import { taskPage } from './parts/taskPage';
 
 const signPage = (
   <node name="sign">
-    <Activity433Sign awards="awards" signBtn="signBtn" />
+    <Activity433Sign />
     <PageScene picture={`${look}/kitchen`} />
     <PageHead look={look} text="今日特餐已出锅，签到即可领取" />
     <Glow color="#ffffff" size={[620, 360]} at={[0, 10]} />
@@ -40,7 +40,7 @@ const giftPage = (
 
 const rankPage = (
   <node name="rank">
-    <Activity433Rank p_list="list" myRank="myRank" bgSps={[RANK_GROUNDS[0], 'theme/row']} />
+    <Activity433Rank p_list="list" bgSps={[RANK_GROUNDS[0], 'theme/row']} />
     <PageHead look={look} text="美食家榜：按点餐次数排名" />
     <RankBoard classic />
   </node>
@@ -51,8 +51,6 @@ export default (
     <Activity433MainView
       {...HUB_NODES}
       subContentPrefabs={[signPage, lotteryPage, taskPage, giftPage, exchangePage, rankPage]}
-      rps="rps"
-      actTime="actTime"
     />
     <HubFrame
       look={look}

@@ -35,7 +35,7 @@ const taskPage = (
 
 const giftPage = (
   <node name="gift">
-    <Activity440Gift gifts="gifts" />
+    <Activity440Gift />
     <PageHead look={look} text="春日礼包，每日限购" />
     <PackSlots look={look} limitCaption="今日剩余" />
   </node>
@@ -43,7 +43,7 @@ const giftPage = (
 
 const rankPage = (
   <node name="rank">
-    <Activity440Rank p_list="list" myRank="myRank" bgSps={RANK_GROUNDS} />
+    <Activity440Rank p_list="list" bgSps={RANK_GROUNDS} />
     <PageHead look={look} text="雅趣榜：投壶、流觞均可获得雅趣值" />
     <RankBoard />
   </node>
@@ -54,8 +54,6 @@ export default (
     <Activity440MainView
       {...HUB_NODES}
       subContentPrefabs={[signPage, passPage, taskPage, pitchPage, catchPage, giftPage, rankPage]}
-      rps="rps"
-      actTime="actTime"
       selectSp={`${look}/blossom`}
       maskNode="mask"
     />

@@ -26,7 +26,7 @@ const close = call(Act440Record, 'clickCloseCb');
 
 export default (
   <node name="act440Record">
-    <Act440Record recordList="list" title="title" />
+    <Act440Record recordList="list" />
     <EventPanel look={look} size={[620, 400]} onClose={close}>
       <list
         name="list"

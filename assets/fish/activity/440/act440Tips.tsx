@@ -7,7 +7,7 @@ import { Verdict } from './parts/Verdict';
 
 export default (
   <node name="act440Tips">
-    <Activity440Tips titles="titles" tips="tips" awards="awards" />
+    <Activity440Tips />
     <EventPanel look={look} size={[600, 300]}>
       <Text name="tips" fontSize={28} at={[0, 62]} />
       <AwardRow count={5} side={92} at={[0, -28]} />

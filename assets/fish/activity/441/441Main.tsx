@@ -25,7 +25,7 @@ const stageButton = <StateFaces onClick={call(MilestonePage<never>, 'onItemClick
 
 const huntPage = (
   <node name="huntPage">
-    <Activity441Stxb {...DUMPLING_NODES} getAwardTips="getAwardTips" />
+    <Activity441Stxb {...DUMPLING_NODES} />
     <DumplingTable
       look={look}
       track={{ start: 5, length: 300 }}
@@ -115,7 +115,7 @@ const trainingPage = (
 
 const passPage = (
   <node name="passPage">
-    <Activity441Htsh {...PARTY_NODES} previewAward="preview" price="price" />
+    <Activity441Htsh {...PARTY_NODES} previewAward="preview" />
     <PartyHall
       look={look}
       item="/fish/bag/icon/144102"
@@ -163,7 +163,7 @@ const taskPage = (
       gap={6}
       row={
         <sprite name="task" spriteFrame="theme/row" size={[738, 90]}>
-          <StageTaskRow title="title" progress="progress" button="state" />
+          <StageTaskRow button="state" />
           <Text name="title" fontSize={24} anchor={[0, 0.5]} size={[300, 34]} at={[-346, 16]} />
           <Text name="progress" fontSize={20} color={colors.good} anchor={[0, 0.5]} at={[-346, -18]} />
           <AwardRow count={3} side={68} anchor={[1, 0.5]} at={[220, 0]} />
@@ -186,7 +186,7 @@ const matchPage = (
 
 const giftPage = (
   <node name="giftPage">
-    <Activity441Gift gifts="gifts" />
+    <Activity441Gift />
     <PageHead look={look} text="渔港好礼，每日限购" />
     <PackSlots look={look} limitCaption="今日剩余" />
   </node>
@@ -197,7 +197,6 @@ export default (
     <Activity441MainView
       {...HUB_NODES}
       subContentPrefabs={[huntPage, trainingPage, passPage, taskPage, matchPage, giftPage, rankPage]}
-      actTime="actTime"
     />
     <HubFrame
       look={look}

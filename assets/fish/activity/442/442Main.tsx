@@ -46,7 +46,6 @@ export default (
       {...HUB_NODES}
       subContentPrefabs={[passPage, challengePage, giftPage, exchangePage, taskPage]}
       rps={TABS.map((_, tab) => `dot${tab}`)}
-      actTime="actTime"
     />
     <HubFrame look={look} tabs={TABS} onRule={call(Activity442MainView, 'clickRuleCb')} />
   </node>

@@ -11,14 +11,7 @@ const BUTTON_SIZE: Pair = [108, 46];
 
 export default (
   <Board type={443} isUndated>
-    <Activity443
-      taskList="list"
-      extAward="extAward"
-      actTime="actTime"
-      taskProgress="progressBar"
-      taskPro="taskPro"
-      taskState="taskState"
-    />
+    <Activity443 taskList="list" taskProgress="progressBar" />
     <Bar tone="gold" dark size={[230, 26]} at={[-226, 143]}>
       <Digits name="taskPro" font={pictureFont({ '~': '/' }, 'white')} fontSize={20} />
     </Bar>

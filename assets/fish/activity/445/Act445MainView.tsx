@@ -20,7 +20,7 @@ import { exchangePage, makePage } from './parts/workshop';
 
 const signPage = (
   <node name="sign">
-    <Activity445Sign dayList="list" tips="tips" />
+    <Activity445Sign dayList="list" />
     <PageHead look={look} text="冬日签到，天天有礼">
       <Outlined name="tips" fontSize={20} color="#ffe680" at={[210, 2]} />
     </PageHead>
@@ -71,7 +71,7 @@ const taskPage = (
 
 const giftPage = (
   <node name="gift">
-    <Activity445Gift gifts="gifts" />
+    <Activity445Gift />
     <PageHead look={look} text="暖冬好礼，每日限购" />
     <PackSlots look={look} limitCaption="今日剩余次数" />
   </node>
@@ -79,7 +79,7 @@ const giftPage = (
 
 const rankPage = (
   <node name="rank">
-    <Activity445Rank p_list="list" myRank="myRank" bgSps={RANK_GROUNDS} />
+    <Activity445Rank p_list="list" bgSps={RANK_GROUNDS} />
     <PageHead look={look} text="天梯榜：登得越高，奖励越丰厚" />
     <RankBoard />
   </node>
@@ -91,8 +91,6 @@ export default (
       {...HUB_NODES}
       subContentPrefabs={[signPage, passPage, taskPage, ladderPage, giftPage, exchangePage, makePage, rankPage]}
       bgSps={[`${look}/snowCap`, `${look}/hollyCap`]}
-      rps="rps"
-      actTime="actTime"
       maskNode="mask"
     />
     <HubFrame

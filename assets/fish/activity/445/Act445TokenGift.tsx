@@ -5,7 +5,7 @@ import { look } from './parts/look';
 
 export default (
   <node name="act445TokenGift">
-    <Act445TokenGift gifts="gifts" />
+    <Act445TokenGift />
     <UnlockPacks look={look} onClose={call(Act445TokenGift, 'clickCloseCb')} />
   </node>
 );

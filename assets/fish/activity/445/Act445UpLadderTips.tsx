@@ -14,7 +14,7 @@ const row = {
 
 export default (
   <node name="act445UpLadderTips">
-    <Act445UpLadderTips awardList="awardList" awardListB="awardListB" tipsContent="tipsContent" />
+    <Act445UpLadderTips />
     <button name="close" size={[1386, 640]} onClick={call(Act445UpLadderTips, 'clickCloseCb')} />
     {/* High on the screen, so that the climb stays in sight below. */}
     <node at={[0, 110]}>

@@ -40,8 +40,6 @@ export default (
       costAssets="held"
       onceCost="price"
       dhIcon="skipTick"
-      selectEff="selectEff"
-      eff2="eff2"
       awardSp={[`${look}/plainCell`, `${look}/specialCell`]}
     />
     <EventPanel

@@ -16,18 +16,13 @@ export default (
     <Activity446Main
       {...HUB_NODES}
       subContentPrefabs={[signPage, passPage, taskPage, cakePage, rechargePage, giftPage, rankPage]}
-      actTime="actTime"
-      actTime2="actTime2"
       costAssets="held"
       costAssets2="held2"
       subInfoNode="panel"
-      roles="roles"
       revelryNode="revelry"
       revelryList="goals"
-      curExp="curExp"
       rpsNode="rps"
       heartAniNode="hearts"
-      btns="btns"
     />
     <DestroyUnLockPopViewList />
     <blocker name="hub" spriteFrame={`${look}/look/backdrop`} size={BACKDROP_SIZE}>

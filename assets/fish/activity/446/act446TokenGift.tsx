@@ -5,7 +5,7 @@ import { look } from './parts/look';
 
 export default (
   <node name="act446TokenGift">
-    <Activity446TokenGift gifts="gifts" />
+    <Activity446TokenGift />
     <UnlockPacks described look={look} onClose={call(Activity446TokenGift, 'clickCloseCb')} />
   </node>
 );

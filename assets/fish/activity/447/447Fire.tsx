@@ -41,17 +41,7 @@ const Lane = ({ name, colour, y }: (typeof LANES)[number]) => {
   const index = LANES.findIndex(lane => lane.name === name);
   return (
     <node name={name} at={[0, y - FLIGHT_Y]}>
-      <RocketLane
-        hj="hj"
-        fPartical="fPartical"
-        flame="flame"
-        flameClip={`animation_${colour}`}
-        list="list"
-        useNode="useNode"
-        countPanel="countPanel"
-        triangles="triangles"
-        lb="lb"
-      />
+      <RocketLane flameClip={`animation_${colour}`} />
       <Toast size={[1150, 150]} at={[0, FLIGHT_Y]} />
       <node name="list" at={[FIRST_X, FLIGHT_Y]}>
         {Array.from({ length: LANTERNS }, (_, index) => (

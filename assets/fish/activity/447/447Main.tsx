@@ -44,7 +44,7 @@ const LanternDoor = ({ text, picture, at, onClick }: Door) => (
 export default (
   <node name="447Main">
     <DestroyUnLockPopViewList />
-    <Activity447Main p_time="time" rps="rps" p_sk="picture" />
+    <Activity447Main p_time="time" p_sk="picture" />
     <blocker name="hub" spriteFrame={`${look}/look/backdrop`} size={BACKDROP_SIZE}>
       <node name="picture" at={[0, -22]}>
         <Skeleton />

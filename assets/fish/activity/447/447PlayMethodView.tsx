@@ -8,7 +8,7 @@ const ROW = [272, 430] as const;
 
 const Row = () => (
   <button name="play" size={ROW}>
-    <PartyRow btn="." rp="rp" playName="info/name" time="info/time" icon="icon" />
+    <PartyRow btn="." playName="info/name" time="info/time" />
     <Glow color="#ffe0a0" size={[300, 330]} at={[0, 50]} opacity={120} />
     <sprite spriteFrame={`${look}/perch`} at={[0, -64]} />
     <node name="icon">

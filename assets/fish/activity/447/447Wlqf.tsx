@@ -37,7 +37,6 @@ export default (
       costAssets="price"
       needAssets="missing"
       needNode="need"
-      dragons="dragons"
       btnOneKey="oneKey"
       skipIcon="tick"
       effNode="effect"

@@ -47,7 +47,7 @@ const giftPage = (
 
 const rankPage = (
   <node name="rank">
-    <Activity448Rank p_list="list" myRank="myRank" />
+    <Activity448Rank p_list="list" />
     <PageHead look={look} text="登楼榜：登得越高，奖励越丰厚" />
     <RankBoard classic />
   </node>
@@ -59,7 +59,6 @@ export default (
       {...HUB_NODES}
       subContentPrefabs={[signPage, towerPage, gardenPage, passPage, taskPage, giftPage, rankPage]}
       rps={TABS.map((_, tab) => `dot${tab}`)}
-      actTime="actTime"
     />
     <HubFrame look={look} tabs={TABS} onRule={call(Activity448MainView, 'clickRuleCb')} />
   </node>

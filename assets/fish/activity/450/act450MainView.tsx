@@ -88,20 +88,7 @@ const Chore = () => (
 
 export default (
   <node name="act450MainView">
-    <Act450MainView
-      taskList="tasks"
-      proList="stages"
-      bigAward="big"
-      baseScore="baseScore"
-      multLabel="multLabel"
-      totalCoinA="totalCoinA"
-      totalCoinB="totalCoinB"
-      totalMult="totalMult"
-      actTime="actTime"
-      oneKeyBtn="oneKeyBtn"
-      doubleBtn="doubleBtn"
-      resetView="locked"
-    />
+    <Act450MainView taskList="tasks" proList="stages" bigAward="big" resetView="locked" />
     <blocker spriteFrame={`${look}/look/backdrop`} size={BACKDROP_SIZE} />
     <Allowance />
     <sprite spriteFrame={`${look}/look/frame`} size={[PAPER.size[0] + 34, PAPER.size[1] + 34]} at={PAPER.at} />

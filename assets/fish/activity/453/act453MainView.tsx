@@ -61,19 +61,7 @@ const Treasury = () => (
 
 export default (
   <node name="act453MainView">
-    <Activity453MainView
-      actTime="actTime"
-      actTagList="tagList"
-      lotteryTurn="lotteryTurn"
-      turnState="shadows"
-      totalCoin="totalCoin"
-      mineCoin="mineCoin"
-      percent="percent"
-      mask="mask"
-      assets="assets"
-      turnCost="turnCost"
-      awardPercent="rates"
-    />
+    <Activity453MainView actTagList="tagList" turnState="shadows" awardPercent="rates" />
     <blocker spriteFrame={`${look}/look/backdrop`} size={BACKDROP_SIZE} />
     <Wheel />
     <Treasury />

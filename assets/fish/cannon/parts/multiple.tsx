@@ -25,16 +25,7 @@ export const SkinsHint = () => <button name="skinsHint" spriteFrame="fish/cannon
 
 export const MultiplePanel = () => (
   <node name="multiplePanel">
-    <CannonMultiple
-      add="add"
-      reduce="reduce"
-      bg="bg"
-      bg1="bg1"
-      p_specialNode="special"
-      p_normalNode="normal"
-      p_ptpNode="ptp"
-      p_addredBg="buttonsBack"
-    />
+    <CannonMultiple p_specialNode="special" p_normalNode="normal" p_ptpNode="ptp" p_addredBg="buttonsBack" />
     <node name="normal" />
     <sprite name="bg1" spriteFrame={skinPath(1, 'hub')} />
     <node name="special" />

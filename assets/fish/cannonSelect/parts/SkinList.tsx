@@ -10,12 +10,7 @@ const SkinItem = () => (
   <node name="skin" size={[CARD[0], 380]}>
     <CannonSelectItem
       cannonName="skinName"
-      cannon="cannon"
       pNew="new"
-      lock="lock"
-      cover="cover"
-      condition="condition"
-      inUse="inUse"
       button="state"
       buttonName="stateName"
       buttonSpriteFrame={['gold', 'go', 'grey'].map(tone => `theme/button-${tone}`)}

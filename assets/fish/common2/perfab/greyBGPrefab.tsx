@@ -6,7 +6,7 @@ const COVER = [DESIGN.width * 3, DESIGN.height * 3] as const;
 
 export default (
   <node name="greyBGPrefab" size={COVER}>
-    <BgLayer bg="bg" />
+    <BgLayer />
     <sprite name="bg" spriteFrame="theme/white" color="#020c20" opacity={175} size={COVER} />
   </node>
 );

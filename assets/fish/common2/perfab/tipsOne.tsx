@@ -5,7 +5,7 @@ import { BUTTON_Y, DialogTexts } from './parts/dialog';
 
 export default (
   <node name="tipsOne">
-    <TipsLayerOne okbtn="ok" cannelbtn="close" text="text" ritchLabel="rich" />
+    <TipsLayerOne okbtn="ok" cannelbtn="close" ritchLabel="rich" />
     <Panel title="温馨提示" size={panelSizes.small} onClose={call(TipsLayerOne, 'cannelEvent')} />
     <DialogTexts />
     <TextButton name="ok" text="确定" at={[0, BUTTON_Y]} onClick={call(TipsLayerOne, 'okEvent')} />

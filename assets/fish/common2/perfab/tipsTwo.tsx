@@ -17,7 +17,6 @@ export default (
       okTextSp="ok/lettering"
       cannleSpText="cancel/lettering"
       tipsSp="titlePlate/lettering"
-      text="text"
     />
     <Panel size={panelSizes.small} onClose={cancel}>
       <TitlePlate text="温馨提示" width={324} at={[0, 194]}>

@@ -39,7 +39,7 @@ const IncomeRow = () => (
 
 export default (
   <node name="CannonExtraView">
-    <CannonExtraView fireEff="fireEff" extra="extra" />
+    <CannonExtraView />
     <node name="extra" active={false}>
       <CannonExtra
         bossHpPro="hp"

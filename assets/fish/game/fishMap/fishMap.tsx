@@ -99,7 +99,7 @@ const Specials = () => (
 
 export default (
   <node name="fishMap">
-    <FishMapLayerScript fishMapTagList="tagList" views="views" />
+    <FishMapLayerScript fishMapTagList="tagList" />
     <Panel title="鱼谱" tabs onClose={call(FishMapLayerScript, 'onClickClose')} />
     <TabList texts={['普通鱼', '积分鱼', '特殊鱼', 'BOSS']} at={firstTabOf(panelSizes.large)} />
     <node name="views" at={PAPER.at}>

@@ -26,7 +26,7 @@ const SLOT_TONES: ToneName[] = ['orange', 'purple', 'purple', 'blue', 'blue', 'b
 
 const Slot = (name: string, index: number) => (
   <Card name={name} tone={SLOT_TONES[index]} size={[128, 164]} at={[(index - 2.5) * 140, 62]} active={false}>
-    <PropSlot icon="icon" count="cntLab" />
+    <PropSlot count="cntLab" />
     <Rays size={[128, 128]} color={colors.white} opacity={index === 0 ? 220 : 90} at={[0, 18]} />
     <Icon side={84} at={[0, 18]} />
     <Outlined name="cntLab" fontSize={24} size={[112, 32]} at={[0, -52]} />
@@ -59,14 +59,8 @@ export default (
       topBtnArr={STAGE_NUMERALS.map((_, index) => `tab${index}`)}
       itemNodeArr={SLOTS}
       sjlqCntLab="spar/value"
-      diamondPro="diamondPro"
-      fishPro="fishPro"
-      integralPro="integralPro"
-      beishuLab="beishuLab"
-      drawBtn="drawBtn"
       drawTipNode="drawTip"
       drawTipSpFArr={STAGE_NUMERALS.map((_, index) => `fish/game/prizePool/res/drawTip${index}`)}
-      exchangeBtn="exchangeBtn"
     />
     <Panel title="聚宝盆" paper={false} onClose={call(Pool, 'onClickClose')} />
     {STAGE_NUMERALS.map((numeral, index) => (

@@ -63,12 +63,9 @@ export default (
       btnArray={pathsOf('card')}
       iconSpArray={pathsOf('card', '/face/icon')}
       cntLabArray={pathsOf('card', '/face/cntLab')}
-      showNode="showNode"
-      openNode="openNode"
       openNodeArr={pathsOf('slot')}
       selectPre={wonCard}
       notSelectPre={otherCard}
-      tipsLab="tipsLab"
     />
     <node name="showNode">
       <Animation clips={[PROMPTS]} playOnLoad />

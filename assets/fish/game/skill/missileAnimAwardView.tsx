@@ -7,7 +7,7 @@ const SECONDS = 2.4;
 
 export default (
   <node name="missileAnimAwardView" scale={0.85}>
-    <MissileAwardView icon="icon" score="score" p_anim="." />
+    <MissileAwardView p_anim="." />
     <Animation clips={[celebrate(SECONDS, [0.9])]} />
     <MissileShow title="strike" seconds={SECONDS} />
   </node>

@@ -97,7 +97,6 @@ export default (
       drawTipsNode="pick"
       activityOverTimeLabel="time"
       backgroundNode="jubilee"
-      shield="shield"
     />
     <Animation clips={[SHUFFLE]} />
     <node name="back">

@@ -9,7 +9,7 @@ const YUAN = 'fish/gifts/packs/yuan';
 
 const Slot = ({ name }: { name: string }) => (
   <node name={name} size={[170, 140]} active={false}>
-    <PropSlot icon="icon" count="text" />
+    <PropSlot count="text" />
     <Cell side={104} at={[0, 16]} />
     <Text name="text" fontSize={22} size={[168, 30]} at={[0, -54]} />
   </node>
@@ -21,13 +21,7 @@ export const SinglePack = ({
   ...hero
 }: HeroProps & { title: string; pay: 'payGoodLuck' | 'paySeaGod' }) => (
   <node name={hero.picture}>
-    <Script
-      slots={SLOTS}
-      oldPrice="oldPrice"
-      price="price"
-      moneySigns={['oldSign', 'buy/icon']}
-      ticketFrame="theme/ticket"
-    />
+    <Script slots={SLOTS} moneySigns={['oldSign', 'buy/icon']} ticketFrame="theme/ticket" />
     <Panel title={title} onClose={call(Script, 'onClickClose')} />
     <Hero {...hero} />
     <layout type="column" gap={6} at={[142, 48]}>

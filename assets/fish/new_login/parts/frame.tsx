@@ -38,7 +38,7 @@ export const BuildLabels = () => (
 
 export const AgreeNode = (props: SpriteProps) => (
   <sprite name="agree_node" spriteFrame="fish/new_login/board" size={[560, 52]} {...props}>
-    <AgreeNodeScript check_box="check_box" btn_read_agree="btn_read_agree" />
+    <AgreeNodeScript />
     <CheckBox
       name="check_box"
       dark

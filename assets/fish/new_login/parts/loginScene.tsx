@@ -16,16 +16,11 @@ export const loginScene = (season: Season) => (
     <LivingSea season={season} />
     <node name="Canvas">
       <LoginSceneHandle
-        conten="conten"
-        uiLayer="uiLayer"
         oldUiPre="fish/new_login/oldLogin"
         p_newUiNode={['logloLayer', 'topLayer', 'zhuxiao', 'repair', 'otherLogin', 'build', 'verLabel']}
-        verLabel="verLabel"
-        versionLabel="versionLabel"
         chanenlelabel="channelLabel"
         p_qzoneVerSp="qzoneLicence"
         p_topRightLayout="topLayer"
-        agree_node="agree_node"
         p_otherLogo="logo"
         p_zxNode="zhuxiao"
         _touchNodeLow="TouchNodeLow"

@@ -32,7 +32,6 @@ export const BattleSeat = () => (
       levelProgressBar={inBothPanels('exp')}
       bottomInfoNode="bottomInfo"
       topInfoNode="topInfo"
-      cannonNode="cannonNode"
       p_bankRuptcy="bankRuptcy"
       muzzles={FROM_THE_ANCHOR}
     />

@@ -84,13 +84,7 @@ function Script({ id }: { id: number }): Element {
     case 115: {
       const strikes = range(1, 4).map(() => film('strike', [<LeiShenZhiGuangScript BodyNode="body" />, body]));
       return [
-        <PlayCannonSkillScript115
-          {...LAYERS}
-          Content="Content"
-          ZheZhao={film('storm')}
-          miaozhun={film('mark')}
-          SkillPreList={strikes}
-        />,
+        <PlayCannonSkillScript115 {...LAYERS} ZheZhao={film('storm')} miaozhun={film('mark')} SkillPreList={strikes} />,
         <node name="Content" />,
       ];
     }
@@ -136,7 +130,7 @@ function Script({ id }: { id: number }): Element {
         />
       );
     case 162:
-      return [<PlayCannonSkillScript162 {...LAYERS} SkillPre={whole()} score="score" />, <ScoreBoard />];
+      return [<PlayCannonSkillScript162 {...LAYERS} SkillPre={whole()} />, <ScoreBoard />];
     case 163:
       return <PlayCannonSkillScript163 {...LAYERS} SkillPre={whole()} />;
     default: {

@@ -5,7 +5,7 @@ const { left, right } = MARQUEE_EDGES;
 
 export const MarqueeBar = () => (
   <node name="sysMsg">
-    <SystemMessageScript msgLab="msgLab" bgSp="bg" />
+    <SystemMessageScript bgSp="bg" />
     <Toast name="bg" size={[right - left + 50, 44]} at={[(left + right) / 2 - 21, 0]} active={false}>
       <Icon picture="fish/room/btn/notice" side={30} at={[(left - right) / 2 + 1, 0]} />
     </Toast>

@@ -63,7 +63,6 @@ const SeasonNews = ({ size, badge }: { size: 'Min' | 'Max'; badge: NodeProps }) 
     <RoomSeasonPlay
       curModelType={size === 'Min' ? ModelType.MIN : ModelType.MAX}
       defaultSeason="face"
-      newSeason="newSeason"
       p_startTimeLb="openTime/time"
     />
     <node name="newSeason" active={false} />

@@ -67,21 +67,7 @@ const Card = () => (
       <Seal scale={0.4} opacity={90} />
     </Plaque>
     <Plaque name="normal" size={CARD}>
-      <Cell
-        stars="stars"
-        moons="moons"
-        moonCount="moons/count"
-        sqName="name"
-        level="level"
-        jcNameLb="jcNameLb"
-        jcShuLb="jcShuLb"
-        icon="icon"
-        activityTips="activityTips"
-        wjhTips="wjhTips"
-        activateDesc="activateDesc"
-        red_point="red_point"
-        leftTime="leftTime"
-      />
+      <Cell moonCount="moons/count" sqName="name" />
       <button name="iconBg" size={[150, 150]} at={FIGURE_AT} onClick={call(Cell, 'onClickActivity')}>
         <node name="icon" scale={0.6} />
       </button>
@@ -121,7 +107,7 @@ const Card = () => (
 
 export default (
   <Sky name="ShenQiListView" onClose={call(View, 'onClickClose')}>
-    <View p_list="list" p_animSpine="opening" p_contentNode="shelf" p_tagList="realms" arrows="arrows" />
+    <View p_list="list" p_animSpine="opening" p_contentNode="shelf" p_tagList="realms" />
     <node name="shelf">
       <Icon picture={`${look}/look/title`} size={[420, 96]} at={[-330, 266]} />
       <TabList name="realms" kind="top" texts={['魔界', '凡界', '天界']} at={[40, 244]} />

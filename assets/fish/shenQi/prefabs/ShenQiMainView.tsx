@@ -52,8 +52,6 @@ export default (
     <Plaque name="right" size={[520, 550]} at={[230, -16]}>
       <Panel
         slots={SLOTS}
-        level="level"
-        stars="stars"
         p_rightShowNodeAry={['expPage', 'starPage']}
         p_rightBtnAry={['strengthen', 'upStar']}
         p_upStarLbAry={['now/text', 'next/text']}

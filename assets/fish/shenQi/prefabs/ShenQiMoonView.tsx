@@ -58,18 +58,14 @@ export default (
   <Sky name="ShenQiMoonView" onClose={call(View, 'onClickClose')}>
     <View
       sqNode="figure"
-      sqName="sqName"
       cannonWingNode="preview"
       cannonList="cannons"
       wingList="wings"
       moons="stars"
       pageTypeName="kind"
       propCount="owned"
-      buffMin="buffMin"
-      buffMax="buffMax"
       buffItem={<Threshold />}
       cannonWingName="gearName"
-      btns="btns"
     />
     <Showcase scale={0.8} at={[-340, 70]} />
     <Bonuses name="buffMin" height={182} />

@@ -7,7 +7,6 @@ import { Plaque, Seal, Stars } from '../parts/pieces';
 export default (
   <button name="ShenQiTipsView" size={BACKDROP_SIZE} dips={false} onClick={call(View, 'onClickClose')}>
     <View
-      stars="stars"
       p_showNode={['starPage', 'levelPage']}
       p_levelLbAry={['before', 'after']}
       p_hhcgTitle={['activated', 'starred']}

@@ -17,10 +17,8 @@ export const CountTag = () => (
 export const SkillButton = ({ skills }: { skills: readonly number[] }) => (
   <button name="skill" size={[BUTTON_SIDE, BUTTON_SIDE]} onClick={call(Skill, 'click')}>
     <Skill
-      count="count"
       greeDiamondIcon="diamond"
       skillBg="icon"
-      cd="cd"
       skillFrameArray={skills.map(id => `${SKILL_ART}button${id}`)}
       normalUseNode="normal"
       freeCountLabel="free"

@@ -12,7 +12,7 @@ const EMBLEM = 'fish/common3/mall/haiwangling';
 
 const milestone = (
   <Row name="milestone" size={[494, 84]}>
-    <TaskWeekRow score="score" btn="btn" awards={awardNames(3)} />
+    <TaskWeekRow awards={awardNames(3)} />
     <Icon picture="fish/bag/icon/-4" side={44} at={[-212, 2]} />
     <Text name="score" fontSize={26} anchor={LEFT} at={[-186, 2]} />
     {[-84, 4, 76].map((x, index) => (
@@ -55,9 +55,7 @@ const Column = ({ name, title, tone, x }: { name: string; title: string; tone: '
 export const giftPanel = (
   <node name="giftView" active={false}>
     <TaskHallGift
-      mask="mask"
       content={['ordinary', 'seaKing']}
-      price="price"
       temps={[giftCell(false), giftCell(true), levelRow(), levelRow('chosen')]}
     />
     <Dim />

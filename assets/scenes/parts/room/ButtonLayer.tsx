@@ -12,42 +12,28 @@ export const ButtonLayer = () => (
   <Layer name="gameBtnLayer">
     <GameButtonLayer
       autoFishToggle="autoDoFish"
-      payBtn="payBtn"
       payDoubleNode="payDouble"
       payThreeNode="payThree"
       newYearRDNode="newYearRD"
-      light1="light1"
-      light2="light2"
       giftBtnNode="discountGfitNode"
-      hideUiButton="hideUiButton"
       hideLeftUiButton={['payBtn', 'vipDailyGiftNode', 'discountGfitNode', '347GiftNode', 'activityNode']}
       _vipDailyGiftNode="vipDailyGiftNode"
       _347GiftNode="347GiftNode"
       _act403Node="ACT403Node"
       _godwarActLayout="godwarActEntrance"
-      activityNode="activityNode"
       activiytBtnRedPointNode="activityRedPoint"
       activityScrollView="activityList"
       activityItemLay="content"
       activityItemPre={plainActivityIcon}
-      onlineBtn="onlineBtn"
-      onlineTimeLab="onlineTimeLab"
-      everyDayTask="everyDayTask"
-      honurNoble="honurNoble"
-      prizePoolBtn="prizePoolBtn"
-      prizePoolAwardNode="prizePoolAwardNode"
       prizePoolAwardBG="stageMark"
       prizePoolAwardLab="stageText"
       prizePoolAddScore={poolGain}
-      jbpNode="jbpNode"
-      gameTaskNode="gameTaskNode"
       switchNode="switchToRoomPlay"
       gameTaskAwardAniNode="taskClaim"
       gametTaskAwardAniLightNode="taskLight"
       gameTaskNormalIconBGNode="normalIconBg"
       gameTaskAwardIconBGNode="awardIconBg"
       taskTitleLab="taskTitle"
-      taskAwardIcon="taskAwardIcon"
       taskScoreLab="taskScore"
       taskStartPosNode="taskStartPos"
       taskFixStartPosNode="taskFixStartPos"
@@ -70,7 +56,7 @@ export const ButtonLayer = () => (
 /** Apart from the button layer, so that a play which hides that layer still has a way out. */
 export const SetCorner = () => (
   <Layer name="exitRoom">
-    <GameExitRoom setNode="setNode" autoFishToggle="ownAutoFire" />
+    <GameExitRoom autoFishToggle="ownAutoFire" />
     <node name="setNode" />
     <AutoFireToggle name="ownAutoFire" active={false} onClick={call(GameExitRoom, 'autoFish')} />
   </Layer>

@@ -9,12 +9,7 @@ const { BOTTOM, TOP, CANNON_BASEPOS: bottom, CANNON_TOPBASEPOS: top } = Constant
 /** The seats stand at the pivots of their cannons. */
 export const SeatsLayer = () => (
   <Layer name="cannonLayer">
-    <CannonLayer
-      cannon="fish/cannon/seat"
-      cannonSkillBtn={<SkinSkillButton />}
-      OtherRootNode="OtherRootNode"
-      waitingNode="freeSeat"
-    />
+    <CannonLayer cannon="fish/cannon/seat" cannonSkillBtn={<SkinSkillButton />} waitingNode="freeSeat" />
     <node name="vacancy">
       <FreeSeat name="freeSeat" at={[top.x, top.y]} active={false} />
     </node>

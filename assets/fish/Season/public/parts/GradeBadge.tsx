@@ -5,7 +5,7 @@ import type { NodeProps } from '@game/engine';
 /** A `Season5Level`: the grade's emblem, its name and its text. */
 export const GradeBadge = ({ children, ...props }: NodeProps) => (
   <node name="level" {...props}>
-    <Season5Level lvIcon="lvIcon" lvName="lvName" lvLabel="lvLabel" />
+    <Season5Level />
     {children}
     <Icon name="lvIcon" side={130} at={[-62, 0]} />
     <sprite name="lvName" at={[50, 18]} />

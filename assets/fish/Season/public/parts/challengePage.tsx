@@ -146,10 +146,8 @@ export const challengePage = (
       weekViewList="weekList"
       weekLayout="weeks"
       weekRedPointNodeArray={Array.from({ length: MOST_WEEKS }, (_, index) => `weeks/tab${index}/rp`)}
-      weekIndex="weekIndex"
       weekProgerss="task_progress_title"
       weekLeftTime="week_left_time"
-      taskProgressBar="taskProgressBar"
       weekAwards="weekHeader/awards"
       seasonChallengeOptionViewNode="groups"
       currenChallengeOptionNode="group"

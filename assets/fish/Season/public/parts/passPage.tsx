@@ -68,7 +68,7 @@ function TierCell({ name, x, count }: { name: string; x: number; count: number }
 
 const LevelRow = () => (
   <Row name="level" size={[TRACK_WIDTH, ROW_HEIGHT]}>
-    <SeasonLevelRow lv="lv" current="current" free="free" elite="elite" vip="vip" />
+    <SeasonLevelRow />
     <sprite name="current" spriteFrame="theme/chosen" size={[TRACK_WIDTH + 8, ROW_HEIGHT + 8]} active={false} />
     <sprite spriteFrame="theme/button-navy" size={[66, 40]} at={[-158, 0]}>
       <Outlined name="lv" fontSize={22} size={[60, 30]} at={[0, 2]} />
@@ -115,18 +115,7 @@ const HEAD: Pair = [PAGE_SIZE[0] - 16, 62];
 /** The season's pass, as a tab of the centre and as a view of its own. */
 export const passPage = (
   <node name="zhanLing">
-    <SeasonZhanLing
-      cur_lv="cur_lv"
-      next_lv="next_lv"
-      taskProgress="taskProgress"
-      expText="expText"
-      jyLock="jyLock"
-      dcLock="dcLock"
-      preview="preview"
-      viewList="levels"
-      oneKeyRP="claimAll/rp"
-      rpList={['rpAwards', 'rpTasks']}
-    />
+    <SeasonZhanLing viewList="levels" oneKeyRP="claimAll/rp" rpList={['rpAwards', 'rpTasks']} />
     <node name="view">
       <sprite name="head" spriteFrame={`${look}/look/band`} size={HEAD} at={[0, 203]}>
         <sprite spriteFrame="theme/disc-gold" size={[56, 56]} at={[-338, 0]} />

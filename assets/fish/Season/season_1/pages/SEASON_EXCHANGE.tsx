@@ -69,14 +69,7 @@ const OfferList = ({ name, width, render }: { name: string; width: number; rende
 /** The season's exchange shop. */
 export default (
   <node name="seasonExchange">
-    <SeasonExchange
-      tagList="tagList"
-      viewNode="pages"
-      moneyView="coinOffers"
-      sparView="sparOffers"
-      wing="wing"
-      wingTitle="wingTitle"
-    />
+    <SeasonExchange viewNode="pages" moneyView="coinOffers" sparView="sparOffers" />
     <TabList kind="top" texts={['通宝兑换', '晶石兑换']} at={[75 - WIDE / 2, 206]} />
     <node name="pages">
       <node name="coinPage">

@@ -90,7 +90,6 @@ const VipPack = () => (
 export default (
   <node name="seasonGift">
     <SeasonGift
-      tagList="tagList"
       viewNode="pages"
       vipGiftNode="vipPack"
       rmbViewList="ticketList"

@@ -41,13 +41,7 @@ const record = (
 /** The season's rank. */
 export default (
   <node name="seasonRank">
-    <SeasonRank
-      tagList="tagList"
-      viewContent="list"
-      myRankInfo="myRankInfo"
-      unAtRankArray={[2, 3, 4, 5, 1].map(gradePicture)}
-      atRankArray={STANDINGS}
-    />
+    <SeasonRank viewContent="list" unAtRankArray={[2, 3, 4, 5, 1].map(gradePicture)} atRankArray={STANDINGS} />
     <TabList kind="top" texts={GRADES} tabSize={[112, 54]} at={[56 - WIDTH / 2, 206]} />
     <GradeBadge name="season5_Level" at={[306, 206]} scale={0.5} active={false} />
     <list name="list" size={[WIDTH + 6, 330]} at={[0, 6]} gap={4} row={record} render={call(SeasonRank, 'listCall')} />

@@ -22,14 +22,7 @@ const Side = ({ name, x }: { name: string; x: number }) => (
 
 export default (
   <node name="SEASON_SGLD">
-    <SeasonSanguoLuanDou
-      camps="camps"
-      views="views"
-      heroList="heroList"
-      countDownNode="countDown"
-      countDownDesc="countDown/desc"
-      countDownValue="countDown/value"
-    />
+    <SeasonSanguoLuanDou countDownNode="countDown" countDownDesc="countDown/desc" countDownValue="countDown/value" />
     <Title text="三国乱斗" fontSize={34} at={[-270, 208]} />
     <node name="camps" at={[-150, 200]}>
       {CAMPS.map(camp => (

@@ -52,9 +52,6 @@ export default (
       selectSp="theme/row-chosen"
       unselectSp="theme/row"
       campRp="campDots"
-      awards="awards"
-      state="state"
-      desc="desc"
     />
     <node name="camps">
       <TagList />

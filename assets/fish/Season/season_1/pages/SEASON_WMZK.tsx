@@ -143,20 +143,7 @@ const amount = { fontSize: 24, color: '#d2521b', anchor: RIGHT } as const;
 /** The watering of the plum tree. */
 export default (
   <node name="plumTree">
-    <SeasonWmzk
-      totalProp="purse"
-      onceCost="onceCost"
-      curGetTotal="curGetTotal"
-      curCostTotal="curCostTotal"
-      curRound="curRound"
-      totalItemInfo="bags"
-      tree="tree"
-      treeTemp="flying"
-      plumPre={plum}
-      roundNode="roundNode"
-      maskNode="mask"
-      warter="warter"
-    />
+    <SeasonWmzk totalProp="purse" totalItemInfo="bags" treeTemp="flying" plumPre={plum} maskNode="mask" />
     <PageScene picture={`${look}/grove`} />
     <PageHead look={look} text="每浇水7次，收获一次梅子">
       <Purse at={[206, 2]} />

@@ -109,21 +109,7 @@ const press = (button: string) => call(SeasonZongHengSanGuo, 'clickBtnCb', butto
 /** The merit war. */
 export default (
   <node name="merit">
-    <SeasonZongHengSanGuo
-      actTime="hint"
-      myZhenYin="myZhenYin"
-      myGongXun="myGongXun"
-      mySendGongXun="mySendGongXun"
-      curJuShi="curJuShi"
-      wToW="wToW"
-      wToS="wToS"
-      camps="camps"
-      resultState="resultState"
-      upTime="upTime"
-      resultType="resultType"
-      campsSp={EMBLEMS}
-      campsEff={SIDES.map((_, index) => `front${index}/mark`)}
-    />
+    <SeasonZongHengSanGuo actTime="hint" campsSp={EMBLEMS} campsEff={SIDES.map((_, index) => `front${index}/mark`)} />
     <PageScene picture={`${look}/map`} />
     <PageHead look={look}>
       <Outlined text="秒后刷新战况" fontSize={20} anchor={RIGHT} at={[292, 2]} />

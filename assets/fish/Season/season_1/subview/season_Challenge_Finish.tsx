@@ -13,7 +13,7 @@ const Price = ({ text, choice, ...props }: NodeProps & { text: string; choice: s
 
 export default (
   <node name="season_Challenge_Finish">
-    <ChallengeFinish desc="desc" leftCostNode="first" rightCostNode="second" />
+    <ChallengeFinish leftCostNode="first" rightCostNode="second" />
     <Panel title="立即完成" size={panelSizes.small} onClose={call(ChallengeFinish, 'clickCloseCb')} />
     <Text name="desc" fontSize={23} size={[520, 34]} at={[0, 92]} />
     <Price name="first" text="点券完成" choice="0" at={[-120, 10]} />

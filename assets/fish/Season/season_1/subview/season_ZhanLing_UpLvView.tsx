@@ -62,7 +62,7 @@ const RISE: Clip = {
 export default (
   <node name="season_ZhanLing_UpLvView">
     <SeasonDress />
-    <ZhanLingUpLevelView view="." lv="lv" />
+    <ZhanLingUpLevelView view="." />
     <Animation clips={[RISE]} playOnLoad />
     <ClipSound />
     <Rays name="rays" at={[0, 20]} scale={1.5} />

@@ -14,7 +14,7 @@ const PACKS = [
 
 export const GiftPage = () => (
   <node name="warGifts">
-    <Season5PreGift gifts="gifts" />
+    <Season5PreGift />
     <layout name="gifts" gap={14}>
       {PACKS.map(([title, picture], slot) => (
         <Row name={`gift${slot}`} size={[296, 500]} active={false}>

@@ -178,17 +178,12 @@ const Selected = () => (
 export const MapPage = () => (
   <node name="warMap">
     <Season5PreJzfy
-      cityMap="cityMap"
       curFlag="ownFlag"
       curCamp="banner"
       curCamp2="bannerFlag"
-      curCity="curCity"
       curLv="job"
-      totalProgress="totalProgress"
       cityRank="officials"
       btnStateNode="actions"
-      mainCity="mainCity"
-      cityState="cityState"
       displaySps={[`${look}/attackable`, `${look}/own`]}
       tokenCost="token"
       mapAttackInfoItem={<OrderMark />}

@@ -19,7 +19,7 @@ const Line = ({ own }: { own?: boolean }) => (
 
 export const RankPage = () => (
   <node name="warRank">
-    <Season5PreRank rankList="list" campMaskNodes={['maskwei', 'maskshu', 'maskwu']} myRank="own/myRank" tips="tips" />
+    <Season5PreRank rankList="list" campMaskNodes={['maskwei', 'maskshu', 'maskwu']} myRank="own/myRank" />
     {CAMP_NAMES.slice(1).map((camp, index) => (
       <button
         name={`camp${index + 1}`}

@@ -73,7 +73,6 @@ const FinalAward = () => (
 export default (
   <node name="season1007_Challenge">
     <SeasonTaskV2
-      screens="screens"
       dayTaskList="dayTasks"
       weekTaskList="weekTasks"
       seasonTaskList="seasonTasks"
@@ -85,7 +84,6 @@ export default (
       weekProgress="taskProgressBar"
       weekProgressTitle="taskProgressBar/label"
       weekAwards="finals"
-      taskTips="taskTips"
     />
     <SkyPanel title="赛季任务" onClose={call(SeasonTaskV2, 'clickCloseCb')} onRule={call(SeasonTaskV2, 'clickRule')}>
       <mask name="window" size={[850, 484]}>

@@ -12,7 +12,7 @@ const PACKS = 6;
 
 const Pack = ({ index }: { index: number }) => (
   <Row name={`pack${index}`} size={PACK} at={[((index % 3) - 1) * (PACK[0] + GAP), index < 3 ? 116 : -112]}>
-    <CustomGiftItem awards="awards" remainTimes="remain/times" buyBtn="buyBtn" />
+    <CustomGiftItem remainTimes="remain/times" />
     <Text name="title" fontSize={24} size={[170, 32]} at={[-20, 86]} />
     <layout name="awards" gap={4} at={[0, 30]}>
       <AwardRow name="1" count={2} side={58} gap={4} />
@@ -38,7 +38,7 @@ const Pack = ({ index }: { index: number }) => (
 
 export default (
   <node name="season1007_Gift">
-    <Season1007Gift giftNode="packs" desc="lock/desc" lock="lock" />
+    <Season1007Gift giftNode="packs" desc="lock/desc" />
     <SkyPanel title="九重天礼包" onClose={call(Season1007Gift, 'clickCloseCb')}>
       <node name="packs">
         {Array.from({ length: PACKS }, (_, index) => (

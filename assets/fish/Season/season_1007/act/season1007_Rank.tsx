@@ -80,7 +80,7 @@ const Cup = ({ place }: { place: number }) => {
 
 export default (
   <node name="season1007_Rank">
-    <Season1007Rank rankList="places" myRank="myRank" cupNode={['cup0', 'cup1', 'cup2']} />
+    <Season1007Rank rankList="places" cupNode={['cup0', 'cup1', 'cup2']} />
     <SkyPanel title="闯关排行" onClose={call(Season1007Rank, 'clickCloseCb')}>
       {[0, 1, 2].map(place => (
         <Cup place={place} />

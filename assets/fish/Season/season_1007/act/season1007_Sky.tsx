@@ -59,19 +59,7 @@ const UPGRADE: Clip = {
 
 const SkillRow = ({ slot }: { slot: number }) => (
   <node name={`skill${slot}`} size={[176, 150]}>
-    <Season1007Skill
-      skillIcon="skillIcon"
-      skillNameSp="skillNameSp"
-      skillLv="skillLv"
-      cdMask="cdMask"
-      cdTime="cdTime"
-      upLvNode="upLvNode"
-      upCost="upCost"
-      skillDesc="skillDesc"
-      skillNameLab="skillNameLab"
-      descNode="descNode"
-      fullLvNode="fullLvNode"
-    />
+    <Season1007Skill />
     <button name="face" size={[84, 84]} scale={0.9} at={[0, 40]} onClick={call(Season1007Skill, 'clickBtnCb')}>
       <sprite name="skillIcon" />
       <sprite name="cdMask" spriteFrame="theme/round" color="#10183c" opacity={170} size={[78, 78]} active={false}>
@@ -170,13 +158,8 @@ export default (
       skillLayout="skills"
       dhIcon="skip/checkmark"
       curSkyFloor="floor"
-      attributes="attributes"
-      upCostLab="upCostLab"
       assetsA="tokens"
       assetsB="pills"
-      fightCost="fightCost"
-      skyView="skyView"
-      rankView="rankView"
       challengeStateNode="challengeState"
       roleLayer="roles"
       maskNode="mask"
@@ -184,8 +167,6 @@ export default (
       awardPanel="floorAwards"
       curRound="round"
       cancelFightNode="skip"
-      tips="tips"
-      result="result"
     />
     <blocker name="field" spriteFrame={`${res}/heaven`} size={BACKDROP_SIZE} />
     <node name="skyView">
@@ -235,7 +216,7 @@ export default (
     <node name="training" at={[0, -226]}>
       <sprite spriteFrame="theme/row-dark" size={[1116, 176]} />
       <node name="attributes" at={[-282, 20]}>
-        <Season1007Attributes attackInfo="attackInfo" hpNode="hpNode" speedNode="speedNode" defenceNode="defenceNode" />
+        <Season1007Attributes />
         {ATTRIBUTES.map(({ name, text, button }, index) => (
           <AttributeBox name={name} text={text} button={button} at={[index % 2 ? 132 : -132, index < 2 ? 30 : -30]} />
         ))}

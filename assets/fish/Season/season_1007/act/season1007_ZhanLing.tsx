@@ -42,9 +42,6 @@ export default (
   <node name="season1007_ZhanLing">
     <SeasonTokenV2
       tokenList="steps"
-      gotoM1="gotoM1"
-      gotoM2="gotoM2"
-      assets="assets"
       lockSps={['lock0', 'lock1']}
       previewAward="preview"
       rpNodes={['claim/rp', 'walk/rp']}

@@ -73,15 +73,8 @@ export default (
     <Feast
       roomList="rooms"
       rpList={ROOMS.map((_, room) => `dot${room}`)}
-      wines="wines"
-      bowls="bowls"
-      totalScore="totalScore"
-      wenhao="wenhao"
-      btns="btns"
       tips={['pickCup', 'pickDish']}
-      table="table"
       tableSpriteFrame={ROOMS.map((_, room) => `${look}/table${room}`)}
-      mask="mask"
     />
     <Icon name="title" picture={`${look}/look/title`} size={[360, 92]} at={[-360, 266]} />
     <node name="rooms">

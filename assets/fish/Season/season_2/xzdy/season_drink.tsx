@@ -80,7 +80,7 @@ const COSTS = [
 
 export default (
   <blocker name="inn" spriteFrame={`${look}/look/backdrop`} size={BACKDROP_SIZE}>
-    <Main wines="wines" actTime="time" score="held/value" oneCost="oneCost" tenCost="tenCost" eff="eff" />
+    <Main actTime="time" score="held/value" />
     <Icon name="title" picture={`${look}/look/title`} size={[400, 90]} at={[-330, 268]} />
     <Toast size={[330, 40]} at={[70, 276]}>
       <Outlined name="time" fontSize={20} size={[310, 30]} />

@@ -41,16 +41,7 @@ const WALKER: readonly Clip[] = [
 
 export default (
   <blocker name="threeVisits" spriteFrame={`${look}/look/backdrop`} size={BACKDROP_SIZE}>
-    <Visits
-      gridMap="grounds"
-      awardMap="finds"
-      getAward="getAward"
-      role="role"
-      actTime="time"
-      mask="mask"
-      light="light"
-      zgl="zgl"
-    />
+    <Visits gridMap="grounds" awardMap="finds" actTime="time" />
     <Icon name="title" picture={`${look}/look/title`} size={[380, 86]} at={[-350, 276]} />
     <Toast size={[330, 38]} at={[20, 284]}>
       <Outlined name="time" fontSize={20} size={[310, 30]} />

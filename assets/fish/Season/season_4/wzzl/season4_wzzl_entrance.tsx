@@ -6,7 +6,7 @@ import { look } from '../parts/look';
 
 export default (
   <node name="roadEntrance">
-    <Entrance {...SEASON_PANEL_NODES} speacScore="speacScore" />
+    <Entrance {...SEASON_PANEL_NODES} />
     <SeasonPanel
       title="王者之路"
       picture={`${look}/look/token`}

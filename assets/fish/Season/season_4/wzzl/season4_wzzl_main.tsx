@@ -9,7 +9,7 @@ import { RoadPage } from './parts/RoadPage';
 
 export default (
   <node name="kingRoad">
-    <Main {...HUB_NODES} subContentPrefabs={[<RoadPage />, <DrawPage />, <RankPage />]} rps="rps" />
+    <Main {...HUB_NODES} subContentPrefabs={[<RoadPage />, <DrawPage />, <RankPage />]} />
     <WideHub look={look} tabs={['征途', '招贤', '排行']} onRule={call(Main, 'clickRuleCb')} />
   </node>
 );

@@ -13,7 +13,7 @@ const Bag = ({ index = 0 }: { index?: number }) => (
 /** Bags that pass by on a string, from the node's place to the right. */
 export const BagString = (props: NodeProps) => (
   <node name="bagString" {...props}>
-    <MovingBags bagItem={<Bag />} bags="bags" />
+    <MovingBags bagItem={<Bag />} />
     <sprite spriteFrame="theme/white" color="#ffc21a" size={[BAGS * SPACING, 3]} at={[(BAGS * SPACING) / 2, 24]} />
     <node name="bags">
       {range(0, BAGS - 1).map(index => (

@@ -15,7 +15,7 @@ export const FishScorePage = ({ type }: { type: 17 | 227 }) => (
     tipsTitle={type === 227 ? '活动提示' : undefined}
     title={[<BoardTitle name="title17" type={17} />, <BoardTitle name="title227" type={227} />]}
   >
-    <Activity17 {...STAGE_PAGE_NODES} tipsLab="tips" title17="title17" title227="title227" />
+    <Activity17 {...STAGE_PAGE_NODES} tipsLab="tips" />
     <StageList row={row} />
   </Board>
 );

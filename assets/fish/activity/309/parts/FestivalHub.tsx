@@ -53,7 +53,6 @@ export const FestivalHub = ({ look }: Looks) => (
       contentNode="content"
       switchButtons={TABS.map((_, page) => nameOf(page))}
       subContentPrefabs={TABS.map(([, page]) => page(look))}
-      touchMask="touchMask"
       ruleLabel="ruleLayer/ruleScroll/view/content/text"
     />
     <blocker name="hub" spriteFrame={`${look}/look/backdrop`} size={BACKDROP_SIZE}>

@@ -16,16 +16,7 @@ const ITEM = [146, 150] as const;
 
 const item = (
   <Row name="item" size={ITEM}>
-    <CollectItem
-      selectEffect="selectEffect"
-      countLabel="countLabel"
-      di="di"
-      nameLabel="nameLabel"
-      icon="icon"
-      collectButton="collectButton"
-      unfinishedMark="unfinishedMark"
-      collectedMark="collectedMark"
-    />
+    <CollectItem />
     <node name="selectEffect">
       <TurningLight side={128} at={[0, 24]} />
       <sprite spriteFrame="theme/chosen" size={[ITEM[0] + 14, ITEM[1] + 14]} />

@@ -19,14 +19,7 @@ const awardCell = (
 
 const stepRow = (
   <Row name="step" size={ROW}>
-    <ChargeStepRow
-      progressLabel="progressLabel"
-      infoLayout="infoLayout"
-      unfinished="unfinished"
-      collected="collected"
-      collectButton="collectButton"
-      itemScroll="itemScroll"
-    />
+    <ChargeStepRow />
     <layout name="infoLayout" gap={3} at={[92 - ROW[0] / 2, 17]}>
       <Text text="累计充值" fontSize={20} />
       <Text name="infoLabel" fontSize={24} color={colors.bad} />

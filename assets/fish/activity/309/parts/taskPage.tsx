@@ -11,15 +11,7 @@ const STATE_AT = [WIDTH / 2 - 84, 0] as const;
 
 const taskRow = (
   <Row name="task" size={[WIDTH, 92]}>
-    <DailyTaskRow
-      infoLabel="infoLabel"
-      progressLabel="progressLabel"
-      progressBar="progressBar"
-      unfinished="unfinished"
-      collected="collected"
-      collectButton="collectButton"
-      rewardContainerNode="rewardContainerNode"
-    />
+    <DailyTaskRow />
     <Text name="infoLabel" fontSize={24} anchor={LEFT} size={[380, 34]} at={[22 - WIDTH / 2, 18]} />
     <Bar size={[300, 20]} at={[172 - WIDTH / 2, -20]} />
     <Text name="progressLabel" fontSize={20} anchor={LEFT} at={[334 - WIDTH / 2, -20]} />

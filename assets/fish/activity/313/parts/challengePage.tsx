@@ -47,7 +47,6 @@ const bossPanel = (
       p_needPsLb="battleCost"
       p_oneTimeLb="nextPoint"
       p_allTimeLb="allPoints"
-      timeBox="timeBox"
       p_bossInfoNode="bossInfo"
       p_bossNode="beast"
     />

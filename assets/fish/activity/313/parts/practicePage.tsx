@@ -141,11 +141,8 @@ export const practicePage = (
       breakSf={res('breakThrough')}
       levelUpSprite="raise"
       breakAnimationNode="breakThrough"
-      nextLevelAwardLayout="nextLevelAwardLayout"
-      expBar="expBar"
       expLabel="expBar/label"
       costSlot="cost"
-      buyExpNode="buyExpNode"
     />
     <TurningSigil at={[-290, 54]} opacity={190} />
     <Hunter at={[-290, 44]} scale={1.05} />

@@ -62,7 +62,7 @@ const Altar = ({ name, tone, boon, x }: { name: string; tone: ToneName; boon: { 
 
 export const wishPage = (
   <node name="wishes">
-    <ShanHaiWishLayer timeLeft="timeLeft" layout="altars" />
+    <ShanHaiWishLayer layout="altars" />
     <Night size={[420, 42]} at={[0, 208]}>
       <layout gap={8}>
         <Outlined text="距离祈愿次数重置" />

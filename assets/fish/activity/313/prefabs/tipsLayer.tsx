@@ -7,7 +7,7 @@ const close = call(ShanHaiTipsLayer, 'onClickClose');
 
 export default (
   <node name="tipsLayer">
-    <ShanHaiTipsLayer tips="tips" />
+    <ShanHaiTipsLayer />
     <Notice onClose={close}>
       <Paragraph name="tips" fontSize={26} lineHeight={40} size={[500, 0]} at={[0, 40]} />
       <TextButton text="确定" at={[0, -108]} onClick={close} />

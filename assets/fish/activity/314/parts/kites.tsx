@@ -86,7 +86,7 @@ const awardCard = (
 /** A `DWKite`: the days' kites on their string, and the days' awards below. */
 export const kitePage = (
   <node name="kitePage">
-    <DWKite shark="shark" dayTrack="scorll" awardTrack="scorll2" dayGroup={dayGroup} awardCard={awardCard} />
+    <DWKite dayTrack="scorll" awardTrack="scorll2" dayGroup={dayGroup} awardCard={awardCard} />
     <mask size={[WIDTH, TRACK_HEIGHT]} at={[0, 126]}>
       <sprite spriteFrame={`${look}/sky`} />
     </mask>

@@ -11,7 +11,7 @@ const TASK_WIDTH = ROW[0] - PICTURE_SIDE - 6;
 
 const row = (
   <node name="hunt" size={ROW}>
-    <Activity333ListItem p_fishIcon="fish" task="task" />
+    <Activity333ListItem p_fishIcon="fish" />
     <sprite spriteFrame="theme/cell-dark" size={[PICTURE_SIDE, PICTURE_SIDE]} at={[(PICTURE_SIDE - ROW[0]) / 2, 0]}>
       <Icon name="fish" side={80} />
     </sprite>

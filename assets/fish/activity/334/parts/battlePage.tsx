@@ -64,7 +64,6 @@ export const battlePage = (
       p_feedCounLb="giftHint"
       p_feedProgress="growth"
       p_feedProgressLb="growth/label"
-      snowMan="snowMan"
       p_snowLevelUpAnim="levelUp"
       p_pkNode="contest"
       p_pkProgressL="barL"

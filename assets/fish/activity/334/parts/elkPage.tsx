@@ -42,14 +42,7 @@ const FETCH: Clip = {
 
 export const elkPage = (
   <node name="elk">
-    <BingXueElkAwardLayer
-      keys="keys"
-      findKeys="findKeys"
-      props={['keyInfo/icon', 'costIcon']}
-      awardList="list"
-      findBtn="find"
-      elk="ride"
-    />
+    <BingXueElkAwardLayer props={['keyInfo/icon', 'costIcon']} awardList="list" findBtn="find" elk="ride" />
     <PageScene picture={`${look}/field`} />
     <mask name="ride" size={[752, 300]} at={[0, -44]}>
       <Animation clips={[FETCH]} />

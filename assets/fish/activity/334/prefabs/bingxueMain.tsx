@@ -32,7 +32,7 @@ const taskPage = (
 
 const giftPage = (
   <node name="gift">
-    <BingXueDaLiBaoLayer gifts="gifts" />
+    <BingXueDaLiBaoLayer />
     <PageHead look={look} text="冰雪礼包，每日限购" />
     <PackSlots look={look} limitCaption="今日剩余" />
   </node>

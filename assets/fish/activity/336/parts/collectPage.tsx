@@ -61,7 +61,6 @@ export const collectPage = (
   <node name="collect">
     <Animation clips={[CLAIMABLE, NORMAL]} />
     <YouMingCollect
-      halves="halves"
       p_list="list"
       p_myPropCount="keysHeld"
       p_drawNeedCount="keysNeeded"

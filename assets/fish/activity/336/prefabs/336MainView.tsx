@@ -16,7 +16,7 @@ import { wingPage } from '../parts/wingPage';
 
 const taskPage = (
   <node name="task">
-    <YouMingTask halves="halves" p_list="list" />
+    <YouMingTask p_list="list" />
     <Halves texts={['每日任务', '累计任务']} />
     <TaskList classic awards={3} />
   </node>

@@ -42,7 +42,6 @@ export const winePage = (
       taskList="list"
       giftNode="gifts"
       awardPlane={AWARD_PANELS}
-      xiaoer="xiaoer"
     />
     <Scene picture={`${look}/texture/bg_qdj`} />
     <node name="xiaoer" at={[MIDDLE - 30, 26]} scale={0.98}>

@@ -63,15 +63,7 @@ const Pray = ({ text, tone, count, prayer, x }: PrayProps) => (
 
 export const hopePage = (
   <node name="hope" size={PAGE_SIZE}>
-    <HopePage
-      bigAward="bigAward"
-      allAwards="allAwards"
-      myBaoZhu="myBaoZhu"
-      fireOnce="fireOnce"
-      fireAll="fireAll"
-      fireOnceAnimate="onceFire"
-      fireAllAnimate="allFire"
-    />
+    <HopePage fireOnceAnimate="onceFire" fireAllAnimate="allFire" />
     <PageHead look={look} text="点燃爆竹，祈愿新春好运">
       <sprite spriteFrame="theme/pill" size={[140, 38]} at={[286, 2]}>
         <Icon picture={`${look}/look/token`} side={44} at={[-52, 0]} />

@@ -28,11 +28,7 @@ const day = (_: unknown, index: number) => (
 
 export const loginPage = (
   <node name="login">
-    <LoginPage
-      weekDay="weekDay"
-      sevenDay="sevenDay"
-      dayImages={Array.from({ length: DAYS }, (_, index) => `${look}/day/${index + 1}`)}
-    />
+    <LoginPage dayImages={Array.from({ length: DAYS }, (_, index) => `${look}/day/${index + 1}`)} />
     <PageHead look={look} text="每天登录领一份好礼，第7天领新春大奖" />
     <layout name="weekDay" type="grid" gap={GAP} size={[3 * (CELL[0] + GAP), 0]} at={[-LAST[0] / 2, BELOW_HEAD.at[1]]}>
       {Array.from({ length: DAYS - 1 }, day)}

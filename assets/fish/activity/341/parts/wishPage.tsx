@@ -49,13 +49,7 @@ const Firework = ({ index }: { index: number }) => (
 
 export const wishPage = (
   <node name="wish" size={PAGE_SIZE}>
-    <WishPage
-      p_list="list"
-      fireItems="fireItems"
-      awardSp={[`${look}/normalCell`, `${look}/superCell`]}
-      effNode="effNode"
-      effBg="effBg"
-    />
+    <WishPage p_list="list" awardSp={[`${look}/normalCell`, `${look}/superCell`]} />
     <PageHead look={look} text="燃放烟花许下心愿，必得好礼" />
     <layout name="fireItems" type="column" gap={8} at={[(ROW[0] - BELOW_HEAD.size[0]) / 2, BELOW_HEAD.at[1]]}>
       {FIREWORKS.map((_, index) => (

@@ -66,17 +66,7 @@ const Price = () => (
 
 export const coinPage = (
   <node name="coin">
-    <Yxxlh_coin
-      baseCoin="baseCoin"
-      totalCoin="totalCoin"
-      curBaoJiMult="curBaoJiMult"
-      maxBaoJiMult="maxBaoJiMult"
-      titckPrice="titckPrice"
-      taskItem={task}
-      taskLayout="tasks"
-      titckNode="titckNode"
-      baoJiAnimate="baoJiAnimate"
-    />
+    <Yxxlh_coin taskItem={task} taskLayout="tasks" />
     <PageHead look={look} text="完成任务暴击福罐，再用点券买下罐中福豆">
       <layout gap={4} at={[300, 2]}>
         <Icon picture="theme/ticket" side={36} />

@@ -61,16 +61,7 @@ const key = (index: number) => (
 
 export const feedbackPage = (
   <node name="feedback">
-    <Yxxlh_feedback
-      actTime="timeLeft"
-      tickProgress="spending"
-      tickContent="tickContent"
-      boxsLayout="chests"
-      leftBox="leftBox"
-      boxPrice="boxPrice"
-      bxCount="bxCount"
-      keyLayout="keys"
-    />
+    <Yxxlh_feedback actTime="timeLeft" tickProgress="spending" boxsLayout="chests" keyLayout="keys" />
     <PageHead look={look}>
       <Outlined name="timeLeft" fontSize={24} anchor={LEFT} at={[-306, 2]} />
       <TextButton

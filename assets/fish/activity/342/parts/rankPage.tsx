@@ -59,12 +59,9 @@ export const rankPage = (
     <Yxxlh_rank
       p_list_total="list_total"
       p_list_every="list_every"
-      rank_total="rank_total"
-      rank_every="rank_every"
       my_RankInfo_total="own_total"
       my_RankInfo_every="own_every"
       exList="prizes"
-      leftScore="leftScore"
     />
     <node name="prizes">{PRIZES.map(prize)}</node>
     <toggleGroup name="options" at={[0, 65]}>

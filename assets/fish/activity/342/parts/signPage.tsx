@@ -18,14 +18,7 @@ const READY: Clip = {
 
 export const signPage = (
   <node name="sign">
-    <Yxxlh_sign
-      baoXiang="baoXiang"
-      awardLayout="awards"
-      propItem={<NamedCell side={92} width={120} />}
-      getAwardTime="getAwardTime"
-      mask="mask"
-      getBtns="getBtns"
-    />
+    <Yxxlh_sign awardLayout="awards" propItem={<NamedCell side={92} width={120} />} />
     <PageHead look={look} text="元宵宝箱每隔4小时可领取一次" />
     <node name="baoXiang" at={[0, 76]}>
       <Animation clips={[READY]} />

@@ -16,11 +16,11 @@ const PACKS = [
 
 export default (
   <node name="CarpJumpDoorTaskView">
-    <TaskView p_list="list" primaryGift="primaryGift" advancedGift="advancedGift" />
+    <TaskView p_list="list" />
     <EventPanel look={look} title="锦鲤任务" onClose={call(TaskView, 'onClose')}>
       {PACKS.map(({ name, picture, x }) => (
         <Row name={name} look="chosen" size={PACK} at={[x, 154]} active={false}>
-          <PackSlot title="title" awards={awardNames(3)} times="limit" buyBtn="btn" />
+          <PackSlot awards={awardNames(3)} times="limit" buyBtn="btn" />
           <Icon picture={`${look}/icon/${picture}`} side={96} at={[-128, 16]} />
           <Text name="title" fontSize={22} at={[52, 58]} />
           <AwardRow count={3} side={60} gap={6} at={[52, 12]} />

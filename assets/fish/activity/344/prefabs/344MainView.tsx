@@ -77,14 +77,7 @@ const Gift = ({ index }: { index: number }) => (
 
 export default (
   <node name="344MainView">
-    <Activity344MainView
-      actTime="actTime"
-      assetsInfo="purse"
-      giftLayout="gifts"
-      critBtn="crit"
-      ball="ball"
-      burst="burst"
-    />
+    <Activity344MainView assetsInfo="purse" giftLayout="gifts" critBtn="crit" />
     <blocker name="hub" spriteFrame={`${look}/look/backdrop`} size={BACKDROP_SIZE}>
       <Icon name="title" picture={`${look}/look/title`} size={[420, 100]} at={[-300, 262]} />
       <Toast size={[330, 40]} at={[150, 262]}>

@@ -104,14 +104,7 @@ const Box = ({ name, box, picture, clips, title, content, x }: BoxProps) => (
 
 export const drawPage = (
   <node name="draw">
-    <Activity410Gift
-      primaryGift="primaryGift"
-      advancedGift="advancedGift"
-      boxGreen="boxGreen"
-      boxPurple="boxPurple"
-      mask="mask"
-      cost="cost"
-    />
+    <Activity410Gift />
     <PageHead look={look} text="开启球员箱，招募新球员">
       <layout name="cost" gap={26} at={[196, 2]}>
         <Purse at={[0, 0]} />

@@ -32,14 +32,7 @@ const press = (button: string) => call(Activity410PK, 'clickBtnCb', button);
 
 export const matchPage = (
   <node name="match">
-    <Activity410PK
-      teamList="teamList"
-      ticket="ticket"
-      refreshBtn="refresh"
-      countDownNode="countDownNode"
-      countDownTime="countDownTime"
-      propIcon="propIcon"
-    />
+    <Activity410PK refreshBtn="refresh" />
     <PageHead look={look} text="挑战各国球队">
       <node name="countDownNode" at={[-30, 2]} active={false}>
         <Outlined name="countDownTime" fontSize={22} />

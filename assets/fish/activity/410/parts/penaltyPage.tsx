@@ -136,17 +136,7 @@ const press = (button: string) => call(Activity410Penalty, 'clickBtnsCb', button
 
 export const penaltyPage = (
   <node name="penalty" size={PAGE_SIZE}>
-    <Activity410Penalty
-      prop="prop"
-      ticketCount1="ticketCount1"
-      ticketCount2="ticketCount2"
-      area="area"
-      ball="spine/ball"
-      arrow="arrow"
-      spine="spine"
-      mask="mask"
-      tips="tips"
-    />
+    <Activity410Penalty ball="spine/ball" />
     <PageScene picture={`${look}/ground`} isLate />
     <node name="area" size={[GOAL.width, GOAL.height]} at={[GOAL.x, GOAL.y]}>
       {ZONES.map(({ name, x, y }) => (

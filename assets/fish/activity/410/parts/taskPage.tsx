@@ -25,7 +25,7 @@ const Tasks = ({ name, of, y, render }: { name: string; of: string; y: number; r
 
 export const taskPage = (
   <node name="task">
-    <Activity410Task dayList="dayList" weekList="weekList" />
+    <Activity410Task />
     <PageHead look={look} text="完成任务，获得球探卡、金球和球员卡" />
     <Tasks name="dayList" of="日" y={66} render={call(Activity410Task, 'listCallDay')} />
     <Tasks name="weekList" of="周" y={-136} render={call(Activity410Task, 'listCallWeek')} />

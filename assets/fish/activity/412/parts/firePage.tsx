@@ -45,7 +45,7 @@ const press = (button: string) => call(Activity412YxView, 'clickBtnCb', button);
 
 export const firePage = (
   <node name="fire" size={PAGE_SIZE}>
-    <Activity412YxView propIcons={['held/icon', 'price/icon']} haveProp="haveProp" costProp="costProp" eff="eff" />
+    <Activity412YxView propIcons={['held/icon', 'price/icon']} />
     <PageScene picture={`${look}/fire/sky`} />
     <node name="eff" active={false}>
       <node name="effs">

@@ -37,15 +37,7 @@ const CLIPS: Clip[] = [
 
 export const makePage = (
   <node name="make" size={PAGE_SIZE}>
-    <Activity412MakeView
-      yxList="kinds"
-      yxListView="kindsView"
-      resList="materials"
-      eff="eff"
-      gl="halo"
-      resultTy="result"
-      mask="mask"
-    />
+    <Activity412MakeView yxList="kinds" yxListView="kindsView" resList="materials" gl="halo" resultTy="result" />
     <node name="halo" at={[0, 60]}>
       <sprite spriteFrame={`${look}/image/halo`} scale={1.5} opacity={90} />
     </node>

@@ -9,7 +9,7 @@ const FIRST_HEIGHT = 84;
 
 export const rankPage = (
   <node name="rank">
-    <Activity412RankView p_list="list" myRank="myRank" firstRank="first" />
+    <Activity412RankView p_list="list" firstRank="first" />
     <PageHead look={look} text="元宵榜：制作的元宵越多，名次越高" />
     <RankRow name="first" spriteFrame="theme/row-chosen" width={BELOW_HEAD.size[0] - 6} awards={3} at={[0, 124]}>
       <node name="touxiang" at={[-255, 0]}>

@@ -12,7 +12,7 @@ const CARD: Pair = [176, 330];
 const day = (
   <node name="row" size={[CARD[0], BELOW_HEAD.size[1]]}>
     <Row name="card" size={CARD}>
-      <SignDayRow day="day" awards={awardNames(2)} state="state" todayMark="select" signedMark="signed" />
+      <SignDayRow awards={awardNames(2)} todayMark="select" signedMark="signed" />
       <Row name="select" look="chosen" size={CARD} active={false}>
         <Glow color="#ffffff" size={[170, 220]} at={[0, 20]} />
       </Row>

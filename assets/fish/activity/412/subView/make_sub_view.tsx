@@ -11,14 +11,7 @@ const LENGTH = 320;
 
 export default (
   <node name="make_sub_view">
-    <Activity412MakeSubView
-      totalCount="totalCount"
-      minCount="minCount"
-      maxCount="maxCount"
-      countEditBox="countEditBox"
-      countSlider="slider"
-      slide_icon="slide_icon"
-    />
+    <Activity412MakeSubView countSlider="slider" />
     <EventPanel look={look} title="制作数量" size={[640, 430]} onClose={call(Activity412MakeSubView, 'clickCloseCb')}>
       <Text name="totalCount" fontSize={46} at={[-150, 104]} />
       <TextField

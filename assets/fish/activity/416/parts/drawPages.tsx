@@ -117,7 +117,7 @@ const magic = (button: string) => call(Activity416Magic, 'clickBtnsCb', button);
 
 export const magicPage = (
   <node name="magic">
-    <Activity416Magic {...DRAW_NODES} preAwards="preAwards" joker="joker" magicScore="score" />
+    <Activity416Magic {...DRAW_NODES} magicScore="score" />
     <PageScene picture={`${look}/stage`} />
     <PageHead look={look} text="抽奖必得奖励，每次10积分">
       <Owned at={[140, 2]} />
@@ -206,7 +206,7 @@ const Reel = ({ reel }: { reel: number }) => (
 
 export const evilPage = (
   <node name="evil">
-    <Activity416Evil {...DRAW_NODES} machine="machine" />
+    <Activity416Evil {...DRAW_NODES} />
     <PageScene picture={`${look}/arena`} />
     <PageHead look={look} text="拉动恶作剧机，赢取黄金弹头">
       <Owned at={[286, 2]} />

@@ -25,9 +25,6 @@ const Slot = ({ index }: { index: number }) => (
 export const guessPage = (
   <node name="guess">
     <Activity416Guess
-      rule1="rule1"
-      rule2="rule2"
-      rule3="rule3"
       jokerNode="pieces"
       jokerCount={SLOTS.map((_, index) => `pieces/piece${index}/count`)}
       heCheng="hc"

@@ -13,7 +13,7 @@ const FACE = { size: [96, 44], fontSize: 21 } as const;
 /** A ball in the air, with what the day brings inside. */
 const dayBall = (
   <node name="dayBall" size={DAY}>
-    <SignDayRow day="day" awards={['award']} state="state" todayMark="today" signedMark="signed" />
+    <SignDayRow awards={['award']} todayMark="today" signedMark="signed" />
     <sprite name="today" spriteFrame={`${look}/burst`} size={[168, 168]} at={[0, 18]} active={false} />
     <node name="qiu1" at={[0, 18]}>
       <Float y={18} />

@@ -44,12 +44,7 @@ export default (
       plazzItems="pieces"
       plazzCounts={SLOTS.map(slot => `piece${slot}/count`)}
       plazzBtns="buttons"
-      curCount="curCount"
-      tips="tips"
-      needCount="needCount"
       exchangeBtn="exchange"
-      eff="eff"
-      mask="mask"
     />
     <EventPanel look={look} title="兑换碎片" onClose={call(Activity416ChipExchange, 'clickCloseCb')}>
       <PageHead look={look} text="选择一件行头，用通用碎片兑换">

@@ -36,13 +36,7 @@ const Tips = ({ name, text, time, shown }: { name: string; text: string; time: s
 export default (
   <node name="JokerSelect">
     <Activity416Select
-      mask="mask"
-      selectArea="selectArea"
-      selectTips="selectTips"
-      closeTips="closeTips"
       jokerNode="cards"
-      selectTime="selectTime"
-      closeTime="closeTime"
       jokerSp={CARDS.map(type => `${look}/face${type}`)}
       jokerType={CARDS.map(type => `${look}/type${type}`)}
     />

@@ -26,7 +26,7 @@ export const Packs = () => (
 
 export const GiftPage = () => (
   <node name="gift">
-    <Activity418Gift gifts="gifts" />
+    <Activity418Gift />
     <Packs />
   </node>
 );

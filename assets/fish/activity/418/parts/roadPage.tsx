@@ -26,7 +26,7 @@ const SHINE: Clip = {
 
 const cell = (
   <node name="cell" size={[84, 84]}>
-    <RoadCell box1="bg/box1" box2="bg/box2" award="award" eff="eff" id="id" tip="tip" pro="tip/pro" light="light" />
+    <RoadCell box1="bg/box1" box2="bg/box2" pro="tip/pro" />
     <node name="bg">
       <sprite name="box1" spriteFrame={`${look}/box1`} />
       <sprite name="box2" spriteFrame={`${look}/box2`} active={false} />
@@ -54,7 +54,7 @@ const cell = (
 /** Its place is the point on the bar. */
 const marker = (
   <button name="marker" size={[46, 84]} onClick={call(Activity418Road, 'clickGetStepAward')}>
-    <StepMarker award="award" progress="progress" LightAnimation="LightAnimation" ylq="ylq" />
+    <StepMarker />
     <sprite name="LightAnimation" spriteFrame="widgets/highlight" size={[62, 62]} at={[0, 20]}>
       <Animation clips={[BREATHE]} playOnLoad />
     </sprite>
@@ -66,19 +66,7 @@ const marker = (
 
 const Road = ({ name, tier }: { name: string; tier: number }) => (
   <sprite name={`tier${tier}`} spriteFrame={`${look}/card`} size={CARD}>
-    <TierCard
-      eff="eff"
-      state="state"
-      bg="."
-      pro="progressBar"
-      awards="awards"
-      costNum="costNum"
-      cost="cost"
-      steps="steps"
-      awardPre={marker}
-      selectSp={`${look}/chosenCard`}
-      unSelectSp={`${look}/card`}
-    />
+    <TierCard bg="." pro="progressBar" awardPre={marker} selectSp={`${look}/chosenCard`} unSelectSp={`${look}/card`} />
     <sprite name="eff" spriteFrame="theme/chosen" size={[CARD[0] + 14, CARD[1] + 14]} active={false} />
     <Text text={name} fontSize={26} at={[0, 116]} />
     <Bar tone="go" size={[BAR, 18]} at={[0, 20]} />
@@ -137,17 +125,7 @@ const openBox = (index: number): Clip => ({
 
 export const roadPage = (
   <node name="roadPage" size={PAGE_SIZE}>
-    <Activity418Road
-      road="road"
-      items="tiers"
-      role="role"
-      finalAward="boxes"
-      finalSpots="spAward/final"
-      mask="mask"
-      prop="purse"
-      roadPre={cell}
-      finalNode="finalNode"
-    />
+    <Activity418Road items="tiers" finalAward="boxes" finalSpots="spAward/final" prop="purse" roadPre={cell} />
     <node name="road" scale={SCALE} />
     <layout name="tiers" gap={9} at={[2, -10]}>
       {['小康之路', '中产之路', '大富之路'].map((name, tier) => (

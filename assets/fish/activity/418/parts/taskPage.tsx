@@ -12,7 +12,7 @@ const LIST_WIDTH = BELOW_HEAD.size[0] - SHOP[0] - 14;
 
 export const taskPage = (
   <node name="task">
-    <Act418Task taskList="list" tokenCount="tokenCount" awards="awards" buyBtn="buyBtn" />
+    <Act418Task taskList="list" />
     <PageHead look={look} text="完成任务收集寻宝令，每日0点重置" />
     <TaskList
       awards={1}

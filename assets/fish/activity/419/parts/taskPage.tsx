@@ -24,8 +24,6 @@ export const taskPage = (
       p_boxAry={BOXES}
       p_awardTipsNode="awardPanel"
       p_creditReawrdRp="passDot"
-      scoreBtn="scoreBtn"
-      yjBtn="yjBtn"
     />
     <TextButton
       name="scoreBtn"

@@ -12,7 +12,7 @@ const Rare = ({ at }: { at: Pair }) => <sprite name="rate" spriteFrame={`${look}
 /** A day's gift: the main award large, the others below, and its state. */
 export const DayPage = () => (
   <node name="day" size={DAY_SIZE}>
-    <DayRow mainAward="mainAward" awards="awards" state="state" unget="unget" getBtn="get" />
+    <DayRow getBtn="get" />
     <node name="mainAward">
       <sprite name="daybox" spriteFrame={`${look}/look/band`} size={[170, 46]} at={[0, 166]}>
         <Title name="day" fontSize={28} at={[0, 1]} />

@@ -30,9 +30,7 @@ export const drillPage = (
     <Drill
       p_seasonList="scrollViewSeason"
       p_recommendList="scrollViewWeek"
-      weekTabs="weekTabs"
       tabPrefab={weekTab}
-      taskProgress="taskProgress"
       claimMask="foot/klq/mask"
     />
     <Band size={[366, 54]} at={[-188, 206]}>

@@ -77,15 +77,7 @@ const KickButton = ({ times, text, tone, x }: { times: number; text: string; ton
 
 export const kickPage = (
   <node name="penaltyKick" active={false}>
-    <Kick
-      pool="number"
-      onceCost="times1/count"
-      tenCost="times10/count"
-      rate="rate"
-      ratePrefab={rateRow}
-      content="content"
-      pitch="pitch"
-    />
+    <Kick pool="number" onceCost="times1/count" tenCost="times10/count" ratePrefab={rateRow} />
     <sprite name="pitch" spriteFrame={`${look}/pitch`}>
       <Animation clips={[SHOT]} />
       <sprite name="ball" spriteFrame={`${look}/ball`} scale={0.7} at={[-50, -36]} />

@@ -40,13 +40,7 @@ const gift = (
 
 export const playerPage = (
   <node name="player" active={false}>
-    <Player
-      level="level"
-      status="wgy/status"
-      content="scrollView/view/content"
-      rowPrefab={gift}
-      claimMask="btnGetAll/mask"
-    />
+    <Player status="wgy/status" content="scrollView/view/content" rowPrefab={gift} claimMask="btnGetAll/mask" />
     <PageHead look={look} text="雇佣小师妹，每天领取她的馈赠">
       <SignButton sign="help" side={50} at={[338, 2]} onClick={call(Player, 'onBtnHelp')} />
     </PageHead>

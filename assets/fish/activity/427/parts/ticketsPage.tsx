@@ -45,7 +45,7 @@ const PaidTier = ({ name, text, tier }: { name: string; text: string; tier: numb
 
 export const ticketsPage = (
   <node name="tickets" active={false}>
-    <Tickets banner="banner" tiers={['luxury', 'extreme']} p_list="list" claimAll="foot/btn" />
+    <Tickets tiers={['luxury', 'extreme']} p_list="list" claimAll="foot/btn" />
     <Band name="banner" size={[744, 62]} at={[0, 203]}>
       <sprite spriteFrame="theme/disc-gold" size={[56, 56]} at={[-336, 2]} />
       <Caption name="level" tone="gold" fontSize={28} at={[-336, 5]} />

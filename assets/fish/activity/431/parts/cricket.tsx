@@ -43,7 +43,7 @@ const STRIKE: Clip = {
 /** A `CricketFigure`, a shadow until it is given a skin. */
 export const Cricket = ({ skin = 'default', ...props }: NodeProps & { skin?: string }) => (
   <node name="ququ" {...props}>
-    <CricketFigure skeleton="." body="bug/body" legs="bug/legs" effect="effect" />
+    <CricketFigure skeleton="." body="bug/body" legs="bug/legs" />
     <Skeleton clips={MOVES} defaultAnimation="idle" />
     <node name="bug">
       <sprite name="legs" spriteFrame={`${look}/ququ/${skin}/legs`} />
@@ -76,7 +76,6 @@ export const HeroCell = ({ figure = 0.5, slot, children, ...props }: HeroCellPro
       p_sk="ququ"
       p_lv="lv"
       p_name="name"
-      namebg="namebg"
       jia={slot ? 'jia' : undefined}
     />
     <Cricket scale={figure} at={[0, 12]} />

@@ -43,7 +43,7 @@ const CELL = [176, 150] as const;
 
 const HeroRow = () => (
   <button name="heroRow" size={CELL} dips={false} onClick={call(Activity431MyHero, 'onSelectHero')}>
-    <Activity431HeroRow hero="hero" select="select" battling="battling" rp="rp" title="title" />
+    <Activity431HeroRow />
     <Row size={CELL} />
     <Row name="select" look="chosen" size={CELL} active={false} />
     <HeroCell at={[0, -2]} />

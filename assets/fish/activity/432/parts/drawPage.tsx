@@ -68,16 +68,7 @@ const Vehicle = ({ name, clip, body, wheel, wheels: [rear, front] }: VehicleProp
 
 export const drawPage = (
   <node name="draw">
-    <Activity432Show
-      playerAssets="purse"
-      oneCost="cost"
-      bigAwards="bigAwards"
-      normalAwards="normalAwards"
-      bike="bike"
-      car="car"
-      bg="bg"
-      mask="mask"
-    />
+    <Activity432Show playerAssets="purse" oneCost="cost" />
     <node name="bg">
       <node name="eff1">
         <PageScene picture={`${look}/hills`} />

@@ -12,7 +12,7 @@ const SIZE = [105, 330] as const;
 /** A day is a balloon with its award in front. */
 const dayBalloon = (
   <node name="dayBalloon" size={SIZE}>
-    <SignDayRow day="day/day" awards={['qiu1/award']} state="state" todayMark="today" signedMark="signed" />
+    <SignDayRow day="day/day" awards={['qiu1/award']} todayMark="today" signedMark="signed" />
     <node name="qiu1" at={[0, 50]}>
       <sprite spriteFrame={`${look}/balloon`} scale={1.15} />
       <sprite name="today" spriteFrame={`${look}/todayBalloon`} scale={1.15} active={false} />

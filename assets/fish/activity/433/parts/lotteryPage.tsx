@@ -62,13 +62,9 @@ export const lotteryPage = (
   <node name="lottery">
     <Activity433Lottery
       p_list="list"
-      progressBar="progressBar"
       progressLb="progressBar/label"
       timesLb="times"
       ticket="purse"
-      cost="cost"
-      box="box"
-      boxLb="boxLb"
       boxAwards="awardPanel"
       figure="kitchen"
     />

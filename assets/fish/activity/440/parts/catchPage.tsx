@@ -8,7 +8,7 @@ import { look } from './look';
 
 const floatingAward = (
   <node name="floating" size={[72, 72]}>
-    <Activity440GameAward award="award" effNode="shine" />
+    <Activity440GameAward effNode="shine" />
     <Rays name="shine" size={[170, 170]} degreesPerSecond={60} />
     <sprite spriteFrame={`${look}/leaf`} at={[0, -24]} />
     <node name="award">
@@ -31,10 +31,7 @@ export const catchPage = (
       propNode="purse"
       costNode="cost"
       awardNode1="counter"
-      gameView="gameView"
-      playGameNode="playGameNode"
       countDownTime="seconds"
-      tips="tips"
       receiverNode="tray"
       gameAwardPre={floatingAward}
       gameAwardNode="stream"

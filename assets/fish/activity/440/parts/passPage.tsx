@@ -17,11 +17,10 @@ export const passPage = (
       previewAward="preview"
       superLock="lock1"
       wingGiftNode="wingGift"
-      wing="wing"
     />
     <PassHead look={look} />
     <Row name="wingGift" look="chosen" size={[186, 398]} at={[-279, -35]}>
-      <PackSlot title="title" awards={awardNames(3)} buyBtn="buyBtnPlus" soldOutMark="already" />
+      <PackSlot awards={awardNames(3)} buyBtn="buyBtnPlus" soldOutMark="already" />
       <sprite spriteFrame={`${look}/look/band`} size={[174, 44]} at={[0, 171]} />
       <Outlined name="title" fontSize={24} at={[0, 173]} />
       <Glow color="#ffffff" size={[186, 170]} at={[0, 76]} />

@@ -87,15 +87,7 @@ const press = (button: string) => call(Activity440ThrowArrow, 'clickBtnCb', butt
 
 export const pitchPage = (
   <node name="pitch">
-    <Activity440ThrowArrow
-      options="options"
-      assets1="purse"
-      assets2="cost"
-      tips="tips"
-      player="player"
-      round="round"
-      arrow="arrow"
-    />
+    <Activity440ThrowArrow assets1="purse" assets2="cost" />
     <PageScene picture={`${look}/garden`} />
     <PageHead look={look} text="第">
       <Outlined name="round" color="#ffe680" fontSize={30} size={[44, 40]} at={[-258, 2]} />

@@ -21,10 +21,8 @@ export const rankPage = (
   <node name="rank">
     <Activity441Rank
       p_list="list"
-      myRank="myRank"
       bgSps={[RANK_GROUNDS[0], 'theme/row']}
       p_tagList="teams"
-      tips="tips"
       titlesSpArray={TEAMS.flatMap(team => [`${look}/team${team}`, `${look}/team${team}-chosen`])}
     />
     <PageHead look={look} text="助威榜" />

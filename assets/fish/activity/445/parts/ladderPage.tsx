@@ -165,19 +165,12 @@ const side = (
 export const ladderPage = (
   <node name="ladder">
     <Act445Ladder
-      ladder1="ladder1"
-      ladder2="ladder2"
       showAwardTrueEggLayout="ladder2/floor0/eggLayout"
       showAwardFalseEggLayout="ladder1/floor0/eggLayout"
-      hammerArea="hammerArea"
       breakEggEffNode="bursts"
-      maxHammer="maxHammer"
       assets="purse"
-      awardPool="awardPool"
       poolBgs={[`${look}/plainCell`, `${look}/specialCell`]}
-      rankInfo="rankInfo"
       oneKeyBtn="breakAll"
-      curFloorTips="curFloorTips"
     />
     <PageScene picture={`${look}/sky`} />
     {shaft}

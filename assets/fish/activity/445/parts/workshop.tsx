@@ -12,7 +12,7 @@ import { look } from './look';
 
 const good = (
   <Row name="good" size={[180, 116]}>
-    <OfferRow title="title" awards={['award']} limit="limit" exchangeBtn="ex" soldOutMark="already" />
+    <OfferRow awards={['award']} exchangeBtn="ex" soldOutMark="already" />
     <AwardCell side={62} at={[-52, 22]} />
     <Text name="title" fontSize={22} size={[100, 30]} at={[34, 34]} />
     <Text name="limit" fontSize={18} color={colors.faded} at={[34, 8]} />
@@ -53,7 +53,7 @@ export const exchangePage = (
 
 export const makePage = (
   <node name="make">
-    <Activity445Make buildView="buildView" />
+    <Activity445Make />
     <PageHead look={look} text="使用部件即可激活，四类各选一件，组装专属炮台" />
     <BuildPanel at={[0, -35]} />
   </node>

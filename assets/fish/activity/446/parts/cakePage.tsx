@@ -134,14 +134,11 @@ export const cakePage = (
       haveAssets="tickets"
       clawNode="claw"
       clawHand="hand"
-      clawCake="clawCake"
-      packageCake="packageCake"
       interimCake="fallingCake"
       cakeLayout="stack"
       catchBtn="catch"
       freeBtn="release"
       maskNode="shield"
-      ny="ny"
     />
     <PageScene picture={`${look}/kitchen`} />
     <mask size={[PAGE_SIZE[0] - 6, PAGE_SIZE[1] - 6]} radius={20}>

@@ -13,7 +13,7 @@ const STEPS = STEP_XS.map((_, place) => `step${place}`);
 /** One of the first three: head, name, score and prizes, or nobody yet. */
 const Step = ({ name, x }: { name: string; x: number }) => (
   <node name={name} at={[x, 93]}>
-    <NewRankItem iconNode="badges" awardsNode="awards" index="index" nick="nick" score="score" wsb="wsb" spec="spec" />
+    <NewRankItem iconNode="badges" awardsNode="awards" />
     <Row look="chosen" size={[240, PODIUM_HEIGHT - 4]} />
     <Text name="nothing" text="虚位以待" color={colors.faded} active={false} />
     <node name="touxiang" active={false}>
@@ -37,7 +37,7 @@ const Step = ({ name, x }: { name: string; x: number }) => (
 
 export const rankPage = (
   <node name="rank">
-    <Activity446Rank p_list="list" myRank="myRank" cupNode={STEPS} />
+    <Activity446Rank p_list="list" cupNode={STEPS} />
     <PageHead look={look} text="狂欢榜：用出的彩棒越多，名次越高" />
     {STEPS.map((name, place) => (
       <Step name={name} x={STEP_XS[place]} />

@@ -18,7 +18,7 @@ const leaf = (
 
 export const signPage = (
   <node name="sign">
-    <Activity446Sign dayList="list" tips="tips" />
+    <Activity446Sign dayList="list" />
     <PageHead look={look} text="庆典签到，天天有礼">
       <Outlined name="tips" fontSize={20} color="#ffe680" at={[210, 2]} />
     </PageHead>
@@ -42,7 +42,7 @@ export const taskPage = (
 
 export const giftPage = (
   <node name="gift">
-    <Activity446Gift gifts="gifts" />
+    <Activity446Gift />
     <PageHead look={look} text="狂欢好礼，每日限购" />
     <PackSlots look={look} limitCaption="今日剩余次数" />
   </node>

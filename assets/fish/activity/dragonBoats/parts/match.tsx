@@ -37,7 +37,7 @@ const ROW: Clip = {
 
 const Seat = ({ team, at, name }: { team: number; at: Pair; name: string }) => (
   <button name={name} size={[84, 58]} at={at} onClick={call(BoatMatchPage, 'onSiteDownClick', String(team))}>
-    <BoatSeat me="me" head="headMask/sp" leftTime="leftTime" />
+    <BoatSeat head="headMask/sp" />
     <sprite spriteFrame="theme/disc-silver" size={[42, 42]} opacity={120} at={[0, 8]} />
     <Text text="+" fontSize={28} color={colors.faded} at={[0, 11]} />
     <mask name="headMask" size={[42, 42]} radius={21} at={[0, 8]}>
@@ -52,7 +52,6 @@ const Boat = ({ look, team }: Looks & { team: number }) => (
   <node name={`boat${team}`} at={[(team - 1) * PITCH, 0]}>
     <RaceBoat
       seats={SEAT_PLACES.map((_, index) => `seat${index}`)}
-      anniu="anniu"
       cheer={`../../title${team}/lb`}
       prize={`../../title${team}/jc/prize`}
     />
@@ -162,7 +161,7 @@ export const CheerPackPanel = ({ look, extraCaption }: Looks & { extraCaption: s
     <layout gap={10}>
       {PACKS.map(index => (
         <Row name={`pack${index}`} size={[238, 350]} active={false}>
-          <CheerPack limit="limit" awards={awardNames(2)} extra="zhuweizhibg/award" buyBtnB="buyBtnB" />
+          <CheerPack awards={awardNames(2)} extra="zhuweizhibg/award" />
           <AwardRow name="awardNode" count={2} side={82} at={[0, 112]} />
           <sprite name="zhuweizhibg" spriteFrame={`${look}/look/band`} size={[222, 118]} at={[0, -2]}>
             <Outlined text={extraCaption} fontSize={20} at={[0, 40]} />

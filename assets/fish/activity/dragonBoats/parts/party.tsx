@@ -40,7 +40,7 @@ const yOf = (line: number) => HEIGHT / 2 - CAPTION - (line + 0.5) * BAND;
 
 const Slot = ({ name }: { name: string }) => (
   <node name={name} size={[58, 58]}>
-    <PartySlot award="award" selectEffect="selectEffect" collectMark="collectMark" suo="suo" />
+    <PartySlot />
     <sprite name="selectEffect" spriteFrame="widgets/highlight" size={[80, 80]} />
     <AwardCell side={56} />
     <node name="collectMark">
@@ -73,7 +73,7 @@ const LevelColumn = ({ look, children, ...props }: NodeProps & Looks) => (
 
 const taskRow = (
   <Row name="task" size={[738, 78]}>
-    <StageTaskRow title="title" progress="progress" button="btn" />
+    <StageTaskRow button="btn" />
     <Text name="title" fontSize={24} anchor={[0, 0.5]} size={[330, 34]} at={[-346, 0]} />
     <Text name="progress" fontSize={20} color={colors.faded} size={[140, 30]} at={[60, 0]} />
     <AwardCell side={64} at={[190, 0]} />
@@ -169,7 +169,7 @@ export const PartyPackPanel = ({ look }: Looks) => (
     <layout gap={12}>
       {PACKS.map(line => (
         <Row name={`pack${line}`} look={line > 0 ? 'chosen' : undefined} size={[338, 410]} active={false}>
-          <UnlockPanel title="title" topAward="top" bottomAward="bottom" />
+          <UnlockPanel topAward="top" bottomAward="bottom" />
           <sprite spriteFrame={`${look}/look/band`} size={[322, 48]} at={[0, 174]} />
           <Outlined name="title" fontSize={26} at={[0, 176]} />
           <Icon picture={chestOf(line + 1)} side={92} at={[0, 100]} />

@@ -16,7 +16,7 @@ export const OfferCard = ({
   ...props
 }: SpriteProps & { awards?: number; size?: Pair }) => (
   <Row name="offer" size={[width, height]} {...props}>
-    <OfferRow title="title" awards={awardNames(awards)} limit="limit" exchangeBtn="exchangeBtn" soldOutMark="already" />
+    <OfferRow awards={awardNames(awards)} soldOutMark="already" />
     <Text name="title" fontSize={24} size={[width - 18, 32]} at={[0, height / 2 - 24]} />
     <AwardRow
       count={awards}
@@ -75,7 +75,7 @@ export function BarterCard({
   const arrowAt = costs * (BARTER_SIDE + 8) + 34 - width / 2;
   return (
     <Row name="barter" size={[width, height]} {...props}>
-      <BarterRow costs={pathsIn('costs', costs)} awards={pathsIn('gains', awards)} times="times" state="state" />
+      <BarterRow costs={pathsIn('costs', costs)} awards={pathsIn('gains', awards)} />
       <AwardRow name="costs" count={costs} side={BARTER_SIDE} anchor={RIGHT} at={[arrowAt - 28, 0]} />
       <sprite spriteFrame="widgets/arrow" angle={90} scale={2} at={[arrowAt, 0]} />
       <AwardRow name="gains" count={awards} side={BARTER_SIDE} anchor={LEFT} at={[arrowAt + 28, 0]} />

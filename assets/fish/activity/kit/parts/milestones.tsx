@@ -36,7 +36,7 @@ export const Milestones = ({ track, tone = 'gold', inStage, ...props }: Mileston
         active={false}
         onClick={call(MilestonePage<never>, 'onSchAwardClick', String(index))}
       >
-        <Milestone award="award" lb="lb" selectEffect="selectEffect" collectMark="collectMark" />
+        <Milestone />
         <sprite name="selectEffect" spriteFrame="widgets/highlight" size={[SIDE + 24, SIDE + 24]} at={[0, 22]}>
           <Animation clips={[BREATHE]} playOnLoad />
         </sprite>
@@ -65,7 +65,7 @@ export const StageTasks = ({ button, rowWidth = 364, ...props }: StageTasksProps
     gap={5}
     row={
       <Row name="task" size={[rowWidth, 72]}>
-        <StageTaskRow title="title" progress="progress" info="info" button="btn" />
+        <StageTaskRow info="info" button="btn" />
         <layout gap={4} anchor={[0, 0.5]} at={[14 - rowWidth / 2, 16]}>
           <Text name="title" fontSize={20} />
           <Text name="progress" fontSize={18} color={colors.faded} />

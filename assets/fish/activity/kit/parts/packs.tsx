@@ -48,7 +48,6 @@ const Slot = ({
   return (
     <Row name={`gift${index}`} size={[width, BELOW_HEAD.size[1] - 4]} active={false}>
       <PackSlot
-        title="title"
         awards={awardNames(awards)}
         times="times"
         buyBtn="buyBtnPlus"

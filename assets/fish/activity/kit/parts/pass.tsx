@@ -126,7 +126,6 @@ function LevelColumn({
       {widens ? (
         <WideningLevelRow
           {...bindings}
-          ly="ly"
           grounds={grounds}
           narrow={widens.narrow}
           wide={widens.wide}

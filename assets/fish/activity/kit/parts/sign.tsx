@@ -21,7 +21,7 @@ const awardSide = (awards: number) => (awards === 1 ? 84 : 156 / awards - 4);
 
 const DayCard = ({ look, awards, inCard }: CardOptions & { awards: number }) => (
   <Row name="dayCard" size={CARD}>
-    <SignDayRow day="day" awards={awardNames(awards)} state="state" todayMark="today" />
+    <SignDayRow awards={awardNames(awards)} todayMark="today" />
     <Row name="today" look="chosen" size={CARD} active={false}>
       <Glow color="#ffffff" size={[170, 150]} at={[0, 6]} />
     </Row>

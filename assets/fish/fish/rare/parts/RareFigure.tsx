@@ -59,7 +59,7 @@ const Badge = ({ children }: { children: Children }) => (
 
 const Emperor = ({ kind, line }: { kind: number; line: string }) => (
   <>
-    <EmperorsVoice talkNode="talkNode" p_talkLb="tipsLabel" />
+    <EmperorsVoice p_talkLb="tipsLabel" />
     <Badge>
       <sprite name="talkNode" spriteFrame={`${RARE_ART}bubble`} size={[300, 54]} at={[-230, 130]}>
         <Text name="tipsLabel" text="" fontSize={22} size={[270, 44]} />
@@ -198,7 +198,7 @@ const RIGS: Readonly<Record<number, ((kind: number) => Element) | undefined>> = 
   ],
   106: kind => [<Fish106 />, <Body kind={kind} clips={[descent(kind, 'fish106run2'), exit(kind, 'fish106die2')]} />],
   107: kind => [
-    <Fish107 curPool="curPool" awardPool="awardPool" />,
+    <Fish107 />,
     <Body
       kind={kind}
       clips={[
@@ -216,7 +216,7 @@ const RIGS: Readonly<Record<number, ((kind: number) => Element) | undefined>> = 
         <AwardPool />
         {range(0, 7).map(place => (
           <node name={`digit${place}`} size={[26, 40]} at={[place * 27 - 66, 0]}>
-            <AwardScore score="score" />
+            <AwardScore />
             <Digits name="score" text="0" tone="gold" fontSize={38} />
           </node>
         ))}
@@ -238,7 +238,7 @@ const RIGS: Readonly<Record<number, ((kind: number) => Element) | undefined>> = 
     <Emperor kind={kind} line="御驾亲征" />,
   ],
   112: kind => [
-    <CupidBadge box="box" max="max" count="count" box_spAry={['theme/disc-pink', 'theme/disc-gold']} />,
+    <CupidBadge box_spAry={['theme/disc-pink', 'theme/disc-gold']} />,
     <Body kind={kind} />,
     <Badge>
       <sprite name="box" size={[72, 72]} at={[-80, -70]}>

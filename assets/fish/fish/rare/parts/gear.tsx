@@ -23,7 +23,7 @@ const THROB = round(1.6, { scale: [1, 0.85, 1, 0.85, 1], angle: [0, 90] });
 
 export const FishTalk = () => (
   <node name="fishTalk">
-    <FishTalkScript midNode="midNode" midLab="midLab" />
+    <FishTalkScript />
     <sprite name="midNode" spriteFrame={`${RARE_ART}bubble`} size={[190, 44]} anchor={[0.5, -1]}>
       <Text name="midLab" text="" fontSize={20} at={[0, 66]} />
     </sprite>

@@ -24,14 +24,7 @@ export function Puppet({ kind, clips, scale = 1, hasShadow = false }: PuppetProp
   return (
     <>
       <Skeleton clips={clips} defaultAnimation={clips[0].name} />
-      <Performer
-        stance="stance"
-        shaken="swell"
-        caughtFace="caught"
-        tokens="tokens"
-        cry={soundOf(kind)}
-        isLettered={LETTERED.has(kind)}
-      />
+      <Performer shaken="swell" caughtFace="caught" cry={soundOf(kind)} isLettered={LETTERED.has(kind)} />
       <node name="stance" scale={scale}>
         <sprite
           name="fish_0s"

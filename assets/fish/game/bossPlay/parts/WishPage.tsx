@@ -90,7 +90,6 @@ export const WishPage = () => (
     <CsWish
       optionSps={optionsOf('inner', INNER_TABS)}
       optionTagList="inner"
-      subView="subView"
       myCardList="cards"
       wishProp1="held"
       wishProp2="cost"

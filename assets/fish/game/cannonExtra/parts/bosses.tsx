@@ -92,7 +92,7 @@ const POP: Clip = {
 
 export const HitWheel = ({ bossId }: BossProps) => (
   <node name="wheel">
-    <CannonExtraBossTurntable score="score" />
+    <CannonExtraBossTurntable />
     <Animation clips={[POP]} />
     <node name="disc" scale={0.72}>
       <sprite name="teeth" spriteFrame={`${WHEEL}teeth`} />

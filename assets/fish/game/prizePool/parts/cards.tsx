@@ -38,7 +38,7 @@ function revealedCard(name: string, tone: ToneName, second: number, more: Clip['
   const [back, face] = turn(second);
   return (
     <node name={name}>
-      <PrizePoolAwardItemScript cntLab="cntLab" iconSp="icon" />
+      <PrizePoolAwardItemScript iconSp="icon" />
       <Animation clips={[{ name: 'reveal', seconds: 1.6, nodes: { back, face, ...more } }]} playOnLoad />
       <Rays name="halo" size={[460, 460]} scale={0} />
       <CardSides tone={tone} />

@@ -30,8 +30,6 @@ export default (
           <Icon name="sp" side={64} />
         </sprite>
       }
-      vip="vip"
-      rule="rule"
     />
     <Panel title="房间介绍" onClose={call(FourSymbolsRoomInfo, 'onClickClose')} />
     <Art room="AzureDragon" />

@@ -14,11 +14,6 @@ export default (
       item={<HuntCell />}
       scorePre={<Digits name="gain" tone="gold" fontSize={40} />}
       coinPre={<Icon name="coin" picture="theme/coin" side={110} />}
-      hp="hp"
-      score="score"
-      effMask="effMask"
-      gameOver="gameOver"
-      coinLayer="coinLayer"
     />
     <sprite name="chart" spriteFrame={`${look}/chart`} at={[0, -20]} />
     <Glow color="#7fe6ff" size={[380, 460]} at={[-436, -70]} />

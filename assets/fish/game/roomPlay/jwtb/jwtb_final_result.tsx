@@ -6,7 +6,7 @@ import { look } from './parts/look';
 
 export default (
   <blocker name="jwtbResult" size={BACKDROP_SIZE}>
-    <JuwuTanBaoResult total="total" />
+    <JuwuTanBaoResult />
     <Rays size={[640, 640]} at={[0, 40]} />
     <Glints rate={10} />
     <sprite spriteFrame={`${look}/chest`} scale={1.4} at={[0, 40]} />

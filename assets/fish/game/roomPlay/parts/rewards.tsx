@@ -22,7 +22,7 @@ export const GiftButton = ({ play, ...props }: NodeProps & { play: RoomPlayType 
     onClick={call(SurpriseGift, 'clickSurpriCb', String(play))}
     {...props}
   >
-    <SurpriseGift plaint="plaint" />
+    <SurpriseGift />
     <Animation clips={[WIGGLE]} playOnLoad />
     <Rays size={[130, 130]} at={[0, 8]} />
     <Icon picture="fish/game/roomPlay/res/gift" side={70} at={[0, 10]} />
@@ -65,7 +65,6 @@ export function PlayTaskRow({ width = 682, ...props }: SpriteProps & { width?: n
         content="awards"
         itemPrefab={<RewardCell side={68} />}
         taskStateBtn="claimBtn"
-        progressBar="progressBar"
         progressLabel="progressBar/label"
         infoLabel="info"
       />

@@ -12,7 +12,7 @@ const RULES = [
 
 export default (
   <node name="landGodFishRuleView">
-    <LandFishRuleScript countDown="countDown" />
+    <LandFishRuleScript />
     <Card tone="bronze" size={[760, 350]} at={[0, 44]} />
     <TitlePlate text="玩法说明" at={[0, 222]} />
     <sprite spriteFrame={`${ART}portrait`} at={[-350, 40]} scale={1.25}>

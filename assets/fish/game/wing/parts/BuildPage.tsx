@@ -5,7 +5,7 @@ import { Captioned, PAGE, Vault } from './pieces';
 
 export const BuildPage = () => (
   <node name="buildPage" at={PAGE.at}>
-    <CannonBuild skillDesc="skillDesc" skillJiBan="skillJiBan" powerNode="power" nothing="nothing" />
+    <CannonBuild powerNode="power" />
     <Vault size={PAGE.size} />
     <Paper size={[780, 424]} at={[0, 52]} />
     <BuildPanel at={[0, 52]} />

@@ -19,7 +19,7 @@ const CELL: Pair = [154, 94];
 
 const part = (
   <Row name="part" size={CELL}>
-    <CannonPartRow icon="icon" nameSp="nameSp" nameLab="nameLab" btn="btn" select="select" unact="unact" act="act" />
+    <CannonPartRow />
     <Row name="select" look="chosen" size={CELL} />
     <sprite spriteFrame="fish/game/wing/res/build/socket" at={[-40, 1]} />
     <Icon side={66} at={[-40, 1]} />
@@ -36,14 +36,7 @@ const part = (
 /** The chosen parts as a firing cannon, beside a list for each kind. It is 744 × 402. */
 export const BuildPanel = (props: NodeProps) => (
   <node name="buildView" {...props}>
-    <CustomBuildCannon
-      {...PART_LIST_NODES}
-      cannon="cannon"
-      cannonPz="cannonPz"
-      cannonName="cannonName"
-      stateNode="stateNode"
-      buildBtn="build"
-    />
+    <CustomBuildCannon {...PART_LIST_NODES} buildBtn="build" />
     <sprite name="range" spriteFrame="fish/game/wing/res/build/range" at={[-256, 0]}>
       <Glow color="#7fd6ff" size={[230, 200]} at={[0, -50]} />
       <node name="cannonPz" at={[0, -72]}>

@@ -19,8 +19,6 @@ const card = (
       p_cannonIcon="cannonIcon"
       p_buyBtnIcon="ly/icon"
       p_customDesc="btn_custom/label"
-      starNode="starNode"
-      starLv="starLv"
       stateNode="state"
     />
     <Icon name="cannonIcon" side={130} at={[0, 12]} />
@@ -43,7 +41,6 @@ export const CannonPage = () => (
     <GearButtons days={1} />
     <WingCannonView
       {...GEAR_PAGE_NODES}
-      preview="preview"
       p_skillDescLb="skillDesc"
       p_fettersLb="fetters"
       cannonStateNode="actions"

@@ -11,7 +11,7 @@ const GROUP: Pair = [940, 176];
 
 const offer = (
   <sprite name="offer" spriteFrame={`${SHOP}card`} size={[256, 156]}>
-    <VipExItem awards="award" leftCount="leftCount" buyBtn="buyBtn" />
+    <VipExItem awards="award" />
     <node name="award">
       <AwardIconComponent AwardBreak />
       <sprite spriteFrame="theme/cell-dark" size={[92, 92]} at={[-72, -18]} />
@@ -25,7 +25,7 @@ const offer = (
 
 const group = (
   <node name="group" size={GROUP}>
-    <VipExItemSc exList="content" vipLv="vipLv" vipBg="vipBg" vipItem={offer} />
+    <VipExItemSc exList="content" vipItem={offer} />
     <node name="vipBg">
       <Vault name="bg1" size={GROUP} color="#b8d8ff" />
       <Vault name="bg2" size={GROUP} />
@@ -40,7 +40,7 @@ const group = (
 
 export const NoblePage = () => (
   <node name="noblePage">
-    <NobleExchangeView vipList="vipList" />
+    <NobleExchangeView />
     <list name="vipList" {...PAGE} gap={8} row={group} render={call(NobleExchangeView, 'listCall1')} />
   </node>
 );

@@ -6,7 +6,7 @@ import { SHOP, Vault } from '../parts/pieces';
 
 export default (
   <node name="cannonUpLvGift">
-    <CannonUpLvGift gifts="gifts" />
+    <CannonUpLvGift />
     <Vault size={[720, 430]} at={[0, -10]}>
       <BlockInput />
     </Vault>

@@ -13,7 +13,7 @@ const SHARDS = [-150, -90, -40, 30, 100, 160];
 
 const row = (
   <button name="cannonRow" size={ROW} dips={false}>
-    <CannonStarRow lock="lock" guang="guang" starLv="starLv" cannonName="name" cannon="cannon" />
+    <CannonStarRow cannonName="name" />
     <CardGround size={ROW} chosen="guang" />
     <Preview name="cannon" at={[0, 10]} scale={0.6} />
     <Outlined name="name" fontSize={20} at={[0, -50]} />
@@ -24,7 +24,7 @@ const row = (
 
 const starLine = (
   <node name="line" size={[190, 32]}>
-    <CannonStarDescItem lv="lv" desc="desc" />
+    <CannonStarDescItem />
     <Icon picture={`${SHOP}star`} side={30} at={[-68, 0]} />
     <Outlined name="lv" fontSize={18} at={[-68, -1]} />
     <Outlined name="desc" fontSize={18} anchor={LEFT} size={[144, 28]} at={[-58, 0]} />
@@ -87,18 +87,8 @@ export default (
   <node name="starPage">
     <CannonUpLevel
       cannonIcon="altar/preview"
-      cannonList="cannonList"
-      stars="stars"
       starSp={`${SHOP}star`}
       unStarSp={`${SHOP}unStar`}
-      needMater="needMater"
-      successPro="successPro"
-      curLv="curLv"
-      curDesc="curDesc"
-      nextDesc="nextDesc"
-      nextDescTitle="nextDescTitle"
-      upLvBtn="upLvBtn"
-      effNode="effNode"
       stageDescNode="stageDesc"
       cannonStarDescPre={starLine}
     />

@@ -25,7 +25,6 @@ const petPage = (
 export default (
   <node name="wingMainView">
     <WingMainView
-      tagList="tagList"
       subContentContainer="pages"
       subContentPrefabs={[
         <CannonPage />,
@@ -42,7 +41,6 @@ export default (
       p_showHaveToggle="showOwned"
       shopBgs={[`${SHOP}armoury`, `${SHOP}firmament`]}
       exMultFunBtn="nobles"
-      wingTicket="wingTicket"
     />
     <blocker name="bg" spriteFrame={`${SHOP}armoury`} size={BACKDROP_SIZE} />
     <sprite spriteFrame={`${SHOP}title`} at={[-420, BAR_Y]} />

@@ -27,14 +27,6 @@ const Lanterns = () => (
 const Script = ({ isNewYear }: { isNewYear: boolean }) => (
   <HallPrefabHandle
     p_allNode="Node_5"
-    userFace="userFace"
-    headBorder="headBorder"
-    nickName="nickName"
-    userID="userID"
-    level="level"
-    lvPro="lvPro"
-    vipLevel="vipLevel"
-    photoBtn="photoBtn"
     userScore="score/value"
     addScoreBtn="score/plus"
     userGreenDia="diamonds/value"
@@ -64,9 +56,7 @@ const Script = ({ isNewYear }: { isNewYear: boolean }) => (
     p_freePanelNode="freePanel"
     p_freePanelLyNode="freePanel"
     freeBtn="invite"
-    inviteGiftRP="inviteGiftRP"
     redPackYardBtn="redPack"
-    rightTopBtnLayout="rightTopBtnLayout"
     p_rightTopLyNode="menu"
     bankBtn="bank"
     p_chengjiuNode="chengjiu"
@@ -90,8 +80,6 @@ const Script = ({ isNewYear }: { isNewYear: boolean }) => (
     botRightBtnNodeArr={slotsOf('right', RIGHT_SLOTS)}
     rightBotSp="rightBar"
     mallBtn="mall"
-    mallSp="mallSp"
-    firstRechargeFlag="firstRechargeFlag"
     newYearRDNode="newYearRD"
     newYearSkinSpArr={isNewYear ? ['mallSp'] : []}
     newYearSkinSpfArr={isNewYear ? [pictureOf('mallNewYear')] : []}
@@ -102,7 +90,6 @@ const Script = ({ isNewYear }: { isNewYear: boolean }) => (
     rightActListLay="rightColumn/view/content"
     p_specialActivityNode="entrances/view/content"
     actIconPre="fish/room/act_iconNode"
-    sysMsgNode="sysMsgNode"
     sysMsgPre={<MarqueeBar />}
   />
 );

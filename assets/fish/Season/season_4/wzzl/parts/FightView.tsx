@@ -55,7 +55,6 @@ export const FightView = (props: NodeProps) => (
       baojiLabel="critical"
       heroPre={<HeroCell />}
       enemyPre={<HeroCell />}
-      strikes="strikes"
       zhuanPan="reels"
       btnZhuanDong="turn"
       autoZhuanDong="countDown"

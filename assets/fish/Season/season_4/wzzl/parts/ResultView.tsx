@@ -26,7 +26,7 @@ const arrive = (sound: string): Clip => ({
 /** How a challenge ended. */
 export const ResultView = ({ verdict }: { verdict: 'success' | 'failed' }) => (
   <node name={`challenge_${verdict}`}>
-    <Result mask="mask" viewArea="panel" awards="awards" need="cost" tips="hint" />
+    <Result viewArea="panel" need="cost" tips="hint" />
     <Animation clips={[arrive(verdict)]} playOnLoad />
     <ClipSound />
     <node name="mask" size={BACKDROP_SIZE} />

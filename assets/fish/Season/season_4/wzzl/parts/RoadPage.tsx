@@ -44,7 +44,6 @@ export const RoadPage = () => (
       tjPower="recommended"
       selfPower="power"
       firstPassPlayerName="pioneer"
-      passAward="passAward"
       firstPassAward="firstAward"
       selfProp="held"
       costProp="price"

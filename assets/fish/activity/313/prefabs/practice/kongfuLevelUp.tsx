@@ -12,7 +12,7 @@ export default (
     autoGrey={false}
     onClick={call(KongFuLevelUpTips, 'onClickOk')}
   >
-    <KongFuLevelUpTips layout="gains" level="level" timmer="timmer" />
+    <KongFuLevelUpTips layout="gains" />
     <Animation clips={[FANFARE]} playOnLoad />
     <Fanfare heading="mastered">
       <Night size={[620, 290]} at={[0, -16]} />

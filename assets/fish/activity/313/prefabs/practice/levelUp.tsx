@@ -12,7 +12,7 @@ const yOf = (line: number) => 98 - line * 46;
 
 export default (
   <node name="levelUp">
-    <StageUpTips lines="news" levelAwardLayout="levelAwardLayout" timmer="timmer" />
+    <StageUpTips lines="news" />
     <Animation clips={[FANFARE]} />
     <Fanfare heading="risen">
       <blocker spriteFrame={res('night')} size={[620, 320]} at={[0, -24]} />

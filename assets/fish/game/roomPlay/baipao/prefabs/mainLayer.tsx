@@ -80,11 +80,6 @@ export default (
       todayCardTypeContent="feedRows"
       cardTypeInfoPrefab={<TableRow />}
       cardTypeInfoContent="tableRows"
-      rankRedPoint="rankRedPoint"
-      surpriseGift="surpriseGift"
-      typeLabel="typeLabel"
-      rankLabel="rankLabel"
-      todayBestLabel="todayBestLabel"
       cardList="best/cardList"
     />
     <sprite name="dealer" spriteFrame={`${look}/look/figure`} scale={0.74} at={[-406, 176]} />

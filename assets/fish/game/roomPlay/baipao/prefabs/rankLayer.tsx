@@ -11,12 +11,8 @@ export default (
       rankSf={[`${look}/res/unranked`, 'theme/rank-1', 'theme/rank-2', 'theme/rank-3']}
       rankBg={[0, 1, 2, 3].map(rank => `${look}/res/row${rank}`)}
       rankItemList="list"
-      scoreDesc="scoreDesc"
       daySf={`${look}/res/day`}
       weekSf={`${look}/res/week`}
-      title="title"
-      tagList="tagList"
-      ownRow="ownRow"
     />
     <TabList texts={['日榜', '周榜']} tabSize={[130, 62]} at={[-404, 150]} />
     <EventPanel look={look} at={[56, 0]} onClose={call(BaiPaoRankLayer, 'clickClose')}>

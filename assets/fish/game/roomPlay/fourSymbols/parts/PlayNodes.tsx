@@ -263,7 +263,7 @@ export const PlayNodes = ({ onInfo }: { onInfo: HandlerCall }) => (
     <Points name="otherTurntableJiFen" at={[230, 230]} scale={0.85} />
     <Kill name="selfTurntableQLCF" at={[0, -20]} />
     <Kill name="otherTurntableQLCF" at={OTHER_STAGE} scale={0.55} />
-    <Banner name="selfDropItem" seconds={2.4} script={<AzureDragonDropScoreAndMedal score="score" medal="medal" />}>
+    <Banner name="selfDropItem" seconds={2.4} script={<AzureDragonDropScoreAndMedal />}>
       <Rays size={[420, 420]} />
       <Ribbon size={[640, 150]} />
       <Title text="恭喜获得" fontSize={48} at={[0, 96]} />

@@ -7,7 +7,7 @@ import { res } from './parts/look';
 
 const layer = (
   <node name="rosefinchUI">
-    <RosefinchUI {...UI_NODES} endAnimNode="endAnimNode" />
+    <RosefinchUI {...UI_NODES} />
     <PlayNodes onInfo={call(RosefinchUI, 'onClickTreasureInfo')} />
     <node name="endAnimNode" at={[WORLD_CENTRE.x, WORLD_CENTRE.y]} />
   </node>

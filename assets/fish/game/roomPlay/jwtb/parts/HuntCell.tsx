@@ -37,7 +37,7 @@ const DEATH: Clip = {
 
 export const HuntCell = () => (
   <button name="cell" size={[112, 112]} onClick={call(JuwuTanBaoItem, 'clickIconCb')}>
-    <JuwuTanBaoItem icon="icon" display="display" ball="ball" />
+    <JuwuTanBaoItem />
     <sprite spriteFrame="theme/round" color="#a8642c" opacity={70} size={[108, 108]} />
     <sprite name="icon" active={false} />
     <node name="display">

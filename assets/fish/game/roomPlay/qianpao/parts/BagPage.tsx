@@ -84,8 +84,6 @@ export const BagPage = () => (
       all_token="tokens"
       ten_token="tenCost"
       once_token="onceCost"
-      fuDai="fuDai"
-      mask="mask"
       broadCastList="winners"
       tenButton="btn_ten"
       onceButton="btn_once"

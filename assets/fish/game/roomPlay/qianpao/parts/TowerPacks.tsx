@@ -16,7 +16,7 @@ export function TowerPacks({ kind }: { kind: keyof typeof KINDS }) {
   const { goods, heap, names } = KINDS[kind];
   return (
     <node name="towerPacks">
-      <QianPaoNewGift giftType={TowerGiftType[kind]} gifts="gifts" />
+      <QianPaoNewGift giftType={TowerGiftType[kind]} />
       <EventPanel
         look={look}
         title={`${goods}礼包`}

@@ -46,7 +46,6 @@ export const TowerPage = () => (
       assets1="swordsHeld"
       assets2="staminaHeld"
       btnsNode="btns"
-      challengeCost="challengeCost"
       bossNode="arena/boss"
       swords="arena/swords"
     />

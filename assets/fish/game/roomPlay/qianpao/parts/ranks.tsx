@@ -119,7 +119,7 @@ export const WeekPage = () => (
 
 export const TowerRankPage = () => (
   <>
-    <QianPaoNewRank rankList="list" myRank="ownRank" fistName="champion" rankTypes="rankTypes" />
+    <QianPaoNewRank rankList="list" myRank="ownRank" fistName="champion" />
     <Champion title="当前第一" scale={0.9} at={[-334, -20]} />
     <Board look={look} size={[660, 494]} at={[138, -22]}>
       <TabList name="rankTypes" kind="top" texts={['本日排行', '本周排行']} tabSize={[150, 50]} at={[-232, 208]} />

@@ -77,9 +77,6 @@ export const tianGongView = (
       all_fire="fire/value"
       ref_1_fire="refresh_1/cost"
       ref_10_fire="refresh_10/cost"
-      haveCount="haveCount"
-      progressCount="progressCount"
-      totalCoin="totalCoin"
       awardList="pool"
       puzzie="pieces"
     />

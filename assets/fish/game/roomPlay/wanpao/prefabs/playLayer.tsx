@@ -138,7 +138,6 @@ const inTab = (index: number) => (
 export default (
   <node name="playLayer">
     <WanPaoPlayLayer
-      tagList="tagList"
       subContentContainer="pages"
       subContentPrefabs={[forge, tasks, dailyRank, weeklyRank, tianGongView]}
       redPoint="treasureDot"

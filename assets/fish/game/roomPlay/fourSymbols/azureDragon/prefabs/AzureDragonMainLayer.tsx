@@ -79,7 +79,7 @@ const messenger = (
 
 const rank = (
   <node name="rank">
-    <AzureDragonRank rankLabel="myRank" scoreLabel="myPoints" upTips="upTips" />
+    <AzureDragonRank rankLabel="myRank" scoreLabel="myPoints" />
     <PageHead look={look} text="本周积分排行，每周一0点结算" />
     <list
       name="itemScroll"
@@ -101,7 +101,7 @@ const rank = (
 
 export default (
   <node name="azureDragonMain">
-    <AzureDragonMainLayer {...HUB_NODES} subContentPrefabs={[treasure, messenger, rank]} ruleNode="ruleNode" />
+    <AzureDragonMainLayer {...HUB_NODES} subContentPrefabs={[treasure, messenger, rank]} />
     <HubFrame
       look={look}
       tabs={['青龙宝藏', '炼丹秘籍', '积分排行']}

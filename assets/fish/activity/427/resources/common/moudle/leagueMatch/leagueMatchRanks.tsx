@@ -17,7 +17,7 @@ const row = (
 
 export default (
   <node name="leagueMatchRanks">
-    <BattleRanks myRank="myRank" notRanked="notRanked" myPower="myPower" titleAward="titleAward" list="list" />
+    <BattleRanks />
     <WidePanel title="争霸排行" onClose={call(BattleRanks, 'onButtonClose')}>
       <Night size={[270, 464]} at={[-336, 0]}>
         <sprite spriteFrame={`${look}/throne`} scale={0.66} at={[0, 152]} />

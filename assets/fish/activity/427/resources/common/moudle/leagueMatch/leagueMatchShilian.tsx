@@ -53,7 +53,6 @@ const stage = (
 const task = (
   <Row name="task" size={[630, 94]}>
     <LeagueTaskItem
-      description="description"
       progress="progressBar/label"
       bar="progressBar"
       cell="award"
@@ -83,7 +82,7 @@ const task = (
 
 export default (
   <node name="leagueMatchShilian">
-    <LeagueMatchTrails stageLine="stageLine" taskList="taskList" oneKey="oneKey" tabs="tabs" />
+    <LeagueMatchTrails />
     <WidePanel
       title="仙途试炼"
       onClose={call(LeagueMatchTrails, 'onButtonExit')}

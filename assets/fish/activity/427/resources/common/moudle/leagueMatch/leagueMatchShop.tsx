@@ -13,9 +13,6 @@ const cell = (
       goods="awards"
       price="ly/lb"
       ticketIcon="ly/quan"
-      limit="limit"
-      title="title"
-      picture="picture"
       titles={picturesOf('goodsName', 4)}
       pictures={picturesOf('goods', 4)}
       buyButton="buyBtn"
@@ -32,7 +29,7 @@ const cell = (
 
 export default (
   <node name="leagueMatchShop">
-    <LeagueMatchShop cellPrefab={cell} content="content" />
+    <LeagueMatchShop cellPrefab={cell} />
     <WidePanel title="联赛商店" onClose={call(LeagueMatchShop, 'onButtonExit')}>
       <scrollView direction="horizontal" size={[944, 468]}>
         <layout name="content" gap={8} padding={[4, 2]} />

@@ -10,7 +10,7 @@ const [NAMES, BADGES] = [picturesOf('stage', 6), picturesOf('badge', 6)];
 
 const row = (
   <RankListRow width={620} head>
-    <BattleRankItem row="." head="head" />
+    <BattleRankItem row="." />
   </RankListRow>
 );
 
@@ -37,21 +37,12 @@ export default (
   <node name="leagueMatchZhanjie">
     <LeagueZhanjie
       infoNodes={['novice', 'ranked']}
-      myRank="myRank"
-      notListed="notListed"
-      power="power"
       powerProgress="powerBar/label"
-      powerBar="powerBar"
-      upgradeTip="upgradeTip"
-      stageName="stageName"
-      stageIcon="stageIcon"
       payStageName="payStage"
       nameFrames={NAMES}
       iconFrames={BADGES}
       stageButtons="stages"
-      settlement="settlement"
       areaToggles="areas"
-      list="list"
       payPanel="pay/cells"
       assistantPanel="assistantReward/cells"
       cellPrefab={<MarkedCell />}

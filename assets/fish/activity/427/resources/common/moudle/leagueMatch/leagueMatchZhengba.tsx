@@ -7,7 +7,7 @@ import { call } from '@game/engine';
 
 const room = (
   <node name="room" size={[440, 250]}>
-    <BattlePlayerNode overlord="overlord" power="power" head="head" roomName="roomName" regalia="regalia" />
+    <BattlePlayerNode />
     <Night size={[280, 184]} at={[78, 6]}>
       <Title name="roomName" at={[12, 62]} />
       <Outlined name="overlord" font="font/body" fontSize={20} size={[220, 28]} at={[12, 26]} />
@@ -41,13 +41,7 @@ const room = (
 
 export default (
   <node name="leagueMatchZhengba">
-    <LeagueMatchBattle
-      totalPower="totalPower"
-      additionalPower="additionalPower"
-      hireButton="hire"
-      roomPrefab={room}
-      content="content"
-    />
+    <LeagueMatchBattle hireButton="hire" roomPrefab={room} />
     <Sky
       title="battleTitle"
       onClose={call(LeagueMatchBattle, 'onButtonExit')}

@@ -38,24 +38,15 @@ const Deal = ({ name, y, children }: { name: string; y: number; children: Childr
 export default (
   <node name="leagueMatchZhuli">
     <LeagueAssistant
-      role="role"
       roles={ROLES}
       avatars={picturesOf('avatar', 3)}
       otherNames={['next', 'previous']}
-      roleName="roleName"
-      roleTip="roleTip"
-      level="level"
       costIcons={['hiring/cost', 'upgrading/cost']}
-      hireCost="hireCost"
       hireTime="hireBar/label"
-      hireBar="hireBar"
-      upgradeCost="upgradeCost"
       upgradeProgress="upgradeBar/label"
-      upgradeBar="upgradeBar"
       upgradeButton="upgrade"
       debutButton="debut"
       levelRows="levels"
-      fundBar="fundBar"
       fund="fund/amount"
     />
     <Sky
