@@ -1,7 +1,7 @@
 import type { Game } from './Game';
 import { startInHall } from './startInHall';
 
-const TITLES = { fishRace: '赛鱼', fruitSlot: '水果机' };
+const TITLES = { fishRace: '赛鱼', fruitSlot: '水果乐园' };
 
 /** Walks from the hall into a small game, in its scenario. */
 export async function startSmallGame(scenario: keyof typeof TITLES, before?: (game: Game) => unknown): Promise<Game> {

@@ -7,7 +7,7 @@ import { Nothing } from './parts/stall';
 
 const COLUMNS: Column[] = [
   { name: 'time', title: '时间', width: 280 },
-  { name: 'code', title: '兑换码', width: 260 },
+  { name: 'code', title: '礼包码', width: 260 },
   { name: 'status', title: '状态', width: 140, text: '已兑换' },
 ];
 

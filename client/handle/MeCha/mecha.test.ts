@@ -84,7 +84,7 @@ it('marches by the dice, strikes at the end of the way, and kills at once', asyn
 it('hires a mecha, asks until it is told that the work has ended, and collects the pay', async () => {
   const { game, press } = await openCampaign();
   const asked = () => game.sent(CmdCode.MECHA_EMPLOY_PAGE).length;
-  await press('战神契灵', '雇佣');
+  await press('雇佣机甲', '雇佣');
   await game.until('工作中');
   await game.cue('finish the mechas’ work');
   const before = asked();
@@ -161,7 +161,7 @@ it.each([
 it('pays tasks into the pass, and sells packs for tickets and for diamonds', async () => {
   const { game, press } = await openCampaign();
   game.world.tally.add(game.player, 'mecha.runs', 10);
-  await press('军团活动', '领取');
+  await press('军团任务', '领取');
   await closeAwards(game);
   await press('通行证', '一键领取');
   await closeAwards(game);
@@ -172,7 +172,7 @@ it('pays tasks into the pass, and sells packs for tickets and for diamonds', asy
   await closeAwards(game);
   await game.until(() => game.texts('gift0').join('').includes('今日剩余2'));
 
-  await press('霸王之战', '出击', '歼灭礼包', '50');
+  await press('讨伐怪兽', '出击', '歼灭礼包', '50');
   await closeAwards(game);
   expect(held(game, CORE)).toBe(4);
   game.player.wallet.take({ id: PropId.TICKET, count: GameUtil.userInfo.giftCount - 20 });

@@ -89,7 +89,7 @@ it.each(SEASONS)('shows the tabs of season $id', async ({ id, openFunction }) =>
   const tabs = game.texts('tagList').slice(5);
   const [merit, melee, plums] = [11, 14, 16].map(one => openFunction.includes(one));
   expect(tabs).toEqual([
-    merit ? '战功争霸' : '三国奇遇',
+    merit ? '功勋争霸' : '三国奇遇',
     ...(melee ? ['三国乱斗'] : []),
     ...(plums ? ['望梅止渴'] : []),
   ]);

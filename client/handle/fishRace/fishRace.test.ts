@@ -22,7 +22,7 @@ const states = (game: Game) => game.received(CmdCode.SAI_YU_SITDOWN_REQ, buildPr
 
 async function startBetting(before?: (game: Game) => unknown): Promise<Game> {
   const game = await startSmallGame('fishRace', before);
-  await game.until('请下注');
+  await game.until('请助威');
   await game.step(1200);
   return game;
 }
@@ -94,7 +94,7 @@ describe('the fish race', () => {
     expect(recorded).toEqual([[winnerIn(game)]]);
     expect(wallet.score).toBe(beans - 40_000 + 10_000 * RACE_ODDS);
     await expectSettled(game);
-    await game.until(() => game.find('请下注') && !game.find('own'), ROUND_MS);
+    await game.until(() => game.find('请助威') && !game.find('own'), ROUND_MS);
     expect(racers().map(fish => fish.length)).toEqual([0, 0, 0, 0]);
   });
 
@@ -123,7 +123,7 @@ describe('the fish race', () => {
   });
 
   it.each([
-    [4000, RaceStage.BET, '请下注'],
+    [4000, RaceStage.BET, '请助威'],
     [13_500, RaceStage.COUNTDOWN, '比赛即将开始'],
     [24_000, RaceStage.RUN, 'first'],
     [41_000, RaceStage.AWARD, '上局游戏正在结算，请稍等。'],
@@ -156,7 +156,7 @@ describe('the fish race', () => {
     await game.tap(racers()[0].node.worldPosition);
     await game.until('消耗道具不足，请购买!');
     game.world.faults.add({ kind: 'swallow', command: CmdCode.TIME_SYN, times: 1 });
-    await game.until('请下注', ROUND_MS);
+    await game.until('请助威', ROUND_MS);
     await expectSettled(game);
   });
 

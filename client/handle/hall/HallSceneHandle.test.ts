@@ -228,7 +228,7 @@ describe('the modes', () => {
 
   it.each([
     ['赛鱼', 201, ConstantVals.MATCHFISHGAMESCENENAME],
-    ['水果机', 301, ConstantVals.SGJSCENENAME],
+    ['水果乐园', 301, ConstantVals.SGJSCENENAME],
   ])('logs into the small game %s and loads its scene', async (title, gameServerId, scene) => {
     const game = await startInHall();
     await game.tap('小游戏');

@@ -162,7 +162,7 @@ describe('a view that does not come', () => {
       .mockImplementation((path, kind) => (path === VIEW.path ? slow : load(path, kind)));
     const result = popView(VIEW);
     loader.mockRestore();
-    await game.until('资源加载中...', 1100);
+    await game.until('资源加载中…', 1100);
     await game.open({ ...VIEW, name: 'QUICK' });
     await game.until('重新加载', 32_000);
     await game.tap('取消');

@@ -27,7 +27,7 @@ export const samples: Samples = {
   skyExchange: { ...inHall, view: EXCHANGE },
   skyGifts: { ...inHall, view: GIFT },
   skyRank: { ...inHall, view: RANK },
-  skyRule: { view: RULE, data: () => '1. 九重天共九十九重，每重天都有一位天将镇守。' },
+  skyRule: { view: RULE, data: () => '1. 天梯共九十九重，每重天都有一位天将镇守。' },
   /** The season's page of the hall, which nothing opens as a view of its own. */
   skyHallRoom: { ...inHall, view: Season7PreConfig.SubViewConfig.HALL_ROOM },
 };

@@ -6,7 +6,7 @@ const { ttlshView, ftysView, yqldzView, jqzllbView, axzgnView, rankView, probDes
 
 export const samples: Samples = {
   act409: { scenario: '409', view: ViewConstantVals.ACTIVITY_409 },
-  act409Rule: { view: ViewConstantVals.ACTIVITY_409RULE, data: () => ({ str: '1. 每次敲打果树消耗1个金果槌。' }) },
+  act409Rule: { view: ViewConstantVals.ACTIVITY_409RULE, data: () => ({ str: '1. 每次敲打果树消耗1把金果槌。' }) },
   act409Sign: { scenario: '409', view: ttlshView },
   act409Market: { scenario: '409', view: ftysView },
   act409Tree: { scenario: '409', view: yqldzView },

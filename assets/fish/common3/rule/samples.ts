@@ -10,7 +10,7 @@ const RULES = [
   '5. 活动结束后，未使用的积分将被清空。',
 ].join('\n');
 
-const CHANCES = '幸运豆x1万：42%;幸运豆x10万：18%;绿钻x20：15%;锁定x5：12%;冰冻x5：10%;白银弹头：2.5%;黄金弹头：0.5%';
+const CHANCES = '幸运豆x1万：42%;幸运豆x10万：18%;绿钻x20：15%;锁定x5：12%;定屏x5：10%;白银弹头：2.5%;黄金弹头：0.5%';
 
 export const samples: Samples = {
   ruleText: { view: ViewConstantVals.RULE, data: () => ({ str: RULES }) },

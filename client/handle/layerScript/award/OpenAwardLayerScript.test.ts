@@ -47,8 +47,8 @@ describe('showing', () => {
   const items = [SCORE, FREEZE, LOCK, MONTH_CARD, LOCK].map(id => ({ id, cnt: 2 }));
 
   it.each([
-    [false, ['月卡 2', '锁定 4', '冰冻 2', '幸运豆 2']],
-    [true, ['月卡 2', '锁定 2', '锁定 2', '冰冻 2', '幸运豆 2']],
+    [false, ['月卡 2', '锁定 4', '定屏 2', '幸运豆 2']],
+    [true, ['月卡 2', '锁定 2', '锁定 2', '定屏 2', '幸运豆 2']],
   ])('pops the finest first, one by one (kept apart: %s)', async (breakMergeProp, expected) => {
     const game = await inHall();
     GameUtil.onShowAwardLayer(items, null, false, true, { breakMergeProp });

@@ -56,7 +56,7 @@ const buyPack = () => GameUtil.Pay(50, '100绿钻', 'DJ_diamond');
 it.each([
   ['relief', inRoom, takeRelief, '幸运豆'],
   ['the online reward', inRoom, takeOnlineReward, '幸运豆'],
-  ['a verified name', inHall, verifyName, '冰冻'],
+  ['a verified name', inHall, verifyName, '定屏'],
   ['a bought pack', inHall, buyPack, '绿钻'],
 ])('%s is announced once and counted once', async (_what, arrive, earn, name) => {
   const game = await arrive();

@@ -151,7 +151,7 @@ it('offers the small app with its reward and link, and inside WeChat the way out
   const { game } = await onQzone();
   const openUrl = vi.spyOn(host, 'openUrl');
   await game.open(Views.WDXZH5);
-  await game.until('内含:10000幸运豆,锁定x5,冰冻x5');
+  await game.until('内含:10000幸运豆,锁定x5,定屏x5');
   await game.push(CmdCode.WECLIENT_ENTRY, buildProto.WeClientInfoResp, { url: 'https://app.invalid/' });
   await game.tap('立即下载');
   expect([game.texts('reward'), openUrl.mock.calls]).toEqual([['内含:'], [['https://app.invalid/']]]);

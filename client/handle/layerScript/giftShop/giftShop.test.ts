@@ -304,7 +304,7 @@ describe('codes', () => {
     await game.step(500);
     await game.type('code', 'FISH888');
     await game.tap('exchange');
-    await dismiss(game, '您已使用过该兑换码');
+    await dismiss(game, '您已使用过该礼包码');
     expect(game.player.wallet.score).toBe(before + 5000 + 8888);
     await game.tap('record');
     await game.until('FISH888');
@@ -318,7 +318,7 @@ describe('codes', () => {
     await game.step(500);
     await game.type('code', 'FISH888');
     await game.tap('exchange');
-    await dismiss(game, '兑换码不存在或已过期');
+    await dismiss(game, '礼包码不存在或已过期');
     expect(game.find('红包广场')).toBeTruthy();
   });
 });

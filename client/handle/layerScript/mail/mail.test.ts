@@ -77,6 +77,6 @@ it('spares attachments when all is deleted, and asks before it deletes them', as
   const deletions = game.sent(CmdCode.LOGIN_SERVER_OPT_MAIL, buildProto.LoginServerOptMailReq).filter(({ opt }) => opt);
   expect(deletions).toEqual([
     { opt: 2, mailId: '2,1', title: '' },
-    { opt: 1, mailId: '3', title: '欢迎来到深海渔场' },
+    { opt: 1, mailId: '3', title: '欢迎来到《深海捕鱼》' },
   ]);
 });

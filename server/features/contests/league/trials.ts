@@ -37,7 +37,7 @@ const LISTS: Task[][] = [
     { name: '捕获50条鱼', measure: 'catches', need: 50, awards: [], exp: 20 },
     { name: '捕获500条鱼', measure: 'catches', need: 500, awards: [balls(1)], exp: 40 },
     { name: '使用3次锁定', measure: 'spent', kinds: [PropId.LOCK], need: 3, awards: [], exp: 20 },
-    { name: '使用2次冰冻', measure: 'spent', kinds: [PropId.FREEZE], need: 2, awards: [], exp: 20 },
+    { name: '使用2次定屏', measure: 'spent', kinds: [PropId.FREEZE], need: 2, awards: [], exp: 20 },
   ],
 ];
 const TASKS = LISTS.flat();

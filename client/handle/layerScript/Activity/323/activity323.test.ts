@@ -98,7 +98,7 @@ it('runs the wheel for every draw, and pays also when a draw is cut short', asyn
 });
 
 it('sends the van for the next gifts when both packs are bought', async () => {
-  const { game, press } = await onTab('东风快递');
+  const { game, press } = await onTab('国庆快递');
   for (const pack of ['fireworks', 'medals']) {
     await press(`${pack}/buy`);
     await press('pay');
@@ -115,7 +115,7 @@ it('sells its packs for money where there are no tickets', async () => {
   const { record, wallet } = game.player;
   const { recharged } = record;
   await enterByAdvert(game);
-  for (const target of ['东风快递', 'fireworks/buy', '确定']) {
+  for (const target of ['国庆快递', 'fireworks/buy', '确定']) {
     await game.tap(target);
     await game.step(1100);
   }
