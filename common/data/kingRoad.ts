@@ -58,3 +58,6 @@ export const OWN_HEROES = [1, 2, 3, 4, 5];
 
 /** The places of a formation: the centre, the left and right vanguard, and the left and right guard. */
 export const PLACES = [1, 2, 3, 4, 5];
+
+/** What is done with the heroes. To fill is to send the strongest to the free places. */
+export const RosterOption = { STATION: 1, RAISE: 2, FILL: 3 } as const;

@@ -1,4 +1,4 @@
-import { OWN_HEROES, PLACES } from '@game/common/data/kingRoad';
+import { OWN_HEROES, PLACES, RosterOption } from '@game/common/data/kingRoad';
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/seasonPlays';
 import { buildProto, CmdCode, wasSent } from '@game/common/proto';
@@ -47,7 +47,6 @@ const PACKS = [
   { id: 17042, name: '纳士礼包', price: 60, awards: [score(60_000), summons(12)] },
   { id: 17043, name: '求贤礼包', price: 180, awards: [score(180_000), summons(40), provisions(10)] },
 ];
-const Opt = { station: 1, raise: 2, fill: 3 };
 /** The levels that the made-up players conquer in a day. */
 const PIONEERS_PACE = 2;
 
@@ -213,9 +212,9 @@ export const kingRoad = feature('kingRoad', owner => {
     ({ player, request, reply }) => {
       const { opt, heroId, params } = request;
       const roster = campaignOf(player);
-      if (opt === Opt.station) station(roster, heroId, wasSent(request, 'params') ? params : -1);
-      else if (opt === Opt.raise) raise(roster, heroId);
-      else if (opt === Opt.fill) fill(roster);
+      if (opt === RosterOption.STATION) station(roster, heroId, wasSent(request, 'params') ? params : -1);
+      else if (opt === RosterOption.RAISE) raise(roster, heroId);
+      else if (opt === RosterOption.FILL) fill(roster);
       else throw new Refusal('请求数据有误');
       reply({ opt });
     },

@@ -1,4 +1,5 @@
 import { amountOf, score } from '@game/common/data/props';
+import { Camp, Fights } from '@game/common/data/redCliffs';
 import { props } from '@game/common/props/redCliffs';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -14,9 +15,7 @@ import { VETERAN } from '../../scenarios/Scenario';
 
 const orders = amountOf(props.SHIP_ORDER.id);
 
-const Side = { NONE: 0, SHU: 1, WEI: 2 };
-/** By the request's `times`: how many fights it asks for at most. */
-const MOST_FIGHTS: Record<number, number> = { 1: 1, 2: 10 };
+const MOST_FIGHTS: Record<number, number> = { [Fights.ONE]: 1, [Fights.ALL]: 10 };
 const POINTS = 10;
 
 const SPOILS = chances(
@@ -41,7 +40,7 @@ const RULE = [
 export const redCliffs = feature('redCliffs', owner => {
   const kit = seasonKit(owner, 5);
   const { world, onPlayer, occasion } = kit;
-  const sideOf = kit.state(() => ({ camp: Side.NONE }));
+  const sideOf = kit.state(() => ({ camp: Camp.NONE as number }));
   const fights = draw(kit, { cost: orders(1), pool: SPOILS });
   const pointsOf = (player: Player) => world.tally.count(player, occasion, 'redCliffs.points');
   const board = contest(kit, { points: pointsOf, rivals: { count: 60, best: 20_000, least: 100 }, title: '草船借箭' });
@@ -52,8 +51,8 @@ export const redCliffs = feature('redCliffs', owner => {
     CmdCode.SEASON_CCJJ_CHOOSE_CAMP,
     { request: buildProto.SeasonCcjjCamp, reply: buildProto.SeasonCcjjCamp },
     ({ player, request: { camp }, reply }) => {
-      if (camp !== Side.SHU && camp !== Side.WEI) throw new Refusal('请选择一个阵营');
-      if (sideOf(player).camp !== Side.NONE) throw new Refusal('您已加入阵营，本赛季不可更改');
+      if (camp !== Camp.SHU && camp !== Camp.WEI) throw new Refusal('请选择一个阵营');
+      if (sideOf(player).camp !== Camp.NONE) throw new Refusal('您已加入阵营，本赛季不可更改');
       sideOf(player).camp = camp;
       reply({ camp });
     },
@@ -76,7 +75,7 @@ export const redCliffs = feature('redCliffs', owner => {
     { request: buildProto.SeasonCcjjFightReq, reply: buildProto.SeasonCcjjFightRes },
     ({ player, request, reply }) => {
       // A jump into the rooms leads past the choice.
-      if (sideOf(player).camp === Side.NONE) throw new Refusal('请先在赛季大厅选择阵营');
+      if (sideOf(player).camp === Camp.NONE) throw new Refusal('请先在赛季大厅选择阵营');
       const most = MOST_FIGHTS[request.times];
       if (!most) throw new Refusal('请求数据有误');
       const times = Math.max(1, Math.min(most, held(player)));
@@ -91,13 +90,13 @@ export const redCliffs = feature('redCliffs', owner => {
     season: 5,
     props: [orders(30)],
     about: 'In a season room, straw boats wait for their arrows',
-    arrange: player => (sideOf(player).camp = Side.SHU),
+    arrange: player => (sideOf(player).camp = Camp.SHU),
   });
   kit.scenario('redCliffsWei', {
     ...VETERAN,
     season: 5,
     props: [orders(30)],
     about: 'The same, from the other bank',
-    arrange: player => (sideOf(player).camp = Side.WEI),
+    arrange: player => (sideOf(player).camp = Camp.WEI),
   });
 });

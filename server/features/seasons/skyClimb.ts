@@ -1,5 +1,12 @@
 import { type Award, score } from '@game/common/data/props';
-import { FighterId, LAST_FLOOR, Season1007PropertyEnum, Season1007SkillEnum } from '@game/common/data/skyClimb';
+import {
+  ClimbOption,
+  FighterId,
+  LAST_FLOOR,
+  Season1007PropertyEnum,
+  Season1007SkillEnum,
+  Side,
+} from '@game/common/data/skyClimb';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { byWorth } from '../../families/Drops';
@@ -29,7 +36,6 @@ const SEASON = 1007;
 const RULE_PREFIX = `SEASON_${SEASON}`;
 
 const FIGHT_COST = challenges(1);
-const Option = { SKILL: 1, ATTRIBUTE: 2 };
 
 /** A guardian is as strong as a hero so often trained. The first few fall to a newcomer. */
 const guardianLevel = (floor: number) => 1.1 * floor - 4;
@@ -131,8 +137,8 @@ export const skyClimb = feature('skyClimb', owner => {
     reply({
       ...fight,
       playerInfo: [
-        { pos: 1, image: FighterId.HERO, totalHp: own.attributes[Season1007PropertyEnum.HP] },
-        { pos: 2, image, totalHp: side.attributes[Season1007PropertyEnum.HP] },
+        { pos: Side.LEFT, image: FighterId.HERO, totalHp: own.attributes[Season1007PropertyEnum.HP] },
+        { pos: Side.RIGHT, image, totalHp: side.attributes[Season1007PropertyEnum.HP] },
       ],
       awards: fight.win ? awards : [],
     });
@@ -140,7 +146,7 @@ export const skyClimb = feature('skyClimb', owner => {
 
   /** By the request's option. Each answers what the pills have gained. */
   const TRAININGS: Record<number, (player: Player, param: number) => number> = {
-    [Option.SKILL](player, skill) {
+    [ClimbOption.SKILL](player, skill) {
       const { skills } = stateOf(player);
       const level = skills[skill];
       if (!level) throw new Refusal('请求数据有误');
@@ -149,7 +155,7 @@ export const skyClimb = feature('skyClimb', owner => {
       skills[skill]++;
       return 1;
     },
-    [Option.ATTRIBUTE](player, training) {
+    [ClimbOption.ATTRIBUTE](player, training) {
       const hero = stateOf(player);
       const gain = gainOf(training);
       if (!gain) throw new Refusal('请求数据有误');

@@ -1,5 +1,5 @@
 import { amountOf, type Award, score } from '@game/common/data/props';
-import { VISIT_CELLS } from '@game/common/data/threeVisits';
+import { VISIT_CELLS, VisitOption } from '@game/common/data/threeVisits';
 import { props } from '@game/common/props/seasonPlays';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -25,7 +25,6 @@ const FINDS = [score(1000), score(2000), locks(1), freezes(1), diamonds(5), card
 const COTTAGE = score(6000);
 const GIFT = [cards(5), score(1000)];
 const STAGE_AWARD = goldMissiles(1);
-const Opt = { stage: 1, gift: 2, walk: 3 };
 const POINTS_PER_CELL = 10;
 
 const RULE = [
@@ -126,7 +125,7 @@ export const threeVisits = feature('threeVisits', owner => {
     CmdCode.SEASON_SGML_OPT,
     { request: buildProto.SeasonSgmlOptReq, reply: buildProto.SeasonSgmlOptResp },
     ({ player, request: { opt, runTimes }, reply }) => {
-      const answer = opt === Opt.walk ? walk(player, runTimes) : { awards: claim(player, opt) };
+      const answer = opt === VisitOption.WALK ? walk(player, runTimes) : { awards: claim(player, opt) };
       player.wallet.give(...answer.awards);
       reply({ opt, ...answer, remain: { count: held(player) } });
     },
@@ -139,8 +138,8 @@ export const threeVisits = feature('threeVisits', owner => {
   });
 
   function claim(player: Player, opt: number): Award[] {
-    if (opt === Opt.stage) return claimStage(player);
-    if (opt === Opt.gift) return takeGift(player);
+    if (opt === VisitOption.STAGE) return claimStage(player);
+    if (opt === VisitOption.GIFT) return takeGift(player);
     throw new Refusal('请求数据有误');
   }
 

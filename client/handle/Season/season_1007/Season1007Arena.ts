@@ -1,15 +1,9 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
-import { FighterId } from '@game/common/data/skyClimb';
+import { FighterId, Side } from '@game/common/data/skyClimb';
 import type { SeasonJsjctStep } from '@game/common/proto';
 import { act, type Point } from '@game/engine';
 import { getRolePath, type RoleInfo, Season1007FightEnum, Season1007RoleState } from './Season1007Data';
 import { Season1007RoleControl } from './Season1007RoleControl';
-
-/** By the messages' positions. */
-export enum Side {
-  LEFT = 1,
-  RIGHT,
-}
 
 const HOMES: Record<Side, Point> = { [Side.LEFT]: { x: -350, y: 20 }, [Side.RIGHT]: { x: 350, y: 20 } };
 /** Where it stops to strike, unless its arms reach further. */

@@ -10,7 +10,7 @@ import { LocalDataManager } from '@game/client/util/LocalDataManager';
 import { PureUtils } from '@game/client/util/PureUtils';
 import { open, tell } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
-import { FighterId } from '@game/common/data/skyClimb';
+import { ClimbOption, FighterId, Side, Training } from '@game/common/data/skyClimb';
 import {
   type Award,
   buildProto,
@@ -23,7 +23,7 @@ import {
   type SeasonJsjctStep,
 } from '@game/common/proto';
 import { act, Animation, bind, type ClickEvent, events, Label, List, Node } from '@game/engine';
-import { Season1007Arena, Side } from './Season1007Arena';
+import { Season1007Arena } from './Season1007Arena';
 import { countOf, Season1007Attributes } from './Season1007Attributes';
 import { Season1007Config } from './Season1007Config';
 import { getSkillInfoByID, Season1007PropertyEnum as Property, Season1007SkillEnum as Skill } from './Season1007Data';
@@ -32,15 +32,19 @@ import { Season1007Skill } from './Season1007Skill';
 import { checkRule } from './seasonRules';
 
 const { CancelFight } = Season1007Config.Event;
-const Option = { SKILL: 1, ATTRIBUTE: 2 };
 const HOLD_SECONDS = 0.3;
 /** Of the club's own skill: until its hit, and from there to its end. */
 const CLUB_SECONDS = [0.75, 1];
 const BUFF_SECONDS = 1;
 const NOBODY = -2;
 const TIPS_FADE = act.sequence(act.delay(2), act.fadeOut(1));
-/** The plus signs' custom data, and the numbers by which the server knows the attributes. */
-const TRAININGS: Partial<Record<string, number>> = { 3: 1, 4: 3, 5: 4, 6: 2 };
+/** By the plus signs' custom data. */
+const TRAININGS: Partial<Record<string, number>> = {
+  3: Training.ATTACK,
+  4: Training.HP,
+  5: Training.SPEED,
+  6: Training.DEFENCE,
+};
 
 /** The climb through the floors of heaven: a hero to train, a guardian to beat, and above the last floor the ladder. */
 export class Season1007Sky extends WebsocketComponent {
@@ -127,7 +131,7 @@ export class Season1007Sky extends WebsocketComponent {
   clickAddCb({ target }: ClickEvent, button: string): void {
     GameUtil.unMadClick(target, 0.3);
     const training = TRAININGS[button];
-    if (training) this.reqOpt(Option.ATTRIBUTE, training);
+    if (training) this.reqOpt(ClimbOption.ATTRIBUTE, training);
     else open(Season1007Config.SubViewConfig.GIFT);
   }
 
@@ -194,7 +198,7 @@ export class Season1007Sky extends WebsocketComponent {
       row.CdTime = 0;
       row.UpLvNode.component(ContBtn).initContBtnConfig({
         updateTime: HOLD_SECONDS,
-        callback: (_event, id: number) => this.reqOpt(Option.SKILL, id),
+        callback: (_event, id: number) => this.reqOpt(ClimbOption.SKILL, id),
         param: skill.id,
       });
     });
@@ -212,7 +216,7 @@ export class Season1007Sky extends WebsocketComponent {
   private onTrained({ opt, param, value }: SeasonJsjctOptRes): void {
     this.requestPage();
     GameUtil.sendQueryThinPackInfo();
-    if (opt === Option.ATTRIBUTE) this.attributes.playAddPropertyEff(param, value);
+    if (opt === ClimbOption.ATTRIBUTE) this.attributes.playAddPropertyEff(param, value);
     else this.playSkillUpEff(param);
   }
 

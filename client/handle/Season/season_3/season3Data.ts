@@ -1,4 +1,5 @@
 import { typed, viewsIn } from '@game/client/util/views/viewsIn';
+import { VISIT_CELLS } from '@game/common/data/threeVisits';
 
 /** Wu comes before Shu here; the melee has them the other way round. */
 export enum Season3CampEnum {
@@ -81,7 +82,7 @@ export const Season3DataConfig = {
     }),
   },
   /** The cells of the board walk. */
-  gridMapLength: 26,
+  gridMapLength: VISIT_CELLS,
   Season3BaGuaIcon: 'fish/room/act_Icon/prefabs/season_bagua_entrance',
 
   /** The camp is -1 and both texts are empty for a page that doesn't exist. */

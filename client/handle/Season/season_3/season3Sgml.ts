@@ -9,6 +9,7 @@ import { PropmultManager } from '@game/client/util/PropmultManager';
 import { PureUtils } from '@game/client/util/PureUtils';
 import { closeViews, open, tell } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { VisitOption } from '@game/common/data/threeVisits';
 import { buildProto, CmdCode, type SeasonSgmlMainPage, type SgmlCell } from '@game/common/proto';
 import { act, bind, type ClickEvent, events, Label, Node, type Point, scenes, Skeleton } from '@game/engine';
 import { roomRequest } from '../plays/roomRequest';
@@ -18,7 +19,6 @@ import { season3Grid } from './season3Grid';
 export const VisitButton = { rule: '1', close: '2', rank: '3', gift: '4', steps: '5', walk: '6', stage: '7' } as const;
 
 const LAST_CELL = Season3DataConfig.gridMapLength - 1;
-const Opt = { stage: 1, gift: 2, walk: 3 };
 const HOP = { seconds: 0.5, height: 30 };
 const [FEW, MANY] = [1, 10];
 
@@ -76,7 +76,7 @@ export class season3Sgml extends WebsocketComponent {
     const actions: Record<string, () => unknown> = {
       [VisitButton.rule]: () => open(Season3DataConfig.viewConfig.Season3SgmlRule, page.rule),
       [VisitButton.rank]: () => open(Season3DataConfig.viewConfig.Season3SgmlRank),
-      [VisitButton.gift]: () => (page.canAwardZgl ? this.requestAward(Opt.gift) : tell('请明日再来')),
+      [VisitButton.gift]: () => (page.canAwardZgl ? this.requestAward(VisitOption.GIFT) : tell('请明日再来')),
       [VisitButton.steps]: () => this.switchSteps(),
       [VisitButton.walk]: () =>
         this.isPropEnough(this._currentCostType) ? this.requestVisit(this._currentCostType) : tell('道具不足'),
@@ -128,11 +128,11 @@ export class season3Sgml extends WebsocketComponent {
     this.zgl.active = currentStage < totalStage;
   }
 
-  requestAward(opt = Opt.stage): void {
+  requestAward(opt: number = VisitOption.STAGE): void {
     void playTurn(this, optionOf(opt), { refresh: () => this.askPage() });
   }
 
-  requestVisit(runTimes: number, opt = Opt.walk): void {
+  requestVisit(runTimes: number, opt = VisitOption.WALK): void {
     void playTurn(this, optionOf(opt, runTimes), {
       shield: this.mask,
       show: reply => {

@@ -6,6 +6,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { PLACES, RosterOption } from '@game/common/data/kingRoad';
 import { buildProto, CmdCode, type SeasonKingRoadListPage } from '@game/common/proto';
 import { bind, Button, type ClickEvent, events, Label, List, Node, RichText } from '@game/engine';
 import { roomRequest } from '../plays/roomRequest';
@@ -18,8 +19,6 @@ import {
 } from './Season4Data';
 
 const { NULL, ZUO_HUJUN } = Season4SelectPosEnum;
-const PLACES = [1, 2, 3, 4, 5];
-const Opt = { STATION: 1, RAISE: 2, FILL: 3 };
 export const FormationButton = { UP: '1', DOWN: '2', RAISE: '3', CLOSE: '4', FILL: '5' } as const;
 const PROPERTIES = ['attack', 'defence', 'life'];
 const [ENOUGH, TOO_FEW, SLASH] = ['#006e30', '#ff0000', '#5C3416'];
@@ -63,11 +62,11 @@ export class Season4SelectWuJiang extends WebsocketComponent {
   clickBtnCb({ target }: ClickEvent, button: string): void {
     GameUtil.unMadClick(target);
     const hero = this._curHeroID;
-    if (button === FormationButton.UP) this.requestUpOrDown(Opt.STATION, hero, this._curHeroPos || undefined);
-    if (button === FormationButton.DOWN) this.requestUpOrDown(Opt.STATION, hero, NULL);
-    if (button === FormationButton.RAISE) this.requestUpOrDown(Opt.RAISE, hero);
+    if (button === FormationButton.UP) this.requestUpOrDown(RosterOption.STATION, hero, this._curHeroPos || undefined);
+    if (button === FormationButton.DOWN) this.requestUpOrDown(RosterOption.STATION, hero, NULL);
+    if (button === FormationButton.RAISE) this.requestUpOrDown(RosterOption.RAISE, hero);
     if (button === FormationButton.CLOSE) closeViews(ViewConstantVals.SEASON_4_SELECTHERO);
-    if (button === FormationButton.FILL) this.requestUpOrDown(Opt.FILL, 0);
+    if (button === FormationButton.FILL) this.requestUpOrDown(RosterOption.FILL, 0);
   }
 
   clickGoToCallWuJiangCb(): void {

@@ -5,6 +5,7 @@ import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { converSecondTime } from '@game/client/util/math/time';
 import { closeViews, open, tell } from '@game/client/util/shorthands';
+import { Camp, Fights } from '@game/common/data/redCliffs';
 import { buildProto, CmdCode, type SeasonCcjjMainPageRes } from '@game/common/proto';
 import { bind, type ClickEvent, Label, Node, Skeleton } from '@game/engine';
 import { roomRequest } from '../plays/roomRequest';
@@ -13,16 +14,15 @@ import { Season5Config } from './Season5Data';
 const { CCJJ, RULE, SEASON_5_RANK } = Season5Config.SubViewConfig;
 
 const FIGHT_SECONDS = 3;
-const SHU_SIDE = 1;
 const Scene = { NONE: -1, BOATS: 1, FLEET: 2 };
 
-/** The buttons' custom data. `times` says how many fights are asked for: 1 for one, 2 for all that can be paid. */
+/** The buttons' custom data. */
 export const BoatButton = { close: '3', rank: '4', rule: '5' } as const;
 const FIGHTS: Partial<Record<string, { scene: number; times: number }>> = {
-  1: { scene: Scene.BOATS, times: 2 },
-  2: { scene: Scene.BOATS, times: 1 },
-  6: { scene: Scene.FLEET, times: 2 },
-  7: { scene: Scene.FLEET, times: 1 },
+  1: { scene: Scene.BOATS, times: Fights.ALL },
+  2: { scene: Scene.BOATS, times: Fights.ONE },
+  6: { scene: Scene.FLEET, times: Fights.ALL },
+  7: { scene: Scene.FLEET, times: Fights.ONE },
 };
 
 /** Straw boats borrow the enemy's arrows, or else the enemy's fleet goes out. */
@@ -65,7 +65,7 @@ export class Season5Ccjj extends WebsocketComponent {
     this._data = page;
     const { id = 0, count = 0, myCount = 0 } = page.cost ?? {};
     this.prop.component(AwardIconComponent).setIconCustomCount(id, `${myCount}/${count}`);
-    const side = page.camp === SHU_SIDE ? 'wushu' : 'wei';
+    const side = page.camp === Camp.SHU ? 'wushu' : 'wei';
     showOnly(this.stateNode, side);
     showOnly(this.bgStateNode, side);
     this.ActTime = page.remainSeconds;

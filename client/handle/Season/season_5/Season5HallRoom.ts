@@ -9,6 +9,7 @@ import {
 import { GameUtil } from '@game/client/util/GameUtil';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { closeViews, open } from '@game/client/util/shorthands';
+import { Camp } from '@game/common/data/redCliffs';
 import {
   buildProto,
   CmdCode,
@@ -21,7 +22,6 @@ import { Season5Config } from './Season5Data';
 
 const { EXCHANGE, GIFT, HALL_ROOM, RANK, SAN_GUO_QIYU, TASK, ZHANLING } = Season5Config.SubViewConfig;
 
-const Camp = { NONE: 0, SHU: 1, WEI: 2 };
 const NO_VIEW = -1;
 const GIFT_BUTTON = 4;
 const CENTRE_VIEWS = [ZHANLING, TASK, EXCHANGE, GIFT, RANK, SAN_GUO_QIYU];

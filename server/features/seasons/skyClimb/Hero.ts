@@ -1,21 +1,21 @@
 import type { Award } from '@game/common/data/props';
-import { Season1007PropertyEnum as Property, Season1007SkillEnum as Skill } from '@game/common/data/skyClimb';
+import { Season1007PropertyEnum as Property, Season1007SkillEnum as Skill, Training } from '@game/common/data/skyClimb';
 
 /** What pills have made of a hero. Everybody begins with these. */
 export const newcomer = () => ({
   /** By `Training`: how often each was raised. */
-  raised: { 1: 0, 2: 0, 3: 0, 4: 0 } as Record<number, number>,
+  raised: Object.fromEntries(Object.values(Training).map(training => [training, 0])) as Record<number, number>,
   /** By skill, from 1. */
   skills: { [Skill.RYBF]: 1, [Skill.WLXT]: 1, [Skill.TYJW]: 1 } as Record<number, number>,
 });
 export type Hero = ReturnType<typeof newcomer>;
 
-/** By the request's number: the attributes that it raises, from what, and by how much a time. */
+/** The attributes that it raises, from what, and by how much a time. */
 const TRAININGS: Record<number, { grows: Partial<Record<Property, number>>; by: number }> = {
-  1: { grows: { [Property.MIN_ATTACT]: 40, [Property.MAX_ATTACT]: 60 }, by: 6 },
-  2: { grows: { [Property.DEFENCE]: 20 }, by: 4 },
-  3: { grows: { [Property.HP]: 250 }, by: 25 },
-  4: { grows: { [Property.SPEED]: 50 }, by: 5 },
+  [Training.ATTACK]: { grows: { [Property.MIN_ATTACT]: 40, [Property.MAX_ATTACT]: 60 }, by: 6 },
+  [Training.DEFENCE]: { grows: { [Property.DEFENCE]: 20 }, by: 4 },
+  [Training.HP]: { grows: { [Property.HP]: 250 }, by: 25 },
+  [Training.SPEED]: { grows: { [Property.SPEED]: 50 }, by: 5 },
 };
 
 export const gainOf = (training: number): number | undefined => TRAININGS[training]?.by;

@@ -1,5 +1,5 @@
 import type { Award } from '@game/common/data/props';
-import { Season1007PropertyEnum as Property, Season1007SkillEnum as Skill } from '@game/common/data/skyClimb';
+import { Season1007PropertyEnum as Property, Season1007SkillEnum as Skill, Side } from '@game/common/data/skyClimb';
 import type { Draft, SeasonJsjctRound, SeasonJsjctStep } from '@game/common/proto';
 import type { Dice } from '../../../core/Dice';
 import { type Attributes, POWERS } from './Hero';
@@ -21,7 +21,7 @@ const BUFFS = [Skill.WLXT, Skill.TYJW] as const;
 /** The skills come one after the other. */
 const FIRST_READY = { [Skill.RYBF]: 1, [Skill.WLXT]: 0, [Skill.TYJW]: 2 };
 
-class Side {
+class Fighter {
   left: number;
   private readonly waits: Record<number, number> = { ...FIRST_READY };
   /** The round in which each ends, and what it adds. */
@@ -29,7 +29,7 @@ class Side {
 
   constructor(
     private readonly it: Duellist,
-    private readonly pos: number,
+    private readonly pos: Side,
   ) {
     this.left = it.attributes[Property.HP];
   }
@@ -43,7 +43,7 @@ class Side {
     return this.it.attributes[property] + ((skill && this.buffs.get(skill)?.count) ?? 0);
   }
 
-  *act(round: number, enemy: Side, dice: Dice): Generator<Step> {
+  *act(round: number, enemy: Fighter, dice: Dice): Generator<Step> {
     yield* this.shedBuffs(round);
     yield* this.raiseBuffs(round);
     const power = this.use(Skill.RYBF);
@@ -83,12 +83,12 @@ class Side {
   }
 
   /** The faster side strikes twice more often. */
-  private followUpChance(enemy: Side): number {
+  private followUpChance(enemy: Fighter): number {
     const lead = this.attribute(Property.SPEED) / enemy.attribute(Property.SPEED) - 1;
     return Math.min(0.6, Math.max(0.05, 0.1 + lead));
   }
 
-  private hit(enemy: Side, dice: Dice, factor = 1, how: Step = {}): Step {
+  private hit(enemy: Fighter, dice: Dice, factor = 1, how: Step = {}): Step {
     const attack = dice.between(this.attribute(Property.MIN_ATTACT), this.attribute(Property.MAX_ATTACT));
     const crit = !how.flow && dice.chance(LUCK.chance);
     const share = attack / (attack + enemy.attribute(Property.DEFENCE));
@@ -100,7 +100,7 @@ class Side {
 
 /** Both sides act in every round, the faster one first, until one of them falls. */
 export function duel(dice: Dice, hero: Duellist, opponent: Duellist) {
-  const [own, other] = [new Side(hero, 1), new Side(opponent, 2)];
+  const [own, other] = [new Fighter(hero, Side.LEFT), new Fighter(opponent, Side.RIGHT)];
   const skillInterval = own.coolDowns;
   const rounds: Draft<SeasonJsjctRound>[] = [];
   while (own.left > 0 && other.left > 0 && rounds.length < MOST_ROUNDS) {
