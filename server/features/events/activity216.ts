@@ -1,3 +1,4 @@
+import { WishStatus } from '@game/common/data/activity216';
 import { amountOf, type Award, PropId, score } from '@game/common/data/props';
 import { levelForRoom, ROOM_KINDS } from '@game/common/data/rooms';
 import { ORDINARY_SPECIES } from '@game/common/fish/species';
@@ -12,7 +13,6 @@ import { shareLink } from '../../families/shareLink';
 import { Refusal } from '../../feature';
 
 const [resetCards, spars] = [props.RESET_CARD.id, PropId.SPAR].map(amountOf);
-const Status = { OPEN: 1, RUNNING: 2, USED: 3 };
 
 /** By the kind of wish, and then by the room, from the lowest. */
 const PRIZES: Award[][] = [
@@ -68,10 +68,10 @@ export const activity216 = event(
     function describe(player: Player, wishType: number) {
       const wish = runningOf(player);
       if (wish?.wishType !== wishType)
-        return { wishType, wishStatus: usedOf(player)[wishType] ? Status.USED : Status.OPEN };
+        return { wishType, wishStatus: usedOf(player)[wishType] ? WishStatus.USED : WishStatus.OPEN };
       return {
         wishType,
-        wishStatus: Status.RUNNING,
+        wishStatus: WishStatus.RUNNING,
         ...asItem(prizeOf(wish)),
         gameRoom: ROOM_KINDS[wish.room].multiples[0],
         fishName: TASK_FISH[wish.fish].name,

@@ -1,3 +1,4 @@
+import { Option, TaskStatus } from '@game/common/data/activity305';
 import { type Award, score } from '@game/common/data/props';
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import { ORDINARY_SPECIES } from '@game/common/fish/species';
@@ -9,9 +10,6 @@ import { event } from '../../families/event';
 import { diamonds, lamps, lasers, locks } from '../../families/goods';
 import { Refusal } from '../../feature';
 import type { Seat } from '../../room/Seat';
-
-const Status = { UNDER_WAY: 1, OPEN: 2, DONE: 3, EXPIRED: 4, GIVEN_UP: 5 };
-const Option = { ACCEPT: 0, COMMIT: 1, GIVE_UP: 2 };
 
 /** Fish of which every room always holds some. A task asks for as many as have this worth together. */
 const TASK_FISH = ORDINARY_SPECIES.filter(({ worth }) => worth >= 5 && worth <= 10);
@@ -79,7 +77,7 @@ export const activity305 = event({ type: 305, name: '试炼夺宝', side: 'right
   /** An order that has run out of time is over. */
   function todayOf(player: Player): Day {
     const today = stateOf(player);
-    if (today.order && today.order.expiresAt <= clock.now()) end(today, today.order, Status.EXPIRED);
+    if (today.order && today.order.expiresAt <= clock.now()) end(today, today.order, TaskStatus.EXPIRED);
     return today;
   }
 
@@ -103,7 +101,7 @@ export const activity305 = event({ type: 305, name: '试炼夺宝', side: 'right
       limitRoomType: ROOM_KINDS[taskId - 1].multiples[0],
       fishType: fishOf(taskId).kind,
       catchFishCountLimit: needOf(taskId),
-      status: order?.taskId === taskId ? Status.UNDER_WAY : (ended[taskId] ?? Status.OPEN),
+      status: order?.taskId === taskId ? TaskStatus.UNDER_WAY : (ended[taskId] ?? TaskStatus.OPEN),
       taskId,
     };
   }
@@ -127,7 +125,7 @@ export const activity305 = event({ type: 305, name: '试炼夺宝', side: 'right
     if (!order) throw new Refusal('试炼已过期');
     if (!isCaught(order)) throw new Refusal('试炼尚未完成');
     const { awards } = itemOf(order.taskId, order.way);
-    end(today, order, Status.DONE);
+    end(today, order, TaskStatus.DONE);
     player.wallet.give(...awards);
     return awards;
   }
@@ -135,7 +133,7 @@ export const activity305 = event({ type: 305, name: '试炼夺宝', side: 'right
   /** One that has just run out needs no giving up. */
   function giveUp(player: Player): void {
     const today = todayOf(player);
-    if (today.order) end(today, today.order, Status.GIVEN_UP);
+    if (today.order) end(today, today.order, TaskStatus.GIVEN_UP);
   }
 
   /** What is caught past the limit comes too late. */

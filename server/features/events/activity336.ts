@@ -1,3 +1,4 @@
+import { YouMingAwardGetType } from '@game/common/data/activity336';
 import { voucherFor } from '@game/common/data/gear';
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { wingIdOf } from '@game/common/data/wings';
@@ -20,7 +21,6 @@ import { Refusal } from '../../feature';
 const [keys, flames, feathers] = [props.KEY.id, props.FLAME.id, props.FEATHER.id].map(amountOf);
 const WING = wingIdOf(5);
 
-const AwardType = { CARD_TRADE: 1, FULL_BOOK: 2, CARD: 3, TASK: 4, DRAW: 5, PROP_TRADE: 6 };
 /** What a claim brings, and for a draw the cells of the board that it has hit. */
 type Claim = (player: Player, aid: number) => { awards: readonly Award[]; tbIndexList?: number[] };
 const paying =
@@ -87,12 +87,12 @@ export const activity336 = event(
     const market = theWingMarket(kit);
     giftRounds(kit);
     const claims: Record<number, Claim> = {
-      [AwardType.CARD_TRADE]: paying(book.trade),
-      [AwardType.FULL_BOOK]: paying(book.claimAll),
-      [AwardType.CARD]: paying(book.claim),
-      [AwardType.TASK]: paying((player, id) => (id > 100 ? lasting : daily).claim(player, id)),
-      [AwardType.DRAW]: board.draw,
-      [AwardType.PROP_TRADE]: paying((player, id) => market.trade(player, id)),
+      [YouMingAwardGetType.collectExchange]: paying(book.trade),
+      [YouMingAwardGetType.collectEndAward]: paying(book.claimAll),
+      [YouMingAwardGetType.collectGetOne]: paying(book.claim),
+      [YouMingAwardGetType.task]: paying((player, id) => (id > 100 ? lasting : daily).claim(player, id)),
+      [YouMingAwardGetType.lottery]: board.draw,
+      [YouMingAwardGetType.exchange]: paying((player, id) => market.trade(player, id)),
     };
     kit.onPlayer(
       CmdCode.YOU_MING_AWARD,

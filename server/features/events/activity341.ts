@@ -1,3 +1,4 @@
+import { QingXinChunAwardPageType } from '@game/common/data/activity341';
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity341';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -31,7 +32,6 @@ const RULE = [
 
 /** What the ranking counts. */
 const POINTS = 'activity341.points';
-const AwardType = { PRAYER: 1, LOGIN: 2, TASK: 3 };
 
 /** The spring event. */
 export const activity341 = event(
@@ -77,7 +77,11 @@ export const activity341 = event(
         read: ({ awardType, awardValue }) => [awardType, awardValue],
         answer: (_type, awards) => ({ awards }),
       },
-      { [AwardType.PRAYER]: prayers.pray, [AwardType.LOGIN]: days.sign, [AwardType.TASK]: chores.claim },
+      {
+        [QingXinChunAwardPageType.HOPE]: prayers.pray,
+        [QingXinChunAwardPageType.LOGIN]: days.sign,
+        [QingXinChunAwardPageType.TASK]: chores.claim,
+      },
     );
 
     const gifts = packs(kit, {

@@ -1,3 +1,4 @@
+import { CarpAwardType } from '@game/common/data/activity343';
 import { amountOf, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity343';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -42,7 +43,6 @@ const RULE = [
 ].join('<br/>');
 
 const HELPS = 'activity343.helps';
-const AwardType = { TASK: 1, BOX: 2 };
 
 /** The carp gate. */
 export const activity343 = event(
@@ -115,7 +115,7 @@ export const activity343 = event(
         read: ({ type, id }) => [type, id],
         answer: (type, awards) => ({ type, awards }),
       },
-      { [AwardType.TASK]: chores.claim, [AwardType.BOX]: boxes.claim },
+      { [CarpAwardType.TASK]: chores.claim, [CarpAwardType.BOX]: boxes.claim },
     );
     kit.page(CmdCode.YUE_LONG_MEN_TASK_PAGE, buildProto.YueLongMenTaskPageResp, player => ({
       libaoList: gifts

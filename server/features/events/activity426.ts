@@ -1,3 +1,4 @@
+import { DayStatus, Option } from '@game/common/data/activity426';
 import { voucherFor } from '@game/common/data/gear';
 import { amountOf, type Award, PropId, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity426';
@@ -23,7 +24,6 @@ const GIFTS: readonly (readonly Award[])[] = [
   [silverMissiles(1), score(5000), diamonds(30)],
 ];
 const RARE = [PropId.BRASS_MISSILE, PropId.SILVER_MISSILE];
-const DayStatus = { COMING: 0, CLAIMABLE: 1, CLAIMED: 2, MISSED: 3 };
 
 const SHOWPIECE = 'CB06';
 /** It holds the showpiece, and all that was claimed once more. */
@@ -119,7 +119,12 @@ export const activity426 = event(
         read: ({ opt, params }) => [opt, params],
         answer: (opt, awards) => ({ opt, awards }),
       },
-      { 1: claimDay, 2: buySuper, 3: chores.claim, 4: exchange },
+      {
+        [Option.CLAIM_DAY]: claimDay,
+        [Option.BUY_SUPER]: buySuper,
+        [Option.CLAIM_TASK]: chores.claim,
+        [Option.EXCHANGE]: exchange,
+      },
     );
   },
 );

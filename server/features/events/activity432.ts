@@ -1,3 +1,4 @@
+import { GoType, Option } from '@game/common/data/activity432';
 import { voucherFor } from '@game/common/data/gear';
 import { amountOf, type Award, PropId, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity432';
@@ -101,11 +102,11 @@ export const activity432 = event(
         answer: (opt, awards) => ({ opt, awards }),
       },
       {
-        1: tour.chooseVehicle,
-        2: tour.setOut,
-        3: calendar.sign,
-        4: (player, id) => (id > 200 ? chores : tour.taskListOf(id)).claim(player, id),
-        5: (player, series) => merged(lottery.roll(player, series === 1 ? 1 : SERIES)),
+        [Option.GO_TYPE]: tour.chooseVehicle,
+        [Option.START]: tour.setOut,
+        [Option.SIGN]: calendar.sign,
+        [Option.TASK]: (player, id) => (id > 200 ? chores : tour.taskListOf(id)).claim(player, id),
+        [Option.DRAW]: (player, series) => merged(lottery.roll(player, series === 1 ? 1 : SERIES)),
       },
     );
   },
@@ -125,7 +126,6 @@ const PRIZES = [
   ...[score(2000), score(1000), diamonds(2), locks(1), freezes(1)].map(prize => ({ ...prize, weight: 110 })),
 ];
 
-const Vehicle = { BIKE: 1, CAR: 2 };
 /** Where every tour ends. */
 const CAPITAL = 34;
 const ALL_PLACES = Array.from({ length: CAPITAL }, (_, index) => index + 1);
@@ -187,7 +187,7 @@ function theTour(kit: EventKit) {
   });
   packs(kit, { list: [LUXURY] });
   const hasLuxury = (player: Player) => kit.world.mall.bought(player, `${LUXURY.id}`) > 0;
-  const vehicleOf = (player: Player) => tourOf(player).vehicle || Vehicle.CAR;
+  const vehicleOf = (player: Player) => tourOf(player).vehicle || GoType.CAR;
 
   /** The start is the first of them. */
   function placesOf(player: Player): number[] {
@@ -206,7 +206,7 @@ function theTour(kit: EventKit) {
     merged(places.flatMap(place => [...giftAt(place), ...(hasLuxury(player) ? luxuryAt(place) : [])]));
 
   function chooseVehicle(player: Player, vehicle: number): Award[] {
-    if (!Object.values(Vehicle).includes(vehicle)) throw new Refusal('请求数据有误');
+    if (!Object.values(GoType).includes(vehicle)) throw new Refusal('请求数据有误');
     tourOf(player).vehicle = vehicle;
     return [];
   }

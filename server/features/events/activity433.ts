@@ -1,3 +1,4 @@
+import { Option } from '@game/common/data/activity433';
 import { voucherFor } from '@game/common/data/gear';
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity433';
@@ -110,11 +111,11 @@ export const activity433 = event(
         answer: (opt, award) => ({ opt, award }),
       },
       {
-        1: calendar.sign,
-        2: kitchen.draw,
-        3: chores.claim,
-        4: (player, id) => shop.trade(player, id),
-        5: kitchen.openBoxes,
+        [Option.SIGN]: calendar.sign,
+        [Option.LOTTERY]: kitchen.draw,
+        [Option.TASK]: chores.claim,
+        [Option.EXCHANGE]: (player, id) => shop.trade(player, id),
+        [Option.LOTTERYAWARD]: kitchen.openBoxes,
       },
     );
   },

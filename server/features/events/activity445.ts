@@ -1,3 +1,4 @@
+import { Break, Option } from '@game/common/data/activity445';
 import { CANNON_PARTS } from '@game/common/data/cannonParts';
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity445';
@@ -127,13 +128,19 @@ export const activity445 = event(
         read: ({ opt, params }) => [opt, params],
         answer: (opt, awards) => ({ opt, awards }),
       },
-      { 1: calendar.sign, 2: calendar.sign, 3: calendar.sign, 4: track.claim, 5: chores.claim, 6: shop.trade },
+      {
+        1: calendar.sign,
+        2: calendar.sign,
+        3: calendar.sign,
+        [Option.CLAIM_PASS]: track.claim,
+        [Option.CLAIM_TASK]: chores.claim,
+        [Option.EXCHANGE]: shop.trade,
+      },
     );
   },
 );
 
 const EGGS = [0, 1, 2, 3, 4];
-const Break = { ONE: 1, ALL: 2 };
 const FLAKES_AN_EGG = 3;
 const CLIMBS = [70, 22, 8].map((weight, index) => ({ floors: index + 1, weight }));
 const SPECIAL_PRIZES = [

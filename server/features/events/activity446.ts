@@ -1,3 +1,4 @@
+import { Charge, ChargeState, NullOption, ParamOption } from '@game/common/data/activity446';
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity446';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -134,14 +135,14 @@ export const activity446 = event(
         read: ({ optType }) => [optType, 0],
         answer: (i1, awards) => ({ i1, awards }),
       },
-      { 1: revelry.help, 2: player => track.claim(player) },
+      { [NullOption.HELP]: revelry.help, [NullOption.CLAIM_PASS]: player => track.claim(player) },
     );
     const plays: Partial<Record<number, Play>> = {
-      1: revelry.draw,
-      2: (player, taskId) => ({ awards: chores.claim(player, taskId) }),
-      3: (player, day) => ({ awards: calendar.sign(player, day) }),
-      4: recharge.claim,
-      5: table.stack,
+      [ParamOption.DRAW]: revelry.draw,
+      [ParamOption.CLAIM_TASK]: (player, taskId) => ({ awards: chores.claim(player, taskId) }),
+      [ParamOption.SIGN]: (player, day) => ({ awards: calendar.sign(player, day) }),
+      [ParamOption.RECHARGE]: recharge.claim,
+      [ParamOption.STACK_CAKE]: table.stack,
     };
     kit.onPlayer(
       CmdCode.KHZNQ_PARAM_OPT_REQ,
@@ -297,8 +298,6 @@ const DAILY_AWARDS: Award[][] = Array.from({ length: 7 }, (_, index) => [
   diamonds(10),
 ]);
 const RUN_AWARDS = [goldMissiles(1), score(100_000), sticks(20), cakes(20)];
-const ChargeState = { MISSED: 0, UNPAID: 1, CLAIMABLE: 2, CLAIMED: 3, TO_COME: 4 };
-const Charge = { CLAIM_DAY: 1, REPAIR: 2, CLAIM_RUN: 3 };
 
 /** An award for each day with a payment, and one for a payment on every day. */
 function rechargeDays(kit: EventKit) {

@@ -1,3 +1,4 @@
+import { Claim, Play } from '@game/common/data/activity448';
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity448';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -105,7 +106,7 @@ export const activity448 = event(
         read: ({ i1, i2 }) => [i1, i2],
         answer: (i1, awards) => ({ i1, awards }),
       },
-      { 1: calendar.sign, 2: chores.claim, 3: player => track.claim(player) },
+      { [Claim.SIGN]: calendar.sign, [Claim.TASK]: chores.claim, [Claim.PASS]: player => track.claim(player) },
     );
   },
 );
@@ -197,7 +198,6 @@ function towerOfFlowers(kit: EventKit) {
   return (player: Player) => held(player) > 0;
 }
 
-const Play = { FLOWER: 1, FLOWERS: 2, HEART: 3, SEASONS: 4 };
 const FLOWER = { scoreMin: 500, scoreMax: 2000, loveMin: 5, loveMax: 15 };
 const LOVE_NEED = 100;
 const CARD_CHANCE = 0.3;

@@ -1,3 +1,4 @@
+import { Option, StageStatus } from '@game/common/data/activity450';
 import { type Award, PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -39,7 +40,11 @@ const STAGES: readonly [need: number, award: Award][] = [
   [450, brassMissiles(1)],
   [700, silverMissiles(1)],
 ];
-const STAGE_STATUS = { [ClaimStatus.CLAIMABLE]: 1, [ClaimStatus.CLAIMED]: 2, [ClaimStatus.UNFINISHED]: 3 };
+const STAGE_STATUS = {
+  [ClaimStatus.CLAIMABLE]: StageStatus.CLAIMABLE,
+  [ClaimStatus.CLAIMED]: StageStatus.CLAIMED,
+  [ClaimStatus.UNFINISHED]: StageStatus.UNFINISHED,
+};
 
 const DOUBLE_PACK = { id: 45001, name: '双倍福利礼包', price: 100, awards: [score(100_000), diamonds(10)] };
 
@@ -186,7 +191,12 @@ export const activity450 = event(
         read: ({ opt, param }) => [opt, param],
         answer: (opt, awards) => ({ opt, awards }),
       },
-      { 1: whileOpen(claimCoins), 2: whileOpen(claimChore), 3: whileOpen(stages.claim), 4: unlock },
+      {
+        [Option.COINS]: whileOpen(claimCoins),
+        [Option.TASK]: whileOpen(claimChore),
+        [Option.STAGE]: whileOpen(stages.claim),
+        [Option.UNLOCK]: unlock,
+      },
     );
   },
 );

@@ -1,9 +1,7 @@
 import type { Samples } from '@game/assets/Sample';
-import {
-  YouMingAwardGetType,
-  YouMingShengDiConstanVals,
-} from '@game/client/handle/layerScript/Activity/336/YouMingShengDiConstanVals';
+import { YouMingShengDiConstanVals } from '@game/client/handle/layerScript/Activity/336/YouMingShengDiConstanVals';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { YouMingAwardGetType } from '@game/common/data/activity336';
 import { score } from '@game/common/data/props';
 
 const cardOffer = {

@@ -1,8 +1,6 @@
 import { type Request, request } from '@game/client/util/Components/turn/request';
 import { buildProto, type CodeAndMessageResp } from '@game/common/proto';
 
-export const WishStatus = { OPEN: 1, RUNNING: 2, USED: 3 };
-
 /** The `code` of a reply that has done what was asked. */
 export const DONE = 1;
 

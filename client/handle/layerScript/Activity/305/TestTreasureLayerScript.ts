@@ -7,6 +7,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { closeViews, tell } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { Option } from '@game/common/data/activity305';
 import {
   buildProto,
   CmdCode,
@@ -31,7 +32,7 @@ import {
 import { PropFrameScript } from '../../bag/PropFrameScript';
 import { addRow } from '../centre/addRow';
 import { sitsIn } from '../centre/taskRooms';
-import { descriptionText, isOver, isUnderWay, Option, roomOf } from './tasks';
+import { descriptionText, isOver, isUnderWay, roomOf } from './tasks';
 import { TestTreasureTaskBtnScript } from './TestTreasureTaskBtnScript';
 import { showAwards, TestTreasureTaskItemScript } from './TestTreasureTaskItemScript';
 

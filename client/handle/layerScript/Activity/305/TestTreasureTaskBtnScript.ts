@@ -1,8 +1,9 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { TaskStatus } from '@game/common/data/activity305';
 import { bind, Button, events, Label, Sprite, SpriteFrame } from '@game/engine';
-import { isOver, roomOf, TaskStatus } from './tasks';
+import { isOver, roomOf } from './tasks';
 
 const FOLDER = '/fish/activity/305/res/';
 const MARKS: Partial<Record<number, string>> = {

@@ -1,9 +1,10 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
+import { Option } from '@game/common/data/activity305';
 import type { Award } from '@game/common/proto';
 import { bind, bindAll, Button, events, Label, RichText } from '@game/engine';
 import { PropFrameScript } from '../../bag/PropFrameScript';
-import { descriptionText, Option } from './tasks';
+import { descriptionText } from './tasks';
 
 /** Fills a row of prop cells and hides those that are left over. */
 export function showAwards(cells: readonly PropFrameScript[], awards: readonly Award[]): void {

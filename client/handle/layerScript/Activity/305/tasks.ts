@@ -1,8 +1,5 @@
 import { GameUtil } from '@game/client/util/GameUtil';
-
-/** Where a base task stands. Below `OPEN` it is under way. */
-export const TaskStatus = { OPEN: 2, DONE: 3, EXPIRED: 4, GIVEN_UP: 5 };
-export const Option = { ACCEPT: 0, COMMIT: 1, GIVE_UP: 2 };
+import { TaskStatus } from '@game/common/data/activity305';
 
 export const isUnderWay = ({ status }: { status: number }): boolean => status < TaskStatus.OPEN;
 export const isOver = ({ status }: { status: number }): boolean => status >= TaskStatus.DONE;

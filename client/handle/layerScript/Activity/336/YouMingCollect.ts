@@ -5,6 +5,7 @@ import { ConstantVals, GameTaskCommonState } from '@game/client/util/ConstantVal
 import { GameUtil } from '@game/client/util/GameUtil';
 import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { open } from '@game/client/util/shorthands';
+import { YouMingAwardGetType } from '@game/common/data/activity336';
 import { props } from '@game/common/props/activity336';
 import { buildProto, CmdCode, type YouMingCard, type YouMingTuJianPageResp } from '@game/common/proto';
 import { Animation, bind, type ClickEvent, Label, type Node, Sprite } from '@game/engine';
@@ -14,7 +15,6 @@ import { MONSTERS } from './monsters';
 import {
   claimOf,
   YouMiingShengDiSubMsgMap,
-  YouMingAwardGetType,
   YouMingShengDiConstanVals,
   YouMingShengDiSubContentIndex,
 } from './YouMingShengDiConstanVals';

@@ -7,12 +7,12 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { ask } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { YouMingAwardGetType } from '@game/common/data/activity336';
 import { CmdCode, type YouMingExchangeItem, type YouMingMaterial, type YouMingWingPageResp } from '@game/common/proto';
 import { bind, type ClickEvent, Label, List, type Node } from '@game/engine';
 import {
   claimOf,
   YouMiingShengDiSubMsgMap,
-  YouMingAwardGetType,
   YouMingShengDiConstanVals,
   YouMingShengDiSubContentIndex,
 } from './YouMingShengDiConstanVals';

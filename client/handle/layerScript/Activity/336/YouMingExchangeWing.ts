@@ -1,10 +1,10 @@
 import { open } from '@game/client/util/shorthands';
+import { YouMingAwardGetType } from '@game/common/data/activity336';
 import type { YouMingWingPageResp } from '@game/common/proto';
 import { bind, Label } from '@game/engine';
 import { EventPage } from '../kit/EventPage';
 import {
   YouMiingShengDiSubMsgMap,
-  YouMingAwardGetType,
   YouMingShengDiConstanVals,
   YouMingShengDiSubContentIndex,
 } from './YouMingShengDiConstanVals';

@@ -2,6 +2,7 @@ import { AnimationUtil } from '@game/client/util/Components/animation/AnimationU
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
+import { YouMingAwardGetType } from '@game/common/data/activity336';
 import { CmdCode, type YouMingAwardResp, type YouMingTanBaoPageResp } from '@game/common/proto';
 import { bind, bindAll, events, Label, Node, ProgressBar, Sprite } from '@game/engine';
 import { EventHub } from '../kit/EventHub';
@@ -9,7 +10,6 @@ import { EventPage } from '../kit/EventPage';
 import {
   claimOf,
   YouMiingShengDiSubMsgMap,
-  YouMingAwardGetType,
   YouMingShengDiCustomEvent,
   YouMingShengDiSubContentIndex,
 } from './YouMingShengDiConstanVals';

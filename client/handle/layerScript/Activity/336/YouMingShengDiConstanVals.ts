@@ -1,15 +1,7 @@
 import { request } from '@game/client/util/Components/turn/request';
 import { typed, viewsIn } from '@game/client/util/views/viewsIn';
+import { YouMingAwardGetType } from '@game/common/data/activity336';
 import { buildProto, CmdCode, type YouMingExchangeItem } from '@game/common/proto';
-
-export enum YouMingAwardGetType {
-  collectExchange = 1,
-  collectEndAward,
-  collectGetOne,
-  task,
-  lottery,
-  exchange,
-}
 
 export enum YouMingShengDiSubContentIndex {
   Collect,

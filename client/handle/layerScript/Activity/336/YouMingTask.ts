@@ -1,14 +1,10 @@
 import { TaskItemC } from '@game/client/util/Components/rows/TaskItemC';
+import { YouMingAwardGetType } from '@game/common/data/activity336';
 import { CmdCode, type YouMingTaskPageResp } from '@game/common/proto';
 import { bind, type Node } from '@game/engine';
 import { type Task, TaskPage } from '../kit/TaskPage';
 import { HalfTabs } from './HalfTabs';
-import {
-  claimOf,
-  YouMiingShengDiSubMsgMap,
-  YouMingAwardGetType,
-  YouMingShengDiSubContentIndex,
-} from './YouMingShengDiConstanVals';
+import { claimOf, YouMiingShengDiSubMsgMap, YouMingShengDiSubContentIndex } from './YouMingShengDiConstanVals';
 
 /** The event's tasks: those of the day, and those of the whole run. */
 export class YouMingTask extends TaskPage<YouMingTaskPageResp> {

@@ -3,6 +3,8 @@ import { request } from '@game/client/util/Components/turn/request';
 import { viewsIn } from '@game/client/util/views/viewsIn';
 import { buildProto, CmdCode } from '@game/common/proto';
 
+export { QingXinChunAwardPageType } from '@game/common/data/activity341';
+
 /** The tabs of the spring event. */
 export enum BZQXCSubContentIndex {
   /** Firecrackers for prayers. */
@@ -39,12 +41,6 @@ export const Activity341SubViewConfig = viewsIn('fish/activity/341', {
   RULE: { file: 'bzqxc_RuleView', name: 'Activity_341_RULE', singleton: true },
 });
 
-export enum QingXinChunAwardPageType {
-  HOPE = 1,
-  LOGIN,
-  TASK,
-}
-
 export enum QingXinChunLianDengDayState {
   GET = 1,
   UN_OPEN,
@@ -52,7 +48,7 @@ export enum QingXinChunLianDengDayState {
 }
 
 /** The claim that prayers, login days and tasks share. */
-export const claimOf = (awardType: QingXinChunAwardPageType, awardValue: number) =>
+export const claimOf = (awardType: number, awardValue: number) =>
   request(CmdCode.QING_XIN_CHUN_AWARD, buildProto.QingXinChunAwardResp, buildProto.QingXinChunAwardReq, {
     awardType,
     awardValue,

@@ -3,6 +3,8 @@ import { request } from '@game/client/util/Components/turn/request';
 import { typed, viewsIn } from '@game/client/util/views/viewsIn';
 import { type Award, buildProto, CmdCode } from '@game/common/proto';
 
+export { CarpAwardType } from '@game/common/data/activity343';
+
 export enum CarpJumpDoorViewEnum {
   MAIN,
   AWARD,
@@ -16,11 +18,6 @@ export enum CarpJumpDoorStateEnum {
   CAN_GET = 1,
   UN_DONE,
   ALREADY_GET,
-}
-
-export enum CarpAwardType {
-  TASK = 1,
-  BOX,
 }
 
 const views = viewsIn('fish/activity/343/subView', {
@@ -47,7 +44,7 @@ export const CarpJumpDoorMsgMap: Record<number, PageReply> = {
 };
 
 /** The claim that boxes and tasks share. */
-export const claimOf = (type: CarpAwardType, id: number) =>
+export const claimOf = (type: number, id: number) =>
   request(
     CmdCode.YUE_LONG_MEN_AWARD,
     buildProto.YueLongMenAwardResp,

@@ -1,9 +1,10 @@
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { Option } from '@game/common/data/activity426';
 import { buildProto, CmdCode, type RetentionExchangePage } from '@game/common/proto';
 import { bind, Button, type ClickEvent, Label } from '@game/engine';
 import { type Task, TaskPage } from '../kit/TaskPage';
-import { option, Option } from './option';
+import { option } from './option';
 
 /** Tasks that bring a currency, and what it is exchanged for. */
 export class Act426Exchange extends TaskPage<RetentionExchangePage> {

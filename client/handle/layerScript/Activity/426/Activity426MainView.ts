@@ -8,10 +8,11 @@ import { addZeor } from '@game/client/util/math/amounts';
 import { splitDuration } from '@game/client/util/math/time';
 import { closeViews, open, tell } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { DayStatus, Option } from '@game/common/data/activity426';
 import { buildProto, CmdCode, type RetentionMainPage, type RetentionSuperAward } from '@game/common/proto';
 import { bind, type ClickEvent, host, Label, List, Node, ProgressBar, Skeleton, SpriteFrame } from '@game/engine';
-import { DayRow, DayStatus } from './DayRow';
-import { option, Option } from './option';
+import { DayRow } from './DayRow';
+import { option } from './option';
 import { showPreview } from './SuperPreview';
 
 const WELCOMED = '426Welcom';

@@ -7,10 +7,9 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { convertNumberToCh } from '@game/client/util/pure/numerals';
+import { DayStatus } from '@game/common/data/activity426';
 import type { Award, RetentionDay } from '@game/common/proto';
 import { bind, Button, Label, Node, type SpriteFrame } from '@game/engine';
-
-export const DayStatus = { CLAIMABLE: 1, CLAIMED: 2, MISSED: 3 };
 
 const FACES: Partial<Record<number, string>> = { [DayStatus.CLAIMABLE]: 'get', [DayStatus.CLAIMED]: 'already' };
 const ICON_HEIGHT = 120;

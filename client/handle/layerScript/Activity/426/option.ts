@@ -1,12 +1,6 @@
 import { request } from '@game/client/util/Components/turn/request';
+import { Option } from '@game/common/data/activity426';
 import { buildProto, CmdCode } from '@game/common/proto';
-
-export enum Option {
-  CLAIM_DAY = 1,
-  BUY_SUPER,
-  CLAIM_TASK,
-  EXCHANGE,
-}
 
 export const option = (opt: Option, params?: number) =>
   request(

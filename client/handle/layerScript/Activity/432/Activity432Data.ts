@@ -21,12 +21,6 @@ export const Activity432SubMsgMap = {
   [Activity432ViewEnum.RANK]: { cmdCode: CmdCode.LFT_RANK_PAGE, resp: buildProto.ActRankPage },
 };
 
-/** How the player travels. */
-export enum GoType {
-  BIKE = 1,
-  CAR,
-}
-
 export const Activity432Config = {
   ACTIVITY_CODE: 432,
   HALL_RP: 'ACT_432',

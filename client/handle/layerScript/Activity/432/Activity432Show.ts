@@ -1,10 +1,11 @@
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { GoType } from '@game/common/data/activity432';
 import type { LeFanTianDrawPageRes } from '@game/common/proto';
 import { bind, type ClickEvent, events, List, Node, Skeleton } from '@game/engine';
 import { EventPage } from '../kit/EventPage';
-import { Activity432Config, Activity432SubMsgMap, Activity432ViewEnum, GoType } from './Activity432Data';
+import { Activity432Config, Activity432SubMsgMap, Activity432ViewEnum } from './Activity432Data';
 import { option, Option } from './option';
 
 export const DrawButton = { ONCE: '1', SERIES: '2' };

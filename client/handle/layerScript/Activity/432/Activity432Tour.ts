@@ -5,6 +5,7 @@ import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { type Request, request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ask, open } from '@game/client/util/shorthands';
+import { GoType } from '@game/common/data/activity432';
 import { type Award, buildProto, CmdCode, type LeFanTianCityPageRes, type LeFanTianRunRes } from '@game/common/proto';
 import {
   act,
@@ -21,7 +22,7 @@ import {
   SpriteFrame,
 } from '@game/engine';
 import { chestOf } from '../kit/PackPage';
-import { Activity432Config, GoType } from './Activity432Data';
+import { Activity432Config } from './Activity432Data';
 import { FINAL_CITY } from './cities';
 import { option, Option } from './option';
 import { legBetween } from './route';

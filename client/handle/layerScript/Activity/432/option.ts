@@ -1,7 +1,7 @@
 import { request } from '@game/client/util/Components/turn/request';
 import { buildProto, CmdCode } from '@game/common/proto';
 
-export const Option = { GO_TYPE: 1, START: 2, SIGN: 3, TASK: 4, DRAW: 5 };
+export { Option } from '@game/common/data/activity432';
 
 export const option = (opt: number, params: number) =>
   request(

@@ -1,6 +1,7 @@
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { request } from '@game/client/util/Components/turn/request';
 import { typed, viewsIn } from '@game/client/util/views/viewsIn';
+import { Option } from '@game/common/data/activity433';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Node } from '@game/engine';
 
@@ -29,7 +30,7 @@ export const Activity433Config = {
   SubView: viewsIn('fish/activity/433', {
     RULE: typed<string>({ name: 'act433Rule', file: 'rule', singleton: true }),
   }),
-  OPT: { SIGN: 1, LOTTERY: 2, TASK: 3, EXCHANGE: 4, LOTTERYAWARD: 5 },
+  OPT: Option,
 } as const;
 
 declare module '@game/engine' {

@@ -4,6 +4,7 @@ import type { Cost } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { open } from '@game/client/util/shorthands';
+import { Break } from '@game/common/data/activity445';
 import {
   buildProto,
   CmdCode,
@@ -31,7 +32,6 @@ import { Act445EggStateEnum, Activity445Config, Activity445SubMsgMap, Activity44
 
 const { BRIGHT, BREAK, DARK_BRIGHT } = Act445EggStateEnum;
 const { CHANGE_VIEW, SET_MASK } = Activity445Config.Event;
-const Break = { ONE: 1, ALL: 2 };
 const SPECIAL_AWARD = 1;
 const LONGEST_CLIMB = 10;
 

@@ -1,8 +1,7 @@
 import { request } from '@game/client/util/Components/turn/request';
 import { buildProto, CmdCode } from '@game/common/proto';
 
-/** Signing has the options 1 to 3. */
-export const Option = { CLAIM_PASS: 4, CLAIM_TASK: 5, EXCHANGE: 6 };
+export { Option } from '@game/common/data/activity445';
 
 export const option = (opt: number, params = 0) =>
   request(

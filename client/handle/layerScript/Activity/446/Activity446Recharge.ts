@@ -3,21 +3,15 @@ import { MALLVIEWNAME } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { Charge, ChargeState } from '@game/common/data/activity446';
 import { CmdCode, type KhznqChargeDay, type KhznqChargePage } from '@game/common/proto';
 import { bind, type ClickEvent, Label, List, Node } from '@game/engine';
 import { EventPage } from '../kit/EventPage';
 import { Activity446SubMsgMap, Activity446ViewEnum, HUB_PAGES } from './Activity446Data';
 import { paramOption, ParamOption } from './options';
 
-enum ChargeState {
-  MAKE_UP,
-  UNPAID,
-  CLAIMABLE,
-}
-
 /** The children of a row's "state", by its state. */
 const FACES = ['bq', 'cz', 'get', 'already', 'unact'];
-const Operation = { CLAIM_DAY: 1, REPAIR: 2, CLAIM_RUN: 3 };
 /** The row of the whole run, in the place of a day's index. */
 const RUN = -1;
 
@@ -39,10 +33,10 @@ export class Activity446Recharge extends EventPage<KhznqChargePage> {
     const index = this.rechargeList.indexOf(target);
     const entry = index === RUN ? this.data?.accAward[0] : this.data?.dayAward[index];
     if (!entry) return;
-    const canRepair = index === RUN && entry.state === ChargeState.MAKE_UP;
+    const canRepair = index === RUN && entry.state === ChargeState.MISSED;
     if (entry.state === ChargeState.CLAIMABLE)
-      this.operate(entry.days, index === RUN ? Operation.CLAIM_RUN : Operation.CLAIM_DAY);
-    else if (canRepair && this.data!.freeCount > 0) this.operate(entry.days, Operation.REPAIR);
+      this.operate(entry.days, index === RUN ? Charge.CLAIM_RUN : Charge.CLAIM_DAY);
+    else if (canRepair && this.data!.freeCount > 0) this.operate(entry.days, Charge.REPAIR);
     else if (canRepair || entry.state === ChargeState.UNPAID) open(ViewConstantVals.MALL, { type: MALLVIEWNAME.Gift });
   }
 
@@ -58,7 +52,7 @@ export class Activity446Recharge extends EventPage<KhznqChargePage> {
       : `第${days}天`;
     GameUtil.setAwardIconComponent(row.get('awards').children, awards);
     showOnly(row.get('state'), FACES[state]);
-    if (isRun && state === ChargeState.MAKE_UP)
+    if (isRun && state === ChargeState.MISSED)
       row.get('state/bq/layout/times', Label).string = `x${this.data?.freeCount}`;
   }
 

@@ -1,8 +1,7 @@
 import { request } from '@game/client/util/Components/turn/request';
 import { buildProto, CmdCode } from '@game/common/proto';
 
-export const NullOption = { HELP: 1, CLAIM_PASS: 2 };
-export const ParamOption = { DRAW: 1, CLAIM_TASK: 2, SIGN: 3, RECHARGE: 4, STACK_CAKE: 5 };
+export { NullOption, ParamOption } from '@game/common/data/activity446';
 
 export const nullOption = (optType: number) =>
   request(

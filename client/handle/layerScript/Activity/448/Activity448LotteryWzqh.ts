@@ -7,13 +7,13 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { Play } from '@game/common/data/activity448';
 import { props } from '@game/common/props/activity448';
 import { type Award, buildProto, CmdCode, type CmTwoIntAwards, type HzyyhWzqhPageResp } from '@game/common/proto';
 import { act, bind, bindAll, Label, Node, random, Skeleton, Sprite, SpriteFrame } from '@game/engine';
 import { Activity448Config, Activity448SubMsgMap, Activity448ViewEnum } from './Activity448Data';
 import { FlowerDrawPage, tellShortage } from './FlowerDrawPage';
 
-const Play = { FLOWER: 1, FLOWERS: 2, HEART: 3, SEASONS: 4 };
 const _wzqhPropId = [props.SPRING, props.SUMMER, props.AUTUMN, props.WINTER].map(({ id }) => id);
 const _actionConfig = { lotterySpeed: 0.07 };
 const LAPS = [2, 3, 4];

@@ -9,6 +9,7 @@ import { splitDuration } from '@game/client/util/math/time';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { Option, StageStatus } from '@game/common/data/activity450';
 import { PropId } from '@game/common/data/props';
 import { parseJson } from '@game/common/parseJson';
 import {
@@ -22,9 +23,6 @@ import { bind, Button, type ClickEvent, Label, List, Node, ProgressBar } from '@
 import { TaskPage } from '../kit/TaskPage';
 
 export const Button450 = { CLAIM: '1', DOUBLE: '2', CLOSE: '3', RULE: '4', UNLOCK: '5' };
-
-const Option = { COINS: 1, TASK: 2, STAGE: 3, UNLOCK: 4 };
-const StageStatus = { CLAIMABLE: 1, CLAIMED: 2 };
 
 /** What a task says beyond the common row. */
 interface Extra {

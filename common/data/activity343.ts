@@ -1,0 +1,1 @@
+export const CarpAwardType = { TASK: 1, BOX: 2 } as const;
