@@ -2,6 +2,11 @@ import { ErrorCode } from '@game/common/proto';
 
 /** Thrown by a handler to say no: the player is shown the message. */
 export class Refusal extends Error {
+  /** For a request that the game itself never sends. */
+  static readonly INVALID = '操作失败，请重试';
+  /** For an award that isn't reached yet, or is claimed already. */
+  static readonly NOT_DUE = '现在还不能领取';
+
   constructor(
     message: string,
     readonly code: number = ErrorCode.USER_DEF_ERROR,

@@ -17,7 +17,7 @@ export function makeKit(owner: string, world: World, router: Router, webApi: Web
       return type?.decode(frame.body) as T;
     } catch {
       world.log.warn(`The body of ${commandName(frame.cmd)} is no ${type?.name}`);
-      throw new Refusal('请求数据有误');
+      throw new Refusal(Refusal.INVALID);
     }
   }
 

@@ -118,7 +118,7 @@ function race(kit: EventKit, { oar, oarsPerRow, metres, pack, vip, stages }: Rac
           ({ stage, part, status }) =>
             stage === stageShift && laneOf(part) === type && status === ClaimStatus.CLAIMABLE,
         );
-      if (due.length === 0) throw new Refusal('奖励不可领取');
+      if (due.length === 0) throw new Refusal(Refusal.NOT_DUE);
       return { awards: merged(due.flatMap(({ id }) => prizes.claim(player, id))) };
     },
   };
@@ -159,7 +159,7 @@ function treats(kit: EventKit, kinds: readonly Treat[]) {
 
     open(player: Player, { itemId }: { itemId: number }) {
       const kind = kinds.find(({ id }) => id === itemId);
-      if (!kind) throw new Refusal('请求数据有误');
+      if (!kind) throw new Refusal(Refusal.INVALID);
       if (openedToday(player, kind) >= kind.perDay) throw new Refusal('今日已达上限');
       player.wallet.take({ id: itemId, count: 1 });
       const { id, count } = dice.weighted(kind.pool);

@@ -105,7 +105,7 @@ export function boatMatch(kit: Kit & { occasion: Occasion }, plan: BoatMatch) {
   }
 
   function checkTeam(player: Player, team: number): void {
-    if (!TEAMS.includes(team)) throw new Refusal('请求数据有误');
+    if (!TEAMS.includes(team)) throw new Refusal(Refusal.INVALID);
     if (sideOf(player).team && sideOf(player).team !== team) throw new Refusal('您已加入其他队伍');
   }
 

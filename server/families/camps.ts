@@ -25,7 +25,7 @@ export function campOfUser(world: World, userId: number): number {
 
 /** Whoever never heard that he had joined may ask again. */
 export function joinCamp(world: World, player: Player, camp: number): void {
-  if (!CAMPS.some(it => it === camp)) throw new Refusal('请求数据有误');
+  if (!CAMPS.some(it => it === camp)) throw new Refusal(Refusal.INVALID);
   if (![0, camp].includes(campOf(world, player))) throw new Refusal('您已加入阵营，本赛季不可更改');
   player.record.camp = { id: camp, run: runOf(world, player) };
 }

@@ -32,7 +32,7 @@ export function claims<Row extends Goal>(kit: Kit, { key = 'claims', per, goals,
   const dueTo = (player: Player) => goals.filter(goal => statusOf(player, goal) === ClaimStatus.CLAIMABLE);
 
   function pay(player: Player, due: readonly Row[]): Award[] {
-    if (due.length === 0) throw new Refusal('奖励不可领取');
+    if (due.length === 0) throw new Refusal(Refusal.NOT_DUE);
     for (const goal of due) {
       claimedBy(player).push(goal.id);
       player.wallet.give(...goal.awards);

@@ -90,7 +90,7 @@ function eventKit(owner: Kit, occasion: Activity): EventKit {
     options<Request, Reply>(command: number, messages: OptionMessages<Request, Reply>, claims: Record<number, Claim>) {
       kit.onPlayer<Request, unknown>(command, messages, ({ player, request, reply }) => {
         const [option, param] = messages.read(request);
-        if (!claims[option]) throw new Refusal('请求数据有误');
+        if (!claims[option]) throw new Refusal(Refusal.INVALID);
         reply(messages.answer(option, claims[option](player, param), param));
       });
     },

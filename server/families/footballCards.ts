@@ -200,7 +200,7 @@ export function footballCards(kit: Kit) {
 
   /** An empty position is offered the best cards first, and a card that can be fed the ones that are missed least. */
   function positionPage(player: Player, position: number) {
-    if (!positions.includes(position)) throw new Refusal('请求数据有误');
+    if (!positions.includes(position)) throw new Refusal(Refusal.INVALID);
     const card = cardOn(player, position);
     const { universal } = albumOf(player);
     const expPerLevel = card && card.level < TOP_LEVEL ? GRADES[card.quality].expPerLevel : 0;

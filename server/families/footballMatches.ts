@@ -130,7 +130,7 @@ export function footballMatches(kit: EventKit, cards: FootballCards, ticket: num
     /** All results at once. */
     claim(player: Player) {
       const over = opponentsOf(player).filter(isOver);
-      if (over.length === 0) throw new Refusal('奖励不可领取');
+      if (over.length === 0) throw new Refusal(Refusal.NOT_DUE);
       const won = over.filter(({ match }) => match?.isWon);
       const awards = prizesFor(over);
       player.wallet.give(...awards);

@@ -109,7 +109,7 @@ export function declareTribute(kit: Kit): void {
     { request: buildProto.QyyReq, reply: buildProto.QyyResp },
     ({ player, request, reply }) => {
       const slots = [...new Set(request.index)].filter(slot => TRIBUTES[slot - 1] && !offered(player).includes(slot));
-      if (slots.length === 0) throw new Refusal('请求数据有误');
+      if (slots.length === 0) throw new Refusal(Refusal.INVALID);
       if (occasion!.secondsLeft(player) * 1000 <= DAY_MS) throw new Refusal('活动最后一天不能求姻缘');
       const costs = slots.map(slot => TRIBUTES[slot - 1]);
       const short = costs.find(({ id, count }) => player.wallet.count(id) < count);

@@ -164,7 +164,7 @@ export const mecha = feature('mecha', kit => {
   const operation = { request: buildProto.MechaOptReq, reply: buildProto.MechaOptRes };
   onPlayer(CmdCode.MECHA_OPT, operation, ({ player, request: { opt, params }, reply }) => {
     const operate = operations[opt];
-    if (!operate) throw new Refusal('请求数据有误');
+    if (!operate) throw new Refusal(Refusal.INVALID);
     reply({ opt, params, awards: operate(player, params) });
   });
 

@@ -94,7 +94,7 @@ export const fishCollection = feature('fishCollection', kit => {
     { request: buildProto.LoginServerNQZDYActivityAwardReq, reply: buildProto.LoginServerNQZDYActivityAwardResp },
     ({ player, request: { type, fishType }, reply }) => {
       const room = rooms.find(each => each.type === type);
-      if (!room) throw new Refusal('奖励不可领取');
+      if (!room) throw new Refusal(Refusal.NOT_DUE);
       room.goals.claim(player, fishType);
       reply({ type, fishType });
     },

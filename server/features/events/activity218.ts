@@ -5,7 +5,7 @@ import type { Player } from '../../accounts/Player';
 import { startOfDay } from '../../calendar/days';
 import { claims, ClaimStatus } from '../../families/claims';
 import { chests, diamonds, freezes, lamps, lasers, locks } from '../../families/goods';
-import { feature } from '../../feature';
+import { feature, Refusal } from '../../feature';
 
 /** It follows the novice event, which hides its icon. */
 const BEGINS_AT_AGE = 8;
@@ -32,7 +32,7 @@ const STATUSES = {
   [ClaimStatus.CLAIMABLE]: ThreefoldStatus.CLAIMABLE,
   [ClaimStatus.UNFINISHED]: ThreefoldStatus.CLOSED,
 };
-const [DONE, REFUSED] = [{ code: 1 }, { code: 0, message: '奖励不可领取' }];
+const [DONE, REFUSED] = [{ code: 1 }, { code: 0, message: Refusal.NOT_DUE }];
 
 /** Activity 218: a player's second week brings gifts for experience, for three logins, and then one free each morning. */
 export const threefoldGift = feature('threefoldGift', kit => {

@@ -161,7 +161,7 @@ function declareGame(kit: EventKit): void {
   const trade = { request: buildProto.ExchangeReq, reply: buildProto.ExchangeResp };
   kit.onPlayer(CmdCode.QIAO_QIAO_LE_EXCHANGE, trade, ({ player, request: { itemId, count }, reply }) => {
     const ware = WARES.find(it => it.itemId === itemId);
-    if (!ware || count < 1) throw new Refusal('请求数据有误');
+    if (!ware || count < 1) throw new Refusal(Refusal.INVALID);
     const purse = purseOf(player);
     const doneCount = (purse.bought[itemId] ?? 0) + count;
     if (ware.totalCount !== UNLIMITED && doneCount > ware.totalCount) return reply({ reason: '次数不足!' });

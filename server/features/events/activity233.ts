@@ -69,7 +69,7 @@ export const activity233 = event(
     const messages = { request: buildProto.CollectComposeReq, reply: buildProto.CollectComposeResp };
     kit.onPlayer(CmdCode.COLLECT_COMPOSE, messages, ({ player, request: { itemId, composeCount }, reply }) => {
       const target = TARGETS.find(each => each.itemId === itemId);
-      if (!target || composeCount < 1) throw new Refusal('请求数据有误');
+      if (!target || composeCount < 1) throw new Refusal(Refusal.INVALID);
       if (composeCount > leftOf(player, target)) throw new Refusal('该物品已达次数上限');
       player.wallet.take(...multiplied(target.needs, composeCount));
       player.wallet.give({ id: itemId, count: composeCount });

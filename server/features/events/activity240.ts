@@ -259,7 +259,7 @@ export const activity240 = event({ ...plan, scenario: { props: [dice(200)] } }, 
     const typeOfEntry = mapId === CLEARANCE_MAP_ID ? _awardType.clearanceAwardId : _awardType.levelAwardTypeId;
     const awards = UNLOCK_BOXES[mapId - 1];
     if (!awards || awardType !== typeOfEntry || statusOf(player, mapId) !== _lockStatus.unlockAward)
-      throw new Refusal('奖励不可领取');
+      throw new Refusal(Refusal.NOT_DUE);
     gameOf(player).unlockBoxesTaken.push(mapId);
     return awards;
   }
@@ -273,7 +273,7 @@ export const activity240 = event({ ...plan, scenario: { props: [dice(200)] } }, 
 
   kit.page(CmdCode.PLAY_GROUND_COMMIT_TASK, buildProto.PlayGroundCommitTaskResp, player => {
     const task = taskEventOf(player);
-    if (!task || task.doneCount < task.needCount) throw new Refusal('奖励不可领取');
+    if (!task || task.doneCount < task.needCount) throw new Refusal(Refusal.NOT_DUE);
     gameOf(player).task = null;
     player.wallet.give({ id: task.awardId, count: task.awardCount });
     return task;

@@ -166,7 +166,7 @@ function dailyCards(kit: EventKit) {
 
   const drawing = { request: buildProto.NoviceQiTianLeDoDrawReq, reply: buildProto.NoviceQiTianLeDoDrawResp };
   kit.onPlayer(CmdCode.NOVICE_QI_TIAN_LE_DRAW, drawing, ({ player, request: { day, type: slot }, reply }) => {
-    if (!CARDS[slot] || !DAYS.includes(day) || day > occasion.dayOf(player)) throw new Refusal('请求数据有误');
+    if (!CARDS[slot] || !DAYS.includes(day) || day > occasion.dayOf(player)) throw new Refusal(Refusal.INVALID);
     if (cardsOf(player)[day]) throw new Refusal('这一天已经翻过牌了');
     const tomorrow = startOfDay(world.today() + 1);
     // On the last day there is no next one to wait for.
@@ -183,7 +183,7 @@ function dailyCards(kit: EventKit) {
   };
   kit.onPlayer(CmdCode.NOVICE_QI_TIAN_LE_RECEIVE_AWARD, claiming, ({ player, request, reply }) => {
     const card = cardsOf(player)[request.day];
-    if (!card || statusOf(player, card) !== CardStatus.CLAIMABLE) throw new Refusal('奖励不可领取');
+    if (!card || statusOf(player, card) !== CardStatus.CLAIMABLE) throw new Refusal(Refusal.NOT_DUE);
     card.isClaimed = true;
     player.wallet.give(card.award);
     reply({ awards: [card.award] });

@@ -206,7 +206,7 @@ export const activity305 = event({ type: 305, name: '试炼夺宝', side: 'right
       if (optType === Option.ACCEPT) accept(player, taskId, taskItemId);
       else if (optType === Option.COMMIT) awards.push(...commit(player));
       else if (optType === Option.GIVE_UP) giveUp(player);
-      else throw new Refusal('请求数据有误');
+      else throw new Refusal(Refusal.INVALID);
       reply({ optType, taskId, taskItemId, awards });
     },
   );

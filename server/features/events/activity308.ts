@@ -67,7 +67,7 @@ export const activity308 = feature('activity308', kit => {
     if (!event.isOpen(player)) return { status: Outcome.OVER };
     const status = prize && statusOf(player, prize);
     if (status === Status.ALL_TAKEN) return { status: Outcome.ALL_TAKEN };
-    if (!prize || status !== Status.CLAIMABLE) throw new Refusal('奖励不可领取');
+    if (!prize || status !== Status.CLAIMABLE) throw new Refusal(Refusal.NOT_DUE);
     claimedBy(player).levels.push(limitLevel);
     claims()[limitLevel] = (claims()[limitLevel] ?? 0) + 1;
     player.wallet.give(prize.award);

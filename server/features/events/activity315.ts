@@ -144,7 +144,7 @@ export const activity315 = event({ type: 315, name: '赏金猎人', side: 'left'
 
   function pageOf(player: Player, wantedType: number) {
     const page = pages.at(wantedType - 1);
-    if (wantedType < 1 || !page || page.flag(player) === Flag.HIDDEN) throw new Refusal('请求数据有误');
+    if (wantedType < 1 || !page || page.flag(player) === Flag.HIDDEN) throw new Refusal(Refusal.INVALID);
     return page;
   }
 

@@ -161,7 +161,7 @@ function blessings(kit: EventKit): void {
     CmdCode.HUA_DAN_HUAN_QING_WISH,
     { request: buildProto.HuaDanHuanQingWishReq, reply: buildProto.CodeAndMessageResp },
     ({ player, request: { areaId, wishCount }, reply }) => {
-      if (!REGIONS[areaId - 1] || !COUNTS.includes(wishCount)) throw new Refusal('请求数据有误');
+      if (!REGIONS[areaId - 1] || !COUNTS.includes(wishCount)) throw new Refusal(Refusal.INVALID);
       player.wallet.take(lanterns(wishCount));
       for (const counts of [givenByAll(), givenBy(player)]) counts[areaId - 1] += wishCount;
       world.tally.add(player, WISHES, wishCount);
@@ -233,7 +233,7 @@ function fireworkShows(kit: EventKit): void {
     { request: buildProto.HuaDanHuaDanFireReq, reply: buildProto.HuaDanHuaDanFireResp },
     ({ player, request: { fwType, useCount }, reply }) => {
       const kind = kinds[fwType - 1];
-      if (!kind || !COUNTS.includes(useCount)) throw new Refusal('请求数据有误');
+      if (!kind || !COUNTS.includes(useCount)) throw new Refusal(Refusal.INVALID);
       reply({ fwType, fwAwards: merged(kind.roll(player, useCount)) });
     },
   );
@@ -358,7 +358,7 @@ function medalWheel(kit: EventKit): void {
     CmdCode.HUA_DAN_DUO_BAO_AWARD,
     { request: buildProto.HuaDanDuoBaoReq, reply: buildProto.HuaDanDuoBaoResp },
     ({ player, request: { times }, reply }) => {
-      if (!COUNTS.includes(times)) throw new Refusal('请求数据有误');
+      if (!COUNTS.includes(times)) throw new Refusal(Refusal.INVALID);
       const won = roll(player, times);
       record(player.record.nickname, ...won);
       reply({ idList: won.map(({ index }) => index + 1), awards: merged(won) });

@@ -231,7 +231,7 @@ function snowmen(kit: EventKit) {
 
   const messages = { request: buildProto.BingXueBattleFeedReq, reply: buildProto.BingXueBattleFeedResp };
   kit.onPlayer(CmdCode.BING_XUE_FEED, messages, ({ player, request: { times }, reply }) => {
-    if (times !== 0 && times !== 1) throw new Refusal('请求数据有误');
+    if (times !== 0 && times !== 1) throw new Refusal(Refusal.INVALID);
     if (levelOf(player) === TOP_LEVEL) throw new Refusal('雪人已满级');
     const won = feedOnce(player);
     while (times === 0 && canFeed(player)) won.push(...feedOnce(player));

@@ -99,7 +99,7 @@ export const activity336 = event(
       { request: buildProto.YouMingAwardReq, reply: buildProto.YouMingAwardResp },
       ({ player, request: { awardType, aid }, reply }) => {
         const claim = claims[awardType];
-        if (!claim) throw new Refusal('请求数据有误');
+        if (!claim) throw new Refusal(Refusal.INVALID);
         reply({ awardType, ...claim(player, aid) });
       },
     );
@@ -170,7 +170,7 @@ function theBook(kit: EventKit) {
   }
 
   function claim(player: Player, cardId: number): Award[] {
-    if (!CARDS[cardId - 1] || statusOf(player, cardId) !== ClaimStatus.CLAIMABLE) throw new Refusal('奖励不可领取');
+    if (!CARDS[cardId - 1] || statusOf(player, cardId) !== ClaimStatus.CLAIMABLE) throw new Refusal(Refusal.NOT_DUE);
     const { awards } = CARDS[cardId - 1];
     bookOf(player).claimed.push(cardId);
     player.wallet.give(...awards);

@@ -208,7 +208,7 @@ function playChore(kit: EventKit, chore: Chore, index: number, addPoints: (playe
   }
 
   function make(player: Player, which: number): Claimed {
-    if (!(which in makes)) throw new Refusal('请求数据有误');
+    if (!(which in makes)) throw new Refusal(Refusal.INVALID);
     player.wallet.take(...makes[which]);
     const awardValue = kit.world.dice.integer(...yields);
     const { id, count } = kit.world.dice.weighted(PRIZES);
@@ -283,7 +283,7 @@ function serveDinner(kit: EventKit, chores: readonly { hasMetGoal(player: Player
   }
 
   function openPacket(player: Player, index: number): readonly Award[] {
-    if (!(index in chores) || packetOf(player, index) !== Status.CLAIMABLE) throw new Refusal('奖励不可领取');
+    if (!(index in chores) || packetOf(player, index) !== Status.CLAIMABLE) throw new Refusal(Refusal.NOT_DUE);
     placeOf(player).opened.push(index);
     return PACKET;
   }

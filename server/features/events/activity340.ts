@@ -176,7 +176,7 @@ export const activity340 = event(
       { request: buildProto.TuFuQiuDrawReq, reply: buildProto.TuFuQiuDrawResp },
       ({ player, request: { ballPos, ballType, drawCount }, reply }) => {
         const [ball, today, board] = [ballOf(ballType), todayOf(player), boardOf(player)];
-        if (ballPos < 1 || ballPos > LAUNCHERS || drawCount !== 1) throw new Refusal('请求数据有误');
+        if (ballPos < 1 || ballPos > LAUNCHERS || drawCount !== 1) throw new Refusal(Refusal.INVALID);
         if (today.draws >= DRAWS_A_DAY) throw new Refusal('今日次数已用完');
         player.wallet.take({ id: ball.id, count: 1 });
         today.draws++;
@@ -196,7 +196,7 @@ export const activity340 = event(
         const board = boardOf(player);
         const { ball: type = 0 } = board;
         const peg = BALLS.at(type - 1)?.pegs.find((_, place) => touchIdOf(type, place) === touchId);
-        if (!type || !peg) throw new Refusal('请求数据有误');
+        if (!type || !peg) throw new Refusal(Refusal.INVALID);
         board.ball = undefined;
         const touches = (board.touches[touchId] ?? 0) + 1;
         const isFull = touches >= peg.need;

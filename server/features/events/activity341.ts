@@ -212,7 +212,7 @@ function wishes(kit: EventKit) {
     { request: buildProto.QingXinChunDrawReq, reply: buildProto.QingXinChunDrawAward },
     ({ player, request: { type }, reply }) => {
       const firework = FIREWORKS.find(it => it.type === type);
-      if (!firework) throw new Refusal('请求数据有误');
+      if (!firework) throw new Refusal(Refusal.INVALID);
       player.wallet.take(firework.cost);
       const won = [...rolled(kit, SUPER_WISHES, firework.superWishes), ...rolled(kit, NORMAL_WISHES, firework.wishes)];
       reply({ type, awards: pay(kit, player, firework.points, won) });

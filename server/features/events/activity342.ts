@@ -92,7 +92,7 @@ export const activity342 = event(
       CmdCode.XI_LE_HUI_OPT,
       { request: buildProto.XiLeHuiOptReq, reply: buildProto.XiLeHuiOptResp },
       ({ player, request: { optType, optV1, optV2 }, reply }) => {
-        if (!(optType in operations)) throw new Refusal('请求数据有误');
+        if (!(optType in operations)) throw new Refusal(Refusal.INVALID);
         reply({ ...operations[optType](player, optV1, optV2), optType });
       },
     );
@@ -121,7 +121,7 @@ function openChest(kit: EventKit) {
   }));
 
   function claim(player: Player) {
-    if (!isDue(player)) throw new Refusal('奖励不可领取');
+    if (!isDue(player)) throw new Refusal(Refusal.NOT_DUE);
     const awards = awardsOf(player);
     const visits = visitsOf(player);
     visits.claimed++;
@@ -160,7 +160,7 @@ function openKitchen(kit: EventKit) {
 
   function make(player: Player, makeId: number, chosen: number) {
     const recipe = RECIPES.find(({ makes }) => makes.id === makeId);
-    if (!recipe) throw new Refusal('请求数据有误');
+    if (!recipe) throw new Refusal(Refusal.INVALID);
     // The gift's only button means all that can be made.
     const count = recipe.makes === props.GIFT && chosen === 0 ? mostOf(player, recipe) : chosen;
     const awards = multiplied({ id: makeId, count: 1 }, count);

@@ -185,7 +185,7 @@ function repeatedChores(kit: EventKit) {
     isDue: (player: Player) => dueTo(player).length > 0,
     claim(player: Player, id: number): Award[] {
       const due = dueTo(player).find(({ task }) => task.taskId === id);
-      if (!due) throw new Refusal('奖励不可领取');
+      if (!due) throw new Refusal(Refusal.NOT_DUE);
       claimedBy(player)[id] = (claimedBy(player)[id] ?? 0) + 1;
       player.wallet.give(...due.task.awards);
       return due.task.awards;

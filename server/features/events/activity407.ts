@@ -66,7 +66,7 @@ export const activity407 = event({ type: 407, name: '通行证', runs: 'always',
   });
 
   function pageOf(type: number) {
-    if (!pages[type - 1]) throw new Refusal('请求数据有误');
+    if (!pages[type - 1]) throw new Refusal(Refusal.INVALID);
     return pages[type - 1];
   }
 

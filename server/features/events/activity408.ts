@@ -170,7 +170,7 @@ function expeditions(kit: EventKit) {
     { request: buildProto.ShenHaiTanXianShipInfoReq, reply: buildProto.ShenHaiTanXianShipInfoResp },
     ({ player, request: { type }, reply }) => {
       const views = SHIPS[type - 1];
-      if (!views) throw new Refusal('请求数据有误');
+      if (!views) throw new Refusal(Refusal.INVALID);
       const voyage = voyagesOf(player)[type];
       const state = stateOf(player, type);
       if (!voyage) return reply({ state, views });
@@ -184,7 +184,7 @@ function expeditions(kit: EventKit) {
     ({ player, request: { type, index }, reply }) => {
       check(player, type, ShipState.IDLE);
       const destination = SHIPS[type - 1][index];
-      if (!destination) throw new Refusal('请求数据有误');
+      if (!destination) throw new Refusal(Refusal.INVALID);
       const { costItem: id, costCount: count, minutes } = destination;
       const setSail = () => (voyagesOf(player)[type] = { index, returnsAt: clock.now() + minutes * MINUTE_MS });
       reply(pay(player, { id, count }, setSail));

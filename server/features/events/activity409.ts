@@ -197,7 +197,7 @@ function theTree(kit: EventKit) {
 
   return {
     strike(player: Player, times: number) {
-      if (times !== 1 && times !== 10) throw new Refusal('请求数据有误');
+      if (times !== 1 && times !== 10) throw new Refusal(Refusal.INVALID);
       const won = tree.roll(player, times);
       harvest().strokes += times;
       return merged(won);

@@ -157,7 +157,7 @@ export const activity410 = event(
       CmdCode.WORLD_CUP22_OPT,
       { request: buildProto.WorldCup22OptReq, reply: buildProto.WorldCup22OptResp },
       ({ player, request: { optType, optId }, reply }) => {
-        if (!Object.hasOwn(options, optType)) throw new Refusal('请求数据有误');
+        if (!Object.hasOwn(options, optType)) throw new Refusal(Refusal.INVALID);
         reply({ optType, ...options[optType](player, optId) });
       },
     );
@@ -225,7 +225,7 @@ function boxes(kit: EventKit, cards: FootballCards) {
     { request: buildProto.WorldCup22DrawCardReq, reply: buildProto.WorldCup22AwardCardsResp },
     ({ player, request, reply }) => {
       const offer = OFFERS.find(({ id }) => id === request.drawId);
-      if (!offer) throw new Refusal('请求数据有误');
+      if (!offer) throw new Refusal(Refusal.INVALID);
       player.wallet.take(offer.cost);
       const drawn = Array.from({ length: offer.drawTimes }, () => kit.world.dice.weighted(offer.pool));
       reply({ scene: Scene.DRAWN, awards: cards.give(player, drawn) });
@@ -265,7 +265,7 @@ function manageCards(kit: EventKit, cards: FootballCards): void {
       else if (optType === 2) cards.takeOff(player, card1Id);
       else if (optType === 3) cards.upgrade(player, card1Id, card2Id, costUniversal);
       else if (optType === 4) cards.breakThrough(player, card2Id);
-      else throw new Refusal('请求数据有误');
+      else throw new Refusal(Refusal.INVALID);
       reply({ optType });
     },
   );

@@ -158,7 +158,7 @@ function kitchen(kit: EventKit) {
     { request: buildProto.MakeYuanXiaoReq, reply: buildProto.MakeYuanXiaoResp },
     ({ player, request: { id, count }, reply }) => {
       const recipe = RECIPES.find(one => one.id === id);
-      if (!recipe) throw new Refusal('请求数据有误');
+      if (!recipe) throw new Refusal(Refusal.INVALID);
       player.wallet.take(...multiplied(recipe.cost, count));
       const made = recipe.makes(count);
       player.wallet.give(made);

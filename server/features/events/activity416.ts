@@ -169,7 +169,7 @@ export const activity416 = event(
       CmdCode.YRJ_OPT,
       { request: buildProto.YuRenJieOptReq, reply: buildProto.YuRenJieOptRes },
       ({ player, request: { opt, params }, reply }) => {
-        if (!Object.hasOwn(options, opt)) throw new Refusal('请求数据有误');
+        if (!Object.hasOwn(options, opt)) throw new Refusal(Refusal.INVALID);
         reply(options[opt](player, params));
       },
     );
@@ -195,7 +195,7 @@ function drawing(kit: EventKit, id: number, pool: readonly Chance[]) {
       awardShow,
     }),
     roll(player: Player, times: number) {
-      if (!TIMES.includes(times)) throw new Refusal('请求数据有误');
+      if (!TIMES.includes(times)) throw new Refusal(Refusal.INVALID);
       return merged(lottery.roll(player, times));
     },
   };
@@ -220,7 +220,7 @@ function jokerTable(kit: EventKit) {
     }),
 
     exchange({ wallet }: Player, id: number): Award[] {
-      if (!needed.some(piece => piece.id === id)) throw new Refusal('请求数据有误');
+      if (!needed.some(piece => piece.id === id)) throw new Refusal(Refusal.INVALID);
       wallet.take(pricePerPiece);
       const piece = { id, count: 1 };
       wallet.give(piece);
@@ -229,7 +229,7 @@ function jokerTable(kit: EventKit) {
 
     /** Uses up the pieces, and gives the type of that card. */
     pick({ wallet }: Player, card: number): number {
-      if (!Number.isInteger(card) || !JOKERS[card - 1]) throw new Refusal('请求数据有误');
+      if (!Number.isInteger(card) || !JOKERS[card - 1]) throw new Refusal(Refusal.INVALID);
       wallet.take(...needed);
       return kit.world.dice.pick(JOKERS.map((_, type) => type + 1));
     },

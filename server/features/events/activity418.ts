@@ -121,7 +121,7 @@ export const activity418 = event(
       CmdCode.RICH_MAN_OPT,
       { request: buildProto.RichManOptReq, reply: buildProto.RichManOptRes },
       ({ player, request: { opt, params }, reply }) => {
-        if (!Object.hasOwn(options, opt)) throw new Refusal('请求数据有误');
+        if (!Object.hasOwn(options, opt)) throw new Refusal(Refusal.INVALID);
         const outcome = options[opt](player, params);
         reply({ opt, remainTools: player.wallet.count(props.TOKEN.id), ...outcome });
       },
@@ -164,7 +164,7 @@ function boards(kit: EventKit) {
   /** The token wins what lies where it stops, and every box that it reaches on its way. */
   function roll(player: Player, number: number): Outcome {
     const tier = TIERS.at(number - 1);
-    if (!tier || number < 1) throw new Refusal('请求数据有误');
+    if (!tier || number < 1) throw new Refusal(Refusal.INVALID);
     player.wallet.take(tokens(tier.cost));
     const board = boardsOf(player)[number - 1];
     const finalIndex = board.box;

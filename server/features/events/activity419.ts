@@ -242,7 +242,7 @@ function theArchery(kit: EventKit) {
   /** From 0, for a slack string and a bow far aslant, to 1. */
   function skillOf(strength: number, angle: number): number {
     const isInReach = (value: number, most: number) => Number.isInteger(value) && value >= 1 && value <= most;
-    if (!isInReach(strength, STRENGTHS) || !isInReach(angle, ZONES)) throw new Refusal('请求数据有误');
+    if (!isInReach(strength, STRENGTHS) || !isInReach(angle, ZONES)) throw new Refusal(Refusal.INVALID);
     return ((strength - 1) / (STRENGTHS - 1) + (ZONES - angle) / (ZONES - 1)) / 2;
   }
 

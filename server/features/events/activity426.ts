@@ -63,7 +63,7 @@ export const activity426 = event(
     }
 
     function claimDay(player: Player, day: number): readonly Award[] {
-      if (!GIFTS[day - 1] || statusOf(player, day) !== DayStatus.CLAIMABLE) throw new Refusal('该奖励现在不能领取');
+      if (!GIFTS[day - 1] || statusOf(player, day) !== DayStatus.CLAIMABLE) throw new Refusal(Refusal.NOT_DUE);
       visitOf(player).claimed.push(day);
       player.wallet.give(...GIFTS[day - 1]);
       return GIFTS[day - 1];

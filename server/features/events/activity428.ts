@@ -149,7 +149,7 @@ function theForge(kit: EventKit) {
 
   const messages = { request: buildProto.JxbhForgeReq, reply: buildProto.JxbhForgeResp };
   kit.onPlayer(CmdCode.JXBH_FORGE_REQ, messages, ({ player, request: { type }, reply }) => {
-    if (!STROKES[type]) throw new Refusal('请求数据有误');
+    if (!STROKES[type]) throw new Refusal(Refusal.INVALID);
     player.wallet.take(ores(STROKES[type]));
     const strokes = Array.from({ length: STROKES[type] }, () => strike(player));
     const awards = merged(strokes.flatMap(it => it.awards));

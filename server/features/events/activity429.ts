@@ -210,7 +210,7 @@ function theBridge(kit: EventKit) {
   kit.onPlayer(CmdCode.QXQQH_MEET_OPT, messages, ({ player, request: { type }, reply }) => {
     const steps = stepsOf(player);
     const walker = WALKERS.at(type);
-    if (type < 0 || type > WALKERS.length) throw new Refusal('请求数据有误');
+    if (type < 0 || type > WALKERS.length) throw new Refusal(Refusal.INVALID);
     if (walker && steps[walker] === MIDDLE) throw new Refusal('已抵达鹊桥中央');
     const awards = walker ? walk(player, walker, 1) : walkToMiddle(player);
     const hasMet = WALKERS.every(it => steps[it] === MIDDLE);

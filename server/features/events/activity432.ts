@@ -206,7 +206,7 @@ function theTour(kit: EventKit) {
     merged(places.flatMap(place => [...giftAt(place), ...(hasLuxury(player) ? luxuryAt(place) : [])]));
 
   function chooseVehicle(player: Player, vehicle: number): Award[] {
-    if (!Object.values(GoType).includes(vehicle)) throw new Refusal('请求数据有误');
+    if (!Object.values(GoType).includes(vehicle)) throw new Refusal(Refusal.INVALID);
     tourOf(player).vehicle = vehicle;
     return [];
   }

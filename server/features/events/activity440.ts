@@ -144,7 +144,7 @@ function pitchPot(kit: EventKit) {
 
   const messages = { request: buildProto.SmshShootReq, reply: buildProto.SmshShootResp };
   kit.onPlayer(CmdCode.SMSH_SHOOT_AWARD, messages, ({ player, request: { type }, reply }) => {
-    if (type !== Throw.SINGLE && type !== Throw.SERIES) throw new Refusal('请求数据有误');
+    if (type !== Throw.SINGLE && type !== Throw.SERIES) throw new Refusal(Refusal.INVALID);
     let last = throwOne(player);
     const throws = [last];
     while (type === Throw.SERIES && last.isHit && !last.winsRound && held(player) > 0)
@@ -186,7 +186,7 @@ function catchGame(kit: EventKit) {
     const { startedAt = Infinity } = gameOf(player);
     const awards = merged(request.awards);
     if (kit.world.clock.now() - startedAt < SHORTEST_GAME_MS) throw new Refusal('没有可结算的游戏');
-    if (!awards.every(wasDealt)) throw new Refusal('请求数据有误');
+    if (!awards.every(wasDealt)) throw new Refusal(Refusal.INVALID);
     delete gameOf(player).startedAt;
     player.wallet.give(...awards);
     reply({ awards });

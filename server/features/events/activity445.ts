@@ -187,7 +187,7 @@ function eggLadder(kit: EventKit) {
       times === Break.ALL
         ? whole.slice(0, Math.max(1, held(player)))
         : whole.filter(egg => times === Break.ONE && egg === pos);
-    if (hit.length === 0) throw new Refusal('请求数据有误');
+    if (hit.length === 0) throw new Refusal(Refusal.INVALID);
 
     const prizes: Award[] = eggs.roll(player, hit.length);
     const coins = flakes(FLAKES_AN_EGG * hit.length);

@@ -149,7 +149,7 @@ export const activity446 = event(
       { request: buildProto.KhznqParamOptReq, reply: buildProto.TwoIntAwards },
       ({ player, request: { optType: type, p1, p2 }, reply }) => {
         const play = plays[type];
-        if (!play) throw new Refusal('请求数据有误');
+        if (!play) throw new Refusal(Refusal.INVALID);
         reply({ type, ...play(player, p1, p2) });
       },
     );
@@ -238,7 +238,7 @@ function carnival(kit: EventKit) {
     },
     draw(player: Player, times: number) {
       if (!isOpen(player)) throw new Refusal('庆典抽奖尚未开启');
-      if (times !== 1 && times !== SERIES) throw new Refusal('请求数据有误');
+      if (times !== 1 && times !== SERIES) throw new Refusal(Refusal.INVALID);
       const prizes = reel.roll(player, times);
       return { param: prizes[0].index, awards: merged(prizes) };
     },
@@ -278,7 +278,7 @@ function cakeTable(kit: EventKit) {
   return {
     canStack: (player: Player) => held(player) > 0,
     stack(player: Player, x: number, hasLanded: number) {
-      if (hasLanded && (x < TABLE.from || x > TABLE.to)) throw new Refusal('请求数据有误');
+      if (hasLanded && (x < TABLE.from || x > TABLE.to)) throw new Refusal(Refusal.INVALID);
       player.wallet.take(cakes(1));
       const table = tableOf(player);
       const awards = hasLanded ? FLOORS[table.floor - 1] : CRUMBS;
@@ -331,7 +331,7 @@ function rechargeDays(kit: EventKit) {
   }
 
   function claimDay(player: Player, day: number): Award[] {
-    if (stateOfDay(player, day) !== ChargeState.CLAIMABLE) throw new Refusal('奖励不可领取');
+    if (stateOfDay(player, day) !== ChargeState.CLAIMABLE) throw new Refusal(Refusal.NOT_DUE);
     bookOf(player).claimed.push(day);
     return DAILY_AWARDS[day - 1];
   }
@@ -346,7 +346,7 @@ function rechargeDays(kit: EventKit) {
   }
 
   function claimRun(player: Player): Award[] {
-    if (stateOfRun(player) !== ChargeState.CLAIMABLE) throw new Refusal('奖励不可领取');
+    if (stateOfRun(player) !== ChargeState.CLAIMABLE) throw new Refusal(Refusal.NOT_DUE);
     bookOf(player).isRunClaimed = true;
     return RUN_AWARDS;
   }
@@ -368,7 +368,7 @@ function rechargeDays(kit: EventKit) {
       [...days.map(day => stateOfDay(player, day)), stateOfRun(player)].includes(ChargeState.CLAIMABLE),
     claim(player: Player, day: number, operation: number) {
       const operate = operations[operation];
-      if (!operate) throw new Refusal('请求数据有误');
+      if (!operate) throw new Refusal(Refusal.INVALID);
       const awards = operate(player, day);
       player.wallet.give(...awards);
       return { awards };

@@ -185,7 +185,7 @@ function towerOfFlowers(kit: EventKit) {
     CmdCode.HZYYH_DLDK_OPT,
     { request: buildProto.CmOneIntParamReq, reply: buildProto.HzyyhDldkLotResp },
     ({ player, request: { param: type }, reply }) => {
-      if (type !== 1 && type !== MOST_DRAWS) throw new Refusal('请求数据有误');
+      if (type !== 1 && type !== MOST_DRAWS) throw new Refusal(Refusal.INVALID);
       const count = drawsFor(player, props.BOUQUET.id, type === MOST_DRAWS);
       player.wallet.take(bouquets(count));
       const draws = Array.from({ length: count }, () => drawOne(player));
@@ -279,7 +279,7 @@ function gardenOfFate(kit: EventKit) {
     { request: buildProto.CmOneIntParamReq, reply: buildProto.CmTwoIntAwards },
     ({ player, request: { param: i1 }, reply }) => {
       const play = plays[i1];
-      if (!play) throw new Refusal('请求数据有误');
+      if (!play) throw new Refusal(Refusal.INVALID);
       const result = play(player);
       player.wallet.give(...result.awards);
       reply({ i1, ...result });

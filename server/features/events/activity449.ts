@@ -157,7 +157,7 @@ export const activity449 = event(
 
     function pageOf(player: Player, tab: number) {
       const bounty = BOUNTIES.at(tab);
-      if (!bounty) throw new Refusal('请求数据有误');
+      if (!bounty) throw new Refusal(Refusal.INVALID);
       const { stages, pack, roomId, fishId } = bounty;
       const order = ordersOf(player)[tab];
       const curId = progressOf(player, tab);
@@ -194,7 +194,7 @@ export const activity449 = event(
       { request: buildProto.CmOneIntParamReq, reply: buildProto.SjlLoongChallengeAward },
       ({ player, request: { param: tab }, reply }) => {
         const stages = claimStages(player, tab, orderFor(player, tab));
-        if (stages.length === 0) throw new Refusal('奖励不可领取');
+        if (stages.length === 0) throw new Refusal(Refusal.NOT_DUE);
         reply({
           ids: stages.map(({ need }) => need),
           param: pouredBy(stages),

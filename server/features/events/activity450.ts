@@ -129,7 +129,7 @@ export const activity450 = event(
 
     function claimChore(player: Player, taskId: number): Award[] {
       const task = choreRows(player).find(row => row.taskId === taskId);
-      if (task?.status !== ClaimStatus.CLAIMABLE) throw new Refusal('奖励不可领取');
+      if (task?.status !== ClaimStatus.CLAIMABLE) throw new Refusal(Refusal.NOT_DUE);
       const book = today(player);
       const { add } = CHORES[taskId - 1];
       book.timesDone[taskId - 1]++;

@@ -82,7 +82,7 @@ export const activity453 = event(
       { request: buildProto.AoBingParamOptReq, reply: buildProto.CmTwoIntAwards },
       ({ player, request: { optType, p1 }, reply }) => {
         const play = plays[optType];
-        if (!play) throw new Refusal('请求数据有误');
+        if (!play) throw new Refusal(Refusal.INVALID);
         reply({ type: optType, ...play(player, p1) });
       },
     );

@@ -150,7 +150,7 @@ function declareLottery(owner: Kit, lottery: Activity, { kind }: (typeof LOTTERY
     CmdCode.CANNON_SKIN_DRAW_DO_DRAW,
     { request: buildProto.CannonSkinDrawDoDrawReq, reply: buildProto.CannonSkinDrawDoDrawResp, only: isMeant },
     ({ player, request: { drawTimes }, reply }) => {
-      if (!DRAWS.includes(drawTimes)) throw new Refusal('请求数据有误');
+      if (!DRAWS.includes(drawTimes)) throw new Refusal(Refusal.INVALID);
       player.wallet.take(...multiplied(tokens(TOKENS_PER_DRAW), drawTimes));
       const won = merged(Array.from({ length: drawTimes }, () => drawOnce(player)));
       reply({ awards: won.map(({ id, count }) => ({ itemId: id, itemCount: count })) });

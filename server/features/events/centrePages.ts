@@ -126,7 +126,7 @@ export const dailyBeans = feature('dailyBeans', kit => {
   );
 
   onPlayer(CmdCode.ACT_NQJYZ_AWARD, { reply: buildProto.LoginServerNqJyzAwardResp }, ({ player, reply }) => {
-    if (allowOf(player) !== Allow.CLAIMABLE) throw new Refusal('奖励不可领取');
+    if (allowOf(player) !== Allow.CLAIMABLE) throw new Refusal(Refusal.NOT_DUE);
     takenBy(player).days.push(kit.world.today());
     player.wallet.give(score(DAILY_BEANS[activity.dayOf(player) - 1]));
     reply({ score: player.wallet.score });
@@ -159,7 +159,7 @@ export const showCannon = feature('showCannon', kit => {
 
   onPlayer(CmdCode.RECEIVE_SHOW_CANNON_REWARD, { reply: buildProto.ReceiveShareActivityResp }, ({ player, reply }) => {
     const { wallet } = player;
-    if (shareOf(player).status !== ShareStatus.DUE) throw new Refusal('奖励不可领取');
+    if (shareOf(player).status !== ShareStatus.DUE) throw new Refusal(Refusal.NOT_DUE);
     shareOf(player).status = ShareStatus.TAKEN;
     wallet.give(...SHARE_REWARD);
     reply({ treasureUpdate: { score: wallet.score, toolsChange: wallet.props } });

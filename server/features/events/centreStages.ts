@@ -170,7 +170,7 @@ export const vipWelfare = feature('vipWelfare', kit => {
 
   answerClaims(kit, event, (player, { stage }) => {
     const gift = VIP_GIFTS.find(({ vip }) => vip === stage);
-    if (!gift || stage !== player.record.vip || !isDue(player)) throw new Refusal('奖励不可领取');
+    if (!gift || stage !== player.record.vip || !isDue(player)) throw new Refusal(Refusal.NOT_DUE);
     todayOf(player).claimedAt = stage;
     player.wallet.give(...gift.awards);
   });
@@ -222,7 +222,7 @@ export const paidSignIn = feature('paidSignIn', kit => {
   }
 
   function claim(player: Player, stage: number): void {
-    if (allowOf(player, stage) !== Allow.CLAIMABLE) throw new Refusal('奖励不可领取');
+    if (allowOf(player, stage) !== Allow.CLAIMABLE) throw new Refusal(Refusal.NOT_DUE);
     bookOf(player).claimed.push(stage);
     player.wallet.give(...SIGN_GIFTS[stage]);
   }

@@ -46,13 +46,13 @@ export const happyForest = feature('happyForest', owner => {
 
   function tableOf(player: Player, room: number, expected?: number): Table {
     const table = tablesOf(player).at(room - 1);
-    if (room < 1 || !table) throw new Refusal('请求数据有误');
+    if (room < 1 || !table) throw new Refusal(Refusal.INVALID);
     if (expected !== undefined && table.state !== expected) throw new Refusal('现在不能选择');
     return table;
   }
 
   function pick(table: Table, from: number[], index: number): void {
-    if (!(index in from)) throw new Refusal('请求数据有误');
+    if (!(index in from)) throw new Refusal(Refusal.INVALID);
     from[index] *= -1;
     table.state++;
   }

@@ -40,7 +40,7 @@ export const customCannon = feature('customCannon', ({ onPlayer, state, scenario
 
   onPlayer(CmdCode.CANNON_CUSTOM_BUILD, { request: buildProto.CannonCustomBuildReq }, ({ player, request, reply }) => {
     const parts = request.ids.map(id => CANNON_PARTS[id - 1]);
-    if (parts.map(part => part?.kind).join() !== PART_KINDS.join()) throw new Refusal('请求数据有误');
+    if (parts.map(part => part?.kind).join() !== PART_KINDS.join()) throw new Refusal(Refusal.INVALID);
     if (parts.some(({ id }) => statusOf(player, id) === PartStatus.LACKING)) throw new Refusal('尚有部件未激活');
     player.record.customSkins = request.ids.map(String);
     const worn = wear(world, player, skinIdOf(parts[0].cannonID));

@@ -60,7 +60,7 @@ export const calendar = feature('calendar', ({ onPlayer, when, world }) => {
     },
   );
   onPlayer(CmdCode.LOGIN_SERVER_ACTIVITY_EXECUTE, {}, () => {
-    throw new Refusal('奖励不可领取');
+    throw new Refusal(Refusal.NOT_DUE);
   });
 
   when('runEnds', (player, { plan }) => plan.settle?.(player));

@@ -72,7 +72,7 @@ export const hallTasks = feature('hallTasks', kit => {
     const due = [ordinary, seaKing].filter(track =>
       track.rows(player).some(row => row.id === id && row.status === ClaimStatus.CLAIMABLE),
     );
-    if (due.length === 0) throw new Refusal('奖励不可领取');
+    if (due.length === 0) throw new Refusal(Refusal.NOT_DUE);
     return merged(due.flatMap(track => track.claim(player, id)));
   }
 

@@ -65,7 +65,7 @@ export const mail = feature('mail', ({ onPlayer, when, scenario, cue, world: { p
     if (opt === MailOption.READ) for (const mail of chosen) mail.isRead = true;
     else if (opt === MailOption.DELETE || opt === MailOption.DELETE_MANY) {
       record.mails = record.mails.filter(mail => !chosen.includes(mail));
-    } else throw new Refusal('请求数据有误');
+    } else throw new Refusal(Refusal.INVALID);
     reply({ success: true, opt });
   });
 });

@@ -91,7 +91,7 @@ export const monthlySignIn = feature('signIn', kit => {
 
   onPlayer(CmdCode.SIGN_IN_GET_DOUBLE_AWARD, { reply: buildProto.RechargeDoubleAwardResp }, ({ player, reply }) => {
     const awards = todayOf(player).toDouble;
-    if (!awards || !hasCharged(world, player)) throw new Refusal('奖励不可领取');
+    if (!awards || !hasCharged(world, player)) throw new Refusal(Refusal.NOT_DUE);
     delete todayOf(player).toDouble;
     player.wallet.give(...awards);
     reply({ awards });
@@ -124,7 +124,7 @@ export const sevenDaySignIn = feature('sevenDaySignIn', kit => {
 
   function collect(player: Player, what: number): Award[] {
     if (what > 0) return stages.claim(player, what);
-    if (what !== Collect.DAY && what !== Collect.ALL) throw new Refusal('请求数据有误');
+    if (what !== Collect.DAY && what !== Collect.ALL) throw new Refusal(Refusal.INVALID);
     const awards = sign(player);
     return what === Collect.ALL && stages.isDue(player) ? merged([...awards, ...stages.claimAll(player)]) : awards;
   }
@@ -157,7 +157,7 @@ export const sevenDaySignIn = feature('sevenDaySignIn', kit => {
   const lotMessages = { reply: buildProto.SevenDaySignInNoviceMultiRewardResp };
   onPlayer(CmdCode.SEVEN_DAY_SIGN_IN_NOVICE_MULTI_REWARD, lotMessages, ({ player, reply }) => {
     const today = todayOf(player);
-    if (!today.isSigned || today.isMultiplied) throw new Refusal('奖励不可领取');
+    if (!today.isSigned || today.isMultiplied) throw new Refusal(Refusal.NOT_DUE);
     const [award, { times }] = [WEEK[lifeOf(player).days - 1], world.dice.weighted(MULTIPLES)];
     today.isMultiplied = true;
     player.wallet.give(...multiplied(award, times - 1));

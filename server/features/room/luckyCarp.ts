@@ -55,7 +55,7 @@ export const luckyCarp = feature('luckyCarp', kit => {
   kit.onSeat(CmdCode.LUCKY_CARP_BET, bet, ({ seat, request: { betType }, reply }) => {
     const play = playOf(seat);
     if (!play?.takesBets) throw new Refusal('本局已结束');
-    if (betType !== CarpSide.LEFT && betType !== CarpSide.RIGHT) throw new Refusal('请求数据有误');
+    if (betType !== CarpSide.LEFT && betType !== CarpSide.RIGHT) throw new Refusal(Refusal.INVALID);
     reply(play.bet(betType));
   });
 

@@ -73,7 +73,7 @@ export const adventure = feature('adventure', owner => {
 
   function storyOf(id: number): Story {
     const page = CAMPS.flat().find(it => it.id === id);
-    if (!page) throw new Refusal('请求数据有误');
+    if (!page) throw new Refusal(Refusal.INVALID);
     return page;
   }
 
@@ -96,7 +96,7 @@ export const adventure = feature('adventure', owner => {
   const camp = { request: buildProto.SeasonQiYuMainPageReq, reply: buildProto.SeasonQiYuMainPageResp };
   kit.onPlayer(CmdCode.SEASON_QIYU_MAIN_PAGE, camp, ({ player, request, reply }) => {
     const stories = CAMPS[request.campId - 1];
-    if (!stories) throw new Refusal('请求数据有误');
+    if (!stories) throw new Refusal(Refusal.INVALID);
     reply({
       rp: CAMPS.map(it => Number(hasDue(player, it))),
       tags: stories.map(page => ({ id: page.id, rp: Number(isComplete(player, page)) })),

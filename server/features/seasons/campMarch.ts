@@ -153,7 +153,7 @@ export const campMarch = feature('campMarch', owner => {
     CmdCode.SEASON_WCZB_JOIN_CAMP,
     { request: buildProto.CmOneIntParamReq, reply: buildProto.CmGetAwardsResp },
     ({ player, request: { param }, reply }) => {
-      if (!CAMPS.includes(param)) throw new Refusal('请求数据有误');
+      if (!CAMPS.includes(param)) throw new Refusal(Refusal.INVALID);
       // Whoever never heard that he had joined asks again.
       if (![NO_CAMP, param].includes(campOf(player))) throw new Refusal('您已加入阵营，本赛季不可更改');
       membershipOf(player).camp = param;
@@ -202,7 +202,7 @@ export const campMarch = feature('campMarch', owner => {
     ({ player, request: { type, count }, reply }) => {
       const [march, most] = [MARCHES[type], MOST_MARCHES[count]];
       const camp = campFor(player);
-      if (!march || !most) throw new Refusal('请求数据有误');
+      if (!march || !most) throw new Refusal(Refusal.INVALID);
       const times = Math.max(1, Math.min(most, held(player, march.cost)));
       const { beans = 1, steps = 1 } = BUFFS[roads.cityOf(camp, player)] ?? {};
       const won = pools[type].roll(player, times);
@@ -231,7 +231,7 @@ export const campMarch = feature('campMarch', owner => {
     { request: buildProto.CmOneIntParamReq, reply: buildProto.ActRankPage },
     ({ player, request: { param }, reply }) => {
       const board = boards[CAMPS.indexOf(param)];
-      if (!board) throw new Refusal('请求数据有误');
+      if (!board) throw new Refusal(Refusal.INVALID);
       reply(board.page(player));
     },
   );

@@ -20,7 +20,7 @@ export const fireShips = feature('fireShips', owner => {
 
   function laneOf(player: Player, type: number) {
     const [price, lane] = [PRICES[type - 1], lanesOf(player)[type - 1]];
-    if (!price || !lane) throw new Refusal('请求数据有误');
+    if (!price || !lane) throw new Refusal(Refusal.INVALID);
     if (lane.left === 0) throw new Refusal('今日次数已用完');
     return { price, lane };
   }

@@ -154,7 +154,7 @@ export const kingRoad = feature('kingRoad', owner => {
 
   function draw(player: Player, times: number) {
     const price = DRAWS.find(({ id }) => id === times);
-    if (!price) throw new Refusal('请求数据有误');
+    if (!price) throw new Refusal(Refusal.INVALID);
     player.wallet.take(summons(price.count));
     const draws = Array.from({ length: times }, () => drawOne(campaignOf(player)));
     const awardItem = merged(draws.flatMap(({ find }) => find ?? []));
@@ -215,7 +215,7 @@ export const kingRoad = feature('kingRoad', owner => {
       if (opt === RosterOption.STATION) station(roster, heroId, wasSent(request, 'params') ? params : -1);
       else if (opt === RosterOption.RAISE) raise(roster, heroId);
       else if (opt === RosterOption.FILL) fill(roster);
-      else throw new Refusal('请求数据有误');
+      else throw new Refusal(Refusal.INVALID);
       reply({ opt });
     },
   );

@@ -162,7 +162,7 @@ export const provinceWar = feature('provinceWar', owner => {
       announce({ camp, placeId, nickname: player.record.nickname, attack: war.at(placeId).owner !== camp });
       return reply({ opt });
     }
-    if (!MOVES[opt]) throw new Refusal('请求数据有误');
+    if (!MOVES[opt]) throw new Refusal(Refusal.INVALID);
     if (times < 1) throw new Refusal('请选择要派出的军备');
     if (times > player.wallet.count(props.TROOPS.id)) throw new Refusal('军备不足');
     const sent = moveAt(placeId, () => {

@@ -77,7 +77,7 @@ export const redCliffs = feature('redCliffs', owner => {
       // A jump into the rooms leads past the choice.
       if (sideOf(player).camp === Camp.NONE) throw new Refusal('请先在赛季大厅选择阵营');
       const most = MOST_FIGHTS[request.times];
-      if (!most) throw new Refusal('请求数据有误');
+      if (!most) throw new Refusal(Refusal.INVALID);
       const times = Math.max(1, Math.min(most, held(player)));
       const awards = merged(fights.roll(player, times));
       world.tally.add(player, 'redCliffs.points', times * POINTS);

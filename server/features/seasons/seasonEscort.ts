@@ -110,7 +110,7 @@ export const seasonEscort = feature('seasonEscort', owner => {
     { request: buildProto.YaBiaoFinalAwardReq, reply: buildProto.YaBiaoFinalAwardResp },
     ({ player, request: { id }, reply }) => {
       const cart = CARTS.find(cart => cart.id === id);
-      if (!cart || stateOf(player, cart) !== AwardState.ARRIVED) throw new Refusal('奖励不可领取');
+      if (!cart || stateOf(player, cart) !== AwardState.ARRIVED) throw new Refusal(Refusal.NOT_DUE);
       roadOf(player).claimed.push(id);
       player.wallet.give(...cart.prize);
       reply({ awards: cart.prize });

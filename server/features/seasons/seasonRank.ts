@@ -74,7 +74,7 @@ export const seasonRank = feature('seasonRank', owner => {
   const messages = { request: buildProto.SeasonRankReq, reply: buildProto.SeasonRankResp };
   kit.onPlayer(CmdCode.SEASON_RANK_INFO, messages, ({ player, request, reply }) => {
     const grade = GRADES.findIndex(({ code }) => code === request.type);
-    if (grade < 0) throw new Refusal('请求数据有误');
+    if (grade < 0) throw new Refusal(Refusal.INVALID);
     const rows = standings(player, grade);
     const prizes = prizesOf(GRADES[grade].share);
     const place = placeOf(player, grade);

@@ -218,7 +218,7 @@ export const seasonExchange = feature('seasonExchange', owner => {
   const list = { request: buildProto.SeasonExchangeInfoReq, reply: buildProto.SeasonExchangeInfoResp };
   kit.onPlayer(CmdCode.SEASON_EXCHANGE_INFO, list, ({ player, request, reply }) => {
     const rows = pagesFor(player)[request.type - 1]?.rows(player);
-    if (!rows) throw new Refusal('请求数据有误');
+    if (!rows) throw new Refusal(Refusal.INVALID);
     reply({ itemList: rows.map(row => ({ ...row, itemId: row.awards[0].id })) });
   });
 
@@ -271,7 +271,7 @@ export const seasonGifts = feature('seasonGifts', owner => {
   );
 
   kit.onPlayer(CmdCode.SEASON_LIBAO_VIP_AWARD, { reply: buildProto.VipAwardResp }, ({ player, reply }) => {
-    if (vipState(player) !== State.CLAIMABLE) throw new Refusal('奖励不可领取');
+    if (vipState(player) !== State.CLAIMABLE) throw new Refusal(Refusal.NOT_DUE);
     today(player).isClaimed = true;
     player.wallet.give(...VIP_GIFT);
     reply({ awards: VIP_GIFT });

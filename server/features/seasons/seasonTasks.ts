@@ -249,7 +249,7 @@ export const seasonTasks = feature('seasonTasks', owner => {
   onPlayer(CmdCode.SEASON_TASK_QUICK_FINISH, quickly, ({ player, request: { type, taskId, index }, reply }) => {
     const group = groupOf(player, type, taskId);
     const cost = QUICK_COST[index];
-    if (!cost || type === Group.SEASON) throw new Refusal('请求数据有误');
+    if (!cost || type === Group.SEASON) throw new Refusal(Refusal.INVALID);
     if (player.wallet.count(cost.id) < cost.count) throw new Refusal('道具数量不足');
     const awards = group.finish(player, taskId);
     player.wallet.take(cost);
@@ -268,7 +268,7 @@ export const seasonTasks = feature('seasonTasks', owner => {
   const final = { request: buildProto.SeasonGetWeekFinalAwardReq, reply: buildProto.SeasonGetWeekFinalAwardResp };
   onPlayer(CmdCode.SEASON_TASK_WEEK_AWARD, final, ({ player, request: { week }, reply }) => {
     weekIfOpen(player, week);
-    if (!finalOf(player, week).isDue) throw new Refusal('奖励不可领取');
+    if (!finalOf(player, week).isDue) throw new Refusal(Refusal.NOT_DUE);
     recordOf(player).finals.push(week);
     player.wallet.give(...finalAwards(week));
     reply({ awards: finalAwards(week) });

@@ -49,7 +49,7 @@ export const silkBags = feature('silkBags', owner => {
 
   function tierOf(player: Player, index: number) {
     const [packs, hand] = [TIERS[index - 1], handsOf(player)[index - 1]];
-    if (!packs || !hand) throw new Refusal('请求数据有误');
+    if (!packs || !hand) throw new Refusal(Refusal.INVALID);
     return { packs, hand };
   }
 

@@ -149,7 +149,7 @@ export const skyClimb = feature('skyClimb', owner => {
     [ClimbOption.SKILL](player, skill) {
       const { skills } = stateOf(player);
       const level = skills[skill];
-      if (!level) throw new Refusal('请求数据有误');
+      if (!level) throw new Refusal(Refusal.INVALID);
       if (level === TOP_SKILL_LEVEL) throw new Refusal('该神通已满级');
       player.wallet.take(pills(skillCost(level)));
       skills[skill]++;
@@ -158,7 +158,7 @@ export const skyClimb = feature('skyClimb', owner => {
     [ClimbOption.ATTRIBUTE](player, training) {
       const hero = stateOf(player);
       const gain = gainOf(training);
-      if (!gain) throw new Refusal('请求数据有误');
+      if (!gain) throw new Refusal(Refusal.INVALID);
       player.wallet.take(pills(trainingCost(hero)));
       hero.raised[training]++;
       return gain;
@@ -166,7 +166,7 @@ export const skyClimb = feature('skyClimb', owner => {
   };
   const option = { request: buildProto.SeasonJsjctOptReq, reply: buildProto.SeasonJsjctOptRes };
   onPlayer(CmdCode.SEASON_JSJCT_OPT, option, ({ player, request: { opt, param }, reply }) => {
-    if (!TRAININGS[opt]) throw new Refusal('请求数据有误');
+    if (!TRAININGS[opt]) throw new Refusal(Refusal.INVALID);
     reply({ opt, param, value: TRAININGS[opt](player, param) });
   });
 

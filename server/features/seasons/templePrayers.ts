@@ -76,7 +76,7 @@ export const templePrayers = feature('templePrayers', owner => {
 
   function heroOf(id: number): Hero {
     const hero = TEMPLE_HEROES.find(hero => hero.id === id);
-    if (!hero) throw new Refusal('请求数据有误');
+    if (!hero) throw new Refusal(Refusal.INVALID);
     return hero;
   }
 

@@ -64,7 +64,7 @@ export const threeVisits = feature('threeVisits', owner => {
 
   function claimStage(player: Player): Award[] {
     const walk = walkOf(player);
-    if (!isStageDue(walk)) throw new Refusal('奖励不可领取');
+    if (!isStageDue(walk)) throw new Refusal(Refusal.NOT_DUE);
     walk.isPaid = true;
     return [STAGE_AWARD];
   }
@@ -78,7 +78,7 @@ export const threeVisits = feature('threeVisits', owner => {
   /** It stops at the cottage, and the next begins on a new way. */
   function walk(player: Player, steps: number) {
     const price = PRICES.get(steps);
-    if (!price) throw new Refusal('请求数据有误');
+    if (!price) throw new Refusal(Refusal.INVALID);
     const course = walkOf(player);
     const runTimes = Math.min(steps, LAST_CELL - course.at);
     // A walk that is cut short costs no more than its cells.
@@ -140,7 +140,7 @@ export const threeVisits = feature('threeVisits', owner => {
   function claim(player: Player, opt: number): Award[] {
     if (opt === VisitOption.STAGE) return claimStage(player);
     if (opt === VisitOption.GIFT) return takeGift(player);
-    throw new Refusal('请求数据有误');
+    throw new Refusal(Refusal.INVALID);
   }
 
   kit.scenario('threeVisits', {

@@ -43,7 +43,7 @@ export const trigramGifts = feature('trigramGifts', owner => {
 
   function boardOf(player: Player, type: number) {
     const [gift, board] = [GIFTS[type - 1], boardsOf(player)[type - 1]];
-    if (!gift || !board) throw new Refusal('请求数据有误');
+    if (!gift || !board) throw new Refusal(Refusal.INVALID);
     return { gift, board };
   }
 

@@ -43,7 +43,7 @@ export const wineDrinking = feature('wineDrinking', owner => {
 
   function drink(player: Player, type: number, times: number): Award[] {
     const { [type - 1]: chosen } = WINES;
-    if (!chosen) throw new Refusal('请求数据有误');
+    if (!chosen) throw new Refusal(Refusal.INVALID);
     const won = draws[type - 1].roll(player, times);
     world.tally.add(player, 'wineDrinking.points', times * chosen.jars * POINTS_PER_JAR);
     return merged(won);

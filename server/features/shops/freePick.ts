@@ -61,7 +61,7 @@ export const freePick = feature('freePick', owner => {
 
   function buy(player: Player, type: number, choose: readonly number[]): Award[] {
     const cart = CARTS.find(it => it.type === type);
-    if (!cart) throw new Refusal('请求数据有误');
+    if (!cart) throw new Refusal(Refusal.INVALID);
     const carts = boughtBy(player);
     if (carts[type - 1].length > 0) throw new Refusal('该礼包今日已购买');
     const taken = new Set(carts.flat());

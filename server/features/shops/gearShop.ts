@@ -119,7 +119,7 @@ function declareShop({ onPlayer, systemConfig, world }: Kit): void {
   const change = { request: buildProto.CannonWingOnOffReq, reply: buildProto.UseCannonSkinResp };
   onPlayer(CmdCode.CANNON_WING_ONOFF, change, ({ player, request: { opt, id }, reply }) => {
     const isWing = wingWith(id) !== undefined;
-    if (!isWing && (opt === TAKE_OFF || !skinWith(id))) throw new Refusal('请求数据有误');
+    if (!isWing && (opt === TAKE_OFF || !skinWith(id))) throw new Refusal(Refusal.INVALID);
     if (opt === TAKE_OFF) return reply(wearWing(world, player, ''));
     if (!owns(world, player, id)) throw new Refusal(isWing ? '尚未获得该翅膀' : '尚未获得该炮台');
     reply((isWing ? wearWing : wear)(world, player, id));

@@ -151,7 +151,7 @@ export const investment = feature('investment', ({ activity, offer, onPlayer, st
   const messages = { request: buildProto.InvestPlanAwardReq, reply: buildProto.InvestPlanAwardResp };
   onPlayer(CmdCode.INVEST_TREE_AWARD, messages, ({ player, request: { level, stepId }, reply }) => {
     const isDue = stepId in TIERS && PAYING_LEVELS.includes(level) && stateOf(player, stepId, level) === RowState.READY;
-    if (!isDue) throw new Refusal('该奖励现在不能领取');
+    if (!isDue) throw new Refusal(Refusal.NOT_DUE);
     const { award } = TIERS[stepId];
     claimsOf(player).levels[stepId].push(level);
     player.wallet.give(award);

@@ -100,7 +100,7 @@ export const nobles = feature('nobles', kit => {
     const awardsOf = (player: Player) => awardsAt(rankOf(player));
     const isDue = (player: Player) => !stateOf(player).isTaken && awardsOf(player).length > 0;
     function take(player: Player): Award[] {
-      if (!isDue(player)) throw new Refusal('奖励不可领取');
+      if (!isDue(player)) throw new Refusal(Refusal.NOT_DUE);
       const awards = awardsOf(player);
       stateOf(player).isTaken = true;
       player.wallet.give(...awards);

@@ -138,7 +138,7 @@ export const vipCentre = feature('vipCentre', kit => {
     { request: buildProto.VipDailyGiftAwardReq, reply: buildProto.VipDailyGiftAwardResp },
     ({ player, request: { awardType, awardId }, reply }) => {
       if (awardType === AwardType.GIFT) return reply({ awardType, awards: buy(player, awardId) });
-      if (awardType !== AwardType.PLAN || !hasPlan(player)) throw new Refusal('奖励不可领取');
+      if (awardType !== AwardType.PLAN || !hasPlan(player)) throw new Refusal(Refusal.NOT_DUE);
       reply({ awardType, awards: plan.claim(player, awardId) });
     },
   );

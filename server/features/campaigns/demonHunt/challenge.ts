@@ -97,7 +97,7 @@ export function challenge(kit: EventKit, hunter: Practice, strength: Strength) {
 
   const messages = { request: buildProto.ShanHaiBossBattleReq, reply: buildProto.ShanHaiBossBattleResp };
   kit.onPlayer(CmdCode.SHAN_HAI_SHI_LIAN_BATTLE, messages, ({ player, request: { battleType }, reply }) => {
-    if (!Object.values(BattleType).includes(battleType)) throw new Refusal('请求数据有误');
+    if (!Object.values(BattleType).includes(battleType)) throw new Refusal(Refusal.INVALID);
     if (strength.of(player) < BATTLE_COST) throw new Refusal('体力不足');
     const battleList = [battle(player)];
     while (battleType === BattleType.ALL && battleList.at(-1)?.win && strength.of(player) >= BATTLE_COST)

@@ -67,7 +67,7 @@ export function lottery(kit: EventKit) {
   const messages = { request: buildProto.ShanHaiDuoBaoDoDrawReq, reply: buildProto.ShanHaiDuoBaoDoDrawResp };
   kit.onPlayer(CmdCode.SHAN_HAI_DUO_BAO_DO_DRAW, messages, ({ player, request: { drawTimes }, reply }) => {
     const cost = COSTS[drawTimes];
-    if (!cost) throw new Refusal('请求数据有误');
+    if (!cost) throw new Refusal(Refusal.INVALID);
     if (todayOf(player).left < drawTimes) throw new Refusal('今日夺宝次数不足');
     player.wallet.take(drawTickets(cost));
     todayOf(player).left -= drawTimes;

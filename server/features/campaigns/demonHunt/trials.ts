@@ -67,7 +67,7 @@ export function trials(kit: EventKit) {
   const claim = { request: buildProto.ShanHaiTaskAwardReq, reply: buildProto.ShanHaiTaskAwardResp };
   kit.onPlayer(CmdCode.SHAN_HAI_TASK_AWARD, claim, ({ player, request: { taskId }, reply }) => {
     const list = lists[Math.floor(taskId / IDS_A_LIST)];
-    if (!list) throw new Refusal('奖励不可领取');
+    if (!list) throw new Refusal(Refusal.NOT_DUE);
     reply({ awards: list.claim(player, taskId) });
   });
 

@@ -134,7 +134,7 @@ export function hunts(kit: EventKit) {
   kit.onPlayer(CmdCode.HAI_SHEN_TAN_BAO_OPT, messages, ({ player, request: { mapId, optType }, reply }) => {
     const area = AREAS[mapId - 1];
     const operate = operations[optType];
-    if (!area || !operate) throw new Refusal('请求数据有误');
+    if (!area || !operate) throw new Refusal(Refusal.INVALID);
     reply({ mapId, optType, awards: operate(player, mapId, area), totalScore: player.wallet.score });
   });
 

@@ -107,14 +107,14 @@ export function voyage(kit: EventKit, isPremium: (player: Player) => boolean) {
   const isFinalDue = (player: Player) => voyageOf(player).stop === STOPS.length && !voyageOf(player).isCleared;
 
   function claimFinal(player: Player): readonly Award[] {
-    if (!isFinalDue(player)) throw new Refusal('奖励不可领取');
+    if (!isFinalDue(player)) throw new Refusal(Refusal.NOT_DUE);
     voyageOf(player).isCleared = true;
     return FINAL_AWARDS;
   }
 
   function claimStop(player: Player, index: number): readonly Award[] {
     const stop = STOPS[index];
-    if (!stop || statusOf(player, index) !== Status.CLAIMABLE) throw new Refusal('奖励不可领取');
+    if (!stop || statusOf(player, index) !== Status.CLAIMABLE) throw new Refusal(Refusal.NOT_DUE);
     const awards: Award[] = [];
     if (owesPremium(player, index)) {
       voyageOf(player).premiumPaid.push(index);

@@ -107,7 +107,7 @@ export function wishes(kit: EventKit) {
 
   const messages = { request: buildProto.HaiShenWishOptReq, reply: buildProto.HaiShenWishOptResp };
   kit.onPlayer(CmdCode.HAI_SHEN_WISH_OPT, messages, ({ player, request: { optType, optVal }, reply }) => {
-    if (!operations[optType]) throw new Refusal('请求数据有误');
+    if (!operations[optType]) throw new Refusal(Refusal.INVALID);
     reply({ awards: operations[optType](player, optVal) });
   });
 

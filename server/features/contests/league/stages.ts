@@ -101,7 +101,7 @@ export function stages(kit: EventKit, staff: Staff) {
   kit.page(CmdCode.XXLS_ZHANJIE_AWARD, buildProto.LeagueBattleRankAwardResp, player => {
     const [paysPay, paysReward] = [payStatus, rewardStatus].map(status => status(player) === ClaimStatus.CLAIMABLE);
     const awards = merged([...(paysPay ? payOf(stageOf(player)) : []), ...(paysReward ? rewardOf(player) : [])]);
-    if (awards.length === 0) throw new Refusal('奖励不可领取');
+    if (awards.length === 0) throw new Refusal(Refusal.NOT_DUE);
     claimedBy(player).pay ||= paysPay;
     claimedBy(player).reward ||= paysReward;
     if (paysReward) staff.emptyFund(player);

@@ -80,7 +80,7 @@ export function trials(kit: EventKit, staff: Staff) {
     const points = Math.round(factor * due.reduce((sum, { exp }) => sum + exp, 0));
     tally.add(player, POINTS, points);
     if (type === Claim.ALL && line.isDue(player)) awards.push(...line.claimAll(player));
-    if (due.length + awards.length === 0) throw new Refusal('奖励不可领取');
+    if (due.length + awards.length === 0) throw new Refusal(Refusal.NOT_DUE);
     reply({ awards: merged(awards), score: points });
   });
 

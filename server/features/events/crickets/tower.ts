@@ -100,7 +100,7 @@ export function tower(kit: EventKit, { teamOf }: Roster) {
     { request: buildProto.JqczChallengeReq, reply: buildProto.JqczChallengeInfoPush },
     ({ player, request: { id, type }, reply }) => {
       const floor = TOWER[id - 1];
-      if (!floor) throw new Refusal('请求数据有误');
+      if (!floor) throw new Refusal(Refusal.INVALID);
       reply((type === CHALLENGE ? challenge : sweep)(player, floor));
     },
   );

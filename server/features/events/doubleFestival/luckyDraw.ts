@@ -60,7 +60,7 @@ export function luckyDraw(kit: EventKit) {
   }));
   const messages = { request: buildProto.DkhLuckyDrawDoDrawReq, reply: buildProto.DkhLuckyDrawDoDrawResp };
   kit.onPlayer(CmdCode.DKH_LUCK_DRAW_DO_DRAW, messages, ({ player, request: { drawTimes }, reply }) => {
-    if (!DRAWS.includes(drawTimes)) throw new Refusal('请求数据有误');
+    if (!DRAWS.includes(drawTimes)) throw new Refusal(Refusal.INVALID);
     const canDraw = freeLeft(player) + paidLeft(player) >= drawTimes;
     const awards = canDraw ? draw(player, drawTimes) : [];
     reply({

@@ -46,7 +46,7 @@ export function cardSets({ state, page, cue, world: { dice } }: EventKit): Play 
 
   function flip(player: Player, pos: number): Award[] {
     const table = tableOf(player);
-    if (pos < 0 || pos >= CARDS) throw new Refusal('请求数据有误');
+    if (pos < 0 || pos >= CARDS) throw new Refusal(Refusal.INVALID);
     if (table.open.some(card => card.pos === pos)) throw new Refusal('该福牌已翻开');
     player.wallet.take(amountOf(props.CARD.id)(1));
     const found = drawCard(table.open);

@@ -36,7 +36,7 @@ export function danceWish(kit: EventKit): Play {
 
   function offer(player: Player, size: number): Award[] {
     const offering = offeringOf(player);
-    if (size !== DANCE && !SIZES.includes(size)) throw new Refusal('请求数据有误');
+    if (size !== DANCE && !SIZES.includes(size)) throw new Refusal(Refusal.INVALID);
     if (isOver(player)) throw new Refusal('神龙已全部唤醒，请先领取灯笼奖励');
     const missing = NEED - (offering.given % NEED);
     const count = Math.min(missing, size === DANCE ? Math.max(1, held(player)) : size);

@@ -49,7 +49,7 @@ export function drawing(kit: EventKit): Play {
         if (result === 2) return merged(lifelike.roll(player));
         if (result === 10) return merged(plain.roll(player, all(player)));
         if (result === 20) return merged(lifelike.roll(player, all(player)));
-        throw new Refusal('请求数据有误');
+        throw new Refusal(Refusal.INVALID);
       },
     },
   };

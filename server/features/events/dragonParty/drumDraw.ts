@@ -29,7 +29,7 @@ export function drumDraw(kit: EventKit): Play {
 
   /** Draws once, or with 0 as often as the player can pay for. */
   function beat(player: Player, times: number): Award[] {
-    if (times !== 0 && times !== 1) throw new Refusal('请求数据有误');
+    if (times !== 0 && times !== 1) throw new Refusal(Refusal.INVALID);
     return merged(drums.roll(player, times || Math.max(1, held(player))));
   }
 

@@ -47,7 +47,7 @@ export function lineGrid(kit: EventKit): Play {
     const grid = gridOf(player);
     const { lit } = grid;
     const cell = CELLS[index];
-    if (!cell) throw new Refusal('请求数据有误');
+    if (!cell) throw new Refusal(Refusal.INVALID);
     if (lit.includes(index)) throw new Refusal('这盏灯已点亮');
     player.wallet.take(cell.item);
     lit.push(index);

@@ -60,7 +60,7 @@ export function rocketLanes({ page, world }: EventKit): Play {
   function launch(player: Player, order: number): Award[] {
     const lane = LANES[Math.floor(order / 100) - 1];
     const wanted = order % 100 || Infinity;
-    if (!lane || ![1, SERIES, Infinity].includes(wanted)) throw new Refusal('请求数据有误');
+    if (!lane || ![1, SERIES, Infinity].includes(wanted)) throw new Refusal(Refusal.INVALID);
     const times = Math.max(1, Math.min(wanted, Math.floor(held(player) / lane.cost)));
     player.wallet.take(rockets(lane.cost * times));
     const won = merged(Array.from({ length: times }, () => world.dice.weighted(lane.lanterns)));

@@ -1,5 +1,6 @@
 import { PROVINCES } from '@game/common/data/provinces';
 import { expect, it } from 'vitest';
+import { Refusal } from '../../../core/Refusal';
 import { Campaign, peace } from './Campaign';
 
 const [WEI, SHU] = [1, 2];
@@ -34,7 +35,7 @@ it('leaves a camp that has lost everything nothing but the way back to its capit
 it.each([
   ['what lies out of reach', (war: Campaign) => war.attack(WEI, JIAOZHOU, 1), '不能进攻非势力范围接壤的州'],
   ['an attack on the own province', (war: Campaign) => war.attack(WEI, JIZHOU, 1), '不能进攻己方的州'],
-  ['an unknown province', (war: Campaign) => war.advance(WEI, 99, 1), '请求数据有误'],
+  ['an unknown province', (war: Campaign) => war.advance(WEI, 99, 1), Refusal.INVALID],
   ['a push where nobody attacks', (war: Campaign) => war.pushBack(WEI, JIZHOU, 1, SHU), '该阵营没有进攻此州'],
   ['a wall for another', (war: Campaign) => war.buildWall(WEI, YIZHOU, 1), '该州已不属于您的阵营'],
 ])('refuses %s', (_, move, reason) => {

@@ -41,7 +41,7 @@ export class Campaign {
 
   at(id: number): Place {
     const place = this.state().places[id];
-    if (!place) throw new Refusal('请求数据有误');
+    if (!place) throw new Refusal(Refusal.INVALID);
     return place;
   }
 

@@ -220,7 +220,7 @@ it('announces the next festival once this one is over', async () => {
   const game = await startInHall({ scenario: { activities: [105], date: '2030-12-20' } });
   await game.open(Views.ACTIVITY, { type: 105 });
   await game.until('2031年1月1日');
-  expect([game.texts().includes('新年节'), game.sent(CmdCode.LOGIN_FESTIVAL_PRIZE_CHECK)]).toEqual([true, []]);
+  expect([game.texts().includes('迎新节'), game.sent(CmdCode.LOGIN_FESTIVAL_PRIZE_CHECK)]).toEqual([true, []]);
 });
 
 it('lists the waves of the rain', async () => {
