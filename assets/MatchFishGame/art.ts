@@ -56,8 +56,7 @@ const goggles = ([x, y]: readonly [number, number], colour: string) =>
   drawing(
     [150, 100],
     at(
-      x,
-      y,
+      [x, y],
       line('M-10-3Q-20-9-26-18', NIGHT, 7),
       line('M-10-3Q-20-9-26-18', colour, 4),
       shape(oval(0, 0, 14, 13), '#bff4ff55', NIGHT, 6),
@@ -82,8 +81,7 @@ function fan(x: number, y: number, colour: string) {
   const skin = skinOf(colour);
   const fins = fin('M-11 2L-24-12Q-26 2-12 9ZM11 2L24-12Q26 2 12 9Z', skin);
   return at(
-    x,
-    y,
+    [x, y],
     fins,
     trunk(oval(0, 0, 15, 16), skin),
     eye(-6, -4, 4.6) + eye(6, -4, 4.6),
@@ -93,7 +91,7 @@ function fan(x: number, y: number, colour: string) {
 
 const STRIP = 130;
 /** What is drawn three times over joins up with the neighbouring strips. */
-const seamless = (...inks: string[]) => times(3, i => at((i - 1) * STRIP, 0, ...inks));
+const seamless = (...inks: string[]) => times(3, i => at([(i - 1) * STRIP, 0], ...inks));
 const band = (top: number, height: number, fill: string | string[]) => shape(`M-70 ${top}h140v${height}h-140Z`, fill);
 const [POOL_TOP, POOL_BOTTOM] = [320 - LANES[0] - LANE_WIDTH / 2, 320 - LANES[3] + LANE_WIDTH / 2];
 

@@ -11,7 +11,6 @@ import {
   type Ink,
   limb,
   line,
-  moved,
   oval,
   shape,
   solid,
@@ -24,8 +23,7 @@ const LACQUER = { across: ['#9c1620', '#ee4a3c', '#9c1620'] };
 
 const pillar = (x: number, width: number): Ink =>
   at(
-    x,
-    0,
+    [x, 0],
     solid(
       `M${-width / 2}-330h${width}V330h${-width}Z`,
       LACQUER,
@@ -49,7 +47,7 @@ const roof = (width: number, y: number): Ink =>
   );
 
 const coral = (x: number, colour: string): Ink =>
-  at(x, 330, limb('M0 0V-70M0-30Q-34-40-36-84M0-44Q30-56 30-100M-20-42L-56-50M22-62L54-70', colour, '#5a1440', 11));
+  at([x, 330], limb('M0 0V-70M0-30Q-34-40-36-84M0-44Q30-56 30-100M-20-42L-56-50M22-62L54-70', colour, '#5a1440', 11));
 
 export const palace = (size: Size): Picture =>
   drawing(
@@ -79,7 +77,7 @@ export const gate = (): Picture =>
 export const pearl = (): Picture =>
   drawing(
     [96, 96],
-    moved('translate(0 20)', bothSides(solid('M0 22Q40 22 46-14Q32-6 26-16Q16-4 0-10Z', GILT, GOLD.edge))),
+    at([0, 20], bothSides(solid('M0 22Q40 22 46-14Q32-6 26-16Q16-4 0-10Z', GILT, GOLD.edge))),
     shape(oval(0, -8, 30), { radial: ['#ffffff', '#d8f6ff', '#6fc8f0'] }, '#1c5a90'),
     spots('#ffffff', [-10, -19, 7]),
     glints([30, -34, 10], [-36, -12, 6]),

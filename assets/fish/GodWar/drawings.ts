@@ -14,7 +14,6 @@ import {
   GILT,
   paler,
   piece,
-  placed,
   rod,
   SNOW,
   spiky,
@@ -44,7 +43,7 @@ const knot = (height: number): Ink => {
 };
 
 const post = (): Ink =>
-  piece('M-44-330H44V330H-44Z', OAK, at(0, -210, knot(540))) +
+  piece('M-44-330H44V330H-44Z', OAK, at([0, -210], knot(540))) +
   gilded('M-54-232H54V-206H-54Z') +
   piece('M-54-262Q0-290 54-262V-234H-54Z', '#b8341c') +
   gem(0, -250, 9, '#35c8ff');
@@ -67,9 +66,9 @@ export const valhalla = (): Picture =>
       times(4, i => shape(`M${90 + i * 130}-320H${140 + i * 130}L${120 + i * 150} 320H${60 + i * 140}Z`, '#3a0e0a2e')),
     ),
     shape('M-693 210Q0 160 693 210V320H-693Z', ['#7a3a1a', '#3a140c']),
-    times(13, i => at(-690 + i * 115, -300 + Math.abs(i - 6) * 5, placed(0, 0, 1.35, 0, shield(SHIELDS[i % 4])))),
-    times(12, i => at(-632 + i * 115, -246 + Math.abs(i - 5.5) * 5, shield(SHIELDS[(i + 2) % 4]))),
-    bothSides(at(632, 0, post()), placed(520, 236, 0.9, 0, brazier())),
+    times(13, i => at([-690 + i * 115, -300 + Math.abs(i - 6) * 5], at([0, 0, 1.35], shield(SHIELDS[i % 4])))),
+    times(12, i => at([-632 + i * 115, -246 + Math.abs(i - 5.5) * 5], shield(SHIELDS[(i + 2) % 4]))),
+    bothSides(at([632, 0], post()), at([520, 236, 0.9], brazier())),
     glints([-300, -180, 9], [260, -190, 11], [420, -60, 7], [-470, 40, 8]),
   );
 
@@ -95,9 +94,9 @@ export const olympus = (): Picture =>
     shape('M-693-320H693V320H-693Z', { radial: ['#d8f6ff', '#5aa8f0 0.42', '#1c2e8a'] }),
     shape(spiky(20, 820, 130), '#ffffff1c'),
     bothSides(bolt(330, -190, 1.7, 12, '#fff6a0'), bolt(480, -110, 1.1, -16, '#fff6a0')),
-    piece('M-700-330H700V-262H-700Z', MARBLE, at(-690, -292, meander(32))),
-    bothSides(at(624, 0, column())),
-    times(9, i => placed(-680 + i * 170, 84 + (i % 2) * 30, 1.5, 0, cloud(i % 2 ? SNOW : '#d4e6ff'))),
+    piece('M-700-330H700V-262H-700Z', MARBLE, at([-690, -292], meander(32))),
+    bothSides(at([624, 0], column())),
+    times(9, i => at([-680 + i * 170, 84 + (i % 2) * 30, 1.5], cloud(i % 2 ? SNOW : '#d4e6ff'))),
     glints([-300, -180, 10], [250, -170, 8], [430, 60, 9], [-460, 90, 7]),
   );
 
@@ -109,15 +108,15 @@ export const doorway = ([width, height]: Size, isOdins: boolean): Picture =>
       radial: isOdins ? ['#ffd06a', '#c8601e 0.55', '#5a1c14'] : ['#e8faff', '#5aa8f0 0.55', '#1c2e8a'],
     }),
     shape(spiky(16, height / 2, 40), '#ffffff22'),
-    bothSides(placed(width / 2 - 14, 0, height / 560, 0, isOdins ? post() : column())),
-    isOdins ? flame(0, height / 2 - 12, 1.4) : placed(0, height / 2 - 90, 0.8, 0, cloud()),
+    bothSides(at([width / 2 - 14, 0, height / 560], isOdins ? post() : column())),
+    isOdins ? flame(0, height / 2 - 12, 1.4) : at([0, height / 2 - 90, 0.8], cloud()),
   );
 
 const flake = (x: number, y: number, scale: number): Ink =>
-  placed(x, y, scale, 0, around(6, line('M0 0V-16M-5-13L0-9L5-13', '#fff', 2.6)));
+  at([x, y, scale], around(6, line('M0 0V-16M-5-13L0-9L5-13', '#fff', 2.6)));
 
 export const ARMS = {
-  spear: () => placed(-16, 24, 0.7, 32, gungnir()),
+  spear: () => at([-16, 24, 0.7, 32], gungnir()),
   casket: () =>
     shape(oval(0, 0, 72), { radial: ['#d8f8ffcc', '#8adcff66 0.6', '#8adcff00'] }) +
     piece('M-58-16L0-44L58-16L0 14Z', '#d8f8ff', line('M-40-16L0-36L40-16L0 5Z', '#5ac0f0', 4)) +
@@ -127,20 +126,17 @@ export const ARMS = {
     gem(0, 16, 9, '#8a6af0') +
     glints([-40, -46, 12], [46, -48, 9]),
   sceptre: () =>
-    placed(
-      -18,
-      27,
-      0.66,
-      32,
+    at(
+      [-18, 27, 0.66, 32],
       shaft(GILT) +
-        bothSides(placed(8, -92, 0.56, -18, wing(GILT))) +
+        bothSides(at([8, -92, 0.56, -18], wing(GILT))) +
         ball(0, -122, 25, '#5ac8ff') +
         bolt(0, -122, 0.46, 0, '#fff') +
         gem(0, -88, 6, '#ff5a5a'),
     ),
   aegis: () =>
-    placed(0, 0, 1, 0, chip(spiky(16, 72, 62), GILT)) +
-    placed(0, -13, 1.66, 0, shield('#2f6ae0', bolt(0, 8, 0.5, 8, '#fff0a0'))) +
+    at([0, 0], chip(spiky(16, 72, 62), GILT)) +
+    at([0, -13, 1.66], shield('#2f6ae0', bolt(0, 8, 0.5, 8, '#fff0a0'))) +
     glints([-34, -40, 13]),
 } satisfies Record<string, () => Ink>;
 
@@ -150,15 +146,12 @@ export const arms = (name: keyof typeof ARMS): Picture => drawing([150, 150], AR
 export function office(title: string, colour: string, pairsOfWings: number): Picture {
   const mark = drawing(
     [180, 150],
-    placed(
-      0,
-      0,
-      0.94,
-      0,
+    at(
+      [0, 0, 0.94],
       times(pairsOfWings, i =>
-        bothSides(placed(24, 26 - i * 15, 0.62, 14 - i * 17, wing(i % 2 ? paler(colour, 0.5) : SNOW))),
+        bothSides(at([24, 26 - i * 15, 0.62, 14 - i * 17], wing(i % 2 ? paler(colour, 0.5) : SNOW))),
       ),
-      placed(0, 4, 1, 0, chip(spiky(12, 50, 44), GILT)),
+      at([0, 4], chip(spiky(12, 50, 44), GILT)),
       piece(oval(0, 4, 38), colour, shape(oval(0, -8, 30, 18), '#ffffff2c')),
       pairsOfWings > 2 && gilded('M-24-42L-30-64L-14-54L0-68L14-54L30-64L24-42Q0-34-24-42Z'),
     ),
@@ -170,7 +163,7 @@ export function office(title: string, colour: string, pairsOfWings: number): Pic
 export const token = (): Picture =>
   drawing(
     [170, 170],
-    bothSides(placed(26, 14, 0.62, -6, wing(SNOW)), placed(24, -4, 0.56, -28, wing('#ffe9a8'))),
+    bothSides(at([26, 14, 0.62, -6], wing(SNOW)), at([24, -4, 0.56, -28], wing('#ffe9a8'))),
     gilded('M0-62L40-34L34 30L0 66L-34 30L-40-34Z', line('M0-50L30-28L26 24L0 52L-26 24L-30-28Z', '#b86a08', 3)),
     piece('M0-36L22-18L18 14L0 36L-18 14L-22-18Z', '#8a4af0', shape('M0-36L22-18L0-4L-22-18Z', '#ffffff55')),
     glints([-10, -18, 12], [34, -48, 10]),
@@ -187,9 +180,9 @@ export const impact = (): Picture =>
 export const emblem = (isOdins: boolean): Picture =>
   drawing(
     [120, 120],
-    placed(0, -8, 1.36, 0, shield(isOdins ? '#c8401c' : '#2f6ae0')),
+    at([0, -8, 1.36], shield(isOdins ? '#c8401c' : '#2f6ae0')),
     isOdins
-      ? placed(0, 18, 0.34, 20, gungnir()) + placed(0, 18, 0.34, -20, gungnir())
+      ? at([0, 18, 0.34, 20], gungnir()) + at([0, 18, 0.34, -20], gungnir())
       : bolt(0, 2, 0.86, 6) + glints([18, -20, 8]),
     isOdins && ball(0, 4, 8, STEEL),
   );

@@ -10,7 +10,6 @@ import {
   GILT,
   inks,
   piece,
-  placed,
   rod,
   spiky,
   STEEL,
@@ -48,8 +47,7 @@ const skyline = (width: number, step: number, tallest: number, colour: string, l
 
 const girder = (x: number): Ink =>
   at(
-    x,
-    0,
+    [x, 0],
     shape('M-16-330H16V330H-16Z', ['#2c4a78', '#14264c'], '#0a1430'),
     line('M-14-330L14-270L-14-210L14-150L-14-90L14-30L-14 30L14 90L-14 150L14 210L-14 270L14 330', '#4a78b8', 5),
   );
@@ -59,7 +57,7 @@ export const hangar = (): Picture =>
   drawing(
     BACKDROP_SIZE,
     shape('M-693-320H693V320H-693Z', ['#14264c', '#2a4a8a 0.55', '#101c3c']),
-    at(0, 150, skyline(1400, 76, 240, '#1c3468', '#ffd86a')),
+    at([0, 150], skyline(1400, 76, 240, '#1c3468', '#ffd86a')),
     shape('M-693 150H693V320H-693Z', ['#31508c', '#0e1a38']),
     line('M-693 152H693M-500 152L-693 300M-250 152L-420 320M250 152L420 320M500 152L693 300', '#4ae8ff66', 3),
     [-660, -420, 420, 660].map(girder).join(''),
@@ -74,13 +72,13 @@ export const battleground = (): Picture =>
     PAGE_SIZE,
     shape('M-380-242H380V242H-380Z', ['#2a1c58', '#a83a5a 0.45', '#ff9a4a 0.62', '#ffd88a']),
     shape(oval(210, 20, 86), { radial: ['#fff6c8', '#ffc85a 0.6', '#ff9a4a00'] }),
-    at(0, 74, skyline(800, 62, 190, '#4a2a5c', '#ffb84a')),
-    at(0, 86, skyline(820, 92, 110, '#2c1a44', '#ffe08a')),
+    at([0, 74], skyline(800, 62, 190, '#4a2a5c', '#ffb84a')),
+    at([0, 86], skyline(820, 92, 110, '#2c1a44', '#ffe08a')),
     shape('M-380 78H380V242H-380Z', ['#6a5a7c', '#2c2444']),
     shape('M-380 112H380V196H-380Z', ['#4a4262', '#3a3250']),
     `<g stroke-dasharray="34 26">${line('M-380 200H380', '#ffd86a', 5)}</g>`,
     line('M-380 108H380', '#8a7aa8', 4),
-    times(5, i => placed(-300 + 160 * i, 226, 0.7, i * 40, piece('M-22 10L-14-14L8-18L24 4L10 14Z', '#5a4c70'))),
+    times(5, i => at([-300 + 160 * i, 226, 0.7, i * 40], piece('M-22 10L-14-14L8-18L24 4L10 14Z', '#5a4c70'))),
   );
 
 /** Rough outlines; what matters is where the regions lie. */
@@ -135,22 +133,23 @@ export const fuelCan = (): Picture =>
     [96, 96],
     rod('M-16-30V-40H12V-30', '#6a788c', 7) + piece('M20-34L34-44L40-36L28-24Z', GILT),
     piece('M-30-30H26L32-18V38H-30Z', '#ff5a3a', line('M-20-20V28', '#ffb0a0', 5)),
-    placed(2, 8, 0.62, 0, chip('M10-44L-16 4H-2L-10 44L18-10H3Z', '#ffe53a')),
+    at([2, 8, 0.62], chip('M10-44L-16 4H-2L-10 44L18-10H3Z', '#ffe53a')),
   );
 
 export const core = (): Picture =>
   drawing(
     [96, 96],
-    around(3, at(0, -30, piece('M-15 8L-10-14H10L15 8Z', STEEL))),
+    around(3, at([0, -30], piece('M-15 8L-10-14H10L15 8Z', STEEL))),
     piece(oval(0, 0, 29), '#2a3a6a') + ball(0, 0, 20, NEON) + piece(spiky(4, 14, 5), '#ffffff'),
   );
 
 const gear = (teeth: number, r: number, colour: string): Ink =>
-  around(teeth, at(0, -r, piece('M-7 8L-5-9H5L7 8Z', colour))) +
+  around(teeth, at([0, -r], piece('M-7 8L-5-9H5L7 8Z', colour))) +
   piece(oval(0, 0, r), colour) +
   piece(oval(0, 0, r * 0.42), '#33415e');
 
-export const part = (): Picture => drawing([96, 96], at(-10, -8, gear(8, 25, STEEL)), at(22, 22, gear(7, 15, EMBER)));
+export const part = (): Picture =>
+  drawing([96, 96], at([-10, -8], gear(8, 25, STEEL)), at([22, 22], gear(7, 15, EMBER)));
 
 /** A blow that lands. */
 export const impact = (): Picture =>
@@ -170,4 +169,4 @@ export const union = (mechas: readonly Picture[]): Picture =>
   );
 
 export const emblem = (): Picture =>
-  drawing([96, 96], inks(gear(10, 32, GILT), placed(0, 0, 1, 0, piece(spiky(3, 17, 15), NEON))));
+  drawing([96, 96], inks(gear(10, 32, GILT), at([0, 0], piece(spiky(3, 17, 15), NEON))));

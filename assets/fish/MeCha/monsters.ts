@@ -11,7 +11,6 @@ import {
   folds,
   inks,
   piece,
-  placed,
   rod,
   spiky,
 } from '@game/assets/fish/fish/drawings/figures/strokes';
@@ -34,7 +33,7 @@ interface Monster {
   marks?: Ink;
 }
 
-const claws = (x: number, y: number): Ink => times(3, i => placed(x + i * 13, y, 1, 0, piece('M-6-6H6L0 13Z', CLAW)));
+const claws = (x: number, y: number): Ink => times(3, i => at([x + i * 13, y], piece('M-6-6H6L0 13Z', CLAW)));
 
 const crystal = (colour: string, length: number): Ink =>
   piece(`M-15 0L-17 ${-length * 0.6}L0 ${-length}L17 ${-length * 0.6}L15 0Z`, colour, folds(`M0 0V${-length}`, colour));
@@ -48,14 +47,14 @@ const headOf = ({ hide, belly, iris, horns }: Monster): Ink =>
       spots(darker(hide), [-34, -20, 5], [36, -18, 4]),
     ),
     piece('M-34 14Q0 0 34 14Q36 48 0 50Q-36 48-34 14Z', belly, spots(darker(belly, 0.6), [-8, 16, 2.6], [8, 16, 2.6])),
-    at(0, -8, eyes({ eyes: 'fierce', iris, brows: darker(hide, 0.5) }, 23)),
-    placed(0, 30, 1.5, 0, mouth('fangs')),
+    at([0, -8], eyes({ eyes: 'fierce', iris, brows: darker(hide, 0.5) }, 23)),
+    at([0, 30, 1.5], mouth('fangs')),
   );
 
 const bodyOf = ({ hide, belly, back, marks = '' }: Monster): Ink =>
   inks(
     back,
-    rod('M30 90C90 110 130 80 126 34', hide, 30) + placed(126, 30, 1, 10, piece('M-17 6L0-34L17 6Z', darker(hide))),
+    rod('M30 90C90 110 130 80 126 34', hide, 30) + at([126, 30, 1, 10], piece('M-17 6L0-34L17 6Z', darker(hide))),
     bothSides(piece('M20 62C62 44 86 92 72 126H14Z', darker(hide, 0.1)), claws(28, 124)),
     piece(
       'M-48-30H48C92 20 84 112 0 116C-84 112-92 20-48-30Z',
@@ -64,10 +63,10 @@ const bodyOf = ({ hide, belly, back, marks = '' }: Monster): Ink =>
       folds('M-38 10H38M-42 32H42M-42 54H42M-38 76H38', belly, 3),
       marks,
     ),
-    bothSides(rod('M56 4C96 10 104 44 82 62', hide, 28), placed(70, 68, 1, 0, claws(0, 0))),
+    bothSides(rod('M56 4C96 10 104 44 82 62', hide, 28), at([70, 68], claws(0, 0))),
   );
 
-const ridge = (count: number, spike: Ink, spread = 130): Ink => at(0, 20, around(count, at(0, -70, spike), spread));
+const ridge = (count: number, spike: Ink, spread = 130): Ink => at([0, 20], around(count, at([0, -70], spike), spread));
 
 const MONSTERS: readonly Monster[] = [
   {
@@ -85,7 +84,7 @@ const MONSTERS: readonly Monster[] = [
     belly: '#e6f0a0',
     iris: '#ffdc3c',
     back: ridge(7, piece('M-12 8C-22-30-4-50 0-72C6-50 22-30 12 8Z', '#1f6a3a', folds('M0 4V-62', '#1f6a3a')), 170),
-    horns: around(5, at(0, -40, piece('M-9 6L0-34L9 6Z', '#c8e04a')), 100),
+    horns: around(5, at([0, -40], piece('M-9 6L0-34L9 6Z', '#c8e04a')), 100),
   },
   {
     hide: '#1f9aa8',
@@ -100,7 +99,7 @@ const MONSTERS: readonly Monster[] = [
     belly: '#ffffff',
     iris: '#2a6aff',
     back: ridge(5, crystal('#bff4ff', 84), 140),
-    horns: around(5, at(0, -34, placed(0, 0, 0.55, 0, crystal('#e8fcff', 76))), 110),
+    horns: around(5, at([0, -34], at([0, 0, 0.55], crystal('#e8fcff', 76))), 110),
   },
   {
     hide: '#d8a050',
@@ -120,14 +119,14 @@ const MONSTERS: readonly Monster[] = [
     horns: bothSides(piece('M24-34C40-60 38-80 28-96C66-82 70-44 48-14Z', '#2a1c28')),
     marks: inks(
       line('M-70 30L-52 44L-62 66M70 24L54 46L66 70M-40-14L-30 4M40-14L30 2', '#ff7a1c', 5),
-      placed(0, 40, 1, 0, piece(spiky(8, 30, 20), '#ffd23c')),
+      at([0, 40], piece(spiky(8, 30, 20), '#ffd23c')),
     ),
   },
   {
     hide: '#6a48c8',
     belly: '#d8c8ff',
     iris: '#ffe53a',
-    back: inks(bothSides(placed(30, -10, 1.3, -10, wing('#4a2aa0'))), bothSides(bolt(104, -84, 0.8, 24))),
+    back: inks(bothSides(at([30, -10, 1.3, -10], wing('#4a2aa0'))), bothSides(bolt(104, -84, 0.8, 24))),
     horns: bothSides(piece('M18-38L44-98L40-60L66-78L48-14Z', '#ffd23c')) + piece('M-9-40L0-78L9-40Z', '#ffd23c'),
   },
 ];
@@ -136,6 +135,6 @@ const MONSTERS: readonly Monster[] = [
 const faced = (ink: Ink): Ink => `<g transform="scale(-1 1)">${ink}</g>`;
 
 export const monsterPictures = MONSTERS.map((monster): { whole: Picture; head: Picture } => ({
-  whole: drawing([SIDE, SIDE], placed(0, 8, 0.96, 0, faced(inks(bodyOf(monster), at(0, -62, headOf(monster)))))),
-  head: drawing([HEAD_SIDE, HEAD_SIDE], placed(0, 18, 0.64, 0, headOf(monster))),
+  whole: drawing([SIDE, SIDE], at([0, 8, 0.96], faced(inks(bodyOf(monster), at([0, -62], headOf(monster)))))),
+  head: drawing([HEAD_SIDE, HEAD_SIDE], at([0, 18, 0.64], headOf(monster))),
 }));

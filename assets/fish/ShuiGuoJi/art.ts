@@ -19,7 +19,7 @@ import {
   star,
   under,
 } from '@game/assets/art';
-import { drawing, glints, line, moved, oval, shape, solid, times } from '@game/assets/fish/fish/drawings/pen';
+import { at, drawing, glints, line, moved, oval, shape, solid, times } from '@game/assets/fish/fish/drawings/pen';
 import { CELL, RES, WINDOW } from './parts/measures';
 
 const GILT = ['#fff3a0', '#ffc21a', '#e07f0a'];
@@ -43,12 +43,7 @@ const palm = (side: number) =>
   moved(
     `scale(${side} 1) translate(610 0)`,
     shape('M30 320Q50 60-6-170L12-176Q84 50 70 320Z', '#2a0c48'),
-    times(7, i =>
-      moved(
-        `translate(2 -172) rotate(${150 + i * 40})`,
-        shape('M0 0Q80-62 190 14Q90-14 0 0Z', i % 2 ? '#2a0c48' : '#3c1460'),
-      ),
-    ),
+    times(7, i => at([2, -172, 1, 150 + i * 40], shape('M0 0Q80-62 190 14Q90-14 0 0Z', i % 2 ? '#2a0c48' : '#3c1460'))),
   );
 
 /** A beach at dusk. */

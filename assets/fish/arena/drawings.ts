@@ -9,7 +9,6 @@ import {
   gilded,
   GILT,
   piece,
-  placed,
   RED,
   rod,
   spiky,
@@ -56,7 +55,7 @@ export const gladiator = (): Picture =>
       HIDE,
       shape('M-66-30Q0-58 66-30C62 60 30 128 0 136C-30 128-62 60-66-30Z', ['#ffffff', '#d6e8fa']),
     ),
-    times(5, i => placed(-44 + 22 * i, 78, 1, 14 - 7 * i, piece('M-10 0H10V34L0 44L-10 34Z', '#8a4424'))),
+    times(5, i => at([-44 + 22 * i, 78, 1, 14 - 7 * i], piece('M-10 0H10V34L0 44L-10 34Z', '#8a4424'))),
     gilded('M-68 22Q0 44 68 22L58 80Q0 96-58 80Z', line('M0 36V84M-46 54Q-22 68 0 54Q22 68 46 54', '#a85a08', 2.5)),
     gem(0, 80, 10, RED),
     shape('M-44-26Q0-14 44-26C38 22-38 22-44-26Z', '#7a1028', '#3a0a18'),
@@ -65,16 +64,16 @@ export const gladiator = (): Picture =>
     eye(-28, -58, 13, '#fff', 0.1),
     eye(28, -58, 13, '#fff', -0.1),
     bothSides(line('M12-68L44-78', '#16264e', 6)),
-    placed(0, -62, 1.22, 0, plume(RED), helmet(GILT, STEEL)),
-    at(104, 0, trident()),
+    at([0, -62, 1.22], plume(RED), helmet(GILT, STEEL)),
+    at([104, 0], trident()),
     piece('M62 6Q104 0 120 36Q92 56 64 44Z', HIDE),
-    at(-88, 56, shield()),
+    at([-88, 56], shield()),
   );
 
 export const buckler = (): Picture => drawing([96, 96], shield());
 
 export const crossedArms = (): Picture =>
-  drawing([300, 250], bothSides(placed(0, 6, 0.82, 44, trident())), placed(0, 6, 1.6, 0, shield()));
+  drawing([300, 250], bothSides(at([0, 6, 0.82, 44], trident())), at([0, 6, 1.6], shield()));
 
 /** One storey of arches, which bends towards the viewer at both ends. */
 const storey = (y: number, height: number, count: number): Ink =>
@@ -98,8 +97,7 @@ const storey = (y: number, height: number, count: number): Ink =>
 
 const banner = (x: number): Ink =>
   at(
-    x,
-    -320,
+    [x, -320],
     piece('M-34 0H34V190L0 164L-34 190Z', '#c4202e', line('M-26 0V170M26 0V170', GILT, 3)),
     ball(0, 110, 15, GILT),
   );

@@ -57,7 +57,7 @@ const wheel = (): Ink =>
   gem(0, 0, 12, '#ffc21a');
 
 const feather = (i: number): Ink =>
-  moved(`translate(26 20) rotate(${4 - i * 22})`, solid('M0 0Q24-22 54-14Q38 10 0 0Z', ['#fff', '#ffd873'], GOLD.edge));
+  at([26, 20, 1, 4 - i * 22], solid('M0 0Q24-22 54-14Q38 10 0 0Z', ['#fff', '#ffd873'], GOLD.edge));
 
 /** Every level adds to the one before: a star, then the wheel, wings and a crown. */
 export const badge = (level: number, tone: Tone): Picture =>
@@ -91,7 +91,7 @@ const head = (): Ink =>
     line('M-56-116Q0-127 56-116', '#ffd65a', 3),
   ) +
   solid('M-58-109Q0-120 58-109Q40-95 0-97Q-40-95-58-109Z', ['#39436a', '#10142c'], '#10142c') +
-  moved('translate(0 -146) scale(0.55)', anchor());
+  at([0, -146, 0.55], anchor());
 
 const body = (): Ink =>
   bothSides(shell('M10 140Q50 128 82 158Q44 172 8 162Z', HIDE)) +
@@ -105,33 +105,25 @@ const body = (): Ink =>
   bothSides(gem(20, 70, 6, '#ffc21a'), gem(20, 100, 6, '#ffc21a'));
 
 const arm = (turn: number): Ink =>
-  moved(
-    `translate(62 6) rotate(${turn})`,
+  at(
+    [62, 6, 1, turn],
     shell('M44-14Q84-22 90 4Q76 22 44 14Z', HIDE),
     shell('M-6-20L52-18V18L-6 22Z', COAT, line('M40-20V20M31-20V20', '#ffd65a', 4)),
   ) + solid('M46-22Q74-28 86-6L80 4Q64-10 46-8Z', BRASS, GOLD.edge);
 
 export const captain = (): Picture =>
-  drawing(
-    [290, 350],
-    body(),
-    arm(-58),
-    moved('scale(-1 1)', arm(72)),
-    head(),
-    moved('translate(-72 104) scale(0.88)', wheel()),
-  );
+  drawing([290, 350], body(), arm(-58), moved('scale(-1 1)', arm(72)), head(), at([-72, 104, 0.88], wheel()));
 
 /** The head of one of the room's figures, dropped by so much into the middle. */
 export const portrait = ({ head }: Figure, side: number, drop = 40): Picture =>
-  sized(drawing([210, 210], at(0, drop, head)), side);
+  sized(drawing([210, 210], at([0, drop], head)), side);
 
 const pennants = (x: number, y: number, width: number, count: number): Ink =>
   line(`M${x} ${y}q${width / 2} 70 ${width} 0`, '#fff3c0', 2) +
   times(count, i => {
     const share = (i + 0.5) / count;
     return at(
-      x + width * share,
-      y + 140 * share * (1 - share),
+      [x + width * share, y + 140 * share * (1 - share)],
       shape('M-12 0H12L0 28Z', FLAG_COLORS[i % 4], '#00000044', 1.2),
     );
   });
@@ -175,9 +167,9 @@ export const harbour = (size: Size): Picture =>
       '#ffe6c066',
       3,
     ),
-    moved('translate(-440 50) scale(1.35)', ship()),
-    moved('translate(120 30) scale(0.6)', ship()),
-    at(610, 10, lighthouse()),
+    at([-440, 50, 1.35], ship()),
+    at([120, 30, 0.6], ship()),
+    at([610, 10], lighthouse()),
     shape('M-693 250H693V320H-693Z', ['#b5703c', '#5e2a1c'], '#35150c', 3),
     line(
       times(20, i => `M${i * 70 - 665} 250l${(i - 9.5) * 3} 70`),

@@ -42,7 +42,7 @@ const HIT_LIGHT = { scale: 0.4, saturate: 0, brightness: 1.7 };
 const crowned = ({ size: [width, height], svg }: Picture, x: number, y: number, scale: number, more = '') =>
   drawing([width, Math.max(height, 2 * (38 * scale - y))], svg, crown(x, y, scale, 14), more);
 
-const lowered = ({ size, svg }: Picture, by: number) => drawing(size, at(0, by, svg));
+const lowered = ({ size, svg }: Picture, by: number) => drawing(size, at([0, by], svg));
 
 /** By kind: the drawing, and the light around a kind that is worth the hunt. */
 const DRAWINGS: Record<number, [Picture, glow?: string]> = {

@@ -8,7 +8,6 @@ import {
   gilded,
   GILT,
   piece,
-  placed,
   RED,
   rod,
   spiky,
@@ -45,10 +44,9 @@ export const referee = (): Picture =>
   drawing(
     [300, 360],
     at(
-      -9,
-      0,
+      [-9, 0],
       bothSides(piece('M10 150Q40 134 66 160Q40 176 10 166Z', '#ff9d1c')),
-      placed(70, -10, 0.85, 8, rod('M0 30V-150', WOOD, 6), at(2, -148, chequers())),
+      at([70, -10, 0.85, 8], rod('M0 30V-150', WOOD, 6), at([2, -148], chequers())),
       piece('M56 14Q60-26 78-26Q96 10 70 62Z', COAT),
       piece('M-60 6Q-112 40-110 86Q-76 80-58 56Z', COAT),
       piece(
@@ -72,7 +70,7 @@ export const referee = (): Picture =>
       piece('M-12 58H28V68H12A14 14 0 1 1-12 58Z', STEEL),
       piece('M-56-92C-52-150 52-150 56-92Q0-106-56-92Z', RED),
       piece('M-56-94Q0-110 56-94Q-10-78-84-80Q-80-90-56-94Z', '#c4202e'),
-      at(0, -118, chip(spiky(5, 12, 5), GILT)),
+      at([0, -118], chip(spiky(5, 12, 5), GILT)),
     ),
   );
 
@@ -83,7 +81,7 @@ export const cup = (colour = GILT): Picture =>
     piece('M-8 20H8Q8 44 26 52H-26Q-8 44-8 20Z', colour),
     piece('M-48-68H48C50-10 30 26 0 26C-30 26-50-10-48-68Z', colour, line('M-34-56Q-34-20-20 0', '#ffffff99', 6)),
     piece('M-54-78H54V-64H-54Z', colour),
-    at(0, -26, chip(spiky(5, 22, 10), '#ffffff')),
+    at([0, -26], chip(spiky(5, 22, 10), '#ffffff')),
     piece('M-36 52H36L42 80H-42Z', '#4a2c6a'),
     gilded('M-18 60H18V72H-18Z'),
     glints([58, -66, 11], [-56, 26, 7]),
@@ -93,18 +91,15 @@ export const rosette = (): Picture =>
   drawing(
     [110, 140],
     bothSides(piece('M4 10L34 4L44 58L26 48L16 66Z', RED)),
-    at(0, -16, gilded(spiky(16, 50, 42)), piece(oval(0, 0, 33), RED), chip(spiky(5, 24, 11), GILT)),
+    at([0, -16], gilded(spiky(16, 50, 42)), piece(oval(0, 0, 33), RED), chip(spiky(5, 24, 11), GILT)),
   );
 
 const pennants = (from: number, to: number): Ink =>
   line(`M${from}-310Q${(from + to) / 2}-190 ${to}-310`, '#ffffff99') +
   times(11, i => {
     const t = (i + 0.5) / 11;
-    return placed(
-      from + (to - from) * t,
-      -310 + 240 * t * (1 - t),
-      1,
-      20 - 40 * t,
+    return at(
+      [from + (to - from) * t, -310 + 240 * t * (1 - t), 1, 20 - 40 * t],
       chip('M-17 0H17L0 40Z', PARTY[i % 5]),
     );
   });

@@ -15,7 +15,6 @@ import {
   GILT,
   JADE,
   piece,
-  placed,
   RED,
   rod,
   SNOW,
@@ -47,7 +46,7 @@ export const HEROES: Record<string, Figure> = {
       ),
       gem(0, -52, 10, JADE),
     ],
-    holds: placed(4, -24, 0.62, 0, ingot(GILT)),
+    holds: at([4, -24, 0.62], ingot(GILT)),
     carries:
       piece('M-20-6H20V78H-20Z', RED) +
       rod('M-24-6H24M-24 78H24', GILT, 5) +
@@ -66,11 +65,10 @@ export const HEROES: Record<string, Figure> = {
         folds('M-24 40Q-24 76-36 100M22 44Q24 72 14 96', GHOST, 3),
       ) + piece('M-56 6Q-92 4-98 34Q-76 44-58 34Z', GHOST),
     head: at(
-      0,
-      -44,
+      [0, -44],
       piece(oval(0, 0, 66, 60), GHOST, cheeks(38, 22)),
-      at(3, 2, eyes({ eyes: 'sly', iris: '#8a3ae0' }, 24)),
-      at(3, 28, mouth('fangs')),
+      at([3, 2], eyes({ eyes: 'sly', iris: '#8a3ae0' }, 24)),
+      at([3, 28], mouth('fangs')),
       crown(0, -54, 1.2, -10),
     ),
     arm:
@@ -81,7 +79,7 @@ export const HEROES: Record<string, Figure> = {
   },
 };
 
-const pointingRight = (...inks: string[]) => placed(0, 0, 1, 90, ...inks);
+const pointingRight = (...inks: string[]) => at([0, 0, 1, 90], ...inks);
 const FLAKE_ARM = 'M0 0V-106M-26-90L0-66L26-90M-18-54L0-36L18-54';
 const BOLT = 'M8-170L-18-110L16-84L-22-20L14 6L-14 74L12 96L0 170';
 
@@ -129,11 +127,11 @@ export const DRAWINGS: Partial<Record<string, Picture>> = {
     rod('M-210 0H210', RED, 18),
     bothSides(gilded('M150-14H220V14H150Z', folds('M166-14V14M204-14V14', GILT, 3))),
   ),
-  sword: drawing([160, 46], pointingRight(at(0, 46, sword('#fff8d8', '#35c8ff')))),
+  sword: drawing([160, 46], pointingRight(at([0, 46], sword('#fff8d8', '#35c8ff')))),
   spear: drawing(
     [380, 45],
     rod('M-184 0H120', '#5a6aa8', 8),
-    at(110, 0, pointingRight(placed(0, 0, 1.35, 0, leafPoint(GILT)))),
+    at([110, 0], pointingRight(at([0, 0, 1.35], leafPoint(GILT)))),
     gem(110, 0, 9, '#35c8ff'),
   ),
   arrow: drawing(
@@ -231,7 +229,7 @@ export const DRAWINGS: Partial<Record<string, Picture>> = {
   comet: drawing(
     [130, 130],
     shape('M-40 16L62-62L-16 40Z', ['#ffe68000', '#ffe680']),
-    at(-32, 32, gilded(spiky(5, 28, 13))),
+    at([-32, 32], gilded(spiky(5, 28, 13))),
   ),
   taiji: drawing(
     [240, 240],
@@ -245,7 +243,7 @@ export const DRAWINGS: Partial<Record<string, Picture>> = {
   ),
   pearl: drawing([60, 60], ball(0, 0, 26, '#ffe8f8')),
   dragonHead: adjust(drawing([280, 240], dragonHead()), { scale: 0.75 }),
-  jyb: drawing([200, 200], placed(0, 0, 1.5, 0, ingot(GILT))),
-  yyb: drawing([200, 200], placed(0, 0, 1.5, 0, ingot(STEEL))),
-  cyb: drawing([200, 200], placed(0, 0, 1.5, 0, ingot(JADE))),
+  jyb: drawing([200, 200], at([0, 0, 1.5], ingot(GILT))),
+  yyb: drawing([200, 200], at([0, 0, 1.5], ingot(STEEL))),
+  cyb: drawing([200, 200], at([0, 0, 1.5], ingot(JADE))),
 };

@@ -13,7 +13,7 @@ const row = (count: number, thing: Ink): Ink =>
   times(count, i => {
     const side = (2 * i) / (count - 1) - 1;
     const scale = (0.4 + 0.75 * Math.abs(side)) * (i % 2 ? 0.78 : 1);
-    return at(330 * side, 80, moved(`scale(${side > 0 ? -scale : scale} ${scale})`, thing));
+    return at([330 * side, 80], moved(`scale(${side > 0 ? -scale : scale} ${scale})`, thing));
   });
 
 const roof = (y: number, half: number) =>

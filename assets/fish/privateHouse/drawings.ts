@@ -9,7 +9,6 @@ import {
   gilded,
   GILT,
   piece,
-  placed,
   RED,
   rod,
   WOOD,
@@ -62,19 +61,18 @@ export const landlord = (): Picture =>
     eye(28, 24, 18, '#fff', -0.1),
     cheeks(40, 100),
     shape('M-20 98Q0 104 20 98C16 126-16 126-20 98Z', '#7a1028', '#5a1020'),
-    placed(-116, 4, 1, 170, key()),
+    at([-116, 4, 1, 170], key()),
     bothSides(
       rod('M56 104Q90 108 100 84', CRAB, 11),
       piece('M100 92C70 84 76 44 98 36L104 62L122 42C140 62 128 92 100 92Z', CRAB),
     ),
   );
 
-export const goldenKey = (): Picture => drawing([96, 96], placed(0, 0, 1, -35, key()), glints([26, -26, 9]));
+export const goldenKey = (): Picture => drawing([96, 96], at([0, 0, 1, -35], key()), glints([26, -26, 9]));
 
 const porthole = (x: number, y: number): Ink =>
   at(
-    x,
-    y,
+    [x, y],
     gilded(oval(0, 0, 92)),
     shape(oval(0, 0, 72), ['#7fe4f4', '#1466b0'], '#8a4504', 4),
     around(10, ball(0, -82, 4, '#c07818')),
@@ -101,6 +99,6 @@ export const cabin = (size: Size): Picture =>
     porthole(-400, -90),
     porthole(640, -40),
     piece('M-700-326H700V-290H-700Z', '#5a3018'),
-    at(-600, -170, lantern()),
-    at(330, -264, lantern()),
+    at([-600, -170], lantern()),
+    at([330, -264], lantern()),
   );

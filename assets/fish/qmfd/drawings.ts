@@ -83,7 +83,7 @@ export const hook = (): Picture =>
     limb('M0-44V2C0 26-24 26-24 4V-4L-17 3', '#e4eef8', '#27344e', 4.6),
     line(oval(0, -48, 5), '#27344e', 3),
     limb('M2-22q11 2 6 10t-8 8q-8 4 4 11', '#ff9ab0', '#8a2846', 5),
-    at(0, -66, solid(oval(0, 0, 10, 12), '#fff', '#5a1420', shape('M-12-14H12V0H-12Z', '#f0303a'))),
+    at([0, -66], solid(oval(0, 0, 10, 12), '#fff', '#5a1420', shape('M-12-14H12V0H-12Z', '#f0303a'))),
     glints([-24, -7, 7]),
   );
 

@@ -117,8 +117,7 @@ const sceptre = () =>
   limb('M-70 72C-60 0 10 60 36-30', '#5fe0b0', JADE_EDGE, 22) +
   line('M-70 66C-58-2 8 52 32-30', '#ffffff88', 4) +
   at(
-    42,
-    -54,
+    [42, -54],
     solid(
       'M0 42C-30 48-72 20-48-8C-56-44-14-48 0-34C14-48 56-44 48-8C72 20 30 48 0 42Z',
       JADE,
@@ -140,16 +139,16 @@ const mirror = () =>
     oval(0, -22, 80),
     ['#ffffff', '#a3b6cc'],
     '#4a5d78',
-    times(12, i => moved(`translate(0 -22) rotate(${i * 30})`, gem(0, 71, 4, '#63c6ff'))),
+    times(12, i => at([0, -22, 1, i * 30], gem(0, 71, 4, '#63c6ff'))),
   ) +
   shape(oval(0, -22, 62), ['#1c2a78', '#5a7ae0'], '#4a5d78') +
-  at(-2, -22, gold(crescent(38))) +
+  at([-2, -22], gold(crescent(38))) +
   glints([26, -36, 10], [38, -14, 5]);
 
 const fan = () =>
   times(7, i =>
-    moved(
-      `translate(0 46) rotate(${i * 17 - 51})`,
+    at(
+      [0, 46, 1, i * 17 - 51],
       solid(
         'M0 0C-34-60-22-124 0-146C22-124 34-60 0 0Z',
         ['#ffffff', i % 2 ? '#ffb3dc' : '#9fd0ff'],
@@ -159,7 +158,7 @@ const fan = () =>
     ),
   ) +
   limb('M0 50V104', '#ffc21a', GOLD.edge, 11) +
-  at(0, 36, gold(crescent(30)), gem(8, -4, 9, '#ff7aa8'));
+  at([0, 36], gold(crescent(30)), gem(8, -4, 9, '#ff7aa8'));
 
 /** By id, from 1. */
 export const ARTIFACTS: Picture[] = [staff, gourd, bell, cauldron, pearl, sword, lamp, sceptre, mirror, fan].map(draw =>
@@ -184,8 +183,8 @@ export const stone = (colour: string, size: number): Picture =>
   );
 
 const cloud = (x: number, y: number, scale: number): Ink =>
-  moved(
-    `translate(${x} ${y}) scale(${scale})`,
+  at(
+    [x, y, scale],
     shape('M-150 30a36 36 0 0 1 30-56a52 52 0 0 1 96-18a42 42 0 0 1 76 14a34 34 0 0 1 60 60Z', [
       '#c8b8ffcc',
       '#6a54c800',
@@ -207,8 +206,7 @@ export const peaks = (size: Size): Picture =>
     shape(oval(-630, -190, 54), ['#fffbe8', '#e8dcff']),
     times(8, i =>
       at(
-        i * 190 - 660,
-        320,
+        [i * 190 - 660, 320],
         shape(
           `M-120 0Q-50-60-30 ${-170 - (i % 3) * 70}Q0 ${-230 - (i % 3) * 70} 26 ${-160 - (i % 3) * 70}Q60-60 130 0Z`,
           ['#2a1c68', '#4a3494'],

@@ -22,7 +22,6 @@ import {
   GILT,
   JADE,
   piece,
-  placed,
   RED,
   rod,
   SNOW,
@@ -91,7 +90,7 @@ export const dianWei = (): Figure =>
     skin: SKINS.dark,
     head: [
       face({ skin: SKINS.dark, jaw: 'square', eyes: 'fierce', mouth: 'fangs', beard: 'bristly' }),
-      at(0, -4, headband('#3a6ae0')),
+      at([0, -4], headband('#3a6ae0')),
     ],
     holds: axe(STEEL),
     carries: axe(STEEL),
@@ -115,10 +114,10 @@ export const yueJin = (): Figure =>
     head: [
       bun(0, -62, 14),
       face({ skin: SKINS.warm, jaw: 'plump', fringe: 'wild', eyes: 'fierce', iris: '#d8742a', mouth: 'grin' }),
-      at(0, -6, headband('#e07a1a')),
+      at([0, -6], headband('#e07a1a')),
     ],
     holds: sword(STEEL, '#35c8ff'),
-    carries: placed(0, 0, 0.9, -16, sword(STEEL, '#35c8ff')),
+    carries: at([0, 0, 0.9, -16], sword(STEEL, '#35c8ff')),
   });
 
 export const yuJin = (): Figure =>
@@ -191,7 +190,7 @@ export const caoChong = (): Figure =>
       bothSides(bun(34, -44, 15), ball(34, -30, 4, RED)),
       face({ jaw: 'plump', fringe: 'bangs', eyes: 'bright', iris: '#3a8ad0', mouth: 'laugh' }),
     ],
-    holds: at(0, -22, toyElephant()),
+    holds: at([0, -22], toyElephant()),
   });
 
 /** The strategist who liked his wine. */
@@ -216,10 +215,10 @@ export const xuChu = (): Figure =>
     head: [
       bun(0, -64, 13),
       face({ skin: SKINS.tanned, jaw: 'plump', eyes: 'fierce', iris: '#d87a1a', mouth: 'grin', beard: 'full' }),
-      at(0, -5, headband('#ffb02a')),
+      at([0, -5], headband('#ffb02a')),
       gem(0, -36, 7, RED),
     ],
-    holds: shaft(WOOD, -78) + ball(0, -98, 30, STEEL) + times(5, i => placed(0, -98, 1, i * 72, ball(0, -30, 6, GILT))),
+    holds: shaft(WOOD, -78) + ball(0, -98, 30, STEEL) + times(5, i => at([0, -98, 1, i * 72], ball(0, -30, 6, GILT))),
   });
 
 export const huangGai = (): Figure =>
@@ -241,7 +240,7 @@ export const luXun = (): Figure =>
     head: [
       tresses('#5a3420'),
       face({ hair: '#5a3420', fringe: 'bangs', eyes: 'bright', iris: '#e07a1a' }),
-      at(0, -4, headband(SNOW)),
+      at([0, -4], headband(SNOW)),
       gem(0, -34, 6, RED),
     ],
     holds: sword('#ffe0b0', RED),

@@ -25,7 +25,7 @@ const openBall = (): Picture =>
   drawing(
     [170, 190],
     shape(oval(0, -10, 84), { radial: ['#fff6c8', '#ffd23c00'] }),
-    at(0, -52, piece('M-58 6C-56-46 56-46 58 6Q0-14-58 6Z', '#e8a02a', lotus('#ffe680'))),
+    at([0, -52], piece('M-58 6C-56-46 56-46 58 6Q0-14-58 6Z', '#e8a02a', lotus('#ffe680'))),
     piece('M-68 14Q0 40 68 14C66 90-66 90-68 14Z', '#b8541c', line('M-66 24Q0 50 66 24', GILT, 6)),
   );
 

@@ -29,13 +29,11 @@ import { BACKDROP_SIZE } from '@game/assets/theme/tokens';
 
 const pine = (x: number, y: number): Ink =>
   at(
-    x,
-    y,
+    [x, y],
     rod('M0 0V-30', '#3a2a40', 8),
     times(3, tier =>
       at(
-        0,
-        -20 - tier * 30,
+        [0, -20 - tier * 30],
         piece(
           `M${tier * 10 - 48} 0L0-52L${48 - tier * 10} 0Z`,
           '#1c5a6a',

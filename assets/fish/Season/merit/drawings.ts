@@ -13,14 +13,13 @@ import {
   type Size,
   toneFrom,
 } from '@game/assets/art';
-import { drawing, type Ink, line, oval, shape, times } from '@game/assets/fish/fish/drawings/pen';
+import { at, drawing, type Ink, line, oval, shape, times } from '@game/assets/fish/fish/drawings/pen';
 import {
   ball,
   folds,
   GILT,
   gilded,
   piece,
-  placed,
   RED,
   rod,
   STEEL,
@@ -58,8 +57,8 @@ export const crossedSwords = (): Picture =>
   drawing(
     [64, 64],
     shape(oval(0, 0, 26), { radial: ['#fff8c8', '#ffc93c', '#ffc93c00'] }),
-    placed(-13, 14, 0.36, 42, sword(STEEL, RED)),
-    placed(13, 14, 0.36, -42, sword(STEEL, RED)),
+    at([-13, 14, 0.36, 42], sword(STEEL, RED)),
+    at([13, 14, 0.36, -42], sword(STEEL, RED)),
   );
 
 const CARD: Size = [140, 128];
@@ -78,13 +77,7 @@ export function lordCard({ color, lord }: { color: string; lord: Hero }): Pictur
 }
 
 const mountain = (x: number, y: number, scale: number): Ink =>
-  placed(
-    x,
-    y,
-    scale,
-    0,
-    piece('M-40 20L-14-22L0-6L14-30L44 20Z', '#c89a5a', folds('M14-30L8 6M-14-22L-10 2', WOOD, 3)),
-  );
+  at([x, y, scale], piece('M-40 20L-14-22L0-6L14-30L44 20Z', '#c89a5a', folds('M14-30L8 6M-14-22L-10 2', WOOD, 3)));
 
 /** An old map of the realm. */
 export function map(size: Size): Picture {

@@ -30,8 +30,7 @@ import {
 
 export const lantern = (x: number, y: number): Ink =>
   at(
-    x,
-    y,
+    [x, y],
     line('M0-70V-34', GILT, 3),
     shape(oval(0, 0, 70), { radial: ['#ffb84a88', '#ffb84a00'] }),
     piece(oval(0, 0, 30, 34), '#ff5a3c', folds('M-14-30Q-22 0-14 30M14-30Q22 0 14 30M0-34V34', '#ff5a3c')),
@@ -40,8 +39,7 @@ export const lantern = (x: number, y: number): Ink =>
 
 const pillar = (x: number): Ink =>
   at(
-    x,
-    0,
+    [x, 0],
     piece('M-30-320H30V300H-30Z', '#b8282a', line('M-16-320V300', '#ffffff33', 8)),
     gilded('M-38-250H38V-226H-38Z') + gilded('M-42 276H42V320H-42Z'),
   );
@@ -55,7 +53,7 @@ export const hall = (): Picture =>
     times(9, i => line(`M${(i - 4) * 90} 180L${(i - 4) * 220} 320`, '#4a200e66', 4)),
     shape(oval(0, -60, 300, 230), { radial: ['#ffd06a66', '#ffd06a00'] }),
     piece('M-693-320H693V-262Q0-232-693-262Z', '#2a5a8a', line('M-693-266Q0-236 693-266', GILT, 10)),
-    times(11, i => at((i - 5) * 126, -284, blossom(0, 0, 16, '#ffb03a'))),
+    times(11, i => at([(i - 5) * 126, -284], blossom(0, 0, 16, '#ffb03a'))),
     bothSides(pillar(600), pillar(272)),
     bothSides(lantern(430, -190)),
   );

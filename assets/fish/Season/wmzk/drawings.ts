@@ -25,7 +25,6 @@ import {
   GILT,
   paler,
   piece,
-  placed,
   RED,
   rod,
 } from '@game/assets/fish/fish/drawings/figures/strokes';
@@ -38,7 +37,7 @@ export const PLUMS = ['#6fd04a', '#f2455e', '#ffc42a', '#b45cf5'] as const;
 const RAINBOW = { across: ['#ff6a8a', '#ffc42a 0.3', '#5fe08a 0.6', '#5aa8ff 0.8', '#c46af5'] };
 
 const leaf = (x: number, y: number, tilt: number, scale = 1): Ink =>
-  placed(x, y, scale, tilt, chip('M0 0Q12-14 30-6Q18 10 0 0Z', LEAF), line('M3-1Q14-5 25-5', darker(LEAF), 1.2));
+  at([x, y, scale, tilt], chip('M0 0Q12-14 30-6Q18 10 0 0Z', LEAF), line('M3-1Q14-5 25-5', darker(LEAF), 1.2));
 
 const ROUND = 'M0-16C-26-24-27 22 0 22C27 22 26-24 0-16Z';
 
@@ -60,8 +59,7 @@ const bough = (course: string, width: number) => rod(course, BARK, width);
 
 const crown = (x: number, y: number, rx: number, ry: number, colour: string): Ink =>
   at(
-    x,
-    y,
+    [x, y],
     piece(fluffy(11, rx, ry), colour),
     folds(`M${-rx * 0.5} 6q8-12 18-2M${rx * 0.1} -8q10-12 20 0`, colour, 2.6),
   );
@@ -130,7 +128,7 @@ export const flask = (): Picture =>
     piece('M-19-26H19V34Q0 42-19 34Z', '#7fc85a', line('M-19-4Q0 4 19-4M-19 16Q0 24 19 16', darker('#7fc85a'), 3)),
     piece(oval(0, -26, 19, 7), '#c8eca0'),
     rod('M-19-20Q-32-43 0-42Q32-43 19-20', RED, 4),
-    at(2, 6, shape('M0-14C14 2 11 14 0 14C-11 14-14 2 0-14Z', ['#e8fbff', '#5ac8ff'], '#1c7ac0')),
+    at([2, 6], shape('M0-14C14 2 11 14 0 14C-11 14-14 2 0-14Z', ['#e8fbff', '#5ac8ff'], '#1c7ac0')),
     glints([-26, -30, 8]),
   );
 
@@ -142,7 +140,7 @@ const hill = (outline: string, colour: string, size: Size): Picture => ({
 /** The grove at dawn, with the army's banners behind the hills. */
 export function grove(size: Size): Picture {
   const banner = (x: number, y: number, colour: string) =>
-    at(x, y, rod('M0 40V-26', BARK, 3), chip('M0-26Q16-32 30-22L24-14L30-6Q16-12 0-6Z', colour));
+    at([x, y], rod('M0 40V-26', BARK, 3), chip('M0-26Q16-32 30-22L24-14L30-6Q16-12 0-6Z', colour));
   return canvas(
     size,
     rect(size, ['#8ad8f5', '#d6f4ec 0.45', '#fff0c4 0.7', '#bfe88a']),

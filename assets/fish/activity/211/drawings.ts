@@ -38,14 +38,13 @@ const leaf = (tilt: number, length: number, width = length * 0.36): Ink =>
 
 const smile = (x: number, y: number, r: number): Ink =>
   at(
-    x,
-    y,
+    [x, y],
     bothSides(eye(r * 1.7, 0, r, '#fff', 0), spots('#ff6f7c88', [r * 3.1, r * 1.4, r * 0.7])),
     line(`M${-r * 0.8} ${r * 1.3}q${r * 0.8} ${r} ${r * 1.6} 0`, '#5a2010', 1.8),
   );
 
 const carrot = (): Ink =>
-  at(0, -16, leaf(-34, 30), leaf(34, 30), leaf(0, 34)) +
+  at([0, -16], leaf(-34, 30), leaf(34, 30), leaf(0, 34)) +
   shell(
     'M-21-10Q0-26 21-10Q22 18 0 48Q-22 18-21-10Z',
     skinOf('#ff8a24', { back: '#e8600c', edge: '#7a3004' }),
@@ -60,10 +59,10 @@ const corn = (): Ink =>
     line(`M-7-48V40M7-48V40${times(8, i => `M-22 ${i * 10 - 38}h44`)}`, '#c9860c55', 1.4),
   ) +
   smile(0, -14, 4.2) +
-  at(0, 48, leaf(-24, 58, 17), leaf(24, 58, 17));
+  at([0, 48], leaf(-24, 58, 17), leaf(24, 58, 17));
 
 const melon = (): Ink =>
-  at(4, -24, leaf(50, 28, 16), line('M0 0q-4-16-14-12t2-10', LEAF_EDGE, 3)) +
+  at([4, -24], leaf(50, 28, 16), line('M0 0q-4-16-14-12t2-10', LEAF_EDGE, 3)) +
   shell(
     oval(0, 10, 43, 36),
     skinOf('#6fd45a', { back: '#2f9a3c', edge: '#14501e' }),
@@ -72,7 +71,7 @@ const melon = (): Ink =>
   smile(0, 10, 5.6);
 
 const pumpkin = (): Ink =>
-  at(0, -22, limb('M0 0q0-12 8-16', '#5cb84a', LEAF_EDGE, 6), leaf(-62, 30, 16)) +
+  at([0, -22], limb('M0 0q0-12 8-16', '#5cb84a', LEAF_EDGE, 6), leaf(-62, 30, 16)) +
   bothSides(shell(oval(24, 12, 24, 32), GOLD)) +
   shell(oval(0, 12, 26, 35), GOLD) +
   smile(0, 12, 5.6) +
@@ -85,9 +84,9 @@ const CROPS = [
     color: '#ffd83c',
     sprout: () =>
       limb('M0 0V-34', '#7cd45a', LEAF_EDGE, 3) +
-      at(0, -8, leaf(-58, 34, 9)) +
-      at(0, -18, leaf(52, 34, 9)) +
-      at(0, -30, leaf(-12, 26, 8)),
+      at([0, -8], leaf(-58, 34, 9)) +
+      at([0, -18], leaf(52, 34, 9)) +
+      at([0, -30], leaf(-12, 26, 8)),
   },
   {
     ripe: melon,
@@ -105,8 +104,7 @@ const CROPS = [
       leaf(-48, 40, 26) +
       leaf(48, 40, 26) +
       at(
-        0,
-        -30,
+        [0, -30],
         times(5, i => moved(`rotate(${i * 72})`, shape(oval(0, -9, 6, 8), '#ffcf2e', GOLD.edge, 1.4))),
         spots('#f07a0a', [0, 0, 4]),
       ),
@@ -117,11 +115,7 @@ const CROPS = [
 export const fruit = (kind: number): Picture => drawing([104, 104], CROPS[kind - 1].ripe());
 
 export const seedling = (kind: number): Picture =>
-  drawing(
-    [104, 104],
-    shape(oval(0, 42, 24, 8), '#4a260e'),
-    moved('translate(0 42) scale(1.2)', CROPS[kind - 1].sprout()),
-  );
+  drawing([104, 104], shape(oval(0, 42, 24, 8), '#4a260e'), at([0, 42, 1.2], CROPS[kind - 1].sprout()));
 
 export const seedBag = (kind: number): Picture =>
   drawing(
@@ -132,7 +126,7 @@ export const seedBag = (kind: number): Picture =>
       WOOD_EDGE,
     ),
     limb('M-14-21Q0-17 14-21', CROPS[kind - 1].color, WOOD_EDGE, 4),
-    moved('translate(0 9) scale(0.46)', CROPS[kind - 1].ripe()),
+    at([0, 9, 0.46], CROPS[kind - 1].ripe()),
   );
 
 const BED = 'M-70-42H70Q80-42 82-32L92 26Q94 38 80 38H-80Q-94 38-92 26L-82-32Q-80-42-70-42Z';
@@ -140,7 +134,7 @@ const BED = 'M-70-42H70Q80-42 82-32L92 26Q94 38 80 38H-80Q-94 38-92 26L-82-32Q-8
 export const soil = (isSown: boolean): Picture =>
   drawing(
     [196, 104],
-    at(0, 10, shape(BED, '#6a3c1a', '#3e200c')),
+    at([0, 10], shape(BED, '#6a3c1a', '#3e200c')),
     solid(
       BED,
       isSown ? ['#8f5628', '#6a3a18'] : ['#d49c5e', '#b87a42'],
@@ -171,7 +165,7 @@ export const farmer = (): Picture =>
       shape('M-20 66H20V84Q0 100-20 84Z', '#7fc0ff', '#143a78'),
     ),
     shell('M56 20Q100 14 112 40Q104 64 62 62Z', DOWN),
-    moved('translate(-90 30) rotate(-18) scale(1.05)', carrot()),
+    at([-90, 30, 1.05, -18], carrot()),
     shell('M-54 22Q-96 40-98 66Q-74 80-52 60Z', DOWN),
     shell(oval(0, -48, 66, 58), DOWN),
     bothSides(eye(27, -52, 13, '#fff', -0.1), spots('#ff8f7c99', [47, -26, 10])),
@@ -181,13 +175,13 @@ export const farmer = (): Picture =>
       'rotate(-7)',
       shell(oval(8, -94, 104, 22), STRAW, line(oval(8, -96, 80, 14), '#7a4a1444', 1.5)),
       shell('M-44-98Q-42-156 8-156Q58-156 60-98Q8-84-44-98Z', STRAW, line('M-46-106Q8-92 62-106', '#e8493c', 13)),
-      at(44, -108, leaf(30, 40), leaf(62, 32)),
+      at([44, -108], leaf(30, 40), leaf(62, 32)),
     ),
   );
 
 const cloud = (x: number, y: number, scale: number): Ink =>
-  moved(
-    `translate(${x} ${y}) scale(${scale})`,
+  at(
+    [x, y, scale],
     spots('#ffffffee', [-38, 8, 18], [-12, -6, 28], [22, 0, 23], [46, 10, 16]),
     line('M-38 17H46', '#fff', 18),
   );
@@ -196,16 +190,14 @@ const windmill = (): Ink =>
   solid('M-24 70L-14-10H14L24 70Z', ['#fffaf0', '#ecd6b4'], WOOD_EDGE, shape('M-7 70V50Q0 40 7 50V70Z', WOOD_EDGE)) +
   solid('M-20-8L0-32L20-8Z', ['#ff7a5c', '#d23a2a'], WOOD_EDGE) +
   at(
-    0,
-    -4,
+    [0, -4],
     times(4, i => moved(`rotate(${i * 90 + 28})`, shape('M0 0V-58H15V-14H0', '#fff6dc', WOOD_EDGE, 1.8))),
     spots(WOOD_EDGE, [0, 0, 4]),
   );
 
 const daisy = (x: number, y: number): Ink =>
   at(
-    x,
-    y,
+    [x, y],
     times(5, i => moved(`rotate(${i * 72})`, spots('#fff', [0, -5, 3.4]))),
     spots('#ffc21a', [0, 0, 3]),
   );
@@ -218,7 +210,7 @@ export const farm = (size: Size): Picture =>
     cloud(-560, -280, 1.1) + cloud(-300, -296, 0.7) + cloud(620, -236, 0.9),
     shape('M-693-204H693V-120H-693Z', ['#2fa8dc', '#8fe6ee']),
     shape('M-693-200Q-520-250-330-190T40-176T380-204T693-180V0H-693Z', ['#a8e070', '#62b84e']),
-    moved('translate(268 -238) scale(0.9)', windmill()),
+    at([268, -238, 0.9], windmill()),
     shape('M-693-150Q0-176 693-150V320H-693Z', ['#b6ea72', '#4aa83a']),
     limb('M-693-152H693', WOOD[0], WOOD_EDGE, 5),
     times(32, i => solid(`M${i * 44 - 690}-128v-38l8-9l8 9v38Z`, WOOD, WOOD_EDGE)),

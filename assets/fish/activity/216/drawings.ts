@@ -1,6 +1,5 @@
 /** A great tree on a starry shore, hung with wishes, and the star that grants them. */
 
-import { placed } from '@game/assets/fish/fish/drawings/figures/strokes';
 import type { Picture, Size } from '@game/assets/art';
 import {
   at,
@@ -13,7 +12,6 @@ import {
   type Ink,
   limb,
   line,
-  moved,
   oval,
   shape,
   shell,
@@ -39,10 +37,9 @@ export const starFairy = (): Picture =>
   drawing(
     [280, 300],
     at(
-      0,
-      40,
+      [0, 40],
       limb('M-96-30L-116-110', '#ffd0f0', '#6a2a8a', 5),
-      moved('translate(-118 -118) scale(0.2)', shell(STAR, GOLD)),
+      at([-118, -118, 0.2], shell(STAR, GOLD)),
       starling(),
     ),
     solid(
@@ -60,11 +57,8 @@ export const starFairy = (): Picture =>
 export const wishPouch = (isFresh: boolean): Picture =>
   drawing(
     [150, 210],
-    placed(
-      0,
-      2,
-      0.97,
-      0,
+    at(
+      [0, 2, 0.97],
       limb('M0-104V-72', '#ff5a4c', '#7a1018', 3),
       limb('M0 66V100M-7 74L-10 98M7 74L10 98', isFresh ? '#ff5a4c' : '#8f86b8', '#3a1030', 3),
       solid(
@@ -102,7 +96,7 @@ const CROWN: [x: number, y: number, r: number][] = [
 ];
 
 const ribbon = (x: number, y: number): Ink =>
-  at(x, y, shape('M-3 0Q-10 22-2 46L4 40L9 46Q0 22 4 0Z', RIBBON, '#7a1018', 1.2));
+  at([x, y], shape('M-3 0Q-10 22-2 46L4 40L9 46Q0 22 4 0Z', RIBBON, '#7a1018', 1.2));
 
 const tree = (): Ink =>
   solid(

@@ -51,8 +51,7 @@ export function tycoon(isSad = false): Picture {
   const tear = isSad ? solid('M-46-44Q-58-24-46-20Q-34-24-46-44Z', ['#d8f4ff', '#4ab8ff'], '#1c5a9c') : '';
   const hand = isSad
     ? shell('M-58 8Q-104 40-92 84Q-64 70-54 50Z', COAT)
-    : shell('M-56 24Q-104 20-110-30Q-70-26-52-4Z', COAT) +
-      moved('translate(-104 -58) rotate(-16) scale(0.7)', dieFace(5));
+    : shell('M-56 24Q-104 20-110-30Q-70-26-52-4Z', COAT) + at([-104, -58, 0.7, -16], dieFace(5));
   return drawing(
     [290, 350],
     bothSides(solid('M8 156Q14 136 38 138Q66 142 68 162Q36 170 8 164Z', ORANGE, GOLD.edge)),
@@ -131,7 +130,7 @@ export function atlas(): Picture {
     [1060, 550],
     solid(box(0, 6, 1044, 524, 26), ['#8a4fe0', '#48208a'], HAT.edge, line(box(0, 6, 1022, 502, 18), '#ffd65a', 3)),
     bothSides(
-      at(5, 9, shape(page, '#d8b880', '#8a6428')),
+      at([5, 9], shape(page, '#d8b880', '#8a6428')),
       solid(page, { across: ['#d8bc84', '#fff2d0 0.12', '#fbe8bc'] }, '#8a6428'),
       shape('M0-212Q240-242 470-220V220Q240 198 0 226Z', { across: ['#6ab8c4', '#a4e4e4 0.14', '#90dce4'] }),
     ),
@@ -139,8 +138,7 @@ export function atlas(): Picture {
     wave(-200, -170) + wave(-230, 150) + wave(-450, 10) + wave(20, 10) + wave(330, -170) + wave(-90, 180),
     `<path d="${route}" fill="none" stroke="#c8382c" stroke-width="5" stroke-dasharray="4 13"/>`,
     at(
-      400,
-      160,
+      [400, 160],
       line(oval(0, 0, 26), '#8a6428', 2),
       shape('M0-40L7-7L40 0L7 7L0 40L-7 7L-40 0L-7-7Z', GILT, GOLD.edge),
     ),

@@ -103,8 +103,8 @@ export function boardGround(level: number): Picture {
     drawing(
       BACKDROP_SIZE,
       times(46, ripple),
-      `<g opacity="0.35">${at(0, 12, ground('#ffffff', 150))}</g>`,
-      at(0, 16, ground(cliff, 118)),
+      `<g opacity="0.35">${at([0, 12], ground('#ffffff', 150))}</g>`,
+      at([0, 16], ground(cliff, 118)),
       ground(beach, 118),
       shape(loop, land, land, 84),
       line(piers, '#fff3c0', 16),
@@ -132,7 +132,7 @@ export function smallIsland(level: number): Picture {
     drawing(
       [190, 160],
       shape(oval(0, 40, 94, 36), '#ffffff66'),
-      at(0, 10, solid(coast, cliff, cliff)),
+      at([0, 10], solid(coast, cliff, cliff)),
       solid(coast, beach, cliff),
       shape(oval(0, 22, 66, 24), land),
     ),

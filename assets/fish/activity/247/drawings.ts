@@ -71,8 +71,7 @@ export const cadet = (): Picture =>
 const palm = (): Ink =>
   limb('M0 0Q-14-150 40-300', '#c98a4a', '#5e3212', 20) +
   at(
-    40,
-    -300,
+    [40, -300],
     times(7, i =>
       moved(`rotate(${i * 38 - 200})`, solid('M0 0Q70-52 150 14Q70-6 0 0Z', ['#8fe060', '#2f9a44'], '#17602a')),
     ),
@@ -94,8 +93,7 @@ export const beach = (size: Size): Picture =>
     ]
       .map(([x, y]) =>
         at(
-          x,
-          y,
+          [x, y],
           spots('#fff', [-44, 10, 22], [-12, -6, 32], [28, 2, 26], [56, 14, 17]),
           line('M-44 22H56', '#fff', 20),
         ),
@@ -103,9 +101,9 @@ export const beach = (size: Size): Picture =>
       .join(''),
     shape('M-693-60H693V200H-693Z', ['#1f9ae0', '#6fe6e0']),
     times(30, i => line(`M${((i * 263) % 1386) - 693} ${((i * 47) % 150) - 46}q10-6 20 0t20 0`, '#ffffff88', 2.5)),
-    at(476, -74, sailboat()),
+    at([476, -74], sailboat()),
     shape('M-700 130Q-500 90-300 150T140 170T460 120T700 130V330H-700Z', ['#fff0c0', '#f5cf86'], '#ffffffcc', 14),
-    at(-650, 200, palm()),
+    at([-650, 200], palm()),
     moved('translate(680 170) scale(-1 1.05)', palm()),
     moved('translate(-480 240) scale(1.2 0.9)', ring()),
     times(40, i => spots('#c9964a66', [((i * 211) % 1386) - 693, 200 + ((i * 53) % 116), 2.2])),
@@ -120,7 +118,7 @@ export const card = (fill: string[], edge: string): Picture =>
       CARD,
       fill,
       edge,
-      times(12, i => moved(`translate(0 -22) rotate(${i * 30})`, shape('M0 0L-22-190H22Z', '#ffffff1c'))),
+      times(12, i => at([0, -22, 1, i * 30], shape('M0 0L-22-190H22Z', '#ffffff1c'))),
     ),
     moved('scale(0.91 0.93)', line(CARD, GOLD.flank, 4)),
     bothSides(gem(82, -112, 7, '#ff5a7c'), gem(82, 112, 7, '#35c8ff')),

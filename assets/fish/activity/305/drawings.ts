@@ -1,6 +1,5 @@
 /** A forge in a volcano under the sea, and its furnace, which has a mind of its own. */
 
-import { placed } from '@game/assets/fish/fish/drawings/figures/strokes';
 import type { Picture, Size } from '@game/assets/art';
 import {
   at,
@@ -37,18 +36,15 @@ const flame = (scale: number): Ink =>
     shape('M0-40C10-14 30-14 28 12C26 34-26 34-28 12C-30-14-10-14 0-40Z', ['#fff3a0', '#ffffff']),
   );
 
-export const ember = (): Picture => drawing([180, 180], at(0, 32, flame(1.15)), glints([-52, -34, 9], [58, 2, 8]));
+export const ember = (): Picture => drawing([180, 180], at([0, 32], flame(1.15)), glints([-52, -34, 9], [58, 2, 8]));
 
 /** A bronze tripod. Its lid is off, and the fire stands in it like a mane. */
 export const furnace = (): Picture =>
   drawing(
     [310, 350],
-    placed(
-      0,
-      9,
-      0.96,
-      0,
-      at(0, -76, flame(1.18)),
+    at(
+      [0, 9, 0.96],
+      at([0, -76], flame(1.18)),
       bothSides(
         limb('M52 88L74 158', BRONZE.flank, BRONZE.edge, 24),
         solid(oval(78, 160, 20, 12), [BRONZE.belly, BRONZE.back], BRONZE.edge),
@@ -72,13 +68,12 @@ export const furnace = (): Picture =>
 
 const column = (x: number, height: number): Ink =>
   at(
-    x,
-    230,
+    [x, 230],
     solid(`M-38 0L-30 ${-height}H30L38 0Z`, { across: ['#33407a', '#5c74b8', '#1c2452'] }, ROCK_EDGE),
     line(`M-12 0V${-height}M12 0V${-height}`, '#0a0c2455', 4),
     solid(`M-50 ${-height}H50V${-height - 26}H-50Z`, ['#ffd98a', '#a8701c'], GOLD.edge),
     spots('#ff8a2c55', [0, -height - 52, 46]),
-    at(0, -height - 44, flame(0.4)),
+    at([0, -height - 44], flame(0.4)),
   );
 
 const mountain = (x: number, width: number, height: number): Ink =>

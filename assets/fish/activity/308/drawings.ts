@@ -2,7 +2,7 @@
 
 import type { Picture, Size } from '@game/assets/art';
 import { cheeks, eyes, mouth } from '@game/assets/fish/fish/drawings/figures/faces';
-import { ball, chip, folds, gilded, piece, placed, rod, SNOW } from '@game/assets/fish/fish/drawings/figures/strokes';
+import { ball, chip, folds, gilded, piece, rod, SNOW } from '@game/assets/fish/fish/drawings/figures/strokes';
 import {
   at,
   bothSides,
@@ -20,12 +20,11 @@ const CRAB = '#ff7a4a';
 const SHELLS = ['#ffb0c8', '#ffd0a8', '#ffe8a8', '#c8f0e0'];
 
 const arrow = (scale: number): Ink =>
-  placed(0, 0, scale, 0, gilded('M0-46L38-6H17V34H-17V-6H-38Z'), line('M0-34V20', '#ffffffaa', 5));
+  at([0, 0, scale], gilded('M0-46L38-6H17V34H-17V-6H-38Z'), line('M0-34V20', '#ffffffaa', 5));
 
 const storey = (y: number, rx: number, ry: number, colour: string): Ink =>
   at(
-    0,
-    y,
+    [0, y],
     piece(
       oval(0, 0, rx, ry),
       colour,
@@ -38,7 +37,7 @@ const storey = (y: number, rx: number, ry: number, colour: string): Ink =>
   );
 
 const windowAt = (x: number, y: number): Ink =>
-  at(x, y, chip('M-9 14V-4C-9-18 9-18 9-4V14Z', '#ffe06a'), line('M0-12V14', '#8a4a18', 2));
+  at([x, y], chip('M-9 14V-4C-9-18 9-18 9-4V14Z', '#ffe06a'), line('M0-12V14', '#8a4a18', 2));
 
 const castle = (): Ink =>
   rod('M0-150V-104', '#a8642c', 4) +
@@ -52,11 +51,8 @@ const castle = (): Ink =>
   windowAt(0, -46);
 
 const claw = (x: number, y: number, tilt: number): Ink =>
-  placed(
-    x,
-    y,
-    1,
-    tilt,
+  at(
+    [x, y, 1, tilt],
     piece('M-20 10C-34-18-20-44 2-48C-6-34 0-26 8-22C12-34 20-38 28-38C36-16 24 14 2 18Z', CRAB),
     spots('#ffd0b0', [-6, -12, 6]),
   );
@@ -72,17 +68,16 @@ export const crab = (): Picture =>
   drawing(
     [300, 340],
     at(
-      0,
-      10,
+      [0, 10],
       castle(),
       legs(),
       bothSides(rod('M52 86Q92 78 96 52', CRAB, 14)),
       claw(-100, 40, -18),
-      placed(104, 36, 1, 0, at(0, -42, arrow(0.74))),
+      at([104, 36], at([0, -42], arrow(0.74))),
       claw(104, 44, 14),
       piece('M0 46C46 46 68 66 64 96C58 126 30 134 0 134C-30 134-58 126-64 96C-68 66-46 46 0 46Z', CRAB),
-      at(0, 84, eyes({ eyes: 'bright', iris: '#2a9ad0', brows: '#8a2a10' }, 24), cheeks(42, 18)),
-      at(0, 110, mouth('laugh')),
+      at([0, 84], eyes({ eyes: 'bright', iris: '#2a9ad0', brows: '#8a2a10' }, 24), cheeks(42, 18)),
+      at([0, 110], mouth('laugh')),
       glints([-58, -30, 9], [66, 20, 8]),
     ),
   );

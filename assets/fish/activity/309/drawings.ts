@@ -16,7 +16,6 @@ import {
   inks,
   paler,
   piece,
-  placed,
   RED,
   rod,
   WOOD,
@@ -44,7 +43,7 @@ const LEAF =
 export const leaf = (colour = MAPLE): Ink =>
   piece(LEAF, colour, folds('M0 20V-34M0 8L-30-8M0 8L30-8M0 14L-22 16M0 14L22 16', colour, 2.4));
 
-export const mapleLeaf = (): Picture => drawing([100, 100], placed(0, 3, 0.95, 0, leaf(), glints([28, -30, 8])));
+export const mapleLeaf = (): Picture => drawing([100, 100], at([0, 3, 0.95], leaf(), glints([28, -30, 8])));
 
 const mooncake = (r: number): Ink =>
   gilded(fluffy(10, r), shape(oval(0, 0, r * 0.68), 'none', '#b86408', 2.4), written('圆', 0, 0, r * 0.86, '#9a4a08'));
@@ -77,14 +76,13 @@ export const redPanda = (): Figure => ({
     ),
     times(3, i => ball(0, 30 + i * 22, 4.5, GILT)),
     rod('M-42 26Q-66 52-34 66', COAT, 22),
-    at(-14, 70, mooncake(27)),
+    at([-14, 70], mooncake(27)),
     paw(-34, 72, 12, SOCK),
   ),
   head: inks(
     piece('M-40 6Q0 30 40 6L46 20Q0 48-46 20Z', GILT),
     at(
-      0,
-      -42,
+      [0, -42],
       bothSides(piece('M22-36Q34-78 70-66Q76-36 56-12Z', COAT, shape('M36-38Q44-62 62-56Q64-38 54-24Z', CREAM))),
       piece(
         oval(0, 0, 68, 55),
@@ -96,13 +94,13 @@ export const redPanda = (): Figure => ({
         ),
         shape(oval(0, 28, 26, 21), CREAM),
       ),
-      at(0, 3, muzzle({ iris: '#6a3018', brows: SOCK, mouth: 'laugh' }, '#2a1420', 26)),
-      placed(-46, -46, 0.62, -24, leaf('#ffb02a')),
+      at([0, 3], muzzle({ iris: '#6a3018', brows: SOCK, mouth: 'laugh' }, '#2a1420', 26)),
+      at([-46, -46, 0.62, -24], leaf('#ffb02a')),
     ),
   ),
   arm: inks(
     rod('M66 34L116-50', WOOD, 6),
-    at(116, -48, lantern(RED)),
+    at([116, -48], lantern(RED)),
     rod('M40 26Q62 42 74 18', COAT, 22),
     paw(76, 14, 12, SOCK),
   ),
@@ -110,16 +108,13 @@ export const redPanda = (): Figure => ({
 
 /** Its trunk stands on the origin. */
 const maple = (scale: number, colour: string): Ink =>
-  placed(
-    0,
-    0,
-    scale,
-    0,
+  at(
+    [0, 0, scale],
     rod('M0 0Q-8-60 4-110M0-60L-34-104M0-52L40-96', '#6a3a3a', 13),
-    at(-52, -118, piece(fluffy(9, 52, 38), darker(colour, 0.16))),
-    at(54, -112, piece(fluffy(9, 54, 40), darker(colour, 0.1))),
-    at(2, -154, piece(fluffy(11, 70, 50), colour)),
-    times(9, i => placed(-80 + i * 20, -130 - ((i * 37) % 50), 0.24, i * 50, leaf(paler(colour, 0.35)))),
+    at([-52, -118], piece(fluffy(9, 52, 38), darker(colour, 0.16))),
+    at([54, -112], piece(fluffy(9, 54, 40), darker(colour, 0.1))),
+    at([2, -154], piece(fluffy(11, 70, 50), colour)),
+    times(9, i => at([-80 + i * 20, -130 - ((i * 37) % 50), 0.24, i * 50], leaf(paler(colour, 0.35)))),
   );
 
 const pavilion = (): Ink =>
@@ -142,11 +137,8 @@ const stars = (count: number): Ink =>
 
 const drifting = (count: number): Ink =>
   times(count, i =>
-    placed(
-      ((i * 0.618) % 1) * 1386 - 693,
-      ((i * 0.7549) % 1) * 600 - 300,
-      0.2 + (i % 4) * 0.06,
-      i * 67,
+    at(
+      [((i * 0.618) % 1) * 1386 - 693, ((i * 0.7549) % 1) * 600 - 300, 0.2 + (i % 4) * 0.06, i * 67],
       leaf(i % 3 ? MAPLE : '#ffb02a'),
     ),
   );
@@ -164,12 +156,12 @@ export function moonlitHill(): Picture {
     times(12, i => line(`M${-560 + ((i * 71) % 190)} ${112 + i * 14}h${40 + ((i * 53) % 90)}`, '#fff2b877', 4)),
     shape(`M${-x} 70Q-560 40-430 96Q-320 70-150 122H${-x}Z`, '#5a3070'),
     shape(`M${x} 40Q520-10 380 80Q260 60 90 122H${x}Z`, '#6a3470'),
-    at(560, 46, pavilion()),
+    at([560, 46], pavilion()),
     shape(`M${-x} 210Q-480 150-260 236Q60 300 360 220Q560 160 ${x} 190V${y}H${-x}Z`, ['#c8502a', '#6a2440']),
-    at(-636, 212, maple(1.15, '#ff7a2a')) + at(-330, 250, maple(0.6, '#ffae2a')),
-    at(640, 214, maple(1.2, '#f0502a')) + at(430, 236, maple(0.66, '#ffae2a')),
+    at([-636, 212], maple(1.15, '#ff7a2a')) + at([-330, 250], maple(0.6, '#ffae2a')),
+    at([640, 214], maple(1.2, '#f0502a')) + at([430, 236], maple(0.66, '#ffae2a')),
     [-640, -250, 40, 300, 640]
-      .map((left, i) => placed(left, -y, 0.7 + (i % 2) * 0.25, 0, lantern(i % 2 ? '#ffa02a' : RED)))
+      .map((left, i) => at([left, -y, 0.7 + (i % 2) * 0.25], lantern(i % 2 ? '#ffa02a' : RED)))
       .join(''),
     drifting(34),
   );
@@ -180,11 +172,10 @@ export const giftBox = (colour: string, sign: string): Picture =>
   drawing(
     [150, 130],
     at(
-      0,
-      5,
+      [0, 5],
       piece('M-62-4H62L56 46Q0 62-56 46Z', colour, line('M-58 34Q0 50 58 34', GILT, 6)),
       piece('M-70-8Q0 12 70-8L64-34Q0-56-64-34Z', paler(colour, 0.16), line('M-68-14Q0 6 68-14', GILT, 6)),
-      placed(0, -44, 0.5, 0, leaf('#ffb02a')),
+      at([0, -44, 0.5], leaf('#ffb02a')),
       gilded(oval(0, 22, 19)),
       written(sign, 0, 21, 25, '#8a2a10'),
       glints([46, -34, 9], [-52, 12, 7]),
@@ -199,6 +190,6 @@ export const drum = (): Picture =>
     piece('M-84-30C-104 20-90 62-70 70Q0 92 70 70C90 62 104 20 84-30Z', RED, line('M-92 44Q0 76 92 44', GILT, 6)),
     around(1, piece(oval(0, -32, 86, 34), CREAM, line(oval(0, -32, 70, 26), '#e0b080', 3))),
     times(9, i => ball(-80 + i * 20, 2 + Math.sin((i / 8) * Math.PI) * 20, 5, GILT)),
-    placed(0, -36, 0.62, 0, leaf(RED)),
-    bothSides(placed(58, -72, 1, 34, rod('M0 26V-26', WOOD, 8), ball(0, 28, 11, RED))),
+    at([0, -36, 0.62], leaf(RED)),
+    bothSides(at([58, -72, 1, 34], rod('M0 26V-26', WOOD, 8), ball(0, 28, 11, RED))),
   );

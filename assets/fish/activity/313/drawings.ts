@@ -13,7 +13,6 @@ import {
   GILT,
   JADE,
   piece,
-  placed,
   RED,
   rod,
   SNOW,
@@ -49,11 +48,8 @@ const gourd = (): Ink =>
   written('妖', -1, 18, 26, '#a8200c');
 
 const talisman = (x: number, y: number, tilt: number): Ink =>
-  placed(
-    x,
-    y,
-    1,
-    tilt,
+  at(
+    [x, y, 1, tilt],
     chip('M-12-26H12V26H-12Z', TALISMAN),
     written('敕', 0, -11, 17, RED),
     written('令', 0, 10, 17, RED),
@@ -71,27 +67,27 @@ export const hunter = (): Figure =>
       coronet(GILT, AZURE),
     ],
     holds: sword(BLADE, AZURE) + tassel(26),
-    carries: placed(-4, 26, 0.66, 8, gourd()),
+    carries: at([-4, 26, 0.66, 8], gourd()),
     back: [streamer('#7fe8ff'), talisman(-122, -72, -18), talisman(128, 18, 16)],
     standsOn: cloud('#efe8ff'),
   });
 
 export const layer = (...inks: Ink[]): Picture => drawing([300, 300], ...inks);
 
-export const demonGourd = (): Picture => drawing([84, 96], at(0, 4, gourd()));
+export const demonGourd = (): Picture => drawing([84, 96], at([0, 4], gourd()));
 
 export const flyingSword = (): Picture =>
   drawing(
     [170, 60],
     shape(oval(-6, 0, 78, 22), { radial: ['#9ff0ff', '#9ff0ff00'] }),
-    placed(-50, 0, 1, 90, sword(BLADE, AZURE)),
+    at([-50, 0, 1, 90], sword(BLADE, AZURE)),
   );
 
 export const claws = (): Picture =>
   drawing(
     [200, 200],
     times(3, i =>
-      at(i * 34 - 34, 0, shape('M44-84Q-4-20-44 84Q22 4 44-84Z', ['#fff', '#ff5a5a', '#b0103c'], '#5a0820')),
+      at([i * 34 - 34, 0], shape('M44-84Q-4-20-44 84Q22 4 44-84Z', ['#fff', '#ff5a5a', '#b0103c'], '#5a0820')),
     ),
   );
 
@@ -105,7 +101,7 @@ export function sigil(): Picture {
   return drawing(
     [340, 340],
     line(oval(0, 0, 162), '#fff', 5) + line(oval(0, 0, 153), '#fff', 2) + line(oval(0, 0, 96), '#fff', 3),
-    times(8, i => placed(0, 0, 1, i * 45, trigram(i))),
+    times(8, i => at([0, 0, 1, i * 45], trigram(i))),
     line('M0-96L68 68L-96 0L68-68L0 96L-68-68L96 0L-68 68Z', '#ffffff88', 2),
   );
 }
@@ -167,7 +163,7 @@ export const censer = (): Picture =>
 export const lotTube = (): Picture =>
   drawing(
     [220, 280],
-    at(0, 110, around(7, rod('M0-60V-196', '#f2cf8a', 11) + rod('M0-196V-216', RED, 11), 30)),
+    at([0, 110], around(7, rod('M0-60V-196', '#f2cf8a', 11) + rod('M0-196V-216', RED, 11), 30)),
     piece('M-60-30H60L52 122Q0 138-52 122Z', '#d8322c', line('M-60-16Q0-2 60-16M-56 108Q0 124 56 108', GILT, 9)),
     gilded(oval(0, 52, 38)) + piece(oval(0, 52, 31), '#a81820') + written('福', 0, 52, 42, TALISMAN),
   );
@@ -181,11 +177,7 @@ export const lot = (): Picture =>
 
 /** The rock that a demon waits on. */
 export const lair = (): Picture =>
-  drawing(
-    [380, 150],
-    placed(0, -196, 1.8, 0, crag('#4a3a7a', '#7a66b0')),
-    bothSides(flame(146, -34, 0.9, 8, '#b05cff')),
-  );
+  drawing([380, 150], at([0, -196, 1.8], crag('#4a3a7a', '#7a66b0')), bothSides(flame(146, -34, 0.9, 8, '#b05cff')));
 
 export const seal = (sign: string, colour: string): Picture =>
   drawing(
@@ -195,22 +187,16 @@ export const seal = (sign: string, colour: string): Picture =>
   );
 
 const pine = (x: number, y: number, scale: number): Ink =>
-  placed(
-    x,
-    y,
-    scale,
-    0,
+  at(
+    [x, y, scale],
     line('M0 0Q-8-20 6-44M0-22L-22-30', '#2a1c4a', 6),
     shape('M-22-42Q6-70 36-42ZM-48-26Q-26-48-4-28ZM6-22Q26-40 44-20Z', ['#3fc0a8', '#1c6a78'], '#1a2450', 1.6),
   );
 
 /** A pillar of rock with its foot in the clouds. */
 const peak = (x: number, y: number, scale: number, top: string, foot: string): Ink =>
-  placed(
-    x,
-    y,
-    scale,
-    0,
+  at(
+    [x, y, scale],
     shape('M-120 330L-92 150Q-86 96-62 104L-48 30Q-36-6-4 0Q28-4 38 44L50 126Q78 104 88 170L124 330Z', [
       top,
       `${top} 0.3`,
@@ -221,14 +207,10 @@ const peak = (x: number, y: number, scale: number, top: string, foot: string): I
 
 const pagoda = (x: number, y: number): Ink =>
   at(
-    x,
-    y,
+    [x, y],
     times(3, i =>
-      placed(
-        0,
-        -i * 25,
-        1 - i * 0.18,
-        0,
+      at(
+        [0, -i * 25, 1 - i * 0.18],
         chip('M-18 0V-20H18V0Z', '#ffcf6a'),
         chip('M-38-24Q-16-22 0-38Q16-22 38-24Q30-14 0-16Q-30-14-38-24Z', '#c8324a'),
       ),
@@ -237,11 +219,8 @@ const pagoda = (x: number, y: number): Ink =>
   );
 
 const crane = (x: number, y: number, scale: number): Ink =>
-  placed(
-    x,
-    y,
-    scale,
-    -8,
+  at(
+    [x, y, scale, -8],
     shape('M0 0Q-16-26-38-22Q-20-10-16 2L-40 10L-10 8Q8 10 16 0L34-4L16-5Q16-22 4-32Q6-14 0 0Z', '#fff'),
     spots(RED, [24, -4, 2]),
   );
@@ -254,7 +233,7 @@ const billows = (y: number, radius: number, shift: number, colours: string[]): I
     2,
   );
 
-const wisp = (x: number, y: number, scale: number): Ink => placed(x, y - 112 * scale, scale, 0, cloud('#ffd9b0'));
+const wisp = (x: number, y: number, scale: number): Ink => at([x, y - 112 * scale, scale], cloud('#ffd9b0'));
 
 export const mountainSea = (): Picture =>
   drawing(

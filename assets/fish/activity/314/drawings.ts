@@ -11,7 +11,6 @@ import {
   GILT,
   inks,
   piece,
-  placed,
   RED,
   rod,
   SNOW,
@@ -63,9 +62,9 @@ const swallow = (colour: string): Ink => {
   );
 };
 
-export const kites = KITE_COLOURS.map(colour => drawing([160, 130], at(0, -6, swallow(colour))));
+export const kites = KITE_COLOURS.map(colour => drawing([160, 130], at([0, -6], swallow(colour))));
 /** Not flown yet. */
-export const plainKite = drawing([160, 130], at(0, -6, swallow('#c8cede')));
+export const plainKite = drawing([160, 130], at([0, -6], swallow('#c8cede')));
 
 /** It marks today: a reel with its string. */
 export const reel = (): Picture =>
@@ -80,8 +79,8 @@ export const reel = (): Picture =>
 // The crane
 
 const tail = (): Ink =>
-  at(48, 92, around(4, piece('M0 0C-14 24-10 56 0 72C12 56 14 24 0 0Z', INK), 66)) +
-  at(44, 88, piece('M-40-20C0-30 40-10 46 16C20 30-20 24-40-20Z', SNOW));
+  at([48, 92], around(4, piece('M0 0C-14 24-10 56 0 72C12 56 14 24 0 0Z', INK), 66)) +
+  at([44, 88], piece('M-40-20C0-30 40-10 46 16C20 30-20 24-40-20Z', SNOW));
 
 const leg = (x: number): Ink => rod(`M${x} 118V160M${x - 16} 166L${x} 158L${x + 14} 166`, '#5a607e', 6);
 
@@ -91,12 +90,9 @@ const head = (): Ink =>
     piece(oval(10, 0, 58, 52), SNOW),
     shape('M-40 24C-20 36 28 40 54 26C48 44 24 54 6 52C-16 52-34 42-40 24Z', INK),
     piece('M-28-40C-14-68 40-68 50-36C30-46 0-50-28-40Z', RED),
-    at(2, -2, eyes({ iris: '#3a78c8', brows: INK }, 25), cheeks(39, 18)),
-    placed(
-      54,
-      -30,
-      0.9,
-      34,
+    at([2, -2], eyes({ iris: '#3a78c8', brows: INK }, 25), cheeks(39, 18)),
+    at(
+      [54, -30, 0.9, 34],
       around(3, piece('M0 0C-10-14-8-36 0-46C8-36 10-14 0 0Z', LEAF, folds('M0-6V-38', LEAF)), 80),
     ),
   );
@@ -106,7 +102,7 @@ export const crane = (): Picture =>
   drawing(
     [300, 380],
     `<g stroke-dasharray="1 0">${line('M-74 74C-130 10-20-90 92-136', '#ffffffdd', 3)}</g>`,
-    placed(104, -142, 0.56, 22, swallow(KITE_COLOURS[0])),
+    at([104, -142, 0.56, 22], swallow(KITE_COLOURS[0])),
     tail(),
     leg(-18),
     leg(18),
@@ -118,16 +114,12 @@ export const crane = (): Picture =>
       folds('M-20 32L-16 42M0 34V46M18 30L20 42', LEAF),
     ),
     times(5, i => ball(-22 + i * 11, 46 + 3 * Math.sin((i * Math.PI) / 4), 5, KITE_COLOURS[i])),
-    at(-4, -62, head()),
+    at([-4, -62], head()),
     piece('M34 40C66 48 70 96 44 116C34 96 22 84 20 62Z', SNOW, folds('M36 70L46 106M28 66L38 96', SNOW, 3)),
     at(
-      -78,
-      76,
-      placed(
-        0,
-        0,
-        0.8,
-        -20,
+      [-78, 76],
+      at(
+        [0, 0, 0.8, -20],
         rod('M-28 0H28', WOOD, 7),
         piece('M-14-16H14V16H-14Z', RED),
         rod('M-15-18V18M15-18V18', GILT, 6),
@@ -162,7 +154,7 @@ const dumplingWith = (filling: Ink): Picture =>
       '#fff8e6',
       spots('#f0dcb4', [-14, -8, 4], [16, 2, 4], [-22, 8, 3]),
     ),
-    at(0, -34, filling),
+    at([0, -34], filling),
     bothSides(
       piece(
         'M6 44C30 46 62 34 58 6C52-10 42-18 30-20C34 0 24 16 0 24Z',
@@ -190,17 +182,14 @@ export const dumplings = [date, pork, yolk].map(dumplingWith);
 // The grounds
 
 const cloud = (x: number, y: number, scale: number): Ink =>
-  placed(
-    x,
-    y,
-    scale,
-    0,
+  at(
+    [x, y, scale],
     shape('M-90 20C-100-6-70-20-52-14C-44-44 4-48 18-22C40-40 76-24 70-2C92-2 96 20 80 22Z', '#ffffffcc'),
   );
 
 const flown = (x: number, y: number, scale: number, tilt: number, colour: number): Ink =>
   line(`M${x} ${y}Q${x - 60} ${y + 150} ${x - 20} 330`, '#ffffff77', 1.6) +
-  placed(x, y, scale, tilt, swallow(KITE_COLOURS[colour]));
+  at([x, y, scale, tilt], swallow(KITE_COLOURS[colour]));
 
 /** A terrace of young rice, with water that mirrors the sky. */
 const terrace = (y: number, lift: number, green: string): Ink =>
@@ -264,10 +253,9 @@ export const flags = (width: number): Picture =>
     times(Math.floor(width / FLAG_PITCH), i => {
       const kind = i % FLAG_HEIGHTS.length;
       return at(
-        (i + 0.3) * FLAG_PITCH - width / 2,
-        36,
+        [(i + 0.3) * FLAG_PITCH - width / 2, 36],
         line(`M0 0V${-FLAG_HEIGHTS[kind]}`, '#8a6a3a', 3),
-        moved(`translate(0 ${-FLAG_HEIGHTS[kind]})`, shape('M0-4L26 10L0 24Z', KITE_COLOURS[2 * kind])),
+        at([0, -FLAG_HEIGHTS[kind]], shape('M0-4L26 10L0 24Z', KITE_COLOURS[2 * kind])),
       );
     }),
   );
@@ -277,7 +265,7 @@ export const ripples = (width: number, tint: string): Picture =>
   drawing(
     [width, 84],
     times(Math.ceil(width / RIPPLE), i =>
-      at(i * RIPPLE - width / 2, 0, line('M14-30q12-7 24 0t24 0M74-4q10-6 20 0t20 0M6 22q14-8 28 0t28 0', tint, 3.4)),
+      at([i * RIPPLE - width / 2, 0], line('M14-30q12-7 24 0t24 0M74-4q10-6 20 0t20 0M6 22q14-8 28 0t28 0', tint, 3.4)),
     ),
   );
 

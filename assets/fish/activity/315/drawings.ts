@@ -10,7 +10,6 @@ import {
   gilded,
   GILT,
   piece,
-  placed,
   RED,
   rod,
   SNOW,
@@ -78,13 +77,13 @@ export const hunter = (): Figure =>
     girth: 1.2,
     head: [
       piece('M-48-6C-50-50 50-50 48-6C50 24 28 40 0 40C-28 40-50 24-48-6Z', HIDE),
-      at(0, -8, eyes({ eyes: 'keen', iris: '#ffb400', brows: '#245a2a' }, 23)),
+      at([0, -8], eyes({ eyes: 'keen', iris: '#ffb400', brows: '#245a2a' }, 23)),
       snout(),
       line('M34-24L46 4', '#f6ffe8', 3),
       straw(),
-      at(0, 50, piece('M-44-8Q0 12 44-8L38 12Q0 28-38 12Z', RED), piece('M30 6L66 22L50 30L56 46L26 18Z', RED)),
+      at([0, 50], piece('M-44-8Q0 12 44-8L38 12Q0 28-38 12Z', RED), piece('M30 6L66 22L50 30L56 46L26 18Z', RED)),
     ],
-    holds: at(0, -46, poster()),
+    holds: at([0, -46], poster()),
     carries:
       rod('M0 60V-84', WOOD, 7) +
       piece('M0-124L15-92L5-94V-80H-5V-94L-15-92Z', STEEL) +
@@ -98,7 +97,7 @@ export const hunter = (): Figure =>
     ],
   });
 
-export const wanted = (): Picture => drawing([96, 96], placed(0, 0, 0.94, -7, poster()), glints([30, -32, 9]));
+export const wanted = (): Picture => drawing([96, 96], at([0, 0, 0.94, -7], poster()), glints([30, -32, 9]));
 
 /** A plank cut to a point, alike from above and below, since every second one is turned round. */
 export const sign = (wood: string, [width, height]: Size): Picture => {
@@ -144,11 +143,8 @@ const post = (x: number): Ink => rod(`M${x} 330V150`, '#6a3c20', 26) + piece(ova
 /** The quay in the last light, with ships at anchor. Drawn for the width of a backdrop. */
 export function quay([width, height]: Size): Picture {
   const ship = (x: number, y: number, scale: number) =>
-    placed(
-      x,
-      y,
-      scale,
-      0,
+    at(
+      [x, y, scale],
       rod('M0 0V-110', '#5a3020', 6),
       piece('M6-104Q60-74 6-24Z', '#ffd9a0'),
       piece('M-6-92Q-46-66-6-28Z', '#ffc27a'),

@@ -10,10 +10,10 @@ import {
   gilded,
   paler,
   piece,
-  placed,
   rod,
 } from '@game/assets/fish/fish/drawings/figures/strokes';
 import {
+  at,
   bothSides,
   drawing,
   eye,
@@ -32,7 +32,7 @@ const TEAL = '#18c8c0';
 const CURTAIN = '#c81e6a';
 
 const spotlight = (x: number, tilt: number, colour: string): Ink =>
-  placed(x, -330, 1, tilt, shape('M-14 0H14L150 640H-150Z', [`${colour}aa`, `${colour}00`]));
+  at([x, -330, 1, tilt], shape('M-14 0H14L150 640H-150Z', [`${colour}aa`, `${colour}00`]));
 
 /** The right half of the curtain. */
 const curtain = (): Ink =>
@@ -92,7 +92,7 @@ export const showman = (): Picture =>
     piece('M-84-74Q0-42 84-74L78-88Q0-62-78-88Z', '#2a1a5c'),
     piece('M-54-80L-58-172Q0-190 58-172L54-80Q0-62-54-80Z', '#2a1a5c', line('M-60-104Q0-82 60-104', CURTAIN, 18)),
     gem(0, -94, 11, '#35e8ff'),
-    placed(112, -58, 0.62, 10, coin()),
+    at([112, -58, 0.62, 10], coin()),
     glints([-30, -150, 8], [-112, -50, 10], [126, -112, 9]),
   );
 
@@ -106,11 +106,11 @@ function coin(): Ink {
   return (
     gilded(oval(0, 0, 56)) +
     shape(oval(0, 0, 44), { radial: [paler(TEAL, 0.5), TEAL, '#0a6a8a'] }, '#a86a08', 3) +
-    placed(0, 2, 0.96, 0, trident())
+    at([0, 2, 0.96], trident())
   );
 }
 
-export const token = (): Picture => drawing([96, 96], placed(0, 0, 0.8, -8, coin()), glints([24, -28, 8]));
+export const token = (): Picture => drawing([96, 96], at([0, 0, 0.8, -8], coin()), glints([24, -28, 8]));
 
 const bag = (colour: string, coins: Ink): Ink =>
   piece(
@@ -122,20 +122,16 @@ const bag = (colour: string, coins: Ink): Ink =>
   piece('M-24-38H24L18-24H-18Z', GILT);
 
 /** The packs of tokens, small and large. */
-export const pouch = (): Picture =>
-  drawing([120, 110], placed(0, 0, 0.9, 0, bag('#2a8ae8', placed(0, 14, 0.42, 0, coin()))));
+export const pouch = (): Picture => drawing([120, 110], at([0, 0, 0.9], bag('#2a8ae8', at([0, 14, 0.42], coin()))));
 export const sack = (): Picture =>
   drawing(
     [120, 110],
-    placed(
-      0,
-      2,
-      0.92,
-      0,
-      placed(-34, -26, 0.34, -18, coin()),
-      placed(34, -28, 0.34, 18, coin()),
-      placed(0, -38, 0.36, 0, coin()),
-      placed(0, 4, 1.04, 0, bag(CURTAIN, placed(0, 14, 0.5, 0, coin()))),
+    at(
+      [0, 2, 0.92],
+      at([-34, -26, 0.34, -18], coin()),
+      at([34, -28, 0.34, 18], coin()),
+      at([0, -38, 0.36], coin()),
+      at([0, 4, 1.04], bag(CURTAIN, at([0, 14, 0.5], coin()))),
       glints([40, -8, 7]),
     ),
   );

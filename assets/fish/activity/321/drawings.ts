@@ -14,7 +14,6 @@ import {
   GILT,
   JADE,
   piece,
-  placed,
   RED,
   rod,
   SNOW,
@@ -48,7 +47,7 @@ const tridentHead = (): Ink =>
     'M-5 4V-12Q-32-12-31-38H-38L-27-64L-16-38H-22Q-21-24-5-23V-50H-12L0-80L12-50H5V-23Q21-24 22-38H16L27-64L38-38H31Q32-12 5-12V4Z',
   ) + gem(0, -14, 6, '#35c8ff');
 
-const trident = (): Ink => shaft(GILT) + at(0, -100, tridentHead());
+const trident = (): Ink => shaft(GILT) + at([0, -100], tridentHead());
 
 const conch = (): Ink =>
   piece(
@@ -81,7 +80,7 @@ export const seaGod = (): Figure =>
       gem(0, -32, 7, '#35c8ff'),
     ],
     holds: trident(),
-    carries: at(0, -12, conch()),
+    carries: at([0, -12], conch()),
     back: [cape(DEEP), streamer('#7ff0e8')],
     standsOn: surf(),
   });
@@ -94,16 +93,15 @@ const medal = (rim: string, core: string, ...device: Ink[]): Ink =>
   piece(oval(0, 0, 40), rim) + piece(oval(0, 0, 31), core, ...device);
 
 export const token = (): Picture =>
-  drawing([88, 88], medal(GILT, DEEP), placed(0, 24, 0.62, 0, tridentHead()), glints([28, -28, 8]));
+  drawing([88, 88], medal(GILT, DEEP), at([0, 24, 0.62], tridentHead()), glints([28, -28, 8]));
 
 export const compass = (): Picture =>
   drawing(
     [88, 92],
     at(
-      0,
-      4,
+      [0, 4],
       gilded(oval(0, -40, 7)) + medal(GILT, '#fff5dc', line(oval(0, 0, 24), '#c99a55', 2)),
-      placed(0, 0, 1, 32, chip('M0-25L8 0H-8Z', RED), chip('M0 25L8 0H-8Z', STEEL)),
+      at([0, 0, 1, 32], chip('M0-25L8 0H-8Z', RED), chip('M0 25L8 0H-8Z', STEEL)),
       ball(0, 0, 5, GILT),
     ),
   );
@@ -111,11 +109,8 @@ export const compass = (): Picture =>
 export const seaHeart = (scale = 1): Picture =>
   drawing(
     [92 * scale, 92 * scale],
-    placed(
-      0,
-      0,
-      scale,
-      0,
+    at(
+      [0, 0, scale],
       gilded('M0 40C-58 4-44-40-16-36Q-4-34 0-22Q4-34 16-36C44-40 58 4 0 40Z'),
       piece(
         'M0 31C-46 0-36-30-15-28Q-4-26 0-12Q4-26 15-28C36-30 46 0 0 31Z',
@@ -136,7 +131,7 @@ export const gale = (): Picture =>
   drawing([92, 92], sails(), bolt(26, 20, 0.5, 12), line('M-42 34q12-8 24 0t24 0t24 0', '#7fe8ff', 5));
 
 const ship = (): Ink =>
-  at(0, -16, sails()) +
+  at([0, -16], sails()) +
   piece('M-44 14H46Q40 42 24 44H-24Q-38 40-44 14Z', '#b8682c', line('M-42 24H44', GILT, 5)) +
   line('M-52 46q13-9 26 0t26 0t26 0t26 0', '#e8fdff', 6);
 
@@ -152,11 +147,8 @@ const waves = (width: number, y: number, step: number, colour: string): Ink =>
   );
 
 const dome = (x: number, y: number, scale: number, colour: string): Ink =>
-  placed(
-    x,
-    y,
-    scale,
-    0,
+  at(
+    [x, y, scale],
     chip('M-16 0V-34H16V0Z', '#fff2d8'),
     chip('M-20-32C-22-56-4-58 0-74C4-58 22-56 20-32Z', colour),
     ball(0, -76, 4, GILT),
@@ -169,20 +161,14 @@ const palaceInk = (): Ink =>
   dome(0, 10, 1.5, CORAL) +
   piece('M-76 10H76L66 30Q0 40-66 30Z', GILT);
 
-export const palace = (): Picture => drawing([190, 160], at(0, 40, palaceInk()));
+export const palace = (): Picture => drawing([190, 160], at([0, 40], palaceInk()));
 
 const cloudlet = (x: number, y: number, scale: number): Ink =>
-  placed(
-    x,
-    y,
-    scale,
-    0,
-    shape('M-60 12Q-74-10-46-14Q-36-36-10-26Q10-46 32-24Q62-28 60-2Q74 12 54 14H-50Z', '#ffffffd0'),
-  );
+  at([x, y, scale], shape('M-60 12Q-74-10-46-14Q-36-36-10-26Q10-46 32-24Q62-28 60-2Q74 12 54 14H-50Z', '#ffffffd0'));
 
 /** A colossal trident on its rock, at either side of the strait. */
 const landmark = (x: number, scale: number): Ink =>
-  placed(x, 120, scale, 0, placed(0, 20, 1.1, 0, trident()), crag('#3f6fa8', '#7fd0a0'));
+  at([x, 120, scale], at([0, 20, 1.1], trident()), crag('#3f6fa8', '#7fd0a0'));
 
 export const strait = (): Picture =>
   drawing(
@@ -192,10 +178,10 @@ export const strait = (): Picture =>
     cloudlet(-420, -190, 1.3) + cloudlet(-170, -250, 0.9) + cloudlet(260, -230, 1.1) + cloudlet(520, -170, 1.4),
     shape('M-693 10H693V320H-693Z', ['#7fe8e8', '#1fa3cf 0.3', '#0d4f94']),
     shape('M-40 12H40L260 320H-260Z', ['#fffbe0cc', '#fff0a022']),
-    placed(0, 2, 1.2, 0, palaceInk()),
+    at([0, 2, 1.2], palaceInk()),
     times(7, i => waves(1400, 44 + i * 40, 70 + i * 18, alpha('#ffffff', 0.34 - i * 0.03))),
     landmark(-642, 1.55) + landmark(642, 1.55),
-    placed(-470, 250, 1.1, -4, ship()),
+    at([-470, 250, 1.1, -4], ship()),
   );
 
 const sea = (top: string, bottom: string): Ink => {
@@ -212,13 +198,10 @@ const islet = (x: number, y: number, rx: number, ry: number, colour = SAND): Ink
   shape(oval(x, y + 5, rx + 9, ry + 8), '#ffffff55') + piece(oval(x, y, rx, ry), colour);
 
 const palm = (x: number, y: number, scale: number): Ink =>
-  placed(
-    x,
-    y,
-    scale,
-    0,
+  at(
+    [x, y, scale],
     rod('M0 0Q6-22 0-40', WOOD, 6),
-    at(0, -42, around(6, chip('M0 0Q10-14 4-32Q-10-16 0 0Z', '#3cc060'))),
+    at([0, -42], around(6, chip('M0 0Q10-14 4-32Q-10-16 0 0Z', '#3cc060'))),
   );
 
 /** The course of the road, a curve through its stops. Places have their y up, and drawings down. */
@@ -240,7 +223,7 @@ export const seaRoad = (): Picture => {
     islet(100, 108, 38, 15) + palm(98, 106, 0.6),
     line(road, '#ffffff44', 34),
     `<g stroke-dasharray="3 20">${line(road, '#fff6c8', 9)}</g>`,
-    placed(240, 128, 0.6, 4, ship()),
+    at([240, 128, 0.6, 4], ship()),
   );
 };
 
@@ -255,8 +238,8 @@ export const stone = (colour: string, top: string, ...growth: Ink[]): Picture =>
   );
 
 export const stones = {
-  sand: () => stone('#c89a5a', SAND, placed(-44, 2, 0.45, 0, palm(0, 0, 1))),
-  coral: () => stone('#c0506a', '#ffc0b0', at(40, 2, rod('M0 0V-18M0-8L-9-18M0-6L9-16', CORAL, 5))),
+  sand: () => stone('#c89a5a', SAND, at([-44, 2, 0.45], palm(0, 0, 1))),
+  coral: () => stone('#c0506a', '#ffc0b0', at([40, 2], rod('M0 0V-18M0-8L-9-18M0-6L9-16', CORAL, 5))),
   gold: () => stone('#d8902c', '#fff0a0', gem(-42, -4, 6, '#35c8ff') + gem(43, -2, 6, JADE)),
 };
 
@@ -264,15 +247,14 @@ export const stones = {
 
 const lighthouse = (x: number, y: number): Ink =>
   at(
-    x,
-    y,
+    [x, y],
     shape('M0-84L120-112V-60Z', ['#fff3a088', '#fff3a000']),
     chip('M-15 0L-10-74H10L15 0Z', SNOW) + line('M-13-16H13M-11-44H11', RED, 11),
     chip('M-12-74H12V-90H-12Z', '#ffe27a') + chip('M-16-90L0-104L16-90Z', RED),
   );
 
 const hut = (x: number, y: number, roof: string): Ink =>
-  at(x, y, chip('M-16 0V-20H16V0Z', '#fff2d8'), chip('M-22-18L0-38L22-18Z', roof), chip('M-5 0V-12H5V0Z', WOOD));
+  at([x, y], chip('M-16 0V-20H16V0Z', '#fff2d8'), chip('M-22-18L0-38L22-18Z', roof), chip('M-5 0V-12H5V0Z', WOOD));
 
 const harbour = (): Ink =>
   islet(0, 30, 104, 34) +
@@ -285,11 +267,8 @@ const harbour = (): Ink =>
 
 const reef = (): Ink =>
   islet(0, 36, 100, 26) +
-  placed(
-    -8,
-    14,
-    1,
-    -16,
+  at(
+    [-8, 14, 1, -16],
     piece('M-62-2H62Q54 34 30 38H-34Q-56 30-62-2Z', '#9a5a30', line('M-56 12H56', '#5a3018', 4)),
     rod('M-10-2V-66M-34-44H16', WOOD, 7),
     piece('M-32-42H14L6-8L-6-16L-18-6L-26-16Z', '#e8dcc0'),
@@ -304,14 +283,14 @@ const volcano = (): Ink =>
   piece('M-84 44L-26-62Q0-50 26-62L84 44Q0 60-84 44Z', '#6a3a4a', folds('M-40 0L-54 40M40-8L58 38', '#6a3a4a')) +
   piece('M-25-60Q0-50 25-60L17-28L22 4L8-10L0 22L-8-14L-20-4L-14-30Z', '#ff7a1c') +
   flame(0, -62, 1) +
-  at(66, 30, rod('M0 10V-50', WOOD, 5), chip('M0-50H36L28-38L36-26H0Z', '#2a2a40'), spots('#fff', [14, -38, 6]));
+  at([66, 30], rod('M0 10V-50', WOOD, 5), chip('M0-50H36L28-38L36-26H0Z', '#2a2a40'), spots('#fff', [14, -38, 6]));
 
 const realm = (): Ink =>
   times(4, i => line(oval(0, 30, 108 - i * 22, 40 - i * 8), ['#ffffff99', '#7ff0ff', '#ffffff88', '#7ff0ff'][i], 7)) +
   shape(oval(0, 0, 84), { radial: ['#fff6b0cc', '#fff6b000'] }) +
-  placed(0, 22, 0.95, 0, palaceInk());
+  at([0, 22, 0.95], palaceInk());
 
-export const areas = [harbour, reef, volcano, realm].map(draw => () => drawing([250, 220], at(0, 14, draw())));
+export const areas = [harbour, reef, volcano, realm].map(draw => () => drawing([250, 220], at([0, 14], draw())));
 
 export const chart = (): Picture =>
   drawing(
@@ -319,11 +298,10 @@ export const chart = (): Picture =>
     sea('#3cc4dc', '#0f5aa4'),
     `<g stroke-dasharray="14 12">${line('M-296-60Q-60-180 256-100M-296-60Q-260 60-170 120Q60 200 282 110', '#fff6c899', 5)}</g>`,
     at(
-      36,
-      8,
+      [36, 8],
       shape(oval(0, 0, 62), '#ffffff33'),
       around(4, chip('M0-74L11-11L0 0L-11-11Z', '#fff2c8')),
-      placed(0, 0, 0.6, 45, around(4, chip('M0-74L11-11L0 0L-11-11Z', '#e8b45a'))),
+      at([0, 0, 0.6, 45], around(4, chip('M0-74L11-11L0 0L-11-11Z', '#e8b45a'))),
       ball(0, 0, 8, RED),
     ),
   );
@@ -335,8 +313,7 @@ const kelp = (x: number, height: number, colour: string): Ink =>
 
 const pillar = (x: number): Ink =>
   at(
-    x,
-    0,
+    [x, 0],
     chip('M-26 238V-200H26V238Z', '#c8f0f0'),
     line('M-10-190V230M10-190V230', '#7fc0d0', 4),
     gilded('M-36-206H36V-190H-36ZM-36 190H36V208H-36Z'),

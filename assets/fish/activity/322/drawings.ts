@@ -51,9 +51,7 @@ const face = (isAlarmed: boolean): Ink =>
   shape('M5-42A11 11 0 1 0 9-24A13 13 0 0 1 5-42Z', GILT, GOLD.edge, 1.3);
 
 const head = (): Ink =>
-  moved('translate(-26 -46) rotate(-16)', ear()) +
-  moved('translate(26 -46) rotate(12) scale(-1 1)', ear()) +
-  face(false);
+  at([-26, -46, 1, -16], ear()) + moved('translate(26 -46) rotate(12) scale(-1 1)', ear()) + face(false);
 
 const trunk = (): Ink =>
   fur(oval(56, 34, 19)) +
@@ -84,12 +82,12 @@ export const pounder = (): Picture =>
   drawing(
     [270, 360],
     limb('M-50 30C-120 10-96-60-116-76M84 30C134 20 104-40 124-56', '#9ff0dc', JADE.back, 8),
-    at(20, 98, trunk()),
-    at(20, -6, head()),
+    at([20, 98], trunk()),
+    at([20, -6], head()),
     limb('M-84 40L-66 128', '#ffd98a', GOLD.edge, 15),
     limb('M-12 66Q-40 78-70 70', '#fff', FUR_EDGE, 21),
     fur(oval(68, 78, 15, 19)),
-    at(-70, 138, mortar()),
+    at([-70, 138], mortar()),
     glints([-108, 96, 9], [112, -110, 8]),
   );
 
@@ -108,10 +106,7 @@ export const runnerBody = (): Picture =>
 const root = (): Ink =>
   [-26, 26, 0]
     .map(turn =>
-      moved(
-        `translate(0 -20) rotate(${turn})`,
-        solid('M0 0C-12-10-9-24 0-28C9-24 12-10 0 0Z', ['#b4f07a', '#2fa84a'], '#145a28'),
-      ),
+      at([0, -20, 1, turn], solid('M0 0C-12-10-9-24 0-28C9-24 12-10 0 0Z', ['#b4f07a', '#2fa84a'], '#145a28')),
     )
     .join('') +
   solid(
@@ -148,8 +143,8 @@ export const shield = (): Picture =>
   );
 
 const cloud = (x: number, y: number, scale: number, top = '#ffffff', bottom = '#c0b0f4'): Ink =>
-  moved(
-    `translate(${x} ${y}) scale(${scale})`,
+  at(
+    [x, y, scale],
     shape(
       'M-100 20C-130 18-122-16-92-12C-92-42-48-46-38-24C-24-62 36-58 42-22C66-40 100-24 92-4C128-4 126 22 96 20Z',
       [top, bottom],
@@ -170,20 +165,14 @@ const roof = (y: number, width: number): Ink =>
   );
 
 const palace = (x: number, y: number, scale: number): Ink =>
-  moved(
-    `translate(${x} ${y}) scale(${scale})`,
-    roof(0, 130),
-    roof(-66, 96),
-    roof(-128, 64),
-    cloud(0, 62, 1.5, '#b8a8f4', '#7c68d0'),
-  );
+  at([x, y, scale], roof(0, 130), roof(-66, 96), roof(-128, 64), cloud(0, 62, 1.5, '#b8a8f4', '#7c68d0'));
 
 const osmanthus = (): Ink =>
   limb('M0 0Q90 10 150 70M70 12Q130-10 200 6M40 4Q60 60 50 110', '#5a3c5c', '#2c1a3c', 7) +
   times(22, i => {
     const [x, y] = [(i * 53) % 210, ((i * 37) % 110) - 10];
-    return moved(
-      `translate(${x} ${y}) rotate(${i * 67})`,
+    return at(
+      [x, y, 1, i * 67],
       shape('M0 0Q16-14 38 0Q16 14 0 0Z', ['#4fc8a0', '#1c6a68']),
       spots('#ffd65a', [0, 0, 4], [7, 6, 3], [-5, 6, 3]),
     );
@@ -200,10 +189,13 @@ export function moonlitSky(moonX: number): Picture {
     stars,
     shape(oval(moonX, -40, 330), { radial: ['#fff3c0aa', '#fff3c066 0.55', '#fff3c000'] }),
     shape(oval(moonX, -40, 190), ['#fffbe0', '#ffdf8a']),
-    at(moonX, -40, spots('#f0c46855', [-110, -60, 30], [100, -90, 22], [130, 30, 34], [-130, 60, 18], [20, -150, 14])),
+    at(
+      [moonX, -40],
+      spots('#f0c46855', [-110, -60, 30], [100, -90, 22], [130, 30, 34], [-130, 60, 18], [20, -150, 14]),
+    ),
     palace(-540, 110, 0.8),
     palace(500, 90, 1),
-    bothSides(at(-700, -290, osmanthus())),
+    bothSides(at([-700, -290], osmanthus())),
     times(8, i => cloud(i * 200 - 700, 262 + (i % 2) * 20, 1.5, '#d8ccff', '#9a84e4')),
     times(7, i => cloud(i * 220 - 660, 318 - (i % 2) * 10, 1.6)),
   );

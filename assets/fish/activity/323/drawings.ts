@@ -30,7 +30,6 @@ import {
   GILT,
   paler,
   piece,
-  placed,
   RED,
   rod,
   SNOW,
@@ -45,11 +44,8 @@ const DARK_FUR = skinOf('#6a2c1c', { back: '#3c140c', belly: '#a85a3a', edge: '#
 const NAVY = '#2f52c8';
 
 const lantern = (r: number): Ink =>
-  placed(
-    0,
-    0,
-    r / 40,
-    0,
+  at(
+    [0, 0, r / 40],
     rod('M0-54V-36', GILT, 4),
     rod('M-8 44V66M0 44V74M8 44V66', GILT, 3),
     piece(oval(0, 0, 44, 36), RED, line('M-20-34Q-34 0-20 34M0-36V36M20-34Q34 0 20 34', '#ffb43a', 3)),
@@ -60,17 +56,17 @@ const star = (r: number): Ink => gilded(spiky(5, r, r * 0.46));
 
 const medalInk = (): Ink =>
   piece('M-26-56H26L10-8H-10Z', RED, line('M-13-56L-4-8M13-56L4-8', '#ffe680', 5)) +
-  at(0, 20, gilded(spiky(12, 38, 33)), chip(oval(0, 0, 25), '#ff8a3a'), star(19));
+  at([0, 20], gilded(spiky(12, 38, 33)), chip(oval(0, 0, 25), '#ff8a3a'), star(19));
 
-export const medal = (): Picture => drawing([92, 122], at(0, 0, medalInk()), glints([22, 6, 9]));
-export const festiveLantern = (): Picture => drawing([96, 136], at(0, -4, lantern(40)), glints([-20, -16, 9]));
+export const medal = (): Picture => drawing([92, 122], at([0, 0], medalInk()), glints([22, 6, 9]));
+export const festiveLantern = (): Picture => drawing([96, 136], at([0, -4], lantern(40)), glints([-20, -16, 9]));
 
 /** For the first three places. */
 export const placeMedal = (place: number): Picture =>
   drawing(
     [74, 82],
     bothSides(piece('M2 8L10 40L19 32L30 34L20 4Z', RED)),
-    at(0, -6, piece(spiky(12, 33, 28), [GILT, '#c8d8ec', '#e8a06a'][place - 1]), chip(oval(0, 0, 22), '#fffdf0')),
+    at([0, -6], piece(spiky(12, 33, 28), [GILT, '#c8d8ec', '#e8a06a'][place - 1]), chip(oval(0, 0, 22), '#fffdf0')),
     `<text y="6" font-family="Lilita One" font-size="34" text-anchor="middle" fill="#a8281c">${place}</text>`,
   );
 
@@ -85,21 +81,18 @@ const tube = (colour: string, trim: string, length: number): Ink =>
   gilded(`M-21 ${-length / 2 - 8}H21V${-length / 2 + 4}H-21ZM-21 ${length / 2 - 6}H21V${length / 2 + 6}H-21Z`);
 
 /** One plain tube. */
-export const firework = (): Picture => drawing([90, 134], placed(0, 16, 1, 16, tube('#3aa8f0', '#ffffff', 66)));
+export const firework = (): Picture => drawing([90, 134], at([0, 16, 1, 16], tube('#3aa8f0', '#ffffff', 66)));
 
 /** A bundle with a star. */
 export const grandFirework = (): Picture =>
   drawing(
     [128, 138],
-    placed(
-      0,
-      5,
-      0.9,
-      0,
-      placed(-30, 18, 0.9, -20, tube('#8a4ae8', '#ffe680', 70)),
-      placed(30, 18, 0.9, 20, tube('#2ab86a', '#ffe680', 70)),
-      placed(0, 14, 1.05, 0, tube(RED, '#ffe680', 78)),
-      at(0, 30, star(28)),
+    at(
+      [0, 5, 0.9],
+      at([-30, 18, 0.9, -20], tube('#8a4ae8', '#ffe680', 70)),
+      at([30, 18, 0.9, 20], tube('#2ab86a', '#ffe680', 70)),
+      at([0, 14, 1.05], tube(RED, '#ffe680', 78)),
+      at([0, 30], star(28)),
       glints([34, -44, 10]),
     ),
   );
@@ -127,7 +120,7 @@ const shako = (): Ink =>
   rod('M0-186Q-4-214 14-226', RED, 13) +
   piece('M-36-120L-42-184Q0-198 42-184L36-120Q0-134-36-120Z', SNOW, line('M-42-178Q0-192 42-178', RED, 12)) +
   gilded('M-44-118Q0-136 44-118L48-106Q0-124-48-106Z') +
-  at(0, -154, star(17));
+  at([0, -154], star(17));
 
 const coat = (): Ink =>
   bothSides(shell(oval(30, 160, 25, 13), DARK_FUR)) +
@@ -166,7 +159,7 @@ const arm = (): Ink =>
 export const bandmaster = (): Picture =>
   drawing(
     [290, 400],
-    placed(0, 5, 0.97, 0, at(-4, 26, tail(), coat(), at(0, 78, drum()), bothSides(arm()), head(), shako())),
+    at([0, 5, 0.97], at([-4, 26], tail(), coat(), at([0, 78], drum()), bothSides(arm()), head(), shako())),
   );
 
 /** Between -1 and 1, and always the same for the same number. */
@@ -226,8 +219,7 @@ export const starburst = (colour: string): Picture => drawing(BURST, starburstIn
 
 const house = (x: number, width: number, height: number, colour: string): Ink =>
   at(
-    x,
-    0,
+    [x, 0],
     shape(`M${-width / 2} 0V${-height}H${width / 2}V0Z`, [colour, darker(colour, 0.4)]),
     times(Math.floor(height / 34), row =>
       times(Math.floor(width / 26), column =>
@@ -240,8 +232,7 @@ const house = (x: number, width: number, height: number, colour: string): Ink =>
 
 const tower = (x: number, height: number): Ink =>
   at(
-    x,
-    0,
+    [x, 0],
     rod(`M0 ${-height}V${-height - 60}`, RED, 5),
     shape(`M-16 0L-7 ${-height}H7L16 0Z`, ['#ff9a6a', '#7a2a5a']),
     piece(oval(0, -height * 0.72, 30, 22), '#ff7a5a', line(`M-30 ${-height * 0.72}H30`, '#ffe28a', 5)),
@@ -262,13 +253,13 @@ function bunting(x: number, y: number, width: number, sag: number): Ink {
     line(`M${x} ${y}Q${x + width / 2} ${y + 2 * sag} ${x + width} ${y}`, '#fff3c8', 3) +
     times(count, i => {
       const t = (i + 0.5) / count;
-      return at(x + width * t, heightAt(t), chip('M-13 0H13L0 30Z', [RED, '#ffc83a', '#3ab8e8', '#ffffff'][i % 4]));
+      return at([x + width * t, heightAt(t)], chip('M-13 0H13L0 30Z', [RED, '#ffc83a', '#3ab8e8', '#ffffff'][i % 4]));
     })
   );
 }
 
 const beam = (x: number, tilt: number): Ink =>
-  placed(x, 190, 1, tilt, shape('M-8 0L-70-620H70L8 0Z', ['#ffffff00', '#fff3b055']));
+  at([x, 190, 1, tilt], shape('M-8 0L-70-620H70L8 0Z', ['#ffffff00', '#fff3b055']));
 
 function sky([width, height]: Size, colours: string[]): Ink {
   const [x, y] = [width / 2, height / 2];
@@ -286,12 +277,12 @@ export const harbour = (size: Size): Picture =>
     sky(size, EVENING),
     beam(-560, -14),
     beam(520, 12),
-    at(-470, -150, peonyInk('#ffd84a', 120)),
-    at(500, -190, peonyInk('#ff6a8a', 110)),
-    at(300, -250, starburstInk('#7af0e8', 64)),
-    at(-200, -270, willowInk('#ffe9a0', 70)),
-    at(0, 190, town(size[0])),
-    at(0, 190, tower(-600, 260), tower(610, 220)),
+    at([-470, -150], peonyInk('#ffd84a', 120)),
+    at([500, -190], peonyInk('#ff6a8a', 110)),
+    at([300, -250], starburstInk('#7af0e8', 64)),
+    at([-200, -270], willowInk('#ffe9a0', 70)),
+    at([0, 190], town(size[0])),
+    at([0, 190], tower(-600, 260), tower(610, 220)),
     shape(`M${-size[0] / 2} 186H${size[0] / 2}V320H${-size[0] / 2}Z`, ['#5a3a9c', '#241a5c']),
     times(40, i =>
       line(`M${((i * 173) % size[0]) - size[0] / 2} ${200 + ((i * 31) % 110)}h${20 + (i % 4) * 14}`, '#ffc87877', 3),
@@ -307,8 +298,8 @@ export const night = (): Picture =>
   drawing(
     PAGE,
     sky(PAGE, ['#14145a', '#3a2a8c 0.5', '#a8489c 0.85', '#f07a8a']),
-    at(0, 140, town(PAGE[0])),
-    at(0, 140, tower(-30, 200)),
+    at([0, 140], town(PAGE[0])),
+    at([0, 140], tower(-30, 200)),
     shape('M-380 138H380V242H-380Z', ['#4a2f94', '#1c144c']),
   );
 
@@ -316,7 +307,7 @@ export const street = (): Picture =>
   drawing(
     PAGE,
     sky(PAGE, EVENING),
-    at(0, 150, town(PAGE[0])),
+    at([0, 150], town(PAGE[0])),
     bunting(-380, -180, 380, 24),
     bunting(0, -180, 380, 24),
     shape('M-380 134H380V160H-380Z', ['#ffd9a8', '#c98a6a']),
@@ -340,28 +331,19 @@ export const van = (): Picture =>
   drawing(
     [250, 190],
     at(
-      0,
-      6,
+      [0, 6],
       at(
-        -46,
-        -64,
-        placed(
-          0,
-          0,
-          0.62,
-          -8,
+        [-46, -64],
+        at(
+          [0, 0, 0.62, -8],
           piece('M-40-34H40V34H-40Z', '#ffd23c', line('M0-34V34', RED, 13)),
           line('M0-34Q-30-62-24-38M0-34Q30-62 24-38', RED, 8),
         ),
       ),
       at(
-        10,
-        -62,
-        placed(
-          0,
-          0,
-          0.5,
-          6,
+        [10, -62],
+        at(
+          [0, 0, 0.5, 6],
           piece('M-40-34H40V34H-40Z', '#5ad0f0', line('M0-34V34', SNOW, 13)),
           line('M0-34Q-30-62-24-38M0-34Q30-62 24-38', SNOW, 8),
         ),
@@ -373,10 +355,10 @@ export const van = (): Picture =>
         line('M42-44V56', darker(RED, 0.4), 3),
       ),
       chip('M54-28H70Q80-26 86-2H54Z', '#c8f4ff'),
-      at(-34, -6, star(26)),
+      at([-34, -6], star(26)),
       ball(106, 22, 8, '#fff3a0'),
       gilded('M-114 50H118V60H-114Z'),
-      placed(66, -12, 0.17, 0, at(0, 70, head())),
+      at([66, -12, 0.17], at([0, 70], head())),
     ),
   );
 
@@ -384,37 +366,29 @@ export const tyre = (): Picture =>
   drawing([56, 56], piece(oval(0, 0, 25), '#3a3450'), around(5, line('M0-4V-15', '#8a84a8', 5)), ball(0, 0, 8, GILT));
 
 const peak = (x: number, y: number, size: number, snowy = true): Ink =>
-  placed(
-    x,
-    y,
-    size,
-    0,
+  at(
+    [x, y, size],
     piece('M-26 18L0-26L26 18Z', '#8a7ac8'),
     snowy ? shape('M-9-9L0-26L9-9L4-12L0-7L-4-12Z', '#fff') : '',
   );
 const tree = (x: number, y: number, size: number): Ink =>
-  placed(x, y, size, 0, rod('M0 20V4', WOOD, 5), piece('M-15 8L0-26L15 8Z', '#2a9a6a'));
+  at([x, y, size], rod('M0 20V4', WOOD, 5), piece('M-15 8L0-26L15 8Z', '#2a9a6a'));
 const palm = (x: number, y: number, size: number): Ink =>
-  placed(
-    x,
-    y,
-    size,
-    0,
+  at(
+    [x, y, size],
     rod('M0 20Q-5 0 3-16', WOOD, 5),
-    at(3, -16, around(6, chip('M0 0Q9-12 2-25Q-8-14 0 0Z', '#3ac07a'), 230)),
+    at([3, -16], around(6, chip('M0 0Q9-12 2-25Q-8-14 0 0Z', '#3ac07a'), 230)),
   );
 const lighthouse = (x: number, y: number): Ink =>
   at(
-    x,
-    y,
+    [x, y],
     piece('M-10 26L-6-18H6L10 26Z', SNOW, line('M-12 14H12M-12-4H12', RED, 8)),
     gilded('M-8-18H8V-28H-8Z'),
     piece('M-11-28L0-38L11-28Z', RED),
   );
 const pavilion = (x: number, y: number): Ink =>
   at(
-    x,
-    y,
+    [x, y],
     rod('M-16 0V20M16 0V20', RED, 5),
     piece('M-26 20H26V26H-26Z', SNOW),
     piece('M0-24Q12-6 34-4Q26 6 18 4H-18Q-26 6-34-4Q-12-6 0-24Z', '#2ab89a'),
@@ -443,10 +417,10 @@ export function region(index: number, stage: number): Picture {
   const lights = stage === 3 ? glints([-44, 34, 9], [48, 30, 11]) : '';
   return drawing(
     sizeOf(index),
-    at(0, 9, shape(coast, mix(darker(colour, 0.45), '#8a5a3a', 0.4), darker(colour, 0.7), 3)),
+    at([0, 9], shape(coast, mix(darker(colour, 0.45), '#8a5a3a', 0.4), darker(colour, 0.7), 3)),
     solid(coast, [paler(colour, 0.35), colour], darker(colour, 0.6)),
     SIGHTS[index],
-    at(0, 24, piece(oval(0, 0, 19), SNOW), lettered(NAMES[index])),
+    at([0, 24], piece(oval(0, 0, 19), SNOW), lettered(NAMES[index])),
     lights,
   );
 }
@@ -461,8 +435,8 @@ export const pick = (index: number): Picture =>
 export const blessing = (): Picture =>
   drawing(
     [330, 150],
-    at(-110, 0, lantern(34)),
-    at(110, 0, lantern(34)),
+    at([-110, 0], lantern(34)),
+    at([110, 0], lantern(34)),
     within('M-60-60H60V60H-60Z', spots('#ffe68055', [0, 0, 60])),
   );
 export const blessingWords = (): Picture => lettering('祝福成功', 44, { tone: 'gold', shadow: 3 });
@@ -471,11 +445,8 @@ export const blessingWords = (): Picture => lettering('祝福成功', 44, { tone
 export const supplies = (): Picture =>
   drawing(
     [150, 150],
-    placed(
-      -24,
-      14,
-      0.9,
-      -4,
+    at(
+      [-24, 14, 0.9, -4],
       piece(
         'M-40-34H40V34H-40Z',
         '#d08a4a',
@@ -483,11 +454,8 @@ export const supplies = (): Picture =>
         line('M-40-34H40V34H-40Z', '#8a4a1c', 12),
       ),
     ),
-    placed(
-      34,
-      34,
-      0.66,
-      6,
+    at(
+      [34, 34, 0.66, 6],
       piece(
         'M-40-34H40V34H-40Z',
         '#e0a45a',

@@ -12,7 +12,6 @@ import {
   gilded,
   GILT,
   piece,
-  placed,
   RED,
   rod,
   SNOW,
@@ -48,11 +47,8 @@ const batWing = (): Ink =>
   );
 
 const ear = (): Ink =>
-  placed(
-    34,
-    -34,
-    1,
-    24,
+  at(
+    [34, -34, 1, 24],
     piece('M-18 6C-26-34-8-62 6-72C20-56 28-24 18 8Z', FUR),
     shape('M-9 2C-13-26-2-44 6-52C14-40 17-18 10 4Z', '#ff9a8a'),
   );
@@ -66,7 +62,7 @@ const luckyHat = (): Ink =>
 const scroll = (): Ink =>
   rod('M0 36V-66', '#a8642c', 5) +
   piece('M-24-74H24V-14L0 2L-24-14Z', RED, line('M-19-68H19V-18L0-5L-19-18Z', GILT, 3)) +
-  placed(0, -44, 1, 180, written('福', 0, 0, 32, '#ffe680'));
+  at([0, -44, 1, 180], written('福', 0, 0, 32, '#ffe680'));
 
 export const bat = (): Figure =>
   person({
@@ -77,14 +73,14 @@ export const bat = (): Figure =>
       bothSides(ear()),
       piece('M0-44C40-44 60-22 58 6C56 32 30 44 0 44C-30 44-56 32-58 6C-60-22-40-44 0-44Z', FUR),
       shape('M0 4C22-4 44 6 42 22C36 38 18 41 0 41C-18 41-36 38-42 22C-44 6-22-4 0 4Z', '#ffd8b8'),
-      at(0, -4, eyes({ eyes: 'bright', iris: '#c87a1c', brows: '#5a1818' }, 24)),
+      at([0, -4], eyes({ eyes: 'bright', iris: '#c87a1c', brows: '#5a1818' }, 24)),
       cheeks(40, 18),
       piece('M-9 8H9Q8 18 0 18Q-8 18-9 8Z', '#5a2028'),
-      at(0, 26, mouth('fangs')),
+      at([0, 26], mouth('fangs')),
       luckyHat(),
     ],
     holds: scroll(),
-    back: [at(0, 10, bothSides(batWing()))],
+    back: [at([0, 10], bothSides(batWing()))],
     standsOn: cloud('#fff0d8'),
   });
 
@@ -101,7 +97,7 @@ export const token = (): Picture =>
   drawing(
     [96, 96],
     gilded(oval(0, 0, 45)),
-    piece(oval(0, 0, 37), RED, around(5, at(0, -26, placed(0, 0, 0.36, 0, smallBat(GILT))))),
+    piece(oval(0, 0, 37), RED, around(5, at([0, -26], at([0, 0, 0.36], smallBat(GILT))))),
     blessing(36),
     glints([26, -28, 8]),
   );
@@ -109,16 +105,16 @@ export const token = (): Picture =>
 export const blessingCard = (): Picture =>
   drawing(
     [96, 96],
-    placed(0, 0, 1, 10, piece('M-26-40H26V30L0 42L-26 30Z', RED, line('M-20-34H20V26L0 35L-20 26Z', GILT, 3))),
-    placed(0, -4, 1, 10, blessing(36)),
+    at([0, 0, 1, 10], piece('M-26-40H26V30L0 42L-26 30Z', RED, line('M-20-34H20V26L0 35L-20 26Z', GILT, 3))),
+    at([0, -4, 1, 10], blessing(36)),
     glints([28, -32, 9]),
   );
 
 export const newBoard = (): Picture =>
   drawing(
     [96, 96],
-    placed(0, 0, 1, -8, piece('M-24-42H24V42H-24Z', '#ffe08a', line('M-18-36H18V36H-18Z', '#d8342c', 2.6))),
-    placed(0, 0, 1, -8, written('换', 0, -14, 30, '#d8342c'), written('福', 0, 17, 30, '#d8342c')),
+    at([0, 0, 1, -8], piece('M-24-42H24V42H-24Z', '#ffe08a', line('M-18-36H18V36H-18Z', '#d8342c', 2.6))),
+    at([0, 0, 1, -8], written('换', 0, -14, 30, '#d8342c'), written('福', 0, 17, 30, '#d8342c')),
     glints([26, -34, 8]),
   );
 
@@ -131,11 +127,11 @@ const OUTLINES = [
 ];
 
 const knot = (): Ink =>
-  placed(0, -4, 0.86, 45, line('M-20-20H20V20H-20ZM-20-7H20M-20 7H20M-7-20V20M7-20V20', '#d8342c', 4.4)) +
+  at([0, -4, 0.86, 45], line('M-20-20H20V20H-20ZM-20-7H20M-20 7H20M-7-20V20M7-20V20', '#d8342c', 4.4)) +
   line('M0 20V30M-4 30V38M4 30V38', '#d8342c', 3.4);
 
 const card = (outline: string, colour: string, rim: string, ...marks: Ink[]): Picture =>
-  drawing(SIZE, piece(outline, colour), placed(0, 0, 0.88, 0, line(outline, rim, 3)), ...marks);
+  drawing(SIZE, piece(outline, colour), at([0, 0, 0.88], line(outline, rim, 3)), ...marks);
 
 export const cards = {
   closed: OUTLINES.map(outline => card(outline, '#ffc83c', '#fff0a8', knot())),
@@ -145,7 +141,7 @@ export const cards = {
 
 /** Golden, on its point: the sign on an open card, and the one that flies. */
 export const sign = (): Picture =>
-  drawing([72, 72], placed(0, 0, 1, 45, gilded('M-22-22H22V22H-22Z')), blessing(30, '#c8202c'));
+  drawing([72, 72], at([0, 0, 1, 45], gilded('M-22-22H22V22H-22Z')), blessing(30, '#c8202c'));
 
 /** What the cards hold. */
 export const gifts = (): Picture => chest(skinOf('#e8303c'), 2);
@@ -166,7 +162,7 @@ export const ribbon = (): Picture => drawing([70, 70], piece('M-34 34L34-34H-2L-
 const copper = (): Ink =>
   times(3, i => {
     const coin = 'M-20 0a20 20 0 1 0 40 0a20 20 0 1 0-40 0M-6-6V6H6V-6Z';
-    return at(-20 + i * 20, 14 - Math.abs(i - 1) * -6 - (i === 1 ? 24 : 0), piece(coin, '#e08a4a'));
+    return at([-20 + i * 20, 14 - Math.abs(i - 1) * -6 - (i === 1 ? 24 : 0)], piece(coin, '#e08a4a'));
   });
 
 const ingot = (colour: string): Ink =>
@@ -174,7 +170,7 @@ const ingot = (colour: string): Ink =>
   shape(oval(0, -12, 15, 6), '#ffffff88');
 
 const goldPile = (): Ink =>
-  placed(-20, 14, 0.7, -6, ingot(GILT)) + placed(22, 14, 0.7, 6, ingot(GILT)) + placed(0, -12, 0.8, 0, ingot(GILT));
+  at([-20, 14, 0.7, -6], ingot(GILT)) + at([22, 14, 0.7, 6], ingot(GILT)) + at([0, -12, 0.8], ingot(GILT));
 
 const bowl = (): Ink =>
   spots('#ffc21a', [-26, -14, 11], [-8, -22, 12], [12, -24, 12], [28, -12, 11]) +
@@ -188,7 +184,7 @@ const luckyStar = (): Ink =>
   around(8, chip('M0-46L7-26H-7Z', '#ffe680')) +
   gilded(oval(0, 0, 31)) +
   piece(oval(0, 0, 25), '#ff5aa8') +
-  placed(0, 0, 0.58, 0, smallBat('#fff0a8'));
+  at([0, 0, 0.58], smallBat('#fff0a8'));
 
 interface Level {
   name: string;
@@ -213,22 +209,22 @@ export const levelCard = ({ name, colour, emblem }: Level): Picture =>
   drawing(
     [152, 152],
     piece(LARGE_CARD, colour, shape(oval(0, -14, 58, 50), '#ffffff55')),
-    placed(0, 0, 0.92, 0, line(LARGE_CARD, '#fff4c0', 3)),
-    placed(0, -12, 1.12, 0, emblem),
+    at([0, 0, 0.92], line(LARGE_CARD, '#fff4c0', 3)),
+    at([0, -12, 1.12], emblem),
     `<g paint-order="stroke" stroke="#4a1030" stroke-width="5">${written(name, 0, 53, 27, '#ffffff')}</g>`,
   );
 
 export const hiddenCard = (): Picture =>
   drawing(
     [152, 152],
-    piece(LARGE_CARD, '#c81e34', around(8, at(0, -54, placed(0, 0, 0.5, 0, smallBat('#e8504c'))))),
-    placed(0, 0, 0.92, 0, line(LARGE_CARD, '#ffd65a', 4)),
-    placed(0, 0, 1.5, 45, gilded('M-22-22H22V22H-22Z')),
+    piece(LARGE_CARD, '#c81e34', around(8, at([0, -54], at([0, 0, 0.5], smallBat('#e8504c'))))),
+    at([0, 0, 0.92], line(LARGE_CARD, '#ffd65a', 4)),
+    at([0, 0, 1.5, 45], gilded('M-22-22H22V22H-22Z')),
     blessing(46, '#c8202c'),
   );
 
 export const levelIcon = ({ colour, emblem }: Level): Picture =>
-  drawing([60, 60], piece(oval(0, 0, 28), colour), placed(0, 0, 0.5, 0, emblem));
+  drawing([60, 60], piece(oval(0, 0, 28), colour), at([0, 0, 0.5], emblem));
 
 const amountPlate = (rim: string): Picture =>
   layers(
@@ -251,11 +247,8 @@ export const levelBox = ({ colour, emblem, riches, plateY }: Level): Picture =>
 export const launcher = ({ colour }: Level): Picture =>
   drawing(
     [64, 64],
-    placed(
-      0,
-      3,
-      0.95,
-      0,
+    at(
+      [0, 3, 0.95],
       piece('M-22-22H22V28H-22Z', colour, line('M-22-8H22M-22 14H22', '#fff0a8', 5)),
       rod('M0-22Q4-30 12-30', '#fff0c8', 3),
       spots('#ffd21a', [13, -30, 4]),
@@ -277,11 +270,8 @@ export const curtain = (): Picture =>
 // The grounds
 
 const lantern = (x: number, y: number, scale: number): Ink =>
-  placed(
-    x,
-    y,
-    scale,
-    0,
+  at(
+    [x, y, scale],
     rod('M0-110V-44', '#7a3a18', 4),
     shape(oval(0, 0, 84, 74), { radial: ['#ffd27a88', '#ffb04a00'] }),
     piece(oval(0, 0, 48, 40), '#f03838', folds('M-24-36Q-40 0-24 36M0-40V40M24-36Q40 0 24 36', '#a01020', 3)),
@@ -292,8 +282,7 @@ const lantern = (x: number, y: number, scale: number): Ink =>
 
 const roof = (x: number, y: number, width: number): Ink =>
   at(
-    x,
-    y,
+    [x, y],
     piece(
       `M${-width}-4Q${-width * 0.7}-16 ${-width * 0.56}-56H${width * 0.56}Q${width * 0.7}-16 ${width}-4L${width - 10} 18H${10 - width}Z`,
       '#2a5a78',

@@ -12,7 +12,6 @@ import {
   type Ink,
   limb,
   line,
-  moved,
   oval,
   shape,
   skinOf,
@@ -43,16 +42,16 @@ const bag = (): Ink =>
     spots('#ffffff22', [-58, -30, 16], [-40, 58, 11], [52, -34, 9]),
   );
 
-export const shoppingBag = (): Picture => drawing([210, 220], at(0, 20, bag(), at(0, 8, eleven(96))));
+export const shoppingBag = (): Picture => drawing([210, 220], at([0, 20], bag(), at([0, 8], eleven(96))));
 
 export const shopkeeper = (): Picture =>
   drawing(
     [310, 330],
-    at(0, -26, bag(), at(0, -18, eleven(88))),
+    at([0, -26], bag(), at([0, -18], eleven(88))),
     bothSides(
       limb('M40 92L84 100L100 138M30 98L58 116L62 146', CRAB.flank, CRAB.edge, 11),
       limb('M58 70L102 62L112 30', CRAB.flank, CRAB.edge, 14),
-      moved('translate(112 8) rotate(-82) scale(2)', claw(CRAB)),
+      at([112, 8, 2, -82], claw(CRAB)),
       limb('M22 50L30 24', CRAB.flank, CRAB.edge, 8),
     ),
     trunk(
@@ -67,8 +66,8 @@ export const shopkeeper = (): Picture =>
   );
 
 const lantern = (x: number, y: number, scale: number): Ink =>
-  moved(
-    `translate(${x} ${y}) scale(${scale})`,
+  at(
+    [x, y, scale],
     spots('#ffb04a33', [0, 0, 60]),
     line('M0-60V-26M0 28V50', '#ffd23c', 3),
     solid(
@@ -85,8 +84,7 @@ function stall(x: number, colour: string, goods: string): Ink {
   const stripe = (i: number) =>
     shape(`M${-120 + i * 40} 0H${-80 + i * 40}V44a20 20 0 0 1-40 0Z`, i % 2 ? '#fff3e0' : colour, '#3a0a3c', 2);
   return at(
-    x,
-    20,
+    [x, 20],
     shape('M-112 30H112V230H-112Z', ['#5a1c5a', '#2c0c3c'], '#1c0628', 3),
     spots('#ffcf6a44', [0, 96, 90]),
     times(

@@ -1,17 +1,9 @@
 /** A toy town under the sea: onion domes, strings of lights, and three nested mermaids who bring the gifts. */
 
 import type { Picture, Size } from '@game/assets/art';
+import { ball, blossom, chip, darker, folds, GILT, piece } from '@game/assets/fish/fish/drawings/figures/strokes';
 import {
-  ball,
-  blossom,
-  chip,
-  darker,
-  folds,
-  GILT,
-  piece,
-  placed,
-} from '@game/assets/fish/fish/drawings/figures/strokes';
-import {
+  at,
   bothSides,
   drawing,
   eye,
@@ -31,11 +23,8 @@ const CREAM = '#ffe9d6';
 const DRESSES = [ROSE, '#2fb8b0', '#ff9d2e'];
 
 const dome = (x: number, y: number, scale: number, colour: string): Ink =>
-  placed(
-    x,
-    y,
-    scale,
-    0,
+  at(
+    [x, y, scale],
     piece('M-44 260V40H44V260Z', '#b8447e', folds('M-14 60V250M14 60V250', '#b8447e', 4)),
     shape('M-15 130V96Q0 72 15 96V130ZM-15 206V172Q0 148 15 172V206Z', '#ffd98a', '#7a2050', 3),
     piece('M-52 46Q-92-18-30-66Q-6-84 0-118Q6-84 30-66Q92-18 52 46Z', colour, stripes(colour)),
@@ -80,15 +69,12 @@ export const toyTown = ([width, height]: Size): Picture =>
 /** A nesting doll with a mermaid's face and a skirt of scales, about 220 high. */
 function doll(x: number, y: number, scale: number, colour: string): Ink {
   const body = 'M-62 112Q-92 60-62 4Q-46-24-48-52Q-44-108 0-108Q44-108 48-52Q46-24 62 4Q92 60 62 112Q0 128-62 112Z';
-  return placed(
-    x,
-    y,
-    scale,
-    0,
+  return at(
+    [x, y, scale],
     piece(
       body,
       colour,
-      within('M-90 34H90V130H-90Z', placed(0, 76, 1, 90, scales(-60, 60, 190, 24, '#ffffff66'))),
+      within('M-90 34H90V130H-90Z', at([0, 76, 1, 90], scales(-60, 60, 190, 24, '#ffffff66'))),
       line('M-84 36Q0 60 84 36', GILT, 8),
     ),
     piece('M-34-52Q-36-92 0-92Q36-92 34-52Q28-22 0-22Q-28-22-34-52Z', CREAM),
@@ -106,11 +92,8 @@ export const dolls = (): Picture =>
 
 const parcel = (x: number, y: number, side: number, colour: string): Ink => {
   const half = side / 2;
-  return placed(
-    x,
-    y,
-    1,
-    0,
+  return at(
+    [x, y],
     piece(`M${-half}${-half * 0.7}H${half}V${half * 0.7}H${-half}Z`, colour),
     piece(`M${-side * 0.1}${-half * 0.7}H${side * 0.1}V${half * 0.7}H${-side * 0.1}Z`, GILT),
   );
@@ -120,11 +103,8 @@ const parcel = (x: number, y: number, side: number, colour: string): Ink => {
 export const tower = (): Picture =>
   drawing(
     [96, 96],
-    placed(
-      0,
-      -3,
-      0.94,
-      0,
+    at(
+      [0, -3, 0.94],
       parcel(0, 26, 66, DRESSES[0]),
       parcel(0, -8, 48, DRESSES[1]),
       parcel(0, -30, 32, DRESSES[2]),
@@ -138,14 +118,7 @@ const CHEST_BODY = 'M-72 0H72L64 62H-64Z';
 export const chest = (): Picture =>
   drawing(
     [160, 80],
-    placed(
-      0,
-      -30,
-      1,
-      0,
-      piece(CHEST_BODY, ROSE, line('M-40 0L-36 62M40 0L36 62', GILT, 10)),
-      piece('M-76-4H76V8H-76Z', GILT),
-    ),
+    at([0, -30], piece(CHEST_BODY, ROSE, line('M-40 0L-36 62M40 0L36 62', GILT, 10)), piece('M-76-4H76V8H-76Z', GILT)),
   );
 
 /** The lid from the front, as it lies on the chest. */
@@ -172,7 +145,7 @@ export const gifts = (): Picture =>
     parcel(-38, 8, 46, DRESSES[1]),
     parcel(40, 10, 42, DRESSES[2]),
     parcel(0, -6, 54, '#7a5cf0'),
-    placed(0, -25, 0.9, 0, bothSides(chip('M0 0Q-20-14-18 4Q-12 8 0 0Z', GILT))),
+    at([0, -25, 0.9], bothSides(chip('M0 0Q-20-14-18 4Q-12 8 0 0Z', GILT))),
     times(7, i => ball(-54 + i * 18, 34 - (i % 2) * 7, 11, GILT)),
     glints([-48, -4, 8], [26, -18, 9]),
   );

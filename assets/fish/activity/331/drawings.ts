@@ -1,8 +1,8 @@
 /** A jolly brass cannon on the deck, who shoots confetti and gems in place of balls. */
 
-import { placed } from '@game/assets/fish/fish/drawings/figures/strokes';
 import type { Picture, Size } from '@game/assets/art';
 import {
+  at,
   drawing,
   eye,
   gem,
@@ -11,7 +11,6 @@ import {
   type Ink,
   limb,
   line,
-  moved,
   oval,
   shape,
   solid,
@@ -40,10 +39,7 @@ const wheel = (x: number, y: number, r: number): Ink =>
   solid(oval(x, y, r * 0.28), BRASS, GOLD.edge);
 
 const confetti = (x: number, y: number, size: number, i: number): Ink =>
-  moved(
-    `translate(${x} ${y}) rotate(${i * 47}) scale(${size})`,
-    shape('M-7-4H7V4H-7Z', COLOURS[i % COLOURS.length], '#ffffff', 1),
-  );
+  at([x, y, size, i * 47], shape('M-7-4H7V4H-7Z', COLOURS[i % COLOURS.length], '#ffffff', 1));
 
 const barrel = (): Ink =>
   solid('M-52-66Q0-82 52-66L64 70Q0 122-64 70Z', BRASS, GOLD.edge) +
@@ -62,7 +58,7 @@ export const cannon = (): Picture =>
     [280, 340],
     times(14, i => confetti(-70 + ((i * 61) % 190), -150 + ((i * 37) % 74), 1 + (i % 3) * 0.3, i)),
     gem(-34, -124, 13, '#ff3d5e') + gem(18, -142, 15, '#35c8ff') + gem(58, -112, 11, '#7ae05a'),
-    moved('translate(0 14) rotate(8)', barrel()),
+    at([0, 14, 1, 8], barrel()),
     solid('M-92 92H92L76 138H-76Z', WOOD, WOOD_EDGE, line('M-90 114H90', '#6a2e12', 3)),
     solid('M-50 88H50V100H-50Z', IRON, IRON_EDGE),
     wheel(-66, 130, 32),
@@ -72,11 +68,8 @@ export const cannon = (): Picture =>
 export const cannonball = (): Picture =>
   drawing(
     [80, 80],
-    placed(
-      -4,
-      5,
-      0.9,
-      0,
+    at(
+      [-4, 5, 0.9],
       solid(oval(0, 4, 32), IRON, IRON_EDGE),
       limb('M16-24Q22-38 32-34', '#fff0d8', WOOD_EDGE, 4),
       shape('M33-46L36-38L44-36L37-31L38-22L31-28L23-25L27-33L22-40L30-39Z', '#ffd23c', '#e2501a', 1.5),

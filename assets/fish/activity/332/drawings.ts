@@ -12,7 +12,6 @@ import {
   GILT,
   inks,
   piece,
-  placed,
   RED,
   rod,
   SNOW,
@@ -52,10 +51,10 @@ const head = (): Ink =>
       '#ff8a2a',
       folds('M-130 20Q-74 10-30 10', '#ff8a2a'),
     ),
-    at(6, -4, eyes({ eyes: 'bright', iris: '#2a8a9a', brows: '#8a7a9a' }, 22), cheeks(34, 20)),
+    at([6, -4], eyes({ eyes: 'bright', iris: '#2a8a9a', brows: '#8a7a9a' }, 22), cheeks(34, 20)),
     piece('M-58-28C-40-66 56-70 76-28C60-14-36-14-58-28Z', COAT, line('M-56-29C-36-16 58-16 74-29', GILT, 6)),
     piece('M-44-34C-24-88 44-88 62-34C40-26-22-26-44-34Z', COAT),
-    at(8, -54, rose(17, GILT)),
+    at([8, -54], rose(17, GILT)),
     piece('M36-58C44-92 78-104 96-88C86-86 86-76 76-72C70-60 52-50 36-58Z', SNOW, folds('M44-62Q62-82 86-84', SNOW)),
   );
 
@@ -75,13 +74,10 @@ export const admiral = (): Picture =>
     ),
     spots(GILT, [-8, 44, 4.4], [8, 44, 4.4], [-9, 68, 4.4], [9, 68, 4.4], [-10, 92, 4.4], [10, 92, 4.4]),
     piece('M-32-2C-12 14 12 14 32-2L26 22C8 34-8 34-26 22Z', SNOW),
-    at(0, 10, bothSides(epaulette())),
+    at([0, 10], bothSides(epaulette())),
     // One wing rests on the wheel.
-    placed(
-      -92,
-      92,
-      0.86,
-      0,
+    at(
+      [-92, 92, 0.86],
       around(8, rod('M0 0V-52', WOOD, 7) + ball(0, -54, 5, GILT)),
       line(oval(0, 0, 35), '#5a2c10', 14),
       line(oval(0, 0, 35), WOOD, 9),
@@ -89,7 +85,7 @@ export const admiral = (): Picture =>
     ),
     piece('M-40 18C-66 30-86 54-88 74C-70 82-44 66-28 46Z', COAT, line('M-92 68Q-80 82-68 78', GILT, 7)),
     piece('M42 20C72 30 86 64 72 96C58 88 44 66 30 50Z', COAT, line('M82 88Q70 100 58 88', GILT, 7)),
-    at(2, -58, head()),
+    at([2, -58], head()),
     glints([-128, -40, 9], [124, 30, 8]),
   );
 
@@ -99,8 +95,7 @@ export const admiral = (): Picture =>
 const rigging = (colour: string): Ink => {
   const sail = (x: number, y: number, width: number, height: number, ...marks: Ink[]) =>
     at(
-      x,
-      y,
+      [x, y],
       piece(
         `M${-width / 2} ${-height / 2}H${width / 2}C${width * 0.78} ${-height * 0.1} ${width * 0.7} ${height * 0.3} ${width / 2} ${height / 2}H${-width / 2}C${-width * 0.28} ${height * 0.2}${-width * 0.28} ${-height * 0.2}${-width / 2} ${-height / 2}Z`,
         colour,
@@ -111,7 +106,7 @@ const rigging = (colour: string): Ink => {
     rod('M-78 30V-62M2 30V-92M80 30V-58', WOOD, 6),
     sail(-74, -2, 50, 42),
     sail(-74, -42, 38, 30),
-    sail(8, 0, 64, 48, at(8, 0, rose(15, RED))),
+    sail(8, 0, 64, 48, at([8, 0], rose(15, RED))),
     sail(8, -46, 50, 36),
     sail(84, 0, 46, 40),
     sail(84, -38, 34, 28),
@@ -131,21 +126,18 @@ const hull = (): Ink =>
       line('M-146 32H130', GILT, 6),
       line('M-130 54H120', darker(HULL, 0.3), 3),
     ),
-    times(6, i => at(-84 + i * 34, 46, piece('M-8-7H8V7H-8Z', '#4a2210'), ball(0, 0, 4, STEEL))),
+    times(6, i => at([-84 + i * 34, 46], piece('M-8-7H8V7H-8Z', '#4a2210'), ball(0, 0, 4, STEEL))),
     gilded('M-146-4H-100V4H-146Z'),
-    at(-122, 16, chip('M-9-7H9V7H-9Z', '#ffe98a')),
+    at([-122, 16], chip('M-9-7H9V7H-9Z', '#ffe98a')),
   );
 
-export const galleon = (): Picture => drawing([350, 200], at(0, 16, rigging(SAIL), hull()));
+export const galleon = (): Picture => drawing([350, 200], at([0, 16], rigging(SAIL), hull()));
 
 // What finds treasure
 
 export const shovel = (): Ink =>
-  placed(
-    0,
-    0,
-    1,
-    32,
+  at(
+    [0, 0, 1, 32],
     rod('M0-44V10', WOOD, 8),
     rod('M-13-46H13', WOOD, 8),
     piece('M-17 8H17V26Q14 44 0 50Q-14 44-17 26Z', STEEL, folds('M0 14V40', STEEL)),
@@ -172,7 +164,7 @@ export const treasureMap = (): Ink =>
 
 /** On the sand, at the sea's bottom, and on an island of its own. */
 const site = (tool: Ink, ...ground: Ink[]): Picture =>
-  drawing([130, 124], ...ground, placed(0, -9, 0.94, 0, tool), glints([42, -42, 8], [-44, -26, 6]));
+  drawing([130, 124], ...ground, at([0, -9, 0.94], tool), glints([42, -42, 8], [-44, -26, 6]));
 
 const hoard = (x: number): Ink => times(5, i => ball(x + i * 9, 48 - (i % 2) * 7, 6.5, GILT));
 
@@ -186,11 +178,8 @@ export const oars = (): Picture =>
   drawing(
     [96, 96],
     ...[-30, 30].map(tilt =>
-      placed(
-        0,
-        0,
-        1,
-        tilt,
+      at(
+        [0, 0, 1, tilt],
         rod('M0-42V16', darker(WOOD, 0.2), 7),
         piece('M-9 8H9L12 40Q0 50-12 40Z', HULL, line('M-12 18H12M-12 26H12', SAIL, 4)),
       ),
@@ -205,14 +194,7 @@ const ridge = (y: number, step: number): string =>
   `M-760 ${y}${times(Math.ceil(1520 / step), () => `q${step / 4}-22 ${step / 2}-4t${step / 2} 4`)}V340H-760Z`;
 
 const farShip = (x: number, y: number, scale: number): Ink =>
-  placed(
-    x,
-    y,
-    scale,
-    0,
-    rigging('#7a3a68'),
-    shape('M-142 2H-104V28H96L134 18Q132 54 104 72H-98Q-136 58-142 2Z', '#4a2258'),
-  );
+  at([x, y, scale], rigging('#7a3a68'), shape('M-142 2H-104V28H96L134 18Q132 54 104 72H-98Q-136 58-142 2Z', '#4a2258'));
 
 const gull = (x: number, y: number): Ink =>
   line(`M${x - 14} ${y - 5}Q${x - 6} ${y - 9} ${x} ${y}Q${x + 6} ${y - 9} ${x + 14} ${y - 5}`, '#fff', 3);

@@ -1,6 +1,5 @@
 /** A polar night under the northern lights: a snowman who grows into a king, and an elk with a sledge of gifts. */
 
-import { placed } from '@game/assets/fish/fish/drawings/figures/strokes';
 import type { Picture, Size } from '@game/assets/art';
 import {
   at,
@@ -34,8 +33,8 @@ const FUR = skinOf('#c98548', { back: '#9c5c2c', belly: '#f6dcb4', edge: '#4e2a1
 const snow = (outline: string, ...marks: Ink[]): Ink => solid(outline, SNOW, SNOW_EDGE, ...marks);
 
 const flake = (x: number, y: number, r: number, colour = '#ffffff'): Ink =>
-  moved(
-    `translate(${x} ${y}) scale(${r / 10})`,
+  at(
+    [x, y, r / 10],
     times(6, i => moved(`rotate(${i * 60})`, line('M0 0V-10M-3-9L0-6L3-9', colour, 1.4))),
   );
 
@@ -50,7 +49,7 @@ const face = (): Ink =>
 const mitten = (): Ink => solid(oval(0, 0, 14, 16), RED, RED_EDGE) + snow(oval(-5, 13, 13, 6));
 
 const belly = (hands: Ink = ''): Ink =>
-  bothSides(limb('M52 36L98 4M82 15L86-4M84 14L104 18', '#a9703c', FUR.edge, 5), at(100, -2, hands)) +
+  bothSides(limb('M52 36L98 4M82 15L86-4M84 14L104 18', '#a9703c', FUR.edge, 5), at([100, -2], hands)) +
   snow(oval(0, 66, 76, 68));
 
 const scarf = (): Ink =>
@@ -83,14 +82,8 @@ const sceptre = (): Ink =>
 const buttons = (colour: string): Ink => times(3, i => gem(0, 50 + i * 26, 7, colour));
 
 const FORMS: Ink[] = [
-  moved(
-    'translate(0 34) scale(0.74)',
-    belly(),
-    buttons('#3a4468'),
-    face(),
-    limb('M0-94Q2-112 14-116', '#5fd06a', '#1c6a30', 5),
-  ),
-  moved('translate(0 16) scale(0.88)', belly(mitten()), buttons('#3a4468'), face(), scarf(), woollenHat()),
+  at([0, 34, 0.74], belly(), buttons('#3a4468'), face(), limb('M0-94Q2-112 14-116', '#5fd06a', '#1c6a30', 5)),
+  at([0, 16, 0.88], belly(mitten()), buttons('#3a4468'), face(), scarf(), woollenHat()),
   belly(mitten()) + buttons('#35c8ff') + face() + scarf() + moved('rotate(-7 0 -80)', topHat()),
   cloak() +
     sceptre() +
@@ -121,8 +114,8 @@ export const iceKey = (): Picture =>
 const antler = (): Ink => limb('M14-30Q30-50 26-84M26-52L48-62L54-80M27-66L12-80', '#ffe2a8', '#7a4a14', 6);
 
 const gift = (x: number, y: number, side: number, colours: string[]): Ink =>
-  moved(
-    `translate(${x} ${y}) scale(${side / 40})`,
+  at(
+    [x, y, side / 40],
     bothSides(limb('M0-20Q10-38 17-28Q16-20 0-20', '#ffd65a', GOLD.edge, 3)),
     solid('M-20-20H20V20H-20Z', colours, '#2a1a50', line('M0-22V22M-22-4H22', '#ffd65a', 7)),
   );
@@ -145,8 +138,7 @@ export const elk = (): Picture =>
     limb('M-134 14Q-112 34-88 8', '#e2364a', RED_EDGE, 8),
     gem(-114, 33, 9, '#ffc21a'),
     at(
-      -122,
-      -28,
+      [-122, -28],
       bothSides(antler(), shell('M32-20Q58-40 66-20Q56-2 36-6Z', FUR, spots('#f0a8a0', [50, -18, 6]))),
       shell(oval(0, 0, 44, 40), FUR, shape(oval(-6, 22, 30, 20), FUR.belly)),
       eye(-20, -8, 10, '#fff', -0.2),
@@ -156,15 +148,15 @@ export const elk = (): Picture =>
     ),
   );
 
-export const present = (): Picture => drawing([96, 110], placed(0, 0, 0.93, 0, gift(0, 14, 72, RED)));
+export const present = (): Picture => drawing([96, 110], at([0, 0, 0.93], gift(0, 14, 72, RED)));
 
 const fir = (x: number, y: number, scale: number): Ink =>
-  moved(
-    `translate(${x} ${y}) scale(${scale})`,
+  at(
+    [x, y, scale],
     shape('M-7 0V-20H7V0Z', '#4a2c24'),
     times(3, i =>
-      moved(
-        `translate(0 ${-16 - i * 34}) scale(${1 - i * 0.22})`,
+      at(
+        [0, -16 - i * 34, 1 - i * 0.22],
         solid(
           'M0-66Q26-24 54 0Q0 14-54 0Q-26-24 0-66Z',
           ['#2f9c9a', '#14526e'],
@@ -179,8 +171,7 @@ const fir = (x: number, y: number, scale: number): Ink =>
 export function polarNight([width, height]: Size): Picture {
   const aurora = (colour: string, shift: number) =>
     at(
-      0,
-      shift,
+      [0, shift],
       shape('M-700-300Q-400-380-120-290T700-330V-170Q300-60-60-160T-700-110Z', [
         `${colour}00`,
         `${colour}99 0.7`,

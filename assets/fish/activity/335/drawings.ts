@@ -3,6 +3,7 @@
 import type { Picture, Size } from '@game/assets/art';
 import { figure } from '@game/assets/fish/activity/centre/pageArt';
 import {
+  at,
   bothSides,
   drawing,
   glints,
@@ -47,8 +48,8 @@ export const fireWheel = (): Picture =>
   );
 
 const leaf = (x: number, y: number, rx: number): Ink =>
-  moved(
-    `translate(${x} ${y})`,
+  at(
+    [x, y],
     solid(
       oval(0, 0, rx, rx * 0.3),
       ['#6fd88a', '#1f8a6a'],
@@ -57,7 +58,7 @@ const leaf = (x: number, y: number, rx: number): Ink =>
     ),
   );
 
-const flower = (x: number, y: number, scale: number): Ink => moved(`translate(${x} ${y}) scale(${scale})`, blossom());
+const flower = (x: number, y: number, scale: number): Ink => at([x, y, scale], blossom());
 
 export const lotusSea = ([width, height]: Size): Picture =>
   drawing(
@@ -65,8 +66,8 @@ export const lotusSea = ([width, height]: Size): Picture =>
     shape('M-693-320H693V320H-693Z', ['#5a0f4a', '#c8283e 0.3', '#ff8a3c 0.58', '#ffd27a']),
     shape(oval(0, 70, 170), ['#fff8d0', '#ffb84a']),
     times(9, i =>
-      moved(
-        `translate(${-640 + i * 160} ${-250 + (i % 3) * 64}) scale(${1 + (i % 2) * 0.4})`,
+      at(
+        [-640 + i * 160, -250 + (i % 3) * 64, 1 + (i % 2) * 0.4],
         shape('M-70 10Q-60-18-30-12Q-14-40 14-16Q50-28 56 4Q84 6 74 20H-70Z', '#ffd2a055'),
       ),
     ),

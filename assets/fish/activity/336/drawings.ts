@@ -1,7 +1,7 @@
 /** The netherworld: a river of souls under a violet moon, a gate of horns, and the ferryman with his lantern. */
 
 import type { Picture, Size } from '@game/assets/art';
-import { ball, chip, folds, GILT, piece, placed, rod, STEEL } from '@game/assets/fish/fish/drawings/figures/strokes';
+import { ball, chip, folds, GILT, piece, rod, STEEL } from '@game/assets/fish/fish/drawings/figures/strokes';
 import {
   at,
   bothSides,
@@ -22,11 +22,8 @@ const GHOSTLY = '#6affe0';
 const DARK = '#1c1240';
 
 const soul = (x: number, y: number, scale: number): Ink =>
-  placed(
-    x,
-    y,
-    scale,
-    0,
+  at(
+    [x, y, scale],
     shape(oval(0, -6, 32, 31), { radial: ['#6affe066', '#6affe000'] }),
     shape('M0 18C-18 18-19 0-11-12C-9-5-6-4-4-4C-6-16 2-24 8-30C6-18 17-12 16 2C15 12 10 18 0 18Z', [
       '#e8fff8',
@@ -58,7 +55,7 @@ export function netherworld([width, height]: Size): Picture {
       'M-700 40L-600-80L-540 0L-430-110L-330 30L-180-40L0 60L170-60L300 20L430-120L540-10L620-90L700 30V320H-700Z',
       ['#2c1c6a', '#1c1248'],
     ),
-    placed(440, 60, 0.7, 0, gate()),
+    at([440, 60, 0.7], gate()),
     shape('M-700 170Q-350 120 0 176T700 150V320H-700Z', ['#2aa8a8', '#14486a 0.5', '#0c1c48']),
     times(9, i => line(`M${-660 + i * 150} ${206 + (i % 3) * 26}q34-10 70 0`, '#8affea88', 3)),
     times(11, i => soul(across(i * 5 + 2), -40 + ((i * 83) % 250), 0.55 + (i % 3) * 0.25)),
@@ -71,7 +68,7 @@ const lantern = (): Ink =>
   line('M0-30V-18', GILT, 4) +
   piece('M-18-18H18L12-26H-12Z', GILT) +
   piece('M-20-16H20L24 26H-24Z', '#2c6a7a') +
-  at(0, 10, soul(0, 0, 0.8)) +
+  at([0, 10], soul(0, 0, 0.8)) +
   piece('M-26 26H26V34H-26Z', GILT);
 
 /** He stands on a wisp of mist. */
@@ -93,7 +90,7 @@ export const ferryman = (): Picture =>
     gem(0, 14, 13, '#ff5a9a'),
     piece('M-64 6Q-104 20-112 56Q-96 74-74 62Q-66 40-48 34Z', CLOAK),
     piece(oval(-100, 62, 15, 14), BONE),
-    at(-100, 108, lantern()),
+    at([-100, 108], lantern()),
     piece('M60 4Q92 10 98 30Q92 50 70 44Z', CLOAK),
     piece(oval(91, 36, 14, 13), BONE, folds('M84 32H100M84 40H100', BONE)),
     glints([-20, -160, 8], [120, -90, 9], [-126, -40, 7]),
@@ -104,11 +101,8 @@ export const spectralFlame = (): Picture => drawing([96, 96], soul(-2, 10, 1.45)
 export const boneKey = (): Picture =>
   drawing(
     [96, 96],
-    placed(
-      0,
-      0,
-      1,
-      40,
+    at(
+      [0, 0, 1, 40],
       piece('M-5-4H5V42H-5Z', GILT),
       piece('M5 22H20V30H5ZM5 34H15V42H5Z', GILT),
       piece('M-20-26C-20-48 20-48 20-26C20-14 12-12 11-4H-11C-12-12-20-14-20-26Z', BONE),
@@ -120,11 +114,8 @@ export const boneKey = (): Picture =>
 export const nightFeather = (): Picture =>
   drawing(
     [96, 96],
-    placed(
-      0,
-      0,
-      1,
-      32,
+    at(
+      [0, 0, 1, 32],
       piece(
         'M0-42Q24-20 20 12Q14 28 0 32Q-16 24-18 6Q-20-22 0-42Z',
         '#7a5cf0',

@@ -11,7 +11,6 @@ import {
   GILT,
   paler,
   piece,
-  placed,
   rod,
   spiky,
   STEEL,
@@ -49,9 +48,7 @@ const maw = (y: number, width: number, inside = '#5a1430'): Ink =>
   ) +
   bothSides(shape(`M${width * 0.45} ${y + 3}L${width * 0.65} ${y + 15}L${width * 0.85} ${y + 1}Z`, '#fff', NIGHT, 1.2));
 const horns = (x: number, y: number, colour: string, scale = 1): Ink =>
-  bothSides(
-    placed(x, y, scale, 0, piece('M-9 6Q-2-22 22-36Q20-10 9 8Z', colour, folds('M-4-6L8-2M2-18L13-12', colour))),
-  );
+  bothSides(at([x, y, scale], piece('M-9 6Q-2-22 22-36Q20-10 9 8Z', colour, folds('M-4-6L8-2M2-18L13-12', colour))));
 const batWing = (colour: string): Ink =>
   piece(
     'M8-2Q34-52 66-40Q56-24 66-4Q50-8 46 12Q34 0 26 18Q18 6 8 12Z',
@@ -60,7 +57,7 @@ const batWing = (colour: string): Ink =>
   );
 
 const ghostHand = (skin = '#5f94e0'): Ink =>
-  times(3, i => at(-26 + i * 26, 60 + (i % 2) * 4, shape(oval(0, 0, 22, 12), '#8fb8ff55'))) +
+  times(3, i => at([-26 + i * 26, 60 + (i % 2) * 4], shape(oval(0, 0, 22, 12), '#8fb8ff55'))) +
   rod('M-30 22L-54 4L-58-14', skin, 16) +
   rod('M-22 2L-32-30L-26-50', skin, 16) +
   rod('M-2-2L-4-40L2-60', skin, 16) +
@@ -73,7 +70,7 @@ const ghostHand = (skin = '#5f94e0'): Ink =>
     [35, -54, 12],
     [60, -26, 18],
   ]
-    .map(([x, y, tilt]) => placed(x, y, 1, tilt, chip('M-7 6L0-13L7 6Z', NIGHT)))
+    .map(([x, y, tilt]) => at([x, y, 1, tilt], chip('M-7 6L0-13L7 6Z', NIGHT)))
     .join('') +
   piece('M-38 10Q0-16 38 8Q44 40 22 66H-22Q-44 42-38 10Z', skin, folds('M-26 50Q0 62 24 50', skin)) +
   shape('M-24 24Q0 2 24 24Q0 46-24 24Z', '#fff6b0', NIGHT) +
@@ -82,11 +79,8 @@ const ghostHand = (skin = '#5f94e0'): Ink =>
   spots('#fff', [3, 20, 2.5]);
 
 const bloodWarrior = (skin = '#a8b890'): Ink =>
-  placed(
-    46,
-    -10,
-    1,
-    38,
+  at(
+    [46, -10, 1, 38],
     piece('M-7-58L0-70L7-58V40H-7Z', STEEL),
     piece('M-18 38H18V46H-18Z', GILT),
     rod('M0 48V62', BLOOD, 8),
@@ -103,10 +97,10 @@ const bloodWarrior = (skin = '#a8b890'): Ink =>
   flame(0, -58, 0.5, 0, BLOOD);
 
 const lostBat = (fur = '#8a6ad8'): Ink =>
-  bothSides(at(6, 0, batWing('#5a3ca8'))) +
+  bothSides(at([6, 0], batWing('#5a3ca8'))) +
   bothSides(piece('M8-26L30-62Q38-40 32-14Z', fur, shape('M16-28L28-50Q32-36 28-20Z', '#ffb0d0'))) +
   piece(fluffy(13, 34, 36), fur) +
-  at(0, 16, shape(oval(0, 0, 18, 14), paler(fur, 0.5))) +
+  at([0, 16], shape(oval(0, 0, 18, 14), paler(fur, 0.5))) +
   bothSides(eye(-14, -6, 12, '#fffbe0', -0.1)) +
   chip('M-5 6H5L0 12Z', NIGHT) +
   bothSides(shape('M3 16H11L7 27Z', '#fff', NIGHT, 1.4));
@@ -139,7 +133,7 @@ const deadlyGhost = (sheet = '#a8f0e8'): Ink =>
 
 const mutantApe = (fur = '#5aa04c'): Ink =>
   bothSides(piece(oval(44, 2, 13, 15), '#c8e0a0')) +
-  times(5, i => placed(-32 + i * 16, -40 - (i % 2) * 8, 1, -28 + i * 14, chip('M-8 10L0-18L8 10Z', '#e05ac8'))) +
+  times(5, i => at([-32 + i * 16, -40 - (i % 2) * 8, 1, -28 + i * 14], chip('M-8 10L0-18L8 10Z', '#e05ac8'))) +
   piece(fluffy(15, 46, 46), fur) +
   piece('M-34-8Q-30-32 0-22Q30-32 34-8Q42 42 0 44Q-42 42-34-8Z', '#d8ecb0') +
   eye(-15, -6, 14, '#fff0a0') +
@@ -148,7 +142,7 @@ const mutantApe = (fur = '#5aa04c'): Ink =>
   maw(20, 21);
 
 const poisonTiger = (coat = '#ffa83c'): Ink =>
-  bothSides(at(8, -12, batWing('#4cb848'))) +
+  bothSides(at([8, -12], batWing('#4cb848'))) +
   bothSides(piece(oval(32, -34, 13), coat, spots('#ffb0c0', [32, -34, 6]))) +
   piece(
     'M-46 0C-50-52 50-52 46 0C46 36 24 54 0 54C-24 54-46 36-46 0Z',
@@ -216,11 +210,8 @@ const deathGeneral = (): Ink =>
 
 const crystalApe = (fur = '#d4ecff'): Ink =>
   times(6, i =>
-    placed(
-      -40 + i * 16,
-      -34 - Math.min(i, 5 - i) * 9,
-      1,
-      -40 + i * 16,
+    at(
+      [-40 + i * 16, -34 - Math.min(i, 5 - i) * 9, 1, -40 + i * 16],
       chip('M-9 16L-6-12L0-24L7-11L9 16Z', i % 2 ? '#5ac8ff' : '#9ae8ff'),
     ),
   ) +
@@ -232,7 +223,7 @@ const crystalApe = (fur = '#d4ecff'): Ink =>
   maw(19, 19, '#1a2c6a');
 
 const netherEye = (): Ink =>
-  times(10, i => placed(0, 0, 1, i * 36, rod('M0-40Q8-52-2-66', '#8a3ca8', 7))) +
+  times(10, i => at([0, 0, 1, i * 36], rod('M0-40Q8-52-2-66', '#8a3ca8', 7))) +
   piece(
     oval(0, 0, 50),
     '#f0e0ff',
@@ -295,7 +286,7 @@ const lordOfFlames = (rock = '#5a3448'): Ink =>
 /** By card, from the first. */
 export const monsters: readonly Picture[] = [
   ghostHand(),
-  at(-12, 0, bloodWarrior()),
+  at([-12, 0], bloodWarrior()),
   lostBat(),
   abyssSpider(),
   deadlyGhost(),
@@ -307,7 +298,7 @@ export const monsters: readonly Picture[] = [
   deathGeneral(),
   crystalApe(),
   netherEye(),
-  placed(-6, 18, 0.94, 0, fireDragon()),
+  at([-6, 18, 0.94], fireDragon()),
   poisonOctopod(),
-  placed(-6, 7, 0.85, 0, lordOfFlames()),
+  at([-6, 7, 0.85], lordOfFlames()),
 ].map(ink => drawing([160, 160], ink));

@@ -2,11 +2,11 @@
 
 import { layers, type Picture, type Size } from '@game/assets/art';
 import {
+  at,
   bothSides,
   drawing,
   glints,
   line,
-  moved,
   oval,
   shape,
   solid,
@@ -53,10 +53,10 @@ export const starrySky = ([width, height]: Size): Picture =>
     [width, height],
     shape('M-693-320H693V320H-693Z', ['#1a1450', '#3a2f9a 0.45', '#2a7ad0 0.8', '#5ad0e8']),
     times(80, i => spots('#ffffffcc', [((i * 397) % 1386) - 693, ((i * i * 53) % 460) - 320, 1.4 + (i % 3)])),
-    moved(
-      'translate(440 -150)',
+    at(
+      [440, -150],
       solid(oval(0, 0, 78), ['#ffe6a0', '#ff9a6a'], '#8a3a5a', spots('#ffffff44', [-20, -16, 16], [26, 20, 11])),
     ),
-    moved('translate(440 -150) rotate(-18)', line('M-120 0Q0 40 120 0', '#ffd6f0', 12)),
+    at([440, -150, 1, -18], line('M-120 0Q0 40 120 0', '#ffd6f0', 12)),
     shape(`M-693 210${times(12, () => 'q58-40 116 0')}V320H-693Z`, ['#7ae4ff', '#1c7fc8'], '#ffffffaa', 3),
   );

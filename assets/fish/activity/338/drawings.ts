@@ -28,16 +28,15 @@ const lantern = (): Ink =>
 
 const firework = (x: number, y: number, reach: number, colour: string): Ink =>
   at(
-    x,
-    y,
+    [x, y],
     shape(oval(0, 0, reach * 1.3), { radial: [`${colour}66`, `${colour}00`] }),
     times(14, i => moved(`rotate(${(i * 360) / 14})`, line(`M0${-reach * 0.3}V${-reach}`, colour, 3.4))),
     times(14, i => moved(`rotate(${((i + 0.5) * 360) / 14})`, spots('#fff', [0, -reach * 0.72, 3]))),
   );
 
 const house = (x: number, y: number, scale: number): Ink =>
-  moved(
-    `translate(${x} ${y}) scale(${scale})`,
+  at(
+    [x, y, scale],
     shape('M-84 0H84V84H-84Z', ['#6a3a5a', '#3c2048'], '#20103a'),
     shape('M-26 22H26V84H-26Z', ['#ffe08a', '#ff9a2c'], '#20103a', 3),
     line('M0 22V84M-26 52H26', '#8a3a1a', 3),
@@ -47,7 +46,7 @@ const house = (x: number, y: number, scale: number): Ink =>
       '#ffffff',
       '#c8d4ff',
     ]),
-    at(-58, 44, moved('scale(0.7)', lantern())) + at(58, 44, moved('scale(0.7)', lantern())),
+    at([-58, 44], moved('scale(0.7)', lantern())) + at([58, 44], moved('scale(0.7)', lantern())),
   );
 
 /** Drawn for the width of a backdrop. */
@@ -76,8 +75,8 @@ export const firecrackers = (): Picture =>
     [96, 112],
     line('M0-50Q-6-20 2 10T0 44', '#ffc21a', 3.4),
     times(8, i =>
-      moved(
-        `translate(${i % 2 ? 18 : -18} ${-34 + i * 9}) rotate(${i % 2 ? 62 : -62})`,
+      at(
+        [i % 2 ? 18 : -18, -34 + i * 9, 1, i % 2 ? 62 : -62],
         solid('M-8-17H8V17H-8Z', RED, RED_EDGE, line('M-8-11H8M-8 11H8', '#ffd27a', 3)),
       ),
     ),

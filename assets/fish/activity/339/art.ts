@@ -12,7 +12,7 @@ import {
 } from '@game/assets/art';
 import { chest } from '@game/assets/art/props/chest';
 import { propIcons } from '@game/assets/art/props/looks';
-import { placed } from '@game/assets/fish/fish/drawings/figures/strokes';
+
 import { at, drawing, type Ink, skinOf } from '@game/assets/fish/fish/drawings/pen';
 import { layersOf, portrait } from '@game/assets/fish/fish/species/puppetArt';
 import { props } from '@game/common/props/activity339';
@@ -62,16 +62,16 @@ export default {
     packet: icon('red-envelope'),
     ranking: icon('trophy'),
     chair: scenes.chair(),
-    broom: drawing([80, 180], at(0, 16, things.broom())),
+    broom: drawing([80, 180], at([0, 16], things.broom())),
     leaves: drawing([120, 60], things.leaves()),
     pane: scenes.pane(),
     grime: drawing([200, 170], things.grime()),
     duster: drawing([70, 190], things.duster()),
     puff: drawing([70, 56], things.puff()),
-    basket: drawing([80, 70], at(0, -12, things.basket())),
+    basket: drawing([80, 70], at([0, -12], things.basket())),
     millstone: drawing([280, 150], things.millstone()),
     crank: drawing([40, 130], things.crank()),
-    paperCut: drawing([180, 180], placed(0, 0, 0.94, 0, things.paperCut())),
+    paperCut: drawing([180, 180], at([0, 0, 0.94], things.paperCut())),
   }),
   ...ownSheet('dinner', {
     [`${look}/table`]: scenes.table(),

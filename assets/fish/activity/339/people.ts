@@ -10,7 +10,6 @@ import {
   gilded,
   GILT,
   piece,
-  placed,
   RED,
   rod,
   SNOW,
@@ -19,7 +18,18 @@ import {
   written,
 } from '@game/assets/fish/fish/drawings/figures/strokes';
 import { bareChest, cloud, gown, halo, person, robe, tunic } from '@game/assets/fish/fish/drawings/figures/wardrobe';
-import { bothSides, eye, gem, type Ink, line, oval, shape, spots, times } from '@game/assets/fish/fish/drawings/pen';
+import {
+  at,
+  bothSides,
+  eye,
+  gem,
+  type Ink,
+  line,
+  oval,
+  shape,
+  spots,
+  times,
+} from '@game/assets/fish/fish/drawings/pen';
 import { basket, broom, jar, lantern, paperCut } from './things';
 
 const apron = (colour: string): Ink => shape('M-22 30H22L30 76Q0 86-30 76Z', colour, '#5a3a3055', 2);
@@ -43,8 +53,8 @@ export const boy = (): Figure =>
   person({
     outfit: tunic('#ee3440', '#3a6ad0', GILT, coins),
     head: [face({ fringe: 'bangs', jaw: 'plump', mouth: 'laugh', iris: '#6a3a1a' }), tigerHat()],
-    holds: rod('M0 16L26-62', WOOD, 5) + placed(28, -18, 0.74, 0, lantern()),
-    carries: times(5, i => placed(0, i * 14, 1, i % 2 ? 50 : -50, chip('M-5 0H5V20H-5Z', RED))),
+    holds: rod('M0 16L26-62', WOOD, 5) + at([28, -18, 0.74], lantern()),
+    carries: times(5, i => at([0, i * 14, 1, i % 2 ? 50 : -50], chip('M-5 0H5V20H-5Z', RED))),
   });
 
 export const kitchenGod = (): Figure =>
@@ -71,7 +81,7 @@ const sweeper = (): Figure =>
       headband('#ff7aa0'),
       blossom(36, -40, 9, '#fff'),
     ],
-    holds: placed(0, 0, 1, 12, broom()),
+    holds: at([0, 0, 1, 12], broom()),
   });
 
 const miller = (): Figure =>
@@ -107,7 +117,7 @@ const farmer = (): Figure =>
       piece('M-74-18Q0-60 74-18Q0-2-74-18Z', '#e8c060', folds('M-50-22Q0-44 50-22', WOOD)),
       piece('M-28-34Q0-84 28-34Q0-44-28-34Z', '#e8c060'),
     ],
-    holds: placed(6, -20, 1, 16, basket()),
+    holds: at([6, -20, 1, 16], basket()),
   });
 
 const paperCutter = (): Figure =>
@@ -118,7 +128,7 @@ const paperCutter = (): Figure =>
       face({ hair: GREY_HAIR, fringe: 'parted', eyes: 'smiling', mouth: 'smile' }),
       blossom(30, -50, 11, RED),
     ],
-    holds: placed(18, -44, 0.5, 0, paperCut()),
+    holds: at([18, -44, 0.5], paperCut()),
   });
 
 /** By page, from the second on; the boy himself is at the first. */
@@ -134,7 +144,7 @@ export const waiter = (): Figure =>
       piece('M-50-14C-50-60 50-60 50-14Q0-34-50-14Z', '#2a7a88', line('M-50-17Q0-37 50-17', GILT, 6)),
       ball(0, -52, 7, RED),
     ],
-    holds: rod('M-34-2H38', WOOD, 8) + placed(2, -42, 0.62, 0, jar()),
+    holds: rod('M-34-2H38', WOOD, 8) + at([2, -42, 0.62], jar()),
     carries: piece('M-16-6H14L20 44H-18Z', SNOW, folds('M-8 0V40M6 0V40', '#8a9ac8')),
   });
 

@@ -11,7 +11,6 @@ import {
   gilded,
   GILT,
   piece,
-  placed,
   RED,
   rod,
   SNOW,
@@ -32,24 +31,22 @@ const flakes = (count: number): Ink =>
   times(count, i => spots('#ffffffcc', [((i * 229) % 1386) - 693, ((i * 137) % 560) - 320, 2 + (i % 4)]));
 
 const firework = (x: number, y: number, r: number, colour: string): Ink =>
-  at(x, y, around(14, line(`M0 ${-r * 0.3}V${-r}`, colour, r / 24) + spots('#fff', [0, -r, r / 20])));
+  at([x, y], around(14, line(`M0 ${-r * 0.3}V${-r}`, colour, r / 24) + spots('#fff', [0, -r, r / 20])));
 
 const lanternsAlong = (y: number, step = 170, scale = 0.7): Ink =>
   line(`M-693 ${y - 50}Q0 ${y - 10} 693 ${y - 50}`, '#3a1a28', 3) +
-  times(Math.ceil(1386 / step), i => placed(-650 + i * step, y - 4 + (i % 2) * 12, scale, 0, lantern()));
+  times(Math.ceil(1386 / step), i => at([-650 + i * step, y - 4 + (i % 2) * 12, scale], lantern()));
 
 const couplet = (x: number, y: number, text: string): Ink =>
   at(
-    x,
-    y,
+    [x, y],
     shape(`M-20-16H20V${text.length * 34 + 6}H-20Z`, [RED, '#b8182c'], GILT, 3),
     [...text].map((letter, i) => written(letter, 0, 6 + i * 34, 27, '#ffe27a')).join(''),
   );
 
 const lattice = (x: number, y: number, width: number, height: number, glow: string[]): Ink =>
   at(
-    x,
-    y,
+    [x, y],
     shape(`M${-width / 2} ${-height / 2}h${width}v${height}h${-width}Z`, glow, TIMBER, 9),
     line(
       times(3, i => `M${(i - 1) * width * 0.25} ${-height / 2}v${height}`) +
@@ -102,7 +99,7 @@ const plumTree = (): Ink =>
   ) + times(16, i => blossom(-128 + i * 16, -112 + ((i * 41) % 74), 11, i % 3 ? '#ff8aa8' : '#ffd0dc'));
 
 const steam = (x: number, y: number): Ink =>
-  at(x, y, bothSides(line('M16 0Q2-22 16-40T16-80', '#ffffff99', 9)), line('M0-10Q-12-30 0-50T0-92', '#ffffff99', 9));
+  at([x, y], bothSides(line('M16 0Q2-22 16-40T16-80', '#ffffff99', 9)), line('M0-10Q-12-30 0-50T0-92', '#ffffff99', 9));
 
 const stove = (): Ink =>
   piece(
@@ -124,20 +121,19 @@ const village = (): Ink =>
   firework(-480, -170, 70, '#7ae8ff') +
   firework(150, -250, 52, '#ff9ad0') +
   drift(90, 4) +
-  at(-480, 170, house(320, 120)) +
-  at(490, 170, house(330, 126)) +
-  at(0, 130, house(300, 104)) +
+  at([-480, 170], house(320, 120)) +
+  at([490, 170], house(330, 126)) +
+  at([0, 130], house(300, 104)) +
   drift(210, 6) +
   flakes(70);
 
 const kitchen = (): Ink =>
   room(['#f0b878', '#d88a4c'], ['#a8603a', '#6a3420']) +
   lattice(-560, -90, 150, 180, ['#8ad0ff', '#e8f8ff']) +
-  at(-250, 20, stove()) +
+  at([-250, 20], stove()) +
   times(4, i =>
     at(
-      -50 + i * 34,
-      -200 + (i % 2) * 10,
+      [-50 + i * 34, -200 + (i % 2) * 10],
       line('M0-90V-20', WOOD, 3),
       times(4, k => chip(oval(k % 2 ? 6 : -6, -14 + k * 13, 6, 12), RED)),
     ),
@@ -145,12 +141,12 @@ const kitchen = (): Ink =>
 
 const yard = (): Ink =>
   sky('#8ac8f8', '#d8f0ff 0.6', '#f4fbff') +
-  at(-90, 110, house(620, 190, '#c8906a')) +
+  at([-90, 110], house(620, 190, '#c8906a')) +
   couplet(-192, -50, '春满人间') +
   couplet(12, -50, '福临门第') +
   drift(130, 5) +
-  at(-560, 100, plumTree()) +
-  at(560, 100, plumTree()) +
+  at([-560, 100], plumTree()) +
+  at([560, 100], plumTree()) +
   flakes(46);
 
 const mill = (): Ink =>
@@ -158,20 +154,18 @@ const mill = (): Ink =>
   lattice(-540, -100, 170, 170, ['#ffe8a0', '#fff8dc']) +
   piece('M-246 44H-14V66H-246Z', '#a8683a') +
   rod('M-226 66V210M-34 66V210', WOOD, 14) +
-  times(2, i => placed(600 - i * 1200, 90, 1.4, 0, jar())) +
+  times(2, i => at([600 - i * 1200, 90, 1.4], jar())) +
   piece('M-170-138H30V-126H-170Z', WOOD) +
-  times(3, i => placed(-136 + i * 66, -164, 0.7, 0, FOODS.doufu)) +
+  times(3, i => at([-136 + i * 66, -164, 0.7], FOODS.doufu)) +
   at(
-    20,
-    200,
+    [20, 200],
     piece('M-70-20H70L56 50H-56Z', '#b8783a', line('M-66 0H66M-60 34H60', GILT, 5)),
     piece(oval(0, -20, 70, 18), SNOW),
   );
 
 const awning = (x: number, width: number, colour: string): Ink =>
   at(
-    x,
-    -170,
+    [x, -170],
     times(6, i =>
       shape(
         `M${(i - 3) * (width / 6)} -60h${width / 6}v70q${-width / 12} 34 ${-width / 6} 0Z`,
@@ -185,11 +179,11 @@ const awning = (x: number, width: number, colour: string): Ink =>
 
 const market = (): Ink =>
   sky('#ffc890', '#ffe8c0 0.6', '#fff6e4') +
-  times(4, i => at(-560 + i * 370, 90, house(300, 120))) +
+  times(4, i => at([-560 + i * 370, 90], house(300, 120))) +
   ground(100, ['#d8b08a', '#9a6a4a'], TIMBER) +
   awning(-250, 520, RED) +
   line('M-490-96H-10', TIMBER, 7) +
-  times(5, i => at(-440 + i * 96, -46, placed(0, 0, 0.9, 0, FOODS.rou))) +
+  times(5, i => at([-440 + i * 96, -46], at([0, 0, 0.9], FOODS.rou))) +
   piece('M-500 110H0V190H-500Z', '#b8703c', folds('M-380 110V190M-250 110V190M-120 110V190', TIMBER, 4)) +
   awning(440, 380, '#3a8ad0') +
   piece('M260 110H620V190H260Z', '#b8703c') +
@@ -198,23 +192,23 @@ const market = (): Ink =>
 const farm = (): Ink =>
   sky('#7ac8f0', '#e0f6ff 0.6', '#fff8e0') +
   shape('M-693 60Q-400-40-100 50T693 20V320H-693Z', ['#e8f4ff', '#a8d8a0'], '#7ab088', 3) +
-  at(-520, 120, house(260, 110)) +
+  at([-520, 120], house(260, 110)) +
   piece(
     'M-60 130Q-50-30 40-40Q130-30 140 130Z',
     '#f0c040',
     folds('M-30 60Q40 40 110 60M-40 100Q40 84 124 100M40-36V120', WOOD, 4),
   ) +
   ground(130, ['#c8d890', '#8aa85a'], '#5a7a3a') +
-  times(16, i => at(-680 + i * 92, 130, piece('M-10-66L0-80L10-66V30H-10Z', '#d8a868'))) +
+  times(16, i => at([-680 + i * 92, 130], piece('M-10-66L0-80L10-66V30H-10Z', '#d8a868'))) +
   rod('M-693 86H693M-693 120H693', '#d8a868', 8) +
-  placed(-500, 74, 0.8, 0, duck()) +
-  placed(-112, 66, 0.9, 0, chicken()) +
-  placed(-14, 84, 0.7, 0, chicken());
+  at([-500, 74, 0.8], duck()) +
+  at([-112, 66, 0.9], chicken()) +
+  at([-14, 84, 0.7], chicken());
 
 const parlour = (): Ink =>
   room(['#f8d0b0', '#e8a080'], ['#b8604a', '#6a2c28']) +
   lattice(-250, -60, 500, 300, ['#bfe4ff', '#fff4dc']) +
-  times(3, i => placed([-446, -182, -66][i], -60 + (i % 2) * 44, 0.6, i * 14, paperCut())) +
+  times(3, i => at([[-446, -182, -66][i], -60 + (i % 2) * 44, 0.6, i * 14], paperCut())) +
   couplet(-560, -190, '花开富贵') +
   couplet(60, -190, '竹报平安') +
   piece(
@@ -229,12 +223,11 @@ const inn = (): Ink =>
     2,
     row =>
       piece(`M-620 ${-150 + row * 130}H-20V${-134 + row * 130}H-620Z`, WOOD) +
-      times(6, i => placed(-570 + i * 100, -192 + row * 130, 0.9, 0, jar())),
+      times(6, i => at([-570 + i * 100, -192 + row * 130, 0.9], jar())),
   ) +
   piece('M-640 120H40V250H-640Z', '#a85a2c', folds('M-640 160H40M-470 120V250M-300 120V250M-130 120V250', TIMBER, 4)) +
   at(
-    130,
-    -200,
+    [130, -200],
     rod('M-30-90H60', WOOD, 7),
     piece('M-24-84H54V70L15 50L-24 70Z', RED, line('M-16-76H46V52', GILT, 3), written('酒', 15, -14, 58, '#ffe27a')),
   ) +
@@ -247,7 +240,7 @@ const hall = (): Ink =>
   firework(110, -90, 60, '#7ae8ff') +
   firework(0, -160, 40, '#ff9ad0') +
   times(2, i =>
-    at(560 - i * 1120, -60, gilded(oval(0, 0, 66)), piece(oval(0, 0, 54), RED), written('福', 0, 0, 72, '#ffe27a')),
+    at([560 - i * 1120, -60], gilded(oval(0, 0, 66)), piece(oval(0, 0, 54), RED), written('福', 0, 0, 72, '#ffe27a')),
   );
 
 const scene = (ink: Ink): Picture => drawing(BACKDROP_SIZE, ink);
@@ -277,7 +270,7 @@ export const table = (): Picture =>
     ),
     piece(oval(0, -10, 540, 78), '#c8403c', line(oval(0, -12, 500, 62), GILT, 4)),
     ['niangao', 'tangbing', 'doufu', 'matang', 'jiu', 'doufu', 'tangbing', 'niangao']
-      .map((food, i) => at(-392 + i * 112, -30 + (i % 2) * 34, FOODS[food]))
+      .map((food, i) => at([-392 + i * 112, -30 + (i % 2) * 34], FOODS[food]))
       .join(''),
     ball(-470, -16, 12, SNOW) + ball(470, -16, 12, SNOW),
   );
@@ -288,11 +281,8 @@ export const pane = (): Picture => drawing([220, 190], lattice(0, 0, 200, 170, [
 export const chair = (): Picture =>
   drawing(
     [130, 150],
-    placed(
-      0,
-      3,
-      0.99,
-      0,
+    at(
+      [0, 3, 0.99],
       piece('M-50-66Q0-86 50-66V70H-50Z', '#b8602c', line('M-38-52Q0-66 38-52V56H-38Z', GILT, 3)),
       piece(fluffy(10, 34, 30), RED),
       written('坐', 0, 0, 34, '#ffe27a'),

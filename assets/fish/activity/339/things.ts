@@ -9,7 +9,6 @@ import {
   gilded,
   GILT,
   piece,
-  placed,
   RED,
   rod,
   SNOW,
@@ -49,8 +48,7 @@ export const broom = (): Ink =>
 export const duster = (): Ink =>
   rod('M0 72V-6', WOOD, 6) +
   at(
-    0,
-    -42,
+    [0, -42],
     piece(fluffy(14, 23, 46), '#e8742c', folds('M-13-22Q0-12 13-22M-16 0Q0 10 16 0M-13 22Q0 32 13 22', '#8a3a10', 4)),
   ) +
   rod('M-10 4H10', RED, 7);
@@ -58,11 +56,8 @@ export const duster = (): Ink =>
 /** A heap of what winter and the last firecrackers have left in the yard. */
 export const leaves = (): Ink =>
   times(11, i =>
-    placed(
-      ((i * 37) % 80) - 40,
-      14 - ((i * 13) % 30) * (i % 3 ? 0.8 : 0.4),
-      1,
-      i * 47,
+    at(
+      [((i * 37) % 80) - 40, 14 - ((i * 13) % 30) * (i % 3 ? 0.8 : 0.4), 1, i * 47],
       chip('M-13 0Q0-10 13 0Q0 10-13 0Z', ['#c8802c', '#a8562c', RED][i % 3]),
     ),
   );
@@ -71,7 +66,7 @@ export const puff = (): Ink => shape(fluffy(8, 26, 19), '#d8ccb8cc');
 
 export const grime = (): Ink =>
   shape('M-96-80H96V80H-96Z', '#7a6a4ab0') +
-  times(9, i => at(((i * 67) % 150) - 75, ((i * 41) % 120) - 60, shape(fluffy(7, 18, 11), '#4a3a2a66')));
+  times(9, i => at([((i * 67) % 150) - 75, ((i * 41) % 120) - 60], shape(fluffy(7, 18, 11), '#4a3a2a66')));
 
 export const basket = (): Ink =>
   piece(fluffy(14, 30, 8), '#d8a050') +
@@ -91,7 +86,7 @@ export const jar = (): Ink =>
 export const paperCut = (): Ink =>
   shape(fluffy(12, 84), RED, '#8a1020', 3) +
   around(8, shape('M0-72Q14-58 0-42Q-14-58 0-72Z', '#fff0e0')) +
-  around(8, at(0, 0, shape('M-12-34Q0-44 12-34Q0-26-12-34Z', '#fff0e0'))) +
+  around(8, at([0, 0], shape('M-12-34Q0-44 12-34Q0-26-12-34Z', '#fff0e0'))) +
   shape(oval(0, 0, 24), '#fff0e0') +
   written('福', 0, 0, 34, '#c8202c');
 
@@ -129,7 +124,7 @@ export const duck = (): Ink =>
   );
 
 const sesame = (...places: [number, number][]): Ink =>
-  places.map(([x, y]) => placed(x, y, 1, x * 9, chip(oval(0, 0, 3.4, 2), '#fff4d0'))).join('');
+  places.map(([x, y]) => at([x, y, 1, x * 9], chip(oval(0, 0, 3.4, 2), '#fff4d0'))).join('');
 
 const plate = (): Ink => piece(oval(0, 32, 46, 12), '#e8f0ff', line(oval(0, 31, 36, 8), '#5a8ad8', 2));
 
@@ -138,11 +133,8 @@ export const FOODS: Readonly<Record<string, Ink>> = {
   matang:
     plate() +
     times(3, i =>
-      placed(
-        -20 + i * 20,
-        2 - i * 4,
-        1,
-        24,
+      at(
+        [-20 + i * 20, 2 - i * 4, 1, 24],
         piece('M-9-34Q0-42 9-34V28Q0 36-9 28Z', '#f0a83a', folds('M-9-18L9-26M-9 0L9-8M-9 18L9 10', WOOD, 3)),
       ),
     ) +
@@ -170,8 +162,8 @@ export const FOODS: Readonly<Record<string, Ink>> = {
       line('M-32-10Q0-2 32-10M-34 12Q0 20 34 12', '#ffe4dc', 8),
     ) +
     line('M-29-30Q-40 10-26 42', '#f8c8a8', 7),
-  ya: placed(0, -4, 0.83, 0, duck()),
-  ji: placed(2, -1, 0.83, 0, chicken()),
+  ya: at([0, -4, 0.83], duck()),
+  ji: at([2, -1, 0.83], chicken()),
   jiu: jar(),
 };
 
@@ -183,29 +175,26 @@ const bundle = (colour: string): Ink =>
   ) + piece(fluffy(9, 32, 14), colour);
 
 const grains = (colour: string): Ink =>
-  times(8, i => placed(-21 + (i % 4) * 14, -18 + Math.floor(i / 4) * 9, 1, i * 40, chip(oval(0, 0, 6, 4), colour)));
+  times(8, i => at([-21 + (i % 4) * 14, -18 + Math.floor(i / 4) * 9, 1, i * 40], chip(oval(0, 0, 6, 4), colour)));
 
 /** What is used up, by the names of the props. */
 export const MATERIALS: Readonly<Record<string, Ink>> = {
   MALT:
     rod('M-4 44Q0 10 6-30', '#c8902c', 5) +
-    times(5, i => bothSides(placed(9, -34 + i * 13, 1, 32, chip(oval(0, 0, 7, 11), '#ffc83a')))) +
+    times(5, i => bothSides(at([9, -34 + i * 13, 1, 32], chip(oval(0, 0, 7, 11), '#ffc83a')))) +
     chip(oval(4, -42, 7, 11), '#ffc83a'),
   SUGAR: bundle('#fff') + glints([-10, -16, 9], [12, -12, 7]),
   RICE: bundle('#f4e8c8') + grains('#ffffff'),
-  BROOM: placed(0, 10, 0.6, 32, broom()),
-  CLOTH: placed(
-    0,
-    0,
-    1,
-    -8,
+  BROOM: at([0, 10, 0.6, 32], broom()),
+  CLOTH: at(
+    [0, 0, 1, -8],
     piece(
       'M-38-24Q-10-36 38-26Q30 4 38 28Q0 20-36 30Q-28 0-38-24Z',
       '#6ab8f0',
       line('M-30-16Q0-26 30-18M-30 20Q0 12 30 20', '#fff', 4),
     ),
   ),
-  DUSTER: placed(0, 6, 0.62, 32, duster()),
+  DUSTER: at([0, 6, 0.62, 32], duster()),
   SOY: bundle('#ffe08a') + grains('#ffc83a'),
   WATER:
     piece('M-32-22H32L26 40Q0 48-26 40Z', '#b8783a', line('M-31-6Q0 2 31-6M-28 24Q0 32 28 24', GILT, 4)) +
@@ -213,23 +202,19 @@ export const MATERIALS: Readonly<Record<string, Ink>> = {
     line('M-32-22Q0-66 32-22', WOOD, 4),
   COPPER: times(3, i =>
     at(
-      -14 + i * 14,
-      14 - i * 14,
+      [-14 + i * 14, 14 - i * 14],
       gilded(oval(0, 0, 24), line(oval(0, 0, 17), '#b06a0c', 2), shape('M-6-6H6V6H-6Z', '#7a3e04')),
     ),
   ),
   GRAIN: bundle('#e8b040') + grains('#ffd86a'),
-  PAPER: placed(0, 0, 0.5, 10, paperCut()),
+  PAPER: at([0, 0, 0.5, 10], paperCut()),
   PASTE:
     piece('M-34-6H34Q32 36 0 38Q-32 36-34-6Z', '#4a8ad8', line('M-32 8Q0 18 32 8', '#fff', 4)) +
     piece(oval(0, -6, 34, 11), SNOW) +
     rod('M8-8L28-46', WOOD, 6),
   WINE_TICKET:
-    placed(
-      0,
-      0,
-      1,
-      -12,
+    at(
+      [0, 0, 1, -12],
       piece('M-26-40H26V40H-26Z', '#f8d890', line('M-20-34H20V34H-20Z', RED, 3), written('酒', 0, 0, 34, '#b81c2c')),
     ) + ball(18, -34, 6, RED),
 };

@@ -12,7 +12,6 @@ import {
   inks,
   paler,
   piece,
-  placed,
   RED,
   rod,
   written,
@@ -66,7 +65,7 @@ export const collar = (metal: string): Picture =>
     times(8, i => spots('#fff6c8', [39 * Math.sin((i * Math.PI) / 4), 4 - 39 * Math.cos((i * Math.PI) / 4), 3])),
   );
 
-export const launcher = (metal: string): Picture => drawing([96, 88], placed(0, 4, 0.82, 0, tigerHead(metal)));
+export const launcher = (metal: string): Picture => drawing([96, 88], at([0, 4, 0.82], tigerHead(metal)));
 
 const luckyBall = (metal: string, r: number): Ink =>
   ball(0, 0, r, metal) + written('福', 0, 0, r * 1.15, darker(metal, 0.75));
@@ -110,8 +109,7 @@ export const cub = (): Picture =>
   drawing(
     [280, 340],
     at(
-      -6,
-      0,
+      [-6, 0],
       rod('M70 120C130 130 128 60 104 40', CUB, 22),
       line('M112 112l14 8M122 84l18 0M114 54l14-10', STRIPE, 7),
       bothSides(piece(oval(56, 134, 38, 20), CUB, spots('#fff2d8', [48, 142, 6], [62, 144, 6], [76, 140, 5]))),
@@ -122,19 +120,16 @@ export const cub = (): Picture =>
         bothSides(line('M84 64Q66 60 58 70M86 90Q68 86 60 96M80 116Q66 112 60 120', STRIPE, 8)),
       ),
       piece('M-58 12Q0 44 58 12L64 34Q0 66-64 34Z', RED, folds('M-50 26Q0 54 50 26', '#ffd65a', 4)),
-      placed(0, -46, 1.86, 0, tigerHead(CUB, STRIPE), cheeks(34, 14)),
-      at(0, 92, luckyBall(GILT, 42), glints([-20, -24, 10])),
+      at([0, -46, 1.86], tigerHead(CUB, STRIPE), cheeks(34, 14)),
+      at([0, 92], luckyBall(GILT, 42), glints([-20, -24, 10])),
       bothSides(rod('M66 50Q92 84 44 104', CUB, 26), spots('#fff2d8', [40, 96, 5], [36, 106, 5])),
     ),
   );
 
 const lantern = (x: number, y: number, scale: number): Ink =>
-  at(x, y, line(`M0-400V${-34 * scale}`, '#7a2a14', 3)) +
-  placed(
-    x,
-    y,
-    scale,
-    0,
+  at([x, y], line(`M0-400V${-34 * scale}`, '#7a2a14', 3)) +
+  at(
+    [x, y, scale],
     spots({ radial: ['#ffb04a88', '#ff7a2a00'] }, [0, 0, 90]),
     rod('M0 34V74', '#ffb02a', 5),
     piece(oval(0, 0, 44, 34), RED, folds('M-22-30Q-34 0-22 30M0-34V34M22-30Q34 0 22 30', RED, 3)),
@@ -147,8 +142,7 @@ export function temple([width, height]: Size): Picture {
   const [x, y] = [width / 2, height / 2];
   const roof = (side: number, top: number) =>
     at(
-      side,
-      top,
+      [side, top],
       piece('M-200 30Q-130 10-110-40H110Q130 10 200 30Q100 24 0 24Q-100 24-200 30Z', '#1f8a72'),
       times(11, i => line(`M${-100 + i * 20}-36L${-150 + i * 30} 24`, '#0c4a40', 3)),
       gilded('M-120-52H120V-38H-120Z'),

@@ -30,7 +30,6 @@ import {
   JADE,
   mirrored,
   piece,
-  placed,
   RED,
   rod,
   SNOW,
@@ -46,19 +45,16 @@ const cracker = (colour = RED): Ink =>
 /** A string of them, its last one alight. */
 const string = (count: number): Ink =>
   line(`M0-14V${count * 15}`, '#ffd23a', 4) +
-  times(count, i => placed(i % 2 ? 15 : -15, i * 15, 0.95, i % 2 ? 58 : -58, cracker(i % 3 ? RED : '#ff8a2c'))) +
-  placed(0, count * 15 + 10, 0.7, 180, flame(0, 0, 1)) +
+  times(count, i => at([i % 2 ? 15 : -15, i * 15, 0.95, i % 2 ? 58 : -58], cracker(i % 3 ? RED : '#ff8a2c'))) +
+  at([0, count * 15 + 10, 0.7, 180], flame(0, 0, 1)) +
   glints([-18, count * 15 + 20, 9], [20, count * 15 + 8, 7]);
 
 export const firecrackers = (): Picture =>
-  drawing([96, 116], placed(0, -2, 0.83, 0, placed(0, -40, 0.96, 0, gilded(oval(0, -10, 8)), string(5))));
+  drawing([96, 116], at([0, -2, 0.83], at([0, -40, 0.96], gilded(oval(0, -10, 8)), string(5))));
 
 const hanging = (x: number, y: number, scale: number): Ink =>
-  placed(
-    x,
-    y,
-    scale,
-    0,
+  at(
+    [x, y, scale],
     line('M0-80V-30', WOOD, 3),
     shape(oval(0, 0, 70), '#fff2a044'),
     piece('M0-30C42-32 48 32 0 32C-48 32-42-32 0-30Z', RED, line('M0-30Q-26 0 0 32Q26 0 0-30', '#ffe08a99', 3)),
@@ -99,13 +95,12 @@ const fairGate = (): Ink =>
     eaves(-118, 120),
     gilded('M-62-108H62V-68H-62Z'),
     written('迎春', 0, -88, 32, '#a01424'),
-    placed(-136, 26, 0.8, 0, hanging(0, 0, 1)) + placed(136, 26, 0.8, 0, hanging(0, 0, 1)),
+    at([-136, 26, 0.8], hanging(0, 0, 1)) + at([136, 26, 0.8], hanging(0, 0, 1)),
   );
 
 const stall = (x: number, colour: string): Ink =>
   at(
-    x,
-    130,
+    [x, 130],
     rod('M-66 0V-90M66 0V-90', WOOD, 8),
     piece('M-76-10H76V40H-76Z', WOOD, folds('M-76 14H76', WOOD, 3)),
     times(4, i => ball(-48 + i * 32, -18, 12, [RED, GILT, JADE, PINK][i])),
@@ -120,15 +115,15 @@ export function templeFair([width, height]: Size): Picture {
   return drawing(
     [width, height],
     shape('M-700-320H700V320H-700Z', ['#ff9aa8', '#ffc49a 0.35', '#fff0c0 0.7', '#ffe0a0']),
-    at(0, -40, around(18, shape('M-30 0L0-900L30 0Z', '#ffffff26'))),
+    at([0, -40], around(18, shape('M-30 0L0-900L30 0Z', '#ffffff26'))),
     shape(oval(0, -40, 150), { radial: ['#fffbe0', '#fff0a0', '#ffd86a00'] }),
     shape('M-700 60Q-520-60-340 40T0 30T330 40T700 10V320H-700Z', ['#ffb0a0', '#ff8f8a']),
     shape('M-700 110Q-440 40-200 100T260 90T700 80V320H-700Z', ['#f0766a', '#c8404a']),
     stall(-560, '#ffb43a') + stall(-380, JADE) + stall(390, PINK) + stall(570, '#ffb43a'),
-    at(0, 0, fairGate()),
+    at([0, 0], fairGate()),
     shape('M-700 168Q0 130 700 168V320H-700Z', ['#ffdca0', '#f0a860']),
     times(26, i => line(`M${-680 + i * 54} ${196 + ((i * 37) % 100)}h26`, '#d8843a55', 5)),
-    at(-700, -300, twig()) + at(700, -300, mirrored(twig())),
+    at([-700, -300], twig()) + at([700, -300], mirrored(twig())),
     times(44, i =>
       chip(oval(((i * 397) % 1370) - 685, ((i * i * 61) % 600) - 300, 5, 3.4), [PINK, '#ffe06a', '#ffffff'][i % 3]),
     ),
@@ -146,14 +141,14 @@ const boot = (x: number): Ink =>
       `M${x - 42} 160Q${x - 40} 140 ${x} 142Q${x + 40} 140 ${x + 42} 160Q${x + 40} 178 ${x} 178T${x - 42} 160Z`,
       RED,
     ),
-    at(x, 140, piece(fluffy(10, 40, 13), SNOW)),
+    at([x, 140], piece(fluffy(10, 40, 13), SNOW)),
   );
 
 /** A puffer that looks out of a dancing lion's mouth, with firecrackers in hand. */
 export const lionPuffer = (): Picture =>
   drawing(
     [372, 390],
-    placed(96, 60, 1, -24, piece('M0 0Q60-30 56-80Q84-40 60 6Q40 44 0 40Z', GILT)),
+    at([96, 60, 1, -24], piece('M0 0Q60-30 56-80Q84-40 60 6Q40 44 0 40Z', GILT)),
     boot(-44) + boot(44),
     piece(
       'M-104 20Q-112 110-70 124H70Q112 110 104 20Z',
@@ -176,15 +171,15 @@ export const lionPuffer = (): Picture =>
     bothSides(
       piece(oval(52, -34, 33, 30), SNOW),
       eye(50, -32, 22, '#fff', -0.12),
-      at(54, -70, piece(fluffy(8, 30, 11), SNOW)),
-      placed(98, -66, 1, 28, gilded('M-14 14Q-22-26 8-36Q26-6 14 16Z')),
+      at([54, -70], piece(fluffy(8, 30, 11), SNOW)),
+      at([98, -66, 1, 28], gilded('M-14 14Q-22-26 8-36Q26-6 14 16Z')),
     ),
     gilded('M-18-8Q0-26 18-8Q14 8 0 6Q-14 8-18-8Z'),
-    at(0, -82, gilded(oval(0, 0, 21)), shape(oval(0, 0, 13), ['#ffffff', '#a8e4ff'], '#5a8ab0', 2)),
-    placed(0, -108, 1, 0, gilded('M-13 8Q-16-30 6-50Q4-26 14 8Z')),
+    at([0, -82], gilded(oval(0, 0, 21)), shape(oval(0, 0, 13), ['#ffffff', '#a8e4ff'], '#5a8ab0', 2)),
+    at([0, -108], gilded('M-13 8Q-16-30 6-50Q4-26 14 8Z')),
     bothSides(ball(30, -116, 9, JADE)),
-    placed(-124, 40, 1, -12, rod('M10 40Q-10 20-6-6', GILT, 14)),
-    at(-132, 34, string(7)),
+    at([-124, 40, 1, -12], rod('M10 40Q-10 20-6-6', GILT, 14)),
+    at([-132, 34], string(7)),
   );
 
 const rocket = (body: string, nose: string): Ink =>
@@ -195,13 +190,13 @@ const rocket = (body: string, nose: string): Ink =>
   );
 
 export const smallFirework = (): Picture =>
-  drawing([84, 104], placed(0, 0, 0.95, 14, rocket('#4ac8ff', RED)), glints([26, -30, 8]));
+  drawing([84, 104], at([0, 0, 0.95, 14], rocket('#4ac8ff', RED)), glints([26, -30, 8]));
 
 /** A box of tubes. */
 export const bigFirework = (): Picture =>
   drawing(
     [96, 96],
-    times(3, i => at(-24 + i * 24, -2, piece('M-10-18H10V20H-10Z', [PINK, GILT, JADE][i]), flame(0, -26, 0.36))),
+    times(3, i => at([-24 + i * 24, -2], piece('M-10-18H10V20H-10Z', [PINK, GILT, JADE][i]), flame(0, -26, 0.36))),
     piece('M-38 4H38V42H-38Z', RED, line('M-38 11H38M-38 35H38', GILT, 4)),
     written('如意', 0, 23, 20, '#ffe89a'),
   );
@@ -211,8 +206,8 @@ export const superFirework = (): Picture =>
   drawing(
     [120, 124],
     around(10, shape('M-5-34L0-60L5-34Z', '#ffe06a99')),
-    placed(0, 0, 1.2, 0, rocket(RED, GILT)),
-    placed(-3, 8, 0.28, -24, dragon().svg),
+    at([0, 0, 1.2], rocket(RED, GILT)),
+    at([-3, 8, 0.28, -24], dragon().svg),
     glints([40, -40, 9], [-40, -26, 7]),
   );
 

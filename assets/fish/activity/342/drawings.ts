@@ -26,7 +26,6 @@ import {
   JADE,
   paler,
   piece,
-  placed,
   RED,
   rod,
   SNOW,
@@ -42,29 +41,26 @@ const petal = (colour: string): Ink => chip('M0 6C-20-8-18-38 0-54C18-38 20-8 0 
 /** A lotus with a light in it, seen from the side. */
 const lotus = (colour: string): Ink =>
   shape(oval(0, -14, 44, 36), '#fff2a055') +
-  placed(0, 0, 1, -62, petal(colour)) +
-  placed(0, 0, 1, 62, petal(colour)) +
-  placed(0, 0, 1.05, -34, petal(colour)) +
-  placed(0, 0, 1.05, 34, petal(colour)) +
+  at([0, 0, 1, -62], petal(colour)) +
+  at([0, 0, 1, 62], petal(colour)) +
+  at([0, 0, 1.05, -34], petal(colour)) +
+  at([0, 0, 1.05, 34], petal(colour)) +
   shape('M0-48Q15-28 8-10H-8Q-15-28 0-48Z', ['#fffbe0', '#ffd84a', '#ff9a2c']) +
-  placed(-9, 2, 0.8, -16, petal(paler(colour, 0.3))) +
-  placed(9, 2, 0.8, 16, petal(paler(colour, 0.3)));
+  at([-9, 2, 0.8, -16], petal(paler(colour, 0.3))) +
+  at([9, 2, 0.8, 16], petal(paler(colour, 0.3)));
 
 const floating = (x: number, y: number, scale: number, colour = PETAL): Ink =>
-  placed(
-    x,
-    y,
-    scale,
-    0,
+  at(
+    [x, y, scale],
     shape(oval(0, 6, 58, 12), '#ffd88a55'),
     solid(oval(0, 4, 42, 9), [paler(LEAF), LEAF], darker(LEAF, 0.5)),
     lotus(colour),
   );
 
-export const token = (): Picture => drawing([130, 96], at(0, 26, lotus(PETAL)));
+export const token = (): Picture => drawing([130, 96], at([0, 26], lotus(PETAL)));
 
 const tassel = (x: number, y: number, colour = RED): Ink =>
-  at(x, y, ball(0, 0, 5, GILT), line('M-5 6V32M0 6V36M5 6V32', colour, 3.4));
+  at([x, y], ball(0, 0, 5, GILT), line('M-5 6V32M0 6V36M5 6V32', colour, 3.4));
 
 /** She holds a riddle, and a lotus to light it. */
 export function hostess(): Picture {
@@ -85,30 +81,27 @@ export function hostess(): Picture {
       spots('#ffffff55', [-66, -74, 16], [-84, -44, 8]),
     ),
     gilded('M-42-128Q0-152 42-128L34-112Q0-130-34-112Z'),
-    rod('M0-138V-156', GILT, 6) + placed(0, -158, 0.5, 0, lotus(PETAL)),
+    rod('M0-138V-156', GILT, 6) + at([0, -158, 0.5], lotus(PETAL)),
     eye(-36, -34, 17, '#fff', -0.1) + eye(36, -34, 17),
     bothSides(shape(oval(62, -8, 14, 8), '#ff5a6a77'), line('M24-60Q36-68 48-60', skin.edge, 4)),
     shape('M-15-12Q0-6 15-12Q12 12 0 12Q-12 12-15-12Z', ['#a01c2c', '#ff7a7a'], skin.edge, 2.6),
     rod('M92 20Q132 24 120-14', skin.flank, 15),
-    placed(120, -22, 0.74, 8, lotus(PETAL)),
+    at([120, -22, 0.74, 8], lotus(PETAL)),
     rod('M-92 20Q-126 44-112 62', skin.flank, 15),
-    placed(-108, 96, 1, -8, piece('M-26-46H26V46H-26Z', '#fff0c8', line('M-18-38H18V38H-18Z', RED, 3))),
-    placed(-108, 96, 1, -8, written('谜', 0, 0, 36, RED)),
+    at([-108, 96, 1, -8], piece('M-26-46H26V46H-26Z', '#fff0c8', line('M-18-38H18V38H-18Z', RED, 3))),
+    at([-108, 96, 1, -8], written('谜', 0, 0, 36, RED)),
   );
 }
 
 const willow = (x: number, length: number): Ink =>
   line(`M${x}-330q${length / 9} ${length / 2} 0 ${length}`, '#0c4a44', 4) +
   times(Math.floor(length / 22), i =>
-    placed(x + 5, -312 + i * 22, 1, i % 2 ? 38 : -38, shape('M0 0Q8 12 0 26Q-8 12 0 0Z', '#1a7a60')),
+    at([x + 5, -312 + i * 22, 1, i % 2 ? 38 : -38], shape('M0 0Q8 12 0 26Q-8 12 0 0Z', '#1a7a60')),
   );
 
 const pavilion = (x: number, y: number, scale: number): Ink =>
-  placed(
-    x,
-    y,
-    scale,
-    0,
+  at(
+    [x, y, scale],
     times(4, i => rod(`M${-66 + i * 44} 0V-82`, '#8a3424', 9)),
     shape('M-62-6V-78H62V-6Z', ['#ffe9a066', '#ffb84a88']),
     piece('M-112-74Q-70-92-44-124H44Q70-92 112-74Q50-64 0-64T-112-74Z', '#1c5a66'),
@@ -159,13 +152,13 @@ const hung = (...inks: Ink[]): Picture =>
 
 /** Four kinds of lanterns. */
 const LANTERNS: readonly (() => Picture)[] = [
-  () => hung(placed(0, 26, 1.24, 0, lotus(PETAL)), tassel(0, 36, '#ffb0c8')),
+  () => hung(at([0, 26, 1.24], lotus(PETAL)), tassel(0, 36, '#ffb0c8')),
   () =>
     hung(
       tassel(-30, 38) + tassel(30, 38) + tassel(0, 42),
       piece('M-38-42H38L50 0L38 42H-38L-50 0Z', '#ffb43c', line('M-15-42L-20 0L-15 42M15-42L20 0L15 42', '#a8442c', 4)),
       gilded('M-44-52H44V-40H-44ZM-44 38H44V48H-44Z'),
-      placed(0, 2, 0.34, 0, lotus(PETAL)),
+      at([0, 2, 0.34], lotus(PETAL)),
     ),
   () =>
     hung(
@@ -223,18 +216,15 @@ const served = (colour: string, ...top: Ink[]): Picture =>
 
 const grains = (colour: string, rx: number, ry: number): Ink =>
   times(9, i =>
-    placed(-20 + ((i * 17) % 42), -12 - ((i * 11) % 18), 1, (i * 47) % 180, chip(oval(0, 0, rx, ry), colour)),
+    at([-20 + ((i * 17) % 42), -12 - ((i * 11) % 18), 1, (i * 47) % 180], chip(oval(0, 0, rx, ry), colour)),
   );
 
 export const sesame = (): Picture => served(FILLINGS.SESAME, grains('#2c2838', 4.5, 2.6));
 export const peanuts = (): Picture =>
   served(
     FILLINGS.PEANUT,
-    placed(
-      -6,
-      -24,
-      1,
-      -22,
+    at(
+      [-6, -24, 1, -22],
       piece('M-24 0Q-24-12-12-11Q0-6 12-12Q26-12 26 0Q26 12 12 11Q0 6-12 11Q-24 12-24 0Z', '#e8b46a'),
     ),
   );
@@ -247,7 +237,7 @@ export const hawthorns = (): Picture =>
 export const tea = (): Picture =>
   served(
     FILLINGS.TEA,
-    placed(0, -24, 1, 60, chip('M0-24Q16-4 0 20Q-16-4 0-24Z', '#3c9a3c') + line('M0-18V18', '#b8f08a', 2)),
+    at([0, -24, 1, 60], chip('M0-24Q16-4 0 20Q-16-4 0-24Z', '#3c9a3c') + line('M0-18V18', '#b8f08a', 2)),
   );
 
 /** A lacquered food box with a bow. */
@@ -263,22 +253,14 @@ export const gift = (): Picture =>
     ),
     solid(oval(0, 2, 50, 17), ['#ff8a5c', '#d8382c'], '#5a1010'),
     rod('M-50 6V40M50 6V40', GILT, 5) + rod('M-50 8Q-46-48 0-50Q46-48 50 8', '#a8642c', 7),
-    placed(0, -2, 0.62, 0, lotus(PETAL)),
+    at([0, -2, 0.62], lotus(PETAL)),
     glints([-36, -34, 8], [42, -40, 6]),
   );
 
 export const key = (colour: string): Picture =>
   drawing(
     [96, 96],
-    placed(
-      0,
-      0,
-      1,
-      40,
-      rod('M0-8V42M0 38H14M0 26H11', GILT, 8),
-      placed(0, -6, 0.74, 0, lotus(colour)),
-      ball(0, -4, 7, GILT),
-    ),
+    at([0, 0, 1, 40], rod('M0-8V42M0 38H14M0 26H11', GILT, 8), at([0, -6, 0.74], lotus(colour)), ball(0, -4, 7, GILT)),
     glints([30, -28, 8]),
   );
 

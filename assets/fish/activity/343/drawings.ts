@@ -32,7 +32,6 @@ import {
   JADE,
   mirrored,
   piece,
-  placed,
   RED,
   rod,
   written,
@@ -73,7 +72,7 @@ export const leapingKoi = (): Picture =>
   drawing(
     [300, 380],
     times(9, i => ball(-110 + i * 27, 120 + ((i * 37) % 50), 8 + (i % 3) * 4, '#a8ecff')),
-    moved('translate(0 -6) rotate(-66) scale(1.36)', koi().svg),
+    at([0, -6, 1.36, -66], koi().svg),
     shape('M-140 180Q-120 130-90 158Q-70 110-36 150Q0 112 34 150Q70 108 92 158Q122 132 140 180Z', [
       '#ffffff',
       '#8ae0f8',
@@ -105,7 +104,7 @@ const gate = (): Ink =>
     eaves(-100, 104),
     gilded('M-60-96H60V-54H-60Z'),
     written('龙门', 0, -75, 36, '#a01424'),
-    ball(0, -160, 13, '#ffffff') + placed(0, -160, 0.3, 0, around(10, shape('M-8-60L0-100L8-60Z', '#fff4a0'))),
+    ball(0, -160, 13, '#ffffff') + at([0, -160, 0.3], around(10, shape('M-8-60L0-100L8-60Z', '#fff4a0'))),
     bothSides(
       rod('M100-148Q66-140 64-160Q58-178 36-168', JADE, 11),
       piece('M44-180Q24-186 22-168Q26-156 44-160Z', JADE),
@@ -128,11 +127,8 @@ const cliff = (): Ink =>
   );
 
 const cloud = (x: number, y: number, scale: number): Ink =>
-  placed(
-    x,
-    y,
-    scale,
-    0,
+  at(
+    [x, y, scale],
     shape('M-66 28A28 28 0 0 1-62-28A42 42 0 0 1 14-40A36 36 0 0 1 68-20A25 25 0 0 1 72 28Z', '#ffffffd8'),
   );
 
@@ -143,7 +139,7 @@ export function dragonGate([width, height]: Size): Picture {
   return drawing(
     [width, height],
     shape('M-700-320H700V320H-700Z', ['#4ab4f0', '#9ae4ff 0.4', '#ffe9c0 0.62', '#ffd0a0']),
-    at(0, -120, around(16, shape('M-26 0L0-900L26 0Z', '#ffffff22'))),
+    at([0, -120], around(16, shape('M-26 0L0-900L26 0Z', '#ffffff22'))),
     cloud(-480, -230, 1.1) + cloud(460, -250, 1.3) + cloud(300, -170, 0.7),
     cliff() + mirrored(cliff()),
     shape(oval(0, -90, 240, 150), { radial: ['#fff6b0cc', '#ffe06a00'] }),
@@ -155,14 +151,13 @@ export function dragonGate([width, height]: Size): Picture {
         line(`M${-170 + i * 16}-20l${(i % 3) * 4 - 4} ${60 + ((i * 47) % 110)}`, i % 2 ? '#ffffffaa' : '#2a8ad055', 6),
       ),
     ),
-    at(0, -70, gate()),
+    at([0, -70], gate()),
     shape('M-700 150Q-350 110 0 130T700 150V320H-700Z', ['#5ad4e8', '#1c8ac8 0.4', '#0f4f90']),
     times(18, i => line(`M${-660 + i * 76} ${176 + ((i * 43) % 120)}h${40 + (i % 3) * 20}`, '#ffffff55', 5)),
     times(15, i => spots('#ffffffbb', [-196 + i * 28, 142 + ((i * 17) % 16), 20 + (i % 3) * 6])),
     times(5, i =>
       at(
-        [-600, -470, 450, 560, 640][i],
-        [210, 270, 250, 190, 280][i],
+        [[-600, -470, 450, 560, 640][i], [210, 270, 250, 190, 280][i]],
         chip('M0 0L44-8Q40 16 0 18Q-44 16-44 0Q-40-16 0-16Q20-16 34-12Z', '#4ac87a'),
       ),
     ),
@@ -189,7 +184,7 @@ export function box(stage: number): Picture {
     piece('M-40-6Q-40-36 0-36T40-6Q0 2-40-6Z', colour),
     gilded('M-8-35H8V-4H-8Z'),
     gilded('M-42-10H42V0H-42Z'),
-    placed(0, 6, 0.26, -24, koi().svg),
+    at([0, 6, 0.26, -24], koi().svg),
     stage > 3 && glints([32, -30, 9], [-34, -26, 7]),
   );
 }
@@ -199,7 +194,7 @@ export function basket(isFine: boolean): Picture {
   const heads = isFine ? [-36, -12, 14, 38] : [-20, 18];
   return drawing(
     [150, 170],
-    heads.map((x, i) => moved(`translate(${x} ${-18 - (i % 2) * 10}) rotate(-78) scale(0.42)`, koi().svg)).join(''),
+    heads.map((x, i) => at([x, -18 - (i % 2) * 10, 0.42, -78], koi().svg)).join(''),
     piece('M-60-6H60L46 54H-46Z', isFine ? GILT : '#c88a4a', line('M-54 14H54M-50 34H50', '#7a4a1a66', 5)),
     piece('M-66-14H66V4H-66Z', isFine ? RED : '#a8642c'),
     isFine && glints([50, -46, 11], [-54, -40, 9]),

@@ -12,7 +12,6 @@ import {
   folds,
   GILT,
   piece,
-  placed,
   RED,
   rod,
   SNOW,
@@ -56,15 +55,12 @@ const football = (r: number): Ink =>
 
 /** Its flames trail to the lower left. */
 const burning = (r: number): Ink =>
-  placed(0, 0, r / 22, -130, flame(-13, -16, 1.05, -14), flame(13, -16, 1.05, 14), flame(0, -22, 1.35, 0, '#ff6a1c')) +
+  at([0, 0, r / 22, -130], flame(-13, -16, 1.05, -14), flame(13, -16, 1.05, 14), flame(0, -22, 1.35, 0, '#ff6a1c')) +
   football(r);
 
 const tail = (): Ink =>
-  placed(
-    -26,
-    70,
-    1,
-    0,
+  at(
+    [-26, 70],
     piece('M0 0C-40 18-92 8-104-34C-110-62-92-84-74-92C-78-66-62-54-48-40C-30-22-10-18 0 0Z', FUR),
     piece('M-104-34C-110-62-92-84-74-92C-77-74-70-64-60-54C-78-58-92-52-104-34Z', SNOW),
   );
@@ -93,17 +89,17 @@ export const striker = (): Figure =>
         'M0 14C18-6 44 2 64 14C64 24 58 28 51 29C36 43 18 48 0 48S-36 43-51 29C-58 28-64 24-64 14C-44 2-18-6 0 14Z',
         '#fff6ea',
       ),
-      at(0, -4, eyes({ eyes: 'keen', iris: '#2fb85a', brows: '#8a3a0c' }, 25)),
+      at([0, -4], eyes({ eyes: 'keen', iris: '#2fb85a', brows: '#8a3a0c' }, 25)),
       cheeks(42, 18),
       piece('M-9 10H9Q8 21 0 22Q-8 21-9 10Z', '#3a2438'),
-      at(0, 32, mouth('grin')),
+      at([0, 32], mouth('grin')),
       piece('M-56-18Q0-46 56-18L53-32Q0-58-53-32Z', '#ffffff', line('M-54-25Q0-52 54-25', JERSEY, 5)),
     ],
     back: [tail()],
-    standsOn: piece(oval(0, 108, 92, 16), GRASS, line('M-86 108H86', '#ffffffaa', 4)) + at(96, 84, burning(30)),
+    standsOn: piece(oval(0, 108, 92, 16), GRASS, line('M-86 108H86', '#ffffffaa', 4)) + at([96, 84], burning(30)),
   });
 
-export const token = (): Picture => drawing([96, 96], at(20, -17, burning(23)), glints([38, -37, 8]));
+export const token = (): Picture => drawing([96, 96], at([20, -17], burning(23)), glints([38, -37, 8]));
 export const plainBall = (): Picture => drawing([76, 76], football(34));
 
 /** The chests that are shot at, by their size. */
@@ -114,9 +110,9 @@ const chest = (wood: string, jewel: string, heap: number): Picture =>
     times(heap, i => bead(-50 + (i * 100) / (heap - 1), -18 - 10 * Math.sin((Math.PI * i) / (heap - 1)), 13, GILT)),
     gem(0, -34, 12, jewel),
     piece('M-62-58C-58-78 58-78 62-58L66-34H-66Z', wood, folds('M-30-70L-32-36M30-70L32-36', wood, 4)),
-    at(0, 2, spots(GILT, [-34, -14, 11], [-10, -18, 12], [16, -16, 12], [38, -13, 10])),
+    at([0, 2], spots(GILT, [-34, -14, 11], [-10, -18, 12], [16, -16, 12], [38, -13, 10])),
     piece('M-68-12H68L60 56H-60Z', wood, line('M-66-6H66M-40-10L-36 54M40-10L36 54', GILT, 8)),
-    at(0, 14, football(20)),
+    at([0, 14], football(20)),
     glints([54, -52, 10], [-52, -20, 8]),
   );
 
@@ -130,11 +126,8 @@ export const burst = (): Picture =>
   drawing([300, 260], shape(spiky(13, 122, 74), { radial: ['#fffbe0', '#ffd21f 0.5', '#ff6a1c'] }, '#a8240c', 5));
 
 const parasol = (x: number, y: number, scale: number, colour: string): Ink =>
-  placed(
-    x,
-    y,
-    scale,
-    10,
+  at(
+    [x, y, scale, 10],
     rod('M0 0V-100', SNOW, 7),
     piece(
       'M-76-82C-64-150 64-150 76-82Q57-94 38-82Q19-94 0-82Q-19-94-38-82Q-57-94-76-82Z',

@@ -11,7 +11,6 @@ import {
   gilded,
   GILT,
   piece,
-  placed,
   RED,
   rod,
   SNOW,
@@ -40,11 +39,8 @@ const PALM = '#35b85a';
 const SERPENT = '#3cb89a';
 
 const skull = (scale: number): Ink =>
-  placed(
-    0,
-    0,
-    scale,
-    0,
+  at(
+    [0, 0, scale],
     chip('M-12-4C-12-20 12-20 12-4Q12 3 7 5V10H-7V5Q-12 3-12-4Z', SNOW),
     spots('#2a2448', [-5, -4, 3.4], [5, -4, 3.4]),
   );
@@ -56,11 +52,8 @@ const wheel = (): Ink =>
   ball(0, 0, 12, GILT);
 
 const spyglass = (): Ink =>
-  placed(
-    0,
-    0,
-    1,
-    58,
+  at(
+    [0, 0, 1, 58],
     piece('M-11-66H11V-20H-11Z', WOOD),
     piece('M-8-22H8V22H-8Z', '#c8742c'),
     gilded('M-14-72H14V-62H-14ZM-12-24H12V-16H-12ZM-9 20H9V28H-9Z'),
@@ -71,7 +64,7 @@ const hat = (): Ink =>
   piece('M-46-34C-40-86 40-86 46-34Z', NAVY) +
   piece('M-78-44C-50-30-26-58 0-64C26-58 50-30 78-44C70-14 34-20 0-22C-34-20-70-14-78-44Z', NAVY) +
   line('M-76-44C-50-30-26-58 0-64C26-58 50-30 76-44', GILT, 6) +
-  at(0, -40, skull(0.95));
+  at([0, -40], skull(0.95));
 
 const tusk = (): Ink => piece('M10 32H25C28 56 24 72 18 80C12 68 9 50 10 32Z', SNOW, folds('M14 38Q14 54 17 64', SNOW));
 
@@ -88,7 +81,7 @@ export const captain = (): Figure =>
     girth: 1.3,
     head: [
       piece('M0-54C46-54 68-24 66 8C64 38 34 52 0 52C-34 52-64 38-66 8C-68-24-46-54 0-54Z', HIDE),
-      at(0, -2, eyes({ eyes: 'bright', iris: '#2a7ad0', brows: '#6a4432' }, 27)),
+      at([0, -2], eyes({ eyes: 'bright', iris: '#2a7ad0', brows: '#6a4432' }, 27)),
       bothSides(tusk()),
       bothSides(piece(oval(19, 26, 23, 18), '#e8c8b0', spots('#8a5c48', [14, 22, 2], [24, 22, 2], [19, 30, 2]))),
       piece('M-11 5H11Q9 18 0 18Q-9 18-11 5Z', '#3a2438'),
@@ -96,7 +89,7 @@ export const captain = (): Figure =>
       hat(),
     ],
     holds: spyglass(),
-    back: [at(-86, -30, wheel())],
+    back: [at([-86, -30], wheel())],
     standsOn: surf(),
   });
 
@@ -105,7 +98,7 @@ export const compass = (): Picture =>
     [96, 96],
     gilded(oval(0, 0, 44)),
     piece(oval(0, 0, 34), '#eaf8ff', around(12, line('M0-32V-27', '#5a7ab0', 2.4))),
-    placed(0, 0, 1, 32, chip('M0-28L8 0H-8Z', RED), chip('M0 28L8 0H-8Z', NAVY)),
+    at([0, 0, 1, 32], chip('M0-28L8 0H-8Z', RED), chip('M0 28L8 0H-8Z', NAVY)),
     ball(0, 0, 5, GILT),
     glints([24, -26, 9]),
   );
@@ -113,11 +106,8 @@ export const compass = (): Picture =>
 export const harpoon = (): Picture =>
   drawing(
     [96, 96],
-    placed(
-      0,
-      0,
-      0.9,
-      45,
+    at(
+      [0, 0, 0.9, 45],
       rod('M0 48V-22', WOOD, 8),
       piece('M0-52L17-18L6-22V-10H-6V-22L-17-18Z', STEEL, folds('M0-46V-14', STEEL)),
       line('M-5 2H5M-5 8H5M-5 14H5', RED, 4),
@@ -129,23 +119,17 @@ export const harpoon = (): Picture =>
 export const permit = (): Picture =>
   drawing(
     [96, 96],
-    placed(
-      0,
-      5,
-      0.92,
-      0,
-      placed(
-        0,
-        0,
-        1,
-        -8,
+    at(
+      [0, 5, 0.92],
+      at(
+        [0, 0, 1, -8],
         rod('M0-40V-48', RED, 5),
         piece(
           'M-26-36H26L34-26V30L24 42H-24L-34 30V-26Z',
           '#4a3a78',
           line('M-22-28H22L26-22V26L20 34H-20L-26 26V-22Z', GILT, 3),
         ),
-        at(0, 4, skull(1.5)),
+        at([0, 4], skull(1.5)),
       ),
       glints([28, -30, 8]),
     ),
@@ -154,13 +138,10 @@ export const permit = (): Picture =>
 // The islands
 
 const palm = (x: number, y: number, scale: number, tilt = 0): Ink =>
-  placed(
-    x,
-    y,
-    scale,
-    tilt,
+  at(
+    [x, y, scale, tilt],
     rod('M0 0Q-4-26 4-48', WOOD, 8),
-    at(4, -50, around(5, chip('M0 0C-12-10-14-30-4-42C8-32 10-12 0 0Z', PALM), 230)),
+    at([4, -50], around(5, chip('M0 0C-12-10-14-30-4-42C8-32 10-12 0 0Z', PALM), 230)),
     spots('#7a4018', [0, -46, 4], [8, -45, 4]),
   );
 
@@ -169,8 +150,7 @@ const island = (...things: Ink[]): Picture =>
   drawing(
     [230, 190],
     at(
-      0,
-      48,
+      [0, 48],
       shape(oval(0, 8, 112, 34), '#ffffff66'),
       shape(oval(0, 10, 104, 30), '#1a6ab055'),
       piece('M-98 2C-96-20-50-26 0-26S96-20 98 2C90 26 40 32 0 32S-90 26-98 2Z', SAND),
@@ -181,8 +161,7 @@ const island = (...things: Ink[]): Picture =>
 
 const crate = (x: number, y: number, side: number): Ink =>
   at(
-    x,
-    y,
+    [x, y],
     piece(
       `M${-side} ${-2 * side}H${side}V0H${-side}Z`,
       '#d8924a',
@@ -191,7 +170,7 @@ const crate = (x: number, y: number, side: number): Ink =>
   );
 
 const barrel = (x: number, y: number): Ink =>
-  at(x, y, piece('M-13-36H13Q18-18 13 0H-13Q-18-18-13-36Z', WOOD, line('M-16-28H16M-16-8H16', STEEL, 5)));
+  at([x, y], piece('M-13-36H13Q18-18 13 0H-13Q-18-18-13-36Z', WOOD, line('M-16-28H16M-16-8H16', STEEL, 5)));
 
 const market = (): Picture =>
   island(
@@ -203,7 +182,7 @@ const market = (): Picture =>
       '#b04ad8',
     ),
     folds('M-36-46L-26-80M0-46V-80M36-46L26-80', '#fff', 4),
-    at(0, -64, skull(0.9)),
+    at([0, -64], skull(0.9)),
     barrel(62, 4),
     ball(0, -14, 6, '#ffe06a'),
   );
@@ -226,7 +205,7 @@ const lighthouse = (): Picture =>
     gilded('M-20-72H20V-66H-20Z'),
     piece('M-11-92H11V-72H-11Z', '#ffe98a'),
     piece('M-17-92L0-108L17-92Z', RED),
-    placed(48, 4, 0.9, 0, gilded('M-18-44H18Q18-14 4-12V-4H12V2H-12V-4H-4V-12Q-18-14-18-44Z'), ball(0, -32, 5, RED)),
+    at([48, 4, 0.9], gilded('M-18-44H18Q18-14 4-12V-4H12V2H-12V-4H-4V-12Q-18-14-18-44Z'), ball(0, -32, 5, RED)),
   );
 
 const lair = (): Picture =>
@@ -250,7 +229,7 @@ const harbour = (): Picture =>
   island(
     palm(-70, 0, 0.9, -6),
     crate(-34, 2, 13),
-    at(34, 0, boat()),
+    at([34, 0], boat()),
     line('M-14 18q10-7 20 0t20 0t20 0t20 0', '#ffffffcc', 3.4),
   );
 
@@ -263,13 +242,13 @@ export const islands = {
 };
 
 const goods = (...things: Ink[]): Picture =>
-  drawing([120, 120], at(0, 44, shape(oval(0, 3, 54, 9), '#5a2c0c44'), ...things), glints([40, -40, 9]));
+  drawing([120, 120], at([0, 44], shape(oval(0, 3, 54, 9), '#5a2c0c44'), ...things), glints([40, -40, 9]));
 
 const seaChest = (): Ink =>
   piece('M-48-42C-46-80 46-80 48-42Z', WOOD, line('M-30-72V-42M30-72V-42', GILT, 7)) +
   piece('M-48-42H48V2H-48Z', WOOD, line('M-30-42V2M30-42V2', GILT, 7)) +
   gilded('M-50-46H50V-38H-50Z') +
-  at(0, -34, skull(1.3));
+  at([0, -34], skull(1.3));
 
 /** What the packs hold, from the first to the dearest. */
 export const packs = [
@@ -292,8 +271,7 @@ const fins = (colour: string): Ink =>
 
 const coil = (x: number, height: number): Ink =>
   at(
-    x,
-    0,
+    [x, 0],
     piece(
       `M-62 98V70C-62 ${-height}-10 ${-height - 20} 10 ${-height}C40 ${-height + 20} 48 30 48 70V98H12V70C12 30 6 ${-height + 50}-8 ${-height + 52}C-24 ${-height + 56}-28 30-28 70V98Z`,
       SERPENT,
@@ -304,13 +282,13 @@ const coil = (x: number, height: number): Ink =>
 const monsterHead = (): Ink =>
   [
     fins('#ff8a4a'),
-    bothSides(placed(38, -66, 1, 24, piece('M-10 6C-14-24 2-44 18-50C10-28 14-10 12 6Z', '#ffe0a0'))),
+    bothSides(at([38, -66, 1, 24], piece('M-10 6C-14-24 2-44 18-50C10-28 14-10 12 6Z', '#ffe0a0'))),
     piece('M0-82C50-82 78-50 74-8C70 24 60 44 46 58H-46C-60 44-70 24-74-8C-78-50-50-82 0-82Z', SERPENT),
     shape('M-30-74Q0-60 30-74L18-36Q0-28-18-36Z', '#7af0c8aa'),
-    at(0, -18, eyes({ eyes: 'fierce', iris: '#ff5a1c', brows: '#0c5a4a' }, 34)),
+    at([0, -18], eyes({ eyes: 'fierce', iris: '#ff5a1c', brows: '#0c5a4a' }, 34)),
     piece('M-58 14C-30 4 30 4 58 14C66 54 40 84 0 84S-66 54-58 14Z', '#5a1030'),
     shape('M-30 66Q0 44 30 66Q20 80 0 80T-30 66Z', '#ff7a9a'),
-    at(0, 14, teeth(-50, 0, 7, 14, 20)),
+    at([0, 14], teeth(-50, 0, 7, 14, 20)),
     piece('M-62 8C-34-10 34-10 62 8C66 18 58 22 50 18C24 8-24 8-50 18C-58 22-66 18-62 8Z', SERPENT),
     spots('#0c5a4a', [-12, -2, 4], [12, -2, 4]),
     teeth(-36, 76, 5, 14, -16),
@@ -322,7 +300,7 @@ export const monsterLayers = {
   coils: layer(
     coil(-128, 20),
     coil(150, 44),
-    placed(-176, 74, 0.86, 6, piece('M-8 16C-14-30-30-44-34-60C-12-58 18-36 14 16Z', '#ff8a4a')),
+    at([-176, 74, 0.86, 6], piece('M-8 16C-14-30-30-44-34-60C-12-58 18-36 14 16Z', '#ff8a4a')),
   ),
   neck: layer(
     piece(
@@ -357,7 +335,7 @@ export function seaChart([width, height]: Size): Picture {
     times(5, i => line(`M${-560 + i * 280}-320V320M-700 ${-260 + i * 130}H700`, '#ffffff22', 2)),
     times(46, i => wave(...place(i))),
     `<g stroke-dasharray="4 20">${line('M-430 60C-330-150-160-140-20-20S260 190 430 40S330-190 130-130', '#fff6d0', 8)}</g>`,
-    placed(-500, 50, 0.8, 0, around(8, chip('M0-58L9-9H-9Z', '#fff0c8')), around(4, chip('M0-76L12-12H-12Z', GILT))),
+    at([-500, 50, 0.8], around(8, chip('M0-58L9-9H-9Z', '#fff0c8')), around(4, chip('M0-76L12-12H-12Z', GILT))),
   );
 }
 

@@ -8,7 +8,6 @@ import {
   gilded,
   GILT,
   piece,
-  placed,
   rod,
   spiky,
   written,
@@ -41,7 +40,7 @@ const pouch = (silk: string, sign: string, coins: number): Ink =>
 export const bag = (index: number): Picture =>
   drawing(
     [144, 150],
-    at(0, 8, pouch(SILKS[index], SIGNS[index], index + 1)),
+    at([0, 8], pouch(SILKS[index], SIGNS[index], index + 1)),
     index > 3 && glints([-48, -44, 11], [52, -30, 9]),
   );
 
@@ -52,18 +51,14 @@ export function street([width, height]: Size): Picture {
   const [x, y] = [width / 2, height / 2];
   const house = (i: number) =>
     at(
-      i * 240 - 720,
-      40 + (i % 2) * 30,
+      [i * 240 - 720, 40 + (i % 2) * 30],
       piece('M-90-40H90V300H-90Z', i % 2 ? '#8a3a8c' : '#6a3a9c'),
       times(3, k => chip(`M${-62 + k * 44}-10h34v46h-34Z`, '#ffd86a')),
       piece('M-130-36Q-96-60-76-100H76Q96-60 130-36Q60-46 0-46Q-60-46-130-36Z', '#3a2a6a'),
     );
   const lamp = (i: number) =>
-    placed(
-      i * 150 - 680,
-      -180 + 40 * Math.sin(i * 1.3),
-      0.9,
-      0,
+    at(
+      [i * 150 - 680, -180 + 40 * Math.sin(i * 1.3), 0.9],
       spots('#ffb04a55', [0, 0, 46]),
       piece(oval(0, 0, 25, 20), '#f0404a'),
       rod('M0 20V40', GILT, 4),

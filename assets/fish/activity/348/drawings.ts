@@ -2,17 +2,7 @@
 
 import type { Picture, Size } from '@game/assets/art';
 import { cheeks, eyes } from '@game/assets/fish/fish/drawings/figures/faces';
-import {
-  chip,
-  folds,
-  gilded,
-  GILT,
-  inks,
-  JADE,
-  piece,
-  placed,
-  rod,
-} from '@game/assets/fish/fish/drawings/figures/strokes';
+import { chip, folds, gilded, GILT, inks, JADE, piece, rod } from '@game/assets/fish/fish/drawings/figures/strokes';
 import {
   at,
   bothSides,
@@ -67,21 +57,18 @@ export const toad = (): Picture =>
       shape('M-106-14Q0 24 106-14Q90 30 0 30Q-90 30-106-14Z', BELLY),
       spots(WART, [-18, -76, 5], [4, -82, 6], [24, -74, 4], [-84, -46, 5], [86, -48, 5]),
     ),
-    placed(0, -84, 1.7, 0, eyes({ brows: '#a85a08', iris: '#c8280c' }, 30)),
-    at(0, -22, cheeks(72, 4)),
+    at([0, -84, 1.7], eyes({ brows: '#a85a08', iris: '#c8280c' }, 30)),
+    at([0, -22], cheeks(72, 4)),
     line('M-84-22Q0 22 84-22', '#7a3a04', 5),
-    placed(0, 2, 0.62, 0, coinInk(42)),
+    at([0, 2, 0.62], coinInk(42)),
     rod('M-78 40Q0 84 78 40', '#e8303c', 9),
     gem(0, 64, 15, JADE),
     glints([-60, -54, 10], [84, 20, 8]),
   );
 
 const pad = (x: number, y: number, scale: number): Ink =>
-  placed(
-    x,
-    y,
-    scale,
-    0,
+  at(
+    [x, y, scale],
     piece(
       'M0 2L50-20C-24-32-104-20-104 2C-104 34 104 34 104 2Q104-9 82-15Z',
       '#2fa86a',
@@ -90,14 +77,11 @@ const pad = (x: number, y: number, scale: number): Ink =>
   );
 
 const lotus = (x: number, y: number, scale: number): Ink =>
-  placed(
-    x,
-    y,
-    scale,
-    0,
+  at(
+    [x, y, scale],
     inks(
       ...[-64, 64, -36, 36, 0].map(tilt =>
-        placed(0, 0, 1, tilt, piece('M0 4C-24-14-16-50 0-64C16-50 24-14 0 4Z', '#ff9ac8')),
+        at([0, 0, 1, tilt], piece('M0 4C-24-14-16-50 0-64C16-50 24-14 0 4Z', '#ff9ac8')),
       ),
     ),
   );
@@ -118,7 +102,7 @@ export function pond([width, height]: Size): Picture {
     lotus(-480, 136, 1.2),
     lotus(470, 112, 1),
     lotus(330, 250, 1.3),
-    times(9, i => placed(i * 150 - 600, 250 + (i % 3) * 24, 0.5, i * 20, coinInk(42))),
+    times(9, i => at([i * 150 - 600, 250 + (i % 3) * 24, 0.5, i * 20], coinInk(42))),
   );
 }
 
@@ -127,6 +111,6 @@ export const seat = (): Picture =>
   drawing(
     [380, 90],
     pad(0, 0, 1.7),
-    times(7, i => placed(i * 34 - 102, 4 + (i % 2) * 10, 0.42, 0, coinInk(42))),
+    times(7, i => at([i * 34 - 102, 4 + (i % 2) * 10, 0.42], coinInk(42))),
     gem(120, 12, 9, GILT),
   );

@@ -2,17 +2,7 @@
 
 import type { Picture, Size } from '@game/assets/art';
 import { cheeks, eyes, mouth } from '@game/assets/fish/fish/drawings/figures/faces';
-import {
-  ball,
-  folds,
-  fluffy,
-  gilded,
-  piece,
-  placed,
-  RED,
-  rod,
-  spiky,
-} from '@game/assets/fish/fish/drawings/figures/strokes';
+import { ball, folds, fluffy, gilded, piece, RED, rod, spiky } from '@game/assets/fish/fish/drawings/figures/strokes';
 import {
   at,
   bothSides,
@@ -38,28 +28,27 @@ const gift = (colour: string): Ink =>
 export const sun = (): Picture =>
   drawing(
     [300, 320],
-    at(0, -20, moved('rotate(9)', piece(spiky(12, 138, 102), FLAME)), piece(spiky(12, 124, 100), '#ffc22a')),
+    at([0, -20], moved('rotate(9)', piece(spiky(12, 138, 102), FLAME)), piece(spiky(12, 124, 100), '#ffc22a')),
     bothSides(rod('M36 84Q44 116 40 130', FLAME, 20), piece(oval(48, 136, 26, 15), RED)),
-    at(0, -20, piece(oval(0, 0, 94), FACE)),
-    placed(0, -40, 1.6, 0, eyes({ brows: '#b8500c', iris: '#c8500c' }, 25), cheeks(40, 18), at(0, 24, mouth('laugh'))),
-    at(0, 92, gift('#3a9cf0')),
+    at([0, -20], piece(oval(0, 0, 94), FACE)),
+    at([0, -40, 1.6], eyes({ brows: '#b8500c', iris: '#c8500c' }, 25), cheeks(40, 18), at([0, 24], mouth('laugh'))),
+    at([0, 92], gift('#3a9cf0')),
     bothSides(rod('M88 24Q100 78 46 92', FLAME, 21), ball(44, 92, 12, FACE)),
     glints([-66, -76, 12]),
   );
 
 /** The packs, the left one and the right. */
 export const parcel = (colour: string): Picture =>
-  drawing([150, 150], placed(0, 14, 1.5, 0, gift(colour)), glints([-44, -40, 11], [50, 10, 8]));
+  drawing([150, 150], at([0, 14, 1.5], gift(colour)), glints([-44, -40, 11], [50, 10, 8]));
 
 export const token = (): Picture => drawing([96, 96], piece(spiky(10, 46, 33), FLAME), ball(0, 0, 28, FACE));
 
 const cloud = (x: number, y: number, scale: number, colour: string): Ink =>
-  placed(x, y, scale, 0, piece(fluffy(9, 130, 42), colour));
+  at([x, y, scale], piece(fluffy(9, 130, 42), colour));
 
 export function dawn([width, height]: Size): Picture {
   const [x, y] = [width / 2, height / 2];
-  const beam = (i: number) =>
-    moved(`translate(-260 60) rotate(${i * 30})`, shape('M0 0L-60-900H60Z', ['#ffffff22', '#ffffff00']));
+  const beam = (i: number) => at([-260, 60, 1, i * 30], shape('M0 0L-60-900H60Z', ['#ffffff22', '#ffffff00']));
   return drawing(
     [width, height],
     shape(`M${-x}${-y}H${x}V${y}H${-x}Z`, ['#3ab0f0', '#9ae0ff 0.5', '#fff0b0']),

@@ -9,7 +9,6 @@ import {
   GILT,
   mirrored,
   piece,
-  placed,
   RED,
   rod,
   SNOW,
@@ -40,7 +39,7 @@ const OCTOPUS = skinOf('#ff8a5c', { back: '#e0502e', belly: '#ffd9b0', edge: '#6
 const NAVY = '#24508c';
 const CANVAS = '#fff3d8';
 
-const starAt = (x: number, y: number, r: number): Ink => at(x, y, chip(spiky(5, r, r * 0.48), GILT));
+const starAt = (x: number, y: number, r: number): Ink => at([x, y], chip(spiky(5, r, r * 0.48), GILT));
 
 const wheel = (): Ink =>
   times(4, i => moved(`rotate(${i * 45})`, rod('M0-56V56', WOOD, 9), ball(0, -60, 8, GILT), ball(0, 60, 8, GILT))) +
@@ -56,7 +55,7 @@ export const helm = (): Picture => drawing([150, 150], wheel());
 const tentacle = (course: string, width = 26): Ink =>
   line(course, OCTOPUS.edge, width + 4.5) +
   line(course, OCTOPUS.flank, width) +
-  at(-3, -3, line(course, '#ffffff3a', width / 4));
+  at([-3, -3], line(course, '#ffffff3a', width / 4));
 
 const suckers = (...places: [x: number, y: number][]): Ink =>
   places.map(([x, y]) => shape(oval(x, y, 5, 4), OCTOPUS.belly, OCTOPUS.edge, 1)).join('');
@@ -88,13 +87,10 @@ export const captain = (): Picture =>
     bothSides(spots('#ff5a4a66', [52, -2, 11]), line('M14-56Q28-64 44-56', OCTOPUS.edge, 4)),
     shape('M-16 4Q0 10 16 4Q12 28 0 28Q-12 28-16 4Z', ['#7a1028', '#c22a4a'], OCTOPUS.edge),
     cap(),
-    moved('translate(84 34) scale(0.72)', wheel()),
+    at([84, 34, 0.72], wheel()),
     tentacle('M46 50Q66 74 84 62', 22),
-    placed(
-      -100,
-      6,
-      1,
-      -38,
+    at(
+      [-100, 6, 1, -38],
       piece('M-12-12H22V12H-12Z', GILT),
       piece('M22-15H56V15H22Z', NAVY),
       gilded('M54-19H64V19H54Z'),
@@ -132,7 +128,7 @@ const HULLS: readonly Ink[] = [
       times(5, i => shape(oval(i * 34 - 66, 24, 8), ['#ffe680', '#f7a01c'], '#3a1c70', 3)),
     ) +
     gilded('M-116-38H-72V-26L-64-6Q0 4 62-6L112-26L110-14L64 8Q0 16-68 8L-78-18H-114Z') +
-    placed(112, -22, 0.5, 14, gilded('M-10 0C-8-24 10-32 30-26Q20-18 24-10Q12-12 12 2Z')),
+    at([112, -22, 0.5, 14], gilded('M-10 0C-8-24 10-32 30-26Q20-18 24-10Q12-12 12 2Z')),
 ];
 
 /** They hang from their upper edge, so that they can be furled. */
@@ -146,8 +142,7 @@ const SAILS: readonly Ink[] = [
     piece('M18-32Q40-40 62-32Q72 4 64 36Q40 46 16 36Q24 4 18-32Z', '#ffb43a', line('M20-12H66M24 10H70', '#a85a08', 4)),
   times(3, i =>
     at(
-      i * 54 - 50,
-      i === 1 ? -4 : 4,
+      [i * 54 - 50, i === 1 ? -4 : 4],
       piece(
         `M-24-46Q4-52 26-46Q40 0 28 44Q2 52-26 44Q-10 0-24-46Z`,
         SNOW,
@@ -158,7 +153,7 @@ const SAILS: readonly Ink[] = [
 ];
 
 const SHIP: Size = [250, 250];
-export const hulls = (): Picture[] => HULLS.map(ink => drawing(SHIP, placed(0, 0, 0.95, 0, ink)));
+export const hulls = (): Picture[] => HULLS.map(ink => drawing(SHIP, at([0, 0, 0.95], ink)));
 export const sails = (): Picture[] => SAILS.map(ink => drawing([190, 108], ink));
 
 export const treasure = (): Picture =>
@@ -184,11 +179,8 @@ export const arrow = (): Picture => drawing([40, 30], gilded('M-16-10H16L0 12Z')
 // The page
 
 const cloud = (x: number, y: number, scale: number): Ink =>
-  placed(
-    x,
-    y,
-    scale,
-    0,
+  at(
+    [x, y, scale],
     shape('M-60 10A22 22 0 0 1-44-20A30 30 0 0 1 8-30A24 24 0 0 1 46-14A18 18 0 0 1 56 10Z', [
       '#ffffffee',
       '#ffffff88',
@@ -201,7 +193,7 @@ const waves = (y: number, colour: string[], shift: number): Ink =>
 const island = (): Ink =>
   shape('M-70 20Q-50-16-8-20Q40-22 70 20Z', ['#ffe9b0', '#e0b060'], '#a8742c') +
   rod('M0-14Q8-50-6-78', WOOD, 8) +
-  times(5, i => placed(-6, -78, 1, i * 38 - 166, chip('M0 0Q28-20 58 4Q28 0 0 8Z', '#4ac26a')));
+  times(5, i => at([-6, -78, 1, i * 38 - 166], chip('M0 0Q28-20 58 4Q28 0 0 8Z', '#4ac26a')));
 
 export function seaLanes(): Picture {
   const [width, height] = PAGE_SIZE;
@@ -212,8 +204,8 @@ export function seaLanes(): Picture {
     cloud(-40, -140, 0.8),
     cloud(120, -176, 0.6),
     cloud(-300, -106, 0.7),
-    at(304, -34, moved('scale(0.7)', island())),
-    mirrored(at(316, -26, moved('scale(0.45)', island()))),
+    at([304, -34], moved('scale(0.7)', island())),
+    mirrored(at([316, -26], moved('scale(0.45)', island()))),
     waves(-18, ['#6ad8ee', '#2f9ad0'], 0),
     waves(24, ['#3cb4dc', '#1c6fb4'], -14),
     waves(66, ['#2488c4', '#0d3f80'], -28),
@@ -236,7 +228,7 @@ const tokenOf = (colour: string, emblem: Ink): Picture =>
     emblem,
   );
 
-const afloat = (ship: number, scale: number): Ink => at(0, 4, moved(`scale(${scale})`, HULLS[ship], SAILS[ship]));
+const afloat = (ship: number, scale: number): Ink => at([0, 4], moved(`scale(${scale})`, HULLS[ship], SAILS[ship]));
 
 export const tokens = (): Picture[] => [
   tokenOf('#58d0a0', afloat(0, 0.42)),
@@ -248,7 +240,11 @@ export const tokenPiece = (): Picture => {
   const torn = 'M-48-48H2L-8-16L10 2L-6 20L4 48H-48Z';
   return drawing(
     [96, 96],
-    at(12, 0, within(torn, tokenOf('#58d0a0', afloat(0, 0.42)).svg), line('M2-38L-8-16L10 2L-6 20L2 38', '#5c3a08', 3)),
+    at(
+      [12, 0],
+      within(torn, tokenOf('#58d0a0', afloat(0, 0.42)).svg),
+      line('M2-38L-8-16L10 2L-6 20L2 38', '#5c3a08', 3),
+    ),
   );
 };
 

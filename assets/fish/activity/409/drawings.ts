@@ -13,7 +13,6 @@ import {
   gilded,
   inks,
   piece,
-  placed,
   RED,
   rod,
   WOOD,
@@ -25,7 +24,6 @@ import {
   glints,
   type Ink,
   line,
-  moved,
   oval,
   shape,
   spots,
@@ -37,22 +35,16 @@ const LEAF = '#6cb83c';
 const FOLIAGE = ['#e8862a', '#f0a830', '#d85a24', '#e8c23a'];
 
 const apple = (x: number, y: number, scale: number, tilt = 0): Ink =>
-  placed(
-    x,
-    y,
-    scale,
-    tilt,
+  at(
+    [x, y, scale, tilt],
     piece('M0-14C14-28 40-20 36 8C33 30 14 38 0 31C-14 38-33 30-36 8C-40-20-14-28 0-14Z', RED),
     rod('M0-14Q2-26 8-32', WOOD, 4),
     chip('M6-26Q20-42 34-32Q24-18 6-26Z', LEAF),
   );
 
 const mapleLeaf = (x: number, y: number, scale: number, tilt: number, colour: string): Ink =>
-  placed(
-    x,
-    y,
-    scale,
-    tilt,
+  at(
+    [x, y, scale, tilt],
     line('M0 8V26', darker(colour, 0.5), 3),
     chip('M0-28L7-14L20-20L17-4L30 0L16 9L4 10H-4L-16 9L-30 0L-17-4L-20-20L-7-14Z', colour),
   );
@@ -88,14 +80,11 @@ export function squirrel(): Figure {
         bothSides(shape(oval(46, -16, 52, 32), CREAM)),
         shape(oval(0, -20, 36, 34), CREAM),
       ),
-      placed(
-        0,
-        -46,
-        1.22,
-        0,
+      at(
+        [0, -46, 1.22],
         eyes({ brows: '#8a3c14', iris: '#7a4a1c' }, 27),
         cheeks(46, 20),
-        at(0, 25, mouth('buck')),
+        at([0, 25], mouth('buck')),
         chip('M-8 11H8Q7 20 0 21Q-7 20-8 11Z', '#5a2a1c'),
       ),
       strawHat(),
@@ -109,13 +98,9 @@ export const mallet = (): Picture =>
   drawing(
     [150, 150],
     at(
-      -5,
-      9,
-      placed(
-        0,
-        0,
-        1,
-        38,
+      [-5, 9],
+      at(
+        [0, 0, 1, 38],
         rod('M0 66V-30', WOOD, 13),
         piece(
           'M-46-66H46V-18H-46Z',
@@ -131,12 +116,10 @@ export const mallet = (): Picture =>
 
 const crownOf = (x: number, y: number, size: number, colours: readonly string[]): Ink =>
   at(
-    x,
-    y,
+    [x, y],
     ...colours.map((colour, i) =>
       at(
-        [-0.62, 0.62, 0, 0][i] * size,
-        [0.16, 0.16, -0.36, 0.3][i] * size,
+        [[-0.62, 0.62, 0, 0][i] * size, [0.16, 0.16, -0.36, 0.3][i] * size],
         piece(fluffy(9, size * 0.68, size * 0.56), colour),
       ),
     ),
@@ -154,7 +137,7 @@ const trunkOf = (height: number, width: number): Ink =>
   );
 
 export const trunk = (): Picture =>
-  drawing([260, 240], shape(oval(0, 104, 110, 12), '#5a2a0c55'), at(0, 106, trunkOf(210, 62)));
+  drawing([260, 240], shape(oval(0, 104, 110, 12), '#5a2a0c55'), at([0, 106], trunkOf(210, 62)));
 
 export const crown = (): Picture =>
   drawing(
@@ -189,21 +172,15 @@ const hill = (y: number, rise: number, shift: number, colour: string[]): Ink =>
   );
 
 const smallTree = (x: number, y: number, scale: number, shift: number): Ink =>
-  placed(
-    x,
-    y,
-    scale,
-    0,
+  at(
+    [x, y, scale],
     trunkOf(96, 20),
     crownOf(0, -130, 62, [...FOLIAGE.slice(shift % 4), ...FOLIAGE.slice(0, shift % 4)]),
   );
 
 const sheaf = (x: number, y: number, scale: number): Ink =>
-  placed(
-    x,
-    y,
-    scale,
-    0,
+  at(
+    [x, y, scale],
     piece(
       'M-34 0Q-12-30-30-84Q0-104 30-84Q12-30 34 0Q0 12-34 0Z',
       STRAW,
@@ -235,7 +212,7 @@ export function orchard(size: Size): Picture {
     sheaf(-560, 270, 1.1),
     sheaf(-470, 292, 0.9),
     sheaf(590, 280, 1.2),
-    moved('translate(480 292)', apple(0, 0, 0.8), apple(50, 8, 0.7, 20), apple(24, -30, 0.7, -14)),
+    at([480, 292], apple(0, 0, 0.8), apple(50, 8, 0.7, 20), apple(24, -30, 0.7, -14)),
     times(26, i =>
       mapleLeaf(
         ((i * 211) % width) - width / 2,
@@ -252,11 +229,8 @@ export function orchard(size: Size): Picture {
 export const board = (): Picture =>
   drawing(
     [216, 176],
-    placed(
-      -1,
-      0,
-      0.97,
-      0,
+    at(
+      [-1, 0, 0.97],
       line('M-70-84V-64M70-84V-64', '#7a4016', 7),
       piece(
         'M-100-68H100Q106-68 106-62V74Q106 82 98 82H-98Q-106 82-106 74V-62Q-106-68-100-68Z',

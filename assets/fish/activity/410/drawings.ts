@@ -53,7 +53,7 @@ function football(r: number, [light, dark]: [light: string, dark: string] = ['#f
       [light, mix(light, dark, 0.12), mix(light, dark, 0.35)],
       dark,
       patch,
-      around(5, line('M0-10V-24', dark, 2) + at(0, -33, moved('scale(1 -1)', patch))),
+      around(5, line('M0-10V-24', dark, 2) + at([0, -33], moved('scale(1 -1)', patch))),
     ),
     shape(oval(-11, -15, 10, 6), '#ffffffaa'),
   );
@@ -80,8 +80,7 @@ function stands(width: number, top: number, rows: number): Ink {
 
 const floodlight = (x: number, y: number): Ink =>
   at(
-    x,
-    y,
+    [x, y],
     line('M0 0V130', '#3a5a8a', 8),
     shape('M-44-26H44V26H-44Z', ['#5a7ab0', '#34507e'], '#1c3054', 3),
     times(8, i => spots('#fffbe0', [-30 + (i % 4) * 20, i < 4 ? -11 : 11, 7.5])),
@@ -298,7 +297,7 @@ export const challengeLetter = (): Picture =>
     solid('M-36-22H36V26H-36Z', ['#fffaf0', '#f0d8a8'], '#7a4a1c'),
     line('M-36-22L0 8L36-22', '#b07a3c', 3),
     solid(oval(0, 10, 13), ['#ff7a6a', '#c8202a'], '#6a0c14'),
-    at(0, 10, football(7)),
+    at([0, 10], football(7)),
   );
 
 /** A trunk of cards, and its lid. */
@@ -309,7 +308,7 @@ export function chest(name: keyof typeof CHESTS): Picture {
     [190, 110],
     solid('M-86-44H86L78 46Q0 54-78 46Z', [flank, back], edge, line('M-50-44V50M50-44V50', '#ffc21a', 12)),
     solid(oval(0, -18, 24), [belly, flank], edge),
-    at(0, -18, football(17)),
+    at([0, -18], football(17)),
   );
 }
 export function lid(name: keyof typeof CHESTS): Picture {

@@ -25,7 +25,6 @@ import {
   gilded,
   paler,
   piece,
-  placed,
   RED,
   rod,
   WOOD,
@@ -46,11 +45,8 @@ export const DOUGHS = {
 
 /** With a sleepy, happy face. */
 const dumplingInk = (colour: string, r: number): Ink =>
-  placed(
-    0,
-    0,
-    r / 40,
-    0,
+  at(
+    [0, 0, r / 40],
     solid(oval(0, 0, 41, 37), [paler(colour, 0.55), colour, darker(colour, 0.12)], darker(colour, 0.55)),
     shape(oval(-14, -18, 13, 7), '#ffffffcc'),
     bothSides(line('M9 0Q15-8 21 0', '#4a2030', 3.6), shape(oval(25, 9, 6, 4), '#ff7a8a88')),
@@ -73,23 +69,20 @@ const steam = (x: number, y: number): Ink => line(`M${x} ${y}q-12-14 0-28t0-28`,
 /** A bowl with all five kinds. */
 const fullBowl = (): Ink =>
   solid(oval(0, -6, 78, 20), ['#ffe9b0', '#f7c46a'], darker(BLUE, 0.5)) +
-  at(-42, -16, dumplingInk(DOUGHS.pumpkin, 21)) +
-  at(42, -16, dumplingInk(DOUGHS.yam, 21)) +
-  at(-22, -24, dumplingInk(DOUGHS.beans, 21)) +
-  at(24, -24, dumplingInk(DOUGHS.jujube, 21)) +
-  at(0, -14, dumplingInk(DOUGHS.rice, 24)) +
+  at([-42, -16], dumplingInk(DOUGHS.pumpkin, 21)) +
+  at([42, -16], dumplingInk(DOUGHS.yam, 21)) +
+  at([-22, -24], dumplingInk(DOUGHS.beans, 21)) +
+  at([24, -24], dumplingInk(DOUGHS.jujube, 21)) +
+  at([0, -14], dumplingInk(DOUGHS.rice, 24)) +
   piece('M-80-6Q0 22 80-6Q74 48 34 56H-34Q-74 48-80-6Z', PORCELAIN, line('M-70 14Q0 42 70 14', BLUE, 5)) +
   times(5, i => spots(BLUE, [-44 + i * 22, 36 - Math.abs(i - 2) * 4, 4])) +
   piece('M-32 54H32L26 66H-26Z', PORCELAIN);
 
-export const token = (): Picture => drawing([176, 130], at(0, 4, fullBowl()));
+export const token = (): Picture => drawing([176, 130], at([0, 4], fullBowl()));
 
 const lantern = (x: number, y: number, scale: number, colour = RED): Ink =>
-  placed(
-    x,
-    y,
-    scale,
-    0,
+  at(
+    [x, y, scale],
     shape(oval(0, 0, 62), '#ffb84a22'),
     line('M0-60V-34', '#7a3a10', 3),
     piece('M0-32C40-34 46 32 0 32C-46 32-40-34 0-32Z', colour, line('M0-32Q-24 0 0 32Q24 0 0-32', '#ffe08a88', 3)),
@@ -131,17 +124,14 @@ export const pup = (): Picture =>
     piece('M-66-118Q0-176 66-118Q0-94-66-118Z', RED, line('M-50-118Q0-102 50-118', GILT, 5)),
     rod('M0-146V-164', WOOD, 5),
     ball(0, -168, 12, GILT),
-    placed(0, 112, 1.05, 0, fullBowl()),
+    at([0, 112, 1.05], fullBowl()),
     bothSides(solid('M98 44Q128 76 96 118Q78 128 66 112Q84 88 78 62Z', ['#ffffff', FUR.flank, FUR.back], FUR.edge)),
     steam(-26, 62) + steam(28, 56),
   );
 
 const house = (x: number, y: number, scale: number): Ink =>
-  placed(
-    x,
-    y,
-    scale,
-    0,
+  at(
+    [x, y, scale],
     piece('M-70 0V-76H70V0Z', '#7a3a5a'),
     times(3, i => shape(`M${-52 + i * 38}-58h28v34h-28Z`, ['#fff0a0', '#ffb03c'], '#4a1a3a', 3)),
     piece('M-100-70Q-70-84-60-112H60Q70-84 100-70Q50-62 0-62T-100-70Z', '#3a4a9a'),
@@ -186,19 +176,19 @@ export const flour = (): Picture =>
 
 const mound = (colour: string): Ink => piece('M-32-10Q-20-38 0-38Q20-38 32-10Q0 0-32-10Z', colour);
 export const beanPaste = (): Picture =>
-  filled('#8ac04a', mound('#8ac04a'), at(0, -26, ball(-10, 4, 7, '#5a9a2c'), ball(10, 2, 7, '#5a9a2c')));
+  filled('#8ac04a', mound('#8ac04a'), at([0, -26], ball(-10, 4, 7, '#5a9a2c'), ball(10, 2, 7, '#5a9a2c')));
 export const pumpkinPaste = (): Picture =>
   filled(
     '#ff9a2c',
     mound('#ff9a2c'),
-    at(0, -28, piece('M-16 6Q-20-12 0-12Q20-12 16 6Q0 12-16 6Z', '#f07a1c')),
+    at([0, -28], piece('M-16 6Q-20-12 0-12Q20-12 16 6Q0 12-16 6Z', '#f07a1c')),
     rod('M0-40V-46', '#4a8a2c', 5),
   );
 export const yamPaste = (): Picture =>
   filled(
     '#9a5ad0',
     mound('#9a5ad0'),
-    placed(0, -28, 1, -20, piece('M-24 0Q-10-14 10-10Q26-4 24 2Q6 14-14 9Z', '#7a3ab0')),
+    at([0, -28, 1, -20], piece('M-24 0Q-10-14 10-10Q26-4 24 2Q6 14-14 9Z', '#7a3ab0')),
   );
 export const jujubePaste = (): Picture =>
   filled('#b83a2c', mound('#b83a2c'), piece(oval(-10, -28, 9, 12), '#d8342a') + piece(oval(11, -27, 9, 12), '#c02a24'));
@@ -206,11 +196,8 @@ export const jujubePaste = (): Picture =>
 export const rocket = (): Picture =>
   drawing(
     [80, 110],
-    placed(
-      0,
-      0,
-      1,
-      16,
+    at(
+      [0, 0, 1, 16],
       rod('M0 10V50', WOOD, 5),
       piece('M-15-22H15V22H-15Z', RED, line('M-15-8H15M-15 8H15', GILT, 5)),
       gilded('M-20-20L0-52L20-20Z'),
@@ -223,13 +210,10 @@ export const rocket = (): Picture =>
 export const pot = (): Picture =>
   drawing(
     [300, 190],
-    placed(
-      0,
-      -6,
-      0.97,
-      0,
+    at(
+      [0, -6, 0.97],
       times(5, i =>
-        placed(-70 + i * 35, 86, 1, 0, shape('M0-34Q18-10 11 4H-11Q-18-10 0-34Z', ['#ffe27a', '#ff8a1c', '#e83a1c'])),
+        at([-70 + i * 35, 86], shape('M0-34Q18-10 11 4H-11Q-18-10 0-34Z', ['#ffe27a', '#ff8a1c', '#e83a1c'])),
       ),
       rod('M-100 88H100M-70 76L70 92', WOOD, 10),
       bothSides(rod('M112-22Q150-28 140 6Q132 22 108 16', '#5a6a8a', 11)),
@@ -258,7 +242,7 @@ export const burst = (colour: string): Picture =>
   drawing(
     [260, 260],
     around(16, line('M0-34V-92', colour, 5) + ball(0, -106, 7, colour)),
-    around(10, placed(0, 0, 1, 12, line('M0-18V-52', '#fffbe0', 4) + chip(oval(0, -62, 4), '#fffbe0'))),
+    around(10, at([0, 0, 1, 12], line('M0-18V-52', '#fffbe0', 4) + chip(oval(0, -62, 4), '#fffbe0'))),
     spots('#ffffff', [0, 0, 12]),
   );
 export const BURSTS = { red: '#ff5a7a', gold: '#ffc83a', blue: '#5ad0ff', green: '#7aee8a' };
@@ -279,8 +263,7 @@ export const sky = (size: Size): Picture => {
     rod('M-60 150V196M0 142V196M60 150V196', WOOD, 6),
     times(3, i =>
       at(
-        -60 + i * 60,
-        i === 1 ? 128 : 136,
+        [-60 + i * 60, i === 1 ? 128 : 136],
         piece('M-13-20H13V22H-13Z', [RED, '#ff9a2c', '#3a7ae0'][i]),
         gilded('M-17-18L0-40L17-18Z'),
       ),

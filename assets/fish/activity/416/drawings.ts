@@ -13,7 +13,6 @@ import {
   mirrored,
   paler,
   piece,
-  placed,
   RED,
   rod,
   SNOW,
@@ -42,7 +41,7 @@ const CREAM = '#fff3d0';
 const FLAGS = [RED, GILT, TEAL, SKY, '#ff7ab8'];
 
 const starAt = (x: number, y: number, r: number, colour = GILT, tilt = 0): Ink =>
-  placed(x, y, 1, tilt, chip(spiky(5, r, r * 0.48), colour));
+  at([x, y, 1, tilt], chip(spiky(5, r, r * 0.48), colour));
 
 // Scenes
 
@@ -60,14 +59,14 @@ const bunting = (x: number, y: number, width: number, sag: number, count: number
     line(`M${x} ${y}Q${x + width / 2} ${y + 2 * sag} ${x + width} ${y}`, '#fff3d0', 3) +
     times(count, i => {
       const share = (i + 0.5) / count;
-      return at(x + width * share, dip(share), chip('M-13 0H13L0 28Z', FLAGS[i % FLAGS.length]));
+      return at([x + width * share, dip(share)], chip('M-13 0H13L0 28Z', FLAGS[i % FLAGS.length]));
     })
   );
 };
 
 const curtain = (x: number, top: number, foot: number, width: number): Ink =>
-  moved(
-    `translate(${x} 0)`,
+  at(
+    [x, 0],
     piece(
       `M0 ${top}H${width}Q${width * 0.9} ${foot * 0.4} ${width * 0.36} ${foot * 0.62}Q${width * 0.7} ${foot * 0.84} ${width * 0.6} ${foot}H0Z`,
       '#d8284c',
@@ -169,7 +168,7 @@ interface Mood extends Pick<Parameters<typeof face>[0], 'eyes' | 'mouth' | 'iris
 const HORN = 'M0-30C10-76 70-86 90-44C70-56 56-46 50-18Z';
 
 const jokerHead = ({ left, right, paint, tear, ...features }: Mood): Ink =>
-  at(0, 42, piece(fluffy(12, 46, 12), SNOW)) +
+  at([0, 42], piece(fluffy(12, 46, 12), SNOW)) +
   face({
     skin: '#fff8f8',
     ...features,
@@ -225,7 +224,7 @@ export const cardFaces = (): Picture[] =>
       GROUNDS[type],
       '#ffffff',
       around(12, shape('M0 0L-22-190H22Z', '#ffffff44')),
-      at(0, 14, moved('scale(0.84)', jokerHead(mood))),
+      at([0, 14], moved('scale(0.84)', jokerHead(mood))),
       starAt(-62, -94, 12, mood.paint),
       starAt(62, 94, 12, mood.paint),
     ),
@@ -249,11 +248,8 @@ export const magicHat = (): Picture =>
   );
 
 const playingCard = (x: number, y: number, tilt: number, colour: string): Ink =>
-  placed(
-    x,
-    y,
-    1,
-    tilt,
+  at(
+    [x, y, 1, tilt],
     shape(
       'M-20-30H20Q25-30 25-25V25Q25 30 20 30H-20Q-25 30-25 25V-25Q-25-30-20-30Z',
       ['#fff', '#ffe9f4'],
@@ -269,11 +265,8 @@ export const magicCard = (): Picture =>
 export const flyingCards = (): Picture =>
   drawing(
     [240, 130],
-    placed(
-      -3,
-      0,
-      0.97,
-      0,
+    at(
+      [-3, 0, 0.97],
       playingCard(-80, 16, -34, SKY),
       playingCard(-26, -16, -12, GILT),
       playingCard(32, -14, 10, '#ff5a9a'),
@@ -286,7 +279,7 @@ export const coin = (): Picture =>
     [96, 96],
     gilded(oval(0, 0, 41)),
     shape(oval(0, 0, 31), ['#f7a01c', '#ffd65a'], '#a85a08', 2),
-    at(0, 8, moved('scale(0.34)', jokerHead(MOODS[1]))),
+    at([0, 8], moved('scale(0.34)', jokerHead(MOODS[1]))),
   );
 
 export const fragment = (): Picture =>
@@ -304,8 +297,7 @@ export const bellHat = (): Picture =>
   drawing(
     [96, 96],
     at(
-      0,
-      26,
+      [0, 26],
       moved(
         'scale(0.48)',
         piece('M-20-34C-20-80-6-106 22-106Q12-70 22-34Z', GILT),
@@ -343,8 +335,7 @@ const shoe = (): Ink =>
   piece('M-34 20V-14Q-24-22-14-14Q-6 4 14 2Q38 0 36-18Q48-6 42 10Q36 22 20 22Z', RED, line('M-36 17H40', CREAM, 6)) +
   ball(37, -20, 6, GILT);
 
-export const curlyShoes = (): Picture =>
-  drawing([96, 96], moved('translate(2 -14) scale(0.86)', shoe()), moved('translate(-4 18)', shoe()));
+export const curlyShoes = (): Picture => drawing([96, 96], at([2, -14, 0.86], shoe()), at([-4, 18], shoe()));
 
 /** It holds what a day brings. */
 export const dayBall = (): Picture =>
@@ -367,7 +358,7 @@ const EVIL: Mood = {
   iris: '#e8283c',
 };
 
-export const machineHead = (): Picture => drawing([220, 180], at(0, -4, at(0, 26, jokerHead(EVIL))));
+export const machineHead = (): Picture => drawing([220, 180], at([0, -4], at([0, 26], jokerHead(EVIL))));
 
 export const machineBody = (): Picture =>
   drawing(
@@ -402,5 +393,5 @@ export const reelSign = (colour: string, index: number): Picture =>
 
 export const burst = (): Picture =>
   layers(
-    drawing([300, 300], around(14, shape('M0 0L-12-146H12Z', '#fff6c066')), around(7, at(0, -104, starAt(0, 0, 15)))),
+    drawing([300, 300], around(14, shape('M0 0L-12-146H12Z', '#fff6c066')), around(7, at([0, -104], starAt(0, 0, 15)))),
   );

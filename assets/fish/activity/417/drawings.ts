@@ -11,7 +11,6 @@ import {
   GILT,
   inks,
   piece,
-  placed,
   RED,
   rod,
   spiky,
@@ -54,7 +53,7 @@ export function whelp(): Figure {
     back: inks(
       bothSides(sail()),
       rod('M40 118C90 150 144 130 132 88', HIDE, 24),
-      placed(132, 78, 0.9, 14, chip('M0 14L-24-6L-8-10L0-40L8-10L24-6Z', GILT)),
+      at([132, 78, 0.9, 14], chip('M0 14L-24-6L-8-10L0-40L8-10L24-6Z', GILT)),
     ),
     body: inks(
       bothSides(piece(oval(42, 134, 32, 16), HIDE, spots(HORN, [26, 142, 5], [40, 145, 5], [54, 142, 5]))),
@@ -70,35 +69,25 @@ export function whelp(): Figure {
         rod('M36-104C48-128 70-134 82-150', HORN, 15),
         piece('M70-62C96-84 118-76 126-88C126-58 108-36 76-36Z', SAIL, folds('M80-50L116-74', '#b03a78', 3)),
       ),
-      times(3, i =>
-        placed((i - 1) * 22, -118 + Math.abs(i - 1) * 6, 0.9, (i - 1) * 18, chip('M-12 8L0-24L12 8Z', GILT)),
-      ),
+      times(3, i => at([(i - 1) * 22, -118 + Math.abs(i - 1) * 6, 0.9, (i - 1) * 18], chip('M-12 8L0-24L12 8Z', GILT))),
       piece(
         'M0-116C56-116 84-88 84-52C104-26 82 14 0 14C-82 14-104-26-84-52C-84-88-56-116 0-116Z',
         HIDE,
         shape(oval(0, -8, 60, 30), BELLY),
-        at(0, -92, scales(-40, 40, 26, 11, '#5a2ac088')),
+        at([0, -92], scales(-40, 40, 26, 11, '#5a2ac088')),
       ),
-      placed(
-        0,
-        -48,
-        1.26,
-        0,
-        eyes({ brows: '#5a2ac0', iris: '#1ca06a' }, 28),
-        cheeks(48, 18),
-        at(0, 30, mouth('grin')),
-      ),
+      at([0, -48, 1.26], eyes({ brows: '#5a2ac0', iris: '#1ca06a' }, 28), cheeks(48, 18), at([0, 30], mouth('grin'))),
       bothSides(spots('#7a4a1c', [9, -22, 3.4])),
     ),
     arm: inks(
-      at(0, 70, giftBox()),
+      at([0, 70], giftBox()),
       bothSides(rod('M62 42Q80 76 50 84', HIDE, 23), spots(HORN, [40, 78, 4.5], [42, 88, 4.5])),
     ),
   };
 }
 
 const coin = (x: number, y: number, r: number): Ink =>
-  at(x, y, gilded(oval(0, 0, r, r * 0.72)), line(oval(0, 0, r * 0.62, r * 0.42), '#a85a08', 2));
+  at([x, y], gilded(oval(0, 0, r, r * 0.72)), line(oval(0, 0, r * 0.62, r * 0.42), '#a85a08', 2));
 
 const heap = (x: number, y: number, width: number, rows: number): Ink =>
   shape(`M${x - width} ${y + 60}Q${x - width * 0.4} ${y - rows * 34} ${x} ${y - rows * 36}T${x + width} ${y + 60}Z`, [
@@ -115,11 +104,8 @@ const heap = (x: number, y: number, width: number, rows: number): Ink =>
 export function hoard(size: Size): Picture {
   const [width, height] = size;
   const crystal = (x: number, y: number, scale: number, tilt: number, colour: string) =>
-    placed(
-      x,
-      y,
-      scale,
-      tilt,
+    at(
+      [x, y, scale, tilt],
       chip('M0-90L22-46L16 30H-16L-22-46Z', colour),
       shape('M0-90L6 30H-16L-22-46Z', '#ffffff44'),
     );
@@ -141,7 +127,7 @@ export function hoard(size: Size): Picture {
   );
 }
 
-export const gift = (): Picture => drawing([120, 130], at(0, 12, giftBox()));
+export const gift = (): Picture => drawing([120, 130], at([0, 12], giftBox()));
 
 /** The ground of the discount. */
 export const burst = (): Picture =>

@@ -11,7 +11,6 @@ import {
   JADE,
   paler,
   piece,
-  placed,
   RED,
   rod,
   STEEL,
@@ -55,14 +54,11 @@ const head = (): Ink =>
   eye(25, -10, 15) +
   bothSides(shape(oval(44, 14, 9, 6), '#ff8a7a88')) +
   solid('M-18 16Q0 42 18 16Z', '#d8344a', darker(SKIN, 0.7)) +
-  at(0, -44, hat());
+  at([0, -44], hat());
 
 const map = (): Ink =>
-  placed(
-    0,
-    0,
-    1,
-    -6,
+  at(
+    [0, 0, 1, -6],
     piece('M-56-36Q-30-44 0-36T56-36V34Q30 42 0 34T-56 34Z', '#fff0c8'),
     `<g stroke-dasharray="7 6">${line('M-40 20Q-20-20 4 4T34-14', '#c8502a', 4)}</g>`,
     line('M26-24l16 18M42-24l-16 18', RED, 5),
@@ -83,8 +79,8 @@ export const explorer = (): Picture =>
       '#ffeab0',
       line('M-66 40H66M-66 84H66M-50 124H50', '#d8a85a', 4),
     ),
-    at(0, -92, head()),
-    at(12, 74, map()),
+    at([0, -92], head()),
+    at([12, 74], map()),
     bothSides(piece(oval(70, 84, 17, 15), SKIN)),
   );
 
@@ -99,7 +95,7 @@ export const boardPiece = (): Picture =>
       line('M-20-8L-12 28M2-12L8 28M-32 8Q-4 18 22 8', '#8a4a1c', 3),
     ),
     piece(oval(-18, 32, 9, 7), SKIN) + piece(oval(10, 32, 9, 7), SKIN),
-    placed(18, -10, 0.42, 0, head()),
+    at([18, -10, 0.42], head()),
   );
 
 export const token = (): Picture =>
@@ -115,14 +111,11 @@ export const token = (): Picture =>
   );
 
 const palm = (x: number, y: number, scale: number, tilt: number): Ink =>
-  placed(
-    x,
-    y,
-    scale,
-    tilt,
+  at(
+    [x, y, scale, tilt],
     rod('M0 0Q16-60 4-130', WOOD, 15),
     times(6, i =>
-      placed(4, -130, 1, -100 + i * 40, piece('M0 0Q18-50 0-104Q-18-50 0 0Z', i % 2 ? '#3ab86a' : '#5ad07a')),
+      at([4, -130, 1, -100 + i * 40], piece('M0 0Q18-50 0-104Q-18-50 0 0Z', i % 2 ? '#3ab86a' : '#5ad07a')),
     ),
     ball(-4, -120, 9, '#a8642c') + ball(14, -118, 9, '#8a4a1c'),
   );
@@ -142,7 +135,7 @@ export function bay(size: Size): Picture {
     piece('M-300 6Q-200-90-90-60Q0-130 110-60Q220-86 300 6Z', '#4ac07a'),
     shape(`M${-x} 190Q-420 110-180 190T300 180T${x} 150V${y}H${-x}Z`, ['#fff0c0', SAND, '#f0b868'], '#c8904a', 4),
     palm(-600, 230, 1.5, -8) + palm(676, 230, 1.5, 12),
-    placed(-470, 268, 1, 0, blossom(0, 0, 22, '#ff7a9a')) + placed(420, 280, 1, 0, blossom(0, 0, 20, '#ffb03c')),
+    at([-470, 268], blossom(0, 0, 22, '#ff7a9a')) + at([420, 280], blossom(0, 0, 20, '#ffb03c')),
   );
 }
 
@@ -184,13 +177,12 @@ export function box(number: number): Picture {
   const crest = [
     gem(0, -34, 9 + tier * 2, jewel),
     piece('M-16-26L-20-46L-8-38L0-52L8-38L20-46L16-26Z', trim) + gem(0, -32, 5, jewel),
-    at(0, -36, around(5, piece(`M-6-${4 + tier}L0-${16 + tier * 2}L6-${4 + tier}Z`, trim)), gem(0, 0, 7, jewel)),
+    at([0, -36], around(5, piece(`M-6-${4 + tier}L0-${16 + tier * 2}L6-${4 + tier}Z`, trim)), gem(0, 0, 7, jewel)),
   ][place];
   return drawing(
     [110, 110],
     at(
-      0,
-      4,
+      [0, 4],
       shape(oval(0, 42, 46, 9), '#0a2a4a44'),
       piece('M-42-2H42V38Q42 44 36 44H-36Q-42 44-42 38Z', body),
       piece('M-45 0Q-48-32-24-34H24Q48-32 45 0Z', body),
@@ -222,15 +214,12 @@ export const wheel = (): Picture =>
     [440, 440],
     gilded(oval(0, 0, 212)),
     times(6, i =>
-      placed(
-        0,
-        0,
-        1,
-        i * 60,
+      at(
+        [0, 0, 1, i * 60],
         shape('M0 0L-96-166A192 192 0 0 1 96-166Z', [paler(SECTOR_COLOURS[i], 0.3), SECTOR_COLOURS[i]], '#ffffff', 4),
       ),
     ),
-    around(12, placed(0, -202, 1, 0, ball(0, 0, 7, '#fffbe0'))),
+    around(12, at([0, -202], ball(0, 0, 7, '#fffbe0'))),
     gilded(oval(0, 0, 54)),
     piece(oval(0, 0, 40), JADE),
   );

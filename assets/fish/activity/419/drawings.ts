@@ -14,7 +14,6 @@ import {
   GILT,
   inks,
   piece,
-  placed,
   RED,
   rod,
   SNOW,
@@ -53,21 +52,14 @@ const foldedEar = (): Ink =>
   piece('M2-98C34-104 66-72 58-34C52-24 40-28 36-38C32-58 20-76 8-80Z', SNOW, shape(oval(42, -58, 7, 18), PINK));
 
 const tuft = (x: number, y: number, scale: number): Ink =>
-  at(x, y, moved(`scale(${scale})`, around(3, chip('M0 0C-13-16-10-36 0-44C10-36 13-16 0 0Z', LEAF), 80)));
+  at([x, y], moved(`scale(${scale})`, around(3, chip('M0 0C-13-16-10-36 0-44C10-36 13-16 0 0Z', LEAF), 80)));
 
 /** In a carrot-coloured tunic, with bow and quiver. */
 export const archer = (): Figure => ({
   back: inks(
-    placed(
-      -66,
-      26,
-      1,
-      -28,
-      rod('M-8-52V-10M8-56V-10M0-66V-10', WOOD, 4),
-      [-8, 0, 8].map(x => feathers(x, -58)).join(''),
-    ),
-    placed(-62, 44, 1, -28, piece('M-19-34H19L14 40Q0 48-14 40Z', WOOD, line('M-18-20H18M-15 26H15', GILT, 6))),
-    at(-52, 96, piece(fluffy(9, 20), SNOW)),
+    at([-66, 26, 1, -28], rod('M-8-52V-10M8-56V-10M0-66V-10', WOOD, 4), [-8, 0, 8].map(x => feathers(x, -58)).join('')),
+    at([-62, 44, 1, -28], piece('M-19-34H19L14 40Q0 48-14 40Z', WOOD, line('M-18-20H18M-15 26H15', GILT, 6))),
+    at([-52, 96], piece(fluffy(9, 20), SNOW)),
   ),
   body: inks(
     bothSides(piece(oval(28, 134, 27, 14), SNOW, folds('M24 144v-10M38 144v-10', SNOW))),
@@ -85,12 +77,11 @@ export const archer = (): Figure => ({
   head: inks(
     piece('M-40 4Q0 30 40 4L46 18Q0 46-46 18Z', LEAF),
     at(
-      0,
-      -42,
-      at(-22, -10, ear(-14)),
-      at(20, -14, foldedEar()),
+      [0, -42],
+      at([-22, -10], ear(-14)),
+      at([20, -14], foldedEar()),
       piece(oval(0, 0, 60, 50), SNOW),
-      at(3, 4, muzzle({ iris: '#d8484a', brows: '#a898b8', mouth: 'buck' }, '#ff7a9a', 24)),
+      at([3, 4], muzzle({ iris: '#d8484a', brows: '#a898b8', mouth: 'buck' }, '#ff7a9a', 24)),
       piece('M-57-14Q0-46 57-14L54-28Q0-62-54-28Z', LEAF, line('M-54-20Q0-52 54-20', GILT, 3)),
       tuft(0, -42, 0.62),
     ),
@@ -104,17 +95,14 @@ export const archer = (): Figure => ({
   ),
 });
 
-const feathers = (x: number, y: number): Ink => at(x, y, chip('M0-12L8-4V12L0 5L-8 12V-4Z', RED));
+const feathers = (x: number, y: number): Ink => at([x, y], chip('M0-12L8-4V12L0 5L-8 12V-4Z', RED));
 
 /** It points up, and its middle is that of the picture. */
 export const arrow = (): Picture =>
   drawing(
     [44, 176],
-    placed(
-      0,
-      0,
-      0.94,
-      0,
+    at(
+      [0, 0, 0.94],
       rod('M0-60V80', WOOD, 7),
       piece('M0-86L16-52L0-60L-16-52Z', STEEL),
       bothSides(piece('M2 46L18 58V84L2 74Z', RED)),
@@ -169,13 +157,10 @@ export const token = (): Picture =>
   drawing(
     [100, 100],
     gilded(oval(0, 0, 46), line(oval(0, 0, 38), '#e08a0a', 2.6)),
-    placed(
-      0,
-      11,
-      0.42,
-      0,
-      at(-18, -14, ear(-12)),
-      at(18, -14, ear(12)),
+    at(
+      [0, 11, 0.42],
+      at([-18, -14], ear(-12)),
+      at([18, -14], ear(12)),
       piece(oval(0, 0, 50, 42), SNOW),
       spots('#5a2a3a', [-18, -4, 7], [18, -4, 7]),
       chip('M-8 10H8Q6 19 0 20Q-6 19-8 10Z', '#ff7a9a'),
@@ -186,16 +171,10 @@ export const token = (): Picture =>
 export const points = (): Picture =>
   drawing(
     [100, 100],
-    placed(
-      -3,
-      -1,
-      0.96,
-      0,
-      placed(
-        4,
-        8,
-        1.05,
-        32,
+    at(
+      [-3, -1, 0.96],
+      at(
+        [4, 8, 1.05, 32],
         tuft(0, -22, 0.8),
         piece('M-20-20Q0-34 20-20Q18 16 0 46Q-18 16-20-20Z', CARROT, folds('M-20-6h14M18 4h-13M-14 16h10', CARROT, 3)),
       ),
@@ -204,11 +183,8 @@ export const points = (): Picture =>
   );
 
 const cloud = (x: number, y: number, scale: number): Ink =>
-  placed(
-    x,
-    y,
-    scale,
-    0,
+  at(
+    [x, y, scale],
     shape(
       'M-90 18C-120 16-112-16-84-12C-84-40-42-44-32-24C-18-56 38-54 44-20C68-36 98-18 88 4C118 0 114 20 92 18Z',
       '#ffffffdd',
@@ -243,7 +219,7 @@ const bunting = (x: number, y: number, width: number, count: number): Ink => {
     line(`M${x} ${y}Q${x + width / 2} ${y + 75} ${x + width} ${y}`, '#fffdf0', 3.5) +
     times(count, i => {
       const t = (i + 0.5) / count;
-      return at(x + width * t, sag(t), chip('M-13 0H13L0 28Z', colours[i % colours.length]));
+      return at([x + width * t, sag(t)], chip('M-13 0H13L0 28Z', colours[i % colours.length]));
     })
   );
 };
@@ -273,13 +249,17 @@ export function meadow(size: Size): Picture {
     sky(size),
     cloud(-420, -210, 1.2) + cloud(60, -262, 0.9) + cloud(480, -190, 1.3),
     hill(`M${-x} 20Q-480-130-190 10Q120-150 420-10Q600-90 ${x} 0V${y}H${-x}Z`, ['#b4e888', '#7cc85a']),
-    at(-470, -4, tent(RED)) + at(560, 8, tent(SKY)) + at(330, -2, moved('scale(0.7)', tent(CARROT))),
+    at([-470, -4], tent(RED)) + at([560, 8], tent(SKY)) + at([330, -2], moved('scale(0.7)', tent(CARROT))),
     hill(`M${-x} 90Q-430-30-120 92Q240-10 ${x} 100V${y}H${-x}Z`, ['#98dc60', '#54ac3c']),
-    at(-600, 132, burrow()) + at(-330, 96, moved('scale(0.8)', burrow())) + at(420, 104, burrow()),
+    at([-600, 132], burrow()) + at([-330, 96], moved('scale(0.8)', burrow())) + at([420, 104], burrow()),
     hill(`M${-x} 190Q-300 110 40 200Q400 120 ${x} 196V${y}H${-x}Z`, ['#7ed04a', '#2f8a3c']),
     flowers(size[0], 200, 110, 60),
     times(12, i =>
-      at(i * 118 - 650, 286 + (i % 2) * 16, tuft(0, 0, 0.9), chip('M-14-2Q0-12 14-2Q12 10 0 16Q-12 10-14-2Z', CARROT)),
+      at(
+        [i * 118 - 650, 286 + (i % 2) * 16],
+        tuft(0, 0, 0.9),
+        chip('M-14-2Q0-12 14-2Q12 10 0 16Q-12 10-14-2Z', CARROT),
+      ),
     ),
     bunting(-x, -y + 6, x, 12) + bunting(0, -y + 6, x, 12),
   );
@@ -297,7 +277,7 @@ export function range(size: Size): Picture {
     sky(size),
     cloud(-240, -190, 0.8) + cloud(250, -170, 0.9),
     hill(`M${-x}-60Q-200-150 0-70Q220-140 ${x}-64V${y}H${-x}Z`, ['#a8e474', '#6cc04a']),
-    at(-290, -70, moved('scale(0.62)', tent(SKY))) + at(300, -74, moved('scale(0.62)', tent(RED))),
+    at([-290, -70], moved('scale(0.62)', tent(SKY))) + at([300, -74], moved('scale(0.62)', tent(RED))),
     shape(`M${-x}-52H${x}V${y}H${-x}Z`, [GRASS, '#3f9c3e']),
     flowers(size[0], -30, 260, 40),
     shape(lane, ['#c8e88c', '#fff2c0'], '#ffffff99', 4),
@@ -306,7 +286,7 @@ export function range(size: Size): Picture {
       times(5, i => line(`M${-x} ${-40 + i * i * 13}H${x}`, '#ffffff55', 3 + i)),
     ),
     bothSides(
-      times(4, i => at(128 + i * 42, -30 + i * 66, rod('M0 0V-30', WOOD, 7), ball(0, -34, 8, i % 2 ? GILT : RED))),
+      times(4, i => at([128 + i * 42, -30 + i * 66], rod('M0 0V-30', WOOD, 7), ball(0, -34, 8, i % 2 ? GILT : RED))),
     ),
     bunting(-x, -y + 4, size[0], 14),
   );
@@ -350,11 +330,8 @@ export const hamper = (): Picture =>
     [180, 180],
     [-44, 0, 44]
       .map((x, i) =>
-        placed(
-          x,
-          -14 - (i % 2) * 10,
-          1,
-          x / 3,
+        at(
+          [x, -14 - (i % 2) * 10, 1, x / 3],
           tuft(0, -26, 0.8),
           piece('M-17-24Q0-36 17-24Q15 16 0 40Q-15 16-17-24Z', CARROT),
         ),
@@ -366,14 +343,11 @@ export const hamper = (): Picture =>
       folds('M-70 18H70M-66 38H66M-62 56H62M-36 0L-30 70M0 0V74M36 0L30 70', WOOD, 4),
     ),
     rod('M-76 0H76', GILT, 13),
-    placed(
-      0,
-      34,
-      0.5,
-      0,
+    at(
+      [0, 34, 0.5],
       gilded(oval(0, 0, 46)),
-      at(-16, -4, ear(-12)),
-      at(16, -4, ear(12)),
+      at([-16, -4], ear(-12)),
+      at([16, -4], ear(12)),
       piece(oval(0, 8, 34, 28), SNOW),
       spots('#5a2a3a', [-12, 6, 5], [12, 6, 5]),
     ),

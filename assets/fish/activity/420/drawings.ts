@@ -2,6 +2,7 @@
 
 import type { Picture, Size } from '@game/assets/art';
 import {
+  at,
   bothSides,
   drawing,
   eye,
@@ -12,7 +13,6 @@ import {
   GOLD,
   type Ink,
   line,
-  moved,
   oval,
   shape,
   shell,
@@ -25,9 +25,6 @@ import {
 const ROSY = skinOf('#ff9fb4', { back: '#ee6f92', belly: '#ffe6ea', fin: '#ff8aa6', edge: '#6a1838' });
 const GILT = ['#fff3a0', '#ffc21a', '#f08c0a'];
 const VELVET = skinOf('#c83a5a', { back: '#8a1e3e', belly: '#ff9aa8', edge: '#4a0c20' });
-
-const placed = (x: number, y: number, scale: number, ...inks: Ink[]): Ink =>
-  moved(`translate(${x} ${y}) scale(${scale})`, ...inks);
 
 const coin = (x: number, y: number, r: number): Ink =>
   solid(oval(x, y, r), GILT, GOLD.edge) +
@@ -53,7 +50,7 @@ export const piglet = (): Picture =>
     bothSides(fin('M62-10Q120-76 144-30Q150 10 118 40Q92 50 66 34Z', ROSY, fan(66, 14, 90, 30))),
     bothSides(shell('M22 102H62V136Q42 146 22 136Z', ROSY), shape('M22 126H62V136Q42 146 22 136Z', '#8a2e50')),
     shell('M-84 44C-84-12 84-12 84 44C84 98 50 122 0 122C-50 122-84 98-84 44Z', ROSY, spots(ROSY.belly, [0, 92, 56])),
-    placed(0, 82, 0.92, sack()),
+    at([0, 82, 0.92], sack()),
     bothSides(shell('M70 52Q92 78 52 96Q38 92 44 78Z', ROSY)),
     bothSides(shell('M34-108L94-142L80-72Z', ROSY, shape('M50-104L80-122L74-84Z', '#ff6f90'))),
     shell('M-88-50C-88-116 88-116 88-50C88 8 48 26 0 26C-48 26-88 8-88-50Z', ROSY),
@@ -70,10 +67,8 @@ export const piglet = (): Picture =>
 export const bean = (): Picture => drawing([96, 96], coin(-16, 18, 24), coin(18, 20, 24), coin(2, -10, 28));
 
 const pillar = (x: number): Ink =>
-  placed(
-    x,
-    0,
-    1,
+  at(
+    [x, 0],
     solid(
       'M-36-330H36V330H-36Z',
       { across: ['#f8d070', '#b86a1c', '#e8a83c'] },
@@ -104,7 +99,7 @@ export const vault = ([width, height]: Size): Picture => {
     }),
     pillar(-620),
     pillar(620),
-    times(12, i => placed(-x + 40 + i * 118, y + 14, 1, heap(4 + ((i * 5) % 3), 22))),
+    times(12, i => at([-x + 40 + i * 118, y + 14], heap(4 + ((i * 5) % 3), 22))),
     glints([-420, -120, 9], [330, -190, 8], [520, 40, 7], [-260, 230, 10], [200, 244, 9]),
   );
 };

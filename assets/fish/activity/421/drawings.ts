@@ -16,7 +16,6 @@ import {
   mirrored,
   paler,
   piece,
-  placed,
   RED,
   rod,
   SNOW,
@@ -96,21 +95,15 @@ function claySoldier(): Figure {
 function asura(): Figure {
   const skin = '#f0605a';
   const arm = (tilt: number, thing: Ink) =>
-    placed(
-      26,
-      2,
-      1,
-      tilt,
+    at(
+      [26, 2, 1, tilt],
       rod('M0 0Q30 8 62-8', skin, 18),
       rod('M44 0L50-2', GILT, 18),
-      placed(70, -10, 0.72, 20 - tilt, thing),
+      at([70, -10, 0.72, 20 - tilt], thing),
       ball(66, -8, 9, skin),
     );
-  const sideFace = placed(
-    46,
-    2,
-    0.72,
-    12,
+  const sideFace = at(
+    [46, 2, 0.72, 12],
     face({ skin: darker(skin, 0.15), eyes: 'fierce', mouth: 'fangs', hair: '#3a1840' }),
   );
   return person({
@@ -139,7 +132,7 @@ function boar(): Figure {
   const ear = piece('M30-40L74-74L66-22Z', HIDE, shape('M42-42L66-62L60-30Z', '#ff9a9a'));
   const tusk = piece('M26 34Q56 34 54 0Q40 16 24 18Z', BONE);
   return {
-    back: times(6, i => placed(-8 - i * 9, -34 + i * 20, 1, -60 - i * 6, piece('M-12 0L0-46L12 0Z', '#4a3038'))),
+    back: times(6, i => at([-8 - i * 9, -34 + i * 20, 1, -60 - i * 6], piece('M-12 0L0-46L12 0Z', '#4a3038'))),
     body: inks(
       bothSides(rod('M24 72L34 96', HIDE, 30), piece('M16 96H54L58 112H14Z', '#4a3038')),
       piece('M-58 0H58Q84 60 50 92H-50Q-84 60-58 0Z', HIDE, shape(oval(0, 62, 42, 44), '#e0b098')),
@@ -148,23 +141,19 @@ function boar(): Figure {
       mirrored(arm),
     ),
     head: at(
-      0,
-      -40,
+      [0, -40],
       bothSides(ear),
       piece(spiky(11, 66, 54), '#4a3038'),
       piece(oval(0, 0, 58, 50), HIDE),
-      at(0, -14, eyes({ eyes: 'fierce', iris: '#ffb020', brows: '#2a1820' }, 25)),
+      at([0, -14], eyes({ eyes: 'fierce', iris: '#ffb020', brows: '#2a1820' }, 25)),
       bothSides(tusk),
       piece(oval(0, 18, 30, 21), '#f0a890', spots('#5a2030', [-11, 18, 6], [11, 18, 6])),
       gilded(oval(0, 42, 10)) + spots('#5a2030', [0, 41, 5]),
     ),
     arm:
       arm +
-      placed(
-        98,
-        12,
-        1,
-        10,
+      at(
+        [98, 12, 1, 10],
         shaft('#7a4a24', -50, 40),
         piece('M-26-104H26L34-44H-34Z', STEEL, around(6, chip('M-6-26L0-42L6-26Z', STEEL))),
       ),
@@ -174,8 +163,7 @@ function boar(): Figure {
 /** Hungry ghosts: all belly, hardly a neck, and never enough. */
 function hungryGhost(): Figure {
   const arm =
-    rod('M34 14Q70 50 92 12', GHOST, 11) +
-    times(4, i => placed(92, 10, 1, -40 + i * 26, piece('M-4 0L0-24L4 0Z', SNOW)));
+    rod('M34 14Q70 50 92 12', GHOST, 11) + times(4, i => at([92, 10, 1, -40 + i * 26], piece('M-4 0L0-24L4 0Z', SNOW)));
   return {
     back: bothSides(flame(94, 30, 1.1, 10, '#38c8a0'), flame(78, -70, 0.8, 0, '#38c8a0')),
     body: inks(
@@ -190,14 +178,13 @@ function hungryGhost(): Figure {
       rod('M0 4V-16', GHOST, 14),
       piece('M-62 74Q0 100 62 74L54 104L34 92L18 110L0 94L-18 110L-36 92L-54 104Z', '#7a5a3a'),
       mirrored(arm) +
-        placed(-92, 8, 1, -8, piece('M-26-14H26Q22 16 0 16Q-22 16-26-14Z', '#b8a080', line('M-26-12H26', SNOW, 4))),
+        at([-92, 8, 1, -8], piece('M-26-14H26Q22 16 0 16Q-22 16-26-14Z', '#b8a080', line('M-26-12H26', SNOW, 4))),
     ),
     head: at(
-      0,
-      -52,
-      placed(0, -44, 0.9, 0, piece('M-10 6Q-24-30 4-50Q-4-24 14-12Q24 0 10 8Z', '#2a6a5a')),
+      [0, -52],
+      at([0, -44, 0.9], piece('M-10 6Q-24-30 4-50Q-4-24 14-12Q24 0 10 8Z', '#2a6a5a')),
       piece('M-52-6C-58-52 58-52 52-6C52 34 28 46 0 46C-28 46-52 34-52-6Z', GHOST),
-      at(2, -6, eyes({ eyes: 'bright', iris: '#ffd000', brows: '#1a4a3a' }, 22)),
+      at([2, -6], eyes({ eyes: 'bright', iris: '#ffd000', brows: '#1a4a3a' }, 22)),
       shape('M-30 16Q0 24 32 14Q26 44 0 42Q-26 42-30 16Z', '#4a1030', '#1a4a3a', 2.4) + teeth(-24, 19, 6, 8, 10),
       shape('M-4 34Q10 60 24 40Q22 30 8 28Z', '#ff7a9a', '#8a2040', 2),
     ),
@@ -223,15 +210,14 @@ function hellOx(): Figure {
         piece(oval(0, 116, 100, 15), '#3a2030', spots('#ff8a2c', [-50, 116, 8], [20, 120, 10], [64, 114, 6])),
     }),
     head: at(
-      0,
-      -46,
+      [0, -46],
       bothSides(horn, piece('M44-14L86-18L62 8Z', EMBER)),
       piece('M-50-20C-52-64 52-64 50-20L36 28Q0 64-36 28Z', EMBER, shape(oval(0, 30, 34, 28), '#f0a070')),
       flame(0, -48, 0.9),
-      at(0, -16, eyes({ eyes: 'fierce', iris: '#ffe000', brows: '#2a1018' }, 23)),
+      at([0, -16], eyes({ eyes: 'fierce', iris: '#ffe000', brows: '#2a1018' }, 23)),
       spots('#3a1018', [-13, 22, 5], [13, 22, 5]),
       line('M-12 28Q0 50 12 28', GILT, 5),
-      placed(0, 38, 1, 0, mouth('fangs')),
+      at([0, 38], mouth('fangs')),
     ),
   };
 }
@@ -243,11 +229,8 @@ export const GUARDS = [cloudGeneral(), claySoldier(), shrunk(asura(), 0.88), boa
 export const seal = (): Picture =>
   drawing(
     [90, 96],
-    placed(
-      0,
-      7,
-      0.9,
-      0,
+    at(
+      [0, 7, 0.9],
       piece('M-30-18L0-40L30-18V38H-30Z', '#d8924a', line('M-22-12L0-30L22-12V30H-22Z', GILT, 4)),
       written('土', 0, 10, 34, '#5a2408'),
       gilded(oval(0, -30, 6)),
@@ -258,11 +241,8 @@ export const seal = (): Picture =>
 const [ROCK, DEEP, AMBER] = ['#4a3228', '#1c1418', '#ffb84a'];
 
 const pillar = (x: number, y: number, scale: number): Ink =>
-  placed(
-    x,
-    y,
-    scale,
-    0,
+  at(
+    [x, y, scale],
     solid(
       'M-34-250H34V130H-34Z',
       { across: ['#8a6248', '#5c3e30', '#3a2620'] },
@@ -294,8 +274,7 @@ const cave = ([width, height]: Size, wheelX: number): Ink => {
     shape(`M${-x}${-y}H${x}V${y}H${-x}Z`, ['#2a1c24', '#5a3a2c 0.5', '#3a241c']),
     spots({ radial: ['#ffc86a88', '#ffc86a00'] }, [wheelX, -40, 420]),
     at(
-      wheelX,
-      -50,
+      [wheelX, -50],
       line(oval(0, 0, 214) + oval(0, 0, 186) + oval(0, 0, 62), '#c8904a66', 8),
       around(6, line('M0-62V-186', '#c8904a66', 8)),
       around(24, spots('#ffd87a55', [0, -200, 5])),

@@ -31,8 +31,7 @@ const stick = (): Ink =>
   solid(oval(0, -30, 13), RED, RED_EDGE) +
   line('M-4 30q-8 10-4 20M4 30q8 10 4 20', '#ffc21a', 3);
 
-const arm = (): Ink =>
-  moved('translate(86 2) rotate(28)', stick()) + shell('M34-6Q66-24 84-6Q98 10 84 20Q60 22 38 40Z', SCALES);
+const arm = (): Ink => at([86, 2, 1, 28], stick()) + shell('M34-6Q66-24 84-6Q98 10 84 20Q60 22 38 40Z', SCALES);
 
 const head = (): Ink =>
   bothSides(
@@ -92,8 +91,8 @@ export const sachet = (): Picture =>
       'M-14-22H14Q38-4 34 12Q26 28 0 28Q-26 28-34 12Q-38-4-14-22Z',
       ['#ffb0d0', '#e85a98', '#b8306c'],
       '#6a1440',
-      moved(
-        'translate(0 6)',
+      at(
+        [0, 6],
         times(5, i => moved(`rotate(${i * 72})`, shape(oval(0, -8, 5, 7), '#fff0b8'))),
       ),
       spots('#ffc21a', [0, 6, 4]),
@@ -123,8 +122,8 @@ const ripples = (width: number, top: number, bottom: number): Ink =>
 const willow = (x: number, length: number): Ink =>
   line(`M${x} -330q${length / 9} ${length / 2} -4 ${length}`, '#4f9c42', 2.4) +
   times(Math.floor(length / 14), i =>
-    moved(
-      `translate(${x + (length / 18) * Math.sin((i * 14 * Math.PI) / length)} ${-322 + i * 14}) rotate(${i % 2 ? 62 : 118})`,
+    at(
+      [x + (length / 18) * Math.sin((i * 14 * Math.PI) / length), -322 + i * 14, 1, i % 2 ? 62 : 118],
       shape('M0 0Q12-7 26 0Q12 5 0 0Z', i % 3 ? '#7cc95a' : '#a8e07a', '#3f8f3c', 0.8),
     ),
   );
@@ -136,8 +135,7 @@ const flags = (from: number, to: number, y: number): Ink => {
     line(`M${from} ${y}Q${(from + to) / 2} ${y + 68} ${to} ${y}`, '#a8682c', 3) +
     times(count, i =>
       at(
-        from + 23 + i * 46,
-        sag(i + 0.5),
+        [from + 23 + i * 46, sag(i + 0.5)],
         shape(
           'M-15 0H15L0 30Z',
           [
@@ -173,7 +171,7 @@ export const river = (size: Size): Picture =>
     hills(84, -14, ['#7cc9a0', '#c0eec0']),
     shape('M-693-24H693V320H-693Z', WATER),
     ripples(1386, 0, 310),
-    moved('translate(-604 40) scale(0.5)', smallBoat(TEAM_SKINS[0])),
+    at([-604, 40, 0.5], smallBoat(TEAM_SKINS[0])),
     bank(),
     flags(-700, -120, -300) + flags(120, 700, -300),
     times(9, i => willow(-686 + i * 21, 250 - ((i * 53) % 130))) +

@@ -2,13 +2,13 @@
 
 import type { Picture, Size } from '@game/assets/art';
 import {
+  at,
   bothSides,
   drawing,
   gem,
   glints,
   type Ink,
   line,
-  moved,
   oval,
   shape,
   solid,
@@ -27,8 +27,8 @@ const peak = (x: number, rise: number, span: number, colours: string[]): Ink =>
 
 const lantern = (x: number, y: number): Ink =>
   spots({ radial: ['#8ff4ffaa', '#8ff4ff00'] }, [x, y, 80]) +
-  moved(
-    `translate(${x} ${y})`,
+  at(
+    [x, y],
     solid('M-9 28H9V96H-9Z', STONE, EDGE),
     solid('M-22-16H22V28H-22Z', ['#e8ffff', '#6ae0f0'], EDGE, line('M0-16V28M-22 6H22', EDGE, 3)),
     solid('M-38-12Q0-26 38-12L0-46Z', STONE, EDGE),

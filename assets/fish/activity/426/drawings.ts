@@ -2,6 +2,7 @@
 
 import type { Picture, Size } from '@game/assets/art';
 import {
+  at,
   bothSides,
   drawing,
   eye,
@@ -26,9 +27,6 @@ const NAVY = skinOf('#3a7ad0', { back: '#1c4a96', belly: '#9ad0ff', edge: '#0c28
 const LEATHER = ['#d89050', '#8a4c20'];
 const SAND = ['#ffe6b0', '#e8b468'];
 
-const placed = (x: number, y: number, scale: number, turn: number, ...inks: Ink[]): Ink =>
-  moved(`translate(${x} ${y}) rotate(${turn}) scale(${scale})`, ...inks);
-
 const envelope = (): Ink =>
   solid('M-40-26H40V26H-40Z', ['#fffdf4', '#f4dcae'], '#8a5a28', line('M-40 26L-8-4M40 26L8-4', '#d8a868', 2.6)) +
   solid('M-40-26H40L0 10Z', ['#ffffff', '#f8e4bc'], '#8a5a28') +
@@ -37,28 +35,22 @@ const envelope = (): Ink =>
 export const gull = (): Picture =>
   drawing(
     [300, 340],
-    placed(
-      -11,
-      0,
-      0.95,
-      0,
+    at(
+      [-11, 0, 0.95],
       limb('M-24 112V138M24 112V138', BEAK.flank, BEAK.edge, 9),
       bothSides(solid('M6 150Q24 128 46 150Z', [BEAK.flank, BEAK.back], BEAK.edge)),
       fin('M-58 20Q-130 30-142 96Q-112 88-100 98Q-84 84-70 92Q-50 76-48 56Z', PLUMAGE),
       shell('M-70 36C-70-20 70-20 70 36C70 92 42 122 0 122C-42 122-70 92-70 36Z', PLUMAGE),
       line('M-52-6Q10 40 58 66', '#8a4c20', 10),
-      placed(
-        40,
-        76,
-        1,
-        6,
+      at(
+        [40, 76, 1, 6],
         solid('M-38-26H38V24Q38 32 30 32H-30Q-38 32-38 24Z', LEATHER, '#4a240c'),
-        placed(4, -30, 0.6, -10, envelope()),
+        at([4, -30, 0.6, -10], envelope()),
         solid('M-38-26H38V4Q0 26-38 4Z', LEATHER, '#4a240c'),
         spots('#ffd65a', [0, 8, 6]),
       ),
       fin('M58 6Q120-16 138-84Q110-70 98-78Q88-56 72-54Q50-30 48-4Z', PLUMAGE),
-      placed(128, -96, 0.82, -14, envelope()),
+      at([128, -96, 0.82, -14], envelope()),
       shell('M-66-64C-66-136 66-136 66-64C66-14 38 6 0 6C-38 6-66-14-66-64Z', PLUMAGE),
       eye(-27, -66, 13, '#fff', 0.12),
       eye(29, -66, 13, '#fff', 0.12),
@@ -71,7 +63,7 @@ export const gull = (): Picture =>
       ),
       shell('M-62-94Q-56-150 2-150Q60-150 64-94Q2-116-62-94Z', NAVY),
       solid('M-66-90Q0-120 66-90Q74-76 58-78Q0-100-58-78Q-74-76-66-90Z', ['#2a3a5c', '#141e38'], '#080e20'),
-      placed(0, -122, 0.34, 0, envelope()),
+      at([0, -122, 0.34], envelope()),
     ),
   );
 
@@ -96,16 +88,13 @@ export const paper = (): Picture =>
   drawing(
     [430, 300],
     solid('M-200-136H200V136H-200Z', ['#fffdf2', '#f8e4b8'], '#a87038', line('M-182-118H182V118H-182Z', '#e8bc78', 3)),
-    placed(-162, 100, 0.66, -16, fan(['#fff0f4', '#ffb4cc', '#f07aa8'])),
-    placed(158, 102, 0.7, 12, envelope()),
+    at([-162, 100, 0.66, -16], fan(['#fff0f4', '#ffb4cc', '#f07aa8'])),
+    at([158, 102, 0.7, 12], envelope()),
   );
 
 const cloud = (x: number, y: number, scale: number): Ink =>
-  placed(
-    x,
-    y,
-    scale,
-    0,
+  at(
+    [x, y, scale],
     shape('M-70 14Q-92 14-84-4Q-70-16-54-10Q-44-42-10-34Q14-60 42-32Q70-36 70-10Q94-8 88 14Z', [
       '#ffffffdd',
       '#ffe0d088',
@@ -113,7 +102,7 @@ const cloud = (x: number, y: number, scale: number): Ink =>
   );
 
 const bird = (x: number, y: number, scale: number): Ink =>
-  placed(x, y, scale, 0, line('M-24 4Q-12-12 0 2Q12-12 24 4', '#4a5a8a', 4));
+  at([x, y, scale], line('M-24 4Q-12-12 0 2Q12-12 24 4', '#4a5a8a', 4));
 
 const lighthouse = (): Ink =>
   solid(
@@ -142,12 +131,12 @@ export const harbour = ([width, height]: Size): Picture => {
     times(26, i =>
       line(`M${((i * 173) % width) - x} ${56 + ((i * 37) % 130)}h${30 + ((i * 13) % 50)}`, '#ffffff88', 3),
     ),
-    placed(-610, -24, 1, 0, lighthouse()),
+    at([-610, -24], lighthouse()),
     shape('M-693 90Q-600 60-520 108T-460 150H-693Z', ['#8a9a7a', '#4a5a58']),
     shape(`M${-x} 214Q-300 150 80 214T${x} 190V${y}H${-x}Z`, SAND),
     line(`M${-x} 214Q-300 150 80 214T${x} 190`, '#ffffffcc', 9),
-    placed(-420, 270, 0.7, -20, fan(['#fff0f4', '#ffb4cc', '#f07aa8'])),
-    placed(240, 284, 0.5, 24, fan(['#f0fbff', '#a8dcf4', '#5aa8d8'])),
+    at([-420, 270, 0.7, -20], fan(['#fff0f4', '#ffb4cc', '#f07aa8'])),
+    at([240, 284, 0.5, 24], fan(['#f0fbff', '#a8dcf4', '#5aa8d8'])),
     glints([60, 120, 8], [-240, 100, 7], [380, 130, 8]),
   );
 };

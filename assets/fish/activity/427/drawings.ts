@@ -23,7 +23,6 @@ import {
   GILT,
   JADE,
   piece,
-  placed,
   RED,
   rod,
   SNOW,
@@ -74,7 +73,7 @@ const littleSister = (): Figure =>
       face({ hair: '#6a3a2a', fringe: 'bangs', eyes: 'lashes', iris: '#20a878', mouth: 'laugh' }),
       bothSides(blossom(32, -38, 9, '#ffd0e4')),
     ],
-    holds: at(2, -8, gourd()),
+    holds: at([2, -8], gourd()),
     back: [streamer('#ffb8d4')],
     standsOn: lotus('#ffa8cc'),
   });
@@ -105,8 +104,8 @@ const swordBrother = (): Figure =>
       coronet('#3a8af0', '#8ff0ff'),
     ],
     holds: sword('#b8f0ff', '#3a8af0'),
-    back: [at(0, 10, around(5, placed(0, -84, 0.46, 0, sword('#8fe0ff', '#3a8af0')), 130)), cape('#3a6ae0')],
-    standsOn: placed(-84, 112, 1.7, 90, sword(STEEL, '#3a8af0')),
+    back: [at([0, 10], around(5, at([0, -84, 0.46], sword('#8fe0ff', '#3a8af0')), 130)), cape('#3a6ae0')],
+    standsOn: at([-84, 112, 1.7, 90], sword(STEEL, '#3a8af0')),
   });
 
 export const ASSISTANTS = [littleSister(), elderSister(), swordBrother()];
@@ -119,7 +118,7 @@ export const jadeDisc = (): Picture =>
       oval(0, -8, 36),
       JADE,
       line(oval(0, -8, 26), '#ffffff88', 2),
-      at(0, -8, around(8, spots('#0c7a58', [0, -19, 2.2]))),
+      at([0, -8], around(8, spots('#0c7a58', [0, -19, 2.2]))),
     ),
     gilded(oval(0, -8, 12)),
     gem(0, -8, 6, RED),
@@ -129,11 +128,8 @@ export const jadeDisc = (): Picture =>
 export const writ = (): Picture =>
   drawing(
     [96, 96],
-    placed(
-      0,
-      0,
-      1,
-      12,
+    at(
+      [0, 0, 1, 12],
       gilded('M0-45L28-28V40H-28V-28Z'),
       piece('M0-36L21-23V33H-21V-23Z', '#c8303c'),
       written('令', 0, 4, 34, '#ffe680'),
@@ -150,17 +146,17 @@ const leatherBall = (): Ink =>
 
 export const kickBall = (): Picture => drawing([84, 84], leatherBall());
 export const expGourd = (): Picture =>
-  drawing([96, 96], placed(-4, 22, 1, 14, gourd()), glints([-30, -24, 9], [34, 22, 7]));
+  drawing([96, 96], at([-4, 22, 1, 14], gourd()), glints([-30, -24, 9], [34, 22, 7]));
 export const trialSeal = (): Picture =>
   drawing([96, 96], piece(spiky(8, 46, 34), '#3ab0f5'), gilded(oval(0, 0, 27)), written('炼', 0, 0, 32, '#8a3a00'));
 
 export const crossedSwords = (): Picture =>
-  drawing([150, 150], bothSides(placed(-36, 40, 1.05, 42, sword('#d8f4ff'))), gem(0, 0, 10, RED));
+  drawing([150, 150], bothSides(at([-36, 40, 1.05, 42], sword('#d8f4ff'))), gem(0, 0, 10, RED));
 
 const STAGE_LOOKS: [colour: string, sign: Ink][] = [
-  ['#9a96b0', placed(0, -40, 0.34, 0, cloud())],
+  ['#9a96b0', at([0, -40, 0.34], cloud())],
   ['#e08a3a', ball(0, 0, 19, GILT) + glints([13, -14, 8])],
-  ['#2fc09a', placed(0, -32, 0.32, 0, lotus('#ffc0dc')) + ball(0, -10, 11, '#d8fff0')],
+  ['#2fc09a', at([0, -32, 0.32], lotus('#ffc0dc')) + ball(0, -10, 11, '#d8fff0')],
   ['#3a8af0', flame(0, 11, 0.95, 0, '#8ff0ff')],
   [
     '#9a54e8',
@@ -174,7 +170,7 @@ export function badge(stage: number): Picture {
   const [colour, sign] = STAGE_LOOKS[stage];
   return drawing(
     [150, 120],
-    stage > 1 && placed(0, 4, 0.36 + stage * 0.04, 0, wings(stage > 3 ? GILT : SNOW)),
+    stage > 1 && at([0, 4, 0.36 + stage * 0.04], wings(stage > 3 ? GILT : SNOW)),
     stage > 0 && bothSides(chip('M6 30L12 56L21 46L33 50L24 24Z', colour)),
     piece(stage > 2 ? spiky(4 * stage - 4, 50, 40) : oval(0, 0, 43), stage ? GILT : STEEL),
     piece(oval(0, 0, 34), colour),
@@ -193,9 +189,8 @@ export const throne = (): Picture =>
   drawing(
     [190, 240],
     at(
-      0,
-      -5,
-      placed(0, -64, 1, 0, island()),
+      [0, -5],
+      at([0, -64], island()),
       bothSides(rod('M54 32V-50', GILT, 8), gem(54, -58, 8, '#35c8ff')),
       gilded('M-48 24V-52Q-44-78-20-78Q0-104 20-78Q44-78 48-52V24Z'),
       piece('M-39 20V-50Q-36-69-16-69Q0-88 16-69Q36-69 39-50V20Z', '#c8303c'),
@@ -225,7 +220,7 @@ const pagoda = (floors: number): Ink => island() + times(floors, i => roof(76 - 
 
 const cloudBank = (y: number, colour: string, shift: number): Ink =>
   times(9, i =>
-    at(i * 180 - 720 + shift, y + ((i * 37) % 40), shape(fluffy(11, 130, 56), [colour, alpha(colour, 0.55)])),
+    at([i * 180 - 720 + shift, y + ((i * 37) % 40)], shape(fluffy(11, 130, 56), [colour, alpha(colour, 0.55)])),
   );
 
 const peak = (x: number, top: number, width: number): Ink =>
@@ -242,7 +237,7 @@ export const peaks = (size: Size): Picture =>
     shape(oval(0, -30, 330), { radial: ['#fff0c8aa', '#fff0c855 0.55', '#fff0c800'] }),
     shape(oval(0, -30, 190), ['#fffdf0', '#ffe2b0 0.6', '#ffc8c000']),
     times(9, i => peak(i * 170 - 690, (i === 4 ? 120 : -30) + ((i * 53) % 110), 120)),
-    `<g opacity="0.7">${placed(-620, -170, 0.75, 0, pagoda(3))}${placed(625, -110, 0.85, 0, pagoda(4))}${placed(-260, -190, 0.36, 0, pagoda(2))}${placed(290, -170, 0.3, 0, pagoda(3))}</g>`,
+    `<g opacity="0.7">${at([-620, -170, 0.75], pagoda(3))}${at([625, -110, 0.85], pagoda(4))}${at([-260, -190, 0.36], pagoda(2))}${at([290, -170, 0.3], pagoda(3))}</g>`,
     cloudBank(230, '#c8a4ec', 60),
     cloudBank(300, '#fbe4fa', -20),
     glints([-420, -230, 9], [470, -250, 7], [-130, -270, 6]),
@@ -256,8 +251,7 @@ export const pitch = (): Picture =>
     shape('M-285 0H285V148H-285Z', ['#58c890', '#2a9a6c']),
     times(3, i => shape(`M-285 ${14 + i * 46}h570v${16 + i * 6}h-570Z`, '#ffffff18')),
     at(
-      -50,
-      0,
+      [-50, 0],
       line('M-150 6L-190 62H190L150 6', '#ffffffaa', 3),
       shape('M-110 8V-76H110V8Z', '#1a105066'),
       line(times(11, i => `M${i * 20 - 100} -76V8`) + times(4, i => `M-110 ${i * 20 - 60}H110`), '#ffffff66', 1.4),

@@ -12,7 +12,6 @@ import {
   gilded,
   GILT,
   piece,
-  placed,
   rod,
   STEEL,
   WOOD,
@@ -25,7 +24,6 @@ import {
   glints,
   type Ink,
   line,
-  moved,
   oval,
   shape,
   spots,
@@ -53,11 +51,8 @@ const wheel = (teeth: number, r: number, colour: string): Ink =>
   rim(teeth, r, colour) + around(5, chip(oval(0, -r * 0.42, r * 0.12), NIGHT)) + ball(0, 0, r * 0.2, GILT);
 
 const crystal = (x: number, y: number, scale: number, tilt = 0): Ink =>
-  placed(
-    x,
-    y,
-    scale,
-    tilt,
+  at(
+    [x, y, scale, tilt],
     piece('M0-46L15-22L11 20L0 30L-11 20L-15-22Z', ICE, shape('M0-46L4 30L11 20L15-22Z', '#ffffff66')),
   );
 
@@ -81,18 +76,18 @@ export const smith = (): Figure =>
       bothSides(piece(oval(44, -38, 17), FUR, spots('#b9c8ea', [45, -36, 9]))),
       piece('M0-54C44-54 66-26 64 4C62 36 34 52 0 52C-34 52-62 36-64 4C-66-26-44-54 0-54Z', FUR),
       shape(oval(0, 24, 32, 22), '#ffffff'),
-      at(0, -2, eyes({ eyes: 'keen', iris: '#2a8ae0', brows: '#8a9cc8' }, 27)),
+      at([0, -2], eyes({ eyes: 'keen', iris: '#2a8ae0', brows: '#8a9cc8' }, 27)),
       cheeks(46, 18),
       piece('M-11 8H11Q9 20 0 21Q-9 20-11 8Z', '#2a2448'),
-      at(0, 31, mouth('grin')),
+      at([0, 31], mouth('grin')),
       line('M-62-24Q0-46 62-24', '#5a3424', 9),
       bothSides(gilded(oval(21, -38, 18)), chip(oval(21, -38, 12), '#5af0ff'), spots('#ffffffcc', [16, -43, 4])),
     ],
     holds: hammer(),
-    carries: rod('M0 20V-34', STEEL, 5) + at(0, -48, wheel(8, 24, '#ff9a3c')) + placed(0, -76, 0.5, 0, flame(0, 0, 1)),
+    carries: rod('M0 20V-34', STEEL, 5) + at([0, -48], wheel(8, 24, '#ff9a3c')) + at([0, -76, 0.5], flame(0, 0, 1)),
     back: [
-      at(-84, -56, wheel(10, 46, '#8ab4e0')),
-      at(92, -74, wheel(8, 32, COPPER)),
+      at([-84, -56], wheel(10, 46, '#8ab4e0')),
+      at([92, -74], wheel(8, 32, COPPER)),
       crystal(-112, 30, 1.1, -24),
       crystal(116, 20, 0.9, 22),
     ],
@@ -125,11 +120,8 @@ export const ore = (): Picture =>
 export const parts = (): Picture[] =>
   [
     // A cannon's barrel.
-    placed(
-      0,
-      2,
-      1,
-      -30,
+    at(
+      [0, 2, 1, -30],
       piece('M-28-13L26-10V10L-28 13Q-34 0-28-13Z', '#ffb02e', line('M-14-14V14M12-13V13', '#8a4504', 4)),
       chip(oval(27, 0, 5, 12), '#5a2c00'),
     ),
@@ -151,7 +143,7 @@ export const anvil = (): Picture =>
     piece('M-54 76L-36 40H36L54 76Z', '#7ab8e8', folds('M-20 42L-30 76M20 42L30 76', NIGHT)),
     piece('M-26 40L-20 8H20L26 40Z', '#5a6a9a'),
     piece('M-100-22H78V10Q40 14 30 18H-34Q-40 4-66 0Q-90-4-100-22Z', STEEL, line('M-96-18H76', '#fff', 5)),
-    at(10, -38, wheel(9, 22, '#ff8a2c')),
+    at([10, -38], wheel(9, 22, '#ff8a2c')),
     glints([60, -30, 9]),
   );
 
@@ -175,7 +167,7 @@ const furnace = (): Ink =>
   shape('M-66 110V24C-66-26 66-26 66 24V110Z', ['#ffe680', '#ff9a1c', '#d83a14'], '#5a1a08', 4) +
   flame(-26, 84, 1.5, -8) +
   flame(24, 82, 1.8, 6) +
-  times(7, i => at(-72 + i * 24, -62 + Math.abs(i - 3) * 6, ball(0, 0, 5, GILT)));
+  times(7, i => at([-72 + i * 24, -62 + Math.abs(i - 3) * 6], ball(0, 0, 5, GILT)));
 
 const stars = ([width, height]: Size): Ink =>
   times(46, i =>
@@ -196,8 +188,8 @@ export const glacier = (size: Size): Picture =>
       spire(x, -150 + ((i * 83) % 130), 120, i % 2 ? '#5aa8e4' : '#7ac8f4'),
     ),
     ...[-580, -410, 380, 560].map((x, i) => spire(x, 10 + ((i * 57) % 80), 110, '#a8e6ff')),
-    moved('translate(-610 150)', wheel(12, 86, '#6a9ad0')),
-    moved('translate(600 60)', wheel(14, 110, COPPER)),
+    at([-610, 150], wheel(12, 86, '#6a9ad0')),
+    at([600, 60], wheel(14, 110, COPPER)),
     shape('M-700 220Q-300 150 0 190T700 200V330H-700Z', ['#e8fbff', '#8fd6f4'], '#ffffff', 4),
     line('M-500 250l60-18l40 16M120 240l70-14l50 20M430 270l60-12', '#5aa8dc88', 3),
     crystal(-440, 220, 1.5, -12),
@@ -212,9 +204,9 @@ export const workshop = (size: Size): Picture =>
     sky(size),
     aurora(-120, '#5affc8'),
     ...[-400, -250, 40, 400].map((x, i) => spire(x, -150 + ((i * 71) % 90), 130, i % 2 ? '#5aa8e4' : '#7ac8f4')),
-    moved('translate(400 -60)', wheel(12, 84, '#6a9ad0')),
+    at([400, -60], wheel(12, 84, '#6a9ad0')),
     shape('M-460 120Q-100 90 460 126V330H-460Z', ['#e8fbff', '#8fd6f4'], '#ffffff', 4),
-    moved('translate(64 34) scale(0.9)', furnace()),
+    at([64, 34, 0.9], furnace()),
     crystal(424, 120, 1.3, 12),
   );
 
@@ -237,5 +229,5 @@ export const plaque = (): Picture =>
     [196, 128],
     piece('M-78-58H78L94-42V42L78 58H-78L-94 42V-42Z', '#3a7ad0', shape('M-90-54H90V0H-90Z', '#ffffff22')),
     line('M-74-50H74L86-38V38L74 50H-74L-86 38V-38Z', '#bff0ff', 2.4),
-    ...[-1, 1].map(x => at(x * 78, -42, ball(0, 0, 5, GILT)) + at(x * 78, 42, ball(0, 0, 5, GILT))),
+    ...[-1, 1].map(x => at([x * 78, -42], ball(0, 0, 5, GILT)) + at([x * 78, 42], ball(0, 0, 5, GILT))),
   );

@@ -11,7 +11,6 @@ import {
   gilded,
   GILT,
   piece,
-  placed,
   RED,
   rod,
   spiky,
@@ -34,7 +33,7 @@ import {
 const PINK = '#ff8ac4';
 
 const heart = (x: number, y: number, scale: number, colour = '#ff5a9a'): Ink =>
-  placed(x, y, scale, 0, piece('M0 26C-40 0-30-28-10-26Q-2-24 0-14Q2-24 10-26C30-28 40 0 0 26Z', colour));
+  at([x, y, scale], piece('M0 26C-40 0-30-28-10-26Q-2-24 0-14Q2-24 10-26C30-28 40 0 0 26Z', colour));
 
 /** The knot that joins two hearts. */
 const knot = (): Ink =>
@@ -55,7 +54,7 @@ const charm = (): Ink =>
   bothSides(ball(32, -14, 4, '#7ad8ff'));
 
 export const token = (): Picture => drawing([96, 96], knot());
-export const lock = (): Picture => drawing([90, 96], at(0, 4, charm()), glints([20, -30, 8]));
+export const lock = (): Picture => drawing([90, 96], at([0, 4], charm()), glints([20, -30, 8]));
 
 /** A treasure map, for the chances to hunt. */
 export const map = (): Picture =>
@@ -67,7 +66,7 @@ export const map = (): Picture =>
       line('M-26 16Q-14-2 0 8T20-10', '#a8642c', 3.4),
       line('M16-18l12 12M28-18l-12 12', RED, 4),
     ),
-    at(-24, 16, chip(spiky(5, 8, 4), GILT)),
+    at([-24, 16], chip(spiky(5, 8, 4), GILT)),
   );
 
 /** Spreads points evenly without a pattern. */
@@ -101,7 +100,7 @@ const moon = (x: number, y: number, r: number): Ink =>
   );
 
 const clouds = (...places: [x: number, y: number, scale: number][]): Ink =>
-  places.map(([x, y, scale]) => placed(x, y - 110 * scale, scale, 0, cloud('#f0dcff'))).join('');
+  places.map(([x, y, scale]) => at([x, y - 110 * scale, scale], cloud('#f0dcff'))).join('');
 
 /** Magpies wing to wing along an arch through (±reach, foot) and (0, top). */
 function bridge(reach: number, foot: number, top: number): Ink {
@@ -109,7 +108,7 @@ function bridge(reach: number, foot: number, top: number): Ink {
   const count = Math.round(reach / 21);
   const arch = `M${-reach} ${foot}Q0 ${2 * top - foot} ${reach} ${foot}`;
   return (
-    at(0, 12, line(arch, '#ffe6fa66', 44), line(arch, '#fff8', 22)) +
+    at([0, 12], line(arch, '#ffe6fa66', 44), line(arch, '#fff8', 22)) +
     times(count, i => {
       const x = -reach + (2 * reach * (i + 0.5)) / count;
       const slope = (Math.atan((2 * (foot - top) * x) / reach ** 2) * 180) / Math.PI;
@@ -127,7 +126,7 @@ export const starryRiver = (size: Size): Picture =>
     night(size),
     river(-20, 260),
     moon(-470, -190, 62),
-    at(0, 60, bridge(700, 160, -30)),
+    at([0, 60], bridge(700, 160, -30)),
     clouds([-620, 300, 2.2], [-420, 330, 1.7], [430, 330, 1.9], [630, 300, 2.3], [0, 345, 1.6]),
     ...[-560, 540, 610, -650].map((x, i) => heart(x, -60 + i * 34, 0.5, PINK)),
   );
@@ -173,9 +172,9 @@ export const matchmaker = (): Picture =>
       PLUMAGE,
       shape('M0-72C20-104 70-94 66-54C62-12 30 0 0 0C-30 0-62-12-66-54C-70-94-20-104 0-72Z', '#fff6fb'),
     ),
-    at(0, -56, eyes({ eyes: 'lashes', iris: '#8a4ae0', brows: PLUMAGE }, 30), cheeks(50, 18)),
+    at([0, -56], eyes({ eyes: 'lashes', iris: '#8a4ae0', brows: PLUMAGE }, 30), cheeks(50, 18)),
     piece('M-15-42Q0-54 15-42Q8-24 0-18Q-8-24-15-42Z', '#ffb02e'),
-    at(0, 8, bothSides(piece('M4 0C18-18 36-16 38 0C36 16 18 18 4 0Z', RED)), ball(0, 0, 8, GILT)),
+    at([0, 8], bothSides(piece('M4 0C18-18 36-16 38 0C36 16 18 18 4 0Z', RED)), ball(0, 0, 8, GILT)),
     bothSides(blossom(54, -112, 15, PINK)),
     line('M86 40Q112-10 106-50', RED, 3),
     piece('M58 26C88 20 106 30 104 50C88 70 62 66 50 54Z', '#4a8af0'),
@@ -189,9 +188,9 @@ export const nest = (): Picture =>
     [300, 210],
     shape(oval(0, 84, 120, 14), '#1a125055'),
     ...[-58, -20, 22, 60].map((x, i) =>
-      at(x, -6 - (i % 2) * 14, ball(0, 0, 26, ['#7ad8ff', GILT, PINK, '#9af0b0'][i])),
+      at([x, -6 - (i % 2) * 14], ball(0, 0, 26, ['#7ad8ff', GILT, PINK, '#9af0b0'][i])),
     ),
-    at(0, -44, gilded(spiky(5, 40, 18)), glints([14, -14, 9])),
+    at([0, -44], gilded(spiky(5, 40, 18)), glints([14, -14, 9])),
     piece(
       'M-116 8Q-60 28 0 26T116 8Q112 84 40 90H-40Q-112 84-116 8Z',
       '#a8703a',

@@ -1,6 +1,5 @@
 /** Fighting crickets seen from above, head up, in layers that move by themselves. */
 
-import { placed } from '@game/assets/fish/fish/drawings/figures/strokes';
 import { mix, type Picture, type Size } from '@game/assets/art';
 import {
   at,
@@ -124,12 +123,12 @@ const flag = (colour: string): Ink =>
 export const general = (): Picture =>
   drawing(
     [300, 420],
-    placed(
-      0,
-      0,
-      0.94,
-      0,
-      bothSides(at(44, -36, moved('rotate(16)', flag('#f08c1a'))), at(64, -6, moved('rotate(34)', flag('#38a874')))),
+    at(
+      [0, 0, 0.94],
+      bothSides(
+        at([44, -36], moved('rotate(16)', flag('#f08c1a'))),
+        at([64, -6], moved('rotate(34)', flag('#38a874'))),
+      ),
       bothSides(
         limb('M30 90Q96 60 100 118L78 186', CHITIN.flank, CHITIN.edge, 17),
         limb('M78 186Q92 196 108 190', CHITIN.back, CHITIN.edge, 12),

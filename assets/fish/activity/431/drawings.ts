@@ -27,9 +27,6 @@ const JADE_EDGE = '#0a4430';
 const RED = ['#ff8a6a', '#d02c1c'];
 const RED_EDGE = '#5a0c08';
 
-const placed = (x: number, y: number, scale: number, ...inks: Ink[]): Ink =>
-  moved(`translate(${x} ${y}) scale(${scale})`, ...inks);
-
 const mesh = (rx: number, ry: number): Ink =>
   within(
     oval(0, 0, rx, ry),
@@ -50,8 +47,7 @@ export const net = (): Picture =>
       limb('M0 12V56', '#e0a860', CLAY_EDGE, 6),
       shape('M-26-16Q0 34 26-16Z', '#ffffff55', '#ffffff'),
       at(
-        0,
-        -18,
+        [0, -18],
         shape(oval(0, 0, 27, 22), '#ffffff44'),
         mesh(27, 22),
         line(oval(0, 0, 27, 22), CLAY_EDGE, 7),
@@ -67,7 +63,7 @@ export const fallingNet = (): Picture =>
     [300, 250],
     limb('M60 30L134 108', '#e0a860', CLAY_EDGE, 13),
     shape(oval(-20, -20, 92, 78), '#ffffff33'),
-    at(-20, -20, mesh(92, 78), line(oval(0, 0, 92, 78), CLAY_EDGE, 14), line(oval(0, 0, 92, 78), '#5cc88c', 8)),
+    at([-20, -20], mesh(92, 78), line(oval(0, 0, 92, 78), CLAY_EDGE, 14), line(oval(0, 0, 92, 78), '#5cc88c', 8)),
   );
 
 export const soul = (): Picture =>
@@ -153,11 +149,11 @@ const stone = (): Ink =>
     ['#d4d8e4', '#7c849c'],
     '#30364c',
     line('M-30-6Q-10-22 14-18', '#ffffff99', 5),
-  ) + placed(34, 10, 0.5, tuft());
+  ) + at([34, 10, 0.5], tuft());
 
 const shard = (): Ink =>
   solid('M-48 36Q-56-20-14-34L-4-22L8-36Q54-22 46 36Z', CLAY, CLAY_EDGE, line('M-44 6Q0 20 44 6', '#f0c08a', 6)) +
-  placed(-36, 16, 0.45, tuft());
+  at([-36, 16, 0.45], tuft());
 
 const leaves = (): Ink =>
   solid(
@@ -169,14 +165,12 @@ const leaves = (): Ink =>
   solid('M54 34Q46-14-2-10Q-2 34 54 34Z', ['#ffd45c', '#e09a24'], '#5a3408', line('M50 32Q24 16 2-8', '#a86c14', 3));
 
 export const hidingPlaces = Object.fromEntries(
-  [tuft, stone, shard, leaves].map((draw, index) => [`hide${index}`, drawing([130, 120], at(0, 8, draw()))]),
+  [tuft, stone, shard, leaves].map((draw, index) => [`hide${index}`, drawing([130, 120], at([0, 8], draw()))]),
 );
 
 const lantern = (x: number, y: number, scale: number): Ink =>
-  placed(
-    x,
-    y,
-    scale,
+  at(
+    [x, y, scale],
     line('M0-60V-24', '#4a2410', 3),
     spots({ radial: ['#ffd98a88', '#ffd98a00'] }, [0, 0, 70]),
     solid(
@@ -189,10 +183,8 @@ const lantern = (x: number, y: number, scale: number): Ink =>
   );
 
 const pot = (x: number, y: number, scale: number): Ink =>
-  placed(
-    x,
-    y,
-    scale,
+  at(
+    [x, y, scale],
     solid('M-62-40Q-78 10-50 52H50Q78 10 62-40Z', CLAY, CLAY_EDGE, line('M-66-4Q0 18 66-4', '#f0c08a', 9)),
     solid(oval(0, -40, 64, 17), ['#8c4c28', '#6c3418'], CLAY_EDGE),
     solid(oval(0, -44, 66, 15), ['#e8a870', '#b06c40'], CLAY_EDGE),
@@ -241,10 +233,8 @@ export const pagoda = (): Picture =>
   drawing(
     [170, 190],
     times(4, i =>
-      placed(
-        0,
-        66 - i * 38,
-        1 - i * 0.17,
+      at(
+        [0, 66 - i * 38, 1 - i * 0.17],
         solid(
           'M-42-20H42V22H-42Z',
           ['#ffe0b0', '#d89c5c'],

@@ -31,8 +31,6 @@ const RED = ['#ff7a5c', '#d03222'];
 const GILT = ['#fff3a0', '#ffc21a', '#f08c0a'];
 const STEEL = ['#f4f8ff', '#a4b4cc'];
 
-const placed = (x: number, y: number, scale: number, ...inks: Ink[]): Ink =>
-  moved(`translate(${x} ${y}) scale(${scale})`, ...inks);
 /** The same scatter at every bake, from -0.5 to 0.5. */
 const scatter = (index: number, step: number) => ((index * step) % 1) - 0.5;
 
@@ -40,7 +38,7 @@ const scatter = (index: number, step: number) => ((index * step) % 1) - 0.5;
 const head = (): Ink =>
   bothSides(shell(oval(54, -110, 22), COAL)) +
   shell('M0-124C58-124 82-90 80-54C78-14 42 2 0 2C-42 2-78-14-80-54C-82-90-58-124 0-124Z', SNOW) +
-  bothSides(moved('translate(33 -60) rotate(-24)', shape(oval(0, 0, 18, 24), COAL.flank))) +
+  bothSides(at([33, -60, 1, -24], shape(oval(0, 0, 18, 24), COAL.flank))) +
   eye(-30, -62, 11, '#fff', -0.1) +
   eye(30, -62, 11, '#fff', -0.1) +
   spots('#ff9d9daa', [-54, -30, 11], [54, -30, 11]) +
@@ -76,27 +74,27 @@ const mapSheet = (): Ink =>
 export const panda = (): Picture =>
   drawing(
     [290, 370],
-    at(0, 34, rucksack()),
+    at([0, 34], rucksack()),
     bothSides(shell(oval(38, 164, 30, 18), COAL)),
     shell('M-54 0H54Q84 60 74 150Q0 178-74 150Q-84 60-54 0Z', SNOW),
     shell('M-56 0H56Q78 50 74 104Q0 122-74 104Q-78 50-56 0Z', VEST, line('M0 0V120', VEST.edge, 2.4)),
     bothSides(solid('M26 62H58V92H28Z', ['#ffb868', '#e87a20'], VEST.edge), line('M40-4Q52 50 46 108', DENIM.back, 9)),
     line('M-34 2Q-14 44 0 50Q14 44 34 2', COAL.edge, 4),
-    at(0, 62, camera()),
+    at([0, 62], camera()),
     shell('M58 10Q104 2 118-42Q134-54 138-30Q128 40 74 58Z', COAL),
     shell('M-58 10Q-104 20-112 60Q-106 84-86 76Q-76 52-60 50Z', COAL),
-    placed(-98, 66, 0.95, moved('rotate(-10)', mapSheet())),
-    at(0, 4, head()),
+    at([-98, 66, 0.95], moved('rotate(-10)', mapSheet())),
+    at([0, 4], head()),
     solid('M-52 2Q0 24 52 2Q44 26 0 27Q-44 26-52 2Z', RED, '#6a1410'),
-    at(0, -112, hat()),
+    at([0, -112], hat()),
     glints([126, -70, 9], [-126, 0, 7]),
   );
 
 /** The traveller as seen from the side, for the saddle and the seat. */
 const rider = (): Ink =>
-  placed(-22, -6, 0.42, rucksack()) +
+  at([-22, -6, 0.42], rucksack()) +
   shell('M-20-8Q0-24 18-6L20 40H-22Z', VEST) +
-  placed(0, -14, 0.52, head(), at(0, -116, hat()));
+  at([0, -14, 0.52], head(), at([0, -116], hat()));
 
 export const wheel = (): Picture =>
   drawing(
@@ -113,7 +111,7 @@ export const bicycle = (): Picture =>
     limb('M-62 76L-24 20H42L62 76M-24 20L2 76L42 20M2 76H-62M42 20L34-4H56M-24 20L-30 2', '#ff6a4c', '#7a1a10', 6),
     solid('M-48-4H-14Q-18 8-34 8Z', ['#5a5a74', '#2c2a3c'], COAL.edge),
     solid('M48-6H84V22H52Z', ['#f0c890', '#b87a3c'], LEATHER.edge, line('M48 4H86M48 13H86', LEATHER.back, 2)),
-    placed(-22, -40, 1, rider()),
+    at([-22, -40], rider()),
     limb('M-12-8Q18-20 44-6', COAL.flank, COAL.edge, 13),
     limb('M-18 2Q22 18 4 54L14 74', COAL.flank, COAL.edge, 14),
   );
@@ -129,7 +127,7 @@ export const tyre = (): Picture =>
 export const convertible = (): Picture =>
   drawing(
     [270, 244],
-    placed(-10, -14, 1, rider()),
+    at([-10, -14], rider()),
     solid('M38-8L64 28H48L26-8Z', ['#e4f8ffcc', '#a4dcf8cc'], DENIM.edge),
     solid('M-120 16H-60V-8H-120Z', LEATHER.belly, LEATHER.edge, line('M-104-8V16M-76-8V16', LEATHER.back, 5)),
     solid(
@@ -187,10 +185,8 @@ export const stop = (): Picture =>
 export const dash = (): Picture => drawing([8, 14], shape('M-3-6H3V6H-3Z', '#fff', '#d8481c', 1.6));
 
 const cloud = (x: number, y: number, scale: number, colour = '#ffffffcc'): Ink =>
-  placed(
-    x,
-    y,
-    scale,
+  at(
+    [x, y, scale],
     shape('M-50 10Q-66-10-40-16Q-34-38-10-28Q10-46 28-24Q56-26 54-4Q66 10 46 12Z', [colour, `${colour.slice(0, 7)}44`]),
   );
 
@@ -205,10 +201,8 @@ const peaks = (x: number, y: number, span: number, rise: number, colours: string
   });
 
 const tower = (x: number, y: number, scale: number): Ink =>
-  placed(
-    x,
-    y,
-    scale,
+  at(
+    [x, y, scale],
     solid('M-20 30V-16H20V30Z', ['#f0d4a4', '#b88a54'], LEATHER.edge, shape('M-7 30V8Q0-2 7 8V30Z', LEATHER.edge)),
     solid('M-25-16V-28H-15V-22H-5V-28H5V-22H15V-28H25V-16Z', ['#fbe4b8', '#c89a60'], LEATHER.edge),
   );
@@ -223,7 +217,7 @@ const wall = (): Ink =>
   tower(262, -14, 0.8);
 
 const afloat = (x: number, y: number, scale: number, colours: string[], edge: string): Ink =>
-  placed(x, y, scale, balloon(colours, edge).svg);
+  at([x, y, scale], balloon(colours, edge).svg);
 
 export function sunrise([width, height]: Size): Picture {
   const [x, y] = [width / 2, height / 2];
@@ -233,8 +227,8 @@ export function sunrise([width, height]: Size): Picture {
     spots({ radial: ['#fffbe0', '#ffdc7a 0.5', '#ffdc7a00'] }, [-40, -60, 190]),
     peaks(-x - 60, 90, 190, 230, ['#8cb8d8', '#ffe8cc'], 8),
     peaks(-x - 120, 150, 260, 200, ['#5c9cb0', '#d8e8c0'], 6),
-    at(430, -20, wall()),
-    at(-470, 40, wall()),
+    at([430, -20], wall()),
+    at([-470, 40], wall()),
     shape(`M${-x} 120Q-420 40-180 120T260 110T${x} 60V${y}H${-x}Z`, ['#b4dc7c', '#4c9c54']),
     line(`M-120 ${y}Q-160 240 60 210T40 130`, '#fff0cc', 30),
     line(`M-120 ${y}Q-160 240 60 210T40 130`, '#e8b468', 3),
@@ -264,11 +258,11 @@ export const board = (): Picture =>
       peaks(-390, -60, 96, 74, ['#e0b478', '#f6dca400'], 3),
       peaks(-340, 70, 110, 90, ['#c8d0d8', '#f6e4b800'], 2),
       peaks(-150, 96, 80, 56, ['#8cc48a', '#dcecb800'], 3),
-      placed(-30, -196, 0.32, wall()),
+      at([-30, -196, 0.32], wall()),
       line('M-300 20Q-180-20-150 40T0 10T110 20', '#7cc4e4aa', 7),
       line('M-250 110Q-150 60-90 120T130 90', '#7cc4e4aa', 8),
       times(9, i => line(`M${60 + (i % 3) * 42} ${164 + Math.floor(i / 3) * 22}q10-7 20 0t20 0`, '#5cb4d8aa', 3)),
-      placed(300, 190, 1.3, compass()),
+      at([300, 190, 1.3], compass()),
       cloud(-280, -150, 0.7, '#ffffffaa'),
       cloud(70, 120, 0.5, '#ffffffaa'),
     ),
@@ -286,7 +280,7 @@ export const road = (isLake: boolean): Picture =>
       : shape('M-380 60Q-190 0 0 50T380 40V130H-380Z', ['#d8b45c', '#a4843c']),
     isLake
       ? line('M-330 60q14-7 28 0t28 0M-80 74q14-7 28 0t28 0M190 56q14-7 28 0t28 0', '#ffffffcc', 3)
-      : placed(0, 26, 0.9, wall()),
+      : at([0, 26, 0.9], wall()),
     shape('M-380 78Q0 60 380 78V242H-380Z', isLake ? ['#a4dc74', '#54a04c'] : ['#c8a04c', '#8c6a2c']),
     shape('M-380 102H380V158H-380Z', ['#6a6880', '#4a4860']),
     times(10, i => shape(`M${-366 + i * 76} 128h44v5h-44Z`, '#ffe680')),

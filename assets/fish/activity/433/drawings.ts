@@ -33,9 +33,6 @@ const MINT_EDGE = '#0a4a44';
 const RED = ['#ff7a5c', '#d03222'];
 const GILT = ['#fff3a0', '#ffc21a', '#f08c0a'];
 
-const placed = (x: number, y: number, scale: number, ...inks: Ink[]): Ink =>
-  moved(`translate(${x} ${y}) scale(${scale})`, ...inks);
-
 const arm = (course: string, width = 24): Ink => limb(course, CORAL.flank, CORAL.edge, width);
 const suckers = (...places: [number, number][]): Ink =>
   spots(CORAL.belly, ...places.map(([x, y]): [number, number, number] => [x, y, 4]));
@@ -51,7 +48,7 @@ const chefHat = (): Ink =>
   line('M-40-2Q0 10 40-2', '#ff9a3c', 8);
 
 const steam = (x: number, y: number, scale = 1): Ink =>
-  placed(x, y, scale, line('M-14 0q-8-12 0-22t0-22M2 4q-8-12 0-22t0-22M18 0q-8-12 0-22t0-22', '#ffffffcc', 4.5));
+  at([x, y, scale], line('M-14 0q-8-12 0-22t0-22M2 4q-8-12 0-22t0-22M18 0q-8-12 0-22t0-22', '#ffffffcc', 4.5));
 
 /** A bowl of noodles with an egg and a shrimp. */
 const bowl = (): Ink =>
@@ -96,16 +93,16 @@ const legs = (): Ink =>
 export const octopus = (): Picture =>
   drawing(
     [310, 430],
-    at(0, 14, legs()),
+    at([0, 14], legs()),
     arm('M-60 40Q-116 40-112-8'),
     arm('M60 40Q118 44 116 0'),
     arm('M-56 70Q-110 96-120 66', 20),
-    at(0, 14, apron()),
-    at(0, -8, face()),
-    at(4, -108, moved('rotate(6)', chefHat())),
-    placed(-106, -34, 0.92, bowl()),
+    at([0, 14], apron()),
+    at([0, -8], face()),
+    at([4, -108], moved('rotate(6)', chefHat())),
+    at([-106, -34, 0.92], bowl()),
     steam(-106, -62, 0.8),
-    placed(108, -26, 0.9, lunchBox()),
+    at([108, -26, 0.9], lunchBox()),
     glints([126, -92, 9], [-132, 96, 7]),
   );
 
@@ -113,12 +110,12 @@ export const octopus = (): Picture =>
 export const cook = (): Picture =>
   drawing(
     [280, 436],
-    at(0, 10, legs()),
+    at([0, 10], legs()),
     arm('M-60 40Q-116 52-112 6'),
-    at(0, 10, apron()),
-    at(0, -12, face()),
-    at(4, -112, moved('rotate(6)', chefHat())),
-    placed(-108, -8, 0.8, limb('M0 20V-34', '#f0bc80', WOOD_EDGE, 6), solid(oval(0, -46, 15, 18), IRON, IRON_EDGE)),
+    at([0, 10], apron()),
+    at([0, -12], face()),
+    at([4, -112], moved('rotate(6)', chefHat())),
+    at([-108, -8, 0.8], limb('M0 20V-34', '#f0bc80', WOOD_EDGE, 6), solid(oval(0, -46, 15, 18), IRON, IRON_EDGE)),
   );
 
 /** It turns about its left end. */
@@ -137,13 +134,11 @@ export const wok = (): Picture =>
 export const stove = (): Picture =>
   drawing(
     [190, 96],
-    moved(
-      'translate(0 3) scale(0.94)',
+    at(
+      [0, 3, 0.94],
       times(5, i =>
-        placed(
-          -48 + i * 24,
-          -26,
-          0.7 + (i % 2) * 0.3,
+        at(
+          [-48 + i * 24, -26, 0.7 + (i % 2) * 0.3],
           solid('M0-24Q16-4 8 8Q0 14-8 8Q-16-4 0-24Z', ['#fff3a0', '#ff9a1c', '#f0481c'], '#8a1c08'),
         ),
       ),
@@ -162,7 +157,7 @@ export const voucher = (): Picture =>
     moved(
       'rotate(-9)',
       solid('M-42-26H42V-8Q32 0 42 8V26H-42V8Q-32 0-42-8Z', ['#eafff6', '#8ae8cc'], MINT_EDGE),
-      placed(0, 2, 0.52, bowl()),
+      at([0, 2, 0.52], bowl()),
       line('M-26-18V18M26-18V18', '#22a88c', 2),
     ),
   );
@@ -176,7 +171,7 @@ export const point = (): Picture =>
     limb('M10-16Q18-8 10 0V14', '#fffbe0', GOLD.edge, 3.4),
   );
 
-export const box = (): Picture => drawing([130, 140], placed(0, 18, 1.35, lunchBox()), steam(0, -30, 0.7));
+export const box = (): Picture => drawing([130, 140], at([0, 18, 1.35], lunchBox()), steam(0, -30, 0.7));
 
 const cloche = (): Ink =>
   solid(
@@ -188,13 +183,11 @@ const cloche = (): Ink =>
   solid(oval(0, -76, 9), GILT, GOLD.edge) +
   solid('M-86 0H86Q80 16 60 16H-60Q-80 16-86 0Z', GILT, GOLD.edge);
 
-export const platter = (): Picture => drawing([190, 116], at(0, 38, cloche()));
+export const platter = (): Picture => drawing([190, 116], at([0, 38], cloche()));
 
 const lantern = (x: number, y: number, scale: number, colours = RED): Ink =>
-  placed(
-    x,
-    y,
-    scale,
+  at(
+    [x, y, scale],
     line('M0-40V-24', '#4a2440', 2.5),
     spots({ radial: ['#ffe69088', '#ffe69000'] }, [0, 0, 52]),
     solid(
@@ -207,13 +200,11 @@ const lantern = (x: number, y: number, scale: number, colours = RED): Ink =>
   );
 
 const stall = (x: number, y: number, scale: number, colour: string): Ink =>
-  placed(
-    x,
-    y,
-    scale,
+  at(
+    [x, y, scale],
     solid('M-92-70H92V96H-92Z', ['#8a5a84', '#4c2c5c'], '#2a1438', shape('M-76-48H76V30H-76Z', ['#ffd98a', '#ff9a5c'])),
-    placed(-34, 8, 0.7, bowl()),
-    placed(36, 12, 0.62, lunchBox()),
+    at([-34, 8, 0.7], bowl()),
+    at([36, 12, 0.62], lunchBox()),
     solid('M-100 30H100V50H-100Z', WOOD, WOOD_EDGE),
     times(8, i =>
       solid(`M${-104 + i * 26}-72h26v34q-13 18-26 0Z`, i % 2 ? ['#ffffff', '#e8dce8'] : [colour, colour], '#2a1438'),

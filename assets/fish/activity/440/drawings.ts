@@ -30,8 +30,8 @@ const LACQUER = ['#ff7a5c', '#c62a22'];
 const PINK_EDGE = '#c2457a';
 
 const blossom = (x: number, y: number, r: number): Ink =>
-  moved(
-    `translate(${x} ${y}) rotate(${x * 7}) scale(${r / 10})`,
+  at(
+    [x, y, r / 10, x * 7],
     times(5, i =>
       moved(`rotate(${i * 72})`, shape('M0 0C-8-4-6-11 0-10.5C6-11 8-4 0 0Z', ['#ff8fb8', '#fff0f5'], PINK_EDGE, 0.6)),
     ),
@@ -114,7 +114,7 @@ const fan = (): Ink =>
   );
 
 const raised = (side: number, held: Ink): Ink =>
-  moved(`scale(${side} 1) translate(26 14)`, at(62, -34, held), sleeve());
+  moved(`scale(${side} 1) translate(26 14)`, at([62, -34], held), sleeve());
 
 export const scholar = (): Picture =>
   drawing(
@@ -123,7 +123,7 @@ export const scholar = (): Picture =>
     raised(1, moved('rotate(14)', fan())),
     raised(-1, ''),
     head(),
-    moved('translate(-96 -42) scale(0.85)', cup()),
+    at([-96, -42, 0.85], cup()),
   );
 
 /** The same with a free right arm, which is drawn apart and turns about its middle. */
@@ -131,7 +131,7 @@ export const thrower = (): Picture =>
   drawing([260, 340], moved('scale(-1 1)', body()), moved('translate(-26 8) scale(-1 1) rotate(50)', sleeve()), head());
 export const throwingArm = (): Picture => drawing([170, 110], sleeve());
 
-export const wineCup = (): Picture => drawing([98, 70], at(0, -2, cup()));
+export const wineCup = (): Picture => drawing([98, 70], at([0, -2], cup()));
 export const peachBlossom = (): Picture => drawing([34, 34], blossom(0, 0, 15));
 
 /** It points down. */
@@ -207,15 +207,15 @@ const pavilion = (): Ink =>
   gem(0, -60, 6, '#ffc21a');
 
 const rock = (x: number, y: number, scale: number): Ink =>
-  moved(
-    `translate(${x} ${y}) scale(${scale})`,
+  at(
+    [x, y, scale],
     solid('M-30 10Q-30-14-10-18Q14-26 26-6Q36 10 26 12Q0 18-30 10Z', ['#e2ebe6', '#8fa6a2'], '#4f6a68'),
   );
 
 const petals = ([width, height]: Size, count: number): Ink =>
   times(count, i =>
-    moved(
-      `translate(${((i * 211) % width) - width / 2} ${((i * 137) % height) - height / 2}) rotate(${i * 53})`,
+    at(
+      [((i * 211) % width) - width / 2, ((i * 137) % height) - height / 2, 1, i * 53],
       shape('M-6 0Q0-7 7 0Q0 5-6 0Z', '#ffb0cccc'),
     ),
   );
@@ -251,17 +251,13 @@ export function valley(size: Size): Picture {
     landscape(size, -10),
     shape('M560-16Q420 20 520 70T300 170T-300 190T-693 230V320H693V250Q560 230 620 120T600-16Z', WATER, '#e8fff4', 5),
     ripples([420, 270], [560, 290], [-600, 290], [540, 170], [-460, 304]),
-    moved(
-      'translate(476 -160) scale(0.9)',
-      shape('M-150 160Q-90 60 0 66T170 160Z', ['#8fd49a', '#b4e89a00']),
-      pavilion(),
-    ),
+    at([476, -160, 0.9], shape('M-150 160Q-90 60 0 66T170 160Z', ['#8fd49a', '#b4e89a00']), pavilion()),
     bamboo(-660, -330, 250, 16),
     bamboo(-590, -330, 230, 12),
     bamboo(-545, -330, 210, 9),
     bamboo(650, -330, 140, 13),
-    at(700, -300, bough()),
-    moved('translate(330 -345) scale(0.9)', bough()),
+    at([700, -300], bough()),
+    at([330, -345, 0.9], bough()),
     moved('translate(-700 -320) scale(-0.8 0.8)', bough()),
     rock(470, 272, 2.6),
     rock(630, 240, 1.3),
@@ -275,11 +271,11 @@ export const garden = (): Picture =>
   drawing(
     PAGE,
     landscape(PAGE, 20),
-    moved('translate(-60 -14) scale(0.7)', pavilion()),
+    at([-60, -14, 0.7], pavilion()),
     bamboo(-366, -250, 60, 10),
     shape(oval(-80, 134, 290, 52), ['#fff6dc', '#e4cf9e'], '#b99a62', 3),
     line(oval(-80, 134, 262, 41), '#b99a6266'),
-    moved('translate(250 -200) scale(0.8)', bough()),
+    at([250, -200, 0.8], bough()),
     petals(PAGE, 18),
   );
 
@@ -299,10 +295,10 @@ export const stream = (): Picture =>
     rock(-310, 30, 1.4),
     rock(300, 10, 1.2),
     rock(352, 76, 1.6),
-    moved('translate(-40 -104) scale(0.5)', pavilion()),
+    at([-40, -104, 0.5], pavilion()),
     bamboo(362, -250, 20, 10),
     bamboo(328, -250, -40, 7),
-    moved('translate(-340 200) scale(0.8)', lilyPad()),
+    at([-340, 200, 0.8], lilyPad()),
     blossom(-344, 192, 14),
     petals(PAGE, 18),
   );
@@ -313,8 +309,8 @@ export const vignette = (): Picture =>
     [178, 170],
     shape(oval(0, 36, 86, 34), WATER),
     ripples([-62, 52], [20, 58]),
-    moved('translate(0 26) scale(1.3)', lilyPad()),
-    moved('translate(0 -2) scale(1.2)', cup()),
+    at([0, 26, 1.3], lilyPad()),
+    at([0, -2, 1.2], cup()),
     blossom(-56, -46, 14),
     blossom(52, -60, 10),
     blossom(70, -30, 7),

@@ -13,7 +13,6 @@ import {
   type Ink,
   limb,
   line,
-  moved,
   oval,
   shape,
   shell,
@@ -48,7 +47,7 @@ const hornShell = (): Ink =>
   ) +
   shape('M24-26Q42-20 40 2Q36 24 14 26Q26 2 24-26Z', ['#c2406a', '#ff9ab8'], '#7a2a18');
 
-export const horn = (): Picture => drawing([112, 84], at(2, 0, hornShell()));
+export const horn = (): Picture => drawing([112, 84], at([2, 0], hornShell()));
 
 export const badge = (): Picture =>
   drawing(
@@ -64,7 +63,7 @@ export const badge = (): Picture =>
       GOLD.edge,
     ),
     shape(oval(0, -8, 22), ['#b8a8ff', '#5a48d0'], GOLD.edge, 3),
-    moved('translate(0 -9) scale(0.34)', dumpling()),
+    at([0, -9, 0.34], dumpling()),
   );
 
 const hat = (): Ink =>
@@ -93,18 +92,17 @@ const cape = (): Ink =>
 
 const leg = (): Ink => shell('M20 116Q50 112 56 132Q76 140 70 150H18Q10 132 20 116Z', SKIN);
 
-const frog = (...held: Ink[]): Ink => bothSides(leg()) + cape() + held.join('') + head() + at(0, -15, hat());
+const frog = (...held: Ink[]): Ink => bothSides(leg()) + cape() + held.join('') + head() + at([0, -15], hat());
 
 export const captain = (): Picture =>
   drawing(
     [290, 380],
     at(
-      5,
-      0,
-      moved(
-        'translate(0 24)',
+      [5, 0],
+      at(
+        [0, 24],
         frog(
-          moved('translate(-100 18) scale(0.9)', hornShell()),
+          at([-100, 18, 0.9], hornShell()),
           shell('M-34 12Q-70-4-92 16Q-88 38-66 36L-38 44Z', SKIN),
           shell('M34 12Q70 0 92 30Q84 52 62 44L38 44Z', SKIN),
         ),
@@ -114,7 +112,7 @@ export const captain = (): Picture =>
 
 /** He sits at the water; the rod is drawn apart. */
 export const angler = (): Picture =>
-  drawing([250, 390], at(0, 10, frog(shell('M30 14Q70 0 96 18Q94 40 70 40L36 48Z', SKIN))));
+  drawing([250, 390], at([0, 10], frog(shell('M30 14Q70 0 96 18Q94 40 70 40L36 48Z', SKIN))));
 
 export const rod = (): Picture =>
   drawing(
@@ -156,8 +154,8 @@ export const carp = (): Picture => {
 };
 
 const lantern = (x: number, y: number, scale: number, fill = ['#ffe27a', '#ff9d3c', '#e0503c']): Ink =>
-  moved(
-    `translate(${x} ${y}) scale(${scale})`,
+  at(
+    [x, y, scale],
     spots({ radial: ['#ffd98a99', '#ffd98a00'] }, [0, 0, 62]),
     line('M0-60V-26M0 26V46', '#ffcf6a', 3),
     solid(
@@ -170,8 +168,8 @@ const lantern = (x: number, y: number, scale: number, fill = ['#ffe27a', '#ff9d3
   );
 
 const floating = (x: number, y: number, scale: number): Ink =>
-  moved(
-    `translate(${x} ${y}) scale(${scale})`,
+  at(
+    [x, y, scale],
     spots({ radial: ['#ffb8d899', '#ffb8d800'] }, [0, 0, 60]),
     bothSides(shape('M0 12Q34 14 40-10Q20-8 0 12Z', ['#ffd0e8', '#f07ab0'], '#a83a74')),
     shape('M0 12Q-20-6 0-30Q20-6 0 12Z', ['#fff0f6', '#ff9ac8'], '#a83a74'),
@@ -179,12 +177,11 @@ const floating = (x: number, y: number, scale: number): Ink =>
   );
 
 const pagoda = (x: number, y: number, scale: number): Ink =>
-  moved(
-    `translate(${x} ${y}) scale(${scale})`,
+  at(
+    [x, y, scale],
     times(4, i =>
       at(
-        0,
-        -i * 42,
+        [0, -i * 42],
         shape(`M${-34 + i * 5} 0H${34 - i * 5}V-30H${-34 + i * 5}Z`, ['#ffd98a', '#c87a3c'], '#2a1c66', 1.6),
         shape(
           `M${-56 + i * 7} -26Q0-44 ${56 - i * 7} -26L${40 - i * 5} -44H${-40 + i * 5}Z`,
@@ -259,7 +256,7 @@ export const treasure = (): Picture =>
     [320, 210],
     shape(oval(0, 90, 140, 12), '#00000022'),
     spots({ radial: ['#ffe680cc', '#ffe68000'] }, [0, -10, 110]),
-    at(-66, -24, dumpling()) + at(66, -24, dumpling()) + moved('translate(0 -40) scale(1.25)', dumpling()),
+    at([-66, -24], dumpling()) + at([66, -24], dumpling()) + at([0, -40, 1.25], dumpling()),
     gem(-30, 8, 15, '#5ac8ff') + gem(34, 6, 17, '#ff5a8a') + gem(2, 16, 14, '#5fffc0'),
     times(9, i => shape(oval(-96 + i * 24, 18 + (i % 2) * 8, 14, 8), GILT, GOLD.edge)),
     solid(

@@ -10,7 +10,6 @@ import {
   GOLD,
   type Ink,
   line,
-  moved,
   oval,
   shape,
   solid,
@@ -23,9 +22,6 @@ const ROOF = ['#7fe0f0', '#2f8ac8', '#1c4a9c'];
 const PILLAR = { across: ['#ff9a6a', '#d8304a 0.4', '#7a1238'] };
 const CLOUD = ['#ffffff', '#d8ccff', '#9a84e8'];
 const [ROOF_EDGE, PILLAR_EDGE, CLOUD_EDGE] = ['#0c2458', '#3c0820', '#4a34a0'];
-
-const placed = (x: number, y: number, scale: number, tilt: number, ...inks: Ink[]): Ink =>
-  moved(`translate(${x} ${y}) rotate(${tilt}) scale(${scale})`, ...inks);
 
 const bolt = (fill = GILT, edge = GOLD.edge): Ink => solid('M8-44L-22 6H-4L-14 44L24-10H5L22-44Z', fill, edge);
 
@@ -40,7 +36,7 @@ export const order = (): Picture =>
     line('M0 30V46M-6 32L-9 46M6 32L9 46', '#ff4a6a', 4),
     solid('M-22-42H22L32-30V24L14 34H-14L-32 24V-30Z', GILT, GOLD.edge),
     solid('M-16-32H16L23-24V18L10 25H-10L-23 18V-24Z', ['#8a6cff', '#43299c'], '#20105c'),
-    placed(0, -3, 0.5, 0, bolt()),
+    at([0, -3, 0.5], bolt()),
   );
 
 /** A ring of jade on a silken cord. */
@@ -62,7 +58,7 @@ export const box = (): Picture =>
     bothSides(shape('M24-35L34-31V38H24Z', GILT, GOLD.edge)),
     shape('M-48-8H48V2H-48Z', GILT, GOLD.edge),
     shape('M-15-16H15V12Q0 24-15 12Z', GILT, GOLD.edge),
-    placed(0, -1, 0.3, 0, bolt(['#ffffff', '#bfe8ff'], '#20105c')),
+    at([0, -1, 0.3], bolt(['#ffffff', '#bfe8ff'], '#20105c')),
     glints([-44, -34, 9], [46, -24, 7]),
   );
 
@@ -79,8 +75,7 @@ const roof = (half: number, height: number): Ink =>
 
 const column = (x: number, height: number): Ink =>
   at(
-    x,
-    0,
+    [x, 0],
     solid(`M-17${-height}H17V0H-17Z`, PILLAR, PILLAR_EDGE, line(`M-20-30Q20-50 -20-80T-20-130T-20-180`, '#ffd23a', 7)),
     shape('M-25-12H25V4H-25Z', GILT, GOLD.edge),
   );
@@ -91,11 +86,11 @@ const gate = (): Ink =>
   times(4, i => column([-230, -126, 126, 230][i], [170, 210, 210, 170][i])) +
   shape('M-262-176H262V-152H-262Z', ['#3fc0a0', '#14607c'], ROOF_EDGE) +
   times(13, i => spots(GILT, [(i - 6) * 40, -164, 6])) +
-  bothSides(at(206, -178, roof(92, 44))) +
+  bothSides(at([206, -178], roof(92, 44))) +
   shape('M-150-236H150V-208H-150Z', ['#3fc0a0', '#14607c'], ROOF_EDGE) +
-  at(0, -236, roof(196, 66)) +
+  at([0, -236], roof(196, 66)) +
   solid('M-48-226H48V-182H-48Z', ['#4a2ca8', '#20105c'], GOLD.edge) +
-  placed(0, -204, 0.4, 0, bolt()) +
+  at([0, -204, 0.4], bolt()) +
   gem(0, -318, 15, '#8a6cff');
 
 /** On a stand, with a bolt on its skin. */
@@ -104,7 +99,7 @@ const drum = (): Ink =>
   line('M-34 74L-14 0M34 74L14 0M-40 76H40', '#d8304a', 7) +
   solid(oval(0, 0, 50), ['#ff6a6a', '#a81c48'], PILLAR_EDGE) +
   solid(oval(0, 0, 38), ['#fffbe8', '#ffdca8'], '#8a4a1c') +
-  placed(0, 0, 0.62, 0, bolt(['#b09aff', '#5a34c8'], '#20105c')) +
+  at([0, 0, 0.62], bolt(['#b09aff', '#5a34c8'], '#20105c')) +
   times(12, i => spots(GILT, [44 * Math.cos((i * Math.PI) / 6), 44 * Math.sin((i * Math.PI) / 6), 3.4]));
 
 const flash = (course: string): Ink => line(course, '#b09aff77', 14) + line(course, '#ffffff', 4);
@@ -118,9 +113,9 @@ export const heaven = (size: Size): Picture =>
     spots(['#ffffff', '#e8d8ff'], [486, -60, 118]),
     flash('M-30-320L-62-262L-40-256L-84-180'),
     flash('M-670-320L-604-236L-628-226L-580-130L-600-122L-560-40'),
-    times(9, i => placed(-660 + i * 166, 130 + (i % 2) * 26, 1.1, 0, cloud())),
-    placed(486, 64, 0.68, 0, gate()),
-    times(3, i => placed(360 + i * 126, 76 + (i % 2) * 16, 0.8, 0, cloud())),
-    times(8, i => placed(-690 + i * 198, 250 + (i % 2) * 26, 1.5 + (i % 3) * 0.2, 0, cloud())),
-    placed(-486, 226, 0.92, 0, drum()),
+    times(9, i => at([-660 + i * 166, 130 + (i % 2) * 26, 1.1], cloud())),
+    at([486, 64, 0.68], gate()),
+    times(3, i => at([360 + i * 126, 76 + (i % 2) * 16, 0.8], cloud())),
+    times(8, i => at([-690 + i * 198, 250 + (i % 2) * 26, 1.5 + (i % 3) * 0.2], cloud())),
+    at([-486, 226, 0.92], drum()),
   );

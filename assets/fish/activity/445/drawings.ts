@@ -34,8 +34,6 @@ const EGG = 'M0-41C20-41 33-10 33 10C33 30 18 41 0 41C-18 41-33 30-33 10C-33-10-
 /** The same scatter at every bake, from -0.5 to 0.5. */
 const scatter = (index: number, step: number) => ((index * step) % 1) - 0.5;
 const around = (count: number, ink: Ink): Ink => times(count, i => moved(`rotate(${(360 * i) / count})`, ink));
-const placed = (x: number, y: number, scale: number, ...inks: Ink[]): Ink =>
-  moved(`translate(${x} ${y}) scale(${scale})`, ...inks);
 
 const ARM = 'M0 0V-40M0-22l-11-10M0-22l11-10';
 const flake = (): Ink =>
@@ -49,10 +47,8 @@ const star = (): Ink => solid('M0-20L6-7L20-6L10 4L13 18L0 11L-13 18L-10 4L-20-6
 const fir = (): Ink =>
   solid('M-8 0V-24H8V0Z', '#7a4a2a', '#3a2010') +
   times(3, tier =>
-    placed(
-      0,
-      -18 - tier * 36,
-      1 - tier * 0.22,
+    at(
+      [0, -18 - tier * 36, 1 - tier * 0.22],
       solid(
         'M-58 0Q-22-30 0-72Q22-30 58 0Q0 16-58 0Z',
         FIR,
@@ -70,7 +66,7 @@ const mallet = (): Ink =>
     line('M-4 8l8-5M-4 22l8-5M-4 36l8-5', '#e23a3c', 5),
     solid('M-26-42H26V-8H-26Z', RED, RED_EDGE),
     bothSides(solid('M22-45h8q6 20 0 40h-8Z', GILT, GOLD.edge)),
-    placed(0, -25, 0.55, star()),
+    at([0, -25, 0.55], star()),
   );
 
 const goldenEgg = (): Ink =>
@@ -97,7 +93,7 @@ export const penguin = (): Picture =>
   drawing(
     [290, 380],
     bothSides(solid('M12 162Q40 146 68 164Q78 182 42 182Q8 182 12 162Z', ['#ffc04a', '#f0800a'], GOLD.edge)),
-    placed(-98, -34, 1.05, moved('rotate(28)', mallet())),
+    at([-98, -34, 1.05], moved('rotate(28)', mallet())),
     shell('M-66 20Q-104 22-104-6Q-116 2-110 28Q-100 62-70 66Z', COAT),
     shell(
       'M0-118C58-118 78-70 76-20C104 40 108 168 0 168C-108 168-104 40-76-20C-78-70-58-118 0-118Z',
@@ -119,9 +115,9 @@ export const penguin = (): Picture =>
       FIR_EDGE,
       line('M-44-12l-4 40M0-4V30M44-12l4 40', '#fff', 7),
     ),
-    placed(62, 92, 1.1, moved('rotate(12)', goldenEgg())),
+    at([62, 92, 1.1], moved('rotate(12)', goldenEgg())),
     shell('M78 24Q120 60 108 112Q96 136 74 126Q98 84 70 56Z', COAT),
-    at(0, -104, cap(), at(-38, -2, holly())),
+    at([0, -104], cap(), at([-38, -2], holly())),
     glints([118, 30, 11], [-120, 90, 8]),
   );
 
@@ -159,12 +155,12 @@ export const winterNight = (size: Size): Picture =>
       '#4058ac',
     ]),
     shape('M-700 190Q-480 130-200 210T300 190T700 170V320H-700Z', SNOW),
-    placed(-630, 250, 1.7, fir()),
-    placed(400, 190, 0.9, fir()),
-    placed(520, 110, 0.8, fir()),
-    placed(630, 220, 1.2, cabin()),
+    at([-630, 250, 1.7], fir()),
+    at([400, 190, 0.9], fir()),
+    at([520, 110, 0.8], fir()),
+    at([630, 220, 1.2], cabin()),
     shape('M-700 280Q-400 240 0 290T700 260V320H-700Z', SNOW),
-    times(9, i => placed(scatter(i + 1, 0.618) * 1300, -290 + (i % 3) * 34, 0.24, flake())),
+    times(9, i => at([scatter(i + 1, 0.618) * 1300, -290 + (i % 3) * 34, 0.24], flake())),
   );
 
 export const sky = (): Picture =>
@@ -186,7 +182,7 @@ export const frozenEgg = (): Picture =>
   drawing(
     [72, 88],
     solid(EGG, ['#9cc0f4', '#4a62b8'], '#22307c'),
-    moved('translate(0 6) scale(0.4)', around(6, line(ARM, '#ffffff88', 6))),
+    at([0, 6, 0.4], around(6, line(ARM, '#ffffff88', 6))),
   );
 
 export const brokenEgg = (): Picture =>
@@ -197,13 +193,13 @@ export const brokenEgg = (): Picture =>
   );
 
 export const shard = (): Picture => drawing([28, 28], solid('M-11-6L2-12L12 2L-2 11Z', GILT, GOLD.edge));
-export const hammer = (): Picture => drawing([110, 110], at(4, 4, mallet()));
+export const hammer = (): Picture => drawing([110, 110], at([4, 4], mallet()));
 export const snowCoin = (): Picture =>
   drawing(
     [96, 96],
     solid(oval(0, 0, 45), GILT, GOLD.edge),
     solid(oval(0, 0, 36), RED, RED_EDGE),
-    placed(0, 0, 0.68, flake()),
+    at([0, 0, 0.68], flake()),
   );
 export const crystal = (): Picture => drawing([96, 96], flake());
 
@@ -224,14 +220,14 @@ export const snowCap = (hasHolly: boolean): Picture =>
   drawing(
     [150, 36],
     shape('M-73 6Q-72-8-52-8H68q8 3 2 8q-12 6-24 0t-24 0t-24 0t-24 1t-22 3q-14 10-25 2Z', SNOW, SNOW_EDGE, 1),
-    hasHolly && at(48, -2, holly()),
+    hasHolly && at([48, -2], holly()),
   );
 
 export const vignette = (): Picture =>
   drawing(
     [178, 190],
     shape(oval(0, 76, 86, 15), SNOW, SNOW_EDGE, 1),
-    placed(-18, 76, 0.98, fir()),
-    placed(-18, -72, 0.7, star()),
-    placed(50, 50, 0.75, goldenEgg()),
+    at([-18, 76, 0.98], fir()),
+    at([-18, -72, 0.7], star()),
+    at([50, 50, 0.75], goldenEgg()),
   );

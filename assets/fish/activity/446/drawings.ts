@@ -31,18 +31,12 @@ const RED = ['#ff8a7a', '#e2334a'];
 const [CREAM_EDGE, SPONGE_EDGE, RED_EDGE, INK] = ['#c8875a', '#8a4a18', '#7a1024', '#14406a'];
 const PARTY = ['#ff5a78', '#ffc42e', '#35c8ff', '#7ee05a', '#b478ff'];
 
-const placed = (x: number, y: number, scale: number, tilt: number, ...inks: Ink[]): Ink =>
-  moved(`translate(${x} ${y}) rotate(${tilt}) scale(${scale})`, ...inks);
-
 const box = (x: number, y: number, width: number, height: number) => `M${x} ${y}h${width}v${height}h${-width}Z`;
 
 const confetti = ([width, height]: Size, count: number): Ink =>
   times(count, i =>
-    placed(
-      ((i * 211) % width) - width / 2,
-      ((i * 137) % height) - height / 2,
-      1,
-      i * 53,
+    at(
+      [((i * 211) % width) - width / 2, ((i * 137) % height) - height / 2, 1, i * 53],
       shape(box(-5, -3, 10, 6), PARTY[i % PARTY.length]),
     ),
   );
@@ -68,15 +62,15 @@ const strawberry = (): Ink =>
   spots('#ffe9a0', [-4, -2, 1.4], [4, -1, 1.4], [0, 5, 1.4]) +
   solid('M-9-9L0-16L9-9L0-6Z', ['#8be86a', '#2a9a48'], '#0e4a26');
 
-export const cake = (): Picture => drawing([100, 40], at(0, 20, layer()));
+export const cake = (): Picture => drawing([100, 40], at([0, 20], layer()));
 
 const candle = (colour: string): Ink =>
   solid(box(-3, -24, 6, 24), [colour, '#ffffff'], INK) + solid('M0-40Q7-30 0-25Q-7-30 0-40Z', GILT, GOLD.edge);
 
 /** The whole cake, standing on the origin. */
 const towerCake = (tiers: number): Ink =>
-  times(tiers, i => placed(0, -i * 36, 1 - i * 0.24, 0, layer())) +
-  at(0, -tiers * 36 - 4, strawberry(), at(-17, 8, candle(PARTY[2])), at(17, 8, candle(PARTY[4])));
+  times(tiers, i => at([0, -i * 36, 1 - i * 0.24], layer())) +
+  at([0, -tiers * 36 - 4], strawberry(), at([-17, 8], candle(PARTY[2])), at([17, 8], candle(PARTY[4])));
 
 export const cakeTicket = (): Picture =>
   drawing(
@@ -85,7 +79,7 @@ export const cakeTicket = (): Picture =>
       'rotate(-8)',
       solid('M-50-34H50V-10Q40 0 50 10V34H-50V10Q-40 0-50-10Z', ['#ffb0c4', '#f0507c'], '#7a1038'),
       line('M28-28V28', '#ffffffbb', 3),
-      placed(-12, 24, 0.5, 0, towerCake(2)),
+      at([-12, 24, 0.5], towerCake(2)),
     ),
   );
 
@@ -103,9 +97,9 @@ const wand = (): Ink =>
   limb('M0 60V0', '#ffffff', RED_EDGE, 9) +
   times(4, i => line(`M-4 ${18 + i * 12}l8-6`, PARTY[0], 5)) +
   line('M-4 8Q-30 30-22 54M4 8Q30 26 24 50', PARTY[2], 5) +
-  at(0, -14, star(30));
+  at([0, -14], star(30));
 
-export const cheerStick = (): Picture => drawing([100, 116], placed(0, -6, 0.92, 14, wand()));
+export const cheerStick = (): Picture => drawing([100, 116], at([0, -6, 0.92, 14], wand()));
 
 const partyHat = (colour: string): Ink =>
   solid('M-24 0L0-54L24 0Q0 9-24 0Z', [colour, '#ffffff'], INK, line('M-22-8L8-34M-8 4L18-16', '#ffffffaa', 7)) +
@@ -147,7 +141,7 @@ export const baker = (): Picture =>
       CREAM_EDGE,
     ),
     solid('M-52-142Q0-128 52-142L50-122Q0-108-50-122Z', RED, RED_EDGE),
-    at(0, 128, solid(oval(0, 2, 70, 12), ['#ffffff', '#bfe0f8'], INK), placed(0, -2, 1.12, 0, towerCake(2))),
+    at([0, 128], solid(oval(0, 2, 70, 12), ['#ffffff', '#bfe0f8'], INK), at([0, -2, 1.12], towerCake(2))),
     bothSides(shell('M70 14Q98 60 82 118Q70 134 54 120Q66 76 50 40Z', FUR)),
     glints([120, -120, 12], [-124, 40, 9], [126, 30, 7]),
   );
@@ -174,7 +168,7 @@ const drummer = (): Ink =>
     line('M-36 40L-18 78L0 40L18 78L36 40', '#ffe27a', 4),
   ) +
   solid(oval(0, 36, 36, 9), CREAM, CREAM_EDGE) +
-  placed(0, -18, 0.5, 0, partyHat(PARTY[3]));
+  at([0, -18, 0.5], partyHat(PARTY[3]));
 
 const OCTOPUS = skinOf('#b478ff', { back: '#7a3cd0', belly: '#f4d8ff', edge: '#3a1270' });
 const juggler = (): Ink =>
@@ -186,22 +180,27 @@ const juggler = (): Ink =>
   face(19, -6, 13) +
   smile(18) +
   bothSides(solid('M0 42L22 32V54Z', RED, RED_EDGE)) +
-  placed(0, -46, 0.7, -8, partyHat(PARTY[1])) +
-  at(-56, -56, gem(0, 0, 12, PARTY[0])) +
-  at(56, -62, gem(0, 0, 12, PARTY[2])) +
-  at(40, -84, gem(0, 0, 9, PARTY[3]));
+  at([0, -46, 0.7, -8], partyHat(PARTY[1])) +
+  at([-56, -56], gem(0, 0, 12, PARTY[0])) +
+  at([56, -62], gem(0, 0, 12, PARTY[2])) +
+  at([40, -84], gem(0, 0, 9, PARTY[3]));
 
 const PUFFER = skinOf('#ffd23c', { back: '#f59a1a', belly: '#fffbe0', edge: '#7a4206' });
 const balloon = (colour: string): Ink =>
   solid('M0-22C18-22 20 0 0 20C-20 0-18-22 0-22Z', ['#ffffff', `${colour} 0.4`, colour], INK) +
   line('M0 20Q6 40 0 70', '#ffffff', 2);
 const floater = (): Ink =>
-  at(-44, -58, balloon(PARTY[0])) +
-  at(-16, -72, balloon(PARTY[2])) +
-  at(14, -60, balloon(PARTY[4])) +
-  times(14, i => moved(`translate(2 36) rotate(${(i * 360) / 14})`, solid('M-7-48L0-64L7-48Z', GILT, PUFFER.edge))) +
+  at([-44, -58], balloon(PARTY[0])) +
+  at([-16, -72], balloon(PARTY[2])) +
+  at([14, -60], balloon(PARTY[4])) +
+  times(14, i => at([2, 36, 1, (i * 360) / 14], solid('M-7-48L0-64L7-48Z', GILT, PUFFER.edge))) +
   bothSides(solid('M48 34Q78 14 72 44Q74 62 50 50Z', ['#ffb43c', '#f0780a'], PUFFER.edge)) +
-  at(2, 36, shell(oval(0, 0, 52, 50), PUFFER, shape(oval(0, 30, 40, 28), '#fffbe0')), face(20, -8, 14), smile(16, 10));
+  at(
+    [2, 36],
+    shell(oval(0, 0, 52, 50), PUFFER, shape(oval(0, 30, 40, 28), '#fffbe0')),
+    face(20, -8, 14),
+    smile(16, 10),
+  );
 
 const TURTLE = skinOf('#7ee05a', { back: '#3aa040', belly: '#f4ffc8', edge: '#14501c' });
 const conjurer = (): Ink =>
@@ -226,7 +225,7 @@ const conjurer = (): Ink =>
   solid(oval(0, -53, 42, 8), ['#5a4aa0', '#2a1c60'], '#140a38') +
   limb('M-38 24Q-62 22-60 2', TURTLE.flank, TURTLE.edge, 11) +
   limb('M38 24Q60 24 58 4', TURTLE.flank, TURTLE.edge, 11) +
-  placed(58, -10, 0.44, 18, wand());
+  at([58, -10, 0.44, 18], wand());
 
 const SEAL = skinOf('#7ab4f0', { back: '#3a6ac0', belly: '#f0f8ff', edge: '#142c68' });
 const singer = (): Ink =>
@@ -245,15 +244,15 @@ const singer = (): Ink =>
   limb('M32 50L20 12', '#5a5a80', '#1a1a38', 8) +
   solid(oval(17, 4, 10), ['#ffffff', '#9aa8c8'], '#1a1a38') +
   shell('M46 10Q66 40 34 58Q22 50 30 38Z', SEAL) +
-  at(-56, -40, line('M0 0V-22L14-26V-4', PARTY[1], 4), spots(PARTY[1], [-4, 0, 6], [10, -4, 6]));
+  at([-56, -40], line('M0 0V-22L14-26V-4', PARTY[1], 4), spots(PARTY[1], [-4, 0, 6], [10, -4, 6]));
 
 /** In the order in which they join in. */
 export const guests = (): Record<string, Picture> => ({
-  drummer: drawing(GUEST, placed(0, -2, 0.98, 0, drummer())),
-  juggler: drawing(GUEST, placed(0, -2, 0.96, 0, juggler())),
-  floater: drawing(GUEST, placed(0, -4, 0.94, 0, floater())),
+  drummer: drawing(GUEST, at([0, -2, 0.98], drummer())),
+  juggler: drawing(GUEST, at([0, -2, 0.96], juggler())),
+  floater: drawing(GUEST, at([0, -4, 0.94], floater())),
   conjurer: drawing(GUEST, conjurer()),
-  singer: drawing(GUEST, placed(0, 1, 0.95, 0, singer())),
+  singer: drawing(GUEST, at([0, 1, 0.95], singer())),
 });
 
 const tent = (colour: string): Ink =>
@@ -281,8 +280,7 @@ const bigWheel = (): Ink =>
     const angle = (i * Math.PI) / 4;
     const colour = PARTY[i % PARTY.length];
     return at(
-      120 * Math.sin(angle),
-      -120 * Math.cos(angle),
+      [120 * Math.sin(angle), -120 * Math.cos(angle)],
       solid('M-18 0H18Q18 26 0 26Q-18 26-18 0Z', [colour, '#ffffff'], INK),
     );
   }) +
@@ -294,31 +292,31 @@ const bunting = (width: number, y: number, sag: number): Ink => {
     line(`M${-width / 2} ${y}Q0 ${y + sag * 2} ${width / 2} ${y}`, '#ffffff', 4) +
     times(21, i => {
       const t = (i + 0.5) / 21;
-      return at((t - 0.5) * width, heightAt(t), solid('M-17 0H17L0 32Z', [PARTY[i % PARTY.length], '#ffffff'], INK));
+      return at([(t - 0.5) * width, heightAt(t)], solid('M-17 0H17L0 32Z', [PARTY[i % PARTY.length], '#ffffff'], INK));
     })
   );
 };
 
 const sky = ([width, height]: Size): Ink =>
   shape(box(-width / 2, -height / 2, width, height), ['#1aa6e0', '#7fe0f0 0.5', '#fff2c0']) +
-  times(12, i => moved(`translate(0 ${height * 0.3}) rotate(${i * 30})`, shape('M0 0L-60-1000H60Z', '#ffffff22')));
+  times(12, i => at([0, height * 0.3, 1, i * 30], shape('M0 0L-60-1000H60Z', '#ffffff22')));
 
 export const fairground = (size: Size): Picture =>
   drawing(
     size,
     sky(size),
-    placed(-430, 20, 1.15, 0, bigWheel()),
+    at([-430, 20, 1.15], bigWheel()),
     shape('M-693 70Q-300 40 0 76T693 60V320H-693Z', ['#3ac0d8', '#1a86b8']),
     shape('M-693 130Q-360 90-40 124T693 116V320H-693Z', ['#ffe9a8', '#f4c070']),
-    placed(-210, 136, 1, 0, tent(PARTY[0])),
-    placed(240, 132, 1.1, 0, tent(PARTY[4])),
-    placed(540, 150, 1.4, 0, tent(PARTY[2])),
-    placed(-610, 160, 1.3, 0, tent(PARTY[1])),
+    at([-210, 136], tent(PARTY[0])),
+    at([240, 132, 1.1], tent(PARTY[4])),
+    at([540, 150, 1.4], tent(PARTY[2])),
+    at([-610, 160, 1.3], tent(PARTY[1])),
     solid('M-720 200H720V330H-720Z', ['#ff8a6a', '#d8445a'], RED_EDGE),
     times(16, i => line(`M${-690 + i * 92} 204l${(i - 8) * 14} 120`, '#a8283e88', 3)),
     shape(box(-700, 196, 1400, 12), GILT),
     bunting(1440, -316, 46),
-    times(7, i => placed(-600 + i * 200, -150 + (i % 3) * 46, 1.1, (i % 3) * 6 - 6, balloon(PARTY[i % PARTY.length]))),
+    times(7, i => at([-600 + i * 200, -150 + (i % 3) * 46, 1.1, (i % 3) * 6 - 6], balloon(PARTY[i % PARTY.length]))),
     confetti(size, 60),
   );
 
@@ -356,7 +354,7 @@ export const kitchen = (): Picture =>
     within(
       'M80-120Q80-170 190-170T300-120V60H80Z',
       shape(box(70, -180, 240, 260), ['#1aa6e0', '#7fe0f0', '#fff2c0']),
-      placed(190, 30, 0.6, 0, bigWheel()),
+      at([190, 30, 0.6], bigWheel()),
     ),
     line('M80-120Q80-170 190-170T300-120V60H80Z', '#c8784a', 9),
     shape(box(-380, 196, 760, 46), ['#ffb490', '#e88a70']),
@@ -379,8 +377,7 @@ export const trolley = (): Picture =>
   drawing(
     [90, 360],
     at(
-      0,
-      7,
+      [0, 7],
       limb('M0-180V150', '#ffe27a', GOLD.edge, 6),
       solid(
         'M-30 124H30Q36 150 18 160H-18Q-36 150-30 124Z',

@@ -18,7 +18,6 @@ import {
   mirrored,
   paler,
   piece,
-  placed,
   RED,
   rod,
   SNOW,
@@ -73,7 +72,7 @@ interface Breed extends Features {
 const CREAM = '#fff2d8';
 const talon = (hide: string): Ink =>
   rod('M0 0L22 20L44 10', hide, 15) +
-  placed(46, 8, 1, 70, around(3, chip('M-5-4L0-24L5-4Z', CREAM), 90), ball(0, 0, 10, hide));
+  at([46, 8, 1, 70], around(3, chip('M-5-4L0-24L5-4Z', CREAM), 90), ball(0, 0, 10, hide));
 
 const antler = (colour: string): Ink => rod('M20-38C26-62 38-76 54-88M33-66L24-88M42-77L64-70', colour, 8);
 const ramHorn = (colour: string): Ink => rod('M22-42C40-78 78-66 70-40C66-28 52-32 56-42', colour, 11);
@@ -81,12 +80,12 @@ const spike = (colour: string): Ink =>
   piece('M18-36L50-98L44-32Z', colour, folds('M26-48L46-44M32-62L47-58', colour, 3));
 const twig = (leaf: string): Ink =>
   rod('M20-38Q34-54 38-74M34-58L56-68', WOOD, 7) +
-  placed(40, -76, 1, 20, piece('M0 4Q-14-10 0-26Q14-10 0 4Z', leaf)) +
-  placed(60, -70, 0.9, 60, piece('M0 4Q-14-10 0-26Q14-10 0 4Z', leaf));
+  at([40, -76, 1, 20], piece('M0 4Q-14-10 0-26Q14-10 0 4Z', leaf)) +
+  at([60, -70, 0.9, 60], piece('M0 4Q-14-10 0-26Q14-10 0 4Z', leaf));
 
 function link({ hide, mane, belly = CREAM }: Breed): Ink {
   return (
-    at(0, 22, piece(fluffy(7, 15), mane)) +
+    at([0, 22], piece(fluffy(7, 15), mane)) +
     piece(
       oval(0, 0, 24, 21),
       hide,
@@ -107,8 +106,8 @@ function face(breed: Breed): Ink {
       hide,
       folds('M-12-36q12 8 24 0M-10-26q10 7 20 0', hide),
     ),
-    at(0, -8, eyes({ eyes: 'bright', brows: mane, ...breed }, 23)),
-    placed(0, 42, 1.25, 0, mouth(breed.mouth ?? 'laugh')),
+    at([0, -8], eyes({ eyes: 'bright', brows: mane, ...breed }, 23)),
+    at([0, 42, 1.25], mouth(breed.mouth ?? 'laugh')),
     piece('M-34 26C-36 4-14 6 0 10C14 6 36 4 34 26C30 42-30 42-34 26Z', paler(hide, 0.3)),
     bothSides(
       spots(darker(hide, 0.6), [14, 22, 3.6]),
@@ -125,14 +124,14 @@ function dragon(breed: Breed): Figure {
   const [[tailX, tailY], [neckX, neckY]] = [course(0), course(1)];
   // Curled, it reaches into its middle from both sides; else its arms are at its neck.
   const isCurled = pose === 'curled';
-  const rest = isCurled ? at(-88, 40, talon(hide)) : placed(-16, 40, 1, 24, mirrored(talon(hide)));
+  const rest = isCurled ? at([-88, 40], talon(hide)) : at([-16, 40, 1, 24], mirrored(talon(hide)));
   const arm = isCurled
-    ? at(90, 40, mirrored(talon(hide))) + at(4, 40, treasure)
-    : placed(14, 34, 1, -24, talon(hide)) + at(66, 8, treasure);
+    ? at([90, 40], mirrored(talon(hide))) + at([4, 40], treasure)
+    : at([14, 34, 1, -24], talon(hide)) + at([66, 8], treasure);
   return {
-    back: placed(tailX, tailY, 1.3, pose === 'gliding' ? -70 : 0, flame(0, 0, 1, 0, mane)),
+    back: at([tailX, tailY, 1.3, pose === 'gliding' ? -70 : 0], flame(0, 0, 1, 0, mane)),
     body: chain(course, 22, link(breed), 1) + rest,
-    head: placed(neckX * 0.3, Math.min(-46, neckY - 20), 0.96, -4, face(breed)),
+    head: at([neckX * 0.3, Math.min(-46, neckY - 20), 0.96, -4], face(breed)),
     arm,
   };
 }
@@ -163,7 +162,7 @@ const BREEDS: Record<DragonName, Breed> = {
     iris: '#4a8ad8',
     pose: 'gliding',
     treasure: scroll,
-    crest: placed(0, -58, 0.3, 0, cloud('#e4ecff')),
+    crest: at([0, -58, 0.3], cloud('#e4ecff')),
   },
   /** The emperor. */
   huanglong: {
@@ -212,7 +211,7 @@ const BREEDS: Record<DragonName, Breed> = {
     mouth: 'smirk',
     iris: '#d040c0',
     pose: 'rising',
-    treasure: placed(0, 0, 0.42, 10, piece(spiky(5, 70, 32), GILT)),
+    treasure: at([0, 0, 0.42, 10], piece(spiky(5, 70, 32), GILT)),
     crest: gem(0, -44, 10, '#ff5ac8'),
   },
   /** The calm one from the snow. */
@@ -253,7 +252,7 @@ function hatchling(colours: Pick<Breed, 'hide' | 'mane'>): Figure {
   return {
     back: piece(oval(0, 34, 62, 40), darker(colours.hide, 0.3)),
     body: '',
-    head: placed(0, -22, 0.96, 0, face(baby)),
+    head: at([0, -22, 0.96], face(baby)),
     arm: piece(shell, CREAM, spots(colours.mane, [-38, 66, 11], [4, 54, 8], [34, 74, 13], [-6, 90, 9])),
   };
 }
@@ -308,7 +307,7 @@ function courseThrough(points: readonly (readonly [number, number])[]): Course {
 export function paintedDragon(points: readonly (readonly [number, number])[]): Ink {
   const breed: Breed = BREEDS.huanglong;
   const [[tailX, tailY], [headX, headY]] = [points[0], points[points.length - 1]];
-  const leg = (index: number, tilt: number) => placed(...points[index], 0.8, tilt, talon(breed.hide));
+  const leg = (index: number, tilt: number) => at([...points[index], 0.8, tilt], talon(breed.hide));
   return inks(
     flame(tailX, tailY, 1, -40, breed.mane),
     leg(4, 30),
@@ -316,6 +315,6 @@ export function paintedDragon(points: readonly (readonly [number, number])[]): I
     chain(courseThrough(points), 84, link(breed), 0.78),
     leg(6, -60),
     leg(10, 40),
-    placed(headX, headY, 0.74, 0, face(breed)),
+    at([headX, headY, 0.74], face(breed)),
   );
 }

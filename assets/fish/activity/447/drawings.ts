@@ -11,7 +11,6 @@ import {
   GILT,
   inks,
   piece,
-  placed,
   RED,
   rod,
   SNOW,
@@ -75,14 +74,14 @@ export const palace = (size: Size): Picture =>
     size,
     sky(size),
     times(40, i => spots('#ffffffaa', [((i * 211) % 1380) - 690, ((i * 97) % 300) - 310, 1 + (i % 3)])),
-    at(-420, -190, burst('#ffd84a', 110)),
-    at(410, -210, burst('#6ae8ff', 96)),
-    at(130, -250, burst('#ff8ac0', 60)),
-    at(-560, 214, hall(300, 150)),
-    at(560, 214, hall(300, 150)),
-    at(0, 190, hall(460, 170)),
+    at([-420, -190], burst('#ffd84a', 110)),
+    at([410, -210], burst('#6ae8ff', 96)),
+    at([130, -250], burst('#ff8ac0', 60)),
+    at([-560, 214], hall(300, 150)),
+    at([560, 214], hall(300, 150)),
+    at([0, 190], hall(460, 170)),
     bank(270, '#fff4ec'),
-    times(8, i => at(-620 + i * 178, -272 + (i % 2) * 22, lantern())),
+    times(8, i => at([-620 + i * 178, -272 + (i % 2) * 22], lantern())),
   );
 
 /** The strip behind the party's calendar: it goes on, mirrored, at its right end. */
@@ -91,13 +90,13 @@ export const street = (size: Size): Picture =>
     size,
     sky(size),
     times(40, i => spots('#ffffffaa', [((i * 173) % 1380) - 690, ((i * 61) % 260) - 310, 1 + (i % 3)])),
-    at(-300, -170, burst('#8affc0', 90)),
-    at(240, -190, burst('#ffd84a', 120)),
-    times(5, i => at(-640 + i * 320, 130 + (i % 2) * 26, hall(250 + (i % 2) * 60, 120))),
+    at([-300, -170], burst('#8affc0', 90)),
+    at([240, -190], burst('#ffd84a', 120)),
+    times(5, i => at([-640 + i * 320, 130 + (i % 2) * 26], hall(250 + (i % 2) * 60, 120))),
     bank(210, '#ffe0d8'),
     shape('M-693 236H693V320H-693Z', ['#b83a5a', '#5a0f3c']),
     line('M-693 236H693', GILT, 6),
-    times(12, i => at(-640 + i * 116, -286 + (i % 3) * 14, lantern())),
+    times(12, i => at([-640 + i * 116, -286 + (i % 3) * 14], lantern())),
   );
 
 /** The food: a bun in the shape of a peach, as the dragon likes it. */
@@ -116,15 +115,13 @@ export const food = (): Picture => {
   );
 };
 
-const cracker = (x: number, y: number): Ink => at(x, y, piece('M-8-16H8V16H-8Z', RED), line('M-8-9H8M-8 9H8', GILT, 3));
+const cracker = (x: number, y: number): Ink =>
+  at([x, y], piece('M-8-16H8V16H-8Z', RED), line('M-8-9H8M-8 9H8', GILT, 3));
 
 /** What the plays take, each around the origin and some 80 high. */
 export const PLAY_THINGS: readonly Ink[] = [
-  placed(
-    0,
-    0,
-    1,
-    34,
+  at(
+    [0, 0, 1, 34],
     rod('M0-40V12', '#a8642c', 11),
     chip('M-9 10H9L6 20H-6Z', GILT),
     piece('M-7 20H7Q9 34 0 46Q-9 34-7 20Z', '#2a2440'),
@@ -138,20 +135,17 @@ export const PLAY_THINGS: readonly Ink[] = [
     glints([12, -26, 9]),
   piece('M-26-38H26V20L0 42L-26 20Z', GILT, written('龙', 0, -6, 36, '#a81c2c')) + rod('M0-38V-46', RED, 6),
   piece('M-28-38H28V38H-28Z', RED, line('M-21-31H21V31H-21Z', GILT, 3), written('福', 0, 0, 34, GILT)),
-  placed(0, 0, 1, 0, lantern()) + glints([20, -20, 9]),
+  at([0, 0], lantern()) + glints([20, -20, 9]),
   rod('M-20 14V38', '#a8642c', 5) +
-    placed(
-      3,
-      -6,
-      0.9,
-      24,
+    at(
+      [3, -6, 0.9, 24],
       piece('M-13-14H13V30H-13Z', '#4a8af0', line('M-13 0H13M-13 16H13', GILT, 4)),
       piece('M-18-14L0-44L18-14Z', RED),
       flame(0, 48, 0.6, 180),
     ),
 ];
 
-export const plaything = (index: number): Picture => drawing([96, 96], placed(0, 1, 0.9, 0, PLAY_THINGS[index]));
+export const plaything = (index: number): Picture => drawing([96, 96], at([0, 1, 0.9], PLAY_THINGS[index]));
 
 /** A great lantern with room for a picture, which is a button of the main page. */
 export const door = (): Picture =>
@@ -179,12 +173,9 @@ export const dayBadge = ([top, bottom, edge]: string[]): Picture =>
 export const perch = (): Picture =>
   drawing(
     [280, 130],
-    placed(
-      0,
-      -8,
-      0.97,
-      0,
-      at(0, 8, piece(fluffy(13, 118, 36), SNOW, bothSides(folds('M20 0q20-22 34 0t-16 12', '#e8a0b0', 4)))),
+    at(
+      [0, -8, 0.97],
+      at([0, 8], piece(fluffy(13, 118, 36), SNOW, bothSides(folds('M20 0q20-22 34 0t-16 12', '#e8a0b0', 4)))),
     ),
   );
 
@@ -193,8 +184,7 @@ export const board = (): Picture =>
   drawing(
     [216, 96],
     at(
-      0,
-      4,
+      [0, 4],
       bothSides(rod('M70-46V-30', GILT, 5)),
       piece(
         'M-96-30H96Q104-30 104-22V34Q104 42 96 42H-96Q-104 42-104 34V-22Q-104-30-96-30Z',
@@ -212,22 +202,20 @@ export const studio = (): Picture =>
     times(14, i => line(`M${-650 + i * 100}-320V190`, '#5a24144d', 5)),
     bothSides(
       at(
-        470,
-        -70,
+        [470, -70],
         shape('M-110-150H110V150H-110Z', ['#2a3a88', '#8a5ac8', '#ffb08a'], '#5a2414', 8),
         spots('#fff6c8', [30, -80, 30]),
         line('M-110-50H110M-110 50H110M-37-150V150M37-150V150', '#5a2414', 7),
       ),
     ),
-    times(4, i => at(-640 + i * 427, -270, lantern())),
+    times(4, i => at([-640 + i * 427, -270], lantern())),
     shape('M-693 190H693V320H-693Z', ['#d88a4a', '#8a4420'], '#4a1c0c', 4),
     at(
-      -560,
-      210,
+      [-560, 210],
       piece('M-40-40H40L30 40H-30Z', '#3a8ad8'),
       times(5, i => rod(`M${(i - 2) * 14}-40L${(i - 2) * 24}-110`, '#c8803a', 7)),
     ),
-    at(570, 226, piece(oval(0, 0, 70, 20), '#3a3440'), spots('#14101c', [0, -2, 34])),
+    at([570, 226], piece(oval(0, 0, 70, 20), '#3a3440'), spots('#14101c', [0, -2, 34])),
   );
 
 /** Rice paper between two rollers, with the ghost of a dragon to follow. */
@@ -254,7 +242,7 @@ export const peaks = (): Picture =>
     shape('M-693 140L-500 20L-330 130L-120 40L80 150L330 30L520 130L693 60V320H-693Z', ['#3a8a78', '#5ac890']),
     bothSides(shape('M520-10Q540 100 516 230H566Q576 100 548-20Z', ['#ffffff', '#b8f0ff'])),
     bank(250, '#ffffff'),
-    times(5, i => placed(-600 + i * 300, -220 + (i % 2) * 60, 0.5, 0, piece(fluffy(13, 118, 36), SNOW))),
+    times(5, i => at([-600 + i * 300, -220 + (i % 2) * 60, 0.5], piece(fluffy(13, 118, 36), SNOW))),
   );
 
 /** One nest of the board. */
@@ -268,8 +256,7 @@ export const nest = (): Picture =>
       3,
     ),
     at(
-      0,
-      34,
+      [0, 34],
       shape(oval(0, 0, 52, 15), ['#c8843a', '#8a4c1c'], '#5a2c10', 2.4),
       folds('M-46-2Q0 16 46-2M-40 6Q0 20 40 6', '#c8843a', 3),
     ),

@@ -23,9 +23,6 @@ const WALL = ['#fffaf0', '#ffe2c8'];
 const LEAF = ['#9be88a', '#3aa860'];
 const [ROOF_EDGE, LEAF_EDGE, WOOD_EDGE] = ['#5e1038', '#12583a', '#5a2418'];
 
-const placed = (x: number, y: number, scale: number, tilt: number, ...inks: Ink[]): Ink =>
-  moved(`translate(${x} ${y}) rotate(${tilt}) scale(${scale})`, ...inks);
-
 interface Bloom {
   petals: number;
   fill: string[];
@@ -55,17 +52,17 @@ const bunch = (): Ink =>
   leaf(-58) +
   leaf(58) +
   solid('M-22-6L-8 44H8L22-6Q0 8-22-6Z', ['#fff6e0', '#ffd0a0'], '#a85a2c') +
-  placed(-18, -16, 0.5, -14, flower(BLOOMS.meihua)) +
-  placed(18, -16, 0.5, 14, flower(BLOOMS.yinghua)) +
-  placed(0, -32, 0.56, 0, flower(BLOOMS.taohua)) +
+  at([-18, -16, 0.5, -14], flower(BLOOMS.meihua)) +
+  at([18, -16, 0.5, 14], flower(BLOOMS.yinghua)) +
+  at([0, -32, 0.56], flower(BLOOMS.taohua)) +
   solid('M-15 14L15 14L11 24H-11Z', ['#ff7a9a', '#d02a5a'], '#7a0c34');
 
-export const bouquet = (): Picture => drawing([100, 110], at(0, 8, bunch()));
+export const bouquet = (): Picture => drawing([100, 110], at([0, 8], bunch()));
 
 export const seed = (): Picture =>
   drawing(
     [96, 96],
-    at(0, 10, leaf(-34), leaf(34)),
+    at([0, 10], leaf(-34), leaf(34)),
     solid(
       'M0-18C26-10 32 22 0 38C-32 22-26-10 0-18Z',
       ['#ffd890', '#c87a34'],
@@ -83,7 +80,7 @@ export function seasonCard(ground: string[], edge: string, bloomed: Bloom): Pict
     [84, 96],
     solid('M-34-44H34Q40-44 40-38V38Q40 44 34 44H-34Q-40 44-40 38V-38Q-40-44-34-44Z', ground, edge),
     line('M-30-34H30V34H-30Z', '#ffffffaa', 2.4),
-    placed(0, 2, 0.56, 0, flower(bloomed)),
+    at([0, 2, 0.56], flower(bloomed)),
   );
 }
 
@@ -92,12 +89,12 @@ const heartCard = (ground: string[], edge: string, frame: string, ...emblem: Ink
     [190, 262],
     solid('M-80-126H80Q92-126 92-114V114Q92 126 80 126H-80Q-92 126-92 114V-114Q-92-126-80-126Z', ground, edge),
     line('M-76-110H76V110H-76Z', frame, 4),
-    bothSides(placed(54, -88, 0.44, 0, flower(BLOOMS.yinghua)), placed(54, 88, 0.44, 0, flower(BLOOMS.yinghua))),
+    bothSides(at([54, -88, 0.44], flower(BLOOMS.yinghua)), at([54, 88, 0.44], flower(BLOOMS.yinghua))),
     ...emblem,
   );
 
 const heartWith = (size: number, bloomed: Bloom): Ink =>
-  moved('scale(1.5)', solid(heartShape, ['#ffe0ea', '#ff6a9a'], '#8a0c3c'), placed(0, -4, size, 0, flower(bloomed)));
+  moved('scale(1.5)', solid(heartShape, ['#ffe0ea', '#ff6a9a'], '#8a0c3c'), at([0, -4, size], flower(bloomed)));
 
 export const cardBack = (): Picture => heartCard(ROOF, ROOF_EDGE, '#ffe27a', heartWith(0.4, BLOOMS.taohua));
 
@@ -120,11 +117,8 @@ const tree = (bloomed: Bloom): Ink =>
   limb('M0 0Q10-80-10-150M2-80Q50-110 66-160M-4-100Q-50-120-74-150', '#a8643c', WOOD_EDGE, 16) +
   times(26, i => {
     const [angle, r] = [i * 2.4, 16 + Math.sqrt(i) * 22];
-    return placed(
-      r * Math.cos(angle) * 1.25,
-      -186 + r * Math.sin(angle) * 0.72,
-      0.56 + (i % 3) * 0.1,
-      i * 31,
+    return at(
+      [r * Math.cos(angle) * 1.25, -186 + r * Math.sin(angle) * 0.72, 0.56 + (i % 3) * 0.1, i * 31],
       flower(bloomed),
     );
   });
@@ -141,13 +135,13 @@ const storey = (width: number): Ink =>
   line(`M${-width * 0.6}-51Q0-68 ${width * 0.6}-51`, '#ffe27a', 4);
 
 const tower = (storeys: number): Ink =>
-  times(storeys, i => at(0, -i * 86, storey(230 - i * 24))) +
-  at(0, -storeys * 86 - 6, limb('M0 0V-40', '#ffd23a', GOLD.edge, 6), gem(0, -46, 11, '#ff5a8a'));
+  times(storeys, i => at([0, -i * 86], storey(230 - i * 24))) +
+  at([0, -storeys * 86 - 6], limb('M0 0V-40', '#ffd23a', GOLD.edge, 6), gem(0, -46, 11, '#ff5a8a'));
 
 const petals = ([width, height]: Size, count: number): Ink =>
   times(count, i =>
-    moved(
-      `translate(${((i * 211) % width) - width / 2} ${((i * 137) % height) - height / 2}) rotate(${i * 53})`,
+    at(
+      [((i * 211) % width) - width / 2, ((i * 137) % height) - height / 2, 1, i * 53],
       shape('M-8 0Q0-9 9 0Q0 7-8 0Z', i % 2 ? '#ff9ac4cc' : '#ffffffcc'),
     ),
   );
@@ -162,14 +156,14 @@ export const garden = (size: Size): Picture =>
     spots('#ffffff66', [300, -190, 96]),
     spots(['#ffffff', '#fff0c0'], [300, -190, 60]),
     shape('M-693 120Q-460-20-240 90T200 60T693 80V320H-693Z', ['#c8a0e8', '#f4c8e4']),
-    placed(-330, 190, 1.05, 0, tower(5)),
+    at([-330, 190, 1.05], tower(5)),
     shape('M-693 190Q-300 130 60 190T693 160V320H-693Z', ['#b8f09a', '#5cc07a']),
-    placed(-610, 262, 1.3, 0, tree(BLOOMS.taohua)),
-    placed(600, 250, 1.4, 0, tree(BLOOMS.yinghua)),
-    placed(430, 300, 0.9, 0, tree(BLOOMS.meihua)),
-    times(7, i => at(-600 + i * 200, -262 + (i % 2) * 16, lantern())),
+    at([-610, 262, 1.3], tree(BLOOMS.taohua)),
+    at([600, 250, 1.4], tree(BLOOMS.yinghua)),
+    at([430, 300, 0.9], tree(BLOOMS.meihua)),
+    times(7, i => at([-600 + i * 200, -262 + (i % 2) * 16], lantern())),
     times(22, i =>
-      placed(((i * 173) % 1340) - 670, 250 + ((i * 37) % 60), 0.3, i * 20, flower(Object.values(BLOOMS)[i % 3])),
+      at([((i * 173) % 1340) - 670, 250 + ((i * 37) % 60), 0.3, i * 20], flower(Object.values(BLOOMS)[i % 3])),
     ),
     petals(size, 40),
   );
@@ -180,10 +174,10 @@ export const terrace = (): Picture =>
   drawing(
     PAGE,
     sky(PAGE),
-    placed(-144, 200, 1.5, 0, tower(4)),
+    at([-144, 200, 1.5], tower(4)),
     shape('M-380 150H380V242H-380Z', ['#ffe0c0', '#d89a78'], WOOD_EDGE),
     times(16, i => line(`M${-372 + i * 50} 150l-16 92`, '#a8643c66', 3)),
-    placed(360, 170, 0.9, 0, tree(BLOOMS.yinghua)),
+    at([360, 170, 0.9], tree(BLOOMS.yinghua)),
     petals(PAGE, 22),
   );
 
@@ -192,13 +186,10 @@ export const meadow = (): Picture =>
     PAGE,
     sky(PAGE),
     shape('M-380 40Q-180-10 40 40T380 20V242H-380Z', ['#c4f4a0', '#68c884']),
-    placed(-350, 90, 0.8, 0, tree(BLOOMS.taohua)),
+    at([-350, 90, 0.8], tree(BLOOMS.taohua)),
     times(30, i =>
-      placed(
-        ((i * 97) % 740) - 370,
-        70 + ((i * 53) % 160),
-        0.3 + (i % 3) * 0.06,
-        i * 20,
+      at(
+        [((i * 97) % 740) - 370, 70 + ((i * 53) % 160), 0.3 + (i % 3) * 0.06, i * 20],
         flower(Object.values(BLOOMS)[i % 3]),
       ),
     ),
@@ -211,6 +202,6 @@ export const curtain = (): Picture =>
     [380, 424],
     shape('M-190-212H190V212H-190Z', ['#ff9ac0', '#c83a74']),
     times(9, i => shape(`M${-190 + i * 43}-212h20v424h-20Z`, { across: ['#7a144400', '#7a144477', '#7a144400'] })),
-    times(12, i => placed(-160 + (i % 4) * 106, -140 + Math.floor(i / 4) * 140, 0.4, i * 17, flower(BLOOMS.yinghua))),
+    times(12, i => at([-160 + (i % 4) * 106, -140 + Math.floor(i / 4) * 140, 0.4, i * 17], flower(BLOOMS.yinghua))),
     shape('M176-212H190V212H176Z', GILT),
   );

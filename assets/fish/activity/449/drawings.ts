@@ -11,7 +11,6 @@ import {
   type Ink,
   limb,
   line,
-  moved,
   oval,
   shape,
   shell,
@@ -27,9 +26,6 @@ const WOOD = ['#b8743e', '#7c4322'];
 const PAPER = ['#fff6d8', '#efd49a'];
 const GILT = ['#fff3a0', '#ffc21a', '#f08c0a'];
 const [LEATHER_EDGE, WOOD_EDGE, PAPER_EDGE] = ['#34140a', '#3c1c0c', '#8a5a2a'];
-
-const placed = (x: number, y: number, scale: number, tilt: number, ...inks: Ink[]): Ink =>
-  moved(`translate(${x} ${y}) rotate(${tilt}) scale(${scale})`, ...inks);
 
 const POINTS = times(10, i => {
   const [angle, r] = [(Math.PI * (i - 2.5)) / 5, i % 2 ? 18 : 40];
@@ -48,7 +44,7 @@ const hat = (): Ink =>
   solid('M-58 0Q-60-66-34-72Q-14-78 0-62Q14-78 34-72Q60-66 58 0Z', LEATHER, LEATHER_EDGE) +
   shape('M-58-18Q0-4 58-18L59 2Q0 18-59 2Z', ['#ffdf80', '#e0901a'], LEATHER_EDGE) +
   solid('M-122-26Q-96 2 0 6Q96 2 122-26Q126 10 76 22Q0 34-76 22Q-126 10-122-26Z', LEATHER, LEATHER_EDGE) +
-  placed(0, -26, 0.5, 0, badge());
+  at([0, -26, 0.5], badge());
 
 /** A wanted poster with the outline of a shark. */
 const poster = (): Ink =>
@@ -68,10 +64,10 @@ export const sheriff = (): Picture =>
     arm('M30 70Q60 130 104 132T126 104'),
     arm('M-14 80Q-26 160-66 168'),
     arm('M14 80Q26 160 66 168'),
-    placed(-98, -14, 0.95, -12, poster()),
+    at([-98, -14, 0.95, -12], poster()),
     arm('M-46 52Q-92 62-98 30'),
     arm('M46 52Q104 54 100-8'),
-    placed(102, -34, 0.78, 12, badge()),
+    at([102, -34, 0.78, 12], badge()),
     shell('M0-126C70-126 100-80 94-26C90 16 66 34 62 66Q0 106-62 66C-66 34-90 16-94-26C-100-80-70-126 0-126Z', SKIN),
     spots('#15506044', [-62, -18, 9], [-74, -40, 6], [66, -14, 8], [76, -36, 5]),
     eye(-30, -14, 20, '#fff', 0.1),
@@ -81,7 +77,7 @@ export const sheriff = (): Picture =>
     line('M-14 22Q4 34 20 18', SKIN.edge, 4),
     solid('M-66 50Q0 84 66 50L56 72Q26 86 0 112Q-26 86-56 72Z', ['#ff6a5a', '#c81e3a'], '#6e0c20'),
     spots('#ffe0d0', [-30, 70, 4], [0, 78, 4], [30, 70, 4], [-12, 90, 3], [12, 90, 3]),
-    at(0, -74, hat()),
+    at([0, -74], hat()),
     glints([126, -74, 10], [-128, -82, 8]),
   );
 
@@ -107,7 +103,7 @@ const cactus = (): Ink =>
 const saloon = (): Ink =>
   solid('M-90 0V-110H90V0Z', WOOD, WOOD_EDGE, line('M-90-22H90M-90-44H90M-90-66H90M-90-88H90', '#3c1c0c55')) +
   solid('M-104-110V-168H-60L-46-190H46L60-168H104V-110Z', ['#e0a05a', '#a8602e'], WOOD_EDGE) +
-  placed(0, -146, 0.62, 0, badge()) +
+  at([0, -146, 0.62], badge()) +
   shape('M-24 0V-66H24V0Z', ['#ffd870', '#ff9a3a'], WOOD_EDGE) +
   bothSides(shape('M38-40V-78H74V-40Z', ['#fff0a0', '#ffb04a'], WOOD_EDGE), line('M56-40V-78M38-59H74', WOOD_EDGE));
 
@@ -124,18 +120,18 @@ export const harbour = (size: Size): Picture =>
     shape('M-693 104Q-300 84 0 108T693 100V320H-693Z', ['#f0a05a', '#b85a3c']),
     shape('M-693 190Q-200 150 200 210T693 190V320H-693Z', ['#2f9ab0', '#1c4a80']),
     times(12, i => line(`M${((i * 223) % 1300) - 650} ${222 + (i % 4) * 22}q14-7 28 0t28 0`, '#bff4ff77', 3)),
-    placed(-590, 176, 1.15, 0, saloon()),
-    placed(618, 190, 1.2, 0, cactus()),
-    placed(-450, 178, 0.8, 0, cactus()),
-    placed(548, 184, 0.66, 0, cactus()),
+    at([-590, 176, 1.15], saloon()),
+    at([618, 190, 1.2], cactus()),
+    at([-450, 178, 0.8], cactus()),
+    at([548, 184, 0.66], cactus()),
   );
 
 /** A treasure chest that grows with the bounty. */
 const chestOf = (band: string[], scale: number, ...more: Ink[]): Picture =>
   drawing(
     [150, 130],
-    moved(
-      `translate(0 8) scale(${scale})`,
+    at(
+      [0, 8, scale],
       ...more,
       solid('M-56 0H56V44Q56 50 50 50H-50Q-56 50-56 44Z', WOOD, WOOD_EDGE, line('M-56 24H56', '#3c1c0c66', 3)),
       times(9, i => shape(oval(-44 + i * 11, -4 - (i % 3) * 5, 10), GILT, GOLD.edge)),
@@ -158,7 +154,7 @@ export const frontier = (size: Size): Picture =>
     shape(`M${-size[0] / 2} ${-size[1] / 2}h${size[0]}v${size[1]}h${-size[0]}Z`, ['#7fe0e8', '#2f9ac8', '#1c5a9c']),
     times(7, i => shape(`M${i * 60 - 220}-200l26 0l${40 - i * 14} 420l-60 0Z`, '#ffffff18')),
     shape('M-200 130Q-90 96 0 120T200 112V220H-200Z', ['#ffe0a0', '#d8985a']),
-    placed(-140, 140, 0.5, 0, cactus()),
-    placed(146, 146, 0.4, 0, cactus()),
+    at([-140, 140, 0.5], cactus()),
+    at([146, 146, 0.4], cactus()),
     times(9, i => line(oval(((i * 89) % 320) - 160, ((i * 53) % 220) - 130, 4 + (i % 3) * 2), '#ffffff99', 2)),
   );

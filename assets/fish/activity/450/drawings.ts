@@ -2,6 +2,7 @@
 
 import type { Picture, Size } from '@game/assets/art';
 import {
+  at,
   drawing,
   eye,
   glints,
@@ -25,9 +26,6 @@ const STRAW = ['#fff0b0', '#f0c060', '#c8862c'];
 const GILT = ['#fff3a0', '#ffc21a', '#f08c0a'];
 const [STRAW_EDGE, LEAF_EDGE] = ['#6e4410', '#0c5a3c'];
 
-const placed = (x: number, y: number, scale: number, tilt: number, ...inks: Ink[]): Ink =>
-  moved(`translate(${x} ${y}) rotate(${tilt}) scale(${scale})`, ...inks);
-
 const coin = (): Ink =>
   solid(oval(0, 0, 40), GILT, GOLD.edge) +
   shape(oval(0, 0, 29), ['#ffd23a', '#ffb01a'], '#b8680a') +
@@ -39,11 +37,11 @@ const hat = (): Ink =>
   solid('M-84 4Q0-22 84 4Q80 24 0 24Q-80 24-84 4Z', STRAW, STRAW_EDGE, line('M-74 10Q0-8 74 10', '#6e441044'));
 
 const purse = (): Ink =>
-  placed(-12, -36, 0.42, -10, coin()) +
-  placed(14, -38, 0.4, 12, coin()) +
+  at([-12, -36, 0.42, -10], coin()) +
+  at([14, -38, 0.4, 12], coin()) +
   solid('M-34-22H34Q52 34 0 40Q-52 34-34-22Z', ['#ff7a6a', '#d8364a'], '#6e0c20') +
   limb('M-34-20Q0-10 34-20', '#ffe27a', '#8a4504', 6) +
-  placed(0, 12, 0.36, 0, coin());
+  at([0, 12, 0.36], coin());
 
 export const seahorse = (): Picture =>
   drawing(
@@ -63,9 +61,9 @@ export const seahorse = (): Picture =>
     eye(-22, -76, 21, '#fff', -0.16),
     spots('#ff8fa099', [8, -40, 12]),
     line('M-60-38Q-44-22-26-32', SKIN.edge, 4),
-    placed(8, -126, 0.98, 8, hat()),
+    at([8, -126, 0.98, 8], hat()),
     limb('M-8 10Q-60 34-82 62', SKIN.flank, SKIN.edge, 17),
-    placed(-88, 96, 0.96, -8, purse()),
+    at([-88, 96, 0.96, -8], purse()),
     glints([104, -112, 10], [-104, -110, 8]),
   );
 
@@ -75,7 +73,7 @@ const palm = (): Ink =>
   limb('M0 0Q-14-90 24-190', '#c8864a', '#5a2e10', 20) +
   times(7, i => line(`M${-12 + i * 3} ${-22 - i * 24}l18-3`, '#5a2e1066', 3)) +
   times(6, i =>
-    placed(24, -192, 1, i * 52 - 200, solid('M0 0Q50-40 124-8Q70-8 0 10Z', ['#8fe07a', '#2f9a5a'], LEAF_EDGE)),
+    at([24, -192, 1, i * 52 - 200], solid('M0 0Q50-40 124-8Q70-8 0 10Z', ['#8fe07a', '#2f9a5a'], LEAF_EDGE)),
   ) +
   spots('#8a4a20', [14, -180, 10], [34, -178, 10]);
 
@@ -87,13 +85,7 @@ const castle = (): Ink =>
   shape('M2-136L34-126L2-114Z', '#ff5a6e', '#8a1c34');
 
 const cloud = (x: number, y: number, scale: number): Ink =>
-  placed(
-    x,
-    y,
-    scale,
-    0,
-    shape('M-80 20Q-100-10-60-16Q-50-50-10-40Q20-64 46-32Q90-34 84 20Z', ['#ffffff', '#ffffffaa']),
-  );
+  at([x, y, scale], shape('M-80 20Q-100-10-60-16Q-50-50-10-40Q20-64 46-32Q90-34 84 20Z', ['#ffffff', '#ffffffaa']));
 
 const starfish = (): Ink =>
   solid('M0-24L8-8L26-6L12 6L17 24L0 14L-17 24L-12 6L-26-6L-8-8Z', ['#ffb0a0', '#f0586a'], '#8a1c34');
@@ -110,9 +102,9 @@ export const beach = (size: Size): Picture =>
     shape('M-693 30H693V320H-693Z', ['#3ab8e8', '#7fe8e0']),
     times(14, i => line(`M${((i * 197) % 1340) - 670} ${50 + (i % 5) * 22}q16-8 32 0t32 0`, '#ffffffaa', 3)),
     shape('M-693 190Q-360 120 0 176T693 140V320H-693Z', ['#fff4c4', '#f0c880'], '#ffffff', 6),
-    placed(-620, 250, 1.2, 0, palm()),
-    placed(640, 220, 1.1, 0, moved('scale(-1 1)', palm())),
-    placed(500, 270, 1, 0, castle()),
-    placed(-470, 280, 1, 12, starfish()),
-    placed(330, 290, 0.8, -16, starfish()),
+    at([-620, 250, 1.2], palm()),
+    at([640, 220, 1.1], moved('scale(-1 1)', palm())),
+    at([500, 270], castle()),
+    at([-470, 280, 1, 12], starfish()),
+    at([330, 290, 0.8, -16], starfish()),
   );

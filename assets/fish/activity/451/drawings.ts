@@ -28,9 +28,6 @@ const GILT = ['#fff3a0', '#ffc21a', '#f08c0a'];
 const WOOD = ['#d89858', '#9a5c2c'];
 const [CAP_EDGE, WOOD_EDGE] = ['#140a3c', '#4a2410'];
 
-const placed = (x: number, y: number, scale: number, tilt: number, ...inks: Ink[]): Ink =>
-  moved(`translate(${x} ${y}) rotate(${tilt}) scale(${scale})`, ...inks);
-
 const star = (fill = GILT): Ink =>
   solid('M0-40L12-13L40-12L18 8L26 36L0 20L-26 36L-18 8L-40-12L-12-13Z', fill, GOLD.edge);
 
@@ -66,8 +63,8 @@ export const scholar = (): Picture =>
       line('M-8-26Q0-32 8-26', '#5a2c14', 4.5),
     spots('#ff5a9a77', [-74, 14, 13], [74, 14, 13]),
     solid('M-20 14Q0 8 20 14Q16 34 0 36Q-16 34-20 14Z', '#b02a5a', SKIN.edge),
-    placed(0, -92, 1.05, -6, mortarboard()),
-    placed(0, 118, 0.92, 0, book(['#35c8a8', '#12806e'])),
+    at([0, -92, 1.05, -6], mortarboard()),
+    at([0, 118, 0.92], book(['#35c8a8', '#12806e'])),
     bothSides(shell(oval(62, 112, 17, 14), SKIN)),
     glints([126, -90, 11], [-124, -76, 9]),
   );
@@ -77,11 +74,10 @@ export const medal = (): Picture =>
     [96, 96],
     bothSides(solid('M2 10L20 46L26 32L40 34L22 2Z', ['#ff7a8a', '#d02a50'], '#6e0c2c')),
     at(
-      0,
-      -8,
+      [0, -8],
       solid(oval(0, 0, 34), GILT, GOLD.edge),
       shape(oval(0, 0, 25), ['#ffffff', '#ffe9a0'], '#b8680a'),
-      placed(0, 0, 0.5, 0, star()),
+      at([0, 0, 0.5], star()),
     ),
   );
 
@@ -102,11 +98,8 @@ const blackboard = (): Ink =>
   solid('M-230-120H230V110H-230Z', WOOD, WOOD_EDGE) +
   shape('M-214-104H214V94H-214Z', ['#1f6a5c', '#12483f'], WOOD_EDGE) +
   line('M-180-70q30-20 60 0t60 0M-180-30h90M-180 0h120M-180 30h70', '#ffffff88', 5) +
-  placed(
-    80,
-    -10,
-    1,
-    0,
+  at(
+    [80, -10],
     line('M-60 20Q-10-40 50 0Q0 36-60 20M50 0L84-24L80 26Z', '#ffffffaa', 5),
     spots('#ffffffaa', [-30, 6, 5]),
   );
@@ -116,11 +109,11 @@ export const classroom = (size: Size): Picture =>
     size,
     shape('M-693-320H693V320H-693Z', ['#4a3cb8', '#8a6af0 0.5', '#c8a0ff']),
     times(9, i => shape(`M${i * 170 - 720}-320h50l${80 - i * 20} 640h-120Z`, '#ffffff12')),
-    placed(-560, 20, 1.1, 0, shelf()),
-    placed(560, 20, 1.1, 0, shelf()),
-    placed(0, -90, 1.2, 0, blackboard()),
+    at([-560, 20, 1.1], shelf()),
+    at([560, 20, 1.1], shelf()),
+    at([0, -90, 1.2], blackboard()),
     shape('M-693 240H693V320H-693Z', ['#b87a44', '#7a441c'], WOOD_EDGE),
     times(26, i => line(oval(((i * 211) % 1340) - 670, ((i * 97) % 560) - 290, 4 + (i % 4) * 3), '#ffffff88', 2)),
-    placed(-380, 216, 0.8, -8, book(['#ff8a5a', '#c8402a'])),
-    placed(390, 216, 0.8, 8, book(['#5aa8ff', '#1c5ac0'])),
+    at([-380, 216, 0.8, -8], book(['#ff8a5a', '#c8402a'])),
+    at([390, 216, 0.8, 8], book(['#5aa8ff', '#1c5ac0'])),
   );

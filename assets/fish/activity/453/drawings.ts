@@ -28,9 +28,6 @@ const GILT = ['#fff3a0', '#ffc21a', '#f08c0a'];
 const CRYSTAL = ['#e8ffff', '#7fdcf8', '#3a8ce0'];
 const CRYSTAL_EDGE = '#184a9c';
 
-const placed = (x: number, y: number, scale: number, tilt: number, ...inks: Ink[]): Ink =>
-  moved(`translate(${x} ${y}) rotate(${tilt}) scale(${scale})`, ...inks);
-
 const pearl = (): Ink =>
   shape(oval(0, 0, 40), { radial: ['#ffffff', '#8fe8ff', '#2f7ce8'] }, CRYSTAL_EDGE, 3) +
   line('M-14-2Q-2-24 14-6T2 16', '#ffffffaa', 5) +
@@ -49,7 +46,7 @@ export const prince = (): Picture =>
   drawing(
     [300, 380],
     limb('M40 120Q120 150 116 96T76 64', SKIN.flank, SKIN.edge, 26),
-    placed(76, 58, 0.8, -20, solid('M-18 6Q-30-30 0-46Q30-30 18 6Q0 16-18 6Z', ['#4a7cf0', '#2444a8'], SKIN.edge)),
+    at([76, 58, 0.8, -20], solid('M-18 6Q-30-30 0-46Q30-30 18 6Q0 16-18 6Z', ['#4a7cf0', '#2444a8'], SKIN.edge)),
     bothSides(shell(oval(32, 168, 26, 12), SKIN)),
     shell(
       'M-40 8H40Q58 84 78 156Q0 180-78 156Q-58 84-40 8Z',
@@ -76,7 +73,7 @@ export const prince = (): Picture =>
     solid('M-50-104Q0-130 50-104L44-88Q0-110-44-88Z', GILT, GOLD.edge),
     gem(0, -108, 10, '#35c8ff'),
     shell('M-40 24Q-92 30-100 64Q-92 88-62 78L-34 62Z', ROBE, line('M-98 66Q-88 86-62 78', '#3fa8ec', 9)),
-    placed(-98, 40, 0.82, 0, pearl()),
+    at([-98, 40, 0.82], pearl()),
     shell('M40 24Q84 40 74 78Q58 92 40 66Z', ROBE, line('M74 76Q58 90 44 72', '#3fa8ec', 9)),
     glints([126, -120, 11], [-134, -4, 9]),
   );
@@ -109,7 +106,7 @@ export const wheel = (): Picture =>
           3,
         ),
         spots(i % 2 ? '#ff6a8a' : '#ffffff', [0, -239, 6]),
-        placed(0, -112, 0.42, 0, solid(oval(0, 0, 40), GILT, GOLD.edge), line('M-12-12H12V12H-12Z', '#b8680a', 5)),
+        at([0, -112, 0.42], solid(oval(0, 0, 40), GILT, GOLD.edge), line('M-12-12H12V12H-12Z', '#b8680a', 5)),
       ),
     ),
   );
@@ -126,8 +123,7 @@ export const pointer = (): Picture =>
 
 const pillar = (x: number): Ink =>
   at(
-    x,
-    0,
+    [x, 0],
     shape('M-34-330H34V240H-34Z', { across: ['#8fd0ff', '#e8fbff 0.4', '#5a9ce8'] }, '#2c6cc8'),
     line('M-14-330V240M12-330V240', '#ffffff66', 5),
     solid('M-52 232H52V262H-52Z', GILT, GOLD.edge),
@@ -146,20 +142,20 @@ const roof = (): Ink =>
     '#0c3c80',
   ) +
   line('M-230 64Q0 30 230 64', '#ffe27a', 7) +
-  placed(0, -124, 0.5, 0, pearl());
+  at([0, -124, 0.5], pearl());
 
 export const palace = (size: Size): Picture =>
   drawing(
     size,
     shape('M-693-320H693V320H-693Z', ['#0c1c6c', '#1c5cc0 0.5', '#3ab0e0']),
     times(8, i => shape(`M${i * 190 - 700}-320h60l${(4 - i) * 34} 640h-150Z`, '#8fe8ff16')),
-    placed(0, 60, 1.2, 0, roof(), shape('M-190 76H190V220H-190Z', ['#8fd8ff', '#3a80d0'], '#0c3c80')),
+    at([0, 60, 1.2], roof(), shape('M-190 76H190V220H-190Z', ['#8fd8ff', '#3a80d0'], '#0c3c80')),
     pillar(-630),
     pillar(-500),
     pillar(500),
     pillar(630),
     shape('M-693 250Q0 220 693 250V320H-693Z', ['#8ff0f0', '#2f88c8'], '#e8ffff', 3),
-    placed(-400, 300, 0.9, -6, crystals()),
-    placed(410, 300, 0.9, 6, crystals()),
+    at([-400, 300, 0.9, -6], crystals()),
+    at([410, 300, 0.9, 6], crystals()),
     times(24, i => line(oval(((i * 233) % 1340) - 670, ((i * 89) % 560) - 290, 4 + (i % 4) * 3), '#c8f8ff88', 2)),
   );

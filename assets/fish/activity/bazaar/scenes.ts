@@ -9,7 +9,6 @@ import {
   folds,
   inks,
   piece,
-  placed,
   RED,
   rod,
   SNOW,
@@ -62,11 +61,8 @@ const stall = (cloth: string, wood: string, onRoof: Ink): Picture =>
   );
 
 const melon = (x: number, y: number, scale: number, tilt = 0): Ink =>
-  placed(
-    x,
-    y,
-    scale,
-    tilt,
+  at(
+    [x, y, scale, tilt],
     piece(
       oval(0, 0, 48, 40),
       '#62c04a',
@@ -77,11 +73,8 @@ const melon = (x: number, y: number, scale: number, tilt = 0): Ink =>
   );
 
 const melonSlice = (x: number, y: number, scale: number, tilt = 0): Ink =>
-  placed(
-    x,
-    y,
-    scale,
-    tilt,
+  at(
+    [x, y, scale, tilt],
     piece(
       'M-60-22H60Q52 42 0 42Q-52 42-60-22Z',
       '#2fa84a',
@@ -92,11 +85,8 @@ const melonSlice = (x: number, y: number, scale: number, tilt = 0): Ink =>
   );
 
 const sunflower = (x: number, y: number, scale: number, tilt: number): Ink =>
-  placed(
-    x,
-    y,
-    scale,
-    tilt,
+  at(
+    [x, y, scale, tilt],
     rod('M0 0Q8 90 0 190', LEAF, 9),
     bothSides(piece('M2 96Q34 56 66 74Q46 112 2 96Z', LEAF)),
     times(14, i => `<g transform="rotate(${(i * 360) / 14})">${chip(oval(0, -38, 10, 19), '#ffc832')}</g>`),
@@ -110,7 +100,7 @@ export const melonField = (): Picture =>
     sky('#38b4f0', '#a4ecff', '#f4ffe0'),
     shape(oval(330, -210, 240), { radial: ['#fffbd8', '#fff09a99', '#fff09a00'] }),
     spots('#fff6b8', [330, -210, 54]),
-    ...[-560, -60, 590].map((x, i) => at(x, -226 + i * 16, shape(fluffy(8, 76, 26), '#ffffffdd'))),
+    ...[-560, -60, 590].map((x, i) => at([x, -226 + i * 16], shape(fluffy(8, 76, 26), '#ffffffdd'))),
     hill(0, 90, 60, '#9ade6a', '#62c04a'),
     hill(70, 60, -120, '#7ccc4a', '#3f9c3a'),
     hill(140, 40, 90, '#5cb444', '#2a7a34'),
@@ -125,25 +115,19 @@ export const melonField = (): Picture =>
   );
 
 const bananas = (x: number, y: number, scale: number): Ink =>
-  placed(
-    x,
-    y,
-    scale,
-    0,
+  at(
+    [x, y, scale],
     rod('M0-62V-34', '#7a9a2a', 9),
     [-3, 3, -2, 2, -1, 1, 0]
       .map(i =>
-        placed(i * 11, Math.abs(i) * -3, 1, i * -13, piece('M-9-38H9Q16 4 2 42Q-4 46-8 40Q-15 4-9-38Z', '#ffd426')),
+        at([i * 11, Math.abs(i) * -3, 1, i * -13], piece('M-9-38H9Q16 4 2 42Q-4 46-8 40Q-15 4-9-38Z', '#ffd426')),
       )
       .join(''),
   );
 
 const plantain = (x: number, y: number, scale: number): Ink =>
-  placed(
-    x,
-    y,
-    scale,
-    0,
+  at(
+    [x, y, scale],
     piece(
       'M-17 0Q-10-120-11-210H11Q10-120 17 0Z',
       '#a8b04a',
@@ -151,11 +135,8 @@ const plantain = (x: number, y: number, scale: number): Ink =>
     ),
     [-104, 104, -70, 70, -36, 36, 0]
       .map((tilt, i) =>
-        placed(
-          0,
-          -204,
-          1,
-          tilt,
+        at(
+          [0, -204, 1, tilt],
           piece(
             'M0 0Q-44-60-20-136Q-8-162 0-168Q8-162 20-136Q44-60 0 0Z',
             i % 2 ? '#3fae4a' : '#2a9444',
@@ -169,13 +150,11 @@ const plantain = (x: number, y: number, scale: number): Ink =>
 
 const liana = (x: number, length: number): Ink =>
   at(
-    x,
-    -HEIGHT / 2,
+    [x, -HEIGHT / 2],
     rod(`M0-10Q${length / 9} ${length / 2} 0 ${length}`, '#4a8a2a', 6),
     times(5, i =>
       at(
-        length / 24,
-        ((i + 0.6) * length) / 5,
+        [length / 24, ((i + 0.6) * length) / 5],
         chip(`M0 0q${i % 2 ? -26 : 26}-16 ${i % 2 ? -32 : 32} 8q-16 12 ${i % 2 ? 32 : -32}-8Z`, '#5ac04a'),
       ),
     ),
@@ -188,7 +167,7 @@ export const jungle = (): Picture =>
     sky('#0c5a4c', '#2c9c62', '#d8ee7a'),
     ...[-420, -40, 300].map(x => shape(`M${x}-330H${x + 110}L${x + 330} 330H${x + 60}Z`, ['#f4ffb055', '#f4ffb000'])),
     ...[-610, -470, -330, 250, 400, 560].map((x, i) =>
-      at(x, -10 + (i % 2) * 24, shape(fluffy(11, 170, 130), i % 2 ? '#1c7a5099' : '#14684a99')),
+      at([x, -10 + (i % 2) * 24], shape(fluffy(11, 170, 130), i % 2 ? '#1c7a5099' : '#14684a99')),
     ),
     hill(130, 40, 0, '#8aca3c', '#3a8a34'),
     hill(200, 30, 160, '#62ac34', '#1f6a34'),
@@ -201,8 +180,7 @@ export const jungle = (): Picture =>
 
 const peak = (x: number, height: number, width: number): Ink =>
   at(
-    x,
-    130,
+    [x, 130],
     shape(`M${-width} 0L0${-height}L${width} 0Z`, ['#a8d4ff', '#4a74d0']),
     shape(`M0${-height}L${width} 0H${width * 0.1}L${width * 0.16}${-height * 0.5}Z`, '#2c50a855'),
     shape(
@@ -212,16 +190,12 @@ const peak = (x: number, height: number, width: number): Ink =>
   );
 
 const fir = (x: number, y: number, scale: number): Ink =>
-  placed(
-    x,
-    y,
-    scale,
-    0,
+  at(
+    [x, y, scale],
     rod('M0 0V-30', WOOD, 14),
     times(3, i =>
       at(
-        0,
-        -24 - i * 44,
+        [0, -24 - i * 44],
         piece(`M0-84L${62 - i * 12} 0Q0 14 ${i * 12 - 62} 0Z`, '#2a7a86'),
         chip(`M0-86L${30 - i * 5}-44Q14-50 8-40Q0-52-10-40Q-16-50 ${i * 5 - 30}-44Z`, SNOW),
       ),
@@ -230,8 +204,7 @@ const fir = (x: number, y: number, scale: number): Ink =>
 
 const flake = (x: number, y: number, r: number): Ink =>
   at(
-    x,
-    y,
+    [x, y],
     line(
       times(6, i => {
         const [dx, dy] = [Math.cos((i * Math.PI) / 3) * r, Math.sin((i * Math.PI) / 3) * r];
@@ -243,11 +216,8 @@ const flake = (x: number, y: number, r: number): Ink =>
   );
 
 const igloo = (x: number, y: number, scale: number): Ink =>
-  placed(
-    x,
-    y,
-    scale,
-    0,
+  at(
+    [x, y, scale],
     piece(
       'M-100 0C-100-130 100-130 100 0Z',
       '#dcf0ff',
@@ -283,11 +253,8 @@ export const snowValley = (): Picture =>
 const PINKS = ['#ff9cc0', '#ffb8d0', '#ff84ae', '#ffc8dc'];
 
 const peach = (x: number, y: number, scale: number, tilt = 0): Ink =>
-  placed(
-    x,
-    y,
-    scale,
-    tilt,
+  at(
+    [x, y, scale, tilt],
     chip('M0-30Q28-58 58-38Q34-14 0-30Z', LEAF),
     piece(
       'M4-40C18-30 42-24 40 6C38 30 16 38 0 36C-16 38-38 30-40 6C-42-24-10-26 4-40Z',
@@ -298,18 +265,15 @@ const peach = (x: number, y: number, scale: number, tilt = 0): Ink =>
   );
 
 const peachTree = (x: number, y: number, scale: number, shift: number): Ink =>
-  placed(
-    x,
-    y,
-    scale,
-    0,
+  at(
+    [x, y, scale],
     piece('M-26 0Q-8-60-18-150H14Q10-60 28 0Q0-10-26 0Z', '#8a5a44', folds('M-6-8Q0-70-6-146', WOOD, 4)),
     ...[
       [-70, -170],
       [70, -176],
       [0, -232],
       [0, -160],
-    ].map(([dx, dy], i) => at(dx, dy, piece(fluffy(9, 84, 66), PINKS[(i + shift) % 4]))),
+    ].map(([dx, dy], i) => at([dx, dy], piece(fluffy(9, 84, 66), PINKS[(i + shift) % 4]))),
     times(9, i => blossom(((i * 83) % 200) - 92, -262 + ((i * 37) % 110), 15, '#fff0f6')),
     peach(-56, -140, 0.6, 10),
     peach(62, -150, 0.6, -12),
@@ -318,8 +282,7 @@ const peachTree = (x: number, y: number, scale: number, shift: number): Ink =>
 /** A red bridge over the brook, for all who come to see the blossoms. */
 const bridge = (x: number, y: number): Ink =>
   at(
-    x,
-    y,
+    [x, y],
     inks(
       line('M-170 10Q0-110 170 10', '#7a1c2c', 30),
       line('M-170 6Q0-114 170 6', '#f0605a', 18),
@@ -342,7 +305,7 @@ export const peachGrove = (): Picture =>
     ...[-640, -500, 460, 620].map((x, i) => peachTree(x, 236 + (i % 2) * 30, 1.24 + (i % 2) * 0.16, i)),
     ...[-560, -430, 30, 350, 540].map((x, i) => peach(x, 276 - (i % 2) * 18, 0.9, i * 14 - 24)),
     strewn(44, (x, y, i) =>
-      placed(x, y, 0.7 + (i % 3) * 0.25, i * 47, chip('M0-11Q10-4 0 11Q-10-4 0-11Z', PINKS[i % 4])),
+      at([x, y, 0.7 + (i % 3) * 0.25, i * 47], chip('M0-11Q10-4 0 11Q-10-4 0-11Z', PINKS[i % 4])),
     ),
   );
 

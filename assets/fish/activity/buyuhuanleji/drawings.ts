@@ -12,7 +12,6 @@ import {
   inks,
   paler,
   piece,
-  placed,
   RED,
   rod,
   SNOW,
@@ -57,13 +56,12 @@ export const pelican = (): Figure => ({
     piece('M-46 2Q0 24 40 0L44 16Q0 42-50 20Z', RED, folds('M-30 14L-28 26M10 16V28', RED)),
   ),
   head: at(
-    -4,
-    -50,
-    placed(-84, -16, 0.9, -74, fish('#4ac8f0')),
+    [-4, -50],
+    at([-84, -16, 0.9, -74], fish('#4ac8f0')),
     piece('M-14 8Q-60 74-122 26L-126 14Z', BEAK, folds('M-40 40Q-70 46-96 28', BEAK)),
     piece(oval(0, 0, 48, 44), SNOW),
     piece('M-20-8Q-80-8-136 12Q-138 24-126 22Q-70 20-18 18Z', paler(BEAK, 0.2)),
-    at(2, -8, eyes({ iris: '#3a78c8', eyes: 'bright' }, 17)),
+    at([2, -8], eyes({ iris: '#3a78c8', eyes: 'bright' }, 17)),
     piece('M-66-24Q0-54 66-24Q62-10 0-18Q-62-10-66-24Z', STRAW, folds('M-50-24Q0-40 50-24', STRAW)),
     piece(
       'M-36-30Q-34-74 0-74Q34-74 36-30Q0-42-36-30Z',
@@ -75,7 +73,7 @@ export const pelican = (): Figure => ({
   arm: inks(
     rod('M56 60L104-112', WOOD, 6),
     line('M104-112Q136-60 128-4', '#ffffff', 2.4),
-    at(128, 4, ball(0, 0, 9, RED), line('M-9 0H9', SNOW, 3)),
+    at([128, 4], ball(0, 0, 9, RED), line('M-9 0H9', SNOW, 3)),
     piece('M24 34Q62 26 80 40Q70 62 36 60Z', SNOW),
   ),
 });
@@ -85,7 +83,7 @@ export const coin = (): Picture =>
   drawing(
     [100, 100],
     piece(oval(0, 0, 46), GILT, line(oval(0, 0, 38), '#e08a0a', 2.6)),
-    placed(-3, 0, 0.66, -16, fish('#2fa0e8')),
+    at([-3, 0, 0.66, -16], fish('#2fa0e8')),
     glints([30, -30, 9]),
   );
 
@@ -102,16 +100,13 @@ const stall = (colour: string): Ink =>
   inks(
     rod('M-64 0V-90M64 0V-90', WOOD, 9),
     piece('M-74-36H74V0H-74Z', WOOD, folds('M-74-18H74', WOOD)),
-    times(5, i => placed(-48 + i * 24, -44, 0.36, -80, fish(['#ff8a6a', '#4ac8f0', '#ffd04a'][i % 3]))),
+    times(5, i => at([-48 + i * 24, -44, 0.36, -80], fish(['#ff8a6a', '#4ac8f0', '#ffd04a'][i % 3]))),
     times(6, i => chip(`M${-84 + i * 28}-112h28l4 34q-16 16-32 0Z`, i % 2 ? CREAM : colour)),
   );
 
 const cloud = (x: number, y: number, scale: number): Ink =>
-  placed(
-    x,
-    y,
-    scale,
-    0,
+  at(
+    [x, y, scale],
     shape(
       'M-92 18C-122 14-110-18-82-12C-82-42-40-46-30-24C-14-56 38-52 44-20C70-34 98-16 88 4C116 0 112 20 92 18Z',
       '#ffffffe0',
@@ -123,8 +118,7 @@ const pennants = (y: number): Ink =>
   times(28, i => {
     const t = ((i + 0.5) / 14) % 1;
     return at(
-      -700 + (i + 0.5) * 50,
-      y + 140 * t * (1 - t),
+      [-700 + (i + 0.5) * 50, y + 140 * t * (1 - t)],
       chip('M-14 0H14L0 28Z', [RED, STRAW, '#3ac888', '#4ab0f0'][i % 4]),
     );
   });
@@ -138,14 +132,13 @@ export function harbour(): Picture {
     shape(`M${x} 20Q560-70 400 0Q300-40 190 26V50H${x}Z`, ['#7ad08a', '#3a9a6a']),
     shape(`M${-x} 30H${x}V${y}H${-x}Z`, ['#5ad0f0', SEA, '#0f5aa8']),
     times(26, i => line(`M${((i * 0.618) % 1) * 1300 - 660} ${50 + i * 9}q14-9 28 0q14 9 28 0`, '#ffffff77', 3.4)),
-    at(-560, 62, boat('#e8503a', '#ffb02a')) + placed(610, 40, 0.7, 0, boat('#3a78c8', '#3ac888')),
+    at([-560, 62], boat('#e8503a', '#ffb02a')) + at([610, 40, 0.7], boat('#3a78c8', '#3ac888')),
     at(
-      0,
-      208,
+      [0, 208],
       shape(`M${-x} 0H${x}V112H${-x}Z`, ['#d8a060', '#8a5428']),
       times(22, i => line(`M${-x + i * 64} 0l-19 112`, '#6a3c1c77', 4)) + line(`M${-x} 0H${x}`, CREAM, 6),
-      placed(-630, 4, 1, 0, stall(RED)) + placed(620, 4, 1.1, 0, stall('#3ac888')),
-      times(9, i => at(-370 + i * 110, 12, rod('M0 26V-20', WOOD, 16), ball(0, -24, 9, CREAM))),
+      at([-630, 4], stall(RED)) + at([620, 4, 1.1], stall('#3ac888')),
+      times(9, i => at([-370 + i * 110, 12], rod('M0 26V-20', WOOD, 16), ball(0, -24, 9, CREAM))),
     ),
     pennants(-y + 8),
   );

@@ -12,7 +12,6 @@ import {
   type Ink,
   limb,
   line,
-  moved,
   oval,
   shape,
   shell,
@@ -58,8 +57,8 @@ export const steamer = (): Picture =>
   drawing(
     [320, 210],
     shape(oval(0, 88, 150, 14), '#00000022'),
-    at(-78, -30, dumpling()) + at(78, -30, dumpling()) + moved('translate(0 -46) scale(1.25)', dumpling()),
-    moved('translate(-40 -6) rotate(-8)', dumpling()) + moved('translate(42 -6) rotate(8)', dumpling()),
+    at([-78, -30], dumpling()) + at([78, -30], dumpling()) + at([0, -46, 1.25], dumpling()),
+    at([-40, -6, 1, -8], dumpling()) + at([42, -6, 1, 8], dumpling()),
     solid(
       'M-146 10Q0 44 146 10V62Q140 92 0 94Q-140 92-146 62Z',
       ['#f6d79a', '#d69a52', '#a8682c'],
@@ -93,7 +92,7 @@ function hull(inset: number): string {
 export const raceBoat = (skin: Skin, jewel?: string): Picture =>
   drawing(
     [236, 316],
-    at(6, 8, shape(hull(0), '#04204a33')),
+    at([6, 8], shape(hull(0), '#04204a33')),
     solid(
       hull(0),
       { across: [skin.back, `${mix(skin.flank, '#fff', 0.35)} 0.25`, skin.flank, skin.back] },
@@ -102,7 +101,7 @@ export const raceBoat = (skin: Skin, jewel?: string): Picture =>
     ),
     shape(hull(14), WOOD, WOOD_EDGE, 2.4),
     line('M-90 2H90M-90 62H90', `${WOOD_EDGE}88`, 2),
-    moved('translate(0 -92) scale(0.96)', bowHead(skin)),
+    at([0, -92, 0.96], bowHead(skin)),
     jewel && gem(0, -70, 8, jewel),
   );
 
@@ -117,19 +116,16 @@ export const oar = (): Picture =>
 export const longBoat = (skin: Skin, rower: Ink): Picture =>
   drawing(
     [350, 192],
-    times(4, i => at(-104 + i * 48, 8, rower)),
-    moved(
-      'translate(-150 14) scale(0.8)',
-      solid('M10 26Q-30 10-24-34Q-4-30 0-14Q8-34 24-34Q14 0 30 24Z', GILT, GOLD.edge),
-    ),
+    times(4, i => at([-104 + i * 48, 8], rower)),
+    at([-150, 14, 0.8], solid('M10 26Q-30 10-24-34Q-4-30 0-14Q8-34 24-34Q14 0 30 24Z', GILT, GOLD.edge)),
     trunk(
       'M-156 26Q-40 40 84 28Q112 24 112-8Q110-44 138-52Q154-50 146-30Q136 0 140 22Q128 66 60 72H-96Q-142 66-156 26Z',
       skin,
       times(16, i => line(`M${-140 + i * 16} 34q8 12 16 0`, '#ffffff66', 2.4)),
       line('M-150 34Q-40 50 90 38', '#ffd65a', 6),
     ),
-    moved(
-      'translate(134 -42)',
+    at(
+      [134, -42],
       limb('M-4-16Q-22-30-18-46M-14-30Q-28-34-34-30', '#ffcf4a', GOLD.edge, 4),
       solid('M-20-6Q-40-2-34 18Q-20 20-10 10Z', GILT, GOLD.edge),
       trunk('M-22-14Q-4-30 14-18Q36-14 38-2Q38 8 26 10Q8 22-12 16Q-28 8-22-14Z', skin),

@@ -37,10 +37,7 @@ const sword = (colour: string): Ink =>
 /** Scattered over the screen, the same at every bake. */
 const strewn = (count: number, size: number, ink: Ink): Ink =>
   times(count, i =>
-    moved(
-      `translate(${((i * 373) % 1380) - 690} ${((i * 167) % 600) - 310}) rotate(${((i * 47) % 60) - 30}) scale(${size * (1 + (i % 3) * 0.5)})`,
-      ink,
-    ),
+    at([((i * 373) % 1380) - 690, ((i * 167) % 600) - 310, size * (1 + (i % 3) * 0.5), ((i * 47) % 60) - 30], ink),
   );
 
 const scene = (...inks: Ink[]): Picture => drawing(BACKDROP_SIZE, ...inks);
@@ -48,7 +45,7 @@ const token = (...inks: Ink[]): Picture => drawing([100, 100], ...inks);
 
 export const heart = () => token(glossy(HEART, '#f0346c'), glints([-18, -16, 8]));
 export const frostFire = () =>
-  token(glossy(FLAME, '#ff6a2c'), moved('translate(0 12) scale(0.62)', shape(oval(0, 0, 42), '#2f8ad0'), flake()));
+  token(glossy(FLAME, '#ff6a2c'), at([0, 12, 0.62], shape(oval(0, 0, 42), '#2f8ad0'), flake()));
 export const shield = () =>
   token(
     glossy(
@@ -58,8 +55,7 @@ export const shield = () =>
     ),
     gem(0, -8, 8, '#ff3d5e'),
   );
-export const droplet = () =>
-  token(glossy(DROP, '#2fc0e8'), moved('translate(0 16) scale(0.36)', shape(HEART, '#ff8fb8')));
+export const droplet = () => token(glossy(DROP, '#2fc0e8'), at([0, 16, 0.36], shape(HEART, '#ff8fb8')));
 export const swords = () => token(moved('rotate(40)', sword('#b07aff')), moved('rotate(-40)', sword('#3fffb0')));
 
 export const roseClouds = () =>
@@ -81,8 +77,7 @@ export const iceAndFire = () =>
     shape(SKY, { across: ['#0c2c78', '#3a6ad0', '#5a2a7c', '#c8341c', '#5a0c14'] }),
     times(6, i =>
       at(
-        i * 96 - 660,
-        330,
+        [i * 96 - 660, 330],
         glossy(
           `M-50 0L-34 ${-190 - (i % 3) * 110}L0 ${-260 - (i % 3) * 110}L34 ${-190 - (i % 3) * 110}L50 0Z`,
           '#6fc8f0',
@@ -100,8 +95,7 @@ export const iceAndFire = () =>
 
 const tower = (x: number, top: number): Ink =>
   at(
-    x,
-    top,
+    [x, top],
     glossy(
       'M-50 0H50V600H-50Z',
       '#a8a498',
@@ -142,12 +136,11 @@ export const swordPeak = () =>
     shape(oval(430, -200, 90), ['#f4ffe8', '#b8e0d0']),
     times(7, i =>
       at(
-        i * 220 - 680,
-        320,
+        [i * 220 - 680, 320],
         shape(`M-170 0L-20 ${-250 - (i % 3) * 80}L30 ${-190 - (i % 3) * 60}L170 0Z`, ['#0c2436', '#2a5a68']),
       ),
     ),
-    bothSides(moved('translate(610 60) rotate(172) scale(5.4)', sword('#b07aff'))),
+    bothSides(at([610, 60, 5.4, 172], sword('#b07aff'))),
     strewn(18, 0.16, glints([0, 0, 30])),
   );
 

@@ -67,7 +67,7 @@ const glare = (iris: string, brows: string, kind: Features['eyes'] = 'fierce', g
   eyes({ eyes: kind, iris, brows }, gap);
 const pointedEars = (coat: string, inner: string): Ink =>
   bothSides(piece('M14-40L54-86L58-14Z', coat, shape('M30-38L50-66L52-28Z', inner)));
-const nose = (y: number): Ink => at(0, y, chip('M-9-4H9Q8 7 0 8Q-8 7-9-4Z', '#3a2a40'));
+const nose = (y: number): Ink => at([0, y], chip('M-9-4H9Q8 7 0 8Q-8 7-9-4Z', '#3a2a40'));
 const ruffedHead = (coat: string, ...marks: Ink[]): Ink =>
   piece(
     'M0-48C36-48 50-28 52-8L72 10L56 16L62 30Q30 50 0 50Q-30 50-62 30L-56 16L-72 10L-52-8C-50-28-36-48 0-48Z',
@@ -88,8 +88,8 @@ function boar(): Figure {
       bothSides(piece('M30-36Q70-74 80-30Q62-34 54-10Z', hide)),
       piece('M-22-40L-24-70L-10-58L0-82L10-58L24-70L22-40Z', '#4a2a28'),
       piece(oval(0, 0, 60, 50), hide),
-      at(0, -10, glare('#e8a020', '#4a2a28')),
-      at(0, 35, mouth('stern')),
+      at([0, -10], glare('#e8a020', '#4a2a28')),
+      at([0, 35], mouth('stern')),
       bothSides(piece('M20 38Q50 38 48 2Q40 22 22 24Z', BONE)),
       piece(oval(0, 16, 23, 15), '#f0a098', bothSides(spots('#6a2a28', [9, 17, 4.5]))),
     ],
@@ -112,7 +112,7 @@ function toad(): Figure {
         shape(oval(0, 50, 66, 28), '#f4f6b8'),
         bothSides(spots('#3a8a2a', [56, 0, 6], [44, -8, 3.4], [64, 12, 3])),
       ),
-      at(0, -32, glare('#e0401a', '#2a5a1a', 'sly', 32)),
+      at([0, -32], glare('#e0401a', '#2a5a1a', 'sly', 32)),
       moods(
         line('M-54 16Q0 40 54 16', '#2a4a1a', 4) + piece('M8 28Q10 58 24 54Q34 48 26 25Z', '#ff6a8a'),
         shape(oval(0, 26, 30, 14), '#7a1028'),
@@ -145,7 +145,7 @@ function bat(): Figure {
       piece(oval(0, 0, 52, 44), fur, shape('M-52-14Q-20-24 0 0Q20-24 52-14V50H-52Z', paler(fur, 0.55))),
       glare('#ff2040', '#24183c'),
       chip('M0 6L8 18H-8Z', '#ff7a9a'),
-      at(0, 26, mouth('fangs')),
+      at([0, 26], mouth('fangs')),
     ],
   });
 }
@@ -165,9 +165,9 @@ function wolf(): Figure {
     head: [
       pointedEars(fur, '#4a4a68'),
       ruffedHead(fur, shape('M-72 14Q-24 0 0-20Q24 0 72 14V60H-72Z', SNOW)),
-      at(0, -8, glare('#ffd21f', '#2a3050')),
+      at([0, -8], glare('#ffd21f', '#2a3050')),
       line('M-34-32L-16 8M-32-18l8-4M-24 2l8-4', '#c83a4a', 2.6),
-      at(0, 28, mouth('fangs')),
+      at([0, 28], mouth('fangs')),
       nose(15),
     ],
   });
@@ -222,9 +222,9 @@ function snake(): Figure {
         JADE,
         shape(oval(0, 38, 30, 18), '#e8ffb0'),
       ),
-      at(0, -6, glare('#ffd21f', '#0a4a3a', 'sly', 20)),
+      at([0, -6], glare('#ffd21f', '#0a4a3a', 'sly', 20)),
       line('M0 30V52l-7 10M0 52l7 10', RED, 3.4),
-      at(0, 20, mouth('fangs')),
+      at([0, 20], mouth('fangs')),
       gem(0, -32, 7, RED),
     ],
   });
@@ -246,8 +246,8 @@ function bear(): Figure {
         shape(oval(0, 26, 32, 26), '#d8b890'),
         shape('M-14-44A15 15 0 0 0 14-44A22 22 0 0 1-14-44Z', SNOW),
       ),
-      at(0, -8, glare('#ff8a1c', '#d8b890', 'fierce', 26)),
-      at(0, 30, mouth('fangs')),
+      at([0, -8], glare('#ff8a1c', '#d8b890', 'fierce', 26)),
+      at([0, 30], mouth('fangs')),
       nose(13),
     ],
   });
@@ -289,14 +289,14 @@ function fox(): Figure {
   return person({
     outfit: gown('#e0284a', '#fff0f4', GILT),
     skin: fur,
-    back: [at(0, 40, around(9, tail, 200))],
+    back: [at([0, 40], around(9, tail, 200))],
     holds: foldingFan('#ff8ab8'),
     head: [
       pointedEars(fur, '#fff0e0'),
       ruffedHead(fur, shape('M-72 6Q-30-4 0 20Q30-4 72 6V60H-72Z', SNOW)),
-      at(0, -4, glare('#e0284a', '#a8301a', 'proud'), cheeks(38, 20)),
+      at([0, -4], glare('#e0284a', '#a8301a', 'proud'), cheeks(38, 20)),
       flame(0, -28, 0.32, 0, RED),
-      at(0, 32, mouth('smirk')),
+      at([0, 32], mouth('smirk')),
       moved('scale(0.7)', nose(28)),
     ],
   });
@@ -320,10 +320,10 @@ function bull(): Figure {
         piece(oval(64, 2, 17, 9), hide),
       ),
       piece(oval(0, -2, 54, 48), hide),
-      at(0, -40, piece(fluffy(7, 26, 14), '#3a2030')),
-      at(0, -10, glare('#ffd21f', '#24101c')),
+      at([0, -40], piece(fluffy(7, 26, 14), '#3a2030')),
+      at([0, -10], glare('#ffd21f', '#24101c')),
       piece(oval(0, 28, 40, 23), '#e8a890', bothSides(spots('#5a2020', [15, 20, 5]))),
-      at(0, 38, mouth('stern')),
+      at([0, 38], mouth('stern')),
       rod('M-11 22C-22 52 22 52 11 22', GILT, 4),
       gem(0, -42, 8, RED),
     ],

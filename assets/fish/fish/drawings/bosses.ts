@@ -3,6 +3,7 @@
 import { alpha, type Picture } from '@game/assets/art';
 import { claw } from './creatures';
 import {
+  at,
   bothSides,
   crown,
   drawing,
@@ -14,7 +15,6 @@ import {
   type Ink,
   limb,
   line,
-  moved,
   oval,
   PUPIL,
   shape,
@@ -32,8 +32,8 @@ const coin = (x: number, y: number, r: number): Ink =>
   shape(`M${x - r / 4} ${y - r / 4}h${r / 2}v${r / 2}h${-r / 2}Z`, '#b02020', GOLD.edge, 1.4);
 
 export const skull = (x: number, y: number, scale: number): Ink =>
-  moved(
-    `translate(${x} ${y}) scale(${scale})`,
+  at(
+    [x, y, scale],
     bothSides(line('M-20-12L20 16', '#fff', 5)),
     shape('M-13 0C-16-20 16-20 13 0L7 5V12H-7V5Z', '#fff', PUPIL, 1.6),
     bothSides(spots(PUPIL, [5.5, -3, 3.8]), line('M2.4 7v5', PUPIL, 1.2)),
@@ -46,7 +46,7 @@ export function pirateCrab(): Picture {
     bothSides(
       limb('M60 50L104 56L122 86M54 64L88 80L98 110M36 76L60 94L62 116', skin.flank, skin.edge, 11),
       limb('M66 24L104 14L108-14', skin.flank, skin.edge, 15),
-      moved('translate(108 -34) rotate(-86) scale(2.1)', claw(skin)),
+      at([108, -34, 2.1, -86], claw(skin)),
       line('M96 4L118 4', GOLD.flank, 8),
     ),
     trunk(

@@ -15,7 +15,6 @@ import {
   type Ink,
   limb,
   line,
-  moved,
   oval,
   shape,
   shell,
@@ -34,10 +33,7 @@ export const claw = (skin: Skin): Ink =>
 
 export function shrimp(skin = skinOf('#ff7a6b', { back: '#f5483c', belly: '#ffe0c8' })): Picture {
   const segment = (i: number) =>
-    moved(
-      `translate(${-30 + i * 10} ${[10, 2, -3, -5][i]}) rotate(${-42 + i * 13})`,
-      trunk(oval(0, 0, 10, 9 + i * 2.2), skin),
-    );
+    at([-30 + i * 10, [10, 2, -3, -5][i], 1, -42 + i * 13], trunk(oval(0, 0, 10, 9 + i * 2.2), skin));
   return drawing(
     [108, 82],
     line('M38-10C52-34 10-42-22-32M40-8C60-26 34-40 12-38', skin.belly, 1.8),
@@ -100,7 +96,7 @@ export function crab(): Picture {
     bothFlanks(
       limb('M-4-20L-6-36L-18-44M-14-18L-22-33L-35-37M-22-12L-35-22L-46-21', skin.flank, skin.edge, 4),
       limb('M4-18L14-32L24-30', skin.flank, skin.edge, 6),
-      moved('translate(31 -27) rotate(18) scale(.95)', claw(skin)),
+      at([31, -27, 0.95, 18], claw(skin)),
     ),
     shell(
       oval(-8, 0, 25, 29),
@@ -120,7 +116,7 @@ export function lobster(): Picture {
       line('M32-3C62-4 70-14 62-20M30-5C20-40-10-48-36-40', '#ffd9a0', 1.6),
       limb('M8-10L4-24L-4-29M0-10L-6-22L-14-26M-7-9L-15-19L-23-21', skin.flank, skin.edge, 2.4),
       limb('M14-10L22-26L32-28', skin.flank, skin.edge, 6),
-      moved('translate(40 -28) rotate(6) scale(1.12)', claw(skin)),
+      at([40, -28, 1.12, 6], claw(skin)),
     ),
     fin('M-42 0L-56-19Q-65-15-61-7Q-67 0-61 7Q-65 15-56 19Z', skin, fan(-42, 0, 30, 12)),
     times(4, i => shell(oval(-41 + i * 9, 0, 8, 9.5 + i * 1.5), skin)),
@@ -171,11 +167,11 @@ export function crocodile(): Picture {
   const ridge = (i: number) => {
     const [x, r] = [52 - i * 16, 7.5 - Math.max(0, i - 5) * 0.7];
     const stud = shape(`M${x + r} 0L${x} ${-r}L${x - r} 0L${x} ${r}Z`, [GOLD.belly, GOLD.fin], GOLD.edge, 1.2);
-    return i < 7 ? bothFlanks(at(0, -17 + Math.abs(i - 3), stud)) : stud;
+    return i < 7 ? bothFlanks(at([0, -17 + Math.abs(i - 3)], stud)) : stud;
   };
   return drawing(
     [304, 148],
-    bothFlanks(at(34, -18, leg), at(-38, -16, leg), teeth(92, -21, 6, 8, -8, 1.2)),
+    bothFlanks(at([34, -18], leg), at([-38, -16], leg), teeth(92, -21, 6, 8, -8, 1.2)),
     shell(
       'M140-13C118-13 104-24 84-27C72-28 66-22 58-24C30-40-20-40-54-24C-84-14-120-9-150 0C-120 9-84 14-54 24C-20 40 30 40 58 24C66 22 72 28 84 27C104 24 118 13 140 13C153 11 153-11 140-13Z',
       GOLD,

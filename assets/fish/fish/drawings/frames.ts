@@ -57,8 +57,7 @@ export function bombFish(): Picture {
   return drawing(
     [272, 272],
     at(
-      4,
-      18,
+      [4, 18],
       fin(
         'M-78 0C-94-22-112-48-132-46C-126-24-120-10-114 0C-120 10-126 24-132 46C-112 48-94 22-78 0Z',
         skin,

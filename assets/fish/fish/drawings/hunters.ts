@@ -12,7 +12,6 @@ import {
   GOLD,
   type Ink,
   line,
-  moved,
   oval,
   PUPIL,
   shape,
@@ -45,21 +44,16 @@ export function seal(skin = skinOf('#e6edf7', { back: '#9fb2cf', belly: '#ffffff
 /** A seal in a top hat, with a hand of cards in its flipper. */
 export function gamblerSeal(skin: Skin, hat: string): Picture {
   const card = (tilt: number, suit: string) =>
-    moved(
-      `translate(8 34) rotate(${tilt})`,
-      shape('M-11-40H11V-8H-11Z', '#fffdf4', '#5a2030', 1.5),
-      shape('M0-33L6-24L0-15L-6-24Z', suit),
-    );
+    at([8, 34, 1, tilt], shape('M-11-40H11V-8H-11Z', '#fffdf4', '#5a2030', 1.5), shape('M0-33L6-24L0-15L-6-24Z', suit));
   return drawing(
     [156, 108],
     at(
-      0,
-      8,
+      [0, 8],
       seal(skin).svg,
       card(-40, '#e23a3c') + card(-10, PUPIL) + card(20, '#e23a3c'),
       flipper(oval(8, 30, 11, 8), skin),
-      moved(
-        'translate(42 -30) rotate(8)',
+      at(
+        [42, -30, 1, 8],
         solid('M-13 0L-15-27Q0-32 15-27L13 0Z', hat, PUPIL, line('M-16-7H16', '#ffc21a', 6)),
         solid(oval(0, 0, 23, 4.5), hat, PUPIL),
       ),

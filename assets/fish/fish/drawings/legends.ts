@@ -15,7 +15,6 @@ import {
   GOLD,
   limb,
   line,
-  moved,
   oval,
   scales,
   shape,
@@ -105,17 +104,13 @@ export function dragon(): Picture {
     shape('M-90 0C-112-22-140-30-166-24L-150-12L-180 0L-150 12L-166 24C-140 30-112 22-90 0Z', {
       across: [GOLD.belly, GOLD.flank],
     }),
-    crest
-      .map(([x, y, tilt]) =>
-        moved(`translate(${x} ${y}) rotate(${tilt})`, fin('M14 6C10-8-2-18-16-20C-10-10-12-2-14 6Z', flame)),
-      )
-      .join(''),
-    at(112, 4, leg) + at(-34, 0, leg),
+    crest.map(([x, y, tilt]) => at([x, y, 1, tilt], fin('M14 6C10-8-2-18-16-20C-10-10-12-2-14 6Z', flame))).join(''),
+    at([112, 4], leg) + at([-34, 0], leg),
     trunk(
       'M172-24C130-54 90-46 56-15C38 1 20-3 0-17C-34-38-66-17-102-4L-100 8C-66 6-42-4-20 11C10 32 44 40 80 14C104-6 130 2 160 26Z',
       GOLD,
       scales(-100, 170, 110, 11, '#d9700a99'),
-      at(0, 17, line(spine, GOLD.belly, 9)),
+      at([0, 17], line(spine, GOLD.belly, 9)),
     ),
     fin(
       'M176-30C160-46 144-48 128-46L140-32L120-26L138-14L120-2L140 4L128 22L148 20L144 40C160 36 172 28 180 18Z',
@@ -139,8 +134,8 @@ export function dragon(): Picture {
 
 export function moonGoddess(): Picture {
   const cloud = (x: number, y: number, scale: number) =>
-    moved(
-      `translate(${x} ${y}) scale(${scale})`,
+    at(
+      [x, y, scale],
       solid(
         'M-44 14C-62 12-58-12-40-8C-38-28-12-28-6-16C4-32 32-26 32-8C54-14 60 14 40 16C20 26-24 24-44 14Z',
         ['#fff', '#e6dcff'],

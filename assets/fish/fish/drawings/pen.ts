@@ -37,8 +37,15 @@ export const times = (count: number, draw: (i: number) => Ink): Ink =>
 
 export const moved = (transform: string, ...inks: (Ink | false | undefined)[]): Ink =>
   `<g transform="${transform}">${inks.filter(Boolean).join('')}</g>`;
-export const at = (x: number, y: number, ...inks: (Ink | false | undefined)[]): Ink =>
-  moved(`translate(${x} ${y})`, ...inks);
+
+/** Where a part stands, how large it is and, in degrees, how far it is turned. */
+export type Place = readonly [x: number, y: number, scale?: number, tilt?: number];
+
+export function at([x, y, scale = 1, tilt = 0]: Place, ...inks: (Ink | false | undefined)[]): Ink {
+  const steps = [`translate(${x} ${y})`, tilt !== 0 && `rotate(${tilt})`, scale !== 1 && `scale(${scale})`];
+  return moved(steps.filter(Boolean).join(' '), ...inks);
+}
+
 /** Draws both flanks of a creature that is seen from above. */
 export const bothFlanks = (...inks: Ink[]): Ink => inks.join('') + moved('scale(1 -1)', ...inks);
 /** Draws the left and the right of a creature that is seen from the front. */
@@ -69,8 +76,8 @@ export function within(outline: string, ...inks: Ink[]): Ink {
 
 /** A rounded, glossy part with its markings. */
 export function solid(outline: string, fill: Paint, edge: string, ...marks: Ink[]): Ink {
-  const light = at(0, 3.4, line(outline, '#ffffff66', 3.4));
-  const shade = at(0, -3, line(outline, alpha(edge, 0.16), 7));
+  const light = at([0, 3.4], line(outline, '#ffffff66', 3.4));
+  const shade = at([0, -3], line(outline, alpha(edge, 0.16), 7));
   return shape(outline, fill) + within(outline, ...marks, shade, light) + line(outline, edge);
 }
 
@@ -133,8 +140,8 @@ export const gem = (x: number, y: number, r: number, colour: string): Ink =>
 
 /** A crown that stands on the given point. */
 export const crown = (x: number, y: number, scale: number, tilt = 0): Ink =>
-  moved(
-    `translate(${x} ${y}) rotate(${tilt}) scale(${scale})`,
+  at(
+    [x, y, scale, tilt],
     solid('M-17 0L-23-24L-10-14L0-31L10-14L23-24L17 0Q0 5-17 0Z', ['#fff3a0', '#ffc21a', '#f08c0a'], GOLD.edge),
     gem(-23, -25, 3.4, '#35c8ff') +
       gem(23, -25, 3.4, '#35c8ff') +

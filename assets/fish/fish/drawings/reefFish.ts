@@ -10,7 +10,6 @@ import {
   type Ink,
   limb,
   line,
-  moved,
   oval,
   PUPIL,
   scales,
@@ -30,7 +29,7 @@ const ROUND_TAIL = 'M-24 0C-32-10-42-20-47-15C-52-6-52 6-47 15C-42 20-32 10-24 0
 
 const tail = (outline: string, skin: Skin) => fin(outline, skin, fan(-22, 0));
 const sideFin = (x: number, y: number, skin: Skin) =>
-  at(x, y, fin('M0 0C-6-5-17-4-19 2C-16 10-5 8 0 0Z', skin, fan(0, 0, 20, 14)));
+  at([x, y], fin('M0 0C-6-5-17-4-19 2C-16 10-5 8 0 0Z', skin, fan(0, 0, 20, 14)));
 const smile = (x: number, y: number, skin: Skin) => line(`M${x} ${y}q-4 3-9 1`, skin.edge, 1.8);
 const band = (course: string, colour: string, width: number): Ink => limb(course, colour, PUPIL, width);
 
@@ -132,8 +131,8 @@ export function puffer(skin = skinOf('#8fe04a', { back: '#3fb548', belly: '#fffb
   const spine = shape('M-5-34L0-47L5-34Z', skin.belly, skin.edge, 1.6);
   return drawing(
     [108, 98],
-    at(-2, 0, tail(ROUND_TAIL, skin)),
-    times(15, i => moved(`translate(7 0) rotate(${i * 24 + 8})`, spine)),
+    at([-2, 0], tail(ROUND_TAIL, skin)),
+    times(15, i => at([7, 0, 1, i * 24 + 8], spine)),
     trunk(
       oval(7, 0, 39, 37),
       skin,
@@ -151,7 +150,7 @@ export function anglerfish(): Picture {
   const skin = skinOf('#a06cf5', { back: '#6234c4', belly: '#e3c4ff', fin: '#ff6fb8', edge: '#26104f' });
   return drawing(
     [144, 124],
-    at(-16, 8, tail(FORKED_TAIL, skin)),
+    at([-16, 8], tail(FORKED_TAIL, skin)),
     fin('M4-28L-6-46L-13-31L-26-40L-27-22L-42-26L-38-4Z', skin),
     line('M18-30C22-58 48-58 53-42', skin.edge, 3),
     shape(oval(54, -36, 18), { radial: ['#fff9b0', '#ffe95a99 0.45', '#ffe95a00'] }) +

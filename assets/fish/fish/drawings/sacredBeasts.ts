@@ -14,7 +14,6 @@ import {
   GILT,
   paler,
   piece,
-  placed,
   rod,
   SNOW,
   spiky,
@@ -65,12 +64,12 @@ function runner({ coat, feet, tail, marks, head }: Runner): Picture {
       shape(oval(0, 48, 60, 18), CREAM),
       marks,
     ),
-    placed(78, -22, 0.86, 6, ...head),
+    at([78, -22, 0.86, 6], ...head),
   );
 }
 
 const muzzle = (nose: string): Ink =>
-  chip(oval(3, 24, 21, 15), CREAM) + at(3, 28, mouth('smile')) + chip('M-5 14H11Q9 23 3 23Q-3 23-5 14Z', nose);
+  chip(oval(3, 24, 21, 15), CREAM) + at([3, 28], mouth('smile')) + chip('M-5 14H11Q9 23 3 23Q-3 23-5 14Z', nose);
 
 export function whiteTiger(): Picture {
   const stripe = '#3a4060';
@@ -90,7 +89,7 @@ export function whiteTiger(): Picture {
         bothSides(shape('M56-10L36-2L56 2ZM56 14L38 16L52 25Z', stripe)),
       ),
       line('M-10-38H12M-8-30H10M-12-22H14M1-38V-22', '#e8a010', 3.6),
-      at(2, 0, eyes({ eyes: 'keen', iris: '#ffb400', brows: stripe }, 22)),
+      at([2, 0], eyes({ eyes: 'keen', iris: '#ffb400', brows: stripe }, 22)),
       muzzle('#ff7a8a'),
     ],
   });
@@ -99,7 +98,7 @@ export function whiteTiger(): Picture {
 export function woodBoar(): Picture {
   const coat = '#a8703c';
   const leaf = (x: number, y: number, tilt: number) =>
-    placed(x, y, 1.3, tilt, chip('M0 0Q-14-14 0-28Q14-14 0 0Z', '#6ad84a'));
+    at([x, y, 1.3, tilt], chip('M0 0Q-14-14 0-28Q14-14 0 0Z', '#6ad84a'));
   return runner({
     coat,
     feet: '#4a2c1c',
@@ -114,8 +113,8 @@ export function woodBoar(): Picture {
       bothSides(piece('M22-36L56-62L50-14Z', coat, shape('M32-34L50-50L46-24Z', '#ffb8a8'))),
       around(3, leaf(0, -34, 0), 56),
       piece('M-50 0C-50-56 50-56 50 0C54 34 26 46 0 46C-26 46-54 34-50 0Z', coat),
-      at(2, -10, eyes({ eyes: 'keen', iris: '#1a7a4a', brows: '#4a2c1c' }, 22)),
-      at(3, 0, bothSides(piece('M18 36Q44 36 42 2Q34 22 20 22Z', CREAM))),
+      at([2, -10], eyes({ eyes: 'keen', iris: '#1a7a4a', brows: '#4a2c1c' }, 22)),
+      at([3, 0], bothSides(piece('M18 36Q44 36 42 2Q34 22 20 22Z', CREAM))),
       piece(oval(3, 20, 23, 17), '#ff9a9a', spots('#7a1028', [-5, 20, 4.6], [11, 20, 4.6])),
     ],
   });
@@ -137,9 +136,9 @@ export function waterRhino(): Picture {
         coat,
         shape(oval(3, 36, 40, 24), paler(coat, 0.5)),
       ),
-      at(2, -8, eyes({ iris: '#14387a', brows: '#14387a' }, 26), cheeks(38, 18)),
+      at([2, -8], eyes({ iris: '#14387a', brows: '#14387a' }, 26), cheeks(38, 18)),
       piece('M-11 20Q-10-22 10-58Q10-18 17 20Q3 28-11 20Z', CREAM, line('M-12 14Q3 22 18 14', GILT, 5)),
-      spots('#14387a', [-16, 30, 3.4], [22, 30, 3.4]) + at(3, 38, mouth('smile')),
+      spots('#14387a', [-16, 30, 3.4], [22, 30, 3.4]) + at([3, 38], mouth('smile')),
     ],
   });
 }
@@ -155,7 +154,7 @@ export function fireLion(): Picture {
       piece(spiky(13, 74, 54), mane, around(13, folds('M0-44V-64', mane))),
       bothSides(piece(oval(34, -34, 13), coat, spots('#ff8a6a', [34, -33, 6]))),
       piece(oval(0, 0, 47, 43), coat),
-      at(2, -4, eyes({ eyes: 'fierce', iris: '#e8380a', brows: '#8a2a0a' }, 21)),
+      at([2, -4], eyes({ eyes: 'fierce', iris: '#e8380a', brows: '#8a2a0a' }, 21)),
       muzzle('#7a1028') + flame(1, -28, 0.34),
     ],
   });
@@ -168,7 +167,7 @@ export function phoenix(): Picture {
     flame(-128, y, 0.72, -90, colour) +
     gem(-128, y, 5, '#35c8ff');
   const pinion = (x: number, y: number, scale: number, tilt: number) =>
-    placed(x, y, scale, tilt, moved('scale(-1 1)', wing('#ff4a2e'), placed(0, 0, 0.68, 0, wing('#ffd23c'))));
+    at([x, y, scale, tilt], moved('scale(-1 1)', wing('#ff4a2e'), at([0, 0, 0.68], wing('#ffd23c'))));
   return drawing(
     [320, 230],
     train(-18, -20, '#ff4a2e') + train(62, 26, '#ff4a2e') + train(22, 14, '#ffc21a'),
@@ -180,7 +179,7 @@ export function phoenix(): Picture {
       line('M10 46Q80 52 108 2', CREAM, 16),
     ),
     pinion(42, 14, 1.08, 2),
-    times(3, i => placed(100, -42, 1, -62 + i * 28, rod('M0 0V-24', '#ff4a2e', 3), ball(0, -27, 6, '#35c8ff'))),
+    times(3, i => at([100, -42, 1, -62 + i * 28], rod('M0 0V-24', '#ff4a2e', 3), ball(0, -27, 6, '#35c8ff'))),
     gilded('M122-32Q146-30 150-14L122-14Z') + piece(oval(104, -24, 25, 23), plumage),
     eye(109, -27, 8) + line('M100-33l-8-5', '#14183a', 2.4) + spots('#ff6a7a88', [99, -14, 5]),
     glints([-60, -30, 10], [-70, 70, 8], [70, -70, 8]),

@@ -24,9 +24,9 @@ import { speciesOf } from '@game/common/fish/species';
 import { pirateShip } from '../drawings/figures/curios';
 import { monkeyKing } from '../drawings/figures/heaven';
 import { roseFinchInProfile } from '../drawings/figures/monsters';
-import { around, fluffy, folds, GILT, piece, placed, RED, SNOW } from '../drawings/figures/strokes';
+import { around, fluffy, folds, GILT, piece, RED, SNOW } from '../drawings/figures/strokes';
 import { pearlDragon } from '../drawings/figures/dragons';
-import { drawing, line, oval, shape, times } from '../drawings/pen';
+import { at, drawing, line, oval, shape, times } from '../drawings/pen';
 import { portrait } from '../species/puppetArt';
 import { RARE_ART } from './places';
 
@@ -123,9 +123,9 @@ const art: Art = {
       monkey: adjust(portrait(monkeyKing()), { scale: 0.62 }),
       smoke: drawing(
         [180, 160],
-        placed(-30, 18, 1, 0, piece(fluffy(8, 42), '#e0d8f0')),
-        placed(34, 20, 1, 0, piece(fluffy(8, 38), '#e0d8f0')),
-        placed(0, -12, 1, 0, piece(fluffy(9, 52), SNOW)),
+        at([-30, 18], piece(fluffy(8, 42), '#e0d8f0')),
+        at([34, 20], piece(fluffy(8, 38), '#e0d8f0')),
+        at([0, -12], piece(fluffy(9, 52), SNOW)),
       ),
     }),
   }),

@@ -11,7 +11,6 @@ import {
   GILT,
   JADE,
   piece,
-  placed,
   RED,
   rod,
   spiky,
@@ -45,16 +44,13 @@ const card = (): Ink =>
   gilded('M0-25L22 0L0 25L-22 0Z') +
   written('福', 0, 0, 25, '#a01424');
 
-export const fortuneCard = (): Picture => drawing([84, 88], placed(0, 0, 1, 10, card()));
+export const fortuneCard = (): Picture => drawing([84, 88], at([0, 0, 1, 10], card()));
 
 export const wishCharm = (): Picture =>
   drawing(
     [84, 84],
-    placed(
-      0,
-      0,
-      1,
-      32,
+    at(
+      [0, 0, 1, 32],
       piece('M-12 40V-28L0-42L12-28V40Z', '#f0c878', shape('M-14-44H14V-22H-14Z', RED)),
       written('上', 0, -8, 18, '#a01424'),
       written('吉', 0, 12, 18, '#a01424'),
@@ -64,10 +60,9 @@ export const wishCharm = (): Picture =>
 export const fortuneKnot = (): Picture =>
   drawing(
     [84, 84],
-    placed(0, 14, 1, 0, tassel(0)),
+    at([0, 14], tassel(0)),
     at(
-      0,
-      -12,
+      [0, -12],
       around(4, rod(oval(0, -20, 6, 7), RED, 4)),
       piece('M0-22L22 0L0 22L-22 0Z', RED, folds('M-11-11L11 11M11-11L-11 11', RED, 3)),
       gem(0, 0, 6, JADE),
@@ -83,7 +78,7 @@ export const luckyChild = (): Picture =>
         bothSides(bun(40, -50, 20), ball(30, -38, 7, RED)),
         face({ jaw: 'plump', fringe: 'bangs', mouth: 'laugh', marks: spots(RED, [0, -10, 3]) }),
       ],
-      holds: placed(6, -38, 1.05, 0, card()),
+      holds: at([6, -38, 1.05], card()),
       carries: ingot(0, -16, 1.1),
       back: [streamer('#ffd86a')],
       standsOn: cloud('#ffe0f4'),
@@ -124,11 +119,8 @@ export const medal = (sign: string, colour: string, rank: number): Picture =>
   );
 
 const skyLantern = (x: number, y: number, scale: number): Ink =>
-  placed(
-    x,
-    y,
-    scale,
-    (x % 7) * 2,
+  at(
+    [x, y, scale, (x % 7) * 2],
     shape(oval(0, 0, 60), { radial: ['#ffb03a77', '#ffb03a00'] }),
     shape('M-24-26Q0-42 24-26L16 28H-16Z', ['#ff7a3c', '#ffe9a0'], '#c8481c', 1.5),
   );
@@ -139,7 +131,7 @@ export const lanternSky = (): Picture =>
     BACKDROP_SIZE,
     shape('M-693-320H693V320H-693Z', ['#2a1060', '#7a249a 0.5', '#f0708a']),
     times(26, i => skyLantern(((i * 419) % 1386) - 693, ((i * 173) % 560) - 300, 0.4 + (i % 4) * 0.2)),
-    times(8, i => placed(-660 + i * 190, 130 + (i % 2) * 26, 1.5, 0, cloud('#f8c0e0'))),
+    times(8, i => at([-660 + i * 190, 130 + (i % 2) * 26, 1.5], cloud('#f8c0e0'))),
     bothSides(
       rod('M700-180Q600-220 560-300M640-206Q560-190 500-226', '#4a2030', 9),
       times(7, i => blossom(510 + i * 28, -214 - ((i * 37) % 80), 16, '#ff9ac8')),

@@ -53,15 +53,15 @@ export function fireChild(): Picture {
     bothSides(limb('M20 10C90-30 130 10 104 52S96 104 118 110', '#3fe0c0', '#0a5a52', 9)),
     bothSides(
       limb('M20 78L34 112', flesh, edge, 22) + line('M21 112L45 105', GOLD.flank, 6),
-      at(38, 146, flame(0.75)),
+      at([38, 146], flame(0.75)),
       solid(oval(38, 126, 19, 11), skin, edge),
       limb('M30 24L62 44L80 30', flesh, edge, 19) + line('M66 28L77 43', GOLD.flank, 6),
       solid(oval(84, 26, 14), skin, edge),
     ),
     solid(oval(0, 46, 42, 44), skin, edge),
     times(5, i =>
-      moved(
-        `translate(0 52) rotate(${(i - 2) * 27})`,
+      at(
+        [0, 52, 1, (i - 2) * 27],
         solid('M0 10C-20 28-14 46 0 56C14 46 20 28 0 10Z', ['#8be95a', '#1f9a4a'], '#0e5a22'),
       ),
     ),
@@ -71,18 +71,18 @@ export function fireChild(): Picture {
       SILK_EDGE,
       line('M-36 54Q-18 73 0 79Q18 73 36 54', GOLD.flank, 4),
     ),
-    at(0, 66, flame(0.55)),
+    at([0, 66], flame(0.55)),
     line('M-28 10Q0 40 28 10', GOLD.edge, 10) + line('M-28 10Q0 40 28 10', GOLD.flank, 6) + gem(0, 27, 6, '#35c8ff'),
     bothSides(
-      at(52, -112, flame(0.6)),
+      at([52, -112], flame(0.6)),
       solid(oval(50, -102, 23), hair, SILK_EDGE),
       solid(oval(64, -36, 11, 14), skin, edge),
     ),
     solid(oval(0, -44, 66, 58), skin, edge, spots('#ff7a6a88', [-42, -22, 12], [42, -22, 12])),
     solid('M-66-46C-74-124 74-124 66-46Q56-72 34-80Q20-70 0-84Q-20-70-34-80Q-56-72-66-46Z', hair, SILK_EDGE),
     bothSides(limb('M32-101Q50-96 59-81', GOLD.flank, GOLD.edge, 5)),
-    at(0, -58, flame(0.36)),
-    bothSides(at(27, -40, moved('scale(-1 1)', fierceEye(0, 0, 14, SILK_EDGE)))),
+    at([0, -58], flame(0.36)),
+    bothSides(at([27, -40], moved('scale(-1 1)', fierceEye(0, 0, 14, SILK_EDGE)))),
     shape('M-19-15Q0-10 21-18C16 6-12 8-19-15Z', '#7a1020', edge) + teeth(-15, -14, 1, 9, 8) + teeth(8, -15, 1, 9, 8),
   );
 }
@@ -92,7 +92,7 @@ export const spear = (): Picture =>
   drawing(
     [70, 340],
     limb('M0 110V-100', '#d81428', SILK_EDGE, 7),
-    at(0, -92, flame(1.3)),
+    at([0, -92], flame(1.3)),
     solid('M0-160L13-122L0-104L-13-122Z', STEEL, STEEL_EDGE),
     gem(0, -98, 9, '#ff3d5e') + gem(0, 110, 7, '#ffc21a'),
   );
@@ -136,7 +136,7 @@ export function bullKing(): Picture {
     solid('M-58-86C-44-126 44-126 58-86C70-50 62-10 44 14H-44C-62-10-70-50-58-86Z', hide, edge),
     solid('M-34-104L-24-134L-12-116L0-148L12-116L24-134L34-104Q0-88-34-104Z', GILT, GOLD.edge) +
       gem(0, -108, 7, '#ff3d5e'),
-    bothSides(at(29, -56, moved('scale(-1 1)', fierceEye(0, 0, 14, edge, '#ffe066')))),
+    bothSides(at([29, -56], moved('scale(-1 1)', fierceEye(0, 0, 14, edge, '#ffe066')))),
     solid(oval(0, -2, 54, 36), ['#f8cfa8', '#d8906a'], edge),
     line('M-36 12Q0 26 36 12', edge, 3) + bothSides(teeth(24, 16, 1, 12, -18), spots('#4a1c10', [19, -14, 8])),
     limb('M-15-10C-30 26 30 26 15-10', GOLD.flank, GOLD.edge, 5),

@@ -1,18 +1,9 @@
 /** What the room plays are paid in. Each fits a prop's icon. */
 
 import type { Picture } from '@game/assets/art';
-import {
-  chip,
-  flame,
-  gilded,
-  GILT,
-  piece,
-  placed,
-  RED,
-  written,
-} from '@game/assets/fish/fish/drawings/figures/strokes';
+import { chip, flame, gilded, GILT, piece, RED, written } from '@game/assets/fish/fish/drawings/figures/strokes';
 import { sword, tassel } from '@game/assets/fish/fish/drawings/figures/wardrobe';
-import { drawing, gem, line, oval, shape } from '@game/assets/fish/fish/drawings/pen';
+import { at, drawing, gem, line, oval, shape } from '@game/assets/fish/fish/drawings/pen';
 
 const thing = (...inks: string[]): Picture => drawing([84, 84], ...inks);
 
@@ -20,11 +11,11 @@ const thing = (...inks: string[]): Picture => drawing([84, 84], ...inks);
 export const charmedBlade = (blade: string): string =>
   sword(blade, '#a24bff') + line('M0-32l-4-8l8-8l-8-8l8-8l-8-8l4-8', RED, 2.4);
 
-export const demonSword = (blade: string): Picture => thing(placed(-23, 23, 0.7, 45, charmedBlade(blade)));
+export const demonSword = (blade: string): Picture => thing(at([-23, 23, 0.7, 45], charmedBlade(blade)));
 
 export const caveToken = (): Picture =>
   thing(
-    placed(0, 22, 0.7, 0, tassel(0)),
+    at([0, 22, 0.7], tassel(0)),
     gilded('M0-40L28-26L24 24H-24L-28-26Z'),
     piece('M0-32L21-22L18 18H-18L-21-22Z', '#7a3ad0'),
     written('令', 0, -4, 32, '#ffe680'),

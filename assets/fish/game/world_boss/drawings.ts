@@ -1,15 +1,6 @@
 import type { Picture } from '@game/assets/art';
-import {
-  around,
-  chip,
-  fluffy,
-  folds,
-  gilded,
-  GILT,
-  piece,
-  placed,
-} from '@game/assets/fish/fish/drawings/figures/strokes';
-import { drawing, gem, glints, line, oval, shape, times } from '@game/assets/fish/fish/drawings/pen';
+import { around, chip, fluffy, folds, gilded, GILT, piece } from '@game/assets/fish/fish/drawings/figures/strokes';
+import { at, drawing, gem, glints, line, oval, shape, times } from '@game/assets/fish/fish/drawings/pen';
 
 const ICE = '#a8ecff';
 const JAG = 'M4-150L-20-86L12-70L-16-4L16 10L-8 70L10 84L0 150M-16-4L-44 30L-34 58M12-70L42-40L36-14';
@@ -26,14 +17,11 @@ export function chest(colour: string, isOpen: boolean): Picture {
 export const thundercloud = (): Picture =>
   drawing(
     [300, 140],
-    placed(
-      0,
-      3,
-      0.9,
-      0,
-      placed(-78, 12, 1, 0, piece(fluffy(8, 58, 36), '#3a3670')),
-      placed(80, 12, 1, 0, piece(fluffy(8, 56, 34), '#3a3670')),
-      placed(0, -4, 1, 0, piece(fluffy(11, 88, 52), '#504a94')),
+    at(
+      [0, 3, 0.9],
+      at([-78, 12], piece(fluffy(8, 58, 36), '#3a3670')),
+      at([80, 12], piece(fluffy(8, 56, 34), '#3a3670')),
+      at([0, -4], piece(fluffy(11, 88, 52), '#504a94')),
     ),
   );
 
@@ -41,11 +29,8 @@ export const lightning = (): Picture =>
   drawing([110, 320], line(JAG, '#9a6bff44', 20), line(JAG, '#ffe53a', 8), line(JAG, '#fff', 3.4));
 
 const shard = (x: number, height: number, tilt: number) =>
-  placed(
-    x,
-    84,
-    1,
-    tilt,
+  at(
+    [x, 84, 1, tilt],
     chip(`M-22 0L-26 ${-height * 0.7}L0 ${-height}L24 ${-height * 0.66}L20 0Z`, ICE),
     folds(`M0 ${-height}L4 0`, ICE),
   );
@@ -54,11 +39,8 @@ const shard = (x: number, height: number, tilt: number) =>
 export const iceberg = (): Picture =>
   drawing(
     [320, 190],
-    placed(
-      0,
-      -8,
-      0.98,
-      0,
+    at(
+      [0, -8, 0.98],
       `<g opacity="0.6">${shard(0, 170, 0)}${shard(-34, 138, -12)}${shard(36, 146, 13)}</g>`,
       times(2, side => shard(side ? 72 : -72, 104, side ? 30 : -30) + shard(side ? 96 : -96, 62, side ? 52 : -52)),
       glints([-40, -30, 13], [52, -10, 10], [4, -66, 11]),

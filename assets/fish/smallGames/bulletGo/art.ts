@@ -57,8 +57,7 @@ const pilot = drawing(
 
 const burst = (x: number, y: number, r: number, colour: string) =>
   at(
-    x,
-    y,
+    [x, y],
     times(14, i =>
       moved(`rotate(${i * 25.7})`, line(`M${r * 0.4} 0H${r * 0.8}`, colour, 3), spots(colour, [r, 0, 3.5])),
     ),

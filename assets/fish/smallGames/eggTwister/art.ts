@@ -8,7 +8,6 @@ import {
   GOLD,
   limb,
   line,
-  moved,
   oval,
   shape,
   solid,
@@ -70,12 +69,12 @@ const shop = drawing(
   shape('M-693 220H693V320H-693Z', '#fff6e4'),
   times(30, i => shape(`M${(i % 15) * 100 - 700 + (i < 15 ? 0 : 50)} ${i < 15 ? 220 : 270}h50v50h-50Z`, '#ffb3dc')),
   times(16, i =>
-    at(i * 90 - 720, -320, solid('M0-4H90V40a45 36 0 0 1-90 0Z', i % 2 ? ['#fff', '#ffe4f0'] : CANDY, BERRY)),
+    at([i * 90 - 720, -320], solid('M0-4H90V40a45 36 0 0 1-90 0Z', i % 2 ? ['#fff', '#ffe4f0'] : CANDY, BERRY)),
   ),
   bothSides(
     times(3, i =>
-      moved(
-        `translate(${600 + i * 34} ${-60 + (i % 2) * 70})`,
+      at(
+        [600 + i * 34, -60 + (i % 2) * 70],
         line('M0 40Q-12 150 6 300', '#ffffff', 2),
         solid(oval(0, 0, 34, 42), [mix(COLOURS[i], '#fff', 0.5), COLOURS[i]], BERRY),
       ),

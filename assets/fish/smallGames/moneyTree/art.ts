@@ -22,16 +22,16 @@ const GILT = ['#fff3a0', '#ffc21a', '#f08c0a'];
 const BARK = '#4e2a12';
 
 const coin = (x: number, y: number, r: number): Ink =>
-  moved(
-    `translate(${x} ${y}) scale(${r / 20})`,
+  at(
+    [x, y, r / 20],
     solid(oval(0, 0, 20), GILT, GOLD.edge),
     line(oval(0, 0, 15), '#c2700a', 1.4),
     shape('M-5-5h10v10h-10Z', GOLD.edge),
   );
 
 const ingot = (x: number, y: number, scale: number): Ink =>
-  moved(
-    `translate(${x} ${y}) scale(${scale})`,
+  at(
+    [x, y, scale],
     solid(oval(0, -12, 20, 18), GILT, GOLD.edge),
     solid('M-44-20Q0 6 44-20Q36 24 0 24Q-36 24-44-20Z', GILT, GOLD.edge),
   );
@@ -76,8 +76,8 @@ const trunk = drawing(
 );
 
 const cloud = (x: number, y: number, scale: number): Ink =>
-  moved(
-    `translate(${x} ${y}) scale(${scale})`,
+  at(
+    [x, y, scale],
     shape(
       'M-90 20a26 26 0 0 1 12-48a40 40 0 0 1 74-16a32 32 0 0 1 56 18a24 24 0 0 1 20 46Z',
       ['#ffffff', '#ffe9c0'],
@@ -90,8 +90,7 @@ const sunrise = drawing(
   BACKDROP_SIZE,
   shape('M-693-320H693V320H-693Z', ['#ff9d4a', '#ffd97a', '#fff3c8']),
   at(
-    -220,
-    40,
+    [-220, 40],
     times(14, i => moved(`rotate(${i * 25.7})`, shape('M0 0L1100-110V110Z', '#ffffff26'))),
   ),
   cloud(-590, -200, 1.2) + cloud(60, -250, 0.8) + cloud(610, -60, 1.3) + cloud(-620, 60, 0.8),

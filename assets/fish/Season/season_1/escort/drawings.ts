@@ -10,7 +10,6 @@ import {
   GILT,
   JADE,
   piece,
-  placed,
   RED,
   rod,
   SNOW,
@@ -32,11 +31,8 @@ import {
 } from '@game/assets/fish/fish/drawings/pen';
 
 const pine = (x: number, y: number, scale: number, colour: string): Ink =>
-  placed(
-    x,
-    y,
-    scale,
-    0,
+  at(
+    [x, y, scale],
     rod('M0 0V-20', '#5a3a2a', 7),
     times(3, tier =>
       piece(`M${tier * 9 - 38} ${-12 - tier * 22}L0 ${-62 - tier * 22}L${38 - tier * 9} ${-12 - tier * 22}Z`, colour),
@@ -44,7 +40,7 @@ const pine = (x: number, y: number, scale: number, colour: string): Ink =>
   );
 
 const cloud = (x: number, y: number, scale: number): Ink =>
-  placed(x, y, scale, 0, shape('M-70 12Q-84-8-52-10Q-40-34-10-22Q14-42 32-16Q66-20 66 12Z', '#fff2d8aa'));
+  at([x, y, scale], shape('M-70 12Q-84-8-52-10Q-40-34-10-22Q14-42 32-16Q66-20 66 12Z', '#fff2d8aa'));
 
 /** Its lower half lies in the shade, behind the packs. */
 export const country = (): Picture =>
@@ -75,13 +71,10 @@ const tower = (roof: string): Ink =>
 export const city = (isCapital: boolean): Picture =>
   drawing(
     [124, 116],
-    placed(
-      0,
-      17,
-      0.96,
-      0,
+    at(
+      [0, 17, 0.96],
       shape(oval(0, 38, 56, 10), '#2a402a55'),
-      bothSides(at(38, 16, piece('M-16 20V-16H16V20Z', '#d8c0a0', line('M-16-18H16', '#fff0d0', 6)))),
+      bothSides(at([38, 16], piece('M-16 20V-16H16V20Z', '#d8c0a0', line('M-16-18H16', '#fff0d0', 6)))),
       piece(
         'M-34 38V-22H34V38Z',
         '#e8d0a8',
@@ -97,11 +90,8 @@ export const city = (isCapital: boolean): Picture =>
 export const leg = (isTravelled: boolean): Picture =>
   drawing(
     [212, 30],
-    placed(
-      0,
-      0,
-      0.95,
-      0,
+    at(
+      [0, 0, 0.95],
       line('M-98 0H98', isTravelled ? '#a85a08' : '#5a4a30', 22),
       line('M-98 0H98', isTravelled ? '#ffe680' : '#b8a078', 15),
       `<g stroke-dasharray="10 12">${line('M-94 0H94', isTravelled ? '#ffffff' : '#8a7450', 3)}</g>`,
@@ -116,9 +106,8 @@ export const cart = (colour: string, jewel: string): Picture =>
   drawing(
     [260, 150],
     at(
-      -17,
-      0,
-      placed(62, -40, 0.6, 0, steed('#c88a5a', '#5a3020', colour)),
+      [-17, 0],
+      at([62, -40, 0.6], steed('#c88a5a', '#5a3020', colour)),
       rod('M-10 20L50 14', WOOD, 6),
       piece('M-84 30V-6H4V30Z', WOOD, folds('M-84 12H4', WOOD)),
       piece('M-92-8C-92-64 12-64 12-8Z', colour, folds('M-66-10Q-62-46-56-50M-40-10V-54M-14-10Q-16-46-22-50', colour)),
@@ -152,8 +141,8 @@ export const token = (): Picture =>
   drawing(
     [96, 96],
     piece('M-24-38H24L30-26V34L0 44L-30 34V-26Z', '#b8382a', line('M-20-30H20L24-22V28L0 36L-24 28V-22Z', GILT, 4)),
-    bothSides(placed(0, 2, 0.3, 38, sword(SNOW))),
+    bothSides(at([0, 2, 0.3, 38], sword(SNOW))),
     gem(0, 2, 9, JADE),
     shape(oval(0, -38, 7), 'none', GILT, 4),
-    at(0, 42, rod('M0 0V4', SNOW, 3)),
+    at([0, 42], rod('M0 0V4', SNOW, 3)),
   );

@@ -29,8 +29,8 @@ const pathOf = (corners: readonly Pair[]) => `M${corners.map(corner => corner.jo
 export const LAND_MARGIN = 6;
 
 const hill = (x: number, y: number, scale: number): Ink =>
-  moved(
-    `translate(${x} ${y}) scale(${scale})`,
+  at(
+    [x, y, scale],
     shape('M-16 8L-4-10L3-2L8-8L18 8Z', '#ffffff66', '#00000055', 1.6),
     line('M-4-10L0 2M8-8L6 0', '#00000033', 1.4),
   );
@@ -87,7 +87,8 @@ const bannerPole = (colour: string, sign: string): Ink =>
   written(sign, -2, -19, 34, '#fff6d8');
 
 /** A camp's flag. */
-export const flag = (colour: string, sign: string): Picture => drawing([100, 116], at(-2, 2, bannerPole(colour, sign)));
+export const flag = (colour: string, sign: string): Picture =>
+  drawing([100, 116], at([-2, 2], bannerPole(colour, sign)));
 
 /** The hanging that its name is written on. */
 export const hanging = (colour: string): Picture =>
@@ -196,8 +197,8 @@ export const ridge = ([width]: Size, y: number, rise: number, span: number, colo
   );
 
 export const tent = (x: number, y: number, scale: number, colour: string): Ink =>
-  moved(
-    `translate(${x} ${y}) scale(${scale})`,
+  at(
+    [x, y, scale],
     limb('M0-58V-88', '#6b3d14', INK, 4),
     shape('M0-88L34-78L0-68Z', colour, INK, 2),
     solid(
@@ -227,6 +228,6 @@ export const battlefield = (size: Size): Picture =>
     tent(-500, 290, 0.8, '#3a86e8'),
     tent(620, 250, 1.1, '#e8523c'),
     tent(510, 296, 0.8, '#35b862'),
-    at(-640, 130, bannerPole('#3a86e8', '魏')),
-    at(640, 130, bannerPole('#e8523c', '吴')),
+    at([-640, 130], bannerPole('#3a86e8', '魏')),
+    at([640, 130], bannerPole('#e8523c', '吴')),
   );

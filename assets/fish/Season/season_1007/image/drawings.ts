@@ -3,7 +3,6 @@
 import { emoji, layers, type Picture, type Size } from '@game/assets/art';
 import { cheeks, eyes, flesh, locks, mouth, SKINS } from '@game/assets/fish/fish/drawings/figures/faces';
 import {
-  placed,
   type Figure,
   fluffy,
   folds,
@@ -47,15 +46,15 @@ export const macaque = (): Figure =>
           flesh(oval(57 - 3 * ear, y, 13, 12), SKINS.warm, spots('#e8806088', [58 - 3 * ear, y, 6])),
         ),
       ),
-      at(0, -3, locks(spiky(14, 57, 44), FUR)),
+      at([0, -3], locks(spiky(14, 57, 44), FUR)),
       flesh(
         'M3-14C16-36 48-24 40 8C48 48-42 48-34 8C-42-24-10-36 3-14Z',
         SKINS.fair,
         bothSides(shape(oval(20, 2, 19, 17), '#6a4aff55')),
       ),
-      at(3, 4, eyes({ eyes: 'fierce', iris: '#b050ff', brows: '#3a2a5a' }, 18)),
+      at([3, 4], eyes({ eyes: 'fierce', iris: '#b050ff', brows: '#3a2a5a' }, 18)),
       spots('#6a3040', [0, 18, 1.6], [6, 18, 1.6]),
-      at(3, 27, mouth('fangs')),
+      at([3, 27], mouth('fangs')),
       cheeks(30, 18),
       piece('M-46-24Q0-52 50-24L46-38Q0-64-42-38Z', '#6a3ab0', folds('M-40-32Q2-56 44-32', '#6a3ab0')),
       gem(3, -46, 8, RED),
@@ -67,12 +66,11 @@ export const macaque = (): Figure =>
   });
 
 const puff = (x: number, y: number, rx: number, ry: number, colour = '#ffffff', shade = '#c9d3ff'): Ink =>
-  at(x, y, shape(fluffy(11, rx, ry), [colour, colour, shade]));
+  at([x, y], shape(fluffy(11, rx, ry), [colour, colour, shade]));
 
 const roof = (y: number, width: number): Ink =>
   at(
-    0,
-    y,
+    [0, y],
     gilded(
       `M${-width}-6Q${-width * 0.6} 0 ${-width * 0.5}-34H${width * 0.5}Q${width * 0.6} 0 ${width}-6L${width * 0.92} 14H${-width * 0.92}Z`,
       times(9, i => folds(`M${(i - 4) * width * 0.11}-32L${(i - 4) * width * 0.2} 12`, GILT, 3)),
@@ -80,7 +78,7 @@ const roof = (y: number, width: number): Ink =>
   );
 
 const pillar = (x: number): Ink =>
-  at(x, 0, piece('M-11-78H11V92H-11Z', RED, line('M-4-74V88', '#ffffff55', 4)), gilded('M-16 78H16V96H-16Z'));
+  at([x, 0], piece('M-11-78H11V92H-11Z', RED, line('M-4-74V88', '#ffffff55', 4)), gilded('M-16 78H16V96H-16Z'));
 
 /** The southern gate. Beyond it, the next floor. */
 const gate = (): Ink =>
@@ -96,7 +94,7 @@ const gate = (): Ink =>
     ),
   ].join('');
 
-export const gatePicture = (): Picture => drawing([360, 260], placed(0, 36, 0.9, 0, gate()));
+export const gatePicture = (): Picture => drawing([360, 260], at([0, 36, 0.9], gate()));
 
 /** The field of clouds on which a floor's guardian waits. */
 export function heaven([width, height]: Size): Picture {
@@ -105,8 +103,8 @@ export function heaven([width, height]: Size): Picture {
   return drawing(
     [width, height],
     shape(`M${-width / 2}${-height / 2}h${width}v${height}h${-width}Z`, ['#4f7cf0', '#8fb0ff', '#f9d9f0', '#ffe9b0']),
-    moved(
-      'translate(0 -40)',
+    at(
+      [0, -40],
       times(18, i => moved(`rotate(${i * 20})`, shape('M-16 0L-60-900H60L16 0Z', '#ffffff1c'))),
     ),
     shape(oval(0, -40, 250), { radial: ['#ffffffee', '#fff6c088', '#ffffff00'] }),
@@ -114,7 +112,7 @@ export function heaven([width, height]: Size): Picture {
     puff(500, -210, 130, 44),
     puff(330, -120, 70, 24, '#ffffffcc'),
     far,
-    at(0, -34, gate()),
+    at([0, -34], gate()),
     floor,
     shape(`M${-width / 2} 200h${width}V${height / 2}H${-width / 2}Z`, ['#eef1ff', '#b9c4ff', '#7a86e0']),
     times(10, i => puff((i - 4.5) * 150, 236 + (i % 2) * 12, 110, 26, '#ffffffcc', '#dfe5ffaa')),
@@ -125,11 +123,8 @@ export function heaven([width, height]: Size): Picture {
 export const club = (): Picture =>
   drawing(
     [640, 60],
-    placed(
-      0,
-      0,
-      0.97,
-      0,
+    at(
+      [0, 0, 0.97],
       rod('M-290 0H290', RED, 30),
       line('M-250-7H250', '#ffffff66', 6),
       rod('M-306 0H-240M240 0H306', GILT, 40),
@@ -158,12 +153,12 @@ export const skillIcons = (): Picture[] => [
   button('#ff7a4a', moved('rotate(40)', rod('M0-26V26', RED, 9), rod('M0-30V-20M0 20V30', GILT, 13))),
   button(
     '#ffc83a',
-    at(0, 2, piece('M0-28L24-18V2Q22 20 0 28Q-22 20-24 2V-18Z', GILT, folds('M0-24V24', GILT, 4))),
+    at([0, 2], piece('M0-28L24-18V2Q22 20 0 28Q-22 20-24 2V-18Z', GILT, folds('M0-24V24', GILT, 4))),
     gem(0, 0, 7, RED),
   ),
   button(
     '#5ab8ff',
-    at(0, 6, shape(fluffy(9, 27, 14), ['#ffffff', '#cfe4ff'], '#3a6ab0', 2.4)),
+    at([0, 6], shape(fluffy(9, 27, 14), ['#ffffff', '#cfe4ff'], '#3a6ab0', 2.4)),
     line('M-26-14H2M-18-4H-30', '#ffffff', 4),
   ),
 ];
@@ -191,7 +186,7 @@ export const pill = (): Picture =>
 /** Shoes that walk on clouds. */
 export const sandal = (): Picture =>
   layers(
-    drawing([92, 92], at(0, 20, shape(fluffy(10, 40, 17), ['#ffffff', '#c8d8ff'], '#5a78c8', 2.6))),
+    drawing([92, 92], at([0, 20], shape(fluffy(10, 40, 17), ['#ffffff', '#c8d8ff'], '#5a78c8', 2.6))),
     emoji('running-shoe', 62, { at: [0, 8], hue: 40 }),
     drawing([92, 92], piece('M-34-14C-44-34-22-34-12-22C-12-36 6-34 6-20L-8-8Z', SNOW, folds('M-32-22L-14-14', JADE))),
   );

@@ -10,7 +10,6 @@ import {
   GILT,
   JADE,
   piece,
-  placed,
   RED,
   rod,
   SNOW,
@@ -24,7 +23,7 @@ const bamboo = (x: number, lean: number): Ink =>
   rod(`M${x} 330Q${x + lean} 0 ${x + lean * 2}-330`, '#5ab84a', 15) +
   times(6, i => line(`M${x + lean * (i / 3) - 9} ${250 - i * 100}h18`, '#2a6a2a', 4)) +
   times(5, i =>
-    placed(x + lean * (i / 2.6), 150 - i * 100, 1, i % 2 ? 30 : 150, chip('M0 0Q30-14 66 0Q30 12 0 0Z', '#7ad85a')),
+    at([x + lean * (i / 2.6), 150 - i * 100, 1, i % 2 ? 30 : 150], chip('M0 0Q30-14 66 0Q30 12 0 0Z', '#7ad85a')),
   );
 
 export const forest = (): Picture =>
@@ -34,7 +33,7 @@ export const forest = (): Picture =>
     shape(oval(0, -200, 420, 220), { radial: ['#fffbd0cc', '#fffbd000'] }),
     bothSides(bamboo(470, 30), bamboo(560, -20), bamboo(640, 10), bamboo(390, 46)),
     bothSides(
-      at(330, -240, line('M0-80V-24', '#3a2a10', 3), piece(oval(0, 0, 28, 24), '#ff5a3c'), line('M0 24V42', GILT, 5)),
+      at([330, -240], line('M0-80V-24', '#3a2a10', 3), piece(oval(0, 0, 28, 24), '#ff5a3c'), line('M0 24V42', GILT, 5)),
     ),
     shape('M-693 190Q0 130 693 190V320H-693Z', ['#8ad060', '#3a8a3a']),
     times(16, i => blossom(-660 + i * 88, 250 + (i % 3) * 18, 9, i % 2 ? '#ffb0c8' : '#fff0a0')),
@@ -76,7 +75,7 @@ export const dish = (index: number): Picture =>
     [136, 92],
     shape(oval(0, 26, 62, 14), '#0a1a1a44'),
     piece(oval(0, 18, 60, 16), SNOW, line(oval(0, 18, 48, 10), '#3a7ad8', 3)),
-    at(0, 8, FOODS[index]),
+    at([0, 8], FOODS[index]),
   );
 
 export const cup = (): Picture =>
@@ -98,6 +97,6 @@ export const seal = (): Picture =>
 export const roast = (): Picture =>
   drawing(
     [96, 96],
-    at(0, 12, piece(oval(0, 14, 42, 14), SNOW), FOODS[0]),
-    at(0, -18, line('M-12 0q-6-8 0-16M8 0q-6-8 0-16', '#ffffff', 4)),
+    at([0, 12], piece(oval(0, 14, 42, 14), SNOW), FOODS[0]),
+    at([0, -18], line('M-12 0q-6-8 0-16M8 0q-6-8 0-16', '#ffffff', 4)),
   );

@@ -50,7 +50,7 @@ export const inn = (): Picture =>
     piece('M-693 150H693V200H-693Z', '#b8703a', line('M-693 154H693', '#ffd08a', 6)),
     shape('M-693 200H693V320H-693Z', ['#7a4020', '#4a2410']),
     times(11, i => line(`M${-640 + i * 128} 200V320`, '#2a120855', 5)),
-    at(448, -40, flag()),
+    at([448, -40], flag()),
     lantern(40, -210) + lantern(-400, -224),
   );
 

@@ -3,7 +3,7 @@
 import { BACKDROP_SIZE, mix, type Picture } from '@game/assets/art';
 import { dragonHead } from '@game/assets/fish/fish/drawings/figures/dragons';
 import { yinYang } from '@game/assets/fish/fish/drawings/figures/kingdoms';
-import { around, ball, gilded, GILT, piece, placed, RED, SNOW } from '@game/assets/fish/fish/drawings/figures/strokes';
+import { around, ball, gilded, GILT, piece, RED, SNOW } from '@game/assets/fish/fish/drawings/figures/strokes';
 import {
   at,
   bothSides,
@@ -31,13 +31,10 @@ const trigram = (bits: number, y: number, width: number, colour: string, thickne
   });
 
 const stone = (x: number, y: number, scale: number, bits: number): Ink =>
-  placed(
-    x,
-    y,
-    scale,
-    0,
+  at(
+    [x, y, scale],
     piece('M-40 90L-34-60Q0-92 34-60L40 90Z', '#6a78a8'),
-    at(0, -6, trigram(bits, 0, 40, '#9ff0ff', 6)),
+    at([0, -6], trigram(bits, 0, 40, '#9ff0ff', 6)),
   );
 
 export const maze = (): Picture =>
@@ -50,8 +47,7 @@ export const maze = (): Picture =>
     shape(oval(0, 20, 420), { radial: ['#7fe6ff55', '#7fe6ff00'] }),
     line(oval(0, 20, 330), '#9ff0ff44', 3) + line(oval(0, 20, 270), '#9ff0ff33', 2),
     at(
-      0,
-      20,
+      [0, 20],
       times(8, i => moved(`rotate(${i * 45})`, trigram(i, -290, 70, '#9ff0ff55', 8))),
     ),
     shape('M-693 190Q-300 130 0 170T693 180V320H-693Z', ['#3a4a8a', '#141c4a']),
@@ -101,7 +97,7 @@ export const token = (): Picture =>
     times(8, i => moved(`rotate(${i * 45})`, trigram(i, -29, 16, '#ffe680', 2.4))),
     yinYang(22),
   );
-export const dragon = (): Picture => drawing([220, 200], placed(0, 12, 0.8, 0, dragonHead()));
+export const dragon = (): Picture => drawing([220, 200], at([0, 12, 0.8], dragonHead()));
 export const frame = (colour: string): Picture =>
   drawing(
     [980, 340],

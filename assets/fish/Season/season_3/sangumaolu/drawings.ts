@@ -8,21 +8,17 @@ import {
   gilded,
   GILT,
   piece,
-  placed,
   RED,
   rod,
   SNOW,
   WOOD,
   written,
 } from '@game/assets/fish/fish/drawings/figures/strokes';
-import { bothSides, drawing, type Ink, line, oval, shape, spots, times } from '@game/assets/fish/fish/drawings/pen';
+import { at, bothSides, drawing, type Ink, line, oval, shape, spots, times } from '@game/assets/fish/fish/drawings/pen';
 
 const plumTree = (x: number, y: number, scale: number): Ink =>
-  placed(
-    x,
-    y,
-    scale,
-    0,
+  at(
+    [x, y, scale],
     rod('M0 90Q-14 20 6-30Q20-60 60-80M2-10Q-30-40-64-44M4-34Q10-74-14-104', '#5a3a4a', 10),
     times(11, i =>
       blossom(
@@ -56,7 +52,7 @@ export const valley = (): Picture =>
     shape('M-693-110Q-300-190 0-120T693-130V320H-693Z', ['#f8fcff', '#d0e0f8']),
     shape('M-693 60Q-260 0 80 70T693 50V320H-693Z', ['#ffffff', '#c0d4f0']),
     plumTree(-630, -80, 1) + plumTree(640, 60, 1.1) + plumTree(-650, 220, 0.8),
-    placed(258, -140, 0.86, 0, cottage()),
+    at([258, -140, 0.86], cottage()),
     times(50, i => spots('#ffffff', [((i * 337) % 1386) - 693, ((i * 211) % 640) - 320, 2 + (i % 3)])),
   );
 

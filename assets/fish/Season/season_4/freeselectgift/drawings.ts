@@ -8,8 +8,7 @@ const INK = '#4e2a12';
 
 const wheel = (x: number) =>
   at(
-    x,
-    24,
+    [x, 24],
     solid(oval(0, 0, 15), ['#d8904a', '#8a4a1c'], INK),
     times(4, i => `<g transform="rotate(${i * 45})">${line('M-12 0H12', '#ffe0a0', 3)}</g>`),
     spots('#ffc21a', [0, 0, 4]),
@@ -19,8 +18,7 @@ export const cart = (): Picture =>
   drawing(
     [96, 92],
     at(
-      -4,
-      0,
+      [-4, 0],
       solid(oval(-14, -14, 13), ['#ff9a8a', '#d8303c'], INK),
       solid('M-2-30H24V0H-2Z', ['#8ae0ff', '#2a8ad0'], INK, line('M11-30V0M-2-16H24', '#ffe680', 5)),
       solid('M-38-8H34L28 18H-30Z', ['#ffc878', '#c8702a'], INK, line('M-34 2H32M-32 10H30', '#8a4a1c66', 2)),
@@ -33,8 +31,7 @@ export const cart = (): Picture =>
 
 const lantern = (x: number, y: number) =>
   at(
-    x,
-    y,
+    [x, y],
     line('M0-40V-20', INK, 3),
     solid(
       oval(0, 0, 20, 18),
@@ -46,7 +43,7 @@ const lantern = (x: number, y: number) =>
     line('M0 20V38', '#ffc21a', 4),
   );
 
-const stall = (x: number, y: number, scale: number, colour: string) => at(x, y, tent(0, 0, scale, colour));
+const stall = (x: number, y: number, scale: number, colour: string) => at([x, y], tent(0, 0, scale, colour));
 
 /** The market at lantern time. */
 export const market = (size: Size): Picture => {

@@ -1,4 +1,3 @@
-import { placed } from '@game/assets/fish/fish/drawings/figures/strokes';
 import { alpha, lettering, mix, numbered, type Picture, toneFrom, under } from '@game/assets/art';
 import {
   at,
@@ -9,7 +8,6 @@ import {
   glints,
   type Ink,
   line,
-  moved,
   solid,
   times,
 } from '@game/assets/fish/fish/drawings/pen';
@@ -26,8 +24,8 @@ const GRADES = [
 /** Every grade has one feather more on each side. */
 const wing = (feathers: number, metal: string): Ink =>
   times(feathers, i =>
-    moved(
-      `translate(24 8) rotate(${-8 - i * 20}) scale(${0.75 + i * 0.07})`,
+    at(
+      [24, 8, 0.75 + i * 0.07, -8 - i * 20],
       solid('M0 0Q26-16 46-6Q30 10 0 8Z', [mix(metal, '#fff', 0.6), metal], mix(metal, '#1a0a30', 0.6)),
     ),
   );
@@ -37,11 +35,8 @@ function emblem(grade: number): Picture {
   const { top, bottom, edge } = toneFrom(metal);
   return drawing(
     [140, 120],
-    placed(
-      0,
-      7,
-      0.97,
-      0,
+    at(
+      [0, 7, 0.97],
       bothSides(wing(grade, metal)),
       solid(
         'M0-42Q20-34 36-36Q40 12 0 46Q-40 12-36-36Q-20-34 0-42Z',
@@ -50,7 +45,7 @@ function emblem(grade: number): Picture {
         line('M0-32Q16-26 28-27Q30 8 0 34Q-30 8-28-27Q-16-26 0-32Z', alpha('#ffffff', 0.6), 3),
       ),
       gem(0, -2, 13, stone),
-      grade === GRADES.length && at(0, -38, crown(0, 0, 0.8)),
+      grade === GRADES.length && at([0, -38], crown(0, 0, 0.8)),
       grade > 2 && glints([-22, -26, 8], [24, 14, 7]),
     ),
   );

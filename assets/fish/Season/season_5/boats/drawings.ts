@@ -9,7 +9,6 @@ import {
   GILT,
   JADE,
   piece,
-  placed,
   RED,
   rod,
   WOOD,
@@ -40,11 +39,8 @@ const river = (top: string, bottom: string): Ink =>
   );
 
 const cliff = (x: number, scale: number, colour: string): Ink =>
-  placed(
-    x,
-    60,
-    scale,
-    0,
+  at(
+    [x, 60, scale],
     piece(
       'M-160 40L-130-120L-84-168L-40-110L0-190L46-130L92-150L150 40Z',
       colour,
@@ -56,11 +52,8 @@ const fog = (y: number, opacity: number): Ink =>
   times(7, i => shape(oval(-600 + i * 200, y + (i % 2) * 18, 190, 34), alpha('#e8f2ff', opacity)));
 
 const tent = (x: number, scale: number): Ink =>
-  placed(
-    x,
-    62,
-    scale,
-    0,
+  at(
+    [x, 62, scale],
     piece('M-56 0Q-16-22 0-70Q16-22 56 0Z', '#8a9ac8', shape('M0-44L16 0H-16Z', '#2a3a6a')),
     rod('M0-66V-98', WOOD, 4),
     piece('M2-98L38-87L2-76Z', '#3a7ae0'),
@@ -94,11 +87,8 @@ export const guardedRiver = (): Picture =>
 export const order = (): Picture =>
   drawing(
     [96, 96],
-    placed(
-      0,
-      0,
-      1,
-      10,
+    at(
+      [0, 0, 1, 10],
       piece('M-22-36H22L28-26V32L0 42L-28 32V-26Z', '#2a6a9a', line('M-18-30H18L22-22V28L0 36L-22 28V-22Z', GILT, 4)),
       written('令', 0, 2, 34, '#ffe680'),
       gem(0, -36, 7, RED),
@@ -108,7 +98,7 @@ export const order = (): Picture =>
 export const podium = (): Picture =>
   drawing(
     [270, 150],
-    bothSides(at(88, 30, piece('M-44 40V-6H44V40Z', '#3a8ac8', line('M-44-4H44', GILT, 6)))),
+    bothSides(at([88, 30], piece('M-44 40V-6H44V40Z', '#3a8ac8', line('M-44-4H44', GILT, 6)))),
     piece('M-46 70V-30H46V70Z', '#d8902a', line('M-46-28H46', GILT, 7)),
-    at(0, 16, gilded('M-14-16H14L10 12H-10Z')) + ball(0, 36, 5, JADE),
+    at([0, 16], gilded('M-14-16H14L10 12H-10Z')) + ball(0, 36, 5, JADE),
   );

@@ -1,8 +1,8 @@
 /** A river between burning camps. */
 
 import { BACKDROP_SIZE, type Picture } from '@game/assets/art';
-import { ball, flame, GILT, piece, placed, rod, WOOD } from '@game/assets/fish/fish/drawings/figures/strokes';
-import { drawing, type Ink, line, oval, shape, spots, times } from '@game/assets/fish/fish/drawings/pen';
+import { ball, flame, GILT, piece, rod, WOOD } from '@game/assets/fish/fish/drawings/figures/strokes';
+import { at, drawing, type Ink, line, oval, shape, spots, times } from '@game/assets/fish/fish/drawings/pen';
 
 const palisade = (y: number, colour: string): Ink =>
   times(28, i =>
@@ -57,16 +57,10 @@ export const camp = (): Picture =>
 export const torch = (): Picture =>
   drawing(
     [96, 96],
-    placed(
-      0,
-      -3,
-      0.93,
-      0,
-      placed(
-        0,
-        8,
-        1,
-        18,
+    at(
+      [0, -3, 0.93],
+      at(
+        [0, 8, 1, 18],
         rod('M0 38V-4', WOOD, 11),
         piece('M-13-2H13L9 14H-9Z', GILT),
         flame(0, -16, 1.1),

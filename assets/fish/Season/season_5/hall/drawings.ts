@@ -1,16 +1,13 @@
 import type { Picture } from '@game/assets/art';
-import { placed, ball, folds, GILT, piece, rod, WOOD, written } from '@game/assets/fish/fish/drawings/figures/strokes';
-import { drawing, line } from '@game/assets/fish/fish/drawings/pen';
+import { ball, folds, GILT, piece, rod, WOOD, written } from '@game/assets/fish/fish/drawings/figures/strokes';
+import { at, drawing, line } from '@game/assets/fish/fish/drawings/pen';
 
 /** A side's war banner. */
 export const banner = (colour: string, name: string): Picture =>
   drawing(
     [210, 300],
-    placed(
-      0,
-      0,
-      0.95,
-      0,
+    at(
+      [0, 0, 0.95],
       rod('M-96-126H96', WOOD, 9) + ball(-98, -126, 9, GILT) + ball(98, -126, 9, GILT),
       piece(
         'M-84-122H84V92L42 132L0 96L-42 132L-84 92Z',

@@ -9,7 +9,6 @@ import {
   gilded,
   GILT,
   piece,
-  placed,
   RED,
   rod,
   STEEL,
@@ -42,8 +41,7 @@ const sail = (colour: string, sign: string, height = 96): Ink =>
 /** A man of straw, with the arrows that he has borrowed. */
 const scarecrow = (x: number, arrows: number): Ink =>
   at(
-    x,
-    16,
+    [x, 16],
     piece('M-12 18L-9-16H9L12 18Z', STRAW, folds('M-6-12V18M0-12V18M6-12V18', STRAW)),
     line('M-10 0H10', RED, 4),
     ball(0, -24, 10, STRAW),
@@ -58,11 +56,9 @@ export const strawBoat = (): Picture =>
   drawing(
     [220, 190],
     at(
-      -13,
-      0,
+      [-13, 0],
       at(
-        0,
-        20,
+        [0, 20],
         hull('#2fae7c'),
         times(5, i => scarecrow(-62 + i * 30, i % 3)),
         rod('M86 6V-50', WOOD, 5),
@@ -75,8 +71,7 @@ export const warship = (): Picture =>
   drawing(
     [230, 230],
     at(
-      0,
-      44,
+      [0, 44],
       piece('M-70 32V-2H-16V32Z', '#c8502a', folds('M-54 0V32M-34 0V32', WOOD)),
       piece('M-80 0Q-60-6-54-20H-30Q-24-6-6 0Z', '#3a4a8a', line('M-56-14H-28', GILT, 3)),
       sail('#3a7ae0', '魏', 130),
@@ -89,14 +84,11 @@ export const warship = (): Picture =>
 export const fireShip = (size: number): Picture =>
   drawing(
     [230, 200],
-    placed(
-      0,
-      30,
-      0.72 + size * 0.12,
-      0,
+    at(
+      [0, 30, 0.72 + size * 0.12],
       sail(['#f0843c', '#e0483c', '#8a4ae0'][size], '吴', 100 + size * 8),
       times(3 + size, i =>
-        placed(-66 + i * 24, 26, 1, 0, piece('M-15 10Q-18-18 0-22Q18-18 15 10Z', STRAW, line('M-15-4H15', RED, 4))),
+        at([-66 + i * 24, 26], piece('M-15 10Q-18-18 0-22Q18-18 15 10Z', STRAW, line('M-15-4H15', RED, 4))),
       ),
       flame(-66, -4, 0.9, -12) + flame(-38, -6, 0.7, 6),
       hull(RED),
@@ -109,11 +101,8 @@ export const volley = (): Picture =>
   drawing(
     [500, 260],
     times(14, i =>
-      placed(
-        ((i * 97) % 380) - 190,
-        ((i * 61) % 200) - 100,
-        1,
-        -24,
+      at(
+        [((i * 97) % 380) - 190, ((i * 61) % 200) - 100, 1, -24],
         line('M-34 0H26', '#ffe9b0', 3.4) + chip('M-44 0L-32-6V6Z', STEEL) + chip('M20-6L34-8L28 0L34 8L20 6Z', RED),
       ),
     ),

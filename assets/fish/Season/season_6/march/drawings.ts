@@ -8,7 +8,6 @@ import {
   gilded,
   GILT,
   piece,
-  placed,
   RED,
   rod,
   SNOW,
@@ -42,10 +41,10 @@ export const table = (): Picture =>
   );
 
 const hills = (x: number, y: number, scale: number): Ink =>
-  placed(x, y, scale, 0, chip('M-40 12Q-24-30-8-4Q8-40 40 12Z', '#b8c878'));
+  at([x, y, scale], chip('M-40 12Q-24-30-8-4Q8-40 40 12Z', '#b8c878'));
 
 const copse = (x: number, y: number): Ink =>
-  times(3, i => at(x + i * 14, y + (i % 2) * 7, chip('M-9 8L0-16L9 8Z', '#7ab05a')));
+  times(3, i => at([x + i * 14, y + (i % 2) * 7], chip('M-9 8L0-16L9 8Z', '#7ab05a')));
 
 export const map = (colours: readonly string[]): Picture =>
   drawing(
@@ -73,7 +72,7 @@ const castle = (wall: string, roof: string): Ink =>
   piece('M-24-12Q-14-16-10-28H10Q14-16 24-12Z', roof);
 
 export const city = (isTaken: boolean): Picture =>
-  drawing([64, 60], at(0, 6, isTaken ? castle('#fff0d0', '#f0a020') : castle('#d0c8c0', '#8a8a96')));
+  drawing([64, 60], at([0, 6], isTaken ? castle('#fff0d0', '#f0a020') : castle('#d0c8c0', '#8a8a96')));
 
 export const capital = (): Picture =>
   drawing(
@@ -86,7 +85,7 @@ export const capital = (): Picture =>
   );
 
 /** Without a rider, at full speed. */
-export const horse = (): Picture => drawing([300, 150], at(0, -88, steed('#c8743a', '#4a2418', RED)));
+export const horse = (): Picture => drawing([300, 150], at([0, -88], steed('#c8743a', '#4a2418', RED)));
 
 /** The same, for the backpack. */
 export const horseToken = (): Picture =>
@@ -96,7 +95,7 @@ export const horseToken = (): Picture =>
     within(
       oval(0, 0, 38),
       shape(oval(0, 0, 38), ['#bfe8c8', '#4aa86a']),
-      placed(-66, -44, 0.74, 0, steed('#c8743a', '#4a2418', RED)),
+      at([-66, -44, 0.74], steed('#c8743a', '#4a2418', RED)),
     ),
   );
 

@@ -10,7 +10,6 @@ import {
   gilded,
   GILT,
   piece,
-  placed,
   RED,
   rod,
   WOOD,
@@ -19,12 +18,11 @@ import {
 import { at, bothSides, drawing, type Ink, line, oval, shape, times } from '@game/assets/fish/fish/drawings/pen';
 
 const scrolls = (x: number, y: number): Ink =>
-  times(5, i => at(x + i * 30, y, ball(0, 0, 13, i % 2 ? '#f0dcb0' : '#e0c088'), ball(0, 0, 5, WOOD)));
+  times(5, i => at([x + i * 30, y], ball(0, 0, 13, i % 2 ? '#f0dcb0' : '#e0c088'), ball(0, 0, 5, WOOD)));
 
 const lamp = (x: number): Ink =>
   at(
-    x,
-    0,
+    [x, 0],
     shape(oval(0, -150, 170), { radial: ['#ffd06a66', '#ffd06a00'] }),
     rod('M0 320V-90', '#8a5a2a', 9),
     gilded('M-26-96H26L16-76H-16Z'),
@@ -66,11 +64,8 @@ export const bag = (colour: string, sign: string): Picture =>
 export const order = (): Picture =>
   drawing(
     [96, 96],
-    placed(
-      0,
-      0,
-      1,
-      -10,
+    at(
+      [0, 0, 1, -10],
       piece('M-26-30H26V32H-26Z', '#e8563c', line('M-20-24H20V26H-20Z', GILT, 4)),
       written('计', 0, 2, 34, '#ffe9a0'),
     ),

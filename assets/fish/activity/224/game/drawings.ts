@@ -14,7 +14,6 @@ import {
   inks,
   paler,
   piece,
-  placed,
   RED,
   rod,
   SNOW,
@@ -53,8 +52,8 @@ const critter = ({ fur, ears, marks = '', hat, nose = PUPIL, ...features }: Crit
     piece('M-66 104C-72 30-74-58 0-58C74-58 72 30 66 104Z', fur, marks, shape(oval(0, 92, 40, 44), paler(fur, 0.6))),
     shape(oval(0, 20, 28, 21), paler(fur, 0.7)),
     cheeks(44, 12),
-    placed(0, -12, 1.15, 0, eyes({ brows: darker(fur, 0.6), ...features }, 22)),
-    placed(0, 22, 1.1, 0, mouth(features.mouth ?? 'buck')),
+    at([0, -12, 1.15], eyes({ brows: darker(fur, 0.6), ...features }, 22)),
+    at([0, 22, 1.1], mouth(features.mouth ?? 'buck')),
     ball(0, 9, 8, nose),
     bothSides(piece(oval(42, 60, 17, 13), paler(fur, 0.2), folds('M36 62v10M47 62v10', fur))),
     hat,
@@ -72,7 +71,7 @@ export const ANIMALS: Ink[] = [
   critter({ fur: '#a8b0c8', ears: roundEars('#a8b0c8', 31), nose: PINK, eyes: 'sly', marks: whiskers }),
   critter({
     fur: '#fff0f4',
-    ears: bothSides(placed(28, -62, 1, 18, piece(oval(0, 0, 15, 38), '#fff0f4', shape(oval(0, -2, 7, 26), PINK)))),
+    ears: bothSides(at([28, -62, 1, 18], piece(oval(0, 0, 15, 38), '#fff0f4', shape(oval(0, -2, 7, 26), PINK)))),
     nose: PINK,
     eyes: 'lashes',
     iris: RED,
@@ -80,7 +79,7 @@ export const ANIMALS: Ink[] = [
   }),
   critter({
     fur: '#e8b878',
-    ears: at(0, 0, piece(spiky(15, 92, 66), '#6a4428')),
+    ears: at([0, 0], piece(spiky(15, 92, 66), '#6a4428')),
     mouth: 'smile',
     hat: ball(30, -72, 15, RED) + chip('M30-86q8-14 20-8q-6 12-20 8Z', '#4ac850'),
   }),
@@ -117,13 +116,10 @@ export const ANIMALS: Ink[] = [
 /** The end of its handle is at the origin, and its head up to the left. */
 export const hammer = drawing(
   [300, 220],
-  placed(
-    0,
-    0,
-    1,
-    -60,
+  at(
+    [0, 0, 1, -60],
     rod('M0 0V-90', WOOD, 13),
-    piece('M-44-130H44V-78H-44Z', RED, at(0, -104, chip(spiky(5, 17, 8), GILT))),
+    piece('M-44-130H44V-78H-44Z', RED, at([0, -104], chip(spiky(5, 17, 8), GILT))),
     bothSides(gilded('M36-136H50Q58-104 50-72H36Z')),
   ),
 );
@@ -147,7 +143,7 @@ export const rim = drawing(
 const BOARD = 'M-500-296H500Q536-296 536-260V266Q536 302 500 302H-500Q-536 302-536 266V-260Q-536-296-500-296Z';
 const palm = inks(
   rod('M400-150Q392-220 424-266', WOOD, 15),
-  at(424, -266, around(6, piece('M0 0Q-26-40 0-88Q26-40 0 0Z', '#3cc060', folds('M0 0V-80', '#3cc060')), 250)),
+  at([424, -266], around(6, piece('M0 0Q-26-40 0-88Q26-40 0 0Z', '#3cc060', folds('M0 0V-80', '#3cc060')), 250)),
   ball(414, -256, 10, '#7a4420') + ball(434, -254, 10, '#7a4420'),
 );
 
@@ -156,12 +152,12 @@ export const beach = drawing(
   within(
     BOARD,
     shape('M-540-300H540V-200H-540Z', ['#5ac8ff', '#d0f4ff']),
-    times(4, i => at(-330 + i * 215, -262 + (i % 2) * 18, shape(fluffy(7, 44, 14), SNOW))),
+    times(4, i => at([-330 + i * 215, -262 + (i % 2) * 18], shape(fluffy(7, 44, 14), SNOW))),
     shape('M-540-222H540V-140H-540Z', ['#1b8cc9', '#56e0ea']),
     shape(`M-540-176${times(9, () => 'q30-14 60 0t60 0')}V310H-540Z`, ['#fff0c0', '#f8d488'], '#ffffff', 8),
     times(60, i => spots('#d8a45c88', [((i * 397) % 1040) - 520, ((i * 151) % 430) - 140, 2 + (i % 2)])),
-    placed(-296, 262, 1, 20, piece(spiky(5, 24, 11), '#ff7a5a')) +
-      placed(300, -128, 0.7, -10, piece(spiky(5, 24, 11), PINK)),
+    at([-296, 262, 1, 20], piece(spiky(5, 24, 11), '#ff7a5a')) +
+      at([300, -128, 0.7, -10], piece(spiky(5, 24, 11), PINK)),
     bothSides(palm),
   ),
   line(BOARD, '#5a2a08', 14) + line(BOARD, '#d8904c', 9),

@@ -12,7 +12,6 @@ import {
   GILT,
   JADE,
   piece,
-  placed,
   RED,
   rod,
   WOOD,
@@ -46,11 +45,8 @@ const moon = (x: number, y: number, r: number): Ink =>
   spots('#f0d08a66', [x - r * 0.3, y - r * 0.2, r * 0.2], [x + r * 0.3, y + r * 0.3, r * 0.14]);
 
 const curl = (x: number, y: number, scale: number, colour: string): Ink =>
-  placed(
-    x,
-    y,
-    scale,
-    0,
+  at(
+    [x, y, scale],
     shape('M-90 16Q-96-10-64-10Q-56-40-24-34Q-4-60 26-38Q60-42 60-12Q92-12 88 16Z', colour) +
       line('M-50 4Q-34-14-24 2M10-6Q26-24 36-4', '#ffffff66', 4),
   );
@@ -70,8 +66,7 @@ const roof = (width: number, tile: string): Ink =>
 
 const house = (x: number, y: number, width: number, tile: string, wall: string): Ink =>
   at(
-    x,
-    y,
+    [x, y],
     piece(`M${-width * 0.42} 0V120H${width * 0.42}V0Z`, wall),
     times(4, i =>
       shape(`M${(i - 2) * width * 0.2 + 6} 26h${width * 0.13}v44h${-width * 0.13}Z`, ['#fff0a0', '#ffae4a'], WOOD),
@@ -82,26 +77,21 @@ const house = (x: number, y: number, width: number, tile: string, wall: string):
 /** Hangs from its top. */
 const crackers = (x: number, y: number, count: number): Ink =>
   at(
-    x,
-    y,
+    [x, y],
     rod(`M0 0V${count * 26}`, GILT, 3),
     times(count, i =>
       at(
-        0,
-        18 + i * 26,
-        placed(-14, 0, 1, 30, chip('M-6-13H6V13H-6Z', RED)),
-        placed(14, 0, 1, -30, chip('M-6-13H6V13H-6Z', RED)),
+        [0, 18 + i * 26],
+        at([-14, 0, 1, 30], chip('M-6-13H6V13H-6Z', RED)),
+        at([14, 0, 1, -30], chip('M-6-13H6V13H-6Z', RED)),
       ),
     ),
     flame(0, count * 26 + 16, 0.9),
   );
 
 const paperLantern = (x: number, y: number, scale: number, colour = RED): Ink =>
-  placed(
-    x,
-    y,
-    scale,
-    0,
+  at(
+    [x, y, scale],
     rod('M0-60V-30', GILT, 3),
     shape(oval(0, 0, 58), { radial: ['#ffd84a66', '#ffd84a00'] }),
     piece(oval(0, 0, 36, 30), colour, folds('M-14-30Q-24 0-14 30M14-30Q24 0 14 30', colour, 4)),
@@ -127,7 +117,7 @@ export const square = (): Picture =>
     shape(oval(0, 214, 260, 62), ['#ff8a6a', '#d83a3a'], '#8a1c24', 4) + shape(oval(0, 206, 220, 46), 'none', GILT, 5),
     bothSides(crackers(640, -320, 13), crackers(580, -320, 8)),
     strewn(34, -300, 300, (x, y, i) =>
-      placed(x, y, 1, i * 47, shape('M-7-3H7V3H-7Z', ['#ff4a5a', '#ffd23a', '#ffffff'][i % 3])),
+      at([x, y, 1, i * 47], shape('M-7-3H7V3H-7Z', ['#ff4a5a', '#ffd23a', '#ffffff'][i % 3])),
     ),
   );
 
@@ -152,27 +142,21 @@ export const hall = (): Picture =>
     ['#0f6a5c', '#1f9a80 0.5', '#0c5a50'],
     times(12, i => line(`M${-693 + i * 126}-320V320`, '#0a4a4466', 6)),
     times(6, i =>
-      placed(
-        -580 + i * 232,
-        -110,
-        1,
-        0,
+      at(
+        [-580 + i * 232, -110],
         shape(oval(0, 0, 84), '#ffffff10', '#ffd23a55', 4),
-        at(0, 0, around(8, line('M0-30V-80', '#ffd23a44', 4))),
+        at([0, 0], around(8, line('M0-30V-80', '#ffd23a44', 4))),
       ),
     ),
     shape('M-693 190H693V320H-693Z', ['#a8503a', '#6a2424']),
     rod('M-693 190H693', GILT, 8),
     bothSides(
       piece('M600-320H668V320H600Z', RED, line('M600-250H668M600 250H668', '#ffd23a', 10)),
-      placed(
-        540,
-        250,
-        1.2,
-        0,
+      at(
+        [540, 250, 1.2],
         piece('M-34-20H34L24 40H-24Z', '#3a78d8', line('M-30 0H30', '#ffffffaa', 4)),
         times(7, i =>
-          placed((i - 3) * 13, -46 - (i % 2) * 22, 1, 0, rod('M0 0V30', '#3a8a4a', 4), blossom(0, 0, 14, '#ff8ab8')),
+          at([(i - 3) * 13, -46 - (i % 2) * 22], rod('M0 0V30', '#3a8a4a', 4), blossom(0, 0, 14, '#ff8ab8')),
         ),
       ),
     ),
@@ -190,11 +174,8 @@ export const lake = (): Picture =>
     shape('M-693-44H693V320H-693Z', ['#2f9ac8', '#14589a 0.4', '#0a2c66']),
     strewn(60, -20, 310, (x, y, i) => line(`M${x} ${y}q${20 + (i % 4) * 8}-6 ${44 + (i % 4) * 14} 0`, '#ffffff33', 3)),
     strewn(16, 10, 300, (x, y, i) =>
-      placed(
-        x,
-        y,
-        0.5 + (i % 3) * 0.2,
-        0,
+      at(
+        [x, y, 0.5 + (i % 3) * 0.2],
         shape(oval(0, 8, 40, 12), '#3ab87a', '#0f5a48') + (i % 2 ? blossom(0, 0, 20, '#ff9ac4') : ''),
       ),
     ),
@@ -202,11 +183,8 @@ export const lake = (): Picture =>
   );
 
 const burst = (x: number, y: number, r: number, colour: string): Ink =>
-  placed(
-    x,
-    y,
-    r / 100,
-    0,
+  at(
+    [x, y, r / 100],
     shape(oval(0, 0, 100), { radial: [`${colour}66`, `${colour}00`] }),
     around(18, line('M0-26Q4-60 0-92', colour, 4) + spots('#ffffff', [0, -94, 4])),
     around(12, line('M0-14V-46', '#fff2a0', 3)),

@@ -14,7 +14,6 @@ import {
   JADE,
   paler,
   piece,
-  placed,
   RED,
   rod,
   SNOW,
@@ -54,13 +53,13 @@ export const drum = (): Picture =>
     ),
     gilded(oval(0, -8, 112, 104)),
     piece(oval(0, -8, 98, 90), '#ffeccb', shape(oval(0, -8, 76, 70), 'none', '#ee344088', 5)),
-    at(0, -8, around(8, placed(0, -62, 0.42, 0, flame(0, 0, 1)))),
+    at([0, -8], around(8, at([0, -62, 0.42], flame(0, 0, 1)))),
     spots('#ee3440', [-34, -20, 9], [34, -20, 9]),
     bothSides(eye(30, -26, 15, '#fff', -0.1)),
     shape('M-40 10Q0 24 40 10Q34 54 0 54Q-34 54-40 10Z', '#8a1030', '#5a0a20'),
     shape('M-22 42Q0 30 22 42Q14 54 0 54Q-14 54-22 42Z', '#ff7a8a'),
     bothSides(shape(oval(60, 4, 14, 9), '#ff8a7a88')),
-    bothSides(placed(126, -112, 1, 18, rod('M0 0L34 66', WOOD, 9), ball(0, 0, 16, RED))),
+    bothSides(at([126, -112, 1, 18], rod('M0 0L34 66', WOOD, 9), ball(0, 0, 16, RED))),
   );
 
 export type LanternState = 'normal' | 'light' | 'already';
@@ -90,7 +89,7 @@ export const wish = (): Picture =>
   drawing(
     [70, 70],
     shape(oval(0, 0, 34), { radial: ['#fffbe0', '#ffd84a99 0.5', '#ff9a1c00'] }),
-    placed(0, 0, 0.34, 0, chip(spiky(5, 50, 24), GILT)),
+    at([0, 0, 0.34], chip(spiky(5, 50, 24), GILT)),
     glints([8, -10, 9]),
   );
 
@@ -100,15 +99,12 @@ export function lamp(isLit: boolean): Picture {
   const petal = chip('M0 0C-20-10-18-34 0-44C18-34 20-10 0 0Z', colour);
   return drawing(
     [78, 78],
-    placed(
-      0,
-      0,
-      0.86,
-      0,
+    at(
+      [0, 0, 0.86],
       isLit && shape(oval(0, -2, 38), { radial: ['#fff6b0', '#ffc23a99 0.55', '#ff9a1c00'] }),
-      at(0, 24, around(7, petal, 150)),
+      at([0, 24], around(7, petal, 150)),
       isLit ? flame(0, 2, 0.7, 0, '#ffa01c') : chip(oval(0, 4, 8, 10), paler(colour, 0.5)),
-      at(0, 26, around(4, chip('M0 0C-15-8-13-24 0-31C13-24 15-8 0 0Z', paler(colour, 0.25)), 110)),
+      at([0, 26], around(4, chip('M0 0C-15-8-13-24 0-31C13-24 15-8 0 0Z', paler(colour, 0.25)), 110)),
       piece('M-34 24Q0 42 34 24Q26 38 0 38Q-26 38-34 24Z', isLit ? JADE : '#3a6a7c'),
     ),
   );
@@ -120,7 +116,7 @@ export const cardBack = (): Picture =>
   drawing(
     [96, 102],
     piece(cardShape, RED, line('M-32-35H32V35H-32Z', '#ffd23a', 3)),
-    bothSides(at(24, -27, blossom(0, 0, 9, '#ff9ab8')), at(24, 27, blossom(0, 0, 9, '#ff9ab8'))),
+    bothSides(at([24, -27], blossom(0, 0, 9, '#ff9ab8')), at([24, 27], blossom(0, 0, 9, '#ff9ab8'))),
     gilded(oval(0, 0, 22)),
     written('福', 0, 0, 27, '#c01c2c'),
   );
@@ -129,7 +125,7 @@ export const cardFace = (): Picture =>
   drawing(
     [96, 102],
     piece(cardShape, '#fff4d8', line('M-35-38H35V38H-35Z', '#e8b65a', 2.4)),
-    times(4, i => placed(i % 2 ? 30 : -30, i < 2 ? -33 : 33, 0.16, 0, chip(spiky(4, 50, 20), GILT))),
+    times(4, i => at([i % 2 ? 30 : -30, i < 2 ? -33 : 33, 0.16], chip(spiky(4, 50, 20), GILT))),
   );
 
 /** The lights that a found dragon stands in. */
@@ -195,16 +191,10 @@ export const lampionLight = (): Picture =>
 export const finger = (): Picture =>
   drawing(
     [90, 100],
-    placed(
-      -6,
-      -5,
-      0.94,
-      0,
-      placed(
-        0,
-        0,
-        1,
-        -28,
+    at(
+      [-6, -5, 0.94],
+      at(
+        [0, 0, 1, -28],
         piece(
           'M-10-44Q0-54 10-44V0H26Q36 2 34 16L28 42H-16L-32 12Q-34 0-24 0L-10 10Z',
           '#ffd8b0',

@@ -1,7 +1,7 @@
 /** The sun-shooter's bow and its arrows, which point up. As with the pen, y points down. */
 
 import { adjust, type Picture } from '@game/assets/art';
-import { chip, flame, gilded, GILT, piece, placed, RED, rod } from '@game/assets/fish/fish/drawings/figures/strokes';
+import { chip, flame, gilded, GILT, piece, RED, rod } from '@game/assets/fish/fish/drawings/figures/strokes';
 import { at, bothSides, drawing, gem, type Ink, line, shape, times } from '@game/assets/fish/fish/drawings/pen';
 
 /** Its point is 60 above the origin and its nock 60 below. */
@@ -28,8 +28,8 @@ export const drawnBow = (level: number): Picture =>
   adjust(
     drawing(
       [200, 150],
-      at(0, 14, bow(48)),
-      times(level + 1, i => placed(0, 56, 1, (i - level / 2) * 13, at(0, -60, arrow()))),
+      at([0, 14], bow(48)),
+      times(level + 1, i => at([0, 56, 1, (i - level / 2) * 13], at([0, -60], arrow()))),
     ),
     { shadow: 2 },
   );
@@ -39,7 +39,7 @@ export function arrows(level: number): Picture {
   return adjust(
     drawing(
       [84, 150],
-      times(level + 1, i => placed((i - level / 2) * 20, 24, 0.72, 0, trail, arrow())),
+      times(level + 1, i => at([(i - level / 2) * 20, 24, 0.72], trail, arrow())),
     ),
     { glow: '#ffb02e' },
   );

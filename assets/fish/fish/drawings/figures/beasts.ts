@@ -34,7 +34,6 @@ import {
   JADE,
   moods,
   piece,
-  placed,
   RED,
   rod,
   SNOW,
@@ -51,7 +50,7 @@ export const muzzle = (features: Features, nose: string, gap = 24): Ink =>
   inks(
     eyes(features, gap),
     cheeks(gap + 16, 17),
-    at(0, 23, mouth(features.mouth ?? 'smile')),
+    at([0, 23], mouth(features.mouth ?? 'smile')),
     chip('M-6 11H6Q5 18 0 19Q-5 18-6 11Z', nose),
   );
 
@@ -72,11 +71,8 @@ export const luckyCat = (): Figure => ({
       spots('#4a4060', [-64, 50, 14]),
     ),
     bothSides(paw(40, 108, 15, SNOW)),
-    placed(
-      -12,
-      68,
-      1,
-      -14,
+    at(
+      [-12, 68, 1, -14],
       gilded(oval(0, 0, 29, 41), line(oval(0, 0, 23, 35), '#e08a0a', 2)),
       written('财', 0, 0, 34, '#b02020'),
     ),
@@ -85,11 +81,10 @@ export const luckyCat = (): Figure => ({
   head: inks(
     rod('M-44 6Q0 30 44 6', RED, 9),
     at(
-      0,
-      -46,
+      [0, -46],
       bothSides(piece('M16-44L56-82L64-18Z', SNOW, shape('M32-42L52-64L56-30Z', '#ff9ab0'))),
       piece(oval(0, 0, 70, 56), SNOW, spots('#ffa53a', [-44, -44, 30]), spots('#4a4060', [52, -50, 22])),
-      at(3, 4, muzzle({ eyes: 'smiling', mouth: 'laugh' }, '#ff7a9a', 27), whiskers('#8a7090')),
+      at([3, 4], muzzle({ eyes: 'smiling', mouth: 'laugh' }, '#ff7a9a', 27), whiskers('#8a7090')),
     ),
     bell(20, 24, 12),
   ),
@@ -105,15 +100,14 @@ const longEar = (coat: string, tilt: number) =>
 /** It rides a carrot like a rocket. */
 export const carrotRabbit = (): Figure => ({
   back: at(
-    -70,
-    76,
+    [-70, 76],
     moved(
       'rotate(-90)',
       around(5, piece('M0 0C-22-24-16-58 0-72C16-58 22-24 0 0Z', '#4ad05a', folds('M0-6V-60', '#4ad05a')), 84),
     ),
   ),
   body: inks(
-    at(-46, 40, piece(fluffy(8, 14), SNOW)),
+    at([-46, 40], piece(fluffy(8, 14), SNOW)),
     piece(oval(-8, 32, 38, 40), SNOW),
     piece(
       'M-66 44C-20 38 90 60 138 80C90 98-20 116-66 108C-88 98-88 54-66 44Z',
@@ -126,14 +120,13 @@ export const carrotRabbit = (): Figure => ({
     rod('M-30 6Q-60 0-86 16', '#3a9af0', 10) +
     rod('M-32 6Q2 22 34 6', '#3a9af0', 11) +
     at(
-      4,
-      -38,
-      at(-14, 0, longEar(SNOW, -34)),
-      at(12, 0, longEar(SNOW, -4)),
+      [4, -38],
+      at([-14, 0], longEar(SNOW, -34)),
+      at([12, 0], longEar(SNOW, -4)),
       piece(oval(0, 0, 56, 46), SNOW),
-      at(4, 2, muzzle({ iris: '#e8305a', brows: '#b8a8c8', mouth: 'buck' }, '#ff7a9a', 22)),
+      at([4, 2], muzzle({ iris: '#e8305a', brows: '#b8a8c8', mouth: 'buck' }, '#ff7a9a', 22)),
     ),
-  arm: rod('M22 26Q54 30 68 8', SNOW, 16) + at(74, -6, chip(spiky(5, 17, 8), '#ffe84a')),
+  arm: rod('M22 26Q54 30 68 8', SNOW, 16) + at([74, -6], chip(spiky(5, 17, 8), '#ffe84a')),
 });
 
 /** In a red jacket on a drum, with a string of firecrackers. */
@@ -164,11 +157,10 @@ export const festivalRabbit = (): Figure => ({
     ball(-58, 46, 10, '#f5d0a0'),
   ),
   head: at(
-    0,
-    -36,
-    bothSides(at(12, -6, longEar('#f5d0a0', 24))),
+    [0, -36],
+    bothSides(at([12, -6], longEar('#f5d0a0', 24))),
     piece(oval(0, 0, 54, 45), '#f5d0a0', shape(oval(3, 28, 26, 20), SNOW)),
-    at(3, 3, muzzle({ eyes: 'lashes', mouth: 'buck' }, '#ff7a9a', 22)),
+    at([3, 3], muzzle({ eyes: 'lashes', mouth: 'buck' }, '#ff7a9a', 22)),
     piece('M-24-38C-24-70 24-70 24-38Q0-46-24-38Z', RED, line('M-26-40Q0-48 26-40', GILT, 8)),
     ball(0, -66, 7, GILT),
     gem(0, -44, 6, JADE),
@@ -178,7 +170,7 @@ export const festivalRabbit = (): Figure => ({
     rod('M64 30L118-72', WOOD, 3.4) +
     line('M118-72V30', GILT, 2) +
     times(6, i =>
-      placed(118, -56 + i * 15, 1, i % 2 ? 56 : -56, chip('M-5 0H5V22H-5Z', RED), line('M-5 17H5', GILT, 3)),
+      at([118, -56 + i * 15, 1, i % 2 ? 56 : -56], chip('M-5 0H5V22H-5Z', RED), line('M-5 17H5', GILT, 3)),
     ) +
     flame(118, 54, 0.5) +
     ball(67, 24, 10, '#f5d0a0'),
@@ -203,8 +195,7 @@ export function tiger(): Figure {
       paw(-114, 92, 14, CREAM),
     ),
     head: at(
-      48,
-      -26,
+      [48, -26],
       bothSides(piece(oval(46, -46, 19), coat, spots(CREAM, [45, -43, 10]))),
       bothSides(piece('M40-14L78 6L64 14L76 30L58 32L60 48L20 44Z', CREAM)),
       piece(
@@ -215,8 +206,7 @@ export function tiger(): Figure {
         written('王', 0, -33, 32, stripe),
       ),
       at(
-        0,
-        4,
+        [0, 4],
         muzzle({ eyes: 'fierce', iris: '#7ad02a', brows: stripe, mouth: 'fangs' }, '#c83a4a', 26),
         whiskers('#fff'),
       ),
@@ -241,20 +231,19 @@ export function nianBeast(): Figure {
       piece(
         'M-98 34C-98-14-40-14 0-16C70-20 84 80 20 82C-30 80-100 92-98 34Z',
         coat,
-        at(0, 30, scales(-100, 20, 110, 17, '#ffc21aaa')),
+        at([0, 30], scales(-100, 20, 110, 17, '#ffc21aaa')),
       ),
       rod('M-74 56L-90 98', coat, 27),
       flame(-104, 84, 0.7, -50, mane),
       paw(-88, 106, 15, GILT),
     ),
     head: at(
-      44,
-      -22,
+      [44, -22],
       piece(fluffy(14, 82, 76), mane, around(14, folds('M-6-70q12-8 12 4t-8 4', mane))),
       bothSides(piece('M26-44Q30-84 62-98Q52-70 52-36Z', CREAM, folds('M30-62L52-56M38-78L54-74', CREAM))),
       piece(oval(0, 2, 60, 54), coat, shape(oval(0, 38, 40, 24), CREAM)),
-      at(0, -2, eyes({ eyes: 'fierce', iris: '#ffd000', brows: SNOW }, 25)),
-      placed(0, 29, 1.45, 0, mouth('fangs')),
+      at([0, -2], eyes({ eyes: 'fierce', iris: '#ffd000', brows: SNOW }, 25)),
+      at([0, 29, 1.45], mouth('fangs')),
       piece(oval(0, 15, 14, 9), JADE),
       gilded('M-10-38L0-84L10-38Z'),
       gem(0, -34, 8, JADE),
@@ -283,7 +272,7 @@ export function reindeer(): Figure {
       spots('#4a2a20', [-104, 96, 9], [27, 122, 9], [-55, 122, 10]),
       piece(oval(-14, 54, 72, 38), coat, shape(oval(-4, 92, 56, 16), CREAM), spots(CREAM, [-66, 48, 4], [-56, 62, 4])),
       piece('M-46 18Q-16 12 10 18L8 64Q-18 72-42 64Z', '#1f9a52', line('M10 62Q-18 70-44 62', GILT, 7)),
-      at(-17, 40, chip(spiky(5, 12, 5), GILT)),
+      at([-17, 40], chip(spiky(5, 12, 5), GILT)),
     ),
     head:
       rod('M10 20Q-4 40-2 62', RED, 12) +
@@ -291,12 +280,11 @@ export function reindeer(): Figure {
       dashed('5 12', line('M10 16Q44 36 76 16', SNOW, 8)) +
       bell(48, 40, 11) +
       at(
-        44,
-        -30,
+        [44, -30],
         bothSides(antler, piece('M40-22Q70-44 80-22Q66-2 44-6Z', coat, shape(oval(62, -20, 11, 5), '#ffb8a8'))),
         piece(oval(0, 0, 52, 46), coat, shape(oval(2, 30, 32, 22), CREAM)),
-        at(2, -4, eyes({ brows: '#5a3018' }, 21)),
-        at(2, 31, mouth('laugh')),
+        at([2, -4], eyes({ brows: '#5a3018' }, 21)),
+        at([2, 31], mouth('laugh')),
         ball(2, 16, 11, RED),
         piece('M-24-40C-14-76 14-80 30-66Q18-60 24-40Z', RED),
         rod('M-24-40Q0-46 24-40', SNOW, 8),
@@ -312,11 +300,8 @@ export function otter(): Figure {
   return {
     back: piece('M-70 44C-100 40-120 20-138-6C-142 40-116 80-66 80Z', darker(coat, 0.1)),
     body: inks(
-      placed(
-        -70,
-        6,
-        1,
-        -24,
+      at(
+        [-70, 6, 1, -24],
         piece(oval(0, 0, 15, 26), darker(coat), spots('#ffb8a8', [0, 4, 7], [-6, -12, 3], [0, -16, 3], [6, -12, 3])),
       ),
       piece(
@@ -324,31 +309,26 @@ export function otter(): Figure {
         coat,
         shape(oval(-14, 26, 60, 26), '#e8c8a0'),
       ),
-      placed(
-        -48,
-        22,
-        1,
-        -14,
+      at(
+        [-48, 22, 1, -14],
         piece(
           oval(0, 0, 16, 27),
           darker(coat, 0.1),
           spots('#ffb8a8', [0, 4, 8], [-7, -12, 3], [0, -17, 3], [7, -12, 3]),
         ),
       ),
-      at(0, -22, moved('scale(1.16 1)', surf())),
+      at([0, -22], moved('scale(1.16 1)', surf())),
     ),
     head: at(
-      58,
-      -34,
+      [58, -34],
       bothSides(piece(oval(50, -28, 12), coat)),
       piece(oval(0, 0, 58, 50), coat, shape(oval(0, 18, 54, 42), '#f8e4c8')),
-      at(0, 2, muzzle({ brows: '#5a3820', iris: '#4a2a18', mouth: 'laugh' }, '#3a2430', 23), whiskers('#fff')),
-      placed(30, -44, 1, 18, piece(spiky(5, 19, 9), '#ff7a8a')),
+      at([0, 2], muzzle({ brows: '#5a3820', iris: '#4a2a18', mouth: 'laugh' }, '#3a2430', 23), whiskers('#fff')),
+      at([30, -44, 1, 18], piece(spiky(5, 19, 9), '#ff7a8a')),
     ),
     arm:
       at(
-        -6,
-        26,
+        [-6, 26],
         around(5, piece('M0 0L-11-44Q0-56 11-44Z', '#ffb8d8'), 84),
         ball(0, -16, 13, '#fff6ff'),
         glints([9, -28, 9]),
@@ -368,12 +348,12 @@ export function darkTortoise(): Figure {
       rod(coil, snake, 18) +
       dashed('2 12', line(coil, '#f0d8ff', 9)) +
       piece(oval(-38, -108, 28, 19), snake) +
-      placed(-36, -112, 0.5, 0, eyes({ eyes: 'fierce', iris: '#ffd000' })) +
+      at([-36, -112, 0.5], eyes({ eyes: 'fierce', iris: '#ffd000' })) +
       line('M-12-104h14l5-5m-5 5l5 5', RED, 2.4),
     body: inks(
-      at(0, 4, moved('scale(1.14 1)', surf('#3a6ae0'))),
+      at([0, 4], moved('scale(1.14 1)', surf('#3a6ae0'))),
       leg(-66, hide),
-      times(5, i => placed(-16, 58, 1, -60 + i * 26, gilded('M-11-84L0-112L11-84Z'))),
+      times(5, i => at([-16, 58, 1, -60 + i * 26], gilded('M-11-84L0-112L11-84Z'))),
       piece(
         'M-108 62C-108-58 76-58 76 62Z',
         plates,
@@ -390,13 +370,12 @@ export function darkTortoise(): Figure {
       rod('M-108 64Q-16 80 76 64', GILT, 11),
     ),
     head: at(
-      84,
-      4,
+      [84, 4],
       bothSides(gilded('M14-34Q14-64 34-78Q30-54 34-26Z')),
       piece('M-20 34L0 72L20 34Z', SNOW),
       piece(oval(0, 0, 47, 42), hide, shape(oval(0, 32, 34, 18), '#c8f5e0')),
       eyes({ eyes: 'fierce', iris: '#ffd000', brows: SNOW }, 19),
-      at(0, 24, mouth('fangs')),
+      at([0, 24], mouth('fangs')),
       spots('#14504a', [-4, 13, 1.8], [4, 13, 1.8]),
       gem(0, -26, 6, '#5af0e8'),
     ),
@@ -456,24 +435,23 @@ export function dragonChick(): Figure {
       ),
     ),
     head: at(
-      0,
-      -40,
-      at(0, -44, piece(fluffy(7, 20), mane)),
+      [0, -40],
+      at([0, -44], piece(fluffy(7, 20), mane)),
       bothSides(
         rod('M26-42Q30-70 46-84M33-64L52-62', GILT, 9),
         piece('M50-22L84-28L72-10L86 2L68 8L72 24L48 18Z', mane),
       ),
       piece(oval(0, 0, 62, 52), hide),
       piece(oval(3, 28, 32, 20), CREAM),
-      placed(3, -4, 1.2, 0, eyes({ iris: '#e07a1a', brows: '#1a7a5a' }, 22)),
+      at([3, -4, 1.2], eyes({ iris: '#e07a1a', brows: '#1a7a5a' }, 22)),
       cheeks(46, 18),
       spots('#8a5a3a', [-6, 19, 2], [12, 19, 2]),
-      at(3, 30, mouth('laugh')),
+      at([3, 30], mouth('laugh')),
       blossom(0, -32, 7, RED),
     ),
     arm:
       rod('M34 28Q56 36 70 22', hide, 16) +
-      at(86, 8, gilded(oval(0, -8, 13, 12)), gilded('M-28-12Q0 2 28-12Q24 14 0 14Q-24 14-28-12Z')),
+      at([86, 8], gilded(oval(0, -8, 13, 12)), gilded('M-28-12Q0 2 28-12Q24 14 0 14Q-24 14-28-12Z')),
   };
 }
 
@@ -483,7 +461,7 @@ export function footballPenguin(): Figure {
   return {
     back:
       rod('M-70 70L-92-92', WOOD, 4) +
-      piece('M-92-90Q-116-98-142-84L-134-40Q-110-52-86-46Z', '#2fc86a', at(-113, -68, chip(spiky(5, 15, 6), GILT))) +
+      piece('M-92-90Q-116-98-142-84L-134-40Q-110-52-86-46Z', '#2fc86a', at([-113, -68], chip(spiky(5, 15, 6), GILT))) +
       line('M-130 30H-90M-138 52H-84M-124 74H-80', '#ffffffaa', 4),
     body: inks(
       piece('M-44 100Q-60 126-30 126H0L-10 98Z', '#ff9a1c'),
@@ -497,8 +475,7 @@ export function footballPenguin(): Figure {
       ),
     ),
     head: at(
-      0,
-      -44,
+      [0, -44],
       piece('M-6-48Q-14-76 0-78Q2-64 16-74Q20-58 10-46Z', coat),
       piece(
         oval(0, 0, 60, 53),
@@ -506,7 +483,7 @@ export function footballPenguin(): Figure {
         shape('M3-14C16-42 56-24 50 14C46 62-44 62-44 14C-50-24-10-42 3-14Z', '#fff'),
         line('M-62-26Q0-48 62-26', '#ffe84a', 10),
       ),
-      at(3, 6, eyes({ eyes: 'keen', iris: '#3a78c8' }, 22), cheeks(34, 18)),
+      at([3, 6], eyes({ eyes: 'keen', iris: '#3a78c8' }, 22), cheeks(34, 18)),
       piece('M-13 26Q3 48 19 26Z', '#e8601c'),
       piece('M-16 25Q3 8 22 25Q3 34-16 25Z', '#ffa51c'),
     ),
@@ -514,13 +491,12 @@ export function footballPenguin(): Figure {
       piece('M42 12Q84 0 96-26Q100 24 50 44Z', coat) +
       piece('M26 92L62 70Q76 96 44 112Z', '#ff9a1c') +
       at(
-        100,
-        76,
+        [100, 76],
         piece(
           oval(0, 0, 33),
           SNOW,
           patch,
-          around(5, line('M0-10V-24', '#2a2448', 1.8) + at(0, -33, moved('scale(1 -1)', patch))),
+          around(5, line('M0-10V-24', '#2a2448', 1.8) + at([0, -33], moved('scale(1 -1)', patch))),
         ),
       ),
   };

@@ -14,7 +14,6 @@ import {
   GILT,
   JADE,
   piece,
-  placed,
   RED,
   rod,
   SNOW,
@@ -45,7 +44,7 @@ import {
 const HEART = 'M0 14C-30-6-16-26 0-11C16-26 30-6 0 14Z';
 
 export const ingot = (x: number, y: number, scale: number): Ink =>
-  placed(x, y, scale, 0, gilded(oval(0, -8, 13, 11)), gilded('M-28-12Q0 2 28-12L17 12Q0 17-17 12Z'));
+  at([x, y, scale], gilded(oval(0, -8, 13, 11)), gilded('M-28-12Q0 2 28-12L17 12Q0 17-17 12Z'));
 
 /** The flat crown of an emperor, with its strings of beads. */
 const beadedCrown = (): Ink =>
@@ -56,13 +55,13 @@ const beadedCrown = (): Ink =>
 
 export const jadeEmperor = (): Figure =>
   person({
-    outfit: robe('#ffcf3a', RED, JADE, at(0, 70, chip(fluffy(8, 15), RED), ball(0, 0, 6, GILT))),
+    outfit: robe('#ffcf3a', RED, JADE, at([0, 70], chip(fluffy(8, 15), RED), ball(0, 0, 6, GILT))),
     girth: 1.3,
     head: [face({ jaw: 'square', eyes: 'proud', beard: 'long', mouth: 'stern', fringe: 'combed' }), beadedCrown()],
     holds: piece('M-9 8L-12-66Q0-82 12-66L9 8Z', JADE, folds('M-4-56h8M-4-44h8M-4-32h8', JADE)),
     carries: gilded('M-18-4V-26H18V-4Z') + ball(0, -34, 11, JADE),
-    back: [at(0, -20, around(16, chip('M-7-88L0-122L7-88Z', '#ffe680'))), halo('#ffd23c', 84)],
-    standsOn: placed(0, -22, 1.16, 0, cloud('#fff0c0')),
+    back: [at([0, -20], around(16, chip('M-7-88L0-122L7-88Z', '#ffe680'))), halo('#ffd23c', 84)],
+    standsOn: at([0, -22, 1.16], cloud('#fff0c0')),
   });
 
 export const armedEmperor = (): Figure =>
@@ -104,20 +103,20 @@ export const seaGod = (): Figure =>
     holds:
       shaft(GILT, -100, 84) +
       rod('M-22-130Q-26-92 0-92Q26-92 22-130', GILT, 6) +
-      times(3, i => placed((i - 1) * 22, i === 1 ? -112 : -124, 0.7, 0, leafPoint(STEEL))) +
+      times(3, i => at([(i - 1) * 22, i === 1 ? -112 : -124, 0.7], leafPoint(STEEL))) +
       gem(0, -92, 7, '#35c8ff'),
     carries: ball(0, -22, 20, '#6ae8ff') + glints([6, -28, 11]),
     back: [cape('#17a8a0'), halo('#4ad8ff', 86)],
-    rides: placed(0, -14, 1.14, 0, surf()),
+    rides: at([0, -14, 1.14], surf()),
   });
 
 export const dragonKing = (): Figure =>
   person({
-    outfit: robe('#1f6fd0', GILT, RED, at(0, 66, scales(-56, 56, 50, 12, '#b8fff0aa'))),
+    outfit: robe('#1f6fd0', GILT, RED, at([0, 66], scales(-56, 56, 50, 12, '#b8fff0aa'))),
     skin: '#5ad0c0',
     girth: 1.3,
     head: [
-      at(0, 4, locks(spiky(13, 74, 54), '#ff5a3c')),
+      at([0, 4], locks(spiky(13, 74, 54), '#ff5a3c')),
       bothSides(rod('M26-38C32-62 44-76 58-88M38-64L28-88M47-76L70-72', '#fff2d8', 8)),
       face({
         skin: '#5ad0c0',
@@ -129,8 +128,7 @@ export const dragonKing = (): Figure =>
         mouth: 'fangs',
       }),
       at(
-        3,
-        16,
+        [3, 16],
         piece(oval(0, 0, 19, 9), '#8ae8d8'),
         bothSides(spots('#14484a', [8, 0, 2.8]), rod('M18 2C56-6 48 44 80 36', GILT, 2.4)),
       ),
@@ -138,22 +136,22 @@ export const dragonKing = (): Figure =>
     ],
     holds:
       shaft(GILT, -80) +
-      at(0, -96, rod('M0 16Q-24 6-18-16M0 16Q24 6 18-16', '#ff6a7a', 6), ball(0, -6, 15, SNOW), glints([6, -12, 10])),
+      at([0, -96], rod('M0 16Q-24 6-18-16M0 16Q24 6 18-16', '#ff6a7a', 6), ball(0, -6, 15, SNOW), glints([6, -12, 10])),
     back: [cape('#14488a')],
     standsOn: surf('#2ad0d8'),
   });
 
 export function lotusPrince(): Figure {
   const fireWheel = (x: number) =>
-    at(x, 116, around(7, flame(0, -17, 0.42, 40)), rod(oval(0, 0, 15), GILT, 5), ball(0, 0, 4, RED));
+    at([x, 116], around(7, flame(0, -17, 0.42, 40)), rod(oval(0, 0, 15), GILT, 5), ball(0, 0, 4, RED));
   const spareArm = (y: number, thing: Ink) =>
-    rod(`M26 8Q70 ${y + 30} 98 ${y}`, SKINS.fair, 13) + at(100, y - 2, thing, ball(0, 0, 9, SKINS.fair));
+    rod(`M26 8Q70 ${y + 30} 98 ${y}`, SKINS.fair, 13) + at([100, y - 2], thing, ball(0, 0, 9, SKINS.fair));
   return person({
     outfit: tunic(
       RED,
       '#3cc060',
       GILT,
-      at(0, 40, around(7, chip('M0 0C-12 10-8 26 0 36C8 26 12 10 0 0Z', '#ff9ac0'), 150)),
+      at([0, 40], around(7, chip('M0 0C-12 10-8 26 0 36C8 26 12 10 0 0Z', '#ff9ac0'), 150)),
     ),
     head: [
       bothSides(flame(44, -66, 0.9, 24), bun(38, -48, 19), rod('M24-36L54-34', RED, 5)),
@@ -165,7 +163,7 @@ export function lotusPrince(): Figure {
         marks: shape('M0-22l5 8l-5 8l-5-8Z', RED),
       }),
     ],
-    holds: spear(GILT, flame(0, -18, 1) + placed(0, 0, 0.7, 0, leafPoint(STEEL))),
+    holds: spear(GILT, flame(0, -18, 1) + at([0, 0, 0.7], leafPoint(STEEL))),
     carries: rod(oval(0, -22, 24), GILT, 7),
     back: [halo('#ff6a3c', 88), streamer(RED), bothSides(spareArm(-34, flame(0, -22, 0.7)))],
     rides: fireWheel(-30) + fireWheel(32),
@@ -193,9 +191,9 @@ export const landGod = (mood: Face = { eyes: 'smiling', mouth: 'laugh' }): Figur
 
 export const cupid = (): Figure =>
   person({
-    outfit: tunic(SNOW, SKINS.fair, '#ff7ab8', placed(0, 22, 0.7, 0, chip(HEART, RED))),
+    outfit: tunic(SNOW, SKINS.fair, '#ff7ab8', at([0, 22, 0.7], chip(HEART, RED))),
     head: [
-      at(0, -12, locks(fluffy(12, 58, 50), '#ffc84a')),
+      at([0, -12], locks(fluffy(12, 58, 50), '#ffc84a')),
       face({ jaw: 'plump', hair: '#ffc84a', fringe: 'bangs', iris: '#3a8af0', mouth: 'laugh' }),
       rod(oval(0, -76, 32, 8), '#fff08a', 4),
     ],
@@ -203,11 +201,7 @@ export const cupid = (): Figure =>
       line('M-12-58V58', '#fff', 2) +
       rod('M-12-58C24-48 16-14 2 0C16 14 24 48-12 58', GILT, 6) +
       rod('M-22 0H44', WOOD, 3) +
-      placed(48, 0, 0.7, -90, chip(HEART, RED)),
-    back: [
-      wings(SNOW),
-      placed(-96, -92, 1, -18, piece(HEART, '#ff7ab8')),
-      placed(92, -104, 0.7, 16, piece(HEART, RED)),
-    ],
+      at([48, 0, 0.7, -90], chip(HEART, RED)),
+    back: [wings(SNOW), at([-96, -92, 1, -18], piece(HEART, '#ff7ab8')), at([92, -104, 0.7, 16], piece(HEART, RED))],
     standsOn: cloud('#ffd8ec'),
   });

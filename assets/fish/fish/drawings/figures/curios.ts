@@ -17,7 +17,6 @@ import {
   moods,
   paler,
   piece,
-  placed,
   RED,
   rod,
   SNOW,
@@ -30,11 +29,8 @@ import { surf } from './wardrobe';
 const [NIGHT, BONE] = ['#3a3058', '#fff2d8'];
 
 const skull = (x: number, y: number, scale: number): Ink =>
-  placed(
-    x,
-    y,
-    scale,
-    0,
+  at(
+    [x, y, scale],
     bothSides(line('M-22-12L22 22', BONE, 5), spots(BONE, [24, 20, 4], [20, 25, 4], [-24, -10, 4], [-20, -15, 4])),
     shape('M-15 2C-22-26 22-26 15 2L9 6V15H-9V6Z', BONE, NIGHT, 1.6),
     spots(NIGHT, [-6, -5, 4.4], [6, -5, 4.4], [0, 3, 1.8]) + line('M-3 9V15M3 9V15', NIGHT, 1.4),
@@ -51,8 +47,7 @@ export function pirateShip(): Figure {
   const hull = '#9a5228';
   const sail = (x: number, y: number, width: number, height: number, colour: string, ...marks: Ink[]) =>
     at(
-      x,
-      y,
+      [x, y],
       piece(
         `M${-width} 0H${width}q14 ${height / 2} 2 ${height}q${-width} -12 ${-2 * width} 0q12 ${-height / 2} -2 ${-height}Z`,
         colour,
@@ -86,20 +81,17 @@ export function pirateShip(): Figure {
       times(5, i => gunport(-84 + i * 38)),
       rod('M-130-26V-42h-7', NIGHT, 2) + ball(-137, -34, 5, '#ffd84a'),
       skull(104, 16, 0.55),
-      placed(2, -48, 1.14, 0, surf()),
+      at([2, -48, 1.14], surf()),
     ),
-    head: placed(
-      14,
-      -8,
-      0.36,
-      0,
+    head: at(
+      [14, -8, 0.36],
       face({ beard: 'bristly', eyes: 'fierce', mouth: 'grin', hair: '#e8581c' }),
       spots('#14183a', [-17, 6, 14]) + line('M-48 14L30-34', '#14183a', 4),
       piece('M-78-18Q-56-34-48-62Q0-96 48-62Q56-34 78-18Q0-40-78-18Z', RED, line('M-78-20Q0-42 78-20', GILT, 8)) +
         skull(0, -56, 0.7),
     ),
     arm:
-      placed(50, 0, 1, -18, piece('M-12-7Q-20 0-12 7L24 5V-5Z', '#5a6288'), gilded('M22-7H28V7H22Z')) +
+      at([50, 0, 1, -18], piece('M-12-7Q-20 0-12 7L24 5V-5Z', '#5a6288'), gilded('M22-7H28V7H22Z')) +
       ball(46, 5, 5, WOOD),
   };
 }
@@ -122,7 +114,7 @@ export function voidRay(): Figure {
     body:
       piece(oval(14, 0, 92, 58), hide) +
       shape(oval(-6, 0, 52), { radial: ['#05010f', '#05010f 0.5', '#c07aff'] }, '#e8c8ff', 2) +
-      at(-6, 0, around(5, line('M0-14C22-18 38 0 34 30', '#e8c8ffcc', 3.4))),
+      at([-6, 0], around(5, line('M0-14C22-18 38 0 34 30', '#e8c8ffcc', 3.4))),
     head:
       rod('M92-28Q118-38 126-18M92 28Q118 38 126 18', hide, 11) +
       sideEye(74, -22, 14, '#c8f8ff') +
@@ -137,35 +129,32 @@ export function cardFish(): Figure {
     ['M0-14C-24 4-10 14-2 6L-5 15H5L2 6C10 14 24 4 0-14Z', NIGHT],
     ['M0-15L11 0L0 15L-11 0Z', RED],
   ];
-  const card = (i: number) => piece('M-22-96H22V-26H-22Z', SNOW, at(0, -70, shape(suits[i % 3][0], suits[i % 3][1])));
+  const card = (i: number) => piece('M-22-96H22V-26H-22Z', SNOW, at([0, -70], shape(suits[i % 3][0], suits[i % 3][1])));
   return {
-    back: times(3, i => placed(-38, 6, 1, -124 + i * 34, card(i))),
+    back: times(3, i => at([-38, 6, 1, -124 + i * 34], card(i))),
     body: piece(
       oval(22, 8, 92, 68),
       '#ff5a9a',
       shape(oval(34, 62, 84, 36), '#ffe0ec'),
-      times(3, i => at(-40 + i * 26, -2, shape(suits[2][0], i % 2 ? GILT : SNOW))),
+      times(3, i => at([-40 + i * 26, -2], shape(suits[2][0], i % 2 ? GILT : SNOW))),
     ),
     head: inks(
       sideEye(68, -6, 19),
-      placed(88, 32, 1.2, -14, mouth('laugh')),
-      placed(
-        44,
-        -54,
-        1,
-        12,
+      at([88, 32, 1.2, -14], mouth('laugh')),
+      at(
+        [44, -54, 1, 12],
         piece('M-26 0L-30-54H30L26 0Z', NIGHT, line('M-30-12H30', RED, 12)),
         piece(oval(0, 0, 46, 9), NIGHT),
       ),
     ),
-    arm: placed(24, 14, 0.7, 200, card(0)) + piece('M34 22Q0 20 0 48Q26 52 34 22Z', GILT),
+    arm: at([24, 14, 0.7, 200], card(0)) + piece('M34 22Q0 20 0 48Q26 52 34 22Z', GILT),
   };
 }
 
 export function crystalFish(): Figure {
   const ice = '#5ad0ff';
   const shard = (x: number, y: number, scale: number, tilt: number, colour: string) =>
-    placed(x, y, scale, tilt, piece('M0 0L-17-44L0-76L17-44Z', colour, shape('M0 0V-76L17-44Z', '#ffffff66')));
+    at([x, y, scale, tilt], piece('M0 0L-17-44L0-76L17-44Z', colour, shape('M0 0V-76L17-44Z', '#ffffff66')));
   return {
     back:
       times(3, i => shard(-60, 0, 1.05, -124 + i * 34, i % 2 ? '#ff9ae8' : '#b89aff')) +
@@ -177,7 +166,7 @@ export function crystalFish(): Figure {
       shape('M10-8L44 64L60 6Z', '#8a6aff66'),
       line('M-72 0L10-8L60 6L52-62M60 6L44 64M-24-54L10-8L-24 52', '#fff', 1.8),
     ),
-    head: sideEye(82, -10, 15) + placed(100, 20, 1, -16, mouth('smile')) + glints([20, -38, 15], [-36, 20, 10]),
+    head: sideEye(82, -10, 15) + at([100, 20, 1, -16], mouth('smile')) + glints([20, -38, 15], [-36, 20, 10]),
     arm: shard(36, 20, 0.75, -140, '#ff9ae8'),
   };
 }
@@ -200,7 +189,7 @@ export function sparFish(): Figure {
         folds('M-62 26L-108 0M-62 26H-106M-62 26L-108 54', '#c070ff'),
       ) +
       times(5, i =>
-        placed(-34 + i * 20, -10, 1.3 - Math.abs(i - 2) * 0.2, i * 22 - 48, prism(i % 2 ? '#ff8ae0' : '#a85aff')),
+        at([-34 + i * 20, -10, 1.3 - Math.abs(i - 2) * 0.2, i * 22 - 48], prism(i % 2 ? '#ff8ae0' : '#a85aff')),
       ),
     body: piece(
       oval(14, 28, 88, 68),
@@ -208,8 +197,8 @@ export function sparFish(): Figure {
       shape(oval(26, 92, 84, 40), BONE),
       spots(darker(rock), [-44, 14, 8], [-22, -12, 6], [-28, 36, 5], [6, -20, 4]),
     ),
-    head: sideEye(58, 10, 19) + placed(82, 46, 1.1, -16, mouth('laugh')) + glints([6, -96, 15], [-58, -52, 10]),
-    arm: placed(16, 46, 0.6, -125, prism('#c070ff')),
+    head: sideEye(58, 10, 19) + at([82, 46, 1.1, -16], mouth('laugh')) + glints([6, -96, 15], [-58, -52, 10]),
+    arm: at([16, 46, 0.6, -125], prism('#c070ff')),
   };
 }
 
@@ -233,7 +222,7 @@ export function luckyCarp(colour = RED, sign = written('福', 4, -7, 32, '#c0182
     head:
       line('M64-44Q48 0 66 40', darker(colour), 3) +
       sideEye(88, -14, 14) +
-      placed(108, 12, 0.8, -20, mouth('laugh')) +
+      at([108, 12, 0.8, -20], mouth('laugh')) +
       rod('M116 2Q140 14 128 44', GILT, 2.6) +
       gem(84, -46, 8, '#35d8c8'),
     arm: fin('M50 28Q10 34 4 84Q48 76 50 28Z', 'M48 32L14 74M48 32L30 74'),
@@ -258,7 +247,7 @@ export function drillFish(): Figure {
   return {
     back: vane('M-84 6L-136-48Q-120 6-136 60Z') + vane('M-56-40L-44-88L6-54Z') + flame(-128, 6, 0.8, -90),
     body:
-      placed(70, 6, 0.98, 90, drillBit()) +
+      at([70, 6, 0.98, 90], drillBit()) +
       piece(
         'M-98 6C-80-74 20-72 42-36V48C20 84-80 86-98 6Z',
         hull,
@@ -270,7 +259,7 @@ export function drillFish(): Figure {
       rod('M-46-38L-8-22', WOOD, 8) +
       gilded(oval(8, -16, 25)) +
       sideEye(9, -16, 17) +
-      placed(14, 26, 0.9, -8, mouth('grin')),
+      at([14, 26, 0.9, -8], mouth('grin')),
     arm: vane('M-8 44L-52 92Q-10 88 12 52Z'),
   };
 }
@@ -296,7 +285,7 @@ export function armedCrab(): Figure {
         line('M-80 46Q0 30 80 46', GILT, 6),
         spots(darker(STEEL, 0.5), [-40, 56, 3], [0, 52, 3], [40, 56, 3]),
       ),
-      times(5, i => placed(-28 + i * 14, 68, 1, 0, chip('M-4 8V-4L0-10L4-4V8Z', GILT))),
+      times(5, i => at([-28 + i * 14, 68], chip('M-4 8V-4L0-10L4-4V8Z', GILT))),
     ),
     head: inks(
       piece(
@@ -304,17 +293,14 @@ export function armedCrab(): Figure {
         '#5a8a48',
         spots(paler('#5a8a48', 0.3), [-30, -40, 11], [34, -32, 9]),
       ),
-      at(0, -42, around(5, shape('M-4 0L0-13L4 0Z', GILT))),
-      placed(0, 2, 1.1, 0, eyes({ eyes: 'fierce', iris: '#2a86f0' }, 22)),
-      at(0, 24, mouth('smirk'), teeth(2, 4, 1, 7, 7)),
+      at([0, -42], around(5, shape('M-4 0L0-13L4 0Z', GILT))),
+      at([0, 2, 1.1], eyes({ eyes: 'fierce', iris: '#2a86f0' }, 22)),
+      at([0, 24], mouth('smirk'), teeth(2, 4, 1, 7, 7)),
     ),
     arm:
       elbow +
-      placed(
-        100,
-        -14,
-        1,
-        10,
+      at(
+        [100, -14, 1, 10],
         flame(0, -84, 0.6),
         piece('M-19 4L-14-64H14L19 4Q0 18-19 4Z', '#5a6288', line('M-20-16H20', GILT, 6)),
         gilded('M-19-74H19V-60H-19Z'),

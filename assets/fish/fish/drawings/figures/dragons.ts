@@ -31,7 +31,6 @@ import {
   moods,
   paler,
   piece,
-  placed,
   rod,
   SNOW,
   WOOD,
@@ -46,15 +45,15 @@ export function chain(course: (share: number) => [number, number], count: number
     const share = i / (count - 1);
     const [[x, y], [nextX, nextY]] = [course(share), course(share + 0.01)];
     const tilt = (Math.atan2(nextY - y, nextX - x) * 180) / Math.PI;
-    return placed(x, y, size * Math.min(1, 0.5 + share), tilt, link);
+    return at([x, y, size * Math.min(1, 0.5 + share), tilt], link);
   });
 }
 
 const talon = (hide: string): Ink =>
   rod('M0 0L22 20L44 10', hide, 15) +
-  placed(46, 8, 1, 70, around(3, chip('M-5-4L0-24L5-4Z', HORN), 90), ball(0, 0, 10, hide));
+  at([46, 8, 1, 70], around(3, chip('M-5-4L0-24L5-4Z', HORN), 90), ball(0, 0, 10, hide));
 
-export const greatTalon = (): Ink => placed(-46, -26, 1.7, 14, talon(SCARLET));
+export const greatTalon = (): Ink => at([-46, -26, 1.7, 14], talon(SCARLET));
 
 /** A link of the great dragon's body, its back up. */
 export const dragonLink = (): Ink =>
@@ -67,7 +66,7 @@ export const dragonLink = (): Ink =>
     folds('M-60 24H60M-40 24V54M-24 24V54M-8 24V54M8 24V54', WOOD),
   );
 
-export const dragonTail = (): Ink => placed(30, 0, 2.6, -90, flame(0, 0, 1, 0, '#ff8a1c'));
+export const dragonTail = (): Ink => at([30, 0, 2.6, -90], flame(0, 0, 1, 0, '#ff8a1c'));
 
 /** From the side, about 270 long. */
 export function dragonHead(): Ink {
@@ -108,17 +107,17 @@ export function rearingDragon(): Figure {
     return [4 + 98 * Math.cos(angle), 22 + 80 * Math.sin(angle)];
   };
   return {
-    back: placed(112, 22, 0.46, 112, dragonTail()) + placed(-96, -104, 0.4, 0, cloud('#fff0c0')),
-    body: chain(course, 18, dragonLink(), 0.54) + placed(-34, 84, 1, -24, talon(SCARLET)),
-    head: placed(20, -56, 0.74, -4, dragonHead()),
-    arm: at(-74, 22, talon(SCARLET)) + ball(2, 30, 19, '#fff0b0') + glints([12, 16, 12]),
+    back: at([112, 22, 0.46, 112], dragonTail()) + at([-96, -104, 0.4], cloud('#fff0c0')),
+    body: chain(course, 18, dragonLink(), 0.54) + at([-34, 84, 1, -24], talon(SCARLET)),
+    head: at([20, -56, 0.74, -4], dragonHead()),
+    arm: at([-74, 22], talon(SCARLET)) + ball(2, 30, 19, '#fff0b0') + glints([12, 16, 12]),
   };
 }
 
 /** Wound about the pearl that it guards. */
 export function pearlDragon(): Figure {
   const link =
-    at(0, 22, piece(fluffy(7, 15), FOAM)) +
+    at([0, 22], piece(fluffy(7, 15), FOAM)) +
     piece(oval(0, 0, 24, 21), AZURE, scales(-24, 24, 44, 9, '#b8fff0aa'), shape('M-26-24H26V-10H-26Z', HORN));
   const course = (share: number): [number, number] => {
     const angle = 3.5 - share * 4.5;
@@ -133,8 +132,8 @@ export function pearlDragon(): Figure {
       AZURE,
       folds('M-12-36q12 8 24 0M-10-26q10 7 20 0', AZURE),
     ),
-    at(0, -8, eyes({ eyes: 'fierce', iris: '#ffc800', brows: SNOW }, 23)),
-    placed(0, 42, 1.25, 0, mouth('fangs')),
+    at([0, -8], eyes({ eyes: 'fierce', iris: '#ffc800', brows: SNOW }, 23)),
+    at([0, 42, 1.25], mouth('fangs')),
     piece('M-34 26C-36 4-14 6 0 10C14 6 36 4 34 26C30 42-30 42-34 26Z', paler(AZURE, 0.3)),
     bothSides(spots(darker(AZURE, 0.6), [14, 22, 3.6]), rod('M32 28C66 20 56 66 92 56', HORN, 2.6)),
   );
@@ -144,10 +143,10 @@ export function pearlDragon(): Figure {
       chain(course, 22, link, 1),
       shape(oval(0, 54, 62), { radial: ['#fff', '#ffe68088 0.7', '#ffe68000'] }),
       piece(oval(0, 56, 38), '#ffd84a', spots('#fff8d8', [0, 56, 23])) + flame(0, 64, 0.8) + glints([-20, 40, 12]),
-      at(-82, 42, talon(AZURE)),
+      at([-82, 42], talon(AZURE)),
     ),
-    head: placed(0, -56, 0.92, -6, face),
-    arm: at(84, 44, mirrored(talon(AZURE))),
+    head: at([0, -56, 0.92, -6], face),
+    arm: at([84, 44], mirrored(talon(AZURE))),
   };
 }
 
@@ -164,10 +163,10 @@ export function deepSeaDragon(): Figure {
     piece(oval(0, 0, 28, 26), hide, scales(-28, 28, 52, 10, '#b8fff0aa'), shape('M-30 12H30V28H-30Z', HORN));
   const course = (share: number): [number, number] => [-98 + 132 * share, 38 + 52 * Math.sin(share * 5.6 - 1.6)];
   return {
-    back: placed(-98, -14, 0.9, 50, fin),
+    back: at([-98, -14, 0.9, 50], fin),
     body: chain(course, 18, link, 1.1),
     head: inks(
-      placed(26, -28, 1.15, 10, fin),
+      at([26, -28, 1.15, 10], fin),
       rod('M78-58Q112-104 128-66', hide, 4) + ball(128, -56, 10, '#fff3a0'),
       piece('M34-8L118 0C116 28 60 34 30 18Z', HORN) + teeth(70, 4, 4, 11, -9),
       piece(
@@ -179,6 +178,6 @@ export function deepSeaDragon(): Figure {
       spots(darker(hide, 0.7), [122, -27, 3.6]) + rod('M114-14C142 6 116 44 132 60', GILT, 3),
       crown(40, -64, 0.95, -14) + glints([136, -70, 10]),
     ),
-    arm: placed(26, 66, 0.7, -70, fin),
+    arm: at([26, 66, 0.7, -70], fin),
   };
 }

@@ -46,10 +46,10 @@ export function eyes({ eyes: kind = 'bright', iris = '#8a4a20', brows = BLACK_HA
   const [white, lid, brow, browWidth] = EYES[kind];
   const pupil = shape(oval(-0.5, 1, 7.8, 10), [darker(iris, 0.6), iris, paler(iris)]) + spots(PUPIL, [-0.5, 0.5, 4.2]);
   const eyeball = white && shape(white, '#fff', PUPIL, 1.2) + within(white, pupil);
-  const lights = white && times(2, i => at(i ? gap : -gap, 0, spots('#fff', [2.6, -1, 2.8], [-3, 6, 1.4])));
+  const lights = white && times(2, i => at([i ? gap : -gap, 0], spots('#fff', [2.6, -1, 2.8], [-3, 6, 1.4])));
   return moods(
-    bothSides(at(gap, 0, eyeball, line(lid, PUPIL, 3), line(brow, brows, browWidth))) + lights,
-    bothSides(at(gap, 0, line('M10-8L-8 1L10 8', PUPIL, 4), line('M-8-17L11-14', brows, browWidth))),
+    bothSides(at([gap, 0], eyeball, line(lid, PUPIL, 3), line(brow, brows, browWidth))) + lights,
+    bothSides(at([gap, 0], line('M10-8L-8 1L10 8', PUPIL, 4), line('M-8-17L11-14', brows, browWidth))),
   );
 }
 
@@ -117,13 +117,13 @@ export function face({
   const shine = line('M-34-33Q-24-43-10-44M-2-45h6', '#ffffff70', 3.4);
   return inks(
     bothSides(flesh(oval(48, 7, 7, 10), skin)),
-    flesh(FACES[jaw], skin, at(3, 0, cheeks(), marks)),
-    chin && at(1, 0, locks(chin, hair, 'M-18 40Q-16 58-8 74M18 40Q16 58 8 74M0 46V84')),
-    at(3, 17, line('M-2 0q2 2 4 0', mix(skin, '#802010', 0.5), 2)),
-    at(3, 28, mouth(features.mouth ?? 'smile')),
-    lip && at(3, 0, chip(lip, hair)),
+    flesh(FACES[jaw], skin, at([3, 0], cheeks(), marks)),
+    chin && at([1, 0], locks(chin, hair, 'M-18 40Q-16 58-8 74M18 40Q16 58 8 74M0 46V84')),
+    at([3, 17], line('M-2 0q2 2 4 0', mix(skin, '#802010', 0.5), 2)),
+    at([3, 28], mouth(features.mouth ?? 'smile')),
+    lip && at([3, 0], chip(lip, hair)),
     fringe && locks(FRINGES[fringe], hair) + shine,
-    at(3, 6, eyes({ brows: darker(hair, 0.2), ...features })),
+    at([3, 6], eyes({ brows: darker(hair, 0.2), ...features })),
   );
 }
 
@@ -160,7 +160,7 @@ export const coronet = (colour: string, jewel: string): Ink =>
 
 /** A crown of leaves or points, as the heavenly kings wear. */
 export const diadem = (count: number, leaf: Ink, spread = 96): Ink =>
-  times(count, i => `<g transform="rotate(${spread * (i / (count - 1) - 0.5)} 0 24)">${at(0, -32, leaf)}</g>`) +
+  times(count, i => `<g transform="rotate(${spread * (i / (count - 1) - 0.5)} 0 24)">${at([0, -32], leaf)}</g>`) +
   gilded('M-51-14Q0-38 51-14L49-25Q0-50-49-25Z');
 
 /** Two pheasant's feathers, the pride of a champion. */

@@ -13,7 +13,6 @@ import {
   GILT,
   JADE,
   piece,
-  placed,
   RED,
   rod,
   SNOW,
@@ -37,8 +36,7 @@ export const peachFairy = (): Figure =>
     ],
     holds: peach(8, -28, 1.35),
     carries: at(
-      -4,
-      34,
+      [-4, 34],
       line('M-24 0C-22-46 22-46 24 0', WOOD, 4),
       peach(-11, -4, 0.62),
       peach(11, -4, 0.62),
@@ -79,12 +77,11 @@ export const earthMother = (): Figure =>
     holds:
       shaft('#7a4a24', -70) +
       at(
-        0,
-        -66,
+        [0, -66],
         around(
           3,
           line('M0 0V-30', '#c8a020', 2.4) +
-            times(5, i => bothSides(placed(0, -28 - i * 9, 1, 34, chip(oval(0, -7, 4, 8), GILT)))),
+            times(5, i => bothSides(at([0, -28 - i * 9, 1, 34], chip(oval(0, -7, 4, 8), GILT)))),
           56,
         ),
       ),
@@ -110,19 +107,16 @@ export const cowherd = (): Figure =>
       ),
       ball(0, -83, 5, RED),
     ],
-    holds: placed(
-      0,
-      0,
-      1,
-      14,
+    holds: at(
+      [0, 0, 1, 14],
       rod('M0 22V-72', '#8cd04a', 6),
       spots('#2a4a1a', [0, -24, 1.8], [0, -36, 1.8], [0, -48, 1.8]),
       line('M0-64q20 2 20 26', RED, 3),
     ),
     back: [
       line('M-136-30Q-110-110-30-130', '#bfe0ff66', 20),
-      at(-112, -70, chip(spiky(5, 17, 8), '#ffe84a')),
-      at(-72, -114, chip(spiky(5, 10, 4.5), '#ffe84a')),
+      at([-112, -70], chip(spiky(5, 17, 8), '#ffe84a')),
+      at([-72, -114], chip(spiky(5, 10, 4.5), '#ffe84a')),
       glints([-130, -20, 10]),
     ],
     rides: steed(
@@ -136,11 +130,8 @@ export const cowherd = (): Figure =>
   });
 
 export const magpie = (x: number, y: number, tilt: number) =>
-  placed(
-    x,
-    y,
-    1,
-    tilt,
+  at(
+    [x, y, 1, tilt],
     piece(
       'M-40 4L-14-4C-4-10 6-6 12-12C26-16 28 2 18 6C10 18-8 16-16 6Z',
       '#2a3a7a',
@@ -160,14 +151,11 @@ export const weaverGirl = (): Figure =>
       tresses(),
       face({ fringe: 'swept', eyes: 'lashes', iris: '#2a9ad0', mouth: 'smile' }),
       hairpin('#ff9ac0'),
-      at(-30, -42, chip(spiky(5, 15, 7), '#ffe84a')),
+      at([-30, -42], chip(spiky(5, 15, 7), '#ffe84a')),
     ],
     holds:
-      placed(
-        6,
-        -22,
-        1,
-        16,
+      at(
+        [6, -22, 1, 16],
         piece(
           'M0-40C16-16 16 16 0 40C-16 16-16-16 0-40Z',
           '#e0a850',
@@ -200,11 +188,8 @@ export const flowerGoddess = (): Figure =>
       tresses('#ff8ab0'),
       face({ hair: '#ff8ab0', fringe: 'bangs', eyes: 'lashes', iris: '#2ab86a', mouth: 'smile' }),
       times(7, i =>
-        placed(
-          0,
-          12,
-          1,
-          -66 + i * 22,
+        at(
+          [0, 12, 1, -66 + i * 22],
           blossom(0, -60, i === 3 ? 21 : 13, [SNOW, '#ffe84a', '#b88af5', RED][Math.min(i, 6 - i)]),
         ),
       ),
@@ -215,15 +200,13 @@ export const flowerGoddess = (): Figure =>
       blossom(6, -92, 30, '#ff5a8a') +
       blossom(6, -92, 16, '#ffc0d8'),
     carries: at(
-      -8,
-      -30,
+      [-8, -30],
       bothSides(chip('M0 0C6-26 30-18 16 0C26 14 6 18 0 0Z', '#5ac8ff')),
       rod('M0-7V8', '#342a52', 2),
     ),
     back: [
       at(
-        0,
-        -10,
+        [0, -10],
         around(
           9,
           piece('M0-20C-44-60-30-112 0-128C30-112 44-60 0-20Z', '#ffc8dc', folds('M0-30V-112', '#ff8ab0')),
@@ -237,11 +220,8 @@ export const flowerGoddess = (): Figure =>
 export function shellMermaid(): Figure {
   const tail = '#2fd0d0';
   const rib = (tilt: number) =>
-    placed(
-      0,
-      0,
-      1 - Math.abs(tilt) / 420,
-      tilt,
+    at(
+      [0, 0, 1 - Math.abs(tilt) / 420, tilt],
       piece('M0 0L-32-170C-26-204 26-204 32-170Z', '#ffb8d8', shape('M0 0L-10-196H10Z', '#ffffff55')),
     );
   return person({
@@ -257,7 +237,7 @@ export function shellMermaid(): Figure {
         piece(
           'M-23 38Q0 50 23 38C54 84 20 114-26 106C-50 102-72 92-80 76C-50 82-26 74-23 38Z',
           tail,
-          at(0, 76, scales(-70, 44, 76, 12, '#ffffff77')),
+          at([0, 76], scales(-70, 44, 76, 12, '#ffffff77')),
         ) +
         times(7, i => ball(-21 + i * 7, 40 + 6 * Math.sin(i / 2), 3.8, SNOW)),
       sleeve: skin => rod('M24 4Q44 32 66 26', skin, 11) + rod('M57 28h1', SNOW, 12),
@@ -265,7 +245,7 @@ export function shellMermaid(): Figure {
     head: [
       bothSides(locks('M24-40C80-44 58 0 76 20C88 44 70 50 74 70C44 66 52 44 38 26Z', '#7a6af0', 'M56-10Q58 20 68 44')),
       face({ hair: '#7a6af0', fringe: 'swept', eyes: 'lashes', iris: '#1ab8c8', mouth: 'laugh' }),
-      placed(-36, -36, 1, -16, piece(spiky(5, 19, 9), '#ffa53a')),
+      at([-36, -36, 1, -16], piece(spiky(5, 19, 9), '#ffa53a')),
       times(5, i => ball(-6 + i * 11, -48 + i * i * 0.9, 5, SNOW)),
     ],
     holds: ball(6, -26, 21, '#fff0fa') + glints([18, -42, 12]),

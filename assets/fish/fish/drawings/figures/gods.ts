@@ -16,7 +16,6 @@ import {
   JADE,
   mirrored,
   piece,
-  placed,
   RED,
   rod,
   SNOW,
@@ -65,8 +64,8 @@ export const heimdall = (): Figure =>
     ],
     holds:
       piece('M-22-8C0 14 40 4 30-52L66-44C66 20 6 34-26 0Z', '#fff0d0', line('M14 2L22 24M32-18L60-4', GILT, 7)) +
-      placed(48, -48, 1, 12, gilded(oval(0, 0, 22, 9)), shape(oval(0, 0, 15, 4.5), '#6a3408')),
-    carries: placed(0, 0, 0.72, 180, sword(STEEL, '#35c8ff')),
+      at([48, -48, 1, 12], gilded(oval(0, 0, 22, 9)), shape(oval(0, 0, 15, 4.5), '#6a3408')),
+    carries: at([0, 0, 0.72, 180], sword(STEEL, '#35c8ff')),
     back: [
       RAINBOW.map((colour, i) =>
         line(
@@ -89,7 +88,7 @@ export const valkyrie = (): Figure =>
     head: [
       bothSides(braid('#ffd85a')),
       face({ hair: '#ffd85a', fringe: 'bangs', eyes: 'proud', iris: '#2a9af0', mouth: 'lips' }),
-      bothSides(placed(44, -30, 0.56, -24, wing(SNOW))),
+      bothSides(at([44, -30, 0.56, -24], wing(SNOW))),
       piece(
         'M-52-22C-52-76 52-76 52-22Q20-34 0-20Q-20-34-52-22Z',
         STEEL,
@@ -98,14 +97,13 @@ export const valkyrie = (): Figure =>
       gem(0, -34, 6, '#35c8ff'),
     ],
     holds: sword('#d8f4ff', '#35c8ff'),
-    carries: shield('#3a6ae0', at(0, 8, chip(spiky(4, 27, 8), SNOW))),
-    back: [bothSides(placed(26, 40, 1.18, 4, wing(SNOW)))],
+    carries: shield('#3a6ae0', at([0, 8], chip(spiky(4, 27, 8), SNOW))),
+    back: [bothSides(at([26, 40, 1.18, 4], wing(SNOW)))],
     standsOn: cloud('#c8e4ff'),
   });
 
 const owl = at(
-  -4,
-  -30,
+  [-4, -30],
   piece('M-17-22L-8-16H8L17-22C28 24-28 24-17-22Z', '#b8824a', shape(oval(0, 12, 10, 12), '#fff0d0')),
   bothSides(eye(7.5, -6, 7, '#ffe860', 0)),
   chip('M-3-1H3L0 6Z', GILT),
@@ -122,8 +120,7 @@ export const athena = (): Figure =>
     head: [
       tresses('#8a4a2a'),
       at(
-        0,
-        -48,
+        [0, -48],
         piece('M-46-8C-52-66 52-66 46-8Z', RED, folds('M0 0L-36-36M0 0L-18-50M0 0V-54M0 0L18-50M0 0L36-36', RED)),
       ),
       face({ hair: '#8a4a2a', fringe: 'parted', eyes: 'lashes', iris: '#2aa88a', mouth: 'lips' }),
@@ -132,7 +129,7 @@ export const athena = (): Figure =>
     ],
     holds: spear(GILT, leafPoint('#fff0b0'), SNOW),
     carries: owl,
-    back: [cape('#2a6ad0'), at(-84, 52, shield('#c8802a', at(0, 8, chip(spiky(12, 24, 14), GILT))))],
+    back: [cape('#2a6ad0'), at([-84, 52], shield('#c8802a', at([0, 8], chip(spiky(12, 24, 14), GILT))))],
     standsOn:
       piece('M-52 112H52V140H-52Z', SNOW, folds('M-34 112V140M-12 112V140M12 112V140M34 112V140', SNOW, 4)) +
       piece('M-70 100H70V116H-70Z', SNOW) +
@@ -162,19 +159,18 @@ export function medusa(): Figure {
     },
     skin,
     head: [
-      bothSides(...[18, 54, 90, 122].map((tilt, i) => placed(0, -4, 1, tilt, viper(i % 2 ? '#1f9a7a' : green)))),
+      bothSides(...[18, 54, 90, 122].map((tilt, i) => at([0, -4, 1, tilt], viper(i % 2 ? '#1f9a7a' : green)))),
       face({ skin, hair: '#1f8a4a', fringe: 'parted', eyes: 'proud', iris: '#ffc800', mouth: 'fangs' }),
       gilded('M-30-30L0-58L30-30L0-38Z'),
       gem(0, -44, 6, '#b040f0'),
     ],
-    holds: at(14, 8, line('M0-58V58', '#fff', 1.6), rod('M0-58C34-40 4-14 14 0C4 14 34 40 0 58', GILT, 5)),
+    holds: at([14, 8], line('M0-58V58', '#fff', 1.6), rod('M0-58C34-40 4-14 14 0C4 14 34 40 0 58', GILT, 5)),
     back: [halo('#b060ff', 88)],
   });
 }
 
 const raven = at(
-  -6,
-  -26,
+  [-6, -26],
   piece('M-34 14L-16-4C-12-30 18-28 16-8C18 16-6 20-34 14Z', '#3a3a66'),
   chip('M14-18L30-11L15-7Z', GILT),
   eye(6, -14, 4.6),
@@ -201,15 +197,11 @@ export const odin = (): Figure =>
     carries: raven,
     back: [
       at(
-        0,
-        -30,
+        [0, -30],
         line(oval(0, 0, 112), '#7fe6ff', 3),
         times(14, i =>
-          placed(
-            0,
-            0,
-            1,
-            i * 25.7,
+          at(
+            [0, 0, 1, i * 25.7],
             line(
               ['M0-108v16l6-6l-6-6', 'M-4-108v16M-4-106l8 4M-4-100l8 4', 'M0-92v-16l-5 6M0-108l5 6'][i % 3],
               '#bff4ff',
@@ -229,7 +221,7 @@ export const zeus = (): Figure =>
     girth: 1.35,
     skin: SKINS.warm,
     head: [
-      at(0, -6, locks(fluffy(13, 62, 56), SNOW)),
+      at([0, -6], locks(fluffy(13, 62, 56), SNOW)),
       face({
         skin: SKINS.warm,
         jaw: 'square',
@@ -243,11 +235,8 @@ export const zeus = (): Figure =>
       }),
       bothSides(
         times(5, i =>
-          placed(
-            50 - i * 9.5,
-            -20 - i * 7 + i * i * 0.6,
-            1,
-            10 - i * 16,
+          at(
+            [50 - i * 9.5, -20 - i * 7 + i * i * 0.6, 1, 10 - i * 16],
             chip('M0 4C-10-6-6-18 0-24C6-18 10-6 0 4Z', GILT),
           ),
         ),
@@ -255,7 +244,7 @@ export const zeus = (): Figure =>
     ],
     holds: bolt(4, -40, 2.3, -4) + glints([16, -120, 14]),
     carries: ball(0, -24, 16, '#7fe6ff') + bolt(0, -24, 0.3, 0, '#fff'),
-    back: [at(0, -40, shape(spiky(16, 108, 78), { radial: ['#fff', '#ffe86aaa'] })), cape('#3a6ae0')],
+    back: [at([0, -40], shape(spiky(16, 108, 78), { radial: ['#fff', '#ffe86aaa'] })), cape('#3a6ae0')],
     standsOn: bolt(-96, 118, 0.6, 30) + bolt(96, 122, 0.55, -20) + cloud('#8a90c0'),
   });
 
@@ -268,8 +257,8 @@ export const frostQueen = (): Figure =>
       '#3a8af0',
       '#d8f4ff',
       '#8a6af0',
-      placed(-44, 88, 0.4, 0, snowflake('#fff', 4)),
-      placed(36, 80, 0.4, 0, snowflake('#fff', 4)),
+      at([-44, 88, 0.4], snowflake('#fff', 4)),
+      at([36, 80, 0.4], snowflake('#fff', 4)),
     ),
     skin: '#fff0f0',
     head: [
@@ -278,12 +267,12 @@ export const frostQueen = (): Figure =>
       diadem(5, icicle, 64),
       gem(0, -36, 7, '#35c8ff'),
     ],
-    holds: shaft('#a8ecff', -80) + at(0, -104, snowflake('#2a5ab0', 8), snowflake('#fff', 4), gem(0, 0, 8, '#35c8ff')),
+    holds:
+      shaft('#a8ecff', -80) + at([0, -104], snowflake('#2a5ab0', 8), snowflake('#fff', 4), gem(0, 0, 8, '#35c8ff')),
     carries: ball(0, -24, 14, '#c8f4ff') + glints([-8, -36, 10]),
     back: [
       at(
-        0,
-        20,
+        [0, 20],
         around(9, piece('M-12-30L-17-100L0-134L17-100L12-30Z', '#8adcff', folds('M0-130V-30', '#8adcff')), 190),
       ),
     ],
@@ -291,7 +280,7 @@ export const frostQueen = (): Figure =>
   });
 
 const card = (x: number, y: number, tilt: number, pip: string) =>
-  placed(x, y, 1, tilt, chip('M-14-20H14V20H-14Z', SNOW), shape('M0-11L8 0L0 11L-8 0Z', pip));
+  at([x, y, 1, tilt], chip('M-14-20H14V20H-14Z', SNOW), shape('M0-11L8 0L0 11L-8 0Z', pip));
 
 export const jester = (): Figure =>
   person({
@@ -304,8 +293,8 @@ export const jester = (): Figure =>
     ),
     skin: SNOW,
     head: [
-      at(0, 42, piece(fluffy(12, 46, 12), SNOW)),
-      bothSides(at(50, -6, locks(fluffy(7, 17), '#ff7a2a'))),
+      at([0, 42], piece(fluffy(12, 46, 12), SNOW)),
+      bothSides(at([50, -6], locks(fluffy(7, 17), '#ff7a2a'))),
       face({
         skin: '#fff8f8',
         iris: '#2fb85a',

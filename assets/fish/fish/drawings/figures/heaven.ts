@@ -32,7 +32,6 @@ import {
   JADE,
   mirrored,
   piece,
-  placed,
   RED,
   rod,
   SNOW,
@@ -69,15 +68,15 @@ export const monkeyKing = (): Figure =>
     head: [
       pheasantPlumes('#ff7a2a'),
       bothSides(flesh(oval(56, 4, 14, 16), SKINS.warm, spots('#e8806088', [57, 5, 8]))),
-      at(0, -3, locks(spiky(16, 57, 48), '#e0962a')),
+      at([0, -3], locks(spiky(16, 57, 48), '#e0962a')),
       flesh(
         'M3-14C16-36 48-24 40 8C48 48-42 48-34 8C-42-24-10-36 3-14Z',
         SKINS.fair,
         bothSides(shape(oval(20, 2, 19, 17), '#ff5a4a66')),
       ),
-      at(3, 4, eyes({ eyes: 'keen', iris: '#ffb000', brows: '#a85a08' }, 18)),
+      at([3, 4], eyes({ eyes: 'keen', iris: '#ffb000', brows: '#a85a08' }, 18)),
       spots('#a04020', [0, 18, 1.6], [6, 18, 1.6]),
-      at(3, 27, mouth('fangs')),
+      at([3, 27], mouth('fangs')),
       bothSides(rod('M48-22Q28-36 8-33C-2-35 2-48 11-44', GILT, 5)),
     ],
     holds: rod('M0 84V-130', RED, 9) + rod('M0 62V88M0-108V-138', GILT, 12),
@@ -101,11 +100,8 @@ export const giantSpirit = (): Figure =>
     girth: 1.6,
     skin: '#d8885a',
     head: [
-      placed(
-        0,
-        8,
-        0.9,
-        0,
+      at(
+        [0, 8, 0.9],
         face({
           skin: '#d8885a',
           jaw: 'plump',
@@ -119,13 +115,13 @@ export const giantSpirit = (): Figure =>
         gem(0, -34, 7, JADE),
       ),
     ],
-    holds: placed(0, 0, 0.95, -8, axe),
-    carries: mirrored(placed(0, 0, 0.95, -8, axe)),
+    holds: at([0, 0, 0.95, -8], axe),
+    carries: mirrored(at([0, 0, 0.95, -8], axe)),
     back: [streamer('#5ad08a')],
     standsOn: crag('#8a7a70', '#b8a890'),
   });
 
-const drum = at(0, -104, piece(oval(0, 0, 17), RED), chip(oval(0, 0, 11), '#fff0d0'), bolt(0, 0, 0.2, 0, '#8a3ad0'));
+const drum = at([0, -104], piece(oval(0, 0, 17), RED), chip(oval(0, 0, 11), '#fff0d0'), bolt(0, 0, 0.2, 0, '#8a3ad0'));
 
 /** The beaked lord of thunder beats his drums while the lady of lightning flashes her mirrors. */
 export function thunderAndLightning(): Figure {
@@ -140,7 +136,7 @@ export function thunderAndLightning(): Figure {
     carries: shaft(WOOD, -50, 20) + piece('M-22-74H22V-44H-22Z', STEEL, line('M-14-74V-44M14-74V-44', GILT, 5)),
     back: [wings('#4a4aa8')],
   });
-  const mirror = at(0, -20, gilded(oval(0, 0, 22)), ball(0, 0, 15, '#c8f4ff'), glints([4, -4, 14]));
+  const mirror = at([0, -20], gilded(oval(0, 0, 22)), ball(0, 0, 15, '#c8f4ff'), glints([4, -4, 14]));
   const lady = person({
     outfit: gown('#b05af0', '#ffe0f4', GILT),
     head: [
@@ -151,10 +147,10 @@ export function thunderAndLightning(): Figure {
     ],
     holds: mirror,
   });
-  const [left, right] = [(ink: string) => placed(-52, 22, 0.76, 0, ink), (ink: string) => placed(56, 28, 0.72, 0, ink)];
+  const [left, right] = [(ink: string) => at([-52, 22, 0.76], ink), (ink: string) => at([56, 28, 0.72], ink)];
   return {
-    back: at(0, -10, line(oval(0, 0, 104), GILT, 5), around(5, drum, 150)) + left(lord.back),
-    body: placed(0, -24, 1.18, 0, cloud('#8a88c8')) + left(lord.body + lord.arm) + right(lady.body),
+    back: at([0, -10], line(oval(0, 0, 104), GILT, 5), around(5, drum, 150)) + left(lord.back),
+    body: at([0, -24, 1.18], cloud('#8a88c8')) + left(lord.body + lord.arm) + right(lady.body),
     head: left(lord.head) + right(lady.head),
     arm: right(lady.arm) + bolt(126, -20, 0.6, 20),
   };
@@ -162,13 +158,13 @@ export function thunderAndLightning(): Figure {
 
 export const goldStarElder = (): Figure =>
   person({
-    outfit: robe('#fff6dc', GILT, '#4a9ae0', bothSides(at(28, 72, chip(spiky(5, 10, 4.5), GILT)))),
+    outfit: robe('#fff6dc', GILT, '#4a9ae0', bothSides(at([28, 72], chip(spiky(5, 10, 4.5), GILT)))),
     head: [
       tresses(SNOW),
       face({ hair: SNOW, fringe: 'combed', eyes: 'smiling', beard: 'long' }),
       bothSides(chip('M10-12C26-24 50-14 54 20C44 0 30-10 10-6Z', SNOW)),
       coronet('#4a9ae0', GILT),
-      at(3, -20, chip(spiky(5, 10, 4.5), GILT)),
+      at([3, -20], chip(spiky(5, 10, 4.5), GILT)),
     ],
     holds:
       rod('M0 20V-66', WOOD, 5) +
@@ -178,16 +174,13 @@ export const goldStarElder = (): Figure =>
         folds('M14-76C50-76 34-20 50 2', SNOW),
       ) +
       ball(0, -66, 6, GILT),
-    carries: placed(
-      -2,
-      -8,
-      1,
-      -10,
+    carries: at(
+      [-2, -8, 1, -10],
       piece('M-14-30H14V26H-14Z', '#ffd84a', folds('M-6-20V14M5-20V6', RED, 3)),
       rod('M-16-30H16M-16 26H16', RED, 5),
     ),
     back: [
-      at(0, -38, shape(spiky(5, 110, 62), { radial: ['#fff', '#ffd84acc'] }, '#fff3a0', 3)),
+      at([0, -38], shape(spiky(5, 110, 62), { radial: ['#fff', '#ffd84acc'] }, '#fff3a0', 3)),
       glints([-112, 20, 12], [116, 60, 10]),
     ],
     standsOn: cloud('#fff0c0'),
@@ -203,18 +196,15 @@ export const luteKing = (): Figure =>
       face({ jaw: 'plump', fringe: 'combed', eyes: 'smiling', beard: 'pointed' }),
       diadem(5, jewelLeaf('#35c8ff'), 76),
     ],
-    rides: placed(
-      -14,
-      54,
-      1,
-      58,
+    rides: at(
+      [-14, 54, 1, 58],
       rod('M0-30V-112', '#7a3a1a', 9),
       rod('M-13-104H13M-13-94H13', GILT, 3.4),
       piece('M0-62C16-40 38-10 34 16C28 44-28 44-34 16C-38-10-16-40 0-62Z', '#f0b050', line(oval(0, 6, 12), WOOD, 3)),
       rod('M-14 24H14', '#7a3a1a', 4),
       line('M-4-106L-7 24M0-106V24M4-106L7 24', '#fff', 1),
     ),
-    holds: at(22, -52, rod('M8 10V-22L30-28V4', GILT, 3), ball(2, 11, 7, GILT), ball(24, 5, 7, GILT)),
+    holds: at([22, -52], rod('M8 10V-22L30-28V4', GILT, 3), ball(2, 11, 7, GILT), ball(24, 5, 7, GILT)),
     back: [halo('#5ad0ff'), streamer('#5ad0ff')],
     standsOn: cloud(),
   });
@@ -239,7 +229,7 @@ export const serpentKing = (): Figure =>
       eye(26, -80, 5.5, '#ffe84a') +
       line('M43-74h9l4-4m-4 4l4 4', RED, 2),
     carries: flame(-2, -26, 1.1) + ball(-2, -24, 13, '#fff0f8'),
-    back: [at(0, -46, around(9, flame(0, -80, 0.75), 220)), halo('#ff8a3a', 70), streamer('#ffb84a')],
+    back: [at([0, -46], around(9, flame(0, -80, 0.75), 220)), halo('#ff8a3a', 70), streamer('#ffb84a')],
     standsOn: cloud('#ffc8a8'),
   });
 
@@ -262,7 +252,7 @@ export const swordKing = (): Figure =>
       }),
       diadem(3, jewelLeaf(RED), 60),
     ],
-    holds: placed(0, 0, 1.28, 0, sword('#a8f5e8', JADE)),
+    holds: at([0, 0, 1.28], sword('#a8f5e8', JADE)),
     back: [pennants('#2fc8a0')],
     standsOn: cloud('#a8e8d8'),
   });
@@ -283,8 +273,7 @@ export const parasolKing = (): Figure =>
     holds:
       shaft(GILT, -130, 60) +
       at(
-        -4,
-        0,
+        [-4, 0],
         times(5, i => line(`M${-32 + i * 17}-96v20`, GILT, 1.6) + ball(-32 + i * 17, -74, 4, i % 2 ? JADE : SNOW)),
         piece(
           'M-40-94C-38-130-10-136 2-144C14-136 42-130 44-94Q33-86 23-94Q12-86 2-94Q-8-86-19-94Q-30-86-40-94Z',
@@ -294,8 +283,7 @@ export const parasolKing = (): Figure =>
         ball(2, -147, 6, GILT),
       ),
     carries: at(
-      -4,
-      -22,
+      [-4, -22],
       line('M-14 8Q-34 4-28-14', '#ffb8c8', 3),
       piece(oval(0, 2, 17, 13), SNOW),
       ball(2, -16, 7, '#ffd0dc'),
@@ -307,8 +295,7 @@ export const parasolKing = (): Figure =>
   });
 
 const fireWheel = at(
-  34,
-  118,
+  [34, 118],
   around(7, flame(0, -19, 0.42, -40)),
   rod(oval(0, 0, 17), GILT, 5),
   line('M-15 0H15M0-15V15', GILT, 3),
@@ -320,7 +307,7 @@ export const nezha = (): Figure =>
       trunk: inks(
         bothSides(rod('M14 60L28 94', SKINS.fair, 15), rod('M26 88l1 2', GILT, 16)),
         flesh('M-25-8H25L27 50H-27Z', SKINS.fair, piece('M0-4L28 20L20 50H-20L-28 20Z', RED), gem(0, 22, 6, GILT)),
-        at(0, 40, placed(0, 0, 1, 180, around(5, piece('M0 0C-16-12-14-32 0-42C14-32 16-12 0 0Z', '#ff9ac0'), 130))),
+        at([0, 40], at([0, 0, 1, 180], around(5, piece('M0 0C-16-12-14-32 0-42C14-32 16-12 0 0Z', '#ff9ac0'), 130))),
         rod('M-26 44Q0 50 26 44', '#3cc060', 6),
       ),
       sleeve: skin => rod('M26 6Q46 32 66 26', skin, 13) + rod('M57 28h2', GILT, 14),
@@ -337,14 +324,13 @@ export const nezha = (): Figure =>
   });
 
 const hound = at(
-  -92,
-  84,
+  [-92, 84],
   rod('M-22 14Q-42 6-36-14', SNOW, 7),
   piece(oval(0, 16, 27, 20), SNOW),
   rod('M-10 28V38M14 28V38', SNOW, 9),
   piece(oval(6, -12, 24, 21), SNOW),
   piece('M-12-28C-30-28-30-2-20 2Z', '#4a4a72') + piece('M24-28C42-28 42-2 32 2Z', '#4a4a72'),
-  placed(6, -14, 0.45, 0, eyes({})),
+  at([6, -14, 0.45], eyes({})),
   spots('#222', [6, -4, 3.6]),
   rod('M-8 8Q6 13 20 8', RED, 3),
 );
@@ -376,7 +362,7 @@ export const staffImmortal = (): Figure =>
     girth: 1.25,
     skin: SKINS.warm,
     head: [
-      bothSides(at(48, -6, locks(fluffy(6, 13), SNOW))),
+      bothSides(at([48, -6], locks(fluffy(6, 13), SNOW))),
       face({
         skin: SKINS.warm,
         jaw: 'domed',
@@ -386,7 +372,7 @@ export const staffImmortal = (): Figure =>
         beard: 'full',
         marks: folds('M-20-40Q-3-46 14-40M-24-30Q-3-36 18-30', SKINS.warm) + shape(oval(-18, -62, 14, 7), '#ffffff88'),
       }),
-      at(3, 0, bothSides(chip('M8-12C20-24 42-18 44 4C34-6 24-8 8-5Z', SNOW)), cheeks(32, 16)),
+      at([3, 0], bothSides(chip('M8-12C20-24 42-18 44 4C34-6 24-8 8-5Z', SNOW)), cheeks(32, 16)),
     ],
     holds:
       rod('M0 80C6 30-6-30 2-100C4-134 44-134 40-108C38-96 22-98 24-108', '#8a4a20', 8) +
@@ -397,8 +383,7 @@ export const staffImmortal = (): Figure =>
     carries: peach(-6, -24, 1.25),
     back: [
       at(
-        -96,
-        -58,
+        [-96, -58],
         rod('M10 8Q30 0 22-26', SNOW, 6),
         piece(
           'M14 10C0 30-34 24-46 8L-20 4L-36-34C-10-30 6-12 14 10Z',

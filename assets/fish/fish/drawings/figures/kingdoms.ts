@@ -14,7 +14,6 @@ import {
   GILT,
   JADE,
   piece,
-  placed,
   RED,
   rod,
   SNOW,
@@ -35,11 +34,8 @@ const banner = (colour: string, name: string) =>
   ball(-72, -135, 6, GILT);
 
 export const yinYang = (r: number) =>
-  placed(
-    0,
-    0,
-    r / 20,
-    0,
+  at(
+    [0, 0, r / 20],
     chip(oval(0, 0, 20), SNOW),
     shape('M0-20A20 20 0 0 1 0 20A10 10 0 0 1 0 0A10 10 0 0 0 0-20Z', '#2a2448'),
     spots('#2a2448', [0, -10, 3.4]),
@@ -47,9 +43,9 @@ export const yinYang = (r: number) =>
   );
 
 const featherFan = (colour: string) =>
-  at(0, -12, around(7, piece('M0 0C-13-24-12-58 0-70C12-58 13-24 0 0Z', colour, folds('M0-6V-60', colour)), 64)) +
+  at([0, -12], around(7, piece('M0 0C-13-24-12-58 0-70C12-58 13-24 0 0Z', colour, folds('M0-6V-60', colour)), 64)) +
   rod('M0 18V-12', WOOD, 5) +
-  at(0, -20, yinYang(10));
+  at([0, -20], yinYang(10));
 
 export const liuBei = (): Figure =>
   person({
@@ -60,7 +56,7 @@ export const liuBei = (): Figure =>
       coronet(GILT, JADE),
     ],
     holds: sword(STEEL, JADE),
-    carries: placed(0, 0, 0.85, -14, sword('#fff0b8')),
+    carries: at([0, 0, 0.85, -14], sword('#fff0b8')),
     back: [cape('#2aa85a')],
     rides: steed(SNOW, '#b8c8f0', '#2aa85a'),
   });
@@ -102,7 +98,7 @@ export const zhangFei = (): Figure =>
     head: [
       bun(0, -66, 15),
       face({ skin: SKINS.dark, jaw: 'plump', fringe: 'wild', eyes: 'fierce', mouth: 'fangs', beard: 'bristly' }),
-      at(0, -8, headband(RED)),
+      at([0, -8], headband(RED)),
       ball(0, -39, 8, GILT),
     ],
     holds: spear(
@@ -125,7 +121,7 @@ export const caoCao = (): Figure =>
       piece('M-64-76L-52-90H54L66-76Z', '#2a2448', line('M-66-77H68', GILT, 5)),
     ],
     holds: sword('#bfe6ff', '#3a6af5'),
-    carries: at(0, -18, gilded('M-20-18Q0-10 22-22L12 0Q10 10 0 10Q-12 10-12 0Z')),
+    carries: at([0, -18], gilded('M-20-18Q0-10 22-22L12 0Q10 10 0 10Q-12 10-12 0Z')),
     back: [banner('#2a3a9a', '魏'), cape('#c8202c')],
     standsOn: cloud('#9ab0f0'),
   });
@@ -156,14 +152,10 @@ export const simaYi = (): Figure =>
     back: [
       bothSides(
         at(
-          0,
-          20,
+          [0, 20],
           times(5, i =>
-            placed(
-              20,
-              0,
-              1,
-              38 + i * 17,
+            at(
+              [20, 0, 1, 38 + i * 17],
               piece('M0 0C-16-40-14-90 0-116C14-90 16-40 0 0Z', i % 2 ? '#3a2a66' : '#5a3a9a'),
             ),
           ),
@@ -220,25 +212,18 @@ export const zhugeLiang = (): Figure =>
       gem(0, -42, 6, JADE),
     ],
     holds: featherFan(SNOW),
-    carries: placed(
-      0,
-      -6,
-      1,
-      -20,
+    carries: at(
+      [0, -6, 1, -20],
       piece('M-9-30H9V22H-9Z', '#e0b868', folds('M-3-30V22M3-30V22', WOOD), line('M-10-14H10', RED, 4)),
     ),
     back: [
       at(
-        0,
-        -26,
+        [0, -26],
         shape(oval(0, 0, 112), '#7fe6ff33', '#bff4ff', 3),
         line(oval(0, 0, 80), '#bff4ff', 2),
         times(8, i =>
-          placed(
-            0,
-            0,
-            1,
-            i * 45,
+          at(
+            [0, 0, 1, i * 45],
             times(3, j => line((i >> j) & 1 ? `M-14 ${-88 - j * 8}h9m10 0h9` : `M-14 ${-88 - j * 8}h28`, '#fff3a0', 4)),
           ),
         ),
@@ -248,18 +233,11 @@ export const zhugeLiang = (): Figure =>
   });
 
 const charm = (x: number, y: number, tilt: number) =>
-  placed(
-    x,
-    y,
-    1,
-    tilt,
-    chip('M-10-22H10V22H-10Z', '#ffe860'),
-    line('M-5-15H5M0-15V-6M-5-5L5 0L-5 6L5 11L0 17', RED, 2),
-  );
+  at([x, y, 1, tilt], chip('M-10-22H10V22H-10Z', '#ffe860'), line('M-5-15H5M0-15V-6M-5-5L5 0L-5 6L5 11L0 17', RED, 2));
 
 export const zhangJiao = (): Figure =>
   person({
-    outfit: robe('#f0b81c', '#5a3a20', '#5a3a20', at(0, 72, yinYang(15))),
+    outfit: robe('#f0b81c', '#5a3a20', '#5a3a20', at([0, 72], yinYang(15))),
     skin: SKINS.warm,
     head: [
       tresses('#b8b8c8'),
@@ -273,8 +251,8 @@ export const zhangJiao = (): Figure =>
         beard: 'pointed',
       }),
       rod('M-46-28C-70-40-76-14-100-24M-46-26C-62-14-66 4-90 4', '#ffd21f', 8),
-      at(0, -6, headband('#ffd21f')),
-      at(0, -37, yinYang(10)),
+      at([0, -6], headband('#ffd21f')),
+      at([0, -37], yinYang(10)),
     ],
     holds:
       rod('M0 78C8 30-8-20 0-86C-28-100-16-134 8-132C34-128 30-98 12-98', '#7a4a24', 7) + ball(4, -114, 12, '#7fe6ff'),
@@ -326,8 +304,7 @@ export const dongZhuo = (): Figure =>
       rod('M0 12V-22', '#fff6e0', 7) +
       piece('M0-14C-30-30-26-76 4-76C34-74 30-28 0-14Z', '#d8742a', folds('M-10-56l16-6M-8-42l20-8', WOOD, 3)),
     carries: at(
-      0,
-      -20,
+      [0, -20],
       gilded('M-20-24H20Q20 2 4 6V14H12V20H-12V14H-4V6Q-20 2-20-24Z'),
       shape(oval(0, -24, 19, 5), '#b01848', '#8a4504', 2),
     ),
@@ -389,7 +366,7 @@ export const duckFencer = (): Figure =>
       piece('M-24 10Q0-2 24 10Q18 34 0 34T-24 10Z', '#e8452a', line('M-20 18Q0 26 20 18', '#8a1c14', 2.4)),
     ],
     holds: sword('#bfe8ff', '#2a8ad8'),
-    carries: placed(0, 0, 0.9, -16, sword('#ffd8e4', '#ff4a7a')),
-    back: [bothSides(placed(-36, 30, 1, -38, piece('M0 0C-40-20-44-70-10-92C14-66 18-24 0 0Z', '#ff9a3a')))],
+    carries: at([0, 0, 0.9, -16], sword('#ffd8e4', '#ff4a7a')),
+    back: [bothSides(at([-36, 30, 1, -38], piece('M0 0C-40-20-44-70-10-92C14-66 18-24 0 0Z', '#ff9a3a')))],
     standsOn: surf(),
   });

@@ -54,8 +54,7 @@ export const dandy = (): Figure =>
     ],
     holds: foldingFan('#ffe9a8', blossom(4, -42, 12, RED)),
     carries: at(
-      -8,
-      46,
+      [-8, 46],
       line('M8-46L0-30', GILT, 3),
       ball(0, 6, 11, '#ffe040'),
       ball(6, -5, 7, '#ffe040'),
@@ -83,8 +82,7 @@ export const faithfulWife = (): Figure =>
       rod('M0-40Q4-78 40-76', WOOD, 3.4) +
       line('M40-76V-60', RED, 2) +
       at(
-        40,
-        0,
+        [40, 0],
         tassel(-14),
         piece(oval(0, -38, 21, 23), '#ffb040', spots('#fff8c0', [0, -38, 11]), folds(oval(0, -38, 10, 23), RED)),
         rod('M-9-61H9', RED, 4),
@@ -134,15 +132,14 @@ export const richRake = (): Figure =>
       blossom(42, -42, 14, RED),
     ],
     holds: foldingFan(SNOW, written('庆', 5, -42, 26, RED)),
-    carries: at(0, -16, piece(oval(0, -8, 12, 11), GILT), piece('M-26-12Q0 2 26-12Q22 12 0 12Q-22 12-26-12Z', GILT)),
+    carries: at([0, -16], piece(oval(0, -8, 12, 11), GILT), piece('M-26-12Q0 2 26-12Q22 12 0 12Q-22 12-26-12Z', GILT)),
     back: [rod('M-30-90C-70-90-76-50-122-56M-30-80C-64-70-70-30-112-24', '#c89af5', 6), cape('#5a2098')],
     standsOn: carpet('#1f9a8a'),
   });
 
 const steamer = (x: number) =>
   at(
-    x,
-    0,
+    [x, 0],
     line('M0 4L-24 62M0 4L24 62', '#e8d0a0', 2.4),
     ball(-13, 58, 13, '#fff0d0'),
     ball(13, 58, 13, '#fff0d0'),
@@ -177,7 +174,7 @@ export function bunSeller(): Figure {
     back: [rod('M-122 6Q0-14 122 6', '#d8b860', 7), steamer(-108), steamer(108)],
     standsOn: raft(),
   });
-  return { ...figure, head: at(0, 10, figure.head) };
+  return { ...figure, head: at([0, 10], figure.head) };
 }
 
 export const tigerSlayer = (): Figure =>
@@ -193,15 +190,14 @@ export const tigerSlayer = (): Figure =>
     head: [
       tresses(),
       face({ skin: SKINS.tanned, jaw: 'square', fringe: 'wild', eyes: 'fierce', mouth: 'grin' }),
-      at(0, -6, headband(GILT), chip('M-10-48A11 11 0 1 0 10-48A10 8 0 0 1-10-48Z', SNOW)),
+      at([0, -6], headband(GILT), chip('M-10-48A11 11 0 1 0 10-48A10 8 0 0 1-10-48Z', SNOW)),
     ],
     holds:
       rod('M0 20V-12', RED, 7) +
       piece('M-8-16L-8-92Q-4-124 30-136Q34-80 14-16Z', STEEL, line('M28-130Q30-80 11-16', '#fff', 6)) +
       rod('M-14-14H20', GILT, 6),
     carries: at(
-      -4,
-      30,
+      [-4, 30],
       piece(oval(0, 14, 21), '#e8802a'),
       piece(oval(0, -12, 13), '#e8802a'),
       rod('M-10-3H10', RED, 3),
@@ -233,14 +229,13 @@ export const teaCrone = (): Figure =>
           bothSides(spots('#ff4a5a88', [35, 22, 9]), folds('M18 18Q26 26 22 36', SKINS.fair)) +
           spots('#4a2820', [-20, 34, 3.4]),
       }),
-      at(0, -4, headband('#6a2a80')),
+      at([0, -4], headband('#6a2a80')),
       gem(0, -34, 6, JADE),
       blossom(44, -34, 14, RED),
       bothSides(line(oval(52, 26, 7), GILT, 3)),
     ],
     holds: at(
-      22,
-      6,
+      [22, 6],
       rod('M18 6Q36 6 38-16', '#b8502a', 7),
       line('M-16-8C-26-40 20-40 14-12', GILT, 4),
       piece(oval(0, 4, 25, 20), '#b8502a', written('茶', 0, 5, 22, '#ffe9a8')),
@@ -266,7 +261,7 @@ export const spearMaster = (): Figure =>
       piece('M-80-20Q0-58 80-20Q0-32-80-20Z', '#f0dcb0'),
       tassel(-84),
     ],
-    holds: at(0, 14, spear('#5a2a30', leafPoint(STEEL))),
+    holds: at([0, 14], spear('#5a2a30', leafPoint(STEEL))),
     carries: ball(0, 38, 17, '#ffa03a') + ball(0, 16, 11, '#ffa03a') + line('M-9 24H9', RED, 4),
     back: [cape(RED)],
   });

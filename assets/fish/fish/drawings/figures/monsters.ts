@@ -21,7 +21,6 @@ import {
   moods,
   paler,
   piece,
-  placed,
   RED,
   rod,
   SNOW,
@@ -51,14 +50,13 @@ export function lionKing(): Figure {
       mirrored(foreleg),
     ),
     head: at(
-      0,
-      -44,
+      [0, -44],
       piece(spiky(16, 88, 66), mane),
       piece(fluffy(13, 64), '#f07a1c', around(13, folds('M0-50V-64', mane))),
       bothSides(piece(oval(40, -38, 14), coat, spots('#ff9a8a', [40, -38, 7]))),
       piece('M-48-8C-48-56 48-56 48-8C52 30 26 52 0 52C-26 52-52 30-48-8Z', coat, shape(oval(0, 34, 32, 22), BONE)),
-      at(0, -4, eyes({ eyes: 'fierce', iris: '#2fd09a', brows: mane }, 21)),
-      placed(0, 30, 1.2, 0, mouth('fangs')),
+      at([0, -4], eyes({ eyes: 'fierce', iris: '#2fd09a', brows: mane }, 21)),
+      at([0, 30, 1.2], mouth('fangs')),
       chip('M-12 12H12L0 25Z', '#6a2a2a'),
       crown(0, -44, 1.5),
     ),
@@ -70,19 +68,12 @@ export function lionKing(): Figure {
 export function wingedNian(): Figure {
   const beast = nianBeast();
   const firecrackers = times(4, i =>
-    placed(
-      -112 + i * 6,
-      26 + i * 17,
-      1,
-      i % 2 ? 30 : -30,
-      chip('M-5-10H5V10H-5Z', RED),
-      line('M-5-6H5M-5 6H5', GILT, 2),
-    ),
+    at([-112 + i * 6, 26 + i * 17, 1, i % 2 ? 30 : -30], chip('M-5-10H5V10H-5Z', RED), line('M-5-6H5M-5 6H5', GILT, 2)),
   );
   return {
     ...beast,
-    back: mirrored(placed(4, -14, 1.35, -22, wing(GILT))) + beast.back + firecrackers,
-    body: placed(-10, -14, 1.1, 0, cloud('#b8a0e0')) + beast.body,
+    back: mirrored(at([4, -14, 1.35, -22], wing(GILT))) + beast.back + firecrackers,
+    body: at([-10, -14, 1.1], cloud('#b8a0e0')) + beast.body,
   };
 }
 
@@ -101,7 +92,7 @@ function mecha({ paint, light, shoulder, crest, pack, weapon }: Mecha): Figure {
   const arm = (holds = '') =>
     rod('M48 4L66 36L88 32', IRON, 16) +
     piece('M60 24L90 18L96 46L64 52Z', paint, line('M70 22L74 52', SNOW, 4)) +
-    placed(100, 32, 1, 8, holds, piece('M-11-11H11V11H-11Z', STEEL, folds('M-2-4H11M-2 4H11', STEEL))) +
+    at([100, 32, 1, 8], holds, piece('M-11-11H11V11H-11Z', STEEL, folds('M-2-4H11M-2 4H11', STEEL))) +
     piece(shoulder, paint, line('M36 14L86 4', SNOW, 5)) +
     ball(56, -6, 5, light);
   return {
@@ -122,8 +113,7 @@ function mecha({ paint, light, shoulder, crest, pack, weapon }: Mecha): Figure {
       mirrored(arm()),
     ),
     head: at(
-      0,
-      -52,
+      [0, -52],
       bothSides(piece('M34-14H48V20H34Z', IRON), ball(44, 3, 4, light)),
       piece(
         'M-38-14Q-36-44 0-44Q36-44 38-14L36 22L16 40H-16L-36 22Z',
@@ -146,7 +136,7 @@ export const flameMecha = (): Figure =>
     shoulder: 'M34-20L70-28L96-52L86 12L42 18Z',
     crest: bothSides(gilded('M0-20L52-76L14-16Z')) + gem(0, -22, 7, '#35e8a0'),
     pack: bothSides(
-      times(3, i => placed(30, -6, 1, 22 + i * 26, piece('M-8 0L-12-84L0-112L10 0Z', i % 2 ? GILT : '#b01830'))),
+      times(3, i => at([30, -6, 1, 22 + i * 26], piece('M-8 0L-12-84L0-112L10 0Z', i % 2 ? GILT : '#b01830'))),
     ),
     weapon: flame(0, -100, 1.1) + piece('M-9-16V-104L0-124L9-104V-16Z', '#ffe08a') + piece('M-18-22H18V-12H-18Z', IRON),
   });
@@ -157,10 +147,10 @@ export const frostMecha = (): Figure =>
     light: '#8ff4ff',
     shoulder: 'M34-18Q62-44 88-14L86 14L40 18Z',
     crest: piece('M-9-22L0-88L9-22L0-12Z', '#b8f4ff') + bothSides(piece('M36-14L58-58L48-6Z', SNOW)),
-    pack: at(0, -24, around(7, piece('M0-50L-14-96L0-122L14-96Z', '#b8f4ff', folds('M0-54V-118', '#2a86f0')), 190)),
+    pack: at([0, -24], around(7, piece('M0-50L-14-96L0-122L14-96Z', '#b8f4ff', folds('M0-54V-118', '#2a86f0')), 190)),
     weapon:
       rod('M0 70V-80', STEEL, 7) +
-      at(0, -96, around(6, piece('M0 0L-7-18L0-34L7-18Z', '#b8f4ff')), ball(0, 0, 8, '#2a86f0')),
+      at([0, -96], around(6, piece('M0 0L-7-18L0-34L7-18Z', '#b8f4ff')), ball(0, 0, 8, '#2a86f0')),
   });
 
 export const thunderMecha = (): Figure =>
@@ -170,11 +160,8 @@ export const thunderMecha = (): Figure =>
     shoulder: 'M34-30H90V14L40 18Z',
     crest: bothSides(bolt(30, -58, 0.6, 24)) + piece('M-10-46H10V-18H-10Z', IRON),
     pack: bothSides(
-      placed(
-        58,
-        -20,
-        1,
-        12,
+      at(
+        [58, -20, 1, 12],
         piece('M-15 10V-72H15V10Z', IRON, line('M-15-50H15M-15-34H15', GILT, 6)),
         piece('M-19-86H19V-68H-19Z', STEEL),
         ball(0, -92, 9, '#c08aff'),
@@ -199,20 +186,20 @@ export function kraken(): Figure {
         tentacle('M14 60C20 104 40 126 68 116', hide, 23),
       ),
       mirrored(raised),
-      placed(0, 22, 0.86, 0, surf('#2a70d0')),
+      at([0, 22, 0.86], surf('#2a70d0')),
     ),
     head: inks(
-      at(0, -64, around(5, piece('M-11-44L0-76L11-44Z', '#4ae0c8'), 120)),
+      at([0, -64], around(5, piece('M-11-44L0-76L11-44Z', '#4ae0c8'), 120)),
       piece(
         'M-58 10C-100-60-56-116 0-116C56-116 100-60 58 10C74 50 40 74 0 74C-40 74-74 50-58 10Z',
         hide,
         spots(paler(hide, 0.35), [-34, -78, 12], [24, -90, 8], [46, -56, 10], [-54, -44, 6]),
         line('M8-62L30-26M12-44L26-52', '#ffc8e8', 3),
       ),
-      placed(0, 4, 1.45, 0, eyes({ eyes: 'fierce', iris: '#ffd000', brows: darker(hide, 0.6) }, 19)),
-      placed(0, 40, 1.7, 0, mouth('fangs')),
+      at([0, 4, 1.45], eyes({ eyes: 'fierce', iris: '#ffd000', brows: darker(hide, 0.6) }, 19)),
+      at([0, 40, 1.7], mouth('fangs')),
     ),
-    arm: raised + placed(118, 22, 1, 14, rod('M0-30V30M-12-16H12M-22 14Q0 48 22 14', STEEL, 6)),
+    arm: raised + at([118, 22, 1, 14], rod('M0-30V30M-12-16H12M-22 14Q0 48 22 14', STEEL, 6)),
   };
 }
 
@@ -222,18 +209,15 @@ export function monsterKing(): Figure {
   return {
     back: inks(
       times(5, i =>
-        placed(
-          -22 - i * 17,
-          -34 + i * 26,
-          1.15 - i * 0.1,
-          -52 - i * 3,
+        at(
+          [-22 - i * 17, -34 + i * 26, 1.15 - i * 0.1, -52 - i * 3],
           piece('M-16 6L-20-24L-8-18L0-52L8-18L20-24L16 6Z', '#8ff4ff'),
         ),
       ),
       piece('M-30 50C-70 80-112 96-130 44C-140 110-80 126-20 104Z', hide),
     ),
     body: inks(
-      at(0, 4, crag('#5a5068', '#8a7a78')),
+      at([0, 4], crag('#5a5068', '#8a7a78')),
       rod('M34 66L48 98', darker(hide, 0.2), 34) + paw(56, 106, 17, darker(hide, 0.2)),
       piece(
         'M-30-36H40C74 10 72 94 6 96C-70 96-66 20-30-36Z',
@@ -245,8 +229,7 @@ export function monsterKing(): Figure {
       piece(oval(-24, 72, 32, 30), hide) + paw(-20, 108, 20, hide),
     ),
     head: at(
-      10,
-      -56,
+      [10, -56],
       jaws,
       piece('M-20 14L76 30Q72 50 30 48Q-10 48-20 14Z', hide) + teeth(28, 25, 4, 11, -11, 1.6),
       teeth(26, 5, 5, 12, 12),
@@ -260,23 +243,22 @@ export function monsterKing(): Figure {
     ),
     arm:
       rod('M20 6Q52 34 82 14', hide, 21) +
-      placed(88, 10, 1, 60, around(3, chip('M-5-6L0-27L5-6Z', BONE), 80), ball(0, 0, 12, hide)),
+      at([88, 10, 1, 60], around(3, chip('M-5-6L0-27L5-6Z', BONE), 80), ball(0, 0, 12, hide)),
   };
 }
 
 export function yeti(): Figure {
   const [fur, skin, ice] = ['#eef4ff', '#6aa8e8', '#a8ecff'];
   const arm = (holds = '') =>
-    placed(74, 18, 1, -52, piece(fluffy(11, 24, 44), fur)) +
-    at(104, 42, holds, piece(oval(0, 0, 19), skin, folds('M4-10H19M4 0H19M4 10H17', skin)));
+    at([74, 18, 1, -52], piece(fluffy(11, 24, 44), fur)) +
+    at([104, 42], holds, piece(oval(0, 0, 19), skin, folds('M4-10H19M4 0H19M4 10H17', skin)));
   return {
-    back: at(0, 70, around(6, piece('M-16-90L0-150L16-90Z', ice, folds('M0-92V-146', skin)), 116)),
+    back: at([0, 70], around(6, piece('M-16-90L0-150L16-90Z', ice, folds('M0-92V-146', skin)), 116)),
     body: inks(
-      at(0, 4, crag('#7ab8e8', SNOW)),
-      bothSides(at(34, 80, piece(fluffy(9, 25), fur)), paw(40, 106, 20, skin)),
+      at([0, 4], crag('#7ab8e8', SNOW)),
+      bothSides(at([34, 80], piece(fluffy(9, 25), fur)), paw(40, 106, 20, skin)),
       at(
-        0,
-        26,
+        [0, 26],
         piece(
           fluffy(16, 68, 64),
           fur,
@@ -287,18 +269,17 @@ export function yeti(): Figure {
       mirrored(arm()),
     ),
     head: at(
-      0,
-      -52,
+      [0, -52],
       bothSides(
         piece('M36-20C80-20 92-52 74-78C72-54 56-48 30-46Z', '#8a78b8', folds('M54-22L50-48M70-32L62-52', IRON)),
       ),
       piece(spiky(17, 64, 53), fur),
       piece('M-40-12Q-20-34 0-18Q20-34 40-12C50 28 30 46 0 46C-30 46-50 28-40-12Z', skin),
       eyes({ eyes: 'fierce', iris: '#ff6a3c', brows: SNOW }),
-      placed(0, 23, 1.4, 0, mouth('fangs')),
+      at([0, 23, 1.4], mouth('fangs')),
     ),
     arm: arm(
-      placed(0, 0, 1, 4, piece('M-6 24L-20-84L0-118L22-80L6 24Z', ice, folds('M0 10L2-112M-20-84L2-72L22-80', skin))),
+      at([0, 0, 1, 4], piece('M-6 24L-20-84L0-118L22-80L6 24Z', ice, folds('M0 10L2-112M-20-84L2-72L22-80', skin))),
     ),
   };
 }
@@ -308,12 +289,12 @@ const [PLUMAGE, EMBER] = ['#f0382a', '#ff9a1c'];
 const plume = (course: string, x: number, y: number, tilt: number): Ink =>
   rod(course, EMBER, 7) + flame(x, y, 0.8, tilt, PLUMAGE) + gem(x, y, 5, '#35d8c8');
 const fireWing = (): Ink =>
-  placed(0, 0, 1.2, 0, wing(EMBER)) + placed(0, 0, 0.95, 0, wing(PLUMAGE)) + placed(0, 0, 0.52, 0, wing(GILT));
+  at([0, 0, 1.2], wing(EMBER)) + at([0, 0, 0.95], wing(PLUMAGE)) + at([0, 0, 0.52], wing(GILT));
 
 export const roseFinch = (): Figure => ({
   back:
     bothSides(plume('M6 40C20 90 60 70 78 100', 80, 104, 140), plume('M2 40C4 80 28 90 32 110', 33, 114, 165)) +
-    mirrored(placed(14, -8, 1, 0, fireWing())),
+    mirrored(at([14, -8], fireWing())),
   body:
     bothSides(rod('M14 52L20 76M20 76l-9 9M20 76v12M20 76l10 8', GILT, 4)) +
     piece(
@@ -323,18 +304,17 @@ export const roseFinch = (): Figure => ({
       folds('M-12 0q12 10 24 0M-14 16q14 10 28 0M-10 32q10 9 20 0', EMBER),
     ),
   head: at(
-    0,
-    -60,
+    [0, -60],
     around(3, flame(0, -42, 0.85, 0, EMBER), 70),
     piece(
       'M-34-4C-34-44 34-44 34-4C34 20 16 34 0 40C-16 34-34 20-34-4Z',
       PLUMAGE,
       bothSides(shape(oval(17, 0, 17, 13), '#ffe9a8')),
     ),
-    placed(0, -2, 0.8, 0, eyes({ eyes: 'proud', iris: '#20b8a8', brows: GILT })),
+    at([0, -2, 0.8], eyes({ eyes: 'proud', iris: '#20b8a8', brows: GILT })),
     gilded('M-9 10Q0 2 9 10L0 32Z') + gem(0, -20, 5, '#35d8c8'),
   ),
-  arm: placed(14, -8, 1, 0, fireWing()),
+  arm: at([14, -8], fireWing()),
 });
 
 /** In flight, about 300 long. */
@@ -343,9 +323,9 @@ export const roseFinchInProfile = (): Ink =>
     plume('M-10 10C-50-6-80-34-112-26', -114, -26, -80) +
       plume('M-10 16C-50 24-80 6-116 18', -118, 18, -96) +
       plume('M-10 20C-44 46-72 44-100 60', -102, 61, -116),
-    mirrored(placed(-44, -4, 0.8, -44, fireWing())),
+    mirrored(at([-44, -4, 0.8, -44], fireWing())),
     piece('M-30 14C0-20 50-4 78-26L100-8C84 44 20 54-30 14Z', PLUMAGE, line('M0 38Q70 46 100-4', '#ffd84a', 20)),
-    mirrored(placed(-36, 8, 0.95, -8, fireWing())),
+    mirrored(at([-36, 8, 0.95, -8], fireWing())),
     flame(78, -46, 0.8, -50, EMBER) + gilded('M110-32Q134-28 138-12L110-14Z'),
     piece(oval(96, -22, 22, 20), PLUMAGE) + fierceEye(102, -24, 7, GILT),
   );

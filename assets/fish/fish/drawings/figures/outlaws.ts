@@ -1,6 +1,6 @@
 /** More heroes of the marsh: the tattooed monk, the archer, the swordswoman and the black whirlwind. */
 
-import { bothSides, line, oval, spots, times } from '../pen';
+import { at, bothSides, line, oval, spots, times } from '../pen';
 import { bun, face, headband, helmet, locks, plume, SKINS, tresses } from './faces';
 import {
   around,
@@ -14,7 +14,6 @@ import {
   GILT,
   JADE,
   piece,
-  placed,
   RED,
   rod,
   STEEL,
@@ -83,8 +82,8 @@ export const archer = (): Figure =>
       rod('M-30-10H62', '#e8d0a0', 3) +
       chip('M60-16L78-10L60-4Z', STEEL),
     back: [
-      placed(-40, 10, 1, -24, piece('M-13-70H13V20H-13Z', '#a8502a', line('M-13-56H13M-13 6H13', GILT, 5))),
-      ...[-8, 0, 8].map(x => placed(-40 + x, 8, 1, -24, rod('M0-60V-96', WOOD, 2.6), chip('M-6-104L0-88L6-104Z', RED))),
+      at([-40, 10, 1, -24], piece('M-13-70H13V20H-13Z', '#a8502a', line('M-13-56H13M-13 6H13', GILT, 5))),
+      ...[-8, 0, 8].map(x => at([-40 + x, 8, 1, -24], rod('M0-60V-96', WOOD, 2.6), chip('M-6-104L0-88L6-104Z', RED))),
       cape('#2a8ac8'),
     ],
   });
@@ -128,7 +127,7 @@ export const blackWhirlwind = (): Figure =>
       headband(RED),
     ],
     holds: broadAxe,
-    carries: placed(0, 0, 1, 0, `<g transform="scale(-1 1)">${broadAxe}</g>`),
+    carries: at([0, 0], `<g transform="scale(-1 1)">${broadAxe}</g>`),
     back: [around(5, flame(0, -92, 0.9, 0, '#8a4ae0'), 150)],
     standsOn: crag('#5a5a7a', '#e8a040'),
   });

@@ -44,7 +44,7 @@ export const ball = (x: number, y: number, r: number, colour: string): Ink =>
 
 /** A shaft, a limb or a ribbon. */
 export const rod = (course: string, colour: string, width = 6): Ink =>
-  limb(course, colour, edgeOf(colour), width) + at(-width / 7, -width / 7, line(course, '#ffffff44', width / 3));
+  limb(course, colour, edgeOf(colour), width) + at([-width / 7, -width / 7], line(course, '#ffffff44', width / 3));
 
 /** Folds and strands, in a shade of the colour that they lie on. */
 export const folds = (course: string, colour: string, width = 2): Ink =>
@@ -52,15 +52,12 @@ export const folds = (course: string, colour: string, width = 2): Ink =>
 
 export const dashed = (pattern: string, ink: Ink): Ink => `<g stroke-dasharray="${pattern}">${ink}</g>`;
 
-export const placed = (x: number, y: number, scale: number, tilt: number, ...all: (Ink | false | undefined)[]): Ink =>
-  moved(`translate(${x} ${y}) rotate(${tilt}) scale(${scale})`, ...all);
-
 /** For a figure that would reach beyond its squares. */
 export const shrunk = ({ back, body, head, arm }: Figure, scale: number): Figure => ({
-  back: placed(0, 0, scale, 0, back),
-  body: placed(0, 0, scale, 0, body),
-  head: placed(0, 0, scale, 0, head),
-  arm: placed(0, 0, scale, 0, arm),
+  back: at([0, 0, scale], back),
+  body: at([0, 0, scale], body),
+  head: at([0, 0, scale], head),
+  arm: at([0, 0, scale], arm),
 });
 
 export const mirrored = (...all: Ink[]): Ink => moved('scale(-1 1)', ...all);
@@ -91,20 +88,17 @@ export function fluffy(puffs: number, rx: number, ry = rx): string {
 }
 
 export const blossom = (x: number, y: number, r: number, colour: string): Ink =>
-  at(x, y, around(5, chip(oval(0, -r * 0.58, r * 0.46), colour)), chip(oval(0, 0, r * 0.28), GILT));
+  at([x, y], around(5, chip(oval(0, -r * 0.58, r * 0.46), colour)), chip(oval(0, 0, r * 0.28), GILT));
 
 export const flame = (x: number, y: number, scale: number, tilt = 0, colour = '#ff4a1c'): Ink =>
-  placed(
-    x,
-    y,
-    scale,
-    tilt,
+  at(
+    [x, y, scale, tilt],
     chip('M0 14C-20 14-22-6-12-20C-10-12-8-10-5-9C-8-22 0-34 8-40C6-26 20-18 18-2C17 8 10 14 0 14Z', colour),
     shape('M0 12C-10 12-11 2-6-4C-2 0 2-6 4-16C12-6 13 12 0 12Z', ['#fff8c0', '#ffd21f']),
   );
 
 export const bolt = (x: number, y: number, scale: number, tilt = 0, colour = '#ffe53a'): Ink =>
-  placed(x, y, scale, tilt, chip('M10-44L-16 4H-2L-10 44L18-10H3Z', colour));
+  at([x, y, scale, tilt], chip('M10-44L-16 4H-2L-10 44L18-10H3Z', colour));
 
 /** A sign on a flag or a jar. */
 export const written = (text: string, x: number, y: number, size: number, colour: string): Ink =>

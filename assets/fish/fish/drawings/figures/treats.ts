@@ -15,7 +15,6 @@ import {
   GILT,
   inks,
   piece,
-  placed,
   RED,
   rod,
   SNOW,
@@ -26,7 +25,7 @@ import {
 import { surf } from './wardrobe';
 
 const expression = (features: Features) =>
-  eyes(features) + cheeks(32, 15) + at(0, 20, mouth(features.mouth ?? 'laugh'));
+  eyes(features) + cheeks(32, 15) + at([0, 20], mouth(features.mouth ?? 'laugh'));
 
 /** Three bowls of it, and nobody crosses the ridge. */
 export const wineJar = (): Figure => ({
@@ -57,7 +56,7 @@ export const wineJar = (): Figure => ({
       folds('M-16-64L-22-92M16-64L22-92', RED),
     ) +
     rod('M-38-62Q0-54 38-62', '#f0d890', 5) +
-    placed(2, 4, 1.15, 0, expression({ eyes: 'sly', brows: '#3a1808' }), bothSides(spots('#ff3a4a77', [34, 14, 11]))),
+    at([2, 4, 1.15], expression({ eyes: 'sly', brows: '#3a1808' }), bothSides(spots('#ff3a4a77', [34, 14, 11]))),
   arm:
     rod('M70 30Q96 36 104 12', '#a8502a', 12) +
     piece('M76-14H138Q134 14 107 14Q80 14 76-14Z', SNOW, line('M78-2H136', '#2a6ad0', 3)) +
@@ -67,7 +66,7 @@ export const wineJar = (): Figure => ({
 });
 
 const dumpling = (x: number, y: number, r: number, colour: string, features: Features) =>
-  piece(oval(x, y, r, r * 0.92), colour) + placed(x + 2, y - r * 0.12, r / 52, 0, expression(features));
+  piece(oval(x, y, r, r * 0.92), colour) + at([x + 2, y - r * 0.12, r / 52], expression(features));
 
 export const riceBalls = (): Figure => ({
   back:
@@ -98,8 +97,7 @@ const icing = (half: number, y: number, colour: string) =>
   );
 const strawberry = (x: number, y: number) =>
   at(
-    x,
-    y,
+    [x, y],
     piece('M0-20C16-10 16 8 0 8C-16 8-16-10 0-20Z', RED),
     spots('#ffe9a8', [-4, -2, 1.2], [4, -4, 1.2], [0, -11, 1.2]),
   );
@@ -119,11 +117,10 @@ export const birthdayCake = (): Figure => ({
   head: inks(
     piece('M-62-50H62V36Q0 54-62 36Z', '#ffe0a0'),
     icing(64, -50, '#ff8ab8'),
-    at(2, 4, expression({ eyes: 'lashes', iris: '#d0407a', brows: '#a8603a' })),
+    at([2, 4], expression({ eyes: 'lashes', iris: '#d0407a', brows: '#a8603a' })),
     times(3, i =>
       at(
-        -30 + i * 30,
-        i === 1 ? -8 : 0,
+        [-30 + i * 30, i === 1 ? -8 : 0],
         rod('M0-56V-88', ['#4ab8ff', '#ffe84a', '#5ae07a'][i], 8),
         flame(0, -104, 0.52),
       ),
@@ -133,18 +130,15 @@ export const birthdayCake = (): Figure => ({
   ),
   arm:
     rod('M66 14Q92 16 102-6', '#ffe0a0', 10) +
-    placed(
-      108,
-      -14,
-      1,
-      20,
+    at(
+      [108, -14, 1, 20],
       piece('M0 12L-15-30H15Z', '#9a5af0', line('M-14-18L12-8', GILT, 4)),
       line('M-6-36q-10-12 0-22M6-36q12-10 4-24', '#ffe84a', 3),
       spots('#ff6a9a', [-14, -50, 3], [18, -44, 3], [0, -68, 3.4]),
     ),
 });
 
-const wheel = at(62, 112, piece(oval(0, 0, 24), '#5a3a5a'), blossom(0, 0, 18, GILT));
+const wheel = at([62, 112], piece(oval(0, 0, 24), '#5a3a5a'), blossom(0, 0, 18, GILT));
 
 /** A parade float whose leading figure is a great smiling flower. */
 export const flowerFloat = (): Figure => ({
@@ -167,12 +161,11 @@ export const flowerFloat = (): Figure => ({
     gem(0, 96, 9, GILT),
   ),
   head: at(
-    0,
-    -50,
+    [0, -50],
     around(12, piece('M0-30C-26-50-14-84 0-90C14-84 26-50 0-30Z', '#ff4a4a')),
     moved('rotate(15)', around(12, piece('M0-30C-18-44-10-66 0-72C10-66 18-44 0-30Z', '#ffa53a'))),
     piece(fluffy(16, 46), '#ffe680'),
-    placed(1, -4, 0.9, 0, expression({ brows: '#a85a08' })),
+    at([1, -4, 0.9], expression({ brows: '#a85a08' })),
   ),
-  arm: rod('M84 44L108-50', GILT, 4) + at(110, -62, gilded(spiky(5, 25, 11))) + glints([128, -86, 9]),
+  arm: rod('M84 44L108-50', GILT, 4) + at([110, -62], gilded(spiky(5, 25, 11))) + glints([128, -86, 9]),
 });

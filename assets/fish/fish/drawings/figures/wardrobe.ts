@@ -17,7 +17,6 @@ import {
   mirrored,
   paler,
   piece,
-  placed,
   RED,
   rod,
   SNOW,
@@ -103,7 +102,7 @@ export const armour = (plates: string, cloth: string, trim = GILT): Outfit => ({
     piece(
       'M-32-8H32Q40 20 32 44H-32Q-40 20-32-8Z',
       plates,
-      moved('translate(0 16) rotate(-90)', scales(-30, 30, 80, 10, alpha(edgeOf(plates), 0.4))),
+      at([0, 16, 1, -90], scales(-30, 30, 80, 10, alpha(edgeOf(plates), 0.4))),
     ),
     piece('M-35 37Q0 43 35 37V48Q0 54-35 48Z', cloth),
     piece(oval(0, 20, 12), trim) + gem(0, 20, 6, cloth) + ball(0, 46, 7, trim),
@@ -176,12 +175,12 @@ export function person({
 }: Person): Figure {
   const reach = (girth - 1) * 26;
   const hand = (side: number, thing: Ink) =>
-    placed(side * (HAND[0] + reach), HAND[1], 1, side * 10, thing, flesh(oval(0, 0, 9.5), skin));
-  const sleeve = at(reach, 0, outfit.sleeve(skin));
+    at([side * (HAND[0] + reach), HAND[1], 1, side * 10], thing, flesh(oval(0, 0, 9.5), skin));
+  const sleeve = at([reach, 0], outfit.sleeve(skin));
   return {
     back: inks(...back),
     body: inks(standsOn, moved(`scale(${girth} 1)`, outfit.trunk), rides, mirrored(sleeve), hand(-1, carries)),
-    head: at(0, -44, ...head),
+    head: at([0, -44], ...head),
     arm: sleeve + hand(1, holds),
   };
 }
@@ -214,17 +213,14 @@ export const wing = (colour: string): Ink =>
     folds('M80-42Q50-36 30-20M68-18Q44-18 26-8M50 0Q34-4 20 0', colour),
   );
 
-export const wings = (colour: string): Ink => bothSides(at(34, 18, wing(colour)));
+export const wings = (colour: string): Ink => bothSides(at([34, 18], wing(colour)));
 
 /** A general's pennants, spread behind his shoulders. */
 export const pennants = (colour: string): Ink =>
   bothSides(
     ...[42, 70].map(tilt =>
-      placed(
-        0,
-        24,
-        1,
-        tilt,
+      at(
+        [0, 24, 1, tilt],
         piece('M0-124L44-84L0-66Z', colour, line('M0-124L44-84L0-66', GILT, 6)),
         rod('M0 0V-126', WOOD, 3),
         ball(0, -128, 4, GILT),
@@ -253,7 +249,7 @@ export const surf = (colour = '#35b8f5'): Ink =>
 
 export const lotus = (colour: string): Ink =>
   piece(oval(0, 122, 96, 17), '#3cc060') +
-  at(0, 140, moved('scale(1.7 0.8)', around(7, piece('M0 0C-20-16-14-42 0-54C14-42 20-16 0 0Z', colour), 150)));
+  at([0, 140], moved('scale(1.7 0.8)', around(7, piece('M0 0C-20-16-14-42 0-54C14-42 20-16 0 0Z', colour), 150)));
 
 export const raft = (): Ink =>
   times(3, i => rod(`M${-78 - i * 8} ${102 + i * 11}H${78 + i * 6}`, i % 2 ? '#8cc84a' : '#a8d860', 10)) +
@@ -284,8 +280,7 @@ export const steed = (coat: string, mane: string, saddle: string, crest: Ink = '
     piece('M-42 62Q0 70 38 62L34 100Q0 110-38 100Z', saddle, line('M36 98Q0 108-40 98', GILT, 7)),
     piece('M-12 62H12L12 86Q26 88 24 98H-10Z', '#3a3050'),
     at(
-      100,
-      64,
+      [100, 64],
       piece('M-20-14L-18-38L-4-22Z', coat),
       piece(
         'M-24-4C-24-30 10-30 20-12C42-4 42 24 20 24C0 26-24 18-24-4Z',
@@ -313,10 +308,10 @@ export const sword = (blade: string, jewel = RED): Ink =>
   gem(0, -14, 4.5, jewel);
 
 export const tassel = (y: number, colour = RED): Ink =>
-  at(0, y, piece('M-5 0H5L15 24L6 19L0 27L-6 19L-15 24Z', colour), ball(0, 0, 6, GILT));
+  at([0, y], piece('M-5 0H5L15 24L6 19L0 27L-6 19L-15 24Z', colour), ball(0, 0, 6, GILT));
 
 export const spear = (pole: string, point: Ink, tuft = RED): Ink =>
-  shaft(pole) + at(0, -104, point) + tassel(-102, tuft);
+  shaft(pole) + at([0, -104], point) + tassel(-102, tuft);
 
 export const leafPoint = (colour: string): Ink => piece('M0 0L-12-18L0-56L12-18Z', colour, folds('M0-4V-48', colour));
 
@@ -328,11 +323,8 @@ export const foldingFan = (colour: string, ...pattern: Ink[]): Ink =>
   chip('M0 4L-14-16Q2-28 18-12Z', WOOD);
 
 export const peach = (x: number, y: number, scale: number): Ink =>
-  placed(
-    x,
-    y,
-    scale,
-    0,
+  at(
+    [x, y, scale],
     piece(
       'M0 18C-30 18-24-12 2-24C22-10 30 18 0 18Z',
       '#ff8aa0',

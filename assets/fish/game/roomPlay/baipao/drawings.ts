@@ -10,7 +10,6 @@ import {
   gilded,
   GILT,
   piece,
-  placed,
   RED,
   SNOW,
   written,
@@ -37,13 +36,12 @@ const SUITS = [
 const gamingChip = (colour: string): Ink =>
   piece(oval(0, 0, 40), colour, `<g stroke-linecap="butt">${dashed('13 14', line(oval(0, 0, 34.4), '#fff', 11))}</g>`) +
   gilded(oval(0, 0, 23)) +
-  placed(0, -1, 0.66, 0, shape(SUITS[0], '#7a3b00'));
+  at([0, -1, 0.66], shape(SUITS[0], '#7a3b00'));
 
 const stack = (x: number, y: number, count: number, colour: string): Ink =>
   times(count, i =>
     at(
-      x + (i % 3) * 2,
-      y - i * 9,
+      [x + (i % 3) * 2, y - i * 9],
       chip('M-34 0v8a34 11 0 0 0 68 0v-8Z', colour),
       dashed('9 14', line('M-30 9q30 13 60 0', '#fff', 4)),
       chip(oval(0, 0, 34, 11), colour),
@@ -52,14 +50,14 @@ const stack = (x: number, y: number, count: number, colour: string): Ink =>
 
 const plainCard = (suit: number): Ink =>
   piece('M-24-84H24Q28-84 28-80V-12Q28-8 24-8H-24Q-28-8-28-12V-80Q-28-84-24-84Z', SNOW) +
-  placed(0, -50, 0.7, 0, shape(SUITS[suit], suit ? RED : '#24204a'));
+  at([0, -50, 0.7], shape(SUITS[suit], suit ? RED : '#24204a'));
 
 const fanOfCards = (): Ink => times(3, i => moved(`rotate(${(i - 1) * 26})`, plainCard((i + 2) % 3)));
 
 export const pointsChip = (): Picture => drawing([86, 86], gamingChip(RED));
 
 export const cardsAndChip = (): Picture =>
-  drawing([130, 116], at(0, 34, fanOfCards()), placed(0, 28, 0.66, 0, gamingChip(RED)));
+  drawing([130, 116], at([0, 34], fanOfCards()), at([0, 28, 0.66], gamingChip(RED)));
 
 export const cardBack = (): Picture =>
   drawing(
@@ -75,36 +73,29 @@ export const cardBack = (): Picture =>
       ),
     ),
     gilded('M0-30L24 0L0 30L-24 0Z'),
-    placed(0, -1, 0.56, 0, shape(SUITS[0], '#8a1214')),
+    at([0, -1, 0.56], shape(SUITS[0], '#8a1214')),
   );
 
 export function dealer(): Picture {
   const coat = '#4a86ff';
   return drawing(
     [260, 340],
-    placed(
-      -16,
-      0,
-      0.97,
-      0,
+    at(
+      [-16, 0, 0.97],
       bothSides(piece('M10 140Q50 128 84 158Q44 172 6 162Z', coat)),
       piece('M-56-10H56C96 70 80 158 0 158C-80 158-96 70-56-10Z', coat, shape(oval(0, 86, 52, 76), '#eaf4ff')),
       bothSides(piece('M22 6L60 0C76 36 80 76 72 112L26 104Q8 56 22 6Z', '#8a1230', folds('M44 70h20', '#8a1230', 3))),
-      placed(84, 44, 0.8, 18, fanOfCards()),
+      at([84, 44, 0.8, 18], fanOfCards()),
       piece(oval(78, 46, 22, 15), coat),
       piece('M-58 14Q-104 26-112 70Q-76 72-58 48Z', coat),
       at(
-        0,
-        -48,
+        [0, -48],
         piece(oval(0, 0, 70, 60), coat, shape(oval(0, 40, 50, 30), '#eaf4ff')),
-        at(0, -4, eyes({ iris: '#14387a', brows: '#14387a' }, 28), cheeks(46, 22)),
+        at([0, -4], eyes({ iris: '#14387a', brows: '#14387a' }, 28), cheeks(46, 22)),
         bothSides(chip(oval(13, 26, 15, 12), SNOW), line('M22 23l34-6M23 29l32 4', '#14387a', 1.8)),
         chip('M-10 12H10Q8 24 0 24Q-8 24-10 12Z', '#24204a'),
-        placed(
-          -6,
-          -52,
-          1,
-          -8,
+        at(
+          [-6, -52, 1, -8],
           piece('M-32 0L-37-58Q0-68 37-58L32 0Z', '#3a3050', line('M-40-13H40', RED, 14)),
           piece(oval(0, 0, 56, 10), '#3a3050'),
         ),
@@ -119,19 +110,15 @@ export const cardRoom = (): Picture =>
     BACKDROP_SIZE,
     shape('M-693-320H693V320H-693Z', { radial: ['#1fa870', '#0c6a48 0.55', '#042c22'] }),
     times(126, i =>
-      placed(
-        -680 + (i % 18) * 80 + (Math.floor(i / 18) % 2) * 40,
-        -270 + Math.floor(i / 18) * 90,
-        0.7,
-        0,
+      at(
+        [-680 + (i % 18) * 80 + (Math.floor(i / 18) % 2) * 40, -270 + Math.floor(i / 18) * 90, 0.7],
         shape(SUITS[i % 3], '#ffffff0d'),
       ),
     ),
     line(oval(0, 60, 660, 330), '#ffe68044', 4),
     times(14, i =>
       at(
-        -650 + i * 100,
-        -320,
+        [-650 + i * 100, -320],
         piece('M-52-6H52Q52 40 0 40Q-52 40-52-6Z', '#b8142e', line('M-52 0Q-50 38 0 38Q50 38 52 0', GILT, 8)),
       ),
     ),

@@ -16,9 +16,9 @@ import {
 import { propIcons, shiny } from '@game/assets/art/props/looks';
 import { pearlDragon } from '@game/assets/fish/fish/drawings/figures/dragons';
 import { roseFinch } from '@game/assets/fish/fish/drawings/figures/monsters';
-import { flame, placed } from '@game/assets/fish/fish/drawings/figures/strokes';
+import { flame } from '@game/assets/fish/fish/drawings/figures/strokes';
 import { surf } from '@game/assets/fish/fish/drawings/figures/wardrobe';
-import { drawing, times } from '@game/assets/fish/fish/drawings/pen';
+import { at, drawing, times } from '@game/assets/fish/fish/drawings/pen';
 import { portrait } from '@game/assets/fish/fish/species/puppetArt';
 import { props } from '@game/common/props/fourSymbols';
 import { medal } from './azureDragon/drawings';
@@ -30,7 +30,7 @@ const ELIXIR_COLOURS = ['#b08ad8', '#3cc0e8', '#4ad06a', '#ffc21a', '#ff5a7a'];
 
 const waves = drawing(
   [400, 160],
-  times(3, i => placed(-140 + i * 140, -70 + (i % 2) * 14, 0.95, 0, surf('#35c8e8'))),
+  times(3, i => at([-140 + i * 140, -70 + (i % 2) * 14, 0.95], surf('#35c8e8'))),
 );
 const flames = drawing(
   [400, 160],

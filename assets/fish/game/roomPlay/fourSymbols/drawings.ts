@@ -12,7 +12,6 @@ import {
   GILT,
   paler,
   piece,
-  placed,
   rod,
   written,
 } from '@game/assets/fish/fish/drawings/figures/strokes';
@@ -102,7 +101,7 @@ export const seal = (): Picture => {
   return drawing(
     [320, 320],
     line(oval(0, 0, 154) + oval(0, 0, 102), '#fff', 3),
-    times(8, i => placed(0, 0, 1, i * 45, trigram(i))),
-    around(8, at(0, 0, placed(0, 0, 1, 22.5, chip(oval(0, -128, 5), '#ffffff')))),
+    times(8, i => at([0, 0, 1, i * 45], trigram(i))),
+    around(8, at([0, 0], at([0, 0, 1, 22.5], chip(oval(0, -128, 5), '#ffffff')))),
   );
 };

@@ -11,7 +11,6 @@ import {
   GILT,
   JADE,
   piece,
-  placed,
   RED,
   rod,
   SNOW,
@@ -38,7 +37,7 @@ import {
 const CELL = [112, 112] as const;
 
 const ingot = (x: number, y: number, scale: number, metal: string): Ink =>
-  placed(x, y, scale, 0, piece(oval(0, -8, 19, 16), metal), piece('M-38-16Q0 4 38-16Q34 20 0 20Q-34 20-38-16Z', metal));
+  at([x, y, scale], piece(oval(0, -8, 19, 16), metal), piece('M-38-16Q0 4 38-16Q34 20 0 20Q-34 20-38-16Z', metal));
 
 const ingots = (metal: string): Ink =>
   ingot(0, -14, 0.9, metal) + ingot(-22, 18, 0.76, metal) + ingot(22, 18, 0.76, metal);
@@ -63,7 +62,7 @@ const mermansHead = (): Ink =>
   crown(0, -48, 1.2);
 
 export const mermanToken = (): Picture =>
-  drawing(CELL, piece(oval(0, 4, 48), '#7fe6ff'), placed(0, 12, 0.68, 0, mermansHead()));
+  drawing(CELL, piece(oval(0, 4, 48), '#7fe6ff'), at([0, 12, 0.68], mermansHead()));
 
 export const skull = (): Picture =>
   drawing(
@@ -97,7 +96,7 @@ export const merman = (): Picture =>
     piece('M-38-12H38Q42 20 32 54H-32Q-42 20-38-12Z', '#ffcfa4', folds('M-24 16Q-12 24 0 14Q12 24 24 16', '#e8a872')),
     rod('M-33 54Q0 64 33 54', GILT, 9) + gem(0, 59, 8, RED),
     ingot(82, -26, 0.8, GILT),
-    at(0, -54, mermansHead()),
+    at([0, -54], mermansHead()),
   );
 
 export const chest = (): Picture =>

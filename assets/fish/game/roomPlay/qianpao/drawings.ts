@@ -10,7 +10,6 @@ import {
   gilded,
   GILT,
   piece,
-  placed,
   RED,
   rod,
   written,
@@ -27,6 +26,7 @@ import {
   line,
   moved,
   oval,
+  type Place,
   shape,
   times,
 } from '@game/assets/fish/fish/drawings/pen';
@@ -45,36 +45,26 @@ const spikes = (step: number, longest: number, fill: string[]): Ink =>
   );
 
 const crystals = (x: number, y: number, scale: number, colour: string): Ink =>
-  placed(
-    x,
-    y,
-    scale,
-    0,
+  at(
+    [x, y, scale],
     shape(oval(0, -30, 90), { radial: [`${colour}77`, `${colour}00`] }),
     ...[-36, 32, -4].map((tilt, i) =>
-      placed(0, 0, 0.7 + i * 0.15, tilt, piece('M-10 0L-16-64L0-88L16-64L10 0Z', colour, folds('M0-88V0', colour))),
+      at([0, 0, 0.7 + i * 0.15, tilt], piece('M-10 0L-16-64L0-88L16-64L10 0Z', colour, folds('M0-88V0', colour))),
     ),
   );
 
 const charm = (x: number, y: number, tilt: number): Ink =>
-  placed(
-    x,
-    y,
-    1,
-    tilt,
-    chip('M-11 0H11V52L0 46L-11 52Z', '#ffd84a'),
-    line('M-5 8h10l-10 8h10l-10 8h10M0 24v16', RED, 2),
-  );
+  at([x, y, 1, tilt], chip('M-11 0H11V52L0 46L-11 52Z', '#ffd84a'), line('M-5 8h10l-10 8h10l-10 8h10M0 24v16', RED, 2));
 
 export const cave = (): Picture =>
   drawing(
     BACKDROP_SIZE,
     shape('M-693-320H693V320H-693Z', { radial: ['#7a3ac0', '#3c1c7c 0.5', '#140a38'] }),
     times(3, i => line(oval(-110, 120, 250 + i * 150, 290 + i * 90), '#1c0e4c55', 50)),
-    at(0, -300, spikes(120, 170, ['#24124c', '#4a2a8c'])),
-    at(0, -318, spikes(74, 84, ['#180c38', ROCK])),
+    at([0, -300], spikes(120, 170, ['#24124c', '#4a2a8c'])),
+    at([0, -318], spikes(74, 84, ['#180c38', ROCK])),
     shape('M-693 170Q-400 120-110 140T693 150V320H-693Z', ['#4a2c88', '#1c1040'], '#140a30'),
-    at(0, 326, moved('scale(1 -1)', spikes(96, 46, ['#140a30', ROCK]))),
+    at([0, 326], moved('scale(1 -1)', spikes(96, 46, ['#140a30', ROCK]))),
     crystals(-600, 300, 1.5, GHOST_FIRE) +
       crystals(-470, 310, 0.9, '#ff6ad8') +
       crystals(620, 290, 1.6, '#ff6ad8') +
@@ -104,12 +94,12 @@ export const altar = (): Picture =>
     bothSides(gilded('M160-6H196L188 14H168Z'), flame(178, -20, 0.85, 0, GHOST_FIRE)),
   );
 
-export const flyingSword = (): Picture => drawing([50, 150], at(0, 48, charmedBlade(BLADE)));
+export const flyingSword = (): Picture => drawing([50, 150], at([0, 48], charmedBlade(BLADE)));
 
 export const demonMask = (): Picture =>
   drawing(
     [110, 110],
-    bothSides(placed(-30, 34, 0.8, 42, charmedBlade(BLADE))),
+    bothSides(at([-30, 34, 0.8, 42], charmedBlade(BLADE))),
     bothSides(piece('M12-18Q26-26 22-46Q44-26 28-6Z', '#fff2d8')),
     piece('M-32 0C-32-36 32-36 32 0C32 24 16 38 0 38C-16 38-32 24-32 0Z', '#a24bff'),
     bothSides(chip('M5 2L25-8Q24 10 5 2Z', '#ffe53a')),
@@ -135,14 +125,14 @@ export const luckyBag = (): Picture =>
       piece('M0-6L42 36L0 78L-42 36Z', '#6a2ab8') +
       written('福', 0, 36, 46, '#ffe680'),
     rod('M-42-58Q0-44 42-58', GILT, 9) +
-      bothSides(rod('M4-52Q60-50 74-16', GILT, 4), at(74, -14, tassel(0, GHOST_FIRE))) +
+      bothSides(rod('M4-52Q60-50 74-16', GILT, 4), at([74, -14], tassel(0, GHOST_FIRE))) +
       gem(0, -51, 11, GHOST_FIRE),
   );
 
 export const throne = (): Picture =>
   drawing(
     [300, 260],
-    bothSides(placed(-70, 90, 1.7, 40, charmedBlade(BLADE))),
+    bothSides(at([-70, 90, 1.7, 40], charmedBlade(BLADE))),
     bothSides(rod('M56-40C120-50 104 30 40 40', GILT, 10)),
     gilded('M-14 50H14L22 92H-22Z') + piece('M-60 90H60L70 122H-70Z', ROCK, line('M-70 94H70', GILT, 6)),
     gilded('M-66-56H66C66 30 36 62 0 62C-36 62-66 30-66-56Z'),
@@ -178,25 +168,25 @@ const potion = (): Ink =>
   );
 
 /** By how many there are: where each stands. */
-const HEAPS: [x: number, y: number, scale: number, tilt: number][][] = [
-  [[0, 0, 1.3, 0]],
+const HEAPS: Place[][] = [
+  [[0, 0, 1.3]],
   [
     [-40, 10, 0.95, -16],
     [40, 10, 0.95, 16],
-    [0, 4, 1.2, 0],
+    [0, 4, 1.2],
   ],
   [
     [-28, -22, 0.85, -10],
     [28, -22, 0.85, 10],
     [-54, 18, 0.85, -22],
     [54, 18, 0.85, 22],
-    [0, 14, 1.15, 0],
+    [0, 14, 1.15],
   ],
 ];
 
 const heapsOf = (thing: Ink): Picture[] =>
-  HEAPS.map(heap => drawing([190, 150], ...heap.map(place => placed(...place, thing))));
+  HEAPS.map(heap => drawing([190, 150], ...heap.map(place => at(place, thing))));
 
 export const potionHeaps = (): Picture[] => heapsOf(potion());
 
-export const swordHeaps = (): Picture[] => heapsOf(placed(0, 32, 0.66, 0, charmedBlade('#ffd86a')));
+export const swordHeaps = (): Picture[] => heapsOf(at([0, 32, 0.66], charmedBlade('#ffd86a')));

@@ -14,7 +14,6 @@ import {
   GILT,
   JADE,
   piece,
-  placed,
   RED,
   rod,
   STEEL,
@@ -38,12 +37,12 @@ import {
 const IRON = '#5a5478';
 
 export const sunBow = (): Picture =>
-  drawing([176, 176], placed(0, 0, 0.92, 45, at(0, 4, bow(46)), at(0, -12, arrow())));
+  drawing([176, 176], at([0, 0, 0.92, 45], at([0, 4], bow(46)), at([0, -12], arrow())));
 
 export const emperorToken = (): Picture =>
   drawing(
     [84, 84],
-    placed(0, 24, 0.6, 0, tassel(0)),
+    at([0, 24, 0.6], tassel(0)),
     gilded('M-26-26Q0-50 26-26V20Q0 32-26 20Z'),
     piece('M-19-22Q0-40 19-22V15Q0 24-19 15Z', JADE),
     written('君', 0, -5, 30, '#fff'),
@@ -59,8 +58,8 @@ export function archer(): Picture {
       headband(RED),
       gem(0, -29, 7, GILT),
     ],
-    carries: placed(-4, 0, 0.95, -80, at(0, 26, bow())),
-    holds: at(0, -26, arrow()),
+    carries: at([-4, 0, 0.95, -80], at([0, 26], bow())),
+    holds: at([0, -26], arrow()),
     back: [shape(oval(0, -40, 98), { radial: ['#fff3a0', '#ffb02e 0.8', '#ff6a1c'] }), cape(RED)],
     standsOn: cloud('#fff0d8'),
   });
@@ -76,11 +75,8 @@ export const bowBeforeSun = (): Picture => drawing([176, 176], sun(58, '#ffe680'
 export const sunMark = (colour: string): Picture => drawing([34, 34], sun(11, colour));
 
 const pavilion = (x: number, y: number, scale: number, wall: string, tiles: string): Ink =>
-  placed(
-    x,
-    y,
-    scale,
-    0,
+  at(
+    [x, y, scale],
     chip('M-46 0H46V56H-46Z', wall),
     chip('M-14 56V24Q0 8 14 24V56Z', '#5a1c30'),
     piece('M-80-4Q-46 0-34-34H34Q46 0 80-4Q70 14 52 14H-52Q-70 14-80-4Z', tiles),
@@ -91,9 +87,9 @@ export const tenSuns = (): Picture =>
   drawing(
     BACKDROP_SIZE,
     shape('M-693-320H693V320H-693Z', ['#4a1460', '#b8283c 0.4', '#ff8a2a 0.8', '#ffd06a']),
-    times(10, i => `<g opacity="0.6">${at(-640 + i * 142, -250 + 46 * ((i * 7) % 3), sun(16 + (i % 3) * 6))}</g>`),
-    bothSides(pavilion(560, -90, 1.2, '#d8403a', GILT), placed(560, -150, 1.3, 0, cloud('#ffc8a8'))),
-    times(8, i => placed(-640 + i * 184, 110 + (i % 2) * 30, 1.5, 0, cloud(i % 2 ? '#ffd8b0' : '#ffb890'))),
+    times(10, i => `<g opacity="0.6">${at([-640 + i * 142, -250 + 46 * ((i * 7) % 3)], sun(16 + (i % 3) * 6))}</g>`),
+    bothSides(pavilion(560, -90, 1.2, '#d8403a', GILT), at([560, -150, 1.3], cloud('#ffc8a8'))),
+    times(8, i => at([-640 + i * 184, 110 + (i % 2) * 30, 1.5], cloud(i % 2 ? '#ffd8b0' : '#ffb890'))),
   );
 
 /** Fills a page. */
@@ -127,7 +123,7 @@ export const anvil = (): Picture =>
       line('M-104-44H88', STEEL, 8),
       line('M-58 44H68', GILT, 9),
     ),
-    at(5, 2, sun(12)),
+    at([5, 2], sun(12)),
   );
 
 export const hammer = (): Picture =>
@@ -161,10 +157,10 @@ export const treasureMap = (): Picture =>
       [80, 40, 0.8],
     ]
       .map(([x, y, scale]) =>
-        placed(x, y, scale, 0, piece('M-34 24L0-34L34 24Z', '#6ab86a', folds('M0-34L6 24', '#6ab86a'))),
+        at([x, y, scale], piece('M-34 24L0-34L34 24Z', '#6ab86a', folds('M0-34L6 24', '#6ab86a'))),
       )
       .join(''),
-    at(-76, -76, sun(16, '#ff9a2a')),
+    at([-76, -76], sun(16, '#ff9a2a')),
     dashed('3 10', line('M-84 70C-20 60 40 60 20 24S-30-20 20-34', RED, 5)),
-    placed(54, -92, 0.6, 0, cloud()) + pavilion(54, -66, 0.66, RED, GILT) + glints([96, -92, 10], [8, -84, 7]),
+    at([54, -92, 0.6], cloud()) + pavilion(54, -66, 0.66, RED, GILT) + glints([96, -92, 10], [8, -84, 7]),
   );

@@ -10,12 +10,11 @@ import {
   gilded,
   GILT,
   piece,
-  placed,
   spiky,
   STEEL,
   written,
 } from '@game/assets/fish/fish/drawings/figures/strokes';
-import { bothSides, drawing, type Ink, line, oval, shape, times } from '@game/assets/fish/fish/drawings/pen';
+import { at, bothSides, drawing, type Ink, line, oval, shape, times } from '@game/assets/fish/fish/drawings/pen';
 import { portrait } from '@game/assets/fish/fish/species/puppetArt';
 
 const OLIVE: Tone = { top: '#7aa858', bottom: '#34582c', edge: '#14280e', rim: '#ffd86a', ink: '#ffffff' };
@@ -47,8 +46,8 @@ const aura = (colour: string, name: string) =>
     line(oval(0, 0, 160), GILT, 5) + line(oval(0, 0, 118), '#ffffffcc', 3),
     around(
       4,
-      times(3, i => placed(0, 0, 1, (i - 1) * 16, written(name[i], 0, -139, 32, '#fff'))) +
-        placed(0, 0, 1, 45, placed(0, -139, 1, 0, chip(spiky(5, 14, 6), GILT))),
+      times(3, i => at([0, 0, 1, (i - 1) * 16], written(name[i], 0, -139, 32, '#fff'))) +
+        at([0, 0, 1, 45], at([0, -139], chip(spiky(5, 14, 6), GILT))),
     ),
   );
 

@@ -11,7 +11,6 @@ import {
   inks,
   paler,
   piece,
-  placed,
   RED,
   rod,
   SNOW,
@@ -22,7 +21,7 @@ import { at, bothSides, crown, type Ink, line, oval, shape, spots } from '@game/
 const LEAF = '#46c05a';
 
 const face = (features: Features, nose: Ink = '') =>
-  placed(0, -48, 1.25, 0, eyes(features, 25), cheeks(42, 18), at(0, 24, mouth(features.mouth ?? 'smile')), nose);
+  at([0, -48, 1.25], eyes(features, 25), cheeks(42, 18), at([0, 24], mouth(features.mouth ?? 'smile')), nose);
 const paws = (coat: string) => bothSides(rod('M68 28Q80 66 50 66', coat, 22));
 const belly = (coat: string, front: string) =>
   bothSides(piece(oval(48, 124, 28, 15), front)) + piece(oval(0, 58, 76, 70), coat, shape(oval(0, 72, 50, 52), front));
@@ -69,10 +68,10 @@ export function monkey(): Figure {
 
 export const snowMonster = (): Figure => ({
   back: '',
-  body: inks(bothSides(piece(oval(48, 124, 30, 16), '#7ab8f0')), at(0, 54, piece(fluffy(14, 88, 72), SNOW))),
+  body: inks(bothSides(piece(oval(48, 124, 30, 16), '#7ab8f0')), at([0, 54], piece(fluffy(14, 88, 72), SNOW))),
   head: inks(
     bothSides(piece('M52-96Q100-100 102-142Q118-86 72-68Z', '#8adcff')),
-    at(0, -54, piece(fluffy(13, 86, 66), SNOW, shape(oval(0, 12, 62, 42), '#a8d8ff'))),
+    at([0, -54], piece(fluffy(13, 86, 66), SNOW, shape(oval(0, 12, 62, 42), '#a8d8ff'))),
     crown(0, -118, 1.3, -8),
     face({ mouth: 'fangs', iris: '#2a70d0', brows: '#5a90d0' }),
   ),
@@ -117,5 +116,5 @@ export const littleSnowman = (): Ink =>
     piece(oval(0, -30, 46, 42), SNOW),
     rod('M-36 4Q0 24 36 4M26 12L34 44', RED, 12),
     piece('M-36-58L-24-98H24L36-58Q0-72-36-58Z', '#3f9bf0'),
-    placed(0, -36, 0.8, 0, eyes({ brows: SNOW }), cheeks(), chip('M-4 8L30 16L-4 22Z', '#ff8a1c')),
+    at([0, -36, 0.8], eyes({ brows: SNOW }), cheeks(), chip('M-4 8L30 16L-4 22Z', '#ff8a1c')),
   );

@@ -8,7 +8,6 @@ import {
   GILT,
   JADE,
   piece,
-  placed,
   RED,
   SNOW,
   written,
@@ -22,8 +21,7 @@ const ROOF = 'M-400-300H400Q440-246 520-262Q506-214 450-212H-450Q-506-214-520-26
 
 const lantern = (x: number) =>
   at(
-    x,
-    -160,
+    [x, -160],
     line('M0-54V62', GILT, 3),
     piece(oval(0, 0, 30, 27), RED, line(oval(0, 0, 14, 27), '#ffd86a88', 2)),
     gilded('M-14-32H14V-24H-14ZM-14 24H14V32H-14Z'),
@@ -34,8 +32,7 @@ const shrine = drawing(
   [1060, 620],
   shape('M-470-230H470V280H-470Z', ['#5a0c14', '#a8281c 0.5', '#d8602c'], '#4a0610', 4),
   at(
-    -300,
-    0,
+    [-300, 0],
     shape(oval(0, 0, 165), { radial: ['#ffe680cc', '#ffd23c00'] }),
     around(16, shape('M0 0L-12-160H12Z', '#ffe68022')),
   ),
@@ -67,16 +64,16 @@ export default under('fish/game/specialPlay/landGod/res/', {
     cardBack: card(
       LACQUER,
       line('M-44-64H44V60H-44Z', '#ffd86a88', 2),
-      placed(0, -2, 1, 45, gilded('M-31-31H31V31H-31Z')),
+      at([0, -2, 1, 45], gilded('M-31-31H31V31H-31Z')),
       written('福', 0, -3, 42, '#b01420'),
       gem(0, -62, 6, JADE) + gem(0, 58, 6, JADE),
     ),
     cardFace: card(
       { ...tones.paper, rim: GILT, edge: '#8a4504' },
-      at(0, -26, around(12, shape('M0 0L-6-46H6Z', '#ffd23c55'))),
-      at(0, -22, gilded(oval(0, -10, 17)), gilded('M-40-18Q-20 2 0 0Q20 2 40-18Q36 24 0 24Q-36 24-40-18Z')),
+      at([0, -26], around(12, shape('M0 0L-6-46H6Z', '#ffd23c55'))),
+      at([0, -22], gilded(oval(0, -10, 17)), gilded('M-40-18Q-20 2 0 0Q20 2 40-18Q36 24 0 24Q-36 24-40-18Z')),
     ),
-    cardBlank: card(tones.grey, at(0, -22, piece(fluffy(8, 32, 24), '#8a92a8'), written('空', 0, 0, 34, SNOW))),
+    cardBlank: card(tones.grey, at([0, -22], piece(fluffy(8, 32, 24), '#8a92a8'), written('空', 0, 0, 34, SNOW))),
     scowl: drawing(
       [PUPPET_SIDE, PUPPET_SIDE],
       landGod({ eyes: 'fierce', mouth: 'stern', skin: '#ffb49a', brows: '#8a8aa8' }).head,

@@ -21,7 +21,6 @@ import {
   GILT,
   mirrored,
   piece,
-  placed,
   RED,
   SNOW,
   whenCaught,
@@ -33,7 +32,7 @@ import { portrait } from '@game/assets/fish/fish/species/puppetArt';
 const POND = 'M-400-270H400Q490-270 490-180V200Q490 290 400 290H-400Q-490 290-490 200V-180Q-490-270-400-270Z';
 
 const pad = (x: number, y: number, scale: number, tilt: number) =>
-  placed(x, y, scale, tilt, piece('M0 0L-14-48A50 50 0 1 0 14-48Z', '#3cc060', around(7, folds('M0 0V44', '#3cc060'))));
+  at([x, y, scale, tilt], piece('M0 0L-14-48A50 50 0 1 0 14-48Z', '#3cc060', around(7, folds('M0 0V44', '#3cc060'))));
 
 const pond = drawing(
   [1060, 620],
@@ -93,8 +92,7 @@ const die = (face: number, colour: string) =>
 const pile = (x: number, y: number, count: number) =>
   times(count, i =>
     at(
-      x,
-      y - i * 9,
+      [x, y - i * 9],
       gilded('M-25 0V8A25 11 0 0 0 25 8V0Z'),
       gilded(oval(0, 0, 25, 11), line(oval(0, 0, 16, 6), '#c8780a', 2)),
     ),

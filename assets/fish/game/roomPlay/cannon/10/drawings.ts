@@ -9,7 +9,6 @@ import {
   GILT,
   JADE,
   piece,
-  placed,
   RED,
   rod,
   written,
@@ -32,11 +31,8 @@ import { BACKDROP_SIZE } from '@game/assets/theme/tokens';
 
 /** A coin with a square hole. */
 export const cash = (x: number, y: number, r: number): Ink =>
-  placed(
-    x,
-    y,
-    r / 20,
-    0,
+  at(
+    [x, y, r / 20],
     gilded(oval(0, 0, 20), line(oval(0, 0, 15.5), '#a85a0866', 1.5)),
     shape('M-6-6H6V6H-6Z', '#8a1214', '#a85a08'),
   );
@@ -86,7 +82,7 @@ export const treasury = (): Picture =>
   drawing(
     BACKDROP_SIZE,
     shape('M-693-320H693V320H-693Z', { radial: ['#f0602c', '#b8182c 0.5', '#520818'] }),
-    times(24, i => placed(0, 0, 1, i * 15, shape('M0 0L-46-800H46Z', '#ffd23c14'))),
+    times(24, i => at([0, 0, 1, i * 15], shape('M0 0L-46-800H46Z', '#ffd23c14'))),
     bothSides(
       piece(
         'M596-330H660V330H596Z',
@@ -97,6 +93,6 @@ export const treasury = (): Picture =>
       line('M560-320V-20', RED, 4) + times(5, i => cash(560, -190 + i * 42, 19)) + ball(560, 6, 8, RED),
       heap(),
     ),
-    times(20, i => at(-665 + i * 70, -320, chip('M-36-4H36Q36 28 0 28Q-36 28-36-4Z', GILT))),
+    times(20, i => at([-665 + i * 70, -320], chip('M-36-4H36Q36 28 0 28Q-36 28-36-4Z', GILT))),
     glints([-420, -220, 12], [-240, -250, 8], [400, -250, 10], [-520, 200, 12]),
   );

@@ -12,7 +12,6 @@ import {
   GILT,
   JADE,
   piece,
-  placed,
   RED,
   rod,
   spiky,
@@ -38,7 +37,7 @@ export const medal = (): Picture =>
   drawing(
     [84, 84],
     bothSides(chip('M4 14L26 8L32 40L20 34L12 42Z', RED)),
-    at(0, -6, gilded(spiky(12, 35, 29)), piece(oval(0, 0, 24), '#12a890'), written('龙', 0, 0, 33, '#fff3a0')),
+    at([0, -6], gilded(spiky(12, 35, 29)), piece(oval(0, 0, 24), '#12a890'), written('龙', 0, 0, 33, '#fff3a0')),
   );
 
 export const dragonPearl = (): Picture =>
@@ -59,7 +58,7 @@ export const chest = (metal: string, wood: string): Picture =>
     piece(
       'M-62 0C-68-66 68-66 62 0Z',
       wood,
-      moved('translate(0 -26) rotate(-90)', scales(-30, 30, 130, 13, '#ffffff44')),
+      at([0, -26, 1, -90], scales(-30, 30, 130, 13, '#ffffff44')),
       bothSides(line('M42 2Q46-30 34-52', metal, 13)),
     ),
     chestBody(metal, wood),
@@ -126,13 +125,10 @@ export const palace = (): Picture =>
       [430, -40, 1],
     ]
       .map(([x, y, scale]) =>
-        placed(
-          x,
-          y,
-          scale,
-          0,
+        at(
+          [x, y, scale],
           shape('M-100 0H100V420H-100Z', '#0a5068'),
-          at(0, 100, roof(190)),
+          at([0, 100], roof(190)),
           roof(150),
           ball(0, -56, 13, '#fff3a0'),
         ),
@@ -146,7 +142,7 @@ export const palace = (): Picture =>
       ),
       gilded('M584-326H676V-292H584Z'),
     ),
-    times(9, i => placed(-660 + i * 165, 190 + (i % 2) * 16, 1.05, 0, surf(i % 2 ? '#1c9ad0' : '#2ac0d8'))),
+    times(9, i => at([-660 + i * 165, 190 + (i % 2) * 16, 1.05], surf(i % 2 ? '#1c9ad0' : '#2ac0d8'))),
     times(16, i =>
       shape(oval(-640 + ((i * 347) % 1280), -290 + ((i * 131) % 480), 4 + (i % 4) * 3), '#ffffff18', '#ffffff66', 1.4),
     ),

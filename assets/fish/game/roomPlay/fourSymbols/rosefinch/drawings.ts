@@ -7,7 +7,6 @@ import {
   gilded,
   GILT,
   piece,
-  placed,
   RED,
   rod,
   spiky,
@@ -32,11 +31,8 @@ const BASALT = '#4a1c2c';
 export const fireFeather = (): Picture =>
   drawing(
     ICON,
-    placed(
-      0,
-      0,
-      1,
-      36,
+    at(
+      [0, 0, 1, 36],
       piece(
         'M0 32C-26 14-24-10-14-22L-11-12C-12-30-2-40 4-48C6-34 16-30 14-12L20-20C26 0 20 18 0 32Z',
         '#ff5a1c',
@@ -59,7 +55,7 @@ export const godBomb = (): Picture =>
     ICON,
     rod('M12-18Q18-30 26-26', '#e8c890', 3) + flame(28, -26, 0.38),
     piece(oval(-4, 10, 30), '#b8182c', line('M-36 0Q-4-14 28 0M-34 24Q-4 38 26 24', GILT, 4)),
-    placed(9, -16, 1, 28, gilded('M-9-6H9V5H-9Z')),
+    at([9, -16, 1, 28], gilded('M-9-6H9V5H-9Z')),
     flame(-4, 16, 0.48, 0, '#ff9a1c'),
   );
 
@@ -67,11 +63,8 @@ export const godBomb = (): Picture =>
 export const meteorite = (): Picture =>
   drawing(
     [200, 200],
-    placed(
-      7,
-      -7,
-      0.94,
-      0,
+    at(
+      [7, -7, 0.94],
       flame(-44, 44, 4, 45),
       piece(oval(-52, 52, 28), BASALT, spots('#ff7a1c', [-60, 44, 6], [-42, 58, 8], [-58, 66, 4])),
     ),
@@ -81,7 +74,7 @@ export const meteorite = (): Picture =>
 export const forgeRing = (): Picture =>
   drawing(
     [240, 240],
-    times(14, i => placed(0, 0, 1, (360 * i) / 14, flame(0, -84, 0.85))),
+    times(14, i => at([0, 0, 1, (360 * i) / 14], flame(0, -84, 0.85))),
     gilded(spiky(24, 90, 82)),
     piece(oval(0, 0, 74), '#6a1020', shape(oval(0, 0, 74), { radial: ['#fffbe0', '#ffe680 0.6', '#ff8a1c'] })),
     bothSides(bolt(54, 0, 0.4, 0, RED)),
@@ -102,5 +95,5 @@ export const volcano = (): Picture =>
       ),
     ),
     times(16, i => flame(-660 + i * 88, 326, 1.6 + (i % 3) * 0.5, (i % 5) * 6 - 12, RED)),
-    times(44, i => at(((i * 389) % 1386) - 693, ((i * 157) % 600) - 320, ball(0, 0, 1.6 + (i % 3), '#ffc83a'))),
+    times(44, i => at([((i * 389) % 1386) - 693, ((i * 157) % 600) - 320], ball(0, 0, 1.6 + (i % 3), '#ffc83a'))),
   );

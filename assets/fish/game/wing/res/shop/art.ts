@@ -26,18 +26,16 @@ const VAULT = { ...VELVET, top: '#251a66', bottom: '#120c3c', rim: '#e8b84a' };
 
 const pillar = (x: number) =>
   at(
-    x,
-    0,
+    [x, 0],
     piece('M-26-250H26V230H-26Z', '#3c2f96', line('M-12-250V230M0-250V230M12-250V230', '#120a3c44', 3)),
     gilded('M-36 222H36V246H-36Z'),
   );
 
 const banner = (x: number) =>
   at(
-    x,
-    -250,
+    [x, -250],
     piece('M-40 0H40V170L0 140L-40 170Z', '#8a2a7a', line('M-30 0V148L0 126L30 148V0', GILT, 2)),
-    at(0, 66, gilded(spiky(4, 24, 9))),
+    at([0, 66], gilded(spiky(4, 24, 9))),
   );
 
 /** A vaulted hall under the sea, hung with banners. */
@@ -60,7 +58,11 @@ const firmament = drawing(
   shape(oval(-260, 120, 460, 200), { radial: ['#b04ae055', '#b04ae000'] }),
   shape(oval(380, -80, 420, 220), { radial: ['#2ad0e044', '#2ad0e000'] }),
   times(70, i => glints([scattered(i, 1386, 131), scattered(i, 640, 53), 2 + (i % 4) * 1.4])),
-  at(60, -30, line(oval(0, 0, 176) + oval(0, 0, 236), '#ffe68033', 2), around(24, line('M0-176V-190', '#ffe68044', 2))),
+  at(
+    [60, -30],
+    line(oval(0, 0, 176) + oval(0, 0, 236), '#ffe68033', 2),
+    around(24, line('M0-176V-190', '#ffe68044', 2)),
+  ),
   shape('M-693-320H693V-250H-693Z', ['#03061c', '#0c1850']),
   rod('M-700-250H700', GILT, 3),
 );

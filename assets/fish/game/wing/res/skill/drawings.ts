@@ -7,7 +7,6 @@ import {
   folds,
   GILT,
   piece,
-  placed,
   rod,
   spiky,
 } from '@game/assets/fish/fish/drawings/figures/strokes';
@@ -42,8 +41,7 @@ export const tigerBody = drawing(
     ),
   ),
   at(
-    0,
-    -58,
+    [0, -58],
     bothSides(piece('M26-14L52 2L42 8L48 20L24 22Z', CREAM), piece(oval(27, 22, 12), COAT, spots(STRIPE, [27, 23, 6]))),
     piece(
       'M0-36C22-36 38-16 38 4C38 24 20 30 0 30C-20 30-38 24-38 4C-38-16-22-36 0-36Z',
@@ -53,7 +51,7 @@ export const tigerBody = drawing(
       bothSides(shape('M40 0L22 6L40 10Z', STRIPE)),
     ),
     bothSides(
-      placed(16, -9, 1, 180, fierceEye(0, 0, 7, STRIPE, '#e8ff8a')),
+      at([16, -9, 1, 180], fierceEye(0, 0, 7, STRIPE, '#e8ff8a')),
       line('M14-29L38-36M15-25L40-27', '#fff', 1.5),
     ),
     chip('M-7-36H7L0-28Z', '#c83a4a'),
@@ -134,7 +132,7 @@ export const lotusInner = drawing(
   around(8, petal(74, '#ffc2e0')),
   piece(oval(0, 0, 20), '#ffe14a', around(6, spots('#c8780a', [0, -11, 3]))),
 );
-export const loosePetal = drawing([30, 30], at(0, 14, petal(28, '#ff9ac8')));
+export const loosePetal = drawing([30, 30], at([0, 14], petal(28, '#ff9ac8')));
 
 const icicle = (length: number) =>
   chip(`M0 ${-length}L${length / 5} ${-length * 0.6}L0 0L${-length / 5} ${-length * 0.6}Z`, '#8fdcff');
@@ -157,7 +155,7 @@ function queenOf({ dress, light, hair, jewel, spike, eyes }: Element) {
       diadem(5, spike),
       gem(0, -32, 6, jewel),
     ],
-    holds: shaft(light, -80, 60) + at(0, -80, around(3, spike, 70), ball(0, 0, 9, jewel)),
+    holds: shaft(light, -80, 60) + at([0, -80], around(3, spike, 70), ball(0, 0, 9, jewel)),
     back: [halo(dress, 84), streamer(light)],
   });
   return drawing([300, 300], back, body, head, arm);
@@ -194,5 +192,5 @@ export const fireBurst = drawing(
 );
 
 /** They fall point first. */
-export const iceStrike = drawing([70, 150], at(0, -70, moved('rotate(180)', around(2, icicle(84), 26), icicle(140))));
+export const iceStrike = drawing([70, 150], at([0, -70], moved('rotate(180)', around(2, icicle(84), 26), icicle(140))));
 export const fireStrike = drawing([80, 150], flame(0, 30, 2), ball(0, 36, 18, '#ffb02e'));
