@@ -5,16 +5,19 @@ import { appState, clock, events } from '@game/engine';
 import { ConnectionManger } from './ConnectionManger';
 import { WebsocketComponent } from './WebsocketComponent';
 
-const DAY_SECONDS = 86_400;
-
 /** The server's time in whole seconds, for the hall and the room. It retires ended activities and tells the day's end. */
 export class GameTimeSchedule extends WebsocketComponent {
-  private _currentTime = 0;
+  /** The server's time less `clock.elapsed()`, in milliseconds; by the device's clock until the first reply. */
+  private aheadMs = 0;
   /** The next local midnight. */
   private _toDayTime = 0;
   /** Ticks since the last request. */
   private _correctionTime = 0;
   private readonly _correctionInterval = 60;
+
+  private get _currentTime(): number {
+    return Math.floor((clock.elapsed() + this.aheadMs) / 1000);
+  }
 
   override onLoad(): void {
     this.listen(CmdCode.TIME_SYN, buildProto.TimeSynchronizationResp, this.onServerTime);
@@ -48,27 +51,32 @@ export class GameTimeSchedule extends WebsocketComponent {
 
   sendTimeSync(): void {
     if (ConnectionManger.getIsConnection()) return;
-    this.sendLoginMsg(CmdCode.TIME_SYN, buildProto.TimeSynchronizationReq, { clinetTime: clock.now() });
+    this.sendLoginMsg(CmdCode.TIME_SYN, buildProto.TimeSynchronizationReq, { clinetTime: clock.elapsed() });
   }
 
   private onServerTime({ serverTime }: TimeSynchronizationResp): void {
+    // On the return to a page that was hidden at midnight, the reply can come before the first tick.
+    this.tellDayEnd();
     this.setTime(serverTime);
   }
 
   private setTime(nowMs: number): void {
-    this._currentTime = Math.floor(nowMs / 1000);
+    this.aheadMs = nowMs - clock.elapsed();
     this.setToDayEndTime(nowMs);
   }
 
   private tick(): void {
     if (this._correctionTime > this._correctionInterval) this.resetInfo();
     this._correctionTime++;
-    this._currentTime++;
     const sides = gameState.globalDataInfo.leftRightActResp;
     this.retireEndedIcons(sides?.left?.icons);
     this.retireEndedIcons(sides?.right?.icons);
+    this.tellDayEnd();
+  }
+
+  private tellDayEnd(): void {
     if (this._currentTime < this._toDayTime) return;
-    this._toDayTime += DAY_SECONDS;
+    this.setToDayEndTime(this._currentTime * 1000);
     events.emit(ConstantVals.TODAYEND);
   }
 

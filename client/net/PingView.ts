@@ -18,7 +18,7 @@ export class PingView extends WebsocketComponent {
   private _sync_ping = 0;
   private _sync_client_time = 0;
   private _sync_server_time = 0;
-  /** The time on display, and the local time of its last advance. */
+  /** The time on display, and when it last advanced. */
   private _time = 0;
   private _lastTime = 0;
   /** Advances since the last request. */
@@ -31,7 +31,8 @@ export class PingView extends WebsocketComponent {
     // A reconnection ends the stay too, but this view lives on into the next.
     events.on(ConstantVals.LOGINGAMESCUESS, this.run, this);
     this.listen(CmdCode.TIME_SYN, buildProto.TimeSynchronizationResp, this.onServerTime);
-    this._time = this._lastTime = clock.now();
+    this._time = clock.now();
+    this._lastTime = clock.elapsed();
     this.showTime();
     this.run();
   }
@@ -53,7 +54,7 @@ export class PingView extends WebsocketComponent {
   /** The server's time now, in seconds with fraction; the local time until the first reply. */
   timestamp(): number {
     const offset = this._data ? this._data.serverTime - this._data.clinetTime : 0;
-    return (clock.now() + offset) / 1000;
+    return (clock.elapsed() + offset) / 1000;
   }
 
   getData(): TimeSynchronizationResp | null {
@@ -61,7 +62,7 @@ export class PingView extends WebsocketComponent {
   }
 
   sendTimeSync(): void {
-    this.sendGameMsg(CmdCode.TIME_SYN, buildProto.TimeSynchronizationReq, { clinetTime: clock.now() });
+    this.sendGameMsg(CmdCode.TIME_SYN, buildProto.TimeSynchronizationReq, { clinetTime: clock.elapsed() });
   }
 
   private run(): void {
@@ -71,7 +72,7 @@ export class PingView extends WebsocketComponent {
 
   private onServerTime(resp: TimeSynchronizationResp): void {
     this._data = resp;
-    this._sync_client_time = clock.now();
+    this._sync_client_time = clock.elapsed();
     this._sync_ping = (this._sync_client_time - resp.clinetTime) / 2;
     this._sync_server_time = resp.serverTime + this._sync_ping;
     log.info('_sync_ping', this._sync_ping);
@@ -79,7 +80,7 @@ export class PingView extends WebsocketComponent {
   }
 
   private tick(): void {
-    const elapsed = clock.now() - this._lastTime;
+    const elapsed = clock.elapsed() - this._lastTime;
     if (elapsed < 1000) return;
     this._time += elapsed;
     this._lastTime += elapsed;

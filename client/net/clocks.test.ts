@@ -41,12 +41,23 @@ describe('the schedule', () => {
     const left = buildProto.LoginServerSideIconsResp.create({ icons });
     GameUtil.globalDataInfo.leftRightActResp = { left, right: null };
     const [ended, dayEnds] = [ConstantVals.ACTIVITYICON_TIMEDOWN, ConstantVals.TODAYEND].map(name => game.heard(name));
-    await tellTime(game, (midnight - 3) * 1000);
-    await game.step(1000);
+    await tellTime(game, (midnight - 4) * 1000);
+    await game.step(2900);
     expect(ended).toEqual([]);
-    await game.step(1000);
+    await game.step(1100);
     expect([ended, dayEnds, left.icons.map(({ type }) => type)]).toEqual([[[2], [0]], [], [1]]);
     await game.step(3000);
+    expect(dayEnds).toHaveLength(1);
+  });
+
+  it('makes up for a midnight that has passed in a hidden page', async () => {
+    const game = await startSchedule();
+    const dayEnds = game.heard(ConstantVals.TODAYEND);
+    await tellTime(game, new Date(2030, 0, 2).getTime() - 10_000);
+    appState.hidden = true;
+    await game.step(20_000, 1000);
+    appState.hidden = false;
+    await game.step(1100);
     expect(dayEnds).toHaveLength(1);
   });
 });

@@ -30,12 +30,12 @@ export function readFrame(message: Uint8Array, url: string): FBMessage | null {
 
 /** Note each command that goes out: its answer is awaited, even on a page that is hidden meanwhile. */
 export function expectAnswer(cmd: number): void {
-  sentAt.set(cmd, clock.now());
+  sentAt.set(cmd, clock.elapsed());
 }
 
 /** The end of a stay starts the next room login, which waits for the player's return. */
 function isAwaited(cmd: number): boolean {
-  return cmd !== CLOSEGAMECODE && clock.now() - (sentAt.get(cmd) ?? -Infinity) < ANSWER_MS;
+  return cmd !== CLOSEGAMECODE && clock.elapsed() - (sentAt.get(cmd) ?? -Infinity) < ANSWER_MS;
 }
 
 /** Delivers or queues the frame, unless the background or the reply cache has no use for it. */

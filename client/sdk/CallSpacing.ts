@@ -7,7 +7,7 @@ export class CallSpacing {
   /** Whether that long has passed since the previous call. A call that comes too early restarts the wait. */
   timeDifference(milliseconds?: number): boolean {
     const previous = this.lastClickTime;
-    this.lastClickTime = clock.now();
+    this.lastClickTime = clock.elapsed();
     return this.lastClickTime - previous >= (milliseconds || 1000);
   }
 }

@@ -21,7 +21,7 @@ export const playerAsked = (): boolean => causeNow() !== null;
 
 /** What an answer sends in turn doesn't count: a login leads to dozens of queries that nobody asked for. */
 export function noteRequest(cmd: number): void {
-  if (causeNow() === 'click') askedAt.set(cmd, clock.now());
+  if (causeNow() === 'click') askedAt.set(cmd, clock.elapsed());
 }
 
 /** Before a frame from the server is delivered. A refusal answers the command that it names. */
@@ -29,6 +29,7 @@ export function noteDelivery(cmd: number, body: Uint8Array | null): void {
   cause = null;
   if (askedAt.size === 0) return;
   const request = cmd === CmdCode.SERVER_ERROR && body ? buildProto.ErrorMsg.decode(body).cmd : cmd;
-  if (clock.now() - (askedAt.get(request) ?? -Infinity) < PATIENCE_MS) cause = { kind: 'answer', frame: clock.frame };
+  if (clock.elapsed() - (askedAt.get(request) ?? -Infinity) < PATIENCE_MS)
+    cause = { kind: 'answer', frame: clock.frame };
   askedAt.delete(request);
 }

@@ -1,6 +1,5 @@
 import { clock } from './clock';
 import { LONGEST_FRAME_SECONDS, type Runner } from './frame';
-import { clamp } from './geometry';
 import { guard } from './log';
 
 export type TimerCallback = (seconds: number) => unknown;
@@ -11,12 +10,12 @@ export interface TimerOwner {
   unschedule(callback: TimerCallback): void;
 }
 
-/** A component's timer. It counts on the wall clock, so a count-down that reads that clock never finds it early. */
+/** A component's timer. It counts on the clock, so a count-down that reads the clock never finds it early. */
 export class Timer implements Runner {
   cancelled = false;
 
   private readonly bornInFrame = clock.frame;
-  private seenAt = clock.now();
+  private seenAt = clock.elapsed();
   private elapsedMs = 0;
 
   constructor(
@@ -29,8 +28,8 @@ export class Timer implements Runner {
 
   tick(): boolean {
     if (this.cancelled) return false;
-    const now = clock.now();
-    const passed = clamp(now - this.seenAt, 0, LONGEST_FRAME_SECONDS * 1000);
+    const now = clock.elapsed();
+    const passed = Math.min(now - this.seenAt, LONGEST_FRAME_SECONDS * 1000);
     this.seenAt = now;
     if (!this.owner.running || clock.frame === this.bornInFrame) return true;
     this.elapsedMs += passed;

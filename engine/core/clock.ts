@@ -5,6 +5,7 @@ export interface TimerHandle {
 }
 
 interface FreeTimer {
+  /** In the time of `clock.elapsed`. */
   due: number;
   every: number | null;
   run: () => unknown;
@@ -30,6 +31,8 @@ class Clock {
   /** Sorted by due time, then by order of setting. */
   private readonly timers: FreeTimer[] = [];
   private lastNow = -Infinity;
+  /** By how much the device's clock has been set back in all. */
+  private setBackMs = 0;
   private frameWaits: { frame: number; resolve: () => void }[] = [];
 
   /** Whole milliseconds since 1970. */
@@ -37,14 +40,25 @@ class Clock {
     return Math.floor(this.source.now());
   }
 
+  /**
+   * Milliseconds for whatever takes or lasts a while. They follow wall time, so the device's sleep counts too, but never
+   * go back: a device's clock that is set back would hold up everything that waits.
+   */
+  elapsed(): number {
+    const now = this.now();
+    if (now < this.lastNow) this.setBackMs += this.lastNow - now;
+    this.lastNow = now;
+    return now + this.setBackMs;
+  }
+
   setTimeout(run: () => unknown, ms = 0): TimerHandle {
-    return this.start({ due: this.timerNow() + atLeastOne(ms), every: null, run });
+    return this.start({ due: this.elapsed() + atLeastOne(ms), every: null, run });
   }
 
   /** Calls that were missed are not made up for. */
   setInterval(run: () => unknown, ms: number): TimerHandle {
     const every = atLeastOne(ms);
-    return this.start({ due: this.timerNow() + every, every, run });
+    return this.start({ due: this.elapsed() + every, every, run });
   }
 
   sleep(ms: number): Promise<void> {
@@ -60,14 +74,15 @@ class Clock {
     return this.timers.length;
   }
 
+  /** The wall time at which the first timer is due. */
   get nextDue(): number {
-    return this.timers[0]?.due ?? Infinity;
+    return this.timers.length > 0 ? this.timers[0].due - this.elapsed() + this.now() : Infinity;
   }
 
   /** For whoever drives the clock: runs the first timer if it is due, and answers whether it was. */
   runDueTimer(): boolean {
-    const now = this.timerNow();
-    const isDue = this.nextDue <= now;
+    const now = this.elapsed();
+    const isDue = this.timers.length > 0 && this.timers[0].due <= now;
     if (isDue) this.fire(this.timers.shift()!, now);
     if (this.timers.length > 0) this.source.wakeAt(this.nextDue);
     return isDue;
@@ -81,16 +96,9 @@ class Clock {
     this.frameWaits = this.frameWaits.filter(wait => wait.frame > this.frame);
   }
 
-  /** When the device's clock has been set back, the timers go back with it: they would all stand still for that long. */
-  private timerNow(): number {
-    const now = this.now();
-    if (now < this.lastNow) for (const timer of this.timers) timer.due -= this.lastNow - now;
-    return (this.lastNow = now);
-  }
-
   private start(timer: FreeTimer): TimerHandle {
     this.insert(timer);
-    if (this.timers[0] === timer) this.source.wakeAt(timer.due);
+    if (this.timers[0] === timer) this.source.wakeAt(this.nextDue);
     return { cancel: () => this.remove(timer) };
   }
 

@@ -1,6 +1,5 @@
 import { SmallGameScene } from '@game/client/handle/layerScript/smallGames/SmallGameScene';
 import { BackpackManager } from '@game/client/util/BackpackManager';
-import { MathUtil } from '@game/client/util/MathUtil';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { PushSaiYuResult, SaiYuBetBegin, SaiYuSendAwardResp, SaiYuSitDownResp } from '@game/common/proto';
 import { act, clock, events, log } from '@game/engine';
@@ -41,7 +40,7 @@ export class MatchFishScene extends SmallGameScene {
   /** Asks again while anything waits: after one lost reply, every later action would run a stage too late. */
   private sendTimeSync(): void {
     if (this._callback.length === 0) return;
-    this.sendGameMsg(CmdCode.TIME_SYN, buildProto.TimeSynchronizationReq, { clinetTime: MathUtil.getUnix() });
+    this.sendGameMsg(CmdCode.TIME_SYN, buildProto.TimeSynchronizationReq, { clinetTime: clock.elapsed() });
     this.scheduleOnce(this.sendTimeSync, SYNC_PATIENCE_SECONDS);
   }
 
@@ -129,13 +128,13 @@ export class MatchFishScene extends SmallGameScene {
   private reciveBetResult(): void {}
 
   private startCheckSyncTimer(): void {
-    this._lastTime = clock.now();
+    this._lastTime = clock.elapsed();
     this.schedule(this.checkTimeSyncTimer, 1);
   }
 
   /** Timers rest while the game does, so a long gap means that pushes have been missed. */
   private checkTimeSyncTimer(): void {
-    const gap = clock.now() - this._lastTime;
+    const gap = clock.elapsed() - this._lastTime;
     this._lastTime += gap;
     if (gap <= this._outTime) return;
     log.info('间隔时间过大,需要同步数据');

@@ -15,7 +15,7 @@ export class Pending<Request> {
 
   /** A request whose reply was lost gives way, or every later reply would meet the wrong one. */
   add(request: Request): void {
-    const now = clock.now();
+    const now = clock.elapsed();
     this.waiting = [...this.waiting.filter(({ sentAt }) => now - sentAt < PATIENCE_MS), { request, sentAt: now }];
   }
 

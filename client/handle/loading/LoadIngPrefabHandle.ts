@@ -23,7 +23,7 @@ export class LoadIngPrefabHandle extends ResourceKeepComponent {
     this.schedule(this.changeTips, TIP_SECONDS);
     this.changeTips();
     this.chuanSp.node.run(BOB);
-    this.lastUpdateIndex = clock.now();
+    this.lastUpdateIndex = clock.elapsed();
     this.schedule(this.showSeconds, 1);
     if (GameUtil.getIsNweYearSkin()) this.dressForNewYear();
     else if (SeasonGameRoomBgConfig.has(GameUtil._gameRoomFullName)) this.showRoomBackground();
@@ -38,7 +38,7 @@ export class LoadIngPrefabHandle extends ResourceKeepComponent {
   }
 
   private showSeconds(): void {
-    this.timeLabel.string = `(${Math.round((clock.now() - this.lastUpdateIndex) / 1000)})`;
+    this.timeLabel.string = `(${Math.round((clock.elapsed() - this.lastUpdateIndex) / 1000)})`;
   }
 
   private dressForNewYear(): void {

@@ -176,7 +176,7 @@ export class LoginSceneHandle extends LoginViewSlot {
 
 function reportStartUpTime(): void {
   if (!GameUtil._nStartTime || GameUtil._bSendALDData) return;
-  const seconds = Math.floor((clock.now() - GameUtil._nStartTime) / 1000);
+  const seconds = Math.floor((clock.elapsed() - GameUtil._nStartTime) / 1000);
   MySdk.ins.aldSendEvent('gameIconToLoginEvent', 'gameIconToLogin', `${seconds}`);
   GameUtil._nStartTime = 0;
 }

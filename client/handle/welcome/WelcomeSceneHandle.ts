@@ -33,7 +33,7 @@ export class WelcomeSceneHandle extends ResourceKeepComponent {
   override onLoad(): void {
     applyNewYearScenes();
     MySdk.ins.init();
-    GameUtil._nStartTime = clock.now();
+    GameUtil._nStartTime = clock.elapsed();
     this.initTipsLabel();
     this.schedule(this.timer, WAITING_STEP_SECONDS);
     this.checkShowNode();

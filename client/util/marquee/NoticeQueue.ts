@@ -17,10 +17,10 @@ export class NoticeQueue {
   /** Empty unless it is due. Never twice running while others wait: with a short interval they would never show. */
   takeConfiguredText(): string {
     const interval = numberFor(ConstantVals.ROOMBROADCAST_MESSAGETIMEINTERVAL);
-    const isDue = interval > 0 && this._last_broadcast_room_message_time + interval < clock.now();
+    const isDue = interval > 0 && this._last_broadcast_room_message_time + interval < clock.elapsed();
     this.wasLastConfigured = isDue && !(this.wasLastConfigured && this._msgArray.length > 0);
     if (!this.wasLastConfigured) return '';
-    this._last_broadcast_room_message_time = clock.now();
+    this._last_broadcast_room_message_time = clock.elapsed();
     return getValForKey(ConstantVals.ROOMBROADCAST_MESSAGESTRING);
   }
 

@@ -9,12 +9,12 @@ export class Stopwatch {
   private lastTime = 0;
 
   restart(): void {
-    this.lastTime = clock.now();
+    this.lastTime = clock.elapsed();
   }
 
   /** The seconds since the last lap, or 0 while they are less than one. */
   lap(): number {
-    const seconds = (clock.now() - this.lastTime) / 1000;
+    const seconds = (clock.elapsed() - this.lastTime) / 1000;
     if (seconds < ABOUT_A_SECOND) return 0;
     this.restart();
     return seconds;

@@ -47,9 +47,9 @@ export class ViewLoad {
   private async loadWithRetries(): Promise<Prefab | null> {
     const report = (done: number, total: number) => this.layer?.setTips(`资源加载进度...(${done}/${total})`);
     for (let retries = 0; retries <= MAXRETRY && !this.isCancelled; retries++) {
-      const began = clock.now();
+      const began = clock.elapsed();
       const prefab = await this.keeper.load(this.descriptor.path, Prefab, report);
-      if (prefab || clock.now() - began >= MAXLOADTIME * 1000) return prefab;
+      if (prefab || clock.elapsed() - began >= MAXLOADTIME * 1000) return prefab;
     }
     return null;
   }

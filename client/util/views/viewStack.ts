@@ -49,8 +49,8 @@ export function isAnyViewClosing(): boolean {
 
 /** Lets a view that is reopened at once load after the old one's destroy steps. False if that took too long. */
 export async function closingViewsGone(): Promise<boolean> {
-  const deadline = clock.now() + CLOSING_PATIENCE_MS;
-  while (isAnyViewClosing() && clock.now() < deadline) await clock.sleep(CLOSING_POLL_MS);
+  const deadline = clock.elapsed() + CLOSING_PATIENCE_MS;
+  while (isAnyViewClosing() && clock.elapsed() < deadline) await clock.sleep(CLOSING_POLL_MS);
   return !isAnyViewClosing();
 }
 

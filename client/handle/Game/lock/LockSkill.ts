@@ -97,7 +97,7 @@ export abstract class LockSkill extends WebsocketComponent {
   }
 
   private sendLockingFish(fishid: number): void {
-    this.searchesAgainAt = clock.now() + PATIENCE_MS.reply;
+    this.searchesAgainAt = clock.elapsed() + PATIENCE_MS.reply;
     const request = { fishid, islock: true, lockType: this.lockType };
     this.sendGameMsg(CmdCode.GAMESERVER_FISHLOCKFISH, buildProto.GameServerFishLockingFishReq, request);
   }
@@ -151,7 +151,7 @@ export abstract class LockSkill extends WebsocketComponent {
     const best = layers.fish()?.getSwitchToHighestFish(last?.isActive ? last.fish : null);
     if (best?.inScreen) {
       this._isNotShoot = false;
-      if (clock.now() >= this.searchesAgainAt) this.lockFish(best.fishId);
+      if (clock.elapsed() >= this.searchesAgainAt) this.lockFish(best.fishId);
       return;
     }
     this.hide(true);
@@ -187,7 +187,7 @@ export abstract class LockSkill extends WebsocketComponent {
 
   private reciveFishLockingFish(reply: LockReply): void {
     if (!this._isMyLocking || !this.isMyKind(reply)) return;
-    this.searchesAgainAt = reply.issucc ? 0 : clock.now() + PATIENCE_MS.refusal;
+    this.searchesAgainAt = reply.issucc ? 0 : clock.elapsed() + PATIENCE_MS.refusal;
     if (reply.issucc) return this.takeLock(reply.fishid);
     if (this._myLockFish) return;
     this._locakMyLastFish = null;

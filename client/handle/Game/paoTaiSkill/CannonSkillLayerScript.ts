@@ -235,7 +235,7 @@ export class CannonSkillLayerScript extends WebsocketComponent {
       events.emit(ConstantVals.STOPFIRE, { isAutoFire: false });
     }
     const { duration } = GameUtil.getCannonSkillList(skillId);
-    const start = Math.floor(clock.now() / 1000);
+    const start = Math.floor(clock.elapsed() / 1000);
     const endTime = start + duration;
     log.info('技能', id, '的持续释放时间是:', duration, ' 开始时间戳:', start, ' 结束时间戳:', endTime);
     if (isMe && AIMED[skillId]) void this.playAnimate(skillId, true, text, endTime);

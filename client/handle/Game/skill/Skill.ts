@@ -114,7 +114,7 @@ export class Skill extends WebsocketComponent {
     if (this.banUse) return briefTip(NOT_NOW);
     if (this.isVipLocked) return centredTip(`需要达到VIP${this.vipLimit}级可使用`);
     if (this.coolDown.isRunning) return GameUtil.globalDataInfo.isContinueMissileRun ? briefTip(NOT_NOW) : undefined;
-    if (this.banClick || clock.now() < this.groupReadyAt) return;
+    if (this.banClick || clock.elapsed() < this.groupReadyAt) return;
     if (this._freeUseTimes <= 0 && !checkCost(this)) return;
     if (this._isArmedCrabCannon && NOT_WITH_ARMED_CRAB.includes(this.skillId)) return briefTip('暂时不能使用此技能！');
     this.sendGameMsg(CmdCode.SKILL_USE, buildProto.SkillUseReq, { id: String(this.skillId) });
@@ -196,7 +196,7 @@ export class Skill extends WebsocketComponent {
 
   private stop(): void {
     const groupWait = this.groupCdOverTime - this.cdOverTime;
-    this.groupReadyAt = clock.now() + groupWait * 1000;
+    this.groupReadyAt = clock.elapsed() + groupWait * 1000;
     if (groupWait <= 0) this.checkMissileOver();
     this._useSkillId = 0;
     this.cd.node.active = false;

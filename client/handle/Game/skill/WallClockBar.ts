@@ -15,18 +15,18 @@ export class WallClockBar {
 
   start(seconds: number): void {
     this.seconds = this.secondsLeft = seconds;
-    this._lastTime = clock.now();
+    this._lastTime = clock.elapsed();
     this.bar().progress = 1;
   }
 
   /** One frame. True when the clock was read in it. */
   advance(dt: number): boolean {
     const bar = this.bar();
-    const passed = (clock.now() - this._lastTime) / 1000;
+    const passed = (clock.elapsed() - this._lastTime) / 1000;
     const isReading = passed >= 1;
     if (isReading) {
       this.secondsLeft -= passed;
-      this._lastTime = clock.now();
+      this._lastTime = clock.elapsed();
     }
     if (this.seconds <= 0) bar.progress = 0;
     else bar.progress = isReading ? this.secondsLeft / this.seconds : bar.progress - dt / this.seconds;

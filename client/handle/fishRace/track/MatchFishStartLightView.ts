@@ -37,7 +37,7 @@ export class MatchFishStartLightView extends ResourceKeepComponent {
     this.p_light.node.active = true;
     this.p_light.spriteFrame = this.p_lightFrame[0];
     this._index = 1;
-    this._lastTime = clock.now();
+    this._lastTime = clock.elapsed();
     this.schedule(this.check, CHECK_SECONDS);
     events.emit(RaceEvent.NOTIFY_BANBET, false);
   }
@@ -48,11 +48,11 @@ export class MatchFishStartLightView extends ResourceKeepComponent {
   }
 
   private check(): void {
-    const seconds = Math.floor((clock.now() - this._lastTime) / 1000);
+    const seconds = Math.floor((clock.elapsed() - this._lastTime) / 1000);
     if (seconds < 1) return;
     const step = this._index;
     this._index += seconds;
-    this._lastTime = clock.now();
+    this._lastTime = clock.elapsed();
     if (step < GO_STEP) this.p_light.spriteFrame = this.p_lightFrame[step];
     else {
       this.putOut();

@@ -169,8 +169,8 @@ export class DragonTreasureLayerScript extends RingDraw {
   }
 
   private passesGuard(kind: 'level' | 'draw'): boolean {
-    if (clock.now() < this._clickType.until && this._clickType.kind !== kind) return false;
-    this._clickType = { kind, until: clock.now() + GUARD_MS };
+    if (clock.elapsed() < this._clickType.until && this._clickType.kind !== kind) return false;
+    this._clickType = { kind, until: clock.elapsed() + GUARD_MS };
     return true;
   }
 

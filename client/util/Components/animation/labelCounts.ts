@@ -27,9 +27,9 @@ function roll(label: Label, start: number, delta: number, seconds: number, pad?:
   if (delta < 1) return;
 
   const stepPerMs = Math.max(1, Math.floor(delta / (1000 * seconds)));
-  const startedAt = clock.now();
+  const startedAt = clock.elapsed();
   const timer = clock.setInterval(() => {
-    const ms = clock.now() - startedAt;
+    const ms = clock.elapsed() - startedAt;
     const counted = ms >= 1000 * seconds ? delta : Math.min(delta, ms * stepPerMs);
     if (label.isValid) setScoreLabel(label, start + counted, pad, split);
     if (counted === delta || !label.isValid) stop();

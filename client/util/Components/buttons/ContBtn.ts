@@ -30,7 +30,7 @@ export class ContBtn extends Component {
 
   /** Whether a touch makes a call at once. */
   private get _uncontState(): boolean {
-    return clock.now() - this.tappedAt >= TAP_SPACING_MS;
+    return clock.elapsed() - this.tappedAt >= TAP_SPACING_MS;
   }
 
   initContBtnConfig<Param>(config: {
@@ -68,7 +68,7 @@ export class ContBtn extends Component {
     this._clickState = true;
     this._totalTime = 0;
     if (!this._uncontState) return;
-    this.tappedAt = clock.now();
+    this.tappedAt = clock.elapsed();
     this.fire();
   }
 

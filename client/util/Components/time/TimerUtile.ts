@@ -40,7 +40,7 @@ export class TimerUtile extends ResourceKeepComponent {
   }
 
   resetLeftTime(seconds: number): void {
-    this.countedAt = clock.now();
+    this.countedAt = clock.elapsed();
     this.leftTime = seconds;
   }
 
@@ -70,7 +70,7 @@ export class TimerUtile extends ResourceKeepComponent {
   }
 
   private countPassedSeconds(): void {
-    const passed = Math.floor((clock.now() - this.countedAt) / 1000);
+    const passed = Math.floor((clock.elapsed() - this.countedAt) / 1000);
     if (passed < 1) return;
     this.resetLeftTime(this.leftTime - passed);
     this.report(passed);

@@ -19,7 +19,7 @@ const GLANCE_SECONDS = 0.1;
  * meanwhile, as he does to read a text message. Gives a function that ends the count at once.
  */
 export function countDown(owner: Component, { from, to = 0, show, onEnd }: CountDown): () => void {
-  const startedAt = clock.now();
+  const startedAt = clock.elapsed();
   let isRunning = true;
 
   function end(): void {
@@ -30,7 +30,7 @@ export function countDown(owner: Component, { from, to = 0, show, onEnd }: Count
   }
 
   function glance(): void {
-    const left = from - Math.floor((clock.now() - startedAt) / 1000);
+    const left = from - Math.floor((clock.elapsed() - startedAt) / 1000);
     if (left < to) end();
     else show(left);
   }

@@ -43,8 +43,8 @@ export function playTurn<Reply>(
   request: Request<Reply>,
   course: Course<NoInfer<Reply>> = {},
 ): Promise<Reply | null> {
-  if (clock.now() < (freeAt.get(owner) ?? 0) || !canPay(course.cost)) return Promise.resolve(null);
-  const earliestEnd = clock.now() + SHORTEST_TURN_MS;
+  if (clock.elapsed() < (freeAt.get(owner) ?? 0) || !canPay(course.cost)) return Promise.resolve(null);
+  const earliestEnd = clock.elapsed() + SHORTEST_TURN_MS;
   const setBusy = (isBusy: boolean) => {
     freeAt.set(owner, isBusy ? Infinity : earliestEnd);
     if (course.shield?.isValid) course.shield.active = isBusy;

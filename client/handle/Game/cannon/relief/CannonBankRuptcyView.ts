@@ -64,7 +64,7 @@ export class CannonBankRuptcyView extends ResourceKeepComponent {
 
   private countDown(seconds: number): void {
     this._overTime = seconds;
-    this._lastTime = clock.now();
+    this._lastTime = clock.elapsed();
     // At once: every touch on the sea starts the count anew, and would keep the label empty.
     this.showTime();
     this.schedule(this.tick, 1);
@@ -72,7 +72,7 @@ export class CannonBankRuptcyView extends ResourceKeepComponent {
 
   private tick(): void {
     if (this._overTime <= 0) return this.makeReady();
-    const elapsed = clock.now() - this._lastTime;
+    const elapsed = clock.elapsed() - this._lastTime;
     if (elapsed < 1000) return;
     this.showTime();
     this._lastTime += elapsed;

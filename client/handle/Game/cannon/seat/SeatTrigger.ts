@@ -30,7 +30,7 @@ export class SeatTrigger {
   }
 
   initFire(): void {
-    this._lastFireTime = clock.now();
+    this._lastFireTime = clock.elapsed();
   }
 
   update(): void {
@@ -38,7 +38,7 @@ export class SeatTrigger {
     this.isFreshTouch = false;
     if (!this._isFire && !this._autoFire) return;
     if (!seat.isLoadOver || !seat.mpCannon || GameUtil.globalDataInfo.bFishArrayIng) return;
-    if (!this._banFire && clock.now() - this._lastFireTime >= this._fireTimeNormal) this.attempt();
+    if (!this._banFire && clock.elapsed() - this._lastFireTime >= this._fireTimeNormal) this.attempt();
     seat.setCannonRotation(seat.aim._touchPosition);
   }
 

@@ -12,13 +12,13 @@ export class UnansweredShots {
 
   /** What the room score holds but is spent already, in the server's units. */
   get debt(): number {
-    this.shots = this.shots.filter(({ firedAt }) => clock.now() - firedAt < PATIENCE_MS);
+    this.shots = this.shots.filter(({ firedAt }) => clock.elapsed() - firedAt < PATIENCE_MS);
     return this.shots.reduce((sum, { price, isDeducted }) => sum + (isDeducted ? 0 : price), 0);
   }
 
   /** The seat has taken the price off the room score. */
   add(price: number): void {
-    this.shots.push({ price, firedAt: clock.now(), isDeducted: true });
+    this.shots.push({ price, firedAt: clock.elapsed(), isDeducted: true });
   }
 
   /** Answers come in the order of the shots, and each brings a score. */

@@ -5,10 +5,9 @@ import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { getUnix } from '@game/client/util/math/time';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import type { FuDaiDrop, FuDaiUserJoinResp, ToolItem } from '@game/common/proto';
-import { bind, events, Label, log, Node, Prefab, Sprite } from '@game/engine';
+import { bind, clock, events, Label, log, Node, Prefab, Sprite } from '@game/engine';
 import { Activity102ItemScript } from './Activity102ItemScript';
 import { round } from './round';
 
@@ -42,7 +41,7 @@ export class QmfdUiLayerScript extends ResourceKeepComponent {
   private dropped = 0;
 
   override onLoad(): void {
-    this.lastStepAt = getUnix();
+    this.lastStepAt = clock.elapsed();
     events.on(ConstantVals.QMFDENDGAMEEVENT, this.overTime, this);
   }
 
@@ -62,9 +61,9 @@ export class QmfdUiLayerScript extends ResourceKeepComponent {
 
   /** The clock goes by the wall, in steps of at least a second. */
   timer(): void {
-    const step = (getUnix() - this.lastStepAt) / 1000;
+    const step = (clock.elapsed() - this.lastStepAt) / 1000;
     if (step >= 1) {
-      this.lastStepAt = getUnix();
+      this.lastStepAt = clock.elapsed();
       round().leftTime = this.secondsLeft -= step;
       this.p_timeProgress.fillRange = (Math.max(0, this.secondsLeft) / this.totalSeconds) * 0.5;
       this.p_overTime.string = String(Math.floor(this.secondsLeft));

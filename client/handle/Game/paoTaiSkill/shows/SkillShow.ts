@@ -167,6 +167,6 @@ export abstract class SkillShow extends WebsocketComponent {
   }
 
   protected untilEndTime(): Promise<void> {
-    return this.wait(Math.max(0, this._endTimestamp - clock.now() / 1000));
+    return this.wait(Math.max(0, this._endTimestamp - clock.elapsed() / 1000));
   }
 }

@@ -86,12 +86,12 @@ export abstract class BossTimerEntrance extends RoomPlayEntrance {
   }
 
   private onHide(): void {
-    this._backGameTime = clock.now();
+    this._backGameTime = clock.elapsed();
     this.bossIdWhenHidden = this.bossId;
   }
 
   private onShow(): void {
-    const secondsAway = (clock.now() - this._backGameTime) / 1000;
+    const secondsAway = (clock.elapsed() - this._backGameTime) / 1000;
     if (secondsAway > 0 && this.timeInSec - secondsAway < 1) this.removeFish();
     this.bossIdWhenHidden = undefined;
     this.askStatus();

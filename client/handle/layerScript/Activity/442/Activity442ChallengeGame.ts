@@ -210,8 +210,8 @@ export class Activity442ChallengeGame extends WebsocketComponent {
     if (!this._touchPoint || this._isSalvoOver) return;
     const angle = -getCannoHdAngl(ConstantVals.CANNON_BASEPOS, this._touchPoint, true);
     this.p_cannon.angle = angle;
-    if (clock.now() - this._lastFireTime < _fireTimeNormal) return;
-    this._lastFireTime = clock.now();
+    if (clock.elapsed() - this._lastFireTime < _fireTimeNormal) return;
+    this._lastFireTime = clock.elapsed();
     const lack = this.findLack();
     if (lack) return GameUtil.propInsufficientSmallTips(`${lack}不足`);
     if (this.range.isFull) return;

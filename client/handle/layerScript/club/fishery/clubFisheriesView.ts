@@ -1,13 +1,11 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { getUnix } from '@game/client/util/math/time';
 import { buildProto, CmdCode, type LabourUnionFishingInfoResp } from '@game/common/proto';
+import { clock } from '@game/engine';
 
 const TICK_SECONDS = 0.5;
 const ASK_EVERY_SECONDS = 5;
 const LEAVE_BELOW_SECONDS = 2;
-
-const nowInSeconds = () => getUnix() / 1000;
 
 /** Counts down the time that the fishery stays open, and takes the player back to the hall when it is over. */
 export class clubFisheriesView extends WebsocketComponent {
@@ -23,7 +21,7 @@ export class clubFisheriesView extends WebsocketComponent {
   private setClock({ leftTimeSeconds }: LabourUnionFishingInfoResp): void {
     if (this._lastTime === 0) this.schedule(this.tick, TICK_SECONDS);
     this._overTime = leftTimeSeconds;
-    this._lastTime = nowInSeconds();
+    this._lastTime = clock.elapsed() / 1000;
   }
 
   private tick(): void {
@@ -31,7 +29,7 @@ export class clubFisheriesView extends WebsocketComponent {
       this.unschedule(this.tick);
       return GameUtil.gameBackHall();
     }
-    const passed = nowInSeconds() - this._lastTime;
+    const passed = clock.elapsed() / 1000 - this._lastTime;
     if (passed < 1) return;
     this._overTime -= passed;
     this._lastTime += passed;

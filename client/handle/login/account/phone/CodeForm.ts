@@ -38,7 +38,7 @@ export abstract class CodeForm extends WebForm {
   }
 
   private startCountDown(): void {
-    this._lastTime = clock.now() / 1000;
+    this._lastTime = clock.elapsed() / 1000;
     if (this._downTime >= 1) return;
     this.hideComplaints();
     void this.loadSpriteFrame('fish/new_login/chongxinhuoqu2', this.p_spGetVerify);
@@ -48,7 +48,7 @@ export abstract class CodeForm extends WebForm {
 
   /** Counts by the wall clock, because the player leaves the game to read the message. */
   private countDown(): void {
-    const elapsed = clock.now() / 1000 - this._lastTime;
+    const elapsed = clock.elapsed() / 1000 - this._lastTime;
     if (elapsed < 1) return;
     this._lastTime += elapsed;
     this.showSecondsLeft(this._downTime - elapsed);

@@ -41,13 +41,13 @@ export class RabbitCannon extends ResourceKeepComponent {
   }
 
   canFire(): boolean {
-    return clock.now() - this._lastFireTime >= _fireTimeNormal && RabbitRobSceneData.data.bulletCount > 0;
+    return clock.elapsed() - this._lastFireTime >= _fireTimeNormal && RabbitRobSceneData.data.bulletCount > 0;
   }
 
   fire(): void {
     const [pivot, aim] = [this.node.position, this._touchPosition];
     const share = BARREL_LENGTH / distance(pivot, aim);
-    this._lastFireTime = clock.now();
+    this._lastFireTime = clock.elapsed();
     this.context?.addBullet({ x: lerp(pivot.x, aim.x, share), y: lerp(pivot.y, aim.y, share) }, aim);
     this.m_pCannon.setAnimation(0, 'fire');
     this.m_pCannon.addAnimation(0, 'stanby', true);
