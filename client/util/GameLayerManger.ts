@@ -1,16 +1,7 @@
-import type { Component, ComponentType, Node } from '@game/engine';
+import type { Component, ComponentType, NamedComponents, Node } from '@game/engine';
 import type { roomLayers } from './constants/room';
 
 export type LayerName = keyof typeof roomLayers;
-
-/**
- * The script of each layer, for callers that may import its type only. A layer adds itself beside its class:
- *
- *     declare module '@game/client/util/GameLayerManger' {
- *       interface LayerScripts { FISHLAYER: { FishLayerScript: FishLayerScript } }
- *     }
- */
-export interface LayerScripts {}
 
 /** The room's layers by name. Entries outlive the room: after it they name destroyed nodes. */
 export class GameLayerManger {
@@ -24,11 +15,11 @@ export class GameLayerManger {
     return this.layerMap.get(name) ?? null;
   }
 
-  /** By class, or by the name of a class in `LayerScripts`. Null outside a room. */
-  static getLayerScriptForName<Name extends keyof LayerScripts, Script extends keyof LayerScripts[Name]>(
-    name: Name,
+  /** As `getComponent` of the layer's node; null outside a room. */
+  static getLayerScriptForName<Script extends keyof NamedComponents>(
+    name: LayerName,
     script: Script,
-  ): LayerScripts[Name][Script] | null;
+  ): NamedComponents[Script] | null;
   static getLayerScriptForName<T extends Component>(name: LayerName, script: ComponentType<T> | string): T | null;
   static getLayerScriptForName(name: LayerName, script: ComponentType | string): Component | null {
     const node = this.layerMap.get(name);

@@ -7,6 +7,7 @@ import type { Fish } from './fish/Fish';
 import type { GameSceneHandle } from './GameSceneHandle';
 import type { ShakeRequest } from './scene/shakes';
 import type { Unlock } from './scene/unlockTip';
+import type { WingKill } from './wing/WingConstanVals';
 
 // What the events between the room's layers carry. Those of the seats are in `cannon/seatEvents.ts`.
 
@@ -30,6 +31,8 @@ declare module '@game/engine' {
     PAOTAI_SKILL_CATCH_FISH: [SkillTick];
     SKILL_MISSILE_FIRE_FISH_SEND: [MissileUse];
     SKILL_MISSILE_FIRE_PLAYANIM: [{ fish: Fish; call?: () => void; chairId: number }];
+    notifyWingAssistBulletPlay: [chairId: number | undefined, fish: Fish, bulletId: number];
+    notifyWingoOneKillPlay: [chairId: number, fish: Fish, kill: WingKill];
     CONTINUEMISSILE_NOTIFY_SHOW_NORMALAWARD: [{ score: number; skillId: number }];
     REFRESH_BOSS_SHIP_MOVETIME: [{ moveTime: number }];
     WORLD_BOSS_CHANGE_STATUS: [WORLD_BOSS_STATUS];

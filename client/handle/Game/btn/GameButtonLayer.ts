@@ -30,12 +30,6 @@ import { listenForSeasons } from './layer/seasonEntrances';
 import { TaskChain } from './tasks/TaskChain';
 import { VisibleBtnSharedData } from './VisibleBtnSharedData';
 
-declare module '@game/client/util/GameLayerManger' {
-  interface LayerScripts {
-    GAMEBUTTONLAYER: { GameButtonLayer: GameButtonLayer };
-  }
-}
-
 /** What the room lays over the sea. It holds the nodes and takes the clicks; each duty is a module of its own. */
 export class GameButtonLayer extends WebsocketComponent {
   autoFishToggle = bind(Toggle);

@@ -14,12 +14,6 @@ import { CannonGoldLess } from './relief/CannonGoldLess';
 import type { SkillButtonState } from './seatEvents';
 import type { NobleLockRoom } from '@game/client/handle/layerScript/HonourNoble/NobleLockRoom';
 
-declare module '@game/client/util/GameLayerManger' {
-  interface LayerScripts {
-    CANNONLAYER: { CannonLayer: CannonLayer };
-  }
-}
-
 const CHAIRS = [0, 1];
 const NOBLE_LOCK = 'noble_lock_view';
 const NOBLE_LOCK_Y = 580;

@@ -11,12 +11,6 @@ import { GameChatTipsView } from './GameChatTipsView';
 import { GameChatView } from './GameChatView';
 import { openChat } from './openChat';
 
-declare module '@game/client/util/GameLayerManger' {
-  interface LayerScripts {
-    GAMECHATLAYER: { GameChatLayer: GameChatLayer };
-  }
-}
-
 const MOST_OLDER_MESSAGES = 80;
 export const TOP_X = { duringTask: 166, afterTask: 302 };
 

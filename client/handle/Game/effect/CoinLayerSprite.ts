@@ -222,9 +222,3 @@ export class CoinLayerSprite extends ResourceKeepComponent {
     return pool;
   }
 }
-
-declare module '@game/client/util/GameLayerManger' {
-  interface LayerScripts {
-    COINLAYER: { CoinLayerSprite: CoinLayerSprite };
-  }
-}

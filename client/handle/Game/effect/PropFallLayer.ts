@@ -192,9 +192,3 @@ export class PropFallLayer extends WebsocketComponent {
     return Object.assign(node.component(FallIconItemView), { dx: target.x, dy: target.y });
   }
 }
-
-declare module '@game/client/util/GameLayerManger' {
-  interface LayerScripts {
-    FALLLAYER: { PropFallLayer: PropFallLayer };
-  }
-}

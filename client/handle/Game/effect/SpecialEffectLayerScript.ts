@@ -257,9 +257,3 @@ export class SpecialEffectLayerScript extends DeathEffects {
     reels.destroy();
   }
 }
-
-declare module '@game/client/util/GameLayerManger' {
-  interface LayerScripts {
-    SPECIALEFFECTLAYER: { SpecialEffectLayerScript: SpecialEffectLayerScript };
-  }
-}

@@ -138,9 +138,3 @@ export class TurntableLayerScript extends ResourceKeepComponent {
     if (wheel.fishType === fishType) wheel.setTipsSprite(tip);
   }
 }
-
-declare module '@game/client/util/GameLayerManger' {
-  interface LayerScripts {
-    TURNTABLELAYER: { TurntableLayerScript: TurntableLayerScript };
-  }
-}

@@ -27,9 +27,9 @@ export interface PropFish {
   fishScore: number;
 }
 
-declare module '@game/client/util/GameLayerManger' {
-  interface LayerScripts {
-    FISHLAYER: { FishLayerScript: FishLayerScript };
+declare module '@game/engine' {
+  interface NamedComponents {
+    FishLayerScript: FishLayerScript;
   }
 }
 

@@ -1,7 +1,6 @@
 import { sessionState } from '@game/client/util/sessionState';
 import type { FrameExt } from '@game/client/mesgutil/FBMessage';
 import type { Point } from '@game/engine';
-import type { Fish } from '../fish/Fish';
 import { selfNamed } from '@game/client/util/constants/selfNamed';
 
 /** What the catalogue tells of a cannon or a wing. A text that is empty or "0" is absent. */
@@ -178,8 +177,6 @@ declare module '@game/engine' {
     updata_mater: [];
     notifyPlayWingShowTextAnim: [chairId: number, banner: string];
     notifyWingFreeBullet: [chairId: number];
-    notifyWingAssistBulletPlay: [chairId: number | undefined, fish: Fish, bulletId: number];
     notifyWingTaigerPlay: [chairId: number, from: Point, to: Point, angle: number, bulletId: number];
-    notifyWingoOneKillPlay: [chairId: number, fish: Fish, kill: WingKill];
   }
 }
