@@ -117,6 +117,10 @@ describe('a fish', () => {
     expect(body).toMatchObject({ scale: 1, opacity: 255, color: WHITE });
     expect(body.get('hitGlow').active).toBe(false);
     expect(body.component(SwimMesh).rate).toBeCloseTo(rate);
+
+    // What held it in its last life holds it no more.
+    for (const isHeld of [true, false]) second.operationFishMove(isHeld, PauseFishRunType.WING);
+    expect(second.follower?.isStop).toBe(false);
   });
 
   it('of any kind without a show of its own is gone soon after its death', async () => {

@@ -1,3 +1,4 @@
+import { Pending } from '@game/client/net/Pending';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
@@ -7,7 +8,6 @@ import { buildProto, CmdCode, type SaiYuBetInfo, type SaiYuBetResp, type SaiYuSi
 import { act, bind, bindAll, ease, events, log, Node } from '@game/engine';
 import { type BetStart, RaceEvent } from '../events';
 import { MatchFishData } from '../MatchFishData';
-import { Pending } from '../Pending';
 import { type Bet, MatchFishBetItemView } from './MatchFishBetItemView';
 
 const SLIDE_SECONDS = 0.5;
@@ -34,7 +34,7 @@ export class MatchFishBetLayer extends WebsocketComponent {
     this.listen(CmdCode.SAI_YU_PUSH_OTHER_BET, buildProto.SaiYuPushOtherBet, ({ list }) => {
       for (const bets of list) this.p_betArrayNode[bets.id - 1]?.showOthers(bets);
     });
-    this._betInfoCacha.hearErrors(this, CmdCode.SAI_YU_BET_REQ);
+    this._betInfoCacha.hearFailures(this, CmdCode.SAI_YU_BET_REQ);
     events.on(RaceEvent.NOTIFY_STARTBET, this.startBetting, this);
     events.on(RaceEvent.NOTIFY_STOPBET, this.stopBetting, this);
     events.on(RaceEvent.NOTIFY_SENDBET, this.sendBet, this);

@@ -1,3 +1,4 @@
+import { Pending } from '@game/client/net/Pending';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { RaceResult, RaceSkill, SLOWING } from '@game/common/data/fishRace';
@@ -6,7 +7,6 @@ import { act, bind, bindAll, contains, events, log, Node, type Point, Prefab, ty
 import { RaceEvent } from '../events';
 import { MatchFishData } from '../MatchFishData';
 import { MatchFishIconItemView } from '../MatchFishIconItemView';
-import { Pending } from '../Pending';
 import { MatchFishFishView } from './MatchFishFishView';
 
 /** A dropped prop rests here, beside any others, and then goes to the player. */
@@ -27,7 +27,7 @@ export class MatchCamera extends WebsocketComponent {
   override onLoad(): void {
     this.node.on('touchStart', this.aim, this);
     this.listen(CmdCode.SAI_YU_USE_SKILL, buildProto.SaiYuUseSkillResp, this.showUse);
-    this._cacheSkillUseList.hearErrors(this, CmdCode.SAI_YU_USE_SKILL);
+    this._cacheSkillUseList.hearFailures(this, CmdCode.SAI_YU_USE_SKILL);
   }
 
   private aim({ point }: TouchEvent): void {

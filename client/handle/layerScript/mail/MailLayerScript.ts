@@ -1,3 +1,4 @@
+import { Pending } from '@game/client/net/Pending';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
@@ -60,8 +61,8 @@ export class MailLayerScript extends WebsocketComponent {
 
   private mails: MailContent[] = [];
   private selected?: MailContent;
-  /** A reply names no mail, so those that were reported as read wait here in their order. */
-  private beingRead: MailContent[] = [];
+  /** The mails that were reported as read. */
+  private readonly beingRead = new Pending<MailContent>();
   private onConfirmed?: () => void;
   private isPackageOpen = false;
 
@@ -69,9 +70,7 @@ export class MailLayerScript extends WebsocketComponent {
     this.listen(CmdCode.LOGIN_SERVER_MAIL_LIST, buildProto.LoginServerMailListResp, this.onList);
     this.listen(CmdCode.LOGIN_SERVER_MAILS, buildProto.LoginServerMailsResp, this.onMail);
     this.listen(CmdCode.LOGIN_SERVER_OPT_MAIL, buildProto.LoginServerOptMailResp, this.onOperated);
-    this.listen(CmdCode.SERVER_ERROR, buildProto.ErrorMsg, ({ cmd }) => {
-      if (cmd === CmdCode.LOGIN_SERVER_OPT_MAIL) this.beingRead.shift();
-    });
+    this.beingRead.hearFailures(this, CmdCode.LOGIN_SERVER_OPT_MAIL);
     events.on(ConstantVals.MAILINDEX, this.onClickItem, this);
     events.on(ConstantVals.HASOPENAWARDPANEL, this.openAwardPanel, this);
     events.on(ConstantVals.HIDEBAGPROPINFO, this.clickOpenItem, this);
@@ -152,7 +151,7 @@ export class MailLayerScript extends WebsocketComponent {
   }
 
   private markRead(mail: MailContent): void {
-    this.beingRead.push(mail);
+    this.beingRead.add(mail);
     this.sendOptMail(MailOption.READ, mail.mailId);
   }
 
@@ -181,7 +180,7 @@ export class MailLayerScript extends WebsocketComponent {
 
   private reload(): void {
     this.mails = [];
-    this.beingRead = [];
+    this.beingRead.clear();
     this.selected = undefined;
     this.showRows();
     this.showSelected();
@@ -204,7 +203,7 @@ export class MailLayerScript extends WebsocketComponent {
 
   private onOperated({ opt, success }: LoginServerOptMailResp): void {
     if (success && (opt === MailOption.DELETE || opt === MailOption.DELETE_MANY)) return this.reload();
-    const mail = opt === MailOption.READ ? this.beingRead.shift() : undefined;
+    const mail = opt === MailOption.READ ? this.beingRead.take() : undefined;
     if (!mail || !success) return;
     mail.open = true;
     this.showRows();

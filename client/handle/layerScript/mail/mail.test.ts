@@ -3,7 +3,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { closeAwards } from '@game/tests/harness/closeAwards';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startInHall } from '@game/tests/harness/startInHall';
-import { expect, it } from 'vitest';
+import { describe, expect, it } from 'vitest';
 import { MailItemScript } from './MailItemScript';
 
 async function inMailbox() {
@@ -40,13 +40,29 @@ it('shows the newest mail, and pays its attachments once', async () => {
   await expectSettled(game);
 });
 
-it('marks the mail that was reported, though another is selected by the time of the reply', async () => {
-  const { game, rows, readMarks } = await inMailbox();
-  game.network.latencyMs = 600;
-  await game.tap(rows()[1].node);
-  await game.tap(rows()[0].node);
-  await game.quiet();
-  expect(readMarks()).toBe('110');
+describe('the mark of a read mail', () => {
+  it('goes to the mail that each reply is for, though another is selected by then', async () => {
+    const { game, rows, readMarks } = await inMailbox();
+    game.network.latencyMs = 600;
+    await game.tap(rows()[1].node);
+    await game.step(300);
+    await game.tap(rows()[2].node);
+    await game.tap(rows()[0].node);
+    await game.until(() => readMarks() !== '100');
+    expect(readMarks()).toBe('110');
+    await game.quiet();
+    expect(readMarks()).toBe('111');
+  });
+
+  it('spares a mail whose reply was lost with the connection', async () => {
+    const { game, rows, readMarks } = await inMailbox();
+    await game.tap(rows()[1].node);
+    game.cut();
+    await game.step(4000);
+    await game.tap(rows()[2].node);
+    await game.quiet();
+    expect(readMarks()).toBe('101');
+  });
 });
 
 it('claims all, and puts out the red point', async () => {

@@ -1,6 +1,7 @@
-import type { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { ConstantVals } from '@game/client/util/ConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { clock } from '@game/engine';
+import { clock, events } from '@game/engine';
+import type { WebsocketComponent } from './WebsocketComponent';
 
 const PATIENCE_MS = 5000;
 
@@ -8,9 +9,10 @@ const PATIENCE_MS = 5000;
 export class Pending<Request> {
   private waiting: { request: Request; sentAt: number }[] = [];
 
-  /** An error answers a request too. */
-  hearErrors(owner: WebsocketComponent, command: number): void {
+  /** An error answers a request too, and a lost connection answers none. */
+  hearFailures(owner: WebsocketComponent, command: number): void {
     owner.listen(CmdCode.SERVER_ERROR, buildProto.ErrorMsg, ({ cmd }) => cmd === command && this.take());
+    events.on(ConstantVals.RECONNECT_RUN, () => this.clear(), owner);
   }
 
   /** A request whose reply was lost gives way, or every later reply would meet the wrong one. */
