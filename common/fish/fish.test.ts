@@ -1,10 +1,10 @@
 import { RARE_KINDS } from './rarities';
 import { describe, expect, it } from 'vitest';
 import { distance, heading, isInRoom, sampleBezier, trackThrough, type Point } from './curve';
-import { classOfKind, FishClass } from './kinds';
+import { BLUE_FISH, classOfKind, FishClass } from './kinds';
 import { ROUTES, trackOfPath } from './paths';
 import { FIGURE_KINDS } from './figures';
-import { PLAY_SPECIES, SPECIES } from './species';
+import { fishInWords, PLAY_SPECIES, SPECIES } from './species';
 
 describe('curves', () => {
   it('are sampled just over a step apart, each sample headed away from the last', () => {
@@ -65,5 +65,15 @@ it('describes only kinds that have a class, a script or a play of their own', ()
   expect([...SPECIES.keys()].filter(kind => classOfKind(kind) === FishClass.NONE && !RARE_KINDS.has(kind))).toEqual([
     ...PLAY_SPECIES.map(({ kind }) => kind),
     ...FIGURE_KINDS,
+  ]);
+});
+
+it('counts each kind by its own word, in a bubble too', () => {
+  const bubble = [...BLUE_FISH].find(([, child]) => child === 10)![0];
+  expect([3, 10, bubble, 21].map(kind => fishInWords(2, kind))).toEqual([
+    '2条小丑鱼',
+    '2只螃蟹',
+    '2只蓝泡螃蟹',
+    '2头蓝鲸',
   ]);
 });

@@ -6,6 +6,8 @@ import { RARE_SPECIES } from './rarities';
 export interface Species {
   readonly kind: number;
   readonly name: string;
+  /** The measure word by which it is counted, unless that is a fish's 条. */
+  readonly measure?: string;
   /** A catch pays this many times the cannon's multiple. */
   readonly worth: number;
   /** Room units per second. */
@@ -16,11 +18,21 @@ export interface Species {
   readonly school: number;
 }
 
-type Row = [kind: number, name: string, worth: number, speed: number, length: number, height: number, school: number];
+type Row = [
+  kind: number,
+  name: string,
+  worth: number,
+  speed: number,
+  length: number,
+  height: number,
+  school: number,
+  measure?: string,
+];
 
-const toSpecies = ([kind, name, worth, speed, length, height, school]: Row): Species => ({
+const toSpecies = ([kind, name, worth, speed, length, height, school, measure]: Row): Species => ({
   kind,
   name,
+  measure,
   worth,
   speed,
   size: [length, height],
@@ -31,47 +43,47 @@ const ORDINARY_ROWS: Row[] = [
   [1, '小黄鱼', 2, 125, 48, 30, 7],
   [2, '小蓝鱼', 2, 135, 52, 32, 7],
   [3, '小丑鱼', 3, 115, 60, 42, 6],
-  [4, '小红虾', 4, 120, 62, 48, 5],
+  [4, '小红虾', 4, 120, 62, 48, 5, '只'],
   [5, '热带鱼', 5, 105, 72, 54, 5],
   [6, '河豚', 6, 90, 76, 66, 3],
   [7, '蝴蝶鱼', 7, 100, 84, 64, 3],
-  [8, '水母', 8, 72, 84, 76, 3],
-  [9, '乌贼', 9, 98, 96, 76, 3],
-  [10, '螃蟹', 10, 76, 96, 80, 2],
-  [11, '龙虾', 12, 84, 116, 84, 2],
-  [12, '海龟', 15, 66, 128, 92, 2],
+  [8, '水母', 8, 72, 84, 76, 3, '只'],
+  [9, '乌贼', 9, 98, 96, 76, 3, '只'],
+  [10, '螃蟹', 10, 76, 96, 80, 2, '只'],
+  [11, '龙虾', 12, 84, 116, 84, 2, '只'],
+  [12, '海龟', 15, 66, 128, 92, 2, '只'],
   [13, '灯笼鱼', 18, 78, 128, 104, 1],
-  [14, '海豹', 20, 86, 152, 100, 1],
-  [15, '海豚', 25, 108, 176, 112, 2],
+  [14, '海豹', 20, 86, 152, 100, 1, '只'],
+  [15, '海豚', 25, 108, 176, 112, 2, '只'],
   [16, '蓝鲨', 30, 76, 216, 124, 1],
   [18, '银鲨', 40, 70, 248, 136, 1],
   [19, '金鲨', 60, 66, 272, 148, 1],
-  [21, '蓝鲸', 80, 54, 360, 170, 1],
+  [21, '蓝鲸', 80, 54, 360, 170, 1, '头'],
   [23, '美人鱼', 100, 62, 440, 160, 1],
   [24, '金龙', 120, 62, 460, 160, 1],
-  [27, '黄金海龟', 50, 56, 190, 140, 1],
-  [68, '嫦娥', 150, 58, 240, 220, 1],
+  [27, '黄金海龟', 50, 56, 190, 140, 1, '只'],
+  [68, '嫦娥', 150, 58, 240, 220, 1, '位'],
   [72, '黄金河豚', 45, 64, 160, 140, 1],
   [74, '黄金鳄鱼', 90, 56, 300, 130, 1],
-  [75, '黄金鲸', 110, 52, 330, 180, 1],
-  [77, '珍珠贝', 35, 50, 140, 130, 1],
+  [75, '黄金鲸', 110, 52, 330, 180, 1, '头'],
+  [77, '珍珠贝', 35, 50, 140, 130, 1, '只'],
 ];
 
 const BOSS_ROWS: Row[] = [
-  [69, '深海海盗', 200, 62, 260, 240, 1],
-  [70, '章鱼王', 260, 56, 300, 280, 1],
-  [73, '金蟾', 320, 52, 280, 250, 1],
+  [69, '深海海盗', 200, 62, 260, 240, 1, '名'],
+  [70, '章鱼王', 260, 56, 300, 280, 1, '只'],
+  [73, '金蟾', 320, 52, 280, 250, 1, '只'],
 ];
 
 /** They live in the room of their play. */
 const PLAY_ROWS: Row[] = [
-  [100, '深蓝海豹', 25, 78, 190, 130, 1],
-  [101, '黄金海豹', 50, 70, 210, 144, 1],
-  [102, '天火凤凰', 60, 68, 270, 190, 1],
-  [203, '锐金老虎', 40, 70, 230, 150, 1],
-  [204, '青木野猪', 40, 76, 230, 150, 1],
-  [205, '玄水犀牛', 40, 60, 230, 150, 1],
-  [206, '烈火狮子', 40, 72, 230, 160, 1],
+  [100, '深蓝海豹', 25, 78, 190, 130, 1, '只'],
+  [101, '黄金海豹', 50, 70, 210, 144, 1, '只'],
+  [102, '天火凤凰', 60, 68, 270, 190, 1, '只'],
+  [203, '锐金老虎', 40, 70, 230, 150, 1, '只'],
+  [204, '青木野猪', 40, 76, 230, 150, 1, '头'],
+  [205, '玄水犀牛', 40, 60, 230, 150, 1, '头'],
+  [206, '烈火狮子', 40, 72, 230, 160, 1, '只'],
 ];
 
 export const PLAY_SPECIES: readonly Species[] = PLAY_ROWS.map(toSpecies);
@@ -123,4 +135,10 @@ export function speciesOf(kind: number): Species {
   const species = SPECIES.get(kind);
   if (!species) throw new Error(`No species is described for fish kind ${kind}`);
   return species;
+}
+
+/** As in “15只螃蟹” or “20条蝴蝶鱼”. */
+export function fishInWords(count: number, kind: number): string {
+  const { measure = '条', name } = speciesOf(kind);
+  return `${count}${measure}${name}`;
 }

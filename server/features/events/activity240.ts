@@ -11,6 +11,7 @@ import {
   signAt,
 } from '@game/common/data/diceBoards';
 import { amountOf, type Award, score } from '@game/common/data/props';
+import { fishInWords } from '@game/common/fish/species';
 import { ROOM_KINDS, UNLOCK_LEVELS } from '@game/common/data/rooms';
 import { props } from '@game/common/props/activity240';
 import { buildProto, CmdCode, type Draft, type PlayGroundRollResp } from '@game/common/proto';
@@ -66,10 +67,10 @@ const LOSSES: [story: string, award: Award][] = [
   ['被贪吃的海鸥盯上了', score(300)],
 ];
 const ERRANDS = [
-  { kind: 1, fish: '小黄鱼', need: 8 },
-  { kind: 3, fish: '小丑鱼', need: 6 },
-  { kind: 5, fish: '热带鱼', need: 4 },
-  { kind: 6, fish: '河豚', need: 3 },
+  { kind: 1, need: 8 },
+  { kind: 3, need: 6 },
+  { kind: 5, need: 4 },
+  { kind: 6, need: 3 },
 ];
 const PLAIN_LANDINGS = [
   { kind: _etaskType.no, weight: 50 },
@@ -144,11 +145,11 @@ export const activity240 = event({ ...plan, scenario: { props: [dice(200)] } }, 
   function taskEventOf(player: Player) {
     const { task } = gameOf(player);
     if (!task) return undefined;
-    const { kind, fish, need } = ERRANDS[task.errand];
+    const { kind, need } = ERRANDS[task.errand];
     const award = task.errand % 2 === 0 ? diamonds(5 * (task.room + 1)) : score(2000 * (task.room + 1));
     return {
       gameRoom: task.room + 1,
-      desc: `在${colored('#1f7fd0', ROOM_KINDS[task.room].name)}捕获${colored('#e23a3c', `${need}条${fish}`)}`,
+      desc: `在${colored('#1f7fd0', ROOM_KINDS[task.room].name)}捕获${colored('#e23a3c', fishInWords(need, kind))}`,
       doneCount: Math.min(need, catchesFor(player, task) - task.countedBefore),
       needCount: need,
       awardId: award.id,

@@ -1,5 +1,5 @@
 import { type Award, score } from '@game/common/data/props';
-import { ORDINARY_SPECIES } from '@game/common/fish/species';
+import { fishInWords } from '@game/common/fish/species';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { startOfDay } from '../../calendar/days';
@@ -12,16 +12,16 @@ import { Refusal } from '../../feature';
 const DAYS = [1, 2, 3, 4, 5, 6, 7];
 const MALL = -3;
 /** The fish of each day's hunt. */
-const QUARRY = [3, 5, 6, 8, 10, 11, 12].map(kind => ORDINARY_SPECIES.find(species => species.kind === kind)!);
+const QUARRY = [3, 5, 6, 8, 10, 11, 12];
 
 /** All count from the event's first day. */
 function tasksOf(day: number): Task[] {
-  const { kind, name } = QUARRY[day - 1];
+  const kind = QUARRY[day - 1];
   return [
     { name: `累计登录${day}天`, measure: 'loginDays', need: day, awards: [score(500 * day)], exp: 10 },
     { name: `累计捕获${80 * day}条鱼`, measure: 'catches', need: 80 * day, awards: [locks(2)], exp: 20 },
     {
-      name: `捕获${4 + day}条${name}`,
+      name: `捕获${fishInWords(4 + day, kind)}`,
       measure: 'catches',
       kinds: [kind],
       need: 4 + day,

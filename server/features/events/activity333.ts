@@ -1,5 +1,5 @@
 import { score } from '@game/common/data/props';
-import { speciesOf } from '@game/common/fish/species';
+import { fishInWords } from '@game/common/fish/species';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { event } from '../../families/event';
 import { brassMissiles, diamonds, freezes, lamps, locks } from '../../families/goods';
@@ -9,7 +9,7 @@ import { tasks } from '../../families/tasks';
 const [NEWCOMERS, HUNDREDS, THOUSANDS] = [1, 2, 3];
 
 const prey = (kind: number, need: number, roomId: number, ...awards: ReturnType<typeof score>[]) => ({
-  name: `捕获${need}条${speciesOf(kind).name}`,
+  name: `捕获${fishInWords(need, kind)}`,
   measure: 'catches' as const,
   kinds: [kind],
   need,

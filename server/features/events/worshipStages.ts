@@ -9,7 +9,7 @@ import {
   WORSHIP_COMMANDS,
   type WorshipCommands,
 } from '@game/common/data/worship';
-import { speciesOf } from '@game/common/fish/species';
+import { fishInWords, speciesOf } from '@game/common/fish/species';
 import { buildProto } from '@game/common/proto';
 import { range } from '@game/common/range';
 import type { Player } from '../../accounts/Player';
@@ -103,7 +103,7 @@ function tasksOf({ quarry }: Edition, stage: number): Task[] {
   const tasks: Omit<Task, 'taskId'>[] = [
     { name: `累计捕获${60 * sum}条鱼`, lifelong: true, measure: 'catches', needCount: 60 * sum, energy: 40 },
     {
-      name: `累计捕获${3 * sum}条${speciesOf(quarry).name}`,
+      name: `累计捕获${fishInWords(3 * sum, quarry)}`,
       lifelong: true,
       measure: 'catches',
       kinds: [quarry],
