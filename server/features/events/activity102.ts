@@ -1,6 +1,7 @@
 import { type Award, PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode, type FuDaiDrop, type FuDaiDropGroup } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
+import { dayAt, HOUR_MS, startOfDay } from '../../calendar/days';
 import type { Dice } from '../../core/Dice';
 import { merged } from '../../families/awards';
 import { diamonds, freezes, locks } from '../../families/goods';
@@ -9,11 +10,11 @@ import { feature, Refusal } from '../../feature';
 import { MODULE_STEPS } from '../hall/guides/texts';
 import { VETERAN } from '../../scenarios/Scenario';
 
+const OPENING_HOURS = [8, 12, 15, 18, 20, 22];
+/** Whoever comes within this time has the whole round. */
+const OPEN_MS = 10 * 60_000;
 const ROUND_SECONDS = 90;
-const PERIOD_MS = 5 * 60_000;
-const ROUNDS_A_DAY = 5;
-/** Who hasn't just played is invited to one round in so many. */
-const INVITED_EVERY = 6;
+const WATCH_MS = 1000;
 const HOOKS = { DownSpeed: 240, StayTime: '1.5-3', Freq: '1.2-2.6', fishLife: 3 };
 const VIP_ADDITIONS = Array.from({ length: 11 }, (_, vip) => vip / 20);
 const WRAPPED = 1;
@@ -51,47 +52,55 @@ function withinPlan(reported: readonly Award[], plan: readonly FuDaiDropGroup[])
     .filter(({ count }) => count > 0);
 }
 
-/** The lucky-bag hook game: a round for everybody every few minutes. */
+function lastOpening(now: number): number {
+  const today = startOfDay(dayAt(now));
+  const hours = [OPENING_HOURS.at(-1)! - 24, ...OPENING_HOURS];
+  return today + HOUR_MS * hours.findLast(hour => today + hour * HOUR_MS <= now)!;
+}
+
+/** The lucky-bag hook game: a round for everybody at certain hours. */
 export const activity102 = feature('activity102', kit => {
   const { world, onPlayer } = kit;
-  const timetable = { round: 0, beganAt: world.clock.now() - PERIOD_MS / 2 };
+  const { clock } = world;
+  let begunByHand = 0;
+  let announced = lastOpening(clock.now());
   const event = kit.activity({ type: 102, name: '全民福袋', centre: true, scenario: { arrange: () => begin() } });
-  /** A round goes by the time at which it began. */
-  const playOf = kit.state(() => ({ joined: 0, committed: 0 }));
-  const todayOf = kit.state(() => ({ rounds: 0 }), { key: 'today', per: 'day' });
+  /** A round goes by the time at which it opened. */
+  const playOf = kit.state(() => ({ joined: 0, joinedAt: 0, committed: 0 }));
 
   const planOf = (round: number) => dropPlan(world.company.dice('hookGame', round));
-  const mayPlay = (player: Player) => event.isOpen(player) && todayOf(player).rounds < ROUNDS_A_DAY;
+  const currentRound = () => Math.max(begunByHand, lastOpening(clock.now()));
 
   function begin(): void {
-    timetable.round++;
-    timetable.beganAt = world.clock.now();
+    announced = begunByHand = clock.now();
   }
 
   function secondsLeft(player: Player): number {
-    if (!mayPlay(player) || playOf(player).committed === timetable.beganAt) return 0;
-    return Math.max(0, ROUND_SECONDS - Math.floor((world.clock.now() - timetable.beganAt) / 1000));
+    const { joined, joinedAt, committed } = playOf(player);
+    const round = currentRound();
+    if (!event.isOpen(player) || committed === round) return 0;
+    if (joined === round) return Math.max(0, ROUND_SECONDS - Math.floor((clock.now() - joinedAt) / 1000));
+    return clock.now() < round + OPEN_MS ? ROUND_SECONDS : 0;
   }
 
   const invite = (player: Player) => player.push(CmdCode.FU_DAI_BEGIN, buildProto.CmOneIntParamReq, {});
 
-  world.timers.every(PERIOD_MS, () => {
-    const last = timetable.beganAt;
-    begin();
-    // The invitation also makes a client forget the lives that it has lost.
-    const isDue = (player: Player) => playOf(player).joined === last || timetable.round % INVITED_EVERY === 0;
-    for (const player of world.accounts.online) if (mayPlay(player) && isDue(player)) invite(player);
+  world.timers.every(WATCH_MS, () => {
+    if (announced === currentRound()) return;
+    announced = currentRound();
+    for (const player of world.accounts.online) if (secondsLeft(player) > 0) invite(player);
   });
 
   onPlayer(CmdCode.FU_DAI_JOIN, { reply: buildProto.FuDaiUserJoinResp }, ({ player, reply }) => {
     const leftTimeSeconds = secondsLeft(player);
     if (leftTimeSeconds === 0) return reply({ leftTimeSeconds });
-    playOf(player).joined = timetable.beganAt;
+    const [play, round] = [playOf(player), currentRound()];
+    if (play.joined !== round) Object.assign(play, { joined: round, joinedAt: clock.now() });
     reply({
       leftTimeSeconds,
       totalTimeSeconds: ROUND_SECONDS,
       hookConfig: JSON.stringify(HOOKS),
-      groupList: planOf(timetable.beganAt),
+      groupList: planOf(round),
       additionList: VIP_ADDITIONS.map(addition => ({ addition })),
     });
   });
@@ -101,7 +110,6 @@ export const activity102 = feature('activity102', kit => {
     const play = playOf(player);
     if (play.committed === play.joined) throw new Refusal('本场奖励已领取');
     play.committed = play.joined;
-    todayOf(player).rounds++;
 
     const won = withinPlan([score(request.originScore), ...request.itemList], planOf(play.joined));
     const beans = won.find(({ id }) => id === PropId.SCORE)?.count ?? 0;

@@ -3,7 +3,7 @@ import { Activity102 } from '@game/client/handle/Game/miniGames/luckyBag/Activit
 import { call } from '@game/engine';
 import { COLUMN_WIDTH, COLUMN_X, Poster, Slogan } from '../centre/parts/pages';
 
-const LINES = '每5分钟一场，每天可玩5场\n吃到的福袋全部归你\nVIP等级越高，加成越多';
+const LINES = '每天8、12、15、18、20、22点\n开场后10分钟内都可参加\nVIP等级越高，加成越多';
 
 export default (
   <Poster type={102} isUndated>

@@ -4,6 +4,7 @@ import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { type Point } from '@game/engine';
 import { drag } from '@game/engine/testing';
+import { HOUR_MS, startOfDay } from '@game/server/calendar/days';
 import { MODULE_STEPS } from '@game/server/features/hall/guides/texts';
 import type { Game } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
@@ -97,6 +98,21 @@ it('commits once for a fish that joins without a life', async () => {
   const game = await join(() => Object.assign(round(), { life: 0 }));
   await game.step(95_000);
   expect(game.sent(CmdCode.FU_DAI_COMMIT)).toHaveLength(1);
+});
+
+it('opens at the hours that the page names, and for ten minutes', async () => {
+  const game = await startInHall({ scenario: '102' });
+  const { world } = game;
+  const leapTo = (hour: number) => world.clock.leap(startOfDay(world.today()) + hour * HOUR_MS - world.clock.now());
+  leapTo(15 - 10 / 3600);
+  await game.open(ViewConstantVals.ACTIVITY, { type: 102 });
+  await game.tap('立即参加');
+  await game.until('活动未开启,请耐心等待!');
+  await game.tap('确定');
+  await game.until('立即参与', 12_000);
+  leapTo(15 + 1 / 6);
+  await game.tap('立即参与');
+  await game.until('活动未开启,请耐心等待!');
 });
 
 it('waits for the first touch while the guide shows', async () => {
