@@ -1,6 +1,6 @@
+import { amountText } from '@game/client/util/amountText';
 import { RichText, type TextWidget, typesetter } from '@game/engine';
-import { getNumStrKeepPointTwo } from './math/amounts';
-import { PropmultManager, REG_CANNON_AFX, REG_CANNON_PFX, REG_SCORE_AFX, REG_SCORE_PFX } from './PropmultManager';
+import { REG_CANNON_AFX, REG_CANNON_PFX, REG_SCORE_AFX, REG_SCORE_PFX } from './PropmultManager';
 
 const MARK = new RegExp(`${REG_SCORE_AFX}(.+?)${REG_SCORE_PFX}|${REG_CANNON_AFX}(.+?)${REG_CANNON_PFX}`, 'g');
 const TAG = /<[^>]*>/g;
@@ -13,7 +13,7 @@ function showMarkedNumbers(text: string, widget: TextWidget): string {
   return text.replace(MARK, mark => {
     const content = mark.slice(1, -1);
     const amount = widget instanceof RichText ? content.replace(TAG, '') : content;
-    return AMOUNT.test(amount) ? getNumStrKeepPointTwo(Number(amount) * PropmultManager.MultRate) : mark;
+    return AMOUNT.test(amount) ? amountText(Number(amount)) : mark;
   });
 }
 

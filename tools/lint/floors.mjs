@@ -22,7 +22,7 @@ const FLOORS = [
         'Singleton',
         'StateMachine',
       ),
-      ...inUtil('LocalDataManager', 'PropmultManager', 'GameLayerManger', 'labelExt'),
+      ...inUtil('LocalDataManager', 'PropmultManager', 'amountText', 'GameLayerManger', 'labelExt'),
     ],
   },
   {

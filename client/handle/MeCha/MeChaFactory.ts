@@ -1,5 +1,6 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { ListPage } from '@game/client/handle/layerScript/Activity/kit/ListPage';
-import { AwardIconComponent, awardCountText } from '@game/client/util/Components/awards/AwardIconComponent';
+import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { setTargetByUrl } from '@game/client/util/pure/nodes';

@@ -1,3 +1,4 @@
+import { percentText } from '@game/client/util/amountText';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { nativeShell } from '@game/client/sdk/NativeShell';
@@ -88,7 +89,7 @@ export class HotUpdate extends ResourceKeepComponent {
 
   private showProgress(fraction: number): void {
     this.totalProgressBar.progress = fraction;
-    this.totalLabel.string = `文件更新进度${Math.floor(Math.min(fraction || 1, 1) * 100)}%`;
+    this.totalLabel.string = `文件更新进度${percentText(Math.min(fraction || 1, 1))}`;
   }
 
   private tipsUpdateFiled(message: string): void {

@@ -1,3 +1,4 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { HonourNobleUtil } from '@game/client/handle/layerScript/HonourNoble/HonourNobleData';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import type { Award } from '@game/common/proto';
@@ -6,7 +7,6 @@ import { BackpackManager } from '../BackpackManager';
 import type { RankRecord } from '../Components/rows/records';
 import { GameUtil } from '../GameUtil';
 import { getNumStrKeepPointTwo } from '../math/amounts';
-import { PropmultManager } from '../PropmultManager';
 
 /** A number, which some views hand over as a text. */
 type Figure = number | string;
@@ -141,7 +141,7 @@ export class RankListItem extends ResourceKeepComponent {
       if (!award || !icon || !count) return;
       cell.name = `${award.id}`;
       void BackpackManager.setSpriteFrameForItemId(this, award.id, icon, true);
-      count.string = getNumStrKeepPointTwo(award.count * PropmultManager.getPropMultByID(award.id), this.bW);
+      count.string = awardCountText(award.id, award.count, this.bW);
     });
   }
 

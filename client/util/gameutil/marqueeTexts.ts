@@ -1,6 +1,5 @@
-import { getNumStrKeepPointTwo } from '../math/amounts';
+import { amountText } from '@game/client/util/amountText';
 import { rnd } from '../math/draws';
-import { PropmultManager } from '../PropmultManager';
 import { gameState } from './gameState';
 
 /** Ids come as numbers from the configuration and as texts from broadcasts. */
@@ -41,7 +40,7 @@ export function concatFishConfig(
   score: number | string,
 ): string | null {
   const choices = getConfigByFishType(fishId) ?? [];
-  const gamescore = getNumStrKeepPointTwo(PropmultManager.convertNumberByMultRate(Number(score)));
+  const gamescore = amountText(Number(score));
   return fill(choices[rnd(0, choices.length - 1)], { roomName, username, gamescore });
 }
 

@@ -1,3 +1,4 @@
+import { amountText } from '@game/client/util/amountText';
 import { PropSlot } from '@game/client/util/Components/awards/PropSlot';
 import { layers } from '@game/client/handle/Game/layers';
 import { LoginManger } from '@game/client/handle/login/LoginManger';
@@ -5,7 +6,6 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { MathUtil } from '@game/client/util/MathUtil';
-import { PropmultManager } from '@game/client/util/PropmultManager';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -137,9 +137,7 @@ export class NewPrizePoolLayerScript extends WebsocketComponent {
   }
 
   private showPoints(needed: number): void {
-    const texts = [this._selfScore, needed].map(points =>
-      MathUtil.getNumStrKeepPointTwo(points * PropmultManager.MultRate, true),
-    );
+    const texts = [this._selfScore, needed].map(points => amountText(points, true));
     fillBar(this.integralPro, this._selfScore, needed, texts.join('/'));
   }
 

@@ -1,5 +1,5 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { MathUtil } from '@game/client/util/MathUtil';
-import { PropmultManager } from '@game/client/util/PropmultManager';
 
 export interface Prize {
   id: number;
@@ -23,5 +23,5 @@ export function prizesOf(awards: string): Prize[] {
 }
 
 export function amountOf({ id, cnt }: Prize): string {
-  return MathUtil.getNumStrKeepPointTwo(cnt * PropmultManager.getPropMultByID(id));
+  return awardCountText(id, cnt);
 }

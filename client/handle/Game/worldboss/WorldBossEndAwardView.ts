@@ -1,3 +1,4 @@
+import { amountText } from '@game/client/util/amountText';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -5,7 +6,7 @@ import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import type { WBossClubEndItem, WBossGameOverResp, WBossUserEndItem } from '@game/common/proto';
 import { bind, Label, Layout, Node, Prefab, ScrollView, Toggle } from '@game/engine';
 import { EndRow } from '../bossWar/shared/EndRow';
-import { amountText, masked, UNRANKED } from '../bossWar/shared/texts';
+import { masked, UNRANKED } from '../bossWar/shared/texts';
 import { views } from './views';
 
 /** A player's row, or with a club's level and score a club's. */

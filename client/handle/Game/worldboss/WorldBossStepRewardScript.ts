@@ -1,3 +1,4 @@
+import { amountText } from '@game/client/util/amountText';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
@@ -9,7 +10,6 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { WBossRoomInfoResp, WBossStep, WBossStepAwardResp, WBossUserBeHitResp } from '@game/common/proto';
 import { Animation, bind, bindAll, events, Label, Node, Prefab, ProgressBar, Sprite } from '@game/engine';
-import { amountText } from '../bossWar/shared/texts';
 
 /** The shares of the second chest's need at which the two chests count as reached. */
 const THRESHOLDS = [0.3, 1];

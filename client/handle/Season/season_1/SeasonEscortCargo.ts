@@ -1,3 +1,4 @@
+import { amountText } from '@game/client/util/amountText';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
@@ -5,7 +6,6 @@ import { request } from '@game/client/util/Components/turn/request';
 import { ConstantVals, SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
-import { PropmultManager } from '@game/client/util/PropmultManager';
 import { closeViews, tell } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type YabiaoForwardResp, type YaBiaoCart, type YaBiaoMainPage } from '@game/common/proto';
@@ -63,8 +63,6 @@ const COVERED = 1;
 const PURCHASE_REST_MS = 2000;
 const CART_FADE = act.sequence(act.fadeOut(0.5), act.destroySelf());
 const ON_GAME_CHANNEL = { onGameChannel: true };
-
-const beansText = (beans: number) => getNumStrKeepPointTwo(beans * PropmultManager.MultRate);
 
 /** Four carts on the road to the capital. Whatever is bought for a cart takes it on, once its awards have been seen. */
 export class SeasonEscortCargo extends WebsocketComponent {
@@ -172,7 +170,7 @@ export class SeasonEscortCargo extends WebsocketComponent {
       pack.get('buyBtnPlus', BuyBtnPlus).setBtnIcon(costId).setBtnTitle(title);
     }
     pack.get('cost/price', Label).string = goods ? String(goods.price) : '';
-    pack.get('award', Label).string = beansText(GameUtil.getLuckBeanCountByAwardArray(goods?.awards ?? awards));
+    pack.get('award', Label).string = amountText(GameUtil.getLuckBeanCountByAwardArray(goods?.awards ?? awards));
     pack.get('mask').active = cart.lbState === COVERED;
     this.showTimesLeft(pack.get('left_times', RichText), cart.limit - cart.bought);
     this.setClick(pack.get('btn'), 'clickGiftBtnCb', chargeId);

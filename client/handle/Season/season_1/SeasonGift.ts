@@ -1,3 +1,4 @@
+import { amountText } from '@game/client/util/amountText';
 import { Season5Config } from '@game/client/handle/Season/season_5/Season5Data';
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
@@ -7,8 +8,6 @@ import { type Request, request } from '@game/client/util/Components/turn/request
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals, SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
-import { PropmultManager } from '@game/client/util/PropmultManager';
 import { closeViews } from '@game/client/util/shorthands';
 import {
   type Award,
@@ -107,7 +106,7 @@ export class SeasonGift extends ActivitySubContentBaseComponent {
     this._vipGiftID = pack.cid;
     panel.get('price/layout/cost', Label).string = String(oldPrice);
     panel.get('desc_richtext', RichText).string = GameUtil.onGetRichText(desc);
-    panel.get('title/label', Label).string = getNumStrKeepPointTwo(beans * PropmultManager.MultRate);
+    panel.get('title/label', Label).string = amountText(beans);
     panel.get('state/buy/layout/price', Label).string = String(pack.price);
     showOnly(panel.get('state'), VIP_FACES[state] ?? 'finish');
     GameUtil.setButtonClickEvent<SeasonGift>(panel.get('state', Button), this, 'clickVipGiftCb', String(state));

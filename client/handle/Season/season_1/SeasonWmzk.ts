@@ -1,10 +1,9 @@
+import { amountText } from '@game/client/util/amountText';
 import { EventPage } from '@game/client/handle/layerScript/Activity/kit/EventPage';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { type Request, request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { rankArray } from '@game/client/util/math/draws';
-import { PropmultManager } from '@game/client/util/PropmultManager';
 import { open } from '@game/client/util/shorthands';
 import {
   type Award,
@@ -50,8 +49,6 @@ interface Bag {
   plumBag: Node;
   desc: Node;
 }
-
-const beans = (score: number) => getNumStrKeepPointTwo(score * PropmultManager.MultRate);
 
 /** One entry for each prop: the props by their ids, and what has a negative id after them. */
 function summed(results: readonly SeasonWmzkWatering[]): Award[] {
@@ -116,7 +113,7 @@ export class SeasonWmzk extends EventPage<SeasonWmzkMainPage> {
     this.onceCost.setIconCustomCountPrefix(have?.id, oneCost, { showTips: false });
     this.curCostTotal.setIcon(have?.id, cost);
     this.curRound.string = String(round);
-    this.curGetTotal.string = beans(gain);
+    this.curGetTotal.string = amountText(gain);
     this.initCurPlumCount(count, score);
     this.initTreePlumByState(tree, false);
     GameUtil.sendQueryThinPackInfo();
@@ -133,8 +130,8 @@ export class SeasonWmzk extends EventPage<SeasonWmzkMainPage> {
       if (!bag || counts[index] === undefined) return;
       bag.count = counts[index];
       bag.plumBag.children.forEach((slot, place) => (slot.active = place < bag.count));
-      bag.target.get('coin', Label).string = `${beans(scores[index])}豆`;
-      bag.desc.component(Label).string = `获得${beans(scores[index])}幸运豆`;
+      bag.target.get('coin', Label).string = `${amountText(scores[index])}豆`;
+      bag.desc.component(Label).string = `获得${amountText(scores[index])}幸运豆`;
       bag.desc.active = false;
     });
   }

@@ -1,3 +1,4 @@
+import { amountText } from '@game/client/util/amountText';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
 import { showOnly } from '@game/client/util/Components/showOnly';
@@ -5,8 +6,6 @@ import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { ConstantVals, SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
-import { PropmultManager } from '@game/client/util/PropmultManager';
 import { ask } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import {
@@ -89,11 +88,11 @@ export class ZhanLingLevel extends WebsocketComponent {
   ) {
     const pack = GameUtil.getGiftPackPropInfo(lbId);
     const awards: readonly Award[] = isRmb ? (pack?.awards ?? []) : own.awards;
-    const beans = GameUtil.getAwardAllScore(awards) * PropmultManager.MultRate;
+    const beans = GameUtil.getAwardAllScore(awards);
     node.get('award/item_zhanling_lv/lv', Label).string = String(lv);
     node.get('award/item_lv_score').active = isRmb;
     node.get('award/item_lv_score/lv', Label).string = isRmb ? `x${score}` : '';
-    node.get('award/item_xyd/lv', Label).string = getNumStrKeepPointTwo(beans);
+    node.get('award/item_xyd/lv', Label).string = amountText(beans);
     node.get('every_day_times').active = limit > 0;
     node.get('every_day_times', Label).string = `每日限购 ${bought}/${limit}`;
 

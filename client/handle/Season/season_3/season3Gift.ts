@@ -1,9 +1,9 @@
+import { amountText } from '@game/client/util/amountText';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { closeViews, open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -110,7 +110,7 @@ export class season3Gift extends WebsocketComponent {
     this.ShowGiftBox = this._currentGiftIndex;
     const [scores, ...rates] = this.zpArray;
     fillWheel(scores, page.showScores, (segment, score) => {
-      segment.get('score', Label).string = getNumStrKeepPointTwo(score * PropmultManager.MultRate);
+      segment.get('score', Label).string = amountText(score);
     });
     rates.forEach((wheel, index) => {
       fillWheel(wheel, [page.showRates1, page.showRates2][index], (segment, rate) => {

@@ -1,3 +1,4 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
@@ -5,7 +6,6 @@ import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
-import { PropmultManager } from '@game/client/util/PropmultManager';
 import { PureUtils } from '@game/client/util/PureUtils';
 import { closeViews, open, tell } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -118,8 +118,7 @@ export class season3Sgml extends WebsocketComponent {
     const stage = this._data?.stageInfo;
     if (!stage?.awardShow) return;
     const { awardShow: award, currentStage, totalStage, canAward } = stage;
-    const count =
-      award.count === 1 ? '1' : getNumStrKeepPointTwo(award.count * PropmultManager.getPropMultByID(award.id));
+    const count = award.count === 1 ? '1' : awardCountText(award.id, award.count);
     const text = `${BackpackManager.getPropNameForId(award.id)}x${count}`;
     this.node.get('stage_award', AwardIconComponent).setIconCustomCount(award.id, text);
     this.node.get('labels/amount', Label).string = `${currentStage}_${totalStage}`;

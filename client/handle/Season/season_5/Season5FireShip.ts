@@ -1,3 +1,4 @@
+import { amountText } from '@game/client/util/amountText';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
@@ -5,7 +6,6 @@ import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { closeViews } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -31,8 +31,6 @@ const TIP_AT = { x: 651, y: 320 };
 const COIN = { below: 20, rise: act.sequence(act.moveBy(0.25, { x: 0, y: 50 }), act.fadeOut(0.25)) };
 
 const byType = (a: SeasonHslyLibao, b: SeasonHslyLibao) => a.type - b.type;
-const amountText = (score: number) => getNumStrKeepPointTwo(score * PropmultManager.MultRate);
-
 /** Fire ships: each burns the camps along its lane, and a price turns what it has found into beans. */
 export class Season5FireShip extends WebsocketComponent {
   /** The lanes. */

@@ -1,3 +1,4 @@
+import { amountText } from '@game/client/util/amountText';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
@@ -6,7 +7,6 @@ import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { closeViews, open, tell } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
@@ -95,10 +95,10 @@ export class season6Jnmj extends WebsocketComponent {
     const { limit = 0, bought = 0 } = this._data ?? {};
     const isDrawn = packId !== '';
     const price = GameUtil.getGiftPackPropInfo(packId)?.price;
-    const beans = GameUtil.getLuckBeanCountByGiftID(packId) * PropmultManager.MultRate;
+    const beans = GameUtil.getLuckBeanCountByGiftID(packId);
     this.resultPriceNode.active = this.oldBeanCount.active = isDrawn;
     this.lockPrice.string = price === undefined ? '' : String(price);
-    this.oldBeanCount.get('title', Label).string = getNumStrKeepPointTwo(beans);
+    this.oldBeanCount.get('title', Label).string = amountText(beans);
     if (isDrawn) this.buyBtn.setBtnInteractable(bought < limit);
     this.FindBtn = bought < limit;
     this.buyBtn.setBtnTitle(price === undefined ? '????' : String(price));

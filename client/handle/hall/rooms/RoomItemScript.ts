@@ -1,3 +1,4 @@
+import { amountText } from '@game/client/util/amountText';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -111,7 +112,7 @@ export class RoomItemScript extends WebsocketComponent {
     const tile = this.node.get('mecha');
     this._mechaRoomData = room;
     this._mechacustomData = entry;
-    this._scoreStr = `此房间最低需要携带${GameUtil.privateHouseCheckNumMultiple(room.score)}幸运豆`;
+    this._scoreStr = `此房间最低需要携带${amountText(room.score)}幸运豆`;
     tile.get('lock').active = entry !== MechaEntry.Allowed;
     tile.get('tips/tips1', Label).string = caption;
     tile.get('tips/tips2', Label).string = value;

@@ -1,4 +1,4 @@
-import { GameUtil } from '@game/client/util/GameUtil';
+import { amountText } from '@game/client/util/amountText';
 import type { UserInfo } from '@game/client/util/records/UserInfo';
 import type { MechaRoomInfoResp } from '@game/common/proto';
 
@@ -18,7 +18,7 @@ export function mechaEntryFor({ score, vip, power }: MechaRoomInfoResp, player: 
 
 /** The tile has room for one limit: the first that the room sets. */
 export function mechaLimitTexts({ score, vip, power }: MechaRoomInfoResp): { caption: string; value: string } {
-  if (score) return { caption: '入场限制:', value: GameUtil.privateHouseCheckNumMultiple(score) };
+  if (score) return { caption: '入场限制:', value: amountText(score) };
   if (vip) return { caption: '入场条件:', value: `VIP${vip}` };
   return power ? { caption: '所需战力:', value: `${power}` } : { caption: '', value: '' };
 }

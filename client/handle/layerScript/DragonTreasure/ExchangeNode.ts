@@ -1,6 +1,5 @@
+import { amountText } from '@game/client/util/amountText';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { MathUtil } from '@game/client/util/MathUtil';
-import { PropmultManager } from '@game/client/util/PropmultManager';
 import { open, tell } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { bind, Component, Node, RichText } from '@game/engine';
@@ -53,7 +52,7 @@ export class ExchangeNode extends Component {
     const hasBeans = () => GameUtil.userInfo.serverScore >= beans || void tell(TOO_FEW_BEANS);
     if (beans < 0) return this.offerRecharge();
     if (!hasBeans()) return false;
-    const amount = MathUtil.getNumStrKeepPointTwo(beans * PropmultManager.MultRate);
+    const amount = amountText(beans);
     const question =
       '<color=#dce0ff>您当前夺宝卡数量不足</c>\n<color=#dce0ff>是否消耗</c>' +
       `<color=#ffd608><size=24> ${amount} </size></color><color=#dce0ff>幸运豆补足?</c> `;

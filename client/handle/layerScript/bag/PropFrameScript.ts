@@ -1,3 +1,4 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -58,7 +59,7 @@ export class PropFrameScript extends PropFrameModes {
     this.wipe();
     this.propID = propId;
     this.count = count;
-    this.cntLab.string = count === 0 ? '' : MathUtil.getNumStrKeepPointTwo(shownAmount(propId, count));
+    this.cntLab.string = count === 0 ? '' : awardCountText(propId, count);
     if (propId > 0) this.showProp(count);
     else this.showPseudoProp(PSEUDO_PROPS.get(propId) ?? extras);
 

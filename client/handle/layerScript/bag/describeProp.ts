@@ -1,13 +1,12 @@
+import { amountText } from '@game/client/util/amountText';
 import { ConstantVals } from '@game/client/util/ConstantVals';
-import { MathUtil } from '@game/client/util/MathUtil';
-import { PropmultManager } from '@game/client/util/PropmultManager';
 import type { BackpackItemInfo } from '@game/client/util/records/BackpackItemInfo';
 
 const TYPE_NAMES = ['道具', '材料', '其他', '其他'];
 
 /** The texts with which the backpack and the info panel describe a prop. */
 export function describeProp(prop: BackpackItemInfo) {
-  const price = MathUtil.getNumStrKeepPointTwo(prop.nSellPrice * PropmultManager.MultRate);
+  const price = amountText(prop.nSellPrice);
   return {
     name: prop.sName,
     type: TYPE_NAMES[prop.nType] ?? '',

@@ -1,3 +1,4 @@
+import { amountText } from '@game/client/util/amountText';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -9,7 +10,6 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { BANK_RECORDS_PATH, type BankRecord } from '@game/common/data/records';
 import { buildProto, CmdCode, type BankTakeScoreResp } from '@game/common/proto';
 import { bind, Button, type ClickEvent, EditBox, events, Handler, Label, Node, Prefab } from '@game/engine';
-import { beansText } from '../coupons/goods';
 import { BankRecordScript } from './BankRecordScript';
 
 /** As a quick amount, it stands for all that is in the bank. */
@@ -50,7 +50,7 @@ export class BankLayerScript extends WebsocketComponent {
     });
     this.moneyOptions.children.forEach((option, index) => {
       const base = this._moneyOptionBaseScore[index];
-      option.get('label', Label).string = ` ${beansText(base)}`;
+      option.get('label', Label).string = ` ${amountText(base)}`;
       option.component(Button).clickEvents = [
         Handler.of<BankLayerScript>(this, 'onClickNum', `${base * PropmultManager.MultRate}`),
       ];

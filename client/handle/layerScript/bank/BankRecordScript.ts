@@ -1,6 +1,6 @@
+import { amountText } from '@game/client/util/amountText';
 import type { BankRecord } from '@game/common/data/records';
 import { bind, Component, Label } from '@game/engine';
-import { beansText } from '../coupons/goods';
 
 /** One move of beans into the bank or out of it. */
 export class BankRecordScript extends Component {
@@ -14,8 +14,8 @@ export class BankRecordScript extends Component {
     const moved = Number(record.SwapScore);
     this.timeLab.string = record.CollectDate;
     this.typeLab.string = record.TradeType;
-    this.scoreLab.string = (moved < 0 ? '-' : '') + beansText(Math.abs(moved));
-    this.optBeforLab.string = beansText(Number(record.SourceBank));
-    this.optAfterLab.string = beansText(Number(record.operationend));
+    this.scoreLab.string = (moved < 0 ? '-' : '') + amountText(Math.abs(moved));
+    this.optBeforLab.string = amountText(Number(record.SourceBank));
+    this.optAfterLab.string = amountText(Number(record.operationend));
   }
 }

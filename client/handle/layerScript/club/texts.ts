@@ -14,9 +14,6 @@ export const red = (markup: string): string => colored('#ff7b6b', markup);
 export const asTyped = (text: string): string => escapeMarkup(withoutMarks(text));
 export const masked = (name: string): string => GameUtil.onDealNickNameAddStar(null, withoutMarks(name));
 
-/** The text of beans or funds that are counted in the server's units. */
-export const beansText = (score: number): string => GameUtil.privateHouseCheckNumMultiple(score);
-
 export const vipBadge = (vip: number): string => `/fish/common2/vip/vip${vip}`;
 
 /** Shows a member's VIP badge, if he has one. */

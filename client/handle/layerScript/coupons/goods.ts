@@ -1,17 +1,13 @@
+import { amountText } from '@game/client/util/amountText';
 import { MySdk } from '@game/client/sdk/MySdk';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import type { Goods } from '@game/client/util/gameutil/purchase';
-import { MathUtil } from '@game/client/util/MathUtil';
-import { PropmultManager } from '@game/client/util/PropmultManager';
-
-/** Beans in server units, as the player reads them. */
-export const beansText = (beans: number): string => MathUtil.getNumStrKeepPointTwo(beans * PropmultManager.MultRate);
 
 export function goodsNameOf({ cid, propName, realScore, propCount = 0 }: Goods): string {
   if (!propName) return GameUtil.getGiftPackPropInfo(cid)?.name ?? '';
-  return propName.includes('幸运豆') ? `${beansText(realScore ?? propCount)}幸运豆` : propName;
+  return propName.includes('幸运豆') ? `${amountText(realScore ?? propCount)}幸运豆` : propName;
 }
 
 export const timesCount = (name: string, count = 1): string => (count > 1 ? `${name}x${count}` : name);

@@ -1,8 +1,8 @@
+import { amountText } from '@game/client/util/amountText';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import type { PendingPurchase } from '@game/client/util/records/sessionShapes';
 import type { ChargeList } from '@game/common/data/chargeList';
-import { beansText } from './goods';
 
 /** What to buy with coupons that have just arrived. */
 export interface Recommendation {
@@ -16,7 +16,7 @@ export interface Recommendation {
   call?: () => void;
 }
 
-const beansName = (beans: number) => `${ConstantVals.SCORE_NAME}x${beansText(beans)}`;
+const beansName = (beans: number) => `${ConstantVals.SCORE_NAME}x${amountText(beans)}`;
 
 export function recommendPending({ cid, name, count, icon, exchangeCount, call }: PendingPurchase): Recommendation {
   const beans = cid.includes(ConstantVals.CHARGE_SCORE_PREFIX) ? GameUtil.getGiftPackPropInfo(cid) : null;

@@ -1,3 +1,4 @@
+import { amountText } from '@game/client/util/amountText';
 import type { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
@@ -5,7 +6,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { PropId } from '@game/common/data/props';
 import type { MallBeanEntry, MallGiftEntry, MallCouponEntry } from '@game/common/proto';
 import { Label, type Node, Sprite } from '@game/engine';
-import { beansText, payWithMoney } from '../coupons/goods';
+import { payWithMoney } from '../coupons/goods';
 import { addBonusTag, BONUS_PANEL, COUPON_HEAP_PATH, sell } from './selling';
 
 const COLUMNS = 4;
@@ -49,7 +50,7 @@ export function beanWare(entry: MallBeanEntry): Ware {
     chargeId,
     fill(keeper, card, { isSpecial, index }) {
       showOffer(card, entry.showName, entry);
-      showTag(card, 'send', isSpecial || moreGive > 0, `${beansText(moreGive)}豆`);
+      showTag(card, 'send', isSpecial || moreGive > 0, `${amountText(moreGive)}豆`);
       showTag(card, 'mult', chargeMulti > 1, `${chargeMulti}`);
       card.get('buyBtn', BuyBtnPlus).setBtnIcon(entry.priceType);
       void keeper.loadSpriteFrame(image, card.get('picture', Sprite));

@@ -1,7 +1,7 @@
+import { amountText } from '@game/client/util/amountText';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { bind, Component, Label } from '@game/engine';
-import { amountGlyphs } from './amounts';
 
 /** What a shake has brought. Its animation closes it. */
 export class MoneyTreeAwardLayerScript extends Component {
@@ -9,6 +9,6 @@ export class MoneyTreeAwardLayerScript extends Component {
 
   override onLoad(): void {
     const { score } = PopDataLayer.of(this, ViewConstantVals.MONEYTREEAWARD).data;
-    if (score) this.scoreLab.string = amountGlyphs(score);
+    if (score) this.scoreLab.string = amountText(score, true);
   }
 }

@@ -14,7 +14,6 @@ import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantV
 import { buildProto, CmdCode, type MoneyTreePageResp, type MoneyTreeShakeResp } from '@game/common/proto';
 import { Animation, bind, bindAll, Button, events, Label, Node, Skeleton } from '@game/engine';
 import { calmHall, quickenHall } from '../smallGames/quickenHall';
-import { amountGlyphs } from './amounts';
 
 export const SHAKE_SECONDS = 4.2;
 const HIGHEST_VIP = 10;
@@ -96,7 +95,7 @@ export class MoneyTreeLayerScript extends WebsocketComponent {
     this.price = shakePrice;
     this.letCnt.string = `${leftCount}`;
     this.costCnt.string = `(${amountText(shakePrice)} / 次) `;
-    this.maxAwardCnt.string = `${amountGlyphs(maxAward)} `;
+    this.maxAwardCnt.string = `${amountText(maxAward, true)} `;
   }
 
   private showTip(text: string): void {

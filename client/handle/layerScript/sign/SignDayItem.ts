@@ -1,6 +1,6 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
-import { awardCountText } from '@game/client/util/Components/awards/AwardIconComponent';
 import { TaskState } from '@game/client/util/ConstantVals';
 import { PureUtils } from '@game/client/util/PureUtils';
 import type { SevenDaySignInNoviceMultiRewardResp, SevenDaySignInReward } from '@game/common/proto';

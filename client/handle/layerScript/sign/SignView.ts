@@ -1,10 +1,9 @@
+import { amountText } from '@game/client/util/amountText';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { TaskState } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
-import { PropmultManager } from '@game/client/util/PropmultManager';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import {
@@ -47,7 +46,7 @@ export class SignView extends SignBase {
   override onLoad(): void {
     this.listen(CmdCode.SEVEN_DAY_SIGN_IN_PAGE_INFO, buildProto.SevenDaySignInPageResp, this.setData);
     this.refresh();
-    this.maxGetMoney.string = getNumStrKeepPointTwo(MaxGetMoney * PropmultManager.MultRate);
+    this.maxGetMoney.string = amountText(MaxGetMoney);
     PlatformAPI.instance.fixUIOnStart(ViewConstantVals.SIGN.name, this);
   }
 

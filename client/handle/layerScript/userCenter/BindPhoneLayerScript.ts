@@ -1,3 +1,4 @@
+import { amountText } from '@game/client/util/amountText';
 import { AgreeNodeScript } from '@game/client/handle/login/gates/AgreeNodeScript';
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { HttpUtil } from '@game/client/net/HttpUtil';
@@ -17,7 +18,7 @@ import { CodePurpose, CodeResult, VERIFY_CODE_LENGTH } from '@game/common/data/v
 import { phoneBindSign } from '@game/common/phoneBindSign';
 import { CmdCode, buildProto, type LoginServerAccountsBindResp } from '@game/common/proto';
 import { EditBox, Label, Node, bind, clock, events } from '@game/engine';
-import { FROM_CENTRE, shownBeans } from './profile';
+import { FROM_CENTRE } from './profile';
 import { parseJson } from '@game/common/parseJson';
 
 const EMPTY_AFTER_SECONDS = 0.6;
@@ -53,7 +54,7 @@ export class BindPhoneLayerScript extends WebsocketComponent {
     this.scheduleOnce(() => {
       for (const box of [this.phoneEdit, this.pwdEdit, this.pwd2Edit, this.verCodeEdit]) box.string = '';
     }, EMPTY_AFTER_SECONDS);
-    this.p_awardLabel.string = `${shownBeans(GameUtil.getBindPhoneAwardNum())}幸运豆`;
+    this.p_awardLabel.string = `${amountText(GameUtil.getBindPhoneAwardNum())}幸运豆`;
     if (isLoggedOut()) closeViews(ViewConstantVals.REALNAME);
   }
 

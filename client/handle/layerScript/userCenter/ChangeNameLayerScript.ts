@@ -1,3 +1,4 @@
+import { amountText } from '@game/client/util/amountText';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { closeViews } from '@game/client/util/shorthands';
@@ -5,7 +6,6 @@ import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { isNicknameLength } from '@game/common/data/profile';
 import { EditBox, Label, RichText, bind, events } from '@game/engine';
-import { shownBeans } from './profile';
 
 /** Checks a new nickname and hands it to the view that will save it. */
 export class ChangeNameLayerScript extends ResourceKeepComponent {
@@ -17,7 +17,7 @@ export class ChangeNameLayerScript extends ResourceKeepComponent {
     const cost = PopDataLayer.of(this, ViewConstantVals.CHANGENAME).data;
     if (typeof cost !== 'number') return;
     this.costScore.string =
-      cost === 0 ? '(本次免费)' : `(本次修改需要 <color=#d9342b>${shownBeans(cost)}</color> 幸运豆)`;
+      cost === 0 ? '(本次免费)' : `(本次修改需要 <color=#d9342b>${amountText(cost)}</color> 幸运豆)`;
   }
 
   onClickSure(): void {

@@ -1,7 +1,6 @@
+import { amountText } from '@game/client/util/amountText';
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { MathUtil } from '@game/client/util/MathUtil';
-import { PropmultManager } from '@game/client/util/PropmultManager';
 import { isOn } from '@game/client/util/shorthands';
 import type { LoginServerPlayInfoResp } from '@game/common/proto';
 import { Label, ProgressBar } from '@game/engine';
@@ -10,10 +9,7 @@ import { Label, ProgressBar } from '@game/engine';
 export const FROM_CENTRE = 1;
 const BIND_PHONE_GUIDE = 10501;
 
-export const shownBeans = (serverScore: number): string =>
-  MathUtil.getNumStrKeepPointTwo(serverScore * PropmultManager.MultRate);
-
-export const bindAwardHint = (): string => `绑定送${shownBeans(GameUtil.getBindPhoneAwardNum())}豆`;
+export const bindAwardHint = (): string => `绑定送${amountText(GameUtil.getBindPhoneAwardNum())}豆`;
 
 export const lacksPhone = (): boolean => isOn('room_bindPhone') && !GameUtil.userInfo.mobilePhone;
 

@@ -1,16 +1,11 @@
+import { awardCountText } from '@game/client/util/amountText';
 import type { CountOptions } from '../../gameutil/awardCells';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { forgetShownProp, stopDescribingOnTap } from '@game/client/util/backpack/propIcons';
 import { BackpackManager } from '@game/client/util/BackpackManager';
-import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import type { Award } from '@game/common/proto';
 import { Label, Sprite, type SpriteFrame } from '@game/engine';
-
-/** A count in the server's units, as the player reads it. */
-export function awardCountText(id: number, count: number, letters?: boolean): string {
-  return getNumStrKeepPointTwo(PropmultManager.getPropMultByID(id) * count, letters);
-}
 
 /** An award cell: a prop's "icon" and its count, "cnt" or "count". It is hidden while it has nothing to show. */
 export class AwardIconComponent extends ResourceKeepComponent {

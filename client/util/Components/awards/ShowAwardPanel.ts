@@ -1,8 +1,8 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import type { Award } from '@game/common/proto';
 import { bind, Label, Node, Prefab, Sprite } from '@game/engine';
-import { awardCountText } from './AwardIconComponent';
 
 /** A pop-over that lists awards, and goes at a tap. */
 export class ShowAwardPanel extends ResourceKeepComponent {

@@ -1,3 +1,4 @@
+import { amountText } from '@game/client/util/amountText';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { clockText, Stopwatch } from '@game/client/util/math/Stopwatch';
@@ -5,7 +6,7 @@ import { MathUtil } from '@game/client/util/MathUtil';
 import type { BossInfo } from '@game/client/util/records/sessionShapes';
 import type { BossDamageItem } from '@game/common/proto';
 import { act, type Label, type Node, type Point, type Sprite } from '@game/engine';
-import { amountText, masked, UNRANKED_TEXT } from './texts';
+import { masked, UNRANKED_TEXT } from './texts';
 
 const SEARCH = { every: 0.5, tries: 11, after: 1 };
 const TICK_SECONDS = 0.5;

@@ -1,7 +1,6 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { MathUtil } from '@game/client/util/MathUtil';
-import { PropmultManager } from '@game/client/util/PropmultManager';
 import type { Award } from '@game/common/proto';
 import { bind, Label, Layout, Prefab, Sprite, SpriteFrame } from '@game/engine';
 import { BossWarPropIconView } from '../BossWarPropIconView';
@@ -35,8 +34,7 @@ export abstract class EndRow extends ResourceKeepComponent {
     else if (this.head) GameUtil.loadHead(this, this.p_head, `touxiang_${this.head}`);
     this.p_nickName.string = this.nickName;
     this.p_score.string = `${this.score}`;
-    for (const { id, count } of this.award)
-      this.addIcon(id, MathUtil.getNumStrKeepPointTwo(count * PropmultManager.getPropMultByID(id)));
+    for (const { id, count } of this.award) this.addIcon(id, awardCountText(id, count));
   }
 
   protected addIcon(propId: number, count: string): void {

@@ -1,6 +1,6 @@
+import { amountText } from '@game/client/util/amountText';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
-import { PropmultManager, withoutMarks } from '@game/client/util/PropmultManager';
+import { withoutMarks } from '@game/client/util/PropmultManager';
 import { buildProto, CmdCode, type JiShaHengFuResp } from '@game/common/proto';
 import { bind, Label, Sprite } from '@game/engine';
 import { SlidingPanel } from './SlidingPanel';
@@ -19,7 +19,7 @@ export class RightBossTipsBar extends SlidingPanel<JiShaHengFuResp> {
 
   protected fill({ killerName, fishType, fishScore }: JiShaHengFuResp): void {
     this.p_nameLb.string = withoutMarks(killerName);
-    this.p_scoreLb.string = getNumStrKeepPointTwo(fishScore * PropmultManager.MultRate);
+    this.p_scoreLb.string = amountText(fishScore);
     GameUtil.setSmallFishIcon(this, this.p_fishIcon, fishType);
   }
 }

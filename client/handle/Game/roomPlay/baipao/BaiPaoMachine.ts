@@ -1,6 +1,5 @@
+import { amountText } from '@game/client/util/amountText';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
-import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
-import { PropmultManager } from '@game/client/util/PropmultManager';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
 import type { FlopWinPointsUserCatchedFishResp, FlopWinPoker } from '@game/common/proto';
 import { act, bind, bindAll, Label, Node, type Point, type Prefab, Sprite, SpriteFrame } from '@game/engine';
@@ -38,7 +37,7 @@ export class BaiPaoMachine extends ResourceKeepComponent {
     machine.get('wait').active = false;
     machine.get('type', Sprite).spriteFrame = this.typeSfList[hand.pokerType] ?? null;
     machine.get('rateLabel', Label).string = `x${hand.count}`;
-    score.get('countLabel', Label).string = `x${getNumStrKeepPointTwo(hand.winScore * PropmultManager.MultRate)}`;
+    score.get('countLabel', Label).string = `x${amountText(hand.winScore)}`;
     points.get('countLabel', Label).string = `x${hand.winPoints}`;
     MusicManger.playEffectAt(SOUNDS + (hand.pokerType >= ClientCardsType.BaoZi_10 ? 'jackpot' : 'hand'));
     await this.delayTime(1);

@@ -1,7 +1,8 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
-import { awardCountText, AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
+import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { ConstantVals, MALLVIEWNAME } from '@game/client/util/ConstantVals';

@@ -1,8 +1,7 @@
+import { amountText } from '@game/client/util/amountText';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
-import { PropmultManager } from '@game/client/util/PropmultManager';
 import { closeViews } from '@game/client/util/shorthands';
 import { props } from '@game/common/props/roomPlays';
 import { buildProto, CmdCode, type CmLibaoPage } from '@game/common/proto';
@@ -53,8 +52,8 @@ export class QianPaoNewGift extends WebsocketComponent {
     const pack = GameUtil.getGiftPackPropInfo(packId);
     const button = slot.get('buyBtnPlus', BuyBtnPlus).setBtnTitle(String(pack?.price ?? -1));
     if (!pack) return;
-    const beans = GameUtil.getLuckBeanCountByAwardArray(pack.awards) * PropmultManager.MultRate;
-    slot.get('desc', Label).string = `到手${getNumStrKeepPointTwo(beans)}幸运豆`;
+    const beans = GameUtil.getLuckBeanCountByAwardArray(pack.awards);
+    slot.get('desc', Label).string = `到手${amountText(beans)}幸运豆`;
     button.BtnComponet.onClick = Handler.of<QianPaoNewGift>(this, 'clickBuyGift', String(packId));
   }
 }

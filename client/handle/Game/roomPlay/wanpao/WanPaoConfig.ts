@@ -1,6 +1,6 @@
+import { awardCountText } from '@game/client/util/amountText';
 import type { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
-import { awardCountText } from '@game/client/util/Components/awards/AwardIconComponent';
 import type { Award } from '@game/common/proto';
 import { Label, type Node, Sprite } from '@game/engine';
 

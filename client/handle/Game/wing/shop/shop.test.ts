@@ -227,8 +227,9 @@ describe('the star tab', () => {
     expect([game.texts('gift0/remainTimes'), game.texts('material0')]).toEqual([['4'], ['30/10']]);
 
     const page = game.get(CannonUpLevel);
+    game.world.hooks.on('starChance', odds => (odds.addup += 0.29));
     for (const [star, text] of [
-      [4, '当前成功概率:30%(神器加成+0%)'],
+      [4, '当前成功概率:30%(神器加成+29%)'],
       [5, '已满级'],
     ] as const) {
       setStar(game.player, 'PT03', star);

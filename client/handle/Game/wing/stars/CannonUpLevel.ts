@@ -1,3 +1,4 @@
+import { percentText } from '@game/client/util/amountText';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
@@ -35,8 +36,6 @@ const _materPosConfig: Partial<Record<number, [x: number, y: number][]>> = {
   3: [[-230, -80], [0, 70], [230, -80]],
   4: [[-230, -80], [-100, 50], [100, 50], [230, -80]],
 };
-
-const percent = (share: number) => Math.floor(100 * share);
 
 /** The shop's star tab. It asks for its own data. */
 export class CannonUpLevel extends ActivitySubContentBaseComponent {
@@ -97,7 +96,7 @@ export class CannonUpLevel extends ActivitySubContentBaseComponent {
     this._cannonId = id;
     this.successPro.string = isFull
       ? '已满级'
-      : `当前成功概率:${percent(data.prop)}%(神器加成+${percent(data.addup)}%)`;
+      : `当前成功概率:${percentText(data.prop)}(神器加成+${percentText(data.addup)})`;
     this.curLv.string = `当前等级: ${star}级`;
     this.initCannonDesc(data);
     this.setUpLvBtnState(data);

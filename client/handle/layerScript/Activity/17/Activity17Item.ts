@@ -1,7 +1,6 @@
+import { amountText } from '@game/client/util/amountText';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
-import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
-import { PropmultManager } from '@game/client/util/PropmultManager';
 import { Allow } from '@game/common/data/centre';
 import type { ActivityAwardRow } from '@game/common/proto';
 import type { Node } from '@game/engine';
@@ -27,6 +26,6 @@ export class Activity17Item extends AmountRow {
   }
 
   protected amountText(score: number): string {
-    return getNumStrKeepPointTwo(score * PropmultManager.MultRate);
+    return amountText(score);
   }
 }

@@ -4,7 +4,7 @@ import { PropmultManager } from '@game/client/util/PropmultManager';
 import { isInRoom } from '@game/client/util/shorthands';
 import type { Award, ReapedPlot } from '@game/common/proto';
 import { act, bind, DESIGN, Node, type Point, Prefab } from '@game/engine';
-import { amountText } from '../awardText';
+import { countTextOf } from '../awardText';
 import { QinLaoZhiFuGetRewardLbScript } from './QinLaoZhiFuGetRewardLbScript';
 import { QinLaoZhiFuGetRwardScript } from './QinLaoZhiFuGetRwardScript';
 import type { QinLaoZhiFuLandScript } from './QinLaoZhiFuLandScript';
@@ -56,7 +56,7 @@ export class QinLaoZhiFuGetRewardView extends ResourceKeepComponent {
     const node = this.lay_content.addChild(this.pre_get_reward.instantiate());
     const { spr_icon, lb_num } = node.component(QinLaoZhiFuGetRwardScript);
     spr_icon.spriteFrame = frame;
-    lb_num.string = amountText(award);
+    lb_num.string = countTextOf(award);
     node.position = land.place;
     node.run(act.moveTo(FLIGHT_SECONDS, cell));
     this.iconList.push(node);

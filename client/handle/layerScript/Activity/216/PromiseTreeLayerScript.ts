@@ -1,3 +1,4 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { BackpackManager } from '@game/client/util/BackpackManager';
@@ -28,7 +29,6 @@ import {
   RichText,
   Sprite,
 } from '@game/engine';
-import { amountText } from '../awardText';
 import { PromiseTreeMsgNotice } from './PromiseTreeMsgNotice';
 import { DONE, wishRequest } from './wishes';
 
@@ -55,7 +55,7 @@ function recordText({ nickname, itemId: id, itemCount: count }: UserWishRecord):
   const name = escapeMarkup(GameUtil.onDealNickNameAddStar(null, nickname));
   return (
     `<color=#ffffff>玩家</c><color=#ffff00>${name}</color><color=#ffffff>许愿成功,获得</c>` +
-    `<color=#ffff00>${BackpackManager.getPropNameForId(id)}x<size=19>${amountText({ id, count })}</size></color>` +
+    `<color=#ffff00>${BackpackManager.getPropNameForId(id)}x<size=19>${awardCountText(id, count)}</size></color>` +
     '<color=#ffffff>!</c>'
   );
 }
@@ -180,7 +180,7 @@ export class PromiseTreeLayerScript extends WebsocketComponent {
   private showGift(wish: WishingItem): void {
     const { itemId: id, itemCount: count, fishCountDone, needFishCount, awardExpireMinutes: minutes } = wish;
     void BackpackManager.setSpriteFrameForItemId(this, id, this.giftSp);
-    this.giftCnt.string = `x${amountText({ id, count })}`;
+    this.giftCnt.string = `x${awardCountText(id, count)}`;
     this.giftTaskRich.string = taskText(wish);
     this.giftTaskPro.progress = fishCountDone / needFishCount;
     this.giftTaskLab.string = `${fishCountDone}/${needFishCount}`;

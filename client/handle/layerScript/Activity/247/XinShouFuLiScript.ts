@@ -6,7 +6,7 @@ import { converMinTime } from '@game/client/util/math/time';
 import { closeViews } from '@game/client/util/shorthands';
 import type { NovicePointReward, NoviceTask, NoviceWelfarePageInfoResp } from '@game/common/proto';
 import { bind, bindAll, type ClickEvent, events, Label, List, type Node, ProgressBar } from '@game/engine';
-import { amountText, awardText, shownCount } from '../awardText';
+import { countTextOf, awardText, shownCount } from '../awardText';
 import { openDays } from './days';
 import { RewardItem } from './RewardItem';
 import { XSFLTaskItem } from './XSFLTaskItem';
@@ -60,7 +60,7 @@ export class XinShouFuLiScript extends ResourceKeepComponent {
     const award = awards.at(0);
     node.component(XSFLTaskItem).setData({
       id: award?.id,
-      count: award && (award.count >= LEAST_SHORTENED ? amountText(award) : `${shownCount(award)}`),
+      count: award && (award.count >= LEAST_SHORTENED ? countTextOf(award) : `${shownCount(award)}`),
       title: name,
       progress: doneCount / needCount,
       lbprogress: `${doneCount}/${needCount}`,

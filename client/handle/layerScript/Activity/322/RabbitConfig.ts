@@ -1,7 +1,5 @@
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
-import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { transferTimeInSecToDayHourMinSecend } from '@game/client/util/pure/durations';
-import { PropmultManager } from '@game/client/util/PropmultManager';
 import { typed, viewsIn } from '@game/client/util/views/viewsIn';
 import type { DefendRabbitRobPage } from '@game/common/proto';
 import { escapeMarkup } from '@game/engine';
@@ -41,8 +39,6 @@ export const ink =
 
 export const purple = ink('#6928a5');
 export const red = ink('#ff0000');
-
-export const beansText = (serverScore: number): string => getNumStrKeepPointTwo(serverScore * PropmultManager.MultRate);
 
 /** Tells why a rob was refused, if protection was the reason. */
 export function tellProtection(owner: string, seconds: number): void {

@@ -1,3 +1,4 @@
+import { amountText } from '@game/client/util/amountText';
 import { enterRecommendedRoom } from '@game/client/handle/Game/miniGames/enterRecommendedRoom';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
@@ -33,7 +34,7 @@ import {
   ProgressBar,
   RichText,
 } from '@game/engine';
-import { beansText, ink, purple, RabbitEvent, RabbitViewConstants, red, type Robber } from './RabbitConfig';
+import { ink, purple, RabbitEvent, RabbitViewConstants, red, type Robber } from './RabbitConfig';
 import { RabbitRankItem } from './RabbitRankItem';
 import { RabbitSecUpdater } from './RabbitTimer';
 
@@ -270,10 +271,10 @@ export class RabbitLayer extends WebsocketComponent implements Robber {
   private watchProduction(): void {
     this.pageData.watchGroup(['limited', 'producted'], ({ limited, producted }) => {
       const limit = limited ? ink('#6c00ff', 14)('(今日已上限)') : '';
-      this.productLabel.string = ink('#684707')('本日已产出: ') + ink('#6c00ff')(`${beansText(producted)} `) + limit;
+      this.productLabel.string = ink('#684707')('本日已产出: ') + ink('#6c00ff')(`${amountText(producted)} `) + limit;
     });
     this.pageData.watchGroup(['productTimeInSec', 'minProduct', 'maxProduct'], page => {
-      const range = `${beansText(page.minProduct)}-${beansText(page.maxProduct)}幸运豆`;
+      const range = `${amountText(page.minProduct)}-${amountText(page.maxProduct)}幸运豆`;
       this.infoLabel.string =
         red(`${converSecondTime(page.productTimeInSec)} `) + ink('#924747')('后产出 ') + ink('#9b01e3')(range);
     });

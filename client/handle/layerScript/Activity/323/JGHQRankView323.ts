@@ -1,3 +1,4 @@
+import { percentText } from '@game/client/util/amountText';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { CheckBoxList } from '@game/client/util/Components/choice/CheckBoxList';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -9,9 +10,7 @@ import { JGHQRankItemScript323 } from './JGHQRankItemScript323';
 
 const { JGHQRankView } = GuoQingView323;
 
-const shareText = (share: number): string =>
-  // Rounded first, since 100 × 0.29 is a little less than 29.
-  share > 0 ? `奖池×${Math.floor(Number((100 * share).toFixed(6)))}%` : '无';
+const shareText = (share: number): string => (share > 0 ? `奖池×${percentText(share)}` : '无');
 
 /** The regions by their blessings, and the rules of the jackpot. */
 export class JGHQRankView323 extends WebsocketComponent {

@@ -1,8 +1,7 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
-import { PropmultManager } from '@game/client/util/PropmultManager';
 import type { Award } from '@game/common/proto';
 import {
   Animation,
@@ -86,7 +85,7 @@ export class ActivityWuFuCard extends ResourceKeepComponent {
 
   private showAward({ id, count }: Award): void {
     void BackpackManager.setSpriteFrameForItemId(this, id, this.p_propSp);
-    this.p_propLb.string = `x${getNumStrKeepPointTwo(count * PropmultManager.getPropMultByID(id))}`;
+    this.p_propLb.string = `x${awardCountText(id, count)}`;
   }
 
   private turnOver(cardStyle: Face): void {

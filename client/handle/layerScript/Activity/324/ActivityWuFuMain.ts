@@ -1,3 +1,4 @@
+import { amountText } from '@game/client/util/amountText';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
@@ -5,9 +6,7 @@ import { BackpackManager } from '@game/client/util/BackpackManager';
 import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';
 import { ConstantVals, MALLVIEWNAME } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { converSecondTime } from '@game/client/util/math/time';
-import { PropmultManager } from '@game/client/util/PropmultManager';
 import { lightActivityIcon } from '@game/client/util/redpoint/lightActivityIcon';
 import { open } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
@@ -227,7 +226,7 @@ export class ActivityWuFuMain extends WebsocketComponent {
       const stage = stages.at(index);
       const isCollected = index < fuCount;
       if (stage) {
-        node.get('awardNode/lb', Label).string = getNumStrKeepPointTwo(stage.score * PropmultManager.MultRate);
+        node.get('awardNode/lb', Label).string = amountText(stage.score);
       }
       this.notifyRightFuCollect(index, isCollected, false);
       const caption = node.child('wufulinmenlb');

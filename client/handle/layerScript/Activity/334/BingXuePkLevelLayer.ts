@@ -1,14 +1,12 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
-import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
-import { PropmultManager } from '@game/client/util/PropmultManager';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import type { Award } from '@game/common/proto';
 import { bind, Label, List, type Node, RichText } from '@game/engine';
 import { BingXueViewConstantVals } from './BingXueConstanVals';
 
-const textOf = ({ id, count }: Award) =>
-  `${BackpackManager.getPropNameForId(id)}*${getNumStrKeepPointTwo(count * PropmultManager.getPropMultByID(id))};`;
+const textOf = ({ id, count }: Award) => `${BackpackManager.getPropNameForId(id)}*${awardCountText(id, count)};`;
 
 /** What each level of the snowman brings. */
 export class BingXuePkLevelLayer extends WebsocketComponent {

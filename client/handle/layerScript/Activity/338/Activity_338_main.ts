@@ -1,3 +1,4 @@
+import { percentText } from '@game/client/util/amountText';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { AwardPool } from '@game/client/util/Components/awards/AwardPool';
@@ -104,7 +105,7 @@ export class Activity_338_main extends WebsocketComponent {
     for (const { prob, awards } of prizes) {
       if (prob > 0) {
         const item = this.howManyAwardLayout.addChild(this.howManyRankItem.instantiate());
-        item.get('pct', Label).string = `${wholePercent(prob)}%`;
+        item.get('pct', Label).string = percentText(prob);
       } else this.addAwards(this.howManyAwardLayout, awards);
     }
   }
@@ -134,6 +135,3 @@ export class Activity_338_main extends WebsocketComponent {
       layout.addChild(this.lastAttackItem.instantiate()).component(AwardIconComponent).setIcon(id, count);
   }
 }
-
-/** Rounded down, but 0.29 is 29 although its product with 100 is a little less. */
-const wholePercent = (share: number): number => Math.floor(Number((share * 100).toFixed(6)));

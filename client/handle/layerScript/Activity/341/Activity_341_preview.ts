@@ -1,5 +1,6 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
-import { AwardIconComponent, awardCountText } from '@game/client/util/Components/awards/AwardIconComponent';
+import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';

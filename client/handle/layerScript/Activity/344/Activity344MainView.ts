@@ -1,3 +1,4 @@
+import { amountText } from '@game/client/util/amountText';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
@@ -6,8 +7,6 @@ import { showOnly } from '@game/client/util/Components/showOnly';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
-import { PropmultManager } from '@game/client/util/PropmultManager';
 import { PureUtils } from '@game/client/util/PureUtils';
 import { open } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
@@ -27,8 +26,6 @@ function amountIn(text: string): number {
   const { nums, text: words } = PureUtils.splitNumAndStr(text);
   return Number(nums[0] ?? 0) * (UNITS[words[1]?.trim().charAt(0)] ?? 1);
 }
-
-const beansText = (beans: number) => getNumStrKeepPointTwo(beans * PropmultManager.MultRate);
 
 /** The crit gifts: a shot at a gift multiplies its beans, until it is bought. */
 export class Activity344MainView extends WebsocketComponent {
@@ -97,8 +94,8 @@ export class Activity344MainView extends WebsocketComponent {
   private listCall(cell: Node, gift: XingYunBbbLiBao, index: number): void {
     const { libaoId, buyStatus, maxScore, currMulti, maxCritTimes, nowCritTimes } = gift;
     cell.get('limit/limit_times', Label).string = buyStatus ? '1/1' : '0/1';
-    cell.get('totalCoin/coin', Label).string = beansText(GameUtil.getLuckBeanCountByGiftID(libaoId));
-    cell.get('maxMult', Label).string = beansText(amountIn(maxScore));
+    cell.get('totalCoin/coin', Label).string = amountText(GameUtil.getLuckBeanCountByGiftID(libaoId));
+    cell.get('maxMult', Label).string = amountText(amountIn(maxScore));
     cell.get('critMult', Label).string = `${currMulti.toFixed(2)}倍`;
     cell.get('leftTimes', Label).string = `还可暴击:${maxCritTimes - nowCritTimes}次`;
     showOnly(cell.get('state'), buyStatus ? 'already' : 'buy');

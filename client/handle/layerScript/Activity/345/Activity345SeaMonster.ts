@@ -1,7 +1,6 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
-import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
-import { PropmultManager } from '@game/client/util/PropmultManager';
 import { open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import {
@@ -80,7 +79,7 @@ export class Activity345SeaMonster extends ListPage<DaTanXian5HaiGuaiResp, DaTan
   }
 
   protected showRow(cell: Node, { itemId, itemCount, special }: DaTanXianPrize): void {
-    const count = getNumStrKeepPointTwo(itemCount * PropmultManager.getPropMultByID(itemId));
+    const count = awardCountText(itemId, itemCount);
     cell.component(AwardIconComponent).setIconCustomCount(itemId, count);
     if (this.p_iconSpf[special]) cell.component(Sprite).spriteFrame = this.p_iconSpf[special];
   }

@@ -1,10 +1,10 @@
+import { amountText } from '@game/client/util/amountText';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { type Request, request } from '@game/client/util/Components/turn/request';
-import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { nowInSeconds } from '@game/client/util/math/time';
@@ -34,7 +34,6 @@ import {
   Sprite,
   type TouchEvent,
 } from '@game/engine';
-import { amountText } from '../awardText';
 import { Activity408Data, hoursText, ShipStateEnum } from './Activity408Data';
 
 const { EXPEDING, OVER } = ShipStateEnum;
@@ -225,9 +224,8 @@ export class Activity_408 extends WebsocketComponent {
 
   private initShipAward(haul?: ShenHaiTanXianView | null): void {
     const { boxCount = 0, minScore = 0, maxScore = 0, boxId = 0 } = haul ?? {};
-    const amountOf = (count: number) => amountText({ id: ConstantVals.PROPDATA_LUCKYSCORE, count });
     this.earings.get('cnt', Label).string = `x${boxCount}`;
-    this.earings.get('score', Label).string = `${amountOf(minScore)}-${amountOf(maxScore)}`;
+    this.earings.get('score', Label).string = `${amountText(minScore)}-${amountText(maxScore)}`;
     if (boxId) void BackpackManager.setSpriteFrameForItemId(this, boxId, this.earings.get('icon', Sprite));
     this.boxId = boxId;
   }

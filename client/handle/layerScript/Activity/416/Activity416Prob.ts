@@ -1,6 +1,6 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
-import { awardCountText } from '@game/client/util/Components/awards/AwardIconComponent';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import type { YuRenJieAwardShow } from '@game/common/proto';
 import { bind, Label, List, type Node } from '@game/engine';

@@ -1,10 +1,9 @@
+import { amountText, percentText } from '@game/client/util/amountText';
 import { payWithMoney } from '@game/client/handle/layerScript/coupons/goods';
 import { sell } from '@game/client/handle/layerScript/mall/selling';
 import { ShenQiBonusInfoViewV2 } from '@game/client/handle/layerScript/shenQi/ShenQiBonusInfoViewV2';
 import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
-import { PropmultManager } from '@game/client/util/PropmultManager';
 import { closeViews } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type MultipleChargeInfo, type MultipleChargeMainPage } from '@game/common/proto';
@@ -46,8 +45,8 @@ export class Act420MultSend extends ActivityGift {
     write('value', item.showName);
     write('limit/leftTimes', `限购${remainTimes}/${totalTimes}`);
     row.get('limit/leftTimes').angle = LIMIT_ANGLE;
-    write('totalScore/total', ` ${getNumStrKeepPointTwo(item.realScore * PropmultManager.MultRate)}`);
-    write('desc/pro', `+${percentOf(item.finalGain)}%`);
+    write('totalScore/total', ` ${amountText(item.realScore)}`);
+    write('desc/pro', `+${percentText(item.finalGain)}`);
 
     const button = row.get('state/buyBtnPlus', BuyBtnPlus).setBtnTitle(`${item.price}`);
     GameUtil.setButtonClickEvent<Act420MultSend>(button.BtnComponet, this, 'clickBuy', `${index}`);
@@ -78,6 +77,3 @@ export class Act420MultSend extends ActivityGift {
     this.ActTime = timeStr;
   }
 }
-
-/** Cut off, and safe from shares such as 0.29 that a product puts just below their percentage. */
-const percentOf = (share: number) => Math.floor(Number((100 * share).toFixed(6)));

@@ -1,11 +1,10 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
-import { PropmultManager } from '@game/client/util/PropmultManager';
 import { convertNumberToCh } from '@game/client/util/pure/numerals';
 import { DayStatus } from '@game/common/data/activity426';
 import type { Award, RetentionDay } from '@game/common/proto';
@@ -46,8 +45,7 @@ export class DayRow extends ResourceKeepComponent {
     cell.node.get('icon').setSize(isScore ? BEANS_WIDTH : ICON_HEIGHT, ICON_HEIGHT);
     markRare(cell.node, rareIds.includes(id));
     const desc = this.mainAward.get('desc/value', Label);
-    desc.string =
-      getNumStrKeepPointTwo(PropmultManager.getPropMultByID(id) * count) + BackpackManager.getPropNameForId(id);
+    desc.string = awardCountText(id, count) + BackpackManager.getPropNameForId(id);
     desc.node.angle = DESC_ANGLE;
   }
 }

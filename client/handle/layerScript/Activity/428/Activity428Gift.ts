@@ -1,7 +1,6 @@
+import { amountText } from '@game/client/util/amountText';
 import { SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
 import { getAwardAllScore } from '@game/client/util/gameutil/awards';
-import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
-import { PropmultManager } from '@game/client/util/PropmultManager';
 import {
   buildProto,
   CmdCode,
@@ -25,7 +24,7 @@ export class Activity428Gift extends PricedPackPage<JxbhLibaoPageResp> {
 
   protected override showSlot(index: number, pack: TicketMallGoodsInfo, entry: CmLibao): void {
     super.showSlot(index, pack, entry);
-    const beans = getAwardAllScore(pack.awards) * PropmultManager.MultRate;
-    this.slots[index].get('jlbghui/lb', Label).string = `可得${getNumStrKeepPointTwo(beans)}`;
+    const beans = getAwardAllScore(pack.awards);
+    this.slots[index].get('jlbghui/lb', Label).string = `可得${amountText(beans)}`;
   }
 }

@@ -1,9 +1,9 @@
+import { amountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { request } from '@game/client/util/Components/turn/request';
 import { getAwardAllScore } from '@game/client/util/gameutil/awards';
 import { formatNumberThousands } from '@game/client/util/gameutil/texts';
-import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { open } from '@game/client/util/shorthands';
 import { buildProto, CmdCode, type JxbhForgePageResp, type JxbhForgeResp, type JxbhForgeRow } from '@game/common/proto';
@@ -83,7 +83,7 @@ export class Activity428Lottery extends EventPage<JxbhForgePageResp> {
   }
 
   private showRow(node: Node, { id, have, awards }: JxbhForgeRow): void {
-    node.get('count', Label).string = getNumStrKeepPointTwo(getAwardAllScore(awards) * PropmultManager.MultRate);
+    node.get('count', Label).string = amountText(getAwardAllScore(awards));
     node.get('ly').children.forEach((slot, index) => {
       const isFound = index < have;
       slot.component(Sprite).spriteFrame = (isFound ? this.p_spfAry : this.p_spfGrayAry)[id - 1];

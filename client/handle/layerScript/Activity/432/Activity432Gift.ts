@@ -1,6 +1,5 @@
+import { amountText } from '@game/client/util/amountText';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
-import { PropmultManager } from '@game/client/util/PropmultManager';
 import { CmdCode, type CmLibao, type TicketMallGoodsInfo } from '@game/common/proto';
 import { Label } from '@game/engine';
 import { chestOf } from '../kit/PackPage';
@@ -20,7 +19,7 @@ export class Activity432Gift extends RemainingPackPage {
     super.showSlot(index, pack, entry);
     const label = this.slots[index].find('send/layout/count')?.component(Label);
     const beans = GameUtil.getLuckBeanCountByAwardArray(this.data?.infos[index].extra ?? []);
-    if (label) label.string = `${getNumStrKeepPointTwo(beans * PropmultManager.MultRate)}豆`;
+    if (label) label.string = `${amountText(beans)}豆`;
   }
 
   protected override buy({ libaoId }: CmLibao, slot: number): void {

@@ -1,7 +1,6 @@
+import { amountText } from '@game/client/util/amountText';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { showLateAwards } from '@game/client/util/Components/turn/playTurn';
-import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
-import { PropmultManager } from '@game/client/util/PropmultManager';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { open } from '@game/client/util/shorthands';
 import { CmdCode, type MatchPage } from '@game/common/proto';
@@ -30,7 +29,7 @@ export class Activit441Yyzb extends BoatMatchPage {
     open(ACT441_ZWCOST, {
       title: `是否花费${ticket}${ConstantVals.MONEY_NAME_GIFT}抢占座位?`,
       scoreUp: `${addup}%`,
-      scoreCount: getNumStrKeepPointTwo(score * PropmultManager.MultRate),
+      scoreCount: amountText(score),
       okCb,
     });
   }

@@ -1,11 +1,10 @@
+import { amountText } from '@game/client/util/amountText';
 import { ConnectionManger } from '@game/client/net/ConnectionManger';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
-import { PropmultManager } from '@game/client/util/PropmultManager';
 import { open } from '@game/client/util/shorthands';
 import type { XlzlBoss, XlzlChallengePage } from '@game/common/proto';
 import { bind, bindAll, Button, type ClickEvent, events, Label, Node } from '@game/engine';
@@ -52,7 +51,7 @@ export class Activity442ChallengeMain extends EventPage<XlzlChallengePage> {
 
   private showBoss({ costScore }: XlzlBoss, slot: number): void {
     const place = this.p_nodeAry[slot];
-    const price = getNumStrKeepPointTwo(costScore * PropmultManager.MultRate);
+    const price = amountText(costScore);
     place.get('titleLb', Label).string = `每次攻击${price}${ConstantVals.SCORE_NAME}`;
     GameUtil.setButtonClickEvent<Activity442ChallengeMain>(
       place.get('btn', Button),

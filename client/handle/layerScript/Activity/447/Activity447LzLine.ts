@@ -1,15 +1,12 @@
+import { amountText } from '@game/client/util/amountText';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
-import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
-import { PropmultManager } from '@game/client/util/PropmultManager';
 import { buildProto, CmdCode, type DragonLineCell, type DragonNewYearLinePageRes } from '@game/common/proto';
 import { bind, type ClickEvent, Label, Node } from '@game/engine';
 import { Activity447Config } from './Activity447Data';
 import { DragonPlay } from './DragonPlay';
 
 const SIDE = 5;
-
-const scoreText = (score: number): string => getNumStrKeepPointTwo(PropmultManager.convertNumberByMultRate(score));
 
 /** A grid of lamps, lit one by one. Each full row and column has an award at its end, and the whole one in the corner. */
 export class Activity447LzLine extends DragonPlay<DragonNewYearLinePageRes> {
@@ -36,8 +33,8 @@ export class Activity447LzLine extends DragonPlay<DragonNewYearLinePageRes> {
     rows.forEach(({ info }, row) => info.forEach((cell, column) => this.showPlace(row, column, cell)));
     const ends = rows.flatMap(({ info }, row) => (row < SIDE ? info.slice(SIDE) : info));
     const scores = ends.flatMap(({ item }) => (item?.id === ConstantVals.PROPDATA_LUCKYSCORE ? item.count : []));
-    this.totalCoin.string = scoreText(scores.reduce((sum, score) => sum + score, 0));
-    this.exCoin.string = scoreText(rows.at(SIDE)?.info.at(SIDE)?.item?.count ?? 0);
+    this.totalCoin.string = amountText(scores.reduce((sum, score) => sum + score, 0));
+    this.exCoin.string = amountText(rows.at(SIDE)?.info.at(SIDE)?.item?.count ?? 0);
     this.costAssets.setIcon(have?.id, have?.count);
   }
 

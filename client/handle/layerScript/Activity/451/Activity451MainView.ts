@@ -1,9 +1,9 @@
+import { amountText } from '@game/client/util/amountText';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { request } from '@game/client/util/Components/turn/request';
 import { ConstantVals, POPVIEW_MESSAGE_LIST_ENUM, SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
-import { PropmultManager } from '@game/client/util/PropmultManager';
 import {
   type Award,
   buildProto,
@@ -79,7 +79,7 @@ function showContents(panel: Node, { awards, price }: TicketMallGoodsInfo, exp: 
     awards.filter(({ id }) => id !== SCORE),
   );
   panel.get('tips/ly/lb', RichText).string = `仅需<color=#e0302c>${price}</c>点券`;
-  panel.get('ly/daoshou', Label).string = getNumStrKeepPointTwo(PropmultManager.convertNumberByMultRate(score));
+  panel.get('ly/daoshou', Label).string = amountText(score);
 }
 
 /** It waits for its turn among the pop-ups, also when the view has closed meanwhile. */

@@ -1,12 +1,10 @@
+import { percentText } from '@game/client/util/amountText';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { open } from '@game/client/util/shorthands';
 import type { ViewDescriptor } from '@game/client/util/views/viewsIn';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { bind, Label, Node, ProgressBar } from '@game/engine';
 import { Activity401RuleUrl, Activity406RuleUrl, Activity411RuleUrl, Activity413RuleUrl } from './ruleViews';
-
-/** A hundredth isn't exact in binary, and 0.29 must not read as 28%. */
-const ROUNDING = 1e-9;
 
 /** An event's widget in the room, which shows its energy. */
 export abstract class EnergyEntrance extends WebsocketComponent {
@@ -30,7 +28,7 @@ export abstract class EnergyEntrance extends WebsocketComponent {
 
   setProgressLabel(share: number): void {
     this.node.get('progressBar', ProgressBar).progress = share;
-    this.node.get('progressBar/progress', Label).string = `${Math.floor(100 * share + ROUNDING)}%`;
+    this.node.get('progressBar/progress', Label).string = percentText(share);
   }
 
   clickIconCb(): void {

@@ -1,8 +1,7 @@
+import { amountText } from '@game/client/util/amountText';
 import { request } from '@game/client/util/Components/turn/request';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
-import { PropmultManager } from '@game/client/util/PropmultManager';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { type Award, buildProto, type StageAward, type TrainPage, type XiangZongPage } from '@game/common/proto';
 import { bind, Label, Node, Skeleton } from '@game/engine';
@@ -18,9 +17,9 @@ const taskClaim = (command: number, taskId: number) =>
 const stageClaim = (command: number, sch: number) =>
   request(command, buildProto.CommonAwardResp, buildProto.SchAwardReq, { sch });
 
-/** The last entry of the score, as it is displayed; without one, 0. */
+/** The last entry of the score; without one, 0. */
 const scoreIn = (awards: readonly Award[]): number =>
-  (awards.findLast(({ id }) => id === ConstantVals.PROPDATA_LUCKYSCORE)?.count ?? 0) * PropmultManager.MultRate;
+  awards.findLast(({ id }) => id === ConstantVals.PROPDATA_LUCKYSCORE)?.count ?? 0;
 
 /** Each task gives rice dumplings to eat, and each dumpling wins a prize. A pack unlocks the milestones. */
 export abstract class DumplingPage extends MilestonePage<XiangZongPage> {
@@ -72,7 +71,7 @@ export abstract class DumplingPage extends MilestonePage<XiangZongPage> {
     GameUtil.setBuyPackgeGiftBtnB(this.p_buyBtn, lbId, offer);
     const pack = GameUtil.getGiftPackPropInfo(lbId);
     if (!pack) return;
-    this.p_coinLb.string = getNumStrKeepPointTwo(scoreIn(pack.awards));
+    this.p_coinLb.string = amountText(scoreIn(pack.awards));
     RedPointManager.setNodeVisibleByKey(this.redPoint, rp > 0);
   }
 }
@@ -93,7 +92,7 @@ export abstract class TrainingPage extends MilestonePage<TrainPage> {
 
   protected infoOf({ other, awards }: CountedTask) {
     const score = scoreIn(awards);
-    return this.gainText(other) + (score > 0 ? `,${ConstantVals.SCORE_NAME}*${getNumStrKeepPointTwo(score)}` : '');
+    return this.gainText(other) + (score > 0 ? `,${ConstantVals.SCORE_NAME}*${amountText(score)}` : '');
   }
 
   protected claimTask({ taskId }: CountedTask) {

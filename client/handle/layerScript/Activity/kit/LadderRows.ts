@@ -5,7 +5,7 @@ import { TaskState } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import type { Award, CreditLevel } from '@game/common/proto';
 import { Label, type List, type Node, scenes, Sprite } from '@game/engine';
-import { amountText } from '../awardText';
+import { countTextOf } from '../awardText';
 
 export interface LadderLevel {
   level: number;
@@ -110,7 +110,7 @@ export class LadderRows {
   private setIconInfo(cell: Node, row: LadderLevel, track: Track, award?: Award): void {
     cell.active = award !== undefined;
     if (!award) return;
-    const { countText = amountText } = this.nodes;
+    const { countText = countTextOf } = this.nodes;
     void BackpackManager.setSpriteFrameForItemId(this.keeper, award.id, cell.get('icon', Sprite));
     cell.get('countLabel', Label).string = countText(award);
     cell.get('selectEffect').active = row[track] === TaskState.Collectable;

@@ -1,3 +1,4 @@
+import { amountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
@@ -10,7 +11,6 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { bind, bindAll, Button, EditBox, Label, Node } from '@game/engine';
 import { ClubView } from '../ClubView';
 import { announceMemberChange } from '../events';
-import { beansText } from '../texts';
 
 /** In the server's units. The button after the last of them is for an amount of one's own. */
 const PRESETS = [10_000, 50_000, 200_000, 500_000];
@@ -29,11 +29,11 @@ export class ClubContributionLayerScript extends ClubView {
   override onLoad(): void {
     this.btnArray.forEach((button, index) => {
       const preset = PRESETS.at(index);
-      if (preset) button.node.get('label', Label).string = beansText(preset);
+      if (preset) button.node.get('label', Label).string = amountText(preset);
       GameUtil.setButtonClickEvent(button, this as ClubContributionLayerScript, 'onClickBtn', `${preset ?? CUSTOM}`);
     });
-    this.customLabel.string = `${beansText(DONATION.perPoint)}幸运豆=1贡献度`;
-    this.tipsLabel.string = `(贡献度可在俱乐部“福利”中兑换商品,每人每天最多捐献${beansText(DONATION.most)})`;
+    this.customLabel.string = `${amountText(DONATION.perPoint)}幸运豆=1贡献度`;
+    this.tipsLabel.string = `(贡献度可在俱乐部“福利”中兑换商品,每人每天最多捐献${amountText(DONATION.most)})`;
   }
 
   onClickBtn(_: unknown, data: string): void {

@@ -1,3 +1,4 @@
+import { amountText } from '@game/client/util/amountText';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { addComma } from '@game/client/util/math/amounts';
@@ -9,7 +10,6 @@ import { bind, Button, EditBox, Label, Node, Prefab, ScrollView, Sprite } from '
 import { ClubView } from '../ClubView';
 import { addRow, Pager, rowsIn, whenAtBottom } from '../lists';
 import { ClubManageItemScript } from '../office/ClubManageItemScript';
-import { beansText } from '../texts';
 import { levelBadge } from './ClubUpgradeItemScript';
 
 const FIXED_NOTICE = '欢迎来到我的俱乐部，希望大家在这里玩的开心，生活幸福美满!';
@@ -138,7 +138,7 @@ export class ClubInfoPage extends ClubView {
     this.clubIDLab.string = `${id}`;
     this.clubMasterLab.string = withoutMarks(nickName);
     this.clubActiveLab.string = addComma(activityValue);
-    this.clubScoreLab.string = beansText(score);
+    this.clubScoreLab.string = amountText(score);
     if (lv > 0) void this.loadSpriteFrame(levelBadge(lv), this.badgeSp);
     this._masterID = uid;
     this._bFastJoin = fastJoin === 1;

@@ -1,6 +1,6 @@
+import { amountText } from '@game/client/util/amountText';
 import type { LabourUnionDividend } from '@game/common/proto';
 import { bind, Component, Label } from '@game/engine';
-import { beansText } from '../texts';
 
 /** One tier of the dividends. */
 export class ClubProfitItemScript extends Component {
@@ -10,7 +10,7 @@ export class ClubProfitItemScript extends Component {
 
   show({ activity, score, contribution }: LabourUnionDividend): void {
     this.descLab.string = `${activity}`;
-    this.awardLab.string = `幸运豆x${beansText(score)}`;
+    this.awardLab.string = `幸运豆x${amountText(score)}`;
     this.activeLab.string = `贡献度x${contribution}`;
   }
 }

@@ -1,3 +1,4 @@
+import { amountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
@@ -8,11 +9,10 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode, type LabourUnionSigninResp } from '@game/common/proto';
 import { bind, Button, Label } from '@game/engine';
 import { ClubView } from '../ClubView';
-import { beansText } from '../texts';
 
 /** The three awards of a sign-in, in words. */
 export const signAwardTexts = ({ score, contribute, activity }: LabourUnionSigninResp): string[] => [
-  `幸运豆x${beansText(score)}`,
+  `幸运豆x${amountText(score)}`,
   `贡献度x${contribute}`,
   `活跃度x${activity}`,
 ];

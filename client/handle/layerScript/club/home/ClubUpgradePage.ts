@@ -1,3 +1,4 @@
+import { amountText } from '@game/client/util/amountText';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { ask, tell } from '@game/client/util/shorthands';
@@ -11,7 +12,7 @@ import {
 import { bind, events, Label, Node, Prefab, RichText, Sprite } from '@game/engine';
 import { ClubView } from '../ClubView';
 import { addRow, rowsIn } from '../lists';
-import { beansText, red } from '../texts';
+import { red } from '../texts';
 import { ClubUpgradeItemScript, levelBadge } from './ClubUpgradeItemScript';
 import { isFisheryClosed } from './fisherySwitch';
 
@@ -99,7 +100,7 @@ export class ClubUpgradePage extends ClubView {
     this.showBadge(this.levelSp2, this.levelLab2, !isTop && nextLevel);
     this.levelArrowSp.active = !isTop;
     this.levelActiveLab.string = progress(condition.currActivity, condition.nextActivity);
-    this.levelScoreLab.string = progress(condition.currScore, condition.nextScore, beansText);
+    this.levelScoreLab.string = progress(condition.currScore, condition.nextScore, amountText);
     this.levelPlayerCntLab.string = progress(condition.currMenCount, condition.nextMemCount);
     const tips = [currLevelTips, newLevelTips].map(text => PlatformAPI.instance.moneyConversionReplaceStr(text));
     this.levelDescLab.string = tips.join('');

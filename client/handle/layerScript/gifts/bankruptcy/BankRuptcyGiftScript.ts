@@ -1,3 +1,4 @@
+import { amountText } from '@game/client/util/amountText';
 import { SQConstanVals } from '@game/client/handle/layerScript/shenQi/ShenQiConstanvals';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
@@ -27,7 +28,7 @@ export class BankRuptcyGiftScript extends ResourceKeepComponent {
     this.offer = { cid: pack.liBaoId, money: PlatformAPI.instance.conversionMoney(pack.price, pack.liBaoId) };
     this.p_moneyLb.string = String(this.offer.money);
     for (const [line, { count }] of pack.items.slice(0, this.p_lbAry.length).entries())
-      this.p_lbAry[line].string = `幸运豆x${GameUtil.privateHouseCheckNumMultiple(count)}`;
+      this.p_lbAry[line].string = `幸运豆x${amountText(count)}`;
     GameUtil.converMoneyImage(pack.liBaoId, this.p_giftIconSprite, this.p_gitIconFrame);
     const config = SQConstanVals.SQBonusInfoConfig.BankRuptcy;
     void GameUtil.addShenQiBonusInfoView(this, {

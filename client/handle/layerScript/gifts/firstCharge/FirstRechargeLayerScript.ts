@@ -1,3 +1,4 @@
+import { amountText } from '@game/client/util/amountText';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { PropSlot } from '@game/client/util/Components/awards/PropSlot';
@@ -29,7 +30,7 @@ export class FirstRechargeHalf extends Component {
     this.slots.forEach((slot, index) => {
       const item = items.at(index);
       slot.node.active = item !== undefined;
-      if (item) slot.show(item.id, GameUtil.privateHouseCheckNumMultiple(item.count));
+      if (item) slot.show(item.id, amountText(item.count));
     });
     GameUtil.converMoneyImage(liBaoId, this.moneySign, this.ticketFrame);
     this.priceLab.string = String(PlatformAPI.instance.conversionMoney(price, liBaoId, this.priceLab.node));

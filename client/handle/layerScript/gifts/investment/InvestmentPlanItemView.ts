@@ -1,6 +1,6 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
-import { awardCountText } from '@game/client/util/Components/awards/AwardIconComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import type { InvestPlanItem } from '@game/common/proto';
 import { bind, bindAll, events, Label, Node, Sprite } from '@game/engine';

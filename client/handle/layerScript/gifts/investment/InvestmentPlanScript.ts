@@ -1,8 +1,8 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { BuyBtn } from '@game/client/util/Components/buy/BuyBtn';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { BackpackManager } from '@game/client/util/BackpackManager';
-import { awardCountText } from '@game/client/util/Components/awards/AwardIconComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { SPECIALSHOPICONPATH } from '@game/client/util/constants/shopIcons';
 import { GameUtil } from '@game/client/util/GameUtil';

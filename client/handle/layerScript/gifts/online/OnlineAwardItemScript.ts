@@ -1,6 +1,6 @@
+import { awardCountText } from '@game/client/util/amountText';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
-import { awardCountText } from '@game/client/util/Components/awards/AwardIconComponent';
 import type { OnlineAwardItem } from '@game/common/proto';
 import { bind, Label, Sprite } from '@game/engine';
 

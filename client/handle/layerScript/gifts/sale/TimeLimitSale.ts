@@ -1,3 +1,4 @@
+import { amountText } from '@game/client/util/amountText';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
@@ -9,7 +10,6 @@ import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { GIFT_STATE, LIMITED_SALE } from '@game/common/data/offers';
 import { buildProto, CmdCode, type XianLiangQGItem, type XianLiangQGPageResp } from '@game/common/proto';
 import { bind, Label, type Node } from '@game/engine';
-import { beansText } from '../../coupons/goods';
 
 const PACK_PICTURE = 'fish/activity/401/giftIcon/zjbx';
 
@@ -90,7 +90,7 @@ export abstract class TimeLimitSale extends WebsocketComponent {
       const item = page[key] ?? buildProto.XianLiangQGItem.create({ state: GIFT_STATE.CANNOT_BUY });
       const isFree = key === 'free';
       const record = isFree ? null : GameUtil.getGiftPackPropInfo(item.lbId);
-      const amount = beansText(record?.awards.at(0)?.count ?? page.freeScore);
+      const amount = amountText(record?.awards.at(0)?.count ?? page.freeScore);
       return { ...item, isFree, amount, price: record?.price };
     });
     this.packs.forEach((pack, index) => this.showPack(pack, index));

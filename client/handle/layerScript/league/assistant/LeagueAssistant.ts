@@ -1,8 +1,7 @@
+import { amountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
-import { PropmultManager } from '@game/client/util/PropmultManager';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { buildProto, CmdCode, type LeagueAssistantInfo, type LeagueAssistantPage } from '@game/common/proto';
 import {
@@ -26,8 +25,6 @@ import { views } from '../views';
 import { levelText, valuesOf } from './levelText';
 
 const FUND_KEEPER = 2;
-
-const shortScore = (score: number) => getNumStrKeepPointTwo(score * PropmultManager.MultRate);
 
 /** Pages through the assistants, to hire them, raise them and put one on show. */
 export class LeagueAssistant extends LeagueView<LeagueAssistantPage> {
@@ -151,6 +148,6 @@ export class LeagueAssistant extends LeagueView<LeagueAssistantPage> {
     if (!level) return;
     const { amount } = valuesOf(level);
     this.fundBar.progress = ratio(jijin, amount);
-    this.fund.string = `${shortScore(jijin)}}/${shortScore(amount)}`;
+    this.fund.string = `${amountText(jijin)}}/${amountText(amount)}`;
   }
 }

@@ -1,6 +1,5 @@
+import { amountText } from '@game/client/util/amountText';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
-import { PropmultManager } from '@game/client/util/PropmultManager';
 import type { LeagueSupplyLibaoPage } from '@game/common/proto';
 import { bind, Label, log, Node } from '@game/engine';
 import { offerPack, showAwards } from '../drawing';
@@ -19,10 +18,10 @@ export class leagueGift extends leagueProto<LeagueSupplyLibaoPage> {
     libaos.forEach(({ lbId, bought, limit }, index) => {
       const row = this._content.children[index];
       const awards = GameUtil.getGiftPackPropInfo(lbId)?.awards ?? [];
-      const beans = GameUtil.getAwardAllScore(awards) * PropmultManager.MultRate;
+      const beans = GameUtil.getAwardAllScore(awards);
       row.get('descript', Label).string = limit ? `每日限购（${bought}/${limit}）` : '不限购';
       row.get('bt_mask').active = limit > 0 && bought >= limit;
-      row.get('allCanGet', Label).string = `到手${getNumStrKeepPointTwo(beans)}`;
+      row.get('allCanGet', Label).string = `到手${amountText(beans)}`;
       offerPack(row.get('buyBtnB'), lbId, bought, limit || Infinity);
       showAwards(row.get('content'), awards);
     });

@@ -4,7 +4,7 @@ import { BackpackManager } from '@game/client/util/BackpackManager';
 import { GameUtil } from '@game/client/util/GameUtil';
 import type { Award, HaiShenGiftBox } from '@game/common/proto';
 import { bind, bindAll, Label, Node, Sprite } from '@game/engine';
-import { amountText, awardText } from '../../Activity/awardText';
+import { countTextOf, awardText } from '../../Activity/awardText';
 
 /** One of the two cards that take turns in front. */
 export class GiftCard extends ResourceKeepComponent {
@@ -47,7 +47,7 @@ export class GiftCard extends ResourceKeepComponent {
       slot.active = index < awards.length;
       if (!slot.active) return;
       void BackpackManager.setSpriteFrameForItemId(this, awards[index].id, slot.get('Icon', Sprite));
-      slot.get('NumLbl', Label).string = `x${amountText(awards[index])}`;
+      slot.get('NumLbl', Label).string = `x${countTextOf(awards[index])}`;
     });
   }
 }

@@ -3,7 +3,7 @@ import { BackpackManager } from '@game/client/util/BackpackManager';
 import { GameUtil } from '@game/client/util/GameUtil';
 import type { Award } from '@game/common/proto';
 import { bind, Label, Node, scenes, Sprite } from '@game/engine';
-import { amountText } from '../../Activity/awardText';
+import { countTextOf } from '../../Activity/awardText';
 
 /** A reward of the voyage. */
 export class SeaGodTaskRwardItem extends ResourceKeepComponent {
@@ -18,7 +18,7 @@ export class SeaGodTaskRwardItem extends ResourceKeepComponent {
     if (!award) return;
     this._iconid = award.id;
     void BackpackManager.setSpriteFrameForItemId(this, award.id, this.spr_icon);
-    this.lb_count.string = amountText(award);
+    this.lb_count.string = countTextOf(award);
     this.spr_gone.active = isGone;
   }
 

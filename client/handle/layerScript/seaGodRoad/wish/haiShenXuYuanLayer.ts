@@ -1,3 +1,4 @@
+import { percentText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
@@ -78,7 +79,7 @@ export class haiShenXuYuanLayer extends EventPage<HaiShenWishPageResp> {
 
   private showProgress(boxes: readonly HaiShenWishBox[], progress: number): void {
     const last = boxes.at(-1)?.process ?? 0;
-    this.progressLab.string = `${progress > last ? 100 : Math.floor((progress / (last || 1)) * 100)}%`;
+    this.progressLab.string = percentText(Math.min(progress / (last || 1), 1));
     const next = boxes.findIndex(({ process }) => process > progress);
     const spacing = TRACK_LENGTH / Math.max(1, boxes.length);
     const reached = boxes[next - 1]?.process ?? 0;

@@ -1,10 +1,9 @@
+import { amountText } from '@game/client/util/amountText';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
-import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
-import { PropmultManager } from '@game/client/util/PropmultManager';
 import { open, tell } from '@game/client/util/shorthands';
 import { THUNDER_MOST_SCORE } from '@game/common/data/roseFinch';
 import type { ZhuQueWuKuResp } from '@game/common/proto';
@@ -50,7 +49,7 @@ export class RoseFinchWeaponStorage extends ActivitySubContentBaseComponent<ZhuQ
   }
 
   refreshInfo(page: ZhuQueWuKuResp): void {
-    this.p_godThunderLb.string = `最高可炸${getNumStrKeepPointTwo(THUNDER_MOST_SCORE * PropmultManager.MultRate)}豆`;
+    this.p_godThunderLb.string = `最高可炸${amountText(THUNDER_MOST_SCORE)}豆`;
     this.p_godBomTotalLb.string = String(page.mt1UserCount);
     this.p_godBomNeedLb.string = String(page.mt1NeedCount);
     this.p_myGodNum.string = `已拥有:${page.mt1UserCount} `;

@@ -1,12 +1,12 @@
+import { amountText, awardCountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
-import { AwardIconComponent, awardCountText } from '@game/client/util/Components/awards/AwardIconComponent';
+import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { type Request, request } from '@game/client/util/Components/turn/request';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
-import { PropmultManager } from '@game/client/util/PropmultManager';
 import { open } from '@game/client/util/shorthands';
 import { type Award, buildProto, CmdCode, type HouYiTreasuryInfoResp } from '@game/common/proto';
 import { bind, Button, type ClickEvent, Handler, Label, List, Node } from '@game/engine';
@@ -54,7 +54,7 @@ export class TianGongContent extends ActivitySubContentBaseComponent<HouYiTreasu
   }
 
   set TotalCoin(pot: number) {
-    this.totalCoin.string = getNumStrKeepPointTwo(pot * PropmultManager.MultRate);
+    this.totalCoin.string = amountText(pot);
   }
 
   set ProgressCount(found: number) {

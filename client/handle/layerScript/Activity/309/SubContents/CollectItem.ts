@@ -2,7 +2,7 @@ import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { TaskState } from '@game/client/util/ConstantVals';
 import { bind, Label, Node, Sprite } from '@game/engine';
-import { amountText } from '../../awardText';
+import { countTextOf } from '../../awardText';
 import type { CollectRow } from '../DF2020SharedData';
 
 /** A festival's prop to be found. */
@@ -20,7 +20,7 @@ export class CollectItem extends ResourceKeepComponent {
   setData({ id, state, awards }: CollectRow, claim: () => void): void {
     void BackpackManager.setSpriteFrameForItemId(this, id, this.icon);
     this.nameLabel.string = BackpackManager.getPropNameForId(id);
-    this.countLabel.string = awards.length > 0 ? `x${amountText(awards[0])}` : '';
+    this.countLabel.string = awards.length > 0 ? `x${countTextOf(awards[0])}` : '';
     this.di.active = this.countLabel.node.active = state !== TaskState.Collected;
     this.selectEffect.active = state === TaskState.Collectable;
     this.unfinishedMark.active = state === TaskState.Unfinished;

@@ -1,8 +1,9 @@
+import { amountText } from '@game/client/util/amountText';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { converSecondTime } from '@game/client/util/math/time';
 import { buildProto, type DefendRabbitRobRecord } from '@game/common/proto';
 import { Label, RichText } from '@game/engine';
-import { beansText, ink, red } from '../RabbitConfig';
+import { ink, red } from '../RabbitConfig';
 import { RabbitSecUpdater } from '../RabbitTimer';
 
 interface Avenger {
@@ -13,7 +14,7 @@ const plain = ink('#7a00a1');
 
 /** One line of either list of robs: `before` the other player's name, and `after` it up to the beans. */
 export const recordText = ({ nickname, score }: DefendRabbitRobRecord, before: string, after: string): string =>
-  plain(before) + ink('#ff6026')(` ${nickname} `) + plain(after) + red(` ${beansText(score)} `) + plain('幸运豆');
+  plain(before) + ink('#ff6026')(` ${nickname} `) + plain(after) + red(` ${amountText(score)} `) + plain('幸运豆');
 
 /** A rob that the player has suffered. He can take revenge unless the robber is protected. */
 export class RabbitBerobbedItem extends ResourceKeepComponent {

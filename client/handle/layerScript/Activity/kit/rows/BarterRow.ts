@@ -1,4 +1,5 @@
-import { AwardIconComponent, awardCountText } from '@game/client/util/Components/awards/AwardIconComponent';
+import { awardCountText } from '@game/client/util/amountText';
+import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { GameUtil } from '@game/client/util/GameUtil';
 import type { Award } from '@game/common/proto';

@@ -5,7 +5,7 @@ import { ask } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { CmdCode, type ShanHaiBossBattleResp } from '@game/common/proto';
 import { bind, Label, List, type Node } from '@game/engine';
-import { amountText } from '../../../Activity/awardText';
+import { countTextOf } from '../../../Activity/awardText';
 import { ShanHaiRichLabelTips, ShanHaiViewConstantVals } from '../../ShanHaiConstanVals';
 
 const _interval = 1;
@@ -33,7 +33,7 @@ export class ShanHaiChallengeAttackQuick extends ResourceKeepComponent {
   renderEvent(row: Node, index: number): void {
     const { bossName, win, battleAward } = this.resp.battleList[index];
     const award = battleAward.at(-1);
-    const awardText = award ? amountText(award) + BackpackManager.getPropNameForId(award.id) : '';
+    const awardText = award ? countTextOf(award) + BackpackManager.getPropNameForId(award.id) : '';
     row.get('line', Label).string = ShanHaiRichLabelTips.challengeAttackQuickTalk(bossName, win, awardText);
     row.get('won').active = win !== 0;
     row.get('lost').active = win === 0;
