@@ -23,6 +23,7 @@ import {
   drawing,
   eye,
   fin,
+  GILDING,
   glints,
   line,
   moved,
@@ -40,7 +41,6 @@ import { tones } from '@game/assets/theme/tokens';
 import { LANE_WIDTH, LANES, RACERS, RES } from './parts/racers';
 
 const NIGHT = '#04204a';
-const GILT = ['#fff3a0', '#ffc21a', '#f08c0a'];
 
 const number = (index: number, side: number) =>
   layers(
@@ -211,7 +211,7 @@ export default under(`${RES}/`, {
     go: lettering('GO!', 150, { tone: 'go', shadow: 5 }),
     hammer: emoji('hammer', 96, { outline: NIGHT }),
     flake: emoji('snowflake', 72, { outline: '#ffffff' }),
-    star: star(30, GILT, { stroke: '#8a4504', strokeWidth: 2 }),
+    star: star(30, GILDING, { stroke: '#8a4504', strokeWidth: 2 }),
     miss: lettering('MISS', 44, { tone: 'silver' }),
     ice,
     ...under('light', numbered(0, 4, lights)),

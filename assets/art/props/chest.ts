@@ -1,7 +1,9 @@
 import type { Picture } from '@game/assets/art';
+import { gilded } from '@game/assets/fish/fish/drawings/figures/strokes';
 import {
   drawing,
   gem,
+  GILDING,
   glints,
   GOLD,
   line,
@@ -9,18 +11,16 @@ import {
   oval,
   shell,
   type Skin,
-  solid,
   times,
 } from '@game/assets/fish/fish/drawings/pen';
 
-const GILT = ['#fff3a0', '#ffc21a', '#f08c0a'];
 const JEWELS = ['#ff3d5e', '#35c8ff', '#5fe06a'];
 
 /** The finer the chest, the more it overflows: `riches` goes from 0, an empty one, to 3. */
 export function chest(skin: Skin, riches: number): Picture {
   const coin = (i: number) =>
-    shape(oval(-38 + ((i * 29) % 77), -5 - ((i * 7) % (6 * riches)), 10, 8), GILT, GOLD.edge, 1.6);
-  const strap = (x: number) => solid(`M${x} 2h13v48h-13Z`, GILT, GOLD.edge);
+    shape(oval(-38 + ((i * 29) % 77), -5 - ((i * 7) % (6 * riches)), 10, 8), GILDING, GOLD.edge, 1.6);
+  const strap = (x: number) => gilded(`M${x} 2h13v48h-13Z`);
   return drawing(
     [132, 124],
     shell('M-50 0L-54-34Q-52-54-30-54H30Q52-54 54-34L50 0Z', skin),
@@ -29,8 +29,8 @@ export function chest(skin: Skin, riches: number): Picture {
     times(riches, i => gem((i - (riches - 1) / 2) * 28, -10 - 5 * riches + (i % 2 ? -8 : 0), 8, JEWELS[i])),
     shell('M-53 2H53L50 44Q49 52 40 52H-40Q-49 52-50 44Z', skin, line('M-52 20H52M-52 36H52', `${skin.edge}44`)),
     strap(-40) + strap(27),
-    solid('M-56-3H56V9H-56Z', GILT, GOLD.edge),
-    solid('M-13 2H13V22Q0 36-13 22Z', GILT, GOLD.edge),
+    gilded('M-56-3H56V9H-56Z'),
+    gilded('M-13 2H13V22Q0 36-13 22Z'),
     gem(0, 15, 6.5, JEWELS[Math.max(0, riches - 1)]),
     glints([-48, -44, 4 * riches], [50, -20, 3 * riches]),
   );

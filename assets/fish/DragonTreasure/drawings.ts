@@ -1,6 +1,7 @@
 /** The dragon king's palace on the sea floor. */
 
 import type { Picture, Size } from '@game/assets/art';
+import { gilded } from '@game/assets/fish/fish/drawings/figures/strokes';
 import {
   at,
   bothSides,
@@ -18,7 +19,6 @@ import {
   times,
 } from '@game/assets/fish/fish/drawings/pen';
 
-const GILT = ['#fff3a0', '#ffc21a', '#f08c0a'];
 const LACQUER = { across: ['#9c1620', '#ee4a3c', '#9c1620'] };
 
 const pillar = (x: number, width: number): Ink =>
@@ -69,7 +69,7 @@ export const gate = (): Picture =>
     shape('M-347-320H347V320H-347Z', ['#e0382e', '#8a1214'], '#4a0810', 6),
     line('M-310-284H318V284H-310Z', '#ffc21a', 9),
     times(30, i => gem((i % 6) * 84 - 250, Math.floor(i / 6) * 112 - 224, 15, '#ffc21a')),
-    solid('M347-110A110 110 0 0 0 347 110Z', GILT, GOLD.edge, line('M347-88A88 88 0 0 0 347 88', GOLD.edge, 3)),
+    gilded('M347-110A110 110 0 0 0 347 110Z', line('M347-88A88 88 0 0 0 347 88', GOLD.edge, 3)),
     limb(oval(300, 34, 30), '#ffe680', GOLD.edge, 8),
     gem(300, 2, 14, '#2fc0a8'),
   );
@@ -77,7 +77,7 @@ export const gate = (): Picture =>
 export const pearl = (): Picture =>
   drawing(
     [96, 96],
-    at([0, 20], bothSides(solid('M0 22Q40 22 46-14Q32-6 26-16Q16-4 0-10Z', GILT, GOLD.edge))),
+    at([0, 20], bothSides(gilded('M0 22Q40 22 46-14Q32-6 26-16Q16-4 0-10Z'))),
     shape(oval(0, -8, 30), { radial: ['#ffffff', '#d8f6ff', '#6fc8f0'] }, '#1c5a90'),
     spots('#ffffff', [-10, -19, 7]),
     glints([30, -34, 10], [-36, -12, 6]),

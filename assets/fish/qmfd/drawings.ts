@@ -1,6 +1,7 @@
 /** A greedy goldfish who looks up at what falls, the bags that he is after, and the hooks that are after him. */
 
 import type { Picture } from '@game/assets/art';
+import { gilded } from '@game/assets/fish/fish/drawings/figures/strokes';
 import {
   at,
   bothSides,
@@ -8,6 +9,7 @@ import {
   fan,
   fin,
   gem,
+  GILDING,
   glints,
   GOLD,
   type Ink,
@@ -24,7 +26,6 @@ import {
 } from '@game/assets/fish/fish/drawings/pen';
 
 const SCALES = skinOf('#ff8a3c', { back: '#f0452c', belly: '#fff0c8', fin: '#ff6a4a', edge: '#7a1c10' });
-const GILT = ['#fff3a0', '#ffc21a', '#f08c0a'];
 
 const upturnedEye = (): Ink =>
   shape(oval(20, -17, 13), '#fff', PUPIL, 1.8) + spots(PUPIL, [19, -21, 7.5]) + spots('#fff', [21.5, -24, 3]);
@@ -54,7 +55,7 @@ export const goldfish = (face: keyof typeof FACES): Picture =>
 const SACKS = [
   { cloth: ['#ff8a72', '#d8222e'], edge: '#6a0c14', scale: 0.78 },
   { cloth: ['#d08cff', '#7a2fd0'], edge: '#34106a', scale: 0.9 },
-  { cloth: GILT, edge: GOLD.edge, scale: 1 },
+  { cloth: GILDING, edge: GOLD.edge, scale: 1 },
 ];
 
 /** Small, middling or large, from 0. */
@@ -65,11 +66,11 @@ export function sack(size: number): Picture {
     [84, 84],
     moved(
       `scale(${scale})`,
-      size > 0 ? [-10, 9, 0].map((x, i) => solid(oval(x, i > 1 ? -32 : -29, 8), GILT, GOLD.edge)).join('') : '',
+      size > 0 ? [-10, 9, 0].map((x, i) => gilded(oval(x, i > 1 ? -32 : -29, 8))).join('') : '',
       solid('M-12-16L-24-32Q-12-26-8-31Q0-24 8-31Q12-26 24-32L12-16Z', cloth, edge),
       solid('M-12-18C-44 0-42 38 0 38C42 38 44 0 12-18Z', cloth, edge),
       limb('M-13-17Q0-12 13-17M4-14Q16-10 20 0M4-14Q20-18 27-9', cord, edge, 3),
-      solid(oval(0, 14, 14), size === 2 ? ['#ff8a72', '#d8222e'] : GILT, edge),
+      solid(oval(0, 14, 14), size === 2 ? ['#ff8a72', '#d8222e'] : GILDING, edge),
       shape('M-4.5 9.5h9v9h-9Z', cloth[cloth.length - 1], edge, 1.6),
       glints([-22, 6, 6]),
     ),

@@ -1,12 +1,14 @@
 /** A penguin tycoon, his dice and chests, and the atlas in which he finds his islands. */
 
 import type { Picture } from '@game/assets/art';
+import { gilded } from '@game/assets/fish/fish/drawings/figures/strokes';
 import {
   at,
   bothSides,
   drawing,
   eye,
   gem,
+  GILDING,
   glints,
   GOLD,
   type Ink,
@@ -24,7 +26,6 @@ import { STOPS } from './parts/look';
 
 const COAT = skinOf('#3d4a86', { back: '#1c2350', belly: '#8a96d0', edge: '#0e1230' });
 const HAT = skinOf('#8a4fe0', { back: '#54249c', belly: '#d8b8ff', edge: '#28104e' });
-const GILT = ['#fff3a0', '#ffc21a', '#f08c0a'];
 const ORANGE = ['#ffc04a', '#f07a0a'];
 const WOOD = ['#d08a48', '#8a4a1c'];
 const WOOD_EDGE = '#48220a';
@@ -68,7 +69,7 @@ export function tycoon(isSad = false): Picture {
       bothSides(solid('M0 58L40 8Q82 50 70 112Q30 122 0 102Z', ['#ff6a5a', '#b81c30'], '#5a0a18')),
     ),
     gem(0, 72, 5, '#ffd23c') + gem(0, 92, 5, '#ffd23c') + line('M4 82Q28 102 48 76', '#ffd23c', 3.4),
-    bothSides(solid('M0 14L28 0Q34 14 28 28Z', GILT, GOLD.edge), spots('#ff8f9c99', [40, -26, 9])),
+    bothSides(gilded('M0 14L28 0Q34 14 28 28Z'), spots('#ff8f9c99', [40, -26, 9])),
     gem(0, 14, 7, '#8a4fe0'),
     eye(-24, -50, 13, '#fff', -0.15) + eye(24, -50, 13, '#fff', -0.15),
     line(oval(24, -50, 19) + 'M42-44Q62-16 50 10', '#f0a410', 3.4),
@@ -100,7 +101,7 @@ export function chest(isOpen: boolean): Picture {
     [104, 104],
     lid,
     solid('M-46 0H46L42 38H-42Z', WOOD, WOOD_EDGE, bands, line('M-48 2H48', '#ffd65a', 9)),
-    solid(box(0, 7, 20, 24, 6), GILT, GOLD.edge) + gem(0, 7, 5, '#ff3d5e'),
+    gilded(box(0, 7, 20, 24, 6)) + gem(0, 7, 5, '#ff3d5e'),
     !isOpen && glints([-34, -26, 7]),
   );
 }
@@ -120,7 +121,7 @@ export const slab = (top: readonly string[], side: string, edge: string): Pictur
   );
 
 export const pedestal = (): Picture =>
-  drawing([72, 64], solid(oval(0, 19, 30, 11), '#b86a10', GOLD.edge), solid(oval(0, 13, 30, 11), GILT, GOLD.edge));
+  drawing([72, 64], solid(oval(0, 19, 30, 11), '#b86a10', GOLD.edge), gilded(oval(0, 13, 30, 11)));
 
 export function atlas(): Picture {
   const page = 'M0-232Q240-262 490-238V240Q240 218 0 246Z';
@@ -140,7 +141,7 @@ export function atlas(): Picture {
     at(
       [400, 160],
       line(oval(0, 0, 26), '#8a6428', 2),
-      shape('M0-40L7-7L40 0L7 7L0 40L-7 7L-40 0L-7-7Z', GILT, GOLD.edge),
+      shape('M0-40L7-7L40 0L7 7L0 40L-7 7L-40 0L-7-7Z', GILDING, GOLD.edge),
     ),
   );
 }

@@ -1,11 +1,13 @@
 /** The jade rabbit with its mortar, and the palace on the moon where it pounds its beans. */
 
 import { BACKDROP_SIZE, type Picture } from '@game/assets/art';
+import { gilded } from '@game/assets/fish/fish/drawings/figures/strokes';
 import {
   at,
   bothSides,
   drawing,
   gem,
+  GILDING,
   glints,
   GOLD,
   type Ink,
@@ -24,7 +26,6 @@ import {
 const FUR = ['#ffffff', '#fdfaff 0.6', '#ddd2f4'];
 const FUR_EDGE = '#5a4690';
 const JADE = skinOf('#4fd0b0', { back: '#1d8a7c', belly: '#d0fbec', edge: '#0c4a48' });
-const GILT = ['#fff3a0', '#ffc21a', '#f08c0a'];
 const SILK = ['#ff8a8a', '#d8284a'];
 const SILK_EDGE = '#74102c';
 
@@ -48,7 +49,7 @@ const face = (isAlarmed: boolean): Ink =>
   shape('M-5 22H5V32H-5Z', '#fff', FUR_EDGE, 1.3) +
   bothSides(shape('M0 14V19Q7 29 15 21', '#fff', FUR_EDGE, 1.8)) +
   shape('M-6 10Q0 6 6 10L0 17Z', '#ff7a9c', SILK_EDGE, 1.3) +
-  shape('M5-42A11 11 0 1 0 9-24A13 13 0 0 1 5-42Z', GILT, GOLD.edge, 1.3);
+  shape('M5-42A11 11 0 1 0 9-24A13 13 0 0 1 5-42Z', GILDING, GOLD.edge, 1.3);
 
 const head = (): Ink =>
   at([-26, -46, 1, -16], ear()) + moved('translate(26 -46) rotate(12) scale(-1 1)', ear()) + face(false);
@@ -63,7 +64,7 @@ const trunk = (): Ink =>
   ) +
   bothSides(fur(oval(36, 54, 25, 14), line('M42 56v12M52 54v12', `${FUR_EDGE}88`, 1.5)));
 
-const bean = (x: number, y: number, r = 10): Ink => solid(oval(x, y, r), GILT, GOLD.edge);
+const bean = (x: number, y: number, r = 10): Ink => gilded(oval(x, y, r));
 
 const mortar = (): Ink =>
   shape(oval(0, -22, 46, 12), JADE.edge) +
@@ -98,7 +99,7 @@ export const runnerBody = (): Picture =>
   drawing(
     [170, 150],
     trunk(),
-    solid('M-14-22C-52 4-40 36 0 36C40 36 52 4 14-22L22-34H-22Z', GILT, GOLD.edge),
+    gilded('M-14-22C-52 4-40 36 0 36C40 36 52 4 14-22L22-34H-22Z'),
     gem(0, 10, 10, '#ff3d5e'),
     bothSides(fur(oval(38, -6, 14, 17))),
   );
@@ -109,12 +110,7 @@ const root = (): Ink =>
       at([0, -20, 1, turn], solid('M0 0C-12-10-9-24 0-28C9-24 12-10 0 0Z', ['#b4f07a', '#2fa84a'], '#145a28')),
     )
     .join('') +
-  solid(
-    'M-17-14Q0-30 17-14Q16 18 0 44Q-16 18-17-14Z',
-    GILT,
-    GOLD.edge,
-    line('M-16-4h12M16 8h-12M-10 20h9', GOLD.edge, 1.8),
-  );
+  gilded('M-17-14Q0-30 17-14Q16 18 0 44Q-16 18-17-14Z', line('M-16-4h12M16 8h-12M-10 20h9', GOLD.edge, 1.8));
 
 export const carrot = (): Picture => drawing([92, 92], moved('rotate(36)', root()), glints([26, 22, 8]));
 
@@ -136,9 +132,9 @@ export const shield = (): Picture =>
       'M-36 24V4A36 40 0 0 1 36 4V24Z',
       ['#d8f8ff', '#4aa8f0'],
       '#1c3c8c',
-      shape('M6-20A17 17 0 1 0 15 10A19 19 0 0 1 6-20Z', GILT, GOLD.edge, 1.5),
+      shape('M6-20A17 17 0 1 0 15 10A19 19 0 0 1 6-20Z', GILDING, GOLD.edge, 1.5),
     ),
-    solid('M-42 22H42L36 36H-36Z', GILT, GOLD.edge),
+    gilded('M-42 22H42L36 36H-36Z'),
     gem(0, -38, 6, '#ff3d5e'),
   );
 
@@ -208,8 +204,8 @@ export const barrel = (): Picture =>
   drawing(
     [100, 250],
     shell('M-32 10L-24-96H24L32 10Q0 40-32 10Z', JADE, line('M-34-24H34M-30-72H30', '#ffd65a', 7)),
-    solid('M-31-114H31L27-92H-27Z', GILT, GOLD.edge),
-    solid(oval(0, 0, 36), GILT, GOLD.edge),
+    gilded('M-31-114H31L27-92H-27Z'),
+    gilded(oval(0, 0, 36)),
     gem(0, 0, 17, '#ff5a7a'),
   );
 

@@ -1,11 +1,11 @@
 /** New Year's Eve in a snowed-in village: lanterns under the eaves, fireworks above, and a string of firecrackers. */
 
 import type { Picture, Size } from '@game/assets/art';
+import { gilded } from '@game/assets/fish/fish/drawings/figures/strokes';
 import {
   at,
   drawing,
   glints,
-  GOLD,
   type Ink,
   line,
   moved,
@@ -17,14 +17,13 @@ import {
 } from '@game/assets/fish/fish/drawings/pen';
 
 const RED = ['#ff8a5c', '#e23a2a', '#a01424'];
-const GILT = ['#fff3a0', '#ffc21a', '#f08c0a'];
 const RED_EDGE = '#5a0a14';
 
 const lantern = (): Ink =>
   line('M0-34V-20M0 20V40', '#ffc21a', 3) +
   shape(oval(0, 0, 46, 42), { radial: ['#ffb04aaa', '#ff7a1c00'] }) +
   solid(oval(0, 0, 24, 20), RED, RED_EDGE, line('M-10-20Q-16 0-10 20M10-20Q16 0 10 20', '#ffd27a', 2.4)) +
-  solid('M-10-24H10V-17H-10ZM-10 17H10V24H-10Z', GILT, GOLD.edge);
+  gilded('M-10-24H10V-17H-10ZM-10 17H10V24H-10Z');
 
 const firework = (x: number, y: number, reach: number, colour: string): Ink =>
   at(
@@ -88,6 +87,6 @@ export const chest = (): Picture =>
     [132, 116],
     solid('M-56-6H56V46Q56 54 48 54H-48Q-56 54-56 46Z', RED, RED_EDGE, line('M-36-6V54M36-6V54', '#ffc21a', 9)),
     solid('M-60-6Q-60-50-20-50H20Q60-50 60-6Z', RED, RED_EDGE, line('M-38-46V-6M38-46V-6', '#ffc21a', 9)),
-    solid('M-60-10H60V4H-60Z', GILT, GOLD.edge),
-    solid(oval(0, 2, 15), GILT, GOLD.edge, line('M-6-2L0 8L6-2M0-6V8', RED_EDGE, 3)),
+    gilded('M-60-10H60V4H-60Z'),
+    gilded(oval(0, 2, 15), line('M-6-2L0 8L6-2M0-6V8', RED_EDGE, 3)),
   );

@@ -1,6 +1,7 @@
 /** A vault full of beans, and the piglet that guards it. */
 
 import type { Picture, Size } from '@game/assets/art';
+import { gilded } from '@game/assets/fish/fish/drawings/figures/strokes';
 import {
   at,
   bothSides,
@@ -23,13 +24,10 @@ import {
 } from '@game/assets/fish/fish/drawings/pen';
 
 const ROSY = skinOf('#ff9fb4', { back: '#ee6f92', belly: '#ffe6ea', fin: '#ff8aa6', edge: '#6a1838' });
-const GILT = ['#fff3a0', '#ffc21a', '#f08c0a'];
 const VELVET = skinOf('#c83a5a', { back: '#8a1e3e', belly: '#ff9aa8', edge: '#4a0c20' });
 
 const coin = (x: number, y: number, r: number): Ink =>
-  solid(oval(x, y, r), GILT, GOLD.edge) +
-  line(oval(x, y, r * 0.66), '#d8820a', r / 8) +
-  spots('#d8820a', [x, y, r * 0.2]);
+  gilded(oval(x, y, r)) + line(oval(x, y, r * 0.66), '#d8820a', r / 8) + spots('#d8820a', [x, y, r * 0.2]);
 
 /** A heap of coins whose foot is at the origin. */
 const heap = (rows: number, r: number): Ink =>
@@ -59,7 +57,7 @@ export const piglet = (): Picture =>
     spots('#ff6f9088', [-62, -30, 13], [62, -30, 13]),
     shell(oval(0, -30, 27, 20), ROSY, spots('#8a2e50', [-10, -30, 5.5], [10, -30, 5.5])),
     line('M-16-2Q0 12 16-2', ROSY.edge, 4),
-    solid('M-40-104L-48-142L-22-124L0-152L22-124L48-142L40-104Q0-94-40-104Z', GILT, GOLD.edge),
+    gilded('M-40-104L-48-142L-22-124L0-152L22-124L48-142L40-104Q0-94-40-104Z'),
     gem(0, -116, 8, '#35c8ff'),
     glints([108, -112, 9], [-112, -60, 7]),
   );
@@ -75,7 +73,7 @@ const pillar = (x: number): Ink =>
       GOLD.edge,
       line('M-14-330V330M14-330V330', '#8a4a0c66', 4),
     ),
-    solid('M-52 196H52V240H-52Z', GILT, GOLD.edge),
+    gilded('M-52 196H52V240H-52Z'),
   );
 
 /** Red velvet between golden pillars, knee-deep in beans. */

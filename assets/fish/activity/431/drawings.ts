@@ -1,6 +1,7 @@
 /** A garden under the harvest moon, and what cricket fights need: nets, pots, gourds and tokens. */
 
 import type { Picture, Size } from '@game/assets/art';
+import { gilded } from '@game/assets/fish/fish/drawings/figures/strokes';
 import {
   at,
   bothSides,
@@ -21,7 +22,6 @@ import {
 
 const CLAY = ['#d89460', '#9c5a34'];
 const CLAY_EDGE = '#4a220e';
-const GILT = ['#fff3a0', '#ffc21a', '#f08c0a'];
 const JADE = ['#a8f0c0', '#2c9c6c'];
 const JADE_EDGE = '#0a4430';
 const RED = ['#ff8a6a', '#d02c1c'];
@@ -112,7 +112,7 @@ export const blessing = (): Picture =>
     moved(
       'rotate(-8)',
       solid('M-40-26H40V-8Q30 0 40 8V26H-40V8Q-30 0-40-8Z', RED, RED_EDGE),
-      solid(oval(0, 0, 18), GILT, GOLD.edge),
+      gilded(oval(0, 0, 18)),
       line('M-8-8V10M-12-4H-4M2-9H11M3-4H10V1H3ZM2 5H11V11H2ZM6.5 5V11M2 8H11', '#a81c10', 2),
       line('M-28-14V14M28-14V14', '#ffe08a', 3),
     ),
@@ -188,7 +188,7 @@ const pot = (x: number, y: number, scale: number): Ink =>
     solid('M-62-40Q-78 10-50 52H50Q78 10 62-40Z', CLAY, CLAY_EDGE, line('M-66-4Q0 18 66-4', '#f0c08a', 9)),
     solid(oval(0, -40, 64, 17), ['#8c4c28', '#6c3418'], CLAY_EDGE),
     solid(oval(0, -44, 66, 15), ['#e8a870', '#b06c40'], CLAY_EDGE),
-    solid(oval(0, -54, 13, 8), GILT, GOLD.edge),
+    gilded(oval(0, -54, 13, 8)),
   );
 
 const grass = (width: number, foot: number, height: number, colours: [string, string]): Ink =>
@@ -245,7 +245,7 @@ export const pagoda = (): Picture =>
         solid('M-72-14Q-50-20-40-38H40Q50-20 72-14Q60-8 0-10Q-60-8-72-14Z', ['#4cb88c', '#1c6c5c'], JADE_EDGE),
       ),
     ),
-    solid('M0-92Q10-80 4-66H-4Q-10-80 0-92Z', GILT, GOLD.edge),
+    gilded('M0-92Q10-80 4-66H-4Q-10-80 0-92Z'),
   );
 
 export const cup = (): Picture =>
@@ -253,8 +253,8 @@ export const cup = (): Picture =>
     [170, 170],
     spots({ radial: ['#ffe68099', '#ffe68000'] }, [0, -8, 84]),
     bothSides(limb('M38-44Q76-46 64-12Q56 12 30 14', '#ffc21a', GOLD.edge, 9)),
-    solid('M-46-62H46Q46 18 0 30Q-46 18-46-62Z', GILT, GOLD.edge, line('M-30-50Q-32-6-8 12', '#ffffffaa', 8)),
-    solid('M-9 26H9V46H-9Z', GILT, GOLD.edge),
+    gilded('M-46-62H46Q46 18 0 30Q-46 18-46-62Z', line('M-30-50Q-32-6-8 12', '#ffffffaa', 8)),
+    gilded('M-9 26H9V46H-9Z'),
     solid('M-36 46H36L42 66H-42Z', RED, RED_EDGE),
     solid(oval(0, -22, 17), RED, RED_EDGE),
     line('M-7-28H7M0-34V-10M-9-18H9', '#ffe680', 4),

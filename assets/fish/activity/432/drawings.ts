@@ -1,6 +1,7 @@
 /** A journey at sunrise: ink-washed peaks, balloons, a wall along the ridge, and a panda with a rucksack. */
 
 import type { Picture, Size } from '@game/assets/art';
+import { gilded } from '@game/assets/fish/fish/drawings/figures/strokes';
 import {
   at,
   bothSides,
@@ -28,7 +29,6 @@ const VEST = skinOf('#ff9a3c', { back: '#e06a14', belly: '#ffe0a8', edge: '#6a2a
 const DENIM = skinOf('#4aa4e8', { back: '#226cb4', belly: '#b4e2ff', edge: '#10386a' });
 const LEATHER = skinOf('#c87a3c', { back: '#8c4c1c', belly: '#f0bc84', edge: '#4a2208' });
 const RED = ['#ff7a5c', '#d03222'];
-const GILT = ['#fff3a0', '#ffc21a', '#f08c0a'];
 const STEEL = ['#f4f8ff', '#a4b4cc'];
 
 /** The same scatter at every bake, from -0.5 to 0.5. */
@@ -102,7 +102,7 @@ export const wheel = (): Picture =>
     line(oval(0, 0, 31), COAL.edge, 9),
     line(oval(0, 0, 31), '#6a6880', 4),
     times(8, i => moved(`rotate(${i * 45})`, line('M0 0V-27', '#c8d4e4', 2))),
-    solid(oval(0, 0, 7), GILT, GOLD.edge),
+    gilded(oval(0, 0, 7)),
   );
 
 export const bicycle = (): Picture =>
@@ -137,7 +137,7 @@ export const convertible = (): Picture =>
       line('M-130 48H124', '#fff6dc', 8),
       line('M-46 22V80M40 22V80', '#08403e66', 2.5),
     ),
-    solid(oval(110, 46, 8, 9), GILT, GOLD.edge),
+    gilded(oval(110, 46, 8, 9)),
     limb('M4 4Q26 2 36 14', COAL.flank, COAL.edge, 12),
   );
 
@@ -293,5 +293,5 @@ export const parcel = (): Picture =>
     [96, 92],
     solid('M-40-16H40V40H-40Z', ['#ff9a6a', '#d8442c'], '#6a1410', line('M0-20V44', '#ffe680', 12)),
     solid('M-45-24H45V-8H-45Z', ['#ffb48a', '#e85a3c'], '#6a1410', line('M0-26V-6', '#ffe680', 12)),
-    bothSides(solid('M0-24Q8-48 28-42Q34-28 0-24Z', GILT, GOLD.edge)),
+    bothSides(gilded('M0-24Q8-48 28-42Q34-28 0-24Z')),
   );

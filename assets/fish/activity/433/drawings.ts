@@ -1,6 +1,7 @@
 /** A night market by the harbour: striped awnings, strings of lanterns, and an octopus who cooks with all arms. */
 
 import type { Picture, Size } from '@game/assets/art';
+import { gilded } from '@game/assets/fish/fish/drawings/figures/strokes';
 import {
   at,
   bothSides,
@@ -31,7 +32,6 @@ const WOOD_EDGE = '#4e2810';
 const MINT = ['#8af0cc', '#22a88c'];
 const MINT_EDGE = '#0a4a44';
 const RED = ['#ff7a5c', '#d03222'];
-const GILT = ['#fff3a0', '#ffc21a', '#f08c0a'];
 
 const arm = (course: string, width = 24): Ink => limb(course, CORAL.flank, CORAL.edge, width);
 const suckers = (...places: [number, number][]): Ink =>
@@ -165,7 +165,7 @@ export const voucher = (): Picture =>
 export const point = (): Picture =>
   drawing(
     [86, 86],
-    solid(oval(0, 0, 36), GILT, GOLD.edge),
+    gilded(oval(0, 0, 36)),
     solid(oval(0, 0, 27), ['#ffcf4a', '#f59a0b'], GOLD.edge),
     limb('M-8-14V14M-14-14V-6Q-8 0-2-6V-14', '#fffbe0', GOLD.edge, 3.4),
     limb('M10-16Q18-8 10 0V14', '#fffbe0', GOLD.edge, 3.4),
@@ -180,8 +180,8 @@ const cloche = (): Ink =>
     '#3a4460',
     line('M-48-12Q-44-44-16-52', '#ffffff', 7),
   ) +
-  solid(oval(0, -76, 9), GILT, GOLD.edge) +
-  solid('M-86 0H86Q80 16 60 16H-60Q-80 16-86 0Z', GILT, GOLD.edge);
+  gilded(oval(0, -76, 9)) +
+  gilded('M-86 0H86Q80 16 60 16H-60Q-80 16-86 0Z');
 
 export const platter = (): Picture => drawing([190, 116], at([0, 38], cloche()));
 

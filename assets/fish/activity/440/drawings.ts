@@ -1,12 +1,14 @@
 /** A spring gathering by a winding stream: peach blossom, bamboo, and an otter in a scholar's robe. */
 
 import { type Picture, type Size } from '@game/assets/art';
+import { gilded } from '@game/assets/fish/fish/drawings/figures/strokes';
 import {
   at,
   bothSides,
   drawing,
   eye,
   gem,
+  GILDING,
   glints,
   GOLD,
   type Ink,
@@ -25,7 +27,6 @@ import {
 const FUR = skinOf('#b9794a', { back: '#96582f', belly: '#e8bd8e', edge: '#4e2a12' });
 const ROBE = skinOf('#7fdcc0', { back: '#2fa58c', belly: '#f0fff8', edge: '#14564c' });
 const JADE = skinOf('#3fb59a', { back: '#1d7a6c', belly: '#c8f7e4', edge: '#0c443e' });
-const GILT = ['#fff3a0', '#ffc21a', '#f08c0a'];
 const LACQUER = ['#ff7a5c', '#c62a22'];
 const PINK_EDGE = '#c2457a';
 
@@ -40,7 +41,7 @@ const blossom = (x: number, y: number, r: number): Ink =>
 
 /** The eared wine cup that floats down the stream. */
 const cup = (): Ink =>
-  bothSides(solid('M26-12Q46-20 46-8Q44 2 28 0Z', GILT, GOLD.edge)) +
+  bothSides(gilded('M26-12Q46-20 46-8Q44 2 28 0Z')) +
   solid(
     'M-35-8Q-32 24 0 24Q32 24 35-8Z',
     ['#5a2420', '#24100e'],
@@ -140,7 +141,7 @@ export const arrow = (): Picture =>
     [30, 124],
     limb('M0-54V44', '#f2cf8a', '#6b3d14', 3),
     bothSides(solid('M1-28L12-42V-59L1-48Z', LACQUER, '#6a1410')),
-    solid('M-6 42H6L0 59Z', GILT, GOLD.edge),
+    gilded('M-6 42H6L0 59Z'),
   );
 
 export const pot = (): Picture =>
@@ -154,7 +155,7 @@ export const pot = (): Picture =>
       line('M-60 12H60M-60 44H60M-20-18H20', '#ffd65a', 4),
       line('M-46 28q8-12 15 0t15 0t16 0t15 0t15 0t16 0', '#ffd65a', 3),
     ),
-    solid('M-24-76H24L19-64H-19Z', GILT, GOLD.edge),
+    gilded('M-24-76H24L19-64H-19Z'),
     glints([-28, 8, 8]),
   );
 
@@ -167,7 +168,7 @@ export const tray = (): Picture =>
       '#1a0806',
       line('M-48 12q8-7 16 0t16 0t16 0t16 0t16 0t16 0', '#ffc21a', 2.4),
     ),
-    shape(oval(0, -8, 67, 16), GILT, GOLD.edge),
+    shape(oval(0, -8, 67, 16), GILDING, GOLD.edge),
     shape(oval(0, -8, 59, 11.5), LACQUER.toReversed(), '#6a1410', 1.4),
   );
 

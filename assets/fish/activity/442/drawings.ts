@@ -1,11 +1,13 @@
 /** A stormy night above the clouds: the gate of heaven, thunder drums, and what is carried through it. */
 
 import type { Picture, Size } from '@game/assets/art';
+import { gilded } from '@game/assets/fish/fish/drawings/figures/strokes';
 import {
   at,
   bothSides,
   drawing,
   gem,
+  GILDING,
   glints,
   GOLD,
   type Ink,
@@ -17,13 +19,12 @@ import {
   times,
 } from '@game/assets/fish/fish/drawings/pen';
 
-const GILT = ['#fff3a0', '#ffc21a', '#f08c0a'];
 const ROOF = ['#7fe0f0', '#2f8ac8', '#1c4a9c'];
 const PILLAR = { across: ['#ff9a6a', '#d8304a 0.4', '#7a1238'] };
 const CLOUD = ['#ffffff', '#d8ccff', '#9a84e8'];
 const [ROOF_EDGE, PILLAR_EDGE, CLOUD_EDGE] = ['#0c2458', '#3c0820', '#4a34a0'];
 
-const bolt = (fill = GILT, edge = GOLD.edge): Ink => solid('M8-44L-22 6H-4L-14 44L24-10H5L22-44Z', fill, edge);
+const bolt = (fill = GILDING, edge = GOLD.edge): Ink => solid('M8-44L-22 6H-4L-14 44L24-10H5L22-44Z', fill, edge);
 
 const cloud = (): Ink =>
   solid('M-110 30Q-140-4-96-18Q-92-58-48-46Q-26-84 18-58Q66-74 76-32Q124-34 112 6Q126 24 102 30Z', CLOUD, CLOUD_EDGE) +
@@ -34,7 +35,7 @@ export const order = (): Picture =>
   drawing(
     [96, 96],
     line('M0 30V46M-6 32L-9 46M6 32L9 46', '#ff4a6a', 4),
-    solid('M-22-42H22L32-30V24L14 34H-14L-32 24V-30Z', GILT, GOLD.edge),
+    gilded('M-22-42H22L32-30V24L14 34H-14L-32 24V-30Z'),
     solid('M-16-32H16L23-24V18L10 25H-10L-23 18V-24Z', ['#8a6cff', '#43299c'], '#20105c'),
     at([0, -3, 0.5], bolt()),
   );
@@ -55,9 +56,9 @@ export const box = (): Picture =>
     [104, 96],
     solid('M-44-4H44V30Q44 38 36 38H-36Q-44 38-44 30Z', ['#8a6cff', '#4a2ca8'], '#20105c'),
     solid('M-48-4Q-48-38 0-38Q48-38 48-4Z', ['#b09aff', '#6a4ad0'], '#20105c'),
-    bothSides(shape('M24-35L34-31V38H24Z', GILT, GOLD.edge)),
-    shape('M-48-8H48V2H-48Z', GILT, GOLD.edge),
-    shape('M-15-16H15V12Q0 24-15 12Z', GILT, GOLD.edge),
+    bothSides(shape('M24-35L34-31V38H24Z', GILDING, GOLD.edge)),
+    shape('M-48-8H48V2H-48Z', GILDING, GOLD.edge),
+    shape('M-15-16H15V12Q0 24-15 12Z', GILDING, GOLD.edge),
     at([0, -1, 0.3], bolt(['#ffffff', '#bfe8ff'], '#20105c')),
     glints([-44, -34, 9], [46, -24, 7]),
   );
@@ -71,13 +72,13 @@ const roof = (half: number, height: number): Ink =>
     times(15, i => line(`M${((i - 7) * half) / 12}${-height}L${((i - 7) * half) / 7.4} 8`, '#0c245844', 3)),
   ) +
   line(`M${-half * 0.6}${-height}H${half * 0.6}`, '#ffd23a', 8) +
-  bothSides(spots(GILT, [half, -10, 8]), spots(GILT, [half * 0.6, -height, 9]));
+  bothSides(spots(GILDING, [half, -10, 8]), spots(GILDING, [half * 0.6, -height, 9]));
 
 const column = (x: number, height: number): Ink =>
   at(
     [x, 0],
     solid(`M-17${-height}H17V0H-17Z`, PILLAR, PILLAR_EDGE, line(`M-20-30Q20-50 -20-80T-20-130T-20-180`, '#ffd23a', 7)),
-    shape('M-25-12H25V4H-25Z', GILT, GOLD.edge),
+    shape('M-25-12H25V4H-25Z', GILDING, GOLD.edge),
   );
 
 /** It stands on the origin. */
@@ -85,7 +86,7 @@ const gate = (): Ink =>
   shape('M-126 0V-190H126V0Z', ['#fff6c0', '#ffd87a88', '#ffffff00']) +
   times(4, i => column([-230, -126, 126, 230][i], [170, 210, 210, 170][i])) +
   shape('M-262-176H262V-152H-262Z', ['#3fc0a0', '#14607c'], ROOF_EDGE) +
-  times(13, i => spots(GILT, [(i - 6) * 40, -164, 6])) +
+  times(13, i => spots(GILDING, [(i - 6) * 40, -164, 6])) +
   bothSides(at([206, -178], roof(92, 44))) +
   shape('M-150-236H150V-208H-150Z', ['#3fc0a0', '#14607c'], ROOF_EDGE) +
   at([0, -236], roof(196, 66)) +
@@ -100,7 +101,7 @@ const drum = (): Ink =>
   solid(oval(0, 0, 50), ['#ff6a6a', '#a81c48'], PILLAR_EDGE) +
   solid(oval(0, 0, 38), ['#fffbe8', '#ffdca8'], '#8a4a1c') +
   at([0, 0, 0.62], bolt(['#b09aff', '#5a34c8'], '#20105c')) +
-  times(12, i => spots(GILT, [44 * Math.cos((i * Math.PI) / 6), 44 * Math.sin((i * Math.PI) / 6), 3.4]));
+  times(12, i => spots(GILDING, [44 * Math.cos((i * Math.PI) / 6), 44 * Math.sin((i * Math.PI) / 6), 3.4]));
 
 const flash = (course: string): Ink => line(course, '#b09aff77', 14) + line(course, '#ffffff', 4);
 

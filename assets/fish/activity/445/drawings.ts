@@ -1,6 +1,7 @@
 /** A winter night under the northern lights: firs, a ladder of ice, golden eggs, and a penguin in a red cap. */
 
 import type { Picture, Size } from '@game/assets/art';
+import { gilded } from '@game/assets/fish/fish/drawings/figures/strokes';
 import {
   at,
   bothSides,
@@ -26,7 +27,6 @@ const SNOW = ['#ffffff', '#cfe4fb'];
 const ICE = ['#f0fcff', '#8fd8ff', '#3f97e6'];
 const RED = ['#ff6b6b', '#c81e3a'];
 const FIR = ['#2fae84', '#0f5c54'];
-const GILT = ['#fff3a0', '#ffc21a', '#f08c0a'];
 const [SNOW_EDGE, ICE_EDGE, RED_EDGE, FIR_EDGE] = ['#7d9ccf', '#1d4f9c', '#6e0c20', '#08363a'];
 const COAT = skinOf('#3a4f8c', { back: '#1e2a5a', belly: '#7088c8', edge: '#0e1436' });
 const EGG = 'M0-41C20-41 33-10 33 10C33 30 18 41 0 41C-18 41-33 30-33 10C-33-10-20-41 0-41Z';
@@ -41,7 +41,7 @@ const flake = (): Ink =>
   around(6, line(ARM, '#d8f6ff', 6)) +
   solid('M0-15l13 7.5v15L0 15l-13-7.5v-15Z', ICE, ICE_EDGE);
 
-const star = (): Ink => solid('M0-20L6-7L20-6L10 4L13 18L0 11L-13 18L-10 4L-20-6L-6-7Z', GILT, GOLD.edge);
+const star = (): Ink => gilded('M0-20L6-7L20-6L10 4L13 18L0 11L-13 18L-10 4L-20-6L-6-7Z');
 
 /** It stands on the origin. */
 const fir = (): Ink =>
@@ -65,18 +65,12 @@ const mallet = (): Ink =>
     limb('M0-14V48', '#fff', RED_EDGE, 9),
     line('M-4 8l8-5M-4 22l8-5M-4 36l8-5', '#e23a3c', 5),
     solid('M-26-42H26V-8H-26Z', RED, RED_EDGE),
-    bothSides(solid('M22-45h8q6 20 0 40h-8Z', GILT, GOLD.edge)),
+    bothSides(gilded('M22-45h8q6 20 0 40h-8Z')),
     at([0, -25, 0.55], star()),
   );
 
 const goldenEgg = (): Ink =>
-  solid(
-    EGG,
-    GILT,
-    GOLD.edge,
-    line('M-36 8Q0 24 36 8', '#d8283c', 11),
-    line('M-36-3Q0 13 36-3M-36 19Q0 35 36 19', '#fff6c4', 2),
-  ) +
+  gilded(EGG, line('M-36 8Q0 24 36 8', '#d8283c', 11), line('M-36-3Q0 13 36-3M-36 19Q0 35 36 19', '#fff6c4', 2)) +
   gem(0, 16, 7, '#35c8ff') +
   line('M-19-14Q-15-28-6-32', '#ffffffcc', 4.5);
 
@@ -189,18 +183,13 @@ export const brokenEgg = (): Picture =>
   drawing(
     [72, 88],
     shape(oval(0, 10, 31, 9), '#8a4504'),
-    solid('M-33 6L-22 18L-12 6L0 20L11 7L22 18L33 4C34 30 18 41 0 41C-18 41-34 30-33 6Z', GILT, GOLD.edge),
+    gilded('M-33 6L-22 18L-12 6L0 20L11 7L22 18L33 4C34 30 18 41 0 41C-18 41-34 30-33 6Z'),
   );
 
-export const shard = (): Picture => drawing([28, 28], solid('M-11-6L2-12L12 2L-2 11Z', GILT, GOLD.edge));
+export const shard = (): Picture => drawing([28, 28], gilded('M-11-6L2-12L12 2L-2 11Z'));
 export const hammer = (): Picture => drawing([110, 110], at([4, 4], mallet()));
 export const snowCoin = (): Picture =>
-  drawing(
-    [96, 96],
-    solid(oval(0, 0, 45), GILT, GOLD.edge),
-    solid(oval(0, 0, 36), RED, RED_EDGE),
-    at([0, 0, 0.68], flake()),
-  );
+  drawing([96, 96], gilded(oval(0, 0, 45)), solid(oval(0, 0, 36), RED, RED_EDGE), at([0, 0, 0.68], flake()));
 export const crystal = (): Picture => drawing([96, 96], flake());
 
 export const key = (): Picture =>
@@ -208,8 +197,8 @@ export const key = (): Picture =>
     [110, 110],
     moved(
       'rotate(40)',
-      solid('M-6-10H6V24H22V33H14V39H22V50H-6Z', GILT, GOLD.edge),
-      solid(oval(0, -26, 24), GILT, GOLD.edge),
+      gilded('M-6-10H6V24H22V33H14V39H22V50H-6Z'),
+      gilded(oval(0, -26, 24)),
       gem(0, -26, 12, '#35c8ff'),
     ),
     glints([-26, -26, 11], [34, 24, 8]),

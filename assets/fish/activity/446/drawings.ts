@@ -1,6 +1,7 @@
 /** A fairground by the sea: tents, balloons and a big wheel, an otter who bakes, and five guests who play up. */
 
 import type { Picture, Size } from '@game/assets/art';
+import { gilded } from '@game/assets/fish/fish/drawings/figures/strokes';
 import {
   at,
   bothSides,
@@ -8,6 +9,7 @@ import {
   drawing,
   eye,
   gem,
+  GILDING,
   glints,
   GOLD,
   type Ink,
@@ -24,7 +26,6 @@ import {
   within,
 } from '@game/assets/fish/fish/drawings/pen';
 
-const GILT = ['#fff3a0', '#ffc21a', '#f08c0a'];
 const CREAM = ['#ffffff', '#ffe9cc'];
 const SPONGE = ['#ffd890', '#e89a48'];
 const RED = ['#ff8a7a', '#e2334a'];
@@ -65,7 +66,7 @@ const strawberry = (): Ink =>
 export const cake = (): Picture => drawing([100, 40], at([0, 20], layer()));
 
 const candle = (colour: string): Ink =>
-  solid(box(-3, -24, 6, 24), [colour, '#ffffff'], INK) + solid('M0-40Q7-30 0-25Q-7-30 0-40Z', GILT, GOLD.edge);
+  solid(box(-3, -24, 6, 24), [colour, '#ffffff'], INK) + gilded('M0-40Q7-30 0-25Q-7-30 0-40Z');
 
 /** The whole cake, standing on the origin. */
 const towerCake = (tiers: number): Ink =>
@@ -84,13 +85,11 @@ export const cakeTicket = (): Picture =>
   );
 
 const star = (r: number): Ink =>
-  solid(
+  gilded(
     `M${times(10, i => {
       const [angle, reach] = [(i * Math.PI) / 5 - Math.PI / 2, i % 2 ? r * 0.48 : r];
       return `${(reach * Math.cos(angle)).toFixed(1)} ${(reach * Math.sin(angle)).toFixed(1)} `;
     })}Z`,
-    GILT,
-    GOLD.edge,
   );
 
 const wand = (): Ink =>
@@ -103,7 +102,7 @@ export const cheerStick = (): Picture => drawing([100, 116], at([0, -6, 0.92, 14
 
 const partyHat = (colour: string): Ink =>
   solid('M-24 0L0-54L24 0Q0 9-24 0Z', [colour, '#ffffff'], INK, line('M-22-8L8-34M-8 4L18-16', '#ffffffaa', 7)) +
-  spots(GILT, [0, -56, 8]);
+  spots(GILDING, [0, -56, 8]);
 
 const smile = (y: number, width = 12): Ink =>
   solid(`M${-width} ${y}Q0 ${y + width * 1.5} ${width} ${y}Z`, '#d8344a', INK);
@@ -193,7 +192,7 @@ const floater = (): Ink =>
   at([-44, -58], balloon(PARTY[0])) +
   at([-16, -72], balloon(PARTY[2])) +
   at([14, -60], balloon(PARTY[4])) +
-  times(14, i => at([2, 36, 1, (i * 360) / 14], solid('M-7-48L0-64L7-48Z', GILT, PUFFER.edge))) +
+  times(14, i => at([2, 36, 1, (i * 360) / 14], solid('M-7-48L0-64L7-48Z', GILDING, PUFFER.edge))) +
   bothSides(solid('M48 34Q78 14 72 44Q74 62 50 50Z', ['#ffb43c', '#f0780a'], PUFFER.edge)) +
   at(
     [2, 36],
@@ -269,7 +268,7 @@ const tent = (colour: string): Ink =>
     shape('M-30-60L0-160L30-60Z', '#ffffffcc'),
   ) +
   limb('M0-156V-186', '#ffffff', INK, 4) +
-  solid('M2-186L34-176L2-166Z', GILT, GOLD.edge);
+  gilded('M2-186L34-176L2-166Z');
 
 const bigWheel = (): Ink =>
   limb('M-70 150L0 0L70 150', '#ffffff', INK, 9) +
@@ -314,7 +313,7 @@ export const fairground = (size: Size): Picture =>
     at([-610, 160, 1.3], tent(PARTY[1])),
     solid('M-720 200H720V330H-720Z', ['#ff8a6a', '#d8445a'], RED_EDGE),
     times(16, i => line(`M${-690 + i * 92} 204l${(i - 8) * 14} 120`, '#a8283e88', 3)),
-    shape(box(-700, 196, 1400, 12), GILT),
+    shape(box(-700, 196, 1400, 12), GILDING),
     bunting(1440, -316, 46),
     times(7, i => at([-600 + i * 200, -150 + (i % 3) * 46, 1.1, (i % 3) * 6 - 6], balloon(PARTY[i % PARTY.length]))),
     confetti(size, 60),
@@ -390,7 +389,7 @@ export const trolley = (): Picture =>
 
 /** The left half of the hand, which hangs from the origin. */
 export const finger = (): Picture =>
-  drawing([60, 90], limb('M22-36Q-22-26-20 8Q-20 26-4 34', '#dfe8f8', '#3a4a78', 10), spots(GILT, [22, -36, 8]));
+  drawing([60, 90], limb('M22-36Q-22-26-20 8Q-20 26-4 34', '#dfe8f8', '#3a4a78', 10), spots(GILDING, [22, -36, 8]));
 
 export const crumb = (): Picture =>
   drawing(

@@ -1,11 +1,13 @@
 /** A garden party in spring: a tower among blossoming trees, lanterns and flowers of every season. */
 
 import { type Picture, type Size } from '@game/assets/art';
+import { gilded } from '@game/assets/fish/fish/drawings/figures/strokes';
 import {
   at,
   bothSides,
   drawing,
   gem,
+  GILDING,
   GOLD,
   type Ink,
   limb,
@@ -17,7 +19,6 @@ import {
   times,
 } from '@game/assets/fish/fish/drawings/pen';
 
-const GILT = ['#fff3a0', '#ffc21a', '#f08c0a'];
 const ROOF = ['#ff9ac0', '#d8447c', '#9a2458'];
 const WALL = ['#fffaf0', '#ffe2c8'];
 const LEAF = ['#9be88a', '#3aa860'];
@@ -110,7 +111,7 @@ const lantern = (): Ink =>
     '#6e0c24',
     line('M-12-30Q-18 0-12 30M12-30Q18 0 12 30', '#ffd23a88', 3),
   ) +
-  solid('M-20-38H20V-29H-20ZM-20 29H20V38H-20Z', GILT, GOLD.edge) +
+  gilded('M-20-38H20V-29H-20ZM-20 29H20V38H-20Z') +
   line('M-8 38V60M0 38V66M8 38V60', '#ffc21a', 3);
 
 const tree = (bloomed: Bloom): Ink =>
@@ -203,5 +204,5 @@ export const curtain = (): Picture =>
     shape('M-190-212H190V212H-190Z', ['#ff9ac0', '#c83a74']),
     times(9, i => shape(`M${-190 + i * 43}-212h20v424h-20Z`, { across: ['#7a144400', '#7a144477', '#7a144400'] })),
     times(12, i => at([-160 + (i % 4) * 106, -140 + Math.floor(i / 4) * 140, 0.4, i * 17], flower(BLOOMS.yinghua))),
-    shape('M176-212H190V212H176Z', GILT),
+    shape('M176-212H190V212H176Z', GILDING),
   );

@@ -1,11 +1,13 @@
 /** Sundown over a desert harbour, where an octopus with a sheriff's star hunts for bounties. */
 
 import type { Picture, Size } from '@game/assets/art';
+import { gilded } from '@game/assets/fish/fish/drawings/figures/strokes';
 import {
   at,
   bothSides,
   drawing,
   eye,
+  GILDING,
   glints,
   GOLD,
   type Ink,
@@ -24,7 +26,6 @@ const SKIN = skinOf('#2fb8b0', { back: '#157a86', belly: '#a8f4e4', edge: '#0a3a
 const LEATHER = ['#c8804a', '#8a4a26', '#5e2c16'];
 const WOOD = ['#b8743e', '#7c4322'];
 const PAPER = ['#fff6d8', '#efd49a'];
-const GILT = ['#fff3a0', '#ffc21a', '#f08c0a'];
 const [LEATHER_EDGE, WOOD_EDGE, PAPER_EDGE] = ['#34140a', '#3c1c0c', '#8a5a2a'];
 
 const POINTS = times(10, i => {
@@ -33,10 +34,10 @@ const POINTS = times(10, i => {
 });
 
 const badge = (): Ink =>
-  solid(`${POINTS}Z`, GILT, GOLD.edge) +
+  gilded(`${POINTS}Z`) +
   times(5, i => {
     const angle = (2 * Math.PI * (i - 1.25)) / 5;
-    return shape(oval(40 * Math.cos(angle), 40 * Math.sin(angle), 6), GILT, GOLD.edge);
+    return shape(oval(40 * Math.cos(angle), 40 * Math.sin(angle), 6), GILDING, GOLD.edge);
   }) +
   shape(oval(0, 0, 12), ['#ff8a6a', '#d8303a'], GOLD.edge);
 
@@ -134,7 +135,7 @@ const chestOf = (band: string[], scale: number, ...more: Ink[]): Picture =>
       [0, 8, scale],
       ...more,
       solid('M-56 0H56V44Q56 50 50 50H-50Q-56 50-56 44Z', WOOD, WOOD_EDGE, line('M-56 24H56', '#3c1c0c66', 3)),
-      times(9, i => shape(oval(-44 + i * 11, -4 - (i % 3) * 5, 10), GILT, GOLD.edge)),
+      times(9, i => shape(oval(-44 + i * 11, -4 - (i % 3) * 5, 10), GILDING, GOLD.edge)),
       solid('M-60-16Q-60-60 0-60Q60-60 60-16L52-22Q0-34-52-22Z', WOOD, WOOD_EDGE),
       bothSides(shape('M30 0H42V50H30ZM30-24L32-55L44-50L42-20Z', band, WOOD_EDGE)),
       shape('M-13-4H13V18Q0 28-13 18Z', band, WOOD_EDGE),
@@ -145,7 +146,7 @@ const chestOf = (band: string[], scale: number, ...more: Ink[]): Picture =>
 export const chests = [
   chestOf(['#ffe0c0', '#c87a4a'], 0.94),
   chestOf(['#ffffff', '#9fb4d0'], 1.04),
-  chestOf(GILT, 1.06, glints([-58, -46, 11], [60, -36, 10])),
+  chestOf(GILDING, 1.06, glints([-58, -46, 11], [60, -36, 10])),
 ];
 
 export const frontier = (size: Size): Picture =>

@@ -1,12 +1,12 @@
 /** A bright morning on the beach, and a young seahorse with a straw hat and a purse full of coins. */
 
 import type { Picture, Size } from '@game/assets/art';
+import { gilded } from '@game/assets/fish/fish/drawings/figures/strokes';
 import {
   at,
   drawing,
   eye,
   glints,
-  GOLD,
   type Ink,
   limb,
   line,
@@ -23,11 +23,10 @@ import {
 const SKIN = skinOf('#ffc53a', { back: '#f58a1c', belly: '#fff4c8', edge: '#7a3404' });
 const FIN = skinOf('#ff8fa8', { back: '#f0587c', belly: '#ffe0e8', edge: '#8a1c44' });
 const STRAW = ['#fff0b0', '#f0c060', '#c8862c'];
-const GILT = ['#fff3a0', '#ffc21a', '#f08c0a'];
 const [STRAW_EDGE, LEAF_EDGE] = ['#6e4410', '#0c5a3c'];
 
 const coin = (): Ink =>
-  solid(oval(0, 0, 40), GILT, GOLD.edge) +
+  gilded(oval(0, 0, 40)) +
   shape(oval(0, 0, 29), ['#ffd23a', '#ffb01a'], '#b8680a') +
   solid('M0-20L6-6L21-5L9 4L13 19L0 10L-13 19L-9 4L-21-5L-6-6Z', ['#fffbe0', '#ffe680'], '#b8680a');
 

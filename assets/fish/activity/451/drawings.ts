@@ -1,11 +1,13 @@
 /** A school under the sea, where a puffer in a mortarboard teaches newcomers. */
 
 import type { Picture, Size } from '@game/assets/art';
+import { gilded } from '@game/assets/fish/fish/drawings/figures/strokes';
 import {
   at,
   bothSides,
   drawing,
   eye,
+  GILDING,
   glints,
   GOLD,
   type Ink,
@@ -24,11 +26,10 @@ import {
 const SKIN = skinOf('#ffa8d0', { back: '#e868a8', belly: '#fff4fa', edge: '#6e1c54' });
 const GOWN = ['#7a5cf0', '#4a2cb0'];
 const CAP = ['#5a48b8', '#2c1c70'];
-const GILT = ['#fff3a0', '#ffc21a', '#f08c0a'];
 const WOOD = ['#d89858', '#9a5c2c'];
 const [CAP_EDGE, WOOD_EDGE] = ['#140a3c', '#4a2410'];
 
-const star = (fill = GILT): Ink =>
+const star = (fill = GILDING): Ink =>
   solid('M0-40L12-13L40-12L18 8L26 36L0 20L-26 36L-18 8L-40-12L-12-13Z', fill, GOLD.edge);
 
 const book = (cover: string[]): Ink =>
@@ -46,7 +47,7 @@ const mortarboard = (): Ink =>
   solid('M-46 0V26Q0 46 46 26V0Z', CAP, CAP_EDGE) +
   solid('M0-30L92 0L0 30L-92 0Z', CAP, CAP_EDGE) +
   limb('M0 0Q44 10 70 14V42', '#ffd23a', GOLD.edge, 4) +
-  solid('M62 42H78L82 66H58Z', GILT, GOLD.edge);
+  gilded('M62 42H78L82 66H58Z');
 
 export const scholar = (): Picture =>
   drawing(
@@ -75,7 +76,7 @@ export const medal = (): Picture =>
     bothSides(solid('M2 10L20 46L26 32L40 34L22 2Z', ['#ff7a8a', '#d02a50'], '#6e0c2c')),
     at(
       [0, -8],
-      solid(oval(0, 0, 34), GILT, GOLD.edge),
+      gilded(oval(0, 0, 34)),
       shape(oval(0, 0, 25), ['#ffffff', '#ffe9a0'], '#b8680a'),
       at([0, 0, 0.5], star()),
     ),

@@ -1,12 +1,14 @@
 /** A crystal palace in the deep, a young dragon prince, and the wheel of his treasury. */
 
 import type { Picture, Size } from '@game/assets/art';
+import { gilded } from '@game/assets/fish/fish/drawings/figures/strokes';
 import {
   at,
   bothSides,
   drawing,
   eye,
   gem,
+  GILDING,
   glints,
   GOLD,
   type Ink,
@@ -24,7 +26,6 @@ import {
 
 const SKIN = skinOf('#8fe4ff', { back: '#3fa8ec', belly: '#f2fdff', edge: '#123c80' });
 const ROBE = skinOf('#f4f8ff', { back: '#a8c0f0', belly: '#ffffff', edge: '#243c80' });
-const GILT = ['#fff3a0', '#ffc21a', '#f08c0a'];
 const CRYSTAL = ['#e8ffff', '#7fdcf8', '#3a8ce0'];
 const CRYSTAL_EDGE = '#184a9c';
 
@@ -70,7 +71,7 @@ export const prince = (): Picture =>
     ),
     line('M-16-8Q0 6 16-8', SKIN.edge, 4),
     bothSides(line('M40-16Q78-10 96 14Q104 30 118 26', '#ffd23a', 4.5)),
-    solid('M-50-104Q0-130 50-104L44-88Q0-110-44-88Z', GILT, GOLD.edge),
+    gilded('M-50-104Q0-130 50-104L44-88Q0-110-44-88Z'),
     gem(0, -108, 10, '#35c8ff'),
     shell('M-40 24Q-92 30-100 64Q-92 88-62 78L-34 62Z', ROBE, line('M-98 66Q-88 86-62 78', '#3fa8ec', 9)),
     at([-98, 40, 0.82], pearl()),
@@ -90,7 +91,7 @@ const WHEEL: Size = [500, 500];
 export const wheel = (): Picture =>
   drawing(
     WHEEL,
-    shape(oval(0, 0, 246), GILT, GOLD.edge, 4),
+    shape(oval(0, 0, 246), GILDING, GOLD.edge, 4),
     shape(oval(0, 0, 232), ['#2c5cc8', '#142c78'], GOLD.edge, 3),
     times(12, i =>
       moved(
@@ -106,7 +107,7 @@ export const wheel = (): Picture =>
           3,
         ),
         spots(i % 2 ? '#ff6a8a' : '#ffffff', [0, -239, 6]),
-        at([0, -112, 0.42], solid(oval(0, 0, 40), GILT, GOLD.edge), line('M-12-12H12V12H-12Z', '#b8680a', 5)),
+        at([0, -112, 0.42], gilded(oval(0, 0, 40)), line('M-12-12H12V12H-12Z', '#b8680a', 5)),
       ),
     ),
   );
@@ -126,8 +127,8 @@ const pillar = (x: number): Ink =>
     [x, 0],
     shape('M-34-330H34V240H-34Z', { across: ['#8fd0ff', '#e8fbff 0.4', '#5a9ce8'] }, '#2c6cc8'),
     line('M-14-330V240M12-330V240', '#ffffff66', 5),
-    solid('M-52 232H52V262H-52Z', GILT, GOLD.edge),
-    solid('M-50-236H50V-210H-50Z', GILT, GOLD.edge),
+    gilded('M-52 232H52V262H-52Z'),
+    gilded('M-50-236H50V-210H-50Z'),
   );
 
 const crystals = (): Ink =>

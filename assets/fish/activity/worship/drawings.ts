@@ -1,6 +1,7 @@
 /** The five worlds of the worship stages, and what stands for love in each. */
 
 import { BACKDROP_SIZE, mix, type Picture } from '@game/assets/art';
+import { gilded } from '@game/assets/fish/fish/drawings/figures/strokes';
 import {
   at,
   bothSides,
@@ -20,7 +21,6 @@ import {
 } from '@game/assets/fish/fish/drawings/pen';
 
 const SKY = 'M-693-320H693V320H-693Z';
-const GILT = ['#fff3a0', '#ffc21a', '#f08c0a'];
 const STEEL = { across: ['#8793a1', '#ffffff', '#8793a1'] };
 const glossy = (outline: string, colour: string, ...marks: Ink[]) =>
   solid(outline, [mix(colour, '#fff', 0.5), colour], mix(colour, '#100020', 0.6), ...marks);
@@ -149,6 +149,6 @@ export const jar = (): Picture =>
   drawing(
     [130, 130],
     shape('M-50-56V40Q-50 56-34 56H34Q50 56 50 40V-56', '#ffffff22', '#ffffff', 4),
-    solid('M-58-62H58V-50H-58Z', GILT, GOLD.edge),
+    gilded('M-58-62H58V-50H-58Z'),
     line('M-36-34V30', '#ffffffaa', 6),
   );

@@ -20,6 +20,8 @@ export function skinOf(flank: string, rest: Partial<Skin> = {}): Skin {
 }
 
 export const GOLD = skinOf('#ffcf2e', { back: '#f59a0b', belly: '#fff6c4', fin: '#ff9d1c', edge: '#8a4504' });
+/** What gold is filled with; its outline is `GOLD.edge`. */
+export const GILDING = ['#fff3a0', '#ffc21a', '#f08c0a'];
 export const PUPIL = '#14183a';
 const EDGE_WIDTH = 2.2;
 
@@ -142,7 +144,7 @@ export const gem = (x: number, y: number, r: number, colour: string): Ink =>
 export const crown = (x: number, y: number, scale: number, tilt = 0): Ink =>
   at(
     [x, y, scale, tilt],
-    solid('M-17 0L-23-24L-10-14L0-31L10-14L23-24L17 0Q0 5-17 0Z', ['#fff3a0', '#ffc21a', '#f08c0a'], GOLD.edge),
+    solid('M-17 0L-23-24L-10-14L0-31L10-14L23-24L17 0Q0 5-17 0Z', GILDING, GOLD.edge),
     gem(-23, -25, 3.4, '#35c8ff') +
       gem(23, -25, 3.4, '#35c8ff') +
       gem(0, -32, 4, '#ff3d5e') +

@@ -1,6 +1,7 @@
 /** The two bosses, facing the player. Body and weapon are pictures of their own, so that the weapon can swing. */
 
 import type { Picture } from '@game/assets/art';
+import { gilded } from '@game/assets/fish/fish/drawings/figures/strokes';
 import {
   at,
   bothSides,
@@ -21,7 +22,6 @@ import {
   times,
 } from '@game/assets/fish/fish/drawings/pen';
 
-const GILT = ['#fff3a0', '#ffc21a', '#f08c0a'];
 const SILK = ['#ff6a4a', '#d81428'];
 const SILK_EDGE = '#600814';
 const STEEL = ['#ffffff', '#a9c4de', '#6a86a8'];
@@ -121,10 +121,10 @@ export function bullKing(): Picture {
       '#12123a',
       times(4, i => line(`M-80 ${34 + i * 22}q80 22 160 0`, '#12123a66', 3)),
     ),
-    solid('M-70 80Q0 94 70 80L68 100Q0 114-68 100Z', GILT, GOLD.edge) + gem(0, 97, 16, '#ff3d5e'),
+    gilded('M-70 80Q0 94 70 80L68 100Q0 114-68 100Z') + gem(0, 97, 16, '#ff3d5e'),
     bothSides(
       solid('M92-22L124-48L114-6Z', STEEL, STEEL_EDGE),
-      solid('M50-8C60-40 124-30 124 22Q84 28 50-8Z', GILT, GOLD.edge) + gem(92, -2, 8, '#35c8ff'),
+      gilded('M50-8C60-40 124-30 124 22Q84 28 50-8Z') + gem(92, -2, 8, '#35c8ff'),
       solid(
         'M38-104C84-100 106-122 100-166C142-120 116-66 50-72Z',
         ['#fffdf0', '#e8c183', '#a87a3c'],
@@ -134,8 +134,7 @@ export function bullKing(): Picture {
       solid('M54-66Q88-74 104-50Q80-32 56-44Z', hide, edge, shape('M66-58Q82-62 92-51Q78-44 66-50Z', '#e89a8a')),
     ),
     solid('M-58-86C-44-126 44-126 58-86C70-50 62-10 44 14H-44C-62-10-70-50-58-86Z', hide, edge),
-    solid('M-34-104L-24-134L-12-116L0-148L12-116L24-134L34-104Q0-88-34-104Z', GILT, GOLD.edge) +
-      gem(0, -108, 7, '#ff3d5e'),
+    gilded('M-34-104L-24-134L-12-116L0-148L12-116L24-134L34-104Q0-88-34-104Z') + gem(0, -108, 7, '#ff3d5e'),
     bothSides(at([29, -56], moved('scale(-1 1)', fierceEye(0, 0, 14, edge, '#ffe066')))),
     solid(oval(0, -2, 54, 36), ['#f8cfa8', '#d8906a'], edge),
     line('M-36 12Q0 26 36 12', edge, 3) + bothSides(teeth(24, 16, 1, 12, -18), spots('#4a1c10', [19, -14, 8])),
@@ -156,5 +155,5 @@ export const axe = (): Picture =>
         line('M44-144C64-124 64-94 44-74', '#fff', 4),
       ),
     ),
-    solid('M-11-136H11V-84H-11Z', GILT, GOLD.edge) + gem(0, -110, 8, '#ff3d5e') + gem(0, 82, 9, '#ffc21a'),
+    gilded('M-11-136H11V-84H-11Z') + gem(0, -110, 8, '#ff3d5e') + gem(0, 82, 9, '#ffc21a'),
   );

@@ -1,11 +1,11 @@
 import { BACKDROP_SIZE, eventLook, mix, numbered, under } from '@game/assets/art';
+import { gilded } from '@game/assets/fish/fish/drawings/figures/strokes';
 import {
   at,
   bothSides,
   drawing,
   eye,
   glints,
-  GOLD,
   limb,
   line,
   oval,
@@ -18,7 +18,6 @@ import {
 const look = 'fish/smallGames/eggTwister';
 const BERRY = '#861a55';
 const CANDY = ['#ffb3dc', '#f0549c'];
-const GILT = ['#fff3a0', '#ffc21a', '#f08c0a'];
 const COLOURS = ['#ff8ad0', '#ffc21a', '#4fc8ff', '#7ad84a', '#b07aff'];
 
 const capsule = (colour: string) =>
@@ -39,11 +38,11 @@ const machine = drawing(
   [380, 540],
   bothSides(
     solid('M56-222L122-266L132-176Z', CANDY, BERRY, shape('M82-216L114-238L118-196Z', '#fff0f5')),
-    solid(oval(92, 256, 40, 12), GILT, GOLD.edge),
+    gilded(oval(92, 256, 40, 12)),
   ),
   shape(oval(0, -84, 160), { radial: ['#f4fdff', '#bfe6ff'] }),
   solid('M-116 44H116Q150 150 146 246H-146Q-150 150-116 44Z', CANDY, BERRY, line('M-150 232H150', '#fff0f5', 12)),
-  solid('M-128 30H128Q140 46 128 62H-128Q-140 46-128 30Z', GILT, GOLD.edge),
+  gilded('M-128 30H128Q140 46 128 62H-128Q-140 46-128 30Z'),
   eye(-78, 108, 17),
   eye(78, 108, 17),
   bothSides(spots('#ff3c7c66', [102, 140, 14]), line('M108 158l40-4M106 170l38 10', BERRY, 3)),
@@ -57,7 +56,7 @@ const glass = drawing(
   glints([96, -86, 16], [-136, -6, 8]),
 );
 
-const crank = drawing([96, 96], solid(oval(0, 0, 42), GILT, GOLD.edge), limb('M-28 0H28', '#fff0f5', BERRY, 16));
+const crank = drawing([96, 96], gilded(oval(0, 0, 42)), limb('M-28 0H28', '#fff0f5', BERRY, 16));
 
 /** A sweet shop's striped awning over a chequered floor. */
 const shop = drawing(

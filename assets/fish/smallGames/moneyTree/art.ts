@@ -1,4 +1,5 @@
 import { adjust, BACKDROP_SIZE, canvas, eventLook, layers, lettering, under } from '@game/assets/art';
+import { gilded } from '@game/assets/fish/fish/drawings/figures/strokes';
 import {
   at,
   bothSides,
@@ -18,23 +19,18 @@ import {
 } from '@game/assets/fish/fish/drawings/pen';
 
 const look = 'fish/smallGames/moneyTree';
-const GILT = ['#fff3a0', '#ffc21a', '#f08c0a'];
 const BARK = '#4e2a12';
 
 const coin = (x: number, y: number, r: number): Ink =>
   at(
     [x, y, r / 20],
-    solid(oval(0, 0, 20), GILT, GOLD.edge),
+    gilded(oval(0, 0, 20)),
     line(oval(0, 0, 15), '#c2700a', 1.4),
     shape('M-5-5h10v10h-10Z', GOLD.edge),
   );
 
 const ingot = (x: number, y: number, scale: number): Ink =>
-  at(
-    [x, y, scale],
-    solid(oval(0, -12, 20, 18), GILT, GOLD.edge),
-    solid('M-44-20Q0 6 44-20Q36 24 0 24Q-36 24-44-20Z', GILT, GOLD.edge),
-  );
+  at([x, y, scale], gilded(oval(0, -12, 20, 18)), gilded('M-44-20Q0 6 44-20Q36 24 0 24Q-36 24-44-20Z'));
 
 const BOUGHS = [
   [-170, 40, 84],

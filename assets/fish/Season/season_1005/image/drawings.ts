@@ -6,6 +6,7 @@ import {
   bothSides,
   drawing,
   gem,
+  GILDING,
   type Ink,
   limb,
   line,
@@ -21,7 +22,6 @@ import type { Pair } from '@game/engine';
 import { MAP_SIZE, outlineOf, placeOf } from '../parts/provinces';
 
 const INK = '#4e2a12';
-const GILT = ['#fff3a0', '#ffc21a', '#f08c0a'];
 
 const pathOf = (corners: readonly Pair[]) => `M${corners.map(corner => corner.join(' ')).join('L')}Z`;
 
@@ -125,7 +125,7 @@ export const keep = (): Picture =>
     [56, 52],
     solid('M-22 22V-2H-12V-8H12V-2H22V22Z', ['#fff6e0', '#d8b07a'], INK, line('M-22 8H22', '#b8843c66', 2)),
     solid('M-26-2L-14-16H14L26-2Z', ['#ff7a5c', '#b8281c'], INK),
-    solid('M-14-14L0-25L14-14Z', GILT, INK),
+    solid('M-14-14L0-25L14-14Z', GILDING, INK),
     shape('M-6 22V10Q0 3 6 10V22Z', INK),
   );
 
@@ -136,7 +136,7 @@ export const crossedSwords = (): Picture =>
       moved(
         `scale(${side} 1) rotate(45)`,
         solid('M-4 14V-24L0-30L4-24V14Z', ['#fff', '#b8c8dc'], '#34405a'),
-        solid('M-10 12H10V17H-10Z', GILT, INK),
+        solid('M-10 12H10V17H-10Z', GILDING, INK),
         limb('M0 18V26', '#a83a2a', INK, 4),
       ),
     ),
@@ -151,7 +151,7 @@ export const wallShield = (): Picture =>
 
 /** It points at the selected province. */
 export const pointer = (): Picture =>
-  drawing([52, 52], solid('M-11-20H11V-2H22L0 21L-22-2H-11Z', GILT, '#7a1410', line('M-6-14V0', '#ffffffaa', 3)));
+  drawing([52, 52], solid('M-11-20H11V-2H22L0 21L-22-2H-11Z', GILDING, '#7a1410', line('M-6-14V0', '#ffffffaa', 3)));
 
 /** A weapon rack's worth of arms: the troops that a province takes. */
 export const arms = (): Picture =>
@@ -175,7 +175,7 @@ export const tigerTally = (): Picture =>
     [96, 84],
     solid(
       'M-40 8Q-42-16-18-18Q0-20 14-20Q18-36 32-30Q44-28 42-12Q42 0 30 4L32 28H20L16 10H-14L-18 28H-30L-30 12Z',
-      GILT,
+      GILDING,
       '#7a3a04',
       line('M-24-14l6 18M-10-16l5 18M4-16l4 16', '#a8580866', 4),
     ),

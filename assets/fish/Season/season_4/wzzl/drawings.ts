@@ -1,11 +1,21 @@
 /** The reels' symbols and what an army lives on. */
 
 import type { Picture } from '@game/assets/art';
-import { gem, drawing, limb, line, oval, shape, solid, spots, times } from '@game/assets/fish/fish/drawings/pen';
+import {
+  gem,
+  drawing,
+  GILDING,
+  limb,
+  line,
+  oval,
+  shape,
+  solid,
+  spots,
+  times,
+} from '@game/assets/fish/fish/drawings/pen';
 import { written } from '@game/assets/fish/fish/drawings/figures/strokes';
 
 const INK = '#4e2a12';
-const GILT = ['#fff3a0', '#ffc21a', '#f08c0a'];
 const SIZE = [92, 92] as const;
 
 /** The seal of the realm, with a dragon's knob. */
@@ -40,7 +50,7 @@ export const banner = (): Picture =>
 export const omen = (sign: string, colours: string[]): Picture =>
   drawing(
     SIZE,
-    shape(oval(0, 0, 40), GILT, INK, 2.5),
+    shape(oval(0, 0, 40), GILDING, INK, 2.5),
     solid(oval(0, 0, 33), colours, INK),
     written(sign, 0, 0, 46, '#ffffff'),
   );

@@ -1,7 +1,7 @@
 /** The strokes of figures: each takes one colour and finds its own shading and outline. As with the pen, y points down. */
 
 import { alpha, mix } from '@game/assets/art';
-import { at, GOLD, type Ink, limb, line, moved, oval, shape, solid, times } from '../pen';
+import { at, GILDING, GOLD, type Ink, limb, line, moved, oval, shape, solid, times } from '../pen';
 
 /** A figure in the four layers that move against each other, each on a square of 300 around the origin. */
 export interface Figure {
@@ -29,7 +29,7 @@ export const inks = (...all: (Ink | false | undefined)[]): Ink => all.filter(Boo
 
 /** A glossy, outlined piece with its markings. */
 export function piece(outline: string, colour: string, ...marks: Ink[]): Ink {
-  const fill = colour === GILT ? ['#fff3a0', GILT, '#f08c0a'] : [paler(colour, 0.24), colour, darker(colour, 0.16)];
+  const fill = colour === GILT ? GILDING : [paler(colour, 0.24), colour, darker(colour, 0.16)];
   return solid(outline, fill, edgeOf(colour), ...marks);
 }
 
