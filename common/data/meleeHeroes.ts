@@ -10,3 +10,12 @@ export const MELEE_HEROES: readonly (readonly [camp: number, name: string, pictu
   [2, '关羽', 'guanyu'],
   [2, '诸葛亮', 'zhugeliang'],
 ];
+
+/** What the melee's tab shows: the choice of a camp, and then the parts of a round. */
+export enum MeleePhase {
+  NO_CAMP,
+  TRAINING,
+  LINE_UP,
+  WAR,
+  RESULT,
+}

@@ -31,3 +31,44 @@ export const PROVINCES: ReadonlyMap<number, Province> = new Map(
 
 /** Wei, Shu and Wu, as the province war and the melee number them. 0 is none of them. */
 export const CAMPS = [1, 2, 3] as const;
+
+/** The provinces, by id. */
+export enum Season5PreMapEnum {
+  NULL,
+  LIANGZHOU,
+  BINGZHOU,
+  YOUZHOU,
+  SILI,
+  JIZHOU,
+  YANZHOU,
+  QINGZHOU,
+  YUZHOU,
+  XUZHOU,
+  YIZHOU,
+  JINGZHOU,
+  YANGZHOU,
+  JIAOZHOU,
+}
+
+/** A camp, and so the owner of a province. What nobody holds shows as the Han's. */
+export enum Season5PreCityStateEnum {
+  NULL,
+  WEI,
+  SHU,
+  WU,
+}
+
+/** What a player can do about a province. */
+export enum WarMove {
+  ATTACK = 1,
+  PUSH_BACK,
+  BUILD_WALL,
+  ORDER,
+}
+
+/** The boards of the province war. */
+export enum RankType {
+  OFFICIALS = 1,
+  PROVINCE,
+  CAMP,
+}

@@ -14,3 +14,6 @@ export const TEMPLE_HEROES = [
   { id: 5, name: '扈三娘', card: HeroCard.iron, pieceId: 170115 },
   { id: 6, name: '李逵', card: HeroCard.iron, pieceId: 170116 },
 ] as const;
+
+/** Not won over yet, won over, or ready to be. */
+export const HeroState = { ASLEEP: 0, ACTIVE: 1, READY: 2 } as const;

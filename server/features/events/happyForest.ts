@@ -1,4 +1,5 @@
 import { score } from '@game/common/data/props';
+import { TableState } from '@game/common/data/seasonPlays';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { seasonKit } from '../../families/season';
@@ -14,7 +15,6 @@ const CUPS = [
   { rate: 3, weight: 30 },
   { rate: 5, weight: 10 },
 ];
-const TableState = { LAID: 0, EATEN: 1, DRUNK: 2, BOUGHT: 3 };
 const DONE = { state: 1 };
 
 const packIdOf = (room: number) => `1702${room}`;

@@ -1,3 +1,4 @@
+import { Marches, Season6CampEnum } from '@game/common/data/campMarch';
 import { amountOf, type Award, PropId, score } from '@game/common/data/props';
 import { props } from '@game/common/props/seasonSix';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -21,8 +22,7 @@ import { VETERAN } from '../../scenarios/Scenario';
 const [provisions, horses] = [props.PROVISIONS.id, props.WAR_HORSE.id].map(amountOf);
 
 const NO_CAMP = -1;
-/** By the request's `count`: how many marches it asks for at most. */
-const MOST_MARCHES: Record<number, number> = { 1: 1, 0: 10 };
+const MOST_MARCHES: Record<number, number> = { [Marches.ONE]: 1, [Marches.ALL]: 10 };
 const MEMBER_MARCH = { everyMs: 30_000, steps: 20 };
 
 /** The two kinds of march: what one costs, how far it leads, and what it may win. */
@@ -242,7 +242,7 @@ export const campMarch = feature('campMarch', owner => {
     day: 20,
     props: [provisions(40), horses(20)],
     about: 'In a season room, the army of Western Shu is on its way',
-    arrange: player => (membershipOf(player).camp = 3),
+    arrange: player => (membershipOf(player).camp = Season6CampEnum.XI_SHU),
   });
   kit.cue('bring the camp before its next city', player => {
     const camp = campFor(player);

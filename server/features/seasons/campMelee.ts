@@ -1,4 +1,4 @@
-import { MELEE_HEROES } from '@game/common/data/meleeHeroes';
+import { MELEE_HEROES, MeleePhase } from '@game/common/data/meleeHeroes';
 import { amountOf, score } from '@game/common/data/props';
 import { CAMPS } from '@game/common/data/provinces';
 import { SeasonFunction, SEASONS } from '@game/common/data/seasons';
@@ -13,7 +13,7 @@ import { prizeAt, type Prizes, rank, sendPrize } from '../../families/rank';
 import { SEASON_ROOM_IDS, seasonKit } from '../../families/season';
 import { feature, Refusal } from '../../feature';
 import { type Fighter, fight } from './melee/fight';
-import { Phase, timesAt } from './melee/schedule';
+import { timesAt } from './melee/schedule';
 import { VETERAN } from '../../scenarios/Scenario';
 
 const manuals = amountOf(props.MANUAL.id);
@@ -79,9 +79,9 @@ export const campMelee = feature('campMelee', owner => {
 
   function pageOf(player: Player) {
     const camp = campOf(world, player);
-    if (!camp) return { showType: 0, rule: RULE };
+    if (!camp) return { showType: MeleePhase.NO_CAMP, rule: RULE };
     const { phase, secondsLeft } = times();
-    const hasResult = phase === Phase.RESULT;
+    const hasResult = phase === MeleePhase.RESULT;
     return {
       showType: phase,
       camp,
@@ -103,7 +103,7 @@ export const campMelee = feature('campMelee', owner => {
 
   /** The result's count-down ends with the next war, so who looks at it is told when his heroes can train again. */
   world.timers.every(1000, () => {
-    if (spectators.size === 0 || times().phase === Phase.RESULT) return;
+    if (spectators.size === 0 || times().phase === MeleePhase.RESULT) return;
     for (const player of spectators) {
       if (occasion.isOpen(player))
         player.push(CmdCode.SEASON_SGLD_MAIN_PAGE, buildProto.SeasonSgldMainPage, pageOf(player));
@@ -112,13 +112,13 @@ export const campMelee = feature('campMelee', owner => {
   });
 
   kit.page(CmdCode.SEASON_SGLD_MAIN_PAGE, buildProto.SeasonSgldMainPage, player => {
-    if (times().phase === Phase.RESULT) spectators.add(player);
+    if (times().phase === MeleePhase.RESULT) spectators.add(player);
     return pageOf(player);
   });
 
   kit.page(CmdCode.SEASON_SGLD_FIGHT, buildProto.SeasonSgldFightResp, player => {
     const camp = campOf(world, player);
-    if (!camp || times().phase !== Phase.RESULT) throw new Refusal('暂无可回放的阵营战');
+    if (!camp || times().phase !== MeleePhase.RESULT) throw new Refusal('暂无可回放的阵营战');
     return warOf(camp, player);
   });
 
@@ -127,7 +127,7 @@ export const campMelee = feature('campMelee', owner => {
     const { phase } = times();
     const card = cardsOf(campOf(world, player), player).find(({ id }) => id === cardId);
     if (!card) throw new Refusal('只能培养本阵营的武将');
-    if (phase === Phase.WAR || phase === Phase.RESULT) throw new Refusal('阵营战期间不能培养武将');
+    if (phase === MeleePhase.WAR || phase === MeleePhase.RESULT) throw new Refusal('阵营战期间不能培养武将');
     if (card.lv === NEEDED.length) throw new Refusal('该武将已达到最高等级');
     if (count < 1) throw new Refusal('请选择兵书数量');
     player.wallet.take(manuals(count));

@@ -1,4 +1,4 @@
-import { CAMPS } from '@game/common/data/provinces';
+import { CAMPS, Season5PreCityStateEnum as Camp, WarMove } from '@game/common/data/provinces';
 import { amountOf, score } from '@game/common/data/props';
 import { props } from '@game/common/props/provinceWar';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -145,18 +145,17 @@ export const provinceWar = feature('provinceWar', owner => {
     });
   });
 
-  /** By the request's option: what the troops do, and how many of them it takes. */
+  /** What the troops do, and how many of them it takes. */
   const MOVES: Record<number, (camp: number, place: number, count: number, enemy: number) => number> = {
-    1: (camp, place, count) => war.attack(camp, place, count),
-    2: (camp, place, count, enemy) => war.pushBack(camp, place, count, enemy),
-    3: (camp, place, count) => war.buildWall(camp, place, count),
+    [WarMove.ATTACK]: (camp, place, count) => war.attack(camp, place, count),
+    [WarMove.PUSH_BACK]: (camp, place, count, enemy) => war.pushBack(camp, place, count, enemy),
+    [WarMove.BUILD_WALL]: (camp, place, count) => war.buildWall(camp, place, count),
   };
-  const ISSUE_ORDER = 4;
 
   const option = { request: buildProto.SeasonJiuZhouOptReq, reply: buildProto.SeasonJiuZhouOptRs };
   onPlayer(CmdCode.SEASON_JZFYQ_OPT, option, ({ player, request: { opt, params, placeId, times }, reply }) => {
     const camp = campFor(player);
-    if (opt === ISSUE_ORDER) {
+    if (opt === WarMove.ORDER) {
       if (!war.reachOf(camp).includes(placeId)) throw new Refusal('不能进攻非势力范围接壤的州');
       player.wallet.take(flags(1));
       announce({ camp, placeId, nickname: player.record.nickname, attack: war.at(placeId).owner !== camp });
@@ -190,11 +189,11 @@ export const provinceWar = feature('provinceWar', owner => {
     about: 'The nine provinces, for a player of Wei',
     season: 1005,
     props: SUPPLIES,
-    arrange: player => joinCamp(world, player, 1),
+    arrange: player => joinCamp(world, player, Camp.WEI),
   });
   owner.cue('send an enemy against the capital', player => {
     const camp = campFor(player);
-    const enemy = camp === 1 ? 2 : 1;
+    const enemy = camp === Camp.WEI ? Camp.SHU : Camp.WEI;
     moveAt(CAPITALS[camp], () => war.advance(enemy, CAPITALS[camp], 400));
   });
 });

@@ -1,4 +1,5 @@
 import { amountOf, type Award, score } from '@game/common/data/props';
+import { EscortAwardState, EscortCartType } from '@game/common/data/seasonPlays';
 import { props } from '@game/common/props/seasonPlays';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -15,7 +16,6 @@ const LEGS = 5;
 /** What the mystery cart takes each time. */
 const ORDERS = 5;
 const TWO_LEGS_CHANCE = 0.3;
-const AwardState = { UNDERWAY: 1, ARRIVED: 2, CLAIMED: 3 };
 
 interface Cart {
   id: number;
@@ -27,10 +27,25 @@ interface Cart {
 }
 
 const CARTS: Cart[] = [
-  { id: 1, price: orders(ORDERS), pack: [score(3000)], prize: [score(8000), diamonds(10)] },
-  { id: 2, price: 60, pack: [score(60_000), orders(5)], prize: [score(50_000), locks(5), freezes(5)] },
-  { id: 3, price: 180, pack: [score(180_000), orders(16)], prize: [score(160_000), brassMissiles(4)] },
-  { id: 4, price: 300, pack: [score(300_000), orders(28)], prize: [score(280_000), silverMissiles(3)] },
+  { id: EscortCartType.MYSTERY, price: orders(ORDERS), pack: [score(3000)], prize: [score(8000), diamonds(10)] },
+  {
+    id: EscortCartType.NORMAL,
+    price: 60,
+    pack: [score(60_000), orders(5)],
+    prize: [score(50_000), locks(5), freezes(5)],
+  },
+  {
+    id: EscortCartType.ADVANCED,
+    price: 180,
+    pack: [score(180_000), orders(16)],
+    prize: [score(160_000), brassMissiles(4)],
+  },
+  {
+    id: EscortCartType.LUXURY,
+    price: 300,
+    pack: [score(300_000), orders(28)],
+    prize: [score(280_000), silverMissiles(3)],
+  },
 ];
 const [MYSTERY, ...BOUGHT] = CARTS;
 const packIdOf = ({ id }: Cart) => `1701${id}`;
@@ -54,8 +69,8 @@ export const seasonEscort = feature('seasonEscort', owner => {
   }
 
   function stateOf(player: Player, cart: Cart): number {
-    if (roadOf(player).claimed.includes(cart.id)) return AwardState.CLAIMED;
-    return legsOf(player, cart) === LEGS ? AwardState.ARRIVED : AwardState.UNDERWAY;
+    if (roadOf(player).claimed.includes(cart.id)) return EscortAwardState.ALREADY_GET;
+    return legsOf(player, cart) === LEGS ? EscortAwardState.FINISH : EscortAwardState.UN_FINISH;
   }
 
   function rowOf(player: Player, cart: Cart) {
@@ -92,7 +107,7 @@ export const seasonEscort = feature('seasonEscort', owner => {
 
   kit.dot('escort', player => {
     const canSendOn = player.wallet.count(props.ESCORT_ORDER.id) >= ORDERS && legsOf(player, MYSTERY) < LEGS;
-    return canSendOn || CARTS.some(cart => stateOf(player, cart) === AwardState.ARRIVED);
+    return canSendOn || CARTS.some(cart => stateOf(player, cart) === EscortAwardState.FINISH);
   });
   kit.page(CmdCode.SEASON_YABIAO_MAIN_PAGE, buildProto.YaBiaoMainPage, player => ({
     info: CARTS.map(cart => rowOf(player, cart)),
@@ -110,7 +125,7 @@ export const seasonEscort = feature('seasonEscort', owner => {
     { request: buildProto.YaBiaoFinalAwardReq, reply: buildProto.YaBiaoFinalAwardResp },
     ({ player, request: { id }, reply }) => {
       const cart = CARTS.find(cart => cart.id === id);
-      if (!cart || stateOf(player, cart) !== AwardState.ARRIVED) throw new Refusal(Refusal.NOT_DUE);
+      if (!cart || stateOf(player, cart) !== EscortAwardState.FINISH) throw new Refusal(Refusal.NOT_DUE);
       roadOf(player).claimed.push(id);
       player.wallet.give(...cart.prize);
       reply({ awards: cart.prize });
@@ -120,7 +135,8 @@ export const seasonEscort = feature('seasonEscort', owner => {
   mailLeftovers(kit, {
     each: 'dayEnds',
     title: '押镖奖励',
-    due: player => CARTS.filter(cart => stateOf(player, cart) === AwardState.ARRIVED).flatMap(({ prize }) => prize),
+    due: player =>
+      CARTS.filter(cart => stateOf(player, cart) === EscortAwardState.FINISH).flatMap(({ prize }) => prize),
   });
 
   kit.scenario('escort', {

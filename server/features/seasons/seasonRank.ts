@@ -1,4 +1,5 @@
 import { score } from '@game/common/data/props';
+import { Grade, RankState } from '@game/common/data/seasonCentre';
 import { props } from '@game/common/props/seasons';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -14,11 +15,11 @@ const POINTS_PER_CATCH = 10;
 
 /** By their codes, from the lowest up: the least score, and how much of the king's prizes a place wins. */
 const GRADES = [
-  { code: 5, name: '青铜', from: 100, share: 0.1 },
-  { code: 1, name: '白银', from: 5000, share: 0.2 },
-  { code: 2, name: '黄金', from: 15_000, share: 0.4 },
-  { code: 3, name: '钻石', from: 30_000, share: 0.7 },
-  { code: 4, name: '王者', from: 60_000, share: 1 },
+  { code: Grade.BRONZE, name: '青铜', from: 100, share: 0.1 },
+  { code: Grade.SILVER, name: '白银', from: 5000, share: 0.2 },
+  { code: Grade.GOLD, name: '黄金', from: 15_000, share: 0.4 },
+  { code: Grade.DIAMOND, name: '钻石', from: 30_000, share: 0.7 },
+  { code: Grade.KING, name: '王者', from: 60_000, share: 1 },
 ];
 
 const KINGS_PRIZES: Prizes = [
@@ -34,8 +35,6 @@ const prizesOf = (share: number): Prizes =>
     last,
     ...awards.map(({ id, count }) => ({ id, count: Math.round(count * share) })).filter(({ count }) => count > 0),
   ]);
-
-const State = { LISTED: 0, BELOW: -1, UNLISTED: 1, ABOVE: 2 };
 
 /** The season's leaders, each among those of his grade. */
 export const seasonRank = feature('seasonRank', owner => {
@@ -67,8 +66,8 @@ export const seasonRank = feature('seasonRank', owner => {
 
   function stateOf(player: Player, grade: number, place: number): number {
     const own = gradeAt(pointsOf(player));
-    if (own !== grade) return own < grade ? State.BELOW : State.ABOVE;
-    return prizeAt(place, KINGS_PRIZES).length > 0 ? State.LISTED : State.UNLISTED;
+    if (own !== grade) return own < grade ? RankState.BELOW : RankState.ABOVE;
+    return prizeAt(place, KINGS_PRIZES).length > 0 ? RankState.LISTED : RankState.UNLISTED;
   }
 
   const messages = { request: buildProto.SeasonRankReq, reply: buildProto.SeasonRankResp };

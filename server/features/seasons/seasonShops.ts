@@ -1,5 +1,6 @@
 import { voucherFor } from '@game/common/data/gear';
 import { amountOf, type Award, PropId, score } from '@game/common/data/props';
+import { SaleState } from '@game/common/data/seasonCentre';
 import { props as campProps } from '@game/common/props/seasonCamps';
 import { props as playProps } from '@game/common/props/seasonPlays';
 import { props } from '@game/common/props/seasons';
@@ -31,8 +32,6 @@ const [incense, wine, visitingCards] = [playProps.INCENSE, playProps.WINE, playP
 /** In the order of the messages' `limitType`. Without a period it is the season. */
 const LIMITS: readonly (Period | undefined)[] = ['day', 'week', undefined];
 const [DAILY, WEEKLY, ONCE] = [0, 1, 2];
-
-const State = { CLAIMABLE: 0, ON_SALE: 1, FINISHED: 2, LOCKED: 3 };
 
 interface Sale {
   id: number;
@@ -181,8 +180,8 @@ function counter(kit: SeasonKit, key: string, sales: readonly Sale[]) {
   );
 
   function stateOf(player: Player, { bought, limit, zhanling = 0 }: Sale & { bought: number }): number {
-    if (bought >= limit) return State.FINISHED;
-    return seasonLevelOf(kit.world, player) < zhanling ? State.LOCKED : State.ON_SALE;
+    if (bought >= limit) return SaleState.FINISHED;
+    return seasonLevelOf(kit.world, player) < zhanling ? SaleState.LOCKED : SaleState.ON_SALE;
   }
 
   function rows(player: Player) {
@@ -196,7 +195,7 @@ function counter(kit: SeasonKit, key: string, sales: readonly Sale[]) {
   function sell(player: Player, id: number): Award[] {
     const sale = rows(player).find(row => row.id === id);
     if (!sale) throw new Refusal('商品不存在');
-    if (sale.state === State.LOCKED) throw new Refusal(`战令达到${sale.zhanling}级解锁`);
+    if (sale.state === SaleState.LOCKED) throw new Refusal(`战令达到${sale.zhanling}级解锁`);
     return parts[sale.limitType].trade(player, id);
   }
 
@@ -244,18 +243,18 @@ export const seasonGifts = feature('seasonGifts', owner => {
   const today = kit.state(() => ({ isClaimed: false }), { key: 'vip', per: 'day' });
 
   function vipState(player: Player): number {
-    if (vipPack.rows(player)[0].remain > 0) return State.ON_SALE;
-    return today(player).isClaimed ? State.FINISHED : State.CLAIMABLE;
+    if (vipPack.rows(player)[0].remain > 0) return SaleState.ON_SALE;
+    return today(player).isClaimed ? SaleState.FINISHED : SaleState.CLAIMABLE;
   }
 
-  kit.dot('gift', player => vipState(player) === State.CLAIMABLE);
+  kit.dot('gift', player => vipState(player) === SaleState.CLAIMABLE);
 
   kit.page(CmdCode.SEASON_LIBAO_RMB_LIST, buildProto.RmbItemsResp, player => {
     const rows = ticketPacks
       .filter(pack => isSoldTo(player, kit, pack))
       .map(({ id, limitType, sale: { rows: rowsOf } }) => {
         const [{ limit, bought, remain }] = rowsOf(player);
-        return { id, limit, bought, limitType, state: remain > 0 ? State.ON_SALE : State.FINISHED };
+        return { id, limit, bought, limitType, state: remain > 0 ? SaleState.ON_SALE : SaleState.FINISHED };
       });
     const vip = { id: VIP_PACK.id, vip: true, state: vipState(player), oldPrice: 2 * VIP_PACK.price, desc: VIP_TEXT };
     return { lbList: [vip, ...rows] };
@@ -271,7 +270,7 @@ export const seasonGifts = feature('seasonGifts', owner => {
   );
 
   kit.onPlayer(CmdCode.SEASON_LIBAO_VIP_AWARD, { reply: buildProto.VipAwardResp }, ({ player, reply }) => {
-    if (vipState(player) !== State.CLAIMABLE) throw new Refusal(Refusal.NOT_DUE);
+    if (vipState(player) !== SaleState.CLAIMABLE) throw new Refusal(Refusal.NOT_DUE);
     today(player).isClaimed = true;
     player.wallet.give(...VIP_GIFT);
     reply({ awards: VIP_GIFT });

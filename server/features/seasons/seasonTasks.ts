@@ -1,4 +1,5 @@
 import { type Award, PropId, score } from '@game/common/data/props';
+import { SeasonChallengeWeekTaskState as WeekState, WeekAwardState } from '@game/common/data/seasonCentre';
 import { SEASONS, weeksOf } from '@game/common/data/seasons';
 import { props } from '@game/common/props/seasons';
 import { buildProto, CmdCode, type Draft, type SeasonTask, type SeasonTaskInfo } from '@game/common/proto';
@@ -102,8 +103,6 @@ const LIFE_WORKS: [
 const LIFE_AWARDS = [coins(100), drums(1), silverMissiles(1)];
 
 const Group = { DAY: 1, WEEK: 2, SEASON: 3 };
-const WeekState = { OPEN: 1, DUE: 2, LOCKED: 3 };
-const FinalState = { UNDER_WAY: 1, CLAIMABLE: 2, CLAIMED: 3 };
 const WEEK = 7;
 const DAY_SECONDS = 86_400;
 const MOST_WEEKS = 6;
@@ -161,7 +160,7 @@ export const seasonTasks = feature('seasonTasks', owner => {
     const done = rows.filter(({ status }) => status === ClaimStatus.CLAIMED).length;
     const isClaimed = recordOf(player).finals.includes(week);
     const isDue = done === rows.length && !isClaimed;
-    const state = isClaimed ? FinalState.CLAIMED : isDue ? FinalState.CLAIMABLE : FinalState.UNDER_WAY;
+    const state = isClaimed ? WeekAwardState.CLAIMED : isDue ? WeekAwardState.CLAIMABLE : WeekAwardState.UNDER_WAY;
     return { done, schedule: rows.length, state, isDue };
   }
 
@@ -191,8 +190,8 @@ export const seasonTasks = feature('seasonTasks', owner => {
   }));
   page(CmdCode.SEASON_TASK_WEEK_PAGE, buildProto.SeasonWeekTaskPage, player => {
     const stateOf = (week: number) => {
-      if (week > weekOf(player)) return WeekState.LOCKED;
-      return isWeekDue(player, week) ? WeekState.DUE : WeekState.OPEN;
+      if (week > weekOf(player)) return WeekState.LOCK;
+      return isWeekDue(player, week) ? WeekState.UNDERWAY_HAVE_REDPOINT : WeekState.UNDERWAY_NO_REDPOINT;
     };
     const all = range(1, weekCount(player));
     return {

@@ -1,5 +1,5 @@
 import { amountOf, type Award, score } from '@game/common/data/props';
-import { TEMPLE_HEROES } from '@game/common/data/templeHeroes';
+import { HeroCard, HeroState, TEMPLE_HEROES } from '@game/common/data/templeHeroes';
 import { props } from '@game/common/props/seasonPlays';
 import { buildProto, CmdCode, type YueMiaoRole } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -18,7 +18,6 @@ type Hero = (typeof TEMPLE_HEROES)[number];
 const incense = amountOf(props.INCENSE.id);
 const piecesOf = ({ pieceId }: Hero, count: number): Award => ({ id: pieceId, count });
 
-const HeroState = { ASLEEP: 0, ACTIVE: 1, READY: 2 };
 const TOP_LEVEL = 5;
 const TRIBUTE = 5;
 /** What activates a hero, and what each level after that takes. */
@@ -27,8 +26,8 @@ const levelAward = (level: number) => [score(1000 * level)];
 
 const PRIZES = chances(
   ...TEMPLE_HEROES.flatMap((hero): [number, Award][] => [
-    [hero.card === 2 ? 6 : 10, piecesOf(hero, 1)],
-    [hero.card === 2 ? 1 : 3, piecesOf(hero, 3)],
+    [hero.card === HeroCard.gold ? 6 : 10, piecesOf(hero, 1)],
+    [hero.card === HeroCard.gold ? 1 : 3, piecesOf(hero, 3)],
   ]),
   [10, score(800)],
   [4, score(3000)],

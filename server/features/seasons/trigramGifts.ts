@@ -1,11 +1,11 @@
 import { PropId, score } from '@game/common/data/props';
+import { Season3BaGuaStateEnum as GiftState } from '@game/common/data/seasonPlays';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { seasonKit } from '../../families/season';
 import { feature, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
 
-const GiftState = { UNDRAWN: 0, DRAWN: 1, DONE: 2 };
 const DRAWS_A_DAY = 2;
 
 /** For each ticket of the price. With the multiples they make the pack worth one and a half times as much. */
@@ -56,8 +56,8 @@ export const trigramGifts = feature('trigramGifts', owner => {
   }
 
   function stateOf({ left, res }: ReturnType<typeof boardsOf>[number]): number {
-    if (res) return GiftState.DRAWN;
-    return left > 0 ? GiftState.UNDRAWN : GiftState.DONE;
+    if (res) return GiftState.BUY;
+    return left > 0 ? GiftState.UN_CHOUJIANG : GiftState.FINISH;
   }
 
   // They stand in the catalogue for their price alone.
@@ -91,7 +91,7 @@ export const trigramGifts = feature('trigramGifts', owner => {
     { request: buildProto.BaGuaLotteryReq, reply: buildProto.BaGuaLotteryResp },
     ({ player, request, reply }) => {
       const { gift, board } = boardOf(player, request.type);
-      if (stateOf(board) !== GiftState.UNDRAWN) throw new Refusal('现在不能转动');
+      if (stateOf(board) !== GiftState.UN_CHOUJIANG) throw new Refusal('现在不能转动');
       board.left--;
       board.res = turn(gift);
       reply({ times: board.left, res: board.res });

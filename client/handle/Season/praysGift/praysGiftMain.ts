@@ -5,6 +5,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { converCutDownToDH } from '@game/client/util/math/time';
 import { closeViews, open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { HeroCard, HeroState } from '@game/common/data/templeHeroes';
 import {
   type Award,
   buildProto,
@@ -30,12 +31,6 @@ import {
 } from '@game/engine';
 import { roomRequest } from '../plays/roomRequest';
 
-enum HeroState {
-  wjh,
-  yjh,
-  kjh,
-}
-
 enum LeftButton {
   kjh,
   sj,
@@ -47,7 +42,6 @@ interface Rewarded {
 }
 
 const UNLOCKED = 1;
-const GOLD_CARD = 2;
 const TEN_DRAWS = 'l';
 
 /** The heroes of the temple: incense wins their tokens, with which they are activated, raised and honoured. */
@@ -110,7 +104,7 @@ export class praysGiftMain extends WebsocketComponent {
     const hero = this._data?.roles.at(index);
     if (!hero) return;
     const card = row.get('di1');
-    const isActive = hero.state === HeroState.yjh;
+    const isActive = hero.state === HeroState.ACTIVE;
     const canGrow = hero.curLevel < hero.maxLevel;
     const ground = this.p_cardBgSpf.at(hero.type);
     if (ground) card.component(Sprite).spriteFrame = ground;
@@ -122,9 +116,9 @@ export class praysGiftMain extends WebsocketComponent {
     const shown = {
       select: index === this._selectCardI,
       maskblock: !isActive,
-      wjh: hero.state === HeroState.wjh,
-      djjh: hero.state === HeroState.kjh,
-      gx_gold: hero.type === GOLD_CARD && isActive,
+      wjh: hero.state === HeroState.ASLEEP,
+      djjh: hero.state === HeroState.READY,
+      gx_gold: hero.type === HeroCard.gold && isActive,
       keshengji: hero.piecesCount - hero.curExp >= hero.maxExp && canGrow && isActive,
     };
     for (const [name, isShown] of Object.entries(shown)) card.get(name).active = isShown;
@@ -147,7 +141,7 @@ export class praysGiftMain extends WebsocketComponent {
     this.showProp(this.p_lUsePropSp, this.p_lUsePropCount, hero.piecesId, hero.piecesCount);
     this.showProp(this.p_lCostPropSp, this.p_lCostPropCount, hero.piecesId, hero.maxExp);
     this.showProp(this.p_lGfCostPropSp, this.p_lGfCostPropCount, hero.piecesId, hero.tributeCost);
-    if (hero.state !== HeroState.yjh) this.showLeftBtn(LeftButton.kjh);
+    if (hero.state !== HeroState.ACTIVE) this.showLeftBtn(LeftButton.kjh);
     else this.showLeftBtn(hero.curLevel >= hero.maxLevel ? LeftButton.gf : LeftButton.sj);
   }
 

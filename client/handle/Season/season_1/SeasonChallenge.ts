@@ -7,6 +7,7 @@ import { LocalDataManager } from '@game/client/util/LocalDataManager';
 import { ask, open } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { WeekAwardState } from '@game/common/data/seasonCentre';
 import {
   type Award,
   buildProto,
@@ -35,7 +36,6 @@ import { SeasonTaskRow } from './SeasonTaskRow';
 import { goTo, richProgressOf } from './taskTexts';
 
 const { DAY, WEEK, SEASON } = SeasonChallengeType;
-const FinalState = { CLAIMABLE: 2, CLAIMED: 3 };
 const PAGE_COMMANDS = {
   [DAY]: CmdCode.SEASON_TASK_DAY_PAGE,
   [WEEK]: CmdCode.SEASON_TASK_WEEK_PAGE,
@@ -312,8 +312,8 @@ export class SeasonChallenge extends ActivitySubContentBaseComponent {
     this.taskProgressBar.progress = done / (schedule || 1);
     const final = this.weekAwards;
     GameUtil.setAwardIconComponent([final.get('award')], awards);
-    for (const mark of ['LightAnimation', 'getBtn']) final.get(mark).active = state === FinalState.CLAIMABLE;
-    final.get('ylq').active = state === FinalState.CLAIMED;
+    for (const mark of ['LightAnimation', 'getBtn']) final.get(mark).active = state === WeekAwardState.CLAIMABLE;
+    final.get('ylq').active = state === WeekAwardState.CLAIMED;
     this._weekTaskData = tasks;
     this.weekViewList.numItems = tasks.length;
   }

@@ -8,6 +8,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { closeViews, tell } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { EscortAwardState, EscortCartType } from '@game/common/data/seasonPlays';
 import { buildProto, CmdCode, type YabiaoForwardResp, type YaBiaoCart, type YaBiaoMainPage } from '@game/common/proto';
 import {
   act,
@@ -38,19 +39,6 @@ enum EscortStation {
   DA_MING,
   YING_TIAN,
   BIAN_JING,
-}
-
-enum EscortCartType {
-  MYSTERY = 1,
-  NORMAL,
-  ADVANCED,
-  LUXURY,
-}
-
-enum EscortAwardState {
-  UN_FINISH = 1,
-  FINISH,
-  ALREADY_GET,
 }
 
 const CART_SKINS = new Map([

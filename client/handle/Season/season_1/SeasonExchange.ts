@@ -9,16 +9,16 @@ import { request } from '@game/client/util/Components/turn/request';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews } from '@game/client/util/shorthands';
+import { SaleState } from '@game/common/data/seasonCentre';
 import { buildProto, CmdCode, type SeasonExchangeEntry, type SeasonExchangeInfoResp } from '@game/common/proto';
 import { bind, type ClickEvent, events, Label, List, Node, Sprite } from '@game/engine';
 import { SeasonActConfig, SeasonOneActEnum, SeasonOneEvent } from './SeasonOneData';
 
 const NO_WING = -1;
 const Page = { MONEY: 1, SPAR: 2 };
-const State = { ON_SALE: 1, FINISHED: 2, LOCKED: 3 };
 
 /** What takes the place of the button, by state. */
-const FACES: Partial<Record<number, string>> = { [State.FINISHED]: 'finish', [State.LOCKED]: 'limit_lv' };
+const FACES: Partial<Record<number, string>> = { [SaleState.FINISHED]: 'finish', [SaleState.LOCKED]: 'limit_lv' };
 /** How often an entry is sold, by `limitType`. */
 const LIMITS: Partial<Record<number, string>> = { 0: 'everyDayBuy', 1: 'everyWeekBuy' };
 
@@ -108,7 +108,7 @@ export class SeasonExchange extends ActivitySubContentBaseComponent {
     const [list, entries] =
       this._defaultType === Page.MONEY ? [this.moneyView, this.itemDataArray] : [this.sparView, this.itemDataSpar];
     const entry = entries[list.indexOf(target)];
-    if (entry?.state === State.ON_SALE) this.requestExchangeByID(entry.id);
+    if (entry?.state === SaleState.ON_SALE) this.requestExchangeByID(entry.id);
   }
 
   private showEntry(row: Node, entry: SeasonExchangeEntry): void {
@@ -128,7 +128,7 @@ export class SeasonExchange extends ActivitySubContentBaseComponent {
   }
 
   private showLimit(every: Node, { state, limitType, bought, limit }: SeasonExchangeEntry): void {
-    every.active = state !== State.LOCKED;
+    every.active = state !== SaleState.LOCKED;
     const shown = LIMITS[limitType] ?? 'everySeasonBuy';
     showOnly(every, shown);
     every.get(`${shown}/times`, Label).string = `${bought}/${limit}`;

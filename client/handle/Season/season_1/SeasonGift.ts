@@ -9,6 +9,7 @@ import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals, SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews } from '@game/client/util/shorthands';
+import { SaleState } from '@game/common/data/seasonCentre';
 import {
   type Award,
   buildProto,
@@ -22,13 +23,11 @@ import { bind, Button, type ClickEvent, events, Label, List, Node, RichText, Spr
 import { SeasonOneActEnum, SeasonOneEvent } from './SeasonOneData';
 
 const Page = { TICKETS: 1, TB: 2 };
-const ON_SALE = 1;
 
 /** How often a pack is sold, by `limitType`. */
 const LIMITS = ['每日限购', '每周限购', '赛季限购'];
-/** The VIP pack's faces: claimable, and on sale. */
-const VIP_FACES = ['get', 'buy'];
-const VipState = { CLAIMABLE: 0, ON_SALE: 1 };
+/** Of the VIP pack's button. */
+const VIP_FACES: Partial<Record<number, string>> = { [SaleState.CLAIMABLE]: 'get', [SaleState.ON_SALE]: 'buy' };
 
 /** What both pages show of a pack. */
 interface Pack {
@@ -131,7 +130,7 @@ export class SeasonGift extends ActivitySubContentBaseComponent {
   clickGiftCb({ target }: ClickEvent): void {
     if (this._defaultType === Page.TICKETS) {
       const entry = this._rmbDataArray[this.rmbViewList.indexOf(target)];
-      if (entry?.state === ON_SALE) this.buyGift(GameUtil.getGiftPackPropInfo(entry.id)?.cid ?? '');
+      if (entry?.state === SaleState.ON_SALE) this.buyGift(GameUtil.getGiftPackPropInfo(entry.id)?.cid ?? '');
     } else {
       // The server says no to what is sold out.
       const entry = this._sparDataArray[this.sparViewList.indexOf(target)];
@@ -140,9 +139,9 @@ export class SeasonGift extends ActivitySubContentBaseComponent {
   }
 
   clickVipGiftCb(_event: ClickEvent, state: string): void {
-    if (Number(state) === VipState.CLAIMABLE)
+    if (Number(state) === SaleState.CLAIMABLE)
       this.play(request(CmdCode.SEASON_LIBAO_VIP_AWARD, buildProto.VipAwardResp));
-    if (Number(state) === VipState.ON_SALE) this.buyGift(this._vipGiftID);
+    if (Number(state) === SaleState.ON_SALE) this.buyGift(this._vipGiftID);
   }
 
   buyGift(cid: string): void {
@@ -171,7 +170,7 @@ export class SeasonGift extends ActivitySubContentBaseComponent {
   private showState(state: Node, value: number, { price, currency }: Pack): void {
     state.get('buy/price/number', Label).string = String(price);
     if (currency) void BackpackManager.setSpriteFrameForItemId(this, currency, state.get('buy/price/icon', Sprite));
-    showOnly(state, value === ON_SALE ? 'buy' : 'finish');
+    showOnly(state, value === SaleState.ON_SALE ? 'buy' : 'finish');
   }
 }
 

@@ -36,11 +36,7 @@ export enum SeasonChallengeTaskState {
   ALREADY_GET,
 }
 
-export enum SeasonChallengeWeekTaskState {
-  UNDERWAY_NO_REDPOINT = 1,
-  UNDERWAY_HAVE_REDPOINT,
-  LOCK,
-}
+export { SeasonChallengeWeekTaskState } from '@game/common/data/seasonCentre';
 
 export enum SeasonPlumState {
   NULL,

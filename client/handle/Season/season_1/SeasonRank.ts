@@ -7,18 +7,16 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { LocalDataManager } from '@game/client/util/LocalDataManager';
 import { addComma } from '@game/client/util/math/amounts';
 import { closeViews, open } from '@game/client/util/shorthands';
+import { Grade, RankState } from '@game/common/data/seasonCentre';
 import { buildProto, CmdCode, type SeasonRankRecord, type SeasonRankResp } from '@game/common/proto';
 import { bind, bindAll, Label, List, Node, Sprite, SpriteFrame } from '@game/engine';
 import { SeasonOneActEnum } from './SeasonOneData';
 
 const BRONZE_TAB = 4;
-const BRONZE = 5;
 const BADGES = ['first', 'second', 'third'];
 
-const State = { LISTED: 0, BELOW: -1 };
-
 /** The king's list comes first; bronze has the last number. */
-const gradeOfTab = (tab: number) => BRONZE_TAB - tab || BRONZE;
+const gradeOfTab = (tab: number) => BRONZE_TAB - tab || Grade.BRONZE;
 
 const isMainSeason = () => (GameUtil.globalDataInfo.seasonResp?.seasonId ?? 0) < 1000;
 
@@ -79,9 +77,9 @@ export class SeasonRank extends ActivitySubContentBaseComponent {
   initMyRankInfo(): void {
     const line = this.myRankInfo;
     showOnly(line);
-    const { state = State.BELOW, myRank, limit = 0 } = this._data ?? {};
-    if (state === State.LISTED && myRank) this.showOwnPlace(line, myRank);
-    else if (state === State.BELOW) this.showWayUp(line.get('up_tips'), limit);
+    const { state = RankState.BELOW, myRank, limit = 0 } = this._data ?? {};
+    if (state === RankState.LISTED && myRank) this.showOwnPlace(line, myRank);
+    else if (state === RankState.BELOW) this.showWayUp(line.get('up_tips'), limit);
     else this.showStanding(line.get('tips'), state);
   }
 

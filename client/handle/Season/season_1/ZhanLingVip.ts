@@ -4,12 +4,15 @@ import { SPECIALSHOPICONPATH } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ask } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { PassPackState } from '@game/common/data/seasonCentre';
 import { buildProto, CmdCode, type SeasonZhanLingJjlb, type SeasonZhanLingJjlbInfo } from '@game/common/proto';
 import { bind, bindAll, type ClickEvent, events, Label, Node } from '@game/engine';
 import { SeasonActConfig, SeasonOneEvent } from './SeasonOneData';
 
-const ON_SALE = 1;
-const STATE_FACES: Partial<Record<number, string>> = { [ON_SALE]: 'buy', 2: 'cannot_buy' };
+const STATE_FACES: Partial<Record<number, string>> = {
+  [PassPackState.ON_SALE]: 'buy',
+  [PassPackState.NOT_YET]: 'cannot_buy',
+};
 
 /** Sells the pass's two paid lines, and then the packs that advance them. */
 export class ZhanLingVip extends WebsocketComponent {
@@ -34,7 +37,7 @@ export class ZhanLingVip extends WebsocketComponent {
 
   clickStateBtnCb(_event: ClickEvent, index: string): void {
     const pack = this._lbInfoArray[Number(index)];
-    if (pack?.state === ON_SALE) GameUtil.buyTicketPackage(pack.lbid, SPECIALSHOPICONPATH.xiguaCjGift);
+    if (pack?.state === PassPackState.ON_SALE) GameUtil.buyTicketPackage(pack.lbid, SPECIALSHOPICONPATH.xiguaCjGift);
   }
 
   private initView({ jylb, dclb, jyjj, dcjj }: SeasonZhanLingJjlbInfo): void {

@@ -6,6 +6,7 @@ import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { open, tell } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { SaleState } from '@game/common/data/seasonCentre';
 import {
   buildProto,
   CmdCode,
@@ -17,8 +18,7 @@ import { bind, type ClickEvent, Label, List, type Node } from '@game/engine';
 import { Season1007Config } from './Season1007Config';
 import { checkRule } from './seasonRules';
 
-const State = { ON_SALE: 1, FINISHED: 2, LOCKED: 3 };
-const FACES: Partial<Record<number, string>> = { [State.FINISHED]: 'finish', [State.LOCKED]: 'limit_lv' };
+const FACES: Partial<Record<number, string>> = { [SaleState.FINISHED]: 'finish', [SaleState.LOCKED]: 'limit_lv' };
 
 /** The season's coins for props, a few a day. */
 export class Season1007Exchange extends WebsocketComponent {
@@ -54,7 +54,7 @@ export class Season1007Exchange extends WebsocketComponent {
 
   clickExCb({ target }: ClickEvent): void {
     const entry = this._data?.itemList[this.exList.indexOf(target)];
-    if (entry?.state === State.ON_SALE && this._costInfo) this.requestExchangeByID(entry, this._costInfo.count);
+    if (entry?.state === SaleState.ON_SALE && this._costInfo) this.requestExchangeByID(entry, this._costInfo.count);
   }
 
   listCall(row: Node, index: number): void {
@@ -66,7 +66,7 @@ export class Season1007Exchange extends WebsocketComponent {
     showOnly(row.get('state'), FACES[state] ?? 'buy');
     if (cost) row.get('state/buy/cost', AwardIconComponent).setIcon(cost.id, cost.count);
     row.get('state/limit_lv/desc', Label).string = `寻师之路${zhanling * Season1007Config.LV_DISTENCE}米解锁`;
-    row.get('limit').active = state !== State.LOCKED;
+    row.get('limit').active = state !== SaleState.LOCKED;
     row.get('limit', Label).string = `每日限 ${bought}/${limit}`;
   }
 

@@ -13,6 +13,7 @@ import { type Request, request } from '@game/client/util/Components/turn/request
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ask, open } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { WeekAwardState } from '@game/common/data/seasonCentre';
 import {
   type Award,
   buildProto,
@@ -29,7 +30,6 @@ import { checkRule } from './seasonRules';
 const { DAY, WEEK, SEASON } = SeasonChallengeType;
 const PAGE_COMMANDS = [CmdCode.SEASON_TASK_DAY_PAGE, CmdCode.SEASON_TASK_WEEK_PAGE, CmdCode.SEASON_TASK_SEASON_PAGE];
 const PURCHASES = [CmdCode.TICKET_MALL_EXCHANGE, CmdCode.GAMEPAYOK, CmdCode.LOGIN_SERVER_CHARGE_TOOL_AWARD];
-const FinalState = { CLAIMABLE: 2, CLAIMED: 3 };
 const COLOURS = { content: '#003371', num: '#d01100' };
 
 /** The season's tasks behind a screen on which one of the three lists is chosen. */
@@ -108,7 +108,7 @@ export class SeasonTaskV2 extends WebsocketComponent {
   }
 
   clickWeekTaskAwardCb(): void {
-    if (this.finalState !== FinalState.CLAIMABLE) return;
+    if (this.finalState !== WeekAwardState.CLAIMABLE) return;
     const body = { week: this._currentWeek };
     this.claim(
       request(
@@ -223,8 +223,8 @@ export class SeasonTaskV2 extends WebsocketComponent {
     this.weekAwards.children.forEach((cell, index) => {
       cell.active = index < awards.length;
       GameUtil.setAwardIconComponent([cell.get('award')], awards.slice(index, index + 1));
-      cell.get('LightAnimation').active = state === FinalState.CLAIMABLE;
-      cell.get('ylq').active = state === FinalState.CLAIMED;
+      cell.get('LightAnimation').active = state === WeekAwardState.CLAIMABLE;
+      cell.get('ylq').active = state === WeekAwardState.CLAIMED;
     });
   }
 }

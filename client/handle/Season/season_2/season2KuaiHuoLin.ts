@@ -8,6 +8,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { addComma } from '@game/client/util/math/amounts';
 import { closeViews, open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { TableState } from '@game/common/data/seasonPlays';
 import {
   buildProto,
   CmdCode,
@@ -35,13 +36,6 @@ import { roomRequest } from '../plays/roomRequest';
 import { SeasonActConfig } from '../season_1/SeasonOneData';
 import { SeasonNames } from '../seasonNames';
 import { SeasonTwoData } from './seasonTwoData';
-
-enum RoomState {
-  LAID,
-  EATEN,
-  DRUNK,
-  BOUGHT,
-}
 
 const TITLE_COLORS = { chosen: '#B0491F', other: '#F3C690' };
 const CUP = { opening: 2, shining: 0.5 };
@@ -128,7 +122,7 @@ export class season2KuaiHuoLin extends WebsocketComponent {
 
   setTipsByState(state: number): void {
     const [forWine, forDish] = this.tips;
-    const shown = { [RoomState.LAID]: forDish, [RoomState.EATEN]: forWine }[state];
+    const shown = { [TableState.LAID]: forDish, [TableState.EATEN]: forWine }[state];
     for (const tip of this.tips) {
       tip.active = tip === shown;
       tip.stopAllActions();
@@ -186,7 +180,7 @@ export class season2KuaiHuoLin extends WebsocketComponent {
 
   private showBowl(bowl: Node, index: number, { state, scores }: KuaiHuoLinSecondPageResp): void {
     const score = scores.at(index) ?? 0;
-    const isLaid = state === RoomState.LAID;
+    const isLaid = state === TableState.LAID;
     const lid = bowl.get('spine', Skeleton);
     if (isLaid) lid.setAnimation(0, 'animation1');
     else lid.setAnimation(0, score < 0 ? 'animation4' : 'animation3', true);
@@ -198,19 +192,19 @@ export class season2KuaiHuoLin extends WebsocketComponent {
 
   private showCup(cup: Node, index: number, { state, rates }: KuaiHuoLinSecondPageResp): void {
     const rate = rates.at(index) ?? 0;
-    const isPicked = state > RoomState.EATEN && rate < 0;
+    const isPicked = state > TableState.EATEN && rate < 0;
     const wine = cup.get('spine', Skeleton);
     wine.speed = isPicked ? CUP.shining : 1;
     wine.setAnimation(0, isPicked ? 'animation4' : 'animation1', isPicked);
     cup.get('LightAnimation').active = isPicked;
     cup.get('mult').active = isPicked;
     cup.get('mult', Label).string = `x${Math.abs(rate)}倍`;
-    this.setClick(cup, state === RoomState.EATEN ? 'clickWineCb' : null, index);
+    this.setClick(cup, state === TableState.EATEN ? 'clickWineCb' : null, index);
   }
 
   private showTotal({ state, total, lbId }: KuaiHuoLinSecondPageResp): void {
-    const button = { [RoomState.DRUNK]: 'buy', [RoomState.BOUGHT]: 'already' }[state] ?? 'eat';
-    const isKnown = state >= RoomState.DRUNK;
+    const button = { [TableState.DRUNK]: 'buy', [TableState.BOUGHT]: 'already' }[state] ?? 'eat';
+    const isKnown = state >= TableState.DRUNK;
     this.wenhao.active = !isKnown;
     this.totalScore.string = isKnown ? addComma(total) : '';
     showOnly(this.btns, button);

@@ -8,12 +8,7 @@ export enum Season3CampEnum {
   SHU_HAN,
 }
 
-/** How far the gift of the eight trigrams is, as the server says it. */
-export enum Season3BaGuaStateEnum {
-  UN_CHOUJIANG,
-  BUY,
-  FINISH,
-}
+export { Season3BaGuaStateEnum } from '@game/common/data/seasonPlays';
 
 /** What its button shows. */
 export enum Season3GiftStateEnum {

@@ -1,8 +1,8 @@
 import { typed, viewsIn } from '@game/client/util/views/viewsIn';
+import { Grade } from '@game/common/data/seasonCentre';
 
 const PICTURES = 'fish/Season/season_5/Rank_Lv';
 
-/** The grades rise from bronze, whose number is the highest, over 1 to 4. */
 const levelRow = (picture: number, display: string) => ({
   icon: `${PICTURES}/${picture}`,
   name: `${PICTURES}/lv${picture}`,
@@ -10,11 +10,11 @@ const levelRow = (picture: number, display: string) => ({
 });
 
 const SeasonLevelConfig: Partial<Record<number, ReturnType<typeof levelRow>>> = {
-  5: levelRow(1, '青 铜'),
-  1: levelRow(2, '白 银'),
-  2: levelRow(3, '黄 金'),
-  3: levelRow(4, '钻 石'),
-  4: levelRow(5, '王 者'),
+  [Grade.BRONZE]: levelRow(1, '青 铜'),
+  [Grade.SILVER]: levelRow(2, '白 银'),
+  [Grade.GOLD]: levelRow(3, '黄 金'),
+  [Grade.DIAMOND]: levelRow(4, '钻 石'),
+  [Grade.KING]: levelRow(5, '王 者'),
 };
 
 /** The graded camp season, whose rooms are a view of their own. */

@@ -2,9 +2,9 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { TagList } from '@game/client/util/Components/tabs/TagList';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { RankType } from '@game/common/data/provinces';
 import { buildProto, CmdCode, type SeasonRankItem, type SeasonRankPageRes } from '@game/common/proto';
 import { bind, Label, List, Node, Sprite } from '@game/engine';
-import { RankType } from './rankType';
 import { Season5PreConfig } from './Season5PreData';
 
 const { flagConfig, getPlaceInfoByID, subViewConfig } = Season5PreConfig;

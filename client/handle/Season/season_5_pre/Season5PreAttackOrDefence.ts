@@ -9,6 +9,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { tell } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { WarMove } from '@game/common/data/provinces';
 import {
   buildProto,
   CmdCode,
@@ -29,7 +30,7 @@ import {
   Sprite,
   SpriteFrame,
 } from '@game/engine';
-import { moveRequest, WarMove } from './provinceMoves';
+import { moveRequest } from './provinceMoves';
 import { Season5PreConfig, valueIn } from './Season5PreData';
 
 const { event, flagConfig, getPlaceInfoByID, subViewConfig } = Season5PreConfig;

@@ -1,5 +1,5 @@
 import { typed, viewsIn } from '@game/client/util/views/viewsIn';
-import { PROVINCES } from '@game/common/data/provinces';
+import { PROVINCES, Season5PreCityStateEnum, Season5PreMapEnum } from '@game/common/data/provinces';
 import type {
   SeasonJiuZhouMainPageResp,
   SeasonJiuZhouOwnerNotice,
@@ -7,31 +7,7 @@ import type {
   SeasonJiuZhouProgressResp,
 } from '@game/common/proto';
 
-/** The provinces, by id. */
-export enum Season5PreMapEnum {
-  NULL,
-  LIANGZHOU,
-  BINGZHOU,
-  YOUZHOU,
-  SILI,
-  JIZHOU,
-  YANZHOU,
-  QINGZHOU,
-  YUZHOU,
-  XUZHOU,
-  YIZHOU,
-  JINGZHOU,
-  YANGZHOU,
-  JIAOZHOU,
-}
-
-/** A camp, and so the owner of a province. What nobody holds shows as the Han's. */
-export enum Season5PreCityStateEnum {
-  NULL,
-  WEI,
-  SHU,
-  WU,
-}
+export { Season5PreCityStateEnum, Season5PreMapEnum };
 
 export enum Season5PreViewEnum {
   JZFY,

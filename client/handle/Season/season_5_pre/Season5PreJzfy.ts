@@ -5,6 +5,7 @@ import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { open } from '@game/client/util/shorthands';
+import { WarMove } from '@game/common/data/provinces';
 import {
   buildProto,
   CmdCode,
@@ -25,7 +26,7 @@ import {
   Sprite,
   SpriteFrame,
 } from '@game/engine';
-import { moveRequest, WarMove } from './provinceMoves';
+import { moveRequest } from './provinceMoves';
 import {
   Season5PreCityStateEnum,
   Season5PreConfig,

@@ -2,9 +2,9 @@ import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIco
 import { newRankItem } from '@game/client/util/Components/rows/newRankItem';
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { RankType } from '@game/common/data/provinces';
 import { buildProto, CmdCode, type SeasonRankItem, type SeasonRankPageRes } from '@game/common/proto';
 import { bind, bindAll, type ClickEvent, List, Node } from '@game/engine';
-import { RankType } from './rankType';
 import { Season5PreConfig, Season5PreViewEnum } from './Season5PreData';
 
 /** Who has done most for each camp. */

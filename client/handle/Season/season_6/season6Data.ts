@@ -1,13 +1,8 @@
 import { typed, viewsIn } from '@game/client/util/views/viewsIn';
+import { Season6CampEnum } from '@game/common/data/campMarch';
 import type { Node } from '@game/engine';
 
-export enum Season6CampEnum {
-  NOTHING,
-  LIAO_DONG,
-  JIANG_DONG,
-  XI_SHU,
-  XI_LIANG,
-}
+export { Season6CampEnum };
 
 /** The tiers of the silk bags. */
 export enum SeasonJnmjGiftTypeEnum {

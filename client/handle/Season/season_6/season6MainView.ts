@@ -9,6 +9,7 @@ import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { closeViews, open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { Marches } from '@game/common/data/campMarch';
 import {
   type Award,
   buildProto,
@@ -179,7 +180,7 @@ export class season6MainView extends WebsocketComponent {
       CmdCode.SEASON_WCZB_FORWARD,
       buildProto.CmGetAwardsResp,
       buildProto.SeasonCampForwardReq,
-      { type, count: Number(button) % 2 },
+      { type, count: Number(button) % 2 ? Marches.ONE : Marches.ALL },
     );
     void playTurn(this, march, {
       cost: { id: cost?.id ?? 0, count: cost?.count ?? 0, held, onShort: offerGifts },

@@ -1,9 +1,10 @@
+import { Season6CampEnum as Camp } from '@game/common/data/campMarch';
 import type { Player } from '../../../accounts/Player';
 import { DAY_MS } from '../../../calendar/days';
 import type { Occasion } from '../../../calendar/Occasion';
 import type { World } from '../../../core/World';
 
-export const CAMPS = [1, 2, 3, 4];
+export const CAMPS = [Camp.LIAO_DONG, Camp.JIANG_DONG, Camp.XI_SHU, Camp.XI_LIANG];
 export const LAST_CITY = 9;
 
 /** What it takes to go on from a city. */

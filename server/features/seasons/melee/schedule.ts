@@ -1,17 +1,16 @@
-const MINUTE_MS = 60_000;
+import { MeleePhase } from '@game/common/data/meleeHeroes';
 
-/** What the tab shows. */
-export const Phase = { TRAINING: 1, LINE_UP: 2, WAR: 3, RESULT: 4 };
+const MINUTE_MS = 60_000;
 
 /** Days turn with a round. */
 const ROUND_MS = 10 * MINUTE_MS;
 const WAR_AT = 5 * MINUTE_MS;
 /** By phase: when it ends, from the beginning of a round. */
 const PHASES = [
-  { phase: Phase.TRAINING, until: 3 * MINUTE_MS },
-  { phase: Phase.LINE_UP, until: WAR_AT },
-  { phase: Phase.WAR, until: 6 * MINUTE_MS },
-  { phase: Phase.RESULT, until: ROUND_MS },
+  { phase: MeleePhase.TRAINING, until: 3 * MINUTE_MS },
+  { phase: MeleePhase.LINE_UP, until: WAR_AT },
+  { phase: MeleePhase.WAR, until: 6 * MINUTE_MS },
+  { phase: MeleePhase.RESULT, until: ROUND_MS },
 ];
 
 /** Rounds are short, so that whoever comes by can see a whole war. */
@@ -19,6 +18,6 @@ export function timesAt(now: number) {
   const [round, passed] = [Math.floor(now / ROUND_MS), now % ROUND_MS];
   const { phase, until } = PHASES.find(it => passed < it.until) ?? PHASES[0];
   const warAt = passed < WAR_AT ? WAR_AT : WAR_AT + ROUND_MS;
-  const countsTo = phase === Phase.WAR ? until : warAt;
+  const countsTo = phase === MeleePhase.WAR ? until : warAt;
   return { phase, round, msLeft: until - passed, secondsLeft: Math.ceil((countsTo - passed) / 1000) };
 }

@@ -1,7 +1,12 @@
-import { CAMPS, PROVINCES } from '@game/common/data/provinces';
+import {
+  CAMPS,
+  PROVINCES,
+  Season5PreCityStateEnum as Camp,
+  Season5PreMapEnum as Place,
+} from '@game/common/data/provinces';
 import { Refusal } from '../../../core/Refusal';
 
-interface Place {
+interface Holding {
   /** 0 for nobody's. */
   owner: number;
   /** By camp, how far each of the others has come. */
@@ -11,13 +16,21 @@ interface Place {
 }
 
 export interface WarState {
-  places: Record<number, Place>;
+  places: Record<number, Holding>;
 }
 
 /** By camp. */
-export const CAPITALS: Readonly<Record<number, number>> = { 1: 5, 2: 10, 3: 12 };
+export const CAPITALS: Readonly<Record<number, number>> = {
+  [Camp.WEI]: Place.JIZHOU,
+  [Camp.SHU]: Place.YIZHOU,
+  [Camp.WU]: Place.YANGZHOU,
+};
 /** What else each camp holds at first. */
-const OUTPOSTS: typeof CAPITALS = { 1: 2, 2: 1, 3: 9 };
+const OUTPOSTS: typeof CAPITALS = {
+  [Camp.WEI]: Place.BINGZHOU,
+  [Camp.SHU]: Place.LIANGZHOU,
+  [Camp.WU]: Place.XUZHOU,
+};
 const WALL = 1000;
 const CAPITAL_WALL = 2000;
 const HIGHEST_WALL = 5000;
@@ -39,7 +52,7 @@ export const peace = (): WarState => ({
 export class Campaign {
   constructor(private readonly state: () => WarState) {}
 
-  at(id: number): Place {
+  at(id: number): Holding {
     const place = this.state().places[id];
     if (!place) throw new Refusal(Refusal.INVALID);
     return place;
@@ -101,7 +114,7 @@ export class Campaign {
     return sent;
   }
 
-  private ownedBy(camp: number, id: number): Place {
+  private ownedBy(camp: number, id: number): Holding {
     const place = this.at(id);
     if (place.owner !== camp) throw new Refusal('该州已不属于您的阵营');
     return place;

@@ -1,4 +1,4 @@
-import { PROVINCES } from '@game/common/data/provinces';
+import { PROVINCES, RankType } from '@game/common/data/provinces';
 import { type Award, score } from '@game/common/data/props';
 import type { Player } from '../../../accounts/Player';
 import { merged } from '../../../families/awards';
@@ -141,11 +141,11 @@ export function honours(kit: Kit, season: Occasion, war: Campaign) {
     );
   });
 
-  /** By the type of rank: its rows, and the player's own where it has one. */
+  /** Of each board its rows, and the player's own where it has one. */
   const LISTS: Record<number, { rowsOf: typeof fighters; rankWithout: number }> = {
-    1: { rowsOf: officials, rankWithout: NO_OWN_ROW },
-    2: { rowsOf: fighters, rankWithout: UNLISTED },
-    3: { rowsOf: members, rankWithout: UNLISTED },
+    [RankType.OFFICIALS]: { rowsOf: officials, rankWithout: NO_OWN_ROW },
+    [RankType.PROVINCE]: { rowsOf: fighters, rankWithout: UNLISTED },
+    [RankType.CAMP]: { rowsOf: members, rankWithout: UNLISTED },
   };
 
   function page(player: Player, type: number, subject: number) {
@@ -154,7 +154,7 @@ export function honours(kit: Kit, season: Occasion, war: Campaign) {
     const own = rows.find(({ userId }) => userId === player.id) ?? {
       rank: rankWithout,
       nickname: player.record.nickname,
-      score: meritAt(player, type === 3 ? undefined : subject),
+      score: meritAt(player, type === RankType.CAMP ? undefined : subject),
       camp: campOf(world, player),
     };
     return { params: subject, rankInfos: rows.slice(0, LISTED), myRank: own };

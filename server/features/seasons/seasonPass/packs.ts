@@ -1,4 +1,5 @@
 import { score } from '@game/common/data/props';
+import { PassPackState } from '@game/common/data/seasonCentre';
 import { buildProto, CmdCode, type Draft, type SeasonZhanLingJjlb } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
 import type { SeasonKit } from '../../../families/season';
@@ -33,8 +34,6 @@ const LEVELS_OF = new Map([
   [PACKS.eliteAdvance.id, 10],
   [PACKS.vipAdvance.id, 20],
 ]);
-
-const PackState = { ON_SALE: 1, NOT_YET: 2, BOUGHT: 3 };
 
 /** The levels that he has bought for tickets or money. */
 export const boughtLevels = ({ world, occasion }: SeasonKit, player: Player): number =>
@@ -129,11 +128,11 @@ export function sellAdvances({ offer, occasion, page, world }: SeasonKit): void 
   page(CmdCode.SEASON_ZHANLING_JJLB_INFO, buildProto.SeasonZhanLingJjlbInfo, player => {
     const tierOf = (pack: { id: number }): Draft<SeasonZhanLingJjlb> => ({
       lbid: pack.id,
-      state: has(player, pack) ? PackState.BOUGHT : PackState.ON_SALE,
+      state: has(player, pack) ? PassPackState.BOUGHT : PassPackState.ON_SALE,
     });
     const [jyjj, dcjj] = advances.map(({ tier, advance }) => ({
       ...tierOf(advance),
-      ...(!has(player, tier) && { state: PackState.NOT_YET }),
+      ...(!has(player, tier) && { state: PassPackState.NOT_YET }),
       desc: `战令直升${LEVELS_OF.get(advance.id)}级`,
     }));
     return { jylb: tierOf(PACKS.elite), dclb: tierOf(PACKS.vip), jyjj, dcjj };

@@ -6,6 +6,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { addZeor } from '@game/client/util/math/amounts';
 import { splitDuration } from '@game/client/util/math/time';
 import { open } from '@game/client/util/shorthands';
+import { MeleePhase } from '@game/common/data/meleeHeroes';
 import { CmdCode, type SeasonSgldCard, type SeasonSgldMainPage } from '@game/common/proto';
 import { bind, type ClickEvent, Label, List, Node, Skeleton } from '@game/engine';
 import { HeroStateEnum, SeasonLuanDouConfig } from '../SeasonLuanDouConfig';
@@ -16,15 +17,6 @@ const { SubView } = SeasonLuanDouConfig;
 const A_DAY = 86_400;
 const UNTIL_WAR = '下次阵营战倒计时:';
 const UNTIL_PEACE = '阵营战结束倒计时:';
-
-/** What the server shows in the tab. */
-enum ShowType {
-  NO_CAMP,
-  TRAINING,
-  LINE_UP,
-  WAR,
-  RESULT,
-}
 
 /** The melee of the camps: its heroes are trained, lined up against the enemy's, and fight. */
 export class SeasonSanguoLuanDou extends ActivitySubContentBaseComponent<SeasonSgldMainPage> {
@@ -50,7 +42,7 @@ export class SeasonSanguoLuanDou extends ActivitySubContentBaseComponent<SeasonS
 
   setData(page: SeasonSgldMainPage): void {
     this._data = page;
-    if (page.showType === ShowType.NO_CAMP) this.showViewByState(page.showType);
+    if (page.showType === MeleePhase.NO_CAMP) this.showViewByState(page.showType);
     else this.initView(page);
   }
 
@@ -77,15 +69,15 @@ export class SeasonSanguoLuanDou extends ActivitySubContentBaseComponent<SeasonS
 
   initView(page: SeasonSgldMainPage): void {
     this.showViewByState(page.showType);
-    this.Camp = page.showType === ShowType.TRAINING ? page.camp : page.armyCamp;
-    this.countDownDesc.string = page.showType === ShowType.WAR ? UNTIL_PEACE : UNTIL_WAR;
-    if (page.showType === ShowType.TRAINING) this.heroList.numItems = page.selfCards.length;
-    if (page.showType === ShowType.LINE_UP) {
+    this.Camp = page.showType === MeleePhase.TRAINING ? page.camp : page.armyCamp;
+    this.countDownDesc.string = page.showType === MeleePhase.WAR ? UNTIL_PEACE : UNTIL_WAR;
+    if (page.showType === MeleePhase.TRAINING) this.heroList.numItems = page.selfCards.length;
+    if (page.showType === MeleePhase.LINE_UP) {
       this.lineUp('mine', page.selfCards, HeroStateEnum.NORMAL);
       this.lineUp('enemy', page.armyCards, HeroStateEnum.NOTHING);
     }
-    if (page.showType >= ShowType.WAR) this.view.get('rule', Label).string = page.fightRule;
-    if (page.showType === ShowType.RESULT) this.showResult(page);
+    if (page.showType >= MeleePhase.WAR) this.view.get('rule', Label).string = page.fightRule;
+    if (page.showType === MeleePhase.RESULT) this.showResult(page);
     this.countDown(page);
   }
 
@@ -98,7 +90,7 @@ export class SeasonSanguoLuanDou extends ActivitySubContentBaseComponent<SeasonS
 
   showViewByState(state: number): void {
     showOnly(this.views, `view${state}`);
-    this.countDownNode.active = state !== ShowType.NO_CAMP;
+    this.countDownNode.active = state !== MeleePhase.NO_CAMP;
   }
 
   private get view(): Node {
@@ -122,7 +114,7 @@ export class SeasonSanguoLuanDou extends ActivitySubContentBaseComponent<SeasonS
 
   /** On the last day before the enemy is known it asks every second, and otherwise when the time has run out. */
   private countDown({ showType, nextTimeSeconds }: SeasonSgldMainPage): void {
-    const isTraining = showType === ShowType.TRAINING;
+    const isTraining = showType === MeleePhase.TRAINING;
     const ask = () => this.sendLoginMsg(CmdCode.SEASON_SGLD_MAIN_PAGE);
     const timer = this.countDownValue.node.getOrAddComponent(TimerUtile);
     timer.stopTimer();

@@ -1,0 +1,23 @@
+/** The codes of the pages in a season's centre. */
+
+/** A week's tasks: under way, with something to claim or without, or still to be unlocked. */
+export enum SeasonChallengeWeekTaskState {
+  UNDERWAY_NO_REDPOINT = 1,
+  UNDERWAY_HAVE_REDPOINT,
+  LOCK,
+}
+
+/** Of the award for all tasks of a week. */
+export const WeekAwardState = { UNDER_WAY: 1, CLAIMABLE: 2, CLAIMED: 3 } as const;
+
+/** Of what the shops sell. Only the VIP pack is ever claimable. */
+export const SaleState = { CLAIMABLE: 0, ON_SALE: 1, FINISHED: 2, LOCKED: 3 } as const;
+
+/** Of a pack that opens or advances a line of the pass. */
+export const PassPackState = { ON_SALE: 1, NOT_YET: 2, BOUGHT: 3 } as const;
+
+/** The grades of the rank, from the lowest up. */
+export const Grade = { BRONZE: 5, SILVER: 1, GOLD: 2, DIAMOND: 3, KING: 4 } as const;
+
+/** How a player stands to the list of a grade. */
+export const RankState = { LISTED: 0, BELOW: -1, UNLISTED: 1, ABOVE: 2 } as const;
