@@ -1,6 +1,6 @@
 /** The codes of the pages in a season's centre. */
 
-/** A week's tasks: under way, with something to claim or without, or still to be unlocked. */
+/** A week's tasks: under way, without or with something to claim, or still to be unlocked. */
 export enum SeasonChallengeWeekTaskState {
   UNDERWAY_NO_REDPOINT = 1,
   UNDERWAY_HAVE_REDPOINT,

@@ -11,11 +11,7 @@ import { bind, type ClickEvent, events, Label, List, Node, Skeleton } from '@gam
 import { MeChaConfig, MeChaSubMsgMap, MeChaSubViewEnum, option } from './MeChaData';
 import { MeChaRole } from './MeChaRole';
 
-enum Status {
-  INACTIVE = 1,
-  UPGRADABLE,
-  HIGHEST,
-}
+const Status = buildProto.MechaStatus;
 
 /** Shows an effect while its clip plays. */
 async function playEffect(effect: Node): Promise<void> {

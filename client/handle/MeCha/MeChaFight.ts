@@ -36,11 +36,6 @@ import { FightFace, MeChaWorldMap } from './MeChaWorldMap';
 
 const { event, subViewConfing } = MeChaConfig;
 
-enum Run {
-  DICE = 1,
-  FULL,
-}
-
 const HIT = {
   shake: act.sequence(act.rotateTo(0.15, -15), act.rotateTo(0.15, 0)),
   rise: act.parallel(act.moveBy(0.35, { x: 0, y: 80 }), act.scaleTo(0.35, 1.2)),
@@ -133,8 +128,8 @@ export class MeChaFight extends EventPage<MechaMonsterInfoPageRes> {
   clickBtnCb(_event: ClickEvent, button: string): void {
     if (button === '1') open(subViewConfing.KILL_GIFT);
     if (button === '2') this.kill();
-    if (button === '3') this.run(Run.DICE);
-    if (button === '4') this.run(Run.FULL);
+    if (button === '3') this.run(buildProto.MechaRun.ONE_THROW);
+    if (button === '4') this.run(buildProto.MechaRun.ALL_FUEL);
   }
 
   fightNextCb(face: FightFace): void {
@@ -170,7 +165,7 @@ export class MeChaFight extends EventPage<MechaMonsterInfoPageRes> {
   }
 
   /** The server judges whether there is enough fuel. */
-  private run(type: Run): void {
+  private run(type: number): void {
     const sent = request(
       CmdCode.MECHA_RUN,
       buildProto.MechaRunRes,
@@ -200,10 +195,10 @@ export class MeChaFight extends EventPage<MechaMonsterInfoPageRes> {
   /** Moves on, or as far as the monster and strikes it. */
   private async gotoCb({ type, step, damage, remainHp, end }: MechaRunRes): Promise<void> {
     const from = this.place;
-    if (type === Run.DICE) await this.spinWheel(step);
+    if (type === buildProto.MechaRun.ONE_THROW) await this.spinWheel(step);
     if (from + step < this.monsterIndex) return this.move(from, from + step);
     this.lightWay(from, this.monsterIndex - 1);
-    return this.strike(from, { damage, remainHp, end: type === Run.FULL ? end : undefined });
+    return this.strike(from, { damage, remainHp, end: type === buildProto.MechaRun.ALL_FUEL ? end : undefined });
   }
 
   /** Ends with the wheel, also when that doesn't load. */

@@ -11,7 +11,7 @@ import { buildProto, CmdCode, type MechaComparePage } from '@game/common/proto';
 import { bind, Button, Label, Node, Prefab } from '@game/engine';
 import { MeChaConfig, option } from './MeChaData';
 
-const Status = { INACTIVE: 2, HIGHEST: 4 };
+const Status = buildProto.MechaCannonStatus;
 const [REACHED, NOT_REACHED] = ['#FFFF4C', '#A8D5F2'];
 
 /** The cannon that the mechas join to: it is activated once, and then raised star by star. */

@@ -1,3 +1,4 @@
+import { StartCode } from '@game/common/data/arena';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { awardName } from '../../families/awards';
@@ -9,7 +10,6 @@ import { answerBoards, openBoards } from './arena/boards';
 import { type Career, sellAttempts, sellUnlocking } from './arena/entry';
 import { cards, DAY_PRIZES, LEVEL, README, WEEK_PRIZES } from './arena/terms';
 
-const Button = { start: 0, barred: 1, resume: 3100 };
 const UNLOCKED = 2;
 
 const prizeText = (prizes: Prizes) =>
@@ -74,7 +74,7 @@ export const arena = feature('arena', kit => {
     reply({
       dayrank: boards.day(player),
       lastscore: lastScore,
-      button: attempt ? Button.resume : attemptsLeft(player) > 0 ? Button.start : Button.barred,
+      button: attempt ? StartCode.RESUME : attemptsLeft(player) > 0 ? StartCode.START : StartCode.BARRED,
       remaincount: attemptsLeft(player),
       consume: attempt ? '已报名' : priceText(player),
       weekprize: prizeText(WEEK_PRIZES),

@@ -1,6 +1,7 @@
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { Role } from '@game/common/data/godWar';
 import {
   buildProto,
   CmdCode,
@@ -16,7 +17,6 @@ import { option } from './option';
 import { slideAcross } from './slideAcross';
 
 const LEAST_CELLS = 5;
-const ATTACK = 1;
 const TIP_Y = 100;
 
 /** What waits in the camp's two queues, and the arms that the player can add to them. Fights are shown as they happen. */
@@ -77,7 +77,7 @@ export class AttackDefenseView extends GodWarPage<GodFightGameFightPageResponse>
     this.shownFight = fight;
     effect.active = true;
     const isOdins = GameUtil.userInfo.Camp === GodWarCampEnum.AODING;
-    await effect.get('eff', Skeleton).perform(isOdins === (fight.type === ATTACK) ? 'animation1' : 'animation2');
+    await effect.get('eff', Skeleton).perform(isOdins === (fight.type === Role.ATTACKER) ? 'animation1' : 'animation2');
     // The page was hidden, or the next fight has begun.
     if (this.shownFight !== fight) return;
     effect.active = false;
@@ -85,7 +85,7 @@ export class AttackDefenseView extends GodWarPage<GodFightGameFightPageResponse>
   }
 
   creatAttackOrDefenseTips(fight: GodFightStartFightResponse): void {
-    const tip = (fight.type === ATTACK ? this.attackTip : this.defenseTip).instantiate();
+    const tip = (fight.type === Role.ATTACKER ? this.attackTip : this.defenseTip).instantiate();
     tip.component(GodWarResultTips).initView(fight);
     this.node.addChild(tip);
     slideAcross(tip, this.node.toWorld({ x: 0, y: TIP_Y }).y);

@@ -5,6 +5,7 @@ import { showOnly } from '@game/client/util/Components/showOnly';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { onSessionEnd } from '@game/client/util/sessionState';
+import { GodWarCampEnum } from '@game/common/data/godWar';
 import {
   type Award,
   buildProto,
@@ -21,11 +22,7 @@ export const GodWarData = {
   },
 };
 
-export enum GodWarCampEnum {
-  NONE,
-  AODING,
-  ZHOUSHI,
-}
+export { GodWarCampEnum };
 
 export enum GodWarViewEnum {
   ATTACK_DEFENSE,

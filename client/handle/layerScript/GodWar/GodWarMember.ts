@@ -1,13 +1,12 @@
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { GodWarOpt, OfficeAward } from '@game/common/data/godWar';
 import { CmdCode, type GodFightCampResponse } from '@game/common/proto';
 import { Button, type ClickEvent, Label, Sprite } from '@game/engine';
 import { GodWarDataConfig, GodWarViewEnum } from './GodWarData';
 import { GodWarPage } from './GodWarPage';
-import { GodWarOpt, option } from './option';
-
-const [NOTHING, CLAIMABLE] = [-1, 0];
+import { option } from './option';
 
 /** The holders of the camp's offices, and the award of the office that the player held last week. */
 export class GodWarMember extends GodWarPage<GodFightCampResponse> {
@@ -32,7 +31,7 @@ export class GodWarMember extends GodWarPage<GodFightCampResponse> {
   }
 
   clickGetBtnCb(_event: ClickEvent, awardStatus: string): void {
-    if (Number(awardStatus) === CLAIMABLE) this.getLastPosAward();
+    if (Number(awardStatus) === OfficeAward.CLAIMABLE) this.getLastPosAward();
   }
 
   getLastPosAward(): void {
@@ -46,6 +45,6 @@ export class GodWarMember extends GodWarPage<GodFightCampResponse> {
 }
 
 function stateOf(awardStatus: number): string {
-  if (awardStatus === NOTHING) return 'unget';
-  return awardStatus === CLAIMABLE ? 'get' : 'already';
+  if (awardStatus === OfficeAward.NONE) return 'unget';
+  return awardStatus === OfficeAward.CLAIMABLE ? 'get' : 'already';
 }

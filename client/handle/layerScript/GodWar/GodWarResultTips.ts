@@ -1,10 +1,9 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { Role } from '@game/common/data/godWar';
 import type { GodFightStartFightResponse } from '@game/common/proto';
 import { bind, Label, Node } from '@game/engine';
 import { GodWarDataConfig } from './GodWarData';
-
-const [ATTACK, DEFENSE] = [1, 2];
 
 /** How a fight went for the player's camp. */
 export class GodWarResultTips extends ResourceKeepComponent {
@@ -21,7 +20,7 @@ export class GodWarResultTips extends ResourceKeepComponent {
 function textOf({ type, rs, awards }: GodFightStartFightResponse): string {
   const { ATTACK_SUCCESS, ATTACK_FAILED, DEFENSE_SUCCESS, DEFENSE_FAILED } = GodWarDataConfig.fightTipConfig;
   const beans = GameUtil.getAwardAllScore(awards);
-  if (type === ATTACK) return rs ? `${ATTACK_SUCCESS}+${beans}` : ATTACK_FAILED;
-  if (type === DEFENSE) return rs ? DEFENSE_SUCCESS : `${DEFENSE_FAILED}-${beans}`;
+  if (type === Role.ATTACKER) return rs ? `${ATTACK_SUCCESS}+${beans}` : ATTACK_FAILED;
+  if (type === Role.DEFENDER) return rs ? DEFENSE_SUCCESS : `${DEFENSE_FAILED}-${beans}`;
   return '';
 }

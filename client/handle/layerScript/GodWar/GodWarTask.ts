@@ -5,10 +5,11 @@ import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { convertStrToRichText } from '@game/client/util/pure/richText';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { GodWarOpt } from '@game/common/data/godWar';
 import { buildProto, CmdCode, type GodFightTaskResp } from '@game/common/proto';
 import { bind, Label, ProgressBar, RichText } from '@game/engine';
 import { GodWarCampEnum } from './GodWarData';
-import { GodWarOpt, option } from './option';
+import { option } from './option';
 import { timeText } from './timeText';
 
 const [WORD_INK, NUMBER_INK] = ['#2e378c', '#dd2f12'];

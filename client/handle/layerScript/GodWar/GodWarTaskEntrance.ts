@@ -2,10 +2,10 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';
 import { open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { GodWarOpt } from '@game/common/data/godWar';
 import { buildProto, CmdCode, type GodFightQueryTaskResp } from '@game/common/proto';
 import { bind, Label, Node } from '@game/engine';
 import { GodWarDataConfig } from './GodWarData';
-import { GodWarOpt } from './option';
 import { timeText } from './timeText';
 
 const FAREWELL_SECONDS = 0.5;

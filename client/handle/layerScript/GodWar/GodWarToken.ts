@@ -3,6 +3,7 @@ import { showOnly } from '@game/client/util/Components/showOnly';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { GodWarOpt } from '@game/common/data/godWar';
 import {
   buildProto,
   CmdCode,
@@ -11,7 +12,7 @@ import {
 } from '@game/common/proto';
 import { bind, Label, Node, ProgressBar, RichText } from '@game/engine';
 import { GodWarDataConfig } from './GodWarData';
-import { GodWarOpt, option } from './option';
+import { option } from './option';
 
 /** How far a token is on its way to the next level, from 0 to 1. */
 export const tokenProgress = ({ max, exp, needExp }: GodFightShenQiButtonResp): number => (max ? 1 : exp / needExp);

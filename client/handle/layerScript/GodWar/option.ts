@@ -1,15 +1,6 @@
 import { request } from '@game/client/util/Components/turn/request';
+import { type GodWarOpt } from '@game/common/data/godWar';
 import { buildProto, CmdCode } from '@game/common/proto';
-
-/** What a `GOD_FIGHT_OPT` asks for. */
-export enum GodWarOpt {
-  ATTACK = 1,
-  DEFEND,
-  RECORDS,
-  OFFICE_AWARD,
-  TASK_AWARD,
-  RAISE_TOKEN,
-}
 
 export const option = (opt: GodWarOpt) =>
   request(

@@ -1,11 +1,11 @@
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { deleteHuiChe, deleteKongGe } from '@game/client/util/math/text';
+import { GodWarOpt, Role } from '@game/common/data/godWar';
 import { buildProto, CmdCode, type GodFightOptResponse, type GodFightRecord } from '@game/common/proto';
 import { List, type Node, RichText } from '@game/engine';
 import { GodWarDataConfig, GodWarViewEnum } from './GodWarData';
 import { GodWarPage } from './GodWarPage';
-import { GodWarOpt } from './option';
 
 const { Attack, Defense } = GodWarDataConfig.recordTipsConfig;
 const lootOf = ({ score }: GodFightRecord) => ({ id: ConstantVals.PROPDATA_LUCKYSCORE, count: score });
@@ -47,7 +47,7 @@ abstract class RecordPage extends GodWarPage<GodFightOptResponse | undefined> {
 
 export class GodWarAttackRecord extends RecordPage {
   override subIndex = GodWarViewEnum.ATTACK_RECORD;
-  protected readonly type = 1;
+  protected readonly type = Role.ATTACKER;
 
   protected textOf(record: GodFightRecord, camp: number): string {
     return record.win ? Attack.getWinContent(camp, lootOf(record)) : Attack.getLoseContent(camp);
@@ -56,7 +56,7 @@ export class GodWarAttackRecord extends RecordPage {
 
 export class GodWarDefenseRecord extends RecordPage {
   override subIndex = GodWarViewEnum.DEFENSE_RECORD;
-  protected readonly type = 2;
+  protected readonly type = Role.DEFENDER;
 
   protected textOf(record: GodFightRecord, camp: number): string {
     const { win, nickName } = record;

@@ -3,13 +3,13 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { closeViews, isOn, open } from '@game/client/util/shorthands';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
+import { StartCode } from '@game/common/data/arena';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type * as Proto from '@game/common/proto';
 import { bind, bindAll, Button, Label, Node, Sprite } from '@game/engine';
 import { ArenaFirstViewRankItem } from './ArenaFirstViewRankItem';
 import { enterArena, isArenaUnlocked, masked, rankText, showVip } from './arenaShared';
 
-const StartCode = { start: 0, resume: 3100 };
 const GUIDE = 10701;
 
 /** The arena's entry: the week's champion, today's best, the own figures and the way in. */
@@ -90,10 +90,10 @@ export class ArenaLayerScript extends WebsocketComponent {
   }
 
   private refreshOpenGameBtnStatus(code: number): void {
-    this.p_continueGame.node.active = code === StartCode.resume;
-    this.p_startGame.node.active = code !== StartCode.resume;
-    this.p_startGame.interactable = code === StartCode.start;
-    this.p_startGame.node.get('wz_bmcs', Sprite).grey = code !== StartCode.start;
+    this.p_continueGame.node.active = code === StartCode.RESUME;
+    this.p_startGame.node.active = code !== StartCode.RESUME;
+    this.p_startGame.interactable = code === StartCode.START;
+    this.p_startGame.node.get('wz_bmcs', Sprite).grey = code !== StartCode.START;
   }
 
   private setRankData({ flag, weektop, dayrank }: Proto.LoginServerArenaQueryBoardUpperResp): void {

@@ -46,8 +46,7 @@ export const SeaGodRoadMsgMap = {
   [Tab.GiftPackage]: { cmdCode: CmdCode.HAI_SHEN_LI_BAO_PAGE, resp: buildProto.HaiShenLiBaoPageResp },
 };
 
-/** The states of a voyage's task. */
-export const SeaGodTaskStatusType = { FAILED: -1, NONE: 0, GOING: 1, CANGET: 2, GONE: 3 } as const;
+export { SeaGodTaskStatusType } from '@game/common/data/seaGodRoad';
 
 export const SeaGodNotifyEvent = { SwitchToTag: 'SwitchToTag' } as const;
 

@@ -1,4 +1,5 @@
 import { CAVE_BOSSES } from '@game/common/data/caveBosses';
+import { BattleType } from '@game/common/data/demonHunt';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
@@ -16,7 +17,6 @@ const BATTLE_COST = 10;
 const STRENGTH_A_PURCHASE = 100;
 const LEVELS_A_STEP = 5;
 const STEP_AWARDS = [pills(10), stones(1), drawTickets(2)];
-const BattleType = { ALL: 0, ONE: 1 };
 
 /** The tally's measures of fights and of wins. */
 export const FIGHTS = 'demonHunt.fights';
@@ -97,7 +97,7 @@ export function challenge(kit: EventKit, hunter: Practice, strength: Strength) {
 
   const messages = { request: buildProto.ShanHaiBossBattleReq, reply: buildProto.ShanHaiBossBattleResp };
   kit.onPlayer(CmdCode.SHAN_HAI_SHI_LIAN_BATTLE, messages, ({ player, request: { battleType }, reply }) => {
-    if (!Object.values(BattleType).includes(battleType)) throw new Refusal(Refusal.INVALID);
+    if (!Object.values<number>(BattleType).includes(battleType)) throw new Refusal(Refusal.INVALID);
     if (strength.of(player) < BATTLE_COST) throw new Refusal('体力不足');
     const battleList = [battle(player)];
     while (battleType === BattleType.ALL && battleList.at(-1)?.win && strength.of(player) >= BATTLE_COST)

@@ -1,3 +1,4 @@
+import { Rarity } from '@game/common/data/demonHunt';
 import { type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/demonHunt';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -12,7 +13,6 @@ import { bestow, PILLS_FOR_A_SKILL } from './skills';
 const DRAWS_A_DAY = 50;
 /** Tickets by the number of draws. */
 const COSTS: Partial<Record<number, number>> = { 1: 1, 10: 9 };
-const Rarity = { COMMON: 0, RARE: 1, SUPREME: 2 };
 
 const one = ({ id }: { id: number }): Award => ({ id, count: 1 });
 

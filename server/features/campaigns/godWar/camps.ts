@@ -9,7 +9,7 @@ import { CASTS } from '../../../room/Stock';
 
 /** One of the two sides of the god war. */
 export interface Camp {
-  /** 1 for Odin's, 2 for Zeus's. */
+  /** As in `GodWarCampEnum`. */
   readonly number: number;
   readonly about: string;
   readonly weapon: { id: number };

@@ -1,3 +1,4 @@
+import { GodWarOpt, Role } from '@game/common/data/godWar';
 import { score } from '@game/common/data/props';
 import {
   buildProto,
@@ -11,7 +12,7 @@ import { type Kit, Refusal } from '../../../feature';
 import { seatForCue } from '../../../scenarios/Scenario';
 import type { Camp, Camps } from './camps';
 import type { Jackpots } from './jackpots';
-import { onOption, Opt } from './options';
+import { onOption } from './options';
 
 /** Who has spent a weapon or a shield, and for which camp. */
 interface Effort {
@@ -19,7 +20,6 @@ interface Effort {
   userId: number;
 }
 
-const [ATTACKS, DEFENDS] = [1, 2];
 /** Clients show a fight for about as long. */
 const FIGHT_MS = 6000;
 const MEMBER_SECONDS = [20, 45] as const;
@@ -79,8 +79,8 @@ export function fightWar(kit: Kit, { camps, campAt, enemyOf, seatsIn, whileWatch
     const nickName = world.company.find(userId)?.nickname;
     for (const id of defenders) record(id, 'defences', { win: Boolean(shield), nickName, score: loot });
     const awards = loot > 0 ? [score(loot)] : [];
-    tell(attacker, { type: ATTACKS, rs: !shield, awards });
-    tell(defender, { type: DEFENDS, rs: Boolean(shield), awards });
+    tell(attacker, { type: Role.ATTACKER, rs: !shield, awards });
+    tell(defender, { type: Role.DEFENDER, rs: Boolean(shield), awards });
   }
 
   function record(userId: number, kind: keyof ReturnType<typeof recordsOf>, entry: Draft<GodFightRecord>): void {
@@ -103,18 +103,18 @@ export function fightWar(kit: Kit, { camps, campAt, enemyOf, seatsIn, whileWatch
     enlist(kind, camp, world.dice.pick(world.company.all.filter(camp.isMember)).userId);
   });
 
-  onOption(kit, Opt.ATTACK, ({ player }) => {
+  onOption(kit, GodWarOpt.ATTACK, ({ player }) => {
     const camp = requireCamp(player);
     player.wallet.take({ id: camp.weapon.id, count: 1 });
     enlist('attacks', camp, player.id);
   });
-  onOption(kit, Opt.DEFEND, ({ player }) => {
+  onOption(kit, GodWarOpt.DEFEND, ({ player }) => {
     const camp = requireCamp(player);
     player.wallet.take({ id: camp.shield.id, count: 1 });
     enlist('shields', camp, player.id);
   });
-  onOption(kit, Opt.RECORDS, ({ player }, { type }) => ({
-    record: recordsOf(player)[type === ATTACKS ? 'attacks' : 'defences'],
+  onOption(kit, GodWarOpt.RECORDS, ({ player }, { type }) => ({
+    record: recordsOf(player)[type === Role.ATTACKER ? 'attacks' : 'defences'],
   }));
 
   kit.onSeat(CmdCode.GOD_FIGHT_FIGHT_PAGE, { reply: buildProto.GodFightGameFightPageResponse }, ({ player, reply }) => {

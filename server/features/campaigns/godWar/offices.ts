@@ -1,3 +1,4 @@
+import { GodWarOpt, OfficeAward } from '@game/common/data/godWar';
 import { type Award, score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
@@ -10,7 +11,7 @@ import type { Seat } from '../../../room/Seat';
 import { seatForCue } from '../../../scenarios/Scenario';
 import type { Camp, Camps } from './camps';
 import type { Jackpots } from './jackpots';
-import { onOption, Opt } from './options';
+import { onOption } from './options';
 
 const CHIEFS = ['众神之主', '众神之王'];
 /** By their last place: the title, the share of the camp's jackpot and what else it brings. */
@@ -28,7 +29,7 @@ const HOLDERS_SHOWN = 10;
 const WINNERS = 20;
 const ARRIVAL_SECONDS = [50, 110] as const;
 const [ONLINE, ENTERED] = [1, 2];
-const [NOTHING, CLAIMABLE, CLAIMED] = [-1, 0, 1];
+const NO_PLACE = -1;
 
 /** Every camp ranks its players by the week's score. Their places are offices, which bring awards a week later. */
 export function fillOffices(
@@ -38,7 +39,9 @@ export function fillOffices(
   scoreOf: (player: Player) => number,
 ) {
   const { world, when, state, shared, onSeat } = kit;
-  const lastOf = state(() => ({ week: 0, place: NOTHING, awards: [] as Award[], isClaimed: false }), { key: 'office' });
+  const lastOf = state(() => ({ week: 0, place: NO_PLACE, awards: [] as Award[], isClaimed: false }), {
+    key: 'office',
+  });
   const today = shared(() => ({ holders: {} as Record<number, string[]> }), { key: 'holders', per: 'day' });
   const past = shared(() => ({ winner: 0 }), { key: 'past' });
   const week = () => firstDayOfWeek(world.today());
@@ -72,8 +75,8 @@ export function fillOffices(
 
   const statusOf = (player: Player) => {
     const office = officeOf(player);
-    if (!office) return NOTHING;
-    return office.isClaimed ? CLAIMED : CLAIMABLE;
+    if (!office) return OfficeAward.NONE;
+    return office.isClaimed ? OfficeAward.CLAIMED : OfficeAward.CLAIMABLE;
   };
 
   function standingIn(camp: Camp, player: Player) {
@@ -141,10 +144,10 @@ export function fillOffices(
       awardShow: office?.awards,
       awardStatus: statusOf(player),
       job: holdersIn(camp, player).map(name => ({ name })),
-      rank: office?.place ?? NOTHING,
+      rank: office?.place ?? NO_PLACE,
     });
   });
-  onOption(kit, Opt.OFFICE_AWARD, ({ player }) => {
+  onOption(kit, GodWarOpt.OFFICE_AWARD, ({ player }) => {
     const office = officeOf(player);
     if (!office || office.isClaimed) throw new Refusal('没有可领取的神职奖励');
     office.isClaimed = true;
@@ -159,7 +162,7 @@ export function fillOffices(
   );
 
   return {
-    hasAward: (player: Player) => statusOf(player) === CLAIMABLE,
+    hasAward: (player: Player) => statusOf(player) === OfficeAward.CLAIMABLE,
     /** For a scenario: as if he had reached that place last week. */
     appoint(player: Player, camp: Camp, place: number): void {
       Object.assign(lastOf(player), { week: lastWeek(), place, awards: awardsAt(camp, place), isClaimed: false });

@@ -1,14 +1,12 @@
+import { type GodWarOpt } from '@game/common/data/godWar';
 import { buildProto, CmdCode, type Draft, type GodFightOptRequest, type GodFightOptResponse } from '@game/common/proto';
 import type { Kit } from '../../../feature';
 import type { Seat } from '../../../room/Seat';
 
-/** What `GOD_FIGHT_OPT` does, by its code. */
-export const Opt = { ATTACK: 1, DEFEND: 2, RECORDS: 3, OFFICE_AWARD: 4, TASK_AWARD: 5, RAISE_TOKEN: 6 } as const;
-
-/** Answers one of the codes. */
+/** Answers one of the options that share `GOD_FIGHT_OPT`. */
 export function onOption(
   { onSeat }: Kit,
-  code: number,
+  option: GodWarOpt,
   answer: (seat: Seat, request: GodFightOptRequest) => Draft<GodFightOptResponse> | void,
 ): void {
   onSeat(
@@ -16,8 +14,8 @@ export function onOption(
     {
       request: buildProto.GodFightOptRequest,
       reply: buildProto.GodFightOptResponse,
-      only: ({ opt }) => opt === code,
+      only: ({ opt }) => opt === option,
     },
-    ({ seat, request, reply }) => reply({ opt: code, ...answer(seat, request) }),
+    ({ seat, request, reply }) => reply({ opt: option, ...answer(seat, request) }),
   );
 }

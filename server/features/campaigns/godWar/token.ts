@@ -1,10 +1,11 @@
+import { GodWarOpt } from '@game/common/data/godWar';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
 import { colored } from '../../../core/markup';
 import { silverMissiles } from '../../../families/goods';
 import { type Kit, Refusal } from '../../../feature';
 import type { Camps } from './camps';
-import { onOption, Opt } from './options';
+import { onOption } from './options';
 
 const LEVELS_PER_STAR = 5;
 const TOP_LEVEL = 5 * LEVELS_PER_STAR;
@@ -42,7 +43,7 @@ export function raiseTokens(kit: Kit, { campAt }: Camps) {
       tips: `在神战渔场捕鱼积累经验，每${LEVELS_PER_STAR}级点亮一颗星并获得奖励`,
     });
   });
-  onOption(kit, Opt.RAISE_TOKEN, seat => {
+  onOption(kit, GodWarOpt.RAISE_TOKEN, seat => {
     const { player } = seat;
     const { max, exp, needExp } = stateOf(player);
     if (max) throw new Refusal('信物已满级');

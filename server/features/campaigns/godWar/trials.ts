@@ -1,3 +1,4 @@
+import { GodWarOpt } from '@game/common/data/godWar';
 import { type Award, score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
@@ -6,7 +7,7 @@ import type { Fish } from '../../../room/Sea';
 import type { Seat } from '../../../room/Seat';
 import { seatForCue } from '../../../scenarios/Scenario';
 import type { Camps } from './camps';
-import { onOption, Opt } from './options';
+import { onOption } from './options';
 
 interface Trial {
   name: string;
@@ -111,7 +112,7 @@ export function setTrials(kit: Kit, { campAt }: Camps) {
       canReceive: remainSeconds > 0 && isDone(player),
     });
   });
-  onOption(kit, Opt.TASK_AWARD, seat => {
+  onOption(kit, GodWarOpt.TASK_AWARD, seat => {
     const { player } = seat;
     if (secondsLeft(player) === 0) throw new Refusal('任务已结束');
     if (!isDone(player)) throw new Refusal('任务尚未完成');

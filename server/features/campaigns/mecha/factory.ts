@@ -22,8 +22,8 @@ const STEPS: readonly { cost: number; awards: readonly Award[] }[] = [
 const FIT_LEVEL = 3;
 const CANNON = skinIdOf(FIT_CANNON);
 
-const Status = { INACTIVE: 1, UPGRADABLE: 2, HIGHEST: 3 };
-const CannonStatus = { INACTIVE: 2, UPGRADABLE: 3, HIGHEST: 4 };
+const Status = buildProto.MechaStatus;
+const CannonStatus = buildProto.MechaCannonStatus;
 
 /** Builds the mechas level by level, and at last the cannon that they join to. */
 export function factory({ world, state, onPlayer }: Kit) {

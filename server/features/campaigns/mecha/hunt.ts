@@ -47,7 +47,6 @@ const STAYS_MS = 12 * HOUR_MS;
 const LAST_PLACE = 6;
 /** A strike does and pays this much, and more for each level of the player's mechas. */
 const STRIKE = { base: 200, perLevel: 40, spread: 0.2 };
-const Run = { ONCE: 1, ALL: 2 };
 
 const PACKS = {
   day: [
@@ -153,7 +152,7 @@ export function hunt(kit: Kit, { mechaOf, strengthOf, onDamage }: Abilities) {
   const run = { request: buildProto.MechaRunReq, reply: buildProto.MechaRunRes };
   onPlayer(CmdCode.MECHA_RUN, run, ({ player, request: { type }, reply }) => {
     readyToFight(player);
-    const throws = type === Run.ALL ? fuelOf(player) : 1;
+    const throws = type === buildProto.MechaRun.ALL_FUEL ? fuelOf(player) : 1;
     // Whoever has no fuel left is refused here.
     player.wallet.take(fuel(Math.max(1, throws)));
     const { step, damage, end } = march(player, throws);

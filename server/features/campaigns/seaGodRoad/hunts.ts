@@ -1,4 +1,5 @@
 import { type Award, score } from '@game/common/data/props';
+import { HuntOption, NO_HUNT } from '@game/common/data/seaGodRoad';
 import { props } from '@game/common/props/seaGodRoad';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
@@ -67,8 +68,6 @@ const RULES = rulesOf(
 );
 
 const LUCKY_FINDS = 1;
-/** The seconds left where no fleet is out. */
-const NO_HUNT = -1;
 
 /** Fleets that search four areas. Tells whether one of them is back. */
 export function hunts(kit: EventKit) {
@@ -90,21 +89,21 @@ export function hunts(kit: EventKit) {
     if (!isRight) throw new Refusal(refusal);
   }
 
-  /** By option; each gives the awards. */
+  /** Each gives the awards. */
   const operations: Record<number, (player: Player, mapId: number, area: Area) => Award[]> = {
-    1(player, mapId, area) {
+    [HuntOption.BEGIN](player, mapId, area) {
       check(secondsLeft(player, mapId) === NO_HUNT, '该海域正在探宝');
       player.wallet.take(compasses(area.compasses));
       fleetsOf(player)[mapId] = clock.now() + area.minutes * 60_000;
       return [];
     },
-    2(player, mapId, area) {
+    [HuntOption.HURRY](player, mapId, area) {
       check(secondsLeft(player, mapId) > 0, '该海域没有进行中的探宝');
       player.wallet.take(sails(area.sails));
       fleetsOf(player)[mapId] = clock.now();
       return [];
     },
-    3(player, mapId, area) {
+    [HuntOption.CLAIM](player, mapId, area) {
       check(secondsLeft(player, mapId) === 0, '探宝尚未完成');
       delete fleetsOf(player)[mapId];
       const finds = findsIn(area);

@@ -1,5 +1,6 @@
 import { type Award, score } from '@game/common/data/props';
 import { bestRoomFor } from '@game/common/data/rooms';
+import { SeaGodTaskStatusType as Status } from '@game/common/data/seaGodRoad';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
 import type { Measure, TallyFilter } from '../../../calendar/Tally';
@@ -43,9 +44,6 @@ const STOPS: readonly Stop[] = [
 /** How long a crew rests after a failure before it tries the same stop again. */
 const REST_MINUTES = 5;
 const MINUTE_MS = 60_000;
-
-/** As the map shows them. */
-const Status = { FAILED: -1, LOCKED: 0, UNDER_WAY: 1, CLAIMABLE: 2, COMPLETED: 3 } as const;
 
 const freeAt = ({ star }: Stop): Award[] => [credit(40 * star), compasses(star), hearts(2 * star)];
 const premiumAt = ({ star }: Stop): Award[] => [credit(20 * star), score(8000 * star), sails(1 + Math.floor(star / 3))];
@@ -98,10 +96,10 @@ export function voyage(kit: EventKit, isPremium: (player: Player) => boolean) {
 
   function statusOf(player: Player, index: number): number {
     const { stop, isDone } = voyageOf(player);
-    if (index > stop) return Status.LOCKED;
-    if (index < stop) return owesPremium(player, index) ? Status.CLAIMABLE : Status.COMPLETED;
-    if (isDone) return Status.CLAIMABLE;
-    return hasFailed(player, STOPS[index]) ? Status.FAILED : Status.UNDER_WAY;
+    if (index > stop) return Status.NONE;
+    if (index < stop) return owesPremium(player, index) ? Status.CANGET : Status.GONE;
+    if (isDone) return Status.CANGET;
+    return hasFailed(player, STOPS[index]) ? Status.FAILED : Status.GOING;
   }
 
   const isFinalDue = (player: Player) => voyageOf(player).stop === STOPS.length && !voyageOf(player).isCleared;
@@ -114,7 +112,7 @@ export function voyage(kit: EventKit, isPremium: (player: Player) => boolean) {
 
   function claimStop(player: Player, index: number): readonly Award[] {
     const stop = STOPS[index];
-    if (!stop || statusOf(player, index) !== Status.CLAIMABLE) throw new Refusal(Refusal.NOT_DUE);
+    if (!stop || statusOf(player, index) !== Status.CANGET) throw new Refusal(Refusal.NOT_DUE);
     const awards: Award[] = [];
     if (owesPremium(player, index)) {
       voyageOf(player).premiumPaid.push(index);
@@ -130,7 +128,7 @@ export function voyage(kit: EventKit, isPremium: (player: Player) => boolean) {
   function rowOf(player: Player, stop: Stop, index: number) {
     const taskStatus = statusOf(player, index);
     const { minutes = 0, need, desc, star } = stop;
-    const isReached = taskStatus >= Status.CLAIMABLE;
+    const isReached = taskStatus >= Status.CANGET;
     const isCurrent = index === voyageOf(player).stop;
     return {
       taskId: index + 1,
@@ -140,7 +138,7 @@ export function voyage(kit: EventKit, isPremium: (player: Player) => boolean) {
       doneCount: isReached ? need : isCurrent ? doneAt(player, stop) : 0,
       needCount: need,
       timeLimitMins: minutes,
-      leftSeconds: taskStatus === Status.UNDER_WAY && minutes ? Math.ceil(60 * (minutes - minutesAt(player))) : 0,
+      leftSeconds: taskStatus === Status.GOING && minutes ? Math.ceil(60 * (minutes - minutesAt(player))) : 0,
       // Jump codes count the rooms from 1.
       roomId: bestRoomFor({ level: player.level, score: player.wallet.score })?.typeId,
       freeAwards: freeAt(stop),
@@ -183,6 +181,5 @@ export function voyage(kit: EventKit, isPremium: (player: Player) => boolean) {
     voyageOf(player).since = clock.now() - (STOPS[stop]?.minutes ?? 0) * MINUTE_MS;
   });
 
-  return (player: Player) =>
-    isFinalDue(player) || STOPS.some((_, index) => statusOf(player, index) === Status.CLAIMABLE);
+  return (player: Player) => isFinalDue(player) || STOPS.some((_, index) => statusOf(player, index) === Status.CANGET);
 }

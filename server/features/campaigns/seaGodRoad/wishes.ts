@@ -1,4 +1,5 @@
 import { type Award, PropId, score } from '@game/common/data/props';
+import { HeartWishes, WishOption } from '@game/common/data/seaGodRoad';
 import { props } from '@game/common/props/seaGodRoad';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
@@ -66,19 +67,18 @@ export function wishes(kit: EventKit) {
     return awards;
   }
 
-  /** By option. The value of a wish for hearts is 1 for one and 2 for ten. */
   const operations: Record<number, (player: Player, value: number) => Award[]> = {
-    1(player, value) {
-      const times = value === 2 ? 10 : 1;
+    [WishOption.HEARTS](player, value) {
+      const times = value === HeartWishes.TEN ? 10 : 1;
       player.wallet.take(hearts(HEARTS[times]));
       return wish(player, 'heart', times);
     },
-    2(player) {
+    [WishOption.DIAMONDS](player) {
       if (countIn(player, 'day', 'diamond') >= DIAMOND_WISHES_A_DAY) throw new Refusal('今日绿钻许愿次数已用完');
       player.wallet.take(diamonds(DIAMONDS));
       return wish(player, 'diamond', 1);
     },
-    3: boxes.claim,
+    [WishOption.BOX]: boxes.claim,
   };
 
   kit.page(CmdCode.HAI_SHEN_WISH_PAGE, buildProto.HaiShenWishPageResp, player => ({

@@ -1,3 +1,4 @@
+import { ChallengeClaim } from '@game/common/data/league';
 import type { Award } from '@game/common/data/props';
 import { props } from '@game/common/props/league';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -10,7 +11,6 @@ import { Refusal } from '../../../feature';
 import { Assistant, type Staff } from './assistants';
 import { balls, MERIT, supplyExp } from './goods';
 
-const Claim = { ALL: -1, TASK: 0, WEEK: 1 };
 const SEASON = 0;
 const WEEKS = [1, 2, 3, 4];
 
@@ -59,9 +59,9 @@ export function challenges(kit: EventKit, staff: Staff) {
   });
 
   function claim(player: Player, type: number, targetId: number): Award[] {
-    if (type === Claim.TASK) return goals.claim(player, targetId);
-    if (type === Claim.WEEK) return weeks.claim(player, targetId || weekOf(player));
-    const due = [goals, weeks].filter(family => type === Claim.ALL && family.isDue(player));
+    if (type === ChallengeClaim.TASK) return goals.claim(player, targetId);
+    if (type === ChallengeClaim.WEEK) return weeks.claim(player, targetId || weekOf(player));
+    const due = [goals, weeks].filter(family => type === ChallengeClaim.ALL && family.isDue(player));
     if (due.length === 0) throw new Refusal('暂无可领取的奖励');
     return due.flatMap(family => family.claimAll(player));
   }

@@ -1,3 +1,4 @@
+import { TrialClaim } from '@game/common/data/league';
 import { PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
@@ -11,7 +12,6 @@ import { Assistant, type Staff } from './assistants';
 import { balls, jade, MERIT, writs } from './goods';
 
 const POINTS = 'league.trialPoints';
-const Claim = { ALL: 0, TASK: 1 };
 
 const RULE = [
   '1. 试炼任务每日0点重置，完成后可领取试炼积分，部分任务另有道具奖励。',
@@ -73,13 +73,13 @@ export function trials(kit: EventKit, staff: Staff) {
 
   const messages = { request: buildProto.LeagueShiLianRcvAwardReq, reply: buildProto.LeagueShiLianRcvAwardResp };
   kit.onPlayer(CmdCode.XXLS_SHILIAN_AWARD, messages, ({ player, request: { type, targetId }, reply }) => {
-    const isWanted = (id: number) => type === Claim.ALL || (type === Claim.TASK && id === targetId);
+    const isWanted = (id: number) => type === TrialClaim.ALL || (type === TrialClaim.TASK && id === targetId);
     const due = chores.rows(player).filter(({ id, status }) => status === ClaimStatus.CLAIMABLE && isWanted(id));
     const awards = due.flatMap(({ id }) => chores.claim(player, id));
     const factor = 1 + staff.rateOf(player, Assistant.TRIALS);
     const points = Math.round(factor * due.reduce((sum, { exp }) => sum + exp, 0));
     tally.add(player, POINTS, points);
-    if (type === Claim.ALL && line.isDue(player)) awards.push(...line.claimAll(player));
+    if (type === TrialClaim.ALL && line.isDue(player)) awards.push(...line.claimAll(player));
     if (due.length + awards.length === 0) throw new Refusal(Refusal.NOT_DUE);
     reply({ awards: merged(awards), score: points });
   });

@@ -3,13 +3,13 @@ import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { MathUtil } from '@game/client/util/MathUtil';
 import { ensureChildren } from '@game/client/util/pure/nodes';
+import { ChallengeClaim } from '@game/common/data/league';
 import { buildProto, CmdCode, type CmTask, type LeagueChallengePage } from '@game/common/proto';
 import { bind, type ClickEvent, Label, List, Node, Prefab, ProgressBar } from '@game/engine';
 import { isClaimable, LeagueStatus } from '../Activity417Data';
 import { ratio, showTask } from '../drawing';
 import { leagueProto } from './leagueProto';
 
-const Claim = { ALL: -1, TASK: 0, WEEK: 1 };
 const SEASON = 0;
 /** For the statuses 1 to 3. */
 const MARKS = ['klq', 'wwc', 'ylq'];
@@ -34,12 +34,12 @@ export class leagueDrill extends leagueProto<LeagueChallengePage> {
     this.askAfter(CmdCode.XXLS_CHALLENGE_PAGE, CmdCode.TICKET_MALL_EXCHANGE);
   }
 
-  readonly onBtnWeekGet = () => this.claimFor(Claim.WEEK, this._targetWeek);
-  readonly onBtnGetAll = () => this.claimFor(Claim.ALL, -1);
+  readonly onBtnWeekGet = () => this.claimFor(ChallengeClaim.WEEK, this._targetWeek);
+  readonly onBtnGetAll = () => this.claimFor(ChallengeClaim.ALL, -1);
 
   onBtnGet({ target }: ClickEvent): void {
     const list = target.getComponentInParents(List);
-    if (list) this.claimFor(Claim.TASK, this.tasksIn(list)[list.indexOf(target)].taskId);
+    if (list) this.claimFor(ChallengeClaim.TASK, this.tasksIn(list)[list.indexOf(target)].taskId);
   }
 
   onBtnWeeks({ target }: ClickEvent): void {

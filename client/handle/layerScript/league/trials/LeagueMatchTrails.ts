@@ -1,6 +1,7 @@
 import { request } from '@game/client/util/Components/turn/request';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { TrialClaim } from '@game/common/data/league';
 import {
   buildProto,
   CmdCode,
@@ -13,8 +14,6 @@ import { Activity427Config, isClaimable, LeagueStatus } from '../Activity417Data
 import { ratio, showAwards } from '../drawing';
 import { LeagueView } from '../LeagueView';
 import { LeagueTaskItem } from './LeagueTaskItem';
-
-const Claim = { ALL: 0, TASK: 1 };
 
 function present({ awards, score }: LeagueShiLianRcvAwardResp): void {
   const { ICON: img, NAME: name } = Activity427Config.XIANYUPROP;
@@ -86,7 +85,7 @@ export class LeagueMatchTrails extends LeagueView<LeagueShiLianPage> {
   onLeagueTaskItemRender(row: Node, index: number): void {
     const { task, score } = this.lists[this.tab][index];
     const item = row.component(LeagueTaskItem);
-    item.claim = taskId => this.claim(Claim.TASK, taskId);
+    item.claim = taskId => this.claim(TrialClaim.TASK, taskId);
     item.updateItem(task, score);
   }
 
@@ -95,7 +94,7 @@ export class LeagueMatchTrails extends LeagueView<LeagueShiLianPage> {
   }
 
   onButtonOneKeyGet(): void {
-    this.claim(Claim.ALL, -1);
+    this.claim(TrialClaim.ALL, -1);
   }
 
   private showTab(tab: number): void {

@@ -5,6 +5,7 @@ import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { addZeor } from '@game/client/util/math/amounts';
 import { ask } from '@game/client/util/shorthands';
+import { HuntOption, NO_HUNT } from '@game/common/data/seaGodRoad';
 import { buildProto, CmdCode, type HaiShenSeaArea, type HaiShenTanBaoPageResp } from '@game/common/proto';
 import { bind, bindAll, type ClickEvent, events, Label, log, Node, Sprite, SpriteFrame } from '@game/engine';
 import { EventPage } from '../../Activity/kit/EventPage';
@@ -39,9 +40,9 @@ export class seaGodRoadTreasureHunting extends EventPage<HaiShenTanBaoPageResp> 
 
   protected page = SeaGodRoadMsgMap[SeaGodSubContentIndex.TreasureHunting];
 
-  private readonly _optList = { tanbao: 1, jiasu: 2, lingjiang: 3 };
+  private readonly _optList = { tanbao: HuntOption.BEGIN, jiasu: HuntOption.HURRY, lingjiang: HuntOption.CLAIM };
   /** The seconds left of an area without a hunt, and of one whose reward waits. */
-  private readonly _timeState = { noTreasure: -1, finished: 0 };
+  private readonly _timeState = { noTreasure: NO_HUNT, finished: 0 };
   /** By area, as it is now: the page's reply is as old as the count-downs that it has started. */
   private readonly secondsLeft: number[] = [];
   /** The area in `p_treasureNode`. */

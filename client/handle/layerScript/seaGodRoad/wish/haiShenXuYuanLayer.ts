@@ -3,6 +3,7 @@ import { BackpackManager } from '@game/client/util/BackpackManager';
 import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { getNumStrToInteger } from '@game/client/util/math/amounts';
+import { HeartWishes, WishOption } from '@game/common/data/seaGodRoad';
 import {
   type Award,
   buildProto,
@@ -18,13 +19,12 @@ import { showRule } from '../SeaGodRoadRule';
 
 /** What each button asks for. */
 const WISHES = {
-  purple: { optType: 1, optVal: 1 },
-  yellow: { optType: 1, optVal: 2 },
-  green: { optType: 2, optVal: 0 },
+  purple: { optType: WishOption.HEARTS, optVal: HeartWishes.ONE },
+  yellow: { optType: WishOption.HEARTS, optVal: HeartWishes.TEN },
+  green: { optType: WishOption.DIAMONDS, optVal: 0 },
 } as const;
 type WishButton = keyof typeof WISHES;
 
-const CLAIM_BOX = 3;
 const BoxStatus = { CLAIMABLE: 1, CLAIMED: 2 } as const;
 const TRACK_LENGTH = 450;
 
@@ -108,7 +108,7 @@ export class haiShenXuYuanLayer extends EventPage<HaiShenWishPageResp> {
   }
 
   private onClickSlot({ id }: Award, optVal: number, status: number): void {
-    if (status === BoxStatus.CLAIMABLE) this.wish({ optType: CLAIM_BOX, optVal });
+    if (status === BoxStatus.CLAIMABLE) this.wish({ optType: WishOption.BOX, optVal });
     else if (scenes.current) void GameUtil.addPropInfoPanel(this, scenes.current, id);
   }
 

@@ -7,6 +7,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { MathUtil } from '@game/client/util/MathUtil';
 import { open } from '@game/client/util/shorthands';
+import { BattleType } from '@game/common/data/demonHunt';
 import { buildProto, CmdCode, type ShanHaiBossBattleResp, type ShanHaiBossPageResp } from '@game/common/proto';
 import { bind, type ClickEvent, events, Label, Node, Sprite } from '@game/engine';
 import { describeProp, showRule } from '../../notices';
@@ -14,7 +15,7 @@ import { ShanHaiNotifyEvent, ShanHaiRichLabelTips, ShanHaiViewConstantVals as Vi
 import { rangeText, showBeast } from './beasts';
 
 /** The battle type of each button. */
-const _btnName = { one: 1, all: 0 };
+const _btnName = { one: BattleType.ONE, all: BattleType.ALL };
 
 /** The beast that is next, the hunter's strength, and the two ways to fight. */
 export class ShanHaiChallengeBoss extends WebsocketComponent {

@@ -2,11 +2,12 @@ import { awardCountText } from '@game/client/util/amountText';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { Rarity } from '@game/common/data/demonHunt';
 import { bind, bindAll, type ClickEvent, Label, Node, Sprite } from '@game/engine';
 import { describeProp } from '../../notices';
 
 /** The flag of each rarity. */
-const _falgType: Partial<Record<number, number>> = { 1: 0, 2: 1 };
+const _falgType: Partial<Record<number, number>> = { [Rarity.RARE]: 0, [Rarity.SUPREME]: 1 };
 
 /** A prize on the ring. */
 export class ShanHaiLotteryLayerItem extends ResourceKeepComponent {

@@ -1,0 +1,2 @@
+/** What the arena's button does. Beyond the day's attempts it is barred. */
+export const StartCode = { START: 0, BARRED: 1, RESUME: 3100 } as const;

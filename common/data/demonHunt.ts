@@ -1,0 +1,7 @@
+/** What client and server both know of the hunt for the demons of mountain and sea. */
+
+/** All is as many fights as the strength allows. */
+export const BattleType = { ALL: 0, ONE: 1 } as const;
+
+/** Of the prizes on the ring. */
+export const Rarity = { COMMON: 0, RARE: 1, SUPREME: 2 } as const;

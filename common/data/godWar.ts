@@ -1,0 +1,23 @@
+/** What client and server both know of the war between two gods. */
+
+export enum GodWarCampEnum {
+  NONE,
+  AODING,
+  ZHOUSHI,
+}
+
+/** What a `GOD_FIGHT_OPT` asks for. */
+export enum GodWarOpt {
+  ATTACK = 1,
+  DEFEND,
+  RECORDS,
+  OFFICE_AWARD,
+  TASK_AWARD,
+  RAISE_TOKEN,
+}
+
+/** What a camp does in a fight. */
+export const Role = { ATTACKER: 1, DEFENDER: 2 } as const;
+
+/** Of the award for last week's office. */
+export const OfficeAward = { NONE: -1, CLAIMABLE: 0, CLAIMED: 1 } as const;

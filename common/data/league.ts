@@ -1,0 +1,7 @@
+/** What client and server both know of the league. */
+
+/** What is claimed of the challenges: everything, one task, or a week's progress. */
+export const ChallengeClaim = { ALL: -1, TASK: 0, WEEK: 1 } as const;
+
+/** The same of the trials. */
+export const TrialClaim = { ALL: 0, TASK: 1 } as const;
