@@ -1,3 +1,4 @@
+import { MatchStatus } from '@game/common/data/activity410';
 import { WorldCupCountryInfo, WorldCupQualityEnum } from '@game/common/data/footballCards';
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { range } from '@game/common/range';
@@ -28,8 +29,6 @@ const REFRESH_MS = 5 * 60_000;
 const LEAST_SCORE = 120;
 const STRENGTHS = [0.7, 0.9, 1, 1.2, 1.5];
 const WIN_CHANCE = 0.9;
-
-const Status = { OPEN: 0, PLAYING: 1, WON: 2, LOST: 3 };
 
 const WON = [score(2000), diamonds(1)];
 const LOST = [score(500)];
@@ -69,12 +68,12 @@ export function footballMatches(kit: EventKit, cards: FootballCards, ticket: num
   const secondsTo = (time: number) => Math.max(0, Math.ceil((time - clock.now()) / 1000));
 
   function statusOf({ match }: Opponent): number {
-    if (!match) return Status.OPEN;
-    if (secondsTo(match.endsAt) > 0) return Status.PLAYING;
-    return match.isWon ? Status.WON : Status.LOST;
+    if (!match) return MatchStatus.OPEN;
+    if (secondsTo(match.endsAt) > 0) return MatchStatus.PLAYING;
+    return match.isWon ? MatchStatus.WON : MatchStatus.LOST;
   }
 
-  const isOver = (opponent: Opponent) => [Status.WON, Status.LOST].includes(statusOf(opponent));
+  const isOver = (opponent: Opponent) => [MatchStatus.WON, MatchStatus.LOST].includes(statusOf(opponent));
 
   function replace(player: Player, isGone: (opponent: Opponent) => boolean): void {
     const opponents = opponentsOf(player);

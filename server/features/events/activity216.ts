@@ -1,4 +1,4 @@
-import { WishStatus } from '@game/common/data/activity216';
+import { DONE, WishStatus } from '@game/common/data/activity216';
 import { amountOf, type Award, PropId, score } from '@game/common/data/props';
 import { levelForRoom, ROOM_KINDS } from '@game/common/data/rooms';
 import { ORDINARY_SPECIES } from '@game/common/fish/species';
@@ -87,7 +87,7 @@ export const activity216 = event(
       kit.onPlayer(command, messages, ({ player, request: { wishType }, reply }) => {
         const wish = runningOf(player);
         const message = deed(player, wishType, wish?.wishType === wishType ? wish : undefined);
-        reply(message ? { message } : { code: 1 });
+        reply(message ? { message } : { code: DONE });
       });
     }
 

@@ -1,3 +1,4 @@
+import { QTLRewardState } from '@game/common/data/activity247';
 import { type Award, score } from '@game/common/data/props';
 import { fishInWords } from '@game/common/fish/species';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -133,7 +134,6 @@ export const activity247 = event(
   },
 );
 
-const CardStatus = { WAITING: 1, CHARGE: 2, CLAIMABLE: 3, CLAIMED: 4 };
 const PIRATE_WAIT_MS = 10 * 60_000;
 
 /** By slot. The pirate's card opens in minutes, the sea king's with the next payment, the palace's on the next day. */
@@ -159,9 +159,9 @@ function dailyCards(kit: EventKit) {
   const secondsLeft = ({ opensAt }: Card) => Math.max(0, Math.ceil((opensAt - world.clock.now()) / 1000));
 
   function statusOf(player: Player, card: Card): number {
-    if (card.isClaimed) return CardStatus.CLAIMED;
-    if (paymentsOf(player) < card.payments) return CardStatus.CHARGE;
-    return secondsLeft(card) > 0 ? CardStatus.WAITING : CardStatus.CLAIMABLE;
+    if (card.isClaimed) return QTLRewardState.GONE;
+    if (paymentsOf(player) < card.payments) return QTLRewardState.CHARGE;
+    return secondsLeft(card) > 0 ? QTLRewardState.NONE : QTLRewardState.CANGET;
   }
 
   const drawing = { request: buildProto.NoviceQiTianLeDoDrawReq, reply: buildProto.NoviceQiTianLeDoDrawResp };
@@ -183,7 +183,7 @@ function dailyCards(kit: EventKit) {
   };
   kit.onPlayer(CmdCode.NOVICE_QI_TIAN_LE_RECEIVE_AWARD, claiming, ({ player, request, reply }) => {
     const card = cardsOf(player)[request.day];
-    if (!card || statusOf(player, card) !== CardStatus.CLAIMABLE) throw new Refusal(Refusal.NOT_DUE);
+    if (!card || statusOf(player, card) !== QTLRewardState.CANGET) throw new Refusal(Refusal.NOT_DUE);
     card.isClaimed = true;
     player.wallet.give(card.award);
     reply({ awards: [card.award] });
@@ -192,7 +192,7 @@ function dailyCards(kit: EventKit) {
   return {
     isDue(player: Player, day: number): boolean {
       const card = cardsOf(player)[day];
-      return !card || statusOf(player, card) === CardStatus.CLAIMABLE;
+      return !card || statusOf(player, card) === QTLRewardState.CANGET;
     },
     describe(player: Player, day: number) {
       const card = cardsOf(player)[day];

@@ -1,3 +1,4 @@
+import { LevelStatus, Outcome } from '@game/common/data/activity308';
 import { type Award, amountOf, PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -22,9 +23,6 @@ const PRIZES: Prize[] = [
   { limitLevel: 50, stock: 50, pace: 0.5, award: amountOf(PropId.GOLD_MISSILE)(3) },
 ];
 
-const Status = { NOT_REACHED: 0, CLAIMABLE: 1, CLAIMED: 2, ALL_TAKEN: 3 };
-const Outcome = { CLAIMED: 0, OVER: 1, ALL_TAKEN: 2 };
-
 const RULE = [
   '1. 活动期间，达到指定等级即可领取对应奖励，每个等级限领1次。',
   '2. 每个等级的奖励数量有限，先到先得，领完为止。',
@@ -37,7 +35,7 @@ export const activity308 = feature('activity308', kit => {
     type: 308,
     name: '升级有奖',
     side: 'right',
-    redPoints: player => PRIZES.some(prize => statusOf(player, prize) === Status.CLAIMABLE),
+    redPoints: player => PRIZES.some(prize => statusOf(player, prize) === LevelStatus.CLAIMABLE),
   });
   const { state, shared } = kit.during(event);
   const claimedBy = state(() => ({ levels: [] as number[] }));
@@ -51,14 +49,14 @@ export const activity308 = feature('activity308', kit => {
   }
 
   function statusOf(player: Player, prize: Prize): number {
-    if (claimedBy(player).levels.includes(prize.limitLevel)) return Status.CLAIMED;
-    if (remaining(player, prize) === 0) return Status.ALL_TAKEN;
-    return player.level >= prize.limitLevel ? Status.CLAIMABLE : Status.NOT_REACHED;
+    if (claimedBy(player).levels.includes(prize.limitLevel)) return LevelStatus.CLAIMED;
+    if (remaining(player, prize) === 0) return LevelStatus.ALL_TAKEN;
+    return player.level >= prize.limitLevel ? LevelStatus.CLAIMABLE : LevelStatus.NOT_REACHED;
   }
 
   /** What can be claimed comes first, and then what is still ahead. */
   const prizeToShow = (player: Player): Prize | undefined =>
-    [Status.CLAIMABLE, Status.NOT_REACHED]
+    [LevelStatus.CLAIMABLE, LevelStatus.NOT_REACHED]
       .map(status => PRIZES.find(prize => statusOf(player, prize) === status))
       .find(prize => prize !== undefined);
 
@@ -66,8 +64,8 @@ export const activity308 = feature('activity308', kit => {
     const prize = PRIZES.find(it => it.limitLevel === limitLevel);
     if (!event.isOpen(player)) return { status: Outcome.OVER };
     const status = prize && statusOf(player, prize);
-    if (status === Status.ALL_TAKEN) return { status: Outcome.ALL_TAKEN };
-    if (!prize || status !== Status.CLAIMABLE) throw new Refusal(Refusal.NOT_DUE);
+    if (status === LevelStatus.ALL_TAKEN) return { status: Outcome.ALL_TAKEN };
+    if (!prize || status !== LevelStatus.CLAIMABLE) throw new Refusal(Refusal.NOT_DUE);
     claimedBy(player).levels.push(limitLevel);
     claims()[limitLevel] = (claims()[limitLevel] ?? 0) + 1;
     player.wallet.give(prize.award);

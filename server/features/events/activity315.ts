@@ -1,3 +1,4 @@
+import { Flag } from '@game/common/data/activity315';
 import { PropId, score } from '@game/common/data/props';
 import { levelForRoom, ROOM_KINDS } from '@game/common/data/rooms';
 import { buildProto, CmdCode, type ShangJinTask } from '@game/common/proto';
@@ -10,8 +11,6 @@ import { AZURE_ROOM } from '../../families/symbolRooms';
 import { type Task, tasks } from '../../families/tasks';
 import { Refusal } from '../../feature';
 
-/** Of a page in the home's list. */
-const Flag = { HIDDEN: -1, QUIET: 0, DUE: 1 };
 const LOCKED = 0;
 
 /** Their `exp` is activity points. Some serve every level, so that a newcomer can open the boxes too. */

@@ -1,4 +1,5 @@
 import { amountOf, PropId, score } from '@game/common/data/props';
+import { Times } from '@game/common/data/times';
 import { props } from '@game/common/props/activity322';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -170,7 +171,7 @@ function raising(kit: EventKit, { rabbitOf, nextProduction, produce }: Warren) {
     const rabbit = rabbitOf(player);
     const before = { ...rabbit };
     if (wouldGain(player)) trainOnce(player);
-    while (request.times === 0 && canTrain(player)) trainOnce(player);
+    while (request.times === Times.ALL && canTrain(player)) trainOnce(player);
     reply({
       afterLevel: rabbit.level,
       incBlood: rabbit.blood - before.blood,
@@ -184,7 +185,7 @@ function raising(kit: EventKit, { rabbitOf, nextProduction, produce }: Warren) {
   kit.onPlayer(CmdCode.DEFEND_RABBIT_DO_PROTECT, protect, ({ player, request, reply }) => {
     produce(player);
     const held = player.wallet.count(props.SHIELD.id);
-    const used = request.times === 0 ? Math.max(1, held) : 1;
+    const used = request.times === Times.ALL ? Math.max(1, held) : 1;
     player.wallet.take(shields(used));
     const rabbit = rabbitOf(player);
     rabbit.protectedUntil = Math.max(rabbit.protectedUntil, kit.world.clock.now()) + used * SHIELD_SECONDS * 1000;

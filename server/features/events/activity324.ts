@@ -1,3 +1,4 @@
+import { Choice } from '@game/common/data/activity324';
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity324';
 import { PACK_PREFIXES } from '@game/common/ids';
@@ -12,9 +13,6 @@ import { Refusal } from '../../feature';
 
 const cards = amountOf(props.BLESSING_CARD.id);
 const newBoards = amountOf(props.NEW_BOARD.id);
-
-/** In place of a card's number. */
-const Choice = { ALL: -1, ANY: 0 };
 
 const HOURS_TO_FREE_CARD = 3;
 const PRICE = 1;

@@ -1,3 +1,4 @@
+import { SupplyStatus } from '@game/common/data/activity328';
 import { type Award, score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -17,7 +18,6 @@ const SUPPLIES: [hour: number, award: Award][] = [
   [18, score(6000)],
   [21, lamps(3)],
 ];
-const Status = { DUE: 1, TO_COME: 2, OVER: 3 };
 
 const hourText = (hour: number): string => `${hour}`.padStart(2, '0') + ':00';
 
@@ -32,8 +32,8 @@ export const activity328 = event({ type: 328, name: '航海补给站', centre: t
   const isDue = (player: Player) => !takenBy(player).includes(present());
 
   function statusOf(player: Player, supply: number): number {
-    if (supply > present()) return Status.TO_COME;
-    return supply === present() && isDue(player) ? Status.DUE : Status.OVER;
+    if (supply > present()) return SupplyStatus.TO_COME;
+    return supply === present() && isDue(player) ? SupplyStatus.DUE : SupplyStatus.OVER;
   }
 
   kit.dots([isDue]);

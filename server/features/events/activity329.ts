@@ -1,3 +1,4 @@
+import { Claim } from '@game/common/data/activity329';
 import { PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -146,9 +147,9 @@ export const activity329 = event(
         answer: (tagType, awards) => ({ tagType, awards }),
       },
       {
-        1: (player, day) => (day === 0 ? finalBox.claim(player, day) : logins.sign(player, day)),
-        2: (player, id) => (id < FIRST_TASK ? boxes : chores).claim(player, id),
-        3: rebates.claim,
+        [Claim.LOGINS]: (player, day) => (day === 0 ? finalBox.claim(player, day) : logins.sign(player, day)),
+        [Claim.TASKS]: (player, id) => (id < FIRST_TASK ? boxes : chores).claim(player, id),
+        [Claim.REBATES]: rebates.claim,
       },
     );
 

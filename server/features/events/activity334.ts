@@ -1,5 +1,6 @@
 import { propNameOf } from '@game/common/data/catalogue';
 import { amountOf, type Award, score } from '@game/common/data/props';
+import { Times } from '@game/common/data/times';
 import { props } from '@game/common/props/activity334';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -231,10 +232,10 @@ function snowmen(kit: EventKit) {
 
   const messages = { request: buildProto.BingXueBattleFeedReq, reply: buildProto.BingXueBattleFeedResp };
   kit.onPlayer(CmdCode.BING_XUE_FEED, messages, ({ player, request: { times }, reply }) => {
-    if (times !== 0 && times !== 1) throw new Refusal(Refusal.INVALID);
+    if (times !== Times.ALL && times !== Times.ONCE) throw new Refusal(Refusal.INVALID);
     if (levelOf(player) === TOP_LEVEL) throw new Refusal('雪人已满级');
     const won = feedOnce(player);
-    while (times === 0 && canFeed(player)) won.push(...feedOnce(player));
+    while (times === Times.ALL && canFeed(player)) won.push(...feedOnce(player));
     reply({ awards: merged(won) });
     duel.onFed(player);
   });

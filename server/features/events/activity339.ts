@@ -1,3 +1,4 @@
+import { LanternStatus } from '@game/common/data/activity339';
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity339';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -49,7 +50,6 @@ const CHORES: readonly Chore[] = [
 
 const FIRST_DAY = 23;
 const EVE = 30;
-const Status = { NOT_OPEN: 0, OPEN: 1, CLAIMABLE: 2 };
 
 const RULE = [
   '1. 从小年到除夕，每天点亮一盏灯笼，点亮后可随时进入，直到活动结束。',
@@ -83,8 +83,8 @@ export const activity339 = event(
     const isOpen = (player: Player, index: number) => kit.occasion.dayOf(player) >= firstDayOf(index);
 
     function statusOf(player: Player, index: number) {
-      if (!isOpen(player, index)) return Status.NOT_OPEN;
-      return days[index].isDue(player) ? Status.CLAIMABLE : Status.OPEN;
+      if (!isOpen(player, index)) return LanternStatus.NOT_OPEN;
+      return days[index].isDue(player) ? LanternStatus.CLAIMABLE : LanternStatus.OPEN;
     }
 
     function openTimeOf(player: Player, index: number) {
@@ -105,7 +105,7 @@ export const activity339 = event(
         return { id: kit.world.dice.pick(materials), count: 1 };
       },
     });
-    kit.dots(days.map((_, index) => player => statusOf(player, index) === Status.CLAIMABLE));
+    kit.dots(days.map((_, index) => player => statusOf(player, index) === LanternStatus.CLAIMABLE));
 
     kit.page(CmdCode.YING_DA_NIAN_MAIN_PAGE, buildProto.YingDaNianMainPage, player => ({
       actTime: kit.occasion.timeText(player),
@@ -269,8 +269,8 @@ function serveDinner(kit: EventKit, chores: readonly { hasMetGoal(player: Player
   }
 
   function packetOf(player: Player, index: number) {
-    if (placeOf(player).opened.includes(index)) return Status.OPEN;
-    return chores[index].hasMetGoal(player) ? Status.CLAIMABLE : Status.NOT_OPEN;
+    if (placeOf(player).opened.includes(index)) return LanternStatus.OPEN;
+    return chores[index].hasMetGoal(player) ? LanternStatus.CLAIMABLE : LanternStatus.NOT_OPEN;
   }
 
   function sitDown(player: Player, seat: number): readonly Award[] {
@@ -283,7 +283,7 @@ function serveDinner(kit: EventKit, chores: readonly { hasMetGoal(player: Player
   }
 
   function openPacket(player: Player, index: number): readonly Award[] {
-    if (!(index in chores) || packetOf(player, index) !== Status.CLAIMABLE) throw new Refusal(Refusal.NOT_DUE);
+    if (!(index in chores) || packetOf(player, index) !== LanternStatus.CLAIMABLE) throw new Refusal(Refusal.NOT_DUE);
     placeOf(player).opened.push(index);
     return PACKET;
   }
@@ -300,7 +300,7 @@ function serveDinner(kit: EventKit, chores: readonly { hasMetGoal(player: Player
 
   return {
     isDue: (player: Player) =>
-      placeOf(player).seat === 0 || chores.some((_, index) => packetOf(player, index) === Status.CLAIMABLE),
+      placeOf(player).seat === 0 || chores.some((_, index) => packetOf(player, index) === LanternStatus.CLAIMABLE),
 
     claim(player: Player, button: number): Claimed {
       const isSeat = button >= 1 && button <= SEATS;

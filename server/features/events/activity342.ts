@@ -1,3 +1,4 @@
+import { ChestState, CostState, Operation } from '@game/common/data/activity342';
 import { amountOf, type Award, PropId, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity342';
 import { buildProto, CmdCode, type Draft, type XiLeHuiOptResp } from '@game/common/proto';
@@ -78,15 +79,15 @@ export const activity342 = event(
     }));
 
     const operations: Record<number, (player: Player, first: number, second: number) => Draft<XiLeHuiOptResp>> = {
-      1: chest.claim,
-      2: lanterns.answer,
-      3: kitchen.make,
-      4: pot.crit,
-      5: pot.buy,
-      6: thanks.claimChest,
-      7: thanks.openBox,
-      8: market.trade,
-      9: lanterns.buyTry,
+      [Operation.CLAIM_CHEST]: chest.claim,
+      [Operation.ANSWER]: lanterns.answer,
+      [Operation.MAKE]: kitchen.make,
+      [Operation.CRIT]: pot.crit,
+      [Operation.BUY_POT]: pot.buy,
+      [Operation.CLAIM_SPENDING]: thanks.claimChest,
+      [Operation.OPEN_BOX]: thanks.openBox,
+      [Operation.EXCHANGE]: market.trade,
+      [Operation.BUY_TRY]: lanterns.buyTry,
     };
     kit.onPlayer(
       CmdCode.XI_LE_HUI_OPT,
@@ -106,7 +107,6 @@ const CHESTS = [
   [score(2000), hawthorns(2), tea(1), sesame(1)],
   [score(2000), beans(2), tea(2), diamonds(3)],
 ];
-const ChestStatus = { CLAIMABLE: 1, CLAIMED: 3 };
 
 function openChest(kit: EventKit) {
   const { clock } = kit.world;
@@ -117,7 +117,7 @@ function openChest(kit: EventKit) {
   kit.page(CmdCode.XI_LE_HUI_SIAN_PAGE, buildProto.XiLeHuiQianDaoPage, player => ({
     awards: awardsOf(player),
     leftSeconds: Math.max(0, Math.ceil((visitsOf(player).nextAt - clock.now()) / 1000)),
-    status: isDue(player) ? ChestStatus.CLAIMABLE : ChestStatus.CLAIMED,
+    status: isDue(player) ? ChestState.CAN_SIGN : ChestState.ALREADY_SIGN,
   }));
 
   function claim(player: Player) {
@@ -298,8 +298,6 @@ const PRIZES: readonly Prize[] = [
   { unlock: 3000, points: 1500, cost: [], awards: [{ id: PropId.GOLD_MISSILE, count: 1 }], limit: 1 },
 ].map(prize => ({ ...prize, id: prize.awards[0].id }));
 
-const CostStatus = { PAYABLE: 1, LOCKED: 2, USED_UP: 3 };
-
 /** The points, with a board for the day and one for the whole festival. */
 function openMarket(kit: EventKit) {
   const { tally } = kit.world;
@@ -309,10 +307,10 @@ function openMarket(kit: EventKit) {
   const leftTo = (player: Player) => earnedBy(player) - purseOf(player).spent;
 
   const statusOf = (player: Player, prize: Prize & { bought: number }) => {
-    if (prize.bought >= prize.limit) return CostStatus.USED_UP;
+    if (prize.bought >= prize.limit) return CostState.ALREADY_DUIHUAN;
     const isPayable =
       earnedBy(player) >= prize.unlock && leftTo(player) >= prize.points && stall.canMake(player, prize);
-    return isPayable ? CostStatus.PAYABLE : CostStatus.LOCKED;
+    return isPayable ? CostState.DUIHUAN : CostState.LOCK;
   };
 
   const boards = [
@@ -351,13 +349,13 @@ function openMarket(kit: EventKit) {
 
   function trade(player: Player, propId: number) {
     const prize = stall.rows(player).find(({ id }) => id === propId);
-    if (!prize || statusOf(player, prize) !== CostStatus.PAYABLE) throw new Refusal('兑换条件不足');
+    if (!prize || statusOf(player, prize) !== CostState.DUIHUAN) throw new Refusal('兑换条件不足');
     const awards = stall.trade(player, propId);
     purseOf(player).spent += prize.points;
     return { awards };
   }
   return {
     trade,
-    isDue: (player: Player) => stall.rows(player).some(prize => statusOf(player, prize) === CostStatus.PAYABLE),
+    isDue: (player: Player) => stall.rows(player).some(prize => statusOf(player, prize) === CostState.DUIHUAN),
   };
 }

@@ -1,3 +1,4 @@
+import { Operation } from '@game/common/data/activity345';
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { voucherFor } from '@game/common/data/gear';
 import { props } from '@game/common/props/activity345';
@@ -19,7 +20,6 @@ const { MERIT, HARPOON, PERMIT } = props;
 const [merits, harpoons, permits] = [MERIT, HARPOON, PERMIT].map(({ id }) => amountOf(id));
 
 const MINUTE_MS = 60_000;
-const Operation = { SUPPLY: 1, END_COOL_DOWN: 2, ORDER: 3, EXCHANGE: 4, STRIKE: 5 };
 
 const SUPPLY_STATUS: Record<number, number> = {
   [SignState.CLAIMABLE]: ClaimStatus.CLAIMABLE,
@@ -216,15 +216,15 @@ export const activity345 = event(
         read: ({ optType, optVal }) => [optType, optVal],
         answer: (option, awards, optVal) => ({
           awards,
-          optVal: option === Operation.STRIKE ? strikesFor(optVal) : optVal,
+          optVal: option === Operation.seaMonster ? strikesFor(optVal) : optVal,
         }),
       },
       {
-        [Operation.SUPPLY]: supplies.sign,
-        [Operation.END_COOL_DOWN]: merchant.hurry,
-        [Operation.ORDER]: merchant.claim,
-        [Operation.EXCHANGE]: (player, id) => shop.trade(player, id),
-        [Operation.STRIKE]: (player, offered) => strike(kit, player, strikesFor(offered)),
+        [Operation.suplly]: supplies.sign,
+        [Operation.merchantRefresh]: merchant.hurry,
+        [Operation.merchantAward]: merchant.claim,
+        [Operation.exchange]: (player, id) => shop.trade(player, id),
+        [Operation.seaMonster]: (player, offered) => strike(kit, player, strikesFor(offered)),
       },
     );
   },

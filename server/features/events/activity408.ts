@@ -1,3 +1,4 @@
+import { Outcome, ShipStateEnum } from '@game/common/data/activity408';
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity408';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -37,8 +38,6 @@ const SHIPS = [
   shipOf(MIDDLE_TOKEN.id, MIDDLE_BOX.id, [120, 1, 1, 2000, 4000], [240, 2, 2, 5000, 9000], [480, 3, 4, 9000, 16_000]),
   shipOf(BIG_TOKEN.id, BIG_BOX.id, [240, 1, 1, 5000, 9000], [480, 2, 2, 12_000, 20_000], [720, 3, 4, 20_000, 36_000]),
 ];
-const ShipState = { IDLE: 1, AT_SEA: 2, BACK: 3 };
-const Outcome = { DONE: 1, SHORT: -1 };
 
 /** The longest voyage still ends in time. */
 const DEADLINE_MINUTES = Math.max(...SHIPS.flat().map(({ minutes }) => minutes));
@@ -148,13 +147,13 @@ function expeditions(kit: EventKit) {
 
   function stateOf(player: Player, type: number) {
     const voyage = voyagesOf(player)[type];
-    if (!voyage) return ShipState.IDLE;
-    return voyage.returnsAt > clock.now() ? ShipState.AT_SEA : ShipState.BACK;
+    if (!voyage) return ShipStateEnum.LEISURE;
+    return voyage.returnsAt > clock.now() ? ShipStateEnum.EXPEDING : ShipStateEnum.OVER;
   }
 
   function check(player: Player, type: number, state: number): void {
     if (!Object.hasOwn(SHIPS, type - 1) || stateOf(player, type) !== state) throw new Refusal('探险船状态已变化');
-    if (state !== ShipState.BACK && clock.now() >= closesAt(player)) throw new Refusal('探险已截止');
+    if (state !== ShipStateEnum.OVER && clock.now() >= closesAt(player)) throw new Refusal('探险已截止');
   }
 
   /** Tells a shortage in the reply, since the client then opens a shop. */
@@ -182,7 +181,7 @@ function expeditions(kit: EventKit) {
     CmdCode.SHTX_SHIP_FORWARD,
     { request: buildProto.ShenHaiTanXianShipForwardReq, reply: buildProto.ShenHaiTanXianShipForwardResp },
     ({ player, request: { type, index }, reply }) => {
-      check(player, type, ShipState.IDLE);
+      check(player, type, ShipStateEnum.LEISURE);
       const destination = SHIPS[type - 1][index];
       if (!destination) throw new Refusal(Refusal.INVALID);
       const { costItem: id, costCount: count, minutes } = destination;
@@ -195,7 +194,7 @@ function expeditions(kit: EventKit) {
     CmdCode.SHTX_SHIP_SPEED,
     { request: buildProto.ShenHaiTanXianShipSpeedReq, reply: buildProto.ShenHaiTanXianShipSpeedResp },
     ({ player, request: { type }, reply }) => {
-      check(player, type, ShipState.AT_SEA);
+      check(player, type, ShipStateEnum.EXPEDING);
       reply(pay(player, hourglasses(1), () => (voyagesOf(player)[type]!.returnsAt -= HOURGLASS_MS)));
     },
   );
@@ -204,7 +203,7 @@ function expeditions(kit: EventKit) {
     CmdCode.SHTX_SHIP_AWARD,
     { request: buildProto.ShenHaiTanXianShipAwardReq, reply: buildProto.ShenHaiTanXianShipAwardResp },
     ({ player, request: { type }, reply }) => {
-      check(player, type, ShipState.BACK);
+      check(player, type, ShipStateEnum.OVER);
       const { boxId, boxCount, minScore, maxScore, minutes } = SHIPS[type - 1][voyagesOf(player)[type]!.index];
       const awards = [{ id: boxId, count: boxCount }, score(dice.integer(minScore, maxScore))];
       delete voyagesOf(player)[type];
@@ -220,7 +219,7 @@ function expeditions(kit: EventKit) {
 
   return {
     secondsAtSea: (player: Player) => tally.count(player, kit.occasion, SECONDS),
-    isDue: (player: Player) => SHIPS.some((_, index) => stateOf(player, index + 1) === ShipState.BACK),
+    isDue: (player: Player) => SHIPS.some((_, index) => stateOf(player, index + 1) === ShipStateEnum.OVER),
     overview: (player: Player) => ({
       deadLine: DEADLINE_MINUTES,
       endTime: Math.floor(closesAt(player) / 1000),

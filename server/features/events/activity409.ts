@@ -1,3 +1,4 @@
+import { Option } from '@game/common/data/activity409';
 import { propNameOf } from '@game/common/data/catalogue';
 import { amountOf, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity409';
@@ -31,8 +32,6 @@ const SIGN_STATUS: Partial<Record<number, number>> = {
   [SignState.CLAIMABLE]: ClaimStatus.CLAIMABLE,
   [SignState.CLAIMED]: ClaimStatus.CLAIMED,
 };
-
-const Option = { SIGN: 1, EXCHANGE: 2, FORGE: 3, TASK: 5 };
 
 /** The golden autumn in the orchard. */
 export const activity409 = event(
@@ -133,10 +132,10 @@ export const activity409 = event(
         answer: (_option, awards) => ({ awards }),
       },
       {
-        [Option.SIGN]: calendar.sign,
-        [Option.EXCHANGE]: (player, id) => market.trade(player, id),
-        [Option.FORGE]: orchard.strike,
-        [Option.TASK]: chores.claim,
+        [Option.sing]: calendar.sign,
+        [Option.exchange]: (player, id) => market.trade(player, id),
+        [Option.dazao]: orchard.strike,
+        [Option.task]: chores.claim,
       },
     );
   },

@@ -1,3 +1,4 @@
+import { CardOption, CardScene, Option } from '@game/common/data/activity410';
 import { FootBallErTypeEnum, WorldCupQualityEnum as Quality } from '@game/common/data/footballCards';
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
@@ -144,14 +145,14 @@ export const activity410 = event(
     manageCards(kit, cards);
 
     const options: Record<number, (player: Player, id: number) => Outcome | void> = {
-      1: player => kick(kit, cards, player),
-      2: chores.claim,
-      3(player, id) {
+      [Option.KICK]: player => kick(kit, cards, player),
+      [Option.CLAIM_TASK]: chores.claim,
+      [Option.CHALLENGE](player, id) {
         matches.challenge(player, id);
         tally.add(player, MATCHES, 1);
       },
-      4: matches.refresh,
-      5: matches.claim,
+      [Option.REFRESH_TEAMS]: matches.refresh,
+      [Option.CLAIM_MATCHES]: matches.claim,
     };
     kit.onPlayer(
       CmdCode.WORLD_CUP22_OPT,
@@ -209,7 +210,6 @@ const OFFERS = [
   { id: 3, bType: 2, drawTimes: 1, cost: goldScouts(1), pool: ADVANCED },
   { id: 4, bType: 2, drawTimes: 10, cost: goldScouts(10), pool: ADVANCED },
 ];
-const Scene = { DRAWN: 0, ROOM: 1 };
 
 /** Tells whether a player can open a box. */
 function boxes(kit: EventKit, cards: FootballCards) {
@@ -228,7 +228,7 @@ function boxes(kit: EventKit, cards: FootballCards) {
       if (!offer) throw new Refusal(Refusal.INVALID);
       player.wallet.take(offer.cost);
       const drawn = Array.from({ length: offer.drawTimes }, () => kit.world.dice.weighted(offer.pool));
-      reply({ scene: Scene.DRAWN, awards: cards.give(player, drawn) });
+      reply({ scene: CardScene.DRAWN, awards: cards.give(player, drawn) });
     },
   );
   return (player: Player) => held(player).some(({ count }) => count > 0);
@@ -244,7 +244,7 @@ function starFish(kit: EventKit, cards: FootballCards): void {
     for (const _ of stars) {
       const won = Array.from({ length: STAR_FISH_CARDS }, () => kit.world.dice.weighted(PRIMARY));
       player.push(CmdCode.WORLD_CUP22_GET_CARDS, buildProto.WorldCup22AwardCardsResp, {
-        scene: Scene.ROOM,
+        scene: CardScene.ROOM,
         awards: cards.give(player, won),
       });
     }
@@ -261,10 +261,10 @@ function manageCards(kit: EventKit, cards: FootballCards): void {
     CmdCode.WORLD_CUP22_CARD_OPT,
     { request: buildProto.WorldCup22CardOptReq, reply: buildProto.WorldCup22OptResp },
     ({ player, request: { optType, card1Id, card2Id, costUniversal }, reply }) => {
-      if (optType === 1) cards.setOn(player, card1Id);
-      else if (optType === 2) cards.takeOff(player, card1Id);
-      else if (optType === 3) cards.upgrade(player, card1Id, card2Id, costUniversal);
-      else if (optType === 4) cards.breakThrough(player, card2Id);
+      if (optType === CardOption.SET_ON) cards.setOn(player, card1Id);
+      else if (optType === CardOption.TAKE_OFF) cards.takeOff(player, card1Id);
+      else if (optType === CardOption.UPGRADE) cards.upgrade(player, card1Id, card2Id, costUniversal);
+      else if (optType === CardOption.BREAK_THROUGH) cards.breakThrough(player, card2Id);
       else throw new Refusal(Refusal.INVALID);
       reply({ optType });
     },

@@ -1,3 +1,4 @@
+import { OfferState } from '@game/common/data/activity412';
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity412';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -178,7 +179,6 @@ const OFFERS = [
   { id: 6, cost: [orange(2), purple(2)], awards: [diamonds(15)], limit: 3 },
   { id: 7, cost: [red(2), purple(1)], awards: [brassMissiles(1)], limit: 2 },
 ];
-const OfferState = { OPEN: 1, CLOSED: 2 };
 
 /** Tells whether any offer can be taken. */
 function market(kit: EventKit) {

@@ -1,3 +1,4 @@
+import { DrawType, Option } from '@game/common/data/activity416';
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { props } from '@game/common/props/activity416';
@@ -144,20 +145,20 @@ export const activity416 = event(
       CmdCode.YRJ_DRAW_PAGE,
       { request: buildProto.YuRenJieDrawPageReq, reply: buildProto.YuRenJieDrawPage },
       ({ player, request: { type }, reply }) =>
-        reply({ ...(type === 2 ? evil : magic).page(player), rankScore: pointsOf(player) }),
+        reply({ ...(type === DrawType.EVIL ? evil : magic).page(player), rankScore: pointsOf(player) }),
     );
 
     const options: Record<number, (player: Player, param: number) => { awards: readonly Award[]; choose?: number }> = {
-      1: (player, day) => ({ awards: calendar.sign(player, day) }),
-      2: (player, id) => ({ awards: chores.claim(player, id) }),
-      3(player, times) {
+      [Option.SIGN]: (player, day) => ({ awards: calendar.sign(player, day) }),
+      [Option.TASK]: (player, id) => ({ awards: chores.claim(player, id) }),
+      [Option.MAGIC](player, times) {
         const awards = magic.roll(player, times);
         addPoints(player, POINTS_A_MAGIC_DRAW * times);
         return { awards };
       },
-      4: (player, times) => ({ awards: evil.roll(player, times) }),
-      5: (player, id) => ({ awards: table.exchange(player, id) }),
-      6(player, card) {
+      [Option.EVIL]: (player, times) => ({ awards: evil.roll(player, times) }),
+      [Option.EXCHANGE]: (player, id) => ({ awards: table.exchange(player, id) }),
+      [Option.PICK](player, card) {
         const choose = table.pick(player, card);
         const { rankScore, awards } = JOKERS[choose - 1];
         addPoints(player, rankScore);

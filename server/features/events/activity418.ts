@@ -1,3 +1,4 @@
+import { Option, StepAwardState } from '@game/common/data/activity418';
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity418';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -112,10 +113,10 @@ export const activity418 = event(
     }));
 
     const options: Record<number, (player: Player, param: number) => Outcome> = {
-      1: board.roll,
-      2: (player, id) => ({ awards: chores.claim(player, id) }),
-      3: (player, count) => ({ awards: mall.sell(player, String(TOKEN_PACK), count) }),
-      4: (player, code) => ({ awards: milestones.claim(player, code) }),
+      [Option.ROLL]: board.roll,
+      [Option.CLAIM_TASK]: (player, id) => ({ awards: chores.claim(player, id) }),
+      [Option.BUY_TOKENS]: (player, count) => ({ awards: mall.sell(player, String(TOKEN_PACK), count) }),
+      [Option.CLAIM_STEPS]: (player, code) => ({ awards: milestones.claim(player, code) }),
     };
     kit.onPlayer(
       CmdCode.RICH_MAN_OPT,
@@ -202,7 +203,11 @@ function boards(kit: EventKit) {
   };
 }
 
-const StepState = { [ClaimStatus.CLAIMABLE]: 0, [ClaimStatus.CLAIMED]: 1, [ClaimStatus.UNFINISHED]: 2 };
+const StepState = {
+  [ClaimStatus.CLAIMABLE]: StepAwardState.CLAIMABLE,
+  [ClaimStatus.CLAIMED]: StepAwardState.CLAIMED,
+  [ClaimStatus.UNFINISHED]: StepAwardState.UNFINISHED,
+};
 const TIER_CODE = 10_000;
 
 /** The awards for walking far. Their ids tell the tier and the steps. */

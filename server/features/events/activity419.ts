@@ -1,3 +1,4 @@
+import { OfferStatus } from '@game/common/data/activity419';
 import { amountOf, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity419';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -329,8 +330,6 @@ const OFFERS = [
   { name: '黄金弹头', cost: tokens(128), awards: [goldMissiles(1)], limit: 1 },
   { name: '福兔宝箱', cost: tokens(30), awards: [score(5000), diamonds(10)], limit: 2 },
 ].map((offer, index) => ({ ...offer, id: index + 1 }));
-
-const OfferStatus = { OPEN: 1, SHORT: 2, USED_UP: 3 };
 
 function theShop(kit: EventKit) {
   const market = exchange(kit, { per: 'day', offers: OFFERS });

@@ -1,3 +1,4 @@
+import { Throw } from '@game/common/data/activity440';
 import { voucherFor } from '@game/common/data/gear';
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity440';
@@ -102,7 +103,6 @@ export const activity440 = event(
 
 const HITS_A_ROUND = 4;
 const HIT_CHANCE = 0.7;
-const Throw = { SINGLE: 1, SERIES: 2 };
 const ROUND_PRIZES = [diamonds(10), cups(1), score(10_000), brassMissiles(1)];
 const HIT_PRIZES = [
   { ...silverMissiles(1), weight: 1 },

@@ -1,3 +1,4 @@
+import { BoxState } from '@game/common/data/activity443';
 import { score } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { markedBeans } from '@game/common/markedBeans';
@@ -21,7 +22,11 @@ const CHORES = [
   { name: '捕获800条鱼', measure: 'catches', need: 800, awards: [score(10_000), lamps(2)] },
 ] satisfies Task[];
 const BOX = { id: 1, need: CHORES.length, awards: [score(30_000), silverMissiles(1), brassMissiles(1), diamonds(30)] };
-const BOX_STATES = { [ClaimStatus.UNFINISHED]: 1, [ClaimStatus.CLAIMABLE]: 2, [ClaimStatus.CLAIMED]: 3 };
+const BOX_STATES = {
+  [ClaimStatus.UNFINISHED]: BoxState.UNFINISHED,
+  [ClaimStatus.CLAIMABLE]: BoxState.CLAIMABLE,
+  [ClaimStatus.CLAIMED]: BoxState.CLAIMED,
+};
 
 const RULE = [
   '1. 活动期间完成任务，即可领取对应奖励。',

@@ -1,3 +1,4 @@
+import { Option } from '@game/common/data/activity453';
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity453';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -14,7 +15,6 @@ const POOL = 60_000;
 const COST = 1;
 /** In percent of the pool, clockwise. Together they are all of it. */
 const SECTORS = [25, 3, 8, 1, 12, 5, 17, 2, 10, 4, 7, 6];
-const Option = { TURN: 1, SIGN: 2 };
 
 /** The dragon prince's wheel, whose sectors share out one pool. */
 export const activity453 = event(

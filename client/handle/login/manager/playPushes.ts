@@ -1,4 +1,5 @@
 import { ask, closeViews, isInRoom, isInScene } from '@game/client/util/shorthands';
+import { Role } from '@game/common/data/activity334';
 import { clock, scenes } from '@game/engine';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { LoginServerMatchBeginResp, NobleNoticeRes } from '@game/common/proto';
@@ -16,7 +17,6 @@ import { setOffSuperFirework } from './setOffSuperFirework';
 
 const MATCH_RETRY_MS = 3000;
 const PrivateRoomPrompt = { invitation: 1, application: 2 } as const;
-const DUEL_CHALLENGER = 1;
 
 const isLoading = () => isInScene(ConstantVals.LOADINGSCENENAME);
 /** Nothing may cover that battle. */
@@ -63,7 +63,7 @@ export const playPushes: Push[] = [
   }),
   push(CmdCode.BING_XUE_PK_REQ, buildProto.BingXueBattlePkResp, resp => {
     if (resp.abUser === 0) return;
-    void PopLayerManger.popView(BingXueViewConstantVals.PKLayer, { challenger: resp.abUser === DUEL_CHALLENGER, resp });
+    void PopLayerManger.popView(BingXueViewConstantVals.PKLayer, { challenger: resp.abUser === Role.CHALLENGER, resp });
   }),
   push(CmdCode.JQCZ_OPEN_QUQU_PUSH, buildProto.JqczOpenQuQuResult, ({ data }) =>
     PopLayerManger.popView(Views.ACTIVITY_431GETTIPS, { datas: data, unLockPopViewList: true }),

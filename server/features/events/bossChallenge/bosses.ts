@@ -1,3 +1,4 @@
+import { Fall } from '@game/common/data/activity442';
 import { type Award, PropId, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity442';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -30,7 +31,6 @@ const CRITICAL_FACTOR = 2;
 const EXECUTION_CHANCE = 100;
 /** A boss can be executed once it has less than this share of its blood, or the bonus would pay for all blows. */
 const WEAK = 0.2;
-const Fall = { NONE: 0, BLED: 1, EXECUTED: 2 };
 
 /** How many of the blows win something. With what the kill brings, some nine tenths of the price come back. */
 const WINNING_SHARE = 0.55;

@@ -1,3 +1,4 @@
+import { Result, Round } from '@game/common/data/activity431';
 import { blessingsFor, CRICKETS, TEAM_SIZE } from '@game/common/data/crickets';
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity431';
@@ -15,7 +16,6 @@ const [souls, blessings] = [props.SOUL, props.BLESSING].map(({ id }) => amountOf
 
 const FIGHTERS = 16;
 const STAGES = 4;
-const Round = { BLESSING: 0, FIGHTING: 1, FINISHED: 2 } as const;
 
 /** In seconds. What is left of a match after its last stage shows the winner. */
 const MATCH = 900;
@@ -188,8 +188,8 @@ export function knockout(kit: EventKit, { teamOf }: Roster) {
   function standing(match: Match, fighter: Fighter): number[] {
     return Array.from({ length: STAGES }, (_, stage) => {
       const fight = match.fights.find(one => one.stage === stage && one.sides.includes(fighter));
-      if (!fight || roundOf(match, fight) !== Round.FINISHED) return 0;
-      return winnerOf(fight) === fighter ? 1 : -1;
+      if (!fight || roundOf(match, fight) !== Round.FINISHED) return Result.NORMAL;
+      return winnerOf(fight) === fighter ? Result.WIN : Result.LOSE;
     });
   }
 

@@ -1,5 +1,6 @@
 import { CRICKETS, TEAM_SIZE } from '@game/common/data/crickets';
 import { amountOf, type Award, USE_OPERATION } from '@game/common/data/props';
+import { Times } from '@game/common/data/times';
 import { props } from '@game/common/props/activity431';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
@@ -86,7 +87,7 @@ export function roster(kit: EventKit) {
     { request: buildProto.JqczCatchQuQuReq, reply: buildProto.JqczCatchQuQuResp },
     ({ player, request: { type, autoRetire }, reply }) => {
       checkRoom(player);
-      const count = type === 0 ? BATCH : 1;
+      const count = type === Times.ALL ? BATCH : 1;
       player.wallet.take(nets(count));
       const caught = Array.from({ length: count }, () => add(player, drawKind(world.dice)));
       const retired = caught.filter(isAtMost(autoRetire));

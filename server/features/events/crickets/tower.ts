@@ -1,3 +1,4 @@
+import { Climb } from '@game/common/data/activity431';
 import { CRICKETS, TEAM_SIZE } from '@game/common/data/crickets';
 import { amountOf, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity431';
@@ -14,7 +15,6 @@ const [passes, souls, blessings] = [props.PASS, props.SOUL, props.BLESSING].map(
 const FLOORS = 60;
 const PAGE_SIZE = 10;
 const LAST_PAGE = -1;
-const CHALLENGE = 1;
 const FLOORS_PER_QUALITY = 7;
 const LEVELS_PER_FLOOR = 0.45;
 
@@ -101,7 +101,7 @@ export function tower(kit: EventKit, { teamOf }: Roster) {
     ({ player, request: { id, type }, reply }) => {
       const floor = TOWER[id - 1];
       if (!floor) throw new Refusal(Refusal.INVALID);
-      reply((type === CHALLENGE ? challenge : sweep)(player, floor));
+      reply((type === Climb.CHALLENGE ? challenge : sweep)(player, floor));
     },
   );
 

@@ -1,3 +1,4 @@
+import { BoxResult } from '@game/common/data/activity309';
 import { type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity309';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -45,7 +46,6 @@ const BOXES: Partial<Record<number, { cost: number; festival: Collection; treats
   1: { cost: 12, festival: MID_AUTUMN, treats: [score(3000), diamonds(5), locks(3)] },
   2: { cost: 20, festival: NATIONAL_DAY, treats: [score(8000), tickets(2), brassMissiles(1)] },
 };
-const BoxResult = { DONE: 0, TOO_FEW_LEAVES: 1, NO_SUCH_BOX: 2 };
 
 /** The finds of two festivals, and the boxes that leaves buy. Tells whether a player has something to take. */
 export function festivals(kit: EventKit) {

@@ -1,3 +1,4 @@
+import { DrawStatus } from '@game/common/data/activity309';
 import { propNameOf } from '@game/common/data/catalogue';
 import { type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity309';
@@ -24,7 +25,6 @@ const PRIZES = [
 const TICKETS_A_DRAW = 1;
 const FREE_DRAWS_A_DAY = 1;
 const DRAWS = [1, 5];
-const DrawStatus = { DONE: 0, TOO_FEW: 1 };
 
 function chancesText(): string {
   const total = PRIZES.reduce((sum, { weight }) => sum + weight, 0);

@@ -1,3 +1,4 @@
+import { Option } from '@game/common/data/activity447';
 import { amountOf } from '@game/common/data/props';
 import { props } from '@game/common/props/activity447';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -39,7 +40,7 @@ export function blessings(kit: EventKit): Play {
   return {
     isDue: calendar.isDue,
     turns: {
-      1(player, blessing) {
+      [Option.SIGN](player, blessing) {
         if (!BLESSINGS.some(({ id }) => id === blessing)) throw new Refusal('请选择祝福语');
         return calendar.sign(player);
       },

@@ -1,3 +1,4 @@
+import { Option } from '@game/common/data/activity447';
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity447';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -77,5 +78,5 @@ export function cardSets({ state, page, cue, world: { dice } }: EventKit): Play 
     }));
   });
 
-  return { isDue: (player: Player) => held(player) > 0, turns: { 10: flip } };
+  return { isDue: (player: Player) => held(player) > 0, turns: { [Option.CollectLottery]: flip } };
 }

@@ -1,3 +1,4 @@
+import { LanternState, Option } from '@game/common/data/activity447';
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity447';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -17,7 +18,11 @@ const GIFT_PER_BALL = 200;
 const LANTERNS = [score(3000), diamonds(20), brassMissiles(1), score(8000), silverMissiles(1)];
 
 /** The states of a lantern on the page. */
-const STATUS = { [ClaimStatus.CLAIMED]: 1, [ClaimStatus.UNFINISHED]: 2, [ClaimStatus.CLAIMABLE]: 3 };
+const STATUS = {
+  [ClaimStatus.CLAIMED]: LanternState.CLAIMED,
+  [ClaimStatus.UNFINISHED]: LanternState.TO_COME,
+  [ClaimStatus.CLAIMABLE]: LanternState.DUE,
+};
 
 /**
  * Silk balls wake one dragon after another, and each lights a lantern with an award. The dragons fall asleep again when
@@ -72,6 +77,6 @@ export function danceWish(kit: EventKit): Play {
 
   return {
     isDue: (player: Player) => lanterns.isDue(player) || (held(player) > 0 && !isOver(player)),
-    turns: { 6: offer, 14: claim },
+    turns: { [Option.DANCE]: offer, [Option.CLAIM_WISH]: claim },
   };
 }

@@ -1,3 +1,4 @@
+import { Option } from '@game/common/data/activity447';
 import { amountOf, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity447';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -44,7 +45,7 @@ export function drawing(kit: EventKit): Play {
     isDue: player => held(player) > 0,
     turns: {
       /** Once or, from 10 on, as often as the player can pay for; twice the number for a lifelike drawing. */
-      4(player, result) {
+      [Option.DRAW](player, result) {
         if (result === 1) return merged(plain.roll(player));
         if (result === 2) return merged(lifelike.roll(player));
         if (result === 10) return merged(plain.roll(player, all(player)));

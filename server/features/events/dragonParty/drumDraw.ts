@@ -1,4 +1,6 @@
+import { Option } from '@game/common/data/activity447';
 import { amountOf, type Award, score } from '@game/common/data/props';
+import { Times } from '@game/common/data/times';
 import { props } from '@game/common/props/activity447';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../../accounts/Player';
@@ -29,7 +31,7 @@ export function drumDraw(kit: EventKit): Play {
 
   /** Draws once, or with 0 as often as the player can pay for. */
   function beat(player: Player, times: number): Award[] {
-    if (times !== 0 && times !== 1) throw new Refusal(Refusal.INVALID);
+    if (times !== Times.ALL && times !== Times.ONCE) throw new Refusal(Refusal.INVALID);
     return merged(drums.roll(player, times || Math.max(1, held(player))));
   }
 
@@ -38,5 +40,5 @@ export function drumDraw(kit: EventKit): Play {
     cost: { id: props.CRACKER.id, count: 1, myCount: held(player) },
   }));
 
-  return { isDue: (player: Player) => held(player) > 0, turns: { 5: beat } };
+  return { isDue: (player: Player) => held(player) > 0, turns: { [Option.AttackLottery]: beat } };
 }

@@ -1,3 +1,4 @@
+import { Option } from '@game/common/data/activity447';
 import { amountOf, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity447';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -60,7 +61,7 @@ export function growingDragon(kit: EventKit): Play {
     isDue: player => track.isDue(player) || (held(player) > 0 && fed(player) < (METRES - 1) * FOOD_A_METRE),
     turns: {
       /** As much as there is and as the dragon can still eat. */
-      2(player) {
+      [Option.BATTLEPASSSHENLONG](player) {
         const count = Math.min(held(player), (METRES - 1) * FOOD_A_METRE - fed(player));
         if (count < 1) throw new Refusal(held(player) ? '神龙已长成' : '龙粮不足');
         player.wallet.take(food(count));
@@ -68,7 +69,7 @@ export function growingDragon(kit: EventKit): Play {
         player.wallet.give(thanks);
         return [thanks];
       },
-      3: player => track.claim(player),
+      [Option.BATTLEPASSGETAWARD]: player => track.claim(player),
     },
   };
 }

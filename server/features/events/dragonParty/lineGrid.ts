@@ -1,3 +1,4 @@
+import { Option } from '@game/common/data/activity447';
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity447';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -75,6 +76,6 @@ export function lineGrid(kit: EventKit): Play {
   return {
     isDue: (player: Player) =>
       CELLS.some(({ item }, index) => item.count <= held(player) && !gridOf(player).lit.includes(index)),
-    turns: { 11: light },
+    turns: { [Option.LINE]: light },
   };
 }

@@ -1,3 +1,4 @@
+import { Option } from '@game/common/data/activity447';
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity447';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -67,6 +68,6 @@ export function merging(kit: EventKit): Play {
 
   return {
     isDue: player => held(player) > 0 && boardOf(player).levels.includes(0),
-    turns: { 7: call, 8: merge, 9: exchange },
+    turns: { [Option.CALL]: call, [Option.MERGE]: merge, [Option.EXCHANGE]: exchange },
   };
 }

@@ -1,3 +1,4 @@
+import { Option } from '@game/common/data/activity447';
 import { amountOf, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity447';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -93,7 +94,7 @@ export function playTasks(kit: EventKit): Play {
   return {
     isDue: player => groups.some(group => isDue(player, group)),
     turns: {
-      13(player, taskId) {
+      [Option.TASK](player, taskId) {
         const group = groups.find(({ type }) => type === Math.floor(taskId / MOST_TASKS));
         if (!group || !isOpen(kit, player, group.play)) throw new Refusal('任务尚未开启');
         return group.list.claim(player, taskId);

@@ -1,3 +1,4 @@
+import { Option } from '@game/common/data/activity447';
 import { amountOf, type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity447';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -76,5 +77,5 @@ export function rocketLanes({ page, world }: EventKit): Play {
     })),
   }));
 
-  return { isDue: (player: Player) => held(player) > 0, turns: { 12: launch } };
+  return { isDue: (player: Player) => held(player) > 0, turns: { [Option.FIRE]: launch } };
 }

@@ -1,3 +1,4 @@
+import { Answer, Role } from '@game/common/data/activity334';
 import { amountOf } from '@game/common/data/props';
 import { LOGINCODE } from '@game/common/frame';
 import { props } from '@game/common/props/activity334';
@@ -11,8 +12,6 @@ import { Refusal } from '../../../feature';
 const CONTEST_MS = 3_600_000;
 const ANSWER_MS = 60_000;
 const PRIZE = amountOf(props.SNOWBALL.id)(60);
-const Role = { CHALLENGER: 1, CHALLENGED: 2 };
-const ACCEPT = 1;
 /** A made-up player takes notice of a snowman that has had so many meals. */
 const MEALS_TO_BE_NOTICED = 30;
 const CHANCE_THAT_HE_REFUSES = 0.2;
@@ -155,7 +154,7 @@ export function snowmanContests(kit: EventKit, { mealsOf, showPage }: Snowmen) {
   kit.onPlayer(CmdCode.BING_XUE_PK_BEGIN, { request: buildProto.BingXueBattleBeginReq }, ({ player, request }) => {
     const challenge = challenges.get(player);
     if (!challenge) throw new Refusal('该挑战已失效');
-    if (request.accept === ACCEPT) accept(player, challenge);
+    if (request.accept === Answer.ACCEPT) accept(player, challenge);
     else refuse(player, challenge);
   });
 

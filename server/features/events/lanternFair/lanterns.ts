@@ -1,3 +1,4 @@
+import { AnswerState, LanternState, RiddleState } from '@game/common/data/activity342';
 import { type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity342';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -11,10 +12,6 @@ import { RIDDLES } from './riddles';
 const LANTERNS = 8;
 const LIT_AT_ONCE = 3;
 const LIGHTING_MS = 10 * 60_000;
-
-const Lantern = { LIT: 1, COUNTING_DOWN: 2, LOCKED: 3, ANSWERED: 4 };
-const Riddle = { OPEN: 1, FAILED: 2, OPEN_AGAIN: 3, SOLVED: 4 };
-const Mark = { NOT_CHOSEN: 0, WRONG: 1, RIGHT: 2 };
 
 const RETRY_COST = diamonds(5);
 const FILLINGS = [props.SESAME, props.PEANUT, props.BEANS, props.HAWTHORN, props.TEA].map(({ id }) => id);
@@ -47,9 +44,9 @@ export function hangLanterns(kit: EventKit) {
 
   function statusOf(player: Player, lanternId: number): number {
     const { chosen, mayRetry } = attemptOf(player, lanternId);
-    if (chosen.includes(riddleOf(lanternId).rightId)) return Riddle.SOLVED;
-    if (chosen.length === 0) return Riddle.OPEN;
-    return mayRetry ? Riddle.OPEN_AGAIN : Riddle.FAILED;
+    if (chosen.includes(riddleOf(lanternId).rightId)) return RiddleState.SOLVED;
+    if (chosen.length === 0) return RiddleState.OPEN;
+    return mayRetry ? RiddleState.OPEN_AGAIN : RiddleState.FAILED;
   }
 
   function rows(player: Player) {
@@ -59,10 +56,13 @@ export function hangLanterns(kit: EventKit) {
       const lanternId = index + 1;
       if (index === lit) {
         const leftSeconds = Math.ceil((LIGHTING_MS - (litMs % LIGHTING_MS)) / 1000);
-        return { lanternId, status: Lantern.COUNTING_DOWN, leftSeconds };
+        return { lanternId, status: LanternState.COUNT_DOWN, leftSeconds };
       }
-      if (index > lit) return { lanternId, status: Lantern.LOCKED };
-      return { lanternId, status: statusOf(player, lanternId) === Riddle.SOLVED ? Lantern.ANSWERED : Lantern.LIT };
+      if (index > lit) return { lanternId, status: LanternState.LOCK };
+      return {
+        lanternId,
+        status: statusOf(player, lanternId) === RiddleState.SOLVED ? LanternState.ALREADY_ANSWER : LanternState.ANSWER,
+      };
     });
   }
 
@@ -77,18 +77,19 @@ export function hangLanterns(kit: EventKit) {
     { request: buildProto.XiLeHuiQuestionReq, reply: buildProto.XiLeHuiQuestionPage },
     ({ player, request: { lanternId }, reply }) => {
       const lantern = rows(player).find(row => row.lanternId === lanternId);
-      if (lantern?.status !== Lantern.LIT && lantern?.status !== Lantern.ANSWERED) throw new Refusal('灯笼还没有点亮');
+      if (lantern?.status !== LanternState.ANSWER && lantern?.status !== LanternState.ALREADY_ANSWER)
+        throw new Refusal('灯笼还没有点亮');
       eveningOf(player).asked = lanternId;
       const { question, answers, rightId } = riddleOf(lanternId);
       const { chosen } = attemptOf(player, lanternId);
-      const markOf = (id: number) => (id === rightId ? Mark.RIGHT : Mark.WRONG);
+      const markOf = (id: number) => (id === rightId ? AnswerState.RIGHT : AnswerState.ERROR);
       reply({
         question,
         awards: awardFor(lanternId),
         probAwards: LUCK.map(({ id, count }) => ({ id, count })),
         answerList: answers.map((answer, index) => {
           const answerId = index + 1;
-          return { answerId, answer, status: chosen.includes(answerId) ? markOf(answerId) : Mark.NOT_CHOSEN };
+          return { answerId, answer, status: chosen.includes(answerId) ? markOf(answerId) : AnswerState.NO_CHOOSE };
         }),
         reAnswerCost: [RETRY_COST],
         status: statusOf(player, lanternId),
@@ -104,7 +105,7 @@ export function hangLanterns(kit: EventKit) {
   }
 
   function answer(player: Player, answerId: number) {
-    const { lanternId, attempt } = askedAttempt(player, Riddle.OPEN, Riddle.OPEN_AGAIN);
+    const { lanternId, attempt } = askedAttempt(player, RiddleState.OPEN, RiddleState.OPEN_AGAIN);
     const { answers, rightId } = riddleOf(lanternId);
     if (!(answerId - 1 in answers) || attempt.chosen.includes(answerId)) throw new Refusal('请选择其他答案');
     attempt.chosen.push(answerId);
@@ -117,7 +118,7 @@ export function hangLanterns(kit: EventKit) {
   }
 
   function buyTry(player: Player) {
-    const { attempt } = askedAttempt(player, Riddle.FAILED);
+    const { attempt } = askedAttempt(player, RiddleState.FAILED);
     player.wallet.take(RETRY_COST);
     attempt.mayRetry = true;
     return {};
@@ -130,7 +131,7 @@ export function hangLanterns(kit: EventKit) {
   /** Not for a new try, which must be paid for. */
   const isDue = (player: Player) =>
     rows(player).some(
-      ({ lanternId, status }) => status === Lantern.LIT && statusOf(player, lanternId) !== Riddle.FAILED,
+      ({ lanternId, status }) => status === LanternState.ANSWER && statusOf(player, lanternId) !== RiddleState.FAILED,
     );
   return { answer, buyTry, isDue };
 }

@@ -7,7 +7,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews, open, tell } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { WishStatus } from '@game/common/data/activity216';
+import { DONE, WishStatus } from '@game/common/data/activity216';
 import {
   buildProto,
   CmdCode,
@@ -30,7 +30,7 @@ import {
   Sprite,
 } from '@game/engine';
 import { PromiseTreeMsgNotice } from './PromiseTreeMsgNotice';
-import { DONE, wishRequest } from './wishes';
+import { wishRequest } from './wishes';
 
 const ACT_TYPE = 216;
 const WISH_NAMES = ['晶石成山', '弹头多多', '豆豆大把', '绿钻成堆'];

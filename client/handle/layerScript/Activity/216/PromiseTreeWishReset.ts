@@ -4,11 +4,12 @@ import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { ask, tell } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { DONE } from '@game/common/data/activity216';
 import { md5 } from '@game/common/md5';
 import { CmdCode, type CodeAndMessageResp } from '@game/common/proto';
 import { bind, Label, Node } from '@game/engine';
 import { shareSignedLink } from '../shareSignedLink';
-import { DONE, wishRequest } from './wishes';
+import { wishRequest } from './wishes';
 
 const resetResp = ({ code, message }: CodeAndMessageResp) => tell(code === DONE ? '重置成功' : message);
 

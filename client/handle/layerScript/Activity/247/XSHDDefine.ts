@@ -45,7 +45,4 @@ export const XSFLRewardState = { CANGET: 1, NONE: 2, GONE: 3 } as const;
 /** The `BtnState` of each `XSFLRewardState`. */
 export const RewardState: Partial<Record<number, number>> = { 1: BtnState.CANGET, 2: BtnState.NONE, 3: BtnState.GONE };
 
-/** The server's status of a card. */
-export const QTLRewardState = { NONE: 1, CHARGE: 2, CANGET: 3, GONE: 4 } as const;
-
 export const QTLRewardType = { HAIDAO: 0, HAIWANG: 1, LONGGONG: 2 } as const;

@@ -6,6 +6,7 @@ import { type Request, request } from '@game/client/util/Components/turn/request
 import { GameUtil } from '@game/client/util/GameUtil';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { closeViews } from '@game/client/util/shorthands';
+import { QTLRewardState } from '@game/common/data/activity247';
 import {
   buildProto,
   CmdCode,
@@ -18,7 +19,7 @@ import { hasCardIn } from './days';
 import { XinShouChongZhiTask } from './XinShouChongZhiTask';
 import { XinShouFuLiScript } from './XinShouFuLiScript';
 import { XinShouQiTianLeScript } from './XinShouQiTianLeScript';
-import { QTLRewardState, XSFLRewardState, XSHDEvent, XSHDRedType, XSHDType, XSHDView } from './XSHDDefine';
+import { XSFLRewardState, XSHDEvent, XSHDRedType, XSHDType, XSHDView } from './XSHDDefine';
 
 const { XIN_SHOU_FU_LI: WELFARE, XIN_SHOU_QI_TIAN_LE: CARDS, LEIJICONGZHI: CHARGE } = XSHDType;
 const PAGE_COMMANDS = [CmdCode.NOVICE_WELFARE_PAGE, CmdCode.NOVICE_QI_TIAN_LE_PAGE, CmdCode.NOVICE_CHARGE_TASK_PAGE];

@@ -7,10 +7,11 @@ import { closeViews } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { QTLRewardState } from '@game/common/data/activity247';
 import type { NoviceCard } from '@game/common/proto';
 import { act, bind, ease, events, Label, Node, Sprite } from '@game/engine';
 import { shownCount } from '../awardText';
-import { BtnState, QTLRewardState, XSHDEvent, XSHDView } from './XSHDDefine';
+import { BtnState, XSHDEvent, XSHDView } from './XSHDDefine';
 
 interface CardData {
   curday: number;

@@ -1,10 +1,11 @@
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { CheckBoxList } from '@game/client/util/Components/choice/CheckBoxList';
 import { converMinTime, nowInSeconds } from '@game/client/util/math/time';
+import { QTLRewardState } from '@game/common/data/activity247';
 import type { NoviceDayDraw, NoviceQiTianLePageInfoResp } from '@game/common/proto';
 import { bind, bindAll, Label, Node } from '@game/engine';
 import { cardsOf, hasCardIn, openDays } from './days';
-import { QTLRewardState, QTLRewardType } from './XSHDDefine';
+import { QTLRewardType } from './XSHDDefine';
 import { XSQTLRewardItemScript } from './XSQTLRewardItemScript';
 
 /** The novice event's cards: one of three is drawn each day, and claimed later. */

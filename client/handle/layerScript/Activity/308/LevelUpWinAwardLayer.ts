@@ -5,6 +5,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { open, tell } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { LevelStatus, Outcome } from '@game/common/data/activity308';
 import {
   buildProto,
   CmdCode,
@@ -26,7 +27,6 @@ import {
 } from '@game/engine';
 import { LevelUpWinAwardItemScirpt } from './LevelUpWinAwardItemScirpt';
 
-const Outcome = { CLAIMED: 0, OVER: 1 };
 const PAGE_SIZE = [340, 200] as const;
 const SECONDS_TO_WRAP = 0.05;
 
@@ -44,7 +44,12 @@ export class LevelUpWinAwardLayer extends WebsocketComponent {
   p_animNodeAry = bindAll(Node);
   p_itemPre = bind(Prefab);
 
-  private readonly _taskStatus = { wwc: 0, klq: 1, ylj: 2, yqg: 3 };
+  private readonly _taskStatus = {
+    wwc: LevelStatus.NOT_REACHED,
+    klq: LevelStatus.CLAIMABLE,
+    ylj: LevelStatus.CLAIMED,
+    yqg: LevelStatus.ALL_TAKEN,
+  };
   private _resp?: LevelUpWinAwardPageInfoResp;
   private _currentPageIndex = 0;
 

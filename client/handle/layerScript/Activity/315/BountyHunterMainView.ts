@@ -3,6 +3,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { Flag } from '@game/common/data/activity315';
 import { buildProto, CmdCode, type ShangJinHomeResp, type ShangJinTaskPageResp } from '@game/common/proto';
 import {
   bind,
@@ -20,8 +21,6 @@ import { BountyPage } from './BountyPage';
 
 const ACTIVITY = 315;
 const FREE_PAGE = 1;
-/** Of a page in the home's list. */
-const Flag = { HIDDEN: -1, DUE: 1 };
 /** Every second sign from the third on points the other way. */
 const TURNED_SIGNS = [2, 4, 6];
 

@@ -13,6 +13,7 @@ import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { closeViews, isInHall, open } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { Times } from '@game/common/data/times';
 import {
   buildProto,
   CmdCode,
@@ -41,7 +42,6 @@ import { RabbitSecUpdater } from './RabbitTimer';
 const RED_POINT = 'ACT_322';
 const OVER_TEXT = '玉兔保卫战 活动未开启或已结束';
 const ROB_BEGINS = 200;
-const Times = { once: 1, all: 0 };
 
 const newPage = () => ({
   rankData: [] as DefendRabbitRankRow[],
@@ -216,11 +216,11 @@ export class RabbitLayer extends WebsocketComponent implements Robber {
   }
 
   cProtectOnce(): void {
-    void this.protect(Times.once);
+    void this.protect(Times.ONCE);
   }
 
   cProtectAll(): void {
-    void this.protect(Times.all);
+    void this.protect(Times.ALL);
   }
 
   cRaising(): void {
@@ -232,11 +232,11 @@ export class RabbitLayer extends WebsocketComponent implements Robber {
   }
 
   cRasingOnce(): void {
-    this.raise(Times.once);
+    this.raise(Times.ONCE);
   }
 
   cRasingAll(): void {
-    this.raise(Times.all);
+    this.raise(Times.ALL);
   }
 
   cSearch(): void {

@@ -11,6 +11,7 @@ import { lightActivityIcon } from '@game/client/util/redpoint/lightActivityIcon'
 import { open } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { Choice } from '@game/common/data/activity324';
 import {
   buildProto,
   CmdCode,
@@ -31,8 +32,6 @@ enum LotteryBtn {
   all,
   end,
 }
-
-const ALL_CARDS = -1;
 
 /** The five blessings: the board's frame, with what a card costs and the blessings that were found. */
 export class ActivityWuFuMain extends WebsocketComponent {
@@ -121,7 +120,7 @@ export class ActivityWuFuMain extends WebsocketComponent {
     if (this.p_bolckInputNode.active || !this._data) return;
     const isAll = kind === this._lotteryBtnNameList.all;
     if (!isAll && this.checkCardIsOpen(type)) return;
-    if (this.checkLotteryProp(kind)) void this.bless(isAll ? ALL_CARDS : type);
+    if (this.checkLotteryProp(kind)) void this.bless(isAll ? Choice.ALL : type);
     else this.propLackTips(this._data.drawCostItem);
   }
 

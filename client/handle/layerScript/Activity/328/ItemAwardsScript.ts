@@ -5,6 +5,7 @@ import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { getNum2Str } from '@game/client/util/math/amounts';
 import { ask } from '@game/client/util/shorthands';
+import { SupplyStatus } from '@game/common/data/activity328';
 import { type BuJiZhanItem, buildProto, CmdCode } from '@game/common/proto';
 import { bind, bindAll, Button, Label, Sprite, SpriteFrame } from '@game/engine';
 
@@ -13,7 +14,6 @@ const claim = request(CmdCode.HANG_HAI_BU_JI_ZHAN_AWARD, buildProto.TreasureUpda
   awardsOf: ({ toolsChange }) => toolsChange,
 });
 const TYPE = 328;
-const Status = { DUE: 1, TO_COME: 2 };
 
 /** One of the day's supplies. */
 export class ItemAwardsScript extends ResourceKeepComponent {
@@ -35,8 +35,8 @@ export class ItemAwardsScript extends ResourceKeepComponent {
     if (!this.item) return;
     const { timeDesc, status, awards } = this.item;
     this.timeLabel.string = timeDesc;
-    this.lq.interactable = status === Status.DUE;
-    this.lq.disabledSprite = this.lqSpriteFrame[status === Status.TO_COME ? 0 : 1];
+    this.lq.interactable = status === SupplyStatus.DUE;
+    this.lq.disabledSprite = this.lqSpriteFrame[status === SupplyStatus.TO_COME ? 0 : 1];
     if (awards.length === 0) return;
     const [{ id, count }] = awards;
     void BackpackManager.setSpriteFrameForItemId(this, id, this.awardIcon);

@@ -33,14 +33,12 @@ export const Activity329RedType = {
 
 export const Activity329Config = { ACTIVITY_CODE: 329 } as const;
 
-/** All claims of the event travel by one command. What `aid` names depends on the tab. */
-export function claimOf(tab: Activity329SubContentIndex, aid: number) {
-  const tagType = tab + 1;
-  return request(
+/** All claims of the event travel by one command. What `aid` names depends on the `Claim`. */
+export const claimOf = (tagType: number, aid: number) =>
+  request(
     CmdCode.SAN_CHONG_LI_AWARD,
     buildProto.SanChongLiAwardResp,
     buildProto.SanChongLiAwardReq,
     { tagType, aid },
     { isOwn: reply => reply.tagType === tagType },
   );
-}

@@ -2,6 +2,7 @@ import { ShowAwardPanel } from '@game/client/util/Components/awards/ShowAwardPan
 import { GameTaskCommonState } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { tell } from '@game/client/util/shorthands';
+import { Claim } from '@game/common/data/activity329';
 import { CmdCode, type SanChongLiDay, type SanChongLiLianDengPageResp } from '@game/common/proto';
 import { Animation, bind, type ClickEvent, type Node } from '@game/engine';
 import { ListPage } from '../kit/ListPage';
@@ -27,7 +28,7 @@ export class Activity329ContinueLogin extends ListPage<SanChongLiLianDengPageRes
   onClick(event: ClickEvent): void {
     GameUtil.unMadClick(event.target);
     const { day, status } = this.rowAt(event);
-    if (status === KLJ) void this.play(claimOf(LDNHL, day));
+    if (status === KLJ) void this.play(claimOf(Claim.LOGINS, day));
     else if (status === WWC) tell('请明天来领取');
   }
 
@@ -35,7 +36,7 @@ export class Activity329ContinueLogin extends ListPage<SanChongLiLianDengPageRes
     GameUtil.unMadClick(target);
     if (!this.data) return;
     if (this.data.finalAward?.status === KLJ) {
-      void this.play(claimOf(LDNHL, FINAL_BOX), { show: () => this.p_anim.perform('box_open') });
+      void this.play(claimOf(Claim.LOGINS, FINAL_BOX), { show: () => this.p_anim.perform('box_open') });
     } else this.p_awardNode.node.active = !this.p_awardNode.node.active;
   }
 

@@ -1,6 +1,7 @@
 import { TaskItemC } from '@game/client/util/Components/rows/TaskItemC';
 import { getNumStrKeepPointTwo } from '@game/client/util/math/amounts';
 import { tell } from '@game/client/util/shorthands';
+import { Claim } from '@game/common/data/activity329';
 import { CmdCode, type SanChongLiFanLiPageResp, type SanChongLiRebate } from '@game/common/proto';
 import type { Node } from '@game/engine';
 import { ListPage } from '../kit/ListPage';
@@ -28,7 +29,7 @@ export class Activity329Rebate extends ListPage<SanChongLiFanLiPageResp, SanChon
       status,
       undefined,
       index,
-      () => void this.play(claimOf(CZDFL, tickets)),
+      () => void this.play(claimOf(Claim.REBATES, tickets)),
       () => tell('当前任务未完成，请完成任务后再来试试吧~'),
     );
   }

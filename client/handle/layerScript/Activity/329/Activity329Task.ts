@@ -1,6 +1,7 @@
 import { ShowAwardPanel } from '@game/client/util/Components/awards/ShowAwardPanel';
 import { GameTaskCommonState } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { Claim } from '@game/common/data/activity329';
 import { CmdCode, type SanChongLiTaskPageResp } from '@game/common/proto';
 import { bind, bindAll, type ClickEvent, Label, Node } from '@game/engine';
 import { type Task, TaskPage } from '../kit/TaskPage';
@@ -33,7 +34,7 @@ export class Activity329Task extends TaskPage<SanChongLiTaskPageResp> {
     GameUtil.unMadClick(target);
     const box = this.data?.leiJiList.at(Number(index));
     if (!this.data || !box) return;
-    if (box.status === KLJ && this.data.doneTasks >= box.tasks) return void this.play(claimOf(FLRW, box.tasks));
+    if (box.status === KLJ && this.data.doneTasks >= box.tasks) return void this.play(claimOf(Claim.TASKS, box.tasks));
     const { node: bubble } = this.p_boxTipsNode;
     bubble.active = !bubble.active;
     if (bubble.name === index) return;
@@ -51,7 +52,7 @@ export class Activity329Task extends TaskPage<SanChongLiTaskPageResp> {
   }
 
   protected claimOf({ taskId }: Task) {
-    return claimOf(FLRW, taskId);
+    return claimOf(Claim.TASKS, taskId);
   }
 
   protected override initView(data: SanChongLiTaskPageResp): void {

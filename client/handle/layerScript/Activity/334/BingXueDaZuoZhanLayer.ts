@@ -5,14 +5,13 @@ import { roundFun } from '@game/client/util/math/amounts';
 import { converSecondTime } from '@game/client/util/math/time';
 import { withoutMarks } from '@game/client/util/PropmultManager';
 import { open, tell } from '@game/client/util/shorthands';
+import { Times } from '@game/common/data/times';
 import { type BingXueBattlePageResp, type BingXueBattlePkEndResp, buildProto, CmdCode } from '@game/common/proto';
 import { Animation, bind, type ClickEvent, Label, Node, ProgressBar, Skeleton, Sprite } from '@game/engine';
 import { EventPage } from '../kit/EventPage';
 import { BingXueViewConstantVals } from './BingXueConstanVals';
 import { BingXueSubContentIndex, BingXueSubMsgMap } from './BingXuePages';
 import { snowmanClips } from './snowmanClips';
-
-const Feed = { ALL: 0, ONCE: 1 };
 
 /** The player's snowman: he feeds it snowballs, and races another player's for an hour. */
 export class BingXueDaZuoZhanLayer extends EventPage<BingXueBattlePageResp> {
@@ -52,11 +51,11 @@ export class BingXueDaZuoZhanLayer extends EventPage<BingXueBattlePageResp> {
   }
 
   onClickFeedOne(): void {
-    this.feed(Feed.ONCE, '雪球数量不足，快去完成任务后再来培养吧~');
+    this.feed(Times.ONCE, '雪球数量不足，快去完成任务后再来培养吧~');
   }
 
   onClickFeedAll(): void {
-    this.feed(Feed.ALL, '您当前的雪球数量不足以培养一次，请补充后再来~');
+    this.feed(Times.ALL, '您当前的雪球数量不足以培养一次，请补充后再来~');
   }
 
   onClickLevel({ target }: ClickEvent): void {

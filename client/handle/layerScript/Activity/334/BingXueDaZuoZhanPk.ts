@@ -2,11 +2,10 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { withoutMarks } from '@game/client/util/PropmultManager';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { Answer } from '@game/common/data/activity334';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { bind, escapeMarkup, Label, Node, RichText, Sprite } from '@game/engine';
 import { BingXueViewConstantVals } from './BingXueConstanVals';
-
-const Answer = { ACCEPT: 1, REFUSE: 2 };
 
 /** The challenge to a snowman contest, as either side sees it. */
 export class BingXueDaZuoZhanPk extends WebsocketComponent {

@@ -1,7 +1,12 @@
+import { LanternStatus } from '@game/common/data/activity339';
 import type { YingDaNianDay } from '@game/common/proto';
 import { Label, type Node, Sprite, type SpriteFrame } from '@game/engine';
 
-export const _dlStatus = { wkq: 0, ykq: 1, klq: 2 } as const;
+export const _dlStatus = {
+  wkq: LanternStatus.NOT_OPEN,
+  ykq: LanternStatus.OPEN,
+  klq: LanternStatus.CLAIMABLE,
+} as const;
 export const _dlSpfName = { light: 0, drak: 1 } as const;
 
 /** A lantern either stands by itself, with a mark for "not open yet", or hangs on a string that is numbered. */

@@ -2,6 +2,13 @@ import type { PageReply } from '@game/client/util/Components/tabs/ActivityMsgBas
 import { props } from '@game/common/props/activity342';
 import { buildProto, CmdCode, type XiLeHuiMake } from '@game/common/proto';
 
+export {
+  ChestState as YXXLH_SIGN_STATE,
+  LanternState as YXXLH_DENG_LONG_STATE,
+  AnswerState as YXXLH_ANSWER_STATE,
+  CostState as YXXLH_RANK_EXCHANGE_STATE,
+} from '@game/common/data/activity342';
+
 /** The tabs, in their order. */
 export enum YXXLHSubContentIndex {
   SIGN,
@@ -12,12 +19,8 @@ export enum YXXLHSubContentIndex {
   RANK,
 }
 
-export const YXXLH_SIGN_STATE = { CAN_SIGN: 1, UN_SING: 2, ALREADY_SIGN: 3 } as const;
-export const YXXLH_DENG_LONG_STATE = { ANSWER: 1, COUNT_DOWN: 2, LOCK: 3, ALREADY_ANSWER: 4 } as const;
-export const YXXLH_ANSWER_STATE = { NO_CHOOSE: 0, ERROR: 1, RIGHT: 2 } as const;
 export const YXXLH_BAOJI_TASK_STATE = { BAOJI: 1, GOTO: 2, ALREADY_DONE: 3 } as const;
 export const YXXLH_BAOJI_TITCK_STATE = { UN_BUY: 0, BUY: 1 } as const;
-export const YXXLH_RANK_EXCHANGE_STATE = { DUIHUAN: 1, LOCK: 2, ALREADY_DUIHUAN: 3 } as const;
 
 export const Activity342Config = { ACTIVITY_CODE: 342 } as const;
 

@@ -5,18 +5,7 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import { type Component, events } from '@game/engine';
 import { REQUEST_XLH_MAIN_VIEW, type YXXLHSubContentIndex, YXXLHSubMsgMap } from './Activity_342_data';
 
-/** What the festival's one command for all claims can do. */
-export const Operation = {
-  CLAIM_CHEST: 1,
-  ANSWER: 2,
-  MAKE: 3,
-  CRIT: 4,
-  BUY_POT: 5,
-  CLAIM_SPENDING: 6,
-  OPEN_BOX: 7,
-  EXCHANGE: 8,
-  BUY_TRY: 9,
-} as const;
+export { Operation } from '@game/common/data/activity342';
 
 export const operation = (optType: number, optV1 = 0, optV2 = 0) =>
   request(

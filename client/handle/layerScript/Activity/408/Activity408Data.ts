@@ -10,12 +10,6 @@ export const Activity408Data = viewsIn('fish/activity/408', {
   rankView: { name: 'Act408rankView', file: 'rankView' },
 });
 
-export enum ShipStateEnum {
-  LEISURE = 1,
-  EXPEDING,
-  OVER,
-}
-
 const FADE_NOTE = act.sequence(act.delay(2), act.fadeOut(0.5));
 
 /** Tells for a moment why the view has opened. */

@@ -11,6 +11,7 @@ import { nowInSeconds } from '@game/client/util/math/time';
 import { lightActivityIcon } from '@game/client/util/redpoint/lightActivityIcon';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { open, tell } from '@game/client/util/shorthands';
+import { Outcome, ShipStateEnum } from '@game/common/data/activity408';
 import {
   buildProto,
   CmdCode,
@@ -34,7 +35,7 @@ import {
   Sprite,
   type TouchEvent,
 } from '@game/engine';
-import { Activity408Data, hoursText, ShipStateEnum } from './Activity408Data';
+import { Activity408Data, hoursText } from './Activity408Data';
 
 const { EXPEDING, OVER } = ShipStateEnum;
 const { tokenView, speedView, awardView, rankView } = Activity408Data;
@@ -60,7 +61,6 @@ export const ShipButton = {
 /** What no longer works once the expeditions are closed. */
 const CLOSES: readonly string[] = [ShipButton.GO, ShipButton.SPEED, ShipButton.TOKENS, ShipButton.HOURGLASSES];
 
-const SHORT = -1;
 const OPTION_PITCH = 35;
 const UNFOLD_SECONDS = 0.25;
 
@@ -295,7 +295,7 @@ export class Activity_408 extends WebsocketComponent {
         { type, index },
       ),
     );
-    if (reply?.state === SHORT) open(tokenView, true);
+    if (reply?.state === Outcome.SHORT) open(tokenView, true);
     else if (reply) this.turnRudder(rudderAnimationName.go, 'go');
   }
 
@@ -306,7 +306,7 @@ export class Activity_408 extends WebsocketComponent {
       }),
     );
     if (!reply) return;
-    if (reply.state === SHORT) return open(speedView, true);
+    if (reply.state === Outcome.SHORT) return open(speedView, true);
     void ResourceLoadUtil.openTipsSml('加速成功', { isShielding: false, addNode: this.node, pos: { x: 0, y: -120 } });
     this.turnRudder(rudderAnimationName.speed, 'speed');
   }

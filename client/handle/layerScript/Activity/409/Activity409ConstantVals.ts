@@ -1,5 +1,6 @@
 import { request } from '@game/client/util/Components/turn/request';
 import { typed, viewsIn } from '@game/client/util/views/viewsIn';
+import { Option } from '@game/common/data/activity409';
 import { buildProto, CmdCode } from '@game/common/proto';
 
 export const Activity409ConstantVals = {
@@ -16,8 +17,7 @@ export const Activity409ConstantVals = {
   }),
   /** By the number of the hub's card. */
   viewList: { 1: 'ttlshView', 2: 'ftysView', 3: 'yqldzView', 4: 'jqzllbView', 5: 'axzgnView', 6: 'rankView' },
-  /** The claims of `JIN_QIU_OPT`. */
-  getAwardOptIndex: { sing: 1, exchange: 2, dazao: 3, task: 5 },
+  getAwardOptIndex: Option,
 } as const;
 
 export const claim = (optId: number, optVal: number) =>

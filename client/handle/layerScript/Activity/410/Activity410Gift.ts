@@ -1,6 +1,7 @@
 import { request } from '@game/client/util/Components/turn/request';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { CardScene } from '@game/common/data/activity410';
 import {
   buildProto,
   CmdCode,
@@ -24,9 +25,6 @@ export const BOX_CLIPS = {
   [Box.ADVANCED]: { burst: 'bz_zi_bz', idle: 'bx_zi_idle' },
 } as const;
 
-/** The replies of other scenes bring the cards that a room has won. */
-const DRAWN = 0;
-
 /** The two boxes that cards are drawn from. */
 export class Activity410Gift extends EventPage<WorldCup22DrawCardPage> {
   primaryGift = bind(Node);
@@ -49,7 +47,7 @@ export class Activity410Gift extends EventPage<WorldCup22DrawCardPage> {
       buildProto.WorldCup22DrawCardReq,
       { drawId },
       // What is drawn are cards, which no backpack holds.
-      { isOwn: ({ scene }) => scene === DRAWN, awardsOf: () => [] },
+      { isOwn: ({ scene }) => scene === CardScene.DRAWN, awardsOf: () => [] },
     );
     void this.play(draw, { shield: this.mask, show: reply => this.showPlayerCardView(reply, box) });
   }

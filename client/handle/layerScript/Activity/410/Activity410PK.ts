@@ -2,6 +2,7 @@ import { converSecondTime } from '@game/client/util/math/time';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { MatchStatus } from '@game/common/data/activity410';
 import { CmdCode, type WorldCup22PkPage, type WorldCup22Team } from '@game/common/proto';
 import { bind, Button, type ClickEvent, events, Label, List, Node, scenes, Sprite } from '@game/engine';
 import { EventPage } from '../kit/EventPage';
@@ -17,8 +18,7 @@ import { dealCards } from './cards';
 
 export const MatchButton = { MORE: '1', REFRESH: '2', DESCRIBE: '3' } as const;
 
-const Status = { PLAYING: 1, WON: 2, LOST: 3 };
-const RESULTS: Partial<Record<number, string>> = { [Status.WON]: '切磋胜利', [Status.LOST]: '切磋失败' };
+const RESULTS: Partial<Record<number, string>> = { [MatchStatus.WON]: '切磋胜利', [MatchStatus.LOST]: '切磋失败' };
 
 const REFRESH_DELAY = 0.5;
 
@@ -56,7 +56,7 @@ export class Activity410PK extends EventPage<WorldCup22PkPage> {
 
   clickStateBtnCb(_event: ClickEvent, team: string): void {
     const [status, teamId] = team.split('/').map(Number);
-    if (status === 0) this.requestPk(Option.CHALLENGE, teamId);
+    if (status === MatchStatus.OPEN) this.requestPk(Option.CHALLENGE, teamId);
     else if (RESULTS[status]) this.requestPk(Option.CLAIM_MATCHES);
   }
 
@@ -92,7 +92,7 @@ export class Activity410PK extends EventPage<WorldCup22PkPage> {
   private showState(row: Node, { status, teamId, leftSeconds }: WorldCup22Team): void {
     const state = row.get('state');
     const result = RESULTS[status];
-    showOnly(state, status === Status.PLAYING ? 'pking' : result ? 'get' : 'pk');
+    showOnly(state, status === MatchStatus.PLAYING ? 'pking' : result ? 'get' : 'pk');
     state.get('pking/time', Label).string = this.endText(leftSeconds);
     row.get('result', Label).string = result ?? '';
     GameUtil.setButtonClickEvent<Activity410PK>(
@@ -105,7 +105,7 @@ export class Activity410PK extends EventPage<WorldCup22PkPage> {
 
   /** The seconds that each count-down began with. */
   private waits(): number[] {
-    const matches = this.teams.filter(({ status }) => status === Status.PLAYING);
+    const matches = this.teams.filter(({ status }) => status === MatchStatus.PLAYING);
     return [this.data?.nextRefreshTime ?? 0, ...matches.map(({ leftSeconds }) => leftSeconds)].filter(
       seconds => seconds > 0,
     );

@@ -6,6 +6,7 @@ import { FootBallErTypeEnum, WorldCupCountryInfo, WorldCupQualityEnum } from '@g
 import { buildProto, CmdCode, type Draft, type WorldCup22Card, type WorldCup22CardOptReq } from '@game/common/proto';
 import { FootBallErCardConfig, FootBallErConfig } from './cardConfig';
 
+export { CardOption, Option } from '@game/common/data/activity410';
 export { FootBallErTypeEnum, WorldCupCountryInfo, WorldCupQualityEnum } from '@game/common/data/footballCards';
 export { FootBallErCardConfig, FootBallErConfig } from './cardConfig';
 
@@ -98,9 +99,6 @@ export const playSound = (name: string): void => MusicManger.playEffectAt(`fish/
 
 export const isUniversal = ({ position: place }: WorldCup22Card): boolean => place === FootBallErTypeEnum.UNIVER;
 
-/** What the event's plays ask for with their shared command. */
-export const Option = { KICK: 1, CLAIM_TASK: 2, CHALLENGE: 3, REFRESH_TEAMS: 4, CLAIM_MATCHES: 5 } as const;
-
 export const option = (optType: number, optId = 0) =>
   request(
     CmdCode.WORLD_CUP22_OPT,
@@ -109,8 +107,6 @@ export const option = (optType: number, optId = 0) =>
     { optType, optId },
     { isOwn: reply => reply.optType === optType },
   );
-
-export const CardOption = { SET_ON: 1, TAKE_OFF: 2, UPGRADE: 3, BREAK_THROUGH: 4 } as const;
 
 /** What is done with the player's own cards. */
 export const cardOption = (body: Draft<WorldCup22CardOptReq>) =>

@@ -1,18 +1,17 @@
 import { request } from '@game/client/util/Components/turn/request';
+import { OfferState } from '@game/common/data/activity412';
 import { buildProto, CmdCode, type ExchangeYuanXiaoPage, type YuanXiaoOffer } from '@game/common/proto';
 import { bind, type ClickEvent, Node } from '@game/engine';
 import { BarterPage } from '../kit/BarterPage';
 import type { Barter } from '../kit/rows/BarterRow';
 import { Activity412SubMsgMap, Activity412ViewEnum } from './Activity412Data';
 
-const OPEN = 1;
-
 const barterOf = ({ id, cost, award, state, bought, limit }: YuanXiaoOffer): Barter => ({
   id,
   costs: cost.map(({ itemId, have, need }) => ({ id: itemId, have, need })),
   awards: award,
   times: `(每日限 ${bought}/${limit})`,
-  face: state === OPEN ? 'exchange' : bought < limit ? 'short' : 'already',
+  face: state === OfferState.OPEN ? 'exchange' : bought < limit ? 'short' : 'already',
 });
 
 /** Dumplings for prizes. The first offer has a place of its own above the list. */

@@ -11,6 +11,8 @@ import {
   type YuRenJieClownPageRes,
 } from '@game/common/proto';
 
+export { Option } from '@game/common/data/activity416';
+
 export enum Activity416ViewEnum {
   SIGN,
   TASK,
@@ -61,8 +63,6 @@ declare module '@game/engine' {
 
 /** The keys of the tabs' red points. */
 export const Activity416RedType = Array.from({ length: 7 }, (_, tab) => `ACT_416:rp${tab}`);
-
-export const Option = { SIGN: 1, TASK: 2, MAGIC: 3, EVIL: 4, EXCHANGE: 5, PICK: 6 } as const;
 
 export const option = (opt: number, params: number) =>
   request(CmdCode.YRJ_OPT, buildProto.YuRenJieOptRes, buildProto.YuRenJieOptReq, { opt, params });

@@ -1,3 +1,4 @@
+import { DrawType } from '@game/common/data/activity416';
 import { bind, Skeleton } from '@game/engine';
 import { Option } from './Activity416Data';
 import { JokerDrawPage } from './JokerDrawPage';
@@ -6,7 +7,7 @@ import { JokerDrawPage } from './JokerDrawPage';
 export class Activity416Evil extends JokerDrawPage {
   machine = bind(Skeleton);
 
-  protected pageType = 2;
+  protected pageType = DrawType.EVIL;
   protected drawOption = Option.EVIL;
   protected idleClip = 'animation1';
   protected sound = 'machine';

@@ -1,5 +1,6 @@
 import { GameUtil } from '@game/client/util/GameUtil';
 import { open } from '@game/client/util/shorthands';
+import { DrawType } from '@game/common/data/activity416';
 import type { YuRenJieDrawPage } from '@game/common/proto';
 import { bind, Label, Node, Skeleton } from '@game/engine';
 import { Activity416SubViewConfig, Option } from './Activity416Data';
@@ -12,7 +13,7 @@ export class Activity416Magic extends JokerDrawPage {
   joker = bind(Skeleton);
   magicScore = bind(Label);
 
-  protected pageType = 1;
+  protected pageType = DrawType.MAGIC;
   protected drawOption = Option.MAGIC;
   protected idleClip = 'animation';
   protected sound = 'magic';

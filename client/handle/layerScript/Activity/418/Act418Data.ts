@@ -4,6 +4,8 @@ import { buildProto, CmdCode } from '@game/common/proto';
 import type { Point } from '@game/engine';
 import { views } from './views';
 
+export { Option } from '@game/common/data/activity418';
+
 export enum Activity418ViewEnum {
   ROAD,
   /** The tasks, and the pack of tokens. */
@@ -59,9 +61,6 @@ export const Act418RoadPosArray: readonly Point[] = [
 
 /** The place behind the last cell, where one of the boxes stands. */
 export const FINAL_SPOT = Act418RoadPosArray.length;
-
-/** What the event's plays ask for with their shared command. */
-export const Option = { ROLL: 1, CLAIM_TASK: 2, BUY_TOKENS: 3, CLAIM_STEPS: 4 } as const;
 
 export const option = (opt: number, params: number) =>
   request(

@@ -4,6 +4,7 @@ import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIco
 import { GameUtil } from '@game/client/util/GameUtil';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { StepAwardState } from '@game/common/data/activity418';
 import { PropId } from '@game/common/data/props';
 import {
   type Award,
@@ -25,7 +26,7 @@ import {
   RichTypeEnum,
 } from './Act418Data';
 import { RoadCell } from './RoadCell';
-import { StepAwardState, StepMarker, TierCard } from './TierCard';
+import { StepMarker, TierCard } from './TierCard';
 
 /** The pictures of the boxes, by tier and place. */
 const BOX_PICTURES = [

@@ -1,9 +1,8 @@
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { showOnly } from '@game/client/util/Components/showOnly';
+import { StepAwardState } from '@game/common/data/activity418';
 import type { RichManStepAward, RichManStepInfo } from '@game/common/proto';
 import { bind, Component, Label, Node, Prefab, ProgressBar, Sprite, SpriteFrame } from '@game/engine';
-
-export const StepAwardState = { CLAIMABLE: 0, CLAIMED: 1 } as const;
 
 const MARKER_Y = 17;
 /** The last marker would else stick out. */

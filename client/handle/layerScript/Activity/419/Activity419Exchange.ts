@@ -1,6 +1,7 @@
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { OfferStatus } from '@game/common/data/activity419';
 import { buildProto, CmdCode, type FuTuExchangePageResp } from '@game/common/proto';
 import { bind, events, Node } from '@game/engine';
 import { ExchangePage } from '../kit/ExchangePage';
@@ -8,7 +9,7 @@ import type { Offer } from '../kit/rows/OfferRow';
 import { Activity419Config, Activity419SubMsgMap, Activity419ViewEnum } from './Act419Data';
 
 /** The `status` of an offer: it can be exchanged, the tokens are too few, or none are left today. */
-const _status = { kdh: 1, slbz: 2, csbz: 3 };
+const _status = { kdh: OfferStatus.OPEN, slbz: OfferStatus.SHORT, csbz: OfferStatus.USED_UP };
 
 /** The shop for the rabbit tokens of the ring toss. */
 export class Activity419Exchange extends ExchangePage<FuTuExchangePageResp> {

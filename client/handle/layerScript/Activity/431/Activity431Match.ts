@@ -4,24 +4,12 @@ import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';
 import { converCutDownToDHMS } from '@game/client/util/math/time';
 import { open } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
+import { Result, Round } from '@game/common/data/activity431';
 import { buildProto, CmdCode, type Jqcz16FightPage } from '@game/common/proto';
 import { bind, bindAll, Button, type ClickEvent, Label, Node, rgb, Sprite, SpriteFrame } from '@game/engine';
 import { Activity431Config } from './Act431Data';
 
 const { ViewConfig } = Activity431Config;
-
-/** The rounds of a fight. */
-enum Round {
-  ZF,
-  ZD,
-  CK,
-}
-
-enum Result {
-  LOSE = -1,
-  NORMAL,
-  WIN,
-}
 
 const GROUNDS = { [Result.NORMAL]: 0, [Result.WIN]: 1, [Result.LOSE]: 2 };
 const [OUT, IN] = [rgb(54, 7, 0), rgb(138, 18, 0)];
@@ -64,7 +52,7 @@ export class Activity431Match extends WebsocketComponent {
   async onSmallBtn({ target }: ClickEvent): Promise<void> {
     const [stage, place] = placeOf(this.buttons, target);
     const record = this.page?.rounds[stage]?.records[place];
-    if (!record || record.roundState === Round.ZD) return;
+    if (!record || record.roundState === Round.FIGHTING) return;
     const state = await this.askLoginData(
       CmdCode.JQCZ_CUZHI_FIGHT_STATE,
       buildProto.JqczFightStateResp,
@@ -72,10 +60,10 @@ export class Activity431Match extends WebsocketComponent {
       { param: record.id },
     );
     // The fight may have gone on since the page was drawn.
-    if (state?.roundState === Round.ZF) {
+    if (state?.roundState === Round.BLESSING) {
       open(ViewConfig.BLESSING, { data: state, recordId: record.id });
       this.onClose();
-    } else if (state?.roundState === Round.CK && state.record) {
+    } else if (state?.roundState === Round.FINISHED && state.record) {
       open(ViewConfig.ATTACK, { recoderResp: state.record });
     }
   }
@@ -148,8 +136,8 @@ export class Activity431Match extends WebsocketComponent {
   private roundText({ fightState, rounds }: Jqcz16FightPage): string {
     if (fightState < 0) return '距离比赛开始还有:';
     const round = rounds[fightState]?.records[0]?.roundState;
-    if (round === Round.ZF) return '距离祝福结束还有:';
-    if (round === Round.ZD) return '距离战斗结束还有:';
+    if (round === Round.BLESSING) return '距离祝福结束还有:';
+    if (round === Round.FIGHTING) return '距离战斗结束还有:';
     return fightState >= FINAL ? '比赛结束' : '本轮已结束';
   }
 

@@ -11,6 +11,7 @@ import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { CRITICAL_BONUS } from '@game/common/data/crickets';
+import { Times } from '@game/common/data/times';
 import {
   type Award,
   buildProto,
@@ -26,13 +27,8 @@ import { CricketFigure } from './CricketFigure';
 
 const { ViewConfig, HEROCONFIG, ATTACKHEROCOUNT, PROP_BUCHONGWANG, PROP_CUZHIDOUHUN } = Activity431Config;
 
-enum Catch {
-  ALL,
-  ONE,
-}
-
 /** What the catch buttons cost. */
-const NETS = { [Catch.ALL]: 50, [Catch.ONE]: 1 };
+const NETS = { [Times.ALL]: 50, [Times.ONCE]: 1 };
 
 /** The page that a change of the roster asks for. */
 const REFRESH = -1;
@@ -193,11 +189,11 @@ export class Activity431MyHero extends WebsocketComponent {
   }
 
   onCatchAllInsect(): void {
-    void this.sendCatch(Catch.ALL);
+    void this.sendCatch(Times.ALL);
   }
 
   onCatchOneInsect(): void {
-    void this.sendCatch(Catch.ONE);
+    void this.sendCatch(Times.ONCE);
   }
 
   onSz(): void {
@@ -250,8 +246,8 @@ export class Activity431MyHero extends WebsocketComponent {
     this.p_myHun.setIcon(PROP_CUZHIDOUHUN, page.hunCount);
     this.p_myUsePropNode.setIcon(PROP_BUCHONGWANG, page.wangCount);
     for (const [cell, kind] of [
-      [this.p_allBtnNode, Catch.ALL],
-      [this.p_oneBtnNode, Catch.ONE],
+      [this.p_allBtnNode, Times.ALL],
+      [this.p_oneBtnNode, Times.ONCE],
     ] as const)
       cell.setIconCustomCountPrefix(PROP_BUCHONGWANG, NETS[kind], { showTips: false });
   }
@@ -311,7 +307,7 @@ export class Activity431MyHero extends WebsocketComponent {
     host.storage.setItem(StorageKey.SELECT, String(this.retireValue));
   }
 
-  private async sendCatch(type: Catch): Promise<void> {
+  private async sendCatch(type: keyof typeof NETS): Promise<void> {
     const order = { type, autoRetire: this.p_toggle.isChecked ? this.retireValue : 0 };
     const throwNet = request(
       CmdCode.JQCZ_CUZHI_CATCH,

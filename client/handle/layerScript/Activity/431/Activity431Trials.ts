@@ -6,6 +6,7 @@ import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ask, open } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { Climb } from '@game/common/data/activity431';
 import {
   type Award,
   buildProto,
@@ -19,11 +20,6 @@ import { Activity431Config } from './Act431Data';
 import { Activity431Floor } from './Activity431Floor';
 
 const { ViewConfig } = Activity431Config;
-
-enum Climb {
-  SWEEP,
-  CHALLENGE,
-}
 
 /** The server's mark of its last page. */
 const NO_MORE = -1;
@@ -165,7 +161,7 @@ export class Activity431Trials extends WebsocketComponent {
     open(ViewConfig.SLECTTEAM, { data, call: () => this.isValid && call() });
   }
 
-  private climb(type: Climb): void {
+  private climb(type: number): void {
     const { level } = this.selected ?? { level: 0 };
     const order = { id: level, type };
     const refresh = () => this.isValid && this.querySend(0);

@@ -4,17 +4,13 @@ import { request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { open } from '@game/client/util/shorthands';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
+import { Throw } from '@game/common/data/activity440';
 import { buildProto, CmdCode, type SmshShootPage, type SmshShootResp } from '@game/common/proto';
 import { bind, type ClickEvent, events, Label, Node, Skeleton } from '@game/engine';
 import { EventPage } from '../kit/EventPage';
 import { Activity440Config, Activity440SubMsgMap, Activity440ViewEnum } from './Activity440Data';
 
 export const PitchButton = { MORE: '1', SINGLE: '2', SERIES: '3' } as const;
-
-enum Throw {
-  SINGLE = 1,
-  SERIES,
-}
 
 const ARROW_ANGLES = [-11, -21, -30, -35];
 const MISS_HINT_SECONDS = 1.5;
@@ -62,7 +58,7 @@ export class Activity440ThrowArrow extends EventPage<SmshShootPage> {
     );
   }
 
-  private reqThrowArrow(type: Throw): void {
+  private reqThrowArrow(type: number): void {
     if (!this.data?.have) return;
     const { have, oneCost } = this.data;
     void this.play(request(CmdCode.SMSH_SHOOT_AWARD, buildProto.SmshShootResp, buildProto.SmshShootReq, { type }), {

@@ -12,6 +12,7 @@ import { Effect, MusicManger } from '@game/client/util/sound/MusicManger';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { Fall } from '@game/common/data/activity442';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import {
   buildProto,
@@ -52,8 +53,6 @@ const MUZZLE_DISTANCE = 30;
 const DAMAGE_AT = { x: 429, y: 280 };
 const DROP_RANGE = { x: 150, y: 100 };
 const DROP_TARGET = { x: 0, y: -250 };
-/** What the reply to a blow says of the boss's end. */
-const Fall = { NONE: 0, EXECUTED: 2 };
 
 const canAimAt = ({ x, y }: Point) =>
   x >= AIM_AREA.left && x <= AIM_AREA.right && y >= AIM_AREA.bottom && y <= AIM_AREA.top;

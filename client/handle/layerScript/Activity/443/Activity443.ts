@@ -4,11 +4,11 @@ import { GameTaskCommonState } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { BoxState } from '@game/common/data/activity443';
 import { buildProto, CmdCode, type CRMainPage } from '@game/common/proto';
 import { bind, type ClickEvent, Label, List, Node, ProgressBar } from '@game/engine';
 import { type Task, TaskPage } from '../kit/TaskPage';
 
-const BoxState = { CLAIMABLE: 2 };
 /** By the state of the final box. */
 const BOX_FACES: Partial<Record<number, string>> = { 1: 'unget', 2: 'get', 3: 'already' };
 

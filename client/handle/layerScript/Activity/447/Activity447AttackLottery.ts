@@ -1,9 +1,8 @@
+import { Times } from '@game/common/data/times';
 import { buildProto, CmdCode, type DragonNewYearAttackPageRes } from '@game/common/proto';
 import { bind, Skeleton } from '@game/engine';
 import { Activity447Config } from './Activity447Data';
 import { PoolPlay } from './PoolPlay';
-
-const Draws = { ALL: 0, ONE: 1 };
 
 /** Drums and firecrackers call a dragon, who brings what was drawn. */
 export class Activity447AttackLottery extends PoolPlay<DragonNewYearAttackPageRes> {
@@ -13,22 +12,22 @@ export class Activity447AttackLottery extends PoolPlay<DragonNewYearAttackPageRe
   protected page = { cmdCode: CmdCode.DRAGON_ATTACK_PAGE, resp: buildProto.DragonNewYearAttackPageRes };
 
   onOne(): void {
-    this.sendQuery(Draws.ONE);
+    this.sendQuery(Times.ONCE);
   }
 
   onAll(): void {
-    this.sendQuery(Draws.ALL);
+    this.sendQuery(Times.ALL);
   }
 
   protected poolOf({ awardShow }: DragonNewYearAttackPageRes) {
     return awardShow;
   }
 
-  /** All draws need no more than the price of one, since they are as many as can be paid. */
-  private sendQuery(draws: number): void {
+  /** All times need no more than the price of one, since they are as many as can be paid. */
+  private sendQuery(times: number): void {
     if (!this.data?.cost) return;
     const cost = this.costOf(this.data.cost);
-    void this.playOption(Activity447Config.OPTID447.AttackLottery, draws, { cost, show: () => this.playFireAnim() });
+    void this.playOption(Activity447Config.OPTID447.AttackLottery, times, { cost, show: () => this.playFireAnim() });
   }
 
   private async playFireAnim(): Promise<void> {

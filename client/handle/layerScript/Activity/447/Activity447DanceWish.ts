@@ -1,5 +1,6 @@
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { LocalDataManager } from '@game/client/util/LocalDataManager';
+import { LanternState } from '@game/common/data/activity447';
 import { buildProto, CmdCode, type DragonNewYearDancePageRes } from '@game/common/proto';
 import { act, bind, Button, type ClickEvent, Node, type Point, ProgressBar, Skeleton } from '@game/engine';
 import { Activity447Config } from './Activity447Data';
@@ -11,9 +12,11 @@ const DANCE = -1;
 const FLIGHT_SECONDS = 0.75;
 const LIGHT_INTERVAL = 0.1;
 
-const Lantern = { CLAIMED: 1, TO_COME: 2, DUE: 3 };
 /** By a lantern's status, which of its pictures is shown. */
-const LANTERN_PICTURES: Partial<Record<number, string>> = { [Lantern.CLAIMED]: 'already', [Lantern.TO_COME]: 'normal' };
+const LANTERN_PICTURES: Partial<Record<number, string>> = {
+  [LanternState.CLAIMED]: 'already',
+  [LanternState.TO_COME]: 'normal',
+};
 
 /** Offerings wake one dragon after another, and each dragon lights a lantern with an award. */
 export class Activity447DanceWish extends DragonPlay<DragonNewYearDancePageRes> {
@@ -55,7 +58,7 @@ export class Activity447DanceWish extends DragonPlay<DragonNewYearDancePageRes> 
 
   clickDlCb(_event: ClickEvent, lantern: string): void {
     const index = Number(lantern);
-    if (this.data?.awardStatus[index] === Lantern.DUE) void this.playOption(OPTID447.CLAIM_WISH, index);
+    if (this.data?.awardStatus[index] === LanternState.DUE) void this.playOption(OPTID447.CLAIM_WISH, index);
   }
 
   clickSkipAnimation(): void {
@@ -84,7 +87,7 @@ export class Activity447DanceWish extends DragonPlay<DragonNewYearDancePageRes> 
       const shown = LANTERN_PICTURES[status] ?? 'light';
       lantern.get('award', AwardIconComponent).setIcon(award?.id, award?.count);
       for (const picture of lantern.get('state').children) picture.active = picture.name === shown;
-      lantern.get('already').active = status === Lantern.CLAIMED;
+      lantern.get('already').active = status === LanternState.CLAIMED;
     });
   }
 

@@ -1,4 +1,5 @@
 import { typed, viewsIn } from '@game/client/util/views/viewsIn';
+import { Option } from '@game/common/data/activity447';
 import type { Award, DragonChoice } from '@game/common/proto';
 import type { Message } from '../kit/MessageBox';
 import type { UnlockLists } from '../kit/UnlockPage';
@@ -22,23 +23,7 @@ export const Activity447Config = {
     /** Names a switch in the local storage. */
     SKIP447ACT: 'SKIP447ACT',
   },
-  /** What the event's one command is asked for. */
-  OPTID447: {
-    SIGN: 1,
-    BATTLEPASSSHENLONG: 2,
-    BATTLEPASSGETAWARD: 3,
-    DRAW: 4,
-    AttackLottery: 5,
-    DANCE: 6,
-    CALL: 7,
-    MERGE: 8,
-    EXCHANGE: 9,
-    CollectLottery: 10,
-    LINE: 11,
-    FIRE: 12,
-    TASK: 13,
-    CLAIM_WISH: 14,
-  },
+  OPTID447: Option,
   SubView: {
     ...viewsIn(FOLDER, {
       SIGN: { name: 'Activity_447_SIGN', file: '447Sign' },

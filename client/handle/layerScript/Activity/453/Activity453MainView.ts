@@ -4,6 +4,7 @@ import { request } from '@game/client/util/Components/turn/request';
 import { addComma, roundFun } from '@game/client/util/math/amounts';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { open } from '@game/client/util/shorthands';
+import { Option } from '@game/common/data/activity453';
 import { type AoBingPanPage, buildProto, CmdCode } from '@game/common/proto';
 import { act, bind, ease, Label, Node } from '@game/engine';
 import { EventPage } from '../kit/EventPage';
@@ -12,7 +13,6 @@ import { Activity453Config } from './Activity453Data';
 const { SIGN, CHALLENGE, GIFT, SCORE } = Activity453Config.SubView;
 const SIDE_VIEWS = [SIGN, CHALLENGE, GIFT, SCORE];
 
-const TURN_OPTION = 1;
 const TURN_SECONDS = 5;
 const FULL_TURNS = 5;
 const SECTORS = 12;
@@ -46,8 +46,8 @@ export class Activity453MainView extends EventPage<AoBingPanPage> {
   }
 
   clickBtnCb(): void {
-    const body = { optType: TURN_OPTION, p1: -1, p2: -1 };
-    const isOwn = ({ type }: { type: number }) => type === TURN_OPTION;
+    const body = { optType: Option.TURN, p1: -1, p2: -1 };
+    const isOwn = ({ type }: { type: number }) => type === Option.TURN;
     void this.play(
       request(CmdCode.AOBING_OPT, buildProto.CmTwoIntAwards, buildProto.AoBingParamOptReq, body, { isOwn }),
       { show: ({ i1 }) => this.playZpAnimation(i1) },

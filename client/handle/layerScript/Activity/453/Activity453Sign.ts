@@ -4,13 +4,12 @@ import { request } from '@game/client/util/Components/turn/request';
 import { MALLVIEWNAME } from '@game/client/util/ConstantVals';
 import { open } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { Option } from '@game/common/data/activity453';
 import { PropId } from '@game/common/data/props';
 import { type AoBingSignPage, buildProto, CmdCode, type CmSignDay } from '@game/common/proto';
 import { bind, Label, List } from '@game/engine';
 import { signKindOf } from '../kit/makeUp';
 import { SignPage } from '../kit/SignPage';
-
-const SIGN_OPTION = 2;
 
 export class Activity453Sign extends SignPage<AoBingSignPage> {
   dayList = bind(List);
@@ -21,7 +20,7 @@ export class Activity453Sign extends SignPage<AoBingSignPage> {
   override onLoad(): void {
     super.onLoad();
     // A turn of the wheel changes the sum that the page shows.
-    this.listen(CmdCode.AOBING_OPT, buildProto.CmTwoIntAwards, ({ type }) => type !== SIGN_OPTION && this.refresh());
+    this.listen(CmdCode.AOBING_OPT, buildProto.CmTwoIntAwards, ({ type }) => type !== Option.SIGN && this.refresh());
   }
 
   clickCloseCb(): void {
@@ -37,9 +36,9 @@ export class Activity453Sign extends SignPage<AoBingSignPage> {
   }
 
   protected claimOf(day: CmSignDay) {
-    const body = { optType: SIGN_OPTION, p1: day.day, p2: signKindOf(day) };
+    const body = { optType: Option.SIGN, p1: day.day, p2: signKindOf(day) };
     return request(CmdCode.AOBING_OPT, buildProto.CmTwoIntAwards, buildProto.AoBingParamOptReq, body, {
-      isOwn: ({ type }) => type === SIGN_OPTION,
+      isOwn: ({ type }) => type === Option.SIGN,
     });
   }
 

@@ -4,6 +4,7 @@ import { TaskState } from '@game/client/util/ConstantVals';
 import { ensureChildren } from '@game/client/util/pure/nodes';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
+import { BoxResult } from '@game/common/data/activity309';
 import { type Award, buildProto, CmdCode } from '@game/common/proto';
 import { bind, Button, type ClickEvent, Label, Node, Prefab } from '@game/engine';
 import { shownCount } from '../../awardText';
@@ -22,8 +23,6 @@ type Festival = keyof typeof MODULES;
 const FESTIVALS = ['zq', 'gq'] as const;
 const BOTH = -1;
 const WHOLE = -1;
-
-const BoxResult = { DONE: 0, TOO_FEW_LEAVES: 1 };
 
 /** What the player finds of two festivals, and the boxes that maple leaves buy. */
 export class DoubleFestival extends FestivalPage {

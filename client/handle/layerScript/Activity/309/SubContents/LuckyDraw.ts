@@ -3,6 +3,7 @@ import { BackpackManager } from '@game/client/util/BackpackManager';
 import { request } from '@game/client/util/Components/turn/request';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
+import { DrawStatus } from '@game/common/data/activity309';
 import { buildProto, CmdCode, type DkhLuckyDrawDoDrawResp } from '@game/common/proto';
 import { bind, Label, Node, Prefab, Sprite } from '@game/engine';
 import { DF2020SubContent } from '../DF2020ConstantVals';
@@ -11,7 +12,6 @@ import { DF2020Utils } from '../DF2020Utils';
 import { FestivalPage } from './FestivalPage';
 
 const { data: shared } = DF2020SharedData;
-const DONE = 0;
 
 /** Draws for tickets, of which some are free. */
 export class LuckyDraw extends FestivalPage {
@@ -63,7 +63,8 @@ export class LuckyDraw extends FestivalPage {
       turn,
       () => {},
       (awards, reply) => {
-        if (reply.statusCode !== DONE) return void ResourceLoadUtil.openTipsSml('抽奖次数不足, 抽奖失败!', { time: 2 });
+        if (reply.statusCode !== DrawStatus.DONE)
+          return void ResourceLoadUtil.openTipsSml('抽奖次数不足, 抽奖失败!', { time: 2 });
         MusicManger.playEffectAt('fish/activity/309/draw');
         this.showDrawsLeft(reply);
         DF2020Utils.GetReward(awards);

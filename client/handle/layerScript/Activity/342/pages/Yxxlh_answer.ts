@@ -4,6 +4,7 @@ import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { RiddleState } from '@game/common/data/activity342';
 import { buildProto, CmdCode, type XiLeHuiQuestionPage } from '@game/common/proto';
 import { bind, Button, type ClickEvent, events, Label, Node, Prefab } from '@game/engine';
 import { REQUEST_XLH_MAIN_VIEW, YXXLH_ANSWER_STATE } from '../Activity_342_data';
@@ -11,7 +12,6 @@ import { Operation, operation } from '../operations';
 import { fillCells } from './fillCells';
 import { showOnly } from '@game/client/util/Components/showOnly';
 
-const RiddleStatus = { OPEN: 1, FAILED: 2, OPEN_AGAIN: 3 };
 const RIGHT = 1;
 
 /** A lantern's riddle with its answers. After a wrong one, a new try can be bought. */
@@ -41,12 +41,12 @@ export class Yxxlh_answer extends WebsocketComponent {
 
   clickAnswerCb(_event: ClickEvent, answerId: string): void {
     const status = this._data?.status;
-    if (status === RiddleStatus.OPEN || status === RiddleStatus.OPEN_AGAIN)
+    if (status === RiddleState.OPEN || status === RiddleState.OPEN_AGAIN)
       this.operate(Operation.ANSWER, Number(answerId));
   }
 
   clickResetAnserCb(): void {
-    if (this._data?.status === RiddleStatus.FAILED) this.operate(Operation.BUY_TRY);
+    if (this._data?.status === RiddleState.FAILED) this.operate(Operation.BUY_TRY);
   }
 
   clickCloseCb(): void {
@@ -82,6 +82,6 @@ export class Yxxlh_answer extends WebsocketComponent {
     });
     const price = reAnswerCost.at(0);
     this.resetAward.setIconCustomCountPrefix(price?.id, price?.count, { prefix: 'x' });
-    showOnly(this.resetAnswerStateNode, status === RiddleStatus.FAILED ? 'answer' : 'un_answer');
+    showOnly(this.resetAnswerStateNode, status === RiddleState.FAILED ? 'answer' : 'un_answer');
   }
 }

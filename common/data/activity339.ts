@@ -1,0 +1,1 @@
+export const LanternStatus = { NOT_OPEN: 0, OPEN: 1, CLAIMABLE: 2 } as const;

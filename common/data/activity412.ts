@@ -1,0 +1,1 @@
+export const OfferState = { OPEN: 1, CLOSED: 2 } as const;

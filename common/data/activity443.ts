@@ -1,0 +1,1 @@
+export const BoxState = { UNFINISHED: 1, CLAIMABLE: 2, CLAIMED: 3 } as const;

@@ -1,0 +1,1 @@
+export const Option = { TURN: 1, SIGN: 2 } as const;
