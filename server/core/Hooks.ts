@@ -22,6 +22,8 @@ import type { Log } from './environment';
 export interface HookArguments {
   /** Before the login reply: add or replace values of the client's configuration. Objects travel as JSON. */
   configure: [config: Record<string, string | number | object>, player: Player];
+  /** The login screen and the hall ask for the notices: add one. */
+  listNotices: [notices: { theme: string; content: string }[]];
   /** An account was made. */
   register: [player: Player];
   /** After the login reply. */

@@ -1,6 +1,4 @@
 import { feature } from '../../feature';
-import { CODES_NOTICE } from '../shops/giftCodes';
-import { SEASONS_NOTICE } from '../seasons/seasons';
 
 const API = '/index.php/Api';
 
@@ -15,8 +13,6 @@ const NOTICES = [
     content:
       '抵制不良游戏，拒绝盗版游戏。注意自我保护，谨防受骗上当。适度游戏益脑，沉迷游戏伤身。合理安排时间，享受健康生活。',
   },
-  CODES_NOTICE,
-  SEASONS_NOTICE,
 ];
 
 const MAINTENANCE_NOTICE = {
@@ -33,10 +29,11 @@ export const webApi = feature('webApi', ({ web, world }) => {
   }));
   web(`${API}/VersionUpdate/index2`, () => ({ status: 'success', updateMode: '0' }));
   web(`${API}/DotUpload/upload`, () => ({ status: 'success' }));
-  web(`${API}/MpAnnouncementinfo/index.php`, () => ({
-    status: 'success',
-    data: world.faults.maintenance ? [MAINTENANCE_NOTICE, ...NOTICES] : NOTICES,
-  }));
+  web(`${API}/MpAnnouncementinfo/index.php`, () => {
+    const data = world.faults.maintenance ? [MAINTENANCE_NOTICE, ...NOTICES] : [...NOTICES];
+    world.hooks.emit('listNotices', data);
+    return { status: 'success', data };
+  });
   web(`${API}/GameSpread/getLists`, () => ({ code: 0, data: [] }));
   web(`${API}/GameSpread/statistics`, () => ({ code: 0 }));
   web('/index.php/Domainchange/index', () => ({}));

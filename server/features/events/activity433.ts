@@ -4,7 +4,6 @@ import { amountOf, type Award, score } from '@game/common/data/props';
 import { props } from '@game/common/props/activity433';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import { DAY_MS } from '../../calendar/days';
 import { merged, multiplied } from '../../families/awards';
 import { contest } from '../../families/contest';
 import { draw } from '../../families/draw';
@@ -26,7 +25,7 @@ const RULE = [
   '1. 每日签到、完成任务及捕鱼均可获得配餐券，用于点餐抽奖。',
   '2. 每消耗1张配餐券获得10美食积分；每点餐10次，可开启1份套餐宝箱。',
   '3. 美食积分可兑换翅膀，每款限兑1次。',
-  `4. 订单号为12位数字：8位下单日期加4位流水号，如202601050001。活动期间的每个订单号可兑换1次，得${ORDER_VOUCHERS.join('至')}张配餐券，每日限${ORDERS_A_DAY}次。`,
+  `4. 订单号由活动公告发放，每日${ORDERS_A_DAY}个，每个可兑换${ORDER_VOUCHERS.join('至')}张配餐券，当日有效。`,
   '5. 排行榜按点餐次数排名，奖励在活动结束后通过邮件发放。',
 ].join('<br/>');
 
@@ -184,27 +183,29 @@ function theKitchen(kit: EventKit) {
   };
 }
 
-const stampOf = (day: number) => new Date(day * DAY_MS).toISOString().slice(0, 10).replaceAll('-', '');
-
-/** Vouchers for the order numbers of the event's days, each once. Tells how many a player can still bring today. */
+/** Vouchers for the order numbers that the notices give out each day. Tells how many a player can still bring today. */
 function orderCounter(kit: EventKit) {
   const { world, occasion } = kit;
-  const used = kit.shared(() => ({ orders: [] as string[] }), { key: 'orders' });
-  const broughtBy = kit.state(() => ({ count: 0 }), { key: 'orders', per: 'day' });
-  const left = (player: Player) => ORDERS_A_DAY - broughtBy(player).count;
+  const broughtBy = kit.state((): string[] => [], { key: 'orders', per: 'day' });
+  const left = (player: Player) => ORDERS_A_DAY - broughtBy(player).length;
 
-  function isGenuine(order: string): boolean {
-    const days = Array.from({ length: occasion.dayOf() }, (_, ago) => stampOf(world.today() - ago));
-    return /^\d{12}$/.test(order) && days.includes(order.slice(0, 8));
+  function todaysOrders(): string[] {
+    const dice = world.company.dice('order numbers', world.today());
+    return Array.from({ length: ORDERS_A_DAY }, () => `${dice.integer(10_000_000, 99_999_999)}`);
   }
+
+  kit.when('listNotices', notices => {
+    if (!occasion.isOpen()) return;
+    const content = `今日订单号：\n${todaysOrders().join('\n')}\n在活动“八爪外卖铺”的“任务兑换”中输入，可兑换配餐券。`;
+    notices.push({ theme: '外卖订单号', content });
+  });
 
   const messages = { request: buildProto.MyShopOrderExchangeReq, reply: buildProto.MyShopOrderExchangeRes };
   kit.onPlayer(CmdCode.MY_SHOP_ORDER_EXCHANGE, messages, ({ player, request: { orderId }, reply }) => {
     if (left(player) <= 0) throw new Refusal('今日兑换次数已用完');
-    if (!isGenuine(orderId)) throw new Refusal('订单号无效，格式请见活动规则');
-    if (used().orders.includes(orderId)) throw new Refusal('该订单号已被兑换');
-    used().orders.push(orderId);
-    broughtBy(player).count++;
+    if (!todaysOrders().includes(orderId)) throw new Refusal('订单号无效，请查看今天的公告');
+    if (broughtBy(player).includes(orderId)) throw new Refusal('您已兑换过该订单号');
+    broughtBy(player).push(orderId);
     const award = [vouchers(world.dice.integer(...ORDER_VOUCHERS))];
     player.wallet.give(...award);
     reply({ award });

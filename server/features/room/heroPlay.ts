@@ -20,9 +20,9 @@ const BOWL = [locks(3), freezes(2), lamps(1)];
 /** The longest game, with time to look at the bowl. */
 const DEADLINE_MS = 60_000;
 const RULE = [
-  '1、三个及以上相同的图案连成一线即被消除，每消除一个都会增加倍数和林冲的怒气。',
-  '2、怒气蓄满时林冲出枪；击败高衙内可开启聚宝盆，此后每次消除获得双倍倍数。',
-  '3、消除结束后按累计倍数乘以炮倍结算。中途离开，奖励照常发放。',
+  '1. 三个及以上相同的图案连成一线即被消除，每消除一个都会增加倍数和林冲的怒气。',
+  '2. 怒气蓄满时林冲出枪；击败高衙内可开启聚宝盆，此后每次消除获得双倍倍数。',
+  '3. 消除结束后按累计倍数乘以炮倍结算。中途离开，奖励照常发放。',
 ].join('\n');
 
 function fightOf(rounds: readonly Round[]): SnLinChongRound[] {

@@ -28,7 +28,7 @@ const seasonOfCode = (typed: string): SeasonRow | undefined => {
 };
 
 /** The notice from which players learn that they may choose. */
-export const SEASONS_NOTICE = {
+const NOTICE = {
   theme: '赛季选择',
   content: `想玩其他赛季？在大厅的“礼包码”中输入赛季码，重新登录后即可进入：\n${SEASONS.map(({ id, name }) => `SEASON${id}：${name}`).join('\n')}`,
 };
@@ -40,6 +40,7 @@ export const seasons = feature('seasons', kit => {
   /** The season that a player has asked for by its code: it begins once he has left. */
   const wishOf = kit.state(() => ({ season: 0 }));
   const running = seasonKit(kit);
+  when('listNotices', notices => notices.push(NOTICE));
   const rowOf = (player: Player) => SEASONS.find(({ id }) => id === running.occasion.seasonOf(player)?.id);
 
   function dotsOf(player: Player): Record<string, boolean> {

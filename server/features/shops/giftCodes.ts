@@ -16,7 +16,7 @@ const RED_PACKET_CODES: Codes = new Map([['HB2468', [score(5000)]]]);
 const listed = (codes: Codes) => [...codes.keys()].join('、');
 
 /** The notice from which players learn the codes. */
-export const CODES_NOTICE = {
+const NOTICE = {
   theme: '礼包码福利',
   content: `礼包码：${listed(GIFT_CODES)}，在大厅的“礼包码”中输入。\n红包码：${listed(RED_PACKET_CODES)}，在“免费”的“红包广场”中输入。\n每个码每人限用一次。`,
 };
@@ -56,5 +56,6 @@ export const giftCodes = feature('giftCodes', kit => {
     },
   );
 
+  kit.when('listNotices', notices => notices.push(NOTICE));
   kit.scenario('giftCodes', { about: `Codes to type: ${listed(GIFT_CODES)}; red packet ${listed(RED_PACKET_CODES)}` });
 });

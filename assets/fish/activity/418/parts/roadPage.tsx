@@ -128,7 +128,7 @@ export const roadPage = (
     <Activity418Road items="tiers" finalAward="boxes" finalSpots="spAward/final" prop="purse" roadPre={cell} />
     <node name="road" scale={SCALE} />
     <layout name="tiers" gap={9} at={[2, -10]}>
-      {['小康之路', '中产之路', '大富之路'].map((name, tier) => (
+      {['白银之路', '黄金之路', '钻石之路'].map((name, tier) => (
         <Road name={name} tier={tier} />
       ))}
     </layout>

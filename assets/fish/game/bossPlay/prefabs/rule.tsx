@@ -5,13 +5,13 @@ import { call } from '@game/engine';
 import { look } from '../parts/look';
 
 const LINES = [
-  '1、本房间所有玩家的炮火都会汇入鸿福奖池。',
-  `2、捕获鱼可按其倍数积累进度，累计${CARNIVAL.fullBar}倍即可抽奖一次。`,
-  '3、奖励按积累进度时的平均炮倍计算：',
+  '1. 本房间所有玩家的炮火都会汇入鸿福奖池。',
+  `2. 捕获鱼可按其倍数积累进度，累计${CARNIVAL.fullBar}倍即可抽奖一次。`,
+  '3. 奖励按积累进度时的平均炮倍计算：',
   ...CARNIVAL.levels.map(
     ({ name, multiple, weight }) => `      <color=#d2521b>${name} ${multiple}倍</color>，概率${weight}%`,
   ),
-  '4、进度未满时，点击奖池可参与财神福卡。',
+  '4. 进度未满时，点击奖池可参与财神福卡。',
 ];
 
 export default (

@@ -1,6 +1,8 @@
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { buildProto, CmdCode } from '@game/common/proto';
+import { DAY_MS } from '@game/server/calendar/days';
+import type { World } from '@game/server/core/World';
 import { VETERAN } from '@game/server/scenarios/Scenario';
 import { TestServer } from '@game/server/testing/TestServer';
 import { expectSettled } from '@game/tests/harness/expectSettled';
@@ -10,9 +12,12 @@ import { expect, it } from 'vitest';
 
 const WITHOUT_PROPS = { ...VETERAN, activities: [433] };
 
-/** The date in China with which order numbers begin, so many days from now. */
-const stampOf = (clock: { now(): number }, days = 0) =>
-  new Date(clock.now() + 8 * 3_600_000 + days * 86_400_000).toISOString().slice(0, 10).replaceAll('-', '');
+/** The order numbers that today's notices give out. */
+function ordersIn({ hooks }: World): string[] {
+  const notices: { theme: string; content: string }[] = [];
+  hooks.emit('listNotices', notices);
+  return notices.flatMap(({ content }) => content.match(/^\d{8}$/gm) ?? []);
+}
 
 async function onTab(tab: string, scenario: string | typeof WITHOUT_PROPS = '433') {
   const game = await startInHall({ scenario });
@@ -55,7 +60,7 @@ it.each([
   ['任务兑换', '兑换', CmdCode.MY_SHOP_ORDER_EXCHANGE],
 ])('on the tab %s, a lost reply to "%s" leaves the page as the server has it', async (tab, button, command) => {
   const { game } = await onTab(tab);
-  if (game.find('order')) await game.type('order', `${stampOf(game.world.clock)}0001`);
+  if (game.find('order')) await game.type('order', ordersIn(game.world)[0]);
   await expectCatchUp(game, button, command, () => game.texts('pages'));
   await expectSettled(game);
 });
@@ -64,23 +69,25 @@ it('takes an order number at the counter', async () => {
   const { game, takeAwards } = await onTab('任务兑换');
   await game.tap('兑换');
   await game.until('请输入正确的订单号');
-  await game.type('order', `${stampOf(game.world.clock)}0001`);
+  await game.type('order', ordersIn(game.world)[0]);
   await game.tap('兑换');
   await takeAwards();
   await game.until('可兑换(2 / 3)');
   await expectSettled(game);
 });
 
-it('pays each order number once, of the right form and day, and three a day', () => {
+it('pays a player once for each order number of the day', () => {
   const server = new TestServer({ scenario: WITHOUT_PROPS });
   const [peer, other] = [server.guest('one'), server.guest('two')];
-  const stamp = (days: number) => stampOf(server.clock, days);
   const bring = (who: typeof peer, orderId: string) =>
     who.send(CmdCode.MY_SHOP_ORDER_EXCHANGE, buildProto.MyShopOrderExchangeReq, { orderId }).heard().at(-1);
-  const wrong = ['', '1', `${stamp(1)}0001`, `${stamp(0)}001`, `${stamp(0)}0001 `, `${stamp(-40)}0001`];
-  expect(new Set(wrong.map(order => bring(peer, order)))).toEqual(new Set(['SERVER_ERROR']));
-  expect(bring(peer, `${stamp(0)}0001`)).toBe('MY_SHOP_ORDER_EXCHANGE');
-  expect(bring(other, `${stamp(0)}0001`)).toBe('SERVER_ERROR');
-  const more = [2, 3, 4].map(number => bring(peer, `${stamp(0)}000${number}`));
-  expect(more).toEqual(['MY_SHOP_ORDER_EXCHANGE', 'MY_SHOP_ORDER_EXCHANGE', 'SERVER_ERROR']);
+  const orders = ordersIn(server.game.world);
+  expect(['', '12345678', `${orders[0]} `].map(order => bring(peer, order))).toEqual(Array(3).fill('SERVER_ERROR'));
+  expect([...orders, orders[0]].map(order => bring(peer, order))).toEqual([
+    ...Array(3).fill('MY_SHOP_ORDER_EXCHANGE'),
+    'SERVER_ERROR',
+  ]);
+  expect(bring(other, orders[0])).toBe('MY_SHOP_ORDER_EXCHANGE');
+  server.game.world.clock.leap(DAY_MS);
+  expect(bring(other, orders[1])).toBe('SERVER_ERROR');
 });
