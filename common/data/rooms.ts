@@ -70,11 +70,28 @@ export const ROOM_KINDS: readonly RoomKind[] = [
   },
 ];
 
+export const ROOM_NAMES = ROOM_KINDS.map(({ name }) => name);
+
+/** Tasks and gifts name a room by its lowest multiple. */
+export const NAMES_BY_MULTIPLE: ReadonlyMap<number, string> = new Map(
+  ROOM_KINDS.map(({ name, multiples: [lowest] }) => [lowest, name]),
+);
+
+/** Pages that lead into a room name it by a code, which counts up from this one. */
+export const FIRST_ROOM_CODE = 44;
+export const NAMES_BY_CODE: ReadonlyMap<number, string> = new Map(
+  ROOM_NAMES.map((name, index) => [FIRST_ROOM_CODE + index, name]),
+);
+
 /** The level that a room asks for. */
 export const levelForRoom = ({ moduleId }: RoomKind): number => UNLOCK_LEVELS.get(moduleId ?? 0) ?? 1;
 
 /** The highest stakes that a player is let in to. */
 export const bestRoomFor = ({ level, score }: { level: number; score: number }): RoomKind | undefined =>
   ROOM_KINDS.findLast(kind => level >= levelForRoom(kind) && score >= kind.minScore);
+
+/** The code of the room that suits a player best. */
+export const bestRoomCodeFor = (player: { level: number; score: number }): number =>
+  FIRST_ROOM_CODE + ROOM_KINDS.indexOf(bestRoomFor(player) ?? ROOM_KINDS[0]);
 
 export const SHOTS_PER_SECOND = 5;

@@ -1,5 +1,5 @@
-import { awardCountText } from '@game/client/util/amountText';
 import { ListPage } from '@game/client/handle/layerScript/Activity/kit/ListPage';
+import { awardCountText } from '@game/client/util/amountText';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { GameUtil } from '@game/client/util/GameUtil';

@@ -1,7 +1,7 @@
-import { percentText } from '@game/client/util/amountText';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { nativeShell } from '@game/client/sdk/NativeShell';
+import { percentText } from '@game/client/util/amountText';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { audio, bind, host, Label, log, ProgressBar } from '@game/engine';
 import { AssetsManager, type UpdateEvent } from './AssetsManager';

@@ -1,6 +1,6 @@
-import { awardCountText } from '@game/client/util/amountText';
 import { HonourNobleUtil } from '@game/client/handle/layerScript/HonourNoble/HonourNobleData';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { awardCountText } from '@game/client/util/amountText';
 import type { Award } from '@game/common/proto';
 import { bind, bindAll, bindOptional, Label, Node, Sprite, SpriteFrame } from '@game/engine';
 import { BackpackManager } from '../BackpackManager';

@@ -11,8 +11,8 @@ import {
   signAt,
 } from '@game/common/data/diceBoards';
 import { amountOf, type Award, score } from '@game/common/data/props';
-import { fishInWords } from '@game/common/fish/species';
 import { ROOM_KINDS, UNLOCK_LEVELS } from '@game/common/data/rooms';
+import { fishInWords } from '@game/common/fish/species';
 import { props } from '@game/common/props/activity240';
 import { buildProto, CmdCode, type Draft, type PlayGroundRollResp } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';

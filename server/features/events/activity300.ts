@@ -1,6 +1,6 @@
 import { propNameOf } from '@game/common/data/catalogue';
 import { amountOf } from '@game/common/data/props';
-import { ROOM_KINDS, UNLOCK_LEVELS } from '@game/common/data/rooms';
+import { bestRoomCodeFor, ROOM_KINDS } from '@game/common/data/rooms';
 import { PHONE_CARDS, props } from '@game/common/props/activity300';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -9,10 +9,6 @@ import { feature, Refusal } from '../../feature';
 
 const money = amountOf(props.PHONE_MONEY.id);
 const CARDS = PHONE_CARDS.map(({ id, yuan }) => ({ itemId: id, price: yuan * 100 }));
-
-/** The client knows the four classic rooms by the numbers from this one on. */
-const FIRST_ROOM_TYPE = 44;
-const CLASSIC_ROOMS = ROOM_KINDS.slice(0, 4);
 
 const TEXTS = {
   tips: '捕鱼掉落<div fontcolor=#d9342b>话费红包</div>，房间越高级，红包越大！',
@@ -23,12 +19,6 @@ const TEXTS = {
 };
 
 const moneyOf = ({ wallet }: Player) => wallet.count(props.PHONE_MONEY.id);
-
-function bestRoomFor({ level, wallet }: Player): number {
-  const isOpen = ({ moduleId = 0, minScore }: (typeof ROOM_KINDS)[number]) =>
-    level >= (UNLOCK_LEVELS.get(moduleId) ?? 0) && wallet.score >= minScore;
-  return FIRST_ROOM_TYPE + CLASSIC_ROOMS.findLastIndex(isOpen);
-}
 
 /** Fish drop phone money, which buys phone cards. The backpack opens the page at any time, so it outlasts the event. */
 export const activity300 = feature('activity300', kit => {
@@ -44,7 +34,7 @@ export const activity300 = feature('activity300', kit => {
   });
 
   kit.during(event).drop({
-    rooms: CLASSIC_ROOMS.map(({ serverId }) => serverId),
+    rooms: ROOM_KINDS.map(({ serverId }) => serverId),
     chance: byWorth(0.002, 0.5),
     awards: (_fish, { room }) => money(kit.world.dice.integer(1, 3) * room.kind.expRate),
   });
@@ -55,7 +45,7 @@ export const activity300 = feature('activity300', kit => {
       money: moneyOf(player),
       timeStr: event.timeText(player),
       canExchangeProps: CARDS,
-      recommendRoomType: bestRoomFor(player),
+      recommendRoomType: bestRoomCodeFor({ level: player.level, score: player.wallet.score }),
     }),
   );
 

@@ -1,12 +1,11 @@
 import { score } from '@game/common/data/props';
-import { levelForRoom, ROOM_KINDS } from '@game/common/data/rooms';
+import { bestRoomCodeFor } from '@game/common/data/rooms';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { feature } from '../../feature';
 
 const SHAKES_A_DAY = 3;
 const FIRST_PRICE = 10_000;
-const FIRST_ROOM_CODE = 44;
 /** What a shake pays, as a multiple of its price. */
 const YIELDS = [
   { weight: 80, least: 1.05, most: 1.3 },
@@ -28,15 +27,12 @@ export const moneyTree = feature('moneyTree', kit => {
     return { leftCount: SHAKES_A_DAY + player.record.vip - shakes, shakePrice, maxAward };
   }
 
-  const bestRoomOf = (player: Player) =>
-    ROOM_KINDS.findLastIndex(kind => levelForRoom(kind) <= player.level && kind.minScore <= player.wallet.score);
-
   onPlayer(CmdCode.MONEY_TREE_PAGE, { reply: buildProto.MoneyTreePageResp }, ({ player, reply }) =>
     reply({
       ...offerTo(player),
       playRule: `每天可摇${SHAKES_A_DAY}次，VIP每升一级多1次`,
       actTimeDesc: event.timeText(player),
-      recommendRoomType: FIRST_ROOM_CODE + bestRoomOf(player),
+      recommendRoomType: bestRoomCodeFor({ level: player.level, score: player.wallet.score }),
     }),
   );
 

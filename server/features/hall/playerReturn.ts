@@ -1,5 +1,6 @@
 import type { Award } from '@game/common/data/props';
 import { score } from '@game/common/data/props';
+import { FIRST_ROOM_CODE } from '@game/common/data/rooms';
 import { RETURN_ACTIVITY } from '@game/common/data/welcomeGifts';
 import { markedBeans } from '@game/common/markedBeans';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -11,7 +12,6 @@ import { feature, Refusal } from '../../feature';
 
 const LONG_ABSENCE_DAYS = 14;
 const WELCOME_DAYS = 7;
-const NOVICE_ROOM = 44;
 const DAILY = 1;
 const DAILY_AWARDS = [score(30_000), locks(5), freezes(5)];
 const GOALS = [
@@ -89,7 +89,7 @@ export const playerReturn = feature('playerReturn', kit => {
       currentFishScore: fishing.done,
       needTotalFishScore: fishing.need,
       fishScoreAwardReceiveStatus: STATE_FROM_0[fishing.status],
-      recommendRoomType: NOVICE_ROOM,
+      recommendRoomType: FIRST_ROOM_CODE,
     });
   });
 

@@ -1,8 +1,6 @@
 import { CloseButton, colors, Digits, LEFT, Outlined, Text, TextButton } from '@game/assets/theme';
-import {
-  ROOM_NAMES,
-  winRed100ExchangeLayer as ExchangeLayer,
-} from '@game/client/handle/Game/winRed100/winRed100ExchangeLayer';
+import { winRed100ExchangeLayer as ExchangeLayer } from '@game/client/handle/Game/winRed100/winRed100ExchangeLayer';
+import { ROOM_NAMES } from '@game/common/data/rooms';
 import { call } from '@game/engine';
 import { CLOSE, Lacquer, RES } from './parts/look';
 

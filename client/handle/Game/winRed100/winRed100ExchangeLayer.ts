@@ -1,13 +1,11 @@
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { open } from '@game/client/util/shorthands';
+import { ROOM_NAMES } from '@game/common/data/rooms';
 import { buildProto, type RoomRedEnvelopesItem, type UserRedEnvelopesInfoResp } from '@game/common/proto';
 import { bind, bindAll, type ClickEvent, Label, Node } from '@game/engine';
 import { WinRedLayer } from './smallLayers';
 import { Func, ProtoType, ViewConstantVals as Views } from './winRed100InnerUse';
 import { winRed100SharedData as shared } from './winRed100SharedData';
-
-export const ROOM_NAMES = ['新手房', '百炮房', '千炮房', '万炮房'];
-const nameToIndex = new Map(ROOM_NAMES.map((name, index) => [name, index]));
 
 /** The balance and its rate, and the draws that are left in each room. */
 export class winRed100ExchangeLayer extends WinRedLayer {
@@ -57,8 +55,8 @@ export class winRed100ExchangeLayer extends WinRedLayer {
   }
 
   private showRoom({ roomName, times }: RoomRedEnvelopesItem): void {
-    const index = nameToIndex.get(roomName);
-    if (index === undefined) return;
+    const index = ROOM_NAMES.indexOf(roomName);
+    if (index < 0) return;
     const [row, isCurrent] = [this.roomNodeList[index], roomName[0] === Func.getCurrentRoomName()];
     row.get('currentMark').active = isCurrent;
     row.get('normalMark').active = !isCurrent && times !== 0;

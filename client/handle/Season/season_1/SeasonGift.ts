@@ -1,5 +1,5 @@
-import { amountText } from '@game/client/util/amountText';
 import { Season5Config } from '@game/client/handle/Season/season_5/Season5Data';
+import { amountText } from '@game/client/util/amountText';
 import { showOnly } from '@game/client/util/Components/showOnly';
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
 import { TagList } from '@game/client/util/Components/tabs/TagList';

@@ -1,5 +1,5 @@
-import { amountText } from '@game/client/util/amountText';
 import { EventPage } from '@game/client/handle/layerScript/Activity/kit/EventPage';
+import { amountText } from '@game/client/util/amountText';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { type Request, request } from '@game/client/util/Components/turn/request';
 import { GameUtil } from '@game/client/util/GameUtil';

@@ -1,6 +1,6 @@
-import { awardCountText } from '@game/client/util/amountText';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { awardCountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { BuyBtn } from '@game/client/util/Components/buy/BuyBtn';
 import { TimerUtile } from '@game/client/util/Components/time/TimerUtile';

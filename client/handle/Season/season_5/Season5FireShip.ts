@@ -1,6 +1,6 @@
-import { amountText } from '@game/client/util/amountText';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { amountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';

@@ -1,3 +1,4 @@
+import { NAMES_BY_MULTIPLE } from '@game/common/data/rooms';
 export enum CollectedErrorType {
   NO_VIP = 1,
   NO_NEED,
@@ -5,12 +6,9 @@ export enum CollectedErrorType {
   GO_TIPS,
 }
 
-/** By room id. The first four are the ordinary rooms, in the order of their jump codes. */
+/** By room id, which is the lowest multiple of an ordinary room. */
 export const RoomName = new Map([
-  [10, '新手房'],
-  [100, '百炮房'],
-  [1000, '千炮房'],
-  [10_000, '万炮房'],
+  ...NAMES_BY_MULTIPLE,
   [20_000, '竞技场'],
   [30_000, '比赛场'],
   [40_000, '私人场'],

@@ -1,5 +1,5 @@
-import { amountText } from '@game/client/util/amountText';
 import { MySdk } from '@game/client/sdk/MySdk';
+import { amountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';

@@ -1,5 +1,5 @@
-import { amountText } from '@game/client/util/amountText';
 import type { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { amountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
 import { ConstantVals } from '@game/client/util/ConstantVals';

@@ -1,7 +1,7 @@
-import { amountText } from '@game/client/util/amountText';
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { amountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
@@ -11,13 +11,13 @@ import { closeViews, open, tell } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
+import { NAMES_BY_CODE, ROOM_NAMES } from '@game/common/data/rooms';
 import { buildProto, CmdCode, type MoneyTreePageResp, type MoneyTreeShakeResp } from '@game/common/proto';
 import { Animation, bind, bindAll, Button, events, Label, Node, Skeleton } from '@game/engine';
 import { calmHall, quickenHall } from '../smallGames/quickenHall';
 
 export const SHAKE_SECONDS = 4.2;
 const HIGHEST_VIP = 10;
-const ROOM_NAMES: Record<number, string> = { 44: '新', 45: '百', 46: '千', 47: '万' };
 
 function handOut({ awardCount, userScore, errMsg }: MoneyTreeShakeResp): void {
   if (awardCount <= 0) return tell(errMsg);
@@ -104,7 +104,7 @@ export class MoneyTreeLayerScript extends WebsocketComponent {
   }
 
   private goFishing(): void {
-    const name = ROOM_NAMES[this.roomCode] ?? '新';
+    const [name] = NAMES_BY_CODE.get(this.roomCode) ?? ROOM_NAMES[0];
     const room = GameUtil.getRoomInfoForName(name);
     if (!room) return;
     closeViews(Views.PLAYERRETURN);

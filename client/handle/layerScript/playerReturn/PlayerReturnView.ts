@@ -8,6 +8,7 @@ import { ask } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { NAMES_BY_CODE as roomNameMap } from '@game/common/data/rooms';
 import { RETURN_ACTIVITY } from '@game/common/data/welcomeGifts';
 import type { Award } from '@game/common/proto';
 import { buildProto, CmdCode, type OldUserReturnPageResp, wasSent } from '@game/common/proto';
@@ -31,7 +32,6 @@ enum AwardStatus {
   THREE,
 }
 
-const roomNameMap: Record<number, string | undefined> = { 44: '新', 45: '百', 46: '千', 47: '万' };
 const GOAL_CELL_SCALE = 0.68;
 
 function showProgress(bar: ProgressBar, label: Label, current: number, goal: number): void {
@@ -138,7 +138,7 @@ export class PlayerReturnView extends WebsocketComponent {
   }
 
   private goFishing(): void {
-    const name = roomNameMap[this.mainInfo?.recommendRoomType ?? 0];
+    const name = roomNameMap.get(this.mainInfo?.recommendRoomType ?? 0)?.charAt(0);
     const room = name && GameUtil.getRoomInfoForName(name);
     if (!room) return;
     PopDataLayer.of(this).close();

@@ -3,16 +3,9 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { NAMES_BY_MULTIPLE as _roomType } from '@game/common/data/rooms';
 import { bind, Component, Node, Prefab } from '@game/engine';
 import { SevenDayGiftAwardItemScript } from './SevenDayGiftAwardItemScript';
-
-/** The rooms' names, by the server's codes. */
-const _roomType = [
-  { roomID: 10, roomName: '新' },
-  { roomID: 100, roomName: '百' },
-  { roomID: 1000, roomName: '千' },
-  { roomID: 10_000, roomName: '万' },
-];
 
 /** Shows the first day's gift, and takes the newcomer into a room. */
 export class SevenDayGiftAwardLayerScript extends Component {
@@ -30,7 +23,7 @@ export class SevenDayGiftAwardLayerScript extends Component {
   }
 
   onClickGoGame(): void {
-    const name = _roomType.find(({ roomID }) => roomID === this._gameRoomId)?.roomName;
+    const name = _roomType.get(this._gameRoomId)?.charAt(0);
     const room = name && GameUtil.getRoomInfoForName(name);
     if (room) LoginManger.sendGameLgin(room.gameServerId, ConstantVals.GAME_TYPE_NORMAL, name);
   }

@@ -1,5 +1,5 @@
-import { amountText } from '@game/client/util/amountText';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
+import { amountText } from '@game/client/util/amountText';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { TaskState } from '@game/client/util/ConstantVals';

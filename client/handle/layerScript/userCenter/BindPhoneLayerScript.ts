@@ -1,10 +1,10 @@
-import { amountText } from '@game/client/util/amountText';
 import { AgreeNodeScript } from '@game/client/handle/login/gates/AgreeNodeScript';
 import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { HttpUtil } from '@game/client/net/HttpUtil';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { settings } from '@game/client/settings';
+import { amountText } from '@game/client/util/amountText';
 import { RESEND_SECONDS, countDown } from '@game/client/util/Components/time/countDown';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';

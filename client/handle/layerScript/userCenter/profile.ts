@@ -1,5 +1,5 @@
-import { amountText } from '@game/client/util/amountText';
 import { LoginManger } from '@game/client/handle/login/LoginManger';
+import { amountText } from '@game/client/util/amountText';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { isOn } from '@game/client/util/shorthands';
 import type { LoginServerPlayInfoResp } from '@game/common/proto';

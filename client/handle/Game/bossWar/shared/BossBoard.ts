@@ -1,5 +1,5 @@
-import { amountText } from '@game/client/util/amountText';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { amountText } from '@game/client/util/amountText';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { clockText, Stopwatch } from '@game/client/util/math/Stopwatch';
 import { MathUtil } from '@game/client/util/MathUtil';

@@ -1,5 +1,5 @@
-import { awardCountText } from '@game/client/util/amountText';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { awardCountText } from '@game/client/util/amountText';
 import { GameUtil } from '@game/client/util/GameUtil';
 import type { Award } from '@game/common/proto';
 import { bind, Label, Layout, Prefab, Sprite, SpriteFrame } from '@game/engine';

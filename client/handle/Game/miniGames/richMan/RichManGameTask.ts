@@ -11,12 +11,11 @@ import { closeViews } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { _etaskType } from '@game/common/data/diceBoards';
+import { ROOM_NAMES as _roomList } from '@game/common/data/rooms';
 import { buildProto, CmdCode, type PlayGroundTaskEvent } from '@game/common/proto';
 import { bind, bindOptional, events, Label, Node, RichText, Sprite } from '@game/engine';
 
 const { RICHMAN, RICHMANGAMEATTACKTASK, RICHMANGAMENORMALTASK } = ViewConstantVals;
-/** By `gameRoom`, from 1. */
-const _roomList = ['新手房', '百炮房', '千炮房', '万炮房'];
 /** The earth god has the picture of another kind. */
 const PICTURE_KINDS: Partial<Record<number, number>> = { 97: 88 };
 

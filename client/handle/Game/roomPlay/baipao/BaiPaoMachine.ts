@@ -1,5 +1,5 @@
-import { amountText } from '@game/client/util/amountText';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { amountText } from '@game/client/util/amountText';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
 import type { FlopWinPointsUserCatchedFishResp, FlopWinPoker } from '@game/common/proto';
 import { act, bind, bindAll, Label, Node, type Point, type Prefab, Sprite, SpriteFrame } from '@game/engine';

@@ -1,6 +1,6 @@
-import { awardCountText } from '@game/client/util/amountText';
 import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { awardCountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';

@@ -1,5 +1,5 @@
-import { awardCountText } from '@game/client/util/amountText';
 import type { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { awardCountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import type { Award } from '@game/common/proto';
 import { Label, type Node, Sprite } from '@game/engine';

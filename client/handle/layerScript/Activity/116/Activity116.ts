@@ -3,12 +3,14 @@ import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { Allow } from '@game/common/data/centre';
+import { ROOM_NAMES } from '@game/common/data/rooms';
 import { bind, bindAll, Button, events, Label, Node, Prefab, ProgressBar, SpriteFrame } from '@game/engine';
 import { addRow } from '../centre/addRow';
 import { Activity116Item, awardName, showClaimState } from './Activity116Item';
 import { BOX, claimedIn, collectionClaim, hasTaskDue, type RoomEntry } from './collection';
 
-const ROOMS = ['百炮房', '千炮房', '万炮房'];
+/** This page has no tab for the beginners' room. */
+const ROOMS = ROOM_NAMES.slice(1);
 const BOX_PICTURES: number[] = [Allow.UNREACHED, Allow.CLAIMABLE, Allow.CLAIMED];
 
 /** The fish collection's older page. Whoever mounts it gives it the `rooms` before it starts; it only sends claims. */

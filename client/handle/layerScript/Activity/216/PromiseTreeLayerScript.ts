@@ -1,6 +1,6 @@
-import { awardCountText } from '@game/client/util/amountText';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
+import { awardCountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { ConstantVals } from '@game/client/util/ConstantVals';
@@ -8,6 +8,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews, open, tell } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { DONE, WishStatus } from '@game/common/data/activity216';
+import { NAMES_BY_MULTIPLE } from '@game/common/data/rooms';
 import {
   buildProto,
   CmdCode,
@@ -34,10 +35,9 @@ import { wishRequest } from './wishes';
 
 const ACT_TYPE = 216;
 const WISH_NAMES = ['晶石成山', '弹头多多', '豆豆大把', '绿钻成堆'];
-const ROOM_NAMES: Partial<Record<number, string>> = { 10: '新手房', 100: '百炮房', 1000: '千炮房', 10000: '万炮房' };
 const RED = '#e33c00';
 
-const roomNameOf = ({ gameRoom }: WishingItem) => ROOM_NAMES[gameRoom] ?? '';
+const roomNameOf = ({ gameRoom }: WishingItem) => NAMES_BY_MULTIPLE.get(gameRoom) ?? '';
 
 const giveUpResp = ({ code, message }: CodeAndMessageResp) => code === DONE || tell(message);
 

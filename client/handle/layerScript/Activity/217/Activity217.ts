@@ -2,14 +2,13 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews } from '@game/client/util/shorthands';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { NAMES_BY_CODE } from '@game/common/data/rooms';
 import { buildProto, CmdCode, type ItemDropResp } from '@game/common/proto';
 import { bind, events, Label, Node, Prefab } from '@game/engine';
 import { showItemInfo } from '../../bag/ItemInfoLayerScript';
 import { DatedPage } from '../centre/CentrePage';
 import { sitsIn } from '../centre/taskRooms';
 import { Activity217ItemScript } from './Activity217ItemScript';
-
-const ROOM_NAMES: Partial<Record<number, string>> = { 44: '新手房', 45: '百炮房', 46: '千炮房', 47: '万炮房' };
 
 /** Shows what drops in which room, and leads there. */
 export class Activity217 extends DatedPage {
@@ -34,7 +33,7 @@ export class Activity217 extends DatedPage {
   }
 
   private dataInfoResp({ actTime, gameRoomType, itemIds }: ItemDropResp): void {
-    const roomName = ROOM_NAMES[gameRoomType] ?? '';
+    const roomName = NAMES_BY_CODE.get(gameRoomType) ?? '';
     this.timeLab.string = actTime;
     this.roomKind = roomName.charAt(0);
     this.roomLab.string = `在${roomName || '渔场'}捕鱼，有机会掉落`;

@@ -1,18 +1,17 @@
 import { GameUtil } from '@game/client/util/GameUtil';
 import { TaskStatus } from '@game/common/data/activity305';
+import { ROOM_KINDS } from '@game/common/data/rooms';
 
 export const isUnderWay = ({ status }: { status: number }): boolean => status < TaskStatus.OPEN;
 export const isOver = ({ status }: { status: number }): boolean => status >= TaskStatus.DONE;
 
-/** By the room's least multiple: the end of its flag's name, and the room's name. */
-const ROOMS: Partial<Record<number, { flag: string; name: string }>> = {
-  10: { flag: 'xsf', name: '新手房' },
-  100: { flag: 'bpf', name: '百炮房' },
-  1000: { flag: 'qpf', name: '千炮房' },
-};
-const HIGHEST_ROOM = { flag: 'wpf', name: '万炮房' };
+/** How the names of the rooms' flags end. */
+const FLAGS = ['xsf', 'bpf', 'qpf', 'wpf'];
+const ROOMS = ROOM_KINDS.map(({ name, multiples: [lowest] }, index) => ({ name, lowest, flag: FLAGS[index] }));
 
-export const roomOf = (limitRoomType: number) => ROOMS[limitRoomType] ?? HIGHEST_ROOM;
+/** A room by its lowest multiple; for any other number, the highest room. */
+export const roomOf = (limitRoomType: number) =>
+  ROOMS.find(({ lowest }) => lowest === limitRoomType) ?? ROOMS[ROOMS.length - 1];
 
 /** A rich text would take the sign for the begin of a tag. */
 export const descriptionText = (text: string): string => GameUtil.onGetRichText(text.replace('<=', '&lt;='));

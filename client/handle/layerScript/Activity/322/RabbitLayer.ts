@@ -1,7 +1,7 @@
-import { amountText } from '@game/client/util/amountText';
 import { enterRecommendedRoom } from '@game/client/handle/Game/miniGames/enterRecommendedRoom';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { amountText } from '@game/client/util/amountText';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';
 import { request } from '@game/client/util/Components/turn/request';
 import { TwoWayBindingData } from '@game/client/util/Components/data/TwoWayBindingData';

@@ -1,5 +1,5 @@
-import { percentText } from '@game/client/util/amountText';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { percentText } from '@game/client/util/amountText';
 import { CheckBoxList } from '@game/client/util/Components/choice/CheckBoxList';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';

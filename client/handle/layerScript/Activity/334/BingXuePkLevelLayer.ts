@@ -1,5 +1,5 @@
-import { awardCountText } from '@game/client/util/amountText';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { awardCountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import type { Award } from '@game/common/proto';

@@ -1,5 +1,5 @@
-import { percentText } from '@game/client/util/amountText';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { percentText } from '@game/client/util/amountText';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { AwardPool } from '@game/client/util/Components/awards/AwardPool';
 import { playTurn } from '@game/client/util/Components/turn/playTurn';

@@ -1,7 +1,7 @@
-import { amountText, percentText } from '@game/client/util/amountText';
 import { payWithMoney } from '@game/client/handle/layerScript/coupons/goods';
 import { sell } from '@game/client/handle/layerScript/mall/selling';
 import { ShenQiBonusInfoViewV2 } from '@game/client/handle/layerScript/shenQi/ShenQiBonusInfoViewV2';
+import { amountText, percentText } from '@game/client/util/amountText';
 import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews } from '@game/client/util/shorthands';

@@ -1,6 +1,6 @@
-import { amountText } from '@game/client/util/amountText';
 import { ConnectionManger } from '@game/client/net/ConnectionManger';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { amountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';

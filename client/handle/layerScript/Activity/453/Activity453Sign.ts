@@ -1,5 +1,5 @@
-import { awardCountText } from '@game/client/util/amountText';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { awardCountText } from '@game/client/util/amountText';
 import { request } from '@game/client/util/Components/turn/request';
 import { MALLVIEWNAME } from '@game/client/util/ConstantVals';
 import { open } from '@game/client/util/shorthands';

@@ -1,5 +1,5 @@
-import { percentText } from '@game/client/util/amountText';
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { percentText } from '@game/client/util/amountText';
 import { open } from '@game/client/util/shorthands';
 import type { ViewDescriptor } from '@game/client/util/views/viewsIn';
 import { buildProto, CmdCode } from '@game/common/proto';

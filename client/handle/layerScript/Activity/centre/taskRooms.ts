@@ -2,11 +2,10 @@ import { LoginManger } from '@game/client/handle/login/LoginManger';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { isInRoom } from '@game/client/util/shorthands';
-
-const KINDS: Partial<Record<number, string>> = { 10: '新', 100: '百', 1000: '千', 10000: '万' };
+import { NAMES_BY_MULTIPLE } from '@game/common/data/rooms';
 
 /** Tasks name a room by its lowest cannon. Any other number gives the empty text, which is no room's kind. */
-export const roomKindOf = (lowestCannon: number): string => KINDS[lowestCannon] ?? '';
+export const roomKindOf = (lowestCannon: number): string => NAMES_BY_MULTIPLE.get(lowestCannon)?.charAt(0) ?? '';
 
 export const sitsIn = (kind: string): boolean => isInRoom() && GameUtil._gameRoomName === kind;
 

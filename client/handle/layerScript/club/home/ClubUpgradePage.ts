@@ -1,5 +1,5 @@
-import { amountText } from '@game/client/util/amountText';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
+import { amountText } from '@game/client/util/amountText';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { ask, tell } from '@game/client/util/shorthands';
 import { NO_NEXT, Project, UpgradeStatus } from '@game/common/data/clubs';

@@ -1,6 +1,6 @@
-import { amountText } from '@game/client/util/amountText';
 import { PlatformAPI } from '@game/client/PlatformAPI/PlatformAPI';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { amountText } from '@game/client/util/amountText';
 import { PropSlot } from '@game/client/util/Components/awards/PropSlot';
 import { SPECIALSHOPICONPATH } from '@game/client/util/constants/shopIcons';
 import { GameUtil } from '@game/client/util/GameUtil';

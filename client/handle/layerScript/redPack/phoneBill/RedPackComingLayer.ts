@@ -9,10 +9,10 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews, open } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { NAMES_BY_CODE } from '@game/common/data/rooms';
 import { buildProto, CmdCode, type RedPackComingPageResp, type RedPackExchangeResp } from '@game/common/proto';
 import { bind, bindAll, Label, Node, RichText, Sprite } from '@game/engine';
 
-const ROOM_NAMES: Partial<Record<number, string>> = { 44: '新手房', 45: '百炮房', 46: '千炮房', 47: '万炮房' };
 const REFUSED = 1;
 
 /** Hundredths of a yuan, as the player reads them. */
@@ -107,7 +107,7 @@ export class RedPackComingLayer extends WebsocketComponent {
 
   /** Tells the result. After a refusal, its OK leads to the room where more money is to be had. */
   private goToRoom(result: number, str: string): void {
-    const roomName = ROOM_NAMES[this.resp?.recommendRoomType ?? 0];
+    const roomName = NAMES_BY_CODE.get(this.resp?.recommendRoomType ?? 0);
     const okCall = () => {
       const room = result === REFUSED && roomName && GameUtil.getRoomInfoForName(roomName);
       if (room) LoginManger.sendGameLgin(room.gameServerId, ConstantVals.GAME_TYPE_NORMAL, roomName);

@@ -1,5 +1,5 @@
-import { amountText } from '@game/client/util/amountText';
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { amountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ActivitySubContentBaseComponent } from '@game/client/util/Components/tabs/ActivitySubContentBaseComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';

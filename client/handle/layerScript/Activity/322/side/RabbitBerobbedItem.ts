@@ -1,5 +1,5 @@
-import { amountText } from '@game/client/util/amountText';
 import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { amountText } from '@game/client/util/amountText';
 import { converSecondTime } from '@game/client/util/math/time';
 import { buildProto, type DefendRabbitRobRecord } from '@game/common/proto';
 import { Label, RichText } from '@game/engine';

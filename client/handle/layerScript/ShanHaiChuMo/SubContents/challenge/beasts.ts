@@ -1,5 +1,5 @@
-import { awardCountText } from '@game/client/util/amountText';
 import type { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
+import { awardCountText } from '@game/client/util/amountText';
 import type { ShanHaiAwardRange } from '@game/common/proto';
 import type { Node } from '@game/engine';
 
