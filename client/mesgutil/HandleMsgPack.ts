@@ -29,6 +29,10 @@ export class HandleMsgPack {
     return [...this.regPackMap.values()].flat().length;
   }
 
+  hasListener(cmd: number): boolean {
+    return this.regPackMap.has(cmd);
+  }
+
   /** A target that registers twice is called twice. */
   regCmd<Target extends object>(target: Target, cmd: number, callBack: FrameCallback<Target>): void {
     const pack = new RegPack(cmd, target, callBack as FrameCallback);

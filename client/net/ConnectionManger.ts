@@ -254,7 +254,10 @@ export class ConnectionManger {
       LoginManger.lastAccountType,
     );
     const answers = { [ConstantVals.LOGINSCUESS]: true, [ConstantVals.RECONNECT_STOP]: false };
-    return (await firstEvent(answers, REPLY_WAIT_MS, false)) && isStillLoggedIn();
+    const isBack = (await firstEvent(answers, REPLY_WAIT_MS, false)) && isStillLoggedIn();
+    // Nobody tells later what was bought, won or spent as the line broke.
+    if (isBack) services.GameUtil.sendQueryThinPackInfo();
+    return isBack;
   }
 
   /** A success seats the player, whether or not an attempt still waits for it. */

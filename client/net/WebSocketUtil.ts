@@ -1,5 +1,5 @@
 import { CLOSEGAMECODE, GAMECODE, LOGINCODE } from '@game/common/frame';
-import { CmdCode } from '@game/common/proto';
+import { buildProto, CmdCode } from '@game/common/proto';
 import type { FBMessage } from '@game/client/mesgutil/FBMessage';
 import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
 import { MessageUtil, NO_USER } from '@game/client/mesgutil/MessageUtil';
@@ -10,8 +10,10 @@ import { noteRequest } from '@game/client/util/playerAsked';
 import { services } from '@game/client/util/services';
 import { appState, clock, events, host, log, type Socket, type TimerHandle } from '@game/engine';
 import { Backlog } from './Backlog';
-import { LOGIN_COMMANDS, ROOM_LOGIN_COMMANDS, SPECIAL_COMMANDS } from './commandLists';
+import { LOGIN_COMMANDS, ROOM_LOGIN_COMMANDS, SEAT_COMMANDS, SPECIAL_COMMANDS } from './commandLists';
 import { admit, expectAnswer, readFrame, replayCachedReply } from './inbound';
+import { LineWatch } from './LineWatch';
+import { askAgain, noteAnswer, noteQuestion, noteReturn } from './questions';
 import { closeDrawViewsLater, settleReturn } from './timeAway';
 
 const HEARTBEAT_MS = 10_000;
@@ -27,8 +29,11 @@ export class WebSocketUtil {
   isBackGround = false;
 
   private webSocket: Socket | null = null;
+  /** Given up for its silence. It may still report its close. */
+  private deadSocket: Socket | null = null;
   /** The socket that delivered the last login reply. */
   private loginSocket: Socket | null = null;
+  private line = new LineWatch();
   private url = '';
   private readonly backlog = new Backlog(frame => this.sendMesg(frame));
   private readonly dispatcher = HandleMsgPack.getHandleMsgPack();
@@ -44,9 +49,18 @@ export class WebSocketUtil {
     const inRoom = () => services.ConnectionManger.instance.checkCurrentScene(ConstantVals.GAMESCENENAME);
     dispatcher.regCmd(this, MessageUtil.READYSUCC, () => backlog.startConnection());
     dispatcher.regCmd(this, CLOSEGAMECODE, this.onGameStayEnded);
-    dispatcher.regCmd(this, CmdCode.LOGINSERVER_LOGIN_BYPHONE, () => inRoom() || backlog.flush());
-    dispatcher.regCmd(this, CmdCode.GAMESERVER_ENTERROOM_BYMOBILE, () => inRoom() && backlog.flush());
-    dispatcher.regCmd(this, CmdCode.GAME_SERVER_MATCH_SIT_DOWN, () => inRoom() && backlog.flush());
+    dispatcher.regCmd(this, CmdCode.LOGINSERVER_LOGIN_BYPHONE, () => {
+      askAgain(LOGINCODE, WebSocketUtil.sendLoginMsg);
+      if (!inRoom()) backlog.flush();
+    });
+    for (const cmd of SEAT_COMMANDS) {
+      dispatcher.regCmd(this, cmd, () => {
+        if (!inRoom()) return;
+        askAgain(GAMECODE, WebSocketUtil.sendGameMsg);
+        backlog.flush();
+      });
+    }
+    dispatcher.regCmd(this, CmdCode.SERVER_ERROR, (_cmd, bytes) => noteAnswer(buildProto.ErrorMsg.decode(bytes).cmd));
     appState.on('hide', () => this.onHide());
     appState.on('show', () => this.onShow());
   }
@@ -73,10 +87,11 @@ export class WebSocketUtil {
   /** A room login waits for the end of the previous stay; any other command is dropped outside a stay. */
   static sendGameMsg(cmd: number, body: Uint8Array | null = null): void {
     const socket = WebSocketUtil.getWebSocketUil();
-    if (ROOM_LOGIN_COMMANDS.has(cmd)) return socket.backlog.parkRoomLogin(playerFrame(GAMECODE, cmd, body));
-    if (!socket.hasStay) return;
+    const frame = playerFrame(GAMECODE, cmd, body);
+    if (ROOM_LOGIN_COMMANDS.has(cmd)) return socket.backlog.parkRoomLogin(frame);
+    if (!socket.hasStay) return noteQuestion(frame);
     log.info('send gamemsg id = ', cmd);
-    socket.sendMesg(playerFrame(GAMECODE, cmd, body));
+    socket.sendMesg(frame);
   }
 
   /** Ends the stay on the game server. */
@@ -125,10 +140,12 @@ export class WebSocketUtil {
 
   sendMesg(frame: FBMessage): void {
     noteRequest(frame.code);
+    noteQuestion(frame);
     if (gameState.globalDataInfo.bLoginOther) {
       events.emit(ConstantVals.GAMEFIRECUTDOWNCLOSE);
       log.info('被顶号了....');
     } else if (this.webSocket?.state === 'open' && this.url === WebSocketUtil.WEBSOCKETURL) {
+      if (frame.code === CmdCode.TIME_SYN && this.line.isDead()) return this.leaveDeadLine(this.webSocket);
       replayCachedReply(frame);
       expectAnswer(frame.code);
       this.webSocket.send(frame.getSendBuffer());
@@ -188,6 +205,7 @@ export class WebSocketUtil {
     });
     this.url = url;
     this.webSocket = socket;
+    this.line = new LineWatch();
     services.ConnectionManger.startAllWatch();
     return socket;
   }
@@ -203,7 +221,13 @@ export class WebSocketUtil {
   private onMessage(socket: Socket, message: Uint8Array): void {
     const frame = readFrame(message, this.url);
     if (!frame) return;
-    if (frame.code === CmdCode.LOGINSERVER_LOGIN_BYPHONE) this.loginSocket = socket;
+    if (socket === this.webSocket) this.line.hear(frame.code);
+    if (frame.code === CmdCode.LOGINSERVER_LOGIN_BYPHONE) {
+      this.loginSocket = socket;
+      noteReturn(LOGINCODE);
+    } else if (SEAT_COMMANDS.has(frame.code)) {
+      noteReturn(GAMECODE);
+    }
     if (countsAsClosed(socket) && this.checkSpecialCmd(frame.code)) this.backlog.hold(frame);
     else admit(frame, message, this.isBackGround);
   }
@@ -216,6 +240,7 @@ export class WebSocketUtil {
 
   private onClose(socket: Socket): void {
     log.info('ErrorMessage onclose1');
+    if (socket === this.deadSocket) return;
     if (services.ConnectionManger.instance.getConnectStatus()) return;
     const wasCurrent = socket === this.webSocket;
     if (!this.isActiveCloe) this.reportLoss();
@@ -225,8 +250,23 @@ export class WebSocketUtil {
     if (wasCurrent) this.intervalId?.cancel();
   }
 
+  /** Its close can take minutes, so it isn't waited for. */
+  private leaveDeadLine(socket: Socket): void {
+    log.warn('The server has fallen silent');
+    this.intervalId?.cancel();
+    this.webSocket = null;
+    this.onClose(socket);
+    this.deadSocket = socket;
+    socket.close();
+  }
+
   private beat(): void {
     this.sendMesg(bareFrame(LOGINCODE, CmdCode.SERVER_HEART));
+    if (this.line.isQuiet())
+      WebSocketUtil.sendLoginMsg(
+        CmdCode.TIME_SYN,
+        buildProto.TimeSynchronizationReq.encode({ clinetTime: clock.now() }),
+      );
     if (!this.isConnectGame) return;
     this.sendMesg(bareFrame(GAMECODE, CmdCode.SERVER_HEART));
     // The answer was lost, and until one comes no shot counts and no other room opens.

@@ -3,7 +3,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { appState, assets, clock, host, Prefab, scenes } from '@game/engine';
 import { type Game, startGame } from '@game/tests/harness';
-import { describe, expect, it } from 'vitest';
+import { describe, expect, it, onTestFinished, vi } from 'vitest';
 import { GameTimeSchedule } from './GameTimeSchedule';
 import { PingView } from './PingView';
 import { WebSocketUtil } from './WebSocketUtil';
@@ -24,14 +24,16 @@ describe('the schedule', () => {
   }
 
   it('asks for the time at once, at the 62nd second, and on return from the background', async () => {
+    const asked = vi.spyOn(GameTimeSchedule.prototype, 'sendTimeSync');
+    onTestFinished(() => asked.mockRestore());
     const game = await startSchedule();
     await game.step(61_500);
-    expect(requests(game)).toBe(1);
+    expect(asked).toHaveBeenCalledTimes(1);
     await game.step(1000);
-    expect(requests(game)).toBe(2);
+    expect(asked).toHaveBeenCalledTimes(2);
     appState.hidden = true;
     appState.hidden = false;
-    expect(requests(game)).toBe(3);
+    expect(asked).toHaveBeenCalledTimes(3);
   });
 
   it("retires ended icons and tells the day's end, by the server's time", async () => {

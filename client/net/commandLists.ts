@@ -21,6 +21,12 @@ export const LOGIN_COMMANDS: Commands = new Set([CmdCode.LOGINSERVER_LOGIN_BYPHO
 
 export const ROOM_LOGIN_COMMANDS: Commands = new Set([CmdCode.GAMESERVER_LOGIN_BYPHONE, CmdCode.LITTLE_GAME_LOGIN]);
 
+/** Their replies tell that the player sits at a table. */
+export const SEAT_COMMANDS: Commands = new Set([
+  CmdCode.GAMESERVER_ENTERROOM_BYMOBILE,
+  CmdCode.GAME_SERVER_MATCH_SIT_DOWN,
+]);
+
 /** Delivered on receipt, ahead of the dispatcher's queue. The protocol fixes the numbers, whatever their names. */
 export const IMMEDIATE_COMMANDS: Commands = new Set([868, 849, 8400, 28935, 1110, 28961, 28936, 28938, 28943]);
 
@@ -94,3 +100,47 @@ export const BACKGROUND_COMMANDS: Commands = new Set([
   CmdCode.POWER_BOSS_OVER,
   CmdCode.LABOUR_UNION_WBOSS_GAME_OVER,
 ]);
+
+/** What a question brings, as the end of its name. */
+const NEWS = new Set(
+  (
+    'PAGE INFO DESC DETAIL CONFIG RULE RULES LIST MEMBERS RANK RANKS RECORD RECORDS LOG LOGS HIST HISTORY MAILS HOME ' +
+    'STATUS RP POINT BUFF LIBAO BAO'
+  ).split(' '),
+);
+
+const OTHER_QUESTIONS: Commands = new Set([
+  CmdCode.AISHEN_BAG,
+  CmdCode.CAI_SHEN_XXL_SCORE,
+  CmdCode.CANNON_PLAY_STATE,
+  CmdCode.DA_TAN_XIAN_HAI_GUAI,
+  CmdCode.DA_TAN_XIAN_HEI_SHI,
+  CmdCode.DA_TAN_XIAN_JI_SI,
+  CmdCode.DA_TAN_XIAN_WU_ZI,
+  CmdCode.DA_TAN_XIAN_YUAN_HANG,
+  CmdCode.GET_LABOUR_UNION,
+  CmdCode.GUI_XIANG_TIME,
+  CmdCode.LABOUR_UNION_DIVIDENDS,
+  CmdCode.LGOIN_SERVER_VIP_ALL_SHOW,
+  CmdCode.LOGIN_PACK_ITEM_RELOAD,
+  CmdCode.LOGIN_SERVER_ARENA_README,
+  CmdCode.LOGIN_SERVER_VIP_CHARGE,
+  CmdCode.NEW_USER_TOMORROW_TREASURE,
+  CmdCode.PRIVATE_ROOM_GETROOMRULE,
+  CmdCode.PROMOTION_TODAY_INVITE,
+  CmdCode.SEASON_JSJCT_GAME_LEVEL,
+  CmdCode.TICKET_MALL2_SCORE,
+  CmdCode.TICKET_MALL2_TICKET,
+  CmdCode.TU_FU_QIU_POOL,
+  CmdCode.VIP_DAILY_GIFT_PRIVILEGE,
+  CmdCode.WU_FU_ALL_REWARD,
+  CmdCode.ZHUAN_YUN_JIN_CHAN_ALERT,
+]);
+
+/** Whether the command only asks. Any other may take or give something, and must not do so twice. */
+export function isQuestion(cmd: number): boolean {
+  // In a room its answer opens the bank.
+  if (cmd === CmdCode.GAMESERVER_BANK_QUERY) return false;
+  const words = (CmdCode[cmd] ?? '').replace(/(_NEW|_?V?\d)$/, '').split('_');
+  return OTHER_QUESTIONS.has(cmd) || words.includes('QUERY') || (NEWS.has(words.at(-1)!) && !words.includes('BUY'));
+}

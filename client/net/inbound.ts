@@ -6,6 +6,7 @@ import { CLOSEGAMECODE } from '@game/common/frame';
 import { clock, log } from '@game/engine';
 import { GetLastReqData, GetRespCacheAndSetLastReq, RespToReqMap, SetRespCache } from './CachedRequest';
 import { BACKGROUND_COMMANDS, IMMEDIATE_COMMANDS, OTHER_SEAT_CATCHES, UNLOGGED_COMMANDS } from './commandLists';
+import { noteAnswer } from './questions';
 
 /** After this long a frame of a command that was sent is no answer but a push. */
 const ANSWER_MS = 10_000;
@@ -41,6 +42,7 @@ function isAwaited(cmd: number): boolean {
 /** Delivers or queues the frame, unless the background or the reply cache has no use for it. */
 export function admit(frame: FBMessage, message: Uint8Array, inBackground: boolean): void {
   if (inBackground && !BACKGROUND_COMMANDS.has(frame.code) && !isAwaited(frame.code)) return;
+  noteAnswer(frame.code);
   if (inBackground && OTHER_SEAT_CATCHES.has(frame.code)) frame.ext = { offLineMsg: true };
   if (!updateCache(frame.code, message)) return;
   if (IMMEDIATE_COMMANDS.has(frame.code)) HandleMsgPack.getHandleMsgPack().fire(frame);

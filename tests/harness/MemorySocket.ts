@@ -5,6 +5,8 @@ import type { Network } from './Network';
 /** A socket to the server in this process. Whatever travels takes the network's latency on the stepped clock. */
 export class MemorySocket implements Socket {
   state: SocketState = 'connecting';
+  /** While set, nothing arrives at either end, and neither is told. */
+  isSilent = false;
   private serverEnd?: Connection;
 
   constructor(
@@ -17,13 +19,14 @@ export class MemorySocket implements Socket {
   send(bytes: Uint8Array): void {
     if (this.state !== 'open') throw new Error(`Sent on a socket that is ${this.state}`);
     this.network.outgoing.push(bytes);
-    this.network.afterLatency(() => this.state !== 'closed' && this.serverEnd?.receive(bytes));
+    this.network.afterLatency(() => this.state !== 'closed' && !this.isSilent && this.serverEnd?.receive(bytes));
   }
 
   close(): void {
     if (this.state === 'closed') return;
     this.state = 'closing';
-    this.network.afterLatency(() => this.cut());
+    // Who closes a silent line waits in vain for the other end.
+    this.network.afterLatency(() => this.isSilent || this.cut());
   }
 
   /** Ends the connection now. What is on its way is lost. */
@@ -48,7 +51,7 @@ export class MemorySocket implements Socket {
     }
     this.state = 'open';
     this.serverEnd = this.network.server.connect({
-      send: bytes => this.network.afterLatency(() => this.state === 'open' && this.inject(bytes)),
+      send: bytes => this.network.afterLatency(() => this.state === 'open' && !this.isSilent && this.inject(bytes)),
       close: () => this.network.afterLatency(() => this.cut()),
     });
     this.listener.onOpen();

@@ -1,0 +1,93 @@
+import { BackpackManager } from '@game/client/util/BackpackManager';
+import { GameUtil } from '@game/client/util/GameUtil';
+import { PropId } from '@game/common/data/props';
+import { CmdCode } from '@game/common/proto';
+import { Node, scenes } from '@game/engine';
+import { VETERAN } from '@game/server/scenarios/Scenario';
+import { TestServer } from '@game/server/testing/TestServer';
+import { type Game, startGame } from '@game/tests/harness';
+import { startRoom } from '@game/tests/harness/room';
+import { startInHall } from '@game/tests/harness/startInHall';
+import { describe, expect, it, vi } from 'vitest';
+import { isQuestion } from './commandLists';
+import { WebsocketComponent } from './WebsocketComponent';
+
+const RECOVERY_MS = 8000;
+const { SIGN_IN_PAGE_INFO: PAGE, SIGN_IN: CLAIM, YAO_KU_DUO_BAO_PAGE: CAVE_PAGE } = CmdCode;
+
+const inRoom = async () => (await startRoom({ rivalChair: 0 })).game;
+
+describe('what was asked as the line broke', () => {
+  it.each<[string, () => Promise<Game>, 'sendLoginMsg' | 'sendGameMsg', number]>([
+    ['the hall', startInHall, 'sendLoginMsg', PAGE],
+    ['a room', inRoom, 'sendGameMsg', CAVE_PAGE],
+  ])('is asked again in %s, for whoever still wants it', async (_place, start, send, page) => {
+    const game = await start();
+    await game.step(2100);
+    const view = scenes.canvas!.addChild(new Node('view')).addComponent(WebsocketComponent);
+    const answers = vi.fn();
+    view.listen(page, null, answers);
+    view.listen(CLAIM, null, () => {});
+    view[send](page);
+    view.sendLoginMsg(CLAIM);
+    view.sendLoginMsg(CmdCode.PROMOTION_PAGE);
+    const sent = () => [page, CLAIM, CmdCode.PROMOTION_PAGE].map(cmd => game.sent(cmd).length);
+    const before = sent();
+    game.cut();
+    await game.step(RECOVERY_MS);
+    expect(answers).toHaveBeenCalledOnce();
+    expect(sent().map((count, index) => count - before[index])).toEqual([1, 0, 0]);
+  });
+});
+
+it.each([
+  ['the hall', startInHall],
+  ['a room', inRoom],
+])('tells the player in %s what he has won while he was away', async (_place, start) => {
+  const game = await start();
+  await game.step(2100);
+  game.cut();
+  game.player.wallet.give({ id: PropId.LOCK, count: 5 });
+  await game.step(RECOVERY_MS);
+  expect(BackpackManager.getUserItemCount(PropId.LOCK)).toBe(game.player.wallet.count(PropId.LOCK));
+});
+
+describe('a line that falls silent without closing', () => {
+  it.each([
+    ['the hall', startInHall],
+    ['a room', inRoom],
+  ])('is left within forty seconds in %s', async (_place, start) => {
+    const game = await start();
+    await game.step(2100);
+    game.network.socket.isSilent = true;
+    await game.step(40_000);
+    expect(game.network.sockets).toHaveLength(2);
+    expect(GameUtil.userInfo.lUserScore).toBe(game.player.wallet.score);
+    // The old socket's close may be told much later.
+    game.network.sockets[0].cut();
+    await game.step(60_000);
+    expect(game.network.sockets).toHaveLength(2);
+  });
+
+  it('is kept with a server that never tells the time', async () => {
+    const game = await startGame();
+    game.world.faults.add({ kind: 'swallow', command: CmdCode.TIME_SYN });
+    await game.login();
+    await game.step(120_000);
+    expect(game.network.sockets).toHaveLength(1);
+  });
+});
+
+it('no command that is asked again takes or gives anything', () => {
+  const server = new TestServer({ scenario: { ...VETERAN, activities: 'calendar' } });
+  const peer = server.guest();
+  peer.enterRoom();
+  const holdings = () => JSON.stringify([peer.player.record.props, peer.player.record.bank]);
+  const questions = Object.values(CmdCode).filter(cmd => typeof cmd === 'number' && isQuestion(cmd));
+  const costly = questions.filter(cmd => {
+    const before = holdings();
+    peer.send(cmd as number);
+    return holdings() !== before;
+  });
+  expect(costly.map(cmd => CmdCode[cmd as number])).toEqual([]);
+});

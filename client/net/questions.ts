@@ -1,0 +1,53 @@
+/** The questions that the server has not answered yet. Those that a lost line took with it are asked again on the next. */
+import type { FBMessage } from '@game/client/mesgutil/FBMessage';
+import { HandleMsgPack } from '@game/client/mesgutil/HandleMsgPack';
+import { onSessionEnd } from '@game/client/util/sessionState';
+import { clock } from '@game/engine';
+import { isQuestion } from './commandLists';
+
+type Questions = Map<string, FBMessage>;
+
+/** Both by command and body, the oldest first. */
+const unanswered: Questions = new Map();
+const lost: Questions = new Map();
+
+onSessionEnd(() => [unanswered, lost].forEach(questions => questions.clear()));
+
+export function noteQuestion(frame: FBMessage): void {
+  if (!isQuestion(frame.code)) return;
+  const key = `${frame.code}:${frame.bytes}`;
+  unanswered.delete(key);
+  unanswered.set(key, frame);
+}
+
+/** The server answers in the order in which it was asked. */
+export function noteAnswer(cmd: number): void {
+  for (const [key, { code }] of unanswered) if (code === cmd) return void unanswered.delete(key);
+}
+
+/** Call it as soon as the server takes the player back on that channel: what it tells from now on answers nothing old. */
+export function noteReturn(channel: number): void {
+  move(unanswered, channel, lost);
+}
+
+/**
+ * Call it when the client has heard of that. Left out is what nobody listens for any more, and what the views themselves
+ * ask again at that moment.
+ */
+export function askAgain(channel: number, send: (cmd: number, body: Uint8Array | null) => void): void {
+  const due: Questions = new Map();
+  move(lost, channel, due);
+  clock.setTimeout(() => {
+    const askedAnew = new Set([...unanswered.values()].map(({ code }) => code));
+    for (const { code, bytes } of due.values())
+      if (!askedAnew.has(code) && HandleMsgPack.getHandleMsgPack().hasListener(code)) send(code, bytes);
+  });
+}
+
+function move(from: Questions, channel: number, to: Questions): void {
+  for (const [key, frame] of from) {
+    if (frame.mainCode !== channel) continue;
+    from.delete(key);
+    to.set(key, frame);
+  }
+}
