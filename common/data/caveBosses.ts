@@ -18,3 +18,15 @@ export const TOWER_PACKS = [
   { price: 300, swords: 35, stamina: 170 },
   { price: 680, swords: 85, stamina: 400 },
 ] as const;
+
+/** How many swords an attack spends. */
+export enum FireType {
+  one = 1,
+  all = -1,
+}
+
+/** The packs of the tower. */
+export enum TowerGiftType {
+  swords,
+  stamina,
+}

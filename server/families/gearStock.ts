@@ -3,14 +3,13 @@
 import { CUSTOM_CANNONS } from '@game/common/data/cannonParts';
 import { CANNON_SKINS, type CannonSkin, skinIdOf } from '@game/common/data/cannons';
 import { FOR_GOOD } from '@game/common/data/gear';
+import { GearTag, GetFrom } from '@game/common/data/gearCodes';
 import { lotteryOf } from '@game/common/data/lotteryCannons';
 import { amountOf, type Award, PropId } from '@game/common/data/props';
 import { wingIdOf, WINGS } from '@game/common/data/wings';
 import { props } from '@game/common/props/gear';
 import { VIP_WINGS } from './wardrobe';
 
-export const Tag = { CANNON: 1, WING: 2, EXCHANGE: 3 };
-export const GetFrom = { BUY: 1, EXCHANGE: 2, ACTIVITY: 3, VIP: 4, PLAY: 8 };
 const Flag = { NEW: 1, HOT: 2, RARE: 3 };
 
 export interface Offer {
@@ -113,7 +112,7 @@ export const WING_STOCK: readonly Stock[] = WINGS.map(({ kind, name }) => {
 });
 
 export const STOCK_BY_TAG: Partial<Record<number, readonly Stock[]>> = {
-  [Tag.CANNON]: CANNON_STOCK,
-  [Tag.WING]: WING_STOCK,
-  [Tag.EXCHANGE]: WING_STOCK.filter(({ getFrom }) => getFrom === GetFrom.EXCHANGE),
+  [GearTag.CANNON]: CANNON_STOCK,
+  [GearTag.WING]: WING_STOCK,
+  [GearTag.EXCHANGE]: WING_STOCK.filter(({ getFrom }) => getFrom === GetFrom.EXCHANGE),
 };

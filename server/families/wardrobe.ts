@@ -3,13 +3,13 @@
 import { CANNON_PARTS } from '@game/common/data/cannonParts';
 import { BASIC_CANNON, CANNON_SKINS, type CannonSkin, skinIdOf } from '@game/common/data/cannons';
 import { FOR_GOOD } from '@game/common/data/gear';
+import { EquipType } from '@game/common/data/gearCodes';
 import { type Wing, wingIdOf, WINGS, type WingSkill } from '@game/common/data/wings';
 import { buildProto, CmdCode, type Draft, type UseCannonSkinResp } from '@game/common/proto';
 import type { Player } from '../accounts/Player';
 import { DAY_MS } from '../calendar/days';
 import type { World } from '../core/World';
 
-export const EquipType = { CANNON: 1, WING: 2 };
 export const MOST_STARS = 5;
 /** The star at which each stage begins. */
 export const STAGE_STARS = [0, 3, 5];

@@ -71,11 +71,7 @@ export enum WORLD_BOSS_STATUS {
   DEAD = 6,
 }
 
-/** Skills of the world boss. */
-export enum WORLD_BOSS_SKILL {
-  LeiYunZhiLi = 1,
-  BingXueFengBao = 2,
-}
+export { WORLD_BOSS_SKILL } from '@game/common/data/worldBoss';
 
 /** Activities whose advert the hall queues at start. */
 export enum ACTIVITYNAME {

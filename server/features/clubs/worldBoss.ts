@@ -1,5 +1,6 @@
 import { Project } from '@game/common/data/clubs';
 import { amountOf, PropId, score } from '@game/common/data/props';
+import { WORLD_BOSS_SKILL } from '@game/common/data/worldBoss';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { SKILL_IDS } from '@game/common/ids';
 import { buildProto, CmdCode, type Draft, type WBossRoomInfoResp } from '@game/common/proto';
@@ -45,8 +46,8 @@ const DamageType = { NORMAL: 0, CRITICAL: 1, FURY: 2 };
 
 /** The weak spot moves on in this order. */
 const AIM = { groups: [3, 1, 4, 2, 0], seconds: 12 };
-const THUNDER = { skillType: 1, seconds: 4, param: 0 };
-const ICE = { skillType: 2, seconds: 8, param: 1 };
+const THUNDER = { skillType: WORLD_BOSS_SKILL.LeiYunZhiLi, seconds: 4, param: 0 };
+const ICE = { skillType: WORLD_BOSS_SKILL.BingXueFengBao, seconds: 8, param: 1 };
 const SKILL_PAUSE_MS = 22_000;
 
 const heading = (text: string) => coloredAndSized('#ffe680', 24, text);

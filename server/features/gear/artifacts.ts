@@ -1,5 +1,13 @@
-import { ARTIFACT_NAMES, Dormant, MOON_ARTIFACTS, ONLINE_AWARD_SOURCE, Upgrade } from '@game/common/data/artifacts';
+import {
+  ARTIFACT_NAMES,
+  Dormant,
+  MOON_ARTIFACTS,
+  ONLINE_AWARD_SOURCE,
+  PowerStatus,
+  Upgrade,
+} from '@game/common/data/artifacts';
 import { CANNON_SKINS, skinIdOf } from '@game/common/data/cannons';
+import { EquipType } from '@game/common/data/gearCodes';
 import { amountOf, type Award, PropId, score } from '@game/common/data/props';
 import { wingIdOf, WINGS } from '@game/common/data/wings';
 import { props } from '@game/common/props/artifacts';
@@ -10,7 +18,7 @@ import { type ArtifactKind, ARTIFACTS, type Bonus, BONUS_NAMES, OF_POWER } from 
 import { addBeans } from '../../families/beanPacks';
 import { byWorth } from '../../families/Drops';
 import { diamonds } from '../../families/goods';
-import { EquipType, MOST_STARS, owns, stageOf, starOf } from '../../families/wardrobe';
+import { MOST_STARS, owns, stageOf, starOf } from '../../families/wardrobe';
 import { feature, type Kit, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
 import { RELIEF_PACKS } from '../shops/giftPacks';
@@ -23,7 +31,6 @@ const GROWTH_PER_LEVEL = 0.05;
 /** Each that is reached adds a percent. */
 const MOON_THRESHOLDS = [1, 3, 6, 10, 15, 20, 30, 45];
 const [CANNON_MOON, WING_MOON] = MOON_ARTIFACTS;
-const PowerStatus = { ready: 1, locked: 2, active: 3 };
 
 const [rough, fine, pure, sand] = Object.values(props).map(({ id }) => amountOf(id));
 const EXP_BY_STONE = new Map([
@@ -237,12 +244,15 @@ function declarePages({ onPlayer, when, world }: Kit, { allOf, activeOf, gearOf,
 
   when('describePower', (description, player) => {
     const owned = activeOf(player, OF_POWER.sqId);
-    const { ready, locked, active } = PowerStatus;
     description.shengQiId = OF_POWER.sqId;
     description.activatePowerValue = OF_POWER.goal.need;
     description.shenQiDesc = `神器·${ARTIFACT_NAMES[OF_POWER.sqId - 1]}`;
     description.shenQiBuffDesc = buffDesc(OF_POWER, stepsOf(owned ?? FRESH)).replaceAll('\n', ' ');
-    description.shennQiStatus = owned ? active : isReady(player, OF_POWER) ? ready : locked;
+    description.shennQiStatus = owned
+      ? PowerStatus.ACTIVE
+      : isReady(player, OF_POWER)
+        ? PowerStatus.READY
+        : PowerStatus.LOCKED;
   });
 }
 

@@ -1,5 +1,6 @@
 import { skillFieldsOf } from '@game/common/data/cannonSkills';
 import { VOUCHERS } from '@game/common/data/gear';
+import { SkinStatus, SrcType } from '@game/common/data/gearCodes';
 import { lotteryOf } from '@game/common/data/lotteryCannons';
 import { SHOTS_PER_SECOND } from '@game/common/data/rooms';
 import { buildProto, CmdCode, type CannonSkinItem, type Draft } from '@game/common/proto';
@@ -9,24 +10,21 @@ import { CANNON_STOCK, type Stock } from '../../families/gearStock';
 import { isWorn, owns, secondsOwned, shedExpired, skinWith, wear } from '../../families/wardrobe';
 import { feature, Refusal } from '../../feature';
 
-const Status = { WORN: -1, LOCKED: 0, OWNED: 1 };
-/** Where the player is sent for a skin that he lacks. A closed activity shows the skin's tip instead. */
-const Source = { VIP: 1, ACTIVITY: 2 };
 const FOR_EVER = -1;
 const SHOT_MS = 1000 / SHOTS_PER_SECOND;
 
 function describe(world: World, player: Player, stock: Stock): Draft<CannonSkinItem> {
   const { id, name, image: kind, unlockVip, getFromDesc } = stock;
   const seconds = secondsOwned(world, player, id);
-  const ownership = seconds > 0 ? Status.OWNED : Status.LOCKED;
+  const ownership = seconds > 0 ? SkinStatus.OWNED : SkinStatus.LOCKED;
   return {
     skinId: id,
     name,
     show: 1,
     vip: unlockVip,
-    status: isWorn(player, id) ? Status.WORN : ownership,
+    status: isWorn(player, id) ? SkinStatus.WORN : ownership,
     cannonRemainTime: seconds > 0 && seconds < Infinity ? seconds : FOR_EVER,
-    srcType: unlockVip ? Source.VIP : Source.ACTIVITY,
+    srcType: unlockVip ? SrcType.VIP : SrcType.ACT_TYPE,
     srcActivityType: lotteryOf(kind),
     srcTips: getFromDesc,
     cannonSpeedInfos: { speed: SHOT_MS, fastSpeed: SHOT_MS / 2 },

@@ -1,3 +1,4 @@
+import { OneShotKill, WingStatus } from '@game/common/data/gearCodes';
 import { PropId, score } from '@game/common/data/props';
 import { wingIdOf, WINGS, type WingSkill } from '@game/common/data/wings';
 import { grant, wingWith } from '../../families/wardrobe';
@@ -7,8 +8,6 @@ import type { Right } from '../../room/Rights';
 import { isListed } from '../../room/RoomRules';
 import type { Seat } from '../../room/Seat';
 import { seatForCue, VETERAN } from '../../scenarios/Scenario';
-
-const Status = { ON_THIS_SHOT: 1, ON_NEXT_SHOT: 2 };
 
 /** Each skill gives back less than the 3 in 100 that a hit keeps, or a wing would be a mint. */
 const SHOT_SKILLS = {
@@ -21,8 +20,10 @@ const TIGER = { bulletType: 1, seconds: 2, budget: 12 };
 /** The client arms its next bullet when it hears, and by then so many may be under way. */
 const SHOTS_UNDER_WAY = 10;
 
-/** The values of `oneShotKill`. */
-const KILLS: Partial<Record<WingSkill, number[]>> = { lotus: [1], queen: [2, 3] };
+const KILLS: Partial<Record<WingSkill, number[]>> = {
+  lotus: [OneShotKill.LOTUS],
+  queen: [OneShotKill.ICE, OneShotKill.FIRE],
+};
 /** These wings make every hit luckier, and claim a share of the larger catches as their own work. */
 const ONE_SHOT = { luck: 1.025, leastWorth: 10, share: 0.3 };
 
@@ -74,7 +75,7 @@ export const wingSkills = feature('wingSkills', ({ when, scenario, cue, world })
   }
 
   function redeem(seat: Seat, credit: Credit, shot: Shot): void {
-    if (credit.rights.length === 0) shot.relay[SHOT_SKILLS[credit.skill].field] = Status.ON_THIS_SHOT;
+    if (credit.rights.length === 0) shot.relay[SHOT_SKILLS[credit.skill].field] = WingStatus.ON_THIS_SHOT;
     // No client hunts with a robot's tiger.
     if (credit.skill === 'tiger' && !seat.isRobot) awaitTiger(seat, credit, shot);
     else credits.delete(seat);
@@ -86,7 +87,7 @@ export const wingSkills = feature('wingSkills', ({ when, scenario, cue, world })
     const { field, chance } = SHOT_SKILLS[skill];
     if (!cued.delete(seat) && !world.dice.chance(chance)) return;
     credits.set(seat, { skill, multiple: shot.multiple, rights: [] });
-    shot.reply[field] = Status.ON_NEXT_SHOT;
+    shot.reply[field] = WingStatus.ON_NEXT_SHOT;
   }
 
   when(

@@ -1,3 +1,4 @@
+import { ForgeTimes } from '@game/common/data/bowPlay';
 import { score } from '@game/common/data/props';
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
@@ -176,7 +177,7 @@ export const bowPlay = feature('bowPlay', kit => {
     ({ player, request, reply }) => {
       const affordable = Math.floor(smithyOf(player).fineFireCount / FORGING.cost);
       if (affordable === 0) return reply({ ...smithyOf(player), tips: '精火不足，快去捕获天火凤凰吧' });
-      for (let left = request.times === 0 ? affordable : 1; left > 0; left--) forgeOnce(player);
+      for (let left = request.times === ForgeTimes.ALL ? affordable : 1; left > 0; left--) forgeOnce(player);
       reply(smithyOf(player));
     },
   );

@@ -1,4 +1,4 @@
-import { CAVE_BOSSES, TOWER_PACKS } from '@game/common/data/caveBosses';
+import { CAVE_BOSSES, FireType, TOWER_PACKS, TowerGiftType } from '@game/common/data/caveBosses';
 import { propNameOf } from '@game/common/data/catalogue';
 import { amountOf, type Award, PropId, score } from '@game/common/data/props';
 import { ROOM_KINDS } from '@game/common/data/rooms';
@@ -20,7 +20,6 @@ const stamina = amountOf(props.FINE_FIRE.id);
 /** A sword is earned by this much score from catches, and brings some 1.5% of it back: firing must not become a mint. */
 const SCORE_PER_SWORD = 120 * ROOM.multiples[0];
 const SWORD = { damage: [80, 120], critChance: 0.15, critFactor: 2 } as const;
-const ALL_SWORDS = -1;
 const BOSS_PROPS = [PropId.LOCK, props.TOWER_SWORD.id, PropId.FREEZE, props.FINE_FIRE.id, PropId.DIAMOND];
 
 type Board = ReturnType<typeof playRank>;
@@ -87,9 +86,9 @@ function answerRank({ onPlayer }: Kit, command: number, board: Board): void {
 
 /** How many swords an attack may spend. */
 function swordsFor(fireCount: number, held: number): number {
-  if (fireCount !== 1 && fireCount !== ALL_SWORDS) throw new Refusal('数量有误');
+  if (fireCount !== FireType.one && fireCount !== FireType.all) throw new Refusal('数量有误');
   if (held < 1) throw new Refusal('诛邪剑数量不足');
-  return fireCount === ALL_SWORDS ? held : 1;
+  return fireCount === FireType.all ? held : 1;
 }
 
 /** Strikes until the blood or the swords are gone. */
@@ -270,8 +269,12 @@ function luckyBag(kit: Kit): void {
 
 const asItem = ({ id, count }: Award) => ({ itemId: id, count });
 
-/** By the type that clients ask for: swords, then stamina. */
-const PACK_IDS = [10_063_001, 10_063_101];
+/** The first of each kind's packs. */
+const [SWORD_PACKS, STAMINA_PACKS] = [10_063_001, 10_063_101];
+const FIRST_PACKS: Partial<Record<number, number>> = {
+  [TowerGiftType.swords]: SWORD_PACKS,
+  [TowerGiftType.stamina]: STAMINA_PACKS,
+};
 const BEANS_PER_TICKET = 1000;
 
 function floorAt(level: number) {
@@ -306,8 +309,8 @@ function tower(kit: Kit): void {
   TOWER_PACKS.forEach(({ price, ...holds }, index) => {
     const beans = score(price * BEANS_PER_TICKET);
     offer(
-      { cid: String(PACK_IDS[0] + index), name: '诛邪剑礼包', price, awards: [beans, towerSwords(holds.swords)] },
-      { cid: String(PACK_IDS[1] + index), name: '体力礼包', price, awards: [beans, stamina(holds.stamina)] },
+      { cid: String(SWORD_PACKS + index), name: '诛邪剑礼包', price, awards: [beans, towerSwords(holds.swords)] },
+      { cid: String(STAMINA_PACKS + index), name: '体力礼包', price, awards: [beans, stamina(holds.stamina)] },
     );
   });
   answerRank(kit, CmdCode.YAO_KU_DAO_BAO2_DAY_RANK, day);
@@ -350,7 +353,7 @@ function tower(kit: Kit): void {
     CmdCode.YAO_KU_DUO_BAO2_LIBAO,
     { request: buildProto.YaoKu2LiBaoReq, reply: buildProto.CmLibaoPage },
     ({ request, reply }) => {
-      const first = PACK_IDS[request.type];
+      const first = FIRST_PACKS[request.type];
       if (!first) throw new Refusal('商品不存在');
       reply({ libaos: TOWER_PACKS.map((_, index) => ({ libaoId: first + index })) });
     },

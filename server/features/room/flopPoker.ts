@@ -1,3 +1,4 @@
+import { ServerCardsType as PokerType } from '@game/common/data/flopPoker';
 import { score } from '@game/common/data/props';
 import { ROOM_KINDS } from '@game/common/data/rooms';
 import { buildProto, CmdCode, type FlopWinPageRpInfoReq, type FlopWinPoker } from '@game/common/proto';
@@ -17,9 +18,11 @@ const [BLUE_SEAL, GOLDEN_SEAL] = [100, 101];
 /** By kind: how many shots a hand pays for each point of its multiple. */
 const STAKES: Partial<Record<number, number>> = { [BLUE_SEAL]: 5, [GOLDEN_SEAL]: 10 };
 const [TEN, ACE] = [10, 14];
-const PokerType = { UNMATCHED: 1, PAIR: 2, THREE: 6 };
 /** The multiples of the pairs and of the threes of a kind, from ten to ace. */
-const MULTIPLES = { [PokerType.PAIR]: [2, 3, 4, 5, 6], [PokerType.THREE]: [10, 15, 20, 30, 50] };
+const MULTIPLES: Partial<Record<PokerType, number[]>> = {
+  [PokerType.DuiZi]: [2, 3, 4, 5, 6],
+  [PokerType.BaoZi]: [10, 15, 20, 30, 50],
+};
 /** Of all hands, 48% are unmatched, 48% pairs and 4% three of a kind. */
 const AVERAGE_MULTIPLE = 0.48 * 1 + 0.48 * 4 + 0.04 * 25;
 /** A hand's points are its score by this. */
@@ -44,7 +47,7 @@ interface FeedEntry extends Hand {
 /** Sorted, so that the cards of a pair lie next to each other. */
 function handOf(values: number[]): Hand {
   const pokers = values.toSorted((a, b) => b - a).map((num, color) => ({ num, color }));
-  const pokerType = [PokerType.THREE, PokerType.PAIR, PokerType.UNMATCHED][new Set(values).size - 1];
+  const pokerType = [PokerType.BaoZi, PokerType.DuiZi, PokerType.SanPai][new Set(values).size - 1];
   return { pokers, pokerType, count: MULTIPLES[pokerType]?.[pokers[1].num - TEN] ?? 1 };
 }
 
@@ -68,7 +71,10 @@ const TABLE = [
 export const flopPoker = feature('flopPoker', kit => {
   const { world, onPlayer, when, state, scenario, cue } = kit;
   const plays = roomPlay(kit, '百');
-  const bestOf = state(() => ({ points: 0, hand: { pokers: [], pokerType: 0, count: 0 } as Hand }), { per: 'day' });
+  const bestOf = state(
+    () => ({ points: 0, hand: { pokers: [], pokerType: PokerType.NoCardsType, count: 0 } as Hand }),
+    { per: 'day' },
+  );
   const luckOf = state(() => ({ isEasy: false }), { key: 'luck' });
   let realHands: FeedEntry[] = [];
 

@@ -1,3 +1,4 @@
+import { PrizeFishNews } from '@game/common/data/prizeFish';
 import { PropId } from '@game/common/data/props';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { RARE_KINDS } from '@game/common/fish/rarities';
@@ -16,7 +17,6 @@ const { BLACKHOLE, BONUS, CRYSTALFISH, DRAGONKING, JINGSHIFISH, QBT } = FISHNAME
 /** Hauls are in worth. A hole usually takes three tenths of a full sea. */
 const HOLE = { seconds: 5, usualHaul: 240, budget: 800 };
 const PRIZE = { share: 0.2, tickMs: 2000 };
-const News = { GONE: 0, PRIZE_GREW: 5, CAUGHT: 6 };
 const CRYSTAL_VOUCHERS = 2;
 const SPAR = 60;
 const HITS_ON_PARADE = 4;
@@ -55,9 +55,9 @@ function declarePrizeFish({ when, world }: Kit): void {
     poolOf.set(fish, 0);
     timers.every(PRIZE.tickMs, () => {
       if (room.sea.find(fish.id))
-        return tell(room, CmdCode.PRIZE_FISH_PUSH_INFO, News.PRIZE_GREW, least + (poolOf.get(fish) ?? 0));
+        return tell(room, CmdCode.PRIZE_FISH_PUSH_INFO, PrizeFishNews.PRIZE_GREW, least + (poolOf.get(fish) ?? 0));
       timers.cancelAll();
-      if (poolOf.has(fish)) tell(room, CmdCode.PRIZE_FISH_FISH_DEAD, News.GONE, 0);
+      if (poolOf.has(fish)) tell(room, CmdCode.PRIZE_FISH_FISH_DEAD, PrizeFishNews.GONE, 0);
     });
   }
 
@@ -76,7 +76,7 @@ function declarePrizeFish({ when, world }: Kit): void {
   function announce({ room, player }: Seat, haul: Haul): void {
     const who = { userID: player.id, username: player.record.nickname };
     for (const { fish, score } of haul.fish)
-      if (poolOf.delete(fish)) tell(room, CmdCode.PRIZE_FISH_FISH_DEAD, News.CAUGHT, score, who);
+      if (poolOf.delete(fish)) tell(room, CmdCode.PRIZE_FISH_FISH_DEAD, PrizeFishNews.CAUGHT, score, who);
   }
 
   when('catching', addPool, { robots: true });

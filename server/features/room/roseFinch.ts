@@ -1,5 +1,5 @@
 import { amountOf, PropId } from '@game/common/data/props';
-import { THUNDER_MOST_SCORE } from '@game/common/data/roseFinch';
+import { RoseFinchComposeType, THUNDER_MOST_SCORE } from '@game/common/data/roseFinch';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { SKILL_IDS } from '@game/common/ids';
 import { props } from '@game/common/props/roseFinch';
@@ -18,7 +18,6 @@ const bombs = amountOf(props.GOD_BOMB.id);
 const thunders = amountOf(PropId.ROSEFINCH_MISSILE);
 
 const BOSS = { kind: FISHNAMETYPE.ROSEFINCH, seconds: 105, pathId: 0, isStanding: true };
-const [THUNDER, BOMBS] = [1, 2];
 const PEARLS_PER_BOMB = 10;
 const BOMBS_PER_THUNDER = 3;
 /** In percent, by the feathers added. */
@@ -72,6 +71,11 @@ export const roseFinch = feature('roseFinch', kit => {
     return bombs(count);
   }
 
+  const composers: Partial<Record<number, typeof composeBombs>> = {
+    [RoseFinchComposeType.ThunderGod]: composeThunder,
+    [RoseFinchComposeType.GodBom]: composeBombs,
+  };
+
   kit.drop({
     rooms: [FINCH_ROOM.serverId],
     kinds: PEARL_FISH,
@@ -119,7 +123,7 @@ export const roseFinch = feature('roseFinch', kit => {
     CmdCode.ZHU_QUE_COMPOSE,
     { request: buildProto.ZhuQueComposeReq, reply: buildProto.ZhuQueComposeBombResp },
     ({ player, request: { composeType, reqCount }, reply }) => {
-      const made = { [THUNDER]: composeThunder, [BOMBS]: composeBombs }[composeType]?.(player, reqCount);
+      const made = composers[composeType]?.(player, reqCount);
       if (!made) throw new Refusal('无法合成');
       player.wallet.give(made);
       reply({ composeType, getItemId: made.id, getItemCount: made.count });

@@ -1,12 +1,13 @@
 import { score } from '@game/common/data/props';
 import { ROOM_KINDS } from '@game/common/data/rooms';
+import { JWTB_ENUM } from '@game/common/data/treasureHunt';
 import { buildProto, CmdCode, type JuWuTanBaoClickRes } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { feature, Refusal } from '../../feature';
 import type { Seat } from '../../room/Seat';
 import { seatForCue, VETERAN } from '../../scenarios/Scenario';
 
-const [GOLD, MERMAN, SKULL, SILVER] = [1, 2, 3, 4];
+const { GOLD, MERMAN, SKULL, SILVER } = JWTB_ENUM;
 const HIT_POINTS = 3;
 /** There are as many skulls as hit points, so every hunt comes to its end. */
 const CELLS = [GOLD, GOLD, GOLD, GOLD, GOLD, MERMAN, MERMAN, SILVER, SILVER, SKULL, SKULL, SKULL];

@@ -2,6 +2,7 @@ import { propNameOf } from '@game/common/data/catalogue';
 import { CANNON_SKINS, skinIdOf } from '@game/common/data/cannons';
 import { skillFieldsOf } from '@game/common/data/cannonSkills';
 import { voucherFor, VOUCHERS } from '@game/common/data/gear';
+import { EquipOption, UserStatus } from '@game/common/data/gearCodes';
 import { PropId, USE_OPERATION } from '@game/common/data/props';
 import { wingIdOf, WINGS } from '@game/common/data/wings';
 import { props } from '@game/common/props/gear';
@@ -31,8 +32,6 @@ import {
 import { feature, type Kit, Refusal } from '../../feature';
 import { VETERAN } from '../../scenarios/Scenario';
 
-const UserStatus = { LACKING: 0, WORN: 1, OWNED: 2 };
-const TAKE_OFF = 2;
 const DROP_ROOMS = [102, 103, 104];
 
 const POWER_EFFECT = `每星战力+${starPower(1)}`;
@@ -119,8 +118,8 @@ function declareShop({ onPlayer, systemConfig, world }: Kit): void {
   const change = { request: buildProto.CannonWingOnOffReq, reply: buildProto.UseCannonSkinResp };
   onPlayer(CmdCode.CANNON_WING_ONOFF, change, ({ player, request: { opt, id }, reply }) => {
     const isWing = wingWith(id) !== undefined;
-    if (!isWing && (opt === TAKE_OFF || !skinWith(id))) throw new Refusal(Refusal.INVALID);
-    if (opt === TAKE_OFF) return reply(wearWing(world, player, ''));
+    if (!isWing && (opt === EquipOption.TAKE_OFF || !skinWith(id))) throw new Refusal(Refusal.INVALID);
+    if (opt === EquipOption.TAKE_OFF) return reply(wearWing(world, player, ''));
     if (!owns(world, player, id)) throw new Refusal(isWing ? '尚未获得该翅膀' : '尚未获得该炮台');
     reply((isWing ? wearWing : wear)(world, player, id));
   });

@@ -1,13 +1,11 @@
 import { GameUtil } from '@game/client/util/GameUtil';
+import { WingStatus } from '@game/common/data/gearCodes';
 import type { GameServerFishBulletResp, GameServerFishFireResp } from '@game/common/proto';
 import { events, type Point } from '@game/engine';
 import { WingCommonConfig } from '../wing/WingConstanVals';
 import type { Bullets } from './Bullets';
 
 const { wingTextAnimFree: FREE, wingTextAnimAssist: ASSIST, wingTextAnimTaiger: TIGER } = WingCommonConfig;
-
-/** What the server says of a wing skill with each shot. */
-const WingStatus = { ON_THIS_SHOT: 1, ON_NEXT_SHOT: 2 };
 
 /** Carries the wing skills that ride on single shots from the server's replies to the bullets. */
 export class WingShots {

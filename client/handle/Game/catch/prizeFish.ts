@@ -3,6 +3,7 @@ import { GameUtil } from '@game/client/util/GameUtil';
 import { PropmultManager } from '@game/client/util/PropmultManager';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { PrizeFishNews } from '@game/common/data/prizeFish';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import type { BroadcastNews } from '@game/common/proto';
 import { FishDescription } from '../fish/FishDescription';
@@ -10,7 +11,6 @@ import type { FishLayerScript } from '../fish/FishLayerScript';
 import { layers } from '../layers';
 import type { Fish89 } from '../fishKinds/addOns/Fish89';
 
-const News = { PRIZE_GREW: 5, CAUGHT: 6 };
 const NO_CHAIR = -1;
 const { BONUS } = FISHNAMETYPE;
 
@@ -22,7 +22,7 @@ function read({ message }: BroadcastNews) {
 
 /** The prize fish counts up to its new prize. */
 export function reciveGoldFishScore(layer: FishLayerScript, news: BroadcastNews): void {
-  if (news.messagetype !== News.PRIZE_GREW) return;
+  if (news.messagetype !== PrizeFishNews.PRIZE_GREW) return;
   const { kind, score } = read(news);
   const prize = layer.getFishForFishType(kind)?.node.getComponent<Fish89>('Fish89');
   prize?.playScoreAnim(score * PropmultManager.MultRate);
@@ -30,7 +30,7 @@ export function reciveGoldFishScore(layer: FishLayerScript, news: BroadcastNews)
 
 /** All rooms share one prize fish, and hear who caught it. */
 export function reciveGoldFishDie(layer: FishLayerScript, news: BroadcastNews): void {
-  if (news.messagetype !== News.CAUGHT) return;
+  if (news.messagetype !== PrizeFishNews.CAUGHT) return;
   const { kind, score } = read(news);
   if (news.userID === GameUtil.userInfo.dwUserID) {
     if (score > 0) layer.scheduleOnce(() => celebrate(score), FishDescription.getFishDieAnimTime(BONUS));

@@ -1,5 +1,6 @@
 import { sessionState } from '@game/client/util/sessionState';
 import type { FrameExt } from '@game/client/mesgutil/FBMessage';
+import { EquipOption, EquipType, GearTag, GetFrom, OneShotKill, UserStatus } from '@game/common/data/gearCodes';
 import type { Point } from '@game/engine';
 import { selfNamed } from '@game/client/util/constants/selfNamed';
 
@@ -69,19 +70,29 @@ const CODES = {
   /** The name of the system configuration that describes cannons and wings. */
   cannon_wing_config: 'cannon_wing_config',
   /** What an equip reply is about. */
-  cannon: 1,
-  wing: 2,
+  cannon: EquipType.CANNON,
+  wing: EquipType.WING,
   /** What an equip request asks. */
-  useId: 1,
-  cancelUseId: 2,
+  useId: EquipOption.PUT_ON,
+  cancelUseId: EquipOption.TAKE_OFF,
   /** The page tag of each of the shop's tabs. */
-  dataTagIndex: [1, 2, 3, 4, 5, 7],
-  buyTypeList: { buy: 1, exchange: 2, get: 3, vip: 4, use: 5, inUse: 6, cancelUse: 7, custom: 8 },
+  dataTagIndex: [GearTag.CANNON, GearTag.WING, GearTag.EXCHANGE, 4, 5, 7],
+  /** Where an entry can be had, and what else its buttons do. */
+  buyTypeList: {
+    buy: GetFrom.BUY,
+    exchange: GetFrom.EXCHANGE,
+    get: GetFrom.ACTIVITY,
+    vip: GetFrom.VIP,
+    use: 5,
+    inUse: 6,
+    cancelUse: 7,
+    custom: GetFrom.PLAY,
+  },
   /** The fields of an offer. */
   exchangePriceIndex: { days: 0, getPropId: 1, useId: 2, useCount: 3 },
   /** Not owned, worn, owned. */
-  serverUserStatus: { whd: 0, yzb: 1, kzb: 2 },
-  oneShotKillType: { lotus: 1, queenIce: 2, queenFire: 3 },
+  serverUserStatus: { whd: UserStatus.LACKING, yzb: UserStatus.WORN, kzb: UserStatus.OWNED },
+  oneShotKillType: { lotus: OneShotKill.LOTUS, queenIce: OneShotKill.ICE, queenFire: OneShotKill.FIRE },
   /** The banners of the wing skills. */
   wingTextAnimFree: 'free',
   wingTextAnimAssist: 'assist',
@@ -122,7 +133,7 @@ export const WingDataMap = sessionState(() => ({
   /** The shop lists only what is owned. */
   isShowUse: false,
   upgradeConfig: [] as CannonUpgrade[],
-  tagTypeList: { cannon: 1, wing: 2, exchange: 3 },
+  tagTypeList: { cannon: GearTag.CANNON, wing: GearTag.WING, exchange: GearTag.EXCHANGE },
 }));
 
 export function loadWingConfig(config: {

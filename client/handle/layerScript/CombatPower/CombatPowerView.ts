@@ -7,6 +7,7 @@ import { converCutDownToDHMS } from '@game/client/util/math/time';
 import { isOn, open } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { PowerStatus } from '@game/common/data/artifacts';
 import { buildProto, CmdCode, type PowerValuePageResp } from '@game/common/proto';
 import { bind, bindAll, type ClickEvent, Label, Node, RichText } from '@game/engine';
 import { ChengJiuConstanVals } from '../achievement/ChengJiuConstantVals';
@@ -21,7 +22,7 @@ const WAYS = [
   () => open(ViewConstantVals.CHENGJIUMAINVIEW, title),
 ];
 const _viewName = { shenQi: 1, task: 3 };
-const _status = { kjh: 1, wjh: 2, yjh: 3 };
+const _status = { kjh: PowerStatus.READY, wjh: PowerStatus.LOCKED, yjh: PowerStatus.ACTIVE };
 
 /** The player's combat power, by its five sources. */
 export class CombatPowerView extends WebsocketComponent {

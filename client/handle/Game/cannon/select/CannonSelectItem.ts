@@ -6,6 +6,7 @@ import { splitDuration } from '@game/client/util/math/time';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
 import { skinIdOf } from '@game/common/data/cannons';
+import { SkinStatus, SrcType } from '@game/common/data/gearCodes';
 import {
   buildProto,
   type CannonSkinItem,
@@ -18,16 +19,14 @@ import { layers } from '../../layers';
 import { CannonData } from '../CannonData';
 import { _allCannonType } from '../skinPaths';
 
-/** Where a skin that the player lacks can be had. */
-export enum SrcType {
-  VIP = 1,
-  ACT_TYPE = 2,
-}
-
 /** Not owned, owned, in use: in the order of the button's frames. */
 const BUTTON_STATES = ['get', 'set', 'setOk'] as const;
 type ButtonState = (typeof BUTTON_STATES)[number];
-const STATE_BY_STATUS: Readonly<Record<number, ButtonState>> = { 0: 'get', 1: 'set', [-1]: 'setOk' };
+const STATE_BY_STATUS: Readonly<Record<number, ButtonState>> = {
+  [SkinStatus.LOCKED]: 'get',
+  [SkinStatus.OWNED]: 'set',
+  [SkinStatus.WORN]: 'setOk',
+};
 
 const MALL_VIP_PAGE = 3;
 const GREEN = rgb(0, 255, 0);

@@ -19,12 +19,7 @@ export enum CardValue {
   A,
 }
 
-export enum ServerCardsType {
-  NoCardsType = 0,
-  SanPai = 1,
-  DuiZi = 2,
-  BaoZi = 6,
-}
+export { ServerCardsType } from '@game/common/data/flopPoker';
 
 /** Indexes every table of the hands' names and pictures. A pair is a `DuiZi`, three of a kind a `BaoZi`. */
 export enum ClientCardsType {

@@ -7,10 +7,11 @@ import { closeViews, open } from '@game/client/util/shorthands';
 import { Effect, MusicManger } from '@game/client/util/sound/MusicManger';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { JWTB_ENUM } from '@game/common/data/treasureHunt';
 import { buildProto, CmdCode, type JuWuTanBaoClickRes } from '@game/common/proto';
 import { range } from '@game/common/range';
 import { act, bind, events, Label, Node, type Point, Prefab } from '@game/engine';
-import { JuwuTanBaoItem, JWTB_ENUM } from './JuwuTanBaoItem';
+import { JuwuTanBaoItem } from './JuwuTanBaoItem';
 
 const [ROWS, COLUMNS] = [3, 4];
 const USUAL_HP = 3;

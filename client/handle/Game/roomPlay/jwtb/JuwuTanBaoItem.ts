@@ -1,14 +1,7 @@
 import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
+import { JWTB_ENUM } from '@game/common/data/treasureHunt';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { act, Animation, bind, events, Node, type Point, Sprite } from '@game/engine';
-
-/** What lies under a cell. */
-export enum JWTB_ENUM {
-  GOLD = 1,
-  MERMAN = 2,
-  SKULL = 3,
-  SILVER = 4,
-}
 
 const ICONS = 'fish/game/roomPlay/jwtb/icon/';
 const PICTURES: Partial<Record<JWTB_ENUM, string>> = {

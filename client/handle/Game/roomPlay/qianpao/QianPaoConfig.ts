@@ -14,8 +14,4 @@ export enum QianPaoTag {
   YAOKU_FUDAI,
 }
 
-/** How many swords an attack spends, as the server takes it. */
-export enum FireType {
-  one = 1,
-  all = -1,
-}
+export { FireType } from '@game/common/data/caveBosses';

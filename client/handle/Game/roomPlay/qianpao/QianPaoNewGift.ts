@@ -3,15 +3,11 @@ import { amountText } from '@game/client/util/amountText';
 import { BuyBtnPlus } from '@game/client/util/Components/buy/BuyBtnPlus';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { closeViews } from '@game/client/util/shorthands';
+import { TowerGiftType } from '@game/common/data/caveBosses';
 import { props } from '@game/common/props/roomPlays';
 import { buildProto, CmdCode, type CmLibaoPage } from '@game/common/proto';
 import { bind, type ClickEvent, Handler, Label, Node } from '@game/engine';
 import { QianPaoViewConstantVals } from './QianPaoConfig';
-
-export enum TowerGiftType {
-  swords,
-  stamina,
-}
 
 /** The tower's packs of stamina, or of swords. */
 export class QianPaoNewGift extends WebsocketComponent {

@@ -8,6 +8,7 @@ import { MusicManger } from '@game/client/util/sound/MusicManger';
 import type { SmallTipOptions } from '@game/client/util/tips/floatingTips';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { ForgeTimes } from '@game/common/data/bowPlay';
 import {
   buildProto,
   CmdCode,
@@ -22,7 +23,6 @@ import { TaskRedpointName, WanPaoSharedData } from './WanPaoData';
 /** The nodes go dark this long after the last is lit, so the bow's clip must not be shorter. */
 export const BOW_SECONDS = 7.57;
 const PROGRESS_PER_NODE = 20;
-const Times = { ALL: 0, ONCE: 1 };
 const SOUNDS = 'fish/game/roomPlay/wanpao/';
 
 /** The forging page of both main views: each forging carries fire to a node, and five lit nodes become a bow. */
@@ -78,11 +78,11 @@ export abstract class Forge extends ActivitySubContentBaseComponent<HouYiFightin
   }
 
   clickAll(): void {
-    void this.forging(Times.ALL);
+    void this.forging(ForgeTimes.ALL);
   }
 
   clickSingle(): void {
-    void this.forging(Times.ONCE);
+    void this.forging(ForgeTimes.ONCE);
   }
 
   clickMall(): void {

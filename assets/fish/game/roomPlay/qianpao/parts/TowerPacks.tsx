@@ -1,8 +1,8 @@
 import { EventPanel } from '@game/assets/fish/activity/kit/parts/frames';
 import { Card, colors, Glow, Outlined, panelSizes } from '@game/assets/theme';
 import { CostButton } from '@game/assets/widgets/parts/buy';
-import { QianPaoNewGift, TowerGiftType } from '@game/client/handle/Game/roomPlay/qianpao/QianPaoNewGift';
-import { TOWER_PACKS } from '@game/common/data/caveBosses';
+import { QianPaoNewGift } from '@game/client/handle/Game/roomPlay/qianpao/QianPaoNewGift';
+import { TOWER_PACKS, TowerGiftType } from '@game/common/data/caveBosses';
 import { call } from '@game/engine';
 import { look, texture } from './look';
 

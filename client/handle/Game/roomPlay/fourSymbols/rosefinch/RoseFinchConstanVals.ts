@@ -16,10 +16,7 @@ export enum RoseFinchSubContentIndex {
   Rank,
 }
 
-export enum RoseFinchComposeType {
-  ThunderGod = 1,
-  GodBom,
-}
+export { RoseFinchComposeType } from '@game/common/data/roseFinch';
 
 /** As the weapon storage's last page told it. */
 export const RoseFinchRule = { rule: '' };

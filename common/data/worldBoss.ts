@@ -1,0 +1,5 @@
+/** Skills of the world boss. */
+export enum WORLD_BOSS_SKILL {
+  LeiYunZhiLi = 1,
+  BingXueFengBao = 2,
+}
