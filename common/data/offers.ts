@@ -14,3 +14,6 @@ export const DiscountStatus = { LOCKED: 0, BOUGHT: 1, FOR_SALE: 2 } as const;
 
 /** `isFirst` of tomorrow's treasure. */
 export const TreasureDay = { NONE: 0, TOMORROW: 1, TODAY: 2 } as const;
+
+/** What the beans and tickets that money buys are multiplied by. */
+export const Recharge = { usual: 0, double: 1, triple: 3 } as const;

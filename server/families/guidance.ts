@@ -1,18 +1,18 @@
+import { GuideKind } from '@game/common/data/guides';
 import type { Player } from '../accounts/Player';
 import type { GuideRecord } from '../accounts/PlayerRecord';
 
-export const GuideType = { mainList: 1, itemList: 2 };
 export const FINISHED = -1;
 /** The main-list guide goes on after the recorded step, so it needs one before its first. */
 export const BEFORE_MAIN_GUIDE = 200;
 
 export const freshGuide = (type: number): GuideRecord => ({
   type,
-  step: type === GuideType.mainList ? BEFORE_MAIN_GUIDE : 0,
+  step: type === GuideKind.mainList ? BEFORE_MAIN_GUIDE : 0,
   done: [],
 });
 
-export const guideTypeOf = ({ record }: Player) => record.guide?.type ?? GuideType.itemList;
+export const guideTypeOf = ({ record }: Player) => record.guide?.type ?? GuideKind.itemList;
 
 /** The last step of the new-player guide that he has reported. */
 export const stepOf = ({ record }: Player) => record.guide?.step ?? FINISHED;

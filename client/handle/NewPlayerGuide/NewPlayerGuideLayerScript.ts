@@ -1,7 +1,7 @@
 import { LoginManger } from '@game/client/handle/login/LoginManger';
-import { GuideKind } from '@game/client/handle/login/manager/guideDispatch';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { GuideKind } from '@game/common/data/guides';
 import { bind, contains, events, Node, type Point, type TouchEvent } from '@game/engine';
 import { GuideGlobalData } from './GuideGlobalData';
 import { GuideLayer } from './GuideLayer';

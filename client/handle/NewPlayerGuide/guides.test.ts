@@ -3,9 +3,10 @@ import { ConstantVals, UNLOCK_NEW_MODEL_ENUM } from '@game/client/util/ConstantV
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { GuideKind } from '@game/common/data/guides';
 import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode } from '@game/common/proto';
-import { freshGuide, GuideType, isGuideDue, stepOf } from '@game/server/families/guidance';
+import { freshGuide, isGuideDue, stepOf } from '@game/server/families/guidance';
 import { type Game, startGame } from '@game/tests/harness';
 import { expectSettled } from '@game/tests/harness/expectSettled';
 import { startRoom } from '@game/tests/harness/room';
@@ -19,7 +20,7 @@ const OPEN_SEA = { x: 568, y: 380 };
 const LAST_PLAIN_KIND = 23;
 
 const owesModuleGuides = ({ record }: Game['player']) =>
-  (record.guide = { ...freshGuide(GuideType.itemList), step: -1 });
+  (record.guide = { ...freshGuide(GuideKind.itemList), step: -1 });
 
 const layerOf = (game: Game) => game.find('newPlayerGuide') ?? game.find('moduleGuide');
 const shownStep = (game: Game) =>
@@ -117,7 +118,7 @@ it.each([
   ['it is pressed twice on a slow line', false],
 ])('goes on after a claim when %s', async (_, isLost) => {
   const { game } = await startRoom({
-    scenario: { arrange: ({ record }) => (record.guide = { ...freshGuide(GuideType.mainList), step: 209 }) },
+    scenario: { arrange: ({ record }) => (record.guide = { ...freshGuide(GuideKind.mainList), step: 209 }) },
   });
   for (await game.step(1000); shownStep(game) !== 209; await game.step(250)) await game.tap(OPEN_SEA);
   await game.step(600);
@@ -148,7 +149,7 @@ it('is skipped for good', async () => {
 
 it('lets only the hole and the pointing hand be reached, and frees the cannon when no step follows', async () => {
   const { game } = await startRoom({
-    scenario: { arrange: ({ record }) => (record.guide = { ...freshGuide(GuideType.itemList), step: 10 }) },
+    scenario: { arrange: ({ record }) => (record.guide = { ...freshGuide(GuideKind.itemList), step: 10 }) },
   });
   LoginManger.onDealNewPlayerGuide(7);
   await game.until(() => fingerOf(game));

@@ -1,11 +1,11 @@
 import { GuideGlobalData } from '@game/client/handle/NewPlayerGuide/GuideGlobalData';
+import { GuideKind } from '@game/common/data/guides';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { services } from '../services';
 import { gameState } from './gameState';
 import { tellGameServer, tellLoginServer } from './send';
 
 const StepType = { newPlayer: 1, module: 2, prop: 3 };
-const GuideKind = { mainList: 1, itemList: 2 };
 const PENDING = 0;
 const DONE = -1;
 

@@ -1,3 +1,4 @@
+import { GuideKind } from '@game/common/data/guides';
 import { type Award, PropId, score } from '@game/common/data/props';
 import { buildProto, CmdCode, type FuDaiDrop, type FuDaiDropGroup } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
@@ -5,7 +6,7 @@ import { dayAt, HOUR_MS, startOfDay } from '../../calendar/days';
 import type { Dice } from '../../core/Dice';
 import { merged } from '../../families/awards';
 import { diamonds, freezes, locks } from '../../families/goods';
-import { FINISHED, freshGuide, GuideType } from '../../families/guidance';
+import { FINISHED, freshGuide } from '../../families/guidance';
 import { feature, Refusal } from '../../feature';
 import { MODULE_STEPS } from '../hall/guides/texts';
 import { VETERAN } from '../../scenarios/Scenario';
@@ -128,7 +129,7 @@ export const activity102 = feature('activity102', kit => {
       const others = Object.keys(MODULE_STEPS)
         .map(Number)
         .filter(group => group !== GUIDE_GROUP);
-      record.guide = { ...freshGuide(GuideType.itemList), step: FINISHED, done: others };
+      record.guide = { ...freshGuide(GuideKind.itemList), step: FINISHED, done: others };
       begin();
     },
   });

@@ -1,3 +1,4 @@
+import { Outcome } from '@game/common/data/bulletGo';
 import { amountOf, PropId, score } from '@game/common/data/props';
 import { props } from '@game/common/props/bulletGo';
 import { buildProto, CmdCode } from '@game/common/proto';
@@ -9,7 +10,6 @@ import { feature, Refusal } from '../../feature';
 const TICKET_PRICE = 10_000;
 const DRAWS_A_DAY = 20;
 const DRAWS_PER_VIP = 10;
-const Outcome = { drawn: 1, noTickets: 0, noDraws: -1 };
 
 const tickets = amountOf(props.TICKET.id);
 const of = (id: number, count: number) => ({ id, count });

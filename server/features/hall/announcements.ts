@@ -1,12 +1,10 @@
+import { News, SystemMessage } from '@game/common/data/news';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { gold } from '../../core/markup';
 import { feature } from '../../feature';
 import { seatForCue } from '../../scenarios/Scenario';
 
-/** Where a client shows a line of news, and what it does with a system message. */
-const News = { everywhere: 2, activities: 4 };
-const SystemMessage = { dialog: 2 };
 /** The rabbits' fair has a banner of its own. */
 const RABBITS = 322;
 

@@ -1,17 +1,9 @@
+import { GuideKind } from '@game/common/data/guides';
 import { PropId, score } from '@game/common/data/props';
 import { ROUTES } from '@game/common/fish/paths';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
-import {
-  FINISHED,
-  finishGuide,
-  freshGuide,
-  GuideType,
-  guideTypeOf,
-  isGuided,
-  isGuideDue,
-  stepOf,
-} from '../../families/guidance';
+import { FINISHED, finishGuide, freshGuide, guideTypeOf, isGuided, isGuideDue, stepOf } from '../../families/guidance';
 import { feature } from '../../feature';
 import { ITEM_STEPS, MAIN_STEPS, MODULE_STEPS, PROP_GUIDES } from './guides/texts';
 import type { Fish } from '../../room/Sea';
@@ -88,7 +80,7 @@ export const guides = feature('guides', ({ onPlayer, answerEmpty, when, scenario
 
   /** The item-list guide reports bare ids, so the id alone tells what is done. A group is, with its last step. */
   function takeReport(player: Player, id: number): void {
-    const steps = guideTypeOf(player) === GuideType.mainList ? MAIN_LIST : ITEMS;
+    const steps = guideTypeOf(player) === GuideKind.mainList ? MAIN_LIST : ITEMS;
     const group = GROUPS.find(({ groupId, itemList }) => groupId === id || itemList.at(-1)?.modId === id);
     if (id === FINISHED || steps.some(step => step.id === id)) takeStep(player, id);
     else if (group) finishGuide(player, group.groupId);
@@ -97,7 +89,7 @@ export const guides = feature('guides', ({ onPlayer, answerEmpty, when, scenario
 
   when('register', ({ record }) => {
     if (!world.scenarios.playsGuides) return;
-    record.guide = freshGuide(GuideType.itemList);
+    record.guide = freshGuide(GuideKind.itemList);
     record.props[PropId.QUICK_BULLET] = QUICK_BULLETS;
   });
   when('enterRoom', seat => {
@@ -150,7 +142,7 @@ export const guides = feature('guides', ({ onPlayer, answerEmpty, when, scenario
   scenario('itemGuide', { about: 'The new-player guide that every newcomer gets', guides: true });
   scenario('mainGuide', {
     about: 'The other new-player guide, which begins at the hall’s tiles',
-    arrange: ({ record }) => (record.guide = freshGuide(GuideType.mainList)),
+    arrange: ({ record }) => (record.guide = freshGuide(GuideKind.mainList)),
   });
   scenario('moduleGuides', {
     ...VETERAN,
@@ -159,6 +151,6 @@ export const guides = feature('guides', ({ onPlayer, answerEmpty, when, scenario
       id,
       count: 20,
     })),
-    arrange: ({ record }) => (record.guide = { ...freshGuide(GuideType.itemList), step: FINISHED }),
+    arrange: ({ record }) => (record.guide = { ...freshGuide(GuideKind.itemList), step: FINISHED }),
   });
 });

@@ -1,4 +1,5 @@
 import { amountOf, type Award, PropId, score } from '@game/common/data/props';
+import { Worship } from '@game/common/data/ranks';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { DAY_MS, HOUR_MS, startOfDay } from '../../calendar/days';
@@ -92,7 +93,6 @@ const BOWS_A_DAY = 3;
 const BOW_AWARD = score(200);
 /** How much of their points the rivals have when a day begins. */
 const HEAD_START = 0.2;
-const Worship = { NO: 0, DONE: 1, YES: 2 };
 
 const textOf = (awards: Award[]) => awards.map(({ id, count }) => `${id},${count}`).join(';');
 

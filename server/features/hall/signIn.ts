@@ -1,4 +1,5 @@
 import { type Award, score } from '@game/common/data/props';
+import { Collect } from '@game/common/data/signIn';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { dateOf, firstDayOfMonth } from '../../calendar/days';
@@ -102,7 +103,6 @@ const WEEK = [score(500), locks(2), score(1500), diamonds(5), score(2500), freez
 const STAGES = [3, 5, 7].map(need => ({ id: need, need, awards: [score(1000 * need), diamonds(2 * need)] }));
 const VIP_DAYS = [3, 5, 7];
 const MULTIPLES = [40, 25, 15, 8, 5, 4, 2, 1].map((weight, index) => ({ times: index + 2, weight }));
-const Collect = { ALL: -1, DAY: 0 };
 
 /** The other design: seven days in a life, each of whose awards is multiplied by lot. */
 export const sevenDaySignIn = feature('sevenDaySignIn', kit => {

@@ -1,3 +1,4 @@
+import { GuideKind } from '@game/common/data/guides';
 import { PRIZE_FISH_WORTH } from '@game/common/data/prizePool';
 import { type Award, PropId, score } from '@game/common/data/props';
 import { ClaimResult, NO_TASK, TaskType } from '@game/common/data/roomTasks';
@@ -7,7 +8,7 @@ import type { Player } from '../../accounts/Player';
 import type { Measure, TallyFilter } from '../../calendar/Tally';
 import { feature } from '../../feature';
 import type { Seat } from '../../room/Seat';
-import { GuideType, guideTypeOf, isGuided, stepOf } from '../../families/guidance';
+import { guideTypeOf, isGuided, stepOf } from '../../families/guidance';
 
 const FIRST_ID = 1001;
 const diamonds = (count: number): Award => ({ id: PropId.DIAMOND, count });
@@ -56,7 +57,7 @@ const TASKS = chainOf(ROWS);
 const MAIN_GUIDE_TASKS = chainOf(MAIN_GUIDE_ROWS);
 
 /** Under the main-list guide the client begins each task. */
-const beginsTasks = (player: Player) => guideTypeOf(player) === GuideType.mainList;
+const beginsTasks = (player: Player) => guideTypeOf(player) === GuideKind.mainList;
 const tasksOf = (player: Player) => (beginsTasks(player) ? MAIN_GUIDE_TASKS : TASKS);
 
 const PRIZE_FISH = [...SPECIES.values()].filter(({ worth }) => worth >= PRIZE_FISH_WORTH).map(({ kind }) => kind);

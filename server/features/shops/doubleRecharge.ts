@@ -1,10 +1,10 @@
+import { Recharge } from '@game/common/data/offers';
 import { PACK_PREFIXES } from '@game/common/ids';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { dateOf } from '../../calendar/days';
 import { feature } from '../../feature';
 
 const FIRST_DAYS_OF_MONTH = 3;
-const Recharge = { usual: 0, double: 1 };
 const DOUBLED = [PACK_PREFIXES.CHARGE_SCORE_PREFIX, PACK_PREFIXES.CHARGE_GIFT_PREFIX];
 
 /** As each month begins, the beans and tickets that are bought with money come twice. */

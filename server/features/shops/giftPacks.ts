@@ -1,5 +1,5 @@
 import { propNameOf } from '@game/common/data/catalogue';
-import { INVESTMENT_TIERS } from '@game/common/data/investment';
+import { INVESTMENT_TIERS, ReturnState } from '@game/common/data/investment';
 import { score } from '@game/common/data/props';
 import { rechargeFor } from '@game/common/data/vip';
 import { markedBeans } from '@game/common/markedBeans';
@@ -89,7 +89,6 @@ export const dailyGift = feature('dailyGift', ({ activity, offer, onPlayer, worl
 
 const PAYING_LEVELS = [1, 5, 10, 15, 20, 30, 40, 50];
 const BEANS_PER_YUAN_AND_LEVEL = 2500;
-const RowState = { WAITING: 0, READY: 1, CLAIMED: 2 };
 
 const TIERS = INVESTMENT_TIERS.map((tier, stepId) => ({
   ...tier,
@@ -107,12 +106,14 @@ export const investment = feature('investment', ({ activity, offer, onPlayer, st
   const limit = { times: 1, per: 'life' } as const;
 
   function stateOf(player: Player, stepId: number, level: number): number {
-    if (claimsOf(player).levels[stepId].includes(level)) return RowState.CLAIMED;
-    return mall.bought(player, TIERS[stepId].liBaoId) > 0 && player.level >= level ? RowState.READY : RowState.WAITING;
+    if (claimsOf(player).levels[stepId].includes(level)) return ReturnState.CLAIMED;
+    return mall.bought(player, TIERS[stepId].liBaoId) > 0 && player.level >= level
+      ? ReturnState.READY
+      : ReturnState.WAITING;
   }
 
   const redPoints = (player: Player) =>
-    TIERS.some(({ stepId }) => PAYING_LEVELS.some(level => stateOf(player, stepId, level) === RowState.READY));
+    TIERS.some(({ stepId }) => PAYING_LEVELS.some(level => stateOf(player, stepId, level) === ReturnState.READY));
   activity({ type: 237, name: '投资计划', side: 'right', runs: 'always', redPoints });
 
   for (const { name, money, appendMoney, liBaoId, appendLiBaoId, appendAwards, exp, welcome } of TIERS) {
@@ -150,7 +151,8 @@ export const investment = feature('investment', ({ activity, offer, onPlayer, st
 
   const messages = { request: buildProto.InvestPlanAwardReq, reply: buildProto.InvestPlanAwardResp };
   onPlayer(CmdCode.INVEST_TREE_AWARD, messages, ({ player, request: { level, stepId }, reply }) => {
-    const isDue = stepId in TIERS && PAYING_LEVELS.includes(level) && stateOf(player, stepId, level) === RowState.READY;
+    const isDue =
+      stepId in TIERS && PAYING_LEVELS.includes(level) && stateOf(player, stepId, level) === ReturnState.READY;
     if (!isDue) throw new Refusal(Refusal.NOT_DUE);
     const { award } = TIERS[stepId];
     claimsOf(player).levels[stepId].push(level);

@@ -1,5 +1,6 @@
 import { propNameOf, propRecordOf } from '@game/common/data/catalogue';
 import type { Recommended } from '@game/common/data/chargeList';
+import { Tag } from '@game/common/data/mall';
 import { type Award, PropId, score } from '@game/common/data/props';
 import { props as lotteryProps } from '@game/common/props/bigAwardLottery';
 import { props as playProps } from '@game/common/props/roomPlays';
@@ -17,7 +18,6 @@ import { VETERAN } from '../../scenarios/Scenario';
 
 /** The last packs of each list are shown large. */
 const SPECIAL_PACKS = 2;
-const Tag = { HOT: 0, GREAT_VALUE: 1 };
 
 const gift = (propId: number, count: number, price: number, { oldPrice = 0, vip = 0 } = {}) => ({
   id: `${PACK_PREFIXES.CHARGE_DJ_PREFIX}mall_${propId}`,

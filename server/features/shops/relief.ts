@@ -1,5 +1,5 @@
 import { score } from '@game/common/data/props';
-import { canLiveOnBank } from '@game/common/data/relief';
+import { canLiveOnBank, ShareResult } from '@game/common/data/relief';
 import { buildProto, CmdCode } from '@game/common/proto';
 import type { Player } from '../../accounts/Player';
 import { feature } from '../../feature';
@@ -17,8 +17,6 @@ export const RELIEF_TIERS = [
   { vip: 6, takes: 8, gold: 20_000 },
 ];
 const NONE = -1;
-/** Anything but 1 says that a share brings nothing. */
-const ShareResult = { nothing: 0, gold: 1 };
 
 const tierOf = ({ record }: Player) => RELIEF_TIERS.findLast(({ vip }) => vip <= record.vip) ?? RELIEF_TIERS[0];
 const isBroke = ({ player: { wallet }, multiple }: Seat) =>

@@ -1,7 +1,7 @@
 import { LoginManger } from '@game/client/handle/login/LoginManger';
-import { GuideKind } from '@game/client/handle/login/manager/guideDispatch';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { GuideKind } from '@game/common/data/guides';
 import { PropId } from '@game/common/data/props';
 import { ClaimResult } from '@game/common/data/roomTasks';
 import { buildProto, CmdCode } from '@game/common/proto';

@@ -6,6 +6,7 @@ import type { NewPlayerGuideLayerScript } from '@game/client/handle/NewPlayerGui
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import type { GuideStep } from '@game/client/util/events';
+import { GuideKind } from '@game/common/data/guides';
 import { type EventArgs, events, type Node, Prefab } from '@game/engine';
 import type { GameSceneHandle } from '../GameSceneHandle';
 import { showUnlockTip } from './unlockTip';
@@ -57,7 +58,7 @@ export function resumeGuide(): void {
   if (!GameUtil.checkGameRoomTypeGuide()) return;
   const session = GameUtil.globalDataInfo;
   const step = session.nNewPlayerGuideTypeID;
-  if (GameUtil.getCurGuideType() === 2) {
+  if (GameUtil.getCurGuideType() === GuideKind.itemList) {
     if (SELF_LEADING_STEPS.includes(step)) LoginManger.onDealNewPlayerGuide(step + 1);
     return offerHundredRoom();
   }
@@ -67,7 +68,7 @@ export function resumeGuide(): void {
 
 export function offerCannonGuide(scene: GameSceneHandle): void {
   const { nNewPlayerGuideTypeID: step, _dragonTreasureFreeResp: freeDraws } = GameUtil.globalDataInfo;
-  if (step !== 0 || GameUtil.getCurGuideType() !== 1 || freeDraws?.roomFreeCountInfos.length) return;
+  if (step !== 0 || GameUtil.getCurGuideType() !== GuideKind.mainList || freeDraws?.roomFreeCountInfos.length) return;
   void scene.spawn(`${GUIDE_FOLDER}cannonGuide`, { ...placeIn(scene), setup: node => (node.active = true) });
 }
 

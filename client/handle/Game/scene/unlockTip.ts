@@ -1,5 +1,6 @@
 import { GameUtil } from '@game/client/util/GameUtil';
 import { MathUtil } from '@game/client/util/MathUtil';
+import { GuideKind } from '@game/common/data/guides';
 import type { GameSceneHandle } from '../GameSceneHandle';
 import { layers } from '../layers';
 import type { GuideLockNewModuleTipLayer } from '@game/client/handle/NewPlayerGuide/GuideLockNewModuleTipLayer';
@@ -11,8 +12,8 @@ export interface Unlock {
   isShowClose?: boolean;
 }
 
-/** By guide type: the step before which the tip would disturb the guide. */
-const FIRST_FREE_STEP: Partial<Record<number, number>> = { 1: 104, 2: 11 };
+/** By `GuideKind`: the step before which the tip would disturb the guide. */
+const FIRST_FREE_STEP: Partial<Record<number, number>> = { [GuideKind.mainList]: 104, [GuideKind.itemList]: 11 };
 const ICON_REST_MS = 2000;
 
 /** Shows, or takes away, the notice of a module that the player has just unlocked. */

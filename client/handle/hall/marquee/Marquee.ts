@@ -3,12 +3,12 @@ import { MySdk } from '@game/client/sdk/MySdk';
 import { MESSAGE_TYPE } from '@game/client/util/CheckUtil';
 import { broadcastText, setMessageConfig } from '@game/client/util/marquee/broadcastText';
 import { NoticeQueue } from '@game/client/util/marquee/NoticeQueue';
+import { News } from '@game/common/data/news';
 import { type BroadcastMessage, type BroadcastNews, buildProto, CmdCode } from '@game/common/proto';
 import type { HallPrefabNodes } from '../screen/HallPrefabNodes';
 import { SCROLL_SECONDS, SystemMessageScript } from './SystemMessageScript';
 
 const TICK_SECONDS = 2;
-const NEWS_FOR_EVERYBODY = 2;
 
 /** Gathers the broadcast texts, and sends them through the hall's bar one at a time. */
 export class Marquee {
@@ -33,7 +33,7 @@ export class Marquee {
 
   private onNews({ messagetype, message }: BroadcastNews): void {
     ResourceLoadUtil.closeLoadLayer();
-    if (messagetype === NEWS_FOR_EVERYBODY) this.queue.add(message);
+    if (messagetype === News.everywhere) this.queue.add(message);
   }
 
   private newPaoMaDengMessage(message: BroadcastMessage): void {

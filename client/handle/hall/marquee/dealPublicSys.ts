@@ -1,9 +1,8 @@
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
+import { SystemMessage } from '@game/common/data/news';
 import type { SystemMessageResp } from '@game/common/proto';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { tell } from '@game/client/util/shorthands';
-
-const Kind = { shortTip: 1, dialog: 2 };
 
 /** Shows a system message; the confirmation of a payment only once. */
 export function dealPublicSys({ source, type, message }: SystemMessageResp): void {
@@ -12,6 +11,6 @@ export function dealPublicSys({ source, type, message }: SystemMessageResp): voi
     if (GameUtil.globalDataInfo.bGetTipsSmlPayOK) return;
     GameUtil.globalDataInfo.bGetTipsSmlPayOK = true;
   }
-  if (type === Kind.shortTip) void ResourceLoadUtil.openTipsSml(message, { time: 2, isShielding: false });
-  if (type === Kind.dialog) tell(message);
+  if (type === SystemMessage.shortTip) void ResourceLoadUtil.openTipsSml(message, { time: 2, isShielding: false });
+  if (type === SystemMessage.dialog) tell(message);
 }

@@ -5,13 +5,13 @@ import type { ModuleGuideLayerScript } from '@game/client/handle/NewPlayerGuide/
 import type { NewPlayerGuideLayerScript } from '@game/client/handle/NewPlayerGuide/NewPlayerGuideLayerScript';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { GuideKind } from '@game/common/data/guides';
 import { type Component, Prefab } from '@game/engine';
 import type { HallSceneHandle } from '../HallSceneHandle';
 import { open } from '@game/client/util/shorthands';
 
 export const NEW_PLAYER_LAYER = 'newPlayerGuide';
 const GUIDE_ORDER = 100;
-const ITEM_LIST_GUIDE = 2;
 
 const isWithin = (id: number, first: number, last: number) => id >= first && id <= last;
 const isHallStep = (id: number) => id < 204 || isWithin(id, 10302, 10303);
@@ -20,7 +20,7 @@ const isBagStep = (id: number) => isWithin(id, 10201, 10206);
 const isBagOpen = () => GameUtil.globalDataInfo._sCurrLayerName.some(({ name }) => name === ViewConstantVals.BAG.name);
 
 export function showNewPlayerGuide(hall: HallSceneHandle, { guideID, desc }: GuideStep): void {
-  const openingId = GameUtil.getCurGuideType() === ITEM_LIST_GUIDE ? 1 : 201;
+  const openingId = GameUtil.getCurGuideType() === GuideKind.itemList ? 1 : 201;
   if (guideID === openingId) return open(ViewConstantVals.NEWPLAYERGUIDESTIPONE, { desc });
   if (!isHallStep(guideID)) return;
   void runLayer<NewPlayerGuideLayerScript>(hall, NEW_PLAYER_LAYER, 'NewPlayerGuideLayerScript', layer =>

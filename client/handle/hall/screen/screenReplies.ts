@@ -2,6 +2,7 @@ import { HonourNobleUtil } from '@game/client/handle/layerScript/HonourNoble/Hon
 import { ResourceLoadUtil } from '@game/client/res/ResourceLoadUtil';
 import { RedPointManager } from '@game/client/util/redpoint/RedPointManager';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { Recharge } from '@game/common/data/offers';
 import { buildProto, CmdCode, wasSent } from '@game/common/proto';
 import type * as Proto from '@game/common/proto';
 import { Sprite } from '@game/engine';
@@ -10,7 +11,6 @@ import { ask, isOn, open, tell } from '@game/client/util/shorthands';
 import type { HallPrefabNodes } from './HallPrefabNodes';
 import { showHeadBorder, showPlayer } from './playerCard';
 
-const Recharge = { double: 1, triple: 3 };
 const ShareGift = { off: -1, open: 0, taken: 1 };
 const _newYearRdPos = { old: { x: 73.4, y: 29.5 }, new: { x: 67.8, y: 49.1 } };
 

@@ -6,13 +6,13 @@ import { open, tell } from '@game/client/util/shorthands';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals as Views } from '@game/client/util/views/ViewConstantVals';
+import { Outcome } from '@game/common/data/bulletGo';
 import { buildProto, type BulletGo2DrawResp, type BulletGo2PageResp, CmdCode } from '@game/common/proto';
 import { bind, Label } from '@game/engine';
 import { Payout } from '../DragonTreasure/Payout';
 import { type Drawn, RingDraw } from '../DragonTreasure/RingDraw';
 
-const DRAWN = 1;
-const REFUSALS: Record<number, string> = { 0: '奖券不足', [-1]: '抽奖次数不足' };
+const REFUSALS: Record<number, string> = { [Outcome.noTickets]: '奖券不足', [Outcome.noDraws]: '抽奖次数不足' };
 
 type Route = 'score' | 'exchange';
 
@@ -59,9 +59,9 @@ export class BulletGoGoGoMainSceneScript extends RingDraw {
     this.enableDraws(this.infoNode, false);
     await playTurn(this, draw, {
       shield: this.maskNode,
-      show: reply => reply.succ === DRAWN && this.runDraw(reply, prizesOf(reply), payout),
+      show: reply => reply.succ === Outcome.drawn && this.runDraw(reply, prizesOf(reply), payout),
       present: (_, reply) => {
-        if (reply.succ !== DRAWN) return tell(REFUSALS[reply.succ]);
+        if (reply.succ !== Outcome.drawn) return tell(REFUSALS[reply.succ]);
         const prizes = prizesOf(reply);
         payout.payUpTo(prizes.length, prizes);
         this.presentPrizes(prizes, prizes.length === 1);

@@ -1,3 +1,4 @@
+import { Worship } from '@game/common/data/ranks';
 /** In the order of the tabs. */
 export enum RankTypeEnum {
   COMBAT = 1,
@@ -16,13 +17,6 @@ export enum OldRankTypeEnum {
   BUTTLE,
   COMBAT,
   NOBLE,
-}
-
-/** An entry can't be worshipped, has been, or can be. */
-export enum RankMBStatus {
-  UNMB,
-  YMB,
-  MB,
 }
 
 export const RankTypeMap: Partial<Record<number, OldRankTypeEnum>> = {
@@ -44,3 +38,6 @@ export const ColorConfig = {
   DAY_CHOOSE_COLOR: '#912600',
   DAY_UNCHOOSE_COLOR: '#DE8D74',
 };
+
+/** An entry can't be worshipped, has been, or can be. */
+export const RankMBStatus = { UNMB: Worship.NO, YMB: Worship.DONE, MB: Worship.YES } as const;

@@ -6,6 +6,7 @@ import { TaskState } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { Collect } from '@game/common/data/signIn';
 import {
   type Award,
   buildProto,
@@ -22,7 +23,6 @@ import { SignRewardItem } from './SignRewardItem';
 /** The length of the bar's fill, by the days that are signed. */
 export const totalLenArray = [0, 25, 70, 180, 230, 270, 335, 416];
 const MaxGetMoney = 100_000;
-const Collect = { ALL: -1, DAY: 0 };
 
 function present(awards: readonly Award[], { receiveType }: SevenDaySignInReceiveAwardResp): void {
   if (receiveType === Collect.DAY || receiveType === Collect.ALL) markSigned();

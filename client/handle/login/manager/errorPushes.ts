@@ -1,4 +1,5 @@
 import { askActivityIcons, closeViews, isInRoom } from '@game/client/util/shorthands';
+import { SystemMessage } from '@game/common/data/news';
 import { clock, events, scenes, type TimerHandle } from '@game/engine';
 import { buildProto, CmdCode, ErrorCode, type ErrorMsg } from '@game/common/proto';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
@@ -14,7 +15,6 @@ import { liftEntryGuard } from './roomEntry';
 
 /** The command whose refusals are never shown. */
 const SILENT_COMMAND = 2962;
-const SystemMessage = { shortTip: 1, box: 2 };
 const REMINDER_MS = 1000;
 
 let sessionEndReminder: TimerHandle | undefined;
@@ -30,7 +30,7 @@ export const errorPushes: Push[] = [
     if (!message) return;
     const str = PlatformAPI.instance.moneyConversionReplaceStr(message);
     if (type === SystemMessage.shortTip) void ResourceLoadUtil.openTipsSml(str, { time: 5, isShielding: false });
-    if (type === SystemMessage.box) void ResourceLoadUtil.openTips({ str });
+    if (type === SystemMessage.dialog) void ResourceLoadUtil.openTips({ str });
   }),
 ];
 

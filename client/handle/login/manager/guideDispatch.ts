@@ -1,9 +1,8 @@
+import { GuideKind } from '@game/common/data/guides';
 import { events } from '@game/engine';
 import { ConstantVals, MODULEGUIDE_LIST } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 
-/** The server chooses one of two new-player guides for each player. */
-export const GuideKind = { mainList: 1, itemList: 2 };
 export const FIRST_MAIN_STEP = 201;
 /** No step is left, in a guide or in a group of guides. */
 export const FINISHED = -1;

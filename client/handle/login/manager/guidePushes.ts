@@ -1,4 +1,5 @@
 import { ask } from '@game/client/util/shorthands';
+import { GuideKind } from '@game/common/data/guides';
 import { events, log } from '@game/engine';
 import { buildProto, CmdCode, type GameTask2InfoResp, type Newbie2MainGuidesResp } from '@game/common/proto';
 import { GuideGlobalData } from '@game/client/handle/NewPlayerGuide/GuideGlobalData';
@@ -7,7 +8,7 @@ import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { PopLayerManger } from '@game/client/util/views/PopLayerManger';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
-import { FINISHED, FIRST_MAIN_STEP, GuideKind, offerHundredRoom } from './guideDispatch';
+import { FINISHED, FIRST_MAIN_STEP, offerHundredRoom } from './guideDispatch';
 import { push, type Push } from './push';
 
 const NEW_PLAYER_STEP = 1;

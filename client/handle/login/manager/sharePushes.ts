@@ -1,4 +1,5 @@
 import { closeViews } from '@game/client/util/shorthands';
+import { ShareResult } from '@game/common/data/relief';
 import { events } from '@game/engine';
 import { buildProto, CmdCode } from '@game/common/proto';
 import { WebSocketUtil } from '@game/client/net/WebSocketUtil';
@@ -20,7 +21,7 @@ export const sharePushes: Push[] = [
     closeViews(ViewConstantVals.SHAREGIFT);
   }),
   push(CmdCode.SHARE_FROM_RELIEF, buildProto.CodeAndMessageResp, ({ code, message }) => {
-    if (code !== 1) return;
+    if (code !== ShareResult.gold) return;
     BackpackManager.addBackPackCountAndRefresh(ConstantVals.PROPDATA_LUCKYSCORE, Number.parseInt(message, 10) || 0);
     closeViews(ViewConstantVals.JIUJIJIN);
     ResourceLoadUtil.closeLoadLayer();

@@ -1,6 +1,6 @@
 import { LoginManger } from '@game/client/handle/login/LoginManger';
-import { GuideKind } from '@game/client/handle/login/manager/guideDispatch';
 import { GameUtil } from '@game/client/util/GameUtil';
+import { GuideKind } from '@game/common/data/guides';
 
 const NO_STEP = -1;
 const NEW_PLAYER_STEP = 1;

@@ -8,6 +8,7 @@ import { Effect } from '@game/client/util/sound/Effect';
 import { MusicManger } from '@game/client/util/sound/MusicManger';
 import { PopDataLayer } from '@game/client/util/views/PopDataLayer';
 import { ViewConstantVals } from '@game/client/util/views/ViewConstantVals';
+import { GuideKind } from '@game/common/data/guides';
 import { CmdCode } from '@game/common/proto';
 import { Animation, bind, events, Label, Layout, Node, Prefab } from '@game/engine';
 import { LeveAwardItemScript } from './LeveAwardItemScript';
@@ -46,7 +47,9 @@ function credit({ itemId, count }: LevelAward): void {
 function opensPrizePool(level: number): boolean {
   if (level < PRIZE_POOL_LEVEL || !PRIZE_POOL_GAMES.has(GameUtil.gameType)) return false;
   const guideType = GameUtil.getCurGuideType();
-  return guideType === 2 || (guideType === 1 && !GameUtil.globalDataInfo.bNewPlayerGuide);
+  return (
+    guideType === GuideKind.itemList || (guideType === GuideKind.mainList && !GameUtil.globalDataInfo.bNewPlayerGuide)
+  );
 }
 
 /** Celebrates a new level, lets its awards fly to the player and closes itself. */

@@ -3,6 +3,7 @@ import { WebsocketComponent } from '@game/client/net/WebsocketComponent';
 import { ConstantVals } from '@game/client/util/ConstantVals';
 import { GameUtil } from '@game/client/util/GameUtil';
 import { Effect, MusicManger } from '@game/client/util/sound/MusicManger';
+import { GuideKind } from '@game/common/data/guides';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { SPECIES } from '@game/common/fish/species';
 import {
@@ -31,7 +32,7 @@ const _tipsNodeName = 'BOSSTIPSNODENAME';
 
 /** By the kind of the guide's fish: the step that its coming completes. */
 const GUIDE_STEPS: Readonly<Record<number, number | undefined>> = { 21: 4, 23: 6 };
-const GUIDE = { type: 2, stepKind: 1, seconds: 4 };
+const GUIDE = { type: GuideKind.itemList, stepKind: 1, seconds: 4 };
 
 /** The prefab of a kind's tip, and the name that its node gets, if any. */
 function styleOf(kind: number): { path: string; name?: string; isFilledByKind?: boolean } {

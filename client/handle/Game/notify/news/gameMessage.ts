@@ -1,10 +1,11 @@
 import { broadcastText, setMessageConfig } from '@game/client/util/marquee/broadcastText';
+import { News } from '@game/common/data/news';
 import { type BroadcastMessage, type BroadcastNews, buildProto, CmdCode } from '@game/common/proto';
 import { bind, RichText } from '@game/engine';
 import { type Edges, ScrollingLine } from './ScrollingLine';
 
 export const ROOM_MARQUEE_EDGES: Edges = { left: -330, right: 300 };
-const NEWS_FOR_ROOMS = [1, 2];
+const NEWS_FOR_ROOMS: readonly number[] = [News.rooms, News.everywhere];
 
 /** The room's marquee: system notices, other players' feats, and the text that the configuration repeats. */
 export class gameMessage extends ScrollingLine {

@@ -1,9 +1,9 @@
+import { News } from '@game/common/data/news';
 import { type BroadcastNews, buildProto, CmdCode } from '@game/common/proto';
 import { bind, RichText } from '@game/engine';
 import { type Edges, ScrollingLine } from './ScrollingLine';
 
 export const ACTIVITY_BANNER_EDGES: Edges = { left: -250, right: 209 };
-const ACTIVITY_NEWS = 4;
 
 /** The second line under the marquee, for what activities announce. */
 export class redPackMessage extends ScrollingLine {
@@ -19,6 +19,6 @@ export class redPackMessage extends ScrollingLine {
   }
 
   private reciveServerMessage({ messagetype, message }: BroadcastNews): void {
-    if (messagetype === ACTIVITY_NEWS) this.queue.add(message);
+    if (messagetype === News.activities) this.queue.add(message);
   }
 }

@@ -2,11 +2,12 @@ import { ResourceKeepComponent } from '@game/client/res/ResourceKeepComponent';
 import { awardCountText } from '@game/client/util/amountText';
 import { BackpackManager } from '@game/client/util/BackpackManager';
 import { ConstantVals } from '@game/client/util/ConstantVals';
+import { ReturnState } from '@game/common/data/investment';
 import type { InvestPlanItem } from '@game/common/proto';
 import { bind, bindAll, events, Label, Node, Sprite } from '@game/engine';
 
 /** Not reached, ready to claim, claimed. */
-export const RowState = { wdc: 0, klq: 1, ylq: 2 };
+export const RowState = { wdc: ReturnState.WAITING, klq: ReturnState.READY, ylq: ReturnState.CLAIMED };
 
 /** What an investment pays at one level. */
 export class InvestmentPlanItemView extends ResourceKeepComponent {

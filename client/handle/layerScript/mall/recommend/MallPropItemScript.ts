@@ -1,9 +1,8 @@
 import { BackpackManager } from '@game/client/util/BackpackManager';
+import { Tag } from '@game/common/data/mall';
 import type { PropShopItem } from '@game/common/proto';
 import { bind, Label, Node } from '@game/engine';
 import { MallItem } from './MallItem';
-
-const Tag = { HOT: 0, GREAT_VALUE: 1 };
 
 /** One pack of the prop shop. */
 export class MallPropItemScript extends MallItem {
