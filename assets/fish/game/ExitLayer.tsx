@@ -13,10 +13,10 @@ import {
 } from '@game/assets/theme';
 import type { ToneName } from '@game/assets/theme';
 import { AwardRow } from '@game/assets/widgets/parts/awards';
-import { ExitGameRoom } from '@game/client/handle/Game/btn/exit/ExitGameRoom';
+import { ExitButton, ExitGameRoom, ONLINE_REWARD } from '@game/client/handle/Game/btn/exit/ExitGameRoom';
 import { call, type Children } from '@game/engine';
 
-const STAY = call(ExitGameRoom, 'clickBtnCb', '2');
+const STAY = call(ExitGameRoom, 'clickBtnCb', ExitButton.stay);
 const PERK_SIZE = [168, 236] as const;
 const PERK_Y = 6;
 
@@ -47,7 +47,7 @@ export default (
       name="onlineAward"
       size={PERK_SIZE}
       at={[-256, PERK_Y]}
-      onClick={call(ExitGameRoom, 'getOnLineAwardOrJJJ', '1')}
+      onClick={call(ExitGameRoom, 'getOnLineAwardOrJJJ', ONLINE_REWARD)}
     >
       <Perk title="在线奖励" picture="fish/game/exit/online" tone="purple">
         <Digits name="onlineTime" tone="gold" text="--:--" fontSize={24} />
@@ -74,7 +74,7 @@ export default (
       text="离开房间"
       tone="blue"
       at={[-115, -172]}
-      onClick={call(ExitGameRoom, 'clickBtnCb', '1')}
+      onClick={call(ExitGameRoom, 'clickBtnCb', ExitButton.leave)}
     />
     <TextButton name="stay" text="继续捕鱼" at={[115, -172]} onClick={STAY} />
   </node>

@@ -1,5 +1,8 @@
 import { Icon, Outlined, Panel, Rays, Text, TextButton } from '@game/assets/theme';
-import { TomorrowLoginAwardScript as Script } from '@game/client/handle/layerScript/gifts/newcomer/TomorrowLoginAwardScript';
+import {
+  TomorrowLoginAwardScript as Script,
+  TreasureButton,
+} from '@game/client/handle/layerScript/gifts/newcomer/TomorrowLoginAwardScript';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
 import { DestroyUnLockPopViewList } from '@game/client/util/views/DestroyUnLockPopViewList';
 import { call } from '@game/engine';
@@ -26,8 +29,14 @@ export default (
     <sprite name="headline" at={[90, 116]} />
     <layout name="awards" gap={16} at={[0, -36]} />
     <node name="btns" at={[0, -186]}>
-      <TextButton name="tomorrow" tone="gold" text="明天再来" {...BUTTON} onClick={call(Script, 'clickGetCb', '1')} />
-      <TextButton name="today" text="领取" {...BUTTON} onClick={call(Script, 'clickGetCb', '2')} />
+      <TextButton
+        name="tomorrow"
+        tone="gold"
+        text="明天再来"
+        {...BUTTON}
+        onClick={call(Script, 'clickGetCb', TreasureButton.tomorrow)}
+      />
+      <TextButton name="today" text="领取" {...BUTTON} onClick={call(Script, 'clickGetCb', TreasureButton.today)} />
     </node>
   </node>
 );

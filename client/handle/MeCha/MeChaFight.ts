@@ -53,6 +53,9 @@ interface Blow {
   end?: number;
 }
 
+/** The buttons' custom data. */
+export const FightButton = { packs: '1', kill: '2', run: '3', runAll: '4' } as const;
+
 /** The march against the monster, and the map of where it is. */
 export class MeChaFight extends EventPage<MechaMonsterInfoPageRes> {
   myTotalCount = bind(AwardIconComponent);
@@ -124,12 +127,11 @@ export class MeChaFight extends EventPage<MechaMonsterInfoPageRes> {
     if (!this.isMarching) super.setData(page);
   }
 
-  /** "1" opens the packs, "2" kills at once, "3" throws the dice, "4" spends all fuel. */
   clickBtnCb(_event: ClickEvent, button: string): void {
-    if (button === '1') open(subViewConfing.KILL_GIFT);
-    if (button === '2') this.kill();
-    if (button === '3') this.run(buildProto.MechaRun.ONE_THROW);
-    if (button === '4') this.run(buildProto.MechaRun.ALL_FUEL);
+    if (button === FightButton.packs) open(subViewConfing.KILL_GIFT);
+    if (button === FightButton.kill) this.kill();
+    if (button === FightButton.run) this.run(buildProto.MechaRun.ONE_THROW);
+    if (button === FightButton.runAll) this.run(buildProto.MechaRun.ALL_FUEL);
   }
 
   fightNextCb(face: FightFace): void {

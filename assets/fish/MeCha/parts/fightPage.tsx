@@ -9,7 +9,7 @@ import {
   Toast,
   type ToneName,
 } from '@game/assets/theme';
-import { MeChaFight } from '@game/client/handle/MeCha/MeChaFight';
+import { FightButton, MeChaFight } from '@game/client/handle/MeCha/MeChaFight';
 import { range } from '@game/common/range';
 import { Animation, call, type Clip, Skeleton } from '@game/engine';
 import { PageScene, Purse } from '../../activity/kit/parts/frames';
@@ -41,13 +41,13 @@ const Order = ({
   name,
   tone,
   text,
-  code,
+  button,
   x,
 }: {
   name: string;
   tone: ToneName;
   text: string;
-  code: string;
+  button: string;
   x: number;
 }) => (
   <node at={[x, -182]}>
@@ -57,7 +57,7 @@ const Order = ({
       text={text}
       size={[160, 54]}
       at={[0, -24]}
-      onClick={call(MeChaFight, 'clickBtnCb', code)}
+      onClick={call(MeChaFight, 'clickBtnCb', button)}
     />
     <Purse name={`${name}Cost`} width={120} at={[0, 22]} />
   </node>
@@ -113,11 +113,11 @@ export const fightPage = (
         icon="widgets/chest"
         text="歼灭礼包"
         at={[-316, -184]}
-        onClick={call(MeChaFight, 'clickBtnCb', '1')}
+        onClick={call(MeChaFight, 'clickBtnCb', FightButton.packs)}
       />
-      <Order name="kill" tone="red" text="一击歼灭" code="2" x={-176} />
-      <Order name="run" tone="go" text="行进一次" code="3" x={66} />
-      <Order name="runAll" tone="gold" text="全力行进" code="4" x={252} />
+      <Order name="kill" tone="red" text="一击歼灭" button={FightButton.kill} x={-176} />
+      <Order name="run" tone="go" text="行进一次" button={FightButton.run} x={66} />
+      <Order name="runAll" tone="gold" text="全力行进" button={FightButton.runAll} x={252} />
     </node>
     <WorldMap />
     <blocker name="mask" size={BACKDROP_SIZE} at={[16, 50]} active={false} />

@@ -2,7 +2,7 @@ import { Bar, Icon, LEFT, Outlined, paperOf, Text, TextButton, Title } from '@ga
 import { CountSlider } from '@game/assets/widgets/parts/choices';
 import { AwardCell } from '@game/assets/widgets/parts/awards';
 import { TabList } from '@game/assets/widgets/parts/tabs';
-import { Season5PreAttackOrDefence } from '@game/client/handle/Season/season_5_pre/Season5PreAttackOrDefence';
+import { Action, Season5PreAttackOrDefence } from '@game/client/handle/Season/season_5_pre/Season5PreAttackOrDefence';
 import { call, type NodeProps, type Pair } from '@game/engine';
 import { EventPanel } from '../../activity/kit/parts/frames';
 import { CAMP_NAMES, look } from './parts/look';
@@ -44,7 +44,7 @@ export default (
       cityDefenceNode="wall"
       cityDefenceHideNode={['enemies', 'actions']}
     />
-    <EventPanel look={look} size={PANEL} onClose={press('3')} />
+    <EventPanel look={look} size={PANEL} onClose={press(Action.CLOSE)} />
     <node name="title" at={[0, 243]}>
       <Outlined name="attack" text="进攻" fontSize={36} color="#ffe680" />
       <Outlined name="defence" text="防守" fontSize={36} color="#ffe680" />
@@ -71,7 +71,7 @@ export default (
         <Icon picture={`${look}/keep`} side={110} at={[-130, 0]} />
         <Text text="占领所需进度" fontSize={24} anchor={LEFT} at={[-50, 22]} />
         <Text name="lb" fontSize={44} color="#b8281c" anchor={LEFT} at={[-50, -20]} />
-        <TextButton name="defenceCity" text="筑城" size={[200, 66]} at={[0, -252]} onClick={press('4')} />
+        <TextButton name="defenceCity" text="筑城" size={[200, 66]} at={[0, -252]} onClick={press(Action.BUILD_WALL)} />
       </node>
     </node>
     <sprite spriteFrame="theme/row" size={[PAPER_WIDTH - 20, 136]} at={[0, -80]} />
@@ -81,8 +81,8 @@ export default (
     <Text text="获得" fontSize={20} at={[222, -80]} />
     <AwardCell name="beans" side={92} at={[306, -80]} />
     <node name="actions" at={[0, -198]}>
-      <TextButton name="attack" text="出兵进攻" tone="red" size={[200, 66]} onClick={press('1')} />
-      <TextButton name="defence" text="击退敌军" tone="blue" size={[200, 66]} onClick={press('2')} />
+      <TextButton name="attack" text="出兵进攻" tone="red" size={[200, 66]} onClick={press(Action.ATTACK)} />
+      <TextButton name="defence" text="击退敌军" tone="blue" size={[200, 66]} onClick={press(Action.PUSH_BACK)} />
     </node>
   </node>
 );

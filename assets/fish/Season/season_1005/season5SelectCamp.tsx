@@ -1,6 +1,6 @@
 import { BACKDROP_SIZE, CloseButton, Outlined, SignButton, TextButton, Title } from '@game/assets/theme';
 import { Season5PreMapItem } from '@game/client/handle/Season/season_5_pre/Season5PreMapItem';
-import { Season5SelectCamp } from '@game/client/handle/Season/season_5_pre/Season5SelectCamp';
+import { Action, Season5SelectCamp } from '@game/client/handle/Season/season_5_pre/Season5SelectCamp';
 import { PolygonButton } from '@game/client/util/Components/buttons/PolygonButton';
 import { call, type Pair } from '@game/engine';
 import { look } from './parts/look';
@@ -36,9 +36,9 @@ export default (
     {Object.values(MOTTOS).map((motto, index) => (
       <Outlined text={motto} fontSize={28} at={[(index - 1) * 310, -150]} />
     ))}
-    <TextButton text="加入阵营" size={[220, 72]} at={[0, -222]} onClick={press('2')} />
+    <TextButton text="加入阵营" size={[220, 72]} at={[0, -222]} onClick={press(Action.CONFIRM)} />
     <Outlined text="阵营选定后，本赛季不可更改" fontSize={20} at={[0, -284]} />
-    <SignButton name="rule" sign="help" at={[436, 272]} onClick={press('3')} />
-    <CloseButton at={[514, 272]} onClick={press('1')} />
+    <SignButton name="rule" sign="help" at={[436, 272]} onClick={press(Action.RULE)} />
+    <CloseButton at={[514, 272]} onClick={press(Action.CLOSE)} />
   </node>
 );

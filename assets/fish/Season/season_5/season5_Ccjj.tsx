@@ -103,8 +103,8 @@ export default (
       <Outlined name="actTime" fontSize={20} size={[280, 32]} />
     </Toast>
     <node name="orders">
-      <Orders name="wushu" one="派一艘草船" all="草船齐发" onOne="2" onAll="1" />
-      <Orders name="wei" one="派一队水师" all="水师尽出" onOne="7" onAll="6" />
+      <Orders name="wushu" one="派一艘草船" all="草船齐发" onOne={BoatButton.oneBoat} onAll={BoatButton.allBoats} />
+      <Orders name="wei" one="派一队水师" all="水师尽出" onOne={BoatButton.oneSquadron} onAll={BoatButton.wholeFleet} />
     </node>
     <AwardCell name="held" side={92} dark at={[-240, -254]} />
     <SquareButton name="rank" icon="theme/rank-1" side={68} at={[360, 274]} onClick={press(BoatButton.rank)} />

@@ -14,7 +14,7 @@ import {
   Toast,
 } from '@game/assets/theme';
 import { AwardCell, AwardRow } from '@game/assets/widgets/parts/awards';
-import { MarchButton, season6MainView as MainView } from '@game/client/handle/Season/season_6/season6MainView';
+import { MarchButton, Order, season6MainView as MainView } from '@game/client/handle/Season/season_6/season6MainView';
 import { Season6CampCityConfig, Season6DataConfig } from '@game/client/handle/Season/season_6/season6Data';
 import { ClipSound } from '@game/client/util/Components/animation/ClipSound';
 import { range } from '@game/common/range';
@@ -24,7 +24,7 @@ import { march, ROADS } from './parts/look';
 import { TAB_TITLES, TitledTabs } from './parts/TitledTabs';
 
 const press = (button: string) => call(MainView, 'clickBtnCb', button);
-const go = (button: string) => call(MainView, 'clickHelpCb', button);
+const go = (order: string) => call(MainView, 'clickHelpCb', order);
 const MAP_AT: Pair = [-188, -6];
 const SIDE_X = 378;
 const SIDE_WIDTH = 368;
@@ -251,11 +251,25 @@ export default (
     </Toast>
     <node name="marches" at={[0, -268]}>
       <AwardCell name="heldA" side={76} dark at={[-512, 0]} />
-      <TextButton name="march" text="进军" size={[168, 66]} at={[-376, 0]} onClick={go('1')} />
-      <TextButton name="marchAll" text="全军进军" tone="gold" size={[168, 66]} at={[-196, 0]} onClick={go('2')} />
+      <TextButton name="march" text="进军" size={[168, 66]} at={[-376, 0]} onClick={go(Order.march)} />
+      <TextButton
+        name="marchAll"
+        text="全军进军"
+        tone="gold"
+        size={[168, 66]}
+        at={[-196, 0]}
+        onClick={go(Order.marchAll)}
+      />
       <AwardCell name="heldB" side={76} dark at={[24, 0]} />
-      <TextButton name="ride" text="急行军" tone="orange" size={[168, 66]} at={[160, 0]} onClick={go('3')} />
-      <TextButton name="rideAll" text="全军疾驰" tone="red" size={[168, 66]} at={[340, 0]} onClick={go('4')} />
+      <TextButton name="ride" text="急行军" tone="orange" size={[168, 66]} at={[160, 0]} onClick={go(Order.ride)} />
+      <TextButton
+        name="rideAll"
+        text="全军疾驰"
+        tone="red"
+        size={[168, 66]}
+        at={[340, 0]}
+        onClick={go(Order.rideAll)}
+      />
     </node>
     <node name="mask">
       <blocker size={BACKDROP_SIZE} />

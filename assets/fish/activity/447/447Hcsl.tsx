@@ -1,6 +1,6 @@
 import { buttonSizes, Glow, Icon, Outlined, Row, Text, TextButton } from '@game/assets/theme';
 import { AwardCell } from '@game/assets/widgets/parts/awards';
-import { Activity447Hcsl } from '@game/client/handle/layerScript/Activity/447/Activity447Hcsl';
+import { Activity447Hcsl, HatchButton } from '@game/client/handle/layerScript/Activity/447/Activity447Hcsl';
 import { call, type Clip, ease, type Pair, Skeleton } from '@game/engine';
 import { Purse } from '../kit/parts/frames';
 import { look } from './parts/look';
@@ -90,7 +90,7 @@ export default (
           autoGrey
           size={buttonSizes.large}
           at={[0, -186]}
-          onClick={call(Activity447Hcsl, 'clickBtnCb', '1')}
+          onClick={call(Activity447Hcsl, 'clickBtnCb', HatchButton.call)}
         />
       </node>
       <Row name="exchanges" size={[SIDE.width, 490]} at={[SIDE.x, -30]}>
@@ -109,7 +109,7 @@ export default (
           text="兑换"
           autoGrey
           at={[0, -204]}
-          onClick={call(Activity447Hcsl, 'clickBtnCb', '2')}
+          onClick={call(Activity447Hcsl, 'clickBtnCb', HatchButton.exchange)}
         />
       </Row>
     </PlayScene>

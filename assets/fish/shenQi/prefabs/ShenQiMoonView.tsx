@@ -1,11 +1,11 @@
 import { Preview } from '@game/assets/fish/cannon/parts/Preview';
 import { Icon, LEFT, Outlined, RIGHT, TextButton, Well } from '@game/assets/theme';
-import { ShenQiMoonView as View } from '@game/client/handle/layerScript/shenQi/ShenQiMoonView';
+import { MoonButton, ShenQiMoonView as View } from '@game/client/handle/layerScript/shenQi/ShenQiMoonView';
 import { call, type NodeProps } from '@game/engine';
 import { RES } from '../parts/look';
 import { Plaque, Showcase, Sky, Stars } from '../parts/pieces';
 
-const button = (number: number) => call(View, 'clickBtnCb', `${number}`);
+const press = (button: string) => call(View, 'clickBtnCb', button);
 
 const Gear = () => (
   <button spriteFrame="theme/well" size={[140, 128]} onClick={call(View, 'clickCannonWingCb')}>
@@ -37,7 +37,7 @@ function Bonuses({ height, isOpen, ...props }: NodeProps & { height: number; isO
         text={isOpen ? '收起' : '展开'}
         size={[96, 42]}
         at={[124, top]}
-        onClick={button(isOpen ? 2 : 1)}
+        onClick={press(isOpen ? MoonButton.fold : MoonButton.unfold)}
       />
       <scrollView name="lines" size={[350, height - 70]} at={[0, -24]}>
         <layout name="content" type="column" />
@@ -46,10 +46,10 @@ function Bonuses({ height, isOpen, ...props }: NodeProps & { height: number; isO
   );
 }
 
-const Ways = ({ name, ways }: { name: string; ways: [text: string, button: number][] }) => (
+const Ways = ({ name, ways }: { name: string; ways: [text: string, button: string][] }) => (
   <layout name={name} gap={10} active={false}>
-    {ways.map(([text, number]) => (
-      <TextButton text={text} tone={number === 5 ? 'go' : 'gold'} onClick={button(number)} />
+    {ways.map(([text, button]) => (
+      <TextButton text={text} tone={button === MoonButton.obtain ? 'go' : 'gold'} onClick={press(button)} />
     ))}
   </layout>
 );
@@ -104,16 +104,16 @@ export default (
         <Ways
           name="pt"
           ways={[
-            ['炮台升星', 3],
-            ['贵族兑换', 4],
-            ['获取炮台', 5],
+            ['炮台升星', MoonButton.raise],
+            ['贵族兑换', MoonButton.nobles],
+            ['获取炮台', MoonButton.obtain],
           ]}
         />
         <Ways
           name="cb"
           ways={[
-            ['贵族兑换', 4],
-            ['获取翅膀', 5],
+            ['贵族兑换', MoonButton.nobles],
+            ['获取翅膀', MoonButton.obtain],
           ]}
         />
       </node>

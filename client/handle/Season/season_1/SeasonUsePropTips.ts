@@ -8,7 +8,7 @@ import { bind, type ClickEvent, events, Node } from '@game/engine';
 export const AUTO_USE_SEASON_PROP_EVENT = 'HideUseSeasonPropX';
 
 const JUNIOR_ROOM = 0;
-const Choice = { CLOSE: '1', GO: '2', TICK: '3' };
+export const Choice = { CLOSE: '1', GO: '2', TICK: '3' };
 
 /** Invites the player to use the season's props where they count: in its junior room. */
 export class SeasonUsePropTips extends ResourceKeepComponent {

@@ -8,9 +8,25 @@ import { Season1007Config } from './Season1007Config';
 import { showRule } from './seasonRules';
 
 const { TOKEN, TASK, GIFT, EXCHANGE, RANK, SKY } = Season1007Config.SubViewConfig;
-/** By button, from 1. The last one leads into the junior room. */
-const VIEWS = [TOKEN, TASK, GIFT, EXCHANGE, RANK, SKY];
-const JUNIOR_ROOM = VIEWS.length + 1;
+
+/** The buttons' custom data. */
+export const ClimbButton = {
+  pass: '1',
+  tasks: '2',
+  gift: '3',
+  exchange: '4',
+  rank: '5',
+  climb: '6',
+  sea: '7',
+} as const;
+const VIEWS: Partial<Record<string, typeof TOKEN>> = {
+  [ClimbButton.pass]: TOKEN,
+  [ClimbButton.tasks]: TASK,
+  [ClimbButton.gift]: GIFT,
+  [ClimbButton.exchange]: EXCHANGE,
+  [ClimbButton.rank]: RANK,
+  [ClimbButton.climb]: SKY,
+};
 const ON = 1;
 
 /** The season's page in the hall, with the ways to all of its views. */
@@ -34,9 +50,9 @@ export class Season1007HallRoom extends SeasonHallRoom {
   }
 
   clickBtnCb(_event: ClickEvent, button: string): void {
-    const number = Number(button);
-    if (number === JUNIOR_ROOM) this.onClickCjc();
-    else if (VIEWS[number - 1]) open(VIEWS[number - 1]);
+    const view = VIEWS[button];
+    if (view) open(view);
+    if (button === ClimbButton.sea) this.onClickCjc();
   }
 
   protected initView({ end }: SeasonRoomInfoResp): void {

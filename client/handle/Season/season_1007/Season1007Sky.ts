@@ -38,12 +38,15 @@ const CLUB_SECONDS = [0.75, 1];
 const BUFF_SECONDS = 1;
 const NOBODY = -2;
 const TIPS_FADE = act.sequence(act.delay(2), act.fadeOut(1));
-/** By the plus signs' custom data. */
+/** The buttons' custom data. */
+export const SkyButton = { back: '1', skip: '2', challenge: '3', rule: '4' } as const;
+/** The plus signs' custom data. */
+export const Plus = { tokens: '1', pills: '2', attack: '3', hp: '4', speed: '5', defence: '6' } as const;
 const TRAININGS: Partial<Record<string, number>> = {
-  3: Training.ATTACK,
-  4: Training.HP,
-  5: Training.SPEED,
-  6: Training.DEFENCE,
+  [Plus.attack]: Training.ATTACK,
+  [Plus.hp]: Training.HP,
+  [Plus.speed]: Training.SPEED,
+  [Plus.defence]: Training.DEFENCE,
 };
 
 /** The climb through the floors of heaven: a hero to train, a guardian to beat, and above the last floor the ladder. */
@@ -135,12 +138,11 @@ export class Season1007Sky extends WebsocketComponent {
     else open(Season1007Config.SubViewConfig.GIFT);
   }
 
-  /** By the custom data of a click. */
   private readonly buttons: Record<string, () => void> = {
-    1: () => PopDataLayer.of(this).close(),
-    2: () => this.switchSkipping(!this._cancelState),
-    3: () => this._data && void this.challenge(this._data.armyId),
-    4: () => checkRule(this, 'JSJCT'),
+    [SkyButton.back]: () => PopDataLayer.of(this).close(),
+    [SkyButton.skip]: () => this.switchSkipping(!this._cancelState),
+    [SkyButton.challenge]: () => this._data && void this.challenge(this._data.armyId),
+    [SkyButton.rule]: () => checkRule(this, 'JSJCT'),
   };
 
   private requestPage(): void {

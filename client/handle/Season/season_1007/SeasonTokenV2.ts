@@ -42,6 +42,18 @@ export function rowToShow({ awards, level }: Pick<SeasonZhanLingAwardPage, 'awar
   return claimable > 2 ? claimable - 2 : claimable;
 }
 
+/** The buttons' custom data. */
+export const PassButton = {
+  supreme: '1',
+  elite: '2',
+  gifts: '3',
+  walk: '4',
+  tasks: '5',
+  claim: '6',
+  close: '7',
+  rule: '8',
+} as const;
+
 /** The season's pass as a road: each level is a stretch of the way. */
 export class SeasonTokenV2 extends WebsocketComponent {
   tokenList = bind(List);
@@ -77,16 +89,15 @@ export class SeasonTokenV2 extends WebsocketComponent {
     this.showPreviewAward(index);
   }
 
-  /** By the custom data of a click. */
   private readonly buttons: Record<string, () => void> = {
-    1: () => this.offerLine('dcState'),
-    2: () => this.offerLine('jyState'),
-    3: () => open(GIFT),
-    4: () => this.walkOn(),
-    5: () => open(TASK),
-    6: () => this.claimAll(),
-    7: () => PopDataLayer.of(this).close(),
-    8: () => checkRule(this, 'XSZL'),
+    [PassButton.supreme]: () => this.offerLine('dcState'),
+    [PassButton.elite]: () => this.offerLine('jyState'),
+    [PassButton.gifts]: () => open(GIFT),
+    [PassButton.walk]: () => this.walkOn(),
+    [PassButton.tasks]: () => open(TASK),
+    [PassButton.claim]: () => this.claimAll(),
+    [PassButton.close]: () => PopDataLayer.of(this).close(),
+    [PassButton.rule]: () => checkRule(this, 'XSZL'),
   };
 
   private refresh(): void {

@@ -17,12 +17,21 @@ const FIGHT_SECONDS = 3;
 const Scene = { NONE: -1, BOATS: 1, FLEET: 2 };
 
 /** The buttons' custom data. */
-export const BoatButton = { close: '3', rank: '4', rule: '5' } as const;
+export const BoatButton = {
+  allBoats: '1',
+  oneBoat: '2',
+  close: '3',
+  rank: '4',
+  rule: '5',
+  wholeFleet: '6',
+  oneSquadron: '7',
+} as const;
+
 const FIGHTS: Partial<Record<string, { scene: number; times: number }>> = {
-  1: { scene: Scene.BOATS, times: Fights.ALL },
-  2: { scene: Scene.BOATS, times: Fights.ONE },
-  6: { scene: Scene.FLEET, times: Fights.ALL },
-  7: { scene: Scene.FLEET, times: Fights.ONE },
+  [BoatButton.allBoats]: { scene: Scene.BOATS, times: Fights.ALL },
+  [BoatButton.oneBoat]: { scene: Scene.BOATS, times: Fights.ONE },
+  [BoatButton.wholeFleet]: { scene: Scene.FLEET, times: Fights.ALL },
+  [BoatButton.oneSquadron]: { scene: Scene.FLEET, times: Fights.ONE },
 };
 
 /** Straw boats borrow the enemy's arrows, or else the enemy's fleet goes out. */

@@ -33,6 +33,9 @@ const SCENES = [
   { opening: 'animation4', rest: 'animation4_1' },
 ];
 
+/** The custom data of the doors. */
+export const Season5Room = { junior: '1', senior: '2' } as const;
+
 /** The fifth season's hall: the choice between two sides, and then that side's way to the rooms and the centre's pages. */
 export class Season5HallRoom extends SeasonHallRoom {
   selectCampNode = bind(Node);
@@ -98,8 +101,8 @@ export class Season5HallRoom extends SeasonHallRoom {
 
   clickGotoCb({ target }: ClickEvent, room: string): void {
     GameUtil.unMadClick(target);
-    if (room === '1') this.onClickCjc();
-    if (room === '2') this.onClickGjc();
+    if (room === Season5Room.junior) this.onClickCjc();
+    if (room === Season5Room.senior) this.onClickGjc();
   }
 
   clickBtnCb({ target }: ClickEvent, button: string): void {

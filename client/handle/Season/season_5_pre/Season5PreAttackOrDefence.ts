@@ -35,7 +35,7 @@ import { Season5PreConfig, valueIn } from './Season5PreData';
 
 const { event, flagConfig, getPlaceInfoByID, subViewConfig } = Season5PreConfig;
 /** The buttons' custom data. */
-const Action = { ATTACK: '1', PUSH_BACK: '2', CLOSE: '3', BUILD_WALL: '4' };
+export const Action = { ATTACK: '1', PUSH_BACK: '2', CLOSE: '3', BUILD_WALL: '4' };
 
 /** Sends troops to a province: to attack another's, or to push an enemy back from the own one or build its wall. */
 export class Season5PreAttackOrDefence extends WebsocketComponent {

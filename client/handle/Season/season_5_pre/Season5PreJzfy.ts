@@ -39,7 +39,7 @@ import { Season5PreMapItem } from './Season5PreMapItem';
 
 const { event, flagConfig, getPlaceInfoByID, getShowNameByCamp, subViewConfig } = Season5PreConfig;
 /** The buttons' custom data. */
-const Action = { ATTACK: '1', DEFEND: '2', RANK: '3', ORDER: '4' };
+export const Action = { ATTACK: '1', DEFEND: '2', RANK: '3', ORDER: '4' };
 const OWN = { text: '我方', picture: 1, color: '#6f2911' };
 const ATTACKABLE = { text: '可攻略', picture: 0, color: '#0f4907' };
 const MARKER_ABOVE = 5;

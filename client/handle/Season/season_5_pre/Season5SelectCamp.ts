@@ -10,7 +10,7 @@ import { Season5PreMapItem } from './Season5PreMapItem';
 
 const { event, subViewConfig } = Season5PreConfig;
 /** The buttons' custom data. */
-const Action = { CLOSE: '1', CONFIRM: '2', RULE: '3' };
+export const Action = { CLOSE: '1', CONFIRM: '2', RULE: '3' };
 
 /** Wei, Shu or Wu: the choice of a camp, from the room or from the season centre. */
 export class Season5SelectCamp extends WebsocketComponent {

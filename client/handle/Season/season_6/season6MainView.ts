@@ -47,6 +47,14 @@ const { getBufferInfoByType, getCampCityInfos, getCampFlagInfo, getCityInfo, Sub
 
 /** The buttons' custom data. */
 export const MarchButton = { close: '1', rule: '2', gift: '3', rank: '5' } as const;
+export const Order = { march: '1', marchAll: '2', ride: '3', rideAll: '4' } as const;
+const MarchType = { FOOT: 0, HORSE: 1 };
+const ORDERS: Record<string, { type: number; count: number }> = {
+  [Order.march]: { type: MarchType.FOOT, count: Marches.ONE },
+  [Order.marchAll]: { type: MarchType.FOOT, count: Marches.ALL },
+  [Order.ride]: { type: MarchType.HORSE, count: Marches.ONE },
+  [Order.rideAll]: { type: MarchType.HORSE, count: Marches.ALL },
+};
 const GIFT_BUTTONS = ['3', '4', '6'];
 
 const LUOYANG = 9;
@@ -139,7 +147,7 @@ export class season6MainView extends WebsocketComponent {
   async playHorseEff(): Promise<void> {
     const horse = this._mapInfo.get(this._data?.myCamp ?? 0)?.horse;
     if (!horse) return;
-    const clip = this._curZhuLiType === 0 ? 'animation1' : 'animation2';
+    const clip = this._curZhuLiType === MarchType.FOOT ? 'animation1' : 'animation2';
     horse.active = true;
     await Promise.all(horse.getComponentsInChildren(Skeleton).map(runner => gallop(runner, clip)));
     horse.active = false;
@@ -169,18 +177,19 @@ export class season6MainView extends WebsocketComponent {
     this.bufferDescBox.active = this._bufferBoxState;
   }
 
-  /** The buttons are numbered from 1, two for each kind of march. */
-  clickHelpCb({ target }: ClickEvent, button: string): void {
+  clickHelpCb({ target }: ClickEvent, order: string): void {
     const forward = this._data?.forward;
     if (!forward) return;
     GameUtil.unMadClick(target, MARCH_BAN_SECONDS);
-    const type = Math.floor((Number(button) - 1) / 2);
-    const [cost, held] = [[forward.cost1, forward.have1] as const, [forward.cost2, forward.have2] as const][type];
+    const { type, count } = ORDERS[order];
+    const isOnFoot = type === MarchType.FOOT;
+    const cost = isOnFoot ? forward.cost1 : forward.cost2;
+    const held = isOnFoot ? forward.have1 : forward.have2;
     const march = roomRequest(
       CmdCode.SEASON_WCZB_FORWARD,
       buildProto.CmGetAwardsResp,
       buildProto.SeasonCampForwardReq,
-      { type, count: Number(button) % 2 ? Marches.ONE : Marches.ALL },
+      { type, count },
     );
     void playTurn(this, march, {
       cost: { id: cost?.id ?? 0, count: cost?.count ?? 0, held, onShort: offerGifts },

@@ -13,6 +13,16 @@ import { StarRow } from './StarRow';
 const CANNONS = 1;
 const [NOBLE_CANNONS, NOBLE_WINGS] = [-1, -2];
 
+/** The buttons' custom data. */
+export const MoonButton = { unfold: '1', fold: '2', raise: '3', nobles: '4', obtain: '5' } as const;
+
+/** The shop's pages for cannons and for wings. */
+const SHOP_PAGES: Partial<Record<string, { cannons: number; wings: number }>> = {
+  [MoonButton.raise]: { cannons: WingMainSubContentIndex.UPLEVEL, wings: WingMainSubContentIndex.UPLEVEL },
+  [MoonButton.nobles]: { cannons: NOBLE_CANNONS, wings: NOBLE_WINGS },
+  [MoonButton.obtain]: { cannons: WingMainSubContentIndex.CANNON, wings: WingMainSubContentIndex.WING },
+};
+
 const kindOf = ({ eqId }: ShenQiCannonWing) => Number(eqId.slice(2));
 
 /** A moon artifact: the player's cannons or wings, whose stars are its moons, and what so many moons add. */
@@ -64,11 +74,10 @@ export class ShenQiMoonView extends ArtifactPage {
 
   clickBtnCb({ target }: ClickEvent, button: string): void {
     GameUtil.unMadClick(target);
-    const { UPLEVEL, CANNON, WING } = WingMainSubContentIndex;
-    const tabs = this.isOfCannons ? [UPLEVEL, NOBLE_CANNONS, CANNON] : [UPLEVEL, NOBLE_WINGS, WING];
-    if (Number(button) >= 3) return open(ViewConstantVals.CANNONSELECT, tabs[Number(button) - 3]);
-    this.buffMax.active = button === '1';
-    this.buffMin.active = button === '2';
+    const pages = SHOP_PAGES[button];
+    if (pages) return open(ViewConstantVals.CANNONSELECT, this.isOfCannons ? pages.cannons : pages.wings);
+    this.buffMax.active = button === MoonButton.unfold;
+    this.buffMin.active = button === MoonButton.fold;
   }
 
   private initView(page: ShenQiCannonWingPage): void {

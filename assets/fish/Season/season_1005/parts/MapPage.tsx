@@ -1,6 +1,6 @@
 import { Bar, Icon, LEFT, Outlined, Paper, RIGHT, Row, Text, TextButton, Toast, typeSizes } from '@game/assets/theme';
 import { AwardCell } from '@game/assets/widgets/parts/awards';
-import { Season5PreJzfy } from '@game/client/handle/Season/season_5_pre/Season5PreJzfy';
+import { Action, Season5PreJzfy } from '@game/client/handle/Season/season_5_pre/Season5PreJzfy';
 import {
   Season5CityConfig,
   Season5PreConfig,
@@ -164,14 +164,21 @@ const Selected = () => (
       render={call(Season5PreJzfy, 'listCall')}
     />
     <node name="actions" at={[-77, -164]}>
-      <TextButton name="attack" text="进攻" tone="red" size={[146, 60]} onClick={press('1')} />
-      <TextButton name="defence" text="防守" tone="blue" size={[146, 60]} onClick={press('2')} active={false} />
+      <TextButton name="attack" text="进攻" tone="red" size={[146, 60]} onClick={press(Action.ATTACK)} />
+      <TextButton
+        name="defence"
+        text="防守"
+        tone="blue"
+        size={[146, 60]}
+        onClick={press(Action.DEFEND)}
+        active={false}
+      />
     </node>
-    <TextButton text="功勋榜" tone="gold" size={[146, 60]} at={[77, -164]} onClick={press('3')} />
+    <TextButton text="功勋榜" tone="gold" size={[146, 60]} at={[77, -164]} onClick={press(Action.RANK)} />
     <node name="token" at={[-112, -226]}>
       <AwardCell side={58} />
     </node>
-    <TextButton text="发布军令" tone="purple" size={[214, 54]} at={[42, -226]} onClick={press('4')} />
+    <TextButton text="发布军令" tone="purple" size={[214, 54]} at={[42, -226]} onClick={press(Action.ORDER)} />
   </node>
 );
 

@@ -8,12 +8,12 @@ import { Season1007Arena } from '@game/client/handle/Season/season_1007/Season10
 import { Season1007Attributes } from '@game/client/handle/Season/season_1007/Season1007Attributes';
 import { Season1007Ladder } from '@game/client/handle/Season/season_1007/Season1007Ladder';
 import { Season1007Skill } from '@game/client/handle/Season/season_1007/Season1007Skill';
-import { Season1007Sky } from '@game/client/handle/Season/season_1007/Season1007Sky';
+import { Plus, Season1007Sky, SkyButton } from '@game/client/handle/Season/season_1007/Season1007Sky';
 import { Animation, call, type Clip, ease, type Pair, Skeleton } from '@game/engine';
 import { res, soundOf } from '../parts/look';
 
-const press = (button: number) => call(Season1007Sky, 'clickBtnCb', String(button));
-const add = (button: number) => call(Season1007Sky, 'clickAddCb', String(button));
+const press = (button: string) => call(Season1007Sky, 'clickBtnCb', button);
+const add = (plus: string) => call(Season1007Sky, 'clickAddCb', plus);
 
 const GAIN: Clip = {
   name: 'gain',
@@ -34,20 +34,20 @@ const GAIN: Clip = {
 };
 
 const ATTRIBUTES = [
-  { name: 'attackInfo', text: '攻击', button: 3 },
-  { name: 'hpNode', text: '生命', button: 4 },
-  { name: 'speedNode', text: '速度', button: 5 },
-  { name: 'defenceNode', text: '防御', button: 6 },
+  { name: 'attackInfo', text: '攻击', plus: Plus.attack },
+  { name: 'hpNode', text: '生命', plus: Plus.hp },
+  { name: 'speedNode', text: '速度', plus: Plus.speed },
+  { name: 'defenceNode', text: '防御', plus: Plus.defence },
 ];
 const BOX: Pair = [250, 50];
 
-const AttributeBox = ({ name, text, button, at }: { name: string; text: string; button: number; at: Pair }) => (
+const AttributeBox = ({ name, text, plus, at }: { name: string; text: string; plus: string; at: Pair }) => (
   <sprite name={name} spriteFrame="theme/pill" size={BOX} at={at}>
     <Animation clips={[GAIN]} />
     <Outlined text={text} fontSize={22} color="#ffe680" at={[-92, 0]} />
     <Outlined name="value" fontSize={24} size={[128, 32]} at={[2, 0]} />
     <Outlined name="eff" fontSize={26} color="#8bff6a" at={[30, 8]} opacity={0} />
-    <SignButton sign="plus" side={46} at={[102, 0]} onClick={add(button)} />
+    <SignButton sign="plus" side={46} at={[102, 0]} onClick={add(plus)} />
   </sprite>
 );
 
@@ -192,7 +192,7 @@ export default (
       <Season1007Arena />
     </node>
     <node name="challengeState" at={[0, -34]}>
-      <TextButton name="challenge" tone="gold" size={[220, 78]} onClick={press(3)}>
+      <TextButton name="challenge" tone="gold" size={[220, 78]} onClick={press(SkyButton.challenge)}>
         <Outlined text="挑战" fontSize={34} at={[-36, 4]} />
         <node name="fightCost" at={[46, 4]}>
           <AwardIconComponent AwardBreak />
@@ -208,7 +208,7 @@ export default (
         active={false}
       />
     </node>
-    <button name="skip" size={[180, 56]} at={[4, -106]} onClick={press(2)}>
+    <button name="skip" size={[180, 56]} at={[4, -106]} onClick={press(SkyButton.skip)}>
       <sprite spriteFrame="theme/box" at={[-64, 0]} />
       <sprite name="checkmark" spriteFrame="theme/tick" at={[-64, 0]} active={false} />
       <Outlined text="跳过战斗" fontSize={24} anchor={LEFT} at={[-36, 0]} />
@@ -217,8 +217,8 @@ export default (
       <sprite spriteFrame="theme/row-dark" size={[1116, 176]} />
       <node name="attributes" at={[-282, 20]}>
         <Season1007Attributes />
-        {ATTRIBUTES.map(({ name, text, button }, index) => (
-          <AttributeBox name={name} text={text} button={button} at={[index % 2 ? 132 : -132, index < 2 ? 30 : -30]} />
+        {ATTRIBUTES.map(({ name, text, plus }, index) => (
+          <AttributeBox name={name} text={text} plus={plus} at={[index % 2 ? 132 : -132, index < 2 ? 30 : -30]} />
         ))}
       </node>
       <layout name="cost" gap={6} at={[-282, -62]}>
@@ -238,11 +238,11 @@ export default (
       <Toast size={[240, 44]} />
       <Outlined name="value" fontSize={24} />
     </node>
-    <SignButton sign="left" at={[-520, 276]} onClick={press(1)} />
-    <SignButton sign="help" at={[-440, 276]} onClick={press(4)} />
-    {['tokens', 'pills'].map((name, index) => (
+    <SignButton sign="left" at={[-520, 276]} onClick={press(SkyButton.back)} />
+    <SignButton sign="help" at={[-440, 276]} onClick={press(SkyButton.rule)} />
+    {(['tokens', 'pills'] as const).map((name, index) => (
       <Purse name={name} width={170} at={[236 + 204 * index, 280]}>
-        <SignButton sign="plus" side={46} at={[82, 0]} onClick={add(index + 1)} />
+        <SignButton sign="plus" side={46} at={[82, 0]} onClick={add(Plus[name])} />
       </Purse>
     ))}
     <Toast name="floorAwards" size={[440, 96]} at={[0, 48]} active={false}>

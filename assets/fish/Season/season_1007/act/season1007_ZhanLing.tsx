@@ -1,12 +1,12 @@
 import { colors, Icon, Outlined, RedDot, Row, Text, TextButton } from '@game/assets/theme';
 import { PassAward } from '@game/assets/widgets/parts/awards';
 import { AwardIconComponent } from '@game/client/util/Components/awards/AwardIconComponent';
-import { SeasonTokenV2 } from '@game/client/handle/Season/season_1007/SeasonTokenV2';
+import { PassButton, SeasonTokenV2 } from '@game/client/handle/Season/season_1007/SeasonTokenV2';
 import { call, type Pair } from '@game/engine';
 import { SkyPanel } from '../parts/SkyPanel';
 import { res } from '../parts/look';
 
-const press = (button: number) => call(SeasonTokenV2, 'clickBtnCb', String(button));
+const press = (button: string) => call(SeasonTokenV2, 'clickBtnCb', button);
 
 const SIDE = 60;
 const STEP: Pair = [146, 304];
@@ -17,8 +17,8 @@ const LINES = [
   { name: 'normal', y: -74, cells: 1 },
 ];
 const HEADINGS = [
-  { text: '至尊', tone: 'purple', button: 1 },
-  { text: '精英', tone: 'gold', button: 2 },
+  { text: '至尊', tone: 'purple', button: PassButton.supreme },
+  { text: '精英', tone: 'gold', button: PassButton.elite },
   { text: '普通', tone: 'blue' },
 ] as const;
 
@@ -47,7 +47,7 @@ export default (
       rpNodes={['claim/rp', 'walk/rp']}
       millInfo="mill_info"
     />
-    <SkyPanel title="寻师之路" onClose={press(7)} onRule={press(8)}>
+    <SkyPanel title="寻师之路" onClose={press(PassButton.close)} onRule={press(PassButton.rule)}>
       <node name="way" at={[0, 188]}>
         <Icon picture={`${res}/road`} side={70} at={[-376, 0]} />
         <Text text="已前行" fontSize={22} color={colors.faded} at={[-294, 16]} />
@@ -71,11 +71,25 @@ export default (
           <Icon side={54} />
           <Outlined name="cnt" fontSize={20} at={[14, -22]} />
         </node>
-        <TextButton name="walk" text="一键前进" size={[140, 52]} at={[142, 0]} onClick={press(4)}>
+        <TextButton name="walk" text="一键前进" size={[140, 52]} at={[142, 0]} onClick={press(PassButton.walk)}>
           <RedDot name="rp" at={[64, 22]} active={false} />
         </TextButton>
-        <TextButton name="tasks" tone="blue" text="任务" size={[92, 52]} at={[264, 0]} onClick={press(5)} />
-        <TextButton name="gifts" tone="gold" text="礼包" size={[92, 52]} at={[362, 0]} onClick={press(3)} />
+        <TextButton
+          name="tasks"
+          tone="blue"
+          text="任务"
+          size={[92, 52]}
+          at={[264, 0]}
+          onClick={press(PassButton.tasks)}
+        />
+        <TextButton
+          name="gifts"
+          tone="gold"
+          text="礼包"
+          size={[92, 52]}
+          at={[362, 0]}
+          onClick={press(PassButton.gifts)}
+        />
       </node>
       <node name="road" at={[0, -10]}>
         {HEADINGS.map(({ text, tone, ...heading }, line) => (
@@ -102,7 +116,7 @@ export default (
           <Step name="preview" look="chosen" />
         </node>
       </node>
-      <TextButton name="claim" text="一键领取" size={[220, 56]} at={[0, -202]} onClick={press(6)}>
+      <TextButton name="claim" text="一键领取" size={[220, 56]} at={[0, -202]} onClick={press(PassButton.claim)}>
         <RedDot name="rp" at={[102, 22]} active={false} />
       </TextButton>
     </SkyPanel>

@@ -2,20 +2,19 @@ import { Figure } from '@game/assets/fish/activity/kit/parts/frames';
 import { Poster, POSTER_SIZE } from '@game/assets/fish/room/parts/Poster';
 import { Float } from '@game/assets/fish/room/parts/motion';
 import { Caption, grown, Icon, Outlined, RedDot, SignButton } from '@game/assets/theme';
-import { Season1007HallRoom } from '@game/client/handle/Season/season_1007/Season1007HallRoom';
+import { ClimbButton, Season1007HallRoom } from '@game/client/handle/Season/season_1007/Season1007HallRoom';
 import { call, type Pair } from '@game/engine';
 import { look, res } from '../parts/look';
 
-const press = (button: number) => call(Season1007HallRoom, 'clickBtnCb', String(button));
+const press = (button: string) => call(Season1007HallRoom, 'clickBtnCb', button);
 
-/** With the numbers of their buttons. */
 const VIEWS = [
-  { name: 'pass', text: '寻师之路', icon: `${res}/road`, button: 1 },
-  { name: 'tasks', text: '任务', icon: `${res}/tasks`, button: 2 },
-  { name: 'gift', text: '礼包', icon: `${res}/gift`, button: 3 },
-  { name: 'exchange', text: '兑换', icon: `${res}/exchange`, button: 4 },
-  { name: 'rank', text: '排行', icon: `${res}/rank`, button: 5 },
-];
+  { name: 'pass', text: '寻师之路', icon: `${res}/road` },
+  { name: 'tasks', text: '任务', icon: `${res}/tasks` },
+  { name: 'gift', text: '礼包', icon: `${res}/gift` },
+  { name: 'exchange', text: '兑换', icon: `${res}/exchange` },
+  { name: 'rank', text: '排行', icon: `${res}/rank` },
+] as const;
 /** As the server lists the dots. */
 const DOTS = ['pass', 'rank', 'exchange', 'gift', 'tasks'].map(name => `${name}/rp`);
 
@@ -26,7 +25,7 @@ export default (
     <Season1007HallRoom rps={DOTS} />
     <Figure look={look} at={[-410, -112]} scale={0.62} />
     <Icon name="title" picture={`${look}/look/title`} size={[330, 78]} at={[-410, -222]} />
-    <button name="climb" size={CLIMB} at={[-40, 0]} onClick={press(6)}>
+    <button name="climb" size={CLIMB} at={[-40, 0]} onClick={press(ClimbButton.climb)}>
       <sprite spriteFrame={`${look}/look/frame`} size={grown(CLIMB, 34)} />
       <mask size={CLIMB} radius={22}>
         <sprite spriteFrame={`${res}/heaven`} scale={0.72} at={[0, 16]} />
@@ -35,7 +34,7 @@ export default (
         <Caption tone="gold" text="登天闯关" fontSize={34} at={[0, 4]} />
       </sprite>
     </button>
-    <button name="sea" size={POSTER_SIZE} at={[304, 0]} onClick={press(7)}>
+    <button name="sea" size={POSTER_SIZE} at={[304, 0]} onClick={press(ClimbButton.sea)}>
       <Poster tone="blue" title="赛季渔场">
         <sprite spriteFrame="fish/Season/hall/res/junior" at={[0, 72]}>
           <Float y={72} seconds={3} />
@@ -43,8 +42,8 @@ export default (
       </Poster>
     </button>
     <layout name="views" gap={44} at={[66, -238]}>
-      {VIEWS.map(({ name, text, icon, button }) => (
-        <button name={name} size={[104, 104]} onClick={press(button)}>
+      {VIEWS.map(({ name, text, icon }) => (
+        <button name={name} size={[104, 104]} onClick={press(ClimbButton[name])}>
           <Icon picture={icon} side={84} at={[0, 10]} />
           <Outlined text={text} fontSize={24} at={[0, -40]} />
           <RedDot name="rp" at={[36, 42]} active={false} />

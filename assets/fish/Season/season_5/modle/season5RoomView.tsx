@@ -9,7 +9,7 @@ import {
   Title,
   type ToneName,
 } from '@game/assets/theme';
-import { Season5HallRoom } from '@game/client/handle/Season/season_5/Season5HallRoom';
+import { Season5HallRoom, Season5Room } from '@game/client/handle/Season/season_5/Season5HallRoom';
 import { seasonLook } from '@game/common/data/seasons';
 import { call, type Clip, type Curves, Skeleton } from '@game/engine';
 import { SeasonDoor } from '../../public/parts/SeasonDoor';
@@ -80,7 +80,7 @@ const Camp = ({ name, title, tone }: { name: string; title: string; tone: ToneNa
       title="初级场"
       trophy="junior"
       at={[-34, -26]}
-      onClick={call(Season5HallRoom, 'clickGotoCb', '1')}
+      onClick={call(Season5HallRoom, 'clickGotoCb', Season5Room.junior)}
     />
     <SeasonDoor
       name="senior"
@@ -88,7 +88,7 @@ const Camp = ({ name, title, tone }: { name: string; title: string; tone: ToneNa
       title="高级场"
       trophy="senior"
       at={[182, -26]}
-      onClick={call(Season5HallRoom, 'clickGotoCb', '2')}
+      onClick={call(Season5HallRoom, 'clickGotoCb', Season5Room.senior)}
     />
     {PAGES.map(({ name: page, text, button }, index) => (
       <IconButton

@@ -1,5 +1,5 @@
 import { Icon, LEFT, Outlined, SignButton, TextButton, Toast } from '@game/assets/theme';
-import { BingXueElkAwardLayer } from '@game/client/handle/layerScript/Activity/334/BingXueElkAwardLayer';
+import { BingXueElkAwardLayer, ElkButton } from '@game/client/handle/layerScript/Activity/334/BingXueElkAwardLayer';
 import { Animation, call, type Clip, ease } from '@game/engine';
 import { PrizeStrip } from '../../kit/parts/draw';
 import { PageHead, PageScene } from '../../kit/parts/frames';
@@ -56,11 +56,11 @@ export const elkPage = (
         </button>
         <Outlined name="keys" anchor={LEFT} size={[80, 30]} at={[-22, 0]} />
       </Toast>
-      <SignButton name="elkRule" sign="help" side={48} at={[338, 2]} onClick={press('3')} />
+      <SignButton name="elkRule" sign="help" side={48} at={[338, 2]} onClick={press(ElkButton.rule)} />
     </PageHead>
     <PrizeStrip />
-    <TextButton name="getKeys" tone="gold" text="获取钥匙" at={[-120, -202]} onClick={press('1')} />
-    <TextButton name="find" text="寻宝" autoGrey at={[120, -202]} onClick={press('2')} />
+    <TextButton name="getKeys" tone="gold" text="获取钥匙" at={[-120, -202]} onClick={press(ElkButton.tasks)} />
+    <TextButton name="find" text="寻宝" autoGrey at={[120, -202]} onClick={press(ElkButton.draw)} />
     <Toast size={[104, 38]} at={[272, -202]}>
       <Icon name="costIcon" side={44} at={[-30, 0]} />
       <Outlined name="findKeys" anchor={LEFT} at={[-2, 0]} />

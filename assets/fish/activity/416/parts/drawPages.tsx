@@ -1,8 +1,8 @@
 import { pictureOf } from '@game/assets/fish/fish/species/puppet';
 import { BACKDROP_SIZE, Icon, IconButton, LEFT, Outlined, TextButton, type ToneName } from '@game/assets/theme';
 import { AwardRow } from '@game/assets/widgets/parts/awards';
-import { Activity416Evil } from '@game/client/handle/layerScript/Activity/416/Activity416Evil';
-import { Activity416Magic } from '@game/client/handle/layerScript/Activity/416/Activity416Magic';
+import { Activity416Evil, EvilButton } from '@game/client/handle/layerScript/Activity/416/Activity416Evil';
+import { Activity416Magic, MagicButton } from '@game/client/handle/layerScript/Activity/416/Activity416Magic';
 import type { JokerDrawPage } from '@game/client/handle/layerScript/Activity/416/JokerDrawPage';
 import { FISHNAMETYPE } from '@game/common/fish/kinds';
 import { call, type Clip, ease, type HandlerCall, type Node, type NodeProps, Skeleton } from '@game/engine';
@@ -137,11 +137,29 @@ export const magicPage = (
       <sprite name="hat" spriteFrame={`${look}/magicHat`} at={[90, -76]} />
     </node>
     <AwardRow name="preAwards" count={3} side={76} at={[90, 60]} />
-    <IconButton name="preview" icon="widgets/chest" text="奖励预览" at={[SIDE_X, 110]} onClick={magic('2')} />
-    <IconButton name="odds" icon={`${look}/look/token`} text="概率公示" at={[SIDE_X, 16]} onClick={magic('1')} />
-    <IconButton name="tasks" icon="theme/plus" text="获取魔术牌" at={[SIDE_X, -78]} onClick={magic('3')} />
-    <DrawButton name="one" text="抽1次" tone="go" x={-110} onClick={magic('5')} />
-    <DrawButton name="ten" text="抽10次" tone="gold" x={110} onClick={magic('4')} />
+    <IconButton
+      name="preview"
+      icon="widgets/chest"
+      text="奖励预览"
+      at={[SIDE_X, 110]}
+      onClick={magic(MagicButton.prizes)}
+    />
+    <IconButton
+      name="odds"
+      icon={`${look}/look/token`}
+      text="概率公示"
+      at={[SIDE_X, 16]}
+      onClick={magic(MagicButton.odds)}
+    />
+    <IconButton
+      name="tasks"
+      icon="theme/plus"
+      text="获取魔术牌"
+      at={[SIDE_X, -78]}
+      onClick={magic(MagicButton.tasks)}
+    />
+    <DrawButton name="one" text="抽1次" tone="go" x={-110} onClick={magic(MagicButton.one)} />
+    <DrawButton name="ten" text="抽10次" tone="gold" x={110} onClick={magic(MagicButton.ten)} />
     <blocker name="mask" size={BACKDROP_SIZE} active={false} />
   </node>
 );
@@ -221,10 +239,16 @@ export const evilPage = (
         <Reel reel={reel} />
       ))}
     </node>
-    <IconButton name="odds" icon={`${look}/look/token`} text="概率公示" at={[SIDE_X, 60]} onClick={evil('4')} />
-    <IconButton name="tasks" icon="theme/plus" text="获取小丑币" at={[SIDE_X, -40]} onClick={evil('1')} />
-    <DrawButton name="one" text="启动1次" tone="go" x={-130} onClick={evil('3')} />
-    <DrawButton name="ten" text="启动10次" tone="gold" x={90} onClick={evil('2')} />
+    <IconButton
+      name="odds"
+      icon={`${look}/look/token`}
+      text="概率公示"
+      at={[SIDE_X, 60]}
+      onClick={evil(EvilButton.odds)}
+    />
+    <IconButton name="tasks" icon="theme/plus" text="获取小丑币" at={[SIDE_X, -40]} onClick={evil(EvilButton.tasks)} />
+    <DrawButton name="one" text="启动1次" tone="go" x={-130} onClick={evil(EvilButton.one)} />
+    <DrawButton name="ten" text="启动10次" tone="gold" x={90} onClick={evil(EvilButton.ten)} />
     <blocker name="mask" size={BACKDROP_SIZE} active={false} />
   </node>
 );

@@ -19,7 +19,7 @@ import {
   Toast,
 } from '@game/assets/theme';
 import { AwardCell, PrizePool } from '@game/assets/widgets/parts/awards';
-import { WorshipMainView } from '@game/client/handle/layerScript/Activity/worship/WorshipMainView';
+import { WorshipButton, WorshipMainView } from '@game/client/handle/layerScript/Activity/worship/WorshipMainView';
 import { WorshipTribute } from '@game/client/handle/layerScript/Activity/worship/WorshipTribute';
 import { range } from '@game/common/range';
 import { Animation, call, type Clip, ease, type NodeProps } from '@game/engine';
@@ -29,7 +29,7 @@ const BAR_WIDTH = 520;
 const DAYS = range(1, 4);
 const SPARKS = range(0, 9);
 
-const control = (number: number) => call(WorshipMainView, 'clickBtnCb', `${number}`);
+const press = (button: string) => call(WorshipMainView, 'clickBtnCb', button);
 
 /** A great token swells, and small ones fly from it. */
 const BLESSING: Clip = {
@@ -163,11 +163,25 @@ export function mainViewOf(edition: number) {
       <Outlined text="今日求缘人次" fontSize={26} at={[-340, -100]} />
       <PrizePool digits={6} at={[-340, -150]} />
       <node name="btns1" at={[-340, -244]}>
-        <TextButton name="qyy" text="求姻缘" size={[240, 76]} onClick={control(1)} />
-        <TextButton name="take" tone="grey" text="今日已参与" size={[240, 76]} active={false} onClick={control(1)} />
+        <TextButton name="qyy" text="求姻缘" size={[240, 76]} onClick={press(WorshipButton.join)} />
+        <TextButton
+          name="take"
+          tone="grey"
+          text="今日已参与"
+          size={[240, 76]}
+          active={false}
+          onClick={press(WorshipButton.join)}
+        />
       </node>
       <RedDot name="qyyDot" at={[-226, -212]} active={false} />
-      <IconButton name="bag" icon={`${RES}chest`} text="福袋" side={76} at={[-516, -240]} onClick={control(4)} />
+      <IconButton
+        name="bag"
+        icon={`${RES}chest`}
+        text="福袋"
+        side={76}
+        at={[-516, -240]}
+        onClick={press(WorshipButton.bag)}
+      />
       <Toast size={[360, 40]} at={[150, 268]}>
         <Outlined name="time" />
       </Toast>
@@ -210,15 +224,21 @@ export function mainViewOf(edition: number) {
         <Pools name="tomorrow" />
         <Pools name="yesterday" active={false} />
         <node name="btns2" at={[216, 116]}>
-          <TextButton name="takeAward" text="瓜分奖励" size={[180, 58]} active={false} onClick={control(2)} />
+          <TextButton
+            name="takeAward"
+            text="瓜分奖励"
+            size={[180, 58]}
+            active={false}
+            onClick={press(WorshipButton.share)}
+          />
           <node name="countdown" active={false}>
             <Outlined text="今日求缘还剩" fontSize={18} at={[0, 16]} />
             <Outlined name="left" fontSize={26} color="#ffe680" at={[0, -12]} />
           </node>
         </node>
       </sprite>
-      <SignButton sign="help" at={[440, 276]} onClick={control(5)} />
-      <CloseButton at={[520, 276]} onClick={control(3)} />
+      <SignButton sign="help" at={[440, 276]} onClick={press(WorshipButton.rule)} />
+      <CloseButton at={[520, 276]} onClick={press(WorshipButton.close)} />
       <TributePanel edition={edition} />
     </blocker>
   );

@@ -3,7 +3,7 @@ import { colors, Glow, Icon, LEFT, Outlined, Rays, Rich, TextButton, Title, Well
 import { AwardCell } from '@game/assets/widgets/parts/awards';
 import { CannonStarDescItem } from '@game/client/handle/Game/wing/stars/CannonStarDescItem';
 import { CannonStarRow } from '@game/client/handle/Game/wing/stars/CannonStarRow';
-import { CannonUpLevel } from '@game/client/handle/Game/wing/stars/CannonUpLevel';
+import { CannonUpLevel, StarButton } from '@game/client/handle/Game/wing/stars/CannonUpLevel';
 import { call, type Clip, ease, type NodeProps, type Pair, Skeleton } from '@game/engine';
 import { CardGround, PAGE, Pedestal, SHOP, StarCount, Vault } from '../parts/pieces';
 
@@ -106,7 +106,12 @@ export default (
       <Well name="stageDesc" size={[194, 126]} anchor={[0.5, 1]} at={[0, 10]} active={false}>
         <layout name="layout" type="column" anchor={[0.5, 1]} at={[0, -15]} />
       </Well>
-      <button name="gift" spriteFrame={`${SHOP}gift`} at={[0, -200]} onClick={call(CannonUpLevel, 'clickBtnCb', '2')} />
+      <button
+        name="gift"
+        spriteFrame={`${SHOP}gift`}
+        at={[0, -200]}
+        onClick={call(CannonUpLevel, 'clickBtnCb', StarButton.packs)}
+      />
     </Vault>
     <node name="altar" at={[ALTAR_X, 0]}>
       <Glow color="#7fb0ff" size={[360, 320]} />
@@ -141,7 +146,7 @@ export default (
         at={[0, -266]}
         autoGrey
         interactable={false}
-        onClick={call(CannonUpLevel, 'clickBtnCb', '3')}
+        onClick={call(CannonUpLevel, 'clickBtnCb', StarButton.upgrade)}
       >
         <Icon name="mask" picture="theme/sparkle" side={44} at={[92, 24]} active={false} />
       </TextButton>

@@ -8,8 +8,9 @@ import { buildProto, CmdCode, type GetReliefGoldInfoResp, type NewUserTomorrowTr
 import { bind, Label, Node } from '@game/engine';
 
 const USUAL_RELIEFS = 5;
-const LEAVE = '1';
-const ONLINE_REWARD = '1';
+/** The buttons' custom data. */
+export const ExitButton = { leave: '1', stay: '2' } as const;
+export const ONLINE_REWARD = '1';
 
 /** Asks before the player leaves the room, and shows what staying or coming back would bring. */
 export class ExitGameRoom extends WebsocketComponent {
@@ -34,7 +35,7 @@ export class ExitGameRoom extends WebsocketComponent {
   }
 
   clickBtnCb(_event: unknown, tag: string): void {
-    if (tag !== LEAVE) return PopDataLayer.of(this).close();
+    if (tag !== ExitButton.leave) return PopDataLayer.of(this).close();
     GameUtil.userInfo.chairIdOther = -1;
     GameUtil.gameBackHall();
   }

@@ -37,6 +37,9 @@ const _materPosConfig: Partial<Record<number, [x: number, y: number][]>> = {
   4: [[-230, -80], [-100, 50], [100, 50], [230, -80]],
 };
 
+/** The buttons' custom data. */
+export const StarButton = { close: '1', packs: '2', upgrade: '3' } as const;
+
 /** The shop's star tab. It asks for its own data. */
 export class CannonUpLevel extends ActivitySubContentBaseComponent {
   override subIndex = WingMainSubContentIndex.UPLEVEL;
@@ -120,12 +123,11 @@ export class CannonUpLevel extends ActivitySubContentBaseComponent {
     if (id !== this._data?.id) this.requestCannonInfo(id);
   }
 
-  /** "1" closes, "2" opens the packs, "3" tries for the next star. */
   clickBtnCb({ target }: ClickEvent, button: string): void {
     GameUtil.unMadClick(target);
-    if (button === '1') closeViews(WingCannonConfig.view.UP_LV_VIEW);
-    if (button === '2') open(WingCannonConfig.view.GIFT_VIEW);
-    if (button === '3') this.upgrade();
+    if (button === StarButton.close) closeViews(WingCannonConfig.view.UP_LV_VIEW);
+    if (button === StarButton.packs) open(WingCannonConfig.view.GIFT_VIEW);
+    if (button === StarButton.upgrade) this.upgrade();
   }
 
   async showCannonUpResult(isSuccess: boolean): Promise<void> {

@@ -9,6 +9,9 @@ import { DrawPage } from '../kit/DrawPage';
 import { BingXueViewConstantVals } from './BingXueConstanVals';
 import { BingXueConstantVals, BingXueSubContentIndex, BingXueSubMsgMap } from './BingXuePages';
 
+/** The buttons' custom data. */
+export const ElkButton = { tasks: '1', draw: '2', rule: '3' } as const;
+
 /** The elk fetches a prize for a key. */
 export class BingXueElkAwardLayer extends DrawPage<BingXueGiftDrawPageResp, BingXueGiftDrawAwardResp> {
   keys = bind(Label);
@@ -24,9 +27,9 @@ export class BingXueElkAwardLayer extends DrawPage<BingXueGiftDrawPageResp, Bing
 
   clickBtnCb({ target }: ClickEvent, button: string): void {
     GameUtil.unMadClick(target);
-    if (button === '1') events.emit(BingXueConstantVals.SwitchToTag, BingXueSubContentIndex.DongJiRenWu);
-    if (button === '2') this.draw();
-    if (button === '3' && this.data) open(BingXueViewConstantVals.ElkAwardLayer, this.data.rule);
+    if (button === ElkButton.tasks) events.emit(BingXueConstantVals.SwitchToTag, BingXueSubContentIndex.DongJiRenWu);
+    if (button === ElkButton.draw) this.draw();
+    if (button === ElkButton.rule && this.data) open(BingXueViewConstantVals.ElkAwardLayer, this.data.rule);
   }
 
   onClickKey(): void {

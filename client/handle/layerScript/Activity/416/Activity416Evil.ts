@@ -3,6 +3,9 @@ import { bind, Skeleton } from '@game/engine';
 import { Option } from './Activity416Data';
 import { JokerDrawPage } from './JokerDrawPage';
 
+/** The buttons' custom data. */
+export const EvilButton = { tasks: '1', ten: '2', one: '3', odds: '4' } as const;
+
 /** A machine that takes rarer coins for larger prizes. */
 export class Activity416Evil extends JokerDrawPage {
   machine = bind(Skeleton);
@@ -11,7 +14,12 @@ export class Activity416Evil extends JokerDrawPage {
   protected drawOption = Option.EVIL;
   protected idleClip = 'animation1';
   protected sound = 'machine';
-  protected buttons = { 1: this.goToTasks, 2: this.drawTen, 3: this.drawOne, 4: this.showOdds };
+  protected buttons = {
+    [EvilButton.tasks]: this.goToTasks,
+    [EvilButton.ten]: this.drawTen,
+    [EvilButton.one]: this.drawOne,
+    [EvilButton.odds]: this.showOdds,
+  };
 
   protected get figure() {
     return this.machine;

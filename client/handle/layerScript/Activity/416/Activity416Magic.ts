@@ -6,6 +6,9 @@ import { bind, Label, Node, Skeleton } from '@game/engine';
 import { Activity416SubViewConfig, Option } from './Activity416Data';
 import { JokerDrawPage } from './JokerDrawPage';
 
+/** The buttons' custom data. */
+export const MagicButton = { odds: '1', prizes: '2', tasks: '3', ten: '4', one: '5' } as const;
+
 /** The joker pulls prizes out of a hat, and every draw counts for the rank. */
 export class Activity416Magic extends JokerDrawPage {
   /** A few of the prizes, until the first draw. */
@@ -18,11 +21,11 @@ export class Activity416Magic extends JokerDrawPage {
   protected idleClip = 'animation';
   protected sound = 'magic';
   protected buttons = {
-    1: this.showOdds,
-    2: () => open(Activity416SubViewConfig.JOKER_PREVIEW, this.data?.awardShow ?? []),
-    3: this.goToTasks,
-    4: this.drawTen,
-    5: this.drawOne,
+    [MagicButton.odds]: this.showOdds,
+    [MagicButton.prizes]: () => open(Activity416SubViewConfig.JOKER_PREVIEW, this.data?.awardShow ?? []),
+    [MagicButton.tasks]: this.goToTasks,
+    [MagicButton.ten]: this.drawTen,
+    [MagicButton.one]: this.drawOne,
   };
 
   set MagicScore(score: number) {

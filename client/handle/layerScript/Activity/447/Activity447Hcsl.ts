@@ -21,7 +21,7 @@ import { DragonPlay } from './DragonPlay';
 const { OPTID447 } = Activity447Config;
 
 /** The data of the two buttons. */
-const CALL = '1';
+export const HatchButton = { call: '1', exchange: '2' } as const;
 const TOP_LEVEL = 6;
 const LEAST_TO_EXCHANGE = 3;
 const NONE = -1;
@@ -66,7 +66,7 @@ export class Activity447Hcsl extends DragonPlay<DragonNewYearComparePageRes> {
 
   clickBtnCb({ target }: ClickEvent, button: string): void {
     GameUtil.unMadClick(target, REST_SECONDS);
-    if (button === CALL) void this.playOption(OPTID447.CALL, -1);
+    if (button === HatchButton.call) void this.playOption(OPTID447.CALL, -1);
     else if (this.chosen !== NONE) void this.exchange();
   }
 

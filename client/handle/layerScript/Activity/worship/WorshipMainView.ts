@@ -17,6 +17,9 @@ const TOMORROW = 1;
 const [NOTHING_OFFERED, ALL_OFFERED] = [2, 3];
 const CAN_SHARE = 0;
 
+/** The buttons' custom data. */
+export const WorshipButton = { join: '1', share: '2', close: '3', bag: '4', rule: '5' } as const;
+
 /** The love god's own page: a sign-in, the pools of tomorrow and of yesterday, and the way to an offering. */
 export abstract class WorshipMainView extends EventPage<AiShenPageResp> {
   pool = bind(AwardPool);
@@ -46,14 +49,14 @@ export abstract class WorshipMainView extends EventPage<AiShenPageResp> {
     return (this._currentChoosePageIndex === TOMORROW ? this.data?.tomorrowAward : this.data?.yesterdayAward) ?? [];
   }
 
-  clickBtnCb({ target }: ClickEvent, control: string): void {
+  clickBtnCb({ target }: ClickEvent, button: string): void {
     GameUtil.unMadClick(target);
     const { config, smallGiftView, ruleView } = this.edition;
-    if (control === '1') void this.getYyInfo();
-    else if (control === '2') this.getWorshipAward();
-    else if (control === '3') this.onClose();
-    else if (control === '5' && this.data) open(ruleView, this.data.playRule);
-    else if (control === '4') {
+    if (button === WorshipButton.join) void this.getYyInfo();
+    else if (button === WorshipButton.share) this.getWorshipAward();
+    else if (button === WorshipButton.close) this.onClose();
+    else if (button === WorshipButton.rule && this.data) open(ruleView, this.data.playRule);
+    else if (button === WorshipButton.bag) {
       config.AiShenFuDaiType = 1;
       open(smallGiftView!);
     }

@@ -11,7 +11,8 @@ import { PropId } from '@game/common/data/props';
 import { buildProto, CmdCode, type NewUserTomorrowTreasure } from '@game/common/proto';
 import { bind, bindAll, Label, Node, Prefab, Sprite, SpriteFrame } from '@game/engine';
 
-const ONLY_CLOSES = '1';
+/** The buttons' custom data. */
+export const TreasureButton = { tomorrow: '1', today: '2' } as const;
 
 /** The treasure that a newcomer is promised on his first day and claims on a later one. */
 export class TomorrowLoginAwardScript extends WebsocketComponent {
@@ -30,7 +31,7 @@ export class TomorrowLoginAwardScript extends WebsocketComponent {
 
   async clickGetCb(_event: unknown, tag: string): Promise<void> {
     const claim = request(CmdCode.NEW_USER_TREASURE_AWARD, buildProto.GetNewUserTreasureResp);
-    if (tag === ONLY_CLOSES || (await playTurn(this, claim))) this.clickGoOnCb();
+    if (tag === TreasureButton.tomorrow || (await playTurn(this, claim))) this.clickGoOnCb();
   }
 
   clickGoOnCb(): void {
