@@ -14,7 +14,7 @@ import { packs } from '../../families/packs';
 import { pass, PassState } from '../../families/pass';
 import { tasks } from '../../families/tasks';
 import { Refusal } from '../../feature';
-import { snowmanContests } from './iceSnow/snowmanContests';
+import { snowmanContests } from './activity334/snowmanContests';
 
 const [snowballs, keys] = [props.SNOWBALL.id, props.ELK_KEY.id].map(amountOf);
 

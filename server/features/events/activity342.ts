@@ -14,7 +14,7 @@ import { exchange } from '../../families/exchange';
 import { brassMissiles, diamonds, lamps, silverMissiles } from '../../families/goods';
 import { tasks } from '../../families/tasks';
 import { Refusal } from '../../feature';
-import { hangLanterns } from './lanternFair/lanterns';
+import { hangLanterns } from './activity342/lanterns';
 
 const [sesame, peanuts, beans, hawthorns, tea] = [
   props.SESAME,
